@@ -1,0 +1,124 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Engine;
+
+/// <summary>
+/// Small values that outlive the program, in one readable file. It is written beside the old one and then takes its
+/// place, so a crash or a full disk loses nothing that was stored before. Without a file everything lasts for one run.
+/// </summary>
+public sealed class PreferenceFile
+{
+    static readonly JsonSerializerOptions readable = new() { WriteIndented = true };
+
+    readonly string? path;
+    readonly HashSet<string> changed = [];
+    JsonObject values;
+
+    public PreferenceFile(string? path = null)
+    {
+        this.path = path;
+        values = Read();
+    }
+
+    public bool Has(string key) => values.ContainsKey(key);
+
+    public T Get<T>(string key, T otherwise) =>
+        values[key] is JsonValue value && value.TryGetValue(out T? found) && found is not null ? found : otherwise;
+
+    public void Set(string key, JsonValue value)
+    {
+        if (values[key] is JsonNode old && JsonNode.DeepEquals(old, value)) return;
+        values[key] = value;
+        changed.Add(key);
+    }
+
+    public void Delete(string key)
+    {
+        if (values.Remove(key)) changed.Add(key);
+    }
+
+    /// <summary>What another running program has stored meanwhile stays, but for the keys that this one changed.</summary>
+    public void Save()
+    {
+        if (path is null || changed.Count == 0) return;
+        JsonObject merged = Read();
+        foreach (string key in changed)
+        {
+            merged.Remove(key);
+            if (values[key] is JsonNode value) merged[key] = value.DeepClone();
+        }
+        string fresh = $"{path}.{Environment.ProcessId}.new";
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            using (FileStream file = File.Create(fresh))
+            {
+                JsonSerializer.Serialize(file, merged, readable);
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(fresh, path, overwrite: true);
+            values = merged;
+            changed.Clear();
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            TryDelete(fresh);
+            World.Current.Log.Write($"The settings could not be stored: {fault.Message}");
+        }
+    }
+
+    JsonObject Read()
+    {
+        if (path is null || !File.Exists(path)) return [];
+        try
+        {
+            return JsonNode.Parse(File.ReadAllBytes(path)) as JsonObject ?? throw new JsonException("no list of settings");
+        }
+        catch (JsonException)
+        {
+            KeepAside(path);
+            return [];
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return []; }
+    }
+
+    /// <summary>A damaged file may still hold what somebody needs.</summary>
+    static void KeepAside(string path)
+    {
+        string aside = path;
+        for (int i = 1; File.Exists(aside); i++) aside = $"{path}.damaged-{i}";
+        try { File.Move(path, aside); }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
+    }
+
+    static void TryDelete(string file)
+    {
+        try { File.Delete(file); }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
+    }
+}
+
+/// <summary>The running program's stored values. They are written at each change of screens and when it ends.</summary>
+public static class Preferences
+{
+    static PreferenceFile File => World.Current.Preferences;
+
+    public static bool Has(string key) => File.Has(key);
+
+    public static int GetInt(string key, int otherwise = 0) => File.Get(key, otherwise);
+
+    public static float GetFloat(string key, float otherwise = 0) => File.Get(key, otherwise);
+
+    public static string GetString(string key, string otherwise = "") => File.Get(key, otherwise);
+
+    public static void SetInt(string key, int value) => File.Set(key, JsonValue.Create(value));
+
+    public static void SetFloat(string key, float value) => File.Set(key, JsonValue.Create(value));
+
+    public static void SetString(string key, string value) => File.Set(key, JsonValue.Create(value));
+
+    public static void Delete(string key) => File.Delete(key);
+
+    public static void Save() => File.Save();
+}

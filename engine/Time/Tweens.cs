@@ -1,0 +1,77 @@
+namespace Engine;
+
+/// <summary>The movements that games use: <c>balloon.MoveTo(goal, 0.75f, Ease.InQuad).Then(Burst)</c>.</summary>
+public static class Tweens
+{
+    /// <summary>To a place in the world.</summary>
+    public static Tween MoveTo(this SceneObject it, Vector2 goal, float seconds, Easing? ease = null) =>
+        it.Change(() => it.WorldPosition, goal, seconds, ease, Vector2.Lerp, at => it.WorldPosition = at);
+
+    /// <summary>To a place in the world, in an arc that rises so high over the straight way.</summary>
+    public static Tween JumpTo(this SceneObject it, Vector2 goal, float height, float seconds, Easing? ease = null) => new(it, seconds, ease, () =>
+    {
+        Vector2 from = it.WorldPosition;
+        return t => it.WorldPosition = Vector2.Lerp(from, goal, t) + new Vector2(0, 4 * height * t * (1 - t));
+    });
+
+    /// <summary>To a place within the parent.</summary>
+    public static Tween SlideTo(this SceneObject it, Vector2 goal, float seconds, Easing? ease = null) =>
+        it.Change(() => it.Position, goal, seconds, ease, Vector2.Lerp, at => it.Position = at);
+
+    public static Tween TurnTo(this SceneObject it, float degrees, float seconds, Easing? ease = null) =>
+        it.Change(() => it.Angle, degrees, seconds, ease, float.Lerp, angle => it.Angle = angle);
+
+    public static Tween ScaleTo(this SceneObject it, float scale, float seconds, Easing? ease = null) =>
+        it.Change(() => it.Scale, new Vector2(scale), seconds, ease, Vector2.Lerp, size => it.Scale = size);
+
+    public static Tween FadeTo(this SceneObject it, float alpha, float seconds, Easing? ease = null) =>
+        it.Change(() => it.Alpha, alpha, seconds, ease, float.Lerp, value => it.Alpha = value);
+
+    /// <summary>
+    /// Swells the object by <paramref name="strength"/> and lets it swing back to its own size. A second punch
+    /// ends the first, else quick taps would make things grow for good.
+    /// </summary>
+    public static Tween PunchScale(this SceneObject it, Vector2 strength, float seconds, int vibrato = 10, float elasticity = 1)
+    {
+        foreach (Tween swing in World.Current.Tweens.Of(it).Where(t => t.IsSwing)) swing.Finish();
+        return new Tween(it, seconds, Ease.Linear, () =>
+        {
+            Vector2 rest = it.Scale;
+            return t => it.Scale = rest + strength * Swing(t, seconds, vibrato, elasticity);
+        })
+        { IsSwing = true };
+    }
+
+    /// <summary>Any value of the object, from 0 to 1.</summary>
+    public static Tween Animate(this SceneObject it, float seconds, Action<float> set, Easing? ease = null) =>
+        new(it, seconds, ease ?? Ease.Linear, () => set);
+
+    /// <summary>Calls something later, unless the object is gone by then or the tween is stopped.</summary>
+    public static Tween Later(this SceneObject it, float seconds, Action action) => it.Animate(seconds, _ => { }).Then(action);
+
+    public static void StopTweens(this SceneObject it)
+    {
+        foreach (Tween tween in World.Current.Tweens.Of(it)) tween.Stop();
+    }
+
+    public static void FinishTweens(this SceneObject it, bool callBack = true)
+    {
+        foreach (Tween tween in World.Current.Tweens.Of(it)) tween.Finish(callBack);
+    }
+
+    static Tween Change<T>(this SceneObject it, Func<T> get, T to, float seconds, Easing? ease, Func<T, T, float, T> between, Action<T> set) =>
+        new(it, seconds, ease, () =>
+        {
+            T from = get();
+            return t => set(t == 1 ? to : between(from, to, t));
+        });
+
+    /// <summary>A fading swing; without elasticity it never passes the rest on the way back.</summary>
+    static float Swing(float t, float seconds, int vibrato, float elasticity)
+    {
+        if (t >= 1) return 0;
+        float halves = MathF.Max(1, MathF.Round(vibrato * seconds));
+        float swing = MathF.Sin(t * halves * MathF.PI) * (1 - t);
+        return swing < 0 ? swing * elasticity : swing;
+    }
+}

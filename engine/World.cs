@@ -1,0 +1,132 @@
+using Engine.Physics;
+
+namespace Engine;
+
+/// <summary>
+/// One running program: scenes, time, input, pictures and sound. A window drives one; every test has its own,
+/// on its own thread. The static classes (Time, Scenes, Input, Camera) lead to the world of the calling thread.
+/// </summary>
+public sealed class World : IDisposable
+{
+    [ThreadStatic] static World? current;
+
+    readonly List<Component> steppers = [];
+    readonly List<SceneObject> doomed = [];
+
+    public World() => current = this;
+
+    public static World Current => current ?? throw new InvalidOperationException("No world runs on this thread: make one first.");
+
+    public Log Log { get; } = new();
+    public Random Random { get; set; } = new();
+    public Clock Clock { get; } = new();
+    public SceneKeeper Scenes { get; } = new();
+    public InputState Input { get; } = new();
+    public CameraView Camera { get; } = new();
+    public Gallery Gallery { get; } = new();
+    public Mixer Mixer { get; } = new();
+
+    /// <summary>Kept for this run only, until the program names a file.</summary>
+    public PreferenceFile Preferences { get; set; } = new();
+
+    internal Dictionary<object, object> Statics { get; } = [];
+    internal RoutineKeeper Routines { get; } = new();
+    internal TweenKeeper Tweens { get; } = new();
+    internal ContactKeeper Contacts { get; } = new();
+    internal BodyKeeper Bodies { get; } = new();
+
+    /// <summary>Something was switched on and may still need its first-frame step.</summary>
+    internal bool HasNew { get; set; }
+
+    /// <summary>One frame, a sixtieth of a second: everything but the drawing.</summary>
+    public void Step()
+    {
+        int physicsSteps = Clock.NextFrame();
+        Input.Deliver();
+        for (int i = 0; i < physicsSteps; i++)
+        {
+            Clock.InPhysicsStep = true;
+            Do(Steps.Physics);
+            Bodies.Step();
+            Contacts.Step();
+            Clock.InPhysicsStep = false;
+        }
+        Do(Steps.Frame);
+        Tweens.Step();                    // before the routines: a tween and a wait that end together end in this order
+        Routines.Step();
+        Do(Steps.AfterFrame);
+        foreach (Scene scene in Scenes.Loaded) scene.FollowCamera();
+        Mixer.NextFrame(Clock.RealDelta);
+        Input.EndFrame();
+        Bury();
+        Scenes.Change();
+        Gather();
+        BeginNew();
+    }
+
+    /// <summary>First-frame steps of all that is new, and of what these make, so that nothing is drawn unprepared.</summary>
+    void BeginNew()
+    {
+        const int MostAtOnce = 10;                                    // some make their like for ever
+        for (int i = 0; i < MostAtOnce && HasNew; i++)
+        {
+            HasNew = false;
+            Do(Steps.FirstFrame);
+            Gather();
+        }
+    }
+
+    /// <summary>Collects what will take steps in the next frame.</summary>
+    void Gather()
+    {
+        steppers.Clear();
+        foreach (Scene scene in Scenes.Loaded)
+            foreach (SceneObject root in scene.Objects)
+                root.Gather(steppers);
+    }
+
+    void Do(Steps step)
+    {
+        foreach (Component component in steppers) component.Do(step);
+    }
+
+    internal void Doom(SceneObject victim) => doomed.Add(victim);
+
+    internal void Bury()
+    {
+        for (int i = 0; i < doomed.Count; i++) doomed[i].Bury();
+        doomed.Clear();
+    }
+
+    /// <summary>Has pictures and sounds made for a scene that is about to open.</summary>
+    internal void Prepare(Scene scene)
+    {
+        if (Gallery.PixelsPerUnit == 0 && !Mixer.IsHeard) return;
+        try
+        {
+            var belongings = Belongings.Of(scene);
+            Gallery.Prepare(belongings);
+            Mixer.Prepare(belongings.Select(b => b.Thing).OfType<AudioClip>());
+        }
+        catch (Exception fault) { Log.Error($"Looking for the pictures of {scene.Name}", fault); }      // it opens all the same
+    }
+
+    /// <summary>What a game may have left behind is put right before the next scene opens.</summary>
+    internal void SetBack()
+    {
+        Preferences.Save();
+        Clock.Scale = 1;
+        Mixer.Paused = false;
+        Camera.Reset();
+        Gallery.NextScene();
+        Mixer.NextScene();
+    }
+
+    public void Dispose()
+    {
+        Scenes.CloseAll();
+        Preferences.Save();
+        Gallery.Dispose();
+        if (current == this) current = null;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Kelmo.Tests.Engine;
+
+public sealed class PreferenceTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("kelmo-test").FullName;
+    readonly World world = new();
+
+    string File => Path.Combine(folder, "data", "settings.json");
+
+    [Fact]
+    public void Values_are_there_again_after_a_restart()
+    {
+        world.Preferences = new PreferenceFile(File);
+        Preferences.SetInt("LanguageID", 2);
+        Preferences.SetFloat("volume", 0.4f);
+        Preferences.SetString("email", "ana@example.org");
+        Preferences.SetString("gone", "x");
+        Preferences.Delete("gone");
+        Preferences.Save();
+
+        world.Preferences = new PreferenceFile(File);
+        Assert.Equal(2, Preferences.GetInt("LanguageID"));
+        Assert.Equal(0.4f, Preferences.GetFloat("volume"));
+        Assert.Equal("ana@example.org", Preferences.GetString("email"));
+        Assert.False(Preferences.Has("gone"));
+        Assert.Equal(7, Preferences.GetInt("email", 7));              // another kind of value counts as none
+    }
+
+    [Fact]
+    public void A_damaged_file_is_kept_aside()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(File)!);
+        System.IO.File.WriteAllText(File, "{ \"LanguageID\": 1, ");
+        world.Preferences = new PreferenceFile(File);
+        Preferences.SetInt("age", 3);
+        Preferences.Save();
+
+        Assert.Equal("{ \"LanguageID\": 1, ", System.IO.File.ReadAllText(File + ".damaged-1"));
+        Assert.Equal(3, new PreferenceFile(File).Get("age", 0));
+    }
+
+    [Fact]
+    public void Two_programs_don_t_undo_each_other()
+    {
+        var first = new PreferenceFile(File);
+        var second = new PreferenceFile(File);
+        first.Set("age", System.Text.Json.Nodes.JsonValue.Create(1));
+        first.Save();
+        second.Set("LanguageID", System.Text.Json.Nodes.JsonValue.Create(2));
+        second.Save();
+        Assert.Equal(1, new PreferenceFile(File).Get("age", 0));
+        Assert.Equal(2, new PreferenceFile(File).Get("LanguageID", 0));
+    }
+
+    public void Dispose()
+    {
+        world.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}
