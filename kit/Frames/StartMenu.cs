@@ -1,0 +1,15 @@
+namespace Kelmo.Games.Generics;
+
+/// <summary>What every start menu has in front of its picture: the game's name, a way in and a way out.</summary>
+public sealed class StartMenu : Canvas
+{
+    public StartMenu(Action play, Action leave)
+    {
+        Add(new SceneObject("Title", at: Place.Top(120)) { new Label(Texts.Get("title"), Ui.Title(92)), new PopIn() });
+        Add(new SceneObject("Play", at: (0, 90)) { new PillButton(Texts.Get("play"), Olive, play, Icon.Play, height: 92) { Key = Key.Enter, Once = true } });
+        Add(new SceneObject("Close", at: Place.TopLeft(60, 60)) { new RoundButton(Icon.Home, Lake, leave) { Key = Key.Escape, Once = true } });
+    }
+
+    /// <summary>The usual menu, which leads to the next scene and back to the game selection.</summary>
+    public StartMenu(MenuController menu) : this(menu.OnPlayClick, menu.OnCloseClick) => Add(menu);
+}
