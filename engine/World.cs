@@ -46,6 +46,7 @@ public sealed class World : IDisposable
         for (int i = 0; i < physicsSteps; i++)
         {
             Clock.InPhysicsStep = true;
+            Clock.NextPhysicsStep();
             Do(Steps.Physics);
             Bodies.Step();
             Contacts.Step();

@@ -49,6 +49,17 @@ public static class Tweens
     /// <summary>Calls something later, unless the object is gone by then or the tween is stopped.</summary>
     public static Tween Later(this SceneObject it, float seconds, Action action) => it.Animate(seconds, _ => { }).Then(action);
 
+    /// <summary>Calls something again and again, the first time after <paramref name="first"/> seconds.</summary>
+    public static Tween Every(this SceneObject it, float seconds, Action action, float? first = null) =>
+        it.Animate(seconds, _ => { }).Again().After((first ?? seconds) - seconds).EachTime(action);
+
+    /// <summary>Forgets the calls of an operation that <see cref="Later"/> or <see cref="Every"/> still have to make.</summary>
+    public static void CancelCalls(this SceneObject it, Action action)
+    {
+        foreach (Tween tween in World.Current.Tweens.Of(it))
+            if (tween.Calls(action)) tween.Stop();
+    }
+
     public static void StopTweens(this SceneObject it)
     {
         foreach (Tween tween in World.Current.Tweens.Of(it)) tween.Stop();
