@@ -1,0 +1,50 @@
+namespace Kelmo;
+
+/// <summary>
+/// Plays a game as it should be played, with the eyes and fingers of a child. The game's tests win with it, and tours
+/// reach the last screens. A game offers one as <see cref="GameCard.NewPlayer"/>.
+/// </summary>
+public interface IFairPlayer
+{
+    /// <summary>Does the next thing, or nothing while there is nothing to do. Called before every frame.</summary>
+    void Play(IHand hand);
+}
+
+/// <summary>What a child can see and do. Everything that takes time runs the game meanwhile.</summary>
+public interface IHand
+{
+    /// <summary>The name of the screen that is open.</summary>
+    string Scene { get; }
+
+    /// <summary>Whether a text can be read on the screen now, whole or as part of another.</summary>
+    bool Sees(string text);
+
+    /// <summary>Whether a text or an object of that name is there and nothing lies over it.</summary>
+    bool CanTap(string what);
+
+    bool CanTap(SceneObject it);
+
+    /// <summary>Taps a text on the screen, or an object by its name; among several, one that can be tapped.</summary>
+    void Tap(string what);
+
+    void Tap(SceneObject it);
+
+    /// <summary>Taps a place, in units from the middle of the screen.</summary>
+    void Tap(Vector2 place);
+
+    /// <summary>Holds an object for a while.</summary>
+    void Hold(SceneObject it, float seconds);
+
+    /// <summary>Takes an object to the place of another.</summary>
+    void Drag(SceneObject it, SceneObject to, float seconds = 0.4f);
+
+    void Drag(Vector2 from, Vector2 to, float seconds = 0.4f);
+
+    /// <summary>Presses a key, for two frames or longer.</summary>
+    void Press(Key key, float seconds = 0);
+
+    void Wait(float seconds);
+
+    /// <summary>The first active component of that type.</summary>
+    T Find<T>() where T : class;
+}
