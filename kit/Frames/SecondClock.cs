@@ -3,8 +3,6 @@ namespace Kelmo.Games.Generics;
 /// <summary>Calls once a second of game time while it runs. What is over after a second is forgotten.</summary>
 public sealed class SecondClock(Action tick) : Component
 {
-    const float Second = 1 - Clock.FrameSeconds / 2;                  // sixty frames add up to a hair less than one
-
     float passed;
 
     /// <summary>Asked in every frame: a clock that stands still while the game tells something.</summary>
@@ -16,7 +14,7 @@ public sealed class SecondClock(Action tick) : Component
     {
         if (!Runs()) return;
         passed += Time.Delta;
-        if (passed < Second) return;
+        if (passed < 1) return;
         passed = 0;
         tick();
     }

@@ -7,7 +7,7 @@ public sealed class FrameTests : IDisposable
 {
     readonly World world = new();
 
-    /// <summary>Sixty frames are a second, though their sum is a hair less: a clock of 2:30 must not last 2:32.</summary>
+    /// <summary>A clock of 2:30 must not last 2:32.</summary>
     [Fact]
     public void A_clock_ticks_every_sixty_frames()
     {

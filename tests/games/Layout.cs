@@ -1,0 +1,46 @@
+using SkiaSharp;
+
+namespace Kelmo.Tests.Games;
+
+/// <summary>Finds words that leave the screen or lie on other words.</summary>
+static class Layout
+{
+    const float Tolerance = 6;
+
+    public static IEnumerable<string> Faults()
+    {
+        Visual[] shown = [.. Visual.InDrawingOrder().Where(visual => visual.VisibleAlpha > 0.3f)];
+        var words = shown.Select((visual, number) => (Visual: visual, Number: number))
+            .Where(it => it.Visual is Label { Text: not "" } && !IsCovered(it.Visual, shown[(it.Number + 1)..]))
+            .Select(it => (Label: (Label)it.Visual, Area: OnScreen(it.Visual)))
+            .ToArray();
+        Vector2 half = Camera.ScreenSize / 2;
+        foreach (var (label, area) in words)
+        {
+            bool isOutside = area.Right < -half.X || area.Left > half.X || area.Top > half.Y || area.Bottom < -half.Y;    // waits there to come in
+            if (!isOutside && (area.Left < -half.X - Tolerance || area.Right > half.X + Tolerance || area.Top < -half.Y - Tolerance || area.Bottom > half.Y + Tolerance))
+                yield return $"{label.Object.Path} leaves the screen: \"{label.Text}\"";
+        }
+        for (int i = 0; i < words.Length; i++)
+        {
+            for (int k = i + 1; k < words.Length; k++)
+            {
+                SKRect common = SKRect.Intersect(words[i].Area, words[k].Area);
+                if (common.Width > Tolerance && common.Height > Tolerance)
+                    yield return $"{words[k].Label.Object.Path} \"{words[k].Label.Text}\" lies on {words[i].Label.Object.Path} \"{words[i].Label.Text}\"";
+            }
+        }
+    }
+
+    /// <summary>A panel or a dimmed curtain in front takes the words out of the play.</summary>
+    static bool IsCovered(Visual words, Visual[] inFront) => inFront.Any(it => it is Art.Panel or Curtain && it.Contains(words.Middle));
+
+    /// <summary>In units of the screen; y grows upwards, so Top is the lower number.</summary>
+    static SKRect OnScreen(Visual visual)
+    {
+        SKRect own = visual.Bounds;
+        Vector2 a = Camera.ToScreen(Vector2.Transform(new(own.Left, -own.Top), visual.Object.WorldMatrix));
+        Vector2 b = Camera.ToScreen(Vector2.Transform(new(own.Right, -own.Bottom), visual.Object.WorldMatrix));
+        return new SKRect(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y));
+    }
+}
