@@ -4,8 +4,63 @@ static class InterfaceSheets
 {
     static readonly Sheet icons = new("icons", 100, 100, columns: 10);
 
+    static readonly Sheet pieces = new("interface-pieces", 200, 200)
+    {
+        { "Heart", Ui.Heart }, { "Lost heart", Ui.LostHeart }, { "Star", Ui.Star }, { "Empty star", Ui.EmptyStar }, { "Lock", Ui.Lock }, { "Badge", Ui.Badge("3") },
+        { "Right", Ui.Right }, { "Wrong", Ui.Wrong }, { "pt", Ui.Language("pt") }, { "en", Ui.Language("en") }, { "es", Ui.Language("es") }, { "Seal", Ui.Seal(Icon.Child, Apricot, 46) },
+        { "Card", Cards.Face(Sheep.Standing, "Sheep") }, { "Card's back", Cards.Back }, { "Another back", Cards.BackOf(Plum) }, { "Framed", Ui.Framed(Scenery.Hills, 260, 180) },
+        { "Tile", Tiles.Of("A", Apricot) }, { "Place", Tiles.Place() }, { "Ribbon", Ui.Ribbon("Noah", Coral) },
+    };
+
+    static readonly Screen buttons = new("interface-buttons", scene =>
+    {
+        SKColor[] colours = [Olive, Lake, Apricot, Pomegranate, Denim, Plum, Clay, Coral, Sun, Lilac, Mint, Milk];
+        Icon[] signs = [Icon.Next, Icon.Back, Icon.Pause, Icon.Close, Icon.Up, Icon.Sound, Icon.Settings, Icon.Heart, Icon.Star, Icon.Music, Icon.Child, Icon.Book];
+        for (int i = 0; i < colours.Length; i++)
+        {
+            scene.Add(One((i * 104 - 572, 290), new RoundButton(signs[i], colours[i], Nothing)));
+            scene.Add(One((i * 104 - 572, 180), new RoundButton(signs[i], colours[i], Nothing, 34) { Interactable = i % 2 == 0 }));
+        }
+        scene.Add(
+            One((-480, 70), new PillButton("Play", Olive, Nothing, Icon.Play)), One((-290, 70), new PillButton("Next", Lake, Nothing, Icon.Next, 62)), One((10, 70), new PillButton("Empezar de nuevo", Apricot, Nothing, Icon.Replay)),
+            One((430, 60), new PillButton("Quero ouvir a história inteira mais uma vez desde o começo", Lilac, Nothing, most: 440)),
+            One((-460, -40), new PillButton("Switched off", Olive, Nothing, Icon.Play) { Interactable = false }),
+            One((-540, -180), new TileButton("B", Coral, Nothing)), One((-440, -180), new TileButton("7", Denim, Nothing)), One((-320, -180), new TileButton("SHA", Sun, Nothing)), One((-540, -290), new TileButton("C", Olive, Nothing) { Interactable = false }),
+            One((-80, -180), new CardButton(Sheep.Standing, "The lost sheep", Sky, Nothing)),
+            new Plate(Icon.Clock, new Label("1:25", Plate.Style), (150, -70)), new Plate(Icon.Star, new Label("12/50", Plate.Style), (330, -70)), new Plate(Icon.Heart, new Label("3", Plate.Style), (500, -70), 130), new Plate(Icon.Key, new Label("2", Plate.Style), (150, -150), 130),
+            new HeartRow(3, (330, -150)),
+            One((260, -300), new PointingArrow()), One((400, -230), new PointingHand(new Vector2(400, -230))));
+    }, seconds: 0.6f);
+
+    static readonly Screen panels = new("interface-panels", scene => scene.Add(
+        new Prop(Scenery.Hills),
+        One((-320, 150), new Panel(520, 200, "The Good Shepherd", text: "The shepherd looks for the sheep that is lost. Will you help him find it? He has a hundred sheep and knows every one of them by its name.")),
+        One((330, 200), new Panel(200, 200, "O Bom Pastor e a ovelha", Lake)),
+        new SpeechBubble("Peace be with you!", (-400, -180)),
+        new SpeechBubble("Have you seen my little white sheep? She was here this morning.", (220, -50), Tail.Right, name: "Shepherd", face: Sheep.Standing),
+        new SpeechBubble("Yes!", (10, -230), Tail.UpRight)));
+
+    static readonly Screen talk = new("interface-talk", scene =>
+    {
+        var box = new TalkBox(Nothing);
+        scene.Add(new Prop(Scenery.Hills), new Canvas { box });
+        box.Say("Professor", "A shepherd has a hundred sheep, and one is lost. What does he do?");
+    });
+
+    static readonly Screen question = new("interface-question", scene =>
+    {
+        var box = new TalkBox(Nothing);
+        scene.Add(new Prop(Scenery.Hills), new Canvas { box });
+        box.Ask("Professor", "A shepherd has a hundred sheep, and one is lost. What does he do?",
+            ("He looks for it", Nothing), ("He goes to sleep", Nothing), ("Él cuenta las noventa y nueve ovejas que quedan", Nothing));
+    });
+
     static InterfaceSheets()
     {
         foreach (Icon icon in Enum.GetValues<Icon>()) icons.Add(icon.ToString(), pen => Icons.Draw(pen, icon, Cocoa, Clear(Plum, 0.3f)));
     }
+
+    static SceneObject One(Place at, Component piece) => new("Piece", at) { piece };
+
+    static void Nothing() { }
 }

@@ -9,17 +9,16 @@ if (args.Length == 0)
 }
 
 string folder = args[0], problem = "";
-foreach (Sheet sheet in AllSheets().Where(sheet => args.Length == 1 || args[1..].Any(part => sheet.Name.Contains(part, StringComparison.OrdinalIgnoreCase))))
+foreach (IPage page in AllPages().Where(page => args.Length == 1 || args[1..].Any(part => page.Name.Contains(part, StringComparison.OrdinalIgnoreCase))))
 {
-    try { sheet.Save(folder); }
-    catch (Exception fault) { problem += $"{sheet.Name}: {fault}\n"; }
+    try { page.Save(folder); }
+    catch (Exception fault) { problem += $"{page.Name}: {fault}\n"; }
 }
 Console.Error.Write(problem);
 return problem == "" ? 0 : 1;
 
-// A sheet is any static field of that type in this project.
-static IEnumerable<Sheet> AllSheets() =>
+static IEnumerable<IPage> AllPages() =>
     from type in Assembly.GetExecutingAssembly().GetTypes()
     from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
-    where field.FieldType == typeof(Sheet)
-    select (Sheet)field.GetValue(null)!;
+    where field.FieldType.IsAssignableTo(typeof(IPage))
+    select (IPage)field.GetValue(null)!;

@@ -1,16 +1,12 @@
 using System.Collections;
-using System.Diagnostics;
 using System.Reflection;
 using System.Text.RegularExpressions;
 
 namespace Art.Gallery;
 
-/// <summary>
-/// A page of drawings with their names: <c>static readonly Sheet animals = new("animals") { { "Sheep", Sheep.Standing } };</c>
-/// Every static field of this type is found by itself.
-/// </summary>
+/// <summary>A page of drawings with their names: <c>static readonly Sheet animals = new("animals") { { "Sheep", Sheep.Standing } };</c></summary>
 /// <param name="width">The room for each drawing; larger ones are made smaller.</param>
-public sealed class Sheet(string name, float width = 240, float height = 240, int columns = 6) : IEnumerable
+public sealed class Sheet(string name, float width = 240, float height = 240, int columns = 6) : IPage, IEnumerable
 {
     const float Gap = 16, LabelHeight = 36;
 
@@ -42,12 +38,12 @@ public sealed class Sheet(string name, float width = 240, float height = 240, in
     public void Save(string folder)
     {
         int rows = (drawings.Count + columns - 1) / columns;
-        Save(Path.Combine(folder, name + ".png"), Math.Min(columns, drawings.Count) * (width + Gap) + Gap, rows * (height + LabelHeight + Gap) + Gap, DrawAll);
+        Page.Save(Path.Combine(folder, name + ".png"), Math.Min(columns, drawings.Count) * (width + Gap) + Gap, rows * (height + LabelHeight + Gap) + Gap, Background, DrawAll);
         if (!OneByOne) return;
         foreach (var (label, picture) in drawings)
         {
             SKRect bounds = picture.Bounds;
-            Save(Path.Combine(folder, name, label.ToLowerInvariant().Replace(' ', '-') + ".png"), bounds.Width, bounds.Height, canvas =>
+            Page.Save(Path.Combine(folder, name, label.ToLowerInvariant().Replace(' ', '-') + ".png"), bounds.Width, bounds.Height, Background, canvas =>
             {
                 canvas.Translate(-bounds.Left, -bounds.Top);
                 picture.Draw(canvas);
@@ -74,19 +70,5 @@ public sealed class Sheet(string name, float width = 240, float height = 240, in
             canvas.Restore();
             new TextBlock(label, style).Draw(canvas, x, y + height + LabelHeight / 2);
         }
-    }
-
-    void Save(string path, float wide, float high, Action<SKCanvas> draw)
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        using SKSurface surface = SKSurface.Create(new SKImageInfo((int)wide, (int)high));
-        surface.Canvas.Clear(Background);
-        long begin = Stopwatch.GetTimestamp();
-        draw(surface.Canvas);
-        double milliseconds = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
-        using SKImage image = surface.Snapshot();
-        using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
-        File.WriteAllBytes(path, png.ToArray());
-        Console.WriteLine($"{milliseconds,6:0} ms  {path}");
     }
 }

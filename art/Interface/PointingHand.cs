@@ -1,0 +1,90 @@
+namespace Art;
+
+/// <summary>
+/// A hand that shows a small child what to do: it comes, taps or drags from stop to stop, goes, and begins again.
+/// It never catches a tap itself.
+/// </summary>
+/// <param name="stops">Places within the parent where its finger goes.</param>
+public sealed class PointingHand(params Vector2[] stops) : Visual
+{
+    const float Coming = 0.35f, Gliding = 0.8f, Tapping = 0.5f, Going = 0.35f, Waiting = 0.7f;
+
+    static readonly Picture pointing = Pen.Draw(pen => DrawHand(pen, pressing: false)), pressing = Pen.Draw(pen => DrawHand(pen, pressing: true));
+
+    float time;
+
+    /// <summary>Holds something from the first stop to the last instead of tapping at each.</summary>
+    public bool Drags { get; init; }
+
+    public override IEnumerable<Picture> Pictures => [pointing, pressing];
+
+    public override SKRect Bounds => pointing.Bounds;
+
+    public override void Draw(Painter painter) => painter.Draw(IsDown ? pressing : pointing, Object, RestScale);
+
+    protected override void OnEnabled() => Follow(time = 0);
+
+    protected override void OnFrame()
+    {
+        time = (time + Time.RealDelta) % Length;                      // also while a game waits for the child
+        Follow(time);
+    }
+
+    float Stop => Drags ? 0.25f : Tapping;
+
+    float Length => Coming + stops.Length * Stop + (stops.Length - 1) * Gliding + Going + Waiting;
+
+    bool IsDown
+    {
+        get
+        {
+            float since = time - Coming, way = (stops.Length - 1) * (Gliding + Stop) + Stop;
+            if (since < 0 || since > way) return false;
+            return Drags ? since > Stop / 2 && since < way - Stop / 2 : since % (Gliding + Stop) is > Tapping * 0.3f and < Tapping * 0.75f;
+        }
+    }
+
+    void Follow(float now)
+    {
+        float since = MathF.Max(0, now - Coming), end = Length - Waiting - Going;
+        int stop = Math.Min((int)(since / (Gliding + Stop)), stops.Length - 1);
+        float gliding = Math.Clamp((since - stop * (Gliding + Stop) - Stop) / Gliding, 0, 1);
+        Object.Position = stop + 1 < stops.Length ? Vector2.Lerp(stops[stop], stops[stop + 1], Ease.InOutSine(gliding)) : stops[^1];
+        Object.Alpha = now < Coming ? now / Coming : Math.Clamp(1 - (now - end) / Going, 0, 1);
+    }
+
+    /// <summary>The tip of the finger is at 0.</summary>
+    static void DrawHand(Pen pen, bool pressing)
+    {
+        if (pressing)
+            foreach (float radius in new[] { 34f, 22f }) pen.Stroke(Shape.Oval(0, 0, radius, radius), Clear(Sun, 0.9f), 5);
+        pen.At(pressing ? 2 : 8, pressing ? 4 : 12, pressing ? 1.5f : 1.6f, () =>
+        {
+            pen.Piece(() =>
+            {
+                pen.Fill(Shape.Round(5, -14, 50, 24, 50, 27, 74, -15, 74), Lake, 5);
+                pen.Fill(Shape.Svg($"M-7 7A7.5 7.5 0 0 1 8 7V27C12 22 21 23 22 28C27 25 34 28 34 35C35 50 30 60 8 60C-8 60 -13 50 -20 37C-23 30 -14 26 -9 33L-7 36Z"), Milk, 5);
+            });
+            pen.Stroke(Shape.Svg($"M8 27V34M22 29V36"), Pal.Line(Milk), 3.4f);
+        }, -18);
+    }
+}
+
+/// <summary>An arrow that hops toward what the child should touch; its tip is at the object's place.</summary>
+public sealed class PointingArrow(float degrees = 0, SKColor? colour = null) : Visual
+{
+    readonly Picture[] hops = [.. Enumerable.Range(0, 6).Select(i => Pen.Draw(pen => DrawArrow(pen, i * 3.6f, degrees, colour ?? Sun)))];
+    float time;
+
+    public override IEnumerable<Picture> Pictures => hops;
+
+    public override SKRect Bounds => hops[0].Bounds;
+
+    public override void Draw(Painter painter) => painter.Draw(hops[(int)(MathF.Abs(MathF.Sin(time * 4)) * (hops.Length - 0.01f))], Object, RestScale);
+
+    protected override void OnFrame() => time += Time.RealDelta;
+
+    /// <summary>Points down at 0; the degrees turn it clockwise around its tip.</summary>
+    static void DrawArrow(Pen pen, float away, float degrees, SKColor colour) => pen.At(0, 0, 1, () =>
+        pen.Fill(Shape.Round(7, 0, -6 - away, -38, -46 - away, -16, -46 - away, -16, -92 - away, 16, -92 - away, 16, -46 - away, 38, -46 - away), colour, 7), degrees);
+}
