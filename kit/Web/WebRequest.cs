@@ -1,0 +1,100 @@
+using System.Net.Http;
+using System.Text;
+using System.Threading;
+
+namespace Kelmo;
+
+/// <summary>How a request ended. The numbers are part of error codes that parents may read out to a helper.</summary>
+public enum WebResult { Running, Success, NoConnection, ErrorStatus }
+
+/// <summary>What is asked of a service.</summary>
+/// <param name="Form">The fields of a form that is sent, else nothing.</param>
+public sealed record WebAsk(Uri Address, IReadOnlyDictionary<string, string>? Form, IReadOnlyDictionary<string, string> Headers);
+
+public sealed record WebAnswer(int Status, byte[] Bytes)
+{
+    public WebAnswer(int status, string text = "") : this(status, Encoding.UTF8.GetBytes(text)) { }
+}
+
+/// <summary>
+/// A request to a web service. It runs beside the game, which looks at it once in a frame until <see cref="IsDone"/>.
+/// Only safe connections are made, but for services on this very machine.
+/// </summary>
+public sealed class WebRequest : IDisposable
+{
+    const int Portion = 64 * 1024;
+
+    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };      // whoever waits decides how long
+
+    readonly CancellationTokenSource stop = new();
+    volatile Outcome? outcome;
+    volatile float progress;
+
+    WebRequest(WebAsk ask)
+    {
+        if (Services.IsOwn(ask.Address)) outcome = Outcome.Of(Services.Answer(ask));
+        else if (ask.Address.Scheme != Uri.UriSchemeHttps && !ask.Address.IsLoopback) outcome = new(WebResult.NoConnection, "The address is not safe (https)");
+        else _ = Task.Run(() => Send(ask));
+    }
+
+    public bool IsDone => outcome is not null;
+
+    /// <summary>The part of the answer that has come, from 0 to 1.</summary>
+    public float Progress => IsDone ? 1 : progress;
+
+    public WebResult Result => outcome?.Result ?? WebResult.Running;
+
+    /// <summary>Nothing when all went well; an answer with an error status is an error too.</summary>
+    public string? Error => outcome?.Error;
+
+    /// <summary>The HTTP status, 0 without an answer.</summary>
+    public int Status => outcome?.Answer?.Status ?? 0;
+
+    public byte[] Bytes => outcome?.Answer?.Bytes ?? [];
+
+    public string Text => Encoding.UTF8.GetString(Bytes);
+
+    public static WebRequest Get(string address, IReadOnlyDictionary<string, string>? headers = null) =>
+        new(new WebAsk(new Uri(address), null, headers ?? new Dictionary<string, string>()));
+
+    public static WebRequest Post(string address, IReadOnlyDictionary<string, string> form, IReadOnlyDictionary<string, string>? headers = null) =>
+        new(new WebAsk(new Uri(address), form, headers ?? new Dictionary<string, string>()));
+
+    /// <summary>Ends it, finished or not.</summary>
+    public void Dispose() => stop.Cancel();
+
+    async Task Send(WebAsk ask)
+    {
+        try
+        {
+            using var message = new HttpRequestMessage(ask.Form is null ? HttpMethod.Get : HttpMethod.Post, ask.Address);
+            if (ask.Form is not null) message.Content = new FormUrlEncodedContent(ask.Form);
+            foreach (var (name, value) in ask.Headers) message.Headers.TryAddWithoutValidation(name, value);
+            using HttpResponseMessage reply = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, stop.Token);
+            outcome = Outcome.Of(new WebAnswer((int)reply.StatusCode, await Read(reply.Content)));
+        }
+        catch (HttpRequestException fault) { outcome = new(WebResult.NoConnection, $"No connection ({fault.HttpRequestError})"); }
+        catch (Exception fault) when (fault is IOException or OperationCanceledException) { outcome = new(WebResult.NoConnection, "The connection broke off"); }
+        catch (Exception fault) { outcome = new(WebResult.NoConnection, fault.GetType().Name); }          // never the address: it can hold a key
+    }
+
+    async Task<byte[]> Read(HttpContent content)
+    {
+        using Stream from = await content.ReadAsStreamAsync(stop.Token);
+        using var all = new MemoryStream();
+        byte[] portion = new byte[Portion];
+        for (int count; (count = await from.ReadAsync(portion, stop.Token)) > 0;)
+        {
+            all.Write(portion, 0, count);
+            if (content.Headers.ContentLength is long length and > 0) progress = all.Length / (float)length;
+        }
+        return all.ToArray();
+    }
+
+    sealed record Outcome(WebResult Result, string? Error, WebAnswer? Answer = null)
+    {
+        public static Outcome Of(WebAnswer answer) => answer.Status < 400
+            ? new(WebResult.Success, null, answer)
+            : new(WebResult.ErrorStatus, $"HTTP {answer.Status}", answer);
+    }
+}

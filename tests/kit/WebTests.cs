@@ -1,0 +1,72 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Kelmo.Tests.Kit;
+
+public sealed class WebTests
+{
+    [Fact]
+    public void Without_an_address_the_program_answers_itself()
+    {
+        using var world = new World();
+        Services.Play("accounts", ask => new WebAnswer(200, $"{ask.Address.AbsolutePath} {ask.Form!["email"]}"));
+        WebRequest login = WebRequest.Post(AppConstants.HOST_API_URL + "login", new Dictionary<string, string> { ["email"] = "ana@example.org" });
+        Assert.Equal((true, "/API/login ana@example.org"), (login.IsDone, login.Text));
+        Assert.Equal(WebResult.ErrorStatus, WebRequest.Get(AppConstants.GAMES_JSON_URL).Result);
+    }
+
+    [Theory]
+    [InlineData("http://example.org/", false, WebResult.NoConnection)]                     // not safe: nothing is sent
+    [InlineData("http://127.0.0.1:{0}/", true, WebResult.Success)]
+    [InlineData("http://127.0.0.1:{0}/missing", true, WebResult.ErrorStatus)]
+    [InlineData("http://127.0.0.1:{0}/", false, WebResult.NoConnection)]
+    public void A_request_tells_how_it_ended(string address, bool served, WebResult expected)
+    {
+        using var world = new World();
+        using var door = new TcpListener(IPAddress.Loopback, 0);
+        door.Start();
+        address = string.Format(address, ((IPEndPoint)door.LocalEndpoint).Port);
+        if (!served) door.Stop();
+        using WebRequest request = WebRequest.Post(address, new Dictionary<string, string> { ["name"] = "Noé & família" });
+        string asked = served ? Serve(door) : "";
+        Assert.True(System.Threading.SpinWait.SpinUntil(() => request.IsDone, TimeSpan.FromSeconds(20)));
+        Assert.Equal(expected, request.Result);
+        Assert.Equal(expected == WebResult.Success, request.Error is null);
+        if (!served) return;
+        Assert.Contains("name=No%C3%A9+%26+fam%C3%ADlia", asked);
+        Assert.Equal("olá", request.Text);
+    }
+
+    [Fact]
+    public void A_look_at_the_connection_gives_up_when_nothing_moves_for_ten_seconds()
+    {
+        using var bench = new Engine.Bench();
+        using var silent = new TcpListener(IPAddress.Loopback, 0);
+        silent.Start();
+        var answers = new List<bool>();
+        AppController.CheckInternet(answers.Add);
+        Assert.Equal([true], answers);                                // the program's own answer comes at once
+        Services.Set("probe", $"http://{silent.LocalEndpoint}");
+        AppController.CheckInternet(answers.Add);
+        bench.Seconds(9.9f);
+        Scenes.Load("Test");                                          // a change of scenes doesn't end it
+        Assert.Single(answers);
+        bench.Seconds(5);
+        Assert.Equal([true, false], answers);
+        Assert.True(AppController.HasInternet);                       // it found out nothing
+    }
+
+    /// <summary>Answers one request and gives back what was asked.</summary>
+    static string Serve(TcpListener door)
+    {
+        using TcpClient guest = door.AcceptTcpClient();
+        using NetworkStream line = guest.GetStream();
+        var asked = new StringBuilder();
+        byte[] portion = new byte[4096];
+        while (!asked.ToString().Contains("name=")) asked.Append(Encoding.ASCII.GetString(portion, 0, line.Read(portion)));
+        string status = asked.ToString().Contains("/missing") ? "404 Not Found" : "200 OK";
+        line.Write(Encoding.UTF8.GetBytes($"HTTP/1.1 {status}\r\nContent-Length: 4\r\nConnection: close\r\n\r\nolá"));
+        return asked.ToString();
+    }
+}
