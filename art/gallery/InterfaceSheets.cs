@@ -8,7 +8,7 @@ static class InterfaceSheets
     {
         { "Heart", Ui.Heart }, { "Lost heart", Ui.LostHeart }, { "Star", Ui.Star }, { "Empty star", Ui.EmptyStar }, { "Lock", Ui.Lock }, { "Badge", Ui.Badge("3") },
         { "Right", Ui.Right }, { "Wrong", Ui.Wrong }, { "pt", Ui.Language("pt") }, { "en", Ui.Language("en") }, { "es", Ui.Language("es") }, { "Seal", Ui.Seal(Icon.Child, Apricot, 46) },
-        { "Card", Cards.Face(Sheep.Standing, "Sheep") }, { "Card's back", Cards.Back }, { "Another back", Cards.BackOf(Plum) }, { "Framed", Ui.Framed(Scenery.Hills, 260, 180) },
+        { "Card", Cards.Face(Animals.Sheep.Standing, "Sheep") }, { "Card's back", Cards.Back }, { "Another back", Cards.BackOf(Plum) }, { "Framed", Ui.Framed(Scenery.Hills, 260, 180) },
         { "Tile", Tiles.Of("A", Apricot) }, { "Place", Tiles.Place() }, { "Ribbon", Ui.Ribbon("Noah", Coral) },
     };
 
@@ -26,7 +26,7 @@ static class InterfaceSheets
             One((430, 60), new PillButton("Quero ouvir a história inteira mais uma vez desde o começo", Lilac, Nothing, most: 440)),
             One((-460, -40), new PillButton("Switched off", Olive, Nothing, Icon.Play) { Interactable = false }),
             One((-540, -180), new TileButton("B", Coral, Nothing)), One((-440, -180), new TileButton("7", Denim, Nothing)), One((-320, -180), new TileButton("SHA", Sun, Nothing)), One((-540, -290), new TileButton("C", Olive, Nothing) { Interactable = false }),
-            One((-80, -180), new CardButton(Sheep.Standing, "The lost sheep", Sky, Nothing)),
+            One((-80, -180), new CardButton(Animals.Sheep.Standing, "The lost sheep", Sky, Nothing)),
             new Plate(Icon.Clock, new Label("1:25", Plate.Style), (150, -70)), new Plate(Icon.Star, new Label("12/50", Plate.Style), (330, -70)), new Plate(Icon.Heart, new Label("3", Plate.Style), (500, -70), 130), new Plate(Icon.Key, new Label("2", Plate.Style), (150, -150), 130),
             new HeartRow(3, (330, -150)),
             One((260, -300), new PointingArrow()), One((400, -230), new PointingHand(new Vector2(400, -230))));
@@ -37,7 +37,7 @@ static class InterfaceSheets
         One((-320, 150), new Panel(520, 200, "The Good Shepherd", text: "The shepherd looks for the sheep that is lost. Will you help him find it? He has a hundred sheep and knows every one of them by its name.")),
         One((330, 200), new Panel(200, 200, "O Bom Pastor e a ovelha", Lake)),
         new SpeechBubble("Peace be with you!", (-400, -180)),
-        new SpeechBubble("Have you seen my little white sheep? She was here this morning.", (220, -50), Tail.Right, name: "Shepherd", face: Sheep.Standing),
+        new SpeechBubble("Have you seen my little white sheep? She was here this morning.", (220, -50), Tail.Right, name: "Shepherd", face: Animals.Sheep.Standing),
         new SpeechBubble("Yes!", (10, -230), Tail.UpRight)));
 
     static readonly Screen talk = new("interface-talk", scene =>

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Art.Gallery;
 
-/// <summary>A page of drawings with their names: <c>static readonly Sheet animals = new("animals") { { "Sheep", Sheep.Standing } };</c></summary>
+/// <summary>A page of drawings with their names: <c>static readonly Sheet animals = new("animals") { { "Sheep", Animals.Sheep.Standing } };</c></summary>
 /// <param name="width">The room for each drawing; larger ones are made smaller.</param>
 public sealed class Sheet(string name, float width = 240, float height = 240, int columns = 6) : IPage, IEnumerable
 {
