@@ -1,0 +1,104 @@
+namespace Art;
+
+public sealed partial record Figure
+{
+    SKColor HairShade => Shade(HairColour);
+
+    void DrawBeard(Pen pen, float slide)
+    {
+        if (!HasBeard) return;
+        float drop = Beard switch { Beard.Long => 72, Beard.Full => 52, _ => 40 }, wide = Beard == Beard.Short ? 38 : 41;
+        pen.Fill(Shape.Svg($"""
+            M{-wide} 5C-36 16 {slide - 28} 27 {slide - 19} 19Q{slide} 9 {slide + 19} 19C{slide * 0.7f + 27} 27 36 16 {wide} 5
+            C{wide + 5} 24 30 {drop} {2 + slide * 0.4f} {drop}C-28 {drop} {-wide - 5} 24 {-wide} 3Z
+            """), Mix(HairColour, Linen, 0.1f), 6);
+    }
+
+    void DrawHairBehind(Pen pen)
+    {
+        switch (Hair)
+        {
+            case Hair.Long: pen.Fill(Shape.Svg($"M-44 -8C-50 16 -52 32 -44 44Q0 54 44 44C52 32 50 16 44 -8Z"), HairShade, 6); break;
+            case Hair.Bob: pen.Fill(Shape.Svg($"M-40 -8C-46 16 -48 26 -42 36Q-24 44 0 40Q24 44 42 36C48 26 46 16 40 -8Z"), HairShade, 6); break;
+            case Hair.Bun when Head is Head.None or Head.Band or Head.Wreath: pen.Fill(Shape.Oval(-20, -42, 17, 15), HairShade); break;
+            case Hair.Braids: DrawBraids(pen); break;
+            case Hair.Wild:
+                pen.Fill(Shape.Blob(-42, 14, -54, 8, -55, -4, -48, -10, -55, -22, -47, -33, -37, -33, -34, -46, -20, -52, -10, -45, 0, -56, 14, -55,
+                    19, -45, 33, -48, 42, -38, 39, -29, 52, -27, 56, -14, 47, -7, 54, 2, 51, 13, 42, 14), HairShade, 7);
+                break;
+        }
+    }
+
+    /// <summary>Braids hang down beside the head, each with a small band.</summary>
+    void DrawBraids(Pen pen)
+    {
+        foreach (int side in new[] { -1, 1 })
+            pen.Piece(() =>
+            {
+                for (int i = 3; i >= 0; i--) pen.Fill(Shape.Oval(side * (41 + i * 1.6f), 16 + i * 13, 10 - i * 0.8f, 9), HairColour, 3);
+                pen.Stroke(Shape.Curve(side * 41, 63, side * 52, 63), HeadTrim ?? Trim ?? Sun, 5);
+            });
+    }
+
+    void DrawHair(Pen pen, SKPath skull, float slide, float aside)
+    {
+        if (Head == Head.Veil)                                       // only a strip of it looks out
+        {
+            pen.Inlay(Shape.Svg($"M-44 6V-40H44V2C38 -8 34 -16 22 -20C12 -21 {8 + slide} -23 {2 + slide} -29C{slide - 6} -22 -18 -20 -28 -14C-34 -10 -36 -4 -44 6Z"), HairColour, skull, 3);
+            return;
+        }
+        if (aside > 0 && Hair is Hair.Short or Hair.Curly or Hair.Bun or Hair.Wild) DrawNape(pen, aside);
+        SKPath? hair = Hair switch
+        {
+            Hair.Short => Shape.Svg($"M-40 2C-46 -30 -24 -46 2 -44C28 -45 45 -28 40 2C36 -4 36 -12 30 -17C14 -14 -2 -16 -12 -22C-18 -14 -30 -12 -34 -8Z"),
+            Hair.Curly => Shape.Bumps(0.58f, -41, 8, -46, -11, -39, -29, -22, -41, 1, -45, 23, -41, 40, -28, 46, -10, 40, 8, 33, -8, 19, -16, 3, -19, -13, -17, -29, -10),
+            Hair.Long => Shape.Svg($"""
+                M-42 43C-56 34 -46 16 -46 0C-46 -32 -26 -45 0 -45C28 -45 47 -32 47 0C47 16 56 34 43 43C34 46 33 34 36 22
+                C40 6 38 -14 {18 + slide * 0.6f} -27C{10 + slide * 0.6f} -31 {4 + slide} -32 {1 + slide} -34C{slide - 6} -27 -32 -21 -36 -2
+                C-39 12 -33 20 -33 30C-32 40 -36 45 -42 43Z
+                """),
+            Hair.Bob or Hair.Braids => Shape.Svg($"""
+                M-41 14C-48 -28 -26 -46 0 -44C28 -46 48 -28 41 14C35 6 33 -8 24 -18C14 -24 {6 + slide} -28 {2 + slide} -31
+                C{slide - 6} -24 -28 -16 -33 -2C-34 6 -37 10 -41 14Z
+                """),
+            Hair.Bun => Shape.Svg($"M-40 6C-46 -30 -24 -46 2 -44C28 -45 45 -28 40 4C34 -6 28 -18 12 -24C-8 -18 -30 -10 -40 6Z"),
+            Hair.Wild => Shape.Blob(-40, 2, -44, -18, -28, -38, 0, -44, 28, -38, 44, -18, 40, 2, 34, -14, 20, -24, 2, -20, -14, -25, -30, -14),
+            _ => null,
+        };
+        if (hair is not null)
+        {
+            pen.Fill(hair, HairColour, 6);
+            if (Head is Head.None or Head.Wreath) pen.Stroke(Shape.Arc(-31, -17, -27, -32, -10, -36), Clear(Light(HairColour), 0.45f), 5.5f, hair);
+        }
+        if (Hair != Hair.Fringe) return;
+        pen.Fill(Shape.Blob(-38, 10, -46, 2, -44, -12, -36, -16, -32, -4), HairColour, 4);
+        pen.Fill(Shape.Blob(38, 10, 46, 2, 44, -12, 37, -16, 34, -4), HairColour, 4);
+    }
+
+    /// <summary>Seen from the side, hair covers the head behind the ear.</summary>
+    void DrawNape(Pen pen, float aside)
+    {
+        float ear = 18 * aside - 36;
+        pen.Fill(Shape.Blob(-41, -8, ear, -14, ear + 4, 4, ear, 14, -30, 22, -39, 12), HairColour, 3);
+    }
+
+    void DrawHairFromBehind(Pen pen)
+    {
+        if (Hair == Hair.Bun && Head is Head.None or Head.Band) pen.Fill(Shape.Oval(0, -42, 18, 14), HairShade);
+        if (Hair == Hair.Braids) DrawBraids(pen);
+        SKPath? hair = Hair switch
+        {
+            Hair.None => null,
+            Hair.Long => Shape.Svg($"M-46 0C-46 -32 -26 -45 0 -45C28 -45 47 -32 47 0C48 20 54 40 44 50Q0 62 -44 50C-54 40 -48 20 -46 0Z"),
+            Hair.Bob => Shape.Svg($"M-42 0C-44 -30 -26 -45 0 -45C28 -45 44 -30 42 0C42 16 48 28 42 36Q0 46 -42 36C-48 28 -42 16 -42 0Z"),
+            Hair.Curly => Shape.Bumps(0.58f, -36, 24, -45, 8, -47, -11, -39, -29, -22, -41, 1, -45, 23, -41, 40, -28, 47, -10, 45, 8, 36, 24, 18, 32, 0, 34, -18, 32),
+            Hair.Wild => Shape.Blob(-42, 14, -54, 8, -48, -10, -55, -22, -37, -33, -34, -46, -20, -52, -10, -45, 0, -56, 14, -55, 19, -45, 42, -38, 39, -29, 56, -14, 47, -7, 51, 13, 36, 26, 0, 32, -34, 26),
+            Hair.Fringe => Shape.Blob(-41, -10, -43, 6, -34, 22, 0, 30, 34, 22, 43, 6, 41, -10, 20, 0, 0, 3, -20, 0),
+            _ => Shape.Svg($"M-41 2C-46 -30 -24 -45 0 -44C24 -45 46 -30 41 2C41 20 32 32 18 33Q0 29 -18 33C-32 32 -41 20 -41 2Z"),
+        };
+        if (hair is null) return;
+        pen.Fill(hair, HairColour, 7);
+        pen.Stroke(Shape.Arc(-31, -13, -27, -30, -10, -34), Clear(Light(HairColour), 0.4f), 5.5f, hair);
+    }
+
+}

@@ -1,0 +1,182 @@
+namespace Art;
+
+public sealed partial record Figure
+{
+    SKColor HeadEdge => HeadTrim ?? Trim ?? Shade(HeadCloth);
+
+    void DrawHeadwear(Pen pen, float slide, float aside)
+    {
+        float back = aside * 14;                                      // seen from the side, a cloth covers more of the cheek
+        switch (Head)
+        {
+            case Head.Cloth:
+                pen.Piece(() =>
+                {
+                    SKPath cloth = Shape.Svg($"""
+                        M{-44 + back * 0.6f} 20C-53 -28 -30 -48 2 -47C32 -48 52 -28 45 16C42 18 38 10 37 -2C30 -20 {-28 + back} -20 {-34 + back} -2
+                        C{-34 + back} 10 {-40 + back} 24 {-44 + back * 0.6f} 20Z
+                        """);
+                    pen.Fill(cloth, HeadCloth, 6);
+                    if (HeadTrim is SKColor second && HeadCloth != second && Pattern == Pattern.None && Collar is not null)
+                        foreach (float x in new[] { -30f, -10f, 12f, 32f }) pen.Stroke(Shape.Curve(x * 0.6f, -50, x, -30, x * 1.35f, 10), second, 7, cloth);
+                    pen.Stroke(Shape.Curve(-44, -11, -24, -21, 2, -24, 28, -21, 44, -11), HeadEdge, 8);
+                });
+                break;
+            case Head.Veil:
+                pen.Piece(() =>
+                {
+                    pen.Fill(Shape.Svg($"""
+                        M-45 34C-54 -26 -30 -49 2 -48C32 -49 53 -26 44 32C42 38 37 36 38 22C42 -8 32 -30 {3 + slide * 0.5f} -30
+                        C{-28 + back} -31 {-37 + back} -8 {-34 + back} 20C{-33 + back} 38 -42 42 -45 34Z
+                        """), HeadCloth, 6);
+                    pen.Stroke(Shape.Svg($"M{-36 + back} 22C{-39 + back} -8 {-28 + back} -33 {3 + slide * 0.5f} -32C33 -32 43 -8 40 22"), HeadEdge, 4.6f);
+                });
+                break;
+            case Head.Hood:
+                pen.Fill(Shape.Svg($"""
+                    M-44 42C-58 -20 -34 -44 -8 -58Q2 -60 10 -52C40 -44 56 -20 44 42C36 46 34 36 37 20C42 -10 30 -26 {3 + slide * 0.5f} -27
+                    C{-28 + back} -27 {-38 + back} -10 {-34 + back} 20C-32 36 -36 46 -44 42Z
+                    """), HeadCloth, 8);
+                break;
+            case Head.Helmet: DrawHelmet(pen, back); break;
+            default: DrawHat(pen, slide); break;
+        }
+    }
+
+    void DrawHelmet(Pen pen, float back)
+    {
+        pen.Fill(Shape.Svg($"M-34 -34C-44 -66 10 -82 42 -48C44 -40 36 -36 30 -40L-10 -38Z"), HeadTrim ?? Pomegranate, 7);
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Svg($"""
+                M-46 26C-50 -30 -30 -49 2 -48C32 -49 50 -30 46 22Q40 34 31 24C32 12 37 2 36 -8Q0 -22 {-32 + back} -8
+                C{-34 + back} 4 {-30 + back} 12 {-28 + back} 24Q{-36 + back * 0.5f} 38 -46 26Z
+                """), Straw, 7);
+            pen.Stroke(Shape.Curve(-43, -11, -20, -19, 2, -21, 24, -19, 43, -11), Mix(Straw, Brick, 0.45f), 7);
+        });
+    }
+
+    /// <summary>What sits on top of the head and looks much the same from all sides.</summary>
+    void DrawHat(Pen pen, float slide)
+    {
+        switch (Head)
+        {
+            case Head.Band: pen.Fill(Shape.Svg($"M-43 -10Q0 -32 43 -10V-20Q0 -42 -43 -20Z"), HeadCloth, 3); break;
+            case Head.Cap:
+                pen.Piece(() =>
+                {
+                    pen.Fill(Shape.Svg($"M-42 -12C-44 -40 -20 -54 2 -53C28 -54 46 -38 42 -12Q0 -30 -42 -12Z"), HeadCloth, 6);
+                    pen.Fill(Shape.Svg($"M-46 -8Q0 -30 46 -8V-19Q0 -42 -46 -19Z"), HeadEdge, 3);
+                });
+                break;
+            case Head.Turban:
+                pen.Piece(() =>
+                {
+                    pen.Fill(Shape.Blob(-46, -14, -44, -38, -16, -56, 20, -55, 46, -36, 46, -14, 24, -22, -24, -22), HeadCloth, 7);
+                    pen.Stroke(Shape.Curve(-42, -20, -10, -30, 34, -46), Shade(HeadCloth), 4);
+                    pen.Stroke(Shape.Curve(-36, -42, 0, -40, 44, -20), Shade(HeadCloth), 4);
+                    pen.Fill(Shape.Oval(4 + slide, -33, 6.5f, 8), HeadTrim ?? Pomegranate, 3);
+                });
+                break;
+            case Head.Crown:
+                pen.Piece(() =>
+                {
+                    pen.Fill(Shape.Round(3, -34, -26, -42, -62, -22, -46, 0, -70, 22, -46, 42, -62, 34, -26, 0, -32), Sun, 6);
+                    pen.Mark(Shape.Oval(-18, -38, 4.6f, 5), Pomegranate);
+                    pen.Mark(Shape.Oval(2, -40, 4.6f, 5), Lake);
+                    pen.Mark(Shape.Oval(20, -38, 4.6f, 5), Pomegranate);
+                });
+                break;
+            case Head.Goggles:
+                pen.Piece(() =>
+                {
+                    pen.Fill(Shape.Svg($"M-43 -14Q0 -34 43 -14V-22Q0 -44 -43 -22Z"), Chestnut, 2);
+                    foreach (int side in new[] { -1, 1 })
+                    {
+                        float x = side * 14 + slide;
+                        pen.Fill(Shape.Oval(x, -29, 13, 11.5f), Straw, 3);
+                        pen.Mark(Shape.Oval(x, -29, 8.5f, 7.5f), Sky);
+                        pen.Mark(Shape.Oval(x - 3, -32, 3, 2.4f), Milk);
+                    }
+                });
+                break;
+            case Head.StrawHat:
+                pen.Piece(() =>
+                {
+                    pen.Fill(Shape.Svg($"M-34 -18C-36 -46 -20 -60 2 -60C24 -60 38 -46 36 -18Z"), HeadCloth, 7);
+                    pen.Stroke(Shape.Curve(-38, -27, 0, -34, 40, -27), HeadEdge, 9);
+                });
+                pen.Fill(Shape.Svg($"M-64 -10C-66 -20 -40 -28 0 -28C40 -28 68 -20 66 -10C62 -2 40 -17 0 -17C-40 -17 -60 -2 -64 -10Z"), HeadCloth, 4);
+                break;
+            case Head.Mitre:
+                pen.Piece(() =>
+                {
+                    SKPath hat = Shape.Svg($"M-40 -14C-44 -40 -42 -68 -28 -74Q2 -86 32 -74C44 -68 46 -40 42 -14Q0 -30 -40 -14Z");
+                    pen.Fill(hat, HeadCloth, 8);
+                    pen.Stroke(Shape.Curve(-46, -19, 0, -35, 46, -19), HeadEdge, 9, hat);
+                });
+                break;
+            case Head.StarHat:
+                pen.Piece(() =>
+                {
+                    pen.Fill(Shape.Svg($"M-40 -16C-38 -50 -18 -84 6 -94Q14 -96 16 -86C20 -62 40 -44 42 -16Q0 -32 -40 -16Z"), HeadCloth, 8);
+                    pen.Fill(Shape.Svg($"M-45 -9Q0 -30 45 -9V-21Q0 -42 -45 -21Z"), HeadEdge, 3);
+                });
+                pen.Fill(Shape.Star(4, -56, 15), Sun, 3);
+                break;
+            case Head.Wreath: DrawWreath(pen); break;
+            case Head.Feathers:
+                for (int i = -2; i <= 2; i++)
+                    pen.At(i * 15, -28 + MathF.Abs(i) * 3, 1, () => pen.Fill(Shape.Blob(-8, 0, -10, -22, 0, -38, 10, -22, 8, 0), i % 2 == 0 ? HeadCloth : HeadEdge, 4), i * 9);
+                pen.Fill(Shape.Svg($"M-43 -10Q0 -32 43 -10V-21Q0 -43 -43 -21Z"), Straw, 3);
+                break;
+        }
+    }
+
+    void DrawWreath(Pen pen)
+    {
+        pen.Piece(() =>
+        {
+            for (int i = -4; i <= 4; i++)
+                pen.At(i * 9.8f, -31 + i * i * 1.05f, 1, () => pen.Fill(Shape.Svg($"M-10 2Q-4 -10 10 -4Q4 8 -10 2Z"), i % 2 == 0 ? Olive : Meadow, 2), i * 9);
+        });
+        if (HeadCloth == Olive) return;                               // laurel has no flowers
+        for (int i = -1; i <= 1; i++)
+        {
+            float x = i * 24 + 2, y = -31 + i * i * 6;
+            pen.Fill(Shape.Fluff(x, y, 7, 7, 5), HeadCloth, 2);
+            pen.Mark(Shape.Oval(x, y, 3.4f, 3.4f), Sun);
+        }
+    }
+
+    void DrawHeadwearFromBehind(Pen pen)
+    {
+        switch (Head)
+        {
+            case Head.Cloth or Head.Veil:
+                SKPath cloth = Shape.Svg($"M-45 6C-50 -30 -30 -48 0 -48C30 -48 50 -30 45 6C50 30 56 44 50 62Q0 74 -50 62C-56 44 -50 30 -45 6Z");
+                pen.Piece(() =>
+                {
+                    pen.Fill(cloth, HeadCloth, 9);
+                    if (Head == Head.Cloth) pen.Stroke(Shape.Curve(-50, -14, 0, -8, 50, -14), HeadEdge, 8, cloth);
+                    else pen.Stroke(Shape.Curve(-56, 58, 0, 66, 56, 58), HeadEdge, 5, cloth);
+                });
+                break;
+            case Head.Hood: pen.Fill(Shape.Svg($"M-46 42C-58 -20 -34 -44 -8 -58Q2 -60 10 -52C40 -44 56 -20 46 42Q0 54 -46 42Z"), HeadCloth, 9); break;
+            case Head.Helmet:
+                pen.Fill(Shape.Svg($"M-46 26C-50 -30 -30 -49 0 -48C30 -49 50 -30 46 26Q0 44 -46 26Z"), Straw, 8);
+                pen.Fill(Shape.Blob(-10, 12, -12, -30, -9, -62, 0, -70, 9, -62, 12, -30, 10, 12, 0, 18), HeadTrim ?? Pomegranate, 5);
+                break;
+            case Head.Band:
+                pen.Piece(() =>
+                {
+                    pen.Fill(Shape.Svg($"M-43 -20Q0 -12 43 -20V-10Q0 -1 -43 -10Z"), HeadCloth, 3);
+                    foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Limb(0, -10, side * 6, 2, side * 10, 16, 8, 12), HeadCloth, 3);
+                    pen.Fill(Shape.Oval(0, -10, 8, 7), HeadCloth, 2.5f);
+                });
+                break;
+            case Head.Goggles: pen.Fill(Shape.Svg($"M-43 -18Q0 -8 43 -18V-9Q0 1 -43 -9Z"), Chestnut, 3); break;
+            default: DrawHat(pen, 0); break;
+        }
+    }
+}
