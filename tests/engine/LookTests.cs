@@ -1,0 +1,123 @@
+using SkiaSharp;
+
+namespace Kelmo.Tests.Engine;
+
+/// <summary>What is cut off, coloured, filled and repeated, looked at pixel by pixel.</summary>
+public sealed class LookTests
+{
+    static readonly Picture red = new(canvas => canvas.DrawRect(-50, -50, 100, 100, new SKPaint { Color = SKColors.Red }));
+
+    /// <summary>Half of each tile is white, half is blue.</summary>
+    static readonly Picture stripes = new(canvas =>
+    {
+        canvas.DrawRect(0, 0, 10, 20, new SKPaint { Color = SKColors.White });
+        canvas.DrawRect(10, 0, 10, 20, new SKPaint { Color = SKColors.Blue });
+    }, new SKRect(0, 0, 20, 20))
+    { Repeats = true };
+
+    sealed class Screen : IDisposable
+    {
+        readonly SKSurface surface = SKSurface.Create(new SKImageInfo(1280, 720));
+        readonly Bench bench;
+
+        public Screen(params SceneObject[] objects)
+        {
+            bench = new Bench(objects);
+            Draw();
+        }
+
+        public void Draw() => new Painter(bench.World).Draw(surface.Canvas, 1280, 720);
+
+        public World World => bench.World;
+
+        public SKColor At(float x, float y)
+        {
+            using SKPixmap pixels = surface.PeekPixels();
+            return pixels.GetPixelColor((int)(640 + x), (int)(360 - y));
+        }
+
+        public void Dispose()
+        {
+            surface.Dispose();
+            bench.Dispose();
+        }
+    }
+
+    [Fact]
+    public void A_clip_hides_and_makes_deaf_what_lies_outside_of_it_and_of_the_one_around_it()
+    {
+        var square = new SceneObject("Square") { new Image(red) { Touchable = true } };
+        using var screen = new Screen(new SceneObject("Door", at: (20, 0))
+        {
+            new Clip(60, 200),
+            new SceneObject("Hole", at: (-20, 0)) { new Clip(80, 80, radius: 40), square },
+        });
+        Assert.Equal(SKColors.Red, screen.At(0, 30));
+        Assert.Equal(SKColors.Black, screen.At(-20, 0));               // left of the door
+        Assert.Equal(SKColors.Black, screen.At(36, 36));               // in the corner of the round hole
+        Assert.Equal([square], screen.World.Input.HitsAt(new Vector2(0, 30)));
+        Assert.Empty(screen.World.Input.HitsAt(new Vector2(-20, 0)));
+        Assert.Empty(screen.World.Input.HitsAt(new Vector2(36, 36)));
+    }
+
+    [Theory]
+    [InlineData(FillFrom.Left, -40, 0, 40, 0)]
+    [InlineData(FillFrom.Right, 40, 0, -40, 0)]
+    [InlineData(FillFrom.Bottom, 0, -40, 0, 40)]
+    [InlineData(FillFrom.Top, 0, 40, 0, -40)]
+    [InlineData(FillFrom.Clockwise, 30, 40, -30, 40)]
+    [InlineData(FillFrom.Anticlockwise, -30, 40, 30, 40)]
+    public void An_image_fills_from_the_side_that_was_told(FillFrom from, float x, float y, float emptyX, float emptyY)
+    {
+        var image = new Image(red) { Fill = 0.4f, From = from };
+        using var screen = new Screen(new SceneObject("Bar") { image });
+        Assert.Equal(SKColors.Red, screen.At(x, y));
+        Assert.Equal(SKColors.Black, screen.At(emptyX, emptyY));
+        image.Fill = 1;
+        screen.Draw();
+        Assert.Equal(SKColors.Red, screen.At(emptyX, emptyY));
+    }
+
+    [Fact]
+    public void Colours_can_be_tinted_taken_away_and_turned()
+    {
+        SceneObject Square(float x, Image image) => new("Square", at: (x, 0)) { image };
+        using var screen = new Screen(
+            Square(-400, new Image(red) { Tint = new SKColor(128, 255, 255) }),
+            Square(-200, new Image(red) { Shift = ColourShift.Grey }),
+            Square(0, new Image(red) { Shift = new ColourShift(Hue: 1 / 3f) }),
+            Square(200, new Image(red) { Tint = SKColors.White.WithAlpha(0) }));
+        Assert.InRange(screen.At(-400, 0).Red, 126, 130);
+        SKColor grey = screen.At(-200, 0), green = screen.At(0, 0);
+        Assert.True(grey.Red > 30 && Math.Abs(grey.Red - grey.Green) < 3 && Math.Abs(grey.Green - grey.Blue) < 3, grey.ToString());
+        Assert.True(green.Green > green.Red + 60 && green.Green > green.Blue + 60, green.ToString());
+        Assert.Equal(SKColors.Black, screen.At(200, 0));
+    }
+
+    [Fact]
+    public void Tiles_repeat_over_their_area_only_and_run_on()
+    {
+        var waves = new Tiles(stripes, 200, 40) { Speed = new Vector2(60, 0) };
+        using var screen = new Screen(new SceneObject("Waves") { waves });
+        Assert.Equal([SKColors.White, SKColors.Blue, SKColors.White, SKColors.Blue], new[] { 5, 15, 85, 95 }.Select(x => screen.At(x, 0)));
+        Assert.Equal([SKColors.White, SKColors.Blue], new[] { -95, -85 }.Select(x => screen.At(x, 0)));
+        Assert.Equal([SKColors.Black, SKColors.Black], new[] { screen.At(105, 0), screen.At(0, 25) });
+        for (int i = 0; i < 10; i++) screen.World.Step();
+        screen.Draw();
+        Assert.Equal(SKColors.Blue, screen.At(5, 0));
+    }
+
+    [Fact]
+    public void What_has_faded_out_takes_no_taps()
+    {
+        var panel = new SceneObject("Panel") { new SceneObject("Square") { new Image(red) { Touchable = true } } };
+        using var screen = new Screen(panel);
+        Assert.Single(screen.World.Input.HitsAt(Vector2.Zero));
+        panel.Alpha = 0;
+        Assert.Empty(screen.World.Input.HitsAt(Vector2.Zero));
+        panel.Alpha = 0.0001f;
+        Assert.Single(screen.World.Input.HitsAt(Vector2.Zero));
+        panel.Deaf = true;
+        Assert.Empty(screen.World.Input.HitsAt(Vector2.Zero));
+    }
+}

@@ -1,0 +1,102 @@
+using SkiaSharp;
+
+namespace Kelmo.Tests.Engine;
+
+public sealed class ScrollTests
+{
+    static readonly Picture square = new(canvas => canvas.DrawRect(-50, -50, 100, 100, new SKPaint()));
+
+    sealed class Book(Action onClick) : Button(onClick)
+    {
+        public override IEnumerable<Picture> Pictures => [square];
+        public override SKRect Bounds => square.Bounds;
+        public override void Draw(Painter painter) { }
+    }
+
+    /// <summary>Ten books of 100 x 100 side by side, seen through a window of 400 x 100.</summary>
+    static (Bench Bench, SceneObject Books, ScrollView View) Shelf(Action<int> onClick)
+    {
+        var books = new SceneObject("Books") { new Grid(10, 100, 100) };
+        for (int i = 0; i < 10; i++)
+        {
+            int number = i;
+            books.Add(new SceneObject("Book") { new Book(() => onClick(number)) });
+        }
+        var view = new ScrollView(400, 100, books);
+        return (new Bench(new Canvas { new SceneObject("Shelf") { view, books } }), books, view);
+    }
+
+    [Fact]
+    public void A_shelf_begins_at_its_first_book_and_follows_the_finger_and_runs_on_to_its_end()
+    {
+        int clicked = -1;
+        var (bench, books, view) = Shelf(number => clicked = number);
+        using (bench)
+        {
+            Tap(bench, new Vector2(-150, 0));
+            Assert.Equal(0, clicked);
+            clicked = -1;
+            Drag(bench, from: 150, to: -150);
+            Assert.Equal(-1, clicked);                                // the book under the finger was not meant
+            float whenLeft = books.X;
+            bench.Seconds(0.2f);
+            Assert.True(books.X < whenLeft - 10, "it stops dead");
+            bench.Seconds(3);
+            Drag(bench, from: 150, to: -150);
+            Drag(bench, from: 150, to: -150);
+            bench.Seconds(3);
+            Assert.Equal(new Vector2(1, 0), view.Scrolled);
+            Tap(bench, new Vector2(150, 0));
+            Assert.Equal(9, clicked);
+        }
+    }
+
+    [Fact]
+    public void What_lies_outside_the_window_takes_no_taps()
+    {
+        int clicked = -1;
+        var (bench, _, _) = Shelf(number => clicked = number);
+        using (bench)
+        {
+            Tap(bench, new Vector2(250, 0));
+            Assert.Equal(-1, clicked);
+        }
+    }
+
+    [Fact]
+    public void The_wheel_scrolls_to_the_end_and_no_further()
+    {
+        var (bench, books, view) = Shelf(_ => { });
+        using (bench)
+        {
+            bench.World.Input.PointerMove(new Vector2(10, 10));
+            bench.World.Input.TurnWheel(-2);
+            bench.Frames(1);
+            Assert.InRange(view.Scrolled.X, 0.1f, 0.9f);
+            bench.World.Input.TurnWheel(-100);
+            bench.Frames(1);
+            Assert.Equal(1, view.Scrolled.X);
+            view.Show(books.Children[4]);
+            Assert.Equal(200 - 50, -(books.Children[4].WorldPosition.X), 0.01f);
+        }
+    }
+
+    static void Drag(Bench bench, float from, float to)
+    {
+        bench.World.Input.PointerDown(new Vector2(from, 0));
+        for (int i = 1; i <= 10; i++)
+        {
+            bench.World.Input.PointerMove(new Vector2(from + (to - from) * i / 10, 0));
+            bench.Frames(1);
+        }
+        bench.World.Input.PointerUp(new Vector2(to, 0));
+        bench.Frames(1);
+    }
+
+    static void Tap(Bench bench, Vector2 place)
+    {
+        bench.World.Input.PointerDown(place);
+        bench.World.Input.PointerUp(place);
+        bench.Frames(2);
+    }
+}
