@@ -1,0 +1,32 @@
+namespace Kelmo;
+
+/// <summary>
+/// Data files in a game's folder: levels, questions, rooms (.json, .txt, .tsv). A file for one week goes before the
+/// common one: in week 24 "levels.24.json" is read in place of "levels.json". So ask while a scene is built, and don't
+/// keep the answer in a static field.
+/// </summary>
+public sealed class GameFiles(string game)
+{
+    /// <summary>Those of the running game.</summary>
+    public static GameFiles Here => new(World.Current.Scenes.Game?.Owner ?? "shell");
+
+    public bool Has(string name) => PathOf(name) is not null;
+
+    public string Text(string name) => KelmoFiles.Text(Known(name));
+
+    public string[] Lines(string name) => Text(name).ReplaceLineEndings("\n").TrimEnd('\n').Split('\n');
+
+    public T Json<T>(string name) => KelmoFiles.Json<T>(Known(name));
+
+    string Known(string name) => PathOf(name) ?? throw new FileNotFoundException($"No file {name} in {game}");
+
+    string? PathOf(string name)
+    {
+        string ofWeek = $"{Path.ChangeExtension(name, null)}.{(int)AppController.SELECTED_WEEK}{Path.GetExtension(name)}";
+        return new[] { ofWeek, name }.Select(file => $"{game}/{file}").FirstOrDefault(path =>
+        {
+            using Stream? file = KelmoFiles.Find(path);
+            return file is not null;
+        });
+    }
+}

@@ -1,0 +1,34 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Kelmo;
+
+/// <summary>The data files that are packed into the program, by folder and name: "shell/texts.json".</summary>
+static class KelmoFiles
+{
+    static readonly JsonSerializerOptions options = new(JsonSerializerDefaults.Web)
+    {
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+        Converters = { new JsonStringEnumConverter() },
+    };
+
+    public static Stream? Find(string path) => AppDomain.CurrentDomain.GetAssemblies()
+        .Where(assembly => assembly.GetName().Name!.StartsWith("Kelmo.", StringComparison.Ordinal))
+        .Select(assembly => assembly.GetManifestResourceStream(path)).FirstOrDefault(file => file is not null);
+
+    public static Stream Open(string path) => Find(path) ?? throw new FileNotFoundException($"No file {path}");
+
+    public static string Text(string path)
+    {
+        using var reader = new StreamReader(Open(path));
+        return reader.ReadToEnd();
+    }
+
+    public static T Json<T>(string path)
+    {
+        using Stream file = Open(path);
+        try { return JsonSerializer.Deserialize<T>(file, options) ?? throw new JsonException("it is empty"); }
+        catch (JsonException fault) { throw new FormatException($"{path}: {fault.Message}", fault); }
+    }
+}

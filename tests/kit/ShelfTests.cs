@@ -1,0 +1,35 @@
+namespace Kelmo.Tests.Kit;
+
+public sealed class ShelfTests
+{
+    [Fact]
+    public void The_table_has_a_row_for_every_week_and_knows_every_game()
+    {
+        Assert.Equal(Enum.GetValues<AppConstants.Theme>()[1..], Themes.All.Select(row => row.Theme));
+        Assert.All(Themes.All, row => Assert.Equal(row.Name, row.Theme.ToString()));
+        Assert.All(Themes.All, row => Assert.All([row.Title.Pt, row.Title.En, row.Title.Es], title => Assert.InRange(title.Length, 3, 26)));
+        Assert.All(Themes.All, row => Assert.Equal(row.Games.Distinct(), row.Games));
+        Assert.Empty(GameShelf.All.Where(game => !game.OfferedIn.Any()).Select(game => game.Key));
+    }
+
+    [Theory]
+    [InlineData(AppConstants.Theme.obompastor, AppConstants.Age.four_five, true)]
+    [InlineData(AppConstants.Theme.obompastor, (AppConstants.Age)0, true)]
+    [InlineData(AppConstants.Theme.obompastor, AppConstants.Age.two_three, false)]           // too hard
+    [InlineData(AppConstants.Theme.criancao, AppConstants.Age.four_five, false)]             // another week
+    public void A_game_is_offered_in_its_weeks_to_children_of_its_ages(AppConstants.Theme theme, AppConstants.Age age, bool offered) =>
+        Assert.Equal(offered, GameShelf.For(theme, age).Any(game => game.Key == "shepherd-water-balloons"));
+
+    [Fact]
+    public void A_file_of_the_week_goes_before_the_common_one()
+    {
+        using var world = new World();
+        var files = new GameFiles("test-game");
+        Assert.Equal(["meadow", "hill"], files.Json<string[]>("levels.json"));
+        AppController.SELECTED_WEEK = AppConstants.Theme.obompastor;
+        Assert.Equal(["sheepfold"], files.Json<string[]>("levels.json"));
+        Assert.Equal(["ab", "cd"], files.Lines("room.txt"));
+        Assert.Throws<FileNotFoundException>(() => files.Text("cellar.txt"));
+        Assert.Contains("room.txt", Assert.Throws<FormatException>(() => files.Json<string[]>("room.txt")).Message);
+    }
+}
