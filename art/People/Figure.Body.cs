@@ -4,6 +4,11 @@ public sealed partial record Figure
 {
     void DrawBody(Pen pen, Pose pose)
     {
+        if (IsSwaddled)
+        {
+            DrawSwaddled(pen, pose);
+            return;
+        }
         float wide = Wide * (1 - 0.16f * MathF.Max(0, pose.Turn - 0.28f)), top = -115 + pose.Bob;
         float half = (HasBareLegs ? 32 : 37) * wide + 2, step = (pose.RightFoot.X - pose.LeftFoot.X - 30) * 0.06f;
         float sway = (pose.LeftFoot.X + pose.RightFoot.X) * 0.2f + (pose.Turn > 0.6f ? 0 : step);
@@ -28,6 +33,14 @@ public sealed partial record Figure
         if (pose.Seat != Seat.None) DrawLap(pen, pose.Seat);
         if (Scarf is SKColor scarf) DrawScarf(pen, top, scarf);
     }
+
+    void DrawSwaddled(Pen pen, Pose pose) => pen.Piece(() =>
+    {
+        float top = -118 + pose.Bob;
+        SKPath bundle = Shape.Blob(-26, top, -45, top + 34, -40, -32, -22, -6, 0, -1, 22, -6, 40, -32, 45, top + 34, 26, top);
+        pen.Fill(bundle, Cloth, 9);
+        for (int i = 0; i < 3; i++) pen.Stroke(Shape.Curve(-50, -84 + i * 28, 0, -66 + i * 28, 50, -84 + i * 28), Trim ?? Shade(Cloth), 8, bundle);
+    });
 
     void DrawRobe(Pen pen, SKPath body, float top, float hem, float half, float sway, Pose pose)
     {
@@ -127,9 +140,15 @@ public sealed partial record Figure
     {
         switch (Pattern)
         {
-            case Pattern.Stripes:
+            case Pattern.Rainbow:
                 SKColor[] colours = [Pomegranate, Sun, Lake, Apricot, Plum];
                 for (int i = 0; i < 5; i++) pen.Mark(Shape.Box((i * 15 - 32) * Wide, top, 8 * Wide, 130, 0), colours[i], body);
+                break;
+            case Pattern.Stripes:
+                for (int i = -2; i <= 2; i++) pen.Stroke(Shape.Curve(i * 12 * Wide, top, i * 15 * Wide, top + 130), Trim ?? Shade(Cloth), 6, body);
+                break;
+            case Pattern.Bands:
+                for (int i = 0; i < 6; i++) pen.Stroke(Shape.Curve(-60, top + 18 + i * 18, 0, top + 23 + i * 18, 60, top + 18 + i * 18), Mix(Cloth, Denim, 0.5f), 6, body);
                 break;
             case Pattern.Patches:
                 pen.Inlay(Shape.Box(6, top + 62, 19, 17, 4), Mix(Cloth, Sand, 0.65f), body, 2);

@@ -22,6 +22,8 @@ public sealed partial record Figure
             DrawBrow(pen, x + side, side);
         }
         pen.Mark(Shape.Oval(slide * 1.35f, 10, 5.6f, 4.6f), Mix(Shade(Skin), Coral, 0.25f));
+        if (Spots)
+            foreach (var (x, y) in new[] { (-27f, 8f), (-18f, 16f), (26f, 10f) }) pen.Mark(Shape.Oval(slide + x, y, 3.2f, 3.2f), Coral);
         if (Beard == Beard.Moustache) DrawMoustache(pen, slide);
         DrawMouth(pen, slide, look);
         if (Glasses) DrawGlasses(pen, slide, near);

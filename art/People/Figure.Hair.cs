@@ -21,7 +21,8 @@ public sealed partial record Figure
             case Hair.Long: pen.Fill(Shape.Svg($"M-44 -8C-50 16 -52 32 -44 44Q0 54 44 44C52 32 50 16 44 -8Z"), HairShade, 6); break;
             case Hair.Bob: pen.Fill(Shape.Svg($"M-40 -8C-46 16 -48 26 -42 36Q-24 44 0 40Q24 44 42 36C48 26 46 16 40 -8Z"), HairShade, 6); break;
             case Hair.Bun when Head is Head.None or Head.Band or Head.Wreath: pen.Fill(Shape.Oval(-20, -42, 17, 15), HairShade); break;
-            case Hair.Braids: DrawBraids(pen); break;
+            case Hair.Braids: DrawBraids(pen, 1); break;
+            case Hair.Locks: DrawBraids(pen, 3); break;
             case Hair.Wild:
                 pen.Fill(Shape.Blob(-42, 14, -54, 8, -55, -4, -48, -10, -55, -22, -47, -33, -37, -33, -34, -46, -20, -52, -10, -45, 0, -56, 14, -55,
                     19, -45, 33, -48, 42, -38, 39, -29, 52, -27, 56, -14, 47, -7, 54, 2, 51, 13, 42, 14), HairShade, 7);
@@ -29,15 +30,16 @@ public sealed partial record Figure
         }
     }
 
-    /// <summary>Braids hang down beside the head, each with a small band.</summary>
-    void DrawBraids(Pen pen)
+    /// <summary>Braids hang down beside the head, each with a small band. Samson has three on each side and one behind.</summary>
+    void DrawBraids(Pen pen, int onEachSide)
     {
-        foreach (int side in new[] { -1, 1 })
-            pen.Piece(() =>
-            {
-                for (int i = 3; i >= 0; i--) pen.Fill(Shape.Oval(side * (41 + i * 1.6f), 16 + i * 13, 10 - i * 0.8f, 9), HairColour, 3);
-                pen.Stroke(Shape.Curve(side * 41, 63, side * 52, 63), HeadTrim ?? Trim ?? Sun, 5);
-            });
+        for (int braid = onEachSide - 1; braid >= 0; braid--)
+            foreach (int side in new[] { -1, 1 })
+                pen.At(side * (38 + braid * 8), 12 - braid * 7, 1, () => pen.Piece(() =>
+                {
+                    for (int i = 3; i >= 0; i--) pen.Fill(Shape.Oval(0, 4 + i * 13, 10 - i * 0.8f, 9), HairColour, 3);
+                    pen.Stroke(Shape.Curve(-6, 51, 6, 51), HeadTrim ?? Trim ?? Sun, 5);
+                }), side * (-5 - braid * 7));
     }
 
     void DrawHair(Pen pen, SKPath skull, float slide, float aside)
@@ -57,7 +59,7 @@ public sealed partial record Figure
                 C40 6 38 -14 {18 + slide * 0.6f} -27C{10 + slide * 0.6f} -31 {4 + slide} -32 {1 + slide} -34C{slide - 6} -27 -32 -21 -36 -2
                 C-39 12 -33 20 -33 30C-32 40 -36 45 -42 43Z
                 """),
-            Hair.Bob or Hair.Braids => Shape.Svg($"""
+            Hair.Bob or Hair.Braids or Hair.Locks => Shape.Svg($"""
                 M-41 14C-48 -28 -26 -46 0 -44C28 -46 48 -28 41 14C35 6 33 -8 24 -18C14 -24 {6 + slide} -28 {2 + slide} -31
                 C{slide - 6} -24 -28 -16 -33 -2C-34 6 -37 10 -41 14Z
                 """),
@@ -85,7 +87,8 @@ public sealed partial record Figure
     void DrawHairFromBehind(Pen pen)
     {
         if (Hair == Hair.Bun && Head is Head.None or Head.Band) pen.Fill(Shape.Oval(0, -42, 18, 14), HairShade);
-        if (Hair == Hair.Braids) DrawBraids(pen);
+        if (Hair == Hair.Braids) DrawBraids(pen, 1);
+        if (Hair == Hair.Locks) DrawBraids(pen, 3);
         SKPath? hair = Hair switch
         {
             Hair.None => null,

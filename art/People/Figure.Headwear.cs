@@ -9,7 +9,7 @@ public sealed partial record Figure
         float back = aside * 14;                                      // seen from the side, a cloth covers more of the cheek
         switch (Head)
         {
-            case Head.Cloth:
+            case Head.Cloth or Head.Striped:
                 pen.Piece(() =>
                 {
                     SKPath cloth = Shape.Svg($"""
@@ -17,8 +17,7 @@ public sealed partial record Figure
                         C{-34 + back} 10 {-40 + back} 24 {-44 + back * 0.6f} 20Z
                         """);
                     pen.Fill(cloth, HeadCloth, 6);
-                    if (HeadTrim is SKColor second && HeadCloth != second && Pattern == Pattern.None && Collar is not null)
-                        foreach (float x in new[] { -30f, -10f, 12f, 32f }) pen.Stroke(Shape.Curve(x * 0.6f, -50, x, -30, x * 1.35f, 10), second, 7, cloth);
+                    if (Head == Head.Striped) DrawStripes(pen, cloth);
                     pen.Stroke(Shape.Curve(-44, -11, -24, -21, 2, -24, 28, -21, 44, -11), HeadEdge, 8);
                 });
                 break;
@@ -38,14 +37,16 @@ public sealed partial record Figure
                     C{-28 + back} -27 {-38 + back} -10 {-34 + back} 20C-32 36 -36 46 -44 42Z
                     """), HeadCloth, 8);
                 break;
-            case Head.Helmet: DrawHelmet(pen, back); break;
+            case Head.Helmet or Head.Plumed: DrawHelmet(pen, back); break;
             default: DrawHat(pen, slide); break;
         }
     }
 
     void DrawHelmet(Pen pen, float back)
     {
-        pen.Fill(Shape.Svg($"M-34 -34C-44 -66 10 -82 42 -48C44 -40 36 -36 30 -40L-10 -38Z"), HeadTrim ?? Pomegranate, 7);
+        SKColor crest = HeadTrim ?? Pomegranate;
+        if (Head == Head.Helmet) pen.Fill(Shape.Svg($"M-34 -34C-44 -66 10 -82 42 -48C44 -40 36 -36 30 -40L-10 -38Z"), crest, 7);
+        else DrawFeathers(pen, crest, Milk, -38);
         pen.Piece(() =>
         {
             pen.Fill(Shape.Svg($"""
@@ -126,11 +127,21 @@ public sealed partial record Figure
                 break;
             case Head.Wreath: DrawWreath(pen); break;
             case Head.Feathers:
-                for (int i = -2; i <= 2; i++)
-                    pen.At(i * 15, -28 + MathF.Abs(i) * 3, 1, () => pen.Fill(Shape.Blob(-8, 0, -10, -22, 0, -38, 10, -22, 8, 0), i % 2 == 0 ? HeadCloth : HeadEdge, 4), i * 9);
+                DrawFeathers(pen, HeadCloth, HeadEdge, -28);
                 pen.Fill(Shape.Svg($"M-43 -10Q0 -32 43 -10V-21Q0 -43 -43 -21Z"), Straw, 3);
                 break;
         }
+    }
+
+    void DrawStripes(Pen pen, SKPath cloth)
+    {
+        for (int i = -3; i <= 3; i++) pen.Stroke(Shape.Curve(i * 9, -52, i * 14, -26, i * 16, 30), HeadEdge, 6.5f, cloth);
+    }
+
+    static void DrawFeathers(Pen pen, SKColor one, SKColor other, float y)
+    {
+        for (int i = -2; i <= 2; i++)
+            pen.At(i * 15, y + MathF.Abs(i) * 3, 1, () => pen.Fill(Shape.Blob(-8, 0, -10, -22, 0, -38, 10, -22, 8, 0), i % 2 == 0 ? one : other, 4), i * 9);
     }
 
     void DrawWreath(Pen pen)
@@ -153,19 +164,21 @@ public sealed partial record Figure
     {
         switch (Head)
         {
-            case Head.Cloth or Head.Veil:
+            case Head.Cloth or Head.Striped or Head.Veil:
                 SKPath cloth = Shape.Svg($"M-45 6C-50 -30 -30 -48 0 -48C30 -48 50 -30 45 6C50 30 56 44 50 62Q0 74 -50 62C-56 44 -50 30 -45 6Z");
                 pen.Piece(() =>
                 {
                     pen.Fill(cloth, HeadCloth, 9);
-                    if (Head == Head.Cloth) pen.Stroke(Shape.Curve(-50, -14, 0, -8, 50, -14), HeadEdge, 8, cloth);
+                    if (Head == Head.Striped) for (int i = -3; i <= 3; i++) pen.Stroke(Shape.Curve(i * 9, -52, i * 13, -10, i * 16, 76), HeadEdge, 6.5f, cloth);
+                    if (WearsCloth) pen.Stroke(Shape.Curve(-50, -14, 0, -8, 50, -14), HeadEdge, 8, cloth);
                     else pen.Stroke(Shape.Curve(-56, 58, 0, 66, 56, 58), HeadEdge, 5, cloth);
                 });
                 break;
             case Head.Hood: pen.Fill(Shape.Svg($"M-46 42C-58 -20 -34 -44 -8 -58Q2 -60 10 -52C40 -44 56 -20 46 42Q0 54 -46 42Z"), HeadCloth, 9); break;
-            case Head.Helmet:
+            case Head.Helmet or Head.Plumed:
+                if (Head == Head.Plumed) DrawFeathers(pen, HeadTrim ?? Pomegranate, Milk, -38);
                 pen.Fill(Shape.Svg($"M-46 26C-50 -30 -30 -49 0 -48C30 -49 50 -30 46 26Q0 44 -46 26Z"), Straw, 8);
-                pen.Fill(Shape.Blob(-10, 12, -12, -30, -9, -62, 0, -70, 9, -62, 12, -30, 10, 12, 0, 18), HeadTrim ?? Pomegranate, 5);
+                if (Head == Head.Helmet) pen.Fill(Shape.Blob(-10, 12, -12, -30, -9, -62, 0, -70, 9, -62, 12, -30, 10, 12, 0, 18), HeadTrim ?? Pomegranate, 5);
                 break;
             case Head.Band:
                 pen.Piece(() =>

@@ -12,6 +12,8 @@ public sealed partial record Figure
         return new SKPoint(hand.X * Wide * room, hand.Y + pose.Bob);
     }
 
+    static bool IsAtFace(SKPoint hand) => hand.Y < -92 && MathF.Abs(hand.X) < 40;
+
     void DrawHand(Pen pen, SKPoint at) => pen.Fill(Shape.Oval(at.X, at.Y, 9.4f, 9), Skin, 2.5f);
 
     void DrawArm(Pen pen, Pose pose, bool right)
@@ -19,8 +21,14 @@ public sealed partial record Figure
         // Seen from the side, both shoulders are near the middle.
         float side = right ? 1 : -1, aside = MathF.Max(0, pose.Turn - 0.28f);
         SKPoint shoulder = new((side * 20.5f - side * aside * 21) * Wide, Shoulders + 7 + pose.Bob), hand = Hand(pose, right);
+        if (IsAtFace(right ? pose.Right : pose.Left))                 // bent: the elbow out and down, the hand up again
+        {
+            SKPoint bent = new(side * 35 * Wide, Shoulders + 42 + pose.Bob);
+            pen.Fill(Shape.Limb(shoulder.X, shoulder.Y, (shoulder.X + bent.X) / 2 + side * 4, shoulder.Y + 10, bent.X, bent.Y, 20, 22), ShortSleeves ? Skin : Cloth, 5);
+            shoulder = bent;
+        }
         SKPoint reach = hand - shoulder;
-        bool up = hand.Y < shoulder.Y + 8 && MathF.Abs(reach.X) > 14;
+        bool up = hand.Y < shoulder.Y + 8 && MathF.Abs(hand.X) > 40;
         SKPoint elbow = up                                            // a raised arm goes out first and then up
             ? new(shoulder.X + reach.X * 0.78f + side * 6, shoulder.Y + reach.Y * 0.12f + 10)
             : new(shoulder.X + reach.X * 0.5f + side * 5, shoulder.Y + reach.Y * 0.5f + 2);
@@ -38,6 +46,8 @@ public sealed partial record Figure
     {
         SKPoint reach = hand - shoulder;
         pen.Fill(Shape.Limb(shoulder.X, shoulder.Y, elbow.X, elbow.Y, hand.X, hand.Y, 17, 14), Skin, 4);
+        if (Spots)
+            foreach (float t in new[] { 0.55f, 0.78f }) pen.Mark(Shape.Oval(shoulder.X + reach.X * t + side * 3, shoulder.Y + reach.Y * t, 3.4f, 3.4f), Coral);
         SKPath sleeve = Shape.Limb(shoulder.X, shoulder.Y - 1, shoulder.X + reach.X * 0.15f + side * 3, shoulder.Y + reach.Y * 0.15f,
             shoulder.X + reach.X * 0.32f + side * 3, shoulder.Y + reach.Y * 0.32f, 23, 25);
         pen.Fill(sleeve, Wear == Wear.Armour ? Trim ?? Cloth : Cloth, 5);

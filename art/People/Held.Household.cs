@@ -88,16 +88,60 @@ public static partial class Held
         for (int i = 0; i < 3; i++) pen.Stroke(Shape.Curve(-5 + i * 6, -42, -5 + i * 6, -25), Shade(Shade(Straw)), 3.4f, comb);
     });
 
-    public static void Fan(Pen pen) => pen.Piece(() =>
+    public static void Fan(Pen pen) => pen.At(0, 0, 1, () => pen.Piece(() =>
     {
         pen.Fill(Shape.Tube(Shape.Svg($"M0 30V-40"), 6), Straw, 2);
         for (int i = -2; i <= 2; i++) pen.At(0, -40, 1, () => pen.Fill(Shape.Blob(-8, 0, -11, -28, 0, -44, 11, -28, 8, 0), i % 2 == 0 ? Lake : Sun, 4), i * 30);
-    });
+    }), 32);
 
     public static void CookingPot(Pen pen) => pen.Piece(() =>
     {
         pen.Fill(Shape.Tube(Shape.Svg($"M-20 22Q0 -18 20 22"), 4.5f), Chestnut, 1);
         pen.Fill(Shape.Svg($"M-24 16H24C30 36 18 50 0 50C-18 50 -30 36 -24 16Z"), Heather, 6);
+    });
+
+    public static void StrawBag(Pen pen) => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Tube(Shape.Svg($"M-16 18Q0 -22 18 18"), 5), Brick, 1);
+        SKPath bag = Shape.Svg($"M-22 14H24C30 34 26 50 14 52H-12C-24 50 -28 34 -22 14Z");
+        pen.Fill(bag, Straw, 5);
+        for (int i = 0; i < 3; i++) pen.Stroke(Shape.Curve(-28, 24 + i * 9, 30, 24 + i * 9), Clay, 3.6f, bag);
+    });
+
+    public static void WateringCan(Pen pen) => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Tube(Shape.Svg($"M-14 14C-14 -14 16 -10 14 14"), 5.5f), Lake, 1.5f);
+        pen.Fill(Shape.Limb(14, 34, 28, 22, 36, 4, 8, 6), Lake, 2);
+        pen.Fill(Shape.Round(3, 26, 4, 38, -6, 46, 4, 34, 14), Sky, 2);
+        pen.Fill(Shape.Svg($"M-19 12H19L22 42Q0 48 -22 42Z"), Lake, 5);
+    });
+
+    public static void Firewood(Pen pen) => pen.Piece(() =>
+    {
+        foreach (var (x, y) in new[] { (-14f, -14f), (2f, -18f), (-6f, -2f), (12f, -5f) })
+        {
+            pen.Fill(Shape.Box(x - 18, y - 6, 44, 13, 6), Chestnut, 3);
+            pen.Mark(Shape.Oval(x + 20, y + 0.5f, 4.4f, 4.8f), Sand);
+        }
+    });
+
+    /// <summary>A sleeping mat, rolled up.</summary>
+    public static void Mat(Pen pen) => pen.Piece(() =>
+    {
+        SKPath roll = Shape.Box(-12, -40, 26, 74, 12);
+        pen.Fill(roll, Coral, 5);
+        for (int i = 0; i < 3; i++) pen.Stroke(Shape.Curve(-16, -22 + i * 20, 18, -22 + i * 20), Linen, 6, roll);
+        pen.Mark(Shape.Oval(1, -31, 6, 4), Shade(Coral));
+    });
+
+    public static void FoldedCloth(Pen pen) => pen.Piece(() =>
+    {
+        for (int i = 2; i >= 0; i--) pen.Fill(Shape.Box(-28, -20 + i * 9, 58, 12, 5), i == 1 ? Linen : Milk, 3);
+    });
+
+    public static void Bricks(Pen pen) => pen.Piece(() =>
+    {
+        foreach (var (x, y) in new[] { (-30f, -8f), (1f, -8f), (-15f, -25f) }) pen.Fill(Shape.Box(x, y, 29, 15, 3), Brick, 3);
     });
 
     static void Bowl(Pen pen, SKColor? content) => pen.Piece(() =>

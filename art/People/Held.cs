@@ -32,7 +32,7 @@ public static partial class Held
 
     public static void Hoe(Pen pen) => Tool(pen, Shape.Round(4, -6, -92, 34, -92, 40, -68, 24, -76, -6, -80), Silver);
 
-    public static void Rake(Pen pen) => Tool(pen, Shape.Svg($"M-26 -92H26V-70H18V-82H4V-70H-4V-82H-18V-70H-26Z"), Clay);
+    public static void Rake(Pen pen) => Tool(pen, Shape.Svg($"M-28 -90Q0 -98 28 -90L30 -66Q26 -62 22 -66L20 -79L8 -81V-66Q4 -62 0 -66V-81L-4 -82L-8 -81V-66Q-12 -62 -16 -66L-18 -79L-22 -66Q-28 -62 -30 -66Z"), Straw);
 
     public static void Sickle(Pen pen) => pen.Piece(() =>
     {
@@ -105,6 +105,18 @@ public static partial class Held
             pen.Stroke(Shape.Curve(i * 15 - 34, 0, i * 15 + 34, 66), Clay, 3.4f, net);
             pen.Stroke(Shape.Curve(i * 15 + 34, 0, i * 15 - 34, 66), Clay, 3.4f, net);
         }
+    });
+
+    public static void Ladder(Pen pen) => pen.Piece(() =>
+    {
+        for (int i = 0; i < 6; i++) pen.Fill(Shape.Box(-12, -96 + i * 26, 26, 6, 3), Straw, 1.5f);
+        foreach (float x in new[] { -12f, 14 }) pen.Fill(Shape.Tube(Shape.Svg($"M{x} 60V-104"), 6.5f), Clay, 2);
+    });
+
+    public static void RedCord(Pen pen) => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Tube(Shape.Svg($"M0 -4C-16 12 16 22 0 38C-8 46 -4 54 4 58"), 7), Pomegranate, 2);
+        pen.Fill(Shape.Tube(Shape.Oval(0, -2, 9, 9), 6), Pomegranate, 2);
     });
 
     static void Tool(Pen pen, SKPath head, SKColor colour) => pen.Piece(() =>
