@@ -1,6 +1,9 @@
 namespace Kelmo.Games.Generics;
 
-/// <summary>The game stands still: a large way on, and smaller ones to begin again, to leave and to hush.</summary>
+/// <summary>
+/// The game stands still: a large way on, and smaller ones to begin again, to leave and to hush. The back key leaves, so
+/// that it leads out of every game after a few presses.
+/// </summary>
 public sealed class PausePanel : SceneObject
 {
     readonly Image sound;
@@ -10,9 +13,9 @@ public sealed class PausePanel : SceneObject
         Add(new Curtain(Clear(Cocoa, 0.45f)) { Touchable = true });
         Add(new Panel(640, 380, Texts.Get("pause")));
         Add(new PopIn(seconds: 0.3f));
-        Add(new SceneObject("Resume", at: (0, 30)) { new RoundButton(Icon.Play, Olive, resume, radius: 78) { Key = Key.Escape } });
+        Add(new SceneObject("Resume", at: (0, 30)) { new RoundButton(Icon.Play, Olive, resume, radius: 78) { Key = Key.Enter } });
         Add(new SceneObject("Restart", at: (190, -70)) { new RoundButton(Icon.Replay, Apricot, restart) { Once = true } });
-        Add(new SceneObject("Leave", at: (-190, -70)) { new RoundButton(Icon.Home, Lake, leave) { Once = true } });
+        Add(new SceneObject("Leave", at: (-190, -70)) { new RoundButton(Icon.Home, Lake, leave) { Once = true, Key = Key.Escape } });
         Add(new SceneObject("Mute", at: Place.TopRight(70, 80)) { new RoundButton(Icon.Sound, Plum, mute, radius: 36) });
         Add(new SceneObject("Muted", at: Place.TopRight(70, 80)) { (sound = new Image(crossedOut)) });
         ShowMuted(false);

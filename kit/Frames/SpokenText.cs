@@ -3,24 +3,39 @@ using Kelmo.Utils.Localization;
 namespace Kelmo.Games.Generics;
 
 /// <summary>Says a text when its object is shown, and again for whoever asks: most children here can't read yet.</summary>
-public sealed class SpokenText(string text) : Component
+public sealed class SpokenText(string text = "") : Component
 {
-    readonly AudioClip speech = Sounds.Speech(text, (Tongue)LocalizationManager.Instance.CurrentLanguage);
+    string text = text;
     Voice? voice;
 
+    /// <summary>Another text is said at once.</summary>
+    public string Text
+    {
+        get => text;
+        set
+        {
+            text = value;
+            if (Object is { IsActive: true }) Say();
+        }
+    }
+
     /// <summary>How long the voice takes.</summary>
-    public float Seconds => speech.Seconds;
+    public float Seconds => Speech.Seconds;
+
+    AudioClip Speech => Sounds.Speech(text, (Tongue)LocalizationManager.Instance.CurrentLanguage);
 
     public void Say()
     {
-        voice?.Stop();
-        voice = World.Current.Mixer.Play(speech);
+        Hush();
+        if (text != "") voice = World.Current.Mixer.Play(Speech);
     }
+
+    public void Hush() => voice?.Stop();
 
     /// <summary>A button that says it again.</summary>
     public RoundButton Button(float radius = 40) => new(Icon.Sound, Plum, Say, radius) { Sound = null };
 
     protected override void OnEnabled() => Say();
 
-    protected override void OnDisabled() => voice?.Stop();
+    protected override void OnDisabled() => Hush();
 }

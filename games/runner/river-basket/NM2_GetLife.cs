@@ -1,0 +1,17 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.NascimentoDeMoises2;
+
+/// <summary>A lotus flower that gives a heart back.</summary>
+public sealed class NM2_GetLife : Component, IContactListener
+{
+    public AudioClip? getlife;
+
+    public void OnContactBegin(Collider other)
+    {
+        if (other.Object.Find<NM2_MoisesManager>() is null) return;
+        AudioController.Instance.Play(getlife, AudioController.SoundType.SoundEffect2D);
+        NM2_UIController.instance.IncreaseLife();
+        Object.Destroy();
+    }
+}

@@ -1,0 +1,42 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.NascimentoDeMoises2;
+
+/// <summary>Costs the basket a heart when they touch, and goes under; a sandbank stays.</summary>
+public sealed class NM2_LooseLife : Component, IContactListener
+{
+    public AudioClip? hit, water;
+
+    public void OnContactBegin(Collider other) => Touch(other);
+
+    public void OnContactStay(Collider other) => Touch(other);
+
+    protected override void OnFirstFrame()
+    {
+        if (Object.Find<AudioSource>() is AudioSource call) Run(CallAgainAndAgain(call));
+    }
+
+    void Touch(Collider other)
+    {
+        if (other.Object.Find<NM2_MoisesManager>() is not NM2_MoisesManager basket) return;
+        if (!NM2_GameManager.instance.isPlaying) return;
+        if (!basket.isImortal)
+        {
+            AudioController.Instance.Play(hit, AudioController.SoundType.SoundEffect2D);
+            AudioController.Instance.Play(water, AudioController.SoundType.SoundEffect2D);
+            NM2_UIController.instance.DecreaseLife();
+            basket.SetRespawn();
+        }
+        basket.SetMove(false);
+        if (Object.Find<NM2_ScenarioInformation>() is null) Object.Destroy();
+    }
+
+    static IEnumerator<Wait> CallAgainAndAgain(AudioSource call)
+    {
+        while (true)
+        {
+            call.Play();
+            yield return Wait.Seconds(3);
+        }
+    }
+}

@@ -1,0 +1,100 @@
+namespace Kelmo.Games.NascimentoDeMoises2;
+
+/// <summary>Puts things into the river ahead of the basket: animals and driftwood, sandbanks now and then, rarely a lotus.</summary>
+public sealed class NM2_SpawnObstacles : Component
+{
+    const int LotusOneIn = 15;
+    const float AfterSandbank = 5;
+
+    /// <summary>The last two are sandbanks, of the right and of the left bank.</summary>
+    public required List<Template> obstacles;
+
+    /// <summary>Across the river; the last two are the places of the sandbanks.</summary>
+    public required List<SceneObject> spawners;
+
+    public required Template life;
+
+    /// <summary>Things that float; they stay behind when the camera goes on.</summary>
+    public required SceneObject river;
+
+    /// <summary>Seconds between two turns.</summary>
+    public float spawnTime = 3;
+
+    /// <summary>After so many ordinary things a sandbank is due.</summary>
+    public int largeTerrainMin = 6;
+
+    int largeTerrainCount;
+    int spawnCounts;
+    bool left;
+
+    protected override void OnFirstFrame() => Run(Spawn());
+
+    IEnumerator<Wait> Spawn()
+    {
+        float wait = spawnTime;
+        while (true)
+        {
+            yield return Wait.Seconds(wait);
+            wait = spawnTime;
+            if (!NM2_GameManager.instance.isPlaying) continue;
+            if (largeTerrainCount > largeTerrainMin)
+            {
+                PutSandbankInTurn();
+                spawnCounts++;
+                wait = AfterSandbank;
+                continue;
+            }
+            if (NM2_MoisesManager.instance.canMove && PutSomething()) wait = AfterSandbank;
+            spawnCounts++;
+            GrowHarder();
+        }
+    }
+
+    void PutSandbankInTurn()
+    {
+        largeTerrainCount = 0;
+        if (!NM2_MoisesManager.instance.canMove) return;
+        left = !left;
+        PutSandbank(left ? 1 : 2);
+    }
+
+    /// <returns>Whether it was a sandbank.</returns>
+    bool PutSomething()
+    {
+        int lotus = Chance.Whole(0, LotusOneIn), place = Chance.Whole(0, spawners.Count), obstacle = Chance.Whole(0, obstacles.Count);
+        if (lotus == 0)
+        {
+            Put(life, spawners[place]);
+            return false;
+        }
+        int fromLast = spawners.Count - place;
+        if (largeTerrainCount >= 3 && fromLast <= 2 && fromLast == obstacles.Count - obstacle)
+        {
+            PutSandbank(fromLast);
+            largeTerrainCount = 0;
+            return true;
+        }
+        Put(obstacles[Chance.Whole(0, obstacles.Count - 2)], spawners[place]).Order = -1;
+        largeTerrainCount++;
+        return false;
+    }
+
+    void PutSandbank(int fromLast) => Put(obstacles[^fromLast], spawners[^fromLast]).Order = -2;
+
+    SceneObject Put(Template what, SceneObject where)
+    {
+        SceneObject copy = what.Copy(river);
+        copy.WorldPosition = where.WorldPosition;
+        return copy;
+    }
+
+    void GrowHarder()
+    {
+        if (spawnCounts == 30)
+        {
+            spawnTime = 2;
+            largeTerrainMin -= 2;
+        }
+        if (spawnCounts == 50) spawnTime = 1.1f;
+    }
+}

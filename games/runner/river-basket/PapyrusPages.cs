@@ -1,0 +1,64 @@
+using Kelmo.Utils.Localization;
+
+namespace Kelmo.Games.NascimentoDeMoises2;
+
+/// <summary>A papyrus that rolls open and tells a story, page by page, aloud.</summary>
+public abstract class PapyrusPages : Component
+{
+    const float Fade = 1;
+
+    /// <summary>Carries the switch "Open".</summary>
+    public required Animator papirusAnim;
+
+    public required SceneObject button;
+    public required Label text;
+    public required SpokenText voice;
+
+    int index_;
+
+    protected abstract IReadOnlyList<string> Pages { get; }
+
+    public void NextText()
+    {
+        NM2_GameManager.instance.Click();
+        if (index_ >= Pages.Count - 1) OnLastPage();
+        else Show(++index_);
+    }
+
+    protected abstract void OnLastPage();
+
+    protected override void OnFirstFrame()
+    {
+        Show(0);
+        papirusAnim.SetBool("Open", true);
+        button.Active = false;
+        text.Object.Alpha = 0;
+        text.Object.FadeTo(1, Fade).After(Fade / 2).Then(() => button.Active = true);
+    }
+
+    protected static List<string> Localized(List<string> pt, List<string> en, List<string> es) => LocalizationManager.Instance.CurrentLanguage switch { LocalizationLanguage.English => en, LocalizationLanguage.Spanish => es, _ => pt };
+
+    void Show(int page) => text.Text = voice.Text = Pages[page];
+}
+
+/// <summary>How the baby came to the river; then the tutorial.</summary>
+public sealed class NM2_PapirusIntro : PapyrusPages
+{
+    public required List<string> introTextsPortuguese, introTextsEnglish, introTextsSpanish;
+
+    protected override IReadOnlyList<string> Pages =>
+        Localized(introTextsPortuguese, introTextsEnglish, introTextsSpanish);
+
+    protected override void OnLastPage() => NM2_UIController.instance.CloseIntro();
+}
+
+/// <summary>How the princess found him; then the end of the game.</summary>
+public sealed class NM2_PapirusFinal : PapyrusPages
+{
+    public required List<string> finalTextsPortuguese, finalTextsEnglish, finalTextsSpanish;
+
+    protected override IReadOnlyList<string> Pages =>
+        Localized(finalTextsPortuguese, finalTextsEnglish, finalTextsSpanish);
+
+    protected override void OnLastPage() => NM2_GameManager.instance.FinishGame();
+}

@@ -1,0 +1,155 @@
+namespace Kelmo.Games.NascimentoDeMoises2;
+
+/// <summary>The river from above, and what floats on it. Everything is drawn in pixels of the screen.</summary>
+static class Pictures
+{
+    /// <summary>The height of the river's tiles, which fit onto each other at their upper and lower edge.</summary>
+    public const float TileHeight = 720;
+
+    /// <summary>From the middle of the river to its banks.</summary>
+    public const float HalfRiver = 420;
+
+    static readonly SKColor water = Mix(Lake, Sky, 0.45f), deep = Mix(Lake, Sky, 0.25f), grass = Mix(Meadow, Mint, 0.25f), sand = Mix(Sand, Linen, 0.3f);
+
+    public static readonly Picture
+        Water = Pen.Draw(pen => pen.Mark(Shape.Box(-645, -365, 1290, 730, 0), water)),
+        Ripples = Pen.Draw(DrawRipples),
+        Banks = Pen.Draw(pen =>
+        {
+            DrawBank(pen);
+            pen.At(0, 0, 1, () => DrawBank(pen), flip: true);
+        }),
+        LeftSandbank = Pen.Draw(DrawSandbank),
+        RightSandbank = Pen.Draw(pen => pen.At(0, 0, 1, () => DrawSandbank(pen), flip: true)),
+        Basket = Pen.Draw(DrawBasket),
+        Crocodile = Bathing(Animals.Crocodile with { Temper = Temper.Asleep }, 0.95f, 34),
+        Hippo = Bathing(Animals.Hippo, 0.78f, 40),
+        Duck = Bathing(Animals.Duck, 0.95f, 14),
+        Frog = Pen.Draw(pen =>
+        {
+            pen.Line = 4;
+            pen.Fill(LilyPad(58), Olive, 5);
+            pen.At(0, 6, 0.7f, () => Animals.Frog.Draw(pen));
+        }),
+        Log = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Oval(0, 16, 92, 20), Clear(Milk, 0.35f));
+            pen.Fill(Shape.Box(-82, -20, 164, 40, 20), Clay, 7);
+            pen.Fill(Shape.Oval(68, 0, 14, 19), Sand, 3);
+            pen.Stroke(Shape.Oval(68, 0, 6, 9), Clay, 3.4f);
+            pen.Stroke(Shape.Svg($"M-60 -4H-20M-6 6H34"), Chestnut, 3.6f);
+        }),
+        Lotus = Pen.Draw(DrawLotus),
+        Papyrus = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Box(-420, -150, 840, 330, 20), Clear(Plum, 0.28f));
+            pen.Line = 5;
+            pen.Fill(Shape.Box(-410, -160, 820, 320, 6), Mix(Linen, Milk, 0.4f), 0);
+            foreach (float y in new[] { -110f, -50, 10, 70, 130 }) pen.Stroke(Shape.Curve(-390, y, 0, y + 5, 390, y), Clear(Straw, 0.28f), 4);
+        }),
+        Roll = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Fill(Shape.Box(-450, -12, 900, 24, 12), Chestnut, 4);
+            pen.Fill(Shape.Box(-424, -22, 848, 44, 18), Sand, 9);
+        }),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Oval(0, 30, 104, 46), water);
+            pen.Mark(Shape.Oval(-8, 26, 80, 30), Mix(water, Milk, 0.3f));
+            pen.At(0, 14, 1.15f, () => DrawBasket(pen));
+        });
+
+    /// <summary>An animal that stands in the water up to some height over its feet.</summary>
+    static Picture Bathing(Animal animal, float size, float depth) => Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Oval(0, 8, 84 * size, 17), Clear(Milk, 0.4f));
+        pen.Inside(Shape.Box(-300, -400, 600, 408, 0), () => pen.At(0, depth, size, () => animal.Draw(pen)));
+        pen.Stroke(Shape.Arc(-70 * size, 6, 0, 26, 70 * size, 6), Clear(Milk, 0.75f), 5);
+    });
+
+    static void DrawBasket(Pen pen)
+    {
+        pen.Mark(Shape.Oval(0, 30, 70, 18), Clear(Milk, 0.45f));
+        pen.Piece(() => pen.Fill(Shape.Blob(-58, -8, -52, 26, 0, 38, 52, 26, 58, -8, 0, -18), Clay, 9));
+        SKPath weave = Shape.Blob(-58, -8, -52, 26, 0, 38, 52, 26, 58, -8, 0, -18);
+        for (int i = -3; i <= 3; i++) pen.Stroke(Shape.Curve(i * 17, -14, i * 16, 10, i * 14, 36), Brick, 3.6f, weave);
+        pen.Stroke(Shape.Curve(-56, 8, 0, 20, 56, 8), Brick, 3.6f, weave);
+        pen.Fill(Shape.Oval(0, -9, 58, 17), Chestnut, 0);
+        pen.Piece(() => pen.Fill(Shape.Blob(-44, -8, -20, -26, 18, -24, 46, -8, 20, 6, -20, 6), Apricot, 6));
+        pen.Piece(() => pen.Fill(Shape.Oval(-20, -26, 21, 20), Almond, 5));
+        pen.Mark(Shape.Svg($"M-34 -40Q-20 -54 -6 -41Q-20 -46 -34 -40Z"), Cocoa);
+        pen.Stroke(Shape.Arc(-31, -26, -28, -22, -25, -26), Cocoa, 3.4f);
+        pen.Stroke(Shape.Arc(-16, -26, -13, -22, -10, -26), Cocoa, 3.4f);
+        pen.Stroke(Shape.Arc(-25, -17, -20, -13, -15, -17), Cocoa, 3.4f);
+        pen.Mark(Shape.Oval(-33, -19, 4, 3), Clear(Coral, 0.5f));
+        pen.Mark(Shape.Oval(-8, -19, 4, 3), Clear(Coral, 0.5f));
+    }
+
+    static SKPath LilyPad(float radius) => Shape.Svg($"M0 6L{radius} -{radius * 0.16f}A{radius} {radius * 0.42f} 0 1 1 {radius * 0.6f} -{radius * 0.34f}Z");
+
+    static void DrawLotus(Pen pen)
+    {
+        pen.Line = 4;
+        pen.Fill(LilyPad(50).Move(0, 12), Meadow, 5);
+        foreach (var (angle, colour) in new[] { (-58f, Rose), (58f, Rose), (-30f, Mix(Rose, Milk, 0.35f)), (30f, Mix(Rose, Milk, 0.35f)), (0f, Mix(Rose, Milk, 0.65f)) })
+            pen.At(0, 8, 1, () => pen.Fill(Shape.Svg($"M0 0C-18 -14 -15 -38 0 -52C15 -38 18 -14 0 0Z"), colour, 4), angle);
+        pen.At(0, -58, 0.5f, () => pen.Fill(Shape.Heart(0, 0, 25), Pomegranate, 5));
+    }
+
+    /// <summary>Light strokes on the water, the same at the upper and the lower edge.</summary>
+    static void DrawRipples(Pen pen)
+    {
+        foreach (var (x, y, width) in new[] { (-260f, -300f, 60f), (-60, -240, 44), (180, -190, 66), (300, -60, 40), (-330, -90, 48), (20, -40, 58), (-170, 90, 62), (240, 110, 50), (-20, 200, 46), (-300, 260, 56), (160, 290, 62) })
+            pen.Stroke(Shape.Curve(x - width, y, x - width / 3, y - 7, x + width / 3, y + 5, x + width, y), Clear(Milk, 0.42f), 6);
+    }
+
+    /// <summary>The right one: a wavy edge of sand, grass, reeds and palms.</summary>
+    static void DrawBank(Pen pen)
+    {
+        SKPath Land(float inner) => Shape.Build(b =>
+        {
+            b.MoveTo(660, -TileHeight / 2 - 1);
+            for (int i = 0; i <= 36; i++)
+            {
+                float y = i * TileHeight / 36 - TileHeight / 2, turn = i * MathF.Tau / 36;
+                b.LineTo(HalfRiver + inner + 16 * MathF.Sin(turn) + 9 * MathF.Sin(2 * turn + 1), y + (i == 36 ? 1 : i == 0 ? -1 : 0));
+            }
+            b.LineTo(660, TileHeight / 2 + 1);
+            b.Close();
+        });
+        pen.Mark(Land(-12), Mix(deep, Milk, 0.35f));
+        pen.Mark(Land(0), sand);
+        pen.Mark(Land(34), grass);
+        pen.Mark(Land(64), Mix(grass, Meadow, 0.6f));
+        void Grow(float x, float y, float size, Action<Pen, SKColor> plant, SKColor colour) => pen.At(x, y, size, () => plant(pen, colour));
+        Grow(565, -120, 0.95f, Growth.Palm, Mix(Olive, Meadow, 0.4f));
+        Grow(610, 190, 0.8f, Growth.Palm, Mix(Olive, Meadow, 0.2f));
+        Grow(505, 60, 0.8f, Growth.Bush, Olive);
+        foreach (var (x, y, size) in new[] { (480f, -260f, 1.1f), (560, 20, 0.9f), (510, 240, 1.1f) }) Grow(x, y, size, Growth.Tuft, Olive);
+        Grow(520, 330, 0.9f, Growth.Flower, Coral);
+        Grow(500, -40, 0.9f, Growth.Flower, Lilac);
+        foreach (var (x, y) in new[] { (432f, -160f), (448, 20), (428, 250) }) DrawReeds(pen, x, y);
+    }
+
+    static void DrawReeds(Pen pen, float x, float y) => pen.At(x, y, 1, () =>
+    {
+        foreach (var (dx, height, lean) in new[] { (-14f, 62f, -6f), (0, 84, 2), (13, 58, 8) })
+        {
+            pen.Stroke(Shape.Curve(dx, 0, dx + lean / 2, -height / 2, dx + lean, -height), Cypress, 5);
+            pen.Mark(Shape.Oval(dx + lean, -height, 6, 15), Clay);
+        }
+    });
+
+    /// <summary>Reaches from the left bank into the river.</summary>
+    static void DrawSandbank(Pen pen)
+    {
+        SKPath bar = Shape.Blob(-260, -90, -60, -96, 90, -62, 150, 0, 90, 66, -60, 96, -260, 92);
+        pen.Mark(bar.Move(0, 14), Clear(Milk, 0.45f));
+        pen.Piece(() => pen.Fill(bar, Sand, 9));
+        pen.Mark(Shape.Blob(-240, -50, -80, -52, 10, -20, -20, 30, -130, 50, -240, 46), Mix(Sand, Meadow, 0.55f), bar);
+        DrawReeds(pen, -40, 20);
+        pen.At(-140, 16, 1.2f, () => Growth.Tuft(pen, Olive));
+        foreach (var (x, y) in new[] { (60f, -20f), (84, 18), (40, 40) }) pen.Mark(Shape.Oval(x, y, 9, 6), Mix(Clay, Sand, 0.4f));
+    }
+}

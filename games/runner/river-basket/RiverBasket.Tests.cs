@@ -1,0 +1,64 @@
+namespace Kelmo.Games.NascimentoDeMoises2;
+
+public sealed class RiverBasketTests
+{
+    const string Game = "river-basket";
+
+    [Fact]
+    public void A_child_who_steers_well_brings_the_baby_to_the_princess()
+    {
+        using Play play = Play.Game(Game);
+        play.Tap("Play");
+        play.Until(() => play.Scene == "Victory", seconds: 230, meanwhile: play.Fairly);
+        Assert.True(NM2_GameManager.instance.GetGameState() == false);
+        play.Until(() => play.Sees("Congratulations"), seconds: 30, meanwhile: play.Fairly);
+        play.Until(() => play.Scene == "GameSelection", seconds: 11);
+    }
+
+    [Fact]
+    public void Who_never_steers_loses_three_hearts_and_tries_again()
+    {
+        using Play play = Float();
+        play.Until(() => play.Sees("Oops!"), seconds: 179);
+        play.Wait(1);
+        play.Tap("Again");
+        play.Until(() => play.CanTap("Next"), seconds: 5);
+        Assert.Equal(3, NM2_UIController.instance.lives);
+    }
+
+    [Fact]
+    public void A_bump_stops_the_basket_and_then_protects_it()
+    {
+        using Play play = Float();
+        var basket = play.Find<NM2_MoisesManager>();
+        play.Until(() => NM2_UIController.instance.lives == 2, seconds: 60);
+        Assert.False(basket.GetMove());
+        Assert.True(basket.isImortal);
+        play.Wait(3.2f);
+        Assert.False(basket.isImortal);
+    }
+
+    /// <summary>Pressed against the bank, the basket can still go back to the middle.</summary>
+    [Fact]
+    public void The_basket_stays_between_the_banks()
+    {
+        using Play play = Float();
+        SceneObject basket = play.Find<NM2_MoisesManager>().Object;
+        play.Press(Key.Left, 4);
+        float atTheBank = basket.X;
+        Assert.InRange(atTheBank, -5.9f, -4);
+        play.Press(Key.Left, 1);
+        Assert.Equal(atTheBank, basket.X);
+        play.Hold(Scenes.Find("Right")!, 1);
+        Assert.True(basket.X > atTheBank + 3);
+    }
+
+    /// <summary>To the moment when the basket begins to float.</summary>
+    static Play Float()
+    {
+        Play play = Play.Game(Game);
+        play.Tap("Play");
+        play.Until(() => play.Scene == "Game" && NM2_GameManager.instance.isPlaying, seconds: 40, meanwhile: () => { if (play.CanTap("Next")) play.Tap("Next"); });
+        return play;
+    }
+}
