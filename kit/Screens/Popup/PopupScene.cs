@@ -1,0 +1,89 @@
+using Kelmo;
+using Kelmo.Games.Generics;
+
+namespace Dravon.UI;
+
+/// <summary>Both kinds of messages: a box as large as its text needs, its buttons below.</summary>
+public static class PopupScene
+{
+    /// <summary>Over pause screens and the loading screen too: nobody may wait behind a message that can't be read.</summary>
+    const int Above = 4500;
+    const float MostWidth = 780, Gap = 24, ButtonHeight = 80, LeastFont = 30;
+
+    static readonly AudioClip opens = Sounds.Effect("panel-in");
+
+    public static void Build(Scene scene)
+    {
+        if (PopupModal.IsAwaited) BuildModal(scene);
+        else BuildOlder(scene);
+    }
+
+    static void BuildModal(Scene scene)
+    {
+        List<ModalButton> choices = PopupModal._buttons.Count > 0 ? PopupModal._buttons : [new ModalButton("OK", null)];
+        SceneObject[] options = [.. choices.Select((choice, number) => Option(choice, number, isLast: number == choices.Count - 1))];
+        SceneObject box = Box(PopupModal._message, LeastFont + 2, options);
+        if (PopupModal._onCancel is not null)
+            box.Add(new SceneObject("Cancel", at: Place.TopRight(16, 16)) { new RoundButton(Icon.Close, Pomegranate, () => PopupModal._onCancel?.Invoke(), radius: 40) { Key = Key.Escape } });
+        SceneObject fade = Fade();
+        scene.Add(new Canvas(order: Above) { fade, box, new SceneObject("Popup") { new PopupModal { m_box = box, m_fade = fade }, new PlayAtStart(opens) } });
+    }
+
+    static void BuildOlder(Scene scene)
+    {
+        var popup = new PopUpController();
+        PopUpController.Style style = PopUpController.style;
+        SceneObject Confirm() => Button(PopUpController.m_cofirmText, Olive, popup.OnConfirmButtonClick);
+        SceneObject Cancel() => Button(PopUpController.m_cancelText, Lake, popup.OnCancelButtonClick, Key.Escape);
+        SceneObject Close() => Button("OK", Olive, popup.OnCloseButtonClicked, Key.Escape);
+        SceneObject[] buttons = style switch
+        {
+            PopUpController.Style.Confirm_Cancel => [Confirm(), Cancel()],
+            PopUpController.Style.DoubleOption => [Confirm(), Cancel()],
+            _ => [Close()],
+        };
+        // Font sizes are meant for a screen three times as fine.
+        SceneObject box = Box(PopUpController.m_message.Replace("\\n", "\n"), MathF.Max(LeastFont, PopUpController.m_fontSize * 0.36f), buttons);
+        if (style is PopUpController.Style.DoubleOption)
+            box.Add(new SceneObject("Close", at: Place.TopRight(16, 16)) { new RoundButton(Icon.Close, Pomegranate, popup.OnCloseButtonClicked, radius: 40) { Once = true } });
+        if (style is PopUpController.Style.OnlyOnce)
+        {
+            var tick = new Tick(Texts.Get("not-again"));
+            popup.m_toggle = () => tick.IsOn;
+            box.Add(tick);
+        }
+        SceneObject fade = Fade();
+        fade.Alpha = 0.7f;
+        box.Add(new PopIn());
+        scene.Add(new Canvas(order: Above) { fade, box, new SceneObject("Popup") { popup, new PlayAtStart(opens) } });
+    }
+
+    static SceneObject Fade() => new("Fade") { new Curtain(Cocoa) { Touchable = true } };
+
+    static SceneObject Option(ModalButton choice, int number, bool isLast) =>
+        Button(choice.Text, number == 0 ? Olive : Lake, () => PopupModal.Hide(choice.OnClick), isLast && PopupModal._onCancel is null ? Key.Escape : Key.None);
+
+    static SceneObject Button(string text, SKColor colour, Action click, Key key = Key.None) =>
+        new("Button") { new PillButton(text, colour, click, height: ButtonHeight) { Once = true, Key = key } };
+
+    /// <summary>Buttons stand side by side, or below each other where the screen is too narrow.</summary>
+    static SceneObject Box(string message, float font, SceneObject[] buttons)
+    {
+        float width = MathF.Min(MostWidth, Camera.ScreenSize.X - 80);
+        TextStyle style = Ui.Reading(width - 110, font);
+        float textHeight = new TextBlock(message, style).Height;
+        float[] widths = [.. buttons.Select(button => button.Find<PillButton>()!.Bounds.Width)];
+        bool isRow = widths.Sum() + Gap * (widths.Length - 1) < width - 80;
+        float buttonsHeight = isRow ? ButtonHeight : buttons.Length * (ButtonHeight + Gap) - Gap;
+        float height = textHeight + buttonsHeight + 160;
+        var box = new SceneObject("Box") { new Panel(width, height), new SceneObject("Text", at: Place.Top(62 + textHeight / 2)) { new Label(message, style) } };
+        float left = -(widths.Sum() + Gap * (widths.Length - 1)) / 2;
+        for (int i = 0; i < buttons.Length; i++)
+        {
+            Place place = isRow ? Place.Bottom(84, x: left + widths[i] / 2) : Place.Bottom(84 + (buttons.Length - 1 - i) * (ButtonHeight + Gap));
+            box.Add(new SceneObject("Option", place) { buttons[i] });
+            left += widths[i] + Gap;
+        }
+        return box;
+    }
+}
