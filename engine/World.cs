@@ -121,6 +121,7 @@ public sealed class World : IDisposable
         Preferences.Save();
         Clock.Scale = 1;
         Mixer.Paused = false;
+        Tweens.AllInRealTime = false;
         Camera.Reset();
         Gallery.NextScene();
         Mixer.NextScene();

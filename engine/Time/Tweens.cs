@@ -3,6 +3,12 @@ namespace Engine;
 /// <summary>The movements that games use: <c>balloon.MoveTo(goal, 0.75f, Ease.InQuad).Then(Burst)</c>.</summary>
 public static class Tweens
 {
+    /// <summary>
+    /// Every tween that begins from now on goes on while the game stands still, as if it said <see cref="Tween.InRealTime"/>. The
+    /// next scene that takes the place of this one sets it back.
+    /// </summary>
+    public static bool AllInRealTime { set => World.Current.Tweens.AllInRealTime = value; }
+
     /// <summary>To a place in the world.</summary>
     public static Tween MoveTo(this SceneObject it, Vector2 goal, float seconds, Easing? ease = null) =>
         it.Change(() => it.WorldPosition, goal, seconds, ease, Vector2.Lerp, at => it.WorldPosition = at);

@@ -24,7 +24,7 @@ public sealed class GameOverModal : Component
 
     protected override void OnFirstFrame()
     {
-        World.Current.Clock.TweensInRealTime = true;
+        Tweens.AllInRealTime = true;
         Time.Scale = 0;
     }
 

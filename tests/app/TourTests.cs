@@ -87,7 +87,7 @@ public sealed class TourTests : IDisposable
     {
         using var world = new World();
         world.Scenes.Shell.Add("Test", scene => { });
-        Dravon.Loading.LoadingManager.Scene.Load("Test", orientation: Dravon.Loading.ScreenOrientation.Portrait);
+        Dravon.Loading.LoadingManager.Scene.Load("Test", orientation: ScreenOrientation.Portrait);
         Run(new Play(world, world.Step), $"picture {folder}/tall.png");
         using SKBitmap saved = SKBitmap.Decode($"{folder}/tall.png");
         Assert.Equal((720, 1280), (saved.Width, saved.Height));

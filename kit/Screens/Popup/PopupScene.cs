@@ -43,10 +43,11 @@ public static class PopupScene
             _ => [Close()],
         };
         // Font sizes are meant for a screen three times as fine.
-        SceneObject box = Box(PopUpController.m_message.Replace("\\n", "\n"), MathF.Max(LeastFont, PopUpController.m_fontSize * 0.36f), buttons);
+        bool canHush = style is PopUpController.Style.OnlyOnce;
+        SceneObject box = Box(PopUpController.m_message.Replace("\\n", "\n"), MathF.Max(LeastFont, PopUpController.m_fontSize * 0.36f), buttons, canHush ? Tick.Height : 0);
         if (style is PopUpController.Style.DoubleOption)
             box.Add(new SceneObject("Close", at: Place.TopRight(16, 16)) { new RoundButton(Icon.Close, Pomegranate, popup.OnCloseButtonClicked, radius: 40) { Once = true } });
-        if (style is PopUpController.Style.OnlyOnce)
+        if (canHush)
         {
             var tick = new Tick(Texts.Get("not-again"));
             popup.m_toggle = () => tick.IsOn;
@@ -67,7 +68,8 @@ public static class PopupScene
         new("Button") { new PillButton(text, colour, click, height: ButtonHeight) { Once = true, Key = key } };
 
     /// <summary>Buttons stand side by side, or below each other where the screen is too narrow.</summary>
-    static SceneObject Box(string message, float font, SceneObject[] buttons)
+    /// <param name="spare">Room between the message and its buttons.</param>
+    static SceneObject Box(string message, float font, SceneObject[] buttons, float spare = 0)
     {
         float width = MathF.Min(MostWidth, Camera.ScreenSize.X - 80);
         TextStyle style = Ui.Reading(width - 110, font);
@@ -75,7 +77,7 @@ public static class PopupScene
         float[] widths = [.. buttons.Select(button => button.Find<PillButton>()!.Bounds.Width)];
         bool isRow = widths.Sum() + Gap * (widths.Length - 1) < width - 80;
         float buttonsHeight = isRow ? ButtonHeight : buttons.Length * (ButtonHeight + Gap) - Gap;
-        float height = textHeight + buttonsHeight + 160;
+        float height = textHeight + spare + buttonsHeight + 160;
         var box = new SceneObject("Box") { new Panel(width, height), new SceneObject("Text", at: Place.Top(62 + textHeight / 2)) { new Label(message, style) } };
         float left = -(widths.Sum() + Gap * (widths.Length - 1)) / 2;
         for (int i = 0; i < buttons.Length; i++)
