@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Kelmo;
 
 /// <summary>
-/// Lies over everything while something takes long: a sheep hops along a meadow. It keeps taps off from the first moment,
+/// Lies over everything while something takes long: Kiro and a lamb walk over a meadow. It keeps taps off from the first moment,
 /// but a short wait shows nothing at all.
 /// </summary>
 public sealed class LoadingScreen : Canvas
@@ -32,7 +32,11 @@ public sealed class LoadingScreen : Canvas
             new SceneObject("Sky") { new Curtain(Mix(Sky, Milk, 0.45f)) },
             new Prop(meadow, at: Place.Bottom(360)),
             new SceneObject("Words", at: (0, 170)) { new Label(Texts.Get("one-moment"), Ui.Title(54)) },
-            way?.Invoke() ?? new SceneObject("Sheep", at: (0, -130), scale: 1.5f) { new Hop(), Sheep.View() },
+            way?.Invoke() ?? new SceneObject("Walkers", at: (0, -150), scale: 1.4f)
+            {
+                new SceneObject("Kiro", at: (80, 0)) { new FigureView(Cast.Kiro, Gesture.Walk) },
+                new SceneObject("Lamb", at: (-70, 0)) { Animals.Lamb.Moving() },
+            },
         }));
     }
 }

@@ -1,4 +1,5 @@
 using Dravon.Loading;
+using Kelmo;
 
 /// <summary>Plays its clip when an animation says so.</summary>
 public sealed class PlayAudioFromAnimation : Component

@@ -11,8 +11,10 @@ sealed class Tick : SceneObject
 
     public Tick(string words) : base("Tick", at: Place.Bottom(174))
     {
-        Add(new SceneObject("Box", at: (-190, 0)) { new Square(() => sign.Active = !sign.Active), sign });
-        Add(new SceneObject("Words", at: (30, 0)) { new Label(words, Ui.Reading(340, 26)) });
+        var text = new Label(words, Ui.Reading(420, 26));
+        float width = text.Bounds.Width + 70;
+        Add(new SceneObject("Box", at: (26 - width / 2, 0)) { new Square(() => sign.Active = !sign.Active), sign });
+        Add(new SceneObject("Words", at: (35, 0)) { text });
     }
 
     public bool IsOn => sign.Active;
