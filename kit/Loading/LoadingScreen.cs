@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo;
 
 /// <summary>
@@ -11,16 +9,16 @@ public sealed class LoadingScreen : Canvas
     /// <summary>Seconds that nobody minds.</summary>
     public const float Patience = 0.5f;
 
-    static readonly Picture meadow = Pen.Draw(pen =>
+    const float MeadowHeight = 360;
+
+    static readonly Picture meadow = Land.Strip(land =>
     {
-        SKPath far = Shape.Oval(260, 900, 1300, 880), near = Shape.Oval(-200, 1110, 1700, 1000);
-        pen.Gradient(far, 20, 300, Mix(Meadow, Mint, 0.75f), Mix(Meadow, Mint, 0.3f));
-        pen.Gradient(near, 110, 400, Mix(Meadow, Mint, 0.25f), Meadow);
-        foreach (var (x, y, size) in new[] { (-520f, 210f, 1f), (-250f, 300f, 1.3f), (330f, 290f, 1.1f), (540f, 220f, 0.9f) })
-            Land.Tuft(pen, x, y, size, Mix(Meadow, Olive, 0.6f));
-        foreach (var (x, y, size, colour) in new[] { (-430f, 300f, 1f, Coral), (-390f, 312f, 0.8f, Milk), (450f, 316f, 1f, Lilac), (200f, 322f, 0.8f, Milk) })
-            Land.Flower(pen, x, y, size, colour);
-    }, SKRect.Create(-640, 0, 1280, 360));
+        land.Hill(Mix(Meadow, Mint, 0.6f), 110, 80, 40, 30, 60, 90);
+        land.Hill(Meadow, 130, 120, 110, 130, 160, 150);
+        land.Put(Growth.Tuft, Mix(Meadow, Olive, 0.6f), (120, 250, 1), (390, 320, 1.3f), (970, 300, 1.1f), (1180, 240, 0.9f));
+        land.Put(Growth.Flower, Coral, (210, 320, 1), (1090, 330, 0.9f));
+        land.Put(Growth.Flower, Milk, (250, 332, 0.8f), (840, 342, 0.8f));
+    }, height: MeadowHeight);
 
     /// <param name="patience">With 0 it is there at once: for a screen of its own, that lies over nothing.</param>
     /// <param name="way">Shows how much is done already.</param>
@@ -30,7 +28,7 @@ public sealed class LoadingScreen : Canvas
         Add(new ShownLate(patience, () => new SceneObject("Picture")
         {
             new SceneObject("Sky") { new Curtain(Mix(Sky, Milk, 0.45f)) },
-            new Prop(meadow, at: Place.Bottom(360)),
+            new Prop(meadow, at: Place.Bottom(MeadowHeight / 2)),
             new SceneObject("Words", at: (0, 170)) { new Label(Texts.Get("one-moment"), Ui.Title(54)) },
             way?.Invoke() ?? new SceneObject("Walkers", at: (0, -150), scale: 1.4f)
             {
