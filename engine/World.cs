@@ -59,13 +59,22 @@ public sealed class World : IDisposable
         Tweens.Step();                    // before the routines: a tween and a wait that end together end in this order
         Routines.Step();
         Do(Steps.AfterFrame);
-        foreach (Scene scene in Scenes.Loaded) scene.FollowCamera();
+        FollowCamera();
         Mixer.NextFrame(Clock.RealDelta);
         Input.EndFrame();
         Bury();
         Scenes.Change();
         Gather();
+        if (!HasNew) return;
         BeginNew();
+        FollowCamera();                   // what is new may have moved it
+    }
+
+    void FollowCamera()
+    {
+        foreach (Scene scene in Scenes.All) scene.FollowCamera();
+        try { Camera.Settle(); }
+        catch (Exception fault) { Log.Error("Going along with the camera", fault); }
     }
 
     /// <summary>First-frame steps of all that is new, and of what these make, so that nothing is drawn unprepared.</summary>

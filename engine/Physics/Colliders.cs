@@ -34,7 +34,7 @@ public static class Colliders
     {
         direction = direction == Vector2.Zero ? direction : Vector2.Normalize(direction);
         Vector2 to = from + direction * length;
-        var way = new Bounds(Vector2.Min(from, to), Vector2.Max(from, to));
+        var way = new Area(Vector2.Min(from, to), Vector2.Max(from, to));
         Hit? nearest = null;
         foreach (Collider it in World.Current.Contacts.Colliders)
         {
@@ -60,7 +60,7 @@ public static class Colliders
     public static IReadOnlyList<Collider> InCircle(Vector2 middle, float radius, LayerMask? layers = null)
     {
         List<Collider>? found = null;
-        var area = new Bounds(middle - new Vector2(radius), middle + new Vector2(radius));
+        var area = new Area(middle - new Vector2(radius), middle + new Vector2(radius));
         foreach (Collider it in World.Current.Contacts.Colliders)
             if (IsMeant(it, layers, area) && Shapes.IsNear(it, middle, radius + Shapes.Hair)) (found ??= []).Add(it);
         return found ?? (IReadOnlyList<Collider>)[];
@@ -75,7 +75,7 @@ public static class Colliders
         return found ?? (IReadOnlyList<Collider>)[];
     }
 
-    static bool IsMeant(Collider it, LayerMask? layers, Bounds area)
+    static bool IsMeant(Collider it, LayerMask? layers, Area area)
     {
         if (it.Object.IsDoomed || layers?.Has(it.Object.Layer) == false) return false;
         it.Look();

@@ -33,20 +33,12 @@ public static class Tweens
     public static Tween FadeTo(this SceneObject it, float alpha, float seconds, Easing? ease = null) =>
         it.Change(() => it.Alpha, alpha, seconds, ease, float.Lerp, value => it.Alpha = value);
 
-    /// <summary>
-    /// Swells the object by <paramref name="strength"/> and lets it swing back to its own size. A second punch
-    /// ends the first, else quick taps would make things grow for good.
-    /// </summary>
-    public static Tween PunchScale(this SceneObject it, Vector2 strength, float seconds, int vibrato = 10, float elasticity = 1)
-    {
-        foreach (Tween swing in World.Current.Tweens.Of(it).Where(t => t.IsSwing)) swing.Finish();
-        return new Tween(it, seconds, Ease.Linear, () =>
-        {
-            Vector2 rest = it.Scale;
-            return t => it.Scale = rest + strength * Swing(t, seconds, vibrato, elasticity);
-        })
-        { IsSwing = true };
-    }
+    public static Tween ScaleTo(this SceneObject it, Vector2 scale, float seconds, Easing? ease = null) =>
+        it.Change(() => it.Scale, scale, seconds, ease, Vector2.Lerp, size => it.Scale = size);
+
+    /// <summary>Any number: <c>it.Change(360, 180, 2, h => Camera.HalfHeight = h)</c></summary>
+    public static Tween Change(this SceneObject it, float from, float to, float seconds, Action<float> set, Easing? ease = null) =>
+        it.Change(() => from, to, seconds, ease, float.Lerp, set);
 
     /// <summary>Any value of the object, from 0 to 1.</summary>
     public static Tween Animate(this SceneObject it, float seconds, Action<float> set, Easing? ease = null) =>
@@ -82,13 +74,4 @@ public static class Tweens
             T from = get();
             return t => set(t == 1 ? to : between(from, to, t));
         });
-
-    /// <summary>A fading swing; without elasticity it never passes the rest on the way back.</summary>
-    static float Swing(float t, float seconds, int vibrato, float elasticity)
-    {
-        if (t >= 1) return 0;
-        float halves = MathF.Max(1, MathF.Round(vibrato * seconds));
-        float swing = MathF.Sin(t * halves * MathF.PI) * (1 - t);
-        return swing < 0 ? swing * elasticity : swing;
-    }
 }

@@ -1,0 +1,49 @@
+namespace Engine;
+
+/// <summary>
+/// Short swings around a rest: a thing that was hit, a wrong answer. A second one of a kind first ends the one before,
+/// else quick taps would make things grow or wander for good.
+/// </summary>
+public static class Swings
+{
+    /// <summary>Swells the object and lets it swing back to its own size.</summary>
+    public static Tween PunchScale(this SceneObject it, Vector2 strength, float seconds, int vibrato = 10, float elasticity = 1) =>
+        it.Swing("scale", seconds, () => it.Scale, (rest, t) => it.Scale = rest + strength * Punch(t, seconds, vibrato, elasticity));
+
+    public static Tween PunchPosition(this SceneObject it, Vector2 strength, float seconds, int vibrato = 10, float elasticity = 1) =>
+        it.Swing("place", seconds, () => it.Position, (rest, t) => it.Position = rest + strength * Punch(t, seconds, vibrato, elasticity));
+
+    public static Tween PunchAngle(this SceneObject it, float degrees, float seconds, int vibrato = 10, float elasticity = 1) =>
+        it.Swing("angle", seconds, () => it.Angle, (rest, t) => it.Angle = rest + degrees * Punch(t, seconds, vibrato, elasticity));
+
+    /// <summary>Trembles in all directions, less and less.</summary>
+    public static Tween ShakePosition(this SceneObject it, float strength, float seconds, int vibrato = 10) =>
+        it.Swing("place", seconds, () => it.Position, (rest, t) => it.Position = rest + strength * (1 - t) * Tremble(t * seconds * vibrato));
+
+    public static Tween ShakeAngle(this SceneObject it, float degrees, float seconds, int vibrato = 10) =>
+        it.Swing("angle", seconds, () => it.Angle, (rest, t) => it.Angle = rest + degrees * (1 - t) * Tremble(t * seconds * vibrato).X);
+
+    static Tween Swing<T>(this SceneObject it, string kind, float seconds, Func<T> get, Action<T, float> set)
+    {
+        foreach (Tween swing in World.Current.Tweens.Of(it))
+            if (swing.Swings == kind) swing.Finish();
+        return new Tween(it, seconds, Ease.Linear, () =>
+        {
+            T rest = get();
+            return t => set(rest, t);
+        })
+        { Swings = kind };
+    }
+
+    /// <summary>A fading swing; without elasticity it never passes the rest on the way back.</summary>
+    static float Punch(float t, float seconds, int vibrato, float elasticity)
+    {
+        if (t >= 1) return 0;
+        float halves = MathF.Max(1, MathF.Round(vibrato * seconds));
+        float swing = MathF.Sin(t * halves * MathF.PI) * (1 - t);
+        return swing < 0 ? swing * elasticity : swing;
+    }
+
+    /// <summary>Looks like chance and uses none up: mere looks must not change the game.</summary>
+    static Vector2 Tremble(float swings) => new(MathF.Sin(swings * MathF.Tau), MathF.Sin(swings * 1.37f * MathF.Tau));
+}
