@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Art;
 
-public enum Temper { Happy, Sly, Sad, Surprised, Asleep }
+public enum Temper { Happy, Sly, Angry, Sad, Surprised, Asleep }
 
 /// <summary>
 /// An animal of the picture book: <c>Animals.Lion.View()</c> stands and blinks, <c>Animals.Lion.Moving()</c> walks,

@@ -10,7 +10,7 @@ public sealed partial record Beast
     {
         if (Mane == Mane.Ruff) pen.Fill(Shape.Fluff(0, 0, 45, 43, 12), ManeColour, 8);
         if (Mane == Mane.Crest) pen.Fill(Shape.Blob(0, -44, -30, -38, -48, -12, -46, 20, -36, 42, -20, 30, -16, 0), ManeColour, 6);
-        if (Pelt == Pelt.Spines) pen.Fill(Spiky(-2, -3, 46, 44), Pattern, 6);
+        if (Pelt == Pelt.Spines) pen.Fill(Spiky(-8, -10, 44, 40), Pattern, 6);
         foreach (int side in new[] { -1, 1 }) DrawHorn(pen, side);
         foreach (int side in new[] { -1, 1 }) DrawEar(pen, side);
         if (Beard) pen.Fill(Shape.Blob(-8, 26, 4, 24, 16, 26, 10, 44, 4, 52, -2, 44), Mix(Muzzle, ManeColour, 0.25f), 4);
@@ -71,7 +71,7 @@ public sealed partial record Beast
                 break;
             default:
                 pen.Mark(Shape.Blob(-4, 9, 4, 6, 12, 9, 7, 15, 1, 15), Cocoa);
-                if (Temper is Temper.Sad or Temper.Surprised) pen.Mouth(4, Temper == Temper.Sad ? 24 : 19, 15, Temper);
+                if (Temper is Temper.Sad or Temper.Angry or Temper.Surprised) pen.Mouth(4, Temper == Temper.Surprised ? 19 : 24, 15, Temper);
                 else pen.Stroke(Shape.Svg($"M4 15V18M-5 18Q-1 25 4 19Q9 25 13 18"), Cocoa, 3.6f);
                 break;
         }
@@ -110,6 +110,20 @@ public sealed partial record Beast
                 {
                     pen.Fill(Shape.Oval(x * 1.2f, -27, 12, 12), Skin, 3);
                     pen.Mark(Shape.Oval(x * 1.2f, -26, 6.5f, 6.5f), Rose);
+                });
+                break;
+            case Ears.Side:
+                pen.Piece(() =>
+                {
+                    pen.Fill(Shape.Oval(side * 36, -2, 13, 14), Skin, 3);
+                    pen.Mark(Shape.Oval(side * 37, -1, 7, 8), Muzzle);
+                });
+                break;
+            case Ears.Big:
+                pen.Piece(() =>
+                {
+                    pen.Fill(Shape.Oval(side * 31, -31, 20, 20), Skin, 4);
+                    pen.Mark(Shape.Oval(side * 31, -30, 12, 12), Rose);
                 });
                 break;
             case Ears.Long:

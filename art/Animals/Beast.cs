@@ -1,6 +1,6 @@
 namespace Art;
 
-public enum Ears { Round, Point, Long, Flop, Leaf, Sail, None }
+public enum Ears { Round, Side, Big, Point, Long, Flop, Leaf, Sail, None }
 
 public enum BeastTail { Puff, Bush, Tuft, Curl, Long, Sweep, Paddle, None }
 
@@ -179,10 +179,10 @@ public sealed partial record Beast : Animal
 
     static SKPath Spiky(float x, float y, float xRadius, float yRadius)
     {
-        const int Spines = 13;
-        return Shape.Round(4, [.. Enumerable.Range(0, Spines * 2).SelectMany(i =>
+        const int Spines = 15;
+        return Shape.Round(2, [.. Enumerable.Range(0, Spines * 2).SelectMany(i =>
         {
-            float angle = i * MathF.PI / Spines, reach = i % 2 == 0 ? 1.06f : 0.74f;
+            float angle = i * MathF.PI / Spines, reach = i % 2 == 0 ? 1.12f : 0.8f;
             return new[] { x + xRadius * reach * MathF.Cos(angle), y + yRadius * reach * MathF.Sin(angle) };
         })]);
     }

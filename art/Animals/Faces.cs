@@ -20,7 +20,7 @@ static class Faces
         float high = temper == Temper.Surprised ? 1.5f : 1.32f;
         pen.Mark(Shape.Oval(x, y, size, size * high), Cocoa);
         pen.Mark(Shape.Oval(x + pen.Light.X * size * 0.37f, y + pen.Light.Y * size * 0.7f, size * 0.39f, size * 0.45f), Milk);
-        float inner = temper switch { Temper.Sly => 1.25f, Temper.Sad => 2.5f, _ => 0 };
+        float inner = temper switch { Temper.Sly => 1.25f, Temper.Angry => 0.9f, Temper.Sad => 2.5f, _ => 0 };
         if (inner > 0) pen.Stroke(Shape.Curve(x - side * size * 1.15f, y - size * inner, x + side * size * 1.3f, y - size * (3.6f - inner)), Cocoa, size * 0.72f);
     }
 
@@ -39,7 +39,7 @@ static class Faces
     /// <summary>A mouth of this width with its middle here.</summary>
     public static void Mouth(this Pen pen, float x, float y, float width, Temper temper, float line = 3.6f)
     {
-        float half = width / 2, bend = temper switch { Temper.Sad => -width * 0.5f, Temper.Asleep => width * 0.2f, _ => width * 0.55f };
+        float half = width / 2, bend = temper switch { Temper.Sad or Temper.Angry => -width * 0.5f, Temper.Asleep => width * 0.2f, _ => width * 0.55f };
         if (temper == Temper.Surprised) pen.Mark(Shape.Oval(x, y + width * 0.2f, width * 0.22f, width * 0.3f), Mix(Cocoa, Pomegranate, 0.25f));
         else if (temper == Temper.Sly) pen.Stroke(Shape.Svg($"M{x - half} {y + 1}Q{x + half * 0.3f} {y + width * 0.5f} {x + half} {y - width * 0.2f}"), Cocoa, line);
         else pen.Stroke(Shape.Arc(x - half, y, x, y + bend, x + half, y), Cocoa, line);

@@ -1,0 +1,284 @@
+namespace Art;
+
+public static partial class Things
+{
+    /// <summary>A small white house with a flat roof and a blue door.</summary>
+    public static void House(Pen pen) => House(pen, Lake);
+
+    public static void House(Pen pen, SKColor door)
+    {
+        pen.Shadow(0, 0, 112);
+        pen.Piece(() =>
+        {
+            SKPath wall = Shape.Box(-98, -148, 196, 148, 8);
+            pen.Fill(wall, Linen, 9);
+            foreach (var (x, y) in new[] { (-82f, -24f), (-58f, -120f), (58f, -30f), (74f, -42f) }) pen.Mark(Shape.Box(x, y, 22, 11, 5), Mix(Linen, Sand, 0.7f), wall);
+            pen.Fill(Shape.Box(-108, -164, 216, 22, 8), Clay, 5);
+        });
+        DrawDoor(pen, -30, 0, 56, 92, door);
+        DrawWindow(pen, 54, -86);
+        foreach (float x in new[] { -74f, 0f, 74f }) pen.Fill(Shape.Oval(x, -138, 6, 6), Chestnut, 2);
+    }
+
+    /// <summary>Stands firm on a rock, with a red roof.</summary>
+    public static void HouseOnRock(Pen pen)
+    {
+        pen.Shadow(0, 0, 150);
+        pen.Piece(() =>
+        {
+            SKPath ground = Shape.Round(18, -146, 0, -130, -62, -70, -78, 60, -76, 124, -60, 148, 0);
+            pen.Fill(ground, rock, 9);
+            pen.Stroke(Shape.Curve(-110, -44, -74, -54, -40, -46), Light(rock), 6, ground);
+        });
+        pen.At(0, -72, 0.86f, () => Cottage(pen));
+    }
+
+    public static void Cottage(Pen pen)
+    {
+        pen.Fill(Shape.Box(42, -204, 24, 54, 4), Brick, 4);
+        pen.Fill(Shape.Box(-82, -114, 164, 114, 6), Milk, 9);
+        DrawRoof(pen, 0, -106, 108, 60, 78, Coral);
+        DrawDoor(pen, -26, 0, 46, 76, Denim);
+        DrawWindow(pen, 42, -62);
+    }
+
+    public static void Tent(Pen pen)
+    {
+        pen.Shadow(0, 0, 120);
+        pen.Piece(() =>
+        {
+            SKPath tent = Shape.Round(6, -124, 0, -14, -150, 14, -150, 124, 0);
+            pen.Fill(tent, Linen, 9);
+            for (int i = -3; i <= 3; i += 2) pen.Mark(Shape.Svg($"M0 -156L{i * 36 - 17} 4H{i * 36 + 17}Z"), i is -3 or 1 ? Coral : Lake, tent);
+            pen.Mark(Shape.Svg($"M0 -104C-8 -60 -26 -20 -38 4H38C26 -20 8 -60 0 -104Z"), Mix(Cocoa, Plum, 0.3f), tent);
+        });
+        pen.Fill(Shape.Box(-6, -172, 12, 28, 5), Chestnut, 2);
+    }
+
+    /// <summary>An open stable of wood with straw on its roof.</summary>
+    public static void Stable(Pen pen)
+    {
+        pen.Shadow(0, 0, 150);
+        pen.Piece(() => Planks(pen, Shape.Box(-116, -150, 232, 150, 4), Chestnut, -112, -74, -36));
+        foreach (float x in new[] { -128f, 110f }) pen.Fill(Shape.Box(x, -160, 18, 160, 6), Clay, 4);
+        pen.Fill(Shape.Blob(-110, 2, -70, -24, -20, -14, 30, -22, 80, -12, 110, 2), Sun, 6);
+        pen.Piece(() =>
+        {
+            SKPath roof = Shape.Round(9, -160, -140, 0, -236, 160, -140, 148, -122, 0, -208, -148, -122);
+            pen.Fill(roof, Straw, 7);
+            foreach (int side in new[] { -1, 1 })
+                foreach (float x in new[] { 26f, 62f, 98f, 132f }) pen.Stroke(Shape.Curve(side * x, -232 + x * 0.6f, side * (x + 4), -196 + x * 0.6f), Shade(Straw), 4, roof);
+        });
+    }
+
+    public static void Well(Pen pen)
+    {
+        pen.Shadow(0, 0, 92);
+        foreach (float x in new[] { -70f, 56f }) pen.Fill(Shape.Box(x, -190, 14, 130, 5), Chestnut, 3);
+        pen.Fill(Shape.Box(-62, -166, 124, 13, 6), Clay, 3);
+        pen.Fill(Shape.Oval(0, -76, 68, 15), Night, 0);
+        pen.Stroke(Shape.Curve(0, -158, 0, -112), Straw, 5.5f);
+        pen.Piece(() =>
+        {
+            SKPath bucket = Shape.Svg($"M-19 -116H19L14 -82H-14Z");
+            pen.Fill(bucket, Clay, 5);
+            pen.Stroke(Shape.Curve(-22, -104, 22, -104), Chestnut, 5, bucket);
+        });
+        pen.Piece(() =>
+        {
+            Stones(pen, Shape.Svg($"M-76 -78Q0 -46 76 -78L70 -8Q0 14 -70 -8Z"));
+            pen.Fill(Shape.Svg($"M-82 -82Q0 -48 82 -82V-66Q0 -32 -82 -66Z"), Linen, 5);
+        });
+        DrawRoof(pen, 0, -182, 98, 60, 54, Brick);
+    }
+
+    public static void Tower(Pen pen)
+    {
+        pen.Shadow(0, 0, 66);
+        pen.Piece(() =>
+        {
+            Stones(pen, Shape.Round(5, -56, 0, -48, -196, 48, -196, 56, 0));
+            pen.Fill(Shape.Svg($"M-62 -232H-38V-216H-12V-232H12V-216H38V-232H62V-190H-62Z"), Straw, 6);
+        });
+        pen.Fill(Shape.Svg($"M-13 -110V-138Q-13 -152 0 -152Q13 -152 13 -138V-110Z"), Night, 0);
+        DrawDoor(pen, 0, 0, 40, 62, Clay);
+    }
+
+    /// <summary>A tower that is still being built.</summary>
+    public static void UnfinishedTower(Pen pen)
+    {
+        pen.Shadow(0, 0, 110);
+        foreach (var (half, y) in new[] { (100f, 0f), (78f, -72f), (56f, -138f) })
+            pen.Piece(() => Stones(pen, Shape.Round(6, -half, y, -half + 8, y - 72, half - 8, y - 72, half, y), 36, 24));
+        pen.Piece(() => Stones(pen, Shape.Round(4, -36, -206, -36, -248, -4, -248, -4, -230, 22, -230, 22, -206), 30, 22));
+        foreach (var (x, y) in new[] { (0f, 0f), (-48f, -78f), (48f, -78f), (0f, -144f) }) pen.Fill(Shape.Svg($"M{x - 13} {y}V{y - 28}Q{x - 13} {y - 42} {x} {y - 42}Q{x + 13} {y - 42} {x + 13} {y - 28}V{y}Z"), Night, 0);
+        pen.At(84, 0, 1, () => Ladder(pen), 12);
+    }
+
+    public static void Temple(Pen pen)
+    {
+        pen.Shadow(0, 0, 150);
+        foreach (float x in new[] { -104f, -52f, 0f, 52f, 104f }) pen.At(x, -22, 0.72f, () => Column(pen));
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Box(-148, -24, 296, 24, 6), Linen, 5);
+            pen.Stroke(Shape.Curve(-140, -12, 140, -12), Sand, 4);
+        });
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Round(8, -146, -172, 0, -244, 146, -172), Linen, 8);
+            pen.Fill(Shape.Box(-140, -178, 280, 24, 6), Sun, 5);
+            pen.Mark(Shape.Oval(0, -200, 15, 15), Sun);
+        });
+    }
+
+    /// <summary>A palace with domes of gold.</summary>
+    public static void Palace(Pen pen)
+    {
+        pen.Shadow(0, 0, 150);
+        foreach (float x in new[] { -112f, 112f })
+        {
+            pen.Fill(Shape.Svg($"M{x - 34} -168C{x - 38} -206 {x - 8} -212 {x} -230C{x + 8} -212 {x + 38} -206 {x + 34} -168Z"), Sun, 6);
+            pen.Fill(Shape.Box(x - 32, -170, 64, 170, 6), Linen, 7);
+            pen.Fill(Shape.Svg($"M{x - 12} -100V-126Q{x} -146 {x + 12} -126V-100Z"), Lake, 2);
+        }
+        pen.Fill(Shape.Svg($"M-62 -178C-72 -240 -14 -246 0 -278C14 -246 72 -240 62 -178Z"), Sun, 9);
+        pen.Fill(Shape.Box(-84, -180, 168, 180, 8), Milk, 9);
+        foreach (float x in new[] { -52f, 52f }) pen.Fill(Shape.Svg($"M{x - 13} -104V-134Q{x} -156 {x + 13} -134V-104Z"), Lake, 2);
+        DrawDoor(pen, 0, 0, 60, 96, Pomegranate);
+    }
+
+    /// <summary>A piece of a city wall; pieces fit side by side every 160 units.</summary>
+    public static void Wall(Pen pen) => pen.Piece(() =>
+    {
+        Stones(pen, Shape.Box(-80, -130, 160, 130, 3), 40, 26);
+        pen.Fill(Shape.Svg($"M-80 -160H-46V-142H-17V-160H17V-142H46V-160H80V-124H-80Z"), Straw, 5);
+    });
+
+    public static void CityGate(Pen pen)
+    {
+        pen.Shadow(0, 0, 130);
+        foreach (float x in new[] { -94f, 94f })
+            pen.Piece(() =>
+            {
+                Stones(pen, Shape.Box(x - 38, -206, 76, 206, 4), 38, 26);
+                pen.Fill(Shape.Svg($"M{x - 46} -240H{x - 22}V-224H{x - 10}V-240H{x + 10}V-224H{x + 22}V-240H{x + 46}V-198H{x - 46}Z"), Straw, 5);
+            });
+        pen.Piece(() => Stones(pen, Shape.Box(-60, -178, 120, 178, 4), 40, 26));
+        DrawDoor(pen, 0, 0, 92, 136, Clay);
+    }
+
+    /// <summary>A rock tomb like a small cave, with its round stone rolled away.</summary>
+    public static void OpenTomb(Pen pen) => Tomb(pen, open: true);
+
+    public static void ClosedTomb(Pen pen) => Tomb(pen, open: false);
+
+    static void Tomb(Pen pen, bool open)
+    {
+        pen.Shadow(0, 0, 150);
+        pen.Piece(() =>
+        {
+            SKPath hill = Shape.Round(40, -150, 0, -128, -110, -50, -164, 50, -158, 124, -100, 150, 0);
+            pen.Fill(hill, rock, 9);
+            pen.Mark(Shape.Blob(-106, -90, -76, -126, -44, -136, -60, -108), Light(rock), hill);
+            pen.Mark(Shape.Svg($"M-44 4V-56Q-44 -104 0 -104Q44 -104 44 -56V4Z"), open ? Mix(Cocoa, Plum, 0.4f) : Shade(rock), hill);
+            if (open) pen.Mark(Shape.Svg($"M-24 4V-46Q-24 -84 0 -84Q24 -84 24 -46V4Z"), Mix(Sun, Milk, 0.4f), hill);
+        });
+        pen.At(open ? 98 : 0, 0, 1, () => RoundStone(pen));
+        foreach (float x in new[] { -122f, -96f }) pen.At(x, 6, 0.5f, () => Flower(pen, x < -100 ? Coral : Lilac));
+    }
+
+    public static void RoundStone(Pen pen) => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Oval(0, -52, 53, 53), Mix(rock, Sand, 0.5f), 9);
+        pen.Stroke(Shape.Oval(0, -52, 33, 33), Light(rock), 5);
+    });
+
+    public static void Bridge(Pen pen)
+    {
+        pen.Piece(() => Stones(pen, Shape.Svg($"M-150 0V-30Q0 -110 150 -30V0H96C90 -50 40 -66 0 -66C-40 -66 -90 -50 -96 0Z"), 34, 24));
+        pen.Fill(Shape.Tube(Shape.Arc(-150, -40, 0, -116, 150, -40), 13), Linen, 4);
+    }
+
+    public static void Column(Pen pen) => pen.Piece(() =>
+    {
+        SKPath shaft = Shape.Round(2, -20, -8, -17, -196, 17, -196, 20, -8);
+        pen.Fill(shaft, Milk, 7);
+        foreach (float x in new[] { -7f, 6f }) pen.Stroke(Shape.Curve(x, -190, x * 1.2f, -10), Mix(Milk, Sand, 0.8f), 4, shaft);
+        pen.Fill(Shape.Box(-30, -14, 60, 14, 5), Sand, 4);
+        pen.Fill(Shape.Box(-30, -212, 60, 18, 7), Sand, 4);
+    });
+
+    public static void Door(Pen pen) => DrawDoor(pen, 0, 0, 84, 148, Clay);
+
+    /// <summary>The same door, wide open: light falls out.</summary>
+    public static void OpenDoor(Pen pen)
+    {
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Svg($"M-50 0V-102Q-50 -156 0 -156Q50 -156 50 -102V0Z"), Linen, 5);
+            pen.Mark(Shape.Svg($"M-40 0V-100Q-40 -145 0 -145Q40 -145 40 -100V0Z"), Mix(Sun, Milk, 0.45f));
+        });
+        pen.Piece(() => Planks(pen, Shape.Round(5, 42, 0, 42, -124, 92, -106, 92, 16), Clay, -76, -30));
+        pen.Fill(Shape.Oval(82, -46, 5, 5), Sun, 1);
+    }
+
+    /// <summary>A gate in a fence.</summary>
+    public static void Gate(Pen pen)
+    {
+        pen.Shadow(0, 0, 84);
+        pen.Piece(() =>
+        {
+            foreach (float y in new[] { -72f, -34f }) pen.Fill(Shape.Box(-70, y, 140, 15, 5), Clay, 4);
+            pen.Fill(Shape.Tube(Shape.Curve(-58, -26, 58, -66), 13), Clay, 4);
+        });
+        foreach (float x in new[] { -82f, 64f }) pen.Fill(Shape.Box(x, -100, 20, 100, 7), Chestnut, 4);
+    }
+
+    /// <summary>A piece of fence; pieces fit side by side every 120 units.</summary>
+    public static void Fence(Pen pen)
+    {
+        pen.Piece(() => { foreach (float y in new[] { -58f, -30f }) pen.Fill(Shape.Box(-60, y, 120, 13, 3), Clay, 3); });
+        foreach (float x in new[] { -42f, 0f, 42f }) pen.Fill(Shape.Round(5, x - 10, 0, x - 10, -68, x, -80, x + 10, -68, x + 10, 0), Straw, 4);
+    }
+
+    /// <summary>A stall with an awning; what is sold lies on it.</summary>
+    public static void MarketStall(Pen pen)
+    {
+        pen.Shadow(0, 0, 110);
+        foreach (float x in new[] { -92f, 80f }) pen.Fill(Shape.Box(x, -170, 12, 170, 5), Chestnut, 3);
+        foreach (var (x, colour) in new[] { (-56f, Apricot), (-20f, Pomegranate), (18f, Apricot), (54f, Meadow) }) pen.At(x, -70, 0.6f, () => Fruit(pen, colour));
+        pen.Piece(() => Planks(pen, Shape.Box(-104, -74, 208, 74, 6), Clay, -48, -24));
+        pen.Piece(() =>
+        {
+            SKPath awning = Shape.Svg($"M-92 -206H92L116 -156Q100 -134 78 -152Q58 -134 39 -152Q20 -134 0 -152Q-20 -134 -39 -152Q-58 -134 -78 -152Q-100 -134 -116 -156Z");
+            pen.Fill(awning, Milk, 7);
+            foreach (int i in new[] { -2, 0, 2 }) pen.Mark(Shape.Svg($"M{i * 31 - 16} -210H{i * 31 + 16}L{i * 39 + 20} -130H{i * 39 - 20}Z"), Coral, awning);
+        });
+    }
+
+    static void DrawRoof(Pen pen, float x, float eaves, float half, float ridge, float height, SKColor colour) => pen.Piece(() =>
+    {
+        SKPath roof = Shape.Round(9, x - half, eaves, x - ridge, eaves - height, x + ridge, eaves - height, x + half, eaves);
+        pen.Fill(roof, colour, 8);
+        foreach (float part in new[] { 0.34f, 0.68f }) pen.Stroke(Shape.Curve(x - half, eaves - height * part, x + half, eaves - height * part), Shade(colour), 4.5f, roof);
+    });
+
+    static void DrawDoor(Pen pen, float x, float y, float width, float height, SKColor colour)
+    {
+        float half = width / 2;
+        pen.Piece(() =>
+        {
+            SKPath door = Shape.Svg($"M{x - half} {y}V{y - height + half}Q{x - half} {y - height} {x} {y - height}Q{x + half} {y - height} {x + half} {y - height + half}V{y}Z");
+            pen.Fill(door, colour, 6);
+            foreach (float at in new[] { -0.33f, 0.33f }) pen.Stroke(Shape.Curve(x + half * at, y - height, x + half * at, y), Shade(colour), 4, door);
+        });
+        pen.Mark(Shape.Oval(x + half * 0.62f, y - height * 0.42f, 4.5f, 4.5f), Sun);
+    }
+
+    static void DrawWindow(Pen pen, float x, float y) => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Box(x - 18, y - 18, 36, 38, 8), Mix(Night, Denim, 0.3f), 0);
+        pen.Stroke(Shape.Svg($"M{x} {y - 18}V{y + 20}M{x - 18} {y + 1}H{x + 18}"), Clay, 5);
+    });
+}

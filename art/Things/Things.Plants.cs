@@ -1,0 +1,198 @@
+namespace Art;
+
+public static partial class Things
+{
+    public static void Bush(Pen pen, SKColor colour)
+    {
+        pen.Shadow(0, 0, 92);
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Svg($"M-78 0C-96 -20 -80 -46 -58 -44C-54 -72 -14 -82 2 -62C22 -82 58 -66 56 -42C82 -46 94 -16 78 0Z"), colour, 10);
+            foreach (var (x, y) in new[] { (-40f, -30f), (0f, -46f), (38f, -30f), (-8f, -16f) }) pen.Mark(Shape.Oval(x, y, 9, 5), Leaf(colour));
+        });
+    }
+
+    /// <summary>The bush that burned and was not burnt.</summary>
+    public static void BurningBush(Pen pen)
+    {
+        pen.At(0, -10, 1.7f, () => Flames(pen));
+        Bush(pen, Olive);
+        foreach (float x in new[] { -42f, 4f, 46f }) pen.At(x, -18, 0.42f, () => Flames(pen));
+    }
+
+    public static void Thorns(Pen pen)
+    {
+        pen.Shadow(0, 0, 60);
+        Rod(pen, $"M-50 0C-60 -50 -10 -70 14 -44C34 -20 2 0 -8 -20C-20 -50 30 -84 52 -46Q60 -20 48 0M-30 0C-20 -30 20 -30 30 0", Mix(Olive, Chestnut, 0.5f), 8);
+        foreach (var (x, y, turn) in new[] { (-50f, -28f, -70f), (-24f, -58f, -20f), (10f, -48f, 40f), (36f, -62f, 10f), (54f, -30f, 80f), (-12f, -28f, -80f), (0f, -24f, 0f) })
+            pen.At(x, y, 1, () => pen.Fill(Shape.Round(1.5f, -5, 0, 0, -16, 5, 0), Mix(Olive, Chestnut, 0.5f), 1), turn);
+    }
+
+    public static void Cactus(Pen pen)
+    {
+        pen.Shadow(0, 0, 40);
+        pen.Piece(() =>
+        {
+            SKPath cactus = Shape.Tube(Shape.Svg($"M0 -12V-104"), 38).Plus(Shape.Tube(Shape.Svg($"M0 -40H-38V-70M0 -56H36V-92"), 20));
+            pen.Fill(cactus, Olive, 7);
+            foreach (var (x, y) in new[] { (-7f, -92f), (8f, -74f), (-8f, -52f), (7f, -30f), (-38f, -62f), (36f, -80f) }) pen.Stroke(Shape.Svg($"M{x - 3.5f} {y - 3}L{x} {y}L{x + 3.5f} {y - 3}"), Linen, 3.4f);
+        });
+        pen.FlowerInHair(2, -124, 0.9f);
+    }
+
+    public static void Flower(Pen pen, SKColor colour)
+    {
+        Rod(pen, $"M0 0Q4 -30 0 -66", Olive, 6);
+        pen.Fill(Shape.Svg($"M2 -12C10 -34 30 -36 36 -28C30 -14 14 -8 2 -12Z"), Meadow, 3);
+        pen.Piece(() =>
+        {
+            for (int i = 0; i < 6; i++)
+            {
+                float angle = i * MathF.Tau / 6;
+                pen.Fill(Shape.Oval(18 * MathF.Cos(angle), -82 + 18 * MathF.Sin(angle), 13, 13), colour, 4);
+            }
+        });
+        pen.Fill(Shape.Oval(0, -82, 10, 10), colour == Sun ? Chestnut : Sun, 3);
+    }
+
+    /// <summary>A lily of the field.</summary>
+    public static void Lily(Pen pen, SKColor colour)
+    {
+        Rod(pen, $"M0 0Q-4 -30 0 -56", Olive, 6);
+        pen.Fill(Shape.Svg($"M0 -4C-8 -30 -28 -44 -36 -46C-36 -24 -20 -4 0 -4Z"), Meadow, 3);
+        pen.Piece(() =>
+        {
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Svg($"M0 -52C{side * 10} -60 {side * 40} -80 {side * 42} -106C{side * 20} -108 {side * 4} -90 0 -52Z"), colour, 5);
+            pen.Fill(Shape.Svg($"M0 -50C-24 -70 -20 -100 0 -118C20 -100 24 -70 0 -50Z"), Light(colour), 6);
+        });
+    }
+
+    /// <summary>A lily on the water, with its leaf.</summary>
+    public static void WaterLily(Pen pen)
+    {
+        pen.Fill(Shape.Svg($"M-70 0A70 19 0 1 0 40 -16L10 -4L20 -19A70 19 0 0 0 -70 0Z"), Olive, 4);
+        pen.At(-4, -4, 1, () =>
+        {
+            foreach (int turn in new[] { -70, 70, -40, 40, 0 }) pen.At(0, 0, 1, () => pen.Fill(Shape.Svg($"M0 4C-16 -8 -14 -34 0 -46C14 -34 16 -8 0 4Z"), turn == 0 ? Light(Rose) : Rose, 4), turn);
+        });
+    }
+
+    public static void Reeds(Pen pen)
+    {
+        foreach (var (x, high, lean) in new[] { (-30f, 100f, -12f), (-8f, 140f, -4f), (16f, 116f, 8f), (36f, 88f, 16f) })
+        {
+            pen.Fill(Shape.Limb(x * 0.6f, 0, x, -high * 0.5f, x + lean, -high, 7, 5), Olive, 2);
+            pen.Fill(Shape.Box(x + lean - 7, -high - 24, 14, 36, 7), Chestnut, 4);
+        }
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Svg($"M{side * 4} 0C{side * 10} -40 {side * 36} -64 {side * 56} -66C{side * 46} -40 {side * 30} -10 {side * 20} 0Z"), Meadow, 4);
+    }
+
+    /// <summary>One golden stalk of wheat.</summary>
+    public static void Wheat(Pen pen) => DrawEar(pen, Sun, Straw);
+
+    /// <summary>The weed that looks like wheat: thin, grey-green and without grains.</summary>
+    public static void Weed(Pen pen)
+    {
+        Rod(pen, $"M0 0Q-6 -50 2 -124M-2 -60Q-24 -70 -30 -96M0 -84Q22 -92 26 -114", Mix(Olive, Heather, 0.45f), 5);
+        foreach (var (x, y) in new[] { (2f, -128f), (-31f, -100f), (27f, -118f) }) pen.Fill(Shape.Limb(x, y + 12, x, y, x, y - 12, 8, 5), Mix(Plum, Olive, 0.5f), 2);
+        pen.Fill(Shape.Svg($"M0 0C-20 -10 -40 -30 -44 -50C-24 -46 -6 -24 0 0Z"), Mix(Olive, Heather, 0.35f), 3);
+    }
+
+    /// <summary>Wheat tied to a bundle.</summary>
+    public static void Sheaf(Pen pen)
+    {
+        pen.Shadow(0, 0, 46);
+        foreach (int i in new[] { -2, 2, -1, 1, 0 }) pen.At(i * 5, -6, 0.96f, () => DrawEar(pen, Sun, Straw), i * 11);
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Svg($"M-26 -58L-14 -44L-36 0H36L14 -44L26 -58Z"), Straw, 5);
+            pen.Fill(Shape.Box(-22, -56, 44, 14, 6), Brick, 3);
+        });
+    }
+
+    public static void Seed(Pen pen, SKColor colour)
+    {
+        pen.Fill(Shape.Drop(0, 0, 20), colour, 5);
+        Gleam(pen, -6, 0, 5);
+    }
+
+    /// <summary>A seed that begins to grow.</summary>
+    public static void Sprout(Pen pen)
+    {
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Svg($"M0 -46C-8 -70 -36 -74 -48 -64C-42 -46 -20 -38 0 -46Z"), Meadow, 4);
+            pen.Fill(Shape.Svg($"M0 -46C8 -74 34 -84 48 -76C44 -56 22 -42 0 -46Z"), Meadow, 4);
+            Rod(pen, $"M0 -4Q4 -24 0 -46", Olive, 7);
+        });
+        pen.Fill(Shape.Svg($"M-44 0Q-30 -18 0 -18Q30 -18 44 0Q0 8 -44 0Z"), Chestnut, 4);
+    }
+
+    /// <summary>A vine on its trellis.</summary>
+    public static void Vine(Pen pen)
+    {
+        pen.Shadow(0, 0, 92);
+        foreach (float x in new[] { -82f, 70f }) pen.Fill(Shape.Box(x, -150, 12, 150, 5), Clay, 3);
+        pen.Fill(Shape.Box(-96, -142, 192, 11, 5), Clay, 3);
+        Rod(pen, $"M0 0C-16 -40 16 -70 0 -110C-10 -130 -50 -138 -80 -126M0 -110C14 -134 54 -136 84 -124", Chestnut, 11);
+        foreach (var (x, y, turn) in new[] { (-70f, -150f, -20f), (-26f, -148f, 20f), (26f, -152f, -10f), (74f, -146f, 24f), (-4f, -84f, 90f) }) pen.At(x, y, 0.9f, () => VineLeaf(pen), turn);
+        foreach (var (x, colour) in new[] { (-50f, Plum), (46f, Plum) }) pen.At(x, -38, 0.56f, () => Grapes(pen, colour));
+    }
+
+    public static void VineLeaf(Pen pen) => pen.Piece(() =>
+    {
+        SKPath leaf = Shape.Round(6, 0, 26, -20, 28, -18, 12, -36, 6, -22, -8, -28, -26, -10, -20, 0, -36, 10, -20, 28, -26, 22, -8, 36, 6, 18, 12, 20, 28);
+        pen.Fill(leaf, Meadow, 5);
+        pen.Stroke(Shape.Svg($"M0 24V-20M0 4L-18 -10M0 4L18 -10"), Olive, 4, leaf);
+    });
+
+    /// <summary>A branch with green leaves; a dry one has none.</summary>
+    public static void Branch(Pen pen)
+    {
+        DryBranch(pen);
+        foreach (var (x, y, turn) in new[] { (-40f, -8f, -50f), (-10f, 12f, 130f), (16f, -26f, -70f), (44f, -4f, 70f), (66f, -26f, -10f) })
+            pen.At(x, y, 1, () => pen.Fill(Shape.Svg($"M0 0C6 -16 24 -16 34 0C24 12 8 12 0 0Z"), Meadow, 4), turn);
+    }
+
+    public static void DryBranch(Pen pen) => Rod(pen, $"M-74 10Q-20 4 10 -8T70 -30M-16 2Q-6 22 10 28M20 -12Q18 -32 30 -46", Clay, 9);
+
+    public static void Log(Pen pen) => pen.Piece(() =>
+    {
+        SKPath log = Shape.Box(-74, -40, 148, 40, 18);
+        pen.Fill(log, Chestnut, 7);
+        foreach (var (x, y, w) in new[] { (-50f, -28f, 44f), (-20f, -12f, 50f) }) pen.Stroke(Shape.Curve(x, y, x + w, y), Shade(Chestnut), 4.5f, log);
+        pen.Fill(Shape.Oval(60, -20, 15, 20), Sand, 4);
+        pen.Stroke(Shape.Oval(60, -20, 6.5f, 9), Clay, 3.6f);
+    });
+
+    public static void Rock(Pen pen)
+    {
+        pen.Shadow(0, 0, 58);
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Round(14, -52, 2, -44, -40, -8, -60, 36, -46, 54, 2), rock, 9);
+            pen.Mark(Shape.Round(5, -30, -34, -8, -48, 6, -42, -16, -24), Light(rock));
+        });
+    }
+
+    /// <summary>Five smooth stones from the brook.</summary>
+    public static void FiveStones(Pen pen)
+    {
+        foreach (var (x, y, w) in new[] { (-26f, -30f, 19f), (16f, -32f, 20f), (-44f, -11f, 19f), (-4f, -10f, 21f), (36f, -11f, 18f) })
+        {
+            pen.Fill(Shape.Oval(x, y, w, w * 0.66f), Mix(rock, Heather, 0.35f), 4);
+            pen.Mark(Shape.Oval(x - 6, y - 5, 4.5f, 2.6f), Light(rock));
+        }
+    }
+
+    static void DrawEar(Pen pen, SKColor grain, SKColor stalk)
+    {
+        Rod(pen, $"M0 0V-96", stalk, 6);
+        pen.Piece(() =>
+        {
+            for (int i = 0; i < 4; i++)
+                foreach (int side in new[] { -1, 1 }) pen.At(side * 8, -84 - i * 15, 1, () => pen.Fill(Shape.Oval(0, 0, 6.5f, 11), grain, 3), side * 24);
+            pen.Fill(Shape.Oval(0, -146, 6.5f, 11), grain, 3);
+        });
+    }
+}

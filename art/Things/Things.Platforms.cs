@@ -1,0 +1,154 @@
+namespace Art;
+
+// Pieces of platform games. A block is 80 x 80, and its upper edge, on which one walks, is at 0.
+public static partial class Things
+{
+    const float Block = 80;
+
+    /// <summary>Ground with grass on top, as many blocks wide and high as a level needs.</summary>
+    public static void Ground(Pen pen, int wide, int high, bool left = true, bool right = true)
+    {
+        float width = wide * Block, height = high * Block;
+        pen.Piece(() =>
+        {
+            SKPath earth = Shape.Box(0, 4, width, height - 4, 8);
+            pen.Fill(earth, Clay, 8);
+            for (int column = 0; column < wide; column++)
+                for (int row = 0; row < high; row++)
+                {
+                    float x = column * Block + (row * 37 + column * 23) % 40, y = row * Block;
+                    pen.Mark(Shape.Box(x + 8, y + 42, 24, 13, 6), Light(Clay), earth);
+                    pen.Mark(Shape.Box(x + 32, y + 66, 17, 9, 4.5f), Shade(Clay), earth);
+                }
+            pen.Fill(GrassEdge(width, left, right), Meadow, 5);
+        });
+    }
+
+    /// <summary>One block of ground.</summary>
+    public static void GroundBlock(Pen pen) => Ground(pen, 1, 1);
+
+    /// <summary>A thin ledge through which one can jump from below.</summary>
+    public static void Ledge(Pen pen) => Ledge(pen, 2);
+
+    public static void Ledge(Pen pen, int wide) => pen.Piece(() =>
+    {
+        float width = wide * Block;
+        pen.Fill(Shape.Svg($"M6 10H{width - 6}Q{width - 18} 40 {width - 40} 38Q{width / 2} 56 40 38Q18 40 6 10Z"), Clay, 6);
+        pen.Fill(GrassEdge(width, true, true), Meadow, 5);
+    });
+
+    /// <summary>A board that moves, with arrows on it.</summary>
+    public static void MovingPlatform(Pen pen)
+    {
+        pen.Piece(() => Planks(pen, Shape.Box(0, 0, 160, 32, 10), Straw));
+        foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Round(3, 80 + side * 16, 7, 80 + side * 34, 16, 80 + side * 16, 25), Brick);
+        foreach (float x in new[] { 14f, 146f }) pen.Mark(Shape.Oval(x, 16, 4.5f, 4.5f), Chestnut);
+    }
+
+    /// <summary>A wooden box to push, to climb on or to break. It stands on 0.</summary>
+    public static void Crate(Pen pen) => pen.Piece(() =>
+    {
+        SKPath box = Shape.Box(-40, -80, 80, 80, 7);
+        pen.Fill(box, Straw, 6);
+        pen.Stroke(Shape.Svg($"M-30 -10L30 -70"), Clay, 13, box);
+        pen.Fill(Shape.Tube(Shape.Box(-34, -74, 68, 68, 4), 12), Clay, 3);
+    });
+
+    /// <summary>A box that gives something when one jumps against it from below.</summary>
+    public static void SurpriseBox(Pen pen)
+    {
+        pen.Fill(Shape.Box(-40, -80, 80, 80, 12), Sun, 7);
+        foreach (var (x, y) in new[] { (-29f, -69f), (29f, -69f), (-29f, -11f), (29f, -11f) }) pen.Mark(Shape.Oval(x, y, 4.5f, 4.5f), Clay);
+        pen.Fill(Shape.Star(0, -40, 24), Milk, 4);
+    }
+
+    public static void Spring(Pen pen) => Spring(pen, pressed: false);
+
+    public static void PressedSpring(Pen pen) => Spring(pen, pressed: true);
+
+    static void Spring(Pen pen, bool pressed)
+    {
+        float top = pressed ? -30 : -62, step = (top + 14) / 3;
+        for (int i = 0; i < 3; i++) pen.Fill(Shape.Tube(Shape.Curve(-20, -12 + i * step, 20, -12 + (i + 0.6f) * step), 8), Heather, 2);
+        pen.Fill(Shape.Box(-40, top - 8, 80, 18, 9), Coral, 4);
+        pen.Fill(Shape.Box(-34, -14, 68, 14, 5), Chestnut, 4);
+    }
+
+    /// <summary>Here one begins again: the flag hangs until somebody reaches it.</summary>
+    public static void Checkpoint(Pen pen, bool reached = false)
+    {
+        pen.Shadow(0, 0, 28);
+        pen.Fill(Shape.Box(-5, -150, 10, 148, 5), Straw, 3);
+        pen.Fill(Shape.Oval(0, -154, 10, 10), Sun, 3);
+        if (reached)
+            pen.Piece(() =>
+            {
+                SKPath flag = Shape.Svg($"M6 -142C30 -154 52 -128 84 -140V-90C52 -78 30 -104 6 -92Z");
+                pen.Fill(flag, Meadow, 6);
+                pen.Mark(Shape.Heart(42, -115, 13), Milk, flag);
+            });
+        else pen.Fill(Shape.Svg($"M6 -142C22 -138 26 -120 20 -84Q12 -78 6 -88Z"), Heather, 4);
+        pen.Fill(Shape.Round(6, -26, 0, -16, -18, 16, -18, 26, 0), rock, 4);
+    }
+
+    public static void ReachedCheckpoint(Pen pen) => Checkpoint(pen, reached: true);
+
+    /// <summary>The end of a level.</summary>
+    public static void FinishGate(Pen pen)
+    {
+        pen.Shadow(0, 0, 92);
+        foreach (float x in new[] { -84f, 68f }) pen.Fill(Shape.Box(x, -190, 16, 190, 6), Chestnut, 4);
+        pen.Piece(() =>
+        {
+            SKPath banner = Shape.Box(-96, -206, 192, 50, 9);
+            pen.Fill(banner, Milk, 5);
+            for (int i = 0; i < 8; i++) pen.Mark(Shape.Box(-96 + i * 24, -206 + i % 2 * 25, 24, 25, 0), Lake, banner);
+        });
+        pen.At(0, -212, 0.6f, () => Star(pen));
+    }
+
+    /// <summary>A button on the ground that opens or moves something.</summary>
+    public static void FloorButton(Pen pen, SKColor colour)
+    {
+        pen.Fill(Shape.Svg($"M-26 -10V-18Q-26 -30 0 -30Q26 -30 26 -18V-10Z"), colour, 4);
+        pen.Fill(Shape.Box(-40, -13, 80, 13, 6), Heather, 3);
+    }
+
+    public static void Trampoline(Pen pen)
+    {
+        pen.Shadow(0, 0, 84);
+        Rod(pen, $"M-70 -46L-58 -2M70 -46L58 -2M-22 -40V-4M22 -40V-4", Heather, 8);
+        pen.Fill(Shape.Oval(0, -48, 84, 17), Denim, 4);
+        pen.Mark(Shape.Oval(0, -50, 64, 10), Night);
+    }
+
+    public static void Seesaw(Pen pen)
+    {
+        pen.Shadow(0, 0, 40);
+        pen.Fill(Shape.Round(7, -32, 0, 0, -54, 32, 0), Lake, 5);
+        pen.At(0, -54, 1, () => pen.Fill(Shape.Box(-110, -8, 220, 16, 8), Coral, 4), -9);
+    }
+
+    /// <summary>A vine to climb, as long as needed, hanging from 0.</summary>
+    public static void ClimbingVine(Pen pen, int long_ = 3)
+    {
+        float end = long_ * Block;
+        Rod(pen, $"M0 0Q-8 {end * 0.25f} 0 {end * 0.5f}T0 {end}", Olive, 9);
+        for (float y = 24; y < end; y += 40)
+            foreach (int side in new[] { -1, 1 })
+                pen.At(0, y + side * 8, 1, () => pen.Fill(Shape.Svg($"M0 0C6 -16 24 -16 34 0C24 12 8 12 0 0Z"), Meadow, 3), side > 0 ? 20 : 160);
+    }
+
+    static SKPath GrassEdge(float width, bool left, bool right) => Shape.Build(path =>
+    {
+        float from = left ? -6 : 0, to = right ? width + 6 : width, drop = (to - from) / MathF.Round((to - from) / 20);
+        path.MoveTo(from, 12);
+        path.LineTo(from, left ? 6 : 0);
+        if (left) path.QuadTo(from, 0, from + 8, 0);
+        path.LineTo(to - (right ? 8 : 0), 0);
+        if (right) path.QuadTo(to, 0, to, 6);
+        path.LineTo(to, 12);
+        for (float x = to; x > from + 1; x -= drop) path.QuadTo(x - drop / 2, 32, x - drop, 12);
+        path.Close();
+    });
+}
