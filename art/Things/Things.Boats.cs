@@ -80,15 +80,15 @@ public static partial class Things
         SKPath net = Shape.Svg($"M-10 -76C-50 -56 -72 -20 -58 14C-42 46 42 46 58 14C72 -20 50 -56 10 -76Z");
         pen.Inside(net, () =>
         {
-            for (int i = -5; i <= 5; i++)
-                foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(i * 24 - side * 70, -80, i * 24 + side * 70, 50), Sand, 4);
+            for (int i = -3; i <= 3; i++)
+                foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(i * 20 - side * 26, -74, i * 20 + side * 26, 42), Sand, 4);
         });
         pen.Stroke(net, Clay, 6);
     }
 
     public static void Wave(Pen pen) => pen.Piece(() =>
     {
-        SKPath wave = Shape.Svg($"M-100 0C-80 -10 -70 -54 -26 -74C14 -90 54 -66 50 -36C48 -18 26 -16 24 -30C10 -26 14 0 44 4C70 8 90 2 100 0V14H-100Z");
+        SKPath wave = Shape.Svg($"M-100 0C-80 -10 -70 -54 -26 -74C14 -90 54 -66 50 -36C48 -18 26 -16 24 -30C10 -26 14 0 46 6H-100Z");
         pen.Fill(wave, Lake, 8);
         pen.Stroke(Shape.Svg($"M-84 4C-62 -10 -50 -44 -18 -56C10 -66 34 -56 38 -40"), Sky, 7, wave);
     });

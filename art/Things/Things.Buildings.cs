@@ -2,9 +2,7 @@ namespace Art;
 
 public static partial class Things
 {
-    /// <summary>A small white house with a flat roof and a blue door.</summary>
-    public static void House(Pen pen) => House(pen, Lake);
-
+    /// <summary>A small white house with a flat roof and a door in this colour.</summary>
     public static void House(Pen pen, SKColor door)
     {
         pen.Shadow(0, 0, 112);

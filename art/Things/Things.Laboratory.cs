@@ -19,7 +19,7 @@ public static partial class Things
     public static void TestTubes(Pen pen)
     {
         pen.Shadow(0, 0, 72);
-        foreach (var (x, colour, full) in new[] { (-42f, Coral, 46f), (0f, Sun, 62f), (42f, Lake, 36f) })
+        foreach (var (x, colour, full) in new[] { (-42f, Coral, 74f), (0f, Sun, 88f), (42f, Lake, 62f) })
             pen.Piece(() =>
             {
                 SKPath tube = Shape.Box(x - 12, -112, 24, 100, 12);
@@ -118,7 +118,7 @@ public static partial class Things
 
     static float[] Swirl(float radius) => [.. Enumerable.Range(0, 10).SelectMany(i =>
     {
-        float angle = i * MathF.Tau / 10 + radius * 0.03f, reach = radius * (i % 2 == 0 ? 1.1f : 0.82f);
+        float angle = i * MathF.Tau / 10 + radius * 0.03f, reach = radius * (i % 2 == 0 ? 1.05f : 0.93f);
         return new[] { reach * MathF.Cos(angle), -112 + 1.1f * reach * MathF.Sin(angle) };
     })];
 }

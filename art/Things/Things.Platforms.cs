@@ -28,9 +28,7 @@ public static partial class Things
     public static void GroundBlock(Pen pen) => Ground(pen, 1, 1);
 
     /// <summary>A thin ledge through which one can jump from below.</summary>
-    public static void Ledge(Pen pen) => Ledge(pen, 2);
-
-    public static void Ledge(Pen pen, int wide) => pen.Piece(() =>
+    public static void Ledge(Pen pen, int wide = 2) => pen.Piece(() =>
     {
         float width = wide * Block;
         pen.Fill(Shape.Svg($"M6 10H{width - 6}Q{width - 18} 40 {width - 40} 38Q{width / 2} 56 40 38Q18 40 6 10Z"), Clay, 6);
@@ -130,9 +128,9 @@ public static partial class Things
     }
 
     /// <summary>A vine to climb, as long as needed, hanging from 0.</summary>
-    public static void ClimbingVine(Pen pen, int long_ = 3)
+    public static void ClimbingVine(Pen pen, int blocks = 3)
     {
-        float end = long_ * Block;
+        float end = blocks * Block;
         Rod(pen, $"M0 0Q-8 {end * 0.25f} 0 {end * 0.5f}T0 {end}", Olive, 9);
         for (float y = 24; y < end; y += 40)
             foreach (int side in new[] { -1, 1 })

@@ -89,7 +89,7 @@ public static partial class Things
 
     public static void Harp(Pen pen) => pen.Piece(() =>
     {
-        for (int i = 0; i < 6; i++) pen.Stroke(Shape.Curve(-34 + i * 15, -112 + MathF.Abs(i - 2) * 6, -34 + i * 15, -14 - i * 4), Milk, 4);
+        for (int i = 0; i < 5; i++) pen.Stroke(Shape.Curve(-32 + i * 15, -112, -32 + i * 15, -14 - i * 6), Milk, 4);
         pen.Fill(Shape.Tube(Shape.Svg($"M-50 -8C-58 -60 -58 -100 -44 -124C-24 -96 20 -120 48 -142C66 -84 40 -20 -50 -8Z"), 14), Straw, 4);
         pen.Fill(Shape.Oval(48, -144, 11, 11), Sun, 3);
     });

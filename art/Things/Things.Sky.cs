@@ -32,7 +32,7 @@ public static partial class Things
     public static void GuidingStar(Pen pen) => pen.Piece(() =>
     {
         pen.Fill(Shape.Svg($"M12 14L118 92L96 58L140 74L44 -8Z"), Mix(Sun, Apricot, 0.5f), 5);
-        pen.Fill(Shape.Star(0, 0, 58, inner: 0.46f, tips: 8), Sun, 7);
+        pen.Fill(Shape.Star(0, 0, 58, inner: 0.52f, tips: 8, round: 0.05f), Sun, 7);
         pen.Mark(Shape.Oval(0, 0, 14, 14), Milk);
     });
 

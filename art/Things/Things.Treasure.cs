@@ -105,10 +105,10 @@ public static partial class Things
             pen.Fill(Shape.Svg($"M-58 -30C-66 -80 -30 -104 0 -104C30 -104 66 -80 58 -30Z"), Rose, 7);
             foreach (float x in new[] { -30f, -11f, 11f, 30f }) pen.Stroke(Shape.Curve(x * 0.5f, -34, x * 1.1f, -90), Light(Rose), 5);
         });
-        pen.Fill(Shape.Oval(0, -38, 18, 18), Milk, 6);
+        pen.Fill(Shape.Oval(0, -40, 19, 19), Milk, 6);
         pen.Piece(() =>
         {
-            pen.Fill(Shape.Svg($"M-58 -28Q0 -44 58 -28C50 -4 26 2 0 2C-26 2 -50 -4 -58 -28Z"), Rose, 7);
+            pen.Fill(Shape.Svg($"M-58 -30Q0 -12 58 -30C50 -4 26 2 0 2C-26 2 -50 -4 -58 -28Z"), Rose, 7);
             foreach (float x in new[] { -24f, 0f, 24f }) pen.Stroke(Shape.Curve(x, -24, x * 0.7f, -8), Light(Rose), 5);
         });
         Gleam(pen, -6, -45, 5);

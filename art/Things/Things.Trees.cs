@@ -69,7 +69,17 @@ public static partial class Things
         });
     }
 
-    public static void PalmLeaf(Pen pen) => PalmLeaf(pen, Meadow);
+    /// <summary>A palm branch to wave.</summary>
+    public static void PalmBranch(Pen pen) => pen.Piece(() =>
+    {
+        for (int i = 1; i < 8; i++)
+        {
+            float along = i / 8f, x = 56 * along * along, y = -160 * along;
+            foreach (int side in new[] { -1, 1 })
+                pen.At(x, y, 1.1f - along * 0.5f, () => pen.Fill(Shape.Svg($"M-6 0C-10 -24 -4 -46 4 -58C12 -46 12 -20 6 0Z"), side < 0 ? Meadow : Olive, 4), side * 58 + 18);
+        }
+        pen.Fill(Shape.Tube(Shape.Arc(0, 0, 6, -90, 58, -164), 7), Olive, 1);
+    });
 
     static void PalmLeaf(Pen pen, SKColor colour) =>
         pen.Fill(Shape.Svg($"M0 -8C30 -34 74 -30 100 6C88 2 82 2 76 8C70 0 62 -2 56 6C48 -4 38 -4 32 6C22 0 10 4 0 8Z"), colour, 6);

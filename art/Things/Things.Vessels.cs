@@ -97,9 +97,7 @@ public static partial class Things
         pen.Fill(Shape.Box(-84, -64, 168, 17, 8.5f), Straw, 4);
     });
 
-    /// <summary>A sack that stands open, full of grain.</summary>
-    public static void Sack(Pen pen) => Sack(pen, Sun);
-
+    /// <summary>A sack that stands open, full of grain, flour or seeds.</summary>
     public static void Sack(Pen pen, SKColor content)
     {
         pen.Shadow(0, 0, 48);

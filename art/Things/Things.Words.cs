@@ -29,8 +29,6 @@ public static partial class Things
         }
     });
 
-    public static void Book(Pen pen) => Book(pen, Pomegranate);
-
     public static void Book(Pen pen, SKColor cover) => pen.Piece(() =>
     {
         pen.Fill(Shape.Box(-42, -110, 90, 110, 8), cover, 7);
@@ -93,7 +91,7 @@ public static partial class Things
         });
     }
 
-    /// <summary>A bow of paper for what somebody thinks or plans, on the wall or on a table.</summary>
+    /// <summary>A map with a way to a cross.</summary>
     public static void Map(Pen pen) => pen.Piece(() =>
     {
         SKPath map = Shape.Round(5, -80, -94, -28, -106, 28, -94, 80, -106, 80, -6, 28, 6, -28, -6, -80, 6);

@@ -1,11 +1,30 @@
+using System.Reflection;
+
 namespace Art.Gallery;
 
+/// <summary>All things, found by themselves: what is drawn in any colour shows one of these.</summary>
 static class ThingSheets
 {
-    static readonly Sheet things = new("things")
+    static readonly SKColor[] colours = [Coral, Lake, Sun, Meadow, Plum];
+
+    static readonly Sheet things = new("things", 150, 150, columns: 10);
+
+    static ThingSheets()
     {
-        { "Bush", pen => Things.Bush(pen, Olive) },
-        { "Balloon", pen => Things.Balloon(pen, Coral) },
-        { "Splash", Things.Splash },
-    };
+        int next = 0;
+        foreach (MethodInfo thing in typeof(Things).GetMethods(BindingFlags.Static | BindingFlags.Public))
+            switch (thing.GetParameters().Select(parameter => parameter.ParameterType).ToArray())
+            {
+                case [var pen] when pen == typeof(Pen): things.Add(thing.Name, thing.CreateDelegate<Action<Pen>>()); break;
+                case [_, var colour] when colour == typeof(SKColor):
+                    var draw = thing.CreateDelegate<Action<Pen, SKColor>>();
+                    SKColor shown = colours[next++ % colours.Length];
+                    things.Add(thing.Name, pen => draw(pen, shown));
+                    break;
+            }
+        things.Add("Ground, 3 x 2", pen => Things.Ground(pen, 3, 2));
+        things.Add("Ledge", pen => Things.Ledge(pen));
+        things.Add("Climbing vine", pen => Things.ClimbingVine(pen));
+        things.Add("Seed cannon", pen => Things.SeedCannon(pen));
+    }
 }
