@@ -116,11 +116,11 @@ public static class Furniture
     public static void Curtain(Pen pen, SKColor cloth)
     {
         SKPath curtain = Shape.Svg($"M-10 -4H170C168 90 130 190 62 262C78 340 84 420 96 500H-10Z");
-        pen.Mark(curtain, Mix(cloth, Shade(cloth), 0.35f));
-        foreach (var (top, low, width) in new[] { (14f, 6f, 20f), (64f, 30f, 22f), (116f, 46f, 18f) })
+        pen.Mark(curtain, cloth);
+        foreach (var (top, low, width) in new[] { (34f, 10f, 15f), (86f, 32f, 17f), (140f, 50f, 15f) })
         {
-            pen.Mark(Shape.Limb(top, -4, top, 150, low, 262, width, 12), cloth, curtain);
-            pen.Mark(Shape.Limb(low, 262, low + 4, 380, low + 10, 506, 12, width), cloth, curtain);
+            pen.Mark(Shape.Limb(top, -4, top - 4, 150, low, 256, width, 6), Shade(cloth), curtain);
+            pen.Mark(Shape.Limb(low, 264, low + 6, 380, low + 12, 506, 6, width), Shade(cloth), curtain);
         }
         pen.Mark(Shape.Box(-14, 248, 84, 22, 9), Mix(Sun, cloth, 0.2f));
     }
@@ -173,6 +173,26 @@ public static class Furniture
         pen.Mark(pot, Mix(clay, Shade(clay), 0.7f));
         pen.Mark(pot.Move(-8, -3), Mix(clay, Linen, 0.12f), pot);
         pen.Mark(Shape.Box(-29, -56, 58, 11, 5), Mix(clay, Linen, 0.35f));
+    }
+
+    /// <summary>A friendly apparatus with a glass dome, lamps and a pipe, 300 high.</summary>
+    public static void Machine(Pen pen, SKColor metal)
+    {
+        pen.Mark(Shape.Oval(0, 4, 120, 14), Clear(Plum, 0.25f));
+        pen.Stroke(Shape.Svg($"M96 -60H136V-210Q136 -250 104 -250H70"), Mix(metal, Shade(metal), 0.3f), 18);
+        SKPath dome = Shape.Svg($"M-78 -84V-210C-78 -312 78 -312 78 -210V-84Z");
+        pen.Mark(dome, Clear(Milk, 0.45f));
+        pen.Mark(Shape.Box(-90, -150, 180, 80, 0), Clear(Mix(Lilac, Rose, 0.4f), 0.6f), dome);
+        pen.Mark(Shape.Svg($"M-58 -92V-212C-58 -250 -38 -266 -24 -270C-38 -250 -40 -224 -40 -180V-92Z"), Clear(Milk, 0.65f));
+        foreach (var (x, y, radius) in new[] { (20f, -176f, 9f), (-8f, -206f, 6f), (36f, -226f, 8f), (4f, -124f, 7f), (-30f, -116f, 5f) }) pen.Mark(Shape.Oval(x, y, radius, radius), Clear(Milk, 0.75f));
+        pen.Mark(Shape.Box(-34, -304, 68, 28, 11), metal);
+        pen.Mark(Shape.Box(-110, -92, 220, 92, 18), Mix(metal, Shade(metal), 0.5f));
+        pen.Mark(Shape.Box(-110, -92, 204, 84, 18), metal);
+        SKColor[] lamps = [Coral, Sun, Pal.Meadow];
+        for (int i = 0; i < lamps.Length; i++) pen.Mark(Shape.Oval(i * 36 - 78, -64, 11, 11), lamps[i]);
+        pen.Mark(Shape.Box(-90, -40, 86, 12, 6), Mix(metal, Shade(metal), 0.6f));
+        pen.Mark(Shape.Oval(56, -50, 28, 28), Linen);
+        pen.Stroke(Shape.Curve(56, -50, 70, -64), Pomegranate, 5);
     }
 
     /// <summary>A barrel, 96 high.</summary>
