@@ -23,4 +23,7 @@ public sealed record TextStyle(float Size, SKColor Colour, Weight Weight = Weigh
 
     /// <summary>Hangs down from its place instead of lying around it: for texts that grow while they are typed.</summary>
     public bool Hanging { get; init; }
+
+    /// <summary>Tags are letters like others: for what somebody has typed, or what comes from outside.</summary>
+    public bool Plain { get; init; }
 }

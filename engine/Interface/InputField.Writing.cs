@@ -1,0 +1,77 @@
+namespace Engine;
+
+// What keys and letters do to the text.
+public partial class InputField
+{
+    int First => Math.Min(at, from);
+
+    int Last => Math.Max(at, from);
+
+    public void OnText(string typed)
+    {
+        string allowed = string.Concat(typed.Where(letter => !char.IsControl(letter) && Accepts(letter)));
+        int room = MostLetters - (text.Length - (Last - First));
+        if (room <= 0 || allowed == "") return;
+        Replace(First, Last, allowed[..Math.Min(room, allowed.Length)]);
+    }
+
+    public void OnKey(Key key)
+    {
+        if (Input.Held(Key.Control)) Command(key);
+        else
+        {
+            switch (key)
+            {
+                case Key.Left: Go(Math.Max(0, at - 1)); break;
+                case Key.Right: Go(Math.Min(text.Length, at + 1)); break;
+                case Key.Home: Go(0); break;
+                case Key.End: Go(text.Length); break;
+                case Key.Backspace: Replace(at == from ? Math.Max(0, at - 1) : First, Last, ""); break;
+                case Key.Delete: Replace(First, at == from ? Math.Min(text.Length, at + 1) : Last, ""); break;
+                case Key.Tab: Next(Input.Held(Key.Shift) ? -1 : 1); break;
+                case Key.Enter when OnSend is not null: OnSend(); break;
+                case Key.Enter: Next(1); break;
+                case Key.Escape: World.Current.Input.Writer = null; break;
+            }
+        }
+    }
+
+    void Command(Key key)
+    {
+        IClipboard clipboard = World.Current.Input.Clipboard;
+        switch (key)
+        {
+            case Key.A: (from, at) = (0, text.Length); Refresh(); break;
+            case Key.V: OnText(clipboard.Text); break;
+            case Key.C or Key.X when at != from && !isMasked:
+                clipboard.Text = text[First..Last];
+                if (key == Key.X) Replace(First, Last, "");
+                break;
+        }
+    }
+
+    /// <summary>Moves the caret; with Shift, what lies between is selected.</summary>
+    void Go(int letter)
+    {
+        at = letter;
+        if (!Input.Held(Key.Shift)) from = at;
+        Refresh();
+    }
+
+    void Replace(int first, int last, string by)
+    {
+        string next = text[..first] + by + text[last..];
+        if (next == text && by == "") return;
+        text = next;
+        at = from = first + by.Length;
+        Refresh();
+        OnChange?.Invoke(text);
+    }
+
+    /// <summary>Leads to another field on the screen, in their order in the tree, and round again.</summary>
+    void Next(int way)
+    {
+        List<InputField> fields = [.. Scenes.FindAll<InputField>().Where(field => field.IsRunning)];
+        fields[(fields.IndexOf(this) + way + fields.Count) % fields.Count].Select();
+    }
+}
