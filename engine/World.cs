@@ -32,6 +32,25 @@ public sealed class World : IDisposable
     /// <summary>Kept for this run only, until the program names a file.</summary>
     public PreferenceFile Preferences { get; set; } = new();
 
+    /// <summary>Whether the program's window is the one that is used; the window says so.</summary>
+    public bool HasFocus
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            FocusChanged?.Invoke(value);
+        }
+    } = true;
+
+    public event Action<bool>? FocusChanged;
+
+    /// <summary>The program is asked to end after this frame.</summary>
+    public bool IsOver { get; private set; }
+
+    internal bool HasTestKeys { get; set; }
+
     internal Dictionary<object, object> Statics { get; } = [];
     internal RoutineKeeper Routines { get; } = new();
     internal TweenKeeper Tweens { get; } = new();
@@ -40,6 +59,9 @@ public sealed class World : IDisposable
 
     /// <summary>Something was switched on and may still need its first-frame step.</summary>
     internal bool HasNew { get; set; }
+
+    /// <summary>Ends the program, as closing its window does.</summary>
+    public void Quit() => IsOver = true;
 
     /// <summary>One frame, a sixtieth of a second: everything but the drawing.</summary>
     public void Step()
@@ -93,8 +115,8 @@ public sealed class World : IDisposable
     void Gather()
     {
         steppers.Clear();
-        foreach (Scene scene in Scenes.Loaded)
-            foreach (SceneObject root in scene.Objects)
+        foreach (Scene scene in Scenes.All)
+            foreach (SceneObject root in scene.Row)
                 root.Gather(steppers);
     }
 
