@@ -36,8 +36,6 @@ public abstract class PapyrusPages : Component
         text.Object.FadeTo(1, Fade).After(Fade / 2).Then(() => button.Active = true);
     }
 
-    protected static List<string> Localized(List<string> pt, List<string> en, List<string> es) => LocalizationManager.Instance.CurrentLanguage switch { LocalizationLanguage.English => en, LocalizationLanguage.Spanish => es, _ => pt };
-
     void Show(int page) => text.Text = voice.Text = Pages[page];
 }
 
@@ -47,7 +45,7 @@ public sealed class NM2_PapirusIntro : PapyrusPages
     public required List<string> introTextsPortuguese, introTextsEnglish, introTextsSpanish;
 
     protected override IReadOnlyList<string> Pages =>
-        Localized(introTextsPortuguese, introTextsEnglish, introTextsSpanish);
+        LocalizationText2021.GetCorrectListTextLocalized(introTextsPortuguese, introTextsEnglish, introTextsSpanish);
 
     protected override void OnLastPage() => NM2_UIController.instance.CloseIntro();
 }
@@ -58,7 +56,7 @@ public sealed class NM2_PapirusFinal : PapyrusPages
     public required List<string> finalTextsPortuguese, finalTextsEnglish, finalTextsSpanish;
 
     protected override IReadOnlyList<string> Pages =>
-        Localized(finalTextsPortuguese, finalTextsEnglish, finalTextsSpanish);
+        LocalizationText2021.GetCorrectListTextLocalized(finalTextsPortuguese, finalTextsEnglish, finalTextsSpanish);
 
     protected override void OnLastPage() => NM2_GameManager.instance.FinishGame();
 }

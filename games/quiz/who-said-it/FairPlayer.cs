@@ -1,0 +1,11 @@
+namespace Kelmo.Games.QuemDisse;
+
+/// <summary>Knows who said it.</summary>
+sealed class FairPlayer : IFairPlayer
+{
+    public void Play(IHand hand)
+    {
+        if (hand.CanTap("Next")) hand.Tap("Next");
+        else if (hand.Scene == "Game" && JDP_UIController.Instance is { Waits: true } ui) hand.Tap($"Face {ui.Speaker}");
+    }
+}

@@ -1,0 +1,12 @@
+namespace Kelmo.Games.QuemDisse;
+
+/// <summary>A face on its card.</summary>
+public sealed class JDP_Character : Component, IClickable
+{
+    /// <summary>The number in the lists of pictures and speakers.</summary>
+    public required int ID;
+
+    public void clicked() => JDP_UIController.Instance.checkAnswer(ID, Object);
+
+    void IClickable.OnClick(Pointer pointer) => clicked();
+}

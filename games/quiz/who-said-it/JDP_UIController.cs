@@ -1,0 +1,198 @@
+using Kelmo.Utils.Localization;
+
+namespace Kelmo.Games.QuemDisse;
+
+/// <summary>Says a line, judges the tap, counts time, hearts and right answers, and ends the round.</summary>
+public sealed class JDP_UIController : PrefixedHud
+{
+    const int CardEvery = 5;
+
+    /// <summary>The same lines in the same order, and who said each.</summary>
+    public required List<string> questions, questionsEnglish, questionsSpanish;
+    public required List<int> questionsID;
+
+    public required IReadOnlyList<Picture> charactersSprite, wrongAnswerSprite;
+    public required IReadOnlyList<SceneObject> informationCards;
+    public required SceneObject tutorial, gameplay, victoryBox, defeatLifeBox, defeatTimeBox, recordBox;
+    public required SpeechBubble questionText;
+    public required SpokenText voice;
+    public required Label timer, scoreText, recordText;
+    public required HeartRow lifeDisplay;
+    public required Template shineObject;
+    public AudioClip? skipNScore, informationSound, wrongAnswer, newQuestion, people, rightAnswer;
+
+    readonly FirstOnly end = new();
+    int listID, informationID, information, oldRecord, rightQuestions, numberOfQuestions;
+    int lives = 3, min = 3, sec;
+    bool canClick = true, isPlaying;
+    SceneObject? charac;
+
+    public static JDP_UIController Instance => Scenes.Find<JDP_UIController>()!;
+
+    /// <summary>Who said the line that is shown.</summary>
+    public int Speaker => questionsID[listID];
+
+    /// <summary>A face may be tapped now.</summary>
+    public bool Waits => isPlaying && canClick;
+
+    static JDP_GameManager Game => JDP_GameManager.Instance;
+
+    List<string> Lines => LocalizationText2021.GetCorrectListTextLocalized(questions, questionsEnglish, questionsSpanish);
+
+    /// <summary>The tutorial is over.</summary>
+    public void StartPlay()
+    {
+        tutorial.Active = false;
+        gameplay.Active = true;
+        setQuestion();
+        Run(Murmur());
+    }
+
+    public void checkAnswer(int answerID, SceneObject character)
+    {
+        if (!canClick || !isPlaying) return;
+        canClick = isPlaying = false;
+        if (answerID == Speaker) Praise(character);
+        else Comfort(answerID, character);
+    }
+
+    public void setQuestion()
+    {
+        listID = Chance.Whole(0, Lines.Count);
+        questionText.Say(Lines[listID]);
+        Play(newQuestion);
+        voice.Text = Lines[listID];
+        isPlaying = true;
+    }
+
+    public void skipQuestion()
+    {
+        if (!canClick || !isPlaying) return;
+        Play(skipNScore);
+        setQuestion();
+    }
+
+    /// <summary>The information card has been read.</summary>
+    public void closeBox()
+    {
+        Game.Click();
+        foreach (SceneObject card in informationCards) card.Active = false;
+        GoOn();
+    }
+
+    public void closeTimeRecord()
+    {
+        Game.Click();
+        recordBox.Active = false;
+        defeatTimeBox.Active = true;
+    }
+
+    /// <summary>A second has passed. The time is up one second after 0:00 was shown.</summary>
+    public void Tick()
+    {
+        if (--sec < 0)
+        {
+            min--;
+            sec = 59;
+        }
+        if (min >= 0)
+        {
+            WriteClock();
+            return;
+        }
+        min = sec = 0;
+        End(Game.getRecord() > oldRecord ? recordBox : defeatTimeBox);
+    }
+
+    public bool ClockRuns() => isPlaying;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        numberOfQuestions = Lines.Count;
+        oldRecord = Game.getRecord();
+        WriteClock();
+        WriteScore();
+    }
+
+    void Comfort(int answerID, SceneObject character)
+    {
+        Image face = character.Find<Image>()!;
+        face.Picture = wrongAnswerSprite[answerID];
+        Play(wrongAnswer);
+        lives--;
+        lifeDisplay.Show(lives);
+        if (lives == 0) End(defeatLifeBox);
+        character.Later(2, () =>
+        {
+            face.Picture = charactersSprite[answerID];
+            if (lives > 0) NextQuestion();
+        });
+    }
+
+    void Praise(SceneObject character)
+    {
+        charac = character;
+        rightQuestions++;
+        information++;
+        if (rightQuestions > Game.getRecord()) Game.setRecord(rightQuestions);
+        WriteScore();
+        character.ToFront();
+        character.ScaleTo(1.2f, 0.5f).Then(() =>
+        {
+            Play(rightAnswer);
+            SceneObject shine = shineObject.Copy(character);
+            shine.FadeTo(0, 2, Ease.Linear).Then(() => AfterPraise(shine));
+        });
+    }
+
+    void AfterPraise(SceneObject shine)
+    {
+        shine.Destroy();
+        Lines.RemoveAt(listID);
+        questionsID.RemoveAt(listID);
+        if (rightQuestions >= numberOfQuestions) End(victoryBox);
+        else if (information >= CardEvery && informationID < informationCards.Count)
+        {
+            information = 0;
+            Play(informationSound);
+            informationCards[informationID++].Active = true;
+        }
+        else GoOn();
+    }
+
+    void GoOn() => charac!.ScaleTo(1, 0.5f).Then(NextQuestion);
+
+    void NextQuestion()
+    {
+        setQuestion();
+        canClick = true;
+    }
+
+    void End(SceneObject box)
+    {
+        if (!end.Take()) return;
+        isPlaying = false;
+        voice.Hush();
+        box.Active = true;
+    }
+
+    IEnumerator<Wait> Murmur()
+    {
+        while (!end.IsTaken)
+        {
+            Play(people, 0.25f);
+            yield return Wait.Seconds(people?.Seconds ?? 1);
+        }
+    }
+
+    void WriteClock() => timer.Text = ClockText.Short(min * 60 + sec);
+
+    void WriteScore()
+    {
+        scoreText.Text = $"{rightQuestions}/{numberOfQuestions}";
+        recordText.Text = string.Format(Texts.Get("record"), Game.getRecord());
+    }
+
+    static void Play(AudioClip? clip, float volume = 1) => AudioController.Instance.Play(clip, AudioController.SoundType.SoundEffect2D, volume);
+}

@@ -1,0 +1,55 @@
+namespace Kelmo.Games.QuemDisse;
+
+public sealed class WhoSaidItTests
+{
+    [Fact]
+    public void Who_knows_every_speaker_wins()
+    {
+        using Play play = Play.Game("who-said-it");
+        play.Tap("Play");
+        play.Until(() => play.Sees("You know them all!"), seconds: 200, meanwhile: play.Fairly);
+        play.Until(() => play.Sees("Congratulations"), seconds: 5, meanwhile: play.Fairly);
+        play.Until(() => play.Scene == "GameSelection", seconds: 11);
+    }
+
+    [Fact]
+    public void Three_wrong_faces_end_the_round_and_the_next_one_has_three_hearts()
+    {
+        using Play play = Begin();
+        for (int mistake = 1; mistake <= 3; mistake++)
+        {
+            play.Until(() => JDP_UIController.Instance.Waits, seconds: 4);
+            play.Tap($"Face {(JDP_UIController.Instance.Speaker + 1) % 8}");
+            if (mistake < 3) play.Tap("Face 0");                      // taps during the answer don't count
+        }
+        play.Until(() => play.Sees("So close!"), seconds: 1);
+        play.Wait(4);
+        Assert.False(JDP_UIController.Instance.Waits);
+        play.Tap("Again");
+        play.Until(() => play.CanTap("Next"), seconds: 2);
+        play.Until(() => JDP_UIController.Instance.Waits, seconds: 20, meanwhile: () => { if (play.CanTap("Next")) play.Tap("Next"); });
+        Assert.DoesNotContain(Scenes.Objects(), it => it.Name == "Cross");
+    }
+
+    [Fact]
+    public void When_the_time_is_up_a_new_record_is_told_first()
+    {
+        using Play play = Begin();
+        play.Until(() => play.Sees("1/16"), seconds: 10, meanwhile: play.Fairly);
+        play.Until(() => play.Sees("0:00"), seconds: 200);
+        Assert.False(play.Sees("A new record!"));
+        play.Wait(1.1f);
+        Assert.True(play.Sees("A new record!"));
+        play.Wait(1);
+        play.Tap("Next");
+        play.Until(() => play.Sees("Time is up!"), seconds: 1);
+    }
+
+    static Play Begin()
+    {
+        Play play = Play.Game("who-said-it");
+        play.Tap("Play");
+        play.Until(() => JDP_UIController.Instance is { Waits: true }, seconds: 20, meanwhile: () => { if (play.CanTap("Next")) play.Tap("Next"); });
+        return play;
+    }
+}
