@@ -57,7 +57,7 @@ public static partial class Things
     public static void Stable(Pen pen)
     {
         pen.Shadow(0, 0, 150);
-        pen.Piece(() => Planks(pen, Shape.Box(-116, -150, 232, 150, 4), Chestnut, -112, -74, -36));
+        pen.Piece(() => Planks(pen, Shape.Round(4, -116, 0, -116, -150, 0, -214, 116, -150, 116, 0), Chestnut, -150, -112, -74, -36));
         foreach (float x in new[] { -128f, 110f }) pen.Fill(Shape.Box(x, -160, 18, 160, 6), Clay, 4);
         pen.Fill(Shape.Blob(-110, 2, -70, -24, -20, -14, 30, -22, 80, -12, 110, 2), Sun, 6);
         pen.Piece(() =>

@@ -84,7 +84,9 @@ public static partial class Things
             pen.Fill(Shape.Tube(Shape.Oval(0, -112, 88, 98), 26), Straw, 7);
             SKPath inside = Shape.Oval(0, -112, 76, 86);
             pen.Mark(inside, Plum);
-            foreach (var (r, colour) in new[] { (62f, Denim), (46f, Lake), (30f, Sky), (15f, Milk) }) pen.Mark(Shape.Blob(Swirl(r)), colour, inside);
+            foreach (var (r, colour) in new[] { (60f, Denim), (42f, Lake), (25f, Sky), (11f, Milk) }) pen.Mark(Shape.Oval(0, -112, r, r * 1.12f), colour, inside);
+            pen.Stroke(Shape.Svg($"M4 -112C14 -126 -16 -136 -24 -112C-30 -80 24 -70 40 -102C54 -150 -14 -180 -48 -146"), Clear(Milk, 0.75f), 6, inside);
+            foreach (var (x, y) in new[] { (-46f, -84f), (50f, -144f), (22f, -52f) }) pen.Mark(Shape.Star(x, y, 9), Sun, inside);
         });
         for (int i = 0; i < 12; i += 3) pen.Fill(Shape.Oval(88 * MathF.Sin(i * MathF.Tau / 12), -112 - 98 * MathF.Cos(i * MathF.Tau / 12), 10, 10), Coral, 3);
         pen.Fill(Shape.Box(-74, -20, 148, 20, 9), Clay, 5);
@@ -115,10 +117,4 @@ public static partial class Things
             foreach (float y in new[] { -122f, -10f }) pen.Fill(Shape.Box(-44, y, 88, 15, 7), Clay, 4);
         });
     }
-
-    static float[] Swirl(float radius) => [.. Enumerable.Range(0, 10).SelectMany(i =>
-    {
-        float angle = i * MathF.Tau / 10 + radius * 0.03f, reach = radius * (i % 2 == 0 ? 1.05f : 0.93f);
-        return new[] { reach * MathF.Cos(angle), -112 + 1.1f * reach * MathF.Sin(angle) };
-    })];
 }

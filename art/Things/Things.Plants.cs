@@ -20,12 +20,21 @@ public static partial class Things
         foreach (float x in new[] { -42f, 4f, 46f }) pen.At(x, -18, 0.42f, () => Flames(pen));
     }
 
+    /// <summary>Thistles with thorns: where seeds fall among them, nothing grows.</summary>
     public static void Thorns(Pen pen)
     {
-        pen.Shadow(0, 0, 60);
-        Rod(pen, $"M-50 0C-60 -50 -10 -70 14 -44C34 -20 2 0 -8 -20C-20 -50 30 -84 52 -46Q60 -20 48 0M-30 0C-20 -30 20 -30 30 0", Mix(Olive, Chestnut, 0.5f), 8);
-        foreach (var (x, y, turn) in new[] { (-50f, -28f, -70f), (-24f, -58f, -20f), (10f, -48f, 40f), (36f, -62f, 10f), (54f, -30f, 80f), (-12f, -28f, -80f), (0f, -24f, 0f) })
-            pen.At(x, y, 1, () => pen.Fill(Shape.Round(1.5f, -5, 0, 0, -16, 5, 0), Mix(Olive, Chestnut, 0.5f), 1), turn);
+        pen.Shadow(0, 0, 72);
+        foreach (var (x, high, lean) in new[] { (-30f, 84f, -12f), (32f, 92f, 12f), (0f, 118f, 0f) })
+        {
+            pen.Fill(Shape.Limb(x * 0.5f, -10, x, -high / 2, x + lean, -high, 9, 7), Olive, 2);
+            pen.At(x + lean, -high, 1, () =>
+            {
+                pen.Fill(Shape.Round(2, -18, -10, -22, -32, -11, -26, -7, -40, 0, -30, 7, -40, 11, -26, 22, -32, 18, -10), Lilac, 4);
+                pen.Fill(Shape.Blob(-19, -10, 0, -15, 19, -10, 14, 8, 0, 13, -14, 8), Cypress, 4);
+            }, lean);
+        }
+        foreach (int side in new[] { -1, 1 })
+            pen.Fill(Shape.Round(2, 0, 0, side * 6, -34, side * 24, -22, side * 34, -48, side * 46, -24, side * 66, -40, side * 62, -16, side * 82, -14, side * 58, 0), Olive, 5);
     }
 
     public static void Cactus(Pen pen)

@@ -82,12 +82,8 @@ public static partial class Things
     public static void GoldenArk(Pen pen)
     {
         pen.Shadow(0, 0, 100);
-        foreach (int side in new[] { -1, 1 })
-            pen.Piece(() =>
-            {
-                pen.Fill(Shape.Svg($"M{side * 44} -88C{side * 50} -124 {side * 30} -142 {side * 4} -138C{side * 14} -126 {side * 20} -110 {side * 24} -88Z"), Sun, 5);
-                pen.Fill(Shape.Oval(side * 44, -116, 12, 12), Sun, 3);
-            });
+        foreach (int side in new[] { -1, 1 })                         // the wings that meet over the lid
+            pen.Fill(Shape.Svg($"M{side * 62} -90C{side * 70} -130 {side * 44} -156 {side * 5} -150C{side * 8} -138 {side * 16} -134 {side * 24} -134C{side * 18} -124 {side * 26} -116 {side * 34} -116C{side * 30} -106 {side * 34} -98 {side * 38} -90Z"), Sun, 6);
         pen.Fill(Shape.Box(-72, -94, 144, 17, 7), Straw, 4);
         pen.Piece(() =>
         {

@@ -101,20 +101,20 @@ public static partial class Things
     /// <summary>Chains that lie open on the floor.</summary>
     public static void OpenChains(Pen pen)
     {
-        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Tube(Shape.Svg($"M{side * 62} -34A20 20 0 1 0 {side * 84} -28"), 10), Heather, 3);
-        for (int i = -2; i <= 2; i++) pen.At(i * 19, -10 - i % 2 * 3, 1, () => pen.Fill(Shape.Tube(Shape.Oval(0, 0, 12, 7), 7), Heather, 2), i % 2 == 0 ? 14 : -14);
+        foreach (float x in new[] { -66f, 66f }) pen.Fill(Shape.Tube(Shape.Svg($"M{x - 10} -40A19 19 0 1 0 {x + 10} -40"), 10), Heather, 3);
+        for (int i = -2; i <= 2; i++) pen.At(i * 18, -8 - i % 2 * 3, 1, () => pen.Fill(Shape.Tube(Shape.Oval(0, 0, 12, 7), 7), Heather, 2), i % 2 == 0 ? 14 : -14);
     }
 
-    public static void Scissors(Pen pen) => pen.Piece(() =>
+    public static void Scissors(Pen pen)
     {
         foreach (int side in new[] { -1, 1 })
-            pen.At(0, -52, 1, () =>
+            pen.At(0, -56, 1, () => pen.Piece(() =>
             {
-                pen.Fill(Shape.Round(4, -7, 8, -4, -62, 7, 8), Silver, 3);
-                pen.Fill(Shape.Tube(Shape.Oval(side * 8, 32, 13, 17), 9), Coral, 3);
-            }, side * 17);
-        pen.Fill(Shape.Oval(0, -52, 5, 5), Sun, 1);
-    });
+                pen.Fill(Shape.Round(4, -8, 14, -4, -66, 8, 14), Silver, 4);
+                pen.Fill(Shape.Tube(Shape.Oval(side * -7, 32, 13, 18), 10), Coral, 3);
+            }), side * 20);
+        pen.Mark(Shape.Oval(0, -56, 4.5f, 4.5f), Chestnut);
+    }
 
     public static void Feather(Pen pen, SKColor colour) => pen.Piece(() =>
     {
@@ -126,14 +126,11 @@ public static partial class Things
     /// <summary>A sundial: the clock of the vineyard.</summary>
     public static void Sundial(Pen pen)
     {
-        pen.Shadow(0, 0, 62);
-        pen.Fill(Shape.Round(6, -24, 0, -17, -54, 17, -54, 24, 0), Linen, 5);
-        pen.Fill(Shape.Oval(0, -60, 64, 21), Sand, 5);
-        for (int i = 0; i < 7; i++)
-        {
-            float angle = i * MathF.PI / 6;
-            pen.Mark(Shape.Oval(-50 * MathF.Cos(angle), -60 + 14 * MathF.Sin(angle), 4.5f, 3), Brick);
-        }
-        pen.Fill(Shape.Round(3, -4, -58, 4, -104, 34, -58), Straw, 4);
+        pen.Shadow(0, 0, 50);
+        pen.Fill(Shape.Round(6, -34, 0, -16, -60, 16, -60, 34, 0), Linen, 5);
+        pen.Fill(Shape.Oval(0, -94, 54, 54), Sand, 7);
+        for (int i = 0; i < 7; i++) pen.At(0, -94, 1, () => pen.Mark(Shape.Box(-2.5f, -44, 5, 13, 2), Brick), i * 30 - 90);
+        pen.Stroke(Shape.Svg($"M0 -88L24 -74"), Clear(Plum, 0.45f), 9);
+        pen.Fill(Shape.Round(3, -20, -84, 6, -126, 8, -84), Straw, 4);
     }
 }

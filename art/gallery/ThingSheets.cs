@@ -9,6 +9,17 @@ static class ThingSheets
 
     static readonly Sheet things = new("things", 150, 150, columns: 10);
 
+    /// <summary>Some of the pages to colour; every drawing is one.</summary>
+    static readonly Sheet colouring = new("colouring")
+    {
+        { "Ark", new ColouringPage(Things.Ark).Picture },
+        { "Well", new ColouringPage(Things.Well).Picture },
+        { "Rainbow", new ColouringPage(Things.Rainbow).Picture },
+        { "Lion", new ColouringPage(pen => Animals.Lion.Draw(pen)).Picture },
+        { "Butterfly", new ColouringPage(pen => Animals.Butterfly.Draw(pen)).Picture },
+        { "Whale", new ColouringPage(pen => Animals.Whale.Draw(pen)).Picture },
+    };
+
     static ThingSheets()
     {
         int next = 0;

@@ -1,0 +1,71 @@
+namespace Art;
+
+/// <summary>
+/// Any drawing as a page to colour: <c>new ColouringPage(Things.Ark)</c>. Its areas begin white; a tap finds one with
+/// <see cref="AreaAt"/>, and after <see cref="Give"/> the page has a new picture.
+/// </summary>
+public sealed class ColouringPage
+{
+    const float SmallestArea = 18;
+
+    /// <summary>Not quite Milk, so that white things are areas like all others.</summary>
+    static readonly SKColor paper = Mix(Milk, Silver, 0.3f);
+
+    readonly Action<Pen> draw;
+    readonly Dictionary<int, SKColor> given = [];
+    readonly SortedDictionary<int, Area> areas = [];
+
+    public ColouringPage(Action<Pen> draw)
+    {
+        this.draw = draw;
+        using var nowhere = new SKNoDrawCanvas(1, 1);
+        draw(new Pen(nowhere) { Colouring = Gather });
+    }
+
+    /// <summary>A part that gets one colour. The foremost come last.</summary>
+    /// <param name="Colour">The one that it has in the coloured drawing.</param>
+    public sealed record Area(int Number, SKPath Outline, SKColor Colour);
+
+    public IEnumerable<Area> Areas => areas.Values;
+
+    public Picture Picture => Pen.Draw(pen => draw(new Pen(pen.Canvas) { Colouring = Choose }));
+
+    public bool IsDone => given.Count == areas.Count;
+
+    /// <summary>What is seen at this place of the drawing, with y downwards.</summary>
+    public Area? AreaAt(float x, float y) => areas.Values.LastOrDefault(area => area.Outline.Contains(x, y));
+
+    public void Give(Area area, SKColor colour) => given[area.Number] = colour;
+
+    public void Clear() => given.Clear();
+
+    SKColor? Gather(Pen.Patch part)
+    {
+        if (IsArea(part)) areas[part.Number] = new Area(part.Number, Seen(part), part.Colour);
+        return null;
+    }
+
+    /// <summary>
+    /// Eyes and mouths stay as they are; shadows, cheeks and patterns are left out. What is too small for a finger gets
+    /// its colour by itself when all else is done.
+    /// </summary>
+    SKColor? Choose(Pen.Patch part)
+    {
+        if (IsArea(part)) return given.GetValueOrDefault(part.Number, paper);
+        if (part.Colour.Alpha < 255) return null;
+        if (IsInk(part.Colour)) return part.Colour;
+        return part.IsLine ? null : IsDone || part.Colour == Milk ? part.Colour : paper;
+    }
+
+    static SKPath Seen(Pen.Patch part)
+    {
+        SKPath cut = part.Clip is null ? part.Path : part.Path.And(part.Clip);
+        SKMatrix place = part.Place;
+        return Shape.Build(path => path.AddPath(cut, in place, SKPathAddMode.Append));
+    }
+
+    static bool IsArea(Pen.Patch part) =>
+        !part.IsLine && part.Colour.Alpha == 255 && !IsInk(part.Colour) && MathF.Min(part.Path.Bounds.Width, part.Path.Bounds.Height) >= SmallestArea;
+
+    static bool IsInk(SKColor colour) => colour.Red + colour.Green + colour.Blue < 200;
+}

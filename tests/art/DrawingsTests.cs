@@ -1,0 +1,46 @@
+using System.Reflection;
+using Art;
+using SkiaSharp;
+
+namespace Kelmo.Tests.Drawings;
+
+public sealed class DrawingsTests
+{
+    /// <summary>A slip in a path shows only when it is drawn, and in a game that would be in the middle of play.</summary>
+    [Fact]
+    public void Every_animal_and_every_thing_can_be_drawn()
+    {
+        var drawings = new List<(string Name, Picture Picture)>();
+        foreach (FieldInfo field in typeof(Animals).GetFields())
+            if (field.GetValue(null) is Animal animal)
+                foreach (Picture picture in animal.Movement.Append(animal.Standing).Append(animal.Head)) drawings.Add((field.Name, picture));
+        foreach (MethodInfo thing in typeof(Things).GetMethods(BindingFlags.Static | BindingFlags.Public))
+            if (thing.GetParameters() is [_] or [_, { ParameterType.Name: nameof(SKColor) }])
+                drawings.Add((thing.Name, Pen.Draw(pen => thing.Invoke(null, thing.GetParameters().Length == 1 ? [pen] : [pen, Pal.Coral]))));
+        Assert.All(drawings.AsParallel().Select(drawing => (drawing.Name, drawing.Picture.Size)), drawing => Assert.InRange(drawing.Size.X, 10, 500));
+    }
+
+    [Fact]
+    public void A_tapped_area_of_a_colouring_page_takes_the_colour_where_it_is_seen()
+    {
+        var page = new ColouringPage(pen => pen.At(60, 0, 2, () => Things.House(pen, Pal.Coral), flip: true));
+        SKPoint door = new(120, -40), roof = new(60, -310);
+        Assert.Equal(Pal.Coral, page.AreaAt(door.X, door.Y)!.Colour);
+        Assert.Null(page.AreaAt(60, -400));
+        page.Give(page.AreaAt(door.X, door.Y)!, Pal.Denim);
+        Assert.Equal(Pal.Denim, Pixel(page.Picture, door));
+        Assert.NotEqual(Pal.Denim, Pixel(page.Picture, roof));
+        Assert.False(page.IsDone);
+        foreach (ColouringPage.Area area in page.Areas) page.Give(area, area.Colour);
+        Assert.True(page.IsDone);
+    }
+
+    static SKColor Pixel(Picture picture, SKPoint at)
+    {
+        using var bitmap = new SKBitmap(1, 1);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Translate(-at.X, -at.Y);
+        picture.Draw(canvas);
+        return bitmap.GetPixel(0, 0);
+    }
+}
