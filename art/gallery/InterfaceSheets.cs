@@ -55,6 +55,20 @@ static class InterfaceSheets
             ("He looks for it", Nothing), ("He goes to sleep", Nothing), ("Él cuenta las noventa y nueve ovejas que quedan", Nothing));
     });
 
+    static readonly Screen switches = new("interface-switches", scene =>
+    {
+        Tab[] tabs = [new("Stories", Icon.Book), new("Games", Icon.Puzzle), new("Configurações", Icon.Settings)];
+        PictureTab[] cards = [new(Ui.Language("pt"), "Português"), new(Ui.Language("en"), "English"), new(Ui.Language("es"), "Español")];
+        _ = new Choice(tabs, _ => { }, 1);
+        _ = new Choice(cards, _ => { }, 2);
+        for (int i = 0; i < 3; i++) scene.Add(One((i * 260 - 400, 250), tabs[i]), One((i * 220 - 440, 60), cards[i]));
+        scene.Add(
+            One((-480, -120), new Switch(_ => { }, true)), One((-330, -120), new Switch(_ => { })), One((-180, -120), new Switch(_ => { }) { Interactable = false }),
+            One((-20, -120), new SignSwitch(Icon.Sound, Icon.SoundOff, Plum, _ => { })), One((100, -120), new SignSwitch(Icon.Sound, Icon.SoundOff, Plum, _ => { }, false)),
+            One((360, 60), new ToySlider(_ => { }, 0.35f)), One((360, -40), new ToySlider(_ => { }, 0.8f, colour: Olive)),
+            new ProgressBar((360, -140), value: 0.62f), new ProgressBar((360, -210), colour: Coral, value: 0.1f), new ProgressBar((360, -280), colour: Meadow, value: 1));
+    });
+
     static InterfaceSheets()
     {
         foreach (Icon icon in Enum.GetValues<Icon>()) icons.Add(icon.ToString(), pen => Icons.Draw(pen, icon, Cocoa, Clear(Plum, 0.3f)));
