@@ -7,7 +7,8 @@ namespace Dravon;
 /// </summary>
 public abstract class Singleton<T> : Component where T : Singleton<T>
 {
-    static readonly OneOf<T> _instance = new();
+    static readonly OneOf<T> _instance =
+        new(typeof(T).Name + "_AutoCreated", one => one.persistent && one.Object.Scene is null);
 
     /// <summary>Outlives its scene.</summary>
     public bool persistent = true;
@@ -16,7 +17,7 @@ public abstract class Singleton<T> : Component where T : Singleton<T>
     public bool keepOldest = true;
 
     /// <summary>The registered one, else the one in the scenes, else a new one.</summary>
-    public static T Instance => _instance.FindOrMake(typeof(T).Name + "_AutoCreated", one => one.persistent && one.Object.Scene is null);
+    public static T Instance => _instance.Instance;
 
     public static bool HasInstance => _instance.Current is not null;
 

@@ -3,9 +3,9 @@ namespace Kelmo.Games.Generics;
 /// <summary>Like the global base of that name, but every scene that is loaded can be its last, added ones too.</summary>
 public abstract class SingletonBehaviour<T> : Component where T : SingletonBehaviour<T>
 {
-    static readonly OneOf<T> m_instance = new();
+    static readonly OneOf<T> m_instance = new("__" + typeof(T).FullName, outlivesScenes: _ => true);
 
-    public static T Instance => m_instance.FindOrMake("__" + typeof(T).FullName, outlivesScenes: _ => true);
+    public static T Instance => m_instance.Instance;
 
     /// <summary>It goes when the next scene has been loaded.</summary>
     public void SetToDestroOnLoad()

@@ -4,7 +4,9 @@ namespace Kelmo;
 /// The one component of a type that everybody shares. All bases of such components stand on it; they differ in whether
 /// one is looked for and made, whether it outlives its scene, and who stays when there are two.
 /// </summary>
-internal sealed class OneOf<T> where T : Component
+/// <param name="objectName">Of the object that carries one made here.</param>
+/// <param name="outlivesScenes">Asked for the one that was found or made.</param>
+internal sealed class OneOf<T>(string objectName, Func<T, bool> outlivesScenes) where T : Component
 {
     readonly PerRun<T?> slot = new();
 
@@ -15,20 +17,8 @@ internal sealed class OneOf<T> where T : Component
         set => slot.Value = value;
     }
 
-    /// <summary>The first active one in the loaded scenes.</summary>
-    public static T? InScenes => Scenes.FindAll<T>().FirstOrDefault(Stays);
-
     /// <summary>The stored one, else the one in the scenes, else a new one on an object of its own.</summary>
-    /// <param name="outlivesScenes">Asked for the one that was found or made.</param>
-    public T FindOrMake(string objectName, Func<T, bool> outlivesScenes)
-    {
-        if (Current is T known) return known;
-        T one = InScenes ?? Make(objectName);
-        Current = one;                                                // before it wakes up: it may ask for itself
-        if (outlivesScenes(one)) World.Current.Scenes.Keep(one.Object);
-        else if (one.Object.Scene is null) Scenes.Active.Add(one.Object);
-        return one;
-    }
+    public T Instance => Current ?? FindOrMake();
 
     /// <summary>A component has woken up. When there is one already, the object of one of the two goes.</summary>
     public void Register(T newcomer, bool keepOldest)
@@ -44,7 +34,16 @@ internal sealed class OneOf<T> where T : Component
         Current = newcomer;
     }
 
-    static T Make(string objectName)
+    T FindOrMake()
+    {
+        T one = Scenes.FindAll<T>().FirstOrDefault(Stays) ?? Make();
+        Current = one;                                                // before it wakes up: it may ask for itself
+        if (outlivesScenes(one)) World.Current.Scenes.Keep(one.Object);
+        else if (one.Object.Scene is null) Scenes.Active.Add(one.Object);
+        return one;
+    }
+
+    T Make()
     {
         if (typeof(T).IsAbstract) throw new InvalidOperationException($"No {typeof(T).Name} stands in the scenes, and it can't be made by itself");
         var one = Activator.CreateInstance<T>();

@@ -6,12 +6,12 @@ using Kelmo;
 /// </summary>
 public abstract class SingletonBehaviour<T> : Component where T : SingletonBehaviour<T>
 {
-    static readonly OneOf<T> m_instance = new();
+    static readonly OneOf<T> m_instance = new("__" + typeof(T).FullName, outlivesScenes: _ => true);
 
     /// <summary>Off, an added scene (a pause screen) doesn't count for <see cref="SetToDestroOnLoad"/>.</summary>
     public bool DestroyOnLoadSceneAdditive = true;
 
-    public static T Instance => m_instance.FindOrMake("__" + typeof(T).FullName, outlivesScenes: _ => true);
+    public static T Instance => m_instance.Instance;
 
     /// <summary>It goes when the next scene has been loaded.</summary>
     public void SetToDestroOnLoad()

@@ -3,7 +3,7 @@ namespace Kelmo.Utils;
 /// <summary>The smallest base: registers itself when it wakes up, outlives its scene, and the oldest stays.</summary>
 public abstract class Singleton<T> : Component where T : Singleton<T>
 {
-    static readonly OneOf<T> _cachedInstance = new();
+    static readonly OneOf<T> _cachedInstance = new(typeof(T).Name, outlivesScenes: _ => true);
 
     /// <summary>Nothing until one has woken up.</summary>
     public static T? instance => _cachedInstance.Current;
