@@ -98,6 +98,31 @@ public sealed class LanguageTests
     }
 
     [Fact]
+    public void Fields_for_testers_change_language_and_week_and_ignore_the_rest()
+    {
+        Field language = new(), week = new();
+        var words = new Label("", plain);
+        using var bench = new Engine.Bench(
+            new SceneObject("Language") { language, new ForceLanguageMenu() },
+            new SceneObject("Week") { week, new ForceThemeMenu() },
+            new SceneObject("Words") { words, new DropDown(), new LocalizationDropdown { englishValues = ["boy", "girl"] } });
+        words.Object.Get<DropDown>().Next();
+        Assert.Equal("girl", words.Text);
+        foreach (string written in new[] { "Span", "Spanish", "Spanish!" }) language.Text = written;
+        foreach (string written in new[] { "2", "24", "240", "two" }) week.Text = written;
+        Assert.Equal((Spanish, AppConstants.Theme.obompastor), (Manager.CurrentLanguage, AppController.SELECTED_WEEK));
+    }
+
+    sealed class Field() : InputField(plain, 200)
+    {
+        public override IEnumerable<Picture> Pictures => [];
+
+        public override SKRect Bounds => new(-100, -20, 100, 20);
+
+        public override void Draw(Painter painter) { }
+    }
+
+    [Fact]
     public void A_term_without_a_text_is_shown_as_it_is_and_told_once()
     {
         using var world = new World();
