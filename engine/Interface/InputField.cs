@@ -112,7 +112,7 @@ public abstract partial class InputField(TextStyle style, float width) : Visual,
         caret.Object.Active = IsSelected && blink < BlinkSeconds;
     }
 
-    string Shown => isMasked ? new string('•', text.Length) : text;
+    string Shown => isMasked ? new string('●', text.Length) : text;
 
     /// <summary>Width of the first letters.</summary>
     float Along(int letters) => TextBlock.Along(Shown[..letters], style);

@@ -120,4 +120,19 @@ public sealed class LookTests
         panel.Deaf = true;
         Assert.Empty(screen.World.Input.HitsAt(Vector2.Zero));
     }
+
+    /// <summary>No black bars beside a portrait screen, and nothing of the game hangs out over its edge.</summary>
+    [Fact]
+    public void A_portrait_screen_stands_in_scenery()
+    {
+        var sky = new Picture(canvas => canvas.DrawRect(0, 0, 100, 100, new SKPaint { Color = SKColors.SkyBlue }), new SKRect(0, 0, 100, 100));
+        using var screen = new Screen();
+        screen.World.Camera.Surroundings = sky;
+        screen.World.Camera.NextScreenSize = new Vector2(720, 1280);
+        screen.World.Scenes.Shell.Add("Tall", scene => scene.Add(new SceneObject("Wide", scale: 10) { new Image(red) }));
+        Scenes.Load("Tall");
+        screen.World.Step();
+        screen.Draw();
+        Assert.Equal([SKColors.SkyBlue, SKColors.Red, SKColors.Red, SKColors.SkyBlue], new[] { -300, -195, 195, 300 }.Select(x => screen.At(x, 200)));
+    }
 }
