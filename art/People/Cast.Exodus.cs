@@ -5,7 +5,7 @@ public static partial class Cast
 {
     public static readonly Figure
         BabyMoses = Baby(Apricot),
-        MosesMother = Woman(Almond, Cypress, Sand) with { Stance = Pose.Hug },
+        MosesMother = Woman(Almond, Cypress, Sand) with { InRight = Cradle(Baby(Apricot)), Stance = Pose.Carry },
         Miriam = Child(Almond) with { Hair = Hair.Braids, Lashes = true, Cloth = Lake, Trim = Sun },
         PharaohsDaughter = new()
         {
@@ -16,6 +16,7 @@ public static partial class Cast
         {
             Size = 0.9f, Skin = Walnut, Hair = Hair.Bun, Lashes = true, Cloth = Mint, Trim = Lake, Belt = Lake, InRight = Held.Fan, Stance = Pose.Hold,
         },
+        MotherAtTheTents = Woman(Honey, Straw, Brick) with { InRight = Held.CookingPot, Stance = Pose.Hip },
         Moses = new()
         {
             Skin = Almond, HairColour = Silver, Beard = Beard.Long, Old = true, Head = Head.Cloth, HeadCloth = Apricot, HeadTrim = Linen,

@@ -11,6 +11,7 @@ public static partial class Cast
 
     public static readonly Figure
         Mary = Woman(Honey, Denim, Sky) with { Under = Milk },
+        MaryWithBaby = Mary with { InRight = Cradle(Baby(Milk)), Stance = Pose.Carry },
         JosephOfNazareth = Man(Clay) with { Head = Head.Cloth, HeadCloth = Sand, HeadTrim = Olive, Beard = Beard.Full, Apron = Chestnut, InRight = Held.Hammer, Stance = Pose.Hold },
         BabyJesus = Baby(Milk),
         WiseMan = new()
@@ -88,6 +89,17 @@ public static partial class Cast
         JosephOfArimathea = Old(Cypress) with { Head = Head.Turban, HeadCloth = Linen, HeadTrim = Cypress, InRight = Held.FoldedCloth, Stance = Pose.Carry },
         Barabbas = Man(Brick) with { Hair = Hair.Wild, HairColour = Cocoa, Beard = Beard.Long, Wear = Wear.Tunic, Mood = Mood.Sly, Wide = 1.1f },
 
+        WomanWithLamp = Woman(Walnut, Straw, Plum) with { InRight = Held.OilLamp, Stance = Pose.Hold },
+        OldManWithTwoSticks = Old(Sand) with { InRight = Held.WalkingStick, InLeft = Held.WalkingStick, Stance = Pose.Hip with { Left = new(-50, -66) } },
+        WomanOnHerWayToPray = Woman(Honey, Lilac, Rose) with { Stance = Pose.Pray },
+        /// <summary>He prays loudly in the street, with big tassels on his cloak.</summary>
+        ProudMan = Man(Night) with { Head = Head.Cap, HeadCloth = Milk, HeadTrim = Sun, Beard = Beard.Long, Mood = Mood.Asleep, Trim = Sun, Belt = Sun, Cloak = Milk, InRight = Held.Tassel, InLeft = Held.Tassel, Stance = Pose.Cheer },
+        MotherWithBaby = Woman(Walnut, Coral, Lake) with { Head = Head.StrawHat, HeadCloth = Straw, HeadTrim = Coral, Hair = Hair.Long, InRight = Cradle(Baby(Mint)), Stance = Pose.Carry },
+
+        PrayingChild = Child(Honey) with { Hair = Hair.Bob, HairColour = Chestnut, Lashes = true, Mood = Mood.Asleep, Cloth = Sky, Trim = Milk, Stance = Pose.Pray },
+        SadGirl = Child(Honey) with { Hair = Hair.Braids, Lashes = true, Mood = Mood.Sad, Cloth = Lilac, Trim = Plum, InRight = Held.DroopingFlower, Stance = Pose.Hold },
+        BoyWithBoat = Child(Walnut) with { Hair = Hair.Curly, Wear = Wear.Tunic, ShortSleeves = true, Cloth = Coral, Trim = Sun, InRight = Held.ToyBoat, Stance = Pose.Hip },
+        BeachGirl = Child(Peach) with { Hair = Hair.Bob, HairColour = Clay, Lashes = true, Head = Head.StrawHat, HeadCloth = Sun, HeadTrim = Lake, Cloth = Lake, Trim = Sun, InRight = Held.Bucket, Stance = Pose.Hip },
         BoyWithLunch = Child(Honey) with { Hair = Hair.Short, HairColour = Chestnut, Wear = Wear.Tunic, ShortSleeves = true, Cloth = Meadow, Trim = Cypress, InRight = Held.BasketOfBread, Stance = Pose.Hip },
         ChildWithLamb = Child(Almond) with { Hair = Hair.Curly, HairColour = Cocoa, Cloth = Sky, Trim = Denim, InRight = Held.ToyLamb, Stance = Pose.Hip },
         GirlWithFlower = Child(Walnut) with { Hair = Hair.Bun, Lashes = true, Cloth = Coral, Trim = Sun, InRight = Held.Flower, Stance = Pose.Hold },

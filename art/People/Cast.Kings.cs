@@ -38,7 +38,7 @@ public static partial class Cast
         Samuel = Child(Honey) with { Hair = Hair.Short, HairColour = Chestnut, Cloth = Milk, Trim = Lake, Belt = Lake, InRight = Held.OilLamp, Stance = Pose.Hold },
 
         Solomon = Crowned(Lake, Sun) with { Skin = Almond, Hair = Hair.Curly, HairColour = Cocoa, Beard = Beard.Short, InRight = Held.Scroll },
-        RealMother = Woman(Honey, Denim, Sand) with { Mood = Mood.Sad },
+        RealMother = Woman(Honey, Denim, Sand) with { Mood = Mood.Sad, InRight = Cradle(Baby(Sun)), Stance = Pose.Carry },
         OtherWoman = Woman(Almond, Pomegranate, Straw) with { Mood = Mood.Sly },
 
         Elijah = new()
@@ -90,7 +90,7 @@ public static partial class Cast
             Skin = Walnut, Hair = Hair.Short, Head = Head.Band, HeadCloth = Coral, Wear = Wear.Tunic, ShortSleeves = true,
             Cloth = Sky, Trim = Denim, Legs = Linen, InRight = Held.Bucket, Stance = Pose.Hip,
         },
-        KingOfNineveh = Crowned(Mushroom, Mushroom) with { Skin = Walnut, HairColour = Cocoa, Beard = Beard.Long, Pattern = Pattern.Patches, Under = null, Trim = null, Belt = Chestnut, Cloak = null, InRight = null, Stance = Pose.Pray };
+        KingOfNineveh = Crowned(Mushroom, Mushroom) with { Skin = Walnut, HairColour = Cocoa, Beard = Beard.Short, Pattern = Pattern.Patches, Under = null, Trim = null, Belt = Chestnut, Cloak = null, InRight = null, Stance = Pose.Pray };
 
     /// <summary>Job's friends, each with another turban.</summary>
     public static readonly IReadOnlyList<Figure> JobsFriends =

@@ -33,6 +33,8 @@ public static partial class Cast
 
         TreasureFinder = Farmhand(Brick) with { Mood = Mood.Laugh, InRight = Held.Spade, HeldBehind = true, Stance = Pose.Hold with { Right = new(60, -88) } },
         PearlMerchant = Man(Lilac) with { Skin = Walnut, HairColour = Cocoa, Head = Head.Turban, HeadCloth = Sky, HeadTrim = Silver, Beard = Beard.Full, Cloak = Denim, InRight = Held.Pearl, Stance = Pose.Hold },
+        /// <summary>His nose is in the air.</summary>
+        ProudKing = Crowned(Pomegranate, Sun) with { Wide = 1.15f, Mood = Mood.Asleep, HairColour = Cocoa, Stance = Pose.Hold with { Tilt = -12 } },
         FriendWithFlute = Man(Apricot) with { Skin = Honey, Hair = Hair.Curly, Beard = Beard.None, Mood = Mood.Laugh, InRight = Held.Flute, Stance = Pose.Hold },
         FriendWithDrum = Woman(Walnut, Meadow, Coral) with { Mood = Mood.Laugh, InRight = Held.Drum, Stance = Pose.Hip },
         HiredMan = Worker(Sky) with { Mood = Mood.Surprised, Boots = Coral, InRight = Held.Purse },

@@ -151,6 +151,26 @@ public static partial class Held
         pen.Fill(Shape.Box(-10, -49, 20, 8, 4), Milk, 2);
     }));
 
+    public static void DroopingFlower(Pen pen) => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Tube(Shape.Svg($"M0 16Q-2 -34 16 -34Q26 -32 26 -20"), 5), Olive, 1);
+        pen.Fill(Shape.Fluff(27, -10, 12, 12, 6), Rose, 4);
+        pen.Mark(Shape.Oval(27, -6, 5, 5), Straw);
+    });
+
+    public static void ToyBoat(Pen pen) => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Box(-2.5f, -50, 6, 40, 2), Chestnut, 1);
+        pen.Fill(Shape.Svg($"M4 -48Q26 -34 24 -18H4Z"), Milk, 4);
+        pen.Fill(Shape.Svg($"M-26 -14H28Q24 8 12 8H-12Q-22 8 -26 -14Z"), Coral, 4);
+    });
+
+    public static void Tassel(Pen pen) => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Svg($"M-6 10H7L13 42Q0 50 -12 42Z"), Denim, 4);
+        pen.Fill(Shape.Oval(0, 10, 8, 7), Sun, 2.5f);
+    });
+
     static void Flower(Pen pen, SKColor colour) => pen.Piece(() =>
     {
         pen.Fill(Shape.Tube(Shape.Svg($"M0 16Q4 -10 0 -34"), 5), Olive, 1);
