@@ -67,7 +67,7 @@ public static partial class Cast
         MaryOfBethany = Woman(Almond, Rose, Lilac) with { Head = Head.None, Hair = Hair.Long, InRight = Held.Towel, Stance = Pose.Hold },
         Lazarus = Man(Meadow) with { Hair = Hair.Bob, Skin = Honey, Trim = Cypress, Belt = Cypress },
         LazarusInLinen = Lazarus with { Cloth = Milk, Pattern = Pattern.Bands, Trim = Sand, Belt = null, Head = Head.Band, HeadCloth = Milk, Stance = Pose.Hug },
-        Neighbour = Woman(Honey, Heather, Mushroom) with { Mood = Mood.Sad },
+        Neighbour = Woman(Honey, Heather, Mushroom) with { Mood = Mood.Sad, InRight = Held.Towel, Stance = Pose.Hold },
         MaryMagdalene = Woman(Almond, Coral, Straw) with { Hair = Hair.Long, InRight = Held.SmallJar, Stance = Pose.Hold },
         WomanOfSamaria = Woman(Honey, Lilac, Plum) with { HairColour = Cocoa, HeadTrim = Sun, Trim = Sun, Belt = Sun, InRight = Held.Jar, Stance = Pose.Hip },
         Zacchaeus = Man(Sun) with { Size = 0.74f, HeadSize = 1.15f, Hair = Hair.Fringe, Beard = Beard.Moustache, Head = Head.Turban, HeadCloth = Cypress, Trim = Cypress, Belt = Cypress, InRight = Held.Purse, Stance = Pose.Hold },

@@ -32,9 +32,9 @@ public static partial class Cast
         FrightenedSoldier = Armed(Pomegranate) with { Size = 0.92f, HeadSize = 1.18f, Wide = 0.94f, Mood = Mood.Surprised, Cloak = null, InRight = null, Stance = Pose.Hug },
         Jesse = Old(Brick),
         Ruth = Woman(Almond, Meadow, Sand) with { InRight = Held.Hay, Stance = Pose.Hip },
-        Naomi = Woman(Honey, Heather, Mushroom) with { HairColour = Silver, Old = true },
+        Naomi = Woman(Honey, Plum, Sand) with { HairColour = Silver, Old = true, InRight = Held.WalkingStick, Stance = Pose.Hip },
         Boaz = Man(Denim) with { Head = Head.Turban, HeadCloth = Linen, Beard = Beard.Full, Wide = 1.08f },
-        Hannah = Woman(Honey, Sky, Rose) with { Stance = Pose.Pray },
+        Hannah = Woman(Almond, Meadow, Lake) with { Stance = Pose.Pray },
         Samuel = Child(Honey) with { Hair = Hair.Short, HairColour = Chestnut, Cloth = Milk, Trim = Lake, Belt = Lake, InRight = Held.OilLamp, Stance = Pose.Hold },
 
         Solomon = Crowned(Lake, Sun) with { Skin = Almond, Hair = Hair.Curly, HairColour = Cocoa, Beard = Beard.Short, InRight = Held.Scroll },

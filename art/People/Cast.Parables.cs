@@ -12,7 +12,7 @@ public static partial class Cast
 
         /// <summary>A green silk cap and a golden chain.</summary>
         RichYoungMan = Man(Lilac) with { Skin = Honey, Hair = Hair.Bob, Beard = Beard.None, Head = Head.Cap, HeadCloth = Cypress, HeadTrim = Sun, Trim = Sun, Belt = Sun, Collar = Sun, Cloak = Cypress },
-        PoorWoman = Woman(Almond, Mushroom, Heather) with { HairColour = Silver, Old = true, Pattern = Pattern.Patches },
+        PoorWoman = Woman(Almond, Clay, Sand) with { HairColour = Silver, Old = true, Pattern = Pattern.Patches, Trim = null, InRight = Held.Bowl, Stance = Pose.Hold },
 
         Sower = Farmhand(Lake) with { InRight = Held.StrawBag, Stance = Pose.Hip },
         Farmer = Farmhand(Olive) with { InRight = Held.WateringCan, Stance = Pose.Hold },

@@ -142,13 +142,13 @@ public sealed partial record Figure
         {
             case Pattern.Rainbow:
                 SKColor[] colours = [Pomegranate, Sun, Lake, Apricot, Plum];
-                for (int i = 0; i < 5; i++) pen.Mark(Shape.Box((i * 15 - 32) * Wide, top, 8 * Wide, 130, 0), colours[i], body);
+                for (int i = 0; i < 5; i++) pen.Mark(Shape.Box((i * 15 - 32) * Wide, top, 8 * Wide, 108, 0), colours[i], body);
                 break;
             case Pattern.Stripes:
-                for (int i = -2; i <= 2; i++) pen.Stroke(Shape.Curve(i * 12 * Wide, top, i * 15 * Wide, top + 130), Trim ?? Shade(Cloth), 6, body);
+                for (int i = -2; i <= 2; i++) pen.Stroke(Shape.Curve(i * 12 * Wide, top, i * 15 * Wide, top + 106), Trim ?? Shade(Cloth), 6, body);
                 break;
             case Pattern.Bands:
-                for (int i = 0; i < 6; i++) pen.Stroke(Shape.Curve(-60, top + 18 + i * 18, 0, top + 23 + i * 18, 60, top + 18 + i * 18), Mix(Cloth, Denim, 0.5f), 6, body);
+                for (int i = 0; i < 6; i++) pen.Stroke(Shape.Curve(-60, top + 18 + i * 18, 0, top + 23 + i * 18, 60, top + 18 + i * 18), Mix(Cloth, Trim ?? Denim, 0.5f), 6, body);
                 break;
             case Pattern.Patches:
                 pen.Inlay(Shape.Box(6, top + 62, 19, 17, 4), Mix(Cloth, Sand, 0.65f), body, 2);
