@@ -81,6 +81,7 @@ public sealed class World : IDisposable
         Tweens.Step();                    // before the routines: a tween and a wait that end together end in this order
         Routines.Step();
         Do(Steps.AfterFrame);
+        Routines.EndFrame();
         FollowCamera();
         Mixer.NextFrame(Clock.RealDelta);
         Input.EndFrame();

@@ -40,6 +40,9 @@ public sealed class Particles(params Picture[] pictures) : Visual
     /// <summary>Units a second, each second.</summary>
     public Vector2 Gravity { get; set; }
 
+    /// <summary>When the object is shown, it has long been raining.</summary>
+    public bool IsUnderWay { get; init; }
+
     /// <summary>Goes on while the game stands still.</summary>
     public bool InRealTime { get; init; }
 
@@ -82,11 +85,18 @@ public sealed class Particles(params Picture[] pictures) : Visual
     {
         specks.Clear();
         Emit(First);
+        const float Step = 0.05f;
+        for (float time = 0; IsUnderWay && time < Seconds; time += Step) GoOn(Step);
     }
 
     protected override void OnFrame()
     {
-        float passed = InRealTime ? Time.RealDelta : Time.Delta;
+        GoOn(InRealTime ? Time.RealDelta : Time.Delta);
+        if (EndsObject && specks.Count == 0 && Rate == 0) Object.Destroy();
+    }
+
+    void GoOn(float passed)
+    {
         int left = 0;
         for (int i = 0; i < specks.Count; i++)
         {
@@ -100,7 +110,6 @@ public sealed class Particles(params Picture[] pictures) : Visual
         due += Rate * passed;
         Emit((int)due);
         due -= (int)due;
-        if (EndsObject && specks.Count == 0 && Rate == 0) Object.Destroy();
     }
 
     struct Speck
