@@ -98,11 +98,12 @@ public sealed partial record Beast
         float x = side * 22;
         switch (Ears)
         {
-            case Ears.Point:
+            case Ears.Point or Ears.Drooping:
                 pen.Piece(() =>
                 {
-                    pen.Fill(Shape.Round(5, x - side * 15, -18, x + side * 9, -60, x + side * 14, -8), Skin, 4);
-                    pen.Mark(Shape.Round(3, x - side * 6, -22, x + side * 7, -48, x + side * 9, -16), Rose);
+                    float drop = Ears == Ears.Drooping ? 20 : 0;
+                    pen.Fill(Shape.Round(5, x - side * 15, -18, x + side * (9 + drop), -60 + drop * 1.3f, x + side * 14, -8), Skin, 4);
+                    pen.Mark(Shape.Round(3, x - side * 6, -22, x + side * (7 + drop * 0.9f), -48 + drop * 1.2f, x + side * 9, -16), Rose);
                 });
                 break;
             case Ears.Round:

@@ -1,6 +1,6 @@
 namespace Art;
 
-public enum Ears { Round, Side, Big, Point, Long, Flop, Leaf, Sail, None }
+public enum Ears { Round, Side, Big, Point, Drooping, Long, Flop, Leaf, Sail, None }
 
 public enum BeastTail { Puff, Bush, Tuft, Curl, Long, Sweep, Paddle, None }
 
@@ -48,7 +48,14 @@ public sealed partial record Beast : Animal
     /// <summary>Long lashes: tells her from him.</summary>
     public bool Lashes { get; init; }
 
+    /// <summary>A bell on a band around the neck, for the one that must be found.</summary>
+    public bool Bell { get; init; }
+
     public float Length { get; init; } = 1;
+
+    /// <summary>How thick the body is: seven fat cows, seven thin ones.</summary>
+    public float Girth { get; init; } = 1;
+
     public float Legs { get; init; } = 1;
     public float LegWidth { get; init; } = 18;
 
@@ -78,6 +85,7 @@ public sealed partial record Beast : Animal
             DrawTrunkOfBody(pen);
             if (Rug is SKColor rug) DrawRug(pen, rug);
             pen.At(HeadAt.X, HeadAt.Y, HeadSize, () => DrawFace(pen, at));
+            if (Bell) DrawBell(pen);
         });
     }
 
@@ -98,11 +106,15 @@ public sealed partial record Beast : Animal
         {
             Pelt.Wool => Shape.Fluff(0, y, Half + 3, 36, 10),
             Pelt.Spines => Spiky(0, y - 4, Half + 12, 44),
-            _ => Shape.Blob(-Half, y, -Half * 0.72f, y - 27, 0, y - 30, Half * 0.74f, y - 28, Half, y + 2, Half * 0.7f, y + 26, 0, y + 30, -Half * 0.7f, y + 26),
+            _ => Bean(y, 30 * Girth),
         };
         pen.Fill(body, Pelt == Pelt.Spines ? Pattern : Fur, 9);
         DrawPattern(pen, body);
     });
+
+    SKPath Bean(float y, float thick) => Shape.Blob(
+        -Half, y, -Half * 0.72f, y - thick * 0.9f, 0, y - thick, Half * 0.74f, y - thick * 0.94f,
+        Half, y + 2, Half * 0.7f, y + thick * 0.88f, 0, y + thick, -Half * 0.7f, y + thick * 0.88f);
 
     void DrawNeck(Pen pen)
     {
@@ -131,6 +143,13 @@ public sealed partial record Beast : Animal
             foreach (var (x, down) in new[] { (-34f, -14f), (-12f, -24f), (10f, -16f), (-26f, 8f), (-4f, 2f) })
                 pen.Stroke(Shape.Curve(x, y + down, x - 9, y + down - 7), Light(Pattern), 4, body);
     }
+
+    void DrawBell(Pen pen) => pen.At(HeadAt.X - 2, HeadAt.Y + 34 * HeadSize, 1, () =>
+    {
+        pen.Fill(Shape.Tube(Shape.Arc(-26, -8, 0, 14, 26, -8), 9), Pomegranate, 2);
+        pen.Fill(Shape.Blob(-12, 22, -8, 6, 0, 1, 8, 6, 12, 22, 0, 25), Sun, 4);
+        pen.Fill(Shape.Oval(0, 26, 4.5f, 4.5f), Clay, 1);
+    });
 
     /// <summary>A rug with two stripes over the back, and over the hump if there is one.</summary>
     void DrawRug(Pen pen, SKColor colour) => pen.Piece(() =>

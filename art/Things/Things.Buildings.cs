@@ -40,6 +40,67 @@ public static partial class Things
         DrawWindow(pen, 42, -62);
     }
 
+    /// <summary>The inn to which the hurt man was brought; a lamp burns over its door.</summary>
+    public static void Inn(Pen pen)
+    {
+        pen.Shadow(0, 0, 130);
+        pen.Fill(Shape.Box(-112, -196, 224, 196, 8), Linen, 9);
+        DrawRoof(pen, 0, -188, 138, 92, 62, Brick);
+        foreach (float x in new[] { -70f, 0f, 70f }) DrawWindow(pen, x, -146);
+        DrawWindow(pen, -66, -58);
+        DrawDoor(pen, 6, 0, 60, 96, Olive);
+        Rod(pen, $"M54 -108H96M88 -108V-96", Chestnut, 6);
+        pen.Piece(() =>                                               // the sign: a bed
+        {
+            pen.Fill(Shape.Box(62, -98, 54, 40, 7), Straw, 4);
+            pen.Stroke(Shape.Svg($"M72 -88V-68M72 -74H106V-68"), Chestnut, 5);
+            pen.Mark(Shape.Oval(82, -80, 6, 4), Milk);
+        });
+    }
+
+    /// <summary>A barn for the harvest.</summary>
+    public static void Barn(Pen pen)
+    {
+        pen.Shadow(0, 0, 130);
+        pen.Piece(() => Planks(pen, Shape.Round(5, -108, 0, -108, -118, -70, -178, 0, -206, 70, -178, 108, -118, 108, 0), Brick, -150, -112, -74, -36));
+        pen.Fill(Shape.Tube(Shape.Svg($"M-122 -112L-76 -184L0 -214L76 -184L122 -112"), 17), Chestnut, 4);
+        pen.Fill(Shape.Oval(0, -150, 19, 19), Sun, 4);
+        pen.Piece(() =>
+        {
+            SKPath door = Shape.Box(-46, -92, 92, 92, 4);
+            pen.Fill(door, Clay, 5);
+            pen.Stroke(Shape.Svg($"M-46 -92L46 0M46 -92L-46 0M0 -92V0"), Linen, 7, door);
+        });
+    }
+
+    /// <summary>A small city on a hill.</summary>
+    public static void City(Pen pen)
+    {
+        foreach (var (x, y, size) in new[] { (-82f, -46f, 0.42f), (84f, -44f, 0.42f), (-34f, -76f, 0.46f), (40f, -74f, 0.46f) }) pen.At(x, y, size, () => House(pen, x < 0 ? Lake : Clay));
+        pen.At(2, -92, 0.5f, () => Tower(pen));
+        pen.At(0, -40, 0.44f, () => House(pen, Olive));
+        pen.Piece(() =>
+        {
+            SKPath hill = Shape.Svg($"M-160 0C-130 -34 -70 -54 0 -54C70 -54 130 -34 160 0Z");
+            pen.Fill(hill, Meadow, 8);
+            foreach (var (x, y) in new[] { (-80f, -18f), (0f, -32f), (70f, -14f) }) pen.Mark(Shape.Oval(x, y, 14, 5), Leaf(Meadow), hill);
+        });
+    }
+
+    /// <summary>A door with bars.</summary>
+    public static void PrisonDoor(Pen pen)
+    {
+        pen.Piece(() => Stones(pen, Shape.Svg($"M-70 0V-110Q-70 -176 0 -176Q70 -176 70 -110V0Z"), 34, 24));
+        pen.Fill(Shape.Svg($"M-46 0V-106Q-46 -150 0 -150Q46 -150 46 -106V0Z"), Night, 0);
+        pen.Piece(() =>
+        {
+            foreach (float x in new[] { -28f, 0f, 28f }) pen.Fill(Shape.Box(x - 5, x == 0 ? -148 : -136, 10, x == 0 ? 148 : 136, 4), Heather, 3);
+            pen.Fill(Shape.Box(-46, -76, 92, 13, 4), Heather, 3);
+        });
+        pen.Fill(Shape.Box(20, -84, 24, 30, 5), Straw, 3);
+        pen.Mark(Shape.Oval(32, -70, 4, 4), Cocoa);
+    }
+
     public static void Tent(Pen pen)
     {
         pen.Shadow(0, 0, 120);
