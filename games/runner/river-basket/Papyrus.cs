@@ -3,7 +3,7 @@ namespace Kelmo.Games.NascimentoDeMoises2;
 /// <summary>The roll on which the story stands, with the button that leads on.</summary>
 sealed class Papyrus : SceneObject
 {
-    public Papyrus(Func<Label, SpokenText, Animator, SceneObject, PapyrusPages> make) : base("Papyrus")
+    public Papyrus(Func<Label, SpokenText, Animator, SceneObject, PapyrusPages> make, Place at = default) : base("Papyrus", at)
     {
         var text = new Label("", Ui.Reading(700, 38));
         var voice = new SpokenText();
@@ -13,7 +13,6 @@ sealed class Papyrus : SceneObject
         PapyrusPages pages = null!;
         var next = new SceneObject("Next", at: (400, -190)) { new RoundButton(Icon.Next, Olive, () => pages.NextText(), radius: 56) { Key = Key.Right } };
         pages = make(text, voice, roll, next);
-        Add(new Curtain(Clear(Cocoa, 0.3f)) { Touchable = true });
         Add(paper);
         Add(upper);
         Add(lower);

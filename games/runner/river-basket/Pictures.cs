@@ -77,13 +77,7 @@ static class Pictures
         pen.Stroke(Shape.Curve(-56, 8, 0, 20, 56, 8), Brick, 3.6f, weave);
         pen.Fill(Shape.Oval(0, -9, 58, 17), Chestnut, 0);
         pen.Piece(() => pen.Fill(Shape.Blob(-44, -8, -20, -26, 18, -24, 46, -8, 20, 6, -20, 6), Apricot, 6));
-        pen.Piece(() => pen.Fill(Shape.Oval(-20, -26, 21, 20), Almond, 5));
-        pen.Mark(Shape.Svg($"M-34 -40Q-20 -54 -6 -41Q-20 -46 -34 -40Z"), Cocoa);
-        pen.Stroke(Shape.Arc(-31, -26, -28, -22, -25, -26), Cocoa, 3.4f);
-        pen.Stroke(Shape.Arc(-16, -26, -13, -22, -10, -26), Cocoa, 3.4f);
-        pen.Stroke(Shape.Arc(-25, -17, -20, -13, -15, -17), Cocoa, 3.4f);
-        pen.Mark(Shape.Oval(-33, -19, 4, 3), Clear(Coral, 0.5f));
-        pen.Mark(Shape.Oval(-8, -19, 4, 3), Clear(Coral, 0.5f));
+        pen.At(-18, -26, 0.62f, () => (Cast.BabyMoses with { Mood = Mood.Asleep }).DrawPortrait(pen));
     }
 
     static SKPath LilyPad(float radius) => Shape.Svg($"M0 6L{radius} -{radius * 0.16f}A{radius} {radius * 0.42f} 0 1 1 {radius * 0.6f} -{radius * 0.34f}Z");

@@ -4,10 +4,11 @@ public sealed class RiverBasketTests
 {
     const string Game = "river-basket";
 
-    [Fact]
-    public void A_child_who_steers_well_brings_the_baby_to_the_princess()
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
+    public void A_child_who_steers_well_brings_the_baby_to_the_princess(int luck)
     {
         using Play play = Play.Game(Game);
+        World.Current.Random = new Random(luck);
         play.Tap("Play");
         play.Until(() => play.Scene == "Victory", seconds: 230, meanwhile: play.Fairly);
         Assert.True(NM2_GameManager.instance.GetGameState() == false);
