@@ -13,7 +13,7 @@ public sealed class PausePanel : SceneObject
         Add(new Curtain(Clear(Cocoa, 0.45f)) { Touchable = true });
         Add(new Panel(640, 380, Texts.Get("pause")));
         Add(new PopIn(seconds: 0.3f));
-        Add(new SceneObject("Resume", at: (0, 30)) { new RoundButton(Icon.Play, Olive, resume, radius: 78) { Key = Key.Enter } });
+        Add(new SceneObject("Resume", at: (0, 30)) { new Beckon(), new RoundButton(Icon.Play, Olive, resume, radius: 78) { Key = Key.Enter } });
         Add(new SceneObject("Restart", at: (190, -70)) { new RoundButton(Icon.Replay, Apricot, restart) { Once = true } });
         Add(new SceneObject("Leave", at: (-190, -70)) { new RoundButton(Icon.Home, Lake, leave) { Once = true, Key = Key.Escape } });
         Add(new SceneObject("Mute", at: Place.TopRight(70, 80)) { new RoundButton(Icon.Sound, Plum, mute, radius: 36) });

@@ -22,7 +22,8 @@ public sealed class LoadingScreen : Canvas
 
     /// <param name="patience">With 0 it is there at once: for a screen of its own, that lies over nothing.</param>
     /// <param name="way">Shows how much is done already.</param>
-    public LoadingScreen(float patience = Patience, Func<SceneObject>? way = null, bool active = true) : base("Loading screen", active, order: 4000)
+    /// <param name="leave">For who doesn't want to wait.</param>
+    public LoadingScreen(float patience = Patience, Func<WayHome>? way = null, Action? leave = null, bool active = true) : base("Loading screen", active, order: 4000)
     {
         Add(new SceneObject("Cover") { new Curtain(Clear(Sky, 0)) { Touchable = true } });
         Add(new ShownLate(patience, () => new SceneObject("Picture")
@@ -30,13 +31,21 @@ public sealed class LoadingScreen : Canvas
             new SceneObject("Sky") { new Curtain(Mix(Sky, Milk, 0.45f)) },
             new Prop(meadow, at: Place.Bottom(MeadowHeight / 2)),
             new SceneObject("Words", at: (0, 170)) { new Label(Texts.Get("one-moment"), Ui.Title(54)) },
-            way?.Invoke() ?? new SceneObject("Walkers", at: (0, -150), scale: 1.4f)
-            {
-                new SceneObject("Kiro", at: (80, 0)) { new FigureView(Cast.Kiro, Gesture.Walk) },
-                new SceneObject("Lamb", at: (-70, 0)) { Animals.Lamb.Moving() },
-            },
+            way is null ? Walkers() : new SceneObject("Way", at: Place.Bottom(MeadowHeight - 110)) { way() },
+            WayOut(leave),
         }));
     }
+
+    static SceneObject[] WayOut(Action? leave) => leave is null ? [] :
+    [
+        new SceneObject("Leave", at: Place.TopLeft(70, 70)) { new RoundButton(Icon.Home, Lake, leave, radius: 50) { Once = true, Key = Key.Escape } },
+    ];
+
+    static SceneObject Walkers() => new("Walkers", at: Place.Bottom(MeadowHeight - 150), scale: 1.4f)
+    {
+        new SceneObject("Kiro", at: (80, 0)) { new FigureView(Cast.Kiro, Gesture.Walk) },
+        new SceneObject("Lamb", at: (-70, 0)) { Animals.Lamb.Moving() },
+    };
 }
 
 /// <summary>Makes its picture only when its object has been shown for a while.</summary>

@@ -13,6 +13,8 @@ public static class CommonScreens
         shell.Add(PauseScenes.PauseModal, PauseScenes.BuildPause);
         shell.Add(GameOverModal.SceneKey, PauseScenes.BuildGameOver);
         shell.Add(Dravon.UI.PopupModal.SceneKey, Dravon.UI.PopupScene.Build);
+        shell.Add(Dravon.UI.ParentalController.SceneKey, Dravon.UI.GateScene.Build);
+        shell.Add(Dravon.UI.DownloadScreenController.SceneKey, Dravon.UI.DownloadScreenController.Build);
     }
 
     /// <summary>Over another screen it shows itself only when the wait is long.</summary>

@@ -30,11 +30,19 @@ public static class PauseScenes
     /// <summary>Higher than everything that a game has on its screen.</summary>
     internal const int Above = 2000;
 
-    internal static void Build(Scene scene, Component over, Action again, Action leave) => scene.Add(new Canvas(order: Above)
+    internal static void Build(Scene scene, Component over, Action again, Action leave)
     {
-        new EndPanel(Texts.Get("almost"), Texts.Get("try-again"), again, leave) { Active = true },
-        new SceneObject("Game over") { over, new PlayAtStart(lost) },
-    });
+        var panel = new EndPanel(Texts.Get("almost"), Texts.Get("try-again"), again, leave) { Active = true };
+        panel.Add(Comforters());
+        scene.Add(new Canvas(order: Above) { panel, new SceneObject("Game over") { over, new PlayAtStart(lost) } });
+    }
+
+    /// <summary>Nobody is alone after a lost round.</summary>
+    static SceneObject[] Comforters() =>
+    [
+        new SceneObject("Kiro", at: (-250, -160)) { new FigureView(Cast.Kiro, Gesture.Wave) },
+        new SceneObject("Lamb", at: (250, -160), scale: 1.15f) { Animals.Lamb.View(flip: true) },
+    ];
 
     static bool IsMuted => World.Current.Mixer.Volume == 0;
 }

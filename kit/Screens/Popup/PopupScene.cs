@@ -24,7 +24,7 @@ public static class PopupScene
         SceneObject[] options = [.. choices.Select((choice, number) => Option(choice, number, isLast: number == choices.Count - 1))];
         SceneObject box = Box(PopupModal._message, LeastFont + 2, options);
         if (PopupModal._onCancel is not null)
-            box.Add(new SceneObject("Cancel", at: Place.TopRight(16, 16)) { new RoundButton(Icon.Close, Pomegranate, () => PopupModal._onCancel?.Invoke(), radius: 40) { Key = Key.Escape } });
+            box.Add(new SceneObject("Cancel", at: Place.TopLeft(18, 18)) { new RoundButton(Icon.Close, Pomegranate, () => PopupModal._onCancel?.Invoke(), radius: 40) { Key = Key.Escape } });
         SceneObject fade = Fade();
         scene.Add(new Canvas(order: Above) { fade, box, new SceneObject("Popup") { new PopupModal { m_box = box, m_fade = fade }, new PlayAtStart(opens) } });
     }
@@ -46,7 +46,7 @@ public static class PopupScene
         bool canHush = style is PopUpController.Style.OnlyOnce;
         SceneObject box = Box(PopUpController.m_message.Replace("\\n", "\n"), MathF.Max(LeastFont, PopUpController.m_fontSize * 0.36f), buttons, canHush ? Tick.Height : 0);
         if (style is PopUpController.Style.DoubleOption)
-            box.Add(new SceneObject("Close", at: Place.TopRight(16, 16)) { new RoundButton(Icon.Close, Pomegranate, popup.OnCloseButtonClicked, radius: 40) { Once = true } });
+            box.Add(new SceneObject("Close", at: Place.TopLeft(18, 18)) { new RoundButton(Icon.Close, Pomegranate, popup.OnCloseButtonClicked, radius: 40) { Once = true } });
         if (canHush)
         {
             var tick = new Tick(Texts.Get("not-again"));

@@ -13,7 +13,7 @@ sealed class Tick : SceneObject
     {
         var text = new Label(words, Ui.Reading(420, 26));
         float width = text.Bounds.Width + 70;
-        Add(new SceneObject("Box", at: (26 - width / 2, 0)) { new Square(() => sign.Active = !sign.Active), sign });
+        Add(new SceneObject("Square", at: (26 - width / 2, 0)) { new Square(() => sign.Active = !sign.Active), sign });
         Add(new SceneObject("Words", at: (35, 0)) { text });
     }
 

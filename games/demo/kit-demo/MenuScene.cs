@@ -1,0 +1,44 @@
+using Dravon.Loading;
+using Dravon.UI;
+
+namespace Kelmo.Games.KitDemo;
+
+/// <summary>A button for each shared screen, wide or upright.</summary>
+static class MenuScene
+{
+    const float ButtonWidth = 330, RowHeight = 92;
+
+    public static void Build(Scene scene)
+    {
+        bool isUpright = Camera.ScreenSize.X < Camera.ScreenSize.Y;
+        int columns = isUpright ? 2 : 3;
+        var server = new PretendServer();
+        (string Term, Action Show)[] screens =
+        [
+            ("end", () => CongratulationsController.Show("Menu")),
+            ("score", () => CongratulationsController.Show(12)),
+            ("pause", () => PauseModalController.Show(scene.Name, "GameSelection", null)),
+            ("lost", () => GameOverModal.Show(scene.Name, "GameSelection")),
+            ("gate", () => ParentalController.Show(passed => PopupModal.Show(Texts.Get(passed ? "passed" : "not-passed")))),
+            ("message", () => PopupModal.Show(Texts.Get("long-message"))),
+            ("question", () => PopupModal.Show(Texts.Get("question-text"), null, new(Texts.Get("yes"), null), new(Texts.Get("no"), null))),
+            ("reminder", () => PopUpController.Show(Texts.Get("long-message"), "kit-demo-reminder", ScreenOrientation.AutoRotation, null)),
+            ("wait", () => LoadingController.Show(ScreenOrientation.AutoRotation)),
+            ("download", () => server.Fetch("picture-book")),
+            ("no-download", () => server.Fetch("nothing-there")),
+            ("turn", () => LoadingManager.Scene.Load(isUpright ? "Menu" : "Upright", orientation: isUpright ? ScreenOrientation.LandscapeLeft : ScreenOrientation.Portrait)),
+        ];
+        scene.Add(
+            new SceneObject("Server") { server },
+            new SceneObject("Ground") { new Curtain(Mint) },
+            new Canvas
+            {
+                new SceneObject("Title", at: Place.Top(80)) { new Label(Texts.Get("title"), Ui.Title(44) with { Width = Camera.ScreenSize.X - 260 }) },
+                new SceneObject("Leave", at: Place.TopLeft(60, 60)) { new RoundButton(Icon.Home, Lake, () => LoadingManager.Scene.Load("GameSelection")) { Key = Key.Escape } },
+                screens.Select((it, number) => new SceneObject(it.Term, at: ((number % columns - (columns - 1) / 2f) * (ButtonWidth + 20), 130 - number / columns * RowHeight))
+                {
+                    new PillButton(Texts.Get(it.Term), Denim, it.Show, least: ButtonWidth, most: ButtonWidth),
+                }),
+            });
+    }
+}

@@ -1,0 +1,125 @@
+using Kelmo;
+
+namespace Dravon.Loading;
+
+/// <summary>
+/// Fetches files of the content server: the list of games, games, story films. It stands on the download screen, which
+/// shows while a game or a film is on its way. Each operation is a routine, run by whoever asks.
+/// </summary>
+public sealed class DownloadManager : Component
+{
+    const float StandsStill = 0.001f, Patience = 10;
+
+    static readonly PerRun<DownloadManager?> instance = new();
+    static readonly PerRun<float> part = new();
+
+    WebRequest? running;
+
+    /// <summary>Missing while the screen shows nothing yet: most files are there at once.</summary>
+    public WayHome? ProgressLoadingBar;
+
+    /// <summary>The one that was made last, or else the first in the scenes, hidden or not.</summary>
+    public static DownloadManager Instance => instance.Value.Alive()
+        ? instance.Value
+        : instance.Value = Scenes.FindAll<DownloadManager>(hiddenToo: true).FirstOrDefault() ?? Make();
+
+    /// <summary>The part of the running download that is here, from 0 to 1.</summary>
+    public static float progress { get => part.Value; private set => part.Value = value; }
+
+    static Log Log => World.Current.Log;
+
+    /// <param name="downloadCompleted">Gets the finished request, or nothing when it stood still for too long. The request ends with the call.</param>
+    public IEnumerator<Wait> DownloadGameWithLoadingScreen(string url, Action<WebRequest?>? downloadCompleted)
+    {
+        progress = 0;
+        url += "?" + NumberOfTheMoment();                             // no stored copy on the way answers for the server
+        Log.Write("[DownloadManager] Download: " + url);
+        WebRequest request = running = WebRequest.Get(url);
+        Object.Active = true;
+        float before = 0, still = 0;
+        while (!request.IsDone)
+        {
+            progress = request.Progress;
+            still = MathF.Abs(progress - before) >= StandsStill ? 0 : still + Time.Delta;
+            if (still >= Patience)
+            {
+                Log.Write("Time out");
+                End(request, () => downloadCompleted?.Invoke(null));
+                yield break;
+            }
+            UpdateProgress(progress);
+            before = progress;
+            yield return Wait.Frame;
+        }
+        End(request, () => downloadCompleted?.Invoke(request));
+    }
+
+    /// <param name="wontReleaseData">The request stays usable after the call.</param>
+    public IEnumerator<Wait> DownloadVideoWithLoadingScreen(string url, Action<WebRequest>? result, bool wontReleaseData = false)
+    {
+        progress = 0;
+        WebRequest request = running = WebRequest.Get(url);
+        Object.Active = true;
+        while (!request.IsDone)
+        {
+            progress = request.Progress;
+            Log.Write("progresso: " + progress);
+            ProgressLoadingBar?.Show(progress);
+            yield return Wait.Frame;
+        }
+        End(wontReleaseData ? null : request, () => result?.Invoke(request));
+    }
+
+    /// <summary>Without any screen, and as long as it takes.</summary>
+    public IEnumerator<Wait> DownloadFromURL(string url, Action<WebRequest>? result, bool wontReleaseData = false)
+    {
+        WebRequest request = WebRequest.Get(url);
+        while (!request.IsDone)
+        {
+            progress = request.Progress;
+            yield return Wait.Frame;
+        }
+        try { result?.Invoke(request); }
+        finally
+        {
+            if (!wontReleaseData) request.Dispose();
+            progress = 0;
+        }
+    }
+
+    public void UpdateProgress(float progress)
+    {
+        Log.Write("Download progress: " + progress);
+        ProgressLoadingBar?.Show(progress);
+    }
+
+    protected override void OnCreated() => instance.Value = this;
+
+    /// <summary>Nobody has to wait for a slow connection: the request ends like one that broke off.</summary>
+    void GiveUp() => running?.Dispose();
+
+    /// <summary>Whatever the caller's answer does, the screen is gone and nothing is held any longer than it needs.</summary>
+    void End(WebRequest? request, Action tell)
+    {
+        Object.Active = false;
+        try { tell(); }
+        finally
+        {
+            request?.Dispose();
+            progress = 0;
+        }
+    }
+
+    static int NumberOfTheMoment()
+    {
+        DateTime now = DateTime.Now;
+        return new Random(now.DayOfYear + now.Hour + now.Minute + now.Second).Next();
+    }
+
+    static DownloadManager Make()
+    {
+        var manager = new DownloadManager();
+        Scenes.Keep(new LoadingScreen(active: false, way: () => manager.ProgressLoadingBar = new WayHome(), leave: manager.GiveUp) { manager });
+        return manager;
+    }
+}

@@ -1,0 +1,175 @@
+using Dravon.UI;
+using Kelmo.Games.Generics;
+
+namespace Kelmo.Tests.Kit;
+
+/// <summary>The shared screens in the hands of somebody who taps too early, too often, or leaves in the middle.</summary>
+public sealed class CommonScreenTests
+{
+    readonly Play play = Play.Game("kit-demo");
+
+    [Theory]
+    [InlineData(3.9f, false)]
+    [InlineData(4.1f, true)]
+    [InlineData(9.9f, false, false)]
+    [InlineData(10.1f, true, false)]
+    public void The_end_screen_is_seen_before_a_tap_ends_it_and_leaves_by_itself(float seconds, bool leaves, bool taps = true)
+    {
+        CongratulationsController.Show("Menu");
+        play.Frame();
+        play.Wait(seconds);
+        if (taps) play.Tap(new Vector2(10, 10));
+        Assert.Equal(leaves ? "Menu" : CongratulationsController.SceneKey, play.Scene);
+    }
+
+    [Fact]
+    public void The_end_of_one_game_does_not_lead_into_the_menu_of_another()
+    {
+        play.Tap("end");
+        play.Until(() => play.Scene == "Menu", 11);
+        play.Tap("score");
+        play.Until(() => play.Scene == "GameSelection", 11);
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact]
+    public void A_pause_stops_the_game_and_only_its_first_button_counts()
+    {
+        int resumed = 0;
+        PauseModalController.Show("Menu", "GameSelection", () => resumed++);
+        PauseModalController.Show("Menu", "GameSelection");
+        play.Wait(1);
+        Assert.Single(Scenes.FindAll<PauseModalController>());
+        Assert.Equal(0, Time.Scale);
+        var pause = play.Find<PauseModalController>();
+        play.Tap("Resume");
+        pause.QuitToMenu();
+        play.Wait(0.5f);
+        Assert.Equal(("Menu", 1, 1f), (play.Scene, resumed, Time.Scale));
+        play.Tap("pause");
+        play.Wait(1);
+        play.Tap("Leave");
+        play.Wait(0.5f);
+        Assert.Equal(("GameSelection", 1), (play.Scene, resumed));    // the game that was left is not called any more
+    }
+
+    [Fact]
+    public void What_was_hushed_is_heard_again_when_the_game_is_left()
+    {
+        play.Tap("pause");
+        play.Wait(1);
+        play.Tap("Mute");
+        Assert.Equal(0, World.Current.Mixer.Volume);
+        play.Tap("Resume");
+        play.Wait(0.5f);
+        LoadingController.Show("Main");
+        LoadingController.Show("Main");
+        play.Frame();
+        Assert.Equal(("GameSelection", 1f), (play.Scene, World.Current.Mixer.Volume));
+    }
+
+    [Fact]
+    public void After_a_lost_round_the_child_begins_again_or_leaves()
+    {
+        play.Tap("lost");
+        play.Wait(1);
+        Assert.Equal(0, Time.Scale);
+        play.Tap("Again");
+        Assert.Equal(("Menu", 1f), (play.Scene, Time.Scale));
+        Assert.DoesNotContain(Scenes.Objects(), it => it.Name == "Again");
+    }
+
+    [Fact]
+    public void A_message_closes_before_its_choice_takes_effect_and_others_are_dropped_meanwhile()
+    {
+        var told = new List<string>();
+        PopupModal.Show("First?", null, new("Yes", () => { told.Add("yes"); PopupModal.Show("Second"); }), new("No", () => told.Add("no")));
+        PopupModal.Show("Dropped");
+        play.Wait(1);
+        Assert.False(play.Sees("Dropped"));
+        play.Tap("Yes");
+        Assert.Empty(told);
+        play.Wait(1.2f);
+        Assert.Equal(["yes"], told);
+        Assert.True(play.Sees("Second") && !play.Sees("First?"));
+        play.Press(Key.Escape);
+        play.Wait(1);
+        play.Tap("gate");                                             // nothing lies over the screen any more
+    }
+
+    [Fact]
+    public void A_cancelled_message_stays_open_until_an_answer_is_given()
+    {
+        int cancelled = 0;
+        PopupModal.Show("Again?", () => cancelled++);
+        play.Wait(1);
+        play.Tap("Cancel");
+        play.Wait(1);
+        Assert.True(cancelled == 1 && play.Sees("Again?"));
+        play.Tap("OK");
+        play.Wait(1);
+        Assert.False(play.Sees("Again?"));
+    }
+
+    /// <summary>A login that succeeds, or the back key, can take a screen away under its message.</summary>
+    [Fact]
+    public void Screens_over_a_scene_that_went_can_be_opened_again()
+    {
+        for (int time = 0; time < 2; time++)
+        {
+            PopupModal.Show("Message");
+            PopUpController.Show("Older message", ScreenOrientation.Portrait);
+            ParentalController.Show(null);
+            PauseModalController.Show("Menu", "GameSelection");
+            play.Wait(0.5f);
+            Assert.True(play.Sees("Message") && play.Sees("Older message") && play.Sees("For parents") && play.Sees("Pause"));
+            Scenes.Reload();
+            play.Wait(0.5f);
+            Assert.Equal(("Menu", 1f), (play.Scene, Time.Scale));
+        }
+    }
+
+    [Fact]
+    public void A_reminder_is_not_shown_again_once_its_box_is_ticked()
+    {
+        int closed = 0;
+        for (int time = 0; time < 2; time++)
+        {
+            PopUpController.Show(@"Two\nlines", "seen", ScreenOrientation.Portrait, () => closed++);
+            play.Wait(0.7f);
+            Assert.Equal(time == 0, play.Sees("Two\nlines"));
+            if (time > 0) break;
+            play.Tap("Square");
+            play.Tap("OK");
+            play.Wait(0.5f);
+        }
+        Assert.Equal(2, closed);
+    }
+
+    [Fact]
+    public void The_gate_opens_for_who_reads_the_colours_and_begins_anew_after_a_mistake()
+    {
+        var answers = new List<bool>();
+        ParentalController.Show(answers.Add);
+        ParentalController.Show(_ => answers.Add(false));
+        play.Wait(0.5f);                                              // the board still fills
+        string[] colours = Question();
+        play.Tap(Sheep(ParentalController.colors.Take(4).First(colour => colour != colours[0])));
+        play.Wait(1.5f);
+        Assert.Equal(9, Scenes.FindAll<ParentalItem>().Count());
+        Assert.Empty(answers);
+        foreach (string colour in Question()) play.Tap(Sheep(colour));
+        play.Wait(0.5f);
+        Assert.Equal([true], answers);
+        Assert.Empty(Scenes.FindAll<ParentalItem>());
+        ParentalController.Show(answers.Add);
+        play.Wait(1);
+        play.Press(Key.Escape);
+        play.Wait(0.5f);
+        Assert.Equal([true, false], answers);
+    }
+
+    static string[] Question() => Scenes.Find("Question")!.Get<Label>().Text.Split(", ");
+
+    static SceneObject Sheep(string colour) => Scenes.FindAll<ParentalItem>().Last(item => item.ItemKey == colour).Object;
+}
