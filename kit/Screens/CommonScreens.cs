@@ -17,10 +17,14 @@ public static class CommonScreens
         shell.Add(Dravon.UI.DownloadScreenController.SceneKey, Dravon.UI.DownloadScreenController.Build);
     }
 
-    /// <summary>Over another screen it shows itself only when the wait is long.</summary>
+    /// <summary>Over another screen it shows itself only when the wait is long, and then it can be closed.</summary>
     static void LoadingScene(Scene scene)
     {
+        var controller = new LoadingController();
         bool isAlone = scene == Scenes.Active;
-        scene.Add(new LoadingScreen(isAlone && !LoadingController.GoesOnAtOnce ? 0 : LoadingScreen.Patience), new SceneObject("Loading") { new LoadingController() });
+        LoadingScreen cover = isAlone
+            ? new LoadingScreen(patience: LoadingController.GoesOnAtOnce ? LoadingScreen.Patience : 0)
+            : new LoadingScreen(leave: controller.OnCloseClick);
+        scene.Add(cover, new SceneObject("Loading") { controller });
     }
 }

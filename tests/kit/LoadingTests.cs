@@ -86,7 +86,7 @@ public sealed class LoadingTests : IDisposable
         Fetch();
         play.Wait(1);
         Assert.Equal(0, fetched);
-        Assert.True(play.Sees("could not be downloaded"));
+        Assert.True(play.Sees(Texts.Get(AppConstants.FAIL_TO_DOWNLOAD_BUNDLE)));
         Assert.False(IsHere());
         play.Tap("OK");
         play.Wait(1);

@@ -12,7 +12,7 @@ public static class GateScene
     const int Above = 3000;
     const float CardWidth = 144, CardHeight = 164, Gap = 20, Head = 196;
 
-    static readonly Dictionary<string, SKColor> furs = new()
+    static readonly IReadOnlyDictionary<string, SKColor> furs = new Dictionary<string, SKColor>
     {
         ["Red"] = Pomegranate, ["Green"] = Olive, ["Blue"] = Denim, ["Black"] = Mix(Night, Cocoa, 0.65f), ["White"] = Milk,
         ["Brown"] = Chestnut, ["Orange"] = Apricot, ["Yellow"] = Sun, ["Pink"] = Mix(Rose, Coral, 0.15f),
