@@ -1,0 +1,40 @@
+namespace Art;
+
+public static partial class ThemeMap
+{
+    const float LandmarkWidth = 128, LandmarkHeight = 116;
+
+    /// <summary>What a child who can't read knows a theme by, in the order of the themes.</summary>
+    static readonly IReadOnlyList<Picture> landmarks = [.. new Action<Pen>[]
+    {
+        Things.SunWithRays, pen => Things.FruitTree(pen, Coral), Things.Stable, Whole(Animals.Dove),
+        Things.StoneJar, Things.FullNet, Whole(Animals.Donkey), Things.MoneyBag,
+        Things.Sprout, Things.MustardTree, Things.Sheaf, Whole(Animals.Pig),
+        Things.ClosedTomb, Things.Boat, Things.Wave, pen => Things.Cloak(pen, Denim),
+        Things.PileOfCoins, pen => Things.Lily(pen, Rose), Things.Candle, Things.Mat,
+        Things.Tent, Things.TreasureChest, Whole(Animals.Sheep), Whole(Animals.Lamb),
+        pen => Things.Grapes(pen, Plum), Things.Vine, Things.BreadBasket, Things.FeastTable,
+        pen => Things.Heart(pen, Coral), Things.Column, Things.OpenTomb, Things.Ark,
+        Things.UnfinishedTower, Things.ColourfulCoat, Things.RiverBasket, Things.Tablets,
+        Things.RamsHorn, Whole(Animals.GreatFish), Things.FiveStones, Whole(Animals.Lion),
+        Things.Helmet, Things.Chariot, Things.Reeds, Things.Crown,
+        Whole(Animals.Camel), Things.Scroll, Things.Altar, Things.Ship,
+        Things.HouseOnRock, Things.Temple, Things.Signpost, Things.Globe,
+    }.Select(Fitted)];
+
+    public static Picture Landmark(int theme) => landmarks[theme - 1];
+
+    static Action<Pen> Whole(Animal animal) => pen => animal.Draw(pen);
+
+    /// <summary>All of them about as large as a cloud, standing on their foot.</summary>
+    static Picture Fitted(Action<Pen> draw)
+    {
+        Picture drawn = Pen.Draw(draw);
+        return Pen.Draw(pen =>
+        {
+            SKRect bounds = drawn.Bounds;
+            float size = MathF.Min(1.1f, MathF.Min(LandmarkWidth / bounds.Width, LandmarkHeight / bounds.Height));
+            pen.At(-bounds.MidX * size, -bounds.Bottom * size, size, () => drawn.Draw(pen.Canvas));
+        });
+    }
+}
