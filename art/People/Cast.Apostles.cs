@@ -37,7 +37,7 @@ public static partial class Cast
         Child(Peach) with { Hair = Hair.Short, HairColour = Straw, Head = Head.Cap, HeadCloth = Denim, HeadTrim = Milk, Cloth = Coral, Wear = Wear.Tunic, Legs = Night, Boots = Chestnut },
         Child(Walnut) with { Hair = Hair.Curly, Head = Head.Turban, HeadCloth = Sun, Cloth = Lake, Trim = Sun },
         Child(Honey) with { Hair = Hair.Braids, Lashes = true, Head = Head.StrawHat, HeadCloth = Straw, HeadTrim = Pomegranate, Cloth = Meadow, Trim = Coral },
-        Child(Almond) with { Hair = Hair.Short, Head = Head.Feathers, HeadCloth = Lake, HeadTrim = Coral, Cloth = Clay, Trim = Linen, Wear = Wear.Tunic, ShortSleeves = true },
+        Child(Almond) with { Hair = Hair.Short, Head = Head.Cap, HeadCloth = Coral, HeadTrim = Sun, Cloth = Coral, Pattern = Pattern.Rainbow, Wear = Wear.Tunic, Legs = Chestnut },
         Child(Peach) with { Hair = Hair.Bob, Lashes = true, Head = Head.Hood, HeadCloth = Sky, Cloth = Sky, Trim = Milk, Boots = Milk },
         Child(Honey) with { Hair = Hair.Bob, Lashes = true, Head = Head.Wreath, HeadCloth = Rose, Cloth = Lilac, Trim = Plum },
     ];

@@ -116,6 +116,13 @@ public static partial class Held
         pen.Fill(Shape.Svg($"M-19 12H19L22 42Q0 48 -22 42Z"), Lake, 5);
     });
 
+    /// <summary>The same can, tipped over, with its water.</summary>
+    public static void PouringCan(Pen pen)
+    {
+        foreach (var (x, y) in new[] { (52f, 30f), (46f, 44f), (58f, 48f), (50f, 62f) }) pen.Fill(Shape.Drop(x, y, 5), Sky, 1.5f);
+        pen.At(0, 0, 1, () => WateringCan(pen), 38);
+    }
+
     public static void Firewood(Pen pen) => pen.Piece(() =>
     {
         foreach (var (x, y) in new[] { (-14f, -14f), (2f, -18f), (-6f, -2f), (12f, -5f) })

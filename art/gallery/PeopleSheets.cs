@@ -15,6 +15,19 @@ static class PeopleSheets
         moods = new("people-moods", 130, 130, columns: 8),
         held = new("people-held", 110, 180, columns: 12) { Scale = 1 };
 
+    /// <summary>As games show them: walking off to the left, talking, cheering, riding.</summary>
+    static readonly Screen together = new("people-together", scene =>
+    {
+        var kiro = new FigureView(Cast.Kiro, Gesture.Walk) { FacesLeft = true };
+        var john = new FigureView(Cast.John) { TalksWhile = () => true };
+        scene.Add(new Prop(Scenery.Hills),
+            new SceneObject("Rider", at: (-420, -300)) { new Image(Animals.Donkey.Standing), new SceneObject("Mary", at: (-26, 52), scale: 0.8f) { new FigureView(Cast.Mary, Gesture.Ride) } },
+            new SceneObject("Kiro", at: (-190, -310)) { kiro },
+            new SceneObject("John", at: (0, -300)) { john },
+            new SceneObject("Peter", at: (190, -300)) { new FigureView(Cast.Peter, Gesture.Cheer) { FacesLeft = true } },
+            new SceneObject("Nuva", at: (400, -300)) { new FigureView(Cast.Nuva, Gesture.WalkUp) });
+    }, seconds: 1.2f);
+
     static PeopleSheets()
     {
         foreach (FieldInfo field in typeof(Cast).GetFields())
