@@ -21,7 +21,7 @@ public static partial class Animals
         Camel = new() { Fur = Sand, Muzzle = Linen, Feet = Chestnut, ManeColour = Clay, Tail = BeastTail.Tuft, Mane = Mane.Tuft, Nose = Nose.Broad, Hump = true, Rug = Pomegranate, Legs = 1.7f, Neck = 58, Snout = 1.3f, Length = 1.1f, HeadSize = 0.88f },
         Llama = new() { Fur = Linen, Muzzle = Milk, Feet = Chestnut, Ears = Ears.Long, Mane = Mane.Tuft, ManeColour = Milk, Nose = Nose.Broad, Rug = Lake, Legs = 1.3f, Neck = 52, Snout = 1.3f, HeadSize = 0.8f },
         Pig = new() { Fur = Rose, Muzzle = Mix(Rose, Coral, 0.35f), Feet = Brick, Ears = Ears.Flop, Tail = BeastTail.Curl, Nose = Nose.Disc, Length = 1.05f, Legs = 0.8f },
-        Dog = new() { Fur = Straw, Muzzle = Milk, Feet = Milk, Ears = Ears.Flop, Tail = BeastTail.Long, Pelt = Pelt.Patches, Pattern = Chestnut, Size = 0.85f, HeadSize = 1.05f },
+        Dog = new() { Fur = Straw, Muzzle = Milk, Feet = Milk, Ears = Ears.Hanging, Tail = BeastTail.Long, Pelt = Pelt.Patches, Pattern = Chestnut, Size = 0.85f, HeadSize = 1.05f },
         Cat = new() { Fur = Apricot, Muzzle = Milk, Feet = Milk, Ears = Ears.Point, Tail = BeastTail.Long, Whiskers = true, Size = 0.7f, HeadSize = 1.1f, Length = 0.9f, Snout = 0.8f },
         Mouse = new() { Fur = Mushroom, Muzzle = Rose, Feet = Rose, Ears = Ears.Big, Tail = BeastTail.Long, Whiskers = true, Size = 0.45f, HeadSize = 1.2f, Legs = 0.6f, Length = 0.85f, Snout = 0.8f },
         Rabbit = new() { Fur = Linen, Muzzle = Milk, Feet = Milk, Ears = Ears.Long, Size = 0.62f, HeadSize = 1.1f, Legs = 0.6f, Length = 0.8f, Snout = 0.8f },

@@ -137,6 +137,9 @@ public sealed partial record Beast
             case Ears.Flop:
                 pen.At(x * 1.25f, -8, 1, () => pen.Fill(Shape.Blob(0, -8, side * 20, -7, side * 27, 3, side * 15, 9, 0, 6), Skin, 3), side * 14);
                 break;
+            case Ears.Hanging:
+                pen.Fill(Shape.Blob(side * 20, -30, side * 34, -28, side * 45, -6, side * 44, 18, side * 33, 20, side * 28, -4), Pelt == Pelt.Patches ? Pattern : Skin, 5);
+                break;
             case Ears.Leaf:
                 pen.At(x * 1.1f, -16, 1, () => pen.Piece(() =>
                 {

@@ -1,6 +1,6 @@
 namespace Art;
 
-public enum Ears { Round, Side, Big, Point, Drooping, Long, Flop, Leaf, Sail, None }
+public enum Ears { Round, Side, Big, Point, Drooping, Long, Flop, Hanging, Leaf, Sail, None }
 
 public enum BeastTail { Puff, Bush, Tuft, Curl, Long, Sweep, Paddle, None }
 

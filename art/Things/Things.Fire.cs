@@ -61,20 +61,4 @@ public static partial class Things
         });
         Rod(pen, $"M38 -8C60 -12 60 -34 42 -30", Straw, 7);
     }
-
-    /// <summary>The lampstand with seven lights of the temple.</summary>
-    public static void SevenLights(Pen pen)
-    {
-        pen.Shadow(0, 0, 44);
-        foreach (float x in new[] { -78f, -52, -26, 0, 26, 52, 78 })
-        {
-            pen.Fill(Shape.Drop(x, -166, 9), Apricot, 2);
-            pen.Mark(Shape.Drop(x, -163, 4.5f), Sun);
-        }
-        pen.Piece(() =>
-        {
-            pen.Fill(Shape.Tube(Shape.Svg($"M0 -8V-146M-26 -146V-120Q-26 -96 0 -96Q26 -96 26 -120V-146M-52 -146V-116Q-52 -72 0 -72Q52 -72 52 -116V-146M-78 -146V-112Q-78 -48 0 -48Q78 -48 78 -112V-146"), 9), Straw, 2.5f);
-            pen.Fill(Shape.Svg($"M-36 0Q0 -32 36 0Z"), Straw, 4);
-        });
-    }
 }

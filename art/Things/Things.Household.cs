@@ -105,4 +105,120 @@ public static partial class Things
             if (shown[i]) pen.Mark(Shape.Oval(places[i].Item1, places[i].Item2, 7, 7), Pomegranate);
         if (number % 2 == 1) pen.Mark(Shape.Oval(0, -36, 7, 7), Pomegranate);
     }
+
+    public static void WateringCan(Pen pen, SKColor colour)
+    {
+        pen.Shadow(0, 0, 50);
+        Rod(pen, $"M-30 -66C-76 -80 -76 -10 -32 -14", colour, 10);
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Limb(26, -18, 54, -24, 74, -74, 18, 11), colour, 4);
+            pen.Fill(Shape.Round(4, 58, -72, 84, -92, 92, -72, 78, -62), Light(colour), 3);
+            pen.Fill(Shape.Box(-36, -72, 72, 72, 12), colour, 7);
+        });
+        pen.Mark(Shape.Heart(0, -34, 13), Light(colour));
+    }
+
+    public static void Backpack(Pen pen, SKColor colour)
+    {
+        pen.Shadow(0, 0, 50);
+        Rod(pen, $"M-14 -104Q-14 -122 0 -122Q14 -122 14 -104", Shade(colour), 8);
+        pen.Fill(Shape.Svg($"M-44 -8V-64Q-44 -108 0 -108Q44 -108 44 -64V-8Q44 0 34 0H-34Q-44 0 -44 -8Z"), colour, 8);
+        pen.Fill(Shape.Box(-30, -46, 60, 38, 9), Light(colour), 5);
+        pen.Fill(Shape.Svg($"M-44 -62Q-44 -108 0 -108Q44 -108 44 -62Q0 -48 -44 -62Z"), Shade(colour), 4);
+        pen.Fill(Shape.Box(-7, -64, 14, 19, 5), Sun, 3);
+    }
+
+    public static void Scissors(Pen pen)
+    {
+        foreach (int side in new[] { -1, 1 })
+            pen.At(0, -56, 1, () => pen.Piece(() =>
+            {
+                pen.Fill(Shape.Round(4, -8, 14, -4, -66, 8, 14), Silver, 4);
+                pen.Fill(Shape.Tube(Shape.Oval(side * -7, 32, 13, 18), 10), Coral, 3);
+            }), side * 20);
+        pen.Mark(Shape.Oval(0, -56, 4.5f, 4.5f), Chestnut);
+    }
+
+    /// <summary>Chains that lie open on the floor.</summary>
+    public static void OpenChains(Pen pen)
+    {
+        foreach (float x in new[] { -66f, 66f }) pen.Fill(Shape.Tube(Shape.Svg($"M{x - 10} -40A19 19 0 1 0 {x + 10} -40"), 10), Heather, 3);
+        for (int i = -2; i <= 2; i++) pen.At(i * 18, -8 - i % 2 * 3, 1, () => pen.Fill(Shape.Tube(Shape.Oval(0, 0, 12, 7), 7), Heather, 2), i % 2 == 0 ? 14 : -14);
+    }
+
+    /// <summary>A sundial: the clock of the vineyard.</summary>
+    public static void Sundial(Pen pen)
+    {
+        pen.Shadow(0, 0, 50);
+        pen.Fill(Shape.Round(6, -34, 0, -16, -60, 16, -60, 34, 0), Linen, 5);
+        pen.Fill(Shape.Oval(0, -94, 54, 54), Sand, 7);
+        for (int i = 0; i < 7; i++) pen.At(0, -94, 1, () => pen.Mark(Shape.Box(-2.5f, -44, 5, 13, 2), Brick), i * 30 - 90);
+        pen.Stroke(Shape.Svg($"M0 -88L24 -74"), Clear(Plum, 0.45f), 9);
+        pen.Fill(Shape.Round(3, -20, -84, 6, -126, 8, -84), Straw, 4);
+    }
+
+    public static void Feather(Pen pen, SKColor colour) => pen.Piece(() =>
+    {
+        SKPath feather = Shape.Svg($"M0 0C-4 -24 -36 -50 -20 -96C-10 -116 12 -128 26 -126C36 -90 30 -40 4 -18Z");
+        pen.Fill(feather, colour, 6);
+        pen.Stroke(Shape.Curve(0, 4, 0, -50, 18, -110), Light(colour), 4.5f);
+    });
+
+    public static void Rope(Pen pen) => pen.Piece(() =>
+    {
+        foreach (var (y, w) in new[] { (-10f, 46f), (-24f, 43f), (-38f, 39f) }) pen.Fill(Shape.Tube(Shape.Oval(0, y, w, 12), 12), y == -24 ? Sand : Straw, 3);
+        pen.Fill(Shape.Tube(Shape.Svg($"M40 -8Q64 -2 76 -12"), 11), Straw, 3);
+    });
+
+    public static void Cushion(Pen pen, SKColor colour)
+    {
+        pen.Piece(() =>
+        {
+            SKPath cushion = Shape.Svg($"M-50 -46Q0 -58 50 -46Q58 -24 50 0Q0 10 -50 0Q-58 -24 -50 -46Z");
+            pen.Fill(cushion, colour, 8);
+            pen.Stroke(Shape.Curve(-60, -22, 60, -22), Light(colour), 9, cushion);
+        });
+        foreach (var (x, y) in new[] { (-52f, -48f), (52f, -48f), (-52f, 2f), (52f, 2f) }) pen.Fill(Shape.Oval(x, y, 6.5f, 6.5f), Sun, 2);
+    }
+
+    public static void Blanket(Pen pen, SKColor colour) => pen.Piece(() =>
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            SKPath fold = Shape.Box(-48, -20 - i * 17, 96, 20, 9);
+            pen.Fill(fold, i == 1 ? Light(colour) : colour, 4);
+        }
+    });
+
+    /// <summary>A pair of scales on a foot.</summary>
+    public static void Balance(Pen pen)
+    {
+        pen.Shadow(0, 0, 44);
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Tube(Shape.Svg($"M0 -8V-130M-66 -118Q0 -142 66 -118"), 9), Straw, 2.5f);
+            pen.Fill(Shape.Svg($"M-38 0Q0 -30 38 0Z"), Straw, 4);
+        });
+        foreach (int side in new[] { -1, 1 })
+        {
+            pen.Stroke(Shape.Svg($"M{side * 66} -118L{side * 66 - 28} -58M{side * 66} -118L{side * 66 + 28} -58"), Cocoa, 3.6f);
+            pen.Fill(Shape.Svg($"M{side * 66 - 34} -60H{side * 66 + 34}Q{side * 66 + 22} -34 {side * 66} -34Q{side * 66 - 22} -34 {side * 66 - 34} -60Z"), Sun, 5);
+        }
+    }
+
+    public static void Ladder(Pen pen) => pen.Piece(() =>
+    {
+        for (int i = 0; i < 6; i++) pen.Fill(Shape.Box(-24, -24 - i * 31, 48, 9, 3), Straw, 2);
+        foreach (float x in new[] { -30f, 20f }) pen.Fill(Shape.Box(x, -200, 11, 200, 5), Clay, 3);
+    });
+
+    /// <summary>A sleeping mat, as the man had whom four friends carried.</summary>
+    public static void Mat(Pen pen) => pen.Piece(() =>
+    {
+        SKPath mat = Shape.Round(6, -104, -4, -76, -38, 104, -38, 84, -4);
+        pen.Fill(mat, Straw, 5);
+        foreach (float x in new[] { -70f, -34f, 2f, 38f, 74f }) pen.Stroke(Shape.Curve(x - 8, 0, x + 14, -42), x % 4 == 2 ? Coral : Clay, 7, mat);
+        pen.Fill(Shape.Tube(Shape.Curve(80, -2, 106, -38), 15), Sand, 4);
+    });
 }

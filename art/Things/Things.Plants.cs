@@ -165,35 +165,6 @@ public static partial class Things
 
     public static void DryBranch(Pen pen) => Rod(pen, $"M-74 10Q-20 4 10 -8T70 -30M-16 2Q-6 22 10 28M20 -12Q18 -32 30 -46", Clay, 9);
 
-    public static void Log(Pen pen) => pen.Piece(() =>
-    {
-        SKPath log = Shape.Box(-74, -40, 148, 40, 18);
-        pen.Fill(log, Chestnut, 7);
-        foreach (var (x, y, w) in new[] { (-50f, -28f, 44f), (-20f, -12f, 50f) }) pen.Stroke(Shape.Curve(x, y, x + w, y), Shade(Chestnut), 4.5f, log);
-        pen.Fill(Shape.Oval(60, -20, 15, 20), Sand, 4);
-        pen.Stroke(Shape.Oval(60, -20, 6.5f, 9), Clay, 3.6f);
-    });
-
-    public static void Rock(Pen pen)
-    {
-        pen.Shadow(0, 0, 58);
-        pen.Piece(() =>
-        {
-            pen.Fill(Shape.Round(14, -52, 2, -44, -40, -8, -60, 36, -46, 54, 2), rock, 9);
-            pen.Mark(Shape.Round(5, -30, -34, -8, -48, 6, -42, -16, -24), Light(rock));
-        });
-    }
-
-    /// <summary>Five smooth stones from the brook.</summary>
-    public static void FiveStones(Pen pen)
-    {
-        foreach (var (x, y, w) in new[] { (-26f, -30f, 19f), (16f, -32f, 20f), (-44f, -11f, 19f), (-4f, -10f, 21f), (36f, -11f, 18f) })
-        {
-            pen.Fill(Shape.Oval(x, y, w, w * 0.66f), Mix(rock, Heather, 0.35f), 4);
-            pen.Mark(Shape.Oval(x - 6, y - 5, 4.5f, 2.6f), Light(rock));
-        }
-    }
-
     static void DrawEar(Pen pen, SKColor grain, SKColor stalk)
     {
         Rod(pen, $"M0 0V-96", stalk, 6);
@@ -202,6 +173,18 @@ public static partial class Things
             for (int i = 0; i < 4; i++)
                 foreach (int side in new[] { -1, 1 }) pen.At(side * 8, -84 - i * 15, 1, () => pen.Fill(Shape.Oval(0, 0, 6.5f, 11), grain, 3), side * 24);
             pen.Fill(Shape.Oval(0, -146, 6.5f, 11), grain, 3);
+        });
+    }
+
+    public static void Mushroom(Pen pen)
+    {
+        pen.Shadow(0, 0, 34);
+        pen.Fill(Shape.Svg($"M-17 -40C-14 -20 -24 0 -14 0H14C24 0 14 -20 17 -40Z"), Linen, 6);
+        pen.Piece(() =>
+        {
+            SKPath cap = Shape.Svg($"M-48 -36C-50 -70 -26 -88 0 -88C26 -88 50 -70 48 -36Q0 -24 -48 -36Z");
+            pen.Fill(cap, Pomegranate, 8);
+            foreach (var (x, y, r) in new[] { (-24f, -58f, 8f), (4f, -72f, 7f), (26f, -50f, 9f), (-2f, -42f, 6f) }) pen.Mark(Shape.Oval(x, y, r, r), Milk, cap);
         });
     }
 }

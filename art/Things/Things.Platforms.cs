@@ -127,6 +127,33 @@ public static partial class Things
         pen.At(0, -54, 1, () => pen.Fill(Shape.Box(-110, -8, 220, 16, 8), Coral, 4), -9);
     }
 
+    /// <summary>A cabin that hangs from its rope at 0.</summary>
+    public static void CableCar(Pen pen, SKColor colour)
+    {
+        pen.Fill(Shape.Box(-5, 0, 10, 46, 4), Heather, 2);
+        pen.Fill(Shape.Oval(0, 0, 12, 12), Heather, 3);
+        pen.Piece(() =>
+        {
+            SKPath cabin = Shape.Box(-62, 44, 124, 96, 18);
+            pen.Fill(cabin, colour, 8);
+            foreach (float x in new[] { -48f, 4f }) pen.Mark(Shape.Box(x, 58, 44, 42, 8), Mix(Sky, Milk, 0.5f), cabin);
+            pen.Stroke(Shape.Curve(-70, 118, 70, 118), Light(colour), 8, cabin);
+        });
+    }
+
+    /// <summary>A Ferris wheel without its cabins, turning around 0. Eight hang at a distance of 150.</summary>
+    public static void FerrisWheel(Pen pen)
+    {
+        pen.Piece(() =>
+        {
+            for (int i = 0; i < 4; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Box(-150, -4, 300, 8, 4), Linen, 1), i * 45);
+            pen.Fill(Shape.Tube(Shape.Oval(0, 0, 150, 150), 15), Coral, 4);
+            pen.Fill(Shape.Tube(Shape.Oval(0, 0, 84, 84), 10), Sun, 3);
+        });
+        for (int i = 0; i < 8; i++) pen.Fill(Shape.Oval(150 * MathF.Cos(i * MathF.PI / 4), 150 * MathF.Sin(i * MathF.PI / 4), 10, 10), Sun, 3);
+        pen.Fill(Shape.Oval(0, 0, 24, 24), Lake, 6);
+    }
+
     /// <summary>A vine to climb, as long as needed, hanging from 0.</summary>
     public static void ClimbingVine(Pen pen, int blocks = 3)
     {

@@ -74,6 +74,19 @@ public static partial class Things
         Gleam(pen, -20, -18, 9);
     }
 
+    /// <summary>A short gleam: something was found or won.</summary>
+    public static void Sparkle(Pen pen)
+    {
+        foreach (var (x, y, size) in new[] { (0f, 0f, 1f), (34f, -30f, 0.5f), (-32f, 26f, 0.42f) })
+            pen.At(x, y, size, () => pen.Fill(Shape.Svg($"M0 -40Q5 -5 40 0Q5 5 0 40Q-5 5 -40 0Q-5 -5 0 -40Z"), Mix(Sun, Milk, 0.45f), 4));
+    }
+
+    /// <summary>A puff of dust or smoke.</summary>
+    public static void Smoke(Pen pen)
+    {
+        pen.Piece(() => { foreach (var (x, y, r) in new[] { (-26f, 6f, 22f), (24f, 8f, 20f), (0f, -12f, 27f) }) pen.Fill(Shape.Oval(x, y, r, r), Silver, 6); });
+    }
+
     /// <summary>Water that bursts apart, around its middle.</summary>
     public static void Splash(Pen pen)
     {

@@ -30,6 +30,14 @@ public static partial class Things
 
     public static void SilverCoin(Pen pen) => Coin(pen, Silver);
 
+    /// <summary>A coin with a letter, to collect a word.</summary>
+    public static void LetterCoin(Pen pen, string letter)
+    {
+        pen.Fill(Shape.Oval(0, 0, 32, 32), Sun, 6);
+        pen.Stroke(Shape.Oval(0, 0, 25, 25), Light(Sun), 4);
+        new TextBlock(letter, new TextStyle(40, Brick, Weight.Bold)).Draw(pen.Canvas, 0, 0);
+    }
+
     public static void PileOfCoins(Pen pen)
     {
         pen.Shadow(0, 0, 62);
@@ -76,22 +84,6 @@ public static partial class Things
         foreach (float x in new[] { -52f, 38f }) pen.Fill(Shape.Box(x, top, 14, -top, 4), Straw, 3);
         pen.Fill(Shape.Box(-15, -70, 30, 30, 7), Sun, 4);
         pen.Mark(Shape.Oval(0, -58, 4.6f, 4.6f).Plus(Shape.Box(-2.4f, -57, 4.8f, 11, 2)), Cocoa);
-    }
-
-    /// <summary>The golden chest that was carried on two poles.</summary>
-    public static void GoldenArk(Pen pen)
-    {
-        pen.Shadow(0, 0, 100);
-        foreach (int side in new[] { -1, 1 })                         // the wings that meet over the lid
-            pen.Fill(Shape.Svg($"M{side * 62} -90C{side * 70} -130 {side * 44} -156 {side * 5} -150C{side * 8} -138 {side * 16} -134 {side * 24} -134C{side * 18} -124 {side * 26} -116 {side * 34} -116C{side * 30} -106 {side * 34} -98 {side * 38} -90Z"), Sun, 6);
-        pen.Fill(Shape.Box(-72, -94, 144, 17, 7), Straw, 4);
-        pen.Piece(() =>
-        {
-            SKPath chest = Shape.Box(-66, -80, 132, 70, 6);
-            pen.Fill(chest, Sun, 7);
-            foreach (float x in new[] { -42f, 0f, 42f }) pen.Stroke(Shape.Box(x - 14, -66, 28, 28, 6), Straw, 4.5f, chest);
-        });
-        pen.Fill(Shape.Box(-130, -32, 260, 12, 6), Clay, 3);
     }
 
     public static void Pearl(Pen pen)

@@ -56,81 +56,32 @@ public static partial class Things
         pen.At(-8, 0, 0.86f, () => Wheel(pen));
     }
 
-    public static void WateringCan(Pen pen, SKColor colour)
+    public static void Cart(Pen pen)
     {
-        pen.Shadow(0, 0, 50);
-        Rod(pen, $"M-30 -66C-76 -80 -76 -10 -32 -14", colour, 10);
+        pen.Shadow(0, 0, 100);
+        Rod(pen, $"M70 -56L136 -36", Chestnut, 10);
+        pen.Piece(() => Planks(pen, Shape.Round(5, -96, -108, 88, -108, 76, -40, -84, -40), Clay, -86, -62));
+        foreach (float x in new[] { -46f, 42f }) pen.At(x, 0, 0.76f, () => Wheel(pen));
+    }
+
+    /// <summary>A chariot; the horses go before it.</summary>
+    public static void Chariot(Pen pen)
+    {
+        pen.Shadow(0, 0, 82);
+        Rod(pen, $"M40 -50Q90 -50 128 -72", Chestnut, 9);
         pen.Piece(() =>
         {
-            pen.Fill(Shape.Limb(26, -18, 54, -24, 74, -74, 18, 11), colour, 4);
-            pen.Fill(Shape.Round(4, 58, -72, 84, -92, 92, -72, 78, -62), Light(colour), 3);
-            pen.Fill(Shape.Box(-36, -72, 72, 72, 12), colour, 7);
+            SKPath body = Shape.Svg($"M-72 -40C-78 -70 -60 -80 -30 -78C0 -78 20 -100 28 -142C50 -150 66 -132 64 -104C62 -66 56 -40 40 -36H-60Z");
+            pen.Fill(body, Pomegranate, 8);
+            pen.Stroke(Shape.Svg($"M-76 -70C-50 -88 -10 -70 14 -104Q24 -120 28 -146"), Sun, 12, body);
         });
-        pen.Mark(Shape.Heart(0, -34, 13), Light(colour));
+        pen.At(-12, 0, 0.9f, () => Wheel(pen));
     }
 
-    public static void Backpack(Pen pen, SKColor colour)
+    public static void Wheel(Pen pen) => pen.At(0, -40, 1, () => pen.Piece(() =>
     {
-        pen.Shadow(0, 0, 50);
-        Rod(pen, $"M-14 -104Q-14 -122 0 -122Q14 -122 14 -104", Shade(colour), 8);
-        pen.Fill(Shape.Svg($"M-44 -8V-64Q-44 -108 0 -108Q44 -108 44 -64V-8Q44 0 34 0H-34Q-44 0 -44 -8Z"), colour, 8);
-        pen.Fill(Shape.Box(-30, -46, 60, 38, 9), Light(colour), 5);
-        pen.Fill(Shape.Svg($"M-44 -62Q-44 -108 0 -108Q44 -108 44 -62Q0 -48 -44 -62Z"), Shade(colour), 4);
-        pen.Fill(Shape.Box(-7, -64, 14, 19, 5), Sun, 3);
-    }
-
-    public static void Mushroom(Pen pen)
-    {
-        pen.Shadow(0, 0, 34);
-        pen.Fill(Shape.Svg($"M-17 -40C-14 -20 -24 0 -14 0H14C24 0 14 -20 17 -40Z"), Linen, 6);
-        pen.Piece(() =>
-        {
-            SKPath cap = Shape.Svg($"M-48 -36C-50 -70 -26 -88 0 -88C26 -88 50 -70 48 -36Q0 -24 -48 -36Z");
-            pen.Fill(cap, Pomegranate, 8);
-            foreach (var (x, y, r) in new[] { (-24f, -58f, 8f), (4f, -72f, 7f), (26f, -50f, 9f), (-2f, -42f, 6f) }) pen.Mark(Shape.Oval(x, y, r, r), Milk, cap);
-        });
-    }
-
-    /// <summary>A hole in the ground.</summary>
-    public static void Hole(Pen pen)
-    {
-        pen.Fill(Shape.Oval(0, 0, 66, 19), Clay, 0);
-        pen.Mark(Shape.Oval(0, 3, 54, 13), Mix(Cocoa, Chestnut, 0.3f));
-    }
-
-    /// <summary>Chains that lie open on the floor.</summary>
-    public static void OpenChains(Pen pen)
-    {
-        foreach (float x in new[] { -66f, 66f }) pen.Fill(Shape.Tube(Shape.Svg($"M{x - 10} -40A19 19 0 1 0 {x + 10} -40"), 10), Heather, 3);
-        for (int i = -2; i <= 2; i++) pen.At(i * 18, -8 - i % 2 * 3, 1, () => pen.Fill(Shape.Tube(Shape.Oval(0, 0, 12, 7), 7), Heather, 2), i % 2 == 0 ? 14 : -14);
-    }
-
-    public static void Scissors(Pen pen)
-    {
-        foreach (int side in new[] { -1, 1 })
-            pen.At(0, -56, 1, () => pen.Piece(() =>
-            {
-                pen.Fill(Shape.Round(4, -8, 14, -4, -66, 8, 14), Silver, 4);
-                pen.Fill(Shape.Tube(Shape.Oval(side * -7, 32, 13, 18), 10), Coral, 3);
-            }), side * 20);
-        pen.Mark(Shape.Oval(0, -56, 4.5f, 4.5f), Chestnut);
-    }
-
-    public static void Feather(Pen pen, SKColor colour) => pen.Piece(() =>
-    {
-        SKPath feather = Shape.Svg($"M0 0C-4 -24 -36 -50 -20 -96C-10 -116 12 -128 26 -126C36 -90 30 -40 4 -18Z");
-        pen.Fill(feather, colour, 6);
-        pen.Stroke(Shape.Curve(0, 4, 0, -50, 18, -110), Light(colour), 4.5f);
-    });
-
-    /// <summary>A sundial: the clock of the vineyard.</summary>
-    public static void Sundial(Pen pen)
-    {
-        pen.Shadow(0, 0, 50);
-        pen.Fill(Shape.Round(6, -34, 0, -16, -60, 16, -60, 34, 0), Linen, 5);
-        pen.Fill(Shape.Oval(0, -94, 54, 54), Sand, 7);
-        for (int i = 0; i < 7; i++) pen.At(0, -94, 1, () => pen.Mark(Shape.Box(-2.5f, -44, 5, 13, 2), Brick), i * 30 - 90);
-        pen.Stroke(Shape.Svg($"M0 -88L24 -74"), Clear(Plum, 0.45f), 9);
-        pen.Fill(Shape.Round(3, -20, -84, 6, -126, 8, -84), Straw, 4);
-    }
+        pen.Fill(Shape.Tube(Shape.Svg($"M-34 0H34M0 -34V34M-24 -24L24 24M-24 24L24 -24"), 6), Straw, 1.5f);
+        pen.Fill(Shape.Tube(Shape.Oval(0, 0, 34, 34), 11), Clay, 3);
+        pen.Fill(Shape.Oval(0, 0, 10, 10), Sun, 3);
+    }));
 }

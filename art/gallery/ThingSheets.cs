@@ -36,6 +36,12 @@ static class ThingSheets
         things.Add("Ground, 3 x 2", pen => Things.Ground(pen, 3, 2));
         things.Add("Ledge", pen => Things.Ledge(pen));
         things.Add("Climbing vine", pen => Things.ClimbingVine(pen));
+        things.Add("Letter coin", pen => Things.LetterCoin(pen, "A"));
+        for (int number = 1; number <= 6; number++)
+        {
+            int shown = number;
+            things.Add("Die", pen => Things.Die(pen, shown));
+        }
         things.Add("Seed cannon", pen => Things.SeedCannon(pen));
     }
 }

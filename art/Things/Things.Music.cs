@@ -2,61 +2,6 @@ namespace Art;
 
 public static partial class Things
 {
-    /// <summary>A plain cross of wood.</summary>
-    public static void Cross(Pen pen) => pen.Piece(() =>
-    {
-        pen.Fill(Shape.Box(-11, -170, 22, 170, 6).Plus(Shape.Box(-54, -132, 108, 22, 6)), Clay, 5);
-        pen.Stroke(Shape.Svg($"M-2 -152V-138M3 -96V-60M-36 -121H-20M22 -121H40"), Shade(Clay), 4);
-    });
-
-    /// <summary>Three small crosses far away on a hill, in the first light.</summary>
-    public static void ThreeCrosses(Pen pen)
-    {
-        pen.Mark(Shape.Oval(0, -84, 92, 78), Glow(0.55f));
-        pen.At(-50, -42, 0.36f, () => Cross(pen));
-        pen.At(50, -42, 0.36f, () => Cross(pen));
-        pen.At(0, -56, 0.52f, () => Cross(pen));
-        pen.Piece(() =>
-        {
-            SKPath hill = Shape.Svg($"M-130 0C-90 -30 -50 -62 0 -62C50 -62 90 -30 130 0Z");
-            pen.Fill(hill, Olive, 8);
-            foreach (var (x, y) in new[] { (-50f, -22f), (6f, -38f), (52f, -18f) }) pen.Mark(Shape.Oval(x, y, 12, 5), Leaf(Olive), hill);
-        });
-    }
-
-    /// <summary>An altar of stones with a fire.</summary>
-    public static void Altar(Pen pen)
-    {
-        pen.Shadow(0, 0, 72);
-        pen.At(0, -72, 0.78f, () => Flames(pen));
-        pen.Piece(() => Stones(pen, Shape.Round(6, -66, 0, -60, -72, 60, -72, 66, 0), 34, 24));
-        pen.Fill(Shape.Box(-72, -84, 144, 17, 7), Linen, 4);
-    }
-
-    /// <summary>Bricks laid to a small wall.</summary>
-    public static void Bricks(Pen pen)
-    {
-        pen.Shadow(0, 0, 70);
-        foreach (var (x, y) in new[] { (-62f, -27f), (2f, -27f), (-30f, -54f) }) pen.At(x, y, 1, () => SingleBrick(pen));
-    }
-
-    static void SingleBrick(Pen pen)
-    {
-        pen.Fill(Shape.Box(0, 0, 62, 27, 6), Mix(Coral, Clay, 0.5f), 5);
-        pen.Mark(Shape.Box(10, 7, 18, 5, 2.5f), Light(Coral));
-    }
-
-    public static void PlankPile(Pen pen)
-    {
-        pen.Shadow(0, 0, 92);
-        foreach (var (x, y, turn) in new[] { (0f, -10f, 0f), (4f, -28f, 2f), (-4f, -47f, -4f) })
-            pen.At(x, y, 1, () => pen.Piece(() =>
-            {
-                pen.Fill(Shape.Box(-90, -9, 180, 18, 5), y == -28 ? Clay : Straw, 4);
-                pen.Stroke(Shape.Curve(-60, 0, 20, 0), Shade(Straw), 3.6f);
-            }), turn);
-    }
-
     public static void Bell(Pen pen)
     {
         pen.Fill(Shape.Oval(0, -6, 10, 10), Clay, 3);

@@ -1,0 +1,70 @@
+namespace Art;
+
+public static partial class Things
+{
+    public static void Rock(Pen pen)
+    {
+        pen.Shadow(0, 0, 58);
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Round(14, -52, 2, -44, -40, -8, -60, 36, -46, 54, 2), rock, 9);
+            pen.Mark(Shape.Round(5, -30, -34, -8, -48, 6, -42, -16, -24), Light(rock));
+        });
+    }
+
+    /// <summary>Five smooth stones from the brook.</summary>
+    public static void FiveStones(Pen pen)
+    {
+        foreach (var (x, y, w) in new[] { (-26f, -30f, 19f), (16f, -32f, 20f), (-44f, -11f, 19f), (-4f, -10f, 21f), (36f, -11f, 18f) })
+        {
+            pen.Fill(Shape.Oval(x, y, w, w * 0.66f), Mix(rock, Heather, 0.35f), 4);
+            pen.Mark(Shape.Oval(x - 6, y - 5, 4.5f, 2.6f), Light(rock));
+        }
+    }
+
+    public static void RoundStone(Pen pen) => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Oval(0, -52, 53, 53), Mix(rock, Sand, 0.5f), 9);
+        pen.Stroke(Shape.Oval(0, -52, 33, 33), Light(rock), 5);
+    });
+
+    /// <summary>A hole in the ground.</summary>
+    public static void Hole(Pen pen)
+    {
+        pen.Fill(Shape.Oval(0, 0, 66, 19), Clay, 0);
+        pen.Mark(Shape.Oval(0, 3, 54, 13), Mix(Cocoa, Chestnut, 0.3f));
+    }
+
+    public static void Log(Pen pen) => pen.Piece(() =>
+    {
+        SKPath log = Shape.Box(-74, -40, 148, 40, 18);
+        pen.Fill(log, Chestnut, 7);
+        foreach (var (x, y, w) in new[] { (-50f, -28f, 44f), (-20f, -12f, 50f) }) pen.Stroke(Shape.Curve(x, y, x + w, y), Shade(Chestnut), 4.5f, log);
+        pen.Fill(Shape.Oval(60, -20, 15, 20), Sand, 4);
+        pen.Stroke(Shape.Oval(60, -20, 6.5f, 9), Clay, 3.6f);
+    });
+
+    /// <summary>Bricks laid to a small wall.</summary>
+    public static void Bricks(Pen pen)
+    {
+        pen.Shadow(0, 0, 70);
+        foreach (var (x, y) in new[] { (-62f, -27f), (2f, -27f), (-30f, -54f) }) pen.At(x, y, 1, () => SingleBrick(pen));
+    }
+
+    static void SingleBrick(Pen pen)
+    {
+        pen.Fill(Shape.Box(0, 0, 62, 27, 6), Mix(Coral, Clay, 0.5f), 5);
+        pen.Mark(Shape.Box(10, 7, 18, 5, 2.5f), Light(Coral));
+    }
+
+    public static void PlankPile(Pen pen)
+    {
+        pen.Shadow(0, 0, 92);
+        foreach (var (x, y, turn) in new[] { (0f, -10f, 0f), (4f, -28f, 2f), (-4f, -47f, -4f) })
+            pen.At(x, y, 1, () => pen.Piece(() =>
+            {
+                pen.Fill(Shape.Box(-90, -9, 180, 18, 5), y == -28 ? Clay : Straw, 4);
+                pen.Stroke(Shape.Curve(-60, 0, 20, 0), Shade(Straw), 3.6f);
+            }), turn);
+    }
+}
