@@ -99,7 +99,7 @@ public sealed class Layer(float weight = 1) : IEnumerable
         Motion motion = state.Motion;
         float before = time;
         time += passed;
-        if (time < motion.Seconds || motion.Seconds == 0)
+        if (time < motion.Seconds || (motion.Lasts && motion.Seconds == 0))
         {
             Pose(state);
             motion.CallBetween(before, time);
