@@ -88,9 +88,10 @@ public sealed class World : IDisposable
         Bury();
         Scenes.Change();
         Gather();
-        if (!HasNew) return;
+        bool hasNew = HasNew;
         BeginNew();
-        FollowCamera();                   // what is new may have moved it
+        Tweens.EndShort();
+        if (hasNew) FollowCamera();       // what is new may have moved it
     }
 
     void FollowCamera()

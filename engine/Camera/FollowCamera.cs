@@ -50,7 +50,7 @@ public sealed class FollowCamera(SceneObject? target = null) : Component
 
     protected override void OnFirstFrame()
     {
-        if (all.Value.Count == 1) Jump();
+        if (Leader == this && !World.Current.Camera.IsLed) Jump();    // the scene begins with the right view
     }
 
     protected override void OnAfterFrame()
@@ -60,6 +60,7 @@ public sealed class FollowCamera(SceneObject? target = null) : Component
 
     void Lead(float seconds)
     {
+        World.Current.Camera.IsLed = true;
         float size = HalfHeight ?? Camera.HalfHeight;
         Camera.HalfHeight = seconds == 0 ? size : Smooth.Damp(Camera.HalfHeight, size, ref growth, seconds);
         if (!Target.Alive()) return;

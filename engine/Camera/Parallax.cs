@@ -21,7 +21,8 @@ public sealed class Parallax(float share, float? upwards = null) : Component
 
 /// <summary>
 /// Scenery without an end: the pieces below its object stand side by side, and one that has left the view comes back on
-/// the other side. For worlds in which the camera runs, and for ground that runs by itself.
+/// the other side. For worlds in which the camera runs, and for ground that runs by itself. Let the pieces overlap by a
+/// unit or two, else a line of sky shows between them in some windows.
 /// </summary>
 /// <param name="width">Of one piece, in units of the object.</param>
 public sealed class EndlessRow(float width) : Component
