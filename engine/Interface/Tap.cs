@@ -1,0 +1,24 @@
+namespace Engine;
+
+/// <summary>
+/// Makes anything that is <see cref="Visual.Touchable"/> answer a finger:
+/// <code>new SceneObject("Door") { new Image(Pictures.Door) { Touchable = true }, new Tap(Open) }</code>
+/// </summary>
+public sealed class Tap(Action onTap) : Component, IClickable
+{
+    public Action OnTap { get; set; } = onTap;
+
+    void IClickable.OnClick(Pointer pointer) => OnTap();
+}
+
+/// <summary>Like <see cref="Tap"/>, but answers at once when the finger comes down: for what moves fast.</summary>
+public sealed class Press(Action onPress) : Component, IPressable
+{
+    public Action OnPress { get; set; } = onPress;
+
+    public Action? OnRelease { get; set; }
+
+    void IPressable.OnPress(Pointer pointer) => OnPress();
+
+    void IPressable.OnRelease(Pointer pointer) => OnRelease?.Invoke();
+}
