@@ -14,11 +14,12 @@ public sealed class PreferenceFile
     readonly string? path;
     readonly HashSet<string> changed = [];
     JsonObject values;
+    bool hasComplained;
 
     public PreferenceFile(string? path = null)
     {
         this.path = path;
-        values = Read();
+        values = TryRead() ?? [];
     }
 
     public bool Has(string key) => values.ContainsKey(key);
@@ -28,8 +29,9 @@ public sealed class PreferenceFile
 
     public void Set(string key, JsonValue value)
     {
-        if (values[key] is JsonNode old && JsonNode.DeepEquals(old, value)) return;
-        values[key] = value;
+        JsonNode stored = JsonNode.Parse(value.ToJsonString())!;      // reads the same now and after a restart
+        if (JsonNode.DeepEquals(values[key], stored)) return;
+        values[key] = stored;
         changed.Add(key);
     }
 
@@ -42,7 +44,7 @@ public sealed class PreferenceFile
     public void Save()
     {
         if (path is null || changed.Count == 0) return;
-        JsonObject merged = Read();
+        if (TryRead() is not JsonObject merged) return;               // it would lose the rest; the next save may work
         foreach (string key in changed)
         {
             merged.Remove(key);
@@ -64,23 +66,37 @@ public sealed class PreferenceFile
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             TryDelete(fresh);
-            World.Current.Log.Write($"The settings could not be stored: {fault.Message}");
+            Complain("stored", fault);
         }
     }
 
-    JsonObject Read()
+    /// <summary>What the file holds; nothing when it can't be read just now.</summary>
+    JsonObject? TryRead()
     {
         if (path is null || !File.Exists(path)) return [];
         try
         {
-            return JsonNode.Parse(File.ReadAllBytes(path)) as JsonObject ?? throw new JsonException("no list of settings");
+            var found = JsonNode.Parse(File.ReadAllBytes(path)) as JsonObject ?? throw new JsonException("no list of settings");
+            _ = found.Count;                                          // looks at the keys only now, and fails if one is there twice
+            return found;
         }
-        catch (JsonException)
+        catch (Exception fault) when (fault is JsonException or ArgumentException)
         {
             KeepAside(path);
             return [];
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return []; }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Complain("read", fault);
+            return null;
+        }
+    }
+
+    /// <summary>Once is enough: settings are stored at every change of screens.</summary>
+    void Complain(string what, Exception fault)
+    {
+        if (!hasComplained) World.Current.Log.Write($"The settings can't be {what}, so changes last only until the program ends: {fault.Message}");
+        hasComplained = true;
     }
 
     /// <summary>A damaged file may still hold what somebody needs.</summary>

@@ -26,17 +26,38 @@ public sealed class PreferenceTests : IDisposable
         Assert.Equal(7, Preferences.GetInt("email", 7));              // another kind of value counts as none
     }
 
-    [Fact]
-    public void A_damaged_file_is_kept_aside()
+    [Theory]
+    [InlineData("{ \"LanguageID\": 1, ")]
+    [InlineData("{ \"LanguageID\": 1, \"LanguageID\": 2 }")]
+    [InlineData("[]")]
+    [InlineData("")]
+    public void A_damaged_file_is_kept_aside(string damaged)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(File)!);
-        System.IO.File.WriteAllText(File, "{ \"LanguageID\": 1, ");
+        System.IO.File.WriteAllText(File, damaged);
         world.Preferences = new PreferenceFile(File);
         Preferences.SetInt("age", 3);
         Preferences.Save();
 
-        Assert.Equal("{ \"LanguageID\": 1, ", System.IO.File.ReadAllText(File + ".damaged-1"));
+        Assert.Equal(damaged, System.IO.File.ReadAllText(File + ".damaged-1"));
         Assert.Equal(3, new PreferenceFile(File).Get("age", 0));
+    }
+
+    [Fact]
+    public void Without_a_place_to_write_the_program_goes_on_and_says_so_once()
+    {
+        var said = new List<string>();
+        world.Log.Sink = said.Add;
+        System.IO.File.WriteAllText(Path.Combine(folder, "data"), "a file where the folder should be");
+        world.Preferences = new PreferenceFile(File);
+        for (int i = 1; i <= 3; i++)
+        {
+            Preferences.SetInt("age", i);
+            Preferences.Save();
+        }
+        Assert.Equal(3, Preferences.GetInt("age"));
+        Assert.Single(said);
+        Assert.Empty(world.Log.Errors);
     }
 
     [Fact]
