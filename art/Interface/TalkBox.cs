@@ -6,7 +6,9 @@ namespace Art;
 /// </summary>
 public sealed class TalkBox : SceneObject
 {
-    const float Width = 1160, Least = 232, Left = 50, AnswerHeight = 64, Gap = 20;
+    const float Width = 1160, Least = 232, Side = 50, Head = 52, Gap = 14;
+
+    static readonly SKColor[] colours = [Apricot, Lilac, Sky, Mint];
 
     readonly SceneObject paper = new("Paper"), answers = new("Answers"), next;
     readonly TextStyle style = Ui.Reading(Width - 260, 32) with { Align = SKTextAlign.Left, Hanging = true };
@@ -30,33 +32,31 @@ public sealed class TalkBox : SceneObject
     void Show(string name, string text, SKColor? ribbon, (string Answer, Action OnChosen)[] choices)
     {
         foreach (SceneObject old in answers.Children.Append(Words).Concat(paper.Children).ToArray()) old.Destroy();
-        (SceneObject Pill, Vector2 At)[] rows = [.. Arrange(choices)];
-        float textHeight = new TextBlock(text, style).Height, answersHeight = rows.Length == 0 ? 0 : -rows[^1].At.Y + AnswerHeight / 2 + Gap;
-        float height = MathF.Max(Least, 56 + textHeight + answersHeight + 40), middle = height / 2 + 26;
-        paper.Add(new SceneObject("Panel", at: new Vector2(0, middle)) { new Image(Pen.Draw(pen => Draw(pen, height, name, ribbon ?? Lake))) { Touchable = true } });
-        Add(Words = new SceneObject("Words", at: new Vector2(Left - Width / 2 + style.Width / 2, middle + height / 2 - 52)) { new Label(text, style) });
-        foreach (var (pill, at) in rows)
-        {
-            pill.Position = new Vector2(at.X, middle + height / 2 - 62 - textHeight + at.Y);
-            answers.Add(pill);
-        }
+        var pills = choices.Select((choice, i) => new PillButton(choice.Answer, colours[i % colours.Length], choice.OnChosen, height: 64, least: 300, most: Width - 2 * Side)).ToArray();
+        (Vector2[] places, float answersHeight) = Arrange(pills);
+        float textHeight = new TextBlock(text, style).Height, height = MathF.Max(Least, Head + textHeight + answersHeight + Side), top = height + 26;
+        paper.Add(new SceneObject("Panel", at: (0, top - height / 2)) { new Image(Pen.Draw(pen => Draw(pen, height, name, ribbon ?? Lake))) { Touchable = true } });
+        Add(Words = new SceneObject("Words", at: (Side - Width / 2 + style.Width / 2, top - Head)) { new Label(text, style) });
+        for (int i = 0; i < pills.Length; i++)
+            answers.Add(new SceneObject(choices[i].Answer, at: places[i] + new Vector2(0, top - Head - textHeight)) { pills[i] });
         next.Active = choices.Length == 0;
-        next.Position = new Vector2(Width / 2 - 86, middle - 4);
+        next.Position = new Vector2(Width / 2 - 86, top - height / 2 - 4);
     }
 
-    /// <summary>Side by side as long as there is room, then in the next row.</summary>
-    static IEnumerable<(SceneObject, Vector2)> Arrange((string Answer, Action OnChosen)[] choices)
+    /// <summary>Side by side as long as there is room, then in the next row. Counted from the end of the words.</summary>
+    static (Vector2[] Places, float Height) Arrange(PillButton[] pills)
     {
-        SKColor[] colours = [Apricot, Lilac, Sky, Mint];
-        float x = Left - Width / 2, y = -Gap - AnswerHeight / 2;
-        for (int i = 0; i < choices.Length; i++)
+        var places = new Vector2[pills.Length];
+        float x = Side - Width / 2, top = 0, row = 0;
+        for (int i = 0; i < pills.Length; i++)
         {
-            var pill = new PillButton(choices[i].Answer, colours[i % colours.Length], choices[i].OnChosen, height: AnswerHeight, least: 300, most: Width - 2 * Left);
-            float width = pill.Bounds.Width + Gap;
-            if (x + width > Width / 2 - Left && x > Left - Width / 2) (x, y) = (Left - Width / 2, y - AnswerHeight - Gap - 10);
-            yield return (new SceneObject(choices[i].Answer) { pill }, new Vector2(x + width / 2, y));
-            x += width;
+            SKRect pill = pills[i].Bounds;
+            if (x + pill.Width > Width / 2 - Side && x > Side - Width / 2) (x, top, row) = (Side - Width / 2, top + row, 0);
+            places[i] = new Vector2(x - pill.Left, -top - Gap + pill.Top);
+            x += pill.Width + Gap;
+            row = MathF.Max(row, pill.Height + Gap);
         }
+        return (places, top + row);
     }
 
     static void Draw(Pen pen, float height, string name, SKColor ribbon)

@@ -85,7 +85,7 @@ public sealed partial class Land
             int row = i / (2 * Columns);
             float side = (i / 2 % Columns + 0.2f + 0.6f * chance.NextSingle()) * wide, x = i % 2 == 0 ? side : Width - side;
             float near = (row + 0.15f + 0.6f * chance.NextSingle()) / Rows, y = Height * (0.82f + 0.17f * near), size = 0.75f + 0.55f * near;
-            if (chance.Next(5) < 2) Put(Growth.Flower, blossoms[i % blossoms.Length], (x, y, size * 0.85f));
+            if ((i / 2 + i % 2) % 3 == pattern % 3) Put(Growth.Flower, blossoms[i % blossoms.Length], (x, y, size * 0.85f));
             else Put(Growth.Tuft, green, (x, y, size));
         }
     }

@@ -69,6 +69,21 @@ static class InterfaceSheets
             new ProgressBar((360, -140), value: 0.62f), new ProgressBar((360, -210), colour: Coral, value: 0.1f), new ProgressBar((360, -280), colour: Meadow, value: 1));
     });
 
+    static readonly Screen forms = new("interface-forms", scene =>
+    {
+        var name = new PaperField(hint: "Your name", icon: Icon.User);
+        var books = new SceneObject("Books") { new Grid(1, 300, 90), Enumerable.Range(1, 9).Select(i => One(default, new PillButton($"Story {i}", i % 2 == 0 ? Lilac : Apricot, Nothing, height: 62, least: 300))) };
+        var shelf = new ScrollView(380, 420, books) { Horizontal = false, Margin = 10 };
+        scene.Add(
+            One((0, 0), new Panel(1160, 640, "New profile", Lake)),
+            One((-270, 190), name), One((-270, 100), new PaperField(icon: Icon.Lock) { IsMasked = true, Text = "secret" }), One((-270, 10), new PaperField(300)),
+            new SceneObject("Shelf", at: (290, -10)) { shelf, books }, new ScrollBar(shelf, (510, -10), 420));
+        for (int age = 1; age <= 4; age++) scene.Add(new Prop(Portraits.Age(age), at: (age * 110 - 550, -220), scale: 0.8f));
+        scene.Add(new Prop(Portraits.Round(Cast.Kiro, Sky), at: (-20, -120)), new Prop(Portraits.Round(Cast.Nuva, Mint), at: (-20, -250)));
+        name.Select();
+        name.Text = "João";
+    });
+
     static InterfaceSheets()
     {
         foreach (Icon icon in Enum.GetValues<Icon>()) icons.Add(icon.ToString(), pen => Icons.Draw(pen, icon, Cocoa, Clear(Plum, 0.3f)));

@@ -1,0 +1,52 @@
+namespace Art;
+
+/// <summary>
+/// A line of paper to write on. A sign before it leaves as much room at the other end, for a button that shows a password.
+/// It gets a golden rim while it is written into.
+/// </summary>
+public sealed class PaperField : InputField
+{
+    readonly Picture resting, written;
+
+    public PaperField(float width = 460, string hint = "", Icon? icon = null, float height = 68)
+        : base(new TextStyle(28, Cocoa, Weight.Medium), width - height * (icon is null ? 0.8f : 1.8f))
+    {
+        Hint = hint;
+        resting = Pen.Draw(pen => DrawPaper(pen, width, height, icon, Straw));
+        written = Pen.Draw(pen => DrawPaper(pen, width, height, icon, Sun));
+    }
+
+    public override IEnumerable<Picture> Pictures => [resting, written];
+
+    public override SKRect Bounds => resting.Bounds;
+
+    public override void Draw(Painter painter) => painter.Draw(IsSelected ? written : resting, Object, RestScale);
+
+    static void DrawPaper(Pen pen, float width, float height, Icon? icon, SKColor rim)
+    {
+        Wood.Box(pen, width, height, height * 0.34f, rim, 4, gleam: false);
+        SKPath paper = Shape.Box(6 - width / 2, 6 - height / 2, width - 12, height - 12, height * 0.26f);
+        pen.Mark(paper, Milk);
+        pen.Mark(paper.Minus(paper.Move(0, 5)), Clear(Clay, 0.3f));
+        if (icon is Icon sign) pen.At(height * 0.55f - width / 2, 0, height / 120, () => Icons.Draw(pen, sign, Clay, Clear(Clay, 0)));
+    }
+}
+
+/// <summary>Shows beside a scrolled window how far it has come.</summary>
+public sealed class ScrollBar : SceneObject
+{
+    const float Width = 18, ThumbHeight = 90;
+
+    public ScrollBar(ScrollView view, Place at, float height) : base("Scroll bar", at)
+    {
+        var thumb = new Prop(Pen.Draw(pen => Wood.Box(pen, Width, ThumbHeight, Width / 2, Straw, 0)), name: "Thumb");
+        Add(new Image(Pen.Draw(pen => pen.Mark(Shape.Box(-Width / 2, -height / 2, Width, height, Width / 2), Clear(Cocoa, 0.25f)))));
+        Add(thumb);
+        Add(new Follower(view, thumb, (height - ThumbHeight) / 2));
+    }
+
+    sealed class Follower(ScrollView view, SceneObject thumb, float way) : Component
+    {
+        protected override void OnAfterFrame() => thumb.Y = way * (1 - 2 * view.Scrolled.Y);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Reflection;
+using Art;
+using SkiaSharp;
+
+namespace Kelmo.Tests.Drawings;
+
+public sealed class SceneryTests
+{
+    static IEnumerable<(string Name, T Value)> All<T>(Type type) =>
+        from field in type.GetFields(BindingFlags.Static | BindingFlags.Public)
+        where field.FieldType == typeof(T)
+        select (field.Name, (T)field.GetValue(null)!);
+
+    [Fact]
+    public void Every_background_covers_its_whole_screen()
+    {
+        const float Small = 0.125f;
+        Assert.All(All<Picture>(typeof(Scenery)).AsParallel().Select(it => (it.Name, Pixels(it.Value, it.Value.Bounds, Small))),
+            it => Assert.DoesNotContain(it.Item2, pixel => pixel.Alpha < 255));
+    }
+
+    /// <summary>A child who runs to the right must not see where a layer begins again.</summary>
+    [Fact]
+    public void The_end_of_an_endless_layer_fits_its_beginning()
+    {
+        var strips = All<Vista>(typeof(Vistas)).SelectMany(it => new[] { (it.Name, it.Value.Far), (it.Name, it.Value.Middle), (it.Name, it.Value.Near) });
+        Assert.All(strips, strip =>
+        {
+            SKRect whole = strip.Item2.Bounds;
+            SKColor[] first = Pixels(strip.Item2, SKRect.Create(whole.Left + Land.Overlap, whole.Top, 1, whole.Height));
+            SKColor[] afterLast = Pixels(strip.Item2, SKRect.Create(whole.Right - Land.Overlap, whole.Top, 1, whole.Height));
+            Assert.All(first.Zip(afterLast), pair => Assert.InRange(Math.Abs(pair.First.Green - pair.Second.Green), 0, 24));
+        });
+    }
+
+    [Fact]
+    public void On_the_map_nothing_hides_the_cloud_of_a_theme()
+    {
+        for (int theme = 1; theme <= ThemeMap.Themes; theme++)
+        {
+            SKRect cloud = On(ThemeMap.Spot(theme), ThemeMap.Cloud);
+            Assert.InRange(MathF.Max(-cloud.Left, cloud.Right), 0, 360);
+            for (int other = Math.Max(1, theme - 3); other <= Math.Min(ThemeMap.Themes, theme + 3); other++)
+            {
+                Assert.False(cloud.IntersectsWith(On(ThemeMap.Beside(other), ThemeMap.Landmark(other))), $"{other}'s landmark lies under cloud {theme}");
+                Assert.False(other != theme && cloud.IntersectsWith(On(ThemeMap.Spot(other), ThemeMap.Cloud)), $"Clouds {theme} and {other} touch");
+            }
+        }
+    }
+
+    static SKRect On(System.Numerics.Vector2 place, Picture picture)
+    {
+        SKRect b = picture.Bounds;
+        return new SKRect(place.X + b.Left, -place.Y + b.Top, place.X + b.Right, -place.Y + b.Bottom);
+    }
+
+    static SKColor[] Pixels(Picture picture, SKRect area, float scale = 1)
+    {
+        using var bitmap = new SKBitmap((int)(area.Width * scale), (int)(area.Height * scale));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Scale(scale);
+        canvas.Translate(-area.Left, -area.Top);
+        picture.Draw(canvas);
+        return bitmap.Pixels;
+    }
+}
