@@ -28,7 +28,14 @@ public static partial class Cast
         NoahsWife = Woman(Almond, Sun, Brick) with { HairColour = Silver, Old = true, InRight = Held.Basket, Stance = Pose.Hip },
         Shem = Worker(Denim) with { Beard = Beard.Short, InRight = Held.Saw },
         Ham = Worker(Brick) with { Skin = Walnut, Hair = Hair.Curly, InRight = Held.Hay },
-        Japheth = Worker(Olive) with { Skin = Honey, HairColour = Clay, Beard = Beard.Moustache, InRight = Held.PaintPot, Stance = Pose.Hip },
+        Japheth = Worker(Olive) with
+        {
+            Skin = Honey,
+            HairColour = Clay,
+            Beard = Beard.Moustache,
+            InRight = Held.PaintPot,
+            Stance = Pose.Hip,
+        },
         ShemsWife = Woman(Honey, Meadow, Plum),
         HamsWife = Woman(Walnut, Rose, Lake),
         JaphethsWife = Woman(Peach, Sky, Coral) with { HairColour = Clay },

@@ -43,13 +43,24 @@ public static partial class Cast
         Rahab = Woman(Honey, Pomegranate, Sand) with { Hair = Hair.Long, InRight = Held.RedCord, Stance = Pose.Hold },
         /// <summary>Carries a stone out of the Jordan.</summary>
         StoneCarrier = Man(Olive) with { InRight = Held.Stone, Stance = Pose.Stand with { Right = new(60, -112) } },
-        Grandmother = Woman(Almond, Heather, Rose) with { HairColour = Silver, Old = true, Size = 0.9f, InRight = Held.Basket, Stance = Pose.Hip },
+        Grandmother = Woman(Almond, Heather, Rose) with
+        {
+            HairColour = Silver,
+            Old = true,
+            Size = 0.9f,
+            InRight = Held.Basket,
+            Stance = Pose.Hip,
+        },
 
         /// <summary>Seven long braids.</summary>
         Samson = new()
         {
             Size = 1.08f, Wide = 1.2f, Skin = Almond, Hair = Hair.Locks, HairColour = Chestnut, HeadTrim = Sun, Beard = Beard.Short,
-            Wear = Wear.Tunic, ShortSleeves = true, Cloth = Apricot, Trim = Brick, Belt = Chestnut, Stance = Pose.Stand with { Left = new(-48, -70), Right = new(48, -70) },
+            Wear = Wear.Tunic, ShortSleeves = true, Cloth = Apricot, Trim = Brick, Belt = Chestnut, Stance = Pose.Stand with
+            {
+                Left = new(-48, -70),
+                Right = new(48, -70),
+            },
         },
         SamsonShorn = Samson with { Hair = Hair.Short, Mood = Mood.Sad },
         Delilah = new()

@@ -19,7 +19,14 @@ public static partial class Cast
             Stance = Pose.Hold,
         },
         DavidTheShepherd = David with { InRight = Held.Crook, HeldBehind = true },
-        KingDavid = Crowned(Apricot, Brick) with { Hair = Hair.Curly, HairColour = Brick, Beard = Beard.Short, InRight = Held.Harp, Stance = Pose.Hip },
+        KingDavid = Crowned(Apricot, Brick) with
+        {
+            Hair = Hair.Curly,
+            HairColour = Brick,
+            Beard = Beard.Short,
+            InRight = Held.Harp,
+            Stance = Pose.Hip,
+        },
         Goliath = new()
         {
             Size = 1.16f, Wide = 1.3f, HeadSize = 0.92f, Skin = Almond, HairColour = Cocoa, Beard = Beard.Full, Mood = Mood.Angry,
@@ -27,17 +34,50 @@ public static partial class Cast
             InRight = Held.Spear, HeldBehind = true, Stance = Pose.Hold,
         },
         Saul = Crowned(Heather, Night) with { HairColour = Cocoa, Mood = Mood.Sad, InRight = null, Stance = Pose.Droop },
-        Eliab = Armed(Pomegranate) with { HairColour = Brick, Beard = Beard.Short, Trim = Denim, HeadTrim = Denim, Cloak = null, InRight = Held.BlueShield },
+        Eliab = Armed(Pomegranate) with
+        {
+            HairColour = Brick,
+            Beard = Beard.Short,
+            Trim = Denim,
+            HeadTrim = Denim,
+            Cloak = null,
+            InRight = Held.BlueShield,
+        },
         /// <summary>His helmet is too big for him.</summary>
-        FrightenedSoldier = Armed(Pomegranate) with { Size = 0.92f, HeadSize = 1.18f, Wide = 0.94f, Mood = Mood.Surprised, Cloak = null, InRight = null, Stance = Pose.Hug },
+        FrightenedSoldier = Armed(Pomegranate) with
+        {
+            Size = 0.92f,
+            HeadSize = 1.18f,
+            Wide = 0.94f,
+            Mood = Mood.Surprised,
+            Cloak = null,
+            InRight = null,
+            Stance = Pose.Hug,
+        },
         Jesse = Old(Brick),
         Ruth = Woman(Almond, Meadow, Sand) with { InRight = Held.Hay, Stance = Pose.Hip },
         Naomi = Woman(Honey, Plum, Sand) with { HairColour = Silver, Old = true, InRight = Held.WalkingStick, Stance = Pose.Hip },
         Boaz = Man(Denim) with { Head = Head.Turban, HeadCloth = Linen, Beard = Beard.Full, Wide = 1.08f },
         Hannah = Woman(Almond, Meadow, Lake) with { Stance = Pose.Pray },
-        Samuel = Child(Honey) with { Hair = Hair.Short, HairColour = Chestnut, Cloth = Milk, Trim = Lake, Belt = Lake, InRight = Held.OilLamp, Stance = Pose.Hold },
+        Samuel = Child(Honey) with
+        {
+            Hair = Hair.Short,
+            HairColour = Chestnut,
+            Cloth = Milk,
+            Trim = Lake,
+            Belt = Lake,
+            InRight = Held.OilLamp,
+            Stance = Pose.Hold,
+        },
 
-        Solomon = Crowned(Lake, Sun) with { Skin = Almond, Hair = Hair.Curly, HairColour = Cocoa, Beard = Beard.Short, InRight = Held.Scroll },
+        Solomon = Crowned(Lake, Sun) with
+        {
+            Skin = Almond,
+            Hair = Hair.Curly,
+            HairColour = Cocoa,
+            Beard = Beard.Short,
+            InRight = Held.Scroll,
+        },
         RealMother = Woman(Honey, Denim, Sand) with { Mood = Mood.Sad, InRight = Cradle(Baby(Sun)), Stance = Pose.Carry },
         OtherWoman = Woman(Almond, Pomegranate, Straw) with { Mood = Mood.Sly },
 
@@ -50,13 +90,51 @@ public static partial class Cast
         {
             Skin = Honey, Hair = Hair.Fringe, HairColour = Chestnut, Beard = Beard.Short, Cloth = Lake, Trim = Linen, Belt = Chestnut, Scarf = Sun,
         },
-        YoungProphet = Man(Sand) with { Beard = Beard.None, Hair = Hair.Short, Head = Head.Band, HeadCloth = Brick, InRight = Held.Scroll, Stance = Pose.Hold },
-        Naaman = Armed(Pomegranate) with { Skin = Honey, Head = Head.Plumed, HeadTrim = Sky, Beard = Beard.Short, HairColour = Cocoa, Trim = Denim, Cloak = Denim, Spots = true, InRight = null, Stance = Pose.Stand },
+        YoungProphet = Man(Sand) with
+        {
+            Beard = Beard.None,
+            Hair = Hair.Short,
+            Head = Head.Band,
+            HeadCloth = Brick,
+            InRight = Held.Scroll,
+            Stance = Pose.Hold,
+        },
+        Naaman = Armed(Pomegranate) with
+        {
+            Skin = Honey,
+            Head = Head.Plumed,
+            HeadTrim = Sky,
+            Beard = Beard.Short,
+            HairColour = Cocoa,
+            Trim = Denim,
+            Cloak = Denim,
+            Spots = true,
+            InRight = null,
+            Stance = Pose.Stand,
+        },
         NaamanHealed = Naaman with { Spots = false, Mood = Mood.Laugh },
         NaamansWife = Woman(Honey, Cypress, Lilac) with { Collar = Sun },
-        ServantGirl = Child(Almond) with { Hair = Hair.Bun, Lashes = true, Cloth = Sand, Trim = Coral, Apron = Milk, InRight = Held.Jug, Stance = Pose.Hold },
+        ServantGirl = Child(Almond) with
+        {
+            Hair = Hair.Bun,
+            Lashes = true,
+            Cloth = Sand,
+            Trim = Coral,
+            Apron = Milk,
+            InRight = Held.Jug,
+            Stance = Pose.Hold,
+        },
         Servant = Man(Mint) with { Beard = Beard.None, Hair = Hair.Short, Belt = Olive, InRight = Held.Towel, Stance = Pose.Hold },
-        Messenger = Man(Straw) with { Beard = Beard.None, Hair = Hair.Short, Wear = Wear.Tunic, Head = Head.Band, HeadCloth = Lake, InRight = Held.Scroll, Stance = Pose.Hold },
+        Messenger = Man(Straw) with
+        {
+            Beard = Beard.None,
+            Hair = Hair.Short,
+            Wear = Wear.Tunic,
+            Head = Head.Band,
+            HeadCloth = Lake,
+            InRight = Held.Scroll,
+            Stance = Pose.Hold,
+        },
 
         Job = new()
         {
@@ -68,11 +146,28 @@ public static partial class Cast
         {
             Skin = Honey, Hair = Hair.Bob, HairColour = Cocoa, Beard = Beard.Short, Cloth = Linen, Under = Milk, Trim = Plum, Wrap = Plum, Stance = Pose.Pray,
         },
-        Darius = Crowned(Cypress, Apricot) with { Skin = Almond, HairColour = Cocoa, Beard = Beard.Long, Mood = Mood.Sad, InRight = null, Stance = Pose.Hug },
-        JealousMan = Man(Heather) with { Pattern = Pattern.Stripes, Head = Head.Cap, HeadCloth = Plum, HeadTrim = Straw, Beard = Beard.Moustache, Mood = Mood.Sly },
+        Darius = Crowned(Cypress, Apricot) with
+        {
+            Skin = Almond,
+            HairColour = Cocoa,
+            Beard = Beard.Long,
+            Mood = Mood.Sad,
+            InRight = null,
+            Stance = Pose.Hug,
+        },
+        JealousMan = Man(Heather) with
+        {
+            Pattern = Pattern.Stripes,
+            Head = Head.Cap,
+            HeadCloth = Plum,
+            HeadTrim = Straw,
+            Beard = Beard.Moustache,
+            Mood = Mood.Sly,
+        },
         Esther = new()
         {
-            Size = 0.96f, Skin = Honey, Hair = Hair.Long, HairColour = Cocoa, Lashes = true, Head = Head.Crown, Cloth = Coral, Trim = Sun, Belt = Sun, Cloak = Plum,
+            Size = 0.96f, Skin = Honey, Hair = Hair.Long, HairColour = Cocoa, Lashes = true,
+            Head = Head.Crown, Cloth = Coral, Trim = Sun, Belt = Sun, Cloak = Plum,
         },
 
         Jonah = new()
@@ -90,9 +185,26 @@ public static partial class Cast
             Skin = Walnut, Hair = Hair.Short, Head = Head.Band, HeadCloth = Coral, Wear = Wear.Tunic, ShortSleeves = true,
             Cloth = Sky, Trim = Denim, Legs = Linen, InRight = Held.Bucket, Stance = Pose.Hip,
         },
-        KingOfNineveh = Crowned(Mushroom, Mushroom) with { Skin = Walnut, HairColour = Cocoa, Beard = Beard.Short, Pattern = Pattern.Patches, Under = null, Trim = null, Belt = Chestnut, Cloak = null, InRight = null, Stance = Pose.Pray };
+        KingOfNineveh = Crowned(Mushroom, Mushroom) with
+        {
+            Skin = Walnut,
+            HairColour = Cocoa,
+            Beard = Beard.Short,
+            Pattern = Pattern.Patches,
+            Under = null,
+            Trim = null,
+            Belt = Chestnut,
+            Cloak = null,
+            InRight = null,
+            Stance = Pose.Pray,
+        };
 
     /// <summary>Job's friends, each with another turban.</summary>
     public static readonly IReadOnlyList<Figure> JobsFriends =
-        [.. new[] { Plum, Cypress, Sun }.Select(colour => Man(Linen) with { Head = Head.Turban, HeadCloth = colour, HeadTrim = Milk, Trim = colour, Belt = colour, Beard = Beard.Full })];
+    [
+        .. new[] { Plum, Cypress, Sun }.Select(colour => Man(Linen) with
+        {
+            Head = Head.Turban, HeadCloth = colour, HeadTrim = Milk, Trim = colour, Belt = colour, Beard = Beard.Full,
+        }),
+    ];
 }

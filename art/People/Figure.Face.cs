@@ -13,7 +13,7 @@ public sealed partial record Figure
     void DrawFace(Pen pen, Pose pose, Look look)
     {
         float slide = Slide(pose), near = 1 - 0.22f * MathF.Max(0, pose.Turn - 0.28f);          // turned aside, the eyes come closer
-        if (Mask is SKColor mask) pen.Mark(Shape.Svg($"M{slide - 31} -5Q{slide} -18 {slide + 31} -5Q{slide + 31} 14 {slide + 16} 14Q{slide} 4 {slide - 16} 14Q{slide - 31} 14 {slide - 31} -5Z"), mask, Skull);
+        if (Mask is SKColor mask) pen.Mark(Shape.Svg($"M-31 -5Q0 -18 31 -5Q31 14 16 14Q0 4 -16 14Q-31 14 -31 -5Z").Move(slide, 0), mask, Skull);
         foreach (int side in new[] { -1, 1 })
         {
             float x = side * BetweenEyes * near + slide;
@@ -60,7 +60,7 @@ public sealed partial record Figure
 
     static void DrawOpenMouth(Pen pen, float x, float y, float half)
     {
-        SKPath open = Shape.Svg($"M{x - half} {y - 1}Q{x} {y + 2} {x + half} {y - 1}Q{x + half * 0.8f} {y + 10} {x} {y + 10}Q{x - half * 0.8f} {y + 10} {x - half} {y - 1}Z");
+        SKPath open = Shape.Svg($"M{-half} -1Q0 2 {half} -1Q{half * 0.8f} 10 0 10Q{half * -0.8f} 10 {-half} -1Z").Move(x, y);
         pen.Mark(open, mouth);
         pen.Mark(Shape.Oval(x, y + 10, half * 0.7f, 4), Coral, open);
     }

@@ -24,7 +24,8 @@ public sealed partial record Figure
         if (IsAtFace(right ? pose.Right : pose.Left))                 // bent: the elbow out and down, the hand up again
         {
             SKPoint bent = new(side * 35 * Wide, Shoulders + 42 + pose.Bob);
-            pen.Fill(Shape.Limb(shoulder.X, shoulder.Y, (shoulder.X + bent.X) / 2 + side * 4, shoulder.Y + 10, bent.X, bent.Y, 20, 22), ShortSleeves ? Skin : Cloth, 5);
+            SKPath upper = Shape.Limb(shoulder.X, shoulder.Y, (shoulder.X + bent.X) / 2 + side * 4, shoulder.Y + 10, bent.X, bent.Y, 20, 22);
+            pen.Fill(upper, ShortSleeves ? Skin : Cloth, 5);
             shoulder = bent;
         }
         SKPoint reach = hand - shoulder;
@@ -47,7 +48,8 @@ public sealed partial record Figure
         SKPoint reach = hand - shoulder;
         pen.Fill(Shape.Limb(shoulder.X, shoulder.Y, elbow.X, elbow.Y, hand.X, hand.Y, 17, 14), Skin, 4);
         if (Spots)
-            foreach (float t in new[] { 0.55f, 0.78f }) pen.Mark(Shape.Oval(shoulder.X + reach.X * t + side * 3, shoulder.Y + reach.Y * t, 3.4f, 3.4f), Coral);
+            foreach (float t in new[] { 0.55f, 0.78f })
+                pen.Mark(Shape.Oval(shoulder.X + reach.X * t + side * 3, shoulder.Y + reach.Y * t, 3.4f, 3.4f), Coral);
         SKPath sleeve = Shape.Limb(shoulder.X, shoulder.Y - 1, shoulder.X + reach.X * 0.15f + side * 3, shoulder.Y + reach.Y * 0.15f,
             shoulder.X + reach.X * 0.32f + side * 3, shoulder.Y + reach.Y * 0.32f, 23, 25);
         pen.Fill(sleeve, Wear == Wear.Armour ? Trim ?? Cloth : Cloth, 5);

@@ -91,7 +91,8 @@ public static partial class Held
     public static void Fan(Pen pen) => pen.At(0, 0, 1, () => pen.Piece(() =>
     {
         pen.Fill(Shape.Tube(Shape.Svg($"M0 30V-40"), 6), Straw, 2);
-        for (int i = -2; i <= 2; i++) pen.At(0, -40, 1, () => pen.Fill(Shape.Blob(-8, 0, -11, -28, 0, -44, 11, -28, 8, 0), i % 2 == 0 ? Lake : Sun, 4), i * 30);
+        for (int i = -2; i <= 2; i++)
+            pen.At(0, -40, 1, () => pen.Fill(Shape.Blob(-8, 0, -11, -28, 0, -44, 11, -28, 8, 0), i % 2 == 0 ? Lake : Sun, 4), i * 30);
     }), 32);
 
     public static void CookingPot(Pen pen) => pen.Piece(() =>

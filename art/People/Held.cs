@@ -32,7 +32,10 @@ public static partial class Held
 
     public static void Hoe(Pen pen) => Tool(pen, Shape.Round(4, -6, -92, 34, -92, 40, -68, 24, -76, -6, -80), Silver);
 
-    public static void Rake(Pen pen) => Tool(pen, Shape.Svg($"M-28 -90Q0 -98 28 -90L30 -66Q26 -62 22 -66L20 -79L8 -81V-66Q4 -62 0 -66V-81L-4 -82L-8 -81V-66Q-12 -62 -16 -66L-18 -79L-22 -66Q-28 -62 -30 -66Z"), Straw);
+    public static void Rake(Pen pen) => Tool(pen, Shape.Svg($"""
+        M-28 -90Q0 -98 28 -90L30 -66Q26 -62 22 -66L20 -79L8 -81V-66Q4 -62 0 -66V-81
+        L-4 -82L-8 -81V-66Q-12 -62 -16 -66L-18 -79L-22 -66Q-28 -62 -30 -66Z
+        """), Straw);
 
     public static void Sickle(Pen pen) => pen.Piece(() =>
     {
