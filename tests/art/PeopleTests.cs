@@ -18,7 +18,7 @@ public sealed class PeopleTests
         for (int i = 0; i < all.Length; i++)
             for (int j = 0; j < i; j++)
             {
-                int different = all[i].Pixels.Zip(all[j].Pixels).Count(pair => Math.Abs(pair.First - pair.Second) > 40);
+                int different = Differences(all[i].Pixels, all[j].Pixels);
                 bool isSamePerson = all[i].Name.StartsWith(all[j].Name) || all[j].Name.StartsWith(all[i].Name);       // Naaman and NaamanHealed
                 Assert.True(different > 120 || isSamePerson, $"{all[i].Name} and {all[j].Name} can't be told apart ({different})");
             }
@@ -42,6 +42,24 @@ public sealed class PeopleTests
     }
 
     [Fact]
+    public void Who_walks_somewhere_looks_there_arrives_and_stands_still()
+    {
+        var peter = new FigureView(Cast.Peter) { Also = [Gesture.Walk] };
+        var it = new SceneObject("Peter", at: (100, 0)) { peter };
+        using var bench = new Bench(it);
+        SKRect standing = peter.Bounds;
+        Tween walk = peter.WalkTo(new Vector2(-100, 0));
+        bench.Seconds(1);
+        Assert.True(peter.FacesLeft);
+        Assert.InRange(it.X, -20, 20);                                // a hundred units a second
+        bench.Seconds(1.1f);
+        Assert.True(walk.IsDone);
+        Assert.Equal(-100, it.X);
+        peter.FacesLeft = false;
+        Assert.Equal(standing, peter.Bounds);
+    }
+
+    [Fact]
     public void Whatever_somebody_does_was_painted_before_the_scene_began()
     {
         bool talks = false;
@@ -62,6 +80,14 @@ public sealed class PeopleTests
                 }
             }
         Assert.Equal(0, bench.World.Gallery.PaintedInPlay);
+    }
+
+    static int Differences(byte[] one, byte[] other)
+    {
+        int count = 0;
+        for (int i = 0; i < one.Length; i++)
+            if (Math.Abs(one[i] - other[i]) > 40) count++;
+        return count;
     }
 
     static byte[] Small(Figure person)
