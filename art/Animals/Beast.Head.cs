@@ -172,7 +172,10 @@ public sealed partial record Beast
                 });
                 break;
             case Horns.Antlers:
-                pen.Piece(() => pen.Fill(Shape.Tube(Shape.Svg($"M{side * 12} -26C{side * 14} -46 {side * 30} -48 {side * 34} -74M{side * 19} -44Q{side * 12} -54 {side * 14} -66M{side * 30} -56Q{side * 42} -56 {side * 48} -66"), 8), Clay, 2));
+                pen.Piece(() => pen.Fill(Shape.Tube(Shape.Svg($"""
+                    M{side * 12} -26C{side * 14} -46 {side * 30} -48 {side * 34} -74M{side * 19} -44Q{side * 12} -54 {side * 14} -66
+                    M{side * 30} -56Q{side * 42} -56 {side * 48} -66
+                    """), 8), Clay, 2));
                 break;
             case Horns.Curled:
                 pen.Piece(() =>

@@ -170,7 +170,11 @@ public sealed partial record Beast : Animal
             case BeastTail.Bush:
                 pen.Piece(() =>
                 {
-                    SKPath tail = Shape.Svg($"M{x + 10} {y + 8}C{x - 14} {y + 22} {x - 48} {y + 14} {x - 50} {y - 14 + wag}Q{x - 51} {y - 32 + wag} {x - 40} {y - 44 + wag}Q{x - 36} {y - 34} {x - 26} {y - 32}C{x - 8} {y - 30} {x + 2} {y - 20} {x + 12} {y - 12}Z");
+                    SKPath tail = Shape.Svg($"""
+                        M{x + 10} {y + 8}C{x - 14} {y + 22} {x - 48} {y + 14} {x - 50} {y - 14 + wag}
+                        Q{x - 51} {y - 32 + wag} {x - 40} {y - 44 + wag}Q{x - 36} {y - 34} {x - 26} {y - 32}
+                        C{x - 8} {y - 30} {x + 2} {y - 20} {x + 12} {y - 12}Z
+                        """);
                     pen.Fill(tail, Fur, 7);
                     pen.Inlay(Shape.Blob(x - 70, y - 20, x - 45, y - 18, x - 30, y - 26, x - 14, y - 30, x - 30, y - 60, x - 70, y - 50), Muzzle, tail, 4);
                 });

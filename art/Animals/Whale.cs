@@ -12,7 +12,11 @@ public sealed record Whale : Animal
         });
         pen.Piece(() =>
         {
-            SKPath body = Shape.Svg($"M-142 {tail - 66}C-128 {tail - 78} -110 {tail - 72} -104 {tail - 56}C-96 {tail - 74} -74 {tail - 78} -64 {tail - 64}C-70 {tail - 42} -84 {tail - 34} -92 {tail - 30}C-86 -8 -66 -14 -44 -32C-14 -72 60 -86 104 -58C140 -34 138 16 108 42C70 66 -20 62 -64 34C-96 12 -110 -10 -110 {tail - 30}C-126 {tail - 36} -138 {tail - 50} -142 {tail - 66}Z");
+            SKPath body = Shape.Svg($"""
+                M-142 {tail - 66}C-128 {tail - 78} -110 {tail - 72} -104 {tail - 56}C-96 {tail - 74} -74 {tail - 78} -64 {tail - 64}
+                C-70 {tail - 42} -84 {tail - 34} -92 {tail - 30}C-86 -8 -66 -14 -44 -32C-14 -72 60 -86 104 -58C140 -34 138 16 108 42
+                C70 66 -20 62 -64 34C-96 12 -110 -10 -110 {tail - 30}C-126 {tail - 36} -138 {tail - 50} -142 {tail - 66}Z
+                """);
             pen.Fill(body, Denim, 9);
             pen.Inlay(Shape.Svg($"M-90 26C-30 34 40 30 140 0V90H-90Z"), Milk, body, 7);
             foreach (float x in new[] { -30f, -4, 22, 48 }) pen.Stroke(Shape.Curve(x, 36, x + 6, 70), Mix(Milk, Denim, 0.35f), 4.5f, body);

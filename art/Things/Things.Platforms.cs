@@ -73,7 +73,11 @@ public static partial class Things
     }
 
     /// <summary>Here one begins again: the flag hangs until somebody reaches it.</summary>
-    public static void Checkpoint(Pen pen, bool reached = false)
+    public static void Checkpoint(Pen pen) => Checkpoint(pen, reached: false);
+
+    public static void ReachedCheckpoint(Pen pen) => Checkpoint(pen, reached: true);
+
+    static void Checkpoint(Pen pen, bool reached)
     {
         pen.Shadow(0, 0, 28);
         pen.Fill(Shape.Box(-5, -150, 10, 148, 5), Straw, 3);
@@ -88,8 +92,6 @@ public static partial class Things
         else pen.Fill(Shape.Svg($"M6 -142C22 -138 26 -120 20 -84Q12 -78 6 -88Z"), Heather, 4);
         pen.Fill(Shape.Round(6, -26, 0, -16, -18, 16, -18, 26, 0), rock, 4);
     }
-
-    public static void ReachedCheckpoint(Pen pen) => Checkpoint(pen, reached: true);
 
     /// <summary>The end of a level.</summary>
     public static void FinishGate(Pen pen)

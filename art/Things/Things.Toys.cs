@@ -65,7 +65,10 @@ public static partial class Things
                 for (float y = room.Top + 12; y < room.Bottom; y += 26) pen.Mark(Shape.Oval(x + y % 3 * 4, y, 4, 4), Light(colour), shape);
             pen.Stroke(Shape.Curve(room.Left - 9, room.MidY, room.Right + 9, room.MidY), Sun, 9, shape);
         });
-        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Blob(shape.Bounds.MidX, shape.Bounds.MidY, side * 9 + shape.Bounds.MidX, shape.Bounds.MidY - 14, side * 26 + shape.Bounds.MidX, shape.Bounds.MidY - 9, side * 24 + shape.Bounds.MidX, shape.Bounds.MidY + 8), Sun, 3);
+        pen.At(shape.Bounds.MidX, shape.Bounds.MidY, 1, () =>
+        {
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Blob(0, 0, side * 9, -14, side * 26, -9, side * 24, 8), Sun, 3);
+        });
     }
 
     public static void Heart(Pen pen, SKColor colour)

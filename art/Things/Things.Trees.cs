@@ -35,7 +35,11 @@ public static partial class Things
         foreach (var (y, half) in new[] { (-70f, 96f), (-122f, 78f), (-170f, 58f), (-212f, 36f) })
             pen.Piece(() =>
             {
-                SKPath shelf = Shape.Svg($"M{-half} {y}C{-half - 8} {y - 20} {-half * 0.5f} {y - 42} 0 {y - 46}C{half * 0.5f} {y - 42} {half + 8} {y - 20} {half} {y}Q{half * 0.75f} {y + 12} {half * 0.5f} {y}Q{half * 0.25f} {y + 12} 0 {y}Q{-half * 0.25f} {y + 12} {-half * 0.5f} {y}Q{-half * 0.75f} {y + 12} {-half} {y}Z");
+                SKPath shelf = Shape.Svg($"""
+                    M{-half} {y}C{-half - 8} {y - 20} {-half * 0.5f} {y - 42} 0 {y - 46}
+                    C{half * 0.5f} {y - 42} {half + 8} {y - 20} {half} {y}Q{half * 0.75f} {y + 12} {half * 0.5f} {y}
+                    Q{half * 0.25f} {y + 12} 0 {y}Q{-half * 0.25f} {y + 12} {-half * 0.5f} {y}Q{-half * 0.75f} {y + 12} {-half} {y}Z
+                    """);
                 pen.Fill(shelf, Cypress, 8);
                 pen.Stroke(Shape.Arc(-half * 0.5f, y - 20, -half * 0.1f, y - 34, half * 0.2f, y - 28), Leaf(Cypress), 6, shelf);
             });
@@ -109,7 +113,10 @@ public static partial class Things
         pen.Shadow(0, 0, 74);
         pen.Piece(() =>
         {
-            pen.Fill(Shape.Svg($"M-34 0C-16 -16 -24 -50 -30 -70C-38 -96 -60 -104 -70 -126L-56 -134C-40 -116 -20 -112 -10 -96C-8 -120 -4 -140 6 -160L24 -156C14 -136 16 -116 20 -98C34 -108 48 -116 58 -134L72 -126C62 -100 36 -88 28 -66C22 -44 26 -14 42 0Q6 10 -34 0Z"), Chestnut, 9);
+            pen.Fill(Shape.Svg($"""
+                M-34 0C-16 -16 -24 -50 -30 -70C-38 -96 -60 -104 -70 -126L-56 -134C-40 -116 -20 -112 -10 -96C-8 -120 -4 -140 6 -160
+                L24 -156C14 -136 16 -116 20 -98C34 -108 48 -116 58 -134L72 -126C62 -100 36 -88 28 -66C22 -44 26 -14 42 0Q6 10 -34 0Z
+                """), Chestnut, 9);
             pen.Stroke(Shape.Curve(-4, -18, -8, -46, -2, -74), Shade(Chestnut), 5);
             pen.Stroke(Shape.Curve(14, -10, 10, -30, 14, -48), Shade(Chestnut), 5);
         });

@@ -54,7 +54,10 @@ public static partial class Things
     {
         pen.Shadow(0, 0, 100);
         foreach (int side in new[] { -1, 1 })                         // the wings that meet over the lid
-            pen.Fill(Shape.Svg($"M{side * 62} -90C{side * 70} -130 {side * 44} -156 {side * 5} -150C{side * 8} -138 {side * 16} -134 {side * 24} -134C{side * 18} -124 {side * 26} -116 {side * 34} -116C{side * 30} -106 {side * 34} -98 {side * 38} -90Z"), Sun, 6);
+            pen.Fill(Shape.Svg($"""
+                M{side * 62} -90C{side * 70} -130 {side * 44} -156 {side * 5} -150C{side * 8} -138 {side * 16} -134 {side * 24} -134
+                C{side * 18} -124 {side * 26} -116 {side * 34} -116C{side * 30} -106 {side * 34} -98 {side * 38} -90Z
+                """), Sun, 6);
         pen.Fill(Shape.Box(-72, -94, 144, 17, 7), Straw, 4);
         pen.Piece(() =>
         {
