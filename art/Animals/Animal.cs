@@ -5,14 +5,14 @@ namespace Art;
 public enum Temper { Happy, Sly, Angry, Sad, Surprised, Asleep }
 
 /// <summary>
-/// An animal of the picture book: <c>Animals.Lion.View()</c> stands and blinks, <c>Animals.Lion.Moving()</c> walks,
-/// <c>Animals.Lion.Head</c> is for cards and icons. It looks to the right, its face to the child; the ground is at 0,
-/// and what flies or swims lies around 0. A sheep is about 130 high.
+/// An animal of the picture book: <c>Animals.Lion.View()</c> stands and blinks, <c>Animals.Lion.Moving()</c> walks on the
+/// spot, <c>Animals.Lion.Head</c> is for cards and icons. One that goes about in a game is an <see cref="AnimalView"/>.
+/// It looks to the right, its face to the child; the ground is at 0, and what swims lies around 0. A sheep is 130 high.
 /// </summary>
 public abstract record Animal
 {
     const int Frames = 8;
-    const float BlinkEvery = 3.4f, BlinkSeconds = 0.12f;
+    internal const float BlinkEvery = 3.4f, BlinkSeconds = 0.12f;
 
     static readonly ConcurrentDictionary<(Animal, Moment, bool Head), Picture> drawn = new();
 
@@ -25,13 +25,15 @@ public abstract record Animal
 
     public Picture Standing => PictureAt(default);
 
+    public Picture Blinking => PictureAt(new Moment(Blink: true));
+
     public Picture Head => drawn.GetOrAdd((this, default, true), key => Pen.Draw(pen => key.Item1.DrawHead(pen)));
 
     /// <summary>One whole movement, such as two steps or a beat of the wings.</summary>
     public IEnumerable<Picture> Movement => Enumerable.Range(0, Frames).Select(frame => PictureAt(new Moment(frame / (float)Frames, Moves: true)));
 
     public Flipbook View(bool flip = false) =>
-        new((Standing, BlinkEvery), (PictureAt(new Moment(Blink: true)), BlinkSeconds)) { Flip = flip };
+        new((Standing, BlinkEvery), (Blinking, BlinkSeconds)) { Flip = flip };
 
     /// <summary>Walks, flies, swims or hops on the spot.</summary>
     /// <param name="seconds">For one whole movement.</param>

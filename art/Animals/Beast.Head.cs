@@ -81,7 +81,7 @@ public sealed partial record Beast
 
     void DrawTopHair(Pen pen)
     {
-        if (Pelt == Pelt.Wool) pen.Fill(Shape.Fluff(1, -30, 24, 10, 7), Fur, 4);
+        if (Pelt == Pelt.Wool) pen.Fill(Shape.Fluff(1, -36, 23, 10, 7), Fur, 4);
         else if (Mane == Mane.Tuft && Ears == Ears.Long) pen.Fill(Shape.Blob(-12, -30, -6, -44, 4, -40, 12, -44, 14, -28, 4, -18), ManeColour, 3);
         else if (Mane == Mane.Tuft) pen.Fill(Shape.Fluff(1, -33, 15, 7, 6), ManeColour, 3);
         else if (Mane == Mane.Crest) pen.Fill(Shape.Blob(-14, -32, 0, -42, 14, -34, 12, -22, 4, -14, -2, -22), ManeColour, 3);

@@ -1,5 +1,7 @@
 using System.Reflection;
+using System.Numerics;
 using Art;
+using Kelmo.Tests.Engine;
 using SkiaSharp;
 
 namespace Kelmo.Tests.Drawings;
@@ -33,6 +35,24 @@ public sealed class DrawingsTests
         Assert.False(page.IsDone);
         foreach (ColouringPage.Area area in page.Areas) page.Give(area, area.Colour);
         Assert.True(page.IsDone);
+    }
+
+    [Fact]
+    public void An_animal_walks_while_it_is_moved_and_looks_where_it_goes()
+    {
+        var view = new AnimalView(Animals.Dog);
+        var dog = new SceneObject("Dog") { view };
+        using var bench = new Bench(dog);
+        bench.Seconds(0.5f);
+        Assert.False(view.IsMoving);
+        for (int frame = 0; frame < 30; frame++)
+        {
+            dog.Position -= new Vector2(frame % 6 == 5 ? 0 : 2, 0);      // as physics does it: not in every frame
+            bench.Frames(1);
+            Assert.True(view.IsMoving && view.FacesLeft);
+        }
+        bench.Seconds(0.5f);
+        Assert.True(!view.IsMoving && view.FacesLeft);
     }
 
     static SKColor Pixel(Picture picture, SKPoint at)

@@ -1,0 +1,44 @@
+namespace Art;
+
+/// <summary>
+/// An animal that lives: it walks, flies or swims as soon as its object is moved, whoever moves it, and looks where it
+/// goes. At rest it blinks. <c>new SceneObject("Dog", at) { new AnimalView(Animals.Dog), new Patrol(...) }</c>
+/// </summary>
+public sealed class AnimalView(Animal animal) : Visual
+{
+    const float Stride = 90, Slowest = 0.8f, Fastest = 2.6f;          // units for one whole movement; movements in a second
+    const float StandsAfter = 0.1f;                                   // seconds; what physics moves rests in some frames
+
+    readonly Picture standing = animal.Standing, blinking = animal.Blinking;
+    readonly Picture[] steps = [.. animal.Movement];
+    Vector2 last;
+    float phase, still = StandsAfter, time;
+
+    public bool FacesLeft { get; set; }
+
+    public bool IsMoving => still < StandsAfter;
+
+    public override IEnumerable<Picture> Pictures => [standing, blinking, .. steps];
+
+    public override SKRect Bounds => Mirrored(standing.Bounds, FacesLeft);
+
+    public override void Draw(Painter painter) => painter.Draw(Now, Object, RestScale, FacesLeft);
+
+    protected override void OnCreated()
+    {
+        last = Object.WorldPosition;
+        time = MathF.Abs(last.X) * 0.01f % Animal.BlinkEvery;                // no two of a kind blink together
+    }
+
+    protected override void OnFrame()
+    {
+        Vector2 way = (Object.WorldPosition - last) / MathF.Max(Object.WorldScale, 0.0001f);
+        last = Object.WorldPosition;
+        time = (time + Time.Delta) % Animal.BlinkEvery;
+        still = way.Length() > 0.1f ? 0 : still + Time.Delta;
+        if (MathF.Abs(way.X) > 0.1f) FacesLeft = way.X < 0;
+        if (IsMoving) phase = (phase + Math.Clamp(way.Length() / Stride, Slowest * Time.Delta, Fastest * Time.Delta)) % 1;
+    }
+
+    Picture Now => IsMoving ? steps[(int)(phase * steps.Length) % steps.Length] : time > Animal.BlinkEvery - Animal.BlinkSeconds ? blinking : standing;
+}
