@@ -137,6 +137,7 @@ static class GameScene
             new TutorialPage(Texts.Get("lotus"), tutorial.NextTutorial, tutorial.LastPanel,
                 new Prop(Pictures.Lotus, at: (-110, -10), scale: 1.6f), new Prop(Ui.Heart, at: (120, 0), scale: 1.6f) { new Sway(6) }),
         ];
+        intro.Add(Papyrus.Leave());
         pages.Add(tutorial.m_panels);
         play.Add(hearts);
         play.Add(new Plate(Icon.Clock, timer, at: Place.TopRight(104, 52)));

@@ -19,12 +19,17 @@ sealed class Papyrus : SceneObject
         Add(new SceneObject("Text") { text });
         Add(new SceneObject("Read aloud", at: (-400, -190)) { voice.Button() });
         Add(next);
-        Add(new SceneObject("Leave", at: Place.TopLeft(60, 56)) { new RoundButton(Icon.Home, Lake, () => NM2_GameManager.instance.GoToMenu(), radius: 42) { Key = Key.Escape, Once = true } });
         Add(roll);
         Add(voice);
         Add(pages);
         Unroll(paper, upper, lower, 0.05f);
     }
+
+    /// <summary>Back to the menu, in the corner of the screen.</summary>
+    public static SceneObject Leave() => new("Leave", at: Place.TopLeft(60, 56))
+    {
+        new RoundButton(Icon.Home, Lake, () => NM2_GameManager.instance.GoToMenu(), radius: 42) { Key = Key.Escape, Once = true },
+    };
 
     static void Unroll(SceneObject paper, SceneObject upper, SceneObject lower, float open)
     {

@@ -1,0 +1,48 @@
+using Kelmo.Controllers;
+
+namespace Kelmo.App;
+
+/// <summary>Who plays? Four children of four sizes, with as many candles as years.</summary>
+static class AccountScenes
+{
+    public const string Name = "SelectAccount";
+
+    static readonly (int Age, string Years, SKColor Field, Figure Child)[] groups =
+    [
+        (2, "2 - 3", Rose, Cast.Children[3] with { Size = 0.5f, HeadSize = 1.45f }),
+        (4, "4 - 5", Sky, Cast.Children[0] with { Size = 0.64f, HeadSize = 1.3f }),
+        (6, "6 - 7", Mint, Cast.Children[1]),
+        (8, "8 - 9", Sun, Cast.Children[2] with { Size = 0.92f, HeadSize = 1.08f }),
+    ];
+
+    public static void ChooseAge() => Dravon.Loading.LoadingManager.Scene.Load(Name, orientation: ScreenOrientation.Portrait);
+
+    public static void Build(Scene scene)
+    {
+        World.Current.Scenes.CloseGame();
+        var selector = new AccountSelector();
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(Sounds.Music("home")) },
+            new SceneObject("Selector") { selector, new Utils.SceneOrientation { screenOrientation = ScreenOrientation.Portrait } },
+            new Prop(Scenery.TallHills),
+            new Canvas
+            {
+                new SceneObject("Title", at: Place.Top(170)) { new Label(Texts.Get("who-plays"), Ui.Title(78) with { Width = 640 }), new SpokenText(Texts.Get("who-plays")) },
+                groups.Select((group, i) => Card(selector, i, group.Age, group.Years, group.Field, group.Child)),
+            });
+    }
+
+    static SceneObject Card(AccountSelector selector, int number, int age, string years, SKColor field, Figure child)
+    {
+        Picture picture = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Box(-110, -210, 220, 240, 10), Clear(Milk, 0));             // all children stand on one line, and their sizes show
+            child.Draw(pen, child.Stance);
+        });
+        return new SceneObject($"Age {age}", at: (number % 2 == 0 ? -165 : 165, number < 2 ? 130 : -250))
+        {
+            new CardButton(picture, years, field, () => selector.LoadKelmo(age), width: 300, height: 350) { Once = true },
+            new PopIn(0.1f * number),
+        };
+    }
+}

@@ -1,0 +1,78 @@
+using Kelmo.App;
+
+/// <summary>
+/// Scrolls the map: it sticks to the finger, glides on when it is thrown, and follows the mouse wheel and the arrow keys. It
+/// moves in frames and not in physics steps, so that it never judders.
+/// </summary>
+public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
+{
+    const float Slowing = 4, WheelStep = 150, KeySpeed = 900, ArrivalSeconds = 1;
+
+    public bool lockXAxis;
+
+    /// <summary>The highest place of the camera; the lowest is 0.</summary>
+    public float maxHeigth;
+
+    Vector2 camStartPoint, startDragPoint;
+    float speed, wheelGoal;
+
+    /// <summary>Where the camera goes next.</summary>
+    public Vector2 DestinationPosition { get; private set; }
+
+    public bool IsTouching { get; private set; }
+
+    public bool IsDrag { get; private set; }
+
+    public void OnPress(Pointer pointer)
+    {
+        IsTouching = true;
+        speed = 0;
+        wheelGoal = DestinationPosition.Y;
+    }
+
+    public void OnRelease(Pointer pointer) => IsTouching = false;
+
+    public void OnDragBegin(Pointer pointer)
+    {
+        IsDrag = true;
+        camStartPoint = Camera.Position;
+        startDragPoint = pointer.ScreenPosition;
+    }
+
+    public void OnDrag(Pointer pointer) => wheelGoal = Inside(camStartPoint - (pointer.ScreenPosition - startDragPoint)).Y;
+
+    public void OnDragEnd(Pointer pointer) => IsDrag = false;
+
+    public void OnWheel(Pointer pointer, float notches) => wheelGoal = Inside(new Vector2(0, wheelGoal + notches * WheelStep)).Y;
+
+    /// <summary>Begins where the child played last; the cover opens when the camera is there.</summary>
+    protected override void OnFirstFrame()
+    {
+        int last = Preferences.GetInt(ThemeSpot.LastPlayed);
+        ThemeSpot? spot = Scenes.FindAll<ThemeSpot>().FirstOrDefault(it => it.ThemeNumber == last);
+        DestinationPosition = Inside(new Vector2(0, spot?.Object.Position.Y ?? 0));
+        wheelGoal = DestinationPosition.Y;
+        Camera.Position = DestinationPosition;
+        Run(FadeController.FadeTo(0, ArrivalSeconds));
+    }
+
+    protected override void OnFrame()
+    {
+        float delta = Time.RealDelta, before = DestinationPosition.Y;
+        if (Input.Vertical != 0) wheelGoal = Inside(new Vector2(0, wheelGoal + Input.Vertical * KeySpeed * delta)).Y;
+        if (IsDrag)
+        {
+            DestinationPosition = Inside(DestinationPosition with { Y = wheelGoal });
+            speed = float.Lerp(speed, (DestinationPosition.Y - before) / delta, 0.4f);
+        }
+        else
+        {
+            speed *= MathF.Exp(-Slowing * delta);
+            if (MathF.Abs(speed) > 4) wheelGoal = Inside(new Vector2(0, before + speed * delta)).Y;
+            DestinationPosition = DestinationPosition with { Y = MathF.Abs(speed) > 4 ? wheelGoal : Smooth.Towards(before, wheelGoal, MathF.Abs(wheelGoal - before) * 12 * delta + 0.5f) };
+        }
+        if (DestinationPosition != Camera.Position) Camera.Position = DestinationPosition;
+    }
+
+    Vector2 Inside(Vector2 place) => new(lockXAxis ? 0 : place.X, Math.Clamp(place.Y, 0, maxHeigth));
+}

@@ -1,0 +1,76 @@
+using Dravon.Services.Backend;
+
+namespace Kelmo.App;
+
+/// <summary>The card of a theme: its picture, its title, and a large button that leads to its games.</summary>
+public sealed class ThemeBanner : Component
+{
+    const float FadeSeconds = 0.45f;
+
+    static readonly PerRun<ThemeBanner?> banner = new();
+
+    public required Label _title;
+    public required Image _thumb;
+    public required SpokenText _voice;
+    public Action? onBannerOpen;
+
+    readonly FirstOnly leaves = new();
+
+    static ref ThemeBanner? _banner => ref banner.Value;
+
+    /// <summary>Shows the theme that was just chosen; while the card is open nothing changes.</summary>
+    public static void Open()
+    {
+        if (!_banner.Alive() || _banner.Object.Active) return;
+        ThemeRow theme = Themes.Of(AppController.SELECTED_WEEK);
+        _banner._thumb.Picture = Art.ThemeMap.Landmark(theme.Number);
+        _banner._title.Text = _banner._voice.Text = theme.Title.Now;
+        _banner.Object.Active = true;
+        _banner.onBannerOpen?.Invoke();
+    }
+
+    public static void Close()
+    {
+        if (_banner.Alive()) _banner.Object.Active = false;
+    }
+
+    public void PlayButton()
+    {
+        if (!leaves.Take()) return;
+        RemoteDataService.TryGetInstance()?.Fetch();
+        Run(FadeController.FadeTo(1, FadeSeconds, GameSelection.Show));
+    }
+
+    internal static SceneObject Card()
+    {
+        var title = new Label("", Ui.Reading(480, 44) with { Weight = Weight.Bold });
+        var picture = new Image();
+        var voice = new SpokenText();
+        var card = new ThemeBanner { _title = title, _thumb = picture, _voice = voice };
+        _banner = card;                                               // it is hidden, and wakes up only when it is opened
+        return new SceneObject("Banner", active: false)
+        {
+            new Curtain(Clear(Cocoa, 0.35f)) { Touchable = true },
+            new SceneObject("Card")
+            {
+                new Panel(600, 760),
+                new PopIn(seconds: 0.35f),
+                new SceneObject("Window", at: (0, 130)) { new Image(window) },
+                new SceneObject("Picture", at: (0, 10), scale: 2.1f) { picture },
+                new SceneObject("Title", at: (0, -130)) { title },
+                new SceneObject("Play", at: Place.Bottom(110)) { new RoundButton(Icon.Play, Olive, card.PlayButton, radius: 88) { Key = Key.Enter }, new Beckon() },
+                new SceneObject("Say again", at: Place.BottomLeft(100, 110)) { voice.Button(48) },
+                new SceneObject("Close", at: Place.TopLeft(26, 26)) { new RoundButton(Icon.Close, Pomegranate, Close, radius: 48) { Key = Key.Escape } },
+            },
+            voice,
+            card,
+        };
+    }
+
+    static readonly Picture window = Pen.Draw(pen =>
+    {
+        SKPath field = Shape.Box(-250, -180, 500, 360, 40);
+        pen.Fill(field, Mix(Sky, Milk, 0.35f), 4);
+        pen.Mark(Shape.Blob(-300, 90, -120, 60, 60, 84, 300, 50, 300, 260, -300, 260), Mix(Meadow, Mint, 0.3f), field);
+    });
+}

@@ -1,0 +1,46 @@
+namespace Kelmo.App;
+
+/// <summary>The land of the 52 themes. The child drags it up and down, taps a cloud and sees its story.</summary>
+static class ThemeSelectionScene
+{
+    public const string Name = "ThemeSelection";
+
+    public static void Build(Scene scene)
+    {
+        World.Current.Scenes.CloseGame();
+        SceneObject land = Art.ThemeMap.Build();
+        foreach (SceneObject piece in land.Tree())
+            if (piece.Components.OfType<Image>().FirstOrDefault() is Image image) image.Touchable = true;      // the land can be dragged everywhere
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(Sounds.Music("home")) },
+            new SceneObject("Map")
+            {
+                new CameraDrag { lockXAxis = true, maxHeigth = Art.ThemeMap.Highest },
+                land,
+                Enumerable.Range(1, Art.ThemeMap.Themes).Reverse().Select(Spot),
+                Companion(),
+            },
+            new Canvas
+            {
+                new SceneObject("Back", at: Place.TopLeft(76, 76)) { new RoundButton(Icon.Child, Lake, AccountScenes.ChooseAge, radius: 54) { Key = Key.Escape, Once = true } },
+                ThemeBanner.Card(),
+            },
+            FadeController.Cover());
+    }
+
+    static SceneObject Spot(int theme)
+    {
+        var cloud = new Image(Art.ThemeMap.Cloud) { Touchable = true };
+        var number = new Label(theme.ToString(), Art.ThemeMap.Number(Art.ThemeMap.NumberColour));
+        var spot = new ThemeSpot(theme) { _img = cloud, _Lbl = number, _lock = new Image(Art.ThemeMap.Lock) };
+        return new SceneObject($"Theme {theme}", at: Art.ThemeMap.Spot(theme)) { spot, cloud, new SceneObject("Number", at: (0, 3)) { number }, new SceneObject("Lock", at: (0, 4), active: false) { spot._lock } };
+    }
+
+    /// <summary>Kiro stands where the child played last.</summary>
+    static SceneObject Companion()
+    {
+        int last = Math.Max(1, Preferences.GetInt(ThemeSpot.LastPlayed));
+        Vector2 spot = Art.ThemeMap.Spot(last);
+        return new SceneObject("Kiro", at: spot + new Vector2(spot.X > 0 ? -96 : 96, -34), scale: 0.72f) { new FigureView(Cast.Kiro, Gesture.Cheer) };
+    }
+}

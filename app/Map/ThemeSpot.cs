@@ -1,0 +1,69 @@
+using Dravon.Services.Backend;
+using Dravon.UI;
+using Kelmo.Utils.Localization;
+
+namespace Kelmo.App;
+
+/// <summary>A theme's cloud on the map. It bobs, shows its number or a lock, and opens the banner of its theme.</summary>
+public sealed class ThemeSpot(int theme) : Component, IClickable
+{
+    internal const string LastPlayed = "LastPlayedTheme";
+
+    static readonly PerRun<int?> unlocked = new();
+
+    public required Image _img, _lock;
+    public required Label _Lbl;
+    public float _bounceHeight = 7;
+    public float _bounceDuration = 1.3f;
+
+    /// <summary>A tap on an open theme.</summary>
+    public Action? onClick;
+
+    bool _locked;
+
+    public int ThemeNumber { get; } = theme;
+
+    /// <summary>How many themes are open. What was told first holds for the whole run.</summary>
+    static ref int? lastThemeUnlocked => ref unlocked.Value;
+
+    public void SetLock(bool value)
+    {
+        _locked = value;
+        _img.Picture = value ? Art.ThemeMap.LockedCloud : Preferences.GetInt(LastPlayed) == ThemeNumber ? Art.ThemeMap.LastCloud : Art.ThemeMap.Cloud;
+        _lock.Object.Active = value;
+        _Lbl.Object.Active = !value;
+    }
+
+    public void OnClick(Pointer pointer)
+    {
+        Object.PunchScale(new Vector2(0.12f), 0.3f);
+        if (_locked)
+        {
+            PopupModal.Show(LocalizationText2021.GetCorrectTextLocalized(
+                "Desculpe-nos, estes conteúdos ainda nao estão disponíveis.",
+                "We apologize, these contents are not yet available.",
+                "Perdónanos, estos contenidos aún no están disponibles."));
+            return;
+        }
+        World.Current.Log.Write($"Access theme: {ThemeNumber}");
+        AppController.SELECTED_WEEK = (AppConstants.Theme)ThemeNumber;
+        AudioController.Instance.Play(Sounds.Effect("pop"), AudioController.SoundType.SoundEffect2D);
+        ThemeBanner.Open();
+        onClick?.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        SetLock(false);
+        Object.SlideTo(Object.Position + new Vector2(0, _bounceHeight), _bounceDuration, Ease.InOutSine).After(-ThemeNumber % 7 * 0.3f).Again(back: true);
+    }
+
+    protected override void OnFirstFrame() => Run(FindLock());
+
+    IEnumerator<Wait> FindLock()
+    {
+        yield return Wait.Until(() => RemoteDataService.RemoteData is not null);
+        lastThemeUnlocked ??= RemoteDataService.RemoteData!["themes-unlocked"]?.GetValue<int>() ?? Art.ThemeMap.Themes;
+        SetLock(ThemeNumber > lastThemeUnlocked);
+    }
+}

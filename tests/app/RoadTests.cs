@@ -1,0 +1,51 @@
+namespace Kelmo.Tests.App;
+
+/// <summary>From the first screen to a game and back, as a family goes.</summary>
+public sealed class RoadTests
+{
+    [Fact]
+    public void Four_taps_lead_to_a_game()
+    {
+        using Play play = Play.Program();
+        Preferences.SetInt("LastPlayedTheme", 35);                    // the map opens there
+        play.Until(() => play.CanTap("Age 6"), seconds: 1);
+        play.Tap("Age 6");
+        play.Until(() => play.CanTap("Theme 35") && FadeController.Alpha == 0, seconds: 3);
+        play.Tap("Theme 35");
+        play.Wait(0.5f);
+        Assert.True(play.Sees("Baby Moses"));
+        play.Tap("Play");
+        play.Until(() => play.Scene == "GameSelection", seconds: 2);
+        play.Tap("river-basket");
+        play.Until(() => play.Sees("River basket") && play.Scene == "Menu", seconds: 1);
+        Assert.Equal(AppConstants.Age.six_seven, AppController.CURRENT_AGE);
+
+        foreach (string screen in new[] { "GameSelection", "ThemeSelection", "SelectAccount" })       // the back key goes back one step
+        {
+            play.Press(Key.Escape);
+            play.Until(() => play.Scene == screen, seconds: 2);
+        }
+    }
+
+    [Fact]
+    public void The_map_sticks_to_the_finger_and_never_leaves_the_land()
+    {
+        using Play play = Play.Program();
+        play.Until(() => play.CanTap("Age 4"), seconds: 1);
+        play.Tap("Age 4");
+        play.Until(() => play.Scene == "ThemeSelection" && FadeController.Alpha == 0, seconds: 3);
+        play.Down(new Vector2(0, 200));
+        play.Move(new Vector2(0, 150));                               // from here on it is a drag
+        play.Frame();
+        play.Move(new Vector2(0, -150));
+        play.Frame();
+        Assert.Equal(300, Camera.Position.Y, 1f);
+        play.Up();
+        play.Wait(2);
+        Assert.Equal("ThemeSelection", play.Scene);
+        play.Drag(new Vector2(0, -300), new Vector2(0, 600), 0.1f);
+        play.Drag(new Vector2(0, -300), new Vector2(0, 600), 0.1f);
+        play.Wait(3);
+        Assert.Equal(0, Camera.Position.Y);
+    }
+}
