@@ -6,7 +6,7 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class PausePanel : SceneObject
 {
-    readonly Image sound;
+    readonly SignSwitch sound;
 
     public PausePanel(Action resume, Action restart, Action leave, Action mute) : base("Pause panel", active: false)
     {
@@ -16,12 +16,9 @@ public sealed class PausePanel : SceneObject
         Add(new SceneObject("Resume", at: (0, 30)) { new Beckon(), new RoundButton(Icon.Play, Olive, resume, radius: 78) { Key = Key.Enter } });
         Add(new SceneObject("Restart", at: (190, -70)) { new RoundButton(Icon.Replay, Apricot, restart) { Once = true } });
         Add(new SceneObject("Leave", at: (-190, -70)) { new RoundButton(Icon.Home, Lake, leave) { Once = true, Key = Key.Escape } });
-        Add(new SceneObject("Mute", at: Place.TopRight(70, 80)) { new RoundButton(Icon.Sound, Plum, mute, radius: 36) });
-        Add(new SceneObject("Muted", at: Place.TopRight(70, 80)) { (sound = new Image(crossedOut)) });
-        ShowMuted(false);
+        sound = new SignSwitch(Icon.Sound, Icon.SoundOff, Plum, _ => mute(), radius: 36);
+        Add(new SceneObject("Mute", at: Place.TopRight(70, 80)) { sound });
     }
 
-    static readonly Picture crossedOut = Pen.Draw(pen => Icons.Draw(pen, Icon.Close, Milk, Pomegranate));
-
-    public void ShowMuted(bool muted) => sound.Object.Active = muted;
+    public void ShowMuted(bool muted) => sound.SetQuietly(!muted);
 }

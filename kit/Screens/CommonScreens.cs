@@ -11,7 +11,9 @@ public static class CommonScreens
         shell.Add(CongratulationsController.SceneKey, CongratulationsScene.Build);
         shell.Add(CongratulationsController.ScoreScene, CongratulationsScene.BuildWithScore);
         shell.Add(PauseScenes.PauseModal, PauseScenes.BuildPause);
+        shell.Add(Dravon.Mekto.UI.PauseModal.SceneKey, Dravon.Mekto.UI.PauseModal.Build);
         shell.Add(GameOverModal.SceneKey, PauseScenes.BuildGameOver);
+        shell.Add(Dravon.UI.GameOverModal.SceneName, Dravon.UI.GameOverModal.Build);
         shell.Add(Dravon.UI.PopupModal.SceneKey, Dravon.UI.PopupScene.Build);
         shell.Add(Dravon.UI.ParentalController.SceneKey, Dravon.UI.GateScene.Build);
         shell.Add(Dravon.UI.DownloadScreenController.SceneKey, Dravon.UI.DownloadScreenController.Build);

@@ -8,5 +8,13 @@ public sealed class KitDemo : GameCard
 {
     public override string Key => "kit-demo";
     public override Picture Icon { get; } = Pen.Draw(pen => pen.At(0, 0, 2, () => Icons.Draw(pen, Art.Icon.Settings, Clay, Cocoa)));
-    public override SceneList Scenes => new(Key) { { "Menu", MenuScene.Build }, { "Upright", MenuScene.Build } };
+    public override SceneList Scenes => new(Key)
+    {
+        { "Menu", MenuScene.Build },
+        { "Upright", MenuScene.Build },
+        { "Minigame", Minigame.Build },
+        { "Title", Minigame.BuildTitle },
+        { "Lost sheep", Minigame.BuildLevel },
+        { "Result", Minigame.BuildResult },
+    };
 }

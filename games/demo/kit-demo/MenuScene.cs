@@ -18,7 +18,7 @@ static class MenuScene
             ("end", () => CongratulationsController.Show("Menu")),
             ("score", () => CongratulationsController.Show(12)),
             ("pause", () => PauseModalController.Show(scene.Name, "GameSelection", null)),
-            ("lost", () => GameOverModal.Show(scene.Name, "GameSelection")),
+            ("lost", () => Kelmo.Games.Generics.GameOverModal.Show(scene.Name, "GameSelection")),
             ("gate", () => ParentalController.Show(passed => PopupModal.Show(Texts.Get(passed ? "passed" : "not-passed")))),
             ("message", () => PopupModal.Show(Texts.Get("long-message"))),
             ("question", () => PopupModal.Show(Texts.Get("question-text"), null, new(Texts.Get("yes"), null), new(Texts.Get("no"), null))),
@@ -26,6 +26,7 @@ static class MenuScene
             ("wait", () => LoadingController.Show(ScreenOrientation.AutoRotation)),
             ("download", () => server.Fetch("picture-book")),
             ("no-download", () => server.Fetch("nothing-there")),
+            ("minigame", () => LoadingManager.Scene.Load("Minigame")),
             ("turn", () => LoadingManager.Scene.Load(isUpright ? "Menu" : "Upright", orientation: isUpright ? ScreenOrientation.LandscapeLeft : ScreenOrientation.Portrait)),
         ];
         scene.Add(
