@@ -10,6 +10,7 @@ public static class StringsManager
     public static void LoadStrings(LANGUAGE lang)
     {
         ClearStrings();
+        if (!GameFiles.Here.Has("strings.txt")) return;
         foreach (string line in GameFiles.Here.Lines("strings.txt").Skip(1))
         {
             string[] columns = line.Split(',');
