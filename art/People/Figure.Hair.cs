@@ -53,6 +53,7 @@ public sealed partial record Figure
             return;
         }
         if (aside > 0 && Hair is Hair.Short or Hair.Curly or Hair.Bun or Hair.Wild) DrawNape(pen, aside);
+        float back = aside * 15;                                      // seen from the side, long hair covers more of the cheek
         SKPath? hair = Hair switch
         {
             Hair.Short => Shape.Svg($"M-40 2C-46 -30 -24 -46 2 -44C28 -45 45 -28 40 2C36 -4 36 -12 30 -17C14 -14 -2 -16 -12 -22C-18 -14 -30 -12 -34 -8Z"),
@@ -60,12 +61,12 @@ public sealed partial record Figure
                 40, -28, 46, -10, 40, 8, 33, -8, 19, -16, 3, -19, -13, -17, -29, -10),
             Hair.Long => Shape.Svg($"""
                 M-42 43C-56 34 -46 16 -46 0C-46 -32 -26 -45 0 -45C28 -45 47 -32 47 0C47 16 56 34 43 43C34 46 33 34 36 22
-                C40 6 38 -14 {18 + slide * 0.6f} -27C{10 + slide * 0.6f} -31 {4 + slide} -32 {1 + slide} -34C{slide - 6} -27 -32 -21 -36 -2
-                C-39 12 -33 20 -33 30C-32 40 -36 45 -42 43Z
+                C40 6 38 -14 {18 + slide * 0.6f} -27C{10 + slide * 0.6f} -31 {4 + slide} -32 {1 + slide} -34C{slide - 6} -27 {back - 32} -21 {back - 36} -2
+                C{back - 39} 12 {back - 33} 20 {back - 33} 30C{back - 32} 40 -36 45 -42 43Z
                 """),
             Hair.Bob or Hair.Braids or Hair.Locks => Shape.Svg($"""
                 M-41 14C-48 -28 -26 -46 0 -44C28 -46 48 -28 41 14C35 6 33 -8 24 -18C14 -24 {6 + slide} -28 {2 + slide} -31
-                C{slide - 6} -24 -28 -16 -33 -2C-34 6 -37 10 -41 14Z
+                C{slide - 6} -24 {back - 28} -16 {back - 33} -2C{back - 34} 6 {back - 33} 14 {back * 0.4f - 37} 18Z
                 """),
             Hair.Bun => Shape.Svg($"M-40 6C-46 -30 -24 -46 2 -44C28 -45 45 -28 40 4C34 -6 28 -18 12 -24C-8 -18 -30 -10 -40 6Z"),
             Hair.Wild => Shape.Blob(-40, 2, -44, -18, -28, -38, 0, -44, 28, -38, 44, -18, 40, 2, 34, -14, 20, -24, 2, -20, -14, -25, -30, -14),
@@ -107,6 +108,8 @@ public sealed partial record Figure
         };
         if (hair is null) return;
         pen.Fill(hair, HairColour, 7);
+        if (Hair is Hair.Long or Hair.Bob or Hair.Locks or Hair.Braids)
+            foreach (int x in new[] { -22, -2, 19 }) pen.Stroke(Shape.Curve(x * 0.7f, 6, x, 24, x * 1.1f, 56), Mix(HairColour, HairShade, 0.8f), 4, hair);
         pen.Stroke(Shape.Arc(-31, -13, -27, -30, -10, -34), Clear(Light(HairColour), 0.4f), 5.5f, hair);
     }
 

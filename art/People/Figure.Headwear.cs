@@ -78,6 +78,7 @@ public sealed partial record Figure
                 {
                     pen.Fill(cloth, HeadCloth, 9);
                     if (Head == Head.Striped) DrawStripes(pen, cloth);
+                    else foreach (int x in new[] { -24, 0, 24 }) pen.Mark(Shape.Limb(x * 1.2f, 62, x, 40, x * 0.8f, 16, 7, 1.6f), Mix(HeadCloth, Shade(HeadCloth), 0.7f), cloth);
                     if (WearsCloth) pen.Stroke(Shape.Curve(-50, -14, 0, -8, 50, -14), HeadEdge, 8, cloth);
                     else pen.Stroke(Shape.Curve(-56, 58, 0, 66, 56, 58), HeadEdge, 5, cloth);
                 });
