@@ -13,7 +13,6 @@ public sealed class SpeechBubble : SceneObject
     readonly Picture? face;
     readonly float width;
     readonly Image paper = new() { Touchable = false };
-    readonly SceneObject words = new("Words");
 
     /// <param name="width">Longer texts go on in the next line.</param>
     /// <param name="name">Stands on a small ribbon on top.</param>
@@ -23,12 +22,11 @@ public sealed class SpeechBubble : SceneObject
     {
         (this.tail, this.width, this.name, this.face) = (tail, width, name, face);
         Add(paper);
-        Add(words);
         Say(text);
     }
 
-    /// <summary>The words, for whoever types or reads them.</summary>
-    public Label Label { get; private set; } = null!;
+    /// <summary>The words, for whoever types or reads them. Each <see cref="Say"/> makes new ones.</summary>
+    public SceneObject Words { get; private set; } = new("Words");
 
     public void Say(string text)
     {
@@ -38,9 +36,11 @@ public sealed class SpeechBubble : SceneObject
         Vector2 size = new(MathF.Max(150, wide + room + 2 * Margin), MathF.Max(face is null ? 84 : FaceSize + 30, block.Height + 2 * Margin * 0.72f));
         Size = size;
         paper.Picture = Pen.Draw(pen => DrawPaper(pen, size));
-        if (Label is not null) words.Remove(Label);
-        words.Position = new Vector2(room / 2, block.Height / 2);
-        words.Add(Label = new Label(text, style with { Width = wide, Hanging = true }));         // its first lines stay while it is typed
+        Words.Destroy();
+        Add(Words = new SceneObject("Words", at: new Vector2(room / 2, block.Height / 2))
+        {
+            new Label(text, style with { Width = wide, Hanging = true }),                        // its first lines stay while it is typed
+        });
     }
 
     void DrawPaper(Pen pen, Vector2 size)

@@ -21,7 +21,7 @@ public sealed class TalkBox : SceneObject
         Add(next = new SceneObject("Next") { new RoundButton(Icon.Next, Olive, onNext, radius: 52) { Key = Key.Right } });
     }
 
-    /// <summary>The words, for whoever types or reads them.</summary>
+    /// <summary>The words, for whoever types or reads them. Each <see cref="Say"/> makes new ones.</summary>
     public SceneObject Words { get; private set; } = new("Words");
 
     public void Say(string name, string text, SKColor? ribbon = null) => Show(name, text, ribbon, []);

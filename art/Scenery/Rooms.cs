@@ -64,7 +64,7 @@ public static partial class Scenery
         land.Beams(Mix(wood, Shade(wood), 0.3f));
         foreach (float x in new[] { 130f, 1090f }) land.Pen.Mark(Shape.Box(x, 50, 46, 520, 8), Mix(wood, Linen, 0.18f));
         land.Glow(250, 230, 260, Sun, 0.45f);
-        land.Put(pen => Furniture.Lamp(pen, Mix(Brick, Sun, 0.3f)), (250, 220, 1));
+        land.Put(pen => Furniture.Lamp(pen, Mix(Sun, Clay, 0.3f)), (250, 220, 1));
         land.Earth(540, Mix(straw, Clay, 0.3f));
         land.Put(Furniture.Hay, straw, (80, 600, 1.3f), (1190, 600, -1.4f));
         land.Put(Furniture.Hay, Mix(straw, Milk, 0.15f), (10, 716, 1.2f), (1270, 720, 1.2f));

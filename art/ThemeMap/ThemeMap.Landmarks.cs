@@ -10,9 +10,9 @@ public static partial class ThemeMap
         Things.SunWithRays, pen => Things.FruitTree(pen, Coral), Things.Stable, Whole(Animals.Dove),
         Things.StoneJar, Things.FullNet, Whole(Animals.Donkey), Things.MoneyBag,
         Things.Sprout, Things.MustardTree, Things.Sheaf, Whole(Animals.Pig),
-        Things.ClosedTomb, Things.Boat, Things.Wave, pen => Things.Cloak(pen, Denim),
-        Things.PileOfCoins, pen => Things.Lily(pen, Rose), Things.Candle, Things.Mat,
-        Things.Tent, Things.TreasureChest, Whole(Animals.Sheep), Whole(Animals.Lamb),
+        Whole(Cast.LazarusInLinen), Things.Boat, Things.Wave, pen => Things.Cloak(pen, Denim),
+        Things.PileOfCoins, pen => Things.Lily(pen, Rose), Things.Candle, Things.Bed,
+        Things.Tent, Things.TreasureChest, Whole(Animals.Sheep), Whole(Cast.JesusWithCrook),
         pen => Things.Grapes(pen, Plum), Things.Vine, Things.BreadBasket, Things.FeastTable,
         pen => Things.Heart(pen, Coral), Things.Column, Things.OpenTomb, Things.Ark,
         Things.UnfinishedTower, Things.ColourfulCoat, Things.RiverBasket, Things.Tablets,
@@ -26,15 +26,18 @@ public static partial class ThemeMap
 
     static Action<Pen> Whole(Animal animal) => pen => animal.Draw(pen);
 
+    static Action<Pen> Whole(Figure person) => pen => person.Draw(pen, person.Stance);
+
     /// <summary>All of them about as large as a cloud, standing on their foot.</summary>
     static Picture Fitted(Action<Pen> draw)
     {
-        Picture drawn = Pen.Draw(draw);
+        Picture whole = Pen.Draw(draw);
         return Pen.Draw(pen =>
         {
-            SKRect bounds = drawn.Bounds;
+            SKRect bounds = whole.Bounds;
             float size = MathF.Min(1.1f, MathF.Min(LandmarkWidth / bounds.Width, LandmarkHeight / bounds.Height));
-            pen.At(-bounds.MidX * size, -bounds.Bottom * size, size, () => drawn.Draw(pen.Canvas));
+            pen.Line /= size;                                         // a whale's outline is as thick as a dove's
+            pen.At(-bounds.MidX * size, -bounds.Bottom * size, size, () => draw(pen));
         });
     }
 }
