@@ -53,7 +53,7 @@ public class ScrollView(float width, float height, SceneObject content) : Visual
     /// <summary>Brings something inside the content into sight.</summary>
     public void Show(SceneObject it)
     {
-        Room room = Room.Of(it, Object);
+        Area room = Room.Of(it, Object);
         Vector2 half = new(width / 2, height / 2), way = Vector2.Max(Vector2.Zero, -half - room.Least) - Vector2.Max(Vector2.Zero, room.Most - half);
         speed = default;
         SetContentPosition(Within(Content.Position + way));
@@ -138,7 +138,7 @@ public class ScrollView(float width, float height, SceneObject content) : Visual
     /// <summary>Where the content may lie so that it fills the window. If it is smaller, it stays where it was put.</summary>
     (Vector2 Least, Vector2 Most) Limits()
     {
-        Room room = Room.Of(Content, Object);
+        Area room = Room.Of(Content, Object);
         Vector2 half = new Vector2(width, height) / 2 - new Vector2(Margin);
         Vector2 least = half - (room.Most - Content.Position), most = -half - (room.Least - Content.Position);
         if (!Horizontal || least.X >= most.X) least.X = most.X = home.X;

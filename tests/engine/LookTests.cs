@@ -135,4 +135,30 @@ public sealed class LookTests
         screen.Draw();
         Assert.Equal([SKColors.SkyBlue, SKColors.Red, SKColors.Red, SKColors.SkyBlue], new[] { -300, -195, 195, 300 }.Select(x => screen.At(x, 200)));
     }
+
+    /// <summary>A child's drawing of many strokes must not get slower with each of them.</summary>
+    [Fact]
+    public void Of_a_growing_line_only_the_end_is_drawn_anew()
+    {
+        var stroke = new Line(20, SKColors.Red) { Soft = true };
+        using var screen = new Screen(new SceneObject("Stroke") { stroke });
+        var painter = new Painter(screen.World);
+        for (int i = 0; i < 100; i++) stroke.Add(new Vector2(i * 10 - 500, 0));
+        painter.Compose(1280, 720);
+        stroke.Add(new Vector2(500, 0));
+        Assert.True(painter.Compose(1280, 720));
+        Assert.All(painter.Changed, area => Assert.True(area.Width < 420, area.ToString()));
+        screen.Draw();
+        Assert.All(new[] { -495, -340, 0, 170, 495 }, x => Assert.Equal(SKColors.Red, screen.At(x, 5)));
+        Assert.Equal(SKColors.Black, screen.At(0, 15));
+    }
+
+    [Fact]
+    public void A_photo_holds_what_is_seen_in_its_part_of_the_screen()
+    {
+        using var screen = new Screen(new SceneObject("Card", at: (100, 50)) { new Image(red) });
+        using SKBitmap photo = SKBitmap.Decode(Photo.Take(Area.Of(new Vector2(100, 200), new Vector2(150, 50))));
+        Assert.Equal((100, 200), (photo.Width, photo.Height));
+        Assert.Equal([SKColors.Red, SKColors.White, SKColors.White], [photo.GetPixel(20, 100), photo.GetPixel(80, 100), photo.GetPixel(20, 10)]);
+    }
 }

@@ -1,0 +1,33 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>How much room things take on the screen.</summary>
+public static class Room
+{
+    /// <summary>What is seen of an object and all below it, in the units of another object, or of the world. Nothing seen is an empty area.</summary>
+    public static Area Of(SceneObject it, SceneObject? within = null)
+    {
+        Area area = new(new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        if (within is null || !Matrix3x2.Invert(within.WorldMatrix, out Matrix3x2 toOwn)) toOwn = Matrix3x2.Identity;
+        Add(ref area, it, toOwn);
+        return area.Least.X <= area.Most.X ? area : default;
+    }
+
+    static void Add(ref Area area, SceneObject it, Matrix3x2 toOwn)
+    {
+        if (!it.Active) return;
+        foreach (Component component in it.Components)
+        {
+            if (component is not Visual { Bounds: { IsEmpty: false } b }) continue;
+            Matrix3x2 m = it.WorldMatrix * toOwn;
+            Add(ref area, Vector2.Transform(new(b.Left, -b.Top), m));
+            Add(ref area, Vector2.Transform(new(b.Right, -b.Top), m));
+            Add(ref area, Vector2.Transform(new(b.Left, -b.Bottom), m));
+            Add(ref area, Vector2.Transform(new(b.Right, -b.Bottom), m));
+        }
+        foreach (SceneObject child in it.Children) Add(ref area, child, toOwn);
+    }
+
+    static void Add(ref Area area, Vector2 point) => area = new Area(Vector2.Min(area.Least, point), Vector2.Max(area.Most, point));
+}
