@@ -22,8 +22,10 @@ internal sealed class Lineup
     public ReadOnlySpan<Shown> Gather()
     {
         shown.Clear();
-        foreach (Scene scene in World.Current.Scenes.Loaded)
-            foreach (SceneObject it in scene.Objects) it.GatherShown(new Shown(null!, default, 0, 1, null, false), shown);
+        var top = new Shown(null!, default, 0, 1, null, false);
+        IReadOnlyList<Scene> scenes = World.Current.Scenes.Loaded;
+        for (int i = 0; i < scenes.Count; i++)
+            foreach (SceneObject it in scenes[i].Row) it.GatherShown(top, shown);
         Span<Shown> row = CollectionsMarshal.AsSpan(shown);
         for (int i = 1; i < row.Length; i++)
         {

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Engine;
 
 /// <summary>How much room things take on the screen.</summary>
@@ -19,15 +17,10 @@ public static class Room
         if (!it.Active) return;
         foreach (Component component in it.Components)
         {
-            if (component is not Visual { Bounds: { IsEmpty: false } b }) continue;
-            Matrix3x2 m = it.WorldMatrix * toOwn;
-            Add(ref area, Vector2.Transform(new(b.Left, -b.Top), m));
-            Add(ref area, Vector2.Transform(new(b.Right, -b.Top), m));
-            Add(ref area, Vector2.Transform(new(b.Left, -b.Bottom), m));
-            Add(ref area, Vector2.Transform(new(b.Right, -b.Bottom), m));
+            if (component is not Visual { Bounds.IsEmpty: false } visual) continue;
+            Area own = visual.ExtentBy(it.WorldMatrix * toOwn);
+            area = new Area(Vector2.Min(area.Least, own.Least), Vector2.Max(area.Most, own.Most));
         }
         foreach (SceneObject child in it.Children) Add(ref area, child, toOwn);
     }
-
-    static void Add(ref Area area, Vector2 point) => area = new Area(Vector2.Min(area.Least, point), Vector2.Max(area.Most, point));
 }

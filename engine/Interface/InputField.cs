@@ -119,8 +119,7 @@ public abstract partial class InputField(TextStyle style, float width) : Visual,
 
     int LetterAt(Pointer pointer)
     {
-        if (!Matrix3x2.Invert(Object.WorldMatrix, out Matrix3x2 inverse)) return at;
-        float x = Vector2.Transform(pointer.Position, inverse).X + width / 2 + scrolled;
+        float x = Object.ToOwn(pointer.Position).X + width / 2 + scrolled;
         int letter = 0;
         while (letter < text.Length && (Along(letter) + Along(letter + 1)) / 2 < x) letter++;
         return letter;

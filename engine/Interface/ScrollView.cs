@@ -62,13 +62,13 @@ public class ScrollView(float width, float height, SceneObject content) : Visual
     public void OnDragBegin(Pointer pointer)
     {
         pointer.TakeOver(Object);                                     // the button that was pressed is not meant any more
-        (isDragged, runsOn, finger, speed) = (true, true, Own(pointer), default);
+        (isDragged, runsOn, finger, speed) = (true, true, Object.ToOwn(pointer.Position), default);
         grabbed = before = Content.Position;
     }
 
     public void OnDrag(Pointer pointer)
     {
-        Vector2 way = Own(pointer) - finger, wanted = grabbed + new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0), allowed = Within(wanted);
+        Vector2 way = Object.ToOwn(pointer.Position) - finger, wanted = grabbed + new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0), allowed = Within(wanted);
         SetContentPosition(allowed + (wanted - allowed) * Stretch);
     }
 
@@ -125,9 +125,6 @@ public class ScrollView(float width, float height, SceneObject content) : Visual
         else runsOn = false;
         speed *= MathF.Pow(SpeedLeftAfterASecond, Time.RealDelta);
     }
-
-    Vector2 Own(Pointer pointer) =>
-        Matrix3x2.Invert(Object.WorldMatrix, out Matrix3x2 inverse) ? Vector2.Transform(pointer.Position, inverse) : default;
 
     Vector2 Within(Vector2 position)
     {

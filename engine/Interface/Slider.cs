@@ -64,7 +64,6 @@ public abstract class Slider : Visual, IPressable, IDraggable
 
     void Follow(Pointer pointer)
     {
-        if (!IsHeld || !Matrix3x2.Invert(Object.WorldMatrix, out Matrix3x2 inverse)) return;
-        Value = Least + (Vector2.Transform(pointer.Position, inverse).X / Track + 0.5f) * (Most - Least);
+        if (IsHeld) Value = Least + (Object.ToOwn(pointer.Position).X / Track + 0.5f) * (Most - Least);
     }
 }
