@@ -24,9 +24,9 @@ public sealed class InterfaceTests
         using var bench = new Bench(new Canvas { box });
         box.Ask("Professor", "Um pastor tem cem ovelhas, e uma delas se perdeu no caminho para casa. O que é que ele faz agora?", [.. answers.Select(a => (a, (Action)(() => { })))]);
         bench.Frames(2);
-        Room[] rooms = [.. Scenes.FindAll<PillButton>().Select(pill => Room.Of(pill.Object))];
+        Area[] rooms = [.. Scenes.FindAll<PillButton>().Select(pill => Room.Of(pill.Object))];
         Assert.Equal(answers.Length, rooms.Length);
-        Room words = Room.Of(box.Words);
+        Area words = Room.Of(box.Words);
         for (int i = 0; i < rooms.Length; i++)
         {
             Assert.True(rooms[i].Least.X > -640 && rooms[i].Most.X < 640 && rooms[i].Least.Y > -360 && rooms[i].Most.Y < words.Least.Y, $"\"{answers[i]}\" lies at {rooms[i]}");

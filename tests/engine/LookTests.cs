@@ -97,7 +97,7 @@ public sealed class LookTests
     [Fact]
     public void Tiles_repeat_over_their_area_only_and_run_on()
     {
-        var waves = new Tiles(stripes, 200, 40) { Speed = new Vector2(60, 0) };
+        var waves = new Wallpaper(stripes, 200, 40) { Speed = new Vector2(60, 0) };
         using var screen = new Screen(new SceneObject("Waves") { waves });
         Assert.Equal([SKColors.White, SKColors.Blue, SKColors.White, SKColors.Blue], new[] { 5, 15, 85, 95 }.Select(x => screen.At(x, 0)));
         Assert.Equal([SKColors.White, SKColors.Blue], new[] { -95, -85 }.Select(x => screen.At(x, 0)));

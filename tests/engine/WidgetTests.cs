@@ -86,4 +86,32 @@ public sealed class WidgetTests
         bench.Frames(1);
         Assert.Equal([new Vector2(-50, 0), new Vector2(50, 0)], cards.Children.Where(c => c.Active).Select(c => c.Position));
     }
+
+    sealed class Stick() : Joystick(50)
+    {
+        public override IEnumerable<Picture> Pictures => [];
+        public override SKRect Bounds => square.Bounds;
+        public override void Draw(Painter painter) { }
+    }
+
+    [Fact]
+    public void A_joystick_points_where_finger_or_arrow_keys_push_it()
+    {
+        var stick = new Stick();
+        using var bench = new Bench(new SceneObject("Stick") { stick });
+        bench.World.Input.PointerDown(new Vector2(0, 25));
+        bench.Frames(1);
+        Assert.Equal(new Vector2(0, 0.5f), stick.Direction);
+        bench.World.Input.PointerMove(new Vector2(-400, 0));
+        bench.Frames(1);
+        Assert.Equal(new Vector2(-50, 0), stick.Knob);
+        bench.World.Input.PointerUp(new Vector2(-400, 0));
+        bench.World.Input.KeyDown(Key.Right);
+        bench.World.Input.KeyDown(Key.Up);
+        bench.Frames(1);
+        Assert.Equal(1, stick.Direction.Length(), 0.001f);
+        Assert.True(stick.Direction is { X: > 0.7f, Y: > 0.7f });
+        stick.Object.Active = false;
+        Assert.Equal(default, stick.Direction);
+    }
 }

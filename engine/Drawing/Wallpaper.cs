@@ -4,9 +4,9 @@ namespace Engine;
 
 /// <summary>
 /// A picture repeated over an area, which can run on for ever: waves, clouds, a road.
-/// <code>new Tiles(new Picture(DrawWave, frame: new SKRect(0, 0, 200, 60)) { Repeats = true }, 1280, 60) { Speed = new(-40, 0) }</code>
+/// <code>new Wallpaper(new Picture(DrawWave, frame: new SKRect(0, 0, 200, 60)) { Repeats = true }, 1280, 60) { Speed = new(-40, 0) }</code>
 /// </summary>
-public sealed class Tiles(Picture picture, float width, float height) : Visual
+public sealed class Wallpaper(Picture picture, float width, float height) : Visual
 {
     readonly Stencil stencil = new();
     readonly SKPath area = Area(width, height);
