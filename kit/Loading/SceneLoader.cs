@@ -147,7 +147,7 @@ public sealed class SceneLoader : Component
     {
         SceneKeeper scenes = World.Current.Scenes;
         if (additive) scenes.Add(path, () => whenOpened(scenes.Loaded[^1]));
-        else if (!scenes.Has(path) && GameShelf.Find(path) is GameCard game) scenes.Open(game.Scenes, () => whenOpened(scenes.Active));
+        else if (!scenes.Has(path) && GameShelf.Find(path) is GameCard game) game.Open(() => whenOpened(scenes.Active));
         else scenes.Load(path, () => whenOpened(scenes.Active));
     }
 

@@ -1,5 +1,6 @@
 using Dravon.Loading;
 using Dravon.UI;
+using Kelmo.Utils.Localization;
 
 namespace Kelmo.Games.KitDemo;
 
@@ -13,6 +14,11 @@ static class MenuScene
         bool isUpright = Camera.ScreenSize.X < Camera.ScreenSize.Y;
         int columns = isUpright ? 2 : 3;
         var server = new PretendServer();
+        var languages = new LanguagePanel(language =>
+        {
+            LocalizationManager.Instance.SetLanguage(language);
+            Scenes.Load(scene.Name);
+        });
         (string Term, Action Show)[] screens =
         [
             ("end", () => CongratulationsController.Show("Menu")),
@@ -27,6 +33,7 @@ static class MenuScene
             ("download", () => server.Fetch("picture-book")),
             ("no-download", () => server.Fetch("nothing-there")),
             ("minigame", () => LoadingManager.Scene.Load("Minigame")),
+            ("languages", () => languages.Active = true),
             ("turn", () => LoadingManager.Scene.Load(isUpright ? "Menu" : "Upright", orientation: isUpright ? ScreenOrientation.LandscapeLeft : ScreenOrientation.Portrait)),
         ];
         scene.Add(
@@ -40,6 +47,7 @@ static class MenuScene
                 {
                     new PillButton(Texts.Get(it.Term), Denim, it.Show, least: ButtonWidth, most: ButtonWidth),
                 }),
+                languages,
             });
     }
 }
