@@ -162,6 +162,7 @@ public sealed class World : IDisposable
 
     public void Dispose()
     {
+        current = this;                                               // a test may end on another thread, or after another world
         Scenes.CloseAll();
         Preferences.Save();
         Gallery.Dispose();

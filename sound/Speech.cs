@@ -22,7 +22,8 @@ public interface ISpeaker
 /// Says any text of the game. Each clip is made once and kept as a file; without a speaker a silent clip of
 /// fitting length stands in, so that games which wait for the end of a clip play the same everywhere.
 /// </summary>
-public sealed partial class Narrator(string folder, ISpeaker? speaker)
+/// <param name="folder">Where clips are kept; without one they are spoken anew each time.</param>
+public sealed partial class Narrator(string? folder, ISpeaker? speaker)
 {
     /// <summary>8 above the music.</summary>
     public const double Loudness = -16;
@@ -37,29 +38,64 @@ public sealed partial class Narrator(string folder, ISpeaker? speaker)
     public void Tidy(long most = 200_000_000)
     {
         if (!Directory.Exists(folder)) return;
-        foreach (FileInfo file in new DirectoryInfo(folder).GetFiles("*.wav").OrderByDescending(f => f.LastAccessTimeUtc))
-            if ((most -= file.Length) < 0) file.Delete();
+        try
+        {
+            foreach (FileInfo file in new DirectoryInfo(folder).GetFiles("*.wav").OrderByDescending(f => f.LastWriteTimeUtc))
+                if ((most -= file.Length) < 0) file.Delete();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }       // another time
     }
 
     /// <summary>The clip of a text. Takes up to a tenth of a second or so when it is new: call it off the main loop.</summary>
     public Wave Say(string text, Tongue tongue)
     {
         text = Clean(text);
-        if (text == "" || speaker is null) return new Wave(Wave.Samples(Estimate(text, tongue)));
-        string key = $"1\n{speaker.Voice(tongue)}\n{tongue}\n{text}";
-        string file = Path.Combine(folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(key)))[..32] + ".wav");
+        return (text == "" || speaker is null ? null : Kept(text, tongue) ?? New(text, tongue)) ?? new Wave(Wave.Samples(Estimate(text, tongue)));
+    }
+
+    string? FileOf(string text, Tongue tongue)
+    {
+        string key = $"1\n{speaker!.Voice(tongue)}\n{tongue}\n{text}";
+        return folder is null ? null : Path.Combine(folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(key)))[..32] + ".wav");
+    }
+
+    Wave? Kept(string text, Tongue tongue)
+    {
+        string? file = FileOf(text, tongue);
+        if (!File.Exists(file)) return null;
         try
         {
-            if (!File.Exists(file))
-            {
-                Directory.CreateDirectory(folder);
-                string draft = $"{file[..^4]}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}.part.wav";
-                if (!speaker.Speak(text, tongue, draft)) { File.Delete(draft); return new Wave(Wave.Samples(Estimate(text, tongue))); }
-                File.Move(draft, file, true);
-            }
-            return Polish(File.ReadAllBytes(file)) ?? new Wave(Wave.Samples(Estimate(text, tongue)));
+            Wave? wave = Polish(File.ReadAllBytes(file));
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow);              // was needed today
+            return wave;
         }
-        catch (IOException) { return new Wave(Wave.Samples(Estimate(text, tongue))); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
+    }
+
+    Wave? New(string text, Tongue tongue)
+    {
+        string draft = Path.Combine(Path.GetTempPath(), $"kelmo-{Path.GetRandomFileName()}.wav");
+        try
+        {
+            if (!speaker!.Speak(text, tongue, draft) || Polish(File.ReadAllBytes(draft)) is not Wave wave) return null;
+            if (FileOf(text, tongue) is string file) Keep(draft, file);
+            return wave;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
+        finally { File.Delete(draft); }
+    }
+
+    /// <summary>Copies under another name first: what has the right name is whole. Where it can't be kept, it is spoken anew each time.</summary>
+    void Keep(string draft, string file)
+    {
+        string part = $"{file}.{Path.GetRandomFileName()}";
+        try
+        {
+            Directory.CreateDirectory(folder!);
+            File.Copy(draft, part);
+            File.Move(part, file, true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
 
     /// <summary>

@@ -16,7 +16,7 @@ public sealed record Dress(int Shift = 0, double Pace = 1, string? Lead = null, 
 
 /// <summary>
 /// A tune read from its text. Every bar's words share the bar evenly: "c e g -" are three notes, the last
-/// one held. See SOUND.md for the whole notation.
+/// one held. The README beside tells the whole notation.
 /// </summary>
 public sealed class Tune
 {

@@ -1,0 +1,88 @@
+using Sound;
+
+namespace Kelmo.Tests.Sound;
+
+public sealed class NarratorTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("kelmo-speech").FullName;
+
+    [Fact]
+    public void A_text_is_spoken_once_and_without_its_formatting()
+    {
+        var speaker = new Parrot();
+        var narrator = new Narrator(folder, speaker);
+        Wave first = narrator.Say("<b>Noah</b> [[build]] an ark\n", Tongue.English), second = narrator.Say("<b>Noah</b> [[build]] an ark\n", Tongue.English);
+        Assert.Equal(["Noah build an ark"], speaker.Heard);
+        Assert.Equal(first.Left, second.Left);
+        Assert.InRange(first.Seconds, 0.9, 1.3);                      // the parrot's second, and a breath
+        narrator.Say("Noah build an ark", Tongue.Spanish);
+        Assert.Equal(2, speaker.Heard.Count);
+    }
+
+    /// <summary>Games wait for the end of a text: silence takes as long as the words would.</summary>
+    [Fact]
+    public void A_speaker_that_fails_leaves_a_fitting_silence()
+    {
+        Wave wave = new Narrator(folder, new Parrot { Works = false }).Say("One, two, three.", Tongue.English);
+        Assert.InRange(wave.Seconds, 1.5, 4);
+        Assert.All(wave.Left, sample => Assert.Equal(0, sample));
+        Assert.Equal(wave.Seconds, new Narrator(null, null).Say("One, two, three.", Tongue.English).Seconds);
+    }
+
+    [Fact]
+    public void A_damaged_clip_and_a_folder_that_cannot_be_written_are_no_hindrance()
+    {
+        var speaker = new Parrot();
+        new Narrator(folder, speaker).Say("Hello", Tongue.English);
+        File.WriteAllText(Assert.Single(Directory.GetFiles(folder)), "broken");
+        Assert.Contains(new Narrator(folder, speaker).Say("Hello", Tongue.English).Left, sample => sample != 0);
+        Assert.Contains(new Narrator(Path.Combine(Directory.GetFiles(folder)[0], "in a file"), speaker).Say("Hello", Tongue.English).Left, sample => sample != 0);
+        Assert.Equal(3, speaker.Heard.Count);
+    }
+
+    [Fact]
+    public void The_clips_used_longest_ago_make_room()
+    {
+        var narrator = new Narrator(folder, new Parrot());
+        foreach (string text in new[] { "one", "two", "three" }) narrator.Say(text, Tongue.English);
+        string[] clips = Directory.GetFiles(folder);
+        for (int i = 0; i < 3; i++) File.SetLastWriteTimeUtc(clips[i], DateTime.UtcNow.AddDays(-i));
+        narrator.Tidy(2 * new FileInfo(clips[0]).Length);
+        Assert.Equal(clips[..2].Order(), Directory.GetFiles(folder).Order());
+    }
+
+    /// <summary>Every text goes to the system's own speech program, whatever signs it holds.</summary>
+    [FactWithSpeech]
+    public void The_system_speaks_all_three_languages()
+    {
+        var narrator = new Narrator(null, Narrator.Find());
+        foreach (var (text, tongue) in new[] { ("João comeu pão.", Tongue.Portuguese), ("--stdout; it's \"Jonah\", you know?", Tongue.English), ("¡El niño cantó!", Tongue.Spanish) })
+            Assert.InRange(narrator.Say(text, tongue).Seconds / Narrator.Estimate(text, tongue), 0.5, 2);
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    /// <summary>Says everything as a hum of one second.</summary>
+    sealed class Parrot : ISpeaker
+    {
+        public List<string> Heard { get; } = [];
+
+        public bool Works { get; init; } = true;
+
+        public string Voice(Tongue tongue) => "parrot";
+
+        public bool Speak(string text, Tongue tongue, string file)
+        {
+            Heard.Add(text);
+            var hum = new Wave(Wave.Rate);
+            for (int i = 0; i < hum.Length; i++) hum.Left[i] = hum.Right[i] = 0.3f * Exact.Wave(i / 200.0);
+            if (Works) File.WriteAllBytes(file, hum.ToWav());
+            return Works;
+        }
+    }
+
+    sealed class FactWithSpeech : FactAttribute
+    {
+        public FactWithSpeech() => Skip = Narrator.Find() is null ? "This machine has no speech program." : null;
+    }
+}
