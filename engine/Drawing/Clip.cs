@@ -15,6 +15,8 @@ public sealed class Clip(SKPath shape) : Component
     /// <summary>Around the object's place, with y downwards. Another shape is another path: an iris that closes.</summary>
     public SKPath Shape { get; set; } = shape;
 
+    internal Area Extent => Visual.Placed(Shape.Bounds, Object.WorldMatrix);
+
     internal Clip? Outer { get; set; }
 
     protected override void OnEnabled() => Object.Clip = this;

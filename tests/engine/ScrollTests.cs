@@ -60,6 +60,7 @@ public sealed class ScrollTests
         {
             Tap(bench, new Vector2(250, 0));
             Assert.Equal(-1, clicked);
+            Assert.Equal([true, true, true, true, false], Scenes.FindAll<Book>().Take(5).Select(book => book.IsOnScreen));
         }
     }
 

@@ -9,7 +9,7 @@ static class Layout
 
     public static IEnumerable<string> Faults()
     {
-        Visual[] shown = [.. Visual.InDrawingOrder().Where(visual => visual.VisibleAlpha > 0.3f)];
+        Visual[] shown = [.. Visual.InDrawingOrder().Where(visual => visual.VisibleAlpha > 0.3f && visual.IsOnScreen)];
         var words = shown.Select((visual, number) => (Visual: visual, Number: number))
             .Where(it => it.Visual is Label { Text: not "" } && !IsCovered(it.Visual, shown[(it.Number + 1)..]))
             .Select(it => (Label: (Label)it.Visual, Area: OnScreen(it.Visual)))
