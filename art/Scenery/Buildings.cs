@@ -163,6 +163,63 @@ public static class Buildings
         foreach (float y in new[] { -36f, -14f }) pen.Stroke(Shape.Curve(-150, y - 18, 0, y + 8, 150, y - 18), Mix(wood, Shade(wood), 0.7f), 4, hull);
     }
 
+    /// <summary>A row of round arches, 150 wide each and 260 high, from its left end.</summary>
+    public static void Arcade(Pen pen, SKColor stone, int arches)
+    {
+        SKPath wall = Shape.Box(0, -260, arches * 150 + 30, 262, 4);
+        for (int i = 0; i < arches; i++) wall = wall.Minus(Shape.Svg($"M{i * 150 + 30} 4V-120Q{i * 150 + 30} -200 {i * 150 + 90} -200T{i * 150 + 150} -120V4Z"));
+        pen.Mark(wall.Move(9, 0), Mix(stone, Shade(stone), 0.8f));
+        pen.Mark(wall, stone);
+        pen.Mark(Shape.Box(-8, -274, arches * 150 + 46, 18, 5), Light(stone));
+        for (int i = 0; i <= arches; i++) pen.Mark(Shape.Box(i * 150 - 4, -124, 38, 11, 4), Light(stone));
+    }
+
+    /// <summary>A rock with a chamber in it, open, the round stone beside it. 300 wide.</summary>
+    public static void Tomb(Pen pen, SKColor rock)
+    {
+        SKPath hill = Shape.Svg($"M-170 4C-176 -70 -130 -150 -50 -168C40 -186 130 -140 160 -60Q176 -24 172 4Z");
+        pen.Mark(hill, Mix(rock, Shade(rock), 0.6f));
+        pen.Mark(hill.Move(-12, -6), rock, hill);
+        SKPath door = Shape.Svg($"M-64 4V-66Q-64 -116 -16 -116T32 -66V4Z");
+        pen.Mark(door, Mix(rock, Shade(rock), 1));
+        pen.Gradient(Shape.Svg($"M-54 4V-64Q-54 -106 -16 -106T22 -64V4Z"), -106, 4, Mix(Sun, Milk, 0.6f), Mix(Sun, rock, 0.3f));
+        pen.Mark(Shape.Oval(92, -46, 52, 52), Mix(rock, Shade(rock), 0.75f));
+        pen.Mark(Shape.Oval(86, -50, 48, 48), Light(rock));
+        pen.Mark(Shape.Oval(86, -50, 26, 26), Mix(rock, Light(rock), 0.5f));
+    }
+
+    /// <summary>A barn with a wide door, 200 high.</summary>
+    public static void Barn(Pen pen, SKColor wood)
+    {
+        Block(pen, -100, -120, 200, 124, wood);
+        pen.Mark(Shape.Round(6, -122, -112, 0, -206, 122, -112), Mix(Brick, wood, 0.25f));
+        pen.Mark(Shape.Box(-46, -84, 92, 88, 6), Mix(Chestnut, wood, 0.25f));
+        pen.Stroke(Shape.Svg($"M-42 -80L42 0M42 -80L-42 0"), Mix(wood, Linen, 0.5f), 7);
+        pen.Mark(Shape.Oval(0, -138, 15, 15), Mix(Chestnut, wood, 0.25f));
+    }
+
+    /// <summary>A fence of two rails, 240 long, from its left end.</summary>
+    public static void Fence(Pen pen, SKColor wood)
+    {
+        foreach (float y in new[] { -46f, -22f }) pen.Mark(Shape.Box(0, y, 240, 9, 4), wood);
+        for (float x = 8; x < 240; x += 54) pen.Mark(Shape.Box(x, -62, 13, 64, 5), Mix(wood, Linen, 0.25f));
+    }
+
+    /// <summary>A temple of the Greeks, 280 wide.</summary>
+    public static void GreekTemple(Pen pen, SKColor marble)
+    {
+        for (int i = 0; i < 3; i++) pen.Mark(Shape.Box(-140 + i * 10, -8 - i * 9, 280 - i * 20, 11, 2), Mix(marble, Shade(marble), 0.5f - i * 0.15f));
+        pen.Mark(Shape.Box(-108, -128, 216, 104, 2), Mix(marble, Shade(marble), 0.9f));
+        for (int i = 0; i < 6; i++)
+        {
+            pen.Mark(Shape.Box(i * 41 - 116, -128, 26, 104, 3), Mix(marble, Shade(marble), 0.35f));
+            pen.Mark(Shape.Box(i * 41 - 116, -128, 17, 104, 3), marble);
+        }
+        pen.Mark(Shape.Box(-126, -146, 252, 20, 3), Light(marble));
+        pen.Mark(Shape.Round(4, -134, -144, 0, -200, 134, -144), marble);
+        pen.Mark(Shape.Round(3, -92, -150, 0, -188, 92, -150), Mix(marble, Shade(marble), 0.4f));
+    }
+
     static void Block(Pen pen, float x, float y, float width, float height, SKColor colour)
     {
         SKPath block = Shape.Box(x, y, width, height, 5);

@@ -195,6 +195,14 @@ public static class Furniture
         pen.Stroke(Shape.Curve(56, -50, 70, -64), Pomegranate, 5);
     }
 
+    /// <summary>A rock that lies about, 180 wide.</summary>
+    public static void Boulder(Pen pen, SKColor rock)
+    {
+        SKPath stone = Shape.Blob(-90, 4, -80, -50, -20, -86, 50, -70, 92, -20, 84, 6);
+        pen.Mark(stone, Mix(rock, Shade(rock), 0.6f));
+        pen.Mark(stone.Move(-12, -8), rock, stone);
+    }
+
     /// <summary>A barrel, 96 high.</summary>
     public static void Barrel(Pen pen, SKColor wood)
     {

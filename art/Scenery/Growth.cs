@@ -61,6 +61,21 @@ public static class Growth
         pen.Mark(crown.Move(-6, -7), colour, crown);
     }
 
+    /// <summary>An old olive tree with a split trunk.</summary>
+    public static void OliveTree(Pen pen, SKColor colour)
+    {
+        GroundShade(pen, colour, 46);
+        SKColor bark = Mix(Chestnut, colour, 0.3f);
+        pen.Mark(Shape.Svg($"M-20 2C-12 -14 -16 -30 -34 -54L-22 -60C-10 -46 -2 -44 2 -62L12 -60C10 -44 16 -44 30 -58L38 -48C20 -32 14 -16 22 2Z"), bark);
+        foreach (var (x, y, wide, high) in new[] { (-36f, -70f, 30f, 22f), (36f, -68f, 30f, 21f), (0f, -88f, 38f, 26f) })
+        {
+            SKPath crown = Shape.Fluff(x, y, wide, high, 8);
+            pen.Mark(crown, Mix(colour, Shade(colour), 0.6f));
+            pen.Mark(crown.Move(-6, -6), colour, crown);
+            pen.Mark(Shape.Oval(x - 10, y - 8, 9, 5), Leaf(colour));
+        }
+    }
+
     public static void Bush(Pen pen, SKColor colour)
     {
         SKPath bush = Shape.Svg($"M-78 0C-96 -20 -80 -46 -58 -44C-54 -72 -14 -82 2 -62C22 -82 58 -66 56 -42C82 -46 94 -16 78 0Z");
@@ -77,6 +92,14 @@ public static class Growth
         pen.Stroke(Shape.Curve(0, 0, 1, -14, 0, -26), Olive, 5);
         pen.Draw(Badge.Flower, 0, -30, 15, colour);
         pen.Mark(Shape.Oval(0, -30, 5.5f, 5.5f), Sun);
+    }
+
+    public static void Lily(Pen pen, SKColor colour)
+    {
+        pen.Stroke(Shape.Curve(0, 0, 2, -20, 0, -40), Olive, 5);
+        pen.Mark(Shape.Svg($"M0 -6C-12 -10 -18 -20 -18 -30C-8 -26 -2 -18 0 -6Z"), Olive);
+        pen.Mark(Shape.Svg($"M0 -36C-12 -42 -18 -56 -16 -66L-6 -56L0 -68L6 -56L16 -66C18 -56 12 -42 0 -36Z"), colour);
+        pen.Mark(Shape.Svg($"M0 -36C-5 -44 -5 -54 0 -62C5 -54 5 -44 0 -36Z"), Mix(colour, Shade(colour), 0.35f));
     }
 
     /// <summary>A bulrush with its leaf, 130 high.</summary>
