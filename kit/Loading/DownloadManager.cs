@@ -96,7 +96,11 @@ public sealed class DownloadManager : Component
     protected override void OnCreated() => instance.Value = this;
 
     /// <summary>Nobody has to wait for a slow connection: the request ends like one that broke off.</summary>
-    void GiveUp() => running?.Dispose();
+    void GiveUp()
+    {
+        running?.Dispose();
+        Object.Active = false;                                        // also when nobody waits any more
+    }
 
     /// <summary>Whatever the caller's answer does, the screen is gone and nothing is held any longer than it needs.</summary>
     void End(WebRequest? request, Action tell)

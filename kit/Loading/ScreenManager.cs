@@ -38,19 +38,18 @@ public static class ScreenManager
         onScreenOrientationChangeEvent?.Invoke(ScreenShape.Orientation);
     }
 
-    /// <summary>Adds the scene of the next panel, which slides in by itself. False while another one is on its way.</summary>
-    public static bool Load(string sceneName, ScreenOrientation screenOrientation)
+    /// <summary>Adds the scene of the next panel, which slides in by itself. Nothing happens while another one is on its way.</summary>
+    public static SceneLoad? Load(string sceneName, ScreenOrientation screenOrientation)
     {
         if (s_loading)
         {
             World.Current.Log.Write($"Chamada de load enquanto carrega outra tela: tela sendo carregada: {s_nextScene} tela que tentaram carregar: {sceneName}");
-            return false;
+            return null;
         }
         s_nextScene = sceneName;
         s_loading = true;
         AutoRotateWithScreenOrientation(screenOrientation);
-        Scenes.Add(sceneName);
-        return true;
+        return World.Current.Scenes.Add(sceneName);
     }
 
     /// <summary>The old panel leaves to the left, and the new one, if there is one, comes from the right.</summary>
