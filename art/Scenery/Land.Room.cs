@@ -25,19 +25,6 @@ public sealed partial class Land
                 }
     }
 
-    /// <summary>Soft bulges of rock, for caves and pits.</summary>
-    public void StoneBumps(SKColor colour, int pattern = 2)
-    {
-        var chance = new Random(pattern);
-        for (int i = 0; i < 14; i++)
-        {
-            float side = chance.NextSingle() * Width * 0.3f, size = 60 + 60 * chance.NextSingle();
-            SKPath bump = Shape.Oval(i % 2 == 0 ? side : Width - side, chance.NextSingle() * Height * 0.7f, size, size * 0.6f);
-            Pen.Mark(bump, Clear(Shade(colour), 0.3f));
-            Pen.Mark(bump.Move(-6, -8), Clear(colour, 0.3f), bump);
-        }
-    }
-
     /// <summary>Boards that run toward the back, below a skirting.</summary>
     public void Floor(float top, SKColor wood)
     {

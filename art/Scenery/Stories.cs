@@ -188,7 +188,8 @@ public static partial class Scenery
         for (int i = 0; i < 22; i++) land.Pen.Mark(Shape.Box(i * 60, -10, 26, 70, 0), i % 2 == 0 ? gold : Mix(Coral, Linen, 0.2f));
         land.Pen.Mark(Shape.Box(-10, 52, 1300, 14, 0), gold);
         land.Put(pen => Furniture.Opening(pen, stone, Mix(Sky, Milk, 0.3f)), (640, 360, 1.7f));
-        land.Put(Buildings.Pyramid, Mix(Sand, Straw, 0.4f), (646, 440, 0.36f));
+        land.Pen.Mark(Shape.Box(572, 428, 150, 24, 0), Mix(Sand, Rose, 0.2f));
+        land.Put(Buildings.Pyramid, Mix(Sand, Straw, 0.4f), (646, 434, 0.36f));
         land.Slabs(556, Mix(Sand, Linen, 0.5f));
         foreach (float x in new[] { 110f, 330f, 950f, 1170f })
             land.Put(pen =>
@@ -205,11 +206,16 @@ public static partial class Scenery
     {
         SKColor rock = Mix(Plum, Clay, 0.6f);
         land.Pen.Gradient(Shape.Box(-2, -2, 1284, 724, 0), 0, 640, Mix(rock, Night, 0.35f), Mix(rock, Sand, 0.2f));
-        land.StoneBumps(Mix(rock, Sand, 0.16f));
+        land.Rays(640, -260, 1000, 64, 116, 5, Mix(Sun, Milk, 0.6f));
+        foreach (bool right in new[] { false, true })
+            land.Pen.At(right ? 1280 : 0, 0, 1, () =>
+            {
+                land.Pen.Mark(Shape.Blob(-60, -60, 330, -60, 290, 120, 190, 260, 210, 420, 150, 640, -60, 700), Mix(rock, Sand, 0.14f));
+                land.Pen.Mark(Shape.Blob(-60, -60, 210, -60, 180, 140, 90, 300, 120, 460, 70, 640, -60, 700), Mix(rock, Sand, 0.26f));
+            }, flip: right);
         land.Pen.Mark(Shape.Oval(640, 30, 250, 92), Mix(rock, Sand, 0.5f));
         land.Pen.Mark(Shape.Oval(640, 22, 218, 74), Mix(Night, Denim, 0.5f));
         foreach (var (x, y, size) in new[] { (560f, 40f, 11f), (650f, 62f, 8f), (720f, 34f, 10f) }) land.Pen.Mark(Shape.Star(x, y, size, 0.34f, 4, 0.06f), Milk);
-        land.Pen.Inside(Shape.Box(0, 92, 1280, 640, 0), () => land.Rays(640, -260, 1000, 64, 116, 5, Mix(Sun, Milk, 0.6f)));
         land.Hill(Mix(rock, Sand, 0.45f), 540, 560, 572, 576, 572, 560, 540);
         land.Pen.Mark(Shape.Oval(640, 640, 330, 46), Clear(Mix(Sun, Milk, 0.6f), 0.25f));
         land.Put(Furniture.Boulder, Mix(rock, Sand, 0.4f), (90, 640, 1.7f), (1190, 640, -1.7f), (270, 580, 0.8f), (1020, 580, -0.8f));
