@@ -1,0 +1,58 @@
+using System.Diagnostics;
+
+namespace Kelmo.Desktop;
+
+/// <summary>How long everything took that the player had to wait for.</summary>
+sealed class TimeSheet
+{
+    /// <summary>Seconds at the beginning of a screen in which things are still made ready.</summary>
+    const double Settling = 1;
+
+    readonly List<(string Screen, double Age, double Drawn, double Shown)> frames = [];
+    readonly List<(string Screen, double Took)> openings = [];
+    readonly Stopwatch age = new();
+    Scene? screen;
+
+    /// <summary>From the start of the process.</summary>
+    public TimeSpan? FirstPicture { get; private set; }
+
+    /// <summary>Milliseconds from the frame in which each screen was asked for until its pictures were there.</summary>
+    public IReadOnlyList<(string Screen, double Took)> Openings => openings;
+
+    /// <summary>Milliseconds for the game's step and its drawing.</summary>
+    public double[] Frames => [.. frames.Select(f => f.Drawn).Order()];
+
+    /// <summary>The longest frame of a screen that had been there for a second.</summary>
+    public double Longest => frames.Where(f => f.Age > Settling).Select(f => f.Drawn).DefaultIfEmpty().Max();
+
+    /// <param name="drawn">Milliseconds until the frame was drawn.</param>
+    /// <param name="shown">Until the display had it too.</param>
+    public void Add(double drawn, double shown)
+    {
+        FirstPicture ??= DateTime.Now - Process.GetCurrentProcess().StartTime;
+        if (Scenes.Active != screen)
+        {
+            openings.Add((Scenes.Active.Name, drawn));
+            screen = Scenes.Active;
+            age.Restart();
+        }
+        else frames.Add((screen.Name, age.Elapsed.TotalSeconds, drawn, shown));
+    }
+
+    public static double Part(double[] sorted, double part) => sorted.Length == 0 ? 0 : sorted[(int)((sorted.Length - 1) * part)];
+
+    public void Write(TextWriter to)
+    {
+        using Process own = Process.GetCurrentProcess();
+        to.WriteLine($"first picture after {FirstPicture?.TotalMilliseconds:0} ms");
+        to.WriteLine($"memory at most {own.PeakWorkingSet64 / 1048576} MiB");
+        to.WriteLine($"opened: {string.Join(", ", openings.Select(o => $"{o.Screen} in {o.Took:0} ms"))}");
+        Write(to, "step and draw", Frames);
+        Write(to, "with showing", [.. frames.Select(f => f.Shown).Order()]);
+        foreach (var (name, after, drawn, _) in frames.Where(f => f.Drawn > 33))
+            to.WriteLine($"a slow frame: {drawn:0} ms in {name}, {after:0.00} s after it opened");
+    }
+
+    static void Write(TextWriter to, string what, double[] sorted) =>
+        to.WriteLine($"{what}, {sorted.Length} frames: median {Part(sorted, 0.5):0.0} ms, 95 % under {Part(sorted, 0.95):0.0}, longest {Part(sorted, 1):0.0}");
+}
