@@ -1,0 +1,28 @@
+using System.Globalization;
+
+namespace Kelmo.Games.Generics;
+
+/// <summary>Tells engineers how long a frame takes.</summary>
+public sealed class FPSDisplay : Component
+{
+    public Label? fpsText;
+
+    float deltaTime = Clock.FrameSeconds;
+
+    public string GetFPS() => string.Format(CultureInfo.InvariantCulture, "{0:0.0} ms ({1:0.} fps)", deltaTime * 1000, 1 / deltaTime);
+
+    /// <summary>Without a label of the scene it writes into the upper left corner.</summary>
+    protected override void OnFirstFrame()
+    {
+        if (fpsText is not null) return;
+        fpsText = new Label("", new TextStyle(20, Night));
+        Scene scene = Object.Scene!;
+        scene.Add(new Canvas("Frames") { new SceneObject("Text", at: Place.TopLeft(110, 16)) { fpsText } });
+    }
+
+    protected override void OnFrame()
+    {
+        deltaTime += (Time.RealDelta - deltaTime) * 0.1f;
+        fpsText!.Text = GetFPS();
+    }
+}
