@@ -7,7 +7,7 @@ public static class Cards
 
     public static readonly Picture Back = BackOf(Lake);
 
-    /// <summary>A back with a star, for games that need several packs.</summary>
+    /// <summary>A back in another colour, for games that need several packs.</summary>
     public static Picture BackOf(SKColor colour, float width = Width, float height = Height) => Pen.Draw(pen =>
     {
         SKPath field = DrawPaper(pen, width, height, colour, Edge, 6);
@@ -19,7 +19,10 @@ public static class Cards
                 pen.Mark(Shape.Star(x, y, width * 0.055f, 0.4f, 4, 0.1f), Clear(Pal.Light(colour), 0.42f), field);
             }
         pen.Fill(Shape.Oval(0, 0, width * 0.29f, width * 0.29f), Pal.Sun, 6);
-        pen.Mark(Shape.Heart(0, 2, width * 0.14f), Pomegranate);
+        SKRect dove = Animals.DoveWithTwig.Standing.Bounds;
+        float size = width * 0.48f / dove.Width;
+        pen.Line /= size * 1.6f;
+        pen.At(-dove.MidX * size, -dove.MidY * size, size, () => Animals.DoveWithTwig.Draw(pen));
     });
 
     /// <summary>A card with a picture that fills it, and a word below if wanted.</summary>
