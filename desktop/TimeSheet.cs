@@ -13,8 +13,7 @@ sealed class TimeSheet
     readonly Stopwatch age = new();
     Scene? screen;
 
-    /// <summary>From the start of the process.</summary>
-    public TimeSpan? FirstPicture { get; private set; }
+    double firstPicture, firstScreen;
 
     /// <summary>Milliseconds from the frame in which each screen was asked for until its pictures were there.</summary>
     public IReadOnlyList<(string Screen, double Took)> Openings => openings;
@@ -22,14 +21,22 @@ sealed class TimeSheet
     /// <summary>Milliseconds for the game's step and its drawing.</summary>
     public double[] Frames => [.. frames.Select(f => f.Drawn).Order()];
 
+    /// <summary>With the time that the display took.</summary>
+    public double[] Shown => [.. frames.Select(f => f.Shown).Order()];
+
     /// <summary>The longest frame of a screen that had been there for a second.</summary>
     public double Longest => frames.Where(f => f.Age > Settling).Select(f => f.Drawn).DefaultIfEmpty().Max();
+
+    static double SinceStart => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
+
+    /// <summary>The window is there, with a greeting in it.</summary>
+    public void SeeWindow() => firstPicture = SinceStart;
 
     /// <param name="drawn">Milliseconds until the frame was drawn.</param>
     /// <param name="shown">Until the display had it too.</param>
     public void Add(double drawn, double shown)
     {
-        FirstPicture ??= DateTime.Now - Process.GetCurrentProcess().StartTime;
+        if (firstScreen == 0) firstScreen = SinceStart;
         if (Scenes.Active != screen)
         {
             openings.Add((Scenes.Active.Name, drawn));
@@ -44,11 +51,11 @@ sealed class TimeSheet
     public void Write(TextWriter to)
     {
         using Process own = Process.GetCurrentProcess();
-        to.WriteLine($"first picture after {FirstPicture?.TotalMilliseconds:0} ms");
+        to.WriteLine($"first picture after {firstPicture:0} ms, first screen after {firstScreen:0} ms");
         to.WriteLine($"memory at most {own.PeakWorkingSet64 / 1048576} MiB");
         to.WriteLine($"opened: {string.Join(", ", openings.Select(o => $"{o.Screen} in {o.Took:0} ms"))}");
         Write(to, "step and draw", Frames);
-        Write(to, "with showing", [.. frames.Select(f => f.Shown).Order()]);
+        Write(to, "with showing", Shown);
         foreach (var (name, after, drawn, _) in frames.Where(f => f.Drawn > 33))
             to.WriteLine($"a slow frame: {drawn:0} ms in {name}, {after:0.00} s after it opened");
     }

@@ -1,0 +1,78 @@
+using System.Diagnostics;
+using System.Numerics;
+
+namespace Kelmo.Benchmarks;
+
+/// <summary>What the scene layer costs on top of the drawing itself.</summary>
+static class Sprites
+{
+    const int Count = 300, Frames = 240;
+
+    static readonly Picture ball = new(canvas =>
+    {
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.Coral };
+        canvas.DrawCircle(0, 0, 62, paint);
+    });
+
+    public static double TimesByHand(bool card)
+    {
+        double scene, hand;
+        using (var screening = new Screening(Build, card))
+        {
+            screening.Run(Frames * Clock.FrameSeconds);
+            scene = TimeSheet.Part(screening.Times.Shown, 0.5);
+        }
+        hand = ByHand(card);
+        Console.WriteLine(FormattableString.Invariant($"    scene layer {scene:0.0} ms, by hand {hand:0.0} ms"));
+        return scene / hand;
+    }
+
+    static void Build(Scene scene) => scene.Add(Enumerable.Range(0, Count).Select(i => new SceneObject("Ball") { new Image(ball), new Path(i) }).ToArray());
+
+    static Vector2 PlaceOf(int ball, int frame) =>
+        new(560 * MathF.Sin(ball * 1.7f + frame * 0.011f), 290 * MathF.Sin(ball * 2.3f + frame * 0.017f));
+
+    static double ByHand(bool card)
+    {
+        using Window window = Window.Open("By hand", new WindowLook((1280, 720)), card);
+        using SKImage image = Paint(window.Screen.Card);
+        SKRectI[] whole = [new(0, 0, 1280, 720)];
+        var pacer = new Pacer();
+        var times = new List<double>();
+        using var world = new World();
+        for (int frame = 0; frame < Frames + 60; frame++)
+        {
+            pacer.Wait();
+            var watch = Stopwatch.StartNew();
+            window.ReadEvents(world);
+            window.Screen.Draw(canvas =>
+            {
+                canvas.Clear(SKColors.Black);
+                for (int i = 0; i < Count; i++)
+                {
+                    Vector2 place = PlaceOf(i, frame);
+                    canvas.DrawImage(image, MathF.Round(640 + place.X - 64), MathF.Round(360 - place.Y - 64), SKSamplingOptions.Default);
+                }
+            }, whole);
+            window.Screen.Present(whole);
+            if (frame >= 60) times.Add(watch.Elapsed.TotalMilliseconds);
+        }
+        return Sheet.Median(times);
+    }
+
+    static SKImage Paint(GRContext? card)
+    {
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(128, 128, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        surface.Canvas.Translate(64, 64);
+        ball.Draw(surface.Canvas);
+        SKImage image = surface.Snapshot();
+        return card is null ? image : image.ToTextureImage(card, false);
+    }
+
+    sealed class Path(int ball) : Component
+    {
+        int frame;
+
+        protected override void OnFrame() => Object.Position = PlaceOf(ball, frame++);
+    }
+}
