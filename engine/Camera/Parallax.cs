@@ -24,10 +24,13 @@ public sealed class Parallax(float share, float? upwards = null) : Component
 /// the other side. For worlds in which the camera runs, and for ground that runs by itself. Let the pieces overlap by a
 /// unit or two, else a line of sky shows between them in some windows.
 /// </summary>
-/// <param name="width">Of one piece, in units of the object.</param>
-public sealed class EndlessRow(float width) : Component
+/// <param name="width">From one piece to the next, in units of the object, for a row to the right.</param>
+/// <param name="height">The same for a row that goes up, as for a river seen from above.</param>
+public sealed class EndlessRow(float width = 0, float height = 0) : Component
 {
-    /// <summary>Units a second to the right.</summary>
+    readonly Vector2 step = new(width, height);
+
+    /// <summary>Units a second along the row; below 0 it runs towards the child.</summary>
     public float Speed { get; set; }
 
     protected override void OnEnabled() => World.Current.Camera.Settled += Wrap;
@@ -37,16 +40,18 @@ public sealed class EndlessRow(float width) : Component
     protected override void OnFrame()
     {
         if (Speed == 0) return;
-        for (int i = 0; i < Object.Children.Count; i++) Object.Children[i].X += Speed * Time.Delta;
+        Vector2 way = Vector2.Normalize(step) * (Speed * Time.Delta);
+        for (int i = 0; i < Object.Children.Count; i++) Object.Children[i].Position += way;
     }
 
     void Wrap()
     {
-        float middle = Object.ToOwn(Camera.Position).X, all = width * Object.Children.Count;
+        Vector2 middle = Object.ToOwn(Camera.Position), all = step * Object.Children.Count;
         for (int i = 0; i < Object.Children.Count; i++)
         {
             SceneObject piece = Object.Children[i];
-            piece.X -= MathF.Round((piece.X - middle) / all) * all;
+            float rounds = Vector2.Dot(piece.Position - middle, all) / all.LengthSquared();
+            piece.Position -= MathF.Round(rounds) * all;
         }
     }
 }

@@ -39,7 +39,7 @@ public static class Colliders
         foreach (Collider it in World.Current.Contacts.Colliders)
         {
             if (!IsMeant(it, layers, way)) continue;
-            if (it.IsClosed && Shapes.IsNear(it, from, 0))
+            if (Shapes.IsDeepIn(it, from))
             {
                 if (startInside) return new Hit(it, from, 0, -direction);
             }

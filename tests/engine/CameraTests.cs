@@ -57,6 +57,20 @@ public sealed class CameraTests
     }
 
     [Fact]
+    public void Ground_runs_by_itself_without_a_gap()
+    {
+        SceneObject[] pieces = [.. Enumerable.Range(0, 3).Select(i => new SceneObject("Piece", at: (0, i * 720)))];
+        using var bench = new Bench(new SceneObject("River") { new EndlessRow(height: 720) { Speed = -300 }, pieces });
+        for (int i = 0; i < 20; i++)
+        {
+            bench.Seconds(1);
+            float[] edges = [.. pieces.Select(p => p.Y).Order()];
+            Assert.True(edges[0] <= 0 && edges[2] >= 0, string.Join(" ", edges));
+            Assert.Equal(720, edges[1] - edges[0], 0.1f);
+        }
+    }
+
+    [Fact]
     public void Two_fingers_make_a_picture_larger_and_what_lies_under_them_stays()
     {
         var pinch = new PinchCamera(Area.Of(new Vector2(2560, 1440)), leastHalfHeight: 180, mostHalfHeight: 720);

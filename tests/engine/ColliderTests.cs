@@ -23,6 +23,21 @@ public sealed class ColliderTests
         Assert.Equal(("Hero", 0f), (own.Collider.Object.Name, own.Distance));
     }
 
+    /// <summary>Who stands on the ground finds it with a ray from his very feet, and doesn't bump into it when he jumps.</summary>
+    [Theory]
+    [InlineData(33.3f, 0.1f)]
+    [InlineData(-217.77f, 1234.5f)]
+    public void A_ray_from_the_edge_meets_what_lies_ahead_and_not_what_it_leaves(float y, float x)
+    {
+        using var bench = new Bench(Thing("Ground", new BoxCollider(new Vector2(5000, 20)), 0, y - 10), Thing("Stone", new CircleCollider(30), x + 3000, y - 30));
+        foreach (float place in new[] { x, x + 3000 })
+            foreach (float off in new[] { -1e-4f, 0, 1e-4f })
+            {
+                Assert.Equal(0, Colliders.Ray(new Vector2(place, y + off), -Vector2.UnitY, 10)!.Value.Distance, 0.01f);
+                Assert.Null(Colliders.Ray(new Vector2(place, y + off), Vector2.UnitY, 10));
+            }
+    }
+
     [Fact]
     public void Areas_find_what_lies_in_them_and_not_what_is_switched_off()
     {
