@@ -153,6 +153,7 @@ public sealed class World : IDisposable
     {
         Preferences.Save();
         Clock.Scale = 1;
+        Tweens.AreHeld = false;
         Mixer.Paused = false;
         Tweens.AllInRealTime = false;
         Camera.Reset();

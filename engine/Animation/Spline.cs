@@ -59,6 +59,9 @@ public sealed class Spline
         return Curve((next - 1 + (step > 0 ? (way - lengths[next - 1]) / step : 0)) / StepsBetween);
     }
 
+    /// <summary>How much of the way is done at a knot, from 0 to 1.</summary>
+    public float ShareOf(int knot) => lengths[knot * StepsBetween] / MathF.Max(Length, 1e-6f);
+
     /// <summary>Degrees in which the way leads there, 0 to the right.</summary>
     public float AngleAt(float share)
     {
@@ -113,17 +116,36 @@ public sealed class SplineFollower(Spline way, float speed) : Component
     /// <summary>Called at each end of the way.</summary>
     public Action? OnEnd { get; set; }
 
+    /// <summary>Called at each knot on the way with its number: look round, wait, turn.</summary>
+    public Action<int>? OnKnot { get; set; }
+
     protected override void OnEnabled() => Place();
 
     protected override void OnFrame()
     {
         if (Speed == 0 || (Share == 1 && !Again && !BackAndForth)) return;
+        float before = Share;
         Share += direction * Speed * Time.Delta / MathF.Max(Way.Length, 1e-6f);
         bool isEnd = Share is < 0 or >= 1;
         if (isEnd && BackAndForth) direction = -direction;
         Share = isEnd && Again ? Share % 1 : Math.Clamp(Share, 0, 1);
         Place();
+        if (isEnd && Again)
+        {
+            TellKnots(before, 1);
+            before = -1e-6f;
+        }
+        TellKnots(before, Share);
         if (isEnd) OnEnd?.Invoke();
+    }
+
+    void TellKnots(float from, float to)
+    {
+        for (int i = 0; i < Way.Count && OnKnot is not null; i++)
+        {
+            float knot = Way.ShareOf(i);
+            if (from < to ? from < knot && knot <= to : from > knot && knot >= to) OnKnot(i);
+        }
     }
 
     void Place()

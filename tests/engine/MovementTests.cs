@@ -32,6 +32,46 @@ public sealed class MovementTests
     }
 
     [Fact]
+    public void A_guard_stops_at_each_point_of_his_round()
+    {
+        var stops = new List<int>();
+        var round = new SplineFollower(new Spline([new(0, 0), new(100, 0), new(100, 50)], straight: true), 100) { BackAndForth = true };
+        using var bench = new Bench(new SceneObject("Guard") { round });
+        round.OnKnot = knot =>
+        {
+            stops.Add(knot);
+            round.Enabled = false;
+            round.Object.Later(1, () => round.Enabled = true);
+        };
+        bench.Seconds(7);
+        Assert.Equal([1, 2, 1, 0], stops);
+    }
+
+    [Fact]
+    public void Who_runs_in_a_ring_passes_each_point_once_a_round()
+    {
+        var passed = new List<int>();
+        var ring = new Spline([new(0, 0), new(100, 0), new(100, 100), new(0, 100)], closed: true, straight: true);
+        using var bench = new Bench(new SceneObject("Fish") { new SplineFollower(ring, 200) { Again = true, OnKnot = passed.Add } });
+        bench.Seconds(4.2f);
+        Assert.Equal([1, 2, 3, 0, 1, 2, 3, 0], passed);
+    }
+
+    [Fact]
+    public void All_movements_can_be_held_and_brought_to_their_end()
+    {
+        int calls = 0;
+        var it = new SceneObject("It");
+        using var bench = new Bench(it);
+        it.SlideTo(new Vector2(100, 0), 1).Then(() => calls++);
+        Tweens.AreHeld = true;
+        bench.Seconds(2);
+        Assert.Equal((0, 0), (it.X, calls));
+        Tweens.FinishAll();
+        Assert.Equal((100, 1), (it.X, calls));
+    }
+
+    [Fact]
     public void A_panel_slides_in_and_back_from_where_it_is()
     {
         var calls = new List<string>();
