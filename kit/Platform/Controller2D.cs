@@ -1,0 +1,61 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// Moves a hero by a way and stops him flush at whatever is in it: <c>m_controller.Move(velocity * Time.Delta)</c>, then
+/// <c>m_controller.m_collisions.m_below</c> says whether he stands. A slope is a wall or a floor where a ray meets it.
+/// </summary>
+public class Controller2D : RaycastController
+{
+    /// <summary>On which sides the last move met something.</summary>
+    public CollisionInfo m_collisions;
+
+    public struct CollisionInfo
+    {
+        public bool m_above, m_below, m_left, m_right;
+
+        public void Reset() => this = default;
+    }
+
+    public BoxCollider GetCollider() => m_collider;
+
+    public void Move(Vector2 velocity)
+    {
+        UpdateRaycast();
+        m_collisions.Reset();
+        if (velocity.X != 0) HorizontalCollisions(ref velocity);
+        if (velocity.Y != 0) VerticalCollisions(ref velocity);
+        Object.Position += velocity;
+    }
+
+    /// <summary>Some scenery lets a hero through from the side.</summary>
+    protected virtual bool BlocksSideways(Collider it) => true;
+
+    void HorizontalCollisions(ref Vector2 velocity)
+    {
+        float side = velocity.X < 0 ? -1 : 1, length = MathF.Abs(velocity.X) + m_skinWidth;
+        for (int i = 0; i < m_hRays; i++)
+        {
+            if (RayAside(i, side, length, m_layerMask) is not Hit hit || !BlocksSideways(hit.Collider)) continue;
+            velocity.X = (hit.Distance - m_skinWidth) * side;
+            length = hit.Distance;
+            m_collisions.m_left = side < 0;
+            m_collisions.m_right = side > 0;
+        }
+    }
+
+    /// <summary>From where the box will be after its step aside.</summary>
+    void VerticalCollisions(ref Vector2 velocity)
+    {
+        float side = velocity.Y < 0 ? -1 : 1, length = MathF.Abs(velocity.Y) + m_skinWidth;
+        for (int i = 0; i < m_vRays; i++)
+        {
+            if (RayUpright(i, side, length, m_layerMask, ahead: velocity.X) is not Hit hit) continue;
+            velocity.Y = (hit.Distance - m_skinWidth) * side;
+            length = hit.Distance;
+            m_collisions.m_below = side < 0;
+            m_collisions.m_above = side > 0;
+        }
+    }
+}

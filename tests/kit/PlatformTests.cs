@@ -1,0 +1,88 @@
+using Engine.Physics;
+using Kelmo.Games.Generics;
+using Kelmo.Tests.Engine;
+
+namespace Kelmo.Tests.Kit;
+
+public sealed class PlatformTests
+{
+    const int Hero = 1, Ground = 8;
+
+    /// <summary>Falls, and runs where he is told to.</summary>
+    sealed class Runner : Component, IContactListener
+    {
+        public Vector2 Velocity;
+        public bool Jumps;
+        public string Met = "";
+
+        public Controller2D Mover => Get<Controller2D>();
+
+        public void OnContactBegin(Collider other) => Met += other.Object.Name;
+
+        protected override void OnFrame()
+        {
+            if (Mover.m_collisions.m_below || Mover.m_collisions.m_above) Velocity.Y = 0;
+            if (Jumps) Velocity.Y = 15;
+            Jumps = false;
+            Velocity.Y -= 50 * Time.Delta;
+            Mover.Move(Velocity * Time.Delta);
+        }
+    }
+
+    static SceneObject Kiro(Runner runner, float x, float y) => new("Kiro", at: (x, y), layer: Hero)
+    {
+        new BoxCollider(new Vector2(0.8f, 1.6f)), new Controller2D { m_layerMask = LayerMask.Of(Ground) }, runner,
+    };
+
+    static SceneObject Block(string name, float x, float y, float width, float height) => new(name, at: (x, y), layer: Ground) { new BoxCollider(new Vector2(width, height)) };
+
+    static Bench Level(params SceneObject[] objects)
+    {
+        var bench = new Bench();
+        Camera.HalfHeight = 5;
+        Scenes.Active.Add(objects);
+        bench.Frames(1);
+        return bench;
+    }
+
+    /// <summary>Far to the right numbers are coarse, and the hero must still feel the wall that he is flush with.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(700.3f)]
+    public void A_hero_lands_on_the_ground_and_stops_flush_at_a_wall_and_both_are_felt(float x)
+    {
+        var runner = new Runner();
+        using Bench bench = Level(Kiro(runner, x, 2), Block("Ground", x, -1, 40, 1), Block("Wall", x + 5, 2, 1, 6));
+        bench.Seconds(1);
+        Assert.Equal(-0.5f + 0.8f, runner.Object.Y, 0.001f);
+        Assert.True(runner.Mover.m_collisions.m_below);
+        runner.Velocity.X = 8;
+        bench.Seconds(1);
+        Assert.Equal(x + 4.5f - 0.4f, runner.Object.X, 0.001f);
+        Assert.True(runner.Mover.m_collisions is { m_right: true, m_left: false });
+        Assert.Equal("GroundWall", runner.Met);
+        runner.Jumps = true;
+        bench.Frames(3);
+        Assert.False(runner.Mover.m_collisions.m_below);
+    }
+
+    [Theory]
+    [InlineData(4, 0)]                                                // aside
+    [InlineData(0, 4)]                                                // a lift
+    public void A_platform_carries_its_rider_there_and_back(float x, float y)
+    {
+        var runner = new Runner();
+        SceneObject platform = Block("Platform", 0, 0, 3, 0.5f);
+        platform.Add(new PlatformerController { m_passengerMask = LayerMask.Of(Hero), m_speed = 2, m_localWaypoints = [new(0, 0), new(x, y)] });
+        using Bench bench = Level(platform, Kiro(runner, 0.3f, 1.05f));
+        bench.Seconds(2);
+        Vector2 apart = runner.Object.Position - platform.Position;
+        Assert.Equal(new Vector2(x, y), Vector2.Round(platform.Position));
+        Assert.Equal(0.3f, apart.X, 0.05f);
+        Assert.Equal(0.25f + 0.8f, apart.Y, 0.05f);
+        bench.Seconds(1.5f);
+        apart = runner.Object.Position - platform.Position;
+        Assert.Equal((0.3f, 1.05f), (MathF.Round(apart.X, 1), MathF.Round(apart.Y, 2)));
+        Assert.True(platform.Position.Length() < 2);
+    }
+}
