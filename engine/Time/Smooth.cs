@@ -31,6 +31,11 @@ public static class Smooth
         return goal;
     }
 
+    /// <summary>Goes so much of the rest in a second, fast at first and slower and slower: with 5, a twelfth in each frame.</summary>
+    public static float Approach(float now, float goal, float perSecond) => now + (goal - now) * Math.Clamp(perSecond * Time.Delta, 0, 1);
+
+    public static Vector2 Approach(Vector2 now, Vector2 goal, float perSecond) => now + (goal - now) * Math.Clamp(perSecond * Time.Delta, 0, 1);
+
     /// <summary>Goes at most so far, and lands exactly on the goal.</summary>
     public static float Towards(float now, float goal, float most) => MathF.Abs(goal - now) <= most ? goal : now + MathF.Sign(goal - now) * most;
 

@@ -85,4 +85,33 @@ public sealed class PlatformTests
         Assert.Equal((0.3f, 1.05f), (MathF.Round(apart.X, 1), MathF.Round(apart.Y, 2)));
         Assert.True(platform.Position.Length() < 2);
     }
+
+    [Fact]
+    public void The_camera_rests_while_the_hero_moves_about_and_looks_ahead_while_he_walks_on()
+    {
+        float steered = 0;
+        var box = new BoxCollider(new Vector2(0.8f, 1.6f));
+        var hero = new SceneObject("Kiro") { box };
+        using Bench bench = Level(hero, new SceneObject("Camera")
+        {
+            new CameraFollow { m_target = box, m_inputs = () => steered, m_focusArea = new Vector2(4, 3), m_rightLimit = 20 },
+        });
+        Vector2 rest = Camera.Position;
+        void Walk(float way)
+        {
+            steered = MathF.Sign(way);
+            for (int i = 0; i < 60; i++)
+            {
+                hero.X += way / 60;
+                bench.Frames(1);
+            }
+        }
+        Walk(1.5f);
+        Walk(-3);
+        Assert.Equal(rest, Camera.Position);
+        Walk(8);
+        Assert.Equal(hero.X + 0.4f - 2 + 4, Camera.Position.X, 0.3f);
+        Walk(20);
+        Assert.Equal(20, Camera.Position.X);
+    }
 }
