@@ -2,7 +2,7 @@ using static Art.Pal;
 
 namespace Kelmo.Desktop;
 
-/// <summary>A sunrise that shows as soon as there is a window, until the first screen is painted.</summary>
+/// <summary>A sunrise that shows as soon as there is a window, until the first screen is painted. It is the program's icon too.</summary>
 static class Greeting
 {
     public static void Show(IScreen screen)
@@ -11,7 +11,7 @@ static class Greeting
         screen.Present([new SKRectI(0, 0, screen.Width, screen.Height)]);
     }
 
-    static void Draw(SKCanvas canvas, int width, int height)
+    public static void Draw(SKCanvas canvas, int width, int height)
     {
         float unit = MathF.Max(width, height) / 100f;
         using var paint = new SKPaint { IsAntialias = true };

@@ -1,0 +1,50 @@
+using System.Diagnostics;
+using Kelmo.Desktop;
+
+namespace Kelmo.Tests.Desktop;
+
+/// <summary>The real program, as somebody starts it from a command line.</summary>
+public sealed class ProgramTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("kelmo-program").FullName;
+
+    [Theory]
+    [InlineData("--dance", "Unknown option --dance")]
+    [InlineData("--tour", "--tour needs a value")]
+    [InlineData("--headless", "--headless needs a tour")]
+    [InlineData("--size 12", "like 1280x720")]
+    [InlineData("--size 0x5", "like 1280x720")]
+    [InlineData("--seed 99999999999999", "no whole number")]
+    public void A_wrong_option_is_named(string line, string told) =>
+        Assert.Contains(told, Assert.Throws<FormatException>(() => Options.Read(line.Split(' '))).Message);
+
+    [Fact]
+    public void A_tour_that_is_disappointed_ends_with_1_and_tells_what_was_there()
+    {
+        File.WriteAllText(Path.Combine(folder, "a.tour"), "open shepherd-water-balloons\nexpect \"Noah\"");
+        var (result, told) = Run("--headless", "--language", "en", "--tour", Path.Combine(folder, "a.tour"));
+        Assert.Equal(1, result);
+        Assert.Contains("\"Menu\" shows: \"Shoo, wolves!\", \"Play\"", told);
+    }
+
+    [Fact]
+    public void Without_a_screen_the_program_says_so_in_one_sentence()
+    {
+        var (result, told) = Run("--data", Path.Combine(folder, "data"));
+        Assert.Equal(1, result);
+        Assert.StartsWith("Kelmo can't open a window on this machine", told);
+        Assert.Single(told.Trim().Split('\n'));
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    static (int Result, string Told) Run(params string[] arguments)
+    {
+        var start = new ProcessStartInfo("dotnet", ["exec", Path.Combine(AppContext.BaseDirectory, "kelmo.dll"), .. arguments]) { RedirectStandardError = true };
+        start.Environment["SDL_VIDEO_DRIVER"] = "none";               // as on a machine without a display
+        using Process process = Process.Start(start)!;
+        string told = process.StandardError.ReadToEnd();
+        process.WaitForExit();
+        return (process.ExitCode, told);
+    }
+}
