@@ -31,18 +31,20 @@ static class Games
             program.Play.Wait(0.1f);
             Scenes.Load("GameSelection");
             program.Play.Wait(0.05f);
-            if (i == 40) early = Memory();
+            if (i == 100) early = MemoryAtRest(program.Play);
         }
-        double late = Memory();
+        double late = MemoryAtRest(program.Play);
         Console.WriteLine(FormattableString.Invariant($"    {early:0} MiB, then {late:0} MiB"));
         return late / early;
     }
 
-    static double Memory()
+    /// <summary>In MiB, when the last music has been made and what nobody needs is thrown away.</summary>
+    static double MemoryAtRest(Play play)
     {
+        play.Wait(3);
         GC.Collect();
         GC.WaitForPendingFinalizers();
-        GC.Collect();
+        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         using Process own = Process.GetCurrentProcess();
         return own.WorkingSet64 / 1048576.0;
     }

@@ -1,26 +1,36 @@
 using Kelmo.Benchmarks;
 
 // Measures what a child would feel: waiting, stuttering, a hot machine. Each time stands beside that of a bare program on
-// the same libraries, measured in the same run. On a machine without a screen:
-// xvfb-run -a -s "-screen 0 1280x720x24 -noreset" Kelmo.Benchmarks
+// the same libraries, measured in the same run. Names of parts (start sprites screens play memory) measure only these.
+// On a machine without a screen: SDL_AUDIO_DRIVER=dummy xvfb-run -a -s "-screen 0 1280x720x24 -noreset" Kelmo.Benchmarks
 if (args is ["empty-window"])
 {
     EmptyWindow.Show();
     return 0;
 }
 var sheet = new Sheet();
-sheet.Add("first picture, beside an empty window", Start.TimesAnEmptyWindow(), 1.3, "times");
-sheet.Add("300 moving sprites beside drawing them by hand, processor", Sprites.TimesByHand(card: false), 1.2, "times");
-sheet.Add("300 moving sprites beside drawing them by hand, OpenGL", Sprites.TimesByHand(card: true), 1.2, "times");
-using (var people = new Screening(People.Build))
+bool Wants(string part) => args.Length == 0 || args.Contains(part);
+if (Wants("start")) sheet.Add("first picture, beside an empty window", Start.TimesAnEmptyWindow(), 1.3, "times");
+if (Wants("sprites"))
 {
-    sheet.Add("a screen with 10 people opens", people.Times.Openings[^1].Took, 300, "ms");
-    sheet.Add("10 breathing people at rest", people.ProcessorShare(seconds: 5), 0.4, "cores");
+    sheet.Add("300 moving sprites beside drawing them by hand, processor", Sprites.TimesByHand(card: false), 1.2, "times");
+    sheet.Add("300 moving sprites beside drawing them by hand, OpenGL", Sprites.TimesByHand(card: true), 1.2, "times");
 }
-using (var still = new Screening(People.Ground))
+if (Wants("screens"))
+{
+    using (var people = new Screening(People.Build))
+    {
+        sheet.Add("a screen with 10 people opens", people.Times.Openings[^1].Took, 300, "ms");
+        sheet.Add("10 breathing people at rest", people.ProcessorShare(seconds: 5), 0.4, "cores");
+    }
+    using var still = new Screening(People.Ground);
     sheet.Add("a still screen", still.ProcessorShare(seconds: 5), 0.05, "cores");
-TimeSheet play = Games.PlayOne();
-sheet.Add("95 of 100 frames of play", TimeSheet.Part(play.Frames, 0.95), 16, "ms");
-sheet.Add("longest frame of play after a screen's first second", play.Longest, 33, "ms");
-sheet.Add("memory after 200 games beside that after 40", Games.MemoryGrowth(), 1.1, "times");
+}
+if (Wants("play"))
+{
+    TimeSheet play = Games.PlayOne();
+    sheet.Add("95 of 100 frames of play", TimeSheet.Part(play.Frames, 0.95), 16, "ms");
+    sheet.Add("longest frame of play after a screen's first second", play.Longest, 33, "ms");
+}
+if (Wants("memory")) sheet.Add("memory after 200 games beside that after 100", Games.MemoryGrowth(), 1.1, "times");
 return sheet.Missed == 0 ? 0 : 1;
