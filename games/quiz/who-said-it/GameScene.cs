@@ -11,7 +11,7 @@ static class GameScene
         Picture[] faces = [.. content.People.Select(Pictures.Card)], puzzled = [.. content.People.Select(Pictures.WrongCard)];
         JDP_GameManager game = JDP_GameManager.Instance;
 
-        Label timer = new("", Plate.Style), score = new("", Plate.Style), record = new("", new TextStyle(24, Milk, Weight.Bold) { Edge = 3, EdgeColour = Cocoa });
+        Label timer = new("", Plate.Style), score = new("", Plate.Style), record = new("", Ui.Reading(440, 34));
         var hearts = new HeartRow(3, at: Place.TopLeft(140, 54));
         var bubble = new SpeechBubble("", at: (0, 178), Tail.None, width: 700);
         var voice = new SpokenText();
@@ -33,6 +33,7 @@ static class GameScene
             defeatLifeBox = Box("lives"),
             defeatTimeBox = Box("time"),
             recordBox = new EndPanel(Texts.Get("record.new"), Texts.Get("time.text"), next: () => JDP_UIController.Instance.closeTimeRecord()),
+            scoreBox = Score(record),
             shineObject = new Template(() => new Prop(Pictures.Shine)),
             newQuestion = Sounds.Effect("pop"), skipNScore = Sounds.Effect("whoosh"), wrongAnswer = Sounds.Effect("wrong"),
             rightAnswer = Sounds.Effect("right"), informationSound = Sounds.Effect("page"), people = Sounds.Effect("crowd"),
@@ -56,11 +57,11 @@ static class GameScene
         play.Add(hearts);
         play.Add(new Plate(Icon.Star, score, at: Place.TopRight(290, 52)));
         play.Add(new Plate(Icon.Clock, timer, at: Place.TopRight(104, 52)));
-        play.Add(new SceneObject("Record", at: Place.Top(52)) { record });
+        play.Add(new SceneObject("Score", at: Place.TopRight(432, 54)) { new RoundButton(Icon.Trophy, Plum, ui.showScore, radius: 38) { Sound = null } });
 
         scene.Add(
             new Prop(Scenery.Hills),
-            new Canvas { ui, voice, new SecondClock(ui.Tick) { Runs = ui.ClockRuns }, play, pages, cards, ui.victoryBox, ui.defeatLifeBox, ui.defeatTimeBox, ui.recordBox, ui.MakePausePanel() });
+            new Canvas { ui, voice, new SecondClock(ui.Tick) { Runs = ui.ClockRuns }, play, pages, cards, ui.victoryBox, ui.defeatLifeBox, ui.defeatTimeBox, ui.recordBox, ui.scoreBox, ui.MakePausePanel() });
     }
 
     static SceneObject Face(Picture picture, int id)
@@ -68,6 +69,16 @@ static class GameScene
         float x = (id % InARow - (InARow - 1) / 2f) * 215, y = id < InARow ? -28 : -236;
         return new SceneObject($"Face {id}", at: (x, y)) { new JDP_Character { ID = id }, new Image(picture) { Touchable = true } };
     }
+
+    static SceneObject Score(Label record) => new("Score box", active: false)
+    {
+        new Curtain(Clear(Cocoa, 0.4f)) { Touchable = true },
+        new Panel(560, 360),
+        new PopIn(seconds: 0.3f),
+        new SceneObject("Star", at: (0, 70), scale: 1.5f) { new Image(Pen.Draw(pen => Ui.DrawStar(pen, 46))), new Sway(5) },
+        new SceneObject("Record", at: (0, -30)) { record },
+        new SceneObject("Go on", at: Place.Bottom(30)) { new RoundButton(Icon.Play, Olive, () => JDP_UIController.Instance.showScore(), radius: 56) { Key = Key.Escape, Sound = null } },
+    };
 
     static SceneObject Information(InformationCard card) => new("Information", active: false)
     {

@@ -13,7 +13,7 @@ public sealed class JDP_UIController : PrefixedHud
 
     public required IReadOnlyList<Picture> charactersSprite, wrongAnswerSprite;
     public required IReadOnlyList<SceneObject> informationCards;
-    public required SceneObject tutorial, gameplay, victoryBox, defeatLifeBox, defeatTimeBox, recordBox;
+    public required SceneObject tutorial, gameplay, victoryBox, defeatLifeBox, defeatTimeBox, recordBox, scoreBox;
     public required SpeechBubble questionText;
     public required SpokenText voice;
     public required Label timer, scoreText, recordText;
@@ -72,6 +72,17 @@ public sealed class JDP_UIController : PrefixedHud
         setQuestion();
     }
 
+    /// <summary>Opens or closes the score. The clock waits meanwhile.</summary>
+    public void showScore()
+    {
+        if (!canClick || end.IsTaken) return;
+        bool opens = !scoreBox.Active;
+        if (opens) Play(skipNScore);
+        else Game.Click();
+        scoreBox.Active = opens;
+        isPlaying = !opens;
+    }
+
     /// <summary>The information card has been read.</summary>
     public void closeBox()
     {
@@ -85,6 +96,13 @@ public sealed class JDP_UIController : PrefixedHud
         Game.Click();
         recordBox.Active = false;
         defeatTimeBox.Active = true;
+    }
+
+    public void closeLifeRecord()
+    {
+        Game.Click();
+        recordBox.Active = false;
+        if (lives == 0) defeatLifeBox.Active = true;
     }
 
     /// <summary>A second has passed. The time is up one second after 0:00 was shown.</summary>

@@ -76,5 +76,10 @@ public sealed class NM2_UIController : PrefixedHud
         WriteClock();
     }
 
+    protected override void OnFrame()
+    {
+        if (TestKeys.Pressed(Key.C)) Game.SetGameState(true);
+    }
+
     void WriteClock() => timer.Text = ClockText.Short(min * 60 + sec);
 }
