@@ -6,12 +6,20 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public abstract class PrefixedHud : Component
 {
+    static readonly PerRun<PrefixedHud?> running = new();
+
     /// <summary>Shown while the game stands still.</summary>
     public PausePanel? pauseBack;
 
     public bool muted;
 
     protected static PrefixedManager Manager => PrefixedManager.Any;
+
+    /// <summary>For a game in which the mute button makes no click.</summary>
+    protected virtual bool ClicksWhenMuted => true;
+
+    public static T Running<T>() where T : PrefixedHud =>
+        running.Value is T hud && hud.Alive() ? hud : throw new InvalidOperationException($"No {typeof(T).Name} is in the loaded scenes");
 
     /// <summary>The panel with its buttons, ready to be put into the canvas.</summary>
     public PausePanel MakePausePanel() => pauseBack = new PausePanel(ReturnGame, RestartGame, QuitGame, MuteGame);
@@ -48,7 +56,7 @@ public abstract class PrefixedHud : Component
     /// <summary>Silences everything, or lets it sound again.</summary>
     public void MuteGame()
     {
-        Manager.Click();
+        if (ClicksWhenMuted) Manager.Click();
         muted = !muted;
         World.Current.Mixer.Volume = muted ? 0 : 1;
         pauseBack?.ShowMuted(muted);
@@ -57,6 +65,8 @@ public abstract class PrefixedHud : Component
     /// <summary>An earlier scene may have been left in silence: the button tells the truth.</summary>
     protected override void OnCreated()
     {
+        if (running.Value is PrefixedHud before && before != this && before.Alive()) before.Object.Destroy();
+        running.Value = this;
         muted = World.Current.Mixer.Volume == 0;
         pauseBack?.ShowMuted(muted);
     }

@@ -1,9 +1,11 @@
+using Dravon.Loading;
+
 namespace Kelmo.Games.Generics;
 
 /// <summary>
 /// Leads a game of three scenes: menu, game and victory. It is made with the menu, lives on through the others, plays
 /// the game's own music and keeps what a restart must not forget. The newest one takes the place of any other, so a game
-/// that is entered again begins afresh.
+/// that is entered again begins afresh. What a game does differently it overrides.
 /// <code>public sealed class NM2_GameManager : PrefixedManager { public static NM2_GameManager instance => Running&lt;NM2_GameManager&gt;(); }</code>
 /// </summary>
 public abstract class PrefixedManager : Component
@@ -18,18 +20,23 @@ public abstract class PrefixedManager : Component
     public AudioClip? menuTheme, victoryTheme, click;
 
     /// <summary>Said when the menu opens.</summary>
-    public AudioClip? title;
+    public AudioClip? titlePortuguese, titleEnglish, titleSpanish;
 
     /// <summary>The child is playing: clocks and actors move only then.</summary>
     public bool isPlaying;
 
     protected AudioSource audioS = null!;
 
+    AudioClip? said;
+
     public static T Running<T>() where T : PrefixedManager =>
         running.Value is T manager && manager.Alive() ? manager : throw new InvalidOperationException($"No {typeof(T).Name}: the game begins with its menu");
 
     /// <summary>The manager of the running game, whichever it is.</summary>
     internal static PrefixedManager Any => Running<PrefixedManager>();
+
+    /// <summary>Off for a game whose scenes have a manager each.</summary>
+    protected virtual bool OutlivesScenes => true;
 
     public void changeScene() => Scenes.Load(proxScene);
 
@@ -52,13 +59,29 @@ public abstract class PrefixedManager : Component
         CongratulationsController.Show("GameSelection");
     }
 
+    /// <summary>Out of the game. Its music and voices end with it.</summary>
     public void QuitToSelection()
     {
         audioS.Stop();
-        Dravon.Loading.LoadingManager.Scene.Load("GameSelection");
+        Hush();
+        Leave();
     }
 
     public void Click() => AudioController.Instance.Play(click, AudioController.SoundType.SoundEffect2D);
+
+    /// <summary>Says the clip of the language that is spoken now. Who spoke before falls silent.</summary>
+    public void Say(AudioClip? portuguese, AudioClip? english, AudioClip? spanish)
+    {
+        Hush();
+        said = LocalizationAudio2021.GetCorrectAudioClipLocalized(portuguese, english, spanish);
+        AudioController.Instance.Play(said, AudioController.SoundType.SoundEffect2D);
+    }
+
+    public void Hush()
+    {
+        if (said is not null) AudioController.Instance.StopSound(said, exclusive: true);
+        said = null;
+    }
 
     public void SetGameState(bool playing) => isPlaying = playing;
 
@@ -76,16 +99,19 @@ public abstract class PrefixedManager : Component
     {
         if (running.Value is PrefixedManager before && before != this && before.Alive()) before.Object.Destroy();
         running.Value = this;
-        World.Current.Scenes.Keep(Object);
+        if (OutlivesScenes) World.Current.Scenes.Keep(Object);
+        Scenes.Find("AudioManager")?.Destroy();                       // whatever the shell played; the next sound makes a new one
         audioS = Object.Find<AudioSource>() ?? AddSource();
-        AudioController.Instance.Stop(AudioController.SoundType.Music);
         PlayMusic(menuTheme);
-        if (title is not null) AudioController.Instance.Play(title, AudioController.SoundType.Narration);
+        Say(titlePortuguese, titleEnglish, titleSpanish);
         OnStart();
     }
 
     /// <summary>The menu has opened: sets back what a game counts.</summary>
     protected virtual void OnStart() { }
+
+    /// <summary>The way to the game selection.</summary>
+    protected virtual void Leave() => LoadingManager.Scene.Load("GameSelection");
 
     AudioSource AddSource()
     {

@@ -12,4 +12,6 @@ public sealed class StartMenu : Canvas
 
     /// <summary>The usual menu, which leads to the next scene and back to the game selection.</summary>
     public StartMenu(MenuController menu) : this(menu.OnPlayClick, menu.OnCloseClick) => Add(menu);
+
+    public StartMenu(PrefixedMenu menu) : this(menu.GoToGame, menu.QuitGame) => Add(menu);
 }

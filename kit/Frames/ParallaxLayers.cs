@@ -1,0 +1,79 @@
+namespace Kelmo.Games.Generics;
+
+/// <summary>Scenery that goes along with a part of the hero's way, but only while the camera moves too.</summary>
+public class PlayerParallax : Component
+{
+    /// <summary>The part of the hero's way.</summary>
+    public float m_parallaxSpeed;
+
+    public required SceneObject m_player;
+
+    Vector2 m_offset;
+    float m_lastCameraX, m_lastPlayerX;
+
+    /// <summary>While the game doesn't run, the layer stands where it began.</summary>
+    protected virtual bool IsPlaying => true;
+
+    public void SetSpeed(float p_speed) => m_parallaxSpeed = p_speed;
+
+    public void ResetPosition() => Object.WorldPosition = m_offset;
+
+    protected override void OnFirstFrame()
+    {
+        m_offset = Object.WorldPosition;
+        (m_lastPlayerX, m_lastCameraX) = (m_player.WorldPosition.X, Camera.Position.X);
+    }
+
+    protected override void OnFrame()
+    {
+        float player = m_player.WorldPosition.X, camera = Camera.Position.X;
+        if (camera != m_lastCameraX && player != m_lastPlayerX) Object.WorldPosition += new Vector2((player - m_lastPlayerX) * m_parallaxSpeed, 0);
+        (m_lastPlayerX, m_lastCameraX) = (player, camera);
+        if (!IsPlaying) ResetPosition();
+    }
+}
+
+/// <summary>Scenery that goes along with a part of the camera's way; 1 goes with it like the sky.</summary>
+public class CameraParallax : Component
+{
+    public Vector2 parallaxEffectMultiplier;
+
+    Vector2 lastCameraPosition;
+
+    protected override void OnEnabled()
+    {
+        lastCameraPosition = Camera.Position;
+        World.Current.Camera.Settled += Follow;
+    }
+
+    protected override void OnDisabled() => World.Current.Camera.Settled -= Follow;
+
+    /// <summary>After everything else in the frame, else the layer trembles.</summary>
+    void Follow()
+    {
+        Object.WorldPosition += (Camera.Position - lastCameraPosition) * parallaxEffectMultiplier;
+        lastCameraPosition = Camera.Position;
+    }
+}
+
+/// <summary>Scenery that runs by itself, and begins again at the other end.</summary>
+public class ScrollingParallax : Component
+{
+    /// <summary>Units a second.</summary>
+    public Vector2 m_speed;
+
+    /// <summary>Where the layer leaves, and where it comes back. For one that goes up they are heights.</summary>
+    public float m_leftLimit, m_rightLimit;
+
+    /// <summary>"left" or "up"; any other never comes back.</summary>
+    public string m_side = "left";
+
+    protected override void OnFrame()
+    {
+        Object.WorldPosition += Vector2.Transform(m_speed * Time.Delta, Matrix3x2.CreateRotation(float.DegreesToRadians(Object.Angle)));
+        Vector2 place = Object.WorldPosition;
+        float way = m_rightLimit - m_leftLimit;
+        if (m_side == "left" && place.X < m_leftLimit) Object.WorldPosition = place with { X = place.X + way };
+        if (m_side == "up" && place.Y > m_leftLimit) Object.WorldPosition = place with { Y = place.Y + way };
+    }
+}
