@@ -14,11 +14,16 @@ public sealed class Tap(Action onTap) : Component, IClickable
 /// <summary>Like <see cref="Tap"/>, but answers at once when the finger comes down: for what moves fast.</summary>
 public sealed class Press(Action onPress) : Component, IPressable
 {
+    TapGuard presses;
+
     public Action OnPress { get; set; } = onPress;
 
     public Action? OnRelease { get; set; }
 
-    void IPressable.OnPress(Pointer pointer) => OnPress();
+    void IPressable.OnPress(Pointer pointer)
+    {
+        if (presses.Take()) OnPress();
+    }
 
     void IPressable.OnRelease(Pointer pointer) => OnRelease?.Invoke();
 }

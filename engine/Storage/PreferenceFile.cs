@@ -95,7 +95,7 @@ public sealed class PreferenceFile
     /// <summary>Once is enough: settings are stored at every change of screens.</summary>
     void Complain(string what, Exception fault)
     {
-        if (!hasComplained) World.Current.Log.Write($"The settings can't be {what}, so changes last only until the program ends: {fault.Message}");
+        if (!hasComplained) World.Current.Log.Warn($"The settings can't be {what}, so changes last only until the program ends: {fault.Message}");
         hasComplained = true;
     }
 

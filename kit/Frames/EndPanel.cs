@@ -17,7 +17,7 @@ public sealed class EndPanel : SceneObject
         var buttons = new List<SceneObject>();
         if (leave is not null) buttons.Add(new SceneObject("Leave") { new RoundButton(Icon.Home, Lake, leave, radius: 50) { Once = true, Key = Key.Escape } });
         if (again is not null) buttons.Add(new SceneObject("Again") { new RoundButton(Icon.Replay, next is null ? Olive : Apricot, again, radius: next is null ? 62 : 50) { Once = true } });
-        if (next is not null) buttons.Add(new SceneObject("Next") { new RoundButton(Icon.Next, Olive, next, radius: 62) { Once = true, Key = Key.Enter } });
+        if (next is not null) buttons.Add(new SceneObject("Next") { new RoundButton(Icon.Next, Olive, next, radius: 62) { Once = true, Key = leave is null ? Key.Escape : Key.Enter } });
         for (int i = 0; i < buttons.Count; i++) buttons[i].Position = new Vector2((i - (buttons.Count - 1) / 2f) * 170, -105);
         buttons[^1].Add(new Beckon());                                // the way that most children want
         Add(buttons);

@@ -1,3 +1,4 @@
+using Kelmo.Games.Generics;
 using Kelmo.Utils.Localization;
 
 namespace Kelmo.Tests.Games;
@@ -48,6 +49,78 @@ public sealed class EveryGameTests
             Shell.Open(GameShelf.Get(game));
             play.Frame();
         }
+    }
+
+    /// <summary>Small children tap with the whole hand.</summary>
+    [Theory, MemberData(nameof(Games))]
+    public void Two_taps_in_one_frame_count_once(string game)
+    {
+        foreach (bool inPlay in new[] { false, true })
+            for (int number = 0; After(inPlay, number, fingers: 1) is string[] once; number++) Assert.Equal(once, After(inPlay, number, fingers: 2));
+
+        // What is seen after a tap on the so-manieth thing that can be tapped.
+        string[]? After(bool inPlay, int number, int fingers)
+        {
+            using Play play = Play.Game(game);
+            if (inPlay && !ReachPause(play)) return null;
+            play.Wait(1);
+            SceneObject[] things = [.. Scenes.FindAll<Visual>().Where(visual => visual.Touchable && play.CanTap(visual.Object)).Select(visual => visual.Object).DistinctBy(it => it.Name)];
+            if (number >= things.Length) return null;
+            Vector2 place = Camera.ToScreen(things[number].Find<Visual>()!.Middle);
+            for (int finger = 0; finger < fingers; finger++) play.Down(place, finger);
+            play.Frame();
+            for (int finger = 0; finger < fingers; finger++) play.Up(finger);
+            play.Wait(1);
+            return Sight.Everything();
+        }
+    }
+
+    [Theory, MemberData(nameof(Games))]
+    public void While_the_game_is_paused_nothing_changes(string game)
+    {
+        using Play play = Play.Game(game);
+        if (!ReachPause(play)) return;                                // has nothing that could run away
+        play.Tap("Pause");
+        play.Wait(2);                                                 // its panel has come in
+        string[] before = Sight.Everything();
+        play.Wait(5);
+        Assert.Equal(before, Sight.Everything());
+    }
+
+    [Theory, MemberData(nameof(Games))]
+    public void After_the_end_nobody_plays_or_scores(string game)
+    {
+        using Play play = Play.Game(game);
+        if (GameShelf.Get(game).NewPlayer() is null) return;
+        play.Until(HasEnded, seconds: 900, () => PlayOn(play));
+        play.Wait(2);                                                 // points have been counted up
+        string[] numbers = Sight.Numbers();
+        play.Wait(1.5f);
+        Assert.Equal(numbers, Sight.Numbers());
+        Leave(play);
+        play.Wait(1);
+        Assert.Single(World.Current.Mixer.Playing);                   // the tune of the selection, and nothing of the game
+    }
+
+    static bool HasEnded() => Scenes.Find<CongratulationsController>() is not null || Scenes.Find("End panel") is not null;
+
+    /// <summary>Goes to where the game can be paused, a little into its play.</summary>
+    static bool ReachPause(Play play)
+    {
+        for (double until = Time.RealNow + 60; Time.RealNow < until && !play.CanTap("Pause");)
+        {
+            PlayOn(play);
+            play.Frame();
+        }
+        return play.CanTap("Pause");
+    }
+
+    /// <summary>Goes through menu and tutorial, and then does what the game's own fair player does.</summary>
+    static void PlayOn(Play play)
+    {
+        string? way = new[] { "Play", "Next" }.FirstOrDefault(play.CanTap);
+        if (way is not null) play.Tap(way);
+        else if (World.Current.Scenes.Game is SceneList game && GameShelf.Get(game.Owner).NewPlayer() is not null) play.Fairly();
     }
 
     [Theory, MemberData(nameof(GamesInAllLanguages))]

@@ -1,0 +1,17 @@
+using Kelmo.Games.Generics;
+
+namespace Kelmo.Tests.Games;
+
+/// <summary>What a screen shows at one moment, for comparing it with another: where everything is, and all words.</summary>
+static class Sight
+{
+    public static string[] Everything() =>
+        [.. Shown().Where(visual => visual.Object.FindAbove<Beckon>() is null).Select(visual => $"{visual.Object.Path} at {visual.Object.WorldPosition:0.0}: {Words(visual)}")];
+
+    /// <summary>Points, hearts, seconds: whatever a game counts.</summary>
+    public static string[] Numbers() => [.. Shown().Select(Words).Where(words => words.Any(char.IsDigit))];
+
+    static IEnumerable<Visual> Shown() => Visual.InDrawingOrder().Where(visual => visual.VisibleAlpha > 0);
+
+    static string Words(Visual visual) => visual is IReadable readable ? readable.Text : "";
+}
