@@ -119,6 +119,7 @@ public static class Icons
         Icon.Unlock => Line($"M-12 -4V-15A12 12 0 0 1 11 -19", 8).Plus(Shape.Box(-20, -6, 40, 31, 8)),
         Icon.Settings => Gear(),
         Icon.Mail => Shape.Box(-28, -20, 56, 40, 7).Minus(Line($"M-21 -13L0 4L21 -13", 5)),
+        Icon.Phone => Shape.Box(-17, -28, 34, 56, 8).Minus(Shape.Box(-10.5f, -20, 21, 32, 2)).Minus(Shape.Oval(0, 19.5f, 3.5f, 3.5f)),
         Icon.Bell => Shape.Svg($"M0 -28C15 -27 18 -14 18 -3C18 8 26 10 25 16H-25C-26 10 -18 8 -18 -3C-18 -14 -15 -27 0 -28Z").Plus(Line($"M-4 24H4", 8)),
         Icon.Calendar => Shape.Box(-25, -20, 50, 46, 7).Minus(Shape.Box(-18, -6, 36, 25, 3)).Plus(Line($"M-12 -26V-17M12 -26V-17", 7)).Plus(Shape.Heart(0, 7, 8)),
         Icon.Clock => Ring(0, 0, 22, 8).Plus(Line($"M0 -11V0L8 6", 6.5f)),

@@ -9,7 +9,7 @@ public sealed class PaperField : InputField
     readonly Picture resting, written;
 
     public PaperField(float width = 460, string hint = "", Icon? icon = null, float height = 68)
-        : base(new TextStyle(28, Cocoa, Weight.Medium), width - height * (icon is null ? 0.8f : 1.8f))
+        : base(new TextStyle(MathF.Round(height * 0.41f), Cocoa, Weight.Medium), width - height * (icon is null ? 0.8f : 1.8f))
     {
         Hint = hint;
         resting = Pen.Draw(pen => DrawPaper(pen, width, height, icon, Straw));

@@ -54,14 +54,16 @@ public sealed class WebRequest : IDisposable
 
     public string Text => Encoding.UTF8.GetString(Bytes);
 
-    public static WebRequest Get(string address, IReadOnlyDictionary<string, string>? headers = null) =>
-        new(new WebAsk(new Uri(address), null, headers ?? new Dictionary<string, string>()));
+    public static WebRequest Get(string address, IReadOnlyDictionary<string, string>? headers = null) => Ask(address, null, headers);
 
-    public static WebRequest Post(string address, IReadOnlyDictionary<string, string> form, IReadOnlyDictionary<string, string>? headers = null) =>
-        new(new WebAsk(new Uri(address), form, headers ?? new Dictionary<string, string>()));
+    public static WebRequest Post(string address, IReadOnlyDictionary<string, string> form, IReadOnlyDictionary<string, string>? headers = null) => Ask(address, form, headers);
 
     /// <summary>Ends it, finished or not.</summary>
     public void Dispose() => stop.Cancel();
+
+    /// <summary>An address that is none, from a slip in the settings, leads nowhere.</summary>
+    static WebRequest Ask(string address, IReadOnlyDictionary<string, string>? form, IReadOnlyDictionary<string, string>? headers) =>
+        new(new WebAsk(Uri.TryCreate(address, UriKind.Absolute, out Uri? known) ? known : new Uri("none:"), form, headers ?? new Dictionary<string, string>()));
 
     async Task Send(WebAsk ask)
     {
@@ -69,7 +71,12 @@ public sealed class WebRequest : IDisposable
         {
             using var message = new HttpRequestMessage(ask.Form is null ? HttpMethod.Get : HttpMethod.Post, ask.Address);
             if (ask.Form is not null) message.Content = new FormUrlEncodedContent(ask.Form);
-            foreach (var (name, value) in ask.Headers) message.Headers.TryAddWithoutValidation(name, value);
+            foreach (var (name, value) in ask.Headers)
+            {
+                if (message.Headers.TryAddWithoutValidation(name, value) || message.Content is null) continue;
+                message.Content.Headers.Remove(name);                 // it tells of the form
+                message.Content.Headers.TryAddWithoutValidation(name, value);
+            }
             using HttpResponseMessage reply = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, stop.Token);
             outcome = Outcome.Of(new WebAnswer((int)reply.StatusCode, await Read(reply.Content)));
         }

@@ -3,12 +3,22 @@ namespace Kelmo.Tests.App;
 /// <summary>From the first screen to a game and back, as a family goes.</summary>
 public sealed class RoadTests
 {
+    /// <summary>The second time the first screen goes on by itself.</summary>
     [Fact]
-    public void Four_taps_lead_to_a_game()
+    public void Four_taps_lead_a_family_that_came_back_to_a_game()
     {
-        using Play play = Play.Program();
-        Preferences.SetInt("LastPlayedTheme", 35);                    // the map opens there
-        play.Until(() => play.CanTap("Age 6"), seconds: 1);
+        using Play first = Play.Start();
+        first.Wait(3);
+        first.Tap("Enter");
+        first.Until(() => first.CanTap("Age 6"), seconds: 2);
+        PreferenceFile kept = World.Current.Preferences;
+
+        using Play play = Play.Start(prepare: () =>
+        {
+            World.Current.Preferences = kept;
+            Preferences.SetInt("LastPlayedTheme", 35);                // the map opens there
+        });
+        play.Until(() => play.CanTap("Age 6"), seconds: 4);
         play.Tap("Age 6");
         play.Until(() => play.CanTap("Theme 35") && FadeController.Alpha == 0, seconds: 3);
         play.Tap("Theme 35");

@@ -15,21 +15,26 @@ static class AccountScenes
         (8, "8 - 9", Sun, Cast.Children[2] with { Size = 0.92f, HeadSize = 1.08f }),
     ];
 
-    public static void ChooseAge() => Dravon.Loading.LoadingManager.Scene.Load(Name, orientation: ScreenOrientation.Portrait);
+    public static void ChooseAge() => AccountSelector.Show();
 
     public static void Build(Scene scene)
     {
         World.Current.Scenes.CloseGame();
-        var selector = new AccountSelector();
+        PaperField name = PaperForm.Field(Icon.User), email = PaperForm.Field(Icon.Mail), phone = PaperForm.Field(Icon.Phone);
+        var screen = new SceneObject("Screen");
+        AccountSelector selector = null!;
+        PaperForm contact = ParentsCorner.ContactData(name, email, phone, () => selector.ConfirmDataButton(), () => selector.CloseLimit());
+        selector = new AccountSelector { m_screen = screen, accountLimitCanvas = contact, inputName = name, inputEmail = email, inputPhone = phone };
+        var corner = new ParentsCorner(selector);
+        screen.Add(new SceneObject("Title", at: Place.Top(170)) { new Label(Texts.Get("who-plays"), Ui.Title(78) with { Width = 640 }), new SpokenText(Texts.Get("who-plays")) });
+        screen.Add(groups.Select((group, i) => Card(selector, i, group.Age, group.Years, group.Field, group.Child)));
+        screen.Add(new SceneObject("Parents", at: Place.TopRight(70, 66)) { new RoundButton(Icon.Parent, Clay, corner.Open, radius: 44) });
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music("home")) },
             new SceneObject("Selector") { selector, new Utils.SceneOrientation { screenOrientation = ScreenOrientation.Portrait } },
             new Prop(Scenery.TallHills),
-            new Canvas
-            {
-                new SceneObject("Title", at: Place.Top(170)) { new Label(Texts.Get("who-plays"), Ui.Title(78) with { Width = 640 }), new SpokenText(Texts.Get("who-plays")) },
-                groups.Select((group, i) => Card(selector, i, group.Age, group.Years, group.Field, group.Child)),
-            });
+            new Canvas { screen },
+            new Canvas { corner, contact });
     }
 
     static SceneObject Card(AccountSelector selector, int number, int age, string years, SKColor field, Figure child)

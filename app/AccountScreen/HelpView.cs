@@ -1,0 +1,19 @@
+using Dravon.Services.Backend;
+using Dravon.UI;
+using Kelmo;
+
+namespace Dravon.App;
+
+/// <summary>A way to somebody who helps, and the end of an account.</summary>
+public sealed class HelpView : Component
+{
+    public InputField? removeEmail, removePassword;
+
+    public void OnOpenMessagingClicked() => ParentalController.Show(passed => { if (passed) WebPages.Open(WebPages.SupportChat); });
+
+    /// <summary>Nothing happens until both lines are filled in.</summary>
+    public void RemoveAccount()
+    {
+        if (removeEmail is { Text: not "" } email && removePassword is { Text: not "" } password) ClientService.Instance.DeletePopup(email.Text, password.Text);
+    }
+}

@@ -1,0 +1,185 @@
+using System.Security.Cryptography;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Dravon.Services.Backend;
+
+namespace Kelmo.App;
+
+/// <summary>
+/// What the program answers when it asks itself for an account: without a server the accounts of this machine's parents lie
+/// in its user's folder. Of a password only a salted hash is kept, which takes long to compute.
+/// </summary>
+sealed class AccountBook
+{
+    const int Iterations = 210_000, HashBytes = 32, LongestCode = 12;
+
+    /// <summary>Refusals as the account service words them.</summary>
+    enum Refusal
+    {
+        NoSuchEmail = 101, WrongPassword = 102, ResetWithoutAccount = 104, BadEmail = 106, BadPartner = 107, EmailIsTaken = 108,
+        DeleteWithoutAccount = 109, DeleteWithWrongPassword = 110, OtherEmailIsTaken = 115, NoMail = LoginView.NoMail,
+    }
+
+    sealed class Account
+    {
+        public string Email { get; set; } = "";
+        public string Name { get; set; } = "";
+        public string Phone { get; set; } = "";
+        public string Partner { get; set; } = "";
+        public string Code { get; set; } = "";
+        public string Salt { get; set; } = "";
+        public string Hash { get; set; } = "";
+        public int Rounds { get; set; }
+
+        /// <summary>Nobody can send a letter from here, so a new account may take its place.</summary>
+        public bool IsForgotten { get; set; }
+    }
+
+    static readonly JsonSerializerOptions readable = new() { WriteIndented = true };
+
+    readonly string? file;
+    List<Account> accounts = [];
+    string lastLogin = "";
+
+    AccountBook(string? folder) => file = folder is null ? null : Path.Combine(folder, "accounts.json");
+
+    /// <summary>Answers from now on, unless the settings name a service.</summary>
+    public static void Open()
+    {
+        AccountBook? book = null;
+        Services.Play("accounts", ask => (book ??= new AccountBook(UserFiles.Folder)).Answer(ask));
+    }
+
+    WebAnswer Answer(WebAsk ask)
+    {
+        string Field(string name) => ask.Form?.GetValueOrDefault(name) ?? "";
+        try
+        {
+            Read();                                                   // another window may have written meanwhile
+            return ask.Address.Segments[^1] switch
+            {
+                "login" => Login(Field("email"), Field("senha")),
+                "signup" => SignUp(Field("fullname"), Field("email"), Field("password"), Field("phone"), Field("partnercode")),
+                "forgotpassword" => Forget(Field("email")),
+                "deleteaccount" => Delete(Field("email"), Field("password")),
+                "update_user" => Update(Field("username"), Field("email"), Field("phone")),
+                "CodPartner" => Partner(Field("sigla")),
+                _ => new WebAnswer(404),
+            };
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            World.Current.Log.Write($"The accounts can't be kept: {fault.GetType().Name}");
+            return new WebAnswer(500);
+        }
+    }
+
+    WebAnswer Login(string email, string password)
+    {
+        if (Find(email) is not Account account) return Refuse(Refusal.NoSuchEmail);
+        if (!Matches(account, password)) return Refuse(Refusal.WrongPassword);
+        lastLogin = account.Email;
+        return Success(new JsonObject
+        {
+            ["username"] = "", ["email"] = account.Email, ["fullname"] = account.Name, ["partnercode"] = account.Partner, ["usercode"] = account.Code,
+        });
+    }
+
+    WebAnswer SignUp(string name, string email, string password, string phone, string partner)
+    {
+        if (!email.Contains('@')) return Refuse(Refusal.BadEmail);
+        if (partner != "" && !IsPartner(partner)) return Refuse(Refusal.BadPartner);
+        if (Find(email) is Account old)
+        {
+            if (!old.IsForgotten) return Refuse(Refusal.EmailIsTaken);
+            accounts.Remove(old);
+        }
+        byte[] salt = RandomNumberGenerator.GetBytes(16);
+        accounts.Add(new Account
+        {
+            Email = email, Name = name, Phone = phone, Partner = partner, Code = Guid.NewGuid().ToString("N"),
+            Salt = Convert.ToBase64String(salt), Hash = Convert.ToBase64String(Hash(password, salt, Iterations)), Rounds = Iterations,
+        });
+        lastLogin = email;
+        Write();
+        return Success(JsonValue.Create("created"));
+    }
+
+    WebAnswer Forget(string email)
+    {
+        if (Find(email) is not Account account) return Refuse(Refusal.ResetWithoutAccount);
+        account.IsForgotten = true;
+        Write();
+        return Refuse(Refusal.NoMail);
+    }
+
+    WebAnswer Delete(string email, string password)
+    {
+        if (Find(email) is not Account account) return Refuse(Refusal.DeleteWithoutAccount);
+        if (!Matches(account, password)) return Refuse(Refusal.DeleteWithWrongPassword);
+        accounts.Remove(account);
+        Write();
+        return Success(null);
+    }
+
+    /// <summary>Contact data don't say whose they are: they belong to whoever logged in last.</summary>
+    WebAnswer Update(string name, string email, string phone)
+    {
+        if (Find(lastLogin) is not Account account) return Success(null);
+        if (Find(email) is Account other && other != account) return Refuse(Refusal.OtherEmailIsTaken);
+        (account.Name, account.Email, account.Phone, lastLogin) = (name, email, phone, email);
+        Write();
+        return Success(null);
+    }
+
+    /// <summary>Nobody can be asked here, so every code that looks like one will do.</summary>
+    static WebAnswer Partner(string code) => code == "" ? Success(new JsonObject())
+        : IsPartner(code) ? Success(new JsonObject { ["codigo"] = code.ToUpperInvariant() }) : Refuse(Refusal.BadPartner);
+
+    static bool IsPartner(string code) => code.Length <= LongestCode && code.All(char.IsAsciiLetterOrDigit);
+
+    static bool Matches(Account account, string password) => CryptographicOperations.FixedTimeEquals(
+        Hash(password, Convert.FromBase64String(account.Salt), account.Rounds), Convert.FromBase64String(account.Hash));
+
+    static byte[] Hash(string password, byte[] salt, int rounds) => Rfc2898DeriveBytes.Pbkdf2(password, salt, rounds, HashAlgorithmName.SHA512, HashBytes);
+
+    static WebAnswer Success(JsonNode? result) => new(200, new JsonObject { ["success"] = true, ["result"] = result }.ToJsonString());
+
+    static WebAnswer Refuse(Refusal why) => new(200, new JsonObject { ["success"] = false, ["error"] = (int)why }.ToJsonString());
+
+    Account? Find(string email) => accounts.Find(account => account.Email.Equals(email, StringComparison.OrdinalIgnoreCase));
+
+    void Read()
+    {
+        if (file is null) return;
+        accounts = [];
+        if (!File.Exists(file)) return;
+        try { accounts = JsonSerializer.Deserialize<List<Account>>(File.ReadAllBytes(file)) ?? []; }
+        catch (JsonException)
+        {
+            File.Move(file, file + ".damaged", overwrite: true);      // somebody may still need what is in it
+        }
+    }
+
+    /// <summary>The new file takes the old one's place when it is whole.</summary>
+    void Write()
+    {
+        if (file is null) return;
+        string fresh = $"{file}.{Environment.ProcessId}.new";
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            using (FileStream stream = File.Create(fresh))
+            {
+                JsonSerializer.Serialize(stream, accounts, readable);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(fresh, file, overwrite: true);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            File.Delete(fresh);
+            throw;
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using Dravon.Loading;
+using Dravon.UI;
+using Kelmo;
+using Kelmo.App;
+
+namespace Dravon.Services.Backend;
+
+// Logging out, and the end of an account.
+public sealed partial class ClientService
+{
+    static readonly string[] ofTheAccount = ["usercode", "username", "fullname", "partnerCode", "KeepLogged", "isLogged", "appleId"];
+
+    /// <summary>Asks whether the account shall really go. Without e-mail or password it is the one that is logged in.</summary>
+    public void DeletePopup(string email, string password) =>
+        PopupModal.Show(Texts.Get(AppConstants.WARN_DELETE_ACC), null,
+            new ModalButton(Texts.Get("Yes"), () =>
+            {
+                if (!IsAnyEmpty(email, password)) StoredAccount.Keep(email, password);
+                DeleteAccount();
+            }),
+            new ModalButton(Texts.Get("No"), null));
+
+    public void DeleteAccount()
+    {
+        var form = new AccountDeleteForm(StoredAccount.Email, StoredAccount.Password ?? "", PermanentDeletion: false);
+        Run(HTTPRequest.POSTRequest("deleteaccount" + Query, form.GetWWWForm(), _ => PopupModal.Show(deleted.Now, null, new ModalButton("OK", () =>
+        {
+            Logout();
+            LoadingManager.Scene.Load("MenuAndroid", orientation: ScreenOrientation.Portrait);
+        })), error =>
+        {
+            if (error.context == "Client Error") ForgetRefused();     // a lost connection logs nobody out
+            PopupModal.Show(error.Tell((109, "invalid-email"), (110, "invalid-email-password"), (111, "invalid-email-password"), (112, "invalid-email-password")));
+        }));
+    }
+
+    /// <summary>Forgets the account on this machine. It opens no screen.</summary>
+    public static void Logout()
+    {
+        StoredAccount.Forget();
+        foreach (string key in ofTheAccount) Preferences.Delete(key);
+        Preferences.Save();
+    }
+
+    static readonly Term deleted = new(
+        "Sua conta foi deletada com sucesso!", "Your account has been successfully deleted!", "¡Tu cuenta ha sido eliminada con éxito!");
+
+    static void ForgetRefused()
+    {
+        StoredAccount.Forget();
+        Preferences.Delete("username");
+        Preferences.Delete("fullname");
+    }
+}

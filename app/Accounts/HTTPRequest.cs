@@ -1,0 +1,94 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Kelmo;
+
+namespace Dravon.Services.Backend;
+
+/// <summary>Sends a form to the account service and reads the envelope of its answer. Exactly one of the two callbacks is called.</summary>
+static class HTTPRequest
+{
+    /// <summary>Seconds in which nothing arrives, after which the connection counts as lost.</summary>
+    const float Patience = 20;
+
+    const int Created = 201, Unreadable = 400;
+
+    static Log Log => World.Current.Log;
+
+    public static IEnumerator<Wait> POSTRequest(string uri, FormFields form, Action<string?> onComplete, Action<RequestError> onError) =>
+        POSTRequest(AppConstants.HOST_API_URL, uri, form, onComplete, onError);
+
+    public static IEnumerator<Wait> POSTRequest(string url, string uri, FormFields form, Action<string?> onComplete, Action<RequestError> onError)
+    {
+        Log.Write($"[HTTPRequest] Post url: {(url + uri).Split('?')[0]}");       // what follows holds the key
+        using WebRequest request = WebRequest.Post(url + uri, form, new Dictionary<string, string>
+        {
+            ["Content-Type"] = "application/x-www-form-urlencoded; charset=UTF-8",
+            ["APIKEY"] = ClientService.apiKey,
+        });
+        float progress = 0, still = 0;
+        while (!request.IsDone && still < Patience)
+        {
+            yield return Wait.Frame;
+            still = request.Progress == progress ? still + Time.RealDelta : 0;
+            progress = request.Progress;
+        }
+        Read(request, onComplete, onError);
+    }
+
+    static void Read(WebRequest request, Action<string?> onComplete, Action<RequestError> onError)
+    {
+        WebResult result = request.IsDone ? request.Result : WebResult.NoConnection;
+        if (result != WebResult.Success)
+        {
+            Log.Write($"Request failed: {request.Error ?? "no answer"}");
+            onError(new RequestError((int)result, "EngineWebRequest", RequestError.Row($"requesterror-{(int)result:000}")));
+        }
+        else if (request.Status > Created)
+        {
+            Log.Write($"Server response fail failed (status:{request.Status})");
+            onError(new RequestError(request.Status, "HTTP", RequestError.Row($"httperror-{request.Status:000}")));
+        }
+        else ReadEnvelope(request.Text, onComplete, onError);
+    }
+
+    static void ReadEnvelope(string text, Action<string?> onComplete, Action<RequestError> onError)
+    {
+        if (!text.StartsWith('{')) text = text.Length < 2 ? "" : text[1..^1];
+        Log.Write($"DEBUG: {text.Length} characters");                // an answer tells who the parent is
+        string? result;
+        int code;
+        bool isSuccess;
+        try
+        {
+            JsonObject envelope = JsonNode.Parse(text) as JsonObject ?? throw new JsonException("no object");
+            JsonNode? success = envelope["success"];
+            if (success is JsonObject or JsonArray) throw new JsonException("\"success\" is no plain value");
+            isSuccess = bool.TryParse(success?.ToString(), out bool isTrue) && isTrue;
+            code = int.TryParse(envelope["error"]?.ToString(), out int number) ? number : 0;
+            result = envelope["result"] switch { null => null, JsonValue value => value.ToString(), JsonNode node => node.ToJsonString() };
+        }
+        catch (Exception fault) when (fault is JsonException or ArgumentException)
+        {
+            Log.Write($"The answer can't be read ({fault.GetType().Name})");
+            onError(new RequestError(Unreadable, "Formatting"));
+            return;
+        }
+        if (isSuccess)
+        {
+            Log.Write("Request finished successfully!");
+            onComplete(result);
+            return;
+        }
+        Log.Write($"Request failed (status:{code})");
+        onError(new RequestError(code, "Client Error"));
+    }
+
+    /// <summary>A result that should be an object; nothing when it isn't.</summary>
+    public static JsonObject? Object(string? result)
+    {
+        try { return result is null ? null : JsonNode.Parse(result) as JsonObject; }
+        catch (JsonException) { return null; }
+    }
+
+    public static RequestError NotAsAgreed => new(Unreadable, "Formatting");
+}

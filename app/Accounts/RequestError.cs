@@ -1,0 +1,31 @@
+using Kelmo;
+
+namespace Dravon.Services.Backend;
+
+/// <summary>Why a request to the account service failed.</summary>
+/// <param name="context">The stage that failed; nothing for a form that was never sent.</param>
+/// <param name="message">Words for the parent, if the code alone doesn't say enough.</param>
+public sealed class RequestError(int code, string? context = null, string? message = null)
+{
+    /// <summary>For a form with something missing.</summary>
+    public const int IncompleteForm = 2;
+
+    public int code { get; } = code;
+
+    public string? context { get; } = context;
+
+    public string? message { get; } = message;
+
+    /// <summary>What the parent reads: the error's own words, else those for its code.</summary>
+    /// <param name="rows">Codes with the keys of their messages; any other code is an unknown error.</param>
+    public string Tell(params ReadOnlySpan<(int Code, string Row)> rows)
+    {
+        if (message is not null) return message;
+        foreach (var (known, row) in rows)
+            if (known == code) return Row(row);
+        return Row("unknownerror");
+    }
+
+    /// <summary>The message of an error's key, in the language that is spoken now.</summary>
+    public static string Row(string key) => Texts.Get(AppConstants.ERROR_DICTIONARY[key]);
+}

@@ -1,0 +1,86 @@
+using System.Threading;
+
+namespace Kelmo.App;
+
+/// <summary>Where a system keeps secrets. It may be slow, ask the user or fail, so it is called beside the game.</summary>
+public interface IKeyStore
+{
+    string? Read();
+
+    /// <param name="secret">Nothing takes away what is there.</param>
+    void Write(string? secret);
+}
+
+/// <summary>
+/// The account that this machine logs in with. The e-mail stands in the settings; the password only in the system's key
+/// store, or where there is none, in memory until the program ends.
+/// </summary>
+public static class StoredAccount
+{
+    const string EmailKey = "email";
+
+    sealed class Keys
+    {
+        public IKeyStore? Store;
+        public Task Work = Task.CompletedTask;
+        public string? Password;
+        public bool IsNew;                                            // typed in this run: what the store had no longer matters
+    }
+
+    static readonly PerRun<Keys> keys = new(() => new Keys());
+
+    public static string Email => Preferences.GetString(EmailKey);
+
+    public static string? Password => keys.Value.Password;
+
+    /// <summary>Both are there, so that nobody has to type.</summary>
+    public static bool IsThere => Preferences.Has(EmailKey) && Password is not null;
+
+    /// <summary>The key store has answered, or has nothing to do.</summary>
+    public static bool IsReady => keys.Value.Work.IsCompleted;
+
+    public static void Keep(string email, string password)
+    {
+        Preferences.SetString(EmailKey, email);
+        Write(password);
+    }
+
+    public static void Forget()
+    {
+        Preferences.Delete(EmailKey);
+        Write(null);
+    }
+
+    /// <summary>Takes the password from there and keeps it there from now on.</summary>
+    public static void KeepIn(IKeyStore store)
+    {
+        Keys mine = keys.Value;
+        mine.Store = store;
+        Then(mine, () =>
+        {
+            string? found = store.Read();
+            lock (mine) if (!mine.IsNew) mine.Password = found;
+        });
+    }
+
+    /// <summary>Waits a moment for what is still being written: for the end of the program.</summary>
+    public static void Finish() => keys.Value.Work.Wait(TimeSpan.FromSeconds(2));
+
+    static void Write(string? password)
+    {
+        Keys mine = keys.Value;
+        lock (mine) (mine.Password, mine.IsNew) = (password, true);
+        if (mine.Store is IKeyStore store) Then(mine, () => store.Write(password));
+    }
+
+    /// <summary>One after the other, so that the last one counts. A store that fails is none: the password lasts for this run.</summary>
+    static void Then(Keys mine, Action work)
+    {
+        Log log = World.Current.Log;
+        mine.Work = mine.Work.ContinueWith(_ =>
+        {
+            try { work(); }
+            catch (Exception fault) { log.Write($"No key store here ({fault.GetType().Name}): the password is kept until the program ends"); }
+        }, CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
+    }
+}
