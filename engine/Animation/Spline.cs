@@ -98,6 +98,9 @@ public sealed class SplineFollower(Spline way, float speed) : Component
 
     public Spline Way { get; set; } = way;
 
+    /// <summary>Its points count within this object; left out, within the follower's parent.</summary>
+    public SceneObject? Within { get; set; }
+
     /// <summary>Units a second.</summary>
     public float Speed { get; set; } = speed;
 
@@ -118,6 +121,13 @@ public sealed class SplineFollower(Spline way, float speed) : Component
 
     /// <summary>Called at each knot on the way with its number: look round, wait, turn.</summary>
     public Action<int>? OnKnot { get; set; }
+
+    /// <summary>Goes another way from its start.</summary>
+    public void Begin(Spline way, SceneObject? within = null)
+    {
+        (Way, Within, Share, direction) = (way, within, 0, 1);
+        Place();
+    }
 
     protected override void OnEnabled() => Place();
 
@@ -150,7 +160,8 @@ public sealed class SplineFollower(Spline way, float speed) : Component
 
     void Place()
     {
-        Object.Position = Way.At(Share);
+        if (Within.Alive()) Object.WorldPosition = Within.ToWorld(Way.At(Share));
+        else Object.Position = Way.At(Share);
         if (Turns) Object.Angle = Way.AngleAt(Share);
     }
 }

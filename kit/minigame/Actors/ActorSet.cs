@@ -2,16 +2,6 @@ using Kelmo;
 
 namespace Dravon.Mekto;
 
-/// <summary>A way that belongs to an object: it moves and turns with it.</summary>
-public sealed class SplineContainer(Spline spline) : Component
-{
-    /// <summary>Its points count within the object.</summary>
-    public Spline Spline { get; } = spline;
-
-    /// <summary>The place in the world after a share of the way, from 0 to 1.</summary>
-    public Vector2 EvaluatePosition(float share) => Object.ToWorld(Spline.At(share));
-}
-
 /// <summary>Actors in a row along the way on their set's object. They move and turn as one.</summary>
 public sealed class ActorSet : Actor
 {

@@ -36,12 +36,6 @@ public sealed class FxFeedbackAudioSourceLocalizer : Component
 
     protected override void OnCreated()
     {
-        if (localizeOnAwake) _ = LogFaults(LocalizeFeedback());
-    }
-
-    async Task LogFaults(Task task)
-    {
-        try { await task; }
-        catch (Exception fault) { World.Current.Log.Error(this, fault); }
+        if (localizeOnAwake) LocalizeFeedback().LogFaults(this);
     }
 }
