@@ -22,6 +22,8 @@ public sealed class SpokenText(string text = "") : Component
     /// <summary>How long the voice takes.</summary>
     public float Seconds => Speech.Seconds;
 
+    public bool IsSpeaking => voice?.IsPlaying == true;
+
     AudioClip Speech => Sounds.Speech(text, (Tongue)LocalizationManager.Instance.CurrentLanguage);
 
     public void Say()

@@ -5,7 +5,9 @@ public sealed class StartMenu : Canvas
 {
     public StartMenu(Action play, Action leave)
     {
-        Add(new SceneObject("Title", at: Place.Top(120)) { new Label(Texts.Get("title"), Ui.Title(92)), new PopIn() });
+        bool upright = Camera.ScreenSize.Y > Camera.ScreenSize.X;
+        TextStyle title = Ui.Title(92) with { Width = upright ? 540 : 1020, Lines = upright ? 2 : 1 };
+        Add(new SceneObject("Title", at: Place.Top(upright ? 235 : 120)) { new Label(Texts.Get("title"), title), new PopIn() });
         Add(new SceneObject("Play", at: (0, 90)) { new PillButton(Texts.Get("play"), Olive, play, Icon.Play, height: 92) { Key = Key.Enter, Once = true } });
         Add(new SceneObject("Close", at: Place.TopLeft(60, 60)) { new RoundButton(Icon.Home, Lake, leave) { Key = Key.Escape, Once = true } });
     }

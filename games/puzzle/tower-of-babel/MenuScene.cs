@@ -1,0 +1,26 @@
+namespace Kelmo.Games.TorreDeBabel1;
+
+/// <summary>The tower stands half built. A donkey brings bricks and follows strokes of the finger.</summary>
+static class MenuScene
+{
+    static readonly AudioClip music = Sounds.Music("desert", new Dress(Shift: 2, Pace: 1.1));
+
+    public static void Build(Scene scene)
+    {
+        const float Pixel = 1 / 100f;                                 // the donkey's steps are counted in small units
+        var menu = new TB_MenuManager { backgroundSound = music };
+        scene.Add(
+            new SceneObject("Menu") { menu, new SceneOrientation { screenOrientation = ScreenOrientation.Portrait } },
+            new Prop(Pictures.Plain),
+            new Prop(Pictures.HalfBuilt, at: (0, -390), scale: 1.58f),
+            Worker(Cast.BrickMaker, -215, left: false),
+            Worker(Cast.MasterBuilder, 215, left: true),
+            new SceneObject("Way", at: (0, -540), scale: 1 / Pixel)
+            {
+                new SceneObject("Donkey") { new TB_SwipeMove(), new SceneObject("Body", scale: Pixel * 1.1f) { new AnimalView(Animals.Donkey) } },
+            },
+            new StartMenu(menu.GoToGameplay, menu.LeaveGame));
+    }
+
+    static SceneObject Worker(Figure figure, float x, bool left) => new("Worker", at: (x, -400), scale: 1.15f) { new FigureView(figure) { FacesLeft = left } };
+}

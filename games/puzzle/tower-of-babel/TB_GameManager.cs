@@ -1,0 +1,79 @@
+namespace Kelmo.Games.TorreDeBabel1;
+
+/// <summary>Three levels: how many rows each asks for, how fast the bricks fall, and how it ends.</summary>
+public sealed class TB_GameManager : Component
+{
+    public int currentLevel = 1;
+    public int linhasCount, linhasCountToGet;
+
+    /// <summary>Seconds in which a piece falls by one row. Each level halves them.</summary>
+    public float blockSpeed = 1.6f;
+
+    public bool gameIsOver;
+
+    public required Button buttonLeft, buttonRight, buttonRotate;
+    public required HoldSignal buttonDown;
+    public TB_Spawner mySpawner = null!;
+    public TB_UIManager uiManager = null!;
+    public TB_SoundManager soundManager = null!;
+    public TB_Grid grid = null!;
+
+    /// <summary>From now on the buttons move this piece and no other.</summary>
+    public void SetCurrentGroup(TB_Group piece)
+    {
+        buttonLeft.OnClick = piece.MoveLeft;
+        buttonRight.OnClick = piece.MoveRight;
+        buttonRotate.OnClick = piece.RotateGroup;
+        buttonDown.OnDown = piece.MoveDownBegin;
+        buttonDown.OnUp = piece.MoveDownEnd;
+    }
+
+    /// <summary>The bricks begin to fall.</summary>
+    public void InitGame()
+    {
+        mySpawner.canProduce = true;
+        mySpawner.Activate();
+        uiManager.preparePanel.Restart("Out");
+    }
+
+    /// <summary>Makes the level ready whose number stands in <see cref="currentLevel"/> already.</summary>
+    public void StartNextLevel()
+    {
+        linhasCount = 0;
+        uiManager.SetRemainLinhasText();
+        if (currentLevel == 2) soundManager.PlayFase2Sound();
+        else soundManager.PlayFase1e3Sound();
+        ClearGrid();
+        linhasCountToGet = currentLevel == 3 ? 20 : currentLevel * 5;
+        blockSpeed /= 2;
+        uiManager.SetLevelText();
+        uiManager.SetThisLevelLinhasCount();
+    }
+
+    public void ClearGrid()
+    {
+        const int Rows = 20;                                          // more than can lie under the clouds
+        for (int y = 0; y < Rows; y++) grid.deleteRow(y);
+    }
+
+    public void YouWinGame() => uiManager.finishGamePanel.Active = true;
+
+    public void YouLoseGame()
+    {
+        ClearGrid();
+        AudioController.Instance.Play(soundManager.alcancouTopoSound, AudioController.SoundType.SoundEffect2D);
+        gameIsOver = true;
+        mySpawner.canProduce = false;
+        uiManager.stateCanvas.Active = true;
+        uiManager.loseNivelPanel.Active = true;
+    }
+
+    protected override void OnCreated()
+    {
+        mySpawner = Scenes.Find<TB_Spawner>()!;
+        soundManager = Scenes.Find<TB_SoundManager>()!;
+        uiManager = Get<TB_UIManager>();
+        grid = Scenes.Find<TB_Grid>()!;
+        (linhasCount, linhasCountToGet) = (0, 5);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Kelmo.Games.TorreDeBabel1;
+
+/// <summary>
+/// Bricks of all shapes fall onto the tower. The child moves and turns them until they fill whole rows: 5, then 10, then
+/// 20 of them, each time twice as fast. When the pile reaches the clouds, the level is lost.
+/// </summary>
+public sealed class TowerOfBabel : GameCard
+{
+    public override string Key => "tower-of-babel";
+
+    public override ScreenOrientation Orientation => ScreenOrientation.Portrait;
+
+    public override Picture Icon => Pictures.GameIcon;
+
+    public override SceneList Scenes => new(Key)
+    {
+        { "TorreDeBabelMain", MenuScene.Build },
+        { "TorreDeBabel_Gameplay", GameplayScene.Build },
+        { "TorreDeBabel_Victory", VictoryScene.Build },
+    };
+
+    public override IFairPlayer NewPlayer() => new FairPlayer();
+}

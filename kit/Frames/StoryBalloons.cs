@@ -1,0 +1,42 @@
+namespace Kelmo.Games.Generics;
+
+/// <summary>Balloons that tell a story aloud, one after the other. The green arrow below leads on.</summary>
+public static class StoryBalloons
+{
+    /// <param name="atEnd">What follows the last one.</param>
+    /// <param name="speakers">They take turns, and their mouths move. Without any, a storyteller speaks whom nobody sees.</param>
+    /// <param name="buttonsBelow">How far below the balloons their buttons are, to leave room for the speakers.</param>
+    /// <returns>All are hidden; who shows the first one begins the story.</returns>
+    public static List<SceneObject> Of(string[] texts, Place at, Action atEnd, float buttonsBelow = 200, params FigureView[] speakers)
+    {
+        var balloons = new List<SceneObject>();
+        SpokenText[] voices = [.. texts.Select(text => new SpokenText(text))];
+        for (int i = 0; i < texts.Length; i++)
+        {
+            int number = i;
+            balloons.Add(Balloon(voices[i], at, TailTo(speakers.Length == 0 ? null : speakers[i % speakers.Length]), buttonsBelow, () =>
+            {
+                balloons[number].Active = false;
+                if (number + 1 < balloons.Count) balloons[number + 1].Active = true;
+                else atEnd();
+            }));
+        }
+        for (int i = 0; i < speakers.Length; i++)
+        {
+            SpokenText[] own = [.. voices.Where((_, text) => text % speakers.Length == i)];
+            speakers[i].TalksWhile = () => own.Any(voice => voice.IsSpeaking);
+        }
+        return balloons;
+    }
+
+    static Tail TailTo(FigureView? speaker) => speaker is null ? Tail.None : speaker.FacesLeft ? Tail.DownRight : Tail.DownLeft;
+
+    static SceneObject Balloon(SpokenText voice, Place at, Tail tail, float buttonsBelow, Action next) => new("Balloon", at, active: false)
+    {
+        voice,
+        new PopIn(),
+        new SpeechBubble(voice.Text, tail: tail, width: 480),
+        new SceneObject("Read aloud", at: (-90, -buttonsBelow)) { voice.Button(46) },
+        new SceneObject("Next", at: (60, -buttonsBelow)) { new Beckon(), new RoundButton(Icon.Next, Olive, next, radius: 66) { Key = Key.Right, Once = true } },
+    };
+}
