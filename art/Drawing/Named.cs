@@ -1,0 +1,27 @@
+using System.Reflection;
+
+namespace Art;
+
+/// <summary>
+/// Finds drawings by the names that stand in data files: "Mary", "Donkey", "Manger", or a thing with its colour,
+/// "Lily Milk". The sheets of the gallery show them all.
+/// </summary>
+public static class Named
+{
+    public static Picture Picture(string name)
+    {
+        string[] words = name.Split(' ');
+        if (Field<Figure>(typeof(Cast), words[0]) is Figure person) return person.Picture();
+        if (Field<Animal>(typeof(Animals), words[0]) is Animal animal) return animal.Standing;
+        object[] colours = [.. words.Skip(1).Select(word => (object)Colour(word))];
+        MethodInfo drawing = typeof(Things).GetMethod(words[0], [typeof(Pen), .. colours.Select(_ => typeof(SKColor))])
+            ?? throw new ArgumentException($"There is no drawing \"{name}\"");
+        return Pen.Draw(pen => drawing.Invoke(null, [pen, .. colours]));
+    }
+
+    /// <summary>A colour of the palette.</summary>
+    public static SKColor Colour(string name) =>
+        typeof(Pal).GetField(name)?.GetValue(null) as SKColor? ?? throw new ArgumentException($"The palette has no \"{name}\"");
+
+    static T? Field<T>(Type table, string name) where T : class => table.GetField(name)?.GetValue(null) as T;
+}
