@@ -1,0 +1,22 @@
+namespace Kelmo.Games.PreciosoPresente;
+
+/// <summary>Words and light around what was in the present.</summary>
+static class FinalScene
+{
+    public static void Build(Scene scene) => scene.Add(new Canvas("Final")
+    {
+        new FinalSceneManager(),
+        new SpokenText(Texts.Get("gift")),
+        new SceneObject("Light", at: (0, 20)) { Particles.Sparkle(new Vector2(760, 380), 14, Pictures.Spark) },
+        new SceneObject("Words", at: Place.Top(110)) { new Label(Texts.Get("gift"), Ui.Title(56) with { Width = 1000, Lines = 1 }), new PopIn() },
+    });
+
+    /// <summary>The most precious gift, small enough to be hidden behind the box.</summary>
+    public static SceneObject HolyFamily(Vector2 at) => new("Gift", at)
+    {
+        new Prop(Pictures.Glow, at: (0, 110)),
+        new SceneObject("Joseph", at: (-140, 0), scale: 1.15f) { new FigureView(Cast.JosephOfNazareth) },
+        new SceneObject("Mary", at: (140, 0), scale: 1.15f) { new FigureView(Cast.Mary) { FacesLeft = true } },
+        new Prop(Pictures.Child, at: (0, -12), scale: 1.1f),
+    };
+}

@@ -1,0 +1,109 @@
+namespace Kelmo.Games.PreciosoPresente;
+
+/// <summary>A present under the star, and a bar of pictures to decorate it with. What is in it stands behind it already.</summary>
+static class ObjectiveTwoScene
+{
+    const float StickerSize = 1.15f;
+
+    static readonly AudioClip music = Sounds.Music("praise", new Dress(Shift: -2, Lead: "glock"));
+
+    public static void Build(Scene scene)
+    {
+        Sticker[] stickers = GameFiles.Here.Json<Sticker[]>("stickers.json");
+        Picture[] looks = [.. stickers.Select(sticker => Pictures.Decoration(sticker.Look))];
+        PieceHudBehaviour[] counters = [.. stickers.Select((sticker, id) => Counter(sticker, id, looks[id]))];
+        SceneObject[] spots = [.. stickers.SelectMany((sticker, id) => sticker.Places.Select(at => Spot(id, new Vector2(at[0], at[1]), looks[id])))];
+        SceneObject[] ribbons =
+        [
+            Ribbon(Pictures.Upright, at: new(0, 0), pulledBy: new(0, 700)),
+            Ribbon(Pictures.Across, at: new(0, -10), pulledBy: new(-1100, 0)),
+            Ribbon(Pictures.Bow, at: new(0, 204), pulledBy: new(500, 500)),
+        ];
+
+        var bar = new SceneObject("Bar", at: (0, -262)) { counters.Select((counter, slot) => Stock(counter, slot, looks[slot], counters.Length)) };
+        var inHand = new SceneObject("In hand", order: 3);
+        var box = new Prop(Pictures.Box, name: "Box") { spots.Select(spot => new Prop(Pictures.HoleFor(spot.Get<Image>().Picture!), spot.Position, StickerSize)), spots };
+        var carrying = new PuzzlePiecesController
+        {
+            piecesRoot = inHand,
+            pecaSelecionada = Sounds.Effect("pick-up"), pecaEncaixa = Sounds.Effect("fits"), erroEncaixe = Sounds.Effect("boing"),
+        };
+        carrying.OnDropCorrectPieceCallback += (_, place) => place.Object.PunchScale(new Vector2(0.25f), 0.5f, vibrato: 4);
+
+        var ready = new AnimEventTrigger();
+        var ending = new ObjectiveTwoEndAnimationBehaviour
+        {
+            m_endAnim = new Animator("wrap") { Enabled = false },
+            m_animEvent = ready,
+            m_fitas = [.. ribbons.Select(ribbon => ribbon.Get<FitaBehaviour>())],
+            m_objectsToDisableOnEnd = [box],
+            m_hud = bar,
+            m_puxandoFita = Sounds.Effect("whoosh"), m_estrelaEstourando = Sounds.Effect("sparkle"),
+        };
+        ending.m_endAnim.Add("wrap", new Motion(2.2f, (_, t) => Wrap(ribbons, t)).AtEnd(ready.DoTrigger));
+        var taking = new PieceHudController { m_pieces = [.. counters] };
+
+        scene.Add(
+            new SceneObject("Game")
+            {
+                carrying, taking, ending, ready, new BackgroundMusic(music),
+                new ObjectiveTwoGameManager { m_puzzlePieceController = carrying, m_piecesHudController = taking, m_endAnimation = ending },
+            },
+            new Prop(Scenery.BethlehemNight),
+            FinalScene.HolyFamily(at: new(0, -100)),
+            new SceneObject("Present", at: (0, 50)) { ending.m_endAnim, box, ribbons },
+            bar,
+            inHand,
+            new SceneObject("Help", order: 5) { new IdleHelp(() => HandFor(counters, spots, ribbons)) },
+            new Canvas { new SceneObject("Pause", at: Place.TopLeft(60, 56)) { ObjectiveOneScene.Pause("GameObjectiveTwo") } });
+    }
+
+    static PieceHudBehaviour Counter(Sticker sticker, int id, Picture look) => new()
+    {
+        HowMany = sticker.Places.Length,
+        m_howManyText = new Label("", new TextStyle(28, Cocoa, Weight.Bold)),
+        Piece = new Template(() => new SceneObject("Sticker", scale: StickerSize) { new PuzzlePiece { PieceID = id }, new Image(look) { Touchable = true } }),
+    };
+
+    static SceneObject Stock(PieceHudBehaviour counter, int slot, Picture look, int count) => new("Counter", at: ((slot - (count - 1) / 2f) * 230, 0))
+    {
+        counter,
+        new Press(counter.OnClick),                                   // at once, so that the finger takes the piece along
+        new Image(Pictures.Counter) { Touchable = true },
+        new Prop(look, at: (0, 18)),
+        new SceneObject("Left", at: (0, -52)) { counter.m_howManyText },
+    };
+
+    /// <summary>The picture lies over its dark shape already. It is seen as soon as its piece is there.</summary>
+    static SceneObject Spot(int id, Vector2 at, Picture look)
+    {
+        var picture = new Image(look);
+        picture.Tint = picture.Tint.WithAlpha(0);
+        return new SceneObject("Spot", at, StickerSize) { new PuzzlePiecePlace { PieceID = id, IsJustOne = true }, new TapArea(116, 112), picture };
+    }
+
+    /// <summary>Comes when the present is ready. It can be tapped or pulled.</summary>
+    static SceneObject Ribbon(Picture picture, Vector2 at, Vector2 pulledBy)
+    {
+        var ribbon = new FitaBehaviour { pull = new TweenPlayer("Pull", 0.7f, (it, t) => it.Position = at + pulledBy * t, Ease.InQuad) };
+        return new SceneObject("Ribbon", at, active: false) { ribbon, ribbon.pull, new Press(ribbon.Click), new Image(picture) { Touchable = true } };
+    }
+
+    /// <summary>One ribbon after the other grows out of the box.</summary>
+    static void Wrap(SceneObject[] ribbons, float t)
+    {
+        for (int i = 0; i < ribbons.Length; i++)
+        {
+            float own = Math.Clamp(t * (ribbons.Length + 0.5f) - i, 0, 1);
+            ribbons[i].Active = own > 0;
+            ribbons[i].Scale = new Vector2(Ease.OutBack(own));
+        }
+    }
+
+    static PointingHand? HandFor(PieceHudBehaviour[] counters, SceneObject[] spots, SceneObject[] ribbons)
+    {
+        if (ribbons.LastOrDefault(it => it.Get<FitaBehaviour>() is { CanClick: true, IsAlreadyAnimated: false }) is SceneObject ribbon) return new PointingHand(ribbon.WorldPosition);
+        PuzzlePiecePlace? free = spots.Select(it => it.Get<PuzzlePiecePlace>()).FirstOrDefault(place => !place.AlreadyHadAPieceDropped);
+        return free is null ? null : new PointingHand(counters[free.PieceID].Object.WorldPosition, free.Object.WorldPosition) { Drags = true };
+    }
+}

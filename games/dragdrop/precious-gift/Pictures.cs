@@ -1,0 +1,70 @@
+namespace Kelmo.Games.PreciosoPresente;
+
+/// <summary>The present in its parts, and the boards that the pieces lie on.</summary>
+static class Pictures
+{
+    /// <summary>The box without its lid, from its middle.</summary>
+    public const float BoxWidth = 640, BoxHeight = 320;
+
+    const float Ribbon = 62;
+
+    public static readonly Picture
+        Box = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            pen.Shadow(0, BoxHeight / 2, BoxWidth * 0.54f);
+            SKPath front = Shape.Box(-BoxWidth / 2, -BoxHeight / 2, BoxWidth, BoxHeight, 18);
+            pen.Piece(() =>
+            {
+                pen.Fill(front, Coral, 12);
+                for (int row = 0; row < 4; row++)
+                    for (int column = 0; column < 9; column++)
+                        pen.Mark(Shape.Oval(-288 + column * 72 + row % 2 * 36, -118 + row * 78, 7, 7), Clear(Milk, 0.28f), front);
+            });
+            pen.Fill(Shape.Box(-BoxWidth / 2 - 22, -BoxHeight / 2 - 52, BoxWidth + 44, 74, 16), Mix(Coral, Pomegranate, 0.35f), 9);
+        }),
+        Upright = Pen.Draw(pen => pen.Fill(Shape.Box(-Ribbon / 2, -BoxHeight / 2 - 54, Ribbon, BoxHeight + 54, 6), Sun, 8)),
+        Across = Pen.Draw(pen => pen.Fill(Shape.Box(-BoxWidth / 2 - 4, -Ribbon / 2, BoxWidth + 8, Ribbon, 6), Sun, 8)),
+        Bow = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Piece(() =>
+            {
+                foreach (int side in new[] { -1, 1 })
+                {
+                    pen.Fill(Shape.Round(6, side * 8, 0, side * 84, 66, side * 50, 76, side * 44, 104, side * -4, 18), Mix(Sun, Apricot, 0.4f), 6);
+                    pen.Fill(Shape.Blob(0, 0, side * 46, -64, side * 122, -62, side * 128, 8, side * 62, 30), Sun, 10);
+                }
+            });
+            pen.Fill(Shape.Oval(0, -6, 30, 28), Mix(Sun, Apricot, 0.25f), 6);
+        }),
+
+        /// <summary>Where the guests wait.</summary>
+        Shelf = Pen.Draw(pen => Wood.Box(pen, 1240, 178, 30, Linen, 8, gleam: false)),
+
+        Counter = Pen.Draw(pen => Wood.Box(pen, 190, 150, 28, Milk, 8, gleam: false)),
+        Sign = Pen.Draw(pen => Wood.Box(pen, 420, 76, 36, Milk, 7, gleam: false)),
+        Child = Pen.Draw(Things.ChildInManger),
+        Glow = Pen.Draw(pen =>
+        {
+            for (int ring = 0; ring < 5; ring++) pen.Mark(Shape.Oval(0, 0, 300 - ring * 45, 170 - ring * 26), Clear(Sun, 0.13f));
+        }),
+        Spark = Pen.Draw(pen => Ui.DrawStar(pen, 15)),
+        Dot = Pen.Draw(pen => { pen.Line = 3; pen.Fill(Shape.Oval(0, 0, 8, 8), Coral, 2); }),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(0, 84, 1.9f, () => Things.Gift(pen, Coral));
+            pen.At(0, 20, 0.9f, () => Things.Heart(pen, Milk));
+        });
+
+    public static Picture Piece(string look) => Ui.Centred(Named.Picture(look));
+
+    public static Picture Decoration(string look) => Ui.Centred(Named.Picture(look), size: 96);
+
+    public static Picture ShadowOf(Picture piece) => Ui.Silhouette(piece, Mix(Plum, Cocoa, 0.5f), rim: 6);
+
+    /// <summary>Where a decoration belongs on the box.</summary>
+    public static Picture HoleFor(Picture piece) => Ui.Silhouette(piece, Mix(Pomegranate, Cocoa, 0.5f), rim: 4);
+
+    public static SceneObject Confetti() => new("Confetti") { Particles.Burst(26, 420, Spark, Dot, Spark) };
+}

@@ -1,0 +1,91 @@
+using Kelmo.Games.Generics;
+
+namespace Kelmo.Games.PreciosoPresente;
+
+public sealed class PreciousGiftTests
+{
+    const string Game = "precious-gift";
+
+    [Theory, InlineData(1), InlineData(2), InlineData(3)]
+    public void Who_brings_everything_to_its_place_finds_the_gift(int luck)
+    {
+        using Play play = Play.Game(Game);
+        World.Current.Random = new Random(luck);
+        play.Tap("Play");
+        play.Until(() => play.Scene == "GameObjectiveTwo", seconds: 60, meanwhile: play.Fairly);
+        play.Until(() => play.Sees("gift to me"), seconds: 60, meanwhile: play.Fairly);
+        play.Wait(3.5f);
+        Assert.True(play.Sees("gift to me"));
+        play.Until(() => play.Sees("Congratulations"), seconds: 2);
+        play.Until(() => play.Scene == "GameSelection", seconds: 11);
+    }
+
+    /// <summary>Also let go beside the stable, and with a second finger in play.</summary>
+    [Fact]
+    public void Who_is_not_wanted_goes_back_to_the_shelf()
+    {
+        using Play play = Open("GameObjectiveOne");
+        PuzzlePiecePlace stable = play.Find<PuzzlePiecePlace>();
+        int wanted = stable.PieceID;
+        PuzzlePiece other = Scenes.FindAll<PuzzlePiece>().First(piece => piece.PieceID != wanted), right = Scenes.FindAll<PuzzlePiece>().First(piece => piece.PieceID == wanted);
+        Vector2 shelf = other.Object.Position, its = right.Object.Position;
+        play.Drag(other.Object, stable.Object);
+        play.Drag(right.Object.Position, right.Object.Position + new Vector2(0, 40));
+        play.Wait(1);
+        Assert.Equal((shelf, its, wanted, 7), (other.Object.Position, right.Object.Position, stable.PieceID, play.Find<ObjectiveOneGameManager>().totalPieces));
+
+        play.Down(its);
+        play.Frame();
+        play.Down(shelf, finger: 1);
+        play.Frame();
+        play.Move(new Vector2(0, 60), finger: 1);
+        play.Frame();
+        Assert.Equal((shelf, right), (other.Object.Position, play.Find<PuzzlePiecesController>().currentPiece));
+    }
+
+    [Fact]
+    public void A_counter_gets_back_what_did_not_fit()
+    {
+        using Play play = Open("GameObjectiveTwo");
+        PieceHudBehaviour star = play.Find<PieceHudController>().m_pieces[0];
+        PuzzlePiecePlace[] places = [.. Scenes.FindAll<PuzzlePiecePlace>()];
+        PuzzlePiecePlace its = places.First(place => place.PieceID == 0), foreign = places.First(place => place.PieceID == 1);
+        play.Down(star.Object.WorldPosition);
+        play.Frame();
+        Assert.Equal("1/2", star.m_howManyText.Text);
+        play.Up();
+        play.Frame();
+        Assert.Equal("2/2", star.m_howManyText.Text);
+        play.Drag(star.Object, foreign.Object);
+        Assert.Equal("2/2", star.m_howManyText.Text);
+        play.Drag(star.Object, its.Object);
+        Assert.Equal("1/2", star.m_howManyText.Text);
+        Assert.Equal((255, 0), (its.CurrentImage!.Tint.Alpha, foreign.CurrentImage!.Tint.Alpha));
+        play.Drag(star.Object, its.Object);                           // its place is taken
+        Assert.Equal("1/2", star.m_howManyText.Text);
+    }
+
+    [Fact]
+    public void Who_leaves_in_the_middle_begins_anew()
+    {
+        using Play play = Open("GameObjectiveTwo");
+        play.Drag(play.Find<PieceHudController>().m_pieces[0].Object, Scenes.FindAll<PuzzlePiecePlace>().First().Object);
+        play.Tap("Pause");
+        play.Wait(1);
+        play.Press(Key.Escape);
+        play.Until(() => play.Scene == "Menu", seconds: 5);
+        play.Tap("Play");
+        play.Until(() => play.Sees("shadow"), seconds: 3);
+    }
+
+    /// <summary>To the moment when the panel over an objective has been tapped away.</summary>
+    static Play Open(string objective)
+    {
+        Play play = Play.Game(Game);
+        Scenes.Load(objective);
+        play.Until(() => Scenes.Find<ObjectiveModalManager>() is not null, seconds: 3);
+        play.Tap(default(Vector2));
+        play.Wait(0.5f);
+        return play;
+    }
+}
