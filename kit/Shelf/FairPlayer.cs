@@ -43,6 +43,9 @@ public interface IHand
     /// <summary>Presses a key, for two frames or longer.</summary>
     void Press(Key key, float seconds = 0);
 
+    /// <summary>Holds these keys from now on and lets go of all others: run, run and jump, nothing.</summary>
+    void Keep(params ReadOnlySpan<Key> keys);
+
     void Wait(float seconds);
 
     /// <summary>The first active component of that type.</summary>

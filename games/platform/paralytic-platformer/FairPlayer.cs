@@ -1,0 +1,52 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.JesusCuraParalitico1;
+
+/// <summary>Runs on, jumps over whatever is in the way, and at the water waits for something to land on.</summary>
+sealed class FairPlayer : IFairPlayer
+{
+    static readonly LayerMask ground = LayerMask.Of(Level.Ground);
+
+    public void Play(IHand hand)
+    {
+        if (hand.Scene == "Game" && hand.CanTap("Jump")) hand.Keep(Steer(hand.Find<JCP_PlayerMovement>()));
+        else
+        {
+            hand.Keep();
+            if (hand.CanTap("Next")) hand.Tap("Next");
+        }
+    }
+
+    static Key[] Steer(JCP_PlayerMovement friends)
+    {
+        Area body = friends.Get<BoxCollider>().Bounds;
+        Vector2 toe = new(body.Most.X, body.Least.Y), middle = new(body.Middle.X, body.Least.Y);
+        if (!friends.m_controller.m_collisions.m_below) return [Key.Right];
+        if (IsWall(toe) || IsDanger(toe)) return [Key.Right, Key.Space];
+        if (!IsEdge(toe)) return [Key.Right];
+        if (Lands(middle, friends.m_speed, friends.m_jumpForce, friends.m_gravity)) return [Key.Right, Key.Space];
+        return Lands(toe, friends.m_speed, 0, friends.m_gravity) ? [Key.Right] : [];
+    }
+
+    static bool IsWall(Vector2 toe) => Colliders.Ray(toe + new Vector2(0, 0.3f), Vector2.UnitX, 1.2f, ground) is not null;
+
+    static bool IsDanger(Vector2 toe) => Scenes.Tagged("Obstacle").Any(it => it.WorldPosition - toe is { X: > -0.5f and < 1.8f, Y: > -0.5f and < 2 });
+
+    static bool IsEdge(Vector2 toe) => Colliders.Ray(toe + new Vector2(0.3f, 0.2f), -Vector2.UnitY, 1.6f, ground) is null;
+
+    /// <summary>Looks along the way through the air whether it ends on something firm or in the water.</summary>
+    static bool Lands(Vector2 from, float ahead, float up, float gravity)
+    {
+        const float Step = 0.05f;
+        var speed = new Vector2(ahead, up);
+        from.Y += 0.2f;
+        while (from.Y > 1)
+        {
+            speed.Y += gravity * Step;
+            Vector2 way = speed * Step;
+            if (speed.Y < 0 && Colliders.Ray(from, Vector2.Normalize(way), way.Length(), ground) is not null) return true;
+            from += way;
+        }
+        return false;
+    }
+}

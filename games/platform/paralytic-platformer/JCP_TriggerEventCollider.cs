@@ -1,0 +1,9 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.JesusCuraParalitico1;
+
+/// <summary>A place in the level where something happens as soon as somebody comes.</summary>
+public sealed class JCP_TriggerEventCollider(Action onEnter) : Component, IContactListener
+{
+    public void OnContactBegin(Collider other) => onEnter();
+}

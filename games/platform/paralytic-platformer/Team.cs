@@ -1,0 +1,66 @@
+namespace Kelmo.Games.JesusCuraParalitico1;
+
+/// <summary>
+/// The four friends under the mat on which their friend lies, as one picture for each moment. They look to the right and
+/// stand on 0; the mat is 190 wide.
+/// </summary>
+static class Team
+{
+    const int Steps = 8;
+    const float FriendSize = 0.5f, Apart = 42, MatHeight = 106;
+
+    public static readonly Picture
+        Rise = At(phase: 0.12f, Pose.Rise, lift: 6, tilt: -7, Mood.Laugh),
+        Fall = At(phase: 0.6f, Pose.Fall, lift: 16, tilt: 4, Mood.Surprised);
+
+    public static readonly Picture[]
+        Rest = [.. Enumerable.Range(0, 4).Select(i => At(phase: 0, Pose.Stand with { Bob = MathF.Sin(i * MathF.Tau / 4) }, lift: MathF.Sin(i * MathF.Tau / 4), tilt: 0, Mood.Happy))],
+        Run = [.. Enumerable.Range(0, Steps).Select(i => At(i / (float)Steps, null, lift: 3 * MathF.Sin(i * MathF.Tau * 2 / Steps), tilt: 1.5f * MathF.Cos(i * MathF.Tau / Steps), Mood.Laugh))];
+
+    /// <param name="pose">All friends in the same one; without it they run, each in a step of his own.</param>
+    /// <param name="lift">So far the man is thrown up from his mat.</param>
+    static Picture At(float phase, Pose? pose, float lift, float tilt, Mood mood) => Pen.Draw(pen =>
+    {
+        pen.Line = 4.6f;
+        if (pose is not { InAir: true }) pen.Shadow(0, 0, 92);
+        for (int i = 0; i < 4; i++)
+        {
+            float own = (phase + i * 0.3f) % 1;
+            Figure friend = Cast.FourFriends[i] with { InRight = null, InLeft = null, HeldBehind = false, Mood = mood };
+            pen.At((i - 1.5f) * Apart, 0, FriendSize, () => friend.Draw(pen, Carrying(pose ?? Pose.Run(own)), shadow: false));
+        }
+        pen.At(0, -MatHeight, 1, () => DrawMat(pen, lift, mood), tilt);
+    });
+
+    /// <summary>Both hands over the head.</summary>
+    static Pose Carrying(Pose pose) => pose with { Left = new(-22, -168), Right = new(26, -168), Tilt = 0, Lean = pose.Lean / 2 };
+
+    public static void DrawMat(Pen pen, float lift, Mood mood)
+    {
+        Figure man = Cast.Paralytic with { Mood = mood, HeadSize = 0.92f };
+        pen.At(4, -14 - lift, 0.62f, () => man.Draw(pen, Pose.Lie with { Shift = new(-92, -38), Lean = 90, Tilt = -24 }, shadow: false));
+        pen.Piece(() =>
+        {
+            SKPath mat = Shape.Box(-90, -9, 180, 16, 6);
+            pen.Fill(mat, Sun, 3);
+            for (int i = 0; i < 9; i++) pen.Mark(Shape.Box(-86 + i * 20, -12, 10, 22, 0), i % 2 == 0 ? Coral : Lake, mat);
+            foreach (int end in new[] { -1, 1 }) pen.Fill(Shape.Box(end * 98 - 12, -5, 24, 8, 4), Chestnut, 2);
+        });
+    }
+}
+
+/// <summary>Shows the friends, and lets them run, jump and rest as their animator says.</summary>
+sealed class TeamView : Visual
+{
+    Picture now = Team.Rest[0];
+
+    public override IEnumerable<Picture> Pictures => [.. Team.Rest, .. Team.Run, Team.Rise, Team.Fall];
+
+    public override SkiaSharp.SKRect Bounds => now.Bounds;
+
+    public override void Draw(Painter painter) => painter.Draw(now, Object, RestScale);
+
+    /// <summary>Goes through the pictures in so many seconds, again and again.</summary>
+    public Motion Through(float seconds, params Picture[] pictures) =>
+        new Motion(seconds, (_, t) => now = pictures[Math.Min((int)(t * pictures.Length), pictures.Length - 1)]).Again();
+}

@@ -1,0 +1,37 @@
+namespace Kelmo.Games.JesusCuraParalitico1;
+
+/// <summary>Whom the friends carry, and where to; then the buttons; then what bumps and what falls.</summary>
+static class TutorialScene
+{
+    public static void Build(Scene scene)
+    {
+        var lead = new JCP1_SceneController();
+        var turner = new Pages { Done = () => lead.LoadScene("Game") };
+        var friends = new TeamView();
+        turner.m_panels =
+        [
+            new TutorialPage(turner, Texts.Get("carry"),
+                new SceneObject("Friends", at: (-170, -80), scale: 1.15f) { friends, new Animator { { "Run", friends.Through(0.6f, Team.Run) } } },
+                new SceneObject("Arrow", at: (20, 0)) { new PointingArrow(-90) },
+                new SceneObject("Jesus", at: (200, -95), scale: 0.95f) { new FigureView(Cast.Jesus) }),
+            new TutorialPage(turner, Texts.Get("steer"),
+                Steer(-230, Icon.Left), Steer(-80, Icon.Right), Steer(200, Icon.Up),
+                new SceneObject("Hand") { new PointingHand(new(-80, -10), new(200, -10)) }),
+            new TutorialPage(turner, Texts.Get("bumps"),
+                new SceneObject("Goat", at: (-210, -80), scale: 0.9f) { Animals.Goat.View() },
+                new Prop(Pictures.Thorns, at: (-40, -80), scale: 1.5f),
+                new Prop(Ui.LostHeart, at: (90, -10), scale: 1.4f),
+                new Prop(Pictures.Star, at: (220, -10), scale: 1.9f) { new Sway(6) }),
+        ];
+        scene.Add(new Prop(Scenery.VillageStreet), new Canvas { lead, turner, turner.m_panels });
+    }
+
+    static SceneObject Steer(float x, Icon icon) => new("Button", at: (x, 0)) { new RoundButton(icon, Denim, () => { }, radius: 60) { Touchable = false } };
+
+    sealed class Pages : PageTurner
+    {
+        public required Action Done;
+
+        protected override void OnLastPanelDone() => Done();
+    }
+}
