@@ -8,6 +8,9 @@ public sealed class SpokenText(string text = "") : Component
     string text = text;
     Voice? voice;
 
+    /// <summary>Seconds between being shown and speaking: something else is heard first.</summary>
+    public float Delay { get; init; }
+
     /// <summary>Another text is said at once.</summary>
     public string Text
     {
@@ -37,7 +40,17 @@ public sealed class SpokenText(string text = "") : Component
     /// <summary>A button that says it again.</summary>
     public RoundButton Button(float radius = 40) => new(Icon.Sound, Plum, Say, radius) { Sound = null };
 
-    protected override void OnEnabled() => Say();
+    protected override void OnEnabled()
+    {
+        if (Delay == 0) Say();
+        else Run(SayLater());
+    }
 
     protected override void OnDisabled() => Hush();
+
+    IEnumerator<Wait> SayLater()
+    {
+        yield return Wait.Seconds(Delay);
+        Say();
+    }
 }
