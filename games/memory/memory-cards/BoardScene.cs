@@ -1,0 +1,73 @@
+namespace Kelmo.Games.ZOzizozOzAziradev1;
+
+/// <summary>Cards in the grass, a clock, and what each pair tells.</summary>
+static class BoardScene
+{
+    public static void Build(Scene scene, string level)
+    {
+        MemoryBoard board = GameFiles.Here.Json<Dictionary<string, MemoryBoard>>("boards.json")[level];
+        SM1_CardShuffler? shuffler = null;
+        Picture[] faces = [.. board.Pairs.Select(pair => pair.Face())];
+        SceneObject shade = Shade();
+        SceneObject[] messages = [.. board.Pairs.Select((pair, i) => new Message(pair.Text.Now, faces[i], () => shuffler!.CloseMessage()))];
+
+        var (places, size) = board.Lay(1230, 700);
+        SceneObject[] cards = [.. places.Select(at => Card(at, size, shade))];
+        shuffler = new SM1_CardShuffler
+        {
+            m_layerBlack = shade,
+            m_allCards = [.. cards.Select(card => card.Get<SM1_CardScript>())],
+            m_index = [.. board.Pairs.SelectMany((_, i) => new[] { i, i })],
+            m_frontCards = [.. faces],
+            sounds = [.. board.Pairs.Select(pair => Sounds.Effect(pair.Sound))],
+            m_message = [.. messages],
+        };
+        var clock = new Label("", Plate.Style);
+        Gesture[] feelings = [Gesture.Hop, Gesture.Cheer, Gesture.Wave];
+        FigureView kiro = new(Cast.Kiro) { Also = feelings }, nuva = new(Cast.Nuva) { FacesLeft = true, Also = feelings };
+
+        scene.Add(
+            new SceneObject("Game")
+            {
+                shuffler,
+                new SM1_GameController { m_levelName = level, m_timerText = clock, m_wrong = Sounds.Effect("wrong"), m_right = Sounds.Effect("right"), friends = [kiro, nuva] },
+            },
+            new Prop(Pictures.Grass),
+            new SceneObject("Cards") { cards },
+            new SceneObject("Help", order: 5) { new IdleHelp(() => HandFor(shuffler.m_allCards), patience: 9) },
+            new Canvas
+            {
+                new Plate(Icon.Clock, clock, at: Place.TopRight(96, 48), width: 150),
+                new SceneObject("Pause", at: Place.TopLeft(60, 56)) { new RoundButton(Icon.Pause, Apricot, () => PauseModalController.Show(level, "Menu"), radius: 42) { Key = Key.Escape } },
+                shade,
+                messages,
+            },
+            new Canvas("Friends", order: 1500)                        // they stay in front of whatever covers the cards
+            {
+                new SceneObject("Kiro", at: (-566, -345), scale: 1.1f) { kiro },
+                new SceneObject("Nuva", at: (566, -345), scale: 1.1f) { nuva },
+            });
+    }
+
+    static SceneObject Card(Vector2 at, float size, SceneObject shade) => new("Card", at, size)
+    {
+        new SM1_CardScript { m_backSide = Cards.Back, m_layerBlack = shade },
+        new Image(Cards.Back) { Touchable = true },
+        new AudioSource { Loop = false },
+    };
+
+    /// <summary>Comes softly, so that the pair is seen before its message; but no card can be tapped from the first moment on.</summary>
+    static SceneObject Shade() => new("Shade", active: false)
+    {
+        new Curtain(Clear(Cocoa, 0.45f)) { Touchable = true },
+        new TweenPlayer("Dim", 1, (it, t) => it.Alpha = 0.02f + 0.98f * t, Ease.InCubic) { PlaysWhenShown = true },
+    };
+
+    /// <summary>To the twin of the card that lies open; before that, to any.</summary>
+    static PointingHand? HandFor(List<SM1_CardScript> cards)
+    {
+        SM1_CardScript? open = cards.Find(card => card.GetFlipped() && !card.GetFinished());
+        SM1_CardScript? next = cards.Find(card => !card.GetFlipped() && !card.GetFinished() && (open is null || card.GetIndex() == open.GetIndex()));
+        return next is null ? null : new PointingHand(next.Object.WorldPosition);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Kelmo.Games.ZOzizozOzAziradev1;
+
+/// <summary>Jesus sits on the mountain, and everybody listens. A bird flies by and the view follows it a little.</summary>
+static class MenuScene
+{
+    static readonly AudioClip music = Sounds.Music("praise", new Dress(Shift: 3, Lead: "flute"));
+
+    public static void Build(Scene scene)
+    {
+        SceneObject bird = new("Bird", scale: 0.7f) { new AnimalView(Animals.Sparrow) }, glance = new("Glance");
+        glance.Add(new TweenPlayer("Fly", 16, (_, t) =>
+        {
+            float way = MathF.Cos(t * MathF.Tau);
+            bird.Position = new Vector2(-520 * way, 40 + 22 * MathF.Sin(t * 7 * MathF.Tau));
+            glance.X = -60 * way;
+        }, Ease.Linear)
+        { PlaysWhenShown = true, Again = true });
+        scene.Add(
+            glance,
+            new SceneObject("View") { new FollowCamera(glance) },
+            Layer("Sky", 0.9f, order: -3, new Prop(Pictures.Sky, scale: 1.16f)),
+            Layer("Lake", 0.6f, order: -2, new Prop(Pictures.Lake, scale: 1.16f)),
+            Layer("Mountain", 0, order: -1, new Prop(Pictures.Mountain, scale: 1.16f),
+                Person(Cast.Jesus, 0, -225, 1.5f, Gesture.Sit), Person(Cast.Peter, -470, -300, 1.15f), Person(Cast.Grandfather, -300, -335, 1.15f),
+                Person(Cast.Nuva, 290, -335, 1.15f), Person(Cast.Kiro, 460, -300, 1.15f)),
+            bird,
+            new StartMenu(new SM1_MenuController { m_soundTrack = music }));
+
+        SceneObject Layer(string name, float follows, int order, params SceneObject[] content) =>
+            new(name, order: order) { new SM1_Parallax { m_player = glance, m_parallaxSpeed = follows }, content };
+    }
+
+    static SceneObject Person(Figure figure, float x, float y, float size, Gesture? gesture = null) =>
+        new("Person", at: (x, y), scale: size) { new FigureView(figure, gesture) { FacesLeft = x > 0 } };
+}

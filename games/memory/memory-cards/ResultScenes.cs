@@ -1,0 +1,28 @@
+namespace Kelmo.Games.ZOzizozOzAziradev1;
+
+/// <summary>What lies over a board when it has ended.</summary>
+static class ResultScenes
+{
+    public static void BuildLost(Scene scene)
+    {
+        var result = new SM1_ResultController();
+        scene.Add(new Canvas("Lost")
+        {
+            result, new PlayAtStart(Sounds.Effect("time-up")), new SpokenText(Texts.Get("lost.text")),
+            new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: result.ReloadGame, leave: Leave) { Active = true },
+        });
+    }
+
+    public static void BuildWon(Scene scene)
+    {
+        var result = new SM1_ResultController();
+        scene.Add(new Canvas("Won")
+        {
+            result, new PlayAtStart(Sounds.Effect("party")), new SpokenText(Texts.Get("won.text")),
+            new EndPanel(Texts.Get("won"), Texts.Get("won.text"), again: result.ReloadGame, leave: Leave, next: result.LoadNextScene) { Active = true },
+            new SceneObject("Paper") { new PaperRain() },
+        });
+    }
+
+    static void Leave() => Scenes.Load("Menu");
+}
