@@ -15,6 +15,9 @@ static class AccountScenes
         (8, "8 - 9", Sun, Cast.Children[2] with { Size = 0.92f, HeadSize = 1.08f }),
     ];
 
+    /// <summary>Who was chosen; the youngest as long as nobody was.</summary>
+    public static (int Age, string Years, SKColor Field, Figure Child) Chosen => groups[Math.Max(0, AppController.USER_AGE - 1)];
+
     public static void ChooseAge() => AccountSelector.Show();
 
     public static void Build(Scene scene)

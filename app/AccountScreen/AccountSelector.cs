@@ -60,8 +60,7 @@ public sealed class AccountSelector : BaseScreenBehaviour, IHidesLoading
     /// <summary>Opens the panel with what is known.</summary>
     public void OpenLimit()
     {
-        inputName.SetQuietly(Preferences.GetString("fullname"));
-        inputEmail.SetQuietly(StoredAccount.Email);
+        ContactData.Fill(inputName, inputEmail);
         accountLimitCanvas.StopTweens();
         (accountLimitCanvas.Alpha, accountLimitCanvas.Active) = (1, true);
     }
@@ -72,18 +71,7 @@ public sealed class AccountSelector : BaseScreenBehaviour, IHidesLoading
         accountLimitCanvas.FadeTo(0, 1).Then(() => accountLimitCanvas.Active = false);
     }
 
-    public void ConfirmDataButton()
-    {
-        string name = inputName.Text, email = inputEmail.Text, phone = inputPhone.Text;
-        if (ClientService.IsAnyEmpty(name, email, phone)) PopupModal.Show(RequestError.Row("empty-field"));
-        else if (!email.Contains('@')) PopupModal.Show(RequestError.Row("invalid-email"));
-        else
-        {
-            string Line(string term, string value) => $"\n{Texts.Get(term)}: {value}";
-            PopupModal.Show(Texts.Get("WarnsNErrors/Warn_UpdateData") + Line("Menu/Name_Parent", name) + Line("Menu/Email", email) + Line("Menu/Phone", phone), null,
-                new ModalButton(Texts.Get("Menu/Edit"), null), new ModalButton(Texts.Get("Menu/Send"), () => Send(name, email, phone)));
-        }
-    }
+    public void ConfirmDataButton() => ContactData.Confirm(inputName.Text, inputEmail.Text, inputPhone.Text, CloseLimit);
 
     protected override void OnCreated()
     {
@@ -98,21 +86,5 @@ public sealed class AccountSelector : BaseScreenBehaviour, IHidesLoading
         (accountLimitCanvas.Alpha, accountLimitCanvas.Active) = (Unseen, true);
         yield return Wait.Until(() => RemoteDataService.RemoteData is not null);
         (accountLimitCanvas.Alpha, accountLimitCanvas.Active) = (0, false);
-    }
-
-    void Send(string name, string email, string phone)
-    {
-        Waiting.Show();
-        var form = new UpdateForm(email, name, phone, Preferences.GetString("partnerCode"));
-        ClientService.Instance.UpdateAccount(form, _ =>
-        {
-            Preferences.SetString("fullname", name);
-            Preferences.SetString("email", email);
-            PopupModal.Show(Texts.Get("WarnsNErrors/Warn_SignupSuccess"), null, new ModalButton("Ok", CloseLimit));
-        }, error =>
-        {
-            World.Current.Log.Write($"Request invalid! {error.context} {error.code}");
-            PopupModal.Show(error.Tell((2, "invalid-param"), (113, "invalid-user"), (114, "invalid-user"), (115, "email-exist"), (116, "username-exist"), (117, "invalid-email-password")));
-        });
     }
 }

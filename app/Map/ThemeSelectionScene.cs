@@ -22,7 +22,7 @@ static class ThemeSelectionScene
             },
             new Canvas
             {
-                new SceneObject("Back", at: Place.TopLeft(76, 76)) { new RoundButton(Icon.Child, Lake, AccountScenes.ChooseAge, radius: 54) { Key = Key.Escape, Once = true } },
+                ThemeOptions.Build(),
                 ThemeBanner.Card(),
             },
             FadeController.Cover());
@@ -33,7 +33,13 @@ static class ThemeSelectionScene
         var cloud = new Image(Art.ThemeMap.Cloud) { Touchable = true };
         var number = new Label(theme.ToString(), Art.ThemeMap.Number(Art.ThemeMap.NumberColour));
         var spot = new ThemeSpot(theme) { _img = cloud, _Lbl = number, _lock = new Image(Art.ThemeMap.Lock) };
-        return new SceneObject($"Theme {theme}", at: Art.ThemeMap.Spot(theme)) { spot, cloud, new SceneObject("Number", at: (0, 3)) { number }, new SceneObject("Lock", at: (0, 4), active: false) { spot._lock } };
+        return new SceneObject($"Theme {theme}", at: Art.ThemeMap.Spot(theme))
+        {
+            spot, cloud,
+            new SceneObject("Number", at: (0, 3)) { number },
+            new SceneObject("Lock", at: (0, 4), active: false) { spot._lock },
+            new SceneObject("Landmark", at: Art.ThemeMap.Beside(theme) - Art.ThemeMap.Spot(theme) + new Vector2(0, 58)) { new TapArea(136, 124) },     // who can't read taps the ark
+        };
     }
 
     /// <summary>Kiro stands where the child played last.</summary>

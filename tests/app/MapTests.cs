@@ -1,0 +1,49 @@
+using Dravon.UI;
+
+namespace Kelmo.Tests.App;
+
+public sealed class MapTests : IDisposable
+{
+    readonly Play play = Play.Program();
+
+    public MapTests()
+    {
+        play.Until(() => play.CanTap("Age 6"), seconds: 1);
+        play.Tap("Age 6");
+        play.Until(() => play.Scene == "ThemeSelection" && FadeController.Alpha == 0, seconds: 3);
+    }
+
+    [Fact]
+    public void Only_parents_come_to_what_is_theirs()
+    {
+        play.Tap("Profile");
+        play.Wait(0.5f);
+        Assert.False(play.CanTap("Theme 3") || play.CanTap("Edit") || play.CanTap("Back"));
+        play.Tap("For parents");
+        play.Wait(1.5f);
+        play.Press(Key.Escape);                                       // a child goes away from the gate
+        play.Wait(0.5f);
+        Assert.False(play.CanTap("Edit"));
+        play.Tap("For parents");
+        play.PassGate();
+        play.Tap("Edit");
+        play.Wait(0.5f);
+        Assert.True(play.CanTap("Name"));
+        for (int step = 0; step < 2; step++)                          // back to the sheet, back to the map
+        {
+            play.Press(Key.Escape);
+            play.Wait(0.5f);
+        }
+        Assert.True(play.CanTap("Theme 3") && play.CanTap("Back"));
+    }
+
+    [Fact]
+    public void A_child_who_can_t_read_taps_the_picture_of_a_story()
+    {
+        play.Tap(Camera.ToScreen(Art.ThemeMap.Beside(3) + new Vector2(0, 50)));
+        play.Wait(0.5f);
+        Assert.Equal("Jesus is born!", play.Find<ThemeBanner>()._title.Text);
+    }
+
+    public void Dispose() => play.Dispose();
+}
