@@ -27,6 +27,7 @@ sealed class LogBook : IDisposable
     {
         try
         {
+            pages?.BaseStream.Seek(0, SeekOrigin.End);                // another program may have written meanwhile
             pages?.WriteLine($"{DateTime.Now.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture)} {line}");
             if (pages?.BaseStream.Length > Full) Open();
         }

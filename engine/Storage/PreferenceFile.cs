@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Threading;
 
 namespace Engine;
 
@@ -44,6 +45,7 @@ public sealed class PreferenceFile
     public void Save()
     {
         if (path is null || changed.Count == 0) return;
+        using FileStream? turn = TakeTurn();
         if (TryRead() is not JsonObject merged) return;               // it would lose the rest; the next save may work
         foreach (string key in changed)
         {
@@ -53,7 +55,6 @@ public sealed class PreferenceFile
         string fresh = $"{path}.{Environment.ProcessId}.new";
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             using (FileStream file = File.Create(fresh))
             {
                 JsonSerializer.Serialize(file, merged, readable);
@@ -68,6 +69,26 @@ public sealed class PreferenceFile
             TryDelete(fresh);
             Complain("stored", fault);
         }
+    }
+
+    /// <summary>
+    /// Two programs that store at the same moment do it one after the other, or one would undo the other. Nobody waits for
+    /// long: a settings file is written in a millisecond.
+    /// </summary>
+    FileStream? TakeTurn()
+    {
+        const int Tries = 50, Pause = 5;
+        for (int i = 0; i < Tries; i++)
+        {
+            try
+            {
+                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+                return new FileStream(path + ".turn", FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            }
+            catch (IOException) when (File.Exists(path + ".turn")) { Thread.Sleep(Pause); }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return null; }     // storing will tell why
+        }
+        return null;
     }
 
     /// <summary>What the file holds; nothing when it can't be read just now.</summary>

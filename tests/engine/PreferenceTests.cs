@@ -73,6 +73,23 @@ public sealed class PreferenceTests : IDisposable
         Assert.Equal(2, new PreferenceFile(File).Get("LanguageID", 0));
     }
 
+    [Fact]
+    public void Two_programs_that_store_at_the_same_moment_lose_nothing()
+    {
+        const int Times = 100;
+        Parallel.For(0, 2, number =>
+        {
+            var own = new PreferenceFile(File);
+            for (int i = 0; i < Times; i++)
+            {
+                own.Set($"{number}.{i}", System.Text.Json.Nodes.JsonValue.Create(i));
+                own.Save();
+            }
+        });
+        var all = new PreferenceFile(File);
+        Assert.Equal(2 * Times, Enumerable.Range(0, 2 * Times).Count(i => all.Has($"{i % 2}.{i / 2}")));
+    }
+
     public void Dispose()
     {
         world.Dispose();
