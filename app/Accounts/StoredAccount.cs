@@ -21,7 +21,7 @@ public static class StoredAccount
 
     sealed class Keys
     {
-        public IKeyStore? Store;
+        public Func<IKeyStore>? Open;
         public Task Work = Task.CompletedTask;
         public string? Password;
         public bool IsNew;                                            // typed in this run: what the store had no longer matters
@@ -47,18 +47,20 @@ public static class StoredAccount
 
     public static void Forget()
     {
+        if (!Preferences.Has(EmailKey) && Password is null) return;
         Preferences.Delete(EmailKey);
         Write(null);
     }
 
-    /// <summary>Takes the password from there and keeps it there from now on.</summary>
-    public static void KeepIn(IKeyStore store)
+    /// <summary>Takes the password from there and keeps it there from now on. A family without an account never opens it.</summary>
+    public static void KeepIn(Func<IKeyStore> open)
     {
         Keys mine = keys.Value;
-        mine.Store = store;
+        mine.Open = open;
+        if (!Preferences.Has(EmailKey)) return;
         Then(mine, () =>
         {
-            string? found = store.Read();
+            string? found = open().Read();
             lock (mine) if (!mine.IsNew) mine.Password = found;
         });
     }
@@ -70,7 +72,7 @@ public static class StoredAccount
     {
         Keys mine = keys.Value;
         lock (mine) (mine.Password, mine.IsNew) = (password, true);
-        if (mine.Store is IKeyStore store) Then(mine, () => store.Write(password));
+        if (mine.Open is { } open) Then(mine, () => open().Write(password));
     }
 
     /// <summary>One after the other, so that the last one counts. A store that fails is none: the password lasts for this run.</summary>

@@ -1,0 +1,273 @@
+using System.Threading;
+using Dravon.Services.Backend;
+using Dravon.UI;
+using Kelmo.Utils.Localization;
+
+namespace Kelmo.Tests.App;
+
+/// <summary>What parents do on the first screen and in their corner, by real taps and keys.</summary>
+public sealed class AccountTests : IDisposable
+{
+    const string Email = "ana@example.org", Password = "Noah's 2 doves";
+
+    sealed class Safe : IKeyStore
+    {
+        public string? Secret;
+
+        public string? Read() => Secret;
+
+        public void Write(string? secret) => Secret = secret;
+    }
+
+    readonly string folder = Directory.CreateTempSubdirectory("kelmo-accounts").FullName;
+    readonly AccountServer server = new();
+    readonly Safe safe = new();
+    readonly List<string> log = [];
+
+    [Fact]
+    public void An_account_lasts_and_its_password_lies_only_in_the_key_store()
+    {
+        using (Play play = Start(AtHome))
+        {
+            SignUp(play);
+            play.Until(() => play.CanTap("OK"), 5);
+            play.Tap("OK");
+            play.Until(() => play.CanTap("Age 4"), 5);
+            OpenCorner(play);
+            Assert.True(play.Sees(Email));
+            play.Tap("log-out");
+            play.Until(() => play.Scene == "MenuAndroid" && play.CanTap("Parents"), 5);
+            play.Wait(4);
+            Assert.Equal("MenuAndroid", play.Scene);                  // who logged out is not led on
+            StoredAccount.Finish();
+            Assert.Null(safe.Secret);
+
+            OpenForm(play, "log-in");
+            LogIn(play, "something else");
+            Read(play, "invalid-email-password");
+            play.Tap("OK");
+            play.Wait(1.5f);                                          // the form is open again, and empty
+            LogIn(play, Password);
+            play.Until(() => play.Scene == "SelectAccount", 5);
+            Preferences.Save();
+            StoredAccount.Finish();
+        }
+        Assert.Equal(Password, safe.Secret);
+
+        using (Play play = Start(AtHome))
+        {
+            play.Until(() => play.Scene == "SelectAccount" && StoredAccount.IsThere, 5, Pass);
+            StoredAccount.Finish();
+        }
+        void WithoutKeyStore()
+        {
+            UserFiles.KeepIn(folder);
+            StoredAccount.KeepIn(() => throw new DllNotFoundException());
+        }
+        using (Play play = Start(WithoutKeyStore)) play.Until(() => play.Scene == "SelectAccount" && !StoredAccount.IsThere, 5, Pass);
+
+        foreach (string file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories)) Assert.DoesNotContain("doves", File.ReadAllText(file));
+        Assert.DoesNotContain(log, line => line.Contains("doves"));
+    }
+
+    [Fact]
+    public void With_a_server_no_secret_reaches_the_log()
+    {
+        server.Answer = request => (200, request == "login" ? """{"success":false,"error":103}""" : """{"success":true,"result":{"email":"ana@example.org","codigo":"secret code"}}""");
+        using Play play = Start(server.Use);
+        SignUp(play);
+        play.Until(() => play.CanTap("OK"), 60, Pass);
+        play.Tap("OK");
+        play.Until(() => play.Scene == "SelectAccount", 5);
+        Scenes.Load("MenuAndroid");
+        play.Frame();
+        OpenForm(play, "log-in");
+        LogIn(play, Password);
+        Read(play, "invalid-email-password");
+        Assert.Equal(3, server.Asked.Count);
+        Assert.Contains(log, line => line.Contains("/API/login"));
+        Assert.DoesNotContain(log, line => line.Contains("doves") || line.Contains("k3y") || line.Contains(Email) || line.Contains("secret code"));
+    }
+
+    [Theory]
+    [InlineData("Ana", Email, Email, "secret", "secret", "", null)]
+    [InlineData("", Email, Email, "secret", "secret", "", "Warn_RequiredFields")]
+    [InlineData("Ana", Email, "Ana@example.org", "secret", "other", "123", "Warn_EmailDontMatch")]
+    [InlineData("Ana", Email, Email, "secret", "other", "123", "Warn_InvalidPhone")]
+    [InlineData("Ana", Email, Email, "short", "other", "(11) 98765-4321", "Warn_PasswordDontMatch")]
+    [InlineData("Ana", Email, Email, "short", "short", "", "Warn_PasswordSize")]
+    public void A_form_is_looked_over_before_it_is_sent(string name, string email, string emailAgain, string password, string passwordAgain, string phone, string? fault)
+    {
+        using Play play = Start(server.Use);
+        SignUp(play, name, email, emailAgain, password, passwordAgain, phone);
+        play.Until(() => play.CanTap("OK"), 60, Pass);
+        Assert.True(play.Sees(Texts.Get("WarnsNErrors/" + (fault ?? "Warn_SignupSuccess"))));
+        Assert.Equal(fault is null ? 2 : 0, server.Asked.Count);
+        play.Tap("OK");
+        play.Until(() => fault is null ? play.Scene == "SelectAccount" : play.CanTap("Create"), 5);
+    }
+
+    [Theory]
+    [InlineData("sign-up", 106, "invalid-email")]
+    [InlineData("sign-up", 107, "invalid-partner")]
+    [InlineData("sign-up", 108, "creation-error")]
+    [InlineData("forgot-password", 0, "email-sent")]
+    [InlineData("forgot-password", 104, "invalid-email")]
+    [InlineData("forgot-password", 105, "email-sent")]
+    [InlineData("have-code", 1, "invalid-partner")]
+    public void An_answer_is_told_and_the_form_stays(string form, int error, string row)
+    {
+        server.Answer = _ => (200, error == 0 ? """{"success":true}""" : $$"""{"success":false,"error":{{error}}}""");
+        using Play play = Start(server.Use);
+        if (form == "sign-up") SignUp(play);
+        else
+        {
+            OpenForm(play, form);
+            play.Tap(form == "have-code" ? "Code" : "Email");
+            play.Type(Email);
+            play.Press(Key.Enter);
+        }
+        Read(play, row);
+        play.Tap(play.CanTap("OK") ? "OK" : "Ok");
+        play.Wait(1);
+        Assert.True(play.Sees(form == "have-code" ? Email : "example.org"));
+        Assert.Equal("MenuAndroid", play.Scene);
+    }
+
+    /// <summary>The stored account at the start: refused, without a connection, and on again.</summary>
+    [Fact]
+    public void A_start_never_ends_at_a_closed_door()
+    {
+        server.Answer = _ => (200, """{"success":false,"error":1}""");
+        void Known()
+        {
+            server.Use();
+            StoredAccount.Keep(Email, Password);
+        }
+        using (Play play = Start(Known))
+        {
+            play.Until(() => play.Sees("Your account is invalidated. Contact support."), 60, Pass);
+            play.Tap("OK");
+            play.Until(() => play.CanTap("Enter"), 5);
+        }
+        using (Play play = Start(() => { Known(); Services.Set("probe", "http://127.0.0.1:1"); }))
+        {
+            play.Until(() => play.Sees("Bad Connection"), 60, Pass);
+            play.Tap("OK");
+            play.Wait(1);
+            play.Until(() => !PopupModal._isOpen, 60, Pass);
+            play.Tap("Enter");                                        // after the second try nobody asks any more
+            play.Until(() => play.Scene == "SelectAccount", 5);
+        }
+        using (Play play = Start(() => { Known(); Services.Set("probe", "http://127.0.0.1:1"); }))
+        {
+            play.Until(() => play.CanTap("Offline"), 60, Pass);
+            play.Tap("Offline");
+            play.Until(() => play.Scene == "SelectAccount", 5);
+        }
+    }
+
+    [Theory]
+    [InlineData("""{"success":true}""", "Your account has been successfully deleted!", false)]
+    [InlineData("""{"success":false,"error":110}""", null, false)]
+    [InlineData(AccountServer.Cut, null, true)]                       // a lost connection logs nobody out
+    public void An_account_ends_when_its_parent_wants_it(string answer, string? told, bool staysLoggedIn)
+    {
+        server.Answer = _ => (200, answer);
+        using Play play = Start(server.Use);
+        play.Tap("Enter");
+        play.Until(() => play.CanTap("Age 4"), 5);
+        OpenCorner(play);
+        play.Tap("help");
+        play.Until(() => play.CanTap("Delete"), 2);
+        play.Tap("Delete");
+        play.Wait(1);
+        Assert.False(PopupModal._isOpen);                             // nobody said whose account
+        play.Tap("Email");
+        play.Type(Email);
+        play.Press(Key.Tab);
+        play.Type(Password);
+        play.Press(Key.Enter);
+        play.Until(() => play.CanTap("Yes"), 5);
+        play.Tap("Yes");
+        play.Until(() => play.CanTap("OK"), 60, Pass);
+        Assert.True(play.Sees(told ?? RequestError.Row(staysLoggedIn ? "requesterror-002" : "invalid-email-password")));
+        play.Tap("OK");
+        play.Wait(1);
+        Assert.Equal(staysLoggedIn, StoredAccount.IsThere);
+        Assert.Equal(told is null ? "SelectAccount" : "MenuAndroid", play.Scene);
+    }
+
+    [Theory]
+    [InlineData("kelmo://social-media/123", "Open social media with video: 123")]
+    [InlineData("kelmo://capelim/77", "Open capelim with video: 77")]
+    [InlineData("kelmo://other/1", "No custom link to load social media")]
+    [InlineData("social-media", "No custom link to load social media")]
+    [InlineData("", null)]
+    public void A_link_to_the_program_is_noted(string link, string? noted)
+    {
+        using Play play = Start(() => LaunchLink.Given = link);
+        Assert.Equal(link == "" ? "[none]" : link, AppManager.DeeplinkURL);
+        Assert.Equal(noted, log.Find(line => line.Contains("ideo: ") || line.Contains("custom link")));
+    }
+
+    public void Dispose()
+    {
+        server.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    Play Start(Action prepare) => Play.Start(prepare: () =>
+    {
+        World.Current.Log.Sink = line => { lock (log) log.Add(line); };
+        prepare();
+    });
+
+    void AtHome()
+    {
+        UserFiles.KeepIn(folder);
+        StoredAccount.KeepIn(() => safe);
+    }
+
+    static void Pass() => Thread.Sleep(1);                            // the line takes real time
+
+    static void OpenForm(Play play, string form)
+    {
+        play.Until(() => play.CanTap("Parents"), 5);
+        play.Tap("Parents");
+        play.Wait(0.5f);                                              // the sheet swells up
+        play.Tap(form);
+        play.Wait(0.5f);
+    }
+
+    static void SignUp(Play play, string name = "Ana", string email = Email, string emailAgain = Email, string password = Password, string passwordAgain = Password, string phone = "")
+    {
+        OpenForm(play, "sign-up");
+        play.Tap("Full name");
+        foreach (string words in new[] { name, email, emailAgain, password, passwordAgain, phone })
+        {
+            play.Type(words);
+            play.Press(Key.Tab);
+        }
+        play.Press(Key.Enter);
+    }
+
+    static void LogIn(Play play, string password)
+    {
+        play.Tap("Email");
+        play.Type(Email);
+        play.Press(Key.Tab);
+        play.Type(password);
+        play.Press(Key.Enter);
+    }
+
+    static void Read(Play play, string row) => play.Until(() => play.Sees(RequestError.Row(row)) && (play.CanTap("OK") || play.CanTap("Ok")), 60, Pass);
+
+    static void OpenCorner(Play play)
+    {
+        play.Tap("Parents");
+        play.Until(() => Scenes.FindAll<ParentalItem>().Count() == ParentalController.AllColors.Length, 5);
+        foreach (string colour in Scenes.Find("Question")!.Get<Label>().Text.Split(", ")) play.Tap(Scenes.FindAll<ParentalItem>().First(item => item.ItemKey == colour).Object);
+        play.Until(() => play.CanTap("log-out") || play.CanTap("to-login"), 5);
+    }
+}
