@@ -22,6 +22,7 @@ public sealed partial class ClientService
 
     public void DeleteAccount()
     {
+        Waiting.Show();
         var form = new AccountDeleteForm(StoredAccount.Email, StoredAccount.Password ?? "", PermanentDeletion: false);
         Run(HTTPRequest.POSTRequest("deleteaccount" + Query, form.GetWWWForm(), _ => PopupModal.Show(deleted.Now, null, new ModalButton("OK", () =>
         {

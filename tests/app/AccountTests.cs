@@ -229,7 +229,8 @@ public sealed class AccountTests : IDisposable
         StoredAccount.KeepIn(() => safe);
     }
 
-    static void Pass() => Thread.Sleep(1);                            // the line takes real time
+    /// <summary>The line takes real time, and must not seem to be dead on a busy machine.</summary>
+    static void Pass() => Thread.Sleep(PopupModal._isOpen ? 0 : 5);
 
     static void OpenForm(Play play, string form)
     {

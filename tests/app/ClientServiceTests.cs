@@ -57,7 +57,7 @@ public sealed class ClientServiceTests : IDisposable
     {
         server.Answer = _ => (status, body);
         Login("ana@x.org", "secret");
-        WaitFor(1);
+        WaitFor(1, pace: body == AccountServer.Silence ? 1 : 5);
         play.Wait(1);
         Assert.Equal([expected], told);
         Assert.Equal(expected == "in", StoredAccount.IsThere);
@@ -118,6 +118,6 @@ public sealed class ClientServiceTests : IDisposable
 
     void Tell(RequestError error) => told.Add($"{error.code} {error.context}");
 
-    /// <summary>The line takes real time.</summary>
-    void WaitFor(int answers) => play.Until(() => told.Count >= answers, seconds: 60, meanwhile: () => Thread.Sleep(1));
+    /// <summary>The line takes real time, and must not seem to be dead on a busy machine.</summary>
+    void WaitFor(int answers, int pace = 5) => play.Until(() => told.Count >= answers, seconds: 60, meanwhile: () => Thread.Sleep(pace));
 }
