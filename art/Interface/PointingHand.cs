@@ -16,6 +16,9 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
     /// <summary>Holds something from the first stop to the last instead of tapping at each.</summary>
     public bool Drags { get; init; }
 
+    /// <summary>Waits at the last stop, and presses as long as this is so: for games in which the moment counts.</summary>
+    public Func<bool>? PressesWhile { get; init; }
+
     public override IEnumerable<Picture> Pictures => [pointing, pressing];
 
     public override SKRect Bounds => pointing.Bounds;
@@ -38,6 +41,7 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
     {
         get
         {
+            if (PressesWhile is not null) return PressesWhile();
             float since = time - Coming, way = (stops.Length - 1) * (Gliding + Stop) + Stop;
             if (since < 0 || since > way) return false;
             return Drags ? since > Stop / 2 && since < way - Stop / 2 : since % (Gliding + Stop) is > Tapping * 0.3f and < Tapping * 0.75f;
@@ -46,6 +50,11 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
 
     void Follow(float now)
     {
+        if (PressesWhile is not null)
+        {
+            Object.Position = stops[^1] + (PressesWhile() ? default : new Vector2(14, -22));
+            return;
+        }
         float since = MathF.Max(0, now - Coming), end = Length - Waiting - Going;
         int stop = Math.Min((int)(since / (Gliding + Stop)), stops.Length - 1);
         float gliding = Math.Clamp((since - stop * (Gliding + Stop) - Stop) / Gliding, 0, 1);

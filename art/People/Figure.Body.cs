@@ -89,7 +89,7 @@ public sealed partial record Figure
                 M{-30 * wide} -44C{-52 * wide} -36 {-54 * wide} -4 {-34 * wide} -2
                 H{34 * wide}C{54 * wide} -4 {52 * wide} -36 {30 * wide} -44Q0 -30 {-30 * wide} -44Z
                 """);
-            pen.Fill(lap, Legs ?? Cloth, 8);
+            pen.Fill(lap, Legs ?? (Wear == Wear.Armour ? Chestnut : Cloth), 8);
             if (Trim is SKColor trim) pen.Stroke(Shape.Curve(-50 * wide, -5, 0, -3, 50 * wide, -5), trim, 7, lap);
         });
         if (seat == Seat.Knees) return;

@@ -1,0 +1,78 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.DaviEGolias;
+
+/// <summary>A ring that glides from jar to jar without a rest. Its button throws a stone to where it is.</summary>
+public sealed class DG1_ReticleBehaviour : Component, IContactListener
+{
+    /// <summary>Jars to glide to while they can be seen.</summary>
+    public required List<SceneObject> targets;
+
+    /// <summary>Seconds from one jar to the next.</summary>
+    public required float speed;
+
+    public required Template bullet;
+    public required SceneObject bulletParent;
+    public AudioClip? wrongSound, rightSound;
+
+    int lastTarget;
+    SceneObject? targetTriggered;
+
+    public bool reticleOverTarget => targetTriggered is not null;
+
+    /// <summary>On something that may be hit.</summary>
+    public bool IsOnJar => targetTriggered?.Find<DG1_TargetInfos>() is { isBlue: false };
+
+    static DG1_GameManager Game => DG1_GameManager.instance;
+
+    public void StartReticle() => Run(Glide());
+
+    public void FireBullet()
+    {
+        if (!Game.GetGameState()) return;
+        SceneObject? target = targetTriggered;
+        bool isRight = IsOnJar;
+        Shot.Throw(bullet, bulletParent, Object.WorldPosition, isRight ? rightSound : wrongSound, target);
+        if (target is not null) target.Active = false;
+        if (isRight) DG1_UIController.instance.MakePoint();
+        else DG1_UIController.instance.LoseLife();
+    }
+
+    public void OnContactBegin(Collider other) => OnContactStay(other);
+
+    /// <summary>Between two jars that stand side by side it may leave one and still be on the other.</summary>
+    public void OnContactStay(Collider other)
+    {
+        if (other.Object.Find<DG1_TargetInfos>() is not null) targetTriggered ??= other.Object.Parent;
+    }
+
+    public void OnContactEnd(Collider other)
+    {
+        if (other.Object.Parent == targetTriggered) targetTriggered = null;
+    }
+
+    IEnumerator<Wait> Glide()
+    {
+        yield return Wait.Seconds(1);
+        while (Game.GetGameState())
+        {
+            if (targets.Where((target, i) => i != lastTarget && target.Active).Any())
+            {
+                lastTarget = DrawTarget();
+                yield return Object.MoveTo(targets[lastTarget].WorldPosition, speed, Ease.Linear);
+            }
+            else yield return Wait.Frame;
+        }
+    }
+
+    int DrawTarget()
+    {
+        while (true)
+        {
+            int target = Chance.Whole(0, targets.Count);
+            if (target == lastTarget) World.Current.Log.Write("Não pode esse último não");
+            else if (!targets[target].Active) World.Current.Log.Write("Não pode esse desativo não");
+            else return target;
+        }
+    }
+}

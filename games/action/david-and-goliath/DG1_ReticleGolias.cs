@@ -1,0 +1,67 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.DaviEGolias;
+
+/// <summary>
+/// The ring that looks for Goliath: it sweeps from side to side, and the sides come closer to his way. Who waits, hits.
+/// </summary>
+public sealed class DG1_ReticleGolias : Component, IContactListener
+{
+    const float Seconds = 30, SlowsDownAfter = 15;
+
+    /// <summary>The ends of the sweep, and where they go.</summary>
+    public required SceneObject leftReticle, rightReticle, endLeftReticle, endRightReticle;
+
+    public required Template bullet;
+    public required SceneObject bulletParent;
+    public AudioClip? wrongSound, rightSound;
+
+    /// <summary>Seconds of one sweep.</summary>
+    public float speed = 0.5f;
+
+    bool side;
+
+    public static DG1_ReticleGolias instance => Scenes.Find<DG1_ReticleGolias>()!;
+
+    public bool reticleOverTarget { get; private set; }
+
+    static DG1_GameManager Game => DG1_GameManager.instance;
+
+    public void StartReticle()
+    {
+        Run(Sweep());
+        rightReticle.MoveTo(endRightReticle.WorldPosition, Seconds, Ease.Linear);
+        leftReticle.MoveTo(endLeftReticle.WorldPosition, Seconds, Ease.Linear);
+        Object.Later(SlowsDownAfter, () => speed = 1);
+    }
+
+    public void FireBullet()
+    {
+        if (!Game.GetGameState()) return;
+        bool isRight = reticleOverTarget;
+        Shot.Throw(bullet, bulletParent, Object.WorldPosition, isRight ? rightSound : wrongSound, isRight ? DG1_GoliasController.instance.Object.Child("Helmet") : null);
+        if (isRight) DG1_GoliasController.instance.KillGolias();
+        else DG1_UIController.instance.LoseLife();
+    }
+
+    public void OnContactBegin(Collider other) => reticleOverTarget |= IsGoliath(other);
+
+    public void OnContactEnd(Collider other) => reticleOverTarget &= !IsGoliath(other);
+
+    protected override void OnFrame()
+    {
+        if (TestKeys.Pressed(Key.C)) StartReticle();
+    }
+
+    IEnumerator<Wait> Sweep()
+    {
+        while (Game.GetGameState())
+        {
+            SceneObject end = side ? rightReticle : leftReticle;
+            side = !side;
+            yield return Object.MoveTo(end.WorldPosition, speed, Ease.Linear);
+        }
+    }
+
+    static bool IsGoliath(Collider other) => other.Object.FindAbove<DG1_GoliasController>() is not null;
+}

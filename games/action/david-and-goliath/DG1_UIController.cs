@@ -1,0 +1,188 @@
+namespace Kelmo.Games.DaviEGolias;
+
+/// <summary>Opens the levels one after the other; clock, lives and hits; and all the panels between and after them.</summary>
+public sealed class DG1_UIController : PrefixedHud
+{
+    /// <summary>Minutes, seconds and lives of each level.</summary>
+    static readonly (int Min, int Sec, int Lives)[] limits = [(1, 0, 5), (2, 0, 5), (2, 0, 5), (0, 30, 3)];
+
+    const int Practice = 0, Goliath = 3;
+
+    public required SceneObject tutorialGO, popupGO, victoryGO, defeatLifeGO, defeatTimeGO, finalVictoryGO;
+
+    /// <summary>Its first child is the level.</summary>
+    public required SceneObject gameplayGO;
+
+    public required Label timeText, lifeText, scoreText;
+    public required List<Template> levels;
+
+    public AudioClip? gameoverSound, victorySound;
+    public AudioClip? objectivePortuguese, objectiveEnglish, objectiveSpanish;
+    public AudioClip? excelentPortuguese, excelentEnglish, excelentSpanish;
+    public AudioClip? victoryPortuguese, victoryEnglish, victorySpanish;
+    public AudioClip? defeatTimePortuguese, defeatTimeEnglish, defeatTimeSpanish;
+    public AudioClip? defeatLifePortuguese, defeatLifeEnglish, defeatLifeSpanish;
+
+    /// <summary>What is said with the card of each level.</summary>
+    public required List<AudioClip> levelAudioPortuguese, levelAudioEnglish, levelAudioSpanish;
+
+    /// <summary>Hits that win the second and the third level.</summary>
+    public int totalScoreToFinish = 30;
+
+    public SceneObject currentLevel = null!;
+    public int lives, score, sec, min;
+
+    public static DG1_UIController instance => Running<DG1_UIController>();
+
+    protected override bool ClicksWhenMuted => false;
+
+    static DG1_GameManager Game => DG1_GameManager.instance;
+
+    public void CloseTutorial()
+    {
+        Game.Click();
+        Game.PlayedFirstTime();
+        tutorialGO.Active = false;
+        gameplayGO.Active = true;
+        popupGO.Active = true;
+        for (int i = 0; i < popupGO.Children.Count; i++) popupGO.Children[i].Active = i == Game.levelIndex;
+        SayLevel();
+        currentLevel.Destroy();
+        currentLevel = levels[Game.levelIndex].Copy(gameplayGO);
+        currentLevel.Index = 0;
+        setLevel();
+    }
+
+    public void SayObjective() => Game.Say(objectivePortuguese, objectiveEnglish, objectiveSpanish);
+
+    public void SayLevel() => Game.Say(levelAudioPortuguese[Game.levelIndex], levelAudioEnglish[Game.levelIndex], levelAudioSpanish[Game.levelIndex]);
+
+    /// <summary>The card has been read: the level begins.</summary>
+    public void ClosePopup()
+    {
+        Game.Click();
+        popupGO.Active = false;
+        Game.SetGameState(true);
+        if (Game.levelIndex == Goliath)
+        {
+            DG1_ReticleGolias.instance.StartReticle();
+            DG1_GoliasController.instance.StartGolias();
+            return;
+        }
+        foreach (string reticle in Game.levelIndex == Practice ? ["Reticle"] : new[] { "Reticle1", "Reticle2" })
+            Scenes.Find(reticle)!.Get<DG1_ReticleBehaviour>().StartReticle();
+        DG1_TargetController.instance.StartTargets();
+    }
+
+    /// <summary>On to the next level.</summary>
+    public void CloseVictory()
+    {
+        victoryGO.Active = false;
+        Game.AddLevelIndex();
+        Game.SetLevelSong();
+        CloseTutorial();
+    }
+
+    public void FinalVictory() => Game.GoToVictory();
+
+    public void MakePoint()
+    {
+        score++;
+        WriteScore();
+        scoreText.Object.PunchScale(new Vector2(0.5f), 0.3f);
+        if (Game.levelIndex is not (Practice or Goliath) && score >= totalScoreToFinish) WinLevel();
+    }
+
+    public void LoseLife()
+    {
+        lives--;
+        lifeText.Text = $"{lives}";
+        lifeText.Object.PunchScale(new Vector2(0.5f), 0.3f);
+        if (lives > 0) return;
+        Game.SetGameState(false);
+        defeatLifeGO.Active = true;
+        Game.Say(defeatLifePortuguese, defeatLifeEnglish, defeatLifeSpanish);
+        Play(gameoverSound);
+    }
+
+    /// <summary>The time is up, or Goliath is here.</summary>
+    public void DefeatGolias()
+    {
+        Game.SetGameState(false);
+        defeatTimeGO.Active = true;
+        Game.Say(defeatTimePortuguese, defeatTimeEnglish, defeatTimeSpanish);
+        Play(gameoverSound);
+    }
+
+    /// <summary>Goliath lies there.</summary>
+    public void WinGame()
+    {
+        finalVictoryGO.Active = true;
+        Game.Say(victoryPortuguese, victoryEnglish, victorySpanish);
+        Play(victorySound);
+    }
+
+    /// <summary>A second has passed. The time is up one second after 0:00 was shown.</summary>
+    public void Tick()
+    {
+        if (--sec < 0)
+        {
+            min--;
+            sec = 59;
+        }
+        if (min >= 0)
+        {
+            WriteClock();
+            return;
+        }
+        min = sec = 0;
+        if (Game.levelIndex == Practice) WinLevel();
+        else DefeatGolias();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        currentLevel = gameplayGO.Children[0];
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (Game.IsItTheFirstTime())
+        {
+            CloseTutorial();
+            return;
+        }
+        gameplayGO.Active = false;
+        tutorialGO.Active = true;
+        SayObjective();
+    }
+
+    void setLevel()
+    {
+        (min, sec, lives) = limits[Game.levelIndex];
+        score = 0;
+        lifeText.Text = $"{lives}";
+        WriteClock();
+        WriteScore();
+    }
+
+    void WinLevel()
+    {
+        Game.SetGameState(false);
+        victoryGO.Active = true;
+        Play(victorySound);
+        Game.Say(excelentPortuguese, excelentEnglish, excelentSpanish);
+    }
+
+    void WriteClock() => timeText.Text = ClockText.Short(min * 60 + sec);
+
+    void WriteScore() => scoreText.Text = Game.levelIndex switch
+    {
+        Practice => $"{score}",
+        Goliath => $"{score:D2}/1",
+        _ => $"{score:D2}/{totalScoreToFinish}",
+    };
+
+    static void Play(AudioClip? clip) => AudioController.Instance.Play(clip, AudioController.SoundType.SoundEffect2D);
+}

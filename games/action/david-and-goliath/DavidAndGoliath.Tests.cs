@@ -1,0 +1,101 @@
+namespace Kelmo.Games.DaviEGolias;
+
+public sealed class DavidAndGoliathTests
+{
+    const string Game = "david-and-goliath";
+
+    static DG1_GameManager Manager => DG1_GameManager.instance;
+
+    static DG1_UIController Ui => DG1_UIController.instance;
+
+    [Theory, InlineData(1), InlineData(2), InlineData(3)]
+    public void A_child_who_waits_for_the_ring_wins_all_levels(int luck)
+    {
+        using Play play = Play.Game(Game);
+        World.Current.Random = new Random(luck);
+        play.Tap("Play");
+        play.Until(() => play.Scene == "Victory", seconds: 400, meanwhile: play.Fairly);
+        play.Until(() => play.Sees("Congratulations"), seconds: 10, meanwhile: play.Fairly);
+        play.Until(() => play.Scene == "GameSelection", seconds: 11);
+    }
+
+    [Fact]
+    public void Stones_thrown_anywhere_cost_the_lives_and_the_next_try_begins_in_the_same_level()
+    {
+        using Play play = Begin(level: 1);
+        play.Until(() => play.Sees("Almost!"), seconds: 60, meanwhile: () => { if (Scenes.FindAll<DG1_ReticleBehaviour>().All(ring => !ring.reticleOverTarget)) play.Tap("Throw Reticle1"); });
+        play.Wait(1);
+        play.Tap("Again");
+        play.Until(() => play.CanTap("Next"), seconds: 3);
+        Assert.True(play.Sees("two rings"), "no tutorial, but the card of this level");
+        Assert.Equal((1, 5, 0, false), (Manager.levelIndex, Ui.lives, Ui.score, Manager.isPlaying));
+        play.Tap("Leave");
+        play.Until(() => play.Scene == "Menu", seconds: 1);
+        Assert.Equal(0, Manager.levelIndex);
+    }
+
+    [Fact]
+    public void The_first_minute_is_won_without_a_single_hit()
+    {
+        using Play play = Begin(level: 0);
+        play.Until(() => play.Sees("0:00"), seconds: 61);
+        Assert.False(play.Sees("Well done!"));
+        play.Until(() => play.Sees("Well done!"), seconds: 1.1f);
+    }
+
+    [Fact]
+    public void A_jar_full_of_water_costs_a_life_and_comes_back_only_when_its_time_is_over()
+    {
+        using Play play = Begin(level: 2);
+        DG1_ReticleBehaviour? OnWater() => Scenes.FindAll<DG1_ReticleBehaviour>().FirstOrDefault(ring => ring.reticleOverTarget && !ring.IsOnJar);
+        play.Until(() => OnWater() is not null, seconds: 60);
+        OnWater()!.FireBullet();
+        Assert.Equal((4, 0), (Ui.lives, Ui.score));
+        play.Wait(3);
+        Assert.True(Manager.isPlaying);
+    }
+
+    [Fact]
+    public void Goliath_arrives_before_the_clock_has_run_out_and_only_once()
+    {
+        using Play play = Begin(level: 3);
+        play.Until(() => play.Sees("Time is up!"), seconds: 30.2f);
+        play.Wait(5);
+        Assert.False(Manager.isPlaying);
+        Assert.True(play.Sees("0:00"));
+    }
+
+    /// <summary>He goes on walking behind the panel; his arrival must not open another one over it.</summary>
+    [Fact]
+    public void Who_has_lost_to_Goliath_does_not_lose_again()
+    {
+        using Play play = Begin(level: 3);
+        for (int stone = 0; stone < 3; stone++) Ui.LoseLife();
+        play.Wait(35);
+        Assert.True(play.Sees("Almost!"));
+        Assert.False(play.Sees("Time is up!"));
+    }
+
+    [Fact]
+    public void After_the_hit_no_stone_counts_any_more()
+    {
+        using Play play = Begin(level: 3);
+        play.Until(() => play.Sees("01/1"), seconds: 30, meanwhile: play.Fairly);
+        for (int stone = 0; stone < 5; stone++) play.Tap("Throw Reticle");
+        Assert.Equal((3, 1), (Ui.lives, Ui.score));
+        play.Until(() => play.Sees("Goliath fell!"), seconds: 3.5f);
+    }
+
+    /// <summary>To the beginning of a level.</summary>
+    static Play Begin(int level)
+    {
+        Play play = Play.Game(Game);
+        play.Tap("Play");
+        play.Tap("Next");
+        Manager.levelIndex = level;
+        Ui.RestartGame();
+        play.Until(() => play.CanTap("Next"), seconds: 3);
+        play.Tap("Next");
+        return play;
+    }
+}

@@ -1,0 +1,82 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.DaviEGolias;
+
+/// <summary>The last level: Goliath comes up the valley, and one ring looks for him.</summary>
+static class GoliathScenery
+{
+    /// <summary>His way from far off to David: the feet, from the middle of the screen.</summary>
+    static readonly (float X, float Y)[] way = [(-150, -124), (130, -134), (-120, -146), (110, -160), (-90, -176), (70, -194), (-40, -214), (0, -236)];
+
+    public static SceneObject Build()
+    {
+        var shots = new SceneObject("Shots");
+        SceneObject left = new("Left end", at: (-500, -92)), right = new("Right end", at: (500, -92));
+        SceneObject endLeft = new("Left goal", at: (-90, 70)), endRight = new("Right goal", at: (90, 70));
+        SceneObject[] points = [.. way.Select(at => new SceneObject("Point", at: at))];
+        var ring = new DG1_ReticleGolias
+        {
+            leftReticle = left, rightReticle = right, endLeftReticle = endLeft, endRightReticle = endRight,
+            bullet = Thrower.Stone, bulletParent = shots, rightSound = Sounds.Effect("bell"), wrongSound = Sounds.Effect("stone-drop"),
+        };
+        return new SceneObject("Level")
+        {
+            new Prop(Scenery.RockyValley),
+            new SceneObject("Birds", at: (-560, 40))
+            {
+                new DG1_ScenarioSpawner { objects = [.. new[] { Animals.Dove, Animals.Raven }.Select(bird => new Template(() => new SceneObject("Bird") { new AnimalView(bird) }))], endPos1 = new(-260, 190), endPos2 = new(60, 80), time_ = 4 },
+            },
+            points, left, right, endLeft, endRight,
+            Goliath(points),
+            Thrower.David(-290, () => ring.reticleOverTarget),
+            shots,
+            new SceneObject("Reticle", at: (0, -92))
+            {
+                ring,
+                new CircleCollider(24),
+                new Shining(() => ring.reticleOverTarget) { dull = JarScenery.LeftRing, shining = JarScenery.LeftRingShining },
+                new Image(JarScenery.LeftRing),
+            },
+            Thrower.FireButton("Reticle", Place.BottomRight(124, 124), Coral, Key.Space, ring.FireBullet, JarScenery.LeftRing),
+        };
+    }
+
+    static SceneObject Goliath(SceneObject[] points)
+    {
+        var body = new FigureView(Cast.Goliath, Gesture.WalkDown) { Also = [Gesture.Hurt, Gesture.Sit, Gesture.Sleep] };
+        SceneObject stars = new("Stars", at: (0, 215), active: false) { new Prop(Pictures.Dizzy, at: (-50, 0)), new Prop(Pictures.Dizzy, at: (0, 22)), new Prop(Pictures.Dizzy, at: (50, 0)) };
+        var fall = new Fall(body, stars);
+        var anim = new Animator { { "Dead", fall.Motion } };
+        return new SceneObject("Goliath", at: (0, -122))
+        {
+            new DG1_GoliasController { points = [.. points], anim = anim, steps = Sounds.Effect("drum") },
+            new SceneObject("Reach", at: (0, 225)) { new BoxCollider(new Vector2(210, 450)) },
+            new SceneObject("Helmet", at: (0, 400)),
+            new SceneObject("Body", scale: 2) { body, anim, stars },
+        };
+    }
+}
+
+/// <summary>Goliath staggers, sits down with a bump and falls asleep. Nobody is hurt.</summary>
+sealed class Fall(FigureView body, SceneObject stars)
+{
+    const float Staggers = 1.1f, Sits = 1.9f;
+
+    public Motion Motion => new Motion(3, (it, t) => Pose(it, t * 3))
+        .At(0, () => { body.Do(Gesture.Hurt); stars.Active = true; })
+        .At(Staggers, () => body.Do(Gesture.Sit))
+        .At(Sits, () => body.Do(Gesture.Sleep));
+
+    void Pose(SceneObject it, float time)
+    {
+        it.Angle = time < Staggers ? 9 * MathF.Sin(time * 9) : 0;
+        float hop = time < Staggers ? 0 : MathF.Abs(MathF.Sin((time - Staggers) * 5)) * MathF.Exp(-2 * (time - Staggers));
+        it.Y = 70 * hop;
+        stars.Y = time < Staggers ? 215 : time < Sits ? 190 : 110;
+        for (int i = 0; i < stars.Children.Count; i++)
+        {
+            var (up, aside) = MathF.SinCos(time * 6 + i * 2.1f);
+            stars.Children[i].Position = new Vector2(52 * aside, 14 * up);
+        }
+    }
+}

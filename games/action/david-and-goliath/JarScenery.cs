@@ -1,0 +1,66 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.DaviEGolias;
+
+/// <summary>A level with jars: three walls on a hillside, one or two rings with their buttons, and David with his sling.</summary>
+static class JarScenery
+{
+    public static readonly Picture
+        LeftRing = Pictures.Ring(Coral, isRound: true, shines: false), LeftRingShining = Pictures.Ring(Coral, isRound: true, shines: true),
+        RightRing = Pictures.Ring(Lake, isRound: false, shines: false), RightRingShining = Pictures.Ring(Lake, isRound: false, shines: true);
+
+    /// <summary>Height of each wall's upper edge, and the size of all that belongs to it.</summary>
+    static readonly (float Y, float Size)[] walls = [(132, 0.76f), (20, 0.9f), (-104, 1.04f)];
+
+    public static SceneObject Build(Picture scenery, JarLevel level, bool hasTwoRings)
+    {
+        SceneObject[][] rows = [.. level.Rows.Select((row, wall) => row.Select(x => Jar(x, walls[wall], level.Shown)).ToArray())];
+        List<SceneObject> jars = [.. rows.SelectMany(row => row)];
+        var shots = new SceneObject("Shots");
+        DG1_ReticleBehaviour Ring() => new()
+        {
+            targets = jars, speed = level.Glide, bullet = Thrower.Stone, bulletParent = shots,
+            rightSound = Sounds.Effect("crash"), wrongSound = Sounds.Effect("stone-drop"),
+        };
+        DG1_ReticleBehaviour[] rings = [.. Enumerable.Range(0, hasTwoRings ? 2 : 1).Select(_ => Ring())];
+        return new SceneObject("Level")
+        {
+            new Prop(scenery),
+            new DG1_TargetController
+            {
+                targets = jars, normalTarget = Pictures.Jar, blueTarget = Pictures.WaterJar, targetSound = Sounds.Effect("pop"),
+                timeActiveTarget = level.Shown, timeEachSpawn = level.Every,
+            },
+            rows.SelectMany((row, wall) => row.Append(new Prop(Pictures.Wall, at: (0, walls[wall].Y), scale: walls[wall].Size, name: "Wall"))),
+            Thrower.David(0, () => rings.Any(ring => ring.reticleOverTarget)),
+            shots,
+            hasTwoRings
+                ?
+                [
+                    Reticle("Reticle1", -200, rings[0], LeftRing, LeftRingShining), Reticle("Reticle2", 200, rings[1], RightRing, RightRingShining),
+                    Thrower.FireButton("Reticle1", Place.BottomLeft(112, 112), Coral, Key.Left, rings[0].FireBullet, LeftRing),
+                    Thrower.FireButton("Reticle2", Place.BottomRight(112, 112), Lake, Key.Right, rings[1].FireBullet, RightRing),
+                ]
+                : new[]
+                {
+                    Reticle("Reticle", 0, rings[0], LeftRing, LeftRingShining),
+                    Thrower.FireButton("Reticle", Place.BottomRight(124, 124), Coral, Key.Space, rings[0].FireBullet, LeftRing),
+                    Thrower.Hand(() => rings[0].reticleOverTarget),
+                },
+        };
+    }
+
+    static SceneObject Jar(float x, (float Y, float Size) wall, float seconds) => new("Target", at: (x, wall.Y + 42 * wall.Size), scale: wall.Size, active: false)
+    {
+        new SceneObject("Reach") { new CircleCollider(48), new DG1_TargetInfos() },
+        new SceneObject("Jar") { new Image(Pictures.Jar), new Peep(seconds, depth: 104) },
+    };
+
+    static SceneObject Reticle(string name, float x, DG1_ReticleBehaviour ring, Picture dull, Picture shining) => new(name, at: (x, 60))
+    {
+        ring,
+        new CircleCollider(20),
+        new Shining(() => ring.reticleOverTarget) { dull = dull, shining = shining },
+        new Image(dull),
+    };
+}

@@ -1,0 +1,28 @@
+namespace Kelmo.Games.DaviEGolias;
+
+/// <summary>The small one and the large one.</summary>
+static class MenuScene
+{
+    static readonly AudioClip
+        practice = Sounds.Music("happy-walk", new Dress(Shift: -3, Lead: "flute")), valley = Sounds.Music("desert"),
+        danger = Sounds.Music("storm"), victory = Sounds.Music("praise", new Dress(Shift: 2));
+
+    public static void Build(Scene scene)
+    {
+        Term title = Texts.All("title"), final = Texts.All("final");
+        scene.Add(
+            new SceneObject("Manager")
+            {
+                new DG1_GameManager
+                {
+                    menuTheme = practice, victoryTheme = victory, levelSongs = [practice, valley, valley, danger],
+                    titlePortuguese = Sounds.Speech(title.Pt, Tongue.Portuguese), titleEnglish = Sounds.Speech(title.En, Tongue.English), titleSpanish = Sounds.Speech(title.Es, Tongue.Spanish),
+                    finalPortuguese = Sounds.Speech(final.Pt, Tongue.Portuguese), finalEnglish = Sounds.Speech(final.En, Tongue.English), finalSpanish = Sounds.Speech(final.Es, Tongue.Spanish),
+                },
+            },
+            new Prop(Scenery.RockyValley),
+            new SceneObject("Goliath", at: (390, -330), scale: 2) { new FigureView(Cast.Goliath) { FacesLeft = true } },
+            new SceneObject("David", at: (-330, -330), scale: 1.5f) { new FigureView(Cast.David) },
+            new StartMenu(new DG1_StartEndGame()));
+    }
+}

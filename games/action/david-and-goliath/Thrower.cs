@@ -1,0 +1,53 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.DaviEGolias;
+
+/// <summary>David, seen over his shoulder, with all that throwing needs.</summary>
+static class Thrower
+{
+    public static readonly Template Stone = new(() =>
+    {
+        SceneObject stone = new Prop(Pictures.Stone, name: "Stone", scale: 1.3f), standIn = new Prop(Pictures.Jar, name: "Stand-in", active: false);
+        SceneObject Burst(string name, Particles particles) => new(name, active: false) { particles };
+        SceneObject shards = Burst("Shards", Particles.Burst(9, 330, Pictures.Shards)), water = Burst("Water", Particles.Burst(14, 340, Pictures.Drops)),
+            dust = Burst("Dust", new Particles(Pictures.Dust) { First = 4, Speed = 80, Spread = 360, Seconds = 0.45f }),
+            flash = new Prop(Pictures.Flash, name: "Flash", active: false) { new PopIn(seconds: 0.2f) };
+        return new SceneObject("Shot")
+        {
+            new Shot { stone = stone, standIn = standIn, shards = shards, water = water, dust = dust, flash = flash },
+            standIn, flash, stone, shards, water, dust,
+        };
+    });
+
+    public static SceneObject David(float x, Func<bool> isOnTarget)
+    {
+        var body = new FigureView(Cast.David, Gesture.Sling) { Also = [Gesture.SlingThrow] };
+        SceneObject stone = new Prop(Pictures.Stone, name: "Stone"), swish = new Prop(Pictures.Swish, at: (0, 26), name: "Swish");
+        var cord = new Line(5, Chestnut);
+        body.RightHand.Add(new SceneObject("Sling") { new Sling { body = body, stone = stone, swish = swish, cord = cord, isOnTarget = isOnTarget }, swish, new SceneObject("Cord") { cord }, stone });
+        return new SceneObject("David", at: Place.Bottom(16, x), scale: 1.4f) { body };
+    }
+
+    /// <summary>Shows when to press, until the child has hit something.</summary>
+    public static SceneObject Hand(Func<bool> isOnTarget) => new("Hand") { new PointingHand(new Vector2(516, -250)) { PressesWhile = isOnTarget }, new GoneAfterFirstHit() };
+
+    /// <summary>Answers at once, and shows the ring that it belongs to.</summary>
+    public static SceneObject FireButton(string reticle, Place at, SKColor colour, Key key, Action fire, Picture ring) => new($"Throw {reticle}", at)
+    {
+        new RoundButton(Icon.Throw, colour, fire, radius: 84) { Key = key, AtOnce = true, Sound = null },
+        new Prop(ring, at: (62, 70), scale: 0.5f),
+    };
+}
+
+/// <summary>A ring shines while it is on something.</summary>
+sealed class Shining(Func<bool> isOn) : Component
+{
+    public required Picture dull, shining;
+
+    protected override void OnFrame() => Get<Image>().Picture = isOn() ? shining : dull;
+}
+
+sealed class GoneAfterFirstHit : Component
+{
+    protected override void OnFrame() => Object.Active = DG1_UIController.instance.score == 0;
+}
