@@ -17,6 +17,9 @@ public sealed class World : IDisposable
 
     public static World Current => current ?? throw new InvalidOperationException("No world runs on this thread: make one first.");
 
+    /// <summary>Whether one runs on this thread. Tools and workers do without.</summary>
+    public static bool IsHere => current is not null;
+
     /// <summary>The number of the physics step that runs now on this thread, else 0.</summary>
     internal static int StepNow => current is { Clock.InPhysicsStep: true } world ? world.Clock.PhysicsStep : 0;
 

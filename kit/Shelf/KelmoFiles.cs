@@ -13,7 +13,9 @@ static class KelmoFiles
         Converters = { new JsonStringEnumConverter() },
     };
 
-    public static Stream? Find(string path) => AppDomain.CurrentDomain.GetAssemblies()
+    public static Stream? Find(string path) => GameData.Find(path) ?? FindOwn(path);
+
+    static Stream? FindOwn(string path) => AppDomain.CurrentDomain.GetAssemblies()
         .Where(assembly => assembly.GetName().Name!.StartsWith("Kelmo.", StringComparison.Ordinal))
         .Select(assembly => assembly.GetManifestResourceStream(path)).FirstOrDefault(file => file is not null);
 
@@ -28,6 +30,11 @@ static class KelmoFiles
     public static T Json<T>(string path)
     {
         using Stream file = Open(path);
+        return Json<T>(file, path);
+    }
+
+    public static T Json<T>(Stream file, string path)
+    {
         try { return JsonSerializer.Deserialize<T>(file, options) ?? throw new JsonException("it is empty"); }
         catch (JsonException fault) { throw new FormatException($"{path}: {fault.Message}", fault); }
     }

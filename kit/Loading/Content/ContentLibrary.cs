@@ -13,6 +13,9 @@ public sealed class ContentLibrary(IContentSource source, string? folder = null)
 {
     readonly Dictionary<string, List<object>> pieces = [];
 
+    /// <summary>Nothing is fetched: the program reads its own files.</summary>
+    public bool IsAtHand => source.IsAtHand;
+
     /// <summary>Registers a picture, a sound or a template under a key that data and translations can name.</summary>
     public void Add(string key, object piece)
     {
@@ -59,6 +62,20 @@ public sealed class ContentLibrary(IContentSource source, string? folder = null)
         ContentFile file = (source.IsAtHand ? await source.Find(label) : await Files(label)).FirstOrDefault(f => f.Name == name)
             ?? throw new ContentException($"No file \"{name}\" in {label}");
         return source.IsAtHand ? await source.Open(label, file) : File.OpenRead(PathOf(label, file));
+    }
+
+    /// <summary>All files of a label by their names.</summary>
+    public async Task<IReadOnlyDictionary<string, byte[]>> ReadAll(string label)
+    {
+        var all = new Dictionary<string, byte[]>();
+        foreach (ContentFile file in source.IsAtHand ? await source.Find(label) : await Files(label))
+        {
+            await using Stream from = await Open(label, file.Name);
+            using var bytes = new MemoryStream();
+            await from.CopyToAsync(bytes);
+            all[file.Name] = bytes.ToArray();
+        }
+        return all;
     }
 
     public void Clear(string label)

@@ -1,0 +1,161 @@
+using Kelmo.Utils.Localization;
+
+namespace Kelmo.App;
+
+/// <summary>Shows a film from edge to edge: the stage, the narrator's words below it, and at the end a sentence to take home.</summary>
+public static class FilmScreen
+{
+    public const string Name = "Film";
+
+    /// <summary>The page below the picture, on which the narrator's words stand.</summary>
+    const float PageHeight = 118, WordsWidth = 1010;
+
+    static readonly PerRun<(Film? Film, ThemeRow? Theme)> chosen = new();
+
+    static readonly Picture page = Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Box(-700, -8, 1400, 20, 0), Clear(Plum, 0.25f));
+        pen.Fill(Shape.Box(-700, 0, 1400, PageHeight + 40, 0), Milk, 0);
+    });
+
+    /// <summary>Opens the film in place of the present screen.</summary>
+    public static void Show(Film film, ThemeRow theme)
+    {
+        chosen.Value = (film, theme);
+        Dravon.Loading.LoadingManager.Scene.Load(Name);
+    }
+
+    public static void Build(Scene scene)
+    {
+        if (chosen.Value is not ({ } film, { } theme)) throw new InvalidOperationException("No film was chosen");
+        FilmPlayer? player = null;
+        var words = new Label("", new TextStyle(32, Cocoa, Weight.Medium) { Width = WordsWidth, Height = PageHeight - 16 });
+        var curtain = new SceneObject("Curtain") { new Curtain(Milk) };
+        var strip = new SceneObject("Narration", at: Place.Bottom(PageHeight))
+        {
+            new SceneObject("Words", at: (0, -PageHeight / 2)) { words },
+            new SceneObject("Next", at: (576, -PageHeight / 2)) { new RoundButton(Icon.Next, Olive, () => player!.GoOn(), radius: 42) { Key = Key.Right, Sound = null } },
+        };
+        SceneObject end = End(film.TakeHome, theme);
+        player = new FilmPlayer(film, theme.Title) { words = words, curtain = curtain, strip = strip, end = end };
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(Sounds.Music(film.Music), volume: 0.16f) },
+            new SceneObject("Theatre") { player, player.Stages },
+            new Canvas
+            {
+                new SceneObject("Picture") { new Curtain(Clear(Milk, 0)) { Touchable = true }, new Tap(player.GoOn) },
+                curtain,
+                new SceneObject("Page", at: Place.Bottom(PageHeight)) { new Image(page) },
+                new SceneObject("Title", at: (0, 60)) { player.Title },
+                strip,
+                end,
+                new SceneObject("Close", at: Place.TopLeft(66, 66)) { new RoundButton(Icon.Close, Pomegranate, Leave, radius: 44) { Key = Key.Escape, Once = true } },
+            });
+    }
+
+    static void Leave() => Dravon.Loading.LoadingManager.Scene.Load("GameSelection");
+
+    static SceneObject End(Term takeHome, ThemeRow theme) => new("End", active: false)
+    {
+        new SceneObject("Paper") { new Curtain(Clear(Cocoa, 0.35f)) { Touchable = true }, new PaperRain() },
+        new SceneObject("Card", at: (0, 10))
+        {
+            new Panel(720, 520),
+            new PopIn(),
+            new Prop(Art.ThemeMap.Landmark(theme.Number), at: (0, 0), scale: 1.9f, name: "Landmark"),
+            new SceneObject("Sentence", at: (0, -84)) { new Label(takeHome.Now, Ui.Reading(620, 44) with { Weight = Weight.Bold, Height = 110 }) },
+            new SceneObject("Again", at: Place.Bottom(20, -110)) { new RoundButton(Icon.Replay, Lake, () => Scenes.Load(Name), radius: 66) { Once = true } },
+            new SceneObject("Play", at: Place.Bottom(20, 110)) { new RoundButton(Icon.Play, Olive, Leave, radius: 66) { Key = Key.Enter, Once = true }, new Beckon() },
+        },
+        new SpokenText(takeHome.Now),
+    };
+}
+
+/// <summary>Leads through a film. A tap goes on to what comes next.</summary>
+public sealed class FilmPlayer(Film film, Term title) : Component
+{
+    const float CutSeconds = 0.35f, Breath = 0.7f, TitleSeconds = 2.2f;
+
+    readonly AudioClip[] speech = [.. film.Scenes.SelectMany(scene => scene.Moments).Select(moment => moment.Words).Prepend(title).Select(Speech)];
+    readonly List<SceneObject> stages = [];
+    Voice? voice;
+    bool goesOn;
+
+    public required Label words;
+    public required SceneObject curtain, strip, end;
+
+    public Label Title { get; } = new(title.Now, Ui.Title(84));
+
+    public bool IsOver => end.Active;
+
+    /// <summary>All scenes of the film, made before it begins.</summary>
+    public IEnumerable<SceneObject> Stages
+    {
+        get
+        {
+            if (stages.Count == 0) stages.AddRange(film.Scenes.Select(scene => Stage.Build(scene, () => voice?.IsPlaying == true)));
+            return stages;
+        }
+    }
+
+    public void GoOn() => goesOn = true;
+
+    protected override void OnFirstFrame() => Run(Show());
+
+    protected override void OnFrame()
+    {
+        if (Input.Pressed(Key.Space) || Input.Pressed(Key.Enter)) GoOn();
+    }
+
+    protected override void OnDisabled() => voice?.Stop();
+
+    static AudioClip Speech(Term words) => Sounds.Speech(words.Now, (Tongue)LocalizationManager.Instance.CurrentLanguage);
+
+    IEnumerator<Wait> Show()
+    {
+        strip.Active = false;
+        int said = 0;
+        Say(speech[said++]);
+        yield return Wait.Until(Enough(TitleSeconds));
+        Title.Object.FadeTo(0, CutSeconds);
+        for (int i = 0; i < stages.Count; i++)
+        {
+            if (i > 0) yield return curtain.FadeTo(1, CutSeconds);
+            if (i > 0) stages[i - 1].Destroy();
+            stages[i].Active = true;
+            Stage stage = stages[i].Get<Stage>();
+            foreach (FilmMoment moment in film.Scenes[i].Moments)
+            {
+                Routine[] acts = stage.Play(moment);
+                if (moment == film.Scenes[i].Moments[0]) curtain.FadeTo(0, CutSeconds);
+                foreach (FilmSound sound in moment.Sounds)
+                    strip.Parent!.Later(sound.After, () => AudioController.Instance.Play(Sounds.Effect(sound.Name), AudioController.SoundType.SoundEffect2D, volume: 0.6f));
+                strip.Active = true;
+                words.Text = moment.Words.Now;
+                Say(speech[said++]);
+                goesOn = false;
+                yield return Wait.Until(() => goesOn || (!voice!.IsPlaying && acts.All(act => act.IsDone)));
+                stage.Hurry();
+                yield return Wait.Until(() => acts.All(act => act.IsDone));
+                if (!goesOn) yield return Wait.Until(Enough(Breath));
+            }
+        }
+        voice?.Stop();
+        strip.Active = false;
+        end.Active = true;
+    }
+
+    void Say(AudioClip clip)
+    {
+        voice?.Stop();
+        voice = World.Current.Mixer.Play(clip);
+    }
+
+    /// <summary>So many seconds, or less when the child taps.</summary>
+    Func<bool> Enough(float seconds)
+    {
+        goesOn = false;
+        double end = Time.Now + seconds;
+        return () => goesOn || Time.Now >= end;
+    }
+}

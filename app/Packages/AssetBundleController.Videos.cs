@@ -1,0 +1,45 @@
+using Kelmo;
+using Kelmo.App;
+
+namespace Dravon.Loading.AssetBundles;
+
+// The story films. Without a content server they are part of the program, and nothing is fetched or stored.
+public sealed partial class AssetBundleController
+{
+    readonly Dictionary<string, Action<bool>> comingVideos = [];
+
+    public bool AlreadyDownloadedVideo(string videoName) => Files.Has(videoName) || OwnVideo(videoName) is not null;
+
+    /// <summary>The film's text.</summary>
+    public byte[] ReadVideo(string videoName) => OwnVideo(videoName) ?? Files.Read(videoName);
+
+    /// <summary>Who asks for a film that is already on its way waits for the same one.</summary>
+    public void DownloadVideo(string videoName, string url, Action<bool> onDownloadCompleted)
+    {
+        if (AlreadyDownloadedVideo(videoName)) onDownloadCompleted(true);
+        else if (comingVideos.ContainsKey(videoName)) comingVideos[videoName] += onDownloadCompleted;
+        else
+        {
+            comingVideos.Add(videoName, onDownloadCompleted);
+            Run(DownloadManager.Instance.DownloadVideoWithLoadingScreen(url, request =>
+            {
+                if (request.Error is not null) Log.Write("Video download error: " + request.Error);
+                bool isHere = request.Error is null && IsSaved(videoName, request.Bytes, string.Format(local_video_path, videoName), 1);
+                comingVideos.Remove(videoName, out Action<bool>? waiting);
+                waiting!(isHere);
+            }));
+        }
+    }
+
+    public void ExcludeVideo(string videName)
+    {
+        try
+        {
+            Preferences.Delete(string.Format(local_video_path, videName));
+            Files.Delete(videName);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
+    }
+
+    static byte[]? OwnVideo(string videoName) => Kelmo.Services.Setting("content") is null ? StoryFilms.Read(videoName) : null;
+}

@@ -1,0 +1,229 @@
+using System.Text;
+using System.Text.Json;
+using Dravon.UI;
+using Kelmo;
+using Kelmo.App;
+
+namespace Dravon.Loading.AssetBundles;
+
+/// <summary>
+/// Keeps the games and films that came from the content server: knows what is here and whether it is the newest, fetches,
+/// opens and removes it. What is fetched is data; the games themselves are part of the program.
+/// </summary>
+public sealed partial class AssetBundleController : Singleton<AssetBundleController>
+{
+    public static readonly string game_config_bundle_key = "{0}_bundle", main_suffix = ".main", local_video_path = "video_{0}";
+
+    const string SavedList = "gamesJson", Folder = "EXPANSIONS";
+
+    /// <summary>Seconds that a stored game waits to hear of a newer version.</summary>
+    const float Patience = 5;
+
+    /// <summary>Where fetched files are kept.</summary>
+    public ContentStore Files { get; set; } = new(UserFiles.Folder is string folder ? Path.Combine(folder, Folder) : null);
+
+    BundleGames? m_bundlesJsons;
+
+    static Log Log => World.Current.Log;
+
+    static string VERSION_QUERY_URL => Kelmo.Services.Address("content") + "/games/assets/upload/get-function.php?func=getVersion&gameName={0}&os=android&enviroment=production";
+
+    static ContentStore ListFile => new(UserFiles.Folder);
+
+    /// <summary>Whether the game was stored for this theme.</summary>
+    public bool AlreadyDownloaded(string gameName, AppConstants.Theme theme) =>
+        Find(gameName) is BundleInfo game && game.PartsIn(theme).All(part => Preferences.Has(KeyOf(gameName + part)));
+
+    /// <summary>Sees to it that the game's files are here, in their newest version as far as that can be known.</summary>
+    /// <param name="onDownloadCompleted">Told whether they are, after the parent has read what went wrong.</param>
+    public void DownloadBundle(string gameName, AppConstants.Theme theme, Action<bool> onDownloadCompleted)
+    {
+        if (m_bundlesJsons is not null) Run(DownloadGamesBundles(gameName, theme, onDownloadCompleted));
+        else DownloadGamesJson(isHere =>
+        {
+            if (isHere) Run(DownloadGamesBundles(gameName, theme, onDownloadCompleted));
+            else Complain(AppConstants.FAIL_TO_DOWNLOAD_BUNDLE, onDownloadCompleted);
+        });
+    }
+
+    /// <summary>Opens the game's packages and then its first scene whose name contains <paramref name="sceneName"/>.</summary>
+    public void LoadAssetBundle(string gameName, AppConstants.Theme theme, string sceneName, Action? onComplete) =>
+        Run(Open(gameName, theme, sceneName, onComplete));
+
+    public void UnloadAssetBundle() => GameData.Forget();
+
+    /// <summary>The main package stays for the other themes.</summary>
+    public void ExcludeBundle(string bundleName, AppConstants.Theme theme)
+    {
+        if (Find(bundleName) is BundleInfo game) Remove(bundleName + game.PartsIn(theme)[^1]);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Name = "__AssetBundleController";
+        World.Current.Scenes.SceneLoaded += (scene, _) =>
+        {
+            if (scene.Name == "GameSelection") UnloadAssetBundle();
+        };
+    }
+
+    protected override void OnFirstFrame()
+    {
+        Files.Tidy();
+        Run(AppController.CheckInternetConnection(isConnected =>
+        {
+            if (isConnected) DownloadGamesJson(null);
+            else LoadJsonFileFromDisk();
+        }));
+    }
+
+    static string KeyOf(string file) => string.Format(game_config_bundle_key, file);
+
+    /// <summary>Names that can't be files count as unknown games.</summary>
+    BundleInfo? Find(string? gameName) => ContentStore.IsPlain(gameName) ? m_bundlesJsons?.Bundles.FirstOrDefault(game => game.GameName == gameName) : null;
+
+    /// <summary>The lower one, so that an update under one theme doesn't hide that another's part is old.</summary>
+    static int InstalledVersion(BundleInfo game, AppConstants.Theme theme) => game.PartsIn(theme).Min(part => Preferences.GetInt(KeyOf(game.GameName + part)));
+
+    void DownloadGamesJson(Action<bool>? downloadCompleted) => Run(DownloadManager.Instance.DownloadFromURL(AppConstants.GAMES_JSON_URL, request =>
+    {
+        try
+        {
+            if (request!.Error is not null) throw new IOException(request.Error);
+            m_bundlesJsons = BundleGames.Read(request.Text);
+            Log.Write($"Bundle count: {m_bundlesJsons.Bundles.Length}");
+        }
+        catch (Exception fault) when (fault is IOException or JsonException)
+        {
+            Log.Write("Falha ao atualizar os dados dos jogos: " + fault.Message);
+            LoadJsonFileFromDisk();
+            downloadCompleted?.Invoke(false);
+            return;
+        }
+        downloadCompleted?.Invoke(true);
+        try { ListFile.Write(SavedList, request.Bytes); }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }      // it is asked for again next time
+    }));
+
+    void LoadJsonFileFromDisk()
+    {
+        try { m_bundlesJsons = BundleGames.Read(Encoding.UTF8.GetString(ListFile.Read(SavedList))); }
+        catch (Exception fault) when (fault is IOException or JsonException or KeyNotFoundException or UnauthorizedAccessException) { Log.Write("Fail to open games json"); }
+    }
+
+    IEnumerator<Wait> DownloadGamesBundles(string gameName, AppConstants.Theme theme, Action<bool> onDownloadCompleted)
+    {
+        if (Find(gameName) is not BundleInfo game)
+        {
+            Log.Write("Jogo não encontrado: " + gameName);
+            onDownloadCompleted(false);
+            yield break;
+        }
+        if (AlreadyDownloaded(gameName, theme))
+        {
+            using WebRequest question = WebRequest.Get(string.Format(VERSION_QUERY_URL, Uri.EscapeDataString(gameName)));
+            double end = Time.Now + Patience;
+            yield return Wait.Until(() => question.IsDone || Time.Now > end);
+            int? newest = question is { IsDone: true, Error: null } ? VersionReply.Read(question.Text)?.Success?.Version : null;
+            int installed = InstalledVersion(game, theme);
+            Log.Write($"[AssetBundleController] Server version: {newest} local version: {installed}");
+            if (newest is null || installed >= newest)
+            {
+                if (game.PartsIn(theme).All(part => Files.Has(gameName + part)))
+                {
+                    onDownloadCompleted(true);
+                    yield break;
+                }
+            }
+            else game = Note(game with { Version = newest.Value });
+        }
+        yield return Run(DownloadGameBundle(game, theme, onDownloadCompleted));
+    }
+
+    /// <summary>The files that come now are of this version.</summary>
+    BundleInfo Note(BundleInfo newer)
+    {
+        m_bundlesJsons = m_bundlesJsons! with { Bundles = [.. m_bundlesJsons.Bundles.Select(game => game.GameName == newer.GameName ? newer : game)] };
+        return newer;
+    }
+
+    IEnumerator<Wait> DownloadGameBundle(BundleInfo game, AppConstants.Theme theme, Action<bool> onDownloadCompleted)
+    {
+        foreach (string part in game.PartsIn(theme))
+        {
+            string? failure = AppConstants.FAIL_TO_DOWNLOAD_BUNDLE;
+            yield return Run(DownloadManager.Instance.DownloadGameWithLoadingScreen(game.GameURL + part, request =>
+            {
+                if (request is null or { Error: not null }) Log.Write($"[AssetBundleController] {game.GameName}{part}: Fail to download bundle: {request?.Error ?? "time out"}");
+                else failure = IsSaved(game.GameName + part, request.Bytes, KeyOf(game.GameName + part), game.Version) ? null : AppConstants.FAIL_TO_SAVE_BUNDLE;
+            }));
+            if (failure is null) continue;
+            Complain(failure, onDownloadCompleted);
+            yield break;
+        }
+        onDownloadCompleted(true);
+    }
+
+    /// <summary>First the file, then its mark: whatever is marked is whole.</summary>
+    bool IsSaved(string file, byte[] bytes, string key, int mark)
+    {
+        try
+        {
+            Files.Write(file, bytes);
+            Preferences.SetInt(key, mark);
+            Preferences.Save();
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Write("Fail to save bundle: " + fault.Message);
+            return false;
+        }
+    }
+
+    IEnumerator<Wait> Open(string gameName, AppConstants.Theme theme, string sceneName, Action? onComplete)
+    {
+        BundleInfo? info = Find(gameName);
+        string? fault = null;
+        SceneLoad? load = null;
+        try
+        {
+            if (info is null || GameShelf.Find(gameName) is not GameCard game) throw new PackageException("the game isn't part of this program");
+            foreach (string part in info.PartsIn(theme)) GameData.Use(gameName, GamePackage.Open(Files.Read(gameName + part), gameName));
+            string scene = game.Scenes.Names.FirstOrDefault(name => name.Contains(sceneName, StringComparison.Ordinal)) ?? throw new PackageException($"it has no scene \"{sceneName}\"");
+            load = game.Open(scene: scene);
+        }
+        catch (Exception problem) when (problem is PackageException or FormatException or IOException or KeyNotFoundException or UnauthorizedAccessException) { fault = problem.Message; }
+        if (load is not null)
+        {
+            yield return load;
+            if (load.Scene is null) fault = "its scene doesn't open with these data";
+        }
+        if (fault is not null) yield return Run(Refuse(gameName, info?.PartsIn(theme) ?? [], fault));
+        onComplete?.Invoke();
+        LoadingController.Instance.HideGameLoading();
+    }
+
+    /// <summary>What can't be opened is thrown away, so that the next tap fetches it anew.</summary>
+    IEnumerator<Wait> Refuse(string gameName, string[] parts, string fault)
+    {
+        Log.Write($"[AssetBundleController] {gameName} can't be opened: {fault}");
+        GameData.Forget();
+        foreach (string part in parts) Remove(gameName + part);
+        yield return Wait.Frame;                                      // a scene that failed leads to another one first
+        PopupModal.Show(Texts.Get(AppConstants.FAIL_TO_DOWNLOAD_BUNDLE));
+    }
+
+    void Remove(string file)
+    {
+        try
+        {
+            Preferences.Delete(KeyOf(file));
+            Files.Delete(file);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }      // without its mark it no longer counts
+    }
+
+    static void Complain(string term, Action<bool> then) => PopupModal.Show(Texts.Get(term), null, new ModalButton("OK", () => then(false)));
+}

@@ -1,0 +1,66 @@
+namespace Kelmo.App;
+
+/// <summary>
+/// The folder of fetched games and films. A file is written under another name and renamed when it is whole, so whatever
+/// has its name is whole. Names come from servers: only plain ones are taken. Without a folder all lasts for one run.
+/// </summary>
+/// <param name="create">Makes the file that is written to.</param>
+public sealed class ContentStore(string? folder, Func<string, Stream>? create = null)
+{
+    const string Unfinished = ".new";
+
+    readonly Dictionary<string, byte[]> unstored = [];
+    readonly Func<string, Stream> create = create ?? File.Create;
+
+    public bool Has(string name) => IsPlain(name) && (folder is null ? unstored.ContainsKey(name) : File.Exists(PathOf(name)));
+
+    public byte[] Read(string name) => folder is null ? unstored[name] : File.ReadAllBytes(PathOf(name));
+
+    /// <summary>Fails with an <see cref="IOException"/> when the disk is full; the old file is still there then.</summary>
+    public void Write(string name, byte[] bytes)
+    {
+        if (!IsPlain(name)) throw new IOException("A file can't have that name");
+        if (folder is null)
+        {
+            unstored[name] = bytes;
+            return;
+        }
+        Directory.CreateDirectory(folder);
+        string fresh = PathOf(name) + Unfinished;
+        try
+        {
+            using (Stream file = create(fresh))
+            {
+                file.Write(bytes);
+                if (file is FileStream onDisk) onDisk.Flush(flushToDisk: true);
+            }
+            File.Move(fresh, PathOf(name), overwrite: true);
+        }
+        catch
+        {
+            File.Delete(fresh);
+            throw;
+        }
+    }
+
+    public void Delete(string name)
+    {
+        if (!IsPlain(name)) return;
+        unstored.Remove(name);
+        if (folder is not null && File.Exists(PathOf(name))) File.Delete(PathOf(name));
+    }
+
+    /// <summary>What was begun when the program ended the last time.</summary>
+    public void Tidy()
+    {
+        if (folder is null || !Directory.Exists(folder)) return;
+        foreach (string file in Directory.GetFiles(folder, "*" + Unfinished)) File.Delete(file);
+    }
+
+    /// <summary>The name of a file in this folder, and no way to another one.</summary>
+    public static bool IsPlain(string? name) =>
+        !string.IsNullOrWhiteSpace(name) && name.Length <= 120 && name.All(c => char.IsLetterOrDigit(c) || c is '-' or '_' or '.' or ' ') && name.Trim(' ', '.') == name
+        && !name.EndsWith(Unfinished, StringComparison.OrdinalIgnoreCase);
+
+    string PathOf(string name) => Path.Combine(folder!, name);
+}

@@ -1,0 +1,47 @@
+using Kelmo.Games.Generics;
+
+namespace Kelmo.App;
+
+/// <summary>The screen of a theme: large cards in a row that a finger pushes, the story film first.</summary>
+static class GameSelectionScene
+{
+    public const string Name = "GameSelection";
+
+    const float RowHeight = 520, Between = 356;
+
+    public static void Build(Scene scene)
+    {
+        World.Current.Scenes.CloseGame();
+        bool canTidy = Services.Setting("content") is not null;       // the program's own games can't be removed
+        var cards = new SceneObject("Cards") { new Grid(columns: 99, Between, RowHeight) };
+        var screen = new SceneObject("Screen");
+        var selection = new GameSelection { m_screen = screen, m_contentRect = cards, m_classSlotsTemplate = SlotCards.Make };
+        selection.BuildIfPossible();
+
+        SceneObject? tidying = null, corner = null;
+        void Tidy(bool on)
+        {
+            selection.SetManageClick(on);
+            (tidying!.Active, corner!.Active) = (on, !on);
+        }
+        selection.onExcludeConfirm = () => Tidy(false);
+        tidying = new SceneObject("Tidying", at: Place.Bottom(64), active: false)
+        {
+            new SceneObject("Remove", at: (-70, 0)) { new RoundButton(Icon.Trash, Pomegranate, selection.OnExcludeClick, radius: 46) },
+            new SceneObject("Done", at: (70, 0)) { new RoundButton(Icon.Check, Olive, () => Tidy(false), radius: 46) },
+        };
+        corner = new SceneObject("Parents", at: Place.TopRight(62, 62), active: canTidy)
+        {
+            new RoundButton(Icon.Parent, Clay, () => Dravon.UI.ParentalController.Show(passed => Tidy(passed)), radius: 34),
+        };
+        screen.Add(new SceneObject("Title", at: Place.Top(74)) { new Label(Themes.Of(AppController.SELECTED_WEEK).Title.Now, Ui.Title(60) with { Width = 900, Lines = 1 }) });
+        screen.Add(new SceneObject("Row", at: (0, -34)) { new ScrollView(1280, RowHeight, cards) { Vertical = false, Margin = 46 }, cards });
+        screen.Add(new SceneObject("Back", at: Place.TopLeft(72, 68)) { new RoundButton(Icon.Map, Lake, selection.BackButton, radius: 50) { Key = Key.Escape, Once = true } });
+        screen.Add(corner);
+        screen.Add(tidying);
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(Sounds.Music("home")) },
+            new Prop(Scenery.Hills),
+            new Canvas { screen, new SceneObject("Selection") { selection } });
+    }
+}
