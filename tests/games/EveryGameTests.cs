@@ -49,6 +49,18 @@ public sealed class EveryGameTests
             Shell.Open(GameShelf.Get(game));
             play.Frame();
         }
+        if (GameShelf.Get(game).NewPlayer() is null) return;
+        for (int seconds = 3; seconds < 60; seconds *= 3)              // and out of a game that goes well
+        {
+            for (double until = Time.RealNow + seconds; Time.RealNow < until && !HasEnded();)
+            {
+                PlayOn(play);
+                play.Frame();
+            }
+            Leave(play);
+            Shell.Open(GameShelf.Get(game));
+            play.Frame();
+        }
     }
 
     /// <summary>Small children tap with the whole hand.</summary>
@@ -58,7 +70,7 @@ public sealed class EveryGameTests
         foreach (bool inPlay in new[] { false, true })
             for (int number = 0; After(inPlay, number, fingers: 1) is string[] once; number++) Assert.Equal(once, After(inPlay, number, fingers: 2));
 
-        // What is seen after a tap on the so-manieth thing that can be tapped.
+        // What is seen after a tap on one of the things that can be tapped.
         string[]? After(bool inPlay, int number, int fingers)
         {
             using Play play = Play.Game(game);
@@ -91,7 +103,11 @@ public sealed class EveryGameTests
     public void After_the_end_nobody_plays_or_scores(string game)
     {
         using Play play = Play.Game(game);
-        if (GameShelf.Get(game).NewPlayer() is null) return;
+        if (GameShelf.Get(game).NewPlayer() is null)
+        {
+            Assert.Empty(GameShelf.Get(game).OfferedIn);              // what children are offered, somebody can play to its end
+            return;
+        }
         play.Until(HasEnded, seconds: 900, () => PlayOn(play));
         play.Wait(2);                                                 // points have been counted up
         string[] numbers = Sight.Numbers();
@@ -131,7 +147,25 @@ public sealed class EveryGameTests
         {
             Scenes.Load(scene);
             play.Wait(4);                                             // panels have come in, texts are typed
-            if (play.Scene == scene) Assert.Empty(Layout.Faults());
+            if (play.Scene == scene) Assert.Empty(Layout.LastingFaults(play));
+        }
+    }
+
+    /// <summary>Tutorials, questions, results: what is seen only by who plays.</summary>
+    [Theory, MemberData(nameof(GamesInAllLanguages))]
+    public void What_a_player_reads_on_the_way_is_not_cut_off_either(string game, LocalizationLanguage language)
+    {
+        const int Looks = 40;
+        using Play play = Play.Game(game, language);
+        if (GameShelf.Get(game).NewPlayer() is null) return;
+        for (int look = 0; look < Looks && !HasEnded(); look++)
+        {
+            for (double until = Time.RealNow + 2; Time.RealNow < until && !HasEnded();)
+            {
+                PlayOn(play);
+                play.Frame();
+            }
+            Assert.Empty(Layout.LastingFaults(play));
         }
     }
 

@@ -2,12 +2,21 @@ using SkiaSharp;
 
 namespace Kelmo.Tests.Games;
 
-/// <summary>Finds words that leave the screen or lie on other words.</summary>
+/// <summary>Finds words that leave the screen or their paper, or lie on other words.</summary>
 static class Layout
 {
     const float Tolerance = 6;
 
-    public static IEnumerable<string> Faults()
+    /// <summary>Only what stays: two numbers may fly past each other.</summary>
+    public static IEnumerable<string> LastingFaults(Play play)
+    {
+        string[] first = [.. Faults()];
+        if (first.Length == 0) return first;
+        play.Wait(1);
+        return first.Intersect(Faults());
+    }
+
+    static IEnumerable<string> Faults()
     {
         Visual[] shown = [.. Visual.InDrawingOrder().Where(visual => visual.VisibleAlpha > 0.3f && visual.IsOnScreen)];
         var words = shown.Select((visual, number) => (Visual: visual, Number: number))
@@ -20,6 +29,8 @@ static class Layout
             bool isOutside = area.Right < -half.X || area.Left > half.X || area.Top > half.Y || area.Bottom < -half.Y;    // waits there to come in
             if (!isOutside && (area.Left < -half.X - Tolerance || area.Right > half.X + Tolerance || area.Top < -half.Y - Tolerance || area.Bottom > half.Y + Tolerance))
                 yield return $"{label.Object.Path} leaves the screen: \"{label.Text}\"";
+            if (Paper(label) is SKRect paper && (area.Left < paper.Left - Tolerance || area.Right > paper.Right + Tolerance || area.Top < paper.Top - Tolerance || area.Bottom > paper.Bottom + Tolerance))
+                yield return $"{label.Object.Path} is larger than its paper: \"{label.Text}\"";
         }
         for (int i = 0; i < words.Length; i++)
         {
@@ -32,15 +43,39 @@ static class Layout
         }
     }
 
+    /// <summary>What the words are written on: the nearest thing above them in the tree that they lie on.</summary>
+    static SKRect? Paper(Label words)
+    {
+        Vector2 middle = Camera.ToScreen(words.Middle);
+        for (SceneObject? it = words.Object; it is not null and not Canvas; it = it.Parent)
+            foreach (Visual visual in it.Components.OfType<Visual>())
+                if (visual is Art.Panel or Image && visual.VisibleAlpha > 0 && OnScreen(visual) is SKRect area && area.Contains(middle.X, middle.Y)) return area;
+        return null;
+    }
+
     /// <summary>A panel or a dimmed curtain in front takes the words out of the play.</summary>
     static bool IsCovered(Visual words, Visual[] inFront) => inFront.Any(it => it is Art.Panel or Curtain && it.Contains(words.Middle));
 
     /// <summary>In units of the screen; y grows upwards, so Top is the lower number.</summary>
     static SKRect OnScreen(Visual visual)
     {
-        SKRect own = visual.Bounds;
+        SKRect own = visual is Label label ? Letters(label) : visual.Bounds;
         Vector2 a = Camera.ToScreen(Vector2.Transform(new(own.Left, -own.Top), visual.Object.WorldMatrix));
         Vector2 b = Camera.ToScreen(Vector2.Transform(new(own.Right, -own.Bottom), visual.Object.WorldMatrix));
         return new SKRect(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y));
+    }
+
+    /// <summary>Closer around the words than their picture, which has room for the tallest letters.</summary>
+    static SKRect Letters(Label label)
+    {
+        TextStyle style = label.Style;
+        var block = new TextBlock(label.Text, style);
+        float width = block.Width, column = style.Width < float.MaxValue ? style.Width : width, left = style.Align switch
+        {
+            SKTextAlign.Left => -column / 2,
+            SKTextAlign.Right => column / 2 - width,
+            _ => -width / 2,
+        };
+        return SKRect.Create(left, style.Hanging ? 0 : -block.Height / 2, width, block.Height);
     }
 }
