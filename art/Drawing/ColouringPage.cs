@@ -12,7 +12,7 @@ public sealed class ColouringPage
     static readonly SKColor paper = Mix(Milk, Silver, 0.3f);
 
     readonly Action<Pen> draw;
-    readonly Dictionary<int, SKColor> given = [];
+    readonly Dictionary<int, (SKColor Colour, Picture? Pattern)> given = [];
     readonly SortedDictionary<int, Area> areas = [];
 
     public ColouringPage(Action<Pen> draw)
@@ -28,14 +28,15 @@ public sealed class ColouringPage
 
     public IEnumerable<Area> Areas => areas.Values;
 
-    public Picture Picture => Pen.Draw(pen => draw(new Pen(pen.Canvas) { Colouring = Choose }));
+    public Picture Picture => Pen.Draw(pen => draw(new Pen(pen.Canvas) { Colouring = Choose, Stamping = number => given.GetValueOrDefault(number).Pattern }));
 
     public bool IsDone => given.Count == areas.Count;
 
     /// <summary>What is seen at this place of the drawing, with y downwards.</summary>
     public Area? AreaAt(float x, float y) => areas.Values.LastOrDefault(area => area.Outline.Contains(x, y));
 
-    public void Give(Area area, SKColor colour) => given[area.Number] = colour;
+    /// <param name="pattern">A small picture with a frame, which covers the colour again and again.</param>
+    public void Give(Area area, SKColor colour, Picture? pattern = null) => given[area.Number] = (colour, pattern);
 
     public void Clear() => given.Clear();
 
@@ -51,7 +52,7 @@ public sealed class ColouringPage
     /// </summary>
     SKColor? Choose(Pen.Patch part)
     {
-        if (IsArea(part)) return given.GetValueOrDefault(part.Number, paper);
+        if (IsArea(part)) return given.TryGetValue(part.Number, out var look) ? look.Colour : paper;
         if (part.Colour.Alpha < 255) return null;
         if (IsInk(part.Colour)) return part.Colour;
         return part.IsLine ? null : IsDone || part.Colour == Milk ? part.Colour : paper;

@@ -5,12 +5,24 @@ namespace Engine;
 /// <summary>Takes a picture of the screen, for a card or a drawing that a child has made.</summary>
 public static class Photo
 {
+    /// <summary>How many pixels of a picture make a unit of the screen.</summary>
+    public static float PixelsPerUnit => World.Current.Gallery.PixelsPerUnit is > 0 and float shown ? shown : 1;
+
+    /// <summary>A PNG file as a picture, a unit for each pixel, around its middle.</summary>
+    public static Picture Read(byte[] png)
+    {
+        SKImage image = SKImage.FromEncodedData(png) ?? throw new InvalidDataException("This is no picture.");
+        SKRect room = SKRect.Create(-image.Width / 2f, -image.Height / 2f, image.Width, image.Height);
+        return new Picture(canvas => canvas.DrawImage(image, room, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)), room);
+    }
+
     /// <summary>What is seen now in a part of the world, in the size in which it is shown, as a PNG file.</summary>
     public static byte[] Take(Area area)
     {
         World world = World.Current;
         Vector2 screen = Camera.ScreenSize;
-        float density = world.Gallery.PixelsPerUnit is > 0 and float shown ? shown : 1;
+        if (world.Gallery.PixelsPerUnit == 0) world.Gallery.FitTo((int)screen.X, (int)screen.Y);          // nobody looks on: a test
+        float density = PixelsPerUnit;
         var whole = new SKImageInfo((int)(screen.X * density), (int)(screen.Y * density), SKImageInfo.PlatformColorType, SKAlphaType.Opaque);
         using SKSurface surface = world.Gallery.GraphicsCard is GRContext card ? SKSurface.Create(card, false, whole) : SKSurface.Create(whole);
         var painter = new Painter(world) { Sides = SKColors.White };

@@ -3,20 +3,50 @@ namespace Engine;
 /// <summary>The folder in which the running program keeps what shall last: settings, accounts, spoken texts.</summary>
 public static class UserFiles
 {
-    static readonly PerRun<string?> folder = new();
+    static readonly PerRun<string?> folder = new(), pictures = new();
 
     /// <summary>Nothing while a test or a tour runs: then everything lasts for that run only.</summary>
     public static string? Folder => folder.Value;
+
+    /// <summary>Where a family finds the pictures that its children have made; nothing while a test or a tour runs.</summary>
+    public static string? Pictures => pictures.Value;
 
     /// <summary>Where this system has the files of a program's user; nothing if the user has no place at all.</summary>
     public static string? OfThisUser =>
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify) is { Length: > 0 } place
             ? Path.Combine(place, "kelmo") : null;
 
+    /// <summary>Where this user looks for pictures.</summary>
+    public static string? PicturesOfThisUser =>
+        Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify) is { Length: > 0 } place
+            ? Path.Combine(place, "Kelmo") : null;
+
     /// <summary>Takes the settings from that folder and keeps everything there from now on.</summary>
-    public static void KeepIn(string where)
+    /// <param name="picturesIn">Left out, pictures are kept there too.</param>
+    public static void KeepIn(string where, string? picturesIn = null)
     {
+        pictures.Value = Path.GetFullPath(picturesIn ?? Path.Combine(where, "pictures"));
         folder.Value = Path.GetFullPath(where);
         World.Current.Preferences = new PreferenceFile(Path.Combine(folder.Value, "settings.json"));
+    }
+
+    /// <summary>Writes a file whole or not at all. When that fails, the log tells why, and what was there before stays.</summary>
+    public static bool Write(string path, byte[] content)
+    {
+        string fresh = $"{path}.{Environment.ProcessId}.new";
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllBytes(fresh, content);
+            File.Move(fresh, path, overwrite: true);
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            World.Current.Log.Warn($"{path} can't be written: {fault.Message}");
+            try { File.Delete(fresh); }
+            catch (Exception other) when (other is IOException or UnauthorizedAccessException) { }
+            return false;
+        }
     }
 }

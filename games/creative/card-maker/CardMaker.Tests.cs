@@ -1,0 +1,202 @@
+using Kelmo.Games.GreetingCards;
+
+namespace Varnik.Kelmo.Games.VadudirOzEzizide;
+
+public sealed class CardMakerTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("kelmo-card").FullName;
+    readonly Play play = Play.Game("card-maker");
+
+    public void Dispose()
+    {
+        play.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_child_makes_a_card_gives_it_to_the_family_and_goes_home()
+    {
+        play.Until(() => play.Sees("All done!"), seconds: 200, meanwhile: play.Fairly);
+        Assert.True(play.Sees("Pictures / Kelmo / Lumipa 1.png"));
+        play.Until(() => play.Scene == "GameSelection", seconds: 20, meanwhile: play.Fairly);
+        Assert.Null(GameManager.instance);
+    }
+
+    [Fact]
+    public void Who_changes_their_mind_leaves_without_a_card()
+    {
+        play.Tap("Leave");
+        play.Until(() => play.Scene == "GameSelection", seconds: 5);
+    }
+
+    [Fact]
+    public void Taps_colour_stamp_and_erase_only_what_they_meet()
+    {
+        Begin();
+        SceneObject lion = Take("Drawings", 5), face = LastArea(lion);
+        Chunk part = face.Get<Chunk>();
+        Pick("Colour", 2);
+        play.Tap(face);
+        Assert.Equal((Catalogue.Colours[2], (Picture?)null), (part.img!.Colour, part.pattern));
+        Pick("Pattern", 3);
+        play.Tap(face);
+        Assert.Equal((Paintable.White, Pictures.Patterns[3]), (part.img.Colour, part.pattern));
+        Pick("Colour", 0);
+        play.Tap(face);
+        Assert.Null(part.pattern);
+        Assert.All(lion.Tree().SelectMany(it => it.Components).OfType<PaintedArea>().Where(area => area != part.img), area => Assert.Equal(Paintable.White, area.Colour));
+
+        play.Tap(new Vector2(-280, 280));
+        Paintable ground = play.Find<Background>().img;
+        Assert.Equal(Catalogue.Colours[0], ground.Colour);
+        SceneObject star = Take("Stickers", 0);
+        play.Tap("Eraser");
+        play.Tap(face);
+        Assert.False(lion.Alive());
+        Assert.True(star.Alive());
+        play.Tap(new Vector2(-280, 280));
+        Assert.Equal(Paintable.White, ground.Colour);
+    }
+
+    /// <summary>A sticker keeps its colours but can be erased; the thing that is dragged lies on top and taps then do nothing.</summary>
+    [Fact]
+    public void What_is_dragged_comes_to_the_front_and_nothing_is_painted_until_a_colour_is_picked_again()
+    {
+        Begin();
+        SceneObject lamb = Take("Drawings", 1), heart = Take("Drawings", 2), face = LastArea(lamb);
+        heart.Position = new Vector2(-150, 150);
+        play.Drag(Camera.ToScreen(face.Find<PaintedArea>()!.Middle), new Vector2(100, -100));
+        Assert.Same(lamb, play.Find<GameManager>().paper.Children[^1]);
+        Assert.Equal(new Vector2(100, -100), lamb.Position);
+        play.Tap(face);
+        Assert.Equal(Paintable.White, face.Get<Chunk>().img!.Colour);
+        play.Drag(new Vector2(100, -100), new Vector2(600, 0));
+        play.Wait(0.5f);
+        Assert.InRange(lamb.X, 200, 300);                             // comes back onto the paper
+    }
+
+    /// <summary>The second finger passes the line's end where angles jump from 180 to -180.</summary>
+    [Fact]
+    public void Two_fingers_enlarge_and_turn_what_was_chosen_last()
+    {
+        Begin();
+        SceneObject heart = Take("Drawings", 2);
+        play.Down(new Vector2(0, 0));
+        play.Down(new Vector2(100, 3), finger: 1);
+        play.Frame();
+        play.Move(new Vector2(200, -6), finger: 1);
+        play.Frame();
+        Assert.InRange(heart.Scale.X, 1.14f, 1.16f);
+        Assert.InRange(heart.Angle, -4, -3);
+        play.Up(1);
+        play.Frame();
+        play.Frame();
+        Assert.Equal(STATE.REDIMENSIONANDO, GameManager.instance!.state);
+        play.Up();
+        play.Frame();
+        play.Frame();
+        Assert.Equal(STATE.ESPERANDO, GameManager.instance.state);
+    }
+
+    [Fact]
+    public void The_family_gets_a_square_picture_of_the_card_alone_and_each_card_has_its_own_file()
+    {
+        UserFiles.KeepIn(folder);
+        Begin();
+        Pick("Colour", 6);
+        play.Tap(new Vector2(0, 0));
+        for (int i = 1; i <= 2; i++)
+        {
+            play.Tap("Give");
+            play.Until(() => play.Sees($"Lumipa {i}.png"), seconds: 1);
+            play.Wait(0.6f);
+            play.Tap("Next");
+            play.Wait(0.2f);
+        }
+        byte[] png = File.ReadAllBytes(Path.Combine(folder, "pictures", "Lumipa 2.png"));
+        Assert.Equal(png, File.ReadAllBytes(Path.Combine(folder, "screenshot.png")));
+        const int ColourType = 25, WithoutAlpha = 2;
+        Assert.Equal(WithoutAlpha, png[ColourType]);
+        Picture picture = Photo.Read(png);
+        Assert.Equal(new Vector2(600), picture.Size);
+        Assert.Equal(Catalogue.Colours[6], picture.ColourAt(0, 0));
+        Assert.Equal(Catalogue.Colours[6], picture.ColourAt(-290, 0));
+        Assert.Equal(Paintable.White, picture.ColourAt(-300, -300));             // the paper's round corner lies on white
+    }
+
+    [Fact]
+    public void A_full_disk_leaves_the_card_as_it_was()
+    {
+        string file = Path.Combine(folder, "no folder");
+        File.WriteAllText(file, "");
+        UserFiles.KeepIn(file);
+        Begin();
+        play.Tap("Give");
+        play.Wait(1);
+        Assert.True(play.CanTap("Give"));
+        Assert.True(Scenes.Find("Background2") is not null && Scenes.Find("White Bg") is null && Scenes.Find("Logo") is null);
+    }
+
+    [Fact]
+    public void Only_parents_learn_where_the_file_is()
+    {
+        Begin();
+        play.Tap("For parents");
+        play.Until(() => play.CanTap("Close"), seconds: 3);
+        Assert.NotNull(GameManager.instance);
+        play.Tap("Close");
+        play.Until(() => play.CanTap("Give"), seconds: 3);
+        Assert.False(play.Sees("screenshot.png"));
+    }
+
+    [Fact]
+    public void Mute_lasts_until_somebody_wants_sound_again()
+    {
+        Begin();
+        play.Tap("Sound");
+        Assert.Equal((0, 0), (SoundManager.sfxVolume, SoundManager.musicVolume));
+        Scenes.Reload();
+        play.Frame();
+        play.Frame();
+        Assert.True(play.Find<SoundToggle>().IsOn);
+        Begin();
+        play.Tap("Sound");
+        Assert.Equal((1, 1), (SoundManager.sfxVolume, SoundManager.musicVolume));
+    }
+
+    [Fact]
+    public void A_sound_finds_a_channel_even_when_all_are_taken()
+    {
+        Begin();
+        play.Wait(3);
+        SoundManager sounds = SoundManager.instance!;
+        for (int i = 0; i < 6; i++) SoundManager.PlaySound("apagar");
+        Assert.Equal(6, sounds.soundSources.Count);
+        Assert.True(SoundManager.IsPlaying("apagar"));
+        play.Wait(3);
+        SoundManager.PlaySound("click");
+        Assert.Equal(6, sounds.soundSources.Count);
+    }
+
+    void Begin()
+    {
+        play.Wait(0.6f);                                              // the panel has come in
+        play.Tap("Play");
+        play.Wait(0.2f);
+    }
+
+    void Pick(string tool, int number) => play.Tap(Scenes.Objects().Where(it => it.Name == tool).ElementAt(number));
+
+    /// <summary>Takes something out of a catalogue.</summary>
+    SceneObject Take(string shelf, int number)
+    {
+        play.Tap(shelf);
+        play.Wait(0.5f);
+        Pick("Entry", number);
+        play.Wait(0.6f);
+        return GameManager.instance!.selectedDrawing!.Object;
+    }
+
+    /// <summary>The foremost one whose middle can be tapped.</summary>
+    SceneObject LastArea(SceneObject drawing) => drawing.Tree().Last(it => it.Name == "Area" && play.CanTap(it));
+}

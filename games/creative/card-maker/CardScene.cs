@@ -1,0 +1,92 @@
+using Kelmo.Games.GreetingCards;
+
+namespace Varnik.Kelmo.Games.VadudirOzEzizide;
+
+/// <summary>
+/// The card lies in the middle of a table. On its left are the things to put on it, on its right the colours, patterns and
+/// the eraser, and the present: who taps it gives the card to the family.
+/// </summary>
+static class CardScene
+{
+    const float Side = 600, LeftColumn = -474;
+
+    static readonly SoundManager.SOUND[] sounds =
+    [
+        new("theme", Sounds.Music("calm-lake", new Dress(Shift: 3, Pace: 1.05, Lead: "musicbox"))), new("click", Sounds.Effect("tap")),
+        new("selecionar", Sounds.Effect("pop")), new("colorir", Sounds.Effect("drip")), new("estampar", Sounds.Effect("fits")), new("apagar", Sounds.Effect("whoosh")),
+    ];
+
+    public static void Build(Scene scene)
+    {
+        SceneObject paper = Paper(), logo = new Prop(Pictures.Logo, at: (230, -270), name: "Logo", active: false);
+        SceneObject[] pots = [.. Catalogue.Colours.Select(Palette.Colour)];
+        GameManager game = null!;
+        var sound = new SoundToggle(_ => game.Mute());
+        game = new GameManager
+        {
+            paper = paper, soundtoggle = sound, selectedPattern = Pictures.Patterns[0], patterns = Pictures.Patterns,
+            colors = [.. pots.Select(pot => pot.Children[0].Get<Image>())],
+            mensagens = Catalogue.MessageTemplates, desenhos = Catalogue.DrawingTemplates, adesivos = Catalogue.StickerTemplates,
+        };
+        var help = new FirstSteps(game, drawings: new(LeftColumn, 156));
+        var family = new FCN_Printer { rectT = paper, kelmoLogo = logo };
+        scene.Add(
+            new SceneObject("Sounds") { new AudioSource(), new SoundManager { sounds = sounds }, Enumerable.Range(0, 4).Select(_ => new SceneObject("Channel") { new AudioSource { Loop = false } }) },
+            new Prop(Pictures.Table, name: "Background2") { new Prop(Pictures.Edge) },
+            new Prop(Pictures.White, name: "White Bg"),
+            new Canvas("Card")
+            {
+                paper,
+                logo,
+                new SceneObject("Back", at: Place.TopLeft(60, 60)) { new BubbleButton(Icon.Home, Lake, game.BackToApp) { Key = Key.Escape, Sound = null } },
+                new SceneObject("Sound", at: Place.TopRight(60, 56)) { sound },
+                Shelf("Drawings", Texts.Get("drawings"), Catalogue.DrawingCards[5], Sky, 160, game),
+                Shelf("Messages", Texts.Get("messages"), Catalogue.Messages[0].Sign, Rose, -14, game),
+                Shelf("Stickers", Texts.Get("stickers"), Catalogue.Stickers[0], Mint, -188, game),
+                new SceneObject("For parents", at: Place.BottomLeft(52, 50)) { new BubbleButton(Icon.Parent, Clay, game.SaveCard, radius: 34) { Sound = null } },
+                Palette.Build(pots, game),
+                new SceneObject("Give", at: (548, -262)) { new BubbleButton(Icon.Gift, Olive, family.CaptureRect, radius: 66) { Key = Key.Enter } },
+                new SceneObject("PopUps") { CatalogueScreens.All(game) },
+                StartPanel(game),
+            },
+            new SceneObject("Manager") { game, new Resizer(), new Printer { rectT = paper, onParent = TellWhere } },
+            new SceneObject("Family") { family },
+            new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands });
+    }
+
+    static SceneObject Paper()
+    {
+        var paper = new SceneObject("Paper")
+        {
+            new Clip(Side, Side, radius: 18),
+            new SceneObject("BG") { new PaintedShape(Shape.Box(-Side / 2, -Side / 2, Side, Side, 0), Milk), new Background() },
+        };
+        paper.Size = new Vector2(Side);
+        return paper;
+    }
+
+    static SceneObject Shelf(string name, string word, Picture picture, SKColor colour, float y, GameManager game) => new(name, at: (LeftColumn, y))
+    {
+        new CardButton(picture, word, colour, () => game.ShowPopUp(name), 188, 152) { Sound = null },
+    };
+
+    /// <summary>Covers the card until the child begins.</summary>
+    static SceneObject StartPanel(GameManager game) => new("Start")
+    {
+        new Curtain(Clear(Cocoa, 0.4f)) { Touchable = true },
+        new SceneObject("Leave", at: Place.TopLeft(60, 60)) { new BubbleButton(Icon.Home, Lake, game.BackToApp) { Key = Key.Escape, Sound = null } },
+        new SceneObject("Panel")
+        {
+            new PopIn(),
+            new Panel(820, 500, Texts.Get("title")),
+            new SceneObject("Example", at: (-200, -6)) { new Image(Pictures.Example), new Sway(2.5f) },
+            new SceneObject("Kiro", at: (110, -205), scale: 1.15f) { new FigureView(Cast.Kiro, Gesture.Wave) { FacesLeft = true } },
+            new SceneObject("Task", at: (190, 130)) { new Label(Texts.Get("start"), Ui.Reading(380, 32)), new SpokenText(Texts.Get("start")) },
+            new SceneObject("Play", at: (275, -130)) { new Beckon(), new RoundButton(Icon.Play, Olive, game.StartGame, radius: 72) { Key = Key.Enter, Once = true, Sound = null } },
+        },
+    };
+
+    /// <summary>For a parent who wants to print the card or send it.</summary>
+    static void TellWhere() =>
+        Dravon.UI.PopupModal.Show($"{Texts.Get("file")}\n{Path.Combine(UserFiles.Folder ?? "", "screenshot.png")}");
+}

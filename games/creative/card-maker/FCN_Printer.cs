@@ -1,0 +1,39 @@
+using Kelmo.Games.GreetingCards;
+
+namespace Varnik.Kelmo.Games.VadudirOzEzizide;
+
+/// <summary>Takes the card's picture on plain white, with the program's name on it, and gives it to the family.</summary>
+public sealed class FCN_Printer : CardPrinter
+{
+    /// <summary>Shown only while the picture is taken, and so is the white ground.</summary>
+    public required SceneObject kelmoLogo;
+
+    public SceneObject whiteBg = null!, backGroundObject = null!;
+
+    public override IEnumerator<Wait> takeScreenShot()
+    {
+        Decorate(true);
+        yield return Wait.EndOfFrame;
+        yield return Wait.EndOfFrame;
+        bool isTaken = Capture();
+        Decorate(false);
+        if (!isTaken) yield break;
+        string text = LocalizationText2021.GetCorrectTextLocalized(
+            "Veja que desenho lindo eu fiz para você!", "Check out this beautiful drawing I made for you!", "¡Mira que dibujo lindo hice para ti!");
+        ShareSheet.Show(Taken, "Lumipa", text, (result, target) => World.Current.Log.Write($"Share result: {result}, selected app: {target}"), clip => SoundManager.PlaySound(clip));
+    }
+
+    protected override void OnFirstFrame()
+    {
+        whiteBg = Scenes.Find("White Bg")!;
+        whiteBg.Active = false;
+        base.OnFirstFrame();
+        backGroundObject = Scenes.Find("Background2")!;
+    }
+
+    void Decorate(bool on)
+    {
+        kelmoLogo.Active = whiteBg.Active = on;
+        backGroundObject.Active = !on;
+    }
+}

@@ -1,0 +1,41 @@
+using Kelmo.Games.GreetingCards;
+
+namespace Varnik.Kelmo.Games.VadudirOzEzizide;
+
+// The pieces of the card maker. What they do stands in the kit, since the cards of the week are made in the same way.
+
+public sealed class GameManager : CardMaking
+{
+    public static GameManager? instance => Live as GameManager;
+
+    public override void PlaySound(string name) => SoundManager.PlaySound(name);
+
+    protected override void SetVolumes(float effects, float music) => (SoundManager.sfxVolume, SoundManager.musicVolume) = (effects, music);
+}
+
+public sealed class Drawing : CardItem;
+
+public sealed class Chunk : CardPart;
+
+public sealed class Background : CardBackground;
+
+public sealed class Resizer : CardResizer;
+
+public sealed class Printer : CardPrinter;
+
+public sealed class SoundManager : CardSounds<SoundManager>;
+
+public sealed class SoundToggle(Action<bool> onChange) : CardSoundToggle<SoundManager>(onChange);
+
+/// <summary>Swings when a finger comes over it.</summary>
+public sealed class BubbleButton(Icon icon, SKColor colour, Action onClick, float radius = 46)
+    : global::Kelmo.Games.Generics.BubbleButton(icon, colour, onClick, radius)
+{
+    /// <summary>Not for web pages.</summary>
+    public bool mobileOnly;
+
+    protected override void OnFirstFrame()
+    {
+        if (mobileOnly && OperatingSystem.IsBrowser()) Object.Active = false;
+    }
+}

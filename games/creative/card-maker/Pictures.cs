@@ -1,0 +1,100 @@
+using SkiaSharp;
+
+namespace Varnik.Kelmo.Games.VadudirOzEzizide;
+
+/// <summary>What is seen in this game only.</summary>
+static class Pictures
+{
+    const float Tile = 48;
+
+    /// <summary>What can be stamped. Each repeats itself and lies on white.</summary>
+    public static readonly Picture[] Patterns =
+    [
+        Stamp(pen => { pen.Mark(Shape.Oval(12, 12, 8, 8), Coral); pen.Mark(Shape.Oval(36, 36, 8, 8), Coral); }),
+        Stamp(pen => { pen.Mark(Shape.Box(0, 0, 12, Tile, 0), Sky); pen.Mark(Shape.Box(24, 0, 12, Tile, 0), Sky); }),
+        Stamp(pen => { pen.Mark(Shape.Heart(12, 12, 9), Pomegranate); pen.Mark(Shape.Heart(36, 36, 9), Rose); }),
+        Stamp(pen => { pen.Mark(Shape.Star(12, 12, 11), Sun); pen.Mark(Shape.Star(36, 36, 11), Apricot); }),
+        Stamp(pen => { pen.Mark(Shape.Box(0, 0, 24, 24, 0), Mint); pen.Mark(Shape.Box(24, 24, 24, 24, 0), Mint); }),
+        Stamp(pen =>
+        {
+            foreach (float y in new[] { 12f, 36f }) pen.Stroke(Shape.Svg($"M-12 {y}Q0 {y - 14} 12 {y}T36 {y}T60 {y}"), Lake, 6);
+        }),
+        Stamp(pen =>
+        {
+            foreach (var (x, y, colour) in new[] { (12f, 12f, Lilac), (36f, 36f, Plum) })
+            {
+                for (int i = 0; i < 5; i++) pen.Mark(Shape.Oval(x + 6.5f * MathF.Cos(i * MathF.Tau / 5), y + 6.5f * MathF.Sin(i * MathF.Tau / 5), 4.6f, 4.6f), colour);
+                pen.Mark(Shape.Oval(x, y, 4, 4), Sun);
+            }
+        }),
+        Stamp(pen => { pen.Mark(Shape.Round(0, 0, 24, 24, 0, 48, 24, 24, 48), Clear(Apricot, 0.75f)); pen.Mark(Shape.Round(0, 12, 24, 24, 12, 36, 24, 24, 36), Milk); }),
+    ];
+
+    public static readonly Picture
+        /// <summary>The table on which the card lies, with what is needed for it.</summary>
+        Table = Pen.Draw(pen =>
+        {
+            SKColor wood = Mix(Sand, Linen, 0.35f);
+            pen.Mark(Shape.Box(-640, -360, 1280, 720, 0), wood);
+            for (int i = 0; i < 6; i++)
+            {
+                float y = -360 + i * 120;
+                pen.Mark(Shape.Box(-640, y, 1280, 116, 0), Mix(wood, i % 2 == 0 ? Straw : Linen, 0.16f));
+                pen.Mark(Shape.Box(-640, y + 114, 1280, 6, 0), Mix(wood, Clay, 0.35f));
+                pen.Stroke(Shape.Curve(-600 + i * 170, y + 46, -480 + i * 170, y + 40, -330 + i * 170, y + 50), Mix(wood, Clay, 0.16f), 5);
+            }
+            foreach (var (x, y, degrees, colour) in new[] { (-400f, 318f, -24f, Coral), (-466f, 330f, 12f, Lake), (-398f, -322f, 64f, Apricot), (470f, -318f, -70f, Lilac) })
+                pen.At(x, y, 1, () => Crayon(pen, Mix(colour, wood, 0.35f)), degrees);
+        }, SKRect.Create(-640, -360, 1280, 720)),
+        White = Pen.Draw(pen => pen.Mark(Shape.Box(-640, -360, 1280, 720, 0), Milk), SKRect.Create(-640, -360, 1280, 720)),
+
+        /// <summary>The card's thickness and its shadow on the table.</summary>
+        Edge = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Box(-298, -290, 612, 612, 26), Clear(Plum, 0.28f));
+            pen.Mark(Shape.Box(-306, -306, 612, 612, 24), Cocoa);
+        }),
+
+        /// <summary>A pot for a colour, and the colour in it, which is white here.</summary>
+        Pot = Pen.Draw(pen => { pen.Line = 3.5f; pen.Fill(Shape.Oval(0, 0, 33, 33), Linen, 5); }),
+        Paint = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 26, 26), SKColors.White)),
+
+        /// <summary>Around what taps do now.</summary>
+        Chosen = Pen.Draw(pen =>
+        {
+            pen.Stroke(Shape.Oval(0, 0, 38, 38), Cocoa, 12);
+            pen.Stroke(Shape.Oval(0, 0, 38, 38), Sun, 6);
+        }),
+        Logo = Pen.Draw(pen => new TextBlock("Kelmo", Ui.Title(30)).Draw(pen.Canvas, 0, 0)),
+
+        /// <summary>A card as a child could make it.</summary>
+        Example = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Box(-142, -138, 300, 300, 18), Clear(Plum, 0.25f));
+            pen.Fill(Shape.Box(-150, -150, 300, 300, 14), Milk, 0);
+            pen.Pattern(Shape.Box(-148, -148, 296, 296, 12), Patterns[4]);
+            pen.At(0, 16, 0.92f, () => Things.Rainbow(pen));
+            pen.At(0, 128, 1.15f, () => Animals.Lamb.Draw(pen));
+            pen.At(-100, -96, 0.6f, () => Things.Heart(pen, Coral));
+            pen.At(104, -84, 0.5f, () => Things.SunWithRays(pen));
+        }),
+        GameIcon = Pen.Draw(pen => pen.At(0, 0, 0.72f, () => Example.Draw(pen.Canvas), -6));
+
+    public static readonly Picture[] Pots = [.. Patterns.Select(pattern => Pen.Draw(pen =>
+    {
+        pen.Line = 3.5f;
+        pen.Fill(Shape.Oval(0, 0, 33, 33), Linen, 5);
+        pen.Mark(Shape.Oval(0, 0, 27, 27), Milk);
+        pen.Pattern(Shape.Oval(0, 0, 27, 27), pattern);
+    }))];
+
+    static void Crayon(Pen pen, SKColor colour)
+    {
+        pen.Mark(Shape.Box(-42, -6, 92, 22, 8), Clear(Plum, 0.14f));
+        pen.Mark(Shape.Round(5, 40, -11, 62, 0, 40, 11), colour);
+        pen.Mark(Shape.Box(-48, -11, 92, 22, 6), colour);
+        pen.Mark(Shape.Box(-30, -11, 50, 22, 0), Pal.Light(colour));
+    }
+
+    static Picture Stamp(Action<Pen> draw) => Pen.Draw(draw, SKRect.Create(0, 0, Tile, Tile));
+}

@@ -1,0 +1,73 @@
+using SkiaSharp;
+
+namespace Kelmo.Games.GreetingCards;
+
+/// <summary>Makes the things that can be put on a card, ready for a catalogue.</summary>
+public static class CardItems<TItem, TPart> where TItem : CardItem, new() where TPart : CardPart, new()
+{
+    /// <summary>A drawing whose areas are white at first.</summary>
+    /// <param name="size">Its longer side.</param>
+    public static Template Drawing(Action<Pen> draw, Vector2 at, float size = 380) => new(() =>
+    {
+        var page = new ColouringPage(draw);
+        var whole = new Image(page.Picture);
+        SKRect bounds = whole.Bounds;
+        float scale = size / MathF.Max(bounds.Width, bounds.Height);
+        return new SceneObject("Drawing", at)
+        {
+            new TItem(),
+            new PopIn(),
+            new SceneObject("Areas", at: new Vector2(-bounds.MidX, bounds.MidY) * scale, scale: scale)
+            {
+                whole,
+                page.Areas.Select(area => new SceneObject("Area") { new PaintedArea(page, area, whole), new TPart { type = CHUNK_TYPE.DRAWING } }),
+            },
+        };
+    });
+
+    /// <summary>Words on a ribbon that is as long as they need. They are said aloud when they come.</summary>
+    public static Template Message(string text, Picture sign, SKColor ribbon, Vector2 at, Action<string> say, float width = 430) => new(() =>
+    {
+        const float Size = 50, SignSize = 84;
+        var words = new TextBlock(text, Ui.Title(Size) with { Width = width, Lines = 2 });
+        float wide = words.Width + SignSize + 62, high = MathF.Max(104, words.Height + 34);
+        float left = -wide / 2 + SignSize / 2 + 14;
+        return new SceneObject("Message", at)
+        {
+            new TItem(),
+            new PopIn(),
+            new SaidOnce(() => say(text)),
+            new SceneObject("Ribbon") { new PaintedShape(Shape.Box(-wide / 2, -high / 2, wide, high, high / 2.4f), ribbon, edge: 4), new TPart { type = CHUNK_TYPE.COLORED } },
+            new SceneObject("Sign", at: (left, 0)) { new Image(Fitted(sign, SignSize)) },
+            new SceneObject("Words", at: (SignSize / 2 + 4, 0)) { new PaintedWords(text, Milk, width, Size), new TPart { type = CHUNK_TYPE.TEXT } },
+        };
+    });
+
+    /// <summary>A finished picture. It can be moved and erased, but keeps its colours.</summary>
+    public static Template Sticker(Picture picture, Vector2 at, float size = 130) => new(() => new SceneObject("Sticker", at)
+    {
+        new TItem(),
+        new PopIn(),
+        new SceneObject("Picture") { new Image(Fitted(picture, size)) { Touchable = true }, new TPart { type = CHUNK_TYPE.COLORED, paintable = false } },
+    });
+
+    /// <summary>The picture around its own middle, as large as wanted.</summary>
+    static Picture Fitted(Picture picture, float size) => CardPictures.Fitted(picture, size, size);
+}
+
+/// <summary>Pictures brought to a size, around their middle.</summary>
+public static class CardPictures
+{
+    public static Picture Fitted(Picture picture, float width, float height) => Pen.Draw(pen =>
+    {
+        SKRect bounds = picture.Bounds;
+        float scale = MathF.Min(width / bounds.Width, height / bounds.Height);
+        pen.At(-bounds.MidX * scale, -bounds.MidY * scale, scale, () => picture.Draw(pen.Canvas));
+    });
+}
+
+/// <summary>Speaks when its object first appears.</summary>
+sealed class SaidOnce(Action say) : Component
+{
+    protected override void OnFirstFrame() => say();
+}

@@ -1,0 +1,50 @@
+using Dravon.UI;
+
+namespace Kelmo.Games.GreetingCards;
+
+/// <summary>
+/// Takes a picture of the card as it is seen, square and without anything around it, and keeps it as "screenshot.png" in
+/// the program's own folder. A test or a tour has no such folder: there the picture is only taken.
+/// </summary>
+public abstract class CardPrinter : Component
+{
+    /// <summary>The card.</summary>
+    public required SceneObject rectT;
+
+    /// <summary>In pixels.</summary>
+    public float width, height;
+
+    /// <summary>A parent has come through the gate.</summary>
+    public Action onParent = () => { };
+
+    /// <summary>The last picture, as a PNG file.</summary>
+    public byte[] Taken { get; private set; } = [];
+
+    public void CaptureRect() => Run(takeScreenShot());
+
+    /// <summary>The whole screen.</summary>
+    public void CaptureScreen() => Keep("FullPageScreenShot.png", Photo.Take(Area.Of(Camera.ScreenSize / Camera.Zoom, Camera.Position)));
+
+    public virtual IEnumerator<Wait> takeScreenShot()
+    {
+        yield return Wait.EndOfFrame;
+        if (!Capture()) yield break;
+        ParentalController.Show(passed =>
+        {
+            ScreenManager.AutoRotateWithScreenOrientation(ScreenOrientation.LandscapeLeft);
+            if (passed) onParent();
+        });
+    }
+
+    /// <summary>False when the picture couldn't be stored. The log tells why.</summary>
+    protected bool Capture()
+    {
+        Area card = Area.Of(rectT.Size * rectT.WorldScale, rectT.WorldPosition);
+        Taken = Photo.Take(card);
+        return Keep("screenshot.png", Taken);
+    }
+
+    protected override void OnFirstFrame() => width = height = rectT.Size.X * rectT.WorldScale * Photo.PixelsPerUnit;
+
+    static bool Keep(string name, byte[] png) => UserFiles.Folder is not string folder || UserFiles.Write(Path.Combine(folder, name), png);
+}

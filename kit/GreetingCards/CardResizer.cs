@@ -1,0 +1,31 @@
+namespace Kelmo.Games.GreetingCards;
+
+/// <summary>
+/// Two fingers make the selected thing larger or smaller and turn it. With a mouse the right button holds the second
+/// finger, and the wheel does what fingers do that are spread.
+/// </summary>
+public abstract class CardResizer : Component
+{
+    const float PerUnit = 0.0015f;                                    // growth for each unit that the fingers part
+
+    const float NotchUnits = 40;
+
+    protected override void OnFrame()
+    {
+        if (CardMaking.Live is not CardMaking maker) return;
+        SceneObject? item = maker.selectedDrawing.Alive() ? maker.selectedDrawing.Object : null;
+        Pointer[] fingers = [.. Input.Touches.Where(finger => finger.IsDown)];
+        if (fingers.Length == 0 && maker.state == STATE.REDIMENSIONANDO) maker.state = STATE.ESPERANDO;
+        if (Input.Wheel != 0 && maker.state != STATE.PAUSADO && item is not null) item.Scale += new Vector2(Input.Wheel * NotchUnits * PerUnit);
+        if (fingers.Length != 2) return;
+        maker.state = STATE.REDIMENSIONANDO;
+        if (item is null) return;
+        Vector2 now = fingers[0].ScreenPosition - fingers[1].ScreenPosition, before = now - fingers[0].Moved + fingers[1].Moved;
+        item.Scale += new Vector2((now.Length() - before.Length()) * PerUnit);
+        item.Angle += ShortWay((Direction(now) - Direction(before)) * 180 / MathF.PI);
+    }
+
+    static float Direction(Vector2 way) => MathF.Atan2(way.Y, way.X);
+
+    static float ShortWay(float degrees) => degrees - 360 * MathF.Round(degrees / 360);
+}

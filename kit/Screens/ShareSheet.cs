@@ -1,0 +1,101 @@
+using Kelmo.Games.Generics;
+using Kelmo.Utils.Localization;
+
+namespace Kelmo;
+
+public enum ShareResult { Saved, Failed }
+
+/// <summary>
+/// Hands a picture that a child has made to the family: a copy goes into the folder where this user has pictures, and the
+/// child sees it slip in there. Nothing leaves the computer. A test or a tour only shows it.
+/// </summary>
+public static class ShareSheet
+{
+    const int Above = 2500;
+
+    static readonly AudioClip opens = Sounds.Effect("cheer"), slips = Sounds.Effect("whoosh"), lies = Sounds.Effect("star");
+
+    static readonly Picture
+        back = Pen.Draw(pen => pen.Piece(() =>
+        {
+            pen.Fill(Shape.Box(-130, -112, 110, 50, 16), Straw, 6);
+            pen.Fill(Shape.Box(-130, -86, 260, 190, 18), Straw, 6);
+        })),
+        front = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Round(16, -148, -22, 148, -22, 130, 112, -130, 112), Sun, 9);
+            pen.Fill(Shape.Heart(0, 46, 26), Coral, 4);
+        });
+
+    /// <param name="subject">Names the copy.</param>
+    /// <param name="text">What the child would say with it.</param>
+    /// <param name="onResult">Told at once how it went, and the folder's name.</param>
+    /// <param name="play">For games that play their sounds themselves.</param>
+    public static void Show(byte[] png, string subject, string text, Action<ShareResult, string>? onResult = null, Action<AudioClip>? play = null)
+    {
+        play ??= clip => AudioController.Instance.Play(clip, AudioController.SoundType.SoundEffect2D);
+        string folder = UserFiles.Pictures ?? Path.Combine(Texts.Get("pictures"), "Kelmo");
+        string file = FreeName(folder, subject);
+        bool isKept = UserFiles.Pictures is null || UserFiles.Write(file, png);
+        string[] way = [.. file.Split(Path.DirectorySeparatorChar).TakeLast(3)];
+        onResult?.Invoke(isKept ? ShareResult.Saved : ShareResult.Failed, way[0]);
+        if (isKept) Scenes.Active.Add(Sheet(Photo.Read(png), text, string.Join(" / ", way), play));
+        else Dravon.UI.PopupModal.Show(Texts.Get("picture-lost"));
+    }
+
+    /// <summary>"Card 1.png", or the next number that is free: nothing is ever written over.</summary>
+    static string FreeName(string folder, string subject)
+    {
+        int number = 1;
+        string Name() => Path.Combine(folder, $"{subject} {number}.png");
+        while (File.Exists(Name())) number++;
+        return Name();
+    }
+
+    static Canvas Sheet(Picture picture, string text, string way, Action<AudioClip> play)
+    {
+        var sheet = new Canvas("Share", order: Above);
+        var kiro = new FigureView(Cast.Kiro, Gesture.Cheer);
+        SceneObject folder = new("Folder", at: (225, 70)) { new Prop(back) };
+        var card = new SceneObject("Card", at: (225, 90), scale: 300 / picture.Size.X) { new Image(picture) };
+        folder.Add(new SceneObject("Front") { new Image(front) });
+        sheet.Add(new SceneObject("Curtain") { new Curtain(Clear(Cocoa, 0.55f)) { Touchable = true } });
+        sheet.Add(new SceneObject("Paper") { new PaperRain() });
+        sheet.Add(new SceneObject("End panel")
+        {
+            new PopIn(),
+            new Panel(940, 560, Texts.Get("picture-ready")),
+            new SceneObject("Kiro", at: (-270, -222), scale: 1.25f) { kiro },
+            new SpeechBubble(text, at: (-235, 150), tail: Tail.Down, width: 320),
+            folder,
+            new SceneObject("Where", at: (215, -88)) { new Label(Texts.Get("picture-kept"), Ui.Reading(400, 26) with { Lines = 2 }) },
+            new SceneObject("Way", at: (215, -146)) { new Label(way, Ui.Reading(430, 26) with { Weight = Weight.Bold, Lines = 1, Plain = true }) },
+            new SceneObject("Next", at: (390, -232)) { new Beckon(), new RoundButton(Icon.Check, Olive, sheet.Destroy, radius: 60) { Key = Key.Escape, Once = true } },
+        });
+        folder.Add(card);
+        play(Sounds.Speech(text, (Tongue)LocalizationManager.Instance.CurrentLanguage));
+        folder.Add(new SlipsIn(card, folder, play));
+        return sheet;
+    }
+
+    /// <summary>The picture is seen for a moment, then it slips into the folder, whose front covers its foot.</summary>
+    sealed class SlipsIn(SceneObject card, SceneObject folder, Action<AudioClip> play) : Component
+    {
+        protected override void OnCreated() => Run(Steps());
+
+        IEnumerator<Wait> Steps()
+        {
+            play(opens);
+            float seen = card.Scale.X;
+            card.Position = new Vector2(0, 8);
+            yield return Wait.RealSeconds(1.5f);
+            play(slips);
+            card.ScaleTo(new Vector2(seen * 0.68f), 0.5f).InRealTime();
+            yield return card.SlideTo(new Vector2(0, 150), 0.5f, Ease.OutQuad).InRealTime();
+            card.Index = 1;                                           // between the folder's back and its front
+            yield return card.SlideTo(new Vector2(0, 52), 0.35f, Ease.InQuad).InRealTime();
+            play(lies);
+            folder.PunchScale(new Vector2(0.1f, -0.08f), 0.35f).InRealTime();
+        }
+    }
+}
