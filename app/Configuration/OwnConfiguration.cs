@@ -15,7 +15,7 @@ static class OwnConfiguration
         var asked = HttpUtility.ParseQueryString(question);
         int theme = int.TryParse(asked["theme"], out int number) ? Math.Clamp(number, 1, Themes.All.Count) : 1;
         AppConstants.Age age = Enum.TryParse(asked["age"], out AppConstants.Age group) ? group : 0;
-        GameCard[] games = [.. Themes.All[theme - 1].Games.Where(key => Themes.IsFor(key, age)).Select(GameShelf.Find).OfType<GameCard>()];
+        GameCard[] games = [.. GameShelf.For((AppConstants.Theme)theme, age)];
 
         var answer = new JsonObject
         {
