@@ -1,0 +1,24 @@
+namespace Brotevo;
+
+/// <summary>The camera of the levels: comes down to Kiro from the sky, then goes along with him.</summary>
+public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
+{
+    public const float HalfHeight = 6.5f;
+
+    const float Above = 20;
+
+    public CameraFollow() => m_verticalOffset = 2;
+
+    protected override FocusArea MakeFocus()
+    {
+        Vector2 raised = new(0, Above - m_focusArea.Y / 2);
+        Area bounds = m_target.Bounds;
+        return new FocusArea(new Area(bounds.Least + raised, bounds.Most + raised), m_focusArea, m_shouldCameraFollowVertical, m_lookDown);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        Camera.HalfHeight = HalfHeight;
+        base.OnFirstFrame();
+    }
+}

@@ -1,0 +1,73 @@
+using Engine.Physics;
+
+namespace Brotevo;
+
+/// <summary>Listens to everybody, answers rightly, and jumps where the ground ends or goes up.</summary>
+sealed class FairPlayer : IFairPlayer
+{
+    const float Look = 1.3f;
+
+    public void Play(IHand hand)
+    {
+        if (hand.Scene == "Title") TapIfThere(hand, "Play");
+        else if (hand.Scene == BaseLaboratorySelection.Scene) Listen(hand);
+        else if (Scenes.Find<KiroController>() is KiroController kiro && HudManager.Instance is not null) Go(hand, kiro);
+    }
+
+    static void Listen(IHand hand)
+    {
+        if (Scenes.Find("Title") is not null) hand.Tap(new Vector2(0, 100));
+        else if (hand.CanTap("Next")) hand.Tap("Next");
+        else if (Scenes.Find<BaseLaboratorySelection>() is { IsGlassOpen: true }) hand.Tap("Glass");
+    }
+
+    static void Go(IHand hand, KiroController kiro)
+    {
+        if (Scenes.FindAll<NpcBehaviour>().FirstOrDefault(npc => npc.State == NpcBehaviour.NPCstates.Quiz) is not null) Answer(hand);
+        else if (kiro.m_playerState == KiroController.PlayerStates.Talking) TapIfThere(hand, "Next");
+        else if (WaitsForRaft(kiro)) hand.Wait(0.05f);
+        else if (ShouldJump(kiro)) hand.Press(Key.Space);
+        else hand.Press(Key.Right, 0.08f);
+    }
+
+    static void Answer(IHand hand)
+    {
+        string[] right = [.. Scenes.FindAll<GenericNPCBehaviour>().SelectMany(npc => new[] { npc.FirstQuiz, npc.SecondQuiz }).OfType<Quiz>()
+            .SelectMany(quiz => quiz.Questions).SelectMany(question => question.Answers).Where(answer => answer.IsCorrect).Select(answer => answer.Description)];
+        foreach (QuizOptionPanelBehaviour option in Scenes.FindAll<QuizOptionPanelBehaviour>().ToArray())
+            if (right.Contains(option.m_text.Text) && hand.CanTap(option.m_answerButton)) hand.Tap(option.m_answerButton);
+    }
+
+    static bool ShouldJump(KiroController kiro)
+    {
+        if (kiro.OnSwimming) return kiro.m_velocity.Y < 1;
+        if (!kiro.m_grounded) return false;
+        Vector2 feet = kiro.Object.WorldPosition;
+        LayerMask ground = LayerMask.Of(Layers.Ground);
+        bool isWall = Colliders.Ray(feet + new Vector2(0, 0.5f), Vector2.UnitX, Look, ground) is not null;
+        bool isAbyss = Colliders.Ray(feet + new Vector2(0.9f, 0.5f), -Vector2.UnitY, 3, ground) is null || IsWet(feet + new Vector2(0.9f, -0.6f));
+        return isWall || isAbyss;
+    }
+
+    /// <summary>Steps on when it is at the bank, and off when it is at the other one.</summary>
+    static bool WaitsForRaft(KiroController kiro)
+    {
+        float x = kiro.Object.WorldPosition.X;
+        foreach (CableWayMovement way in Scenes.FindAll<CableWayMovement>())
+        {
+            float raft = way.Cabin.WorldPosition.X, half = way.Cabin.Get<BoxCollider>().Size.X / 2;
+            float from = way.InitialPosition.WorldPosition.X - half, to = way.FinalPosition.WorldPosition.X + half;
+            if (x < from - 1 || x > to) continue;
+            bool isOn = MathF.Abs(x - raft) < half;
+            return isOn ? x > raft && raft + half < to - 0.3f : raft - half > from + 0.3f;
+        }
+        return false;
+    }
+
+    static bool IsWet(Vector2 place) => Colliders.AllAt(place).Any(it => it.Object.Find<CliffRestarter>() is not null);
+
+    static void TapIfThere(IHand hand, string what)
+    {
+        if (hand.CanTap(what)) hand.Tap(what);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Brotevo;
+
+/// <summary>Acts in every frame while it is held: left and right.</summary>
+public sealed class ButtonInputs(Button button, Action m_clicked) : Kelmo.Generics.HoldDownButton(button, m_clicked);
+
+/// <summary>Acts when the finger comes down, and not when it is lifted: a jump can't wait.</summary>
+public sealed class OnPressButton : BubbleButton
+{
+    public OnPressButton(Icon icon, SKColor colour, Action myEvent, float radius) : base(icon, colour, myEvent, radius) => AtOnce = true;
+
+    public Action MyEvent => OnClick;
+}
+
+/// <summary>Who presses a little too early, just before Kiro lands, is understood all the same.</summary>
+public sealed class EarlyPress(Action act) : Component
+{
+    const float Early = 0.12f;
+
+    float left;
+
+    public void Press()
+    {
+        left = Early;
+        act();
+    }
+
+    protected override void OnFrame()
+    {
+        if (left <= 0) return;
+        left -= Time.Delta;
+        act();
+    }
+}

@@ -1,0 +1,72 @@
+namespace Brotevo;
+
+/// <summary>The buttons with which Kiro runs and jumps; during a question the two answers.</summary>
+public sealed class PanelControllerBehaviour : BaseHudBehaviour
+{
+    const float Hidden = -661.9f, Raised = -25.5f;
+
+    public required QuizOptionPanelBehaviour m_optionOne, m_optionTwo;
+
+    public required SceneObject m_btnAttack, m_btnDefend;
+
+    public required Label m_themeText;
+
+    protected override float RunningHeight => -196.76f;
+
+    public override void HandleRunningMode()
+    {
+        Object.Active = true;
+        base.HandleRunningMode();
+        Slide(RunningHeight, seconds: 1);
+    }
+
+    public override void HandleQuizMode()
+    {
+        base.HandleQuizMode();
+        Slide(Raised);
+    }
+
+    public override void HandleIntroductionMode()
+    {
+        base.HandleIntroductionMode();
+        Slide(Hidden);
+    }
+
+    public override void HandleConversation()
+    {
+        base.HandleConversation();
+        Slide(Hidden);
+    }
+
+    public override void HandleQuizThemeMode()
+    {
+        base.HandleQuizThemeMode();
+        Slide(Hidden);
+    }
+
+    public override void HandleCinematicMode()
+    {
+        base.HandleCinematicMode();
+        Slide(Hidden);
+    }
+
+    public override void SetPlayerInfo(PlayerInfo info) => m_btnAttack.Active = m_btnDefend.Active = info.HasAttack;
+
+    public void SetQuiz(Question question, Action onAnswerOptionOne, Action onAnswerOptionTwo)
+    {
+        m_themeText.Text = question.questionTheme.ToString();
+        m_optionOne.Initialize(question.RuntimeAnswers[0].Description, onAnswerOptionOne);
+        m_optionTwo.Initialize(question.RuntimeAnswers[1].Description, onAnswerOptionTwo);
+    }
+
+    public void AnswerOptionOne(bool correct) => Answer(m_optionOne, m_optionTwo, correct);
+
+    public void AnswerOptionTwo(bool correct) => Answer(m_optionTwo, m_optionOne, correct);
+
+    static void Answer(QuizOptionPanelBehaviour chosen, QuizOptionPanelBehaviour other, bool correct)
+    {
+        other.Object.Active = false;
+        chosen.Answer(correct);
+        chosen.m_alreadyAnswered = other.m_alreadyAnswered = true;
+    }
+}

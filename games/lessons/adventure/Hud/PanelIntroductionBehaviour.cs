@@ -1,0 +1,99 @@
+namespace Brotevo;
+
+/// <summary>Who speaks, and the words, which are typed and said aloud.</summary>
+public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
+{
+    const float TEXT_POS_Y = -596, RUNNING_POS_Y = -429;
+
+    public required Label m_introductionText, m_conversationText, m_quizTheme;
+
+    public required Image m_npcDialogImage;
+
+    public required SceneObject m_introBG, m_introDiscoveryImage;
+
+    public required SpokenText voice;
+
+    public AudioClip? m_textTyping;
+
+    Routine? m_textAnimationRoutine;
+
+    protected override float RunningHeight => RUNNING_POS_Y;
+
+    public override void HandleRunningMode()
+    {
+        m_textAnimationRoutine?.Stop();
+        voice.Hush();
+        Object.Active = true;
+        base.HandleRunningMode();
+        Slide(RUNNING_POS_Y);
+    }
+
+    public override void HandleQuizMode() => Show(base.HandleQuizMode);
+
+    public override void HandleIntroductionMode() => Show(base.HandleIntroductionMode);
+
+    public override void HandleConversation() => Show(base.HandleConversation);
+
+    public override void HandleQuizThemeMode() => Show(base.HandleQuizThemeMode);
+
+    public override void HandleQuizQuestionMode() => Show(base.HandleQuizQuestionMode);
+
+    public override void HandleCinematicMode()
+    {
+        base.HandleCinematicMode();
+        Slide(RUNNING_POS_Y);
+    }
+
+    public override void HandleMessageMode()
+    {
+        Object.Active = true;
+        Show(base.HandleMessageMode);
+    }
+
+    public void SetIntroduction(string name, string text, Picture dialogSprite, Action? onFinish, SKColor? introductionModalColor, SKColor? introductionFontColor, bool closeIntro)
+    {
+        m_introDiscoveryImage.Active = closeIntro;
+        if (introductionFontColor is SKColor colour) m_introductionText.Style = m_introductionText.Style with { Colour = colour };
+        m_introBG.Active = m_npcDialogImage.Object.Active = !closeIntro;
+        m_introductionText.Text = name;
+        SetConversation(text, dialogSprite, onFinish);
+    }
+
+    public void SetConversation(string text, Picture dialogSprite, Action? onFinish)
+    {
+        m_npcDialogImage.Picture = dialogSprite;
+        voice.Text = text;
+        ChangeText(m_conversationText, text, onFinish);
+    }
+
+    public void SetQuiz(string questionText, Picture dialogSprite, Action? onFinish) => SetConversation(questionText, dialogSprite, onFinish);
+
+    /// <summary>The virtue's name is the same in every language.</summary>
+    public void SetQuizTheme(Question.QuestionTheme theme)
+    {
+        voice.Hush();
+        m_quizTheme.Object.Active = true;
+        ChangeText(m_quizTheme, theme.ToString(), null);
+    }
+
+    public void SetMessage(string message) => ChangeText(m_quizTheme, message, null);
+
+    public void ChangeText(Label target, string finalText, Action? onFinish)
+    {
+        m_textAnimationRoutine?.Stop();
+        m_textAnimationRoutine = TextWriter.WriteText(this, target, finalText, m_textTyping, onFinish);
+    }
+
+    /// <summary>Asking also shows the rest of the text.</summary>
+    public bool IsTyping()
+    {
+        if (TextWriter.Typing) TextWriter.Complete = true;
+        return TextWriter.Typing;
+    }
+
+    void Show(Action mode)
+    {
+        mode();
+        Slide(TEXT_POS_Y);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Globalization;
+
+namespace Brotevo;
+
+/// <summary>Kiro's level, his experience and his stars.</summary>
+public sealed class PanelLevelBehaviour : BaseHudBehaviour
+{
+    const float Hidden = -696.22f, Raised = -30.69f;
+
+    public required Label m_levelText, m_xpText;
+
+    public required ProgressBar m_xpFillImage, m_starFillImage;
+
+    PlayerInfo? m_playerInfo;
+
+    protected override float RunningHeight => -186.16f;
+
+    public override void SetPlayerInfo(PlayerInfo info) => m_playerInfo = info;
+
+    public override void HandleRunningMode()
+    {
+        Object.Active = true;
+        base.HandleRunningMode();
+        Slide(RunningHeight);
+    }
+
+    public override void HandleQuizMode()
+    {
+        base.HandleQuizMode();
+        Slide(Raised);
+    }
+
+    public override void HandleIntroductionMode()
+    {
+        base.HandleIntroductionMode();
+        Slide(Hidden);
+    }
+
+    public override void HandleConversation()
+    {
+        base.HandleConversation();
+        Slide(Hidden);
+    }
+
+    public override void HandleQuizThemeMode()
+    {
+        base.HandleQuizThemeMode();
+        Slide(Hidden);
+    }
+
+    public override void HandleCinematicMode()
+    {
+        base.HandleCinematicMode();
+        Slide(Hidden);
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_playerInfo is not PlayerInfo info) return;
+        float experience = info.CurrentXP.RuntimeValue, most = info.XpToUp.RuntimeValue;
+        m_levelText.Text = $"NÍVEL {info.Level.RuntimeValue}";
+        m_xpText.Text = string.Create(CultureInfo.InvariantCulture, $"{experience}/{most}");
+        m_xpFillImage.Value = experience / most;
+        m_starFillImage.Value = info.StarPoints.RuntimeValue / info.StarsMaxPoints.RuntimeValue;
+    }
+}

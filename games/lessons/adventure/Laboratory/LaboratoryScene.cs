@@ -1,0 +1,115 @@
+namespace Brotevo;
+
+/// <summary>The doctor, his time gate and a board. It looks the same in every week; what is said stands in the week's folder.</summary>
+static class LaboratoryScene
+{
+    const float Floor = -300;
+
+    static readonly AudioClip before = Sounds.Music("laboratory"), after = Sounds.Music("laboratory", new Dress(Shift: 3, Pace: 1.06)),
+        next = Sounds.Effect("page"), leap = Sounds.Effect("harp-up"), line = Sounds.Effect("pop");
+
+    static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, 800, 170, 34, Milk, 9, gleam: false));
+
+    public static void Build(Scene scene)
+    {
+        Week week = Week.Chosen;
+        WeekFile file = week.Read();
+        var words = new Label("", Ui.Reading(550, 32) with { Align = SkiaSharp.SKTextAlign.Left, Height = 128 });
+        var lastWords = new Label("", words.Style);
+        var voice = new SpokenText();
+        var nextLine = new RoundButton(Icon.Next, Olive, () => { }, radius: 52) { Key = Key.Right, OtherKey = Key.Enter, Sound = null };
+        var glass = new GlassButton { Key = Key.Space, Sound = null };
+        var kiro = new SceneObject("Kiro", at: (548, Floor), scale: 1.6f) { new FigureView(Cast.Kiro, Gesture.Glad) { FacesLeft = true } };
+        var speech = new SceneObject("Speech", at: Place.Bottom(100, 56))
+        {
+            new Image(paper),
+            new SceneObject("Words", at: (-16, 0)) { words },
+            new SceneObject("Last words", at: (-16, 0)) { lastWords },
+            new SceneObject("Read aloud", at: (-342, 0)) { voice.Button(32) },
+            new SceneObject("Next", at: (335, 0), active: false) { nextLine, new Beckon() },
+        };
+        var title = new SceneObject("Title") { new TapArea(1280, 720) { Touchable = true }, new Hides(speech), TitlePicture() };
+        var ui = new LaboratoryUIHolder
+        {
+            m_dialogText = words, m_dialogTextFinal = lastWords, m_nextDialogButton = nextLine, m_brotevoImage = title, m_kiroAnimation = Leap(kiro, speech),
+            m_weekText = new Label("", Plate.Style), m_levelText = new Label("", Plate.Style), m_glassClick = glass,
+        };
+        WeekLaboratory laboratory = week.Laboratory();
+        laboratory.Enabled = false;
+        laboratory.Week = week.Number;
+        laboratory.m_ui = ui;
+        laboratory.m_week = new IntVariable(week.Number);
+        laboratory.m_initialConversation = file.Talk(file.Before);
+        laboratory.m_finishConversation = file.Talk(file.After);
+        laboratory.voice = voice;
+        (laboratory.m_laboratoryMusicInitial, laboratory.m_laboratoryMusicReturn) = (before, after);
+        (laboratory.m_jumpTextAudio, laboratory.m_transitionSound, laboratory.m_showingText) = (next, leap, line);
+
+        scene.Add(
+            new Prop(Scenery.TimeGate),
+            new SceneObject("Glass", at: (0, 40)) { glass, Particles.Sparkle(new Vector2(300), 6, Pictures.Sparks), new GlassHint { glass = laboratory } },
+            new SceneObject("Doctor", at: (-496, Floor), scale: 1.75f) { new FigureView(Cast.DoctorRavevod) { TalksWhile = () => TextWriter.Typing } },
+            kiro,
+            ui.m_kiroAnimation,
+            new SceneObject("Laboratory")
+            {
+                new LaboratoryController { ForceTheme = week.Number != (int)AppController.SELECTED_WEEK, SelectedTheme = week.Number },
+                laboratory, ui, voice,
+            },
+            new Canvas
+            {
+                speech,
+                new Plate(Icon.Calendar, ui.m_weekText, Place.TopRight(104, 52), width: 130),
+                new Plate(Icon.Star, ui.m_levelText, Place.TopRight(250, 52), width: 130),
+                title,
+                new SceneObject("Leave", at: Place.TopLeft(60, 56)) { new RoundButton(Icon.Home, Lake, Leave, radius: 42) { Key = Key.Escape, Once = true } },
+            });
+    }
+
+    static void Leave() => LoadingManager.Scene.Load("GameSelection");
+
+    static SceneObject TitlePicture() => new("Picture")
+    {
+        new SceneObject("Name", at: (0, 205)) { new Label(Texts.Get("title"), Ui.Title(84) with { Width = 1000 }), new PopIn() },
+        new SceneObject("Hand") { new PointingHand(new Vector2(0, 20)) },
+    };
+
+    /// <summary>As long as it is shown, something else isn't.</summary>
+    sealed class Hides(SceneObject other) : Component
+    {
+        protected override void OnEnabled() => other.Active = false;
+
+        protected override void OnDisabled() => other.Active = true;
+    }
+
+    /// <summary>Kiro takes a run and leaps into the light, which grows until it is all one sees.</summary>
+    static SceneObject Leap(SceneObject waiting, SceneObject speech)
+    {
+        var end = new GenericEventTrigger();
+        var body = new FigureView(Cast.Kiro, Gesture.Run) { FacesLeft = true, Also = [Gesture.Jump] };
+        var light = new SceneObject("Light") { new Curtain(Milk) };
+        Vector2 from = waiting.Position, foot = new(170, Floor + 20), middle = new(0, -20);
+        return new SceneObject("Leap", active: false)
+        {
+            end,
+            new SceneObject("Runner", at: from, scale: 1.6f)
+            {
+                body,
+                new Animator("leap")
+                {
+                    { "leap", new Motion(1.7f, Pose).At(0.01f, () => waiting.Active = speech.Active = false).At(0.7f, () => body.Do(Gesture.Jump)).AtEnd(end.DoAction) },
+                },
+            },
+            light,
+        };
+
+        void Pose(SceneObject it, float t)
+        {
+            float run = Math.Clamp(t / 0.4f, 0, 1), fly = Math.Clamp((t - 0.4f) / 0.45f, 0, 1);
+            it.Position = Vector2.Lerp(Vector2.Lerp(from, foot, run), middle, Ease.OutQuad(fly)) + new Vector2(0, 90 * MathF.Sin(fly * MathF.PI));
+            it.Scale = new Vector2(1.6f - 1.3f * fly);
+            it.Alpha = 1 - Math.Clamp((t - 0.8f) / 0.1f, 0, 1);
+            light.Alpha = Math.Clamp((t - 0.8f) / 0.2f, 0, 1);
+        }
+    }
+}

@@ -1,0 +1,130 @@
+using Engine.Physics;
+
+namespace Brotevo;
+
+/// <summary>Makes a level out of its week's files.</summary>
+static class LevelScene
+{
+    /// <summary>The art kit's drawings, in a world of small units: Kiro is about two and a half high.</summary>
+    public const float Pixel = 1 / Terrain.Place;
+
+    static readonly AudioClip jump = Sounds.Effect("jump"), step = Sounds.Effect("step"), bump = Sounds.Effect("boing"), splash = Sounds.Effect("splash"),
+        right = Sounds.Effect("right"), wrong = Sounds.Effect("wrong");
+
+    public static void Build(Scene scene, Week week)
+    {
+        Camera.HalfHeight = CameraFollow.HalfHeight;                  // known from the start, so that all is painted in its size
+        WeekFile file = week.Read();
+        var map = new LevelMap(week.ReadLevel());
+        Dictionary<char, string> signs = new GameFiles(Adventure.Folder).Json<Dictionary<char, string>>("signs.json");
+        foreach (var (sign, meaning) in file.Signs) signs[sign] = meaning;
+
+        var world = new SceneObject("World");
+        SceneObject kiro = Kiro(map);
+        world.Add(kiro);
+        UpdatedBaseGameManager manager = week.Manager!();
+        manager.m_kiroPlayer = kiro.Get<KiroController>();
+        manager.starHud = true;
+        (manager.m_gameplayAudio, manager.m_rightAnswer, manager.m_wrongAnswer) = (Sounds.Music(file.Music), right, wrong);
+
+        scene.Add(
+            new Outlook(map),
+            new SceneObject("Ground") { Ground(map) },
+            new SceneObject("Borders", layer: Layers.Ground) { Borders(map) },
+            new SceneObject("Things") { map.Signs.SelectMany(it => Things(it.X, it.Y, it.Sign, map, signs, file, world)) },
+            new SceneObject("Water") { Waters.Make(map, splash) },
+            world,
+            new SceneObject("Manager") { manager },
+            new SceneObject("Camera")
+            {
+                new CameraFollow
+                {
+                    m_target = kiro.Get<BoxCollider>(), m_inputs = () => manager.m_kiroPlayer.GetInputs().X, m_focusArea = new Vector2(3, 5.4f), m_verticalOffset = -0.1f,
+                    m_shouldCameraFollowVertical = true,
+                    m_leftLimit = HalfWidth, m_rightLimit = map.Width - HalfWidth,
+                    m_bottomLimit = CameraFollow.HalfHeight, m_topLimit = MathF.Max(CameraFollow.HalfHeight, map.Height - CameraFollow.HalfHeight),
+                },
+            });
+    }
+
+    static float HalfWidth => CameraFollow.HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
+
+    static SceneObject Kiro(LevelMap map)
+    {
+        var (x, y, _) = map.Signs.First(it => it.Sign == LevelMap.Kiro);
+        var body = new FigureView(Cast.Kiro) { Also = [Gesture.Run, Gesture.Jump, Gesture.Fall, Gesture.Swim, Gesture.Climb, Gesture.Hang] };
+        return new SceneObject("Kiro", at: (x + 0.5f, y), tag: Tags.PLAYER_TAG, layer: Layers.Player)
+        {
+            new BoxCollider(new Vector2(0.9f, 2), new Vector2(0, 1)),
+            new Controller2D { m_layerMask = LayerMask.Of(Layers.Ground) },
+            new KiroController { m_jumpHeight = 3.4f, m_timeToJumpApex = 0.52f, m_running = step, m_jumping = jump, m_breakSound = bump },
+            new SceneObject("Look", scale: Pixel)
+            {
+                body,
+                new Pace { body = body },
+                new AnimatorController(),
+                new Animator
+                {
+                    { "Stand", _ => true, Does(Gesture.Idle) },
+                    { "Run", a => a.GetFloat("VelH") > 1, Does(Gesture.Run) },
+                    { "Air", a => !a.GetBool("grounded"), new Motion(1, Fly).Again() },
+                    { "Swim", a => a.GetBool("OnSwimming"), Does(Gesture.Swim) },
+                    { "Climb", a => a.GetBool("onLadder"), Does(Gesture.Climb) },
+                    { "OnCipo", new Motion(0.5f, (_, _) => body.Do(Gesture.Hang)) },
+                },
+            },
+        };
+
+        void Fly(SceneObject it, float seconds)
+        {
+            const float Landing = 0.05f;                              // he loses the ground for a moment when he comes down on it
+            if (seconds > Landing) body.Do(it.Get<Animator>().GetFloat("VelV") > 0 ? Gesture.Jump : Gesture.Fall);
+        }
+
+        Motion Does(Gesture gesture) => new Motion(1, (_, _) => body.Do(gesture)).Again();
+    }
+
+    static IEnumerable<SceneObject> Ground(LevelMap map)
+    {
+        for (int from = -Terrain.Chunk; from < map.Width + Terrain.Chunk; from += Terrain.Chunk)
+            yield return new Prop(Terrain.Draw(map, from), at: (from, 0), scale: Pixel, name: "Piece", order: -2);
+        foreach (var (x, y, width, height) in map.Boxes(sign => sign is LevelMap.Ground or LevelMap.Planks))
+            yield return new SceneObject("Box", at: (x + width / 2f, y + height / 2f), layer: Layers.Ground) { new BoxCollider(new Vector2(width, height)) };
+    }
+
+    /// <summary>Nobody leaves the level: not at its ends, not through the sky, not through the bottom.</summary>
+    static IEnumerable<SceneObject> Borders(LevelMap map)
+    {
+        const float Thick = 4, Sky = 6;
+        float middle = map.Width / 2f, high = map.Height + Sky;
+        yield return Border(-Thick / 2, high / 2, Thick, high + 2 * Thick);
+        yield return Border(map.Width + Thick / 2, high / 2, Thick, high + 2 * Thick);
+        yield return Border(middle, -Thick / 2, map.Width, Thick);
+        yield return Border(middle, high + Thick / 2, map.Width, Thick);
+
+        static SceneObject Border(float x, float y, float width, float height) =>
+            new("Border", at: (x, y), layer: Layers.Ground) { new BoxCollider(new Vector2(width, height)) };
+    }
+
+    static IEnumerable<SceneObject> Things(int x, int y, char sign, LevelMap map, Dictionary<char, string> signs, WeekFile file, SceneObject world)
+    {
+        var foot = new Vector2(x + 0.5f, y);
+        if (sign is LevelMap.Ground or LevelMap.Water or LevelMap.WildWater or LevelMap.Kiro) return [];
+        if (char.IsAsciiDigit(sign)) return [People.Make(file.People[sign - '1'], foot, isLast: sign - '1' == file.People.Length - 1)];
+        if (Mechanics.Make(sign, x, y, map, world) is SceneObject made) return [made];
+        if (sign is '>') return [];
+        return signs.TryGetValue(sign, out string? words) ? [Sights.Make(words, foot)] : throw new FormatException($"Nobody knows what '{sign}' means in this level");
+    }
+}
+
+/// <summary>The faster Kiro runs, the faster his legs go.</summary>
+sealed class Pace : Component
+{
+    public required FigureView body;
+
+    KiroController kiro = null!;
+
+    protected override void OnFirstFrame() => kiro = Object.FindAbove<KiroController>()!;
+
+    protected override void OnFrame() => body.Haste = Math.Clamp(MathF.Abs(kiro.m_velocity.X) / 4, 0.8f, 1.5f);
+}

@@ -1,0 +1,16 @@
+namespace Brotevo;
+
+/// <summary>What the ground is made of, and what grows on it.</summary>
+sealed record Soil(SKColor Earth, SKColor Top, SKColor[] Blossoms, bool IsTufted = true)
+{
+    static readonly IReadOnlyDictionary<string, Soil> all = new Dictionary<string, Soil>
+    {
+        ["grass"] = new(Clay, Meadow, [Coral, Milk, Lilac, Sun]),
+        ["sand"] = new(Straw, Mix(Sand, Milk, 0.3f), [Milk, Coral], IsTufted: false),
+        ["seabed"] = new(Mix(Clay, Lake, 0.35f), Mix(Sand, Lake, 0.2f), [Coral, Rose], IsTufted: false),
+        ["stone"] = new(Mix(Mushroom, Clay, 0.3f), Mix(Linen, Sand, 0.4f), [Sun], IsTufted: false),
+        ["fish"] = new(Mix(Pomegranate, Plum, 0.4f), Mix(Rose, Coral, 0.35f), [Rose], IsTufted: false),
+    };
+
+    public static Soil Of(string name) => all.GetValueOrDefault(name) ?? throw new FormatException($"No ground \"{name}\". There are: {string.Join(", ", all.Keys)}");
+}

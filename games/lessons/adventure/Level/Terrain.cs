@@ -1,0 +1,137 @@
+namespace Brotevo;
+
+/// <summary>
+/// Draws the ground of a level: soft hills with grass and stones in place of the squares in the file. A place of the file is
+/// <see cref="Place"/> wide and high here.
+/// </summary>
+static class Terrain
+{
+    public const float Place = 70;
+
+    /// <summary>So many places make one picture. A whole level in one would be too large to keep.</summary>
+    public const int Chunk = 16;
+
+    /// <summary>Places that are drawn beyond the lower edge, in case the view is larger.</summary>
+    const int Deeper = 3;
+
+    /// <summary>A piece of the ground. Its lower left corner is the place (from, 0).</summary>
+    public static Picture Draw(LevelMap map, int from)
+    {
+        int high = Enumerable.Range(from - 1, Chunk + 2).Max(x => Enumerable.Range(0, map.Height).LastOrDefault(y => map[x, y] == LevelMap.Ground)) + 2;
+        Soil soil = Soil.Of(map.StretchAt(from + Chunk / 2).Soil);
+        var frame = new SkiaSharp.SKRect(0, -high * Place, Chunk * Place + 1, Deeper * Place);
+        return Pen.Draw(pen => pen.Inside(Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), () => DrawPiece(pen, map, soil, from, high)), frame);
+    }
+
+    static void DrawPiece(Pen pen, LevelMap map, Soil soil, int from, int high)
+    {
+        SKPath earth = Outline((x, y) => map[x, y] == LevelMap.Ground, from, high);
+        pen.Piece(() =>
+        {
+            pen.Fill(earth, soil.Earth, 9);
+            for (int x = from - 1; x < from + Chunk + 1; x++)
+                for (int y = -Deeper; y < high; y++)
+                    if (map[x, y] == LevelMap.Ground && map[x, y + 1] == LevelMap.Ground) DrawStone(pen, soil, earth, x, y, from);
+        });
+        pen.Inside(earth, () => pen.Gradient(earth, -4 * Place, Deeper * Place, Clear(Plum, 0), Clear(Plum, 0.42f)));
+        for (int x = from - 2; x < from + Chunk + 2; x++)
+            for (int y = 0; y < high; y++)
+            {
+                if (!IsTop(map, x, y) || IsTop(map, x - 1, y) && x > from - 2) continue;
+                int to = x;
+                while (to < from + Chunk + 2 && IsTop(map, to, y)) to++;
+                DrawTop(pen, soil, (x - from) * Place, (to - from) * Place, -(y + 1) * Place, map[x - 1, y] != LevelMap.Ground, map[to, y] != LevelMap.Ground);
+                for (int i = x; i < to; i++) DrawGrowth(pen, soil, i, (i - from) * Place, -(y + 1) * Place);
+            }
+    }
+
+    /// <summary>Nothing grows at the bottom of a river.</summary>
+    static bool IsTop(LevelMap map, int x, int y) => map[x, y] == LevelMap.Ground && map[x, y + 1] is not (LevelMap.Ground or LevelMap.WildWater);
+
+    /// <summary>Stones, roots and now and then a shell lie in the earth.</summary>
+    static void DrawStone(Pen pen, Soil soil, SKPath earth, int x, int y, int from)
+    {
+        int luck = Luck(x, y);
+        float left = (x - from) * Place + luck % 34, top = -(y + 1) * Place + luck / 7 % 30;
+        if (luck % 23 == 0) pen.Mark(Shape.Star(left + 24, top + 24, 13, 0.6f, 5, 0.4f), Light(soil.Earth), earth);
+        else if (luck % 3 == 0) pen.Mark(Shape.Box(left + 4, top + 14, 27, 15, 7), Mix(soil.Earth, Light(soil.Earth), 0.6f), earth);
+        else if (luck % 3 == 1) pen.Mark(Shape.Box(left + 18, top + 34, 18, 10, 5), Mix(soil.Earth, Shade(soil.Earth), 0.8f), earth);
+    }
+
+    /// <summary>The green edge hangs a little over the sides, and drips down in round drops.</summary>
+    static void DrawTop(Pen pen, Soil soil, float left, float right, float y, bool endsLeft, bool endsRight)
+    {
+        float from = endsLeft ? left - 7 : left, to = endsRight ? right + 7 : right, drop = (to - from) / MathF.Max(1, MathF.Round((to - from) / 24));
+        SKPath edge = Shape.Build(path =>
+        {
+            path.MoveTo(from, y + 14);
+            path.LineTo(from, y + (endsLeft ? 8 : 0));
+            if (endsLeft) path.QuadTo(from, y, from + 10, y);
+            path.LineTo(to - (endsRight ? 10 : 0), y);
+            if (endsRight) path.QuadTo(to, y, to, y + 8);
+            path.LineTo(to, y + 14);
+            int number = (int)(left / Place);
+            for (float x = to; x > from + 1; x -= drop) path.QuadTo(x - drop / 2, y + 30 + Luck(number, (int)x) % 12, x - drop, y + 14);
+            path.Close();
+        });
+        pen.Fill(edge, soil.Top, 5);
+    }
+
+    static void DrawGrowth(Pen pen, Soil soil, int number, float x, float y)
+    {
+        int luck = Luck(number, 5);
+        if (soil.IsTufted && luck % 3 != 0) pen.At(x + luck % 50 + 10, y + 2, 0.7f + luck % 4 * 0.1f, () => Growth.Tuft(pen, Mix(soil.Top, Olive, 0.35f)));
+        if (luck % 5 != 0) return;
+        SKColor colour = soil.Blossoms[luck / 5 % soil.Blossoms.Length];
+        if (soil.IsTufted) pen.At(x + luck % 40 + 14, y + 2, 0.75f, () => Growth.Flower(pen, colour));
+        else pen.Mark(Shape.Oval(x + luck % 40 + 14, y + 1, 9, 5), Mix(colour, soil.Earth, 0.3f));
+    }
+
+    /// <summary>The same for the same place, in all pictures and at all times.</summary>
+    static int Luck(int x, int y) => (int)((uint)(x * 73856093 ^ y * 19349663) % 9973);
+
+    /// <summary>Goes round all that is meant, with round corners.</summary>
+    static SKPath Outline(Func<int, int, bool> isMeant, int from, int high)
+    {
+        int left = from - 3, right = from + Chunk + 3;
+        bool Is(int x, int y) => x >= left && x < right && y >= -Deeper - 2 && isMeant(x, y);
+        var edges = new Dictionary<(int X, int Y), List<(int X, int Y)>>();
+        void Edge(int x0, int y0, int x1, int y1)
+        {
+            if (!edges.TryGetValue((x0, y0), out var ends)) edges[(x0, y0)] = ends = [];
+            ends.Add((x1, y1));
+        }
+        for (int x = left; x < right; x++)
+            for (int y = -Deeper - 2; y < high; y++)
+            {
+                if (!Is(x, y)) continue;
+                if (!Is(x, y + 1)) Edge(x, y + 1, x + 1, y + 1);
+                if (!Is(x + 1, y)) Edge(x + 1, y + 1, x + 1, y);
+                if (!Is(x, y - 1)) Edge(x + 1, y, x, y);
+                if (!Is(x - 1, y)) Edge(x, y, x, y + 1);
+            }
+        return Shape.Build(path =>
+        {
+            while (edges.Count > 0)
+            {
+                (int X, int Y) start = edges.Keys.First(), at = start;
+                var corners = new List<float>();
+                (int X, int Y) way = default;
+                do
+                {
+                    List<(int X, int Y)> ends = edges[at];
+                    int right = ends.FindIndex(end => (end.X - at.X, end.Y - at.Y) == (way.Y, -way.X));       // where two corners meet, they stay two
+                    (int X, int Y) next = ends[Math.Max(right, 0)];
+                    ends.Remove(next);
+                    if (ends.Count == 0) edges.Remove(at);
+                    (int X, int Y) onwards = (next.X - at.X, next.Y - at.Y);
+                    if (onwards != way && at != start) corners.AddRange([(at.X - from) * Place, -at.Y * Place]);
+                    (way, at) = (onwards, next);
+                }
+                while (at != start);
+                corners.AddRange([(start.X - from) * Place, -start.Y * Place]);
+                path.AddPath(Shape.Round(Place * 0.3f, [.. corners]), SkiaSharp.SKPathAddMode.Append);
+            }
+        });
+    }
+}

@@ -1,0 +1,36 @@
+namespace Brotevo;
+
+/// <summary>What is said in a week, from its week.json: by the doctor before and after the level, and by the people in it.</summary>
+/// <param name="Music">The level's tune.</param>
+/// <param name="Signs">What letters mean in this week's level, beside those of signs.json.</param>
+/// <param name="People">Who waits at 1, at 2 and so on. The last one ends the level.</param>
+sealed record WeekFile(string Music, Term[] Before, Term[] After, Person[] People)
+{
+    public Dictionary<char, string> Signs { get; init; } = [];
+
+    public Conversation Talk(Term[] lines) => new() { Dialogs = [.. lines.Select(line => line.Now)] };
+}
+
+/// <summary>Somebody in a level, and what he says and asks, in this order.</summary>
+/// <param name="Figure">The name in the art kit.</param>
+/// <param name="Name">As the child reads it.</param>
+sealed record Person(string Figure, Term Name, Term[]? Hello = null, Term[]? Tells = null, Asked? Asks = null, Term[]? Then = null, Asked? AsksToo = null, Term[]? Goodbye = null)
+{
+    public IEnumerable<Asked> Questions => new[] { Asks, AsksToo }.OfType<Asked>();
+}
+
+/// <summary>A question about a virtue, with its right and its wrong answer.</summary>
+sealed record Asked(Question.QuestionTheme Virtue, Term Question, Term Right, Term Wrong)
+{
+    public Quiz Quiz => new()
+    {
+        Questions =
+        [
+            new Question
+            {
+                questionTheme = Virtue, Description = Question.Now,
+                Answers = [new Answer { Description = Right.Now, IsCorrect = true }, new Answer { Description = Wrong.Now }],
+            },
+        ],
+    };
+}

@@ -1,0 +1,24 @@
+namespace Brotevo;
+
+/// <summary>Leads a level through which Kiro runs and jumps.</summary>
+public abstract class UpdatedBaseGameManager : BaseGameManager
+{
+    public KiroController m_kiroPlayer = null!;
+
+    /// <summary>There are stars to collect, and a bar that counts them.</summary>
+    public bool starHud;
+
+    public override void OnJumpButton() => m_kiroPlayer.JumpMovement();
+
+    public override void OnLeftButtonPressed() => m_kiroPlayer.FlipDirection(true);
+
+    public override void OnRightButtonPressed() => m_kiroPlayer.FlipDirection(false);
+
+    protected override void OnCreated()
+    {
+        Begin(isNewHud: !starHud, isStarHud: starHud);
+        m_kiroPlayer.OnNpcCollisionCallback += OnNpcCollision;
+        PlayerInfo.CurrentXP.RuntimeValue = 0;
+        PlayerInfo.StarPoints.RuntimeValue = 0;
+    }
+}

@@ -1,0 +1,24 @@
+using Engine.Physics;
+
+namespace Brotevo;
+
+/// <summary>A star that whoever comes along takes with him.</summary>
+public sealed class Collectable : Component, IContactListener
+{
+    const float Worth = 5, EffectSeconds = 1;
+
+    public Template? effect;
+
+    public AudioClip? m_onContactAudio;
+
+    public PlayerInfo m_playerInfo = PlayerInfo.Kiro;
+
+    public void OnContactBegin(Collider other)
+    {
+        if (!Layers.Moves(other)) return;
+        if (effect?.Copy(at: Object.WorldPosition) is SceneObject shown) shown.Later(EffectSeconds, shown.Destroy);
+        AudioController.Instance.Play(m_onContactAudio, AudioController.SoundType.SoundEffect2D);
+        m_playerInfo.StarPoints.RuntimeValue += Worth;
+        Object.Destroy();
+    }
+}

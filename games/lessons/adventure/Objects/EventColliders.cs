@@ -1,0 +1,30 @@
+using Engine.Physics;
+
+namespace Brotevo;
+
+/// <summary>Tells when something bumps against it.</summary>
+public sealed class EventCollider : Component, IContactListener
+{
+    public Action? OnTrigger;
+
+    public void OnContactBegin(Collider other)
+    {
+        if (Layers.Moves(other)) OnTrigger?.Invoke();
+    }
+}
+
+/// <summary>Tells when something comes into its area, and when it leaves.</summary>
+public sealed class TriggerEventCollider : Component, IContactListener
+{
+    public Action? OnTrigger, OnExit;
+
+    public void OnContactBegin(Collider other)
+    {
+        if (Layers.Moves(other)) OnTrigger?.Invoke();
+    }
+
+    public void OnContactEnd(Collider other)
+    {
+        if (Layers.Moves(other)) OnExit?.Invoke();
+    }
+}

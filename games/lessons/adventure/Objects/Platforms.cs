@@ -1,0 +1,79 @@
+using Engine.Physics;
+
+namespace Brotevo;
+
+/// <summary>A cabin or a raft that goes there and back for ever.</summary>
+public sealed class CableWayMovement : Component
+{
+    public required SceneObject Cabin;
+
+    /// <summary>Two ends of the way.</summary>
+    public required SceneObject FinalPosition, InitialPosition;
+
+    /// <summary>Seconds for one way.</summary>
+    public float CabinSpeed = 4;
+
+    bool m_loop;
+
+    protected override void OnFirstFrame() => m_loop = true;
+
+    protected override void OnFrame()
+    {
+        if (!m_loop) return;
+        m_loop = false;
+        Cabin.MoveTo(FinalPosition.WorldPosition, CabinSpeed, Ease.Linear)
+            .Then(() => Cabin.MoveTo(InitialPosition.WorldPosition, CabinSpeed, Ease.Linear).Then(() => m_loop = true));
+    }
+}
+
+/// <summary>Takes along who stands on it.</summary>
+public sealed class AttatchToPlataform : Component, IContactListener
+{
+    /// <summary>Kiro.</summary>
+    public required SceneObject Target;
+
+    /// <summary>Where he belongs otherwise.</summary>
+    public required SceneObject Root;
+
+    public void OnContactBegin(Collider other)
+    {
+        if (other.Object.Tag == Tags.PLAYER_TAG) Target.MoveUnder(Object);
+    }
+
+    public void OnContactEnd(Collider other)
+    {
+        if (other.Object.Tag == Tags.PLAYER_TAG && Target.Parent == Object) Target.MoveUnder(Root);
+    }
+}
+
+/// <summary>A plank that tilts to the side on which somebody steps.</summary>
+public sealed class SeesawMovement : Component
+{
+    const float TiltSeconds = 1.2f, LevelSeconds = 1;
+
+    public required SceneObject Ground;
+
+    /// <summary>Degrees.</summary>
+    public float Angle = 12;
+
+    public void OnTriggerRight() => Ground.TurnTo(-Angle, TiltSeconds, Ease.OutBounce);
+
+    public void OnTriggerLeft() => Ground.TurnTo(Angle, TiltSeconds, Ease.OutBounce);
+
+    public void OnExit() => Ground.TurnTo(0, LevelSeconds, Ease.OutQuad);
+}
+
+/// <summary>A wheel whose cabins stay upright.</summary>
+public sealed class FerrisWheelMovement : Component
+{
+    const float DegreesPerSecond = 50;
+
+    /// <summary>Places on the wheel, and what hangs there.</summary>
+    public required List<SceneObject> m_pivots, m_platforms;
+
+    protected override void OnFrame()
+    {
+        Object.Angle += DegreesPerSecond * Time.Delta;
+        for (int i = 0; i < m_pivots.Count; i++) m_platforms[i].WorldPosition = m_pivots[i].WorldPosition;
+    }
+}

@@ -1,0 +1,16 @@
+using Engine.Physics;
+
+namespace Brotevo;
+
+/// <summary>Is heard once, when Kiro comes near: a sheep says hello.</summary>
+public sealed class Triggersound : Component, IContactListener
+{
+    public AudioClip? m_birdsSong;
+
+    public void OnContactBegin(Collider other)
+    {
+        if (other.Object.Tag != Tags.PLAYER_TAG) return;
+        Object.Remove(Get<BoxCollider>());
+        AudioController.Instance.Play(m_birdsSong, AudioController.SoundType.SoundEffect2D);
+    }
+}

@@ -1,0 +1,140 @@
+namespace Brotevo;
+
+/// <summary>
+/// Somebody who talks with Kiro and asks him things. A tap, or the green arrow, leads one step on; while a line is still
+/// being typed it only shows the rest.
+/// </summary>
+public abstract class NpcBehaviour : Component
+{
+    public enum NPCstates { None, Introduction, Conversation, ShowQuizTheme, ShowQuizQuestion, Quiz, QuizAnswered }
+
+    const float AnswerSeconds = 1;
+
+    public required string Name;
+
+    /// <summary>The face beside the words.</summary>
+    public required Picture NpcSprite;
+
+    public AudioClip? m_npcMusic;
+
+    protected Action? m_onFinish;
+    protected NPCstates m_npcState;
+
+    Action<bool>? m_onAswerCallback;
+    Action? m_startTalkingCallback, m_finishTalkingCallback, m_currentQuizCallback;
+    Conversation? m_currentConversation;
+    Quiz? m_currentQuiz;
+    Picture? m_npcSprite;
+    Tween? m_answerWaitRoutine;
+    int m_count;
+
+    public bool PlayerAlreadyTalk => m_count > 0;
+
+    /// <summary>Where the talk is.</summary>
+    public NPCstates State => m_npcState;
+
+    static HudManager Hud => HudManager.Instance;
+
+    /// <returns>Whether they have talked before.</returns>
+    public virtual bool Run(Action onFinish, Action<bool> onAnswerCallback)
+    {
+        (m_onFinish, m_onAswerCallback) = (onFinish, onAnswerCallback);
+        AudioController.Instance.Play(m_npcMusic, AudioController.SoundType.Music);
+        return ++m_count > 1;
+    }
+
+    public virtual void Finish()
+    {
+        m_npcState = NPCstates.None;
+        m_onFinish?.Invoke();
+    }
+
+    public void SetTalkingCallbacks(Action onStartTalking, Action onFinishTalking) =>
+        (m_startTalkingCallback, m_finishTalkingCallback) = (onStartTalking, onFinishTalking);
+
+    public void SetIntroduction(Conversation introduction, Picture npcImage, Action onFinishIntroduction) =>
+        Introduce(introduction, npcImage, onFinishIntroduction, null, null, false);
+
+    public void SetIntroduction(Conversation introduction, Picture npcImage, Action onFinishIntroduction, SKColor introductionModalColor, SKColor introductionFontColor, bool closeIntro) =>
+        Introduce(introduction, npcImage, onFinishIntroduction, introductionModalColor, introductionFontColor, closeIntro);
+
+    public void SetConversation(Conversation conversation, Picture npcImage, Action onFinishConversation) =>
+        Say(NPCstates.Conversation, conversation, line => Hud.HandleConversation(line, npcImage, m_finishTalkingCallback), onFinishConversation);
+
+    public void SetQuiz(Quiz quiz, Picture npcImage, Action onFinishQuiz)
+    {
+        (m_npcSprite, m_currentQuiz, m_currentQuizCallback) = (npcImage, quiz, onFinishQuiz);
+        m_npcState = NPCstates.ShowQuizTheme;
+        if (quiz.GetCurrentQuestion() is not Question first) return;
+        BaseGameManager.CurrentQuestionTheme = first.questionTheme;
+        Hud.HandleQuizTheme(first.questionTheme);
+    }
+
+    /// <summary>One step on.</summary>
+    public void ChangeNPCState()
+    {
+        if (m_npcState == NPCstates.None || Hud.IsTyping()) return;
+        switch (m_npcState)
+        {
+            case NPCstates.Introduction or NPCstates.Conversation:
+                m_currentConversation!.Next();
+                break;
+            case NPCstates.ShowQuizTheme when m_currentQuiz!.GetCurrentQuestion() is Question question:
+                m_npcState = NPCstates.ShowQuizQuestion;
+                m_startTalkingCallback?.Invoke();
+                Hud.HandleQuizQuestion(question, m_npcSprite!, m_finishTalkingCallback);
+                break;
+            case NPCstates.ShowQuizQuestion:
+                m_currentQuiz!.Initialize(Ask, EndQuiz);
+                break;
+            case NPCstates.QuizAnswered:
+                m_answerWaitRoutine?.Stop();
+                m_currentQuiz!.Next();
+                break;
+        }
+    }
+
+    /// <summary>Buttons beside the talk, such as the pause, don't lead on.</summary>
+    protected override void OnFrame()
+    {
+        if (m_npcState != NPCstates.None && Time.Scale > 0 && Input.Pointer.WentDown && Hud.IsTalkTap()) ChangeNPCState();
+    }
+
+    void Introduce(Conversation introduction, Picture image, Action onFinish, SKColor? modal, SKColor? font, bool closeIntro) =>
+        Say(NPCstates.Introduction, introduction, line => Hud.HandleIntroduction(Name, line, image, m_finishTalkingCallback, modal, font, closeIntro), onFinish);
+
+    void Say(NPCstates state, Conversation conversation, Action<string> show, Action onFinish)
+    {
+        m_npcState = state;
+        m_currentConversation = conversation;
+        conversation.Initialize(
+            line =>
+            {
+                m_startTalkingCallback?.Invoke();
+                show(line);
+            },
+            () =>
+            {
+                m_npcState = NPCstates.None;
+                onFinish();
+            });
+    }
+
+    void Ask(Question question)
+    {
+        m_npcState = NPCstates.Quiz;
+        Hud.HandleQuiz(question, isCorrect =>
+        {
+            m_onAswerCallback?.Invoke(isCorrect);
+            m_npcState = NPCstates.QuizAnswered;
+            m_answerWaitRoutine?.Stop();
+            m_answerWaitRoutine = Object.Later(AnswerSeconds, m_currentQuiz!.Next);
+        });
+    }
+
+    void EndQuiz()
+    {
+        m_npcState = NPCstates.None;
+        m_currentQuizCallback?.Invoke();
+    }
+}

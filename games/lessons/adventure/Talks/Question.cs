@@ -1,0 +1,48 @@
+using Kelmo.Utils.Localization;
+
+namespace Brotevo;
+
+/// <summary>A question with two answers, about one of ten virtues.</summary>
+public sealed class Question
+{
+    public enum QuestionTheme { FÉ, LEALDADE, HONESTIDADE, GRATIDÃO, BONDADE, RESPEITO, PERDÃO, AMOR, SABEDORIA, OBEDIÊNCIA }
+
+    static readonly IReadOnlyList<(string Key, string Portuguese, string Spanish)> themes =
+    [
+        ("fe", "Fé", "Fe"), ("lealdade", "Lealdade", "Lealtad"), ("honestidade", "Honestidade", "Honestidad"), ("gratidao", "Gratidão", "Gratitud"),
+        ("bondade", "Bondade", "Bondad"), ("respeito", "Respeito", "El Respeto"), ("perdao", "Perdão", "Perdón"), ("amor", "Amor", "Amor"),
+        ("sabedoria", "Sabedoria", "Sabiduría"), ("obediencia", "Obediência", "Obediencia"),
+    ];
+
+    public string Description = "";
+
+    public QuestionTheme questionTheme;
+
+    public List<Answer> Answers = [];
+
+    /// <summary>The answers as they are shown, in another order each time.</summary>
+    public List<Answer> RuntimeAnswers = [];
+
+    public bool Answer(int index) => ThereIsThisQuestion(index) && RuntimeAnswers[index].IsCorrect;
+
+    public bool ThereIsThisQuestion(int index) => RuntimeAnswers.Count - 1 >= index;
+
+    /// <summary>The word under which results about this virtue are stored.</summary>
+    public static string GetThemeKey(QuestionTheme theme) => IsKnown(theme) ? themes[(int)theme].Key : throw new ArgumentOutOfRangeException(nameof(theme));
+
+    public static string GetThemeTranslated(QuestionTheme theme) => !IsKnown(theme) ? "" : LocalizationManager.Instance.CurrentLanguage switch
+    {
+        LocalizationLanguage.Portuguese => themes[(int)theme].Portuguese,
+        LocalizationLanguage.Spanish => themes[(int)theme].Spanish,
+        _ => "",
+    };
+
+    static bool IsKnown(QuestionTheme theme) => (int)theme >= 0 && (int)theme < themes.Count;
+}
+
+public sealed class Answer
+{
+    public string Description = "";
+
+    public bool IsCorrect;
+}

@@ -1,0 +1,41 @@
+namespace Brotevo;
+
+/// <summary>Types a text letter by letter. Only one is typed at a time, and anybody may ask for the rest at once.</summary>
+public static class TextWriter
+{
+    const float LetterSeconds = 0.06f;
+
+    static readonly PerRun<bool> complete = new(), typing = new();
+
+    /// <summary>Set it to see the whole text at once. True again when a text has ended.</summary>
+    public static ref bool Complete => ref complete.Value;
+
+    public static bool Typing => typing.Value;
+
+    /// <param name="owner">Carries the routine, and ends it when it goes.</param>
+    public static Routine WriteText(Component owner, Label text, string finalText, AudioClip? typingSound = null, Action? onFinish = null) =>
+        owner.Run(Write(text, finalText, typingSound, onFinish));
+
+    static IEnumerator<Wait> Write(Label text, string finalText, AudioClip? typingSound, Action? onFinish)
+    {
+        Complete = false;
+        typing.Value = true;
+        text.Text = "";
+        for (int letter = 0; text.Text != finalText;)
+        {
+            if (Complete)
+            {
+                text.Text = finalText;
+                break;
+            }
+            int end = finalText[letter] == '<' ? finalText.IndexOf('>', letter) : letter;             // a tag is written at one go
+            letter = end + 1;
+            text.Text = finalText[..letter];
+            if (typingSound is not null) AudioController.Instance.Play(typingSound, AudioController.SoundType.SoundEffect2D);
+            yield return Wait.Seconds(LetterSeconds);
+        }
+        typing.Value = false;
+        Complete = true;
+        onFinish?.Invoke();
+    }
+}
