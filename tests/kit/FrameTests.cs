@@ -37,6 +37,70 @@ public sealed class FrameTests : IDisposable
         Assert.Equal(stays, !piece.canClick);
     }
 
+    [Theory]
+    [InlineData(WalkPlan.ToAndFro, "0 1 2 1 0 1")]
+    [InlineData(WalkPlan.Round, "0 1 2 0 1 2")]
+    [InlineData(WalkPlan.Once, "0 1 2 end")]
+    public void A_walker_keeps_to_its_plan_and_cuts_no_corner(WalkPlan plan, string expected)
+    {
+        var story = new List<string>();
+        var walker = new PointWalker { points = [new(0, 0), new(60, 0), new(60, 60)], plan = plan, speed = 60, onPoint = point => story.Add($"{point}"), onEnd = () => story.Add("end") };
+        Open(new SceneObject("Guard") { walker });
+        Frames(90);
+        Assert.Equal(new Vector2(60, 30), Vector2.Round(walker.Object.Position));
+        Frames(280);
+        Assert.Equal(expected.Split(' '), story.Take(6));
+    }
+
+    [Fact]
+    public void A_solved_puzzle_is_not_lost_by_its_clock()
+    {
+        var text = new Label("", new TextStyle(20, default));
+        var game = new Puzzle { initialTimer = 125, timerText = text };
+        var tutorial = new PanelTutorial(game);
+        Open(new SceneObject("Puzzle") { game, text }, new SceneObject("Tutorial") { tutorial });
+        Frames(600);
+        Assert.Equal("", text.Text);
+        tutorial.StartTimer();
+        tutorial.DestroyCanvas();
+        Frames(30);
+        Assert.Equal("02:04", text.Text);
+        game.shouldStartTimer = false;                                // won
+        Frames(60 * 200);
+        Assert.Equal(0, game.Lost);
+        game.shouldStartTimer = true;
+        Frames(60 * 200);
+        Assert.Equal(1, game.Lost);
+    }
+
+    [Theory]
+    [InlineData(10, 0, "00:06")]
+    [InlineData(0, 10, "00:03")]
+    public void A_story_s_clock_runs_up_or_down_and_ends_once(int from, int to, string afterThreeAndAHalf)
+    {
+        var text = new Label("", new TextStyle(20, default));
+        var clock = new SandClock { m_initialSeconds = from, m_finalSeconds = to };
+        Open(new SceneObject("Clock") { clock, new SceneObject("Text") { text } });
+        Frames(210);
+        Assert.Equal((afterThreeAndAHalf, 0), (text.Text, clock.Ends));
+        Frames(60 * 20);
+        Assert.Equal(1, SandClock.instance.Ends);
+    }
+
+    sealed class Puzzle : PanelGame
+    {
+        public int Lost;
+
+        protected override void TimeIsUp() => Lost++;
+    }
+
+    sealed class SandClock : StoryClock<SandClock>
+    {
+        public int Ends;
+
+        protected override void EndGame() => Ends++;
+    }
+
     void Open(params SceneObject[] objects)
     {
         world.Scenes.Shell.Add("Test", scene => scene.Add(objects));

@@ -1,0 +1,65 @@
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// Runs from one time to another, up or down, and shows it on the first thing below its object: as a text, or as a picture
+/// that empties.
+/// </summary>
+public abstract class StoryClock<T> : FoundSingleton<T> where T : StoryClock<T>
+{
+    public int m_initialMinutes, m_initialSeconds, m_finalMinutes, m_finalSeconds;
+
+    public bool m_paused;
+
+    float m_initialTime, m_finalTime, m_ticks, m_time;
+    Visual? face;
+
+    bool CountsDown => m_initialTime > m_finalTime;
+
+    public float GetTime() => m_time;
+
+    public void PauseTimer() => m_paused = true;
+
+    public void UnpauseTimer() => m_paused = false;
+
+    /// <summary>Shows nothing new: with the next frame it goes on where it was.</summary>
+    public void ResetTimer() => m_time = 0;
+
+    /// <summary>Once, at the final time; the clock has stopped.</summary>
+    protected abstract void EndGame();
+
+    protected override void OnFirstFrame()
+    {
+        m_initialTime = m_initialMinutes * 60 + m_initialSeconds;
+        m_finalTime = m_finalMinutes * 60 + m_finalSeconds;
+        face = Object.Children.FirstOrDefault()?.Find<Visual>();
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_paused) return;
+        m_ticks += CountsDown ? Time.Delta : -Time.Delta;
+        m_time = m_initialTime - m_ticks;
+        if (face is Label label) label.Text = ClockText.Long(MathF.Max(0, m_time));
+        if (face is Image image) image.Fill = m_time / m_initialTime;
+        if (MathF.Abs(m_time - m_initialTime) <= MathF.Abs(m_finalTime - m_initialTime)) return;
+        m_paused = true;
+        EndGame();
+    }
+}
+
+/// <summary>What the buttons of a story game do with its scenes and with things in them.</summary>
+public class StorySceneController : Component
+{
+    public void LoadScene(string p_sceneName) => Scenes.Load(p_sceneName);
+
+    public void LoadSceneAdditive(string p_sceneName) => Scenes.Add(p_sceneName);
+
+    public void UnloadScene(string p_sceneName) => Scenes.Remove(p_sceneName);
+
+    public void LoadSceneItem(SceneObject p_obj) => p_obj.Active = true;
+
+    public void UnloadSceneItem(SceneObject p_obj) => p_obj.Active = false;
+
+    /// <summary>The party. Whatever scene is named, the game selection follows.</summary>
+    public virtual void FinishGame(string p_sceneName) => CongratulationsController.Show("GameSelection");
+}
