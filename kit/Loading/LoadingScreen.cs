@@ -31,7 +31,7 @@ public sealed class LoadingScreen : Canvas
             new SceneObject("Sky") { new Curtain(Mix(Sky, Milk, 0.45f)) },
             new Prop(meadow, at: Place.Bottom(MeadowHeight / 2)),
             new SceneObject("Words", at: (0, 170)) { new Label(Texts.Get("one-moment"), Ui.Title(54)) },
-            way is null ? Walkers() : new SceneObject("Way", at: Place.Bottom(MeadowHeight - 110)) { way() },
+            way is null ? Walkers() : new SceneObject("Way", at: Place.Bottom(MeadowHeight - 110), scale: MathF.Min(1, Camera.ScreenSize.X / 820)) { way() },
             WayOut(leave),
         }));
     }

@@ -7,7 +7,7 @@ namespace Kelmo.Games.KitDemo;
 /// <summary>A button for each shared screen, wide or upright.</summary>
 static class MenuScene
 {
-    const float ButtonWidth = 330, RowHeight = 92;
+    const float ButtonWidth = 330, RowHeight = 100;
 
     public static void Build(Scene scene)
     {
@@ -32,6 +32,7 @@ static class MenuScene
             ("wait", () => LoadingController.Show(ScreenOrientation.AutoRotation)),
             ("download", () => server.Fetch("picture-book")),
             ("no-download", () => server.Fetch("nothing-there")),
+            ("pieces", () => LoadingManager.Scene.Load("Pieces")),
             ("minigame", () => LoadingManager.Scene.Load("Minigame")),
             ("languages", () => languages.Active = true),
             ("turn", () => LoadingManager.Scene.Load(isUpright ? "Menu" : "Upright", orientation: isUpright ? ScreenOrientation.LandscapeLeft : ScreenOrientation.Portrait)),
@@ -43,7 +44,7 @@ static class MenuScene
             {
                 new SceneObject("Title", at: Place.Top(80)) { new Label(Texts.Get("title"), Ui.Title(44) with { Width = Camera.ScreenSize.X - 260 }) },
                 new SceneObject("Leave", at: Place.TopLeft(60, 60)) { new RoundButton(Icon.Home, Lake, () => LoadingManager.Scene.Load("GameSelection")) { Key = Key.Escape } },
-                screens.Select((it, number) => new SceneObject(it.Term, at: ((number % columns - (columns - 1) / 2f) * (ButtonWidth + 20), 130 - number / columns * RowHeight))
+                screens.Select((it, number) => new SceneObject(it.Term, at: ((number % columns - (columns - 1) / 2f) * (ButtonWidth + 20), 170 - number / columns * RowHeight))
                 {
                     new PillButton(Texts.Get(it.Term), Denim, it.Show, least: ButtonWidth, most: ButtonWidth),
                 }),
