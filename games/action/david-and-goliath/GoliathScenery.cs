@@ -43,40 +43,17 @@ static class GoliathScenery
 
     static SceneObject Goliath(SceneObject[] points)
     {
-        var body = new FigureView(Cast.Goliath, Gesture.WalkDown) { Also = [Gesture.Hurt, Gesture.Sit, Gesture.Sleep] };
+        var body = new FigureView(Cast.Goliath, Gesture.WalkDown) { Also = [Gesture.Stagger, Gesture.Sit, Gesture.Sleep] };
         SceneObject stars = new("Stars", at: (0, 215), active: false) { new Prop(Pictures.Dizzy, at: (-50, 0)), new Prop(Pictures.Dizzy, at: (0, 22)), new Prop(Pictures.Dizzy, at: (50, 0)) };
-        var fall = new Fall(body, stars);
+        SceneObject spear = new Prop(Pictures.Spear, at: (66, 100), name: "Spear", active: false);
+        var fall = new Fall(body, stars, spear);
         var anim = new Animator { { "Dead", fall.Motion } };
         return new SceneObject("Goliath", at: (0, -122))
         {
             new DG1_GoliasController { points = [.. points], anim = anim, steps = Sounds.Effect("drum") },
             new SceneObject("Reach", at: (0, 225)) { new BoxCollider(new Vector2(210, 450)) },
             new SceneObject("Helmet", at: (0, 400)),
-            new SceneObject("Body", scale: 2) { body, anim, stars },
+            new SceneObject("Body", scale: 2) { body, anim, stars, spear },
         };
-    }
-}
-
-/// <summary>Goliath staggers, sits down with a bump and falls asleep. Nobody is hurt.</summary>
-sealed class Fall(FigureView body, SceneObject stars)
-{
-    const float Staggers = 1.1f, Sits = 1.9f;
-
-    public Motion Motion => new Motion(3, (it, t) => Pose(it, t * 3))
-        .At(0, () => { body.Do(Gesture.Hurt); stars.Active = true; })
-        .At(Staggers, () => body.Do(Gesture.Sit))
-        .At(Sits, () => body.Do(Gesture.Sleep));
-
-    void Pose(SceneObject it, float time)
-    {
-        it.Angle = time < Staggers ? 9 * MathF.Sin(time * 9) : 0;
-        float hop = time < Staggers ? 0 : MathF.Abs(MathF.Sin((time - Staggers) * 5)) * MathF.Exp(-2 * (time - Staggers));
-        it.Y = 70 * hop;
-        stars.Y = time < Staggers ? 215 : time < Sits ? 190 : 110;
-        for (int i = 0; i < stars.Children.Count; i++)
-        {
-            var (up, aside) = MathF.SinCos(time * 6 + i * 2.1f);
-            stars.Children[i].Position = new Vector2(52 * aside, 14 * up);
-        }
     }
 }

@@ -39,6 +39,7 @@ static class Pictures
             pen.Stroke(Shape.Oval(0, 0, 58, 17), Clear(Sun, 0.5f), 3.4f);
         }),
         Dust = Pen.Draw(pen => pen.At(0, 0, 0.55f, () => Things.Smoke(pen))),
+        Spear = Pen.Draw(pen => pen.At(0, 0, 1.16f, () => Held.Spear(pen))),
         Flash = Pen.Draw(pen => pen.Fill(Shape.Star(0, 0, 46, 0.5f, 9, 0.1f), Sun, 7)),
         Dizzy = Pen.Draw(pen => Ui.DrawStar(pen, 15)),
         GameIcon = Pen.Draw(pen =>

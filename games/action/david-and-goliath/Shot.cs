@@ -13,7 +13,11 @@ sealed class Shot : Component
 
     public required SceneObject stone, standIn, shards, water, dust, flash;
 
+    /// <summary>Shows for a moment which way the stone has flown.</summary>
+    public required Line trail;
+
     AudioClip? sound;
+    bool isFlying;
 
     /// <param name="target">What it meets. A jar is hidden by now; until the stone comes, a likeness stands in its place.</param>
     public static void Throw(Template bullet, SceneObject parent, Vector2 at, AudioClip? sound, SceneObject? target)
@@ -36,12 +40,20 @@ sealed class Shot : Component
             standIn.Active = true;
         }
         stone.WorldPosition = from;
+        isFlying = true;
         stone.ScaleTo(0.5f, Seconds, Ease.Linear);
         stone.JumpTo(goal, Arc, Seconds, Ease.Linear).Then(() => Land(target));
     }
 
+    protected override void OnAfterFrame()
+    {
+        if (isFlying) trail.Add(stone.Position);
+    }
+
     void Land(SceneObject? target)
     {
+        isFlying = false;
+        trail.Object.FadeTo(0, 0.25f);
         AudioController.Instance.Play(sound, AudioController.SoundType.SoundEffect2D);
         standIn.Active = false;
         SceneObject burst = target is null ? dust : target.Find<DG1_TargetInfos>() is not DG1_TargetInfos jar ? flash : jar.isBlue ? water : shards;

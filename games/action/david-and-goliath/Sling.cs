@@ -30,6 +30,13 @@ sealed class Sling : Component
         return from;
     }
 
+    /// <summary>David turns round and is glad.</summary>
+    public void Celebrate()
+    {
+        Object.Active = false;
+        body.Do(Gesture.Cheer);
+    }
+
     protected override void OnCreated()
     {
         cord.Add(Vector2.Zero);

@@ -12,16 +12,17 @@ static class Thrower
         SceneObject shards = Burst("Shards", Particles.Burst(9, 330, Pictures.Shards)), water = Burst("Water", Particles.Burst(14, 340, Pictures.Drops)),
             dust = Burst("Dust", new Particles(Pictures.Dust) { First = 4, Speed = 80, Spread = 360, Seconds = 0.45f }),
             flash = new Prop(Pictures.Flash, name: "Flash", active: false) { new PopIn(seconds: 0.2f) };
+        var trail = new Line(9, Clear(Milk, 0.6f)) { Soft = true };
         return new SceneObject("Shot")
         {
-            new Shot { stone = stone, standIn = standIn, shards = shards, water = water, dust = dust, flash = flash },
-            standIn, flash, stone, shards, water, dust,
+            new Shot { stone = stone, standIn = standIn, shards = shards, water = water, dust = dust, flash = flash, trail = trail },
+            standIn, new SceneObject("Trail") { trail }, flash, stone, shards, water, dust,
         };
     });
 
     public static SceneObject David(float x, Func<bool> isOnTarget)
     {
-        var body = new FigureView(Cast.David, Gesture.Sling) { Also = [Gesture.SlingThrow] };
+        var body = new FigureView(Cast.David, Gesture.Sling) { Also = [Gesture.SlingThrow, Gesture.Cheer] };
         SceneObject stone = new Prop(Pictures.Stone, name: "Stone"), swish = new Prop(Pictures.Swish, at: (0, 26), name: "Swish");
         var cord = new Line(5, Chestnut);
         body.RightHand.Add(new SceneObject("Sling") { new Sling { body = body, stone = stone, swish = swish, cord = cord, isOnTarget = isOnTarget }, swish, new SceneObject("Cord") { cord }, stone });

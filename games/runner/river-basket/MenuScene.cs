@@ -7,15 +7,15 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        var game = new NM2_GameManager { menuTheme = music, victoryTheme = victory };
+        var menu = new NM2_Menu();
         scene.Add(
-            new SceneObject("Manager") { game },
+            new SceneObject("Manager") { new NM2_GameManager { menuTheme = music, victoryTheme = victory } },
             new Prop(Pictures.Water),
             new Prop(Pictures.Ripples),
             new Prop(Pictures.Banks),
             new Prop(Pictures.Duck, at: (-260, -190)) { new Sway(3) },
             new Prop(Pictures.Lotus, at: (260, -120), scale: 0.9f) { new Sway(4) },
             new Prop(Pictures.Basket, at: (0, -180), scale: 2.4f) { new Sway(4, 2.4f) },
-            new StartMenu(game.GoToGame, game.QuitToSelection));
+            new StartMenu(menu.GoGame, menu.QuitGame) { menu });
     }
 }

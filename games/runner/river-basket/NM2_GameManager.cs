@@ -11,4 +11,6 @@ public sealed class NM2_GameManager : PrefixedManager
         isPlaying = false;
         base.RestartGame();
     }
+
+    protected override void Leave() => LoadingController.Show("GameSelection", ScreenOrientation.LandscapeLeft);
 }

@@ -1,0 +1,44 @@
+namespace Kelmo.Games.DaviEGolias;
+
+/// <summary>Goliath staggers, sits down with a bump and falls asleep. Nobody is hurt.</summary>
+sealed class Fall(FigureView body, SceneObject stars, SceneObject spear)
+{
+    const float Staggers = 1.2f, Sits = 2.1f, Seconds = 3;            // sits and sleeps from then on
+    const float OverHead = 218, OverSeat = 190, OverSleeper = 96;
+
+    public Motion Motion => new Motion(Seconds, (it, t) => Pose(it, t * Seconds))
+        .At(0, () =>
+        {
+            body.Do(Gesture.Stagger);
+            stars.Active = spear.Active = true;
+        })
+        .At(Staggers, () =>
+        {
+            Bump(Gesture.Sit);
+            Sling.instance.Celebrate();
+        })
+        .At(Sits, () => Bump(Gesture.Sleep));
+
+    void Bump(Gesture next)
+    {
+        body.Do(next);
+        AudioController.Instance.Play(bump, AudioController.SoundType.SoundEffect2D);
+    }
+
+    void Pose(SceneObject it, float time)
+    {
+        float down = time < Staggers ? 0 : time < Sits ? time - Staggers : time - Sits;
+        it.Y = time < Staggers ? 0 : 40 * MathF.Abs(MathF.Sin(down * 8)) * MathF.Exp(-4 * down);         // he bounces a little
+        stars.Y = time < Staggers ? OverHead : time < Sits ? OverSeat : OverSleeper;
+        for (int i = 0; i < stars.Children.Count; i++)
+        {
+            var (far, aside) = MathF.SinCos(time * 6 + i * 2.1f);
+            stars.Children[i].Position = new Vector2(52 * aside, 14 * far);
+        }
+        float falls = Math.Clamp(time / 0.7f, 0, 1);
+        spear.Angle = -88 * Ease.InQuad(falls);
+        spear.Y = float.Lerp(100, 8, Ease.InQuad(falls));
+    }
+
+    static readonly AudioClip bump = Sounds.Effect("boing");
+}
