@@ -40,7 +40,7 @@ static class GameSelectionScene
         screen.Add(corner);
         screen.Add(tidying);
         scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(Sounds.Music("home")) },
+            new SceneObject("Music") { new Utils.SceneOrientation(), new BackgroundMusic(Sounds.Music("home")) },         // some games leave it upright
             new Prop(Scenery.Hills),
             new Canvas { screen, new SceneObject("Selection") { selection } });
     }

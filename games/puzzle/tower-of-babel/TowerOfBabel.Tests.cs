@@ -17,6 +17,16 @@ public sealed class TowerOfBabelTests
         play.Until(() => play.Scene == "GameSelection", seconds: 11);
     }
 
+    [Fact]
+    public void Who_leaves_the_menu_finds_the_games_on_a_wide_screen()
+    {
+        using Play play = Play.Game("tower-of-babel");
+        Assert.True(Camera.ScreenSize.X < Camera.ScreenSize.Y);
+        play.Tap("Close");
+        play.Until(() => play.Scene == "GameSelection", seconds: 2);
+        Assert.True(Camera.ScreenSize.X > Camera.ScreenSize.Y);
+    }
+
     /// <summary>The pile reaches the clouds, and the next try begins as the first did.</summary>
     [Fact]
     public void Who_only_watches_loses_and_tries_again()
