@@ -18,7 +18,7 @@ static class GameScene
         };
         SceneObject friends = Friends(map.PlaceOf('@'), body, movement);
         scene.Add(
-            new Panorama(Vistas.Town, scale: Level.Pixel),
+            new Outlook(map, Level.Pixel),
             new SceneObject("Game") { new JCP_GameController { Gameplay = Sounds.Music("run", new Dress(Shift: 2, Pace: 0.94f, Lead: "whistle")) }, new Findings() },
             new SceneObject("Level") { new Level(map, friends).Things() },
             friends,

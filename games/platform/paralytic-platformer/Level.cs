@@ -15,15 +15,15 @@ sealed class Level(LevelMap map, SceneObject friends)
     public IEnumerable<SceneObject> Things()
     {
         foreach (Block it in map.Blocks('#')) yield return Earth(it);
-        foreach (Block it in map.Blocks('H')) yield return Solid("House", it, Pictures.House(it.Wide, it.High, it.X));
+        foreach (Block it in map.Blocks('H')) yield return Solid("House", it, Pictures.House(it.Width, it.Height, it.X));
         foreach (Block it in map.Blocks('X')) yield return Boxes(it);
-        foreach (Block it in map.Blocks('=')) yield return Solid("Jetty", it with { Y = it.Top - 1, High = 1 }, Pictures.Jetty(it.Wide), thick: 0.4f);
+        foreach (Block it in map.Blocks('=')) yield return Solid("Jetty", it with { Y = it.Top - 1, Height = 1 }, Pictures.Jetty(it.Width), thick: 0.4f);
         foreach (Block it in map.Blocks('J')) yield return FullHouse(it);
         foreach (Block it in map.Blocks('~').Where(it => it.Y == 0)) yield return Lake(it);
-        foreach (var (x, y, letter) in map.Letters)
+        foreach (var (x, y, letter) in map.Signs)
         {
-            if (letter == '<') yield return Raft(x, map.Letters.First(it => it.Letter == '>' && it.Y == y && it.X > x).X, y);
-            else if (letter == 'v') yield return Lift(x, y, map.Letters.First(it => it.Letter == '^' && it.X == x && it.Y > y).Y);
+            if (letter == '<') yield return Raft(x, map.Signs.First(it => it.Sign == '>' && it.Y == y && it.X > x).X, y);
+            else if (letter == 'v') yield return Lift(x, y, map.Signs.First(it => it.Sign == '^' && it.X == x && it.Y > y).Y);
             else if (OneOf(letter, new Vector2(x + 0.5f, y), x) is SceneObject thing) yield return thing;
         }
     }
@@ -57,37 +57,37 @@ sealed class Level(LevelMap map, SceneObject friends)
 
     static SceneObject Solid(string name, Block it, Picture picture, float thick = 0) => new(name, at: (it.X, it.Top), layer: Ground)
     {
-        Body(it, thick > 0 ? thick : it.High),
+        Body(it, thick > 0 ? thick : it.Height),
         new Prop(picture, scale: Pixel),
     };
 
-    static BoxCollider Body(Block it, float high) => new(new Vector2(it.Wide, high), new Vector2(it.Wide, -high) / 2);
+    static BoxCollider Body(Block it, float high) => new(new Vector2(it.Width, high), new Vector2(it.Width, -high) / 2);
 
     /// <summary>In pieces, so that only what is near has to be drawn.</summary>
     SceneObject Earth(Block it)
     {
-        var earth = new SceneObject("Ground", at: (it.X, it.Top), layer: Ground) { Body(it, it.High) };
-        for (int x = 0; x < it.Wide; x += LongestPiece)
+        var earth = new SceneObject("Ground", at: (it.X, it.Top), layer: Ground) { Body(it, it.Height) };
+        for (int x = 0; x < it.Width; x += LongestPiece)
         {
-            int wide = Math.Min(LongestPiece, it.Wide - x);
-            bool endsLeft = x == 0 && map[it.X - 1, it.Top - 1] != '#', endsRight = x + wide == it.Wide && map[it.X + it.Wide, it.Top - 1] != '#';
-            earth.Add(new Prop(Pictures.Ground(wide, it.High, endsLeft, endsRight), at: (x, 0), scale: Pixel));
+            int wide = Math.Min(LongestPiece, it.Width - x);
+            bool endsLeft = x == 0 && map[it.X - 1, it.Top - 1] != '#', endsRight = x + wide == it.Width && map[it.X + it.Width, it.Top - 1] != '#';
+            earth.Add(new Prop(Pictures.Ground(wide, it.Height, endsLeft, endsRight), at: (x, 0), scale: Pixel));
         }
         return earth;
     }
 
     static SceneObject Boxes(Block it) => new("Boxes", at: (it.X, it.Top), layer: Ground)
     {
-        Body(it, it.High),
-        from x in Enumerable.Range(0, it.Wide)
-        from y in Enumerable.Range(0, it.High)
-        select new Prop(Pictures.Crate, at: (x + 0.5f, -it.High + y), scale: Pixel),
+        Body(it, it.Height),
+        from x in Enumerable.Range(0, it.Width)
+        from y in Enumerable.Range(0, it.Height)
+        select new Prop(Pictures.Crate, at: (x + 0.5f, -it.Height + y), scale: Pixel),
     };
 
     /// <summary>In front of whoever falls in.</summary>
     static SceneObject Lake(Block it) => new("Lake", at: (it.Middle.X, 0.8f), scale: Pixel, order: InFront)
     {
-        new Wallpaper(Pictures.Waves, it.Wide * Pictures.Step, 128) { Speed = new Vector2(-24, 0) },
+        new Wallpaper(Pictures.Waves, it.Width * Pictures.Step, 128) { Speed = new Vector2(-24, 0) },
     };
 
     SceneObject Raft(int from, int to, int y) => Moving("Raft", new Vector2((from + to + 1) / 2f, y + 1), Pictures.Raft, new JCP_Oscilate { Horizontal = (to - from + 1 - 3) / 2f, Frequency = 0.8f });
@@ -105,9 +105,9 @@ sealed class Level(LevelMap map, SceneObject friends)
 
     static SceneObject FullHouse(Block it) => new("Full house", at: (it.X, it.Top), layer: Ground)
     {
-        Body(it, it.High),
+        Body(it, it.Height),
         new Prop(Pictures.FullHouse, scale: Pixel),
-        new SceneObject("Open roof", at: (it.Wide / 2f, 0.6f), tag: "Enemy")
+        new SceneObject("Open roof", at: (it.Width / 2f, 0.6f), tag: "Enemy")
         {
             new BoxCollider(new(1, 1.2f)),
             new SceneObject("Arrow", at: (0, 2.3f), scale: Pixel) { new PointingArrow() },
