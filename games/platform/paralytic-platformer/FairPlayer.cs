@@ -9,7 +9,7 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (hand.Scene == "Game" && hand.CanTap("Jump")) hand.Keep(Steer(hand.Find<JCP_PlayerMovement>()));
+        if (JCP_GameController.Instance is { GameFinish: false, m_player: JCP_PlayerMovement friends } && JCP_PlayerMovement.Life > 0) hand.Keep(Steer(friends));
         else
         {
             hand.Keep();
@@ -30,7 +30,7 @@ sealed class FairPlayer : IFairPlayer
 
     static bool IsWall(Vector2 toe) => Colliders.Ray(toe + new Vector2(0, 0.3f), Vector2.UnitX, 1.2f, ground) is not null;
 
-    static bool IsDanger(Vector2 toe) => Scenes.Tagged("Obstacle").Any(it => it.WorldPosition - toe is { X: > -0.5f and < 1.8f, Y: > -0.5f and < 2 });
+    static bool IsDanger(Vector2 toe) => Colliders.InCircle(toe + new Vector2(0.9f, 0.6f), 1.1f).Any(it => it.Object.Tag == "Obstacle");
 
     static bool IsEdge(Vector2 toe) => Colliders.Ray(toe + new Vector2(0.3f, 0.2f), -Vector2.UnitY, 1.6f, ground) is null;
 
