@@ -10,7 +10,7 @@ public sealed class Outlook : SceneObject
 {
     const float FadeSeconds = 1.2f;
 
-    static readonly Dictionary<string, Vista> vistas = typeof(Vistas).GetFields(BindingFlags.Public | BindingFlags.Static)
+    static readonly IReadOnlyDictionary<string, Vista> vistas = typeof(Vistas).GetFields(BindingFlags.Public | BindingFlags.Static)
         .Where(field => field.FieldType == typeof(Vista)).ToDictionary(field => field.Name, field => (Vista)field.GetValue(null)!);
 
     readonly Dictionary<string, SceneObject> lands = [];
