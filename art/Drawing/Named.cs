@@ -19,6 +19,13 @@ public static class Named
         return Pen.Draw(pen => drawing.Invoke(null, [pen, .. colours]));
     }
 
+    /// <summary>The same alive: people and animals breathe and blink.</summary>
+    public static Visual View(string name, bool facesLeft = false)
+    {
+        if (Field<Figure>(typeof(Cast), name) is Figure person) return new FigureView(person) { FacesLeft = facesLeft };
+        return Field<Animal>(typeof(Animals), name) is Animal animal ? animal.View(flip: facesLeft) : new Image(Picture(name)) { Flip = facesLeft };
+    }
+
     /// <summary>A colour of the palette.</summary>
     public static SKColor Colour(string name) =>
         typeof(Pal).GetField(name)?.GetValue(null) as SKColor? ?? throw new ArgumentException($"The palette has no \"{name}\"");
