@@ -1,21 +1,23 @@
 namespace Kelmo.Games.PreciosoPresente;
 
-/// <summary>Words and light around what was in the present.</summary>
+/// <summary>Words, light and friends around what was in the present.</summary>
 static class FinalScene
 {
     public static void Build(Scene scene) => scene.Add(new Canvas("Final")
     {
         new FinalSceneManager(),
-        new SpokenText(Texts.Get("gift")),
-        new SceneObject("Light", at: (0, 20)) { Particles.Sparkle(new Vector2(760, 380), 14, Pictures.Spark) },
-        new SceneObject("Words", at: Place.Top(110)) { new Label(Texts.Get("gift"), Ui.Title(56) with { Width = 1000, Lines = 1 }), new PopIn() },
+        new SpokenText(Texts.Get("gift")) { Delay = 0.3f },
+        new SceneObject("Light", at: (0, 20)) { Particles.Sparkle(new Vector2(860, 420), 16, Pictures.Spark) },
+        new SceneObject("Kiro", at: (-430, -330), scale: 1.35f) { new PopIn(0.3f), new FigureView(Cast.Kiro, Gesture.Cheer) },
+        new SceneObject("Nuva", at: (430, -330), scale: 1.35f) { new PopIn(0.5f), new FigureView(Cast.Nuva, Gesture.Cheer) { FacesLeft = true } },
+        new SceneObject("Words", at: Place.Top(90)) { new Label(Texts.Get("gift"), Ui.Title(60) with { Width = 1000, Lines = 1 }), new PopIn() },
     });
 
     /// <summary>The most precious gift, small enough to be hidden behind the box.</summary>
     public static SceneObject HolyFamily(Vector2 at) => new("Gift", at)
     {
         new Prop(Pictures.Glow, at: (0, 110)),
-        new SceneObject("Joseph", at: (-140, 0), scale: 1.15f) { new FigureView(Cast.JosephOfNazareth) },
+        new SceneObject("Joseph", at: (-140, 0), scale: 1.15f) { new FigureView(Cast.JosephOfNazareth with { InRight = null }) },
         new SceneObject("Mary", at: (140, 0), scale: 1.15f) { new FigureView(Cast.Mary) { FacesLeft = true } },
         new Prop(Pictures.Child, at: (0, -12), scale: 1.1f),
     };

@@ -1,22 +1,22 @@
 namespace Kelmo.Games.PreciosoPresente;
 
-/// <summary>What comes next, in a picture and a few words.</summary>
+/// <summary>What comes next, in a picture and a few words; or a few words only, below what has just been done.</summary>
 static class ModalScene
 {
     public static void Build(Scene scene)
     {
+        Picture sheep = Pictures.Piece("Sheep"), star = Pictures.Decoration("Star");
         SceneObject[] panels =
         [
-            Panel("stable", new Prop(Pictures.ShadowOf(Pictures.Piece("Sheep")), at: (120, 0), scale: 1.1f),
-                new SceneObject("Sheep", at: (-170, 0), scale: 1.1f) { new Image(Pictures.Piece("Sheep")) }, new SceneObject("Hand") { new PointingHand(new(-170, 0), new(120, 0)) { Drags = true } }),
-            Panel("stable.done", new Prop(Pictures.Piece("ChildInManger"), scale: 1.4f)),
-            Panel("present", new Prop(Pictures.Piece("Gift Coral"), scale: 1.5f) { new Sway(4) }),
-            Panel("present.done", new Prop(Pictures.Bow, scale: 1.1f), new SceneObject("Hand") { new PointingHand(new Vector2(0, 0)) }),
+            Task("stable", new Prop(sheep, at: (-170, 0), scale: 1.1f), new Prop(Pictures.ShadowOf(sheep), at: (150, 0), scale: 1.1f), Drag(-170, 150)),
+            Done("stable.done"),
+            Task("present", new Prop(star, at: (-150, 0), scale: 1.2f), new Prop(Pictures.Wrapping, at: (150, 0)), new Prop(Pictures.HoleFor(star), at: (150, 0), scale: 1.2f), Drag(-150, 150)),
+            Done("present.done", new SceneObject("Hand") { new PointingHand(ObjectiveTwoScene.Bow) }),
         ];
         scene.Add(new Canvas("Modal") { new ObjectiveModalManager { Modals = panels }, panels });
     }
 
-    static SceneObject Panel(string term, params SceneObject[] pictures) => new(term, active: false)
+    static SceneObject Task(string term, params SceneObject[] pictures) => new(term, active: false)
     {
         new Curtain(Clear(Cocoa, 0.4f)) { Touchable = true },
         new Panel(760, 430),
@@ -25,4 +25,17 @@ static class ModalScene
         new SceneObject("Pictures", at: (0, 60)) { pictures },
         new SceneObject("Text", at: (0, -125)) { new Label(Texts.Get(term), Ui.Reading(640, 34)) },
     };
+
+    /// <summary>Leaves the picture free. A tap anywhere closes it, and does nothing else.</summary>
+    static SceneObject Done(string term, params SceneObject[] pictures) => new(term, active: false)
+    {
+        new TapArea(1280, 720),
+        new PlayAtStart(Sounds.Effect("party")),
+        new SpokenText(Texts.Get(term)) { Delay = 0.6f },
+        new SceneObject("Paper") { new PaperRain() },
+        new SceneObject("Banner", at: Place.Bottom(92)) { new PopIn(), new Panel(820, 130), new SceneObject("Text") { new Label(Texts.Get(term), new TextStyle(48, Cocoa, Weight.Bold) { Width = 740, Lines = 1 }) } },
+        pictures,
+    };
+
+    static SceneObject Drag(float from, float to) => new("Hand") { new PointingHand(new Vector2(from, 0), new Vector2(to, 0)) { Drags = true } };
 }

@@ -3,21 +3,21 @@ namespace Kelmo.Games.PreciosoPresente;
 /// <summary>The stable with the shadow of who is wanted; below, everybody waits on a shelf.</summary>
 static class ObjectiveOneScene
 {
-    const float Size = 0.82f, Floor = -128, Shelf = -268;
+    const float Size = 0.86f, Floor = -150, Shelf = -270;
 
     static readonly AudioClip music = Sounds.Music("lullaby", new Dress(Shift: 2, Lead: "musicbox"));
 
     public static void Build(Scene scene)
     {
         Guest[] guests = GameFiles.Here.Json<Guest[]>("guests.json");
-        Picture[] looks = [.. guests.Select(guest => Pictures.Piece(guest.Look))];
-        SceneObject Standing(int id, Picture picture, string name) => new Prop(picture, PlaceOf(guests[id], looks[id]), Size, name: name, active: false);
-        SceneObject[] shadows = [.. looks.Select((look, id) => Standing(id, Pictures.ShadowOf(look), "Shadow"))];
-        SceneObject[] arrived = [.. looks.Select((look, id) => Standing(id, look, "Arrived"))];
+        Picture[] looks = [.. guests.Select(guest => Named.Picture(guest.Look))];
+        SceneObject[] shadows = [.. guests.Select((guest, id) => Standing("Shadow", guest, new Image(Pictures.ShadowOf(looks[id])) { Flip = guest.FacesLeft }))];
+        SceneObject[] arrived = [.. guests.Select(guest => Standing("Arrived", guest, Named.View(guest.Look, guest.FacesLeft)))];
+        AudioClip[] sounds = [.. guests.Select(guest => Sounds.Effect(guest.Sound))];
         PuzzlePiece[] pieces = [.. guests.Select((_, id) => new PuzzlePiece { PieceID = id })];
 
         var place = new PuzzlePiecePlace();
-        var name = new Label("", new TextStyle(40, Cocoa, Weight.Bold) { Width = 330, Lines = 1 });
+        var name = new Label("", new TextStyle(38, Cocoa, Weight.Bold) { Width = 240, Lines = 1 });
         var voice = new SpokenText();
         var wanted = new PiecesTutorialController
         {
@@ -25,14 +25,19 @@ static class ObjectiveOneScene
             m_piecePlace = place,
             m_shadowSprites = [.. guests.Select((guest, id) => new PuzzlePieceShadow(id, shadows[id], guest.Name.Pt, guest.Name.En, guest.Name.Es))],
             m_shadowName = name,
-            onWanted = shadow => voice.Text = guests[shadow.Id].Ask.Now,
+            onWanted = shadow => place.Object.Later(0.9f, () => voice.Text = guests[shadow.Id].Ask.Now),      // after the sound of who came before
         };
         var carrying = new PuzzlePiecesController
         {
             pieces = pieces,
-            pecaSelecionada = Sounds.Effect("pick-up"), pecaEncaixa = Sounds.Effect("fits"), erroEncaixe = Sounds.Effect("drop"),
+            pecaSelecionada = Sounds.Effect("pick-up"), pecaEncaixa = Sounds.Effect("fits"), erroEncaixe = Sounds.Effect("boing"),
         };
-        carrying.OnDropCorrectPieceCallback += (piece, _) => Arrive(arrived[piece.PieceID]);
+        carrying.OnDropCorrectPieceCallback += (piece, _) =>
+        {
+            shadows[piece.PieceID].Active = false;
+            Arrive(arrived[piece.PieceID], sounds[piece.PieceID]);
+        };
+        carrying.OndDropWrongPieceCallback += _ => shadows[place.PieceID].PunchScale(new Vector2(0.15f), 0.6f, vibrato: 4);
 
         scene.Add(
             new SceneObject("Game")
@@ -46,15 +51,15 @@ static class ObjectiveOneScene
                     m_confetiParticle = new Template(Pictures.Confetti),
                 },
             },
-            new Prop(Scenery.Stable, at: (0, 70), scale: 1.2f),
-            new SceneObject("Stable", at: (0, 0)) { place, new TapArea(1100, 330) },
+            new Prop(Scenery.Stable, at: (0, 60), scale: 1.17f),
+            new SceneObject("Stable", at: (0, 0)) { place, new TapArea(1180, 340) },
             new SceneObject("Guests") { shadows, arrived },
             new Prop(Pictures.Shelf, at: (0, Shelf)),
-            new SceneObject("Waiting") { Waiting(pieces, looks) },
+            new SceneObject("Waiting") { Waiting(pieces, guests, looks) },
             new SceneObject("Help", order: 5) { new IdleHelp(() => HandFor(place, pieces, shadows)) },
             new Canvas
             {
-                new Prop(Pictures.Sign, at: Place.Top(62)) { new SceneObject("Name", at: (26, 0)) { name }, new SceneObject("Say again", at: (-172, 0)) { voice.Button(34) } },
+                new Prop(Pictures.Sign, at: Place.TopRight(190, 62)) { new SceneObject("Name", at: (32, 0)) { name }, new SceneObject("Say again", at: (-136, 0)) { voice.Button(42) } },
                 new SceneObject("Pause", at: Place.TopLeft(60, 56)) { Pause("GameObjectiveOne") },
             });
     }
@@ -62,8 +67,10 @@ static class ObjectiveOneScene
     public static RoundButton Pause(string scene) =>
         new(Icon.Pause, Apricot, () => PauseModalController.Show(scene, "Menu"), radius: 42) { Key = Key.Escape };
 
+    static SceneObject Standing(string name, Guest guest, Visual look) => new(name, at: (guest.At, Floor), Size, active: false) { look };
+
     /// <summary>In a mixed row on the shelf.</summary>
-    static IEnumerable<SceneObject> Waiting(PuzzlePiece[] pieces, Picture[] looks)
+    static IEnumerable<SceneObject> Waiting(PuzzlePiece[] pieces, Guest[] guests, Picture[] looks)
     {
         int[] row = [.. Enumerable.Range(0, pieces.Length)];
         row.Shuffle();
@@ -71,22 +78,22 @@ static class ObjectiveOneScene
         return row.Select((id, slot) => new SceneObject("Guest", at: ((slot - (pieces.Length - 1) / 2f) * step, Shelf), scale: Size)
         {
             pieces[id],
-            new Image(looks[id]) { Touchable = true },
+            new Image(Ui.Centred(looks[id])) { Touchable = true, Flip = guests[id].FacesLeft },
+            new Sway(2),
         });
     }
 
-    static Vector2 PlaceOf(Guest guest, Picture look) => new(guest.At[0], Floor + guest.At[1] + look.Bounds.Height / 2 * Size);
-
-    static void Arrive(SceneObject guest)
+    static void Arrive(SceneObject guest, AudioClip sound)
     {
         guest.Active = true;
         guest.PunchScale(new Vector2(0.12f, -0.12f), 0.5f, vibrato: 4);
+        AudioController.Instance.Play(sound, AudioController.SoundType.SoundEffect2D);
     }
 
     static PointingHand? HandFor(PuzzlePiecePlace place, PuzzlePiece[] pieces, SceneObject[] shadows)
     {
         SceneObject? shadow = shadows.FirstOrDefault(it => it.Active);
         PuzzlePiece? piece = pieces.FirstOrDefault(it => it.Alive() && it.PieceID == place.PieceID);
-        return shadow is null || piece is null ? null : new PointingHand(piece.Object.WorldPosition, shadow.WorldPosition) { Drags = true };
+        return shadow is null || piece is null ? null : new PointingHand(piece.Object.WorldPosition, shadow.Get<Image>().Middle) { Drags = true };
     }
 }

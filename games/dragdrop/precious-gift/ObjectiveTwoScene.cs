@@ -5,6 +5,11 @@ static class ObjectiveTwoScene
 {
     const float StickerSize = 1.15f;
 
+    /// <summary>The place of the bow, which is pulled first.</summary>
+    public static readonly Vector2 Bow = new(0, 254);
+
+    static readonly Vector2 present = new(0, 50);
+
     static readonly AudioClip music = Sounds.Music("praise", new Dress(Shift: -2, Lead: "glock"));
 
     public static void Build(Scene scene)
@@ -17,7 +22,7 @@ static class ObjectiveTwoScene
         [
             Ribbon(Pictures.Upright, at: new(0, 0), pulledBy: new(0, 700)),
             Ribbon(Pictures.Across, at: new(0, -10), pulledBy: new(-1100, 0)),
-            Ribbon(Pictures.Bow, at: new(0, 204), pulledBy: new(500, 500)),
+            Ribbon(Pictures.Bow, at: Bow - present, pulledBy: new(500, 500)),
         ];
 
         var bar = new SceneObject("Bar", at: (0, -262)) { counters.Select((counter, slot) => Stock(counter, slot, looks[slot], counters.Length)) };
@@ -28,7 +33,17 @@ static class ObjectiveTwoScene
             piecesRoot = inHand,
             pecaSelecionada = Sounds.Effect("pick-up"), pecaEncaixa = Sounds.Effect("fits"), erroEncaixe = Sounds.Effect("boing"),
         };
-        carrying.OnDropCorrectPieceCallback += (_, place) => place.Object.PunchScale(new Vector2(0.25f), 0.5f, vibrato: 4);
+        FigureView kiro = new(Cast.Kiro) { Also = [Gesture.Hop] }, nuva = new(Cast.Nuva) { FacesLeft = true, Also = [Gesture.Hop] };
+        carrying.OnDropCorrectPieceCallback += (_, place) =>
+        {
+            place.Object.PunchScale(new Vector2(0.25f), 0.5f, vibrato: 4);
+            place.Object.Add(Pictures.Sparks());
+            (place.Object.X < 0 ? kiro : nuva).Do(Gesture.Hop);
+        };
+        var friends = new SceneObject("Friends")
+        {
+            new SceneObject("Kiro", at: (-545, -330), scale: 1.25f) { kiro }, new SceneObject("Nuva", at: (545, -330), scale: 1.25f) { nuva },
+        };
 
         var ready = new AnimEventTrigger();
         var ending = new ObjectiveTwoEndAnimationBehaviour
@@ -36,7 +51,7 @@ static class ObjectiveTwoScene
             m_endAnim = new Animator("wrap") { Enabled = false },
             m_animEvent = ready,
             m_fitas = [.. ribbons.Select(ribbon => ribbon.Get<FitaBehaviour>())],
-            m_objectsToDisableOnEnd = [box],
+            m_objectsToDisableOnEnd = [box, friends],
             m_hud = bar,
             m_puxandoFita = Sounds.Effect("whoosh"), m_estrelaEstourando = Sounds.Effect("sparkle"),
         };
@@ -51,7 +66,8 @@ static class ObjectiveTwoScene
             },
             new Prop(Scenery.BethlehemNight),
             FinalScene.HolyFamily(at: new(0, -100)),
-            new SceneObject("Present", at: (0, 50)) { ending.m_endAnim, box, ribbons },
+            new SceneObject("Present", at: present) { ending.m_endAnim, box, ribbons },
+            friends,
             bar,
             inHand,
             new SceneObject("Help", order: 5) { new IdleHelp(() => HandFor(counters, spots, ribbons)) },

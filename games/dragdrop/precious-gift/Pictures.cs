@@ -6,7 +6,7 @@ static class Pictures
     /// <summary>The box without its lid, from its middle.</summary>
     public const float BoxWidth = 640, BoxHeight = 320;
 
-    const float Ribbon = 62;
+    const float Ribbon = 46;
 
     public static readonly Picture
         Box = Pen.Draw(pen =>
@@ -40,10 +40,13 @@ static class Pictures
         }),
 
         /// <summary>Where the guests wait.</summary>
-        Shelf = Pen.Draw(pen => Wood.Box(pen, 1240, 178, 30, Linen, 8, gleam: false)),
+        Shelf = Pen.Draw(pen => Wood.Box(pen, 1240, 170, 30, Linen, 8, gleam: false)),
+
+        /// <summary>A piece of the box.</summary>
+        Wrapping = Pen.Draw(pen => Wood.Box(pen, 170, 160, 24, Coral, 7, gleam: false)),
 
         Counter = Pen.Draw(pen => Wood.Box(pen, 190, 150, 28, Milk, 8, gleam: false)),
-        Sign = Pen.Draw(pen => Wood.Box(pen, 420, 76, 36, Milk, 7, gleam: false)),
+        Sign = Pen.Draw(pen => Wood.Box(pen, 340, 84, 40, Milk, 7, gleam: false)),
         Child = Pen.Draw(Things.ChildInManger),
         Glow = Pen.Draw(pen =>
         {
@@ -65,6 +68,8 @@ static class Pictures
 
     /// <summary>Where a decoration belongs on the box.</summary>
     public static Picture HoleFor(Picture piece) => Ui.Silhouette(piece, Mix(Pomegranate, Cocoa, 0.5f), rim: 4);
+
+    public static SceneObject Sparks() => new("Sparks") { Particles.Burst(10, 240, Spark) };
 
     public static SceneObject Confetti() => new("Confetti") { Particles.Burst(26, 420, Spark, Dot, Spark) };
 }
