@@ -16,9 +16,9 @@ static class FinalScene
     /// <summary>The most precious gift, small enough to be hidden behind the box.</summary>
     public static SceneObject HolyFamily(Vector2 at) => new("Gift", at)
     {
-        new Prop(Pictures.Glow, at: (0, 110)),
+        new Prop(Pictures.Glow, at: (0, 122)),
         new SceneObject("Joseph", at: (-140, 0), scale: 1.15f) { new FigureView(Cast.JosephOfNazareth with { InRight = null }) },
         new SceneObject("Mary", at: (140, 0), scale: 1.15f) { new FigureView(Cast.Mary) { FacesLeft = true } },
-        new Prop(Pictures.Child, at: (0, -12), scale: 1.1f),
+        new Prop(Pictures.Child, at: (0, -6), scale: 1.1f),
     };
 }

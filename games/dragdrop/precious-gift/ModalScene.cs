@@ -3,14 +3,17 @@ namespace Kelmo.Games.PreciosoPresente;
 /// <summary>What comes next, in a picture and a few words; or a few words only, below what has just been done.</summary>
 static class ModalScene
 {
+    static readonly Picture
+        sheep = Pictures.Piece("Sheep"), shadow = Pictures.ShadowOf(sheep),
+        star = Pictures.Decoration("Star"), hole = Pictures.HoleFor(star);
+
     public static void Build(Scene scene)
     {
-        Picture sheep = Pictures.Piece("Sheep"), star = Pictures.Decoration("Star");
         SceneObject[] panels =
         [
-            Task("stable", new Prop(sheep, at: (-170, 0), scale: 1.1f), new Prop(Pictures.ShadowOf(sheep), at: (150, 0), scale: 1.1f), Drag(-170, 150)),
+            Task("stable", new Prop(sheep, at: (-170, 0), scale: 1.1f), new Prop(shadow, at: (150, 0), scale: 1.1f), Drag(-170, 150)),
             Done("stable.done"),
-            Task("present", new Prop(star, at: (-150, 0), scale: 1.2f), new Prop(Pictures.Wrapping, at: (150, 0)), new Prop(Pictures.HoleFor(star), at: (150, 0), scale: 1.2f), Drag(-150, 150)),
+            Task("present", new Prop(star, at: (-150, 0), scale: 1.2f), new Prop(Pictures.Wrapping, at: (150, 0)), new Prop(hole, at: (150, 0), scale: 1.2f), Drag(-150, 150)),
             Done("present.done", new SceneObject("Hand") { new PointingHand(ObjectiveTwoScene.Bow) }),
         ];
         scene.Add(new Canvas("Modal") { new ObjectiveModalManager { Modals = panels }, panels });
@@ -32,7 +35,7 @@ static class ModalScene
         new TapArea(1280, 720),
         new PlayAtStart(Sounds.Effect("party")),
         new SpokenText(Texts.Get(term)) { Delay = 0.6f },
-        new SceneObject("Paper") { new PaperRain() },
+        new SceneObject("Stars", at: Place.Top(-20)) { new Particles(Pictures.Spark, Pictures.Dot, Pictures.Spark) { Rate = 16, Room = new Vector2(1280, 0), Speed = 330, Direction = -90, Spread = 16, Seconds = 3.4f, IsUnderWay = true } },
         new SceneObject("Banner", at: Place.Bottom(92)) { new PopIn(), new Panel(820, 130), new SceneObject("Text") { new Label(Texts.Get(term), new TextStyle(48, Cocoa, Weight.Bold) { Width = 740, Lines = 1 }) } },
         pictures,
     };

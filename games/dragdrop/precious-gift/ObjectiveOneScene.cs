@@ -34,6 +34,7 @@ static class ObjectiveOneScene
         };
         carrying.OnDropCorrectPieceCallback += (piece, _) =>
         {
+            name.Text = "";
             shadows[piece.PieceID].Active = false;
             Arrive(arrived[piece.PieceID], sounds[piece.PieceID]);
         };

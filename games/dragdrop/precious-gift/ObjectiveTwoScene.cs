@@ -65,7 +65,7 @@ static class ObjectiveTwoScene
                 new ObjectiveTwoGameManager { m_puzzlePieceController = carrying, m_piecesHudController = taking, m_endAnimation = ending },
             },
             new Prop(Scenery.BethlehemNight),
-            FinalScene.HolyFamily(at: new(0, -100)),
+            FinalScene.HolyFamily(at: new(0, -84)),
             new SceneObject("Present", at: present) { ending.m_endAnim, box, ribbons },
             friends,
             bar,

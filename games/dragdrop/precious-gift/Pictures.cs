@@ -50,7 +50,7 @@ static class Pictures
         Child = Pen.Draw(Things.ChildInManger),
         Glow = Pen.Draw(pen =>
         {
-            for (int ring = 0; ring < 5; ring++) pen.Mark(Shape.Oval(0, 0, 300 - ring * 45, 170 - ring * 26), Clear(Sun, 0.13f));
+            for (int ring = 0; ring < 5; ring++) pen.Mark(Shape.Oval(0, 0, 300 - ring * 45, 140 - ring * 21), Clear(Sun, 0.13f));
         }),
         Spark = Pen.Draw(pen => Ui.DrawStar(pen, 15)),
         Dot = Pen.Draw(pen => { pen.Line = 3; pen.Fill(Shape.Oval(0, 0, 8, 8), Coral, 2); }),

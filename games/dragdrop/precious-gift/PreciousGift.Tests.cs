@@ -65,6 +65,23 @@ public sealed class PreciousGiftTests
         Assert.Equal("1/2", star.m_howManyText.Text);
     }
 
+    /// <summary>Else the first piece would be gone for good, and the present never ready.</summary>
+    [Fact]
+    public void A_second_hand_that_takes_another_piece_sends_the_first_one_back()
+    {
+        using Play play = Open("GameObjectiveTwo");
+        PieceHudBehaviour[] counters = [.. play.Find<PieceHudController>().m_pieces];
+        play.Down(counters[0].Object.WorldPosition);
+        play.Frame();
+        play.Down(counters[1].Object.WorldPosition, finger: 1);
+        play.Frame();
+        Assert.Equal(["2/2", "1/2"], counters[..2].Select(counter => counter.m_howManyText.Text));
+        play.Up();
+        play.Up(finger: 1);
+        play.Wait(0.1f);
+        Assert.Equal(["2/2", "2/2"], counters[..2].Select(counter => counter.m_howManyText.Text));
+    }
+
     [Fact]
     public void Who_leaves_in_the_middle_begins_anew()
     {

@@ -66,6 +66,7 @@ static class BoardScene
     /// <summary>To the twin of the card that lies open; before that, to any.</summary>
     static PointingHand? HandFor(List<SM1_CardScript> cards)
     {
+        if (!SM1_GameController.instance.m_playable) return null;     // something is being told
         SM1_CardScript? open = cards.Find(card => card.GetFlipped() && !card.GetFinished());
         SM1_CardScript? next = cards.Find(card => !card.GetFlipped() && !card.GetFinished() && (open is null || card.GetIndex() == open.GetIndex()));
         return next is null ? null : new PointingHand(next.Object.WorldPosition);

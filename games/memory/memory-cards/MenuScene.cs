@@ -21,8 +21,8 @@ static class MenuScene
             Layer("Sky", 0.9f, order: -3, new Prop(Pictures.Sky, scale: 1.16f)),
             Layer("Lake", 0.6f, order: -2, new Prop(Pictures.Lake, scale: 1.16f)),
             Layer("Mountain", 0, order: -1, new Prop(Pictures.Mountain, scale: 1.16f),
-                Person(Cast.Jesus, 0, -225, 1.5f, Gesture.Sit), Person(Cast.Peter, -470, -300, 1.15f), Person(Cast.Grandfather, -300, -335, 1.15f),
-                Person(Cast.Nuva, 290, -335, 1.15f), Person(Cast.Kiro, 460, -300, 1.15f)),
+                Person(Cast.Jesus, 0, -225, 1.5f, Gesture.Sit), Person(Cast.Peter, -470, -300, 1.15f), Person(Cast.OldManWithTwoSticks, -300, -335, 1.15f),
+                Person(Cast.WomanWithLamp, 290, -335, 1.15f), Person(Cast.Kiro, 460, -300, 1.15f)),
             bird,
             new StartMenu(new SM1_MenuController { m_soundTrack = music }));
 

@@ -20,9 +20,12 @@ static class ResultScenes
         {
             result, new PlayAtStart(Sounds.Effect("party")), new SpokenText(Texts.Get("won.text")),
             new EndPanel(Texts.Get("won"), Texts.Get("won.text"), again: result.ReloadGame, leave: Leave, next: result.LoadNextScene) { Active = true },
+            Star(-130, 270, 0.95f, delay: 0.5f), Star(0, 292, 1.25f, delay: 0.8f), Star(130, 270, 0.95f, delay: 1.1f),
             new SceneObject("Paper") { new PaperRain() },
         });
     }
+
+    static SceneObject Star(float x, float y, float size, float delay) => new Prop(Ui.Star, (x, y), size, name: "Star") { new PopIn(delay) };
 
     static void Leave() => Scenes.Load("Menu");
 }
