@@ -2,7 +2,7 @@ using Kelmo.Controllers;
 
 namespace Kelmo.App;
 
-/// <summary>Who plays? Four children of four sizes, with as many candles as years.</summary>
+/// <summary>Who plays? Four children of four sizes, each with its years.</summary>
 static class AccountScenes
 {
     public const string Name = "SelectAccount";
@@ -29,7 +29,7 @@ static class AccountScenes
         PaperForm contact = ParentsCorner.ContactData(name, email, phone, () => selector.ConfirmDataButton(), () => selector.CloseLimit());
         selector = new AccountSelector { m_screen = screen, accountLimitCanvas = contact, inputName = name, inputEmail = email, inputPhone = phone };
         var corner = new ParentsCorner(selector);
-        screen.Add(new SceneObject("Title", at: Place.Top(170)) { new Label(Texts.Get("who-plays"), Ui.Title(78) with { Width = 640 }), new SpokenText(Texts.Get("who-plays")) });
+        screen.Add(new SceneObject("Title", at: Place.Top(170)) { new Label(Texts.Get("who-plays"), Ui.Title(78) with { Width = 640, Lines = 1 }), new SpokenText(Texts.Get("who-plays")) });
         screen.Add(groups.Select((group, i) => Card(selector, i, group.Age, group.Years, group.Field, group.Child)));
         screen.Add(new SceneObject("Parents", at: Place.TopRight(70, 66)) { new RoundButton(Icon.Parent, Clay, corner.Open, radius: 44) });
         scene.Add(

@@ -10,16 +10,19 @@ namespace Kelmo.App;
 sealed class ParentsCorner : SceneObject
 {
     readonly AccountSelector selector;
-    readonly SceneObject list, languages;
-    readonly PaperForm help;
+    readonly SceneObject list, languages, removal;
 
     public ParentsCorner(AccountSelector selector) : base("Parents' corner")
     {
         this.selector = selector;
         languages = new LanguagePanel(Speak);
-        help = Help();
-        list = Choices();
-        Add([list, languages, help]);
+        PaperField email = PaperForm.Field(Icon.Mail), password = PaperForm.Field(Icon.Lock, isMasked: true);
+        var help = new HelpView { removeEmail = email, removePassword = password };
+        password.OnSend = help.RemoveAccount;
+        removal = Removal(help, email, password);
+        list = Choices(help);
+        Add(help);
+        Add([list, languages, removal]);
     }
 
     public void Open() => ParentalController.Show(passed => { if (passed) Show(list); });
@@ -39,34 +42,27 @@ sealed class ParentsCorner : SceneObject
 
     void Show(SceneObject? panel)
     {
-        foreach (SceneObject each in new[] { list, languages, help }) each.Active = each == panel;
+        foreach (SceneObject each in new[] { list, languages, removal }) each.Active = each == panel;
     }
 
-    ChoiceSheet Choices()
+    ChoiceSheet Choices(HelpView help)
     {
         bool isLoggedIn = StoredAccount.IsThere;
         return new ChoiceSheet("List", Close,
         [
-            new(isLoggedIn ? "log-out" : "to-login", Lake, Icon.User, selector.Logout),
+            isLoggedIn ? new("log-out", Lake, Icon.User, selector.Logout) : new("log-in", Lake, Icon.User, () => EntryScene.Open(EntryForm.Choices)),
             new("contact-data", Clay, Icon.Mail, () => { Close(); selector.OpenLimit(); }),
             new("language", Clay, Icon.Globe, () => Show(languages)),
-            new("help", Plum, Icon.Help, () => Show(help)),
+            .. WebPages.SupportChat is null ? Array.Empty<Choice>() : [new("write-us", Clay, Icon.Help, help.OnOpenMessagingClicked)],
+            new("delete-account", Plum, Icon.Trash, () => Show(removal)),
             new("close-program", Pomegranate, Icon.Exit, selector.Hide),
         ], note: isLoggedIn ? StoredAccount.Email : "");
     }
 
-    PaperForm Help()
-    {
-        PaperField email = PaperForm.Field(Icon.Mail), password = PaperForm.Field(Icon.Lock, isMasked: true);
-        var view = new HelpView { removeEmail = email, removePassword = password };
-        password.OnSend = view.RemoveAccount;
-        bool canTalk = WebPages.SupportChat is not null;
-        PaperForm form = new PaperForm("Help", Texts.Get("help"), 2, () => Show(list), links: canTalk) { view }
-            .Line("Email", Texts.Get("Menu/Email"), email)
-            .Line("Password", Texts.Get("password"), password)
-            .Button("Delete", Texts.Get("delete-account"), view.RemoveAccount, Pomegranate, Icon.Trash);
-        return canTalk ? form.Links((Texts.Get("write-us"), view.OnOpenMessagingClicked)) : form;
-    }
+    PaperForm Removal(HelpView help, PaperField email, PaperField password) => new PaperForm("Removal", Texts.Get("delete-account"), 2, () => Show(list))
+        .Line("Email", Texts.Get("Menu/Email"), email)
+        .Line("Password", Texts.Get("password"), password)
+        .Button("Delete", Texts.Get("delete"), help.RemoveAccount, Pomegranate, Icon.Trash);
 
     static void Speak(LocalizationLanguage language)
     {

@@ -47,11 +47,11 @@ static class EntryScene
             new Canvas { panels, new SceneObject("Forms") { forms } });
     }
 
-    static SceneObject Friends() => new("Friends", at: (0, -132))
+    static SceneObject Friends() => new("Friends")
     {
-        new SceneObject("Nuva", at: (-215, 0), scale: 1.9f) { new FigureView(Cast.Nuva, Gesture.Wave) },
-        new SceneObject("Miriam", at: (215, 0), scale: 1.9f) { new FigureView(Cast.Miriam, Gesture.Glad) },
-        new SceneObject("Kiro", at: (0, -24), scale: 2.2f) { new FigureView(Cast.Kiro, Gesture.Wave) },
+        new SceneObject("Kiro", at: (0, -150), scale: 2.6f) { new FigureView(Cast.Kiro, Gesture.Wave) },
+        new SceneObject("Nuva", at: (-238, -400), scale: 1.8f) { new FigureView(Cast.Nuva, Gesture.Wave) },
+        new SceneObject("Miriam", at: (238, -400), scale: 1.8f) { new FigureView(Cast.Miriam, Gesture.Glad) },
     };
 
     static void GoOnIfKnown()

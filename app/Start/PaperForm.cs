@@ -33,6 +33,7 @@ sealed class PaperForm : SceneObject
     {
         float top = Head + lines++ * LineHeight;
         var place = new SceneObject(name, at: Place.Top(top + LineHeight - FieldHeight / 2)) { field };
+        if (lines == 1) Add(new FirstLine(field));
         field.OnSelected += focus.FocusScreenOnSelected;
         if (field.IsMasked) place.Add(Eye(place));
         var style = new TextStyle(30, Cocoa, Weight.SemiBold) { Width = LineWidth - 20, Lines = 1 };
@@ -50,10 +51,10 @@ sealed class PaperForm : SceneObject
     /// <summary>Smaller buttons in a row under the large one.</summary>
     public PaperForm Links(params ReadOnlySpan<(string Words, Action Open)> links)
     {
-        const float Apart = 300;
+        const float Apart = 300, Edge = 40;
         for (int i = 0; i < links.Length; i++)
         {
-            var button = new PillButton(links[i].Words, Clay, links[i].Open, height: 62, least: Apart - 20, most: Apart - 10);
+            var button = new PillButton(links[i].Words, Clay, links[i].Open, height: 62, least: Apart - 20, most: (Width - 2 * Edge) / links.Length);
             sheet.Add(new SceneObject("Link", at: Place.Bottom(66, x: (i - (links.Length - 1) / 2f) * Apart)) { button });
         }
         return this;
@@ -67,5 +68,11 @@ sealed class PaperForm : SceneObject
         change = password.TogglePassword;
         field.Add(password);
         return new SceneObject("Eye", at: (LineWidth / 2 - 44, -2)) { sign };
+    }
+
+    /// <summary>Whoever opens the sheet can write at once.</summary>
+    sealed class FirstLine(InputField field) : Component
+    {
+        protected override void OnEnabled() => field.Select();
     }
 }

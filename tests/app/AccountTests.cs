@@ -178,8 +178,9 @@ public sealed class AccountTests : IDisposable
         play.Tap("Enter");
         play.Until(() => play.CanTap("Age 4"), 5);
         OpenCorner(play);
-        play.Tap("help");
+        play.Tap("delete-account");
         play.Until(() => play.CanTap("Delete"), 2);
+        play.Wait(0.5f);
         play.Tap("Delete");
         play.Wait(1);
         Assert.False(PopupModal._isOpen);                             // nobody said whose account
@@ -209,6 +210,37 @@ public sealed class AccountTests : IDisposable
         using Play play = Start(() => LaunchLink.Given = link);
         Assert.Equal(link == "" ? "[none]" : link, AppManager.DeeplinkURL);
         Assert.Equal(noted, log.Find(line => line.Contains("ideo: ") || line.Contains("custom link")));
+    }
+
+    [Theory]
+    [InlineData(LocalizationLanguage.Portuguese)]
+    [InlineData(LocalizationLanguage.English)]
+    [InlineData(LocalizationLanguage.Spanish)]
+    public void On_a_parent_s_paper_nothing_lies_on_anything_else(LocalizationLanguage language)
+    {
+        using Play play = Play.Start(language, () =>
+        {
+            Services.Set("site", "https://example.org");              // with all links
+            Services.Set("support-chat", "https://example.org/talk");
+        });
+        const float Shadow = 14;
+        int papers = 0;
+        foreach (string scene in new[] { "MenuAndroid", "SelectAccount" })
+        {
+            Scenes.Load(scene);
+            play.Wait(1);
+            foreach (SceneObject sheet in Scenes.FindAll<Art.Panel>(hiddenToo: true).Select(panel => panel.Object).Where(it => it.Name == "Sheet").ToArray())
+            {
+                SceneObject paper = sheet.Parent!.Name == "Form" ? sheet.Parent.Parent! : sheet.Parent;
+                (paper.Active, paper.Alpha) = (true, 1);
+                play.Wait(1);
+                SceneObject[] seen = [.. sheet.Children.Where(it => Room.Of(it).Size.X > 0)];
+                Assert.Empty(from it in seen from other in seen where it != other && Room.Of(it).Touches(Room.Of(other), gap: -Shadow) select $"{it.Path} lies on {other.Path}");
+                paper.Active = false;
+                papers++;
+            }
+        }
+        Assert.Equal(8, papers);
     }
 
     public void Dispose()
@@ -244,7 +276,6 @@ public sealed class AccountTests : IDisposable
     static void SignUp(Play play, string name = "Ana", string email = Email, string emailAgain = Email, string password = Password, string passwordAgain = Password, string phone = "")
     {
         OpenForm(play, "sign-up");
-        play.Tap("Full name");
         foreach (string words in new[] { name, email, emailAgain, password, passwordAgain, phone })
         {
             play.Type(words);
@@ -269,6 +300,6 @@ public sealed class AccountTests : IDisposable
         play.Tap("Parents");
         play.Until(() => Scenes.FindAll<ParentalItem>().Count() == ParentalController.AllColors.Length, 5);
         foreach (string colour in Scenes.Find("Question")!.Get<Label>().Text.Split(", ")) play.Tap(Scenes.FindAll<ParentalItem>().First(item => item.ItemKey == colour).Object);
-        play.Until(() => play.CanTap("log-out") || play.CanTap("to-login"), 5);
+        play.Until(() => play.CanTap("log-out") || play.CanTap("log-in"), 5);
     }
 }
