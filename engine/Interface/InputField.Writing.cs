@@ -31,7 +31,7 @@ public partial class InputField
                 case Key.Tab: Next(Input.Held(Key.Shift) ? -1 : 1); break;
                 case Key.Enter when OnSend is not null: OnSend(); break;
                 case Key.Enter: Next(1); break;
-                case Key.Escape: World.Current.Input.Writer = null; break;
+                case Key.Escape: Leave(); break;
             }
         }
     }
@@ -63,9 +63,17 @@ public partial class InputField
         string next = text[..first] + by + text[last..];
         if (next == text && by == "") return;
         text = next;
+        hasWritten = true;
         at = from = first + by.Length;
         Refresh();
         OnChange?.Invoke(text);
+    }
+
+    /// <summary>As long as nothing is written, the key goes on to the screen: a form that was opened by mistake closes at once.</summary>
+    void Leave()
+    {
+        World.Current.Input.Writer = null;
+        if (!Scenes.FindAll<InputField>().Any(field => field.hasWritten)) World.Current.Input.PassOn(Key.Escape);
     }
 
     /// <summary>Leads to another field on the screen, in their order in the tree, and round again.</summary>

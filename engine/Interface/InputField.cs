@@ -17,7 +17,7 @@ public abstract partial class InputField(TextStyle style, float width) : Visual,
     string text = "";
     int at, from;                                                     // the caret, and where the selection began
     float blink, scrolled;
-    bool isMasked;
+    bool isMasked, hasWritten;
 
     /// <summary>What was written. A change is told, whoever makes it.</summary>
     public string Text
@@ -66,6 +66,7 @@ public abstract partial class InputField(TextStyle style, float width) : Visual,
     public void SetQuietly(string value)
     {
         text = value;
+        hasWritten = false;
         at = from = text.Length;
         Refresh();
     }
@@ -103,6 +104,7 @@ public abstract partial class InputField(TextStyle style, float width) : Visual,
 
     protected override void OnDisabled()
     {
+        hasWritten = false;
         if (World.Current.Input.Writer == this) World.Current.Input.Writer = null;
     }
 

@@ -298,8 +298,7 @@ public sealed class AccountTests : IDisposable
     static void OpenCorner(Play play)
     {
         play.Tap("Parents");
-        play.Until(() => Scenes.FindAll<ParentalItem>().Count() == ParentalController.AllColors.Length, 5);
-        foreach (string colour in Scenes.Find("Question")!.Get<Label>().Text.Split(", ")) play.Tap(Scenes.FindAll<ParentalItem>().First(item => item.ItemKey == colour).Object);
+        play.PassGate();
         play.Until(() => play.CanTap("log-out") || play.CanTap("log-in"), 5);
     }
 }

@@ -109,6 +109,28 @@ public sealed class InputFieldTests
     }
 
     [Fact]
+    public void Escape_leads_back_at_once_unless_something_would_be_lost()
+    {
+        Line name = new(), age = new();
+        using var bench = new Bench(new SceneObject("Name") { name }, new SceneObject("Age") { age });
+        bool Leads(Line from)
+        {
+            from.Select();
+            bench.World.Input.KeyDown(Key.Escape);
+            bench.World.Input.Deliver();
+            bool leads = Input.Pressed(Key.Escape);
+            bench.World.Input.KeyUp(Key.Escape);
+            bench.World.Step();
+            Assert.False(from.IsSelected);
+            return leads;
+        }
+        Assert.True(Leads(age));
+        name.Select();
+        Type(bench, "Ana");
+        Assert.False(Leads(age));
+    }
+
+    [Fact]
     public void The_caret_stays_in_sight_of_a_long_text_and_goes_where_one_taps()
     {
         var line = new Line();
