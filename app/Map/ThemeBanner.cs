@@ -1,3 +1,4 @@
+using Dravon.Loading;
 using Dravon.Services.Backend;
 
 namespace Kelmo.App;
@@ -8,6 +9,7 @@ public sealed class ThemeBanner : Component
     const float FadeSeconds = 0.45f;
 
     static readonly PerRun<ThemeBanner?> banner = new();
+    static readonly PerRun<ContentHandle<Picture>?> thumb = new();
 
     public required Label _title;
     public required Image _thumb;
@@ -18,27 +20,53 @@ public sealed class ThemeBanner : Component
 
     static ref ThemeBanner? _banner => ref banner.Value;
 
+    static ref ContentHandle<Picture>? thumbOp => ref thumb.Value;
+
     /// <summary>Shows the theme that was just chosen; while the card is open nothing changes.</summary>
     public static void Open()
     {
         if (!_banner.Alive() || _banner.Object.Active) return;
         ThemeRow theme = Themes.Of(AppController.SELECTED_WEEK);
-        _banner._thumb.Picture = Art.ThemeMap.Landmark(theme.Number);
-        _banner._title.Text = _banner._voice.Text = theme.Title.Now;
-        _banner.Object.Active = true;
-        _banner.onBannerOpen?.Invoke();
+        string key = $"themeThumb{theme.Number:00}";
+        if (!LoadingManager.Library.Has<Picture>(key))
+        {
+            _banner.Show(theme, Art.ThemeMap.Landmark(theme.Number));
+            return;
+        }
+        GiveBackPicture();
+        ContentHandle<Picture> load = thumbOp = LoadingManager.LoadReference<Picture>(key);      // a content server has another picture
+        load.Completed += () => { if (_banner.Alive() && load == thumbOp) _banner.Show(theme, load.Result); };
     }
 
     public static void Close()
     {
         if (_banner.Alive()) _banner.Object.Active = false;
+        GiveBackPicture();
     }
 
     public void PlayButton()
     {
         if (!leaves.Take()) return;
         RemoteDataService.TryGetInstance()?.Fetch();
-        Run(FadeController.FadeTo(1, FadeSeconds, GameSelection.Show));
+        Run(FadeController.FadeTo(1, FadeSeconds, () =>
+        {
+            GiveBackPicture();
+            GameSelection.Show();
+        }));
+    }
+
+    void Show(ThemeRow theme, Picture? picture)
+    {
+        _thumb.Picture = picture;
+        _title.Text = _voice.Text = theme.Title.Now;
+        Object.Active = true;
+        onBannerOpen?.Invoke();
+    }
+
+    static void GiveBackPicture()
+    {
+        LoadingManager.Unload(thumbOp);
+        thumbOp = null;
     }
 
     internal static SceneObject Card()

@@ -45,5 +45,15 @@ public sealed class MapTests : IDisposable
         Assert.Equal("Jesus is born!", play.Find<ThemeBanner>()._title.Text);
     }
 
+    [Fact]
+    public void A_content_server_can_send_other_pictures()
+    {
+        Picture star = Art.Ui.Star;
+        Dravon.Loading.LoadingManager.Library.Add("themeThumb03", star);
+        play.Tap("Theme 3");
+        play.Wait(0.5f);
+        Assert.True(play.Find<ThemeBanner>()._thumb.Picture == star && play.CanTap("Play"));
+    }
+
     public void Dispose() => play.Dispose();
 }
