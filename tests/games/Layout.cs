@@ -57,7 +57,7 @@ static class Layout
     static bool IsCovered(Visual words, Visual[] inFront) => inFront.Any(it => it is Art.Panel or Curtain && it.Contains(words.Middle));
 
     /// <summary>In units of the screen; y grows upwards, so Top is the lower number.</summary>
-    static SKRect OnScreen(Visual visual)
+    public static SKRect OnScreen(Visual visual)
     {
         SKRect own = visual is Label label ? Letters(label) : visual.Bounds;
         Vector2 a = Camera.ToScreen(Vector2.Transform(new(own.Left, -own.Top), visual.Object.WorldMatrix));
