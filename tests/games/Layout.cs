@@ -5,7 +5,7 @@ namespace Kelmo.Tests.Games;
 /// <summary>Finds words that leave the screen or their paper, or lie on other words.</summary>
 static class Layout
 {
-    const float Tolerance = 6;
+    const float Tolerance = 6, ButtonRim = 8;
 
     /// <summary>Only what stays: two numbers may fly past each other.</summary>
     public static IEnumerable<string> LastingFaults(Play play)
@@ -20,17 +20,17 @@ static class Layout
     {
         Visual[] shown = [.. Visual.InDrawingOrder().Where(visual => visual.VisibleAlpha > 0.3f && visual.IsOnScreen)];
         var words = shown.Select((visual, number) => (Visual: visual, Number: number))
-            .Where(it => it.Visual is Label { Text: not "" } && !IsCovered(it.Visual, shown[(it.Number + 1)..]))
-            .Select(it => (Label: (Label)it.Visual, Area: OnScreen(it.Visual)))
+            .Where(it => it.Visual is (Label or Button) and IReadable { Text: not "" } && !IsCovered(it.Visual, shown[(it.Number + 1)..]))
+            .Select(it => (it.Visual, ((IReadable)it.Visual).Text, Area: OnScreen(it.Visual)))
             .ToArray();
         Vector2 half = Camera.ScreenSize / 2;
-        foreach (var (label, area) in words)
+        foreach (var (label, text, area) in words)
         {
             bool isOutside = area.Right < -half.X || area.Left > half.X || area.Top > half.Y || area.Bottom < -half.Y;    // waits there to come in
             if (!isOutside && (area.Left < -half.X - Tolerance || area.Right > half.X + Tolerance || area.Top < -half.Y - Tolerance || area.Bottom > half.Y + Tolerance))
-                yield return $"{label.Object.Path} leaves the screen: \"{label.Text}\"";
-            if (Paper(label) is SKRect paper && (area.Left < paper.Left - Tolerance || area.Right > paper.Right + Tolerance || area.Top < paper.Top - Tolerance || area.Bottom > paper.Bottom + Tolerance))
-                yield return $"{label.Object.Path} is larger than its paper: \"{label.Text}\"";
+                yield return $"{label.Object.Path} leaves the screen: \"{text}\"";
+            if (label is Label && Paper(label) is SKRect paper && (area.Left < paper.Left - Tolerance || area.Right > paper.Right + Tolerance || area.Top < paper.Top - Tolerance || area.Bottom > paper.Bottom + Tolerance))
+                yield return $"{label.Object.Path} is larger than its paper: \"{text}\"";
         }
         for (int i = 0; i < words.Length; i++)
         {
@@ -38,13 +38,13 @@ static class Layout
             {
                 SKRect common = SKRect.Intersect(words[i].Area, words[k].Area);
                 if (common.Width > Tolerance && common.Height > Tolerance)
-                    yield return $"{words[k].Label.Object.Path} \"{words[k].Label.Text}\" lies on {words[i].Label.Object.Path} \"{words[i].Label.Text}\"";
+                    yield return $"{words[k].Visual.Object.Path} \"{words[k].Text}\" lies on {words[i].Visual.Object.Path} \"{words[i].Text}\"";
             }
         }
     }
 
     /// <summary>What the words are written on: the nearest thing above them in the tree that they lie on.</summary>
-    static SKRect? Paper(Label words)
+    static SKRect? Paper(Visual words)
     {
         Vector2 middle = Camera.ToScreen(words.Middle);
         for (SceneObject? it = words.Object; it is not null and not Canvas; it = it.Parent)
@@ -60,6 +60,7 @@ static class Layout
     public static SKRect OnScreen(Visual visual)
     {
         SKRect own = visual is Label label ? Letters(label) : visual.Bounds;
+        if (visual is Button) own.Inflate(-ButtonRim, -ButtonRim);    // shadows may touch
         Vector2 a = Camera.ToScreen(Vector2.Transform(new(own.Left, -own.Top), visual.Object.WorldMatrix));
         Vector2 b = Camera.ToScreen(Vector2.Transform(new(own.Right, -own.Bottom), visual.Object.WorldMatrix));
         return new SKRect(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y));
