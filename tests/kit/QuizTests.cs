@@ -1,5 +1,6 @@
 using Dravon.Collections;
 using Dravon.Loading;
+using Dravon.Mekto.Fx;
 using Dravon.Mekto.Quiz;
 
 namespace Kelmo.Tests.Kit;
@@ -24,9 +25,12 @@ public sealed class QuizTests
             OnQuestionWrong = () => story.Add("wrong"),
             OnQuizFinished = _ => story.Add("end"),
         };
+        var praise = new FxFeedbackAudioSource();
+        quiz.voiceOverSuccess = new FxFeedbackAudioSourceLocalizer { feedback = praise };
         quiz.OnQuestionLoad = () => story.Add($"question {quiz.currentQuestion} {yes.Value}");
-        Scenes.Active.Add(new SceneObject("Quiz") { quiz });
+        Scenes.Active.Add(new SceneObject("Quiz") { quiz, praise, quiz.voiceOverSuccess });
         bench.Seconds(1);
+        Assert.Equal(["Well done!", "That's right!", "Clever!"], praise.Clips.Select(clip => clip.Name));
         yes.CheckOption();
         quiz.CheckQuestion("Yes");
         for (int i = 0; i < 5; i++)

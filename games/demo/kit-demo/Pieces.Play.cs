@@ -1,6 +1,7 @@
 using Dravon.Collections;
 using Dravon.Mechanics;
 using Dravon.Mekto;
+using Dravon.Mekto.Fx;
 using Dravon.Mekto.Quiz;
 using Engine.Physics;
 
@@ -16,6 +17,8 @@ static partial class Pieces
         Offer("quiz-card", pen => pen.Mark(Shape.Box(-66, -54, 132, 108, 14), Mix(Sky, Milk, 0.4f)));
         QuizOption[] answers = [.. questions.Select(_ => new QuizOption())];
         Image card = new(), picture = new();
+        FxFeedbackAudioSource right = new(), wrong = new();
+        FxFeedbackAudioSourceLocalizer rightVoice = new() { feedback = right }, wrongVoice = new() { feedback = wrong };
         QuizLevelManager quiz = null!;
         quiz = new QuizLevelManager
         {
@@ -28,13 +31,19 @@ static partial class Pieces
                 }],
             },
             background = card, target = picture, options = [.. answers],
-            OnQuestionCorrect = () => quiz.DelayToNextQuestion(0.4f),
+            voiceOverSuccess = rightVoice, voiceOverFail = wrongVoice,
+            OnQuestionWrong = () => wrong.Play(),
+            OnQuestionCorrect = () =>
+            {
+                right.Play();
+                quiz.DelayToNextQuestion(0.8f);
+            },
             OnQuizFinished = _ => Scenes.Load("Pieces"),
         };
         return
         [
             new SceneObject("Card", at: (-110, -24)) { card, new SceneObject("Picture", at: (0, -44), scale: 0.66f) { picture } },
-            new SceneObject("Quiz") { quiz },
+            new SceneObject("Quiz") { quiz, right, wrong, rightVoice, wrongVoice },
             new SceneObject("Answers") { answers.Select((answer, i) => new SceneObject(questions[i].Key, at: (84, 24 - i * 44)) { answer, new PillButton(Texts.Get(questions[i].Key), Denim, answer.CheckOption, height: 36, least: 150) }) },
         ];
     }

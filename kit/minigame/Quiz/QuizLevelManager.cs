@@ -79,6 +79,12 @@ public sealed class QuizLevelManager : Dravon.Singleton<QuizLevelManager>
     /// <summary>Nobody counts here.</summary>
     public int CalculateScore() => 0;
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        QuizVoices.Offer();
+    }
+
     protected override void OnFirstFrame() => Begin().LogFaults(this);
 
     async Task Begin()
