@@ -3,6 +3,8 @@ namespace Kelmo.App;
 /// <summary>What only films need: light from above, water in front of people, weather.</summary>
 static class Effects
 {
+    public const string LightName = "light";
+
     public static readonly Picture
         /// <summary>God's presence. Its foot is at 0.</summary>
         Light = Pen.Draw(pen =>
@@ -12,6 +14,14 @@ static class Effects
                 float top = 60 - ray * 12, foot = 190 - ray * 42;
                 pen.Gradient(Shape.Round(2, -top, -620, top, -620, foot, 0, -foot, 0), -620, 0, Clear(Milk, 0.34f), Clear(Sun, 0.03f));
             }
+        }),
+
+        /// <summary>Where Jonah prayed: room for one in a fish that is shown huge.</summary>
+        Belly = Pen.Draw(pen =>
+        {
+            SKPath room = Shape.Blob(-150, 0, -110, -96, 0, -118, 110, -100, 156, 0, 110, 92, 0, 110, -112, 92);
+            pen.Fill(room, Mix(Rose, Coral, 0.35f), 12);
+            for (int rib = -2; rib <= 2; rib++) pen.Stroke(Shape.Curve(rib * 54, -112, rib * 66, 0, rib * 54, 110), Clear(Milk, 0.45f), 9, room);
         }),
 
         /// <summary>People and boats behind it stand in the water.</summary>
@@ -32,7 +42,7 @@ static class Effects
     {
         "rain" => new(0, 420),
         "sparkles" => new(0, 60),
-        "water" => new(0, -190),
+        "water" => new(0, -200),
         _ => null,
     };
 

@@ -4,10 +4,13 @@ namespace Kelmo.App;
 public sealed record Film(string Music, IReadOnlyList<FilmScene> Scenes, Term TakeHome);
 
 /// <summary>One place, and what happens there. Between two scenes the picture changes softly.</summary>
-public sealed record FilmScene(Picture Place, bool AtNight, IReadOnlyList<FilmMoment> Moments);
+public sealed record FilmScene(Picture Place, bool AtNight, FilmView View, IReadOnlyList<FilmMoment> Moments);
 
-/// <summary>What the narrator says at one go, and what is seen meanwhile.</summary>
-public sealed record FilmMoment(IReadOnlyList<FilmPart> Parts, IReadOnlyList<FilmSound> Sounds, Term Words);
+/// <summary>How near the picture is, and what it looks at: units from the middle of the stage. It travels when the two differ.</summary>
+public sealed record FilmView(float Zoom, float From, float To);
+
+/// <summary>What the narrator says at one go, and what is seen meanwhile. Without words one only looks.</summary>
+public sealed record FilmMoment(IReadOnlyList<FilmPart> Parts, IReadOnlyList<FilmSound> Sounds, Term? Words);
 
 /// <summary>What one player, or a group of the same name, does in a moment.</summary>
 /// <param name="Line">Where it stands in the file.</param>

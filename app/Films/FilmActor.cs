@@ -8,7 +8,9 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
     /// <summary>Nobody watches somebody walk for longer.</summary>
     const float LongestWay = 4.5f;
 
-    const float GlideSpeed = 190, Outside = 860, Reach = 125;
+    const float GlideSpeed = 190, Outside = 860, Reach = 125, JumpHeight = 120;
+
+    const int Layer = 1000;
 
     const float Arms = 78;                                            // so wide can be what somebody holds
 
@@ -17,6 +19,7 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
 
     readonly FigureView? person = look as FigureView;
     bool hurries, isAboard;
+    int layer;
 
     public Visual Look => look;
 
@@ -62,12 +65,12 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
 
     public Wait Enter(string side, FilmSpot? goal, Gesture? gait)
     {
-        Vector2 to = goal is null ? Object.WorldPosition : Find(goal);
+        Vector2 to = goal is null ? Place : Find(goal);
         Put(Edge(side, to));
         return Go(to, gait, null);
     }
 
-    public Wait Leave(string side, Gesture? gait) => Go(Edge(side, Object.WorldPosition), gait, null);
+    public Wait Leave(string side, Gesture? gait) => Go(Edge(side, Place), gait, null);
 
     public Wait Go(FilmSpot goal, Gesture? gait, float? seconds) => Go(Find(goal), gait, seconds);
 
@@ -76,18 +79,20 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
         Vector2 to = Find(goal);
         GetOff();
         person?.Do(Gesture.Jump);
-        return Object.JumpTo(to, 120, 0.8f).Then(() => person?.Do(Gesture.Idle));
+        Vector2 from = Place;
+        return Object.Change(0, 1, 0.8f, t => Object.Position = Vector2.Lerp(from, to, t) + new Vector2(0, JumpHeight * 4 * t * (1 - t)), Ease.Linear).Then(Land);
     }
 
     public Wait Roll(FilmSpot goal)
     {
         Vector2 to = Find(goal);
-        Object.TurnTo(Object.Angle - (to.X - Object.WorldPosition.X), 2);
-        return Object.MoveTo(to, 2);
+        GetOff();
+        Object.TurnTo(Object.Angle - (to.X - Place.X), 2);
+        return Object.SlideTo(to, 2);
     }
 
     public Wait Drift(float height) =>
-        Object.MoveTo(Object.WorldPosition + new Vector2(0, height), MathF.Max(1, MathF.Abs(height) / GlideSpeed), Ease.InOutSine);
+        Object.SlideTo(Object.Position + new Vector2(0, height), MathF.Max(1, MathF.Abs(height) / GlideSpeed), Ease.InOutSine);
 
     public Wait FallDown()
     {
@@ -116,7 +121,7 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
         SceneObject below = stage.Find(carrier).Object;
         GetOff();
         Vector2 seat = new(x ?? 0, y ?? below.Get<FilmActor>().Seat(inside));
-        Object.Position = below.WorldPosition + seat + apart;
+        Object.Position = stage.PlaceOf(below) + seat + apart;
         Object.MoveUnder(below);
         Object.Order = inside ? -1 : 1;                                // counted from what carries it
         isAboard = true;
@@ -141,6 +146,9 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
         if (look is not Image) FacesLeft = start.X > 60;              // toward the others
     }
 
+    /// <summary>On the stage, also for who sits in a boat.</summary>
+    Vector2 Place => stage.PlaceOf(Object);
+
     SceneObject Hand => person?.RightHand ?? Object;
 
     static IEnumerator<Wait> Until(Wait wait)
@@ -151,11 +159,18 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
     Wait Go(Vector2 to, Gesture? gait, float? seconds)
     {
         GetOff();
-        Vector2 way = to - Object.WorldPosition;
+        Vector2 way = to - Place;
         float inTime = seconds ?? Math.Clamp(way.Length() / ((gait?.Speed ?? GlideSpeed) * Stage.Scale), 0.4f, LongestWay);
-        if (person is null || gait is null) return Object.MoveTo(to, inTime, person is null ? Ease.Linear : Ease.InOutSine).Then(Arrange);
-        person.Do(Gesture.Idle);
-        return person.WalkTo(to, inTime, gait).Then(Arrange);
+        if (way.X != 0 && look is not Image) FacesLeft = way.X < 0;
+        if (person is null || gait is null) return Object.SlideTo(to, inTime, person is null ? Ease.Linear : Ease.InOutSine).Then(Arrange);
+        person.Do(gait);
+        return Object.SlideTo(to, inTime, Ease.Linear).Then(Land);
+    }
+
+    void Land()
+    {
+        person?.Do(Gesture.Idle);
+        Arrange();
     }
 
     void Put(Vector2 at)
@@ -168,7 +183,7 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
     /// <summary>Who stands lower is in front.</summary>
     void Arrange()
     {
-        if (!isAboard) Object.Order = stage.OrderAt(Object.Position.Y);
+        if (!isAboard) Object.Order = stage.OrderAt(Object.Position.Y) + layer * Layer;
     }
 
     void GetOff()
@@ -181,12 +196,13 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
 
     Vector2 Find(FilmSpot spot)
     {
-        Vector2 now = Object.WorldPosition;
+        Vector2 now = Place;
         if (spot.Beside is string other)
         {
-            Vector2 there = stage.Find(other).Object.WorldPosition;
+            Vector2 there = stage.PlaceOf(stage.Find(other).Object);
             return there + new Vector2(now.X < there.X ? -Reach : Reach, 0) + apart;
         }
+        layer = spot.Y is null ? 0 : spot.Depth;                      // who is in the air can be in front of those below
         float y = spot.Y ?? (spot.Depth != 0 || isAboard ? Stage.GroundAt(spot.Depth) : now.Y - apart.Y);
         return new Vector2(spot.X ?? now.X - apart.X, y) + apart;
     }
@@ -203,8 +219,8 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
     float Seat(bool inside)
     {
         const float InWater = -75;
-        float size = Object.WorldScale;
+        float size = Object.Scale.X;
         if (look.Bounds.Bottom > 100) return InWater * size;          // it reaches far below its place
-        return size * (inside ? -look.Bounds.Bottom + look.Bounds.Height * 0.3f : -look.Bounds.Top * 0.6f);
+        return size * (inside ? -look.Bounds.Bottom + look.Bounds.Height * 0.3f : -look.Bounds.Top * 0.42f);
     }
 }

@@ -7,6 +7,9 @@ public static class FilmReader
 {
     const string DefaultMusic = "calm-lake";
 
+    /// <summary>Stands in place of the narrator's words where there is only something to see.</summary>
+    const string Silence = "...";
+
     public static Film Read(string text)
     {
         var scenes = new List<FilmScene>();
@@ -35,16 +38,17 @@ public static class FilmReader
             else if (After(line, "scene ") is string place)
             {
                 if (parts.Count > 0) throw new FormatException("the scene before has players, but the narrator says nothing about them");
+                (place, string view) = place.Split(',', 2, StringSplitOptions.TrimEntries) is [var name, var rest] ? (name, rest) : (place, "");
                 bool night = place.EndsWith(" at night", StringComparison.OrdinalIgnoreCase) && !Wardrobe.HasScenery(place);
                 moments = [];
-                scenes.Add(new FilmScene(Wardrobe.Scenery(night ? place[..^9] : place), night, moments));
+                scenes.Add(new FilmScene(Wardrobe.Scenery(night ? place[..^9] : place), night, ReadView(view), moments));
             }
             else if (After(line, "take home ") is string sentence) takeHome = ReadTerm(sentence);
             else if (scenes.Count == 0) throw new FormatException("a film begins with a scene");
             else if (After(line, "sound ") is string sound) sounds.Add(ReadSound(sound));
-            else if (line.Contains('|'))
+            else if (line == Silence || line.Contains('|'))
             {
-                moments.Add(new FilmMoment([.. parts], [.. sounds], ReadTerm(line)));
+                moments.Add(new FilmMoment([.. parts], [.. sounds], line == Silence ? null : ReadTerm(line)));
                 parts.Clear();
                 sounds.Clear();
             }
@@ -57,6 +61,16 @@ public static class FilmReader
     static Term ReadTerm(string line) => line.Split('|', StringSplitOptions.TrimEntries) is [{ Length: > 0 } english, { Length: > 0 } portuguese, { Length: > 0 } spanish]
         ? new Term(portuguese, english, spanish)
         : throw new FormatException("words stand in three languages: English | Portuguese | Spanish");
+
+    /// <summary>"close", "close on 150", "closer on -100 to 100"</summary>
+    static FilmView ReadView(string line)
+    {
+        var words = new FilmWords(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        float zoom = words.Take("close") ? 1.35f : words.Take("closer") ? 1.7f : 1;
+        float from = words.Take("on") ? words.Number(0) : 0;
+        float to = words.Take("to") ? words.Number(0) : from;
+        return words.IsOver ? new FilmView(zoom, from, to) : throw new FormatException("a scene is seen \"close\" or \"closer\", \"on\" a place, and travels \"to\" another");
+    }
 
     /// <summary>"thunder" or "thunder after 2"</summary>
     static FilmSound ReadSound(string line)

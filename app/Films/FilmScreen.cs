@@ -10,6 +10,10 @@ public static class FilmScreen
     /// <summary>The page below the picture, on which the narrator's words stand.</summary>
     const float PageHeight = 118, WordsWidth = 1010;
 
+    static readonly TextStyle narration = new(32, Cocoa, Weight.Medium) { Width = WordsWidth, Height = PageHeight - 16 };
+
+    static readonly TextStyle lesson = Ui.Reading(620, 44) with { Weight = Weight.Bold, Height = 130 };
+
     static readonly PerRun<(Film? Film, ThemeRow? Theme)> chosen = new();
 
     static readonly Picture page = Pen.Draw(pen =>
@@ -29,7 +33,7 @@ public static class FilmScreen
     {
         if (chosen.Value is not ({ } film, { } theme)) throw new InvalidOperationException("No film was chosen");
         FilmPlayer? player = null;
-        var words = new Label("", new TextStyle(32, Cocoa, Weight.Medium) { Width = WordsWidth, Height = PageHeight - 16 });
+        var words = new Label("", narration);
         var curtain = new SceneObject("Curtain") { new Curtain(Milk) };
         var strip = new SceneObject("Narration", at: Place.Bottom(PageHeight))
         {
@@ -37,23 +41,43 @@ public static class FilmScreen
             new SceneObject("Next", at: (576, -PageHeight / 2)) { new RoundButton(Icon.Next, Olive, () => player!.GoOn(), radius: 42) { Key = Key.Right, Sound = null } },
         };
         SceneObject end = End(film.TakeHome, theme);
-        player = new FilmPlayer(film, theme.Title) { words = words, curtain = curtain, strip = strip, end = end };
+        SceneObject opening = Opening(film, theme);
+        player = new FilmPlayer(film, theme.Title) { words = words, curtain = curtain, strip = strip, opening = opening, end = end };
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music(film.Music), volume: 0.16f) },
             new SceneObject("Theatre") { player, player.Stages },
-            new Canvas
+            opening,
+            new Canvas(order: 20_000)                                 // before everything that plays
             {
                 new SceneObject("Picture") { new Curtain(Clear(Milk, 0)) { Touchable = true }, new Tap(player.GoOn) },
                 curtain,
                 new SceneObject("Page", at: Place.Bottom(PageHeight)) { new Image(page) },
-                new SceneObject("Title", at: (0, 60)) { player.Title },
                 strip,
                 end,
                 new SceneObject("Close", at: Place.TopLeft(66, 66)) { new RoundButton(Icon.Close, Pomegranate, Leave, radius: 44) { Key = Key.Escape, Once = true } },
             });
     }
 
+    internal static string Narration(Term? words) => words is null ? "" : InEvenLines(words.Now, narration);
+
+    /// <summary>What needs two lines is parted near its middle: no word stands alone.</summary>
+    static string InEvenLines(string text, TextStyle style)
+    {
+        if (new TextBlock(text, style with { Width = float.MaxValue, Height = float.MaxValue }).Width <= style.Width) return text;
+        int middle = text.Length / 2, before = text.LastIndexOf(' ', middle), after = text.IndexOf(' ', middle);
+        int at = after < 0 || middle - before < after - middle ? before : after;
+        return at < 0 ? text : $"{text[..at]}\n{text[(at + 1)..]}";
+    }
+
     static void Leave() => Dravon.Loading.LoadingManager.Scene.Load("GameSelection");
+
+    /// <summary>The film's first place, the theme's sign and its title.</summary>
+    static SceneObject Opening(Film film, ThemeRow theme) => new("Opening")
+    {
+        new Prop(film.Scenes[0].Place, at: (0, Stage.Raised)),
+        new SceneObject("Sign", at: (0, -150)) { new Prop(Art.ThemeMap.Landmark(theme.Number), scale: 2.2f), new PopIn() },
+        new SceneObject("Title", at: (0, 216)) { new Label(theme.Title.Now, Ui.Title(84) with { Width = 1000 }) },
+    };
 
     static SceneObject End(Term takeHome, ThemeRow theme) => new("End", active: false)
     {
@@ -63,7 +87,7 @@ public static class FilmScreen
             new Panel(720, 520),
             new PopIn(),
             new Prop(Art.ThemeMap.Landmark(theme.Number), at: (0, 0), scale: 1.9f, name: "Landmark"),
-            new SceneObject("Sentence", at: (0, -84)) { new Label(takeHome.Now, Ui.Reading(620, 44) with { Weight = Weight.Bold, Height = 110 }) },
+            new SceneObject("Sentence", at: (0, -84)) { new Label(InEvenLines(takeHome.Now, lesson), lesson) },
             new SceneObject("Again", at: Place.Bottom(20, -110)) { new RoundButton(Icon.Replay, Lake, () => Scenes.Load(Name), radius: 66) { Once = true } },
             new SceneObject("Play", at: Place.Bottom(20, 110)) { new RoundButton(Icon.Play, Olive, Leave, radius: 66) { Key = Key.Enter, Once = true }, new Beckon() },
         },
@@ -76,15 +100,13 @@ public sealed class FilmPlayer(Film film, Term title) : Component
 {
     const float CutSeconds = 0.35f, Breath = 0.7f, TitleSeconds = 2.2f;
 
-    readonly AudioClip[] speech = [.. film.Scenes.SelectMany(scene => scene.Moments).Select(moment => moment.Words).Prepend(title).Select(Speech)];
+    readonly AudioClip[] speech = [.. film.Scenes.SelectMany(scene => scene.Moments).Select(moment => moment.Words).OfType<Term>().Prepend(title).Select(Speech)];
     readonly List<SceneObject> stages = [];
     Voice? voice;
     bool goesOn;
 
     public required Label words;
-    public required SceneObject curtain, strip, end;
-
-    public Label Title { get; } = new(title.Now, Ui.Title(84));
+    public required SceneObject curtain, strip, opening, end;
 
     public bool IsOver => end.Active;
 
@@ -116,12 +138,12 @@ public sealed class FilmPlayer(Film film, Term title) : Component
         strip.Active = false;
         int said = 0;
         Say(speech[said++]);
+        yield return curtain.FadeTo(0, CutSeconds);
         yield return Wait.Until(Enough(TitleSeconds));
-        Title.Object.FadeTo(0, CutSeconds);
         for (int i = 0; i < stages.Count; i++)
         {
-            if (i > 0) yield return curtain.FadeTo(1, CutSeconds);
-            if (i > 0) stages[i - 1].Destroy();
+            yield return curtain.FadeTo(1, CutSeconds);
+            (i > 0 ? stages[i - 1] : opening).Destroy();
             stages[i].Active = true;
             Stage stage = stages[i].Get<Stage>();
             foreach (FilmMoment moment in film.Scenes[i].Moments)
@@ -131,8 +153,8 @@ public sealed class FilmPlayer(Film film, Term title) : Component
                 foreach (FilmSound sound in moment.Sounds)
                     strip.Parent!.Later(sound.After, () => AudioController.Instance.Play(Sounds.Effect(sound.Name), AudioController.SoundType.SoundEffect2D, volume: 0.6f));
                 strip.Active = true;
-                words.Text = moment.Words.Now;
-                Say(speech[said++]);
+                words.Text = FilmScreen.Narration(moment.Words);
+                if (moment.Words is not null) Say(speech[said++]);
                 goesOn = false;
                 yield return Wait.Until(() => goesOn || (!voice!.IsPlaying && acts.All(act => act.IsDone)));
                 stage.Hurry();

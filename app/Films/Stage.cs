@@ -12,9 +12,11 @@ public sealed class Stage : Component
     internal const float Far = 470, Side = 290, Near = 140, Sky = 190;
 
     /// <summary>Every scenery is shown so much higher, since the page covers its foot.</summary>
-    const float Raised = 108;
+    internal const float Raised = 108;
 
-    const float BetweenPeople = 105, BetweenRows = 30;
+    const float HalfWidth = 640, TravelSeconds = 7;
+
+    const float BetweenPeople = 105, BetweenRows = 30, BehindOthers = 8, BehindPeople = 45;
 
     const int InARow = 6;
 
@@ -37,7 +39,7 @@ public sealed class Stage : Component
     public static SceneObject Build(FilmScene scene, Func<bool> isSpoken)
     {
         var stage = new Stage(scene, isSpoken);
-        var place = new SceneObject("Stage", active: false) { stage, new SceneObject("Place", at: (0, Raised), order: -1) { new Image(scene.Place) { Tint = scene.AtNight ? Mix(Night, Lilac, 0.45f) : SkiaSharp.SKColors.White } } };
+        var place = new SceneObject("Stage", at: stage.View(scene.View.From), scale: scene.View.Zoom, active: false) { stage, new SceneObject("Place", at: (0, Raised), order: -5000) { new Image(scene.Place) { Tint = scene.AtNight ? Mix(Night, Lilac, 0.6f) : SkiaSharp.SKColors.White } } };
         foreach (FilmMoment moment in scene.Moments)
         {
             FilmPart[] free = [.. moment.Parts.Where(part => !stage.actors.ContainsKey(part.Name) && !part.Acts.Any(act => act.Places))];
@@ -50,7 +52,23 @@ public sealed class Stage : Component
 
     /// <summary>Lets everybody do what the moment tells.</summary>
     /// <returns>They are over when all have done it.</returns>
-    public Routine[] Play(FilmMoment moment) =>
+    public Routine[] Play(FilmMoment moment)
+    {
+        if (moment == scene.Moments[0] && scene.View.To != scene.View.From) Object.SlideTo(View(scene.View.To), TravelSeconds, Ease.InOutSine);
+        return Cue(moment);
+    }
+
+    /// <summary>A place on the stage, whoever carries the object.</summary>
+    internal Vector2 PlaceOf(SceneObject it) => Object.ToOwn(it.WorldPosition);
+
+    /// <summary>Where the stage lies when the picture looks at so many units from its middle. Feet stay where they are, and the scenery fills the picture.</summary>
+    Vector2 View(float x)
+    {
+        float most = HalfWidth * (scene.View.Zoom - 1);
+        return new Vector2(Math.Clamp(-x * scene.View.Zoom, -most, most), Ground * (1 - scene.View.Zoom));
+    }
+
+    Routine[] Cue(FilmMoment moment) =>
     [
         .. from part in moment.Parts
            from actor in cast[part]
@@ -97,7 +115,8 @@ public sealed class Stage : Component
             FilmActor? actor = null;
             Visual look = Look(Wardrobe.Role(part.Name, i), gestures, () => actor!.Talks && isSpoken());
             int row = i / InARow, inRow = Math.Min(InARow, part.Count - row * InARow);
-            var apart = new Vector2((i % InARow - (inRow - 1) / 2f) * BetweenPeople * size, row * BetweenRows + i % 2 * BetweenRows / 2);
+            float back = part.Name == Effects.LightName ? BehindPeople : part.Count > 1 ? BehindOthers : 0;
+            var apart = new Vector2((i % InARow - (inRow - 1) / 2f) * BetweenPeople * size, back + row * BetweenRows + i % 2 * BetweenRows / 2);
             hired.Add(actor = new FilmActor(this, look, start, apart));
         }
         actors[part.Name] = cast[part] = hired;

@@ -4,7 +4,7 @@ namespace Kelmo.App;
 
 /// <summary>
 /// Finds people, animals, things and scenery of the art kit by the names that are written in films. Case, blanks and signs
-/// don't matter: "Pharaoh's daughter" is <c>Cast.PharaohsDaughter</c>. Of several, such as the disciples, a number picks one.
+/// don't matter: "Pharaoh's daughter" is <c>Cast.PharaohsDaughter</c>; "Joseph empty-handed" has put down what he holds. Of several, such as the disciples, a number picks one.
 /// </summary>
 static class Wardrobe
 {
@@ -26,7 +26,12 @@ static class Wardrobe
     static Dictionary<string, Func<int, object>> CollectRoles()
     {
         var all = new Dictionary<string, Func<int, object>>();
-        foreach (var (name, figure) in Fields<Figure>(typeof(Cast))) all[Plain(name)] = _ => figure;
+        foreach (var (name, figure) in Fields<Figure>(typeof(Cast)))
+        {
+            all[Plain(name)] = _ => figure;
+            Figure free = figure with { InRight = null, InLeft = null, HeldBehind = false, Stance = Pose.Stand };
+            all[Plain(name) + "emptyhanded"] = _ => free;
+        }
         foreach (var (name, animal) in Fields<Animal>(typeof(Animals))) all[Plain(name)] = _ => animal;
         foreach (var (name, several) in Fields<IReadOnlyList<Figure>>(typeof(Cast))) AddSeveral(name, several);
         foreach (var (name, several) in Fields<IReadOnlyList<Grumo>>(typeof(Animals))) AddSeveral(name, several);
@@ -51,11 +56,20 @@ static class Wardrobe
     static Picture? Drawing(MethodInfo thing) => thing.GetParameters().Select(it => it.ParameterType).ToArray() switch
     {
         [var pen] when pen == typeof(Pen) => Pen.Draw(thing.CreateDelegate<Action<Pen>>()),
-        [_, var colour] when colour == typeof(SKColor) => Coloured(thing.CreateDelegate<Action<Pen, SKColor>>()),
+        [_, var colour] when colour == typeof(SKColor) => Coloured(thing.CreateDelegate<Action<Pen, SKColor>>(), ColourOf(thing.Name)),
         _ => null,
     };
 
-    static Picture Coloured(Action<Pen, SKColor> draw) => Pen.Draw(pen => draw(pen, Coral));
+    static SKColor ColourOf(string thing) => thing switch
+    {
+        nameof(Things.Bush) => Olive,
+        nameof(Things.Grapes) => Plum,
+        nameof(Things.Sack) or nameof(Things.Seed) => Straw,
+        nameof(Things.WateringCan) or nameof(Things.Cloak) => Lake,
+        _ => Coral,
+    };
+
+    static Picture Coloured(Action<Pen, SKColor> draw, SKColor colour) => Pen.Draw(pen => draw(pen, colour));
 
     static IEnumerable<(string Name, T Value)> Fields<T>(Type type) =>
         from field in type.GetFields(BindingFlags.Static | BindingFlags.Public)

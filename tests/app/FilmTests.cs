@@ -1,0 +1,89 @@
+using Kelmo.Tests.Games;
+using Kelmo.Utils.Localization;
+using SkiaSharp;
+
+namespace Kelmo.Tests.App;
+
+public sealed class FilmTests
+{
+    public static TheoryData<int> Themes => [.. Kelmo.Themes.All.Select(theme => theme.Number)];
+
+    /// <summary>A child who taps on sees every moment, in every language, and ends where the games are.</summary>
+    [Theory, MemberData(nameof(Themes))]
+    public void Every_theme_has_a_film_that_can_be_read_and_left(int number)
+    {
+        foreach (LocalizationLanguage language in Enum.GetValues<LocalizationLanguage>())
+        {
+            using Play play = Open(number, language, out Film film);
+            var read = new List<string>();
+            play.Until(() => play.Find<FilmPlayer>().IsOver, seconds: 120, () =>
+            {
+                if (Scenes.Find("Words")?.Find<Label>() is not { Text: not "" } words || read.LastOrDefault() == words.Text) return;
+                read.Add(words.Text);
+                var large = new TextStyle(32, SKColors.Black) { Width = 1010 };
+                Assert.True(new TextBlock(words.Text, large).Height < 100, $"\"{words.Text}\" needs more than two lines");
+                Assert.Empty(Layout.Faults());
+                play.Wait(0.6f);
+                play.Tap("Next");
+            });
+            Assert.Equal(film.Scenes.SelectMany(scene => scene.Moments).Select(moment => moment.Words?.Now).OfType<string>(), read.Select(words => words.Replace('\n', ' ')));
+            play.Wait(1);
+            Assert.True(play.Sees(film.TakeHome.Now.Split(' ')[0]));
+            Assert.Empty(Layout.Faults());
+            play.Tap("Play");
+            play.Until(() => play.Scene == "GameSelection", seconds: 2);
+        }
+    }
+
+    /// <summary>Somebody who only looks sees all that was planned: nobody is still on the way when the story goes on.</summary>
+    [Fact]
+    public void Without_a_tap_a_film_plays_by_itself()
+    {
+        using Play play = Open(35, LocalizationLanguage.Spanish, out _);
+        double begin = Time.Now;
+        play.Until(() => play.Find<FilmPlayer>().IsOver, seconds: 120);
+        Assert.InRange(Time.Now - begin, 45, 90);
+    }
+
+    [Fact]
+    public void The_close_button_and_the_back_key_leave_at_once()
+    {
+        foreach (Action<Play> leave in new Action<Play>[] { play => play.Tap("Close"), play => play.Press(Key.Escape) })
+        {
+            using Play play = Open(3, LocalizationLanguage.English, out _);
+            play.Wait(5);
+            leave(play);
+            play.Until(() => play.Scene == "GameSelection", seconds: 1);
+            play.Wait(1);
+            Assert.Single(World.Current.Mixer.Playing);               // the narrator is quiet
+        }
+    }
+
+    [Theory]
+    [InlineData("scene Moon base\nA | B | C", "line 1", "Moon base")]
+    [InlineData("scene Hills\nDragon at left\nA | B | C", "line 2", "Dragon")]
+    [InlineData("scene Hills\nNoah dances\nA | B | C", "line 2", "dances")]
+    [InlineData("scene Hills\nNoah walks to the left twice\nA | B | C", "line 2", "twice")]
+    [InlineData("scene Hills\nOnly one | or two", "line 2", "three languages")]
+    [InlineData("scene Hills, near\nA | B | C", "line 1", "close")]
+    [InlineData("scene Hills\nsound moo\nA | B | C", "line 2", "moo")]
+    [InlineData("scene Hills\nA | B | C", "take home", "")]
+    [InlineData("", "scene", "")]
+    public void A_word_that_is_not_known_is_named_with_its_line(string text, string line, string word)
+    {
+        string fault = Assert.Throws<FormatException>(() => FilmReader.Read(text)).Message;
+        Assert.Contains(line, fault);
+        Assert.Contains(word, fault);
+    }
+
+    static Play Open(int number, LocalizationLanguage language, out Film film)
+    {
+        Play play = Play.Program(language);
+        AppController.SELECTED_WEEK = (AppConstants.Theme)number;
+        ThemeRow theme = Kelmo.Themes.Of(AppController.SELECTED_WEEK);
+        film = StoryFilms.Of(theme) ?? throw new InvalidOperationException($"Theme {number} has no film");
+        FilmScreen.Show(film, theme);
+        play.Until(() => play.Scene == FilmScreen.Name, seconds: 1);
+        return play;
+    }
+}
