@@ -51,6 +51,7 @@ public abstract class PlatformerMovement : Component
     {
         m_controller.m_collisions.Reset();
         m_velocity = velocity;
+        (m_grounded, m_canJump) = (false, true);                      // a jump would only slow him down
     }
 
     protected override void OnFirstFrame()

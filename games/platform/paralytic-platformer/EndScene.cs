@@ -1,27 +1,77 @@
+using Engine.Physics;
+
 namespace Kelmo.Games.JesusCuraParalitico1;
 
-/// <summary>The healed man runs home, and his friends with him.</summary>
+/// <summary>"Take your mat and go home": now the child lets the healed man run and jump, as far as his own door.</summary>
 static class EndScene
 {
-    static readonly AudioClip music = Sounds.Music("victory");
+    const float ManSize = 0.8f;
+
+    static readonly AudioClip music = Sounds.Music("victory", new Dress(Times: 4));
 
     public static void Build(Scene scene)
     {
+        Camera.HalfHeight = 5;
         var lead = new JCP1_SceneController();
+        var map = new LevelMap(GameFiles.Here.Lines("home.txt"));
+        var body = new BoxCollider(new(0.9f, 1.9f), new(0, 0.95f));
+        var man = new JCP_PlayerMovement { m_speed = 7, m_running = Sounds.Effect("step"), m_jumping = Sounds.Effect("jump") };
+        SceneObject hero = Man(map.PlaceOf('@'), body, man);
+        var buttons = new SteerButtons(() => man, () => man.Inputs(-1, 0), () => man.Inputs(1, 0), () => man.JumpMovement(false));
+        var party = new SceneObject("Party", active: false)
+        {
+            new SceneObject("Paper") { new PaperRain() },
+            new SceneObject("Phrase", at: Place.Top(150)) { new Label(Texts.Get("home"), Ui.Title(64)), new SpokenText(Texts.Get("home")), new PopIn() },
+            new SceneObject("Next", at: Place.BottomRight(106, 100)) { new Beckon(), new RoundButton(Icon.Next, Olive, () => lead.FinishGame("Victory"), radius: 72) { Once = true, Key = Key.Enter } },
+        };
         scene.Add(
-            new Prop(Scenery.VillageStreet),
-            new SceneObject("Healed man", at: (0, -240), scale: 1.5f) { new FigureView(Cast.ParalyticHealed, Gesture.Run) },
-            new SceneObject("Friends")
-            {
-                Cast.FourFriends.Select((friend, i) => new SceneObject("Friend", at: (new[] { -460, -280, 280, 460 }[i], -250), scale: 1.25f) { new FigureView(friend, Gesture.Cheer) { FacesLeft = i > 1 } }),
-            },
+            new Outlook(map, Level.Pixel),
+            new SceneObject("Level") { new Findings(), new Level(map, hero).Things(), Door(map.PlaceOf('D'), Arrive) },
+            hero,
+            GameScene.View(map, body, () => man.m_input.X),
             new SceneObject("Music") { new BackgroundMusic(music) },
             new Canvas
             {
                 lead,
-                new SceneObject("Phrase", at: Place.Top(130)) { new Label(Texts.Get("home"), Ui.Title(64)), new SpokenText(Texts.Get("home")), new PopIn() },
-                new SceneObject("Next", at: Place.BottomRight(100, 96)) { new RoundButton(Icon.Next, Olive, () => lead.FinishGame("Victory"), radius: 62) { Once = true, Key = Key.Enter }, new Beckon() },
+                buttons,
+                party,
                 new SceneObject("Leave", at: Place.TopLeft(60, 56)) { new RoundButton(Icon.Home, Lake, () => lead.LoadScene("JesusCuraParalitico1Main"), radius: 42) { Key = Key.Escape, Once = true } },
             });
+
+        void Arrive()
+        {
+            man.DeactivateMovement();
+            hero.Find<FigureView>()!.Do(Gesture.Hop);
+            buttons.Active = false;
+            party.Active = true;
+        }
     }
+
+    static SceneObject Man(Vector2 at, BoxCollider body, JCP_PlayerMovement movement)
+    {
+        var look = new FigureView(Cast.ParalyticHealed) { Also = [Gesture.Run, Gesture.Jump, Gesture.Fall, Gesture.Hop] };
+        Motion Does(Gesture gesture) => new Motion(1, (_, _) => look.Do(gesture)).Again();
+        var shown = new SceneObject("Look", scale: ManSize * Level.Pixel)
+        {
+            look,
+            new JCP_AnimatorController(),
+            new Animator
+            {
+                { "Rest", Does(Gesture.Idle) },
+                { "Run", a => a.GetFloat("VelH") > 3, Does(Gesture.Run) },
+                { "Rise", a => a.GetFloat("VelV") > 3, Does(Gesture.Jump) },
+                { "Fall", a => a.GetFloat("VelV") < -6, Does(Gesture.Fall) },
+            },
+        };
+        return new SceneObject("Healed man", at, tag: "Player", layer: Level.Friends, order: 5)
+        {
+            body, new JCP_Controller2D { m_layerMask = LayerMask.Of(Level.Ground) }, movement, new Footwork(shown), shown,
+        };
+    }
+
+    static SceneObject Door(Vector2 at, Action arrive) => new("Home", at, order: -3)
+    {
+        new Prop(Pictures.Home, scale: Level.Pixel),
+        new SceneObject("Doorstep") { new BoxCollider(new Vector2(1, 6), new Vector2(0, 3)) { IsSolid = false }, new JCP_TriggerEventCollider(arrive) { Layers = LayerMask.Of(Level.Friends) } },
+    };
 }

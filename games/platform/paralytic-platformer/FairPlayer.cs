@@ -7,14 +7,22 @@ sealed class FairPlayer : IFairPlayer
 {
     static readonly LayerMask ground = LayerMask.Of(Level.Ground);
 
+    JCP_PlayerMovement? runner;
+
     public void Play(IHand hand)
     {
-        if (JCP_GameController.Instance is { GameFinish: false, m_player: JCP_PlayerMovement friends } && JCP_PlayerMovement.Life > 0) hand.Keep(Steer(friends));
+        if (hand.Scene is "Game" or "EndGame" && Runner() is JCP_PlayerMovement runner) hand.Keep(Steer(runner));
         else
         {
             hand.Keep();
             if (hand.CanTap("Next")) hand.Tap("Next");
         }
+    }
+
+    JCP_PlayerMovement? Runner()
+    {
+        if (!runner.Alive()) runner = Scenes.Find<JCP_PlayerMovement>();
+        return runner is { Enabled: true, m_controller: not null } && JCP_GameController.Instance is null or { GameFinish: false } ? runner : null;
     }
 
     static Key[] Steer(JCP_PlayerMovement friends)
@@ -24,8 +32,8 @@ sealed class FairPlayer : IFairPlayer
         if (!friends.m_controller.m_collisions.m_below) return [Key.Right];
         if (IsWall(toe) || IsDanger(toe)) return [Key.Right, Key.Space];
         if (!IsEdge(toe)) return [Key.Right];
-        if (Lands(middle, friends.m_speed, friends.m_jumpForce, friends.m_gravity)) return [Key.Right, Key.Space];
-        return Lands(toe, friends.m_speed, 0, friends.m_gravity) ? [Key.Right] : [];
+        if (Lands(friends, middle, friends.m_jumpForce)) return [Key.Right, Key.Space];
+        return Lands(friends, toe, 0) ? [Key.Right] : [];
     }
 
     static bool IsWall(Vector2 toe) => Colliders.Ray(toe + new Vector2(0, 0.3f), Vector2.UnitX, 1.2f, ground) is not null;
@@ -35,14 +43,14 @@ sealed class FairPlayer : IFairPlayer
     static bool IsEdge(Vector2 toe) => Colliders.Ray(toe + new Vector2(0.3f, 0.2f), -Vector2.UnitY, 1.6f, ground) is null;
 
     /// <summary>Looks along the way through the air whether it ends on something firm or in the water.</summary>
-    static bool Lands(Vector2 from, float ahead, float up, float gravity)
+    static bool Lands(JCP_PlayerMovement friends, Vector2 from, float up)
     {
-        const float Step = 0.05f;
-        var speed = new Vector2(ahead, up);
+        const float Step = 0.05f, Haste = 0.25f;                      // who stands still flies less far
+        var speed = new Vector2(friends.m_velocity.X, up);
         from.Y += 0.2f;
         while (from.Y > 1)
         {
-            speed.Y += gravity * Step;
+            speed += new Vector2((friends.m_speed - speed.X) * Haste, friends.m_gravity * Step);
             Vector2 way = speed * Step;
             if (speed.Y < 0 && Colliders.Ray(from, Vector2.Normalize(way), way.Length(), ground) is not null) return true;
             from += way;

@@ -22,37 +22,42 @@ static class GameScene
             new SceneObject("Game") { new JCP_GameController { Gameplay = Sounds.Music("run", new Dress(Shift: 2, Pace: 0.94f, Lead: "whistle")) }, new Findings() },
             new SceneObject("Level") { new Level(map, friends).Things() },
             friends,
-            new SceneObject("Camera")
-            {
-                new JCP_CameraFollow
-                {
-                    m_target = body, m_inputs = () => movement.m_input.X, m_focusArea = new(3, 4.5f), m_lookAheadDistanceX = 3, m_shouldCameraFollowVertical = true,
-                    m_leftLimit = HalfScreen, m_rightLimit = map.Width - HalfScreen, m_bottomLimit = 5,
-                },
-            });
+            View(map, body, () => movement.m_input.X));
     }
+
+    /// <summary>The camera, which goes along as far as the level reaches.</summary>
+    public static SceneObject View(LevelMap map, BoxCollider runner, Func<float> steering) => new("Camera")
+    {
+        new JCP_CameraFollow
+        {
+            m_target = runner, m_inputs = steering, m_focusArea = new(3, 4.5f), m_lookAheadDistanceX = 3, m_shouldCameraFollowVertical = true,
+            m_leftLimit = HalfScreen, m_rightLimit = map.Width - HalfScreen, m_bottomLimit = 5,
+        },
+    };
 
     static SceneObject Friends(Vector2 at, BoxCollider body, JCP_PlayerMovement movement)
     {
         var look = new TeamView();
+        var shown = new SceneObject("Look", scale: TeamSize * Level.Pixel)
+        {
+            look,
+            new JCP_AnimatorController(),
+            new Animator
+            {
+                { "Rest", look.Through(2, Team.Rest) },
+                { "Run", a => a.GetFloat("VelH") > 3, look.Through(0.5f, Team.Run) },
+                { "Rise", a => a.GetFloat("VelV") > 3, look.Through(1, Team.Rise) },
+                { "Fall", a => a.GetFloat("VelV") < -6, look.Through(1, Team.Fall) },
+            },
+        };
         return new SceneObject("Friends", at, tag: "Player", layer: Level.Friends, order: 5)
         {
             body,
             new JCP_Controller2D { m_layerMask = LayerMask.Of(Level.Ground) },
             movement,
             new LakeRescue(),
-            new SceneObject("Look", scale: TeamSize * Level.Pixel)
-            {
-                look,
-                new JCP_AnimatorController(),
-                new Animator
-                {
-                    { "Rest", look.Through(2, Team.Rest) },
-                    { "Run", a => a.GetFloat("VelH") > 3, look.Through(0.5f, Team.Run) },
-                    { "Rise", a => a.GetFloat("VelV") > 3, look.Through(1, Team.Rise) },
-                    { "Fall", a => a.GetFloat("VelV") < -6, look.Through(1, Team.Fall) },
-                },
-            },
+            new Footwork(shown),
+            shown,
         };
     }
 }

@@ -12,48 +12,63 @@ sealed class Level(LevelMap map, SceneObject friends)
 
     const int InFront = 10, LongestPiece = 8;
 
+    static readonly AudioClip boing = Sounds.Effect("boing");
+
     public IEnumerable<SceneObject> Things()
     {
         foreach (Block it in map.Blocks('#')) yield return Earth(it);
         foreach (Block it in map.Blocks('H')) yield return Solid("House", it, Pictures.House(it.Width, it.Height, it.X));
         foreach (Block it in map.Blocks('X')) yield return Boxes(it);
-        foreach (Block it in map.Blocks('=')) yield return Solid("Jetty", it with { Y = it.Top - 1, Height = 1 }, Pictures.Jetty(it.Width), thick: 0.4f);
+        foreach (Block it in map.Blocks('=')) yield return Solid("Jetty", it with { Y = it.Top - 1, Height = 1 }, Pictures.Jetty(it.Width, it.Y - Below(it)), thick: 0.4f);
         foreach (Block it in map.Blocks('J')) yield return FullHouse(it);
         foreach (Block it in map.Blocks('~').Where(it => it.Y == 0)) yield return Lake(it);
-        foreach (var (x, y, letter) in map.Signs)
+        yield return Border(-1);
+        yield return Border(map.Width + 1);
+        foreach (var (x, y, sign) in map.Signs)
         {
-            if (letter == '<') yield return Raft(x, map.Signs.First(it => it.Sign == '>' && it.Y == y && it.X > x).X, y);
-            else if (letter == 'v') yield return Lift(x, y, map.Signs.First(it => it.Sign == '^' && it.X == x && it.Y > y).Y);
-            else if (OneOf(letter, new Vector2(x + 0.5f, y), x) is SceneObject thing) yield return thing;
+            if (sign == '<') yield return Raft(x, map.Signs.First(it => it.Sign == '>' && it.Y == y && it.X > x).X, y);
+            else if (sign == 'v') yield return Lift(x, y, map.Signs.First(it => it.Sign == '^' && it.X == x && it.Y > y).Y);
+            else if (OneOf(sign, new Vector2(x + 0.5f, y), x) is SceneObject thing) yield return thing;
         }
     }
 
-    SceneObject? OneOf(char letter, Vector2 at, int number) => letter switch
+    static SceneObject? OneOf(char sign, Vector2 at, int number) => sign switch
     {
-        '*' => new SceneObject("Star", at + new Vector2(0, 0.5f))
-        {
-            new CircleCollider(0.45f) { IsSolid = false }, new Treasure(), new Prop(Pictures.Star, scale: Pixel),
-        },
-        >= '1' and <= '4' => new SceneObject("Tool", at + new Vector2(0, 0.7f))
-        {
-            new CircleCollider(0.7f) { IsSolid = false }, new Treasure { Tool = letter - '0' },
-            new Prop(Pictures.Tools[letter - '1'], at: (0, -0.5f), scale: Pixel * 1.3f) { new Beckon() },
-        },
-        't' => Obstacle("Thorns", at, new BoxCollider(new(0.7f, 0.7f), new(0, 0.4f)), new Prop(Pictures.Thorns, scale: Pixel)),
-        'g' => Obstacle("Goat", at, new BoxCollider(new(0.9f, 0.8f), new(0, 0.45f)), Walking(Animals.Goat, 0.62f), new JCP_Oscilate { Horizontal = 2.5f, Frequency = 0.7f }),
-        'h' => Obstacle("Hen", at, new BoxCollider(new(0.5f, 0.5f), new(0, 0.35f)), Walking(Animals.Hen, 0.62f), new JCP_Oscilate { Horizontal = 1.8f, Frequency = 0.9f }),
-        'b' => Obstacle("Bee", at + new Vector2(0, 0.5f), new CircleCollider(0.35f), new Prop(Pictures.Bee, scale: Pixel), new JCP_Oscilate { Horizontal = 1.3f, Vertical = 1.3f, Frequency = 1.5f }, new JCP_FlipSprite()),
-        _ => Pictures.Scenery.TryGetValue(letter, out Picture[]? looks) ? new Prop(looks[number % looks.Length], at, Pixel, order: -1) : null,
+        '*' => Treasure.Star(at + new Vector2(0, 0.5f)),
+        >= '1' and <= '4' => Treasure.ToolOf(sign - '0', at + new Vector2(0, 0.7f)),
+        '_' => Cloth(at),
+        'f' or 'r' => Growing(sign, at, number),
+        _ => Inhabitants.Make(sign, at, number) ?? (Pictures.Scenery.ContainsKey(sign) ? new Prop(LookOf(sign, number), at, Pixel, order: -2) : null),
     };
 
-    static SceneObject Walking(Animal animal, float size) => new("Look", scale: Pixel * size) { new AnimalView(animal) };
+    static Picture LookOf(char sign, int number) => Pictures.Scenery[sign][number % Pictures.Scenery[sign].Length];
 
-    static SceneObject Obstacle(string name, Vector2 at, Collider body, SceneObject look, params Component[] ways)
+    static SceneObject Growing(char sign, Vector2 at, int number) => new Prop(LookOf(sign, number), at, Pixel, order: -1) { new Sway(4, 2.6f) };
+
+    /// <summary>A cloth that is stretched between posts throws the friends high up.</summary>
+    static SceneObject Cloth(Vector2 at)
     {
-        var it = new SceneObject(name, at, tag: "Obstacle") { body, new Startled(), look };
-        foreach (Component way in ways) it.Add(way);
-        return it;
+        const float Force = 27;
+        var look = new Prop(Pictures.Cloth, scale: Pixel, order: 1);
+        SceneObject cloth = new("Cloth", at) { look, new BoxCollider(new(2, 0.4f), new(0, 0.75f)) { IsSolid = false } };
+        cloth.Add(new JCP_TriggerEventCollider(() =>
+        {
+            if (Scenes.Find<JCP_PlayerMovement>() is not JCP_PlayerMovement friends) return;
+            friends.Throw(new Vector2(friends.m_velocity.X, Force));
+            AudioController.Instance.Play(boing, AudioController.SoundType.SoundEffect2D);
+            look.StopTweens();
+            look.Scale = new Vector2(Pixel);
+            look.PunchScale(new Vector2(0.1f, -0.4f) * Pixel, 0.6f, vibrato: 4);
+        })
+        { Layers = LayerMask.Of(Friends) });
+        return cloth;
     }
+
+    /// <summary>The height of the ground or water under some boards.</summary>
+    int Below(Block boards) => Enumerable.Range(0, boards.Y).Last(y => map[boards.X, y] is '#' or '~');
+
+    /// <summary>Nobody runs out of the level.</summary>
+    SceneObject Border(int x) => new("Border", at: (x, map.Height / 2f), layer: Ground) { new BoxCollider(new Vector2(2, 2 * map.Height)) };
 
     static SceneObject Solid(string name, Block it, Picture picture, float thick = 0) => new(name, at: (it.X, it.Top), layer: Ground)
     {
@@ -109,7 +124,7 @@ sealed class Level(LevelMap map, SceneObject friends)
         new Prop(Pictures.FullHouse, scale: Pixel),
         new SceneObject("Open roof", at: (it.Width / 2f, 0.6f), tag: "Enemy")
         {
-            new BoxCollider(new(1, 1.2f)),
+            new BoxCollider(new(1.4f, 7), new(0, 2.9f)),             // nobody jumps over it
             new SceneObject("Arrow", at: (0, 2.3f), scale: Pixel) { new PointingArrow() },
         },
     };

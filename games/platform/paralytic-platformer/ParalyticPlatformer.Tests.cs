@@ -1,19 +1,25 @@
+using Engine.Physics;
+using Kelmo.Games.Generics;
+
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 public sealed class ParalyticPlatformerTests
 {
     const string Game = "paralytic-platformer";
 
+    static Vector2 Friends { get => Scenes.Find("Friends")!.WorldPosition; set => Scenes.Find("Friends")!.WorldPosition = value; }
+
     [Fact]
-    public void A_child_who_runs_and_jumps_well_brings_the_man_to_Jesus()
+    public void A_child_who_runs_and_jumps_well_brings_the_man_to_Jesus_and_runs_home_with_him()
     {
         using Play play = Play.Game(Game);
         play.Tap("Play");
         play.Until(() => play.Sees("Best times"), seconds: 180, meanwhile: play.Fairly);
         float best = JCP_RankingManager.Instance.FirstPlaceTime;
         Assert.InRange(best, 60, 180);
-        play.Until(() => play.Scene == "Victory", seconds: 5, meanwhile: play.Fairly);
-        play.Until(() => play.Sees("Congratulations"), seconds: 60, meanwhile: play.Fairly);
+        play.Until(() => play.Scene == "EndGame", seconds: 30, meanwhile: play.Fairly);
+        play.Until(() => play.Sees("Friends help friends."), seconds: 60, meanwhile: play.Fairly);
+        play.Until(() => play.Sees("Congratulations"), seconds: 10, meanwhile: play.Fairly);
         Assert.Equal(best, JCP_RankingManager.Instance.FirstPlaceTime);
         play.Until(() => play.Scene == "GameSelection", seconds: 11);
     }
@@ -21,12 +27,11 @@ public sealed class ParalyticPlatformerTests
     [Fact]
     public void Three_bumps_end_the_run_and_it_can_be_tried_again()
     {
-        using Play play = Run();
-        SceneObject friends = play.Find<JCP_PlayerMovement>().Object;
+        using Play play = Start();
         foreach (SceneObject obstacle in Scenes.Tagged("Obstacle").Take(3).ToArray())
         {
             Assert.False(play.Sees("Oops!"));
-            friends.WorldPosition = obstacle.WorldPosition;
+            Friends = obstacle.WorldPosition;
             play.Wait(1);
         }
         Assert.Equal(0, JCP_PlayerMovement.Life);
@@ -37,8 +42,51 @@ public sealed class ParalyticPlatformerTests
         Assert.True(play.Sees("0:00"));
     }
 
+    [Fact]
+    public void Whoever_falls_into_the_lake_is_soon_back_where_they_stood()
+    {
+        using Play play = Start();
+        float shore = 2.5f + Enumerable.Range(0, 999).First(x => new LevelMap(GameFiles.Here.Lines("level.txt"))[x, 1] == '~') - 5;
+        Friends = new Vector2(shore, 2);
+        play.Press(Key.Right, 1.2f);
+        play.Until(() => Friends.Y == 2, seconds: 1);
+        Assert.InRange(Friends.X, shore, shore + 3);
+        Assert.Equal(3, JCP_PlayerMovement.Life);
+    }
+
+    /// <summary>
+    /// From anywhere in the level, with any keys: never outside, never in a wall, and never where a child who plays well
+    /// couldn't go on. Whoever changes level.txt learns here of a pit without a way out.
+    /// </summary>
+    [Theory, InlineData(1), InlineData(2)]
+    public void Wild_play_never_leads_to_where_there_is_no_way_on(int seed)
+    {
+        using Play play = Start();
+        var map = new LevelMap(GameFiles.Here.Lines("level.txt"));
+        var friends = play.Find<JCP_PlayerMovement>();
+        var fair = new FairPlayer();
+        var luck = new Random(seed);
+        Key[][] ways = [[Key.Left], [Key.Right], [Key.Space], [Key.Right, Key.Space], [Key.Left, Key.Space]];
+        bool HasArrived() => JCP_GameController.Instance is null or { GameFinish: true };
+        for (int i = 0; i < 12 && !HasArrived(); i++)
+        {
+            Friends = new Vector2(luck.Next(4, map.Stretches[^1].From), map.Height);
+            for (int frame = 0; frame < 300; frame++)
+            {
+                if (frame % 25 == 0) play.Keep(ways[luck.Next(ways.Length)]);
+                play.Frame();
+                JCP_PlayerMovement.Life = 3;
+                Area body = friends.Get<BoxCollider>().Bounds;
+                Assert.True(body.Least.X > -0.01f && body.Most.X < map.Width + 0.01f && body.Least.Y > -1, $"Outside at {Friends}");
+                Assert.Empty(Colliders.AllAt(body.Middle, LayerMask.Of(Level.Ground)));
+            }
+            float from = Friends.X;
+            play.Until(() => Friends.X > from + 20 || HasArrived(), seconds: 60, meanwhile: () => fair.Play(play));
+        }
+    }
+
     /// <summary>To the first step.</summary>
-    static Play Run()
+    static Play Start()
     {
         Play play = Play.Game(Game);
         play.Tap("Play");

@@ -37,8 +37,16 @@ static class Pictures
         Sparkle = Pen.Draw(pen => pen.Fill(Shape.Star(0, 0, 9), Sun, 0)),
         Drop = Pen.Draw(pen => pen.Mark(Shape.Drop(0, 0, 9), Mix(Sky, Milk, 0.4f))),
         Dust = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 9, 7), Clear(Linen, 0.85f))),
+        Cloth = Pen.Draw(pen =>
+        {
+            foreach (int end in new[] { -1, 1 }) pen.Fill(Shape.Box(end * 70 - 7, -66, 14, 68, 5), Chestnut, 3);
+            SKPath cloth = Shape.Svg($"M-76 -66Q0 -44 76 -66V-50Q0 -26 -76 -50Z");
+            pen.Fill(cloth, Sun, 4);
+            for (int i = 0; i < 5; i++) pen.Mark(Shape.Box(-66 + i * 29, -80, 14, 60, 0), Coral, cloth);
+        }),
         Thorns = Small(Things.Thorns, 0.5f),
         Bee = Pen.Draw(pen => pen.At(0, 0, 0.95f, () => Animals.Bee.Draw(pen), flip: true)),
+        Home = Pen.Draw(pen => pen.At(0, 0, 1.7f, () => Things.House(pen, Denim))),
         FullHouse = Pen.Draw(DrawFullHouse),
         HangingMat = Pen.Draw(pen =>
         {
@@ -48,7 +56,13 @@ static class Pictures
         OpenRoof = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Svg($"M-180 0H100L180 560H-260Z"), Clear(Milk, 0.45f));
-            pen.Mark(Shape.Box(-190, -20, 300, 60, 12), Mix(Sky, Milk, 0.3f));
+            SKPath hole = Shape.Box(-210, -30, 340, 112, 14);
+            pen.Mark(hole, Mix(Sky, Milk, 0.3f));
+            pen.Inside(hole, () =>
+            {
+                for (int i = 0; i < 4; i++) pen.At(i * 82 - 163, 132, 0.72f, () => Cast.FourFriends[i].Draw(pen, Pose.Stand, shadow: false));
+            });
+            pen.Stroke(hole, Clay, 8);
         }),
         GameIcon = Pen.Draw(pen =>
         {
@@ -56,11 +70,26 @@ static class Pictures
             pen.At(0, 66, 0.86f, () => Team.Run[2].Draw(pen.Canvas));
         });
 
+    /// <summary>For the three best times.</summary>
+    public static readonly Picture[] Medals = [.. new[] { Sun, Silver, Clay }.Select((metal, i) => Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Oval(0, 0, 28, 28), metal, 6);
+        new TextBlock($"{i + 1}", new TextStyle(32, On(metal), Weight.Bold)).Draw(pen.Canvas, 0, 0);
+    }))];
+
     /// <summary>What the friends bring along: rope, ladder, spade and basket.</summary>
     public static readonly Picture[] Tools =
     [
         Small(Things.Rope, 0.5f), Small(Things.Ladder, 0.42f), Small(pen => pen.At(0, 20, 0.72f, () => Held.Spade(pen), 24), 1), Small(Things.Basket, 0.44f),
     ];
+
+    /// <summary>The same tools for the edge of the screen, all of one size, their middle at 0.</summary>
+    public static readonly Picture[] ToolSigns = [.. Tools.Select(tool => Pen.Draw(pen =>
+    {
+        SkiaSharp.SKRect drawn = tool.Bounds;
+        float size = 62 / MathF.Max(drawn.Width, drawn.Height);
+        pen.At(-drawn.MidX * size, -drawn.MidY * size, size, () => tool.Draw(pen.Canvas));
+    }))];
 
     /// <summary>What only stands about.</summary>
     public static readonly IReadOnlyDictionary<char, Picture[]> Scenery = new Dictionary<char, Picture[]>
@@ -76,7 +105,6 @@ static class Pictures
         ['m'] = [Small(Things.MarketStall, 0.7f)],
         ['j'] = [Small(pen => Things.Jar(pen, Plum), 0.5f), Small(Things.FruitBasket, 0.5f), Small(Things.StoneJar, 0.5f)],
         ['s'] = [Small(Things.Signpost, 0.6f)],
-        ['a'] = [.. Cast.Crowd.Take(4).Select(person => Small(pen => person.Draw(pen, person.Stance with { Behind = true }), 0.42f))],
     };
 
     /// <summary>Ground with grass, its upper left corner at 0. Where it goes on it has no edge.</summary>
@@ -87,10 +115,10 @@ static class Pictures
     /// <summary>A house with a flat roof, its upper left corner at 0.</summary>
     public static Picture House(int wide, int high, int kind) => drawn.GetOrAdd(("House", wide, high, kind % walls.Length), _ => Pen.Draw(pen => DrawHouse(pen, wide * Step, high * Step, kind % walls.Length)));
 
-    /// <summary>A landing stage on its posts, its upper left corner at 0.</summary>
-    public static Picture Jetty(int wide) => drawn.GetOrAdd(("Jetty", wide, 1, 0), _ => Pen.Draw(pen =>
+    /// <summary>Boards on posts, their upper left corner at 0.</summary>
+    public static Picture Jetty(int wide, int high) => drawn.GetOrAdd(("Jetty", wide, high, 0), _ => Pen.Draw(pen =>
     {
-        for (float x = 22; x < wide * Step; x += Step * 1.5f) pen.Fill(Shape.Box(x - 8, 10, 16, 130, 5), Chestnut, 4);
+        for (float x = 22; x < wide * Step; x += Step * 1.94f) pen.Mark(Shape.Box(x - 8, 10, 16, high * Step - 6, 5), Mix(Chestnut, Linen, high > 1 ? 0.55f : 0));
         pen.Piece(() => Boards(pen, 0, wide * Step, Straw));
     }));
 

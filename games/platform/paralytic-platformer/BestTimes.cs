@@ -1,0 +1,37 @@
+namespace Kelmo.Games.JesusCuraParalitico1;
+
+/// <summary>The friends have arrived: paper rains, and their time stands among the three best.</summary>
+sealed class BestTimes : SceneObject
+{
+    static readonly TextStyle line = Ui.Reading(460, 32) with { Align = SkiaSharp.SKTextAlign.Left, Weight = Weight.SemiBold };
+
+    public BestTimes(JCP_RankingManager ranking, Action goOn) : base("Best times", active: false)
+    {
+        Add(ranking);
+        Add(new Curtain(Clear(Cocoa, 0.35f)) { Touchable = true });
+        Add(new SceneObject("Paper") { new PaperRain() });
+        Add(new SceneObject("Board")
+        {
+            new Cheer(),
+            new Panel(640, 430, Texts.Get("best")),
+            new PopIn(),
+            Row(1, 96, ranking.FirstRank = new Label("", line)),
+            Row(2, 26, ranking.SecondRank = new Label("", line)),
+            Row(3, -44, ranking.ThridRank = new Label("", line)),
+            new SceneObject("Next", at: (0, -160)) { new Beckon(), new RoundButton(Icon.Next, Olive, goOn, radius: 62) { Once = true, Key = Key.Enter } },
+        });
+    }
+
+    static SceneObject Row(int place, float y, Label time) => new("Place", at: (0, y))
+    {
+        new Prop(Pictures.Medals[place - 1], at: (-214, 0)),
+        new SceneObject("Time", at: (70, 0)) { time },
+    };
+
+    sealed class Cheer : Component
+    {
+        static readonly AudioClip cheer = Sounds.Effect("party");
+
+        protected override void OnEnabled() => AudioController.Instance.Play(cheer, AudioController.SoundType.SoundEffect2D);
+    }
+}

@@ -1,0 +1,90 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.JesusCuraParalitico1;
+
+/// <summary>Who lives along the way. Some are bumped into, the others are glad to see the friends.</summary>
+static class Inhabitants
+{
+    static readonly AudioClip coo = Sounds.Effect("dove"), cheer = Sounds.Effect("cheer"), bleat = Sounds.Effect("sheep");
+
+    /// <returns>Nothing if the sign means something else.</returns>
+    public static SceneObject? Make(char sign, Vector2 at, int number) => sign switch
+    {
+        '&' => Obstacle("Thorns", at, new BoxCollider(new(0.7f, 0.7f), new(0, 0.4f)), new Prop(Pictures.Thorns, scale: Level.Pixel)),
+        'g' => Obstacle("Goat", at, new BoxCollider(new(0.9f, 0.8f), new(0, 0.45f)), Alive(Animals.Goat, 0.62f), new JCP_Oscilate { Horizontal = 2.5f, Frequency = 0.7f }),
+        'h' => Obstacle("Hen", at, new BoxCollider(new(0.5f, 0.5f), new(0, 0.35f)), Alive(Animals.Hen, 0.62f), new JCP_Oscilate { Horizontal = 1.8f, Frequency = 0.9f }),
+        'b' => Obstacle("Bee", at + new Vector2(0, 0.5f), new CircleCollider(0.35f), new Prop(Pictures.Bee, scale: Level.Pixel), new JCP_Oscilate { Horizontal = 1.3f, Vertical = 1.3f, Frequency = 1.5f }, new JCP_FlipSprite()),
+        'd' => Dove(at, number),
+        'e' => new SceneObject("Butterfly", at + new Vector2(0, 0.6f), order: -1)
+        {
+            new JCP_Oscilate { Horizontal = 1.6f, Vertical = 0.4f, Frequency = 0.8f, Offset = number },
+            Alive(number % 2 == 0 ? Animals.Butterfly : Animals.BlueButterfly, 0.4f),
+        },
+        'a' => Cheering(at, Cast.Crowd[number % Cast.Crowd.Count]),
+        'A' => Cheering(at, Cast.FourFriends[number % 4]),
+        'l' => Lamb(at),
+        _ => null,
+    };
+
+    static SceneObject Alive(Animal animal, float size) => new("Look", scale: Level.Pixel * size) { new AnimalView(animal) };
+
+    static SceneObject Obstacle(string name, Vector2 at, Collider body, SceneObject look, params Component[] ways)
+    {
+        var it = new SceneObject(name, at, tag: "Obstacle") { body, new Startled(), look };
+        foreach (Component way in ways) it.Add(way);
+        return it;
+    }
+
+    /// <summary>Flies up and away when the friends come.</summary>
+    static SceneObject Dove(Vector2 at, int number)
+    {
+        SceneObject dove = new("Dove", at, order: -1) { Alive(Animals.Dove, 0.5f) };
+        dove.Add(Near(2.4f, () =>
+        {
+            AudioController.Instance.Play(coo, AudioController.SoundType.SoundEffect2D, volume: 0.5f);
+            dove.MoveTo(at + new Vector2(9 + number % 3, 9), 2.4f, Ease.InQuad).Then(dove.Destroy);
+        }));
+        return dove;
+    }
+
+    static SceneObject Cheering(Vector2 at, Figure person)
+    {
+        var body = new FigureView(person) { Also = [Gesture.Cheer], FacesLeft = true };
+        return new SceneObject("Neighbour", at, order: -1)
+        {
+            new SceneObject("Look", scale: Level.Pixel * 0.72f) { body },
+            Near(3, () =>
+            {
+                body.Do(Gesture.Cheer);
+                AudioController.Instance.Play(cheer, AudioController.SoundType.SoundEffect2D, volume: 0.4f);
+            }),
+        };
+    }
+
+    /// <summary>Lost lambs hide where one looks last. Whoever finds one gets its stars.</summary>
+    static SceneObject Lamb(Vector2 at)
+    {
+        SceneObject look = Alive(Animals.LostLamb, 0.5f), lamb = new("Lost lamb", at) { look };
+        lamb.Add(Near(0.9f, () =>
+        {
+            AudioController.Instance.Play(bleat, AudioController.SoundType.SoundEffect2D);
+            look.JumpTo(default, 0.9f, 0.5f);
+            for (int i = -1; i <= 1; i++) lamb.Add(Treasure.Star(new Vector2(i * 1.1f, 2 - 0.4f * i * i)));
+        }));
+        return lamb;
+    }
+
+    /// <summary>Notices the friends once.</summary>
+    static SceneObject Near(float distance, Action act)
+    {
+        SceneObject ear = new("Ear", at: (0, 0.8f));
+        ear.Add(new CircleCollider(distance) { IsSolid = false });
+        ear.Add(new JCP_TriggerEventCollider(() =>
+        {
+            ear.Active = false;
+            act();
+        })
+        { Layers = LayerMask.Of(Level.Friends) });
+        return ear;
+    }
+}
