@@ -25,7 +25,10 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
 
     protected MemoryCard? m_firstCardFlipped, m_secondCardFlipped;
 
-    bool m_isFlipping, isOver;
+    bool m_isFlipping;
+
+    /// <summary>Won or lost; the first end stands.</summary>
+    protected bool IsOver { get; private set; }
 
     /// <summary>The board is won with so many cards.</summary>
     protected abstract int CardsToFind { get; }
@@ -35,7 +38,7 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
         m_cardsFlipped = 0;
         m_firstCardFlipped = m_secondCardFlipped = null;
         m_cards.Clear();
-        m_isFlipping = isOver = false;                                // a card that was turning when the last round ended never came to rest
+        m_isFlipping = IsOver = false;                                // a card that was turning when the last round ended never came to rest
         m_time = 0;
     }
 
@@ -50,7 +53,7 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
     /// <summary>Takes a card that has just been turned up. What comes to rest after the end doesn't count.</summary>
     public virtual void SetCards(MemoryCard card)
     {
-        if (isOver) return;
+        if (IsOver) return;
         if (m_firstCardFlipped is null)
         {
             m_firstCardFlipped = card;
@@ -105,7 +108,7 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
     void End(Action how)
     {
         m_playable = false;
-        isOver = true;
+        IsOver = true;
         how();
     }
 
