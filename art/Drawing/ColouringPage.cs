@@ -22,13 +22,16 @@ public sealed class ColouringPage
         draw(new Pen(nowhere) { Colouring = Gather });
     }
 
+    /// <summary>The size in which the page is shown. Patterns have the same size on all pages.</summary>
+    public float Scale { get; set; } = 1;
+
     /// <summary>A part that gets one colour. The foremost come last.</summary>
     /// <param name="Colour">The one that it has in the coloured drawing.</param>
     public sealed record Area(int Number, SKPath Outline, SKColor Colour);
 
     public IEnumerable<Area> Areas => areas.Values;
 
-    public Picture Picture => Pen.Draw(pen => draw(new Pen(pen.Canvas) { Colouring = Choose, Stamping = number => given.GetValueOrDefault(number).Pattern }));
+    public Picture Picture => Pen.Draw(pen => draw(new Pen(pen.Canvas) { Colouring = Choose, Stamping = number => given.GetValueOrDefault(number).Pattern, PatternScale = 1 / Scale }));
 
     public bool IsDone => given.Count == areas.Count;
 

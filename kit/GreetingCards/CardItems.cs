@@ -10,16 +10,16 @@ public static class CardItems<TItem, TPart> where TItem : CardItem, new() where 
     public static Template Drawing(Action<Pen> draw, Vector2 at, float size = 380) => new(() =>
     {
         var page = new ColouringPage(draw);
-        var whole = new Image(page.Picture);
+        var whole = new Image(page.Picture) { Touchable = true, ByShape = true };
         SKRect bounds = whole.Bounds;
-        float scale = size / MathF.Max(bounds.Width, bounds.Height);
+        float scale = page.Scale = size / MathF.Max(bounds.Width, bounds.Height);
         return new SceneObject("Drawing", at)
         {
             new TItem(),
             new PopIn(),
             new SceneObject("Areas", at: new Vector2(-bounds.MidX, bounds.MidY) * scale, scale: scale)
             {
-                whole,
+                new SceneObject("Small parts") { whole, new TPart { type = CHUNK_TYPE.DRAWING, paintable = false } },
                 page.Areas.Select(area => new SceneObject("Area") { new PaintedArea(page, area, whole), new TPart { type = CHUNK_TYPE.DRAWING } }),
             },
         };

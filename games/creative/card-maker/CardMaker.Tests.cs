@@ -58,21 +58,20 @@ public sealed class CardMakerTests : IDisposable
         Assert.Equal(Paintable.White, ground.Colour);
     }
 
-    /// <summary>A sticker keeps its colours but can be erased; the thing that is dragged lies on top and taps then do nothing.</summary>
     [Fact]
     public void What_is_dragged_comes_to_the_front_and_nothing_is_painted_until_a_colour_is_picked_again()
     {
         Begin();
-        SceneObject lamb = Take("Drawings", 1), heart = Take("Drawings", 2), face = LastArea(lamb);
-        heart.Position = new Vector2(-150, 150);
-        play.Drag(Camera.ToScreen(face.Find<PaintedArea>()!.Middle), new Vector2(100, -100));
-        Assert.Same(lamb, play.Find<GameManager>().paper.Children[^1]);
-        Assert.Equal(new Vector2(100, -100), lamb.Position);
+        SceneObject butterfly = Take("Drawings", 3), face = LastArea(butterfly), heart = Take("Drawings", 2);
+        heart.Position = new Vector2(-200, 200);
+        play.Drag(butterfly.Position, new Vector2(100, -100));         // by its thin body, which has no area of its own
+        Assert.Same(butterfly, play.Find<GameManager>().paper.Children[^1]);
+        Assert.Equal(new Vector2(100, -100), butterfly.Position);
         play.Tap(face);
         Assert.Equal(Paintable.White, face.Get<Chunk>().img!.Colour);
         play.Drag(new Vector2(100, -100), new Vector2(600, 0));
         play.Wait(0.5f);
-        Assert.InRange(lamb.X, 200, 300);                             // comes back onto the paper
+        Assert.InRange(butterfly.X, 200, 300);                             // comes back onto the paper
     }
 
     /// <summary>The second finger passes the line's end where angles jump from 180 to -180.</summary>

@@ -24,7 +24,7 @@ static class CardScene
         var sound = new SoundToggle(_ => game.Mute());
         game = new GameManager
         {
-            paper = paper, soundtoggle = sound, selectedPattern = Pictures.Patterns[0], patterns = Pictures.Patterns,
+            paper = paper, soundtoggle = sound, selectedColor = Catalogue.Colours[0], selectedPattern = Pictures.Patterns[0], patterns = Pictures.Patterns,
             colors = [.. pots.Select(pot => pot.Children[0].Get<Image>())],
             mensagens = Catalogue.MessageTemplates, desenhos = Catalogue.DrawingTemplates, adesivos = Catalogue.StickerTemplates,
         };

@@ -41,9 +41,9 @@ static class Catalogue
     public static Template[] MessageTemplates => [.. Messages.Select((message, i) =>
         Items.Message(Texts.Get(message.Term), message.Sign, message.Ribbon, at: new(0, i % 2 == 0 ? 206 : -206), Say))];
 
-    /// <summary>Each at its own place around the middle.</summary>
+    /// <summary>To the left and right of the drawing, between the messages.</summary>
     public static Template[] StickerTemplates => [.. Stickers.Select((sticker, i) =>
-        Items.Sticker(sticker, at: new(220 * MathF.Cos(i * 2.4f), 200 * MathF.Sin(i * 2.4f))))];
+        Items.Sticker(sticker, at: new(i % 2 == 0 ? -235 : 235, (i / 2 % 5 - 2) * 48)))];
 
     static void Say(string text) => SoundManager.PlaySound(Sounds.Speech(text, (Tongue)LocalizationManager.Instance.CurrentLanguage));
 
