@@ -36,6 +36,12 @@ static class Hud
         });
         var lost = new EndPanel(Texts.Get("almost"), Texts.Get("lost"), again: ways.GoToGameplay, leave: ways.GoToMenu);
         var finished = new EndPanel(Texts.Get("won"), Texts.Get("finished"), leave: ways.GoToMenu, next: ways.GoToEndScene);
+        foreach (EndPanel panel in new[] { won, finished })
+        {
+            SceneObject party = Party();
+            panel.Add(party);
+            party.Index = 0;                                          // behind the words and buttons
+        }
         won.Add(new SpokenText(Texts.Get("higher")));
         lost.Add(new SpokenText(Texts.Get("lost")));
         finished.Add(new SpokenText(Texts.Get("finished")));
@@ -145,6 +151,8 @@ static class Hud
         new TweenPlayer("In", 0.6f, (it, t) => it.Y = float.Lerp(-900, -480, t), Ease.OutBack),
         Guest(Cast.RopePuller, -230), Guest(Cast.MasterBuilder, 0), Guest(Cast.BrickCarrier, 230),
     };
+
+    static SceneObject Party() => new("Party") { new PaperRain(), new Cheer() };
 
     static SceneObject Guest(Figure figure, float x) => new("Guest", at: (x, 0), scale: 1.1f) { new FigureView(figure with { InRight = null }, Gesture.Cheer) };
 }
