@@ -67,7 +67,7 @@ public static class CardPictures
 }
 
 /// <summary>Speaks when its object first appears.</summary>
-sealed class SaidOnce(Action say) : Component
+public sealed class SaidOnce(Action say) : Component
 {
     protected override void OnFirstFrame() => say();
 }

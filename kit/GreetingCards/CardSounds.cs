@@ -1,3 +1,5 @@
+using Kelmo.Utils.Localization;
+
 namespace Kelmo.Games.GreetingCards;
 
 /// <summary>
@@ -69,6 +71,9 @@ public abstract class CardSounds<T> : Component where T : CardSounds<T>
         (channel.Loop, channel.Volume) = (loop, sfxVolume * volume);
         live.passing[channel] = World.Current.Mixer.Play(clip, channel.Volume);
     }
+
+    /// <summary>A text, in the language of the program.</summary>
+    public static void Say(string text) => PlaySound(Sounds.Speech(text, (Tongue)LocalizationManager.Instance.CurrentLanguage));
 
     public static void PlayTheme(string name)
     {

@@ -61,7 +61,7 @@ public static class ShareSheet
         folder.Add(new SceneObject("Front") { new Image(front) });
         sheet.Add(new SceneObject("Curtain") { new Curtain(Clear(Cocoa, 0.55f)) { Touchable = true } });
         sheet.Add(new SceneObject("Paper") { new PaperRain() });
-        sheet.Add(new SceneObject("End panel")
+        sheet.Add(new SceneObject("End panel", scale: MathF.Min(1, Camera.ScreenSize.X / 980))
         {
             new PopIn(),
             new Panel(940, 560, Texts.Get("picture-ready")),

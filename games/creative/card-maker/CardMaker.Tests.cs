@@ -71,7 +71,7 @@ public sealed class CardMakerTests : IDisposable
         Assert.Equal(Paintable.White, face.Get<Chunk>().img!.Colour);
         play.Drag(new Vector2(100, -100), new Vector2(600, 0));
         play.Wait(0.5f);
-        Assert.InRange(butterfly.X, 200, 300);                             // comes back onto the paper
+        Assert.InRange(butterfly.X, 200, 300);                        // comes back onto the paper
     }
 
     /// <summary>The second finger passes the line's end where angles jump from 180 to -180.</summary>

@@ -81,7 +81,7 @@ static class CardScene
             new Panel(820, 500, Texts.Get("title")),
             new SceneObject("Example", at: (-200, -6)) { new Image(Pictures.Example), new Sway(2.5f) },
             new SceneObject("Kiro", at: (110, -205), scale: 1.15f) { new FigureView(Cast.Kiro, Gesture.Wave) { FacesLeft = true } },
-            new SceneObject("Task", at: (190, 130)) { new Label(Texts.Get("start"), Ui.Reading(380, 32)), new SpokenText(Texts.Get("start")) },
+            new SceneObject("Task", at: (190, 130)) { new Label(Texts.Get("start"), Ui.Reading(380, 32)), new SaidOnce(() => SoundManager.Say(Texts.Get("start"))) },
             new SceneObject("Play", at: (275, -130)) { new Beckon(), new RoundButton(Icon.Play, Olive, game.StartGame, radius: 72) { Key = Key.Enter, Once = true, Sound = null } },
         },
     };

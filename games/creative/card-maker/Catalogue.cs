@@ -39,13 +39,11 @@ static class Catalogue
 
     /// <summary>At the upper edge, then at the lower one: two messages don't lie on each other.</summary>
     public static Template[] MessageTemplates => [.. Messages.Select((message, i) =>
-        Items.Message(Texts.Get(message.Term), message.Sign, message.Ribbon, at: new(0, i % 2 == 0 ? 206 : -206), Say))];
+        Items.Message(Texts.Get(message.Term), message.Sign, message.Ribbon, at: new(0, i % 2 == 0 ? 206 : -206), SoundManager.Say))];
 
     /// <summary>To the left and right of the drawing, between the messages.</summary>
     public static Template[] StickerTemplates => [.. Stickers.Select((sticker, i) =>
         Items.Sticker(sticker, at: new(i % 2 == 0 ? -235 : 235, (i / 2 % 5 - 2) * 48)))];
-
-    static void Say(string text) => SoundManager.PlaySound(Sounds.Speech(text, (Tongue)LocalizationManager.Instance.CurrentLanguage));
 
     static Picture Sign(Action<Pen> draw) => Pen.Draw(draw);
 

@@ -7,7 +7,7 @@ namespace Kelmo.Games.KitDemo;
 /// <summary>A button for each shared screen, wide or upright.</summary>
 static class MenuScene
 {
-    const float ButtonWidth = 330, RowHeight = 100;
+    const float ButtonWidth = 330, RowHeight = 92;
 
     public static void Build(Scene scene)
     {
@@ -29,6 +29,7 @@ static class MenuScene
             ("message", () => PopupModal.Show(Texts.Get("long-message"))),
             ("question", () => PopupModal.Show(Texts.Get("question-text"), null, new(Texts.Get("yes"), null), new(Texts.Get("no"), null))),
             ("reminder", () => PopUpController.Show(Texts.Get("long-message"), "kit-demo-reminder", ScreenOrientation.AutoRotation, null)),
+            ("share", () => ShareSheet.Show(Photo.Take(Area.Of(new Vector2(600))), "Kelmo", Texts.Get("title"))),
             ("wait", () => LoadingController.Show(ScreenOrientation.AutoRotation)),
             ("download", () => server.Fetch("picture-book")),
             ("no-download", () => server.Fetch("nothing-there")),
