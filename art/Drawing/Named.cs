@@ -11,8 +11,8 @@ public static class Named
     public static Picture Picture(string name)
     {
         string[] words = name.Split(' ');
-        if (Field<Figure>(typeof(Cast), words[0]) is Figure person) return person.Picture();
-        if (Field<Animal>(typeof(Animals), words[0]) is Animal animal) return animal.Standing;
+        if (Person(words[0]) is Figure person) return person.Picture();
+        if (Animal(words[0]) is Animal animal) return animal.Standing;
         object[] colours = [.. words.Skip(1).Select(word => (object)Colour(word))];
         MethodInfo drawing = typeof(Things).GetMethod(words[0], [typeof(Pen), .. colours.Select(_ => typeof(SKColor))])
             ?? throw new ArgumentException($"There is no drawing \"{name}\"");
@@ -22,9 +22,14 @@ public static class Named
     /// <summary>The same alive: people and animals breathe and blink.</summary>
     public static Visual View(string name, bool facesLeft = false)
     {
-        if (Field<Figure>(typeof(Cast), name) is Figure person) return new FigureView(person) { FacesLeft = facesLeft };
-        return Field<Animal>(typeof(Animals), name) is Animal animal ? animal.View(flip: facesLeft) : new Image(Picture(name)) { Flip = facesLeft };
+        if (Person(name) is Figure person) return new FigureView(person) { FacesLeft = facesLeft };
+        return Animal(name) is Animal animal ? animal.View(flip: facesLeft) : new Image(Picture(name)) { Flip = facesLeft };
     }
+
+    /// <summary>Somebody of the cast, for views that move; nothing if there is nobody of that name.</summary>
+    public static Figure? Person(string name) => Field<Figure>(typeof(Cast), name);
+
+    public static Animal? Animal(string name) => Field<Animal>(typeof(Animals), name);
 
     /// <summary>A colour of the palette.</summary>
     public static SKColor Colour(string name) =>

@@ -127,6 +127,25 @@ public static class Vistas
             land.Put(Growth.Reef, Mix(Lilac, Lake, 0.15f), (680, 660, 1.2f), (1820, 656, 1.2f));
         })),
 
+        /// <summary>Inside the big fish: ribs and a warm light.</summary>
+        FishBelly = new(Land.Wide(land =>
+        {
+            land.Sky(Mix(Plum, Pal.Night, 0.3f), Mix(Plum, Pomegranate, 0.35f), Mix(Coral, Plum, 0.45f), Mix(Coral, Rose, 0.4f));
+            land.Glow(640, 420, 460, Mix(Sun, Rose, 0.5f), 0.4f);
+            land.Grain(0.6f);
+        }),
+        Strip(Long, land => Ribs(land, 9, 26, Mix(Plum, Coral, 0.4f))),
+        Strip(Longer, land =>
+        {
+            Ribs(land, 7, 46, Mix(Plum, Rose, 0.45f));
+            land.Hill(Mix(Pomegranate, Plum, 0.3f), 560, 530, 566, 540, 556);
+        }),
+        Strip(Longest, land =>
+        {
+            Ribs(land, 5, 74, Mix(Rose, Plum, 0.25f));
+            land.Hill(Mix(Coral, Plum, 0.35f), 640, 616, 646, 620, 636);
+        })),
+
         Clouds = new(Land.Wide(land =>
         {
             land.Sky(Mix(Sky, Lake, 0.15f), Sky, Mix(Sky, Milk, 0.5f), Mix(Sky, Milk, 0.8f));
@@ -142,6 +161,20 @@ public static class Vistas
         draw(land);
         land.Grain();
     }, width);
+
+    /// <summary>Bent beams from the ceiling to the floor.</summary>
+    static void Ribs(Land land, int count, float thick, SKColor colour)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            float x = (i + 0.5f) * land.Width / count;
+            land.Put((pen, tone) =>
+            {
+                pen.Stroke(Shape.Curve(-thick * 2, -40, thick * 0.9f, 200, thick, 420, -thick, 760), Shade(tone), thick);
+                pen.Stroke(Shape.Curve(-thick * 2.2f, -40, thick * 0.7f, 200, thick * 0.8f, 420, -thick * 1.2f, 760), tone, thick * 0.7f);
+            }, colour, (x, 0, 1));
+        }
+    }
 
     static void Trees(Land land, float y, float size, SKColor colour, int count)
     {

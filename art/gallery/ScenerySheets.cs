@@ -6,7 +6,7 @@ static class ScenerySheets
 
     static readonly Screen meadow = Walk("panorama-meadow", Vistas.Meadow), desert = Walk("panorama-desert", Vistas.Desert), forest = Walk("panorama-forest", Vistas.Forest),
         town = Walk("panorama-town", Vistas.Town), night = Walk("panorama-night", Vistas.Night), sea = Walk("panorama-sea", Vistas.Sea),
-        underWater = Walk("panorama-under-water", Vistas.UnderWater), clouds = Walk("panorama-clouds", Vistas.Clouds);
+        underWater = Walk("panorama-under-water", Vistas.UnderWater), clouds = Walk("panorama-clouds", Vistas.Clouds), fishBelly = Walk("panorama-fish-belly", Vistas.FishBelly);
 
     static ScenerySheets()
     {

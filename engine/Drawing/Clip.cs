@@ -26,8 +26,9 @@ public sealed class Clip(SKPath shape) : Component
         if (Object.Clip == this) Object.Clip = null;
     }
 
-    internal Mask In(Matrix3x2 toPixels) =>
-        stencil.Lay(Shape, Matrix3x2.CreateScale(1, -1) * Object.DrawnMatrix * toPixels, Outer?.In(toPixels));
+    /// <param name="screen">What hangs out of it is never seen, however large the window is.</param>
+    internal Mask In(Matrix3x2 toPixels, Mask screen) =>
+        stencil.Lay(Shape, Matrix3x2.CreateScale(1, -1) * Object.DrawnMatrix * toPixels, Outer?.In(toPixels, screen) ?? screen);
 
     internal bool Contains(Vector2 point)
     {
