@@ -50,7 +50,7 @@ static class HudScene
         QuizOptionPanelBehaviour one = Option(Apricot), two = Option(Sky);
         SceneObject first = Answer(one, -290), second = Answer(two, 290);
         var virtue = new Label("", Ui.Title(30));
-        var theme = new SceneObject("Virtue", at: Place.Bottom(158 - Raised, -480), active: false) { virtue };
+        var theme = new SceneObject("Virtue", at: Place.Bottom(146 - Raised, -470), active: false) { virtue };
         var panel = new PanelControllerBehaviour
         {
             m_optionOne = one, m_optionTwo = two, m_btnAttack = attack, m_btnDefend = defend, m_themeText = virtue, m_runningMode = [running], m_quizMode = [first, second, theme],
@@ -67,7 +67,7 @@ static class HudScene
 
     static QuizOptionPanelBehaviour Option(SKColor colour)
     {
-        const float Width = 540, Height = 112;
+        const float Width = 540, Height = 100;
         QuizOptionPanelBehaviour option = null!;
         var words = new Label("", Ui.Reading(Width - 120, 34) with { Weight = Weight.SemiBold, Height = Height - 20 });
         return option = new QuizOptionPanelBehaviour
@@ -86,7 +86,7 @@ static class HudScene
     static SceneObject Answer(QuizOptionPanelBehaviour option, float x)
     {
         var voice = new SpokenText();
-        return new SceneObject("Answer", at: Place.Bottom(74 - Raised, x), active: false)
+        return new SceneObject("Answer", at: Place.Bottom(60 - Raised, x), active: false)
         {
             option, option.m_answerButton, option.m_correctImage, option.m_wrongImage,
             new SceneObject("Words", at: (24, 0)) { option.m_text },

@@ -58,6 +58,13 @@ sealed class LevelMap
 
     public bool IsSolid(int x, int y) => this[x, y] is Ground or Planks;
 
+    /// <summary>Water goes on behind what stands in it: a star or a fish after "~" has water around it.</summary>
+    public bool IsWater(int x, int y, char water)
+    {
+        while (this[x, y] is not (Air or Ground or Planks or Water or WildWater)) x--;
+        return this[x, y] == water;
+    }
+
     /// <summary>All signs from left to right, from bottom to top.</summary>
     public IEnumerable<(int X, int Y, char Sign)> Signs =>
         from x in Enumerable.Range(0, Width) from y in Enumerable.Range(0, Height) let sign = this[x, y] where sign != Air select (x, y, sign);
@@ -71,7 +78,7 @@ sealed class LevelMap
     }
 
     /// <summary>Places that are alike as few boxes: x, y, width, height.</summary>
-    public List<(int X, int Y, int Width, int Height)> Boxes(Func<char, bool> isMeant)
+    public List<(int X, int Y, int Width, int Height)> Boxes(Func<int, int, bool> isMeant)
     {
         var done = new List<(int X, int Y, int Width, int Height)>();
         var below = new List<(int X, int Y, int Width, int Height)>();
@@ -81,7 +88,7 @@ sealed class LevelMap
             for (int x = 0; x < Width; x++)
             {
                 int from = x;
-                while (x < Width && isMeant(this[x, y])) x++;
+                while (x < Width && isMeant(x, y)) x++;
                 if (x == from) continue;
                 int same = below.FindIndex(box => box.X == from && box.Width == x - from);
                 row.Add(same < 0 ? (from, y, x - from, 1) : (from, below[same].Y, x - from, below[same].Height + 1));

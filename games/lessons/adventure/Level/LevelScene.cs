@@ -31,7 +31,7 @@ static class LevelScene
             new Outlook(map),
             new SceneObject("Ground") { Ground(map) },
             new SceneObject("Borders", layer: Layers.Ground) { Borders(map) },
-            new SceneObject("Things") { map.Signs.SelectMany(it => Things(it.X, it.Y, it.Sign, map, signs, file, world)) },
+            new SceneObject("Things") { map.Signs.Select(it => Thing(it.X, it.Y, it.Sign, map, signs, file, world)).OfType<SceneObject>() },
             new SceneObject("Water") { Waters.Make(map, splash) },
             world,
             new SceneObject("Manager") { manager },
@@ -86,9 +86,10 @@ static class LevelScene
 
     static IEnumerable<SceneObject> Ground(LevelMap map)
     {
-        for (int from = -Terrain.Chunk; from < map.Width + Terrain.Chunk; from += Terrain.Chunk)
-            yield return new Prop(Terrain.Draw(map, from), at: (from, 0), scale: Pixel, name: "Piece", order: -2);
-        foreach (var (x, y, width, height) in map.Boxes(sign => sign is LevelMap.Ground or LevelMap.Planks))
+        foreach (Stretch stretch in map.Stretches)
+            for (int from = stretch.From; from < stretch.From + stretch.Width; from += Terrain.Chunk)
+                yield return new Prop(Terrain.Draw(map, Soil.Of(stretch.Soil), from, Math.Min(Terrain.Chunk, stretch.From + stretch.Width - from)), at: (from, 0), scale: Pixel, name: "Piece", order: -2);
+        foreach (var (x, y, width, height) in map.Boxes(map.IsSolid))
             yield return new SceneObject("Box", at: (x + width / 2f, y + height / 2f), layer: Layers.Ground) { new BoxCollider(new Vector2(width, height)) };
     }
 
@@ -106,14 +107,13 @@ static class LevelScene
             new("Border", at: (x, y), layer: Layers.Ground) { new BoxCollider(new Vector2(width, height)) };
     }
 
-    static IEnumerable<SceneObject> Things(int x, int y, char sign, LevelMap map, Dictionary<char, string> signs, WeekFile file, SceneObject world)
+    static SceneObject? Thing(int x, int y, char sign, LevelMap map, Dictionary<char, string> signs, WeekFile file, SceneObject world)
     {
         var foot = new Vector2(x + 0.5f, y);
-        if (sign is LevelMap.Ground or LevelMap.Water or LevelMap.WildWater or LevelMap.Kiro) return [];
-        if (char.IsAsciiDigit(sign)) return [People.Make(file.People[sign - '1'], foot, isLast: sign - '1' == file.People.Length - 1)];
-        if (Mechanics.Make(sign, x, y, map, world) is SceneObject made) return [made];
-        if (sign is '>') return [];
-        return signs.TryGetValue(sign, out string? words) ? [Sights.Make(words, foot)] : throw new FormatException($"Nobody knows what '{sign}' means in this level");
+        if (sign is LevelMap.Ground or LevelMap.Water or LevelMap.WildWater or LevelMap.Kiro) return null;
+        if (char.IsAsciiDigit(sign)) return People.Make(file.People[sign - '1'], foot, isLast: sign - '1' == file.People.Length - 1);
+        string words = sign == LevelMap.Planks ? "planks" : signs.GetValueOrDefault(sign) ?? throw new FormatException($"Nobody knows what '{sign}' means in this level");
+        return Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : Sights.Make(words, foot);
     }
 }
 

@@ -2,51 +2,62 @@ using Engine.Physics;
 
 namespace Brotevo;
 
-/// <summary>What moves Kiro, what he collects and what he had better not touch. Each has its own sign in the level's file.</summary>
-static class Mechanics
+/// <summary>A place in a level for which something is made.</summary>
+/// <param name="World">Where Kiro lives.</param>
+readonly record struct Spot(int X, int Y, LevelMap Map, SceneObject World)
+{
+    public Vector2 Foot => new(X + 0.5f, Y);
+
+    public Vector2 Middle => new(X + 0.5f, Y + 0.5f);
+
+    public SceneObject Kiro => World.Children[0];
+}
+
+/// <summary>What moves Kiro, what he collects and what he had better not touch, by the names in signs.json.</summary>
+static partial class Mechanics
 {
     const float Pixel = LevelScene.Pixel;
 
-    static readonly Picture star = Ui.Star, box = Pen.Draw(Art.Things.SurpriseBox), crate = Pen.Draw(Art.Things.Crate), thorns = Pen.Draw(Art.Things.Thorns),
-        trampoline = Pen.Draw(Art.Things.Trampoline), planks = Pen.Draw(DrawPlanks), raft = Pen.Draw(DrawRaft), rung = Pen.Draw(DrawRung);
+    static readonly Picture box = Pen.Draw(Things.SurpriseBox), crate = Pen.Draw(Things.Crate), thorns = Pen.Draw(Things.Thorns), trampoline = Pen.Draw(Things.Trampoline),
+        planks = Pen.Draw(DrawPlanks);
 
-    static readonly AudioClip starSound = Sounds.Effect("star"), breaks = Sounds.Effect("pop"), boing = Sounds.Effect("boing");
+    static readonly AudioClip chimes = Sounds.Effect("star"), breaks = Sounds.Effect("pop"), boing = Sounds.Effect("boing"), crash = Sounds.Effect("crash"), roar = Sounds.Effect("lion");
 
     static readonly Template sparkle = new(() => new SceneObject("Sparkle", scale: Pixel, order: 20) { Particles.Burst(10, 300, Pictures.Sparks) }),
         dust = new(() => new SceneObject("Dust", scale: Pixel, order: 20) { Particles.Burst(8, 200, Pictures.Dust) }),
         flyingStar = new(() => Star(default));
 
-    static readonly IReadOnlyDictionary<char, Func<Spot, SceneObject>> all = new Dictionary<char, Func<Spot, SceneObject>>
+    static readonly IReadOnlyDictionary<string, Func<Spot, SceneObject>> all = new Dictionary<string, Func<Spot, SceneObject>>
     {
-        ['*'] = spot => Star(spot.Middle),
-        ['?'] = spot => Box(spot, box, hasStar: true),
-        ['%'] = spot => Box(spot, crate, hasStar: false),
-        ['&'] = spot => new SceneObject("Thorns", spot.Foot, tag: Tags.OBSTACLE_TAG, layer: Layers.Still, order: -1) { new BoxCollider(new Vector2(0.6f, 0.7f), new Vector2(0, 0.4f)), new SceneObject("Look", scale: Pixel * 0.8f) { new Image(thorns) } },
-        ['_'] = Trampoline,
-        ['='] = spot => new Prop(planks, spot.Foot, Pixel, name: "Planks", order: -2),
-        ['<'] = Raft,
-        ['|'] = spot => spot.Map[spot.X, spot.Y - 1] == '|' ? new SceneObject("Rung") : Ladder(spot),
+        ["planks"] = spot => new Prop(planks, spot.Foot, Pixel, name: "Planks", order: -2),
+        ["star"] = spot => Star(spot.Middle),
+        ["star box"] = spot => Box(spot, box, hasStar: true),
+        ["crate"] = spot => Box(spot, crate, hasStar: false),
+        ["thorns"] = Thorns,
+        ["trampoline"] = Trampoline,
+        ["raft"] = Raft,
+        ["raft end"] = _ => new SceneObject("Raft end"),
+        ["ladder"] = spot => spot.Map[spot.X, spot.Y - 1] == spot.Map[spot.X, spot.Y] ? new SceneObject("Rung") : Ladder(spot),
+        ["vine"] = Vine,
+        ["seesaw"] = Seesaw,
+        ["wheel"] = Wheel,
+        ["lion"] = Lion,
+        ["rolling stones"] = RollingStones,
+        ["wrecking ball"] = WreckingBall,
     };
 
-    readonly record struct Spot(int X, int Y, LevelMap Map, SceneObject World)
-    {
-        public Vector2 Foot => new(X + 0.5f, Y);
+    public static bool Has(string name) => all.ContainsKey(name);
 
-        public Vector2 Middle => new(X + 0.5f, Y + 0.5f);
-    }
-
-    /// <returns>Nothing if the sign means something else.</returns>
-    public static SceneObject? Make(char sign, int x, int y, LevelMap map, SceneObject world) => all.GetValueOrDefault(sign)?.Invoke(new Spot(x, y, map, world));
+    public static SceneObject Make(string name, Spot spot) => all[name](spot);
 
     static SceneObject Star(Vector2 at) => new("Star", at)
     {
         new CircleCollider(0.55f),
-        new Collectable { effect = sparkle, m_onContactAudio = starSound },
-        new SceneObject("Look", scale: Pixel * 0.85f) { new Image(star), new Sway(8, 1.6f) },
+        new Collectable { effect = sparkle, m_onContactAudio = chimes },
+        new SceneObject("Look", scale: Pixel * 0.85f) { new Image(Ui.Star), new Sway(8, 1.6f) },
     };
 
-    /// <summary>It can be stood upon, and breaks when it is touched.</summary>
-    static SceneObject Box(Spot spot, Picture look, bool hasStar) => new(hasStar ? "Surprise box" : "Crate", spot.Middle)
+    static SceneObject Box(Spot spot, Picture look, bool hasStar) => new(hasStar ? "Star box" : "Crate", spot.Middle)
     {
         new BoxCollider(new Vector2(1, 1)),
         new DestoryAndInstantiate
@@ -56,47 +67,27 @@ static class Mechanics
         new SceneObject("Look", at: (0, -0.5f), scale: 1 / 82f) { new Image(look) },
     };
 
+    /// <summary>Thorns on land; in water a jellyfish, which stings as well.</summary>
+    static SceneObject Thorns(Spot spot)
+    {
+        bool isWet = spot.Map.IsWater(spot.X, spot.Y, LevelMap.Water);
+        return new SceneObject("Thorns", spot.Foot, tag: Tags.OBSTACLE_TAG, layer: Layers.Still, order: -1)
+        {
+            new BoxCollider(new Vector2(0.6f, 0.7f), new Vector2(0, 0.4f)),
+            isWet ? new SceneObject("Look", at: (0, 0.4f), scale: Pixel * 0.8f) { new AnimalView(Animals.Jellyfish) } : new SceneObject("Look", scale: Pixel * 0.8f) { new Image(thorns) },
+            new Oscilate { Vertical = isWet ? 0.8f : 0, Frequency = 1.2f },
+        };
+    }
+
     static SceneObject Trampoline(Spot spot)
     {
         var area = new BoxCollider(new Vector2(1.6f, 0.3f), new Vector2(0, 0.75f));
-        var look = new SceneObject("Look", scale: Pixel * 0.85f) { new Image(trampoline) };
         var spring = new Animator { { "Jump", new Motion(0.5f, (it, t) => it.Scale = new Vector2(1, 1 - 0.3f * MathF.Sin(t * MathF.PI * 3) * (1 - t))) } };
         return new SceneObject("Trampoline", spot.Foot, layer: Layers.Still, order: -1)
         {
-            area, new Trampoline_Effect { Animator = spring, collider = area, Trampolinesound = boing }, new SceneObject("Spring") { spring, look },
-        };
-    }
-
-    /// <summary>Floats from the sign "&lt;" to the next "&gt;" in its row; both stand on the water.</summary>
-    static SceneObject Raft(Spot spot)
-    {
-        const float Half = 1.25f;
-        int end = spot.X;
-        while (spot.Map[end, spot.Y] != '>') end++;
-        SceneObject kiro = spot.World.Children[0];
-        var raftObject = new SceneObject("Raft", at: (spot.X + Half, spot.Y - 0.2f), layer: Layers.Ground)
-        {
-            new BoxCollider(new Vector2(2 * Half, 0.4f)),
-            new SceneObject("Look", scale: Pixel, order: -1) { new Image(raft) },
-            new SceneObject("Top", at: (0, 0.4f), layer: Layers.Still) { new BoxCollider(new Vector2(2 * Half, 0.3f)), new AttatchToPlataform { Target = kiro, Root = spot.World } },
-        };
-        SceneObject from = new("From", at: (spot.X + Half, spot.Y - 0.2f)), to = new("To", at: (end + 1 - Half, spot.Y - 0.2f));
-        return new SceneObject("Ferry") { from, to, raftObject, new CableWayMovement { Cabin = raftObject, InitialPosition = from, FinalPosition = to, CabinSpeed = (end - spot.X - 1.5f) / 2.2f } };
-    }
-
-    /// <summary>As high as there are signs above each other.</summary>
-    static SceneObject Ladder(Spot spot)
-    {
-        int high = 1;
-        while (spot.Map[spot.X, spot.Y + high] == '|') high++;
-        BoxCollider up = new(new Vector2(0.3f, 1), new Vector2(0, 0.5f)), down = new(new Vector2(0.3f, 1), new Vector2(0, 0.5f));
-        var ladder = new LadderMovement { UpCollider = up, DownCollider = down, RightExit = true, m_climbingView = CameraFollow.HalfHeight, m_walkingView = CameraFollow.HalfHeight };
-        return new SceneObject("Ladder", spot.Foot)
-        {
-            ladder,
-            new SceneObject("Foot", layer: Layers.Still) { up, new TriggerEventCollider { OnTrigger = ladder.TriggerUpMovement } },
-            new SceneObject("Head", at: (0, high + 0.05f), layer: Layers.Still) { down, new TriggerEventCollider { OnTrigger = ladder.TriggerDownMovement } },
-            Enumerable.Range(0, high).Select(i => new Prop(rung, at: (0, i), scale: Pixel, order: -3)),
+            area,
+            new Trampoline_Effect { Animator = spring, collider = area, Trampolinesound = boing },
+            new SceneObject("Spring") { spring, new SceneObject("Look", scale: Pixel * 0.85f) { new Image(trampoline) } },
         };
     }
 
@@ -105,19 +96,5 @@ static class Mechanics
         pen.Fill(Shape.Box(-37, -70, 74, 20, 6), Straw, 4);
         pen.Fill(Shape.Box(-30, -54, 12, 16, 3), Clay, 2);
         pen.Fill(Shape.Box(18, -54, 12, 16, 3), Clay, 2);
-    });
-
-    static void DrawRaft(Pen pen) => pen.Piece(() =>
-    {
-        for (int i = 0; i < 5; i++) pen.Fill(Shape.Box(-88 + i * 35, -14, 36, 28, 12), i % 2 == 0 ? Clay : Straw, 5);
-        pen.Fill(Shape.Box(-84, -4, 168, 7, 3), Linen, 1);
-    });
-
-    static void DrawRung(Pen pen) => pen.Piece(() =>
-    {
-        pen.Fill(Shape.Box(-27, -72, 10, 74, 3), Clay, 2);
-        pen.Fill(Shape.Box(17, -72, 10, 74, 3), Clay, 2);
-        pen.Fill(Shape.Box(-24, -58, 48, 9, 4), Straw, 2);
-        pen.Fill(Shape.Box(-24, -23, 48, 9, 4), Straw, 2);
     });
 }

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Reflection;
 using Engine.Physics;
 
 namespace Brotevo;
@@ -9,15 +8,12 @@ static class People
 {
     const float Before = 2.8f, High = 16;
 
-    static readonly IReadOnlyDictionary<string, Figure> cast = typeof(Cast).GetFields(BindingFlags.Public | BindingFlags.Static)
-        .Where(field => field.FieldType == typeof(Figure)).ToDictionary(field => field.Name, field => (Figure)field.GetValue(null)!);
-
     static readonly ConcurrentDictionary<Figure, Picture> faces = new();
 
     /// <param name="isLast">The talk with the last one ends the level.</param>
     public static SceneObject Make(Person person, Vector2 foot, bool isLast)
     {
-        Figure figure = cast.GetValueOrDefault(person.Figure) ?? throw new FormatException($"Nobody is called {person.Figure} in the art kit's Cast");
+        Figure figure = Named.Person(person.Figure) ?? throw new FormatException($"Nobody is called {person.Figure} in the art kit's Cast");
         Picture face = faces.GetOrAdd(figure, it => Portraits.Round(it, Sky, 70));
         var talks = new Animator { { "Falando", new Motion(1, (_, _) => { }).Again() } };
         GenericNPCBehaviour npc = isLast ? new GenericFinalNPCBehaviour { Name = person.Name.Now, NpcSprite = face } : new GenericNPCBehaviour { Name = person.Name.Now, NpcSprite = face };

@@ -1,11 +1,12 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using Engine.Physics;
 
 namespace Brotevo;
 
 /// <summary>
-/// All that can stand in a level for its looks, by the names that the files use: scenery, things, animals that live and people
-/// who wave. A new one is a line here.
+/// What stands in a level for its looks: pale scenery from the table here, and everything else that the art kit knows by name:
+/// things, animals that live, and people who watch Kiro run by.
 /// </summary>
 static class Sights
 {
@@ -20,8 +21,7 @@ static class Sights
         ["bush"] = pen => Growth.Bush(pen, Olive),
         ["reeds"] = pen => Growth.Reed(pen, Olive),
         ["wheat"] = pen => Growth.Wheat(pen, Sun),
-        ["vine"] = pen => Growth.Vine(pen, Olive),
-        ["lily"] = pen => Growth.Lily(pen, Coral),
+        ["vineyard"] = pen => Growth.Vine(pen, Olive),
         ["seaweed"] = pen => Growth.Seaweed(pen, Mix(Olive, Lake, 0.3f)),
         ["reef"] = pen => Growth.Reef(pen, Mix(Coral, Lake, 0.15f)),
         ["violet reef"] = pen => Growth.Reef(pen, Mix(Lilac, Lake, 0.1f)),
@@ -42,39 +42,14 @@ static class Sights
         ["stall"] = pen => Buildings.Stall(pen, Lake),
         ["well"] = pen => Buildings.Well(pen, Linen),
         ["fence"] = pen => Buildings.Fence(pen, Clay),
-        ["rock"] = Things.Rock,
-        ["log"] = Things.Log,
-        ["signpost"] = Things.Signpost,
-        ["campfire"] = Things.Campfire,
-        ["barrel"] = Things.Barrel,
-        ["rope"] = Things.Rope,
-        ["anchor"] = Things.Anchor,
-        ["fish basket"] = Things.FishBasket,
-        ["fruit basket"] = Things.FruitBasket,
-        ["stone jar"] = Things.StoneJar,
-        ["sack"] = pen => Things.Sack(pen, Sun),
-        ["cart"] = Things.Cart,
-        ["gate"] = Things.Gate,
-        ["ship"] = Things.Ship,
-        ["boat"] = Things.Boat,
-        ["shell"] = Things.Shell,
-        ["chest"] = Things.TreasureChest,
-        ["mushroom"] = Things.Mushroom,
-        ["column"] = Things.Column,
-        ["flag"] = pen => Things.Flag(pen, Coral),
+        ["sail"] = pen => Buildings.Sail(pen, Clay),
     };
 
-    static readonly IReadOnlyDictionary<string, (Animal Animal, string Call)> animals = new Dictionary<string, (Animal Animal, string Call)>
+    /// <summary>What is heard of an animal when Kiro comes near.</summary>
+    static readonly IReadOnlyDictionary<string, string> calls = new Dictionary<string, string>
     {
-        ["sheep"] = (Animals.Sheep, "sheep"), ["lamb"] = (Animals.Lamb, "sheep"), ["ram"] = (Animals.Ram, "sheep"), ["goat"] = (Animals.Goat, "sheep"),
-        ["cow"] = (Animals.Cow, "cow"), ["donkey"] = (Animals.Donkey, ""), ["camel"] = (Animals.Camel, ""), ["dog"] = (Animals.Dog, ""),
-        ["cat"] = (Animals.Cat, ""), ["wolf"] = (Animals.Wolf, "wolf"), ["rabbit"] = (Animals.Rabbit, ""), ["hedgehog"] = (Animals.Hedgehog, ""),
-        ["frog"] = (Animals.Frog, "frog"), ["hen"] = (Animals.HenWithChicks, ""), ["crab"] = (Animals.Crab, ""), ["tortoise"] = (Animals.Tortoise, ""),
-        ["dove"] = (Animals.Dove, "dove"), ["sparrow"] = (Animals.Sparrow, "bird"), ["seagull"] = (Animals.Seagull, "bird"), ["stork"] = (Animals.Stork, ""),
-        ["butterfly"] = (Animals.Butterfly, ""), ["blue butterfly"] = (Animals.BlueButterfly, ""), ["bee"] = (Animals.Bee, ""),
-        ["orange fish"] = (Animals.OrangeFish, "bubbles"), ["blue fish"] = (Animals.BlueFish, "bubbles"), ["yellow fish"] = (Animals.YellowFish, "bubbles"),
-        ["jellyfish"] = (Animals.Jellyfish, "bubbles"), ["octopus"] = (Animals.Octopus, "bubbles"), ["dolphin"] = (Animals.Dolphin, ""),
-        ["whale"] = (Animals.Whale, ""), ["great fish"] = (Animals.GreatFish, ""), ["starfish"] = (Animals.Starfish, ""),
+        ["Sheep"] = "sheep", ["Lamb"] = "sheep", ["Ram"] = "sheep", ["Goat"] = "sheep", ["Cow"] = "cow", ["Calf"] = "cow", ["Wolf"] = "wolf", ["Lion"] = "lion",
+        ["Frog"] = "frog", ["Dove"] = "dove", ["Sparrow"] = "bird", ["Seagull"] = "bird", ["Raven"] = "raven",
     };
 
     static readonly ConcurrentDictionary<string, Picture> drawn = new();
@@ -86,22 +61,27 @@ static class Sights
         string size = words[(words.LastIndexOf(' ') + 1)..], name = words;
         if (float.TryParse(size, CultureInfo.InvariantCulture, out float times)) name = words[..^size.Length].Trim();
         else times = 1;
-        if (animals.TryGetValue(name, out var animal)) return Living(name, animal.Animal, animal.Call, foot, times);
-        if (!scenery.TryGetValue(name, out Action<Pen>? draw)) throw new FormatException($"Nothing is called \"{name}\" in Level/Sights.cs");
-        Picture picture = drawn.GetOrAdd(name, _ => Pen.Draw(draw));
-        return new SceneObject(name, foot, times * LevelScene.Pixel, order: -6) { new Image(picture) };
+        float scale = times * LevelScene.Pixel;
+        if (Named.Animal(name) is Animal animal) return Living(name, animal, foot, scale);
+        if (Named.Person(name) is Figure person)
+            return new SceneObject(name, foot, scale * 0.95f, order: -5) { new FigureView(person, Gesture.Glad) { FacesLeft = true } };
+        Picture picture = drawn.GetOrAdd(name, _ => scenery.TryGetValue(name, out Action<Pen>? draw) ? Pen.Draw(draw) : Named.Picture(name));
+        return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(picture) };
     }
 
-    /// <summary>What has wings or fins goes round in the air or water; the others walk to and fro. They call when Kiro comes near.</summary>
-    static SceneObject Living(string name, Animal animal, string call, Vector2 foot, float times)
+    /// <summary>Four legs walk to and fro; wings and fins go round in the air or water.</summary>
+    static SceneObject Living(string name, Animal animal, Vector2 foot, float scale)
     {
-        bool walks = animal is Beast or Brood or Crab or Tortoise or Frog, rests = animal is Starfish or GreatFish;
-        Oscilate way = rests ? new Oscilate { Vertical = 0.15f, Frequency = 0.8f }
-            : walks ? new Oscilate { Horizontal = 1.1f, Frequency = 0.45f, m_randomOffset = true }
-            : new Oscilate { Horizontal = 2.2f, Vertical = 0.5f, Frequency = 0.7f, m_randomOffset = true };
-        var look = new SceneObject("Look", scale: times * LevelScene.Pixel * (walks ? 0.9f : 0.8f)) { new AnimalView(animal) };
-        var living = new SceneObject(name, foot, order: -4, layer: Layers.Still) { way, look };
-        if (call != "") living.Add(new SceneObject("Ear", layer: Layers.Still) { new Engine.Physics.BoxCollider(new Vector2(2, 2)), new Triggersound { m_birdsSong = Sounds.Effect(call) } });
+        Oscilate way = animal switch
+        {
+            GreatFish or Whale => new Oscilate { Vertical = 0.2f, Frequency = 0.8f },
+            Starfish or Snail or Caterpillar or Owl => new Oscilate(),
+            Bird { Flies: true } or Butterfly or Bee or Dragonfly or Fish or Dolphin or Octopus => new RandomFlyingMovement { Horizontal = 2.2f, Vertical = 0.5f, Frequency = 0.7f, m_randomOffset = true },
+            _ => new Oscilate { Horizontal = 1.1f, Frequency = 0.45f, m_randomOffset = true },
+        };
+        var living = new SceneObject(name, foot, order: -4) { way, new SceneObject("Look", scale: scale * 0.9f) { new AnimalView(animal) } };
+        if (calls.TryGetValue(name, out string? call))
+            living.Add(new SceneObject("Ear", layer: Layers.Still) { new BoxCollider(new Vector2(2, 2)), new Triggersound { m_birdsSong = Sounds.Effect(call) } });
         return living;
     }
 }

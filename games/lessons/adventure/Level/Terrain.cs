@@ -15,31 +15,30 @@ static class Terrain
     const int Deeper = 3;
 
     /// <summary>A piece of the ground. Its lower left corner is the place (from, 0).</summary>
-    public static Picture Draw(LevelMap map, int from)
+    public static Picture Draw(LevelMap map, Soil soil, int from, int wide)
     {
-        int high = Enumerable.Range(from - 1, Chunk + 2).Max(x => Enumerable.Range(0, map.Height).LastOrDefault(y => map[x, y] == LevelMap.Ground)) + 2;
-        Soil soil = Soil.Of(map.StretchAt(from + Chunk / 2).Soil);
-        var frame = new SkiaSharp.SKRect(0, -high * Place, Chunk * Place + 1, Deeper * Place);
-        return Pen.Draw(pen => pen.Inside(Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), () => DrawPiece(pen, map, soil, from, high)), frame);
+        int high = Enumerable.Range(from - 1, wide + 2).Max(x => Enumerable.Range(0, map.Height).LastOrDefault(y => map[x, y] == LevelMap.Ground)) + 2;
+        var frame = new SkiaSharp.SKRect(0, -high * Place, wide * Place + 1, Deeper * Place);
+        return Pen.Draw(pen => pen.Inside(Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), () => DrawPiece(pen, map, soil, from, wide, high)), frame);
     }
 
-    static void DrawPiece(Pen pen, LevelMap map, Soil soil, int from, int high)
+    static void DrawPiece(Pen pen, LevelMap map, Soil soil, int from, int wide, int high)
     {
-        SKPath earth = Outline((x, y) => map[x, y] == LevelMap.Ground, from, high);
+        SKPath earth = Outline((x, y) => map[x, y] == LevelMap.Ground, from, wide, high);
         pen.Piece(() =>
         {
             pen.Fill(earth, soil.Earth, 9);
-            for (int x = from - 1; x < from + Chunk + 1; x++)
+            for (int x = from - 1; x < from + wide + 1; x++)
                 for (int y = -Deeper; y < high; y++)
                     if (map[x, y] == LevelMap.Ground && map[x, y + 1] == LevelMap.Ground) DrawStone(pen, soil, earth, x, y, from);
         });
         pen.Inside(earth, () => pen.Gradient(earth, -4 * Place, Deeper * Place, Clear(Plum, 0), Clear(Plum, 0.42f)));
-        for (int x = from - 2; x < from + Chunk + 2; x++)
+        for (int x = from - 2; x < from + wide + 2; x++)
             for (int y = 0; y < high; y++)
             {
                 if (!IsTop(map, x, y) || IsTop(map, x - 1, y) && x > from - 2) continue;
                 int to = x;
-                while (to < from + Chunk + 2 && IsTop(map, to, y)) to++;
+                while (to < from + wide + 2 && IsTop(map, to, y)) to++;
                 DrawTop(pen, soil, (x - from) * Place, (to - from) * Place, -(y + 1) * Place, map[x - 1, y] != LevelMap.Ground, map[to, y] != LevelMap.Ground);
                 for (int i = x; i < to; i++) DrawGrowth(pen, soil, i, (i - from) * Place, -(y + 1) * Place);
             }
@@ -91,9 +90,9 @@ static class Terrain
     static int Luck(int x, int y) => (int)((uint)(x * 73856093 ^ y * 19349663) % 9973);
 
     /// <summary>Goes round all that is meant, with round corners.</summary>
-    static SKPath Outline(Func<int, int, bool> isMeant, int from, int high)
+    static SKPath Outline(Func<int, int, bool> isMeant, int from, int wide, int high)
     {
-        int left = from - 3, right = from + Chunk + 3;
+        int left = from - 3, right = from + wide + 3;
         bool Is(int x, int y) => x >= left && x < right && y >= -Deeper - 2 && isMeant(x, y);
         var edges = new Dictionary<(int X, int Y), List<(int X, int Y)>>();
         void Edge(int x0, int y0, int x1, int y1)

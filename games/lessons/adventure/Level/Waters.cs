@@ -13,16 +13,17 @@ static class Waters
 
     public static IEnumerable<SceneObject> Make(LevelMap map, AudioClip splashes)
     {
-        foreach (var (x, y, width, height) in map.Boxes(sign => sign == LevelMap.Water))
+        foreach (var (x, y, width, height) in map.Boxes((column, row) => map.IsWater(column, row, LevelMap.Water)))
         {
             yield return new SceneObject("Water", at: (x + width / 2f, y + height / 2f), tag: Tags.SOL_TAG, layer: Layers.Still)
             {
                 new BoxCollider(new Vector2(width, height)),
+                new Uplift(),
                 Look(map, x, y, width, height, isWild: false),
                 new SceneObject("Bubbles", scale: LevelScene.Pixel) { new Particles(Pictures.Bubbles) { Rate = width / 8f, Room = new Vector2(width, height * 0.6f) / LevelScene.Pixel, Speed = 60, Seconds = 2.5f } },
             };
         }
-        foreach (var (x, y, width, height) in map.Boxes(sign => sign == LevelMap.WildWater))
+        foreach (var (x, y, width, height) in map.Boxes((column, row) => map.IsWater(column, row, LevelMap.WildWater)))
         {
             int bank = x - 2;
             var back = new SceneObject("Bank", at: (bank + 0.5f, map.Floor(bank, y + height + 2)));
@@ -39,30 +40,54 @@ static class Waters
         }
     }
 
-    /// <summary>Wild water lies behind the banks, the other one in front of who swims in it.</summary>
+    /// <summary>One sees into the water that one can swim in: it is deep behind who swims, and clear in front of him.</summary>
     static SceneObject Look(LevelMap map, int x, int y, int width, int height, bool isWild)
     {
-        const float Under = 0.6f;
-        bool isOpen = map[x + width / 2, y + height] is not (LevelMap.Water or LevelMap.WildWater or LevelMap.Ground);
-        float top = height / 2f - (isOpen ? Surface : 0), beyond = isWild ? Under : 0, bottom = -height / 2f - beyond;
-        int order = isWild ? -3 : 10;
+        const float Beyond = 0.6f;                                    // behind the round corners of the banks
+        char above = map[x + width / 2, y + height];
+        bool isOpen = above is not (LevelMap.Water or LevelMap.WildWater or LevelMap.Ground);
+        float top = height / 2f - (isOpen ? Surface : 0), bottom = -height / 2f - Beyond, wide = width + 2 * Beyond;
         var look = new SceneObject("Look")
         {
-            new SceneObject("Body", at: (0, (top + bottom) / 2), order: order) { new Flat(width + 2 * beyond, top - bottom, isWild ? Mix(Lake, Denim, 0.5f) : Clear(Lake, 0.32f)) },
+            new SceneObject("Depth", at: (0, top), scale: LevelScene.Pixel, order: isWild ? -3 : -9)
+            {
+                new Image(Depth(wide / LevelScene.Pixel, (top - bottom) / LevelScene.Pixel, isWild, y + height)),
+            },
         };
+        if (!isWild) look.Add(new SceneObject("Front", at: (0, (top + bottom + Beyond) / 2), order: 10) { new Flat(width, top - bottom - Beyond, Clear(Lake, 0.2f)) });
         if (isOpen)
         {
-            look.Add(new SceneObject("Waves", at: (0, top + WaveHeight * LevelScene.Pixel / 2 - 0.04f), scale: LevelScene.Pixel, order: order)
+            look.Add(new SceneObject("Waves", at: (0, top + WaveHeight * LevelScene.Pixel / 2 - 0.04f), scale: LevelScene.Pixel, order: isWild ? -3 : 10)
             {
-                new Wallpaper(isWild ? wildWave : wave, (width + 2 * beyond) / LevelScene.Pixel, WaveHeight) { Speed = new Vector2(-40, 0) },
+                new Wallpaper(isWild ? wildWave : wave, (isWild ? wide : width) / LevelScene.Pixel, WaveHeight) { Speed = new Vector2(-40, 0) },
             });
         }
         return look;
     }
 
+    /// <summary>Light at the surface and dark at the bottom, with rays of the sun.</summary>
+    static Picture Depth(float width, float height, bool isWild, int surface) => Pen.Draw(pen =>
+    {
+        SKPath all = Shape.Box(-width / 2, 0, width, height, 0);
+        pen.Gradient(all, 0, surface * Terrain.Place, isWild ? [Mix(Sky, Lake, 0.6f), Mix(Lake, Denim, 0.6f)] : [Mix(Sky, Lake, 0.35f), Mix(Lake, Denim, 0.3f), Mix(Denim, Night, 0.35f)]);
+        for (float x = 100 - width / 2; !isWild && x < width / 2 - 160; x += 330)
+            pen.Mark(Shape.Round(4, x, 0, x + 60, 0, x - 20, height, x - 190, height), Clear(Milk, 0.09f), all);
+    }, new SkiaSharp.SKRect(-width / 2, 0, width / 2, height));
+
     static Picture Wave(SKColor colour) => new(canvas => new Pen(canvas).Mark(Shape.Svg($"M0 14C16 14 30 2 48 2S80 14 96 14V26H0Z"), colour),
         new SkiaSharp.SKRect(0, 0, WaveWidth, WaveHeight))
     { Repeats = true };
+}
+
+/// <summary>Water carries a little: one stroke in a second is enough to stay up, which small fingers can do.</summary>
+sealed class Uplift : Component, IContactListener
+{
+    const float Force = 13;
+
+    public void OnContactStay(Collider other)
+    {
+        if (other.Object.Tag == Tags.PLAYER_TAG && other.Object.Get<KiroController>() is { m_grounded: false } kiro) kiro.AddForce(new Vector2(0, Force * Time.Delta));
+    }
 }
 
 /// <summary>A plain area of one colour.</summary>

@@ -56,6 +56,9 @@ public sealed class SeesawMovement : Component
     /// <summary>Degrees.</summary>
     public float Angle = 12;
 
+    /// <summary>Where one steps on.</summary>
+    public Collider? RightCollider, LeftCollider;
+
     public void OnTriggerRight() => Ground.TurnTo(-Angle, TiltSeconds, Ease.OutBounce);
 
     public void OnTriggerLeft() => Ground.TurnTo(Angle, TiltSeconds, Ease.OutBounce);

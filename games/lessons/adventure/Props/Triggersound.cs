@@ -1,6 +1,5 @@
+using Brotevo;
 using Engine.Physics;
-
-namespace Brotevo;
 
 /// <summary>Is heard once, when Kiro comes near: a sheep says hello.</summary>
 public sealed class Triggersound : Component, IContactListener

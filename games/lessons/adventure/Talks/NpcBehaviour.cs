@@ -12,14 +12,17 @@ public abstract class NpcBehaviour : Component
 
     public required string Name;
 
-    /// <summary>The face beside the words.</summary>
-    public required Picture NpcSprite;
+    /// <summary>
+    /// The face beside the words. Not a field: the engine would paint it in the size of a unit of the level, fifty times too large.
+    /// </summary>
+    public required Picture NpcSprite { get => face(); init => face = () => value; }
 
     public AudioClip? m_npcMusic;
 
     protected Action? m_onFinish;
     protected NPCstates m_npcState;
 
+    readonly Func<Picture> face = null!;
     Action<bool>? m_onAswerCallback;
     Action? m_startTalkingCallback, m_finishTalkingCallback, m_currentQuizCallback;
     Conversation? m_currentConversation;

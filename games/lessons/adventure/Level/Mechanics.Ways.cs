@@ -1,0 +1,110 @@
+using Engine.Physics;
+
+namespace Brotevo;
+
+// What carries Kiro from one place to another.
+static partial class Mechanics
+{
+    static readonly Picture raft = Pen.Draw(DrawRaft), rung = Pen.Draw(DrawRung), vine = Pen.Draw(pen => Things.ClimbingVine(pen, 4)), wheel = Pen.Draw(Things.FerrisWheel),
+        plank = Pen.Draw(pen => pen.Fill(Shape.Box(-140, -13, 280, 26, 10), Coral, 4)), stand = Pen.Draw(pen => pen.Fill(Shape.Round(7, -34, 0, 0, -52, 34, 0), Lake, 5)),
+        seat = Pen.Draw(pen => pen.Fill(Shape.Box(-52, -12, 104, 24, 10), Straw, 4));
+
+    /// <summary>Floats from its sign to the next "raft end" in the row; both stand on the water.</summary>
+    static SceneObject Raft(Spot spot)
+    {
+        const float Half = 1.25f, Deep = 0.2f, Speed = 2.2f;
+        int end = spot.X + 1;
+        while (spot.Map[end, spot.Y] is LevelMap.Air or '*') end++;
+        SceneObject from = new("From", at: (spot.X + Half, spot.Y - Deep)), to = new("To", at: (end + 1 - Half, spot.Y - Deep));
+        var cabin = new SceneObject("Raft", at: from.Position, layer: Layers.Ground)
+        {
+            new BoxCollider(new Vector2(2 * Half, 2 * Deep)),
+            new SceneObject("Look", scale: Pixel, order: -1) { new Image(raft) },
+            Seat(spot, new Vector2(0, 2 * Deep), 2 * Half),
+        };
+        return new SceneObject("Ferry") { from, to, cabin, new CableWayMovement { Cabin = cabin, InitialPosition = from, FinalPosition = to, CabinSpeed = (to.X - from.X) / Speed } };
+    }
+
+    /// <summary>Who stands here is taken along.</summary>
+    static SceneObject Seat(Spot spot, Vector2 at, float width) => new("Top", at, layer: Layers.Still)
+    {
+        new BoxCollider(new Vector2(width, 0.3f)),
+        new AttatchToPlataform { Target = spot.Kiro, Root = spot.World },
+    };
+
+    /// <summary>As high as there are signs above each other. The view stays as it is: another size would be painted anew.</summary>
+    static SceneObject Ladder(Spot spot)
+    {
+        int high = 1;
+        while (spot.Map[spot.X, spot.Y + high] == spot.Map[spot.X, spot.Y]) high++;
+        BoxCollider up = new(new Vector2(0.3f, 1), new Vector2(0, 0.5f)), down = new(new Vector2(0.3f, 1), new Vector2(0, 0.5f));
+        var ladder = new LadderMovement { UpCollider = up, DownCollider = down, RightExit = true, m_climbingView = CameraFollow.HalfHeight, m_walkingView = CameraFollow.HalfHeight };
+        return new SceneObject("Ladder", spot.Foot)
+        {
+            ladder,
+            new SceneObject("Foot", layer: Layers.Still) { up, new TriggerEventCollider { OnTrigger = ladder.TriggerUpMovement } },
+            new SceneObject("Head", at: (0, high + 0.05f), layer: Layers.Still) { down, new TriggerEventCollider { OnTrigger = ladder.TriggerDownMovement } },
+            Enumerable.Range(0, high).Select(i => new Prop(rung, at: (0, i), scale: Pixel, order: -3)),
+        };
+    }
+
+    /// <summary>Hangs down from its sign.</summary>
+    static SceneObject Vine(Spot spot)
+    {
+        BoxCollider left = new(new Vector2(0.3f, 3)), right = new(new Vector2(0.3f, 3));
+        var swing = new CipoMovement { LeftCollider = left, RightCollider = right, CipoEffect = dust };
+        return new SceneObject("Vine", spot.Foot)
+        {
+            swing,
+            new SceneObject("Look", scale: Pixel, order: -1) { new Image(vine), new Sway(3, 3) },
+            new SceneObject("Left", at: (-0.4f, -2), layer: Layers.Still) { left, new TriggerEventCollider { OnTrigger = swing.TriggerLeftJump } },
+            new SceneObject("Right", at: (0.4f, -2), layer: Layers.Still) { right, new TriggerEventCollider { OnTrigger = swing.TriggerRightJump } },
+        };
+    }
+
+    static SceneObject Seesaw(Spot spot)
+    {
+        var board = new SceneObject("Plank", at: (0, 0.75f), layer: Layers.Ground) { new BoxCollider(new Vector2(4, 0.3f)), new SceneObject("Look", scale: Pixel, order: -1) { new Image(plank) } };
+        BoxCollider left = new(new Vector2(1.6f, 1)), right = new(new Vector2(1.6f, 1));
+        var seesaw = new SeesawMovement { Ground = board, LeftCollider = left, RightCollider = right };
+        return new SceneObject("Seesaw", spot.Foot)
+        {
+            seesaw,
+            new SceneObject("Stand", scale: Pixel, order: -2) { new Image(stand) },
+            board,
+            new SceneObject("Left", at: (-1.2f, 1.6f), layer: Layers.Still) { left, new TriggerEventCollider { OnTrigger = seesaw.OnTriggerLeft, OnExit = seesaw.OnExit } },
+            new SceneObject("Right", at: (1.2f, 1.6f), layer: Layers.Still) { right, new TriggerEventCollider { OnTrigger = seesaw.OnTriggerRight, OnExit = seesaw.OnExit } },
+        };
+    }
+
+    /// <summary>Turns around the place four above its sign.</summary>
+    static SceneObject Wheel(Spot spot)
+    {
+        const float Radius = 2.8f;
+        const int Seats = 4;
+        var pivots = Enumerable.Range(0, Seats).Select(i => new SceneObject("Pivot", at: Radius * new Vector2(MathF.Cos(i * MathF.Tau / Seats), MathF.Sin(i * MathF.Tau / Seats)))).ToList();
+        var seats = pivots.Select(_ => new SceneObject("Seat", layer: Layers.Ground)
+        {
+            new BoxCollider(new Vector2(1.5f, 0.34f)), new SceneObject("Look", scale: Pixel, order: -1) { new Image(seat) }, Seat(spot, new Vector2(0, 0.35f), 1.5f),
+        }).ToList();
+        return new SceneObject("Ferris wheel", spot.Foot + new Vector2(0, 4))
+        {
+            new SceneObject("Wheel", order: -3) { new FerrisWheelMovement { m_pivots = pivots, m_platforms = seats }, new SceneObject("Look", scale: Radius / 150) { new Image(wheel) }, pivots },
+            seats,
+        };
+    }
+
+    static void DrawRaft(Pen pen) => pen.Piece(() =>
+    {
+        for (int i = 0; i < 5; i++) pen.Fill(Shape.Box(-88 + i * 35, -14, 36, 28, 12), i % 2 == 0 ? Clay : Straw, 5);
+        pen.Fill(Shape.Box(-84, -4, 168, 7, 3), Linen, 1);
+    });
+
+    static void DrawRung(Pen pen) => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Box(-27, -72, 10, 74, 3), Clay, 2);
+        pen.Fill(Shape.Box(17, -72, 10, 74, 3), Clay, 2);
+        pen.Fill(Shape.Box(-24, -58, 48, 9, 4), Straw, 2);
+        pen.Fill(Shape.Box(-24, -23, 48, 9, 4), Straw, 2);
+    });
+}

@@ -1,0 +1,87 @@
+using Brotevo;
+using Engine.Physics;
+
+// Small things that make a level live: sounds, lightning, bees.
+
+/// <summary>A flash that comes again and again, with its thunder.</summary>
+public sealed class Lighting : Component
+{
+    const float FadeSeconds = 5;
+
+    public AudioClip? _lightningSound;
+
+    public required AudioSource _audioSource;
+
+    bool m_appear;
+
+    protected override void OnFirstFrame() => m_appear = true;
+
+    protected override void OnFrame()
+    {
+        if (!m_appear) return;
+        m_appear = false;
+        Object.FadeTo(1, Chance.Between(0.5f, 1)).Then(() =>
+        {
+            _audioSource.Play(_lightningSound);
+            Object.FadeTo(0, FadeSeconds).Then(() => m_appear = true);
+        });
+    }
+}
+
+/// <summary>Tells who has come into an area.</summary>
+public sealed class ActionOnTrigger : Component, IContactListener
+{
+    public Action<Collider>? OnTriggerCallbackEnter2D;
+
+    public void OnContactBegin(Collider other)
+    {
+        if (Layers.Moves(other)) OnTriggerCallbackEnter2D?.Invoke(other);
+    }
+}
+
+/// <summary>Bees hum between two places that Kiro passes.</summary>
+public sealed class BeeBehaviour : Component
+{
+    const float Volume = 0.1f;
+
+    public required ActionOnTrigger StartTrigger, EndTrigger;
+
+    public AudioClip? m_beeSound;
+
+    protected override void OnFirstFrame()
+    {
+        StartTrigger.OnTriggerCallbackEnter2D += _ => AudioController.Instance.Play(m_beeSound, AudioController.SoundType.SoundEffect2D, Volume, loop: true);
+        EndTrigger.OnTriggerCallbackEnter2D += _ => AudioController.Instance.StopSound(m_beeSound, exclusive: true);
+    }
+}
+
+/// <summary>Sounds for a while when something comes near, and then never again.</summary>
+public sealed class SoundTriggerDestroy : Component, IContactListener
+{
+    public AudioClip? soundFX;
+
+    public float timeToDeactivcate = 3;
+
+    AudioSource audioS = null!;
+
+    public void OnContactBegin(Collider other)
+    {
+        if (Enabled && Layers.Moves(other)) Run(Sound());
+    }
+
+    protected override void OnFirstFrame()
+    {
+        audioS = Get<AudioSource>();
+        audioS.Clip = soundFX;
+        audioS.Stop();
+    }
+
+    IEnumerator<Wait> Sound()
+    {
+        audioS.Loop = true;
+        audioS.Play();
+        yield return Wait.Seconds(timeToDeactivcate);
+        audioS.Stop();
+        Enabled = false;
+    }
+}
