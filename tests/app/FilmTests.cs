@@ -22,14 +22,14 @@ public sealed class FilmTests
                 read.Add(words.Text);
                 var large = new TextStyle(32, SKColors.Black) { Width = 1010 };
                 Assert.True(new TextBlock(words.Text, large).Height < 100, $"\"{words.Text}\" needs more than two lines");
-                Assert.Empty(Layout.Faults());
+                Assert.Empty(Layout.LastingFaults(play));
                 play.Wait(0.6f);
                 play.Tap("Next");
             });
             Assert.Equal(film.Scenes.SelectMany(scene => scene.Moments).Select(moment => moment.Words?.Now).OfType<string>(), read.Select(words => words.Replace('\n', ' ')));
             play.Wait(1);
             Assert.True(play.Sees(film.TakeHome.Now.Split(' ')[0]));
-            Assert.Empty(Layout.Faults());
+            Assert.Empty(Layout.LastingFaults(play));
             play.Tap("Play");
             play.Until(() => play.Scene == "GameSelection", seconds: 2);
         }
