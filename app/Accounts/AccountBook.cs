@@ -53,6 +53,7 @@ sealed class AccountBook
     WebAnswer Answer(WebAsk ask)
     {
         string Field(string name) => ask.Form?.GetValueOrDefault(name) ?? "";
+        using IDisposable? turn = file is null ? null : UserFiles.TakeTurn(file);
         try
         {
             Read();                                                   // another window may have written meanwhile
@@ -67,9 +68,9 @@ sealed class AccountBook
                 _ => new WebAnswer(404),
             };
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or FormatException)
         {
-            World.Current.Log.Write($"The accounts can't be kept: {fault.GetType().Name}");
+            World.Current.Log.Write($"The accounts can't be read or stored: {fault.GetType().Name}");
             return new WebAnswer(500);
         }
     }
@@ -161,25 +162,8 @@ sealed class AccountBook
         }
     }
 
-    /// <summary>The new file takes the old one's place when it is whole.</summary>
     void Write()
     {
-        if (file is null) return;
-        string fresh = $"{file}.{Environment.ProcessId}.new";
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            using (FileStream stream = File.Create(fresh))
-            {
-                JsonSerializer.Serialize(stream, accounts, readable);
-                stream.Flush(flushToDisk: true);
-            }
-            File.Move(fresh, file, overwrite: true);
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            File.Delete(fresh);
-            throw;
-        }
+        if (file is not null && !UserFiles.Write(file, JsonSerializer.SerializeToUtf8Bytes(accounts, readable))) throw new IOException("The accounts can't be stored");
     }
 }

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using System.Threading;
 
 namespace Engine;
 
@@ -45,7 +44,7 @@ public sealed class PreferenceFile
     public void Save()
     {
         if (path is null || changed.Count == 0) return;
-        using FileStream? turn = TakeTurn();
+        using IDisposable? turn = UserFiles.TakeTurn(path);
         if (TryRead() is not JsonObject merged) return;               // it would lose the rest; the next save may work
         foreach (string key in changed)
         {
@@ -69,26 +68,6 @@ public sealed class PreferenceFile
             TryDelete(fresh);
             Complain("stored", fault);
         }
-    }
-
-    /// <summary>
-    /// Two programs that store at the same moment do it one after the other, or one would undo the other. Nobody waits for
-    /// long: a settings file is written in a millisecond.
-    /// </summary>
-    FileStream? TakeTurn()
-    {
-        const int Tries = 50, Pause = 5;
-        for (int i = 0; i < Tries; i++)
-        {
-            try
-            {
-                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-                return new FileStream(path + ".turn", FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
-            }
-            catch (IOException) when (File.Exists(path + ".turn")) { Thread.Sleep(Pause); }
-            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return null; }     // storing will tell why
-        }
-        return null;
     }
 
     /// <summary>What the file holds; nothing when it can't be read just now.</summary>

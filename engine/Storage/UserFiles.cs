@@ -1,3 +1,5 @@
+using System.Threading;
+
 namespace Engine;
 
 /// <summary>The folder in which the running program keeps what shall last: settings, accounts, spoken texts.</summary>
@@ -30,6 +32,27 @@ public static class UserFiles
         World.Current.Preferences = new PreferenceFile(Path.Combine(folder.Value, "settings.json"));
     }
 
+    /// <summary>
+    /// Two programs that change a file at the same moment do it one after the other, or one would undo the other. Nobody
+    /// waits for long: after a quarter of a second it is done without a turn.
+    /// </summary>
+    /// <returns>To be held from reading to writing.</returns>
+    public static IDisposable? TakeTurn(string path)
+    {
+        const int Tries = 50, Pause = 5;
+        for (int i = 0; i < Tries; i++)
+        {
+            try
+            {
+                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+                return new FileStream(path + ".turn", FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            }
+            catch (IOException) when (File.Exists(path + ".turn")) { Thread.Sleep(Pause); }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return null; }     // storing will tell why
+        }
+        return null;
+    }
+
     /// <summary>Writes a file whole or not at all. When that fails, the log tells why, and what was there before stays.</summary>
     public static bool Write(string path, byte[] content)
     {
@@ -37,7 +60,11 @@ public static class UserFiles
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            File.WriteAllBytes(fresh, content);
+            using (FileStream file = File.Create(fresh))
+            {
+                file.Write(content);
+                file.Flush(flushToDisk: true);
+            }
             File.Move(fresh, path, overwrite: true);
             return true;
         }

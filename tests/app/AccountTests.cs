@@ -199,6 +199,24 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(told is null ? "SelectAccount" : "MenuAndroid", play.Scene);
     }
 
+    [Fact]
+    public void A_full_disk_and_a_damaged_account_book_end_in_a_message()
+    {
+        string book = Path.Combine(folder, "accounts.json");
+        File.WriteAllText(book, "[{ \"Email\": ");
+        using Play play = Start(AtHome);
+        SignUp(play);                                                 // the damaged book is laid aside
+        play.Until(() => play.CanTap("OK"), 5);
+        Assert.True(play.Sees(Texts.Get("WarnsNErrors/Warn_SignupSuccess")));
+        Assert.Equal(2, Directory.GetFiles(folder, "accounts.json*").Count(file => !file.EndsWith(".turn")));
+        File.Delete(book);
+        Directory.CreateDirectory(book);                              // nothing can be written there
+        Scenes.Load("MenuAndroid");
+        play.Frame();
+        SignUp(play);
+        Read(play, "requesterror-003");
+    }
+
     [Theory]
     [InlineData("kelmo://social-media/123", "Open social media with video: 123")]
     [InlineData("kelmo://capelim/77", "Open capelim with video: 77")]
