@@ -16,7 +16,7 @@ static class Layout
         return first.Intersect(Faults());
     }
 
-    static IEnumerable<string> Faults()
+    public static IEnumerable<string> Faults()
     {
         Visual[] shown = [.. Visual.InDrawingOrder().Where(visual => visual.VisibleAlpha > 0.3f && visual.IsOnScreen)];
         var words = shown.Select((visual, number) => (Visual: visual, Number: number))
