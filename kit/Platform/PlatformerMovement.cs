@@ -10,6 +10,7 @@ namespace Kelmo.Games.Generics;
 ///     if (JumpIfAsked()) Play(m_jumping);
 ///     else if (m_controller.m_collisions.m_below) m_grounded = true;
 ///     Advance();
+///     m_input = default;                            // who holds a button says so in every frame
 /// }
 /// </code>
 /// </summary>

@@ -7,7 +7,7 @@ static class EndScene
 {
     const float ManSize = 0.8f;
 
-    static readonly AudioClip music = Sounds.Music("victory", new Dress(Times: 4));
+    static readonly AudioClip music = Sounds.Music("victory");
 
     public static void Build(Scene scene)
     {
@@ -17,7 +17,7 @@ static class EndScene
         var body = new BoxCollider(new(0.9f, 1.9f), new(0, 0.95f));
         var man = new JCP_PlayerMovement { m_speed = 7, m_running = Sounds.Effect("step"), m_jumping = Sounds.Effect("jump") };
         SceneObject hero = Man(map.PlaceOf('@'), body, man);
-        var buttons = new SteerButtons(() => man, () => man.Inputs(-1, 0), () => man.Inputs(1, 0), () => man.JumpMovement(false));
+        var buttons = new SteerButtons(() => man.m_controller, () => man.Inputs(-1, 0), () => man.Inputs(1, 0), () => man.JumpMovement(false));
         var party = new SceneObject("Party", active: false)
         {
             new SceneObject("Paper") { new PaperRain() },

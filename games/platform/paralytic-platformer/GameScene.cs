@@ -55,7 +55,11 @@ static class GameScene
             body,
             new JCP_Controller2D { m_layerMask = LayerMask.Of(Level.Ground) },
             movement,
-            new LakeRescue(),
+            new FallRescue
+            {
+                Ground = LayerMask.Of(Level.Ground), Lowest = 0.4f, IsFirm = ground => ground.Object.Find<JCP_Oscilate>() is null,
+                Fell = () => Level.Splash(movement.Object.WorldPosition), Back = movement.BlinkEffect,
+            },
             new Footwork(shown),
             shown,
         };

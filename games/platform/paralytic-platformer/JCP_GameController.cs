@@ -39,7 +39,7 @@ public sealed class JCP_GameController : Component
     {
         if (GameFinish || JCP_PlayerMovement.Life <= 0) return;
         JCP_HudManager.Instance.DeactiveButtons();
-        JCP_HudManager.Instance.HandleRanking();
+        JCP_HudManager.Instance.Ranking?.Show();
         GameFinish = true;
     }
 

@@ -24,7 +24,12 @@ public sealed class JCP_HudManager : SceneSingleton<JCP_HudManager>
 
     public void DeactiveButtons() => BoxBtn?.Active = false;
 
-    public void HandleRanking() => Ranking?.Show();
+    /// <summary>Only looks at the best times: a run that still goes on is none of them.</summary>
+    public void HandleRanking()
+    {
+        Ranking?.Object.Active = true;
+        Ranking?.UpdateTextRanks();
+    }
 
     public void HandleLifeGameOver()
     {

@@ -12,7 +12,8 @@ sealed class Level(LevelMap map, SceneObject friends)
 
     const int InFront = 10, LongestPiece = 8;
 
-    static readonly AudioClip boing = Sounds.Effect("boing");
+    static readonly AudioClip boing = Sounds.Effect("boing"), splash = Sounds.Effect("splash");
+    static readonly Template drops = new(() => new SceneObject("Splash", scale: Pixel, order: 20) { Particles.Burst(14, 420, Pictures.Drop) });
 
     public IEnumerable<SceneObject> Things()
     {
@@ -30,6 +31,13 @@ sealed class Level(LevelMap map, SceneObject friends)
             else if (sign == 'v') yield return Lift(x, y, map.Signs.First(it => it.Sign == '^' && it.X == x && it.Y > y).Y);
             else if (OneOf(sign, new Vector2(x + 0.5f, y), x) is SceneObject thing) yield return thing;
         }
+    }
+
+    /// <summary>Somebody has fallen into the lake.</summary>
+    public static void Splash(Vector2 at)
+    {
+        AudioController.Instance.Play(splash, AudioController.SoundType.SoundEffect2D);
+        drops.Copy(at: at + new Vector2(0, 1));
     }
 
     static SceneObject? OneOf(char sign, Vector2 at, int number) => sign switch

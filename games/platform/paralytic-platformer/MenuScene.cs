@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusCuraParalitico1;
 
-/// <summary>The friends run on the spot, and the town goes by.</summary>
+/// <summary>The friends run, and the town goes by.</summary>
 static class MenuScene
 {
     static readonly AudioClip music = Sounds.Music("happy-walk", new Dress(Shift: -1, Lead: "flute"));
@@ -9,8 +9,16 @@ static class MenuScene
     {
         var friends = new TeamView();
         scene.Add(
-            new Prop(Scenery.VillageStreet),
-            new SceneObject("Friends", at: Place.Bottom(60), scale: 1.7f) { friends, new Animator { { "Run", friends.Through(0.6f, Team.Run) } } },
+            new Panorama(Vistas.Town),
+            new SceneObject("Journey") { new Journey() },
+            new Canvas { new SceneObject("Friends", at: Place.Bottom(70), scale: 1.6f) { friends, new Animator { { "Run", friends.Through(0.6f, Team.Run) } } } },
             new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = music }));
+    }
+
+    sealed class Journey : Component
+    {
+        const float Speed = 300;
+
+        protected override void OnFrame() => Camera.Position += new Vector2(Speed * Time.Delta, 0);
     }
 }

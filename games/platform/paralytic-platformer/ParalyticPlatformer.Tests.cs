@@ -54,6 +54,24 @@ public sealed class ParalyticPlatformerTests
         Assert.Equal(3, JCP_PlayerMovement.Life);
     }
 
+    /// <summary>Faster than one of the best times means before it; as fast as it means after it.</summary>
+    [Fact]
+    public void The_three_best_times_of_a_child_are_kept()
+    {
+        using Play play = Start();
+        JCP_RankingManager ranking = JCP_HudManager.Instance.Ranking!;
+        foreach (var (run, first, second, third) in new[] { (120, 120, 180, 180), (200, 120, 180, 180), (90, 90, 120, 180), (90, 90, 90, 120), (100, 90, 90, 100) })
+        {
+            JCP_TimerController.StartTime = (float)Time.Now - run;
+            ranking.UpdateRank();
+            Assert.Equal((first, second, third), ((int)MathF.Round(ranking.FirstPlaceTime), (int)MathF.Round(ranking.SecondPlaceTime), (int)MathF.Round(ranking.ThirdPlaceTime)));
+        }
+        JCP_HudManager.Instance.HandleRanking();                      // a look during the run stores nothing
+        Assert.Equal(90, ranking.FirstPlaceTime, 0.01f);
+        Assert.StartsWith("1 : 30           ", ranking.FirstRank!.Text);
+        Assert.Equal((2, "05"), (JCP_TimerController.Minutes(125.9f), JCP_TimerController.Seconds(125.9f)));
+    }
+
     /// <summary>
     /// From anywhere in the level, with any keys: never outside, never in a wall, and never where a child who plays well
     /// couldn't go on. Whoever changes level.txt learns here of a pit without a way out.

@@ -36,7 +36,6 @@ static class Pictures
         Star = Pen.Draw(pen => Ui.DrawStar(pen, 24)),
         Sparkle = Pen.Draw(pen => pen.Fill(Shape.Star(0, 0, 9), Sun, 0)),
         Drop = Pen.Draw(pen => pen.Mark(Shape.Drop(0, 0, 9), Mix(Sky, Milk, 0.4f))),
-        Dust = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 9, 7), Clear(Linen, 0.85f))),
         Cloth = Pen.Draw(pen =>
         {
             foreach (int end in new[] { -1, 1 }) pen.Fill(Shape.Box(end * 70 - 7, -66, 14, 68, 5), Chestnut, 3);

@@ -10,10 +10,10 @@ static class TutorialScene
         var friends = new TeamView();
         turner.m_panels =
         [
-            new TutorialPage(turner, Texts.Get("carry"),
-                new SceneObject("Friends", at: (-170, -80), scale: 1.15f) { friends, new Animator { { "Run", friends.Through(0.6f, Team.Run) } } },
-                new SceneObject("Arrow", at: (20, 0)) { new PointingArrow(-90) },
-                new SceneObject("Jesus", at: (200, -95), scale: 0.95f) { new FigureView(Cast.Jesus) }),
+            new TutorialPage(Texts.Get("carry"), turner.NextPanel, null,
+                new SceneObject("Friends", at: (-190, -80), scale: 1.15f) { friends, new Animator { { "Run", friends.Through(0.6f, Team.Run) } } },
+                new SceneObject("Arrow", at: (72, 0)) { new PointingArrow(-90) },
+                new SceneObject("Jesus", at: (210, -95), scale: 0.95f) { new FigureView(Cast.Jesus) }),
             new TutorialPage(turner, Texts.Get("steer"),
                 Steer(-230, Icon.Left), Steer(-80, Icon.Right), Steer(200, Icon.Up),
                 new SceneObject("Hand") { new PointingHand(new(-80, -10), new(200, -10)) }),

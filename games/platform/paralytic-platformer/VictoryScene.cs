@@ -8,14 +8,14 @@ static class VictoryScene
     public static void Build(Scene scene)
     {
         var lead = new JCP1_SceneController();
-        var mat = new Prop(Pictures.HangingMat, at: (-40, 560), name: "Mat");
-        var man = new SceneObject("Healed man", at: (-40, -110), scale: 1.15f, active: false) { new FigureView(Cast.ParalyticHealed, Gesture.Hop), new PopIn() };
+        var mat = new Prop(Pictures.HangingMat, at: (-70, 560), scale: 1.6f, name: "Mat");
+        var man = new SceneObject("Healed man", at: (-50, -110), scale: 1.15f, active: false) { new FigureView(Cast.ParalyticHealed, Gesture.Hop), new PopIn() };
         var story = new Story(mat, man, () => lead.LoadScene("EndGame"));
         scene.Add(
             new Prop(Scenery.House),
             new Prop(Pictures.OpenRoof, at: Place.Top(0)),
-            Guest(0, -560), Guest(1, -440), Guest(2, -320), Guest(4, 350), Guest(7, 470), Guest(9, 580),
-            new SceneObject("Jesus", at: (190, -110), scale: 1.3f) { new FigureView(Cast.Jesus, Gesture.Welcome) { FacesLeft = true } },
+            Guest(0, -560), Guest(1, -440), Guest(2, -320), Guest(4, 375), Guest(7, 490), Guest(9, 595),
+            new SceneObject("Jesus", at: (222, -110), scale: 1.3f) { new FigureView(Cast.Jesus, Gesture.Welcome) { FacesLeft = true } },
             mat,
             man,
             new SceneObject("Music") { new BackgroundMusic(music) },
@@ -24,6 +24,7 @@ static class VictoryScene
                 lead,
                 story,
                 story.Words,
+                new SceneObject("Read aloud", at: Place.TopRight(60, 56)) { story.Voice.Button(radius: 42) },
                 new SceneObject("Leave", at: Place.TopLeft(60, 56)) { new RoundButton(Icon.Home, Lake, () => lead.LoadScene("JesusCuraParalitico1Main"), radius: 42) { Key = Key.Escape, Once = true } },
             });
     }
@@ -37,22 +38,23 @@ static class VictoryScene
 
         readonly SceneObject mat, man;
         readonly Action goOn;
-        readonly SpokenText voice = new();
         int line = -1;
 
         public Story(SceneObject mat, SceneObject man, Action goOn)
         {
             (this.mat, this.man, this.goOn) = (mat, man, goOn);
             Words = new TalkBox(Next);
-            Words.Add(voice);
+            Words.Add(Voice);
         }
 
         public TalkBox Words { get; }
 
+        public SpokenText Voice { get; } = new();
+
         protected override void OnFirstFrame()
         {
             Next();
-            mat.SlideTo(new Vector2(-40, -70), 4, Ease.OutSine);
+            mat.SlideTo(new Vector2(-70, -60), 4, Ease.OutSine);
         }
 
         void Next()
@@ -65,7 +67,7 @@ static class VictoryScene
             }
             string text = Texts.Get(lines[line]);
             Words.Say("", text);
-            voice.Text = text;
+            Voice.Text = text;
             if (lines[line] != "walks") return;
             mat.FadeTo(0, 0.3f);
             man.Active = true;

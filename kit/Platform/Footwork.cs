@@ -1,14 +1,18 @@
-namespace Kelmo.Games.JesusCuraParalitico1;
+namespace Kelmo.Games.Generics;
 
-/// <summary>Whoever lands is pressed together for a moment, and dust flies up; a jump stretches.</summary>
-sealed class Footwork(SceneObject look) : Component
+/// <summary>Makes the ground felt: a hero who lands is pressed together for a moment and raises dust, and a jump stretches him.</summary>
+/// <param name="look">What is seen of him, on an object of its own below his.</param>
+public sealed class Footwork(SceneObject look) : Component
 {
-    const float HardFall = 0.25f;                                     // seconds in the air from which on a landing is felt
+    /// <summary>Seconds in the air from which on a landing is felt.</summary>
+    const float HardFall = 0.25f;
 
     static readonly AudioClip landing = Sounds.Effect("land");
-    static readonly Template dust = new(() => new SceneObject("Dust", scale: Level.Pixel, order: 6)
+    static readonly Picture speck = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 9, 7), Clear(Linen, 0.85f)));
+
+    readonly Template dust = new(() => new SceneObject("Dust", scale: look.WorldScale, order: 6)
     {
-        new Particles(Pictures.Dust) { First = 7, Speed = 190, Spread = 170, Seconds = 0.45f, EndsObject = true },
+        new Particles(speck) { First = 7, Speed = 240, Spread = 170, Seconds = 0.45f, EndsObject = true },
     });
 
     Controller2D feet = null!;

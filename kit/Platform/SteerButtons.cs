@@ -1,0 +1,62 @@
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// Left and right for one thumb, up for the other; arrows and the space bar do the same. A hand shows which button helps.
+/// <code>new SteerButtons(() => hero, () => movement.Go(-1), () => movement.Go(1), movement.Jump)</code>
+/// What they do is done in every frame while they are held.
+/// </summary>
+public sealed class SteerButtons : SceneObject
+{
+    const float Radius = 72;
+
+    static readonly Place leftAt = Place.BottomLeft(96, 96), rightAt = Place.BottomLeft(266, 96), jumpAt = Place.BottomRight(106, 100);
+
+    /// <param name="hero">Whom they steer; nobody while he isn't there yet.</param>
+    /// <param name="hold">A game may have its own way to hold a button.</param>
+    public SteerButtons(Func<Controller2D?> hero, Action left, Action right, Action jump, Func<Button, Action, Component>? hold = null) : base("Buttons")
+    {
+        hold ??= (button, act) => new Kelmo.Generics.HoldDownButton(button, act);
+        Add(Steer("Left", leftAt, Icon.Left, Key.Left, Key.A, left));
+        Add(Steer("Right", rightAt, Icon.Right, Key.Right, Key.D, right));
+        Add(Steer("Jump", jumpAt, Icon.Up, Key.Space, Key.Up, jump));
+        Add(new HelpingHand { Hero = hero, RunHere = Hand(rightAt), JumpHere = Hand(jumpAt) });
+
+        SceneObject Steer(string name, Place at, Icon icon, Key key, Key otherKey, Action act)
+        {
+            var button = new RoundButton(icon, Denim, () => { }, Radius) { Key = key, OtherKey = otherKey, Sound = null };
+            return new SceneObject(name, at) { button, hold(button, act) };
+        }
+    }
+
+    /// <summary>A finger that stays down.</summary>
+    static SceneObject Hand(Place at) => new("Help", at, active: false) { new SceneObject("Hand") { new PointingHand(default, new Vector2(0, -1)) { Drags = true } } };
+}
+
+/// <summary>For who can't read: points at the button to run when nobody moves, and at the one to jump when a wall is in the way.</summary>
+sealed class HelpingHand : Component
+{
+    const float Patience = 6, First = 1, AtWall = 0.5f, Moved = 0.005f;
+
+    public required Func<Controller2D?> Hero;
+
+    public required SceneObject RunHere, JumpHere;
+
+    float resting = Patience - First, pushing, last;
+
+    protected override void OnCreated()
+    {
+        Object.Add(RunHere);
+        Object.Add(JumpHere);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Hero() is not Controller2D hero) return;
+        float x = hero.Object.WorldPosition.X;
+        resting = MathF.Abs(x - last) > Moved ? 0 : resting + Time.Delta;
+        last = x;
+        pushing = hero.m_collisions is { m_right: true, m_below: true } ? pushing + Time.Delta : 0;
+        JumpHere.Active = pushing > AtWall;
+        RunHere.Active = !JumpHere.Active && resting > Patience;
+    }
+}
