@@ -13,7 +13,8 @@ public readonly record struct Block(int X, int Y, int Width, int Height)
 
 /// <summary>
 /// A level as its text file shows it: a letter is a place, one unit wide and high. The stretches stand one below the other
-/// in the file and side by side in the game, with their lowest lines on one height. A line that begins with // is a note.
+/// in the file and side by side in the game, with their lowest lines on one height. A dot is air like a blank, and a line
+/// that begins with // is a note.
 /// <code>
 /// [The lake: Meadow]
 ///            * *
@@ -21,7 +22,7 @@ public readonly record struct Block(int X, int Y, int Width, int Height)
 /// ##########~~~~~##########
 /// </code>
 /// </summary>
-public sealed class LevelMap
+public class LevelMap
 {
     public const char Air = ' ';
 
@@ -40,7 +41,7 @@ public sealed class LevelMap
         {
             if (!line.StartsWith('['))
             {
-                rows.Add(line.TrimEnd());
+                rows.Add(line.Replace('.', Air).TrimEnd());
                 continue;
             }
             if (rows.Exists(row => row != "")) AddStretch(header, rows);
@@ -84,11 +85,13 @@ public sealed class LevelMap
         throw new FormatException($"The level has no '{sign}'");
     }
 
-    /// <summary>All places of some signs as few large blocks, the highest first.</summary>
-    public IEnumerable<Block> Blocks(Func<char, bool> isMeant)
+    public IEnumerable<Block> Blocks(char sign) => Blocks((x, y) => this[x, y] == sign);
+
+    /// <summary>All places of a kind as few large blocks, the highest first.</summary>
+    public IEnumerable<Block> Blocks(Func<int, int, bool> isMeant)
     {
         var taken = new HashSet<(int, int)>();
-        bool IsFree(int x, int y) => x < Width && y >= 0 && isMeant(this[x, y]) && !taken.Contains((x, y));
+        bool IsFree(int x, int y) => x < Width && y >= 0 && isMeant(x, y) && !taken.Contains((x, y));
         for (int top = Height - 1; top >= 0; top--)
             for (int x = 0; x < Width; x++)
             {
@@ -100,8 +103,6 @@ public sealed class LevelMap
                 yield return new Block(x, top - high + 1, wide, high);
             }
     }
-
-    public IEnumerable<Block> Blocks(char sign) => Blocks(it => it == sign);
 
     /// <summary>The header tells name, land and perhaps ground: "[The hills: Meadow, grass]".</summary>
     void AddStretch(string header, List<string> rows)

@@ -28,7 +28,7 @@ static class LevelScene
         (manager.m_gameplayAudio, manager.m_rightAnswer, manager.m_wrongAnswer) = (Sounds.Music(file.Music), right, wrong);
 
         scene.Add(
-            new Outlook(map),
+            new Outlook(map, CameraFollow.HalfHeight / 360),
             new SceneObject("Ground") { Ground(map) },
             new SceneObject("Borders", layer: Layers.Ground) { Borders(map) },
             new SceneObject("Things") { map.Signs.Select(it => Thing(it.X, it.Y, it.Sign, map, signs, file, world)).OfType<SceneObject>() },
@@ -89,7 +89,7 @@ static class LevelScene
         foreach (Stretch stretch in map.Stretches)
             for (int from = stretch.From; from < stretch.From + stretch.Width; from += Terrain.Chunk)
                 yield return new Prop(Terrain.Draw(map, Soil.Of(stretch.Soil), from, Math.Min(Terrain.Chunk, stretch.From + stretch.Width - from)), at: (from, 0), scale: Pixel, name: "Piece", order: -2);
-        foreach (var (x, y, width, height) in map.Boxes(map.IsSolid))
+        foreach (var (x, y, width, height) in map.Blocks(map.IsSolid))
             yield return new SceneObject("Box", at: (x + width / 2f, y + height / 2f), layer: Layers.Ground) { new BoxCollider(new Vector2(width, height)) };
     }
 

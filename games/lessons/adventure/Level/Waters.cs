@@ -13,7 +13,7 @@ static class Waters
 
     public static IEnumerable<SceneObject> Make(LevelMap map, AudioClip splashes)
     {
-        foreach (var (x, y, width, height) in map.Boxes((column, row) => map.IsWater(column, row, LevelMap.Water)))
+        foreach (var (x, y, width, height) in map.Blocks((column, row) => map.IsWater(column, row, LevelMap.Water)))
         {
             yield return new SceneObject("Water", at: (x + width / 2f, y + height / 2f), tag: Tags.SOL_TAG, layer: Layers.Still)
             {
@@ -23,7 +23,7 @@ static class Waters
                 new SceneObject("Bubbles", scale: LevelScene.Pixel) { new Particles(Pictures.Bubbles) { Rate = width / 8f, Room = new Vector2(width, height * 0.6f) / LevelScene.Pixel, Speed = 60, Seconds = 2.5f } },
             };
         }
-        foreach (var (x, y, width, height) in map.Boxes((column, row) => map.IsWater(column, row, LevelMap.WildWater)))
+        foreach (var (x, y, width, height) in map.Blocks((column, row) => map.IsWater(column, row, LevelMap.WildWater)))
         {
             int bank = x - 2;
             var back = new SceneObject("Bank", at: (bank + 0.5f, map.Floor(bank, y + height + 2)));
