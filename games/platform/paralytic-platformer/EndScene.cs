@@ -2,7 +2,7 @@ using Engine.Physics;
 
 namespace Kelmo.Games.JesusCuraParalitico1;
 
-/// <summary>"Take your mat and go home": now the child lets the healed man run and jump, as far as his own door.</summary>
+/// <summary>Now the child lets the healed man run and jump, as far as he wants to go.</summary>
 static class EndScene
 {
     const float ManSize = 0.8f;
@@ -12,6 +12,7 @@ static class EndScene
     public static void Build(Scene scene)
     {
         Camera.HalfHeight = 5;
+        Story story = Story.Now;
         var lead = new JCP1_SceneController();
         var map = new LevelMap(GameFiles.Here.Lines("home.txt"));
         var body = new BoxCollider(new(0.9f, 1.9f), new(0, 0.95f));
@@ -21,12 +22,12 @@ static class EndScene
         var party = new SceneObject("Party", active: false)
         {
             new SceneObject("Paper") { new PaperRain() },
-            new SceneObject("Phrase", at: Place.Top(150)) { new Label(Texts.Get("home"), Ui.Title(64)), new SpokenText(Texts.Get("home")), new PopIn() },
+            new SceneObject("Phrase", at: Place.Top(150)) { new Label(story.TakeHome.Now, Ui.Title(64)), new SpokenText(story.TakeHome.Now), new PopIn() },
             new SceneObject("Next", at: Place.BottomRight(106, 100)) { new Beckon(), new RoundButton(Icon.Next, Olive, () => lead.FinishGame("Victory"), radius: 72) { Once = true, Key = Key.Enter } },
         };
         scene.Add(
             new Outlook(map, Level.Pixel),
-            new SceneObject("Level") { new Findings(), new Level(map, hero).Things(), Door(map.PlaceOf('D'), Arrive) },
+            new SceneObject("Level") { new Findings(), new Level(map, hero).Things(), Door(story.Home, map.PlaceOf('D'), Arrive) },
             hero,
             GameScene.View(map, body, () => man.m_input.X),
             new SceneObject("Music") { new BackgroundMusic(music) },
@@ -69,9 +70,9 @@ static class EndScene
         };
     }
 
-    static SceneObject Door(Vector2 at, Action arrive) => new("Home", at, order: -3)
+    static SceneObject Door(string look, Vector2 at, Action arrive) => new("Home", at, order: -3)
     {
-        new Prop(Pictures.Home, scale: Level.Pixel),
+        new Prop(Named.Picture(look), scale: Level.Pixel * 1.7f),
         new SceneObject("Doorstep") { new BoxCollider(new Vector2(1, 6), new Vector2(0, 3)) { IsSolid = false }, new JCP_TriggerEventCollider(arrive) { Layers = LayerMask.Of(Level.Friends) } },
     };
 }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusCuraParalitico1;
 
-/// <summary>The stars that were caught, and the four tools: pale until the friends have found them.</summary>
+/// <summary>The stars that were caught, and the tools for the roof: pale until the friends have found them.</summary>
 sealed class FoundThings : SceneObject
 {
     const float Missing = 0.35f, Apart = 78;
@@ -14,7 +14,7 @@ sealed class FoundThings : SceneObject
         tools = [.. Pictures.ToolSigns.Select((tool, i) => new Prop(tool, at: ((i - 1.5f) * Apart, 0), name: "Tool"))];
         foreach (SceneObject tool in tools) tool.Alpha = Missing;
         Add(new Plate(Icon.Star, stars, at: Place.TopRight(280, 52)));
-        Add(new SceneObject("Tools", at: Place.Top(54)) { tools });
+        Add(new SceneObject("Tools", at: Place.Top(54), active: Story.Now.ThroughRoof) { tools });
         Add(new EachFrame(Look));
     }
 

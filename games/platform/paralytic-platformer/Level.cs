@@ -45,6 +45,7 @@ sealed class Level(LevelMap map, SceneObject friends)
         '*' => Treasure.Star(at + new Vector2(0, 0.5f)),
         >= '1' and <= '4' => Treasure.ToolOf(sign - '0', at + new Vector2(0, 0.7f)),
         '_' => Cloth(at),
+        'T' => new SceneObject("Temple", at, order: -2) { new Prop(Pictures.Temple, scale: Pixel), Goal(new Vector2(0, 0.1f)) },
         'f' or 'r' => Growing(sign, at, number),
         _ => Inhabitants.Make(sign, at, number) ?? (Pictures.Scenery.ContainsKey(sign) ? new Prop(LookOf(sign, number), at, Pixel, order: -2) : null),
     };
@@ -130,10 +131,13 @@ sealed class Level(LevelMap map, SceneObject friends)
     {
         Body(it, it.Height),
         new Prop(Pictures.FullHouse, scale: Pixel),
-        new SceneObject("Open roof", at: (it.Width / 2f, 0.6f), tag: "Enemy")
-        {
-            new BoxCollider(new(1.4f, 7), new(0, 2.9f)),             // nobody jumps over it
-            new SceneObject("Arrow", at: (0, 2.3f), scale: Pixel) { new PointingArrow() },
-        },
+        Goal(new Vector2(it.Width / 2f, 0)),
+    };
+
+    /// <summary>Here the friends have arrived. It reaches so high that nobody jumps over it.</summary>
+    static SceneObject Goal(Vector2 at) => new("Goal", at, tag: "Enemy")
+    {
+        new BoxCollider(new(1.4f, 7), new(0, 3.5f)),
+        new SceneObject("Arrow", at: (0, 2.9f), scale: Pixel) { new PointingArrow() },
     };
 }

@@ -9,16 +9,19 @@ public sealed class ParalyticPlatformerTests
 
     static Vector2 Friends { get => Scenes.Find("Friends")!.WorldPosition; set => Scenes.Find("Friends")!.WorldPosition = value; }
 
-    [Fact]
-    public void A_child_who_runs_and_jumps_well_brings_the_man_to_Jesus_and_runs_home_with_him()
+    /// <summary>The weeks with a story and a level of their own.</summary>
+    public static TheoryData<int> Weeks => [20, 50];
+
+    [Theory, MemberData(nameof(Weeks))]
+    public void A_child_who_runs_and_jumps_well_brings_the_man_to_his_healer_and_then_runs_with_him(int week)
     {
-        using Play play = Play.Game(Game);
+        using Play play = Open(week);
         play.Tap("Play");
         play.Until(() => play.Sees("Best times"), seconds: 180, meanwhile: play.Fairly);
         float best = JCP_RankingManager.Instance.FirstPlaceTime;
         Assert.InRange(best, 60, 180);
         play.Until(() => play.Scene == "EndGame", seconds: 30, meanwhile: play.Fairly);
-        play.Until(() => play.Sees("Friends help friends."), seconds: 60, meanwhile: play.Fairly);
+        play.Until(() => play.Sees(Story.Now.TakeHome.En), seconds: 60, meanwhile: play.Fairly);
         play.Until(() => play.Sees("Congratulations"), seconds: 10, meanwhile: play.Fairly);
         Assert.Equal(best, JCP_RankingManager.Instance.FirstPlaceTime);
         play.Until(() => play.Scene == "GameSelection", seconds: 11);
@@ -76,14 +79,14 @@ public sealed class ParalyticPlatformerTests
     /// From anywhere in the level, with any keys: never outside, never in a wall, and never where a child who plays well
     /// couldn't go on. Whoever changes level.txt learns here of a pit without a way out.
     /// </summary>
-    [Theory, InlineData(1), InlineData(2)]
-    public void Wild_play_never_leads_to_where_there_is_no_way_on(int seed)
+    [Theory, MemberData(nameof(Weeks))]
+    public void Wild_play_never_leads_to_where_there_is_no_way_on(int week)
     {
-        using Play play = Start();
+        using Play play = Start(week);
         var map = new LevelMap(GameFiles.Here.Lines("level.txt"));
         var friends = play.Find<JCP_PlayerMovement>();
         var fair = new FairPlayer();
-        var luck = new Random(seed);
+        var luck = new Random(week);
         Key[][] ways = [[Key.Left], [Key.Right], [Key.Space], [Key.Right, Key.Space], [Key.Left, Key.Space]];
         bool HasArrived() => JCP_GameController.Instance is null or { GameFinish: true };
         for (int i = 0; i < 12 && !HasArrived(); i++)
@@ -104,11 +107,18 @@ public sealed class ParalyticPlatformerTests
     }
 
     /// <summary>To the first step.</summary>
-    static Play Start()
+    static Play Start(int week = 20)
     {
-        Play play = Play.Game(Game);
+        Play play = Open(week);
         play.Tap("Play");
         play.Until(() => play.Scene == "Game" && play.CanTap("Jump"), seconds: 30, meanwhile: () => { if (play.CanTap("Next")) play.Tap("Next"); });
+        return play;
+    }
+
+    static Play Open(int week)
+    {
+        Play play = Play.Game(Game);
+        AppController.SELECTED_WEEK = (AppConstants.Theme)week;
         return play;
     }
 }

@@ -8,12 +8,13 @@ static class TutorialScene
         var lead = new JCP1_SceneController();
         var turner = new Pages { Done = () => lead.LoadScene("Game") };
         var friends = new TeamView();
+        Story story = Story.Now;
         turner.m_panels =
         [
-            new TutorialPage(Texts.Get("carry"), turner.NextPanel, null,
+            new TutorialPage(story.Carry.Now, turner.NextPanel, null,
                 new SceneObject("Friends", at: (-190, -80), scale: 1.15f) { friends, new Animator { { "Run", friends.Through(0.6f, Team.Run) } } },
                 new SceneObject("Arrow", at: (72, 0)) { new PointingArrow(-90) },
-                new SceneObject("Jesus", at: (210, -95), scale: 0.95f) { new FigureView(Cast.Jesus) }),
+                new SceneObject("Healer", at: (210, -95), scale: 0.95f) { Named.View(story.Healers[0]) }),
             new TutorialPage(turner, Texts.Get("steer"),
                 Steer(-230, Icon.Left), Steer(-80, Icon.Right), Steer(200, Icon.Up),
                 new SceneObject("Hand") { new PointingHand(new(-80, -10), new(200, -10)) }),

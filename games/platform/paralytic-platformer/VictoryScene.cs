@@ -1,76 +1,75 @@
 namespace Kelmo.Games.JesusCuraParalitico1;
 
-/// <summary>In the full house: the friends let the mat down through the roof, and Jesus heals the man on it.</summary>
+/// <summary>The friends have brought the man: what is said to him, line by line, and how he stands up.</summary>
 static class VictoryScene
 {
+    const float Floor = -110, Man = -60;
+
     static readonly AudioClip music = Sounds.Music("praise", new Dress(Shift: 2));
 
     public static void Build(Scene scene)
     {
+        Story story = Story.Now;
         var lead = new JCP1_SceneController();
-        var mat = new Prop(Pictures.HangingMat, at: (-70, 560), scale: 1.6f, name: "Mat");
-        var man = new SceneObject("Healed man", at: (-50, -110), scale: 1.15f, active: false) { new FigureView(Cast.ParalyticHealed, Gesture.Hop), new PopIn() };
-        var story = new Story(mat, man, () => lead.LoadScene("EndGame"));
+        SceneObject mat = story.ThroughRoof ? new Prop(Pictures.HangingMat, at: (Man, 560), scale: 1.6f) : new Prop(Pictures.Mat, at: (Man, Floor + 16), scale: 1.6f);
+        var healed = new SceneObject("Healed man", at: (Man, Floor), scale: 1.15f, active: false) { new FigureView(Cast.ParalyticHealed, Gesture.Hop), new PopIn() };
+        var telling = new Telling(story, mat, healed, () => lead.LoadScene("EndGame"));
         scene.Add(
-            new Prop(Scenery.House),
-            new Prop(Pictures.OpenRoof, at: Place.Top(0)),
-            Guest(0, -560), Guest(1, -440), Guest(2, -320), Guest(4, 375), Guest(7, 490), Guest(9, 595),
-            new SceneObject("Jesus", at: (222, -110), scale: 1.3f) { new FigureView(Cast.Jesus, Gesture.Welcome) { FacesLeft = true } },
+            new Prop(story.Scenery),
+            new SceneObject("Friends") { story.ThroughRoof ? [new Prop(Pictures.OpenRoof, at: Place.Top(0))] : Row(Cast.FourFriends, -570, 102, 1.05f) },
+            new SceneObject("Guests") { story.ThroughRoof ? Row(Cast.Crowd.Take(3), -560, 120, 1.1f) : [], Row(Cast.Crowd.Skip(6).Take(2), 490, 110, 1.1f) },
+            new SceneObject("Healers") { story.Healers.Select((name, i) => new SceneObject(name, at: (222 + i * 125, Floor), scale: 1.3f) { Named.View(name, facesLeft: true) }).Reverse() },
             mat,
-            man,
+            healed,
             new SceneObject("Music") { new BackgroundMusic(music) },
             new Canvas
             {
                 lead,
-                story,
-                story.Words,
-                new SceneObject("Read aloud", at: Place.TopRight(60, 56)) { story.Voice.Button(radius: 42) },
+                telling,
+                telling.Words,
+                new SceneObject("Read aloud", at: Place.TopRight(60, 56)) { telling.Voice.Button(radius: 42) },
                 new SceneObject("Leave", at: Place.TopLeft(60, 56)) { new RoundButton(Icon.Home, Lake, () => lead.LoadScene("JesusCuraParalitico1Main"), radius: 42) { Key = Key.Escape, Once = true } },
             });
     }
 
-    static SceneObject Guest(int who, float x) => new("Guest", at: (x, -110), scale: 1.1f) { new FigureView(Cast.Crowd[who]) { FacesLeft = x > 0 } };
+    static IEnumerable<SceneObject> Row(IEnumerable<Figure> people, float x, float apart, float size) =>
+        people.Select((who, i) => new SceneObject("Somebody", at: (x + i * apart, Floor), scale: size) { new FigureView(who) { FacesLeft = x > 0 } });
+}
 
-    /// <summary>What Jesus says is told line by line; the last one leads out of the house.</summary>
-    sealed class Story : Component
+/// <summary>Shows and says a line after the other. With the last one the man stands up; after it he runs.</summary>
+sealed class Telling : Component
+{
+    const float SecondsDown = 4;
+
+    readonly Story story;
+    readonly SceneObject mat, healed;
+    readonly Action goOn;
+    int next;
+
+    public Telling(Story story, SceneObject mat, SceneObject healed, Action goOn)
     {
-        static readonly string[] lines = ["down", "forgiven", "get-up", "walks"];
+        (this.story, this.mat, this.healed, this.goOn) = (story, mat, healed, goOn);
+        Words = new TalkBox(Next) { Voice };
+    }
 
-        readonly SceneObject mat, man;
-        readonly Action goOn;
-        int line = -1;
+    public TalkBox Words { get; }
 
-        public Story(SceneObject mat, SceneObject man, Action goOn)
-        {
-            (this.mat, this.man, this.goOn) = (mat, man, goOn);
-            Words = new TalkBox(Next);
-            Words.Add(Voice);
-        }
+    public SpokenText Voice { get; } = new();
 
-        public TalkBox Words { get; }
+    protected override void OnFirstFrame()
+    {
+        Next();
+        if (story.ThroughRoof) mat.SlideTo(new Vector2(mat.X, -60), SecondsDown, Ease.OutSine);
+    }
 
-        public SpokenText Voice { get; } = new();
-
-        protected override void OnFirstFrame()
-        {
-            Next();
-            mat.SlideTo(new Vector2(-70, -60), 4, Ease.OutSine);
-        }
-
-        void Next()
-        {
-            line++;
-            if (line >= lines.Length)
-            {
-                if (line == lines.Length) goOn();
-                return;
-            }
-            string text = Texts.Get(lines[line]);
-            Words.Say("", text);
-            Voice.Text = text;
-            if (lines[line] != "walks") return;
-            mat.FadeTo(0, 0.3f);
-            man.Active = true;
-        }
+    void Next()
+    {
+        if (next == story.Tells.Length) goOn();
+        if (next >= story.Tells.Length) return;
+        Voice.Text = story.Tells[next++].Now;
+        Words.Say("", Voice.Text);
+        if (next < story.Tells.Length) return;
+        mat.FadeTo(0, 0.3f);
+        healed.Active = true;
     }
 }
