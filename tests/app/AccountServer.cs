@@ -50,7 +50,7 @@ sealed class AccountServer : IDisposable
                 ThreadPool.QueueUserWorkItem(_ => Serve(guest));
             }
         }
-        catch (SocketException) { }                                   // closed
+        catch (Exception fault) when (fault is SocketException or InvalidOperationException) { }      // closed, while waiting or between two guests
     }
 
     void Serve(TcpClient guest)
