@@ -17,7 +17,7 @@ sealed class AccountBook
     enum Refusal
     {
         NoSuchEmail = 101, WrongPassword = 102, ResetWithoutAccount = 104, BadEmail = 106, BadPartner = 107, EmailIsTaken = 108,
-        DeleteWithoutAccount = 109, DeleteWithWrongPassword = 110, OtherEmailIsTaken = 115, NoMail = LoginView.NoMail,
+        DeleteWithoutAccount = 109, DeleteWithWrongPassword = 110, OtherEmailIsTaken = 115, NoMail = RequestError.NoMail, NoRoom = RequestError.NoRoom,
     }
 
     sealed class Account
@@ -71,7 +71,7 @@ sealed class AccountBook
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or FormatException)
         {
             World.Current.Log.Write($"The accounts can't be read or stored: {fault.GetType().Name}");
-            return new WebAnswer(500);
+            return Refuse(Refusal.NoRoom);
         }
     }
 

@@ -10,6 +10,9 @@ public sealed class RequestError(int code, string? context = null, string? messa
     /// <summary>For a form with something missing.</summary>
     public const int IncompleteForm = 2;
 
+    /// <summary>What only the program's own account book answers: it can send no letters, and may find no room on the disk.</summary>
+    internal const int NoMail = 900, NoRoom = 901;
+
     public int code { get; } = code;
 
     public string? context { get; } = context;
@@ -21,6 +24,7 @@ public sealed class RequestError(int code, string? context = null, string? messa
     public string Tell(params ReadOnlySpan<(int Code, string Row)> rows)
     {
         if (message is not null) return message;
+        if (code is NoMail or NoRoom) return Texts.Get(code == NoMail ? "no-mail" : "no-room");
         foreach (var (known, row) in rows)
             if (known == code) return Row(row);
         return Row("unknownerror");

@@ -6,9 +6,6 @@ using Kelmo.App;
 /// <summary>The ways in for who has an account, and for who has none.</summary>
 public sealed class LoginView : Component
 {
-    /// <summary>The program answers itself, and can't send letters: a new account has to take the old one's place.</summary>
-    internal const int NoMail = 900;
-
     internal static readonly (int Code, string Row)[] Refusals =
         [(100, "invalid-email"), (101, "invalid-email"), (102, "invalid-email-password"), (103, "invalid-email-password")];
 
@@ -33,7 +30,7 @@ public sealed class LoginView : Component
         ClientService.Instance.ForgotPassword(emailInput.Text, _ => PopupModal.Show(RequestError.Row("email-sent")), error =>
         {
             Log.Write($"Request invalid! {error.context} {error.code}");
-            PopupModal.Show(error.code == NoMail ? Texts.Get("no-mail") : error.Tell((104, "invalid-email"), (105, "email-sent")));
+            PopupModal.Show(error.Tell((104, "invalid-email"), (105, "email-sent")));
         });
     }
 

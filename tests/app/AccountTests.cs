@@ -75,6 +75,7 @@ public sealed class AccountTests : IDisposable
     {
         server.Answer = request => (200, request == "login" ? """{"success":false,"error":103}""" : """{"success":true,"result":{"email":"ana@example.org","codigo":"secret code"}}""");
         using Play play = Start(server.Use);
+        play.Wait(3);                                                 // nobody is logged in by itself
         SignUp(play);
         play.Until(() => play.CanTap("OK"), 60, Pass);
         play.Tap("OK");
@@ -214,7 +215,30 @@ public sealed class AccountTests : IDisposable
         Scenes.Load("MenuAndroid");
         play.Frame();
         SignUp(play);
-        Read(play, "requesterror-003");
+        play.Until(() => play.Sees("Is there room left on the disk?"), 5);
+    }
+
+    [Fact]
+    public void Without_letters_a_new_account_takes_the_place_of_a_forgotten_one()
+    {
+        using Play play = Start(() => { });
+        void SignUpAnew(string message)
+        {
+            Scenes.Load("MenuAndroid");
+            play.Frame();
+            SignUp(play, password: "another", passwordAgain: "another");
+            play.Until(() => play.Sees(Texts.Get(message)), 5);
+        }
+        SignUp(play);
+        play.Until(() => play.CanTap("OK"), 5);
+        SignUpAnew("WarnsNErrors/Error_EmailExist");
+        Scenes.Load("MenuAndroid");
+        play.Frame();
+        OpenForm(play, "forgot-password");
+        play.Type(Email);
+        play.Press(Key.Enter);
+        play.Until(() => play.Sees(Texts.Get("no-mail")), 5);
+        SignUpAnew("WarnsNErrors/Warn_SignupSuccess");
     }
 
     [Theory]
