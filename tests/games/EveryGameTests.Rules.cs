@@ -1,0 +1,157 @@
+using Kelmo.Utils.Localization;
+
+namespace Kelmo.Tests.Games;
+
+public static partial class EveryGameTests
+{
+    /// <summary>Who can't read and taps everywhere.</summary>
+    public sealed class Wild
+    {
+        [Theory, ClassData(typeof(Games))]
+        public void Five_wild_minutes_break_nothing_and_leave_a_way_back(string game)
+        {
+            using Play play = Play.Game(game);
+            var child = new WildChild(seed: 7);
+            for (int minute = 0; minute < 5; minute++)
+            {
+                for (double until = Time.RealNow + 60; Time.RealNow < until && play.Scene != "GameSelection";) child.DoSomething(play);
+                Leave(play);
+                Shell.Open(GameShelf.Get(game));
+                play.Frame();
+            }
+        }
+    }
+
+    /// <summary>Also while something is being said, a panel comes in or a scene changes.</summary>
+    public sealed class Leaving
+    {
+        [Theory, ClassData(typeof(Games))]
+        public void The_game_can_be_left_at_any_moment(string game)
+        {
+            using Play play = Play.Game(game);
+            var child = new WildChild(seed: 3);
+            for (float seconds = 0.1f; seconds < 20; seconds *= 1.7f)
+            {
+                for (double until = Time.RealNow + seconds; Time.RealNow < until && play.Scene != "GameSelection";) child.DoSomething(play);
+                Leave(play);
+                Shell.Open(GameShelf.Get(game));
+                play.Frame();
+            }
+            if (GameShelf.Get(game).NewPlayer() is null) return;
+            for (int seconds = 3; seconds < 60; seconds *= 3)              // and out of a game that goes well
+            {
+                for (double until = Time.RealNow + seconds; Time.RealNow < until && !HasEnded();)
+                {
+                    PlayOn(play);
+                    play.Frame();
+                }
+                Leave(play);
+                Shell.Open(GameShelf.Get(game));
+                play.Frame();
+            }
+        }
+    }
+
+    /// <summary>Small children tap with the whole hand.</summary>
+    public sealed class Fingers
+    {
+        [Theory, ClassData(typeof(Games))]
+        public void Two_taps_in_one_frame_count_once(string game)
+        {
+            foreach (bool inPlay in new[] { false, true })
+                for (int number = 0; After(inPlay, number, fingers: 1) is string[] once; number++) Assert.Equal(once, After(inPlay, number, fingers: 2));
+
+            // What is seen after a tap on one of the things that can be tapped.
+            string[]? After(bool inPlay, int number, int fingers)
+            {
+                using Play play = Play.Game(game);
+                if (inPlay && !ReachPause(play)) return null;
+                play.Wait(1);
+                SceneObject[] things = [.. Scenes.FindAll<Visual>().Where(visual => visual.Touchable && play.CanTap(visual.Object)).Select(visual => visual.Object).DistinctBy(it => it.Name)];
+                if (number >= things.Length) return null;
+                Vector2 place = Camera.ToScreen(things[number].Find<Visual>()!.Middle);
+                for (int finger = 0; finger < fingers; finger++) play.Down(place, finger);
+                play.Frame();
+                for (int finger = 0; finger < fingers; finger++) play.Up(finger);
+                play.Wait(1);
+                return Sight.Everything();
+            }
+        }
+    }
+
+    /// <summary>Nothing goes on behind a pause.</summary>
+    public sealed class Pausing
+    {
+        [Theory, ClassData(typeof(Games))]
+        public void While_the_game_is_paused_nothing_changes(string game)
+        {
+            using Play play = Play.Game(game);
+            if (!ReachPause(play)) return;                                // has nothing that could run away
+            play.Tap("Pause");
+            play.Wait(2);                                                 // its panel has come in
+            string[] before = Sight.Everything();
+            play.Wait(5);
+            Assert.Equal(before, Sight.Everything());
+        }
+    }
+
+    /// <summary>Over is over.</summary>
+    public sealed class Ending
+    {
+        [Theory, ClassData(typeof(Games))]
+        public void After_the_end_nobody_plays_or_scores(string game)
+        {
+            using Play play = Play.Game(game);
+            if (GameShelf.Get(game).NewPlayer() is null)
+            {
+                Assert.Empty(GameShelf.Get(game).OfferedIn);              // what children are offered, somebody can play to its end
+                return;
+            }
+            play.Until(HasEnded, seconds: 900, () => PlayOn(play));
+            play.Wait(2);                                                 // points have been counted up
+            string[] numbers = Sight.Numbers();
+            play.Wait(1.5f);
+            Assert.Equal(numbers, Sight.Numbers());
+            Leave(play);
+            play.Wait(1);
+            Assert.Single(World.Current.Mixer.Playing);                   // the tune of the selection, and nothing of the game
+        }
+    }
+
+    /// <summary>Each screen by itself.</summary>
+    public sealed class Screens
+    {
+        [Theory, ClassData(typeof(GamesInAllLanguages))]
+        public void No_words_are_cut_off_or_lie_on_others(string game, LocalizationLanguage language)
+        {
+            using Play play = Play.Game(game, language);
+            foreach (string scene in GameShelf.Get(game).Scenes.Names)
+            {
+                Scenes.Load(scene);
+                play.Wait(4);                                             // panels have come in, texts are typed
+                if (play.Scene == scene) Assert.Empty(Layout.LastingFaults(play));
+            }
+        }
+    }
+
+    /// <summary>Tutorials, questions, results: what is seen only by who plays.</summary>
+    public sealed class Reading
+    {
+        [Theory, ClassData(typeof(GamesInAllLanguages))]
+        public void What_a_player_reads_on_the_way_is_not_cut_off_either(string game, LocalizationLanguage language)
+        {
+            const int Looks = 20;
+            using Play play = Play.Game(game, language);
+            if (GameShelf.Get(game).NewPlayer() is null) return;
+            for (int look = 0; look < Looks && !HasEnded(); look++)
+            {
+                for (double until = Time.RealNow + 2; Time.RealNow < until && !HasEnded();)
+                {
+                    PlayOn(play);
+                    play.Frame();
+                }
+                Assert.Empty(Layout.LastingFaults(play));
+            }
+        }
+    }
+}
