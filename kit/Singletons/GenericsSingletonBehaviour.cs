@@ -17,5 +17,9 @@ public abstract class SingletonBehaviour<T> : Component where T : SingletonBehav
     /// <summary>Does nothing: <c>Instance.Dummy()</c> only brings it into being.</summary>
     public void Dummy() { }
 
-    void OnSceneLoaded(Scene scene, bool added) => Object.Destroy();
+    void OnSceneLoaded(Scene scene, bool added)
+    {
+        World.Current.Scenes.SceneLoaded -= OnSceneLoaded;
+        Object.Destroy();
+    }
 }
