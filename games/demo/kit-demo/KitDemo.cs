@@ -13,6 +13,7 @@ public sealed class KitDemo : GameCard
         { "Menu", MenuScene.Build },
         { "Upright", MenuScene.Build },
         { "Pieces", Pieces.Build },
+        { "Frames", Frames.Build },
         { "Minigame", Minigame.Build },
         { "Title", Minigame.BuildTitle },
         { "Lost sheep", Minigame.BuildLevel },

@@ -9,28 +9,29 @@ static partial class Pieces
 
     static readonly Picture house = Pen.Draw(Things.Stable), apple = Pen.Draw(pen => Things.Fruit(pen, Coral));
 
-    public static void Build(Scene scene)
-    {
-        (string Term, SceneObject[] Things)[] cards =
-        [
-            ("walker", Walker()), ("clock", Clock()), ("hearts", Hearts()),
-            ("drag", Drag()), ("swap", Swap()), ("fruit", Fruit()),
-            ("quiz", Quiz()), ("typing", Typing()), ("board", Board()),
-        ];
-        scene.Add(
-            new SceneObject("Ground") { new Curtain(Mint) },
-            new Canvas
+    public static void Build(Scene scene) => Show(scene, "pieces", next: "Frames",
+    [
+        ("walker", Walker()), ("clock", Clock()), ("hearts", Hearts()),
+        ("drag", Drag()), ("swap", Swap()), ("fruit", Fruit()),
+        ("quiz", Quiz()), ("typing", Typing()), ("board", Board()),
+    ]);
+
+    /// <summary>Nine cards, and what can lie over them.</summary>
+    public static void Show(Scene scene, string title, string next, (string Term, SceneObject[] Things)[] cards, params SceneObject[] over) => scene.Add(
+        new SceneObject("Ground") { new Curtain(Mint) },
+        new Canvas
+        {
+            new SceneObject("Title", at: Place.Top(44)) { new Label(Texts.Get(title), Ui.Title(40)) },
+            new SceneObject("Leave", at: Place.TopLeft(56, 50)) { new RoundButton(Icon.Back, Lake, () => Scenes.Load("Menu"), radius: 40) { Key = Key.Escape, Once = true } },
+            new SceneObject("More", at: Place.TopRight(56, 50)) { new RoundButton(Icon.Next, Olive, () => Scenes.Load(next), radius: 40) { Once = true } },
+            cards.Select((card, i) => new SceneObject(card.Term, at: ((i % 3 - 1) * (CardWidth + Gap), Top - i / 3 * (CardHeight + Gap)))
             {
-                new SceneObject("Title", at: Place.Top(44)) { new Label(Texts.Get("pieces"), Ui.Title(40)) },
-                new SceneObject("Leave", at: Place.TopLeft(56, 50)) { new RoundButton(Icon.Back, Lake, () => Scenes.Load("Menu"), radius: 40) { Key = Key.Escape, Once = true } },
-                cards.Select((card, i) => new SceneObject(card.Term, at: ((i % 3 - 1) * (CardWidth + Gap), Top - i / 3 * (CardHeight + Gap)))
-                {
-                    new Panel(CardWidth, CardHeight),
-                    new SceneObject("Name", at: Place.Top(32)) { new Label(Texts.Get(card.Term), Ui.Reading(CardWidth - 60, 20)) },
-                    card.Things,
-                }),
-            });
-    }
+                new Panel(CardWidth, CardHeight),
+                new SceneObject("Name", at: Place.Top(32)) { new Label(Texts.Get(card.Term), Ui.Reading(CardWidth - 60, 20)) },
+                card.Things,
+            }),
+        },
+        new Canvas { over });
 
     static SceneObject[] Walker() =>
     [
