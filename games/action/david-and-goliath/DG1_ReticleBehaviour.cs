@@ -5,6 +5,8 @@ namespace Kelmo.Games.DaviEGolias;
 /// <summary>A ring that glides from jar to jar without a rest. Its button throws a stone to where it is.</summary>
 public sealed class DG1_ReticleBehaviour : Component, IContactListener
 {
+    const float RightOver = 62;
+
     /// <summary>Jars to glide to while they can be seen.</summary>
     public required List<SceneObject> targets;
 
@@ -15,10 +17,16 @@ public sealed class DG1_ReticleBehaviour : Component, IContactListener
     public required SceneObject bulletParent;
     public AudioClip? wrongSound, rightSound;
 
+    readonly List<SceneObject> touched = [];
     int lastTarget;
-    SceneObject? targetTriggered;
 
-    public bool reticleOverTarget => targetTriggered is not null;
+    public bool reticleOverTarget => touched.Count > 0;
+
+    /// <summary>The jar under the ring; of two that stand close together the nearer one.</summary>
+    public SceneObject? targetTriggered => touched.MinBy(jar => Vector2.Distance(jar.WorldPosition, Object.WorldPosition));
+
+    /// <summary>Right over a jar. A stone still hits a little later, since fingers are slower than eyes.</summary>
+    public bool IsRightOver => targetTriggered is SceneObject jar && jar.Find<Peep>() is { IsLeaving: false } && Vector2.Distance(jar.WorldPosition, Object.WorldPosition) < RightOver;
 
     /// <summary>On something that may be hit.</summary>
     public bool IsOnJar => targetTriggered?.Find<DG1_TargetInfos>() is { isBlue: false };
@@ -38,18 +46,12 @@ public sealed class DG1_ReticleBehaviour : Component, IContactListener
         else DG1_UIController.instance.LoseLife();
     }
 
-    public void OnContactBegin(Collider other) => OnContactStay(other);
-
-    /// <summary>Between two jars that stand side by side it may leave one and still be on the other.</summary>
-    public void OnContactStay(Collider other)
+    public void OnContactBegin(Collider other)
     {
-        if (other.Object.Find<DG1_TargetInfos>() is not null) targetTriggered ??= other.Object.Parent;
+        if (other.Object.Find<DG1_TargetInfos>() is not null) touched.Add(other.Object.Parent!);
     }
 
-    public void OnContactEnd(Collider other)
-    {
-        if (other.Object.Parent == targetTriggered) targetTriggered = null;
-    }
+    public void OnContactEnd(Collider other) => touched.Remove(other.Object.Parent!);
 
     IEnumerator<Wait> Glide()
     {

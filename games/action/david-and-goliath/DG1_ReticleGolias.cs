@@ -7,7 +7,7 @@ namespace Kelmo.Games.DaviEGolias;
 /// </summary>
 public sealed class DG1_ReticleGolias : Component, IContactListener
 {
-    const float Seconds = 30, SlowsDownAfter = 15;
+    const float Seconds = 30, SlowsDownAfter = 15, HalfWidth = 110;
 
     /// <summary>The ends of the sweep, and where they go.</summary>
     public required SceneObject leftReticle, rightReticle, endLeftReticle, endRightReticle;
@@ -24,6 +24,9 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
     public static DG1_ReticleGolias instance => Scenes.Find<DG1_ReticleGolias>()!;
 
     public bool reticleOverTarget { get; private set; }
+
+    /// <summary>Right over him. A stone still hits a little later, since fingers are slower than eyes.</summary>
+    public bool IsRightOver => reticleOverTarget && DG1_GoliasController.instance.Object is SceneObject he && MathF.Abs(he.X - Object.X) < HalfWidth * he.Scale.X;
 
     static DG1_GameManager Game => DG1_GameManager.instance;
 

@@ -35,6 +35,8 @@ static class GameScene
             levelAudioPortuguese = [.. LevelTerms.Select(Pt)], levelAudioEnglish = [.. LevelTerms.Select(En)], levelAudioSpanish = [.. LevelTerms.Select(Es)],
         };
 
+        ui.victoryGO.Add(Stars());
+        ui.finalVictoryGO.Add(Stars());
         play.Add(new SceneObject("Pause", at: Place.TopLeft(60, 56)) { new RoundButton(Icon.Pause, Apricot, ui.PauseGame, radius: 42) { Key = Key.Escape } });
         play.Add(new Plate(Icon.Heart, lives, at: Place.TopLeft(190, 52), width: 130));
         play.Add(new Plate(Icon.Star, score, at: Place.TopRight(290, 52)));
@@ -50,6 +52,10 @@ static class GameScene
             ui.victoryGO, ui.defeatLifeGO, ui.defeatTimeGO, ui.finalVictoryGO, ui.MakePausePanel(),
         });
     }
+
+    /// <summary>Three stars over a panel, one after the other.</summary>
+    static IEnumerable<SceneObject> Stars() =>
+        new[] { (-112f, 248f), (0, 268), (112, 248) }.Select((at, i) => new Prop(Ui.Star, at: at, scale: 1.15f, name: "Star") { new PopIn(0.5f + 0.25f * i) });
 
     static IEnumerable<string> LevelTerms => Enumerable.Range(0, 4).Select(level => $"level.{level}");
 

@@ -28,13 +28,13 @@ static class GoliathScenery
             },
             points, left, right, endLeft, endRight,
             Goliath(points),
-            Thrower.David(-290, () => ring.reticleOverTarget),
+            Thrower.David(-290, () => ring.IsRightOver),
             shots,
             new SceneObject("Reticle", at: (0, -92))
             {
                 ring,
                 new CircleCollider(24),
-                new Shining(() => ring.reticleOverTarget) { dull = JarScenery.LeftRing, shining = JarScenery.LeftRingShining },
+                new Shining(() => ring.IsRightOver) { dull = JarScenery.LeftRing, shining = JarScenery.LeftRingShining },
                 new Image(JarScenery.LeftRing),
             },
             Thrower.FireButton("Reticle", Place.BottomRight(124, 124), Coral, Key.Space, ring.FireBullet, JarScenery.LeftRing),
@@ -51,7 +51,7 @@ static class GoliathScenery
         return new SceneObject("Goliath", at: (0, -122))
         {
             new DG1_GoliasController { points = [.. points], anim = anim, steps = Sounds.Effect("drum") },
-            new SceneObject("Reach", at: (0, 225)) { new BoxCollider(new Vector2(210, 450)) },
+            new SceneObject("Reach", at: (0, 225)) { new BoxCollider(new Vector2(280, 450)) },
             new SceneObject("Helmet", at: (0, 400)),
             new SceneObject("Body", scale: 2) { body, anim, stars, spear },
         };

@@ -2,7 +2,7 @@ using Engine.Physics;
 
 namespace Kelmo.Games.DaviEGolias;
 
-/// <summary>A level with jars: three walls on a hillside, one or two rings with their buttons, and David with his sling.</summary>
+/// <summary>A level with jars: three walls on a hillside, a ring with its button, or one for each side, and David with his sling.</summary>
 static class JarScenery
 {
     public static readonly Picture
@@ -17,12 +17,12 @@ static class JarScenery
         SceneObject[][] rows = [.. level.Rows.Select((row, wall) => row.Select(x => Jar(x, walls[wall], level.Shown)).ToArray())];
         List<SceneObject> jars = [.. rows.SelectMany(row => row)];
         var shots = new SceneObject("Shots");
-        DG1_ReticleBehaviour Ring() => new()
+        DG1_ReticleBehaviour Ring(Func<SceneObject, bool> isFor) => new()
         {
-            targets = jars, speed = level.Glide, bullet = Thrower.Stone, bulletParent = shots,
+            targets = [.. jars.Where(isFor)], speed = level.Glide, bullet = Thrower.Stone, bulletParent = shots,
             rightSound = Sounds.Effect("crash"), wrongSound = Sounds.Effect("stone-drop"),
         };
-        DG1_ReticleBehaviour[] rings = [.. Enumerable.Range(0, hasTwoRings ? 2 : 1).Select(_ => Ring())];
+        DG1_ReticleBehaviour[] rings = hasTwoRings ? [Ring(jar => jar.X < 0), Ring(jar => jar.X > 0)] : [Ring(_ => true)];
         return new SceneObject("Level")
         {
             new Prop(scenery),
@@ -32,7 +32,7 @@ static class JarScenery
                 timeActiveTarget = level.Shown, timeEachSpawn = level.Every,
             },
             rows.SelectMany((row, wall) => row.Append(new Prop(Pictures.Wall, at: (0, walls[wall].Y), scale: walls[wall].Size, name: "Wall"))),
-            Thrower.David(0, () => rings.Any(ring => ring.reticleOverTarget)),
+            Thrower.David(0, () => rings.Any(ring => ring.IsRightOver)),
             shots,
             hasTwoRings
                 ?
@@ -45,22 +45,22 @@ static class JarScenery
                 {
                     Reticle("Reticle", 0, rings[0], LeftRing, LeftRingShining),
                     Thrower.FireButton("Reticle", Place.BottomRight(124, 124), Coral, Key.Space, rings[0].FireBullet, LeftRing),
-                    Thrower.Hand(() => rings[0].reticleOverTarget),
+                    Thrower.Hand(() => rings[0].IsRightOver),
                 },
         };
     }
 
     static SceneObject Jar(float x, (float Y, float Size) wall, float seconds) => new("Target", at: (x, wall.Y + 42 * wall.Size), scale: wall.Size, active: false)
     {
-        new SceneObject("Reach") { new CircleCollider(48), new DG1_TargetInfos() },
+        new SceneObject("Reach") { new CircleCollider(66), new DG1_TargetInfos() },
         new SceneObject("Jar") { new Image(Pictures.Jar), new Peep(seconds, depth: 104) },
     };
 
     static SceneObject Reticle(string name, float x, DG1_ReticleBehaviour ring, Picture dull, Picture shining) => new(name, at: (x, 60))
     {
         ring,
-        new CircleCollider(20),
-        new Shining(() => ring.reticleOverTarget) { dull = dull, shining = shining },
+        new CircleCollider(34),
+        new Shining(() => ring.IsRightOver) { dull = dull, shining = shining },
         new Image(dull),
     };
 }
