@@ -57,7 +57,7 @@ public static class ShareSheet
         var sheet = new Canvas("Share", order: Above);
         var kiro = new FigureView(Cast.Kiro, Gesture.Cheer);
         SceneObject folder = new("Folder", at: (225, 70)) { new Prop(back) };
-        var card = new SceneObject("Card", at: (225, 90), scale: 300 / picture.Size.X) { new Image(picture) };
+        var card = new SceneObject("Card", at: (225, 90), scale: 300 / picture.Size.X) { new Image(Photograph(picture)) };
         folder.Add(new SceneObject("Front") { new Image(front) });
         sheet.Add(new SceneObject("Curtain") { new Curtain(Clear(Cocoa, 0.55f)) { Touchable = true } });
         sheet.Add(new SceneObject("Paper") { new PaperRain() });
@@ -77,6 +77,15 @@ public static class ShareSheet
         folder.Add(new SlipsIn(card, folder, play));
         return sheet;
     }
+
+    /// <summary>On white paper with an edge, so that an empty sheet is seen too.</summary>
+    static Picture Photograph(Picture picture) => Pen.Draw(pen =>
+    {
+        Vector2 size = picture.Size * 1.06f;
+        pen.Line = size.X * 0.012f;
+        pen.Fill(Shape.Box(-size.X / 2, -size.Y / 2, size.X, size.Y, size.X * 0.02f), Milk, 0);
+        picture.Draw(pen.Canvas);
+    });
 
     /// <summary>The picture is seen for a moment, then it slips into the folder, whose front covers its foot.</summary>
     sealed class SlipsIn(SceneObject card, SceneObject folder, Action<AudioClip> play) : Component

@@ -69,6 +69,7 @@ public sealed class CardMakerTests : IDisposable
         Assert.Equal(new Vector2(100, -100), butterfly.Position);
         play.Tap(face);
         Assert.Equal(Paintable.White, face.Get<Chunk>().img!.Colour);
+        Assert.NotNull(Scenes.Find("Choose a colour"));               // a hand shows what is missing
         play.Drag(new Vector2(100, -100), new Vector2(600, 0));
         play.Wait(0.5f);
         Assert.InRange(butterfly.X, 200, 300);                        // comes back onto the paper

@@ -45,13 +45,13 @@ static class CardScene
                 Shelf("Stickers", Texts.Get("stickers"), Catalogue.Stickers[0], Mint, -188, game),
                 new SceneObject("For parents", at: Place.BottomLeft(52, 50)) { new BubbleButton(Icon.Parent, Clay, game.SaveCard, radius: 34) { Sound = null } },
                 Palette.Build(pots, game),
-                new SceneObject("Give", at: (548, -262)) { new BubbleButton(Icon.Gift, Olive, family.CaptureRect, radius: 66) { Key = Key.Enter } },
+                new SceneObject("Give", at: (548, -262)) { new BubbleButton(Icon.Gift, Olive, family.CaptureRect, radius: 66) { Key = Key.Enter, Sound = null } },
                 new SceneObject("PopUps") { CatalogueScreens.All(game) },
                 StartPanel(game),
             },
             new SceneObject("Manager") { game, new Resizer(), new Printer { rectT = paper, onParent = TellWhere } },
             new SceneObject("Family") { family },
-            new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands });
+            new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } });
     }
 
     static SceneObject Paper()

@@ -25,3 +25,26 @@ sealed class FirstSteps(GameManager game, Vector2 drawings) : Component
         }
     }
 }
+
+/// <summary>After something was moved no colour is chosen any more. Who then taps a drawing is shown where the colours are.</summary>
+sealed class ShowsColoursAgain(GameManager game) : Component
+{
+    const float Seconds = 3.2f, StillATap = 12;
+
+    readonly SceneObject hand = new("Choose a colour", active: false) { new PointingHand(Palette.PlaceOf(5)) };
+
+    protected override void OnCreated() => Object.Add(hand);
+
+    protected override void OnFrame()
+    {
+        if (game.state is not (STATE.MOVENDO or STATE.ESPERANDO)) hand.Active = false;
+        else if (Input.Pointer.WentUp && IsTapOnDrawing(Input.Pointer) && !hand.Active)
+        {
+            hand.Active = true;
+            hand.Later(Seconds, () => hand.Active = false);
+        }
+    }
+
+    static bool IsTapOnDrawing(Pointer finger) =>
+        Vector2.Distance(finger.PressedAt, finger.ScreenPosition) < StillATap && finger.Under.FirstOrDefault()?.Components.OfType<PaintedArea>().Any() == true;
+}

@@ -35,7 +35,7 @@ static class Hud
             Prepare();
         });
         var lost = new EndPanel(Texts.Get("almost"), Texts.Get("lost"), again: ways.GoToGameplay, leave: ways.GoToMenu);
-        var finished = new EndPanel(Texts.Get("won"), Texts.Get("finished"), leave: ways.GoToMenu, next: ways.GoToEndScene);
+        var finished = new EndPanel(Texts.Get("won"), Texts.Get("finished"), leave: ways.GoToMenu, next: ways.GoToEndScene) { Name = "Finished" };
         foreach (EndPanel panel in new[] { won, finished })
         {
             SceneObject party = Party();
