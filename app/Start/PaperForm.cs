@@ -70,9 +70,14 @@ sealed class PaperForm : SceneObject
         return new SceneObject("Eye", at: (LineWidth / 2 - 44, -2)) { sign };
     }
 
-    /// <summary>Whoever opens the sheet can write at once.</summary>
+    /// <summary>Whoever opens the sheet can write at once, and comes back with Tab after a message.</summary>
     sealed class FirstLine(InputField field) : Component
     {
         protected override void OnEnabled() => field.Select();
+
+        protected override void OnFrame()
+        {
+            if (Input.Pressed(Key.Tab) && !Dravon.UI.PopupModal._isOpen) field.Select();
+        }
     }
 }

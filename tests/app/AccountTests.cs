@@ -108,6 +108,24 @@ public sealed class AccountTests : IDisposable
         play.Until(() => fault is null ? play.Scene == "SelectAccount" : play.CanTap("Create"), 5);
     }
 
+    /// <summary>The service may want to know that the address is the parent's own.</summary>
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("""{"emailVerification":true}""")]
+    public void A_new_account_may_have_to_be_confirmed_by_mail(string configuration)
+    {
+        using Play play = Start(() =>
+        {
+            server.Use();
+            Services.Play("configuration", _ => new WebAnswer(200, configuration));
+        });
+        SignUp(play);
+        Read(play, "email-sent");
+        play.Press(Key.Enter);
+        play.Wait(1);
+        Assert.True(play.Scene == "MenuAndroid" && play.CanTap("Parents"));
+    }
+
     [Theory]
     [InlineData("sign-up", 106, "invalid-email")]
     [InlineData("sign-up", 107, "invalid-partner")]
@@ -128,10 +146,14 @@ public sealed class AccountTests : IDisposable
             play.Type(Email);
             play.Press(Key.Enter);
         }
+        play.Press(Key.Enter);                                        // an impatient one must not send it twice
         Read(play, row);
-        play.Tap(play.CanTap("OK") ? "OK" : "Ok");
-        play.Wait(1);
-        Assert.True(play.Sees(form == "have-code" ? Email : "example.org"));
+        Assert.Single(server.Asked);
+        play.Press(Key.Enter);                                        // takes the message away
+        play.Until(() => !PopupModal._isOpen, 2);
+        play.Press(Key.Tab);                                          // and back to the first line
+        play.Type("!");
+        Assert.True(play.Sees(Email));
         Assert.Equal("MenuAndroid", play.Scene);
     }
 

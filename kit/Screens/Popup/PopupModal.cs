@@ -29,6 +29,9 @@ public sealed class PopupModal : Component
 
     public required SceneObject m_box, m_fade;
 
+    /// <summary>Nothing else can be chosen, so the Enter key will do.</summary>
+    public ModalButton? m_onlyChoice;
+
     public Action? OnShownEvent;
 
     bool isClosing;
@@ -58,6 +61,7 @@ public sealed class PopupModal : Component
     protected override void OnCreated()
     {
         World.Current.Log.Write("Modal created");
+        World.Current.Input.Writer = null;                            // keys are for the message now
         _modal = this;
         request.Value.Opened.Set();
     }
@@ -67,6 +71,11 @@ public sealed class PopupModal : Component
         m_fade.Alpha = 0;
         m_fade.FadeTo(DimmedTo, 1).InRealTime();
         m_box.PunchScale(new Vector2(0.1f), 0.3f, vibrato: 4, elasticity: 0.1f).InRealTime();
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_onlyChoice is ModalButton choice && Input.Pressed(Key.Enter)) Hide(choice.OnClick);
     }
 
     static void Open(string message, Action? onCancel, ModalButton[]? buttons)

@@ -21,12 +21,12 @@ public static class PopupScene
     static void BuildModal(Scene scene)
     {
         List<ModalButton> choices = PopupModal._buttons.Count > 0 ? PopupModal._buttons : [new ModalButton("OK", null)];
-        SceneObject[] options = [.. choices.Select((choice, number) => Option(choice, number, isLast: number == choices.Count - 1))];
+        SceneObject[] options = [.. choices.Select((choice, number) => Option(choice, number, isWayBack: number == WayBack(choices)))];
         SceneObject box = Box(PopupModal._message, LeastFont + 2, options);
         if (PopupModal._onCancel is not null)
             box.Add(new SceneObject("Cancel", at: Place.TopLeft(18, 18)) { new RoundButton(Icon.Close, Pomegranate, () => PopupModal._onCancel?.Invoke(), radius: 40) { Key = Key.Escape } });
         SceneObject fade = Fade();
-        scene.Add(new Canvas(order: Above) { fade, box, new SceneObject("Popup") { new PopupModal { m_box = box, m_fade = fade }, new PlayAtStart(opens) } });
+        scene.Add(new Canvas(order: Above) { fade, box, new SceneObject("Popup") { new PopupModal { m_box = box, m_fade = fade, m_onlyChoice = choices.Count == 1 ? choices[0] : null }, new PlayAtStart(opens) } });
     }
 
     static void BuildOlder(Scene scene)
@@ -61,8 +61,11 @@ public static class PopupScene
 
     static SceneObject Fade() => new("Fade") { new Curtain(Cocoa) { Touchable = true } };
 
-    static SceneObject Option(ModalButton choice, int number, bool isLast) =>
-        Button(choice.Text, number == 0 ? Olive : Lake, () => PopupModal.Hide(choice.OnClick), isLast && PopupModal._onCancel is null ? Key.Escape : Key.None);
+    /// <summary>The back key takes a choice that does nothing, if there is one.</summary>
+    static int WayBack(List<ModalButton> choices) => choices.FindLastIndex(choice => choice.OnClick is null) is >= 0 and int harmless ? harmless : choices.Count - 1;
+
+    static SceneObject Option(ModalButton choice, int number, bool isWayBack) =>
+        Button(choice.Text, number == 0 ? Olive : Lake, () => PopupModal.Hide(choice.OnClick), isWayBack && PopupModal._onCancel is null ? Key.Escape : Key.None);
 
     static SceneObject Button(string text, SKColor colour, Action click, Key key = Key.None) =>
         new("Button") { new PillButton(text, colour, click, height: ButtonHeight) { Once = true, Key = key } };
