@@ -74,7 +74,8 @@ public sealed partial class Land
         Pen.Mark(Shape.Oval(x, y, radius * 1.7f, radius * 1.7f), Pal.Glow(0.34f));
     }
 
-    static void Cloud(Pen pen, SKColor colour)
+    /// <summary>One for skies in which they move.</summary>
+    public static void Cloud(Pen pen, SKColor colour)
     {
         SKPath cloud = Shape.Svg($"M-90 0C-112 0 -112 -32 -84 -34C-82 -62 -42 -70 -28 -50C-14 -84 42 -80 46 -44C74 -54 94 -30 84 -14C82 -4 74 0 64 0Z");
         pen.Mark(cloud, colour);

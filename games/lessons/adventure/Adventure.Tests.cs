@@ -1,5 +1,6 @@
 using Brotevo;
 using Engine.Physics;
+using Kelmo.Games.Generics;
 
 namespace Kelmo.Tests.Games;
 
@@ -8,46 +9,94 @@ public sealed class AdventureTests
     public static TheoryData<int> Weeks => [.. Week.Playable.Select(week => week.Number)];
 
     [Theory, MemberData(nameof(Weeks))]
-    public void Who_answers_everything_rightly_learns_all_and_comes_home_to_the_party(int week)
+    public void From_the_map_through_laboratory_and_level_to_the_party_and_what_was_learned_is_kept(int week)
     {
-        using Play play = Begin(week);
-        play.Until(() => play.Scene == Week.Chosen.Scene, seconds: 30, meanwhile: play.Fairly);
-        play.Until(() => play.Scene == "LaboratorySelection", seconds: 300, meanwhile: play.Fairly);
-        Assert.Equal(PlayerInfo.Kiro.XpToUp.RuntimeValue, PlayerInfo.Kiro.CurrentXP.RuntimeValue);
-        play.Until(() => play.Sees("Congratulations"), seconds: 30, meanwhile: play.Fairly);
-        play.Until(() => play.Scene == "GameSelection", seconds: 11);
-        string key = AppGradeManager.GetBaseKeyForInteractionGrade(week);
-        Assert.Equal(1, Preferences.GetInt(key + "completed"));
-        Assert.Equal(Week.Chosen.Read().People.SelectMany(person => person.Questions).Select(it => it.Virtue).Distinct().Count(), Preferences.GetFloat(key + "media"));
+        string file = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()), key;
+        int virtues;
+        using (Play play = Play.Program())
+        {
+            World.Current.Preferences = new PreferenceFile(file);
+            Preferences.SetInt("LastPlayedTheme", week);              // the map opens there
+            play.Until(() => play.CanTap("Age 6"), seconds: 2);
+            play.Tap("Age 6");
+            play.Until(() => play.CanTap($"Theme {week}") && FadeController.Alpha == 0, seconds: 3);
+            play.Tap($"Theme {week}");
+            play.Wait(0.5f);
+            play.Tap("Play");
+            play.Until(() => play.Scene == "GameSelection", seconds: 2);
+            play.Until(() => play.CanTap("adventure"), seconds: 10, meanwhile: () => play.Drag(new Vector2(200, 0), new Vector2(-200, 0), 0.3f));
+            play.Tap("adventure");
+            play.Until(() => play.Scene == Week.Chosen.Scene, seconds: 30, meanwhile: play.Fairly);
+            Assert.Equal(week, Week.Chosen.Number);
+            play.Until(() => play.Scene == "LaboratorySelection", seconds: 300, meanwhile: play.Fairly);
+            Assert.Equal(PlayerInfo.Kiro.XpToUp.RuntimeValue, PlayerInfo.Kiro.CurrentXP.RuntimeValue);
+            play.Until(() => play.Sees("Congratulations"), seconds: 30, meanwhile: play.Fairly);
+            play.Until(() => play.Scene == "GameSelection", seconds: 11);
+            virtues = Week.Chosen.Read().People.SelectMany(person => person.Questions).Select(it => it.Virtue).Distinct().Count();
+            key = AppGradeManager.GetBaseKeyForInteractionGrade(week);
+        }
+        var kept = new PreferenceFile(file);
+        Assert.Equal(1, kept.Get(key + "completed", 0));
+        Assert.Equal(1, kept.Get(key + "dirty_score", 0));
+        Assert.Equal(virtues, kept.Get(key + "media", 0f));
+        File.Delete(file);
     }
 
     /// <summary>Five minutes of keys at random, in each week: he is always inside, never in a wall, and can go on.</summary>
     [Theory, MemberData(nameof(Weeks))]
     public void Kiro_is_never_lost_or_stuck(int week)
     {
-        using Play play = Begin(week);
+        using Play play = Play.Game("adventure");
+        AppController.SELECTED_WEEK = (AppConstants.Theme)week;
+        string level = Week.Chosen.Scene;
         var luck = new Random(week);
-        Scenes.Load(Week.Chosen.Scene);
+        Scenes.Load(level);
         play.Wait(1);
-        var map = new LevelMap(Week.Chosen.ReadLevel());
-        var ground = LayerMask.Of(Layers.Ground);
-        for (double end = Time.Now + 300; Time.Now < end && play.Scene == Week.Chosen.Scene;)
+        var map = Sign.Read(Week.Chosen.ReadLevel());
+        float furthest = 0;
+        for (double end = Time.Now + 300; Time.Now < end; play.Frame())
         {
             if (play.Find<KiroController>().m_playerState == KiroController.PlayerStates.Talking) play.Fairly();
             else play.Press(luck.Next(10) switch { < 5 => Key.Right, < 8 => Key.Left, _ => Key.Space }, luck.NextSingle());
-            play.Frame();
-            if (play.Scene != Week.Chosen.Scene) return;
+            if (play.Scene != level) return;
             Vector2 kiro = play.Find<KiroController>().Object.WorldPosition;
             Assert.InRange(kiro.X, 0, map.Width);
             Assert.InRange(kiro.Y, -0.1f, map.Height + 8);
-            Assert.DoesNotContain(Colliders.InBox(kiro + new Vector2(0, 1), new Vector2(0.5f, 1.6f), layers: ground), it => it.Object.Name == "Box");
+            Assert.DoesNotContain(Colliders.InBox(kiro + new Vector2(0, 1), new Vector2(0.5f, 1.6f), layers: LayerMask.Of(Layers.Ground)), it => it.Object.Name == "Box");
+            furthest = MathF.Max(furthest, kiro.X);
         }
+        Scenes.Find<KiroController>()!.m_velocity = default;
+        float before = play.Find<KiroController>().Object.WorldPosition.X;
+        play.Until(() => play.Scene != level || MathF.Abs(play.Find<KiroController>().Object.WorldPosition.X - before) > 3, seconds: 60, meanwhile: play.Fairly);
     }
 
-    static Play Begin(int week)
+    /// <summary>What a child reads and hears: whole in three languages, short, with a faultless level filling both bars.</summary>
+    [Theory, MemberData(nameof(Weeks))]
+    public void A_week_has_all_that_it_needs(int number)
     {
-        Play play = Play.Game("adventure");
-        AppController.SELECTED_WEEK = (AppConstants.Theme)week;
-        return play;
+        using var world = new World();
+        Week week = Week.Playable.First(it => it.Number == number);
+        WeekFile file = week.Read();
+        var map = Sign.Read(week.ReadLevel());
+        Assert.All([file.Before, file.After], talk => Assert.True(talk.Length >= 2, "the doctor says two lines or more"));
+        IEnumerable<Term> lines = file.People.SelectMany(it => new[] { it.Hello, it.Tells, it.Then, it.Goodbye }).OfType<Term[]>().SelectMany(talk => talk).Concat(file.Before).Concat(file.After);
+        Asked[] questions = [.. file.People.SelectMany(it => it.Questions)];
+        Assert.All(lines, line => AssertShort(line, 90));
+        Assert.All(questions, it => AssertShort(it.Question, 70));
+        Assert.All(questions.SelectMany(it => new[] { it.Right, it.Wrong }), it => AssertShort(new Term(it.Pt, it.En, it.Es), 40));
+        Assert.Equal(PlayerInfo.Kiro.XpToUp.InitialValue, 10 * questions.Length);
+        Assert.Equal(PlayerInfo.Kiro.StarsMaxPoints.InitialValue, 5 * map.Signs.Count(it => it.Sign is '*' or '?'));
+        Assert.Equal(Enumerable.Range(1, file.People.Length), map.Signs.Where(it => char.IsAsciiDigit(it.Sign)).Select(it => it.Sign - '0'));     // met in their order
+
+        static void AssertShort(Term text, int most) => Assert.All([text.Pt, text.En, text.Es], it => Assert.InRange(it.Length, 2, most));
+    }
+
+    [Fact]
+    public void A_theme_whose_week_is_not_made_does_not_offer_the_adventure()
+    {
+        Assert.Contains(GameShelf.For(AppConstants.Theme.obompastor), game => game.Key == "adventure");
+        Assert.DoesNotContain(GameShelf.For(AppConstants.Theme.pecado), game => game.Key == "adventure");
+        Assert.Equal(52, Manager.CURRENT_WEEK_GAME_SCENE.Count);
+        Assert.False(Manager.CURRENT_WEEK_GAME_SCENE.ContainsKey(AppConstants.Theme.none));
     }
 }

@@ -20,6 +20,8 @@ static class Pictures
 
     public static readonly Picture[] Leaves = [Leaf(Meadow), Leaf(Olive)];
 
+    public static readonly Picture Cloud = Pen.Draw(pen => Land.Cloud(pen, Clear(Milk, 0.85f)));
+
     static Picture Spark(SKColor colour, float size) => Pen.Draw(pen => pen.Mark(Shape.Star(0, 0, size, 0.35f, 4, 0.1f), colour));
 
     static Picture Bubble(float size) => Pen.Draw(pen =>

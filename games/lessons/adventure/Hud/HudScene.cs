@@ -39,6 +39,7 @@ static class HudScene
     {
         SceneObject attack = new("Attack", at: Place.BottomRight(270, 96), active: false) { new OnPressButton(Icon.Throw, Coral, () => HudManager.Instance.OnAttackButtonPressed(), 54) };
         SceneObject defend = new("Defend", at: Place.BottomRight(400, 80), active: false) { new OnPressButton(Icon.Shield, Denim, () => HudManager.Instance.OnDefendButtonPressed(), 48) };
+        Vector2 right = new(-394, -264), jumping = new(536, -260);
         var jump = new EarlyPress(() => HudManager.Instance.OnJumpButtonPressed());
         var running = new SceneObject("Running")
         {
@@ -46,6 +47,7 @@ static class HudScene
             Steer("Right", Place.BottomLeft(246, 96), Icon.Right, Key.Right, () => HudManager.Instance.OnRightButtonPressed()),
             new SceneObject("Jump", at: Place.BottomRight(104, 100)) { jump, new OnPressButton(Icon.Jump, Olive, jump.Press, 72) { Key = Key.Space, OtherKey = Key.Up, Sound = null } },
             attack, defend,
+            new SceneObject("Help") { new IdleHelp(() => new PointingHand(right)), new JumpHint(jumping) },
         };
         QuizOptionPanelBehaviour one = Option(Apricot), two = Option(Sky);
         SceneObject first = Answer(one, -290), second = Answer(two, 290);
@@ -69,17 +71,17 @@ static class HudScene
     {
         const float Width = 540, Height = 100;
         QuizOptionPanelBehaviour option = null!;
-        var words = new Label("", Ui.Reading(Width - 120, 34) with { Weight = Weight.SemiBold, Height = Height - 20 });
+        var words = new Label("", Ui.Reading(Width - 210, 32) with { Weight = Weight.SemiBold, Height = Height - 20 });
         return option = new QuizOptionPanelBehaviour
         {
-            m_text = words,
-            m_answerButton = new SceneObject("Button") { new AnswerButton(colour, Width, Height, () => option.OnClick()) },
+            m_text = words, m_picture = new Image(),
+            m_answerButton = new SceneObject("Button") { new AnswerButton(words, colour, Width, Height, () => option.OnClick()) },
             m_correctImage = Sign(Meadow, Ui.Right), m_wrongImage = Sign(Rose, Ui.Wrong),
         };
 
         static SceneObject Sign(SKColor colour, Picture seal) => new("Sign", active: false)
         {
-            new Image(Pen.Draw(pen => Wood.Box(pen, Width, Height, 40, colour, 8))), new Prop(seal, at: (-Width / 2 + 10, 34), scale: 1.2f),
+            new Image(Pen.Draw(pen => Wood.Box(pen, Width, Height, 40, colour, 8))), new Prop(seal, at: (-Width / 2 + 6, 36), scale: 1.1f),
         };
     }
 
@@ -89,8 +91,9 @@ static class HudScene
         return new SceneObject("Answer", at: Place.Bottom(60 - Raised, x), active: false)
         {
             option, option.m_answerButton, option.m_correctImage, option.m_wrongImage,
-            new SceneObject("Words", at: (24, 0)) { option.m_text },
-            new SceneObject("Read aloud", at: (-218, 0)) { new RoundButton(Icon.Sound, Plum, () => voice.Text = option.m_text.Text, radius: 32) { Sound = null }, voice },
+            new SceneObject("Picture", at: (-204, 4)) { option.m_picture },
+            new SceneObject("Words", at: (10, 0)) { option.m_text },
+            new SceneObject("Read aloud", at: (218, 0)) { new RoundButton(Icon.Sound, Plum, () => voice.Text = option.m_text.Text, radius: 32) { Sound = null }, voice },
         };
     }
 
@@ -127,7 +130,7 @@ static class HudScene
     {
         Label level = new("", new TextStyle(24, Cocoa, Weight.Bold)), experience = new("", new TextStyle(22, Milk, Weight.Bold) { Edge = 3, EdgeColour = Cocoa });
         ProgressBar knowledge = new(at: (hasStars ? -20 : 40, 0), width: 190, height: 34, colour: Meadow), stars = new(at: (182, 0), width: 130, height: 34);
-        var all = new SceneObject("Level", at: Place.Bottom(40, 22))
+        var all = new SceneObject("Level", at: Place.Bottom(45, 22))
         {
             new Image(Pen.Draw(pen => Wood.Box(pen, 540, 58, 29, Milk, 6, gleam: false))),
             new SceneObject("Number", at: (-192, 0)) { level },
@@ -145,5 +148,8 @@ static class HudScene
 }
 
 /// <summary>A wide block on which an answer stands.</summary>
-sealed class AnswerButton(SKColor colour, float width, float height, Action onClick) : ToyButton(onClick, (pen, down) =>
-    pen.At(0, down ? 6 : 0, 1, () => Wood.Box(pen, width, height, 40, colour, down ? 2 : 8)));
+sealed class AnswerButton(Label words, SKColor colour, float width, float height, Action onClick) : ToyButton(onClick, (pen, down) =>
+    pen.At(0, down ? 6 : 0, 1, () => Wood.Box(pen, width, height, 40, colour, down ? 2 : 8))), IReadable
+{
+    public string Text => words.Text;
+}

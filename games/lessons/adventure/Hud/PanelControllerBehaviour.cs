@@ -55,13 +55,19 @@ public sealed class PanelControllerBehaviour : BaseHudBehaviour
     public void SetQuiz(Question question, Action onAnswerOptionOne, Action onAnswerOptionTwo)
     {
         m_themeText.Text = question.questionTheme.ToString();
-        m_optionOne.Initialize(question.RuntimeAnswers[0].Description, onAnswerOptionOne);
-        m_optionTwo.Initialize(question.RuntimeAnswers[1].Description, onAnswerOptionTwo);
+        Show(m_optionOne, question.RuntimeAnswers[0], onAnswerOptionOne);
+        Show(m_optionTwo, question.RuntimeAnswers[1], onAnswerOptionTwo);
     }
 
     public void AnswerOptionOne(bool correct) => Answer(m_optionOne, m_optionTwo, correct);
 
     public void AnswerOptionTwo(bool correct) => Answer(m_optionTwo, m_optionOne, correct);
+
+    static void Show(QuizOptionPanelBehaviour option, Answer answer, Action onClick)
+    {
+        option.Initialize(answer.Description, onClick);
+        option.m_picture.Picture = answer.Look;
+    }
 
     static void Answer(QuizOptionPanelBehaviour chosen, QuizOptionPanelBehaviour other, bool correct)
     {

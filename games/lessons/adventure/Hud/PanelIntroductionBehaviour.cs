@@ -5,6 +5,9 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
 {
     const float TEXT_POS_Y = -596, RUNNING_POS_Y = -429;
 
+    /// <summary>The height of the paper that words can fill.</summary>
+    const float Room = 140;
+
     public required Label m_introductionText, m_conversationText, m_quizTheme;
 
     public required Image m_npcDialogImage;
@@ -63,6 +66,7 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
     {
         m_npcDialogImage.Picture = dialogSprite;
         voice.Text = text;
+        m_conversationText.Hang(text, Room);
         ChangeText(m_conversationText, text, onFinish);
     }
 

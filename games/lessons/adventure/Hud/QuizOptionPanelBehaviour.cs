@@ -5,6 +5,9 @@ public sealed class QuizOptionPanelBehaviour : Component
 {
     public required Label m_text;
 
+    /// <summary>What the answer looks like, for those who can't read yet.</summary>
+    public required Image m_picture;
+
     public required SceneObject m_answerButton, m_correctImage, m_wrongImage;
 
     public bool m_alreadyAnswered;

@@ -1,24 +1,10 @@
 namespace Brotevo;
 
-// Everybody's laboratory is the same; the talks stand in the folders of the weeks.
+// Most weeks have the same laboratory; the talks stand in their folders. Weeks 3 to 9 stand in PictureLaboratories.cs.
 
 public sealed class WeekOneLaboratory : WeekLaboratory;
 
 public sealed class WeekTwoLaboratory : WeekLaboratory;
-
-public sealed class WeekThreeLaboratory : WeekLaboratory;
-
-public sealed class WeekFourLaboratory : WeekLaboratory;
-
-public sealed class WeekFiveLaboratory : WeekLaboratory;
-
-public sealed class WeekSixLaboratory : WeekLaboratory;
-
-public sealed class WeekSevenLaboratory : WeekLaboratory;
-
-public sealed class WeekEightLaboratory : WeekLaboratory;
-
-public sealed class WeekNineLaboratory : WeekLaboratory;
 
 public sealed class WeekTeenLaboratory : WeekLaboratory;
 

@@ -3,6 +3,9 @@ namespace Brotevo;
 /// <summary>What the doctor says before and after a week's level. Each talk has two lines or more.</summary>
 public abstract class WeekLaboratory : BaseLaboratorySelection
 {
+    /// <summary>The height of the paper that words can fill.</summary>
+    const float Room = 128;
+
     public int Week;
 
     public Conversation m_initialConversation = null!, m_finishConversation = null!;
@@ -20,7 +23,11 @@ public abstract class WeekLaboratory : BaseLaboratorySelection
     {
         m_initialStates = SelectionStates.Wait;
         m_initialConversation.Initialize(
-            line => Say(m_initialConversation, m_ui.m_dialogText, line),
+            line =>
+            {
+                Say(m_initialConversation, m_ui.m_dialogText, line, StandingOf(m_initialConversation.GetCurrentDialog));
+                ShowLine(m_initialConversation.GetCurrentDialog);
+            },
             onLastDialogCallback: () =>
             {
                 m_ui.m_nextDialogButton.Object.Active = false;
@@ -38,7 +45,11 @@ public abstract class WeekLaboratory : BaseLaboratorySelection
     {
         m_finalStates = SelectionStates.Wait;
         m_finishConversation.Initialize(
-            line => Say(m_finishConversation, m_ui.m_dialogTextFinal, line),
+            line =>
+            {
+                Say(m_finishConversation, m_ui.m_dialogTextFinal, line, StandingOfLast(m_finishConversation.GetCurrentDialog));
+                ShowLastLine(m_finishConversation.GetCurrentDialog);
+            },
             onLastDialogCallback: () =>
             {
                 m_ui.m_nextDialogButton.Object.Active = false;
@@ -47,9 +58,22 @@ public abstract class WeekLaboratory : BaseLaboratorySelection
             });
     }
 
-    void Say(Conversation talk, Label on, string line)
+    /// <summary>Where a line before the level stands on the paper; the first one is 0.</summary>
+    protected virtual Standing StandingOf(int line) => Standing.Middle;
+
+    /// <summary>The same after the level.</summary>
+    protected virtual Standing StandingOfLast(int line) => line == 1 ? Standing.Top : Standing.Middle;
+
+    /// <summary>A line before the level has begun: some weeks show pictures with it.</summary>
+    protected virtual void ShowLine(int line) { }
+
+    /// <summary>The same after the level.</summary>
+    protected virtual void ShowLastLine(int line) { }
+
+    void Say(Conversation talk, Label on, string line, Standing standing)
     {
         Play(m_showingText);
+        on.Hang(line, Room, standing);
         ChangeText(on, line);
         if (voice is not null) voice.Text = line;
         if (!talk.isEnd) m_ui.m_nextDialogButton.Object.Active = true;

@@ -11,24 +11,23 @@ static class LevelScene
     static readonly AudioClip jump = Sounds.Effect("jump"), step = Sounds.Effect("step"), bump = Sounds.Effect("boing"), splash = Sounds.Effect("splash"),
         right = Sounds.Effect("right"), wrong = Sounds.Effect("wrong");
 
-    public static void Build(Scene scene, Week week)
+    public static void Build(Scene scene, Week week) => Build(scene, Sign.Read(week.ReadLevel()), week.Read(), week.Manager!());
+
+    public static void Build(Scene scene, LevelMap map, WeekFile file, UpdatedBaseGameManager manager)
     {
         Camera.HalfHeight = CameraFollow.HalfHeight;                  // known from the start, so that all is painted in its size
-        WeekFile file = week.Read();
-        var map = new LevelMap(week.ReadLevel());
         Dictionary<char, string> signs = new GameFiles(Adventure.Folder).Json<Dictionary<char, string>>("signs.json");
         foreach (var (sign, meaning) in file.Signs) signs[sign] = meaning;
 
         var world = new SceneObject("World");
         SceneObject kiro = Kiro(map);
         world.Add(kiro);
-        UpdatedBaseGameManager manager = week.Manager!();
         manager.m_kiroPlayer = kiro.Get<KiroController>();
         manager.starHud = true;
         (manager.m_gameplayAudio, manager.m_rightAnswer, manager.m_wrongAnswer) = (Sounds.Music(file.Music), right, wrong);
 
         scene.Add(
-            new Outlook(map, CameraFollow.HalfHeight / 360),
+            CloudySky.Over(map),
             new SceneObject("Ground") { Ground(map) },
             new SceneObject("Borders", layer: Layers.Ground) { Borders(map) },
             new SceneObject("Things") { map.Signs.Select(it => Thing(it.X, it.Y, it.Sign, map, signs, file, world)).OfType<SceneObject>() },
@@ -51,13 +50,13 @@ static class LevelScene
 
     static SceneObject Kiro(LevelMap map)
     {
-        var (x, y, _) = map.Signs.First(it => it.Sign == LevelMap.Kiro);
+        var (x, y, _) = map.Signs.First(it => it.Sign == Sign.Kiro);
         var body = new FigureView(Cast.Kiro) { Also = [Gesture.Run, Gesture.Jump, Gesture.Fall, Gesture.Swim, Gesture.Climb, Gesture.Hang] };
         return new SceneObject("Kiro", at: (x + 0.5f, y), tag: Tags.PLAYER_TAG, layer: Layers.Player)
         {
             new BoxCollider(new Vector2(0.9f, 2), new Vector2(0, 1)),
             new Controller2D { m_layerMask = LayerMask.Of(Layers.Ground) },
-            new KiroController { m_jumpHeight = 3.4f, m_timeToJumpApex = 0.52f, m_running = step, m_jumping = jump, m_breakSound = bump },
+            new KiroController { m_jumpHeight = 3.4f, m_timeToJumpApex = 0.52f, m_accelerationTimeGrounded = 0.13f, m_running = step, m_jumping = jump, m_breakSound = bump },
             new SceneObject("Look", scale: Pixel)
             {
                 body,
@@ -110,9 +109,9 @@ static class LevelScene
     static SceneObject? Thing(int x, int y, char sign, LevelMap map, Dictionary<char, string> signs, WeekFile file, SceneObject world)
     {
         var foot = new Vector2(x + 0.5f, y);
-        if (sign is LevelMap.Ground or LevelMap.Water or LevelMap.WildWater or LevelMap.Kiro) return null;
+        if (sign is Sign.Ground or Sign.Water or Sign.WildWater or Sign.Kiro) return null;
         if (char.IsAsciiDigit(sign)) return People.Make(file.People[sign - '1'], foot, isLast: sign - '1' == file.People.Length - 1);
-        string words = sign == LevelMap.Planks ? "planks" : signs.GetValueOrDefault(sign) ?? throw new FormatException($"Nobody knows what '{sign}' means in this level");
+        string words = sign == Sign.Planks ? "planks" : signs.GetValueOrDefault(sign) ?? throw new FormatException($"Nobody knows what '{sign}' means in this level");
         return Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : Sights.Make(words, foot);
     }
 }

@@ -14,7 +14,7 @@ static partial class Mechanics
     {
         const float Half = 1.25f, Deep = 0.2f, Speed = 2.2f;
         int end = spot.X + 1;
-        while (spot.Map[end, spot.Y] is LevelMap.Air or '*') end++;
+        while (spot.Map[end, spot.Y] is Sign.Air or '*') end++;
         SceneObject from = new("From", at: (spot.X + Half, spot.Y - Deep)), to = new("To", at: (end + 1 - Half, spot.Y - Deep));
         var cabin = new SceneObject("Raft", at: from.Position, layer: Layers.Ground)
         {

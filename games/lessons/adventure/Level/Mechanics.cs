@@ -70,7 +70,7 @@ static partial class Mechanics
     /// <summary>Thorns on land; in water a jellyfish, which stings as well.</summary>
     static SceneObject Thorns(Spot spot)
     {
-        bool isWet = spot.Map.IsWater(spot.X, spot.Y, LevelMap.Water);
+        bool isWet = spot.Map.IsWater(spot.X, spot.Y, Sign.Water);
         return new SceneObject("Thorns", spot.Foot, tag: Tags.OBSTACLE_TAG, layer: Layers.Still, order: -1)
         {
             new BoxCollider(new Vector2(0.6f, 0.7f), new Vector2(0, 0.4f)),

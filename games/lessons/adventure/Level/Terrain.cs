@@ -17,20 +17,20 @@ static class Terrain
     /// <summary>A piece of the ground. Its lower left corner is the place (from, 0).</summary>
     public static Picture Draw(LevelMap map, Soil soil, int from, int wide)
     {
-        int high = Enumerable.Range(from - 1, wide + 2).Max(x => Enumerable.Range(0, map.Height).LastOrDefault(y => map[x, y] == LevelMap.Ground)) + 2;
+        int high = Enumerable.Range(from - 1, wide + 2).Max(x => Enumerable.Range(0, map.Height).LastOrDefault(y => map[x, y] == Sign.Ground)) + 2;
         var frame = new SkiaSharp.SKRect(0, -high * Place, wide * Place + 1, Deeper * Place);
         return Pen.Draw(pen => pen.Inside(Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), () => DrawPiece(pen, map, soil, from, wide, high)), frame);
     }
 
     static void DrawPiece(Pen pen, LevelMap map, Soil soil, int from, int wide, int high)
     {
-        SKPath earth = Outline((x, y) => map[x, y] == LevelMap.Ground, from, wide, high);
+        SKPath earth = Outline((x, y) => map[x, y] == Sign.Ground, from, wide, high);
         pen.Piece(() =>
         {
             pen.Fill(earth, soil.Earth, 9);
             for (int x = from - 1; x < from + wide + 1; x++)
                 for (int y = -Deeper; y < high; y++)
-                    if (map[x, y] == LevelMap.Ground && map[x, y + 1] == LevelMap.Ground) DrawStone(pen, soil, earth, x, y, from);
+                    if (map[x, y] == Sign.Ground && map[x, y + 1] == Sign.Ground) DrawStone(pen, soil, earth, x, y, from);
         });
         pen.Inside(earth, () => pen.Gradient(earth, -4 * Place, Deeper * Place, Clear(Plum, 0), Clear(Plum, 0.42f)));
         for (int x = from - 2; x < from + wide + 2; x++)
@@ -39,13 +39,13 @@ static class Terrain
                 if (!IsTop(map, x, y) || IsTop(map, x - 1, y) && x > from - 2) continue;
                 int to = x;
                 while (to < from + wide + 2 && IsTop(map, to, y)) to++;
-                DrawTop(pen, soil, (x - from) * Place, (to - from) * Place, -(y + 1) * Place, map[x - 1, y] != LevelMap.Ground, map[to, y] != LevelMap.Ground);
+                DrawTop(pen, soil, (x - from) * Place, (to - from) * Place, -(y + 1) * Place, map[x - 1, y] != Sign.Ground, map[to, y] != Sign.Ground);
                 for (int i = x; i < to; i++) DrawGrowth(pen, soil, i, (i - from) * Place, -(y + 1) * Place);
             }
     }
 
     /// <summary>Nothing grows at the bottom of a river.</summary>
-    static bool IsTop(LevelMap map, int x, int y) => map[x, y] == LevelMap.Ground && map[x, y + 1] is not (LevelMap.Ground or LevelMap.WildWater);
+    static bool IsTop(LevelMap map, int x, int y) => map[x, y] == Sign.Ground && map[x, y + 1] is not (Sign.Ground or Sign.WildWater);
 
     /// <summary>Stones, roots and now and then a shell lie in the earth.</summary>
     static void DrawStone(Pen pen, Soil soil, SKPath earth, int x, int y, int from)

@@ -13,7 +13,7 @@ static class Waters
 
     public static IEnumerable<SceneObject> Make(LevelMap map, AudioClip splashes)
     {
-        foreach (var (x, y, width, height) in map.Blocks((column, row) => map.IsWater(column, row, LevelMap.Water)))
+        foreach (var (x, y, width, height) in map.Blocks((column, row) => map.IsWater(column, row, Sign.Water)))
         {
             yield return new SceneObject("Water", at: (x + width / 2f, y + height / 2f), tag: Tags.SOL_TAG, layer: Layers.Still)
             {
@@ -23,7 +23,7 @@ static class Waters
                 new SceneObject("Bubbles", scale: LevelScene.Pixel) { new Particles(Pictures.Bubbles) { Rate = width / 8f, Room = new Vector2(width, height * 0.6f) / LevelScene.Pixel, Speed = 60, Seconds = 2.5f } },
             };
         }
-        foreach (var (x, y, width, height) in map.Blocks((column, row) => map.IsWater(column, row, LevelMap.WildWater)))
+        foreach (var (x, y, width, height) in map.Blocks((column, row) => map.IsWater(column, row, Sign.WildWater)))
         {
             int bank = x - 2;
             var back = new SceneObject("Bank", at: (bank + 0.5f, map.Floor(bank, y + height + 2)));
@@ -45,7 +45,7 @@ static class Waters
     {
         const float Beyond = 0.6f;                                    // behind the round corners of the banks
         char above = map[x + width / 2, y + height];
-        bool isOpen = above is not (LevelMap.Water or LevelMap.WildWater or LevelMap.Ground);
+        bool isOpen = above is not (Sign.Water or Sign.WildWater or Sign.Ground);
         float top = height / 2f - (isOpen ? Surface : 0), bottom = -height / 2f - Beyond, wide = width + 2 * Beyond;
         var look = new SceneObject("Look")
         {

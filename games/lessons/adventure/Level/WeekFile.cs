@@ -19,8 +19,14 @@ sealed record Person(string Figure, Term Name, Term[]? Hello = null, Term[]? Tel
     public IEnumerable<Asked> Questions => new[] { Asks, AsksToo }.OfType<Asked>();
 }
 
+/// <summary>An answer, with a drawing of the art kit for those who can't read yet.</summary>
+sealed record Reply(string Pt, string En, string Es, string Picture)
+{
+    public Answer Answer(bool isCorrect) => new() { Description = new Term(Pt, En, Es).Now, IsCorrect = isCorrect, Look = AnswerPicture.Of(Picture) };
+}
+
 /// <summary>A question about a virtue, with its right and its wrong answer.</summary>
-sealed record Asked(Question.QuestionTheme Virtue, Term Question, Term Right, Term Wrong)
+sealed record Asked(Question.QuestionTheme Virtue, Term Question, Reply Right, Reply Wrong)
 {
     public Quiz Quiz => new()
     {
@@ -29,7 +35,7 @@ sealed record Asked(Question.QuestionTheme Virtue, Term Question, Term Right, Te
             new Question
             {
                 questionTheme = Virtue, Description = Question.Now,
-                Answers = [new Answer { Description = Right.Now, IsCorrect = true }, new Answer { Description = Wrong.Now }],
+                Answers = [Right.Answer(isCorrect: true), Wrong.Answer(isCorrect: false)],
             },
         ],
     };

@@ -10,7 +10,7 @@ public sealed class Trampoline_Effect : Component, IContactListener
     public required Animator Animator;
 
     /// <summary>Units a second upwards.</summary>
-    public float Force = 18;
+    public float Force = 20;
 
     public AudioClip? Trampolinesound;
 

@@ -45,4 +45,7 @@ public sealed class Answer
     public string Description = "";
 
     public bool IsCorrect;
+
+    /// <summary>Shown beside the words.</summary>
+    public Picture? Look;
 }

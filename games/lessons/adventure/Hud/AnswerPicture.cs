@@ -1,0 +1,19 @@
+using System.Collections.Concurrent;
+
+namespace Brotevo;
+
+/// <summary>Drawings of the art kit, all of the size that fits on an answer.</summary>
+static class AnswerPicture
+{
+    const float Side = 94;
+
+    static readonly ConcurrentDictionary<string, Picture> drawn = new();
+
+    public static Picture Of(string name) => drawn.GetOrAdd(name, _ =>
+    {
+        Picture whole = Named.Picture(name);
+        SkiaSharp.SKRect room = whole.Bounds;
+        float scale = Side / MathF.Max(room.Width, room.Height);
+        return Pen.Draw(pen => pen.At(-room.MidX * scale, -room.MidY * scale, scale, () => whole.Draw(pen.Canvas)));
+    });
+}

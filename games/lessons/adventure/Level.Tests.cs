@@ -1,0 +1,181 @@
+using Brotevo;
+
+namespace Kelmo.Tests.Games;
+
+/// <summary>Small levels of a few signs, in which one thing happens.</summary>
+public sealed class AdventureLevelTests
+{
+    static readonly Person keeper = new("Gatekeeper", Same("He"), Hello: [Same("I look after the gate")],
+        Asks: new Asked(Question.QuestionTheme.AMOR, Same("Who?"), new Reply("Ana", "Ana", "Ana", "Kiro"), new Reply("Tom", "Tom", "Tom", "Nuva")));
+
+    [Theory]
+    [InlineData("R2", 11.3f, 20, "runs over flat ground")]
+    [InlineData("J0.5", 1.4f, 1.6f, "jumps on the spot")]
+    public void Kiro_answers_at_once(string keys, float least, float most, string words)
+    {
+        using Play play = Level("[Test: Meadow, grass]\n @\n" + new string('#', 40));
+        KiroController kiro = play.Find<KiroController>();
+        Follow(play, keys);
+        Assert.True(kiro.Object.X >= least && kiro.Object.X <= most, $"{words}: {kiro.Object.X}");
+    }
+
+    [Fact]
+    public void He_jumps_over_three_places_and_up_three_but_not_four()
+    {
+        Assert.True(ReachesEnd("@   ", wall: 3));
+        Assert.False(ReachesEnd("@   ", wall: 4));
+
+        static bool ReachesEnd(string start, int wall)
+        {
+            string air = string.Concat(Enumerable.Repeat($"{new string(' ', 6)}#####\n", wall - 1));
+            using Play play = Level($"[Test: Meadow, grass]\n{air}{start}  #####\n###########");
+            for (int i = 0; i < 4; i++) Follow(play, "R0.5 U1");
+            return play.Find<KiroController>().Object.X > 7;
+        }
+    }
+
+    [Fact]
+    public void A_little_late_or_early_is_soon_enough_for_a_jump()
+    {
+        using Play play = Level("[Test: Meadow, grass]\n\n\n\n  @\n######\n######        ##########\n######        ##########\n########################");
+        KiroController kiro = play.Find<KiroController>();
+        World.Current.Input.KeyDown(Key.Right);
+        play.Until(() => !kiro.m_grounded && kiro.Object.X > 6, seconds: 3);          // already over the edge
+        float edge = kiro.Object.Y;
+        play.Press(Key.Space);
+        play.Wait(0.3f);
+        Assert.True(kiro.Object.Y > edge + 1);
+        play.Wait(0.5f);
+        float top = kiro.Object.Y;
+        play.Press(Key.Space);                                        // not in the middle of the air
+        play.Wait(0.1f);
+        Assert.True(kiro.Object.Y < top);
+    }
+
+    [Fact]
+    public void Deep_water_carries_him_back_to_the_bank()
+    {
+        using Play play = Level("[Test: Meadow, grass]\n   @\n#######^^^^^^####\n#######^^^^^^####\n#######^^^^^^####\n#################");
+        KiroController kiro = play.Find<KiroController>();
+        Follow(play, "R1.5");
+        Assert.Equal(KiroController.PlayerStates.Talking, kiro.m_playerState);
+        play.Until(() => kiro.m_playerState == KiroController.PlayerStates.Free, seconds: 3);
+        play.Wait(0.5f);
+        Assert.Equal(5.5f, kiro.Object.X, 0.1f);
+        Assert.Equal(4, kiro.Object.Y, 0.1f);
+        Assert.Equal(1, kiro.Object.Find<Art.FigureView>()!.Object.Alpha);
+    }
+
+    [Fact]
+    public void He_swims_stands_still_at_the_bottom_and_gets_out_again()
+    {
+        using Play play = Level("[Test: Sea, seabed]\n\n\n  @\n####~~~~~~~~~~####\n####~~~~~~~~~~####\n####~~~~~~~~~~####\n####~~~~~~~~~~####\n##################");
+        KiroController kiro = play.Find<KiroController>();
+        Follow(play, "R0.9 W3");
+        Assert.True(kiro.OnSwimming);
+        float x = kiro.Object.X;
+        Assert.Equal(1, kiro.Object.Y, 0.1f);
+        Follow(play, "L0.1 W1");
+        Assert.Equal(x, kiro.Object.X, 1f);                        // one tap doesn't send him on for ever
+        play.Until(() => kiro.Object.X > 14.5f, seconds: 15, meanwhile: play.Fairly);
+        Assert.False(kiro.OnSwimming);
+    }
+
+    [Fact]
+    public void Stars_boxes_trampolines_and_rafts_do_what_they_promise()
+    {
+        using Play play = Level("[Test: Meadow, grass]\n\n\n\n\n\n\n   ?\n\n\n @ *     _        <        >\n##################^^^^^^^^^^####\n##################^^^^^^^^^^####\n################################");
+        KiroController kiro = play.Find<KiroController>();
+        Follow(play, "R0.4 W0.6");
+        Assert.Equal(5, PlayerInfo.Kiro.StarPoints.RuntimeValue);
+        Follow(play, "J2.5 L0.3 W1 R0.4");
+        Assert.Equal(10, PlayerInfo.Kiro.StarPoints.RuntimeValue);    // the one that was in the box
+        play.Until(() => kiro.Object.Y > 9, seconds: 6, meanwhile: () => play.Press(Key.Right, 0.1f));          // as high as no jump
+        play.Until(() => kiro.Object.X > 29, seconds: 40, meanwhile: play.Fairly);
+        Assert.Equal("World", kiro.Object.Parent!.Name);
+    }
+
+    [Fact]
+    public void A_ladder_takes_him_up_and_down_again()
+    {
+        using Play play = Level("[Test: Meadow, grass]\n\n       |=====\n       |\n       |\n @     |\n####################");
+        KiroController kiro = play.Find<KiroController>();
+        play.Until(() => kiro.OnLadder, seconds: 3, meanwhile: () => play.Press(Key.Right, 0.1f));
+        play.Until(() => !kiro.OnLadder && kiro.Enabled, seconds: 5);
+        play.Wait(0.3f);
+        Assert.Equal((10, 5), (MathF.Round(kiro.Object.X), MathF.Round(kiro.Object.Y)));
+        play.Until(() => kiro.OnLadder, seconds: 3, meanwhile: () => play.Press(Key.Left, 0.1f));
+        play.Until(() => !kiro.OnLadder && kiro.Enabled, seconds: 5);
+        play.Wait(0.3f);
+        Assert.Equal((5, 1), (MathF.Round(kiro.Object.X), MathF.Round(kiro.Object.Y)));
+    }
+
+    /// <summary>Signs for weeks to come: each opens, moves and hurts nobody for long.</summary>
+    [Theory]
+    [InlineData('!')]
+    [InlineData('/')]
+    [InlineData('O')]
+    [InlineData('L')]
+    [InlineData('S')]
+    [InlineData('B')]
+    [InlineData('&')]
+    [InlineData('%')]
+    public void Kiro_gets_past(char sign)
+    {
+        using Play play = Level($"[Test: Meadow, grass]\n\n\n\n\n{(sign == '!' ? "            !" : "")}\n\n\n @          {(sign == '!' ? ' ' : sign)}             \n############################");
+        play.Until(() => play.Find<KiroController>().Object.WorldPosition.X > 22, seconds: 40, meanwhile: play.Fairly);
+    }
+
+    [Fact]
+    public void Talks_go_on_tap_by_tap_and_wrong_answers_cost_nothing()
+    {
+        using Play play = Level("[Test: Meadow, grass]\n @      1                  2\n##################################");
+        KiroController kiro = play.Find<KiroController>();
+        play.Until(() => kiro.m_playerState == KiroController.PlayerStates.Talking, seconds: 4, meanwhile: () => play.Press(Key.Right, 0.1f));
+        play.Wait(0.4f);
+        Assert.False(play.Sees("I look after the gate"));
+        play.Tap("Next");                                             // shows the rest of the line, and stays there
+        play.Wait(0.2f);
+        Assert.True(play.Sees("I look after the gate"));
+        play.Tap("Next");
+        play.Until(() => play.Sees("AMOR"), seconds: 2);
+        play.Until(() => play.CanTap("Tom"), seconds: 5, meanwhile: () => GoOn(play));
+        QuizOptionPanelBehaviour wrong = Scenes.FindAll<QuizOptionPanelBehaviour>().First(option => option.m_text.Text == "Tom");
+        play.Tap(wrong.m_answerButton);
+        Assert.True(wrong.m_wrongImage.Active);
+        Assert.Single(Scenes.FindAll<QuizOptionPanelBehaviour>());    // the other one is gone
+        play.Until(() => kiro.m_playerState == KiroController.PlayerStates.Free, seconds: 10, meanwhile: () => GoOn(play));
+        Assert.Equal(0, PlayerInfo.Kiro.CurrentXP.RuntimeValue);
+        play.Until(() => kiro.Object.X > 12, seconds: 4, meanwhile: () => play.Press(Key.Right, 0.1f));            // he is not met again
+    }
+
+    static void GoOn(Play play)
+    {
+        if (play.CanTap("Next")) play.Tap("Next");
+    }
+
+    static Term Same(string text) => new(text, text, text);
+
+    static Play Level(string text)
+    {
+        Play play = Play.Game("adventure");
+        var file = new WeekFile("run", [], [], [keeper, keeper]);
+        World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, Sign.Read(text.Split('\n')), file, new WeekTwentyFourGameManager()));
+        Scenes.Load("Test");
+        play.Wait(0.3f);
+        return play;
+    }
+
+    /// <summary>R and L hold an arrow for so many seconds, J jumps, U jumps to the right, W waits.</summary>
+    static void Follow(Play play, string keys)
+    {
+        foreach (string step in keys.Split(' '))
+        {
+            Key way = step[0] switch { 'R' or 'U' => Key.Right, 'L' => Key.Left, _ => Key.None };
+            if (way != Key.None) World.Current.Input.KeyDown(way);
+            if (step[0] is 'J' or 'U') play.Press(Key.Space);
+            play.Wait(float.Parse(step[1..], System.Globalization.CultureInfo.InvariantCulture));
+            if (way != Key.None) World.Current.Input.KeyUp(way);
+        }
+    }
+}
