@@ -29,11 +29,11 @@ public sealed class SteerButtons : SceneObject
     }
 
     /// <summary>A finger that stays down.</summary>
-    static SceneObject Hand(Place at) => new("Help", at, active: false) { new SceneObject("Hand") { new PointingHand(default, new Vector2(0, -1)) { Drags = true } } };
+    public static SceneObject Hand(Place at) => new("Help", at, active: false) { new SceneObject("Hand") { new PointingHand(default, new Vector2(0, -1)) { Drags = true } } };
 }
 
 /// <summary>For who can't read: points at the button to run when nobody moves, and at the one to jump when a wall is in the way.</summary>
-sealed class HelpingHand : Component
+public sealed class HelpingHand : Component
 {
     const float Patience = 6, First = 1, AtWall = 0.5f, Moved = 0.005f;
 

@@ -39,15 +39,15 @@ static class HudScene
     {
         SceneObject attack = new("Attack", at: Place.BottomRight(270, 96), active: false) { new OnPressButton(Icon.Throw, Coral, () => HudManager.Instance.OnAttackButtonPressed(), 54) };
         SceneObject defend = new("Defend", at: Place.BottomRight(400, 80), active: false) { new OnPressButton(Icon.Shield, Denim, () => HudManager.Instance.OnDefendButtonPressed(), 48) };
-        Vector2 right = new(-394, -264), jumping = new(536, -260);
+        Place rightAt = Place.BottomLeft(246, 96), jumpAt = Place.BottomRight(104, 100);
         var jump = new EarlyPress(() => HudManager.Instance.OnJumpButtonPressed());
         var running = new SceneObject("Running")
         {
             Steer("Left", Place.BottomLeft(96, 96), Icon.Left, Key.Left, () => HudManager.Instance.OnLeftButtonPressed()),
-            Steer("Right", Place.BottomLeft(246, 96), Icon.Right, Key.Right, () => HudManager.Instance.OnRightButtonPressed()),
-            new SceneObject("Jump", at: Place.BottomRight(104, 100)) { jump, new OnPressButton(Icon.Jump, Olive, jump.Press, 72) { Key = Key.Space, OtherKey = Key.Up, Sound = null } },
+            Steer("Right", rightAt, Icon.Right, Key.Right, () => HudManager.Instance.OnRightButtonPressed()),
+            new SceneObject("Jump", jumpAt) { jump, new OnPressButton(Icon.Jump, Olive, jump.Press, 72) { Key = Key.Space, OtherKey = Key.Up, Sound = null } },
             attack, defend,
-            new SceneObject("Help") { new IdleHelp(() => new PointingHand(right)), new JumpHint(jumping) },
+            new SceneObject("Help") { new HelpingHand { Hero = Scenes.Find<Controller2D>, RunHere = SteerButtons.Hand(rightAt), JumpHere = SteerButtons.Hand(jumpAt) } },
         };
         QuizOptionPanelBehaviour one = Option(Apricot), two = Option(Sky);
         SceneObject first = Answer(one, -290), second = Answer(two, 290);

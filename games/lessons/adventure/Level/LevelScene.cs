@@ -50,13 +50,9 @@ static class LevelScene
 
     static SceneObject Kiro(LevelMap map)
     {
-        var (x, y, _) = map.Signs.First(it => it.Sign == Sign.Kiro);
         var body = new FigureView(Cast.Kiro) { Also = [Gesture.Run, Gesture.Jump, Gesture.Fall, Gesture.Swim, Gesture.Climb, Gesture.Hang] };
-        return new SceneObject("Kiro", at: (x + 0.5f, y), tag: Tags.PLAYER_TAG, layer: Layers.Player)
+        var stance = new SceneObject("Stance")                        // is pressed together by landings, while the look may fade
         {
-            new BoxCollider(new Vector2(0.9f, 2), new Vector2(0, 1)),
-            new Controller2D { m_layerMask = LayerMask.Of(Layers.Ground) },
-            new KiroController { m_jumpHeight = 3.4f, m_timeToJumpApex = 0.52f, m_accelerationTimeGrounded = 0.13f, m_running = step, m_jumping = jump, m_breakSound = bump },
             new SceneObject("Look", scale: Pixel)
             {
                 body,
@@ -72,6 +68,14 @@ static class LevelScene
                     { "OnCipo", new Motion(0.5f, (_, _) => body.Do(Gesture.Hang)) },
                 },
             },
+        };
+        return new SceneObject("Kiro", map.PlaceOf(Sign.Kiro), tag: Tags.PLAYER_TAG, layer: Layers.Player)
+        {
+            new BoxCollider(new Vector2(0.9f, 2), new Vector2(0, 1)),
+            new Controller2D { m_layerMask = LayerMask.Of(Layers.Ground) },
+            new KiroController { m_jumpHeight = 3.4f, m_timeToJumpApex = 0.52f, m_accelerationTimeGrounded = 0.13f, m_running = step, m_jumping = jump, m_breakSound = bump },
+            new Footwork(stance),
+            stance,
         };
 
         void Fly(SceneObject it, float seconds)
