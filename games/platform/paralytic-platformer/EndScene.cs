@@ -29,7 +29,7 @@ static class EndScene
             new Outlook(map, Level.Pixel),
             new SceneObject("Level") { new Findings(), new Level(map, hero).Things(), Door(story.Home, map.PlaceOf('D'), Arrive) },
             hero,
-            GameScene.View(map, body, () => man.m_input.X),
+            GameScene.View(map, body, man),
             new SceneObject("Music") { new BackgroundMusic(music) },
             new Canvas
             {
@@ -56,13 +56,7 @@ static class EndScene
         {
             look,
             new JCP_AnimatorController(),
-            new Animator
-            {
-                { "Rest", Does(Gesture.Idle) },
-                { "Run", a => a.GetFloat("VelH") > 3, Does(Gesture.Run) },
-                { "Rise", a => a.GetFloat("VelV") > 3, Does(Gesture.Jump) },
-                { "Fall", a => a.GetFloat("VelV") < -6, Does(Gesture.Fall) },
-            },
+            GameScene.Moving(Does(Gesture.Idle), Does(Gesture.Run), Does(Gesture.Jump), Does(Gesture.Fall)),
         };
         return new SceneObject("Healed man", at, tag: "Player", layer: Level.Friends, order: 5)
         {

@@ -22,17 +22,28 @@ static class GameScene
             new SceneObject("Game") { new JCP_GameController { Gameplay = Sounds.Music("run", new Dress(Shift: 2, Pace: 0.94f, Lead: "whistle")) }, new Findings() },
             new SceneObject("Level") { new Level(map, friends).Things() },
             friends,
-            View(map, body, () => movement.m_input.X));
+            View(map, body, movement));
     }
 
     /// <summary>The camera, which goes along as far as the level reaches.</summary>
-    public static SceneObject View(LevelMap map, BoxCollider runner, Func<float> steering) => new("Camera")
+    public static SceneObject View(LevelMap map, BoxCollider body, JCP_PlayerMovement runner) => new("Camera")
     {
         new JCP_CameraFollow
         {
-            m_target = runner, m_inputs = steering, m_focusArea = new(3, 4.5f), m_lookAheadDistanceX = 3, m_shouldCameraFollowVertical = true,
+            m_target = body, m_inputs = () => runner.m_input.X, m_focusArea = new(3, 4.5f), m_lookAheadDistanceX = 3,
+            m_shouldCameraFollowVertical = true, m_verticalOffset = -0.5f,
             m_leftLimit = HalfScreen, m_rightLimit = map.Width - HalfScreen, m_bottomLimit = 5,
         },
+        new LookBelow(runner),
+    };
+
+    /// <summary>What is seen of a runner, as <see cref="JCP_AnimatorController"/> tells it.</summary>
+    public static Animator Moving(Motion rest, Motion run, Motion rise, Motion fall) => new()
+    {
+        { "Rest", rest },
+        { "Run", a => a.GetFloat("VelH") > 3, run },
+        { "Rise", a => a.GetFloat("VelV") > 3, rise },
+        { "Fall", a => a.GetFloat("VelV") < -6, fall },
     };
 
     static SceneObject Friends(Vector2 at, BoxCollider body, JCP_PlayerMovement movement)
@@ -42,13 +53,7 @@ static class GameScene
         {
             look,
             new JCP_AnimatorController(),
-            new Animator
-            {
-                { "Rest", look.Through(2, Team.Rest) },
-                { "Run", a => a.GetFloat("VelH") > 3, look.Through(0.5f, Team.Run) },
-                { "Rise", a => a.GetFloat("VelV") > 3, look.Through(1, Team.Rise) },
-                { "Fall", a => a.GetFloat("VelV") < -6, look.Through(1, Team.Fall) },
-            },
+            Moving(rest: look.Through(2, Team.Rest), run: look.Through(0.5f, Team.Run), rise: look.Through(1, Team.Rise), fall: look.Through(1, Team.Fall)),
         };
         return new SceneObject("Friends", at, tag: "Player", layer: Level.Friends, order: 5)
         {
@@ -64,4 +69,10 @@ static class GameScene
             shown,
         };
     }
+}
+
+/// <summary>Whoever falls further than he jumps wants to see where to.</summary>
+sealed class LookBelow(JCP_PlayerMovement runner) : Component
+{
+    protected override void OnFrame() => Get<JCP_CameraFollow>().SetCameraPoint(runner.m_velocity.Y < -1.05f * runner.m_jumpForce);
 }
