@@ -86,6 +86,44 @@ public sealed class PlatformTests
         Assert.True(platform.Position.Length() < 2);
     }
 
+    /// <summary>Runs and jumps as the page about the kit shows it.</summary>
+    sealed class Jumper : PlatformerMovement
+    {
+        public float Highest;
+
+        protected override void OnFrame()
+        {
+            StopFalling();
+            if (!JumpIfAsked() && m_controller.m_collisions.m_below) m_grounded = true;
+            Advance();
+            Highest = MathF.Max(Highest, Object.Y);
+        }
+    }
+
+    /// <summary>Whoever runs over an edge can still jump, once: small fingers are often a little late.</summary>
+    [Fact]
+    public void A_jump_is_as_high_as_told_and_there_is_one_for_each_time_on_the_ground()
+    {
+        var jumper = new Jumper { m_jumpHeight = 3 };
+        using Bench bench = Level(new SceneObject("Kiro", at: (0, 1), layer: Hero) { new BoxCollider(new Vector2(1, 1)), new Controller2D { m_layerMask = LayerMask.Of(Ground) }, jumper }, Block("Ground", 0, 0, 10, 1));
+        bench.Frames(5);
+        jumper.JumpMovement(false);
+        bench.Seconds(0.3f);
+        jumper.JumpMovement(false);                                   // in the air: nothing
+        bench.Seconds(1);
+        Assert.Equal(1 + 3, jumper.Highest, 0.3f);
+        Assert.Equal(1, jumper.Object.Y, 0.01f);
+        jumper.m_input.X = 1;
+        while (jumper.Object.X < 5.8f) bench.Frames(1);
+        Assert.True(jumper.m_velocity.Y < 0);
+        jumper.JumpMovement(false);
+        bench.Frames(2);
+        Assert.True(jumper.m_velocity.Y > 0);
+        jumper.JumpMovement(false);
+        bench.Seconds(0.5f);
+        Assert.True(jumper.m_velocity.Y < 0);
+    }
+
     [Fact]
     public void The_camera_rests_while_the_hero_moves_about_and_looks_ahead_while_he_walks_on()
     {

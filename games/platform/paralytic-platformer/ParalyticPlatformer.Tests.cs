@@ -57,6 +57,19 @@ public sealed class ParalyticPlatformerTests
         Assert.Equal(3, JCP_PlayerMovement.Life);
     }
 
+    [Theory, InlineData(0.3f, true), InlineData(1, false)]
+    public void One_walks_through_what_is_faint_but_can_stand_on_it(float alpha, bool letsThrough)
+    {
+        using Play play = Start();
+        Vector2 start = Friends;
+        Scenes.Active.Add(new SceneObject("Wall", at: start + new Vector2(3, 1), layer: Level.Ground) { new BoxCollider(new(1, 2)), new Prop(Pictures.Crate) { Alpha = alpha } });
+        play.Press(Key.Right, 1);
+        Assert.Equal(letsThrough, Friends.X > start.X + 4);
+        Friends = start + new Vector2(3, 4);
+        play.Wait(0.5f);
+        Assert.Equal(start.Y + 2, Friends.Y, 0.01f);
+    }
+
     /// <summary>Faster than one of the best times means before it; as fast as it means after it.</summary>
     [Fact]
     public void The_three_best_times_of_a_child_are_kept()
