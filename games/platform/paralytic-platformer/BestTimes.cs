@@ -14,7 +14,7 @@ sealed class BestTimes : SceneObject
         {
             new Cheer(),
             new Panel(640, 430, Texts.Get("best")),
-            new PopIn(),
+            new PopIn(delay: 0.9f),                                  // first the child sees them stand there
             Row(1, 96, ranking.FirstRank = new Label("", line)),
             Row(2, 26, ranking.SecondRank = new Label("", line)),
             Row(3, -44, ranking.ThridRank = new Label("", line)),

@@ -48,7 +48,7 @@ static class GameScene
 
     static SceneObject Friends(Vector2 at, BoxCollider body, JCP_PlayerMovement movement)
     {
-        var look = new TeamView();
+        var look = new TeamView([.. Team.Rest, .. Team.Run, Team.Rise, Team.Fall]);
         var shown = new SceneObject("Look", scale: TeamSize * Level.Pixel)
         {
             look,

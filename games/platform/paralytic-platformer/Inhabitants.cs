@@ -7,6 +7,9 @@ static class Inhabitants
 {
     static readonly AudioClip coo = Sounds.Effect("dove"), cheer = Sounds.Effect("cheer"), bleat = Sounds.Effect("sheep");
 
+    /// <summary>Few, as each of them is painted in many poses before the level opens.</summary>
+    static readonly Figure[] neighbours = [Cast.Crowd[2], Cast.Crowd[4], Cast.Crowd[5]];
+
     /// <returns>Nothing if the sign means something else.</returns>
     public static SceneObject? Make(char sign, Vector2 at, int number) => sign switch
     {
@@ -20,7 +23,7 @@ static class Inhabitants
             new JCP_Oscilate { Horizontal = 1.6f, Vertical = 0.4f, Frequency = 0.8f, Offset = number },
             Alive(number % 2 == 0 ? Animals.Butterfly : Animals.BlueButterfly, 0.4f),
         },
-        'a' => Cheering(at, Cast.Crowd[number % Cast.Crowd.Count]),
+        'a' => Cheering(at, neighbours[number % neighbours.Length]),
         'A' => Cheering(at, Cast.FourFriends[number % 4]),
         'l' => Lamb(at),
         _ => null,

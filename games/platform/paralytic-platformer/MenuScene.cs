@@ -7,7 +7,7 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        var friends = new TeamView();
+        var friends = new TeamView(Team.Run);
         scene.Add(
             new Panorama(Vistas.Town),
             new SceneObject("Journey") { new Journey() },

@@ -28,6 +28,27 @@ public sealed class ParalyticPlatformerTests
     }
 
     [Fact]
+    public void One_thumb_runs_and_the_other_one_jumps()
+    {
+        using Play play = Start();
+        Vector2 start = Friends;
+        play.Down(play.PlaceOf("Right"), finger: 0);
+        play.Wait(0.4f);
+        play.Down(play.PlaceOf("Jump"), finger: 1);
+        play.Wait(0.3f);
+        Assert.True(Friends.Y > start.Y + 2);
+        play.Up(finger: 1);
+        play.Wait(0.6f);
+        Assert.Equal(start.Y, Friends.Y, 0.01f);
+        Assert.True(Friends.X > start.X + 6);
+        play.Up(finger: 0);
+        play.Wait(0.5f);
+        float stopped = Friends.X;
+        play.Wait(0.5f);
+        Assert.Equal(stopped, Friends.X, 0.01f);
+    }
+
+    [Fact]
     public void Three_bumps_end_the_run_and_it_can_be_tried_again()
     {
         using Play play = Start();

@@ -50,11 +50,12 @@ static class Team
 }
 
 /// <summary>Shows the friends, and lets them run, jump and rest as their animator says.</summary>
-sealed class TeamView : Visual
+/// <param name="shown">All pictures that it will need.</param>
+sealed class TeamView(params Picture[] shown) : Visual
 {
-    Picture now = Team.Rest[0];
+    Picture now = shown[0];
 
-    public override IEnumerable<Picture> Pictures => [.. Team.Rest, .. Team.Run, Team.Rise, Team.Fall];
+    public override IEnumerable<Picture> Pictures => shown;
 
     public override SkiaSharp.SKRect Bounds => now.Bounds;
 

@@ -7,7 +7,7 @@ static class TutorialScene
     {
         var lead = new JCP1_SceneController();
         var turner = new Pages { Done = () => lead.LoadScene("Game") };
-        var friends = new TeamView();
+        var friends = new TeamView(Team.Run);
         Story story = Story.Now;
         turner.m_panels =
         [
