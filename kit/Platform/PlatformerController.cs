@@ -75,6 +75,8 @@ public class PlatformerController : RaycastController
         yield return Wait.Seconds(0.5f);
         CalculateSpacing();
         UpdateRaycast();
+        yield return Wait.Seconds(5);
+        m_collider = Get<BoxCollider>();
     }
 
     /// <summary>A slippery back moves its riders only up and down.</summary>
