@@ -1,7 +1,7 @@
 namespace Kelmo.Games.DaviEGolias;
 
 /// <summary>Opens the levels one after the other; clock, lives and hits; and all the panels between and after them.</summary>
-public sealed class DG1_UIController : PrefixedHud
+public sealed class DG1_UIController : TimedHud
 {
     /// <summary>Minutes, seconds and lives of each level.</summary>
     static readonly (int Min, int Sec, int Lives)[] limits = [(1, 0, 5), (2, 0, 5), (2, 0, 5), (0, 30, 3)];
@@ -30,11 +30,13 @@ public sealed class DG1_UIController : PrefixedHud
     public int totalScoreToFinish = 30;
 
     public SceneObject currentLevel = null!;
-    public int lives, score, sec, min;
+    public int lives, score;
 
     public static DG1_UIController instance => Running<DG1_UIController>();
 
     protected override bool ClicksWhenMuted => false;
+
+    protected override Label ClockLabel => timeText;
 
     static DG1_GameManager Game => DG1_GameManager.instance;
 
@@ -122,20 +124,9 @@ public sealed class DG1_UIController : PrefixedHud
         Play(victorySound);
     }
 
-    /// <summary>A second has passed. The time is up one second after 0:00 was shown.</summary>
-    public void Tick()
+    /// <summary>The first minute was for fun; it is won by whoever is still there.</summary>
+    protected override void OnTimeUp()
     {
-        if (--sec < 0)
-        {
-            min--;
-            sec = 59;
-        }
-        if (min >= 0)
-        {
-            WriteClock();
-            return;
-        }
-        min = sec = 0;
         if (Game.levelIndex == Practice) WinLevel();
         else DefeatGolias();
     }
@@ -160,10 +151,10 @@ public sealed class DG1_UIController : PrefixedHud
 
     void setLevel()
     {
-        (min, sec, lives) = limits[Game.levelIndex];
+        (int minutes, int seconds, lives) = limits[Game.levelIndex];
+        SetClock(minutes, seconds);
         score = 0;
         lifeText.Text = $"{lives}";
-        WriteClock();
         WriteScore();
     }
 
@@ -174,8 +165,6 @@ public sealed class DG1_UIController : PrefixedHud
         Play(victorySound);
         Game.Say(excelentPortuguese, excelentEnglish, excelentSpanish);
     }
-
-    void WriteClock() => timeText.Text = ClockText.Short(min * 60 + sec);
 
     void WriteScore() => scoreText.Text = Game.levelIndex switch
     {

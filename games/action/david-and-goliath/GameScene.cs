@@ -8,7 +8,6 @@ static class GameScene
         Label time = new("", Plate.Style), lives = new("", Plate.Style), score = new("", Plate.Style);
         JarLevel[] jars = GameFiles.Here.Json<JarLevel[]>("levels.json");
         SceneObject play = new("Gameplay") { new SceneObject("Level") }, tutorial = new("Tutorial", active: false), cards = new("Cards", active: false);
-        DG1_GameManager game = DG1_GameManager.instance;
         DG1_UIController ui = null!;
         EndPanel Lost(string term) => new(Texts.Get(term), Texts.Get(term + ".text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame());
 
@@ -47,7 +46,6 @@ static class GameScene
         scene.Add(new Prop(Pictures.Pasture), new Canvas("Game")
         {
             ui,
-            new SecondClock(ui.Tick) { Runs = game.GetGameState },
             play, tutorial, cards,
             ui.victoryGO, ui.defeatLifeGO, ui.defeatTimeGO, ui.finalVictoryGO, ui.MakePausePanel(),
         });

@@ -13,6 +13,7 @@ sealed class Sling : Component
     public required SceneObject stone, swish;
     public required Line cord;
     public required Func<bool> isOnTarget;
+    public AudioClip? swing;
 
     float turn, speed;
 
@@ -23,6 +24,7 @@ sealed class Sling : Component
     {
         Vector2 from = stone.WorldPosition;
         body.Do(Gesture.SlingThrow);
+        AudioController.Instance.Play(swing, AudioController.SoundType.SoundEffect2D, 0.7f);
         speed = 0;
         stone.Active = cord.Enabled = false;
         Object.CancelCalls(Load);

@@ -25,7 +25,11 @@ static class Thrower
         var body = new FigureView(Cast.David, Gesture.Sling) { Also = [Gesture.SlingThrow, Gesture.Cheer] };
         SceneObject stone = new Prop(Pictures.Stone, name: "Stone"), swish = new Prop(Pictures.Swish, at: (0, 26), name: "Swish");
         var cord = new Line(5, Chestnut);
-        body.RightHand.Add(new SceneObject("Sling") { new Sling { body = body, stone = stone, swish = swish, cord = cord, isOnTarget = isOnTarget }, swish, new SceneObject("Cord") { cord }, stone });
+        body.RightHand.Add(new SceneObject("Sling")
+        {
+            new Sling { body = body, stone = stone, swish = swish, cord = cord, isOnTarget = isOnTarget, swing = Sounds.Effect("sling") },
+            swish, new SceneObject("Cord") { cord }, stone,
+        });
         return new SceneObject("David", at: Place.Bottom(16, x), scale: 1.4f) { body };
     }
 
@@ -48,6 +52,7 @@ sealed class Shining(Func<bool> isOn) : Component
     protected override void OnFrame() => Get<Image>().Picture = isOn() ? shining : dull;
 }
 
+/// <summary>Who has hit something knows how.</summary>
 sealed class GoneAfterFirstHit : Component
 {
     protected override void OnFrame() => Object.Active = DG1_UIController.instance.score == 0;

@@ -61,7 +61,7 @@ static class GameScene
 
         scene.Add(
             new Prop(Scenery.Hills),
-            new Canvas { ui, voice, new SecondClock(ui.Tick) { Runs = ui.ClockRuns }, play, pages, cards, ui.victoryBox, ui.defeatLifeBox, ui.defeatTimeBox, ui.recordBox, ui.scoreBox, ui.MakePausePanel() });
+            new Canvas { ui, voice, play, pages, cards, ui.victoryBox, ui.defeatLifeBox, ui.defeatTimeBox, ui.recordBox, ui.scoreBox, ui.MakePausePanel() });
     }
 
     static SceneObject Face(Picture picture, int id)

@@ -3,7 +3,7 @@ using Kelmo.Utils.Localization;
 namespace Kelmo.Games.QuemDisse;
 
 /// <summary>Says a line, judges the tap, counts time, hearts and right answers, and ends the round.</summary>
-public sealed class JDP_UIController : PrefixedHud
+public sealed class JDP_UIController : TimedHud
 {
     const int CardEvery = 5;
 
@@ -23,9 +23,11 @@ public sealed class JDP_UIController : PrefixedHud
 
     readonly FirstOnly end = new();
     int listID, informationID, information, oldRecord, rightQuestions, numberOfQuestions;
-    int lives = 3, min = 3, sec;
+    int lives = 3;
     bool canClick = true, isPlaying;
     SceneObject? charac;
+
+    public JDP_UIController() => min = 3;
 
     public static JDP_UIController Instance => Scenes.Find<JDP_UIController>()!;
 
@@ -34,6 +36,10 @@ public sealed class JDP_UIController : PrefixedHud
 
     /// <summary>A face may be tapped now.</summary>
     public bool Waits => isPlaying && canClick;
+
+    protected override Label ClockLabel => timer;
+
+    protected override bool ClockRuns => isPlaying;
 
     static JDP_GameManager Game => JDP_GameManager.Instance;
 
@@ -105,31 +111,13 @@ public sealed class JDP_UIController : PrefixedHud
         if (lives == 0) defeatLifeBox.Active = true;
     }
 
-    /// <summary>A second has passed. The time is up one second after 0:00 was shown.</summary>
-    public void Tick()
-    {
-        if (--sec < 0)
-        {
-            min--;
-            sec = 59;
-        }
-        if (min >= 0)
-        {
-            WriteClock();
-            return;
-        }
-        min = sec = 0;
-        End(Game.getRecord() > oldRecord ? recordBox : defeatTimeBox);
-    }
-
-    public bool ClockRuns() => isPlaying;
+    protected override void OnTimeUp() => End(Game.getRecord() > oldRecord ? recordBox : defeatTimeBox);
 
     protected override void OnCreated()
     {
         base.OnCreated();
         numberOfQuestions = Lines.Count;
         oldRecord = Game.getRecord();
-        WriteClock();
         WriteScore();
     }
 
@@ -203,8 +191,6 @@ public sealed class JDP_UIController : PrefixedHud
             yield return Wait.Seconds(people?.Seconds ?? 1);
         }
     }
-
-    void WriteClock() => timer.Text = ClockText.Short(min * 60 + sec);
 
     void WriteScore()
     {

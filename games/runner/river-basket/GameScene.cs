@@ -147,7 +147,6 @@ static class GameScene
         return new Canvas("Hud")
         {
             ui,
-            new SecondClock(ui.Tick) { Runs = () => NM2_GameManager.instance.isPlaying },
             play,
             intro,
             pages,

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.NascimentoDeMoises2;
 
 /// <summary>Story, tutorial and play one after the other; hearts, the clock that wins, and the end of the last heart.</summary>
-public sealed class NM2_UIController : PrefixedHud
+public sealed class NM2_UIController : TimedHud
 {
     public required SceneObject intro, tutorial, gameplay, defeat;
     public required HeartRow lifeDisplay;
@@ -9,10 +9,12 @@ public sealed class NM2_UIController : PrefixedHud
     public AudioClip? endgame;
 
     public int lives = 3;
-    public int min = 3;
-    public int sec;
+
+    public NM2_UIController() => min = 3;
 
     public static NM2_UIController instance => Scenes.Find<NM2_UIController>()!;
+
+    protected override Label ClockLabel => timer;
 
     static NM2_GameManager Game => NM2_GameManager.instance;
 
@@ -51,35 +53,16 @@ public sealed class NM2_UIController : PrefixedHud
         defeat.Active = true;
     }
 
-    /// <summary>A second has passed.</summary>
-    public void Tick()
+    /// <summary>The basket has arrived.</summary>
+    protected override void OnTimeUp()
     {
-        sec--;
-        if (sec < 0)
-        {
-            min--;
-            sec = 59;
-        }
-        if (min < 0)
-        {
-            min = sec = 0;
-            Game.SetGameState(false);
-            AudioController.Instance.Play(endgame, AudioController.SoundType.SoundEffect2D);
-            Game.GoToVictory();
-        }
-        WriteClock();
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        WriteClock();
+        Game.SetGameState(false);
+        AudioController.Instance.Play(endgame, AudioController.SoundType.SoundEffect2D);
+        Game.GoToVictory();
     }
 
     protected override void OnFrame()
     {
         if (TestKeys.Pressed(Key.C)) Game.SetGameState(true);
     }
-
-    void WriteClock() => timer.Text = ClockText.Short(min * 60 + sec);
 }

@@ -1,0 +1,37 @@
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// A <see cref="PrefixedHud"/> with a clock that runs down while the child plays. The time is up one second after 0:00 was
+/// shown; that is what stays on the clock then.
+/// </summary>
+public abstract class TimedHud : PrefixedHud
+{
+    /// <summary>What is left.</summary>
+    public int min, sec;
+
+    protected abstract Label ClockLabel { get; }
+
+    protected virtual bool ClockRuns => Manager.GetGameState();
+
+    protected abstract void OnTimeUp();
+
+    protected void SetClock(int minutes, int seconds)
+    {
+        (min, sec) = (minutes, seconds);
+        ClockLabel.Text = ClockText.Short(min * 60 + sec);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SetClock(min, sec);
+        Object.Add(new SecondClock(Tick) { Runs = () => ClockRuns });
+    }
+
+    void Tick()
+    {
+        if (min == 0 && sec == 0) OnTimeUp();
+        else if (sec == 0) SetClock(min - 1, 59);
+        else SetClock(min, sec - 1);
+    }
+}
