@@ -27,7 +27,8 @@ static class AccountScenes
         var screen = new SceneObject("Screen");
         AccountSelector selector = null!;
         PaperForm contact = ParentsCorner.ContactData(name, email, phone, () => selector.ConfirmDataButton(), () => selector.CloseLimit());
-        selector = new AccountSelector { m_screen = screen, accountLimitCanvas = contact, inputName = name, inputEmail = email, inputPhone = phone };
+        var loading = new LoadingScreen(active: false);
+        selector = new AccountSelector { m_screen = screen, m_loading = loading, accountLimitCanvas = contact, inputName = name, inputEmail = email, inputPhone = phone };
         var corner = new ParentsCorner(selector);
         screen.Add(new SceneObject("Title", at: Place.Top(170)) { new Label(Texts.Get("who-plays"), Ui.Title(78) with { Width = 640, Lines = 1 }), new SpokenText(Texts.Get("who-plays")) });
         screen.Add(groups.Select((group, i) => Card(selector, i, group.Age, group.Years, group.Field, group.Child)));
@@ -37,7 +38,8 @@ static class AccountScenes
             new SceneObject("Selector") { selector, new Utils.SceneOrientation { screenOrientation = ScreenOrientation.Portrait } },
             new Prop(Scenery.TallHills),
             new Canvas { screen },
-            new Canvas { corner, contact });
+            new Canvas { corner, contact },
+            loading);
     }
 
     static SceneObject Card(AccountSelector selector, int number, int age, string years, SKColor field, Figure child)

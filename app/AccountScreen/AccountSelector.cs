@@ -19,6 +19,8 @@ public sealed class AccountSelector : BaseScreenBehaviour, IHidesLoading
     /// <summary>The panel for contact data. Until the configuration is here it lies unseen over the screen.</summary>
     public required SceneObject accountLimitCanvas;
     public required InputField inputName, inputEmail, inputPhone;
+
+    /// <summary>Tells that the configuration is still on its way.</summary>
     public SceneObject? m_loading;
 
     static ref AccountSelector? _instance => ref instance.Value;
@@ -84,7 +86,10 @@ public sealed class AccountSelector : BaseScreenBehaviour, IHidesLoading
     IEnumerator<Wait> WaitForConfiguration()
     {
         (accountLimitCanvas.Alpha, accountLimitCanvas.Active) = (Unseen, true);
+        World.Current.Input.Writer = null;                            // nobody writes into what can't be seen
+        if (m_loading is not null) m_loading.Active = true;
         yield return Wait.Until(() => RemoteDataService.RemoteData is not null);
+        HideLoading();
         (accountLimitCanvas.Alpha, accountLimitCanvas.Active) = (0, false);
     }
 }

@@ -15,6 +15,9 @@ public sealed class EngineRemoteDataService : RemoteDataService
 {
     const string PRODUCTION_ID = "production", LastQuestion = "configuration.question", LastAnswer = "configuration.answer";
 
+    /// <summary>Seconds that a family waits for news; then it plays with what is known.</summary>
+    const float Patience = 5;
+
     static Log Log => World.Current.Log;
 
     /// <summary>Makes the service that lasts for the whole run.</summary>
@@ -51,7 +54,8 @@ public sealed class EngineRemoteDataService : RemoteDataService
     {
         string environment = Uri.EscapeDataString(Kelmo.Services.Setting("environment") ?? PRODUCTION_ID);
         using WebRequest request = WebRequest.Get($"{Kelmo.Services.Address("configuration")}/{environment}{question}");
-        yield return Wait.Until(() => request.IsDone);
+        double end = Time.RealNow + Patience;
+        yield return Wait.Until(() => request.IsDone || Time.RealNow > end);
         if (request.Result == WebResult.Success && Read(request.Text) is JsonObject fresh)
         {
             if (Kelmo.Services.Setting("configuration") is not null) Remember(question, request.Text);

@@ -15,5 +15,9 @@ public static class LaunchLink
         remove => arrived.Value -= value;
     }
 
-    public static void Tell(string link) => arrived.Value?.Invoke(link);
+    /// <param name="link">Anything else is left alone.</param>
+    public static void Tell(string link)
+    {
+        if (link.Contains("://")) arrived.Value?.Invoke(link);
+    }
 }

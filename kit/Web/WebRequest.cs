@@ -24,7 +24,10 @@ public sealed class WebRequest : IDisposable
 {
     const int Portion = 64 * 1024;
 
-    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };      // whoever waits decides how long
+    /// <summary>A connection over which nothing has come for so long is dead. Who asks may give up earlier.</summary>
+    static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(30);
+
+    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };      // a large answer may take its time
 
     readonly CancellationTokenSource stop = new();
     volatile Outcome? outcome;
@@ -77,6 +80,7 @@ public sealed class WebRequest : IDisposable
                 message.Content.Headers.Remove(name);                 // it tells of the form
                 message.Content.Headers.TryAddWithoutValidation(name, value);
             }
+            stop.CancelAfter(longestSilence);
             using HttpResponseMessage reply = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, stop.Token);
             outcome = Outcome.Of(new WebAnswer((int)reply.StatusCode, await Read(reply.Content)));
         }
@@ -92,6 +96,7 @@ public sealed class WebRequest : IDisposable
         byte[] portion = new byte[Portion];
         for (int count; (count = await from.ReadAsync(portion, stop.Token)) > 0;)
         {
+            stop.CancelAfter(longestSilence);
             all.Write(portion, 0, count);
             if (content.Headers.ContentLength is long length and > 0) progress = all.Length / (float)length;
         }

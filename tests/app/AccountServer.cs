@@ -27,9 +27,11 @@ sealed class AccountServer : IDisposable
     /// <summary>Status and body for each request; the name is the last part of the address.</summary>
     public Func<string, (int Status, string Body)> Answer { get; set; } = _ => (200, """{"success":true,"result":{}}""");
 
+    public string Address => $"http://{door.LocalEndpoint}";
+
     public void Use()
     {
-        Services.Set("accounts", $"http://{door.LocalEndpoint}");
+        Services.Set("accounts", Address);
         Services.Set("accounts-key", "k3y of the program");
     }
 
@@ -79,8 +81,8 @@ sealed class AccountServer : IDisposable
             string all = asked.ToString();
             int end = all.IndexOf("\r\n\r\n", StringComparison.Ordinal);
             if (end < 0) continue;
-            string length = all[..end].Split("\r\n").First(header => header.StartsWith("Content-Length:", StringComparison.OrdinalIgnoreCase));
-            if (all.Length >= end + 4 + int.Parse(length.Split(':')[1])) return all;
+            string? length = all[..end].Split("\r\n").FirstOrDefault(header => header.StartsWith("Content-Length:", StringComparison.OrdinalIgnoreCase));
+            if (all.Length >= end + 4 + int.Parse(length?.Split(':')[1] ?? "0")) return all;
         }
     }
 }

@@ -190,6 +190,18 @@ public sealed class AccountTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_service_that_never_answers_locks_nobody_out()
+    {
+        server.Answer = _ => (200, AccountServer.Silence);
+        using Play play = Start(() => Services.Set("configuration", server.Address));
+        play.Tap("Enter");
+        play.Wait(2);
+        Assert.False(play.CanTap("Age 4"));
+        Assert.True(play.Sees("One moment"));
+        play.Until(() => play.CanTap("Age 4"), 5);
+    }
+
     [Theory]
     [InlineData("""{"success":true}""", "Your account has been successfully deleted!", false)]
     [InlineData("""{"success":false,"error":110}""", null, false)]
@@ -274,6 +286,11 @@ public sealed class AccountTests : IDisposable
         using Play play = Start(() => LaunchLink.Given = link);
         Assert.Equal(link == "" ? "[none]" : link, AppManager.DeeplinkURL);
         Assert.Equal(noted, log.Find(line => line.Contains("ideo: ") || line.Contains("custom link")));
+        Scenes.Load("MenuAndroid");                                   // brings a second manager, which goes again
+        play.Wait(1);
+        log.Clear();
+        LaunchLink.Tell("kelmo://capelim/5");
+        Assert.Single(log, "Open capelim with video: 5");
     }
 
     [Theory]
