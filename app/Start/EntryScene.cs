@@ -13,6 +13,8 @@ static class EntryScene
     /// <summary>A family that came in once finds its way by itself the next time.</summary>
     public const string EnteredKey = "entered";
 
+    const float GreetingSeconds = 2.5f;
+
     static readonly PerRun<EntryForm> next = new();
 
     /// <summary>Nobody has gone on yet, or is writing something.</summary>
@@ -41,6 +43,7 @@ static class EntryScene
                 new SceneObject("Title", at: Place.Top(220)) { new Label("Kelmo", Ui.Title(150)) },
                 Friends(),
                 new SceneObject("Enter", at: Place.Bottom(330)) { new RoundButton(Icon.Play, Olive, login.EnterWithNoLogin, radius: 132) { Once = true, Key = Key.Enter }, new Beckon() },
+                Help(),
                 new SceneObject("Language", at: Place.TopRight(76, 76)) { new RoundButton(Icon.Globe, Clay, () => forms.Show(EntryForm.Languages), radius: 50) },
                 new SceneObject("Parents", at: Place.Bottom(92)) { new PillButton(Texts.Get("for-parents"), Clay, () => forms.Show(EntryForm.Choices), Icon.Parent, height: 84) },
             },
@@ -53,6 +56,14 @@ static class EntryScene
         new SceneObject("Nuva", at: (-238, -400), scale: 1.8f) { new FigureView(Cast.Nuva, Gesture.Wave) },
         new SceneObject("Miriam", at: (238, -400), scale: 1.8f) { new FigureView(Cast.Miriam, Gesture.Glad) },
     };
+
+    /// <summary>A hand and a voice show the button, unless the screen goes on by itself.</summary>
+    static SceneObject Help()
+    {
+        var help = new SceneObject("Help", at: Place.Bottom(330), order: 5) { new IdleHelp(() => IsWaiting ? new PointingHand(new Vector2(24, -30)) : null, first: GreetingSeconds) };
+        if (!Preferences.Has(EnteredKey)) help.Add(new SpokenText(Texts.Get("tap-green")) { Delay = GreetingSeconds });
+        return help;
+    }
 
     static void GoOnIfKnown()
     {
