@@ -51,9 +51,9 @@ static class LevelScene
     static SceneObject Kiro(LevelMap map)
     {
         var body = new FigureView(Cast.Kiro) { Also = [Gesture.Run, Gesture.Jump, Gesture.Fall, Gesture.Swim, Gesture.Climb, Gesture.Hang] };
-        var stance = new SceneObject("Stance")                        // is pressed together by landings, while the look may fade
+        var stance = new SceneObject("Stance", scale: Pixel)          // is pressed together by landings, while the look may fade
         {
-            new SceneObject("Look", scale: Pixel)
+            new SceneObject("Look")
             {
                 body,
                 new Pace { body = body },

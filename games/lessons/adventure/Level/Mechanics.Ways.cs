@@ -82,16 +82,23 @@ static partial class Mechanics
     {
         const float Radius = 2.8f;
         const int Seats = 4;
-        var pivots = Enumerable.Range(0, Seats).Select(i => new SceneObject("Pivot", at: Radius * new Vector2(MathF.Cos(i * MathF.Tau / Seats), MathF.Sin(i * MathF.Tau / Seats)))).ToList();
-        var seats = pivots.Select(_ => new SceneObject("Seat", layer: Layers.Ground)
+        var turning = new SceneObject("Wheel", order: -3) { new SceneObject("Look", scale: Radius / 150) { new Image(wheel) } };
+        FerrisWheelArm[] arms = [.. Enumerable.Range(0, Seats).Select(i => new FerrisWheelArm
         {
-            new BoxCollider(new Vector2(1.5f, 0.34f)), new SceneObject("Look", scale: Pixel, order: -1) { new Image(seat) }, Seat(spot, new Vector2(0, 0.35f), 1.5f),
-        }).ToList();
-        return new SceneObject("Ferris wheel", spot.Foot + new Vector2(0, 4))
+            ArmWheel = turning,
+            Pivot = new SceneObject("Pivot", at: Radius * new Vector2(MathF.Cos(i * MathF.Tau / Seats), MathF.Sin(i * MathF.Tau / Seats))),
+            Platform = new SceneObject("Seat", layer: Layers.Ground)
+            {
+                new BoxCollider(new Vector2(1.5f, 0.34f)), new SceneObject("Look", scale: Pixel, order: -1) { new Image(seat) }, Seat(spot, new Vector2(0, 0.35f), 1.5f),
+            },
+        })];
+        foreach (FerrisWheelArm arm in arms)
         {
-            new SceneObject("Wheel", order: -3) { new FerrisWheelMovement { m_pivots = pivots, m_platforms = seats }, new SceneObject("Look", scale: Radius / 150) { new Image(wheel) }, pivots },
-            seats,
-        };
+            arm.Pivot.Add(arm);
+            turning.Add(arm.Pivot);
+        }
+        turning.Add(new FerrisWheelMovement { m_pivots = [.. arms.Select(arm => arm.Pivot)], m_platforms = [.. arms.Select(arm => arm.Platform)] });
+        return new SceneObject("Ferris wheel", spot.Foot + new Vector2(0, 4)) { turning, arms.Select(arm => arm.Platform) };
     }
 
     static void DrawRaft(Pen pen) => pen.Piece(() =>

@@ -33,6 +33,9 @@ static class Terrain
                     if (map[x, y] == Sign.Ground && map[x, y + 1] == Sign.Ground) DrawStone(pen, soil, earth, x, y, from);
         });
         pen.Inside(earth, () => pen.Gradient(earth, -4 * Place, Deeper * Place, Clear(Plum, 0), Clear(Plum, 0.42f)));
+        for (int x = from - 1; x < from + wide + 1; x++)
+            for (int y = 0; soil.IsTufted && y < high; y++)
+                if (IsBurrow(map, x, y)) DrawBurrow(pen, soil, (x - from + 0.5f) * Place, -(y + 0.5f) * Place, Luck(x, y));
         for (int x = from - 2; x < from + wide + 2; x++)
             for (int y = 0; y < high; y++)
             {
@@ -55,6 +58,21 @@ static class Terrain
         if (luck % 23 == 0) pen.Mark(Shape.Star(left + 24, top + 24, 13, 0.6f, 5, 0.4f), Light(soil.Earth), earth);
         else if (luck % 3 == 0) pen.Mark(Shape.Box(left + 4, top + 14, 27, 15, 7), Mix(soil.Earth, Light(soil.Earth), 0.6f), earth);
         else if (luck % 3 == 1) pen.Mark(Shape.Box(left + 18, top + 34, 18, 10, 5), Mix(soil.Earth, Shade(soil.Earth), 0.8f), earth);
+    }
+
+    /// <summary>Not far below the grass, and with earth all around.</summary>
+    static bool IsBurrow(LevelMap map, int x, int y) =>
+        Luck(x, y) % 17 == 0 && map[x, y + 3] != Sign.Ground && Enumerable.Range(0, 9).All(i => map[x - 1 + i % 3, y - 1 + i / 3] == Sign.Ground);
+
+    /// <summary>Somebody lives here: who looks closely finds a mole, a mouse, a hedgehog or a rabbit under the meadow.</summary>
+    static void DrawBurrow(Pen pen, Soil soil, float x, float y, int luck)
+    {
+        Animal[] neighbours = [Animals.Mole, Animals.Mouse, Animals.Hedgehog, Animals.Rabbit];
+        Picture head = neighbours[luck / 17 % neighbours.Length].Head;
+        SkiaSharp.SKRect room = head.Bounds;
+        float size = 56 / MathF.Max(room.Width, room.Height);
+        pen.Mark(Shape.Oval(x, y, 41, 34), Mix(soil.Earth, Cocoa, 0.6f));
+        pen.At(x - room.MidX * size, y + 3 - room.MidY * size, size, () => head.Draw(pen.Canvas));
     }
 
     /// <summary>The green edge hangs a little over the sides, and drips down in round drops.</summary>

@@ -66,6 +66,12 @@ public sealed class SeesawMovement : Component
     public void OnExit() => Ground.TurnTo(0, LevelSeconds, Ease.OutQuad);
 }
 
+/// <summary>One of a wheel's arms: where it ends, and what hangs there.</summary>
+public sealed class FerrisWheelArm : Component
+{
+    public required SceneObject ArmWheel, Pivot, Platform;
+}
+
 /// <summary>A wheel whose cabins stay upright.</summary>
 public sealed class FerrisWheelMovement : Component
 {

@@ -20,8 +20,10 @@ public sealed class Question
 
     public List<Answer> Answers = [];
 
+    List<Answer>? shown;
+
     /// <summary>The answers as they are shown, in another order each time.</summary>
-    public List<Answer> RuntimeAnswers = [];
+    public List<Answer> RuntimeAnswers { get => shown ?? Answers; set => shown = value; }
 
     public bool Answer(int index) => ThereIsThisQuestion(index) && RuntimeAnswers[index].IsCorrect;
 

@@ -28,7 +28,7 @@ public static class TextWriter
                 text.Text = finalText;
                 break;
             }
-            int end = finalText[letter] == '<' ? finalText.IndexOf('>', letter) : letter;             // a tag is written at one go
+            int end = finalText[letter] == '<' ? Math.Max(letter, finalText.IndexOf('>', letter)) : letter;             // a tag is written at one go
             letter = end + 1;
             text.Text = finalText[..letter];
             if (typingSound is not null) AudioController.Instance.Play(typingSound, AudioController.SoundType.SoundEffect2D);
