@@ -15,7 +15,7 @@ public static class Named
         if (Animal(words[0]) is Animal animal) return animal.Standing;
         object[] colours = [.. words.Skip(1).Select(word => (object)Colour(word))];
         MethodInfo drawing = typeof(Things).GetMethod(words[0], [typeof(Pen), .. colours.Select(_ => typeof(SKColor))])
-            ?? throw new ArgumentException($"There is no drawing \"{name}\"");
+            ?? throw new ArgumentException($"There is no drawing \"{name}\"; some need a colour, like \"Bush Olive\"");
         return Pen.Draw(pen => drawing.Invoke(null, [pen, .. colours]));
     }
 
