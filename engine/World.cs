@@ -151,6 +151,11 @@ public sealed class World : IDisposable
         catch (Exception fault) { Log.Error($"Looking for the pictures of {scene.Name}", fault); }      // it opens all the same
     }
 
+    internal void PrepareAhead(SceneObject it)
+    {
+        if (Gallery.PixelsPerUnit != 0) Gallery.PaintAhead(Belongings.Of([it]));
+    }
+
     /// <summary>What a game may have left behind is put right before the next scene opens.</summary>
     internal void SetBack()
     {

@@ -24,13 +24,14 @@ static class OwnConfiguration
             ["theme-games"] = new JsonArray([.. games.Select(game => JsonValue.Create(game.Key))]),
             ["halventStories"] = new JsonArray([.. Themes.All.Select(row => JsonValue.Create(row.Name))]),
         };
+        bool isAtHand = Services.Setting("content") is null;          // else the games' newest data come as packages
         foreach (GameCard game in games)
         {
             answer["game_" + game.Key] = new JsonObject
             {
-                ["isAddressable"] = true,
+                ["isAddressable"] = isAtHand,
                 ["bundleAddress"] = game.Key,
-                ["mainScene"] = game.Key,
+                ["mainScene"] = isAtHand ? game.Key : game.Scenes.First,
                 ["orientation"] = game.Orientation == ScreenOrientation.Portrait ? "portrait" : "landscape",
             };
         }

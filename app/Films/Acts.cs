@@ -9,6 +9,9 @@ public sealed record Act(Func<FilmActor, Wait?> Do)
     /// <summary>What has to be drawn before the film begins.</summary>
     public Gesture[] Shows { get; init; } = [];
 
+    /// <summary>The mouth will move.</summary>
+    public bool Talks { get; init; }
+
     /// <summary>Says where the player is, so that no place has to be found.</summary>
     public bool Places { get; init; }
 
@@ -87,7 +90,7 @@ static class Acts
         "swing" => new Act(actor => { actor.Object.Add(new Sway(4)); return null; }),
         "turn" when words.IsNumber => Turn(words.Number(0)),
         "size" => Sized(words.Number(1)),
-        "talk" => new Act(actor => { actor.Talks = true; return null; }),
+        "talk" => new Act(actor => { actor.Talks = true; return null; }) { Talks = true },
         "quiet" => new Act(actor => { actor.Talks = false; return null; }),
         _ when sizes.TryGetValue(verb, out float size) => Sized(size),
         _ when gestures.TryGetValue(verb, out Gesture? gesture) => new Act(actor => actor.Do(gesture, Holds)) { Shows = [gesture] },

@@ -45,7 +45,7 @@ public static class FilmScreen
         player = new FilmPlayer(film, theme.Title) { words = words, curtain = curtain, strip = strip, opening = opening, end = end };
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music(film.Music), volume: 0.16f) },
-            new SceneObject("Theatre") { player, player.Stages },
+            new SceneObject("Theatre") { player, player.FirstStage },
             opening,
             new Canvas(order: 20_000)                                 // before everything that plays
             {
@@ -101,7 +101,7 @@ public sealed class FilmPlayer(Film film, Term title) : Component
     const float CutSeconds = 0.35f, Breath = 0.7f, TitleSeconds = 2.2f;
 
     readonly AudioClip[] speech = [.. film.Scenes.SelectMany(scene => scene.Moments).Select(moment => moment.Words).OfType<Term>().Prepend(title).Select(Speech)];
-    readonly List<SceneObject> stages = [];
+    SceneObject? stage;
     Voice? voice;
     bool goesOn;
 
@@ -110,15 +110,8 @@ public sealed class FilmPlayer(Film film, Term title) : Component
 
     public bool IsOver => end.Active;
 
-    /// <summary>All scenes of the film, made before it begins.</summary>
-    public IEnumerable<SceneObject> Stages
-    {
-        get
-        {
-            if (stages.Count == 0) stages.AddRange(film.Scenes.Select(scene => Stage.Build(scene, () => voice?.IsPlaying == true)));
-            return stages;
-        }
-    }
+    /// <summary>Made and painted with the screen. The others follow while the film plays.</summary>
+    public SceneObject FirstStage => stage ??= Build(0);
 
     public void GoOn() => goesOn = true;
 
@@ -137,18 +130,22 @@ public sealed class FilmPlayer(Film film, Term title) : Component
     {
         strip.Active = false;
         int said = 0;
+        SceneObject? coming = null;
         Say(speech[said++]);
         yield return curtain.FadeTo(0, CutSeconds);
         yield return Wait.Until(Enough(TitleSeconds));
-        for (int i = 0; i < stages.Count; i++)
+        for (int i = 0; i < film.Scenes.Count; i++)
         {
+            SceneObject next = i == 0 ? FirstStage : coming!;
             yield return curtain.FadeTo(1, CutSeconds);
-            (i > 0 ? stages[i - 1] : opening).Destroy();
-            stages[i].Active = true;
-            Stage stage = stages[i].Get<Stage>();
+            (i > 0 ? stage! : opening).Destroy();
+            if (i > 0) Object.Add(stage = next);
+            next.Active = true;
+            if (i + 1 < film.Scenes.Count) Scenes.PaintAhead(coming = Build(i + 1));
+            Stage players = next.Get<Stage>();
             foreach (FilmMoment moment in film.Scenes[i].Moments)
             {
-                Routine[] acts = stage.Play(moment);
+                Routine[] acts = players.Play(moment);
                 if (moment == film.Scenes[i].Moments[0]) curtain.FadeTo(0, CutSeconds);
                 foreach (FilmSound sound in moment.Sounds)
                     strip.Parent!.Later(sound.After, () => AudioController.Instance.Play(Sounds.Effect(sound.Name), AudioController.SoundType.SoundEffect2D, volume: 0.6f));
@@ -157,7 +154,7 @@ public sealed class FilmPlayer(Film film, Term title) : Component
                 if (moment.Words is not null) Say(speech[said++]);
                 goesOn = false;
                 yield return Wait.Until(() => goesOn || (!voice!.IsPlaying && acts.All(act => act.IsDone)));
-                stage.Hurry();
+                players.Hurry();
                 yield return Wait.Until(() => acts.All(act => act.IsDone));
                 if (!goesOn) yield return Wait.Until(Enough(Breath));
             }
@@ -166,6 +163,8 @@ public sealed class FilmPlayer(Film film, Term title) : Component
         strip.Active = false;
         end.Active = true;
     }
+
+    SceneObject Build(int scene) => Stage.Build(film.Scenes[scene], () => voice?.IsPlaying == true);
 
     void Say(AudioClip clip)
     {

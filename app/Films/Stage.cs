@@ -113,7 +113,7 @@ public sealed class Stage : Component
         for (int i = 0; i < part.Count; i++)
         {
             FilmActor? actor = null;
-            Visual look = Look(Wardrobe.Role(part.Name, i), gestures, () => actor!.Talks && isSpoken());
+            Visual look = Look(Wardrobe.Role(part.Name, i), gestures, all.Any(act => act.Talks) ? () => actor!.Talks && isSpoken() : null);
             int row = i / InARow, inRow = Math.Min(InARow, part.Count - row * InARow);
             float back = part.Name == Effects.LightName ? BehindPeople : part.Count > 1 ? BehindOthers : 0;
             var apart = new Vector2((i % InARow - (inRow - 1) / 2f) * BetweenPeople * size, back + row * BetweenRows + i % 2 * BetweenRows / 2);

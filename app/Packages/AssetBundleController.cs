@@ -20,9 +20,13 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
     const float Patience = 5;
 
     /// <summary>Where fetched files are kept.</summary>
-    public ContentStore Files { get; set; } = new(UserFiles.Folder is string folder ? Path.Combine(folder, Folder) : null);
+    public ContentStore Files { get => files ??= new(UserFiles.Folder is string folder ? Path.Combine(folder, Folder) : null); set => files = value; }
 
+    ContentStore? files;
     BundleGames? m_bundlesJsons;
+
+    /// <summary>Whether the list of games was asked for, with or without success.</summary>
+    public bool HasLooked { get; private set; }
 
     static Log Log => World.Current.Log;
 
@@ -73,8 +77,12 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
         Files.Tidy();
         Run(AppController.CheckInternetConnection(isConnected =>
         {
-            if (isConnected) DownloadGamesJson(null);
-            else LoadJsonFileFromDisk();
+            if (isConnected) DownloadGamesJson(_ => HasLooked = true);
+            else
+            {
+                LoadJsonFileFromDisk();
+                HasLooked = true;
+            }
         }));
     }
 

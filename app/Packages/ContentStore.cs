@@ -9,6 +9,8 @@ public sealed class ContentStore(string? folder, Func<string, Stream>? create = 
 {
     const string Unfinished = ".new";
 
+    static readonly TimeSpan MostForAFile = TimeSpan.FromHours(1);
+
     readonly Dictionary<string, byte[]> unstored = [];
     readonly Func<string, Stream> create = create ?? File.Create;
 
@@ -26,7 +28,7 @@ public sealed class ContentStore(string? folder, Func<string, Stream>? create = 
             return;
         }
         Directory.CreateDirectory(folder);
-        string fresh = PathOf(name) + Unfinished;
+        string fresh = $"{PathOf(name)}.{Environment.ProcessId}{Unfinished}";      // the program may run twice
         try
         {
             using (Stream file = create(fresh))
@@ -50,11 +52,12 @@ public sealed class ContentStore(string? folder, Func<string, Stream>? create = 
         if (folder is not null && File.Exists(PathOf(name))) File.Delete(PathOf(name));
     }
 
-    /// <summary>What was begun when the program ended the last time.</summary>
+    /// <summary>Removes what was begun when the program ended the last time, but not what another one is writing now.</summary>
     public void Tidy()
     {
         if (folder is null || !Directory.Exists(folder)) return;
-        foreach (string file in Directory.GetFiles(folder, "*" + Unfinished)) File.Delete(file);
+        foreach (string file in Directory.GetFiles(folder, "*" + Unfinished))
+            if (File.GetLastWriteTimeUtc(file) < DateTime.UtcNow - MostForAFile) File.Delete(file);
     }
 
     /// <summary>The name of a file in this folder, and no way to another one.</summary>

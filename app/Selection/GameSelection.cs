@@ -12,6 +12,8 @@ public sealed partial class GameSelection : BaseScreenBehaviour
     const string PerTheme = "halventGames";
 
     static readonly PerRun<bool> touched = new();
+    static readonly PerRun<ClassProperties.Age?> catalogueEntry = new();
+    static readonly PerRun<Action?> closeAction = new();
 
     public required SceneObject m_contentRect;
 
@@ -28,6 +30,10 @@ public sealed partial class GameSelection : BaseScreenBehaviour
     /// <summary>A game is being fetched or opened; other taps don't count meanwhile.</summary>
     static ref bool slotTouched => ref touched.Value;
 
+    public static ref ClassProperties.Age? s_selectedClass => ref catalogueEntry.Value;
+
+    public static ref Action? s_onClose => ref closeAction.Value;
+
     static Log Log => World.Current.Log;
 
     static string STORY_VIDEO_BASE_URL => Services.Address("content") + "/games/assets/games/general/";
@@ -36,6 +42,14 @@ public sealed partial class GameSelection : BaseScreenBehaviour
     {
         Preferences.SetInt(ThemeSpot.LastPlayed, (int)AppController.SELECTED_WEEK);
         LoadingManager.Scene.Load("GameSelection", showLoading: false);
+    }
+
+    /// <summary>From an older catalogue, whose entry the scene can ask for.</summary>
+    public static void Show(ClassProperties.Age selectedClass, Action? onClose)
+    {
+        (s_selectedClass, s_onClose) = (selectedClass, onClose);
+        LoadingManager.Scene.Load("GameSelection");
+        global::LoadingController.Hide();
     }
 
     /// <summary>Fetches a package game if need be, and opens it.</summary>
@@ -84,10 +98,17 @@ public sealed partial class GameSelection : BaseScreenBehaviour
     {
         yield return Wait.Until(() => RemoteDataService.RemoteData is not null);
         BuildIfPossible();
-        foreach (ClassSlot slot in m_classSlots) slot.CheckState();
+        Run(CheckStates());
         if (RemoteDataService.RemoteData?["theme-games"] is JsonArray) yield break;
         Log.Write("theme-games was not found in remote data list. Check list and overrides");
         PopupModal.Show(Texts.Get(AppConstants.ERROR_DICTIONARY["unknownerror"]));
+    }
+
+    /// <summary>Only with the list of games can be told what is here.</summary>
+    IEnumerator<Wait> CheckStates()
+    {
+        yield return Wait.Until(() => AssetBundleController.Instance.HasLooked);
+        foreach (ClassSlot slot in m_classSlots) slot.CheckState();
     }
 
     /// <summary>Every theme has a film, whatever the configuration forgot.</summary>
@@ -135,6 +156,7 @@ public sealed partial class GameSelection : BaseScreenBehaviour
     void OnGameClicked(GameProperties game)
     {
         if (slotTouched) return;
+        Log.Write("OnBtnDownloadedGameClicked");
         if (game.isAddressable) Run(LoadingManager.DownloadContentAsync(game.bundleAddress, () => Run(OpenAddressable(game.bundleAddress))));
         else DownloadAndMoveToGame(game.mainScene, game.bundleAddress, game.Orientation);
     }

@@ -25,10 +25,10 @@ static class GameSelectionScene
             (tidying!.Active, corner!.Active) = (on, !on);
         }
         selection.onExcludeConfirm = () => Tidy(false);
-        tidying = new SceneObject("Tidying", at: Place.Bottom(64), active: false)
+        tidying = new SceneObject("Tidying", at: Place.TopRight(110, 66), active: false)
         {
-            new SceneObject("Remove", at: (-70, 0)) { new RoundButton(Icon.Trash, Pomegranate, selection.OnExcludeClick, radius: 46) },
-            new SceneObject("Done", at: (70, 0)) { new RoundButton(Icon.Check, Olive, () => Tidy(false), radius: 46) },
+            new SceneObject("Remove", at: (-48, 0)) { new RoundButton(Icon.Trash, Pomegranate, selection.OnExcludeClick, radius: 40) },
+            new SceneObject("Done", at: (48, 0)) { new RoundButton(Icon.Check, Olive, () => Tidy(false), radius: 40) },
         };
         corner = new SceneObject("Parents", at: Place.TopRight(62, 62), active: canTidy)
         {

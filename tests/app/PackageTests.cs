@@ -1,0 +1,271 @@
+using System.Diagnostics;
+using System.IO.Compression;
+using System.Text;
+using System.Threading;
+using Dravon.Loading.AssetBundles;
+
+namespace Kelmo.Tests.App;
+
+/// <summary>Games and films that come from a content server, on good days and on bad ones.</summary>
+public sealed class PackageTests : IDisposable
+{
+    const string NotHere = "The game didn't arrive", NotSaved = "The game couldn't be saved";
+
+    readonly string folder = Directory.CreateTempSubdirectory("kelmo-content").FullName;
+    readonly ContentServer server = new();
+
+    [Fact]
+    public void A_game_is_fetched_once_and_again_when_there_is_a_newer_one()
+    {
+        using (Play play = Selection())
+        {
+            Assert.True(HasSign("Download"));
+            Fetch(play, expect: "Basket 1");
+            play.Press(Key.Escape);
+            play.Until(() => play.Scene == "GameSelection", seconds: 2);
+            play.Wait(0.5f);
+            Assert.False(HasSign("Download"));
+        }
+        foreach (int version in new[] { 1, 2 })
+        {
+            server.Version = version;
+            server.Asked.Clear();
+            using Play play = Selection();
+            Fetch(play, expect: $"Basket {version}");
+            Assert.Equal(version == 2, server.Asked.Contains(ContentServer.Main));
+        }
+    }
+
+    [Fact]
+    public void Without_the_server_a_stored_game_opens_all_the_same()
+    {
+        using (Play play = Selection()) Fetch(play, expect: "Basket 1");
+        server.Dispose();
+        using Play offline = Selection();
+        Fetch(offline, expect: "Basket 1");
+    }
+
+    public static TheoryData<string, string> BadDays => new()
+    {
+        { "not found", NotHere }, { "cut", NotHere }, { "no package", NotHere }, { "damaged", NotHere }, { "another game", NotHere },
+        { "leaves its folder", NotHere }, { "holds code", NotHere }, { "broken level", NotHere }, { "no list", NotHere }, { "disk full", NotSaved },
+    };
+
+    /// <summary>One message, nothing bad is kept, and the next tap fetches everything anew.</summary>
+    [Theory, MemberData(nameof(BadDays))]
+    public void A_bad_day_ends_in_one_message_and_a_way_on(string what, string told)
+    {
+        using Play play = Selection(prepare: () =>
+        {
+            if (what == "no list") server.Wrong["config.json"] = (200, "<html>Welcome to the hotel</html>"u8.ToArray());
+        });
+        ContentStore good = AssetBundleController.Instance.Files;
+        if (what == "disk full") AssetBundleController.Instance.Files = new ContentStore(Path.Combine(folder, "EXPANSIONS"), path => new FullDisk(path));
+        else if (what != "no list") server.Wrong[ContentServer.OfTheme] = what switch
+        {
+            "not found" => (404, []),
+            "cut" => (200, null),
+            "no package" => (200, "<html>Welcome to the hotel</html>"u8.ToArray()),
+            "damaged" => (200, Damage(server.Package())),
+            "another game" => (200, server.Package("who-said-it")),
+            "leaves its folder" => (200, Zip("../../settings.json")),
+            "holds code" => (200, Zip("game.dll")),
+            _ => (200, Zip("levels.json")),
+        };
+        play.Tap(ContentServer.Game);
+        Wait(play, () => play.Sees(told));
+        play.Tap("OK");
+        play.Wait(2);
+        Assert.False(play.Sees(told));
+        Assert.Equal("GameSelection", play.Scene);
+        Assert.False(File.Exists(Path.Combine(folder, "EXPANSIONS", ContentServer.OfTheme)));
+        Assert.False(File.Exists(Path.Combine(folder, "..", "..", "settings.json")));
+
+        server.Wrong.Clear();
+        AssetBundleController.Instance.Files = good;
+        Fetch(play, expect: "Basket 1");
+    }
+
+    /// <summary>A real process is killed while an update comes. Afterwards the game opens without the server, and with it in its newest version.</summary>
+    [Fact]
+    public void Killed_at_ten_moments_of_a_download_nothing_is_lost()
+    {
+        using (Play play = Selection())
+        {
+            Preferences.SetInt("stars", 3);
+            Fetch(play, expect: "Basket 1");
+        }
+        (string File, int Portion, int Later)[] moments =
+        [
+            ("get-function.php", 0, 0), (ContentServer.Main, 0, 0), (ContentServer.Main, 5, 0), (ContentServer.Main, 10, 0), (ContentServer.Main, 10, 4),
+            (ContentServer.OfTheme, 0, 0), (ContentServer.OfTheme, 5, 0), (ContentServer.OfTheme, 10, 0), (ContentServer.OfTheme, 10, 4), (ContentServer.OfTheme, 10, 12),
+        ];
+        foreach (var moment in moments)
+        {
+            int old = server.Version++;
+            Kill(moment);
+            using (Play offline = Selection(prepare: () => Services.Set("content", "http://127.0.0.1:9")))
+            {
+                Assert.Equal(3, Preferences.GetInt("stars"));
+                offline.Tap(ContentServer.Game);
+                Wait(offline, () => offline.Sees($"Basket {old}") || offline.Sees($"Basket {server.Version}"));
+            }
+            using Play online = Selection();
+            Fetch(online, expect: $"Basket {server.Version}");
+        }
+    }
+
+    [Fact]
+    public void A_film_is_fetched_once_for_both_who_ask_and_a_broken_one_is_thrown_away()
+    {
+        server.Wrong[ContentServer.Film] = (200, "scene Moon base"u8.ToArray());
+        using Play play = Selection();
+        play.Tap("Film");
+        Wait(play, () => play.Sees("The video didn't open"));
+        play.Tap("OK");
+        play.Wait(1);
+        server.Wrong.Clear();
+        server.Asked.Clear();
+        play.Tap("Film");
+        Wait(play, () => play.Scene == FilmScreen.Name);
+        Assert.Single(server.Asked, ContentServer.Film);
+    }
+
+    [Fact]
+    public void Parents_remove_a_game_and_children_do_not()
+    {
+        using Play play = Selection();
+        Fetch(play, expect: "Basket 1");
+        play.Press(Key.Escape);
+        play.Until(() => play.Scene == "GameSelection", seconds: 2);
+        play.Wait(0.5f);
+        play.Tap("Parents");
+        play.Until(() => play.Sees("Tap the sheep"), seconds: 2);
+        play.Press(Key.Escape);                                       // a child who can't read gives up
+        play.Wait(1);
+        Assert.False(play.CanTap("Remove"));
+
+        play.Tap("Parents");
+        play.Until(() => play.Sees("Tap the sheep"), seconds: 2);
+        play.Wait(2);
+        PassGate(play);
+        play.Until(() => play.CanTap("Remove"), seconds: 2);
+        play.Tap(ContentServer.Game);
+        play.Tap("Remove");
+        play.Until(() => play.CanTap("Yes"), seconds: 2);
+        play.Tap("Yes");
+        play.Until(() => HasSign("Download") && !play.CanTap("Remove"), seconds: 2);
+        Assert.False(File.Exists(Path.Combine(folder, "EXPANSIONS", ContentServer.OfTheme)));
+    }
+
+    [Theory]
+    [InlineData("river-basket", true)]
+    [InlineData("moises.film", true)]
+    [InlineData("", false)]
+    [InlineData("..", false)]
+    [InlineData("../settings", false)]
+    [InlineData("a/b", false)]
+    [InlineData("a\\b", false)]
+    [InlineData("C:x", false)]
+    [InlineData(" x", false)]
+    [InlineData("x.new", false)]
+    public void Only_plain_names_become_files(string name, bool isPlain) => Assert.Equal(isPlain, ContentStore.IsPlain(name));
+
+    public void Dispose()
+    {
+        server.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>The row of theme 35, with this test's server and folder.</summary>
+    Play Selection(Action? prepare = null)
+    {
+        Play play = Play.Start(prepare: () =>
+        {
+            UserFiles.KeepIn(folder);
+            Services.Set("content", server.Address);
+            prepare?.Invoke();
+            AppController.SELECTED_WEEK = (AppConstants.Theme)35;
+        });
+        ScreenShape.Orientation = ScreenOrientation.LandscapeLeft;
+        Wait(play, () => AssetBundleController.Instance.HasLooked);
+        GameSelection.Show();
+        Wait(play, () => play.CanTap(ContentServer.Game));
+        return play;
+    }
+
+    /// <summary>On the card of the game.</summary>
+    static bool HasSign(string name) => Scenes.Find(ContentServer.Game)!.Child(name)!.Active;
+
+    static void Fetch(Play play, string expect)
+    {
+        play.Tap(ContentServer.Game);
+        Wait(play, () => play.Scene == "Menu");
+        Assert.True(play.Sees(expect), expect);
+        play.Wait(1);
+    }
+
+    /// <summary>The server works in real time.</summary>
+    static void Wait(Play play, Func<bool> holds)
+    {
+        for (int i = 0; i < 20_000 && !holds(); i++)
+        {
+            play.Frame();
+            Thread.Sleep(1);
+        }
+        Assert.True(holds());
+    }
+
+    static void PassGate(Play play)
+    {
+        string question = Scenes.FindAll<Label>().Select(label => label.Text).First(text => text.Count(letter => letter == ',') == 2);
+        foreach (string colour in question.Split(", ")) play.Tap(Scenes.FindAll<Dravon.UI.ParentalItem>().First(item => item.ItemKey == colour).Object);
+    }
+
+    void Kill((string File, int Portion, int Later) moment)
+    {
+        using var killed = new ManualResetEventSlim();
+        Process? program = null;
+        server.OnPortion = (file, portion) =>
+        {
+            if (file != moment.File || portion != moment.Portion || killed.IsSet) return;
+            Thread.Sleep(moment.Later);
+            program!.Kill();
+            killed.Set();
+        };
+        using (program = Process.Start("dotnet", ["exec", Path.Combine(AppContext.BaseDirectory, "Kelmo.Tests.dll"), folder, server.Address]))
+        {
+            Assert.True(killed.Wait(TimeSpan.FromSeconds(60)), $"{moment} never came");
+            program.WaitForExit();
+        }
+        server.OnPortion = null;
+    }
+
+    static byte[] Damage(byte[] package)
+    {
+        package[package.Length / 4] ^= 0x55;
+        return package;
+    }
+
+    static byte[] Zip(string name)
+    {
+        using var zip = new MemoryStream();
+        using (var archive = new ZipArchive(zip, ZipArchiveMode.Create))
+            foreach (var (file, text) in new[] { ("package.json", $$"""{"game":"{{ContentServer.Game}}"}"""), (name, "{ nonsense") })
+            {
+                using Stream entry = archive.CreateEntry(file).Open();
+                entry.Write(Encoding.UTF8.GetBytes(text));
+            }
+        return zip.ToArray();
+    }
+
+    /// <summary>Takes a little and then no more.</summary>
+    sealed class FullDisk(string path) : FileStream(path, FileMode.Create)
+    {
+        public override void Write(ReadOnlySpan<byte> buffer)
+        {
+            base.Write(buffer[..1000]);
+            throw new IOException("No space left on device");
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using System.Text.Json.Nodes;
+
+namespace Kelmo.Tests.App;
+
+/// <summary>The row of a theme, as the configuration lists it.</summary>
+public sealed class SelectionTests
+{
+    const string Balloons = "shepherd-water-balloons", Basket = "river-basket", Quiz = "who-said-it";
+
+    [Fact]
+    public void Slots_stand_in_the_order_of_the_configuration_after_the_film()
+    {
+        using Play play = Selection(3, new()
+        {
+            ["theme-games"] = new JsonArray("halventGames", "gone", Quiz, "nowhere"),
+            ["game_halventGames"] = new JsonArray(Game(Quiz), Game(Quiz), Game(Balloons)),
+            ["game_" + Quiz] = Game(Quiz),
+            ["game_nowhere"] = Game("nowhere"),
+        });
+        Assert.Equal(["Film", Balloons, Quiz], Scenes.FindAll<ClassSlot>().Select(slot => slot.Object.Name));
+    }
+
+    [Fact]
+    public void Without_a_list_of_games_a_message_says_so_and_the_film_is_still_there()
+    {
+        using Play play = Selection(3, []);
+        play.Until(() => play.Sees("Something went wrong"), seconds: 2);
+        play.Tap("OK");
+        play.Wait(1);
+        play.Tap("Film");
+        play.Until(() => play.Scene == FilmScreen.Name, seconds: 2);
+    }
+
+    [Fact]
+    public void A_long_row_is_pushed_by_a_finger_which_opens_nothing_on_its_way()
+    {
+        string[] games = [.. GameShelf.All.Take(8).Select(card => card.Key)];
+        var data = new JsonObject { ["theme-games"] = new JsonArray([.. games.Select(key => JsonValue.Create(key))]) };
+        foreach (string key in games) data["game_" + key] = Game(key);
+        using Play play = Selection(1, data);
+        Assert.False(play.CanTap(games[^1]));
+        for (int i = 0; i < 4; i++) play.Drag(new Vector2(500, 0), new Vector2(-500, 0), 0.3f);
+        play.Wait(1);
+        Assert.Equal("GameSelection", play.Scene);
+        play.Tap(games[^1]);
+        play.Until(() => World.Current.Scenes.Game?.Owner == games[^1], seconds: 2);
+    }
+
+    [Fact]
+    public void Only_the_exact_word_opens_a_game_upright()
+    {
+        foreach (var (word, orientation) in new[] { ("portrait", ScreenOrientation.Portrait), ("Portrait", ScreenOrientation.LandscapeLeft), ("landscape", ScreenOrientation.LandscapeLeft) })
+            Assert.Equal(orientation, GameProperties.Read(new JsonObject { ["ORIENTATION"] = word, ["more"] = 1 })!.Orientation);
+        Assert.Null(GameProperties.Read(JsonValue.Create("a game")));
+    }
+
+    static JsonObject Game(string key) => new() { ["isAddressable"] = true, ["bundleAddress"] = key, ["mainScene"] = key };
+
+    static Play Selection(int theme, JsonObject configuration)
+    {
+        Play play = Play.Start(prepare: () =>
+        {
+            Services.Play("configuration", _ => new WebAnswer(200, configuration.ToJsonString()));
+            AppController.SELECTED_WEEK = (AppConstants.Theme)theme;
+        });
+        play.Wait(0.5f);
+        ScreenShape.Orientation = ScreenOrientation.LandscapeLeft;
+        GameSelection.Show();
+        play.Until(() => play.Scene == "GameSelection", seconds: 2);
+        play.Wait(0.5f);
+        return play;
+    }
+}
