@@ -205,13 +205,13 @@ public sealed class PackageTests : IDisposable
         play.Wait(1);
     }
 
-    /// <summary>The server works in real time.</summary>
+    /// <summary>The server works in real time, and the game gives up what stands still: so it mustn't run ahead of a busy machine.</summary>
     static void Wait(Play play, Func<bool> holds)
     {
-        for (int i = 0; i < 20_000 && !holds(); i++)
+        for (int i = 0; i < 5_000 && !holds(); i++)
         {
             play.Frame();
-            Thread.Sleep(1);
+            Thread.Sleep(Dravon.Loading.DownloadManager.Instance.Object.Active ? 16 : 4);
         }
         Assert.True(holds());
     }
