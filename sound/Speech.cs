@@ -82,7 +82,13 @@ public sealed partial class Narrator(string? folder, ISpeaker? speaker)
             return wave;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
-        finally { File.Delete(draft); }
+        finally { ThrowAway(draft); }
+    }
+
+    static void ThrowAway(string draft)
+    {
+        try { File.Delete(draft); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }       // there is no folder for it, or the speaker still holds it
     }
 
     /// <summary>Copies under another name first: what has the right name is whole. Where it can't be kept, it is spoken anew each time.</summary>
@@ -202,10 +208,12 @@ static class Tool
         var start = new ProcessStartInfo(program, arguments)
         {
             UseShellExecute = false, CreateNoWindow = true, RedirectStandardInput = true, StandardInputEncoding = new UTF8Encoding(false),
+            RedirectStandardError = true,                          // what it complains of helps nobody who plays
         };
         try
         {
             using Process process = Process.Start(start)!;
+            process.BeginErrorReadLine();
             process.StandardInput.Write(text);
             process.StandardInput.Close();
             if (process.WaitForExit(20_000)) return process.ExitCode == 0;

@@ -14,6 +14,7 @@ public sealed class ProgramTests : IDisposable
     [InlineData("--headless", "--headless needs a tour")]
     [InlineData("--size 12", "like 1280x720")]
     [InlineData("--size 0x5", "like 1280x720")]
+    [InlineData("--size 2000000000x720", "like 1280x720")]
     [InlineData("--seed 99999999999999", "no whole number")]
     public void A_wrong_option_is_named(string line, string told) =>
         Assert.Contains(told, Assert.Throws<FormatException>(() => Options.Read(line.Split(' '))).Message);
