@@ -5,7 +5,7 @@ public static partial class Cast
 {
     public static readonly Figure
         BabyMoses = Baby(Apricot),
-        MosesMother = Woman(Almond, Cypress, Sand) with { InRight = Cradle(Baby(Apricot)), Stance = Pose.Carry },
+        MosesMother = Woman(Almond, Cypress, Sand) with { InRight = Cradle(Baby(Apricot)), Stance = Pose.Cradle },
         Miriam = Child(Almond) with { Hair = Hair.Braids, Lashes = true, Cloth = Lake, Trim = Sun },
         PharaohsDaughter = new()
         {

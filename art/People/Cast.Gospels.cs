@@ -11,7 +11,7 @@ public static partial class Cast
 
     public static readonly Figure
         Mary = Woman(Honey, Denim, Sky) with { Under = Milk },
-        MaryWithBaby = Mary with { InRight = Cradle(Baby(Milk)), Stance = Pose.Carry },
+        MaryWithBaby = Mary with { InRight = Cradle(Baby(Milk)), Stance = Pose.Cradle },
         JosephOfNazareth = Man(Clay) with
         {
             Head = Head.Cloth,
@@ -371,7 +371,7 @@ public static partial class Cast
             HeadTrim = Coral,
             Hair = Hair.Long,
             InRight = Cradle(Baby(Mint)),
-            Stance = Pose.Carry,
+            Stance = Pose.Cradle,
         },
 
         PrayingChild = Child(Honey) with

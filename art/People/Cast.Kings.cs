@@ -78,7 +78,7 @@ public static partial class Cast
             Beard = Beard.Short,
             InRight = Held.Scroll,
         },
-        RealMother = Woman(Honey, Denim, Sand) with { Mood = Mood.Sad, InRight = Cradle(Baby(Sun)), Stance = Pose.Carry },
+        RealMother = Woman(Honey, Denim, Sand) with { Mood = Mood.Sad, InRight = Cradle(Baby(Sun)), Stance = Pose.Cradle },
         OtherWoman = Woman(Almond, Pomegranate, Straw) with { Mood = Mood.Sly },
 
         Elijah = new()

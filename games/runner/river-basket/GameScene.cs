@@ -10,6 +10,11 @@ static class GameScene
 {
     const float Pixel = 1 / 72f, Bank = Pictures.HalfRiver * Pixel;
 
+    static readonly Place leftAt = Place.BottomLeft(100, 100), rightAt = Place.BottomRight(100, 100);
+
+    static readonly Template splash = new(() => new SceneObject("Splash", scale: Pixel, order: 5) { Particles.Burst(16, 380, Pictures.Drop) }),
+        petals = new(() => new SceneObject("Petals", scale: Pixel, order: 5) { Particles.Burst(14, 300, Pictures.Petal, Pictures.SmallHeart) });
+
     public static void Build(Scene scene)
     {
         Camera.HalfHeight = 5;
@@ -86,7 +91,7 @@ static class GameScene
     static Template Floating(Picture picture, float radius) => new(() => new SceneObject("Obstacle")
     {
         new NM2_FloatingObjects(),
-        new NM2_LooseLife { hit = Sounds.Effect("boing"), water = Sounds.Effect("splash") },
+        new NM2_LooseLife { splash = splash, hit = Sounds.Effect("boing"), water = Sounds.Effect("splash") },
         new CircleCollider(radius),
         new Prop(picture, scale: Pixel),
     });
@@ -94,7 +99,7 @@ static class GameScene
     static Template Sandbank(Picture picture, bool isLeft) => new(() => new SceneObject("Sandbank")
     {
         new NM2_ScenarioInformation { left = isLeft, rigth = !isLeft },
-        new NM2_LooseLife { hit = Sounds.Effect("drop"), water = Sounds.Effect("splash") },
+        new NM2_LooseLife { splash = splash, hit = Sounds.Effect("drop"), water = Sounds.Effect("splash") },
         new BoxCollider(new Vector2(3.6f, 2)),
         new Prop(picture, scale: Pixel),
     });
@@ -102,7 +107,7 @@ static class GameScene
     static SceneObject Lotus() => new("Lotus")
     {
         new NM2_FloatingObjects(),
-        new NM2_GetLife { getlife = Sounds.Effect("heart-won") },
+        new NM2_GetLife { petals = petals, getlife = Sounds.Effect("heart-won") },
         new CircleCollider(0.7f),
         new Prop(Pictures.Lotus, scale: Pixel) { new Sway(5, 1.4f) },
     };
@@ -114,7 +119,7 @@ static class GameScene
         var play = new SceneObject("Play", active: false);
         var tutorial = new NM2_Tutorial();
         var pages = new SceneObject("Tutorial", active: false) { tutorial };
-        var intro = new Papyrus((text, voice, roll, next) => new NM2_PapirusIntro
+        var intro = new Papyrus(StoryPictures.Before(), (text, voice, roll, next) => new NM2_PapirusIntro
         {
             text = text, voice = voice, papirusAnim = roll, button = next,
             introTextsPortuguese = Story.Of("story", t => t.Pt), introTextsEnglish = Story.Of("story", t => t.En), introTextsSpanish = Story.Of("story", t => t.Es),
@@ -141,8 +146,9 @@ static class GameScene
         pages.Add(tutorial.m_panels);
         play.Add(hearts);
         play.Add(new Plate(Icon.Clock, timer, at: Place.TopRight(104, 52)));
-        play.Add(Steer("Left", Place.BottomLeft(100, 100), Icon.Left, Key.Left, basket.MoveToTheLeft));
-        play.Add(Steer("Right", Place.BottomRight(100, 100), Icon.Right, Key.Right, basket.MoveToTheRigth));
+        play.Add(Steer("Left", leftAt, Icon.Left, Key.Left, basket.MoveToTheLeft));
+        play.Add(Steer("Right", rightAt, Icon.Right, Key.Right, basket.MoveToTheRigth));
+        play.Add(new SceneObject("Help") { new SteeringHand { PressLeft = SteerButtons.Hand(leftAt), PressRight = SteerButtons.Hand(rightAt) } });
         play.Add(new SceneObject("Pause", at: Place.TopLeft(60, 56)) { new RoundButton(Icon.Pause, Apricot, ui.PauseGame, radius: 42) { Key = Key.Escape } });
         return new Canvas("Hud")
         {

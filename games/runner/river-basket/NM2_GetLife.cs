@@ -6,11 +6,13 @@ namespace Kelmo.Games.NascimentoDeMoises2;
 public sealed class NM2_GetLife : Component, IContactListener
 {
     public AudioClip? getlife;
+    public required Template petals;
 
     public void OnContactBegin(Collider other)
     {
         if (other.Object.Find<NM2_MoisesManager>() is null) return;
         AudioController.Instance.Play(getlife, AudioController.SoundType.SoundEffect2D);
+        petals.Copy(at: Object.WorldPosition);
         NM2_UIController.instance.IncreaseLife();
         Object.Destroy();
     }

@@ -6,6 +6,7 @@ namespace Kelmo.Games.NascimentoDeMoises2;
 public sealed class NM2_LooseLife : Component, IContactListener
 {
     public AudioClip? hit, water;
+    public required Template splash;
 
     public void OnContactBegin(Collider other) => Touch(other);
 
@@ -24,6 +25,7 @@ public sealed class NM2_LooseLife : Component, IContactListener
         {
             AudioController.Instance.Play(hit, AudioController.SoundType.SoundEffect2D);
             AudioController.Instance.Play(water, AudioController.SoundType.SoundEffect2D);
+            splash.Copy(at: (Object.WorldPosition + basket.Object.WorldPosition) / 2);
             NM2_UIController.instance.DecreaseLife();
             basket.SetRespawn();
         }

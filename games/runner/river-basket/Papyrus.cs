@@ -1,27 +1,30 @@
 namespace Kelmo.Games.NascimentoDeMoises2;
 
-/// <summary>The roll on which the story stands, with the button that leads on.</summary>
+/// <summary>The story, page by page: a picture that fills the screen, a roll above it with the words, and the button that leads on.</summary>
 sealed class Papyrus : SceneObject
 {
-    public Papyrus(Func<Label, SpokenText, Animator, SceneObject, PapyrusPages> make, Place at = default) : base("Papyrus", at)
+    const float HalfHeight = 90;
+
+    public Papyrus(SceneObject[] pictures, Func<Label, SpokenText, Animator, SceneObject, PapyrusPages> make) : base("Story")
     {
-        var text = new Label("", Ui.Reading(700, 38));
+        var text = new Label("", Ui.Reading(740, 36) with { Height = 140 });
         var voice = new SpokenText();
         var paper = new Prop(Pictures.Papyrus, name: "Paper");
-        SceneObject upper = new Prop(Pictures.Roll, at: (0, 160)), lower = new Prop(Pictures.Roll, at: (0, -160));
+        SceneObject upper = new Prop(Pictures.Roll, at: (0, HalfHeight)), lower = new Prop(Pictures.Roll, at: (0, -HalfHeight));
         var roll = new Animator { { "Open", true, new Motion(0.8f, (_, t) => Unroll(paper, upper, lower, Ease.OutCubic(t))) } };
         PapyrusPages pages = null!;
-        var next = new SceneObject("Next", at: (400, -190)) { new RoundButton(Icon.Next, Olive, () => pages.NextText(), radius: 56) { Key = Key.Right } };
+        var next = new SceneObject("Next", at: Place.BottomRight(96, 92)) { new RoundButton(Icon.Next, Olive, () => pages.NextText(), radius: 64) { Key = Key.Right }, new Beckon() };
         pages = make(text, voice, roll, next);
-        Add(paper);
-        Add(upper);
-        Add(lower);
-        Add(new SceneObject("Text") { text });
-        Add(new SceneObject("Read aloud", at: (-400, -190)) { voice.Button() });
+        pages.pictures = pictures;
+        Add(pictures);
+        Add(new SceneObject("Papyrus", at: Place.Top(128))
+        {
+            paper, upper, lower,
+            new SceneObject("Text") { text },
+            new SceneObject("Read aloud", at: (-424, -HalfHeight)) { voice.Button() },
+            roll, voice, pages,
+        });
         Add(next);
-        Add(roll);
-        Add(voice);
-        Add(pages);
         Unroll(paper, upper, lower, 0.05f);
     }
 
@@ -34,8 +37,8 @@ sealed class Papyrus : SceneObject
     static void Unroll(SceneObject paper, SceneObject upper, SceneObject lower, float open)
     {
         paper.Scale = new Vector2(1, open);
-        upper.Y = 160 * open;
-        lower.Y = -160 * open;
+        upper.Y = HalfHeight * open;
+        lower.Y = -HalfHeight * open;
     }
 }
 

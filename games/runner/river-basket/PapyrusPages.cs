@@ -14,6 +14,9 @@ public abstract class PapyrusPages : Component
     public required Label text;
     public required SpokenText voice;
 
+    /// <summary>One for each page.</summary>
+    public IReadOnlyList<SceneObject> pictures = [];
+
     int index_;
 
     protected abstract IReadOnlyList<string> Pages { get; }
@@ -36,7 +39,11 @@ public abstract class PapyrusPages : Component
         text.Object.FadeTo(1, Fade).After(Fade / 2).Then(() => button.Active = true);
     }
 
-    void Show(int page) => text.Text = voice.Text = Pages[page];
+    void Show(int page)
+    {
+        text.Text = voice.Text = Pages[page];
+        for (int i = 0; i < pictures.Count; i++) pictures[i].Active = i == page;
+    }
 }
 
 /// <summary>How the baby came to the river; then the tutorial.</summary>

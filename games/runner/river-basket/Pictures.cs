@@ -21,7 +21,19 @@ static class Pictures
         }),
         LeftSandbank = Pen.Draw(DrawSandbank),
         RightSandbank = Pen.Draw(pen => pen.At(0, 0, 1, () => DrawSandbank(pen), flip: true)),
-        Basket = Pen.Draw(DrawBasket),
+        Basket = Pen.Draw(pen => DrawBasket(pen, Mood.Asleep)),
+        CryingBasket = Pen.Draw(pen => DrawBasket(pen, Mood.Sad)),
+        BasketOnLand = Pen.Draw(pen => DrawBasket(pen, Mood.Happy, floats: false)),
+        EmptyBasket = Pen.Draw(pen => DrawBasket(pen, baby: null, floats: false)),
+        Reeds = Pen.Draw(pen => DrawReeds(pen, 0, 0)),
+        Shore = Pen.Draw(pen =>
+        {
+            SKPath land = Shape.Svg($"M-660 130C-460 110 -220 130 -110 200S40 300 160 380H-660Z");
+            pen.Mark(land.Move(16, -14), Mix(deep, Milk, 0.35f));
+            pen.Mark(land, sand);
+            pen.Mark(land.Move(-40, 16), grass);
+            foreach (var (x, y, size) in new[] { (-560f, 210f, 1.3f), (-330, 330, 1.2f), (-130, 290, 1.1f) }) pen.At(x, y, size, () => Growth.Tuft(pen, Olive));
+        }),
         Crocodile = Bathing(Animals.Crocodile with { Temper = Temper.Asleep }, 0.95f, 34),
         Hippo = Bathing(Animals.Hippo, 0.78f, 40),
         Duck = Bathing(Animals.Duck, 0.95f, 14),
@@ -40,12 +52,15 @@ static class Pictures
             pen.Stroke(Shape.Svg($"M-60 -4H-20M-6 6H34"), Chestnut, 3.6f);
         }),
         Lotus = Pen.Draw(DrawLotus),
+        Drop = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 9, 11), Mix(Sky, Milk, 0.6f))),
+        Petal = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 8, 13), Mix(Rose, Milk, 0.35f))),
+        SmallHeart = Pen.Draw(pen => pen.Mark(Shape.Heart(0, 0, 15), Pomegranate)),
         Papyrus = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Box(-420, -150, 840, 330, 20), Clear(Plum, 0.28f));
+            pen.Mark(Shape.Box(-420, -80, 840, 190, 20), Clear(Plum, 0.28f));
             pen.Line = 5;
-            pen.Fill(Shape.Box(-410, -160, 820, 320, 6), Mix(Linen, Milk, 0.4f), 0);
-            foreach (float y in new[] { -110f, -50, 10, 70, 130 }) pen.Stroke(Shape.Curve(-390, y, 0, y + 5, 390, y), Clear(Straw, 0.28f), 4);
+            pen.Fill(Shape.Box(-410, -90, 820, 180, 6), Mix(Linen, Milk, 0.4f), 0);
+            foreach (float y in new[] { -50f, 0, 50 }) pen.Stroke(Shape.Curve(-390, y, 0, y + 5, 390, y), Clear(Straw, 0.28f), 4);
         }),
         Roll = Pen.Draw(pen =>
         {
@@ -57,7 +72,7 @@ static class Pictures
         {
             pen.Mark(Shape.Oval(0, 30, 104, 46), water);
             pen.Mark(Shape.Oval(-8, 26, 80, 30), Mix(water, Milk, 0.3f));
-            pen.At(0, 14, 1.15f, () => DrawBasket(pen));
+            pen.At(0, 14, 1.15f, () => DrawBasket(pen, Mood.Asleep));
         });
 
     /// <summary>An animal that stands in the water up to some height over its feet.</summary>
@@ -68,16 +83,17 @@ static class Pictures
         pen.Stroke(Shape.Arc(-70 * size, 6, 0, 26, 70 * size, 6), Clear(Milk, 0.75f), 5);
     });
 
-    static void DrawBasket(Pen pen)
+    static void DrawBasket(Pen pen, Mood? baby, bool floats = true)
     {
-        pen.Mark(Shape.Oval(0, 30, 70, 18), Clear(Milk, 0.45f));
+        if (floats) pen.Mark(Shape.Oval(0, 30, 70, 18), Clear(Milk, 0.45f));
         pen.Piece(() => pen.Fill(Shape.Blob(-58, -8, -52, 26, 0, 38, 52, 26, 58, -8, 0, -18), Clay, 9));
         SKPath weave = Shape.Blob(-58, -8, -52, 26, 0, 38, 52, 26, 58, -8, 0, -18);
         for (int i = -3; i <= 3; i++) pen.Stroke(Shape.Curve(i * 17, -14, i * 16, 10, i * 14, 36), Brick, 3.6f, weave);
         pen.Stroke(Shape.Curve(-56, 8, 0, 20, 56, 8), Brick, 3.6f, weave);
         pen.Fill(Shape.Oval(0, -9, 58, 17), Chestnut, 0);
+        if (baby is not Mood mood) return;
         pen.Piece(() => pen.Fill(Shape.Blob(-44, -8, -20, -26, 18, -24, 46, -8, 20, 6, -20, 6), Apricot, 6));
-        pen.At(-18, -26, 0.62f, () => (Cast.BabyMoses with { Mood = Mood.Asleep }).DrawPortrait(pen));
+        pen.At(-18, -26, 0.62f, () => (Cast.BabyMoses with { Mood = mood }).DrawPortrait(pen));
     }
 
     static SKPath LilyPad(float radius) => Shape.Svg($"M0 6L{radius} -{radius * 0.16f}A{radius} {radius * 0.42f} 0 1 1 {radius * 0.6f} -{radius * 0.34f}Z");

@@ -39,6 +39,21 @@ public sealed class RiverBasketTests
         Assert.False(basket.isImortal);
     }
 
+    /// <summary>A child who can't read follows the hand, and nothing else.</summary>
+    [Fact]
+    public void The_hand_leads_around_what_is_in_the_way()
+    {
+        using Play play = Float();
+        var help = play.Find<SteeringHand>();
+        void Follow()
+        {
+            if (help.PressLeft.IsActive) play.Press(Key.Left, 0.5f);
+            else if (help.PressRight.IsActive) play.Press(Key.Right, 0.5f);
+        }
+        play.Until(() => NM2_UIController.instance.GetMinutes() < 2, seconds: 70, meanwhile: Follow);
+        Assert.InRange(NM2_UIController.instance.lives, 2, 3);
+    }
+
     /// <summary>Pressed against the bank, the basket can still go back to the middle.</summary>
     [Fact]
     public void The_basket_stays_between_the_banks()
