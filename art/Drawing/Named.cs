@@ -29,6 +29,8 @@ public static class Named
     /// <summary>Somebody of the cast, for views that move; nothing if there is nobody of that name.</summary>
     public static Figure? Person(string name) => Field<Figure>(typeof(Cast), name);
 
+    public static Picture Scenery(string name) => Field<Picture>(typeof(Scenery), name) ?? throw new ArgumentException($"There is no scenery \"{name}\"");
+
     public static Animal? Animal(string name) => Field<Animal>(typeof(Animals), name);
 
     /// <summary>A colour of the palette.</summary>

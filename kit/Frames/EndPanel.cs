@@ -1,18 +1,22 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// The end of a round: a few words, and big buttons for what comes next. Hidden until the game shows it. The way that
-/// most children want is green and on the right; pictures and stars can be added like to any object.
+/// The end of a round: a few words, which are also said, and big buttons for what comes next; three stars when it was won.
+/// Hidden until the game shows it. The way that most children want is green and on the right; pictures can be added like
+/// to any object.
 /// </summary>
 public sealed class EndPanel : SceneObject
 {
     /// <param name="again">Tries the round once more.</param>
     /// <param name="next">Goes on: for a round that was won.</param>
-    public EndPanel(string title, string text, Action? again = null, Action? leave = null, Action? next = null) : base("End panel", active: false)
+    /// <param name="isSaid">Off for a game with a voice of its own.</param>
+    public EndPanel(string title, string text, Action? again = null, Action? leave = null, Action? next = null, bool isSaid = true) : base("End panel", active: false)
     {
         Add(new Curtain(Clear(Cocoa, 0.45f)) { Touchable = true });           // nothing behind it can be tapped
         Add(new Panel(680, 420, title, next is null ? Plum : Coral));
         Add(new PopIn());
+        if (isSaid) Add(new SpokenText(text) { Delay = 0.6f });       // after the sound of the end
+        if (next is not null) Add(new SceneObject("Stars", at: (0, 280)) { Star(-122, 0, 1), Star(0, 14, 1.25f), Star(122, 0, 1) });
         Add(new SceneObject("Text", at: (0, 50)) { new Label(text, Ui.Reading(540, 34)) });
         var buttons = new List<SceneObject>();
         if (leave is not null) buttons.Add(new SceneObject("Leave") { new RoundButton(Icon.Home, Lake, leave, radius: 50) { Once = true, Key = Key.Escape } });
@@ -22,4 +26,7 @@ public sealed class EndPanel : SceneObject
         buttons[^1].Add(new Beckon());                                // the way that most children want
         Add(buttons);
     }
+
+    /// <summary>One after the other, from the left.</summary>
+    static SceneObject Star(float x, float y, float size) => new Prop(Ui.Star, at: (x, y), scale: size, name: "Star") { new PopIn(0.75f + x / 400) };
 }

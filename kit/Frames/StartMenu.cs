@@ -9,7 +9,7 @@ public sealed class StartMenu : Canvas
         TextStyle title = Ui.Title(92) with { Width = upright ? 540 : 1020, Lines = upright ? 2 : 1 };
         Add(new SceneObject("Title", at: Place.Top(upright ? 235 : 120)) { new Label(Texts.Get("title"), title), new PopIn() });
         Add(new SceneObject("Play", at: (0, 90)) { new PillButton(Texts.Get("play"), Olive, play, Icon.Play, height: 92) { Key = Key.Enter, Once = true } });
-        Add(new SceneObject("Close", at: Place.TopLeft(60, 60)) { new RoundButton(Icon.Home, Lake, leave) { Key = Key.Escape, Once = true } });
+        Add(TopRow.Home(leave));
     }
 
     /// <summary>The usual menu, which leads to the next scene and back to the game selection.</summary>

@@ -7,10 +7,10 @@ public static class StoryBalloons
     /// <param name="speakers">They take turns, and their mouths move. Without any, a storyteller speaks whom nobody sees.</param>
     /// <param name="buttonsBelow">How far below the balloons their buttons are, to leave room for the speakers.</param>
     /// <returns>All are hidden; who shows the first one begins the story.</returns>
-    public static List<SceneObject> Of(string[] texts, Place at, Action atEnd, float buttonsBelow = 200, params FigureView[] speakers)
+    public static List<SceneObject> Of(Term[] texts, Place at, Action atEnd, float buttonsBelow = 200, params FigureView[] speakers)
     {
         var balloons = new List<SceneObject>();
-        SpokenText[] voices = [.. texts.Select(text => new SpokenText(text))];
+        SpokenText[] voices = [.. texts.Select(text => new SpokenText(text.Now))];
         for (int i = 0; i < texts.Length; i++)
         {
             int number = i;
@@ -37,6 +37,6 @@ public static class StoryBalloons
         new PopIn(),
         new SpeechBubble(voice.Text, tail: tail, width: 480),
         new SceneObject("Read aloud", at: (-90, -buttonsBelow)) { voice.Button(46) },
-        new SceneObject("Next", at: (60, -buttonsBelow)) { new Beckon(), new RoundButton(Icon.Next, Olive, next, radius: 66) { Key = Key.Right, Once = true } },
+        new WayOn(next, at: (60, -buttonsBelow), radius: 66),
     };
 }

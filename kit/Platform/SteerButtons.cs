@@ -7,25 +7,16 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class SteerButtons : SceneObject
 {
-    const float Radius = 72;
-
     static readonly Place leftAt = Place.BottomLeft(96, 96), rightAt = Place.BottomLeft(266, 96), jumpAt = Place.BottomRight(106, 100);
 
     /// <param name="hero">Whom they steer; nobody while he isn't there yet.</param>
     /// <param name="hold">A game may have its own way to hold a button.</param>
     public SteerButtons(Func<Controller2D?> hero, Action left, Action right, Action jump, Func<Button, Action, Component>? hold = null) : base("Buttons")
     {
-        hold ??= (button, act) => new Kelmo.Generics.HoldDownButton(button, act);
-        Add(Steer("Left", leftAt, Icon.Left, Key.Left, Key.A, left));
-        Add(Steer("Right", rightAt, Icon.Right, Key.Right, Key.D, right));
-        Add(Steer("Jump", jumpAt, Icon.Up, Key.Space, Key.Up, jump));
+        Add(new HeldButton("Left", leftAt, Icon.Left, left, Key.Left, Key.A, hold));
+        Add(new HeldButton("Right", rightAt, Icon.Right, right, Key.Right, Key.D, hold));
+        Add(new HeldButton("Jump", jumpAt, Icon.Up, jump, Key.Space, Key.Up, hold));
         Add(new HelpingHand { Hero = hero, RunHere = Hand(rightAt), JumpHere = Hand(jumpAt) });
-
-        SceneObject Steer(string name, Place at, Icon icon, Key key, Key otherKey, Action act)
-        {
-            var button = new RoundButton(icon, Denim, () => { }, Radius) { Key = key, OtherKey = otherKey, Sound = null };
-            return new SceneObject(name, at) { button, hold(button, act) };
-        }
     }
 
     /// <summary>A finger that stays down.</summary>

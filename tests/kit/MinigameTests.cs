@@ -24,7 +24,7 @@ public sealed class MinigameTests
         Assert.True(play.Sees("Sheep: 3") && !play.Sees("Find the three sheep"));
         MinigameManager.instance.PlayNext();                          // after the last step comes the first
         play.Wait(1);
-        play.Tap("Close");
+        play.Tap("Leave");
         play.Wait(0.5f);
         Assert.Equal("Menu", play.Scene);
         Assert.True(MinigameManager.instance is null && MinigameManager.CurrentScene is null);

@@ -9,14 +9,15 @@ static class GameScene
         JarLevel[] jars = GameFiles.Here.Json<JarLevel[]>("levels.json");
         SceneObject play = new("Gameplay") { new SceneObject("Level") }, tutorial = new("Tutorial", active: false), cards = new("Cards", active: false);
         DG1_UIController ui = null!;
-        EndPanel Lost(string term) => new(Texts.Get(term), Texts.Get(term + ".text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame());
+        EndPanel Lost(string term) => new(Texts.Get(term), Texts.Get(term + ".text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), isSaid: false);
+        EndPanel Won(string term, Action next) => new(Texts.Get(term), Texts.Get(term + ".text"), leave: () => ui.QuitGame(), next: next, isSaid: false);
 
         ui = new DG1_UIController
         {
             tutorialGO = tutorial, gameplayGO = play, popupGO = cards,
-            victoryGO = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: () => ui.QuitGame(), next: () => ui.CloseVictory()),
+            victoryGO = Won("won", () => ui.CloseVictory()),
             defeatLifeGO = Lost("lives"), defeatTimeGO = Lost("time"),
-            finalVictoryGO = new EndPanel(Texts.Get("victory"), Texts.Get("victory.text"), leave: () => ui.QuitGame(), next: () => ui.FinalVictory()),
+            finalVictoryGO = Won("victory", () => ui.FinalVictory()),
             timeText = time, lifeText = lives, scoreText = score,
             levels =
             [
@@ -34,12 +35,7 @@ static class GameScene
             levelAudioPortuguese = [.. LevelTerms.Select(Pt)], levelAudioEnglish = [.. LevelTerms.Select(En)], levelAudioSpanish = [.. LevelTerms.Select(Es)],
         };
 
-        ui.victoryGO.Add(Stars());
-        ui.finalVictoryGO.Add(Stars());
-        play.Add(new SceneObject("Pause", at: Place.TopLeft(60, 56)) { new RoundButton(Icon.Pause, Apricot, ui.PauseGame, radius: 42) { Key = Key.Escape } });
-        play.Add(new Plate(Icon.Heart, lives, at: Place.TopLeft(190, 52), width: 130));
-        play.Add(new Plate(Icon.Star, score, at: Place.TopRight(290, 52)));
-        play.Add(new Plate(Icon.Clock, time, at: Place.TopRight(104, 52)));
+        play.Add([TopRow.Pause(ui.PauseGame), new Plate(Icon.Heart, lives, at: Place.TopLeft(190, 52), width: 130), TopRow.Points(score), TopRow.Clock(time)]);
         tutorial.Add(new LessonPage(Texts.Get("objective"), ui, new Lesson()));
         cards.Add(LevelTerms.Select((term, level) => new LevelCard(level, Texts.Get(term), ui)));
 
@@ -50,10 +46,6 @@ static class GameScene
             ui.victoryGO, ui.defeatLifeGO, ui.defeatTimeGO, ui.finalVictoryGO, ui.MakePausePanel(),
         });
     }
-
-    /// <summary>Three stars over a panel, one after the other.</summary>
-    static IEnumerable<SceneObject> Stars() =>
-        new[] { (-112f, 248f), (0, 268), (112, 248) }.Select((at, i) => new Prop(Ui.Star, at: at, scale: 1.15f, name: "Star") { new PopIn(0.5f + 0.25f * i) });
 
     static IEnumerable<string> LevelTerms => Enumerable.Range(0, 4).Select(level => $"level.{level}");
 

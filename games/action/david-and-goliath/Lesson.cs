@@ -7,7 +7,7 @@ sealed class Lesson : SceneObject
 
     readonly SceneObject ring = new Prop(JarScenery.LeftRing), shine = new Prop(JarScenery.LeftRingShining, active: false),
         jar = new Prop(Pictures.Jar, at: (110, 40), scale: 1.3f), stone = new Prop(Pictures.Stone, active: false),
-        button = new SceneObject("Button", at: (-230, 0)) { new RoundButton(Icon.Throw, Coral, () => { }, radius: 64) { Touchable = false } },
+        button = new Prop(RoundButton.Look(Icon.Throw, Coral, radius: 64), at: (-230, 0)),
         hand;
 
     float now;

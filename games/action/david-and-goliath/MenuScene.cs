@@ -21,8 +21,8 @@ static class MenuScene
                 },
             },
             new Prop(Scenery.RockyValley),
-            new SceneObject("Goliath", at: (390, -330), scale: 2) { new FigureView(Cast.Goliath) { FacesLeft = true } },
-            new SceneObject("David", at: (-330, -330), scale: 1.5f) { new FigureView(Cast.David) },
+            new Person(Cast.Goliath, at: (390, -330), scale: 2),
+            new Person(Cast.David, at: (-330, -330), scale: 1.5f),
             new StartMenu(new DG1_StartEndGame()));
     }
 }

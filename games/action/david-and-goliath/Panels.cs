@@ -6,12 +6,12 @@ class TalkingPanel : SceneObject
     protected TalkingPanel(string name, string text, DG1_UIController ui, Action say, Action next, SceneObject picture) : base(name)
     {
         Add(new Curtain(Clear(Cocoa, 0.35f)) { Touchable = true });
-        Add(new Panel(860, 540, Texts.Get("title")));
+        Add(new SceneObject("Panel") { new Panel(860, 540, Texts.Get("title")) });
         Add(new SceneObject("Picture", at: (0, 60)) { picture });
         Add(new SceneObject("Text", at: (30, -150)) { new Label(text, Ui.Reading(560, 34)) });
         Add(new SceneObject("Read aloud", at: (-340, -150)) { new RoundButton(Icon.Sound, Plum, say, radius: 40) { Sound = null } });
-        Add(new SceneObject("Leave", at: (-400, 240)) { new RoundButton(Icon.Home, Lake, ui.QuitGame, radius: 42) { Key = Key.Escape, Once = true } });
-        Add(new SceneObject("Next", at: (390, -200)) { new Beckon(), new RoundButton(Icon.Play, Olive, next, radius: 64) { Key = Key.Enter, Once = true } });
+        Add(TopRow.Home(ui.QuitGame));
+        Add(new WayOn(next, at: (380, -230), radius: 64, Icon.Play));
     }
 }
 

@@ -13,10 +13,10 @@ static class Frames
     public static void Build(Scene scene)
     {
         TutorialPage page = null!;
-        page = new TutorialPage(Texts.Get("page-1"), () => page.Active = false, back: null, new Prop(Pen.Draw(pen => Animals.Sheep.Draw(pen)), at: (0, -60))) { Active = false };
+        page = new TutorialPage(Texts.Get("page-1"), () => page.Active = false, new Prop(Pen.Draw(pen => Animals.Sheep.Draw(pen)), at: (0, -60))) { Active = false };
         EndPanel end = null!;
         end = new EndPanel(Texts.Get("title"), Texts.Get("page-2"), again: () => end.Active = false, next: () => end.Active = false);
-        List<SceneObject> balloons = StoryBalloons.Of([Texts.Get("page-1"), Texts.Get("page-2")], (0, 60), atEnd: () => { });
+        List<SceneObject> balloons = StoryBalloons.Of([Texts.All("page-1"), Texts.All("page-2")], (0, 60), atEnd: () => { });
 
         Pieces.Show(scene, "frames", next: "Pieces",
             [

@@ -8,8 +8,8 @@ static class FinalScene
         new FinalSceneManager(),
         new SpokenText(Texts.Get("gift")) { Delay = 0.3f },
         new SceneObject("Light", at: (0, 20)) { Particles.Sparkle(new Vector2(860, 420), 16, Pictures.Spark) },
-        new SceneObject("Kiro", at: (-430, -330), scale: 1.35f) { new PopIn(0.3f), new FigureView(Cast.Kiro, Gesture.Cheer) },
-        new SceneObject("Nuva", at: (430, -330), scale: 1.35f) { new PopIn(0.5f), new FigureView(Cast.Nuva, Gesture.Cheer) { FacesLeft = true } },
+        new Person(Cast.Kiro, at: (-430, -330), scale: 1.35f, Gesture.Cheer) { new PopIn(0.3f) },
+        new Person(Cast.Nuva, at: (430, -330), scale: 1.35f, Gesture.Cheer) { new PopIn(0.5f) },
         new SceneObject("Words", at: Place.Top(90)) { new Label(Texts.Get("gift"), Ui.Title(60) with { Width = 1000, Lines = 1 }), new PopIn() },
     });
 
@@ -17,8 +17,8 @@ static class FinalScene
     public static SceneObject HolyFamily(Vector2 at) => new("Gift", at)
     {
         new Prop(Pictures.Glow, at: (0, 122)),
-        new SceneObject("Joseph", at: (-140, 0), scale: 1.15f) { new FigureView(Cast.JosephOfNazareth with { InRight = null }) },
-        new SceneObject("Mary", at: (140, 0), scale: 1.15f) { new FigureView(Cast.Mary) { FacesLeft = true } },
+        new Person(Cast.JosephOfNazareth with { InRight = null }, at: (-140, 0), scale: 1.15f),
+        new Person(Cast.Mary, at: (140, 0), scale: 1.15f),
         new Prop(Pictures.Child, at: (0, -6), scale: 1.1f),
     };
 }

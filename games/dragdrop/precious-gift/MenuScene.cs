@@ -12,8 +12,8 @@ static class MenuScene
         scene.Add(
             new SceneObject("Menu") { menu, back, new BackgroundMusic(music) },
             new Prop(Scenery.BethlehemNight),
-            new SceneObject("Kiro", at: (-430, -330), scale: 1.35f) { new FigureView(Cast.Kiro) },
-            new SceneObject("Nuva", at: (430, -330), scale: 1.35f) { new FigureView(Cast.Nuva) { FacesLeft = true } },
+            new Person(Cast.Kiro, at: (-430, -330), scale: 1.35f),
+            new Person(Cast.Nuva, at: (430, -330), scale: 1.35f),
             new SceneObject("Present", at: (0, -190), scale: 0.72f)
             {
                 new OPP_MainController(),

@@ -61,12 +61,9 @@ static class ObjectiveOneScene
             new Canvas
             {
                 new Prop(Pictures.Sign, at: Place.TopRight(190, 62)) { new SceneObject("Name", at: (32, 0)) { name }, new SceneObject("Say again", at: (-136, 0)) { voice.Button(42) } },
-                new SceneObject("Pause", at: Place.TopLeft(60, 56)) { Pause("GameObjectiveOne") },
+                TopRow.Pause("GameObjectiveOne", "Menu"),
             });
     }
-
-    public static RoundButton Pause(string scene) =>
-        new(Icon.Pause, Apricot, () => PauseModalController.Show(scene, "Menu"), radius: 42) { Key = Key.Escape };
 
     static SceneObject Standing(string name, Guest guest, Visual look) => new(name, at: (guest.At, Floor), Size, active: false) { look };
 

@@ -71,7 +71,7 @@ static class ObjectiveTwoScene
             bar,
             inHand,
             new SceneObject("Help", order: 5) { new IdleHelp(() => HandFor(counters, spots, ribbons)) },
-            new Canvas { new SceneObject("Pause", at: Place.TopLeft(60, 56)) { ObjectiveOneScene.Pause("GameObjectiveTwo") } });
+            new Canvas { TopRow.Pause("GameObjectiveTwo", "Menu") });
     }
 
     static PieceHudBehaviour Counter(Sticker sticker, int id, Picture look) => new()

@@ -37,8 +37,8 @@ static class BoardScene
             new SceneObject("Help", order: 5) { new IdleHelp(() => HandFor(shuffler.m_allCards), patience: 9) },
             new Canvas
             {
-                new Plate(Icon.Clock, clock, at: Place.TopRight(96, 48), width: 150),
-                new SceneObject("Pause", at: Place.TopLeft(60, 56)) { new RoundButton(Icon.Pause, Apricot, () => PauseModalController.Show(level, "Menu"), radius: 42) { Key = Key.Escape } },
+                TopRow.Clock(clock),
+                TopRow.Pause(level, "Menu"),
                 shade,
                 messages,
             },

@@ -21,15 +21,13 @@ static class MenuScene
             Layer("Sky", 0.9f, order: -3, new Prop(Pictures.Sky, scale: 1.16f)),
             Layer("Lake", 0.6f, order: -2, new Prop(Pictures.Lake, scale: 1.16f)),
             Layer("Mountain", 0, order: -1, new Prop(Pictures.Mountain, scale: 1.16f),
-                Person(Cast.Jesus, 0, -225, 1.5f, Gesture.Sit), Person(Cast.Peter, -470, -300, 1.15f), Person(Cast.OldManWithTwoSticks, -300, -335, 1.15f),
-                Person(Cast.WomanWithLamp, 290, -335, 1.15f), Person(Cast.Kiro, 460, -300, 1.15f)),
+                new Person(Cast.Jesus, at: (0, -225), scale: 1.5f, Gesture.Sit),
+                new Person(Cast.Peter, at: (-470, -300), scale: 1.15f), new Person(Cast.OldManWithTwoSticks, at: (-300, -335), scale: 1.15f),
+                new Person(Cast.WomanWithLamp, at: (290, -335), scale: 1.15f), new Person(Cast.Kiro, at: (460, -300), scale: 1.15f)),
             bird,
             new StartMenu(new SM1_MenuController { m_soundTrack = music }));
 
         SceneObject Layer(string name, float follows, int order, params SceneObject[] content) =>
             new(name, order: order) { new SM1_Parallax { m_player = glance, m_parallaxSpeed = follows }, content };
     }
-
-    static SceneObject Person(Figure figure, float x, float y, float size, Gesture? gesture = null) =>
-        new("Person", at: (x, y), scale: size) { new FigureView(figure, gesture) { FacesLeft = x > 0 } };
 }

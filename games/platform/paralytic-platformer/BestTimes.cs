@@ -18,7 +18,7 @@ sealed class BestTimes : SceneObject
             Row(1, 96, ranking.FirstRank = new Label("", line)),
             Row(2, 26, ranking.SecondRank = new Label("", line)),
             Row(3, -44, ranking.ThridRank = new Label("", line)),
-            new SceneObject("Next", at: (0, -160)) { new Beckon(), new RoundButton(Icon.Next, Olive, goOn, radius: 62) { Once = true, Key = Key.Enter } },
+            new WayOn(goOn, at: (0, -160), radius: 62),
         });
     }
 

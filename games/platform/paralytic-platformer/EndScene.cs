@@ -23,7 +23,7 @@ static class EndScene
         {
             new SceneObject("Paper") { new PaperRain() },
             new SceneObject("Phrase", at: Place.Top(150)) { new Label(story.TakeHome.Now, Ui.Title(64)), new SpokenText(story.TakeHome.Now), new PopIn() },
-            new SceneObject("Next", at: Place.BottomRight(106, 100)) { new Beckon(), new RoundButton(Icon.Next, Olive, () => lead.FinishGame("Victory"), radius: 72) { Once = true, Key = Key.Enter } },
+            new WayOn(() => lead.FinishGame("Victory"), WayOn.Corner),
         };
         scene.Add(
             new Outlook(map, Level.Pixel),
@@ -36,7 +36,7 @@ static class EndScene
                 lead,
                 buttons,
                 party,
-                new SceneObject("Leave", at: Place.TopLeft(60, 56)) { new RoundButton(Icon.Home, Lake, () => lead.LoadScene("JesusCuraParalitico1Main"), radius: 42) { Key = Key.Escape, Once = true } },
+                TopRow.Home(() => lead.LoadScene("JesusCuraParalitico1Main")),
             });
 
         void Arrive()

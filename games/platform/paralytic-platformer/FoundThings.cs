@@ -13,7 +13,7 @@ sealed class FoundThings : SceneObject
     {
         tools = [.. Pictures.ToolSigns.Select((tool, i) => new Prop(tool, at: ((i - 1.5f) * Apart, 0), name: "Tool"))];
         foreach (SceneObject tool in tools) tool.Alpha = Missing;
-        Add(new Plate(Icon.Star, stars, at: Place.TopRight(280, 52)));
+        Add(TopRow.Points(stars));
         Add(new SceneObject("Tools", at: Place.Top(54), active: Story.Now.ThroughRoof) { tools });
         Add(new EachFrame(Look));
     }

@@ -17,14 +17,12 @@ static class HudScene
         {
             hud,
             hud.BoxBtn,
-            new SceneObject("Pause", at: Place.TopLeft(60, 56)) { new RoundButton(Icon.Pause, Apricot, Pause, radius: 42) { Key = Key.Escape } },
+            TopRow.Pause("Game", "JesusCuraParalitico1Main"),
             new SceneObject("Hearts", at: Place.TopLeft(150, 54)) { from i in Enumerable.Range(0, 3) select new Prop(Ui.LostHeart, at: (i * 60, 0)), hearts },
             new FoundThings(),
-            new Plate(Icon.Clock, clock, at: Place.TopRight(104, 52)),
+            TopRow.Clock(clock),
             hud.LifeGameOver,
             new BestTimes(ranking, hud.OnCloseRanking),
         });
     }
-
-    static void Pause() => PauseModalController.Show("Game", "JesusCuraParalitico1Main");
 }

@@ -14,5 +14,5 @@ sealed record Story(string[] Healers, string Room, bool ThroughRoof, string Home
 {
     public static Story Now => GameFiles.Here.Json<Story>("story.json");
 
-    public Picture Scenery => (Picture)typeof(Scenery).GetField(Room)!.GetValue(null)!;
+    public Picture Scenery => Named.Scenery(Room);
 }

@@ -6,17 +6,18 @@ static class TutorialScene
     public static void Build(Scene scene)
     {
         var lead = new JCP1_SceneController();
-        var turner = new Pages { Done = () => lead.LoadScene("Game") };
+        var turner = new PageTurner { AtEnd = () => lead.LoadScene("Game") };
         var friends = new TeamView(Team.Run);
         Story story = Story.Now;
         turner.m_panels =
         [
-            new TutorialPage(story.Carry.Now, turner.NextPanel, null,
+            new TutorialPage(turner, story.Carry.Now,
                 new SceneObject("Friends", at: (-190, -80), scale: 1.15f) { friends, new Animator { { "Run", friends.Through(0.6f, Team.Run) } } },
                 new SceneObject("Arrow", at: (72, 0)) { new PointingArrow(-90) },
                 new SceneObject("Healer", at: (210, -95), scale: 0.95f) { Named.View(story.Healers[0]) }),
             new TutorialPage(turner, Texts.Get("steer"),
-                Steer(-230, Icon.Left), Steer(-80, Icon.Right), Steer(200, Icon.Up),
+                new Prop(RoundButton.Look(Icon.Left, Denim), at: (-230, 0)), new Prop(RoundButton.Look(Icon.Right, Denim), at: (-80, 0)),
+                new Prop(RoundButton.Look(Icon.Up, Denim), at: (200, 0)),
                 new SceneObject("Hand") { new PointingHand(new(-80, -10), new(200, -10)) }),
             new TutorialPage(turner, Texts.Get("bumps"),
                 new SceneObject("Goat", at: (-210, -80), scale: 0.9f) { Animals.Goat.View() },
@@ -25,14 +26,5 @@ static class TutorialScene
                 new Prop(Pictures.Star, at: (220, -10), scale: 1.9f) { new Sway(6) }),
         ];
         scene.Add(new Prop(Scenery.VillageStreet), new Canvas { lead, turner, turner.m_panels });
-    }
-
-    static SceneObject Steer(float x, Icon icon) => new("Button", at: (x, 0)) { new RoundButton(icon, Denim, () => { }, radius: 60) { Touchable = false } };
-
-    sealed class Pages : PageTurner
-    {
-        public required Action Done;
-
-        protected override void OnLastPanelDone() => Done();
     }
 }

@@ -28,7 +28,7 @@ static class VictoryScene
                 telling,
                 telling.Words,
                 new SceneObject("Read aloud", at: Place.TopRight(60, 56)) { telling.Voice.Button(radius: 42) },
-                new SceneObject("Leave", at: Place.TopLeft(60, 56)) { new RoundButton(Icon.Home, Lake, () => lead.LoadScene("JesusCuraParalitico1Main"), radius: 42) { Key = Key.Escape, Once = true } },
+                TopRow.Home(() => lead.LoadScene("JesusCuraParalitico1Main")),
             });
     }
 

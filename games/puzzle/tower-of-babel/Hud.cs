@@ -42,9 +42,6 @@ static class Hud
             panel.Add(party);
             party.Index = 0;                                          // behind the words and buttons
         }
-        won.Add(new SpokenText(Texts.Get("higher")));
-        lost.Add(new SpokenText(Texts.Get("lost")));
-        finished.Add(new SpokenText(Texts.Get("finished")));
         SceneObject crowd = Crowd();
         state.Add([won, lost, finished, crowd]);
 
@@ -55,7 +52,7 @@ static class Hud
             new SceneObject("Brick maker", at: (-165, -290), scale: 1.7f) { new PopIn(), maker },
             new SceneObject("Master builder", at: (165, -290), scale: 1.7f) { new PopIn(delay: 0.2f), master },
         };
-        List<SceneObject> balloons = StoryBalloons.Of([.. Enumerable.Range(1, 3).Select(line => Texts.Get($"story.{line}"))], at: (0, 210), buttonsBelow: 610, speakers: [maker, master], atEnd: () =>
+        List<SceneObject> balloons = StoryBalloons.Of(Texts.Story("story"), at: (0, 210), buttonsBelow: 610, speakers: [maker, master], atEnd: () =>
         {
             background.Active = false;
             Prepare();
@@ -87,12 +84,10 @@ static class Hud
             background,
             balloons,
             prepare,
-            new SceneObject("Pause", at: Place.TopLeft(62, 62)) { new RoundButton(Icon.Pause, Apricot, Pause, radius: 44) { Key = Key.Escape } },
+            TopRow.Pause("TorreDeBabel_Gameplay", "TorreDeBabelMain"),
             state,
         };
     }
-
-    static void Pause() => PauseModalController.Show("TorreDeBabel_Gameplay", "TorreDeBabelMain");
 
     static Vector2 PlaceOf(int button) => new((button - 1.5f) * 174, ButtonRow);
 

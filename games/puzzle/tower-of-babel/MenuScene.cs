@@ -13,14 +13,12 @@ static class MenuScene
             new SceneObject("Menu") { menu, new SceneOrientation { screenOrientation = ScreenOrientation.Portrait } },
             new Prop(Pictures.Plain),
             new Prop(Pictures.HalfBuilt, at: (0, -390), scale: 1.58f),
-            Worker(Cast.BrickMaker, -215, left: false),
-            Worker(Cast.MasterBuilder, 215, left: true),
+            new Person(Cast.BrickMaker, at: (-215, -400), scale: 1.15f),
+            new Person(Cast.MasterBuilder, at: (215, -400), scale: 1.15f),
             new SceneObject("Way", at: (0, -540), scale: 1 / Pixel)
             {
                 new SceneObject("Donkey") { new TB_SwipeMove(), new SceneObject("Body", scale: Pixel * 1.1f) { new AnimalView(Animals.Donkey) } },
             },
             new StartMenu(menu.GoToGameplay, menu.LeaveGame));
     }
-
-    static SceneObject Worker(Figure figure, float x, bool left) => new("Worker", at: (x, -400), scale: 1.15f) { new FigureView(figure) { FacesLeft = left } };
 }

@@ -22,7 +22,7 @@ public sealed class TowerOfBabelTests
     {
         using Play play = Play.Game("tower-of-babel");
         Assert.True(Camera.ScreenSize.X < Camera.ScreenSize.Y);
-        play.Tap("Close");
+        play.Tap("Leave");
         play.Until(() => play.Scene == "GameSelection", seconds: 2);
         Assert.True(Camera.ScreenSize.X > Camera.ScreenSize.Y);
     }

@@ -12,7 +12,7 @@ static class VictoryScene
     public static void Build(Scene scene)
     {
         var victory = new TB_VictoryManager();
-        List<SceneObject> balloons = StoryBalloons.Of([.. Enumerable.Range(1, 3).Select(line => Texts.Get($"end.{line}"))], at: (0, 390), victory.EndGame);
+        List<SceneObject> balloons = StoryBalloons.Of(Texts.Story("end"), at: (0, 390), victory.EndGame);
         balloons[0].Active = true;
         scene.Add(
             new SceneObject("Victory") { victory, new SceneOrientation { screenOrientation = ScreenOrientation.Portrait } },
@@ -22,7 +22,7 @@ static class VictoryScene
             new Canvas
             {
                 balloons,
-                new SceneObject("Leave", at: Place.TopLeft(62, 62)) { new RoundButton(Icon.Home, Lake, victory.EndGame, radius: 44) { Key = Key.Escape, Once = true } },
+                TopRow.Home(victory.EndGame),
             });
     }
 

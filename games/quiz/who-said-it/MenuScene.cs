@@ -11,13 +11,11 @@ static class MenuScene
         scene.Add(
             new SceneObject("Manager") { new JDP_GameManager { menuTheme = music } },
             new Prop(Scenery.Hills),
-            Person(Cast.Bartimaeus, -480, 1.2f),
-            Person(Cast.David, -270, 1.35f),
-            Person(Cast.Peter, 250, 1.35f),
-            Person(Cast.Mary, 470, 1.2f),
+            new Person(Cast.Bartimaeus, at: (-480, -320), scale: 1.2f),
+            new Person(Cast.David, at: (-270, -320), scale: 1.35f),
+            new Person(Cast.Peter, at: (250, -320), scale: 1.35f),
+            new Person(Cast.Mary, at: (470, -320), scale: 1.2f),
             new SceneObject("Question", at: (0, -120)) { new Label("?", Ui.Title(220)), new Sway(8) },
             new StartMenu(menu.playGame, menu.quitGame) { menu });
     }
-
-    static SceneObject Person(Figure figure, float x, float size) => new("Person", at: (x, -320), scale: size) { new FigureView(figure) { FacesLeft = x > 0 } };
 }

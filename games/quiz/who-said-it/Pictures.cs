@@ -7,12 +7,12 @@ static class Pictures
 
     static readonly SKColor[] fields = [Sky, Mint, Lilac, Sand, Rose, Sky, Mint, Lilac];
 
-    public static Picture Card(Person person, int number) => Face(person.Look, person, number);
+    public static Picture Card(Speaker speaker, int number) => Face(speaker.Look, speaker, number);
 
-    public static Picture WrongCard(Person person, int number) => Face(person.Look with { Mood = Mood.Surprised }, person, number, Mix(Heather, Linen, 0.5f));
+    public static Picture WrongCard(Speaker speaker, int number) => Face(speaker.Look with { Mood = Mood.Surprised }, speaker, number, Mix(Heather, Linen, 0.5f));
 
-    static Picture Face(Figure look, Person person, int number, SKColor? colour = null) =>
-        Cards.Face(look.Portrait(), person.Name.Now, colour ?? fields[number % fields.Length], CardWidth, CardHeight);
+    static Picture Face(Figure look, Speaker speaker, int number, SKColor? colour = null) =>
+        Cards.Face(look.Portrait(), speaker.Name.Now, colour ?? fields[number % fields.Length], CardWidth, CardHeight);
 
     public static readonly Picture
         Shine = Pen.Draw(pen =>

@@ -10,8 +10,6 @@ static class GameScene
 {
     const float Pixel = 1 / 72f, Bank = Pictures.HalfRiver * Pixel;
 
-    static readonly Place leftAt = Place.BottomLeft(100, 100), rightAt = Place.BottomRight(100, 100);
-
     static readonly Template splash = new(() => new SceneObject("Splash", scale: Pixel, order: 5) { Particles.Burst(16, 380, Pictures.Drop) }),
         petals = new(() => new SceneObject("Petals", scale: Pixel, order: 5) { Particles.Burst(14, 300, Pictures.Petal, Pictures.SmallHeart) });
 
@@ -54,7 +52,7 @@ static class GameScene
                 new SceneObject("Passed", at: (0, -8)) { new BoxCollider(new Vector2(20, 2)), new NM2_DestroyObjects() },
                 Basket(basket),
             },
-            Hud(basket));
+            Hud.Build(basket));
     }
 
     static SceneObject Basket(NM2_MoisesManager basket) => new("Basket", at: (0, -2.6f))
@@ -111,59 +109,4 @@ static class GameScene
         new CircleCollider(0.7f),
         new Prop(Pictures.Lotus, scale: Pixel) { new Sway(5, 1.4f) },
     };
-
-    static Canvas Hud(NM2_MoisesManager basket)
-    {
-        var timer = new Label("", Plate.Style);
-        var hearts = new HeartRow(3, at: Place.TopLeft(150, 54));
-        var play = new SceneObject("Play", active: false);
-        var tutorial = new NM2_Tutorial();
-        var pages = new SceneObject("Tutorial", active: false) { tutorial };
-        var intro = new Papyrus(StoryPictures.Before(), (text, voice, roll, next) => new NM2_PapirusIntro
-        {
-            text = text, voice = voice, papirusAnim = roll, button = next,
-            introTextsPortuguese = Story.Of("story", t => t.Pt), introTextsEnglish = Story.Of("story", t => t.En), introTextsSpanish = Story.Of("story", t => t.Es),
-        });
-        var ui = new NM2_UIController
-        {
-            timer = timer, lifeDisplay = hearts, intro = intro, tutorial = pages, gameplay = play,
-            defeat = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => NM2_GameManager.instance.RestartGame(), leave: () => NM2_GameManager.instance.GoToMenu()),
-            endgame = Sounds.Effect("harp-up"),
-        };
-        tutorial.m_panels =
-        [
-            new TutorialPage(Texts.Get("steer"), tutorial.NextTutorial, null,
-                new Prop(Pictures.Basket, scale: 1.5f) { new Sway(4) },
-                new SceneObject("Left", at: (-200, 0)) { new RoundButton(Icon.Left, Denim, () => { }, radius: 60) { Touchable = false } },
-                new SceneObject("Right", at: (200, 0)) { new RoundButton(Icon.Right, Denim, () => { }, radius: 60) { Touchable = false } },
-                new SceneObject("Hand") { new PointingHand(new(-200, -10), new(200, -10)) }),
-            new TutorialPage(Texts.Get("avoid"), tutorial.NextTutorial, tutorial.LastPanel,
-                new Prop(Pictures.Crocodile, at: (-180, -10), scale: 1.2f), new Prop(Ui.LostHeart, scale: 1.6f), new Prop(Pictures.Log, at: (190, 0), scale: 1.2f)),
-            new TutorialPage(Texts.Get("lotus"), tutorial.NextTutorial, tutorial.LastPanel,
-                new Prop(Pictures.Lotus, at: (-110, -10), scale: 1.6f), new Prop(Ui.Heart, at: (120, 0), scale: 1.6f) { new Sway(6) }),
-        ];
-        intro.Add(Papyrus.Leave());
-        pages.Add(tutorial.m_panels);
-        play.Add(hearts);
-        play.Add(new Plate(Icon.Clock, timer, at: Place.TopRight(104, 52)));
-        play.Add(Steer("Left", leftAt, Icon.Left, Key.Left, basket.MoveToTheLeft));
-        play.Add(Steer("Right", rightAt, Icon.Right, Key.Right, basket.MoveToTheRigth));
-        play.Add(new SceneObject("Help") { new SteeringHand { PressLeft = SteerButtons.Hand(leftAt), PressRight = SteerButtons.Hand(rightAt) } });
-        play.Add(new SceneObject("Pause", at: Place.TopLeft(60, 56)) { new RoundButton(Icon.Pause, Apricot, ui.PauseGame, radius: 42) { Key = Key.Escape } });
-        return new Canvas("Hud")
-        {
-            ui,
-            play,
-            intro,
-            pages,
-            ui.defeat,
-            ui.MakePausePanel(),
-        };
-    }
-
-    static SceneObject Steer(string name, Place at, Icon icon, Key key, Action move)
-    {
-        var button = new RoundButton(icon, Denim, () => { }, radius: 72) { Key = key, Sound = null };
-        return new SceneObject(name, at) { button, new Kelmo.Generics.HoldDownButton(button, move) };
-    }
 }

@@ -2,17 +2,17 @@ using Kelmo.Utils.Localization;
 
 namespace Kelmo.Games.NascimentoDeMoises2;
 
-/// <summary>A papyrus that rolls open and tells a story, page by page, aloud.</summary>
+/// <summary>Lets a papyrus roll open and tells a story on it, page by page, aloud.</summary>
 public abstract class PapyrusPages : Component
 {
     const float Fade = 1;
 
-    /// <summary>Carries the switch "Open".</summary>
-    public required Animator papirusAnim;
+    /// <summary>Carries the switch "Open". This and all that follows comes from the <see cref="Papyrus"/>.</summary>
+    public Animator papirusAnim = null!;
 
-    public required SceneObject button;
-    public required Label text;
-    public required SpokenText voice;
+    public SceneObject button = null!;
+    public Label text = null!;
+    public SpokenText voice = null!;
 
     /// <summary>One for each page.</summary>
     public IReadOnlyList<SceneObject> pictures = [];

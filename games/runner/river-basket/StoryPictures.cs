@@ -11,16 +11,16 @@ static class StoryPictures
     public static SceneObject[] Before() =>
     [
         Page(Scenery.PharaohsHall,
-            Person(Cast.Pharaoh with { Mood = Mood.Angry }, -290, Gesture.Point, scale: 1.75f),
-            Person(withBaby with { Mood = Mood.Sad }, 150, left: true),
-            Person(Cast.Miriam with { Mood = Mood.Surprised }, 340, left: true)),
+            Standing(Cast.Pharaoh with { Mood = Mood.Angry }, -290, Gesture.Point, scale: 1.75f),
+            Standing(withBaby with { Mood = Mood.Sad }, 150),
+            Standing(Cast.Miriam with { Mood = Mood.Surprised }, 340)),
         Page(Scenery.House,
-            Person(mother with { InRight = Held.CookingPot, Stance = Pose.Hold }, -260),
+            Standing(mother with { InRight = Held.CookingPot, Stance = Pose.Hold }, -260),
             new Prop(Pictures.EmptyBasket, at: (0, Ground + 40), scale: 2.2f),
-            Person(Cast.Miriam with { InRight = Held.Hay, Stance = Pose.Hold }, 260, left: true)),
+            Standing(Cast.Miriam with { InRight = Held.Hay, Stance = Pose.Hold }, 260)),
         Page(Scenery.River, new Prop(Pictures.Shore),
-            Person(Cast.Miriam, -430),
-            Person(mother with { Mood = Mood.Calm }, -230, Gesture.Wave),
+            Standing(Cast.Miriam, -430),
+            Standing(mother with { Mood = Mood.Calm }, -230, Gesture.Wave),
             Floating(Pictures.Basket)),
     ];
 
@@ -28,24 +28,23 @@ static class StoryPictures
     public static SceneObject[] After() =>
     [
         Page(Scenery.River, new Prop(Pictures.Shore),
-            Person(Cast.Maid, -440),
-            Person(Cast.PharaohsDaughter with { InRight = null, Mood = Mood.Surprised }, -200, Gesture.Point),
+            Standing(Cast.Maid, -440),
+            Standing(Cast.PharaohsDaughter with { InRight = null, Mood = Mood.Surprised }, -200, Gesture.Point),
             Floating(Pictures.CryingBasket)),
         Page(Scenery.Egypt,
-            Person(Cast.PharaohsDaughter, -330),
+            Standing(Cast.PharaohsDaughter, -330),
             new Prop(Pictures.BasketOnLand, at: (-110, Ground + 30), scale: 1.7f),
-            Person(Cast.Miriam, 130, Gesture.Wave, left: true),
-            Person(mother, 330, left: true)),
+            Standing(Cast.Miriam, 130, Gesture.Wave),
+            Standing(mother, 330)),
         Page(Scenery.Egypt,
-            Person(Cast.PharaohsDaughter, -260),
-            Person(withBaby, 0, scale: 1.8f),
-            Person(Cast.Miriam, 250, Gesture.Cheer, left: true)),
+            Standing(Cast.PharaohsDaughter, -260),
+            Standing(withBaby, 0, scale: 1.8f),
+            Standing(Cast.Miriam, 250, Gesture.Cheer)),
     ];
 
     static SceneObject Page(Picture scenery, params SceneObject[] actors) => new("Picture", active: false) { new Prop(scenery), actors };
 
-    static SceneObject Person(Figure figure, float x, Gesture? gesture = null, bool left = false, float scale = 1.65f) =>
-        new("Person", at: (x, Ground), scale: scale) { new FigureView(figure, gesture) { FacesLeft = left } };
+    static Person Standing(Figure figure, float x, Gesture? gesture = null, float scale = 1.65f) => new(figure, at: (x, Ground), scale, gesture);
 
     static SceneObject Floating(Picture basket) => new("Among the reeds", at: (190, -190))
     {

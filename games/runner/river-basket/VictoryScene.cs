@@ -3,13 +3,15 @@ namespace Kelmo.Games.NascimentoDeMoises2;
 /// <summary>The princess has found the basket; the sister and the mother are there too.</summary>
 static class VictoryScene
 {
-    public static void Build(Scene scene) => scene.Add(new Canvas
+    public static void Build(Scene scene)
     {
-        new Papyrus(StoryPictures.After(), (text, voice, roll, next) => new NM2_PapirusFinal
+        Term[] end = Texts.Story("end");
+        scene.Add(new Canvas
         {
-            text = text, voice = voice, papirusAnim = roll, button = next,
-            finalTextsPortuguese = Story.Of("end", t => t.Pt), finalTextsEnglish = Story.Of("end", t => t.En), finalTextsSpanish = Story.Of("end", t => t.Es),
-        }),
-        Papyrus.Leave(),
-    });
+            new Papyrus(new NM2_PapirusFinal
+            {
+                finalTextsPortuguese = [.. end.Select(page => page.Pt)], finalTextsEnglish = [.. end.Select(page => page.En)], finalTextsSpanish = [.. end.Select(page => page.Es)],
+            }, StoryPictures.After()),
+        });
+    }
 }

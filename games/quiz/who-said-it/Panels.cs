@@ -1,0 +1,26 @@
+namespace Kelmo.Games.QuemDisse;
+
+/// <summary>What is read between two lines: more about somebody, and the best score so far.</summary>
+static class Panels
+{
+    public static SceneObject Information(InformationCard card) => new("Information", active: false)
+    {
+        new Curtain(Clear(Cocoa, 0.4f)) { Touchable = true },
+        new Panel(760, 440, card.Title.Now, Lake),
+        new PopIn(),
+        new SpokenText(card.Text.Now),
+        new SceneObject("Portrait", at: (-240, 10), scale: 1.5f) { new Image(Named.Person(card.Figure)!.Portrait()) },
+        new SceneObject("Text", at: (120, 20)) { new Label(card.Text.Now, Ui.Reading(420, 32)) },
+        new WayOn(() => JDP_UIController.Instance.closeBox(), at: Place.BottomRight(60, 12), radius: 60),
+    };
+
+    public static SceneObject Score(Label record) => new("Score box", active: false)
+    {
+        new Curtain(Clear(Cocoa, 0.4f)) { Touchable = true },
+        new Panel(560, 360),
+        new PopIn(seconds: 0.3f),
+        new Prop(Ui.Star, at: (0, 70), scale: 1.8f) { new Sway(5) },
+        new SceneObject("Record", at: (0, -30)) { record },
+        new SceneObject("Go on", at: Place.Bottom(30)) { new RoundButton(Icon.Play, Olive, () => JDP_UIController.Instance.showScore(), radius: 56) { Key = Key.Escape, Sound = null } },
+    };
+}

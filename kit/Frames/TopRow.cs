@@ -1,0 +1,29 @@
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// What stands along the upper edge while a child plays, in every game at the same place: pause or home in the left corner,
+/// the hearts beside it, points and clock on the right.
+/// <code>new Canvas { TopRow.Pause("Game", "Menu"), hearts, TopRow.Points(points), TopRow.Clock(time) }</code>
+/// </summary>
+public static class TopRow
+{
+    const float Radius = 44;
+
+    static readonly Place corner = Place.TopLeft(60, 58);
+
+    public static SceneObject Pause(Action pause) => new("Pause", corner) { new RoundButton(Icon.Pause, Apricot, pause, Radius) { Key = Key.Escape } };
+
+    /// <summary>With the usual pause screen.</summary>
+    /// <param name="level">The scene that begins again when the child wants it.</param>
+    /// <param name="menu">The scene behind the house.</param>
+    public static SceneObject Pause(string level, string menu) => Pause(() => PauseModalController.Show(level, menu));
+
+    /// <summary>For screens on which nothing runs that could be paused.</summary>
+    public static SceneObject Home(Action leave) => new("Leave", corner) { new RoundButton(Icon.Home, Lake, leave, Radius) { Key = Key.Escape, Once = true } };
+
+    public static HeartRow Hearts(int count) => new(count, at: Place.TopLeft(150, 54));
+
+    public static Plate Points(Label points) => new(Icon.Star, points, at: Place.TopRight(290, 52));
+
+    public static Plate Clock(Label time) => new(Icon.Clock, time, at: Place.TopRight(104, 52));
+}

@@ -1,0 +1,15 @@
+namespace Kelmo.Games.Generics;
+
+/// <summary>The green button that leads on, the same in all games. It beckons, and counts one press.</summary>
+public sealed class WayOn : SceneObject
+{
+    /// <summary>Where it stands on a screen without a panel.</summary>
+    public static readonly Place Corner = Place.BottomRight(110, 110);
+
+    /// <param name="icon">An arrow where something goes on, <see cref="Icon.Play"/> where it begins.</param>
+    public WayOn(Action goOn, Place at, float radius = 70, Icon icon = Icon.Next) : base("Next", at)
+    {
+        Add(new Beckon());
+        Add(new RoundButton(icon, Olive, goOn, radius) { Key = Key.Right, OtherKey = Key.Enter, Once = true });
+    }
+}
