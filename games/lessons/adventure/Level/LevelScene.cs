@@ -20,7 +20,7 @@ static class LevelScene
         foreach (var (sign, meaning) in file.Signs) signs[sign] = meaning;
 
         var world = new SceneObject("World");
-        SceneObject kiro = Kiro(map);
+        SceneObject kiro = Kiro(map, Moves(map, signs));
         world.Add(kiro);
         manager.m_kiroPlayer = kiro.Get<KiroController>();
         manager.starHud = true;
@@ -48,9 +48,21 @@ static class LevelScene
 
     static float HalfWidth => CameraFollow.HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
 
-    static SceneObject Kiro(LevelMap map)
+    /// <summary>What Kiro does in this level; what he never does isn't drawn.</summary>
+    static IEnumerable<Gesture> Moves(LevelMap map, Dictionary<char, string> signs)
     {
-        var body = new FigureView(Cast.Kiro) { Also = [Gesture.Run, Gesture.Jump, Gesture.Fall, Gesture.Swim, Gesture.Climb, Gesture.Hang] };
+        bool Has(string name) => map.Signs.Any(it => signs.GetValueOrDefault(it.Sign) == name);
+        yield return Gesture.Run;
+        yield return Gesture.Jump;
+        yield return Gesture.Fall;
+        if (map.Signs.Any(it => it.Sign == Sign.Water)) yield return Gesture.Swim;
+        if (Has("ladder")) yield return Gesture.Climb;
+        if (Has("vine")) yield return Gesture.Hang;
+    }
+
+    static SceneObject Kiro(LevelMap map, IEnumerable<Gesture> moves)
+    {
+        var body = new FigureView(Cast.Kiro) { Also = [.. moves] };
         var stance = new SceneObject("Stance", scale: Pixel)          // is pressed together by landings, while the look may fade
         {
             new SceneObject("Look")
@@ -74,6 +86,7 @@ static class LevelScene
             new BoxCollider(new Vector2(0.9f, 2), new Vector2(0, 1)),
             new Controller2D { m_layerMask = LayerMask.Of(Layers.Ground) },
             new KiroController { m_jumpHeight = 3.4f, m_timeToJumpApex = 0.52f, m_accelerationTimeGrounded = 0.13f, m_running = step, m_jumping = jump, m_breakSound = bump },
+            new Buoyancy(),
             new Footwork(stance),
             stance,
         };

@@ -54,23 +54,30 @@ static class Sights
 
     static readonly ConcurrentDictionary<string, Picture> drawn = new();
 
+    const string InFront = "front ";
+
     /// <summary>Puts something on a place of the level.</summary>
-    /// <param name="words">A name, and its size if it isn't 1.</param>
+    /// <param name="words">
+    /// A name, and its size if it isn't 1; below 0 it looks to the other side. With "front" before it, it hides what is
+    /// behind it until Kiro goes there.
+    /// </param>
     public static SceneObject Make(string words, Vector2 foot)
     {
+        if (words.StartsWith(InFront, StringComparison.Ordinal)) return SeeThrough.Cover(Make(words[InFront.Length..], foot));
         string size = words[(words.LastIndexOf(' ') + 1)..], name = words;
         if (float.TryParse(size, CultureInfo.InvariantCulture, out float times)) name = words[..^size.Length].Trim();
         else times = 1;
-        float scale = times * LevelScene.Pixel;
-        if (Named.Animal(name) is Animal animal) return Living(name, animal, foot, scale);
+        float scale = MathF.Abs(times) * LevelScene.Pixel;
+        bool isMirrored = times < 0;
+        if (Named.Animal(name) is Animal animal) return Living(name, animal, foot, scale, isMirrored);
         if (Named.Person(name) is Figure person)
-            return new SceneObject(name, foot, scale * 0.95f, order: -5) { new FigureView(person, Gesture.Glad) { FacesLeft = true } };
+            return new SceneObject(name, foot, scale * 0.95f, order: -5) { new FigureView(person, Gesture.Glad) { FacesLeft = !isMirrored } };
         Picture picture = drawn.GetOrAdd(name, _ => scenery.TryGetValue(name, out Action<Pen>? draw) ? Pen.Draw(draw) : Named.Picture(name));
-        return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(picture) };
+        return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(picture) { Flip = isMirrored } };
     }
 
     /// <summary>Four legs walk to and fro; wings and fins go round in the air or water.</summary>
-    static SceneObject Living(string name, Animal animal, Vector2 foot, float scale)
+    static SceneObject Living(string name, Animal animal, Vector2 foot, float scale, bool facesLeft)
     {
         Oscilate way = animal switch
         {
@@ -79,7 +86,7 @@ static class Sights
             Bird { Flies: true } or Butterfly or Bee or Dragonfly or Fish or Dolphin or Octopus => new RandomFlyingMovement { Horizontal = 2.2f, Vertical = 0.5f, Frequency = 0.7f, m_randomOffset = true },
             _ => new Oscilate { Horizontal = 1.1f, Frequency = 0.45f, m_randomOffset = true },
         };
-        var living = new SceneObject(name, foot, order: -4) { way, new SceneObject("Look", scale: scale * 0.9f) { new AnimalView(animal) } };
+        var living = new SceneObject(name, foot, order: -4) { way, new SceneObject("Look", scale: scale * 0.9f) { new AnimalView(animal) { FacesLeft = facesLeft } } };
         if (calls.TryGetValue(name, out string? call))
             living.Add(new SceneObject("Ear", layer: Layers.Still) { new BoxCollider(new Vector2(2, 2)), new Triggersound { m_birdsSong = Sounds.Effect(call) } });
         return living;

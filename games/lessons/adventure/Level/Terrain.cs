@@ -14,10 +14,13 @@ static class Terrain
     /// <summary>Places that are drawn beyond the lower edge, in case the view is larger.</summary>
     const int Deeper = 3;
 
+    /// <summary>So far to both sides its neighbours are looked at, so that the outlines fit.</summary>
+    const int Beyond = 3;
+
     /// <summary>A piece of the ground. Its lower left corner is the place (from, 0).</summary>
     public static Picture Draw(LevelMap map, Soil soil, int from, int wide)
     {
-        int high = Enumerable.Range(from - 1, wide + 2).Max(x => Enumerable.Range(0, map.Height).LastOrDefault(y => map[x, y] == Sign.Ground)) + 2;
+        int high = Enumerable.Range(from - Beyond, wide + 2 * Beyond).Max(x => Enumerable.Range(0, map.Height).LastOrDefault(y => map[x, y] == Sign.Ground)) + 2;
         var frame = new SkiaSharp.SKRect(0, -high * Place, wide * Place + 1, Deeper * Place);
         return Pen.Draw(pen => pen.Inside(Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), () => DrawPiece(pen, map, soil, from, wide, high)), frame);
     }
@@ -110,7 +113,7 @@ static class Terrain
     /// <summary>Goes round all that is meant, with round corners.</summary>
     static SKPath Outline(Func<int, int, bool> isMeant, int from, int wide, int high)
     {
-        int left = from - 3, right = from + wide + 3;
+        int left = from - Beyond, right = from + wide + Beyond;
         bool Is(int x, int y) => x >= left && x < right && y >= -Deeper - 2 && isMeant(x, y);
         var edges = new Dictionary<(int X, int Y), List<(int X, int Y)>>();
         void Edge(int x0, int y0, int x1, int y1)

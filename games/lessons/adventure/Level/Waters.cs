@@ -18,15 +18,13 @@ static class Waters
             yield return new SceneObject("Water", at: (x + width / 2f, y + height / 2f), tag: Tags.SOL_TAG, layer: Layers.Still)
             {
                 new BoxCollider(new Vector2(width, height)),
-                new Uplift(),
                 Look(map, x, y, width, height, isWild: false),
                 new SceneObject("Bubbles", scale: LevelScene.Pixel) { new Particles(Pictures.Bubbles) { Rate = width / 8f, Room = new Vector2(width, height * 0.6f) / LevelScene.Pixel, Speed = 60, Seconds = 2.5f } },
             };
         }
         foreach (var (x, y, width, height) in map.Blocks((column, row) => map.IsWater(column, row, Sign.WildWater)))
         {
-            int bank = x - 2;
-            var back = new SceneObject("Bank", at: (bank + 0.5f, map.Floor(bank, y + height + 2)));
+            var back = new SceneObject("Bank", at: Bank(map, x - 2, y + height + 2));
             yield return back;
             yield return new SceneObject("Wild water", at: (x + width / 2f, y + height / 2f), layer: Layers.Still)
             {
@@ -38,6 +36,13 @@ static class Waters
                 Look(map, x, y, width, height, isWild: true),
             };
         }
+    }
+
+    /// <summary>The next place to the left where one stands dry.</summary>
+    static Vector2 Bank(LevelMap map, int x, int from)
+    {
+        while (x > 0 && map[x, map.Floor(x, from)] is Sign.Water or Sign.WildWater) x--;
+        return new Vector2(x + 0.5f, map.Floor(x, from));
     }
 
     /// <summary>One sees into the water that one can swim in: it is deep behind who swims, and clear in front of him.</summary>
@@ -77,17 +82,6 @@ static class Waters
     static Picture Wave(SKColor colour) => new(canvas => new Pen(canvas).Mark(Shape.Svg($"M0 14C16 14 30 2 48 2S80 14 96 14V26H0Z"), colour),
         new SkiaSharp.SKRect(0, 0, WaveWidth, WaveHeight))
     { Repeats = true };
-}
-
-/// <summary>Water carries a little: one stroke in a second is enough to stay up, which small fingers can do.</summary>
-sealed class Uplift : Component, IContactListener
-{
-    const float Force = 13;
-
-    public void OnContactStay(Collider other)
-    {
-        if (other.Object.Tag == Tags.PLAYER_TAG && other.Object.Get<KiroController>() is { m_grounded: false } kiro) kiro.AddForce(new Vector2(0, Force * Time.Delta));
-    }
 }
 
 /// <summary>A plain area of one colour.</summary>
