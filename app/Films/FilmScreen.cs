@@ -148,7 +148,7 @@ public sealed class FilmPlayer(Film film, Term title) : Component
                 Routine[] acts = players.Play(moment);
                 if (moment == film.Scenes[i].Moments[0]) curtain.FadeTo(0, CutSeconds);
                 foreach (FilmSound sound in moment.Sounds)
-                    strip.Parent!.Later(sound.After, () => AudioController.Instance.Play(Sounds.Effect(sound.Name), AudioController.SoundType.SoundEffect2D, volume: 0.6f));
+                    strip.Parent!.Later(sound.After, () => Sounds.Effect(sound.Name).Play(0.6f));
                 strip.Active = true;
                 words.Text = FilmScreen.Narration(moment.Words);
                 if (moment.Words is not null) Say(speech[said++]);

@@ -47,7 +47,7 @@ public sealed class ThemeSpot(int theme) : Component, IClickable
         }
         World.Current.Log.Write($"Access theme: {ThemeNumber}");
         AppController.SELECTED_WEEK = (AppConstants.Theme)ThemeNumber;
-        AudioController.Instance.Play(Sounds.Effect("pop"), AudioController.SoundType.SoundEffect2D);
+        Sounds.Effect("pop").Play();
         ThemeBanner.Open();
         onClick?.Invoke();
     }

@@ -93,12 +93,12 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
     {
         if (first.GetIndex() != second.GetIndex())
         {
-            Play(m_wrong);
+            m_wrong.Play();
             first.UnflipCard();
             second.UnflipCard();
             return;
         }
-        Play(m_right);
+        m_right.Play();
         first.SetFinish();
         second.SetFinish();
         m_cardsFlipped += 2;
@@ -111,6 +111,4 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
         IsOver = true;
         how();
     }
-
-    static void Play(AudioClip? clip) => AudioController.Instance.Play(clip, AudioController.SoundType.SoundEffect2D);
 }

@@ -67,14 +67,14 @@ public abstract class PrefixedManager : Component
         Leave();
     }
 
-    public void Click() => AudioController.Instance.Play(click, AudioController.SoundType.SoundEffect2D);
+    public void Click() => click.Play();
 
     /// <summary>Says the clip of the language that is spoken now. Who spoke before falls silent.</summary>
     public void Say(AudioClip? portuguese, AudioClip? english, AudioClip? spanish)
     {
         Hush();
         said = LocalizationAudio2021.GetCorrectAudioClipLocalized(portuguese, english, spanish);
-        AudioController.Instance.Play(said, AudioController.SoundType.SoundEffect2D);
+        said.Play();
     }
 
     public void Hush()

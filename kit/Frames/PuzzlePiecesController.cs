@@ -127,5 +127,5 @@ public sealed class PuzzlePiecesController : Component
 
     void Follow(PuzzlePiece piece) => piece.Object.WorldPosition = finger.Position;
 
-    void Play(AudioClip? clip) => AudioController.Instance.Play(clip, AudioController.SoundType.SoundEffect2D, volume);
+    void Play(AudioClip? clip) => clip.Play(volume);
 }

@@ -38,7 +38,7 @@ public sealed class DownClickButton : Component
     void Click()
     {
         if (!m_interactable) return;
-        AudioController.Instance.Play(m_onClickAudio, AudioController.SoundType.SoundEffect2D);
+        m_onClickAudio.Play();
         OnClick?.Invoke();
     }
 

@@ -19,7 +19,7 @@ public sealed class MainMenu : Component
     public void OnPlayClick()
     {
         if (!m_clicked.Take()) return;
-        AudioController.Instance.Play(m_onClickSong, AudioController.SoundType.SoundEffect2D);
+        m_onClickSong.Play();
         if (whiteTransition is null)
         {
             Scenes.Load(GameSceneName);

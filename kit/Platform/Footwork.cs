@@ -33,7 +33,7 @@ public sealed class Footwork(SceneObject look) : Component
         {
             Squeeze(1.1f, 0.86f);
             dust.Copy(at: Object.WorldPosition);
-            AudioController.Instance.Play(landing, AudioController.SoundType.SoundEffect2D, volume: 0.5f);
+            landing.Play(0.5f);
         }
         inAir = 0;
     }

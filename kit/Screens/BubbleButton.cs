@@ -11,7 +11,7 @@ public class BubbleButton(Icon icon, SKColor colour, Action onClick, float radiu
     {
         Object.FinishTweens(callBack: false);
         Object.PunchScale(new Vector2(0.1f), 0.25f).InRealTime();
-        AudioController.Instance.Play(AudioPointerEnter, AudioController.SoundType.SoundEffect2D);
+        AudioPointerEnter.Play();
     }
 }
 

@@ -33,7 +33,7 @@ public static class ShareSheet
     /// <param name="play">For games that play their sounds themselves.</param>
     public static void Show(byte[] png, string subject, string text, Action<ShareResult, string>? onResult = null, Action<AudioClip>? play = null)
     {
-        play ??= clip => AudioController.Instance.Play(clip, AudioController.SoundType.SoundEffect2D);
+        play ??= clip => clip.Play();
         string folder = UserFiles.Pictures ?? Path.Combine(Texts.Get("pictures"), "Kelmo");
         string file = FreeName(folder, subject);
         bool isKept = UserFiles.Pictures is null || UserFiles.Write(file, png);

@@ -1,3 +1,5 @@
+using Kelmo;
+
 /// <summary>The mark of a solved picture. Its animation lets the children cheer; then it fades from sight.</summary>
 public sealed class Ok_Checkmark : Component
 {
@@ -17,7 +19,7 @@ public sealed class Ok_Checkmark : Component
     {
         if (ohYeah) return;
         ohYeah = true;
-        AudioController.Instance.Play(cheering, AudioController.SoundType.SoundEffect2D, CheerVolume);
+        cheering.Play(CheerVolume);
         Run(EndSoon());
     }
 

@@ -6,7 +6,7 @@ public sealed class PlayAudioFromAnimation : Component
 {
     public AudioClip? audioToPlay;
 
-    public void Play() => AudioController.Instance.Play(audioToPlay, AudioController.SoundType.SoundEffect2D);
+    public void Play() => audioToPlay.Play();
 }
 
 /// <summary>The music of a scene, from the moment it is created.</summary>

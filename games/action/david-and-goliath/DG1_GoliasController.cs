@@ -60,7 +60,7 @@ public sealed class DG1_GoliasController : Component
     {
         while (isAlive && Game.GetGameState())
         {
-            AudioController.Instance.Play(steps, AudioController.SoundType.SoundEffect2D, Object.Scale.X);
+            steps.Play(Object.Scale.X);
             yield return Wait.Seconds(steps?.Seconds ?? 1);
         }
     }

@@ -42,7 +42,7 @@ public sealed class DG1_TargetController : Component
             Show(first);
             if (second != first) Show(second);
             lastTarget = first;
-            AudioController.Instance.Play(targetSound, AudioController.SoundType.SoundEffect2D, 0.5f);
+            targetSound.Play(0.5f);
             return;
         }
     }

@@ -104,7 +104,7 @@ public sealed class DG1_UIController : TimedHud
         Game.SetGameState(false);
         defeatLifeGO.Active = true;
         Game.Say(defeatLifePortuguese, defeatLifeEnglish, defeatLifeSpanish);
-        Play(gameoverSound);
+        gameoverSound.Play();
     }
 
     /// <summary>The time is up, or Goliath is here.</summary>
@@ -113,7 +113,7 @@ public sealed class DG1_UIController : TimedHud
         Game.SetGameState(false);
         defeatTimeGO.Active = true;
         Game.Say(defeatTimePortuguese, defeatTimeEnglish, defeatTimeSpanish);
-        Play(gameoverSound);
+        gameoverSound.Play();
     }
 
     /// <summary>Goliath lies there.</summary>
@@ -121,7 +121,7 @@ public sealed class DG1_UIController : TimedHud
     {
         finalVictoryGO.Active = true;
         Game.Say(victoryPortuguese, victoryEnglish, victorySpanish);
-        Play(victorySound);
+        victorySound.Play();
     }
 
     /// <summary>The first minute was for fun; it is won by whoever is still there.</summary>
@@ -162,7 +162,7 @@ public sealed class DG1_UIController : TimedHud
     {
         Game.SetGameState(false);
         victoryGO.Active = true;
-        Play(victorySound);
+        victorySound.Play();
         Game.Say(excelentPortuguese, excelentEnglish, excelentSpanish);
     }
 
@@ -172,6 +172,4 @@ public sealed class DG1_UIController : TimedHud
         Goliath => $"{score:D2}/1",
         _ => $"{score:D2}/{totalScoreToFinish}",
     };
-
-    static void Play(AudioClip? clip) => AudioController.Instance.Play(clip, AudioController.SoundType.SoundEffect2D);
 }

@@ -22,7 +22,7 @@ sealed class Fall(FigureView body, SceneObject stars, SceneObject spear)
     void Bump(Gesture next)
     {
         body.Do(next);
-        AudioController.Instance.Play(bump, AudioController.SoundType.SoundEffect2D);
+        bump.Play();
     }
 
     void Pose(SceneObject it, float time)

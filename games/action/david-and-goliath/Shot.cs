@@ -54,7 +54,7 @@ sealed class Shot : Component
     {
         isFlying = false;
         trail.Object.FadeTo(0, 0.25f);
-        AudioController.Instance.Play(sound, AudioController.SoundType.SoundEffect2D);
+        sound.Play();
         standIn.Active = false;
         SceneObject burst = target is null ? dust : target.Find<DG1_TargetInfos>() is not DG1_TargetInfos jar ? flash : jar.isBlue ? water : shards;
         burst.WorldPosition = stone.WorldPosition;

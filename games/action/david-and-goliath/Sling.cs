@@ -24,7 +24,7 @@ sealed class Sling : Component
     {
         Vector2 from = stone.WorldPosition;
         body.Do(Gesture.SlingThrow);
-        AudioController.Instance.Play(swing, AudioController.SoundType.SoundEffect2D, 0.7f);
+        swing.Play(0.7f);
         speed = 0;
         stone.Active = cord.Enabled = false;
         Object.CancelCalls(Load);

@@ -25,7 +25,7 @@ public sealed class ObjectiveOneGameManager : BaseGameManager
 
     protected override void Running()
     {
-        AudioController.Instance.Play(m_balaoKiro, AudioController.SoundType.SoundEffect2D);
+        m_balaoKiro.Play();
         m_pieceTutorialController.ChangePiece();
         GameState = GameStates.Wait;
     }

@@ -85,7 +85,7 @@ static class ObjectiveOneScene
     {
         guest.Active = true;
         guest.PunchScale(new Vector2(0.12f, -0.12f), 0.5f, vibrato: 4);
-        AudioController.Instance.Play(sound, AudioController.SoundType.SoundEffect2D);
+        sound.Play();
     }
 
     static PointingHand? HandFor(PuzzlePiecePlace place, PuzzlePiece[] pieces, SceneObject[] shadows)

@@ -33,12 +33,10 @@ public sealed class ObjectiveTwoEndAnimationBehaviour : Component
 
     void OnFitaClicked()
     {
-        Play(m_puxandoFita);
+        m_puxandoFita.Play();
         if (m_fitas.Exists(ribbon => !ribbon.IsAlreadyAnimated) || !opened.Take()) return;       // a quick second tap opens nothing twice
-        Play(m_estrelaEstourando);
+        m_estrelaEstourando.Play();
         foreach (SceneObject it in m_objectsToDisableOnEnd) it.Active = false;
         FinalSceneManager.Show();
     }
-
-    static void Play(AudioClip? clip) => AudioController.Instance.Play(clip, AudioController.SoundType.SoundEffect2D);
 }

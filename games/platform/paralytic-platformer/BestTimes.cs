@@ -12,7 +12,7 @@ sealed class BestTimes : SceneObject
         Add(new SceneObject("Paper") { new PaperRain() });
         Add(new SceneObject("Board")
         {
-            new Cheer(),
+            new PlayWhenShown(Sounds.Effect("party")),
             new Panel(640, 430, Texts.Get("best")),
             new PopIn(delay: 0.9f),                                  // first the child sees them stand there
             Row(1, 96, ranking.FirstRank = new Label("", line)),
@@ -27,11 +27,4 @@ sealed class BestTimes : SceneObject
         new Prop(Pictures.Medals[place - 1], at: (-214, 0)),
         new SceneObject("Time", at: (70, 0)) { time },
     };
-
-    sealed class Cheer : Component
-    {
-        static readonly AudioClip cheer = Sounds.Effect("party");
-
-        protected override void OnEnabled() => AudioController.Instance.Play(cheer, AudioController.SoundType.SoundEffect2D);
-    }
 }

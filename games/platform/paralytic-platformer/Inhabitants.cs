@@ -44,7 +44,7 @@ static class Inhabitants
         SceneObject dove = new("Dove", at, order: -1) { Alive(Animals.Dove, 0.5f) };
         dove.Add(Near(2.4f, () =>
         {
-            AudioController.Instance.Play(coo, AudioController.SoundType.SoundEffect2D, volume: 0.5f);
+            coo.Play(0.5f);
             dove.MoveTo(at + new Vector2(9 + number % 3, 9), 2.4f, Ease.InQuad).Then(dove.Destroy);
         }));
         return dove;
@@ -59,7 +59,7 @@ static class Inhabitants
             Near(3, () =>
             {
                 body.Do(Gesture.Cheer);
-                AudioController.Instance.Play(cheer, AudioController.SoundType.SoundEffect2D, volume: 0.4f);
+                cheer.Play(0.4f);
             }),
         };
     }
@@ -70,7 +70,7 @@ static class Inhabitants
         SceneObject look = Alive(Animals.LostLamb, 0.5f), lamb = new("Lost lamb", at) { look };
         lamb.Add(Near(0.9f, () =>
         {
-            AudioController.Instance.Play(bleat, AudioController.SoundType.SoundEffect2D);
+            bleat.Play();
             look.JumpTo(default, 0.9f, 0.5f);
             for (int i = -1; i <= 1; i++) lamb.Add(Treasure.Star(new Vector2(i * 1.1f, 2 - 0.4f * i * i)));
         }));

@@ -61,7 +61,7 @@ public sealed class JCP_PlayerMovement : PlatformerMovement, IContactListener
     protected override void OnFrame()
     {
         StopFalling();
-        if (JumpIfAsked()) Play(m_jumping);
+        if (JumpIfAsked()) m_jumping.Play();
         else if (m_controller.m_collisions.m_below) m_grounded = true;
         Vector2 before = Object.Position;
         Advance();
@@ -75,7 +75,7 @@ public sealed class JCP_PlayerMovement : PlatformerMovement, IContactListener
         m_soundDisplacement += MathF.Abs(DeltaPosition.X);
         if (m_soundDisplacement <= SoundDisplacement) return;
         m_soundDisplacement = 0;
-        Play(m_running);
+        m_running.Play();
     }
 
     /// <summary>After the end of the way nothing is lost any more.</summary>
@@ -83,7 +83,7 @@ public sealed class JCP_PlayerMovement : PlatformerMovement, IContactListener
     {
         if (JCP_GameController.Instance is { GameFinish: true }) return;
         Life--;
-        Play(m_crashing);
+        m_crashing.Play();
         BlinkEffect();
     }
 
@@ -96,6 +96,4 @@ public sealed class JCP_PlayerMovement : PlatformerMovement, IContactListener
         }
         m_blinkCount = 0;
     }
-
-    static void Play(AudioClip? clip) => AudioController.Instance.Play(clip, AudioController.SoundType.SoundEffect2D);
 }

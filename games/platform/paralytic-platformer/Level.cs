@@ -36,7 +36,7 @@ sealed class Level(LevelMap map, SceneObject friends)
     /// <summary>Somebody has fallen into the lake.</summary>
     public static void Splash(Vector2 at)
     {
-        AudioController.Instance.Play(splash, AudioController.SoundType.SoundEffect2D);
+        splash.Play();
         drops.Copy(at: at + new Vector2(0, 1));
     }
 
@@ -64,7 +64,7 @@ sealed class Level(LevelMap map, SceneObject friends)
         {
             if (Scenes.Find<JCP_PlayerMovement>() is not JCP_PlayerMovement friends) return;
             friends.Throw(new Vector2(friends.m_velocity.X, Force));
-            AudioController.Instance.Play(boing, AudioController.SoundType.SoundEffect2D);
+            boing.Play();
             look.StopTweens();
             look.Scale = new Vector2(Pixel);
             look.PunchScale(new Vector2(0.1f, -0.4f) * Pixel, 0.6f, vibrato: 4);

@@ -29,7 +29,7 @@ sealed class Treasure : Component, IContactListener
     {
         if (other.Object.Tag != "Player") return;
         int note = Scenes.Find<Findings>()?.Take(this) ?? 0;
-        AudioController.Instance.Play(Tool > 0 ? found : scale[note % scale.Length], AudioController.SoundType.SoundEffect2D, volume: Tool > 0 ? 1 : 0.7f);
+        (Tool > 0 ? found : scale[note % scale.Length]).Play(Tool > 0 ? 1 : 0.7f);
         sparkle.Copy(at: Object.WorldPosition);
         Object.Destroy();
     }

@@ -55,11 +55,3 @@ sealed class ShowsButtons(params Button[] buttons) : Component
         if (used.Count == buttons.Length) Object.Active = false;
     }
 }
-
-/// <summary>Everybody is glad each time when its object is shown.</summary>
-sealed class Cheer : Component
-{
-    readonly AudioClip voices = Sounds.Effect("cheer");
-
-    protected override void OnEnabled() => AudioController.Instance.Play(voices, AudioController.SoundType.SoundEffect2D);
-}

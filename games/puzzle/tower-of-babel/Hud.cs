@@ -147,7 +147,7 @@ static class Hud
         Guest(Cast.RopePuller, -230), Guest(Cast.MasterBuilder, 0), Guest(Cast.BrickCarrier, 230),
     };
 
-    static SceneObject Party() => new("Party") { new PaperRain(), new Cheer() };
+    static SceneObject Party() => new("Party") { new PaperRain(), new PlayWhenShown(Sounds.Effect("cheer")) };
 
     static SceneObject Guest(Figure figure, float x) => new("Guest", at: (x, 0), scale: 1.1f) { new FigureView(figure with { InRight = null }, Gesture.Cheer) };
 }

@@ -61,7 +61,7 @@ public sealed class TB_GameManager : Component
     public void YouLoseGame()
     {
         ClearGrid();
-        AudioController.Instance.Play(soundManager.alcancouTopoSound, AudioController.SoundType.SoundEffect2D);
+        soundManager.alcancouTopoSound.Play();
         gameIsOver = true;
         mySpawner.canProduce = false;
         uiManager.stateCanvas.Active = true;

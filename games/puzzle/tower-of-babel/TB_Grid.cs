@@ -65,7 +65,7 @@ public sealed class TB_Grid : Component
         for (int y = 0; y < h;)
         {
             if (!isRowFull(y)) { y++; continue; }
-            AudioController.Instance.Play(soundManager.eliminouLinhaSound, AudioController.SoundType.SoundEffect2D);
+            soundManager.eliminouLinhaSound.Play();
             gameManager.linhasCount++;
             onRowFull(y);
             deleteRow(y);

@@ -42,7 +42,7 @@ public sealed class TB_Group : Component
             shadow.canRotate = true;
             shadow.ShadowRotate();
         }
-        AudioController.Instance.Play(soundManager.groupMovement, AudioController.SoundType.SoundEffect2D);
+        soundManager.groupMovement.Play();
         updateGrid();
     }
 
@@ -57,7 +57,7 @@ public sealed class TB_Group : Component
 
     public bool PlayerLostGame() => Object.Children.Any(stone => MathF.Round(stone.WorldPosition.Y, 3) >= LossLine);
 
-    public void PlaySoundWhenFit() => AudioController.Instance.Play(soundManager.encaixouSound, AudioController.SoundType.SoundEffect2D);
+    public void PlaySoundWhenFit() => soundManager.encaixouSound.Play();
 
     protected override void OnFirstFrame()
     {
@@ -97,7 +97,7 @@ public sealed class TB_Group : Component
             return;
         }
         Shadow?.MoveShadow();
-        AudioController.Instance.Play(soundManager.groupMovement, AudioController.SoundType.SoundEffect2D);
+        soundManager.groupMovement.Play();
         updateGrid();
     }
 

@@ -20,7 +20,7 @@ public sealed class TB_MenuManager : Component
 
     public void GoToGameplay()
     {
-        AudioController.Instance.Play(clickSound, AudioController.SoundType.SoundEffect2D);
+        clickSound.Play();
         Scenes.Load("TorreDeBabel_Gameplay");
     }
 

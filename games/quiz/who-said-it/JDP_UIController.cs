@@ -66,7 +66,7 @@ public sealed class JDP_UIController : TimedHud
     {
         listID = Chance.Whole(0, Lines.Count);
         questionText.Say(Lines[listID]);
-        Play(newQuestion);
+        newQuestion.Play();
         voice.Text = Lines[listID];
         isPlaying = true;
     }
@@ -74,7 +74,7 @@ public sealed class JDP_UIController : TimedHud
     public void skipQuestion()
     {
         if (!canClick || !isPlaying) return;
-        Play(skipNScore);
+        skipNScore.Play();
         setQuestion();
     }
 
@@ -83,7 +83,7 @@ public sealed class JDP_UIController : TimedHud
     {
         if (!canClick || end.IsTaken) return;
         bool opens = !scoreBox.Active;
-        if (opens) Play(skipNScore);
+        if (opens) skipNScore.Play();
         else Game.Click();
         scoreBox.Active = opens;
         isPlaying = !opens;
@@ -125,7 +125,7 @@ public sealed class JDP_UIController : TimedHud
     {
         Image face = character.Find<Image>()!;
         face.Picture = wrongAnswerSprite[answerID];
-        Play(wrongAnswer);
+        wrongAnswer.Play();
         lives--;
         lifeDisplay.Show(lives);
         if (lives == 0) End(defeatLifeBox);
@@ -146,7 +146,7 @@ public sealed class JDP_UIController : TimedHud
         character.ToFront();
         character.ScaleTo(1.2f, 0.5f).Then(() =>
         {
-            Play(rightAnswer);
+            rightAnswer.Play();
             SceneObject shine = shineObject.Copy(character);
             shine.FadeTo(0, 2, Ease.Linear).Then(() => AfterPraise(shine));
         });
@@ -161,7 +161,7 @@ public sealed class JDP_UIController : TimedHud
         else if (information >= CardEvery && informationID < informationCards.Count)
         {
             information = 0;
-            Play(informationSound);
+            informationSound.Play();
             informationCards[informationID++].Active = true;
         }
         else GoOn();
@@ -187,7 +187,7 @@ public sealed class JDP_UIController : TimedHud
     {
         while (!end.IsTaken)
         {
-            Play(people, 0.25f);
+            people.Play(0.25f);
             yield return Wait.Seconds(people?.Seconds ?? 1);
         }
     }
@@ -197,6 +197,4 @@ public sealed class JDP_UIController : TimedHud
         scoreText.Text = $"{rightQuestions}/{numberOfQuestions}";
         recordText.Text = string.Format(Texts.Get("record"), Game.getRecord());
     }
-
-    static void Play(AudioClip? clip, float volume = 1) => AudioController.Instance.Play(clip, AudioController.SoundType.SoundEffect2D, volume);
 }

@@ -11,7 +11,7 @@ public sealed class NM2_GetLife : Component, IContactListener
     public void OnContactBegin(Collider other)
     {
         if (other.Object.Find<NM2_MoisesManager>() is null) return;
-        AudioController.Instance.Play(getlife, AudioController.SoundType.SoundEffect2D);
+        getlife.Play();
         petals.Copy(at: Object.WorldPosition);
         NM2_UIController.instance.IncreaseLife();
         Object.Destroy();

@@ -23,8 +23,8 @@ public sealed class NM2_LooseLife : Component, IContactListener
         if (!NM2_GameManager.instance.isPlaying) return;
         if (!basket.isImortal)
         {
-            AudioController.Instance.Play(hit, AudioController.SoundType.SoundEffect2D);
-            AudioController.Instance.Play(water, AudioController.SoundType.SoundEffect2D);
+            hit.Play();
+            water.Play();
             splash.Copy(at: (Object.WorldPosition + basket.Object.WorldPosition) / 2);
             NM2_UIController.instance.DecreaseLife();
             basket.SetRespawn();

@@ -73,7 +73,7 @@ public sealed class NM2_MoisesManager : Component, IContactListener
         while (true)
         {
             bool playing = NM2_GameManager.instance.isPlaying;
-            if (playing) AudioController.Instance.Play(babySound, AudioController.SoundType.SoundEffect2D);
+            if (playing) babySound.Play();
             yield return Wait.Seconds(playing ? 10 : 5);
         }
     }

@@ -57,7 +57,7 @@ public sealed class NM2_UIController : TimedHud
     protected override void OnTimeUp()
     {
         Game.SetGameState(false);
-        AudioController.Instance.Play(endgame, AudioController.SoundType.SoundEffect2D);
+        endgame.Play();
         Game.GoToVictory();
     }
 

@@ -99,7 +99,7 @@ public abstract class ColourGate<T> : SingletonBehaviour<T> where T : ColourGate
 
     void ResetStructs()
     {
-        AudioController.Instance.Play(m_errorAudio, AudioController.SoundType.SoundEffect2D);
+        m_errorAudio.Play();
         StopRoutines();
         foreach (SceneObject item in m_spawned) item.Destroy();
         m_spawned.Clear();

@@ -52,7 +52,7 @@ public class ParentalItem : Component, IClickable
     void IClickable.OnClick(Pointer pointer)
     {
         Object.Alpha = Pale;
-        AudioController.Instance.Play(m_button, AudioController.SoundType.SoundEffect2D);
+        m_button.Play();
         m_onClicked();
         Enabled = false;
     }

@@ -1,3 +1,5 @@
+using Kelmo;
+
 namespace Dravon.Mekto.Fx;
 
 /// <summary>An effect that a scene starts and stops: a sound, a flash, an iris.</summary>
@@ -35,6 +37,6 @@ public sealed class FxFeedbackAudioSource : FxFeedback
 
     protected override void CustomPlayFeedback(Vector2 position, float intensity = 1)
     {
-        if (Active && Clips.Count > 0) AudioController.Instance.Play(Clips[Chance.Whole(0, Clips.Count)], AudioController.SoundType.SoundEffect2D, intensity);
+        if (Active && Clips.Count > 0) Clips[Chance.Whole(0, Clips.Count)].Play(intensity);
     }
 }
