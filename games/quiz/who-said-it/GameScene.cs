@@ -13,6 +13,7 @@ static class GameScene
 
         Label timer = new("", Plate.Style), score = new("", Plate.Style), record = new("", Ui.Reading(440, 34));
         HeartRow hearts = TopRow.Hearts(3);
+        SceneObject points = TopRow.Points(score);
         var bubble = new SpeechBubble("", at: (0, 178), Tail.None, width: 700);
         var voice = new SpokenText();
         SceneObject tutorial = Tutorial(faces), play = new("Round", active: false);
@@ -32,7 +33,9 @@ static class GameScene
             defeatTimeBox = Lost("time"),
             recordBox = new EndPanel(Texts.Get("record.new"), Texts.Get("time.text"), next: () => JDP_UIController.Instance.closeTimeRecord()),
             scoreBox = Panels.Score(record),
-            shineObject = new Template(() => new Prop(Pictures.Shine)),
+            shineObject = new Template(() => new Prop(Pictures.Shine)), gladSprite = [.. content.People.Select(Pictures.GladCard)],
+            glow = new Template(() => new Prop(Pictures.Glow)), star = new Template(() => new Prop(Ui.Star, order: 10)), counter = points,
+            taken = Sounds.Effect("pick-up"), starWon = Sounds.Effect("star"),
             newQuestion = Sounds.Effect("pop"), skipNScore = Sounds.Effect("whoosh"), wrongAnswer = Sounds.Effect("wrong"),
             rightAnswer = Sounds.Effect("right"), informationSound = Sounds.Effect("page"), people = Sounds.Effect("crowd"),
         };
@@ -42,26 +45,26 @@ static class GameScene
             .. content.People.Select((_, i) => Face(faces[i], i)),
             new SceneObject("Say again", at: Place.Left(80, 178)) { voice.Button(46) },
             new SceneObject("Skip", at: Place.Right(80, 178)) { new RoundButton(Icon.Replay, Lake, ui.skipQuestion, 46) { Sound = null } },
-            TopRow.Pause(ui.PauseGame), hearts, TopRow.Points(score), TopRow.Clock(timer),
+            TopRow.Pause(ui.PauseGame), hearts, points, TopRow.Clock(timer),
             new SceneObject("Score", at: Place.TopRight(432, 54)) { new RoundButton(Icon.Trophy, Plum, ui.showScore, radius: 38) { Sound = null } },
+            new SceneObject("Help") { new IdleHelp(() => ui.Waits ? new PointingHand(PlaceOf(ui.Speaker) + new Vector2(20, -20)) : null, first: 9, patience: 12) },
         ]);
         scene.Add(
             new Prop(Scenery.Hills),
             new Canvas { ui, voice, play, tutorial, ui.informationCards, ui.victoryBox, ui.defeatLifeBox, ui.defeatTimeBox, ui.recordBox, ui.scoreBox, ui.MakePausePanel() });
     }
 
-    static SceneObject Face(Picture picture, int id)
-    {
-        float x = (id % InARow - (InARow - 1) / 2f) * 215, y = id < InARow ? -28 : -236;
-        return new SceneObject($"Face {id}", at: (x, y)) { new JDP_Character { ID = id }, new Image(picture) { Touchable = true } };
-    }
+    static SceneObject Face(Picture picture, int id) =>
+        new($"Face {id}", at: PlaceOf(id)) { new JDP_Character { ID = id }, new Image(picture) { Touchable = true } };
+
+    static Vector2 PlaceOf(int id) => new((id % InARow - (InARow - 1) / 2f) * 215, id < InARow ? -28 : -236);
 
     static SceneObject Tutorial(Picture[] faces)
     {
         var tutorial = new JDP_Tutorial();
         tutorial.m_panels =
         [
-            new TutorialPage(tutorial, Texts.Get("listen"), new Prop(RoundButton.Look(Icon.Ear, Plum), at: (-200, -10)), new SpeechBubble("...", tail: Tail.DownLeft)),
+            new TutorialPage(tutorial, Texts.Get("listen"), new Prop(RoundButton.Look(Icon.Ear, Plum), at: (-110, -10)), new SpeechBubble("...", at: (90, 0), tail: Tail.DownLeft)),
             new TutorialPage(tutorial, Texts.Get("tap"),
                 new Prop(faces[0], at: (-210, 0), scale: 0.9f), new Prop(faces[1], scale: 0.9f), new Prop(faces[4], at: (210, 0), scale: 0.9f),
                 new SceneObject("Hand") { new PointingHand(new Vector2(0, -10)) }),

@@ -19,7 +19,13 @@ public sealed class JDP_UIController : TimedHud
     public required Label timer, scoreText, recordText;
     public required HeartRow lifeDisplay;
     public required Template shineObject;
-    public AudioClip? skipNScore, informationSound, wrongAnswer, newQuestion, people, rightAnswer;
+
+    /// <summary>Whoever was right laughs; whoever really said a line is lit after a wrong tap; a star goes to the counter.</summary>
+    public required IReadOnlyList<Picture> gladSprite;
+    public required Template glow, star;
+    public required SceneObject counter;
+
+    public AudioClip? taken, starWon, skipNScore, informationSound, wrongAnswer, newQuestion, people, rightAnswer;
 
     readonly FirstOnly end = new();
     int listID, informationID, information, oldRecord, rightQuestions, numberOfQuestions;
@@ -128,7 +134,9 @@ public sealed class JDP_UIController : TimedHud
         wrongAnswer.Play();
         lives--;
         lifeDisplay.Show(lives);
+        character.ShakePosition(9, 0.4f);
         if (lives == 0) End(defeatLifeBox);
+        else Run(ItWasMe(Scenes.FindAll<JDP_Character>().First(it => it.ID == Speaker).Object));
         character.Later(2, () =>
         {
             face.Picture = charactersSprite[answerID];
@@ -136,9 +144,20 @@ public sealed class JDP_UIController : TimedHud
         });
     }
 
+    /// <summary>So that the child knows it next time.</summary>
+    IEnumerator<Wait> ItWasMe(SceneObject speaker)
+    {
+        yield return Wait.Seconds(0.6f);
+        SceneObject light = glow.Copy(speaker);
+        for (int hop = 0; hop < 2; hop++) yield return speaker.JumpTo(speaker.Position, 26, 0.45f);
+        light.Destroy();
+    }
+
     void Praise(SceneObject character)
     {
         charac = character;
+        taken.Play();
+        character.Find<Image>()!.Picture = gladSprite[Speaker];
         rightQuestions++;
         information++;
         if (rightQuestions > Game.getRecord()) Game.setRecord(rightQuestions);
@@ -147,14 +166,25 @@ public sealed class JDP_UIController : TimedHud
         character.ScaleTo(1.2f, 0.5f).Then(() =>
         {
             rightAnswer.Play();
+            SceneObject won = star.Copy(Object);
+            won.WorldPosition = character.WorldPosition;
+            won.MoveTo(counter.Position, 0.7f, Ease.InOutQuad).Then(() => StarArrives(won));
             SceneObject shine = shineObject.Copy(character);
             shine.FadeTo(0, 2, Ease.Linear).Then(() => AfterPraise(shine));
         });
     }
 
+    void StarArrives(SceneObject won)
+    {
+        won.Destroy();
+        starWon.Play();
+        counter.PunchScale(new Vector2(0.25f), 0.3f);
+    }
+
     void AfterPraise(SceneObject shine)
     {
         shine.Destroy();
+        charac!.Find<Image>()!.Picture = charactersSprite[Speaker];
         Lines.RemoveAt(listID);
         questionsID.RemoveAt(listID);
         if (rightQuestions >= numberOfQuestions) End(victoryBox);

@@ -9,12 +9,15 @@ static class Pictures
 
     public static Picture Card(Speaker speaker, int number) => Face(speaker.Look, speaker, number);
 
+    public static Picture GladCard(Speaker speaker, int number) => Face(speaker.Look with { Mood = Mood.Laugh }, speaker, number, Mix(Sun, Milk, 0.4f));
+
     public static Picture WrongCard(Speaker speaker, int number) => Face(speaker.Look with { Mood = Mood.Surprised }, speaker, number, Mix(Heather, Linen, 0.5f));
 
     static Picture Face(Figure look, Speaker speaker, int number, SKColor? colour = null) =>
         Cards.Face(look.Portrait(), speaker.Name.Now, colour ?? fields[number % fields.Length], CardWidth, CardHeight);
 
     public static readonly Picture
+        Glow = Pen.Draw(pen => pen.Stroke(Shape.Box(-CardWidth / 2 - 4, -CardHeight / 2 - 4, CardWidth + 8, CardHeight + 10, 26), Sun, 12)),
         Shine = Pen.Draw(pen =>
         {
             pen.Stroke(Shape.Box(-CardWidth / 2 - 4, -CardHeight / 2 - 4, CardWidth + 8, CardHeight + 10, 26), Sun, 12);
