@@ -111,9 +111,10 @@ public sealed partial class GameSelection : BaseScreenBehaviour
         foreach (ClassSlot slot in m_classSlots) slot.CheckState();
     }
 
-    /// <summary>Every theme has a film, whatever the configuration forgot.</summary>
+    /// <summary>A theme that is missing in the list of films has the program's own.</summary>
     void LoadVideoSlot(JsonObject data)
     {
+        if (!data.ContainsKey(ClassSlot.Film)) return;
         string story = Entry(data[ClassSlot.Film])?.ToString() is { Length: > 0 } told ? told : Themes.Of(AppController.SELECTED_WEEK).Name;
         Add(ClassSlot.Film, new GameProperties { bundleAddress = STORY_VIDEO_BASE_URL, mainScene = story }, slot =>
         {

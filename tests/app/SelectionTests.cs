@@ -12,6 +12,7 @@ public sealed class SelectionTests
     {
         using Play play = Selection(3, new()
         {
+            ["halventStories"] = new JsonArray("criancao"),
             ["theme-games"] = new JsonArray("halventGames", "gone", Quiz, "nowhere"),
             ["game_halventGames"] = new JsonArray(Game(Quiz), Game(Quiz), Game(Balloons)),
             ["game_" + Quiz] = Game(Quiz),
@@ -23,12 +24,21 @@ public sealed class SelectionTests
     [Fact]
     public void Without_a_list_of_games_a_message_says_so_and_the_film_is_still_there()
     {
-        using Play play = Selection(3, []);
+        using Play play = Selection(3, new() { ["halventStories"] = null });
         play.Until(() => play.Sees("Something went wrong"), seconds: 2);
         play.Tap("OK");
         play.Wait(1);
         play.Tap("Film");
         play.Until(() => play.Scene == FilmScreen.Name, seconds: 2);
+    }
+
+    [Fact]
+    public void Nothing_is_offered_that_the_configuration_leaves_out()
+    {
+        using Play play = Selection(3, new() { ["theme-games"] = new JsonArray() });
+        play.Wait(1);
+        Assert.Empty(Scenes.FindAll<ClassSlot>());
+        Assert.False(play.Sees("Something went wrong"));
     }
 
     [Fact]

@@ -1,0 +1,91 @@
+using Kelmo.Utils.Localization;
+
+namespace Kelmo.App;
+
+/// <summary>Leads through a film. A tap goes on to what comes next.</summary>
+public sealed class FilmPlayer(Film film, Term title) : Component
+{
+    const float CutSeconds = 0.35f, Breath = 0.7f, TitleSeconds = 2.2f;
+
+    readonly AudioClip[] speech = [.. film.Scenes.SelectMany(scene => scene.Moments).Select(moment => moment.Words).OfType<Term>().Prepend(title).Select(Speech)];
+    readonly Dictionary<string, AudioClip> sounds = film.Scenes.SelectMany(scene => scene.Moments).SelectMany(moment => moment.Sounds)
+        .Select(sound => sound.Name).Distinct().ToDictionary(name => name, Sounds.Effect);
+    SceneObject? stage;
+    Voice? voice;
+    bool goesOn;
+
+    public required Label words;
+    public required SceneObject curtain, strip, opening, end;
+
+    public bool IsOver => end.Active;
+
+    /// <summary>Made and painted with the screen. The others follow while the film plays.</summary>
+    public SceneObject FirstStage => stage ??= Build(0);
+
+    public void GoOn() => goesOn = true;
+
+    protected override void OnFirstFrame() => Run(Show());
+
+    protected override void OnFrame()
+    {
+        if (Input.Pressed(Key.Space) || Input.Pressed(Key.Enter)) GoOn();
+    }
+
+    protected override void OnDisabled() => voice?.Stop();
+
+    static AudioClip Speech(Term words) => Sounds.Speech(words.Now, (Tongue)LocalizationManager.Instance.CurrentLanguage);
+
+    IEnumerator<Wait> Show()
+    {
+        strip.Active = false;
+        int said = 0;
+        SceneObject? coming = null;
+        Say(speech[said++]);
+        yield return curtain.FadeTo(0, CutSeconds);
+        yield return Wait.Until(Enough(TitleSeconds));
+        for (int i = 0; i < film.Scenes.Count; i++)
+        {
+            SceneObject next = i == 0 ? FirstStage : coming!;
+            yield return curtain.FadeTo(1, CutSeconds);
+            (i > 0 ? stage! : opening).Destroy();
+            if (i > 0) Object.Add(stage = next);
+            next.Active = true;
+            if (i + 1 < film.Scenes.Count) Scenes.PaintAhead(coming = Build(i + 1));
+            Stage players = next.Get<Stage>();
+            foreach (FilmMoment moment in film.Scenes[i].Moments)
+            {
+                Routine[] acts = players.Play(moment);
+                if (moment == film.Scenes[i].Moments[0]) curtain.FadeTo(0, CutSeconds);
+                foreach (FilmSound sound in moment.Sounds)
+                    strip.Parent!.Later(sound.After, () => sounds[sound.Name].Play(0.6f));
+                strip.Active = true;
+                words.Text = FilmScreen.Narration(moment.Words);
+                if (moment.Words is not null) Say(speech[said++]);
+                goesOn = false;
+                yield return Wait.Until(() => goesOn || (!voice!.IsPlaying && acts.All(act => act.IsDone)));
+                players.Hurry();
+                yield return Wait.Until(() => acts.All(act => act.IsDone));
+                if (!goesOn) yield return Wait.Until(Enough(Breath));
+            }
+        }
+        voice?.Stop();
+        strip.Active = false;
+        end.Active = true;
+    }
+
+    SceneObject Build(int scene) => Stage.Build(film.Scenes[scene], () => voice?.IsPlaying == true);
+
+    void Say(AudioClip clip)
+    {
+        voice?.Stop();
+        voice = World.Current.Mixer.Play(clip);
+    }
+
+    /// <summary>So many seconds, or less when the child taps.</summary>
+    Func<bool> Enough(float seconds)
+    {
+        goesOn = false;
+        double end = Time.Now + seconds;
+        return () => goesOn || Time.Now >= end;
+    }
+}
