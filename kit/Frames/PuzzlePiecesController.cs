@@ -12,7 +12,7 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class PuzzlePiecesController : Component
 {
-    const float WayHome = 0.3f;
+    const float WayHome = 0.3f, Swollen = 1.15f, SwellSeconds = 0.1f;
 
     /// <summary>Played when a piece is picked up, when it fits and when it doesn't; the last one is for the game itself.</summary>
     public AudioClip? pecaSelecionada, pecaEncaixa, erroEncaixe, desenhoFormado;
@@ -37,6 +37,7 @@ public sealed class PuzzlePiecesController : Component
     public Action<PuzzlePiece>? OndDropWrongPieceCallback;
 
     Pointer finger = Input.Pointer;
+    Vector2 restScale;
 
     /// <summary>Lets the pieces of the scene be picked up.</summary>
     public void SpawnPieces()
@@ -71,6 +72,8 @@ public sealed class PuzzlePiecesController : Component
         piece.Object.FinishTweens();                                  // it may still be on its way home
         piece.Object.ToFront();
         currentPiece = piece;
+        restScale = piece.Object.Scale;
+        piece.Object.ScaleTo(restScale * Swollen, SwellSeconds);      // a mere tap is answered too
         initialPosition = piece.Object.WorldPosition;
         finger = Input.Touches.FirstOrDefault(touch => touch.WentDown) ?? Input.Pointer;
         Follow(piece);
@@ -79,6 +82,7 @@ public sealed class PuzzlePiecesController : Component
     public void ValidateThisDrop()
     {
         if (currentPiece is not PuzzlePiece piece) return;
+        piece.Object.ScaleTo(restScale, SwellSeconds);
         if (IsThisAValidPlaceToDrop(out PuzzlePiecePlace? place))
         {
             Play(pecaEncaixa);
