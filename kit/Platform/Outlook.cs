@@ -44,9 +44,4 @@ public sealed class Outlook : SceneObject
         next.Alpha = 0;
         next.FadeTo(1, FadeSeconds).Then(() => before.Active = false);
     }
-
-    sealed class EachFrame(Action look) : Component
-    {
-        protected override void OnAfterFrame() => look();
-    }
 }

@@ -6,7 +6,10 @@ namespace Kelmo;
 /// </summary>
 public interface IFairPlayer
 {
-    /// <summary>Does the next thing, or nothing while there is nothing to do. Called before every frame.</summary>
+    /// <summary>
+    /// Does the next thing, or nothing while there is nothing to do. Called before every frame in which no button "Play" or
+    /// "Next" waits: those are pressed without it.
+    /// </summary>
     void Play(IHand hand);
 }
 

@@ -1,3 +1,4 @@
+using Kelmo.Games.Generics;
 using Kelmo.Utils.Localization;
 
 namespace Kelmo.Tests.Games;
@@ -92,6 +93,19 @@ public static partial class EveryGameTests
             string[] before = Sight.Everything();
             play.Wait(5);
             Assert.Equal(before, Sight.Everything());
+        }
+    }
+
+    /// <summary>What the game's own fair player can't win would be unfair to children.</summary>
+    public sealed class Winning
+    {
+        [Theory, ClassData(typeof(GamesOfLuck))]
+        public void Who_plays_well_comes_to_the_party_whatever_lots_are_drawn(string game, int luck)
+        {
+            using Play play = Play.Game(game, luck: luck);
+            if (GameShelf.Get(game).NewPlayer() is null) return;
+            play.Until(() => Scenes.Find<CongratulationsController>() is not null || play.Scene == "GameSelection", seconds: 1500, () => PlayOn(play));
+            play.Until(() => play.Scene == "GameSelection", seconds: 11);
         }
     }
 

@@ -17,6 +17,15 @@ public static partial class EveryGameTests
         }
     }
 
+    sealed class GamesOfLuck : TheoryData<string, int>
+    {
+        public GamesOfLuck()
+        {
+            foreach (GameCard card in GameShelf.All)
+                for (int luck = 1; luck <= 3; luck++) Add(card.Key, luck);
+        }
+    }
+
     sealed class GamesInAllLanguages : TheoryData<string, LocalizationLanguage>
     {
         public GamesInAllLanguages()
@@ -39,12 +48,12 @@ public static partial class EveryGameTests
         return play.CanTap("Pause");
     }
 
-    /// <summary>Goes through menu and tutorial, and then does what the game's own fair player does.</summary>
+    /// <summary>A demonstration, which nobody can win, is at least looked at.</summary>
     static void PlayOn(Play play)
     {
-        string? way = new[] { "Play", "Next" }.FirstOrDefault(play.CanTap);
-        if (way is not null) play.Tap(way);
-        else if (World.Current.Scenes.Game is SceneList game && GameShelf.Get(game.Owner).NewPlayer() is not null) play.Fairly();
+        if (World.Current.Scenes.Game is not SceneList game || GameShelf.Get(game.Owner).NewPlayer() is not null) play.Fairly();
+        else if (play.CanTap("Play")) play.Tap("Play");
+        else play.ReadOn();
     }
 
     /// <summary>Escape goes back one step; from wherever it is, a few steps lead out of the game.</summary>

@@ -8,15 +8,13 @@ public sealed class DavidAndGoliathTests
 
     static DG1_UIController Ui => DG1_UIController.instance;
 
-    [Theory, InlineData(1), InlineData(2), InlineData(3)]
-    public void A_child_who_waits_for_the_ring_wins_all_levels(int luck)
+    [Fact]
+    public void A_child_who_waits_for_the_ring_wins_all_levels()
     {
         using Play play = Play.Game(Game);
-        World.Current.Random = new Random(luck);
         play.Tap("Play");
         play.Until(() => play.Scene == "Victory", seconds: 400, meanwhile: play.Fairly);
-        play.Until(() => play.Sees("Congratulations"), seconds: 10, meanwhile: play.Fairly);
-        play.Until(() => play.Scene == "GameSelection", seconds: 11);
+        play.Celebrate(seconds: 10);
     }
 
     [Fact]

@@ -10,8 +10,7 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (hand.CanTap("Next")) hand.Tap("Next");
-        else if (hand.Scene == "Game" && DG1_GameManager.instance.GetGameState() && Time.Now > next && RingOnTarget() is string ring)
+        if (hand.Scene == "Game" && DG1_GameManager.instance.GetGameState() && Time.Now > next && RingOnTarget() is string ring)
         {
             hand.Tap($"Throw {ring}");
             next = Time.Now + Rests;

@@ -9,9 +9,7 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (hand.CanTap("Play")) hand.Tap("Play");
-        else if (hand.CanTap("Next")) hand.Tap("Next");
-        else if (hand.CanTap("Give")) Do(hand, step++);
+        if (hand.CanTap("Give")) Do(hand, step++);
     }
 
     static void Do(IHand hand, int step)

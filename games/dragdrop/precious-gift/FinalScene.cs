@@ -7,7 +7,7 @@ static class FinalScene
     {
         new FinalSceneManager(),
         new SpokenText(Texts.Get("gift")) { Delay = 0.3f },
-        new SceneObject("Light", at: (0, 20)) { Particles.Sparkle(new Vector2(860, 420), 16, Pictures.Spark) },
+        new SceneObject("Light", at: (0, 20)) { Particles.Sparkle(new Vector2(860, 420), 16, Bursts.Star) },
         new Person(Cast.Kiro, at: (-430, -330), scale: 1.35f, Gesture.Cheer) { new PopIn(0.3f) },
         new Person(Cast.Nuva, at: (430, -330), scale: 1.35f, Gesture.Cheer) { new PopIn(0.5f) },
         new SceneObject("Words", at: Place.Bottom(100)) { new Label(Texts.Get("gift"), Ui.Title(58) with { Width = 550, Lines = 2 }), new PopIn() },

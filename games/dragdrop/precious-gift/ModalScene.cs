@@ -35,7 +35,7 @@ static class ModalScene
         new TapArea(1280, 720),
         new PlayAtStart(Sounds.Effect("party")),
         new SpokenText(Texts.Get(term)) { Delay = 0.6f },
-        new SceneObject("Stars", at: Place.Top(-20)) { new Particles(Pictures.Spark, Pictures.Dot, Pictures.Spark) { Rate = 16, Room = new Vector2(1280, 0), Speed = 330, Direction = -90, Spread = 16, Seconds = 3.4f, IsUnderWay = true } },
+        new SceneObject("Stars", at: Place.Top(-20)) { new Particles(Bursts.Star, Pictures.Dot, Bursts.Star) { Rate = 16, Room = new Vector2(1280, 0), Speed = 330, Direction = -90, Spread = 16, Seconds = 3.4f, IsUnderWay = true } },
         new SceneObject("Banner", at: Place.Bottom(92)) { new PopIn(), new Panel(820, 130), new SceneObject("Text") { new Label(Texts.Get(term), new TextStyle(48, Cocoa, Weight.Bold) { Width = 740, Lines = 1 }) } },
         pictures,
     };

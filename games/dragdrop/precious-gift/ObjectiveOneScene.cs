@@ -49,7 +49,7 @@ static class ObjectiveOneScene
                     m_puzzlePieceController = carrying,
                     m_pieceTutorialController = wanted,
                     m_balaoKiro = Sounds.Effect("pop"),
-                    m_confetiParticle = new Template(Pictures.Confetti),
+                    m_confetiParticle = Bursts.Of(26, 420, scale: 1, Bursts.Star, Pictures.Dot, Bursts.Star),
                 },
             },
             new Prop(Scenery.Stable, at: (0, 60), scale: 1.17f),

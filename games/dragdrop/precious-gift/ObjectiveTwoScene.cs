@@ -10,6 +10,8 @@ static class ObjectiveTwoScene
 
     static readonly Vector2 present = new(0, 50);
 
+    static readonly Template stars = Bursts.Stars();
+
     static readonly AudioClip music = Sounds.Music("praise", new Dress(Shift: -2, Lead: "glock"));
 
     public static void Build(Scene scene)
@@ -37,7 +39,7 @@ static class ObjectiveTwoScene
         carrying.OnDropCorrectPieceCallback += (_, place) =>
         {
             place.Object.PunchScale(new Vector2(0.25f), 0.5f, vibrato: 4);
-            place.Object.Add(Pictures.Sparks());
+            stars.Copy(place.Object);
             (place.Object.X < 0 ? kiro : nuva).Do(Gesture.Hop);
         };
         var friends = new SceneObject("Friends")

@@ -52,7 +52,6 @@ static class Pictures
         {
             for (int ring = 0; ring < 5; ring++) pen.Mark(Shape.Oval(0, 0, 300 - ring * 45, 140 - ring * 21), Clear(Sun, 0.13f));
         }),
-        Spark = Pen.Draw(pen => Ui.DrawStar(pen, 15)),
         Dot = Pen.Draw(pen => { pen.Line = 3; pen.Fill(Shape.Oval(0, 0, 8, 8), Coral, 2); }),
         GameIcon = Pen.Draw(pen =>
         {
@@ -68,8 +67,4 @@ static class Pictures
 
     /// <summary>Where a decoration belongs on the box.</summary>
     public static Picture HoleFor(Picture piece) => Ui.Silhouette(piece, Mix(Pomegranate, Cocoa, 0.5f), rim: 4);
-
-    public static SceneObject Sparks() => new("Sparks") { Particles.Burst(10, 240, Spark) };
-
-    public static SceneObject Confetti() => new("Confetti") { Particles.Burst(26, 420, Spark, Dot, Spark) };
 }

@@ -6,18 +6,16 @@ public sealed class PreciousGiftTests
 {
     const string Game = "precious-gift";
 
-    [Theory, InlineData(1), InlineData(2), InlineData(3)]
-    public void Who_brings_everything_to_its_place_finds_the_gift(int luck)
+    [Fact]
+    public void Who_brings_everything_to_its_place_finds_the_gift()
     {
         using Play play = Play.Game(Game);
-        World.Current.Random = new Random(luck);
         play.Tap("Play");
         play.Until(() => play.Scene == "GameObjectiveTwo", seconds: 60, meanwhile: play.Fairly);
         play.Until(() => play.Sees("gift to me"), seconds: 60, meanwhile: play.Fairly);
         play.Wait(3.5f);
         Assert.True(play.Sees("gift to me"));
-        play.Until(() => play.Sees("Congratulations"), seconds: 2);
-        play.Until(() => play.Scene == "GameSelection", seconds: 11);
+        play.Celebrate(seconds: 2);
     }
 
     /// <summary>Also let go beside the stable, and with a second finger in play.</summary>

@@ -7,8 +7,7 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (hand.CanTap("Close") && hand.Scene != "Menu") hand.Tap("Close");
-        else if (hand.CanTap("Next")) hand.Tap("Next");
+        if (hand.CanTap("Close")) hand.Tap("Close");
         else if (SM1_GameController.Found is { m_playable: true } game && !game.GetIsFlipping()) TurnOne(hand);
     }
 

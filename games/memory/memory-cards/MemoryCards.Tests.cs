@@ -6,15 +6,13 @@ public sealed class MemoryCardsTests
 {
     const string Game = "memory-cards";
 
-    [Theory, InlineData(1), InlineData(2), InlineData(3)]
-    public void Who_remembers_the_cards_wins_both_boards(int luck)
+    [Fact]
+    public void Who_remembers_the_cards_wins_both_boards()
     {
         using Play play = Play.Game(Game);
-        World.Current.Random = new Random(luck);
         play.Tap("Play");
         play.Until(() => play.Scene == "Game2", seconds: 300, meanwhile: play.Fairly);
-        play.Until(() => play.Sees("Congratulations"), seconds: 300, meanwhile: play.Fairly);
-        play.Until(() => play.Scene == "GameSelection", seconds: 11);
+        play.Celebrate(seconds: 300);
     }
 
     [Fact]

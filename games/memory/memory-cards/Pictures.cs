@@ -5,8 +5,6 @@ static class Pictures
 {
     static readonly SKColor grass = Mix(Meadow, Mint, 0.25f);
 
-    static readonly Picture spark = Pen.Draw(pen => Ui.DrawStar(pen, 13));
-
     public static readonly Picture
         Sky = Land.Wide(land =>
         {
@@ -43,6 +41,4 @@ static class Pictures
             pen.At(-42, 6, 0.8f, () => Cards.Back.Draw(pen.Canvas), -12);
             pen.At(38, 0, 0.85f, () => Cards.Face(Named.Picture("Lily Milk"), colour: Rose).Draw(pen.Canvas), 10);
         });
-
-    public static SceneObject Sparks() => new("Sparks") { Particles.Burst(14, 260, spark) };
 }

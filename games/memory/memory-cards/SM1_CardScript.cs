@@ -3,6 +3,8 @@ namespace Kelmo.Games.ZOzizozOzAziradev1;
 /// <summary>A card that has something to tell when its pair is found.</summary>
 public sealed class SM1_CardScript : MemoryCard
 {
+    static readonly Template stars = Bursts.Stars();
+
     public required SceneObject m_layerBlack;
     public SceneObject? m_message;
 
@@ -20,6 +22,6 @@ public sealed class SM1_CardScript : MemoryCard
     {
         base.SetFinish();
         Object.PunchScale(new Vector2(0.14f), 0.6f, vibrato: 4);
-        Object.Add(Pictures.Sparks());
+        stars.Copy(Object);
     }
 }

@@ -12,11 +12,7 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (hand.Scene is "Game" or "EndGame" && Runner() is JCP_PlayerMovement runner) hand.Keep(Steer(runner));
-        else
-        {
-            hand.Keep();
-            if (hand.CanTap("Next")) hand.Tap("Next");
-        }
+        else hand.Keep();
     }
 
     JCP_PlayerMovement? Runner()

@@ -30,9 +30,4 @@ sealed class FoundThings : SceneObject
             tools[i].PunchScale(new Vector2(0.5f), 0.6f, vibrato: 4);
         }
     }
-
-    sealed class EachFrame(Action act) : Component
-    {
-        protected override void OnFrame() => act();
-    }
 }

@@ -13,7 +13,7 @@ sealed class Level(LevelMap map, SceneObject friends)
     const int InFront = 10, LongestPiece = 8;
 
     static readonly AudioClip boing = Sounds.Effect("boing"), splash = Sounds.Effect("splash");
-    static readonly Template drops = new(() => new SceneObject("Splash", scale: Pixel, order: 20) { Particles.Burst(14, 420, Pictures.Drop) });
+    static readonly Template drops = Bursts.Water(Pixel);
 
     public IEnumerable<SceneObject> Things()
     {

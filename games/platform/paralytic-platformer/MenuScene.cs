@@ -7,18 +7,12 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
+        const float Speed = 300;
         var friends = new TeamView(Team.Run);
         scene.Add(
             new Panorama(Vistas.Town),
-            new SceneObject("Journey") { new Journey() },
+            new SceneObject("Journey") { new EachFrame(() => Camera.Position += new Vector2(Speed * Time.Delta, 0)) },
             new Canvas { new SceneObject("Friends", at: Place.Bottom(70), scale: 1.6f) { friends, new Animator { { "Run", friends.Through(0.6f, Team.Run) } } } },
             new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = music }));
-    }
-
-    sealed class Journey : Component
-    {
-        const float Speed = 300;
-
-        protected override void OnFrame() => Camera.Position += new Vector2(Speed * Time.Delta, 0);
     }
 }

@@ -22,9 +22,8 @@ public sealed class ParalyticPlatformerTests
         Assert.InRange(best, 60, 180);
         play.Until(() => play.Scene == "EndGame", seconds: 30, meanwhile: play.Fairly);
         play.Until(() => play.Sees(Story.Now.TakeHome.En), seconds: 60, meanwhile: play.Fairly);
-        play.Until(() => play.Sees("Congratulations"), seconds: 10, meanwhile: play.Fairly);
         Assert.Equal(best, JCP_RankingManager.Instance.FirstPlaceTime);
-        play.Until(() => play.Scene == "GameSelection", seconds: 11);
+        play.Celebrate(seconds: 10);
     }
 
     [Fact]
@@ -145,7 +144,7 @@ public sealed class ParalyticPlatformerTests
     {
         Play play = Open(week);
         play.Tap("Play");
-        play.Until(() => play.Scene == "Game" && play.CanTap("Jump"), seconds: 30, meanwhile: () => { if (play.CanTap("Next")) play.Tap("Next"); });
+        play.Until(() => play.Scene == "Game" && play.CanTap("Jump"), seconds: 30, meanwhile: play.ReadOn);
         return play;
     }
 

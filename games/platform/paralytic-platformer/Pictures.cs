@@ -35,7 +35,6 @@ static class Pictures
         { Repeats = true },
         Star = Pen.Draw(pen => Ui.DrawStar(pen, 24)),
         Sparkle = Pen.Draw(pen => pen.Fill(Shape.Star(0, 0, 9), Sun, 0)),
-        Drop = Pen.Draw(pen => pen.Mark(Shape.Drop(0, 0, 9), Mix(Sky, Milk, 0.4f))),
         Cloth = Pen.Draw(pen =>
         {
             foreach (int end in new[] { -1, 1 }) pen.Fill(Shape.Box(end * 70 - 7, -66, 14, 68, 5), Chestnut, 3);

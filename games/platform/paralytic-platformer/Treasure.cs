@@ -7,7 +7,7 @@ sealed class Treasure : Component, IContactListener
 {
     static readonly AudioClip found = Sounds.Effect("level-up");
     static readonly AudioClip[] scale = [.. new[] { "do", "re", "mi", "fa", "sol", "la", "si" }.Select(note => Sounds.Effect("note-" + note))];
-    static readonly Template sparkle = new(() => new SceneObject("Sparkle", scale: Level.Pixel, order: 20) { Particles.Burst(6, 260, Pictures.Sparkle) });
+    static readonly Template sparkle = Bursts.Of(6, 260, Level.Pixel, Pictures.Sparkle);
 
     /// <summary>1 to 4; 0 for a star.</summary>
     public int Tool { get; init; }

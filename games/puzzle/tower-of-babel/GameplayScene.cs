@@ -23,7 +23,7 @@ static class GameplayScene
         var effects = new Effects
         {
             flash = new Template(() => new Prop(Pictures.Flash, scale: Pixel, order: 3)),
-            stars = new Template(() => new SceneObject("Stars", scale: Pixel, order: 3) { Particles.Burst(16, 420, Pictures.Star, Pictures.Crumb) }),
+            stars = Bursts.Of(16, 420, Pixel, Bursts.Star, Pictures.Crumb),
         };
         BrickShape[] shapes = BrickShape.All;
         SceneObject[] thoughts = [.. shapes.Select(Thought)];

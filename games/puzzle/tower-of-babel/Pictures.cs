@@ -70,7 +70,6 @@ static class Pictures
             pen.Mark(Shape.Box(-Width / 2, -Stone / 2, Width, Stone, 12), Clear(Milk, 0.95f));
             pen.Mark(Shape.Box(-Width / 2, -10, Width, 20, 10), Clear(Sun, 0.8f));
         }),
-        Star = Pen.Draw(pen => Ui.DrawStar(pen, 15)),
         Crumb = Pen.Draw(pen => { pen.Line = 3; pen.Fill(Shape.Box(-8, -6, 16, 12, 3), brick, 2); }),
         CounterPlate = Pen.Draw(pen => Wood.Box(pen, 340, 58, 29, Milk, 5, gleam: false)),
         Thought = Pen.Draw(pen =>

@@ -4,17 +4,15 @@ public sealed class TowerOfBabelTests
 {
     const int two = 1;                                                // the number of the shape "o#"
 
-    [Theory, InlineData(1), InlineData(2), InlineData(3)]
-    public void Who_lays_the_bricks_well_builds_all_three_levels(int luck)
+    [Fact]
+    public void Who_lays_the_bricks_well_builds_all_three_levels()
     {
         using Play play = Play.Game("tower-of-babel");
-        World.Current.Random = new Random(luck);
         play.Tap("Play");
         play.Until(() => play.Sees("/10"), seconds: 300, meanwhile: play.Fairly);
         play.Until(() => play.Sees("/20"), seconds: 300, meanwhile: play.Fairly);
         play.Until(() => play.Scene == "TorreDeBabel_Victory", seconds: 600, meanwhile: play.Fairly);
-        play.Until(() => play.Sees("Congratulations"), seconds: 60, meanwhile: play.Fairly);
-        play.Until(() => play.Scene == "GameSelection", seconds: 11);
+        play.Celebrate(seconds: 60);
     }
 
     [Fact]

@@ -5,7 +5,6 @@ sealed class FairPlayer : IFairPlayer
 {
     public void Play(IHand hand)
     {
-        if (hand.CanTap("Next")) hand.Tap("Next");
-        else if (hand.Scene == "Game" && JDP_UIController.Instance is { Waits: true } ui) hand.Tap($"Face {ui.Speaker}");
+        if (hand.Scene == "Game" && JDP_UIController.Instance is { Waits: true } ui) hand.Tap($"Face {ui.Speaker}");
     }
 }

@@ -8,8 +8,7 @@ public sealed class WhoSaidItTests
         using Play play = Play.Game("who-said-it");
         play.Tap("Play");
         play.Until(() => play.Sees("You know them all!"), seconds: 200, meanwhile: play.Fairly);
-        play.Until(() => play.Sees("Congratulations"), seconds: 5, meanwhile: play.Fairly);
-        play.Until(() => play.Scene == "GameSelection", seconds: 11);
+        play.Celebrate(seconds: 5);
     }
 
     [Fact]
@@ -27,7 +26,7 @@ public sealed class WhoSaidItTests
         Assert.False(JDP_UIController.Instance.Waits);
         play.Tap("Again");
         play.Until(() => play.CanTap("Next"), seconds: 2);
-        play.Until(() => JDP_UIController.Instance.Waits, seconds: 20, meanwhile: () => { if (play.CanTap("Next")) play.Tap("Next"); });
+        play.Until(() => JDP_UIController.Instance.Waits, seconds: 20, meanwhile: play.ReadOn);
         Assert.DoesNotContain(Scenes.Objects(), it => it.Name == "Cross");
     }
 
@@ -49,7 +48,7 @@ public sealed class WhoSaidItTests
     {
         Play play = Play.Game("who-said-it");
         play.Tap("Play");
-        play.Until(() => JDP_UIController.Instance is { Waits: true }, seconds: 20, meanwhile: () => { if (play.CanTap("Next")) play.Tap("Next"); });
+        play.Until(() => JDP_UIController.Instance is { Waits: true }, seconds: 20, meanwhile: play.ReadOn);
         return play;
     }
 }

@@ -2,15 +2,14 @@ using Engine.Physics;
 
 namespace Kelmo.Games.NascimentoDeMoises2;
 
-/// <summary>Reads on, and keeps away from whatever comes next.</summary>
+/// <summary>Keeps away from whatever comes next.</summary>
 sealed class FairPlayer : IFairPlayer
 {
     const float LooksAhead = 4, Near = 1.9f;
 
     public void Play(IHand hand)
     {
-        if (hand.CanTap("Next")) hand.Tap("Next");
-        else if (hand.Scene == "Game" && NM2_GameManager.instance.isPlaying) Steer(hand);
+        if (hand.Scene == "Game" && NM2_GameManager.instance.isPlaying) Steer(hand);
     }
 
     static void Steer(IHand hand)

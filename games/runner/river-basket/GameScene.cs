@@ -10,8 +10,7 @@ static class GameScene
 {
     const float Pixel = 1 / 72f, Bank = Pictures.HalfRiver * Pixel;
 
-    static readonly Template splash = new(() => new SceneObject("Splash", scale: Pixel, order: 5) { Particles.Burst(16, 380, Pictures.Drop) }),
-        petals = new(() => new SceneObject("Petals", scale: Pixel, order: 5) { Particles.Burst(14, 300, Pictures.Petal, Pictures.SmallHeart) });
+    static readonly Template splash = Bursts.Water(Pixel), petals = Bursts.Of(14, 300, Pixel, Pictures.Petal, Pictures.SmallHeart);
 
     public static void Build(Scene scene)
     {

@@ -52,7 +52,6 @@ static class Pictures
             pen.Stroke(Shape.Svg($"M-60 -4H-20M-6 6H34"), Chestnut, 3.6f);
         }),
         Lotus = Pen.Draw(DrawLotus),
-        Drop = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 9, 11), Mix(Sky, Milk, 0.6f))),
         Petal = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 8, 13), Mix(Rose, Milk, 0.35f))),
         SmallHeart = Pen.Draw(pen => pen.Mark(Shape.Heart(0, 0, 15), Pomegranate)),
         Papyrus = Pen.Draw(pen =>

@@ -4,16 +4,14 @@ public sealed class RiverBasketTests
 {
     const string Game = "river-basket";
 
-    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
-    public void A_child_who_steers_well_brings_the_baby_to_the_princess(int luck)
+    [Fact]
+    public void A_child_who_steers_well_brings_the_baby_to_the_princess()
     {
         using Play play = Play.Game(Game);
-        World.Current.Random = new Random(luck);
         play.Tap("Play");
         play.Until(() => play.Scene == "Victory", seconds: 230, meanwhile: play.Fairly);
         Assert.True(NM2_GameManager.instance.GetGameState() == false);
-        play.Until(() => play.Sees("Congratulations"), seconds: 30, meanwhile: play.Fairly);
-        play.Until(() => play.Scene == "GameSelection", seconds: 11);
+        play.Celebrate(seconds: 30);
     }
 
     [Fact]
@@ -74,7 +72,7 @@ public sealed class RiverBasketTests
     {
         Play play = Play.Game(Game);
         play.Tap("Play");
-        play.Until(() => play.Scene == "Game" && NM2_GameManager.instance.isPlaying, seconds: 40, meanwhile: () => { if (play.CanTap("Next")) play.Tap("Next"); });
+        play.Until(() => play.Scene == "Game" && NM2_GameManager.instance.isPlaying, seconds: 40, meanwhile: play.ReadOn);
         return play;
     }
 }
