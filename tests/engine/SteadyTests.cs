@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Engine.Physics;
+using SkiaSharp;
 
 namespace Kelmo.Tests.Engine;
 
@@ -31,25 +32,39 @@ public sealed class SteadyTests
         }
     }
 
+    static readonly Picture feather = new(canvas => canvas.DrawRect(-8, -8, 16, 16, new SKPaint()));
+
     static SceneObject Flock(int count) => new("Flock")
     {
         Enumerable.Range(0, count).Select(i => new SceneObject("Bird", at: (i % 20 * 18, i / 20 * 18))
         {
             new Bird(),
+            new Image(feather),
             new CircleCollider(10),
             new Animator { { "fly", new Motion(0.5f, (it, t) => it.Angle = 10 * t).Again() } },
         }),
     };
 
     [Fact]
-    public void Three_hundred_things_that_move_and_touch_make_no_garbage()
+    public void Three_hundred_things_that_move_touch_and_are_drawn_make_no_garbage()
     {
         SceneObject flock = Flock(300);
         using var bench = new Bench(flock, new SceneObject("Camera") { new FollowCamera(flock.Children[0]) }, new Canvas());
         foreach (SceneObject it in flock.Children) it.SlideTo(it.Position + new Vector2(5, 0), 0.5f).Again(back: true);
-        bench.Frames(100);                                // lists have grown, code is compiled
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(640, 360));
+        var painter = new Painter(bench.World);
+        painter.Draw(surface.Canvas, 640, 360);
+        void Show(int frames)
+        {
+            for (; frames > 0; frames--)
+            {
+                bench.Frames(1);
+                if (painter.Compose(640, 360)) painter.Draw(surface.Canvas);
+            }
+        }
+        Show(100);                                        // lists have grown, code is compiled
         long before = GC.GetAllocatedBytesForCurrentThread();
-        bench.Frames(60);
+        Show(60);
         Assert.Equal(0, (GC.GetAllocatedBytesForCurrentThread() - before) / 60);
         Bird bird = flock.Children[150].Get<Bird>();
         Assert.True(bird.Touches > 100 && bird.Rests > 10);
