@@ -9,7 +9,7 @@ namespace Kelmo.Tests.App;
 /// <summary>Games and films that come from a content server, on good days and on bad ones.</summary>
 public sealed class PackageTests : IDisposable
 {
-    const string NotHere = "The game didn't arrive", NotSaved = "The game couldn't be saved";
+    const string NotHere = "The game didn’t arrive", NotSaved = "The game couldn’t be saved";
 
     readonly string folder = Directory.CreateTempSubdirectory("kelmo-content").FullName;
     readonly ContentServer server = new();
@@ -121,7 +121,7 @@ public sealed class PackageTests : IDisposable
         server.Wrong[ContentServer.Film] = (200, "scene Moon base"u8.ToArray());
         using Play play = Selection();
         play.Tap("Film");
-        Wait(play, () => play.Sees("The video didn't open"));
+        Wait(play, () => play.Sees("The video didn’t open"));
         play.Tap("OK");
         play.Wait(1);
         server.Wrong.Clear();

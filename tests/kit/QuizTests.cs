@@ -30,7 +30,7 @@ public sealed class QuizTests
         quiz.OnQuestionLoad = () => story.Add($"question {quiz.currentQuestion} {yes.Value}");
         Scenes.Active.Add(new SceneObject("Quiz") { quiz, praise, quiz.voiceOverSuccess });
         bench.Seconds(1);
-        Assert.Equal(["Well done!", "That's right!", "Clever!"], praise.Clips.Select(clip => clip.Name));
+        Assert.Equal(["Well done!", "That’s right!", "You got it!"], praise.Clips.Select(clip => clip.Name));
         yes.CheckOption();
         quiz.CheckQuestion("Yes");
         for (int i = 0; i < 5; i++)
