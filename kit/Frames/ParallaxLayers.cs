@@ -33,7 +33,7 @@ public class PlayerParallax : Component
     }
 }
 
-/// <summary>Scenery that goes along with a part of the camera's way; 1 goes with it like the sky.</summary>
+/// <summary>Scenery that goes along with a part of the camera's way: 0 lies on the ground, 1 goes with it like the sky.</summary>
 public class CameraParallax : Component
 {
     public Vector2 parallaxEffectMultiplier;
@@ -49,7 +49,7 @@ public class CameraParallax : Component
     protected override void OnDisabled() => World.Current.Camera.Settled -= Follow;
 
     /// <summary>After everything else in the frame, else the layer trembles.</summary>
-    void Follow()
+    protected virtual void Follow()
     {
         Object.WorldPosition += (Camera.Position - lastCameraPosition) * parallaxEffectMultiplier;
         lastCameraPosition = Camera.Position;

@@ -9,9 +9,10 @@ public static class TopRow
 {
     const float Radius = 44;
 
-    static readonly Place corner = Place.TopLeft(60, 58);
+    /// <summary>The place of the first button, for a game that has one of its own there.</summary>
+    public static readonly Place Corner = Place.TopLeft(60, 58);
 
-    public static SceneObject Pause(Action pause) => new("Pause", corner) { new RoundButton(Icon.Pause, Apricot, pause, Radius) { Key = Key.Escape } };
+    public static SceneObject Pause(Action pause) => new("Pause", Corner) { new RoundButton(Icon.Pause, Apricot, pause, Radius) { Key = Key.Escape } };
 
     /// <summary>With the usual pause screen.</summary>
     /// <param name="level">The scene that begins again when the child wants it.</param>
@@ -19,7 +20,7 @@ public static class TopRow
     public static SceneObject Pause(string level, string menu) => Pause(() => PauseModalController.Show(level, menu));
 
     /// <summary>For screens on which nothing runs that could be paused.</summary>
-    public static SceneObject Home(Action leave) => new("Leave", corner) { new RoundButton(Icon.Home, Lake, leave, Radius) { Key = Key.Escape, Once = true } };
+    public static SceneObject Home(Action leave) => new("Leave", Corner) { new RoundButton(Icon.Home, Lake, leave, Radius) { Key = Key.Escape, Once = true } };
 
     public static HeartRow Hearts(int count) => new(count, at: Place.TopLeft(150, 54));
 

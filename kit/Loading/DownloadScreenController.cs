@@ -1,5 +1,6 @@
 using Dravon.Loading;
 using Kelmo;
+using Kelmo.Games.Generics;
 
 namespace Dravon.UI;
 
@@ -33,7 +34,7 @@ public sealed class DownloadScreenController : Component
             {
                 new SceneObject("Words", at: Place.Top(150)) { new Label(Texts.Get("one-moment"), Ui.Title(64)) },
                 way,
-                new SceneObject("Close", at: Place.TopLeft(60, 60)) { new RoundButton(Icon.Home, Lake, () => LoadingManager.Scene.Load("GameSelection")) { Key = Key.Escape, Once = true } },
+                TopRow.Home(() => LoadingManager.Scene.Load("GameSelection")),
             },
             new SceneObject("Download") { new DownloadScreenController { progressSlider = way, sky = sky, skyboxOptions = [Scenery.Hills, Scenery.Heaven, Scenery.StarryNight] } });
     }

@@ -1,3 +1,5 @@
+using Kelmo.Games.Generics;
+
 namespace Kelmo;
 
 /// <summary>
@@ -32,14 +34,9 @@ public sealed class LoadingScreen : Canvas
             new Prop(meadow, at: Place.Bottom(MeadowHeight / 2)),
             new SceneObject("Words", at: (0, 170)) { new Label(Texts.Get("one-moment"), Ui.Title(54)) },
             way is null ? Walkers() : new SceneObject("Way", at: Place.Bottom(MeadowHeight - 110), scale: MathF.Min(1, Camera.ScreenSize.X / 820)) { way() },
-            WayOut(leave),
+            leave is null ? [] : [TopRow.Home(leave)],
         }));
     }
-
-    static SceneObject[] WayOut(Action? leave) => leave is null ? [] :
-    [
-        new SceneObject("Leave", at: Place.TopLeft(70, 70)) { new RoundButton(Icon.Home, Lake, leave, radius: 50) { Once = true, Key = Key.Escape } },
-    ];
 
     static SceneObject Walkers() => new("Walkers", at: Place.Bottom(MeadowHeight - 150), scale: 1.4f)
     {

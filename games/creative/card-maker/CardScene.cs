@@ -38,7 +38,7 @@ static class CardScene
             {
                 paper,
                 logo,
-                new SceneObject("Back", at: Place.TopLeft(60, 60)) { new BubbleButton(Icon.Home, Lake, game.BackToApp) { Key = Key.Escape, Sound = null } },
+                new SceneObject("Back", TopRow.Corner) { new BubbleButton(Icon.Home, Lake, game.BackToApp) { Key = Key.Escape, Sound = null } },
                 new SceneObject("Sound", at: Place.TopRight(60, 56)) { sound },
                 Shelf("Drawings", Texts.Get("drawings"), Catalogue.DrawingCards[5], Sky, 160, game),
                 Shelf("Messages", Texts.Get("messages"), Catalogue.Messages[0].Sign, Rose, -14, game),
@@ -74,7 +74,7 @@ static class CardScene
     static SceneObject StartPanel(GameManager game) => new("Start")
     {
         new Curtain(Clear(Cocoa, 0.4f)) { Touchable = true },
-        new SceneObject("Leave", at: Place.TopLeft(60, 60)) { new BubbleButton(Icon.Home, Lake, game.BackToApp) { Key = Key.Escape, Sound = null } },
+        new SceneObject("Leave", TopRow.Corner) { new BubbleButton(Icon.Home, Lake, game.BackToApp) { Key = Key.Escape, Sound = null } },
         new SceneObject("Panel")
         {
             new PopIn(),

@@ -44,7 +44,7 @@ static class MenuScene
             new Canvas
             {
                 new SceneObject("Title", at: Place.Top(80)) { new Label(Texts.Get("title"), Ui.Title(44) with { Width = Camera.ScreenSize.X - 260 }) },
-                new SceneObject("Leave", at: Place.TopLeft(60, 60)) { new RoundButton(Icon.Home, Lake, () => LoadingManager.Scene.Load("GameSelection")) { Key = Key.Escape } },
+                TopRow.Home(() => LoadingManager.Scene.Load("GameSelection")),
                 screens.Select((it, number) => new SceneObject(it.Term, at: ((number % columns - (columns - 1) / 2f) * (ButtonWidth + 20), 170 - number / columns * RowHeight))
                 {
                     new PillButton(Texts.Get(it.Term), Denim, it.Show, least: ButtonWidth, most: ButtonWidth),

@@ -35,17 +35,14 @@ static class ObjectiveTwoScene
             piecesRoot = inHand,
             pecaSelecionada = Sounds.Effect("pick-up"), pecaEncaixa = Sounds.Effect("fits"), erroEncaixe = Sounds.Effect("boing"),
         };
-        FigureView kiro = new(Cast.Kiro) { Also = [Gesture.Hop] }, nuva = new(Cast.Nuva) { FacesLeft = true, Also = [Gesture.Hop] };
+        Person kiro = new(Cast.Kiro, at: (-545, -330), scale: 1.25f, also: [Gesture.Hop]), nuva = new(Cast.Nuva, at: (545, -330), scale: 1.25f, also: [Gesture.Hop]);
         carrying.OnDropCorrectPieceCallback += (_, place) =>
         {
             place.Object.PunchScale(new Vector2(0.25f), 0.5f, vibrato: 4);
             stars.Copy(place.Object);
-            (place.Object.X < 0 ? kiro : nuva).Do(Gesture.Hop);
+            (place.Object.X < 0 ? kiro : nuva).View.Do(Gesture.Hop);
         };
-        var friends = new SceneObject("Friends")
-        {
-            new SceneObject("Kiro", at: (-545, -330), scale: 1.25f) { kiro }, new SceneObject("Nuva", at: (545, -330), scale: 1.25f) { nuva },
-        };
+        var friends = new SceneObject("Friends") { kiro, nuva };
 
         var ready = new AnimEventTrigger();
         var ending = new ObjectiveTwoEndAnimationBehaviour

@@ -24,13 +24,13 @@ static class BoardScene
         };
         var clock = new Label("", Plate.Style);
         Gesture[] feelings = [Gesture.Hop, Gesture.Cheer, Gesture.Wave];
-        FigureView kiro = new(Cast.Kiro) { Also = feelings }, nuva = new(Cast.Nuva) { FacesLeft = true, Also = feelings };
+        Person kiro = new(Cast.Kiro, at: (-566, -345), scale: 1.1f, also: feelings), nuva = new(Cast.Nuva, at: (566, -345), scale: 1.1f, also: feelings);
 
         scene.Add(
             new SceneObject("Game")
             {
                 shuffler,
-                new SM1_GameController { m_levelName = level, m_timerText = clock, m_wrong = Sounds.Effect("wrong"), m_right = Sounds.Effect("right"), friends = [kiro, nuva] },
+                new SM1_GameController { m_levelName = level, m_timerText = clock, m_wrong = Sounds.Effect("wrong"), m_right = Sounds.Effect("right"), friends = [kiro.View, nuva.View] },
             },
             new Prop(Pictures.Grass),
             new SceneObject("Cards") { cards },
@@ -42,11 +42,7 @@ static class BoardScene
                 shade,
                 messages,
             },
-            new Canvas("Friends", order: 1500)                        // they stay in front of whatever covers the cards
-            {
-                new SceneObject("Kiro", at: (-566, -345), scale: 1.1f) { kiro },
-                new SceneObject("Nuva", at: (566, -345), scale: 1.1f) { nuva },
-            });
+            new Canvas("Friends", order: 1500) { kiro, nuva });      // they stay in front of whatever covers the cards
     }
 
     static SceneObject Card(Vector2 at, float size, SceneObject shade) => new("Card", at, size)

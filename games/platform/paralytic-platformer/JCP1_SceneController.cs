@@ -1,22 +1,12 @@
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 /// <summary>What buttons of this game do with its scenes.</summary>
-public sealed class JCP1_SceneController : Component
+public sealed class JCP1_SceneController : StorySceneController
 {
-    public void LoadScene(string name) => Scenes.Load(name);
-
-    public void LoadSceneAdditive(string name) => Scenes.Add(name);
-
-    public void UnloadScene(string name) => Scenes.Remove(name);
-
     /// <summary>The party at the end, whatever scene is named.</summary>
-    public void FinishGame(string name)
+    public override void FinishGame(string name)
     {
         AudioController.Instance.Stop(AudioController.SoundType.Music);
         CongratulationsController.Show("GameSelection", vertical: false);
     }
-
-    public void LoadSceneItem(SceneObject item) => item.Active = true;
-
-    public void UnloadSceneItem(SceneObject item) => item.Active = false;
 }
