@@ -77,6 +77,7 @@ static class Acts
         "appear" => new Act(actor => actor.Fade(0, 1)),
         "disappear" => new Act(actor => actor.Fade(1, 0)),
         "hide" => new Act(actor => { actor.Object.Alpha = 0; return null; }),
+        "show" => new Act(actor => { actor.Object.Alpha = 1; return null; }),
         "grow" => new Act(actor => actor.Grow(0.1f, 1)),
         "shrink" => new Act(actor => actor.Grow(1, 0.1f)),
         "face" => Face(words),
