@@ -27,8 +27,6 @@ public sealed class DragPiece : Component, IPressable, IDraggable
 
     public Vector2 Home { get; set; }
 
-    public bool IsCarried => isCarried;
-
     public void OnPress(Pointer pointer)
     {
         if (!canClick) return;

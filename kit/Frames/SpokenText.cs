@@ -1,5 +1,3 @@
-using Kelmo.Utils.Localization;
-
 namespace Kelmo.Games.Generics;
 
 /// <summary>Says a text when its object is shown, and again for whoever asks: most children here can't read yet.</summary>
@@ -27,7 +25,7 @@ public sealed class SpokenText(string text = "") : Component
 
     public bool IsSpeaking => voice?.IsPlaying == true;
 
-    AudioClip Speech => Sounds.Speech(text, (Tongue)LocalizationManager.Instance.CurrentLanguage);
+    AudioClip Speech => Texts.Speech(text);
 
     public void Say()
     {

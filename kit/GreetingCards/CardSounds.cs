@@ -73,7 +73,7 @@ public abstract class CardSounds<T> : Component where T : CardSounds<T>
     }
 
     /// <summary>A text, in the language of the program.</summary>
-    public static void Say(string text) => PlaySound(Sounds.Speech(text, (Tongue)LocalizationManager.Instance.CurrentLanguage));
+    public static void Say(string text) => PlaySound(Texts.Speech(text));
 
     public static void PlayTheme(string name)
     {

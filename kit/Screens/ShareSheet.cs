@@ -73,7 +73,7 @@ public static class ShareSheet
             new SceneObject("Next", at: (390, -232)) { new Beckon(), new RoundButton(Icon.Check, Olive, sheet.Destroy, radius: 60) { Key = Key.Escape, Once = true } },
         });
         folder.Add(card);
-        play(Sounds.Speech(text, (Tongue)LocalizationManager.Instance.CurrentLanguage));
+        play(Texts.Speech(text));
         folder.Add(new SlipsIn(card, folder, play));
         return sheet;
     }

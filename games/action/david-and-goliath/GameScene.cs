@@ -5,7 +5,9 @@ static class GameScene
 {
     public static void Build(Scene scene)
     {
-        Label time = new("", Plate.Style), lives = new("", Plate.Style), score = new("", Plate.Style);
+        Label clock = new("", Plate.Style), hearts = new("", Plate.Style), score = new("", Plate.Style);
+        Term objective = Texts.All("objective"), won = Texts.All("won.text"), victory = Texts.All("victory.text"), time = Texts.All("time.text"), lives = Texts.All("lives.text");
+        Term[] levels = Texts.Story("level");
         JarLevel[] jars = GameFiles.Here.Json<JarLevel[]>("levels.json");
         SceneObject play = new("Gameplay") { new SceneObject("Level") }, tutorial = new("Tutorial", active: false), cards = new("Cards", active: false);
         DG1_UIController ui = null!;
@@ -18,7 +20,7 @@ static class GameScene
             victoryGO = Won("won", () => ui.CloseVictory()),
             defeatLifeGO = Lost("lives"), defeatTimeGO = Lost("time"),
             finalVictoryGO = Won("victory", () => ui.FinalVictory()),
-            timeText = time, lifeText = lives, scoreText = score,
+            timeText = clock, lifeText = hearts, scoreText = score,
             levels =
             [
                 new(() => JarScenery.Build(Pictures.Pasture, jars[0], hasTwoRings: false)),
@@ -27,17 +29,17 @@ static class GameScene
                 new(GoliathScenery.Build),
             ],
             gameoverSound = Sounds.Effect("harp-down"), victorySound = Sounds.Effect("cheer"),
-            objectivePortuguese = Pt("objective"), objectiveEnglish = En("objective"), objectiveSpanish = Es("objective"),
-            excelentPortuguese = Pt("won.text"), excelentEnglish = En("won.text"), excelentSpanish = Es("won.text"),
-            victoryPortuguese = Pt("victory.text"), victoryEnglish = En("victory.text"), victorySpanish = Es("victory.text"),
-            defeatTimePortuguese = Pt("time.text"), defeatTimeEnglish = En("time.text"), defeatTimeSpanish = Es("time.text"),
-            defeatLifePortuguese = Pt("lives.text"), defeatLifeEnglish = En("lives.text"), defeatLifeSpanish = Es("lives.text"),
-            levelAudioPortuguese = [.. LevelTerms.Select(Pt)], levelAudioEnglish = [.. LevelTerms.Select(En)], levelAudioSpanish = [.. LevelTerms.Select(Es)],
+            objectivePortuguese = objective.PtVoice, objectiveEnglish = objective.EnVoice, objectiveSpanish = objective.EsVoice,
+            excelentPortuguese = won.PtVoice, excelentEnglish = won.EnVoice, excelentSpanish = won.EsVoice,
+            victoryPortuguese = victory.PtVoice, victoryEnglish = victory.EnVoice, victorySpanish = victory.EsVoice,
+            defeatTimePortuguese = time.PtVoice, defeatTimeEnglish = time.EnVoice, defeatTimeSpanish = time.EsVoice,
+            defeatLifePortuguese = lives.PtVoice, defeatLifeEnglish = lives.EnVoice, defeatLifeSpanish = lives.EsVoice,
+            levelAudioPortuguese = [.. levels.Select(level => level.PtVoice)], levelAudioEnglish = [.. levels.Select(level => level.EnVoice)], levelAudioSpanish = [.. levels.Select(level => level.EsVoice)],
         };
 
-        play.Add([TopRow.Pause(ui.PauseGame), new Plate(Icon.Heart, lives, at: Place.TopLeft(190, 52), width: 130), TopRow.Points(score), TopRow.Clock(time)]);
-        tutorial.Add(new LessonPage(Texts.Get("objective"), ui, new Lesson()));
-        cards.Add(LevelTerms.Select((term, level) => new LevelCard(level, Texts.Get(term), ui)));
+        play.Add([TopRow.Pause(ui.PauseGame), new Plate(Icon.Heart, hearts, at: Place.TopLeft(190, 52), width: 130), TopRow.Points(score), TopRow.Clock(clock)]);
+        tutorial.Add(new LessonPage(objective.Now, ui, new Lesson()));
+        cards.Add(levels.Select((text, level) => new LevelCard(level, text.Now, ui)));
 
         scene.Add(new Prop(Pictures.Pasture), new Canvas("Game")
         {
@@ -46,12 +48,4 @@ static class GameScene
             ui.victoryGO, ui.defeatLifeGO, ui.defeatTimeGO, ui.finalVictoryGO, ui.MakePausePanel(),
         });
     }
-
-    static IEnumerable<string> LevelTerms => Enumerable.Range(0, 4).Select(level => $"level.{level}");
-
-    static AudioClip Pt(string term) => Sounds.Speech(Texts.All(term).Pt, Tongue.Portuguese);
-
-    static AudioClip En(string term) => Sounds.Speech(Texts.All(term).En, Tongue.English);
-
-    static AudioClip Es(string term) => Sounds.Speech(Texts.All(term).Es, Tongue.Spanish);
 }

@@ -16,8 +16,8 @@ static class MenuScene
                 new DG1_GameManager
                 {
                     menuTheme = practice, victoryTheme = victory, levelSongs = [practice, valley, valley, danger],
-                    titlePortuguese = Sounds.Speech(title.Pt, Tongue.Portuguese), titleEnglish = Sounds.Speech(title.En, Tongue.English), titleSpanish = Sounds.Speech(title.Es, Tongue.Spanish),
-                    finalPortuguese = Sounds.Speech(final.Pt, Tongue.Portuguese), finalEnglish = Sounds.Speech(final.En, Tongue.English), finalSpanish = Sounds.Speech(final.Es, Tongue.Spanish),
+                    titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice,
+                    finalPortuguese = final.PtVoice, finalEnglish = final.EnVoice, finalSpanish = final.EsVoice,
                 },
             },
             new Prop(Scenery.RockyValley),

@@ -26,7 +26,7 @@ sealed class LevelCard(int level, string text, DG1_UIController ui) : TalkingPan
         0 => new SceneObject("Sheep and David")
         {
             new SceneObject("Sheep", at: (-170, -100)) { Animals.Sheep.View(), new Sway(1.5f) },
-            Person(Cast.David, 0),
+            Standing(Cast.David, 0),
             new SceneObject("Sheep", at: (170, -100)) { Animals.Sheep.View(flip: true), new Sway(1.5f) },
         },
         1 => new SceneObject("Two rings")
@@ -38,10 +38,10 @@ sealed class LevelCard(int level, string text, DG1_UIController ui) : TalkingPan
         {
             new Prop(Pictures.Jar, at: (-230, 0), scale: 1.2f), new Prop(Ui.Right, at: (-170, -50)),
             new Prop(Pictures.WaterJar, scale: 1.2f), new Prop(Ui.Wrong, at: (60, -50)),
-            Person(Cast.FrightenedSoldier, 220),
+            Standing(Cast.FrightenedSoldier, 220),
         },
-        _ => new SceneObject("Goliath") { Person(Cast.Goliath, 130), Person(Cast.David, -130) },
+        _ => new SceneObject("Goliath") { Standing(Cast.Goliath, 130), Standing(Cast.David, -130) },
     };
 
-    static SceneObject Person(Figure figure, float x) => new("Person", at: (x, -110), scale: 1.05f) { new FigureView(figure) { FacesLeft = x > 50 } };
+    static Person Standing(Figure figure, float x) => new(figure, at: (x, -110), scale: 1.05f);
 }
