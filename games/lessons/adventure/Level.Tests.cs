@@ -69,7 +69,7 @@ public sealed class AdventureLevelTests
     [Fact]
     public void He_swims_stands_still_at_the_bottom_and_gets_out_again()
     {
-        using Play play = Level("[Test: Sea, seabed]\n\n\n  @\n####~~~~~~~~~~####\n####~~~~~~~~~~####\n####~~~~~~~~~~####\n####~~~~~~~~~~####\n##################");
+        using Play play = Level("[Test: Sea, seabed]\n\n\n  @\n####~~~~~~~~~~~~####\n####~~~~~~~~~~~~####\n####~~~~~~~##~~~####\n####~~~~~~~##~~~####\n####~~~~~~~##~~~####\n####################");
         KiroController kiro = play.Find<KiroController>();
         Follow(play, "R0.9 W3");
         Assert.True(kiro.OnSwimming);
@@ -77,7 +77,8 @@ public sealed class AdventureLevelTests
         Assert.Equal(1, kiro.Object.Y, 0.1f);
         Follow(play, "L0.1 W1");
         Assert.Equal(x, kiro.Object.X, 1f);                        // one tap doesn't send him on for ever
-        play.Until(() => kiro.Object.X > 14.5f, seconds: 15, meanwhile: play.Fairly);
+        for (int i = 0; i < 12; i++) Follow(play, "U0.5 R0.7");       // a small child: one stroke in a second, over rocks as well
+        Assert.True(kiro.Object.X > 16.5f);
         Assert.False(kiro.OnSwimming);
     }
 

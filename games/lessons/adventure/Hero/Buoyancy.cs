@@ -4,7 +4,7 @@ namespace Brotevo;
 sealed class Buoyancy : Component
 {
     /// <summary>Units a second, each second.</summary>
-    const float Force = 14;
+    const float Force = 19;
 
     KiroController kiro = null!;
 

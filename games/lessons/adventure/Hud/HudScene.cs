@@ -13,7 +13,7 @@ static class HudScene
         ribbon = Pen.Draw(pen => Wood.Box(pen, 330, 56, 28, Lake, 6)), banner = Pen.Draw(pen => Wood.Box(pen, 760, 150, 50, Plum, 10)),
         discovery = Ui.Seal(Icon.Star, Sun, 64);
 
-    static readonly AudioClip slide = Sounds.Effect("panel-in"), line = Sounds.Effect("pop");
+    static readonly AudioClip slide = Sounds.Effect("panel-in"), line = Sounds.Effect("pop"), rises = Sounds.Effect("level-up");
 
     public static void Build(Scene scene, bool hasStars)
     {
@@ -53,12 +53,14 @@ static class HudScene
         SceneObject first = Answer(one, -290), second = Answer(two, 290);
         var virtue = new Label("", Ui.Title(30));
         var theme = new SceneObject("Virtue", at: Place.Bottom(146 - Raised, -470), active: false) { virtue };
+        var voice = new SpokenText();
         var panel = new PanelControllerBehaviour
         {
+            voice = voice,
             m_optionOne = one, m_optionTwo = two, m_btnAttack = attack, m_btnDefend = defend, m_themeText = virtue, m_runningMode = [running], m_quizMode = [first, second, theme],
         };
         made(panel);
-        return new SceneObject("Controls") { panel, running, first, second, theme };
+        return new SceneObject("Controls") { panel, voice, running, first, second, theme };
     }
 
     static SceneObject Steer(string name, Place at, Icon icon, Key key, Action move)
@@ -141,7 +143,7 @@ static class HudScene
             all.Add(stars);
             all.Add(new Prop(Ui.Star, at: (112, 2), scale: 0.6f));
         }
-        var panel = new PanelLevelBehaviour { m_levelText = level, m_xpText = experience, m_xpFillImage = knowledge, m_starFillImage = stars, m_runningMode = [all], m_quizMode = [all] };
+        var panel = new PanelLevelBehaviour { m_levelUp = rises, m_levelText = level, m_xpText = experience, m_xpFillImage = knowledge, m_starFillImage = stars, m_runningMode = [all], m_quizMode = [all] };
         made(panel);
         return new SceneObject("Progress") { panel, all };
     }

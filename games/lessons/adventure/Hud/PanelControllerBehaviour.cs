@@ -11,6 +11,9 @@ public sealed class PanelControllerBehaviour : BaseHudBehaviour
 
     public required Label m_themeText;
 
+    /// <summary>Reads both answers aloud, for those who can't.</summary>
+    public required SpokenText voice;
+
     protected override float RunningHeight => -196.76f;
 
     public override void HandleRunningMode()
@@ -57,6 +60,7 @@ public sealed class PanelControllerBehaviour : BaseHudBehaviour
         m_themeText.Text = question.questionTheme.ToString();
         Show(m_optionOne, question.RuntimeAnswers[0], onAnswerOptionOne);
         Show(m_optionTwo, question.RuntimeAnswers[1], onAnswerOptionTwo);
+        voice.Text = string.Format(Texts.Get("answers"), question.RuntimeAnswers[0].Description, question.RuntimeAnswers[1].Description);
     }
 
     public void AnswerOptionOne(bool correct) => Answer(m_optionOne, m_optionTwo, correct);
@@ -69,8 +73,9 @@ public sealed class PanelControllerBehaviour : BaseHudBehaviour
         option.m_picture.Picture = answer.Look;
     }
 
-    static void Answer(QuizOptionPanelBehaviour chosen, QuizOptionPanelBehaviour other, bool correct)
+    void Answer(QuizOptionPanelBehaviour chosen, QuizOptionPanelBehaviour other, bool correct)
     {
+        voice.Hush();
         other.Object.Active = false;
         chosen.Answer(correct);
         chosen.m_alreadyAnswered = other.m_alreadyAnswered = true;

@@ -31,7 +31,12 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
         Slide(RUNNING_POS_Y);
     }
 
-    public override void HandleQuizMode() => Show(base.HandleQuizMode);
+    /// <summary>Now the answers are read.</summary>
+    public override void HandleQuizMode()
+    {
+        voice.Hush();
+        Show(base.HandleQuizMode);
+    }
 
     public override void HandleIntroductionMode() => Show(base.HandleIntroductionMode);
 

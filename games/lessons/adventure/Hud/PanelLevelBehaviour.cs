@@ -9,9 +9,12 @@ public sealed class PanelLevelBehaviour : BaseHudBehaviour
 
     public required Label m_levelText, m_xpText;
 
+    public AudioClip? m_levelUp;
+
     public required ProgressBar m_xpFillImage, m_starFillImage;
 
     PlayerInfo? m_playerInfo;
+    int shown;
 
     protected override float RunningHeight => -186.16f;
 
@@ -59,8 +62,16 @@ public sealed class PanelLevelBehaviour : BaseHudBehaviour
         if (m_playerInfo is not PlayerInfo info) return;
         float experience = info.CurrentXP.RuntimeValue, most = info.XpToUp.RuntimeValue;
         m_levelText.Text = $"NÍVEL {info.Level.RuntimeValue}";
+        if (shown != 0 && shown != info.Level.RuntimeValue) Celebrate();
+        shown = info.Level.RuntimeValue;
         m_xpText.Text = string.Create(CultureInfo.InvariantCulture, $"{experience}/{most}");
         m_xpFillImage.Value = experience / most;
         m_starFillImage.Value = info.StarPoints.RuntimeValue / info.StarsMaxPoints.RuntimeValue;
+    }
+
+    void Celebrate()
+    {
+        AudioController.Instance.Play(m_levelUp, AudioController.SoundType.SoundEffect2D);
+        m_levelText.Object.PunchScale(new Vector2(0.4f), 0.6f);
     }
 }
