@@ -1,13 +1,15 @@
 using System.Security.Cryptography;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Threading;
 using Dravon.Services.Backend;
 
 namespace Kelmo.App;
 
 /// <summary>
 /// What the program answers when it asks itself for an account: without a server the accounts of this machine's parents lie
-/// in its user's folder. Of a password only a salted hash is kept, which takes long to compute.
+/// in its user's folder. Of a password only a salted hash is kept. That takes long to compute, so it is done beside the game
+/// and before anything is locked.
 /// </summary>
 sealed class AccountBook
 {
@@ -33,30 +35,40 @@ sealed class AccountBook
 
         /// <summary>Nobody can send a letter from here, so a new account may take its place.</summary>
         public bool IsForgotten { get; set; }
+
+        public bool Is(string email) => Email.Equals(email, StringComparison.OrdinalIgnoreCase);
     }
 
     static readonly JsonSerializerOptions readable = new() { WriteIndented = true };
 
     readonly string? file;
+    readonly Log log;
+    readonly Lock gate = new();
     List<Account> accounts = [];
     string lastLogin = "";
 
-    AccountBook(string? folder) => file = folder is null ? null : Path.Combine(folder, "accounts.json");
+    AccountBook(string? folder, Log log)
+    {
+        file = folder is null ? null : Path.Combine(folder, "accounts.json");
+        this.log = log;
+    }
 
     /// <summary>Answers from now on, unless the settings name a service.</summary>
     public static void Open()
     {
         AccountBook? book = null;
-        Services.Play("accounts", ask => (book ??= new AccountBook(UserFiles.Folder)).Answer(ask));
+        Services.PlaySlowly("accounts", ask =>
+        {
+            AccountBook mine = book ??= new AccountBook(UserFiles.Folder, World.Current.Log);
+            return () => mine.Answer(ask);
+        });
     }
 
     WebAnswer Answer(WebAsk ask)
     {
         string Field(string name) => ask.Form?.GetValueOrDefault(name) ?? "";
-        using IDisposable? turn = file is null ? null : UserFiles.TakeTurn(file);
         try
         {
-            Read();                                                   // another window may have written meanwhile
             return ask.Address.Segments[^1] switch
             {
                 "login" => Login(Field("email"), Field("senha")),
@@ -70,14 +82,14 @@ sealed class AccountBook
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or FormatException)
         {
-            World.Current.Log.Write($"The accounts can't be read or stored: {fault.GetType().Name}");
+            log.Write($"The accounts can't be read or stored: {fault.GetType().Name}");
             return Refuse(Refusal.NoRoom);
         }
     }
 
     WebAnswer Login(string email, string password)
     {
-        if (Find(email) is not Account account) return Refuse(Refusal.NoSuchEmail);
+        if (Look(email) is not Account account) return Refuse(Refusal.NoSuchEmail);
         if (!Matches(account, password)) return Refuse(Refusal.WrongPassword);
         lastLogin = account.Email;
         return Success(new JsonObject
@@ -90,47 +102,53 @@ sealed class AccountBook
     {
         if (!email.Contains('@')) return Refuse(Refusal.BadEmail);
         if (partner != "" && !IsPartner(partner)) return Refuse(Refusal.BadPartner);
-        if (Find(email) is Account old)
-        {
-            if (!old.IsForgotten) return Refuse(Refusal.EmailIsTaken);
-            accounts.Remove(old);
-        }
         byte[] salt = RandomNumberGenerator.GetBytes(16);
-        accounts.Add(new Account
+        var account = new Account
         {
             Email = email, Name = name, Phone = phone, Partner = partner, Code = Guid.NewGuid().ToString("N"),
             Salt = Convert.ToBase64String(salt), Hash = Convert.ToBase64String(Hash(password, salt, Iterations)), Rounds = Iterations,
+        };
+        Refusal? refusal = Change(() =>
+        {
+            if (Find(email) is { IsForgotten: false }) return Refusal.EmailIsTaken;
+            accounts.RemoveAll(old => old.Is(email));
+            accounts.Add(account);
+            lastLogin = email;
+            return null;
         });
-        lastLogin = email;
-        Write();
-        return Success(JsonValue.Create("created"));
+        return refusal is Refusal why ? Refuse(why) : Success(JsonValue.Create("created"));
     }
 
-    WebAnswer Forget(string email)
+    WebAnswer Forget(string email) => Refuse(Change(() =>
     {
-        if (Find(email) is not Account account) return Refuse(Refusal.ResetWithoutAccount);
+        if (Find(email) is not Account account) return Refusal.ResetWithoutAccount;
         account.IsForgotten = true;
-        Write();
-        return Refuse(Refusal.NoMail);
-    }
+        return null;
+    }) ?? Refusal.NoMail);
 
     WebAnswer Delete(string email, string password)
     {
-        if (Find(email) is not Account account) return Refuse(Refusal.DeleteWithoutAccount);
+        if (Look(email) is not Account account) return Refuse(Refusal.DeleteWithoutAccount);
         if (!Matches(account, password)) return Refuse(Refusal.DeleteWithWrongPassword);
-        accounts.Remove(account);
-        Write();
+        Change(() =>
+        {
+            accounts.RemoveAll(each => each.Code == account.Code);
+            return null;
+        });
         return Success(null);
     }
 
     /// <summary>Contact data don't say whose they are: they belong to whoever logged in last.</summary>
     WebAnswer Update(string name, string email, string phone)
     {
-        if (Find(lastLogin) is not Account account) return Success(null);
-        if (Find(email) is Account other && other != account) return Refuse(Refusal.OtherEmailIsTaken);
-        (account.Name, account.Email, account.Phone, lastLogin) = (name, email, phone, email);
-        Write();
-        return Success(null);
+        Refusal? refusal = Change(() =>
+        {
+            if (Find(lastLogin) is not Account account) return null;
+            if (Find(email) is Account other && other != account) return Refusal.OtherEmailIsTaken;
+            (account.Name, account.Email, account.Phone, lastLogin) = (name, email, phone, email);
+            return null;
+        });
+        return refusal is Refusal why ? Refuse(why) : Success(null);
     }
 
     /// <summary>Nobody can be asked here, so every code that looks like one will do.</summary>
@@ -148,7 +166,30 @@ sealed class AccountBook
 
     static WebAnswer Refuse(Refusal why) => new(200, new JsonObject { ["success"] = false, ["error"] = (int)why }.ToJsonString());
 
-    Account? Find(string email) => accounts.Find(account => account.Email.Equals(email, StringComparison.OrdinalIgnoreCase));
+    Account? Find(string email) => accounts.Find(account => account.Is(email));
+
+    /// <summary>As it stands now: another window may have written meanwhile.</summary>
+    Account? Look(string email)
+    {
+        lock (gate)
+        {
+            Read();
+            return Find(email);
+        }
+    }
+
+    /// <param name="change">May refuse; then nothing is written.</param>
+    Refusal? Change(Func<Refusal?> change)
+    {
+        lock (gate)
+        {
+            using IDisposable? turn = file is null ? null : UserFiles.TakeTurn(file);
+            Read();
+            if (change() is Refusal refusal) return refusal;
+            if (file is not null && !UserFiles.Write(file, JsonSerializer.SerializeToUtf8Bytes(accounts, readable), log)) throw new IOException("The accounts can't be stored");
+            return null;
+        }
+    }
 
     void Read()
     {
@@ -160,10 +201,5 @@ sealed class AccountBook
         {
             File.Move(file, file + ".damaged", overwrite: true);      // somebody may still need what is in it
         }
-    }
-
-    void Write()
-    {
-        if (file is not null && !UserFiles.Write(file, JsonSerializer.SerializeToUtf8Bytes(accounts, readable))) throw new IOException("The accounts can't be stored");
     }
 }

@@ -54,7 +54,8 @@ public static class UserFiles
     }
 
     /// <summary>Writes a file whole or not at all. When that fails, the log tells why, and what was there before stays.</summary>
-    public static bool Write(string path, byte[] content)
+    /// <param name="log">For who writes beside the game, where there is no world.</param>
+    public static bool Write(string path, byte[] content, Log? log = null)
     {
         string fresh = $"{path}.{Environment.ProcessId}.new";
         try
@@ -70,7 +71,7 @@ public static class UserFiles
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            World.Current.Log.Warn($"{path} can't be written: {fault.Message}");
+            (log ?? World.Current.Log).Warn($"{path} can't be written: {fault.Message}");
             try { File.Delete(fresh); }
             catch (Exception other) when (other is IOException or UnauthorizedAccessException) { }
             return false;

@@ -12,7 +12,8 @@ public static class Services
     const string OwnHost = ".kelmo.invalid";                          // a name that can never lead to another machine
 
     static readonly PerRun<Dictionary<string, string>> settings = new(Read);
-    static readonly PerRun<Dictionary<string, Func<WebAsk, WebAnswer>>> own = new(() => new() { ["probe"] = _ => new WebAnswer(200) });
+    static readonly PerRun<Dictionary<string, Func<WebAsk, Task<WebAnswer>>>> own = new(() => new() { ["probe"] = _ => Task.FromResult(new WebAnswer(200)) });
+    static readonly PerRun<bool> beside = new();
 
     /// <summary>The base address of a service, without a slash at its end.</summary>
     public static string Address(string service) => (Setting(service) ?? $"https://{service}{OwnHost}").TrimEnd('/');
@@ -22,13 +23,27 @@ public static class Services
     /// <summary>For this run only.</summary>
     public static void Set(string name, string value) => settings.Value[name] = value;
 
+    /// <summary>
+    /// What takes long is computed beside the game, so that its window never stands still. Without a window it is done at
+    /// once, and one run is like the other.
+    /// </summary>
+    public static ref bool WorkBeside => ref beside.Value;
+
     /// <summary>Says how the program plays a service that has no address.</summary>
-    public static void Play(string service, Func<WebAsk, WebAnswer> answer) => own.Value[service] = answer;
+    public static void Play(string service, Func<WebAsk, WebAnswer> answer) => own.Value[service] = ask => Task.FromResult(answer(ask));
+
+    /// <summary>The same for one whose answers take long.</summary>
+    /// <param name="prepare">Is called by the game; what it returns may run on another thread, where there is no world.</param>
+    public static void PlaySlowly(string service, Func<WebAsk, Func<WebAnswer>> prepare) => own.Value[service] = ask =>
+    {
+        Func<WebAnswer> answer = prepare(ask);
+        return WorkBeside ? Task.Run(answer) : Task.FromResult(answer());
+    };
 
     internal static bool IsOwn(Uri address) => address.Host.EndsWith(OwnHost, StringComparison.Ordinal);
 
-    internal static WebAnswer Answer(WebAsk ask) =>
-        own.Value.TryGetValue(ask.Address.Host[..^OwnHost.Length], out Func<WebAsk, WebAnswer>? answer) ? answer(ask) : new WebAnswer(404);
+    internal static Task<WebAnswer> Answer(WebAsk ask) =>
+        own.Value.TryGetValue(ask.Address.Host[..^OwnHost.Length], out var answer) ? answer(ask) : Task.FromResult(new WebAnswer(404));
 
     static Dictionary<string, string> Read()
     {

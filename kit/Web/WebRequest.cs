@@ -35,7 +35,7 @@ public sealed class WebRequest : IDisposable
 
     WebRequest(WebAsk ask)
     {
-        if (Services.IsOwn(ask.Address)) outcome = Outcome.Of(Services.Answer(ask));
+        if (Services.IsOwn(ask.Address)) _ = Hear(Services.Answer(ask));
         else if (ask.Address.Scheme != Uri.UriSchemeHttps && !ask.Address.IsLoopback) outcome = new(WebResult.NoConnection, "The address is not safe (https)");
         else _ = Task.Run(() => Send(ask));
     }
@@ -67,6 +67,13 @@ public sealed class WebRequest : IDisposable
     /// <summary>An address that is none, from a slip in the settings, leads nowhere.</summary>
     static WebRequest Ask(string address, IReadOnlyDictionary<string, string>? form, IReadOnlyDictionary<string, string>? headers) =>
         new(new WebAsk(Uri.TryCreate(address, UriKind.Absolute, out Uri? known) ? known : new Uri("none:"), form, headers ?? new Dictionary<string, string>()));
+
+    /// <summary>An answer that is there already is taken at once.</summary>
+    async Task Hear(Task<WebAnswer> answer)
+    {
+        try { outcome = Outcome.Of(await answer.ConfigureAwait(false)); }
+        catch (Exception fault) { outcome = new(WebResult.NoConnection, fault.GetType().Name); }
+    }
 
     async Task Send(WebAsk ask)
     {

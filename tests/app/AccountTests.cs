@@ -240,8 +240,9 @@ public sealed class AccountTests : IDisposable
         string book = Path.Combine(folder, "accounts.json");
         File.WriteAllText(book, "[{ \"Email\": ");
         using Play play = Start(AtHome);
+        Services.WorkBeside = true;                                   // as in the window: there the book has no world around it
         SignUp(play);                                                 // the damaged book is laid aside
-        play.Until(() => play.CanTap("OK"), 5);
+        play.Until(() => play.CanTap("OK"), 60, Pass);
         Assert.True(play.Sees(Texts.Get("WarnsNErrors/Warn_SignupSuccess")));
         Assert.Equal(2, Directory.GetFiles(folder, "accounts.json*").Count(file => !file.EndsWith(".turn")));
         File.Delete(book);
@@ -249,7 +250,7 @@ public sealed class AccountTests : IDisposable
         Scenes.Load("MenuAndroid");
         play.Frame();
         SignUp(play);
-        play.Until(() => play.Sees("Is there room left on the disk?"), 5);
+        play.Until(() => play.Sees("Is there room left on the disk?"), 60, Pass);
     }
 
     [Fact]

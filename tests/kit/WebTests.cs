@@ -16,6 +16,27 @@ public sealed class WebTests
         Assert.Equal(WebResult.ErrorStatus, WebRequest.Get(AppConstants.GAMES_JSON_URL).Result);
     }
 
+    /// <summary>In the window a long computation must not stop the picture; what fails there ends the request too.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_answer_that_takes_long_lets_the_game_go_on(bool fails)
+    {
+        using var world = new World();
+        using var computed = new System.Threading.ManualResetEventSlim();
+        Services.WorkBeside = true;
+        Services.PlaySlowly("accounts", _ => () =>
+        {
+            computed.Wait(TimeSpan.FromSeconds(20));
+            return fails ? throw new InvalidDataException() : new WebAnswer(200, "done");
+        });
+        using WebRequest login = WebRequest.Get(AppConstants.HOST_API_URL + "login");
+        Assert.False(login.IsDone);
+        computed.Set();
+        Assert.True(System.Threading.SpinWait.SpinUntil(() => login.IsDone, TimeSpan.FromSeconds(20)));
+        Assert.Equal(fails ? (WebResult.NoConnection, "") : (WebResult.Success, "done"), (login.Result, login.Text));
+    }
+
     [Theory]
     [InlineData("http://example.org/", false, WebResult.NoConnection)]                     // not safe: nothing is sent
     [InlineData("http://127.0.0.1:{0}/", true, WebResult.Success)]
