@@ -26,10 +26,15 @@ static class AccountScenes
         PaperField name = PaperForm.Field(Icon.User), email = PaperForm.Field(Icon.Mail), phone = PaperForm.Field(Icon.Phone);
         var screen = new SceneObject("Screen");
         AccountSelector selector = null!;
-        PaperForm contact = ParentsCorner.ContactData(name, email, phone, () => selector.ConfirmDataButton(), () => selector.CloseLimit());
+        ParentsCorner corner = null!;
+        PaperForm contact = ParentsCorner.ContactData(name, email, phone, () => selector.ConfirmDataButton(), () =>
+        {
+            selector.CloseLimit();
+            corner.GoBack();
+        });
         var loading = new LoadingScreen(active: false);
         selector = new AccountSelector { m_screen = screen, m_loading = loading, accountLimitCanvas = contact, inputName = name, inputEmail = email, inputPhone = phone };
-        var corner = new ParentsCorner(selector);
+        corner = new ParentsCorner(selector);
         screen.Add(new SceneObject("Title", at: Place.Top(170)) { new Label(Texts.Get("who-plays"), Ui.Title(78) with { Width = 640, Lines = 1 }), new SpokenText(Texts.Get("who-plays")) });
         screen.Add(groups.Select((group, i) => Card(selector, i, group.Age, group.Years, group.Field, group.Child)));
         screen.Add(new SceneObject("Parents", at: Place.TopRight(70, 66)) { new RoundButton(Icon.Parent, Clay, corner.Open, radius: 44) });

@@ -15,7 +15,7 @@ sealed class ParentsCorner : SceneObject
     public ParentsCorner(AccountSelector selector) : base("Parents' corner")
     {
         this.selector = selector;
-        languages = new LanguagePanel(Speak);
+        languages = new LanguagePanel(Speak, close: GoBack);
         PaperField email = PaperForm.Field(Icon.Mail), password = PaperForm.Field(Icon.Lock, isMasked: true);
         var help = new HelpView { removeEmail = email, removePassword = password };
         password.OnSend = help.RemoveAccount;
@@ -28,6 +28,9 @@ sealed class ParentsCorner : SceneObject
     public void Open() => ParentalController.Show(passed => { if (passed) Show(list); });
 
     public void Close() => Show(null);
+
+    /// <summary>From one of its sheets to the choices.</summary>
+    public void GoBack() => Show(list);
 
     /// <summary>The lines for contact data, which the selector sends.</summary>
     public static PaperForm ContactData(PaperField name, PaperField email, PaperField phone, Action send, Action close)
@@ -59,7 +62,7 @@ sealed class ParentsCorner : SceneObject
         ], note: isLoggedIn ? StoredAccount.Email : "");
     }
 
-    PaperForm Removal(HelpView help, PaperField email, PaperField password) => new PaperForm("Removal", Texts.Get("delete-account"), 2, () => Show(list))
+    PaperForm Removal(HelpView help, PaperField email, PaperField password) => new PaperForm("Removal", Texts.Get("delete-account"), 2, GoBack)
         .Line("Email", Texts.Get("Menu/Email"), email)
         .Line("Password", Texts.Get("password"), password)
         .Button("Delete", Texts.Get("delete"), help.RemoveAccount, Pomegranate, Icon.Trash);

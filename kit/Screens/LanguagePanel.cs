@@ -18,7 +18,8 @@ public sealed class LanguagePanel : SceneObject
     ];
 
     /// <param name="choose">The panel stays; the next screen takes its place, or the caller hides it.</param>
-    public LanguagePanel(Action<LocalizationLanguage> choose, bool active = false) : base("Languages", active: active)
+    /// <param name="close">In place of hiding it.</param>
+    public LanguagePanel(Action<LocalizationLanguage> choose, bool active = false, Action? close = null) : base("Languages", active: active)
     {
         Add(new Curtain(Clear(Cocoa, 0.45f)) { Touchable = true });
         Add(new Panel(3 * (CardWidth + Gap) + 50, CardHeight + 150, Texts.Get("language"), Plum));
@@ -31,7 +32,7 @@ public sealed class LanguagePanel : SceneObject
             if (language == LocalizationManager.Instance.CurrentLanguage) place.Add(new Prop(Ui.Right, at: (CardWidth / 2 - 12, CardHeight / 2 - 12)));
             Add(place);
         }
-        Add(new SceneObject("Close", at: Place.TopLeft(34, 14)) { new RoundButton(Icon.Close, Pomegranate, () => Active = false, radius: 42) { Key = Key.Escape } });
+        Add(new SceneObject("Close", at: Place.TopLeft(34, 14)) { new RoundButton(Icon.Close, Pomegranate, close ?? (() => Active = false), radius: 42) { Key = Key.Escape } });
     }
 
     static Picture Greeter(Figure child, string greeting) => Pen.Draw(pen =>
