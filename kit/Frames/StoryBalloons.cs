@@ -14,7 +14,7 @@ public static class StoryBalloons
         for (int i = 0; i < texts.Length; i++)
         {
             int number = i;
-            balloons.Add(Balloon(voices[i], at, TailTo(speakers.Length == 0 ? null : speakers[i % speakers.Length]), buttonsBelow, () =>
+            balloons.Add(Balloon(voices[i], at, Talk.TailTo(speakers.Length == 0 ? null : speakers[i % speakers.Length]), buttonsBelow, () =>
             {
                 balloons[number].Active = false;
                 if (number + 1 < balloons.Count) balloons[number + 1].Active = true;
@@ -28,8 +28,6 @@ public static class StoryBalloons
         }
         return balloons;
     }
-
-    static Tail TailTo(FigureView? speaker) => speaker is null ? Tail.None : speaker.FacesLeft ? Tail.DownRight : Tail.DownLeft;
 
     static SceneObject Balloon(SpokenText voice, Place at, Tail tail, float buttonsBelow, Action next) => new("Balloon", at, active: false)
     {

@@ -52,6 +52,29 @@ public sealed class FrameTests : IDisposable
         Assert.Equal(expected.Split(' '), story.Take(6));
     }
 
+    /// <summary>Else one line would be said over the other.</summary>
+    [Fact]
+    public void A_story_goes_on_when_a_line_has_been_said()
+    {
+        var miriam = new Art.Person(Art.Cast.Miriam);
+        var talk = new Talk(at: (0, 200), miriam.View);
+        var story = new EachFrame(() => { });
+        int said = 0;
+        Open(miriam, talk, new SceneObject("Story") { story });
+        IEnumerator<Wait> Tell()
+        {
+            for (; said < 2; said++) yield return talk.Say("Where is he?");
+        }
+        story.Run(Tell());
+        int line = (int)(talk.Voice.Seconds * 60);
+        Frames(line - 5);
+        Assert.Equal((0, true), (said, miriam.View.TalksWhile!()));
+        Frames(10);
+        Assert.Equal((1, true), (said, talk.Voice.IsSpeaking));
+        Frames(line + 5);
+        Assert.Equal((2, false), (said, miriam.View.TalksWhile!()));
+    }
+
     [Fact]
     public void A_solved_puzzle_is_not_lost_by_its_clock()
     {

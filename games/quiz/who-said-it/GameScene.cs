@@ -14,8 +14,7 @@ static class GameScene
         Label timer = new("", Plate.Style), score = new("", Plate.Style), record = new("", Ui.Reading(440, 34));
         HeartRow hearts = TopRow.Hearts(3);
         SceneObject points = TopRow.Points(score);
-        var bubble = new SpeechBubble("", at: (0, 178), Tail.None, width: 700);
-        var voice = new SpokenText();
+        var line = new Talk(at: (0, 178), width: 700);
         SceneObject tutorial = Tutorial(faces), play = new("Round", active: false);
         EndPanel Lost(string term) => new(Texts.Get(term), Texts.Get(term + ".text"), again: game.GoToGame, leave: game.GoToMenu);
 
@@ -26,7 +25,7 @@ static class GameScene
             questionsSpanish = [.. content.Lines.Select(l => l.Es)],
             questionsID = [.. content.Lines.Select(l => Array.FindIndex(content.People, p => p.Figure == l.Who))],
             charactersSprite = faces, wrongAnswerSprite = puzzled, informationCards = [.. content.Cards.Select(Panels.Information)],
-            tutorial = tutorial, gameplay = play, questionText = bubble, voice = voice,
+            tutorial = tutorial, gameplay = play, questionText = line,
             timer = timer, scoreText = score, recordText = record, lifeDisplay = hearts,
             victoryBox = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: game.congrats),
             defeatLifeBox = Lost("lives"),
@@ -41,9 +40,9 @@ static class GameScene
         };
         play.Add(
         [
-            bubble,
+            line,
             .. content.People.Select((_, i) => Face(faces[i], i)),
-            new SceneObject("Say again", at: Place.Left(80, 178)) { voice.Button(46) },
+            new SceneObject("Say again", at: Place.Left(80, 178)) { line.Voice.Button(46) },
             new SceneObject("Skip", at: Place.Right(80, 178)) { new RoundButton(Icon.Replay, Lake, ui.skipQuestion, 46) { Sound = null } },
             TopRow.Pause(ui.PauseGame), hearts, points, TopRow.Clock(timer),
             new SceneObject("Score", at: Place.TopRight(432, 54)) { new RoundButton(Icon.Trophy, Plum, ui.showScore, radius: 38) { Sound = null } },
@@ -51,7 +50,7 @@ static class GameScene
         ]);
         scene.Add(
             new Prop(Scenery.Hills),
-            new Canvas { ui, voice, play, tutorial, ui.informationCards, ui.victoryBox, ui.defeatLifeBox, ui.defeatTimeBox, ui.recordBox, ui.scoreBox, ui.MakePausePanel() });
+            new Canvas { ui, play, tutorial, ui.informationCards, ui.victoryBox, ui.defeatLifeBox, ui.defeatTimeBox, ui.recordBox, ui.scoreBox, ui.MakePausePanel() });
     }
 
     static SceneObject Face(Picture picture, int id) =>

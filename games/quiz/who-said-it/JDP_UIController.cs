@@ -14,8 +14,7 @@ public sealed class JDP_UIController : TimedHud
     public required IReadOnlyList<Picture> charactersSprite, wrongAnswerSprite;
     public required IReadOnlyList<SceneObject> informationCards;
     public required SceneObject tutorial, gameplay, victoryBox, defeatLifeBox, defeatTimeBox, recordBox, scoreBox;
-    public required SpeechBubble questionText;
-    public required SpokenText voice;
+    public required Talk questionText;
     public required Label timer, scoreText, recordText;
     public required HeartRow lifeDisplay;
     public required Template shineObject;
@@ -73,7 +72,6 @@ public sealed class JDP_UIController : TimedHud
         listID = Chance.Whole(0, Lines.Count);
         questionText.Say(Lines[listID]);
         newQuestion.Play();
-        voice.Text = Lines[listID];
         isPlaying = true;
     }
 
@@ -209,7 +207,7 @@ public sealed class JDP_UIController : TimedHud
     {
         if (!end.Take()) return;
         isPlaying = false;
-        voice.Hush();
+        questionText.Voice.Hush();
         box.Active = true;
     }
 
