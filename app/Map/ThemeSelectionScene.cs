@@ -18,7 +18,6 @@ static class ThemeSelectionScene
                 new CameraDrag { lockXAxis = true, maxHeigth = Art.ThemeMap.Highest },
                 land,
                 Enumerable.Range(1, Art.ThemeMap.Themes).Reverse().Select(Spot),
-                Companion(),
             },
             new Canvas
             {
@@ -33,20 +32,21 @@ static class ThemeSelectionScene
         var cloud = new Image(Art.ThemeMap.Cloud) { Touchable = true };
         var number = new Label(theme.ToString(), Art.ThemeMap.Number(Art.ThemeMap.NumberColour));
         var spot = new ThemeSpot(theme) { _img = cloud, _Lbl = number, _lock = new Image(Art.ThemeMap.Lock) };
-        return new SceneObject($"Theme {theme}", at: Art.ThemeMap.Spot(theme))
+        var place = new SceneObject($"Theme {theme}", at: Art.ThemeMap.Spot(theme))
         {
             spot, cloud,
             new SceneObject("Number", at: (0, 3)) { number },
             new SceneObject("Lock", at: (0, 4), active: false) { spot._lock },
             new SceneObject("Landmark", at: Art.ThemeMap.Beside(theme) - Art.ThemeMap.Spot(theme) + new Vector2(0, 58)) { new TapArea(136, 124) },     // who can't read taps the ark
         };
+        if (theme == Math.Max(1, Preferences.GetInt(ThemeSpot.LastPlayed))) place.Add(Companion(place.X));
+        return place;
     }
 
-    /// <summary>Kiro stands where the child played last.</summary>
-    static SceneObject Companion()
+    /// <summary>Kiro stands where the child played last, and a tap on him leads there too.</summary>
+    static SceneObject Companion(float cloud) => new("Kiro", at: (cloud > 0 ? -96 : 96, -34), scale: 0.72f)
     {
-        int last = Math.Max(1, Preferences.GetInt(ThemeSpot.LastPlayed));
-        Vector2 spot = Art.ThemeMap.Spot(last);
-        return new SceneObject("Kiro", at: spot + new Vector2(spot.X > 0 ? -96 : 96, -34), scale: 0.72f) { new FigureView(Cast.Kiro, Gesture.Cheer) };
-    }
+        new FigureView(Cast.Kiro, Gesture.Cheer),
+        new SceneObject("Body", at: (0, 90)) { new TapArea(110, 180) },
+    };
 }
