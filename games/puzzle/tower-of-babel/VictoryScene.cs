@@ -3,10 +3,12 @@ namespace Kelmo.Games.TorreDeBabel1;
 /// <summary>The tower stays as it is: everybody greets in another language, and a balloon tells why.</summary>
 static class VictoryScene
 {
+    const float Size = 1.25f;
+
     static readonly (Figure Person, string Greeting, float X, float Y)[] people =
     [
-        (Cast.MasterBuilder, "Shalom!", -240, -330), (Cast.RopePuller, "Olá!", 240, -330),
-        (Cast.BrickCarrier, "¡Hola!", -150, -560), (Cast.BrickMaker, "Hello!", 150, -560),
+        (Cast.MasterBuilder, "Shalom!", -265, -370), (Cast.RopePuller, "Olá!", 265, -370),
+        (Cast.BrickCarrier, "¡Hola!", -112, -600), (Cast.BrickMaker, "Hello!", 112, -600),
     ];
 
     public static void Build(Scene scene)
@@ -17,7 +19,7 @@ static class VictoryScene
         scene.Add(
             new SceneObject("Victory") { victory, new SceneOrientation { screenOrientation = ScreenOrientation.Portrait } },
             new Prop(Pictures.Plain),
-            new Prop(Pictures.HalfBuilt, at: (0, -390), scale: 1.75f),
+            new Prop(Pictures.HalfBuilt, at: (0, -340), scale: 1.75f),
             new SceneObject("People") { people.Select(Greets) },
             new Canvas
             {
@@ -26,9 +28,9 @@ static class VictoryScene
             });
     }
 
-    static SceneObject Greets((Figure Person, string Greeting, float X, float Y) it, int number) => new("Greets", at: (it.X, it.Y))
+    static SceneObject Greets((Figure Person, string Greeting, float X, float Y) it, int number) => new("Greets", at: (it.X, it.Y), scale: Size)
     {
         new FigureView(it.Person with { InRight = null, OnHead = null, Stance = Pose.Stand }, Gesture.Wave) { FacesLeft = it.X > 0 },
-        new SceneObject("Greeting", at: (it.X > 0 ? 20 : -20, 236)) { new PopIn(0.6f + number * 0.5f), new SpeechBubble(it.Greeting, tail: Tail.Down, width: 180) },
+        new SceneObject("Greeting", at: (0, 262), scale: 1 / Size) { new PopIn(0.6f + number * 0.5f), new SpeechBubble(it.Greeting, tail: Tail.Down, width: 180) },
     };
 }
