@@ -57,7 +57,7 @@ public static class ShareSheet
         var sheet = new Canvas("Share", order: Above);
         var kiro = new FigureView(Cast.Kiro, Gesture.Cheer);
         SceneObject folder = new("Folder", at: (225, 70)) { new Prop(back) };
-        var card = new SceneObject("Card", at: (225, 90), scale: 300 / picture.Size.X) { new Image(Photograph(picture)) };
+        var card = new SceneObject("Card", at: (225, 90), scale: 262 / picture.Size.X) { new Image(Photograph(picture)) };
         folder.Add(new SceneObject("Front") { new Image(front) });
         sheet.Add(new SceneObject("Curtain") { new Curtain(Clear(Cocoa, 0.55f)) { Touchable = true } });
         sheet.Add(new SceneObject("Paper") { new PaperRain() });
@@ -68,7 +68,7 @@ public static class ShareSheet
             new SceneObject("Kiro", at: (-270, -222), scale: 1.25f) { kiro },
             new SpeechBubble(text, at: (-235, 150), tail: Tail.Down, width: 320),
             folder,
-            new SceneObject("Where", at: (215, -88)) { new Label(Texts.Get("picture-kept"), Ui.Reading(400, 26) with { Lines = 2 }) },
+            new SceneObject("Where", at: (215, -88)) { new Label(Texts.Get("picture-kept"), Ui.Reading(430, 26) with { Lines = 1 }) },
             new SceneObject("Way", at: (215, -146)) { new Label(way, Ui.Reading(430, 26) with { Weight = Weight.Bold, Lines = 1, Plain = true }) },
             new SceneObject("Next", at: (390, -232)) { new Beckon(), new RoundButton(Icon.Check, Olive, sheet.Destroy, radius: 60) { Key = Key.Escape, Once = true } },
         });
@@ -96,10 +96,10 @@ public static class ShareSheet
         {
             play(opens);
             float seen = card.Scale.X;
-            card.Position = new Vector2(0, 8);
+            card.Position = new Vector2(0, 22);
             yield return Wait.RealSeconds(1.5f);
             play(slips);
-            card.ScaleTo(new Vector2(seen * 0.68f), 0.5f).InRealTime();
+            card.ScaleTo(new Vector2(seen * 0.78f), 0.5f).InRealTime();
             yield return card.SlideTo(new Vector2(0, 150), 0.5f, Ease.OutQuad).InRealTime();
             card.Index = 1;                                           // between the folder's back and its front
             yield return card.SlideTo(new Vector2(0, 52), 0.35f, Ease.InQuad).InRealTime();
