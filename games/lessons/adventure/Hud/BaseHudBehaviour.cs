@@ -8,7 +8,9 @@ public abstract class BaseHudBehaviour : Component
 {
     const float Unit = 720 / 1080f;
 
-    public SceneObject[] m_runningMode = [], m_quizMode = [], m_introductionMode = [], m_conversationMode = [], m_quizThemeMode = [], m_quizQuestionMode = [], m_cinematicMode = [], m_messageMode = [];
+    public SceneObject[] m_runningMode = [], m_quizMode = [], m_introductionMode = [], m_conversationMode = [];
+
+    public SceneObject[] m_quizThemeMode = [], m_quizQuestionMode = [], m_cinematicMode = [], m_messageMode = [];
 
     /// <summary>Stays when another mode follows.</summary>
     public SceneObject[] m_stageMode = [];

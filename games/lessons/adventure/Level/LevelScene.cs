@@ -103,10 +103,13 @@ static class LevelScene
     static IEnumerable<SceneObject> Ground(LevelMap map)
     {
         foreach (Stretch stretch in map.Stretches)
-            for (int from = stretch.From; from < stretch.From + stretch.Width; from += Terrain.Chunk)
-                yield return new Prop(Terrain.Draw(map, Soil.Of(stretch.Soil), from, Math.Min(Terrain.Chunk, stretch.From + stretch.Width - from)), at: (from, 0), scale: Pixel, name: "Piece", order: -2);
-        foreach (var (x, y, width, height) in map.Blocks(map.IsSolid))
-            yield return new SceneObject("Box", at: (x + width / 2f, y + height / 2f), layer: Layers.Ground) { new BoxCollider(new Vector2(width, height)) };
+            for (int from = 0; from < stretch.Width; from += Terrain.Chunk)
+            {
+                Picture piece = Terrain.Draw(map, Soil.Of(stretch.Soil), stretch.From + from, Math.Min(Terrain.Chunk, stretch.Width - from));
+                yield return new Prop(piece, at: (stretch.From + from, 0), scale: Pixel, name: "Piece", order: -2);
+            }
+        foreach (Block block in map.Blocks(map.IsSolid))
+            yield return new SceneObject("Box", block.Middle, layer: Layers.Ground) { new BoxCollider(new Vector2(block.Width, block.Height)) };
     }
 
     /// <summary>Nobody leaves the level: not at its ends, not through the sky, not through the bottom.</summary>

@@ -16,7 +16,17 @@ static partial class Mechanics
         return new SceneObject("Lion's place", spot.Foot)
         {
             new SceneObject("Near", at: (0, 2), layer: Layers.Still) { new BoxCollider(new Vector2(14, 6)), new LionBehavior { m_anim = mood, m_oscilate = way }, mood },
-            new SceneObject("Lion", order: -1) { way, new SceneObject("Body", layer: Layers.Still) { new BoxCollider(new Vector2(1.4f, 1.4f), new Vector2(0, 0.7f)), leap, new EnemyAttackAnimation { enemyAttackSound = roar }, new SceneObject("Look", scale: Pixel) { new AnimalView(Animals.Lion) } } },
+            new SceneObject("Lion", order: -1)
+            {
+                way,
+                new SceneObject("Body", layer: Layers.Still)
+                {
+                    new BoxCollider(new Vector2(1.4f, 1.4f), new Vector2(0, 0.7f)),
+                    leap,
+                    new EnemyAttackAnimation { enemyAttackSound = roar },
+                    new SceneObject("Look", scale: Pixel) { new AnimalView(Animals.Lion) },
+                },
+            },
         };
     }
 
@@ -26,7 +36,10 @@ static partial class Mechanics
         new SpawnManagerController
         {
             m_spawnPosition = new SceneObject("Place", spot.Middle), m_spawnTimer = 3,
-            Thing = new Template(() => new SceneObject("Stone", layer: Layers.Still) { new CircleCollider(0.45f), new Fireball { m_speed = 5 }, new SceneObject("Look", scale: Pixel) { new Image(stone) } }),
+            Thing = new Template(() => new SceneObject("Stone", layer: Layers.Still)
+            {
+                new CircleCollider(0.45f), new Fireball { m_speed = 5 }, new SceneObject("Look", scale: Pixel) { new Image(stone) },
+            }),
         },
     };
 
@@ -44,7 +57,10 @@ static partial class Mechanics
         return new SceneObject("Wrecking ball")
         {
             back,
-            new SceneObject("Arm", spot.Foot + new Vector2(0, 5)) { new WreckingBallMovement { m_pivot = pivot, m_ball = ball }, pivot, new SceneObject("Look", scale: Pixel, order: -1) { new Image(arm) } },
+            new SceneObject("Arm", spot.Foot + new Vector2(0, 5))
+            {
+                new WreckingBallMovement { m_pivot = pivot, m_ball = ball }, pivot, new SceneObject("Look", scale: Pixel, order: -1) { new Image(arm) },
+            },
             ball,
         };
     }

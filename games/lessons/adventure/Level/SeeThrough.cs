@@ -15,7 +15,10 @@ sealed class SeeThrough(SceneObject cover) : Component, IContactListener
         SkiaSharp.SKRect room = look.Bounds;
         float scale = look.Object == it ? 1 : look.Object.Scale.X;
         it.Order = InFront;
-        it.Add(new SceneObject("Behind", at: (room.MidX * scale, -room.MidY * scale), layer: Layers.Still) { new BoxCollider(new Vector2(room.Width, room.Height) * scale * Middle), new SeeThrough(it) });
+        it.Add(new SceneObject("Behind", at: (room.MidX * scale, -room.MidY * scale), layer: Layers.Still)
+        {
+            new BoxCollider(new Vector2(room.Width, room.Height) * scale * Middle), new SeeThrough(it),
+        });
         return it;
     }
 

@@ -83,7 +83,8 @@ static class Sights
         {
             GreatFish or Whale => new Oscilate { Vertical = 0.2f, Frequency = 0.8f },
             Starfish or Snail or Caterpillar or Owl => new Oscilate(),
-            Bird { Flies: true } or Butterfly or Bee or Dragonfly or Fish or Dolphin or Octopus => new RandomFlyingMovement { Horizontal = 2.2f, Vertical = 0.5f, Frequency = 0.7f, m_randomOffset = true },
+            Bird { Flies: true } or Butterfly or Bee or Dragonfly or Fish or Dolphin or Octopus =>
+                new RandomFlyingMovement { Horizontal = 2.2f, Vertical = 0.5f, Frequency = 0.7f, m_randomOffset = true },
             _ => new Oscilate { Horizontal = 1.1f, Frequency = 0.45f, m_randomOffset = true },
         };
         var living = new SceneObject(name, foot, order: -4) { way, new SceneObject("Look", scale: scale * 0.9f) { new AnimalView(animal) { FacesLeft = facesLeft } } };

@@ -19,7 +19,10 @@ static class Waters
             {
                 new BoxCollider(new Vector2(width, height)),
                 Look(map, x, y, width, height, isWild: false),
-                new SceneObject("Bubbles", scale: LevelScene.Pixel) { new Particles(Pictures.Bubbles) { Rate = width / 8f, Room = new Vector2(width, height * 0.6f) / LevelScene.Pixel, Speed = 60, Seconds = 2.5f } },
+                new SceneObject("Bubbles", scale: LevelScene.Pixel)
+                {
+                    new Particles(Pictures.Bubbles) { Rate = width / 8f, Room = new Vector2(width, height * 0.6f) / LevelScene.Pixel, Speed = 60, Seconds = 2.5f },
+                },
             };
         }
         foreach (var (x, y, width, height) in map.Blocks((column, row) => map.IsWater(column, row, Sign.WildWater)))

@@ -59,7 +59,8 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
         new(52, "ClassFiftyTwoGameScene", () => new WeekFiftyTwoLaboratory(), () => new WeekFifityTwoGameManager()),
     ];
 
-    static readonly Lazy<Week[]> playable = new(() => [.. All.Where(week => week.Manager is not null && typeof(Week).Assembly.GetManifestResourceInfo($"{Adventure.Folder}/{week.Folder}week.json") is not null)]);
+    static readonly Lazy<Week[]> playable = new(() =>
+        [.. All.Where(week => week.Manager is not null && typeof(Week).Assembly.GetManifestResourceInfo($"{Adventure.Folder}/{week.Folder}week.json") is not null)]);
 
     /// <summary>Those that have a level.</summary>
     public static IReadOnlyList<Week> Playable => playable.Value;

@@ -1,0 +1,90 @@
+namespace Brotevo;
+
+/// <summary>Left and right for one thumb, up for the other. During a question two answers come up in their place.</summary>
+static class ControlsPanel
+{
+    /// <summary>So much higher the panel lies during a question.</summary>
+    const float Raised = 114;
+
+    const float AnswerWidth = 540, AnswerHeight = 100;
+
+    static readonly Place leftAt = Place.BottomLeft(96, 96), rightAt = Place.BottomLeft(246, 96), jumpAt = Place.BottomRight(104, 100);
+
+    static HudManager Hud => HudManager.Instance;
+
+    public static SceneObject Make()
+    {
+        SceneObject attack = Press("Attack", Place.BottomRight(270, 96), Icon.Throw, Coral, () => Hud.OnAttackButtonPressed());
+        SceneObject defend = Press("Defend", Place.BottomRight(400, 80), Icon.Shield, Denim, () => Hud.OnDefendButtonPressed());
+        var jump = new EarlyPress(() => Hud.OnJumpButtonPressed());
+        var running = new SceneObject("Running")
+        {
+            Hold("Left", leftAt, Icon.Left, Key.Left, () => Hud.OnLeftButtonPressed()),
+            Hold("Right", rightAt, Icon.Right, Key.Right, () => Hud.OnRightButtonPressed()),
+            new SceneObject("Jump", jumpAt) { jump, new OnPressButton(Icon.Jump, Olive, jump.Press, 72) { Key = Key.Space, OtherKey = Key.Up, Sound = null } },
+            attack,
+            defend,
+            new SceneObject("Help") { new HelpingHand { Hero = Scenes.Find<Controller2D>, RunHere = SteerButtons.Hand(rightAt), JumpHere = SteerButtons.Hand(jumpAt) } },
+        };
+        SceneObject one = Answer(-290, Apricot), two = Answer(290, Sky);
+        var virtue = new Label("", Ui.Title(30));
+        var theme = new SceneObject("Virtue", at: Place.Bottom(146 - Raised, -470), active: false) { virtue };
+        var voice = new SpokenText();
+        return new SceneObject("Controls")
+        {
+            new PanelControllerBehaviour
+            {
+                m_optionOne = one.Get<QuizOptionPanelBehaviour>(),
+                m_optionTwo = two.Get<QuizOptionPanelBehaviour>(),
+                m_btnAttack = attack,
+                m_btnDefend = defend,
+                m_themeText = virtue,
+                voice = voice,
+                m_runningMode = [running],
+                m_quizMode = [one, two, theme],
+            },
+            voice, running, one, two, theme,
+        };
+    }
+
+    static SceneObject Hold(string name, Place at, Icon icon, Key key, Action move)
+    {
+        var button = new RoundButton(icon, Denim, () => { }, radius: 66) { Key = key, Sound = null };
+        return new SceneObject(name, at) { button, new ButtonInputs(button, move) };
+    }
+
+    static SceneObject Press(string name, Place at, Icon icon, SKColor colour, Action act) =>
+        new(name, at, active: false) { new OnPressButton(icon, colour, act, radius: 52) };
+
+    /// <summary>A picture, the words, and a button that reads them.</summary>
+    static SceneObject Answer(float x, SKColor colour)
+    {
+        var words = new Label("", Ui.Reading(AnswerWidth - 210, 32) with { Weight = Weight.SemiBold, Height = AnswerHeight - 20 });
+        var picture = new Image();
+        var voice = new SpokenText();
+        QuizOptionPanelBehaviour option = null!;
+        SceneObject button = new("Button") { new AnswerButton(words, colour, AnswerWidth, AnswerHeight, () => option.OnClick()) },
+            right = Verdict(Meadow, Ui.Right), wrong = Verdict(Rose, Ui.Wrong);
+        option = new QuizOptionPanelBehaviour { m_text = words, m_picture = picture, m_answerButton = button, m_correctImage = right, m_wrongImage = wrong };
+        return new SceneObject("Answer", at: Place.Bottom(60 - Raised, x), active: false)
+        {
+            option, button, right, wrong,
+            new SceneObject("Picture", at: (-204, 4)) { picture },
+            new SceneObject("Words", at: (10, 0)) { words },
+            new SceneObject("Read aloud", at: (218, 0)) { voice, new RoundButton(Icon.Sound, Plum, () => voice.Text = words.Text, radius: 32) { Sound = null } },
+        };
+    }
+
+    static SceneObject Verdict(SKColor colour, Picture seal) => new("Verdict", active: false)
+    {
+        new Image(Pen.Draw(pen => Wood.Box(pen, AnswerWidth, AnswerHeight, 40, colour, 8))),
+        new Prop(seal, at: (6 - AnswerWidth / 2, 36), scale: 1.1f),
+    };
+}
+
+/// <summary>A wide block on which an answer stands.</summary>
+sealed class AnswerButton(Label words, SKColor colour, float width, float height, Action onClick) : ToyButton(onClick, (pen, down) =>
+    pen.At(0, down ? 6 : 0, 1, () => Wood.Box(pen, width, height, 40, colour, down ? 2 : 8))), IReadable
+{
+    public string Text => words.Text;
+}

@@ -1,0 +1,51 @@
+namespace Brotevo;
+
+/// <summary>A paper at the upper edge with a face and words, or a banner with the virtue that the next question is about.</summary>
+static class SpeechPanel
+{
+    /// <summary>So much lower the panel lies while somebody speaks.</summary>
+    const float Lowered = 111;
+
+    static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, 1100, 190, 36, Milk, 9, gleam: false)),
+        ribbon = Pen.Draw(pen => Wood.Box(pen, 330, 56, 28, Lake, 6)),
+        banner = Pen.Draw(pen => Wood.Box(pen, 760, 150, 50, Plum, 10)),
+        discovery = Ui.Seal(Icon.Star, Sun, 64);
+
+    /// <param name="next">The green arrow.</param>
+    public static SceneObject Make(SceneObject next)
+    {
+        Label name = new("", new TextStyle(28, Milk, Weight.Bold) { Width = 290, Lines = 1 }),
+            words = new("", Ui.Reading(700, 32) with { Align = SkiaSharp.SKTextAlign.Left, Height = 140 }),
+            virtue = new("", Ui.Title(60) with { Width = 700, Lines = 1 });
+        var face = new Image();
+        var voice = new SpokenText();
+        SceneObject background = new("Paper", active: false) { new Image(paper) { Touchable = true } },
+            portrait = new("Face", at: (-462, 0), active: false) { face },
+            found = new("Discovery", at: (-462, 0), active: false) { new Image(discovery) },
+            who = new("Name", at: (-300, 96), active: false) { new Image(ribbon), new SceneObject("Word") { name } },
+            text = new("Words", at: (-12, -6), active: false) { words },
+            again = new("Read aloud", at: (398, 0), active: false) { voice.Button(32) },
+            theme = new("Virtue", at: (0, -40), active: false) { new Image(banner) { Touchable = true }, new SceneObject("Word") { virtue } };
+        SceneObject[] speech = [background, who, portrait, text, again], talk = [.. speech, next];
+        return new SceneObject("Speech")
+        {
+            new PanelIntroductionBehaviour
+            {
+                m_introductionText = name,
+                m_conversationText = words,
+                m_quizTheme = virtue,
+                m_npcDialogImage = face,
+                m_introBG = background,
+                m_introDiscoveryImage = found,
+                voice = voice,
+                m_introductionMode = talk,
+                m_conversationMode = talk,
+                m_quizQuestionMode = talk,
+                m_quizMode = speech,
+                m_quizThemeMode = [theme, next],
+                m_messageMode = [theme],
+            },
+            new SceneObject("Box", at: Place.Top(134 - Lowered, 46)) { voice, background, portrait, found, who, text, again, theme, next },
+        };
+    }
+}
