@@ -3,6 +3,7 @@ using Kelmo.Benchmarks;
 // Measures what a child would feel: waiting, stuttering, a hot machine. Each time stands beside that of a bare program on
 // the same libraries, measured in the same run. Names of parts (start sprites screens play memory) measure only these.
 // On a machine without a screen: SDL_AUDIO_DRIVER=dummy xvfb-run -a -s "-screen 0 1280x720x24 -noreset" Kelmo.Benchmarks
+// There the processor plays OpenGL; with LP_NUM_THREADS=0 its times are the same in every run, however busy the machine is.
 if (args is ["empty-window"])
 {
     EmptyWindow.Show();

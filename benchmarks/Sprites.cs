@@ -6,7 +6,7 @@ namespace Kelmo.Benchmarks;
 /// <summary>What the scene layer costs on top of the drawing itself.</summary>
 static class Sprites
 {
-    const int Count = 300, Frames = 240;
+    const int Count = 300, Frames = 120, Rounds = 5;
 
     static readonly Picture ball = new(canvas =>
     {
@@ -14,17 +14,24 @@ static class Sprites
         canvas.DrawCircle(0, 0, 62, paint);
     });
 
+    /// <summary>Both take turns, so that whatever else the machine does slows them down alike.</summary>
     public static double TimesByHand(bool card)
     {
-        double scene, hand;
-        using (var screening = new Screening(Build, card))
+        List<double> scene = [], hand = [];
+        for (int round = 0; round < Rounds; round++)
         {
-            screening.Run(Frames * Clock.FrameSeconds);
-            scene = TimeSheet.Part(screening.Times.Shown, 0.5);
+            scene.Add(ByScene(card));
+            hand.Add(ByHand(card));
         }
-        hand = ByHand(card);
-        Console.WriteLine(FormattableString.Invariant($"    scene layer {scene:0.0} ms, by hand {hand:0.0} ms"));
-        return scene / hand;
+        Console.WriteLine(FormattableString.Invariant($"    scene layer {Sheet.Median(scene):0.0} ms, by hand {Sheet.Median(hand):0.0} ms"));
+        return Sheet.Median(scene) / Sheet.Median(hand);
+    }
+
+    static double ByScene(bool card)
+    {
+        using var screening = new Screening(Build, card);
+        screening.Run(Frames * Clock.FrameSeconds);
+        return Sheet.Median(screening.Times.Shown);
     }
 
     static void Build(Scene scene) => scene.Add(Enumerable.Range(0, Count).Select(i => new SceneObject("Ball") { new Image(ball), new Path(i) }).ToArray());

@@ -55,7 +55,7 @@ public sealed class Sheet(string name, float width = 240, float height = 240, in
 
     void DrawAll(SKCanvas canvas)
     {
-        var style = new TextStyle(20, Cocoa, Weight.SemiBold) { Width = width };
+        var style = new TextStyle(20, Cocoa, Weight.SemiBold) { Width = width, Lines = 1 };
         for (int i = 0; i < drawings.Count; i++)
         {
             var (label, picture) = drawings[i];
