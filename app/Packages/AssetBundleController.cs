@@ -34,6 +34,9 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
 
     static ContentStore ListFile => new(UserFiles.Folder);
 
+    /// <summary>Whether the server may have newer files of the game. Else it is played with those that came with the program.</summary>
+    public bool IsOffered(string gameName) => m_bundlesJsons is null || Find(gameName) is not null;
+
     /// <summary>Whether the game was stored for this theme.</summary>
     public bool AlreadyDownloaded(string gameName, AppConstants.Theme theme) =>
         Find(gameName) is BundleInfo game && game.PartsIn(theme).All(part => Preferences.Has(KeyOf(gameName + part)));

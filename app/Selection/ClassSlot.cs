@@ -35,8 +35,10 @@ public sealed class ClassSlot : Component
     /// <summary>Looks whether the content is here.</summary>
     public void CheckState()
     {
+        AssetBundleController packages = AssetBundleController.Instance;
+        string game = m_gameProperties.bundleAddress;
         if (_contentType == Film) CheckFilm();
-        else if (!m_gameProperties.isAddressable) downloadIcon.Active |= !AssetBundleController.Instance.AlreadyDownloaded(m_gameProperties.bundleAddress, AppController.SELECTED_WEEK);
+        else if (!m_gameProperties.isAddressable) downloadIcon.Active |= packages.IsOffered(game) && !packages.AlreadyDownloaded(game, AppController.SELECTED_WEEK);
         else LoadingManager.Instance.LastVersionInCache(m_gameProperties.mainScene, isHere =>
         {
             if (this.Alive()) downloadIcon.Active |= !isHere;

@@ -45,6 +45,19 @@ public sealed class PackageTests : IDisposable
         Fetch(offline, expect: "Basket 1");
     }
 
+    [Fact]
+    public void A_game_that_the_server_lacks_is_played_as_it_came_with_the_program()
+    {
+        using Play play = Selection(() => Services.Play("configuration", _ => new WebAnswer(200, """
+            { "theme-games": ["river-basket", "who-said-it"], "game_river-basket": { "bundleAddress": "river-basket" }, "game_who-said-it": { "bundleAddress": "who-said-it", "mainScene": "Menu" } }
+            """)));
+        Assert.True(HasSign("Download"));
+        Assert.False(Scenes.Find("who-said-it")!.Child("Download")!.Active);
+        play.Tap("who-said-it");
+        play.Until(() => World.Current.Scenes.All[0].Name != "GameSelection", seconds: 2);
+        Assert.False(Dravon.UI.PopupModal._isOpen);
+    }
+
     public static TheoryData<string, string> BadDays => new()
     {
         { "not found", NotHere }, { "cut", NotHere }, { "no package", NotHere }, { "damaged", NotHere }, { "another game", NotHere },
