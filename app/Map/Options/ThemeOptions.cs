@@ -3,7 +3,7 @@ namespace Kelmo.App;
 /// <summary>The buttons over the map and the sheet behind them, as <see cref="ThemeOptionsCanvas"/> moves them.</summary>
 static class ThemeOptions
 {
-    const float Width = 700, Height = 960, RowWidth = 560;
+    const float Width = 700, Height = 640, Peek = 355, RowWidth = 560;
 
     public static SceneObject[] Build()
     {
@@ -28,14 +28,14 @@ static class ThemeOptions
         small.Touchable = true;
         var parentButtons = new SceneObject("Buttons")
         {
-            new SceneObject("Edit", at: (0, 60)) { edit },
-            new SceneObject("Remove", at: (0, -54)) { remove },
+            new SceneObject("Edit", at: (0, 57)) { edit },
+            new SceneObject("Remove", at: (0, -57)) { remove },
         };
-        var parents = new SceneObject("Parents", at: Place.Bottom(450))
+        var parents = new SceneObject("Parents", at: Place.Top(398))
         {
             parentButtons,
-            new SceneObject("Account", at: (0, 160)) { new Label(StoredAccount.Email, new TextStyle(30, Cocoa) { Width = RowWidth, Lines = 1, Plain = true }) },
-            new SceneObject("Version", at: (0, -160)) { new Label("", new TextStyle(24, Mushroom)), new AppInfo { textTemplate = "Kelmo {0}" } },
+            new SceneObject("Account", at: (0, 146)) { new Label(StoredAccount.Email, new TextStyle(30, Cocoa) { Width = RowWidth, Lines = 1, Plain = true }) },
+            new SceneObject("Version", at: (0, -150)) { new Label("", new TextStyle(24, Mushroom)), new AppInfo { textTemplate = "Kelmo {0}" } },
         };
         var sheet = new SceneObject("Sheet")
         {
@@ -52,6 +52,7 @@ static class ThemeOptions
         {
             blocker = blocker, topButtonsGroup = topButtons, profileGroup = sheet, parentProfileGroup = parents, parentButtons = parentButtons, parentEditProfile = form,
             topDisplay = top, profileDisplay = profile, profileName = name, extendProfileButton = extend, removeAccountButton = remove, backButton = back,
+            noParentPositionPercentage = 1 - Peek / Height,
         };
         return [topButtons, blocker, bottom, form, new SceneObject("Options") { options }];
     }
