@@ -113,6 +113,7 @@ public sealed class AppManager : Dravon.Singleton<AppManager>
     {
         internetAttempt = 0;
         yield return Wait.Seconds(GreetingSeconds);
+        if (World.Current.Preferences.WasDamaged) PopupModal.Show(Texts.Get("settings-lost"));
         yield return Wait.Until(() => StoredAccount.IsReady);         // the system may ask its user first
         if (StoredAccount.IsThere)
         {

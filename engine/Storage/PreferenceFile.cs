@@ -22,6 +22,9 @@ public sealed class PreferenceFile
         values = TryRead() ?? [];
     }
 
+    /// <summary>The file was damaged, and everything begins anew.</summary>
+    public bool WasDamaged { get; private set; }
+
     public bool Has(string key) => values.ContainsKey(key);
 
     public T Get<T>(string key, T otherwise) =>
@@ -100,8 +103,9 @@ public sealed class PreferenceFile
     }
 
     /// <summary>A damaged file may still hold what somebody needs.</summary>
-    static void KeepAside(string path)
+    void KeepAside(string path)
     {
+        WasDamaged = true;
         string aside = path;
         for (int i = 1; File.Exists(aside); i++) aside = $"{path}.damaged-{i}";
         try { File.Move(path, aside); }

@@ -191,6 +191,18 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void Damaged_settings_are_told_once_and_the_way_in_is_open()
+    {
+        File.WriteAllText(Path.Combine(folder, "settings.json"), "{ \"entered\": ");
+        using Play play = Start(AtHome);
+        play.Until(() => play.Sees(Texts.Get("settings-lost")) && play.CanTap("OK"), 5);
+        play.Tap("OK");
+        play.Until(() => play.CanTap("Enter"), 5);
+        play.Tap("Enter");
+        play.Until(() => play.Scene == "SelectAccount", 5);
+    }
+
+    [Fact]
     public void A_service_that_never_answers_locks_nobody_out()
     {
         server.Answer = _ => (200, AccountServer.Silence);
