@@ -20,10 +20,10 @@ static class TutorialScene
                 new Prop(RoundButton.Look(Icon.Up, Denim), at: (200, 0)),
                 new SceneObject("Hand") { new PointingHand(new(-80, -10), new(200, -10)) }),
             new TutorialPage(turner, Texts.Get("bumps"),
-                new SceneObject("Goat", at: (-210, -80), scale: 0.9f) { Animals.Goat.View() },
-                new Prop(Pictures.Thorns, at: (-40, -80), scale: 1.5f),
-                new Prop(Ui.LostHeart, at: (90, -10), scale: 1.4f),
-                new Prop(Pictures.Star, at: (220, -10), scale: 1.9f) { new Sway(6) }),
+                new SceneObject("Goat", at: (-250, -80), scale: 0.95f) { Animals.Goat.View() },
+                new Prop(Pictures.Thorns, at: (-60, -80), scale: 1.6f),
+                new Prop(Ui.LostHeart, at: (-155, 92), scale: 1.3f),
+                new Prop(Pictures.Star, at: (190, -16), scale: 2.3f) { new Sway(6) }),
         ];
         scene.Add(new Prop(Scenery.VillageStreet), new Canvas { lead, turner, turner.m_panels });
     }

@@ -33,8 +33,7 @@ static class GameScene
             recordBox = new EndPanel(Texts.Get("record.new"), Texts.Get("time.text"), next: () => JDP_UIController.Instance.closeTimeRecord()),
             scoreBox = Panels.Score(record),
             shineObject = new Template(() => new Prop(Pictures.Shine)), gladSprite = [.. content.People.Select(Pictures.GladCard)],
-            glow = new Template(() => new Prop(Pictures.Glow)), star = new Template(() => new Prop(Ui.Star, order: 10)), counter = points,
-            taken = Sounds.Effect("pick-up"), starWon = Sounds.Effect("star"),
+            glow = new Template(() => new Prop(Pictures.Glow)), stars = new StarFlight(points), taken = Sounds.Effect("pick-up"),
             newQuestion = Sounds.Effect("pop"), skipNScore = Sounds.Effect("whoosh"), wrongAnswer = Sounds.Effect("wrong"),
             rightAnswer = Sounds.Effect("right"), informationSound = Sounds.Effect("page"), people = Sounds.Effect("crowd"),
         };
@@ -50,7 +49,7 @@ static class GameScene
         ]);
         scene.Add(
             new Prop(Scenery.Hills),
-            new Canvas { ui, play, tutorial, ui.informationCards, ui.victoryBox, ui.defeatLifeBox, ui.defeatTimeBox, ui.recordBox, ui.scoreBox, ui.MakePausePanel() });
+            new Canvas { ui, ui.stars, play, tutorial, ui.informationCards, ui.victoryBox, ui.defeatLifeBox, ui.defeatTimeBox, ui.recordBox, ui.scoreBox, ui.MakePausePanel() });
     }
 
     static SceneObject Face(Picture picture, int id) =>

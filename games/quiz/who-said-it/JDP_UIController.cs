@@ -21,10 +21,10 @@ public sealed class JDP_UIController : TimedHud
 
     /// <summary>Whoever was right laughs; whoever really said a line is lit after a wrong tap; a star goes to the counter.</summary>
     public required IReadOnlyList<Picture> gladSprite;
-    public required Template glow, star;
-    public required SceneObject counter;
+    public required Template glow;
+    public required StarFlight stars;
 
-    public AudioClip? taken, starWon, skipNScore, informationSound, wrongAnswer, newQuestion, people, rightAnswer;
+    public AudioClip? taken, skipNScore, informationSound, wrongAnswer, newQuestion, people, rightAnswer;
 
     readonly FirstOnly end = new();
     int listID, informationID, information, oldRecord, rightQuestions, numberOfQuestions;
@@ -164,19 +164,10 @@ public sealed class JDP_UIController : TimedHud
         character.ScaleTo(1.2f, 0.5f).Then(() =>
         {
             rightAnswer.Play();
-            SceneObject won = star.Copy(Object);
-            won.WorldPosition = character.WorldPosition;
-            won.MoveTo(counter.Position, 0.7f, Ease.InOutQuad).Then(() => StarArrives(won));
+            stars.From(character.WorldPosition);
             SceneObject shine = shineObject.Copy(character);
             shine.FadeTo(0, 2, Ease.Linear).Then(() => AfterPraise(shine));
         });
-    }
-
-    void StarArrives(SceneObject won)
-    {
-        won.Destroy();
-        starWon.Play();
-        counter.PunchScale(new Vector2(0.25f), 0.3f);
     }
 
     void AfterPraise(SceneObject shine)
