@@ -42,7 +42,7 @@ public sealed class AdventureTests
         File.Delete(file);
     }
 
-    /// <summary>Five minutes of keys at random, in each week: he is always inside, never in a wall, and can go on.</summary>
+    /// <summary>Five minutes of keys at random all over the level: he is always inside, never in a wall, and the way on stays open.</summary>
     [Theory, MemberData(nameof(Weeks))]
     public void Kiro_is_never_lost_or_stuck(int week)
     {
@@ -50,24 +50,40 @@ public sealed class AdventureTests
         AppController.SELECTED_WEEK = (AppConstants.Theme)week;
         string level = Week.Chosen.Scene;
         var luck = new Random(week);
-        Scenes.Load(level);
-        play.Wait(1);
-        var map = Sign.Read(Week.Chosen.ReadLevel());
-        float furthest = 0;
-        for (double end = Time.Now + 300; Time.Now < end; play.Frame())
+        LevelMap map = Sign.Read(Week.Chosen.ReadLevel());
+        foreach (Stretch stretch in map.Stretches)
         {
-            if (play.Find<KiroController>().m_playerState == KiroController.PlayerStates.Talking) play.Fairly();
-            else play.Press(luck.Next(10) switch { < 5 => Key.Right, < 8 => Key.Left, _ => Key.Space }, luck.NextSingle());
-            if (play.Scene != level) return;
-            Vector2 kiro = play.Find<KiroController>().Object.WorldPosition;
-            Assert.InRange(kiro.X, 0, map.Width);
-            Assert.InRange(kiro.Y, -0.1f, map.Height + 8);
-            Assert.DoesNotContain(Colliders.InBox(kiro + new Vector2(0, 1), new Vector2(0.5f, 1.6f), layers: LayerMask.Of(Layers.Ground)), it => it.Object.Name == "Box");
-            furthest = MathF.Max(furthest, kiro.X);
+            Scenes.Load(level);
+            play.Wait(0.5f);
+            int x = stretch.From + 1;
+            while (map[x, map.Floor(x, map.Height)] != Sign.Air) x++;
+            play.Find<KiroController>().Object.WorldPosition = new Vector2(x + 0.5f, map.Floor(x, map.Height));
+            for (double end = Time.Now + 300f / map.Stretches.Count; Time.Now < end && play.Scene == level;)
+            {
+                if (play.Find<KiroController>().m_playerState == KiroController.PlayerStates.Talking) play.Fairly();
+                else RunAndJump(play, luck);
+                play.Frame();
+                if (play.Scene == level) AssertIsWell(play.Find<KiroController>().Object.WorldPosition, map);
+            }
+            play.Until(() => play.Scene != level, seconds: 300, meanwhile: play.Fairly);
         }
-        Scenes.Find<KiroController>()!.m_velocity = default;
-        float before = play.Find<KiroController>().Object.WorldPosition.X;
-        play.Until(() => play.Scene != level || MathF.Abs(play.Find<KiroController>().Object.WorldPosition.X - before) > 3, seconds: 60, meanwhile: play.Fairly);
+    }
+
+    static void RunAndJump(Play play, Random luck)
+    {
+        Key way = luck.Next(10) < 6 ? Key.Right : Key.Left;
+        World.Current.Input.KeyDown(way);
+        play.Wait(luck.NextSingle() * 0.8f);
+        if (luck.Next(2) == 0) play.Press(Key.Space, luck.NextSingle() * 0.4f);
+        World.Current.Input.KeyUp(way);
+    }
+
+    static void AssertIsWell(Vector2 kiro, LevelMap map)
+    {
+        Assert.InRange(kiro.X, 0, map.Width);
+        Assert.InRange(kiro.Y, -0.1f, map.Height + 8);
+        IReadOnlyList<Collider> solid = Colliders.InBox(kiro + new Vector2(0, 1), new Vector2(0.5f, 1.6f), layers: LayerMask.Of(Layers.Ground));
+        Assert.DoesNotContain(solid, it => it.Object.Name == "Box");
     }
 
     /// <summary>What a child reads and hears: whole in three languages, short, with a faultless level filling both bars.</summary>
