@@ -122,21 +122,33 @@ public sealed class Tune
             Line first = group.First();
             if (!first.Repeats && row.Length != bars)
                 throw new FormatException($"{Name}, line {first.Number}: {group.Key} has {row.Length} bars, the part has {bars}");
-            int held = -1;
-            for (int bar = 0; bar < bars; bar++)
-                Share(row[bar % row.Length], bar * Beats, Beats, (word, at, length) =>
+            int held = -1;                                         // the first note that a "-" makes longer
+            void Put(string word, double at, double length)
+            {
+                if (group.Key == "chords")
                 {
-                    try
-                    {
-                        if (group.Key == "chords") { if (word != "-") chords.Add((at, ReadChord(word))); return; }
-                        if (word == "-") { if (held >= 0) for (int i = held; i < Notes.Count; i++) Notes[i] = Notes[i] with { Beats = Notes[i].Beats + length }; return; }
-                        held = word == "." ? -1 : Notes.Count;
-                        if (word != ".") AddNotes(players[group.Key], word, at, length, chords.LastOrDefault(c => c.Beat <= at + 1e-6).Chord);
-                    }
-                    catch (FormatException e) { throw new FormatException($"{Name}, line {first.Number}, bar {bar + 1}: {e.Message}"); }
-                });
+                    if (word != "-") chords.Add((at, ReadChord(word)));
+                }
+                else if (word == "-") Lengthen(held, length);
+                else
+                {
+                    held = word == "." ? -1 : Notes.Count;
+                    if (word != ".") AddNotes(players[group.Key], word, at, length, chords.LastOrDefault(c => c.Beat <= at + 1e-6).Chord);
+                }
+            }
+            for (int bar = 0; bar < bars; bar++)
+            {
+                try { Share(row[bar % row.Length], bar * Beats, Beats, Put); }
+                catch (FormatException e) { throw new FormatException($"{Name}, line {first.Number}, bar {bar + 1}: {e.Message}"); }
+            }
         }
         beats += bars * Beats;
+    }
+
+    /// <summary>Holds the notes from that number on; below 0 there is silence to go on with.</summary>
+    void Lengthen(int from, double more)
+    {
+        for (int i = from; i >= 0 && i < Notes.Count; i++) Notes[i] = Notes[i] with { Beats = Notes[i].Beats + more };
     }
 
     /// <summary>Gives each word of a bar, or of a bracket in it, an even share of the time.</summary>
@@ -145,10 +157,15 @@ public sealed class Tune
         var shares = new List<(int First, int End)>();
         for (int i = 0; i < words.Length; i++)
         {
-            int first = i, depth = 0;
-            do { if (words[i] == "(") depth++; else if (words[i] == ")") depth--; i++; } while (depth > 0 && i < words.Length);
-            if (depth != 0) throw new FormatException("a bracket is left open");
-            shares.Add((first, i--));
+            int first = i, open = 0;
+            for (; i < words.Length; i++)
+            {
+                if (words[i] == "(") open++;
+                else if (words[i] == ")") open--;
+                if (open <= 0) break;
+            }
+            if (open != 0) throw new FormatException("a bracket is left open, or closed twice");
+            shares.Add((first, i + 1));
         }
         double share = length / shares.Count;
         for (int s = 0; s < shares.Count; s++)

@@ -101,7 +101,7 @@ public sealed class SplineFollower(Spline way, float speed) : Component
     /// <summary>Its points count within this object; left out, within the follower's parent.</summary>
     public SceneObject? Within { get; set; }
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units a second; below 0 it goes back.</summary>
     public float Speed { get; set; } = speed;
 
     /// <summary>How much of the way is done, from 0 to 1.</summary>
@@ -133,17 +133,18 @@ public sealed class SplineFollower(Spline way, float speed) : Component
 
     protected override void OnFrame()
     {
-        if (Speed == 0 || (Share == 1 && !Again && !BackAndForth)) return;
-        float before = Share;
-        Share += direction * Speed * Time.Delta / MathF.Max(Way.Length, 1e-6f);
-        bool isEnd = Share is < 0 or >= 1;
+        if (Speed == 0 || (Share == (Speed > 0 ? 1 : 0) && !Again && !BackAndForth)) return;
+        float before = Share, speed = direction * Speed;
+        Share += speed * Time.Delta / MathF.Max(Way.Length, 1e-6f);
+        bool isEnd = speed > 0 ? Share >= 1 : Share <= 0;
         if (isEnd && BackAndForth) direction = -direction;
-        Share = isEnd && Again ? Share % 1 : Math.Clamp(Share, 0, 1);
+        if (isEnd && Again) Share = speed > 0 ? Share % 1 : 1 + Share % 1;
+        else Share = Math.Clamp(Share, 0, 1);
         Place();
         if (isEnd && Again)
         {
-            TellKnots(before, 1);
-            before = -1e-6f;
+            TellKnots(before, speed > 0 ? 1 : 0);
+            before = speed > 0 ? -1e-6f : 1 + 1e-6f;
         }
         TellKnots(before, Share);
         if (isEnd) OnEnd?.Invoke();

@@ -25,9 +25,12 @@ public sealed class MovementTests
         var way = new Spline([new(0, 0), new(100, 0)]);
         SceneObject bird = new("Bird") { new SplineFollower(way, 100) { OnEnd = () => ends++ } };
         SceneObject fish = new("Fish") { new SplineFollower(way, 100) { BackAndForth = true, OnEnd = () => turns++ } };
-        using var bench = new Bench(bird, fish);
+        int returns = 0;
+        var boat = new SplineFollower(way, speed: -100) { Share = 1, OnEnd = () => returns++ };
+        using var bench = new Bench(bird, fish, new SceneObject("Boat") { boat });
         bench.Seconds(3.5f);
         Assert.Equal((1, 3), (ends, turns));
+        Assert.Equal((0, 1), (boat.Share, returns));
         Assert.Equal((100, 50), (bird.X, MathF.Round(fish.X / 5) * 5));
     }
 
