@@ -84,6 +84,7 @@ public sealed class PreferenceTests : IDisposable
             {
                 own.Set($"{number}.{i}", System.Text.Json.Nodes.JsonValue.Create(i));
                 own.Save();
+                System.Threading.Thread.Sleep(4);                     // who never rests leaves the other no turn
             }
         });
         var all = new PreferenceFile(File);
