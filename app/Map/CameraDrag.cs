@@ -6,15 +6,24 @@ using Kelmo.App;
 /// </summary>
 public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
 {
-    const float Slowing = 4, WheelStep = 150, KeySpeed = 900, ArrivalSeconds = 1;
+    const float DragBegins = 0.1f, Slowing = 4, WheelStep = 150, KeySpeed = 900, ArrivalSeconds = 1;
 
     public bool lockXAxis;
 
     /// <summary>The highest place of the camera; the lowest is 0.</summary>
     public float maxHeigth;
 
+    /// <summary>A finger that trembles moves nothing. A tenth of this is the way after which it drags.</summary>
+    public float _dragSensitivity = 1;
+
+    /// <summary>How far the map goes with the finger; with 1 it sticks to it.</summary>
+    public float _dragMultiplier = 1;
+
     Vector2 camStartPoint, startDragPoint;
     float speed, wheelGoal;
+
+    /// <summary>How far the finger has dragged the map.</summary>
+    public Vector2 DeltaDrag { get; private set; }
 
     /// <summary>Where the camera goes next.</summary>
     public Vector2 DestinationPosition { get; private set; }
@@ -34,12 +43,16 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
 
     public void OnDragBegin(Pointer pointer)
     {
-        IsDrag = true;
         camStartPoint = Camera.Position;
         startDragPoint = pointer.ScreenPosition;
     }
 
-    public void OnDrag(Pointer pointer) => wheelGoal = Inside(camStartPoint - (pointer.ScreenPosition - startDragPoint)).Y;
+    public void OnDrag(Pointer pointer)
+    {
+        DeltaDrag = (pointer.ScreenPosition - startDragPoint) * _dragMultiplier;
+        IsDrag |= DeltaDrag.Length() > _dragSensitivity * DragBegins;
+        if (IsDrag) wheelGoal = Inside(camStartPoint - DeltaDrag).Y;
+    }
 
     public void OnDragEnd(Pointer pointer) => IsDrag = false;
 

@@ -13,6 +13,11 @@ public sealed class ThemeSpot(int theme) : Component, IClickable
 
     public required Image _img, _lock;
     public required Label _Lbl;
+
+    /// <summary>How the theme that was played last looks.</summary>
+    public Picture _lastCloud = Art.ThemeMap.LastCloud;
+    public SKColor _lastColor = Art.ThemeMap.LastNumberColour;
+
     public float _bounceHeight = 7;
     public float _bounceDuration = 1.3f;
 
@@ -23,13 +28,15 @@ public sealed class ThemeSpot(int theme) : Component, IClickable
 
     public int ThemeNumber { get; } = theme;
 
+    bool IsLast => Preferences.GetInt(LastPlayed) == ThemeNumber;
+
     /// <summary>How many themes are open. What was told first holds for the whole run.</summary>
     static ref int? lastThemeUnlocked => ref unlocked.Value;
 
     public void SetLock(bool value)
     {
         _locked = value;
-        _img.Picture = value ? Art.ThemeMap.LockedCloud : Preferences.GetInt(LastPlayed) == ThemeNumber ? Art.ThemeMap.LastCloud : Art.ThemeMap.Cloud;
+        _img.Picture = value ? Art.ThemeMap.LockedCloud : IsLast ? _lastCloud : Art.ThemeMap.Cloud;
         _lock.Object.Active = value;
         _Lbl.Object.Active = !value;
     }
@@ -55,6 +62,7 @@ public sealed class ThemeSpot(int theme) : Component, IClickable
     protected override void OnCreated()
     {
         SetLock(false);
+        if (IsLast) _Lbl.Style = Art.ThemeMap.Number(_lastColor);
         Object.SlideTo(Object.Position + new Vector2(0, _bounceHeight), _bounceDuration, Ease.InOutSine).After(-ThemeNumber % 7 * 0.3f).Again(back: true);
     }
 
@@ -63,7 +71,7 @@ public sealed class ThemeSpot(int theme) : Component, IClickable
     IEnumerator<Wait> FindLock()
     {
         yield return Wait.Until(() => RemoteDataService.RemoteData is not null);
-        lastThemeUnlocked ??= RemoteDataService.RemoteData!["themes-unlocked"]?.GetValue<int>() ?? Art.ThemeMap.Themes;
+        lastThemeUnlocked ??= int.TryParse(RemoteDataService.RemoteData!["themes-unlocked"]?.ToString(), out int told) ? told : Art.ThemeMap.Themes;
         SetLock(ThemeNumber > lastThemeUnlocked);
     }
 }

@@ -37,6 +37,29 @@ public sealed class RoadTests
         }
     }
 
+    /// <summary>A number may come as a text; what is no number at all locks nothing.</summary>
+    [Theory]
+    [InlineData("10", 10)]
+    [InlineData("\"10\"", 10)]
+    [InlineData("\"soon\"", 52)]
+    public void Themes_that_are_not_open_yet_say_so(string told, int open)
+    {
+        using Play play = Play.Start(prepare: () => Services.Play("configuration", _ => new WebAnswer(200, $$"""{ "themes-unlocked": {{told}} }""")));
+        play.Tap("Enter");
+        play.Until(() => play.CanTap("Age 6"), seconds: 2);
+        Preferences.SetInt("LastPlayedTheme", 10);                    // the map opens there
+        play.Tap("Age 6");
+        play.Until(() => play.CanTap("Theme 11") && FadeController.Alpha == 0, seconds: 3);
+        play.Tap("Theme 10");
+        play.Wait(0.5f);
+        Assert.True(play.CanTap("Play"));
+        play.Press(Key.Escape);
+        play.Wait(0.5f);
+        play.Tap("Theme 11");
+        play.Wait(0.5f);
+        Assert.Equal((open < 11, open >= 11), (play.Sees("We apologize, these contents are not yet available."), play.Sees(Themes.Of((AppConstants.Theme)11).Title.Now)));
+    }
+
     [Fact]
     public void The_map_sticks_to_the_finger_and_never_leaves_the_land()
     {
