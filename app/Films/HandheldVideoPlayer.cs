@@ -31,7 +31,7 @@ public static class HandheldVideoPlayer
             else AssetBundleController.Instance.DownloadVideo(videoName, videoURL, isHere =>
             {
                 if (isHere) Play(videoName);
-                else PopupModal.Show(Texts.Get("WarnsNErrors/Error_VideoSave"));
+                else if (!Loading.DownloadManager.Instance.IsGivenUp) PopupModal.Show(Texts.Get("WarnsNErrors/Error_VideoSave"));
             });
         });
     }

@@ -170,7 +170,8 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
                 else failure = IsSaved(game.GameName + part, request.Bytes, KeyOf(game.GameName + part), game.Version) ? null : AppConstants.FAIL_TO_SAVE_BUNDLE;
             }));
             if (failure is null) continue;
-            Complain(failure, onDownloadCompleted);
+            if (DownloadManager.Instance.IsGivenUp) onDownloadCompleted(false);
+            else Complain(failure, onDownloadCompleted);
             yield break;
         }
         onDownloadCompleted(true);

@@ -26,12 +26,16 @@ public sealed class DownloadManager : Component
     /// <summary>The part of the running download that is here, from 0 to 1.</summary>
     public static float progress { get => part.Value; private set => part.Value = value; }
 
+    /// <summary>Somebody didn't want to wait for the last download. Nothing went wrong then, so nothing has to be told.</summary>
+    public bool IsGivenUp { get; private set; }
+
     static Log Log => World.Current.Log;
 
     /// <param name="downloadCompleted">Gets the finished request, or nothing when it stood still for too long. The request ends with the call.</param>
     public IEnumerator<Wait> DownloadGameWithLoadingScreen(string url, Action<WebRequest?>? downloadCompleted)
     {
         progress = 0;
+        IsGivenUp = false;
         url += "?" + NumberOfTheMoment();                             // no stored copy on the way answers for the server
         Log.Write("[DownloadManager] Download: " + url);
         WebRequest request = running = WebRequest.Get(url);
@@ -58,6 +62,7 @@ public sealed class DownloadManager : Component
     public IEnumerator<Wait> DownloadVideoWithLoadingScreen(string url, Action<WebRequest>? result, bool wontReleaseData = false)
     {
         progress = 0;
+        IsGivenUp = false;
         WebRequest request = running = WebRequest.Get(url);
         Object.Active = true;
         while (!request.IsDone)
@@ -98,6 +103,7 @@ public sealed class DownloadManager : Component
     /// <summary>Nobody has to wait for a slow connection: the request ends like one that broke off.</summary>
     void GiveUp()
     {
+        IsGivenUp = true;
         running?.Dispose();
         Object.Active = false;                                        // also when nobody waits any more
     }

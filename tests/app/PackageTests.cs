@@ -58,6 +58,27 @@ public sealed class PackageTests : IDisposable
         Assert.False(Dravon.UI.PopupModal._isOpen);
     }
 
+    [Theory]
+    [InlineData(ContentServer.Game, ContentServer.Main)]
+    [InlineData("Film", ContentServer.Film)]
+    public void Who_does_not_want_to_wait_goes_back_without_a_message(string card, string file)
+    {
+        using var left = new ManualResetEventSlim();
+        server.OnPortion = (asked, portion) =>
+        {
+            if (asked == file && portion == 5) left.Wait(TimeSpan.FromSeconds(20));
+        };
+        using Play play = Selection();
+        play.Tap(card);
+        Wait(play, () => play.CanTap("Leave"));
+        play.Tap("Leave");
+        left.Set();
+        Wait(play, () => play.CanTap(card));
+        play.Wait(1);
+        Assert.False(Dravon.UI.PopupModal._isOpen);
+        Assert.Equal("GameSelection", play.Scene);
+    }
+
     public static TheoryData<string, string> BadDays => new()
     {
         { "not found", NotHere }, { "cut", NotHere }, { "no package", NotHere }, { "damaged", NotHere }, { "another game", NotHere },
