@@ -7,8 +7,7 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (hand.CanTap("Go")) hand.Tap("Go");
-        else if (Scenes.Find<TB_Group>() is { canCallGoDown: true } piece && piece != placed && hand.CanTap("Left")) Place(hand, placed = piece);
+        if (Scenes.Find<TB_Group>() is { canCallGoDown: true } piece && piece != placed && hand.CanTap("Left")) Place(hand, placed = piece);
     }
 
     static void Place(IHand hand, TB_Group piece)

@@ -15,7 +15,7 @@ static class Hud
 
         TB_GameManager game = null!;
         Label level = new("", Ui.Title(64)), rows = new("", Plate.Style);
-        SceneObject prepare = PreparePanel(level, go: () =>
+        SceneObject prepare = Panels.Prepare(level, go: () =>
         {
             game.InitGame();
             hand.Active = game.currentLevel == 1;
@@ -28,31 +28,21 @@ static class Hud
 
         var state = new SceneObject("State", active: false);
         EndPanel won = null!;
-        won = new EndPanel(Texts.Get("won"), Texts.Get("higher"), leave: ways.GoToMenu, next: () =>
+        won = Panels.Won("higher", leave: ways.GoToMenu, next: () =>
         {
             state.Active = won.Active = false;
             game.StartNextLevel();
             Prepare();
         });
         var lost = new EndPanel(Texts.Get("almost"), Texts.Get("lost"), again: ways.GoToGameplay, leave: ways.GoToMenu);
-        var finished = new EndPanel(Texts.Get("won"), Texts.Get("finished"), leave: ways.GoToMenu, next: ways.GoToEndScene) { Name = "Finished" };
-        foreach (EndPanel panel in new[] { won, finished })
-        {
-            SceneObject party = Party();
-            panel.Add(party);
-            party.Index = 0;                                          // behind the words and buttons
-        }
-        SceneObject crowd = Crowd();
+        EndPanel finished = Panels.Won("finished", leave: ways.GoToMenu, next: ways.GoToEndScene);
+        finished.Name = "Finished";
+        SceneObject crowd = Panels.Crowd();
         state.Add([won, lost, finished, crowd]);
 
-        FigureView maker = new(Cast.BrickMaker), master = new(Cast.MasterBuilder) { FacesLeft = true };
-        var background = new SceneObject("Story", active: false)
-        {
-            new Curtain(Clear(Cocoa, 0.45f)),
-            new SceneObject("Brick maker", at: (-165, -290), scale: 1.7f) { new PopIn(), maker },
-            new SceneObject("Master builder", at: (165, -290), scale: 1.7f) { new PopIn(delay: 0.2f), master },
-        };
-        List<SceneObject> balloons = StoryBalloons.Of(Texts.Story("story"), at: (0, 210), buttonsBelow: 610, speakers: [maker, master], atEnd: () =>
+        Person maker = new(Cast.BrickMaker, at: (-165, -290), scale: 1.7f) { new PopIn() }, master = new(Cast.MasterBuilder, at: (165, -290), scale: 1.7f) { new PopIn(delay: 0.2f) };
+        var background = new SceneObject("Story", active: false) { new Curtain(Clear(Cocoa, 0.45f)), maker, master };
+        List<SceneObject> balloons = StoryBalloons.Of(Texts.Story("story"), at: (0, 210), buttonsBelow: 610, speakers: [maker.View, master.View], atEnd: () =>
         {
             background.Active = false;
             Prepare();
@@ -72,7 +62,7 @@ static class Hud
                 ways,
                 new SceneOrientation { screenOrientation = ScreenOrientation.Portrait },
             },
-            Builder(Cast.BrickMaker, -288, effects, left: false),
+            Builder(effects),
             new Prop(Pictures.Thought, at: (-286, 60)) { thoughts },
             TowerBeside(288),
             counter,
@@ -108,64 +98,17 @@ static class Hud
         return text;
     }
 
-    static SceneObject Builder(Figure figure, float x, Effects effects, bool left)
+    /// <summary>Is glad with each row that is full.</summary>
+    static Person Builder(Effects effects)
     {
-        var person = new FigureView(figure) { FacesLeft = left, Also = [Gesture.Cheer] };
-        effects.People.Add(person);
-        return new SceneObject("Builder", at: (x, -405), scale: 0.78f) { person };
+        var builder = new Person(Cast.BrickMaker, at: (-288, -405), scale: 0.78f, also: [Gesture.Cheer]);
+        effects.People.Add(builder.View);
+        return builder;
     }
 
     static SceneObject TowerBeside(float x)
     {
         Image plan = new(), built = new();
         return new SceneObject("Growing tower", at: (x, -405)) { plan, new SceneObject("Built") { built }, new GrowingTower(plan, built) };
-    }
-
-    /// <summary>The number of the level, and a picture of what is to be done: bricks fall into a gap.</summary>
-    static SceneObject PreparePanel(Label level, Action go)
-    {
-        const float Away = 1300;
-        string task = Texts.Get("fill");
-        return new SceneObject("Prepare", active: false)
-        {
-            new TweenPlayer("In", 0.5f, (it, t) => it.Y = Away * (1 - t), Ease.OutBack),
-            new TweenPlayer("Out", 0.35f, (it, t) => it.Y = Away * t, Ease.InQuad) { OnComplete = () => Scenes.Find("Prepare")!.Active = false },
-            new SpokenText(task),
-            new Panel(580, 700),
-            new SceneObject("Level", at: (0, 268)) { level },
-            new Prop(Pictures.Gap, at: (0, 52)),
-            new SceneObject("Falls into the gap", at: (0, 192)) { new Image(Pictures.Stones[0]), new FallsAgain() },
-            new SceneObject("Task", at: (0, -100)) { new Label(task, Ui.Reading(500, 32)) },
-            new SceneObject("Go", at: (0, -238)) { new Beckon(), new RoundButton(Icon.Play, Olive, go, radius: 78) { Key = Key.Enter, Once = true } },
-        };
-    }
-
-    /// <summary>All cheer at the end of a level. They come up from below.</summary>
-    static SceneObject Crowd() => new("Crowd", at: (0, -900))
-    {
-        new TweenPlayer("In", 0.6f, (it, t) => it.Y = float.Lerp(-900, -480, t), Ease.OutBack),
-        Guest(Cast.RopePuller, -230), Guest(Cast.MasterBuilder, 0), Guest(Cast.BrickCarrier, 230),
-    };
-
-    static SceneObject Party() => new("Party") { new PaperRain(), new PlayWhenShown(Sounds.Effect("cheer")) };
-
-    static SceneObject Guest(Figure figure, float x) => new("Guest", at: (x, 0), scale: 1.1f) { new FigureView(figure with { InRight = null }, Gesture.Cheer) };
-}
-
-/// <summary>Drops, rests a moment, and drops again.</summary>
-sealed class FallsAgain : Component
-{
-    protected override void OnEnabled() => Run(Fall());
-
-    IEnumerator<Wait> Fall()
-    {
-        float top = Object.Y;
-        while (true)
-        {
-            yield return Object.SlideTo(new Vector2(0, 52), 0.7f, Ease.OutBounce);
-            yield return Wait.Seconds(0.9f);
-            Object.Y = top;
-            yield return Wait.Seconds(0.2f);
-        }
     }
 }

@@ -63,7 +63,7 @@ public sealed class TowerOfBabelTests
         play.Wait(2);
         Assert.Null(Scenes.Find<TB_Group>());
         play.Tap("Next");
-        play.Until(() => play.CanTap("Go"), seconds: 2);
+        play.Until(() => play.CanTap("Next"), seconds: 2);
         play.Wait(1);
         Assert.True(play.Sees("LEVEL 2") && play.Sees("00") && play.Sees("/10"));
         Assert.Equal(pace / 2, game.blockSpeed);
@@ -122,10 +122,7 @@ public sealed class TowerOfBabelTests
     {
         Play play = Play.Game("tower-of-babel");
         play.Tap("Play");
-        play.Until(() => Scenes.Find<TB_Group>() is not null && Scenes.Find("Prepare") is null, seconds: 30, meanwhile: () =>
-        {
-            foreach (string button in new[] { "Next", "Go" }) if (play.CanTap(button)) play.Tap(button);
-        });
+        play.Until(() => Scenes.Find<TB_Group>() is not null && Scenes.Find("Prepare") is null, seconds: 30, meanwhile: play.ReadOn);
         return play;
     }
 
