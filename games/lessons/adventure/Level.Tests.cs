@@ -5,7 +5,7 @@ namespace Kelmo.Tests.Games;
 /// <summary>Small levels of a few signs, in which one thing happens.</summary>
 public sealed class AdventureLevelTests
 {
-    static readonly Person keeper = new("Gatekeeper", Same("He"), Hello: [Same("I look after the gate")],
+    static readonly Talker keeper = new("Gatekeeper", Same("He"), Hello: [Same("I look after the gate")],
         Asks: new Asked(Question.QuestionTheme.AMOR, Same("Who?"), new Reply("Ana", "Ana", "Ana", "Kiro"), new Reply("Tom", "Tom", "Tom", "Nuva")));
 
     [Theory]

@@ -19,7 +19,7 @@ public sealed class CliffRestarter : Component, IContactListener
         if (other.Object.Tag != Tags.PLAYER_TAG) return;
         KiroController kiro = other.Object.Get<KiroController>();
         SceneObject look = other.Object.Find<FigureView>()!.Object;
-        AudioController.Instance.Play(WaterSplashSound, AudioController.SoundType.SoundEffect2D);
+        WaterSplashSound.Play();
         look.FadeTo(0, FadeSeconds);
         kiro.m_playerState = KiroController.PlayerStates.Talking;
         WaterSplash?.Copy(at: kiro.Object.WorldPosition);
@@ -57,7 +57,7 @@ public sealed class ObstacleRestarter : Component, IContactListener
         look.FadeTo(0, FadeSeconds);
         Smoke?.Copy(at: kiro.Object.WorldPosition);
         kiro.m_velocity = Vector2.Zero;
-        AudioController.Instance.Play(CrashSound, AudioController.SoundType.SoundEffect2D);
+        CrashSound.Play();
         Object.Later(Wait, () => AV_TransitionController.Instance.DoIn(() =>
         {
             if (kiro.Object.Alive())

@@ -80,7 +80,7 @@ public sealed class KiroController : Component, IContactListener
         m_sinceGround = LateJump;
         m_shouldJump = true;
         m_jumpSoundDisplacement = JumpLock;
-        Play(m_jumping);
+        m_jumping.Play();
     }
 
     /// <summary>A push: changes his speed at once.</summary>
@@ -191,7 +191,7 @@ public sealed class KiroController : Component, IContactListener
         m_soundDisplacement += MathF.Abs(DeltaPosition.X);
         if (m_soundDisplacement <= SoundDisplacement) return;
         m_soundDisplacement = 0;
-        Play(m_running);
+        m_running.Play();
     }
 
     void Meet(SceneObject somebody)
@@ -205,7 +205,7 @@ public sealed class KiroController : Component, IContactListener
 
     void HitObstacle()
     {
-        Play(m_breakSound);
+        m_breakSound.Play();
         if (!m_isBlinking) Blink();
         OnObstacleCollision?.Invoke();
     }
@@ -220,6 +220,4 @@ public sealed class KiroController : Component, IContactListener
             else m_blinkCount = 0;
         }));
     }
-
-    static void Play(AudioClip? sound) => AudioController.Instance.Play(sound, AudioController.SoundType.SoundEffect2D);
 }

@@ -8,7 +8,7 @@ static class ControlsPanel
 
     const float AnswerWidth = 540, AnswerHeight = 100;
 
-    static readonly Place leftAt = Place.BottomLeft(96, 96), rightAt = Place.BottomLeft(246, 96), jumpAt = Place.BottomRight(104, 100);
+    static readonly Place leftAt = Place.BottomLeft(96, 96), rightAt = Place.BottomLeft(266, 96), jumpAt = Place.BottomRight(104, 100);
 
     static HudManager Hud => HudManager.Instance;
 
@@ -19,8 +19,8 @@ static class ControlsPanel
         var jump = new EarlyPress(() => Hud.OnJumpButtonPressed());
         var running = new SceneObject("Running")
         {
-            Hold("Left", leftAt, Icon.Left, Key.Left, () => Hud.OnLeftButtonPressed()),
-            Hold("Right", rightAt, Icon.Right, Key.Right, () => Hud.OnRightButtonPressed()),
+            new HeldButton("Left", leftAt, Icon.Left, () => Hud.OnLeftButtonPressed(), Key.Left, Key.A, Hold),
+            new HeldButton("Right", rightAt, Icon.Right, () => Hud.OnRightButtonPressed(), Key.Right, Key.D, Hold),
             new SceneObject("Jump", jumpAt) { jump, new OnPressButton(Icon.Jump, Olive, jump.Press, 72) { Key = Key.Space, OtherKey = Key.Up, Sound = null } },
             attack,
             defend,
@@ -47,11 +47,7 @@ static class ControlsPanel
         };
     }
 
-    static SceneObject Hold(string name, Place at, Icon icon, Key key, Action move)
-    {
-        var button = new RoundButton(icon, Denim, () => { }, radius: 66) { Key = key, Sound = null };
-        return new SceneObject(name, at) { button, new ButtonInputs(button, move) };
-    }
+    static ButtonInputs Hold(Button button, Action act) => new(button, act);
 
     static SceneObject Press(string name, Place at, Icon icon, SKColor colour, Action act) =>
         new(name, at, active: false) { new OnPressButton(icon, colour, act, radius: 52) };

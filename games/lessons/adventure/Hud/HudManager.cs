@@ -30,7 +30,7 @@ public sealed class HudManager : Component
 
     public void HandleRunning()
     {
-        Sound(m_hudDown);
+        m_hudDown.Play();
         m_controllerBehaviour.HandleRunningMode();
         m_introductionBehaviour.HandleRunningMode();
         m_levelBehaviour.HandleRunningMode();
@@ -38,7 +38,7 @@ public sealed class HudManager : Component
 
     public void HandleIntroduction(string name, string text, Picture dialogSprite, Action? onFinish, SKColor? introductionModalColor, SKColor? introductionFontColor, bool closeIntro = false)
     {
-        Sound(m_hudDown);
+        m_hudDown.Play();
         m_controllerBehaviour.HandleIntroductionMode();
         m_introductionBehaviour.HandleIntroductionMode();
         m_introductionBehaviour.SetIntroduction(name, text, dialogSprite, onFinish, introductionModalColor, introductionFontColor, closeIntro);
@@ -47,7 +47,7 @@ public sealed class HudManager : Component
 
     public void HandleCinematic()
     {
-        Sound(m_hudDown);
+        m_hudDown.Play();
         m_controllerBehaviour.HandleCinematicMode();
         m_introductionBehaviour.HandleCinematicMode();
         m_levelBehaviour.HandleCinematicMode();
@@ -55,7 +55,7 @@ public sealed class HudManager : Component
 
     public void HandleConversation(string text, Picture dialogSprite, Action? onFinishTyping)
     {
-        Sound(m_textShowing);
+        m_textShowing.Play();
         m_controllerBehaviour.HandleConversation();
         m_introductionBehaviour.HandleConversation();
         m_introductionBehaviour.SetConversation(text, dialogSprite, onFinishTyping);
@@ -65,7 +65,7 @@ public sealed class HudManager : Component
     /// <summary>Both answers, each time in another order. The first tap counts.</summary>
     public void HandleQuiz(Question question, Action<bool> answeredCorrected)
     {
-        Sound(m_textShowing);
+        m_textShowing.Play();
         m_controllerBehaviour.HandleQuizMode();
         question.RuntimeAnswers = [.. question.Answers];
         question.RuntimeAnswers.Shuffle();
@@ -83,14 +83,14 @@ public sealed class HudManager : Component
 
     public void HandleQuizQuestion(Question question, Picture dialogSprite, Action? onFinishTyping)
     {
-        Sound(m_hudDown);
+        m_hudDown.Play();
         m_introductionBehaviour.HandleQuizQuestionMode();
         m_introductionBehaviour.SetQuiz(question.Description, dialogSprite, onFinishTyping);
     }
 
     public void HandleQuizTheme(Question.QuestionTheme theme)
     {
-        Sound(m_hudDown);
+        m_hudDown.Play();
         m_introductionBehaviour.SetQuizTheme(theme);
         m_introductionBehaviour.HandleQuizThemeMode();
         m_levelBehaviour.HandleQuizThemeMode();
@@ -99,14 +99,14 @@ public sealed class HudManager : Component
 
     public void HandleMessage(string message)
     {
-        Sound(m_hudDown);
+        m_hudDown.Play();
         m_introductionBehaviour.HandleMessageMode();
         m_introductionBehaviour.SetMessage(message);
     }
 
     public void HandleStage()
     {
-        Sound(m_hudDown);
+        m_hudDown.Play();
         m_introductionBehaviour.HandleStageMode();
         m_levelBehaviour.HandleStageMode();
         m_controllerBehaviour.HandleStageMode();
@@ -138,6 +138,4 @@ public sealed class HudManager : Component
         instance.Value = this;
         onFinishedInitialize.Value?.Invoke();
     }
-
-    static void Sound(AudioClip? clip) => AudioController.Instance.Play(clip, AudioController.SoundType.SoundEffect2D);
 }

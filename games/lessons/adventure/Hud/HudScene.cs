@@ -28,10 +28,8 @@ static class HudScene
             progress,
             controls,
             speech,
-            new SceneObject("Pause", at: Place.TopLeft(54, 52)) { new RoundButton(Icon.Pause, Apricot, Pause, radius: 40) { Key = Key.Escape } },
+            TopRow.Pause(() => PauseModalController.Show(Scenes.Active.Name, "GameSelection")),
             new SceneObject("Hud") { hud },
         });
     }
-
-    static void Pause() => PauseModalController.Show(Scenes.Active.Name, "GameSelection");
 }

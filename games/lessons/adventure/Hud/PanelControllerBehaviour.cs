@@ -1,10 +1,8 @@
 namespace Brotevo;
 
 /// <summary>The buttons with which Kiro runs and jumps; during a question the two answers.</summary>
-public sealed class PanelControllerBehaviour : BaseHudBehaviour
+public sealed class PanelControllerBehaviour() : LowerPanel(raised: -25.5f, hidden: -661.9f, comesInSeconds: 1)
 {
-    const float Hidden = -661.9f, Raised = -25.5f;
-
     public required QuizOptionPanelBehaviour m_optionOne, m_optionTwo;
 
     public required SceneObject m_btnAttack, m_btnDefend;
@@ -15,43 +13,6 @@ public sealed class PanelControllerBehaviour : BaseHudBehaviour
     public required SpokenText voice;
 
     protected override float RunningHeight => -196.76f;
-
-    public override void HandleRunningMode()
-    {
-        Object.Active = true;
-        base.HandleRunningMode();
-        Slide(RunningHeight, seconds: 1);
-    }
-
-    public override void HandleQuizMode()
-    {
-        base.HandleQuizMode();
-        Slide(Raised);
-    }
-
-    public override void HandleIntroductionMode()
-    {
-        base.HandleIntroductionMode();
-        Slide(Hidden);
-    }
-
-    public override void HandleConversation()
-    {
-        base.HandleConversation();
-        Slide(Hidden);
-    }
-
-    public override void HandleQuizThemeMode()
-    {
-        base.HandleQuizThemeMode();
-        Slide(Hidden);
-    }
-
-    public override void HandleCinematicMode()
-    {
-        base.HandleCinematicMode();
-        Slide(Hidden);
-    }
 
     public override void SetPlayerInfo(PlayerInfo info) => m_btnAttack.Active = m_btnDefend.Active = info.HasAttack;
 

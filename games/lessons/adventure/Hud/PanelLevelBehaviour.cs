@@ -3,10 +3,8 @@ using System.Globalization;
 namespace Brotevo;
 
 /// <summary>Kiro's level, his experience and his stars.</summary>
-public sealed class PanelLevelBehaviour : BaseHudBehaviour
+public sealed class PanelLevelBehaviour() : LowerPanel(raised: -30.69f, hidden: -696.22f)
 {
-    const float Hidden = -696.22f, Raised = -30.69f;
-
     public required Label m_levelText, m_xpText;
 
     public AudioClip? m_levelUp;
@@ -19,43 +17,6 @@ public sealed class PanelLevelBehaviour : BaseHudBehaviour
     protected override float RunningHeight => -186.16f;
 
     public override void SetPlayerInfo(PlayerInfo info) => m_playerInfo = info;
-
-    public override void HandleRunningMode()
-    {
-        Object.Active = true;
-        base.HandleRunningMode();
-        Slide(RunningHeight);
-    }
-
-    public override void HandleQuizMode()
-    {
-        base.HandleQuizMode();
-        Slide(Raised);
-    }
-
-    public override void HandleIntroductionMode()
-    {
-        base.HandleIntroductionMode();
-        Slide(Hidden);
-    }
-
-    public override void HandleConversation()
-    {
-        base.HandleConversation();
-        Slide(Hidden);
-    }
-
-    public override void HandleQuizThemeMode()
-    {
-        base.HandleQuizThemeMode();
-        Slide(Hidden);
-    }
-
-    public override void HandleCinematicMode()
-    {
-        base.HandleCinematicMode();
-        Slide(Hidden);
-    }
 
     protected override void OnFrame()
     {
@@ -71,7 +32,7 @@ public sealed class PanelLevelBehaviour : BaseHudBehaviour
 
     void Celebrate()
     {
-        AudioController.Instance.Play(m_levelUp, AudioController.SoundType.SoundEffect2D);
+        m_levelUp.Play();
         m_levelText.Object.PunchScale(new Vector2(0.4f), 0.6f);
     }
 }

@@ -47,7 +47,7 @@ public abstract class BaseLaboratorySelection : Component
         if (!IsGlassOpen) return;
         m_ui.m_kiroAnimation.Active = true;
         m_initialStates = SelectionStates.Wait;
-        Play(m_transitionSound);
+        m_transitionSound.Play();
         m_ui.m_kiroAnimation.Get<GenericEventTrigger>().Callback += () => Scenes.Load(Manager.CURRENT_WEEK_GAME_SCENE[AppController.SELECTED_WEEK]);
     }
 
@@ -64,7 +64,7 @@ public abstract class BaseLaboratorySelection : Component
         m_finalStates = SelectionStates.Initial;
     }
 
-    protected virtual void OnNextButtonClick() => Play(m_jumpTextAudio);
+    protected virtual void OnNextButtonClick() => m_jumpTextAudio.Play();
 
     protected virtual void HandleInitialStateDialog() { }
 
@@ -79,8 +79,6 @@ public abstract class BaseLaboratorySelection : Component
         m_changeTextRoutine?.Stop();
         m_changeTextRoutine = TextWriter.WriteText(this, text, finalText, m_textTypingSound);
     }
-
-    protected static void Play(AudioClip? sound) => AudioController.Instance.Play(sound, AudioController.SoundType.SoundEffect2D);
 
     protected override void OnFirstFrame()
     {
@@ -117,7 +115,7 @@ public abstract class BaseLaboratorySelection : Component
     void HandleInitialState()
     {
         if (!Input.AnythingPressed) return;
-        Play(m_jumpTextAudio);
+        m_jumpTextAudio.Play();
         m_initialStates = SelectionStates.Dialog;
         m_ui.m_brotevoImage.Active = false;
     }

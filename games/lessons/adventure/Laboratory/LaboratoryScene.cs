@@ -19,7 +19,7 @@ static class LaboratoryScene
         var voice = new SpokenText();
         var nextLine = new RoundButton(Icon.Next, Olive, () => { }, radius: 52) { Key = Key.Right, OtherKey = Key.Enter, Sound = null };
         var glass = new GlassButton { Key = Key.Space, Sound = null };
-        var kiro = new SceneObject("Kiro", at: (548, Floor), scale: 1.6f) { new FigureView(Cast.Kiro, Gesture.Glad) { FacesLeft = true } };
+        var kiro = new Person(Cast.Kiro, at: (548, Floor), scale: 1.6f, Gesture.Glad);
         var speech = new SceneObject("Speech", at: Place.Bottom(100, 56))
         {
             new Image(paper),
@@ -62,11 +62,9 @@ static class LaboratoryScene
                 new Plate(Icon.Calendar, ui.m_weekText, Place.TopRight(104, 52), width: 130),
                 new Plate(Icon.Star, ui.m_levelText, Place.TopRight(250, 52), width: 130),
                 title,
-                new SceneObject("Leave", at: Place.TopLeft(60, 56)) { new RoundButton(Icon.Home, Lake, Leave, radius: 42) { Key = Key.Escape, Once = true } },
+                TopRow.Home(() => LoadingManager.Scene.Load("GameSelection")),
             });
     }
-
-    static void Leave() => LoadingManager.Scene.Load("GameSelection");
 
     static SceneObject TitlePicture() => new("Picture")
     {

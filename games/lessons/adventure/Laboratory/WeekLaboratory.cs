@@ -72,7 +72,7 @@ public abstract class WeekLaboratory : BaseLaboratorySelection
 
     void Say(Conversation talk, Label on, string line, Standing standing)
     {
-        Play(m_showingText);
+        m_showingText.Play();
         on.Hang(line, Room, standing);
         ChangeText(on, line);
         if (voice is not null) voice.Text = line;

@@ -23,8 +23,8 @@ static partial class Mechanics
 
     static readonly AudioClip chimes = Sounds.Effect("star"), breaks = Sounds.Effect("pop"), boing = Sounds.Effect("boing"), crash = Sounds.Effect("crash"), roar = Sounds.Effect("lion");
 
-    static readonly Template sparkle = new(() => new SceneObject("Sparkle", scale: Pixel, order: 20) { Particles.Burst(10, 300, Pictures.Sparks) }),
-        dust = new(() => new SceneObject("Dust", scale: Pixel, order: 20) { Particles.Burst(8, 200, Pictures.Dust) }),
+    static readonly Template sparkle = Bursts.Of(10, 300, Pixel, Pictures.Sparks),
+        dust = Bursts.Of(8, 200, Pixel, Pictures.Dust),
         flyingStar = new(() => Star(default));
 
     static readonly IReadOnlyDictionary<string, Func<Spot, SceneObject>> all = new Dictionary<string, Func<Spot, SceneObject>>

@@ -11,7 +11,7 @@ static class People
     static readonly ConcurrentDictionary<Figure, Picture> faces = new();
 
     /// <param name="isLast">The talk with the last one ends the level.</param>
-    public static SceneObject Make(Person person, Vector2 foot, bool isLast)
+    public static SceneObject Make(Talker person, Vector2 foot, bool isLast)
     {
         Figure figure = Named.Person(person.Figure) ?? throw new FormatException($"Nobody is called {person.Figure} in the art kit's Cast");
         Picture face = faces.GetOrAdd(figure, it => Portraits.Round(it, Sky, 70));

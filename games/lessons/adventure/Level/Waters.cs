@@ -9,7 +9,7 @@ static class Waters
 
     static readonly Picture wave = Wave(Clear(Mix(Sky, Milk, 0.45f), 0.8f)), wildWave = Wave(Mix(Sky, Milk, 0.3f));
 
-    static readonly Template splash = new(() => new SceneObject("Splash", scale: LevelScene.Pixel, order: 20) { Particles.Burst(14, 420, Pictures.Drops) });
+    static readonly Template splash = Bursts.Water(LevelScene.Pixel);
 
     public static IEnumerable<SceneObject> Make(LevelMap map, AudioClip splashes)
     {

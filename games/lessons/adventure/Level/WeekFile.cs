@@ -4,7 +4,7 @@ namespace Brotevo;
 /// <param name="Music">The level's tune.</param>
 /// <param name="Signs">What letters mean in this week's level, beside those of signs.json.</param>
 /// <param name="People">Who waits at 1, at 2 and so on. The last one ends the level.</param>
-sealed record WeekFile(string Music, Term[] Before, Term[] After, Person[] People)
+sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] People)
 {
     public Dictionary<char, string> Signs { get; init; } = [];
 
@@ -14,7 +14,7 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Person[] Peopl
 /// <summary>Somebody in a level, and what he says and asks, in this order.</summary>
 /// <param name="Figure">The name in the art kit.</param>
 /// <param name="Name">As the child reads it.</param>
-sealed record Person(string Figure, Term Name, Term[]? Hello = null, Term[]? Tells = null, Asked? Asks = null, Term[]? Then = null, Asked? AsksToo = null, Term[]? Goodbye = null)
+sealed record Talker(string Figure, Term Name, Term[]? Hello = null, Term[]? Tells = null, Asked? Asks = null, Term[]? Then = null, Asked? AsksToo = null, Term[]? Goodbye = null)
 {
     public IEnumerable<Asked> Questions => new[] { Asks, AsksToo }.OfType<Asked>();
 }

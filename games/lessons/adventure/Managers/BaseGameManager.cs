@@ -34,7 +34,7 @@ public abstract class BaseGameManager : Component
     {
         if (PlayerInfo.Level.RuntimeValue < m_MaxPlayerLevel.RuntimeValue)
         {
-            AudioController.Instance.Play(result ? m_rightAnswer : m_wrongAnswer, AudioController.SoundType.SoundEffect2D);
+            (result ? m_rightAnswer : m_wrongAnswer).Play();
             if (result) PlayerInfo.CurrentXP.RuntimeValue += AnswerXP;
             if (PlayerInfo.IsLevelUp) PlayerInfo.Level.RuntimeValue++;
         }

@@ -17,7 +17,7 @@ public sealed class Collectable : Component, IContactListener
     {
         if (!Layers.Moves(other)) return;
         if (effect?.Copy(at: Object.WorldPosition) is SceneObject shown) shown.Later(EffectSeconds, shown.Destroy);
-        AudioController.Instance.Play(m_onContactAudio, AudioController.SoundType.SoundEffect2D);
+        m_onContactAudio.Play();
         m_playerInfo.StarPoints.RuntimeValue += Worth;
         Object.Destroy();
     }

@@ -38,7 +38,7 @@ public sealed class DestoryAndInstantiate : Component, IContactListener
 
     void Break()
     {
-        AudioController.Instance.Play(m_onDeath, AudioController.SoundType.SoundEffect2D);
+        m_onDeath.Play();
         Object.Destroy();
     }
 }

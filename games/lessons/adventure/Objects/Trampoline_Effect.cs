@@ -28,7 +28,7 @@ public sealed class Trampoline_Effect : Component, IContactListener
         Animator.SetTrigger("Jump");
         collider.Enabled = false;
         yield return Wait.Seconds(Sinks);
-        AudioController.Instance.Play(Trampolinesound, AudioController.SoundType.SoundEffect2D);
+        Trampolinesound.Play();
         kiro.AddForce(new Vector2(0, Force));
         kiro.OnTrampolin = false;
         yield return Wait.Seconds(Rests);

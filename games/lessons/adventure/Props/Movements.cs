@@ -38,7 +38,7 @@ public sealed class EnemyAttackAnimation : Component, IContactListener
     {
         if (!Layers.Moves(other)) return;
         Get<Animator>().SetTrigger("Attack");
-        AudioController.Instance.Play(enemyAttackSound, AudioController.SoundType.SoundEffect2D);
+        enemyAttackSound.Play();
     }
 
     public void OnContactEnd(Collider other)

@@ -10,6 +10,6 @@ public sealed class Triggersound : Component, IContactListener
     {
         if (other.Object.Tag != Tags.PLAYER_TAG) return;
         Object.Remove(Get<BoxCollider>());
-        AudioController.Instance.Play(m_birdsSong, AudioController.SoundType.SoundEffect2D);
+        m_birdsSong.Play();
     }
 }

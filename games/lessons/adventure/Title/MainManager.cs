@@ -18,7 +18,7 @@ public sealed class MainManager : Component
     {
         if (m_clicked) return;
         m_clicked = true;
-        AudioController.Instance.Play(m_onClickSong, AudioController.SoundType.SoundEffect2D);
+        m_onClickSong.Play();
         whiteTransition.Alpha = 0;
         whiteTransition.Active = true;
         whiteTransition.FadeTo(1, FadeSeconds).Then(() => BaseLaboratorySelection.Show(true));

@@ -10,8 +10,8 @@ static class TitleScene
         scene.Add(
             new Prop(Scenery.TimeGate),
             new SceneObject("Gate", at: (0, 40)) { Particles.Sparkle(new Vector2(340), 5, Pictures.Sparks) },
-            new SceneObject("Doctor", at: (-430, -300), scale: 1.7f) { new FigureView(Cast.DoctorRavevod) },
-            new SceneObject("Kiro", at: (430, -300), scale: 1.7f) { new FigureView(Cast.Kiro, Gesture.Wave) { FacesLeft = true } },
+            new Person(Cast.DoctorRavevod, at: (-430, -300), scale: 1.7f),
+            new Person(Cast.Kiro, at: (430, -300), scale: 1.7f, Gesture.Wave),
             new SceneObject("Manager") { manager },
             new StartMenu(manager.OnPlayClick, manager.OnCloseClick),
             new Canvas(order: 1500) { cover });
