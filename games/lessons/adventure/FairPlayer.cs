@@ -9,22 +9,20 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (hand.Scene == "Title") TapIfThere(hand, "Play");
-        else if (hand.Scene == BaseLaboratorySelection.Scene) Listen(hand);
+        if (hand.Scene == BaseLaboratorySelection.Scene) Listen(hand);
         else if (Scenes.Find<KiroController>() is KiroController kiro && HudManager.Instance is not null) Go(hand, kiro);
     }
 
     static void Listen(IHand hand)
     {
         if (Scenes.Find("Title") is not null) hand.Tap(new Vector2(0, 100));
-        else if (hand.CanTap("Next")) hand.Tap("Next");
         else if (Scenes.Find<BaseLaboratorySelection>() is { IsGlassOpen: true }) hand.Tap("Glass");
     }
 
     static void Go(IHand hand, KiroController kiro)
     {
         if (Scenes.FindAll<NpcBehaviour>().FirstOrDefault(npc => npc.State == NpcBehaviour.NPCstates.Quiz) is not null) Answer(hand);
-        else if (kiro.m_playerState == KiroController.PlayerStates.Talking) TapIfThere(hand, "Next");
+        else if (kiro.m_playerState == KiroController.PlayerStates.Talking) return;
         else if (WaitsForRaft(kiro)) hand.Wait(0.05f);
         else if (ShouldJump(kiro)) hand.Press(Key.Space);
         else hand.Press(Key.Right, 0.08f);
@@ -65,9 +63,4 @@ sealed class FairPlayer : IFairPlayer
     }
 
     static bool IsWet(Vector2 place) => Colliders.AllAt(place).Any(it => it.Object.Find<CliffRestarter>() is not null);
-
-    static void TapIfThere(IHand hand, string what)
-    {
-        if (hand.CanTap(what)) hand.Tap(what);
-    }
 }

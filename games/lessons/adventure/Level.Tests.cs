@@ -152,7 +152,7 @@ public sealed class AdventureLevelTests
 
     static void GoOn(Play play)
     {
-        if (play.CanTap("Next")) play.Tap("Next");
+        play.ReadOn();
     }
 
     static Term Same(string text) => new(text, text, text);

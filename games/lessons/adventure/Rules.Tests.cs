@@ -77,7 +77,7 @@ public sealed class AdventureRuleTests
         play.Tap(Vector2.Zero);
         play.Wait(0.2f);
         play.Tap("Glass");
-        play.Until(() => !play.CanTap("Next"), seconds: 10, meanwhile: () => { if (play.CanTap("Next")) play.Tap("Next"); });
+        play.Until(() => !play.CanTap("Next"), seconds: 10, meanwhile: play.ReadOn);
         play.Tap("Glass");                                            // the last line is still being typed
         play.Wait(4);
         Assert.Equal("LaboratorySelection", play.Scene);
