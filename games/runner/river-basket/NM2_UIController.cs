@@ -12,7 +12,7 @@ public sealed class NM2_UIController : TimedHud
 
     public NM2_UIController() => min = 3;
 
-    public static NM2_UIController instance => Scenes.Find<NM2_UIController>()!;
+    public static NM2_UIController instance => Running<NM2_UIController>();
 
     protected override Label ClockLabel => timer;
 
