@@ -18,7 +18,7 @@ public sealed class TalkBox : SceneObject
     {
         Add(paper);
         Add(answers);
-        Add(next = new SceneObject("Next") { new RoundButton(Icon.Next, Olive, onNext, radius: 52) { Key = Key.Right } });
+        Add(next = new SceneObject("Next") { new RoundButton(Icon.Next, Olive, onNext, radius: 52) { Key = Key.Right, OtherKey = Key.Enter } });
     }
 
     /// <summary>The words, for whoever types or reads them. Each <see cref="Say"/> makes new ones.</summary>

@@ -20,8 +20,8 @@ public sealed class EndPanel : SceneObject
         Add(new SceneObject("Text", at: (0, 50)) { new Label(text, Ui.Reading(540, 34)) });
         var buttons = new List<SceneObject>();
         if (leave is not null) buttons.Add(new SceneObject("Leave") { new RoundButton(Icon.Home, Lake, leave, radius: 50) { Once = true, Key = Key.Escape } });
-        if (again is not null) buttons.Add(new SceneObject("Again") { new RoundButton(Icon.Replay, next is null ? Olive : Apricot, again, radius: next is null ? 62 : 50) { Once = true } });
-        if (next is not null) buttons.Add(new SceneObject("Next") { new RoundButton(Icon.Next, Olive, next, radius: 62) { Once = true, Key = leave is null ? Key.Escape : Key.Enter } });
+        if (again is not null) buttons.Add(new SceneObject("Again") { new RoundButton(Icon.Replay, next is null ? Olive : Apricot, again, radius: next is null ? 62 : 50) { Once = true, Key = next is null ? Key.Enter : Key.None } });
+        if (next is not null) buttons.Add(new SceneObject("Next") { new RoundButton(Icon.Next, Olive, next, radius: 62) { Once = true, Key = Key.Enter, OtherKey = leave is null ? Key.Escape : Key.None } });
         for (int i = 0; i < buttons.Count; i++) buttons[i].Position = new Vector2((i - (buttons.Count - 1) / 2f) * 170, -105);
         buttons[^1].Add(new Beckon());                                // the way that most children want
         Add(buttons);
