@@ -28,6 +28,7 @@ public abstract class PrefixedManager : Component
     protected AudioSource audioS = null!;
 
     AudioClip? said;
+    SceneList? game;
 
     public static T Running<T>() where T : PrefixedManager =>
         running.Value is T manager && manager.Alive() ? manager : throw new InvalidOperationException($"No {typeof(T).Name}: the game begins with its menu");
@@ -100,6 +101,8 @@ public abstract class PrefixedManager : Component
         if (running.Value is PrefixedManager before && before != this && before.Alive()) before.Object.Destroy();
         running.Value = this;
         if (OutlivesScenes) World.Current.Scenes.Keep(Object);
+        game = World.Current.Scenes.Game;
+        World.Current.Scenes.SceneLoaded += EndWithGame;
         Scenes.Find("AudioManager")?.Destroy();                       // whatever the shell played; the next sound makes a new one
         audioS = Object.Find<AudioSource>() ?? AddSource();
         PlayMusic(menuTheme);
@@ -107,11 +110,19 @@ public abstract class PrefixedManager : Component
         OnStart();
     }
 
+    protected override void OnDestroyed() => World.Current.Scenes.SceneLoaded -= EndWithGame;
+
     /// <summary>The menu has opened: sets back what a game counts.</summary>
     protected virtual void OnStart() { }
 
     /// <summary>The way to the game selection.</summary>
     protected virtual void Leave() => LoadingManager.Scene.Load("GameSelection");
+
+    /// <summary>Whatever way led out of the game, its music doesn't go on behind the next one.</summary>
+    void EndWithGame(Scene scene, bool added)
+    {
+        if (World.Current.Scenes.Game != game) Object.Destroy();
+    }
 
     AudioSource AddSource()
     {

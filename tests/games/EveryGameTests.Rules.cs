@@ -127,8 +127,6 @@ public static partial class EveryGameTests
             play.Wait(1.5f);
             Assert.Equal(numbers, Sight.Numbers());
             Leave(play);
-            play.Wait(1);
-            Assert.Single(World.Current.Mixer.Playing);                   // the tune of the selection, and nothing of the game
         }
     }
 

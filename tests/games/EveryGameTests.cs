@@ -67,5 +67,7 @@ public static partial class EveryGameTests
         if (play.Scene != "GameSelection") play.Until(() => play.Scene == "GameSelection", seconds: 15);       // an end screen leaves by itself
         Assert.Equal(1, Time.Scale);
         Assert.Equal(1, World.Current.Mixer.Volume);
+        play.Wait(1);
+        Assert.Single(World.Current.Mixer.Playing, voice => voice.Loop);      // the tune of the selection, and none of the game
     }
 }
