@@ -61,7 +61,7 @@ static class ObjectiveOneScene
             new Canvas
             {
                 new Prop(Pictures.Sign, at: Place.TopRight(190, 62)) { new SceneObject("Name", at: (32, 0)) { name }, new SceneObject("Say again", at: (-136, 0)) { voice.Button(42) } },
-                TopRow.Pause("GameObjectiveOne", "Menu"),
+                TopRow.Pause("GameObjectiveOne"),
             });
     }
 

@@ -70,7 +70,7 @@ static class ObjectiveTwoScene
             bar,
             inHand,
             new SceneObject("Help", order: 5) { new IdleHelp(() => HandFor(counters, spots, ribbons)) },
-            new Canvas { TopRow.Pause("GameObjectiveTwo", "Menu") });
+            new Canvas { TopRow.Pause("GameObjectiveTwo") });
     }
 
     static PieceHudBehaviour Counter(Sticker sticker, int id, Picture look) => new()

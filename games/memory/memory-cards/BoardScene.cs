@@ -38,7 +38,7 @@ static class BoardScene
             new Canvas
             {
                 TopRow.Clock(clock),
-                TopRow.Pause(level, "Menu"),
+                TopRow.Pause(level),
                 shade,
                 messages,
             },

@@ -36,7 +36,7 @@ static class EndScene
                 lead,
                 buttons,
                 party,
-                TopRow.Home(() => lead.LoadScene("JesusCuraParalitico1Main")),
+                TopRow.Home(),
             });
 
         void Arrive()

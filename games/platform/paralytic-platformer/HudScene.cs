@@ -17,7 +17,7 @@ static class HudScene
         {
             hud,
             hud.BoxBtn,
-            TopRow.Pause("Game", "JesusCuraParalitico1Main"),
+            TopRow.Pause("Game"),
             new SceneObject("Hearts", at: Place.TopLeft(150, 54)) { from i in Enumerable.Range(0, 3) select new Prop(Ui.LostHeart, at: (i * 60, 0)), hearts },
             new FoundThings(),
             TopRow.Clock(clock),

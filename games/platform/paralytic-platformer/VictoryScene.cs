@@ -28,7 +28,7 @@ static class VictoryScene
                 telling,
                 telling.Words,
                 new SceneObject("Read aloud", at: Place.TopRight(60, 56)) { telling.Voice.Button(radius: 42) },
-                TopRow.Home(() => lead.LoadScene("JesusCuraParalitico1Main")),
+                TopRow.Home(),
             });
     }
 

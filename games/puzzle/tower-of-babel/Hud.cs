@@ -74,7 +74,7 @@ static class Hud
             background,
             balloons,
             prepare,
-            TopRow.Pause("TorreDeBabel_Gameplay", "TorreDeBabelMain"),
+            TopRow.Pause("TorreDeBabel_Gameplay"),
             state,
         };
     }
