@@ -13,7 +13,7 @@ static class Frames
     public static void Build(Scene scene)
     {
         TutorialPage page = null!;
-        page = new TutorialPage(Texts.Get("page-1"), () => page.Active = false, new Prop(Pen.Draw(pen => Animals.Sheep.Draw(pen)), at: (0, -60))) { Active = false };
+        page = new TutorialPage(Texts.Get("page-1"), () => page.Active = false, say: null, new Prop(Pen.Draw(pen => Animals.Sheep.Draw(pen)), at: (0, -60))) { Active = false };
         EndPanel end = null!;
         end = new EndPanel(Texts.Get("title"), Texts.Get("page-2"), again: () => end.Active = false, next: () => end.Active = false);
         List<SceneObject> balloons = StoryBalloons.Of([Texts.All("page-1"), Texts.All("page-2")], (0, 60), atEnd: () => { });
