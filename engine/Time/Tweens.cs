@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>The movements that games use: <c>balloon.MoveTo(goal, 0.75f, Ease.InQuad).Then(Burst)</c>.</summary>
@@ -35,6 +37,10 @@ public static class Tweens
 
     public static Tween ScaleTo(this SceneObject it, Vector2 scale, float seconds, Easing? ease = null) =>
         it.Change(() => it.Scale, scale, seconds, ease, Vector2.Lerp, size => it.Scale = size);
+
+    /// <summary>Colours one picture or text of an object; by the colour's alpha it can fade alone.</summary>
+    public static Tween TintTo(this Visual it, SKColor colour, float seconds, Easing? ease = null) =>
+        it.Object.Change(() => it.Tint, colour, seconds, ease, Between, tint => it.Tint = tint);
 
     /// <summary>Any number: <c>it.Change(360, 180, 2, h => Camera.HalfHeight = h)</c></summary>
     public static Tween Change(this SceneObject it, float from, float to, float seconds, Action<float> set, Easing? ease = null) =>
@@ -80,4 +86,10 @@ public static class Tweens
             T from = get();
             return t => set(t == 1 ? to : between(from, to, t));
         });
+
+    static SKColor Between(SKColor a, SKColor b, float t)
+    {
+        byte Part(byte from, byte to) => (byte)Math.Clamp(MathF.Round(float.Lerp(from, to, t)), 0, 255);          // some easings go past the goal
+        return new SKColor(Part(a.Red, b.Red), Part(a.Green, b.Green), Part(a.Blue, b.Blue), Part(a.Alpha, b.Alpha));
+    }
 }

@@ -22,8 +22,7 @@ public sealed class DownClickButton : Component
         {
             m_interactable = value;
             m_image ??= Get<Image>();
-            var (from, to) = (m_image.Tint, value ? m_activeColor : m_deactiveColor);
-            Object.Animate(ColourSeconds, t => m_image.Tint = Blend(from, to, t)).InRealTime();
+            m_image.TintTo(value ? m_activeColor : m_deactiveColor, ColourSeconds, Ease.Linear).InRealTime();
         }
     }
 
@@ -40,11 +39,5 @@ public sealed class DownClickButton : Component
         if (!m_interactable) return;
         m_onClickAudio.Play();
         OnClick?.Invoke();
-    }
-
-    static SKColor Blend(SKColor from, SKColor to, float t)
-    {
-        byte Between(byte a, byte b) => (byte)MathF.Round(float.Lerp(a, b, t));
-        return new SKColor(Between(from.Red, to.Red), Between(from.Green, to.Green), Between(from.Blue, to.Blue), Between(from.Alpha, to.Alpha));
     }
 }

@@ -61,6 +61,19 @@ public sealed class MovementTests
     }
 
     [Fact]
+    public void A_colour_that_swings_past_its_goal_stays_a_colour()
+    {
+        var image = new Image();
+        using var bench = new Bench(new SceneObject("It") { image });
+        image.TintTo(new SKColor(255, 0, 100), 1, Ease.OutBack);
+        bench.Seconds(0.7f);                              // a tenth past it
+        Assert.Equal((255, 0), (image.Tint.Red, image.Tint.Green));
+        Assert.InRange(image.Tint.Blue, 80, 95);
+        bench.Seconds(0.4f);
+        Assert.Equal(new SKColor(255, 0, 100), image.Tint);
+    }
+
+    [Fact]
     public void All_movements_can_be_held_and_brought_to_their_end()
     {
         int calls = 0;
