@@ -18,6 +18,7 @@ static class ThemeSelectionScene
                 new CameraDrag { lockXAxis = true, maxHeigth = Art.ThemeMap.Highest },
                 land,
                 Enumerable.Range(1, Art.ThemeMap.Themes).Reverse().Select(Spot),
+                new SceneObject("Help") { new IdleHelp(ShowCloud, first: 4, patience: 9) },
             },
             new Canvas
             {
@@ -25,6 +26,19 @@ static class ThemeSelectionScene
                 ThemeBanner.Card(),
             },
             FadeController.Cover());
+    }
+
+    /// <summary>The theme where he waits: the last one, at first the first one.</summary>
+    static int Kiros => Math.Max(1, Preferences.GetInt(ThemeSpot.LastPlayed));
+
+    /// <summary>For who looks at the land and does nothing: a hand taps Kiro's cloud, or another one when his can't be seen.</summary>
+    static PointingHand? ShowCloud()
+    {
+        const float InSight = 560;
+        if (Scenes.Find<ThemeBanner>() is not null || Scenes.Find<ThemeOptionsCanvas>() is { showingProfile: true }) return null;
+        float Away(int theme) => MathF.Abs(Art.ThemeMap.Spot(theme).Y - Camera.Position.Y);
+        int shown = Away(Kiros) < InSight ? Kiros : Enumerable.Range(1, Art.ThemeMap.Themes).MinBy(Away);
+        return new PointingHand(Art.ThemeMap.Spot(shown) + new Vector2(20, -26));
     }
 
     static SceneObject Spot(int theme)
@@ -39,7 +53,7 @@ static class ThemeSelectionScene
             new SceneObject("Lock", at: (0, 4), active: false) { spot._lock },
             new SceneObject("Landmark", at: Art.ThemeMap.Beside(theme) - Art.ThemeMap.Spot(theme) + new Vector2(0, 58)) { new TapArea(136, 124) },     // who can't read taps the ark
         };
-        if (theme == Math.Max(1, Preferences.GetInt(ThemeSpot.LastPlayed))) place.Add(Companion(place.X));
+        if (theme == Kiros) place.Add(Companion(place.X));
         return place;
     }
 
