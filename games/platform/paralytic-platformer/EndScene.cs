@@ -5,13 +5,13 @@ namespace Kelmo.Games.JesusCuraParalitico1;
 /// <summary>Now the child lets the healed man run and jump, as far as he wants to go.</summary>
 static class EndScene
 {
-    const float ManSize = 0.8f;
+    const float ManSize = 0.8f, Near = 4.1f;
 
     static readonly AudioClip music = Sounds.Music("victory");
 
     public static void Build(Scene scene)
     {
-        Camera.HalfHeight = 5;
+        Camera.HalfHeight = Near;
         Story story = Story.Now;
         var lead = new JCP1_SceneController();
         var map = new LevelMap(GameFiles.Here.Lines("home.txt"));
@@ -22,7 +22,7 @@ static class EndScene
         var party = new SceneObject("Party", active: false)
         {
             new SceneObject("Paper") { new PaperRain() },
-            new SceneObject("Phrase", at: Place.Top(150)) { new Label(story.TakeHome.Now, Ui.Title(64)), new SpokenText(story.TakeHome.Now), new PopIn() },
+            new SceneObject("Phrase", at: Place.Top(100)) { new Label(story.TakeHome.Now, Ui.Title(64)), new SpokenText(story.TakeHome.Now), new PopIn() },
             new WayOn(() => lead.FinishGame("Victory"), WayOn.Corner),
         };
         scene.Add(

@@ -32,7 +32,7 @@ static class GameScene
         {
             m_target = body, m_inputs = () => runner.m_input.X, m_focusArea = new(3, 4.5f), m_lookAheadDistanceX = 3,
             m_shouldCameraFollowVertical = true, m_verticalOffset = -0.5f,
-            m_leftLimit = HalfScreen, m_rightLimit = map.Width - HalfScreen, m_bottomLimit = 5,
+            m_leftLimit = HalfScreen, m_rightLimit = map.Width - HalfScreen, m_bottomLimit = Camera.HalfHeight,
         },
         new LookBelow(runner),
     };
