@@ -34,12 +34,12 @@ public static class UserFiles
 
     /// <summary>
     /// Two programs that change a file at the same moment do it one after the other, or one would undo the other. Nobody
-    /// waits for long: after a quarter of a second it is done without a turn.
+    /// waits for ever: a slow disk gets two seconds, then it is done without a turn.
     /// </summary>
     /// <returns>To be held from reading to writing.</returns>
     public static IDisposable? TakeTurn(string path)
     {
-        const int Tries = 50, Pause = 5;
+        const int Tries = 400, Pause = 5;
         for (int i = 0; i < Tries; i++)
         {
             try

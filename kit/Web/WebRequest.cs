@@ -29,16 +29,24 @@ public sealed class WebRequest : IDisposable
 
     static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };      // a large answer may take its time
 
+    static readonly PerRun<Task> line = new(Task.CompletedTask);
+
     readonly CancellationTokenSource stop = new();
     volatile Outcome? outcome;
     volatile float progress;
 
     WebRequest(WebAsk ask)
     {
-        if (Services.IsOwn(ask.Address)) _ = Hear(Services.Answer(ask));
+        if (Services.IsOwn(ask.Address)) Note(Hear(Services.Answer(ask)));
         else if (ask.Address.Scheme != Uri.UriSchemeHttps && !ask.Address.IsLoopback) outcome = new(WebResult.NoConnection, "The address is not safe (https)");
-        else _ = Task.Run(() => Send(ask));
+        else Note(Task.Run(() => Send(ask)));
     }
+
+    /// <summary>
+    /// Ends when nothing that this run has asked for is still on its way. Without a window the game's seconds pass faster
+    /// than those of any line: who plays there waits for this before a frame, or the game gives up what would have come.
+    /// </summary>
+    public static Task AllEnded => line.Value;
 
     public bool IsDone => outcome is not null;
 
@@ -67,6 +75,8 @@ public sealed class WebRequest : IDisposable
     /// <summary>An address that is none, from a slip in the settings, leads nowhere.</summary>
     static WebRequest Ask(string address, IReadOnlyDictionary<string, string>? form, IReadOnlyDictionary<string, string>? headers) =>
         new(new WebAsk(Uri.TryCreate(address, UriKind.Absolute, out Uri? known) ? known : new Uri("none:"), form, headers ?? new Dictionary<string, string>()));
+
+    static void Note(Task work) => line.Value = line.Value.IsCompleted ? work : Task.WhenAll(line.Value, work);
 
     /// <summary>An answer that is there already is taken at once.</summary>
     async Task Hear(Task<WebAnswer> answer)

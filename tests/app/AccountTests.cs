@@ -1,4 +1,3 @@
-using System.Threading;
 using Dravon.Services.Backend;
 using Dravon.UI;
 using Kelmo.Utils.Localization;
@@ -39,7 +38,7 @@ public sealed class AccountTests : IDisposable
             play.Until(() => play.Scene == "MenuAndroid" && play.CanTap("Parents"), 5);
             play.Wait(4);
             Assert.Equal("MenuAndroid", play.Scene);                  // who logged out is not led on
-            StoredAccount.Finish();
+            Beside.Until(() => StoredAccount.IsReady);
             Assert.Null(safe.Secret);
 
             OpenForm(play, "log-in");
@@ -50,21 +49,21 @@ public sealed class AccountTests : IDisposable
             LogIn(play, Password);
             play.Until(() => play.Scene == "SelectAccount", 5);
             Preferences.Save();
-            StoredAccount.Finish();
+            Beside.Until(() => StoredAccount.IsReady);
         }
         Assert.Equal(Password, safe.Secret);
 
         using (Play play = Start(AtHome))
         {
-            play.Until(() => play.Scene == "SelectAccount" && StoredAccount.IsThere, 5, Pass);
-            StoredAccount.Finish();
+            play.Until(() => play.Scene == "SelectAccount" && StoredAccount.IsThere, 5);
+            Beside.Until(() => StoredAccount.IsReady);
         }
         void WithoutKeyStore()
         {
             UserFiles.KeepIn(folder);
             StoredAccount.KeepIn(() => throw new DllNotFoundException());
         }
-        using (Play play = Start(WithoutKeyStore)) play.Until(() => play.Scene == "SelectAccount" && !StoredAccount.IsThere, 5, Pass);
+        using (Play play = Start(WithoutKeyStore)) play.Until(() => play.Scene == "SelectAccount" && !StoredAccount.IsThere, 5);
 
         foreach (string file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories)) Assert.DoesNotContain("doves", File.ReadAllText(file));
         Assert.DoesNotContain(log, line => line.Contains("doves"));
@@ -77,7 +76,7 @@ public sealed class AccountTests : IDisposable
         using Play play = Start(server.Use);
         play.Wait(3);                                                 // nobody is logged in by itself
         SignUp(play);
-        play.Until(() => play.CanTap("OK"), 60, Pass);
+        play.Until(() => play.CanTap("OK"), 5);
         play.Tap("OK");
         play.Until(() => play.Scene == "SelectAccount", 5);
         Scenes.Load("MenuAndroid");
@@ -85,7 +84,7 @@ public sealed class AccountTests : IDisposable
         OpenForm(play, "log-in");
         LogIn(play, Password);
         Read(play, "invalid-email-password");
-        Assert.InRange(server.Asked.Count, 3, 4);                     // on a busy machine the program has also logged in by itself
+        Assert.Equal(3, server.Asked.Count);
         Assert.Contains(log, line => line.Contains("/API/login"));
         Assert.DoesNotContain(log, line => line.Contains("doves") || line.Contains("k3y") || line.Contains(Email) || line.Contains("secret code"));
     }
@@ -101,7 +100,7 @@ public sealed class AccountTests : IDisposable
     {
         using Play play = Start(server.Use);
         SignUp(play, name, email, emailAgain, password, passwordAgain, phone);
-        play.Until(() => play.CanTap("OK"), 60, Pass);
+        play.Until(() => play.CanTap("OK"), 5);
         Assert.True(play.Sees(Texts.Get("WarnsNErrors/" + (fault ?? "Warn_SignupSuccess"))));
         Assert.Equal(fault is null ? 2 : 0, server.Asked.Count);
         play.Tap("OK");
@@ -122,8 +121,7 @@ public sealed class AccountTests : IDisposable
         SignUp(play);
         Read(play, "email-sent");
         play.Press(Key.Enter);
-        play.Wait(1);
-        Assert.True(play.Scene == "MenuAndroid" && play.CanTap("Parents"));
+        play.Until(() => play.Scene == "MenuAndroid" && play.CanTap("Parents"), 2);
     }
 
     [Theory]
@@ -138,6 +136,7 @@ public sealed class AccountTests : IDisposable
     {
         server.Answer = _ => (200, error == 0 ? """{"success":true}""" : $$"""{"success":false,"error":{{error}}}""");
         using Play play = Start(server.Use);
+        server.IsHeldUp = true;
         if (form == "sign-up") SignUp(play);
         else
         {
@@ -147,6 +146,7 @@ public sealed class AccountTests : IDisposable
             play.Press(Key.Enter);
         }
         play.Press(Key.Enter);                                        // an impatient one must not send it twice
+        server.IsHeldUp = false;
         Read(play, row);
         Assert.Single(server.Asked);
         play.Press(Key.Enter);                                        // takes the message away
@@ -169,22 +169,22 @@ public sealed class AccountTests : IDisposable
         }
         using (Play play = Start(Known))
         {
-            play.Until(() => play.Sees("Your account is invalidated. Contact support."), 60, Pass);
+            play.Until(() => play.Sees("Your account is invalidated. Contact support."), 5);
             play.Tap("OK");
             play.Until(() => play.CanTap("Enter"), 5);
         }
         using (Play play = Start(() => { Known(); Services.Set("probe", "http://127.0.0.1:1"); }))
         {
-            play.Until(() => play.Sees("Bad Connection"), 60, Pass);
+            play.Until(() => play.Sees("Bad Connection"), 5);
             play.Tap("OK");
             play.Wait(1);
-            play.Until(() => !PopupModal._isOpen, 60, Pass);
+            play.Until(() => !PopupModal._isOpen, 5);
             play.Tap("Enter");                                        // after the second try nobody asks any more
             play.Until(() => play.Scene == "SelectAccount", 5);
         }
         using (Play play = Start(() => { Known(); Services.Set("probe", "http://127.0.0.1:1"); }))
         {
-            play.Until(() => play.CanTap("Offline"), 60, Pass);
+            play.Until(() => play.CanTap("Offline"), 5);
             play.Tap("Offline");
             play.Until(() => play.Scene == "SelectAccount", 5);
         }
@@ -238,7 +238,7 @@ public sealed class AccountTests : IDisposable
         play.Press(Key.Enter);
         play.Until(() => play.CanTap("Yes"), 5);
         play.Tap("Yes");
-        play.Until(() => play.CanTap("OK"), 60, Pass);
+        play.Until(() => play.CanTap("OK"), 5);
         Assert.True(play.Sees(told ?? RequestError.Row(staysLoggedIn ? "requesterror-002" : "invalid-email-password")));
         play.Tap("OK");
         play.Wait(1);
@@ -254,7 +254,7 @@ public sealed class AccountTests : IDisposable
         using Play play = Start(AtHome);
         Services.WorkBeside = true;                                   // as in the window: there the book has no world around it
         SignUp(play);                                                 // the damaged book is laid aside
-        play.Until(() => play.CanTap("OK"), 60, Pass);
+        play.Until(() => play.CanTap("OK"), 5);
         Assert.True(play.Sees(Texts.Get("WarnsNErrors/Warn_SignupSuccess")));
         Assert.Equal(2, Directory.GetFiles(folder, "accounts.json*").Count(file => !file.EndsWith(".turn")));
         File.Delete(book);
@@ -262,7 +262,7 @@ public sealed class AccountTests : IDisposable
         Scenes.Load("MenuAndroid");
         play.Frame();
         SignUp(play);
-        play.Until(() => play.Sees("Is there room left on the disk?"), 60, Pass);
+        play.Until(() => play.Sees("Is there room left on the disk?"), 5);
     }
 
     [Fact]
@@ -343,20 +343,27 @@ public sealed class AccountTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    Play Start(Action prepare) => Play.Start(prepare: () =>
+    /// <summary>Neither the line nor the key store is slower than the game.</summary>
+    Play Start(Action prepare)
     {
-        World.Current.Log.Sink = line => { lock (log) log.Add(line); };
-        prepare();
-    });
+        Play play = Play.Start(prepare: () =>
+        {
+            World.Current.Log.Sink = line => { lock (log) log.Add(line); };
+            prepare();
+        });
+        play.BeforeFrame = () =>
+        {
+            server.Settle();
+            Beside.Until(() => StoredAccount.IsReady);
+        };
+        return play;
+    }
 
     void AtHome()
     {
         UserFiles.KeepIn(folder);
         StoredAccount.KeepIn(() => safe);
     }
-
-    /// <summary>The line takes real time, and must not seem to be dead on a busy machine.</summary>
-    static void Pass() => Thread.Sleep(PopupModal._isOpen ? 0 : 5);
 
     static void OpenForm(Play play, string form)
     {
@@ -387,7 +394,7 @@ public sealed class AccountTests : IDisposable
         play.Press(Key.Enter);
     }
 
-    static void Read(Play play, string row) => play.Until(() => play.Sees(RequestError.Row(row)) && (play.CanTap("OK") || play.CanTap("Ok")), 60, Pass);
+    static void Read(Play play, string row) => play.Until(() => play.Sees(RequestError.Row(row)) && (play.CanTap("OK") || play.CanTap("Ok")), 5);
 
     static void OpenCorner(Play play)
     {

@@ -1,4 +1,3 @@
-using System.Threading;
 using Dravon.Services.Backend;
 
 namespace Kelmo.Tests.App;
@@ -12,7 +11,11 @@ public sealed class ClientServiceTests : IDisposable
     readonly Play play;
     readonly List<string> told = [];
 
-    public ClientServiceTests() => play = Play.Start(prepare: server.Use);
+    public ClientServiceTests()
+    {
+        play = Play.Start(prepare: server.Use);
+        play.BeforeFrame = server.Settle;
+    }
 
     static ClientService Client => ClientService.Instance;
 
@@ -57,7 +60,7 @@ public sealed class ClientServiceTests : IDisposable
     {
         server.Answer = _ => (status, body);
         Login("ana@x.org", "secret");
-        WaitFor(1, pace: body == AccountServer.Silence ? 1 : 5);
+        WaitFor(1);
         play.Wait(1);
         Assert.Equal([expected], told);
         Assert.Equal(expected == "in", StoredAccount.IsThere);
@@ -118,6 +121,5 @@ public sealed class ClientServiceTests : IDisposable
 
     void Tell(RequestError error) => told.Add($"{error.code} {error.context}");
 
-    /// <summary>The line takes real time, and must not seem to be dead on a busy machine.</summary>
-    void WaitFor(int answers, int pace = 5) => play.Until(() => told.Count >= answers, seconds: 60, meanwhile: () => Thread.Sleep(pace));
+    void WaitFor(int answers) => play.Until(() => told.Count >= answers, seconds: 21);
 }

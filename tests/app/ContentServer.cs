@@ -1,38 +1,22 @@
 using System.Collections.Concurrent;
-using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using System.Text.Json;
-using System.Threading;
 using Dravon.Loading.AssetBundles;
 
 namespace Kelmo.Tests.App;
 
-/// <summary>A content server on this machine, with one game and one film. Its answers can be changed, slowed down and cut.</summary>
-sealed class ContentServer : IDisposable
+/// <summary>A content server with one game and one film. Its answers can be changed, slowed down and cut.</summary>
+sealed class ContentServer : LocalServer
 {
     public const string Game = "river-basket", Film = "moises.film", Main = Game + ".main", OfTheme = Game + ".class35";
 
     const string List = "config.json", Newest = "get-function.php";
     const int Portions = 10;
 
-    readonly HttpListener door = new();
     readonly byte[] noise = new byte[400_000];
 
-    public ContentServer()
-    {
-        new Random(1).NextBytes(noise);                               // packages stay as large as they are
-        using (var free = new TcpListener(IPAddress.Loopback, 0))
-        {
-            free.Start();
-            Address = $"http://{free.LocalEndpoint}";
-        }
-        door.Prefixes.Add(Address + "/");
-        door.Start();
-        new Thread(Listen) { IsBackground = true }.Start();
-    }
-
-    public string Address { get; }
+    public ContentServer() => new Random(1).NextBytes(noise);         // packages stay as large as they are
 
     /// <summary>Grows with what the server has; the game's title tells it.</summary>
     public int Version { get; set; } = 1;
@@ -52,47 +36,22 @@ sealed class ContentServer : IDisposable
         ("sounds/river.wav", noise),
     ]);
 
-    public void Dispose() => door.Abort();
-
-    void Listen()
+    protected override void Serve(NetworkStream line, string asked)
     {
-        try
-        {
-            while (true)
-            {
-                HttpListenerContext guest = door.GetContext();
-                ThreadPool.QueueUserWorkItem(_ => Serve(guest));
-            }
-        }
-        catch (Exception fault) when (fault is HttpListenerException or ObjectDisposedException or InvalidOperationException) { }      // closed
-    }
-
-    void Serve(HttpListenerContext guest)
-    {
-        string name = guest.Request.Url!.AbsolutePath.Split('/')[^1];
+        string name = asked.Split(' ')[1].Split('?')[0].Split('/')[^1];
         Asked.Enqueue(name);
         var (status, body) = Wrong.TryGetValue(name, out var wrong) ? wrong : Answer(name);
-        try
+        byte[] all = body ?? new byte[100_000];
+        Send(line, status, all.Length);
+        for (int i = 0; i < Portions; i++)
         {
-            byte[] all = body ?? new byte[100_000];
-            guest.Response.StatusCode = status;
-            guest.Response.ContentLength64 = all.Length;
-            for (int i = 0; i < Portions; i++)
-            {
-                OnPortion?.Invoke(name, i);
-                if (body is null && i == Portions / 2)
-                {
-                    guest.Response.Abort();
-                    return;
-                }
-                int from = all.Length * i / Portions;
-                guest.Response.OutputStream.Write(all, from, all.Length * (i + 1) / Portions - from);
-                guest.Response.OutputStream.Flush();
-            }
-            guest.Response.Close();
-            OnPortion?.Invoke(name, Portions);
+            OnPortion?.Invoke(name, i);
+            WaitWhileHeldUp();
+            if (body is null && i == Portions / 2) break;
+            line.Write(all.AsSpan((all.Length * i / Portions)..(all.Length * (i + 1) / Portions)));
         }
-        catch (Exception fault) when (fault is HttpListenerException or IOException or ObjectDisposedException or InvalidOperationException) { }       // who asked has gone
+        line.Close();
+        if (body is not null) OnPortion?.Invoke(name, Portions);
     }
 
     (int, byte[]?) Answer(string name) => name switch

@@ -9,6 +9,7 @@ namespace Kelmo.Tests.App;
 /// <summary>Games and films that come from a content server, on good days and on bad ones.</summary>
 public sealed class PackageTests : IDisposable
 {
+    const float Soon = 5;
     const string NotHere = "The game didn’t arrive", NotSaved = "The game couldn’t be saved";
 
     readonly string folder = Directory.CreateTempSubdirectory("kelmo-content").FullName;
@@ -63,17 +64,17 @@ public sealed class PackageTests : IDisposable
     [InlineData("Film", ContentServer.Film)]
     public void Who_does_not_want_to_wait_goes_back_without_a_message(string card, string file)
     {
-        using var left = new ManualResetEventSlim();
         server.OnPortion = (asked, portion) =>
         {
-            if (asked == file && portion == 5) left.Wait(TimeSpan.FromSeconds(20));
+            if (asked == file && portion == 5) server.IsHeldUp = true;
         };
         using Play play = Selection();
         play.Tap(card);
-        Wait(play, () => play.CanTap("Leave"));
+        play.Until(() => play.CanTap("Leave"), Soon);
         play.Tap("Leave");
-        left.Set();
-        Wait(play, () => play.CanTap(card));
+        server.OnPortion = null;
+        server.IsHeldUp = false;
+        play.Until(() => play.CanTap(card), Soon);
         play.Wait(1);
         Assert.False(Dravon.UI.PopupModal._isOpen);
         Assert.Equal("GameSelection", play.Scene);
@@ -107,7 +108,7 @@ public sealed class PackageTests : IDisposable
             _ => (200, Zip("levels.json")),
         };
         play.Tap(ContentServer.Game);
-        Wait(play, () => play.Sees(told));
+        play.Until(() => play.Sees(told), Soon);
         play.Tap("OK");
         play.Wait(2);
         Assert.False(play.Sees(told));
@@ -142,7 +143,7 @@ public sealed class PackageTests : IDisposable
             {
                 Assert.Equal(3, Preferences.GetInt("stars"));
                 offline.Tap(ContentServer.Game);
-                Wait(offline, () => offline.Sees($"Basket {old}") || offline.Sees($"Basket {server.Version}"));
+                offline.Until(() => offline.Sees($"Basket {old}") || offline.Sees($"Basket {server.Version}"), Soon);
             }
             using Play online = Selection();
             Fetch(online, expect: $"Basket {server.Version}");
@@ -155,13 +156,13 @@ public sealed class PackageTests : IDisposable
         server.Wrong[ContentServer.Film] = (200, "scene Moon base"u8.ToArray());
         using Play play = Selection();
         play.Tap("Film");
-        Wait(play, () => play.Sees("The video didn’t open"));
+        play.Until(() => play.Sees("The video didn’t open"), Soon);
         play.Tap("OK");
         play.Wait(1);
         server.Wrong.Clear();
         server.Asked.Clear();
         play.Tap("Film");
-        Wait(play, () => play.Scene == FilmScreen.Name);
+        play.Until(() => play.Scene == FilmScreen.Name, Soon);
         Assert.Single(server.Asked, ContentServer.Film);
     }
 
@@ -221,10 +222,11 @@ public sealed class PackageTests : IDisposable
             prepare?.Invoke();
             AppController.SELECTED_WEEK = (AppConstants.Theme)35;
         });
+        play.BeforeFrame = server.Settle;
         ScreenShape.Orientation = ScreenOrientation.LandscapeLeft;
-        Wait(play, () => AssetBundleController.Instance.HasLooked);
+        play.Until(() => AssetBundleController.Instance.HasLooked, Soon);
         GameSelection.Show();
-        Wait(play, () => play.CanTap(ContentServer.Game));
+        play.Until(() => play.CanTap(ContentServer.Game), Soon);
         return play;
     }
 
@@ -234,20 +236,9 @@ public sealed class PackageTests : IDisposable
     static void Fetch(Play play, string expect)
     {
         play.Tap(ContentServer.Game);
-        Wait(play, () => play.Scene == "Menu");
+        play.Until(() => play.Scene == "Menu", Soon);
         Assert.True(play.Sees(expect), expect);
         play.Wait(1);
-    }
-
-    /// <summary>The server works in real time, and the game gives up what stands still: so it mustn't run ahead of a busy machine.</summary>
-    static void Wait(Play play, Func<bool> holds)
-    {
-        for (int i = 0; i < 5_000 && !holds(); i++)
-        {
-            play.Frame();
-            Thread.Sleep(Dravon.Loading.DownloadManager.Instance.Object.Active ? 16 : 4);
-        }
-        Assert.True(holds());
     }
 
     static void PassGate(Play play)
@@ -258,20 +249,18 @@ public sealed class PackageTests : IDisposable
 
     void Kill((string File, int Portion, int Later) moment)
     {
-        using var killed = new ManualResetEventSlim();
-        Process? program = null;
+        var started = new TaskCompletionSource<Process>();
+        int killed = 0;
         server.OnPortion = (file, portion) =>
         {
-            if (file != moment.File || portion != moment.Portion || killed.IsSet) return;
+            if (file != moment.File || portion != moment.Portion || Interlocked.Exchange(ref killed, 1) == 1) return;
             Thread.Sleep(moment.Later);
-            program!.Kill();
-            killed.Set();
+            started.Task.Result.Kill();
         };
-        using (program = Process.Start("dotnet", ["exec", Path.Combine(AppContext.BaseDirectory, "Kelmo.Tests.dll"), folder, server.Address]))
-        {
-            Assert.True(killed.Wait(TimeSpan.FromSeconds(60)), $"{moment} never came");
-            program.WaitForExit();
-        }
+        using Process program = Process.Start("dotnet", ["exec", Path.Combine(AppContext.BaseDirectory, "Kelmo.Tests.dll"), folder, server.Address]);
+        started.SetResult(program);
+        Beside.Until(() => program.HasExited);
+        Assert.True(killed == 1, $"{moment} never came");
         server.OnPortion = null;
     }
 

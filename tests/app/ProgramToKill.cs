@@ -21,6 +21,7 @@ static class ProgramToKill
         AssetBundleController.Instance.DownloadBundle(ContentServer.Game, AppController.SELECTED_WEEK, _ => { });
         while (true)
         {
+            WebRequest.AllEnded.Wait();
             world.Step();
             Thread.Sleep(1);
         }

@@ -28,11 +28,7 @@ public sealed class DownloadTests : IDisposable
         play.Wait(30);
         Assert.False(download.IsDone);
         play.Press(Key.Escape);
-        for (int i = 0; i < 5000 && !download.IsDone; i++)
-        {
-            System.Threading.Thread.Sleep(1);
-            play.Frame();
-        }
+        Beside.Until(() => download.IsDone, meanwhile: play.Frame);
         Assert.Equal(["an error"], answers);
         play.Tap("gate");                                             // the screen is free again
     }

@@ -1,4 +1,3 @@
-using System.Threading;
 using Dravon.Loading;
 using Kelmo.Content;
 
@@ -110,15 +109,7 @@ public sealed class LoadingTests : IDisposable
     }
 
     /// <summary>Files are read and written in real time, beside the game's.</summary>
-    void WaitFor(Func<bool> holds)
-    {
-        for (int i = 0; !holds() && i < 5000; i++)
-        {
-            Thread.Sleep(1);
-            play.Frame();
-        }
-        Assert.True(holds());
-    }
+    void WaitFor(Func<bool> holds) => Beside.Until(holds, meanwhile: play.Frame);
 
     public void Dispose()
     {

@@ -27,13 +27,13 @@ public sealed class WebTests
         Services.WorkBeside = true;
         Services.PlaySlowly("accounts", _ => () =>
         {
-            computed.Wait(TimeSpan.FromSeconds(20));
+            computed.Wait();
             return fails ? throw new InvalidDataException() : new WebAnswer(200, "done");
         });
         using WebRequest login = WebRequest.Get(AppConstants.HOST_API_URL + "login");
         Assert.False(login.IsDone);
         computed.Set();
-        Assert.True(System.Threading.SpinWait.SpinUntil(() => login.IsDone, TimeSpan.FromSeconds(20)));
+        Beside.Until(() => login.IsDone);
         Assert.Equal(fails ? (WebResult.NoConnection, "") : (WebResult.Success, "done"), (login.Result, login.Text));
     }
 
@@ -46,12 +46,12 @@ public sealed class WebTests
     {
         using var world = new World();
         using var door = new TcpListener(IPAddress.Loopback, 0);
-        door.Start();
-        address = string.Format(address, ((IPEndPoint)door.LocalEndpoint).Port);
-        if (!served) door.Stop();
+        if (served) door.Start();
+        else door.Server.Bind(door.LocalEndpoint);                    // nobody listens, and nobody else can take the place
+        address = string.Format(address, ((IPEndPoint)door.Server.LocalEndPoint!).Port);
         using WebRequest request = WebRequest.Post(address, new Dictionary<string, string> { ["name"] = "Noé & família" });
         string asked = served ? Serve(door) : "";
-        Assert.True(System.Threading.SpinWait.SpinUntil(() => request.IsDone, TimeSpan.FromSeconds(20)));
+        Beside.Until(() => request.IsDone);
         Assert.Equal(expected, request.Result);
         Assert.Equal(expected == WebResult.Success, request.Error is null);
         if (!served) return;
