@@ -19,6 +19,7 @@ static class ObjectiveOneScene
         var place = new PuzzlePiecePlace();
         var name = new Label("", new TextStyle(38, Cocoa, Weight.Bold) { Width = 240, Lines = 1 });
         var voice = new SpokenText();
+        var sign = new Prop(Pictures.Sign, at: Place.TopRight(190, 62)) { new SceneObject("Name", at: (32, 0)) { name }, new SceneObject("Say again", at: (-136, 0)) { voice.Button(42) } };
         var wanted = new PiecesTutorialController
         {
             m_pieces = [.. pieces],
@@ -37,6 +38,7 @@ static class ObjectiveOneScene
             name.Text = "";
             shadows[piece.PieceID].Active = false;
             Arrive(arrived[piece.PieceID], sounds[piece.PieceID]);
+            sign.Active = !arrived.All(it => it.Active);              // nobody is wanted any more
         };
         carrying.OndDropWrongPieceCallback += _ => shadows[place.PieceID].PunchScale(new Vector2(0.15f), 0.6f, vibrato: 4);
 
@@ -60,7 +62,7 @@ static class ObjectiveOneScene
             new SceneObject("Help", order: 5) { new IdleHelp(() => HandFor(place, pieces, shadows)) },
             new Canvas
             {
-                new Prop(Pictures.Sign, at: Place.TopRight(190, 62)) { new SceneObject("Name", at: (32, 0)) { name }, new SceneObject("Say again", at: (-136, 0)) { voice.Button(42) } },
+                sign,
                 TopRow.Pause("GameObjectiveOne"),
             });
     }
