@@ -3,10 +3,14 @@ using Kelmo.App;
 
 namespace Dravon.Loading.AssetBundles;
 
-// The story films. Without a content server they are part of the program, and nothing is fetched or stored.
+// The story films. Without a content server they are part of the program, and nothing is fetched or stored. What a server
+// lacks is played as it came with the program.
 public sealed partial class AssetBundleController
 {
+    const int NotFound = 404;
+
     readonly Dictionary<string, Action<bool>> comingVideos = [];
+    readonly HashSet<string> lackingVideos = [];
 
     public bool AlreadyDownloadedVideo(string videoName) => Files.Has(videoName) || OwnVideo(videoName) is not null;
 
@@ -24,7 +28,8 @@ public sealed partial class AssetBundleController
             Run(DownloadManager.Instance.DownloadVideoWithLoadingScreen(url, request =>
             {
                 if (request.Error is not null) Log.Write("Video download error: " + request.Error);
-                bool isHere = request.Error is null && IsSaved(videoName, request.Bytes, string.Format(local_video_path, videoName), 1);
+                if (request.Status == NotFound) lackingVideos.Add(videoName);
+                bool isHere = OwnVideo(videoName) is not null || request.Error is null && IsSaved(videoName, request.Bytes, string.Format(local_video_path, videoName), 1);
                 comingVideos.Remove(videoName, out Action<bool>? waiting);
                 waiting!(isHere);
             }));
@@ -41,5 +46,5 @@ public sealed partial class AssetBundleController
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
     }
 
-    static byte[]? OwnVideo(string videoName) => Kelmo.Services.Setting("content") is null ? StoryFilms.Read(videoName) : null;
+    byte[]? OwnVideo(string videoName) => Kelmo.Services.Setting("content") is null || lackingVideos.Contains(videoName) ? StoryFilms.Read(videoName) : null;
 }

@@ -151,6 +151,16 @@ public sealed class PackageTests : IDisposable
     }
 
     [Fact]
+    public void A_film_that_the_server_lacks_is_played_as_it_came_with_the_program()
+    {
+        server.Wrong[ContentServer.Film] = (404, []);
+        using Play play = Selection();
+        play.Tap("Film");
+        play.Until(() => play.Scene == FilmScreen.Name, Soon);
+        Assert.Single(server.Asked, ContentServer.Film);
+    }
+
+    [Fact]
     public void A_film_is_fetched_once_for_both_who_ask_and_a_broken_one_is_thrown_away()
     {
         server.Wrong[ContentServer.Film] = (200, "scene Moon base"u8.ToArray());
