@@ -6,20 +6,21 @@ static class BoardScene
     public static void Build(Scene scene, string level)
     {
         MemoryBoard board = GameFiles.Here.Json<Dictionary<string, MemoryBoard>>("boards.json")[level];
+        MemoryPair[] pairs = board.Draw();
         SM1_CardShuffler? shuffler = null;
-        Picture[] faces = [.. board.Pairs.Select(pair => pair.Face())];
+        Picture[] faces = [.. pairs.Select(pair => pair.Face())];
         SceneObject shade = Shade();
-        SceneObject[] messages = [.. board.Pairs.Select((pair, i) => new Message(pair.Text.Now, faces[i], () => shuffler!.CloseMessage()))];
+        SceneObject[] messages = [.. pairs.Select((pair, i) => new Message(pair.Text.Now, faces[i], () => shuffler!.CloseMessage()))];
 
-        var (places, size) = board.Lay(1230, 700);
+        var (places, size) = board.Lay(900, 700);
         SceneObject[] cards = [.. places.Select(at => Card(at, size, shade))];
         shuffler = new SM1_CardShuffler
         {
             m_layerBlack = shade,
             m_allCards = [.. cards.Select(card => card.Get<SM1_CardScript>())],
-            m_index = [.. board.Pairs.SelectMany((_, i) => new[] { i, i })],
+            m_index = [.. pairs.SelectMany((_, i) => new[] { i, i })],
             m_frontCards = [.. faces],
-            sounds = [.. board.Pairs.Select(pair => Sounds.Effect(pair.Sound))],
+            sounds = [.. pairs.Select(pair => Sounds.Effect(pair.Sound))],
             m_message = [.. messages],
         };
         var clock = new Label("", Plate.Style);

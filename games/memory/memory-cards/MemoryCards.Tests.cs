@@ -72,10 +72,10 @@ public sealed class MemoryCardsTests
     }
 
     [Fact]
-    public void Every_board_has_a_place_for_each_card()
+    public void Every_board_has_two_cards_of_each_pair_it_deals()
     {
         using Play play = Open("Game1");
-        Assert.All(GameFiles.Here.Json<Dictionary<string, MemoryBoard>>("boards.json").Values, board => Assert.Equal(board.Rows.Sum(), board.Pairs.Length * 2));
+        Assert.All(GameFiles.Here.Json<Dictionary<string, MemoryBoard>>("boards.json").Values, board => Assert.Equal(board.Rows.Sum(), board.Draw().Distinct().Count() * 2));
     }
 
     [Theory, InlineData(1), InlineData(2), InlineData(5), InlineData(12)]
