@@ -14,7 +14,8 @@ internal readonly record struct Depth(int Order, int Canvas, int Within) : IComp
 internal readonly record struct Shown(Visual Visual, Depth Depth, int Number, float Alpha, Clip? Clip, bool IsDeaf);
 
 /// <summary>Everything that is shown now, the rearmost first: as it stands in the tree, higher orders later.</summary>
-internal sealed class Lineup
+/// <param name="touchable">Only what can catch taps, which is little.</param>
+internal sealed class Lineup(bool touchable = false)
 {
     readonly List<Shown> shown = [];
 
@@ -26,6 +27,7 @@ internal sealed class Lineup
         IReadOnlyList<Scene> scenes = World.Current.Scenes.Loaded;
         for (int i = 0; i < scenes.Count; i++)
             foreach (SceneObject it in scenes[i].Row) it.GatherShown(top, shown);
+        if (touchable) shown.RemoveAll(static it => !it.Visual.Touchable);
         Span<Shown> row = CollectionsMarshal.AsSpan(shown);
         for (int i = 1; i < row.Length; i++)
         {

@@ -24,13 +24,12 @@ public sealed class WebRequest : IDisposable
 {
     const int Portion = 64 * 1024;
 
-    /// <summary>A connection over which nothing has come for so long is dead. Who asks may give up earlier.</summary>
-    static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(30);
-
     static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };      // a large answer may take its time
 
     static readonly PerRun<Task> line = new(Task.CompletedTask);
+    static readonly PerRun<TimeSpan> silence = new(TimeSpan.FromSeconds(30));
 
+    readonly TimeSpan longestSilence = LongestSilence;
     readonly CancellationTokenSource stop = new();
     volatile Outcome? outcome;
     volatile float progress;
@@ -47,6 +46,9 @@ public sealed class WebRequest : IDisposable
     /// than those of any line: who plays there waits for this before a frame, or the game gives up what would have come.
     /// </summary>
     public static Task AllEnded => line.Value;
+
+    /// <summary>A connection over which nothing has come for so long is dead. Who asks may give up earlier.</summary>
+    public static ref TimeSpan LongestSilence => ref silence.Value;
 
     public bool IsDone => outcome is not null;
 

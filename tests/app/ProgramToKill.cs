@@ -1,4 +1,3 @@
-using System.Threading;
 using Dravon.Loading.AssetBundles;
 
 namespace Kelmo.Tests.App;
@@ -19,11 +18,11 @@ static class ProgramToKill
         AppController.SELECTED_WEEK = (AppConstants.Theme)35;
         world.Step();
         AssetBundleController.Instance.DownloadBundle(ContentServer.Game, AppController.SELECTED_WEEK, _ => { });
-        while (true)
+        bool isOver = false;                                          // never: it is killed, or gives up when its test has gone
+        Beside.Until(() => isOver, meanwhile: () =>
         {
             WebRequest.AllEnded.Wait();
             world.Step();
-            Thread.Sleep(1);
-        }
+        });
     }
 }

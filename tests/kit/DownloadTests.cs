@@ -10,6 +10,9 @@ public sealed class DownloadTests : IDisposable
     readonly TcpListener silent = new(IPAddress.Loopback, 0);
     readonly List<string> answers = [];
 
+    /// <summary>Only the game's own patience counts here, however long the machine takes for its seconds.</summary>
+    public DownloadTests() => WebRequest.LongestSilence = System.Threading.Timeout.InfiniteTimeSpan;
+
     [Fact]
     public void A_game_that_stands_still_for_ten_seconds_is_given_up()
     {
