@@ -16,7 +16,7 @@ static class GameScene
     {
         Camera.HalfHeight = 5;
         var basket = new NM2_MoisesManager { babySound = Sounds.Effect("baby") };
-        var river = new SceneObject("Things in the river");
+        var river = new SceneObject("Things in the river") { Greeting() };
         SceneObject[] spawners = [.. new[] { -4.2f, -2.4f, -0.6f, 1.2f, 3, 4.4f, -Bank, Bank }.Select(x => new SceneObject("Spawn point", at: (x, 7)))];
 
         scene.Add(
@@ -37,7 +37,7 @@ static class GameScene
                     {
                         river = river,
                         spawners = [.. spawners],
-                        life = new Template(Lotus),
+                        life = new Template(() => Lotus()),
                         obstacles =
                         [
                             Floating(Pictures.Crocodile, 0.85f), Floating(Pictures.Hippo, 0.75f), Floating(Pictures.Duck, 0.5f),
@@ -53,6 +53,13 @@ static class GameScene
             },
             Hud.Build(basket));
     }
+
+    /// <summary>Until the first things come down the river: a flower that the basket meets by itself, one to steer to, and who bathes at the banks.</summary>
+    static SceneObject[] Greeting() =>
+    [
+        Lotus(new(0, 1.4f)), Obstacle(Pictures.Duck, 0.5f, new(-4, 1.2f)), Obstacle(Pictures.Frog, 0.5f, new(4.1f, 3.4f)),
+        Lotus(new(1.9f, 5.4f)), Obstacle(Pictures.Duck, 0.5f, new(-4.4f, 6.8f)),
+    ];
 
     static SceneObject Basket(NM2_MoisesManager basket) => new("Basket", at: (0, -2.6f))
     {
@@ -85,13 +92,15 @@ static class GameScene
         new NM2_ScenarioInformation { left = isLeft, rigth = !isLeft },
     };
 
-    static Template Floating(Picture picture, float radius) => new(() => new SceneObject("Obstacle")
+    static Template Floating(Picture picture, float radius) => new(() => Obstacle(picture, radius));
+
+    static SceneObject Obstacle(Picture picture, float radius, Vector2 at = default) => new("Obstacle", at)
     {
         new NM2_FloatingObjects(),
         new NM2_LooseLife { splash = splash, hit = Sounds.Effect("boing"), water = Sounds.Effect("splash") },
         new CircleCollider(radius),
         new Prop(picture, scale: Pixel),
-    });
+    };
 
     static Template Sandbank(Picture picture, bool isLeft) => new(() => new SceneObject("Sandbank")
     {
@@ -101,7 +110,7 @@ static class GameScene
         new Prop(picture, scale: Pixel),
     });
 
-    static SceneObject Lotus() => new("Lotus")
+    static SceneObject Lotus(Vector2 at = default) => new("Lotus", at)
     {
         new NM2_FloatingObjects(),
         new NM2_GetLife { petals = petals, getlife = Sounds.Effect("heart-won") },
