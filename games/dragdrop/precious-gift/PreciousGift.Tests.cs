@@ -42,6 +42,17 @@ public sealed class PreciousGiftTests
     }
 
     [Fact]
+    public void Who_only_taps_is_shown_at_once_how_to_drag()
+    {
+        using Play play = Open("GameObjectiveOne");
+        play.Wait(3);
+        play.Tap("Guest");                                            // which sends the first hand away
+        Assert.Null(Scenes.Find("Hand"));
+        play.Wait(1);
+        Assert.NotNull(Scenes.Find("Hand"));
+    }
+
+    [Fact]
     public void A_counter_gets_back_what_did_not_fit()
     {
         using Play play = Open("GameObjectiveTwo");
