@@ -7,6 +7,10 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class EndPanel : SceneObject
 {
+    const int AllStars = 3;
+
+    int stars = AllStars;
+
     /// <param name="again">Tries the round once more.</param>
     /// <param name="next">Goes on: for a round that was won.</param>
     /// <param name="isSaid">Off for a game with a voice of its own.</param>
@@ -25,6 +29,18 @@ public sealed class EndPanel : SceneObject
         for (int i = 0; i < buttons.Count; i++) buttons[i].Position = new Vector2((i - (buttons.Count - 1) / 2f) * 170, -105);
         buttons[^1].Add(new Beckon());                                // the way that most children want
         Add(buttons);
+    }
+
+    /// <summary>How many of the three were won; all of them, unless the game says so.</summary>
+    public int Stars
+    {
+        get => stars;
+        set
+        {
+            stars = value;
+            SceneObject[] row = [.. Child("Stars")!.Children];
+            for (int i = 0; i < row.Length; i++) row[i].Find<Image>()!.Picture = i < stars ? Ui.Star : Ui.EmptyStar;
+        }
     }
 
     /// <summary>One after the other, from the left.</summary>

@@ -8,7 +8,12 @@ public sealed class DG1_UIController : TimedHud
 
     const int Practice = 0, Goliath = 3;
 
-    public required SceneObject tutorialGO, popupGO, victoryGO, defeatLifeGO, defeatTimeGO, finalVictoryGO;
+    /// <summary>One star is for having been there.</summary>
+    const int HitsForStar = 2;
+
+    public required SceneObject tutorialGO, popupGO, defeatLifeGO, defeatTimeGO, finalVictoryGO;
+
+    public required EndPanel victoryGO;
 
     /// <summary>Its first child is the level.</summary>
     public required SceneObject gameplayGO;
@@ -161,6 +166,7 @@ public sealed class DG1_UIController : TimedHud
     void WinLevel()
     {
         Game.SetGameState(false);
+        victoryGO.Stars = Math.Min(1 + score / HitsForStar, 3);
         victoryGO.Active = true;
         victorySound.Play();
         Game.Say(excelentPortuguese, excelentEnglish, excelentSpanish);

@@ -38,6 +38,7 @@ public sealed class DavidAndGoliathTests
         play.Until(() => play.Sees("0:00"), seconds: 61);
         Assert.False(play.Sees("Well done!"));
         play.Until(() => play.Sees("Well done!"), seconds: 1.1f);
+        Assert.Equal(1, Ui.victoryGO.Stars);
     }
 
     [Fact]
