@@ -78,7 +78,7 @@ public abstract class CardMaking : Component
         foreach (SceneObject popup in popups) popup.Active = false;
     }
 
-    public void CreateMessage(int id) => Create(mensagens[id], STATE.MOVENDO);
+    public virtual void CreateMessage(int id) => Create(mensagens[id], STATE.MOVENDO);
 
     public virtual void CreateDrawing(int id) => Create(desenhos[id], STATE.COLORINDO);
 

@@ -30,6 +30,14 @@ public sealed class CardMakerTests : IDisposable
     }
 
     [Fact]
+    public void Two_messages_and_a_drawing_leave_each_other_room()
+    {
+        Begin();
+        Area[] things = [.. new[] { Take("Drawings", 0), Take("Messages", 3), Take("Messages", 1) }.Select(it => Room.Of(it)).OrderBy(it => it.Middle.Y)];
+        Assert.True(things[0].Most.Y < things[1].Least.Y && things[1].Most.Y < things[2].Least.Y);
+    }
+
+    [Fact]
     public void Taps_colour_stamp_and_erase_only_what_they_meet()
     {
         Begin();

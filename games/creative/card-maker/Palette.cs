@@ -6,7 +6,7 @@ namespace Varnik.Kelmo.Games.VadudirOzEzizide;
 static class Palette
 {
     const int Columns = 4;
-    const float Left = 354, Step = 74, Colours = 212, Patterns = -32;
+    const float Left = 355, Step = 81, Colours = 214, Patterns = -38;
 
     static readonly Vector2 eraser = new(392, -252);
 

@@ -56,14 +56,14 @@ static class Pictures
         }),
 
         /// <summary>A pot for a colour, and the colour in it, which is white here.</summary>
-        Pot = Pen.Draw(pen => { pen.Line = 3.5f; pen.Fill(Shape.Oval(0, 0, 33, 33), Linen, 5); }),
-        Paint = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 26, 26), SKColors.White)),
+        Pot = Pen.Draw(pen => { pen.Line = 3.5f; pen.Fill(Shape.Oval(0, 0, 36, 36), Linen, 4); }),
+        Paint = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 31, 31), SKColors.White)),
 
         /// <summary>Around what taps do now.</summary>
         Chosen = Pen.Draw(pen =>
         {
-            pen.Stroke(Shape.Oval(0, 0, 38, 38), Cocoa, 12);
-            pen.Stroke(Shape.Oval(0, 0, 38, 38), Sun, 6);
+            pen.Stroke(Shape.Oval(0, 0, 40, 40), Cocoa, 12);
+            pen.Stroke(Shape.Oval(0, 0, 40, 40), Sun, 7);
         }),
         Logo = Pen.Draw(pen => new TextBlock("Kelmo", Ui.Title(30)).Draw(pen.Canvas, 0, 0)),
 
@@ -83,9 +83,9 @@ static class Pictures
     public static readonly Picture[] Pots = [.. Patterns.Select(pattern => Pen.Draw(pen =>
     {
         pen.Line = 3.5f;
-        pen.Fill(Shape.Oval(0, 0, 33, 33), Linen, 5);
-        pen.Mark(Shape.Oval(0, 0, 27, 27), Milk);
-        pen.Pattern(Shape.Oval(0, 0, 27, 27), pattern);
+        pen.Fill(Shape.Oval(0, 0, 36, 36), Linen, 4);
+        pen.Mark(Shape.Oval(0, 0, 31, 31), Milk);
+        pen.Pattern(Shape.Oval(0, 0, 31, 31), pattern);
     }))];
 
     static void Crayon(Pen pen, SKColor colour)
