@@ -1,14 +1,14 @@
 namespace Kelmo.Games.TorreDeBabel1;
 
-/// <summary>The tower stays as it is: everybody greets in another language, and a balloon tells why.</summary>
+/// <summary>The tower stays as it is: everybody greets in another language, aloud for who taps them, and a balloon tells why.</summary>
 static class VictoryScene
 {
     const float Size = 1.25f;
 
-    static readonly (Figure Person, string Greeting, float X, float Y)[] people =
+    static readonly (Figure Person, string Greeting, Tongue Tongue, float X, float Y)[] people =
     [
-        (Cast.MasterBuilder, "Shalom!", -265, -370), (Cast.RopePuller, "Olá!", 265, -370),
-        (Cast.BrickCarrier, "¡Hola!", -112, -600), (Cast.BrickMaker, "Hello!", 112, -600),
+        (Cast.MasterBuilder, "Shalom!", Tongue.Spanish, -265, -370), (Cast.RopePuller, "Olá!", Tongue.Portuguese, 265, -370),
+        (Cast.BrickCarrier, "¡Hola!", Tongue.Spanish, -112, -600), (Cast.BrickMaker, "Hello!", Tongue.English, 112, -600),
     ];
 
     public static void Build(Scene scene)
@@ -28,9 +28,24 @@ static class VictoryScene
             });
     }
 
-    static SceneObject Greets((Figure Person, string Greeting, float X, float Y) it, int number) => new("Greets", at: (it.X, it.Y), scale: Size)
+    static SceneObject Greets((Figure Person, string Greeting, Tongue Tongue, float X, float Y) it, int number)
     {
-        new FigureView(it.Person with { InRight = null, OnHead = null, Stance = Pose.Stand }, Gesture.Wave) { FacesLeft = it.X > 0 },
-        new SceneObject("Greeting", at: (0, 262), scale: 1 / Size) { new PopIn(0.6f + number * 0.5f), new SpeechBubble(it.Greeting, tail: Tail.Down, width: 180) },
-    };
+        AudioClip greeting = Sounds.Speech(it.Greeting, it.Tongue);
+        Voice? voice = null;
+        var person = new FigureView(it.Person with { InRight = null, OnHead = null, Stance = Pose.Stand }, Gesture.Wave)
+        {
+            FacesLeft = it.X > 0, Also = [Gesture.Hop], TalksWhile = () => voice?.IsPlaying == true,
+        };
+        void Greet()
+        {
+            person.Do(Gesture.Hop);
+            voice = World.Current.Mixer.Play(greeting);
+        }
+        return new SceneObject("Greets", at: (it.X, it.Y), scale: Size)
+        {
+            person,
+            new SceneObject("Greeting", at: (0, 262), scale: 1 / Size) { new PopIn(0.6f + number * 0.5f), new SpeechBubble(it.Greeting, tail: Tail.Down, width: 180) },
+            new SceneObject(it.Greeting, at: (0, 150)) { new TapArea(140, 320), new Tap(Greet) },
+        };
+    }
 }
