@@ -25,7 +25,6 @@ public sealed class WebRequest : IDisposable
     const int Portion = 64 * 1024;
 
     static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };      // a large answer may take its time
-
     static readonly PerRun<Task> line = new(Task.CompletedTask);
     static readonly PerRun<TimeSpan> silence = new(TimeSpan.FromSeconds(30));
 
