@@ -144,9 +144,9 @@ public sealed class World : IDisposable
         if (Gallery.PixelsPerUnit == 0 && !Mixer.IsHeard) return;
         try
         {
-            var belongings = Belongings.Of(scene);
-            Gallery.Prepare(belongings);
-            Mixer.Prepare(belongings.Select(b => b.Thing).OfType<AudioClip>());
+            Belongings.Needs needs = Belongings.Of(scene.Objects);
+            Gallery.Prepare(needs);
+            Mixer.Prepare(needs.Now.Concat(needs.Later).Select(b => b.Thing).OfType<AudioClip>());
         }
         catch (Exception fault) { Log.Error($"Looking for the pictures of {scene.Name}", fault); }      // it opens all the same
     }

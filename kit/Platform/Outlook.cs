@@ -23,6 +23,7 @@ public sealed class Outlook : SceneObject
         {
             Vista vista = vistas.GetValueOrDefault(name) ?? throw new FormatException($"No land \"{name}\". There are: {string.Join(", ", vistas.Keys)}");
             Add(lands[name] = new SceneObject(name, active: lands.Count == 0) { new Panorama(vista, scale) });
+            lands[name].IsFarOff = lands.Count > 1;
         }
         Add(new EachFrame(() => Show(map.StretchAt((int)Camera.Position.X).Vista)));
     }

@@ -20,7 +20,7 @@ static class GameScene
         scene.Add(
             new Outlook(map, Level.Pixel),
             new SceneObject("Game") { new JCP_GameController { Gameplay = Sounds.Music("run", new Dress(Shift: 2, Pace: 0.94f, Lead: "whistle")) }, new Findings() },
-            new SceneObject("Level") { new Level(map, friends).Things() },
+            new SceneObject("Level") { new Level(map, friends).Things() }.OpensFrom(friends.Position),
             friends,
             View(map, body, movement));
     }

@@ -28,9 +28,9 @@ static class LevelScene
 
         scene.Add(
             CloudySky.Over(map),
-            new SceneObject("Ground") { Ground(map) },
+            new SceneObject("Ground") { Ground(map) }.OpensFrom(kiro.Position),
             new SceneObject("Borders", layer: Layers.Ground) { Borders(map) },
-            new SceneObject("Things") { map.Signs.Select(it => Thing(it.X, it.Y, it.Sign, map, signs, file, world)).OfType<SceneObject>() },
+            new SceneObject("Things") { map.Signs.Select(it => Thing(it.X, it.Y, it.Sign, map, signs, file, world)).OfType<SceneObject>() }.OpensFrom(kiro.Position),
             new SceneObject("Water") { Waters.Make(map, splash) },
             world,
             new SceneObject("Manager") { manager },
