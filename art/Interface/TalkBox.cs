@@ -6,7 +6,7 @@ namespace Art;
 /// </summary>
 public sealed class TalkBox : SceneObject
 {
-    const float Width = 1160, Least = 232, Side = 50, Head = 52, Gap = 14;
+    const float Width = 1160, Least = 150, Side = 50, Head = 52, Gap = 14, Below = 14;
 
     static readonly SKColor[] colours = [Apricot, Lilac, Sky, Mint];
 
@@ -34,7 +34,7 @@ public sealed class TalkBox : SceneObject
         foreach (SceneObject old in answers.Children.Append(Words).Concat(paper.Children).ToArray()) old.Destroy();
         var pills = choices.Select((choice, i) => new PillButton(choice.Answer, colours[i % colours.Length], choice.OnChosen, height: 64, least: 300, most: Width - 2 * Side)).ToArray();
         (Vector2[] places, float answersHeight) = Arrange(pills);
-        float textHeight = new TextBlock(text, style).Height, height = MathF.Max(Least, Head + textHeight + answersHeight + Side), top = height + 26;
+        float textHeight = new TextBlock(text, style).Height, height = MathF.Max(Least, Head + textHeight + answersHeight + Side), top = height + Below;
         paper.Add(new SceneObject("Panel", at: (0, top - height / 2)) { new Image(Pen.Draw(pen => Draw(pen, height, name, ribbon ?? Lake))) { Touchable = true } });
         Add(Words = new SceneObject("Words", at: (Side - Width / 2 + style.Width / 2, top - Head)) { new Label(text, style) });
         for (int i = 0; i < pills.Length; i++)

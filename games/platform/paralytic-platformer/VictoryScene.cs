@@ -3,7 +3,7 @@ namespace Kelmo.Games.JesusCuraParalitico1;
 /// <summary>The friends have brought the man: what is said to him, line by line, and how he stands up.</summary>
 static class VictoryScene
 {
-    const float Floor = -110, Man = -60;
+    const float Floor = -150, Man = -60;
 
     static readonly AudioClip music = Sounds.Music("praise", new Dress(Shift: 2));
 
@@ -15,7 +15,7 @@ static class VictoryScene
         var healed = new SceneObject("Healed man", at: (Man, Floor), scale: 1.15f, active: false) { new FigureView(Cast.ParalyticHealed, Gesture.Hop), new PopIn() };
         var telling = new Telling(story, mat, healed, () => lead.LoadScene("EndGame"));
         scene.Add(
-            new Prop(story.Scenery),
+            new Prop(story.Scenery, at: (0, 108), scale: 1.3f),          // its floor is seen above the words
             new SceneObject("Friends") { story.ThroughRoof ? [new Prop(Pictures.OpenRoof, at: Place.Top(0))] : Row(Cast.FourFriends, -570, 102, 1.05f) },
             new SceneObject("Guests") { story.ThroughRoof ? Row(Cast.Crowd.Take(3), -560, 120, 1.1f) : [], Row(Cast.Crowd.Skip(6).Take(2), 490, 110, 1.1f) },
             new SceneObject("Healers") { story.Healers.Select((name, i) => new SceneObject(name, at: (222 + i * 125, Floor), scale: 1.3f) { Named.View(name, facesLeft: true) }).Reverse() },
@@ -59,7 +59,7 @@ sealed class Telling : Component
     protected override void OnFirstFrame()
     {
         Next();
-        if (story.ThroughRoof) mat.SlideTo(new Vector2(mat.X, -60), SecondsDown, Ease.OutSine);
+        if (story.ThroughRoof) mat.SlideTo(new Vector2(mat.X, -100), SecondsDown, Ease.OutSine);
     }
 
     void Next()
