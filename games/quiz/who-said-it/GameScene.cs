@@ -1,10 +1,8 @@
 namespace Kelmo.Games.QuemDisse;
 
-/// <summary>The line above, eight faces below.</summary>
+/// <summary>The line above, the faces below.</summary>
 static class GameScene
 {
-    const int InARow = 4;
-
     public static void Build(Scene scene)
     {
         Content content = Content.Read();
@@ -15,6 +13,7 @@ static class GameScene
         HeartRow hearts = TopRow.Hearts(3);
         SceneObject points = TopRow.Points(score);
         var line = new Talk(at: (0, 178), width: 700);
+        var audience = new Audience(content.People.Select((_, i) => Face(faces[i], i)));
         SceneObject tutorial = Tutorial(faces), play = new("Round", active: false);
         EndPanel Lost(string term) => new(Texts.Get(term), Texts.Get(term + ".text"), again: game.GoToGame, leave: game.GoToMenu);
 
@@ -25,7 +24,7 @@ static class GameScene
             questionsSpanish = [.. content.Lines.Select(l => l.Es)],
             questionsID = [.. content.Lines.Select(l => Array.FindIndex(content.People, p => p.Figure == l.Who))],
             charactersSprite = faces, wrongAnswerSprite = puzzled, informationCards = [.. content.Cards.Select(Panels.Information)],
-            tutorial = tutorial, gameplay = play, questionText = line,
+            tutorial = tutorial, gameplay = play, questionText = line, audience = audience,
             timer = timer, scoreText = score, recordText = record, lifeDisplay = hearts,
             victoryBox = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: game.congrats),
             defeatLifeBox = Lost("lives"),
@@ -40,12 +39,12 @@ static class GameScene
         play.Add(
         [
             line,
-            .. content.People.Select((_, i) => Face(faces[i], i)),
+            audience,
             new SceneObject("Say again", at: Place.Left(80, 178)) { line.Voice.Button(46) },
             new SceneObject("Skip", at: Place.Right(80, 178)) { new RoundButton(Icon.Replay, Lake, ui.skipQuestion, 46) { Sound = null } },
             TopRow.Pause(ui.PauseGame), hearts, points, TopRow.Clock(timer),
             new SceneObject("Score", at: Place.TopRight(432, 54)) { new RoundButton(Icon.Trophy, Plum, ui.showScore, radius: 38) { Sound = null } },
-            new SceneObject("Help") { new IdleHelp(() => ui.Waits ? new PointingHand(PlaceOf(ui.Speaker) + new Vector2(20, -20)) : null, first: 9, patience: 12) },
+            new SceneObject("Help") { new IdleHelp(() => ui.Waits ? new PointingHand(audience.PlaceOf(ui.Speaker) + new Vector2(20, -20)) : null, first: 9, patience: 12) },
         ]);
         scene.Add(
             new Prop(Scenery.Hills),
@@ -53,9 +52,7 @@ static class GameScene
     }
 
     static SceneObject Face(Picture picture, int id) =>
-        new($"Face {id}", at: PlaceOf(id)) { new JDP_Character { ID = id }, new Image(picture) { Touchable = true } };
-
-    static Vector2 PlaceOf(int id) => new((id % InARow - (InARow - 1) / 2f) * 215, id < InARow ? -28 : -236);
+        new($"Face {id}") { new JDP_Character { ID = id }, new Image(picture) { Touchable = true } };
 
     static SceneObject Tutorial(Picture[] faces)
     {

@@ -15,6 +15,7 @@ public sealed class JDP_UIController : TimedHud
     public required IReadOnlyList<SceneObject> informationCards;
     public required SceneObject tutorial, gameplay, victoryBox, defeatLifeBox, defeatTimeBox, recordBox, scoreBox;
     public required Talk questionText;
+    public required Audience audience;
     public required Label timer, scoreText, recordText;
     public required HeartRow lifeDisplay;
     public required Template shineObject;
@@ -70,6 +71,7 @@ public sealed class JDP_UIController : TimedHud
     public void setQuestion()
     {
         listID = Chance.Whole(0, Lines.Count);
+        audience.Gather(Speaker, rightQuestions);
         questionText.Say(Lines[listID]);
         newQuestion.Play();
         isPlaying = true;
@@ -147,7 +149,7 @@ public sealed class JDP_UIController : TimedHud
     {
         yield return Wait.Seconds(0.6f);
         SceneObject light = glow.Copy(speaker);
-        for (int hop = 0; hop < 2; hop++) yield return speaker.JumpTo(speaker.Position, 26, 0.45f);
+        for (int hop = 0; hop < 2; hop++) yield return speaker.JumpTo(speaker.WorldPosition, 26, 0.45f);
         light.Destroy();
     }
 

@@ -18,8 +18,9 @@ public sealed class WhoSaidItTests
         for (int mistake = 1; mistake <= 3; mistake++)
         {
             play.Until(() => JDP_UIController.Instance.Waits, seconds: 4);
-            play.Tap($"Face {(JDP_UIController.Instance.Speaker + 1) % 8}");
-            if (mistake < 3) play.Tap("Face 0");                      // taps during the answer don't count
+            SceneObject[] faces = [.. Scenes.FindAll<JDP_Character>().Select(face => face.Object)];
+            play.Tap(faces.First(face => face.Name != $"Face {JDP_UIController.Instance.Speaker}"));
+            if (mistake < 3) play.Tap(faces[^1]);                     // taps during the answer don't count
         }
         play.Until(() => play.Sees("So close!"), seconds: 1);
         play.Wait(4);
