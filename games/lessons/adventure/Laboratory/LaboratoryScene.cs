@@ -68,7 +68,7 @@ static class LaboratoryScene
 
     static SceneObject TitlePicture() => new("Picture")
     {
-        new SceneObject("Name", at: (0, 205)) { new Label(Texts.Get("title"), Ui.Title(84) with { Width = 1000 }), new PopIn() },
+        new SceneObject("Name", at: (0, 205)) { new Label(Texts.Get("title"), Ui.Title(84) with { Width = 1000, Lines = 1 }), new PopIn() },
         new SceneObject("Hand") { new PointingHand(new Vector2(0, 20)) },
     };
 
