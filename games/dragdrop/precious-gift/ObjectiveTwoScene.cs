@@ -56,6 +56,8 @@ static class ObjectiveTwoScene
         };
         ending.m_endAnim.Add("wrap", new Motion(2.2f, (_, t) => Wrap(ribbons, t)).AtEnd(ready.DoTrigger));
         var taking = new PieceHudController { m_pieces = [.. counters] };
+        int touched = 0;
+        taking.OnPieceHudClick += counter => touched = Array.IndexOf(counters, counter);
 
         scene.Add(
             new SceneObject("Game")
@@ -69,7 +71,7 @@ static class ObjectiveTwoScene
             friends,
             bar,
             inHand,
-            new SceneObject("Help", order: 5) { new IdleHelp(() => HandFor(counters, spots, ribbons)) },
+            new SceneObject("Help", order: 5) { new IdleHelp(() => HandFor(counters, touched, spots, ribbons)) },
             new Canvas { TopRow.Pause("GameObjectiveTwo") });
     }
 
@@ -115,10 +117,11 @@ static class ObjectiveTwoScene
         }
     }
 
-    static PointingHand? HandFor(PieceHudBehaviour[] counters, SceneObject[] spots, SceneObject[] ribbons)
+    /// <summary>From the stock that the child has touched last, as long as it has a place left.</summary>
+    static PointingHand? HandFor(PieceHudBehaviour[] counters, int touched, SceneObject[] spots, SceneObject[] ribbons)
     {
         if (ribbons.LastOrDefault(it => it.Get<FitaBehaviour>() is { CanClick: true, IsAlreadyAnimated: false }) is SceneObject ribbon) return new PointingHand(ribbon.WorldPosition);
-        PuzzlePiecePlace? free = spots.Select(it => it.Get<PuzzlePiecePlace>()).FirstOrDefault(place => !place.AlreadyHadAPieceDropped);
+        PuzzlePiecePlace? free = spots.Select(it => it.Get<PuzzlePiecePlace>()).Where(place => !place.AlreadyHadAPieceDropped).MinBy(place => place.PieceID == touched ? 0 : 1);
         return free is null ? null : new PointingHand(counters[free.PieceID].Object.WorldPosition, free.Object.WorldPosition) { Drags = true };
     }
 }
