@@ -47,25 +47,23 @@ public sealed class WeekFourLaboratory : PictureLaboratory
     }
 }
 
-public sealed class WeekFiveLaboratory : PictureLaboratory
-{
-    public SceneObject? m_cinturao, m_itens;
-
-    protected override Standing StandingOfLast(int line) => line is 1 or 2 ? Standing.Top : Standing.Middle;
-
-    protected override void ShowLastLine(int line)
-    {
-        Only(m_cinturao, line == 1);
-        Only(m_itens, line == 2);
-    }
-}
-
-/// <summary>Three weeks show the belt once more.</summary>
+/// <summary>Kiro has found the belt; three more weeks show it again.</summary>
 public abstract class BeltLaboratory : PictureLaboratory
 {
     public SceneObject? m_cinturao, m_itens;
 
     protected override void ShowLastLine(int line) => Only(m_cinturao, line == 1);
+}
+
+public sealed class WeekFiveLaboratory : BeltLaboratory
+{
+    protected override Standing StandingOfLast(int line) => line is 1 or 2 ? Standing.Top : Standing.Middle;
+
+    protected override void ShowLastLine(int line)
+    {
+        base.ShowLastLine(line);
+        Only(m_itens, line == 2);
+    }
 }
 
 public sealed class WeekSixLaboratory : BeltLaboratory;

@@ -22,17 +22,7 @@ public abstract class WeekLaboratory : BaseLaboratorySelection
     protected override void HandleInitialStateDialog()
     {
         m_initialStates = SelectionStates.Wait;
-        m_initialConversation.Initialize(
-            line =>
-            {
-                Say(m_initialConversation, m_ui.m_dialogText, line, StandingOf(m_initialConversation.GetCurrentDialog));
-                ShowLine(m_initialConversation.GetCurrentDialog);
-            },
-            onLastDialogCallback: () =>
-            {
-                m_ui.m_nextDialogButton.Object.Active = false;
-                m_initialStates = SelectionStates.Finish;
-            });
+        Begin(m_initialConversation, m_ui.m_dialogText, StandingOf, ShowLine, () => m_initialStates = SelectionStates.Finish);
     }
 
     protected override void HandleFinalStateInitial()
@@ -44,18 +34,11 @@ public abstract class WeekLaboratory : BaseLaboratorySelection
     protected override void HandleFinialStateDialog()
     {
         m_finalStates = SelectionStates.Wait;
-        m_finishConversation.Initialize(
-            line =>
-            {
-                Say(m_finishConversation, m_ui.m_dialogTextFinal, line, StandingOfLast(m_finishConversation.GetCurrentDialog));
-                ShowLastLine(m_finishConversation.GetCurrentDialog);
-            },
-            onLastDialogCallback: () =>
-            {
-                m_ui.m_nextDialogButton.Object.Active = false;
-                m_finalStates = SelectionStates.Finish;
-                m_moveToEnd = true;
-            });
+        Begin(m_finishConversation, m_ui.m_dialogTextFinal, StandingOfLast, ShowLastLine, () =>
+        {
+            m_finalStates = SelectionStates.Finish;
+            m_moveToEnd = true;
+        });
     }
 
     /// <summary>Where a line before the level stands on the paper; the first one is 0.</summary>
@@ -69,6 +52,18 @@ public abstract class WeekLaboratory : BaseLaboratorySelection
 
     /// <summary>The same after the level.</summary>
     protected virtual void ShowLastLine(int line) { }
+
+    void Begin(Conversation talk, Label on, Func<int, Standing> standing, Action<int> show, Action onLast) => talk.Initialize(
+        line =>
+        {
+            Say(talk, on, line, standing(talk.GetCurrentDialog));
+            show(talk.GetCurrentDialog);
+        },
+        onLastDialogCallback: () =>
+        {
+            m_ui.m_nextDialogButton.Object.Active = false;
+            onLast();
+        });
 
     void Say(Conversation talk, Label on, string line, Standing standing)
     {
