@@ -9,11 +9,5 @@ static class AnswerPicture
 
     static readonly ConcurrentDictionary<string, Picture> drawn = new();
 
-    public static Picture Of(string name) => drawn.GetOrAdd(name, _ =>
-    {
-        Picture whole = Named.Picture(name);
-        SkiaSharp.SKRect room = whole.Bounds;
-        float scale = Side / MathF.Max(room.Width, room.Height);
-        return Pen.Draw(pen => pen.At(-room.MidX * scale, -room.MidY * scale, scale, () => whole.Draw(pen.Canvas)));
-    });
+    public static Picture Of(string name) => drawn.GetOrAdd(name, _ => Ui.Centred(Named.Picture(name), Side));
 }

@@ -17,6 +17,8 @@ static class Terrain
     /// <summary>So far to both sides its neighbours are looked at, so that the outlines fit.</summary>
     const int Beyond = 3;
 
+    static readonly Picture[] neighbours = [.. new[] { Animals.Mole, Animals.Mouse, Animals.Hedgehog, Animals.Rabbit }.Select(animal => Ui.Centred(animal.Head, 56))];
+
     /// <summary>A piece of the ground. Its lower left corner is the place (from, 0).</summary>
     public static Picture Draw(LevelMap map, Soil soil, int from, int wide)
     {
@@ -70,12 +72,8 @@ static class Terrain
     /// <summary>Somebody lives here: who looks closely finds a mole, a mouse, a hedgehog or a rabbit under the meadow.</summary>
     static void DrawBurrow(Pen pen, Soil soil, float x, float y, int luck)
     {
-        Animal[] neighbours = [Animals.Mole, Animals.Mouse, Animals.Hedgehog, Animals.Rabbit];
-        Picture head = neighbours[luck / 17 % neighbours.Length].Head;
-        SkiaSharp.SKRect room = head.Bounds;
-        float size = 56 / MathF.Max(room.Width, room.Height);
         pen.Mark(Shape.Oval(x, y, 41, 34), Mix(soil.Earth, Cocoa, 0.6f));
-        pen.At(x - room.MidX * size, y + 3 - room.MidY * size, size, () => head.Draw(pen.Canvas));
+        pen.At(x, y + 3, 1, () => neighbours[luck / 17 % neighbours.Length].Draw(pen.Canvas));
     }
 
     /// <summary>The green edge hangs a little over the sides, and drips down in round drops.</summary>

@@ -62,7 +62,7 @@ static class Waters
                 new Image(Depth(wide / LevelScene.Pixel, (top - bottom) / LevelScene.Pixel, isWild, y + height)),
             },
         };
-        if (!isWild) look.Add(new SceneObject("Front", at: (0, (top + bottom + Beyond) / 2), order: 10) { new Flat(width, top - bottom - Beyond, Clear(Lake, 0.2f)) });
+        if (!isWild) look.Add(new SceneObject("Front", at: (0, (top + bottom + Beyond) / 2), order: 10) { new Bar(width, top - bottom - Beyond, Clear(Lake, 0.2f)) });
         if (isOpen)
         {
             look.Add(new SceneObject("Waves", at: (0, top + WaveHeight * LevelScene.Pixel / 2 - 0.04f), scale: LevelScene.Pixel, order: isWild ? -3 : 10)
@@ -85,14 +85,4 @@ static class Waters
     static Picture Wave(SKColor colour) => new(canvas => new Pen(canvas).Mark(Shape.Svg($"M0 14C16 14 30 2 48 2S80 14 96 14V26H0Z"), colour),
         new SkiaSharp.SKRect(0, 0, WaveWidth, WaveHeight))
     { Repeats = true };
-}
-
-/// <summary>A plain area of one colour.</summary>
-sealed class Flat(float width, float height, SKColor colour) : Visual
-{
-    public override IEnumerable<Picture> Pictures => [];
-
-    public override SkiaSharp.SKRect Bounds => SkiaSharp.SKRect.Create(-width / 2, -height / 2, width, height);
-
-    public override void Draw(Painter painter) => painter.Fill(Bounds, Object, colour);
 }
