@@ -39,8 +39,8 @@ static class LaboratoryScene
         laboratory.Week = week.Number;
         laboratory.m_ui = ui;
         laboratory.m_week = new IntVariable(week.Number);
-        laboratory.m_initialConversation = file.Talk(file.Before);
-        laboratory.m_finishConversation = file.Talk(file.After);
+        laboratory.m_initialConversation = WeekFile.Talk(file.Before);
+        laboratory.m_finishConversation = WeekFile.Talk(file.After);
         laboratory.voice = voice;
         (laboratory.m_laboratoryMusicInitial, laboratory.m_laboratoryMusicReturn) = (before, after);
         (laboratory.m_jumpTextAudio, laboratory.m_transitionSound, laboratory.m_showingText) = (next, leap, line);

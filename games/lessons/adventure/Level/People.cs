@@ -18,12 +18,12 @@ static class People
         var talks = new Animator { { "Falando", new Motion(1, (_, _) => { }).Again() } };
         GenericNPCBehaviour npc = isLast ? new GenericFinalNPCBehaviour { Name = person.Name.Now, NpcSprite = face } : new GenericNPCBehaviour { Name = person.Name.Now, NpcSprite = face };
         npc.m_animator = talks;
-        npc.IntroductionConversation = Talk(person.Hello);
-        npc.PosIntro = Talk(person.Tells);
+        npc.IntroductionConversation = WeekFile.Talk(person.Hello);
+        npc.PosIntro = WeekFile.Talk(person.Tells);
         npc.FirstQuiz = person.Asks?.Quiz;
-        npc.PosQuizOne = Talk(person.Then);
+        npc.PosQuizOne = WeekFile.Talk(person.Then);
         npc.SecondQuiz = person.AsksToo?.Quiz;
-        npc.EndingConversation = Talk(person.Goodbye);
+        npc.EndingConversation = WeekFile.Talk(person.Goodbye);
         return new SceneObject(person.Figure, foot)
         {
             npc,
@@ -31,6 +31,4 @@ static class People
             new SceneObject("Ear", at: (-Before, High / 2), tag: Tags.NPC_TAG, layer: Layers.Still) { new BoxCollider(new Vector2(0.5f, High)) },
         };
     }
-
-    static Conversation? Talk(Term[]? lines) => lines is null ? null : new Conversation { Dialogs = [.. lines.Select(line => line.Now)] };
 }

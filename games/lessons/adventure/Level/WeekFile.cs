@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Brotevo;
 
 /// <summary>What is said in a week, from its week.json: by the doctor before and after the level, and by the people in it.</summary>
@@ -8,7 +10,8 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] Peopl
 {
     public Dictionary<char, string> Signs { get; init; } = [];
 
-    public Conversation Talk(Term[] lines) => new() { Dialogs = [.. lines.Select(line => line.Now)] };
+    [return: NotNullIfNotNull(nameof(lines))]
+    public static Conversation? Talk(Term[]? lines) => lines is null ? null : new Conversation { Dialogs = [.. lines.Select(line => line.Now)] };
 }
 
 /// <summary>Somebody in a level, and what he says and asks, in this order.</summary>

@@ -31,7 +31,7 @@ public static class TextWriter
             int end = finalText[letter] == '<' ? Math.Max(letter, finalText.IndexOf('>', letter)) : letter;             // a tag is written at one go
             letter = end + 1;
             text.Text = finalText[..letter];
-            if (typingSound is not null) typingSound.Play();
+            typingSound.Play();
             yield return Wait.Seconds(LetterSeconds);
         }
         typing.Value = false;
