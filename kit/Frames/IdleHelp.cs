@@ -12,11 +12,11 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
 {
     const float AfterTap = 0.5f, StillATap = 12;
 
-    readonly Template look = new(() => new SceneObject("Hand") { new PointingHand(default(Vector2)) });        // painted before it is needed
     SceneObject? shown;
     float idle, wait = first;
 
-    public Template Look => look;
+    /// <summary>Painted before it is needed.</summary>
+    public Template Look { get; } = new(() => new SceneObject("Hand") { new PointingHand(default(Vector2)) });
 
     bool IsCovered => World.Current.Scenes.Loaded[^1] != Object.Scene;
 

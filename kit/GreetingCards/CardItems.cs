@@ -38,7 +38,7 @@ public static class CardItems<TItem, TPart> where TItem : CardItem, new() where 
             new PopIn(),
             new SaidOnce(() => say(text)),
             new SceneObject("Ribbon") { new PaintedShape(Shape.Box(-wide / 2, -high / 2, wide, high, high / 2.4f), ribbon, edge: 4), new TPart { type = CHUNK_TYPE.COLORED } },
-            new SceneObject("Sign", at: (left, 0)) { new Image(Fitted(sign, SignSize)) },
+            new SceneObject("Sign", at: (left, 0)) { new Image(Ui.Centred(sign, SignSize)) },
             new SceneObject("Words", at: (SignSize / 2 + 4, 0)) { new PaintedWords(text, Milk, width, Size), new TPart { type = CHUNK_TYPE.TEXT } },
         };
     });
@@ -48,21 +48,7 @@ public static class CardItems<TItem, TPart> where TItem : CardItem, new() where 
     {
         new TItem(),
         new PopIn(),
-        new SceneObject("Picture") { new Image(Fitted(picture, size)) { Touchable = true }, new TPart { type = CHUNK_TYPE.COLORED, paintable = false } },
-    });
-
-    /// <summary>The picture around its own middle, as large as wanted.</summary>
-    static Picture Fitted(Picture picture, float size) => CardPictures.Fitted(picture, size, size);
-}
-
-/// <summary>Pictures brought to a size, around their middle.</summary>
-public static class CardPictures
-{
-    public static Picture Fitted(Picture picture, float width, float height) => Pen.Draw(pen =>
-    {
-        SKRect bounds = picture.Bounds;
-        float scale = MathF.Min(width / bounds.Width, height / bounds.Height);
-        pen.At(-bounds.MidX * scale, -bounds.MidY * scale, scale, () => picture.Draw(pen.Canvas));
+        new SceneObject("Picture") { new Image(Ui.Centred(picture, size)) { Touchable = true }, new TPart { type = CHUNK_TYPE.COLORED, paintable = false } },
     });
 }
 

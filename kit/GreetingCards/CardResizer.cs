@@ -22,10 +22,8 @@ public abstract class CardResizer : Component
         if (item is null) return;
         Vector2 now = fingers[0].ScreenPosition - fingers[1].ScreenPosition, before = now - fingers[0].Moved + fingers[1].Moved;
         item.Scale += new Vector2((now.Length() - before.Length()) * PerUnit);
-        item.Angle += ShortWay((Direction(now) - Direction(before)) * 180 / MathF.PI);
+        item.Angle += Smooth.Turn(Direction(before), Direction(now));
     }
 
-    static float Direction(Vector2 way) => MathF.Atan2(way.Y, way.X);
-
-    static float ShortWay(float degrees) => degrees - 360 * MathF.Round(degrees / 360);
+    static float Direction(Vector2 way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
 }

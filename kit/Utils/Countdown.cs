@@ -14,7 +14,7 @@ public abstract class Countdown : Component
     public int Seconds => (int)RemainingTime % 60;
 
     /// <summary>1:05</summary>
-    protected string MinutesAndSeconds => $"{Minutes}:{Seconds:D2}";
+    protected string MinutesAndSeconds => Games.Generics.ClockText.Short(RemainingTime);
 
     /// <summary>65</summary>
     protected string WholeSeconds => $"{(int)RemainingTime}";

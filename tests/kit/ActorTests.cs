@@ -53,7 +53,6 @@ public sealed class ActorTests : IDisposable
         grid.actorHideHandle(red[1]);
         Assert.Same(red[0], grid.GetActor(0));
         Assert.True(red[0].Object.Active && !red[1].Object.Active && !red[1].IsVisible);
-        Assert.Same(red[0], red[0]);
         grid.Clear();
         Assert.Empty(grid._actors);
     }

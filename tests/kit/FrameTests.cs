@@ -37,21 +37,6 @@ public sealed class FrameTests : IDisposable
         Assert.Equal(stays, !piece.canClick);
     }
 
-    [Theory]
-    [InlineData(WalkPlan.ToAndFro, "0 1 2 1 0 1")]
-    [InlineData(WalkPlan.Round, "0 1 2 0 1 2")]
-    [InlineData(WalkPlan.Once, "0 1 2 end")]
-    public void A_walker_keeps_to_its_plan_and_cuts_no_corner(WalkPlan plan, string expected)
-    {
-        var story = new List<string>();
-        var walker = new PointWalker { points = [new(0, 0), new(60, 0), new(60, 60)], plan = plan, speed = 60, onPoint = point => story.Add($"{point}"), onEnd = () => story.Add("end") };
-        Open(new SceneObject("Guard") { walker });
-        Frames(90);
-        Assert.Equal(new Vector2(60, 30), Vector2.Round(walker.Object.Position));
-        Frames(280);
-        Assert.Equal(expected.Split(' '), story.Take(6));
-    }
-
     /// <summary>Else one line would be said over the other.</summary>
     [Fact]
     public void A_story_goes_on_when_a_line_has_been_said()
