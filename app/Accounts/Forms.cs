@@ -51,6 +51,8 @@ public readonly record struct RegisterApple(string FullName, string Email, strin
     public bool IsValid => !ClientService.IsAnyEmpty(FullName, Email, Phone) && ClientService.ValidatePhone(Phone);
 
     public FormFields GetWWWForm() => new FormFields().With("fullname", FullName).With("email", Email).With("phone", Phone);
+
+    public override string ToString() => nameof(RegisterApple);
 }
 
 public readonly record struct AccountDeleteForm(string Email, string Password, bool PermanentDeletion)

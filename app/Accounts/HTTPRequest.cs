@@ -55,24 +55,15 @@ static class HTTPRequest
     {
         if (!text.StartsWith('{')) text = text.Length < 2 ? "" : text[1..^1];
         Log.Write($"DEBUG: {text.Length} characters");                // an answer tells who the parent is
-        string? result;
-        int code;
-        bool isSuccess;
-        try
+        if (Object(text) is not JsonObject envelope || envelope["success"] is JsonObject or JsonArray)
         {
-            JsonObject envelope = JsonNode.Parse(text) as JsonObject ?? throw new JsonException("no object");
-            JsonNode? success = envelope["success"];
-            if (success is JsonObject or JsonArray) throw new JsonException("\"success\" is no plain value");
-            isSuccess = bool.TryParse(success?.ToString(), out bool isTrue) && isTrue;
-            code = int.TryParse(envelope["error"]?.ToString(), out int number) ? number : 0;
-            result = envelope["result"] switch { null => null, JsonValue value => value.ToString(), JsonNode node => node.ToJsonString() };
-        }
-        catch (Exception fault) when (fault is JsonException or ArgumentException)
-        {
-            Log.Write($"The answer can't be read ({fault.GetType().Name})");
-            onError(new RequestError(Unreadable, "Formatting"));
+            Log.Write("The answer can't be read");
+            onError(NotAsAgreed);
             return;
         }
+        string? result = envelope["result"] switch { null => null, JsonValue value => value.ToString(), JsonNode node => node.ToJsonString() };
+        bool isSuccess = bool.TryParse(envelope["success"]?.ToString(), out bool isTrue) && isTrue;
+        int code = int.TryParse(envelope["error"]?.ToString(), out int number) ? number : 0;
         if (isSuccess)
         {
             Log.Write("Request finished successfully!");
@@ -83,10 +74,10 @@ static class HTTPRequest
         onError(new RequestError(code, "Client Error"));
     }
 
-    /// <summary>A result that should be an object; nothing when it isn't.</summary>
-    public static JsonObject? Object(string? result)
+    /// <summary>Text from outside that should be an object; nothing when it isn't, or names something twice: that would fail only when it is used.</summary>
+    public static JsonObject? Object(string? text)
     {
-        try { return result is null ? null : JsonNode.Parse(result) as JsonObject; }
+        try { return text is null ? null : JsonNode.Parse(text, documentOptions: new() { AllowDuplicateProperties = false }) as JsonObject; }
         catch (JsonException) { return null; }
     }
 

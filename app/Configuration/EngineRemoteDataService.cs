@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Dravon.Services.Backend;
 using Kelmo;
@@ -56,13 +55,13 @@ public sealed class EngineRemoteDataService : RemoteDataService
         using WebRequest request = WebRequest.Get($"{Kelmo.Services.Address("configuration")}/{environment}{question}");
         double end = Time.RealNow + Patience;
         yield return Wait.Until(() => request.IsDone || Time.RealNow > end);
-        if (request.Result == WebResult.Success && Read(request.Text) is JsonObject fresh)
+        if (request.Result == WebResult.Success && HTTPRequest.Object(request.Text) is JsonObject fresh)
         {
             if (Kelmo.Services.Setting("configuration") is not null) Remember(question, request.Text);
             Take(fresh, "remote");
         }
-        else if (Preferences.GetString(LastQuestion) == question && Read(Preferences.GetString(LastAnswer)) is JsonObject stored) Take(stored, "cached");
-        else Take(Read(OwnConfiguration.Answer(question))!, "default");
+        else if (Preferences.GetString(LastQuestion) == question && HTTPRequest.Object(Preferences.GetString(LastAnswer)) is JsonObject stored) Take(stored, "cached");
+        else Take(HTTPRequest.Object(OwnConfiguration.Answer(question))!, "default");
     }
 
     void Take(JsonObject configuration, string origin)
@@ -76,11 +75,5 @@ public sealed class EngineRemoteDataService : RemoteDataService
     {
         Preferences.SetString(LastQuestion, question);
         Preferences.SetString(LastAnswer, answer);
-    }
-
-    static JsonObject? Read(string text)
-    {
-        try { return JsonNode.Parse(text) as JsonObject; }
-        catch (JsonException) { return null; }
     }
 }

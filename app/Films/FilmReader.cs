@@ -34,7 +34,7 @@ public static class FilmReader
 
         void ReadLine(string line)
         {
-            if (After(line, "music ") is string tune) music = tune;
+            if (After(line, "music ") is string tune) music = Tunes.Names.Contains(tune) ? tune : throw new FormatException($"there is no music \"{tune}\"");
             else if (After(line, "scene ") is string place)
             {
                 if (parts.Count > 0) throw new FormatException("the scene before has players, but the narrator says nothing about them");
@@ -88,7 +88,7 @@ public static class FilmReader
         int at = 0, count = 1;
         bool isNew = words[0].Equals("another", StringComparison.OrdinalIgnoreCase);
         if (isNew) at++;
-        if (int.TryParse(words[at], out int several)) (count, at) = (several, at + 1);
+        if (int.TryParse(words.ElementAtOrDefault(at), out int several)) (count, at) = (several, at + 1);
         if (count is < 1 or > 30) throw new FormatException("1 to 30 of a kind can play");
         int end = words.Length;
         while (end > at && !Wardrobe.Knows(string.Concat(words[at..end]))) end--;

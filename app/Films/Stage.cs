@@ -55,7 +55,7 @@ public sealed class Stage : Component
     public Routine[] Play(FilmMoment moment)
     {
         if (moment == scene.Moments[0] && scene.View.To != scene.View.From) Object.SlideTo(View(scene.View.To), TravelSeconds, Ease.InOutSine);
-        return Cue(moment);
+        return [.. from part in moment.Parts from actor in cast[part] select Begin(actor, part)];
     }
 
     /// <summary>A place on the stage, whoever carries the object.</summary>
@@ -67,13 +67,6 @@ public sealed class Stage : Component
         float most = HalfWidth * (scene.View.Zoom - 1);
         return new Vector2(Math.Clamp(-x * scene.View.Zoom, -most, most), Ground * (1 - scene.View.Zoom));
     }
-
-    Routine[] Cue(FilmMoment moment) =>
-    [
-        .. from part in moment.Parts
-           from actor in cast[part]
-           select Begin(actor, part),
-    ];
 
     public void Hurry()
     {

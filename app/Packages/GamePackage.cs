@@ -15,6 +15,9 @@ public static class GamePackage
 
     static readonly IReadOnlySet<string> endings = new HashSet<string>(StringComparer.OrdinalIgnoreCase) { ".json", ".txt", ".tsv", ".wav" };
 
+    /// <summary>What each byte adds to a checksum. Bit by bit, a large package would hold up the game.</summary>
+    static readonly uint[] checks = [.. Enumerable.Range(0, 256).Select(CheckOf)];
+
     /// <summary>All files by their names. Fails with a <see cref="PackageException"/> that says what is wrong.</summary>
     public static IReadOnlyDictionary<string, byte[]> Open(byte[] zip, string game)
     {
@@ -73,14 +76,17 @@ public static class GamePackage
     /// <summary>The one that zip files carry.</summary>
     static uint Checksum(byte[] bytes)
     {
-        const uint Pattern = 0xEDB88320;
         uint sum = uint.MaxValue;
-        foreach (byte one in bytes)
-        {
-            sum ^= one;
-            for (int bit = 0; bit < 8; bit++) sum = (sum >> 1) ^ (Pattern & (uint)-(int)(sum & 1));
-        }
+        foreach (byte one in bytes) sum = (sum >> 8) ^ checks[(byte)sum ^ one];
         return ~sum;
+    }
+
+    static uint CheckOf(int one)
+    {
+        const uint Pattern = 0xEDB88320;
+        uint sum = (uint)one;
+        for (int bit = 0; bit < 8; bit++) sum = (sum >> 1) ^ (Pattern & (uint)-(int)(sum & 1));
+        return sum;
     }
 
     sealed record PackageCard(string? Game);

@@ -5,8 +5,6 @@ namespace Kelmo.App;
 // Parents remove fetched games here. Children don't get this far.
 public sealed partial class GameSelection
 {
-    public bool IsTidying => m_deleter is not null;
-
     public void SetManageClick(bool value)
     {
         m_deleter = value ? new GameDeleter() : null;

@@ -43,15 +43,7 @@ public sealed class LoginView : Component
             return;
         }
         if (ClientService.Instance.IsFree) Waiting.Show();
-        ClientService.Instance.GetPartnerCode(code, found =>
-        {
-            Preferences.SetString("partnerCode", found);
-            GoOn();
-        }, error =>
-        {
-            Log.Write("Invalid partner code: " + code);
-            PopupModal.Show(error.message ?? Texts.Get("WarnsNErrors/Error_InvalidPartner"), null, new ModalButton("OK", null));
-        });
+        FindPartner(code, _ => GoOn());
     }
 
     public static void OnLoginSuccess()
@@ -65,6 +57,17 @@ public sealed class LoginView : Component
         Log.Write($"Request invalid! {error.context} {error.code}");
         PopupModal.Show(error.Tell(Refusals), null, new ModalButton("OK", () => EntryScene.Open(EntryForm.Login)));
     }
+
+    /// <summary>Keeps the code of a partner who is known; else a message says so, and the screen stays.</summary>
+    internal static void FindPartner(string code, Action<string> then) => ClientService.Instance.GetPartnerCode(code, found =>
+    {
+        Preferences.SetString("partnerCode", found);
+        then(found);
+    }, error =>
+    {
+        Log.Write("Invalid partner code: " + code);
+        PopupModal.Show(error.message ?? Texts.Get("WarnsNErrors/Error_InvalidPartner"), null, new ModalButton("OK", null));
+    });
 
     /// <summary>To the screen where the child's age is chosen.</summary>
     internal static void GoOn()

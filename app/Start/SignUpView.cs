@@ -60,19 +60,9 @@ public sealed class SignUpView : Component
         ClientService.Instance.CreateAccount(form, _ =>
         {
             StoredAccount.Keep(email, password);
-            ClientService.Instance.WhenFree(() => FindPartner(partnerCode));
+            ClientService.Instance.WhenFree(() => LoginView.FindPartner(partnerCode, OnSignUpSuccess));
         }, OnSignUpError);
     }
-
-    static void FindPartner(string partnerCode) => ClientService.Instance.GetPartnerCode(partnerCode, found =>
-    {
-        Preferences.SetString("partnerCode", found);
-        OnSignUpSuccess(found);
-    }, error =>
-    {
-        Log.Write("Invalid partner code: " + partnerCode);
-        PopupModal.Show(error.message ?? Texts.Get("WarnsNErrors/Error_InvalidPartner"), null, new ModalButton("OK", null));
-    });
 
     static void OnSignUpSuccess(string message)
     {

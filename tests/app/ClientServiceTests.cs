@@ -50,6 +50,7 @@ public sealed class ClientServiceTests : IDisposable
     [InlineData(200, """{"success":true}""", "400 Formatting")]
     [InlineData(200, """{"success":{}}""", "400 Formatting")]
     [InlineData(200, """{"success":true,"success":true}""", "400 Formatting")]
+    [InlineData(200, """{"success":true,"result":{"email":"ana@x.org","email":"eva@x.org"}}""", "400 Formatting")]
     [InlineData(200, "", "400 Formatting")]
     [InlineData(200, "<html>", "400 Formatting")]
     [InlineData(202, "{}", "202 HTTP")]

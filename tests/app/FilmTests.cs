@@ -67,6 +67,8 @@ public sealed class FilmTests
     [InlineData("scene Hills\nOnly one | or two", "line 2", "three languages")]
     [InlineData("scene Hills, near\nA | B | C", "line 1", "close")]
     [InlineData("scene Hills\nsound moo\nA | B | C", "line 2", "moo")]
+    [InlineData("music moo\nscene Hills\nA | B | C", "line 1", "moo")]
+    [InlineData("scene Hills\nanother\nA | B | C", "line 2", "nobody")]
     [InlineData("scene Hills\nA | B | C", "take home", "")]
     [InlineData("", "scene", "")]
     public void A_word_that_is_not_known_is_named_with_its_line(string text, string line, string word)

@@ -191,9 +191,7 @@ public sealed class PackageTests : IDisposable
         Assert.False(play.CanTap("Remove"));
 
         play.Tap("Parents");
-        play.Until(() => play.Sees("Tap the sheep"), seconds: 2);
-        play.Wait(2);
-        PassGate(play);
+        play.PassGate();
         play.Until(() => play.CanTap("Remove"), seconds: 2);
         play.Tap(ContentServer.Game);
         play.Tap("Remove");
@@ -249,12 +247,6 @@ public sealed class PackageTests : IDisposable
         play.Until(() => play.Scene == "Menu", Soon);
         Assert.True(play.Sees(expect), expect);
         play.Wait(1);
-    }
-
-    static void PassGate(Play play)
-    {
-        string question = Scenes.FindAll<Label>().Select(label => label.Text).First(text => text.Count(letter => letter == ',') == 2);
-        foreach (string colour in question.Split(", ")) play.Tap(Scenes.FindAll<Dravon.UI.ParentalItem>().First(item => item.ItemKey == colour).Object);
     }
 
     void Kill((string File, int Portion, int Later) moment)

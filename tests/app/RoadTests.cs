@@ -37,11 +37,12 @@ public sealed class RoadTests
         }
     }
 
-    /// <summary>A number may come as a text; what is no number at all locks nothing.</summary>
+    /// <summary>A number may come as a text; what is no number at all, or said twice, locks nothing.</summary>
     [Theory]
     [InlineData("10", 10)]
     [InlineData("\"10\"", 10)]
     [InlineData("\"soon\"", 52)]
+    [InlineData("9, \"themes-unlocked\": 10", 52)]
     public void Themes_that_are_not_open_yet_say_so(string told, int open)
     {
         using Play play = Play.Start(prepare: () => Services.Play("configuration", _ => new WebAnswer(200, $$"""{ "themes-unlocked": {{told}} }""")));
