@@ -71,7 +71,7 @@ public sealed class ThemeBanner : Component
 
     internal static SceneObject Card()
     {
-        var title = new Label("", Ui.Reading(480, 44) with { Weight = Weight.Bold, Height = 112 });
+        var title = new Label("", Ui.Reading(540, 44) with { Weight = Weight.Bold, Lines = 1 });
         var picture = new Image();
         var voice = new SpokenText();
         var card = new ThemeBanner { _title = title, _thumb = picture, _voice = voice };
