@@ -9,8 +9,8 @@ static class AccountScenes
 
     static readonly (int Age, string Years, SKColor Field, Figure Child)[] groups =
     [
-        (2, "2 - 3", Rose, Cast.Children[3] with { Size = 0.5f, HeadSize = 1.45f }),
-        (4, "4 - 5", Sky, Cast.Children[0] with { Size = 0.64f, HeadSize = 1.3f }),
+        (2, "2 - 3", Rose, Cast.Children[3] with { Size = 0.6f, HeadSize = 1.4f }),
+        (4, "4 - 5", Sky, Cast.Children[0] with { Size = 0.7f, HeadSize = 1.28f }),
         (6, "6 - 7", Mint, Cast.Children[1]),
         (8, "8 - 9", Sun, Cast.Children[2] with { Size = 0.92f, HeadSize = 1.08f }),
     ];
@@ -51,12 +51,12 @@ static class AccountScenes
     {
         Picture picture = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Box(-110, -210, 220, 240, 10), Clear(Milk, 0));             // all children stand on one line, and their sizes show
+            pen.Mark(Shape.Box(-100, -198, 200, 208, 10), Clear(Milk, 0));             // all children stand on one line, and their sizes show
             child.Draw(pen, child.Stance);
         });
         return new SceneObject($"Age {age}", at: (number % 2 == 0 ? -165 : 165, number < 2 ? 130 : -250))
         {
-            new CardButton(picture, years, field, () => selector.LoadKelmo(age), width: 300, height: 350) { Once = true },
+            new CardButton(picture, years, field, () => selector.LoadKelmo(age), width: 300, height: 350, wordSize: 42) { Once = true },
             new PopIn(0.1f * number),
         };
     }

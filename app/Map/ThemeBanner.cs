@@ -71,7 +71,7 @@ public sealed class ThemeBanner : Component
 
     internal static SceneObject Card()
     {
-        var title = new Label("", Ui.Reading(480, 44) with { Weight = Weight.Bold, Height = 112 });
+        var title = new Label("", Ui.Reading(540, 44) with { Weight = Weight.Bold, Lines = 1 });
         var picture = new Image();
         var voice = new SpokenText();
         var card = new ThemeBanner { _title = title, _thumb = picture, _voice = voice };
@@ -86,8 +86,8 @@ public sealed class ThemeBanner : Component
                 new SceneObject("Window", at: (0, 130)) { new Image(window) },
                 new SceneObject("Picture", at: (0, 10), scale: 2.1f) { picture },
                 new SceneObject("Title", at: (0, -116)) { title },
-                new SceneObject("Play", at: Place.Bottom(110)) { new RoundButton(Icon.Play, Olive, card.PlayButton, radius: 88) { Key = Key.Enter }, new Beckon() },
-                new SceneObject("Say again", at: Place.BottomLeft(100, 110)) { voice.Button(48) },
+                new SceneObject("Play", at: Place.Bottom(120)) { new RoundButton(Icon.Play, Olive, card.PlayButton, radius: 82) { Key = Key.Enter }, new Beckon() },
+                new SceneObject("Say again", at: Place.BottomLeft(100, 120)) { voice.Button(48) },
                 new SceneObject("Close", at: Place.TopLeft(26, 26)) { new RoundButton(Icon.Close, Pomegranate, Close, radius: 48) { Key = Key.Escape } },
             },
             voice,

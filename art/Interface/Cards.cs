@@ -29,9 +29,9 @@ public static class Cards
     public static Picture Face(Picture picture, string word = "", SKColor? colour = null, float width = Width, float height = Height) =>
         Pen.Draw(pen => DrawFace(pen, width, height, colour ?? Pal.Sky, picture, word, 6));
 
-    internal static void DrawFace(Pen pen, float width, float height, SKColor colour, Picture picture, string word, float lip)
+    internal static void DrawFace(Pen pen, float width, float height, SKColor colour, Picture picture, string word, float lip, float wordSize = 26)
     {
-        var style = new TextStyle(MathF.Min(26, width * 0.155f), Cocoa, Weight.SemiBold) { Width = width - 2 * Edge };
+        var style = new TextStyle(MathF.Min(wordSize, width * 0.155f), Cocoa, Weight.SemiBold) { Width = width - 2 * Edge };
         var words = new TextBlock(word, style);
         float foot = word == "" ? Edge : words.Height + 12;
         SKPath field = DrawPaper(pen, width, height, colour, foot, lip);
