@@ -13,7 +13,7 @@ public static partial class EveryGameTests
         {
             using Play play = Play.Game(game);
             var child = new WildChild(seed: 7);
-            for (int minute = 0; minute < 5; minute++)
+            for (double until = Time.RealNow + 300; Time.RealNow < until;)          // a wild child also leaves, and comes back
             {
                 child.GoWild(play, seconds: 60);
                 LeaveAndReturn(play, game);
