@@ -13,12 +13,10 @@ public static partial class EveryGameTests
         {
             using Play play = Play.Game(game);
             var child = new WildChild(seed: 7);
-            for (int minute = 0; minute < 5; minute++)
+            for (double until = Time.RealNow + 300; Time.RealNow < until;)          // a wild child also leaves, and comes back
             {
-                for (double until = Time.RealNow + 60; Time.RealNow < until && play.Scene != "GameSelection";) child.DoSomething(play);
-                Leave(play);
-                Shell.Open(GameShelf.Get(game));
-                play.Frame();
+                child.GoWild(play, seconds: 60);
+                LeaveAndReturn(play, game);
             }
         }
     }
@@ -33,22 +31,14 @@ public static partial class EveryGameTests
             var child = new WildChild(seed: 3);
             for (float seconds = 0.1f; seconds < 20; seconds *= 1.7f)
             {
-                for (double until = Time.RealNow + seconds; Time.RealNow < until && play.Scene != "GameSelection";) child.DoSomething(play);
-                Leave(play);
-                Shell.Open(GameShelf.Get(game));
-                play.Frame();
+                child.GoWild(play, seconds);
+                LeaveAndReturn(play, game);
             }
             if (GameShelf.Get(game).NewPlayer() is null) return;
             for (int seconds = 3; seconds < 60; seconds *= 3)              // and out of a game that goes well
             {
-                for (double until = Time.RealNow + seconds; Time.RealNow < until && !HasEnded();)
-                {
-                    PlayOn(play);
-                    play.Frame();
-                }
-                Leave(play);
-                Shell.Open(GameShelf.Get(game));
-                play.Frame();
+                PlayOn(play, seconds, HasEnded);
+                LeaveAndReturn(play, game);
             }
         }
     }
@@ -158,11 +148,7 @@ public static partial class EveryGameTests
             if (GameShelf.Get(game).NewPlayer() is null) return;
             for (int look = 0; look < Looks && !HasEnded(); look++)
             {
-                for (double until = Time.RealNow + 2; Time.RealNow < until && !HasEnded();)
-                {
-                    PlayOn(play);
-                    play.Frame();
-                }
+                PlayOn(play, seconds: 2, HasEnded);
                 Assert.Empty(Layout.LastingFaults(play));
             }
         }

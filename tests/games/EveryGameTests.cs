@@ -40,12 +40,17 @@ public static partial class EveryGameTests
     /// <summary>Goes to where the game can be paused, a little into its play.</summary>
     static bool ReachPause(Play play)
     {
-        for (double until = Time.RealNow + 60; Time.RealNow < until && !play.CanTap("Pause");)
+        PlayOn(play, seconds: 60, () => play.CanTap("Pause"));
+        return play.CanTap("Pause");
+    }
+
+    static void PlayOn(Play play, float seconds, Func<bool> isThere)
+    {
+        for (double until = Time.RealNow + seconds; Time.RealNow < until && !isThere();)
         {
             PlayOn(play);
             play.Frame();
         }
-        return play.CanTap("Pause");
     }
 
     /// <summary>A demonstration, which nobody can win, is at least looked at.</summary>
@@ -69,5 +74,12 @@ public static partial class EveryGameTests
         Assert.Equal(1, World.Current.Mixer.Volume);
         play.Wait(1);
         Assert.Single(World.Current.Mixer.Playing, voice => voice.Loop);      // the tune of the selection, and none of the game
+    }
+
+    static void LeaveAndReturn(Play play, string game)
+    {
+        Leave(play);
+        Shell.Open(GameShelf.Get(game));
+        play.Frame();
     }
 }

@@ -5,7 +5,13 @@ sealed class WildChild(int seed)
 {
     readonly Random luck = new(seed);
 
-    public void DoSomething(Play play)
+    /// <summary>Until the time is over, or the game has been left.</summary>
+    public void GoWild(Play play, float seconds)
+    {
+        for (double until = Time.RealNow + seconds; Time.RealNow < until && play.Scene != "GameSelection";) DoSomething(play);
+    }
+
+    void DoSomething(Play play)
     {
         switch (luck.Next(10))
         {

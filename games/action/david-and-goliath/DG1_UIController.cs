@@ -105,21 +105,11 @@ public sealed class DG1_UIController : TimedHud
         lives--;
         lifeText.Text = $"{lives}";
         lifeText.Object.PunchScale(new Vector2(0.5f), 0.3f);
-        if (lives > 0) return;
-        Game.SetGameState(false);
-        defeatLifeGO.Active = true;
-        Game.Say(defeatLifePortuguese, defeatLifeEnglish, defeatLifeSpanish);
-        gameoverSound.Play();
+        if (lives <= 0) Lose(defeatLifeGO, defeatLifePortuguese, defeatLifeEnglish, defeatLifeSpanish);
     }
 
     /// <summary>The time is up, or Goliath is here.</summary>
-    public void DefeatGolias()
-    {
-        Game.SetGameState(false);
-        defeatTimeGO.Active = true;
-        Game.Say(defeatTimePortuguese, defeatTimeEnglish, defeatTimeSpanish);
-        gameoverSound.Play();
-    }
+    public void DefeatGolias() => Lose(defeatTimeGO, defeatTimePortuguese, defeatTimeEnglish, defeatTimeSpanish);
 
     /// <summary>Goliath lies there.</summary>
     public void WinGame()
@@ -161,6 +151,14 @@ public sealed class DG1_UIController : TimedHud
         score = 0;
         lifeText.Text = $"{lives}";
         WriteScore();
+    }
+
+    void Lose(SceneObject panel, AudioClip? portuguese, AudioClip? english, AudioClip? spanish)
+    {
+        Game.SetGameState(false);
+        panel.Active = true;
+        Game.Say(portuguese, english, spanish);
+        gameoverSound.Play();
     }
 
     void WinLevel()

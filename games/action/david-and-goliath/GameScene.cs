@@ -38,7 +38,7 @@ static class GameScene
         };
 
         play.Add([TopRow.Pause(ui.PauseGame), new Plate(Icon.Heart, hearts, at: Place.TopLeft(190, 52), width: 130), TopRow.Points(score), TopRow.Clock(clock)]);
-        tutorial.Add(new Curtain(Clear(Cocoa, 0.35f)) { Touchable = true });
+        tutorial.Add(Ui.Dimmed(0.35f));
         tutorial.Add(new TutorialPage(objective.Now, ui.CloseTutorial, ui.SayObjective, new Lesson()));
         cards.Add(levels.Select((text, level) => LevelCard.Make(level, text.Now, ui)));
 

@@ -4,7 +4,7 @@ namespace Kelmo.Games.DaviEGolias;
 static class LevelCard
 {
     public static SceneObject Make(int level, string text, DG1_UIController ui) =>
-        new($"Card {level}") { new Curtain(Clear(Cocoa, 0.35f)) { Touchable = true }, new TutorialPage(text, ui.ClosePopup, ui.SayLevel, PictureOf(level)) };
+        new($"Card {level}") { Ui.Dimmed(0.35f), new TutorialPage(text, ui.ClosePopup, ui.SayLevel, PictureOf(level)) };
 
     static SceneObject PictureOf(int level) => level switch
     {

@@ -73,7 +73,7 @@ static class CardScene
     /// <summary>Covers the card until the child begins.</summary>
     static SceneObject StartPanel(GameManager game) => new("Start")
     {
-        new Curtain(Clear(Cocoa, 0.4f)) { Touchable = true },
+        Ui.Dimmed(),
         new SceneObject("Leave", TopRow.Corner) { new BubbleButton(Icon.Home, Lake, game.BackToApp) { Key = Key.Escape, Sound = null } },
         new SceneObject("Panel")
         {

@@ -12,7 +12,7 @@ static class CatalogueScreens
 
     static SceneObject Screen(string name, GameManager game, int columns, float width, float height, IEnumerable<Picture> cards, Action<int> create) => new(name, active: false)
     {
-        new Curtain(Clear(Cocoa, 0.45f)) { Touchable = true },
+        Ui.Dimmed(0.45f),
         new SceneObject("Panel")
         {
             new PopIn(seconds: 0.3f),

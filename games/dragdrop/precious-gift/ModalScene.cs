@@ -21,7 +21,7 @@ static class ModalScene
 
     static SceneObject Task(string term, params SceneObject[] pictures) => new(term, active: false)
     {
-        new Curtain(Clear(Cocoa, 0.4f)) { Touchable = true },
+        Ui.Dimmed(),
         new Panel(760, 430),
         new PopIn(),
         new SpokenText(Texts.Get(term)),

@@ -56,7 +56,7 @@ static class BoardScene
     /// <summary>Comes softly, so that the pair is seen before its message; but no card can be tapped from the first moment on.</summary>
     static SceneObject Shade() => new("Shade", active: false)
     {
-        new Curtain(Clear(Cocoa, 0.45f)) { Touchable = true },
+        Ui.Dimmed(0.45f),
         new TweenPlayer("Dim", 1, (it, t) => it.Alpha = 0.02f + 0.98f * t, Ease.InCubic) { PlaysWhenShown = true },
     };
 

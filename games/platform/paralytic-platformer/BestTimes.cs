@@ -8,7 +8,7 @@ sealed class BestTimes : SceneObject
     public BestTimes(JCP_RankingManager ranking, Action goOn) : base("Best times", active: false)
     {
         Add(ranking);
-        Add(new Curtain(Clear(Cocoa, 0.35f)) { Touchable = true });
+        Add(Ui.Dimmed(0.35f));
         Add(new SceneObject("Paper") { new PaperRain() });
         Add(new SceneObject("Board")
         {

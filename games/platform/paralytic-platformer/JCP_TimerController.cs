@@ -15,5 +15,5 @@ public static class JCP_TimerController
 
     public static string Seconds(float t) => $"{(int)t % 60:D2}";
 
-    public static string GetTimeFormat() => $"{Minutes(Time())}:{Seconds(Time())}";
+    public static string GetTimeFormat() => ClockText.Short(Time());
 }

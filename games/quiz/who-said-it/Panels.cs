@@ -5,7 +5,7 @@ static class Panels
 {
     public static SceneObject Information(InformationCard card) => new("Information", active: false)
     {
-        new Curtain(Clear(Cocoa, 0.4f)) { Touchable = true },
+        Ui.Dimmed(),
         new Panel(760, 440, card.Title.Now, Lake),
         new PopIn(),
         new SpokenText(card.Text.Now),
@@ -16,7 +16,7 @@ static class Panels
 
     public static SceneObject Score(Label record) => new("Score box", active: false)
     {
-        new Curtain(Clear(Cocoa, 0.4f)) { Touchable = true },
+        Ui.Dimmed(),
         new Panel(560, 360),
         new PopIn(seconds: 0.3f),
         new Prop(Ui.Star, at: (0, 70), scale: 1.8f) { new Sway(5) },
