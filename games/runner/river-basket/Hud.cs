@@ -46,7 +46,7 @@ static class Hud
                 new Prop(RoundButton.Look(Icon.Right, Denim), at: (200, 0)),
                 new SceneObject("Hand") { new PointingHand(new(-200, -10), new(200, -10)) }),
             new TutorialPage(tutorial, Texts.Get("avoid"),
-                new Prop(Pictures.Crocodile, at: (-180, -10), scale: 1.2f), new Prop(Ui.LostHeart, scale: 1.6f), new Prop(Pictures.Log, at: (190, 0), scale: 1.2f)),
+                new Prop(Pictures.Crocodile, at: (-220, -10), scale: 1.2f), new Prop(Ui.LostHeart, at: (45, 0), scale: 1.6f), new Prop(Pictures.Log, at: (230, 0), scale: 1.2f)),
             new TutorialPage(tutorial, Texts.Get("lotus"),
                 new Prop(Pictures.Lotus, at: (-110, -10), scale: 1.6f), new Prop(Ui.Heart, at: (120, 0), scale: 1.6f) { new Sway(6) }),
         ];
