@@ -79,7 +79,7 @@ public static class FilmScreen
 
     static SceneObject End(Term takeHome, ThemeRow theme) => new("End", active: false)
     {
-        new SceneObject("Paper") { new Curtain(Clear(Cocoa, 0.35f)) { Touchable = true }, new PaperRain() },
+        new SceneObject("Paper") { Ui.Dimmed(0.35f), new PaperRain() },
         new SceneObject("Card", at: (0, 10))
         {
             new Panel(720, 520),

@@ -78,7 +78,7 @@ public sealed class ThemeBanner : Component
         _banner = card;                                               // it is hidden, and wakes up only when it is opened
         return new SceneObject("Banner", active: false)
         {
-            new Curtain(Clear(Cocoa, 0.35f)) { Touchable = true },
+            Ui.Dimmed(0.35f),
             new SceneObject("Card")
             {
                 new Panel(600, 760),

@@ -20,7 +20,7 @@ sealed class PaperForm : SceneObject
         var moved = new SceneObject("Form");
         focus = new VirtualKeyboardTranslationFocus { screenRect = moved };
         sheet = new SceneObject("Sheet") { new Panel(Width, Head + count * LineHeight + Foot + foot, title, Clay), new PopIn(seconds: 0.3f) };
-        Add(new SceneObject("Curtain") { new Curtain(Clear(Cocoa, 0.4f)) { Touchable = true } });
+        Add(new SceneObject("Curtain") { Ui.Dimmed() });
         Add(moved);
         Add(focus);
         moved.Add(sheet);

@@ -16,7 +16,7 @@ public sealed class EndPanel : SceneObject
     /// <param name="isSaid">Off for a game with a voice of its own.</param>
     public EndPanel(string title, string text, Action? again = null, Action? leave = null, Action? next = null, bool isSaid = true) : base("End panel", active: false)
     {
-        Add(new Curtain(Clear(Cocoa, 0.45f)) { Touchable = true });           // nothing behind it can be tapped
+        Add(Ui.Dimmed(0.45f));           // nothing behind it can be tapped
         Add(new Panel(680, 420, title, next is null ? Plum : Coral));
         Add(new PopIn());
         if (isSaid) Add(new SpokenText(text) { Delay = 0.6f });       // after the sound of the end

@@ -10,7 +10,7 @@ public sealed class PausePanel : SceneObject
 
     public PausePanel(Action resume, Action restart, Action leave, Action mute) : base("Pause panel", active: false)
     {
-        Add(new Curtain(Clear(Cocoa, 0.45f)) { Touchable = true });
+        Add(Ui.Dimmed(0.45f));
         Add(new Panel(640, 380, Texts.Get("pause")));
         Add(new PopIn(seconds: 0.3f));
         Add(new SceneObject("Resume", at: (0, 30)) { new Beckon(), new RoundButton(Icon.Play, Olive, resume, radius: 78) { Key = Key.Enter } });

@@ -21,7 +21,7 @@ public sealed class LanguagePanel : SceneObject
     /// <param name="close">In place of hiding it.</param>
     public LanguagePanel(Action<LocalizationLanguage> choose, bool active = false, Action? close = null) : base("Languages", active: active)
     {
-        Add(new Curtain(Clear(Cocoa, 0.45f)) { Touchable = true });
+        Add(Ui.Dimmed(0.45f));
         Add(new Panel(3 * (CardWidth + Gap) + 50, CardHeight + 150, Texts.Get("language"), Plum));
         Add(new PopIn(seconds: 0.3f));
         for (int i = 0; i < choices.Length; i++)

@@ -59,7 +59,7 @@ public static class ShareSheet
         SceneObject folder = new("Folder", at: (225, 70)) { new Prop(back) };
         var card = new SceneObject("Card", at: (225, 90), scale: 262 / picture.Size.X) { new Image(Photograph(picture)) };
         folder.Add(new SceneObject("Front") { new Image(front) });
-        sheet.Add(new SceneObject("Curtain") { new Curtain(Clear(Cocoa, 0.55f)) { Touchable = true } });
+        sheet.Add(new SceneObject("Curtain") { Ui.Dimmed(0.55f) });
         sheet.Add(new SceneObject("Paper") { new PaperRain() });
         sheet.Add(new SceneObject("End panel", scale: MathF.Min(1, Camera.ScreenSize.X / 980))
         {

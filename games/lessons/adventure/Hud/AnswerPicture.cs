@@ -5,7 +5,7 @@ namespace Brotevo;
 /// <summary>Drawings of the art kit, all of the size that fits on an answer.</summary>
 static class AnswerPicture
 {
-    const float Side = 94;
+    const float Side = 80;
 
     static readonly ConcurrentDictionary<string, Picture> drawn = new();
 

@@ -6,7 +6,7 @@ static class ControlsPanel
     /// <summary>So much higher the panel lies during a question.</summary>
     const float Raised = 114;
 
-    const float AnswerWidth = 540, AnswerHeight = 100;
+    const float AnswerWidth = 540, AnswerHeight = 92;
 
     static readonly Place leftAt = Place.BottomLeft(96, 96), rightAt = Place.BottomLeft(266, 96), jumpAt = Place.BottomRight(104, 100);
 
@@ -62,7 +62,7 @@ static class ControlsPanel
         SceneObject button = new("Button") { new AnswerButton(words, colour, AnswerWidth, AnswerHeight, () => option.OnClick()) },
             right = Verdict(Meadow, Ui.Right), wrong = Verdict(Rose, Ui.Wrong);
         option = new QuizOptionPanelBehaviour { m_text = words, m_picture = picture, m_answerButton = button, m_correctImage = right, m_wrongImage = wrong };
-        return new SceneObject("Answer", at: Place.Bottom(60 - Raised, x), active: false)
+        return new SceneObject("Answer", at: Place.Bottom(63 - Raised, x), active: false)
         {
             option, button, right, wrong,
             new SceneObject("Picture", at: (-204, 4)) { picture },
