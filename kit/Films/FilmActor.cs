@@ -1,4 +1,4 @@
-namespace Kelmo.App;
+namespace Kelmo.Films;
 
 /// <summary>A person, an animal or a thing that plays in a film, and everything it can be told to do.</summary>
 /// <param name="start">Where it is at first.</param>

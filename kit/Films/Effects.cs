@@ -1,4 +1,4 @@
-namespace Kelmo.App;
+namespace Kelmo.Films;
 
 /// <summary>What only films need: light from above, water in front of people, weather.</summary>
 static class Effects

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Kelmo.App;
+namespace Kelmo.Films;
 
 /// <summary>Reads the text of a film. Whoever wrote a word that isn't known is told in which line it stands.</summary>
 public static class FilmReader
@@ -58,9 +58,7 @@ public static class FilmReader
 
     static string? After(string line, string word) => line.StartsWith(word, StringComparison.OrdinalIgnoreCase) ? line[word.Length..].Trim() : null;
 
-    static Term ReadTerm(string line) => line.Split('|', StringSplitOptions.TrimEntries) is [{ Length: > 0 } english, { Length: > 0 } portuguese, { Length: > 0 } spanish]
-        ? new Term(portuguese, english, spanish)
-        : throw new FormatException("words stand in three languages: English | Portuguese | Spanish");
+    static Term ReadTerm(string line) => Term.Read(line) ?? throw new FormatException("words stand in three languages: English | Portuguese | Spanish");
 
     /// <summary>"close", "close on 150", "closer on -100 to 100"</summary>
     static FilmView ReadView(string line)

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Kelmo.App;
+namespace Kelmo.Films;
 
 /// <summary>A place on the stage, from the middle; or beside somebody.</summary>
 /// <param name="Depth">-1 further back, 1 in front.</param>

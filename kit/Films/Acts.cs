@@ -1,4 +1,4 @@
-namespace Kelmo.App;
+namespace Kelmo.Films;
 
 /// <summary>One thing that a player does, read from words such as "walk to the left".</summary>
 /// <param name="Do">Begins it, and gives back what there is to wait for before the next one.</param>

@@ -1,4 +1,4 @@
-namespace Kelmo.App;
+namespace Kelmo.Films;
 
 /// <summary>A theme's story as a film: scenes, and a sentence to take home. README.md in this folder tells how one is written.</summary>
 public sealed record Film(string Music, IReadOnlyList<FilmScene> Scenes, Term TakeHome);

@@ -1,4 +1,4 @@
-namespace Kelmo.App;
+namespace Kelmo.Films;
 
 /// <summary>One scene of a film with all who play in it. Those who come later wait behind the curtain.</summary>
 public sealed class Stage : Component
@@ -12,7 +12,7 @@ public sealed class Stage : Component
     internal const float Far = 470, Side = 290, Near = 140, Sky = 190;
 
     /// <summary>Every scenery is shown so much higher, since the page covers its foot.</summary>
-    internal const float Raised = 108;
+    public const float Raised = 108;
 
     const float HalfWidth = 640, TravelSeconds = 7;
 
