@@ -3,7 +3,8 @@ namespace Art.Gallery;
 /// <summary>The land seen from above: its grounds and what stands on them, and how they look together.</summary>
 static class AboveSheets
 {
-    static readonly Sheet soils = new("above-grounds", 170, 130, columns: 5), things = new("above", 130, 130, columns: 10) { Scale = 1 };
+    static readonly Sheet soils = new("above-grounds", 170, 130, columns: 5), things = new("above", 130, 130, columns: 10) { Scale = 1 },
+        houses = new("above-houses", 330, 260, columns: 3) { Scale = 1 };
 
     static readonly string[] map =
     [
@@ -42,6 +43,9 @@ static class AboveSheets
         }
         for (int planks = 1; planks <= 3; planks++) things.Add($"Bridge {planks}", Above.Bridge(planks));
         things.Add("BridgeUp 2", Above.BridgeUp(2));
+        houses.Add("House, 2 x 2", Above.House(Lake, 2, 2));
+        houses.Add("House, 3 x 2", Above.House(Coral));
+        houses.Add("House, 4 x 2", Above.House(Plum, 4, 2));
     }
 
     static char At(int x, int y) => map[Math.Clamp(8 - y, 0, 8)][Math.Clamp(x, 0, 15)];
