@@ -19,6 +19,9 @@ public sealed class DragPiece : Component, IPressable, IDraggable
 
     public float homeSeconds = 0.35f;
 
+    /// <summary>In the hand it lies over everything else of its screen.</summary>
+    const int InHand = 100;
+
     /// <summary>Cleared for a piece that has found its place.</summary>
     public bool canClick = true;
 
@@ -30,7 +33,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     public void OnPress(Pointer pointer)
     {
         if (!canClick) return;
-        isCarried = true;
+        Carry(true);
         Object.StopTweens();
         Object.ToFront();
         grip = Object.WorldPosition - pointer.Position;
@@ -45,7 +48,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     public void OnRelease(Pointer pointer)
     {
         if (!isCarried) return;
-        isCarried = false;
+        Carry(false);
         SceneObject? target = Below();
         if (target is not null && onDrop(this, target)) canClick = false;
         else GoHome();
@@ -63,8 +66,14 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     protected override void OnDisabled()
     {
         if (!isCarried) return;
-        isCarried = false;
+        Carry(false);
         Object.Position = Home;
+    }
+
+    void Carry(bool carried)
+    {
+        isCarried = carried;
+        Object.Order += carried ? InHand : -InHand;
     }
 
     SceneObject? Below() => targets
