@@ -19,9 +19,6 @@ public sealed class DragPiece : Component, IPressable, IDraggable
 
     public float homeSeconds = 0.35f;
 
-    /// <summary>In the hand it lies over everything else of its screen.</summary>
-    const int InHand = 100;
-
     /// <summary>Cleared for a piece that has found its place.</summary>
     public bool canClick = true;
 
@@ -33,7 +30,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     public void OnPress(Pointer pointer)
     {
         if (!canClick) return;
-        Carry(true);
+        isCarried = true;
         Object.StopTweens();
         Object.ToFront();
         grip = Object.WorldPosition - pointer.Position;
@@ -48,7 +45,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     public void OnRelease(Pointer pointer)
     {
         if (!isCarried) return;
-        Carry(false);
+        isCarried = false;
         SceneObject? target = Below();
         if (target is not null && onDrop(this, target)) canClick = false;
         else GoHome();
@@ -66,14 +63,8 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     protected override void OnDisabled()
     {
         if (!isCarried) return;
-        Carry(false);
+        isCarried = false;
         Object.Position = Home;
-    }
-
-    void Carry(bool carried)
-    {
-        isCarried = carried;
-        Object.Order += carried ? InHand : -InHand;
     }
 
     SceneObject? Below() => targets

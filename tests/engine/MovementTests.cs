@@ -99,8 +99,13 @@ public sealed class MovementTests
         Tweens.AreHeld = true;
         bench.Seconds(2);
         Assert.Equal((0, 0), (it.X, calls));
+        it.Later(300, () => calls += 10);
         Tweens.FinishAll();
+        it.FinishTweens();
         Assert.Equal((100, 1), (it.X, calls));
+        Tweens.AreHeld = false;
+        bench.Seconds(301);
+        Assert.Equal(11, calls);                                      // in its own time
     }
 
     [Fact]

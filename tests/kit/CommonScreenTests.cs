@@ -74,6 +74,7 @@ public sealed class CommonScreenTests
         play.Tap("lost");
         play.Wait(1);
         Assert.Equal(0, Time.Scale);
+        Assert.True(play.Find<SpokenText>().IsSpeaking);              // although the game stands still
         play.Tap("Again");
         Assert.Equal(("Menu", 1f), (play.Scene, Time.Scale));
         Assert.DoesNotContain(Scenes.Objects(), it => it.Name == "Again");
@@ -95,6 +96,20 @@ public sealed class CommonScreenTests
         play.Press(Key.Escape);
         play.Wait(1);
         play.Tap("gate");                                             // nothing lies over the screen any more
+    }
+
+    [Fact]
+    public void A_message_that_comes_with_a_new_screen_keeps_its_words_and_tells_all_who_close_it()
+    {
+        int closed = 0;
+        Scenes.Load("Upright");
+        PopupModal.Show("Welcome!", null, new ModalButton("Thanks", () => closed++));
+        play.Wait(1);
+        Assert.True(play.Sees("Welcome!"));
+        play.Tap("Thanks");
+        PopupModal.Hide(() => closed++);
+        play.Wait(1);
+        Assert.Equal((2, false), (closed, PopupModal._isOpen));
     }
 
     [Fact]
