@@ -33,6 +33,23 @@ public sealed class CommonScreenTests
     }
 
     [Fact]
+    public void The_party_is_held_in_the_last_picture_of_the_game_that_has_ended()
+    {
+        bool IsInPicture() => Scenes.Find("Banquet") is not null;
+        CongratulationsController.Show("Menu", last: scene => scene.Add(new SceneObject("Banquet")));
+        play.Frame();
+        Assert.True(IsInPicture() && play.Sees("Congratulations"));
+        CongratulationsController.Show(12);                           // another game, without one
+        play.Frame();
+        Assert.False(IsInPicture());
+        Shell.Open(GameShelf.Get("river-basket"));
+        play.Frame();
+        CongratulationsController.Show("GameSelection");
+        play.Frame();
+        Assert.True(Scenes.FindAll<Art.FigureView>().Count() == 3 && Scenes.Find("Friends") is null);
+    }
+
+    [Fact]
     public void A_pause_stops_the_game_and_only_its_first_button_counts()
     {
         int resumed = 0;
