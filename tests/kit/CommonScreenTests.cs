@@ -96,6 +96,25 @@ public sealed class CommonScreenTests
         Assert.DoesNotContain(Scenes.Objects(), it => it.Name == "Again");
     }
 
+    /// <summary>Small fingers tap "again" and "home" together: the panel is gone when the second one comes.</summary>
+    [Fact]
+    public void Of_the_ways_out_of_an_end_only_the_first_one_pressed_counts_until_the_panel_comes_again()
+    {
+        var ways = new List<string>();
+        var end = new EndPanel("Almost!", "Again?", again: () => ways.Add("again"), leave: () => ways.Add("leave"), why: Art.Why.Time);
+        Scenes.Active.Add(new Canvas { end });
+        for (int time = 0; time < 2; time++)
+        {
+            end.Active = true;
+            play.Wait(1);
+            play.Tap("Again");
+            play.Tap("Leave");
+            play.Tap("Again");
+            end.Active = false;
+        }
+        Assert.Equal(["again", "again"], ways);
+    }
+
     [Fact]
     public void A_message_closes_before_its_choice_takes_effect_and_others_are_dropped_meanwhile()
     {
