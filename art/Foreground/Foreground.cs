@@ -13,33 +13,34 @@ public sealed class Foreground : SceneObject
 
     /// <param name="scale">1/72 in worlds that count in small units.</param>
     /// <param name="size">Of the thing itself.</param>
-    public Foreground(Front front, Corner corner, float size = 1, float scale = 1) : this(scale)
+    /// <param name="hour">That of the land behind it.</param>
+    public Foreground(Front front, Corner corner, Daylight hour = Daylight.Noon, float size = 1, float scale = 1) : this(scale)
     {
         float side = corner == Corner.Left ? -1 : 1;
-        Add(new SceneObject("Corner", new Place(new(side, front.Hangs ? 1 : -1), default), size) { new Parallax(-Hurry / scale, 1 / scale), Build(front.Parts, corner) });
+        Add(new SceneObject("Corner", new Place(new(side, front.Hangs ? 1 : -1), default), size) { new Parallax(-Hurry / scale, 1 / scale), Build(front.Parts, corner, hour) });
     }
 
     Foreground(float scale) : base("Foreground", scale: scale, order: InFront) { }
 
     /// <summary>For a land without end: one after the other comes past, at this distance from each other. What sways grows to both sides.</summary>
-    public static Foreground Passing(float distance, float scale, params Front[] fronts)
+    public static Foreground Passing(float distance, Daylight hour, float scale, params Front[] fronts)
     {
         var row = new SceneObject("Row") { new Parallax(-Hurry / scale, 1 / scale), new EndlessRow(distance) };
         for (int i = 0; i < fronts.Length; i++)
-            row.Add(new SceneObject("Place", fronts[i].Hangs ? Place.Top(0, i * distance) : Place.Bottom(0, i * distance)) 
+            row.Add(new SceneObject("Place", fronts[i].Hangs ? Place.Top(0, i * distance) : Place.Bottom(0, i * distance))
             {
-                Build(fronts[i].Parts.Where(part => part.Sway > 0), Corner.Right), Build(fronts[i].Parts, Corner.Left),
+                Build(fronts[i].Parts.Where(part => part.Sway > 0), Corner.Right, hour), Build(fronts[i].Parts, Corner.Left, hour),
             });
         return new Foreground(scale) { row };
     }
 
-    static SceneObject Build(IEnumerable<Front.Part> parts, Corner corner)
+    static SceneObject Build(IEnumerable<Front.Part> parts, Corner corner, Daylight hour)
     {
         bool atRight = corner == Corner.Right;
         var whole = new SceneObject("Thing");
         foreach (Front.Part part in parts)
         {
-            var piece = new SceneObject("Part", at: (atRight ? -part.X : part.X, -part.Y)) { new Image(atRight ? part.Right : part.Left) };
+            var piece = new SceneObject("Part", at: (atRight ? -part.X : part.X, -part.Y)) { new Image((atRight ? part.Right : part.Left).In(hour)) };
             if (part.Sway > 0) piece.Add(new Swaying(part.Sway));
             whole.Add(piece);
         }

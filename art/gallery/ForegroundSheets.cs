@@ -14,7 +14,7 @@ static class ForegroundSheets
     /// <summary>What glides past when the camera runs.</summary>
     static readonly Screen passing = new("foreground-passing", scene =>
     {
-        scene.Add(new Panorama(Vistas.Meadow), Foreground.Passing(900, scale: 1, Front.Ferns, Front.Trunk, Front.VineLeaves));
+        scene.Add(new Panorama(Vistas.Meadow), Foreground.Passing(900, Daylight.Noon, scale: 1, Front.Ferns, Front.Trunk, Front.VineLeaves));
         Camera.Position = new(1900, 0);
     });
 
