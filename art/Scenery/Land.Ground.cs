@@ -5,6 +5,7 @@ public sealed partial class Land
     /// <summary>A ridge through heights at even distances, with light along its edge. Gives back its outline.</summary>
     public SKPath Hill(SKColor colour, params float[] heights)
     {
+        StepNearer(heights.Max());
         SKPath hill = Ridge(heights);
         float top = heights.Min(), rim = 10 + 6 * top / Height;                // the nearer, the broader its light
         SKColor lit = Mix(colour, new SKColor(0xFFFFF3CF), 0.28f);
