@@ -8,8 +8,8 @@ public static class Buildings
         SKColor hole = lit ? Sun : Mix(Chestnut, wall, 0.1f);
         Block(pen, -44, -66, 88, 68, wall);
         pen.Mark(Shape.Box(-50, -74, 100, 14, 6), roof);
-        pen.Mark(Shape.Svg($"M-20 2V-24Q-20 -38 -8 -38T4 -24V2Z"), hole);
-        pen.Mark(Shape.Box(14, -46, 15, 15, 5), hole);
+        Hole(pen, Shape.Svg($"M-20 2V-24Q-20 -38 -8 -38T4 -24V2Z"), hole);
+        Hole(pen, Shape.Box(14, -46, 15, 15, 5), hole);
     }
 
     /// <summary>A tall house with a flat roof, an upper floor and steps.</summary>
@@ -19,8 +19,8 @@ public static class Buildings
         Block(pen, -34, -128, 78, 130, wall);
         pen.Mark(Shape.Box(-40, -136, 90, 13, 6), roof);
         pen.Mark(Shape.Box(-34, -68, 78, 6, 2), Mix(wall, Shade(wall), 0.9f));
-        pen.Mark(Shape.Svg($"M-14 2V-28Q-14 -44 0 -44T14 -28V2Z"), hole);
-        foreach (float x in new[] { -20f, 12f }) pen.Mark(Shape.Svg($"M{x} -84V-100Q{x} -110 {x + 9} -110T{x + 18} -100V-84Z"), hole);
+        Hole(pen, Shape.Svg($"M-14 2V-28Q-14 -44 0 -44T14 -28V2Z"), hole);
+        foreach (float x in new[] { -20f, 12f }) Hole(pen, Shape.Svg($"M{x} -84V-100Q{x} -110 {x + 9} -110T{x + 18} -100V-84Z"), hole);
     }
 
     /// <summary>A tower with battlements, 190 high.</summary>
@@ -28,7 +28,7 @@ public static class Buildings
     {
         Block(pen, -32, -160, 64, 164, wall);
         Battlements(pen, -40, -176, 80, wall);
-        pen.Mark(Shape.Svg($"M-8 -100V-118Q-8 -128 0 -128T8 -118V-100Z"), Mix(Chestnut, wall, 0.2f));
+        Hole(pen, Shape.Svg($"M-8 -100V-118Q-8 -128 0 -128T8 -118V-100Z"), Mix(Chestnut, wall, 0.2f));
         Bricks(pen, wall, (-20, -78), (6, -60), (-16, -34), (8, -136));
     }
 
@@ -237,5 +237,12 @@ public static class Buildings
     static void Bricks(Pen pen, SKColor wall, params (float X, float Y)[] places)
     {
         foreach (var (x, y) in places) pen.Mark(Shape.Box(x, y, 20, 10, 4), Mix(wall, Shade(wall), 0.35f));
+    }
+
+    /// <summary>A door or window; after sunset a lamp burns in it.</summary>
+    static void Hole(Pen pen, SKPath shape, SKColor colour)
+    {
+        pen.Mark(shape, colour);
+        Land.LightUp(pen, shape);
     }
 }

@@ -5,6 +5,7 @@ public sealed partial class Land
     /// <summary>A ridge through heights at even distances, with light along its edge. Gives back its outline.</summary>
     public SKPath Hill(SKColor colour, params float[] heights)
     {
+        StepNearer(heights.Max());
         SKPath hill = Ridge(heights);
         float top = heights.Min(), rim = 10 + 6 * top / Height;                // the nearer, the broader its light
         SKColor lit = Mix(colour, new SKColor(0xFFFFF3CF), 0.28f);
@@ -55,6 +56,7 @@ public sealed partial class Land
     /// <summary>The area of a road or a river through points with a width each: x, y, width, x, y, width.</summary>
     public static SKPath Ribbon(params float[] points)
     {
+        if (points.Length < 6 || points.Length % 3 != 0) throw new ArgumentException("A road needs x, y and width for each of its points");
         int count = points.Length / 3;
         float[] Side(int sign, IEnumerable<int> order) => [.. order.SelectMany(i => new[] { points[3 * i] + sign * points[3 * i + 2] / 2, points[3 * i + 1] })];
         SKPath left = Shape.Curve(Side(-1, Enumerable.Range(0, count))), right = Shape.Curve(Side(1, Enumerable.Range(0, count).Reverse()));

@@ -3,7 +3,24 @@ namespace Art;
 public sealed partial class Land
 {
     /// <summary>From the highest point down to the horizon.</summary>
-    public void Sky(params SKColor[] colours) => Pen.Gradient(Whole, 0, Height * 0.66f, colours);
+    public void Sky(params SKColor[] colours)
+    {
+        isOpen = true;
+        if (light is not null && CloseLayer()) PaintSky(light);
+        else pen.Gradient(Whole, 0, Height * 0.66f, colours);
+    }
+
+    /// <summary>Colours from top to bottom where there is no sky: under water, on a stage.</summary>
+    public void Backdrop(params SKColor[] colours)
+    {
+        isDeep = true;
+        Pen.Gradient(Whole, 0, Height * 0.66f, colours);
+    }
+
+    bool isOpen, isDeep;
+
+    /// <summary>Whether the hour has painted its own sky, with all that belongs there.</summary>
+    bool HasOwnSky => light is not null && isOpen && CloseLayer();
 
     /// <summary>A fine day.</summary>
     public void DaySky() => Sky(Mix(Pal.Sky, Lake, 0.12f), Pal.Sky, Mix(Pal.Sky, Milk, 0.6f), Linen);
@@ -12,35 +29,58 @@ public sealed partial class Land
 
     public void Sun(float x, float y, float radius, SKColor? colour = null)
     {
+        if (!HasOwnSky) PutSun(x, y, radius, colour);
+    }
+
+    void PutSun(float x, float y, float radius, SKColor? colour)
+    {
         Rings(x, y, radius);
-        Pen.Mark(Shape.Oval(x, y, radius, radius), colour ?? Mix(Pal.Sun, Milk, 0.25f));
+        pen.Mark(Shape.Oval(x, y, radius, radius), colour ?? Mix(Pal.Sun, Milk, 0.25f));
     }
 
     public void Moon(float x, float y, float radius)
     {
-        Rings(x, y, radius);
-        SKPath moon = Shape.Oval(x, y, radius, radius);
-        Pen.Mark(moon, Mix(Linen, Milk, 0.5f));
-        foreach (var (right, down, size) in new[] { (0.35f, -0.25f, 0.2f), (-0.3f, 0.3f, 0.26f), (0.3f, 0.45f, 0.13f) })
-            Pen.Mark(Shape.Oval(x + right * radius, y + down * radius, size * radius, size * radius), Clear(Straw, 0.35f));
+        if (!HasOwnSky) PutMoon(x, y, radius);
     }
 
-    public void Clouds(SKColor colour, params (float X, float Y, float Size)[] places) => Put(Cloud, colour, places);
+    void PutMoon(float x, float y, float radius)
+    {
+        Rings(x, y, radius);
+        SKPath moon = Shape.Oval(x, y, radius, radius);
+        pen.Mark(moon, Mix(Linen, Milk, 0.5f));
+        foreach (var (right, down, size) in new[] { (0.35f, -0.25f, 0.2f), (-0.3f, 0.3f, 0.26f), (0.3f, 0.45f, 0.13f) })
+            pen.Mark(Shape.Oval(x + right * radius, y + down * radius, size * radius, size * radius), Clear(Straw, 0.35f));
+    }
+
+    public void Clouds(SKColor colour, params (float X, float Y, float Size)[] places)
+    {
+        if (light is not null && CloseLayer()) colour = light.Cloud.WithAlpha((byte)(light.Cloud.Alpha * colour.Alpha / 255));
+        PutCloud(colour, places);
+    }
+
+    void PutCloud(SKColor colour, params (float X, float Y, float Size)[] places) => Put(pen, it => Cloud(it, colour), places);
 
     /// <summary>Stars here and there above a height; the same number gives the same sky.</summary>
     public void Stars(int count, float above, int pattern = 1)
+    {
+        if (!HasOwnSky) PutStars(count, above, pattern, 1);
+    }
+
+    void PutStars(int count, float above, int pattern, float size)
     {
         var chance = new Random(pattern);
         for (int i = 0; i < count; i++)
         {
             float x = (i + chance.NextSingle()) * Width / count, y = 14 + chance.NextSingle() * above, radius = 5 + 8 * chance.NextSingle() * chance.NextSingle();
-            Put((pen, colour) => pen.Mark(Shape.Star(0, 0, radius, 0.34f, 4, 0.06f), colour), Clear(Milk, 0.55f + 0.4f * chance.NextSingle()), (x, y, 1));
+            SKColor colour = Clear(Milk, 0.55f + 0.4f * chance.NextSingle());
+            Put(pen, it => it.Mark(Shape.Star(0, 0, radius, 0.34f, 4, 0.06f), colour), (x, y, size));
         }
     }
 
     /// <summary>Broad pale beams that fan out from a point.</summary>
     public void Rays(float x, float y, float length, float from, float to, int count, SKColor? colour = null)
     {
+        if (HasOwnSky && light!.Glow == 0) return;
         float wide = (to - from) / count * 0.5f * MathF.PI / 180;
         for (int i = 0; i < count; i++)
         {
@@ -55,6 +95,7 @@ public sealed partial class Land
 
     public void Rainbow(float x, float y, float radius, float width = 15)
     {
+        if (HasOwnSky && light!.SunColour is null) return;
         SKColor[] bows = [Coral, Apricot, Pal.Sun, Meadow, Pal.Sky, Lilac];
         for (int i = 0; i < bows.Length; i++) Pen.Stroke(Shape.Oval(x, y, radius - i * width, radius - i * width), Clear(bows[i], 0.62f), width + 1);
     }
@@ -62,16 +103,22 @@ public sealed partial class Land
     /// <summary>A soft round light, around lamps and windows.</summary>
     public void Glow(float x, float y, float radius, SKColor? colour = null, float strength = 0.55f)
     {
+        CloseLayer();                                                 // a lamp shines at every hour
+        PutGlow(x, y, radius, colour, strength);
+    }
+
+    void PutGlow(float x, float y, float radius, SKColor? colour, float strength)
+    {
         SKColor light = colour ?? Pal.Sun;
         using SKShader shader = SKShader.CreateRadialGradient(new SKPoint(x, y), radius, [Clear(light, strength), Clear(light, strength * 0.3f), Clear(light, 0)], null, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
-        Pen.Canvas.DrawCircle(x, y, radius, paint);
+        pen.Canvas.DrawCircle(x, y, radius, paint);
     }
 
     void Rings(float x, float y, float radius)
     {
-        Pen.Mark(Shape.Oval(x, y, radius * 2.5f, radius * 2.5f), Pal.Glow(0.2f));
-        Pen.Mark(Shape.Oval(x, y, radius * 1.7f, radius * 1.7f), Pal.Glow(0.34f));
+        pen.Mark(Shape.Oval(x, y, radius * 2.5f, radius * 2.5f), Pal.Glow(0.2f));
+        pen.Mark(Shape.Oval(x, y, radius * 1.7f, radius * 1.7f), Pal.Glow(0.34f));
     }
 
     /// <summary>One for skies in which they move.</summary>

@@ -5,7 +5,11 @@ public sealed partial class Land
     /// <summary>Still water from a height down to the lower edge, with short lights on it.</summary>
     public void Water(float top, params SKColor[] colours)
     {
-        Pen.Gradient(Shape.Box(-10, top, Width + 20, Height - top + 10, 0), top, top + (Height - top) * 0.75f, colours);
+        bool hasOwn = HasOwnSky;
+        if (hasOwn) colours = light!.Water;                           // it shows the sky
+        pen.Gradient(Shape.Box(-10, top, Width + 20, Height - top + 10, 0), top, top + (Height - top) * 0.75f, colours);
+        if (hasOwn && light!.Sun is SKPoint sun) PutGlitter(sun.X * Width, top, top + (Height - top) * 0.7f, Mix(light.SunColour ?? Linen, Milk, 0.3f));
+        near = 0.5f;
         Ripples(top + 10, Height, Clear(Milk, 0.28f));
     }
 
@@ -22,18 +26,25 @@ public sealed partial class Land
     /// <summary>The way of light that the sun or the moon lays on the water.</summary>
     public void Glitter(float x, float top, float bottom, SKColor colour)
     {
+        if (!HasOwnSky) PutGlitter(x, top, bottom, colour);
+    }
+
+    void PutGlitter(float x, float top, float bottom, SKColor colour)
+    {
         var chance = new Random(5);
         const int Bars = 15;
         for (int i = 0; i < Bars; i++)
         {
             float width = 34 + i * 7 + chance.Next(50), left = x - width / 2 + chance.Next(-22, 22);
-            Pen.Mark(Shape.Box(left, top + 10 + i * (bottom - top) / Bars, width, 5 + i * 0.28f, 5), Clear(colour, 0.85f - i * 0.045f));
+            pen.Mark(Shape.Box(left, top + 10 + i * (bottom - top) / Bars, width, 5 + i * 0.28f, 5), Clear(colour, 0.85f - i * 0.045f));
         }
     }
 
     /// <summary>A row of waves with light crests, one behind the other from top to bottom.</summary>
     public void Waves(float y, float height, float length, SKColor colour, float shift = 0)
     {
+        StepNearer(y);
+        if (light is not null) colour = Mix(colour, light.Water[^1], 0.55f);
         int count = (int)MathF.Round(Width / length);
         float step = Width / count;
         SKPath edge = Shape.Build(b =>

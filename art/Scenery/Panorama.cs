@@ -12,17 +12,20 @@ public sealed class Panorama : SceneObject
     const float FarShare = 0.85f, MiddleShare = 0.65f, NearShare = 0.4f;
 
     /// <param name="scale">1/72 in worlds that count in small units.</param>
-    public Panorama(Vista vista, float scale = 1) : base("Panorama", scale: scale, order: -1000)
-    {
-        Add(new SceneObject("Sky") { new Parallax(1 / scale), new Image(vista.Sky) });
-        Add(Row("Far", vista.Far, FarShare / scale, 1 / scale));
-        Add(Row("Middle", vista.Middle, MiddleShare / scale, 1 / scale));
-        Add(Row("Near", vista.Near, NearShare / scale, 1 / scale));
-    }
+    public Panorama(Vista vista, float scale = 1) : this(scale, () => 0, vista) { }
 
-    static SceneObject Row(string name, Picture strip, float share, float upwards)
+    /// <summary>The same land at several hours, which fade into each other: <paramref name="now"/> is 0 for the first, 1 for the second.</summary>
+    public Panorama(float scale, Func<float> now, params Vista[] hours) : base("Panorama", scale: scale, order: -1000)
     {
-        float width = strip.Size.X - 2 * Land.Overlap;
-        return new SceneObject(name) { new Parallax(share, upwards), new EndlessRow(width), new Prop(strip), new Prop(strip, at: (width, 0)) };
+        Visual Layer(Func<Vista, Picture> part) => hours.Length == 1 ? new Image(part(hours[0])) : new Fading(now, [.. hours.Select(part)]);
+        SceneObject Row(string name, Func<Vista, Picture> part, float share)
+        {
+            float width = part(hours[0]).Size.X - 2 * Land.Overlap;
+            return new SceneObject(name) { new Parallax(share / scale, 1 / scale), new EndlessRow(width), new SceneObject("Strip") { Layer(part) }, new SceneObject("Strip", at: (width, 0)) { Layer(part) } };
+        }
+        Add(new SceneObject("Sky") { new Parallax(1 / scale), Layer(vista => vista.Sky) });
+        Add(Row("Far", vista => vista.Far, FarShare));
+        Add(Row("Middle", vista => vista.Middle, MiddleShare));
+        Add(Row("Near", vista => vista.Near, NearShare));
     }
 }

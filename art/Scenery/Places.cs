@@ -60,7 +60,7 @@ public static partial class Scenery
     static void DrawStage(Land land)
     {
         SKColor cloth = Mix(Pomegranate, Plum, 0.25f), wood = Mix(Clay, Sand, 0.3f);
-        land.Sky(Mix(Night, Plum, 0.5f), Mix(Plum, Lilac, 0.3f), Mix(Lilac, Rose, 0.4f));
+        land.Backdrop(Mix(Night, Plum, 0.5f), Mix(Plum, Lilac, 0.3f), Mix(Lilac, Rose, 0.4f));
         land.Rays(330, -80, 820, 50, 80, 1, Mix(Sun, Milk, 0.5f));
         land.Rays(950, -80, 820, 100, 130, 1, Mix(Sun, Milk, 0.5f));
         for (int i = 0; i < 18; i++) land.Pen.Mark(Shape.Star(250 + i * 47, 150 + i * 67 % 250, 7 + i % 3 * 4, 0.4f, 4, 0.1f), Clear(Sun, 0.5f));

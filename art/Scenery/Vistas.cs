@@ -109,7 +109,7 @@ public static class Vistas
 
         UnderWater = new(Land.Wide(land =>
         {
-            land.Sky(Mix(Sky, Mint, 0.35f), Mix(Sky, Lake, 0.35f), Mix(Lake, Sky, 0.2f), Mix(Lake, Denim, 0.45f));
+            land.Backdrop(Mix(Sky, Mint, 0.35f), Mix(Sky, Lake, 0.35f), Mix(Lake, Sky, 0.2f), Mix(Lake, Denim, 0.45f));
             land.Rays(560, -160, 900, 54, 124, 6);
             land.Grain();
         }),
@@ -130,7 +130,7 @@ public static class Vistas
         /// <summary>Inside the big fish: ribs and a warm light.</summary>
         FishBelly = new(Land.Wide(land =>
         {
-            land.Sky(Mix(Plum, Pal.Night, 0.3f), Mix(Plum, Pomegranate, 0.35f), Mix(Coral, Plum, 0.45f), Mix(Coral, Rose, 0.4f));
+            land.Backdrop(Mix(Plum, Pal.Night, 0.3f), Mix(Plum, Pomegranate, 0.35f), Mix(Coral, Plum, 0.45f), Mix(Coral, Rose, 0.4f));
             land.Glow(640, 420, 460, Mix(Sun, Rose, 0.5f), 0.4f);
             land.Grain(0.6f);
         }),

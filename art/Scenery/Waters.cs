@@ -91,7 +91,7 @@ public static partial class Scenery
 
     static void DrawUnderWater(Land land)
     {
-        land.Sky(Mix(Sky, Mint, 0.35f), Mix(Sky, Lake, 0.35f), Mix(Lake, Sky, 0.2f), Mix(Lake, Denim, 0.45f));
+        land.Backdrop(Mix(Sky, Mint, 0.35f), Mix(Sky, Lake, 0.35f), Mix(Lake, Sky, 0.2f), Mix(Lake, Denim, 0.45f));
         land.Rays(560, -160, 900, 54, 124, 6);
         land.Hill(Mix(Lake, Denim, 0.3f), 520, 430, 540, 580, 560, 450, 500);
         land.Put(Growth.Reef, Mix(Coral, Lake, 0.5f), (180, 540, 0.9f), (1050, 540, 0.9f));

@@ -40,6 +40,10 @@ static class InterfaceSheets
         new SpeechBubble("Have you seen my little white sheep? She was here this morning.", (220, -50), Tail.Right, name: "Shepherd", face: Animals.Sheep.Standing),
         new SpeechBubble("Yes!", (10, -230), Tail.UpRight)));
 
+    static readonly Screen why = new("interface-why", scene => scene.Add(
+        One((-320, 170), new Why(Why.Hearts)), One((320, 170), new Why(Why.Time, Cast.David)),
+        One((-320, -170), new Why(Why.Bag, Cast.Miriam)), One((320, -170), new Why(Why.Board, new Prop(Scenery.Babel, scale: 0.5f), new Person(Cast.Grandfather, at: (150, Why.Ground), scale: 1.2f, Gesture.Sad)))), seconds: 1);
+
     static readonly Screen talk = new("interface-talk", scene =>
     {
         var box = new TalkBox(Nothing);
@@ -90,6 +94,8 @@ static class InterfaceSheets
     }
 
     static SceneObject One(Place at, Component piece) => new("Piece", at) { piece };
+
+    static SceneObject One(Place at, SceneObject piece) => new("Piece", at) { piece };
 
     static void Nothing() { }
 }

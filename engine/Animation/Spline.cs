@@ -95,6 +95,8 @@ public sealed class Spline
 public sealed class SplineFollower(Spline way, float speed) : Component
 {
     int direction = 1;
+    float resting;
+    bool isBackwards = speed < 0;
 
     public Spline Way { get; set; } = way;
 
@@ -116,6 +118,22 @@ public sealed class SplineFollower(Spline way, float speed) : Component
     /// <summary>Goes back from the end, and there again.</summary>
     public bool BackAndForth { get; init; }
 
+    /// <summary>Seconds that it stays at each end before it turns back.</summary>
+    public float Rest { get; init; }
+
+    /// <summary>It stands while this isn't so: <c>Runs = () => game.IsPlaying</c></summary>
+    public Func<bool>? Runs { get; init; }
+
+    /// <summary>Where it looks: along the way, as it went last. One long; at rest it still looks where it came to.</summary>
+    public Vector2 Heading
+    {
+        get
+        {
+            var (y, x) = MathF.SinCos(Way.AngleAt(Share) * MathF.PI / 180);
+            return isBackwards ? new Vector2(-x, -y) : new Vector2(x, y);
+        }
+    }
+
     /// <summary>Called at each end of the way.</summary>
     public Action? OnEnd { get; set; }
 
@@ -125,7 +143,7 @@ public sealed class SplineFollower(Spline way, float speed) : Component
     /// <summary>Goes another way from its start.</summary>
     public void Begin(Spline way, SceneObject? within = null)
     {
-        (Way, Within, Share, direction) = (way, within, 0, 1);
+        (Way, Within, Share, direction, resting) = (way, within, 0, 1, 0);
         Place();
     }
 
@@ -133,11 +151,17 @@ public sealed class SplineFollower(Spline way, float speed) : Component
 
     protected override void OnFrame()
     {
-        if (Speed == 0 || (Share == (Speed > 0 ? 1 : 0) && !Again && !BackAndForth)) return;
+        if (Speed == 0 || (Share == (Speed > 0 ? 1 : 0) && !Again && !BackAndForth) || Runs?.Invoke() == false) return;
+        if (resting > 0)
+        {
+            resting -= Time.Delta;
+            return;
+        }
         float before = Share, speed = direction * Speed;
+        isBackwards = speed < 0;
         Share += speed * Time.Delta / MathF.Max(Way.Length, 1e-6f);
         bool isEnd = speed > 0 ? Share >= 1 : Share <= 0;
-        if (isEnd && BackAndForth) direction = -direction;
+        if (isEnd && BackAndForth) (direction, resting) = (-direction, Rest);
         if (isEnd && Again) Share = speed > 0 ? Share % 1 : 1 + Share % 1;
         else Share = Math.Clamp(Share, 0, 1);
         Place();

@@ -30,6 +30,8 @@ public partial class SceneObject
         above = new Shown(null!, depth, 0, alpha, Clip ?? above.Clip, above.IsDeaf || Deaf || doomed);
         foreach (Component component in components)
             if (component is Visual { IsRunning: true } visual) into.Add(above with { Visual = visual, Number = into.Count });
-        foreach (SceneObject child in children) child.GatherShown(above, into);
+        foreach (SceneObject child in children)
+            if (child != frontChild) child.GatherShown(above, into);
+        frontChild?.GatherShown(above, into);
     }
 }

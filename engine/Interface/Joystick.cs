@@ -10,8 +10,15 @@ public abstract class Joystick(float reach) : Visual, IPressable, IDraggable
     Vector2 pushed;
     bool isHeld;
 
-    /// <summary>Up to 1 long, y upwards; nothing when it is let go.</summary>
-    public Vector2 Direction => isHeld ? pushed : Shortened(Keys());
+    /// <summary>Up to 1 long, y upwards; nothing when it is let go or covered.</summary>
+    public Vector2 Direction
+    {
+        get
+        {
+            Vector2 way = isHeld ? pushed : Shortened(new Vector2(Input.Horizontal, Input.Vertical));
+            return way != default && IsFree ? way : default;
+        }
+    }
 
     public Vector2 Knob => Direction * reach;
 
@@ -28,12 +35,6 @@ public abstract class Joystick(float reach) : Visual, IPressable, IDraggable
     protected override void OnCreated() => Touchable = true;
 
     protected override void OnDisabled() => isHeld = false;
-
-    Vector2 Keys()
-    {
-        var keys = new Vector2(Input.Horizontal, Input.Vertical);
-        return keys != default && World.Current.Input.HitAt(Middle) == Object ? keys : default;
-    }
 
     static Vector2 Shortened(Vector2 way) => way.Length() > 1 ? Vector2.Normalize(way) : way;
 }

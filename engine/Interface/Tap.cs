@@ -15,6 +15,7 @@ public sealed class Tap(Action onTap) : Component, IClickable
 public sealed class Press(Action onPress) : Component, IPressable
 {
     TapGuard presses;
+    bool isDown;
 
     public Action OnPress { get; set; } = onPress;
 
@@ -22,8 +23,19 @@ public sealed class Press(Action onPress) : Component, IPressable
 
     void IPressable.OnPress(Pointer pointer)
     {
+        isDown = true;
         if (presses.Take()) OnPress();
     }
 
-    void IPressable.OnRelease(Pointer pointer) => OnRelease?.Invoke();
+    void IPressable.OnRelease(Pointer pointer) => LetGo();
+
+    /// <summary>Hidden under the finger, it is let go.</summary>
+    protected override void OnDisabled() => LetGo();
+
+    void LetGo()
+    {
+        if (!isDown) return;
+        isDown = false;
+        OnRelease?.Invoke();
+    }
 }

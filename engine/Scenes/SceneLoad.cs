@@ -36,6 +36,8 @@ public sealed class SceneLoad : Wait
         open();
     }
 
+    internal Action? WhenOpened { get; set; }
+
     internal void End(Scene? scene)
     {
         Scene = scene;

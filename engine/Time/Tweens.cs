@@ -51,11 +51,11 @@ public static class Tweens
         new(it, seconds, ease ?? Ease.Linear, () => set);
 
     /// <summary>Calls something later, unless the object is gone by then or the tween is stopped.</summary>
-    public static Tween Later(this SceneObject it, float seconds, Action action) => it.Animate(seconds, _ => { }).Then(action);
+    public static Tween Later(this SceneObject it, float seconds, Action action) => Call(it, seconds).Then(action);
 
     /// <summary>Calls something again and again, the first time after <paramref name="first"/> seconds.</summary>
     public static Tween Every(this SceneObject it, float seconds, Action action, float? first = null) =>
-        it.Animate(seconds, _ => { }).Again().After((first ?? seconds) - seconds).EachTime(action);
+        Call(it, seconds).Again().After((first ?? seconds) - seconds).EachTime(action);
 
     /// <summary>Forgets the calls of an operation that <see cref="Later"/> or <see cref="Every"/> still have to make.</summary>
     public static void CancelCalls(this SceneObject it, Action action)
@@ -64,21 +64,26 @@ public static class Tweens
             if (tween.Calls(action)) tween.Stop();
     }
 
+    /// <summary>Stops its movements where they are, and forgets its calls.</summary>
     public static void StopTweens(this SceneObject it)
     {
         foreach (Tween tween in World.Current.Tweens.Of(it)) tween.Stop();
     }
 
+    /// <summary>Brings its movements to their end at once. Calls still come in their time.</summary>
     public static void FinishTweens(this SceneObject it, bool callBack = true)
     {
-        foreach (Tween tween in World.Current.Tweens.Of(it)) tween.Finish(callBack);
+        foreach (Tween tween in World.Current.Tweens.Of(it))
+            if (!tween.IsCall) tween.Finish(callBack);
     }
 
-    /// <summary>Brings every movement of the program to its end at once.</summary>
+    /// <summary>Brings every movement of the program to its end at once. Calls still come in their time.</summary>
     public static void FinishAll(bool callBack = true) => World.Current.Tweens.FinishAll(callBack);
 
     /// <summary>Holds all movements, or lets them go on; routines and the rest of the game don't care.</summary>
     public static bool AreHeld { get => World.Current.Tweens.AreHeld; set => World.Current.Tweens.AreHeld = value; }
+
+    static Tween Call(SceneObject it, float seconds) => new(it, seconds, Ease.Linear, () => _ => { }) { IsCall = true };
 
     static Tween Change<T>(this SceneObject it, Func<T> get, T to, float seconds, Easing? ease, Func<T, T, float, T> between, Action<T> set) =>
         new(it, seconds, ease, () =>

@@ -12,7 +12,17 @@ public sealed class HoldSignal(Button button) : Component
 
     protected override void OnFrame()
     {
-        if (button.IsHeld == wasHeld) return;
+        if (button.IsHeld != wasHeld) Tell();
+    }
+
+    /// <summary>Hidden with its button, it would never hear of the end.</summary>
+    protected override void OnDisabled()
+    {
+        if (wasHeld) Tell();
+    }
+
+    void Tell()
+    {
         wasHeld = !wasHeld;
         if (wasHeld) OnDown();
         else OnUp();

@@ -17,7 +17,14 @@ public abstract class PrefixedManager : Component
     /// <summary>Where <see cref="changeScene"/> leads.</summary>
     public string proxScene = "Game";
 
-    public AudioClip? menuTheme, victoryTheme, click;
+    /// <summary>Without a theme, the menu plays the clip that lies on the manager's own <see cref="AudioSource"/>.</summary>
+    public AudioClip? menuTheme, victoryTheme;
+
+    /// <summary>For what makes no sound by itself. Most games need none: buttons click on their own.</summary>
+    public AudioClip? click;
+
+    /// <summary>How loud the game's tunes are.</summary>
+    public float musicVolume = 0.4f;
 
     /// <summary>Said when the menu opens.</summary>
     public AudioClip? titlePortuguese, titleEnglish, titleSpanish;
@@ -88,11 +95,13 @@ public abstract class PrefixedManager : Component
 
     public bool GetGameState() => isPlaying;
 
-    /// <summary>Goes on when the same tune already plays.</summary>
-    public void PlayMusic(AudioClip? tune, float volume = 0.4f)
+    /// <summary>Goes on when the same tune already plays. Without a tune only the volume changes.</summary>
+    /// <param name="volume">Another one than the game's <see cref="musicVolume"/>.</param>
+    /// <param name="anew">The same tune begins again too.</param>
+    public void PlayMusic(AudioClip? tune, float? volume = null, bool anew = false)
     {
-        audioS.Volume = volume;
-        if (tune is null || (audioS.Clip == tune && audioS.IsPlaying)) return;
+        audioS.Volume = volume ?? musicVolume;
+        if (tune is null || (audioS.Clip == tune && audioS.IsPlaying && !anew)) return;
         audioS.Play(tune);
     }
 
@@ -105,7 +114,7 @@ public abstract class PrefixedManager : Component
         World.Current.Scenes.SceneLoaded += EndWithGame;
         Scenes.Find("AudioManager")?.Destroy();                       // whatever the shell played; the next sound makes a new one
         audioS = Object.Find<AudioSource>() ?? AddSource();
-        PlayMusic(menuTheme);
+        PlayMusic(menuTheme ?? audioS.Clip);
         Say(titlePortuguese, titleEnglish, titleSpanish);
         OnStart();
     }

@@ -6,7 +6,7 @@ public sealed class SpokenText(string text = "") : Component
     string text = text;
     Voice? voice;
 
-    /// <summary>Seconds between being shown and speaking: something else is heard first.</summary>
+    /// <summary>Seconds between being shown and speaking: something else is heard first. They pass even while the game stands still.</summary>
     public float Delay { get; init; }
 
     /// <summary>Another text is said at once.</summary>
@@ -48,7 +48,7 @@ public sealed class SpokenText(string text = "") : Component
 
     IEnumerator<Wait> SayLater()
     {
-        yield return Wait.Seconds(Delay);
+        yield return Wait.RealSeconds(Delay);
         Say();
     }
 }

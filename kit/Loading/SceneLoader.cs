@@ -29,22 +29,23 @@ public sealed class SceneLoader : Component
 
     static Log Log => World.Current.Log;
 
-    public void Load(string path, Action? loadComplete = null, bool showLoading = true, ScreenOrientation orientation = ScreenOrientation.LandscapeLeft)
+    /// <param name="orientation">Left out, a game's own scene is held as the game's card says, and any other one lies on its side.</param>
+    public void Load(string path, Action? loadComplete = null, bool showLoading = true, ScreenOrientation? orientation = null)
     {
-        ScreenManager.AutoRotateWithScreenOrientation(orientation);
+        ScreenManager.AutoRotateWithScreenOrientation(orientation ?? ShapeOf(path));
         Log.Write(Name + " Start Load Scene");
         Run(LoadRoutine(path, loadComplete, showLoading));
     }
 
     public void LoadPathWithRemoteContent(
-        string path, Action<Scene>? loadComplete = null, bool showLoading = true, ScreenOrientation orientation = ScreenOrientation.LandscapeLeft)
+        string path, Action<Scene>? loadComplete = null, bool showLoading = true, ScreenOrientation? orientation = null)
     {
-        ScreenManager.AutoRotateWithScreenOrientation(orientation);
+        ScreenManager.AutoRotateWithScreenOrientation(orientation ?? ShapeOf(path));
         Log.Write(Name + " Start Load Scene");
         Run(LoadRoutinePathWithRemoteContent(path, loadComplete, showLoading));
     }
 
-    public void Load(SceneReference scene, Action<Scene>? loadComplete = null, bool showLoading = true, ScreenOrientation orientation = ScreenOrientation.LandscapeLeft) =>
+    public void Load(SceneReference scene, Action<Scene>? loadComplete = null, bool showLoading = true, ScreenOrientation? orientation = null) =>
         LoadPathWithRemoteContent(scene.Key, loadComplete, showLoading, orientation);
 
     public void Add(string path, Action? loadComplete = null, bool showLoading = false)
@@ -96,7 +97,7 @@ public sealed class SceneLoader : Component
     // The routines behind the operations above, for who wants to wait for them.
 
     public IEnumerator<Wait> LoadRoutine(string path, Action? loadComplete, bool showLoading, bool additive = false) =>
-        Open(path, _ => loadComplete?.Invoke(), showLoading, additive);
+        Open(path, _ => loadComplete?.Invoke(), showLoading, additive, isNamed: true);
 
     public IEnumerator<Wait> LoadRoutinePathWithRemoteContent(string path, Action<Scene>? loadComplete, bool showLoading, bool additive = false) =>
         Open(path, loadComplete, showLoading, additive);
@@ -104,7 +105,7 @@ public sealed class SceneLoader : Component
     public IEnumerator<Wait> LoadRoutine(SceneReference scene, Action<Scene>? loadComplete, bool showLoading, bool additive = false) =>
         Open(scene.Key, loadComplete, showLoading, additive);
 
-    IEnumerator<Wait> Open(string path, Action<Scene>? loadComplete, bool showLoading, bool additive)
+    IEnumerator<Wait> Open(string path, Action<Scene>? loadComplete, bool showLoading, bool additive, bool isNamed = false)
     {
         if (showLoading) ShowLoading(true);
         onLoadingScene?.Invoke();
@@ -115,7 +116,7 @@ public sealed class SceneLoader : Component
         {
             if (MathF.Floor(seconds) <= minWait - 1) return;
             isDone = true;
-            Complete(opened!, loadComplete);
+            Complete(opened!, loadComplete, isNamed);
         }
         try
         {
@@ -143,6 +144,9 @@ public sealed class SceneLoader : Component
         }
     }
 
+    static ScreenOrientation ShapeOf(string path) =>
+        World.Current.Scenes.Game is SceneList game && game.Names.Contains(path) && GameShelf.Find(game.Owner) is GameCard card ? card.Orientation : ScreenOrientation.LandscapeLeft;
+
     static void Ask(string path, bool additive, Action<Scene> whenOpened)
     {
         SceneKeeper scenes = World.Current.Scenes;
@@ -151,13 +155,15 @@ public sealed class SceneLoader : Component
         else scenes.Load(path, () => whenOpened(scenes.Active));
     }
 
-    void Complete(Scene scene, Action<Scene>? loadComplete)
+    /// <param name="isNamed">Who has asked for a scene by its name still finds the one before in <see cref="ActiveScene"/> when told.</param>
+    void Complete(Scene scene, Action<Scene>? loadComplete, bool isNamed)
     {
         Log.Write(Name + " Load Percent Completed");
         ShowLoading(false);
-        ActiveScene = scene.Name;
+        if (!isNamed) ActiveScene = scene.Name;
         loadComplete?.Invoke(scene);
         onSceneLoaded?.Invoke();
+        ActiveScene = scene.Name;
     }
 
     void ShowLoading(bool shown)

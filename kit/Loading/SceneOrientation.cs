@@ -1,9 +1,13 @@
 namespace Kelmo.Utils;
 
-/// <summary>Fixes the shape of the screen for the scene that it stands in.</summary>
+/// <summary>Fixes the shape of the screen for the scene that it stands in, from here on: make it before what asks how large the screen is.</summary>
 public sealed class SceneOrientation : Component
 {
-    public ScreenOrientation screenOrientation = ScreenOrientation.LandscapeLeft;
+    public SceneOrientation() => screenOrientation = ScreenOrientation.LandscapeLeft;
 
-    protected override void OnCreated() => ScreenShape.TurnNow(screenOrientation);
+    public ScreenOrientation screenOrientation
+    {
+        get;
+        set => ScreenShape.TurnNow(field = value);
+    }
 }

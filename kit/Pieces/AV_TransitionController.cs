@@ -13,6 +13,8 @@ public sealed class AV_TransitionController : SingletonBehaviour<AV_TransitionCo
 
     static readonly Picture disc = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 760, 760), Mix(Sky, Milk, 0.45f)));
 
+    int lastWay;
+
     /// <summary>Grows and shrinks.</summary>
     public SceneObject m_currentImage = null!;
 
@@ -40,10 +42,12 @@ public sealed class AV_TransitionController : SingletonBehaviour<AV_TransitionCo
         return cover;
     }
 
+    /// <summary>The last way holds. One that it overtakes is still called back in its time.</summary>
     void Grow(Vector2 size, Action? then)
     {
-        m_currentImage.StopTweens();
+        int way = ++lastWay;
         Vector2 before = m_currentImage.Scale;
-        m_currentImage.Animate(Duration, t => m_currentImage.Scale = Vector2.Lerp(before, size, t), Ease.OutQuad).InRealTime().Then(() => then?.Invoke());
+        m_currentImage.Animate(Duration, t => { if (way == lastWay) m_currentImage.Scale = Vector2.Lerp(before, size, t); }, Ease.OutQuad)
+            .InRealTime().Then(() => then?.Invoke());
     }
 }

@@ -37,7 +37,7 @@ public sealed class ButtonBehavior : Component, IPressable
 
     protected override void OnFrame()
     {
-        if (m_isDown) OnButtonDown?.Invoke();
+        if (m_isDown && Object.Components.OfType<Visual>().Any(it => it.IsFree)) OnButtonDown?.Invoke();
     }
 }
 

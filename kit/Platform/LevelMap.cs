@@ -14,7 +14,7 @@ public readonly record struct Block(int X, int Y, int Width, int Height)
 /// <summary>
 /// A level as its text file shows it: a letter is a place, one unit wide and high. The stretches stand one below the other
 /// in the file and side by side in the game, with their lowest lines on one height. A dot is air like a blank, and a line
-/// that begins with // is a note.
+/// that begins with // is a note. A file without such headers is one stretch, for lands seen from above.
 /// <code>
 /// [The lake: Meadow]
 ///            * *
@@ -55,8 +55,11 @@ public class LevelMap
 
     public int Width => columns.Count;
 
+    /// <summary>Lines of the highest stretch.</summary>
+    public int Rows => columns.Max(column => column.Length);
+
     /// <summary>With some sky above what stands highest.</summary>
-    public int Height => columns.Max(column => column.Length) + Sky;
+    public int Height => Rows + Sky;
 
     public char this[int x, int y]
     {
@@ -108,10 +111,10 @@ public class LevelMap
     void AddStretch(string header, List<string> rows)
     {
         string[] words = [.. header.Trim('[', ']', ' ').Split(':', ',').Select(word => word.Trim())];
-        if (words.Length is < 2 or > 3) throw new FormatException($"A stretch begins with [name: land] or [name: land, ground], not with \"{header}\"");
+        if (header != "" && words.Length is < 2 or > 3) throw new FormatException($"A stretch begins with [name: land] or [name: land, ground], not with \"{header}\"");
         while (rows[^1] == "") rows.RemoveAt(rows.Count - 1);
         int width = rows.Max(row => row.Length), high = rows.Count - rows.FindIndex(row => row != "");
-        Stretches.Add(new Stretch(words[0], words[1], words.ElementAtOrDefault(2) ?? "", Width, width));
+        Stretches.Add(new Stretch(words[0], words.ElementAtOrDefault(1) ?? "", words.ElementAtOrDefault(2) ?? "", Width, width));
         for (int x = 0; x < width; x++) columns.Add(string.Concat(Enumerable.Range(1, high).Select(y => x < rows[^y].Length ? rows[^y][x] : Air)));
     }
 }

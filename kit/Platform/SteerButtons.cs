@@ -13,41 +13,22 @@ public sealed class SteerButtons : SceneObject
     /// <param name="hold">A game may have its own way to hold a button.</param>
     public SteerButtons(Func<Controller2D?> hero, Action left, Action right, Action jump, Func<Button, Action, Component>? hold = null) : base("Buttons")
     {
+        var jumping = new HeldButton("Jump", jumpAt, Icon.Up, jump, Key.Space, Key.Up, hold);
         Add(new HeldButton("Left", leftAt, Icon.Left, left, Key.Left, Key.A, hold));
         Add(new HeldButton("Right", rightAt, Icon.Right, right, Key.Right, Key.D, hold));
-        Add(new HeldButton("Jump", jumpAt, Icon.Up, jump, Key.Space, Key.Up, hold));
-        Add(new HelpingHand { Hero = hero, RunHere = Hand(rightAt), JumpHere = Hand(jumpAt) });
+        Add(jumping);
+        Add(Help(hero, rightAt, jumping));
     }
 
-    /// <summary>A finger that stays down.</summary>
-    public static SceneObject Hand(Place at) => new("Help", at, active: false) { new SceneObject("Hand") { new PointingHand(default, new Vector2(0, -1)) { Drags = true } } };
-}
-
-/// <summary>For who can't read: points at the button to run when nobody moves, and at the one to jump when a wall is in the way.</summary>
-public sealed class HelpingHand : Component
-{
-    const float Patience = 6, First = 1, AtWall = 0.5f, Moved = 0.005f;
-
-    public required Func<Controller2D?> Hero;
-
-    public required SceneObject RunHere, JumpHere;
-
-    float resting = Patience - First, pushing, last;
-
-    protected override void OnCreated()
+    /// <summary>A hand on the place to run when nobody does anything, and on the button to jump when a wall is in the way.</summary>
+    public static SceneObject Help(Func<Controller2D?> hero, Place runAt, SceneObject jump)
     {
-        Object.Add(RunHere);
-        Object.Add(JumpHere);
-    }
-
-    protected override void OnFrame()
-    {
-        if (Hero() is not Controller2D hero) return;
-        float x = hero.Object.WorldPosition.X;
-        resting = MathF.Abs(x - last) > Moved ? 0 : resting + Time.Delta;
-        last = x;
-        pushing = hero.m_collisions is { m_right: true, m_below: true } ? pushing + Time.Delta : 0;
-        JumpHere.Active = pushing > AtWall;
-        RunHere.Active = !JumpHere.Active && resting > Patience;
+        var run = new SceneObject("Run here", runAt);
+        return new SceneObject("Help")
+        {
+            run,
+            new PressHere(patience: 6, first: 1) { { run, () => hero() is not null } },
+            new PressHere(patience: 0.5f) { { jump, () => hero()?.m_collisions is { m_right: true, m_below: true } } },
+        };
     }
 }

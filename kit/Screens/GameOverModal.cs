@@ -7,9 +7,9 @@ public sealed class GameOverModal : GameOverTwin<GameOverModal>
 {
     public const string SceneKey = "GameOver";
 
-    public static void Show(string levelToReload, string gameMenu)
+    public static void Show(string levelToReload, string gameMenu, Why? why = null)
     {
-        (m_levelToReload, m_menu) = (levelToReload, gameMenu);
+        (m_levelToReload, m_menu, m_why) = (levelToReload, gameMenu, why);
         LoadingManager.Scene.AddPathWithRemoteContent(SceneKey);
     }
 

@@ -7,10 +7,12 @@ namespace Kelmo;
 internal sealed class OpenMark
 {
     Scene? over;
+    SceneLoad? overNext;
 
-    public bool IsSet => over is not null && over == Scenes.Active;
+    public bool IsSet => overNext is { IsDone: false } || ((overNext?.Scene ?? over) is Scene below && below == Scenes.Active);
 
-    public void Set() => over = Scenes.Active;
+    /// <summary>Who asks for it while another scene is on its way will see it over that one.</summary>
+    public void Set() => (over, overNext) = (Scenes.Active, World.Current.Scenes.Next);
 
-    public void Clear() => over = null;
+    public void Clear() => (over, overNext) = (null, null);
 }

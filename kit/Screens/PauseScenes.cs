@@ -24,16 +24,16 @@ public static class PauseScenes
     public static void BuildGameOver(Scene scene)
     {
         var over = new GameOverModal();
-        Build(scene, over, over.ReloadLevel, over.QuitLevel);
+        Build(scene, over, over.ReloadLevel, over.QuitLevel, GameOverModal.m_why);
     }
 
     /// <summary>Higher than everything that a game has on its screen.</summary>
     internal const int Above = 2000;
 
-    internal static void Build(Scene scene, Component over, Action again, Action leave)
+    internal static void Build(Scene scene, Component over, Action again, Action leave, Why? why)
     {
-        var panel = new EndPanel(Texts.Get("almost"), Texts.Get("try-again"), again, leave) { Active = true };
-        panel.Add(Comforters());
+        var panel = new EndPanel(Texts.Get("almost"), Texts.Get("try-again"), again, leave, why: why) { Active = true };
+        if (why is null) panel.Add(Comforters());
         scene.Add(new Canvas(order: Above) { panel, new SceneObject("Game over") { over, new PlayAtStart(lost) } });
     }
 

@@ -5,8 +5,8 @@ public sealed partial class AudioController
     public bool isSoundPlaying() => _soundEffectChannels.Exists(channel => channel.IsPlaying);
 
     public bool IsSoundPlaying(AudioClip sound) =>
-        _soundEffectChannels.Find(channel => channel.Clip?.Name == sound.Name)?.IsPlaying
-        ?? _exclusiveSounds.FindLast(player => player.Object.Name == sound.Name)?.IsPlaying ?? false;
+        (_soundEffectChannels.Find(channel => channel.Clip?.Name == sound.Name)
+        ?? _exclusiveSounds.FindLast(player => player.Object.Name == sound.Name)?.audioSource) is AudioSource source && IsTaken(source);
 
     /// <summary>The second of the clip that is heard now.</summary>
     public float GetSoundProgress(AudioClip sound)

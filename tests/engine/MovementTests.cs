@@ -51,6 +51,22 @@ public sealed class MovementTests
     }
 
     [Fact]
+    public void A_wolf_rests_at_both_ends_and_looks_where_it_went_last()
+    {
+        bool runs = true;
+        var round = new SplineFollower(new Spline([new(0, 0), new(0, 100)]), 100) { BackAndForth = true, Rest = 1, Runs = () => runs };
+        using var bench = new Bench(new SceneObject("Wolf") { round });
+        bench.Seconds(1.5f);
+        Assert.Equal((100f, 1f), (round.Object.Y, MathF.Round(round.Heading.Y)));
+        bench.Seconds(1);
+        Assert.Equal((50f, -1f), (MathF.Round(round.Object.Y / 10) * 10, MathF.Round(round.Heading.Y)));
+        runs = false;
+        float before = round.Object.Y;
+        bench.Seconds(1);
+        Assert.Equal(before, round.Object.Y);
+    }
+
+    [Fact]
     public void Who_runs_in_a_ring_passes_each_point_once_a_round()
     {
         var passed = new List<int>();
@@ -83,8 +99,13 @@ public sealed class MovementTests
         Tweens.AreHeld = true;
         bench.Seconds(2);
         Assert.Equal((0, 0), (it.X, calls));
+        it.Later(300, () => calls += 10);
         Tweens.FinishAll();
+        it.FinishTweens();
         Assert.Equal((100, 1), (it.X, calls));
+        Tweens.AreHeld = false;
+        bench.Seconds(301);
+        Assert.Equal(11, calls);                                      // in its own time
     }
 
     [Fact]

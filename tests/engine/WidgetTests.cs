@@ -98,13 +98,17 @@ public sealed class WidgetTests
     public void A_joystick_points_where_finger_or_arrow_keys_push_it()
     {
         var stick = new Stick();
-        using var bench = new Bench(new SceneObject("Stick") { stick });
+        var panel = new SceneObject("Panel", active: false) { new Image(square) { Touchable = true } };
+        using var bench = new Bench(new SceneObject("Stick") { stick }, panel);
         bench.World.Input.PointerDown(new Vector2(0, 25));
         bench.Frames(1);
         Assert.Equal(new Vector2(0, 0.5f), stick.Direction);
         bench.World.Input.PointerMove(new Vector2(-400, 0));
         bench.Frames(1);
         Assert.Equal(new Vector2(-50, 0), stick.Knob);
+        panel.Active = true;
+        Assert.Equal(default, stick.Direction);
+        panel.Active = false;
         bench.World.Input.PointerUp(new Vector2(-400, 0));
         bench.World.Input.KeyDown(Key.Right);
         bench.World.Input.KeyDown(Key.Up);

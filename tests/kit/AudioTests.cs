@@ -1,3 +1,4 @@
+using Kelmo.Games.Generics;
 using static AudioController.SoundType;
 
 namespace Kelmo.Tests.Kit;
@@ -92,6 +93,57 @@ public sealed class AudioTests
         Audio.Pause();
         Audio.Resume();
         Assert.Equal(["walk"], Heard);
+    }
+
+    /// <summary>Steps must not go on behind the pause, nor in the next level.</summary>
+    [Fact]
+    public void A_loop_waits_for_the_end_of_a_pause_and_ends_with_its_scene()
+    {
+        using var bench = new Engine.Bench();
+        Audio.Play(storm, SoundEffect2D, loop: true);
+        Audio.Play(walk, SoundEffect2D, loop: true, exclusiveSound: false);
+        bench.Frames(1);
+        Time.Scale = 0;
+        bench.Frames(1);
+        Audio.Play(bell, SoundEffect2D);                              // a button of the pause screen
+        Assert.True(Audio.IsSoundPlaying(storm));                     // no game begins it a second time
+        Assert.Equal(["bell"], bench.World.Mixer.Playing.Where(voice => !voice.Paused).Select(voice => voice.Clip.Name));
+        Time.Scale = 1;
+        bench.Frames(1);
+        Assert.DoesNotContain(bench.World.Mixer.Playing, voice => voice.Paused);
+        Scenes.Load("Test", () => Audio.Play(splash, SoundEffect2D, loop: true));
+        bench.Frames(1);
+        Assert.Equal(["bell", "splash"], Heard.Order());
+    }
+
+    [Fact]
+    public void A_sound_lasts_as_long_as_something_goes_on()
+    {
+        bool walks = false;
+        float speed = 1;
+        var hero = new SceneObject("Hero") { new SoundWhile(walk, () => walks) { Volume = 0.3f, Pitch = () => speed } };
+        using var bench = new Engine.Bench(hero);
+        void Expect(bool isHeard)
+        {
+            bench.Frames(1);
+            Assert.Equal(isHeard ? ["walk"] : [], Heard);
+        }
+        Expect(false);
+        walks = true;
+        Expect(true);
+        speed = 2;
+        bench.Frames(1);
+        Assert.Equal((0.3f, 2), (bench.World.Mixer.Playing[0].Volume, bench.World.Mixer.Playing[0].Pitch));
+        Time.Scale = 0;
+        Expect(false);
+        Time.Scale = 1;
+        Expect(true);
+        Audio.MuteSounds();
+        Expect(false);
+        Audio.UnMuteSounds();
+        Expect(true);
+        hero.Active = false;
+        Expect(false);
     }
 
     [Fact]

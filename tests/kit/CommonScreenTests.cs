@@ -33,6 +33,23 @@ public sealed class CommonScreenTests
     }
 
     [Fact]
+    public void The_party_is_held_in_the_last_picture_of_the_game_that_has_ended()
+    {
+        bool IsInPicture() => Scenes.Find("Banquet") is not null;
+        CongratulationsController.Show("Menu", last: scene => scene.Add(new SceneObject("Banquet")));
+        play.Frame();
+        Assert.True(IsInPicture() && play.Sees("Congratulations"));
+        CongratulationsController.Show(12);                           // another game, without one
+        play.Frame();
+        Assert.False(IsInPicture());
+        Shell.Open(GameShelf.Get("river-basket"));
+        play.Frame();
+        CongratulationsController.Show("GameSelection");
+        play.Frame();
+        Assert.True(Scenes.FindAll<Art.FigureView>().Count() == 3 && Scenes.Find("Friends") is null);
+    }
+
+    [Fact]
     public void A_pause_stops_the_game_and_only_its_first_button_counts()
     {
         int resumed = 0;
@@ -74,9 +91,29 @@ public sealed class CommonScreenTests
         play.Tap("lost");
         play.Wait(1);
         Assert.Equal(0, Time.Scale);
+        Assert.True(play.Find<SpokenText>().IsSpeaking);              // although the game stands still
         play.Tap("Again");
         Assert.Equal(("Menu", 1f), (play.Scene, Time.Scale));
         Assert.DoesNotContain(Scenes.Objects(), it => it.Name == "Again");
+    }
+
+    /// <summary>Small fingers tap "again" and "home" together: the panel is gone when the second one comes.</summary>
+    [Fact]
+    public void Of_the_ways_out_of_an_end_only_the_first_one_pressed_counts_until_the_panel_comes_again()
+    {
+        var ways = new List<string>();
+        var end = new EndPanel("Almost!", "Again?", again: () => ways.Add("again"), leave: () => ways.Add("leave"), why: Art.Why.Time);
+        Scenes.Active.Add(new Canvas { end });
+        for (int time = 0; time < 2; time++)
+        {
+            end.Active = true;
+            play.Wait(1);
+            play.Tap("Again");
+            play.Tap("Leave");
+            play.Tap("Again");
+            end.Active = false;
+        }
+        Assert.Equal(["again", "again"], ways);
     }
 
     [Fact]
@@ -95,6 +132,20 @@ public sealed class CommonScreenTests
         play.Press(Key.Escape);
         play.Wait(1);
         play.Tap("gate");                                             // nothing lies over the screen any more
+    }
+
+    [Fact]
+    public void A_message_that_comes_with_a_new_screen_keeps_its_words_and_tells_all_who_close_it()
+    {
+        int closed = 0;
+        Scenes.Load("Upright");
+        PopupModal.Show("Welcome!", null, new ModalButton("Thanks", () => closed++));
+        play.Wait(1);
+        Assert.True(play.Sees("Welcome!"));
+        play.Tap("Thanks");
+        PopupModal.Hide(() => closed++);
+        play.Wait(1);
+        Assert.Equal((2, false), (closed, PopupModal._isOpen));
     }
 
     [Fact]

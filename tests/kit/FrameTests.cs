@@ -95,6 +95,35 @@ public sealed class FrameTests : IDisposable
         Assert.Equal(1, SandClock.instance.Ends);
     }
 
+    [Fact]
+    public void A_card_that_is_dragged_out_of_a_row_finds_its_own_place_again()
+    {
+        var star = Art.Pen.Draw(Art.Things.Splash);
+        SceneObject[] cards = [.. "abc".Select(letter => new SceneObject($"{letter}") { new DragPiece(), new Image(star) { Touchable = true } })];
+        Open(new SceneObject("Row") { new Grid(3, 300, 0), cards });
+        world.Input.PointerDown(new(-300, 0));
+        world.Input.PointerMove(new(10, 0));
+        Frames(3);
+        Assert.Equal([cards[0], cards[1]], world.Input.HitsAt(new(10, 0)));
+        world.Input.PointerUp(new(10, 0));
+        Frames(60);
+        Assert.Equal([-300, 0, 300], cards.Select(card => card.X));
+    }
+
+    /// <summary>Else the hero walks on by himself.</summary>
+    [Fact]
+    public void A_button_that_is_hidden_while_it_is_held_tells_its_release()
+    {
+        var told = new List<string>();
+        var button = new Art.RoundButton(Art.Icon.Left, SkiaSharp.SKColors.Teal, () => { });
+        var left = new SceneObject("Left") { button, new HoldSignal(button) { OnDown = () => told.Add("down"), OnUp = () => told.Add("up") } };
+        Open(left);
+        world.Input.PointerDown(default);
+        Frames(2);
+        left.Active = false;
+        Assert.Equal(["down", "up"], told);
+    }
+
     sealed class Puzzle : PanelGame
     {
         public int Lost;

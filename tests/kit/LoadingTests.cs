@@ -92,6 +92,20 @@ public sealed class LoadingTests : IDisposable
         play.Tap("gate");                                             // the way is free
     }
 
+    [Fact]
+    public void A_download_that_was_given_up_stays_so_when_another_begins()
+    {
+        var answer = new TaskCompletionSource();
+        LoadingManager.Library = new ContentLibrary(new Server { ["a"] = 1000, Answers = answer.Task }, folder);
+        Routine first = Loader.Run(LoadingManager.DownloadContentAsync("label", () => fetched += 10));
+        play.Wait(1);
+        play.Press(Key.Escape);
+        Routine second = Loader.Run(LoadingManager.DownloadContentAsync("label", () => fetched++));
+        answer.SetResult();
+        WaitFor(() => first.IsDone && second.IsDone);
+        Assert.Equal(1, fetched);
+    }
+
     int fetched;
 
     void Fetch()
@@ -122,12 +136,14 @@ public sealed class LoadingTests : IDisposable
     {
         public bool IsOff, BreaksOff;
         public int Opened;
+        public Task Answers = Task.CompletedTask;
 
         public bool IsAtHand => false;
 
         public async Task<IReadOnlyList<ContentFile>> Find(string label)
         {
             await Task.Yield();
+            await Answers;
             if (IsOff) throw new IOException("No connection");
             return [.. this.Select(file => new ContentFile(file.Key, file.Value, "1"))];
         }

@@ -22,8 +22,12 @@ public sealed class PieceTests
         Scenes.Load("Upright");
         play.Frame();
         Assert.False(play.CanTap("gate"));                            // it covers the next scene too
-        cover.DoOut(null);
+        int opened = 0;
+        cover.DoOut(() => opened++);
+        play.Wait(0.2f);
+        cover.DoOut(() => opened++);                                  // another one is in a hurry
         play.Wait(0.6f);
+        Assert.Equal(2, opened);
         Assert.True(play.CanTap("gate"));
     }
 

@@ -16,6 +16,7 @@ public sealed class PrefixedFrameTests : IDisposable
         game.Add("Menu", scene => scene.Add(
             new SceneObject("Manager") { new Manager { menuTheme = theme, titlePortuguese = title, titleEnglish = title, titleSpanish = title } },
             new SceneObject("Buttons") { new Menu() }));
+        game.Add("Quiet menu", scene => scene.Add(new SceneObject("Manager") { new AudioSource { Clip = shellMusic }, new Manager { musicVolume = 1 } }));
         game.Add("Game", scene => scene.Add(new Canvas { new Hud() }));
         Scenes.Load("Menu");
         Frames(2);
@@ -50,6 +51,11 @@ public sealed class PrefixedFrameTests : IDisposable
         Scenes.Load("Menu");
         Frames(2);
         Assert.Equal(["theme", "title"], Heard);
+        Scenes.Load("Quiet menu");                                    // its tune lies on the manager's own loudspeaker
+        Frames(2);
+        Assert.Equal(("shell", 1), (world.Mixer.Playing.Single().Clip.Name, world.Mixer.Playing.Single().Volume));
+        Scenes.Load("Menu");
+        Frames(2);
         Scenes.Find<Menu>()!.QuitGame();
         Frames(1);
         Assert.DoesNotContain("theme", Heard);

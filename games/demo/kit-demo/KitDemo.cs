@@ -14,6 +14,7 @@ public sealed class KitDemo : GameCard
         { "Upright", MenuScene.Build },
         { "Pieces", Pieces.Build },
         { "Frames", Frames.Build },
+        { "Lands", Lands.Build },
         { "Minigame", Minigame.Build },
         { "Title", Minigame.BuildTitle },
         { "Lost sheep", Minigame.BuildLevel },

@@ -25,6 +25,7 @@ static class MenuScene
             ("score", () => CongratulationsController.Show(12)),
             ("pause", () => PauseModalController.Show(scene.Name, "GameSelection", null)),
             ("lost", () => Kelmo.Games.Generics.GameOverModal.Show(scene.Name, "GameSelection")),
+            ("lost-why", () => Kelmo.Games.Generics.GameOverModal.Show(scene.Name, "GameSelection", Why.Hearts)),
             ("gate", () => ParentalController.Show(passed => PopupModal.Show(Texts.Get(passed ? "passed" : "not-passed")))),
             ("message", () => PopupModal.Show(Texts.Get("long-message"))),
             ("question", () => PopupModal.Show(Texts.Get("question-text"), null, new(Texts.Get("yes"), null), new(Texts.Get("no"), null))),

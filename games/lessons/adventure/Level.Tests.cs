@@ -1,4 +1,5 @@
 using Brotevo;
+using Kelmo.Games.Generics;
 
 namespace Kelmo.Tests.Games;
 

@@ -1,4 +1,5 @@
 using Brotevo;
+using Kelmo.Games.Generics;
 using TextWriter = Brotevo.TextWriter;
 
 namespace Kelmo.Tests.Games;

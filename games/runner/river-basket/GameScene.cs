@@ -35,7 +35,7 @@ static class GameScene
                 {
                     new NM2_SpawnObstacles
                     {
-                        river = river,
+                        Along = river,
                         spawners = [.. spawners],
                         life = new Template(() => Lotus()),
                         obstacles =

@@ -3,8 +3,6 @@ namespace Kelmo.Games.NascimentoDeMoises2;
 /// <summary>What lies over the river, one after the other: the story, the tutorial, hearts and clock and the buttons that steer, and the panels.</summary>
 static class Hud
 {
-    static readonly Place leftAt = Place.BottomLeft(100, 100), rightAt = Place.BottomRight(100, 100);
-
     public static Canvas Build(NM2_MoisesManager basket)
     {
         var timer = new Label("", Plate.Style);
@@ -16,12 +14,13 @@ static class Hud
             defeat = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => NM2_GameManager.instance.RestartGame(), leave: () => NM2_GameManager.instance.GoToMenu()),
             endgame = Sounds.Effect("harp-up"),
         };
+        HeldButton left = new("Left", Place.BottomLeft(100, 100), Icon.Left, basket.MoveToTheLeft, Key.Left, Key.A),
+            right = new("Right", Place.BottomRight(100, 100), Icon.Right, basket.MoveToTheRigth, Key.Right, Key.D);
         play.Add(
         [
             TopRow.Pause(ui.PauseGame), hearts, TopRow.Clock(timer),
-            new HeldButton("Left", leftAt, Icon.Left, basket.MoveToTheLeft, Key.Left, Key.A),
-            new HeldButton("Right", rightAt, Icon.Right, basket.MoveToTheRigth, Key.Right, Key.D),
-            new SceneObject("Help") { new SteeringHand { PressLeft = SteerButtons.Hand(leftAt), PressRight = SteerButtons.Hand(rightAt) } },
+            left, right,
+            new SceneObject("Help") { new PressHere { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
         ]);
         return new Canvas("Hud") { ui, play, story, tutorial, ui.defeat, ui.MakePausePanel() };
     }

@@ -6,13 +6,14 @@ public sealed class NM2_CameraMovement : Component
     /// <summary>Units a second.</summary>
     public float speed = 1;
 
-    protected override void OnFrame()
+    protected override void OnCreated() => Object.Add(new Ride(Drift) { Direction = Vector2.UnitY });
+
+    float Drift()
     {
-        if (!NM2_GameManager.instance.isPlaying || !NM2_MoisesManager.instance.canMove) return;
-        Object.Y += speed * Time.Delta;
-        Camera.Position = Object.Position;
+        if (!NM2_GameManager.instance.isPlaying || !NM2_MoisesManager.instance.canMove) return 0;
         NM2_UIController clock = NM2_UIController.instance;
         if (clock.GetMinutes() == 1 && clock.GetSeconds() == 30) speed = 1.4f;
         if (clock.GetMinutes() == 0 && clock.GetSeconds() == 30) speed = 2;
+        return speed;
     }
 }

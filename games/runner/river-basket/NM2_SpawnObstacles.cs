@@ -1,7 +1,7 @@
 namespace Kelmo.Games.NascimentoDeMoises2;
 
 /// <summary>Puts things into the river ahead of the basket: animals and driftwood, sandbanks now and then, rarely a lotus.</summary>
-public sealed class NM2_SpawnObstacles : Component
+public sealed class NM2_SpawnObstacles : Oncoming
 {
     const int LotusOneIn = 15;
     const float AfterSandbank = 5;
@@ -14,9 +14,6 @@ public sealed class NM2_SpawnObstacles : Component
 
     public required Template life;
 
-    /// <summary>Things that float; they stay behind when the camera goes on.</summary>
-    public required SceneObject river;
-
     /// <summary>Seconds between two turns.</summary>
     public float spawnTime = 3;
 
@@ -27,27 +24,22 @@ public sealed class NM2_SpawnObstacles : Component
     int spawnCounts;
     bool left;
 
-    protected override void OnFirstFrame() => Run(Spawn());
+    public NM2_SpawnObstacles() => Runs = () => NM2_GameManager.instance.isPlaying;
 
-    IEnumerator<Wait> Spawn()
+    protected override float Pause => spawnTime;
+
+    protected override void Come()
     {
-        float wait = spawnTime;
-        while (true)
+        if (largeTerrainCount > largeTerrainMin)
         {
-            yield return Wait.Seconds(wait);
-            wait = spawnTime;
-            if (!NM2_GameManager.instance.isPlaying) continue;
-            if (largeTerrainCount > largeTerrainMin)
-            {
-                PutSandbankInTurn();
-                spawnCounts++;
-                wait = AfterSandbank;
-                continue;
-            }
-            if (NM2_MoisesManager.instance.canMove && PutSomething()) wait = AfterSandbank;
+            PutSandbankInTurn();
             spawnCounts++;
-            GrowHarder();
+            Hold(AfterSandbank - spawnTime);
+            return;
         }
+        if (NM2_MoisesManager.instance.canMove && PutSomething()) Hold(AfterSandbank - spawnTime);
+        spawnCounts++;
+        GrowHarder();
     }
 
     void PutSandbankInTurn()
@@ -83,7 +75,7 @@ public sealed class NM2_SpawnObstacles : Component
 
     SceneObject Put(Template what, SceneObject where)
     {
-        SceneObject copy = what.Copy(river);
+        SceneObject copy = what.Copy(Along);
         copy.WorldPosition = where.WorldPosition;
         return copy;
     }

@@ -1,3 +1,5 @@
+using Kelmo.Games.Generics;
+
 namespace Kelmo.Games.NascimentoDeMoises2;
 
 public sealed class RiverBasketTests
@@ -42,11 +44,10 @@ public sealed class RiverBasketTests
     public void The_hand_leads_around_what_is_in_the_way()
     {
         using Play play = Float();
-        var help = play.Find<SteeringHand>();
+        var help = play.Find<PressHere>();
         void Follow()
         {
-            if (help.PressLeft.IsActive) play.Press(Key.Left, 0.5f);
-            else if (help.PressRight.IsActive) play.Press(Key.Right, 0.5f);
+            if (help.Shown is SceneObject button) play.Press(button.Name == "Left" ? Key.Left : Key.Right, 0.5f);
         }
         play.Until(() => NM2_UIController.instance.GetMinutes() < 2, seconds: 70, meanwhile: Follow);
         Assert.InRange(NM2_UIController.instance.lives, 2, 3);

@@ -35,6 +35,7 @@ public sealed class PopupModal : Component
     public Action? OnShownEvent;
 
     bool isClosing;
+    Action? whenClosed;
 
     internal static ref string _message => ref request.Value.Message;
     internal static ref Action? _onCancel => ref request.Value.OnCancel;
@@ -58,6 +59,12 @@ public sealed class PopupModal : Component
         if (_modal.Alive()) _modal.Close(onHideCompleted);
     }
 
+    /// <summary>Closes the message for a choice. The first one holds: two fingers must not say yes and no.</summary>
+    internal static void Choose(ModalButton choice)
+    {
+        if (_modal.Alive() && !_modal.isClosing) _modal.Close(choice.OnClick);
+    }
+
     protected override void OnCreated()
     {
         World.Current.Log.Write("Modal created");
@@ -75,7 +82,7 @@ public sealed class PopupModal : Component
 
     protected override void OnFrame()
     {
-        if (m_onlyChoice is ModalButton choice && Input.Pressed(Key.Enter)) Hide(choice.OnClick);
+        if (m_onlyChoice is ModalButton choice && Input.Pressed(Key.Enter)) Choose(choice);
     }
 
     static void Open(string message, Action? onCancel, ModalButton[]? buttons)
@@ -92,6 +99,7 @@ public sealed class PopupModal : Component
 
     void Close(Action? then)
     {
+        whenClosed += then;
         if (isClosing) return;
         isClosing = true;
         m_box.FinishTweens();
@@ -102,7 +110,7 @@ public sealed class PopupModal : Component
             (_message, _onCancel, _buttons) = ("", null, []);
             request.Value.Opened.Clear();
             LoadingManager.Scene.Remove(Object.Scene, () => { if (_modal == this) _modal = null; });
-            then?.Invoke();
+            whenClosed?.Invoke();
         });
     }
 }

@@ -65,7 +65,7 @@ public static class PopupScene
     static int WayBack(List<ModalButton> choices) => choices.FindLastIndex(choice => choice.OnClick is null) is >= 0 and int harmless ? harmless : choices.Count - 1;
 
     static SceneObject Option(ModalButton choice, int number, bool isWayBack) =>
-        Button(choice.Text, number == 0 ? Olive : Lake, () => PopupModal.Hide(choice.OnClick), isWayBack && PopupModal._onCancel is null ? Key.Escape : Key.None);
+        Button(choice.Text, number == 0 ? Olive : Lake, () => PopupModal.Choose(choice), isWayBack && PopupModal._onCancel is null ? Key.Escape : Key.None);
 
     static SceneObject Button(string text, SKColor colour, Action click, Key key = Key.None) =>
         new("Button") { new PillButton(text, colour, click, height: ButtonHeight) { Once = true, Key = key } };

@@ -17,14 +17,15 @@ static class ControlsPanel
         SceneObject attack = Press("Attack", Place.BottomRight(270, 96), Icon.Throw, Coral, () => Hud.OnAttackButtonPressed());
         SceneObject defend = Press("Defend", Place.BottomRight(400, 80), Icon.Shield, Denim, () => Hud.OnDefendButtonPressed());
         var jump = new EarlyPress(() => Hud.OnJumpButtonPressed());
+        var jumping = new SceneObject("Jump", jumpAt) { jump, new OnPressButton(Icon.Jump, Olive, jump.Press, 72) { Key = Key.Space, OtherKey = Key.Up, Sound = null } };
         var running = new SceneObject("Running")
         {
             new HeldButton("Left", leftAt, Icon.Left, () => Hud.OnLeftButtonPressed(), Key.Left, Key.A, Hold),
             new HeldButton("Right", rightAt, Icon.Right, () => Hud.OnRightButtonPressed(), Key.Right, Key.D, Hold),
-            new SceneObject("Jump", jumpAt) { jump, new OnPressButton(Icon.Jump, Olive, jump.Press, 72) { Key = Key.Space, OtherKey = Key.Up, Sound = null } },
+            jumping,
             attack,
             defend,
-            new SceneObject("Help") { new HelpingHand { Hero = Scenes.Find<Controller2D>, RunHere = SteerButtons.Hand(rightAt), JumpHere = SteerButtons.Hand(jumpAt) } },
+            SteerButtons.Help(Scenes.Find<Controller2D>, rightAt, jumping),
         };
         SceneObject one = Answer(-290, Apricot), two = Answer(290, Sky);
         var virtue = new Label("", Ui.Title(30));

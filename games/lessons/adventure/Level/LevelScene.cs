@@ -6,10 +6,12 @@ namespace Brotevo;
 static class LevelScene
 {
     /// <summary>The art kit's drawings, in a world of small units: Kiro is about two and a half high.</summary>
-    public const float Pixel = 1 / Terrain.Place;
+    public const float Pixel = LevelGround.Pixel;
 
     static readonly AudioClip jump = Sounds.Effect("jump"), step = Sounds.Effect("step"), bump = Sounds.Effect("boing"), splash = Sounds.Effect("splash"),
         right = Sounds.Effect("right"), wrong = Sounds.Effect("wrong");
+
+    static readonly Sights sights = new() { Calls = Triggersound.Near, InFront = SeeThrough.Cover, Flight = () => new RandomFlyingMovement() };
 
     public static void Build(Scene scene, Week week) => Build(scene, Sign.Read(week.ReadLevel()), week.Read(), week.Manager!());
 
@@ -28,10 +30,10 @@ static class LevelScene
 
         scene.Add(
             CloudySky.Over(map),
-            new SceneObject("Ground") { Ground(map) }.OpensFrom(kiro.Position),
+            new SceneObject("Ground") { LevelGround.Of(map) }.OpensFrom(kiro.Position),
             new SceneObject("Borders", layer: Layers.Ground) { Borders(map) },
             new SceneObject("Things") { map.Signs.Select(it => Thing(it.X, it.Y, it.Sign, map, signs, file, world)).OfType<SceneObject>() }.OpensFrom(kiro.Position),
-            new SceneObject("Water") { Waters.Make(map, splash) },
+            new SceneObject("Water") { Pools.Make(map, splash) },
             world,
             new SceneObject("Manager") { manager },
             new SceneObject("Camera")
@@ -81,7 +83,7 @@ static class LevelScene
                 },
             },
         };
-        return new SceneObject("Kiro", map.PlaceOf(Sign.Kiro), tag: Tags.PLAYER_TAG, layer: Layers.Player)
+        return new SceneObject("Kiro", map.PlaceOf(Sign.Hero), tag: Tags.PLAYER_TAG, layer: Layers.Player)
         {
             new BoxCollider(new Vector2(0.9f, 2), new Vector2(0, 1)),
             new Controller2D { m_layerMask = LayerMask.Of(Layers.Ground) },
@@ -98,18 +100,6 @@ static class LevelScene
         }
 
         Motion Does(Gesture gesture) => new Motion(1, (_, _) => body.Do(gesture)).Again();
-    }
-
-    static IEnumerable<SceneObject> Ground(LevelMap map)
-    {
-        foreach (Stretch stretch in map.Stretches)
-            for (int from = 0; from < stretch.Width; from += Terrain.Chunk)
-            {
-                Picture piece = Terrain.Draw(map, Soil.Of(stretch.Soil), stretch.From + from, Math.Min(Terrain.Chunk, stretch.Width - from));
-                yield return new Prop(piece, at: (stretch.From + from, 0), scale: Pixel, name: "Piece", order: -2);
-            }
-        foreach (Block block in map.Blocks(map.IsSolid))
-            yield return new SceneObject("Box", block.Middle, layer: Layers.Ground) { new BoxCollider(new Vector2(block.Width, block.Height)) };
     }
 
     /// <summary>Nobody leaves the level: not at its ends, not through the sky, not through the bottom.</summary>
@@ -129,10 +119,10 @@ static class LevelScene
     static SceneObject? Thing(int x, int y, char sign, LevelMap map, Dictionary<char, string> signs, WeekFile file, SceneObject world)
     {
         var foot = new Vector2(x + 0.5f, y);
-        if (sign is Sign.Ground or Sign.Water or Sign.WildWater or Sign.Kiro) return null;
+        if (sign is Sign.Ground or Sign.Water or Sign.WildWater or Sign.Hero) return null;
         if (char.IsAsciiDigit(sign)) return People.Make(file.People[sign - '1'], foot, isLast: sign - '1' == file.People.Length - 1);
         string words = sign == Sign.Planks ? "planks" : signs.GetValueOrDefault(sign) ?? throw new FormatException($"Nobody knows what '{sign}' means in this level");
-        return Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : Sights.Make(words, foot);
+        return Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : sights.Make(words, foot);
     }
 }
 

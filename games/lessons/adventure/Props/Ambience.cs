@@ -48,10 +48,13 @@ public sealed class BeeBehaviour : Component
 
     public AudioClip? m_beeSound;
 
+    bool isNear;
+
     protected override void OnFirstFrame()
     {
-        StartTrigger.OnTriggerCallbackEnter2D += _ => AudioController.Instance.Play(m_beeSound, AudioController.SoundType.SoundEffect2D, Volume, loop: true);
-        EndTrigger.OnTriggerCallbackEnter2D += _ => AudioController.Instance.StopSound(m_beeSound, exclusive: true);
+        if (m_beeSound is not null) Object.Add(new SoundWhile(m_beeSound, () => isNear) { Volume = Volume });
+        StartTrigger.OnTriggerCallbackEnter2D += _ => isNear = true;
+        EndTrigger.OnTriggerCallbackEnter2D += _ => isNear = false;
     }
 }
 
@@ -62,26 +65,17 @@ public sealed class SoundTriggerDestroy : Component, IContactListener
 
     public float timeToDeactivcate = 3;
 
-    AudioSource audioS = null!;
+    bool sounds;
 
     public void OnContactBegin(Collider other)
     {
-        if (Enabled && Layers.Moves(other)) Run(Sound());
+        if (!Enabled || !Layers.Moves(other)) return;
+        sounds = true;
+        Object.Later(timeToDeactivcate, () => sounds = Enabled = false);
     }
 
     protected override void OnFirstFrame()
     {
-        audioS = Get<AudioSource>();
-        audioS.Clip = soundFX;
-        audioS.Stop();
-    }
-
-    IEnumerator<Wait> Sound()
-    {
-        audioS.Loop = true;
-        audioS.Play();
-        yield return Wait.Seconds(timeToDeactivcate);
-        audioS.Stop();
-        Enabled = false;
+        if (soundFX is not null) Object.Add(new SoundWhile(soundFX, () => sounds));
     }
 }

@@ -1,9 +1,9 @@
-namespace Brotevo;
+namespace Kelmo.Games.Generics;
 
 /// <summary>What the ground is made of, and what grows on it.</summary>
-sealed record Soil(SKColor Earth, SKColor Top, SKColor[] Blossoms, bool IsTufted = true)
+public sealed record Turf(SKColor Earth, SKColor Top, SKColor[] Blossoms, bool IsTufted = true)
 {
-    static readonly IReadOnlyDictionary<string, Soil> all = new Dictionary<string, Soil>
+    static readonly IReadOnlyDictionary<string, Turf> all = new Dictionary<string, Turf>
     {
         ["grass"] = new(Clay, Meadow, [Coral, Milk, Lilac, Sun]),
         ["sand"] = new(Straw, Mix(Sand, Milk, 0.3f), [Milk, Coral], IsTufted: false),
@@ -12,5 +12,5 @@ sealed record Soil(SKColor Earth, SKColor Top, SKColor[] Blossoms, bool IsTufted
         ["fish"] = new(Mix(Pomegranate, Plum, 0.4f), Mix(Rose, Coral, 0.35f), [Rose], IsTufted: false),
     };
 
-    public static Soil Of(string name) => all.GetValueOrDefault(name) ?? throw new FormatException($"No ground \"{name}\". There are: {string.Join(", ", all.Keys)}");
+    public static Turf Of(string name) => all.GetValueOrDefault(name) ?? throw new FormatException($"No ground \"{name}\". There are: {string.Join(", ", all.Keys)}");
 }

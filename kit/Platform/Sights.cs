@@ -1,14 +1,14 @@
 using System.Collections.Concurrent;
 using System.Globalization;
-using Engine.Physics;
 
-namespace Brotevo;
+namespace Kelmo.Games.Generics;
 
 /// <summary>
 /// What stands in a level for its looks: pale scenery from the table here, and everything else that the art kit knows by name:
-/// things, animals that live, and people who watch Kiro run by.
+/// things, animals that live, and people who watch the hero run by.
+/// <code>scene.Add(sights.Make("olive tree 1.5", foot))</code>
 /// </summary>
-static class Sights
+public sealed class Sights
 {
     static readonly IReadOnlyDictionary<string, Action<Pen>> scenery = new Dictionary<string, Action<Pen>>
     {
@@ -45,7 +45,7 @@ static class Sights
         ["sail"] = pen => Buildings.Sail(pen, Clay),
     };
 
-    /// <summary>What is heard of an animal when Kiro comes near.</summary>
+    /// <summary>What is heard of an animal when somebody comes near.</summary>
     static readonly IReadOnlyDictionary<string, string> calls = new Dictionary<string, string>
     {
         ["Sheep"] = "sheep", ["Lamb"] = "sheep", ["Ram"] = "sheep", ["Goat"] = "sheep", ["Cow"] = "cow", ["Calf"] = "cow", ["Wolf"] = "wolf", ["Lion"] = "lion",
@@ -54,20 +54,29 @@ static class Sights
 
     static readonly ConcurrentDictionary<string, Picture> drawn = new();
 
-    const string InFront = "front ";
+    const string Before = "front ";
+
+    /// <summary>Lets an animal's call be heard when the hero comes near.</summary>
+    public Action<SceneObject, AudioClip>? Calls { get; init; }
+
+    /// <summary>Takes away what hides something in front of the hero, once he goes there.</summary>
+    public Func<SceneObject, SceneObject> InFront { get; init; } = it => it;
+
+    /// <summary>How wings and fins go round.</summary>
+    public Func<Swing> Flight { get; init; } = () => new Swing();
 
     /// <summary>Puts something on a place of the level.</summary>
     /// <param name="words">
     /// A name, and its size if it isn't 1; below 0 it looks to the other side. With "front" before it, it hides what is
-    /// behind it until Kiro goes there.
+    /// behind it until the hero goes there.
     /// </param>
-    public static SceneObject Make(string words, Vector2 foot)
+    public SceneObject Make(string words, Vector2 foot)
     {
-        if (words.StartsWith(InFront, StringComparison.Ordinal)) return SeeThrough.Cover(Make(words[InFront.Length..], foot));
+        if (words.StartsWith(Before, StringComparison.Ordinal)) return InFront(Make(words[Before.Length..], foot));
         string size = words[(words.LastIndexOf(' ') + 1)..], name = words;
         if (float.TryParse(size, CultureInfo.InvariantCulture, out float times)) name = words[..^size.Length].Trim();
         else times = 1;
-        float scale = MathF.Abs(times) * LevelScene.Pixel;
+        float scale = MathF.Abs(times) * LevelGround.Pixel;
         bool isMirrored = times < 0;
         if (Named.Animal(name) is Animal animal) return Living(name, animal, foot, scale, isMirrored);
         if (Named.Person(name) is Figure person)
@@ -77,19 +86,24 @@ static class Sights
     }
 
     /// <summary>Four legs walk to and fro; wings and fins go round in the air or water.</summary>
-    static SceneObject Living(string name, Animal animal, Vector2 foot, float scale, bool facesLeft)
+    SceneObject Living(string name, Animal animal, Vector2 foot, float scale, bool facesLeft)
     {
-        Oscilate way = animal switch
+        Swing way = animal switch
         {
-            GreatFish or Whale => new Oscilate { Vertical = 0.2f, Frequency = 0.8f },
-            Starfish or Snail or Caterpillar or Owl => new Oscilate(),
-            Bird { Flies: true } or Butterfly or Bee or Dragonfly or Fish or Dolphin or Octopus =>
-                new RandomFlyingMovement { Horizontal = 2.2f, Vertical = 0.5f, Frequency = 0.7f, m_randomOffset = true },
-            _ => new Oscilate { Horizontal = 1.1f, Frequency = 0.45f, m_randomOffset = true },
+            GreatFish or Whale => new Swing { Vertical = 0.2f, Frequency = 0.8f },
+            Starfish or Snail or Caterpillar or Owl => new Swing(),
+            Bird { Flies: true } or Butterfly or Bee or Dragonfly or Fish or Dolphin or Octopus => Flying(),
+            _ => new Swing { Horizontal = 1.1f, Frequency = 0.45f, m_randomOffset = true },
         };
         var living = new SceneObject(name, foot, order: -4) { way, new SceneObject("Look", scale: scale * 0.9f) { new AnimalView(animal) { FacesLeft = facesLeft } } };
-        if (calls.TryGetValue(name, out string? call))
-            living.Add(new SceneObject("Ear", layer: Layers.Still) { new BoxCollider(new Vector2(2, 2)), new Triggersound { m_birdsSong = Sounds.Effect(call) } });
+        if (calls.TryGetValue(name, out string? call)) Calls?.Invoke(living, Sounds.Effect(call));
         return living;
+    }
+
+    Swing Flying()
+    {
+        Swing way = Flight();
+        (way.Horizontal, way.Vertical, way.Frequency, way.m_randomOffset) = (2.2f, 0.5f, 0.7f, true);
+        return way;
     }
 }

@@ -1,9 +1,9 @@
-namespace Brotevo;
+namespace Kelmo.Games.Generics;
 
-/// <summary>The signs of a level that mean the same in every week, and what they tell about a place.</summary>
-static class Sign
+/// <summary>The signs that mean the same in every level with such a ground, and what they tell about a place.</summary>
+public static class Sign
 {
-    public const char Air = ' ', Ground = '#', Planks = '=', Water = '~', WildWater = '^', Kiro = '@';
+    public const char Air = ' ', Ground = '#', Planks = '=', Water = '~', WildWater = '^', Hero = '@';
 
     /// <summary>Ground and water go on where the file ends.</summary>
     public static LevelMap Read(string[] lines) => new(lines, endless: $"{Ground}{Water}{WildWater}");

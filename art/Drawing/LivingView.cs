@@ -1,16 +1,16 @@
 namespace Art;
 
 /// <summary>
-/// An animal that lives: it walks, flies or swims as soon as its object is moved, whoever moves it, and looks where it
-/// goes. At rest it blinks. <c>new SceneObject("Dog", at) { new AnimalView(Animals.Dog), new Patrol(...) }</c>
+/// Somebody alive, who walks, flies or swims as soon as the object is moved, whoever moves it, and looks where it goes. At
+/// rest they blink. <c>new SceneObject("Rider", at) { new LivingView(new Rider(Animals.Camel, Cast.WiseMan)), new Patrol(...) }</c>
 /// </summary>
-public sealed class AnimalView(Animal animal) : Visual
+public class LivingView(Living living) : Visual
 {
     const float Stride = 90, Slowest = 0.8f, Fastest = 2.6f;          // units for one whole movement; movements in a second
     const float StandsAfter = 0.1f;                                   // seconds; what physics moves rests in some frames
 
-    readonly Picture standing = animal.Standing, blinking = animal.Blinking;
-    readonly Picture[] steps = [.. animal.Movement];
+    readonly Picture standing = living.Standing, blinking = living.Blinking;
+    readonly Picture[] steps = [.. living.Movement];
     Vector2 last;
     float phase, still = StandsAfter, time;
 
@@ -27,18 +27,21 @@ public sealed class AnimalView(Animal animal) : Visual
     protected override void OnCreated()
     {
         last = Object.WorldPosition;
-        time = MathF.Abs(last.X) * 0.01f % Animal.BlinkEvery;                // no two of a kind blink together
+        time = MathF.Abs(last.X) * 0.01f % Living.BlinkEvery;                // no two of a kind blink together
     }
 
     protected override void OnFrame()
     {
         Vector2 way = (Object.WorldPosition - last) / MathF.Max(Object.WorldScale, 0.0001f);
         last = Object.WorldPosition;
-        time = (time + Time.Delta) % Animal.BlinkEvery;
+        time = (time + Time.Delta) % Living.BlinkEvery;
         still = way.Length() > 0.1f ? 0 : still + Time.Delta;
         if (MathF.Abs(way.X) > 0.1f) FacesLeft = way.X < 0;
         if (IsMoving) phase = (phase + Math.Clamp(way.Length() / Stride, Slowest * Time.Delta, Fastest * Time.Delta)) % 1;
     }
 
-    Picture Now => IsMoving ? steps[(int)(phase * steps.Length) % steps.Length] : time > Animal.BlinkEvery - Animal.BlinkSeconds ? blinking : standing;
+    Picture Now => IsMoving ? steps[(int)(phase * steps.Length) % steps.Length] : time > Living.BlinkEvery - Living.BlinkSeconds ? blinking : standing;
 }
+
+/// <summary><c>new SceneObject("Dog", at) { new AnimalView(Animals.Dog), new Patrol(...) }</c></summary>
+public sealed class AnimalView(Animal animal) : LivingView(animal);

@@ -1,35 +1,54 @@
-namespace Brotevo;
+using Engine.Physics;
+using SkiaSharp;
+
+namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// Draws the ground of a level: soft hills with grass and stones in place of the squares in the file. A place of the file is
-/// <see cref="Place"/> wide and high here.
+/// The ground of a level seen from the side: soft hills with grass and stones in place of the squares in the file. Each
+/// stretch names its <see cref="Turf"/>. <code>new SceneObject("Ground") { LevelGround.Of(map) }.OpensFrom(hero.Position)</code>
 /// </summary>
-static class Terrain
+public static class LevelGround
 {
-    public const float Place = 70;
+    /// <summary>What stops heroes lies on this layer.</summary>
+    public const int Layer = 8;
+
+    /// <summary>The art kit's drawings in a world whose units are places: a hero is about two and a half high.</summary>
+    public const float Pixel = 1 / Place;
+
+    internal const float Place = 70;
 
     /// <summary>So many places make one picture. A whole level in one would be too large to keep.</summary>
-    public const int Chunk = 16;
+    const int Chunk = 16;
 
     /// <summary>Places that are drawn beyond the lower edge, in case the view is larger.</summary>
     const int Deeper = 3;
 
-    /// <summary>So far to both sides its neighbours are looked at, so that the outlines fit.</summary>
-    const int Beyond = 3;
-
     static readonly Picture[] neighbours = [.. new[] { Animals.Mole, Animals.Mouse, Animals.Hedgehog, Animals.Rabbit }.Select(animal => Ui.Centred(animal.Head, 56))];
 
-    /// <summary>A piece of the ground. Its lower left corner is the place (from, 0).</summary>
-    public static Picture Draw(LevelMap map, Soil soil, int from, int wide)
+    /// <summary>What is seen of the ground, and what bears a hero: it, and planks.</summary>
+    public static IEnumerable<SceneObject> Of(LevelMap map)
     {
-        int high = Enumerable.Range(from - Beyond, wide + 2 * Beyond).Max(x => Enumerable.Range(0, map.Height).LastOrDefault(y => map[x, y] == Sign.Ground)) + 2;
-        var frame = new SkiaSharp.SKRect(0, -high * Place, wide * Place + 1, Deeper * Place);
+        foreach (Stretch stretch in map.Stretches)
+            for (int from = 0; from < stretch.Width; from += Chunk)
+            {
+                Picture piece = Draw(map, Turf.Of(stretch.Soil), stretch.From + from, Math.Min(Chunk, stretch.Width - from));
+                yield return new Prop(piece, at: (stretch.From + from, 0), scale: Pixel, name: "Piece", order: -2);
+            }
+        foreach (Block block in map.Blocks(map.IsSolid))
+            yield return new SceneObject("Box", block.Middle, layer: Layer) { new BoxCollider(new Vector2(block.Width, block.Height)) };
+    }
+
+    /// <summary>A piece of the ground. Its lower left corner is the place (from, 0).</summary>
+    static Picture Draw(LevelMap map, Turf soil, int from, int wide)
+    {
+        int high = Enumerable.Range(from - MapShape.Beyond, wide + 2 * MapShape.Beyond).Max(x => Enumerable.Range(0, map.Height).LastOrDefault(y => map[x, y] == Sign.Ground)) + 2;
+        var frame = new SKRect(0, -high * Place, wide * Place + 1, Deeper * Place);
         return Pen.Draw(pen => pen.Inside(Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), () => DrawPiece(pen, map, soil, from, wide, high)), frame);
     }
 
-    static void DrawPiece(Pen pen, LevelMap map, Soil soil, int from, int wide, int high)
+    static void DrawPiece(Pen pen, LevelMap map, Turf soil, int from, int wide, int high)
     {
-        SKPath earth = Outline((x, y) => map[x, y] == Sign.Ground, from, wide, high);
+        SKPath earth = MapShape.Outline((x, y) => map[x, y] == Sign.Ground, from, wide, high, Place);
         pen.Piece(() =>
         {
             pen.Fill(earth, soil.Earth, 9);
@@ -56,7 +75,7 @@ static class Terrain
     static bool IsTop(LevelMap map, int x, int y) => map[x, y] == Sign.Ground && map[x, y + 1] is not (Sign.Ground or Sign.WildWater);
 
     /// <summary>Stones, roots and now and then a shell lie in the earth.</summary>
-    static void DrawStone(Pen pen, Soil soil, SKPath earth, int x, int y, int from)
+    static void DrawStone(Pen pen, Turf soil, SKPath earth, int x, int y, int from)
     {
         int luck = Luck(x, y);
         float left = (x - from) * Place + luck % 34, top = -(y + 1) * Place + luck / 7 % 30;
@@ -70,14 +89,14 @@ static class Terrain
         Luck(x, y) % 17 == 0 && map[x, y + 3] != Sign.Ground && Enumerable.Range(0, 9).All(i => map[x - 1 + i % 3, y - 1 + i / 3] == Sign.Ground);
 
     /// <summary>Somebody lives here: who looks closely finds a mole, a mouse, a hedgehog or a rabbit under the meadow.</summary>
-    static void DrawBurrow(Pen pen, Soil soil, float x, float y, int luck)
+    static void DrawBurrow(Pen pen, Turf soil, float x, float y, int luck)
     {
         pen.Mark(Shape.Oval(x, y, 41, 34), Mix(soil.Earth, Cocoa, 0.6f));
         pen.At(x, y + 3, 1, () => neighbours[luck / 17 % neighbours.Length].Draw(pen.Canvas));
     }
 
     /// <summary>The green edge hangs a little over the sides, and drips down in round drops.</summary>
-    static void DrawTop(Pen pen, Soil soil, float left, float right, float y, bool endsLeft, bool endsRight)
+    static void DrawTop(Pen pen, Turf soil, float left, float right, float y, bool endsLeft, bool endsRight)
     {
         float from = endsLeft ? left - 7 : left, to = endsRight ? right + 7 : right, drop = (to - from) / MathF.Max(1, MathF.Round((to - from) / 24));
         SKPath edge = Shape.Build(path =>
@@ -95,7 +114,7 @@ static class Terrain
         pen.Fill(edge, soil.Top, 5);
     }
 
-    static void DrawGrowth(Pen pen, Soil soil, int number, float x, float y)
+    static void DrawGrowth(Pen pen, Turf soil, int number, float x, float y)
     {
         int luck = Luck(number, 5);
         if (soil.IsTufted && luck % 3 != 0) pen.At(x + luck % 50 + 10, y + 2, 0.7f + luck % 4 * 0.1f, () => Growth.Tuft(pen, Mix(soil.Top, Olive, 0.35f)));
@@ -107,49 +126,4 @@ static class Terrain
 
     /// <summary>The same for the same place, in all pictures and at all times.</summary>
     static int Luck(int x, int y) => (int)((uint)(x * 73856093 ^ y * 19349663) % 9973);
-
-    /// <summary>Goes round all that is meant, with round corners.</summary>
-    static SKPath Outline(Func<int, int, bool> isMeant, int from, int wide, int high)
-    {
-        int left = from - Beyond, right = from + wide + Beyond;
-        bool Is(int x, int y) => x >= left && x < right && y >= -Deeper - 2 && isMeant(x, y);
-        var edges = new Dictionary<(int X, int Y), List<(int X, int Y)>>();
-        void Edge(int x0, int y0, int x1, int y1)
-        {
-            if (!edges.TryGetValue((x0, y0), out var ends)) edges[(x0, y0)] = ends = [];
-            ends.Add((x1, y1));
-        }
-        for (int x = left; x < right; x++)
-            for (int y = -Deeper - 2; y < high; y++)
-            {
-                if (!Is(x, y)) continue;
-                if (!Is(x, y + 1)) Edge(x, y + 1, x + 1, y + 1);
-                if (!Is(x + 1, y)) Edge(x + 1, y + 1, x + 1, y);
-                if (!Is(x, y - 1)) Edge(x + 1, y, x, y);
-                if (!Is(x - 1, y)) Edge(x, y, x, y + 1);
-            }
-        return Shape.Build(path =>
-        {
-            while (edges.Count > 0)
-            {
-                (int X, int Y) start = edges.Keys.First(), at = start;
-                var corners = new List<float>();
-                (int X, int Y) way = default;
-                do
-                {
-                    List<(int X, int Y)> ends = edges[at];
-                    int right = ends.FindIndex(end => (end.X - at.X, end.Y - at.Y) == (way.Y, -way.X));       // where two corners meet, they stay two
-                    (int X, int Y) next = ends[Math.Max(right, 0)];
-                    ends.Remove(next);
-                    if (ends.Count == 0) edges.Remove(at);
-                    (int X, int Y) onwards = (next.X - at.X, next.Y - at.Y);
-                    if (onwards != way && at != start) corners.AddRange([(at.X - from) * Place, -at.Y * Place]);
-                    (way, at) = (onwards, next);
-                }
-                while (at != start);
-                corners.AddRange([(start.X - from) * Place, -start.Y * Place]);
-                path.AddPath(Shape.Round(Place * 0.3f, [.. corners]), SkiaSharp.SKPathAddMode.Append);
-            }
-        });
-    }
 }

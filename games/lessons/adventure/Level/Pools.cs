@@ -1,0 +1,41 @@
+using Engine.Physics;
+
+namespace Brotevo;
+
+/// <summary>Water to swim in, and wild water that carries Kiro back to the bank.</summary>
+static class Pools
+{
+    static readonly Template splash = Bursts.Water(LevelScene.Pixel);
+
+    public static IEnumerable<SceneObject> Make(LevelMap map, AudioClip splashes)
+    {
+        foreach (var ((_, _, width, height), water) in Waters.Of(map, Sign.Water))
+        {
+            (water.Tag, water.Layer) = (Tags.SOL_TAG, Layers.Still);
+            water.Add(new BoxCollider(new Vector2(width, height)));
+            water.Add(new SceneObject("Bubbles", scale: LevelScene.Pixel)
+            {
+                new Particles(Pictures.Bubbles) { Rate = width / 8f, Room = new Vector2(width, height * 0.6f) / LevelScene.Pixel, Speed = 60, Seconds = 2.5f },
+            });
+            yield return water;
+        }
+        foreach (var ((x, y, width, height), water) in Waters.Of(map, Sign.WildWater))
+        {
+            var back = new SceneObject("Bank", at: Bank(map, x - 2, y + height + 2));
+            yield return back;
+            water.Add(new SceneObject("Deep", at: (0, -0.5f), layer: Layers.Still)
+            {
+                new BoxCollider(new Vector2(width, height - 1)),
+                new CliffRestarter { RestartPoint = back, WaterSplash = splash, WaterSplashSound = splashes },
+            });
+            yield return water;
+        }
+    }
+
+    /// <summary>The next place to the left where one stands dry.</summary>
+    static Vector2 Bank(LevelMap map, int x, int from)
+    {
+        while (x > 0 && map[x, map.Floor(x, from)] is Sign.Water or Sign.WildWater) x--;
+        return new Vector2(x + 0.5f, map.Floor(x, from));
+    }
+}

@@ -1,0 +1,62 @@
+using System.Collections;
+
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// For who can't read: when none of its buttons has been pressed for a while, a hand holds the first one that helps now.
+/// <code>new SceneObject("Help") { new PressHere { { up, () => way.Up }, { down, () => way.Down } } }</code>
+/// It shows the way around something, never an answer. Before a jump it must be so about 1.2 seconds early, else nobody sees
+/// the hand.
+/// </summary>
+/// <param name="patience">Seconds without a press until the hand comes.</param>
+/// <param name="first">The same for its very first time, for what a child should see at once.</param>
+public sealed class PressHere(float patience = 1.2f, float? first = null) : Component, IEnumerable
+{
+    readonly List<(SceneObject Place, Button? Button, Func<bool> Helps)> all = [];
+    readonly SceneObject hand = new("Hand", active: false)
+    {
+        new SceneObject("Finger") { new PointingHand(default, new Vector2(0, -1)) { Drags = true } },
+    };
+
+    float idle;
+    bool isUsed;
+
+    /// <summary>Which button it holds now; none while it isn't needed.</summary>
+    public SceneObject? Shown { get; private set; }
+
+    /// <param name="button">What the hand points at: a button, or any place on the screen that takes fingers.</param>
+    /// <param name="helps">Whether it helps to press it now.</param>
+    public void Add(SceneObject button, Func<bool> helps) => all.Add((button, button.Find<Button>(), helps));
+
+    IEnumerator IEnumerable.GetEnumerator() => all.GetEnumerator();
+
+    protected override void OnCreated() => Object.Add(hand);
+
+    protected override void OnFrame()
+    {
+        idle = IsPressed ? 0 : idle + Time.Delta;
+        SceneObject? next = idle > (isUsed ? patience : first ?? patience) ? Helpful() : null;
+        if (next == Shown) return;
+        isUsed |= next is null;
+        Shown = next;
+        hand.Active = next is not null;
+        if (next is not null) hand.WorldPosition = next.WorldPosition;
+    }
+
+    bool IsPressed
+    {
+        get
+        {
+            foreach (var (_, button, _) in all)
+                if (button?.IsHeld ?? Input.AnythingHeld) return true;
+            return false;
+        }
+    }
+
+    SceneObject? Helpful()
+    {
+        foreach (var (place, _, helps) in all)
+            if (place.IsActive && helps()) return place;
+        return null;
+    }
+}

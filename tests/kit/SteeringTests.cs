@@ -1,0 +1,72 @@
+using Art;
+using Kelmo.Games.Generics;
+
+namespace Kelmo.Tests.Kit;
+
+public sealed class SteeringTests : IDisposable
+{
+    readonly Engine.Bench bench = new();
+
+    [Fact]
+    public void A_thumb_slides_over_the_arrows_and_the_newer_of_two_keys_counts()
+    {
+        var cross = new SteerCross();
+        Scenes.Active.Add(new SceneObject("Cross") { cross });
+        bench.Frames(1);
+        InputState input = bench.World.Input;
+        Vector2 After(Action act)
+        {
+            act();
+            bench.Frames(1);
+            return cross.Way;
+        }
+        Assert.Equal(new Vector2(1, 0), After(() => input.PointerDown(new(80, 20))));
+        Assert.Equal(new Vector2(0, 1), After(() => input.PointerMove(new(30, 85))));
+        Assert.Equal(new Vector2(-1, 0), After(() => input.PointerMove(new(-700, 50))));             // also far outside
+        Assert.Equal(default, After(() => input.PointerMove(new(5, -9))));
+        Assert.Equal(default, After(() => input.PointerUp(new(80, 0))));
+        Assert.Equal(new Vector2(1, 0), After(() => input.KeyDown(Key.Right)));
+        Assert.Equal(new Vector2(0, 1), After(() => input.KeyDown(Key.Up)));
+        Assert.Equal(new Vector2(0, 1), After(() => { }));
+        Assert.Equal(new Vector2(1, 0), After(() => input.KeyUp(Key.Up)));
+    }
+
+    /// <summary>Whoever holds an arrow when the game ends doesn't steer on behind the panel.</summary>
+    [Fact]
+    public void A_panel_takes_the_arrows_out_of_the_hand()
+    {
+        float way = 0;
+        var panel = new SceneObject("Panel", active: false) { new TapArea(2000, 2000) };
+        Scenes.Active.Add(new Canvas { new Arrows(left: () => way--, right: () => way++) }, new Canvas { panel });
+        bench.Frames(1);
+        bench.World.Input.PointerDown(Scenes.Find<SteerCross>()!.Object.WorldPosition + SteerCross.ArrowAt(Vector2.UnitX));
+        bench.Frames(10);
+        Assert.InRange(way, 8, 10);
+        panel.Active = true;
+        bench.Frames(2);
+        way = 0;
+        bench.Frames(10);
+        Assert.Equal(0, way);
+    }
+
+    [Fact]
+    public void The_hand_comes_to_who_presses_nothing_and_leaves_who_does()
+    {
+        bool helpsLeft = false;
+        HeldButton left = new("Left", (-200, 0), Icon.Left, () => { }, Key.Left), right = new("Right", (200, 0), Icon.Right, () => { }, Key.Right);
+        var hand = new PressHere(patience: 1) { { left, () => helpsLeft }, { right, () => true } };
+        Scenes.Active.Add(new Canvas { left, right, new SceneObject("Help") { hand } });
+        bench.Seconds(0.9f);
+        Assert.Null(hand.Shown);
+        bench.Seconds(0.2f);
+        Assert.Equal(right, hand.Shown);
+        helpsLeft = true;
+        bench.Frames(1);
+        Assert.Equal((left, new Vector2(-200, 0)), (hand.Shown, hand.Object.Children[0].WorldPosition));
+        bench.World.Input.KeyDown(Key.Left);
+        bench.Frames(2);
+        Assert.Null(hand.Shown);
+    }
+
+    public void Dispose() => bench.Dispose();
+}
