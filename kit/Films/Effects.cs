@@ -16,6 +16,17 @@ static class Effects
             }
         }),
 
+        /// <summary>God, where a picture has to stand for him: light between clouds.</summary>
+        GodsLight = Pen.Draw(pen =>
+        {
+            SKPath sky = Shape.Oval(0, -100, 100, 100);
+            pen.Fill(sky, Sky, 8);
+            for (int ray = -2; ray <= 2; ray++)
+                pen.Mark(Shape.Round(2, ray * 30 - 9, -176, ray * 30 + 9, -176, ray * 52 + 26, 0, ray * 52 - 26, 0), ray % 2 == 0 ? Sun : Mix(Sun, Milk, 0.5f), sky);
+            pen.At(-56, -150, 0.6f, () => Things.Cloud(pen));
+            pen.At(58, -156, 0.56f, () => Things.Cloud(pen));
+        }),
+
         /// <summary>Where Jonah prayed: room for one in a fish that is shown huge.</summary>
         Belly = Pen.Draw(pen =>
         {

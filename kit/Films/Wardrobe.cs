@@ -55,7 +55,7 @@ public static class Wardrobe
     {
         const float Size = 100, Apart = 112;
         Picture shown = Ui.Centred(one, Size);
-        int columns = count <= 3 ? count : (int)MathF.Ceiling(MathF.Sqrt(count * 1.2f)), rows = (count + columns - 1) / columns;
+        int columns = count <= 3 ? count : (int)MathF.Ceiling(MathF.Sqrt(count)), rows = (count + columns - 1) / columns;
         return Art.Pen.Draw(pen =>
         {
             for (int i = 0; i < count; i++)
