@@ -9,6 +9,8 @@ static class AnimalSheets
         moving = new("animals-moving", 180, 180, columns: 8),
         heads = new("animals-heads", 120, 120, columns: 12),
         couples = new("animals-couples", 300, 180, columns: 5),
+        doing = new("animals-doing", 180, 170, columns: 8),
+        riders = new("riders", 230, 280, columns: 6) { Scale = 1 },
         grumo = new("grumo", 160, 160, columns: 9);
 
     static AnimalSheets()
@@ -27,6 +29,15 @@ static class AnimalSheets
                 he.Draw(pen);
                 pen.At(he.Standing.Bounds.Right - she.Standing.Bounds.Left + 16, 0, 1, () => she.Draw(pen));
             });
+        foreach (Doing what in Enum.GetValues<Doing>().Skip(1))
+            foreach (Beast beast in new[] { Animals.Sheep, Animals.Cow, Animals.Donkey, Animals.Horse, Animals.Camel, Animals.Lion, Animals.Dog, Animals.Elephant })
+                doing.Add(what.ToString(), (beast with { Does = what }).Standing);
+        foreach (var (mount, person) in new (Animal, Figure)[] { (Animals.Donkey, Cast.Mary), (Animals.Camel, Cast.Kiro), (Animals.Horse, Cast.Soldier), (Animals.Ostrich, Cast.Nuva), (Animals.Lion, Cast.Daniel), (Animals.Tortoise, Cast.Kiro) })
+        {
+            var rider = new Rider(mount, person);
+            riders.Add(mount.GetType().Name, rider.Standing);
+            foreach (int frame in new[] { 0, 2, 3, 5, 6 }) riders.Add("", rider.Movement.ElementAt(frame));
+        }
         foreach (Grumo one in Animals.Grumos) grumo.Add(one.Badge.ToString(), one.Standing);
         foreach (Temper temper in Enum.GetValues<Temper>()) grumo.Add(temper.ToString(), (Animals.Grumo with { Temper = temper }).Standing);
         grumo.Add("Behind", (Animals.Grumo with { Behind = true }).Standing);

@@ -7,6 +7,9 @@ static class TogetherSheets
 
     static TogetherSheets()
     {
+        foreach (var (who, what) in new[] { (Cast.Shepherd, Animals.LostLamb), (Cast.Jesus, Animals.Sheep), (Cast.DavidTheShepherd, Animals.Goat), (Cast.Kiro, Animals.Lamb), (Cast.Farmer, Animals.Calf) })
+            pairs.Add("Bearer", new Bearer(who, what).Standing);
+        pairs.Add("walking", new Bearer(Cast.Shepherd, Animals.Lamb).Movement.ElementAt(1));
         foreach (Touch touch in Enum.GetValues<Touch>())
         {
             pairs.Add(touch.ToString(), new Pair(Cast.Father, Cast.YoungerSon, touch).Standing);
