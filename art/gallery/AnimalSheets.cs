@@ -11,7 +11,8 @@ static class AnimalSheets
         couples = new("animals-couples", 300, 180, columns: 5),
         doing = new("animals-doing", 180, 170, columns: 8),
         riders = new("riders", 230, 280, columns: 6) { Scale = 1 },
-        grumo = new("grumo", 160, 160, columns: 9);
+        grumo = new("grumo", 160, 160, columns: 9),
+        atWork = new("grumo-at-work", 190, 230, columns: 8) { Scale = 1 };
 
     static AnimalSheets()
     {
@@ -42,5 +43,15 @@ static class AnimalSheets
         foreach (Temper temper in Enum.GetValues<Temper>()) grumo.Add(temper.ToString(), (Animals.Grumo with { Temper = temper }).Standing);
         grumo.Add("Behind", (Animals.Grumo with { Behind = true }).Standing);
         foreach (Picture step in Animals.Grumo.Movement) grumo.Add("Walking", step);
+        foreach (Mischief job in Enum.GetValues<Mischief>().Skip(1))
+        {
+            Grumo busy = Animals.Grumo with { Mischief = job, Temper = job == Mischief.Lie ? Temper.Asleep : Temper.Happy };
+            Action<Pen>? thing = job switch { Mischief.Lift => Things.Crate, Mischief.Hold => Things.Cake, Mischief.Sneak => Things.MoneyBag, Mischief.Sit => Things.Loaf, _ => null };
+            atWork.Add(job.ToString(), busy.Standing);
+            atWork.Add("moving", busy.Movement.ElementAt(2));
+            if (thing is not null) atWork.Add("with a thing", (busy with { Holds = thing }).Standing);
+        }
+        atWork.Add("FalseBeard", (Animals.Grumo with { FalseBeard = true, Wears = Things.Crown }).Standing);
+        atWork.Add("Wears a bush", (Animals.Grumo with { Mischief = Mischief.Sneak, Wears = pen => Things.Bush(pen, Olive) }).Standing);
     }
 }
