@@ -37,7 +37,8 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
 
     float Length => Coming + stops.Length * Stop + (stops.Length - 1) * Gliding + Going + Waiting;
 
-    bool IsDown
+    /// <summary>Its finger is on the screen.</summary>
+    public bool IsDown
     {
         get
         {

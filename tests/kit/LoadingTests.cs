@@ -41,6 +41,18 @@ public sealed class LoadingTests : IDisposable
     }
 
     [Fact]
+    public void The_menu_of_an_upright_game_looks_the_same_when_the_child_comes_back_to_it()
+    {
+        Loader.LoadPathWithRemoteContent("tower-of-babel");
+        play.Wait(1);
+        string[] before = Games.Sight.Everything();
+        Loader.Load(play.Scene);
+        play.Wait(1);
+        Assert.Equal(new Vector2(720, 1280), Camera.ScreenSize);
+        Assert.Equal(before, Games.Sight.Everything());
+    }
+
+    [Fact]
     public void An_added_scene_is_removed_by_itself_even_when_others_have_its_name()
     {
         var added = new List<Scene>();

@@ -5,7 +5,7 @@ namespace Kelmo.Games.QuemDisse;
 /// <summary>Says a line, judges the tap, counts time, hearts and right answers, and ends the round.</summary>
 public sealed class JDP_UIController : TimedHud
 {
-    const int CardEvery = 5;
+    const int CardEvery = 5, Hearts = 3;
 
     /// <summary>The same lines in the same order, and who said each.</summary>
     public required List<string> questions, questionsEnglish, questionsSpanish;
@@ -29,7 +29,7 @@ public sealed class JDP_UIController : TimedHud
 
     readonly FirstOnly end = new();
     int listID, informationID, information, oldRecord, rightQuestions, numberOfQuestions;
-    int lives = 3;
+    int lives = Hearts;
     bool canClick = true, isPlaying;
     SceneObject? charac;
 
@@ -42,6 +42,9 @@ public sealed class JDP_UIController : TimedHud
 
     /// <summary>A face may be tapped now.</summary>
     public bool Waits => isPlaying && canClick;
+
+    /// <summary>A wrong face was tapped.</summary>
+    public bool HasErred => lives < Hearts;
 
     protected override Label ClockLabel => timer;
 
