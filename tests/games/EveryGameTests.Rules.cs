@@ -126,7 +126,11 @@ public static partial class EveryGameTests
                 using Play play = Play.Game(game);
                 if (GameShelf.Get(game).NewPlayer() is null || !ReachPause(play)) return null;
                 var fingers = new Dictionary<Key, int>();
-                if (!plays) play.Keep(Key.Right);
+                if (!plays)
+                {
+                    play.Keep(Key.Right);
+                    play.Frame();
+                }
                 for (double until = Time.RealNow + (plays ? 900 : 200); Time.RealNow < until && !HasEnded();)
                 {
                     if (plays) PlayOn(play);
@@ -134,7 +138,7 @@ public static partial class EveryGameTests
                     if (!plays && fingers.Count == 0) return null;
                     play.Frame();
                 }
-                if (fingers.Count == 0) return null;
+                if (fingers.Count == 0 || !HasEnded()) return null;
                 play.Keep();
                 if (!holds) foreach (int finger in fingers.Values) play.Up(finger);
                 play.Wait(1.5f);
