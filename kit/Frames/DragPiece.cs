@@ -127,7 +127,11 @@ public sealed class DragPiece : Component, IPressable, IDraggable
             if (!isOut && Object.Scale == lastScale && lastScale.X != 0) restScale = lastScale;      // it may still be popping in
             lastScale = Object.Scale;
         }
-        else if (!canClick || !runs()) GoHome();
+        else if (!canClick || !runs())
+        {
+            Object.Order = restOrder;                                 // behind the panel that comes now
+            GoHome();
+        }
         else if (finger!.IsDown) Follow();
         else Judge();
     }
