@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Kelmo.Films;
 
 namespace Kelmo;
@@ -49,15 +50,20 @@ public sealed record Question(string About, Term Ask, IReadOnlyList<Answer> Answ
     }
 }
 
-/// <param name="Drawn">What stands beside the words for children who can't read yet: "Noah", "5 loaf".</param>
-public sealed record Answer(Term Text, string? Drawn)
+/// <param name="Drawn">What stands beside the words for children who can't read yet: "Noah", "5 loaf". Rhymes need another one in each language.</param>
+public sealed record Answer(Term Text, Term? Drawn)
 {
-    public Picture? Picture { get; } = Drawn is null ? null : Wardrobe.Picture(Drawn);
+    readonly ConcurrentDictionary<string, Picture> pictures = [];
+
+    public Picture? Picture => Drawn is null ? null : pictures.GetOrAdd(Drawn.Now, Wardrobe.Picture);
 
     internal static Answer Read(ThemeLine line)
     {
-        var (words, drawn) = line.Cut('=');
-        if (drawn is not null && !Wardrobe.Draws(drawn.Text)) throw line.Fault($"there is no drawing \"{drawn.Text}\"");
-        return new Answer(words.Words(), drawn?.Text);
+        var (words, drawing) = line.Cut('=');
+        if (drawing is null) return new Answer(words.Words(), null);
+        Term drawn = drawing.Text.Contains('|') ? drawing.Words() : new Term(drawing.Text, drawing.Text, drawing.Text);
+        foreach (Func<Term, string> language in Term.Languages)
+            if (!Wardrobe.Draws(language(drawn))) throw line.Fault($"there is no drawing \"{language(drawn)}\"");
+        return new Answer(words.Words(), drawn);
     }
 }

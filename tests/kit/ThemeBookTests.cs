@@ -64,14 +64,14 @@ public sealed class ThemeBookTests(ITestOutputHelper output) : IDisposable
             Fits(question.Ask, LongestQuestion, question.About == "foreign");
             foreach (Answer answer in question.Answers) Fits(answer.Text, LongestAnswer, question.About == "foreign");
             if (question.Ages == AgeBand.TwoToFive)
-                Expect(question.Answers.Select(answer => answer.Drawn).OfType<string>().Distinct().Count() == question.Answers.Count, $"{question.Ask.Pt}: who can't read needs a picture for each answer");
+                Expect(Term.Languages.All(language => question.Answers.Select(answer => answer.Drawn is Term drawn ? language(drawn) : "").Where(drawn => drawn != "").Distinct().Count() == question.Answers.Count), $"{question.Ask.Pt}: who can't read needs a picture for each answer");
         }
 
         void Fits(Term words, int longest, bool maySkipEnglish = false)
         {
             foreach (Func<Term, string> language in Term.Languages)
                 Expect((language(words) != "" || (maySkipEnglish && words.En == "")) && language(words).Length <= longest, $"\"{language(words)}\" ({words.En}): 1 to {longest} letters");
-            Expect(words.Es.EndsWith('?') == words.Es.Contains('¿') && words.Es.EndsWith('!') == words.Es.Contains('¡'), $"\"{words.Es}\": a Spanish question or call has two signs");
+            Expect(words.Es.Count('?'.Equals) == words.Es.Count('¿'.Equals) && words.Es.Count('!'.Equals) == words.Es.Count('¡'.Equals), $"\"{words.Es}\": a Spanish question or call has two signs");
         }
 
         void Expect(bool isSo, string otherwise)
