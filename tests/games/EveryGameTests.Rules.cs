@@ -163,14 +163,11 @@ public static partial class EveryGameTests
     /// <summary>A hand shows how something is done, and never which answer is right.</summary>
     public sealed class Helping
     {
-        /// <summary>Their hands still give the answers away and are being mended. Then this list goes.</summary>
-        static readonly string[] givingAnswersAway = ["who-said-it", "memory-cards"];
-
         [Theory, ClassData(typeof(Games))]
         public void Who_only_follows_the_hand_does_not_win_a_game_of_choice_without_a_mistake(string game)
         {
             using Play play = Play.Game(game);
-            if (GameShelf.Get(game).NewPlayer() is not IFairPlayer judge || givingAnswersAway.Contains(game)) return;
+            if (GameShelf.Get(game).NewPlayer() is not IFairPlayer judge) return;
             bool isOfChoice = judge.HasErred is not null;
             Assert.True(isOfChoice || !IsIn(game, "quiz", "memory"), "Its fair player must say in HasErred whether something was wrong");
             var child = new HandFollower();
