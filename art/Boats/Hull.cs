@@ -14,11 +14,11 @@ public sealed partial record Hull(Picture Far, Picture Near, float Length, float
 
     public static readonly Hull
         /// <summary>For two or three.</summary>
-        Rowing = new(Pen.Draw(pen => FarSide(pen, 190, 92)), Pen.Draw(pen => NearSide(pen, 190, 92, Clay)), 280, 26, 150) { Oars = [new(-70, 72), new(76, 72)] },
+        Rowing = new(Pen.Draw(pen => FarSide(pen, 190, 92)), NearSide(190, 92, Clay), 280, 26, 150) { Oars = [new(-70, 72), new(76, 72)] },
         /// <summary>With a sail, for up to five.</summary>
-        Fishing = new(Pen.Draw(pen => FarSide(pen, 286, 124)), Pen.Draw(pen => NearSide(pen, 286, 124, Clay)), 420, 40, 330) { Masts = [(-20, 60, 1, Coral)] },
+        Fishing = new(Pen.Draw(pen => FarSide(pen, 286, 124)), NearSide(286, 124, Clay), 420, 40, 330) { Masts = [(-20, 60, 1, Coral)] },
         /// <summary>With a high stern, two masts and a painted eye at its bow; for a whole crew.</summary>
-        Ship = new(Pen.Draw(FarShip), Pen.Draw(NearShip), 700, 132, 520) { Masts = [(-190, 130, 0.86f, Lake), (110, 130, 1.06f, Coral)] };
+        Ship = new(Pen.Draw(FarShip), Pen.Draw(NearShip, new SKRect(-480, -344, 470, 8)), 700, 132, 520) { Masts = [(-190, 130, 0.86f, Lake), (110, 130, 1.06f, Coral)] };
 
     static void FarSide(Pen pen, float half, float high) => pen.Piece(() =>
     {
@@ -27,7 +27,8 @@ public sealed partial record Hull(Picture Far, Picture Near, float Length, float
         pen.Stroke(Shape.Arc(-half + 16, -high + 10, 0, -high * 0.36f, half - 16, -high + 10), Mix(Chestnut, Straw, 0.35f), 9, inside);
     });
 
-    static void NearSide(Pen pen, float half, float high, SKColor wood) => pen.Piece(() =>
+    /// <summary>Its planks reach out below, where they are cut off: the frame keeps the image small, which leans with the waves.</summary>
+    static Picture NearSide(float half, float high, SKColor wood) => Pen.Draw(pen => pen.Piece(() =>
     {
         float sag = high * 0.5f;
         SKPath hull = Shape.Svg($"M{-half} {-high - 10}Q{-half + 12} {-high - 18} {-half + 24} {-high}Q0 {-sag + 10} {half - 24} {-high}Q{half - 10} {-high - 22} {half + 4} {-high - 16}C{half + 6} {-high * 0.5f} {half * 0.82f} -4 {half * 0.62f} 0H{-half * 0.62f}C{-half * 0.82f} -4 {-half - 2} {-high * 0.5f} {-half} {-high - 10}Z");
@@ -36,7 +37,7 @@ public sealed partial record Hull(Picture Far, Picture Near, float Length, float
             pen.Stroke(Shape.Arc(-half, -high + i * high * 0.3f, 0, -sag * 0.4f + i * high * 0.3f, half, -high + i * high * 0.3f), Shade(wood), 5, hull);
         pen.Stroke(Shape.Svg($"M{-half} {-high - 2}Q{-half + 12} {-high - 10} {-half + 24} {-high + 8}Q0 {-sag + 18} {half - 24} {-high + 8}Q{half - 10} {-high - 14} {half + 4} {-high - 8}"), Straw, 17, hull);
         foreach (float x in new[] { -0.56f, -0.2f, 0.2f, 0.56f }) pen.Mark(Shape.Oval(x * half, -sag * 0.72f - x * x * high * 0.42f, 4.5f, 4.5f), Shade(wood), hull);
-    });
+    }), new SKRect(-half - 7, -high - 30, half + 12, 7));
 
     static void FarShip(Pen pen)
     {

@@ -79,7 +79,7 @@ public sealed class Water : SceneObject
 /// <summary>Goes up and down with the water and leans with its slope.</summary>
 sealed class Afloat(Water water, int layer, float draught, float width) : Component
 {
-    const float MostDegrees = 7;
+    const float MostDegrees = 5.5f;
 
     protected override void OnAfterFrame()
     {
