@@ -31,7 +31,7 @@ public sealed class Water : SceneObject
         Waves Moves(int layer)
         {
             float near = layer / (Layers - 1f);
-            return new Waves(horizon - depth * 0.6f * near * (0.5f + 0.5f * near), river ? 6 + 22 * near : 16 + 250 * near * (0.55f + 0.45f * near), 170 + 420 * near, river ? 60 + 110 * near : (layer % 2 == 0 ? 1 : -0.6f) * (50 + 90 * near));
+            return new Waves(horizon - depth * 0.6f * near * (0.5f + 0.5f * near), river ? 6 + 22 * near : 16 + 250 * near * (0.55f + 0.45f * near), 180 + 560 * near, river ? 60 + 110 * near : (layer % 2 == 0 ? 1 : -0.6f) * (50 + 90 * near));
         }
         Waves? nearer = Moves(0);
         for (int i = 0; i < Layers; i++)
@@ -79,12 +79,13 @@ public sealed class Water : SceneObject
 /// <summary>Goes up and down with the water and leans with its slope.</summary>
 sealed class Afloat(Water water, int layer, float draught, float width) : Component
 {
-    const float MostDegrees = 5.5f;
+    /// <summary>A long ship leans less than a small boat.</summary>
+    readonly float mostDegrees = 5.5f * MathF.Min(1, 420 / width);
 
     protected override void OnAfterFrame()
     {
-        float left = water.HeightAt(Object.X - width / 3, layer), right = water.HeightAt(Object.X + width / 3, layer);
+        float reach = width / 5, left = water.HeightAt(Object.X - reach, layer), right = water.HeightAt(Object.X + reach, layer);
         Object.Y = (left + right) / 2 - draught;
-        Object.Angle = MathF.Round(Math.Clamp(MathF.Atan2(right - left, width / 1.5f) * 40, -MostDegrees, MostDegrees) * 2) / 2;      // turned images are kept: few angles, few images
+        Object.Angle = MathF.Round(Math.Clamp(MathF.Atan2(right - left, 2 * reach) * 40, -mostDegrees, mostDegrees) * 2) / 2;      // turned images are kept: few angles, few images
     }
 }

@@ -13,6 +13,10 @@ static class WaterSheets
         scene.Add(new Prop(Scenery.Sea), water);
     });
 
+    static readonly Screen wall = new("water-wall", scene => scene.Add(
+        new Prop(Scenery.Desert), new SceneObject("Wall", at: (0, -170)) { new WaterWall(1280, 420, Animals.BlueFish, Animals.Dolphin, Animals.OrangeFish, Animals.Octopus, Animals.Whale) },
+        new Person(Cast.Joshua, at: (-200, -300))), seconds: 3);
+
     static Screen On(string name, float heave, Daylight hour) => new(name, scene =>
     {
         Picture land = Scenery.Galilee.In(hour);
