@@ -1,7 +1,7 @@
 using Kelmo.Benchmarks;
 
 // Measures what a child would feel: waiting, stuttering, a hot machine. Each time stands beside that of a bare program on
-// the same libraries, measured in the same run. Names of parts (start sprites screens play memory) measure only these.
+// the same libraries, measured in the same run. Names of parts (start sprites screens storm play memory) measure only these.
 // On a machine without a screen: SDL_AUDIO_DRIVER=dummy xvfb-run -a -s "-screen 0 1280x720x24 -noreset" Kelmo.Benchmarks
 // There the processor plays OpenGL; with LP_NUM_THREADS=0 its times are the same in every run, however busy the machine is.
 if (args is ["empty-window"])
@@ -26,6 +26,13 @@ if (Wants("screens"))
     }
     using var still = new Screening(People.Ground);
     sheet.Add("a still screen", still.ProcessorShare(seconds: 5), 0.05, "cores");
+}
+if (Wants("storm"))
+{
+    using var storm = new Screening(Storm.Build);
+    storm.Run(seconds: 10);
+    sheet.Add("95 of 100 frames of a storm at sea", TimeSheet.Part(storm.Times.Frames, 0.95), 16, "ms");
+    sheet.Add("a storm at sea", storm.ProcessorShare(seconds: 5), 0.8, "cores");
 }
 if (Wants("play"))
 {

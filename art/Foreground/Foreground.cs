@@ -47,22 +47,3 @@ public sealed class Foreground : SceneObject
         return whole;
     }
 }
-
-/// <summary>Moves gently to and fro as leaves do: never twice the same way, and no two together.</summary>
-/// <param name="degrees">To each side.</param>
-public sealed class Swaying(float degrees) : Component
-{
-    float time, rest;
-
-    protected override void OnCreated()
-    {
-        rest = Object.Angle;
-        time = Object.Index * 1.7f + MathF.Abs(Object.WorldPosition.X) * 0.01f;
-    }
-
-    protected override void OnFrame()
-    {
-        time += Time.Delta;
-        Object.Angle = rest + degrees * (0.7f * MathF.Sin(time * 1.1f) + 0.3f * MathF.Sin(time * 2.3f));
-    }
-}

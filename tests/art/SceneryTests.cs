@@ -11,19 +11,28 @@ public sealed class SceneryTests
         where field.FieldType == typeof(T)
         select (field.Name, (T)field.GetValue(null)!);
 
-    [Fact]
-    public void Every_background_covers_its_whole_screen()
+    [Theory, InlineData(Daylight.Noon), InlineData(Daylight.Dawn), InlineData(Daylight.Evening), InlineData(Daylight.Night), InlineData(Daylight.Storm)]
+    public void Every_background_covers_its_whole_screen(Daylight hour)
     {
         const float Small = 0.125f;
-        Assert.All(All<Picture>(typeof(Scenery)).AsParallel().Select(it => (it.Name, Pixels(it.Value, it.Value.Bounds, Small))),
+        Assert.All(All<Picture>(typeof(Scenery)).AsParallel().Select(it => (it.Name, Pixels(it.Value.In(hour), it.Value.Bounds, Small))),
             it => Assert.DoesNotContain(it.Item2, pixel => pixel.Alpha < 255));
     }
 
-    /// <summary>A child who runs to the right must not see where a layer begins again.</summary>
+    /// <summary>Else it would be painted anew each time when its screen opens.</summary>
     [Fact]
-    public void The_end_of_an_endless_layer_fits_its_beginning()
+    public void A_land_at_another_hour_stays_the_same_picture()
     {
-        var strips = All<Vista>(typeof(Vistas)).SelectMany(it => new[] { (it.Name, it.Value.Far), (it.Name, it.Value.Middle), (it.Name, it.Value.Near) });
+        Assert.Same(Scenery.Hills, Scenery.Hills.In(Daylight.Noon));
+        Assert.Same(Scenery.Hills.In(Daylight.Night), Scenery.Hills.In(Daylight.Night));
+        Assert.Same(Vistas.Sea.In(Daylight.Dawn).Far, Vistas.Sea.In(Daylight.Dawn).Far);
+    }
+
+    /// <summary>A child who runs to the right must not see where a layer begins again.</summary>
+    [Theory, InlineData(Daylight.Noon), InlineData(Daylight.Dawn), InlineData(Daylight.Evening), InlineData(Daylight.Night), InlineData(Daylight.Storm)]
+    public void The_end_of_an_endless_layer_fits_its_beginning(Daylight hour)
+    {
+        var strips = All<Vista>(typeof(Vistas)).Select(it => (it.Name, Value: it.Value.In(hour))).SelectMany(it => new[] { (it.Name, it.Value.Far), (it.Name, it.Value.Middle), (it.Name, it.Value.Near) });
         Assert.All(strips, strip =>
         {
             SKRect whole = strip.Item2.Bounds;

@@ -227,4 +227,21 @@ public sealed class AudioTests
     }
 
     static AudioClip Clip(string name, float seconds) => new(name, (int)(seconds * AudioClip.Rate), () => []);
+
+    [Fact]
+    public void Rain_is_silent_with_the_switch_for_sounds_and_behind_a_pause()
+    {
+        using var bench = new Engine.Bench(new SceneObject("Storm") { new WeatherSound(() => 1) });
+        float Loudness() => World.Current.Mixer.Playing.Max(voice => voice.Volume);
+        bench.Seconds(2);
+        Assert.InRange(Loudness(), 0.3f, 1);
+        Audio.MuteSounds();
+        bench.Frames(1);
+        Assert.Equal(0, Loudness());
+        Audio.UnMuteSounds();
+        bench.Seconds(2);
+        Time.Scale = 0;
+        bench.Frames(1);
+        Assert.Equal(0, Loudness());
+    }
 }

@@ -1,0 +1,30 @@
+namespace Art.Gallery;
+
+static class LampSheets
+{
+    static readonly Screen dark = new("lamps-darkness", scene =>
+    {
+        var night = new Darkness(() => 0.9f);
+        var kiro = new Person(Cast.Kiro, at: (-330, -250));
+        var donkey = new SceneObject("Donkey", at: (120, -230)) { new AnimalView(Animals.Donkey) };
+        scene.Add(new Prop(Scenery.VillageStreet.In(Daylight.Evening)), kiro, donkey, night);
+        night.Light(kiro, 210, up: 90);
+        night.Cone(donkey, 520);
+        for (int i = 0; i < 3; i++)
+        {
+            var flame = new SceneObject("Flame", at: (i * 190 - 120, 60), scale: 0.7f) { new Flame() };
+            scene.Add(flame);
+            night.Light(flame, 100, up: 20);
+        }
+    });
+
+    static readonly Screen beams = new("lamps-beams", scene =>
+    {
+        scene.Add(new Prop(Scenery.Cave), new SceneObject("Beam", at: (-60, -280)) { new Beam() });
+        for (int i = 0; i < 5; i++)
+        {
+            float wind = i / 4f;
+            scene.Add(new SceneObject("Flame", at: (i * 120 + 60, -290), scale: 1.5f) { new Flame(() => wind) });
+        }
+    }, seconds: 2);
+}

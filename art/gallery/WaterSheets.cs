@@ -1,0 +1,27 @@
+namespace Art.Gallery;
+
+static class WaterSheets
+{
+    static readonly Screen calm = On("water-mirror", 0, Daylight.Night), light = On("water-breeze", 0.25f, Daylight.Noon), storm = On("water-storm", 1, Daylight.Storm);
+
+    static readonly Screen boats = new("boats", scene =>
+    {
+        var water = new Water(() => 0.15f, 0);
+        water.Carry(new Boat(Hull.Ship, Cast.Paul, Cast.Sailor, Cast.Julius, Cast.Captain) { Scale = new(0.8f) }, -280, layer: 1);
+        water.Carry(new Boat(Hull.Rowing, Cast.Kiro, Cast.Nuva), 330, layer: 4);
+        water.Carry(new Boat(Hull.Fishing, Cast.Peter, Cast.Andrew) { Scale = new(0.8f), Wind = () => 0 }, 350, layer: 1);
+        scene.Add(new Prop(Scenery.Sea), water);
+    });
+
+    static readonly Screen wall = new("water-wall", scene => scene.Add(
+        new Prop(Scenery.Desert), new SceneObject("Wall", at: (0, -170)) { new WaterWall(1280, 420, Animals.BlueFish, Animals.Dolphin, Animals.OrangeFish, Animals.Octopus, Animals.Whale) },
+        new Person(Cast.Joshua, at: (-200, -300))), seconds: 3);
+
+    static Screen On(string name, float heave, Daylight hour) => new(name, scene =>
+    {
+        Picture land = Scenery.Galilee.In(hour);
+        var water = new Water(() => heave, -40, land, hour);
+        water.Carry(new Boat(Hull.Fishing, Cast.Peter, Cast.Jesus, Cast.Andrew) { Wind = () => heave, IsTorn = heave == 1 }, 0);
+        scene.Add(new Prop(land), water);
+    }, seconds: 3);
+}

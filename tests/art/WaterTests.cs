@@ -1,0 +1,47 @@
+using Art;
+using Kelmo.Tests.Engine;
+
+namespace Kelmo.Tests.Drawings;
+
+public sealed class WaterTests
+{
+    [Fact]
+    public void When_the_storm_ends_the_sea_becomes_a_mirror_and_boats_lie_level()
+    {
+        using var bench = new Bench();
+        float storm = 1;
+        var sea = new Water(() => storm);
+        var boat = new Boat(Hull.Fishing, Cast.Peter);
+        sea.Carry(boat, x: 100);
+        Scenes.Active.Add(sea);
+        var heights = new List<float>();
+        for (int i = 0; i < 100; i++)
+        {
+            bench.Frames(5);
+            heights.Add(boat.Y);
+        }
+        Assert.InRange(heights.Max() - heights.Min(), 100, 300);
+        storm = 0;
+        bench.Seconds(4);
+        Assert.Equal(0, boat.Angle);
+        for (int layer = 0; layer < Water.Layers; layer++) Assert.Equal(sea.HeightAt(-600, layer), sea.HeightAt(250, layer));
+    }
+
+    [Fact]
+    public void A_lamp_goes_out_with_whoever_carried_it()
+    {
+        var kiro = new Person(Cast.Kiro);
+        var dark = new Darkness(() => 0.9f);
+        dark.Light(kiro, 200);
+        Lamp waiting = dark.Light(new Person(Cast.Nuva), 200);
+        waiting.IsLit = false;
+        using var bench = new Bench(kiro, dark);
+        dark.LightOneByOne(0.5f);
+        bench.Seconds(1);
+        Assert.True(waiting.IsLit);
+        kiro.Destroy();
+        bench.Frames(2);
+        Assert.DoesNotContain(dark.Lamps, lamp => lamp != waiting);
+        Assert.Empty(bench.World.Log.Errors);
+    }
+}
