@@ -35,6 +35,7 @@ static class AboveSheets
             soils.Add(soil.ToString(), Above.Ground(2, 1, (x, y) => (x is 0 or 1) && y == 0 ? soil : soil == Soil.Grass ? Soil.Sand : Soil.Grass));
         things.Add(typeof(Above));
         foreach (Fabric fabric in Enum.GetValues<Fabric>()) things.Add($"Wall, {fabric}", Above.Wall(fabric));
+        things.Add("Wall, Brick, Denim", Above.Wall(Fabric.Brick, Sides.None, Denim));
         things.Add("Fence", Above.Fence(Sides.Left | Sides.Right));
         foreach (float open in new[] { 0, 0.5f, 1 })
         {
