@@ -3,11 +3,14 @@ namespace Art;
 // Materials in which the picture is put together of many small pieces, each of one colour.
 public sealed partial class Material
 {
+    /// <summary>So many points across a stone are known, so that one on an edge takes one side's colour.</summary>
+    const int Fine = 4;
+
     static void DrawMosaic(SKCanvas canvas, Picture picture, SKRect room)
     {
         float size = Math.Clamp(MathF.Max(room.Width, room.Height) / 96, 4.6f, 14);
-        DrawFlat(canvas, picture, Mix(Mushroom, Linen, 0.15f));
-        var colourAt = Samples(picture, room, size);
+        using SKBitmap pixels = Small(picture, room, Fine / size);
+        using (SKColorFilter mortar = SKColorFilter.CreateBlendMode(Mix(Mushroom, Linen, 0.15f), SKBlendMode.SrcIn)) DrawJoints(canvas, pixels, room, mortar);
         var chance = new Random(4);
         using SKPaint paint = Over(Milk);
         void Lay(float x, float y, float width, float height, SKColor colour)
@@ -21,7 +24,7 @@ public sealed partial class Material
             {
                 width = size * (0.85f + 0.4f * chance.NextSingle());
                 float y = row + size * 0.8f * MathF.Sin((x + row * 0.4f) / (size * 9)), halfWidth = width / 2, half = size / 2;
-                SKColor[] parts = [.. Enumerable.Range(0, 4).Select(i => colourAt(x + (i % 2 + 0.5f) * halfWidth, y + (i / 2 + 0.5f) * half))];
+                SKColor[] parts = [.. Enumerable.Range(0, 4).Select(i => ColourAt(pixels, room, x + (i % 2 + 0.5f) * halfWidth, y + (i / 2 + 0.5f) * half))];
                 if (parts.Max(Brightness) - parts.Min(Brightness) < 70) Lay(x, y, width, size, parts[0]);
                 else                                                  // faces and edges are laid of smaller stones
                     for (int i = 0; i < 4; i++) Lay(x + i % 2 * halfWidth, y + i / 2 * half, halfWidth, half, parts[i]);
@@ -33,15 +36,15 @@ public sealed partial class Material
     static void DrawCloth(SKCanvas canvas, Picture picture, SKRect room)
     {
         float wide = Math.Clamp(MathF.Max(room.Width, room.Height) / 110, 4, 11), high = wide * 0.86f;
-        using (SKColorFilter deep = Colours(1, 0.72f)) DrawThrough(canvas, picture, deep);
-        var colourAt = Samples(picture, room, wide);
+        using SKBitmap pixels = Small(picture, room, Fine / wide);
+        using (SKColorFilter deep = Colours(1, 0.72f)) DrawJoints(canvas, pixels, room, deep);
         var chance = new Random(4);
         using SKPaint paint = Over(Milk, wide * 0.42f);
         int row = 0;
         for (float y = room.Top; y < room.Bottom; y += high, row++)
             for (float x = room.Left; x < room.Right; x += wide)
             {
-                SKColor colour = colourAt(x + wide / 2, y + high / 2);
+                SKColor colour = ColourAt(pixels, room, x + wide / 2, y + high / 2);
                 if (colour.Alpha <= 100) continue;
                 paint.Color = Uneven(colour, chance, 0.08f);
                 canvas.DrawLine(x + wide * 0.24f, y + high * 0.1f, x + wide * 0.5f, y + high * 0.75f, paint);

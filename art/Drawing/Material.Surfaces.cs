@@ -11,8 +11,8 @@ public sealed partial class Material
         using (SKColorFilter bright = Colours(1.45f, 1.04f)) DrawThrough(canvas, picture, bright);
         float size = Math.Clamp(MathF.Max(room.Width, room.Height) / 7, 44, 170), lead = Math.Clamp(size / 20, 3, 7);
         int columns = (int)MathF.Ceiling(room.Width / size), rows = (int)MathF.Ceiling(room.Height / size);
-        var colourAt = Samples(picture, room, lead * 2);
-        bool IsInk(SKPoint at) => colourAt(at.X, at.Y) is { Alpha: > 100 } colour && colour.Red + colour.Green + colour.Blue < 330;
+        using SKBitmap pixels = Small(picture, room, 2 / lead);
+        bool IsInk(SKPoint at) => ColourAt(pixels, room, at.X, at.Y) is { Alpha: > 100 } colour && colour.Red + colour.Green + colour.Blue < 330;
         float Calm(SKPoint at) => Enumerable.Range(0, 24).Count(i => !IsInk(at + Turned(i * 15, size * (0.12f + i % 3 * 0.16f))));
         var chance = new Random(8);
         var corners = new SKPoint[columns + 1, rows + 1];
@@ -90,7 +90,7 @@ public sealed partial class Material
             }
         using SKImage image = SKImage.FromBitmap(relief);
         using SKPaint paint = Over(Milk);
-        canvas.DrawImage(image, SKRect.Create(room.Left, room.Top, width / Scale, heights.Height / Scale), new SKSamplingOptions(SKFilterMode.Linear), paint);
+        canvas.DrawImage(image, room, new SKSamplingOptions(SKFilterMode.Linear), paint);
 
         static int Height(uint pixel) => (int)((pixel & 255) * 3 + (pixel >> 8 & 255) * 6 + (pixel >> 16 & 255)) / 10;
     }

@@ -36,11 +36,12 @@ public sealed partial class Material
         canvas.RestoreToCount(saved);
     }, picture.Bounds);
 
-    /// <summary>The picture in one colour, for the joints between its pieces.</summary>
-    static void DrawFlat(SKCanvas canvas, Picture picture, SKColor colour)
+    /// <summary>What shows in the joints between many small pieces: the small picture is fine enough for it, and quick.</summary>
+    static void DrawJoints(SKCanvas canvas, SKBitmap pixels, SKRect room, SKColorFilter filter)
     {
-        using SKColorFilter flat = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn);
-        DrawThrough(canvas, picture, flat);
+        using SKImage image = SKImage.FromBitmap(pixels);
+        using var paint = new SKPaint { ColorFilter = filter };
+        canvas.DrawImage(image, room, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
     static void DrawThrough(SKCanvas canvas, Picture picture, SKColorFilter filter)
@@ -69,21 +70,15 @@ public sealed partial class Material
         StrokeCap = SKStrokeCap.Round,
     };
 
-    /// <summary>The colours of the picture at points this far apart.</summary>
-    static Func<float, float, SKColor> Samples(Picture picture, SKRect room, float step)
-    {
-        const int Fine = 4;                                           // so that a stone on an edge takes one side's colour
-        float scale = Fine / step;
-        SKBitmap pixels = Small(picture, room, scale);
-        return (x, y) => pixels.GetPixel(Math.Clamp((int)((x - room.Left) * scale), 0, pixels.Width - 1), Math.Clamp((int)((y - room.Top) * scale), 0, pixels.Height - 1));
-    }
+    static SKColor ColourAt(SKBitmap pixels, SKRect room, float x, float y) => pixels.GetPixel(
+        Math.Clamp((int)((x - room.Left) / room.Width * pixels.Width), 0, pixels.Width - 1), Math.Clamp((int)((y - room.Top) / room.Height * pixels.Height), 0, pixels.Height - 1));
 
     static SKBitmap Small(Picture picture, SKRect room, float scale)
     {
         var pixels = new SKBitmap(new SKImageInfo((int)(room.Width * scale) + 1, (int)(room.Height * scale) + 1, SKColorType.Rgba8888, SKAlphaType.Premul));
         pixels.Erase(SKColors.Empty);
         using var canvas = new SKCanvas(pixels);
-        canvas.Scale(scale);
+        canvas.Scale(pixels.Width / room.Width, pixels.Height / room.Height);
         canvas.Translate(-room.Left, -room.Top);
         picture.Draw(canvas);
         return pixels;

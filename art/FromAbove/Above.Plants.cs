@@ -5,7 +5,8 @@ public static partial class Above
     public static readonly Picture
         Bush = Draw(pen => DrawBush(pen, Olive)), DryBush = Draw(pen => DrawBush(pen, Mix(Straw, Olive, 0.35f))),
         Tree = Draw(pen => DrawTree(pen, Mix(Meadow, Olive, 0.4f), null)), OliveTree = Draw(pen => DrawTree(pen, Mix(Olive, Mint, 0.25f), Plum)),
-        FruitTree = Draw(pen => DrawTree(pen, Meadow, Coral)), Cypress = Draw(DrawCypress), Palm = Draw(DrawPalm);
+        FruitTree = Draw(pen => DrawTree(pen, Meadow, Coral)), AutumnTree = Draw(pen => DrawTree(pen, Apricot, null)), RedTree = Draw(pen => DrawTree(pen, Mix(Coral, Brick, 0.35f), null)),
+        Cypress = Draw(DrawCypress), Palm = Draw(DrawPalm), Thorns = Draw(DrawThorns);
 
     static void Shadow(Pen pen, float x, float y, float wide, float high) => pen.Mark(Shape.Oval(x, y, wide, high), Clear(Plum, 0.28f));
 
@@ -71,5 +72,14 @@ public static partial class Above
             }
             foreach (var (x, y) in new[] { (-5f, 1f), (5f, 0f), (0f, 7f) }) pen.Fill(Shape.Oval(x, y, 5, 5), Brick, 1.5f);
         });
+    }
+
+    static void DrawThorns(Pen pen)
+    {
+        Shadow(pen, 4, 28, 36, 11);
+        SKColor wood = Mix(Chestnut, Plum, 0.35f);
+        pen.Piece(() => pen.Fill(Shape.Tube(Shape.Svg($"M-32 22C-30 -12 -8 -26 8 -22S34 0 20 14S-10 8 -6 -8S24 -34 32 -24M30 24C24 -4 2 -8 -12 4S-34 -18 -18 -30"), 7), wood, 2));
+        foreach (var (x, y, turn) in new[] { (-31f, 2f, -70f), (-14f, -22f, -20f), (12f, -24f, 20f), (30f, -6f, 70f), (20f, 16f, 140f), (-14f, 6f, 200f), (4f, -6f, 30f), (-26f, -24f, -60f) })
+            pen.At(x, y, 1, () => pen.Fill(Shape.Round(1, -4, 0, 0, -13, 4, 0), Mix(wood, Rose, 0.35f), 1), turn);
     }
 }

@@ -4,7 +4,8 @@ public static partial class Above
 {
     public static readonly Picture
         Rock = Draw(DrawRock), Crate = Draw(pen => DrawCrate(pen, 0)), Block = Draw(DrawBlock), Hole = Draw(DrawHole), FilledHole = Draw(DrawFilledHole),
-        Goal = Draw(DrawGoal), SteppingStone = Draw(DrawSteppingStone), Plank = Draw(pen => DrawPlank(pen, 0)), Well = Draw(DrawWell), Log = Draw(DrawLog);
+        Goal = Draw(DrawGoal), SteppingStone = Draw(DrawSteppingStone), Plank = Draw(pen => DrawPlank(pen, 0)), Well = Draw(DrawWell), Log = Draw(DrawLog),
+        Column = Draw(DrawColumn), Barrel = Draw(DrawBarrel), Chest = Draw(DrawChest), Tent = Draw(DrawTent), Fountain = Draw(DrawFountain), Campfire = Draw(DrawCampfire);
 
     static readonly Picture[]
         bridges = [.. Enumerable.Range(0, 4).Select(planks => Draw(pen => DrawBridge(pen, planks)))],

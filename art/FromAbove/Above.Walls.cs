@@ -3,41 +3,53 @@ using System.Collections.Concurrent;
 namespace Art;
 
 /// <summary>What a wall is made of.</summary>
-public enum Fabric { Stone, Brick, Rock, Hedge, Marble }
+public enum Fabric { Stone, Brick, Rock, Hedge, Marble, Cloth }
 
 public static partial class Above
 {
-    static readonly ConcurrentDictionary<(Fabric, Sides), Picture> walls = [];
+    static readonly ConcurrentDictionary<(Fabric, Sides, SKColor), Picture> walls = [];
     static readonly ConcurrentDictionary<Sides, Picture> fences = [];
 
     /// <summary>A cell of wall, as high as the cell is wide.</summary>
     /// <param name="joined">Where the next cell is a wall too: there it goes on without an edge.</param>
-    public static Picture Wall(Fabric fabric, Sides joined = Sides.None) => walls.GetOrAdd((fabric, joined), _ => Draw(pen =>
+    /// <param name="colour">In place of its usual one: blue bricks, black rocks, a hedge in autumn.</param>
+    public static Picture Wall(Fabric fabric, Sides joined = Sides.None, SKColor? colour = null) => walls.GetOrAdd((fabric, joined, colour ?? UsualColour(fabric)), key => Draw(pen =>
     {
+        SKColor shown = key.Item3;
         float left = joined.HasFlag(Sides.Left) ? -60 : -38, right = joined.HasFlag(Sides.Right) ? 60 : 38, top = (joined.HasFlag(Sides.Up) ? -60 : -38) - Front;
         pen.Canvas.ClipRect(new SKRect(left < -50 ? -Edge : -70, top < -80 ? -Front - Edge : -100, right > 50 ? Edge : 70, 70));
         if (!joined.HasFlag(Sides.Down)) pen.Mark(Shape.Box(left + 4, 20, right - left, 27, 9), Clear(Plum, 0.28f));
-        if (fabric == Fabric.Hedge) DrawHedge(pen, joined);
-        else if (fabric == Fabric.Rock) DrawCliff(pen, joined);
-        else DrawMasonry(pen, fabric, new SKRect(left, top, right, joined.HasFlag(Sides.Down) ? 70 : 38));
+        if (fabric == Fabric.Hedge) DrawHedge(pen, joined, shown);
+        else if (fabric == Fabric.Rock) DrawCliff(pen, joined, shown);
+        else if (fabric == Fabric.Cloth) DrawAwning(pen, shown, new SKRect(left, top, right, joined.HasFlag(Sides.Down) ? 70 : 38));
+        else DrawMasonry(pen, fabric, shown, new SKRect(left, top, right, joined.HasFlag(Sides.Down) ? 70 : 38));
     }));
+
+    static SKColor UsualColour(Fabric fabric) => fabric switch
+    {
+        Fabric.Stone => Mix(Sand, Clay, 0.2f),
+        Fabric.Brick => Mix(Clay, Coral, 0.3f),
+        Fabric.Rock => Mix(Mushroom, Sand, 0.3f),
+        Fabric.Hedge => Mix(Olive, Pal.Meadow, 0.25f),
+        Fabric.Marble => Mix(Linen, Lilac, 0.25f),
+        _ => Coral,
+    };
 
     /// <summary>A little over the cell's edge, so that no gap shows between two when the window's size is odd.</summary>
     const float Edge = Cell / 2 + 0.6f;
 
-    static void DrawMasonry(Pen pen, Fabric fabric, SKRect room) => pen.Piece(() =>
+    static void DrawMasonry(Pen pen, Fabric fabric, SKColor colour, SKRect room) => pen.Piece(() =>
     {
-        SKColor colour = fabric switch { Fabric.Stone => Mix(Sand, Clay, 0.2f), Fabric.Brick => Mix(Clay, Coral, 0.3f), _ => Mix(Linen, Lilac, 0.25f) };
         float ledge = room.Bottom - Front;
         SKPath wall = Shape.Box(room.Left, room.Top, room.Width, room.Height, 7);
         pen.Fill(wall, Mix(colour, Shade(colour), 0.7f), 0);
         SKPath roof = Shape.Box(room.Left, room.Top, room.Width, ledge - room.Top, 7);
-        pen.Inlay(roof, Mix(colour, Linen, 0.55f), wall, 4);
+        pen.Inlay(roof, Mix(colour, Milk, 0.45f), wall, 4);
         float wide = fabric == Fabric.Brick ? 20 : fabric == Fabric.Stone ? 26.67f : 40;
         for (int row = 0; row < 2; row++)                             // the front, with its joints at the same places in each cell
             for (float x = -80 - row * wide / 2; x < 80; x += wide)
                 pen.Mark(Shape.Box(x + 1.5f, ledge + 2 + row * 12.5f, wide - 3, 10, 3.5f), Mix(colour, row == 0 ? Linen : Sand, 0.2f), wall);
-        foreach (var (x, y, w) in new[] { (-34f, -52f, 24f), (6f, -30f, 28f), (-24f, -10f, 20f) }) pen.Mark(Shape.Box(x, y, w, 9, 4.5f), Mix(colour, Linen, 0.25f), roof);
+        foreach (var (x, y, w) in new[] { (-34f, -52f, 24f), (6f, -30f, 28f), (-24f, -10f, 20f) }) pen.Mark(Shape.Box(x, y, w, 9, 4.5f), Mix(colour, Milk, 0.18f), roof);
     });
 
     /// <summary>Where the leaves of a hedge or the rocks of a cliff stand: in the middle, and on each side where it goes on.</summary>
@@ -53,24 +65,44 @@ public static partial class Above
         yield return (0, 0);
     }
 
-    static void DrawHedge(Pen pen, Sides joined) => pen.Piece(() =>
+    static void DrawHedge(Pen pen, Sides joined, SKColor green) => pen.Piece(() =>
     {
-        SKColor green = Mix(Olive, Pal.Meadow, 0.25f);
         foreach (var (x, y) in Heart(joined)) pen.Fill(Shape.Fluff(x, y, 37, 36, 9), Mix(green, Shade(green), 0.9f), 0);
         SKPath top = Heart(joined).Select(at => Shape.Fluff(at.X, at.Y - Front + 4, 36, 35, 9)).Aggregate((a, b) => a.Plus(b));
         pen.Fill(top, green, 5);
         Leaves(pen, green, (-22, -38), (2, -48), (22, -32), (-6, -22), (-24, -12), (14, -8));
     });
 
-    static void DrawCliff(Pen pen, Sides joined) => pen.Piece(() =>
+    static void DrawCliff(Pen pen, Sides joined, SKColor stone) => pen.Piece(() =>
     {
-        SKColor stone = Mix(Mushroom, Sand, 0.3f);
         SKPath Block(float x, float y) => Shape.Round(13, x - 39, y + 8, x - 33, y - 31, x - 4, y - 39, x + 32, y - 33, x + 39, y + 4, x + 33, y + 35, x - 6, y + 39, x - 34, y + 34);
         foreach (var (x, y) in Heart(joined)) pen.Fill(Block(x, y), Mix(stone, Shade(stone), 0.9f), 0);
         SKPath top = Heart(joined).Select(at => Block(at.X, at.Y - Front)).Aggregate((a, b) => a.Plus(b));
         pen.Fill(top, stone, 6);
         pen.Mark(Shape.Round(7, -24, -30, -14, -50, 12, -52, 22, -34, 4, -22), Light(stone));
         pen.Stroke(Shape.Svg($"M-20 -10L-6 -4L4 -11"), Shade(stone), 3.4f);
+    });
+
+    /// <summary>A striped cloth over a frame, with its hem in front.</summary>
+    static void DrawAwning(Pen pen, SKColor colour, SKRect room) => pen.Piece(() =>
+    {
+        float hem = room.Bottom - Front;
+        SKPath cloth = Shape.Build(path =>
+        {
+            path.MoveTo(room.Left, room.Top + 4);
+            path.LineTo(room.Right, room.Top + 4);
+            path.LineTo(room.Right, room.Bottom - 9);
+            for (float x = room.Right; x > room.Left + 1; x -= room.Width / 4) path.QuadTo(x - room.Width / 8, room.Bottom + 9, x - room.Width / 4, room.Bottom - 9);
+            path.Close();
+        });
+        pen.Fill(cloth, Mix(colour, Shade(colour), 0.8f), 0);
+        SKPath top = Shape.Box(room.Left, room.Top + 4, room.Width, hem - room.Top - 4, 2);
+        pen.Mark(top, colour, cloth);
+        for (float x = -70; x < 80; x += 40)
+        {
+            pen.Mark(Shape.Box(x, room.Top, 20, hem - room.Top, 0), Mix(colour, Milk, 0.72f), top);
+            pen.Mark(Shape.Box(x, hem, 20, 60, 0), Mix(colour, Linen, 0.42f), cloth);
+        }
     });
 
     /// <summary>A cell of fence: a post, and rails to the sides where it goes on.</summary>

@@ -22,6 +22,7 @@ sealed class Ground(Land land, int left, int bottom, int columns, int rows, Func
         Soil.Stubble => Mix(Straw, Linen, 0.3f),
         Soil.Rock => Mix(Mushroom, Linen, 0.42f),
         Soil.Grass => Mix(Meadow, Mint, 0.3f),
+        Soil.Clouds => Mix(Milk, Pal.Sky, 0.14f),
         Soil.Planks => Mix(Straw, Clay, 0.35f),
         _ => Mix(Milk, Lilac, 0.12f),
     };
@@ -54,7 +55,7 @@ sealed class Ground(Land land, int left, int bottom, int columns, int rows, Func
     void PaintPatch(Soil soil, SKPath patch)
     {
         SKColor colour = ColourOf(soil);
-        if (soil is Soil.Grass or Soil.Planks or Soil.Marble) pen.Mark(patch.Move(0, 5), Mix(colour, Shade(colour), 1.2f));
+        if (soil is Soil.Grass or Soil.Clouds or Soil.Planks or Soil.Marble) pen.Mark(patch.Move(0, 5), Mix(colour, Shade(colour), 1.2f));
         pen.Inlay(patch, colour, patch, 4);
     }
 

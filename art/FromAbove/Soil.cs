@@ -1,4 +1,4 @@
 namespace Art;
 
 /// <summary>What one walks on, seen from above. Where two meet, the later one lies on the earlier one.</summary>
-public enum Soil { Water, Mud, Sand, Earth, Stubble, Rock, Grass, Planks, Marble }
+public enum Soil { Water, Mud, Sand, Earth, Stubble, Rock, Grass, Clouds, Planks, Marble }

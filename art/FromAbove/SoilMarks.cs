@@ -15,6 +15,7 @@ static class SoilMarks
             case Soil.Stubble: Stalks(pen, chance, dark, light); break;
             case Soil.Rock: Slabs(pen, chance, dark, light); break;
             case Soil.Grass: Meadow(pen, chance, light); break;
+            case Soil.Clouds: Puffs(pen, chance, dark); break;
             case Soil.Planks: Boards(pen, chance, colour); break;
             default: Tiles(pen, chance, colour); break;
         }
@@ -89,6 +90,14 @@ static class SoilMarks
             pen.Draw(Badge.Flower, 0, 0, 7, blossom);
             pen.Mark(Shape.Oval(0, 0, 2.4f, 2.4f), blossom == Sun ? Clay : Sun);
         });
+    }
+
+    static void Puffs(Pen pen, Random chance, SKColor dark)
+    {
+        var (x, y) = Somewhere(chance, 14);
+        SKPath puff = Shape.Fluff(x, y, chance.Next(16, 26), chance.Next(9, 15), 7);
+        pen.Mark(puff.Move(2, 5), Clear(dark, 0.5f));
+        pen.Mark(puff, Milk);
     }
 
     static void Boards(Pen pen, Random chance, SKColor colour)

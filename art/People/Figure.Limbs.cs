@@ -32,7 +32,7 @@ public sealed partial record Figure
         bool up = hand.Y < shoulder.Y + 8 && MathF.Abs(hand.X) > 40;
         SKPoint elbow = up                                            // a raised arm goes out first and then up
             ? new(shoulder.X + reach.X * 0.78f + side * 6, shoulder.Y + reach.Y * 0.12f + 10)
-            : new(shoulder.X + reach.X * 0.5f + side * 5, shoulder.Y + reach.Y * 0.5f + 2);
+            : new(shoulder.X + reach.X * 0.5f + side * 5, shoulder.Y + reach.Y * 0.5f + 2 + Sag(reach));
         pen.Piece(() =>
         {
             if (ShortSleeves || Wear == Wear.Armour) DrawBareArm(pen, shoulder, elbow, hand, side);
@@ -42,6 +42,9 @@ public sealed partial record Figure
             if (up && empty) pen.Fill(Shape.Oval(hand.X - side * 5, hand.Y - 7, 4.2f, 5.4f), Skin, 1.5f);      // a thumb
         });
     }
+
+    /// <summary>An arm around somebody else is long, and soft.</summary>
+    static float Sag(SKPoint reach) => MathF.Max(0, reach.Length - 70) * 0.5f;
 
     void DrawBareArm(Pen pen, SKPoint shoulder, SKPoint elbow, SKPoint hand, float side)
     {
@@ -60,7 +63,7 @@ public sealed partial record Figure
         SKPoint reach = hand - shoulder;
         float length = MathF.Max(24, reach.Length), part = 1 - SleeveEnd / length;
         SKPoint wrist = new(shoulder.X + reach.X * part, shoulder.Y + reach.Y * part);
-        if (!up) elbow = new((shoulder.X + wrist.X) / 2 + MathF.Sign(shoulder.X) * 4, (shoulder.Y + wrist.Y) / 2);
+        if (!up) elbow = new((shoulder.X + wrist.X) / 2 + MathF.Sign(shoulder.X) * 4, (shoulder.Y + wrist.Y) / 2 + Sag(reach));
         SKPath sleeve = Shape.Limb(shoulder.X, shoulder.Y, elbow.X, elbow.Y, wrist.X, wrist.Y, 21, 27);
         pen.Fill(sleeve, Trim ?? Cloth, 6);
         if (Trim is null) return;

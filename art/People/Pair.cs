@@ -34,7 +34,7 @@ public sealed record Pair(Figure First, Figure Second, Touch Touch) : Living
     /// <summary>Both arms around each other, eyes shut for joy. They sway to and fro.</summary>
     static void DrawHug(Pen pen, Figure first, Figure second, Moment at)
     {
-        float apart = Apart(first, second) + 13, sway = at.Swing(3);
+        float apart = Apart(first, second) + 17, sway = at.Swing(3);
         Pose Of(Figure one, Figure other) => one.Reach(one.Reach(Pose.Stand with { Turn = 0.35f, Tilt = 6, LeftIsLater = true }, new(apart * 0.4f, -70 * one.Size), true),
             new(apart + 2 * other.Size, -64 * MathF.Min(other.Size, one.Size)), false);
         Pose left = Of(first, second), right = Of(second, first);
@@ -71,7 +71,7 @@ public sealed record Pair(Figure First, Figure Second, Touch Touch) : Living
 
     static void DrawKneeling(Pen pen, Figure first, Figure second, Moment at)
     {
-        float apart = first.HeadRadius + second.HeadRadius + 12;
+        float apart = first.HeadRadius + second.HeadRadius + 22;
         Pose knees = Pose.Kneel with { Tilt = 3, Turn = 0.5f }, stands = Pose.Stand with { Turn = 0.5f, Tilt = 3 };
         SKPoint hands = new(apart / 2, -66 * second.Size);
         knees = first.Reach(first.Reach(knees, hands, true), new(hands.X - 6, hands.Y + 12), false);
@@ -101,10 +101,9 @@ public sealed record Pair(Figure First, Figure Second, Touch Touch) : Living
     {
         Pose walks = (at.Moves ? Pose.Walk(at.Phase) : Pose.Stand) with { Tilt = -4 };
         float x = 0.95f * (first.HeadRadius + second.HeadRadius), up = 52 * first.Size - walks.Bob * first.Size;
-        walks = first.Reach(walks, new(x - 12, -up), true);
+        walks = first.Reach(walks, new(x, 9 - up), true);
         Pose sits = second.Reach(Pose.Sit with { Turn = 0.2f, Tilt = 5, InAir = true }, new(x - 12, up - 84 * first.Size), true);
         first.Draw(pen, walks, Eyes(at));
         pen.At(x, -up, 1, () => second.Draw(pen, sits, Eyes(at), shadow: false), flip: true);
-        first.DrawHandAt(pen, new(x + 6 * second.Size, -up - 2));
     }
 }

@@ -14,14 +14,14 @@ static class AboveSheets
         "HgsHHsgRgwwpwwgH",
         "HgssssgffFfpffgH",
         "eeeeSSSSSggsggmm",
-        "tteeSrrrSCosgmmm",
+        "tXeeSrrrSCosgmmm",
         "tttBSraaGsssgPgg",
-        "ttttSSSSSggggggg",
+        "AttgSSSSSggNggDg",
     ];
 
     static readonly Screen land = new("above-land", scene =>
     {
-        scene.Add(new Prop(Above.Ground(16, 9, (x, y) => SoilOf(At(x, y)))));
+        foreach (int left in new[] { 0, 8 }) scene.Add(new Prop(Above.Ground(8, 9, (x, y) => SoilOf(At(x, y)), left), at: ((left - 4) * Above.Cell, 0)));
         for (int y = 8; y >= 0; y--)
             for (int x = 0; x < 16; x++)
                 if (Standing(x, y) is Picture picture) scene.Add(new Prop(picture, at: ((x - 7.5f) * Above.Cell, (y - 4) * Above.Cell)));
@@ -35,6 +35,7 @@ static class AboveSheets
             soils.Add(soil.ToString(), Above.Ground(2, 1, (x, y) => (x is 0 or 1) && y == 0 ? soil : soil == Soil.Grass ? Soil.Sand : Soil.Grass));
         things.Add(typeof(Above));
         foreach (Fabric fabric in Enum.GetValues<Fabric>()) things.Add($"Wall, {fabric}", Above.Wall(fabric));
+        things.Add("Wall, Brick, Denim", Above.Wall(Fabric.Brick, Sides.None, Denim));
         things.Add("Fence", Above.Fence(Sides.Left | Sides.Right));
         foreach (float open in new[] { 0, 0.5f, 1 })
         {
@@ -60,7 +61,7 @@ static class AboveSheets
         'H' => Above.Wall(Fabric.Hedge, Joined(x, y, 'H')),
         'S' => Above.Wall(Fabric.Stone, Joined(x, y, 'S')),
         'f' => Above.Fence(Joined(x, y, 'f')),
-        'F' => Above.Gate(0.6f), 'G' => Above.SideGate(1), 'T' => Above.Tree, 'O' => Above.OliveTree, 'P' => Above.Palm, 'B' => Above.DryBush, 'R' => Above.Rock, 'C' => Above.Crate, 'o' => Above.Hole,
+        'F' => Above.Gate(0.6f), 'G' => Above.SideGate(1), 'T' => Above.Tree, 'O' => Above.OliveTree, 'P' => Above.Palm, 'B' => Above.DryBush, 'R' => Above.Rock, 'C' => Above.Crate, 'X' => Above.Tent, 'A' => Above.AutumnTree, 'N' => Above.Campfire, 'D' => Above.Barrel, 'o' => Above.Hole,
         _ => null,
     };
 
