@@ -7,7 +7,7 @@ static class Hud
     {
         var timer = new Label("", Plate.Style);
         HeartRow hearts = TopRow.Hearts(3);
-        SceneObject story = Story(), tutorial = Tutorial(), play = new("Round", active: false);
+        SceneObject story = new NM2_PapirusIntro(), tutorial = Tutorial(), play = new("Round", active: false);
         var ui = new NM2_UIController
         {
             intro = story, tutorial = tutorial, gameplay = play, timer = timer, lifeDisplay = hearts,
@@ -23,15 +23,6 @@ static class Hud
             new SceneObject("Help") { new PressHere { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
         ]);
         return new Canvas("Hud") { ui, play, story, tutorial, ui.defeat, ui.MakePausePanel() };
-    }
-
-    static Papyrus Story()
-    {
-        Term[] story = Texts.Story("story");
-        return new Papyrus(new NM2_PapirusIntro
-        {
-            introTextsPortuguese = [.. story.Select(page => page.Pt)], introTextsEnglish = [.. story.Select(page => page.En)], introTextsSpanish = [.. story.Select(page => page.Es)],
-        }, StoryPictures.Before());
     }
 
     static SceneObject Tutorial()
