@@ -54,7 +54,7 @@ public class StoryPages : SceneObject
     {
         page = number;
         for (int i = 0; i < pictures.Count; i++) pictures[i].Active = i == Math.Min(page, pictures.Count - 1);
-        typing?.FinishText();
+        if (furthest >= 0) typing?.FinishText();
         words.Text = voice.Text = pages[page];
         if (page > furthest && furthest >= 0) typing?.ChangeText();   // it begins by itself, and who turns back finds the whole page
         reader.Read(Turn(wait: furthest < 0 ? Opening : Turning));

@@ -11,7 +11,7 @@ static class Hud
         var ui = new NM2_UIController
         {
             intro = story, tutorial = tutorial, gameplay = play, timer = timer, lifeDisplay = hearts,
-            defeat = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => NM2_GameManager.instance.RestartGame(), leave: () => NM2_GameManager.instance.GoToMenu()),
+            defeat = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => NM2_GameManager.instance.RestartGame(), leave: () => NM2_GameManager.instance.GoToMenu(), why: LastPicture.Stranded()),
             endgame = Sounds.Effect("harp-up"),
         };
         HeldButton left = new("Left", Place.BottomLeft(100, 100), Icon.Left, basket.MoveToTheLeft, Key.Left, Key.A),
