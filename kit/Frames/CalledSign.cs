@@ -8,7 +8,8 @@ public sealed class CalledSign : SceneObject
 {
     const float Width = 190, Height = 128, Fade = 0.5f;
 
-    static readonly Picture board = Pen.Draw(pen =>
+    /// <summary>Empty, to be shown in a tutorial.</summary>
+    public static readonly Picture Board = Pen.Draw(pen =>
     {
         Wood.Box(pen, Width, Height, 30, Milk, 7, gleam: false);
         pen.Mark(Shape.Box(12 - Width / 2, 12 - Height / 2, Width - 24, Height - 24, 20), Mix(Linen, Milk, 0.4f));          // on blue, yellow would fade to green
@@ -22,13 +23,16 @@ public sealed class CalledSign : SceneObject
     /// <param name="below">How far below its middle the picture's place is, for pictures that stand on their feet.</param>
     public CalledSign(Place? at = null, float below = 0) : base("Called", at ?? Place.Top(84))
     {
-        Add(new Image(board));
+        Add(new Image(Board));
         Add(called = new SceneObject("Thing", at: (0, -below)) { thing });
         Add(voice);
     }
 
     /// <summary>Seconds until it fades, so that one has to remember; 0 lets it stay.</summary>
     public float FadesAfter { get; init; }
+
+    /// <summary>What was called last, also when it has faded.</summary>
+    public Picture? Wanted => thing.Picture;
 
     /// <param name="word">Said aloud; left out, the picture is enough.</param>
     public void Call(Picture wanted, string word = "")

@@ -12,7 +12,7 @@ namespace Kelmo.Games.Generics;
 /// }
 /// </code>
 /// </summary>
-public sealed class WhenTouched(Action? act = null) : Component, IContactListener
+public class WhenTouched(Action? act = null) : Component, IContactListener
 {
     bool isGone;
 
@@ -48,7 +48,7 @@ public sealed class WhenTouched(Action? act = null) : Component, IContactListene
 
     public void OnContactEnd(Collider other)
     {
-        if (IsHero(other)) Left?.Invoke();
+        if (!Goes && IsHero(other)) Left?.Invoke();
     }
 
     bool IsHero(Collider other) => Layers is LayerMask layers ? layers.Has(other.Object.Layer) : other.Object.Tag == Tag;

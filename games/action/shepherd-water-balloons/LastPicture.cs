@@ -34,9 +34,9 @@ static class LastPicture
     /// <summary>With towels round their heads; the sheep wait for it in a line.</summary>
     public static Why Bathing() => new(Why.Hearts,
         new Prop(Scenery.RoadWithWell, at: (0, 40), scale: 0.7f),
-        Bather(WolfColor.Purple, 10), Bather(WolfColor.Yellow, 110),
-        new Prop(Basin, at: (60, Why.Ground)),
-        new SceneObject("Sheep", at: (262, Why.Ground - 6), scale: 0.62f) { (Animals.Sheep with { Temper = Temper.Sad }).View(flip: true) });
+        Bather(WolfColor.Purple, 56), Bather(WolfColor.Yellow, 146),
+        new Prop(Basin, at: (100, Why.Ground), scale: 0.8f),
+        new SceneObject("Sheep", at: (264, Why.Ground - 4), scale: 0.6f) { (Animals.Sheep with { Temper = Temper.Sad }).View(flip: true) });
 
     /// <summary>Not so sly any more, and shakes himself.</summary>
     static SceneObject Soaked(WolfColor color, float x, float y, float size) => new("Bush", at: (x, y), scale: size)
@@ -45,7 +45,7 @@ static class LastPicture
         new Prop(Pictures.Bush),
     };
 
-    static SceneObject Bather(WolfColor color, float x) => new("Wolf", at: (x, -18), scale: 0.85f) { new Sway(2), new Prop(Pictures.WolfHeads.Map[color]), new Prop(Towel, at: (0, 36)) };
+    static SceneObject Bather(WolfColor color, float x) => new("Wolf", at: (x, -12), scale: 0.8f) { new Sway(2), new Prop(Pictures.WolfHeads.Map[color]), new Prop(Towel, at: (0, 36)) };
 
     /// <summary>All look at the shepherd.</summary>
     static SceneObject Happy(float x, float size) => new("Sheep", at: (x, -320), scale: size) { Animals.Sheep.View(flip: x > 0), new Sway(3, 0.8f) };

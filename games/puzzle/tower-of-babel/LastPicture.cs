@@ -5,7 +5,7 @@ static class LastPicture
 {
     const float Ground = -320;
 
-    static readonly Picture Nest = Pen.Draw(Things.Nest), Cloud = Pen.Draw(pen => pen.At(0, 0, 1.5f, () => Things.RainCloud(pen)));
+    static readonly Picture Nest = Pen.Draw(Things.Nest), Cloud = Pen.Draw(pen => pen.At(0, 0, 1, () => Things.RainCloud(pen)));
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(Scenery.Desert),
@@ -16,8 +16,8 @@ static class LastPicture
     /// <summary>It rains on the master builder alone.</summary>
     public static Why Rained() => new(Why.Board,
         new Prop(Scenery.Babel, at: (-100, 60), scale: 0.75f),
-        new Person(Cast.MasterBuilder with { InRight = null, Mood = Mood.Sad }, at: (165, Why.Ground), scale: 0.8f, Gesture.Sad),
-        new Prop(Cloud, at: (165, 78)) { new Sway(2) });
+        new Person(Cast.MasterBuilder with { InRight = null, Mood = Mood.Sad }, at: (165, Why.Ground), scale: 0.74f, Gesture.Sad),
+        new Prop(Cloud, at: (165, 66)) { new Sway(2) });
 
     /// <summary>Away from the tower, with a last wave.</summary>
     static Person Leaves(Figure figure, float x, float size) =>
