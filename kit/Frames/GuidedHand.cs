@@ -1,7 +1,7 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// A hand that plays a little while the things answer, again and again:
+/// A hand that plays a little while the things answer, again and again. It is added last, to lie over them:
 /// <code>
 /// new GuidedHand(Show)
 ///
@@ -22,7 +22,7 @@ public sealed class GuidedHand : SceneObject
     readonly Image look = new(free);
     readonly Player player;
 
-    public GuidedHand(Func<GuidedHand, IEnumerator<Wait>> show) : base("Hand", order: 20)
+    public GuidedHand(Func<GuidedHand, IEnumerator<Wait>> show) : base("Hand")
     {
         Add(look);
         Add(player = new Player(this, show) { Pressed = pressing });

@@ -16,5 +16,5 @@ public static class Marks
         if (!isRight) thing.ShakePosition(8, 0.3f);
     }
 
-    static Prop Sign(Picture picture) => new(picture, name: "Mark", order: 5) { new PopIn(seconds: 0.25f) };
+    static Prop Sign(Picture picture) => new(picture, name: "Mark") { new PopIn(seconds: 0.25f) };
 }

@@ -53,7 +53,7 @@ static class MenuScene
                 TopRow.Home(() => LoadingManager.Scene.Load("GameSelection")),
                 screens.Select((it, number) => new SceneObject(it.Term, at: ((number % columns - (columns - 1) / 2f) * (ButtonWidth + 20), 170 - number / columns * RowHeight))
                 {
-                    new PillButton(Texts.Get(it.Term), Denim, it.Show, height: 66, least: ButtonWidth, most: ButtonWidth),
+                    new PillButton(Texts.Get(it.Term), Denim, it.Show, height: 58, least: ButtonWidth, most: ButtonWidth),
                 }),
                 languages,
             });
