@@ -13,16 +13,11 @@ public sealed class PartyAfter : SceneObject
     public PartyAfter(float seconds, float arrow = 3, bool byItself = true) : base("Party after")
     {
         Add(new SceneObject("On", WayOn.Corner) { new PopIn(byItself ? arrow : seconds), new WayOn(Begin, at: default) });
-        if (byItself) Add(new AtFirst(() => this.Later(seconds, Begin)));
+        if (byItself) Add(new WhenShown(() => this.Later(seconds, Begin)));
     }
 
     void Begin()
     {
         if (party.Take()) CongratulationsController.Show("GameSelection");
-    }
-
-    sealed class AtFirst(Action act) : Component
-    {
-        protected override void OnFirstFrame() => act();
     }
 }

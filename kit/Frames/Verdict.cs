@@ -11,6 +11,8 @@ public sealed class Verdict : SceneObject
 {
     const float Seconds = 2;
 
+    static readonly string[] praise = ["praise-1", "praise-2", "praise-3"], comfort = ["comfort-1", "comfort-2"];
+
     readonly SceneObject right, wrong, way;
     readonly SpokenText voice = new();
     readonly AudioClip bell = Sounds.Effect("right"), thud = Sounds.Effect("wrong");
@@ -22,8 +24,8 @@ public sealed class Verdict : SceneObject
     public Verdict((string Right, string Wrong)? words = null) : base("Verdict", active: false)
     {
         Add(Ui.Dimmed(0.25f));
-        Add(right = Sign(Icon.Check, Olive, words?.Right ?? Texts.Get("right")));
-        Add(wrong = Sign(Icon.Close, Apricot, words?.Wrong ?? Texts.Get("wrong")));
+        Add(right = Sign(Icon.Check, Olive, words?.Right ?? Texts.Get("is-right")));
+        Add(wrong = Sign(Icon.Close, Apricot, words?.Wrong ?? Texts.Get("not-yet")));
         Add(way = new SceneObject("Way") { new WayOn(Leave, WayOn.Corner) });
         Add(new SceneObject("Voice") { voice });
     }
@@ -37,8 +39,8 @@ public sealed class Verdict : SceneObject
         Active = true;
         (right.Active, wrong.Active, way.Active) = (isRight, !isRight, next is not null);
         (isRight ? bell : thud).Play();
-        string[] words = [.. Enumerable.Range(1, isRight ? 4 : 2).Select(i => Texts.Get($"{(isRight ? "praise" : "comfort")}.{i}"))];
-        voice.Text = words[shown++ % words.Length];
+        string[] words = isRight ? praise : comfort;
+        voice.Text = Texts.Get(words[shown++ % words.Length]);
         if (next is null) this.Later(MathF.Max(Seconds, voice.Seconds + 0.3f), Leave);
         return Wait.Until(() => left.IsTaken);
     }

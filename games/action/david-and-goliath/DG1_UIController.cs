@@ -35,10 +35,9 @@ public sealed class DG1_UIController : TimedHud
     public int totalScoreToFinish = 30;
 
     public SceneObject currentLevel = null!;
+    public int lives, score;
 
     Rounds rounds = null!;
-
-    public int lives, score;
 
     public static DG1_UIController instance => Running<DG1_UIController>();
 
