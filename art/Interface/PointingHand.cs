@@ -13,6 +13,9 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
 
     float time;
 
+    /// <summary>The hand as a picture; the tip of its finger is at 0.</summary>
+    public static Picture Look(bool pressing) => pressing ? PointingHand.pressing : pointing;
+
     /// <summary>Holds something from the first stop to the last instead of tapping at each.</summary>
     public bool Drags { get; init; }
 

@@ -44,6 +44,16 @@ static class InterfaceSheets
         One((-320, 170), new Why(Why.Hearts)), One((320, 170), new Why(Why.Time, Cast.David)),
         One((-320, -170), new Why(Why.Bag, Cast.Miriam)), One((320, -170), new Why(Why.Board, new Prop(Scenery.Babel, scale: 0.5f), new Person(Cast.Grandfather, at: (150, Why.Ground), scale: 1.2f, Gesture.Sad)))), seconds: 1);
 
+    static readonly Screen counting = new("interface-counting", scene =>
+    {
+        var animals = new FoundRow(new Animal[] { Animals.Lion, Animals.Donkey, Animals.Dove }.Select(animal => Ui.Centred(animal.Head, 64)), at: (-300, 60));
+        Picture fish = Animals.OrangeFish.Standing;
+        scene.Add(
+            new Tally(fish, at: (0, 60), goal: 10) { Count = 3 }, new Tally(fish, at: (200, 60), goal: 3) { Count = 3 }, new Tally(Pen.Draw(Things.Coin), at: (400, 60)) { Count = 12 }, animals,
+            new PaperRoll((0, -190)) { One((0, 0), new Label("Once there was a sheep that liked to go for walks.", Ui.Reading(740, 36))) });
+        animals.FindNext();
+    });
+
     static readonly Screen talk = new("interface-talk", scene =>
     {
         var box = new TalkBox(Nothing);

@@ -24,7 +24,7 @@ public sealed class EndPanel : SceneObject
         Add(Ui.Dimmed(0.45f));           // nothing behind it can be tapped
         Add(new Panel(Width, why is null ? Low : High, title, next is null ? Plum : Coral));
         Add(new PopIn());
-        Add(new EachShow(choice.Reset));
+        Add(new WhenShown(choice.Reset));
         if (isSaid) Add(new SpokenText(text) { Delay = 0.6f });       // after the sound of the end
         if (next is not null) Add(new SceneObject("Stars", at: (0, 280)) { Star(-122, 0, 1), Star(0, 14, 1.25f), Star(122, 0, 1) });
         if (why is not null) Add(new SceneObject("Why", at: (0, 130)) { why });
@@ -58,9 +58,4 @@ public sealed class EndPanel : SceneObject
     {
         new RoundButton(icon, colour, () => { if (choice.Take()) go(); }, radius: isMain ? 62 : 50) { Once = true, Key = key, OtherKey = otherKey },
     };
-
-    sealed class EachShow(Action act) : Component
-    {
-        protected override void OnEnabled() => act();
-    }
 }

@@ -21,6 +21,13 @@ public abstract class TimedHud : PrefixedHud
         ClockLabel.Text = ClockText.Short(min * 60 + sec);
     }
 
+    /// <summary>More time, or with a number below 0 less; the clock never shows less than 0:00.</summary>
+    public void Gain(int seconds)
+    {
+        int left = Math.Max(0, min * 60 + sec + seconds);
+        SetClock(left / 60, left % 60);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

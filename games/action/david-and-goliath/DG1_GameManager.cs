@@ -20,8 +20,6 @@ public sealed class DG1_GameManager : PrefixedManager
 
     public void PlayedFirstTime() => firstTimePlaying = true;
 
-    public void AddLevelIndex() => levelIndex++;
-
     public void SetLevelSong()
     {
         audioS.Clip = levelSongs[levelIndex];

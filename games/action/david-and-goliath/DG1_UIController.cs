@@ -37,6 +37,8 @@ public sealed class DG1_UIController : TimedHud
     public SceneObject currentLevel = null!;
     public int lives, score;
 
+    Rounds rounds = null!;
+
     public static DG1_UIController instance => Running<DG1_UIController>();
 
     protected override bool ClicksWhenMuted => false;
@@ -50,14 +52,7 @@ public sealed class DG1_UIController : TimedHud
         Game.Click();
         Game.PlayedFirstTime();
         tutorialGO.Active = false;
-        gameplayGO.Active = true;
-        popupGO.Active = true;
-        for (int i = 0; i < popupGO.Children.Count; i++) popupGO.Children[i].Active = i == Game.levelIndex;
-        SayLevel();
-        currentLevel.Destroy();
-        currentLevel = levels[Game.levelIndex].Copy(gameplayGO);
-        currentLevel.Index = 0;
-        setLevel();
+        gameplayGO.Active = popupGO.Active = true;
     }
 
     public void SayObjective() => Game.Say(objectivePortuguese, objectiveEnglish, objectiveSpanish);
@@ -68,27 +63,11 @@ public sealed class DG1_UIController : TimedHud
     public void ClosePopup()
     {
         Game.Click();
-        popupGO.Active = false;
-        Game.SetGameState(true);
-        if (Game.levelIndex == Goliath)
-        {
-            DG1_ReticleGolias.instance.StartReticle();
-            DG1_GoliasController.instance.StartGolias();
-            return;
-        }
-        foreach (string reticle in Game.levelIndex == Practice ? ["Reticle"] : new[] { "Reticle1", "Reticle2" })
-            Scenes.Find(reticle)!.Get<DG1_ReticleBehaviour>().StartReticle();
-        DG1_TargetController.instance.StartTargets();
+        rounds.Play();
     }
 
     /// <summary>On to the next level.</summary>
-    public void CloseVictory()
-    {
-        victoryGO.Active = false;
-        Game.AddLevelIndex();
-        Game.SetLevelSong();
-        CloseTutorial();
-    }
+    public void CloseVictory() => rounds.Next();
 
     public void FinalVictory() => Game.GoToVictory();
 
@@ -114,7 +93,7 @@ public sealed class DG1_UIController : TimedHud
     /// <summary>Goliath lies there.</summary>
     public void WinGame()
     {
-        finalVictoryGO.Active = true;
+        rounds.End(finalVictoryGO);
         Game.Say(victoryPortuguese, victoryEnglish, victorySpanish);
         victorySound.Play();
     }
@@ -130,6 +109,8 @@ public sealed class DG1_UIController : TimedHud
     {
         base.OnCreated();
         currentLevel = gameplayGO.Children[0];
+        rounds = new Rounds(levels.Count) { Index = Game.levelIndex, Cards = popupGO.Children, Prepare = LayOut, Begin = Begin, Pause = 0 };
+        gameplayGO.Add(rounds);
     }
 
     protected override void OnFirstFrame()
@@ -144,28 +125,51 @@ public sealed class DG1_UIController : TimedHud
         SayObjective();
     }
 
-    void setLevel()
+    void LayOut(int level)
     {
-        (int minutes, int seconds, lives) = limits[Game.levelIndex];
+        if (Game.levelIndex != level)
+        {
+            Game.levelIndex = level;
+            Game.SetLevelSong();
+        }
+        currentLevel.Destroy();
+        currentLevel = levels[level].Copy(gameplayGO);
+        currentLevel.Index = 0;
+        (int minutes, int seconds, lives) = limits[level];
         SetClock(minutes, seconds);
         score = 0;
         lifeText.Text = $"{lives}";
         WriteScore();
+        SayLevel();
+    }
+
+    static void Begin(int level)
+    {
+        Game.SetGameState(true);
+        if (level == Goliath)
+        {
+            DG1_ReticleGolias.instance.StartReticle();
+            DG1_GoliasController.instance.StartGolias();
+            return;
+        }
+        foreach (string reticle in level == Practice ? ["Reticle"] : new[] { "Reticle1", "Reticle2" })
+            Scenes.Find(reticle)!.Get<DG1_ReticleBehaviour>().StartReticle();
+        DG1_TargetController.instance.StartTargets();
     }
 
     void Lose(SceneObject panel, AudioClip? portuguese, AudioClip? english, AudioClip? spanish)
     {
+        if (!rounds.End(panel)) return;
         Game.SetGameState(false);
-        panel.Active = true;
         Game.Say(portuguese, english, spanish);
         gameoverSound.Play();
     }
 
     void WinLevel()
     {
+        if (!rounds.End(victoryGO)) return;
         Game.SetGameState(false);
         victoryGO.Stars = Math.Min(1 + score / HitsForStar, 3);
-        victoryGO.Active = true;
         victorySound.Play();
         Game.Say(excelentPortuguese, excelentEnglish, excelentSpanish);
     }

@@ -17,5 +17,7 @@ public sealed class DavidAndGoliath : GameCard
         { "Victory", VictoryScene.Build },
     };
 
+    public override Action<Scene> Last => LastPicture.Build;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

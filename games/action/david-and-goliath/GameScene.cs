@@ -11,14 +11,15 @@ static class GameScene
         JarLevel[] jars = GameFiles.Here.Json<JarLevel[]>("levels.json");
         SceneObject play = new("Gameplay") { new SceneObject("Level") }, tutorial = new("Tutorial", active: false), cards = new("Cards", active: false);
         DG1_UIController ui = null!;
-        EndPanel Lost(string term) => new(Texts.Get(term), Texts.Get(term + ".text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), isSaid: false);
+        EndPanel Lost(string term, Picture reason) =>
+            new(Texts.Get(term), Texts.Get(term + ".text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), isSaid: false, why: LastPicture.Tangled(reason));
         EndPanel Won(string term, Action next) => new(Texts.Get(term), Texts.Get(term + ".text"), leave: () => ui.QuitGame(), next: next, isSaid: false);
 
         ui = new DG1_UIController
         {
             tutorialGO = tutorial, gameplayGO = play, popupGO = cards,
             victoryGO = Won("won", () => ui.CloseVictory()),
-            defeatLifeGO = Lost("lives"), defeatTimeGO = Lost("time"),
+            defeatLifeGO = Lost("lives", Why.Hearts), defeatTimeGO = Lost("time", Why.Time),
             finalVictoryGO = Won("victory", () => ui.FinalVictory()),
             timeText = clock, lifeText = hearts, scoreText = score,
             levels =

@@ -11,7 +11,7 @@ sealed class FairPlayer : IFairPlayer
     /// <summary>Looks at the called colour and taps a wolf that has it, or one that hasn't.</summary>
     public static void TapWolf(IHand hand, bool ofCalledColor)
     {
-        Picture? called = hand.Find<OBP1_UIManager>().m_wolfIconImage.Picture;
+        Picture? called = hand.Find<OBP1_UIManager>().m_wolfIconImage.Wanted;
         OBP1_Wolf? wolf = hand.Find<OBP1_WolfManager>().m_wolfs.Find(w =>
             hand.CanTap(w.Object) && Pictures.WolfHeads.Map[w.CurrentColor] == called == ofCalledColor);
         if (wolf is not null) hand.Tap(wolf.Object);

@@ -18,7 +18,7 @@ static class Frames
         end = new EndPanel(Texts.Get("title"), Texts.Get("page-2"), again: () => end.Active = false, next: () => end.Active = false);
         List<SceneObject> balloons = StoryBalloons.Of([Texts.All("page-1"), Texts.All("page-2")], (0, 60), atEnd: () => { });
 
-        Pieces.Show(scene, "frames", next: "Lands",
+        Pieces.Show(scene, "frames", next: "Moments",
             [
                 ("tutorial", [Opener(() => page.Active = true)]),
                 ("story", [Opener(() => balloons[0].Active = true)]),

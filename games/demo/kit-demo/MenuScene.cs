@@ -7,7 +7,9 @@ namespace Kelmo.Games.KitDemo;
 /// <summary>A button for each shared screen, wide or upright.</summary>
 static class MenuScene
 {
-    const float ButtonWidth = 330, RowHeight = 92;
+    const float ButtonWidth = 330, RowHeight = 80;
+
+    static void LastPicture(Scene scene) => scene.Add(new Prop(Scenery.Farm), new Person(Cast.Kiro, at: (-120, -300), scale: 1.7f, Gesture.Cheer), new SceneObject("Lamb", at: (140, -300), scale: 1.7f) { Animals.Lamb.View(flip: true) });
 
     public static void Build(Scene scene)
     {
@@ -22,6 +24,7 @@ static class MenuScene
         (string Term, Action Show)[] screens =
         [
             ("end", () => CongratulationsController.Show("Menu")),
+            ("end-own", () => CongratulationsController.Show("Menu", last: LastPicture)),
             ("score", () => CongratulationsController.Show(12)),
             ("pause", () => PauseModalController.Show(scene.Name, "GameSelection", null)),
             ("lost", () => Kelmo.Games.Generics.GameOverModal.Show(scene.Name, "GameSelection")),
@@ -35,6 +38,8 @@ static class MenuScene
             ("download", () => server.Fetch("picture-book")),
             ("no-download", () => server.Fetch("nothing-there")),
             ("pieces", () => LoadingManager.Scene.Load("Pieces")),
+            ("pages", () => LoadingManager.Scene.Load("Story")),
+            ("rounds", () => LoadingManager.Scene.Load("Rounds")),
             ("minigame", () => LoadingManager.Scene.Load("Minigame")),
             ("languages", () => languages.Active = true),
             ("turn", () => LoadingManager.Scene.Load(isUpright ? "Menu" : "Upright", orientation: isUpright ? ScreenOrientation.LandscapeLeft : ScreenOrientation.Portrait)),
@@ -48,7 +53,7 @@ static class MenuScene
                 TopRow.Home(() => LoadingManager.Scene.Load("GameSelection")),
                 screens.Select((it, number) => new SceneObject(it.Term, at: ((number % columns - (columns - 1) / 2f) * (ButtonWidth + 20), 170 - number / columns * RowHeight))
                 {
-                    new PillButton(Texts.Get(it.Term), Denim, it.Show, least: ButtonWidth, most: ButtonWidth),
+                    new PillButton(Texts.Get(it.Term), Denim, it.Show, height: 58, least: ButtonWidth, most: ButtonWidth),
                 }),
                 languages,
             });

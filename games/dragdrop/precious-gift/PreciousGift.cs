@@ -19,5 +19,7 @@ public sealed class PreciousGift : GameCard
         { FinalSceneManager.SCENE_NAME, FinalScene.Build },
     };
 
+    public override Action<Scene> Last => LastPicture.Build;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

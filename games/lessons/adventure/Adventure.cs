@@ -31,5 +31,7 @@ public sealed class Adventure : GameCard
 
     public override bool IsReadyFor(AppConstants.Theme theme) => Week.Playable.Any(week => week.Number == (int)theme);
 
+    public override Action<Scene> Last => LastPicture.Build;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

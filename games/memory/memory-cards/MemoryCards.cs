@@ -20,5 +20,7 @@ public sealed class MemoryCards : GameCard
         { "GameWin", ResultScenes.BuildWon },
     };
 
+    public override Action<Scene> Last => LastPicture.Build;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

@@ -9,7 +9,7 @@ static class ResultScenes
         scene.Add(new Canvas("Lost")
         {
             result, new PlayAtStart(Sounds.Effect("time-up")),
-            new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: result.ReloadGame, leave: Leave) { Active = true },
+            new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: result.ReloadGame, leave: Leave, why: LastPicture.Blown()) { Active = true },
         });
     }
 

@@ -22,5 +22,7 @@ public sealed class ParalyticPlatformer : GameCard
         { "EndGame", EndScene.Build },
     };
 
+    public override Action<Scene> Last => LastPicture.Build;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

@@ -34,7 +34,7 @@ static class Hud
             game.StartNextLevel();
             Prepare();
         });
-        var lost = new EndPanel(Texts.Get("almost"), Texts.Get("lost"), again: ways.GoToGameplay, leave: ways.GoToMenu);
+        var lost = new EndPanel(Texts.Get("almost"), Texts.Get("lost"), again: ways.GoToGameplay, leave: ways.GoToMenu, why: LastPicture.Rained());
         EndPanel finished = Panels.Won("finished", leave: ways.GoToMenu, next: ways.GoToEndScene);
         finished.Name = "Finished";
         SceneObject crowd = Panels.Crowd();

@@ -19,5 +19,7 @@ public sealed class TowerOfBabel : GameCard
         { "TorreDeBabel_Victory", VictoryScene.Build },
     };
 
+    public override Action<Scene> Last => LastPicture.Build;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

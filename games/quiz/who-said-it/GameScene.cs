@@ -15,7 +15,7 @@ static class GameScene
         var line = new Talk(at: (0, 178), width: 700);
         var audience = new SceneObject("Audience", at: (0, -132)) { new Grid(4, 215, 208), content.People.Select((_, i) => Face(faces[i], i)) };
         SceneObject tutorial = Tutorial(faces), play = new("Round", active: false);
-        EndPanel Lost(string term) => new(Texts.Get(term), Texts.Get(term + ".text"), again: game.GoToGame, leave: game.GoToMenu);
+        EndPanel Lost(string term, Picture reason) => new(Texts.Get(term), Texts.Get(term + ".text"), again: game.GoToGame, leave: game.GoToMenu, why: LastPicture.Closed(reason));
 
         var ui = new JDP_UIController
         {
@@ -27,8 +27,8 @@ static class GameScene
             tutorial = tutorial, gameplay = play, questionText = line,
             timer = timer, scoreText = score, recordText = record, lifeDisplay = hearts,
             victoryBox = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: game.congrats),
-            defeatLifeBox = Lost("lives"),
-            defeatTimeBox = Lost("time"),
+            defeatLifeBox = Lost("lives", Why.Hearts),
+            defeatTimeBox = Lost("time", Why.Time),
             recordBox = new EndPanel(Texts.Get("record.new"), Texts.Get("time.text"), next: () => JDP_UIController.Instance.closeTimeRecord()),
             scoreBox = Panels.Score(record),
             shineObject = new Template(() => new Prop(Pictures.Shine)), gladSprite = [.. content.People.Select(Pictures.GladCard)],

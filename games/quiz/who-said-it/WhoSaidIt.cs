@@ -16,5 +16,7 @@ public sealed class WhoSaidIt : GameCard
         { "Game", GameScene.Build },
     };
 
+    public override Action<Scene> Last => LastPicture.Build;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

@@ -7,11 +7,11 @@ static class Hud
     {
         var timer = new Label("", Plate.Style);
         HeartRow hearts = TopRow.Hearts(3);
-        SceneObject story = Story(), tutorial = Tutorial(), play = new("Round", active: false);
+        SceneObject story = new NM2_PapirusIntro(), tutorial = Tutorial(), play = new("Round", active: false);
         var ui = new NM2_UIController
         {
             intro = story, tutorial = tutorial, gameplay = play, timer = timer, lifeDisplay = hearts,
-            defeat = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => NM2_GameManager.instance.RestartGame(), leave: () => NM2_GameManager.instance.GoToMenu()),
+            defeat = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => NM2_GameManager.instance.RestartGame(), leave: () => NM2_GameManager.instance.GoToMenu(), why: LastPicture.Stranded()),
             endgame = Sounds.Effect("harp-up"),
         };
         HeldButton left = new("Left", Place.BottomLeft(100, 100), Icon.Left, basket.MoveToTheLeft, Key.Left, Key.A),
@@ -23,15 +23,6 @@ static class Hud
             new SceneObject("Help") { new PressHere { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
         ]);
         return new Canvas("Hud") { ui, play, story, tutorial, ui.defeat, ui.MakePausePanel() };
-    }
-
-    static Papyrus Story()
-    {
-        Term[] story = Texts.Story("story");
-        return new Papyrus(new NM2_PapirusIntro
-        {
-            introTextsPortuguese = [.. story.Select(page => page.Pt)], introTextsEnglish = [.. story.Select(page => page.En)], introTextsSpanish = [.. story.Select(page => page.Es)],
-        }, StoryPictures.Before());
     }
 
     static SceneObject Tutorial()

@@ -54,19 +54,6 @@ static class Pictures
         Lotus = Pen.Draw(DrawLotus),
         Petal = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 8, 13), Mix(Rose, Milk, 0.35f))),
         SmallHeart = Pen.Draw(pen => pen.Mark(Shape.Heart(0, 0, 15), Pomegranate)),
-        Papyrus = Pen.Draw(pen =>
-        {
-            pen.Mark(Shape.Box(-420, -80, 840, 190, 20), Clear(Plum, 0.28f));
-            pen.Line = 5;
-            pen.Fill(Shape.Box(-410, -90, 820, 180, 6), Mix(Linen, Milk, 0.4f), 0);
-            foreach (float y in new[] { -50f, 0, 50 }) pen.Stroke(Shape.Curve(-390, y, 0, y + 5, 390, y), Clear(Straw, 0.28f), 4);
-        }),
-        Roll = Pen.Draw(pen =>
-        {
-            pen.Line = 5;
-            pen.Fill(Shape.Box(-450, -12, 900, 24, 12), Chestnut, 4);
-            pen.Fill(Shape.Box(-424, -22, 848, 44, 18), Sand, 9);
-        }),
         GameIcon = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Oval(0, 30, 104, 46), water);

@@ -36,21 +36,13 @@ static class StoryPictures
             new Prop(Pictures.BasketOnLand, at: (-110, Ground + 30), scale: 1.7f),
             Standing(Cast.Miriam, 130, Gesture.Wave),
             Standing(mother, 330)),
-        Page(Together()),
+        Page(Scenery.Egypt,
+            Standing(Cast.PharaohsDaughter, -260),
+            Standing(withBaby, 0, scale: 1.8f),
+            Standing(Cast.Miriam, 250, Gesture.Cheer)),
     ];
 
-    /// <summary>All three with the baby, close.</summary>
-    public static SceneObject[] Together() =>
-    [
-        new Prop(Scenery.Egypt),
-        Standing(Cast.PharaohsDaughter, -260),
-        Standing(withBaby, 0, scale: 1.8f),
-        Standing(Cast.Miriam, 250, Gesture.Cheer),
-    ];
-
-    static SceneObject Page(Picture scenery, params SceneObject[] actors) => Page([new Prop(scenery), .. actors]);
-
-    static SceneObject Page(SceneObject[] all) => new("Picture", active: false) { all };
+    static SceneObject Page(Picture scenery, params SceneObject[] actors) => new("Picture", active: false) { new Prop(scenery), actors };
 
     static Person Standing(Figure figure, float x, Gesture? gesture = null, float scale = 1.65f) => new(figure, at: (x, Ground), scale, gesture);
 

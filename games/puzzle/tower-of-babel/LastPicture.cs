@@ -1,0 +1,25 @@
+namespace Kelmo.Games.TorreDeBabel1;
+
+/// <summary>How the game ends: all set off in different directions, and a stork moves into the tower. Or the pile has reached the clouds.</summary>
+static class LastPicture
+{
+    const float Ground = -320;
+
+    static readonly Picture Nest = Pen.Draw(Things.Nest), Cloud = Pen.Draw(pen => pen.At(0, 0, 1, () => Things.RainCloud(pen)));
+
+    public static void Build(Scene scene) => scene.Add(
+        new Prop(Scenery.Desert),
+        new Prop(Pictures.HalfBuilt, at: (0, -290), scale: 1.3f),
+        new SceneObject("Stork", at: (-6, -22), scale: 0.8f) { new Prop(Nest, scale: 1.1f), new SceneObject("Bird", at: (0, 18)) { Animals.Stork.View() } },
+        Leaves(Cast.MasterBuilder, -470, 1.5f), Leaves(Cast.BrickCarrier, -270, 1.35f), Leaves(Cast.BrickMaker, 240, 1.35f), Leaves(Cast.RopePuller, 410, 1.5f));
+
+    /// <summary>It rains on the master builder alone.</summary>
+    public static Why Rained() => new(Why.Board,
+        new Prop(Scenery.Babel, at: (-100, 60), scale: 0.75f),
+        new Person(Cast.MasterBuilder with { InRight = null, Mood = Mood.Sad }, at: (165, Why.Ground), scale: 0.74f, Gesture.Sad),
+        new Prop(Cloud, at: (165, 66)) { new Sway(2) });
+
+    /// <summary>Away from the tower, with a last wave.</summary>
+    static Person Leaves(Figure figure, float x, float size) =>
+        new(figure with { InRight = null, OnHead = null, Stance = Pose.Stand }, at: (x, Ground), size, Gesture.Wave, facesLeft: x < 0);
+}

@@ -1,0 +1,23 @@
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// A last picture to look at, then the party: after so many seconds, or when the child leads on. It comes once.
+/// <code>scene.Add(..., new Canvas { new PartyAfter(seconds: 10) });</code>
+/// </summary>
+public sealed class PartyAfter : SceneObject
+{
+    readonly FirstOnly party = new();
+
+    /// <param name="arrow">Seconds until the green arrow comes.</param>
+    /// <param name="byItself">Off where only the child leads on.</param>
+    public PartyAfter(float seconds, float arrow = 3, bool byItself = true) : base("Party after")
+    {
+        Add(new SceneObject("On", WayOn.Corner) { new PopIn(byItself ? arrow : seconds), new WayOn(Begin, at: default) });
+        if (byItself) Add(new WhenShown(() => this.Later(seconds, Begin)));
+    }
+
+    void Begin()
+    {
+        if (party.Take()) CongratulationsController.Show("GameSelection");
+    }
+}

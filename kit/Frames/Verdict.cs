@@ -1,0 +1,59 @@
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// "Right!" or "Not yet!": a large sign, a word, and a voice that praises in another way each time and never scolds.
+/// <code>
+/// yield return verdict.Show(isRight);                   // goes by itself
+/// verdict.Show(isRight, next: NextQuestion);            // waits for the green arrow
+/// </code>
+/// </summary>
+public sealed class Verdict : SceneObject
+{
+    const float Seconds = 2;
+
+    static readonly string[] praise = ["praise-1", "praise-2", "praise-3"], comfort = ["comfort-1", "comfort-2"];
+
+    readonly SceneObject right, wrong, way;
+    readonly SpokenText voice = new();
+    readonly AudioClip bell = Sounds.Effect("right"), thud = Sounds.Effect("wrong");
+    readonly FirstOnly left = new();
+    Action? next;
+    int shown;
+
+    /// <param name="words">Under the tick and under the cross; left out, those of the kit.</param>
+    public Verdict((string Right, string Wrong)? words = null) : base("Verdict", active: false)
+    {
+        Add(Ui.Dimmed(0.25f));
+        Add(right = Sign(Icon.Check, Olive, words?.Right ?? Texts.Get("is-right")));
+        Add(wrong = Sign(Icon.Close, Apricot, words?.Wrong ?? Texts.Get("not-yet")));
+        Add(way = new SceneObject("Way") { new WayOn(Leave, WayOn.Corner) });
+        Add(new SceneObject("Voice") { voice });
+    }
+
+    /// <returns>Over when the sign has gone and all has been said.</returns>
+    /// <param name="next">Called by the arrow; without it the sign goes by itself.</param>
+    public Wait Show(bool isRight, Action? next = null)
+    {
+        this.next = next;
+        left.Reset();
+        Active = true;
+        (right.Active, wrong.Active, way.Active) = (isRight, !isRight, next is not null);
+        (isRight ? bell : thud).Play();
+        string[] words = isRight ? praise : comfort;
+        voice.Text = Texts.Get(words[shown++ % words.Length]);
+        if (next is null) this.Later(MathF.Max(Seconds, voice.Seconds + 0.3f), Leave);
+        return Wait.Until(() => left.IsTaken);
+    }
+
+    void Leave()
+    {
+        if (!left.Take()) return;
+        Active = false;
+        next?.Invoke();
+    }
+
+    static SceneObject Sign(Icon icon, SKColor colour, string word) => new("Sign", at: (0, 30), active: false)
+    {
+        new PopIn(), new Prop(Ui.Seal(icon, colour, radius: 120)), new SceneObject("Word", at: (0, -190)) { new Label(word, Ui.Title(84)) },
+    };
+}
