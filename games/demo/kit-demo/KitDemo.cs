@@ -15,6 +15,7 @@ public sealed class KitDemo : GameCard
         { "Pieces", Pieces.Build },
         { "Frames", Frames.Build },
         { "Lands", Lands.Build },
+        { "Running", Running.Build },
         { "Minigame", Minigame.Build },
         { "Title", Minigame.BuildTitle },
         { "Lost sheep", Minigame.BuildLevel },
