@@ -7,7 +7,7 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (Scenes.Find<Lookout>() is not Lookout lookout || !hand.CanTap("Cross") || Lookout.Boxes.Any(box => box.IsMoving)) return;
+        if (Scenes.Find<Lookout>() is not Lookout lookout || lookout.Ahead is null || !hand.CanTap("Cross") || Lookout.Boxes.Any(box => box.IsMoving)) return;
         (int X, int Y) goal = lookout.Ahead is [Push next, ..] ? next.From : Place(Scenes.Find("Way out")!.WorldPosition);
         Vector2 jonah = Scenes.Find<HJ2_PlayerBehaviour>()!.Object.WorldPosition;
         (int X, int Y) here = Lookout.Jonah, step = here == goal ? here : StepTo(lookout, here, goal);

@@ -15,9 +15,11 @@ public sealed class JonahBoxesTests
         {
             LevelMap map = Land.Read(number).Map;
             (int X, int Y)[] Places(char sign) => [.. map.Signs.Where(it => it.Sign == sign).Select(it => (it.X, it.Y))];
-            IReadOnlyList<Push>? way = new Solver(map).Solve(Places('@')[0], Places('b'), Places('o'));
-            Assert.True(way is not null, $"Nobody can solve land {number + 1}");
-            return way!.Count;
+            var solver = new Solver(map);
+            solver.Begin(Places('@')[0], Places('b'), Places('o'));
+            solver.Think(int.MaxValue);
+            Assert.True(solver.Way is not null, $"Nobody can solve land {number + 1}");
+            return solver.Way!.Count;
         })];
         Assert.Equal(pushes.Order(), pushes);
     }
@@ -79,9 +81,9 @@ public sealed class JonahBoxesTests
         foreach (int number in new[] { 0, 1 })
             play.Until(() => play.Scene == Land.SceneOf(number + 1), seconds: 230, meanwhile: () =>
             {
-                int before = play.Find<Lookout>().Ahead.Count;
+                int? before = play.Find<Lookout>().Ahead?.Count;
                 play.Fairly();
-                if (Scenes.Find<Lookout>()?.Ahead.Count < before) play.Wait(10);
+                if (Scenes.Find<Lookout>()?.Ahead?.Count < before) play.Wait(10);
             });
     }
 

@@ -3,14 +3,17 @@ namespace Kelmo.Games.HistoriaJonas2;
 /// <summary>Knows where everything stands now, and whether the land can still be solved.</summary>
 sealed class Lookout(LevelMap map) : Component
 {
+    /// <summary>So little that no frame takes longer for it.</summary>
+    const int StandsAFrame = 40;
+
     readonly Solver solver = new(map);
-    (int, int)[] known = [];
+    (int X, int Y)[]? known;
 
     /// <summary>A box can't get to a hole any more.</summary>
-    public bool IsStuck { get; private set; }
+    public bool IsStuck => solver.IsDone && Ahead is null;
 
-    /// <summary>The pushes that are left, as long as nothing is pushed; nothing once the gate is open, or if a box is stuck.</summary>
-    public IReadOnlyList<Push> Ahead { get; private set; } = [];
+    /// <summary>The pushes that are left. Nothing while it thinks, or if a box is stuck.</summary>
+    public IReadOnlyList<Push>? Ahead { get; private set; }
 
     public static (int X, int Y) Jonah => PlaceOf(Scenes.Find<HJ2_PlayerBehaviour>()!.Object);
 
@@ -29,14 +32,28 @@ sealed class Lookout(LevelMap map) : Component
 
     static (int X, int Y) PlaceOf(SceneObject it) => ((int)MathF.Floor(it.WorldPosition.X), (int)MathF.Floor(it.WorldPosition.Y));
 
-    /// <summary>Thinks only when a box has come to rest at another place.</summary>
+    /// <summary>Thinks anew when a box has come to rest somewhere else than expected.</summary>
     protected override void OnFrame()
     {
+        if (!solver.IsDone)
+        {
+            solver.Think(StandsAFrame);
+            if (solver.IsDone) Ahead = solver.Way;
+        }
         if (Boxes.Any(box => box.IsMoving)) return;
         (int X, int Y)[] boxes = [.. Boxes.Select(box => PlaceOf(box.Object))];
-        if (known.Length > 0 && boxes.SequenceEqual(known)) return;
+        if (known is not null && boxes.SequenceEqual(known)) return;
+        bool isExpected = known is not null && Ahead is [Push next, ..] && boxes.Order().SequenceEqual(After(next));
+        if (isExpected) Ahead = [.. Ahead!.Skip(1)];
+        else
+        {
+            Ahead = null;
+            solver.Begin(Jonah, boxes, OpenHoles);
+        }
         known = boxes;
-        IReadOnlyList<Push>? ahead = solver.Solve(Jonah, boxes, OpenHoles);
-        (IsStuck, Ahead) = (ahead is null, ahead ?? []);
     }
+
+    /// <summary>Where the boxes are then; one that has filled a hole is gone.</summary>
+    IEnumerable<(int X, int Y)> After(Push push) =>
+        known!.Select(box => box == (push.X, push.Y) ? push.To : box).Where(box => box != push.To || map[box.X, box.Y] != 'o' || Boxes.Any(it => PlaceOf(it.Object) == box)).Order();
 }

@@ -5,15 +5,23 @@ readonly record struct Push(int X, int Y, int AsideX, int Up)
 {
     /// <summary>Where Jonah stands for it.</summary>
     public (int X, int Y) From => (X - AsideX, Y - Up);
+
+    public (int X, int Y) To => (X + AsideX, Y + Up);
 }
 
 /// <summary>
-/// Finds the fewest pushes that fill all holes and lead Jonah to the gate. A set of places is a number with a bit for each.
+/// Finds the fewest pushes that fill all holes and lead Jonah to the gate. It thinks in small steps, beside the game. A set of
+/// places is a number with a bit for each.
 /// </summary>
 sealed class Solver
 {
+    static readonly (int Aside, int Up)[] sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
+
+    readonly Dictionary<Stand, (Stand Stand, Push Push)> before = [];
+    readonly Queue<Stand> waiting = [];
     readonly int wide;
     readonly UInt128 floor, goal;
+    Stand start;
 
     public Solver(LevelMap map)
     {
@@ -26,39 +34,57 @@ sealed class Solver
                 if (map[x, y] is LevelMap.Air or '@' or 'b' or 'o') floor |= Bit(x, y);
     }
 
-    /// <returns>Nothing if a box is stuck.</returns>
-    public IReadOnlyList<Push>? Solve((int X, int Y) jonah, IEnumerable<(int X, int Y)> boxes, IEnumerable<(int X, int Y)> holes)
+    /// <summary>There is no more to find out.</summary>
+    public bool IsDone { get; private set; } = true;
+
+    /// <summary>Once it is done: what is to be pushed, or nothing if a box is stuck.</summary>
+    public IReadOnlyList<Push>? Way { get; private set; } = [];
+
+    public void Begin((int X, int Y) jonah, IEnumerable<(int X, int Y)> boxes, IEnumerable<(int X, int Y)> holes)
     {
-        var start = new Stand(Places(boxes), Places(holes), 0);
+        start = new Stand(Places(boxes), Places(holes), 0);
         start = start with { Jonah = Corner(start, Bit(jonah.X, jonah.Y)) };
-        var before = new Dictionary<Stand, (Stand Stand, Push Push)> { [start] = default };
-        var waiting = new Queue<Stand>([start]);
-        while (waiting.TryDequeue(out Stand now))
+        before.Clear();
+        before[start] = default;
+        waiting.Clear();
+        waiting.Enqueue(start);
+        (IsDone, Way) = (false, null);
+    }
+
+    /// <summary>Looks at so many more stands.</summary>
+    public void Think(int stands)
+    {
+        for (; stands > 0 && !IsDone; stands--)
         {
-            UInt128 reached = Reach(now, now.Jonah);
-            if (now.Holes == 0 && (reached & goal) != 0) return Way(before, start, now);
-            foreach (var (aside, up) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) })
+            if (!waiting.TryDequeue(out Stand now)) IsDone = true;
+            else if (now.Holes == 0 && (Reach(now, now.Jonah) & goal) != 0) (IsDone, Way) = (true, WayTo(now));
+            else LookBeyond(now);
+        }
+    }
+
+    void LookBeyond(Stand now)
+    {
+        UInt128 reached = Reach(now, now.Jonah);
+        foreach (var (aside, up) in sides)
+        {
+            int by = aside + up * wide;
+            UInt128 pushed = Move(now.Boxes & Move(reached, by), by) & floor & ~now.Boxes;
+            for (; pushed != 0; pushed &= pushed - 1)
             {
-                int by = aside + up * wide;
-                UInt128 pushed = Move(now.Boxes & Move(reached, by), by) & floor & ~now.Boxes;
-                for (; pushed != 0; pushed &= pushed - 1)
-                {
-                    UInt128 to = pushed & (~pushed + 1), from = Move(to, -by);
-                    bool isFilled = (to & now.Holes) != 0;
-                    var next = new Stand(now.Boxes ^ from | (isFilled ? 0 : to), isFilled ? now.Holes ^ to : now.Holes, 0);
-                    next = next with { Jonah = Corner(next, from) };
-                    int place = (int)UInt128.TrailingZeroCount(from);
-                    if (before.TryAdd(next, (now, new Push(place % wide, place / wide, aside, up)))) waiting.Enqueue(next);
-                }
+                UInt128 to = pushed & (~pushed + 1), from = Move(to, -by);
+                bool isFilled = (to & now.Holes) != 0;
+                var next = new Stand(now.Boxes ^ from | (isFilled ? 0 : to), isFilled ? now.Holes ^ to : now.Holes, 0);
+                next = next with { Jonah = Corner(next, from) };
+                int place = (int)UInt128.TrailingZeroCount(from);
+                if (before.TryAdd(next, (now, new Push(place % wide, place / wide, aside, up)))) waiting.Enqueue(next);
             }
         }
-        return null;
     }
 
     /// <summary>Jonah may be anywhere where he can walk to: one place stands for all.</summary>
     readonly record struct Stand(UInt128 Boxes, UInt128 Holes, UInt128 Jonah);
 
-    static List<Push> Way(Dictionary<Stand, (Stand Stand, Push Push)> before, Stand start, Stand end)
+    List<Push> WayTo(Stand end)
     {
         var way = new List<Push>();
         for (Stand it = end; it != start; it = before[it].Stand) way.Insert(0, before[it].Push);
