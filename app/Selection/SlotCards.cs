@@ -17,7 +17,7 @@ static class SlotCards
         if (key == ClassSlot.Film)
         {
             ThemeRow theme = Themes.Of(AppController.SELECTED_WEEK);
-            return Card("Film", new FilmCard(theme, StoryFilms.Of(theme)?.Scenes[0].Place ?? Scenery.Hills, click), Texts.Get("story-film"));
+            return Card("Film", new FilmCard(theme, ThemeBook.Of(theme.Theme).Film.Scenes[0].Place, click), Texts.Get("story-film"));
         }
         return GameShelf.Find(key) is GameCard game ? Card(key, new GameCardButton(game, click), game.Title) : null;
     }

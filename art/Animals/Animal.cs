@@ -23,6 +23,12 @@ public abstract record Animal : Living
     /// <summary>The head alone, around 0: for cards, icons and peeping out.</summary>
     public void DrawHead(Pen pen, bool blink = false) => DrawFace(pen, new Moment(Blink: blink));
 
+    /// <summary>Where somebody sits on its back.</summary>
+    internal virtual SKPoint SaddleAt(Moment at) => new(-6, Standing.Bounds.Top * 0.72f / Size);
+
+    /// <summary>What a rider holds on to.</summary>
+    internal virtual SKPoint NeckAt(Moment at) => SaddleAt(at) + new SKPoint(44, -14);
+
     /// <summary>What has no head of its own shows itself whole.</summary>
     protected virtual void DrawFace(Pen pen, Moment at) => DrawBody(pen, at);
 }

@@ -27,8 +27,8 @@ public sealed partial record Beast
         DrawTopHair(pen);
         if (Badge is Badge badge) pen.Draw(badge, 3, -23, 7.5f, Mix(Milk, Fur, 0.08f));
         if (Flower) pen.FlowerInHair(-22, -28);
-        pen.Eyes(3, -5, 13, 6.2f, Temper, at.Blink);
-        if (Lashes && !at.Blink) DrawLashes(pen);
+        pen.Eyes(3, -5, 13, 6.2f, Temper, at.Blink || Does == Doing.Sleep);
+        if (Lashes && !at.Blink && Does != Doing.Sleep) DrawLashes(pen);
         DrawNoseAndMouth(pen);
         if (Whiskers)
             foreach (int side in new[] { -1, 1 })

@@ -66,32 +66,32 @@ public sealed partial record Beast : Animal
     public float Snout { get; init; } = 1;
     public Badge? Badge { get; init; }
 
-    float Middle => -34 * Legs - 26;
     float Half => 50 * Length;
-    SKPoint HeadAt => new(44 * Length + Neck * 0.35f, Middle - 30 - Neck);
     SKColor Skin => Pelt == Pelt.Wool ? Muzzle : Fur;
 
     protected override void DrawBody(Pen pen, Moment at)
     {
         pen.Shadow(4, 0, 62 * Length);
-        float bob = at.Moves ? -2.5f * MathF.Abs(MathF.Cos(at.Phase * MathF.Tau)) : 0;
-        pen.At(0, bob, 1, () => DrawTail(pen, at));
-        DrawLeg(pen, at, -Half * 0.46f + 12, 0.5f, far: true);
-        DrawLeg(pen, at, Half * 0.5f + 12, 0, far: true);
-        DrawLeg(pen, at, -Half * 0.62f, 0, far: false);
-        DrawLeg(pen, at, Half * 0.38f, 0.5f, far: false);
-        pen.At(0, bob, 1, () =>
+        var (up, pitch) = Leap(at);
+        float breath = Does == Doing.Stand ? 0 : at.Swing(IsDown ? 1.2f : 2.2f);
+        void OnBody(Action draw) => pen.At(0, up, 1, () => pen.At(0, Middle, 1, () => pen.At(0, -Middle, 1, draw), pitch));
+        OnBody(() => DrawTail(pen, at));
+        DrawLegs(pen, at, far: true);
+        if (!IsDown) DrawLegs(pen, at, far: false);
+        if (IsBent) DrawMeal(pen, at);
+        OnBody(() =>
         {
             DrawTrunkOfBody(pen);
             if (Rug is SKColor rug) DrawRug(pen, rug);
-            pen.At(HeadAt.X, HeadAt.Y, HeadSize, () => DrawFace(pen, at));
+            if (IsDown) DrawLegs(pen, at, far: false);
+            pen.At(HeadAt.X, HeadAt.Y + breath, HeadSize, () => DrawFace(pen, at), IsBent ? 10 : 0);
             if (Bell) DrawBell(pen);
         });
     }
 
     void DrawLeg(Pen pen, Moment at, float x, float later, bool far) => pen.Piece(() =>
     {
-        float foot = x + at.Swing(11, later), ground = -8 + at.Lift(7, later);
+        float foot = x + at.Swing(Gallops ? 25 : 11, later), ground = -8 + at.Lift(Gallops ? 17 : 7, later);
         SKPath leg = Shape.Limb(x, Middle + 14, (x + foot) / 2, Middle + 30, foot, ground, LegWidth + 1, LegWidth - 2);
         pen.Fill(leg, far ? Shade(Skin) : Skin, 4);
         pen.Inlay(Shape.Box(foot - LegWidth, ground - 5, LegWidth * 2, 22, 2), Feet, leg, 3);

@@ -54,6 +54,10 @@ public sealed partial record Bird : Animal
         });
     }
 
+    internal override SKPoint SaddleAt(Moment at) => new(-12, Middle - 20 + at.Lift(3));
+
+    internal override SKPoint NeckAt(Moment at) => new(HeadAt.X - 4, Middle - 32 - Neck * 0.4f + at.Lift(3));
+
     protected override void DrawFace(Pen pen, Moment at)
     {
         pen.Fill(Shape.Blob(-22, 2, -16, -18, 0, -23, 16, -18, 22, 0, 14, 18, 0, 22, -16, 18), Hood ?? Feathers, 6);

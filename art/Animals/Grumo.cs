@@ -4,35 +4,47 @@ namespace Art;
 /// Grumo, the small rascal who gets in the way in many games: a ball of fur with sleepy, sly eyes and one tooth. He is
 /// never frightening. Each colour has its own badge, so that no colour has to be told from another.
 /// </summary>
-public sealed record Grumo(SKColor Fur, Badge Badge) : Animal
+public sealed partial record Grumo(SKColor Fur, Badge Badge) : Animal
 {
     /// <summary>Seen from behind, walking away from the child.</summary>
     public bool Behind { get; init; }
 
     protected override void DrawBody(Pen pen, Moment at)
     {
+        if (Mischief != Mischief.Climb) pen.Shadow(0, 0, Mischief == Mischief.Lie ? 66 : 46);
+        if (Mischief == Mischief.Lie)
+            pen.At(0, 0, 1, () =>                                     // flat as dough, and breathing
+            {
+                pen.Canvas.Scale(1.15f, 0.74f + at.Swing(0.015f));
+                DrawUpright(pen, at with { Moves = false });
+            });
+        else DrawUpright(pen, at);
+    }
+
+    void DrawUpright(Pen pen, Moment at)
+    {
         float sway = at.Swing(4);
-        pen.Shadow(0, 0, 46);
-        if (!Behind) DrawTail(pen, sway);
-        foreach (int side in new[] { -1, 1 })
+        var (up, lean) = Bearing(at);
+        if (!IsSeenFromBehind) DrawTail(pen, sway);
+        DrawFeet(pen, at);
+        pen.At(0, up, 1, () =>
         {
-            float later = side > 0 ? 0.5f : 0, x = side * 19 + at.Swing(7, later), y = -7 + at.Lift(8, later);
-            pen.Fill(Shape.Blob(x - 15, y + 2, x - 10, y - 9, x + 6, y - 10, x + 18, y - 1, x + 14, y + 7, x - 10, y + 7), Shade(Fur), 3);
-        }
-        pen.At(0, at.Moves ? -3 * MathF.Abs(MathF.Cos(at.Phase * MathF.Tau)) : 0, 1, () =>
-        {
+            if (Mischief == Mischief.Sneak && Holds is not null) DrawThing(pen, Holds, -58, -44, 92, -14);
             DrawEars(pen);
             pen.Piece(() =>
             {
                 pen.Fill(BodyOutline, Fur, 9);
-                if (!Behind) pen.Inlay(Shape.Blob(-22, -22, -14, -38, 3, -42, 20, -38, 27, -22, 16, -8, -10, -8), Light(Fur), BodyOutline, 4);
+                if (!IsSeenFromBehind) pen.Inlay(Shape.Blob(-22, -22, -14, -38, 3, -42, 20, -38, 27, -22, 16, -8, -10, -8), Light(Fur), BodyOutline, 4);
             });
             DrawForelock(pen);
-            if (Behind) DrawTail(pen, sway);
+            if (IsSeenFromBehind) DrawTail(pen, sway);
             else DrawFront(pen, at);
-            foreach (int side in new[] { -1, 1 })
-                pen.Fill(Shape.Limb(side * 47, -50, side * 58, -38, side * (Temper == Temper.Angry ? 60 : 44), Temper == Temper.Angry ? -66 : -26 + side * sway, 13, 17), Fur, 4);
-        });
+            if (Wears is not null) DrawThing(pen, Wears, 0, -100, 110);
+            if (Mischief is Mischief.Sit) DrawSoles(pen);
+            if (Mischief is Mischief.Hold or Mischief.Sit && Holds is not null) DrawThing(pen, Holds, 2, -12, 74);
+            if (Mischief == Mischief.Lift && Holds is not null) DrawThing(pen, Holds, 0, -128, 130);
+            DrawArms(pen, at);
+        }, lean);
     }
 
     protected override void DrawFace(Pen pen, Moment at) => pen.At(0, 66, 1, () =>
@@ -50,6 +62,7 @@ public sealed record Grumo(SKColor Fur, Badge Badge) : Animal
     {
         pen.Draw(Badge, 3, -23, 9, Mix(Fur, Cocoa, 0.25f));
         DrawFeatures(pen, at);
+        if (FalseBeard) DrawFalseBeard(pen);
     }
 
     void DrawFeatures(Pen pen, Moment at)
@@ -92,7 +105,7 @@ public sealed record Grumo(SKColor Fur, Badge Badge) : Animal
             pen.Piece(() =>
             {
                 pen.Fill(Shape.Blob(side * 34, -80, side * 42, -108, side * 72, -118, side * 74, -96, side * 56, -74), Fur, 5);
-                if (!Behind) pen.Mark(Shape.Blob(side * 44, -84, side * 50, -100, side * 66, -108, side * 66, -96, side * 54, -82), Rose);
+                if (!IsSeenFromBehind) pen.Mark(Shape.Blob(side * 44, -84, side * 50, -100, side * 66, -108, side * 66, -96, side * 54, -82), Rose);
             });
     }
 
@@ -100,7 +113,7 @@ public sealed record Grumo(SKColor Fur, Badge Badge) : Animal
 
     void DrawTail(Pen pen, float sway) => pen.Piece(() =>
     {
-        float side = Behind ? 0.5f : 1;
+        float side = IsSeenFromBehind ? 0.5f : 1;
         pen.Fill(Shape.Tube(Shape.Svg($"M{-20 * side} -20C{-66 * side} -6 {-82 * side + sway} -28 {-70 * side + sway} -48"), 9), Fur, 2);
         pen.Fill(Shape.Fluff(-70 * side + sway, -54, 12, 11, 6), Mix(Fur, Cocoa, 0.3f), 4);
     });

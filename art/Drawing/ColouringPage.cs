@@ -6,8 +6,6 @@ namespace Art;
 /// </summary>
 public sealed class ColouringPage
 {
-    const float SmallestArea = 18;
-
     /// <summary>Not quite Milk, so that white things are areas like all others.</summary>
     static readonly SKColor paper = Mix(Milk, Silver, 0.3f);
 
@@ -15,9 +13,13 @@ public sealed class ColouringPage
     readonly Dictionary<int, (SKColor Colour, Picture? Pattern)> given = [];
     readonly SortedDictionary<int, Area> areas = [];
 
-    public ColouringPage(Action<Pen> draw)
+    readonly float smallestArea;
+
+    /// <param name="smallestArea">What is narrower is no area of its own: it gets its colour by itself at the end.</param>
+    public ColouringPage(Action<Pen> draw, float smallestArea = 18)
     {
         this.draw = draw;
+        this.smallestArea = smallestArea;
         using var nowhere = new SKNoDrawCanvas(1, 1);
         draw(new Pen(nowhere) { Colouring = Gather });
     }
@@ -55,7 +57,7 @@ public sealed class ColouringPage
     /// </summary>
     SKColor? Choose(Pen.Patch part)
     {
-        if (IsArea(part)) return given.TryGetValue(part.Number, out var look) ? look.Colour : paper;
+        if (areas.ContainsKey(part.Number)) return given.TryGetValue(part.Number, out var look) ? look.Colour : paper;
         if (part.Colour.Alpha < 255) return null;
         if (IsInk(part.Colour)) return part.Colour;
         return part.IsLine ? null : IsDone || part.Colour == Milk ? part.Colour : paper;
@@ -68,8 +70,10 @@ public sealed class ColouringPage
         return Shape.Build(path => path.AddPath(cut, in place, SKPathAddMode.Append));
     }
 
-    static bool IsArea(Pen.Patch part) =>
-        !part.IsLine && part.Colour.Alpha == 255 && !IsInk(part.Colour) && MathF.Min(part.Path.Bounds.Width, part.Path.Bounds.Height) >= SmallestArea;
+    bool IsArea(Pen.Patch part) =>
+        !part.IsLine && part.Colour.Alpha == 255 && !IsInk(part.Colour) && IsLargeEnough(part.Place.MapRect(part.Path.Bounds));
+
+    bool IsLargeEnough(SKRect room) => MathF.Min(room.Width, room.Height) >= smallestArea;
 
     static bool IsInk(SKColor colour) => colour.Red + colour.Green + colour.Blue < 200;
 }

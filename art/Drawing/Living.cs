@@ -22,7 +22,7 @@ public abstract record Living
     /// <summary>One whole movement, such as two steps or a beat of the wings.</summary>
     public IEnumerable<Picture> Movement => Enumerable.Range(0, Frames).Select(frame => PictureAt(new Moment(frame / (float)Frames, Moves: true)));
 
-    public Flipbook View(bool flip = false) =>
+    public virtual Flipbook View(bool flip = false) =>
         new((Standing, BlinkEvery), (Blinking, BlinkSeconds)) { Flip = flip };
 
     /// <summary>Walks, flies, swims or hops on the spot.</summary>

@@ -37,6 +37,12 @@ static class ThingSheets
         things.Add("Ledge", pen => Things.Ledge(pen));
         things.Add("Climbing vine", pen => Things.ClimbingVine(pen));
         things.Add("Letter coin", pen => Things.LetterCoin(pen, "A"));
+        things.Add("LetterStone", pen => Things.LetterStone(pen, "A"));
+        things.Add("LetterClay", pen => Things.LetterClay(pen, "R"));
+        things.Add("without the letter", pen => Things.LetterClay(pen, "É", shown: false));
+        things.Add("LetterFish", pen => Things.LetterFish(pen, "M", Apricot));
+        things.Add("LetterCloth", pen => Things.LetterCloth(pen, "Ñ", Lake));
+        things.Add("LetterCrate", pen => Things.LetterCrate(pen, "G"));
         for (int number = 1; number <= 6; number++)
         {
             int shown = number;

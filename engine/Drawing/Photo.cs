@@ -36,4 +36,14 @@ public static class Photo
         using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
         return png.ToArray();
     }
+
+    /// <summary>All pictures that are seen now in a part of the screen as one, stroke by stroke: sharp in any size.</summary>
+    public static Picture Sketch(Area area)
+    {
+        var room = new SKRect(area.Least.X, -area.Most.Y, area.Most.X, -area.Least.Y);
+        using var recorder = new SKPictureRecorder();
+        new Painter(World.Current).Sketch(recorder.BeginRecording(room));
+        SKPicture strokes = recorder.EndRecording();
+        return new Picture(canvas => canvas.DrawPicture(strokes), room);
+    }
 }

@@ -83,7 +83,7 @@ public sealed class FilmTests
         Play play = Play.Program(language);
         AppController.SELECTED_WEEK = (AppConstants.Theme)number;
         ThemeRow theme = Kelmo.Themes.Of(AppController.SELECTED_WEEK);
-        film = StoryFilms.Of(theme) ?? throw new InvalidOperationException($"Theme {number} has no film");
+        film = ThemeBook.Now.Film;
         FilmScreen.Show(film, theme);
         play.Until(() => play.Scene == FilmScreen.Name, seconds: 1);
         return play;

@@ -7,7 +7,7 @@ namespace Kelmo.Tests.Games;
 public sealed class AdventureLevelTests
 {
     static readonly Talker keeper = new("Gatekeeper", Same("He"), Hello: [Same("I look after the gate")],
-        Asks: new Asked(Question.QuestionTheme.AMOR, Same("Who?"), new Reply("Ana", "Ana", "Ana", "Kiro"), new Reply("Tom", "Tom", "Tom", "Nuva")));
+        Asks: new Asked(Brotevo.Question.QuestionTheme.AMOR, Same("Who?"), new Reply("Ana", "Ana", "Ana", "Kiro"), new Reply("Tom", "Tom", "Tom", "Nuva")));
 
     [Theory]
     [InlineData("R2", 11.3f, 20, "runs over flat ground")]

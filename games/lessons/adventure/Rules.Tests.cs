@@ -18,7 +18,7 @@ public sealed class AdventureRuleTests
     {
         using Play play = Level(out Probe manager);
         PlayerInfo.Kiro.XpToUp.RuntimeValue = 20;
-        foreach (char answer in answers) manager.Answer(Question.QuestionTheme.AMOR, answer == '+');
+        foreach (char answer in answers) manager.Answer(Brotevo.Question.QuestionTheme.AMOR, answer == '+');
         Assert.Equal((experience, level), (PlayerInfo.Kiro.CurrentXP.RuntimeValue, PlayerInfo.Kiro.Level.RuntimeValue));
     }
 
@@ -27,10 +27,10 @@ public sealed class AdventureRuleTests
     {
         using Play play = Level(out Probe manager);
         AppController.SELECTED_WEEK = AppConstants.Theme.obomsamaritano;
-        manager.Answer(Question.QuestionTheme.RESPEITO, true);
-        manager.Answer(Question.QuestionTheme.AMOR, false);
-        manager.Answer(Question.QuestionTheme.FÉ, true);
-        manager.Answer(Question.QuestionTheme.RESPEITO, false);
+        manager.Answer(Brotevo.Question.QuestionTheme.RESPEITO, true);
+        manager.Answer(Brotevo.Question.QuestionTheme.AMOR, false);
+        manager.Answer(Brotevo.Question.QuestionTheme.FÉ, true);
+        manager.Answer(Brotevo.Question.QuestionTheme.RESPEITO, false);
         manager.HandleFinishGame();
         string key = AppGradeManager.GetBaseKeyForInteractionGrade(7);
         Assert.Equal([1, 0, 0, 1, 1], new[] { "completed", "respeito", "amor", "fe", "dirty_score" }.Select(name => Preferences.GetInt(key + name, -1)));
@@ -107,7 +107,7 @@ public sealed class AdventureRuleTests
     /// <summary>A week in which nobody asks but the test.</summary>
     sealed class Probe : UpdatedBaseGameManager
     {
-        public void Answer(Question.QuestionTheme virtue, bool isRight)
+        public void Answer(Brotevo.Question.QuestionTheme virtue, bool isRight)
         {
             CurrentQuestionTheme = virtue;
             AnswerQuestion(isRight);

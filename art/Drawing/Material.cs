@@ -1,0 +1,91 @@
+namespace Art;
+
+/// <summary>
+/// Shows any picture in another material: <c>Material.Glass.Of(Scenery.Galilee)</c>. What has no background keeps its
+/// outline, so a cat can be laid of stones and get up. Keep the result in a static field, as with all pictures.
+/// </summary>
+public sealed partial class Material
+{
+    readonly Action<SKCanvas, Picture, SKRect> draw;
+
+    Material(Action<SKCanvas, Picture, SKRect> draw) => this.draw = draw;
+
+    /// <summary>Small stones, laid in rows that follow a gentle wave.</summary>
+    public static readonly Material Mosaic = new(DrawMosaic);
+
+    /// <summary>Coloured panes with lead between them, and the sun behind.</summary>
+    public static readonly Material Glass = new(DrawGlass);
+
+    /// <summary>Carved into a board.</summary>
+    public static readonly Material Wood = new(DrawWood);
+
+    /// <summary>Glazed bricks, as on the walls of Babylon.</summary>
+    public static readonly Material Bricks = new(DrawBricks);
+
+    /// <summary>Painted on a plastered wall, long ago.</summary>
+    public static readonly Material Plaster = new(DrawPlaster);
+
+    /// <summary>Woven of wool.</summary>
+    public static readonly Material Cloth = new(DrawCloth);
+
+    public Picture Of(Picture picture) => new(canvas =>
+    {
+        SKRect room = picture.Bounds;
+        int saved = canvas.SaveLayer(room, null);                     // so that all that follows stays on what is painted
+        draw(canvas, picture, room);
+        canvas.RestoreToCount(saved);
+    }, picture.Bounds);
+
+    /// <summary>The picture in one colour, for the joints between its pieces.</summary>
+    static void DrawFlat(SKCanvas canvas, Picture picture, SKColor colour)
+    {
+        using SKColorFilter flat = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn);
+        DrawThrough(canvas, picture, flat);
+    }
+
+    static void DrawThrough(SKCanvas canvas, Picture picture, SKColorFilter filter)
+    {
+        using var paint = new SKPaint { ColorFilter = filter };
+        int saved = canvas.SaveLayer(paint);
+        picture.Draw(canvas);
+        canvas.RestoreToCount(saved);
+    }
+
+    /// <summary>Nearer to grey at 0, stronger colours above 1; then lighter or darker.</summary>
+    static SKColorFilter Colours(float strength, float light = 1, float more = 0)
+    {
+        float r = 0.3f * (1 - strength) * light, g = 0.59f * (1 - strength) * light, b = 0.11f * (1 - strength) * light, own = strength * light;
+        return SKColorFilter.CreateColorMatrix([r + own, g, b, 0, more, r, g + own, b, 0, more, r, g, b + own, 0, more, 0, 0, 0, 1, 0]);
+    }
+
+    static SKPaint Over(SKColor colour, float width = 0) => new()
+    {
+        IsAntialias = true,
+        Color = colour,
+        BlendMode = SKBlendMode.SrcATop,
+        Style = width > 0 ? SKPaintStyle.Stroke : SKPaintStyle.Fill,
+        StrokeWidth = width,
+        StrokeJoin = SKStrokeJoin.Round,
+        StrokeCap = SKStrokeCap.Round,
+    };
+
+    /// <summary>The colours of the picture at points this far apart.</summary>
+    static Func<float, float, SKColor> Samples(Picture picture, SKRect room, float step)
+    {
+        const int Fine = 4;                                           // so that a stone on an edge takes one side's colour
+        float scale = Fine / step;
+        SKBitmap pixels = Small(picture, room, scale);
+        return (x, y) => pixels.GetPixel(Math.Clamp((int)((x - room.Left) * scale), 0, pixels.Width - 1), Math.Clamp((int)((y - room.Top) * scale), 0, pixels.Height - 1));
+    }
+
+    static SKBitmap Small(Picture picture, SKRect room, float scale)
+    {
+        var pixels = new SKBitmap(new SKImageInfo((int)(room.Width * scale) + 1, (int)(room.Height * scale) + 1, SKColorType.Rgba8888, SKAlphaType.Premul));
+        pixels.Erase(SKColors.Empty);
+        using var canvas = new SKCanvas(pixels);
+        canvas.Scale(scale);
+        canvas.Translate(-room.Left, -room.Top);
+        picture.Draw(canvas);
+        return pixels;
+    }
+}

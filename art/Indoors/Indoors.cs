@@ -1,0 +1,57 @@
+namespace Art;
+
+/// <summary>
+/// Rooms from close by: one large piece of furniture, and a window or door with any view. People stand in front of the room
+/// and behind its <see cref="Counter"/>, which runs across the whole screen. Keep the pictures in static fields:
+/// <c>static readonly Picture Room = Indoors.Kitchen(Scenery.Galilee), Table = Indoors.Counter(Clay);</c>
+/// </summary>
+public static partial class Indoors
+{
+    /// <summary>A table across the whole width, whose top begins at a height of 200. Things stand on it at 150.</summary>
+    public static Picture Counter(SKColor wood, float height = 200) => Land.Wide(land =>
+    {
+        float top = land.Height - height;
+        SKColor colour = Mix(wood, Linen, 0.12f);
+        land.Pen.Mark(Shape.Box(-10, top - 10, land.Width + 20, 20, 8), Clear(Plum, 0.2f));
+        SKPath board = Shape.Box(-10, top, land.Width + 20, height * 0.56f, 6);
+        land.Pen.Gradient(board, top, top + height * 0.56f, Mix(colour, Light(colour), 0.7f), colour);
+        foreach (var (y, bend) in new[] { (0.14f, 4f), (0.27f, -5f), (0.42f, 5f) })
+            land.Pen.Stroke(Shape.Curve(-20, top + height * y, 420, top + height * y + bend, 860, top + height * y - bend, 1300, top + height * y), Clear(Shade(colour), 0.4f), 4);
+        land.Pen.Gradient(Shape.Box(-10, top + height * 0.56f, land.Width + 20, height, 0), top + height * 0.56f, land.Height, Mix(colour, Shade(colour), 0.85f), Mix(colour, Shade(Shade(colour)), 0.9f));
+        for (float x = 90; x < land.Width; x += 275) land.Pen.Stroke(Shape.Curve(x, top + height * 0.6f, x, land.Height + 10), Clear(Shade(Shade(colour)), 0.6f), 5);
+        land.Pen.Inside(Shape.Box(0, top, land.Width, height, 0), () => land.Grain(0.8f));
+    });
+
+    /// <summary>A shape in two tones, lit from the upper left; scenery has no outline.</summary>
+    static void Solid(Land land, SKPath shape, SKColor colour, float rim = 10)
+    {
+        land.Pen.Mark(shape, Mix(colour, Shade(colour), 0.7f));
+        land.Pen.Mark(shape.Move(-rim, -rim * 0.6f), colour, shape);
+    }
+
+    /// <summary>A large window with a round or straight top, through which one sees a picture.</summary>
+    static void Window(Land land, float x, float y, float width, float height, SKColor frame, Picture view, bool round = true, bool crossed = true)
+    {
+        SKPath Opening(float inner) => Shape.Box(x + inner, y + inner, width - 2 * inner, height - 2 * inner, round ? (width - 2 * inner) / 2 : 10)
+            .Plus(Shape.Box(x + inner, y + height / 2, width - 2 * inner, height / 2 - inner, 6));
+        Solid(land, Opening(-18), frame, 6);
+        land.Pen.Inside(Opening(0), () =>
+        {
+            float scale = MathF.Max(width / view.Bounds.Width, height / view.Bounds.Height) * 1.06f;
+            land.Pen.At(x + width / 2 - view.Bounds.MidX * scale, y + height / 2 - view.Bounds.MidY * scale, scale, () => view.Draw(land.Pen.Canvas));
+            land.Pen.Mark(Opening(0).Minus(Opening(0).Move(12, 14)), Clear(Plum, 0.26f));                      // the wall is thick
+        });
+        if (!crossed) return;
+        SKColor bar = Mix(frame, Shade(frame), 0.3f);
+        land.Pen.Mark(Shape.Box(x + width / 2 - 6, y, 12, height, 3), bar);
+        land.Pen.Mark(Shape.Box(x, y + height * 0.52f, width, 11, 3), bar);
+        Solid(land, Shape.Box(x - 36, y + height, width + 72, 30, 10), frame, 4);
+    }
+
+    /// <summary>Light that falls in through a window and lies on what is there.</summary>
+    static void Sunbeam(Land land, float x, float y, float width)
+    {
+        SKPath beam = Shape.Round(10, x, y, x + width, y, x + width * 2.1f, land.Height + 20, x + width * 0.7f, land.Height + 20);
+        land.Pen.Gradient(beam, y, land.Height, Glow(0.3f), Glow(0.02f));
+    }
+}

@@ -1,0 +1,105 @@
+using System.Globalization;
+
+namespace Art;
+
+// Letters on other things than wooden tiles: all around 0 and about as large as a tile.
+public static partial class Things
+{
+    /// <summary>A hewn stone with the letter carved into it.</summary>
+    public static void LetterStone(Pen pen, string text)
+    {
+        SKColor stone = Mix(Linen, Pal.Mushroom, 0.3f);
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Round(10, -43, -38, -8, -42, 40, -40, 44, 6, 41, 45, -2, 47, -42, 44), Mix(stone, Shade(stone), 0.9f), 0);
+            SKPath face = Shape.Round(10, -43, -40, -8, -44, 40, -42, 43, 0, 40, 34, -2, 37, -42, 34);
+            pen.Fill(face, stone, 6);
+            foreach (var (x, y) in new[] { (-32f, 24f), (27f, -31f), (30f, 22f) }) pen.Mark(Shape.Oval(x, y, 5, 3), Mix(stone, Shade(stone), 0.5f), face);
+        });
+        Write(pen, text, -2, -3, 56, Milk, 70);                       // light on the lower edge: the letter lies deeper
+        Write(pen, text, -3.5f, -5, 56, Mix(Chestnut, Plum, 0.3f), 70);
+    }
+
+    /// <summary>A tablet of clay with the letter as raised dots, to be read with the fingers.</summary>
+    /// <param name="shown">Whether the letter itself stands there too.</param>
+    public static void LetterClay(Pen pen, string text, bool shown = true)
+    {
+        pen.Piece(() =>
+        {
+            SKPath tablet = Shape.Blob(-36, -52, 0, -57, 36, -52, 41, 0, 37, 50, 0, 55, -37, 50, -41, 0);
+            pen.Fill(tablet, Mix(Clay, Rose, 0.2f), 8);
+            pen.Stroke(Shape.Arc(-24, -46, 0, -51, 20, -47), Light(Clay), 4, tablet);
+        });
+        float middle = shown ? -17 : 0, apart = shown ? 21 : 27;
+        string dots = DotsOf(text.Length > 0 ? text[0] : ' ');
+        for (int dot = 1; dot <= 6; dot++)
+        {
+            float x = (dot > 3 ? 0.5f : -0.5f) * apart, y = middle + ((dot - 1) % 3 - 1) * apart;
+            if (!dots.Contains((char)('0' + dot))) pen.Mark(Shape.Oval(x, y, 3, 3), Clear(Chestnut, 0.3f));
+            else
+            {
+                pen.Mark(Shape.Oval(x + 1, y + 2, apart * 0.37f, apart * 0.37f), Chestnut);
+                pen.Mark(Shape.Oval(x, y, apart * 0.34f, apart * 0.34f), Linen);
+            }
+        }
+        if (shown) Write(pen, text, 0, 33, 30, Cocoa, 60);
+    }
+
+    /// <summary>A round fish that carries the letter on its side; it looks to the right.</summary>
+    public static void LetterFish(Pen pen, string text, SKColor colour)
+    {
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Svg($"M-38 0C-52 -12 -62 -30 -72 -28C-78 -14 -70 -6 -70 0C-70 6 -78 16 -72 30C-62 30 -52 12 -38 0Z"), Mix(colour, Shade(colour), 0.5f), 4);
+            pen.Fill(Shape.Svg($"M-20 -32C-10 -54 14 -52 26 -34Z"), Mix(colour, Shade(colour), 0.5f), 3);
+            SKPath body = Shape.Blob(-46, 0, -28, -30, 8, -39, 42, -24, 56, 2, 42, 26, 8, 39, -28, 30);
+            pen.Fill(body, colour, 8);
+            pen.Mark(Shape.Oval(-2, 1, 27, 29), Mix(colour, Milk, 0.72f), body);
+        });
+        pen.Eye(38, -7, 5.4f);
+        pen.Stroke(Shape.Arc(38, 10, 45, 15, 50, 8), Cocoa, 3.4f);
+        Write(pen, text, -2, 1, 46, Cocoa, 46);
+    }
+
+    /// <summary>A piece of cloth with a stitched hem.</summary>
+    public static void LetterCloth(Pen pen, string text, SKColor colour)
+    {
+        pen.Piece(() =>
+        {
+            SKPath cloth = Shape.Blob(-43, -40, -20, -43, 4, -39, 26, -43, 43, -39, 40, -14, 44, 12, 41, 40, 18, 44, -6, 39, -26, 44, -43, 39, -40, 12, -44, -14);
+            pen.Fill(cloth, colour, 6);
+            for (int side = 0; side < 4; side++)
+                pen.At(0, 0, 1, () => { foreach (float x in new[] { -24f, -8f, 8f, 24f }) pen.Stroke(Shape.Curve(x - 4, -32, x + 4, -32), Light(colour), 3.6f); }, side * 90);
+        });
+        Write(pen, text, 0, 0, 48, On(colour), 56);
+    }
+
+    /// <summary>A wooden crate with the letter painted on it.</summary>
+    public static void LetterCrate(Pen pen, string text)
+    {
+        pen.At(0, 40, 1, () => pen.Piece(() =>
+        {
+            Planks(pen, Shape.Box(-42, -82, 84, 84, 7), Straw, -54, -26);
+            pen.Fill(Shape.Tube(Shape.Box(-37, -77, 74, 74, 4), 10), Clay, 3);
+            foreach (var (x, y) in new[] { (-37f, -77f), (37f, -77f), (-37f, -3f), (37f, -3f) }) pen.Mark(Shape.Oval(x, y, 2.4f, 2.4f), Chestnut);
+        }));
+        Write(pen, text, 0, 0, 50, Pomegranate, 54);
+    }
+
+    static void Write(Pen pen, string text, float x, float y, float size, SKColor colour, float width) =>
+        new TextBlock(text, new TextStyle(size, colour, Weight.Bold) { Width = width, Lines = 1 }).Draw(pen.Canvas, x, y);
+
+    /// <summary>The raised ones of the six dots: 1 to 3 down the left side, 4 to 6 down the right one.</summary>
+    static string DotsOf(char letter)
+    {
+        const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZÇÑ", Accented = "ÁÀÂÃÉÊÍÓÔÕÚÜ", Plain = "AAAAEEIOOOUU";
+        string[] dots =
+        [
+            "1", "12", "14", "145", "15", "124", "1245", "125", "24", "245", "13", "123", "134", "1345", "135", "1234", "12345", "1235", "234", "2345",
+            "136", "1236", "2456", "1346", "13456", "1356", "12346", "12456",
+        ];
+        char written = char.ToUpper(letter, CultureInfo.InvariantCulture);
+        int accent = Accented.IndexOf(written, StringComparison.Ordinal), number = Letters.IndexOf(accent < 0 ? written : Plain[accent], StringComparison.Ordinal);
+        return number < 0 ? "" : dots[number];
+    }
+}

@@ -1,0 +1,18 @@
+namespace Art.Gallery;
+
+/// <summary>Rooms from close by, each with another view, and how people stand in one.</summary>
+static class IndoorSheets
+{
+    static readonly Sheet rooms = new("indoors", 560, 315, columns: 3)
+    {
+        { "Kitchen", Indoors.Kitchen(Scenery.VillageStreet) }, { "Bedroom", Indoors.Bedroom(Scenery.StarryNight) }, { "Bath", Indoors.Bath(Scenery.Hills) },
+        { "Workshop", Indoors.Workshop(Scenery.Galilee) }, { "Barn", Indoors.Barn(Scenery.WheatField) }, { "Cellar", Indoors.Cellar(Scenery.Courtyard) },
+        { "Hall", Indoors.Hall(Scenery.Jerusalem) }, { "School", Indoors.School(Scenery.Sea) }, { "Counter", Indoors.Counter(Clay) },
+    };
+
+    static readonly Screen kitchen = new("indoors-together", scene => scene.Add(
+        new Prop(Indoors.Kitchen(Scenery.VillageStreet)),
+        new Person(Cast.Martha, (-60, -300), 1.7f, Gesture.Glad), new Person(Cast.Kiro, (170, -262), 1.7f, Gesture.Cheer),
+        new Prop(Indoors.Counter(Clay)),
+        new Prop(Pen.Draw(Things.BreadBasket), at: (-360, -220)), new Prop(Pen.Draw(Things.Loaf), at: (60, -240), scale: 1.3f)));
+}

@@ -1,0 +1,63 @@
+namespace Kelmo.Films;
+
+/// <summary>What only films need: light from above, water in front of people, weather.</summary>
+static class Effects
+{
+    public const string LightName = "light";
+
+    public static readonly Picture
+        /// <summary>God's presence. Its foot is at 0.</summary>
+        Light = Pen.Draw(pen =>
+        {
+            for (int ray = 0; ray < 4; ray++)
+            {
+                float top = 60 - ray * 12, foot = 190 - ray * 42;
+                pen.Gradient(Shape.Round(2, -top, -620, top, -620, foot, 0, -foot, 0), -620, 0, Clear(Milk, 0.34f), Clear(Sun, 0.03f));
+            }
+        }),
+
+        /// <summary>God, where a picture has to stand for him: light between clouds.</summary>
+        GodsLight = Pen.Draw(pen =>
+        {
+            SKPath sky = Shape.Oval(0, -100, 100, 100);
+            pen.Fill(sky, Sky, 8);
+            for (int ray = -2; ray <= 2; ray++)
+                pen.Mark(Shape.Round(2, ray * 30 - 9, -176, ray * 30 + 9, -176, ray * 52 + 26, 0, ray * 52 - 26, 0), ray % 2 == 0 ? Sun : Mix(Sun, Milk, 0.5f), sky);
+            pen.At(-56, -150, 0.6f, () => Things.Cloud(pen));
+            pen.At(58, -156, 0.56f, () => Things.Cloud(pen));
+        }),
+
+        /// <summary>Where Jonah prayed: room for one in a fish that is shown huge.</summary>
+        Belly = Pen.Draw(pen =>
+        {
+            SKPath room = Shape.Blob(-150, 0, -110, -96, 0, -118, 110, -100, 156, 0, 110, 92, 0, 110, -112, 92);
+            pen.Fill(room, Mix(Rose, Coral, 0.35f), 12);
+            for (int rib = -2; rib <= 2; rib++) pen.Stroke(Shape.Curve(rib * 54, -112, rib * 66, 0, rib * 54, 110), Clear(Milk, 0.45f), 9, room);
+        }),
+
+        /// <summary>People and boats behind it stand in the water.</summary>
+        Water = Pen.Draw(pen =>
+        {
+            SKPath surface = Shape.Svg($"M-700 0C-640 -14 -580 -14 -520 0S-400 14 -340 0S-220 -14 -160 0S-40 14 20 0S140 -14 200 0S320 14 380 0S500 -14 560 0S660 10 700 0V260H-700Z");
+            pen.Gradient(surface, -14, 200, Clear(Mix(Lake, Sky, 0.35f), 0.92f), Lake);
+            for (int row = 0; row < 3; row++)
+                for (int i = 0; i < 6; i++)
+                    pen.Stroke(Shape.Curve(-620 + i * 230 + row % 2 * 110, 34 + row * 42, -590 + i * 230 + row % 2 * 110, 28 + row * 42, -560 + i * 230 + row % 2 * 110, 34 + row * 42), Clear(Milk, 0.5f), 5);
+        });
+
+    static readonly Picture drop = Pen.Draw(pen => pen.Stroke(Shape.Curve(0, -16, 2, 16), Clear(Milk, 0.6f), 4));
+    static readonly Picture sparkle = Pen.Draw(Things.Sparkle);
+
+    /// <summary>Where it belongs when nothing is said.</summary>
+    public static Vector2? PlaceOf(string name) => name switch
+    {
+        "rain" => new(0, 420),
+        "sparkles" => new(0, 60),
+        "water" => new(0, -200),
+        _ => null,
+    };
+
+    public static Visual Rain() => new Particles(drop) { Rate = 110, Room = new(1400, 0), Speed = 1000, Direction = -97, Seconds = 1.1f, IsUnderWay = true };
+
+    public static Visual Sparkles() => new Particles(sparkle) { Rate = 6, Room = new(900, 300), Speed = 20, Seconds = 1.4f, IsUnderWay = true };
+}

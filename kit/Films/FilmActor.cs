@@ -1,0 +1,226 @@
+namespace Kelmo.Films;
+
+/// <summary>A person, an animal or a thing that plays in a film, and everything it can be told to do.</summary>
+/// <param name="start">Where it is at first.</param>
+/// <param name="apart">How it stands apart from others of its group.</param>
+public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 apart) : Component
+{
+    /// <summary>Nobody watches somebody walk for longer.</summary>
+    const float LongestWay = 4.5f;
+
+    const float GlideSpeed = 190, Outside = 860, Reach = 125, JumpHeight = 120;
+
+    const int Layer = 1000;
+
+    const float Arms = 78;                                            // so wide can be what somebody holds
+
+    /// <summary>Both arms around something.</summary>
+    public static readonly Gesture Carrying = Gesture.Carry with { EmptyHands = true };
+
+    readonly FigureView? person = look as FigureView;
+    bool hurries, isAboard;
+    int layer;
+
+    public Visual Look => look;
+
+    /// <summary>The mouth moves while the narrator speaks.</summary>
+    public bool Talks { get; set; }
+
+    public bool FacesLeft
+    {
+        set
+        {
+            if (person is not null) person.FacesLeft = value;
+            if (look is AnimalView animal) animal.FacesLeft = value;
+            if (look is Image image) image.Flip = value;
+        }
+    }
+
+    /// <summary>Does one thing after the other. The routine is over when the last one is.</summary>
+    public IEnumerator<Wait> Play(IReadOnlyList<Act> acts)
+    {
+        hurries = false;
+        foreach (Act act in acts)
+        {
+            Wait? wait = act.Do(this);
+            if (wait is null) continue;
+            Routine way = Run(Until(wait));
+            if (!hurries) yield return Wait.Until(() => hurries || way.IsDone);
+            if (hurries) (wait as Tween)?.Finish();
+        }
+    }
+
+    /// <summary>Jumps to the end of everything that was begun: the child doesn't want to wait.</summary>
+    public void Hurry() => hurries = true;
+
+    public void Stand(FilmSpot spot) => Put(Find(spot));
+
+    public void Resize(float factor) => Object.Scale = new Vector2(Stage.Scale * factor);
+
+    public Wait Do(Gesture gesture, float seconds)
+    {
+        person?.Do(gesture);
+        return Wait.Seconds(gesture.Loop ? seconds : gesture.Seconds);
+    }
+
+    public Wait Enter(string side, FilmSpot? goal, Gesture? gait)
+    {
+        Vector2 to = goal is null ? Place : Find(goal);
+        Put(Edge(side, to));
+        return Go(to, gait, null);
+    }
+
+    public Wait Leave(string side, Gesture? gait) => Go(Edge(side, Place), gait, null);
+
+    public Wait Go(FilmSpot goal, Gesture? gait, float? seconds) => Go(Find(goal), gait, seconds);
+
+    public Wait Jump(FilmSpot goal)
+    {
+        Vector2 to = Find(goal);
+        GetOff();
+        person?.Do(Gesture.Jump);
+        Vector2 from = Place;
+        return Object.Change(0, 1, 0.8f, t => Object.Position = Vector2.Lerp(from, to, t) + new Vector2(0, JumpHeight * 4 * t * (1 - t)), Ease.Linear).Then(Land);
+    }
+
+    public Wait Roll(FilmSpot goal)
+    {
+        Vector2 to = Find(goal);
+        GetOff();
+        Object.TurnTo(Object.Angle - (to.X - Place.X), 2);
+        return Object.SlideTo(to, 2);
+    }
+
+    public Wait Drift(float height) =>
+        Object.SlideTo(Object.Position + new Vector2(0, height), MathF.Max(1, MathF.Abs(height) / GlideSpeed), Ease.InOutSine);
+
+    public Wait FallDown()
+    {
+        if (person is null) return Object.TurnTo(-86, 0.8f, Ease.InQuad);
+        person.Do(Gesture.Lie);
+        return Object.ShakePosition(6, 0.4f);
+    }
+
+    public Wait Fade(float from, float to)
+    {
+        Object.Alpha = from;
+        return Object.FadeTo(to, 0.9f);
+    }
+
+    public Wait Grow(float from, float to)
+    {
+        Vector2 whole = Object.Scale;
+        Object.Scale = whole * from;
+        return Object.ScaleTo(whole * to, 1.6f);
+    }
+
+    /// <summary>Gets into a boat or onto an animal, and goes with it from then on.</summary>
+    /// <param name="x">From the foot of what carries it, as is <paramref name="y"/>; a good place if left out.</param>
+    public void Board(string carrier, bool inside, float? x, float? y)
+    {
+        SceneObject below = stage.Find(carrier).Object;
+        GetOff();
+        Vector2 seat = new(x ?? 0, y ?? below.Get<FilmActor>().Seat(inside));
+        Object.Position = stage.PlaceOf(below) + seat + apart;
+        Object.MoveUnder(below);
+        Object.Order = inside ? -1 : 1;                                // counted from what carries it
+        isAboard = true;
+    }
+
+    public void Hold(string thing)
+    {
+        Drop();
+        Visual held = Stage.Look(Wardrobe.Role(thing, 0), []);
+        person?.Do(Carrying);
+        float size = person is null ? 1 : MathF.Min(0.8f, Arms / MathF.Max(held.Bounds.Width, held.Bounds.Height));
+        Hand.Add(new SceneObject("Held", at: (person is null ? 0 : -Arms / 2.4f, held.Bounds.MidY * size), scale: size, order: 1) { held });
+    }
+
+    public void Drop() => Hand.Child("Held")?.Destroy();
+
+    public void Bob() => Object.SlideTo(Object.Position + new Vector2(0, 9), 1.1f, Ease.InOutSine).Again(back: true);
+
+    protected override void OnCreated()
+    {
+        Put(start + apart);
+        if (look is not Image) FacesLeft = start.X > 60;              // toward the others
+    }
+
+    /// <summary>On the stage, also for who sits in a boat.</summary>
+    Vector2 Place => stage.PlaceOf(Object);
+
+    SceneObject Hand => person?.RightHand ?? Object;
+
+    static IEnumerator<Wait> Until(Wait wait)
+    {
+        yield return wait;
+    }
+
+    Wait Go(Vector2 to, Gesture? gait, float? seconds)
+    {
+        GetOff();
+        Vector2 way = to - Place;
+        float inTime = seconds ?? Math.Clamp(way.Length() / ((gait?.Speed ?? GlideSpeed) * Stage.Scale), 0.4f, LongestWay);
+        if (way.X != 0 && look is not Image) FacesLeft = way.X < 0;
+        if (person is null || gait is null) return Object.SlideTo(to, inTime, person is null ? Ease.Linear : Ease.InOutSine).Then(Arrange);
+        person.Do(gait);
+        return Object.SlideTo(to, inTime, Ease.Linear).Then(Land);
+    }
+
+    void Land()
+    {
+        person?.Do(Gesture.Idle);
+        Arrange();
+    }
+
+    void Put(Vector2 at)
+    {
+        GetOff();
+        Object.Position = at;
+        Arrange();
+    }
+
+    /// <summary>Who stands lower is in front.</summary>
+    void Arrange()
+    {
+        if (!isAboard) Object.Order = stage.OrderAt(Object.Position.Y) + layer * Layer;
+    }
+
+    void GetOff()
+    {
+        if (!isAboard) return;
+        isAboard = false;
+        Object.MoveUnder(stage.Object);
+        Arrange();
+    }
+
+    Vector2 Find(FilmSpot spot)
+    {
+        Vector2 now = Place;
+        if (spot.Beside is string other)
+        {
+            Vector2 there = stage.PlaceOf(stage.Find(other).Object);
+            return there + new Vector2(now.X < there.X ? -Reach : Reach, 0) + apart;
+        }
+        layer = spot.Y is null ? 0 : spot.Depth;                      // who is in the air can be in front of those below
+        float y = spot.Y ?? (spot.Depth != 0 || isAboard ? Stage.GroundAt(spot.Depth) : now.Y - apart.Y);
+        return new Vector2(spot.X ?? now.X - apart.X, y) + apart;
+    }
+
+    /// <summary>Without a side, the nearer one.</summary>
+    static Vector2 Edge(string side, Vector2 from) => side switch
+    {
+        "sky" => new(from.X, 560),
+        "left" => new(-Outside, from.Y),
+        "right" => new(Outside, from.Y),
+        _ => new(from.X < 0 ? -Outside : Outside, from.Y),
+    };
+
+    float Seat(bool inside)
+    {
+        const float InWater = -75;
+        float size = Object.Scale.X;
+        if (look.Bounds.Bottom > 100) return InWater * size;          // it reaches far below its place
+        return size * (inside ? -look.Bounds.Bottom + look.Bounds.Height * 0.3f : -look.Bounds.Top * 0.42f);
+    }
+}

@@ -1,0 +1,118 @@
+namespace Kelmo.Films;
+
+/// <summary>One scene of a film with all who play in it. Those who come later wait behind the curtain.</summary>
+public sealed class Stage : Component
+{
+    /// <summary>Where feet stand, over the page with the words.</summary>
+    public const float Ground = -190;
+
+    /// <summary>A person is 200 high in the art kit, and 260 here.</summary>
+    public const float Scale = 1.3f;
+
+    internal const float Far = 470, Side = 290, Near = 140, Sky = 190;
+
+    /// <summary>Every scenery is shown so much higher, since the page covers its foot.</summary>
+    public const float Raised = 108;
+
+    const float HalfWidth = 640, TravelSeconds = 7;
+
+    const float BetweenPeople = 105, BetweenRows = 30, BehindOthers = 8, BehindPeople = 45;
+
+    const int InARow = 6;
+
+    static readonly IReadOnlySet<string> inTheSky = new HashSet<string>
+    {
+        "sun", "sunwithrays", "moon", "star", "guidingstar", "cloud", "raincloud", "thundercloud", "lightning", "rainbow", "sparkle",
+    };
+
+    readonly FilmScene scene;
+    readonly Dictionary<string, List<FilmActor>> actors = [];
+    readonly Dictionary<FilmPart, List<FilmActor>> cast = [];
+    readonly Func<bool> isSpoken;
+
+    Stage(FilmScene scene, Func<bool> isSpoken)
+    {
+        this.scene = scene;
+        this.isSpoken = isSpoken;
+    }
+
+    public static SceneObject Build(FilmScene scene, Func<bool> isSpoken)
+    {
+        var stage = new Stage(scene, isSpoken);
+        var place = new SceneObject("Stage", at: stage.View(scene.View.From), scale: scene.View.Zoom, active: false) { stage, new SceneObject("Place", at: (0, Raised), order: -5000) { new Image(scene.Place) { Tint = scene.AtNight ? Mix(Night, Lilac, 0.6f) : SkiaSharp.SKColors.White } } };
+        foreach (FilmMoment moment in scene.Moments)
+        {
+            FilmPart[] free = [.. moment.Parts.Where(part => !stage.actors.ContainsKey(part.Name) && !part.Acts.Any(act => act.Places))];
+            foreach (FilmPart part in moment.Parts)
+                if (part.IsNew || !stage.actors.ContainsKey(part.Name)) place.Add(stage.Hire(part, Array.IndexOf(free, part), free.Length));
+                else stage.cast[part] = stage.actors[part.Name];
+        }
+        return place;
+    }
+
+    /// <summary>Lets everybody do what the moment tells.</summary>
+    /// <returns>They are over when all have done it.</returns>
+    public Routine[] Play(FilmMoment moment)
+    {
+        if (moment == scene.Moments[0] && scene.View.To != scene.View.From) Object.SlideTo(View(scene.View.To), TravelSeconds, Ease.InOutSine);
+        return [.. from part in moment.Parts from actor in cast[part] select Begin(actor, part)];
+    }
+
+    /// <summary>A place on the stage, whoever carries the object.</summary>
+    internal Vector2 PlaceOf(SceneObject it) => Object.ToOwn(it.WorldPosition);
+
+    /// <summary>Where the stage lies when the picture looks at so many units from its middle. Feet stay where they are, and the scenery fills the picture.</summary>
+    Vector2 View(float x)
+    {
+        float most = HalfWidth * (scene.View.Zoom - 1);
+        return new Vector2(Math.Clamp(-x * scene.View.Zoom, -most, most), Ground * (1 - scene.View.Zoom));
+    }
+
+    public void Hurry()
+    {
+        foreach (FilmActor actor in actors.Values.SelectMany(all => all)) actor.Hurry();
+    }
+
+    internal FilmActor Find(string name) => actors.TryGetValue(name, out List<FilmActor>? all) ? all[^1] : throw new FormatException($"there is no \"{name}\" in this scene");
+
+    internal static float GroundAt(int depth) => Ground + (depth < 0 ? 50 : depth > 0 ? -30 : 0);
+
+    internal int OrderAt(float y) => (int)(400 - y);
+
+    internal static Visual Look(object role, Gesture[] gestures, Func<bool>? talks = null) => role switch
+    {
+        Figure figure => new FigureView(figure) { Also = gestures, TalksWhile = talks },
+        Animal animal => new AnimalView(animal),
+        Picture picture => new Image(picture),
+        Visual ready => ready,
+        _ => throw new NotSupportedException(role.GetType().Name),
+    };
+
+    Routine Begin(FilmActor actor, FilmPart part)
+    {
+        actor.Object.Active = true;
+        return actor.Run(actor.Play(part.Acts));
+    }
+
+    IEnumerable<SceneObject> Hire(FilmPart part, int number, int count)
+    {
+        Act[] all = [.. scene.Moments.SelectMany(moment => moment.Parts).Where(other => other.Name == part.Name).SelectMany(other => other.Acts)];
+        Gesture[] gestures = [.. all.SelectMany(act => act.Shows).Distinct()];
+        FilmSpot? at = part.Acts.Select(act => act.Starts).FirstOrDefault(spot => spot is not null);
+        float size = part.Acts.Select(act => act.Size).FirstOrDefault(it => it > 0) is > 0 and float told ? told : 1;
+        float spread = count > 1 && number >= 0 ? (number / (count - 1f) - 0.5f) * 2 * (count > 3 ? 430 : 300) : 0;
+        Vector2 start = at is { Beside: null } ? new(at.X ?? 0, at.Y ?? GroundAt(at.Depth)) : new(spread, inTheSky.Contains(part.Name) ? Sky : Effects.PlaceOf(part.Name)?.Y ?? Ground);
+        var hired = new List<FilmActor>();
+        for (int i = 0; i < part.Count; i++)
+        {
+            FilmActor? actor = null;
+            Visual look = Look(Wardrobe.Role(part.Name, i), gestures, all.Any(act => act.Talks) ? () => actor!.Talks && isSpoken() : null);
+            int row = i / InARow, inRow = Math.Min(InARow, part.Count - row * InARow);
+            float back = part.Name == Effects.LightName ? BehindPeople : part.Count > 1 ? BehindOthers : 0;
+            var apart = new Vector2((i % InARow - (inRow - 1) / 2f) * BetweenPeople * size, back + row * BetweenRows + i % 2 * BetweenRows / 2);
+            hired.Add(actor = new FilmActor(this, look, start, apart));
+        }
+        actors[part.Name] = cast[part] = hired;
+        return [.. hired.Select(actor => new SceneObject(part.Name, at: start, scale: Scale * size * (at?.Depth < 0 ? 0.82f : 1), active: false) { actor.Look, actor })];
+    }
+}

@@ -1,0 +1,49 @@
+using SkiaSharp;
+
+namespace Kelmo.Films;
+
+/// <summary>A scene of a film as a picture like any other: everybody stands where he has got to.</summary>
+public static class Still
+{
+    /// <summary>The picture above the page with the words.</summary>
+    public static readonly Vector2 Size = new(1280, 602);
+
+    const int MostFrames = 360;
+
+    /// <summary>Put together when it is first painted, beside the game.</summary>
+    /// <param name="moment">How many of the narrator's sentences have been said by then; without a number, all.</param>
+    public static Picture Of(FilmScene scene, int? moment = null)
+    {
+        SKRect room = SKRect.Create(-Size.X / 2, -Size.Y / 2, Size.X, Size.Y);
+        var strokes = new Lazy<Picture>(() => Task.Factory.StartNew(() => Take(scene, moment ?? scene.Moments.Count), TaskCreationOptions.LongRunning).GetAwaiter().GetResult());
+        return new Picture(canvas =>
+        {
+            canvas.Save();
+            canvas.Translate(0, 360 - Size.Y / 2);                    // its own middle, not the screen's
+            strokes.Value.Draw(canvas);
+            canvas.Restore();
+        }, room);
+    }
+
+    /// <summary>Plays the scene at once, in a world of its own, which needs a thread of its own.</summary>
+    static Picture Take(FilmScene scene, int moments)
+    {
+        using var world = new World { Random = new Random(scene.Moments.Count) };
+        SceneObject place = Stage.Build(scene, () => false);
+        place.Active = true;
+        world.Scenes.Shell.Add("Still", it => it.Add(place));
+        Scenes.Load("Still");
+        world.Step();
+        Stage stage = place.Get<Stage>();
+        foreach (FilmMoment moment in scene.Moments.Take(moments))
+        {
+            Routine[] acts = stage.Play(moment);
+            for (int frame = 0; frame < MostFrames && !acts.All(act => act.IsDone); frame++)
+            {
+                stage.Hurry();
+                world.Step();
+            }
+        }
+        return Photo.Sketch(new Area(new(-Size.X / 2, 360 - Size.Y), new(Size.X / 2, 360)));
+    }
+}

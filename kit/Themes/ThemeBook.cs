@@ -1,0 +1,86 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Text;
+using Dravon.Loading;
+using Kelmo.Films;
+
+namespace Kelmo;
+
+/// <summary>
+/// What a theme knows, written once and told by many games: its film, questions, things and drawings. They stand in its
+/// folder, such as "24-the-good-shepherd", and are read when a game first asks. README.md beside this file tells how they are written.
+/// </summary>
+public sealed class ThemeBook
+{
+    /// <summary>Only the last one is kept: a child stays in one week.</summary>
+    static readonly PerRun<ThemeBook?> latest = new();
+
+    static readonly Lazy<Dictionary<(int Theme, string File), string>> files = new(() => Assembly.GetExecutingAssembly().GetManifestResourceNames()
+        .Where(name => name.StartsWith("themes/", StringComparison.Ordinal))
+        .ToDictionary(name => (int.Parse(name.Split('/')[1].Split('-')[0]), name.Split('/')[2])));
+
+    readonly int number;
+    readonly Lazy<Film?> film;
+    readonly Lazy<List<Question>> questions;
+    readonly Lazy<List<Thing>> things;
+    readonly Lazy<List<PageToColour>> drawings;
+    readonly ConcurrentDictionary<(int, int?), Picture> stills = [];
+    readonly ConcurrentBag<string> faults = [];
+
+    ThemeBook(int number)
+    {
+        this.number = number;
+        film = new(() => StoryFilms.Read(number) is byte[] text ? FilmReader.Read(Encoding.UTF8.GetString(text)) : null);
+        questions = new(() => Question.Read(Lines("questions.txt"), Tell("questions.txt")));
+        things = new(() => Thing.Read(Lines("things.txt"), Tell("things.txt")));
+        drawings = new(() => PageToColour.Read(Lines("drawings.txt"), Tell("drawings.txt")));
+    }
+
+    /// <summary>Of the week that is being played.</summary>
+    public static ThemeBook Now => Of(AppController.SELECTED_WEEK);
+
+    public static ThemeBook Of(AppConstants.Theme theme) => latest.Value is ThemeBook known && known.number == (int)theme ? known : latest.Value = new ThemeBook((int)theme);
+
+    public ThemeRow Theme => Themes.All[number - 1];
+
+    public Film Film => film.Value ?? throw new FileNotFoundException($"Theme {number} has no film");
+
+    public IReadOnlyList<Thing> Things => things.Value;
+
+    public IReadOnlyList<PageToColour> Drawings => drawings.Value;
+
+    public IReadOnlyList<Question> Questions => questions.Value;
+
+    /// <summary>Mistakes in the theme's files, each with its file and line. What has one is left out of play.</summary>
+    public IEnumerable<string> Faults => faults;
+
+    /// <summary>About the story, for a child of this age group.</summary>
+    public Question[] QuestionsFor(int age) => [.. Questions.Where(question => !question.IsOfSchool && question.Ages == AgeBands.Of(age))];
+
+    /// <summary>One for each school subject that the language has, taken from the story.</summary>
+    public Question[] SchoolQuestionsFor(int age) =>
+        [.. Questions.Where(question => question.IsOfSchool && question.Ages == AgeBands.Of(age) && question.IsAskedNow)];
+
+    /// <summary>A scene of the film as a picture, counted from 0.</summary>
+    /// <param name="moment">How many sentences have been said by then; without a number, all.</param>
+    public Picture Still(int scene, int? moment = null) => stills.GetOrAdd((scene, moment), key => Films.Still.Of(Film.Scenes[key.Item1], key.Item2));
+
+    /// <summary>A file of the theme's folder; nothing where it isn't written yet.</summary>
+    internal static byte[]? Bytes(int theme, string file)
+    {
+        if (!files.Value.TryGetValue((theme, file), out string? name)) return null;
+        using Stream stream = Assembly.GetExecutingAssembly().GetManifestResourceStream(name)!;
+        using var bytes = new MemoryStream();
+        stream.CopyTo(bytes);
+        return bytes.ToArray();
+    }
+
+    string[] Lines(string file) => Bytes(number, file) is byte[] bytes ? Encoding.UTF8.GetString(bytes).ReplaceLineEndings("\n").Split('\n') : [];
+
+    Action<ThemeFault> Tell(string file) => fault =>
+    {
+        string message = $"{Theme.Title.En}, {file}, {fault.Message}";
+        faults.Add(message);
+        if (World.IsHere) World.Current.Log.Write(message);
+    };
+}

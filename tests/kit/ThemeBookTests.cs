@@ -1,0 +1,97 @@
+using Xunit.Abstractions;
+
+namespace Kelmo.Tests.Kit;
+
+/// <summary>What each theme's folder holds: whole, right in three languages, and fit for the games that show it.</summary>
+public sealed class ThemeBookTests(ITestOutputHelper output) : IDisposable
+{
+    readonly World world = new();
+
+    public void Dispose() => world.Dispose();
+
+    const int LongestQuestion = 70, LongestAnswer = 40, LongestSentence = 70, LongestPhrase = 40, LongestWord = 26;
+
+    /// <summary>Folders that hold only the film so far are being written.</summary>
+    public static TheoryData<int> All
+    {
+        get
+        {
+            using var world = new World();
+            return [.. Themes.All.Where(theme => ThemeBook.Of(theme.Theme).Questions.Count > 0).Select(theme => theme.Number)];
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(All))]
+    public void A_theme_tells_all_that_its_games_ask_for(int number)
+    {
+        ThemeBook book = ThemeBook.Of((AppConstants.Theme)number);
+        var wrong = new List<string>();
+
+        foreach (AgeBand ages in Enum.GetValues<AgeBand>())
+        {
+            Question[] all = [.. book.Questions.Where(question => question.Ages == ages)];
+            Expect(all.Count(question => !question.IsOfSchool) >= 10, $"{ages}: fewer than ten questions about the story");
+            foreach (string subject in Question.Subjects) Expect(all.Count(question => question.About == subject) == 1, $"{ages}: one question about {subject}");
+        }
+        foreach (Question question in book.Questions) Check(question);
+        Expect(book.Questions.GroupBy(question => question.Ask.Pt).All(same => same.Count() == 1), "the same question stands there twice");
+
+        Expect(book.Things.Count is >= 12 and <= 20, "twelve to twenty things");
+        Expect(book.Things.Select(thing => thing.Drawn.ToLowerInvariant()).Distinct().Count() == book.Things.Count, "the same thing stands there twice");
+        foreach (Thing thing in book.Things)
+        {
+            Fits(thing.Word, LongestWord);
+            Fits(thing.Sentence, LongestSentence);
+        }
+
+        Expect(book.Drawings.Count == 3, "three drawings");
+        foreach (PageToColour drawing in book.Drawings)
+        {
+            Fits(drawing.Phrase, LongestPhrase);
+            Expect(drawing.NewPage().Areas.Count() is >= 6 and <= 45, $"{drawing.Phrase.En}: 6 to 45 areas, not {drawing.NewPage().Areas.Count()}");
+            var room = drawing.Coloured.Bounds;
+            Expect(room.Width <= PageToColour.Size.X + 60 && room.Height <= PageToColour.Size.Y + 60, $"{drawing.Phrase.En}: {room.Width:0} x {room.Height:0} is too large");
+        }
+
+        output.WriteLine($"{number,2} {book.Theme.Title.En,-30} {book.Questions.Count,3} questions {book.Things.Count,3} things {book.Drawings.Count,2} drawings");
+        wrong.AddRange(book.Faults);
+        Assert.True(wrong.Count == 0, string.Join('\n', wrong));
+
+        void Check(Question question)
+        {
+            Expect(question.Answers.Count == 3, $"{question.Ask.En}: three answers");
+            Fits(question.Ask, LongestQuestion, question.About == "foreign");
+            foreach (Answer answer in question.Answers) Fits(answer.Text, LongestAnswer, question.About == "foreign");
+            if (question.Ages == AgeBand.TwoToFive)
+                Expect(question.Answers.Select(answer => answer.Drawn).OfType<string>().Distinct().Count() == question.Answers.Count, $"{question.Ask.Pt}: who can't read needs a picture for each answer");
+        }
+
+        void Fits(Term words, int longest, bool maySkipEnglish = false)
+        {
+            foreach (Func<Term, string> language in Term.Languages)
+                Expect((language(words) != "" || (maySkipEnglish && words.En == "")) && language(words).Length <= longest, $"\"{language(words)}\" ({words.En}): 1 to {longest} letters");
+            Expect(words.Es.EndsWith('?') == words.Es.Contains('¿') && words.Es.EndsWith('!') == words.Es.Contains('¡'), $"\"{words.Es}\": a Spanish question or call has two signs");
+        }
+
+        void Expect(bool isSo, string otherwise)
+        {
+            if (!isSo) wrong.Add(otherwise);
+        }
+    }
+
+    [Theory]
+    [InlineData("ages 2 to 6\nlove: A? | B? | C?\nA|B|C\nD|E|F", "line 1", "ages")]
+    [InlineData("love: A? | B?\nA|B|C\nD|E|F", "line 1", "three languages")]
+    [InlineData("luck: A? | B? | C?\nA|B|C\nD|E|F", "line 1", "about")]
+    [InlineData("love: A? | B? | C?\nA|B|C\nD|B|F", "line 1", "equal")]
+    [InlineData("love: A? | B? | C?\nA|B|C\nD|E|F = Dragon", "line 3", "Dragon")]
+    public void A_question_with_a_mistake_is_told_with_its_line_and_left_out(string text, string line, string word)
+    {
+        var faults = new List<string>();
+        List<Question> questions = Question.Read([.. text.Split('\n'), "", "faith: Who? | Quem? | ¿Quién?", "A|B|C", "D|E|F"], fault => faults.Add(fault.Message));
+        Assert.Equal("Who?", Assert.Single(questions).Ask.En);
+        Assert.Contains(line, Assert.Single(faults));
+        Assert.Contains(word, faults[0]);
+    }
+}
