@@ -3,7 +3,8 @@ namespace Kelmo.Games.HistoriaJonas2;
 /// <summary>What lies over a land: arrows, clock, the way to begin it again, the tutorial and the panels of both ends.</summary>
 static class Hud
 {
-    public static Canvas Build(HJ2_GameManager game, bool hasTutorial)
+    /// <param name="level">The scene that the pause can begin again.</param>
+    public static Canvas Build(HJ2_GameManager game, string level, bool hasTutorial)
     {
         var clock = new Label("", Plate.Style);
         game.timerText = clock;
@@ -17,9 +18,9 @@ static class Hud
         SceneObject again = new("Again", at: Place.TopLeft(166, 58)) { new RoundButton(Icon.Replay, Lake, game.ClickRestartButton, radius: 44) { Once = true } };
         var hud = new Canvas("Hud")
         {
-            steering, Arrows.HowTo(steering, Lookout.ToNearestBox), again,
+            steering, Arrows.HowTo(steering, Lookout.WayToGo), again,
             new SceneObject("Stuck") { new PressHere { { again, () => Scenes.Find<Lookout>()!.IsStuck } } },
-            TopRow.Pause(Scenes.Active.Name), TopRow.Clock(clock),
+            TopRow.Pause(level), TopRow.Clock(clock),
         };
         if (hasTutorial) hud.Add(game.tutorialCanvas = Tutorial(game));
         hud.Add(game.stateCanvas);

@@ -19,6 +19,9 @@ sealed record Land(string Name, float Seconds, LevelMap Map)
         return new Land(header[0], float.Parse(header[1], CultureInfo.InvariantCulture), new LevelMap(lines[(from + 1)..to]));
     }
 
+    /// <summary>Reaches into the picture close in front.</summary>
+    public Picture Crown => Name is "gardens" or "road" ? Above.OliveTree : Above.Palm;
+
     public Field Field => Name switch
     {
         "beach" => Make(Soil.Sand, Soil.Sand, Fabric.Rock, Above.Palm),

@@ -7,7 +7,7 @@ static class LevelScene
 {
     const float Pixel = Field.Pixel, Middle = 5.4f;
 
-    static readonly AudioClip steps = Sounds.Effect("step"), filled = Sounds.Effect("drop"), won = Sounds.Effect("level-up"), lost = Sounds.Effect("harp-down"),
+    static readonly AudioClip steps = Sounds.Effect("step"), filled = Sounds.Effect("drop"), opens = Sounds.Effect("harp-up"), won = Sounds.Effect("level-up"), lost = Sounds.Effect("harp-down"),
         music = Sounds.Music("desert", new Dress(Pace: 1.04, Lead: "marimba"));
 
     public static void Build(Scene scene, int number)
@@ -30,8 +30,10 @@ static class LevelScene
             fence,
             new SceneObject("Way out", field.PlaceOf('E'), tag: "The_Trigger") { new BoxCollider(new Vector2(1, 1)) { IsSolid = false } },
             jonah,
+            new SceneObject("Afternoon", order: -20) { new Curtain(Clear(Apricot, 0.1f)) },
+            new SceneObject("Crown", at: (12.8f, -0.5f), scale: 2.8f * Pixel, order: -10) { new Image(land.Crown), new Sway(2, 5) },
             new SceneObject("Game") { game, new HJ2_Sounds { victorySound = won, loseSound = lost }, new Lookout(land.Map) },
-            Hud.Build(game, hasTutorial: number == 0));
+            Hud.Build(game, Land.SceneOf(number), hasTutorial: number == 0));
     }
 
     static SceneObject Jonah(Vector2 at)
@@ -60,7 +62,7 @@ static class LevelScene
 
     static SceneObject Fence(Vector2 at) => new("Fence", at, order: Field.OrderAt(at.Y))
     {
-        new SceneObject("Look", scale: Pixel) { new Animator { { "Shut", Pictures.Gate[0] }, { "Open", new Flipbook(12, Pictures.Gate) { Once = true } } } },
+        new SceneObject("Look", scale: Pixel) { new Animator { { "Shut", Pictures.Gate[0] }, { "Open", new SceneObject("Opening") { new Flipbook(12, Pictures.Gate) { Once = true }, new PlayWhenShown(opens) } } } },
         new SceneObject("Barrier", tag: HJ2_MoveBox.Wall) { new BoxCollider(Vector2.One), new Body(Moved.ByHand) },
     };
 }

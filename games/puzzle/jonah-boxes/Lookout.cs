@@ -21,11 +21,12 @@ sealed class Lookout(LevelMap map) : Component
 
     public bool IsFree(int x, int y) => map[x, y] is not ('#' or 't' or '~') && !Boxes.Any(box => PlaceOf(box.Object) == (x, y)) && !OpenHoles.Contains((x, y));
 
-    /// <summary>From Jonah to the nearest box: there he has something to do.</summary>
-    public static Vector2 ToNearestBox()
+    /// <summary>From Jonah to the nearest box: there he has something to do. At last to the way out.</summary>
+    public static Vector2 WayToGo()
     {
         Vector2 jonah = Scenes.Find<HJ2_PlayerBehaviour>()!.Object.WorldPosition;
-        return Boxes.Select(box => box.Object.WorldPosition - jonah).OrderBy(way => way.Length()).FirstOrDefault();
+        SceneObject goal = Boxes.Select(box => box.Object).MinBy(box => Vector2.Distance(box.WorldPosition, jonah)) ?? Scenes.Find("Way out")!;
+        return goal.WorldPosition - jonah;
     }
 
     static IEnumerable<(int X, int Y)> OpenHoles => Scenes.FindAll<HJ2_HoleBehaviour>().Where(hole => !hole.active).Select(hole => PlaceOf(hole.Object));

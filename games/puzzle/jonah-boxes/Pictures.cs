@@ -44,16 +44,20 @@ static class Pictures
     /// <summary>A box as it is seen from the side.</summary>
     public static readonly Picture Box = Pen.Draw(Things.Crate);
 
+    static readonly Picture worm = Pen.Draw(pen => Animals.Caterpillar.Draw(pen));
+
     static readonly Picture[] blueWalls = [.. Enumerable.Range(0, 16).Select(joined => Blue(Above.Wall(Fabric.Brick, (Sides)joined)))];
 
     /// <summary>A wall of the city, of bricks with a blue glaze.</summary>
     public static Picture BlueWall(Sides joined) => blueWalls[(int)joined];
 
-    /// <summary>Time is up: Jonah has fallen asleep against the box that was stuck.</summary>
+    /// <summary>Time is up: Jonah has fallen asleep against the box that was stuck, and a worm eats the leaf above his head.</summary>
     public static SceneObject[] Asleep() =>
     [
+        new Prop(Plant, at: (25, Why.Ground), scale: 0.6f),
         new Prop(Box, at: (205, Why.Ground), scale: 1.1f),
-        new Person(Jonah with { Mood = Mood.Asleep }, at: (105, Why.Ground), scale: 1.2f, Gesture.Sit),
+        new Person(Jonah with { Mood = Mood.Asleep }, at: (120, Why.Ground), scale: 1.2f, Gesture.Sit),
+        new Prop(worm, at: (24, 62), scale: 0.75f),
     ];
 
     /// <summary>Clay becomes blue when red and blue change places.</summary>

@@ -9,13 +9,15 @@ static class TutorialPictures
     public static SceneObject[] Push()
     {
         Image hole = new(Above.Hole);
-        SceneObject box = new("Box", at: (-60, -20), scale: Size) { new Image(Above.Crate) };
-        SceneObject jonah = Jonah(-190, Gesture.Walk);
+        SceneObject box = new("Box", at: (-10, -20), scale: Size) { new Image(Above.Crate) };
+        SceneObject jonah = Jonah(-130, Gesture.Walk);
         return
         [
-            new SceneObject("Hole", at: (190, -20), scale: Size) { hole },
+            new Prop(RoundButton.Look(Icon.Right, Denim), at: (-300, 0)),
+            new SceneObject("Hole", at: (250, -20), scale: Size) { hole },
             box, jonah,
             new SceneObject("Show") { new Show(() => Pushes(jonah, box, hole)) },
+            new SceneObject("Hand") { new PointingHand(new(-300, -10), new(-300, -11)) { Drags = true } },
         ];
     }
 
@@ -44,10 +46,10 @@ static class TutorialPictures
     {
         while (true)
         {
-            (jonah.X, box.X, box.Alpha, hole.Picture) = (-190, -60, 1, Above.Hole);
+            (jonah.X, box.X, box.Alpha, hole.Picture) = (-130, -10, 1, Above.Hole);
             jonah.Find<FigureView>()!.Do(Gesture.Walk);
-            jonah.SlideTo(new Vector2(60, -70), 1.6f, Ease.Linear);
-            yield return box.SlideTo(new Vector2(190, -20), 1.6f, Ease.Linear);
+            jonah.SlideTo(new Vector2(130, -70), 1.6f, Ease.Linear);
+            yield return box.SlideTo(new Vector2(250, -20), 1.6f, Ease.Linear);
             (box.Alpha, hole.Picture) = (0, Above.FilledHole);
             jonah.Find<FigureView>()!.Do(Gesture.Idle);
             yield return Wait.Seconds(1.4f);
