@@ -19,6 +19,9 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
     /// <summary>Waits at the last stop, and presses as long as this is so: for games in which the moment counts.</summary>
     public Func<bool>? PressesWhile { get; init; }
 
+    /// <summary>Where the stops are now, for goals that move. There are as many as were given at first.</summary>
+    public Func<Vector2[]>? Moving { get; init; }
+
     public override IEnumerable<Picture> Pictures => [pointing, pressing];
 
     public override SKRect Bounds => pointing.Bounds;
@@ -37,7 +40,8 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
 
     float Length => Coming + stops.Length * Stop + (stops.Length - 1) * Gliding + Going + Waiting;
 
-    bool IsDown
+    /// <summary>Its finger is on the screen.</summary>
+    public bool IsDown
     {
         get
         {
@@ -50,6 +54,7 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
 
     void Follow(float now)
     {
+        if (Moving is not null) stops = Moving();
         if (PressesWhile is not null)
         {
             Object.Position = stops[^1] + (PressesWhile() ? default : new Vector2(14, -22));

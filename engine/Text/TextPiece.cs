@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>A word, or a part of one, in letters of one look and one font, ready to be drawn.</summary>
 internal sealed class TextPiece
 {
+    /// <summary>As high as a capital.</summary>
+    const float BarHeight = 0.7f;
+
     readonly SKTextBlob? letters;
 
     /// <param name="edge">The outline needs room too: without it, thick ones would close the gaps between letters and words.</param>
@@ -39,7 +42,14 @@ internal sealed class TextPiece
 
     public void Draw(SKCanvas canvas, float x, float y, SKPaint paint)
     {
-        if (letters is not null) canvas.DrawText(letters, x, y, paint);
+        if (TextBlock.AreBars && Span.Text.Any(char.IsLetterOrDigit)) DrawBar(canvas, SKRect.Create(x, y - Span.Size * BarHeight, Width - Blank, Span.Size * BarHeight));
+        else if (letters is not null) canvas.DrawText(letters, x, y, paint);
+    }
+
+    static void DrawBar(SKCanvas canvas, SKRect place)
+    {
+        using var grey = new SKPaint { IsAntialias = true, Color = SKColors.Gray };
+        canvas.DrawRoundRect(place, place.Height / 4, place.Height / 4, grey);
     }
 
     /// <summary>Cuts a text where its letters need another font.</summary>

@@ -27,6 +27,9 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
 
     bool m_isFlipping;
 
+    /// <summary>Two different cards were turned.</summary>
+    public bool HasErred { get; private set; }
+
     /// <summary>Won or lost; the first end stands.</summary>
     protected bool IsOver { get; private set; }
 
@@ -38,7 +41,7 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
         m_cardsFlipped = 0;
         m_firstCardFlipped = m_secondCardFlipped = null;
         m_cards.Clear();
-        m_isFlipping = IsOver = false;                                // a card that was turning when the last round ended never came to rest
+        m_isFlipping = IsOver = HasErred = false;                                // a card that was turning when the last round ended never came to rest
         m_time = 0;
     }
 
@@ -93,6 +96,7 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
     {
         if (first.GetIndex() != second.GetIndex())
         {
+            HasErred = true;
             m_wrong.Play();
             first.UnflipCard();
             second.UnflipCard();

@@ -1,77 +1,222 @@
 namespace Kelmo.Games.Generics;
 
+/// <summary>What becomes of a thing that was let go and found no place.</summary>
+public enum LetGo { GoesHome, Stays, Vanishes }
+
 /// <summary>
-/// A thing that follows the finger. Let go over one of its targets it asks whether it belongs there; else, or when the
-/// answer is no, it glides back home. Small fingers miss: what is nearly there counts.
-/// <code>new DragPiece { targets = [manger], onDrop = (piece, place) => gift.FitsInto(place) }</code>
+/// A thing that a finger carries, in front of all others. Let go, it is judged once: a <see cref="DropPlace"/> takes it or
+/// refuses it, or there is none. Small fingers miss: what is nearly there counts, and a place that wants the thing comes
+/// before a nearer one that doesn't.
+/// <code>
+/// SceneObject slot = new("Slot", at: (0, 160)) { new DropPlace(piece => piece.Name == "Head"), new Image(Pictures.Slot) };
+/// SceneObject card = new("Head", at: (-300, -250)) { new Image(head) { Touchable = true }, new DragPiece { targets = [slot], onTaken = Count, onRefused = LoseHeart } };
+/// </code>
 /// </summary>
 public sealed class DragPiece : Component, IPressable, IDraggable
 {
-    public IReadOnlyList<SceneObject> targets = [];
+    /// <summary>So much larger a thing is in the hand: it comes nearer to the eye.</summary>
+    const float Lifted = 1.1f;
 
-    /// <summary>Whether the piece stays where it was dropped. The game moves it to its exact place.</summary>
-    public Func<DragPiece, SceneObject, bool> onDrop = (_, _) => false;
+    /// <summary>In front of everything in its scene or canvas.</summary>
+    const int InFront = 500;
 
-    public Action? onPick, onHome;
+    const float LiftSeconds = 0.12f, ShakeSeconds = 0.35f;
 
-    /// <summary>So far from a target's middle, in units of the world, it still counts as dropped on it.</summary>
+    /// <summary>Objects with a <see cref="DropPlace"/>. Left out, it can go to every place on the screen.</summary>
+    public IReadOnlyList<SceneObject>? targets;
+
+    /// <summary>It was picked up; a place took it; a place refused it; there was no place; it has come home again.</summary>
+    public Action? onPick, onTaken, onRefused, onMissed, onHome;
+
+    public LetGo refused, missed;
+
+    /// <summary>Who lets it go beside every place has made a mistake, as with a wrong place.</summary>
+    public bool missIsWrong;
+
+    /// <summary>It can be taken out of its place again.</summary>
+    public bool canLeave;
+
+    /// <summary>Even if a place takes it, it goes home: the place shows by itself what it has got.</summary>
+    public bool returns;
+
+    /// <summary>How large it is in the hand and in its place, compared with at home.</summary>
+    public float size = 1;
+
+    /// <summary>So far from a place's middle, in units of the world, it still counts as dropped there.</summary>
     public float reach = 90;
 
     public float homeSeconds = 0.35f;
 
-    /// <summary>Cleared for a piece that has found its place.</summary>
+    /// <summary>Cleared for a piece that has found its place for good. What is in the hand then goes home.</summary>
     public bool canClick = true;
 
-    Vector2 grip;
-    bool isCarried;
+    /// <summary>Whether the game is on. When time is up, what is in the hand goes home and isn't judged.</summary>
+    public Func<bool> runs = () => true;
 
+    public AudioClip? pickSound = Sounds.Effect("pick-up"), takenSound = Sounds.Effect("fits"), refusedSound = Sounds.Effect("boing");
+
+    Pointer? finger;
+    Vector2 grip, lastScale;
+    Vector2? restScale;
+    Tween? way;
+    int restOrder;
+    bool isOut;
+
+    /// <summary>Where it lay when it was picked up.</summary>
     public Vector2 Home { get; set; }
+
+    /// <summary>The place where it lies.</summary>
+    public DropPlace? Place { get; private set; }
+
+    public bool IsHeld => finger is not null;
+
+    /// <summary>A place that wants it: for a fair player, never for a helping hand.</summary>
+    public DropPlace? Goal => Places.FirstOrDefault(place => place.Wants(Object));
+
+    IEnumerable<DropPlace> Places => targets is null
+        ? Scenes.FindAll<DropPlace>()
+        : targets.Where(target => target.Alive() && target.IsActive).Select(target => target.Get<DropPlace>());
 
     public void OnPress(Pointer pointer)
     {
-        if (!canClick) return;
-        isCarried = true;
-        Object.StopTweens();
-        Object.ToFront();
+        if (canClick && !IsHeld && runs()) Take(pointer);
+    }
+
+    /// <summary>Puts it into the child's hand: for what comes out of a stock.</summary>
+    public void Take(Pointer pointer)
+    {
+        way?.Stop();
+        if (!isOut) (isOut, Home, restOrder) = (true, Object.Position, Object.Order);
+        finger = pointer;
         grip = Object.WorldPosition - pointer.Position;
+        Object.Order = restOrder + InFront;                           // not to the front of its row: a grid would set the row anew
+        Resize(size * Lifted);
+        pickSound.Play(0.6f);
+        LeavePlace();
         onPick?.Invoke();
     }
 
-    public void OnDrag(Pointer pointer)
-    {
-        if (isCarried) Object.WorldPosition = pointer.Position + grip;
-    }
+    public void OnDrag(Pointer pointer) => Follow();
 
     public void OnRelease(Pointer pointer)
     {
-        if (!isCarried) return;
-        isCarried = false;
-        SceneObject? target = Below();
-        if (target is not null && onDrop(this, target)) canClick = false;
-        else GoHome();
+        if (pointer == finger) Judge();
     }
 
+    /// <summary>Out of its place or the child's hand, without a word.</summary>
     public void GoHome()
     {
-        onHome?.Invoke();
-        Object.SlideTo(Home, homeSeconds);
+        finger = null;
+        LeavePlace();
+        if (!isOut) return;
+        canClick = true;
+        Resize(1);
+        Go(Object.SlideTo(Home, homeSeconds)).Then(() =>
+        {
+            isOut = false;
+            onHome?.Invoke();
+        });
     }
 
     protected override void OnCreated() => Home = Object.Position;
 
+    protected override void OnFrame()
+    {
+        if (!IsHeld)
+        {
+            if (!isOut && Object.Scale == lastScale && lastScale.X != 0) restScale = lastScale;      // it may still be popping in
+            lastScale = Object.Scale;
+        }
+        else if (!canClick || !runs())
+        {
+            Object.Order = restOrder;                                 // behind the panel that comes now
+            GoHome();
+        }
+        else if (finger!.IsDown) Follow();
+        else Judge();
+    }
+
     /// <summary>Hidden in the middle of a drag, it is found at home again.</summary>
     protected override void OnDisabled()
     {
-        if (!isCarried) return;
-        isCarried = false;
-        Object.Position = Home;
+        if (!IsHeld) return;
+        finger = null;
+        isOut = false;
+        (Object.Position, Object.Order, Object.Scale) = (Home, restOrder, restScale ?? Object.Scale);
     }
 
-    SceneObject? Below() => targets
-        .Where(target => target.Alive() && target.IsActive)
-        .Select(target => (Target: target, Distance: Vector2.Distance(target.WorldPosition, Object.WorldPosition)))
-        .Where(near => near.Distance <= reach)
-        .OrderBy(near => near.Distance)
-        .Select(near => near.Target)
-        .FirstOrDefault();
+    void Follow()
+    {
+        if (IsHeld) Object.WorldPosition = finger!.Position + grip;
+    }
+
+    void Judge()
+    {
+        Follow();
+        Vector2 at = Object.WorldPosition, tip = finger!.Position;
+        finger = null;
+        DropPlace[] near = [.. Places.Where(place => place.IsNear(at, reach) || place.IsNear(tip, 0)).OrderBy(place => Vector2.Distance(place.Object.WorldPosition, at))];
+        if (Array.Find(near, place => place.Wants(Object)) is DropPlace goal) GoTo(goal);
+        else if (near.Length > 0 || missIsWrong) BeRefused(near.FirstOrDefault());
+        else
+        {
+            End(missed);
+            onMissed?.Invoke();
+        }
+    }
+
+    void GoTo(DropPlace place)
+    {
+        canClick = canLeave || returns;
+        takenSound.Play();
+        if (returns) End(LetGo.GoesHome);
+        else
+        {
+            Place = place;
+            Resize(size);
+            Go(place.room == 1 ? Object.MoveTo(place.Object.WorldPosition, LiftSeconds) : Object.Later(LiftSeconds, () => { }));
+        }
+        place.Take(this);
+        onTaken?.Invoke();
+    }
+
+    void BeRefused(DropPlace? place)
+    {
+        refusedSound.Play();
+        Resize(size);
+        Go(Object.ShakePosition(9, ShakeSeconds)).Then(() => End(refused));
+        place?.Refuse(this);
+        onRefused?.Invoke();
+    }
+
+    void End(LetGo how)
+    {
+        if (how == LetGo.GoesHome) GoHome();
+        else if (how == LetGo.Vanishes) Object.Destroy();
+        else
+        {
+            Resize(1);
+            isOut = false;
+            Object.Order = restOrder;
+        }
+    }
+
+    void LeavePlace()
+    {
+        DropPlace? place = Place;
+        Place = null;
+        place?.Lose(this);
+    }
+
+    /// <summary>It stays in front until it has arrived.</summary>
+    Tween Go(Tween tween)
+    {
+        way?.Stop();
+        return way = tween.Then(() => Object.Order = restOrder);
+    }
+
+    void Resize(float to)
+    {
+        if (restScale is Vector2 rest) Object.ScaleTo(rest * to, LiftSeconds);
+    }
 }

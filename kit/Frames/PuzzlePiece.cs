@@ -10,6 +10,7 @@ public sealed class PuzzlePiece : Component, IPressable
     /// <summary>It has found its place for good: it lies behind the others and can't be touched any more.</summary>
     public void StopDrag()
     {
+        Object.Parent?.Components.OfType<Grid>().FirstOrDefault()?.Free.Add(Object);      // else the row would take it back
         Object.Index = 0;
         Get<Image>().Touchable = false;
     }

@@ -11,6 +11,9 @@ public abstract class CardPrinter : Component
     /// <summary>The card.</summary>
     public required SceneObject rectT;
 
+    /// <summary>Lies over the card and shows the child what to do. It doesn't belong into the picture.</summary>
+    public SceneObject? help;
+
     /// <summary>In pixels.</summary>
     public float width, height;
 
@@ -39,12 +42,19 @@ public abstract class CardPrinter : Component
     /// <summary>False when the picture couldn't be stored. The log tells why.</summary>
     protected bool Capture()
     {
+        Measure();
         Area card = Area.Of(rectT.Size * rectT.WorldScale, rectT.WorldPosition);
+        Vector2 corner = (Camera.ToScreen(card.Least) + Camera.ScreenSize / 2) * Photo.PixelsPerUnit;
+        foreach (object line in new object[] { corner, corner.X, corner.Y }) World.Current.Log.Write($"{line}");
+        help?.Alpha = 0;
         Taken = Photo.Take(card);
+        help?.Alpha = 1;
         return Keep("screenshot.png", Taken);
     }
 
-    protected override void OnFirstFrame() => width = height = rectT.Size.X * rectT.WorldScale * Photo.PixelsPerUnit;
+    protected override void OnFirstFrame() => Measure();
+
+    void Measure() => width = height = rectT.Size.X * rectT.WorldScale * Photo.PixelsPerUnit;
 
     static bool Keep(string name, byte[] png) => UserFiles.Folder is not string folder || UserFiles.Write(Path.Combine(folder, name), png);
 }

@@ -11,6 +11,12 @@ public interface IFairPlayer
     /// "Next" waits: those are pressed without it.
     /// </summary>
     void Play(IHand hand);
+
+    /// <summary>
+    /// For a game in which a child chooses and can be wrong: whether something was wrong in this round. The tests then see to it
+    /// that nobody wins without a mistake who only follows the helping hand.
+    /// </summary>
+    bool? HasErred => null;
 }
 
 /// <summary>What a child can see and do. Everything that takes time runs the game meanwhile.</summary>

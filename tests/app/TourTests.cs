@@ -36,6 +36,27 @@ public sealed class TourTests : IDisposable
         ], diary);
     }
 
+    /// <summary>For who wants to know what a child sees who can't read.</summary>
+    [Fact]
+    public void Words_can_be_shown_as_bars()
+    {
+        using var world = new World();
+        world.Scenes.Shell.Add("Test", scene => scene.Add(new SceneObject("Words") { new Label("il il il", new TextStyle(60, SKColors.Red)) }));
+        Scenes.Load("Test");
+        var play = new Play(world, world.Step);
+        Assert.Equal((true, false), (Shows(SKColors.Red), Shows(SKColors.Gray)));
+        Run(play, "words-as-bars");
+        Assert.Equal((false, true), (Shows(SKColors.Red), Shows(SKColors.Gray)));
+        Assert.True(play.Sees("il il il"));                           // tours find their way as before
+
+        bool Shows(SKColor colour)
+        {
+            play.Frame();
+            using SKBitmap seen = SKBitmap.Decode(play.Paint(1280, 720));
+            return seen.Pixels.Contains(colour);
+        }
+    }
+
     [Fact]
     public void A_failed_expectation_tells_what_was_there()
     {

@@ -87,6 +87,104 @@ public static partial class EveryGameTests
         }
     }
 
+    /// <summary>Steps and oars end with who walks and rows.</summary>
+    public sealed class Looping
+    {
+        [Theory, ClassData(typeof(Games))]
+        public void No_effect_goes_on_behind_the_pause_or_in_the_menu(string game)
+        {
+            using Play play = Play.Game(game);
+            for (int seconds = 1; seconds < 60; seconds *= 3)
+            {
+                if (!ReachPause(play)) return;
+                PlayOn(play, seconds, HasEnded);
+                if (!ReachPause(play)) return;
+                Voice[] before = Loops();
+                play.Tap("Pause");
+                play.Wait(1);
+                Assert.Empty(before.Intersect(Loops()));
+                play.Tap("Leave");
+                play.Wait(1);
+                Assert.Empty(before.Intersect(Loops()));
+                if (play.Scene == "GameSelection") Shell.Open(GameShelf.Get(game));
+            }
+        }
+    }
+
+    /// <summary>Whose finger still lies on an arrow when the end comes.</summary>
+    public sealed class Holding
+    {
+        [Theory, ClassData(typeof(Games))]
+        public void Nobody_is_steered_behind_an_end_panel(string game)
+        {
+            foreach (bool plays in new[] { true, false })
+                if (AfterTheEnd(plays, holds: true) is string[] seen) Assert.Equal(AfterTheEnd(plays, holds: false), seen);
+
+            // Who doesn't play well only holds the way to the right, until the game is lost. Nothing, if no finger holds anything then.
+            string[]? AfterTheEnd(bool plays, bool holds)
+            {
+                using Play play = Play.Game(game);
+                if (GameShelf.Get(game).NewPlayer() is null || !ReachPause(play)) return null;
+                var fingers = new Dictionary<Key, int>();
+                if (!plays)
+                {
+                    play.Keep(Key.Right);
+                    play.Frame();
+                }
+                for (double until = Time.RealNow + (plays ? 900 : 200); Time.RealNow < until && !HasEnded();)
+                {
+                    if (plays) PlayOn(play);
+                    HoldButtons(play, fingers);
+                    if (!plays && fingers.Count == 0) return null;
+                    play.Frame();
+                }
+                if (fingers.Count == 0 || !HasEnded()) return null;
+                play.Keep();
+                if (!holds) foreach (int finger in fingers.Values) play.Up(finger);
+                play.Wait(1.5f);
+                return Sight.Everything();
+            }
+        }
+
+        /// <summary>Wherever a key is held, a finger lies on its button too.</summary>
+        static void HoldButtons(Play play, Dictionary<Key, int> fingers)
+        {
+            foreach (Key key in fingers.Keys.Where(key => !Input.Held(key)).ToArray())
+                if (fingers.Remove(key, out int finger)) play.Up(finger);
+            foreach (Key key in new[] { Key.Left, Key.Right, Key.Up, Key.Down, Key.Space }.Where(key => Input.Held(key) && !fingers.ContainsKey(key)))
+            {
+                if (Scenes.FindAll<Button>().FirstOrDefault(it => (it.Key == key || it.OtherKey == key) && play.CanTap(it.Object)) is not Button button) continue;
+                fingers[key] = (int)key;                              // the first finger is the fair player's own
+                play.Down(Camera.ToScreen(button.Middle), fingers[key]);
+            }
+        }
+    }
+
+    /// <summary>A hand shows how something is done, and never which answer is right.</summary>
+    public sealed class Helping
+    {
+        /// <summary>Their hands still give the answers away and are being mended. Then this list goes.</summary>
+        static readonly string[] givingAnswersAway = ["who-said-it", "memory-cards"];
+
+        [Theory, ClassData(typeof(Games))]
+        public void Who_only_follows_the_hand_does_not_win_a_game_of_choice_without_a_mistake(string game)
+        {
+            using Play play = Play.Game(game);
+            if (GameShelf.Get(game).NewPlayer() is not IFairPlayer judge || givingAnswersAway.Contains(game)) return;
+            bool isOfChoice = judge.HasErred is not null;
+            Assert.True(isOfChoice || !IsIn(game, "quiz", "memory"), "Its fair player must say in HasErred whether something was wrong");
+            var child = new HandFollower();
+            for (double until = Time.RealNow + 900; isOfChoice && Time.RealNow < until && judge.HasErred == false;)
+            {
+                child.Play(play);
+                play.Frame();
+                Assert.Null(Scenes.Find<CongratulationsController>());
+            }
+        }
+
+        static bool IsIn(string game, params string[] families) => families.Any(family => GameShelf.Get(game).GetType().Assembly.GetName().Name!.EndsWith(family, StringComparison.OrdinalIgnoreCase));
+    }
+
     /// <summary>What the game's own fair player can't win would be unfair to children.</summary>
     public sealed class Winning
     {

@@ -35,6 +35,9 @@ public static partial class EveryGameTests
         }
     }
 
+    /// <summary>Effects that loop and can be heard, not the music.</summary>
+    static Voice[] Loops() => [.. World.Current.Mixer.Playing.Where(voice => voice is { Loop: true, Paused: false } && global::Sound.Effects.All.ContainsKey(voice.Clip.Name))];
+
     static bool HasEnded() => Scenes.Find<CongratulationsController>() is not null || Scenes.Find("End panel") is not null;
 
     /// <summary>Goes to where the game can be paused, a little into its play.</summary>

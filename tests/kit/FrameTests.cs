@@ -17,26 +17,6 @@ public sealed class FrameTests : IDisposable
         Assert.Equal(150, ticks);
     }
 
-    [Theory]
-    [InlineData(20, 0, true)]       // nearly there
-    [InlineData(300, 0, false)]
-    public void A_piece_stays_at_its_target_or_goes_home(float missedBy, float height, bool stays)
-    {
-        var target = new SceneObject("Manger", at: (200, 100));
-        var piece = new DragPiece { targets = [target], onDrop = (dropped, place) => { dropped.Object.WorldPosition = place.WorldPosition; return true; } };
-        var thing = new SceneObject("Star", at: (-300, 0)) { piece, new Image(Art.Pen.Draw(Art.Things.Splash)) { Touchable = true } };
-        Open(target, thing);
-        world.Input.PointerDown(new(-300, 0));
-        Frames(1);
-        world.Input.PointerMove(new(0, 0));
-        world.Input.PointerMove(new(200 + missedBy, 100 + height));
-        Frames(1);
-        world.Input.PointerUp(new(200 + missedBy, 100 + height));
-        Frames(60);
-        Assert.Equal(stays ? target.WorldPosition : new Vector2(-300, 0), thing.WorldPosition);
-        Assert.Equal(stays, !piece.canClick);
-    }
-
     /// <summary>Else one line would be said over the other.</summary>
     [Fact]
     public void A_story_goes_on_when_a_line_has_been_said()

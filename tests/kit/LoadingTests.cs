@@ -41,6 +41,18 @@ public sealed class LoadingTests : IDisposable
     }
 
     [Fact]
+    public void The_menu_of_an_upright_game_looks_the_same_when_the_child_comes_back_to_it()
+    {
+        Loader.LoadPathWithRemoteContent("tower-of-babel");
+        play.Wait(1);
+        string[] before = Games.Sight.Everything();
+        Loader.Load(play.Scene);
+        play.Wait(1);
+        Assert.Equal(new Vector2(720, 1280), Camera.ScreenSize);
+        Assert.Equal(before, Games.Sight.Everything());
+    }
+
+    [Fact]
     public void An_added_scene_is_removed_by_itself_even_when_others_have_its_name()
     {
         var added = new List<Scene>();
@@ -92,15 +104,21 @@ public sealed class LoadingTests : IDisposable
         play.Tap("gate");                                             // the way is free
     }
 
-    [Fact]
-    public void A_download_that_was_given_up_stays_so_when_another_begins()
+    /// <summary>Given up while the server still looks for its size, or in the middle.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_download_that_was_given_up_stays_so_when_another_begins(bool early)
     {
         var answer = new TaskCompletionSource();
-        LoadingManager.Library = new ContentLibrary(new Server { ["a"] = 1000, Answers = answer.Task }, folder);
+        var server = new Server { ["a"] = 1000, Finds = early ? answer.Task : Task.CompletedTask, Opens = answer.Task };
+        LoadingManager.Library = new ContentLibrary(server, folder);
         Routine first = Loader.Run(LoadingManager.DownloadContentAsync("label", () => fetched += 10));
+        if (!early) WaitFor(() => server.Opened > 0);
         play.Wait(1);
         play.Press(Key.Escape);
         Routine second = Loader.Run(LoadingManager.DownloadContentAsync("label", () => fetched++));
+        play.Wait(1);
         answer.SetResult();
         WaitFor(() => first.IsDone && second.IsDone);
         Assert.Equal(1, fetched);
@@ -136,22 +154,23 @@ public sealed class LoadingTests : IDisposable
     {
         public bool IsOff, BreaksOff;
         public int Opened;
-        public Task Answers = Task.CompletedTask;
+        public Task Finds = Task.CompletedTask, Opens = Task.CompletedTask;
 
         public bool IsAtHand => false;
 
         public async Task<IReadOnlyList<ContentFile>> Find(string label)
         {
             await Task.Yield();
-            await Answers;
+            await Finds;
             if (IsOff) throw new IOException("No connection");
             return [.. this.Select(file => new ContentFile(file.Key, file.Value, "1"))];
         }
 
-        public Task<Stream> Open(string label, ContentFile file)
+        public async Task<Stream> Open(string label, ContentFile file)
         {
             Opened++;
-            return Task.FromResult<Stream>(new MemoryStream(new byte[BreaksOff ? file.Bytes / 2 : file.Bytes]));
+            await Opens;
+            return new MemoryStream(new byte[BreaksOff ? file.Bytes / 2 : file.Bytes]);
         }
     }
 }

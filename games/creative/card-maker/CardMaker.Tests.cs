@@ -33,7 +33,7 @@ public sealed class CardMakerTests : IDisposable
     public void Two_messages_and_a_drawing_leave_each_other_room()
     {
         Begin();
-        Area[] things = [.. new[] { Take("Drawings", 0), Take("Messages", 3), Take("Messages", 1) }.Select(it => Room.Of(it)).OrderBy(it => it.Middle.Y)];
+        Area[] things = [.. new[] { Take("Drawings", 0), Take("Messages", 3), Take("Messages", 0) }.Select(it => Room.Of(it)).OrderBy(it => it.Middle.Y)];
         Assert.True(things[0].Most.Y < things[1].Least.Y && things[1].Most.Y < things[2].Least.Y);
     }
 
@@ -130,6 +130,23 @@ public sealed class CardMakerTests : IDisposable
         Assert.Equal(Catalogue.Colours[6], picture.ColourAt(0, 0));
         Assert.Equal(Catalogue.Colours[6], picture.ColourAt(-290, 0));
         Assert.Equal(Paintable.White, picture.ColourAt(-300, -300));             // the paper's round corner lies on white
+    }
+
+    [Fact]
+    public void The_helping_hand_is_not_on_the_card()
+    {
+        Begin();
+        Take("Drawings", 2);
+        play.Wait(2);
+        SceneObject hands = Scenes.Find("Colour it")!.Parent!;
+        hands.Active = false;
+        byte[] alone = Photo.Take(Area.Of(new Vector2(600)));
+        hands.Active = true;
+        play.Wait(1);
+        Printer printer = play.Find<Printer>();
+        printer.CaptureRect();
+        play.Frame();
+        Assert.Equal(alone, printer.Taken);
     }
 
     [Fact]

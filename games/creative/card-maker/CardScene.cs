@@ -29,7 +29,8 @@ static class CardScene
             mensagens = Catalogue.MessageTemplates, desenhos = Catalogue.DrawingTemplates, adesivos = Catalogue.StickerTemplates,
         };
         var help = new FirstSteps(game, drawings: new(LeftColumn, 156));
-        var family = new FCN_Printer { rectT = paper, kelmoLogo = logo };
+        var hands = new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
+        var family = new FCN_Printer { rectT = paper, kelmoLogo = logo, help = hands };
         scene.Add(
             new SceneObject("Sounds") { new AudioSource(), new SoundManager { sounds = sounds }, Enumerable.Range(0, 4).Select(_ => new SceneObject("Channel") { new AudioSource { Loop = false } }) },
             new Prop(Pictures.Table, name: "Background2") { new Prop(Pictures.Edge) },
@@ -49,9 +50,9 @@ static class CardScene
                 new SceneObject("PopUps") { CatalogueScreens.All(game) },
                 StartPanel(game),
             },
-            new SceneObject("Manager") { game, new Resizer(), new Printer { rectT = paper, onParent = TellWhere } },
+            new SceneObject("Manager") { game, new Resizer(), new Printer { rectT = paper, help = hands, onParent = TellWhere } },
             new SceneObject("Family") { family },
-            new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } });
+            hands);
     }
 
     static SceneObject Paper()

@@ -37,9 +37,9 @@ static class Catalogue
 
     public static Template[] DrawingTemplates => [.. Drawings.Select(drawing => Items.Drawing(drawing.Draw, at: new(0, -30), drawing.Size))];
 
-    /// <summary>The game looks for a place for them.</summary>
-    public static Template[] MessageTemplates => [.. Messages.Select(message =>
-        Items.Message(Texts.Get(message.Term), message.Sign, message.Ribbon, at: default, SoundManager.Say))];
+    /// <summary>At the upper and the lower edge of the card by turns.</summary>
+    public static Template[] MessageTemplates => [.. Messages.Select((message, i) =>
+        Items.Message(Texts.Get(message.Term), message.Sign, message.Ribbon, at: new(0, i % 2 == 0 ? 224 : -224), SoundManager.Say))];
 
     /// <summary>To the left and right of the drawing, between the messages.</summary>
     public static Template[] StickerTemplates => [.. Stickers.Select((sticker, i) =>

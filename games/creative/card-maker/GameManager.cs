@@ -6,28 +6,11 @@ namespace Varnik.Kelmo.Games.VadudirOzEzizide;
 
 public sealed class GameManager : CardMaking
 {
-    static readonly Vector2 messageSize = new(430, 110);
-    static readonly Vector2[] messagePlaces = [new(0, 224), new(0, -224)];
-
     public static GameManager? instance => Live as GameManager;
-
-    /// <summary>At the upper or the lower edge of the card, wherever the words cover less of what lies there.</summary>
-    public override void CreateMessage(int id)
-    {
-        Area[] things = [.. paper.Children.Skip(1).Select(it => Room.Of(it, paper))];      // the first one is the background
-        base.CreateMessage(id);
-        selectedDrawing!.Object.Position = messagePlaces.MinBy(at => things.Sum(it => Shared(it, Area.Of(messageSize, at))));
-    }
 
     public override void PlaySound(string name) => SoundManager.PlaySound(name);
 
     protected override void SetVolumes(float effects, float music) => (SoundManager.sfxVolume, SoundManager.musicVolume) = (effects, music);
-
-    static float Shared(Area one, Area other)
-    {
-        Vector2 both = Vector2.Max(Vector2.Zero, Vector2.Min(one.Most, other.Most) - Vector2.Max(one.Least, other.Least));
-        return both.X * both.Y;
-    }
 }
 
 public sealed class Drawing : CardItem;

@@ -54,7 +54,7 @@ static class Frames
         return [new SceneObject("Window", at: (0, -16)) { new PinchableZoomScrollRect(330, 120, map), map }];
     }
 
-    /// <summary>As long as an arrow is held, the boat is rowed.</summary>
+    /// <summary>As long as an arrow is held, the boat is rowed, and the water is heard.</summary>
     static SceneObject[] Hold()
     {
         var river = new SplineContainer(new Spline([new(-150, -10), new(-50, 14), new(50, -14), new(150, 10)]));
@@ -64,7 +64,10 @@ static class Frames
         return
         [
             new SceneObject("River", at: (0, -14)) { river },
-            new SceneObject("Boat", scale: 0.28f) { new Image(Pen.Draw(Things.Boat)), new Body(Moved.ByHand), boat },
+            new SceneObject("Boat", scale: 0.28f)
+            {
+                new Image(Pen.Draw(Things.Boat)), new Body(Moved.ByHand), boat, new SoundWhile(Sounds.Effect("river"), () => left.IsHeld || right.IsHeld) { Volume = 0.5f },
+            },
             new SceneObject("Left", at: (-50, -62)) { left, new HoldDownButton(left, () => Row(-1)) },
             new SceneObject("Right", at: (50, -62)) { right, new HoldDownButton(right, () => Row(1)) },
         ];

@@ -80,9 +80,8 @@ static partial class Pieces
 
     static SceneObject[] Drag()
     {
-        var stable = new Prop(house, at: (110, -72), scale: 0.42f, name: "Stable");
-        var piece = new DragPiece { targets = [stable], onDrop = (dropped, place) => { dropped.Object.WorldPosition = place.WorldPosition; return true; } };
-        return [stable, new SceneObject("Sheep", at: (-110, -68), scale: 0.55f) { new Image(Pen.Draw(pen => Animals.Sheep.Draw(pen))) { Touchable = true }, piece }];
+        var stable = new Prop(house, at: (110, -72), scale: 0.42f, name: "Stable") { new DropPlace() };
+        return [stable, new SceneObject("Sheep", at: (-110, -68), scale: 0.55f) { new Image(Pen.Draw(pen => Animals.Sheep.Draw(pen))) { Touchable = true }, new DragPiece { targets = [stable] } }];
     }
 
     static SceneObject[] Swap()

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.PreciosoPresente;
 
-/// <summary>Lies over the game and tells what comes next, until anything is touched.</summary>
+/// <summary>Lies over the game and tells what comes next, until anything is touched anew: a finger may still rest on the panel before.</summary>
 public sealed class ObjectiveModalManager : Component
 {
     public const string SCENE_NAME = "Modal";
@@ -29,7 +29,7 @@ public sealed class ObjectiveModalManager : Component
 
     protected override void OnFrame()
     {
-        if (!Input.AnythingHeld || !closed.Take()) return;
+        if (!Input.AnythingPressed || !closed.Take()) return;
         m_onUnloadCallback?.Invoke();
         Scenes.Remove(SCENE_NAME);
     }

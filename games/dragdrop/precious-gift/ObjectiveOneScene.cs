@@ -42,6 +42,7 @@ static class ObjectiveOneScene
         };
         carrying.OndDropWrongPieceCallback += _ => shadows[place.PieceID].PunchScale(new Vector2(0.15f), 0.6f, vibrato: 4);
 
+        var stable = new SceneObject("Stable") { place, new TapArea(1180, 340) };
         scene.Add(
             new SceneObject("Game")
             {
@@ -55,11 +56,11 @@ static class ObjectiveOneScene
                 },
             },
             new Prop(Scenery.Stable, at: (0, 60), scale: 1.17f),
-            new SceneObject("Stable", at: (0, 0)) { place, new TapArea(1180, 340) },
+            stable,
             new SceneObject("Guests") { shadows, arrived },
             new Prop(Pictures.Shelf, at: (0, Shelf)),
             new SceneObject("Waiting") { Waiting(pieces, guests, looks) },
-            new SceneObject("Help", order: 5) { new IdleHelp(() => HandFor(place, pieces, shadows)) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(pieces.Where(piece => piece.Alive()).Select(piece => piece.Object), [stable]) },
             new Canvas
             {
                 sign,
@@ -88,12 +89,5 @@ static class ObjectiveOneScene
         guest.Active = true;
         guest.PunchScale(new Vector2(0.12f, -0.12f), 0.5f, vibrato: 4);
         sound.Play();
-    }
-
-    static PointingHand? HandFor(PuzzlePiecePlace place, PuzzlePiece[] pieces, SceneObject[] shadows)
-    {
-        SceneObject? shadow = shadows.FirstOrDefault(it => it.Active);
-        PuzzlePiece? piece = pieces.FirstOrDefault(it => it.Alive() && it.PieceID == place.PieceID);
-        return shadow is null || piece is null ? null : new PointingHand(piece.Object.WorldPosition, shadow.Get<Image>().Middle) { Drags = true };
     }
 }

@@ -56,8 +56,6 @@ static class ObjectiveTwoScene
         };
         ending.m_endAnim.Add("wrap", new Motion(2.2f, (_, t) => Wrap(ribbons, t)).AtEnd(ready.DoTrigger));
         var taking = new PieceHudController { m_pieces = [.. counters] };
-        int touched = 0;
-        taking.OnPieceHudClick += counter => touched = Array.IndexOf(counters, counter);
 
         scene.Add(
             new SceneObject("Game")
@@ -71,7 +69,11 @@ static class ObjectiveTwoScene
             friends,
             bar,
             inHand,
-            new SceneObject("Help", order: 5) { new IdleHelp(() => HandFor(counters, touched, spots, ribbons)) },
+            new SceneObject("Help", order: 5)
+            {
+                IdleHelp.HowToDrag(bar.Children, spots, runs: () => bar.Active),
+                new IdleHelp(() => ribbons.LastOrDefault(IsToPull) is SceneObject ribbon ? new PointingHand(ribbon.WorldPosition) : null),
+            },
             new Canvas { TopRow.Pause("GameObjectiveTwo") });
     }
 
@@ -106,6 +108,8 @@ static class ObjectiveTwoScene
         return new SceneObject("Ribbon", at, active: false) { ribbon, ribbon.pull, new Press(ribbon.Click), new Image(picture) { Touchable = true } };
     }
 
+    static bool IsToPull(SceneObject ribbon) => ribbon.Get<FitaBehaviour>() is { CanClick: true, IsAlreadyAnimated: false };
+
     /// <summary>One ribbon after the other grows out of the box.</summary>
     static void Wrap(SceneObject[] ribbons, float t)
     {
@@ -115,13 +119,5 @@ static class ObjectiveTwoScene
             ribbons[i].Active = own > 0;
             ribbons[i].Scale = new Vector2(Ease.OutBack(own));
         }
-    }
-
-    /// <summary>From the stock that the child has touched last, as long as it has a place left.</summary>
-    static PointingHand? HandFor(PieceHudBehaviour[] counters, int touched, SceneObject[] spots, SceneObject[] ribbons)
-    {
-        if (ribbons.LastOrDefault(it => it.Get<FitaBehaviour>() is { CanClick: true, IsAlreadyAnimated: false }) is SceneObject ribbon) return new PointingHand(ribbon.WorldPosition);
-        PuzzlePiecePlace? free = spots.Select(it => it.Get<PuzzlePiecePlace>()).Where(place => !place.AlreadyHadAPieceDropped).MinBy(place => place.PieceID == touched ? 0 : 1);
-        return free is null ? null : new PointingHand(counters[free.PieceID].Object.WorldPosition, free.Object.WorldPosition) { Drags = true };
     }
 }

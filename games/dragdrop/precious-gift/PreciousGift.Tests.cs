@@ -52,6 +52,22 @@ public sealed class PreciousGiftTests
         Assert.NotNull(Scenes.Find("Hand"));
     }
 
+    /// <summary>The finger that closed the panel before may still rest there when the next one comes.</summary>
+    [Fact]
+    public void A_held_finger_closes_no_panel_unread()
+    {
+        using Play play = Play.Game(Game);
+        play.Down(default);
+        play.Frame();
+        Scenes.Load("GameObjectiveTwo");
+        play.Wait(2);
+        Assert.NotNull(Scenes.Find<ObjectiveModalManager>());
+        play.Up();
+        play.Frame();
+        play.Tap(default(Vector2));
+        play.Until(() => Scenes.Find<ObjectiveModalManager>() is null, seconds: 1);
+    }
+
     [Fact]
     public void A_counter_gets_back_what_did_not_fit()
     {

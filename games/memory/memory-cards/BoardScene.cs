@@ -35,7 +35,7 @@ static class BoardScene
             },
             new Prop(Pictures.Grass),
             new SceneObject("Cards") { cards },
-            new SceneObject("Help", order: 5) { new IdleHelp(() => HandFor(shuffler.m_allCards), patience: 9) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(cards.Where(IsDown), runs: () => SM1_GameController.instance.m_playable, first: 1.5f, most: 2) },
             new Canvas
             {
                 TopRow.Clock(clock),
@@ -53,19 +53,12 @@ static class BoardScene
         new AudioSource { Loop = false },
     };
 
+    static bool IsDown(SceneObject card) => !card.Get<SM1_CardScript>().GetFlipped();
+
     /// <summary>Comes softly, so that the pair is seen before its message; but no card can be tapped from the first moment on.</summary>
     static SceneObject Shade() => new("Shade", active: false)
     {
         Ui.Dimmed(0.45f),
         new TweenPlayer("Dim", 1, (it, t) => it.Alpha = 0.02f + 0.98f * t, Ease.InCubic) { PlaysWhenShown = true },
     };
-
-    /// <summary>To the twin of the card that lies open; before that, to any.</summary>
-    static PointingHand? HandFor(List<SM1_CardScript> cards)
-    {
-        if (!SM1_GameController.instance.m_playable) return null;     // something is being told
-        SM1_CardScript? open = cards.Find(card => card.GetFlipped() && !card.GetFinished());
-        SM1_CardScript? next = cards.Find(card => !card.GetFlipped() && !card.GetFinished() && (open is null || card.GetIndex() == open.GetIndex()));
-        return next is null ? null : new PointingHand(next.Object.WorldPosition);
-    }
 }

@@ -5,6 +5,8 @@ sealed class FairPlayer : IFairPlayer
 {
     readonly HashSet<SM1_CardScript> seen = [];
 
+    public bool? HasErred => SM1_GameController.Found is { HasErred: true };
+
     public void Play(IHand hand)
     {
         if (hand.CanTap("Close")) hand.Tap("Close");

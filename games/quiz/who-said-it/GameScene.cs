@@ -13,7 +13,7 @@ static class GameScene
         HeartRow hearts = TopRow.Hearts(3);
         SceneObject points = TopRow.Points(score);
         var line = new Talk(at: (0, 178), width: 700);
-        var audience = new Audience(content.People.Select((_, i) => Face(faces[i], i)));
+        var audience = new SceneObject("Audience", at: (0, -132)) { new Grid(4, 215, 208), content.People.Select((_, i) => Face(faces[i], i)) };
         SceneObject tutorial = Tutorial(faces), play = new("Round", active: false);
         EndPanel Lost(string term) => new(Texts.Get(term), Texts.Get(term + ".text"), again: game.GoToGame, leave: game.GoToMenu);
 
@@ -24,7 +24,7 @@ static class GameScene
             questionsSpanish = [.. content.Lines.Select(l => l.Es)],
             questionsID = [.. content.Lines.Select(l => Array.FindIndex(content.People, p => p.Figure == l.Who))],
             charactersSprite = faces, wrongAnswerSprite = puzzled, informationCards = [.. content.Cards.Select(Panels.Information)],
-            tutorial = tutorial, gameplay = play, questionText = line, audience = audience,
+            tutorial = tutorial, gameplay = play, questionText = line,
             timer = timer, scoreText = score, recordText = record, lifeDisplay = hearts,
             victoryBox = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: game.congrats),
             defeatLifeBox = Lost("lives"),
@@ -32,7 +32,7 @@ static class GameScene
             recordBox = new EndPanel(Texts.Get("record.new"), Texts.Get("time.text"), next: () => JDP_UIController.Instance.closeTimeRecord()),
             scoreBox = Panels.Score(record),
             shineObject = new Template(() => new Prop(Pictures.Shine)), gladSprite = [.. content.People.Select(Pictures.GladCard)],
-            glow = new Template(() => new Prop(Pictures.Glow)), stars = new StarFlight(points), taken = Sounds.Effect("pick-up"),
+            stars = new StarFlight(points), taken = Sounds.Effect("pick-up"),
             newQuestion = Sounds.Effect("pop"), skipNScore = Sounds.Effect("whoosh"), wrongAnswer = Sounds.Effect("wrong"),
             rightAnswer = Sounds.Effect("right"), informationSound = Sounds.Effect("page"), people = Sounds.Effect("crowd"),
         };
@@ -44,7 +44,7 @@ static class GameScene
             new SceneObject("Skip", at: Place.Right(80, 178)) { new RoundButton(Icon.Replay, Lake, ui.skipQuestion, 46) { Sound = null } },
             TopRow.Pause(ui.PauseGame), hearts, points, TopRow.Clock(timer),
             new SceneObject("Score", at: Place.TopRight(432, 54)) { new RoundButton(Icon.Trophy, Plum, ui.showScore, radius: 38) { Sound = null } },
-            new SceneObject("Help") { new IdleHelp(() => ui.Waits ? new PointingHand(audience.PlaceOf(ui.Speaker) + new Vector2(20, -20)) : null, first: 9, patience: 12) },
+            new SceneObject("Help") { IdleHelp.HowToChoose(audience.Children, runs: () => ui.Waits, first: 9) },
         ]);
         scene.Add(
             new Prop(Scenery.Hills),

@@ -5,7 +5,7 @@ namespace Kelmo.Games.QuemDisse;
 /// <summary>Says a line, judges the tap, counts time, hearts and right answers, and ends the round.</summary>
 public sealed class JDP_UIController : TimedHud
 {
-    const int CardEvery = 5;
+    const int CardEvery = 5, Hearts = 3;
 
     /// <summary>The same lines in the same order, and who said each.</summary>
     public required List<string> questions, questionsEnglish, questionsSpanish;
@@ -15,21 +15,19 @@ public sealed class JDP_UIController : TimedHud
     public required IReadOnlyList<SceneObject> informationCards;
     public required SceneObject tutorial, gameplay, victoryBox, defeatLifeBox, defeatTimeBox, recordBox, scoreBox;
     public required Talk questionText;
-    public required Audience audience;
     public required Label timer, scoreText, recordText;
     public required HeartRow lifeDisplay;
     public required Template shineObject;
 
-    /// <summary>Whoever was right laughs; whoever really said a line is lit after a wrong tap; a star goes to the counter.</summary>
+    /// <summary>Whoever was right laughs, and a star goes to the counter.</summary>
     public required IReadOnlyList<Picture> gladSprite;
-    public required Template glow;
     public required StarFlight stars;
 
     public AudioClip? taken, skipNScore, informationSound, wrongAnswer, newQuestion, people, rightAnswer;
 
     readonly FirstOnly end = new();
     int listID, informationID, information, oldRecord, rightQuestions, numberOfQuestions;
-    int lives = 3;
+    int lives = Hearts;
     bool canClick = true, isPlaying;
     SceneObject? charac;
 
@@ -42,6 +40,9 @@ public sealed class JDP_UIController : TimedHud
 
     /// <summary>A face may be tapped now.</summary>
     public bool Waits => isPlaying && canClick;
+
+    /// <summary>A wrong face was tapped.</summary>
+    public bool HasErred => lives < Hearts;
 
     protected override Label ClockLabel => timer;
 
@@ -71,7 +72,6 @@ public sealed class JDP_UIController : TimedHud
     public void setQuestion()
     {
         listID = Chance.Whole(0, Lines.Count);
-        audience.Gather(Speaker, rightQuestions);
         questionText.Say(Lines[listID]);
         newQuestion.Play();
         isPlaying = true;
@@ -136,21 +136,11 @@ public sealed class JDP_UIController : TimedHud
         lifeDisplay.Show(lives);
         character.ShakePosition(9, 0.4f);
         if (lives == 0) End(defeatLifeBox);
-        else Run(ItWasMe(Scenes.FindAll<JDP_Character>().First(it => it.ID == Speaker).Object));
         character.Later(2, () =>
         {
             face.Picture = charactersSprite[answerID];
             if (lives > 0) NextQuestion();
         });
-    }
-
-    /// <summary>So that the child knows it next time.</summary>
-    IEnumerator<Wait> ItWasMe(SceneObject speaker)
-    {
-        yield return Wait.Seconds(0.6f);
-        SceneObject light = glow.Copy(speaker);
-        for (int hop = 0; hop < 2; hop++) yield return speaker.JumpTo(speaker.WorldPosition, 26, 0.45f);
-        light.Destroy();
     }
 
     void Praise(SceneObject character)
@@ -162,10 +152,11 @@ public sealed class JDP_UIController : TimedHud
         information++;
         if (rightQuestions > Game.getRecord()) Game.setRecord(rightQuestions);
         WriteScore();
-        character.ToFront();
+        character.Order = 1;
         character.ScaleTo(1.2f, 0.5f).Then(() =>
         {
             rightAnswer.Play();
+            informationSound.Play();
             stars.From(character.WorldPosition);
             SceneObject shine = shineObject.Copy(character);
             shine.FadeTo(0, 2, Ease.Linear).Then(() => AfterPraise(shine));
@@ -175,7 +166,8 @@ public sealed class JDP_UIController : TimedHud
     void AfterPraise(SceneObject shine)
     {
         shine.Destroy();
-        charac!.Find<Image>()!.Picture = charactersSprite[Speaker];
+        charac!.Order = 0;                                            // else it would lie over the panels
+        charac.Find<Image>()!.Picture = charactersSprite[Speaker];
         Lines.RemoveAt(listID);
         questionsID.RemoveAt(listID);
         if (rightQuestions >= numberOfQuestions) End(victoryBox);
@@ -215,7 +207,7 @@ public sealed class JDP_UIController : TimedHud
 
     void WriteScore()
     {
-        scoreText.Text = $"{rightQuestions}/{numberOfQuestions}";
+        scoreText.Text = $"{rightQuestions}";
         recordText.Text = string.Format(Texts.Get("record"), Game.getRecord());
     }
 }

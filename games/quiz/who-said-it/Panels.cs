@@ -21,6 +21,6 @@ static class Panels
         new PopIn(seconds: 0.3f),
         new Prop(Ui.Star, at: (0, 70), scale: 1.8f) { new Sway(5) },
         new SceneObject("Record", at: (0, -30)) { record },
-        new SceneObject("Go on", at: Place.Bottom(30)) { new RoundButton(Icon.Play, Olive, () => JDP_UIController.Instance.showScore(), radius: 56) { Key = Key.Escape, Sound = null } },
+        new SceneObject("Go on", at: Place.Bottom(30)) { new RoundButton(Icon.Play, Olive, () => JDP_UIController.Instance.showScore(), radius: 56) { Key = Key.Escape } },
     };
 }

@@ -17,7 +17,6 @@ static class Pictures
         Cards.Face(look.Portrait(), speaker.Name.Now, colour ?? fields[number % fields.Length], CardWidth, CardHeight);
 
     public static readonly Picture
-        Glow = Pen.Draw(pen => pen.Stroke(Shape.Box(-CardWidth / 2 - 4, -CardHeight / 2 - 4, CardWidth + 8, CardHeight + 10, 26), Sun, 12)),
         Shine = Pen.Draw(pen =>
         {
             pen.Stroke(Shape.Box(-CardWidth / 2 - 4, -CardHeight / 2 - 4, CardWidth + 8, CardHeight + 10, 26), Sun, 12);

@@ -35,7 +35,7 @@ public sealed class WhoSaidItTests
     public void When_the_time_is_up_a_new_record_is_told_first()
     {
         using Play play = Begin();
-        play.Until(() => play.Sees("1/16"), seconds: 10, meanwhile: play.Fairly);
+        play.Until(() => JDP_GameManager.Instance.getRecord() == 1, seconds: 10, meanwhile: play.Fairly);
         play.Until(() => play.Sees("0:00"), seconds: 200);
         Assert.False(play.Sees("A new record!"));
         play.Wait(1.1f);
@@ -43,6 +43,26 @@ public sealed class WhoSaidItTests
         play.Wait(1);
         play.Tap("Next");
         play.Until(() => play.Sees("Time is up!"), seconds: 1);
+    }
+
+    /// <summary>Everybody can be tapped, and the helping hand shows that, not who it was.</summary>
+    [Fact]
+    public void Who_only_follows_the_hand_knows_no_answer()
+    {
+        using Play play = Begin();
+        Assert.Equal(8, Scenes.FindAll<JDP_Character>().Count());
+        for (int line = 0; line < 3; line++)
+        {
+            play.Until(() => Scenes.Find("Hand") is not null, seconds: 12);
+            var shown = new HashSet<SceneObject>();
+            play.Until(() =>
+            {
+                Vector2 tip = Scenes.Find("Hand")!.WorldPosition;
+                shown.UnionWith(Scenes.FindAll<JDP_Character>().Select(face => face.Object).Where(face => Room.Of(face).Contains(tip)));
+                return shown.Count >= 4;
+            }, seconds: 8);
+            play.Tap("Skip");
+        }
     }
 
     static Play Begin()

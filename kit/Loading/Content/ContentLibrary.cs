@@ -1,6 +1,8 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using System.Threading;
 
 namespace Kelmo.Content;
 
@@ -12,6 +14,9 @@ namespace Kelmo.Content;
 public sealed class ContentLibrary(IContentSource source, string? folder = null)
 {
     readonly Dictionary<string, List<object>> pieces = [];
+
+    /// <summary>Who gave up a download and comes back waits for the one that is still running, and finds its files.</summary>
+    readonly ConcurrentDictionary<string, SemaphoreSlim> downloads = new();
 
     /// <summary>Nothing is fetched: the program reads its own files.</summary>
     public bool IsAtHand => source.IsAtHand;
@@ -45,6 +50,14 @@ public sealed class ContentLibrary(IContentSource source, string? folder = null)
     public async Task<long> Download(string label, Action<float> part)
     {
         if (source.IsAtHand) return 0;
+        SemaphoreSlim turn = downloads.GetOrAdd(label, _ => new SemaphoreSlim(1));
+        await turn.WaitAsync();
+        try { return await FetchMissing(label, part); }
+        finally { turn.Release(); }
+    }
+
+    async Task<long> FetchMissing(string label, Action<float> part)
+    {
         IReadOnlyList<ContentFile> files = await Files(label);
         ContentFile[] missing = [.. files.Where(file => !IsKept(label, file))];
         long all = missing.Sum(file => file.Bytes), arrived = 0;

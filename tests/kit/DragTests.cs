@@ -1,0 +1,134 @@
+using Kelmo.Games.Generics;
+
+namespace Kelmo.Tests.Kit;
+
+/// <summary>Things that a finger carries, and the hand that shows how.</summary>
+public sealed class DragTests : IDisposable
+{
+    static readonly Picture square = new(canvas => canvas.DrawRect(-40, -40, 80, 80, new()));
+
+    readonly World world = new();
+    readonly List<string> told = [];
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>A place for stars at 0, and beside it at 100 one for moons that is full already.</summary>
+    [Theory]
+    [InlineData("Star", 20, "taken", 0)]
+    [InlineData("Star", 70, "taken", 0)]           // nearer to the other one, which has no room
+    [InlineData("Moon", 60, "refused", -300)]
+    [InlineData("Star", 400, "missed", -300)]
+    public void Let_go_a_thing_is_judged_once(string name, float at, string says, float ends)
+    {
+        SceneObject stars = Place("Stars", 0, "Star"), moons = Place("Moons", 100, "Moon"), first = Thing("Moon", 300, [moons]), thing = Thing(name, -300, [stars, moons]);
+        Open(stars, moons, first, thing);
+        Drag(first, 100);
+        told.Clear();
+        Drag(thing, at);
+        Assert.Equal((says, ends), (string.Join(" ", told), thing.X));
+        Assert.Equal((0, says == "taken"), (thing.Order, stars.Get<DropPlace>().IsRight));
+        if (says == "taken") Drag(thing, -200);                       // for good
+        Assert.Equal(ends, thing.X);
+    }
+
+    /// <summary>Cards in a grid: the row stays as it is, and after a gap has closed everybody knows the new home.</summary>
+    [Fact]
+    public void Who_comes_home_finds_the_own_place_in_the_row()
+    {
+        SceneObject[] cards = [.. Enumerable.Range(0, 4).Select(i => Thing($"{i}", 0, []))];
+        Open(new SceneObject("Row") { new Grid(4, 100, 100), cards });
+        float[] Row() => [.. cards.Where(card => card.Alive()).Select(card => card.X)];
+        Drag(cards[1], 400);
+        Assert.Equal([-150, -50, 50, 150], Row());
+        cards[0].Destroy();
+        Frames(2);
+        Drag(cards[2], 400);
+        Assert.Equal([-100, 0, 100], Row());
+    }
+
+    [Fact]
+    public void When_time_is_up_the_hand_is_emptied_without_a_verdict()
+    {
+        SceneObject place = Place("Stars", 0, "Star"), star = Thing("Star", -300, [place]);
+        bool runs = true;
+        star.Get<DragPiece>().runs = () => runs;
+        Open(place, star);
+        world.Input.PointerDown(new(-300, 0));
+        world.Input.PointerMove(default);
+        Frames(3);
+        runs = false;
+        Frames(3);
+        world.Input.PointerUp(default);
+        Frames(60);
+        Assert.Equal((-300, 0, false), (star.X, told.Count, place.Get<DropPlace>().IsFull));
+    }
+
+    /// <summary>For games that judge everything at the end.</summary>
+    [Fact]
+    public void A_place_for_everything_knows_what_is_right_and_gives_it_back()
+    {
+        SceneObject place = Place("Stars", 0, "Star"), star = Thing("Star", -300, [place]), moon = Thing("Moon", 300, [place]);
+        DropPlace stars = place.Get<DropPlace>();
+        stars.takesAll = stars.changes = true;
+        foreach (SceneObject it in new[] { star, moon }) it.Get<DragPiece>().canLeave = true;
+        Open(place, star, moon);
+        Drag(moon, 0);
+        Assert.Equal((true, false), (stars.IsFull, stars.IsRight));
+        Drag(star, 0);                                                // the moon makes room
+        Assert.Equal((300, 0, true), (moon.X, star.X, stars.IsRight));
+        Drag(star, -200);
+        Assert.Equal((-300, false), (star.X, stars.IsFull));
+    }
+
+    [Fact]
+    public void The_hand_shows_how_to_drag_and_to_no_place_and_leaves_when_a_panel_comes()
+    {
+        SceneObject[] places = [Place("Left", -200, "Star"), Place("Middle", 0, "Star"), Place("Right", 200, "Star")];
+        var panel = new SceneObject("Panel", active: false) { Art.Ui.Dimmed() };
+        SceneObject star = Thing("Star", 0, places), help = new("Help") { IdleHelp.HowToDrag([star], places) };
+        star.Y = -300;
+        Open([.. places, star, help, new Canvas { panel }]);
+        Frames(100);
+        SceneObject hand = help.Children[0];
+        for (int frame = 0; frame < 200; frame++)
+        {
+            Frames(1);
+            Assert.DoesNotContain(places, place => Room.Of(place).Contains(hand.WorldPosition));
+        }
+        panel.Active = true;
+        Frames(2);
+        Assert.Empty(help.Children);
+    }
+
+    static SceneObject Place(string name, float x, string wants) => new(name, at: (x, 0)) { new DropPlace(piece => piece.Name == wants), new Image(square) };
+
+    SceneObject Thing(string name, float x, SceneObject[] places) => new(name, at: (x, 0))
+    {
+        new Image(square) { Touchable = true },
+        new DragPiece { targets = places, onTaken = () => told.Add("taken"), onRefused = () => told.Add("refused"), onMissed = () => told.Add("missed") },
+    };
+
+    void Drag(SceneObject it, float to)
+    {
+        world.Input.PointerDown(it.WorldPosition);
+        Frames(1);
+        world.Input.PointerMove(new(to - 20, 0));
+        world.Input.PointerMove(new(to, 0));
+        Frames(1);
+        world.Input.PointerUp(new(to, 0));
+        Frames(90);
+    }
+
+    void Open(params SceneObject[] things)
+    {
+        world.Scenes.Shell.Add("Test", scene => scene.Add(things));
+        Scenes.Load("Test");
+        Frames(2);
+    }
+
+    void Frames(int count)
+    {
+        for (; count > 0; count--) world.Step();
+        Assert.Empty(world.Log.Errors);
+    }
+}
