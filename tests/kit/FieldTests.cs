@@ -51,6 +51,21 @@ public sealed class FieldTests : IDisposable
         Assert.False(steps.IsWalking);
     }
 
+    [Fact]
+    public void Somebody_goes_along_a_way_without_a_stop_at_its_corners()
+    {
+        var view = new FigureView(Cast.Shepherd) { Also = Strides.All };
+        Scenes.Active.Add(new SceneObject("Shepherd") { view });
+        bench.Frames(1);
+        bool isThere = false;
+        view.WalkAlong([new(100, 0), new(100, 50), new(0, 50)], secondsEach: 0.2f).Then(() => isThere = true);
+        bench.Seconds(0.3f);
+        Assert.Equal(new Vector2(100, 25), view.Object.Position, (a, b) => Vector2.Distance(a, b) < 6);
+        Assert.True(view.Object.Get<Strides>().IsWalking);
+        bench.Seconds(0.4f);
+        Assert.Equal((true, new Vector2(0, 50)), (isThere, view.Object.Position));
+    }
+
     void Go(Vector2 to, float seconds, bool thenStands = true)
     {
         way = to;
