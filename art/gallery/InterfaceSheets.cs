@@ -83,6 +83,9 @@ static class InterfaceSheets
             new ProgressBar((360, -140), value: 0.62f), new ProgressBar((360, -210), colour: Coral, value: 0.1f), new ProgressBar((360, -280), colour: Meadow, value: 1));
     });
 
+    static readonly Screen steering = new("interface-steering", scene => scene.Add(
+        One((-430, 150), new SteerCross()), One((0, 150), new SteerCross(Steers.AnyWay)), One((-430, -200), new SteerCross(Steers.Aside)), One((430, 50), new SteerCross(Steers.Upright))));
+
     static readonly Screen forms = new("interface-forms", scene =>
     {
         var name = new PaperField(hint: "Your name", icon: Icon.User);

@@ -26,10 +26,12 @@ public sealed class Arrows : SceneObject
         if (helps is not null) Add(HowTo(steering, helps, [.. ways.Where(it => it.Go is not null).Select(it => it.Way)]));
     }
 
-    /// <summary>Points at the arrow that leads there, of those that there are.</summary>
+    /// <summary>For who doesn't steer: a hand on the arrow that leads there.</summary>
     /// <param name="cross">The object of a <see cref="SteerCross"/>.</param>
+    /// <param name="ways">Those that have an arrow; left out, all four.</param>
     public static SceneObject HowTo(SceneObject cross, Func<Vector2> helps, params Vector2[] ways)
     {
+        if (ways.Length == 0) ways = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
         var hand = new PressHere(patience: 6, first: 1.5f);
         foreach (Vector2 way in ways)
         {

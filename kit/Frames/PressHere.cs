@@ -12,7 +12,7 @@ namespace Kelmo.Games.Generics;
 /// <param name="first">The same for its very first time, for what a child should see at once.</param>
 public sealed class PressHere(float patience = 1.2f, float? first = null) : Component, IEnumerable
 {
-    readonly List<(SceneObject Place, Button? Button, Func<bool> Helps)> all = [];
+    readonly List<(SceneObject Place, Visual? Face, Func<bool> Helps)> all = [];
     readonly SceneObject hand = new("Hand", active: false)
     {
         new SceneObject("Finger") { new PointingHand(default, new Vector2(0, -1)) { Drags = true } },
@@ -24,9 +24,9 @@ public sealed class PressHere(float patience = 1.2f, float? first = null) : Comp
     /// <summary>Which button it holds now; none while it isn't needed.</summary>
     public SceneObject? Shown { get; private set; }
 
-    /// <param name="button">What the hand points at: a button, or any place on the screen that takes fingers.</param>
+    /// <param name="button">What the hand points at: a button, or a place on something larger that takes fingers.</param>
     /// <param name="helps">Whether it helps to press it now.</param>
-    public void Add(SceneObject button, Func<bool> helps) => all.Add((button, button.Find<Button>(), helps));
+    public void Add(SceneObject button, Func<bool> helps) => all.Add((button, button.Find<Button>() ?? button.FindAbove<Visual>(), helps));
 
     IEnumerator IEnumerable.GetEnumerator() => all.GetEnumerator();
 
@@ -47,16 +47,17 @@ public sealed class PressHere(float patience = 1.2f, float? first = null) : Comp
     {
         get
         {
-            foreach (var (_, button, _) in all)
-                if (button?.IsHeld ?? Input.AnythingHeld) return true;
+            foreach (var (_, face, _) in all)
+                if ((face as Button)?.IsHeld ?? Input.AnythingHeld) return true;
             return false;
         }
     }
 
+    /// <summary>None behind a panel.</summary>
     SceneObject? Helpful()
     {
-        foreach (var (place, _, helps) in all)
-            if (place.IsActive && helps()) return place;
+        foreach (var (place, face, helps) in all)
+            if (place.IsActive && helps() && face?.IsFree != false) return place;
         return null;
     }
 }

@@ -22,8 +22,10 @@ public sealed class Field(LevelMap map)
     /// <summary>So many places make one picture of the ground.</summary>
     const int Chunk = 16;
 
-    /// <summary>Behind all that the game puts there, and before its buttons.</summary>
-    const int Rearmost = -1000, Ground = -5000, Fineness = 8;
+    /// <summary>The order of what lies flat on the ground: a hole, a rug.</summary>
+    public const int Flat = -4000;
+
+    const int Standing = -1000, Ground = -5000, Fineness = 8;
 
     /// <summary>Walls and fences, drawn as they go on in the places beside them.</summary>
     public Dictionary<char, Func<Sides, Picture>> Walls { get; init; } = [];
@@ -42,6 +44,9 @@ public sealed class Field(LevelMap map)
     /// <summary>Under walls and trees.</summary>
     public Soil Under { get; init; } = Soil.Grass;
 
+    /// <summary>By this word others know what can't be passed.</summary>
+    public string Tag { get; init; } = "Wall";
+
     /// <summary>So many places the land goes on to the left and below, so that nobody walks under the buttons there.</summary>
     public int Beyond { get; init; } = 3;
 
@@ -57,7 +62,7 @@ public sealed class Field(LevelMap map)
     public IEnumerable<Vector2> PlacesOf(char sign) => map.Signs.Where(it => it.Sign == sign).Select(it => Middle(it.X, it.Y));
 
     /// <summary>The order of what stands at that height. Who moves has <see cref="ByHeight"/>.</summary>
-    public static int OrderAt(float y) => Rearmost - (int)MathF.Round(y * Fineness);
+    public static int OrderAt(float y) => Standing - (int)MathF.Round(y * Fineness);
 
     /// <summary>Whether nobody can stand there.</summary>
     public bool IsSolid(int x, int y) => Stands(map[x, y]) || Barred.Contains(map[x, y]);
@@ -76,7 +81,7 @@ public sealed class Field(LevelMap map)
         for (int y = map.Rows; y >= bottom; y--)
             if (RowOf(y) is { Length: > 0 } row) land.Add(new SceneObject("Row", at: (0, y + 0.5f), scale: Pixel, order: OrderAt(y + 0.5f)) { new Row(row) });
         foreach (Block it in map.Blocks(IsSolid))
-            land.Add(new SceneObject("Wall", it.Middle, layer: Layer) { new BoxCollider(new Vector2(it.Width, it.Height)), new Body(Moved.ByHand) { Friction = 0 } });
+            land.Add(new SceneObject("Wall", it.Middle, tag: Tag, layer: Layer) { new BoxCollider(new Vector2(it.Width, it.Height)), new Body(Moved.ByHand) { Friction = 0 } });
         return land;
     }
 
@@ -102,7 +107,7 @@ public sealed class Field(LevelMap map)
     Picture? LookAt(int x, int y)
     {
         char sign = SignAt(x, y);
-        if (Trees.TryGetValue(sign, out Picture[]? trees)) return trees[(x * 7 + y * 3 + (x + y) / 4 + 100) % trees.Length];
+        if (Trees.TryGetValue(sign, out Picture[]? trees)) return trees[(int)((uint)(x * 73856093 ^ y * 19349663) / 7 % trees.Length)];
         if (!Walls.TryGetValue(sign, out Func<Sides, Picture>? wall)) return null;
         Sides joined = Sides.None;
         if (SignAt(x, y + 1) == sign) joined |= Sides.Up;

@@ -25,8 +25,9 @@ public static class LevelGround
 
     static readonly Picture[] neighbours = [.. new[] { Animals.Mole, Animals.Mouse, Animals.Hedgehog, Animals.Rabbit }.Select(animal => Ui.Centred(animal.Head, 56))];
 
-    /// <summary>What is seen of the ground, and what bears a hero: it, and planks.</summary>
-    public static IEnumerable<SceneObject> Of(LevelMap map)
+    /// <summary>What is seen of the ground, and what bears a hero.</summary>
+    /// <param name="solid">Letters on which one stands: ground and planks, unless the game has boards of its own.</param>
+    public static IEnumerable<SceneObject> Of(LevelMap map, string solid = "#=")
     {
         foreach (Stretch stretch in map.Stretches)
             for (int from = 0; from < stretch.Width; from += Chunk)
@@ -34,7 +35,7 @@ public static class LevelGround
                 Picture piece = Draw(map, Turf.Of(stretch.Soil), stretch.From + from, Math.Min(Chunk, stretch.Width - from));
                 yield return new Prop(piece, at: (stretch.From + from, 0), scale: Pixel, name: "Piece", order: -2);
             }
-        foreach (Block block in map.Blocks(map.IsSolid))
+        foreach (Block block in map.Blocks((x, y) => solid.Contains(map[x, y])))
             yield return new SceneObject("Box", block.Middle, layer: Layer) { new BoxCollider(new Vector2(block.Width, block.Height)) };
     }
 

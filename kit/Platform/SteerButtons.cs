@@ -13,21 +13,21 @@ public sealed class SteerButtons : SceneObject
     /// <param name="hold">A game may have its own way to hold a button.</param>
     public SteerButtons(Func<Controller2D?> hero, Action left, Action right, Action jump, Func<Button, Action, Component>? hold = null) : base("Buttons")
     {
-        var jumping = new HeldButton("Jump", jumpAt, Icon.Up, jump, Key.Space, Key.Up, hold);
+        HeldButton running = new("Right", rightAt, Icon.Right, right, Key.Right, Key.D, hold), jumping = new("Jump", jumpAt, Icon.Up, jump, Key.Space, Key.Up, hold);
         Add(new HeldButton("Left", leftAt, Icon.Left, left, Key.Left, Key.A, hold));
-        Add(new HeldButton("Right", rightAt, Icon.Right, right, Key.Right, Key.D, hold));
+        Add(running);
         Add(jumping);
-        Add(Help(hero, rightAt, jumping));
+        Add(Help(hero, running, jumping));
     }
 
-    /// <summary>A hand on the place to run when nobody does anything, and on the button to jump when a wall is in the way.</summary>
-    public static SceneObject Help(Func<Controller2D?> hero, Place runAt, SceneObject jump)
+    /// <summary>A hand on the button to run when nobody does anything, and on the one to jump when a wall is in the way.</summary>
+    public static SceneObject Help(Func<Controller2D?> hero, SceneObject run, SceneObject jump)
     {
-        var run = new SceneObject("Run here", runAt);
+        var middle = new SceneObject("Middle");                       // any other button ends the waiting too
+        run.Add(middle);
         return new SceneObject("Help")
         {
-            run,
-            new PressHere(patience: 6, first: 1) { { run, () => hero() is not null } },
+            new PressHere(patience: 6, first: 1) { { middle, () => hero() is not null } },
             new PressHere(patience: 0.5f) { { jump, () => hero()?.m_collisions is { m_right: true, m_below: true } } },
         };
     }

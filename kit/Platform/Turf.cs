@@ -12,5 +12,6 @@ public sealed record Turf(SKColor Earth, SKColor Top, SKColor[] Blossoms, bool I
         ["fish"] = new(Mix(Pomegranate, Plum, 0.4f), Mix(Rose, Coral, 0.35f), [Rose], IsTufted: false),
     };
 
-    public static Turf Of(string name) => all.GetValueOrDefault(name) ?? throw new FormatException($"No ground \"{name}\". There are: {string.Join(", ", all.Keys)}");
+    /// <summary>Where a stretch names none, grass grows.</summary>
+    public static Turf Of(string name) => all.GetValueOrDefault(name == "" ? "grass" : name) ?? throw new FormatException($"No ground \"{name}\". There are: {string.Join(", ", all.Keys)}");
 }

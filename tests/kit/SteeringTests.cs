@@ -55,7 +55,8 @@ public sealed class SteeringTests : IDisposable
         bool helpsLeft = false;
         HeldButton left = new("Left", (-200, 0), Icon.Left, () => { }, Key.Left), right = new("Right", (200, 0), Icon.Right, () => { }, Key.Right);
         var hand = new PressHere(patience: 1) { { left, () => helpsLeft }, { right, () => true } };
-        Scenes.Active.Add(new Canvas { left, right, new SceneObject("Help") { hand } });
+        var panel = new SceneObject("Panel", active: false) { new TapArea(2000, 2000) };
+        Scenes.Active.Add(new Canvas { left, right, new SceneObject("Help") { hand } }, new Canvas { panel });
         bench.Seconds(0.9f);
         Assert.Null(hand.Shown);
         bench.Seconds(0.2f);
@@ -63,6 +64,12 @@ public sealed class SteeringTests : IDisposable
         helpsLeft = true;
         bench.Frames(1);
         Assert.Equal((left, new Vector2(-200, 0)), (hand.Shown, hand.Object.Children[0].WorldPosition));
+        panel.Active = true;
+        bench.Frames(1);
+        Assert.Null(hand.Shown);
+        panel.Active = false;
+        bench.Seconds(1.1f);
+        Assert.NotNull(hand.Shown);
         bench.World.Input.KeyDown(Key.Left);
         bench.Frames(2);
         Assert.Null(hand.Shown);

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.KitDemo;
 
 /// <summary>A small land seen from above: Kiro walks by arrows, a wolf goes to and fro, and a hand helps.</summary>
@@ -12,10 +10,10 @@ static class Lands
         t #~~~#      #    t
         t #~~~# ###### ## t
         t       #    # #  t
-        ######  #  w # # ##
+        ######  #    # # ##
         t       # #### #  t
         t ###          ## t
-        t   # @ ######    t
+        t   #w@    v##    t
         ttttttttttttttttttt
         """;
 
@@ -34,9 +32,18 @@ static class Lands
         var view = new FigureView(Cast.Kiro) { Also = Strides.All };
         SceneObject kiro = new("Kiro", field.PlaceOf('@'), tag: "Player")
         {
-            new Stroll(() => cross.Way), new ByHeight(), new SceneObject("Look", at: (0, -0.3f), scale: 0.65f * Field.Pixel) { view, new Strides(view) },
+            new Stroll(() => cross.Way), new ByHeight(), new SceneObject("Look", at: (0, -0.15f), scale: 0.65f * Field.Pixel) { view, new Strides(view) },
+        };
+        var way = new Spline([field.PlaceOf('w'), field.PlaceOf('v')], straight: true);
+        SceneObject wolf = new("Wolf")
+        {
+            new SplineFollower(way, speed: 1.5f) { BackAndForth = true, Rest = 1 }, new ByHeight(),
+            new SceneObject("Look", at: (0, -0.3f), scale: 0.6f * Field.Pixel) { new AnimalView(Animals.Wolf) },
         };
         var steering = new SceneObject("Cross", at: SteerCross.Corner) { cross };
-        scene.Add(field.Land(), kiro, new SceneObject("Camera") { new FollowCamera(kiro) { Limits = field.Area } }, new Canvas { steering, TopRow.Home(() => Scenes.Load("Menu")) });
+        scene.Add(
+            field.Land(), wolf, kiro,
+            new SceneObject("Camera") { new FollowCamera(kiro) { Limits = field.Area } },
+            new Canvas { steering, Arrows.HowTo(steering, () => wolf.WorldPosition - kiro.WorldPosition), TopRow.Home(() => Scenes.Load("Menu")), Pieces.More("Running") });
     }
 }

@@ -23,7 +23,7 @@ static partial class Pieces
         {
             new SceneObject("Title", at: Place.Top(44)) { new Label(Texts.Get(title), Ui.Title(40)) },
             new SceneObject("Leave", at: Place.TopLeft(56, 50)) { new RoundButton(Icon.Back, Lake, () => Scenes.Load("Menu"), radius: 40) { Key = Key.Escape, Once = true } },
-            new SceneObject("More", at: Place.TopRight(56, 50)) { new RoundButton(Icon.Next, Olive, () => Scenes.Load(next), radius: 40) { Once = true } },
+            More(next),
             cards.Select((card, i) => new SceneObject(card.Term, at: ((i % 3 - 1) * (CardWidth + Gap), Top - i / 3 * (CardHeight + Gap)))
             {
                 new Panel(CardWidth, CardHeight),
@@ -32,6 +32,8 @@ static partial class Pieces
             }),
         },
         new Canvas { over });
+
+    public static SceneObject More(string next) => new("More", at: Place.TopRight(56, 50)) { new RoundButton(Icon.Next, Olive, () => Scenes.Load(next), radius: 40) { Once = true } };
 
     static SceneObject[] Walker() =>
     [

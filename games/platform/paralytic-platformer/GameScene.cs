@@ -10,7 +10,7 @@ static class GameScene
     public static void Build(Scene scene)
     {
         Camera.HalfHeight = 5;
-        var map = new LevelMap(GameFiles.Here.Lines("level.txt"));
+        var map = new LevelMap(GameFiles.Here.Lines("level.txt"), endless: "#");
         var body = new BoxCollider(new(1.7f, 1.7f), new(0, 0.85f));
         var movement = new JCP_PlayerMovement
         {

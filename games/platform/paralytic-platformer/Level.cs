@@ -10,14 +10,14 @@ sealed class Level(LevelMap map, SceneObject friends)
 
     public const float Pixel = 1 / Pictures.Step;
 
-    const int InFront = 10, LongestPiece = 8;
+    const int InFront = 10;
 
     static readonly AudioClip boing = Sounds.Effect("boing"), splash = Sounds.Effect("splash");
     static readonly Template drops = Bursts.Water(Pixel);
 
     public IEnumerable<SceneObject> Things()
     {
-        foreach (Block it in map.Blocks('#')) yield return Earth(it);
+        foreach (SceneObject it in LevelGround.Of(map, solid: "#")) yield return it;
         foreach (Block it in map.Blocks('H')) yield return Solid("House", it, Pictures.House(it.Width, it.Height, it.X));
         foreach (Block it in map.Blocks('X')) yield return Boxes(it);
         foreach (Block it in map.Blocks('=')) yield return Solid("Jetty", it with { Y = it.Top - 1, Height = 1 }, Pictures.Jetty(it.Width, it.Y - Below(it)), thick: 0.4f);
@@ -86,19 +86,6 @@ sealed class Level(LevelMap map, SceneObject friends)
     };
 
     static BoxCollider Body(Block it, float high) => new(new Vector2(it.Width, high), new Vector2(it.Width, -high) / 2);
-
-    /// <summary>In pieces, so that only what is near has to be drawn.</summary>
-    SceneObject Earth(Block it)
-    {
-        var earth = new SceneObject("Ground", at: (it.X, it.Top), layer: Ground) { Body(it, it.Height) };
-        for (int x = 0; x < it.Width; x += LongestPiece)
-        {
-            int wide = Math.Min(LongestPiece, it.Width - x);
-            bool endsLeft = x == 0 && map[it.X - 1, it.Top - 1] != '#', endsRight = x + wide == it.Width && map[it.X + it.Width, it.Top - 1] != '#';
-            earth.Add(new Prop(Pictures.Ground(wide, it.Height, endsLeft, endsRight), at: (x, 0), scale: Pixel));
-        }
-        return earth;
-    }
 
     static SceneObject Boxes(Block it) => new("Boxes", at: (it.X, it.Top), layer: Ground)
     {

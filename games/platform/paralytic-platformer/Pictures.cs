@@ -106,11 +106,6 @@ static class Pictures
         ['s'] = [Small(Things.Signpost, 0.6f)],
     };
 
-    /// <summary>Ground with grass, its upper left corner at 0. Where it goes on it has no edge.</summary>
-    public static Picture Ground(int wide, int high, bool left, bool right) => drawn.GetOrAdd(("Ground", wide, high, (left ? 1 : 0) + (right ? 2 : 0)), _ => Pen.Draw(pen =>
-        pen.At(left ? 0 : -Step, 0, Step / 80, () => Things.Ground(pen, wide + (left ? 0 : 1) + (right ? 0 : 1), high, left, right)),
-        new SkiaSharp.SKRect(left ? -12 : 0, -10, wide * Step + (right ? 12 : 0), high * Step)));
-
     /// <summary>A house with a flat roof, its upper left corner at 0.</summary>
     public static Picture House(int wide, int high, int kind) => drawn.GetOrAdd(("House", wide, high, kind % walls.Length), _ => Pen.Draw(pen => DrawHouse(pen, wide * Step, high * Step, kind % walls.Length)));
 

@@ -18,14 +18,15 @@ static class ControlsPanel
         SceneObject defend = Press("Defend", Place.BottomRight(400, 80), Icon.Shield, Denim, () => Hud.OnDefendButtonPressed());
         var jump = new EarlyPress(() => Hud.OnJumpButtonPressed());
         var jumping = new SceneObject("Jump", jumpAt) { jump, new OnPressButton(Icon.Jump, Olive, jump.Press, 72) { Key = Key.Space, OtherKey = Key.Up, Sound = null } };
+        var right = new HeldButton("Right", rightAt, Icon.Right, () => Hud.OnRightButtonPressed(), Key.Right, Key.D, Hold);
         var running = new SceneObject("Running")
         {
             new HeldButton("Left", leftAt, Icon.Left, () => Hud.OnLeftButtonPressed(), Key.Left, Key.A, Hold),
-            new HeldButton("Right", rightAt, Icon.Right, () => Hud.OnRightButtonPressed(), Key.Right, Key.D, Hold),
+            right,
             jumping,
             attack,
             defend,
-            SteerButtons.Help(Scenes.Find<Controller2D>, rightAt, jumping),
+            SteerButtons.Help(Scenes.Find<Controller2D>, right, jumping),
         };
         SceneObject one = Answer(-290, Apricot), two = Answer(290, Sky);
         var virtue = new Label("", Ui.Title(30));

@@ -1,0 +1,98 @@
+using Kelmo.Games.Generics;
+
+namespace Kelmo.Games.HistoriaJonas2;
+
+public sealed class JonahBoxesTests
+{
+    const string Game = "jonah-boxes";
+
+    /// <summary>Who changes levels.txt is told here what went wrong.</summary>
+    [Fact]
+    public void Each_land_can_be_solved_and_takes_a_little_longer_than_the_one_before()
+    {
+        using Play play = Play.Game(Game);
+        int[] pushes = [.. Enumerable.Range(0, Land.Count).Select(number =>
+        {
+            LevelMap map = Land.Read(number).Map;
+            (int X, int Y)[] Places(char sign) => [.. map.Signs.Where(it => it.Sign == sign).Select(it => (it.X, it.Y))];
+            var solver = new Solver(map);
+            solver.Begin(Places('@')[0], Places('b'), Places('o'));
+            solver.Think(int.MaxValue);
+            Assert.True(solver.Way is not null, $"Nobody can solve land {number + 1}");
+            return solver.Way!.Count;
+        })];
+        Assert.Equal(pushes.Order(), pushes);
+    }
+
+    [Fact]
+    public void A_box_goes_one_place_for_each_press_and_comes_back_from_a_wall()
+    {
+        using Play play = Begin(1);
+        SceneObject box = Lookout.Boxes.MinBy(it => (it.Object.WorldPosition - new Vector2(4.5f, 5.5f)).Length())!.Object, jonah = play.Find<HJ2_PlayerBehaviour>().Object;
+        jonah.WorldPosition = box.WorldPosition - new Vector2(1, 0);
+        float from = box.X;
+        play.Press(Key.Right, 1);                                     // held on, he stands there and rests against it
+        Assert.Equal(from + 1, box.X, 0.001f);
+        play.Press(Key.Right, 0.05f);
+        play.Press(Key.Left, 0.05f);                                  // whatever he does meanwhile
+        play.Wait(0.5f);
+        Assert.Equal(from + 2, box.X, 0.001f);
+
+        box.WorldPosition = Field.Middle(10, 5);                      // right before the wall
+        jonah.WorldPosition = Field.Middle(9, 5);
+        play.Press(Key.Right, 0.5f);
+        Assert.Equal(10.5f, box.X, 0.001f);
+        Assert.False(box.Get<HJ2_BoxBehaviour>().IsMoving);
+    }
+
+    [Fact]
+    public void Who_gets_a_box_stuck_is_shown_how_to_begin_again_and_sees_no_second_tutorial()
+    {
+        using Play play = Begin(0);
+        SceneObject box = Lookout.Boxes.Single().Object;
+        play.Wait(1);
+        Assert.False(play.Find<Lookout>().IsStuck);
+        box.WorldPosition = Field.Middle(2, 1);
+        play.Until(() => Scenes.FindAll<PressHere>().Any(help => help.Shown?.Name == "Again"), seconds: 3);
+        play.Tap("Again");
+        play.Wait(0.5f);
+        Assert.False(play.Find<Lookout>().IsStuck);
+        Assert.True(play.Find<HJ2_GameManager>().shouldStartTimer);
+    }
+
+    [Fact]
+    public void When_time_is_up_the_land_is_lost_once_and_can_be_tried_again()
+    {
+        using Play play = Begin(0);
+        play.Find<HJ2_GameManager>().timer = 1;
+        play.Until(() => play.CanTap("Again") && play.Sees("Time is up"), seconds: 3);
+        play.Wait(0.5f);
+        SceneObject jonah = play.Find<HJ2_PlayerBehaviour>().Object;
+        Vector2 there = jonah.WorldPosition;
+        play.Press(Key.Right, 1);
+        Assert.Equal(there, jonah.WorldPosition);
+    }
+
+    /// <summary>The first land must not be lost by who needs ten seconds for each push.</summary>
+    [Fact]
+    public void A_slow_child_gets_through_the_first_lands()
+    {
+        using Play play = Begin(0);
+        foreach (int number in new[] { 0, 1 })
+            play.Until(() => play.Scene == Land.SceneOf(number + 1), seconds: 230, meanwhile: () =>
+            {
+                int? before = play.Find<Lookout>().Ahead?.Count;
+                play.Fairly();
+                if (Scenes.Find<Lookout>()?.Ahead?.Count < before) play.Wait(10);
+            });
+    }
+
+    static Play Begin(int number)
+    {
+        Play play = Play.Game(Game);
+        HJ2_GameManager.shouldDestroyTutorialCanvas = true;
+        Scenes.Load(Land.SceneOf(number));
+        play.Wait(0.3f);
+        return play;
+    }
+}

@@ -1,0 +1,64 @@
+namespace Kelmo.Games.HistoriaJonas2;
+
+/// <summary>The game in three pictures: what the child sees is what happens in the land.</summary>
+static class TutorialPictures
+{
+    const float Size = 1.5f;
+
+    /// <summary>Jonah pushes a box into a hole, again and again.</summary>
+    public static SceneObject[] Push()
+    {
+        Image hole = new(Above.Hole);
+        SceneObject box = new("Box", at: (-10, -20), scale: Size) { new Image(Above.Crate) };
+        SceneObject jonah = Jonah(-130, Gesture.Walk);
+        return
+        [
+            new Prop(RoundButton.Look(Icon.Right, Denim), at: (-300, 0)),
+            new SceneObject("Hole", at: (250, -20), scale: Size) { hole },
+            box, jonah,
+            new SceneObject("Show") { new Show(() => Pushes(jonah, box, hole)) },
+            new SceneObject("Hand") { new PointingHand(new(-300, -10), new(-300, -11)) { Drags = true } },
+        ];
+    }
+
+    /// <summary>All holes are full, and the gate is open.</summary>
+    public static SceneObject[] Gate() =>
+    [
+        new Prop(Above.FilledHole, at: (-260, 40), scale: Size), new Prop(Above.FilledHole, at: (-260, -70), scale: Size),
+        new Prop(Ui.Right, at: (-190, 70)), new Prop(Ui.Right, at: (-190, -40)),
+        new SceneObject("Gate", at: (150, -10), scale: Size) { new Flipbook([(Pictures.Gate[0], 0.8f), .. Pictures.Gate[1..^1].Select(gate => (gate, 0.08f)), (Pictures.Gate[^1], 1.6f)]) },
+        Jonah(-40, Gesture.Walk),
+    ];
+
+    /// <summary>A box in a corner can't be got out: the round arrow begins again.</summary>
+    public static SceneObject[] Stuck() =>
+    [
+        new Prop(Above.Wall(Fabric.Rock, Sides.Right | Sides.Down), at: (-270, 30), scale: 1.25f), new Prop(Above.Wall(Fabric.Rock, Sides.Left), at: (-170, 30), scale: 1.25f),
+        new Prop(Above.Wall(Fabric.Rock, Sides.Up), at: (-270, -70), scale: 1.25f), new Prop(Above.Crate, at: (-170, -70), scale: 1.25f),
+        new Prop(Ui.Wrong, at: (-105, -40)),
+        new Prop(RoundButton.Look(Icon.Replay, Lake, 72), at: (190, 0)),
+        new SceneObject("Hand") { new PointingHand(new Vector2(190, -10)) },
+    ];
+
+    static SceneObject Jonah(float x, Gesture gesture) => new("Jonah", at: (x, -70), scale: 0.95f) { new FigureView(Pictures.Jonah, gesture) { Also = [Gesture.Idle] } };
+
+    static IEnumerator<Wait> Pushes(SceneObject jonah, SceneObject box, Image hole)
+    {
+        while (true)
+        {
+            (jonah.X, box.X, box.Alpha, hole.Picture) = (-130, -10, 1, Above.Hole);
+            jonah.Find<FigureView>()!.Do(Gesture.Walk);
+            jonah.SlideTo(new Vector2(130, -70), 1.6f, Ease.Linear);
+            yield return box.SlideTo(new Vector2(250, -20), 1.6f, Ease.Linear);
+            (box.Alpha, hole.Picture) = (0, Above.FilledHole);
+            jonah.Find<FigureView>()!.Do(Gesture.Idle);
+            yield return Wait.Seconds(1.4f);
+        }
+    }
+
+    /// <summary>Begins anew each time the page is shown.</summary>
+    sealed class Show(Func<IEnumerator<Wait>> steps) : Component
+    {
+        protected override void OnEnabled() => Run(steps());
+    }
+}

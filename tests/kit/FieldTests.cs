@@ -1,0 +1,88 @@
+using Art;
+using Kelmo.Games.Generics;
+
+namespace Kelmo.Tests.Kit;
+
+/// <summary>People in a land seen from above.</summary>
+public sealed class FieldTests : IDisposable
+{
+    static readonly LevelMap map = new(
+    [
+        "#######",
+        "###.###",
+        "#@....#",
+        "#~#####",
+        "#######",
+    ]);
+
+    readonly Engine.Bench bench = new();
+    readonly Field field = new(map) { Walls = { ['#'] = _ => Above.Rock }, Floors = { ['~'] = Soil.Water }, Barred = "~" };
+    Vector2 way;
+
+    [Fact]
+    public void A_shepherd_stops_at_walls_and_water_and_finds_the_gap_that_he_nearly_missed()
+    {
+        SceneObject shepherd = Walker();
+        Assert.Equal(new Vector2(1.5f, 2.5f), field.PlaceOf('@'));
+        Go(-Vector2.UnitY, 1);                                        // the water
+        Assert.InRange(shepherd.Y, 2.3f, 2.5f);
+        Go(Vector2.UnitX, 0.5f);                                      // to 3, half a place before the gap
+        Assert.InRange(shepherd.X, 2.9f, 3.2f);
+        Go(Vector2.UnitY, 1);
+        Assert.Equal(new Vector2(3.5f, 3.6f), shepherd.Position, (a, b) => Vector2.Distance(a, b) < 0.1f);
+        Go(-Vector2.UnitY, 0.5f);
+        Go(Vector2.UnitX, 2);
+        Assert.InRange(shepherd.X, 5.5f, 5.7f);
+    }
+
+    [Fact]
+    public void Who_stands_lower_hides_who_is_behind_him_and_steps_show_where_he_goes()
+    {
+        SceneObject shepherd = Walker(), rock = new("Rock", new Vector2(3.5f, 3)) { new ByHeight() };
+        Scenes.Active.Add(rock);
+        var steps = shepherd.Find<Strides>()!;
+        bench.Frames(2);
+        Assert.True(shepherd.Order > rock.Order && shepherd.Order < 0 && !steps.IsWalking);
+        Go(Vector2.UnitX, 0.7f, thenStands: false);
+        Assert.True(steps.IsWalking);
+        Go(Vector2.UnitY, 0.5f);
+        Assert.True(shepherd.Order < rock.Order);
+        bench.Seconds(0.3f);
+        Assert.False(steps.IsWalking);
+    }
+
+    [Fact]
+    public void Somebody_goes_along_a_way_without_a_stop_at_its_corners()
+    {
+        var view = new FigureView(Cast.Shepherd) { Also = Strides.All };
+        Scenes.Active.Add(new SceneObject("Shepherd") { view });
+        bench.Frames(1);
+        bool isThere = false;
+        view.WalkAlong([new(100, 0), new(100, 50), new(0, 50)], secondsEach: 0.2f).Then(() => isThere = true);
+        bench.Seconds(0.3f);
+        Assert.Equal(new Vector2(100, 25), view.Object.Position, (a, b) => Vector2.Distance(a, b) < 6);
+        Assert.True(view.Object.Get<Strides>().IsWalking);
+        bench.Seconds(0.4f);
+        Assert.Equal((true, new Vector2(0, 50)), (isThere, view.Object.Position));
+    }
+
+    void Go(Vector2 to, float seconds, bool thenStands = true)
+    {
+        way = to;
+        bench.Seconds(seconds);
+        if (thenStands) way = default;
+        bench.Frames(2);
+    }
+
+    SceneObject Walker()
+    {
+        Camera.HalfHeight = 3;
+        var view = new FigureView(Cast.Shepherd) { Also = Strides.All };
+        SceneObject it = new("Shepherd", field.PlaceOf('@')) { new Stroll(() => way), new ByHeight(), new SceneObject("Look", scale: Field.Pixel) { view, new Strides(view) } };
+        Scenes.Active.Add(field.Land(), it);
+        bench.Frames(2);
+        return it;
+    }
+
+    public void Dispose() => bench.Dispose();
+}
