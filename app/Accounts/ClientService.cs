@@ -144,6 +144,7 @@ public sealed partial class ClientService : Singleton<ClientService>
         StoredAccount.Keep(user.email == "" ? form.UserEmail : user.email, form.Password);
         Preferences.SetString("usercode", user.usercode);
         Preferences.SetString("partnerCode", user.partnercode);
+        if (user.fullname != "") Preferences.SetString("fullname", user.fullname);         // nobody likes to type it again
         Preferences.Save();
         m_loginresultCalback?.Invoke();
     }

@@ -45,7 +45,7 @@ public sealed class LoadingScreen : Canvas
     };
 }
 
-/// <summary>Makes its picture only when its object has been shown for a while.</summary>
+/// <summary>Makes its picture only when its object has been shown for a while. Behind the parents' gate nobody waits.</summary>
 sealed class ShownLate(float patience, Func<SceneObject> build) : Component
 {
     const float FadeSeconds = 0.25f;
@@ -61,7 +61,7 @@ sealed class ShownLate(float patience, Func<SceneObject> build) : Component
 
     protected override void OnFrame()
     {
-        waited += Time.RealDelta;
+        if (!Dravon.UI.ParentalController.m_open) waited += Time.RealDelta;
         if (picture is not null || waited < patience) return;
         picture = build();
         picture.Alpha = 0;

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.IO.Compression;
 using System.Text;
+using System.Text.Json;
 using System.Threading;
 using Dravon.Loading.AssetBundles;
 
@@ -41,9 +42,54 @@ public sealed class PackageTests : IDisposable
     public void Without_the_server_a_stored_game_opens_all_the_same()
     {
         using (Play play = Selection()) Fetch(play, expect: "Basket 1");
+        server.Version = 2;
+        foreach (byte[]? bad in new[] { null, Array.Empty<byte>() })             // there is a newer one, and it doesn't come
+        {
+            server.Wrong[ContentServer.Main] = (bad is null ? 200 : 404, bad);
+            using Play today = Selection();
+            Fetch(today, expect: "Basket 1");
+        }
         server.Dispose();
         using Play offline = Selection();
         Fetch(offline, expect: "Basket 1");
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Without_a_list_of_games_a_game_is_played_as_it_came_with_the_program(bool isSilent)
+    {
+        server.Wrong["config.json"] = (200, "<html>Welcome to the hotel</html>"u8.ToArray());
+        if (isSilent) server.OnPortion = (_, _) => server.IsHeldUp = true;
+        using Play play = Selection();
+        play.Tap(ContentServer.Game);
+        if (isSilent)
+        {
+            play.Wait(2);
+            Assert.True(play.Sees("One moment"));
+        }
+        Beside.Until(() => play.Scene == "Menu", meanwhile: play.Frame);
+        Assert.True(play.Sees("River basket"));
+    }
+
+    /// <summary>The menu opens with them, and then the child must not end up at the program's very first screen.</summary>
+    [Fact]
+    public void Data_that_break_a_later_scene_are_thrown_away_with_a_message()
+    {
+        const string Memory = "memory-cards";
+        server.Wrong["config.json"] = (200, JsonSerializer.SerializeToUtf8Bytes(new BundleGames(1, [new(false, $"{server.Address}/{Memory}", Memory, [], "", 1)])));
+        server.Wrong[Memory] = (200, GamePackage.Pack(Memory, [("boards.json", "{}"u8.ToArray())]));
+        using Play play = Selection(() => Services.Play("configuration", _ => new WebAnswer(200, """
+            { "theme-games": ["river-basket", "memory-cards"], "game_river-basket": { "bundleAddress": "river-basket" }, "game_memory-cards": { "bundleAddress": "memory-cards", "mainScene": "Menu" } }
+            """)));
+        play.Tap(Memory);
+        play.Until(() => play.Scene == "Menu", Soon);
+        play.Wait(1);
+        string file = Path.Combine(folder, "EXPANSIONS", Memory);
+        Assert.True(File.Exists(file));
+        Assert.Throws<PlayException>(() => { play.Tap("Play"); play.Wait(1); });     // the log tells of it
+        for (int frame = 0; frame < 60; frame++) World.Current.Step();
+        Assert.Equal(("GameSelection", true, false), (play.Scene, play.Sees(NotHere), File.Exists(file)));
     }
 
     [Fact]
@@ -83,20 +129,17 @@ public sealed class PackageTests : IDisposable
     public static TheoryData<string, string> BadDays => new()
     {
         { "not found", NotHere }, { "cut", NotHere }, { "no package", NotHere }, { "damaged", NotHere }, { "another game", NotHere },
-        { "leaves its folder", NotHere }, { "holds code", NotHere }, { "broken level", NotHere }, { "no list", NotHere }, { "disk full", NotSaved },
+        { "leaves its folder", NotHere }, { "holds code", NotHere }, { "broken level", NotHere }, { "disk full", NotSaved },
     };
 
     /// <summary>One message, nothing bad is kept, and the next tap fetches everything anew.</summary>
     [Theory, MemberData(nameof(BadDays))]
     public void A_bad_day_ends_in_one_message_and_a_way_on(string what, string told)
     {
-        using Play play = Selection(prepare: () =>
-        {
-            if (what == "no list") server.Wrong["config.json"] = (200, "<html>Welcome to the hotel</html>"u8.ToArray());
-        });
+        using Play play = Selection();
         ContentStore good = AssetBundleController.Instance.Files;
         if (what == "disk full") AssetBundleController.Instance.Files = new ContentStore(Path.Combine(folder, "EXPANSIONS"), path => new FullDisk(path));
-        else if (what != "no list") server.Wrong[ContentServer.OfTheme] = what switch
+        else server.Wrong[ContentServer.OfTheme] = what switch
         {
             "not found" => (404, []),
             "cut" => (200, null),
@@ -232,7 +275,7 @@ public sealed class PackageTests : IDisposable
         });
         play.BeforeFrame = server.Settle;
         ScreenShape.Orientation = ScreenOrientation.LandscapeLeft;
-        play.Until(() => AssetBundleController.Instance.HasLooked, Soon);
+        play.Until(() => AssetBundleController.Instance.HasLooked || server.IsHeldUp, Soon);
         GameSelection.Show();
         play.Until(() => play.CanTap(ContentServer.Game), Soon);
         return play;
