@@ -24,6 +24,7 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
 
     ContentStore? files;
     BundleGames? m_bundlesJsons;
+    bool serverAnswers = true;
     (BundleInfo Game, AppConstants.Theme Theme)? running;
 
     /// <summary>Whether the list of games was asked for, with or without success.</summary>
@@ -108,6 +109,7 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
             if (isConnected) DownloadGamesJson(LongPatience, _ => HasLooked = true);
             else
             {
+                serverAnswers = false;
                 LoadJsonFileFromDisk();
                 HasLooked = true;
             }
@@ -124,9 +126,10 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
 
     void DownloadGamesJson(float patience, Action<bool>? downloadCompleted) => Run(DownloadManager.Instance.DownloadFromURL(AppConstants.GAMES_JSON_URL, request =>
     {
+        serverAnswers = request.Status != 0;
         try
         {
-            if (request!.Error is not null) throw new IOException(request.Error);
+            if (request.Error is not null) throw new IOException(request.Error);
             m_bundlesJsons = BundleGames.Read(request.Text);
             Log.Write($"Bundle count: {m_bundlesJsons.Bundles.Length}");
         }

@@ -55,11 +55,13 @@ public sealed class PackageTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Without_a_list_of_games_a_game_is_played_as_it_came_with_the_program(bool isSilent)
+    [InlineData(null)]
+    [InlineData("<html>Welcome to the hotel</html>")]
+    [InlineData("""{"Bundles":[{"GameName":"\ud800"}]}""")]
+    public void Without_a_list_of_games_a_game_is_played_as_it_came_with_the_program(string? answer)
     {
-        server.Wrong["config.json"] = (200, "<html>Welcome to the hotel</html>"u8.ToArray());
+        bool isSilent = answer is null;
+        server.Wrong["config.json"] = (200, Encoding.UTF8.GetBytes(answer ?? "soon"));
         if (isSilent) server.OnPortion = (_, _) => server.IsHeldUp = true;
         using Play play = Selection();
         play.Tap(ContentServer.Game);
@@ -107,9 +109,15 @@ public sealed class PackageTests : IDisposable
 
     [Theory]
     [InlineData(ContentServer.Game, ContentServer.Main)]
+    [InlineData(ContentServer.Game, ContentServer.Main, true)]
     [InlineData("Film", ContentServer.Film)]
-    public void Who_does_not_want_to_wait_goes_back_without_a_message(string card, string file)
+    public void Who_does_not_want_to_wait_goes_back_without_a_message(string card, string file, bool isUpdate = false)
     {
+        if (isUpdate)
+        {
+            using (Play before = Selection()) Fetch(before, expect: "Basket 1");
+            server.Version = 2;
+        }
         server.OnPortion = (asked, portion) =>
         {
             if (asked == file && portion == 5) server.IsHeldUp = true;
@@ -129,7 +137,7 @@ public sealed class PackageTests : IDisposable
     public static TheoryData<string, string> BadDays => new()
     {
         { "not found", NotHere }, { "cut", NotHere }, { "no package", NotHere }, { "damaged", NotHere }, { "another game", NotHere },
-        { "leaves its folder", NotHere }, { "holds code", NotHere }, { "broken level", NotHere }, { "disk full", NotSaved },
+        { "leaves its folder", NotHere }, { "holds code", NotHere }, { "broken level", NotHere }, { "half a letter", NotHere }, { "disk full", NotSaved },
     };
 
     /// <summary>One message, nothing bad is kept, and the next tap fetches everything anew.</summary>
@@ -148,6 +156,7 @@ public sealed class PackageTests : IDisposable
             "another game" => (200, server.Package("who-said-it")),
             "leaves its folder" => (200, Zip("../../settings.json")),
             "holds code" => (200, Zip("game.dll")),
+            "half a letter" => (200, GamePackage.Pack(ContentServer.Game, [("texts.json", """{"title":{"pt":"\ud800","en":"\ud800","es":"\ud800"}}"""u8.ToArray())])),
             _ => (200, Zip("levels.json")),
         };
         play.Tap(ContentServer.Game);
@@ -193,10 +202,13 @@ public sealed class PackageTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_film_that_the_server_lacks_is_played_as_it_came_with_the_program()
+    [Theory]
+    [InlineData(404)]
+    [InlineData(500)]
+    [InlineData(200)]
+    public void A_film_that_the_server_can_not_send_is_played_as_it_came_with_the_program(int status)
     {
-        server.Wrong[ContentServer.Film] = (404, []);
+        server.Wrong[ContentServer.Film] = (status, status == 200 ? null : []);
         using Play play = Selection();
         play.Tap("Film");
         play.Until(() => play.Scene == FilmScreen.Name, Soon);
