@@ -38,6 +38,7 @@ public sealed partial class ClientService
     /// <summary>Forgets the account on this machine. It opens no screen.</summary>
     public static void Logout()
     {
+        Instance.logouts++;
         StoredAccount.Forget();
         foreach (string key in ofTheAccount) Preferences.Delete(key);
         Preferences.Save();

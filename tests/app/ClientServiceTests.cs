@@ -120,6 +120,19 @@ public sealed class ClientServiceTests : IDisposable
     }
 
     [Fact]
+    public void Who_logs_out_during_a_login_stays_out()
+    {
+        server.IsHeldUp = true;
+        Login("ana@x.org", "secret");
+        play.Wait(1);
+        ClientService.Logout();
+        server.IsHeldUp = false;
+        WaitFor(1);
+        Assert.Equal(["2 "], told);
+        Assert.False(StoredAccount.IsThere);
+    }
+
+    [Fact]
     public void A_login_during_a_look_up_waits_for_its_end()
     {
         Client.GetPartnerCode("ab1", Tell, Tell);

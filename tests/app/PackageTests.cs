@@ -74,6 +74,21 @@ public sealed class PackageTests : IDisposable
         Assert.True(play.Sees("River basket"));
     }
 
+    /// <summary>A copy of the accounts that a crash left behind would keep what a parent has deleted.</summary>
+    [Fact]
+    public void Unfinished_copies_are_gone_after_a_start()
+    {
+        string[] left = [Path.Combine(folder, "accounts.json.77.new"), Path.Combine(folder, "settings.json.77.new"), Path.Combine(folder, "EXPANSIONS", "x.77.new")];
+        Directory.CreateDirectory(Path.Combine(folder, "EXPANSIONS"));
+        foreach (string file in left)
+        {
+            File.WriteAllText(file, "ana@example.org");
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddDays(-1));
+        }
+        using Play play = Selection();
+        Assert.DoesNotContain(left, File.Exists);
+    }
+
     /// <summary>The menu opens with them, and then the child must not end up at the program's very first screen.</summary>
     [Fact]
     public void Data_that_break_a_later_scene_are_thrown_away_with_a_message()
