@@ -41,7 +41,7 @@ static class ContactData
         {
             Preferences.SetString("fullname", name);
             Preferences.SetString("email", email);
-            PopupModal.Show(Texts.Get("WarnsNErrors/Warn_SignupSuccess"), null, new ModalButton("Ok", sent));
+            PopupModal.Show(Texts.Get("details-saved"), null, new ModalButton("Ok", sent));
         }, error =>
         {
             World.Current.Log.Write($"Request invalid! {error.context} {error.code}");

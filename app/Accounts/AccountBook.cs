@@ -14,12 +14,13 @@ namespace Kelmo.App;
 sealed class AccountBook
 {
     const int Iterations = 210_000, HashBytes = 32, LongestCode = 12;
+    const string Name = "accounts.json";
 
     /// <summary>Refusals as the account service words them.</summary>
     enum Refusal
     {
-        NoSuchEmail = 101, WrongPassword = 102, ResetWithoutAccount = 104, BadEmail = 106, BadPartner = 107, EmailIsTaken = 108,
-        DeleteWithoutAccount = 109, DeleteWithWrongPassword = 110, OtherEmailIsTaken = 115, NoMail = RequestError.NoMail, NoRoom = RequestError.NoRoom,
+        WrongPassword = 102, BadEmail = 106, BadPartner = 107, EmailIsTaken = 108, DeleteWithWrongPassword = 110, OtherEmailIsTaken = 115,
+        NoMail = RequestError.NoMail, NoRoom = RequestError.NoRoom, NoAccount = RequestError.NoAccount,
     }
 
     sealed class Account
@@ -39,17 +40,18 @@ sealed class AccountBook
         public bool Is(string email) => Email.Equals(email, StringComparison.OrdinalIgnoreCase);
     }
 
-    static readonly JsonSerializerOptions readable = new() { WriteIndented = true };
+    static readonly JsonSerializerOptions readable = new() { WriteIndented = true, RespectNullableAnnotations = true };
 
-    readonly string? file;
+    readonly string? folder;
+    readonly ContentStore files;
     readonly Log log;
     readonly Lock gate = new();
     List<Account> accounts = [];
-    string lastLogin = "";
 
     AccountBook(string? folder, Log log)
     {
-        file = folder is null ? null : Path.Combine(folder, "accounts.json");
+        this.folder = folder;
+        files = new ContentStore(folder);
         this.log = log;
     }
 
@@ -60,11 +62,13 @@ sealed class AccountBook
         Services.PlaySlowly("accounts", ask =>
         {
             AccountBook mine = book ??= new AccountBook(UserFiles.Folder, World.Current.Log);
-            return () => mine.Answer(ask);
+            string owner = StoredAccount.Email;
+            return () => mine.Answer(ask, owner);
         });
     }
 
-    WebAnswer Answer(WebAsk ask)
+    /// <param name="owner">The e-mail of the account that this machine uses.</param>
+    WebAnswer Answer(WebAsk ask, string owner)
     {
         string Field(string name) => ask.Form?.GetValueOrDefault(name) ?? "";
         try
@@ -75,7 +79,7 @@ sealed class AccountBook
                 "signup" => SignUp(Field("fullname"), Field("email"), Field("password"), Field("phone"), Field("partnercode")),
                 "forgotpassword" => Forget(Field("email")),
                 "deleteaccount" => Delete(Field("email"), Field("password")),
-                "update_user" => Update(Field("username"), Field("email"), Field("phone")),
+                "update_user" => Update(owner, Field("username"), Field("email"), Field("phone")),
                 "CodPartner" => Partner(Field("sigla")),
                 _ => new WebAnswer(404),
             };
@@ -89,9 +93,9 @@ sealed class AccountBook
 
     WebAnswer Login(string email, string password)
     {
-        if (Look(email) is not Account account) return Refuse(Refusal.NoSuchEmail);
+        if (Look(email) is not Account account) return Refuse(Refusal.NoAccount);
         if (!Matches(account, password)) return Refuse(Refusal.WrongPassword);
-        lastLogin = account.Email;
+        if (account.IsForgotten) Remember(email);
         return Success(new JsonObject
         {
             ["username"] = "", ["email"] = account.Email, ["fullname"] = account.Name, ["partnercode"] = account.Partner, ["usercode"] = account.Code,
@@ -113,7 +117,6 @@ sealed class AccountBook
             if (Find(email) is { IsForgotten: false }) return Refusal.EmailIsTaken;
             accounts.RemoveAll(old => old.Is(email));
             accounts.Add(account);
-            lastLogin = email;
             return null;
         });
         return refusal is Refusal why ? Refuse(why) : Success(JsonValue.Create("created"));
@@ -121,14 +124,28 @@ sealed class AccountBook
 
     WebAnswer Forget(string email) => Refuse(Change(() =>
     {
-        if (Find(email) is not Account account) return Refusal.ResetWithoutAccount;
+        if (Find(email) is not Account account) return Refusal.NoAccount;
         account.IsForgotten = true;
         return null;
     }) ?? Refusal.NoMail);
 
+    /// <summary>The parent knows the password after all, so nobody else may take the e-mail.</summary>
+    void Remember(string email)
+    {
+        try
+        {
+            Change(() =>
+            {
+                if (Find(email) is Account account) account.IsForgotten = false;
+                return null;
+            });
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { log.Write("A full disk keeps no parent out"); }
+    }
+
     WebAnswer Delete(string email, string password)
     {
-        if (Look(email) is not Account account) return Refuse(Refusal.DeleteWithoutAccount);
+        if (Look(email) is not Account account) return Refuse(Refusal.NoAccount);
         if (!Matches(account, password)) return Refuse(Refusal.DeleteWithWrongPassword);
         Change(() =>
         {
@@ -138,14 +155,14 @@ sealed class AccountBook
         return Success(null);
     }
 
-    /// <summary>Contact data don't say whose they are: they belong to whoever logged in last.</summary>
-    WebAnswer Update(string name, string email, string phone)
+    /// <summary>Contact data don't say whose they are. Those of a parent without an account lie in the settings alone.</summary>
+    WebAnswer Update(string owner, string name, string email, string phone)
     {
         Refusal? refusal = Change(() =>
         {
-            if (Find(lastLogin) is not Account account) return null;
+            Account? account = Find(owner);
             if (Find(email) is Account other && other != account) return Refusal.OtherEmailIsTaken;
-            (account.Name, account.Email, account.Phone, lastLogin) = (name, email, phone, email);
+            if (account is not null) (account.Name, account.Email, account.Phone) = (name, email, phone);
             return null;
         });
         return refusal is Refusal why ? Refuse(why) : Success(null);
@@ -183,23 +200,19 @@ sealed class AccountBook
     {
         lock (gate)
         {
-            using IDisposable? turn = file is null ? null : UserFiles.TakeTurn(file);
+            using IDisposable? turn = folder is null ? null : UserFiles.TakeTurn(Path.Combine(folder, Name));
             Read();
             if (change() is Refusal refusal) return refusal;
-            if (file is not null && !UserFiles.Write(file, JsonSerializer.SerializeToUtf8Bytes(accounts, readable), log)) throw new IOException("The accounts can't be stored");
+            files.Write(Name, JsonSerializer.SerializeToUtf8Bytes(accounts, readable));
             return null;
         }
     }
 
     void Read()
     {
-        if (file is null) return;
         accounts = [];
-        if (!File.Exists(file)) return;
-        try { accounts = JsonSerializer.Deserialize<List<Account>>(File.ReadAllBytes(file)) ?? []; }
-        catch (JsonException)
-        {
-            File.Move(file, file + ".damaged", overwrite: true);      // somebody may still need what is in it
-        }
+        if (!files.Has(Name)) return;
+        try { accounts = [.. (JsonSerializer.Deserialize<List<Account?>>(files.Read(Name), readable) ?? []).OfType<Account>()]; }
+        catch (JsonException) { files.LayAside(Name); }
     }
 }

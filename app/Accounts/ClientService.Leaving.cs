@@ -13,12 +13,12 @@ public sealed partial class ClientService
     /// <summary>Asks whether the account shall really go. Without e-mail or password it is the one that is logged in.</summary>
     public void DeletePopup(string email, string password) =>
         PopupModal.Show(Texts.Get(AppConstants.WARN_DELETE_ACC), null,
+            new ModalButton(Texts.Get("No"), null),                   // first and green: what can't be undone is never the nearest button
             new ModalButton(Texts.Get("Yes"), () =>
             {
                 if (!IsAnyEmpty(email, password)) StoredAccount.Keep(email, password);
                 DeleteAccount();
-            }),
-            new ModalButton(Texts.Get("No"), null));
+            }));
 
     public void DeleteAccount()
     {
@@ -30,7 +30,7 @@ public sealed partial class ClientService
             LoadingManager.Scene.Load("MenuAndroid", orientation: ScreenOrientation.Portrait);
         })), error =>
         {
-            if (error.context == "Client Error") ForgetRefused();     // a lost connection logs nobody out
+            if (error is { context: "Client Error", code: not RequestError.NoRoom }) ForgetRefused();      // a lost connection or a full disk logs nobody out
             PopupModal.Show(error.Tell((109, "invalid-email"), (110, "invalid-email-password"), (111, "invalid-email-password"), (112, "invalid-email-password")));
         }));
     }
@@ -38,6 +38,7 @@ public sealed partial class ClientService
     /// <summary>Forgets the account on this machine. It opens no screen.</summary>
     public static void Logout()
     {
+        Instance.logouts++;
         StoredAccount.Forget();
         foreach (string key in ofTheAccount) Preferences.Delete(key);
         Preferences.Save();

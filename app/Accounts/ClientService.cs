@@ -29,6 +29,7 @@ public sealed partial class ClientService : Singleton<ClientService>
     Action? m_loginresultCalback;
     Action<RequestError>? m_loginfailCallback;
     bool isLookUp;
+    int logouts;
 
     /// <summary>Who may ask the service. It stands in the settings beside the addresses.</summary>
     internal static string apiKey => Kelmo.Services.Setting("accounts-key") ?? "";
@@ -125,11 +126,13 @@ public sealed partial class ClientService : Singleton<ClientService>
     void SendLogin()
     {
         var form = new LoginForm(lastEmail, lastPassword);            // what is sent now is stored later, whatever is typed meanwhile
+        int before = logouts;
         loading = true;
         Run(HTTPRequest.POSTRequest("login" + Query, form.GetWWWForm(), result =>
         {
             loading = false;
-            if (HTTPRequest.Object(result) is JsonObject account) Keep(NewUser.Read(account), form);
+            if (logouts != before) FailLogin(new RequestError(RequestError.IncompleteForm));       // the parent has left meanwhile
+            else if (HTTPRequest.Object(result) is JsonObject account) Keep(NewUser.Read(account), form);
             else FailLogin(HTTPRequest.NotAsAgreed);
         }, error =>
         {
@@ -144,6 +147,7 @@ public sealed partial class ClientService : Singleton<ClientService>
         StoredAccount.Keep(user.email == "" ? form.UserEmail : user.email, form.Password);
         Preferences.SetString("usercode", user.usercode);
         Preferences.SetString("partnerCode", user.partnercode);
+        if (user.fullname != "") Preferences.SetString("fullname", user.fullname);         // nobody likes to type it again
         Preferences.Save();
         m_loginresultCalback?.Invoke();
     }

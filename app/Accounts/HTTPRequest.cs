@@ -7,7 +7,7 @@ namespace Dravon.Services.Backend;
 /// <summary>Sends a form to the account service and reads the envelope of its answer. Exactly one of the two callbacks is called.</summary>
 static class HTTPRequest
 {
-    /// <summary>Seconds in which nothing arrives, after which the connection counts as lost.</summary>
+    /// <summary>Seconds for a whole answer, which is short; then the connection counts as lost, also when it still drips.</summary>
     const float Patience = 20;
 
     const int Created = 201, Unreadable = 400;
@@ -25,20 +25,15 @@ static class HTTPRequest
             ["Content-Type"] = "application/x-www-form-urlencoded; charset=UTF-8",
             ["APIKEY"] = ClientService.apiKey,
         });
-        float progress = 0, still = 0;
-        while (!request.IsDone && still < Patience)
-        {
-            yield return Wait.Frame;
-            still = request.Progress == progress ? still + Time.RealDelta : 0;
-            progress = request.Progress;
-        }
+        double end = Time.RealNow + Patience;
+        yield return Wait.Until(() => request.IsDone || Time.RealNow > end);
         Read(request, onComplete, onError);
     }
 
     static void Read(WebRequest request, Action<string?> onComplete, Action<RequestError> onError)
     {
         WebResult result = request.IsDone ? request.Result : WebResult.NoConnection;
-        if (result != WebResult.Success)
+        if (result != WebResult.Success && request.Status is 0 or >= Unreadable)
         {
             Log.Write($"Request failed: {request.Error ?? "no answer"}");
             onError(new RequestError((int)result, "EngineWebRequest", RequestError.Row($"requesterror-{(int)result:000}")));
@@ -74,11 +69,26 @@ static class HTTPRequest
         onError(new RequestError(code, "Client Error"));
     }
 
-    /// <summary>Text from outside that should be an object; nothing when it isn't, or names something twice: that would fail only when it is used.</summary>
+    /// <summary>
+    /// Text from outside that should be an object. Nothing when it isn't, names something twice or holds half a letter: that
+    /// would fail only when it is used.
+    /// </summary>
     public static JsonObject? Object(string? text)
     {
-        try { return text is null ? null : JsonNode.Parse(text, documentOptions: new() { AllowDuplicateProperties = false }) as JsonObject; }
-        catch (JsonException) { return null; }
+        try
+        {
+            var found = (text is null ? null : JsonNode.Parse(text, documentOptions: new() { AllowDuplicateProperties = false })) as JsonObject;
+            ReadAll(found);
+            return found;
+        }
+        catch (Exception fault) when (fault is JsonException or InvalidOperationException) { return null; }
+    }
+
+    static void ReadAll(JsonNode? node)
+    {
+        if (node is JsonObject all) foreach (var (_, value) in all) ReadAll(value);
+        else if (node is JsonArray list) foreach (JsonNode? value in list) ReadAll(value);
+        else _ = node?.ToString();
     }
 
     public static RequestError NotAsAgreed => new(Unreadable, "Formatting");

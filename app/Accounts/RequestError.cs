@@ -10,8 +10,10 @@ public sealed class RequestError(int code, string? context = null, string? messa
     /// <summary>For a form with something missing.</summary>
     public const int IncompleteForm = 2;
 
-    /// <summary>What only the program's own account book answers: it can send no letters, and may find no room on the disk.</summary>
-    internal const int NoMail = 900, NoRoom = 901;
+    /// <summary>What only the program's own account book answers: it can send no letters, may find no room on the disk, and knows who has an account.</summary>
+    internal const int NoMail = 900, NoRoom = 901, NoAccount = 902;
+
+    static readonly IReadOnlyDictionary<int, string> ofTheBook = new Dictionary<int, string> { [NoMail] = "no-mail", [NoRoom] = "no-room", [NoAccount] = "no-account" };
 
     public int code { get; } = code;
 
@@ -24,7 +26,7 @@ public sealed class RequestError(int code, string? context = null, string? messa
     public string Tell(params ReadOnlySpan<(int Code, string Row)> rows)
     {
         if (message is not null) return message;
-        if (code is NoMail or NoRoom) return Texts.Get(code == NoMail ? "no-mail" : "no-room");
+        if (ofTheBook.TryGetValue(code, out string? term)) return Texts.Get(term);
         foreach (var (known, row) in rows)
             if (known == code) return Row(row);
         return Row("unknownerror");

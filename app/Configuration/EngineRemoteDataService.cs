@@ -12,7 +12,7 @@ namespace Dravon.Services.Engine;
 /// </summary>
 public sealed class EngineRemoteDataService : RemoteDataService
 {
-    const string PRODUCTION_ID = "production", LastQuestion = "configuration.question", LastAnswer = "configuration.answer";
+    const string PRODUCTION_ID = "production", LastQuestion = "configuration.question", LastAnswer = "configuration.answer", Games = "theme-games";
 
     /// <summary>Seconds that a family waits for news; then it plays with what is known.</summary>
     const float Patience = 5;
@@ -46,6 +46,7 @@ public sealed class EngineRemoteDataService : RemoteDataService
     protected override IEnumerator<Wait> StartUp()
     {
         yield return Run(Initialize());
+        Log.Write(Preferences.Has("LanguageID") ? $"LanguageID: {Preferences.GetInt("LanguageID")}" : "No LanguageID!! Setting Localization");
         Fetch();
     }
 
@@ -55,21 +56,32 @@ public sealed class EngineRemoteDataService : RemoteDataService
         using WebRequest request = WebRequest.Get($"{Kelmo.Services.Address("configuration")}/{environment}{question}");
         double end = Time.RealNow + Patience;
         yield return Wait.Until(() => request.IsDone || Time.RealNow > end);
-        if (request.Result == WebResult.Success && HTTPRequest.Object(request.Text) is JsonObject fresh)
-        {
-            if (Kelmo.Services.Setting("configuration") is not null) Remember(question, request.Text);
-            Take(fresh, "remote");
-        }
-        else if (Preferences.GetString(LastQuestion) == question && HTTPRequest.Object(Preferences.GetString(LastAnswer)) is JsonObject stored) Take(stored, "cached");
-        else Take(HTTPRequest.Object(OwnConfiguration.Answer(question))!, "default");
+        JsonObject? fresh = request.Result == WebResult.Success ? HTTPRequest.Object(request.Text) : null;
+        bool isUseful = fresh?[Games] is JsonArray;
+        if (isUseful && Kelmo.Services.Setting("configuration") is not null) Remember(question, request.Text);
+        if (!isUseful && LastGood(question) is JsonObject stored) Take(stored, "cached");
+        else if (fresh is not null) Take(fresh, "remote");
+        else Take(Own(question), "default");
     }
 
     void Take(JsonObject configuration, string origin)
     {
-        Log.Write($"Configuration: {origin}");
+        Log.Write($"Configuration: {origin} {configuration.ToJsonString()}");
         _remoteData = configuration;
         OnDataFetched?.Invoke(configuration);
     }
+
+    /// <summary>What it says of the games fits only the theme, age and language that were asked for. For others the program's own fill in.</summary>
+    static JsonObject? LastGood(string question)
+    {
+        JsonObject? last = HTTPRequest.Object(Preferences.GetString(LastAnswer));
+        if (last is null || Preferences.GetString(LastQuestion) == question) return last;
+        foreach (string key in last.Select(row => row.Key).Where(key => key == Games || key.StartsWith("game_", StringComparison.Ordinal)).ToArray()) last.Remove(key);
+        foreach (var (key, value) in Own(question)) last.TryAdd(key, value?.DeepClone());
+        return last;
+    }
+
+    static JsonObject Own(string question) => HTTPRequest.Object(OwnConfiguration.Answer(question))!;
 
     static void Remember(string question, string answer)
     {

@@ -6,7 +6,7 @@ namespace Kelmo.App;
 /// <summary>The card of a theme: its picture, its title, and a large button that leads to its games.</summary>
 public sealed class ThemeBanner : Component
 {
-    const float FadeSeconds = 0.45f;
+    const float FadeSeconds = 1;
 
     static readonly PerRun<ThemeBanner?> banner = new();
     static readonly PerRun<ContentHandle<Picture>?> thumb = new();
@@ -34,7 +34,7 @@ public sealed class ThemeBanner : Component
             return;
         }
         GiveBackPicture();
-        ContentHandle<Picture> load = thumbOp = LoadingManager.LoadReference<Picture>(key);      // a content server has another picture
+        ContentHandle<Picture> load = thumbOp = LoadingManager.LoadReference<Picture>(key);      // whoever added one to the library wants another picture
         load.Completed += () => { if (_banner.Alive() && load == thumbOp) _banner.Show(theme, load.Result); };
     }
 

@@ -16,14 +16,16 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
 
     const string SavedList = "gamesJson", Folder = "EXPANSIONS";
 
-    /// <summary>Seconds that a stored game waits to hear of a newer version.</summary>
-    const float Patience = 5;
+    /// <summary>Seconds that a child waits for news from the server; and seconds for the list of games while nobody waits.</summary>
+    const float Patience = 5, LongPatience = 30;
 
     /// <summary>Where fetched files are kept.</summary>
     public ContentStore Files { get => files ??= new(UserFiles.Folder is string folder ? Path.Combine(folder, Folder) : null); set => files = value; }
 
     ContentStore? files;
     BundleGames? m_bundlesJsons;
+    bool serverAnswers = true;
+    (BundleInfo Game, AppConstants.Theme Theme)? running;
 
     /// <summary>Whether the list of games was asked for, with or without success.</summary>
     public bool HasLooked { get; private set; }
@@ -34,21 +36,29 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
 
     static ContentStore ListFile => new(UserFiles.Folder);
 
+    /// <summary>The list of games is here, the server's or the last one.</summary>
+    public bool KnowsGames => m_bundlesJsons is not null;
+
     /// <summary>Whether the server may have newer files of the game. Else it is played with those that came with the program.</summary>
-    public bool IsOffered(string gameName) => m_bundlesJsons is null || Find(gameName) is not null;
+    public bool IsOffered(string gameName) => !KnowsGames || Find(gameName) is not null;
 
     /// <summary>Whether the game was stored for this theme.</summary>
     public bool AlreadyDownloaded(string gameName, AppConstants.Theme theme) =>
         Find(gameName) is BundleInfo game && game.PartsIn(theme).All(part => Preferences.Has(KeyOf(gameName + part)));
 
-    /// <summary>Sees to it that the game's files are here, in their newest version as far as that can be known.</summary>
+    /// <summary>
+    /// Sees to it that the game's files are here, in their newest version as far as that can be known. Without any list of
+    /// games, those that came with the program will do.
+    /// </summary>
     /// <param name="onDownloadCompleted">Told whether they are, after the parent has read what went wrong.</param>
     public void DownloadBundle(string gameName, AppConstants.Theme theme, Action<bool> onDownloadCompleted)
     {
-        if (m_bundlesJsons is not null) Run(DownloadGamesBundles(gameName, theme, onDownloadCompleted));
-        else DownloadGamesJson(isHere =>
+        Log.Write(KnowsGames ? "Json valido" : "Json nulo");
+        if (KnowsGames) Run(DownloadGamesBundles(gameName, theme, onDownloadCompleted));
+        else DownloadGamesJson(Patience, _ =>
         {
-            if (isHere) Run(DownloadGamesBundles(gameName, theme, onDownloadCompleted));
+            if (KnowsGames) Run(DownloadGamesBundles(gameName, theme, onDownloadCompleted));
+            else if (GameShelf.Find(gameName) is not null) onDownloadCompleted(true);
             else Complain(AppConstants.FAIL_TO_DOWNLOAD_BUNDLE, onDownloadCompleted);
         });
     }
@@ -58,6 +68,19 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
         Run(Open(gameName, theme, sceneName, onComplete));
 
     public void UnloadAssetBundle() => GameData.Forget();
+
+    /// <summary>
+    /// A scene that can't be built leads to the program's first one. In a game that runs with fetched data, they are at
+    /// fault: they are thrown away, and a message says so.
+    /// </summary>
+    /// <returns>Whether it was so; then the child belongs back to its games.</returns>
+    public bool RefuseRunning()
+    {
+        if (running is not var (game, theme)) return false;
+        running = null;
+        Run(Refuse(game.GameName, game.PartsIn(theme), "a scene doesn't open with its data"));
+        return true;
+    }
 
     /// <summary>The main package stays for the other themes.</summary>
     public void ExcludeBundle(string bundleName, AppConstants.Theme theme)
@@ -71,18 +94,22 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
         Object.Name = "__AssetBundleController";
         World.Current.Scenes.SceneLoaded += (scene, _) =>
         {
-            if (scene.Name == "GameSelection") UnloadAssetBundle();
+            if (scene.Name != "GameSelection") return;
+            running = null;
+            UnloadAssetBundle();
         };
     }
 
     protected override void OnFirstFrame()
     {
         Files.Tidy();
+        ListFile.Tidy();                                              // settings and accounts are written there in the same way
         Run(AppController.CheckInternetConnection(isConnected =>
         {
-            if (isConnected) DownloadGamesJson(_ => HasLooked = true);
+            if (isConnected) DownloadGamesJson(LongPatience, _ => HasLooked = true);
             else
             {
+                serverAnswers = false;
                 LoadJsonFileFromDisk();
                 HasLooked = true;
             }
@@ -97,11 +124,12 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
     /// <summary>The lower one, so that an update under one theme doesn't hide that another's part is old.</summary>
     static int InstalledVersion(BundleInfo game, AppConstants.Theme theme) => game.PartsIn(theme).Min(part => Preferences.GetInt(KeyOf(game.GameName + part)));
 
-    void DownloadGamesJson(Action<bool>? downloadCompleted) => Run(DownloadManager.Instance.DownloadFromURL(AppConstants.GAMES_JSON_URL, request =>
+    void DownloadGamesJson(float patience, Action<bool>? downloadCompleted) => Run(DownloadManager.Instance.DownloadFromURL(AppConstants.GAMES_JSON_URL, request =>
     {
+        serverAnswers = request.Status != 0;
         try
         {
-            if (request!.Error is not null) throw new IOException(request.Error);
+            if (request.Error is not null) throw new IOException(request.Error);
             m_bundlesJsons = BundleGames.Read(request.Text);
             Log.Write($"Bundle count: {m_bundlesJsons.Bundles.Length}");
         }
@@ -115,7 +143,7 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
         downloadCompleted?.Invoke(true);
         try { ListFile.Write(SavedList, request.Bytes); }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }      // it is asked for again next time
-    }));
+    }, patience: patience));
 
     void LoadJsonFileFromDisk()
     {
@@ -125,32 +153,44 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
 
     IEnumerator<Wait> DownloadGamesBundles(string gameName, AppConstants.Theme theme, Action<bool> onDownloadCompleted)
     {
+        Log.Write("Vou baixar os jogos");
         if (Find(gameName) is not BundleInfo game)
         {
             Log.Write("Jogo não encontrado: " + gameName);
-            onDownloadCompleted(false);
+            onDownloadCompleted(GameShelf.Find(gameName) is not null);
             yield break;
         }
         if (AlreadyDownloaded(gameName, theme))
         {
+            Log.Write("Jogo já ta baixado");
             using WebRequest question = WebRequest.Get(string.Format(VERSION_QUERY_URL, Uri.EscapeDataString(gameName)));
             double end = Time.Now + Patience;
             yield return Wait.Until(() => question.IsDone || Time.Now > end);
-            int? newest = question is { IsDone: true, Error: null } ? VersionReply.Read(question.Text)?.Success?.Version : null;
+            VersionReply? reply = question is { IsDone: true, Error: null } ? VersionReply.Read(question.Text) : null;
+            if (reply is { Success: null, Error: VersionReply.Fault fault })
+                Log.Write($"[AssetBundleController] falha ao desserializar json de versão! Erro código: {fault.Code} mensagem: {fault.Message}");
+            int? newest = reply?.Success?.Version;
             int installed = InstalledVersion(game, theme);
             Log.Write($"[AssetBundleController] Server version: {newest} local version: {installed}");
             if (newest is null || installed >= newest)
             {
-                if (game.PartsIn(theme).All(part => Files.Has(gameName + part)))
+                if (IsStored(game, theme))
                 {
                     onDownloadCompleted(true);
                     yield break;
                 }
             }
-            else game = Note(game with { Version = newest.Value });
+            else
+            {
+                Log.Write("[AssetBundleController] Redownloading bundle! newer version on server!");
+                game = Note(game with { Version = newest.Value });
+            }
         }
         yield return Run(DownloadGameBundle(game, theme, onDownloadCompleted));
     }
+
+    bool IsStored(BundleInfo game, AppConstants.Theme theme) =>
+        AlreadyDownloaded(game.GameName, theme) && game.PartsIn(theme).All(part => Files.Has(game.GameName + part));
 
     /// <summary>The files that come now are of this version.</summary>
     BundleInfo Note(BundleInfo newer)
@@ -171,6 +211,7 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
             }));
             if (failure is null) continue;
             if (DownloadManager.Instance.IsGivenUp) onDownloadCompleted(false);
+            else if (IsStored(game, theme)) onDownloadCompleted(true);            // an older version is as good today
             else Complain(failure, onDownloadCompleted);
             yield break;
         }
@@ -180,6 +221,7 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
     /// <summary>First the file, then its mark: whatever is marked is whole.</summary>
     bool IsSaved(string file, byte[] bytes, string key, int mark)
     {
+        Log.Write($"bytes:  {bytes.Length}  {file}");
         try
         {
             Files.Write(file, bytes);
@@ -201,17 +243,20 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
         SceneLoad? load = null;
         try
         {
-            if (info is null || GameShelf.Find(gameName) is not GameCard game) throw new PackageException("the game isn't part of this program");
-            foreach (string part in info.PartsIn(theme)) GameData.Use(gameName, GamePackage.Open(Files.Read(gameName + part), gameName));
-            string scene = game.Scenes.Names.FirstOrDefault(name => name.Contains(sceneName, StringComparison.Ordinal)) ?? throw new PackageException($"it has no scene \"{sceneName}\"");
-            load = game.Open(scene: scene);
+            if (GameShelf.Find(gameName) is not GameCard game) throw new PackageException("the game isn't part of this program");
+            foreach (string part in info?.PartsIn(theme) ?? [])
+            {
+                Log.Write("vou carregar o arquivo agora:" + gameName + part);
+                GameData.Use(gameName, GamePackage.Open(Files.Read(gameName + part), gameName));
+            }
+            string? scene = game.Scenes.Names.FirstOrDefault(name => name.Contains(sceneName, StringComparison.Ordinal));
+            if (info is null) scene ??= game.Scenes.First;
+            else running = (info, theme);
+            Log.Write($"scene to load : {scene} scene name was: {sceneName}");
+            load = game.Open(scene: scene ?? throw new PackageException($"it has no scene \"{sceneName}\""));
         }
         catch (Exception problem) when (problem is PackageException or FormatException or IOException or KeyNotFoundException or UnauthorizedAccessException) { fault = problem.Message; }
-        if (load is not null)
-        {
-            yield return load;
-            if (load.Scene is null) fault = "its scene doesn't open with these data";
-        }
+        if (load is not null) yield return load;
         if (fault is not null) yield return Run(Refuse(gameName, info?.PartsIn(theme) ?? [], fault));
         onComplete?.Invoke();
         LoadingController.Instance.HideGameLoading();
@@ -221,6 +266,7 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
     IEnumerator<Wait> Refuse(string gameName, string[] parts, string fault)
     {
         Log.Write($"[AssetBundleController] {gameName} can't be opened: {fault}");
+        running = null;
         GameData.Forget();
         foreach (string part in parts) Remove(gameName + part);
         yield return Wait.Frame;                                      // a scene that failed leads to another one first

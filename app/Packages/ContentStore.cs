@@ -4,7 +4,7 @@ namespace Kelmo.App;
 /// The folder of fetched games and films. A file is written under another name and renamed when it is whole, so whatever
 /// has its name is whole. Names come from servers: only plain ones are taken. Without a folder all lasts for one run.
 /// </summary>
-/// <param name="create">Makes the file that is written to.</param>
+/// <param name="create">Makes the file that is written to; else one that only this user can read.</param>
 public sealed class ContentStore(string? folder, Func<string, Stream>? create = null)
 {
     const string Unfinished = ".new";
@@ -12,7 +12,7 @@ public sealed class ContentStore(string? folder, Func<string, Stream>? create = 
     static readonly TimeSpan MostForAFile = TimeSpan.FromHours(1);
 
     readonly Dictionary<string, byte[]> unstored = [];
-    readonly Func<string, Stream> create = create ?? File.Create;
+    readonly Func<string, Stream> create = create ?? CreateForThisUser;
 
     public bool Has(string name) => IsPlain(name) && (folder is null ? unstored.ContainsKey(name) : File.Exists(PathOf(name)));
 
@@ -52,18 +52,37 @@ public sealed class ContentStore(string? folder, Func<string, Stream>? create = 
         if (folder is not null && File.Exists(PathOf(name))) File.Delete(PathOf(name));
     }
 
+    /// <summary>Gives a damaged file another name: somebody may still need what is in it.</summary>
+    public void LayAside(string name)
+    {
+        string aside = name;
+        for (int i = 1; Has(aside); i++) aside = $"{name}.damaged-{i}";
+        File.Move(PathOf(name), PathOf(aside));
+    }
+
     /// <summary>Removes what was begun when the program ended the last time, but not what another one is writing now.</summary>
     public void Tidy()
     {
         if (folder is null || !Directory.Exists(folder)) return;
-        foreach (string file in Directory.GetFiles(folder, "*" + Unfinished))
-            if (File.GetLastWriteTimeUtc(file) < DateTime.UtcNow - MostForAFile) File.Delete(file);
+        try
+        {
+            foreach (string file in Directory.GetFiles(folder, "*" + Unfinished))
+                if (File.GetLastWriteTimeUtc(file) < DateTime.UtcNow - MostForAFile) File.Delete(file);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { World.Current.Log.Write($"{folder} can't be tidied: {fault.Message}"); }
     }
 
     /// <summary>The name of a file in this folder, and no way to another one.</summary>
     public static bool IsPlain(string? name) =>
         !string.IsNullOrWhiteSpace(name) && name.Length <= 120 && name.All(c => char.IsLetterOrDigit(c) || c is '-' or '_' or '.' or ' ') && name.Trim(' ', '.') == name
         && !name.EndsWith(Unfinished, StringComparison.OrdinalIgnoreCase);
+
+    static FileStream CreateForThisUser(string path)
+    {
+        var how = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) how.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return new FileStream(path, how);
+    }
 
     string PathOf(string name) => Path.Combine(folder!, name);
 }

@@ -17,6 +17,9 @@ public sealed partial class GameSelection : BaseScreenBehaviour
 
     public required SceneObject m_contentRect;
 
+    /// <summary>Tells that the configuration is still on its way.</summary>
+    public SceneObject? m_loading;
+
     /// <summary>Makes a card for a slot; nothing for a game that isn't part of the program.</summary>
     public required Func<string, Action, (SceneObject Card, ClassSlot Slot)?> m_classSlotsTemplate;
 
@@ -59,7 +62,7 @@ public sealed partial class GameSelection : BaseScreenBehaviour
         slotTouched = true;
         AssetBundleController packages = AssetBundleController.Instance;
         SceneLoader loader = LoadingManager.Scene;
-        Cover(packages.AlreadyDownloaded(bundleName, AppController.SELECTED_WEEK));
+        Cover(!packages.KnowsGames || packages.AlreadyDownloaded(bundleName, AppController.SELECTED_WEEK));
         packages.DownloadBundle(bundleName, AppController.SELECTED_WEEK, isHere =>
         {
             slotTouched = false;
@@ -96,7 +99,9 @@ public sealed partial class GameSelection : BaseScreenBehaviour
 
     IEnumerator<Wait> Build()
     {
+        if (m_loading is not null) m_loading.Active = !isBuilt;
         yield return Wait.Until(() => RemoteDataService.RemoteData is not null);
+        if (m_loading is not null) m_loading.Active = false;
         BuildIfPossible();
         Run(CheckStates());
         if (RemoteDataService.RemoteData?["theme-games"] is JsonArray) yield break;
@@ -111,10 +116,9 @@ public sealed partial class GameSelection : BaseScreenBehaviour
         foreach (ClassSlot slot in m_classSlots) slot.CheckState();
     }
 
-    /// <summary>A theme that is missing in the list of films has the program's own.</summary>
+    /// <summary>There is always a film: a theme that the list of films lacks has the program's own.</summary>
     void LoadVideoSlot(JsonObject data)
     {
-        if (!data.ContainsKey(ClassSlot.Film)) return;
         string story = Entry(data[ClassSlot.Film])?.ToString() is { Length: > 0 } told ? told : Themes.Of(AppController.SELECTED_WEEK).Name;
         Add(ClassSlot.Film, new GameProperties { bundleAddress = STORY_VIDEO_BASE_URL, mainScene = story }, slot =>
         {
@@ -130,7 +134,7 @@ public sealed partial class GameSelection : BaseScreenBehaviour
             Log.Write($"game_{content} was not found in remote data list. Check the list and overrides");
             return;
         }
-        Add(content == PerTheme ? game.bundleAddress : content, game, slot =>
+        Add(game.bundleAddress, game, slot =>                         // the slot may have any name
         {
             if (m_deleter is not null) m_deleter.OnGameToggle(slot);
             else OnGameClicked(slot.GetContent());

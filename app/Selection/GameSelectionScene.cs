@@ -17,6 +17,8 @@ static class GameSelectionScene
         var screen = new SceneObject("Screen");
         var selection = new GameSelection { m_screen = screen, m_contentRect = cards, m_classSlotsTemplate = SlotCards.Make };
         selection.BuildIfPossible();
+        var loading = new LoadingScreen(leave: selection.BackButton, active: false);
+        selection.m_loading = loading;
 
         SceneObject? tidying = null, corner = null;
         void Tidy(bool on)
@@ -42,6 +44,7 @@ static class GameSelectionScene
         scene.Add(
             new SceneObject("Music") { new Utils.SceneOrientation(), new BackgroundMusic(Sounds.Music("home")) },         // some games leave it upright
             new Prop(Scenery.Hills),
-            new Canvas { screen, new SceneObject("Selection") { selection } });
+            new Canvas { screen, new SceneObject("Selection") { selection } },
+            loading);
     }
 }

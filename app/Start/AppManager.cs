@@ -51,21 +51,24 @@ public sealed class AppManager : Dravon.Singleton<AppManager>
         }
     }
 
+    /// <summary>Also when the child plays already: later requests rely on it. Only what it leads to is for who still waits.</summary>
     public void AutoLogin()
     {
         Log.Write("Auto-login!");
         Run(AppController.CheckInternetConnection(hasInternet =>
         {
-            if (!EntryScene.IsWaiting) return;                        // the child plays already
             if (hasInternet) LogIn();
-            else if (internetAttempt <= 0) OfferRetry();
-            else if (Preferences.Has("parent_id")) PopupModal.Show(Texts.Get(AppConstants.OFFLINE_WARNING), null, new ModalButton("OK", LoginView.OnLoginSuccess));
-            else Initialize();
+            else GoOnWithoutConnection();
         }));
     }
 
     public void OnAutoLoginFail(RequestError error)
     {
+        if (error is { context: "EngineWebRequest", code: (int)WebResult.NoConnection })          // a family may have no page for the look at the connection
+        {
+            GoOnWithoutConnection();
+            return;
+        }
         if (!EntryScene.IsWaiting) return;
         bool isSilent = error is { code: RequestError.IncompleteForm, message: null };
         string? message = error.code is 0 or 1 ? accountIsGone.Now : isSilent ? null : error.Tell(LoginView.Refusals);
@@ -129,6 +132,14 @@ public sealed class AppManager : Dravon.Singleton<AppManager>
         var form = new LoginForm(StoredAccount.Email, StoredAccount.Password ?? "");
         Log.Write("Stored login data: " + typeof(LoginForm).FullName);
         ClientService.Instance.Login(form, () => { if (EntryScene.IsWaiting) LoginView.OnLoginSuccess(); }, OnAutoLoginFail);
+    }
+
+    void GoOnWithoutConnection()
+    {
+        if (!EntryScene.IsWaiting) return;
+        if (internetAttempt <= 0) OfferRetry();
+        else if (Preferences.Has("parent_id")) PopupModal.Show(Texts.Get(AppConstants.OFFLINE_WARNING), null, new ModalButton("OK", LoginView.OnLoginSuccess));
+        else Initialize();
     }
 
     void OfferRetry() => PopupModal.Show(badConnection.Now, null,

@@ -42,7 +42,7 @@ static class EntryScene
             {
                 new SceneObject("Title", at: Place.Top(220)) { new Label("Kelmo", Ui.Title(150)) },
                 Friends(),
-                new SceneObject("Enter", at: Place.Bottom(330)) { new RoundButton(Icon.Play, Olive, login.EnterWithNoLogin, radius: 132) { Once = true, Key = Key.Enter }, new Beckon() },
+                new SceneObject("Enter", at: Place.Bottom(330)) { new RoundButton(Icon.Play, Olive, LoginView.GoOn, radius: 132) { Once = true, Key = Key.Enter }, new Beckon() },
                 Help(),
                 new SceneObject("Language", at: Place.TopRight(76, 76)) { new RoundButton(Icon.Globe, Clay, () => forms.Show(EntryForm.Languages), radius: 50) },
                 new SceneObject("Parents", at: Place.Bottom(92)) { new PillButton(Texts.Get("for-parents"), Clay, () => forms.Show(EntryForm.Choices), Icon.Parent, height: 84) },

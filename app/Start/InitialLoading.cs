@@ -1,7 +1,8 @@
 using Dravon.Loading;
+using Dravon.Loading.AssetBundles;
 using Kelmo.App;
 
-/// <summary>Opens the entry: the very first screen has nothing else to do.</summary>
+/// <summary>Opens the entry: the very first screen has nothing else to do. It is also where a scene leads that can't be built.</summary>
 public sealed class InitialLoading : Component
 {
     const string Name = "Start";
@@ -12,6 +13,7 @@ public sealed class InitialLoading : Component
     {
         var loading = new InitialLoading();
         scene.Add(new Prop(Scenery.TallHills), new SceneObject("Initial loading") { loading });
-        loading.LoadMainScene();
+        if (AssetBundleController.TryGetInstance()?.RefuseRunning() == true) GameSelection.Show();
+        else loading.LoadMainScene();
     });
 }

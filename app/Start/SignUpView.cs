@@ -60,6 +60,7 @@ public sealed class SignUpView : Component
         ClientService.Instance.CreateAccount(form, _ =>
         {
             StoredAccount.Keep(email, password);
+            Preferences.SetString("fullname", fullName);
             ClientService.Instance.WhenFree(() => LoginView.FindPartner(partnerCode, OnSignUpSuccess));
         }, OnSignUpError);
     }

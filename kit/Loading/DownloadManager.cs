@@ -8,7 +8,7 @@ namespace Dravon.Loading;
 /// </summary>
 public sealed class DownloadManager : Component
 {
-    const float StandsStill = 0.001f, Patience = 10;
+    const float Patience = 10;
 
     static readonly PerRun<DownloadManager?> instance = new();
     static readonly PerRun<float> part = new();
@@ -38,13 +38,15 @@ public sealed class DownloadManager : Component
         IsGivenUp = false;
         url += "?" + NumberOfTheMoment();                             // no stored copy on the way answers for the server
         Log.Write("[DownloadManager] Download: " + url);
-        WebRequest request = running = WebRequest.Get(url);
+        WebRequest request = running = WebRequest.Get(url, WebRequest.MostOfAPackage);
         Object.Active = true;
-        float before = 0, still = 0;
+        int arrived = 0;
+        float still = 0;
         while (!request.IsDone)
         {
             progress = request.Progress;
-            still = MathF.Abs(progress - before) >= StandsStill ? 0 : still + Time.Delta;
+            still = request.Received > arrived ? 0 : still + Time.Delta;       // of a large game, or one of unknown size, the part hardly moves
+            arrived = request.Received;
             if (still >= Patience)
             {
                 Log.Write("Time out");
@@ -52,7 +54,6 @@ public sealed class DownloadManager : Component
                 yield break;
             }
             UpdateProgress(progress);
-            before = progress;
             yield return Wait.Frame;
         }
         End(request, () => downloadCompleted?.Invoke(request));
@@ -75,13 +76,15 @@ public sealed class DownloadManager : Component
         End(wontReleaseData ? null : request, () => result?.Invoke(request));
     }
 
-    /// <summary>Without any screen, and as long as it takes.</summary>
-    public IEnumerator<Wait> DownloadFromURL(string url, Action<WebRequest>? result, bool wontReleaseData = false)
+    /// <summary>Without any screen.</summary>
+    /// <param name="patience">Seconds after which the request ends like one that broke off, however much has come.</param>
+    public IEnumerator<Wait> DownloadFromURL(string url, Action<WebRequest>? result, bool wontReleaseData = false, float patience = float.PositiveInfinity)
     {
         WebRequest request = WebRequest.Get(url);
-        while (!request.IsDone)
+        for (double end = Time.RealNow + patience; !request.IsDone;)
         {
             progress = request.Progress;
+            if (Time.RealNow > end) request.Dispose();
             yield return Wait.Frame;
         }
         try { result?.Invoke(request); }

@@ -23,9 +23,9 @@ public sealed class LoadingScreen : Canvas
     }, height: MeadowHeight);
 
     /// <param name="patience">With 0 it is there at once: for a screen of its own, that lies over nothing.</param>
-    /// <param name="way">Shows how much is done already.</param>
+    /// <param name="way">Shows how much is done already; that goes before a screen that shows nothing.</param>
     /// <param name="leave">For who doesn't want to wait.</param>
-    public LoadingScreen(float patience = Patience, Func<WayHome>? way = null, Action? leave = null, bool active = true) : base("Loading screen", active, order: 4000)
+    public LoadingScreen(float patience = Patience, Func<WayHome>? way = null, Action? leave = null, bool active = true) : base("Loading screen", active, order: way is null ? 4000 : 4010)
     {
         Add(new SceneObject("Cover") { new Curtain(Clear(Sky, 0)) { Touchable = true } });
         Add(new ShownLate(patience, () => new SceneObject("Picture")
@@ -45,7 +45,7 @@ public sealed class LoadingScreen : Canvas
     };
 }
 
-/// <summary>Makes its picture only when its object has been shown for a while.</summary>
+/// <summary>Makes its picture only when its object has been shown for a while. Behind the parents' gate nobody waits.</summary>
 sealed class ShownLate(float patience, Func<SceneObject> build) : Component
 {
     const float FadeSeconds = 0.25f;
@@ -61,7 +61,7 @@ sealed class ShownLate(float patience, Func<SceneObject> build) : Component
 
     protected override void OnFrame()
     {
-        waited += Time.RealDelta;
+        if (!Dravon.UI.ParentalController.m_open) waited += Time.RealDelta;
         if (picture is not null || waited < patience) return;
         picture = build();
         picture.Alpha = 0;

@@ -67,13 +67,15 @@ public abstract class LoadingTwin<T> : SingletonBehaviour<T> where T : LoadingTw
         else Scenes.Load(scene);
     }
 
-    /// <summary>Leads on, unless somebody wants to say when.</summary>
+    /// <summary>Leads on, unless somebody wants to say when. A mere cover leaves the shape of the screen below it alone.</summary>
     protected void Begin()
     {
         World.Current.Mixer.Volume = 1;                               // a game was hushed, not the program
-        ScreenShape.Orientation = ScreenOrientation.AutoRotation;
         if (m_loadSceneMode == LoadSceneMode.Additive) World.Current.Scenes.SceneLoaded += OnSceneLoaded;
-        if (m_autoChangeScene) AllowChangeScene();
+        if (!m_autoChangeScene) return;
+        ScreenShape.Orientation = ScreenOrientation.AutoRotation;
+        m_unloadSceneRequest = false;                                 // it hides nothing here, and must not wait for the next cover
+        AllowChangeScene();
     }
 
     protected override void OnFrame()

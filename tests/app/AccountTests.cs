@@ -155,6 +155,41 @@ public sealed class AccountTests : IDisposable
         play.Type("!");
         Assert.True(play.Sees(Email));
         Assert.Equal("MenuAndroid", play.Scene);
+        for (int paper = 0; paper < 2; paper++)                       // what was refused doesn't stand in the child's way
+        {
+            play.Tap("Close");
+            play.Wait(0.5f);
+        }
+        play.Tap("Enter");
+        play.Until(() => play.Scene == "SelectAccount", 2);
+    }
+
+    [Theory]
+    [InlineData(LocalizationLanguage.Portuguese, "privacy", "https://example.org/politica-de-privacidade")]
+    [InlineData(LocalizationLanguage.English, "privacy", "https://example.org/privacy-policy")]
+    [InlineData(LocalizationLanguage.Spanish, "terms", "https://example.org/terminos-condiciones")]
+    [InlineData(LocalizationLanguage.English, "terms", null)]
+    public void Behind_the_gate_the_maker_s_pages_open_and_the_form_stays(LocalizationLanguage language, string link, string? page)
+    {
+        var opened = new List<string>();
+        using Play play = Play.Start(language, () =>
+        {
+            Services.Set("site", "https://example.org");
+            WebPages.Opener = opened.Add;
+        });
+        OpenForm(play, "sign-up");
+        play.Tap("Full name");
+        play.Type("Ana");
+        play.Tap(Texts.Get(link));
+        play.Wait(3);                                                 // who reads slowly
+        if (page is null) play.Press(Key.Escape);
+        else play.PassGate();
+        play.Wait(0.5f);
+        Assert.Equal(page is null ? [] : [page], opened);
+        Assert.True(play.CanTap("Create") && play.Sees("Ana"));
+        Scenes.Reload();
+        play.Frame();
+        Assert.Equal(new Vector2(720, 1280), Camera.ScreenSize);
     }
 
     /// <summary>The stored account at the start: refused, without a connection, and on again.</summary>
@@ -182,11 +217,61 @@ public sealed class AccountTests : IDisposable
             play.Tap("Enter");                                        // after the second try nobody asks any more
             play.Until(() => play.Scene == "SelectAccount", 5);
         }
-        using (Play play = Start(() => { Known(); Services.Set("probe", "http://127.0.0.1:1"); }))
+        server.Answer = _ => (200, AccountServer.Cut);
+        foreach (string? probe in new[] { "http://127.0.0.1:1", null })          // not every family has a page for it
         {
-            play.Until(() => play.CanTap("Offline"), 5);
+            using Play play = Start(() => { Known(); if (probe is not null) Services.Set("probe", probe); });
+            play.Until(() => play.Sees("Bad Connection") && play.CanTap("Offline"), 5);
             play.Tap("Offline");
             play.Until(() => play.Scene == "SelectAccount", 5);
+        }
+    }
+
+    [Fact]
+    public void The_stored_account_logs_in_also_when_the_child_is_faster()
+    {
+        using Play play = Start(() => { server.Use(); StoredAccount.Keep(Email, Password); });
+        play.Tap("Enter");
+        play.Until(() => play.CanTap("Age 4"), 1);
+        Assert.Empty(server.Asked);
+        play.Tap("Age 4");
+        play.Wait(3);
+        Assert.Contains("/API/login", Assert.Single(server.Asked));
+        Assert.Equal("ThemeSelection", play.Scene);
+    }
+
+    /// <summary>The child presses the green button at once, the parent changes the e-mail, and the next start still knows them.</summary>
+    [Fact]
+    public void A_new_email_locks_nobody_out()
+    {
+        using (Play play = Start(AtHome))
+        {
+            SignUp(play);
+            play.Until(() => play.CanTap("OK"), 5);
+            Preferences.Save();
+        }
+        using (Play play = Start(AtHome))
+        {
+            play.Tap("Enter");
+            play.Until(() => play.CanTap("Age 4"), 1);
+            OpenCorner(play);
+            play.Tap("contact-data");
+            play.Wait(0.5f);
+            Assert.True(play.Sees("Ana"));                            // she has typed her name before
+            play.Find<Kelmo.Controllers.AccountSelector>().inputEmail.Text = "new@example.org";
+            play.Tap("Phone");
+            play.Type("11987654321");
+            play.Tap("Send");
+            play.Until(() => play.CanTap(Texts.Get("Menu/Edit")), 5);
+            play.Press(Key.Enter);
+            play.Tap(Texts.Get("Menu/Send"));
+            play.Until(() => play.Sees(Texts.Get("details-saved")), 5);
+            Preferences.Save();
+        }
+        using (Play play = Start(AtHome))
+        {
+            play.Until(() => play.Scene == "SelectAccount", 5);
+            Assert.Equal("new@example.org", StoredAccount.Email);
         }
     }
 
@@ -216,9 +301,10 @@ public sealed class AccountTests : IDisposable
 
     [Theory]
     [InlineData("""{"success":true}""", "Your account has been successfully deleted!", false)]
-    [InlineData("""{"success":false,"error":110}""", null, false)]
-    [InlineData(AccountServer.Cut, null, true)]                       // a lost connection logs nobody out
-    public void An_account_ends_when_its_parent_wants_it(string answer, string? told, bool staysLoggedIn)
+    [InlineData("""{"success":false,"error":110}""", "The email or the password is wrong.", false)]
+    [InlineData("""{"success":false,"error":901}""", "Is there room left on the disk?", true)]
+    [InlineData(AccountServer.Cut, "No internet.", true)]             // a lost connection logs nobody out
+    public void An_account_ends_when_its_parent_wants_it(string answer, string told, bool staysLoggedIn)
     {
         server.Answer = _ => (200, answer);
         using Play play = Start(server.Use);
@@ -239,24 +325,30 @@ public sealed class AccountTests : IDisposable
         play.Until(() => play.CanTap("Yes"), 5);
         play.Tap("Yes");
         play.Until(() => play.CanTap("OK"), 5);
-        Assert.True(play.Sees(told ?? RequestError.Row(staysLoggedIn ? "requesterror-002" : "invalid-email-password")));
+        Assert.True(play.Sees(told));
         play.Tap("OK");
         play.Wait(1);
         Assert.Equal(staysLoggedIn, StoredAccount.IsThere);
-        Assert.Equal(told is null ? "SelectAccount" : "MenuAndroid", play.Scene);
+        Assert.Equal(answer.Contains("true") ? "MenuAndroid" : "SelectAccount", play.Scene);
     }
 
-    [Fact]
-    public void A_full_disk_and_a_damaged_account_book_end_in_a_message()
+    [Theory]
+    [InlineData("[{ \"Email\": ", 3)]
+    [InlineData("[{ \"Email\": null }]", 3)]
+    [InlineData("[null]", 2)]
+    public void A_full_disk_and_a_damaged_account_book_end_in_a_message(string found, int books)
     {
         string book = Path.Combine(folder, "accounts.json");
-        File.WriteAllText(book, "[{ \"Email\": ");
+        File.WriteAllText(book, found);
+        File.WriteAllText(book + ".damaged-1", "an earlier one");
         using Play play = Start(AtHome);
         Services.WorkBeside = true;                                   // as in the window: there the book has no world around it
         SignUp(play);                                                 // the damaged book is laid aside
         play.Until(() => play.CanTap("OK"), 5);
         Assert.True(play.Sees(Texts.Get("WarnsNErrors/Warn_SignupSuccess")));
-        Assert.Equal(2, Directory.GetFiles(folder, "accounts.json*").Count(file => !file.EndsWith(".turn")));
+        Assert.Equal(books, Directory.GetFiles(folder, "accounts.json*").Count(file => !file.EndsWith(".turn")));
+        Assert.Equal("an earlier one", File.ReadAllText(book + ".damaged-1"));
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(book));
         File.Delete(book);
         Directory.CreateDirectory(book);                              // nothing can be written there
         Scenes.Load("MenuAndroid");
@@ -286,6 +378,22 @@ public sealed class AccountTests : IDisposable
         play.Press(Key.Enter);
         play.Until(() => play.Sees(Texts.Get("no-mail")), 5);
         SignUpAnew("WarnsNErrors/Warn_SignupSuccess");
+    }
+
+    [Fact]
+    public void Who_logs_in_after_all_keeps_the_account()
+    {
+        var told = new List<string>();
+        using Play play = Start(() => { });
+        ClientService client = ClientService.Instance;
+        void Note(RequestError error) => told.Add(error.Tell((108, "creation-error")));
+        client.CreateAccount(new SignupForm("Ana", Email, Password, "", ""), _ => { }, Note);
+        client.ForgotPassword(Email, _ => { }, Note);
+        client.Login(new LoginForm(Email, Password), () => told.Add("in"), Note);
+        client.CreateAccount(new SignupForm("Eva", Email, "another", "", ""), _ => { }, Note);
+        client.ForgotPassword("eva@example.org", _ => { }, Note);
+        play.Wait(1);
+        Assert.Equal([Texts.Get("no-mail"), "in", Texts.Get("WarnsNErrors/Error_EmailExist"), Texts.Get("no-account")], told);
     }
 
     [Theory]

@@ -51,12 +51,16 @@ public sealed class ClientServiceTests : IDisposable
     [InlineData(200, """{"success":{}}""", "400 Formatting")]
     [InlineData(200, """{"success":true,"success":true}""", "400 Formatting")]
     [InlineData(200, """{"success":true,"result":{"email":"ana@x.org","email":"eva@x.org"}}""", "400 Formatting")]
+    [InlineData(200, """{"success":true,"result":{"email":"\ud800"}}""", "400 Formatting")]
+    [InlineData(200, """{"success":"\ud800"}""", "400 Formatting")]
     [InlineData(200, "", "400 Formatting")]
     [InlineData(200, "<html>", "400 Formatting")]
     [InlineData(202, "{}", "202 HTTP")]
     [InlineData(500, "{}", "3 EngineWebRequest")]
     [InlineData(200, AccountServer.Cut, "2 EngineWebRequest")]
     [InlineData(200, AccountServer.Silence, "2 EngineWebRequest")]
+    [InlineData(200, AccountServer.Drip, "2 EngineWebRequest")]
+    [InlineData(200, AccountServer.Endless, "2 EngineWebRequest")]
     public void Whatever_comes_back_ends_in_one_call(int status, string body, string expected)
     {
         server.Answer = _ => (status, body);
@@ -66,6 +70,32 @@ public sealed class ClientServiceTests : IDisposable
         Assert.Equal([expected], told);
         Assert.Equal(expected == "in", StoredAccount.IsThere);
         Assert.True(Client.IsFree);                                   // for the next try
+    }
+
+    [Theory]
+    [InlineData(302)]
+    [InlineData(307)]
+    public void A_password_and_the_key_go_to_no_other_address(int status)
+    {
+        using var other = new AccountServer();
+        server.Answer = _ => (status, AccountServer.Moved + other.Address + "/API/login");
+        Login("ana@x.org", "secret");
+        WaitFor(1);
+        Assert.Equal([$"{status} HTTP"], told);
+        Assert.Empty(other.Asked);
+    }
+
+    [Fact]
+    public void A_page_that_has_moved_is_followed_on_safe_ways()
+    {
+        using var other = new AccountServer { Answer = _ => (200, "here") };
+        foreach (var (place, text) in new[] { (other.Address, "here"), ("http://elsewhere.invalid/", "") })
+        {
+            server.Answer = _ => (302, AccountServer.Moved + place);
+            using WebRequest page = WebRequest.Get(server.Address + "/page");
+            Beside.Until(() => page.IsDone);
+            Assert.Equal((text, text != "", text == "" ? 302 : 200), (page.Text, page.Error is null, page.Status));
+        }
     }
 
     [Fact]
@@ -87,6 +117,19 @@ public sealed class ClientServiceTests : IDisposable
         WaitFor(1);
         Assert.Single(server.Asked);
         Assert.Equal("first", StoredAccount.Password);
+    }
+
+    [Fact]
+    public void Who_logs_out_during_a_login_stays_out()
+    {
+        server.IsHeldUp = true;
+        Login("ana@x.org", "secret");
+        play.Wait(1);
+        ClientService.Logout();
+        server.IsHeldUp = false;
+        WaitFor(1);
+        Assert.Equal(["2 "], told);
+        Assert.False(StoredAccount.IsThere);
     }
 
     [Fact]

@@ -52,8 +52,13 @@ abstract class LocalServer : IDisposable
 
     protected void WaitWhileHeldUp() => goesOn.Wait();
 
-    protected static void Send(NetworkStream line, int status, int length) =>
-        line.Write(Encoding.ASCII.GetBytes($"HTTP/1.1 {status} Status\r\nContent-Length: {length}\r\nConnection: close\r\n\r\n"));
+    /// <param name="length">Of the answer; some servers don't tell it.</param>
+    /// <param name="movedTo">Where it is to be found now.</param>
+    protected static void Send(NetworkStream line, int status, int? length, string? movedTo = null)
+    {
+        string known = length is null ? "" : $"Content-Length: {length}\r\n", moved = movedTo is null ? "" : $"Location: {movedTo}\r\n";
+        line.Write(Encoding.ASCII.GetBytes($"HTTP/1.1 {status} Status\r\n{known}{moved}Connection: close\r\n\r\n"));
+    }
 
     /// <summary>Threads of its own: those of the pool are few on a small machine, and the game needs them for its side of the line.</summary>
     static void Begin(ThreadStart work) => new Thread(work) { IsBackground = true }.Start();

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.IO.Compression;
 using System.Text;
+using System.Text.Json;
 using System.Threading;
 using Dravon.Loading.AssetBundles;
 
@@ -41,9 +42,71 @@ public sealed class PackageTests : IDisposable
     public void Without_the_server_a_stored_game_opens_all_the_same()
     {
         using (Play play = Selection()) Fetch(play, expect: "Basket 1");
+        server.Version = 2;
+        foreach (byte[]? bad in new[] { null, Array.Empty<byte>() })             // there is a newer one, and it doesn't come
+        {
+            server.Wrong[ContentServer.Main] = (bad is null ? 200 : 404, bad);
+            using Play today = Selection();
+            Fetch(today, expect: "Basket 1");
+        }
         server.Dispose();
         using Play offline = Selection();
         Fetch(offline, expect: "Basket 1");
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("<html>Welcome to the hotel</html>")]
+    [InlineData("""{"Bundles":[{"GameName":"\ud800"}]}""")]
+    public void Without_a_list_of_games_a_game_is_played_as_it_came_with_the_program(string? answer)
+    {
+        bool isSilent = answer is null;
+        server.Wrong["config.json"] = (200, Encoding.UTF8.GetBytes(answer ?? "soon"));
+        if (isSilent) server.OnPortion = (_, _) => server.IsHeldUp = true;
+        using Play play = Selection();
+        play.Tap(ContentServer.Game);
+        if (isSilent)
+        {
+            play.Wait(2);
+            Assert.True(play.Sees("One moment"));
+        }
+        Beside.Until(() => play.Scene == "Menu", meanwhile: play.Frame);
+        Assert.True(play.Sees("River basket"));
+    }
+
+    /// <summary>A copy of the accounts that a crash left behind would keep what a parent has deleted.</summary>
+    [Fact]
+    public void Unfinished_copies_are_gone_after_a_start()
+    {
+        string[] left = [Path.Combine(folder, "accounts.json.77.new"), Path.Combine(folder, "settings.json.77.new"), Path.Combine(folder, "EXPANSIONS", "x.77.new")];
+        Directory.CreateDirectory(Path.Combine(folder, "EXPANSIONS"));
+        foreach (string file in left)
+        {
+            File.WriteAllText(file, "ana@example.org");
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddDays(-1));
+        }
+        using Play play = Selection();
+        Assert.DoesNotContain(left, File.Exists);
+    }
+
+    /// <summary>The menu opens with them, and then the child must not end up at the program's very first screen.</summary>
+    [Fact]
+    public void Data_that_break_a_later_scene_are_thrown_away_with_a_message()
+    {
+        const string Memory = "memory-cards";
+        server.Wrong["config.json"] = (200, JsonSerializer.SerializeToUtf8Bytes(new BundleGames(1, [new(false, $"{server.Address}/{Memory}", Memory, [], "", 1)])));
+        server.Wrong[Memory] = (200, GamePackage.Pack(Memory, [("boards.json", "{}"u8.ToArray())]));
+        using Play play = Selection(() => Services.Play("configuration", _ => new WebAnswer(200, """
+            { "theme-games": ["river-basket", "memory-cards"], "game_river-basket": { "bundleAddress": "river-basket" }, "game_memory-cards": { "bundleAddress": "memory-cards", "mainScene": "Menu" } }
+            """)));
+        play.Tap(Memory);
+        play.Until(() => play.Scene == "Menu", Soon);
+        play.Wait(1);
+        string file = Path.Combine(folder, "EXPANSIONS", Memory);
+        Assert.True(File.Exists(file));
+        Assert.Throws<PlayException>(() => { play.Tap("Play"); play.Wait(1); });     // the log tells of it
+        for (int frame = 0; frame < 60; frame++) World.Current.Step();
+        Assert.Equal(("GameSelection", true, false), (play.Scene, play.Sees(NotHere), File.Exists(file)));
     }
 
     [Fact]
@@ -61,9 +124,15 @@ public sealed class PackageTests : IDisposable
 
     [Theory]
     [InlineData(ContentServer.Game, ContentServer.Main)]
+    [InlineData(ContentServer.Game, ContentServer.Main, true)]
     [InlineData("Film", ContentServer.Film)]
-    public void Who_does_not_want_to_wait_goes_back_without_a_message(string card, string file)
+    public void Who_does_not_want_to_wait_goes_back_without_a_message(string card, string file, bool isUpdate = false)
     {
+        if (isUpdate)
+        {
+            using (Play before = Selection()) Fetch(before, expect: "Basket 1");
+            server.Version = 2;
+        }
         server.OnPortion = (asked, portion) =>
         {
             if (asked == file && portion == 5) server.IsHeldUp = true;
@@ -83,20 +152,17 @@ public sealed class PackageTests : IDisposable
     public static TheoryData<string, string> BadDays => new()
     {
         { "not found", NotHere }, { "cut", NotHere }, { "no package", NotHere }, { "damaged", NotHere }, { "another game", NotHere },
-        { "leaves its folder", NotHere }, { "holds code", NotHere }, { "broken level", NotHere }, { "no list", NotHere }, { "disk full", NotSaved },
+        { "leaves its folder", NotHere }, { "holds code", NotHere }, { "broken level", NotHere }, { "half a letter", NotHere }, { "disk full", NotSaved },
     };
 
     /// <summary>One message, nothing bad is kept, and the next tap fetches everything anew.</summary>
     [Theory, MemberData(nameof(BadDays))]
     public void A_bad_day_ends_in_one_message_and_a_way_on(string what, string told)
     {
-        using Play play = Selection(prepare: () =>
-        {
-            if (what == "no list") server.Wrong["config.json"] = (200, "<html>Welcome to the hotel</html>"u8.ToArray());
-        });
+        using Play play = Selection();
         ContentStore good = AssetBundleController.Instance.Files;
         if (what == "disk full") AssetBundleController.Instance.Files = new ContentStore(Path.Combine(folder, "EXPANSIONS"), path => new FullDisk(path));
-        else if (what != "no list") server.Wrong[ContentServer.OfTheme] = what switch
+        else server.Wrong[ContentServer.OfTheme] = what switch
         {
             "not found" => (404, []),
             "cut" => (200, null),
@@ -105,6 +171,7 @@ public sealed class PackageTests : IDisposable
             "another game" => (200, server.Package("who-said-it")),
             "leaves its folder" => (200, Zip("../../settings.json")),
             "holds code" => (200, Zip("game.dll")),
+            "half a letter" => (200, GamePackage.Pack(ContentServer.Game, [("texts.json", """{"title":{"pt":"\ud800","en":"\ud800","es":"\ud800"}}"""u8.ToArray())])),
             _ => (200, Zip("levels.json")),
         };
         play.Tap(ContentServer.Game);
@@ -150,10 +217,13 @@ public sealed class PackageTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_film_that_the_server_lacks_is_played_as_it_came_with_the_program()
+    [Theory]
+    [InlineData(404)]
+    [InlineData(500)]
+    [InlineData(200)]
+    public void A_film_that_the_server_can_not_send_is_played_as_it_came_with_the_program(int status)
     {
-        server.Wrong[ContentServer.Film] = (404, []);
+        server.Wrong[ContentServer.Film] = (status, status == 200 ? null : []);
         using Play play = Selection();
         play.Tap("Film");
         play.Until(() => play.Scene == FilmScreen.Name, Soon);
@@ -232,7 +302,7 @@ public sealed class PackageTests : IDisposable
         });
         play.BeforeFrame = server.Settle;
         ScreenShape.Orientation = ScreenOrientation.LandscapeLeft;
-        play.Until(() => AssetBundleController.Instance.HasLooked, Soon);
+        play.Until(() => AssetBundleController.Instance.HasLooked || server.IsHeldUp, Soon);
         GameSelection.Show();
         play.Until(() => play.CanTap(ContentServer.Game), Soon);
         return play;

@@ -13,12 +13,13 @@ public sealed class SelectionTests
         using Play play = Selection(3, new()
         {
             ["halventStories"] = new JsonArray("criancao"),
-            ["theme-games"] = new JsonArray("halventGames", "gone", Quiz, "nowhere"),
+            ["theme-games"] = new JsonArray("halventGames", "gone", Quiz, "nowhere", "water"),
             ["game_halventGames"] = new JsonArray(Game(Quiz), Game(Quiz), Game(Balloons)),
             ["game_" + Quiz] = Game(Quiz),
             ["game_nowhere"] = Game("nowhere"),
+            ["game_water"] = Game(Basket),                            // what is in a slot says its description, not its name
         });
-        Assert.Equal(["Film", Balloons, Quiz], Scenes.FindAll<ClassSlot>().Select(slot => slot.Object.Name));
+        Assert.Equal(["Film", Balloons, Quiz, Basket], Scenes.FindAll<ClassSlot>().Select(slot => slot.Object.Name));
     }
 
     [Fact]
@@ -33,11 +34,11 @@ public sealed class SelectionTests
     }
 
     [Fact]
-    public void Nothing_is_offered_that_the_configuration_leaves_out()
+    public void A_theme_without_games_still_has_its_film()
     {
         using Play play = Selection(3, new() { ["theme-games"] = new JsonArray() });
         play.Wait(1);
-        Assert.Empty(Scenes.FindAll<ClassSlot>());
+        Assert.Equal("Film", Assert.Single(Scenes.FindAll<ClassSlot>()).Object.Name);
         Assert.False(play.Sees("Something went wrong"));
     }
 

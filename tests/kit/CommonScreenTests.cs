@@ -86,6 +86,20 @@ public sealed class CommonScreenTests
     }
 
     [Fact]
+    public void A_cover_stays_although_there_was_nothing_to_hide_before()
+    {
+        LoadingController.Hide();
+        LoadingController.Show("Main");                               // out of the game
+        play.Wait(0.5f);
+        LoadingController.Show(ScreenOrientation.LandscapeLeft);
+        play.Wait(1);
+        Assert.True(play.Sees("One moment"));
+        LoadingController.Hide();
+        play.Wait(0.5f);
+        Assert.False(play.Sees("One moment"));
+    }
+
+    [Fact]
     public void After_a_lost_round_the_child_begins_again_or_leaves()
     {
         play.Tap("lost");

@@ -25,6 +25,27 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
+    public void A_large_game_that_arrives_slowly_is_waited_for()
+    {
+        Routine download = Download(DownloadManager.Instance.DownloadGameWithLoadingScreen(Address, Note));
+        using TcpClient guest = silent.AcceptTcpClient();
+        NetworkStream line = guest.GetStream();
+        line.Write("HTTP/1.1 200 OK\r\nContent-Length: 10000000\r\nConnection: close\r\n\r\n"u8);
+        for (int second = 0; second < 12; second++)
+        {
+            float before = DownloadManager.progress;
+            line.Write(new byte[2000]);
+            Beside.Until(() => DownloadManager.progress > before, meanwhile: () =>
+            {
+                System.Threading.Thread.Sleep(10);                    // a busy machine gets its time
+                play.Frame();
+            });
+            play.Wait(1);
+        }
+        Assert.False(download.IsDone);
+    }
+
+    [Fact]
     public void Nobody_has_to_wait_for_a_film()
     {
         Routine download = Download(DownloadManager.Instance.DownloadVideoWithLoadingScreen(Address, Note));

@@ -15,7 +15,7 @@ static class ThemeOptions
         var extend = new PillButton(Texts.Get("for-parents"), Clay, () => options.ExtendToParent(), Icon.Parent, most: RowWidth);
         var remove = new PillButton(Texts.Get("delete-account"), Pomegranate, () => options.CheckDeleteAccount(), Icon.Trash, height: 88, least: RowWidth, most: RowWidth + 10)
         {
-            Interactable = StoredAccount.Email != "",
+            Interactable = StoredAccount.IsThere,                     // without a password it would be refused, and its e-mail forgotten
         };
         var edit = new PillButton(Texts.Get("contact-data"), Clay, () => options.EditParentProfile(), Icon.Mail, height: 88, least: RowWidth, most: RowWidth + 10);
 

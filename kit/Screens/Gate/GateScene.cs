@@ -9,7 +9,8 @@ namespace Dravon.UI;
 /// </summary>
 public static class GateScene
 {
-    const int Above = 3000;
+    /// <summary>Over the loading screen too: who covers a screen and then asks for a parent waits for the answer.</summary>
+    const int Above = 4100;
     const float CardWidth = 144, CardHeight = 164, Gap = 20, Head = 196;
 
     static readonly IReadOnlyDictionary<string, SKColor> furs = new Dictionary<string, SKColor>

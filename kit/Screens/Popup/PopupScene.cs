@@ -59,6 +59,16 @@ public static class PopupScene
         scene.Add(new Canvas(order: Above) { fade, box, new SceneObject("Popup") { popup, new PlayAtStart(opens) } });
     }
 
+    /// <summary>As narrow as the message can be in the same number of lines, so that the last one isn't a single word.</summary>
+    static TextStyle Evenly(string message, TextStyle style)
+    {
+        const float Step = 16;
+        float height = new TextBlock(message, style).Height;
+        TextStyle narrower = style;
+        while (narrower.Width > Step && new TextBlock(message, narrower).Height == height) (style, narrower) = (narrower, narrower with { Width = narrower.Width - Step });
+        return style;
+    }
+
     static SceneObject Fade() => new("Fade") { new Curtain(Cocoa) { Touchable = true } };
 
     /// <summary>The back key takes a choice that does nothing, if there is one.</summary>
@@ -75,7 +85,7 @@ public static class PopupScene
     static SceneObject Box(string message, float font, SceneObject[] buttons, float spare = 0)
     {
         float width = MathF.Min(MostWidth, Camera.ScreenSize.X - 80);
-        TextStyle style = Ui.Reading(width - 110, font);
+        TextStyle style = Evenly(message, Ui.Reading(width - 110, font));
         float textHeight = new TextBlock(message, style).Height;
         float[] widths = [.. buttons.Select(button => button.Find<PillButton>()!.Bounds.Width)];
         bool isRow = widths.Sum() + Gap * (widths.Length - 1) < width - 80;
