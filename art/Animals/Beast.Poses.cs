@@ -21,8 +21,9 @@ public sealed partial record Beast
         ? new(44 * Length + 22 + Neck * 0.3f + (IsDown ? 0 : 8 * Legs), (Nose == Nose.Trunk ? -66 : LongFace ? -46 : -34) * HeadSize)
         : new(44 * Length + Neck * 0.35f, Middle - 30 - Neck);
 
-    /// <summary>Who rests moves slowly: chews, drinks or breathes.</summary>
-    public override Flipbook View(bool flip = false) => Does == Doing.Stand ? base.View(flip) : Moving(flip, IsDown ? 2.6f : 1.7f);
+    internal override float RestSeconds => Does == Doing.Stand ? 0 : IsDown ? 2.6f : 1.7f;
+
+    internal override Living Going => this with { Does = Doing.Stand };
 
     internal override SKPoint SaddleAt(Moment at)
     {

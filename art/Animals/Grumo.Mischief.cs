@@ -3,7 +3,7 @@ namespace Art;
 /// <summary>What Grumo is up to. Lifting, holding and sneaking he can have something with him: <see cref="Grumo.Holds"/>.</summary>
 public enum Mischief { None, Lift, Hold, Push, Hug, Sneak, Climb, Sit, Lie }
 
-// Grumo at work: (Animals.Grumo with { Mischief = Mischief.Sneak, Holds = Things.Sack }).Moving()
+// Grumo at work: (Animals.Grumo with { Mischief = Mischief.Sneak, Holds = Things.MoneyBag }).Moving()
 public sealed partial record Grumo
 {
     public Mischief Mischief { get; init; }
@@ -17,8 +17,9 @@ public sealed partial record Grumo
     /// <summary>So that nobody knows him.</summary>
     public bool FalseBeard { get; init; }
 
-    /// <summary>Sitting and lying he breathes.</summary>
-    public override Flipbook View(bool flip = false) => Mischief is Mischief.Sit or Mischief.Lie ? Moving(flip, 2.6f) : base.View(flip);
+    internal override float RestSeconds => Mischief is Mischief.Sit or Mischief.Lie ? 2.6f : 0;
+
+    internal override Living Going => Mischief is Mischief.Sit or Mischief.Lie ? this with { Mischief = Mischief.None } : this;
 
     bool IsSeenFromBehind => Behind || Mischief == Mischief.Climb;
 

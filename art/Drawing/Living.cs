@@ -22,8 +22,14 @@ public abstract record Living
     /// <summary>One whole movement, such as two steps or a beat of the wings.</summary>
     public IEnumerable<Picture> Movement => Enumerable.Range(0, Frames).Select(frame => PictureAt(new Moment(frame / (float)Frames, Moves: true)));
 
-    public virtual Flipbook View(bool flip = false) =>
-        new((Standing, BlinkEvery), (Blinking, BlinkSeconds)) { Flip = flip };
+    public Flipbook View(bool flip = false) =>
+        RestSeconds > 0 ? Moving(flip, RestSeconds) : new((Standing, BlinkEvery), (Blinking, BlinkSeconds)) { Flip = flip };
+
+    /// <summary>Who does more than blink where he is, chews or breathes, needs so long for one whole movement.</summary>
+    internal virtual float RestSeconds => 0;
+
+    /// <summary>The same on the way: whoever lay there gets up.</summary>
+    internal virtual Living Going => this;
 
     /// <summary>Walks, flies, swims or hops on the spot.</summary>
     /// <param name="seconds">For one whole movement.</param>

@@ -10,7 +10,8 @@ public class LivingView(Living living) : Visual
     const float StandsAfter = 0.1f;                                   // seconds; what physics moves rests in some frames
 
     readonly Picture standing = living.Standing, blinking = living.Blinking;
-    readonly Picture[] steps = [.. living.Movement];
+    readonly Picture[] steps = [.. living.Going.Movement], rests = living.RestSeconds > 0 ? [.. living.Movement] : [];
+    readonly float cycle = living.RestSeconds > 0 ? living.RestSeconds : Living.BlinkEvery;
     Vector2 last;
     float phase, still = StandsAfter, time;
 
@@ -18,7 +19,7 @@ public class LivingView(Living living) : Visual
 
     public bool IsMoving => still < StandsAfter;
 
-    public override IEnumerable<Picture> Pictures => [standing, blinking, .. steps];
+    public override IEnumerable<Picture> Pictures => [standing, blinking, .. steps, .. rests];
 
     public override SKRect Bounds => Mirrored(standing.Bounds, FacesLeft);
 
@@ -27,20 +28,23 @@ public class LivingView(Living living) : Visual
     protected override void OnCreated()
     {
         last = Object.WorldPosition;
-        time = MathF.Abs(last.X) * 0.01f % Living.BlinkEvery;                // no two of a kind blink together
+        time = MathF.Abs(last.X) * 0.01f % cycle;                // no two of a kind blink together
     }
 
     protected override void OnFrame()
     {
         Vector2 way = (Object.WorldPosition - last) / MathF.Max(Object.WorldScale, 0.0001f);
         last = Object.WorldPosition;
-        time = (time + Time.Delta) % Living.BlinkEvery;
+        time = (time + Time.Delta) % cycle;
         still = way.Length() > 0.1f ? 0 : still + Time.Delta;
         if (MathF.Abs(way.X) > 0.1f) FacesLeft = way.X < 0;
         if (IsMoving) phase = (phase + Math.Clamp(way.Length() / Stride, Slowest * Time.Delta, Fastest * Time.Delta)) % 1;
     }
 
-    Picture Now => IsMoving ? steps[(int)(phase * steps.Length) % steps.Length] : time > Living.BlinkEvery - Living.BlinkSeconds ? blinking : standing;
+    Picture Now =>
+        IsMoving ? steps[(int)(phase * steps.Length) % steps.Length]
+        : rests.Length > 0 ? rests[(int)(time / cycle * rests.Length) % rests.Length]
+        : time > Living.BlinkEvery - Living.BlinkSeconds ? blinking : standing;
 }
 
 /// <summary><c>new SceneObject("Dog", at) { new AnimalView(Animals.Dog), new Patrol(...) }</c></summary>

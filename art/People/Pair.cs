@@ -6,6 +6,8 @@ namespace Art;
 /// </summary>
 public sealed record Pair(Figure First, Figure Second, Touch Touch) : Living
 {
+    internal override float RestSeconds => Touch == Touch.Hug ? 3 : 0;
+
     protected override void DrawBody(Pen pen, Moment at)
     {
         Figure first = Free(First), second = Free(Second);
