@@ -9,7 +9,7 @@ public sealed class ShelfTests
         Assert.All(Themes.All, row => Assert.Equal(row.Name, row.Theme.ToString()));
         Assert.All(Themes.All, row => Assert.All([row.Title.Pt, row.Title.En, row.Title.Es], title => Assert.InRange(title.Length, 3, 26)));
         Assert.All(Themes.All, row => Assert.Equal(row.Games.Distinct(), row.Games));
-        Assert.Empty(GameShelf.All.Where(game => !game.OfferedIn.Any()).Select(game => game.Key).Except(["kit-demo"]));        // shows engineers the shared screens
+        Assert.Empty(GameShelf.All.Where(game => !game.OfferedIn.Any()).Select(game => game.Key).Except(["kit-demo", "theme-book"]));        // for engineers and writers
     }
 
     [Theory]
