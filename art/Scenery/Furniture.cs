@@ -8,7 +8,7 @@ public static class Furniture
     {
         pen.Mark(Shape.Box(-125, -125, 250, 250, 125).Plus(Shape.Box(-125, 0, 250, 120, 10)), frame);
         SKPath glass = Shape.Box(-107, -107, 214, 214, 107).Plus(Shape.Box(-107, 0, 214, 106, 6));
-        pen.Gradient(glass, -110, 110, Land.SkyNow);
+        pen.Gradient(glass, -110, 110, Land.SkyNow(Pal.Sky, Mix(Pal.Sky, Milk, 0.7f)));
         pen.Inside(glass, () => (view ?? Meadow)(pen));
         pen.Mark(Shape.Box(-6, -107, 12, 214, 4).Plus(Shape.Box(-107, 4, 214, 11, 4)), frame);
         pen.Mark(Shape.Box(-142, 112, 284, 22, 10), Mix(frame, Shade(frame), 0.4f));

@@ -29,8 +29,8 @@ public sealed partial class Land
     /// <summary>The same land in another light; nothing if the picture is none.</summary>
     internal static Picture? Again(Picture land, Lighting light) => recipes.TryGetValue(land, out var paint) ? paint(light) : null;
 
-    /// <summary>What is seen through a window, from top to bottom.</summary>
-    internal static SKColor[] SkyNow => painted?.light?.Sky ?? [Pal.Sky, Mix(Pal.Sky, Milk, 0.7f)];
+    /// <summary>What is seen through a window or from a cave, from top to bottom.</summary>
+    internal static SKColor[] SkyNow(params SKColor[] atNoon) => painted?.light?.Sky ?? atNoon;
 
     /// <summary>A door or window behind which a lamp burns, at an hour that has lamps.</summary>
     internal static void LightUp(Pen pen, SKPath window)
@@ -52,7 +52,7 @@ public sealed partial class Land
 
     void OpenLayer()
     {
-        using SKColorFilter filter = (isOpen || repeats ? light! : light!.Indoors).Filter(near);
+        using SKColorFilter filter = (isOpen || isDeep || repeats ? light! : light!.Indoors).Filter(near);
         using var paint = new SKPaint { ColorFilter = filter };
         layer = pen.Canvas.SaveLayer(paint);
     }
@@ -102,7 +102,7 @@ public sealed partial class Land
     /// <summary>The light of a low sun lies in the air before everything, and that of a lamp in a room.</summary>
     void PaintAir()
     {
-        if (light is { HasLamps: true } && !isOpen && !repeats && !isDeep) PutGlow(Width / 2, Height * 0.4f, Width * 0.5f, Mix(Pal.Sun, Apricot, 0.5f), 0.3f);
+        if (light is { HasLamps: true } && !isOpen && !repeats && !isDeep) PutGlow(Width / 2, Height * 0.4f, Width * 0.46f, Mix(Pal.Sun, Apricot, 0.5f), 0.34f);
         if (light is { Glow: > 0, Sun: SKPoint at } && isOpen && !repeats) PutGlow(at.X * Width, at.Y * Height, Width * 0.5f, light.SunColour ?? Milk, light.Glow);
     }
 }

@@ -54,7 +54,7 @@ sealed record Lighting(SKColor[] Sky, SKColor[] Water, SKColor Light, float Stre
     };
 
     /// <summary>The same under a roof, where it is weaker and a lamp burns.</summary>
-    public Lighting Indoors => this with { Light = Mix(Light, Apricot, HasLamps ? 0.4f : 0.1f), Strength = Strength * 0.9f, Grey = Grey / 2 };
+    public Lighting Indoors => this with { Light = SunColour is null ? Mix(Light, Plum, 0.4f) : Mix(Light, Apricot, 0.2f), Strength = MathF.Min(1, Strength * 1.1f), Grey = Grey / 2 };
 
     /// <param name="near">0 on the horizon, 1 in front.</param>
     public SKColorFilter Filter(float near)

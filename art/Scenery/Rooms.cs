@@ -124,7 +124,7 @@ public static partial class Scenery
         land.StoneWall(stone, pattern: 8);
         land.Put(pen =>
         {
-            Furniture.Opening(pen, stone, Mix(Sky, Milk, 0.4f));
+            Furniture.Opening(pen, stone, Land.SkyNow(Mix(Sky, Milk, 0.4f))[0]);
             Furniture.Bars(pen, iron);
         }, (640, 190, 1.25f));
         land.Pen.Inside(Shape.Box(0, 272, 1280, 460, 0), () => land.Rays(650, -60, 860, 70, 98, 3, Mix(Sun, Milk, 0.4f)));
@@ -149,7 +149,7 @@ public static partial class Scenery
         land.Pen.Gradient(Shape.Box(-2, -2, 1284, 724, 0), 0, 720, Mix(rock, Night, 0.3f), Mix(rock, Sand, 0.12f));
         SKPath mouth = Shape.Blob(640, 120, 850, 170, 930, 330, 900, 470, 870, 590, 410, 590, 380, 470, 350, 320, 440, 170);
         land.Pen.Mark(Shape.Blob(640, 84, 890, 140, 980, 330, 950, 480, 910, 620, 370, 620, 330, 480, 300, 320, 400, 140), Mix(rock, Sand, 0.35f));
-        land.Pen.Gradient(mouth, 120, 520, Sky, Mix(Sky, Milk, 0.6f), Linen);
+        land.Pen.Gradient(mouth, 120, 520, Land.SkyNow(Sky, Mix(Sky, Milk, 0.6f), Linen));
         land.Pen.Inside(mouth, () =>
         {
             land.Clouds(Milk, (560, 260, 0.7f), (760, 230, 0.6f));

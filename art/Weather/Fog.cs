@@ -25,7 +25,7 @@ sealed class Fog(Func<float> strength) : Visual
             {
                 float age = time * (0.13f + 0.07f * Weather.Luck(i, 5)) + i * 0.31f, up = age - (int)age;
                 Vector2 place = new((Weather.Luck(i, (int)age) - 0.5f) * screen.X + 40 * MathF.Sin(time + i), (up * 0.95f - 0.62f) * screen.Y);
-                painter.Draw(puff, Object, RestScale, shift: place, opacity: now * MathF.Sin(up * MathF.PI));
+                painter.Draw(puff, Object, RestScale, shift: place, opacity: MathF.Min(1, now * 1.8f) * MathF.Sin(up * MathF.PI));
             }
             else
             {
