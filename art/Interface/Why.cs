@@ -29,6 +29,7 @@ public sealed class Why : SceneObject
     /// <param name="scene">What stands in the window, behind the reason on the left; the feet are on the <see cref="Ground"/>. A background comes first.</param>
     public Why(Picture reason, params SceneObject[] scene) : base("Why")
     {
+        IsFarOff = true;                                              // nobody waits for it when a game opens
         sign = new Image(reason);
         Add(new SceneObject("Window")
         {
