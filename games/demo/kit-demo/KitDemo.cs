@@ -18,6 +18,7 @@ public sealed class KitDemo : GameCard
         { "Moments", Moments.Build },
         { "Rounds", Moments.BuildRounds },
         { "Story", Moments.BuildStory },
+        { "Words", Words.Build },
         { "Minigame", Minigame.Build },
         { "Title", Minigame.BuildTitle },
         { "Lost sheep", Minigame.BuildLevel },
