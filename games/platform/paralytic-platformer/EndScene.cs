@@ -14,7 +14,7 @@ static class EndScene
         Camera.HalfHeight = Near;
         Story story = Story.Now;
         var lead = new JCP1_SceneController();
-        var map = new LevelMap(GameFiles.Here.Lines("home.txt"));
+        var map = new LevelMap(GameFiles.Here.Lines("home.txt"), endless: "#");
         var body = new BoxCollider(new(0.9f, 1.9f), new(0, 0.95f));
         var man = new JCP_PlayerMovement { m_speed = 7, m_running = Sounds.Effect("step"), m_jumping = Sounds.Effect("jump") };
         SceneObject hero = Man(map.PlaceOf('@'), body, man);
