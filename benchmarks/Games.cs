@@ -20,33 +20,32 @@ static class Games
         return program.Session.Times!;
     }
 
-    /// <summary>What a child who tries everything leaves behind.</summary>
-    public static double MemoryGrowth()
+    /// <summary>The most that the system sees it hold, in MiB, while a child tries everything. Nothing is thrown away for the measure.</summary>
+    public static double MostMemory()
     {
         using var program = new Program(null);
-        double early = 0;
-        for (int i = 1; i <= 200; i++)
+        UserFiles.KeepIn(Directory.CreateTempSubdirectory("kelmo-memory").FullName);      // tunes are kept there, as in a family's
+        double most = 0;
+        for (int i = 1; i <= 100; i++)
         {
             Shell.Open(GameShelf.All[i % GameShelf.All.Count]);
-            program.Play.Wait(0.1f);
+            program.Play.Wait(2);
+            most = Math.Max(most, Memory);
             Scenes.Load("GameSelection");
-            program.Play.Wait(0.05f);
-            if (i == 100) early = MemoryAtRest(program.Play);
+            program.Play.Wait(0.5f);
+            most = Math.Max(most, Memory);
+            if (i is 9 or 100) Console.WriteLine(FormattableString.Invariant($"    {Memory:0} MiB after {i} games, {most:0} at most"));
         }
-        double late = MemoryAtRest(program.Play);
-        Console.WriteLine(FormattableString.Invariant($"    {early:0} MiB, then {late:0} MiB"));
-        return late / early;
+        return most;
     }
 
-    /// <summary>In MiB, when the last music has been made and what nobody needs is thrown away.</summary>
-    static double MemoryAtRest(Play play)
+    static double Memory
     {
-        play.Wait(3);
-        GC.Collect();
-        GC.WaitForPendingFinalizers();
-        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        using Process own = Process.GetCurrentProcess();
-        return own.WorkingSet64 / 1048576.0;
+        get
+        {
+            using Process own = Process.GetCurrentProcess();
+            return own.WorkingSet64 / 1048576.0;
+        }
     }
 
     /// <summary>The whole program in its window.</summary>

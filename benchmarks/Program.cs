@@ -4,6 +4,7 @@ using Kelmo.Benchmarks;
 // the same libraries, measured in the same run. Names of parts (start sprites screens storm play memory) measure only these.
 // On a machine without a screen: SDL_AUDIO_DRIVER=dummy xvfb-run -a -s "-screen 0 1280x720x24 -noreset" Kelmo.Benchmarks
 // There the processor plays OpenGL; with LP_NUM_THREADS=0 its times are the same in every run, however busy the machine is.
+NativeMemory.BeThrifty();
 if (args is ["empty-window"])
 {
     EmptyWindow.Show();
@@ -40,5 +41,5 @@ if (Wants("play"))
     sheet.Add("95 of 100 frames of play", TimeSheet.Part(play.Frames, 0.95), 16, "ms");
     sheet.Add("longest frame of play after a screen's first second", play.Longest, 33, "ms");
 }
-if (Wants("memory")) sheet.Add("memory after 200 games beside that after 100", Games.MemoryGrowth(), 1.1, "times");
+if (Wants("memory")) sheet.Add("most memory during 100 games", Games.MostMemory(), 300, "MiB");
 return sheet.Missed == 0 ? 0 : 1;

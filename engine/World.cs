@@ -166,7 +166,6 @@ public sealed class World : IDisposable
         Tweens.AllInRealTime = false;
         Camera.Reset();
         Gallery.NextScene();
-        Mixer.NextScene();
     }
 
     public void Dispose()

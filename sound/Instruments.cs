@@ -3,11 +3,14 @@ namespace Sound;
 /// <summary>One note to play. Force goes from 0 (soft) to 1 (strong) and changes the tone, not the loudness.</summary>
 public readonly record struct Note(double Hertz, double Seconds, double Force, string Seed);
 
+/// <summary>Plays a note on this thread's desk, where it lies until the next one is played.</summary>
+public delegate Span<float> VoiceMaker(Note note);
+
 /// <summary>
 /// An instrument: its name in the notation, the octave in which a written "c" stands, and the maker of a note.
 /// A spread instrument is played twice, slightly unlike, to the left and to the right.
 /// </summary>
-public sealed record Instrument(string Name, int Octave, Func<Note, float[]> Play, bool Spread = false);
+public sealed record Instrument(string Name, int Octave, VoiceMaker Play, bool Spread = false);
 
 public static class Instruments
 {
@@ -40,19 +43,19 @@ public static class Instruments
     }.ToDictionary(i => i.Name);
 
     /// <summary>Bars, bells, skins: tones (ratio to the note, height, share of the ringing time) that die away.</summary>
-    public static float[] Struck(Note n, double ring, params (double Ratio, double Height, double Ring)[] tones)
+    public static Span<float> Struck(Note n, double ring, params (double Ratio, double Height, double Ring)[] tones)
     {
         double time = ring * Math.Clamp(Math.Sqrt(330 / n.Hertz), 0.45, 1.5);
-        var voice = new float[Wave.Samples(time)];
+        Span<float> voice = Desk.Clear(time);
         foreach (var (ratio, height, part) in tones) Ring(voice, n.Hertz * ratio, height, time * Math.Min(part, 1), 0);
         return Edge(voice, 0.0015, 0.02);
     }
 
     /// <summary>A string: overtones shaped by the place where it is plucked (0 to 0.5), and by how dull it is.</summary>
-    public static float[] Plucked(Note n, double ring, double place, double dull, double damp, double pairCents = 0)
+    public static Span<float> Plucked(Note n, double ring, double place, double dull, double damp, double pairCents = 0)
     {
         double time = ring * Math.Clamp(Math.Sqrt(262 / n.Hertz), 0.5, 1.6);
-        var voice = new float[Wave.Samples(Math.Min(time, n.Seconds + damp))];
+        Span<float> voice = Desk.Clear(Math.Min(time, n.Seconds + damp));
         for (int k = 1; k <= 16 && k * n.Hertz < 6000; k++)
         {
             double height = Exact.Sin(Math.PI * k * place) / Exact.Exp((dull + 0.3 * (1 - n.Force)) * Ln(k));
@@ -64,10 +67,10 @@ public static class Instruments
     }
 
     /// <summary>Flutes and reeds: steady overtones, breath, and a tremor that comes after a while.</summary>
-    public static float[] Blown(Note n, double[] tones, double rise, double tremor, double breath)
+    public static Span<float> Blown(Note n, double[] tones, double rise, double tremor, double breath)
     {
         double fall = Math.Min(0.09, n.Seconds * 0.4);
-        var voice = new float[Wave.Samples(n.Seconds + fall)];
+        Span<float> voice = Desk.Clear(n.Seconds + fall);
         var dice = new Dice(n.Seed);
         var air = new Filter(n.Hertz * 1.5, 1.2);
         var table = Tones(tones.Select((h, i) => (i == 0 ? 1 : 0.7 + 0.6 * n.Force) * h).ToArray());
@@ -87,10 +90,10 @@ public static class Instruments
     }
 
     /// <summary>Brass: the louder the moment, the brighter; two players, not quite the same.</summary>
-    public static float[] Brass(Note n, double bright, double rise, double tones, double more)
+    public static Span<float> Brass(Note n, double bright, double rise, double tones, double more)
     {
         double fall = Math.Min(0.08, n.Seconds * 0.4);
-        var voice = new float[Wave.Samples(n.Seconds + fall)];
+        Span<float> voice = Desk.Clear(n.Seconds + fall);
         var soft = new Filter(Math.Min(6500, n.Hertz * tones + more), 0.6);
         double a = 0, b = 0.3, step = n.Hertz / Wave.Rate;
         for (int i = 0; i < voice.Length; i++)
@@ -107,9 +110,9 @@ public static class Instruments
     }
 
     /// <summary>Pads, strings and (dull 0) a choir that sings "ah": three soft voices in slow beating.</summary>
-    public static float[] Bowed(Note n, double rise, double fall, double dull, double highest)
+    public static Span<float> Bowed(Note n, double rise, double fall, double dull, double highest)
     {
-        var voice = new float[Wave.Samples(n.Seconds + fall)];
+        Span<float> voice = Desk.Clear(n.Seconds + fall);
         var heights = new double[Math.Clamp((int)(highest / n.Hertz), 2, 24)];
         for (int k = 1; k <= heights.Length; k++) heights[k - 1] = dull > 0 ? Exact.Exp(-dull * Ln(k)) : Throat(k * n.Hertz) / k;
         double size = Math.Sqrt(heights.Sum(h => h * h));
@@ -147,21 +150,21 @@ public static class Instruments
         return sum;
     }
 
-    static float[] Kettle(Note n)
+    static Span<float> Kettle(Note n)
     {
-        float[] voice = Struck(n, 0.9, (1, 1, 1), (1.5, 0.55, 0.7), (1.99, 0.3, 0.5), (2.44, 0.18, 0.35));
+        Span<float> voice = Struck(n, 0.9, (1, 1, 1), (1.5, 0.55, 0.7), (1.99, 0.3, 0.5), (2.44, 0.18, 0.35));
         Drums.Brush(voice, n.Seed, 0, 0.03, 420, 0.8, 0.5 * n.Force);
         return voice;
     }
 
-    static float[] Tremble(float[] voice, double speed, double depth)
+    static Span<float> Tremble(Span<float> voice, double speed, double depth)
     {
         for (int i = 0; i < voice.Length; i++) voice[i] *= (float)(1 - depth / 2 + depth / 2 * Exact.Wave(i * speed / Wave.Rate + 0.25));
         return voice;
     }
 
     /// <summary>Adds a tone that falls by 60 dB within the given time.</summary>
-    public static void Ring(float[] voice, double hertz, double height, double seconds, double phase)
+    public static void Ring(Span<float> voice, double hertz, double height, double seconds, double phase)
     {
         if (hertz > 8500 || seconds <= 0) return;
         double turn = Exact.Turn * hertz / Wave.Rate, fall = Exact.Exp(-6.9078 / (seconds * Wave.Rate));
@@ -176,7 +179,7 @@ public static class Instruments
     }
 
     /// <summary>Rounds off the first and last moments.</summary>
-    public static float[] Edge(float[] voice, double rise, double fall)
+    public static Span<float> Edge(Span<float> voice, double rise, double fall)
     {
         int first = Math.Min(voice.Length, Wave.Samples(rise)), last = Math.Min(voice.Length, Wave.Samples(fall));
         for (int i = 0; i < first; i++) voice[i] *= (float)Rise(i / (double)first);
@@ -234,7 +237,7 @@ public static class Drums
         _ => 0.4,
     };
 
-    public static float[] Play(Note n) => n.Seed[0] switch
+    public static Span<float> Play(Note n) => n.Seed[0] switch
     {
         'D' => Skin(n, 92, 0.42, 0.25, 300, 0.5),                     // hand drum, deep, with the palm
         'o' => Skin(n, 196, 0.20, 0.12, 700, 0.35),                   // hand drum, open tone
@@ -254,7 +257,7 @@ public static class Drums
     };
 
     /// <summary>Adds a short burst of noise around a frequency.</summary>
-    public static void Brush(float[] voice, string seed, double at, double seconds, double hertz, double q, double height)
+    public static void Brush(Span<float> voice, string seed, double at, double seconds, double hertz, double q, double height)
     {
         var dice = new Dice(seed);
         var band = new Filter(hertz, q);
@@ -268,9 +271,9 @@ public static class Drums
         }
     }
 
-    static float[] Skin(Note n, double hertz, double seconds, double drop, double slapHertz, double slap)
+    static Span<float> Skin(Note n, double hertz, double seconds, double drop, double slapHertz, double slap)
     {
-        var voice = new float[Wave.Samples(seconds)];
+        Span<float> voice = Desk.Clear(seconds);
         double a = 0, b = 0.1, fall = Exact.Exp(-6.2 / voice.Length), level = 1, bend = drop;
         double bendFall = Exact.Exp(-1 / (0.022 * Wave.Rate));
         for (int i = 0; i < voice.Length; i++)
@@ -283,16 +286,16 @@ public static class Drums
         return Instruments.Edge(voice, 0.001, seconds / 4);
     }
 
-    static float[] Noise(Note n, double seconds, params (double At, double Seconds, double Hertz, double Q, double Height)[] parts)
+    static Span<float> Noise(Note n, double seconds, params (double At, double Seconds, double Hertz, double Q, double Height)[] parts)
     {
-        var voice = new float[Wave.Samples(seconds)];
+        Span<float> voice = Desk.Clear(seconds);
         foreach (var p in parts) Brush(voice, n.Seed + p.Hertz, p.At, p.Seconds, p.Hertz, p.Q, p.Height);
         return Instruments.Edge(voice, 0.001, seconds / 4);
     }
 
-    static float[] Jingles(Note n)
+    static Span<float> Jingles(Note n)
     {
-        var voice = new float[Wave.Samples(0.26)];
+        Span<float> voice = Desk.Clear(0.26);
         var dice = new Dice(n.Seed);
         for (int k = 0; k < 9; k++) Instruments.Ring(voice, dice.Between(3300, 6900), 0.10, dice.Between(0.10, 0.24), 0);
         Brush(voice, n.Seed, 0, 0.07, 4800, 1.2, 0.35);
@@ -300,12 +303,12 @@ public static class Drums
         return Instruments.Edge(voice, 0.001, 0.08);
     }
 
-    static float[] Wood(Note n, double hertz) =>
+    static Span<float> Wood(Note n, double hertz) =>
         Instruments.Struck(n with { Hertz = hertz }, 0.13, (1, 1, 1), (1.47, 0.35, 0.6), (2.71, 0.18, 0.4));
 
-    static float[] Bubble(Note n)
+    static Span<float> Bubble(Note n)
     {
-        var voice = new float[Wave.Samples(0.11)];
+        Span<float> voice = Desk.Clear(0.11);
         var dice = new Dice(n.Seed);
         double phase = 0, hertz = dice.Between(380, 620);
         for (int i = 0; i < voice.Length; i++)

@@ -19,7 +19,7 @@ public sealed class Sketch(string name, double seconds, bool round)
 
     public Dice Dice = new(name);
 
-    void Put(float[] voice, double at, double gain, double pan) => wave.Add(voice, Wave.Samples(at), gain, pan, round);
+    void Put(Span<float> voice, double at, double gain, double pan) => wave.Add(voice, Wave.Samples(at), gain, pan, round);
     string Seed() => name + count++;
 
     static double Along(double[] points, double part)
@@ -32,7 +32,7 @@ public sealed class Sketch(string name, double seconds, bool round)
     /// <summary>A gliding tone that dies away; hollow adds odd overtones.</summary>
     public Sketch Tone(double at, double seconds, double[] hertz, double gain = 1, double rise = 0.004, double hollow = 0.1, double pan = 0, double dying = 4)
     {
-        var voice = new float[Wave.Samples(seconds)];
+        Span<float> voice = Desk.Clear(seconds);
         double phase = 0;
         for (int i = 0; i < voice.Length; i++)
         {
@@ -47,7 +47,7 @@ public sealed class Sketch(string name, double seconds, bool round)
     /// <summary>A puff of noise around a gliding frequency; loudest at the given part of its time.</summary>
     public Sketch Hiss(double at, double seconds, double[] hertz, double q = 1, double gain = 1, double loudest = 0.05, double pan = 0)
     {
-        var voice = new float[Wave.Samples(seconds)];
+        Span<float> voice = Desk.Clear(seconds);
         var dice = new Dice(Seed());
         var band = new Filter(hertz[0], q);
         for (int i = 0; i < voice.Length; i++)
@@ -65,7 +65,7 @@ public sealed class Sketch(string name, double seconds, bool round)
     /// <summary>Something struck: Wood, Stone, Metal or Glass at a pitch, ringing for so long.</summary>
     public Sketch Hit(double at, double hertz, (double Ratio, double Height, double Ring)[] of, double ring, double gain = 1, double pan = 0)
     {
-        var voice = new float[Wave.Samples(ring)];
+        Span<float> voice = Desk.Clear(ring);
         foreach (var (ratio, height, part) in of) Instruments.Ring(voice, hertz * ratio, height, ring * part, 0);
         Put(Instruments.Edge(voice, 0.001, ring / 4), at, gain, pan);
         return this;
@@ -81,7 +81,7 @@ public sealed class Sketch(string name, double seconds, bool round)
                 if (tone == ".") continue;
                 bool drum = instrument == "drums";
                 double hertz = drum ? 100 : Exact.Hertz(Midi(tone));
-                float[] voice = Instruments.All[instrument].Play(new(hertz, i == row.Length - 1 && last > 0 ? last : each, force, (drum ? tone : " ") + Seed()));
+                Span<float> voice = Instruments.All[instrument].Play(new(hertz, i == row.Length - 1 && last > 0 ? last : each, force, (drum ? tone : " ") + Seed()));
                 Put(Master.Even(voice, (drum ? Drums.Height(tone[0]) : 1) * 6), at + i * each, gain, pan);
             }
         return this;
@@ -104,7 +104,7 @@ public sealed class Sketch(string name, double seconds, bool round)
     public Sketch Sing(double at, double seconds, double[] hertz, string vowels, double gain = 1, double size = 1,
         double tremor = 0, double tremorHertz = 9, double breath = 0.08, double pan = 0, double rise = 0.04)
     {
-        var voice = new float[Wave.Samples(seconds)];
+        Span<float> voice = Desk.Clear(seconds);
         var dice = new Dice(Seed());
         Filter one = new(500), two = new(1500), three = new(3000), soft = new(4200, 0.6);
         double[] a = vowels.Select(v => Mouth(v).Item1 * size).ToArray(), b = vowels.Select(v => Mouth(v).Item2 * size).ToArray(), c = vowels.Select(v => Mouth(v).Item3 * size).ToArray();
@@ -138,23 +138,26 @@ public sealed class Sketch(string name, double seconds, bool round)
     /// <summary>For loops: a bed of noise without beginning or end, around a gliding frequency at gliding heights.</summary>
     public Sketch Bed(double[] hertz, double q, double[] heights, double gain = 1)
     {
-        foreach (float[] side in new[] { wave.Left, wave.Right })
-        {
-            var dice = new Dice(Seed());
-            var noise = new float[side.Length];
-            for (int i = 0; i < noise.Length; i++) noise[i] = dice.Next();
-            double[] pitch = [.. hertz, hertz[0]], height = [.. heights, heights[0]];
-            var band = new Filter(hertz[0], q);
-            for (int i = -Wave.Rate / 4; i < side.Length; i++)
-            {
-                int j = (i + side.Length) % side.Length;
-                double part = j / (double)side.Length;
-                if (j % 32 == 0) band.Tune(Along(pitch, part), q);
-                band.Push(noise[j]);
-                if (i >= 0) side[i] += (float)(gain * Along(height, part)) * 2 * band.Peak;
-            }
-        }
+        AddBed(wave.Left, hertz, q, heights, gain);
+        AddBed(wave.Right, hertz, q, heights, gain);
         return this;
+    }
+
+    void AddBed(Span<float> side, double[] hertz, double q, double[] heights, double gain)
+    {
+        var dice = new Dice(Seed());
+        Span<float> noise = Desk.Clear(wave.Seconds);
+        foreach (ref float x in noise) x = dice.Next();
+        double[] pitch = [.. hertz, hertz[0]], height = [.. heights, heights[0]];
+        var band = new Filter(hertz[0], q);
+        for (int i = -Wave.Rate / 4; i < side.Length; i++)
+        {
+            int j = (i + side.Length) % side.Length;
+            double part = j / (double)side.Length;
+            if (j % 32 == 0) band.Tune(Along(pitch, part), q);
+            band.Push(noise[j]);
+            if (i >= 0) side[i] += (float)(gain * Along(height, part)) * 2 * band.Peak;
+        }
     }
 
     /// <summary>Repeats a gesture at uneven moments all over the sketch.</summary>
@@ -168,7 +171,7 @@ public sealed class Sketch(string name, double seconds, bool round)
     /// <summary>A room around everything so far.</summary>
     public Sketch Hall(double amount, double ring = 1.1)
     {
-        var send = new Wave(wave.Length);
+        using var send = new Wave(wave.Length);
         for (int i = 0; i < wave.Length; i++) { send.Left[i] = wave.Left[i] * (float)amount; send.Right[i] = wave.Right[i] * (float)amount; }
         new Hall(ring).Play(send, wave, round);
         return this;

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Runtime.Versioning;
-using System.Security.Cryptography;
 using System.Text;
 using System.Text.RegularExpressions;
 
@@ -34,18 +33,6 @@ public sealed partial class Narrator(string? folder, ISpeaker? speaker)
         : OperatingSystem.IsMacOS() && File.Exists("/usr/bin/say") ? new MacSpeaker()
         : EspeakSpeaker.Path is string path ? new EspeakSpeaker(path) : null;
 
-    /// <summary>Throws away the clips used longest ago until the folder holds no more than so many bytes.</summary>
-    public void Tidy(long most = 200_000_000)
-    {
-        if (!Directory.Exists(folder)) return;
-        try
-        {
-            foreach (FileInfo file in new DirectoryInfo(folder).GetFiles("*.wav").OrderByDescending(f => f.LastWriteTimeUtc))
-                if ((most -= file.Length) < 0) file.Delete();
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }       // another time
-    }
-
     /// <summary>The clip of a text. Takes up to a tenth of a second or so when it is new: call it off the main loop.</summary>
     public Wave Say(string text, Tongue tongue)
     {
@@ -53,11 +40,8 @@ public sealed partial class Narrator(string? folder, ISpeaker? speaker)
         return (text == "" || speaker is null ? null : Kept(text, tongue) ?? New(text, tongue)) ?? new Wave(Wave.Samples(Estimate(text, tongue)));
     }
 
-    string? FileOf(string text, Tongue tongue)
-    {
-        string key = $"1\n{speaker!.Voice(tongue)}\n{tongue}\n{text}";
-        return folder is null ? null : Path.Combine(folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(key)))[..32] + ".wav");
-    }
+    string? FileOf(string text, Tongue tongue) =>
+        folder is null ? null : Path.Combine(folder, SoundFolder.NameOf($"1\n{speaker!.Voice(tongue)}\n{tongue}\n{text}") + ".wav");
 
     Wave? Kept(string text, Tongue tongue)
     {
@@ -66,7 +50,7 @@ public sealed partial class Narrator(string? folder, ISpeaker? speaker)
         try
         {
             Wave? wave = Polish(File.ReadAllBytes(file));
-            File.SetLastWriteTimeUtc(file, DateTime.UtcNow);              // was needed today
+            SoundFolder.Touch(file!);
             return wave;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }

@@ -14,7 +14,7 @@ public sealed class PreferenceFile
     readonly string? path;
     readonly HashSet<string> changed = [];
     JsonObject values;
-    bool hasComplained;
+    bool hasComplained, isBarred;
 
     public PreferenceFile(string? path = null)
     {
@@ -48,7 +48,12 @@ public sealed class PreferenceFile
     {
         if (path is null || changed.Count == 0) return;
         using IDisposable? turn = UserFiles.TakeTurn(path);
-        if (TryRead() is not JsonObject merged) return;               // it would lose the rest; the next save may work
+        if (TryRead() is not JsonObject merged)
+        {
+            if (!isBarred) return;                                    // it would lose the rest; the next save may work
+            KeepAside(path);
+            merged = [];
+        }
         foreach (string key in changed)
         {
             merged.Remove(key);
@@ -76,10 +81,10 @@ public sealed class PreferenceFile
     /// <summary>What the file holds; nothing when it can't be read just now.</summary>
     JsonObject? TryRead()
     {
-        if (path is null || !File.Exists(path)) return [];
+        if (path is null || !Path.Exists(path)) return [];
         try
         {
-            var found = JsonNode.Parse(File.ReadAllBytes(path)) as JsonObject ?? throw new JsonException("no list of settings");
+            var found = JsonNode.Parse(File.ReadAllText(path)) as JsonObject ?? throw new JsonException("no list of settings");
             _ = found.Count;                                          // looks at the keys only now, and fails if one is there twice
             return found;
         }
@@ -90,6 +95,8 @@ public sealed class PreferenceFile
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
+            // No right to read it, a folder or a dead link in its place: waiting doesn't help, unlike with a busy disk.
+            isBarred = fault is UnauthorizedAccessException or FileNotFoundException;
             Complain("read", fault);
             return null;
         }
@@ -107,8 +114,12 @@ public sealed class PreferenceFile
     {
         WasDamaged = true;
         string aside = path;
-        for (int i = 1; File.Exists(aside); i++) aside = $"{path}.damaged-{i}";
-        try { File.Move(path, aside); }
+        for (int i = 1; Path.Exists(aside); i++) aside = $"{path}.damaged-{i}";
+        try
+        {
+            if (Directory.Exists(path)) Directory.Move(path, aside);
+            else File.Move(path, aside);
+        }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
     }
 

@@ -55,7 +55,7 @@ public static class UserFiles
 
     /// <summary>Writes a file whole or not at all. When that fails, the log tells why, and what was there before stays.</summary>
     /// <param name="log">For who writes beside the game, where there is no world.</param>
-    public static bool Write(string path, byte[] content, Log? log = null)
+    public static bool Write(string path, ReadOnlySpan<byte> content, Log? log = null)
     {
         string fresh = $"{path}.{Environment.ProcessId}.new";
         try

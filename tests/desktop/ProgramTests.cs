@@ -19,6 +19,12 @@ public sealed class ProgramTests : IDisposable
     public void A_wrong_option_is_named(string line, string told) =>
         Assert.Contains(told, Assert.Throws<FormatException>(() => Options.Read(line.Split(' '))).Message);
 
+    [Theory]
+    [InlineData("--data")]
+    [InlineData("--tour")]
+    public void An_empty_value_is_none(string option) =>
+        Assert.Contains("needs a value", Assert.Throws<FormatException>(() => Options.Read([option, ""])).Message);
+
     [Fact]
     public void A_tour_that_is_disappointed_ends_with_1_and_tells_what_was_there()
     {

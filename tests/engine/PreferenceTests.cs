@@ -61,6 +61,25 @@ public sealed class PreferenceTests : IDisposable
     }
 
     [Fact]
+    public void A_folder_in_the_place_of_the_settings_is_kept_aside_and_they_are_stored()
+    {
+        Directory.CreateDirectory(Path.Combine(File, "something of somebody"));
+        world.Preferences = new PreferenceFile(File);
+        Preferences.SetInt("age", 3);
+        Preferences.Save();
+        Assert.True(Directory.Exists(Path.Combine(File + ".damaged-1", "something of somebody")));
+        Assert.Equal(3, new PreferenceFile(File).Get("age", 0));
+    }
+
+    [Fact]
+    public void Settings_that_an_editor_has_saved_with_a_byte_order_mark_are_read()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(File)!);
+        System.IO.File.WriteAllText(File, "{ \"age\": 3 }", new System.Text.UTF8Encoding(true));
+        Assert.Equal(3, new PreferenceFile(File).Get("age", 0));
+    }
+
+    [Fact]
     public void Two_programs_don_t_undo_each_other()
     {
         var first = new PreferenceFile(File);

@@ -226,7 +226,7 @@ public sealed class AudioTests
         Assert.False(holder.Alive());
     }
 
-    static AudioClip Clip(string name, float seconds) => new(name, (int)(seconds * AudioClip.Rate), () => []);
+    static AudioClip Clip(string name, float seconds) => new(name, (int)(seconds * AudioClip.Rate), () => new(0));
 
     [Fact]
     public void Rain_is_silent_with_the_switch_for_sounds_and_behind_a_pause()

@@ -5,7 +5,7 @@ namespace Kelmo.Tests.Kit;
 /// <summary>The frame of menu, game and victory that some twenty games stand in.</summary>
 public sealed class PrefixedFrameTests : IDisposable
 {
-    static readonly AudioClip theme = new("theme", 60 * AudioClip.Rate, () => []), title = new("title", AudioClip.Rate, () => []), shellMusic = new("shell", 60 * AudioClip.Rate, () => []);
+    static readonly AudioClip theme = new("theme", 60 * AudioClip.Rate, () => new(0)), title = new("title", AudioClip.Rate, () => new(0)), shellMusic = new("shell", 60 * AudioClip.Rate, () => new(0));
 
     readonly World world = new();
 

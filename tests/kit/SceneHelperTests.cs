@@ -4,7 +4,7 @@ namespace Kelmo.Tests.Kit;
 
 public sealed class SceneHelperTests
 {
-    static readonly AudioClip cheer = new("cheer", AudioClip.Rate, () => []);
+    static readonly AudioClip cheer = new("cheer", AudioClip.Rate, () => new(0));
 
     static Picture Square => new(canvas => canvas.DrawRect(-20, -20, 40, 40, new SKPaint()), new SKRect(-20, -20, 20, 20));
 

@@ -25,7 +25,7 @@ public sealed class NarratorTests : IDisposable
     {
         Wave wave = new Narrator(folder, new Parrot { Works = false }).Say("One, two, three.", Tongue.English);
         Assert.InRange(wave.Seconds, 1.5, 4);
-        Assert.All(wave.Left, sample => Assert.Equal(0, sample));
+        Assert.False(wave.Left.ContainsAnyExcept(0));
         Assert.Equal(wave.Seconds, new Narrator(null, null).Say("One, two, three.", Tongue.English).Seconds);
     }
 
@@ -35,8 +35,8 @@ public sealed class NarratorTests : IDisposable
         var speaker = new Parrot();
         new Narrator(folder, speaker).Say("Hello", Tongue.English);
         File.WriteAllText(Assert.Single(Directory.GetFiles(folder)), "broken");
-        Assert.Contains(new Narrator(folder, speaker).Say("Hello", Tongue.English).Left, sample => sample != 0);
-        Assert.Contains(new Narrator(Path.Combine(Directory.GetFiles(folder)[0], "in a file"), speaker).Say("Hello", Tongue.English).Left, sample => sample != 0);
+        Assert.True(new Narrator(folder, speaker).Say("Hello", Tongue.English).Left.ContainsAnyExcept(0));
+        Assert.True(new Narrator(Path.Combine(Directory.GetFiles(folder)[0], "in a file"), speaker).Say("Hello", Tongue.English).Left.ContainsAnyExcept(0));
         Assert.Equal(3, speaker.Heard.Count);
     }
 
@@ -47,7 +47,7 @@ public sealed class NarratorTests : IDisposable
         foreach (string text in new[] { "one", "two", "three" }) narrator.Say(text, Tongue.English);
         string[] clips = Directory.GetFiles(folder);
         for (int i = 0; i < 3; i++) File.SetLastWriteTimeUtc(clips[i], DateTime.UtcNow.AddDays(-i));
-        narrator.Tidy(2 * new FileInfo(clips[0]).Length);
+        SoundFolder.Tidy(folder, 2 * new FileInfo(clips[0]).Length);
         Assert.Equal(clips[..2].Order(), Directory.GetFiles(folder).Order());
     }
 

@@ -10,8 +10,9 @@ public sealed class SoundKitTests
     public void Every_tune_and_effect_has_its_length_and_loudness_and_ends_without_a_click()
     {
         var faults = new ConcurrentBag<string>();
-        void Check(string name, Wave wave, int length, double loudness, bool loop)
+        void Check(string name, Wave made, int length, double loudness, bool loop)
         {
+            using Wave wave = made;
             float peak = 0, step = 0;
             for (int i = 0; i < wave.Length; i++)
             {

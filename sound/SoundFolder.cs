@@ -1,0 +1,30 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Sound;
+
+/// <summary>A folder with sounds that can be made again.</summary>
+public static class SoundFolder
+{
+    /// <summary>A file's name for all that decides how it sounds.</summary>
+    public static string NameOf(string key) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(key)))[..32];
+
+    /// <summary>The sound was needed today.</summary>
+    public static void Touch(string file)
+    {
+        try { File.SetLastWriteTimeUtc(file, DateTime.UtcNow); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }       // it is heard all the same
+    }
+
+    /// <summary>Throws away the sounds used longest ago, and what was left half written, until the folder holds no more than so many bytes.</summary>
+    public static void Tidy(string folder, long most = 200_000_000)
+    {
+        if (!Directory.Exists(folder)) return;
+        try
+        {
+            foreach (FileInfo file in new DirectoryInfo(folder).GetFiles().OrderByDescending(f => f.LastWriteTimeUtc))
+                if ((most -= file.Length) < 0) file.Delete();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }       // another time
+    }
+}
