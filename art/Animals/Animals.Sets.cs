@@ -4,9 +4,7 @@ public static partial class Animals
 {
     /// <summary>Grumo in all his colours; no two have the same badge.</summary>
     public static readonly IReadOnlyList<Grumo> Grumos =
-    [
-        new(Plum, Badge.Moon), new(Denim, Badge.Drop), new(Coral, Badge.Heart), new(Mix(Cypress, Meadow, 0.45f), Badge.Leaf), new(Sun, Badge.Star), new(Rose, Badge.Flower),
-    ];
+        [.. new[] { SignedColour.Purple, SignedColour.Blue, SignedColour.Red, SignedColour.Green, SignedColour.Yellow, SignedColour.Pink }.Select(it => new Grumo(it.Colour, it.Sign))];
 
     public static readonly Grumo Grumo = Grumos[0];
 

@@ -19,13 +19,7 @@ public sealed record MemoryBoard(int[] Rows, MemoryPair[] Pairs)
     }
 
     /// <summary>Where the cards lie around the middle of a room, and how large they can be there.</summary>
-    public (Vector2[] Places, float Size) Lay(float width, float height)
-    {
-        float size = MathF.Min(width / (Rows.Max() * (Width + Gap)), height / (Rows.Length * (Height + Below)));
-        Vector2 step = new Vector2(Width + Gap, -Height - Below) * size;
-        IEnumerable<Vector2> places = Rows.SelectMany((count, row) => Enumerable.Range(0, count).Select(column => new Vector2(column - (count - 1) / 2f, row - (Rows.Length - 1) / 2f) * step));
-        return ([.. places], size);
-    }
+    public (Vector2[] Places, float Size) Lay(float width, float height) => CardRows.Lay(Rows, new Vector2(Width + Gap, Height + Below), new Vector2(width, height));
 }
 
 /// <summary>Two equal cards.</summary>

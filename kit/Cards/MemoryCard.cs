@@ -111,10 +111,5 @@ public abstract class MemoryCard : Component, IClickable
         Lean((time - Remember) / Turning);
     }
 
-    /// <summary>Halfway a card stands on its edge, a little nearer to the eye.</summary>
-    void Lean(float t)
-    {
-        float turned = Math.Clamp(t, 0, 1) * MathF.PI;
-        Object.Scale = size * new Vector2(MathF.Abs(MathF.Cos(turned)), 1) * (1 + 0.08f * MathF.Sin(turned));
-    }
+    void Lean(float t) => TurningCard.Lean(Object, size, t);
 }

@@ -86,7 +86,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     public void Take(Pointer pointer)
     {
         way?.Stop();
-        if (!isOut) (isOut, Home, restOrder) = (true, Object.Position, Object.Order);
+        LeaveHome();
         finger = pointer;
         grip = Object.WorldPosition - pointer.Position;
         Object.Order = restOrder + InFront;                           // not to the front of its row: a grid would set the row anew
@@ -94,6 +94,13 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         pickSound.Play(0.6f);
         LeavePlace();
         onPick?.Invoke();
+    }
+
+    /// <summary>As if a finger had brought it there: for letters that are typed.</summary>
+    public void PutInto(DropPlace place)
+    {
+        LeaveHome();
+        GoTo(place);
     }
 
     public void OnDrag(Pointer pointer) => Follow();
@@ -199,6 +206,11 @@ public sealed class DragPiece : Component, IPressable, IDraggable
             isOut = false;
             Object.Order = restOrder;
         }
+    }
+
+    void LeaveHome()
+    {
+        if (!isOut) (isOut, Home, restOrder) = (true, Object.Position, Object.Order);
     }
 
     void LeavePlace()

@@ -19,6 +19,7 @@ public sealed class KitDemo : GameCard
         { "Rounds", Moments.BuildRounds },
         { "Story", Moments.BuildStory },
         { "Running", Running.Build },
+        { "Words", Words.Build },
         { "Minigame", Minigame.Build },
         { "Title", Minigame.BuildTitle },
         { "Lost sheep", Minigame.BuildLevel },

@@ -9,7 +9,7 @@ static partial class Pieces
 
     static readonly Picture house = Pen.Draw(Things.Stable), apple = Pen.Draw(pen => Things.Fruit(pen, Coral));
 
-    public static void Build(Scene scene) => Show(scene, "pieces", next: "Frames",
+    public static void Build(Scene scene) => Show(scene, "pieces", next: "Words",
     [
         ("walker", Walker()), ("clock", Clock()), ("hearts", Hearts()),
         ("drag", Drag()), ("swap", Swap()), ("fruit", Fruit()),

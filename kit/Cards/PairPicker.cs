@@ -1,0 +1,77 @@
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// Takes two picks and judges whether they belong together. While one rises and while two are judged, further taps are
+/// dropped, and nothing is its own partner.
+/// <code>
+/// var pairs = new PairPicker { Lift = card => card.ScaleTo(1.2f, 0.5f), Suit = (one, other) => KindOf(one) == KindOf(other), OnPair = Join, OnMiss = Sink };
+/// new Tap(() => pairs.Pick(card))
+///
+/// IEnumerator&lt;Wait&gt; Sink(SceneObject one, SceneObject other)
+/// {
+///     one.ScaleTo(1, 0.3f);
+///     yield return other.ScaleTo(1, 0.3f);
+/// }
+/// </code>
+/// </summary>
+public sealed class PairPicker : Component
+{
+    bool isBusy;
+
+    /// <summary>What is picked shows it. Null lets the next tap count at once.</summary>
+    public required Func<SceneObject, Wait?> Lift { get; init; }
+
+    public required Func<SceneObject, SceneObject, bool> Suit { get; init; }
+
+    /// <summary>What becomes of two that belong together, and of two that don't; the one picked first comes first.</summary>
+    public required Func<SceneObject, SceneObject, IEnumerator<Wait>> OnPair { get; init; }
+
+    public required Func<SceneObject, SceneObject, IEnumerator<Wait>> OnMiss { get; init; }
+
+    /// <summary>For special cards: true for one that has acted by itself and waits for no partner.</summary>
+    public Func<SceneObject, bool>? Alone { get; init; }
+
+    /// <summary>Two have been judged and lie still: the moment to ask whether all is found.</summary>
+    public Action? OnSettled { get; init; }
+
+    /// <summary>Whether somebody may pick now.</summary>
+    public Func<bool> Runs { get; init; } = () => true;
+
+    /// <summary>Waits for its partner.</summary>
+    public SceneObject? First { get; private set; }
+
+    /// <summary>A tap counts now.</summary>
+    public bool IsFree => !isBusy && Runs();
+
+    public void Pick(SceneObject it)
+    {
+        if (IsFree && it != First) Run(Take(it));
+    }
+
+    /// <summary>A new deal: what was picked is forgotten.</summary>
+    public void Clear()
+    {
+        StopRoutines();
+        First = null;
+        isBusy = false;
+    }
+
+    protected override void OnDisabled() => Clear();
+
+    IEnumerator<Wait> Take(SceneObject it)
+    {
+        isBusy = true;
+        if (Lift(it) is Wait rises) yield return rises;
+        if (Alone?.Invoke(it) == true) { }
+        else if (!First.Alive()) First = it;
+        else
+        {
+            SceneObject first = First;
+            First = null;
+            yield return Run(Suit(first, it) ? OnPair(first, it) : OnMiss(first, it));
+            isBusy = false;
+            OnSettled?.Invoke();
+        }
+        isBusy = false;
+    }
+}

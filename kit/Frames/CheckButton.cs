@@ -1,0 +1,68 @@
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// One press judges everything: what is wrong gets a sign and shakes, nothing can be touched for two seconds, and then the
+/// game gets the wrong ones. When nothing is wrong, it goes on.
+/// <code>
+/// new CheckButton(() => places.Where(place => !place.IsRight), at: Place.BottomRight(90, 90))
+/// {
+///     Comes = () => places.All(place => place.IsFull),
+///     OnRight = Win,
+///     OnWrong = wrong => { foreach (DropPlace place in wrong) place.Clear(); },
+/// }
+/// </code>
+/// </summary>
+public sealed class CheckButton : SceneObject
+{
+    const float Looking = 2;
+
+    /// <summary>Until all have come home, else the next press would judge half of them.</summary>
+    const float ComingHome = 0.6f;
+
+    static readonly Template cross = new(() => new Prop(Ui.Wrong, order: 20) { new PopIn(seconds: 0.25f) });
+
+    readonly Func<IEnumerable<Component>> wrong;
+    readonly AudioClip right = Sounds.Effect("right"), mistake = Sounds.Effect("wrong");
+    readonly SceneObject button, cover;
+
+    /// <param name="wrong">What isn't as it should be just now.</param>
+    public CheckButton(Func<IEnumerable<Component>> wrong, Place at = default) : base("Check", at, order: 10)
+    {
+        this.wrong = wrong;
+        button = new SceneObject("Button") { new PopIn(), new SceneObject("Press") { new Beckon(), new RoundButton(Icon.Check, Olive, Judge, radius: 60) { Key = Key.Enter, Sound = null } } };
+        cover = new SceneObject("Cover", active: false, order: 900) { new TapArea(4000, 4000) };
+        Add(button);
+        Add(cover);
+        Add(new EachFrame(() => button.Active = cover.Active || Comes()));
+    }
+
+    /// <summary>When it can be pressed; left out, always.</summary>
+    public Func<bool> Comes { get; init; } = () => true;
+
+    public Action? OnRight { get; init; }
+
+    public Action<IReadOnlyList<Component>>? OnWrong { get; init; }
+
+    void Judge()
+    {
+        Component[] mistakes = [.. wrong()];
+        cover.Active = true;
+        this.Later(Looking + ComingHome, () => cover.Active = false);
+        if (mistakes.Length == 0)
+        {
+            right.Play();
+            OnRight?.Invoke();
+            return;
+        }
+        mistake.Play();
+        foreach (Component it in mistakes) Mark(it.Object);
+        this.Later(Looking, () => OnWrong?.Invoke(mistakes));
+    }
+
+    static void Mark(SceneObject it)
+    {
+        it.ShakePosition(8, 0.5f);
+        SceneObject sign = cross.Copy(it);
+        sign.Later(Looking, sign.Destroy);
+    }
+}

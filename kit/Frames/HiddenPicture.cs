@@ -1,0 +1,59 @@
+using Kelmo.Utils;
+using SkiaSharp;
+
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// A picture under equal covers, which leave one by one: <c>picture.UncoverOne()</c>, <c>picture.Uncover(3)</c>. At the end the
+/// whole picture stands there.
+/// </summary>
+public sealed class HiddenPicture : SceneObject
+{
+    const float Seconds = 0.45f;
+
+    readonly SceneObject[] covers;
+    readonly AudioClip leaves = Sounds.Effect("whoosh");
+
+    public HiddenPicture(Picture picture, int columns, int rows, Place at = default, float scale = 1, SKColor? colour = null) : base("Hidden picture", at, scale)
+    {
+        SKRect[] places = PictureParts.Places(picture, columns, rows);
+        SKColor own = colour ?? Lake;
+        Picture[] looks = [Cover(places[0], own), Cover(places[0], Mix(own, Milk, 0.16f))];
+        covers = [.. places.Select((place, i) => new Prop(looks[(i % columns + i / columns) % 2], at: (place.MidX, -place.MidY), name: $"Cover {i}"))];
+        Add(new Prop(picture, name: "Picture"));
+        Add(covers);
+    }
+
+    /// <summary>How many covers still lie there.</summary>
+    public int Left => covers.Count(cover => cover.Alive() && cover.Deaf == false);
+
+    public bool IsWhole => Left == 0;
+
+    public bool IsCovered(int part) => covers[part].Alive() && !covers[part].Deaf;
+
+    /// <summary>By lot.</summary>
+    public void UncoverOne()
+    {
+        int[] hidden = [.. Enumerable.Range(0, covers.Length).Where(IsCovered)];
+        if (hidden.Length > 0) Uncover(hidden.GetRandomItem());
+    }
+
+    public void Uncover(int part)
+    {
+        if (!IsCovered(part)) return;
+        SceneObject cover = covers[part];
+        cover.Deaf = true;                                            // on its way
+        cover.Order = 1;
+        leaves.Play(0.4f);
+        cover.ScaleTo(0, Seconds, Ease.InBack).Then(cover.Destroy);
+        cover.TurnTo(part % 2 == 0 ? 40 : -40, Seconds);
+    }
+
+    static Picture Cover(SKRect place, SKColor colour) => Pen.Draw(pen =>
+    {
+        float width = place.Width, height = place.Height, size = MathF.Min(width, height);
+        pen.Mark(Shape.Box(-width / 2 - 0.5f, -height / 2 - 0.5f, width + 1, height + 1, 0), colour);
+        pen.Stroke(Shape.Box(5 - width / 2, 5 - height / 2, width - 10, height - 10, size * 0.1f), Clear(Milk, 0.4f), 3);
+        new TextBlock("?", new TextStyle(size * 0.5f, Clear(Milk, 0.75f), Weight.Bold)).Draw(pen.Canvas, 0, 0);
+    });
+}

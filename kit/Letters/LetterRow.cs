@@ -1,0 +1,144 @@
+using System.Globalization;
+using Kelmo.Utils;
+
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// A word to spell: a box for each letter, a gap for blanks, commas and hyphens. Capitals and small letters are equal,
+/// accents count, and equal letters can change places. When it is done the letters hop and the word is said.
+/// <code>
+/// var word = new LetterRow("Judas Iscariotes", at: (0, 150)) { Seen = 0.7f, OnDone = NextDisciple };
+/// scene.Add(word, word.Letters(extra: 9, at: (0, -180)));
+/// </code>
+/// Write it as it stands in a sentence: the voice would spell a word of capitals.
+/// </summary>
+/// <param name="width">The row becomes smaller until it fits.</param>
+public sealed class LetterRow : SceneObject
+{
+    const float Tile = 84, Step = 94, Blank = 46;
+
+    /// <summary>Foreign letters would only confuse.</summary>
+    static readonly Term alphabet = new("ABCDEFGHIJLMNOPQRSTUVXZ", "ABCDEFGHIJKLMNOPQRSTUVWXYZ", "ABCDEFGHIJLMNÑOPQRSTUVYZ");
+
+    static readonly SKColor[] colours = [Apricot, Lake, Coral, Olive, Plum, Denim];
+
+    readonly string word;
+    readonly SpokenText voice = new();
+    readonly List<DropPlace> boxes = [];
+    readonly Stack<DragPiece> typed = [];
+    readonly FirstOnly done = new();
+
+    public LetterRow(string word, Place at = default, float width = 1160) : base("Word", at)
+    {
+        this.word = word;
+        float x = 0;
+        foreach (char letter in word.ToUpper(CultureInfo.InvariantCulture))
+        {
+            if (!char.IsLetter(letter))
+            {
+                x += letter is ' ' or '-' ? Blank : 0;
+                continue;
+            }
+            var box = new DropPlace(tile => tile.Name == $"{letter}") { onTaken = _ => Look() };
+            boxes.Add(box);
+            Add(new SceneObject($"Box {letter}", at: (x, 0)) { box, new Image(Tiles.Place(Tile)) });
+            x += Step;
+        }
+        float wide = x - Step;
+        foreach (SceneObject box in Children) box.X -= wide / 2;
+        Scale = new Vector2(MathF.Min(1, width / (wide + Tile)));
+        Add(voice);
+    }
+
+    /// <summary>So many of its letters, from 0 to 1, can be seen faintly in their boxes.</summary>
+    public float Seen
+    {
+        init
+        {
+            DropPlace[] some = [.. boxes];
+            some.Shuffle();
+            foreach (DropPlace box in some.Take((int)MathF.Round(value * some.Length)))
+                box.Object.Add(new SceneObject("Faint") { new Label(box.Object.Name[^1..], new TextStyle(Tile * 0.6f, Clear(Cocoa, 0.28f), Weight.Bold)) });
+        }
+    }
+
+    /// <summary>Takes wrong letters too, and can give them back: the game judges by <see cref="IsRight"/>.</summary>
+    public bool TakesAll
+    {
+        get => boxes[0].takesAll;
+        init => boxes.ForEach(box => box.takesAll = value);
+    }
+
+    /// <summary>Every box has its letter, the letters have hopped and the word was said.</summary>
+    public Action? OnDone { get; init; }
+
+    /// <summary>All its boxes, for a hand, a check button or a fair player.</summary>
+    public IReadOnlyList<DropPlace> Boxes => boxes;
+
+    public bool IsFull => boxes.TrueForAll(box => box.IsFull);
+
+    public bool IsRight => boxes.TrueForAll(box => box.IsRight);
+
+    /// <summary>The word's own letters, mixed with others that it doesn't have, as loose tiles around a place.</summary>
+    public SceneObject Letters(int extra = 0, Place at = default, float width = 1120, float height = 220)
+    {
+        List<char> others = [.. alphabet.Now.Except(Own)];
+        others.Shuffle();
+        List<char> all = [.. Own, .. others.Take(extra)];
+        all.Shuffle();
+        var (places, size) = CardRows.Lay(all.Count, new Vector2(Step + 6), new Vector2(width, height));
+        return new SceneObject("Letters", at) { all.Select((letter, i) => Loose(letter, places[i], size, colours[i % colours.Length])) };
+    }
+
+    /// <summary>One loose tile, for a stock that never runs out.</summary>
+    public SceneObject Loose(char letter, Vector2 at, float size = 1, SKColor? colour = null) => new($"{letter}", at, size)
+    {
+        new Image(Tiles.Of($"{letter}", colour ?? Apricot, Tile)) { Touchable = true },
+        new DragPiece { targets = [.. boxes.Select(box => box.Object)], canLeave = TakesAll, size = Scale.X / size, reach = 62 },
+    };
+
+    /// <summary>For keys: the letter comes into the next free box. False when none wants it.</summary>
+    public bool Type(char letter)
+    {
+        letter = char.ToUpper(letter, CultureInfo.InvariantCulture);
+        SceneObject tile = Loose(letter, default);
+        if (boxes.Find(box => !box.IsFull && box.Wants(tile)) is not DropPlace free) return false;
+        DragPiece drag = tile.Get<DragPiece>();
+        tile.Position = free.Object.Position;
+        drag.onHome = tile.Destroy;
+        Add(tile);
+        typed.Push(drag);
+        drag.PutInto(free);
+        return true;
+    }
+
+    /// <summary>Takes the letter back that was typed last.</summary>
+    public void TakeBack()
+    {
+        if (!done.IsTaken && typed.TryPop(out DragPiece? last)) last.GoHome();
+    }
+
+    IEnumerable<char> Own => word.ToUpper(CultureInfo.InvariantCulture).Where(char.IsLetter);
+
+    void Look()
+    {
+        if (!IsRight || !done.Take()) return;
+        foreach (DropPlace box in boxes) box.Held[0].canClick = false;
+        voice.Run(Celebrate());
+    }
+
+    IEnumerator<Wait> Celebrate()
+    {
+        yield return Wait.Seconds(0.3f);                              // the last letter has arrived
+        voice.Text = word;
+        foreach (DropPlace box in boxes)
+        {
+            SceneObject tile = box.Held[0].Object;
+            tile.JumpTo(tile.WorldPosition, 26, 0.35f);
+            yield return Wait.Seconds(0.09f);
+        }
+        yield return Wait.Until(() => !voice.IsSpeaking);
+        yield return Wait.Seconds(0.3f);
+        OnDone?.Invoke();
+    }
+}

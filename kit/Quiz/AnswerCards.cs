@@ -1,0 +1,185 @@
+using Kelmo.Utils;
+using SkiaSharp;
+
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// Two to five answers as cards, in mixed order, and one verdict for each question. Then the game is told and decides how
+/// to go on.
+/// <code>
+/// var answers = new AnswerCards(at: (0, -130)) { Confirms = true, OnJudged = isRight => Run(GoOn(isRight)) };
+/// answers.Ask(question.Answers.Select((it, i) => (it.Text.Now, it.Picture, IsRight: i == 0)));
+/// </code>
+/// </summary>
+public sealed class AnswerCards : SceneObject
+{
+    const float Gap = 22, WidestCard = 330, ButtonRoom = 150;
+
+    readonly AudioClip right = Sounds.Effect("right"), wrong = Sounds.Effect("wrong"), chosen = Sounds.Effect("pop");
+    readonly SpokenText voice = new();
+    readonly SceneObject confirm;
+    readonly float width, height;
+    SceneObject? cards, next;
+    Card? choice;
+
+    /// <param name="width">Room for all cards in a row.</param>
+    public AnswerCards(Place at = default, float width = 1100, float height = 230) : base("Answers", at)
+    {
+        (this.width, this.height) = (width, height);
+        confirm = new SceneObject("Confirm", at: (width / 2 - 30, 0), active: false)
+        {
+            new PopIn(seconds: 0.3f), new SceneObject("Press") { new Beckon(), new RoundButton(Icon.Check, Olive, Judge, radius: 58) { Key = Key.Enter, Sound = null } },
+        };
+        Add(voice);
+        Add(confirm);
+    }
+
+    /// <summary>The first choice brings a green button, and may change until that is pressed. Else the first tap counts.</summary>
+    public bool Confirms { get; init; }
+
+    /// <summary>
+    /// Where the first tap counts, all answers are read aloud before: who can't read must hear them first. Off for a game
+    /// that reads them itself.
+    /// </summary>
+    public bool ReadsAll { get; init; } = true;
+
+    public required Action<bool> OnJudged { get; init; }
+
+    /// <summary>For a helping hand, which shows that each can be chosen.</summary>
+    public IReadOnlyList<SceneObject> Cards => cards?.Children ?? [];
+
+    /// <summary>For a fair player.</summary>
+    public SceneObject? Right => Cards.FirstOrDefault(card => card.Get<Card>().IsRight);
+
+    /// <summary>A tap counts now.</summary>
+    public bool IsOpen { get; private set; }
+
+    /// <summary>Shows the answers of the next question.</summary>
+    public void Ask(IEnumerable<(string Text, Picture? Picture, bool IsRight)> answers)
+    {
+        SceneObject shown = next ?? Build(answers);
+        next = null;
+        cards?.Destroy();
+        Add(cards = shown);
+        choice = null;
+        confirm.Active = false;
+        IsOpen = Confirms || !ReadsAll;
+        if (!IsOpen) shown.Add(new Reader(this));
+    }
+
+    /// <summary>Has the cards painted that the next <see cref="Ask"/> will show, while this question is still asked: else they would come late.</summary>
+    public void PaintAhead(IEnumerable<(string Text, Picture? Picture, bool IsRight)> answers) => Scenes.PaintAhead(next = Build(answers));
+
+    /// <summary>What is chosen now counts; nothing chosen is wrong. For a clock that has run out.</summary>
+    public void Judge()
+    {
+        if (cards is null || cards.Deaf) return;
+        cards.Find<Reader>()?.StopRoutines();
+        voice.Hush();
+        cards.Deaf = true;
+        IsOpen = confirm.Active = false;
+        bool isRight = choice?.IsRight == true;
+        choice?.Show(isRight ? Card.Look.Right : Card.Look.Wrong);
+        (isRight ? right : wrong).Play();
+        OnJudged(isRight);
+    }
+
+    SceneObject Build(IEnumerable<(string Text, Picture? Picture, bool IsRight)> answers)
+    {
+        var all = answers.ToList();
+        all.Shuffle();
+        float room = width - (Confirms ? ButtonRoom : 0), wide = MathF.Min(WidestCard, (room - Gap * (all.Count - 1)) / all.Count), first = -(all.Count - 1) * (wide + Gap) / 2 - (Confirms ? ButtonRoom / 2 : 0);
+        return new SceneObject("Cards") { all.Select((it, i) => new SceneObject($"Answer {i + 1}", at: (first + i * (wide + Gap), 0)) { new Card(it.Text, it.Picture, it.IsRight, Choose, wide, height) }) };
+    }
+
+    void Choose(Card card)
+    {
+        if (!IsOpen) return;
+        choice?.Show(Card.Look.Open);
+        choice = card;
+        if (!Confirms)
+        {
+            Judge();
+            return;
+        }
+        card.Show(Card.Look.Chosen);
+        chosen.Play();
+        voice.Text = card.Text;
+        confirm.Active = true;
+    }
+
+    /// <summary>Each card hops at its own words.</summary>
+    IEnumerator<Wait> ReadAloud()
+    {
+        foreach (SceneObject card in Cards)
+        {
+            card.JumpTo(card.WorldPosition, 18, 0.4f);
+            voice.Text = card.Get<Card>().Text;
+            yield return Wait.Until(() => !voice.IsSpeaking);
+        }
+        IsOpen = true;
+    }
+
+    /// <summary>Begins when the cards are seen.</summary>
+    sealed class Reader(AnswerCards answers) : Component
+    {
+        protected override void OnFirstFrame() => Run(answers.ReadAloud());
+    }
+
+    /// <summary>One card: a picture with a word, or words alone. What it is worth is shown by its rim and by a sign.</summary>
+    sealed class Card(string text, Picture? picture, bool isRight, Action<Card> choose, float width, float height) : ToyButton(() => { }, (pen, down) => Draw(pen, text, picture, width, height, down)), IReadable
+    {
+        public enum Look { Open, Chosen, Right, Wrong }
+
+        const float Lip = 8;
+
+        readonly SceneObject rim = new("Rim", active: false), sign = new("Sign", at: (width / 2 - 18, height / 2 - 14), active: false) { new PopIn(seconds: 0.3f) };
+
+        public string Text => text;
+
+        public bool IsRight => isRight;
+
+        public void Show(Look look)
+        {
+            rim.Active = look != Look.Open;
+            sign.Active = look is Look.Right or Look.Wrong;
+            if (look == Look.Open) return;
+            rim.Find<Image>()!.Picture = Rims[look == Look.Chosen ? 0 : look == Look.Right ? 1 : 2];
+            sign.Find<Image>()!.Picture = look == Look.Right ? Ui.Right : Ui.Wrong;
+            if (look == Look.Wrong) Object.ShakePosition(8, 0.4f);
+            else Object.PunchScale(new Vector2(0.07f), 0.4f, vibrato: 4);
+        }
+
+        Picture[] Rims { get; } = [.. new[] { Sun, Olive, Pomegranate }.Select(colour => Pen.Draw(pen => pen.Stroke(Shape.Box(-width / 2 - 3, -height / 2 - 3, width + 6, height + 6, 30), colour, 11)))];
+
+        public override IEnumerable<Picture> Pictures => [.. base.Pictures, .. Rims];
+
+        protected override void OnCreated()
+        {
+            OnClick = () => choose(this);
+            Sound = null;
+            rim.Add(new Image(Rims[0]));
+            sign.Add(new Image(Ui.Right));
+            Object.Add(rim);
+            Object.Add(sign);
+        }
+
+        static void Draw(Pen pen, string text, Picture? picture, float width, float height, bool down)
+        {
+            float sunk = down ? Lip * 0.75f : 0;
+            pen.At(0, sunk, 1, () =>
+            {
+                Wood.Box(pen, width, height, 26, Milk, Lip - sunk, gleam: false);
+                float foot = picture is null ? height - 24 : height * 0.32f;
+                var words = new TextBlock(text, new TextStyle(picture is null ? 40 : 32, Cocoa, Weight.SemiBold) { Width = width - 34, Height = foot });
+                words.Draw(pen.Canvas, 0, picture is null ? 0 : height / 2 - 8 - foot / 2);
+                if (picture is null) return;
+                SKPath field = Shape.Box(12 - width / 2, 12 - height / 2, width - 24, height - foot - 26, 16);
+                pen.Inlay(field, Mix(Sky, Milk, 0.35f), field, 4);
+                SKRect room = field.Bounds, drawn = picture.Bounds;
+                float scale = MathF.Min((room.Width - 14) / drawn.Width, (room.Height - 14) / drawn.Height);
+                pen.At(room.MidX - drawn.MidX * scale, room.MidY - drawn.MidY * scale, scale, () => picture.Draw(pen.Canvas));
+            });
+        }
+    }
+}
