@@ -12,6 +12,8 @@ static class InterfaceSheets
         { "Tile", Tiles.Of("A", Apricot) }, { "Place", Tiles.Place() }, { "Ribbon", Ui.Ribbon("Noah", Coral) },
     };
 
+    static readonly Sheet colours = new("signed-colours", 100, 100, columns: 9);
+
     static readonly Screen buttons = new("interface-buttons", scene =>
     {
         SKColor[] colours = [Olive, Lake, Apricot, Pomegranate, Denim, Plum, Clay, Coral, Sun, Lilac, Mint, Milk];
@@ -104,6 +106,7 @@ static class InterfaceSheets
     static InterfaceSheets()
     {
         foreach (Icon icon in Enum.GetValues<Icon>()) icons.Add(icon.ToString(), pen => Icons.Draw(pen, icon, Cocoa, Clear(Plum, 0.3f)));
+        foreach (SignedColour it in SignedColour.All) colours.Add(it.Name, it.Spot(40));
     }
 
     static SceneObject One(Place at, Component piece) => new("Piece", at) { piece };

@@ -12,6 +12,7 @@ public sealed class HiddenPicture : SceneObject
     const float Seconds = 0.45f;
 
     readonly SceneObject[] covers;
+    readonly bool[] isOpen;
     readonly AudioClip leaves = Sounds.Effect("whoosh");
 
     public HiddenPicture(Picture picture, int columns, int rows, Place at = default, float scale = 1, SKColor? colour = null) : base("Hidden picture", at, scale)
@@ -20,16 +21,17 @@ public sealed class HiddenPicture : SceneObject
         SKColor own = colour ?? Lake;
         Picture[] looks = [Cover(places[0], own), Cover(places[0], Mix(own, Milk, 0.16f))];
         covers = [.. places.Select((place, i) => new Prop(looks[(i % columns + i / columns) % 2], at: (place.MidX, -place.MidY), name: $"Cover {i}"))];
+        isOpen = new bool[covers.Length];
         Add(new Prop(picture, name: "Picture"));
         Add(covers);
     }
 
     /// <summary>How many covers still lie there.</summary>
-    public int Left => covers.Count(cover => cover.Alive() && cover.Deaf == false);
+    public int Left => isOpen.Count(it => !it);
 
     public bool IsWhole => Left == 0;
 
-    public bool IsCovered(int part) => covers[part].Alive() && !covers[part].Deaf;
+    public bool IsCovered(int part) => !isOpen[part];
 
     /// <summary>By lot.</summary>
     public void UncoverOne()
@@ -40,9 +42,9 @@ public sealed class HiddenPicture : SceneObject
 
     public void Uncover(int part)
     {
-        if (!IsCovered(part)) return;
+        if (isOpen[part]) return;
+        isOpen[part] = true;
         SceneObject cover = covers[part];
-        cover.Deaf = true;                                            // on its way
         cover.Order = 1;
         leaves.Play(0.4f);
         cover.ScaleTo(0, Seconds, Ease.InBack).Then(cover.Destroy);

@@ -33,8 +33,9 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     /// <summary>Whether a finger that was just lifted has done what the hand shows.</summary>
     Func<Pointer, bool> IsDone { get; init; } = _ => false;
 
-    /// <summary>Another screen or a panel lies over it.</summary>
-    bool IsCovered => World.Current.Scenes.Loaded[^1] != Object.Scene || World.Current.Input.HitAt(Camera.ToWorld(Camera.ScreenSize * 0.55f))?.Components.OfType<Curtain>().Any() == true;
+    /// <summary>Another screen lies over it, or a panel: its dimmed ground reaches beyond the screen, where nothing else is.</summary>
+    bool IsCovered => World.Current.Scenes.Loaded[^1] != Object.Scene
+        || (World.Current.Input.HitAt(Camera.ToWorld(Camera.ScreenSize * 0.55f)) is SceneObject panel && panel.Components.OfType<Curtain>().Any() && !panel.Tree().Contains(Object));
 
     /// <summary>
     /// From one loose thing after the other towards the places, but onto none of them. Only if there is a single place does

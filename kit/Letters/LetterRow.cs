@@ -22,6 +22,13 @@ public sealed class LetterRow : SceneObject
 
     static readonly SKColor[] colours = [Apricot, Lake, Coral, Olive, Plum, Denim];
 
+    /// <summary>Light, so that it is seen on every ground.</summary>
+    static readonly Picture hollow = Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Box(-Tile / 2, -Tile / 2, Tile, Tile, Tile * 0.2f), Clear(Milk, 0.75f));
+        Tiles.Place(Tile).Draw(pen.Canvas);
+    });
+
     readonly string word;
     readonly SpokenText voice = new();
     readonly List<DropPlace> boxes = [];
@@ -41,7 +48,7 @@ public sealed class LetterRow : SceneObject
             }
             var box = new DropPlace(tile => tile.Name == $"{letter}") { onTaken = _ => Look() };
             boxes.Add(box);
-            Add(new SceneObject($"Box {letter}", at: (x, 0)) { box, new Image(Tiles.Place(Tile)) });
+            Add(new SceneObject($"Box {letter}", at: (x, 0)) { box, new Image(hollow) });
             x += Step;
         }
         float wide = x - Step;

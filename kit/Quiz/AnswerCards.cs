@@ -19,7 +19,8 @@ public sealed class AnswerCards : SceneObject
     readonly SpokenText voice = new();
     readonly SceneObject confirm;
     readonly float width, height;
-    SceneObject? cards, next;
+    SceneObject? cards;
+    (List<(string, Picture?, bool)> Answers, SceneObject Cards)? ahead;
     Card? choice;
 
     /// <param name="width">Room for all cards in a row.</param>
@@ -57,8 +58,9 @@ public sealed class AnswerCards : SceneObject
     /// <summary>Shows the answers of the next question.</summary>
     public void Ask(IEnumerable<(string Text, Picture? Picture, bool IsRight)> answers)
     {
-        SceneObject shown = next ?? Build(answers);
-        next = null;
+        var asked = answers.ToList();
+        SceneObject shown = ahead is var (known, painted) && known.SequenceEqual(asked) ? painted : Build(asked);
+        ahead = null;
         cards?.Destroy();
         Add(cards = shown);
         choice = null;
@@ -67,8 +69,13 @@ public sealed class AnswerCards : SceneObject
         if (!IsOpen) shown.Add(new Reader(this));
     }
 
-    /// <summary>Has the cards painted that the next <see cref="Ask"/> will show, while this question is still asked: else they would come late.</summary>
-    public void PaintAhead(IEnumerable<(string Text, Picture? Picture, bool IsRight)> answers) => Scenes.PaintAhead(next = Build(answers));
+    /// <summary>Has the next question's cards painted while this one is still asked: else they would come late.</summary>
+    public void PaintAhead(IEnumerable<(string Text, Picture? Picture, bool IsRight)> answers)
+    {
+        var coming = answers.ToList();
+        ahead = (coming, Build(coming));
+        Scenes.PaintAhead(ahead.Value.Cards);
+    }
 
     /// <summary>What is chosen now counts; nothing chosen is wrong. For a clock that has run out.</summary>
     public void Judge()
@@ -86,7 +93,7 @@ public sealed class AnswerCards : SceneObject
 
     SceneObject Build(IEnumerable<(string Text, Picture? Picture, bool IsRight)> answers)
     {
-        var all = answers.ToList();
+        var all = answers.ToList();                                   // mixed, and the caller's order stays
         all.Shuffle();
         float room = width - (Confirms ? ButtonRoom : 0), wide = MathF.Min(WidestCard, (room - Gap * (all.Count - 1)) / all.Count), first = -(all.Count - 1) * (wide + Gap) / 2 - (Confirms ? ButtonRoom / 2 : 0);
         return new SceneObject("Cards") { all.Select((it, i) => new SceneObject($"Answer {i + 1}", at: (first + i * (wide + Gap), 0)) { new Card(it.Text, it.Picture, it.IsRight, Choose, wide, height) }) };

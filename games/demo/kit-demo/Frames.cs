@@ -29,7 +29,7 @@ static class Frames
             page, end, new SceneObject("Story") { balloons });
     }
 
-    static SceneObject Opener(Action open) => new("Open", at: (0, -20)) { new RoundButton(Icon.Play, Olive, open, radius: 44) };
+    public static SceneObject Opener(Action open) => new("Open", at: (0, -20)) { new RoundButton(Icon.Play, Olive, open, radius: 44) };
 
     static SceneObject[] Transition()
     {

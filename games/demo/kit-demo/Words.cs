@@ -5,26 +5,34 @@ static class Words
 {
     static readonly Picture sheep = Pen.Draw(pen => Animals.Sheep.Draw(pen)), donkey = Pen.Draw(pen => Animals.Donkey.Draw(pen)), lion = Pen.Draw(pen => Animals.Lion.Draw(pen));
 
-    public static void Build(Scene scene) => Pieces.Show(scene, "words", next: "Frames",
-    [
-        ("answers", Answers()), ("letters", Letters()), ("shapes", Shapes()),
-        ("check", Check()), ("turn-parts", Parts()), ("hidden", Hidden()),
-        ("pairs", Pairs()), ("belt", Belt()), ("colours", Colours()),
-    ]);
-
-    static SceneObject[] Answers()
+    public static void Build(Scene scene)
     {
-        AnswerCards answers = null!;
-        (string, Picture?, bool)[] all = [(Texts.Get("sheep"), sheep, true), (Texts.Get("lion"), lion, false), (Texts.Get("dove"), null, false)];
-        answers = new AnswerCards { Confirms = true, OnJudged = _ => answers.Later(1.5f, () => answers.Ask(all)) };
-        answers.Ask(all);
-        return [new SceneObject("Quiz", at: (0, -24), scale: 0.32f) { answers }];
+        SceneObject answers = Answers(), letters = Letters();
+        Pieces.Show(scene, "words", next: "Frames",
+            [
+                ("answers", [Frames.Opener(() => answers.Active = true)]), ("letters", [Frames.Opener(() => letters.Active = true)]), ("shapes", Shapes()),
+                ("check", Check()), ("turn-parts", Parts()), ("hidden", Hidden()),
+                ("pairs", Pairs()), ("belt", Belt()), ("colours", Colours()),
+            ],
+            answers, letters);
     }
 
-    static SceneObject[] Letters()
+    static SceneObject Answers()
     {
-        var word = new LetterRow("Noé", at: (0, 70)) { Seen = 0.4f };
-        return [new SceneObject("Word", at: (0, -24), scale: 0.5f) { word, word.Letters(extra: 3, at: (0, -60), width: 660, height: 100) }];
+        var panel = new SceneObject("Question", active: false) { Ui.Dimmed() };
+        var answers = new AnswerCards { Confirms = true, OnJudged = _ => panel.Later(1.5f, () => panel.Active = false) };
+        answers.Ask([(Texts.Get("sheep"), sheep, true), (Texts.Get("lion"), lion, false), (Texts.Get("page-2"), null, false)]);
+        panel.Add(answers);
+        return panel;
+    }
+
+    static SceneObject Letters()
+    {
+        var panel = new SceneObject("Spelling", active: false) { Ui.Dimmed() };
+        var word = new LetterRow("João Batista", at: (0, 150)) { Seen = 0.4f, OnDone = () => panel.Active = false };
+        SceneObject letters = word.Letters(extra: 5, at: (0, -150));
+        panel.Add([word, letters, new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(letters.Children, word.Boxes.Select(box => box.Object)) }]);
+        return panel;
     }
 
     static SceneObject[] Shapes()

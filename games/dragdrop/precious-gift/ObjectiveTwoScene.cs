@@ -77,17 +77,15 @@ static class ObjectiveTwoScene
             new Canvas { TopRow.Pause("GameObjectiveTwo") });
     }
 
-    static PieceHudBehaviour Counter(Sticker sticker, int id, Picture look) => new()
-    {
-        HowMany = sticker.Places.Length,
-        m_howManyText = new Label("", new TextStyle(28, Cocoa, Weight.Bold)),
-        Piece = new Template(() => new SceneObject("Sticker", scale: StickerSize) { new PuzzlePiece { PieceID = id }, new Image(look) { Touchable = true } }),
-    };
+    static PieceHudBehaviour Counter(Sticker sticker, int id, Picture look) =>
+        new(new Template(() => new SceneObject("Sticker", scale: StickerSize) { new PuzzlePiece { PieceID = id }, new Image(look) { Touchable = true } }), sticker.Places.Length)
+        {
+            m_howManyText = new Label("", new TextStyle(28, Cocoa, Weight.Bold)),
+        };
 
     static SceneObject Stock(PieceHudBehaviour counter, int slot, Picture look, int count) => new("Counter", at: ((slot - (count - 1) / 2f) * 230, 0))
     {
         counter,
-        new Press(counter.OnClick),                                   // at once, so that the finger takes the piece along
         new Image(Pictures.Counter) { Touchable = true },
         new Prop(look, at: (0, 18)),
         new SceneObject("Left", at: (0, -52)) { counter.m_howManyText },

@@ -1,44 +1,20 @@
 namespace Kelmo.Games.PreciosoPresente;
 
-/// <summary>A stock of equal pieces. A press gives one out, as long as there are any.</summary>
-public sealed class PieceHudBehaviour : Component
+/// <summary>A stock of equal pieces, with their number. What becomes of a piece is for the bar to say.</summary>
+public sealed class PieceHudBehaviour(Template piece, int howMany) : PieceStock(piece, howMany)
 {
-    public required int HowMany;
-    public required Template Piece;
     public required Label m_howManyText;
 
-    public int m_howManyPiecesRemaining;
-
     Action<PieceHudBehaviour>? m_onClickCallback;
-
-    public int GetTotalPieces => HowMany;
 
     public void Initialize(Action<PieceHudBehaviour> callback)
     {
         m_onClickCallback = callback;
-        m_howManyPiecesRemaining = HowMany;
+        OnChange = UpdateHowManyText;
         UpdateHowManyText();
     }
 
-    public void UpdateHowManyText()
-    {
-        m_howManyText.Text = $"{m_howManyPiecesRemaining}/{HowMany}";
-        Object.Alpha = ThereIsPiece() ? 1 : 0.45f;
-    }
+    public void UpdateHowManyText() => m_howManyText.Text = $"{Left}/{Count}";
 
-    public void OnClick()
-    {
-        if (m_onClickCallback is null || !ThereIsPiece()) return;
-        m_howManyPiecesRemaining--;
-        UpdateHowManyText();
-        m_onClickCallback(this);
-    }
-
-    public bool ThereIsPiece() => m_howManyPiecesRemaining > 0;
-
-    public void AddPiece()
-    {
-        m_howManyPiecesRemaining++;
-        UpdateHowManyText();
-    }
+    protected override void Give(Pointer pointer) => m_onClickCallback?.Invoke(this);
 }

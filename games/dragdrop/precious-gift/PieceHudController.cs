@@ -15,7 +15,7 @@ public sealed class PieceHudController : Component
         foreach (PieceHudBehaviour counter in m_pieces) counter.Initialize(OnHudPieceClick);
     }
 
-    public int GetTotalPieces() => m_pieces.Sum(counter => counter.GetTotalPieces);
+    public int GetTotalPieces() => m_pieces.Sum(counter => counter.Count);
 
     /// <summary>A piece that was still in the other hand goes back to its own counter first; so the new one is noted last.</summary>
     public void OnHudPieceClick(PieceHudBehaviour counter)
@@ -28,7 +28,7 @@ public sealed class PieceHudController : Component
     /// <summary>The piece didn't fit: its counter has it again.</summary>
     public void ResetPiece()
     {
-        m_currentPieceClicked?.AddPiece();
+        m_currentPieceClicked?.TakeBack();
         m_currentPieceClicked = null;
     }
 
