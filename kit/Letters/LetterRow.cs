@@ -12,7 +12,6 @@ namespace Kelmo.Games.Generics;
 /// </code>
 /// Write it as it stands in a sentence: the voice would spell a word of capitals.
 /// </summary>
-/// <param name="width">The row becomes smaller until it fits.</param>
 public sealed class LetterRow : SceneObject
 {
     const float Tile = 84, Step = 94, Blank = 46;
@@ -35,6 +34,7 @@ public sealed class LetterRow : SceneObject
     readonly Stack<DragPiece> typed = [];
     readonly FirstOnly done = new();
 
+    /// <param name="width">The row becomes smaller until it fits.</param>
     public LetterRow(string word, Place at = default, float width = 1160) : base("Word", at)
     {
         this.word = word;

@@ -19,16 +19,23 @@ static class Words
 
     static SceneObject Answers()
     {
-        var panel = new SceneObject("Question", active: false) { Ui.Dimmed() };
+        SceneObject panel = Panel("Question");
         var answers = new AnswerCards { Confirms = true, OnJudged = _ => panel.Later(1.5f, () => panel.Active = false) };
         answers.Ask([(Texts.Get("sheep"), sheep, true), (Texts.Get("lion"), lion, false), (Texts.Get("page-2"), null, false)]);
         panel.Add(answers);
         return panel;
     }
 
+    static SceneObject Panel(string name)
+    {
+        var panel = new SceneObject(name, active: false) { Ui.Dimmed() };
+        panel.Add(new SceneObject("Close", at: Place.TopRight(56, 50)) { new RoundButton(Icon.Close, Pomegranate, () => panel.Active = false, radius: 40) { Key = Key.Escape } });
+        return panel;
+    }
+
     static SceneObject Letters()
     {
-        var panel = new SceneObject("Spelling", active: false) { Ui.Dimmed() };
+        SceneObject panel = Panel("Spelling");
         var word = new LetterRow("João Batista", at: (0, 150)) { Seen = 0.4f, OnDone = () => panel.Active = false };
         SceneObject letters = word.Letters(extra: 5, at: (0, -150));
         panel.Add([word, letters, new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(letters.Children, word.Boxes.Select(box => box.Object)) }]);
