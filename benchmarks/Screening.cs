@@ -38,6 +38,15 @@ sealed class Screening : IDisposable
         return (own.TotalProcessorTime - before) / watch.Elapsed;
     }
 
+    /// <summary>Milliseconds of the processor for each frame; they say the same on a busy machine.</summary>
+    public double WorkInFrame(float seconds)
+    {
+        int before = Times.Frames.Length;
+        var watch = Stopwatch.StartNew();
+        double share = ProcessorShare(seconds);
+        return share * watch.Elapsed.TotalMilliseconds / (Times.Frames.Length - before);
+    }
+
     public void Dispose()
     {
         session.Dispose();

@@ -4,7 +4,7 @@ public enum Corner { Left, Right }
 
 /// <summary>
 /// Large things close in front: <c>new Foreground(Front.Reeds, Corner.Left)</c>. They sway, let taps through, and where the camera
-/// runs they glide past faster than the ground.
+/// runs they glide past faster than the ground: the corner is that of a camera in the middle of the world.
 /// </summary>
 public sealed class Foreground : SceneObject
 {

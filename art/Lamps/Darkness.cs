@@ -18,7 +18,7 @@ public sealed class Darkness : SceneObject
     public Darkness(Func<float> depth, SKColor? colour = null, float scale = 1) : base("Darkness", scale: scale, order: InFront)
     {
         this.depth = depth;
-        Add(new Parallax(1 / scale));
+        Add(new Parallax(1));
         Add(new Shining(this));
         for (int i = 0; i < Rings; i++) Add(veils[i] = new Veil(colour ?? Mix(Night, Cocoa, 0.4f)));
         Add(glow);
@@ -67,7 +67,9 @@ public sealed class Darkness : SceneObject
 
     sealed class Shining(Darkness darkness) : Component
     {
-        protected override void OnAfterFrame() => darkness.Shine();
+        protected override void OnEnabled() => World.Current.Camera.Settled += darkness.Shine;         // else the holes would lag behind a camera that runs
+
+        protected override void OnDisabled() => World.Current.Camera.Settled -= darkness.Shine;
     }
 
     /// <summary>One sheet of the night with its holes.</summary>

@@ -24,7 +24,7 @@ public sealed class Water : SceneObject
     {
         this.heave = heave;
         Heave = Math.Clamp(heave(), 0, 1);
-        Add(new Parallax(1 / scale));
+        Add(new Parallax(1));
         Add(new Tide(this));
         float depth = horizon + Camera.ScreenSize.Y / 2;
         Picture still = Surface.Still(depth, behind, hour);
@@ -64,9 +64,16 @@ public sealed class Water : SceneObject
 
     sealed class Tide(Water water) : Component
     {
+        protected override void OnCreated() => Run();
+
         protected override void OnFrame()
         {
             water.Heave = Weather.Follow(water.Heave, water.heave(), CalmSeconds);
+            Run();
+        }
+
+        void Run()
+        {
             foreach (Layer layer in water.layers)
             {
                 layer.Waves.Shift = water.X / water.Scale.X;
@@ -82,7 +89,11 @@ sealed class Afloat(Water water, int layer, float draught, float width) : Compon
     /// <summary>A long ship leans less than a small boat.</summary>
     readonly float mostDegrees = 5.5f * MathF.Min(1, 420 / width);
 
-    protected override void OnAfterFrame()
+    protected override void OnCreated() => Ride();
+
+    protected override void OnAfterFrame() => Ride();
+
+    void Ride()
     {
         float reach = width / 5, left = water.HeightAt(Object.X - reach, layer), right = water.HeightAt(Object.X + reach, layer);
         Object.Y = (left + right) / 2 - draught;

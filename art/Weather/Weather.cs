@@ -22,9 +22,9 @@ public static class Weather
 
     /// <summary>Goes right in front of the sky. While the value is over a half, there is a flash now and then.</summary>
     public static SceneObject Lightning(Func<float> strength, float scale = 1) =>
-        new("Lightning", scale: scale) { new Parallax(1 / scale), new Lightning(strength), new SceneObject("Flash", order: InFront) { new Curtain(Milk) } };
+        new("Lightning", scale: scale) { new Parallax(1), new Lightning(strength), new SceneObject("Flash", order: InFront) { new Curtain(Milk) } };
 
-    static SceneObject Over(string name, float scale, Visual visual) => new(name, scale: scale, order: InFront) { new Parallax(1 / scale), visual };
+    static SceneObject Over(string name, float scale, Visual visual) => new(name, scale: scale, order: InFront) { new Parallax(1), visual };
 
     /// <summary>The way of a value that may jump: storms need a moment to rise and to lie down.</summary>
     internal static float Follow(float now, float goal, float seconds) => Smooth.Towards(now, Math.Clamp(goal, 0, 1), Time.Delta / seconds);
