@@ -62,7 +62,14 @@ static class LevelScene
 
     static SceneObject Fence(Vector2 at) => new("Fence", at, order: Field.OrderAt(at.Y))
     {
-        new SceneObject("Look", scale: Pixel) { new Animator { { "Shut", Pictures.Gate[0] }, { "Open", new SceneObject("Opening") { new Flipbook(12, Pictures.Gate) { Once = true }, new PlayWhenShown(opens) } } } },
+        new SceneObject("Look", scale: Pixel)
+        {
+            new Animator
+            {
+                { "Shut", new SceneObject("Shut") { new Image(Pictures.Gate[0]), new Prop(Ui.Lock, at: (0, 14)) } },
+                { "Open", new SceneObject("Opening") { new Flipbook(12, Pictures.Gate) { Once = true }, new PlayWhenShown(opens), new SceneObject("Arrow", at: (64, 0)) { new PointingArrow(-90) } } },
+            },
+        },
         new SceneObject("Barrier", tag: HJ2_MoveBox.Wall) { new BoxCollider(Vector2.One), new Body(Moved.ByHand) },
     };
 }

@@ -21,14 +21,19 @@ static class TutorialPictures
         ];
     }
 
-    /// <summary>All holes are full, and the gate is open.</summary>
-    public static SceneObject[] Gate() =>
-    [
-        new Prop(Above.FilledHole, at: (-260, 40), scale: Size), new Prop(Above.FilledHole, at: (-260, -70), scale: Size),
-        new Prop(Ui.Right, at: (-190, 70)), new Prop(Ui.Right, at: (-190, -40)),
-        new SceneObject("Gate", at: (150, -10), scale: Size) { new Flipbook([(Pictures.Gate[0], 0.8f), .. Pictures.Gate[1..^1].Select(gate => (gate, 0.08f)), (Pictures.Gate[^1], 1.6f)]) },
-        Jonah(-40, Gesture.Walk),
-    ];
+    /// <summary>All holes are full: the gate opens, and Jonah goes on.</summary>
+    public static SceneObject[] Gate()
+    {
+        SceneObject jonah = Jonah(-60, Gesture.Idle), closed = new Prop(Ui.Lock, at: (130, 10), scale: 1.3f);
+        Image gate = new(Pictures.Gate[0]);
+        return
+        [
+            new Prop(Above.FilledHole, at: (-270, 50), scale: Size), new Prop(Above.FilledHole, at: (-270, -70), scale: Size),
+            new Prop(Ui.Right, at: (-195, 80)), new Prop(Ui.Right, at: (-195, -40)),
+            new SceneObject("Gate", at: (130, -20), scale: 1.9f) { gate }, closed, jonah,
+            new SceneObject("Show") { new Show(() => Opens(jonah, gate, closed)) },
+        ];
+    }
 
     /// <summary>A box in a corner can't be got out: the round arrow begins again.</summary>
     public static SceneObject[] Stuck() =>
@@ -40,7 +45,7 @@ static class TutorialPictures
         new SceneObject("Hand") { new PointingHand(new Vector2(190, -10)) },
     ];
 
-    static SceneObject Jonah(float x, Gesture gesture) => new("Jonah", at: (x, -70), scale: 0.95f) { new FigureView(Pictures.Jonah, gesture) { Also = [Gesture.Idle] } };
+    static SceneObject Jonah(float x, Gesture gesture) => new("Jonah", at: (x, -70), scale: 0.95f) { new FigureView(Pictures.Jonah, gesture) { Also = [Gesture.Idle, Gesture.Walk] } };
 
     static IEnumerator<Wait> Pushes(SceneObject jonah, SceneObject box, Image hole)
     {
@@ -53,6 +58,25 @@ static class TutorialPictures
             (box.Alpha, hole.Picture) = (0, Above.FilledHole);
             jonah.Find<FigureView>()!.Do(Gesture.Idle);
             yield return Wait.Seconds(1.4f);
+        }
+    }
+
+    static IEnumerator<Wait> Opens(SceneObject jonah, Image gate, SceneObject closed)
+    {
+        while (true)
+        {
+            (jonah.X, jonah.Alpha, closed.Alpha, gate.Picture) = (-60, 1, 1, Pictures.Gate[0]);
+            yield return Wait.Seconds(1);
+            closed.FadeTo(0, 0.3f);
+            foreach (Picture step in Pictures.Gate)
+            {
+                gate.Picture = step;
+                yield return Wait.Seconds(0.07f);
+            }
+            jonah.Find<FigureView>()!.Do(Gesture.Walk);
+            yield return jonah.SlideTo(new Vector2(270, -70), 1.8f, Ease.Linear);
+            jonah.Find<FigureView>()!.Do(Gesture.Idle);
+            yield return Wait.Seconds(1);
         }
     }
 
