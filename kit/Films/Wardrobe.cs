@@ -23,13 +23,16 @@ public static class Wardrobe
     /// <summary>Whether <see cref="Picture"/> knows it.</summary>
     public static bool Draws(string drawing) => Knows(drawing) || Pen(drawing) is not null || Several(drawing) is not null;
 
-    /// <summary>Somebody or something as a picture: "Noah", "cloak Plum", "5 loaf".</summary>
+    /// <summary>Somebody or something as a picture: "Noah", "sad Noah", "cloak Plum", "5 loaf".</summary>
     public static Picture Picture(string drawing)
     {
-        if (Several(drawing) is var (count, one)) return Rows(Picture(one), count);
+        if (Several(drawing) is var (count, one))
+            return Rows([.. Enumerable.Range(0, count).Select(i => Knows(one) && Role(one, i) is Figure person ? person.Picture() : Picture(one))]);
         if (Pen(drawing) is Action<Pen> draw) return Art.Pen.Draw(draw);
         return Role(drawing, 0) as Picture ?? throw new ArgumentException($"There is no drawing \"{drawing}\"");
     }
+
+    static readonly Dictionary<string, Mood> moods = new() { ["happy"] = Mood.Laugh, ["sad"] = Mood.Sad, ["angry"] = Mood.Angry, ["surprised"] = Mood.Surprised, ["sleeping"] = Mood.Asleep };
 
     /// <summary>How a person, an animal or a thing is drawn, for pages to colour; nothing for what isn't made of strokes.</summary>
     public static Action<Pen>? Pen(string drawing)
@@ -41,6 +44,8 @@ public static class Wardrobe
                 Animal animal => pen => animal.Draw(pen),
                 _ => things.Value.TryGetValue(Plain(drawing), out Action<Pen, SKColor?>? thing) ? pen => thing(pen, null) : null,
             };
+        if (drawing.Split(' ', 2) is [var mood, var who] && moods.TryGetValue(mood.ToLowerInvariant(), out Mood face) && Knows(who) && Role(who, 0) is Figure moved)
+            return pen => (moved with { Mood = face }).Draw(pen, moved.Stance, shadow: false);
         int last = drawing.LastIndexOf(' ');
         return last > 0 && typeof(Pal).GetField(drawing[(last + 1)..])?.GetValue(null) is SKColor colour && things.Value.TryGetValue(Plain(drawing[..last]), out Action<Pen, SKColor?>? coloured)
             ? pen => coloured(pen, colour)
@@ -51,17 +56,16 @@ public static class Wardrobe
         drawing.Split(' ', 2) is [var number, var one] && int.TryParse(number, out int count) && count is > 0 and <= 30 && Draws(one) ? (count, one) : null;
 
     /// <summary>So that a child can count them.</summary>
-    static Picture Rows(Picture one, int count)
+    static Picture Rows(Picture[] all)
     {
         const float Size = 100, Apart = 112;
-        Picture shown = Ui.Centred(one, Size);
-        int columns = count <= 3 ? count : (int)MathF.Ceiling(MathF.Sqrt(count)), rows = (count + columns - 1) / columns;
+        int count = all.Length, columns = count <= 3 ? count : (int)MathF.Ceiling(MathF.Sqrt(count)), rows = (count + columns - 1) / columns;
         return Art.Pen.Draw(pen =>
         {
             for (int i = 0; i < count; i++)
             {
                 int row = i / columns, inRow = Math.Min(columns, count - row * columns);
-                pen.At((i % columns - (inRow - 1) / 2f) * Apart, (row - (rows - 1) / 2f) * Apart, 1, () => shown.Draw(pen.Canvas));
+                pen.At((i % columns - (inRow - 1) / 2f) * Apart, (row - (rows - 1) / 2f) * Apart, 1, () => Ui.Centred(all[i], Size).Draw(pen.Canvas));
             }
         });
     }
