@@ -11,15 +11,7 @@ public sealed class ThemeBookTests(ITestOutputHelper output) : IDisposable
 
     const int LongestQuestion = 70, LongestAnswer = 40, LongestSentence = 70, LongestPhrase = 40, LongestWord = 26;
 
-    /// <summary>Folders that hold only the film so far are being written.</summary>
-    public static TheoryData<int> All
-    {
-        get
-        {
-            using var world = new World();
-            return [.. Themes.All.Where(theme => ThemeBook.Of(theme.Theme).Questions.Count > 0).Select(theme => theme.Number)];
-        }
-    }
+    public static TheoryData<int> All => [.. Themes.All.Select(theme => theme.Number)];
 
     [Theory]
     [MemberData(nameof(All))]
