@@ -12,7 +12,7 @@ static class MenuScene
         scene.Add(
             new SceneObject("Menu") { menu, new SceneOrientation { screenOrientation = ScreenOrientation.Portrait } },
             new Prop(Site.Noon),
-            new Prop(Pictures.HalfBuilt, at: (0, -420), scale: 1.9f),
+            new Prop(Pictures.HalfBuilt, at: (0, -425), scale: 1.78f),
             new Person(Cast.BrickMaker, at: (-235, -430), scale: 1.5f),
             new Person(Cast.MasterBuilder, at: (235, -430), scale: 1.5f),
             new SceneObject("Way", at: (0, -590), scale: 1 / Pixel)
