@@ -40,11 +40,10 @@ static class Table
             pen.At(-486, -266, 0.85f, () => Things.Shell(pen));
             pen.At(-420, -250, 0.9f, () => Things.Feather(pen, Lake), 58);
             pen.At(-344, -240, 0.85f, () => Things.Wheat(pen), 12);
-            pen.At(-612, 70, 1.35f, () => Things.Scissors(pen), 80);
+            pen.At(376, -262, 1.15f, () => Things.Scissors(pen), 24);
             Crayon(pen, Coral, -468, 326, -9);
             Crayon(pen, Lake, -440, 352, 5);
-            Crayon(pen, Meadow, 424, -318, 8);
-            Crayon(pen, Plum, 392, -348, -5);
+            Crayon(pen, Meadow, 436, -334, 6);
             foreach (var (x, y, degrees, colour) in new[] { (334f, 338f, 20f, Rose), (450f, 344f, -30f, Sky), (338f, 178f, 70f, Mint) }) pen.At(x, y, 1, () => Curl(pen, colour), degrees);
         }),
 

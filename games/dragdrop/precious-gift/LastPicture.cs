@@ -7,12 +7,12 @@ static class LastPicture
 
     public static SceneObject OpenPresent() => new("Open present")
     {
-        new Prop(Pictures.Glow, at: (0, 30), scale: 2),
-        new Person(Cast.JosephOfNazareth with { InRight = null }, at: (-196, -190), scale: 1.75f),
-        new Person(Cast.Mary, at: (196, -190), scale: 1.75f),
-        new Prop(Pictures.Child, at: (0, -186), scale: 1.7f),
-        Stable.LeansIn(Animals.Lamb, -375, -110, 1.2f), Stable.LeansIn(Animals.Cat, 375, -110, 1.2f),
-        new Prop(Pictures.Box, at: (0, -480), scale: 1.45f),
-        Stable.LeansIn(Animals.Ox, -530, -90, 1.9f), Stable.LeansIn(Animals.Donkey, 530, -60, 1.9f),
+        new Prop(Pictures.Glow, at: (0, -10), scale: 2),
+        new Person(Cast.JosephOfNazareth with { InRight = null }, at: (-190, -232), scale: 1.65f),
+        new Person(Cast.Mary, at: (190, -232), scale: 1.65f),
+        new Prop(Pictures.Child, at: (0, -228), scale: 1.65f),
+        Stable.LeansIn(Animals.Lamb, -375, -150, 1.2f), Stable.LeansIn(Animals.Cat, 375, -150, 1.2f),
+        new Prop(Pictures.Box, at: (0, -522), scale: 1.45f),
+        Stable.LeansIn(Animals.Ox, -530, -120, 1.9f), Stable.LeansIn(Animals.Donkey, 530, -90, 1.9f),
     };
 }

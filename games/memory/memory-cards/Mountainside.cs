@@ -8,11 +8,12 @@ static class Mountainside
     static readonly Picture
         Ground = Land.Wide(land =>
         {
-            land.Sky(Mix(Sky, Apricot, 0.35f), Mix(Apricot, Linen, 0.5f));
-            land.Hill(Mix(Lilac, Apricot, 0.35f), 44, 20, 40, 26, 50, 30, 46);
-            SKPath lake = land.Ridge(62, 58, 62, 60, 62);
-            land.Pen.Gradient(lake, 58, 130, Mix(Apricot, Milk, 0.4f), Mix(Lake, Sky, 0.4f));
-            land.Put(pen => Buildings.House(pen, Linen, Coral), (800, 74, 0.5f), (846, 72, 0.62f), (896, 75, 0.5f), (420, 72, 0.42f));
+            land.Sky(Mix(Sky, Milk, 0.1f), Mix(Apricot, Milk, 0.45f));
+            land.Hill(Mix(Lilac, Rose, 0.3f), 40, 14, 34, 20, 44, 24, 40);
+            SKPath lake = land.Ridge(50, 48, 50, 48, 50);
+            land.Pen.Gradient(lake, 48, 110, Mix(Sky, Milk, 0.3f), Mix(Lake, Sky, 0.35f));
+            land.Ripples(60, 94, Clear(Milk, 0.7f), 16);
+            land.Put(pen => Buildings.House(pen, Linen, Coral), (800, 66, 0.5f), (846, 64, 0.62f), (896, 67, 0.5f), (420, 62, 0.42f));
             land.Hill(green, 100, 92, 104, 92, 100);
             land.Pen.Gradient(land.Ridge(112, 106, 116, 106, 112), 106, 720, Mix(green, Sun, 0.3f), Mix(green, Cypress, 0.25f));
             for (int i = 0; i < 60; i++) land.Put(Growth.Tuft, Mix(green, i % 2 == 0 ? Cypress : Straw, 0.35f), (i * 211 % 1290, 150 + i * 97 % 590, 1.3f + i % 3 * 0.4f));

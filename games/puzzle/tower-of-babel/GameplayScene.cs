@@ -33,7 +33,7 @@ static class GameplayScene
             new Prop(Pictures.Shaft, at: (Middle, Ground), scale: Pixel, order: -2),
             new SceneObject("Board") { grid, effects },
             tower,
-            Site.CloudsFeet(at: new(Middle + 2, Clouds + 0.6f), Pixel, down: -66, up: 0, grid),
+            Site.CloudsFeet(at: new(Middle + 2.6f, Clouds + 0.6f), Pixel, down: -66, up: 0, grid),
             new Prop(Pictures.Clouds, at: (Middle, Clouds + 0.6f), scale: Pixel, order: 2),
             new SceneObject("Spawner", at: (Middle, Pictures.Rows - 2))
             {

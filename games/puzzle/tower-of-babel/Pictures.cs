@@ -29,7 +29,7 @@ static class Pictures
         Shaft = Pen.Draw(pen =>
         {
             SKPath wall = Shape.Box(-Width / 2, -Height - 40, Width, Height + 40, 6);
-            pen.Mark(wall, Clear(Mix(Linen, Milk, 0.4f), 0.94f));
+            pen.Mark(wall, Mix(Linen, Milk, 0.4f));
             for (int row = 0; row <= Rows; row++)
                 for (int column = 0; column < 7; column++)
                     pen.Mark(Shape.Box(column * Stone - Width / 2 + 3, -(row + 1) * Stone + 3, Stone - 6, Stone - 6, 8), Clear(Sand, row % 2 == column % 2 ? 0.42f : 0.26f), wall);

@@ -71,7 +71,7 @@ static class Site
 
     /// <summary>Hang out of the cloud; it pulls them up as the bricks come nearer.</summary>
     public static SceneObject CloudsFeet(Vector2 at, float scale, float down, float up, TB_Grid grid) =>
-        new("Feet", at, scale, order: 1) { new SceneObject("Legs") { new Image(Feet), new Sway(4, 1.3f), new Timid(grid, down, up) } };
+        new("Feet", at, scale, order: -1) { new SceneObject("Legs") { new Image(Feet), new Sway(4, 1.3f), new Timid(grid, down, up) } };
 
     static Picture Plain(float late) => Art.Land.Tall(land =>
     {

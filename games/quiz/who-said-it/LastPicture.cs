@@ -5,8 +5,8 @@ static class LastPicture
 {
     static readonly (float X, float Y, Icon Sign)[] windows =
     [
-        (-480, 10, Icon.Heart), (-160, 10, Icon.Star), (160, 10, Icon.Music), (480, 10, Icon.Bell),
-        (-480, -232, Icon.Crown), (-160, -232, Icon.Sound), (160, -232, Icon.Flag),
+        (-480, -12, Icon.Heart), (-160, -12, Icon.Star), (160, -12, Icon.Music), (480, -12, Icon.Bell),
+        (-480, -250, Icon.Crown), (-160, -250, Icon.Sound), (160, -250, Icon.Flag),
     ];
 
     static readonly Picture Nose = Pen.Draw(pen =>

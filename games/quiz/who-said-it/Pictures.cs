@@ -13,8 +13,9 @@ static class Pictures
         Shine = Pen.Draw(pen =>
         {
             const float X = House.WindowWidth / 2 + 6, Y = House.WindowHeight / 2 + 6;
-            pen.Stroke(Shape.Box(-X, -Y, 2 * X, 2 * Y, 20), Sun, 12);
-            foreach (var (x, y, size) in new[] { (-X, -Y, 28f), (X, 20 - Y, 22), (X, Y - 30, 26), (-X, Y - 20, 20) }) pen.At(x, y, 1, () => Ui.DrawStar(pen, size));
+            pen.Stroke(Shape.Box(-X - 10, -Y, 2 * X + 20, 2 * Y + 42, 20), Sun, 12);
+            foreach (var (x, y, size) in new[] { (-X, -Y, 28f), (X + 8, Y + 30, 26), (-X - 8, Y + 34, 22) }) pen.At(x, y, 1, () => Ui.DrawStar(pen, size));
+            pen.At(X - 8, -Y + 22, 0.9f, () => DrawShout(pen, Icon.Sound));                   // it was he
         }),
 
         /// <summary>The street's lamp, by day.</summary>
@@ -44,10 +45,12 @@ static class Pictures
         });
 
     /// <summary>A bubble with a sign: somebody shouts.</summary>
-    public static Picture Shout(Icon sign) => Pen.Draw(pen =>
+    public static Picture Shout(Icon sign) => Pen.Draw(pen => DrawShout(pen, sign));
+
+    static void DrawShout(Pen pen, Icon sign)
     {
         pen.Line = 4;
         pen.Fill(Shape.Oval(0, 0, 46, 36).Plus(Shape.Round(3, -30, 16, -46, 50, -6, 30)), Milk, 0);
         pen.At(0, 0, 0.72f, () => Icons.Draw(pen, sign, Pomegranate, Clear(Plum, 0.2f)));
-    });
+    }
 }
