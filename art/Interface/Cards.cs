@@ -8,7 +8,8 @@ public static class Cards
     public static readonly Picture Back = BackOf(Lake);
 
     /// <summary>A back in another colour, for games that need several packs.</summary>
-    public static Picture BackOf(SKColor colour, float width = Width, float height = Height) => Pen.Draw(pen =>
+    /// <param name="sign">In the middle in place of the dove, for a game in which a dove is one of the cards.</param>
+    public static Picture BackOf(SKColor colour, float width = Width, float height = Height, Picture? sign = null) => Pen.Draw(pen =>
     {
         SKPath field = DrawPaper(pen, width, height, colour, Edge, 6);
         const int Rows = 9, Columns = 6;
@@ -19,10 +20,10 @@ public static class Cards
                 pen.Mark(Shape.Star(x, y, width * 0.055f, 0.4f, 4, 0.1f), Clear(Pal.Light(colour), 0.42f), field);
             }
         pen.Fill(Shape.Oval(0, 0, width * 0.29f, width * 0.29f), Pal.Sun, 6);
-        SKRect dove = Animals.DoveWithTwig.Standing.Bounds;
-        float size = width * 0.48f / dove.Width;
-        pen.Line /= size * 1.6f;
-        pen.At(-dove.MidX * size, -dove.MidY * size, size, () => Animals.DoveWithTwig.Draw(pen));
+        sign ??= Animals.DoveWithTwig.Standing;
+        SKRect drawn = sign.Bounds;
+        float size = width * 0.48f / drawn.Width;
+        pen.At(-drawn.MidX * size, -drawn.MidY * size, size, () => sign.Draw(pen.Canvas));
     });
 
     /// <summary>A card with a picture that fills it, and a word below if wanted.</summary>

@@ -34,6 +34,8 @@ public static class Icons
         Icon.Next or Icon.Right => Line($"M-22 0H18M2 -18L20 0L2 18", 12),
         Icon.Up => Line($"M0 22V-18M-18 -2L0 -20L18 -2", 12),
         Icon.Down => Line($"M0 -22V18M-18 2L0 20L18 2", 12),
+        Icon.Turn => Line($"M-16 -22H-8A26 26 0 0 1 18 4", 9).Plus(Shape.Round(3, 3, 3, 33, 3, 18, 25)).Plus(Shape.Box(-28, -8, 32, 32, 6)),
+        Icon.Skip => Line($"M-21 -18L-3 0L-21 18M3 -18L21 0L3 18", 11),
         Icon.Undo => Line($"M-14 -10H8A15 15 0 0 1 8 20H-8", 10).Plus(Shape.Round(3, -30, -10, -10, -27, -10, 7)),
         Icon.Redo => Line($"M14 -10H-8A15 15 0 0 0 -8 20H8", 10).Plus(Shape.Round(3, 30, -10, 10, -27, 10, 7)),
         Icon.Exit => Line($"M2 -22H-22V22H2", 10).Plus(Line($"M-4 0H20M12 -12L24 0L12 12", 10)),

@@ -31,7 +31,8 @@ public static class ShareSheet
     /// <param name="text">What the child would say with it.</param>
     /// <param name="onResult">Told at once how it went, and the folder's name.</param>
     /// <param name="play">For games that play their sounds themselves.</param>
-    public static void Show(byte[] png, string subject, string text, Action<ShareResult, string>? onResult = null, Action<AudioClip>? play = null)
+    /// <param name="home">What stands behind and before the picture in the end, 300 wide around 0, in place of a folder.</param>
+    public static void Show(byte[] png, string subject, string text, Action<ShareResult, string>? onResult = null, Action<AudioClip>? play = null, (SceneObject Behind, SceneObject Before)? home = null)
     {
         play ??= clip => clip.Play();
         string folder = UserFiles.Pictures ?? Path.Combine(Texts.Get("pictures"), "Kelmo");
@@ -39,7 +40,7 @@ public static class ShareSheet
         bool isKept = UserFiles.Pictures is null || UserFiles.Write(file, png);
         string[] way = [.. file.Split(Path.DirectorySeparatorChar).TakeLast(3)];
         onResult?.Invoke(isKept ? ShareResult.Saved : ShareResult.Failed, way[0]);
-        if (isKept) Scenes.Active.Add(Sheet(Photo.Read(png), text, string.Join(" / ", way), play));
+        if (isKept) Scenes.Active.Add(Sheet(Photo.Read(png), text, string.Join(" / ", way), play, home ?? (new Prop(back), new Prop(front))));
         else Dravon.UI.PopupModal.Show(Texts.Get("picture-lost"));
     }
 
@@ -52,13 +53,13 @@ public static class ShareSheet
         return Name();
     }
 
-    static Canvas Sheet(Picture picture, string text, string way, Action<AudioClip> play)
+    static Canvas Sheet(Picture picture, string text, string way, Action<AudioClip> play, (SceneObject Behind, SceneObject Before) home)
     {
         var sheet = new Canvas("Share", order: Above);
         var kiro = new FigureView(Cast.Kiro, Gesture.Cheer);
-        SceneObject folder = new("Folder", at: (225, 70)) { new Prop(back) };
+        SceneObject folder = new("Folder", at: (225, 70)) { home.Behind };
         var card = new SceneObject("Card", at: (225, 90), scale: 262 / picture.Size.X) { new Image(Photograph(picture)) };
-        folder.Add(new SceneObject("Front") { new Image(front) });
+        folder.Add(home.Before);
         sheet.Add(new SceneObject("Curtain") { Ui.Dimmed(0.55f) });
         sheet.Add(new SceneObject("Paper") { new PaperRain() });
         sheet.Add(new SceneObject("End panel", scale: MathF.Min(1, Camera.ScreenSize.X / 980))
@@ -101,7 +102,7 @@ public static class ShareSheet
             play(slips);
             card.ScaleTo(new Vector2(seen * 0.78f), 0.5f).InRealTime();
             yield return card.SlideTo(new Vector2(0, 150), 0.5f, Ease.OutQuad).InRealTime();
-            card.Index = 1;                                           // between the folder's back and its front
+            card.Index = 1;                                           // behind the front
             yield return card.SlideTo(new Vector2(0, 52), 0.35f, Ease.InQuad).InRealTime();
             play(lies);
             folder.PunchScale(new Vector2(0.1f, -0.08f), 0.35f).InRealTime();

@@ -33,7 +33,7 @@ static class CardScene
         var family = new FCN_Printer { rectT = paper, kelmoLogo = logo, help = hands };
         scene.Add(
             new SceneObject("Sounds") { new AudioSource(), new SoundManager { sounds = sounds }, Enumerable.Range(0, 4).Select(_ => new SceneObject("Channel") { new AudioSource { Loop = false } }) },
-            new Prop(Pictures.Table, name: "Background2") { new Prop(Pictures.Edge) },
+            Table.Laid("Background2"),
             new Prop(Pictures.White, name: "White Bg"),
             new Canvas("Card")
             {
@@ -79,11 +79,13 @@ static class CardScene
         new SceneObject("Panel")
         {
             new PopIn(),
-            new Panel(820, 500, Texts.Get("title")),
-            new SceneObject("Example", at: (-200, -6)) { new Image(Pictures.Example), new Sway(2.5f) },
-            new SceneObject("Kiro", at: (110, -205), scale: 1.15f) { new FigureView(Cast.Kiro, Gesture.Wave) { FacesLeft = true } },
-            new SceneObject("Task", at: (190, 130)) { new Label(Texts.Get("start"), Ui.Reading(380, 32)), new SaidOnce(() => SoundManager.Say(Texts.Get("start"))) },
-            new SceneObject("Play", at: (275, -130)) { new Beckon(), new RoundButton(Icon.Play, Olive, game.StartGame, radius: 72) { Key = Key.Enter, Once = true, Sound = null } },
+            new Panel(900, 580, Texts.Get("title")),
+            new SceneObject("Example", at: (-245, -24), scale: 1.22f) { new Image(Pictures.Example), new Sway(2.5f) },
+            new Person(Cast.Kiro, at: (30, -238), scale: 1.3f, Gesture.Wave, facesLeft: false),
+            new Person(AtHome.Mother, at: (190, -238), scale: 1.3f, Gesture.Cheer),
+            new Prop(Pictures.Heart, at: (106, 62), scale: 0.9f) { new Sway(7) },
+            new SceneObject("Task", at: (190, 168)) { new Label(Texts.Get("start"), Ui.Reading(400, 32)), new SaidOnce(() => SoundManager.Say(Texts.Get("start"))) },
+            new SceneObject("Play", at: (372, -212)) { new Beckon(), new RoundButton(Icon.Play, Olive, game.StartGame, radius: 72) { Key = Key.Enter, Once = true, Sound = null } },
         },
     };
 

@@ -20,7 +20,7 @@ public sealed class FCN_Printer : CardPrinter
         if (!isTaken) yield break;
         string text = LocalizationText2021.GetCorrectTextLocalized(
             "Veja que desenho lindo eu fiz para você!", "Check out this beautiful drawing I made for you!", "¡Mira que dibujo lindo hice para ti!");
-        ShareSheet.Show(Taken, "Lumipa", text, (result, target) => World.Current.Log.Write($"Share result: {result}, selected app: {target}"), clip => SoundManager.PlaySound(clip));
+        ShareSheet.Show(Taken, "Lumipa", text, (result, target) => World.Current.Log.Write($"Share result: {result}, selected app: {target}"), clip => SoundManager.PlaySound(clip), AtHome.Shelf());
     }
 
     protected override void OnFirstFrame()

@@ -31,29 +31,7 @@ static class Pictures
     ];
 
     public static readonly Picture
-        /// <summary>The table on which the card lies, with what is needed for it.</summary>
-        Table = Pen.Draw(pen =>
-        {
-            SKColor wood = Mix(Sand, Linen, 0.35f);
-            pen.Mark(Shape.Box(-640, -360, 1280, 720, 0), wood);
-            for (int i = 0; i < 6; i++)
-            {
-                float y = -360 + i * 120;
-                pen.Mark(Shape.Box(-640, y, 1280, 116, 0), Mix(wood, i % 2 == 0 ? Straw : Linen, 0.16f));
-                pen.Mark(Shape.Box(-640, y + 114, 1280, 6, 0), Mix(wood, Clay, 0.35f));
-                pen.Stroke(Shape.Curve(-600 + i * 170, y + 46, -480 + i * 170, y + 40, -330 + i * 170, y + 50), Mix(wood, Clay, 0.16f), 5);
-            }
-            foreach (var (x, y, degrees, colour) in new[] { (-400f, 318f, -24f, Coral), (-466f, 330f, 12f, Lake), (-398f, -322f, 64f, Apricot), (470f, -318f, -70f, Lilac) })
-                pen.At(x, y, 1, () => Crayon(pen, Mix(colour, wood, 0.35f)), degrees);
-        }, SKRect.Create(-640, -360, 1280, 720)),
         White = Pen.Draw(pen => pen.Mark(Shape.Box(-640, -360, 1280, 720, 0), Milk), SKRect.Create(-640, -360, 1280, 720)),
-
-        /// <summary>The card's thickness and its shadow on the table.</summary>
-        Edge = Pen.Draw(pen =>
-        {
-            pen.Mark(Shape.Box(-298, -290, 612, 612, 26), Clear(Plum, 0.28f));
-            pen.Mark(Shape.Box(-306, -306, 612, 612, 24), Cocoa);
-        }),
 
         /// <summary>A pot for a colour, and the colour in it, which is white here.</summary>
         Pot = Pen.Draw(pen => { pen.Line = 3.5f; pen.Fill(Shape.Oval(0, 0, 36, 36), Linen, 4); }),
@@ -65,6 +43,7 @@ static class Pictures
             pen.Stroke(Shape.Oval(0, 0, 40, 40), Cocoa, 12);
             pen.Stroke(Shape.Oval(0, 0, 40, 40), Sun, 7);
         }),
+        Heart = Pen.Draw(pen => Things.Heart(pen, Coral)),
         Logo = Pen.Draw(pen => new TextBlock("Kelmo", Ui.Title(30)).Draw(pen.Canvas, 0, 0)),
 
         /// <summary>A card as a child could make it.</summary>
@@ -87,14 +66,6 @@ static class Pictures
         pen.Mark(Shape.Oval(0, 0, 31, 31), Milk);
         pen.Pattern(Shape.Oval(0, 0, 31, 31), pattern);
     }))];
-
-    static void Crayon(Pen pen, SKColor colour)
-    {
-        pen.Mark(Shape.Box(-42, -6, 92, 22, 8), Clear(Plum, 0.14f));
-        pen.Mark(Shape.Round(5, 40, -11, 62, 0, 40, 11), colour);
-        pen.Mark(Shape.Box(-48, -11, 92, 22, 6), colour);
-        pen.Mark(Shape.Box(-30, -11, 50, 22, 0), Pal.Light(colour));
-    }
 
     static Picture Stamp(Action<Pen> draw) => Pen.Draw(draw, SKRect.Create(0, 0, Tile, Tile));
 }

@@ -3,9 +3,10 @@ namespace Kelmo.Games.PreciosoPresente;
 /// <summary>Somebody who comes to the stable (guests.json).</summary>
 /// <param name="Look">The name of a drawing.</param>
 /// <param name="At">Where they stand, from the middle; everybody looks there.</param>
+/// <param name="Near">So much closer to us. Who is nearer comes later in the file.</param>
 /// <param name="Sound">The name of an effect, heard when they arrive.</param>
 /// <param name="Ask">Said when they are wanted.</param>
-sealed record Guest(string Look, float At, string Sound, Term Name, Term Ask)
+sealed record Guest(string Look, float At, string Sound, Term Name, Term Ask, float Near = 0)
 {
     public bool FacesLeft => At > 0;
 }

@@ -3,12 +3,16 @@ namespace Kelmo.Games.PreciosoPresente;
 /// <summary>How the game ends: the holy family in the opened present, and the animals look in over its edge.</summary>
 static class LastPicture
 {
-    public static void Build(Scene scene) => scene.Add(
-        new Prop(Scenery.Stable),
-        new SceneObject("Family", scale: 1.4f) { FinalScene.HolyFamily(at: new(0, -128)) },
-        Guest(Animals.Lamb, -330, -130, 1.2f), Guest(Animals.Cat, 330, -130, 1.2f),
-        new Prop(Pictures.Box, at: (0, -480), scale: 1.45f),
-        Guest(Animals.Ox, -480, -110, 1.8f), Guest(Animals.Donkey, 480, -80, 1.8f));
+    public static void Build(Scene scene) => scene.Add(Stable.Room(lantern: new(-250, 250)), OpenPresent());
 
-    static SceneObject Guest(Animal animal, float x, float y, float size) => new("Guest", at: (x, y), scale: size) { new Prop(animal.Head), new Sway(3, 2.2f) };
+    public static SceneObject OpenPresent() => new("Open present")
+    {
+        new Prop(Pictures.Glow, at: (0, -10), scale: 2),
+        new Person(Cast.JosephOfNazareth with { InRight = null }, at: (-190, -232), scale: 1.65f),
+        new Person(Cast.Mary, at: (190, -232), scale: 1.65f),
+        new Prop(Pictures.Child, at: (0, -228), scale: 1.65f),
+        Stable.LeansIn(Animals.Lamb, -375, -150, 1.2f), Stable.LeansIn(Animals.Cat, 375, -150, 1.2f),
+        new Prop(Pictures.Box, at: (0, -522), scale: 1.45f),
+        Stable.LeansIn(Animals.Ox, -530, -120, 1.9f), Stable.LeansIn(Animals.Donkey, 530, -90, 1.9f),
+    };
 }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.PreciosoPresente;
 
-/// <summary>A big present under the star of Bethlehem.</summary>
+/// <summary>A big present in the straw of the stable, and who looks at it.</summary>
 static class MenuScene
 {
     static readonly AudioClip music = Sounds.Music("lullaby", new Dress(Shift: 2, Lead: "musicbox"));
@@ -11,10 +11,12 @@ static class MenuScene
         var back = new EasyBackbutton();
         scene.Add(
             new SceneObject("Menu") { menu, back, new BackgroundMusic(music) },
-            new Prop(Scenery.BethlehemNight),
-            new Person(Cast.Kiro, at: (-430, -330), scale: 1.35f),
-            new Person(Cast.Nuva, at: (430, -330), scale: 1.35f),
-            new SceneObject("Present", at: (0, -190), scale: 0.72f)
+            Stable.Room(lantern: new(-400, 130)),
+            Stable.LeansIn(Animals.Ox, -560, -70, 2.1f), Stable.LeansIn(Animals.Donkey, 560, -40, 2.1f),
+            new Person(Cast.Kiro, at: (-390, -345), scale: 1.5f),
+            new Person(Cast.Nuva, at: (390, -345), scale: 1.5f),
+            new Prop(Pictures.TitleBoard, at: Place.Top(112)),
+            new SceneObject("Present", at: (0, -215), scale: 0.8f)
             {
                 new OPP_MainController(),
                 new TapArea(Pictures.BoxWidth, Pictures.BoxHeight),

@@ -5,15 +5,17 @@ static class ModalScene
 {
     static readonly Picture
         sheep = Pictures.Piece("Sheep"), shadow = Pictures.ShadowOf(sheep),
-        star = Pictures.Decoration("Star"), hole = Pictures.HoleFor(star);
+        star = Pictures.Decoration("Star"), hole = Pictures.HoleFor(star), heart = Pictures.Decoration("Heart Coral");
 
     public static void Build(Scene scene)
     {
         SceneObject[] panels =
         [
-            Task("stable", new Prop(sheep, at: (-170, 0), scale: 1.1f), new Prop(shadow, at: (150, 0), scale: 1.1f), Drag(-170, 150)),
+            Task("stable", new Prop(sheep, at: (-190, 0), scale: 1.7f), new Prop(shadow, at: (190, 0), scale: 1.7f), Drag(new(-190, 0), new(190, 0))),
             Done("stable.done"),
-            Task("present", new Prop(star, at: (-150, 0), scale: 1.2f), new Prop(Pictures.Wrapping, at: (150, 0)), new Prop(hole, at: (150, 0), scale: 1.2f), Drag(-150, 150)),
+            Task("present",
+                new Prop(star, at: (-260, -10), scale: 1.7f), new Prop(Pictures.Box, at: (150, -12), scale: 0.62f),
+                new Prop(hole, at: (70, -24), scale: 1.5f), new Prop(heart, at: (230, -24), scale: 1.5f), Drag(new(-260, -10), new(70, -24))),
             Done("present.done", new SceneObject("Hand") { new PointingHand(ObjectiveTwoScene.Bow) }),
         ];
         scene.Add(new Canvas("Modal") { new ObjectiveModalManager { Modals = panels }, panels });
@@ -22,11 +24,11 @@ static class ModalScene
     static SceneObject Task(string term, params SceneObject[] pictures) => new(term, active: false)
     {
         Ui.Dimmed(),
-        new Panel(760, 430),
+        new Panel(900, 520),
         new PopIn(),
         new SpokenText(Texts.Get(term)),
-        new SceneObject("Pictures", at: (0, 60)) { pictures },
-        new SceneObject("Text", at: (0, -125)) { new Label(Texts.Get(term), Ui.Reading(640, 34)) },
+        new SceneObject("Pictures", at: (0, 76)) { pictures },
+        new SceneObject("Text", at: (0, -170)) { new Label(Texts.Get(term), Ui.Reading(600, 34)) },
     };
 
     /// <summary>Leaves the picture free. A tap anywhere closes it, and does nothing else.</summary>
@@ -40,5 +42,5 @@ static class ModalScene
         pictures,
     };
 
-    static SceneObject Drag(float from, float to) => new("Hand") { new PointingHand(new Vector2(from, 0), new Vector2(to, 0)) { Drags = true } };
+    static SceneObject Drag(Vector2 from, Vector2 to) => new("Hand") { new PointingHand(from, to) { Drags = true } };
 }

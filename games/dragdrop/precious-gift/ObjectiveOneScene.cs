@@ -3,7 +3,7 @@ namespace Kelmo.Games.PreciosoPresente;
 /// <summary>The stable with the shadow of who is wanted; below, everybody waits on a shelf.</summary>
 static class ObjectiveOneScene
 {
-    const float Size = 0.86f, Floor = -150, Shelf = -270;
+    const float Size = 0.86f, Large = 1.22f, Floor = -150, Shelf = -270;
 
     static readonly AudioClip music = Sounds.Music("lullaby", new Dress(Shift: 2, Lead: "musicbox"));
 
@@ -55,7 +55,7 @@ static class ObjectiveOneScene
                     m_confetiParticle = Bursts.Of(26, 420, scale: 1, Bursts.Star, Pictures.Dot, Bursts.Star),
                 },
             },
-            new Prop(Scenery.Stable, at: (0, 60), scale: 1.17f),
+            Stable.Room(lantern: new(-450, 205)),
             stable,
             new SceneObject("Guests") { shadows, arrived },
             new Prop(Pictures.Shelf, at: (0, Shelf)),
@@ -68,7 +68,7 @@ static class ObjectiveOneScene
             });
     }
 
-    static SceneObject Standing(string name, Guest guest, Visual look) => new(name, at: (guest.At, Floor), Size, active: false) { look };
+    static SceneObject Standing(string name, Guest guest, Visual look) => new(name, at: (guest.At, Floor - guest.Near), Large, active: false) { look };
 
     /// <summary>In a mixed row on the shelf.</summary>
     static IEnumerable<SceneObject> Waiting(PuzzlePiece[] pieces, Guest[] guests, Picture[] looks)

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.PreciosoPresente;
 
-/// <summary>A present under the star, and a bar of pictures to decorate it with. What is in it stands behind it already.</summary>
+/// <summary>A present in the straw of the stable, and a bar of pictures to decorate it with.</summary>
 static class ObjectiveTwoScene
 {
     const float StickerSize = 1.15f;
@@ -42,7 +42,7 @@ static class ObjectiveTwoScene
             stars.Copy(place.Object);
             (place.Object.X < 0 ? kiro : nuva).View.Do(Gesture.Hop);
         };
-        var friends = new SceneObject("Friends") { kiro, nuva };
+        var friends = new SceneObject("Friends") { Stable.LeansIn(Animals.Donkey, 560, 90, 1.9f), kiro, nuva };
 
         var ready = new AnimEventTrigger();
         var ending = new ObjectiveTwoEndAnimationBehaviour
@@ -63,8 +63,7 @@ static class ObjectiveTwoScene
                 carrying, taking, ending, ready, new BackgroundMusic(music),
                 new ObjectiveTwoGameManager { m_puzzlePieceController = carrying, m_piecesHudController = taking, m_endAnimation = ending },
             },
-            new Prop(Scenery.BethlehemNight),
-            FinalScene.HolyFamily(at: new(0, -84)),
+            Stable.Room(lantern: new(-450, 215)),
             new SceneObject("Present", at: present) { ending.m_endAnim, box, ribbons },
             friends,
             bar,

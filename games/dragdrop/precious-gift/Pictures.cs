@@ -42,9 +42,12 @@ static class Pictures
         /// <summary>Where the guests wait.</summary>
         Shelf = Pen.Draw(pen => Wood.Box(pen, 1240, 170, 30, Linen, 8, gleam: false)),
 
-        /// <summary>A piece of the box.</summary>
-        Wrapping = Pen.Draw(pen => Wood.Box(pen, 170, 160, 24, Coral, 7, gleam: false)),
-
+        /// <summary>Calm ground for the game's name, on two ropes.</summary>
+        TitleBoard = Pen.Draw(pen =>
+        {
+            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Svg($"M{side * 380} -160V-50"), Sand, 9);
+            Wood.Box(pen, 940, 140, 26, Chestnut, 9, gleam: false);
+        }),
         Counter = Pen.Draw(pen => Wood.Box(pen, 190, 150, 28, Milk, 8, gleam: false)),
         Sign = Pen.Draw(pen => Wood.Box(pen, 340, 84, 40, Milk, 7, gleam: false)),
         Child = Pen.Draw(Things.ChildInManger),

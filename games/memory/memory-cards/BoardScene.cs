@@ -1,8 +1,11 @@
 namespace Kelmo.Games.ZOzizozOzAziradev1;
 
-/// <summary>Cards in the grass, a clock, and what each pair tells.</summary>
+/// <summary>Cards on a blanket in the grass, a clock, and what each pair tells.</summary>
 static class BoardScene
 {
+    /// <summary>Their middle: above them there is room for the lake and the clock.</summary>
+    static readonly Vector2 middle = new(0, -62);
+
     public static void Build(Scene scene, string level)
     {
         MemoryBoard board = GameFiles.Here.Json<Dictionary<string, MemoryBoard>>("boards.json")[level];
@@ -12,8 +15,8 @@ static class BoardScene
         SceneObject shade = Shade();
         SceneObject[] messages = [.. pairs.Select((pair, i) => new Message(pair.Text.Now, faces[i], () => shuffler!.CloseMessage()))];
 
-        var (places, size) = board.Lay(900, 700);
-        SceneObject[] cards = [.. places.Select(at => Card(at, size, shade))];
+        var (places, size) = board.Lay(920, 588);
+        SceneObject[] cards = [.. places.Select(at => Card(at + middle, size, shade))];
         shuffler = new SM1_CardShuffler
         {
             m_layerBlack = shade,
@@ -25,7 +28,9 @@ static class BoardScene
         };
         var clock = new Label("", Plate.Style);
         Gesture[] feelings = [Gesture.Hop, Gesture.Cheer, Gesture.Wave];
-        Person kiro = new(Cast.Kiro, at: (-566, -345), scale: 1.1f, also: feelings), nuva = new(Cast.Nuva, at: (566, -345), scale: 1.1f, also: feelings);
+        Person kiro = new(Cast.Kiro, at: (-552, -338), scale: 1.7f, Gesture.Sit, also: feelings), nuva = new(Cast.Nuva, at: (552, -338), scale: 1.7f, Gesture.Sit, also: feelings);
+
+        SceneObject Sparrow(int step) => new("Sparrow", at: (step * 60, 420), scale: 0.85f) { new AnimalView(Animals.Sparrow), new Perch(cards, IsDown, step) };
 
         scene.Add(
             new SceneObject("Game")
@@ -33,8 +38,9 @@ static class BoardScene
                 shuffler,
                 new SM1_GameController { m_levelName = level, m_timerText = clock, m_wrong = Sounds.Effect("wrong"), m_right = Sounds.Effect("right"), friends = [kiro.View, nuva.View] },
             },
-            new Prop(Pictures.Grass),
+            Mountainside.View(),
             new SceneObject("Cards") { cards },
+            Sparrow(3), Sparrow(5),
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(cards.Where(IsDown), runs: () => SM1_GameController.instance.m_playable, first: 1.5f, most: 2) },
             new Canvas
             {
@@ -43,13 +49,13 @@ static class BoardScene
                 shade,
                 messages,
             },
-            new Canvas("Friends", order: 1500) { kiro, nuva });      // they stay in front of whatever covers the cards
+            new Canvas("Friends", order: 1500) { kiro, nuva, Mountainside.Grass(-1), Mountainside.Grass(1) });      // they stay in front of whatever covers the cards
     }
 
     static SceneObject Card(Vector2 at, float size, SceneObject shade) => new("Card", at, size)
     {
-        new SM1_CardScript { m_backSide = Cards.Back, m_layerBlack = shade },
-        new Image(Cards.Back) { Touchable = true },
+        new SM1_CardScript { m_backSide = Pictures.Back, m_layerBlack = shade },
+        new Image(Pictures.Back) { Touchable = true },
         new AudioSource { Loop = false },
     };
 

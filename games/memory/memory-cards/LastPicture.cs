@@ -40,9 +40,9 @@ static class LastPicture
 
     /// <summary>Kiro lies across the cards, so that the wind can't take them.</summary>
     public static Why Blown() => new(Why.Time,
-        new Prop(Pictures.Grass),
-        new Prop(Cards.Back, at: (60, -60), scale: 0.6f) { new Sway(9, 1.1f) },
-        new Prop(Cards.BackOf(Coral), at: (250, -66), scale: 0.6f) { new Sway(9, 1.3f) },
-        new Prop(Cards.Back, at: (20, 70), scale: 0.42f) { new Sway(24, 0.9f) },
+        Mountainside.View(),
+        new Prop(Pictures.Back, at: (60, -60), scale: 0.6f) { new Sway(9, 1.1f) },
+        new Prop(Pictures.Back, at: (250, -66), scale: 0.6f) { new Sway(9, 1.3f) },
+        new Prop(Pictures.Back, at: (20, 70), scale: 0.42f) { new Sway(24, 0.9f) },
         new Person(Cast.Kiro with { Mood = Mood.Surprised }, at: (155, -62), scale: 1.15f, Gesture.Lie));
 }

@@ -21,10 +21,11 @@ static class MenuScene
             Layer("Sky", 0.9f, order: -3, new Prop(Pictures.Sky, scale: 1.16f)),
             Layer("Lake", 0.6f, order: -2, new Prop(Pictures.Lake, scale: 1.16f)),
             Layer("Mountain", 0, order: -1, new Prop(Pictures.Mountain, scale: 1.16f),
-                new Person(Cast.Jesus, at: (0, -225), scale: 1.5f, Gesture.Sit),
-                new Person(Cast.Peter, at: (-470, -300), scale: 1.15f), new Person(Cast.OldManWithTwoSticks, at: (-300, -335), scale: 1.15f),
-                new Person(Cast.WomanWithLamp, at: (290, -335), scale: 1.15f), new Person(Cast.Kiro, at: (460, -300), scale: 1.15f)),
+                new Person(Cast.Jesus, at: (0, -300), scale: 1.85f, Gesture.Sit),
+                new Person(Cast.Peter, at: (-490, -300), scale: 1.5f), new Person(Cast.OldManWithTwoSticks, at: (-280, -345), scale: 1.5f),
+                new Person(Cast.WomanWithLamp, at: (280, -345), scale: 1.5f), new Person(Cast.Kiro, at: (490, -300), scale: 1.5f)),
             bird,
+            new Canvas("Front") { Mountainside.Grass(-1), Mountainside.Grass(1) },
             new StartMenu(new SM1_MenuController { m_soundTrack = music }));
 
         SceneObject Layer(string name, float follows, int order, params SceneObject[] content) =>

@@ -1,16 +1,14 @@
 namespace Kelmo.Games.ZOzizozOzAziradev1;
 
-/// <summary>The green mountain above the lake, in layers, and the grass that the cards lie in.</summary>
+/// <summary>The mountain above the lake, in layers, and the back of the cards: a dove is one of them, so it shows none.</summary>
 static class Pictures
 {
-    static readonly SKColor grass = Mix(Meadow, Mint, 0.25f);
-
     public static readonly Picture
         Sky = Land.Wide(land =>
         {
-            land.DaySky();
-            land.Sun(250, 150, 56);
-            land.Clouds(Milk, (520, 190, 0.9f), (900, 130, 1.1f), (1180, 240, 0.7f), (70, 270, 0.7f));
+            land.Sky(Mix(Denim, Pal.Sky, 0.45f), Mix(Pal.Sky, Apricot, 0.3f), Mix(Apricot, Milk, 0.35f), Linen);
+            land.Sun(1010, 290, 50, Mix(Sun, Apricot, 0.4f));
+            land.Clouds(Mix(Rose, Milk, 0.55f), (1180, 220, 0.7f), (70, 290, 0.7f));
             land.Grain();
         }),
         Lake = Land.Wide(land =>
@@ -27,18 +25,23 @@ static class Pictures
             land.Hill(Meadow, 610, 600, 580, 560, 580, 600, 610);
             land.Grow(Mix(Meadow, Olive, 0.7f));
         }),
-        Grass = Land.Wide(land =>
+        Back = Cards.BackOf(Pal.Lake, sign: Pen.Draw(pen =>
         {
-            land.Pen.Gradient(Shape.Box(-4, -4, 1288, 728, 0), 0, 720, Mix(grass, Milk, 0.15f), grass, Mix(grass, Meadow, 0.6f));
-            land.Put(Growth.Tuft, Mix(Meadow, Olive, 0.55f), (60, 250, 1.2f), (150, 430, 1), (40, 560, 1.3f), (170, 690, 1.2f), (1210, 230, 1.1f), (1130, 400, 1), (1240, 520, 1.3f), (1120, 690, 1.2f));
-            land.Put(Growth.Flower, Coral, (110, 330, 1), (1190, 620, 1.2f));
-            land.Put(Growth.Flower, Milk, (60, 660, 1.1f), (1170, 310, 1));
-            land.Put(Growth.Flower, Lilac, (160, 560, 1), (1250, 410, 0.9f));
-            land.Grain();
+            pen.Line = 6;
+            pen.Fill(Shape.Round(10, -62, 38, -14, -46, 10, -10, 24, -24, 62, 38), Olive, 8);
+            pen.Mark(Shape.Round(5, -31, -13, -14, -41, 2, -16, -10, -8, -18, -16), Milk);
+        })),
+
+        /// <summary>Jesus says something about a heart.</summary>
+        Saying = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Fill(Shape.Oval(0, 0, 104, 78).Plus(Shape.Round(4, 50, 40, 112, 92, 84, 20)), Milk, 0);
+            pen.At(0, 2, 1.05f, () => Things.Heart(pen, Coral));
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(-42, 6, 0.8f, () => Cards.Back.Draw(pen.Canvas), -12);
+            pen.At(-42, 6, 0.8f, () => Back.Draw(pen.Canvas), -12);
             pen.At(38, 0, 0.85f, () => Cards.Face(Named.Picture("Lily Milk"), colour: Rose).Draw(pen.Canvas), 10);
         });
 }

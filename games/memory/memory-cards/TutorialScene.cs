@@ -3,6 +3,8 @@ namespace Kelmo.Games.ZOzizozOzAziradev1;
 /// <summary>Tap, find the other one, listen.</summary>
 static class TutorialScene
 {
+    const float Size = 1.22f;
+
     public static void Build(Scene scene)
     {
         var tutorial = new SM1_TutorialController();
@@ -10,15 +12,26 @@ static class TutorialScene
         Picture dove = pairs[0].Face(), lamp = pairs[1].Face();
         tutorial.m_panels =
         [
-            new TutorialPage(tutorial, Texts.Get("turn"), Row(Cards.Back, Cards.Back, Cards.Back), Hand(0)),
-            new TutorialPage(tutorial, Texts.Get("pair"), Row(dove, lamp, dove), Hand(-180, 180)),
-            new TutorialPage(tutorial, Texts.Get("listen"), Row(dove, dove),
-                new SceneObject("Jesus", at: (230, -90), scale: 1.05f) { new FigureView(Cast.Jesus) { FacesLeft = true, TalksWhile = () => true } }),
+            new TutorialPage(tutorial, Texts.Get("turn"), Card(Pictures.Back, -230), Turning(dove), Card(Pictures.Back, 230), Hand(0)),
+            new TutorialPage(tutorial, Texts.Get("pair"), Card(dove, -230), Card(lamp, 0), Card(dove, 230), Right(-230), Right(230), Hand(-230, 230)),
+            new TutorialPage(tutorial, Texts.Get("listen"), Card(dove, -275), Card(dove, -165), new Prop(Pictures.Saying, at: (50, 30)),
+                new SceneObject("Jesus", at: (255, -128), scale: 1.3f) { new FigureView(Cast.Jesus) { FacesLeft = true, TalksWhile = () => true } }),
         ];
-        scene.Add(new Prop(Pictures.Grass), new Canvas { tutorial, tutorial.m_panels });
+        scene.Add(Mountainside.View(), new Canvas { tutorial, tutorial.m_panels });
     }
 
-    static SceneObject Row(params Picture[] cards) => new("Cards") { cards.Select((card, i) => new Prop(card, at: ((i - 1) * 180, 0))) };
+    static Prop Card(Picture picture, float x) => new(picture, at: (x, 8), scale: Size);
+
+    /// <summary>Turns up and down again, as if the hand did it.</summary>
+    static SceneObject Turning(Picture face)
+    {
+        var card = new TurningCard(face, Pictures.Back);
+        var it = new SceneObject("Turning", at: (0, 8), scale: Size) { card };
+        it.Every(1.7f, () => card.Turn(!card.IsUp));
+        return it;
+    }
+
+    static Prop Right(float x) => new(Ui.Right, at: (x + 74, 108), scale: 1.2f);
 
     static SceneObject Hand(params float[] stops) => new("Hand") { new PointingHand([.. stops.Select(x => new Vector2(x, -10))]) };
 }

@@ -25,13 +25,15 @@ static class GameplayScene
             flash = new Template(() => new Prop(Pictures.Flash, scale: Pixel, order: 3)),
             stars = Bursts.Of(16, 420, Pixel, Bursts.Star, Pictures.Crumb),
         };
+        var grid = new TB_Grid { onRowFull = effects.RowIsFull };
         BrickShape[] shapes = BrickShape.All;
         SceneObject[] thoughts = [.. shapes.Select(Thought)];
         scene.Add(
-            new Prop(Pictures.Plain, at: Camera.Position, scale: Pixel, order: -3),
+            new SceneObject("Land", at: Camera.Position, scale: Pixel, order: -3) { Site.Land() },
             new Prop(Pictures.Shaft, at: (Middle, Ground), scale: Pixel, order: -2),
-            new SceneObject("Board") { new TB_Grid { onRowFull = effects.RowIsFull }, effects },
+            new SceneObject("Board") { grid, effects },
             tower,
+            Site.CloudsFeet(at: new(Middle + 2.6f, Clouds + 0.6f), Pixel, down: -66, up: 0, grid),
             new Prop(Pictures.Clouds, at: (Middle, Clouds + 0.6f), scale: Pixel, order: 2),
             new SceneObject("Spawner", at: (Middle, Pictures.Rows - 2))
             {

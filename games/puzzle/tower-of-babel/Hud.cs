@@ -9,7 +9,7 @@ static class Hud
     {
         var ways = new TB_SceneManager();
         RoundButton left = Control(Icon.Left, Denim, Key.Left), right = Control(Icon.Right, Denim, Key.Right),
-            turn = Control(Icon.Replay, Apricot, Key.Up), down = Control(Icon.Down, Olive, Key.Down);
+            turn = Control(Icon.Turn, Apricot, Key.Up), down = Control(Icon.Down, Olive, Key.Down);
         var falls = new HoldSignal(down);
         var hand = new SceneObject("Hand", active: false) { new PointingHand([.. Enumerable.Range(0, 4).Select(PlaceOf)]), new ShowsButtons(left, right, turn, down) };
 
@@ -62,9 +62,11 @@ static class Hud
                 ways,
                 new SceneOrientation { screenOrientation = ScreenOrientation.Portrait },
             },
+            Site.Hoist(at: new(-352, -405)),
             Builder(effects),
-            new Prop(Pictures.Thought, at: (-286, 60)) { thoughts },
+            new Prop(Pictures.Thought, at: (-286, -90)) { thoughts },
             TowerBeside(288),
+            Site.Planks(top: ButtonRow + 104),
             counter,
             new SceneObject("Left", at: PlaceOf(0)) { left },
             new SceneObject("Right", at: PlaceOf(1)) { right },
@@ -101,7 +103,7 @@ static class Hud
     /// <summary>Is glad with each row that is full.</summary>
     static Person Builder(Effects effects)
     {
-        var builder = new Person(Cast.BrickMaker, at: (-288, -405), scale: 0.78f, also: [Gesture.Cheer]);
+        var builder = new Person(Cast.BrickMaker, at: (-284, -412), scale: 1.08f, also: [Gesture.Cheer]);
         effects.People.Add(builder.View);
         return builder;
     }

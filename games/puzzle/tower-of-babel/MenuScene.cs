@@ -11,13 +11,13 @@ static class MenuScene
         var menu = new TB_MenuManager { backgroundSound = music };
         scene.Add(
             new SceneObject("Menu") { menu, new SceneOrientation { screenOrientation = ScreenOrientation.Portrait } },
-            new Prop(Pictures.Plain),
-            new Prop(Pictures.HalfBuilt, at: (0, -390), scale: 1.58f),
-            new Person(Cast.BrickMaker, at: (-215, -400), scale: 1.15f),
-            new Person(Cast.MasterBuilder, at: (215, -400), scale: 1.15f),
-            new SceneObject("Way", at: (0, -540), scale: 1 / Pixel)
+            new Prop(Site.Noon),
+            new Prop(Pictures.HalfBuilt, at: (0, -425), scale: 1.78f),
+            new Person(Cast.BrickMaker, at: (-235, -430), scale: 1.5f),
+            new Person(Cast.MasterBuilder, at: (235, -430), scale: 1.5f),
+            new SceneObject("Way", at: (0, -590), scale: 1 / Pixel)
             {
-                new SceneObject("Donkey") { new TB_SwipeMove(), new SceneObject("Body", scale: Pixel * 1.1f) { new AnimalView(Animals.Donkey) } },
+                new SceneObject("Donkey") { new TB_SwipeMove(), new SceneObject("Body", scale: Pixel * 1.35f) { new AnimalView(Animals.Donkey) } },
             },
             new StartMenu(menu.GoToGameplay, menu.LeaveGame));
     }

@@ -15,9 +15,8 @@ static class Panels
             new SpokenText(task),
             new Panel(580, 700),
             new SceneObject("Level", at: (0, 268)) { level },
-            new Prop(Pictures.Gap, at: (0, 52)),
-            new SceneObject("Falls into the gap", at: (0, 192)) { new Image(Pictures.Stones[0]), new FallsAgain() },
-            new SceneObject("Task", at: (0, -100)) { new Label(task, Ui.Reading(500, 32)) },
+            new SceneObject("Picture", at: (0, 72), scale: 1.55f) { new Prop(Pictures.Gap), new SceneObject("Falls into the gap", at: (0, 112)) { new Image(Pictures.Stones[0]), new FallsAgain() } },
+            new SceneObject("Task", at: (0, -112)) { new Label(task, Ui.Reading(500, 32)) },
             new WayOn(go, at: (0, -238), radius: 78, Icon.Play),
         };
     }
@@ -51,7 +50,7 @@ sealed class FallsAgain : Component
         float top = Object.Y;
         while (true)
         {
-            yield return Object.SlideTo(new Vector2(0, 52), 0.7f, Ease.OutBounce);
+            yield return Object.SlideTo(Vector2.Zero, 0.7f, Ease.OutBounce);
             yield return Wait.Seconds(0.9f);
             Object.Y = top;
             yield return Wait.Seconds(0.2f);

@@ -25,25 +25,11 @@ static class Pictures
             pen.Stroke(place, Clear(Cocoa, 0.55f), 4);
         }),
 
-        /// <summary>The plain of Shinar, with a kiln and palms, for an upright screen.</summary>
-        Plain = Land.Tall(land =>
-        {
-            land.Sky(Sky, Mix(Sky, Milk, 0.4f), Mix(Apricot, Milk, 0.72f), Linen);
-            land.Sun(590, 190, 56);
-            land.Clouds(Milk, (110, 330, 0.8f), (640, 420, 0.7f), (70, 560, 0.6f));
-            land.Hill(Mix(Lilac, Rose, 0.45f), 820, 780, 830, 800, 840);
-            land.Hill(Mix(Sand, Rose, 0.3f), 900, 920, 890, 930, 900);
-            land.Put(Growth.Palm, Mix(Olive, Sand, 0.2f), (50, 980, 1.5f), (680, 970, -1.4f));
-            land.Hill(Mix(Sand, Straw, 0.35f), 1010, 1000, 1020, 1010, 1000);
-            land.Stones(Mix(Sand, Clay, 0.2f), (80, 1120, 1.2f), (640, 1140, 1.4f), (340, 1240, 1));
-            land.Grain();
-        }),
-
         /// <summary>The unfinished tower between its poles. Its foot is at 0.</summary>
         Shaft = Pen.Draw(pen =>
         {
             SKPath wall = Shape.Box(-Width / 2, -Height - 40, Width, Height + 40, 6);
-            pen.Mark(wall, Clear(Mix(Linen, Milk, 0.4f), 0.94f));
+            pen.Mark(wall, Mix(Linen, Milk, 0.4f));
             for (int row = 0; row <= Rows; row++)
                 for (int column = 0; column < 7; column++)
                     pen.Mark(Shape.Box(column * Stone - Width / 2 + 3, -(row + 1) * Stone + 3, Stone - 6, Stone - 6, 8), Clear(Sand, row % 2 == column % 2 ? 0.42f : 0.26f), wall);

@@ -18,7 +18,7 @@ static class VictoryScene
         balloons[0].Active = true;
         scene.Add(
             new SceneObject("Victory") { victory, new SceneOrientation { screenOrientation = ScreenOrientation.Portrait } },
-            new Prop(Pictures.Plain),
+            new Prop(Site.Evening),
             new Prop(Pictures.HalfBuilt, at: (0, -340), scale: 1.75f),
             new SceneObject("People") { people.Select(Greets) },
             new Canvas

@@ -14,7 +14,7 @@ public sealed class JDP_UIController : TimedHud
     public required IReadOnlyList<Picture> charactersSprite, wrongAnswerSprite;
     public required IReadOnlyList<SceneObject> informationCards;
     public required SceneObject tutorial, gameplay, victoryBox, defeatLifeBox, defeatTimeBox, recordBox, scoreBox;
-    public required Talk questionText;
+    public required Banner questionText;
     public required Label timer, scoreText, recordText;
     public required HeartRow lifeDisplay;
     public required Template shineObject;
@@ -166,12 +166,11 @@ public sealed class JDP_UIController : TimedHud
     void AfterPraise(SceneObject shine)
     {
         shine.Destroy();
-        charac!.Order = 0;                                            // else it would lie over the panels
+        charac!.Order = 0;
         charac.Find<Image>()!.Picture = charactersSprite[Speaker];
         Lines.RemoveAt(listID);
         questionsID.RemoveAt(listID);
-        if (rightQuestions >= numberOfQuestions) End(victoryBox);
-        else if (information >= CardEvery && informationID < informationCards.Count)
+        if (information >= CardEvery && informationID < informationCards.Count)
         {
             information = 0;
             informationSound.Play();
@@ -180,7 +179,12 @@ public sealed class JDP_UIController : TimedHud
         else GoOn();
     }
 
-    void GoOn() => charac!.ScaleTo(1, 0.5f).Then(NextQuestion);
+    /// <summary>After the last line its card is read first.</summary>
+    void GoOn()
+    {
+        if (rightQuestions >= numberOfQuestions) End(victoryBox);
+        else charac!.ScaleTo(1, 0.5f).Then(NextQuestion);
+    }
 
     void NextQuestion()
     {

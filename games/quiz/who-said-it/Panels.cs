@@ -6,11 +6,11 @@ static class Panels
     public static SceneObject Information(InformationCard card) => new("Information", active: false)
     {
         Ui.Dimmed(),
-        new Panel(760, 440, card.Title.Now, Lake),
+        new Panel(860, 440, card.Title.Now, Lake),
         new PopIn(),
         new SpokenText(card.Text.Now),
-        new SceneObject("Portrait", at: (-240, 10), scale: 1.5f) { new Image(Named.Person(card.Figure)!.Portrait()) },
-        new SceneObject("Text", at: (120, 20)) { new Label(card.Text.Now, Ui.Reading(420, 32)) },
+        new Prop(House.Window(Named.Person(card.Figure)! with { Mood = Mood.Happy }, ""), at: (-235, 6), scale: 1.15f),
+        new SceneObject("Text", at: (175, 20)) { new Label(card.Text.Now, Ui.Reading(420, 34)) },
         new WayOn(() => JDP_UIController.Instance.closeBox(), at: Place.BottomRight(60, 12), radius: 60),
     };
 

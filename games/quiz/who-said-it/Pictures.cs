@@ -1,26 +1,40 @@
 namespace Kelmo.Games.QuemDisse;
 
-/// <summary>Faces on cards, friendly and puzzled.</summary>
+/// <summary>Everybody at his window, friendly, glad and puzzled.</summary>
 static class Pictures
 {
-    public const float CardWidth = 172, CardHeight = 186;
+    public static Picture Waiting(Speaker speaker) => House.Window(speaker.Look, speaker.Name.Now);
 
-    static readonly SKColor[] fields = [Sky, Mint, Lilac, Sand, Rose, Sky, Mint, Lilac];
+    public static Picture Glad(Speaker speaker) => House.Window(speaker.Look with { Mood = Mood.Laugh }, speaker.Name.Now, Mix(Sun, Honey, 0.3f), lean: -14);
 
-    public static Picture Card(Speaker speaker, int number) => Face(speaker.Look, speaker, number);
-
-    public static Picture GladCard(Speaker speaker, int number) => Face(speaker.Look with { Mood = Mood.Laugh }, speaker, number, Mix(Sun, Milk, 0.4f));
-
-    public static Picture WrongCard(Speaker speaker, int number) => Face(speaker.Look with { Mood = Mood.Surprised }, speaker, number, Mix(Heather, Linen, 0.5f));
-
-    static Picture Face(Figure look, Speaker speaker, int number, SKColor? colour = null) =>
-        Cards.Face(look.Portrait(), speaker.Name.Now, colour ?? fields[number % fields.Length], CardWidth, CardHeight);
+    public static Picture Puzzled(Speaker speaker) => House.Window(speaker.Look with { Mood = Mood.Surprised }, speaker.Name.Now, lean: 20);
 
     public static readonly Picture
         Shine = Pen.Draw(pen =>
         {
-            pen.Stroke(Shape.Box(-CardWidth / 2 - 4, -CardHeight / 2 - 4, CardWidth + 8, CardHeight + 10, 26), Sun, 12);
-            foreach (var (x, y, size) in new[] { (-84f, -92f, 26f), (88, -70, 20), (80, 92, 24), (-88, 80, 18) }) pen.At(x, y, 1, () => Ui.DrawStar(pen, size));
+            const float X = House.WindowWidth / 2 + 6, Y = House.WindowHeight / 2 + 6;
+            pen.Stroke(Shape.Box(-X - 10, -Y, 2 * X + 20, 2 * Y + 42, 20), Sun, 12);
+            foreach (var (x, y, size) in new[] { (-X, -Y, 28f), (X + 8, Y + 30, 26), (-X - 8, Y + 34, 22) }) pen.At(x, y, 1, () => Ui.DrawStar(pen, size));
+            pen.At(X - 8, -Y + 22, 0.9f, () => DrawShout(pen, Icon.Sound));                   // it was he
+        }),
+
+        /// <summary>The street's lamp, by day.</summary>
+        Lantern = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Stroke(Shape.Svg($"M0 -84V-40"), Cocoa, 6);
+            pen.Piece(() =>
+            {
+                pen.Fill(Shape.Round(6, -34, 6, 34, 6, 26, 74, -26, 74), Mix(Sun, Milk, 0.45f), 6);
+                pen.Fill(Shape.Round(6, -8, -44, 8, -44, 44, 8, -44, 8), Denim, 6);
+                pen.Fill(Shape.Box(-32, 70, 64, 15, 6), Denim, 4);
+            });
+            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Svg($"M{side * 11} 12L{side * 9} 68"), Denim, 5);
+        }),
+        Pot = Pen.Draw(pen =>
+        {
+            foreach (var (x, y, colour) in new[] { (-24f, -46f, Coral), (24, -50, Sun), (0, -66, Pomegranate) }) pen.At(x, y, 0.6f, () => Things.Flower(pen, colour));
+            pen.At(0, 0, 0.9f, () => Things.FlowerPot(pen, Lake));
         }),
         GameIcon = Pen.Draw(pen =>
         {
@@ -29,4 +43,14 @@ static class Pictures
             pen.Fill(Shape.Box(-8, -82, 116, 74, 26).Plus(Shape.Round(3, 6, -20, -8, 14, 34, -14)), Milk, 0);
             new TextBlock("?", new TextStyle(62, Pomegranate, Weight.Bold)).Draw(pen.Canvas, 50, -46);
         });
+
+    /// <summary>A bubble with a sign: somebody shouts.</summary>
+    public static Picture Shout(Icon sign) => Pen.Draw(pen => DrawShout(pen, sign));
+
+    static void DrawShout(Pen pen, Icon sign)
+    {
+        pen.Line = 4;
+        pen.Fill(Shape.Oval(0, 0, 46, 36).Plus(Shape.Round(3, -30, 16, -46, 50, -6, 30)), Milk, 0);
+        pen.At(0, 0, 0.72f, () => Icons.Draw(pen, sign, Pomegranate, Clear(Plum, 0.2f)));
+    }
 }

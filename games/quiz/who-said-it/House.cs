@@ -1,0 +1,66 @@
+namespace Kelmo.Games.QuemDisse;
+
+/// <summary>The white house in the noon sun: somebody lives behind each of its windows.</summary>
+static class House
+{
+    public const float WindowWidth = 184, WindowHeight = 186, Sill = WindowHeight / 2 + 20;
+
+    static readonly SKColor wall = Mix(Milk, Sky, 0.1f), shade = Mix(Lilac, Sky, 0.5f), wood = Mix(Lake, Sky, 0.25f), dark = Mix(Night, Plum, 0.35f);
+
+    public static readonly Picture
+        Front = Land.Wide(land =>
+        {
+            land.DaySky();
+            land.Pen.Mark(Shape.Box(-4, 60, 1288, 670, 0), wall);
+            for (int i = 0; i < 34; i++) land.Pen.Mark(Shape.Box(i * 397 % 1250, 130 + i * 173 % 560, 60, 20, 7), Mix(wall, shade, 0.2f));
+            land.Pen.Mark(Shape.Box(-4, 84, 1288, 30, 0), Clear(shade, 0.5f));
+            land.Pen.Mark(Shape.Box(-20, 40, 1320, 44, 10), Coral);
+            for (int i = 0; i < 22; i++) land.Pen.Mark(Shape.Oval(i * 60 + 10, 84, 26, 15), Mix(Coral, Brick, 0.25f));
+            land.Grain();
+        }),
+        Open = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Mark(Shape.Box(-WindowWidth / 2 - 52, -WindowHeight / 2 + 10, WindowWidth + 118, WindowHeight + 26, 12), Clear(shade, 0.55f));
+            foreach (int side in new[] { -1, 1 }) DrawShutter(pen, side * (WindowWidth / 2 + 26), 50);
+            pen.Fill(Hole, dark, 8);
+        }),
+        Shut = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            foreach (int side in new[] { -1, 1 }) DrawShutter(pen, side * WindowWidth / 4, WindowWidth / 2 - 2);
+            DrawSill(pen, "");
+        }),
+        Ledge = Pen.Draw(pen => DrawSill(pen, ""));
+
+    static SKPath Hole => Shape.Box(-WindowWidth / 2, -WindowHeight / 2, WindowWidth, WindowHeight, 16);
+
+    /// <summary>An open window with somebody in it, who leans over the sill with his name.</summary>
+    /// <param name="air">Lights up the room behind him.</param>
+    public static Picture Window(Figure who, string name, SKColor? air = null, float lean = 0) => Pen.Draw(pen =>
+    {
+        Open.Draw(pen.Canvas);
+        if (air is SKColor light) pen.Inlay(Hole, light, Hole, 6);
+        SKPath above = Shape.Box(-WindowWidth / 2 + 3, -WindowHeight / 2 - 60, WindowWidth - 6, WindowHeight + 62, 0);
+        pen.Inside(above, () =>
+        {
+            float scale = 1.3f / who.Size;                            // a boy stands on a stool, a giant bends down
+            pen.Line /= scale;
+            pen.At(0, WindowHeight / 2 + 78 + lean, scale, () => who.Draw(pen, Pose.Stand, shadow: false));
+        });
+        DrawSill(pen, name);
+    });
+
+    static void DrawSill(Pen pen, string name)
+    {
+        pen.Line = 5;
+        pen.Fill(Shape.Box(-WindowWidth / 2 - 16, WindowHeight / 2 - 6, WindowWidth + 32, name == "" ? 26 : 44, 9), name == "" ? Clay : Linen, 6);
+        new TextBlock(name, new TextStyle(27, Cocoa, Weight.SemiBold)).Draw(pen.Canvas, 0, Sill - 6);
+    }
+
+    static void DrawShutter(Pen pen, float x, float width)
+    {
+        pen.Fill(Shape.Box(x - width / 2, -WindowHeight / 2, width, WindowHeight, 8), wood, 6);
+        for (int i = 0; i < 7; i++) pen.Stroke(Shape.Curve(x - width / 2 + 12, i * 23 - 69, x + width / 2 - 12, i * 23 - 69), Shade(wood), 5);
+    }
+}
