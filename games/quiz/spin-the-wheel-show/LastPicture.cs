@@ -1,0 +1,44 @@
+namespace Kelmo.Games.GiraGira;
+
+/// <summary>How the show ends: all who sat in the rows stand on the stage. Or the curtain is down, and Kiro looks out under it.</summary>
+static class LastPicture
+{
+    public static void Build(Scene scene)
+    {
+        ThemeBook book = ThemeBook.Now;
+        var theatre = new Theatre(book);
+        Figure[] people = [.. Spectators.PeopleOf(book).Concat(Cast.Crowd).Distinct().Take(5)];
+        Animal[] animals = [.. Spectators.AnimalsOf(book).Concat([Animals.Camel, Animals.Sheep]).Distinct().Take(2)];
+        scene.Add([.. theatre.Stage(0)]);
+        scene.Add([.. people.Select((who, i) => new Person(who, at: (-400 + i * 165, -262 + i % 2 * 34), scale: 1.2f) { new Bow(i * 0.15f) })]);
+        scene.Add(
+            new SceneObject("Animal", at: (-510, -318), scale: 1.1f) { new AnimalView(animals[0]) },
+            new SceneObject("Animal", at: (330, -320), scale: 1.1f) { new AnimalView(animals[1]) { FacesLeft = true } },
+            new Person(Cast.Kiro, at: (-70, -326), scale: 1.35f, Gesture.Cheer),
+            new SceneObject("Caught", at: (470, -250), scale: 1.05f) { new Sway(6, 0.7f), (Animals.Grumo with { Temper = Temper.Surprised }).View(flip: true) },
+            new Prop(Pictures.Door(theatre.Cloth), at: (1030, 0), flip: true));
+    }
+
+    /// <summary>Torn paper hearts on their strings, and a nose under the curtain.</summary>
+    public static Why CurtainDown(SKColor cloth) => new(TornHearts,
+        new Prop(Pictures.Evening(Night, Plum, Sun), scale: 0.5f),
+        new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (150, Why.Ground - 100), scale: 1.25f),
+        new Prop(Pictures.Door(cloth), at: (-180, 132), scale: 0.5f));
+
+    public static Picture String(float length) => Pen.Draw(pen => pen.Stroke(Shape.Curve(0, -20, 2, length / 2, 0, length), Linen, 4));
+
+    static readonly Picture TornHearts = Pen.Draw(pen =>
+    {
+        foreach (var (x, y) in new[] { (-84f, -8f), (0f, 22f), (84f, -4f) })
+        {
+            pen.Stroke(Shape.Curve(x, -130, x + 2, y - 60, x, y - 18), Linen, 4);
+            pen.At(x, y, 1.5f, () => Ui.LostHeart.Draw(pen.Canvas));
+        }
+    });
+
+    /// <summary>Bends down to the rows, and up again.</summary>
+    sealed class Bow(float after) : Component
+    {
+        protected override void OnFirstFrame() => Object.ScaleTo(Object.Scale * new Vector2(1.03f, 0.86f), 0.6f, Ease.InOutQuad).After(1 + after).Again(back: true);
+    }
+}
