@@ -7,14 +7,14 @@ static class LastPicture
     {
         ThemeBook book = ThemeBook.Now;
         var theatre = new Theatre(book);
-        Figure[] people = [.. Spectators.PeopleOf(book).Concat(Cast.Crowd).Distinct().Take(5)];
+        Figure[] people = [.. Spectators.PeopleOf(book).Concat(Cast.Crowd).Distinct().Take(5).Select(who => who with { Mood = Mood.Laugh })];
         Animal[] animals = [.. Spectators.AnimalsOf(book).Concat([Animals.Camel, Animals.Sheep]).Distinct().Take(2)];
         scene.Add([.. theatre.Stage(0)]);
-        scene.Add([.. people.Select((who, i) => new Person(who, at: (-400 + i * 165, -262 + i % 2 * 34), scale: 1.2f) { new Bow(i * 0.15f) })]);
+        scene.Add([.. people.Select((who, i) => new Person(who, at: ((i < 3 ? -440 : -250) + i * 150, -258 + i % 2 * 30), scale: 1.2f) { new Bow(i * 0.15f) })]);
         scene.Add(
-            new SceneObject("Animal", at: (-510, -318), scale: 1.1f) { new AnimalView(animals[0]) },
-            new SceneObject("Animal", at: (330, -320), scale: 1.1f) { new AnimalView(animals[1]) { FacesLeft = true } },
-            new Person(Cast.Kiro, at: (-70, -326), scale: 1.35f, Gesture.Cheer),
+            new SceneObject("Animal", at: (-520, -330), scale: 1.1f) { new AnimalView(animals[0]) },
+            new SceneObject("Animal", at: (180, -334), scale: 1.1f) { new AnimalView(animals[1]) { FacesLeft = true } },
+            new Person(Cast.Kiro, at: (26, -296), scale: 1.45f, Gesture.Cheer),
             new SceneObject("Caught", at: (470, -250), scale: 1.05f) { new Sway(6, 0.7f), (Animals.Grumo with { Temper = Temper.Surprised }).View(flip: true) },
             new Prop(Pictures.Door(theatre.Cloth), at: (1030, 0), flip: true));
     }

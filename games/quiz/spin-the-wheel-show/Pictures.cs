@@ -18,7 +18,9 @@ static class Pictures
         land.Pen.Mark(Shape.Blob(-40, 470, 180, 360, 420, 430, 700, 350, 980, 420, 1320, 340, 1320, 720, -40, 720), Mix(high, Cypress, 0.35f));
         land.Pen.Mark(Shape.Box(-4, 540, 1288, 190, 0), wood);
         for (int row = 0; row < 5; row++) land.Pen.Mark(Shape.Box(-4, 540 + row * row * 7 + row * 12, 1288, 3 + row, 2), Mix(wood, Shade(wood), 0.8f));
-        land.Pen.Mark(Shape.Oval(640, 590, 430, 46), Clear(Mix(beam, Milk, 0.5f), 0.4f));
+        land.Pen.Mark(Shape.Box(-4, 540, 1288, 190, 0), Clear(Night, 0.28f));
+        land.Pen.Mark(Shape.Oval(640, 592, 560, 56), Clear(Mix(beam, Milk, 0.5f), 0.2f));
+        land.Pen.Mark(Shape.Oval(640, 592, 430, 42), Clear(Mix(beam, Milk, 0.5f), 0.34f));
         land.Grain(0.5f);
     });
 
@@ -31,7 +33,8 @@ static class Pictures
         pen.Inside(cut, () =>
         {
             pen.At(0, -32, 0.86f, () => place.Draw(pen.Canvas));
-            pen.Mark(Shape.Box(-600, -400, 1200, 800, 0), Clear(Night, 0.16f));
+            pen.Mark(Shape.Box(-600, -400, 1200, 800, 0), Clear(Mix(Night, Cocoa, 0.2f), 0.2f));
+            for (int ring = 1; ring <= 4; ring++) pen.Mark(Shape.Oval(0, 20, 130 * ring, 75 * ring), Clear(Mix(Sun, Milk, 0.6f), 0.05f));
         });
         pen.Stroke(cut, Linen, 13);
         pen.Stroke(cut, Clear(Clay, 0.7f), 3);
@@ -104,8 +107,8 @@ static class Pictures
     public static readonly Picture Arrow = Pen.Draw(pen =>
     {
         pen.Line = 6;
-        pen.Mark(Shape.Round(5, -16, -30, -16, -92, -34, -88, 6, -142, 46, -84, 24, -88, 24, -30), Clear(Cocoa, 0.35f));
-        pen.Fill(Shape.Round(5, -17, -20, -17, -100, -38, -96, 0, -150, 38, -96, 17, -100, 17, -20), Milk, 6);
+        pen.Mark(Shape.Round(5, -14, -30, -14, -98, -38, -94, 6, -154, 50, -90, 26, -94, 26, -30), Clear(Cocoa, 0.35f));
+        pen.Fill(Shape.Round(5, -19, -20, -19, -102, -44, -98, 0, -160, 44, -98, 19, -102, 19, -20), Milk, 6);
         pen.Fill(Shape.Oval(0, 0, 76, 76), gold, 8);
     });
 

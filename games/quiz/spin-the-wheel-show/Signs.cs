@@ -14,8 +14,7 @@ static class Signs
         Picture = Pen.Draw(pen =>
         {
             for (int i = -1; i <= 1; i++) pen.At(i * 30, i == 0 ? -8 : 2, 1, () => pen.Fill(Shape.Box(-24, -34, 48, 62, 8), i == 0 ? Sun : Milk, 4), i * 10);
-            pen.At(0, -10, 0.36f, () => Ui.DrawStar(pen, 46));
-            pen.At(4, 8, 0.8f, () => PointingHand.Look(pressing: false).Draw(pen.Canvas));
+            pen.At(0, -10, 0.4f, () => Ui.DrawStar(pen, 46));
         }),
         Shadow = Pen.Draw(pen =>
         {
@@ -41,7 +40,7 @@ static class Signs
         {
             pen.Fill(Shape.Box(-48, -38, 96, 70, 10), Straw, 5);
             pen.At(0, -3, 0.062f, () => pen.Inside(Shape.Box(-620, -440, 1240, 880, 60), () => pen.At(0, 0, 1.25f, () => Scenery.Galilee.Draw(pen.Canvas))));
-            pen.At(16, 16, 0.8f, () => PointingHand.Look(pressing: true).Draw(pen.Canvas));
+            pen.At(0, 34, 0.62f, () => Ui.Seal(Icon.Up, Lake, 30).Draw(pen.Canvas));
         }),
         Fits = Pen.Draw(pen =>
         {
@@ -66,6 +65,20 @@ static class Signs
     {
         pen.Gradient(Shape.Round(4, -34, -420, 34, -420, 150, 120, -150, 120), -420, 130, Clear(Milk, 0.1f), Clear(Sun, 0.42f));
         pen.Mark(Shape.Oval(0, 122, 150, 26), Clear(Mix(Sun, Milk, 0.5f), 0.6f));
+    });
+
+    /// <summary>Whoever can be chosen stands on one; its top is at 0.</summary>
+    public static readonly Picture Podium = Pen.Draw(pen =>
+    {
+        pen.Line = 5;
+        pen.Mark(Shape.Oval(6, 62, 128, 22), Clear(Cocoa, 0.35f));
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Svg($"M-118 0V46C-118 74 118 74 118 46V0Z"), Pomegranate, 8);
+            for (int i = -2; i <= 2; i++) pen.At(i * 46, 38 - MathF.Abs(i) * 4, 0.42f, () => Ui.DrawStar(pen, 30));
+            pen.Fill(Shape.Oval(0, 0, 118, 22), Mix(Sun, Straw, 0.3f), 0);
+        });
+        pen.Mark(Shape.Oval(0, 0, 100, 15), Clear(Milk, 0.5f));
     });
 
     /// <summary>Here a picture is missing.</summary>

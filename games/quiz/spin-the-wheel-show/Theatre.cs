@@ -19,12 +19,12 @@ sealed class Theatre
     public Theatre(ThemeBook book)
     {
         int week = (int)book.Theme.Theme;
-        var (high, low, beam, lead) = MoodOf(book.Film.Music);
+        var (high, low, beam, hour, lead) = MoodOf(book.Film.Music);
         Cloth = cloths[week % cloths.Length];
         Music = Sounds.Music("quiz-show", new Dress(Shift: week % 5 - 2, Pace: 1.02f, Lead: lead));
         evening = Pictures.Evening(high, low, beam);
         frame = Pictures.Frame(Cloth, beam);
-        sets = [.. book.Film.Scenes.GroupBy(scene => scene.Place).OrderByDescending(same => same.Count()).Select(same => Pictures.Set(same.Key))];
+        sets = [.. book.Film.Scenes.GroupBy(scene => scene.Place).OrderByDescending(same => same.Count()).Select(same => Pictures.Set(same.Key.In(hour)))];
     }
 
     public SKColor Cloth { get; }
@@ -39,16 +39,16 @@ sealed class Theatre
         new Prop(frame),
     ];
 
-    /// <summary>Sky above, sky below, light of the lamps, and who plays the tune.</summary>
-    static (SKColor High, SKColor Low, SKColor Beam, string Lead) MoodOf(string tune) => tune switch
+    /// <summary>Sky above, sky below, light of the lamps, the hour that is painted on the sets, and who plays the tune.</summary>
+    static (SKColor High, SKColor Low, SKColor Beam, Daylight Painted, string Lead) MoodOf(string tune) => tune switch
     {
-        "praise" => (Mix(Night, Plum, 0.5f), Mix(Lilac, Rose, 0.4f), Sun, "trumpet"),
-        "calm-lake" => (Mix(Night, Cocoa, 0.2f), Mix(Night, Lake, 0.7f), Mint, "flute"),
-        "lullaby" => (Mix(Night, Cocoa, 0.35f), Mix(Night, Denim, 0.6f), Linen, "musicbox"),
-        "desert" => (Mix(Plum, Cocoa, 0.4f), Mix(Coral, Sand, 0.3f), Apricot, "oud"),
-        "run" => (Mix(Night, Denim, 0.3f), Mix(Denim, Apricot, 0.45f), Sky, "marimba"),
-        "storm" => (Mix(Night, Cocoa, 0.45f), Mix(Heather, Night, 0.4f), Lilac, "horn"),
-        _ => (Mix(Plum, Night, 0.45f), Mix(Apricot, Rose, 0.5f), Rose, "clarinet"),
+        "praise" => (Mix(Night, Plum, 0.5f), Mix(Lilac, Rose, 0.4f), Sun, Daylight.Dawn, "trumpet"),
+        "calm-lake" => (Mix(Night, Cocoa, 0.2f), Mix(Night, Lake, 0.7f), Mint, Daylight.Evening, "flute"),
+        "lullaby" => (Mix(Night, Cocoa, 0.35f), Mix(Night, Denim, 0.6f), Linen, Daylight.Night, "musicbox"),
+        "desert" => (Mix(Plum, Cocoa, 0.4f), Mix(Coral, Sand, 0.3f), Apricot, Daylight.Evening, "oud"),
+        "run" => (Mix(Night, Denim, 0.3f), Mix(Denim, Apricot, 0.45f), Sky, Daylight.Dawn, "marimba"),
+        "storm" => (Mix(Night, Cocoa, 0.45f), Mix(Heather, Night, 0.4f), Lilac, Daylight.Storm, "horn"),
+        _ => (Mix(Plum, Night, 0.45f), Mix(Apricot, Rose, 0.5f), Rose, Daylight.Noon, "clarinet"),
     };
 
     /// <summary>A set comes down on its ropes while the curtains open.</summary>

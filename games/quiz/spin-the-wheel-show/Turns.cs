@@ -10,6 +10,9 @@ sealed class Turns(ThemeBook book, Theatre theatre)
 {
     const int Fields = 6, AlwaysThere = 3, QuestionsInTurn = 3, LongestWord = 9;
 
+    /// <summary>The height on which those stand who can be chosen.</summary>
+    const float Podium = -178;
+
     static readonly AudioClip pick = Sounds.Effect("pop");
 
     int sets;
@@ -45,8 +48,8 @@ sealed class Turns(ThemeBook book, Theatre theatre)
         var game = new MiniGameClickToSelect { introTextLocalized = question.Ask.Now, finalTextLocalized = "", GameSceneName = name };
         List<Answer> answers = [.. question.Answers];
         answers.Shuffle();
-        SceneObject[] options = [.. answers.Select((it, i) => Option(it.Picture!, new((i - (answers.Count - 1) / 2f) * 330, -60), 250, it == question.Right, game.OnGameClicked))];
-        return Turn(name, game, Task(game), IdleHelp.HowToChoose(options, () => game.IsPlaying), options);
+        SceneObject[] options = [.. answers.Select((it, i) => Option(it.Picture!, new((i - (answers.Count - 1) / 2f) * 330, 0), 250, it == question.Right, game.OnGameClicked, onFoot: true))];
+        return Turn(name, game, Task(game), IdleHelp.HowToChoose(options, () => game.IsPlaying), [.. options.Select(it => new Prop(Signs.Podium, at: (it.X, Podium))), .. options]);
     }
 
     SceneObject FindShadow(string name)
@@ -76,14 +79,13 @@ sealed class Turns(ThemeBook book, Theatre theatre)
     SceneObject PutInOrder(string name)
     {
         int count = Choices, scenes = book.Film.Scenes.Count;
-        const float Height = 128;
-        float wide = 1140f / count, width = MathF.Min(wide - 18, Height * 2.1f);
-        Picture[] stills = [.. Enumerable.Range(0, count).Select(i => Ui.Framed(book.Still(i * (scenes - 1) / (count - 1)), width, Height, Milk))];
+        float wide = 1140f / count, width = wide - 18, height = MathF.Min(166, width / 2.1f);
+        Picture[] stills = [.. Enumerable.Range(0, count).Select(i => Ui.Framed(book.Still(i * (scenes - 1) / (count - 1)), width, height, Milk))];
         Vector2 At(int i, float y) => new((i - (count - 1) / 2f) * wide, y);
-        SceneObject[] places = [.. stills.Select((_, i) => new SceneObject($"Place {i + 1}", at: At(i, 92)) { new DropPlace(it => it.Name == $"Scene {i + 1}"), new Image(Signs.Place(width, Height, $"{i + 1}")) })];
+        SceneObject[] places = [.. stills.Select((_, i) => new SceneObject($"Place {i + 1}", at: At(i, 102)) { new DropPlace(it => it.Name == $"Scene {i + 1}"), new Image(Signs.Place(width, height, $"{i + 1}")) })];
         int[] order = [.. Enumerable.Range(0, count)];
         do order.Shuffle(); while (order.SequenceEqual(Enumerable.Range(0, count)));
-        SceneObject[] cards = [.. order.Select((scene, i) => Card($"Scene {scene + 1}", stills[scene], At(i, -130), places))];
+        SceneObject[] cards = [.. order.Select((scene, i) => Card($"Scene {scene + 1}", stills[scene], At(i, -106), places))];
         var drag = new DragDropController(cards);
         var game = new MiniGameSequencia { m_dragDropController = drag, TotalPoints = count, introTextLocalized = Texts.Get("sequence"), finalTextLocalized = book.Film.TakeHome.Now, GameSceneName = name };
         return Turn(name, game, Task(game), IdleHelp.HowToDrag(cards, places, () => game.IsPlaying), [new SceneObject("Drag") { drag }, .. places, .. cards]);
@@ -110,11 +112,11 @@ sealed class Turns(ThemeBook book, Theatre theatre)
         List<Thing> things = AlikeThings();
         Thing right = things[0];
         Picture wanted = Ui.Centred(right.Picture, 210);
-        var place = new ShapePlace(wanted, at: (0, 75));
+        var place = new ShapePlace(wanted, at: (0, 88));
         things.Shuffle();
-        SceneObject[] pieces = [.. things.Select((it, i) => new SceneObject(it == right ? "Right thing" : "Thing", at: ((i - (things.Count - 1) / 2f) * 250, -140), scale: 0.72f)
+        SceneObject[] pieces = [.. things.Select((it, i) => new SceneObject(it == right ? "Right thing" : "Thing", at: ((i - (things.Count - 1) / 2f) * (860f / things.Count), -142), scale: 0.8f)
         {
-            new Image(it == right ? wanted : Ui.Centred(it.Picture, 210)) { Touchable = true }, new DragPiece { targets = [place], size = 1 / 0.72f },
+            new Image(it == right ? wanted : Ui.Centred(it.Picture, 210)) { Touchable = true }, new DragPiece { targets = [place], size = 1 / 0.8f },
         })];
         var drag = new DragDropControllerTwo(pieces);
         var game = new MiniGameQualEncaixa { dragDropControllerTwo = drag, introTextLocalized = Texts.Get("fits"), finalTextLocalized = right.Sentence.Now, GameSceneName = name };
@@ -140,7 +142,7 @@ sealed class Turns(ThemeBook book, Theatre theatre)
 
     SceneObject Turn(string name, MiniGameBase game, SceneObject task, IdleHelp help, params IEnumerable<SceneObject> things) => new Canvas(name, order: ShowScene.TurnOrder)
     {
-        theatre.Stage(++sets), task, new SceneObject("On stage") { game, things }, new SceneObject("Help", order: 5) { help },
+        theatre.Stage(++sets), new SceneObject("On stage") { game, things }, task, new SceneObject("Help", order: 5) { help },
     };
 
     /// <summary>The task stays there to be read and heard again.</summary>
@@ -153,11 +155,13 @@ sealed class Turns(ThemeBook book, Theatre theatre)
         new SceneObject("Say again", at: (-486, 0)) { new RoundButton(Icon.Sound, Plum, say, radius: 44) { Sound = null } },
     };
 
-    static SceneObject Option(Picture picture, Vector2 at, float size, bool isRight, Action<ClickItem> choose)
+    static SceneObject Option(Picture picture, Vector2 at, float size, bool isRight, Action<ClickItem> choose, bool onFoot = false)
     {
+        Picture shown = Ui.Centred(picture, size);
+        if (onFoot) at.Y = Podium + shown.Bounds.Bottom;
         var halo = new Prop(Pictures.Halo, scale: size / 250, name: "Halo", active: false, order: -1);
         var item = new ClickItem { IsCorrect = isRight, Halo = halo };
-        return new SceneObject("Option", at) { item, new Tap(() => { pick.Play(); choose(item); }), new Image(Ui.Centred(picture, size)) { Touchable = true }, halo };
+        return new SceneObject("Option", at) { item, new Tap(() => { pick.Play(); choose(item); }), new Image(shown) { Touchable = true }, halo };
     }
 
     static SceneObject Card(string name, Picture picture, Vector2 at, IReadOnlyList<SceneObject> places) =>
