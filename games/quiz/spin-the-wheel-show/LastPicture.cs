@@ -12,12 +12,15 @@ static class LastPicture
         scene.Add([.. theatre.Stage(0)]);
         scene.Add([.. people.Select((who, i) => new Person(who, at: ((i < 3 ? -440 : -250) + i * 150, -258 + i % 2 * 30), scale: 1.2f) { new Bow(i * 0.15f) })]);
         scene.Add(
-            new SceneObject("Animal", at: (-520, -330), scale: 1.1f) { new AnimalView(animals[0]) },
-            new SceneObject("Animal", at: (180, -334), scale: 1.1f) { new AnimalView(animals[1]) { FacesLeft = true } },
+            Small(animals[0], x: -520, facesLeft: false), Small(animals[1], x: 190, facesLeft: true),
             new Person(Cast.Kiro, at: (26, -296), scale: 1.45f, Gesture.Cheer),
             new SceneObject("Caught", at: (470, -250), scale: 1.05f) { new Sway(6, 0.7f), (Animals.Grumo with { Temper = Temper.Surprised }).View(flip: true) },
             new Prop(Pictures.Door(theatre.Cloth), at: (1030, 0), flip: true));
     }
+
+    /// <summary>In front, and low enough not to hide anybody.</summary>
+    static SceneObject Small(Animal animal, float x, bool facesLeft) =>
+        new("Animal", at: (x, -338), scale: 112 / animal.Standing.Bounds.Height) { new AnimalView(animal) { FacesLeft = facesLeft } };
 
     /// <summary>Torn paper hearts on their strings, and a nose under the curtain.</summary>
     public static Why CurtainDown(SKColor cloth) => new(TornHearts,

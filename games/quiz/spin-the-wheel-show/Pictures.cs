@@ -33,7 +33,7 @@ static class Pictures
         pen.Inside(cut, () =>
         {
             pen.At(0, -32, 0.86f, () => place.Draw(pen.Canvas));
-            pen.Mark(Shape.Box(-600, -400, 1200, 800, 0), Clear(Mix(Night, Cocoa, 0.2f), 0.2f));
+            pen.Mark(Shape.Box(-600, -400, 1200, 800, 0), Clear(Mix(Night, Cocoa, 0.2f), 0.08f));
             for (int ring = 1; ring <= 4; ring++) pen.Mark(Shape.Oval(0, 20, 130 * ring, 75 * ring), Clear(Mix(Sun, Milk, 0.6f), 0.05f));
         });
         pen.Stroke(cut, Linen, 13);
@@ -45,7 +45,7 @@ static class Pictures
     public static Picture Frame(SKColor cloth, SKColor beam) => Pen.Draw(pen => pen.At(-640, -360, 1, () =>
     {
         foreach (int side in new[] { -1, 1 })
-            pen.Gradient(Shape.Round(4, 640 + side * 470, -20, 640 + side * 400, -20, 640 - side * 300, 640, 640 + side * 150, 640), 0, 640, Clear(Mix(beam, Milk, 0.5f), 0.34f), Clear(beam, 0.04f));
+            pen.Gradient(Shape.Round(4, 640 + side * 470, -20, 640 + side * 400, -20, 640 - side * 300, 640, 640 + side * 150, 640), 0, 640, Clear(Mix(beam, Milk, 0.5f), 0.22f), Clear(beam, 0.02f));
         foreach (int side in new[] { -1, 1 }) pen.At(side < 0 ? -6 : 1286, -6, 1.1f, () => Furniture.Curtain(pen, Mix(cloth, Night, 0.12f)), flip: side > 0);
         SKColor[] papers = [Sun, Coral, Mint, Apricot, Sky];
         float Hang(float x) => 20 + 34 * MathF.Sin(MathF.PI * (x % 320 / 320));

@@ -67,18 +67,18 @@ static class Signs
         pen.Mark(Shape.Oval(0, 122, 150, 26), Clear(Mix(Sun, Milk, 0.5f), 0.6f));
     });
 
-    /// <summary>Whoever can be chosen stands on one; its top is at 0.</summary>
-    public static readonly Picture Podium = Pen.Draw(pen =>
+    /// <summary>Whoever can be chosen stands on one; its top is at 0. In front it says who that is.</summary>
+    public static Picture Podium(string words) => Pen.Draw(pen =>
     {
         pen.Line = 5;
-        pen.Mark(Shape.Oval(6, 62, 128, 22), Clear(Cocoa, 0.35f));
+        pen.Mark(Shape.Oval(6, 74, 146, 22), Clear(Cocoa, 0.35f));
         pen.Piece(() =>
         {
-            pen.Fill(Shape.Svg($"M-118 0V46C-118 74 118 74 118 46V0Z"), Pomegranate, 8);
-            for (int i = -2; i <= 2; i++) pen.At(i * 46, 38 - MathF.Abs(i) * 4, 0.42f, () => Ui.DrawStar(pen, 30));
-            pen.Fill(Shape.Oval(0, 0, 118, 22), Mix(Sun, Straw, 0.3f), 0);
+            pen.Fill(Shape.Svg($"M-138 0V56C-138 84 138 84 138 56V0Z"), Pomegranate, 8);
+            pen.Fill(Shape.Oval(0, 0, 138, 20), Mix(Sun, Straw, 0.3f), 0);
         });
-        pen.Mark(Shape.Oval(0, 0, 100, 15), Clear(Milk, 0.5f));
+        pen.Mark(Shape.Oval(0, 0, 118, 13), Clear(Milk, 0.5f));
+        new TextBlock(words, new TextStyle(32, Milk, Weight.SemiBold) { Width = 250, Lines = 1 }).Draw(pen.Canvas, 0, 46);
     });
 
     /// <summary>Here a picture is missing.</summary>

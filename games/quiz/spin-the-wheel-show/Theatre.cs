@@ -44,7 +44,7 @@ sealed class Theatre
     {
         "praise" => (Mix(Night, Plum, 0.5f), Mix(Lilac, Rose, 0.4f), Sun, Daylight.Dawn, "trumpet"),
         "calm-lake" => (Mix(Night, Cocoa, 0.2f), Mix(Night, Lake, 0.7f), Mint, Daylight.Evening, "flute"),
-        "lullaby" => (Mix(Night, Cocoa, 0.35f), Mix(Night, Denim, 0.6f), Linen, Daylight.Night, "musicbox"),
+        "lullaby" => (Mix(Night, Cocoa, 0.35f), Mix(Night, Denim, 0.6f), Linen, Daylight.Evening, "musicbox"),
         "desert" => (Mix(Plum, Cocoa, 0.4f), Mix(Coral, Sand, 0.3f), Apricot, Daylight.Evening, "oud"),
         "run" => (Mix(Night, Denim, 0.3f), Mix(Denim, Apricot, 0.45f), Sky, Daylight.Dawn, "marimba"),
         "storm" => (Mix(Night, Cocoa, 0.45f), Mix(Heather, Night, 0.4f), Lilac, Daylight.Storm, "horn"),

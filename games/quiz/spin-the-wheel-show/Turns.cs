@@ -11,7 +11,7 @@ sealed class Turns(ThemeBook book, Theatre theatre)
     const int Fields = 6, AlwaysThere = 3, QuestionsInTurn = 3, LongestWord = 9;
 
     /// <summary>The height on which those stand who can be chosen.</summary>
-    const float Podium = -178;
+    const float Podium = -168;
 
     static readonly AudioClip pick = Sounds.Effect("pop");
 
@@ -49,7 +49,7 @@ sealed class Turns(ThemeBook book, Theatre theatre)
         List<Answer> answers = [.. question.Answers];
         answers.Shuffle();
         SceneObject[] options = [.. answers.Select((it, i) => Option(it.Picture!, new((i - (answers.Count - 1) / 2f) * 330, 0), 250, it == question.Right, game.OnGameClicked, onFoot: true))];
-        return Turn(name, game, Task(game), IdleHelp.HowToChoose(options, () => game.IsPlaying), [.. options.Select(it => new Prop(Signs.Podium, at: (it.X, Podium))), .. options]);
+        return Turn(name, game, Task(game), IdleHelp.HowToChoose(options, () => game.IsPlaying), [.. options.Select((it, i) => new Prop(Signs.Podium(answers[i].Text.Now), at: (it.X, Podium))), .. options]);
     }
 
     SceneObject FindShadow(string name)
@@ -94,14 +94,14 @@ sealed class Turns(ThemeBook book, Theatre theatre)
     /// <summary>The narrator's words belong to one of several scenes.</summary>
     SceneObject FindScene(string name)
     {
-        const float Width = 330, Height = 166;
+        const float Width = 376, Height = 182;
         var told = book.Film.Scenes.SelectMany((scene, number) => scene.Moments.Select((moment, i) => (Scene: number, Moment: i + 1, moment.Words))).Where(it => it.Words is not null).ToArray();
         var first = told.GetRandomItem();
         (int Scene, int Moment, Term? Words)[] others = Draw([.. told.Where(it => it.Scene != first.Scene).DistinctBy(it => it.Scene)], 2);
         var place = new SceneObject("Place", at: (0, 60)) { new DropPlace(it => it.Name == "Right scene"), new Image(Signs.Place(Width, Height, "?")) };
         List<(int Scene, int Moment, Term? Words)> all = [first, .. others];
         all.Shuffle();
-        SceneObject[] cards = [.. all.Select((it, i) => Card(it == first ? "Right scene" : "Scene", Ui.Framed(book.Still(it.Scene, it.Moment), Width, Height, Milk), new((i - 1) * 360, -145), [place]))];
+        SceneObject[] cards = [.. all.Select((it, i) => Card(it == first ? "Right scene" : "Scene", Ui.Framed(book.Still(it.Scene, it.Moment), Width, Height, Milk), new((i - 1) * 390, -122), [place]))];
         var drag = new DragDropControllerTwo(cards);
         var game = new MiniGameQualAImagem { dragDropControllerTwo = drag, introTextLocalized = string.Format(Texts.Get("scene"), first.Words!.Now), finalTextLocalized = "", GameSceneName = name };
         return Turn(name, game, Task(game), IdleHelp.HowToDrag(cards, [place], () => game.IsPlaying), [new SceneObject("Drag") { drag }, place, .. cards]);
