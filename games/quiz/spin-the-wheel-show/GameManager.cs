@@ -14,14 +14,14 @@ public sealed class GameManager : SingletonBehaviour<GameManager>
     const float Closed = 480, Open = 1440;
 
     public required LifeController m_lifeController;
-    public required SceneObject m_mainLevelCanvas, m_mainMenuCanvas, m_leftDoor, m_rightDor, m_lost;
+    public required SceneObject m_mainLevelCanvas, m_mainMenuCanvas, m_leftDoor, m_rightDor, m_pause, m_lost;
     public required MessageBox m_textModal;
     public required Spectators m_rows;
     public required Button buttonSpin;
     public required AudioClip m_music;
 
     readonly AudioClip m_doorsOpenClip = Sounds.Effect("whoosh"), m_doorsCloseClip = Sounds.Effect("whoosh"), m_crowdClip = Sounds.Effect("cheer");
-    readonly Template m_checkImage = new(() => new Prop(Ui.Seal(Icon.Check, Olive, radius: 130), name: "Tick"));
+    readonly Template m_checkImage = new(() => new Prop(Pictures.Tick, at: (0, 210), name: "Tick"));
 
     SceneObject? turn;
     bool m_changing;
@@ -40,7 +40,7 @@ public sealed class GameManager : SingletonBehaviour<GameManager>
         m_changing = true;
         CloseDoors(() =>
         {
-            m_mainLevelCanvas.Active = true;
+            m_mainLevelCanvas.Active = m_pause.Active = true;
             m_mainMenuCanvas.Active = false;
             OpenDoors();
         });

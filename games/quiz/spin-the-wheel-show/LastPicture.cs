@@ -22,11 +22,21 @@ static class LastPicture
     static SceneObject Small(Animal animal, float x, bool facesLeft) =>
         new("Animal", at: (x, -338), scale: 112 / animal.Standing.Bounds.Height) { new AnimalView(animal) { FacesLeft = facesLeft } };
 
-    /// <summary>Torn paper hearts on their strings, and a nose under the curtain.</summary>
+    /// <summary>Torn paper hearts on their strings, and Kiro, who looks out under the curtain.</summary>
     public static Why CurtainDown(SKColor cloth) => new(TornHearts,
-        new Prop(Pictures.Evening(Night, Plum, Sun), scale: 0.5f),
-        new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (150, Why.Ground - 100), scale: 1.25f),
-        new Prop(Pictures.Door(cloth), at: (-180, 132), scale: 0.5f));
+        new Prop(Pictures.Evening(Night, Plum, Sun), at: (0, 62), scale: 0.5f),
+        new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (155, Why.Ground - 12), scale: 1.2f, Gesture.Sit),
+        new Prop(Lifted(cloth)));
+
+    /// <summary>The hem of the curtain, which somebody has lifted a little.</summary>
+    static Picture Lifted(SKColor cloth) => Pen.Draw(pen =>
+    {
+        SKPath hanging = Shape.Svg($"M-320 -130H320V74H262C238 74 236 -34 155 -34S72 74 48 74H-320Z");
+        pen.Mark(hanging.Move(0, 8), Clear(Cocoa, 0.3f));
+        pen.Mark(hanging, cloth);
+        for (int fold = 0; fold < 12; fold++) pen.Mark(Shape.Limb(fold * 56 - 300, -130, fold * 56 - 303, -20, fold * 56 - 297, 90, 6, 15), Mix(cloth, Shade(cloth), 0.85f), hanging);
+        pen.Stroke(Shape.Svg($"M-320 66H46C76 66 72 -40 155 -40S234 66 264 66H320"), Mix(Sun, Straw, 0.35f), 13);
+    });
 
     public static Picture String(float length) => Pen.Draw(pen => pen.Stroke(Shape.Curve(0, -20, 2, length / 2, 0, length), Linen, 4));
 

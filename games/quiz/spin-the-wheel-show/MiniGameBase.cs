@@ -9,6 +9,9 @@ public abstract class MiniGameBase : Component
 
     public required string introTextLocalized, finalTextLocalized;
 
+    /// <summary>Stands beside the final text.</summary>
+    public Picture? FinalSign;
+
     /// <summary>The name of the turn that it belongs to.</summary>
     public required string GameSceneName;
 
@@ -42,12 +45,17 @@ public abstract class MiniGameBase : Component
         m_successAudio.Play();
         Show.ShowCheckMessage(() =>
         {
+            ShowFinalSign();
             if (finalTextLocalized == "") Leave();
             else Show.ShowTextMessage(finalTextLocalized, Leave);
         });
     }
 
-    protected void Lose() => Show.LoseOneLife(finalTextLocalized, GameSceneName);
+    protected void Lose()
+    {
+        ShowFinalSign();
+        Show.LoseOneLife(finalTextLocalized, GameSceneName);
+    }
 
     /// <summary>One wrong choice, and the turn is lost.</summary>
     protected void LoseAt(Vector2 position)
@@ -55,6 +63,8 @@ public abstract class MiniGameBase : Component
         Object.Deaf = true;
         SpawnError(position, Lose);
     }
+
+    void ShowFinalSign() => Show.m_textModal.Sign = FinalSign ?? Show.m_textModal.Sign;
 
     void Leave() => Show.UnLoadGameScene(GameSceneName);
 }

@@ -4,26 +4,27 @@ namespace Kelmo.Games.GiraGira;
 public sealed class ClickItem : Component
 {
     public required bool IsCorrect;
-
-    /// <summary>Comes when it was the right choice.</summary>
-    public required SceneObject Halo;
 }
 
 /// <summary>One tap on one of several pictures decides the turn.</summary>
 public class MiniGameClickToSelect : MiniGameBase
 {
+    readonly Template correctImage = new(() => new Prop(Pictures.Halo, name: "Halo"));
+
     public void OnGameClicked(ClickItem item)
     {
         if (!IsPlaying) return;
-        if (!item.IsCorrect)
-        {
-            LoseAt(item.Object.WorldPosition);
-            return;
-        }
-        item.Halo.Active = true;
-        item.Halo.Alpha = 0;
-        item.Halo.FadeTo(1, 1);
-        item.Object.PunchScale(new Vector2(0.15f), 0.6f, vibrato: 4);
+        if (item.IsCorrect) ShineOn(item.Object);
+        else LoseAt(item.Object.WorldPosition);
+    }
+
+    void ShineOn(SceneObject chosen)
+    {
+        SceneObject halo = correctImage.Copy(Object, at: chosen.WorldPosition);
+        halo.Index = chosen.Index;                                    // right behind it
+        halo.Alpha = 0;
+        halo.FadeTo(1, 1);
+        chosen.PunchScale(new Vector2(0.15f), 0.6f, vibrato: 4);
         VictoryRoutine();
     }
 }

@@ -112,6 +112,8 @@ static class Pictures
         pen.Fill(Shape.Oval(0, 0, 76, 76), gold, 8);
     });
 
+    public static readonly Picture Tick = Ui.Seal(Icon.Check, Olive, radius: 120);
+
     /// <summary>Lies behind whatever was the right choice.</summary>
     public static readonly Picture Halo = Pen.Draw(pen =>
     {

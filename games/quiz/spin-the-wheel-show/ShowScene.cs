@@ -20,17 +20,20 @@ static class ShowScene
         GiraGiraArrow arrow = null!;
         var spin = new RoundButton(Icon.Play, Olive, () => arrow.OnWheelClicked(), radius: 62) { Key = Key.Space, OtherKey = Key.Enter };
         var hint = new SceneObject("Hint", order: 5, active: false) { new PointingHand(new Vector2(0, -10)) };
-        SceneObject stage = new("Stage", active: false), title = new("Title"), white = new("White", order: CurtainOrder - 1005, active: false) { new Curtain(Milk), new FadeToWhite { timeToFade = 0.3f } };
+        SceneObject stage = new("Stage", active: false), title = new("Title"), white = new("White", order: CurtainOrder - 5, active: false) { new Curtain(Milk), new FadeToWhite { timeToFade = 0.3f } };
         SceneObject left = Half(theatre, side: -1), right = Half(theatre, side: 1);
         LifeController hearts = Hearts();
         var words = new MessageBox();
         var rows = new Spectators(book);
         var lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load(GameManager.MainScene), leave: () => LoadingManager.Scene.Load("GameSelection"), why: LastPicture.CurtainDown(theatre.Cloth));
+        var buttons = new Canvas("Buttons", active: false, order: ButtonsOrder);
         var manager = new GameManager
         {
-            m_lifeController = hearts, m_mainLevelCanvas = stage, m_mainMenuCanvas = title, m_leftDoor = left, m_rightDor = right,
+            m_lifeController = hearts, m_mainLevelCanvas = stage, m_mainMenuCanvas = title, m_leftDoor = left, m_rightDor = right, m_pause = buttons,
             m_textModal = words, m_rows = rows, m_lost = lost, buttonSpin = spin, m_music = theatre.Music,
         };
+
+        buttons.Add(TopRow.Pause(manager.OnPauseButtonClicked));
 
         MiniGameSlot[] slots = [.. new Turns(book, theatre).OfWeek().Select(Field)];
         arrow = new GiraGiraArrow { Manager = manager, m_gameSlots = slots, m_arrowAnimation = hint, buttonSpin = spin };
@@ -64,10 +67,11 @@ static class ShowScene
         scene.Add(
             new SceneObject("Manager") { manager, new GenericAudioHolder { m_wrongAudios = [Sounds.Effect("heart-lost"), Sounds.Effect("harp-down")], DestroyOnLoad = true } },
             new SceneObject("Crowd") { new SoundWhile(Sounds.Effect("crowd"), () => !manager.IsAnyGameRunning) { Volume = 0.25f } },
-            new Canvas("Show") { title, stage },
+            title,
+            new Canvas("Show") { stage },
             new Canvas("Front", order: RowsOrder) { rows },
             new Canvas("Words", order: WordsOrder) { words },
-            new Canvas("Buttons", order: ButtonsOrder) { TopRow.Pause(manager.OnPauseButtonClicked) },
+            buttons,
             new Canvas("Curtains", order: CurtainOrder) { left, right, lost });
     }
 

@@ -57,7 +57,7 @@ sealed class Turns(ThemeBook book, Theatre theatre)
         List<Thing> things = AlikeThings();
         Thing right = things[0];
         things.Shuffle();
-        var game = new MiniGameQualASombra { introTextLocalized = Texts.Get("shadow"), finalTextLocalized = right.Sentence.Now, GameSceneName = name };
+        var game = new MiniGameQualASombra { introTextLocalized = Texts.Get("shadow"), finalTextLocalized = right.Sentence.Now, FinalSign = Ui.Centred(right.Picture, 108), GameSceneName = name };
         float wide = 700f / things.Count;
         SceneObject[] shadows = [.. things.Select((it, i) => Option(Ui.Silhouette(it.Picture, Mix(Cocoa, Night, 0.4f)), new(170 + (i - (things.Count - 1) / 2f) * wide, -58), wide - 34, it == right, game.OnOptionSelected))];
         return Turn(name, game, Task(game), IdleHelp.HowToChoose(shadows, () => game.IsPlaying),
@@ -71,7 +71,7 @@ sealed class Turns(ThemeBook book, Theatre theatre)
         var word = new LetterRow(thing.Word.Now, at: (150, 60), width: 780);
         SceneObject letters = word.Letters(extra: IsOlder ? 2 : 0, at: (0, -150), width: 1000, height: 150);
         var drag = new DragDropController(letters.Children);
-        var game = new MiniGameLigueAsLetras { m_dragDropController = drag, TotalPoints = word.Boxes.Count, introTextLocalized = Texts.Get("letters"), finalTextLocalized = thing.Sentence.Now, GameSceneName = name };
+        var game = new MiniGameLigueAsLetras { m_dragDropController = drag, TotalPoints = word.Boxes.Count, introTextLocalized = Texts.Get("letters"), finalTextLocalized = thing.Sentence.Now, FinalSign = Ui.Centred(thing.Picture, 108), GameSceneName = name };
         return Turn(name, game, Task(game), IdleHelp.HowToDrag(letters.Children, word.Children, () => game.IsPlaying),
             new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (-430, 40)), new Prop(Ui.Centred(thing.Picture, 220), at: (-430, 60)), word, letters);
     }
@@ -87,21 +87,21 @@ sealed class Turns(ThemeBook book, Theatre theatre)
         do order.Shuffle(); while (order.SequenceEqual(Enumerable.Range(0, count)));
         SceneObject[] cards = [.. order.Select((scene, i) => Card($"Scene {scene + 1}", stills[scene], At(i, -106), places))];
         var drag = new DragDropController(cards);
-        var game = new MiniGameSequencia { m_dragDropController = drag, TotalPoints = count, introTextLocalized = Texts.Get("sequence"), finalTextLocalized = book.Film.TakeHome.Now, GameSceneName = name };
+        var game = new MiniGameSequencia { m_dragDropController = drag, TotalPoints = count, introTextLocalized = Texts.Get("sequence"), finalTextLocalized = book.Film.TakeHome.Now, FinalSign = Ui.Centred(stills[^1], 118), GameSceneName = name };
         return Turn(name, game, Task(game), IdleHelp.HowToDrag(cards, places, () => game.IsPlaying), [new SceneObject("Drag") { drag }, .. places, .. cards]);
     }
 
     /// <summary>The narrator's words belong to one of several scenes.</summary>
     SceneObject FindScene(string name)
     {
-        const float Width = 376, Height = 182;
+        const float Width = 356, Height = 168;
         var told = book.Film.Scenes.SelectMany((scene, number) => scene.Moments.Select((moment, i) => (Scene: number, Moment: i + 1, moment.Words))).Where(it => it.Words is not null).ToArray();
         var first = told.GetRandomItem();
         (int Scene, int Moment, Term? Words)[] others = Draw([.. told.Where(it => it.Scene != first.Scene).DistinctBy(it => it.Scene)], 2);
-        var place = new SceneObject("Place", at: (0, 60)) { new DropPlace(it => it.Name == "Right scene"), new Image(Signs.Place(Width, Height, "?")) };
+        var place = new SceneObject("Place", at: (0, 86)) { new DropPlace(it => it.Name == "Right scene"), new Image(Signs.Place(Width, Height, "?")) };
         List<(int Scene, int Moment, Term? Words)> all = [first, .. others];
         all.Shuffle();
-        SceneObject[] cards = [.. all.Select((it, i) => Card(it == first ? "Right scene" : "Scene", Ui.Framed(book.Still(it.Scene, it.Moment), Width, Height, Milk), new((i - 1) * 390, -122), [place]))];
+        SceneObject[] cards = [.. all.Select((it, i) => Card(it == first ? "Right scene" : "Scene", Ui.Framed(book.Still(it.Scene, it.Moment), Width, Height, Milk), new((i - 1) * 376, -122), [place]))];
         var drag = new DragDropControllerTwo(cards);
         var game = new MiniGameQualAImagem { dragDropControllerTwo = drag, introTextLocalized = string.Format(Texts.Get("scene"), first.Words!.Now), finalTextLocalized = "", GameSceneName = name };
         return Turn(name, game, Task(game), IdleHelp.HowToDrag(cards, [place], () => game.IsPlaying), [new SceneObject("Drag") { drag }, place, .. cards]);
@@ -119,7 +119,7 @@ sealed class Turns(ThemeBook book, Theatre theatre)
             new Image(it == right ? wanted : Ui.Centred(it.Picture, 210)) { Touchable = true }, new DragPiece { targets = [place], size = 1 / 0.8f },
         })];
         var drag = new DragDropControllerTwo(pieces);
-        var game = new MiniGameQualEncaixa { dragDropControllerTwo = drag, introTextLocalized = Texts.Get("fits"), finalTextLocalized = right.Sentence.Now, GameSceneName = name };
+        var game = new MiniGameQualEncaixa { dragDropControllerTwo = drag, introTextLocalized = Texts.Get("fits"), finalTextLocalized = right.Sentence.Now, FinalSign = Ui.Centred(right.Picture, 108), GameSceneName = name };
         return Turn(name, game, Task(game), IdleHelp.HowToDrag(pieces, [place], () => game.IsPlaying), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (0, 60), scale: 1.1f), place, .. pieces]);
     }
 
@@ -159,9 +159,8 @@ sealed class Turns(ThemeBook book, Theatre theatre)
     {
         Picture shown = Ui.Centred(picture, size);
         if (onFoot) at.Y = Podium + shown.Bounds.Bottom;
-        var halo = new Prop(Pictures.Halo, scale: size / 250, name: "Halo", active: false, order: -1);
-        var item = new ClickItem { IsCorrect = isRight, Halo = halo };
-        return new SceneObject("Option", at) { item, new Tap(() => { pick.Play(); choose(item); }), new Image(shown) { Touchable = true }, halo };
+        var item = new ClickItem { IsCorrect = isRight };
+        return new SceneObject("Option", at) { item, new Tap(() => { pick.Play(); choose(item); }), new Image(shown) { Touchable = true } };
     }
 
     static SceneObject Card(string name, Picture picture, Vector2 at, IReadOnlyList<SceneObject> places) =>
