@@ -16,15 +16,15 @@ public sealed class MessageBox : SceneObject
         Add(new Panel(1000, 520));
         Add(new PopIn(seconds: 0.3f));
         Add(new Prop(Disc, at: (-290, 10)));
-        Add(new SceneObject("Sign", at: (-290, 10), scale: 2.7f) { new Sway(3), sign });
+        Add(new SceneObject("Sign", at: (-290, 10)) { new Sway(3), sign });
         Add(new SceneObject("Words", at: (180, 75)) { words });
         Add(new SceneObject("Say again", at: (90, -150)) { voice.Button(50) });
         Add(new SceneObject("Voice") { voice });
         Add(new SceneObject("On", at: (250, -150)) { new SceneObject("Next") { new Beckon(), new RoundButton(Icon.Check, Olive, OnCloseModal, radius: 66) { Key = Key.Enter, OtherKey = Key.Right } } });
     }
 
-    /// <summary>What is to be done in this turn.</summary>
-    public Picture? Sign { get => sign.Picture; set => sign.Picture = value; }
+    /// <summary>What the words are about, in any size.</summary>
+    public Picture Sign { set => sign.Picture = Ui.Centred(value, 290); }
 
     /// <param name="onClick">Done when the child closes the box.</param>
     public void Show(string message, Action? onClick)

@@ -64,7 +64,10 @@ public abstract class MiniGameBase : Component
         SpawnError(position, Lose);
     }
 
-    void ShowFinalSign() => Show.m_textModal.Sign = FinalSign ?? Show.m_textModal.Sign;
+    void ShowFinalSign()
+    {
+        if (FinalSign is not null) Show.m_textModal.Sign = FinalSign;
+    }
 
     void Leave() => Show.UnLoadGameScene(GameSceneName);
 }

@@ -3,7 +3,7 @@ namespace Kelmo.Games.GiraGira;
 /// <summary>What is to be done, without words: on the fields of the wheel, and before each turn. About 100 wide.</summary>
 static class Signs
 {
-    static readonly SKColor ink = Mix(Cocoa, Night, 0.4f);
+    public static readonly SKColor Ink = Mix(Cocoa, Night, 0.4f);
 
     public static readonly Picture
         Questions = Pen.Draw(pen =>
@@ -19,7 +19,7 @@ static class Signs
         Shadow = Pen.Draw(pen =>
         {
             Picture sheep = Ui.Centred(Animals.Sheep.Standing, 66);
-            pen.At(20, -12, 1.15f, () => Ui.Silhouette(sheep, ink, rim: 3).Draw(pen.Canvas));
+            pen.At(20, -12, 1.15f, () => Ui.Silhouette(sheep, Ink, rim: 3).Draw(pen.Canvas));
             pen.At(-20, 12, 1, () => sheep.Draw(pen.Canvas));
         }),
         Letters = Pen.Draw(pen =>
@@ -46,7 +46,7 @@ static class Signs
         {
             pen.Fill(Shape.Oval(0, 0, 46, 44), Milk, 5);
             Picture fish = Ui.Centred(Animals.OrangeFish.Standing, 62);
-            pen.At(0, -14, 1, () => Ui.Silhouette(fish, ink).Draw(pen.Canvas));
+            pen.At(0, -14, 1, () => Ui.Silhouette(fish, Ink).Draw(pen.Canvas));
             pen.At(12, 20, 1, () => fish.Draw(pen.Canvas), -8);
         });
 

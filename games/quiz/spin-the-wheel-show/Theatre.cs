@@ -48,7 +48,7 @@ sealed class Theatre
         "desert" => (Mix(Plum, Cocoa, 0.4f), Mix(Coral, Sand, 0.3f), Apricot, Daylight.Evening, "oud"),
         "run" => (Mix(Night, Denim, 0.3f), Mix(Denim, Apricot, 0.45f), Sky, Daylight.Dawn, "marimba"),
         "storm" => (Mix(Night, Cocoa, 0.45f), Mix(Heather, Night, 0.4f), Lilac, Daylight.Storm, "horn"),
-        _ => (Mix(Plum, Night, 0.45f), Mix(Apricot, Rose, 0.5f), Rose, Daylight.Noon, "clarinet"),
+        _ => (Mix(Plum, Night, 0.45f), Mix(Apricot, Rose, 0.5f), Rose, Daylight.Night, "clarinet"),
     };
 
     /// <summary>A set comes down on its ropes while the curtains open.</summary>
