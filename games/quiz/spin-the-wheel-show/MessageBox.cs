@@ -1,0 +1,47 @@
+namespace Kelmo.Games.GiraGira;
+
+/// <summary>What the show says before and after a turn: Kiro reads it out, and the picture tells the rest to who can't read.</summary>
+public sealed class MessageBox : SceneObject
+{
+    static readonly Picture Disc = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 176, 176), Mix(Sky, Milk, 0.4f)));
+
+    readonly SpokenText voice = new();
+    readonly Label words = new("", Ui.Reading(500, 44) with { Height = 270 });
+    readonly Image sign = new();
+    Action? m_onCloseModalClicked;
+
+    public MessageBox() : base("Message", at: (0, 48), active: false)
+    {
+        Add(Ui.Dimmed(0.35f));
+        Add(new Panel(1000, 520));
+        Add(new PopIn(seconds: 0.3f));
+        Add(new Prop(Disc, at: (-290, 10)));
+        Add(new SceneObject("Sign", at: (-290, 10)) { new Sway(3), sign });
+        Add(new SceneObject("Words", at: (180, 75)) { words });
+        Add(new SceneObject("Say again", at: (90, -150)) { voice.Button(50) });
+        Add(new SceneObject("Voice") { voice });
+        Add(new SceneObject("On", at: (250, -150)) { new SceneObject("Next") { new Beckon(), new RoundButton(Icon.Check, Olive, OnCloseModal, radius: 66) { Key = Key.Enter, OtherKey = Key.Right } } });
+    }
+
+    /// <summary>What the words are about, in any size.</summary>
+    public Picture Sign { set => sign.Picture = Ui.Centred(value, 290); }
+
+    /// <param name="onClick">Done when the child closes the box.</param>
+    public void Show(string message, Action? onClick)
+    {
+        words.Text = message.Replace("\\n", "\n", StringComparison.Ordinal);
+        m_onCloseModalClicked = onClick;
+        Active = true;
+        voice.Text = words.Text;
+    }
+
+    /// <summary>For the ear beside the task.</summary>
+    public void SayAgain() => voice.Say();
+
+    void OnCloseModal()
+    {
+        if (!Active) return;
+        Active = false;
+        m_onCloseModalClicked?.Invoke();
+    }
+}

@@ -1,0 +1,73 @@
+namespace Kelmo.Games.GiraGira;
+
+/// <summary>What all turns have in common: a task that is told first, a mark on what was wrong, and the way back to the wheel.</summary>
+public abstract class MiniGameBase : Component
+{
+    const float MarkSeconds = 2;
+
+    protected readonly AudioClip m_successAudio = Sounds.Effect("right"), m_errorAudio = Sounds.Effect("wrong");
+
+    public required string introTextLocalized, finalTextLocalized;
+
+    /// <summary>Stands beside the final text.</summary>
+    public Picture? FinalSign;
+
+    /// <summary>The name of the turn that it belongs to.</summary>
+    public required string GameSceneName;
+
+    protected static GameManager Show => GameManager.Instance;
+
+    /// <summary>The child can act.</summary>
+    public bool IsPlaying => !Object.Deaf;
+
+    protected override void OnFirstFrame()
+    {
+        if (introTextLocalized != "") Show.ShowTextMessage(introTextLocalized, null);
+    }
+
+    protected void SpawnError(Vector2 position, Action? completed = null)
+    {
+        Show.HasErred = true;
+        m_errorAudio.Play();
+        var mark = new SceneObject("Error", at: Object.ToOwn(position), scale: 2.2f, order: 5) { new PopIn(seconds: 0.3f), new Image(Ui.Wrong) };
+        Object.Add(mark);
+        Object.Later(MarkSeconds, () =>
+        {
+            completed?.Invoke();
+            mark.Destroy();
+        });
+    }
+
+    /// <summary>A tick, a last word if there is one, and the turn is over.</summary>
+    protected void VictoryRoutine()
+    {
+        Object.Deaf = true;
+        m_successAudio.Play();
+        Show.ShowCheckMessage(() =>
+        {
+            ShowFinalSign();
+            if (finalTextLocalized == "") Leave();
+            else Show.ShowTextMessage(finalTextLocalized, Leave);
+        });
+    }
+
+    protected void Lose()
+    {
+        ShowFinalSign();
+        Show.LoseOneLife(finalTextLocalized, GameSceneName);
+    }
+
+    /// <summary>One wrong choice, and the turn is lost.</summary>
+    protected void LoseAt(Vector2 position)
+    {
+        Object.Deaf = true;
+        SpawnError(position, Lose);
+    }
+
+    void ShowFinalSign()
+    {
+        if (FinalSign is not null) Show.m_textModal.Sign = FinalSign;
+    }
+
+    void Leave() => Show.UnLoadGameScene(GameSceneName);
+}

@@ -1,0 +1,61 @@
+namespace Kelmo.Games.GiraGira;
+
+/// <summary>Asks one question after the other. More than half of them right, and the turn is won.</summary>
+public sealed class MiniGamePerguntas : MiniGameBase
+{
+    const float AfterAnswer = 1, AfterLast = 2;
+
+    readonly SpokenText voice = new();
+    int m_currentQuestion, m_correctQuestions;
+
+    public required IReadOnlyList<Question> question;
+    public required Label txtQuestion;
+
+    public MiniGamePerguntas() => Answers = new AnswerCards(at: (0, -60), width: 1130, height: 250) { OnJudged = OnAnswerClicked, ReadsAll = AppController.USER_AGE < 4 };
+
+    public AnswerCards Answers { get; }
+
+    /// <summary>The cards of the question that is asked now, looked up anew each time.</summary>
+    public IEnumerable<SceneObject> Shown => Enumerable.Range(0, 1).SelectMany(_ => Answers.Cards);
+
+    public void SayAgain() => voice.Say();
+
+    protected override void OnFirstFrame()
+    {
+        Object.Add(new SceneObject("Question's voice") { voice });
+        Object.Add(Answers);
+        Show.ShowTextMessage(introTextLocalized, () => Run(Ask()));
+    }
+
+    void OnAnswerClicked(bool isRight)
+    {
+        if (isRight) m_correctQuestions++;
+        else Show.HasErred = true;
+        m_currentQuestion++;
+        Run(GoOn());
+    }
+
+    IEnumerator<Wait> Ask()
+    {
+        Question asked = question[m_currentQuestion];
+        txtQuestion.Text = voice.Text = asked.Ask.Now;
+        if (m_currentQuestion + 1 < question.Count) Answers.PaintAhead(Cards(question[m_currentQuestion + 1]));
+        yield return Wait.Until(() => !voice.IsSpeaking);
+        Answers.Ask(Cards(asked));
+    }
+
+    IEnumerator<Wait> GoOn()
+    {
+        yield return Wait.Seconds(AfterAnswer);
+        if (m_currentQuestion < question.Count)
+        {
+            yield return Run(Ask());
+            yield break;
+        }
+        yield return Wait.Seconds(AfterLast);
+        if (m_correctQuestions > question.Count / 2) VictoryRoutine();
+        else Lose();
+    }
+
+    static IEnumerable<(string, Picture?, bool)> Cards(Question question) => question.Answers.Select((it, i) => (it.Text.Now, it.Picture, i == 0));
+}

@@ -1,0 +1,104 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.GiraGira;
+
+/// <summary>The whole show: title, stage with the wheel, the rows in front of it, and the curtains that close over each change.</summary>
+static class ShowScene
+{
+    /// <summary>From the back to the front; the pause lies over all of it.</summary>
+    public const int TurnOrder = 1010;
+
+    const int RowsOrder = 1020, WordsOrder = 1030, ButtonsOrder = 1040, CurtainOrder = 1050;
+
+    public static void Build(Scene scene)
+    {
+        ThemeBook book = ThemeBook.Now;
+        var theatre = new Theatre(book);
+        Figure[] people = [.. Spectators.PeopleOf(book).Where(who => who != Cast.Kiro).Take(2).Select(who => who with { Mood = Mood.Happy })];
+        Figure hero = people.FirstOrDefault() ?? Cast.Miriam, other = people.LastOrDefault() ?? Cast.Grandfather;
+
+        GiraGiraArrow arrow = null!;
+        var spin = new RoundButton(Icon.Play, Olive, () => arrow.OnWheelClicked(), radius: 62) { Key = Key.Space, OtherKey = Key.Enter };
+        var hint = new SceneObject("Hint", order: 5, active: false) { new PointingHand(new Vector2(0, -10)) };
+        SceneObject stage = new("Stage", active: false), title = new("Title"), white = new("White", order: CurtainOrder - 5, active: false) { new Curtain(Milk), new FadeToWhite { timeToFade = 0.3f } };
+        SceneObject left = Half(theatre, side: -1), right = Half(theatre, side: 1);
+        LifeController hearts = Hearts();
+        var words = new MessageBox();
+        var rows = new Spectators(book);
+        var lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load(GameManager.MainScene), leave: () => LoadingManager.Scene.Load("GameSelection"), why: LastPicture.CurtainDown(theatre.Cloth));
+        var buttons = new Canvas("Buttons", active: false, order: ButtonsOrder);
+        var manager = new GameManager
+        {
+            m_lifeController = hearts, m_mainLevelCanvas = stage, m_mainMenuCanvas = title, m_leftDoor = left, m_rightDor = right, m_pause = buttons,
+            m_textModal = words, m_rows = rows, m_lost = lost, buttonSpin = spin, m_music = theatre.Music,
+        };
+
+        buttons.Add(TopRow.Pause(manager.OnPauseButtonClicked));
+
+        MiniGameSlot[] slots = [.. new Turns(book, theatre).OfWeek().Select(Field)];
+        arrow = new GiraGiraArrow { Manager = manager, m_gameSlots = slots, m_arrowAnimation = hint, buttonSpin = spin };
+        stage.Add(
+        [
+            .. theatre.Stage(0),
+            new Person(Cast.Kiro, at: (-425, Theatre.Boards), scale: 1.15f, Gesture.Welcome),
+            new Person(hero, at: (425, Theatre.Boards), scale: 1.1f),
+            new SceneObject("Wheel", at: (0, 44))
+            {
+                new Prop(Pictures.Rim), slots.Select(slot => slot.Object),
+                new SceneObject("Arrow", tag: MiniGameSlot.arrowTag) { arrow, new Image(Pictures.Arrow), new CircleCollider(4, new(0, 124)) },
+                new SceneObject("Spin") { spin }, hint,
+            },
+            hearts.Object,
+        ]);
+
+        var play = new MainMenu_Button { thatWhiteScreen = white, gameManager = manager };
+        title.Add(
+        [
+            .. theatre.Stage(0),
+            new Prop(Pictures.GameIcon, at: (0, -120), scale: 1.5f) { new Sway(5, 3) },
+            new Person(Cast.Kiro, at: (-330, Theatre.Boards), scale: 1.35f, Gesture.Wave),
+            new Person(hero, at: (300, Theatre.Boards), scale: 1.3f),
+            new Person(other, at: (450, Theatre.Boards), scale: 1.2f),
+            new SceneObject("Way in") { play },
+            new StartMenu(play.Click, () => LoadingManager.Scene.Load("GameSelection")),
+            white,
+        ]);
+
+        scene.Add(
+            new SceneObject("Manager") { manager, new GenericAudioHolder { m_wrongAudios = [Sounds.Effect("heart-lost"), Sounds.Effect("harp-down")], DestroyOnLoad = true } },
+            new SceneObject("Crowd") { new SoundWhile(Sounds.Effect("crowd"), () => !manager.IsAnyGameRunning) { Volume = 0.25f } },
+            title,
+            new Canvas("Show") { stage },
+            new Canvas("Front", order: RowsOrder) { rows },
+            new Canvas("Words", order: WordsOrder) { words },
+            buttons,
+            new Canvas("Curtains", order: CurtainOrder) { left, right, lost });
+    }
+
+    static MiniGameSlot Field(TurnKind kind, int number)
+    {
+        float angle = 30 + number * 60;
+        var lamps = new Prop(Pictures.Lamps, name: "Lamps");
+        var slot = new MiniGameSlot { lights = [lamps], Angle = angle, MiniGame = (MiniGame)(number + 1), Sign = kind.Sign, Turn = kind.Build };
+        var (x, y) = MathF.SinCos(angle * MathF.PI / 180);
+        SceneObject turned = new("Turned") { new Image(Pictures.FieldOf(number)), lamps };
+        turned.Angle = -angle;
+        _ = new SceneObject($"Field {number + 1}") { slot, new CircleCollider(56, new Vector2(x, y) * 124), turned, new Prop(kind.Sign, at: (x * 176, y * 176), scale: 0.92f) };
+        return slot;
+    }
+
+    static LifeController Hearts()
+    {
+        const int Count = 3;
+        SceneObject[] whole = [.. Enumerable.Range(0, Count).Select(_ => new Prop(Ui.Heart, scale: 1.15f, name: "Heart"))];
+        var hearts = new LifeController { lifes = [.. whole] };
+        _ = new SceneObject("Hearts", at: Place.TopLeft(160, 0))
+        {
+            hearts, whole.Select((heart, i) => new SceneObject("String", at: (i * 74, 0)) { new Sway(3, 2 + i * 0.3f), new Prop(LastPicture.String(64)), new SceneObject("End", at: (0, -86)) { new Prop(Ui.LostHeart, scale: 1.15f), heart } }),
+        };
+        return hearts;
+    }
+
+    /// <summary>Half of the curtain, which waits beside the stage.</summary>
+    static SceneObject Half(Theatre theatre, int side) => new("Curtain", at: (side * 1440, 0)) { new Image(Pictures.Door(theatre.Cloth)) { Flip = side > 0, Touchable = true } };
+}

@@ -1,0 +1,74 @@
+namespace Kelmo.Games.GiraGira;
+
+// Turns in which something is brought to its place.
+sealed partial class Turns
+{
+    const int LongestWord = 9;
+
+    SceneObject Spell(string name)
+    {
+        Thing[] simple = [.. book.Things.Where(it => it.Word.Now.Length is >= 3 and <= LongestWord && it.Word.Now.All(char.IsLetter))];
+        Thing thing = simple.Length > 0 ? DrawNew(simple) : book.Things.MinBy(it => it.Word.Now.Length)!;
+        var word = new LetterRow(thing.Word.Now, at: (150, 60), width: 780);
+        SceneObject letters = word.Letters(extra: IsOlder ? 2 : 0, at: (0, -150), width: 1000, height: 150);
+        var drag = new DragDropController(letters.Children);
+        var game = new MiniGameLigueAsLetras
+        {
+            m_dragDropController = drag, TotalPoints = word.Boxes.Count,
+            introTextLocalized = Texts.Get("letters"), finalTextLocalized = thing.Sentence.Now, FinalSign = thing.Picture, GameSceneName = name,
+        };
+        return Turn(game, Task(game), IdleHelp.HowToDrag(letters.Children, word.Children, () => game.IsPlaying),
+            new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (-430, 40)), new Prop(Ui.Centred(thing.Picture, 220), at: (-430, 60)), word, letters);
+    }
+
+    SceneObject PutInOrder(string name)
+    {
+        int count = Choices, last = book.Film.Scenes.Count - 1;
+        float wide = 1140f / count, width = wide - 18, height = MathF.Min(166, width / 2.1f);
+        Picture[] stills = [.. Enumerable.Range(0, count).Select(i => book.Still(i * last / (count - 1)))];
+        SceneObject[] places = [.. stills.Select((_, i) => new SceneObject($"Place {i + 1}", at: (Column(i, count, wide), 102)) { new DropPlace(it => it.Name == $"Scene {i + 1}"), new Image(Signs.Place(width, height, $"{i + 1}")) })];
+        List<int> order;
+        do order = Mixed(Enumerable.Range(0, count)); while (order.SequenceEqual(order.Order()));
+        SceneObject[] cards = [.. order.Select((scene, i) => Card($"Scene {scene + 1}", Ui.Framed(stills[scene], width, height, Milk), new(Column(i, count, wide), -106), places))];
+        var drag = new DragDropController(cards);
+        var game = new MiniGameSequencia
+        {
+            m_dragDropController = drag, TotalPoints = count,
+            introTextLocalized = Texts.Get("sequence"), finalTextLocalized = book.Film.TakeHome.Now, FinalSign = stills[^1], GameSceneName = name,
+        };
+        return Turn(game, Task(game), IdleHelp.HowToDrag(cards, places, () => game.IsPlaying), [new SceneObject("Drag") { drag }, .. places, .. cards]);
+    }
+
+    /// <summary>The narrator's words belong to one of three scenes.</summary>
+    SceneObject FindScene(string name)
+    {
+        const float Width = 356, Height = 168, Wide = 376;
+        var told = book.Film.Scenes.SelectMany((scene, number) => scene.Moments.Select((moment, i) => (Scene: number, Moment: i + 1, moment.Words))).Where(it => it.Words is not null).ToArray();
+        var wanted = told.GetRandomItem();
+        var others = Draw(told.Where(it => it.Scene != wanted.Scene).DistinctBy(it => it.Scene), 2);
+        var place = new SceneObject("Place", at: (0, 86)) { new DropPlace(it => it.Name == "Right"), new Image(Signs.Place(Width, Height, "?")) };
+        SceneObject[] cards = [.. Mixed([wanted, .. others]).Select((it, i) =>
+            Card(it == wanted ? "Right" : "Wrong", Ui.Framed(book.Still(it.Scene, it.Moment), Width, Height, Milk), new(Column(i, 3, Wide), -122), [place]))];
+        var drag = new DragDropControllerTwo(cards);
+        var game = new MiniGameQualAImagem { dragDropControllerTwo = drag, introTextLocalized = string.Format(Texts.Get("scene"), wanted.Words!.Now), finalTextLocalized = "", GameSceneName = name };
+        return Turn(game, Task(game), IdleHelp.HowToDrag(cards, [place], () => game.IsPlaying), [new SceneObject("Drag") { drag }, place, .. cards]);
+    }
+
+    SceneObject FitIn(string name)
+    {
+        const float Size = 210, AtRest = 0.8f;
+        List<Thing> things = ThingsToTellApart();
+        Thing wanted = things[0];
+        Picture shape = Ui.Centred(wanted.Picture, Size);
+        var place = new ShapePlace(shape, at: (0, 88));
+        SceneObject[] pieces = [.. Mixed(things).Select((it, i) =>
+            Card(it == wanted ? "Right" : "Wrong", it == wanted ? shape : Ui.Centred(it.Picture, Size), new(Column(i, things.Count, 860f / things.Count), -142), [place], AtRest))];
+        var drag = new DragDropControllerTwo(pieces);
+        var game = new MiniGameQualEncaixa { dragDropControllerTwo = drag, introTextLocalized = Texts.Get("fits"), finalTextLocalized = wanted.Sentence.Now, FinalSign = wanted.Picture, GameSceneName = name };
+        return Turn(game, Task(game), IdleHelp.HowToDrag(pieces, [place], () => game.IsPlaying), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (0, 60), scale: 1.1f), place, .. pieces]);
+    }
+
+    /// <param name="size">At rest; in the hand it is as large as in its place.</param>
+    static SceneObject Card(string name, Picture picture, Vector2 at, IReadOnlyList<SceneObject> places, float size = 1) =>
+        new(name, at, size) { new Image(picture) { Touchable = true }, new DragPiece { targets = places, size = 1 / size } };
+}
