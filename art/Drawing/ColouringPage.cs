@@ -22,6 +22,7 @@ public sealed class ColouringPage
         this.smallestArea = smallestArea;
         using var nowhere = new SKNoDrawCanvas(1, 1);
         draw(new Pen(nowhere) { Colouring = Gather });
+        foreach (Area hidden in areas.Values.Where(area => !IsInFront(area)).ToArray()) areas.Remove(hidden.Number);
     }
 
     /// <summary>The size in which the page is shown. Patterns have the same size on all pages.</summary>
@@ -61,6 +62,19 @@ public sealed class ColouringPage
         if (part.Colour.Alpha < 255) return null;
         if (IsInk(part.Colour)) return part.Colour;
         return part.IsLine ? null : IsDone || part.Colour == Milk ? part.Colour : paper;
+    }
+
+    /// <summary>The back of a cloak may lie wholly behind its wearer: a child would look for it in vain.</summary>
+    bool IsInFront(Area area)
+    {
+        const int Looks = 9;
+        SKRect room = area.Outline.Bounds;
+        for (int i = 0; i < Looks * Looks; i++)
+        {
+            int look = i * 31 % (Looks * Looks);                      // from everywhere in turn: most areas are found at once
+            if (AreaAt(room.Left + room.Width * (look % Looks + 0.5f) / Looks, room.Top + room.Height * (look / Looks + 0.5f) / Looks) == area) return true;
+        }
+        return false;
     }
 
     static SKPath Seen(Pen.Patch part)

@@ -28,7 +28,11 @@ public sealed class PinchCamera(Area picture, float leastHalfHeight, float mostH
     /// <summary>Moves the view over the picture, up to its edges.</summary>
     public void Move(Vector2 way) => Camera.Position = picture.Hold(Camera.Position + way, Camera.ScreenSize / Camera.Zoom);
 
-    protected override void OnFirstFrame() => Move(default);
+    protected override void OnFirstFrame()
+    {
+        World.Current.Camera.PaintInSteps();
+        Move(default);
+    }
 
     protected override void OnFrame()
     {

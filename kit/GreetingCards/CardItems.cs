@@ -1,3 +1,4 @@
+using Painting;
 using SkiaSharp;
 
 namespace Kelmo.Games.GreetingCards;

@@ -1,3 +1,5 @@
+using Painting;
+
 namespace Kelmo.Games.GreetingCards;
 
 public enum CHUNK_TYPE

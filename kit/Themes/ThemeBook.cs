@@ -65,6 +65,9 @@ public sealed class ThemeBook
     /// <param name="moment">How many sentences have been said by then; without a number, all.</param>
     public Picture Still(int scene, int? moment = null) => stills.GetOrAdd((scene, moment), key => Films.Still.Of(Film.Scenes[key.Item1], key.Item2));
 
+    /// <summary>Whether its pages to colour are written, for a game's <c>IsReadyFor</c>.</summary>
+    public static bool HasDrawings(AppConstants.Theme theme) => files.Value.ContainsKey(((int)theme, "drawings.txt"));
+
     /// <summary>A file of the theme's folder; nothing where it isn't written yet.</summary>
     internal static byte[]? Bytes(int theme, string file)
     {

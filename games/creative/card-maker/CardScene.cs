@@ -1,4 +1,5 @@
 using Kelmo.Games.GreetingCards;
+using Painting;
 
 namespace Varnik.Kelmo.Games.VadudirOzEzizide;
 

@@ -1,3 +1,5 @@
+using Painting;
+
 namespace Varnik.Kelmo.Games.VadudirOzEzizide;
 
 /// <summary>The three catalogues, each on a panel of its own over the card.</summary>
@@ -10,19 +12,8 @@ static class CatalogueScreens
         Screen("Stickers", game, columns: 7, 138, 134, Catalogue.Stickers.Select(sticker => Cards.Face(sticker, "", Mix(Mint, Milk, 0.4f), 126, 122)), game.CreateSticker),
     ];
 
-    static SceneObject Screen(string name, GameManager game, int columns, float width, float height, IEnumerable<Picture> cards, Action<int> create) => new(name, active: false)
-    {
-        Ui.Dimmed(0.45f),
-        new SceneObject("Panel")
-        {
-            new PopIn(seconds: 0.3f),
-            new Panel(1050, 520, Texts.Get(name.ToLowerInvariant())),
-            new SceneObject("Cards", at: (0, -12)) { new Grid(columns, width, height), cards.Select((card, i) => Entry(card, () => create(i))) },
-            new SceneObject("Close", at: Place.TopLeft(16, 16)) { new BubbleButton(Icon.Close, Pomegranate, () => Close(game), radius: 44) { Key = Key.Escape, Sound = null } },
-        },
-    };
-
-    static SceneObject Entry(Picture card, Action pick) => new("Entry") { new Image(card) { Touchable = true }, new Tap(pick) };
+    static SceneObject Screen(string name, GameManager game, int columns, float width, float height, IEnumerable<Picture> cards, Action<int> create) =>
+        CataloguePanel.Of(name, Texts.Get(name.ToLowerInvariant()), columns, new(width, height), cards, create, new BubbleButton(Icon.Close, Pomegranate, () => Close(game), radius: 44) { Sound = null });
 
     /// <summary>The child took nothing and goes on with the card.</summary>
     static void Close(GameManager game)

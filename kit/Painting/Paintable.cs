@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Kelmo.Games.GreetingCards;
+namespace Painting;
 
 /// <summary>Something that has one colour, or a pattern on white.</summary>
 public abstract class Paintable : Visual
@@ -70,6 +70,7 @@ public sealed class PaintedArea(ColouringPage page, ColouringPage.Area area, Ima
     protected override void Repaint()
     {
         page.Give(area, Colour, Pattern);
+        if (whole.Picture is Picture before) World.Current.Gallery.Forget(before);       // a child colours hundreds of times
         whole.Picture = page.Picture;
     }
 
@@ -105,4 +106,34 @@ public sealed class PaintedWords : Paintable, IReadable
         if (pattern is null) new TextBlock(Text, style with { Colour = colour }).Draw(pen.Canvas, 0, 0);
         else pen.Pattern(Text, style with { Colour = colour }, pattern);
     });
+}
+
+/// <summary>A letter of a phrase. It can be hit in its whole column, since letters are thin and fingers are not.</summary>
+public sealed class PaintedLetter : Paintable
+{
+    readonly string letter;
+    readonly TextStyle style;
+    readonly float width, height;
+    Picture picture;
+
+    /// <param name="width">Of its column.</param>
+    public PaintedLetter(string letter, TextStyle style, float width, float height)
+    {
+        (this.letter, this.style, this.width, this.height) = (letter, style with { EdgeColour = Clear(Milk, 0) }, width, height);
+        picture = Draw();
+    }
+
+    public override IEnumerable<Picture> Pictures => [picture];
+
+    public override SKRect Bounds => SKRect.Create(-width / 2, -height / 2, width, height);
+
+    public override void Draw(Painter painter) => painter.Draw(picture, Object, RestScale);
+
+    protected override void Repaint()
+    {
+        World.Current.Gallery.Forget(picture);
+        picture = Draw();
+    }
+
+    Picture Draw() => Pen.Draw(pen => new TextBlock(letter, style with { Colour = Colour }).Draw(pen.Canvas, 0, 0));
 }

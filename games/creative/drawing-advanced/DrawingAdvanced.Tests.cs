@@ -1,0 +1,114 @@
+using Drawing;
+using Figures;
+using Painting;
+using SkiaSharp;
+
+namespace Kelmo.Games.DrawingAdvanced;
+
+public sealed class DrawingAdvancedTests : IDisposable
+{
+    readonly Play play = Play.Game("drawing-advanced");
+
+    public DrawingAdvancedTests()
+    {
+        play.Until(() => play.CanTap("drawing-advanced"), seconds: 3);
+        play.Tap("drawing-advanced");
+        play.Until(() => play.Scene == global::Settings.MainMenu.FreeDrawing, seconds: 3);
+        play.Wait(0.3f);
+    }
+
+    AdvancedColorPicker Picker => play.Find<AdvancedColorPicker>();
+
+    FiguresMaster Stickers => play.Find<FiguresMaster>();
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void A_stroke_begins_where_the_finger_is_and_the_last_one_can_be_taken_back()
+    {
+        play.Down(new Vector2(-200, 0));
+        play.Frame();
+        Assert.Equal(Camera.ToWorld(new Vector2(-200, 0)), Last.Points[0]);
+        play.Move(new Vector2(-100, 40));
+        play.Frame();
+        Assert.Equal(Camera.ToWorld(new Vector2(-100, 40)), Last.Points[^1]);
+        int points = Last.Points.Count;
+        play.Wait(0.2f);
+        Assert.Equal(points, Last.Points.Count);                      // a resting finger adds nothing
+        play.Up();
+        play.Frame();
+        play.Drag(new Vector2(100, 0), new Vector2(200, 60));
+        Assert.Equal(2, Picker.brushes.Count);
+        play.Tap("Undo");
+        play.Tap("Undo");
+        play.Tap("Undo");
+        Assert.Empty(Picker.brushes);
+    }
+
+    /// <summary>Whoever slides from a button onto the wall draws nothing, not even a line from the last stroke.</summary>
+    [Fact]
+    public void A_stroke_never_begins_on_a_button()
+    {
+        play.Drag(new Vector2(-200, 0), play.PlaceOf("Undo"));
+        int points = Last.Points.Count;
+        play.Drag(play.PlaceOf("Undo"), new Vector2(300, 100));
+        Assert.Equal((1, points), (Picker.brushes.Count, Last.Points.Count));
+    }
+
+    [Fact]
+    public void More_strokes_than_the_pool_holds_take_the_place_of_the_oldest()
+    {
+        for (int i = 0; i < 402; i++) play.Tap(new Vector2(-300 + i, 0));
+        Assert.Equal(400, Picker.brushes.Count);
+        Assert.Equal(400, Picker.brushes.Distinct().Count());
+    }
+
+    [Fact]
+    public void The_picture_of_colours_gives_the_one_under_the_finger()
+    {
+        play.Tap("Pot");
+        play.Wait(0.4f);
+        play.Tap(new Vector2(-530, 80));
+        SKColor red = Picker.currentColor;
+        Assert.True(red.Red > red.Green + 40 && red.Red > red.Blue + 40);
+        play.Tap("Glass");
+        Assert.False(Picker.showingPanel);
+        play.Drag(new Vector2(0, 0), new Vector2(100, 0));
+        Assert.Empty(Picker.brushes);                                 // the glass moves the wall
+        play.Tap("Glass");
+        play.Drag(new Vector2(0, 0), new Vector2(100, 0));
+        Assert.Equal(red, Last.Colour);
+    }
+
+    [Fact]
+    public void A_sticker_is_moved_sticks_and_two_quick_taps_take_it_again()
+    {
+        play.Tap("Stickers' box");
+        play.Wait(0.5f);
+        play.Tap("Entry");
+        play.Wait(0.4f);
+        FigureObject sticker = Stickers.selectedFigure!;
+        Assert.False(Scenes.Find("Undo")!.Find<Button>()!.Interactable);
+        play.Drag(new Vector2(0, 0), new Vector2(-200, 60), seconds: 0.6f);
+        Assert.True(Vector2.Distance(sticker.Object.WorldPosition, Camera.ToWorld(new Vector2(-200, 60))) < 1);
+        play.Tap("Mirror");
+        Assert.True(sticker.Object.Scale.X < 0);
+        play.Tap("Stick");
+        Assert.Equal((null, AllTools.Drawing), (Stickers.selectedFigure, Picker.currentTool));
+
+        play.Tap(new Vector2(-200, 60));
+        play.Wait(0.8f);
+        play.Tap(new Vector2(-200, 60));
+        Assert.Null(Stickers.selectedFigure);                         // too slow
+        play.Wait(0.8f);
+        int strokes = Picker.brushes.Count;
+        play.Tap(new Vector2(-200, 60));
+        play.Tap(new Vector2(-200, 60));
+        Assert.Same(sticker, Stickers.selectedFigure);
+        Assert.Equal(strokes, Picker.brushes.Count);
+        play.Tap("Trash");
+        Assert.False(sticker.Object.Active);
+    }
+
+    Line Last => Picker.brushes[^1].Get<BrushScript>().myLineRenderer;
+}

@@ -1,0 +1,67 @@
+using ObjectPool;
+using Painting;
+
+namespace Figures;
+
+/// <summary>
+/// A sticker on the wall. While it is selected it lies in front of everything, is moved and scaled, and its areas take no colour;
+/// once it sticks they do.
+/// </summary>
+/// <param name="build">Its look, made when it is first needed: a catalogue holds many that nobody takes.</param>
+public sealed class FigureObject(Func<SceneObject> build) : Component, IPooledObjects
+{
+    const int InFront = 100;
+
+    SceneObject? look;
+
+    /// <summary>The areas that can be coloured.</summary>
+    Paintable[] coloringColliders = [];
+
+    public bool canColor => coloringColliders.Length > 0;
+
+    public bool IsColoured => Object.Active && coloringColliders.Any(area => area.Colour != Paintable.White);
+
+    /// <summary>Whether a finger at this place lies on it.</summary>
+    public bool IsAt(Vector2 place) => Object.Active && Room.Of(Object).Contains(place);
+
+    public void Unselect() => HandleColoring(true);
+
+    public void HandleColoring(bool Coloring)
+    {
+        foreach (Paintable area in coloringColliders) area.Touchable = Coloring;
+    }
+
+    public void ChangeSpriteLayer(bool Emphasize) => Object.Order = Emphasize ? InFront : 0;
+
+    public void MirrorFigure() => Object.Scale *= new Vector2(-1, 1);
+
+    void IPooledObjects.OnObjectSpawn()
+    {
+        if (look is null)
+        {
+            Object.Add(look = build());
+            coloringColliders = [.. look.Tree().SelectMany(it => it.Components).OfType<Paintable>()];
+        }
+        foreach (Paintable area in coloringColliders) area.Paint(Paintable.White, null);
+        Object.Scale = Vector2.One;
+        Object.ToFront();
+    }
+}
+
+/// <summary>The buttons around the selected sticker. They go with it, always as large as a finger needs them.</summary>
+public sealed class FixedScale : Component
+{
+    const float Below = 96;
+
+    /// <summary>The sticker.</summary>
+    public SceneObject? myParent;
+
+    public void SetParent(SceneObject? New) => myParent = New;
+
+    protected override void OnAfterFrame()
+    {
+        if (!myParent.Alive()) return;
+        Vector2 place = Camera.ToScreen(new(myParent.WorldPosition.X, Room.Of(myParent).Least.Y)) - new Vector2(0, Below / 2);
+        Object.Position = Vector2.Clamp(place, new(-400, -200), new(400, 250));
+    }
+}

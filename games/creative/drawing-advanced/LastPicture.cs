@@ -1,0 +1,20 @@
+using Painting;
+
+namespace Kelmo.Games.DrawingAdvanced;
+
+/// <summary>Seen from the street: the child's picture is on the wall, and the people of the week stop to look at it.</summary>
+static class LastPicture
+{
+    const float Wide = 860, Ground = -340;
+
+    public static SceneObject[] Of(Picture painting) =>
+    [
+        new Prop(WeekSights.FarLand),
+        new Prop(Pictures.HouseWall, at: (0, -30)),
+        new SceneObject("Painting", at: (0, -20), scale: Wide / painting.Size.X) { new Image(painting) },
+        new Prop(Pictures.Frieze, at: (0, -30)),
+        .. Enumerable.Range(0, 4).Select(i => new Person(WeekSights.Person(i), at: (places[i], Ground), scale: 1.25f, i % 2 == 0 ? Gesture.Point : Gesture.Cheer)),
+    ];
+
+    static readonly float[] places = [-540, 520, -380, 370];
+}

@@ -1,0 +1,101 @@
+using Drawing;
+using Figures;
+using Painting;
+
+namespace Kelmo.Games.DrawingAdvanced;
+
+/// <summary>What stands at the foot of the wall: pot, undo, width, three boxes of stickers, the magnifying glass and the way on.</summary>
+sealed class Tools
+{
+    const float Row = -300;
+
+    readonly AdvancedColorPicker picker;
+    readonly SceneObject pot;
+
+    /// <param name="sticker">By which the box of finished stickers is known.</param>
+    /// <param name="page">The same for those to colour.</param>
+    /// <param name="ring">Shines around the magnifying glass while it is in use.</param>
+    /// <param name="paint">In the pot: the colour in use.</param>
+    public Tools(AdvancedColorPicker picker, Func<FiguresMaster> stickers, SceneObject ring, Image paint, Picture sticker, Picture page)
+    {
+        this.picker = picker;
+        pot = new SceneObject("Pot", at: (-414, Row), scale: 1.12f)
+        {
+            new Image(Pictures.Pot) { Touchable = true }, new SceneObject("Paint") { paint }, new Prop(Pictures.BrushInPot),
+            new Tap(picker.ColorPickingPanel),
+        };
+        var glass = new RoundButton(Icon.Magnifier, Denim, () => picker.SetTool((int)(picker.CheckTool(AllTools.PanAndZoom) ? AllTools.Drawing : AllTools.PanAndZoom)), radius: 42);
+        var finished = new CardButton(sticker, "", Mint, () => stickers().HandleFigurePanel(true), width: 92, height: 92);
+        var toColour = new CardButton(page, "", Milk, () => stickers().HandleColoredFiguresPanel(true), width: 92, height: 92);
+        var phrases = new CardButton(Pictures.Words, "", Sky, () => stickers().HandlePhrasesFigurePanel(true), width: 92, height: 92);
+        var undo = new RoundButton(Icon.Undo, Apricot, TakeBack, radius: 42) { Key = Key.Backspace };
+        var done = new RoundButton(Icon.Next, Olive, () => Done(), radius: 54) { Key = Key.Enter };
+        Buttons = [glass, finished, toColour, phrases, undo, done];
+        Options = new SceneObject("Options", active: false) { new FixedScale(), OptionButtons(stickers) };
+        Bar = new SceneObject("Tools")
+        {
+            new Watcher().Cat,
+            pot,
+            new SceneObject("Undo", at: (-306, Row)) { undo },
+            new SceneObject("Thin", at: (-236, Row)) { new Image(Pictures.Dot(8)) },
+            new SceneObject("Width", at: (-126, Row)) { new ToySlider(picker.SetBrushWidth, value: 1, track: 130, colour: Coral) { Least = picker.minBrushWidth, Most = picker.maxBrushWidth } },
+            new SceneObject("Thick", at: (-10, Row)) { new Image(Pictures.Dot(36)) },
+            new SceneObject("Stickers' box", at: (76, Row)) { finished },
+            new SceneObject("Box to colour", at: (182, Row)) { toColour },
+            new SceneObject("Phrases' box", at: (288, Row)) { phrases },
+            new SceneObject("Glass", at: (396, Row)) { ring, new SceneObject("Button") { glass } },
+            new SceneObject("Done", at: Place.BottomRight(88, 76)) { done },
+            Options,
+        };
+    }
+
+    public SceneObject Bar { get; }
+
+    /// <summary>What the selected sticker has below it.</summary>
+    public SceneObject Options { get; }
+
+    /// <summary>They rest while a sticker is selected.</summary>
+    public Button[] Buttons { get; }
+
+    public Action Done { get; set; } = () => { };
+
+    public static SceneObject Catalogue(string name, int columns, Vector2 cell, global::Figures.Figures[] kinds, Action<int> take, Action<bool> show) =>
+        CataloguePanel.Of(name, "", columns, cell, kinds.Select(kind => Cards.Face(kind.figureImage, "", Mix(Mint, Milk, 0.4f), cell.X - 12, cell.Y - 12)), take,
+            new RoundButton(Icon.Close, Pomegranate, () => show(false), radius: 44));
+
+    static IEnumerable<SceneObject> OptionButtons(Func<FiguresMaster> stickers)
+    {
+        (string Name, Button Button)[] buttons =
+        [
+            ("Trash", new RoundButton(Icon.Trash, Pomegranate, () => stickers().DeleteFigure(), radius: 38)),
+            ("Smaller", new RoundButton(Icon.Minus, Denim, () => stickers().ScaleFigure(-0.2f), radius: 38)),
+            ("Larger", new RoundButton(Icon.Plus, Denim, () => stickers().ScaleFigure(0.2f), radius: 38)),
+            ("Mirror", new MirrorButton(() => stickers().MirrorFigure())),
+            ("Stick", new RoundButton(Icon.Check, Olive, () => stickers().StickFigureButton(), radius: 48) { Key = Key.Enter }),
+        ];
+        return buttons.Select((button, i) => new SceneObject(button.Name, at: ((i - 2) * 96, 0)) { button.Button });
+    }
+
+    /// <summary>The paint of the last stroke drips back into its pot.</summary>
+    void TakeBack()
+    {
+        if (picker.brushes.LastOrDefault()?.Get<BrushScript>().myLineRenderer is not Line { Points.Count: > 0 } stroke) return;
+        Vector2 from = Camera.ToScreen(stroke.Points[^1]);
+        var drop = new SceneObject("Drop", at: (from.X, from.Y)) { new Image(Pictures.Drop) { Tint = stroke.Colour } };
+        Bar.Add(drop);
+        drop.JumpTo(pot.Position + new Vector2(0, 40), 60, 0.5f).Then(drop.Destroy);
+        picker.RemoveLastBrush();
+    }
+}
+
+/// <summary>Turns a sticker round, so that it looks to the other side.</summary>
+sealed class MirrorButton(Action onClick) : ToyButton(onClick, (pen, down) =>
+{
+    const float Radius = 38;
+    Wood.Block(pen, inner => Shape.Oval(0, down ? 5 : 0, Radius - inner, Radius - inner), Plum, down ? 1 : 6);
+    pen.At(0, down ? 5 : 0, 1, () =>
+    {
+        pen.Mark(Shape.Round(2, -6, -15, -6, 15, -25, 15), Milk);
+        pen.Stroke(Shape.Round(2, 7, -14, 7, 14, 24, 14), Milk, 4);
+    });
+});

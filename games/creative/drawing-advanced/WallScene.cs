@@ -1,0 +1,96 @@
+using Drawing;
+using Drawing.Tools;
+using Events;
+using Figures;
+using ObjectPool;
+using Painting;
+using Settings;
+
+namespace Kelmo.Games.DrawingAdvanced;
+
+/// <summary>
+/// A white wall fills the screen, and the week's land looks over its top. At its foot stand the paint pot, brushes and boxes of
+/// stickers, and a cat that watches every stroke.
+/// </summary>
+static class WallScene
+{
+    /// <summary>A brush is 0.2 to 1 wide: 8 to 40 units of the screen.</summary>
+    const float WorldWidth = 32;
+
+    const int Strokes = 400;
+    const string Brush = "Brush";
+
+    static readonly GameEvents toolChanged = new(), stickerSelected = new();
+
+    public static void Build(Scene scene)
+    {
+        var fix = new ResolutionFix { sceneWidth = WorldWidth };
+        fix.Fix();
+        float unit = 1 / fix.UnitsOfScreen;
+        Area sheet = new(Pictures.WallRoom.Least * unit, Pictures.WallRoom.Most * unit);
+        var view = new Image(Pictures.Frame);
+
+        var rainbow = new Image(Pictures.Colours) { Touchable = true };
+        var paint = new Image(Pictures.Paint);
+        var colours = new SceneObject("Colours", at: (-250, -30), active: false) { new PopIn(seconds: 0.25f), new Image(Pictures.Palette) { Touchable = true }, new SceneObject("Rainbow") { rainbow } };
+        var picker = new AdvancedColorPicker
+        {
+            AdvancedScene = true, resoFix = fix, changeToolEvent = toolChanged, Sheet = sheet, brushTemplate = Brush, currentColor = Pomegranate,
+            colorPickerPanel = colours, colorButton = [paint], textureRectangle = rainbow,
+        };
+        var ring = new Prop(Pictures.InUse, name: "In use", active: false);
+        var zoom = new CameraZoom { drawingScript = picker, gameBackground = view, zoomOutMin = fix.MaxOrtoSize / 3, selectedImage = ring };
+
+        FiguresMaster stickers = null!;
+        var (finished, toColour) = (Catalogue.Finished(unit), Catalogue.ToColour(unit));
+        Tools tools = new(picker, () => stickers, ring, paint, finished[0].figureImage, toColour[0].figureImage);
+        var shade = new SceneObject("Shade", active: false) { new Curtain(Clear(Plum, 0.22f)) };
+        stickers = new FiguresMaster
+        {
+            drawingScript = picker, figureSelectionEvent = stickerSelected, interfaceButtons = tools.Buttons, figureSelectionBg = shade, figuresOptionsPanel = tools.Options,
+            availableFigures = finished, coloredFigures = toColour, phrasesFigures = Catalogue.Phrases(unit),
+            figuresPanel = null!, coloredFiguresPanel = null!, phrasesFiguresPanel = null!,
+        };
+        stickers.figuresPanel = Tools.Catalogue("Stickers", 5, new(198, 150), stickers.availableFigures, stickers.SpawnFigureObject, stickers.HandleFigurePanel);
+        stickers.coloredFiguresPanel = Tools.Catalogue("Stickers to colour", 4, new(234, 210), stickers.coloredFigures, stickers.SpawnColoredFigure, stickers.HandleColoredFiguresPanel);
+        stickers.phrasesFiguresPanel = Tools.Catalogue("Phrases", 3, new(320, 300), stickers.phrasesFigures, stickers.SpawnFigurePhrase, stickers.HandlePhrasesFigurePanel);
+
+        var wall = new SceneObject(ObjectPooler.HolderName) { new Clip(Shape.Box(sheet.Least.X, -sheet.Most.Y, sheet.Size.X, sheet.Size.Y, 0)), shade };
+        var leaving = new LeavingPanel(() => picker.brushes.Count > 0 || stickers.currentFiguresSpawned.Count > 0);
+        var help = new IdleHelp(() => new PointingHand(new(-160, 20), new(-20, 110), new(140, 20)) { Drags = true }) { Runs = () => picker.brushes.Count == 0 && !picker.showingPanel };
+        var canvas = new Canvas
+        {
+            tools.Bar, colours, leaving.Home, stickers.figuresPanel, stickers.coloredFiguresPanel, stickers.phrasesFiguresPanel,
+            new SceneObject("Help", order: 5) { help },
+        };
+        var showing = new Showing(() => PhotoOf(sheet, canvas, fix), LastPicture.Of);
+        tools.Done = showing.Open;
+
+        scene.Add(
+            DrawingAdvanced.Status(),
+            new SceneObject("Land", scale: unit) { view, new Prop(WeekSights.FarLand, at: (0, 236)), new Prop(Pictures.Wall, at: (0, -55)) },
+            wall,
+            new SceneObject("Pools") { new ObjectPooler { Pools = [new("strokes", new Template(() => BrushScript.Stroke(Brush)), Strokes), .. Catalogue.Pools([.. stickers.availableFigures, .. stickers.coloredFigures, .. stickers.phrasesFigures])] } },
+            new SceneObject("Stickers' master") { stickers },
+            new SceneObject("Painter")
+            {
+                fix, picker, zoom,
+                new GameEventListener { Event = toolChanged, Response = () => { picker.OnToolChange(); zoom.OnToolChange(); stickers.OnToolChange(); } },
+                new GameEventListener { Event = stickerSelected, Response = picker.FigureSelection },
+            },
+            canvas,
+            new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving }, showing });
+        showing.PaintAhead();
+    }
+
+    /// <summary>The whole wall, without anything that lies over it.</summary>
+    static Picture PhotoOf(Area sheet, Canvas tools, ResolutionFix fix)
+    {
+        Camera.Position = default;
+        fix.Fix();
+        tools.Alpha = 0;
+        byte[] photo = Photo.Take(sheet);
+        tools.Alpha = 1;
+        return Photo.Read(photo);
+    }
+}

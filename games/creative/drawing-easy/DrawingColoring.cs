@@ -1,0 +1,52 @@
+using Painting;
+
+namespace Drawing;
+
+/// <summary>A tap gives the area under it the colour that is in use.</summary>
+public sealed class DrawingColoring : Component
+{
+    /// <summary>Around a finger that has just missed a small area, in units of the screen.</summary>
+    const float Near = 16;
+
+    const int Directions = 8;
+
+    readonly AudioClip paints = Sounds.Effect("drip");
+
+    public required DrawingScript drawingScript;
+
+    /// <summary>So long after a letter was painted no area is: the finger may lie over both.</summary>
+    public float phrasePaintedTimer = 0.2f;
+
+    double phrasePaintedTimestamp;
+
+    public void SetPhraseDrawingTimer()
+    {
+        World.Current.Log.Write("Set phrase drawing timer");
+        phrasePaintedTimestamp = Time.Now + phrasePaintedTimer;
+    }
+
+    public void Paint()
+    {
+        if (!Input.Pointer.WentDown || Meant(Input.Pointer.Position) is not Paintable area) return;
+        area.Paint(drawingScript.currentColor, null);
+        paints.Play();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.Pointer.IsOverInterface || !drawingScript.CheckTool(AllTools.Drawing) || Time.Now < phrasePaintedTimestamp) return;
+        Paint();
+    }
+
+    /// <summary>The area under the finger. The paper between all things is meant only when nothing else is near.</summary>
+    static Paintable? Meant(Vector2 place)
+    {
+        Paintable? under = At(place);
+        if (under is not PaintedShape) return under;
+        float reach = Near / Camera.Zoom;
+        return Enumerable.Range(0, Directions).Select(i => At(place + reach * new Vector2(MathF.Cos(i * MathF.Tau / Directions), MathF.Sin(i * MathF.Tau / Directions))))
+            .OfType<PaintedArea>().FirstOrDefault() ?? under;
+    }
+
+    static Paintable? At(Vector2 place) => World.Current.Input.HitAt(place)?.Components.OfType<Paintable>().FirstOrDefault(it => it is not PaintedLetter);
+}

@@ -1,0 +1,124 @@
+using Art;
+using Drawing;
+using Painting;
+using Settings;
+using Settings.Classes;
+using SkiaSharp;
+
+namespace Kelmo.Games.DrawingEasy;
+
+public sealed class DrawingEasyTests : IDisposable
+{
+    readonly Play play = Play.Game("drawing-easy");
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void Each_drawing_keeps_its_colours_until_the_book_is_left_and_that_is_told_first()
+    {
+        OpenDrawing();
+        var book = play.Find<FCClassesScript>();
+        PaintedArea area = Largest(book.Page);
+        play.Tap(area.Object);
+        SKColor given = area.Colour;
+        Assert.NotEqual(Paintable.White, given);
+        play.Tap("Drawings");
+        play.Wait(0.5f);
+        play.Tap(Scenes.Objects().First(it => it.Name == "Page" && it.Find<Tap>() is not null));
+        play.Wait(0.2f);
+        Assert.Equal(0, GameStatus.instance!.SelectedTheme);
+        Assert.All(book.Page.Areas, other => Assert.Equal(Paintable.White, other.Colour));
+        book.SelectDrawing(1);
+        Assert.Equal(given, Largest(book.Page).Colour);
+
+        play.Tap("Leave");
+        play.Until(() => play.CanTap("Stay"), seconds: 1);
+        play.Tap("Stay");
+        play.Wait(0.2f);
+        Assert.Equal(given, area.Colour);
+        play.Tap("Leave");
+        play.Until(() => play.CanTap("Go"), seconds: 1);
+        play.Tap("Go");
+        play.Until(() => play.Scene == MainMenu.Scene, seconds: 1);
+        Assert.True(Scenes.Find("Week's drawings") is not null);       // not back to the doors
+    }
+
+    [Fact]
+    public void Letters_are_coloured_one_by_one_and_for_a_moment_no_area_is()
+    {
+        OpenDrawing();
+        PaintedLetter[] letters = [.. Scenes.Objects().OfType<PaintedPhrase>().First().Letters];
+        play.Tap(letters[2].Object);
+        Assert.Single(letters, letter => letter.Colour != Paintable.White);
+        PaintedArea area = Largest(play.Find<FCClassesScript>().Page);
+        play.Tap(area.Object);
+        Assert.Equal(Paintable.White, area.Colour);
+        play.Wait(0.2f);
+        play.Tap(area.Object);
+        Assert.NotEqual(Paintable.White, area.Colour);
+    }
+
+    [Fact]
+    public void A_pencil_is_taken_by_a_tap_or_by_pushing_the_row()
+    {
+        OpenDrawing();
+        var picker = play.Find<SimpleColorPicker>();
+        SceneObject[] pencils = [.. picker.pencils.Select(pencil => pencil.Object)];
+        play.Tap(pencils[4]);
+        Assert.Equal(Pencils.Colours[4], picker.currentColor);
+        play.Wait(0.6f);
+        Vector2 place = play.PlaceOf(pencils[5].Name);
+        play.Drag(new Vector2(100, -330), new Vector2(-140, -330));
+        play.Wait(0.6f);
+        Assert.Equal(Pencils.Colours[7], picker.currentColor);
+        Assert.Single(picker.pencils, pencil => pencil.isSelected);
+        Assert.InRange(pencils[7].X, -2, 2);
+    }
+
+    /// <summary>What is between the fingers stays there, and nothing beyond the ground is ever seen.</summary>
+    [Fact]
+    public void Two_fingers_bring_the_page_nearer()
+    {
+        OpenDrawing();
+        play.Down(new Vector2(200, 100));
+        play.Down(new Vector2(240, 100), finger: 1);
+        play.Frame();
+        Vector2 between = Camera.ToWorld(new Vector2(220, 100));
+        play.Move(new Vector2(170, 100));
+        play.Move(new Vector2(270, 100), finger: 1);
+        play.Frame();
+        Assert.InRange(Camera.HalfHeight, 2.2f, 2.3f);                 // 2.81 at first, and 60 units of the screen are 0.6
+        Assert.True(Vector2.Distance(between, Camera.ToWorld(new Vector2(220, 100))) < 0.01f);
+        play.Move(new Vector2(219, 100));
+        play.Move(new Vector2(220, 100), finger: 1);
+        play.Frame();
+        Assert.Equal(2.8125f, Camera.HalfHeight);
+        Assert.Equal(Vector2.Zero, Camera.Position);
+    }
+
+    /// <summary>Else a child looks for the last white spot and never finds it.</summary>
+    [Fact]
+    public void Every_area_of_every_week_is_somewhere_in_front()
+    {
+        var hidden = new List<string>();
+        foreach (ThemeRow row in Themes.All.Where(row => ThemeBook.HasDrawings(row.Theme)))
+            foreach (PageToColour drawing in ThemeBook.Of(row.Theme).Drawings)
+            {
+                ColouringPage page = drawing.NewPage();
+                var seen = new HashSet<ColouringPage.Area>();
+                for (float x = -450; x < 450; x += 4)
+                    for (float y = -280; y < 290; y += 4)
+                        if (page.AreaAt(x, y) is ColouringPage.Area area) seen.Add(area);
+                hidden.AddRange(page.Areas.Except(seen).Select(it => $"{row.Number} {drawing.Phrase.En}: {it.Colour} {it.Outline.Bounds}"));
+            }
+        Assert.Empty(hidden);
+    }
+
+    void OpenDrawing()
+    {
+        play.Until(() => play.Scene.StartsWith("Aula"), seconds: 8, meanwhile: play.Fairly);
+        play.Wait(0.3f);
+    }
+
+    static PaintedArea Largest(PaintedPage page) => page.Areas.MaxBy(area => area.Bounds.Width * area.Bounds.Height)!;
+}

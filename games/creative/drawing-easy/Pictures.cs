@@ -1,0 +1,113 @@
+using SkiaSharp;
+
+namespace Kelmo.Games.DrawingEasy;
+
+/// <summary>What is seen in this game only.</summary>
+static class Pictures
+{
+    const float PencilWide = 58, PencilHigh = 78, Cone = 34;
+
+    /// <summary>The book from above: its cover, its pages, and the rings that hold them.</summary>
+    public static readonly Picture Book = Pen.Draw(pen =>
+    {
+        const float Left = -452, Top = -358, Wide = 904, High = 600;
+        pen.Mark(Shape.Box(Left - 18, Top + 10, Wide + 48, High + 18, 30), Clear(Plum, 0.22f));
+        pen.Fill(Shape.Box(Left - 22, Top - 10, Wide + 34, High + 20, 26), Coral, 6);
+        pen.Mark(Shape.Box(Left + 4, Top + 6, Wide, High, 16), Mix(Linen, Mushroom, 0.35f));
+        pen.Mark(Shape.Box(Left, Top, Wide, High, 16), Milk);
+        for (float y = Top + 34; y < Top + High - 20; y += 46)
+        {
+            pen.Mark(Shape.Oval(Left + 14, y, 7, 7), Clear(Cocoa, 0.35f));
+            pen.Stroke(Shape.Curve(Left + 14, y, Left - 8, y - 9, Left - 30, y), Cocoa, 10);
+            pen.Stroke(Shape.Curve(Left + 14, y, Left - 8, y - 9, Left - 30, y), Silver, 5);
+        }
+    });
+
+    /// <summary>The same book, seen by who stands before it.</summary>
+    public static readonly Picture OpenBook = Pen.Draw(pen =>
+    {
+        pen.Line = 6;
+        pen.Shadow(0, 34, 430);
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Round(14, -330, -78, 330, -78, 430, 40, -430, 40), Coral, 8);
+        });
+        pen.Mark(Shape.Round(10, -316, -74, 316, -74, 408, 22, -408, 22), Mix(Linen, Mushroom, 0.3f));
+        pen.Mark(Shape.Round(10, -316, -80, 316, -80, 404, 12, -404, 12), Milk);
+        pen.Mark(Shape.Oval(0, -38, 300, 18), Clear(Plum, 0.16f));
+    });
+
+    /// <summary>An empty page, on which a drawing is chosen.</summary>
+    public static readonly Picture Sheet = Pen.Draw(pen => pen.Fill(Shape.Box(-164, -112, 328, 224, 18), Milk, 5));
+
+    public static readonly Picture Tray = Pen.Draw(pen => Wood.Box(pen, 970, 60, 16, Honey, 0), SKRect.Create(-500, -34, 1000, 34));
+
+    /// <summary>Its wood and its outline; paint and face lie on it.</summary>
+    public static readonly Picture Pencil = Pen.Draw(pen => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Round(5, -PencilWide / 2, 40, -PencilWide / 2, -PencilHigh, 0, -PencilHigh - Cone, PencilWide / 2, -PencilHigh, PencilWide / 2, 40), Sand, 5);
+    }));
+
+    /// <summary>White: it takes the colour that it gives.</summary>
+    public static readonly Picture PencilPaint = Pen.Draw(pen =>
+    {
+        SKPath body = Shape.Round(4, -PencilWide / 2, 40, -PencilWide / 2, -PencilHigh + 8, -PencilWide / 6, -PencilHigh - 2, PencilWide / 6, -PencilHigh - 2, PencilWide / 2, -PencilHigh + 8, PencilWide / 2, 40);
+        pen.Mark(body, SKColors.White);
+        pen.Mark(Shape.Box(PencilWide / 6, -PencilHigh - 10, PencilWide / 3, PencilHigh + 60, 0), new SKColor(216, 208, 214), body);
+        pen.Mark(Shape.Box(-PencilWide / 2 + 7, -PencilHigh + 12, 6, PencilHigh, 3), new SKColor(255, 255, 255, 255), body);
+        pen.Mark(Shape.Round(3, -9, -PencilHigh - 21, 0, -PencilHigh - Cone + 2, 9, -PencilHigh - 21), SKColors.White);
+    });
+
+    public static readonly Picture PencilFace = Pen.Draw(pen =>
+    {
+        foreach (int side in new[] { -1, 1 })
+        {
+            pen.Mark(Shape.Oval(side * 11, -52, 7.5f, 8.5f), Milk);
+            pen.Mark(Shape.Oval(side * 11, -53, 4.4f, 5.6f), Cocoa);
+        }
+        pen.Stroke(Shape.Curve(-9, -36, 0, -30, 9, -36), Cocoa, 4);
+    });
+
+    public static readonly Picture SpotOfSun = Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Blob(-44, 4, -20, -24, 18, -22, 46, -2, 22, 24, -16, 26), Glow(0.3f));
+        pen.Mark(Shape.Blob(-28, 2, -10, -14, 14, -12, 28, 0, 12, 14, -10, 16), Glow(0.3f));
+    });
+
+    /// <summary>A lion that the child has half finished gets up from its page.</summary>
+    public static readonly Picture GameIcon = Pen.Draw(pen =>
+    {
+        pen.At(-6, 78, 0.27f, () => OpenBook.Draw(pen.Canvas));
+        var lion = new ColouringPage(page => Animals.Lion.Draw(page));
+        int number = 0;
+        foreach (ColouringPage.Area area in lion.Areas)
+            if (number++ % 3 != 2) lion.Give(area, area.Colour);
+        Picture drawn = lion.Picture;
+        float scale = 172 / drawn.Bounds.Height;
+        pen.At(-drawn.Bounds.MidX * scale - 12, 74 - drawn.Bounds.Bottom * scale, scale, () => drawn.Draw(pen.Canvas));
+        pen.At(84, 74, 0.85f, () =>
+        {
+            Pencil.Draw(pen.Canvas);
+            using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Apricot, SKBlendMode.Modulate) };
+            int saved = pen.Canvas.SaveLayer(paint);
+            PencilPaint.Draw(pen.Canvas);
+            pen.Canvas.RestoreToCount(saved);
+            PencilFace.Draw(pen.Canvas);
+        }, degrees: 18);
+    });
+
+    /// <summary>The white paper around a drawing that somebody has cut out.</summary>
+    public static Picture CutOut(Picture drawing)
+    {
+        const float Rim = 9;
+        return new Picture(canvas =>
+        {
+            using SKImageFilter wider = SKImageFilter.CreateDilate(Rim, Rim);
+            using SKColorFilter white = SKColorFilter.CreateBlendMode(Milk, SKBlendMode.SrcIn);
+            using var paint = new SKPaint { ImageFilter = wider, ColorFilter = white };
+            int saved = canvas.SaveLayer(paint);
+            drawing.Draw(canvas);
+            canvas.RestoreToCount(saved);
+        }, SKRect.Inflate(drawing.Bounds, Rim, Rim));
+    }
+}

@@ -1,0 +1,105 @@
+using Drawing;
+using Drawing.Phrases;
+using Drawing.Tools;
+using Events;
+using ObjectPool;
+using Painting;
+using Settings;
+using Settings.Classes;
+
+namespace Kelmo.Games.DrawingEasy;
+
+/// <summary>
+/// A colouring book lies on the week's own ground. Below it stand the pencils, on its left are the way out and the week's other
+/// drawings, and on its right the phrase can be heard, and the drawing stands up.
+/// </summary>
+static class SimpleScene
+{
+    const float WorldWidth = 10, PageScale = 0.9f;
+
+    static readonly GameEvents toolChanged = new(), phrasePainted = new();
+
+    public static void Build(Scene scene)
+    {
+        var fix = new ResolutionFix { sceneWidth = WorldWidth };
+        fix.Fix();
+        IReadOnlyList<PageToColour> pages = ThemeBook.Now.Drawings;
+        var ground = new Image(Ground.OfTheWeek());
+        SceneObject tray = Pencils.Tray(out SceneObject row);
+        var picker = new SimpleColorPicker { resoFix = fix, changeToolEvent = toolChanged, colorContent = row, palletes = Pencils.Colours, pencilTemplate = Pencils.Name };
+        picker.cameraZoom = new CameraZoom { drawingScript = picker, gameBackground = ground, zoomOutMin = fix.MaxOrtoSize / 2.5f };
+        var colouring = new DrawingColoring { drawingScript = picker };
+
+        SceneObject[] drawings = [.. pages.Select(Drawing)];
+        SceneObject[] phrases = [.. pages.Select(page => Phrase(page, new WeekPhrases { drawingScript = picker, drawingColoring = colouring, phrasePaintedEvent = phrasePainted }))];
+        FCClassesScript book = null!;
+        SceneObject choice = Choice(drawings.Length, out Image[] pictures, number => book.SelectDrawing(number), () => book.HandleSelectDrawingPanel(false));
+        book = new FCClassesScript { drawing = drawings, phrases = phrases, drawingsUI = pictures, selectDrawingPanel = choice };
+        var leaving = new LeavingPanel(() => book.IsPainted);
+        var showing = new Showing(() => book.Page.Picture, LastPicture.Of);
+
+        scene.Add(
+            Tunes.Status(),
+            new SceneObject("Pools") { new ObjectPooler { Pools = [new("pencils", new Template(Pencils.One), Pencils.Colours.Length)] } },
+            new SceneObject("Painter") { fix, picker, picker.cameraZoom, colouring, book, new GameEventListener { Event = toolChanged, Response = picker.OnToolChange } },
+            new SceneObject("Ground", scale: 1 / fix.UnitsOfScreen)
+            {
+                ground,
+                Ground.Visitor(),
+                new SceneObject("Book") { new Prop(Pictures.Book), drawings, phrases },
+                Ground.SpotsOfSun(),
+            },
+            new Canvas
+            {
+                tray,
+                leaving.Home,
+                new SceneObject("Drawings", at: Place.Left(66)) { new RoundButton(Icon.Cards, Denim, () => book.HandleSelectDrawingPanel(true), radius: 44) },
+                new SceneObject("Say", at: Place.TopRight(60, 58)) { new RoundButton(Icon.Sound, Plum, () => Scenes.Find<SpokenText>()?.Say(), radius: 44) { Sound = null } },
+                new SceneObject("Done", at: Place.BottomRight(88, 96)) { new RoundButton(Icon.Next, Olive, showing.Open, radius: 62) { Key = Key.Enter } },
+                choice,
+                new SceneObject("Help", order: 5) { new IdleHelp(() => ShowHow(row, book)) { Runs = () => !book.IsPainted } },
+            },
+            new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving }, showing });
+        showing.PaintAhead();
+    }
+
+    /// <summary>A pencil, and then an area.</summary>
+    static PointingHand ShowHow(SceneObject pencils, FCClassesScript book)
+    {
+        PaintedArea area = book.Page.Areas.MaxBy(area => area.Bounds.Width * area.Bounds.Height)!;
+        return new PointingHand(pencils.Children[3].WorldPosition - Camera.Position + new Vector2(0, 50), Camera.ToScreen(area.Middle));
+    }
+
+    static SceneObject Drawing(PageToColour drawing) => new("Drawing", at: (0, 94), active: false)
+    {
+        new SceneObject("Paper", scale: PageScale) { new PaintedShape(Shape.Box(-PageToColour.Size.X / 2, -PageToColour.Size.Y / 2, PageToColour.Size.X, PageToColour.Size.Y, 20), Paintable.White) },
+        new PaintedPage(drawing.NewPage(), scale: PageScale),
+    };
+
+    static SceneObject Phrase(PageToColour drawing, WeekPhrases painter) => new("Phrase", at: (0, -198), active: false)
+    {
+        new PaintedPhrase(drawing.Phrase.Now, width: 830, size: 60) { painter },
+        new SpokenText(drawing.Phrase.Now) { Delay = 0.5f },
+    };
+
+    static SceneObject Choice(int count, out Image[] pictures, Action<int> choose, Action close)
+    {
+        Image[] shown = pictures = [.. Enumerable.Range(0, count).Select(_ => new Image())];
+        return new SceneObject("Choice", active: false)
+        {
+            Ui.Dimmed(0.45f),
+            new SceneObject("Panel")
+            {
+                new PopIn(seconds: 0.3f),
+                new Panel(1120, 380),
+                shown.Select((image, i) => new SceneObject("Page", at: ((i - (count - 1) / 2f) * 350, 0))
+                {
+                    new Image(Pictures.Sheet) { Touchable = true },
+                    new Tap(() => choose(i)),
+                    new SceneObject("Drawing", scale: 0.34f) { image },
+                }),
+                new SceneObject("Close", at: (-545, 180)) { new RoundButton(Icon.Close, Pomegranate, close, radius: 40) { Key = Key.Escape } },
+            },
+        };
+    }
+}

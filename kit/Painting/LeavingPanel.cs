@@ -1,0 +1,58 @@
+using Kelmo;
+using Kelmo.Games.Generics;
+using Settings;
+
+namespace Painting;
+
+/// <summary>
+/// Asks before a drawing is left, since its colours are gone then: a full page or an empty one. Who has painted nothing yet
+/// is not asked.
+/// </summary>
+/// <param name="isPainted">Whether there is something to lose.</param>
+public sealed class LeavingPanel(Func<bool> isPainted) : Component
+{
+    static readonly Picture full = Pen.Draw(pen => Page(pen, Icon.Brush, Olive, Coral, Sun, Sky, Meadow)), empty = Pen.Draw(pen => Page(pen, Icon.Home, Lake, Milk, Milk, Milk, Milk));
+
+    readonly SceneObject panel = new("Leaving", active: false);
+
+    /// <summary>The way out, for the corner where it is in all games.</summary>
+    public SceneObject Home => new("Leave", TopRow.Corner) { new RoundButton(Icon.Home, Lake, Ask, radius: 44) { Key = Key.Escape } };
+
+    protected override void OnCreated()
+    {
+        Object.Add(panel);
+        panel.Add(Ui.Dimmed(0.5f));
+        panel.Add(new SceneObject("Paper")
+        {
+            new PopIn(seconds: 0.3f),
+            new Panel(860, 520, Texts.Get("colours-go")),
+            new SceneObject("Stay", at: (-200, -10)) { new Beckon(), new CardButton(full, Texts.Get("go-on-painting"), Meadow, Stay, width: 330, height: 340, wordSize: 30) { Key = Key.Enter } },
+            new SceneObject("Go", at: (210, -10)) { new CardButton(empty, Texts.Get("leave-drawing"), Silver, Leave, width: 270, height: 280, wordSize: 26) { Once = true, Key = Key.Escape } },
+        });
+        panel.Add(new SpokenText(Texts.Get("colours-go")));
+    }
+
+    void Ask()
+    {
+        if (isPainted()) panel.Active = true;
+        else Leave();
+    }
+
+    void Stay() => panel.Active = false;
+
+    void Leave()
+    {
+        GameStatus.instance!.LoadedFromScene = true;
+        Scenes.Load(global::Settings.MainMenu.Scene);
+    }
+
+    static void Page(Pen pen, Icon way, SKColor button, SKColor heart, SKColor sun, SKColor sky, SKColor grass)
+    {
+        pen.Fill(Shape.Box(-100, -90, 200, 180, 8), Milk, 4);
+        pen.Fill(Shape.Box(-84, -74, 168, 90, 6), sky, 0);
+        pen.Fill(Shape.Box(-84, 16, 168, 58, 6), grass, 0);
+        pen.Fill(Shape.Oval(50, -42, 20, 20), sun, 3);
+        pen.Fill(Shape.Heart(-14, 8, 46), heart, 5);
+        pen.At(74, 66, 1, () => Ui.Seal(way, button, 34).Draw(pen.Canvas));
+    }
+}

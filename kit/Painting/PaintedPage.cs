@@ -1,0 +1,18 @@
+namespace Painting;
+
+/// <summary>A drawing whose areas a finger colours: one picture, and each area as a thing that can be hit.</summary>
+public sealed class PaintedPage : SceneObject
+{
+    readonly Image whole;
+
+    public PaintedPage(ColouringPage page, Place at = default, float scale = 1) : base("Page", at, scale)
+    {
+        Add(whole = new Image(page.Picture));
+        Add(page.Areas.Select(area => new SceneObject("Area") { new PaintedArea(page, area, whole) }));
+    }
+
+    public IEnumerable<PaintedArea> Areas => Children.SelectMany(child => child.Components).OfType<PaintedArea>();
+
+    /// <summary>As it is coloured by now.</summary>
+    public Picture Picture => whole.Picture!;
+}

@@ -1,0 +1,49 @@
+using Kelmo;
+using Kelmo.Games.Generics;
+using Settings;
+using Settings.Audio;
+
+namespace Painting;
+
+/// <summary>
+/// The child has finished, and its picture is shown to everybody. From here it can still go on painting, since a finger may have
+/// slipped; else the party is held in what is seen here.
+/// </summary>
+/// <param name="picture">What the child has made, as it is now.</param>
+/// <param name="stage">The land, the people and the picture among them.</param>
+public sealed class Showing(Func<Picture> picture, Func<Picture, SceneObject[]> stage) : SceneObject("Showing", active: false)
+{
+    readonly AudioClip cheer = Sounds.Effect("cheer");
+
+    SceneObject? shown;
+
+    /// <summary>Has the land and the people painted while the child is still at work.</summary>
+    public void PaintAhead() => Scenes.PaintAhead(new SceneObject("Stage", scale: 1 / Camera.Zoom) { stage(Ui.Star) });       // as large as it will be on its canvas
+
+    public void Open()
+    {
+        Picture made = picture();
+        shown = new SceneObject("Stage")
+        {
+            stage(made),
+            new SceneObject("Go on painting", at: Place.BottomLeft(100, 100)) { new PopIn(0.8f), new SceneObject("Brush") { new RoundButton(Icon.Brush, Apricot, Close, radius: 56) { Key = Key.Escape } } },
+            new SceneObject("Party", at: WayOn.Corner) { new PopIn(1.6f), new WayOn(() => Celebrate(made), at: default) },
+        };
+        Add(shown);
+        Active = true;
+        cheer.Play(0.6f);
+    }
+
+    void Close()
+    {
+        shown?.Destroy();
+        Active = false;
+    }
+
+    void Celebrate(Picture made)
+    {
+        AudioHandler.instance?.StopMusic();
+        GameStatus.instance?.DestroyMe();
+        CongratulationsController.Show("GameSelection", last: scene => scene.Add(stage(made)));
+    }
+}
