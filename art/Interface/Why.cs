@@ -22,8 +22,6 @@ public sealed class Why : SceneObject
         pen.Mark(Shape.Oval(120, 196, 420, 140), Mix(Mint, Lilac, 0.2f), window);
     });
 
-    static readonly Picture frame = Pen.Draw(pen => pen.Stroke(Shape.Box(-Width / 2, -Height / 2, Width, Height, 24), Mix(Straw, Clay, 0.4f), 7));
-
     readonly Image sign;
 
     /// <param name="scene">What stands in the window, behind the reason on the left; the feet are on the <see cref="Ground"/>. A background comes first.</param>
@@ -31,14 +29,12 @@ public sealed class Why : SceneObject
     {
         IsFarOff = true;                                              // nobody waits for it when a game opens
         sign = new Image(reason);
-        Add(new SceneObject("Window")
-        {
-            new Clip(Width, Height, 24),
+        Add(new SceneWindow(Width, Height,
+        [
             new Prop(room),
-            scene.Length > 0 ? scene : [Sad(Cast.Kiro)],
+            .. scene.Length > 0 ? scene : [Sad(Cast.Kiro)],
             new SceneObject("Reason", at: (-150, 0)) { new PopIn(0.35f), new SceneObject("Sign") { new Sway(5, 2.2f), sign } },
-        });
-        Add(new Prop(frame));
+        ]));
     }
 
     public Why(Picture reason, Figure hero) : this(reason, Sad(hero)) { }

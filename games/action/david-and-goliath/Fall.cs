@@ -23,6 +23,15 @@ sealed class Fall(FigureView body, SceneObject stars, SceneObject spear)
     {
         body.Do(next);
         bump.Play();
+        if (next == Gesture.Sit) LetAllHop();
+    }
+
+    /// <summary>The ground shakes: David, his ring and everything at the edge of the screen.</summary>
+    static void LetAllHop()
+    {
+        SceneObject level = DG1_UIController.instance.currentLevel;
+        foreach (SceneObject it in level.Parent!.Children.Concat(level.Children).Where(it => it != level && it.Name is not ("Goliath" or "Birds" or "Foreground" or "Land")))
+            it.JumpTo(it.WorldPosition, 34, 0.4f);
     }
 
     void Pose(SceneObject it, float time)

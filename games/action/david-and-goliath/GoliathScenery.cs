@@ -21,15 +21,16 @@ static class GoliathScenery
         };
         return new SceneObject("Level")
         {
-            new Prop(Scenery.RockyValley),
+            new Prop(Pictures.Valley, name: "Land"),
             new SceneObject("Birds", at: (-560, 40))
             {
                 new DG1_ScenarioSpawner { objects = [.. new[] { Animals.Dove, Animals.Raven }.Select(bird => new Template(() => new SceneObject("Bird") { new AnimalView(bird) }))], endPos1 = new(-260, 190), endPos2 = new(60, 80), time_ = 4 },
             },
             points, left, right, endLeft, endRight,
             Goliath(points),
-            Thrower.David(-290, () => ring.IsRightOver),
+            Thrower.David(225, () => ring.IsRightOver),
             shots,
+            new Foreground(Front.Rock, Corner.Left, Daylight.Dawn, size: 0.8f),
             new SceneObject("Reticle", at: (0, -92))
             {
                 ring,
@@ -51,9 +52,10 @@ static class GoliathScenery
         return new SceneObject("Goliath", at: (0, -122))
         {
             new DG1_GoliasController { points = [.. points], anim = anim, steps = Sounds.Effect("drum") },
-            new SceneObject("Reach", at: (0, 225)) { new BoxCollider(new Vector2(280, 450)) },
-            new SceneObject("Helmet", at: (0, 400)),
-            new SceneObject("Body", scale: 2) { body, anim, stars, spear },
+            new Prop(Pictures.GiantsShadow, name: "Shadow"),
+            new SceneObject("Reach", at: (0, 270)) { new BoxCollider(new Vector2(330, 540)) },
+            new SceneObject("Helmet", at: (0, 480)),
+            new SceneObject("Body", scale: 2.4f) { body, anim, stars, spear },
         };
     }
 }

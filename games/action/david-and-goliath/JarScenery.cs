@@ -10,9 +10,9 @@ static class JarScenery
         RightRing = Pictures.Ring(Lake, isRound: false, shines: false), RightRingShining = Pictures.Ring(Lake, isRound: false, shines: true);
 
     /// <summary>Height of each wall's upper edge, and the size of all that belongs to it.</summary>
-    static readonly (float Y, float Size)[] walls = [(132, 0.76f), (20, 0.9f), (-104, 1.04f)];
+    static readonly (float Y, float Size)[] walls = [(122, 0.84f), (-4, 0.96f), (-138, 1.1f)];
 
-    public static SceneObject Build(Picture scenery, JarLevel level, bool hasTwoRings)
+    public static SceneObject Build(Picture scenery, JarLevel level, bool hasTwoRings, params SceneObject[] bystanders)
     {
         SceneObject[][] rows = [.. level.Rows.Select((row, wall) => row.Select(x => Jar(x, walls[wall], level.Shown)).ToArray())];
         List<SceneObject> jars = [.. rows.SelectMany(row => row)];
@@ -31,7 +31,8 @@ static class JarScenery
                 targets = jars, normalTarget = Pictures.Jar, blueTarget = Pictures.WaterJar, targetSound = Sounds.Effect("pop"),
                 timeActiveTarget = level.Shown, timeEachSpawn = level.Every,
             },
-            rows.SelectMany((row, wall) => row.Append(new Prop(Pictures.Wall, at: (0, walls[wall].Y), scale: walls[wall].Size, name: "Wall"))),
+            rows.SelectMany(Terrace),
+            bystanders,
             Thrower.David(0, () => rings.Any(ring => ring.IsRightOver)),
             shots,
             hasTwoRings
@@ -50,10 +51,17 @@ static class JarScenery
         };
     }
 
-    static SceneObject Jar(float x, (float Y, float Size) wall, float seconds) => new("Target", at: (x, wall.Y + 42 * wall.Size), scale: wall.Size, active: false)
+    /// <summary>Jars that are going down are cut off by the wall's edge, since they are higher than it.</summary>
+    static SceneObject[] Terrace(SceneObject[] jars, int wall) =>
+    [
+        new("Row") { new Clip(Shape.Box(-700, -walls[wall].Y - 400, 1400, 420, 0)), jars },
+        new Prop(Pictures.Wall, at: (0, walls[wall].Y), scale: walls[wall].Size, name: "Wall"),
+    ];
+
+    static SceneObject Jar(float x, (float Y, float Size) wall, float seconds) => new("Target", at: (x, wall.Y + 58 * wall.Size), scale: wall.Size, active: false)
     {
-        new SceneObject("Reach") { new CircleCollider(66), new DG1_TargetInfos() },
-        new SceneObject("Jar") { new Image(Pictures.Jar), new Peep(seconds, depth: 104) },
+        new SceneObject("Reach") { new CircleCollider(74), new DG1_TargetInfos() },
+        new SceneObject("Jar") { new Image(Pictures.Jar), new Peep(seconds, depth: 132) },
     };
 
     static SceneObject Reticle(string name, float x, DG1_ReticleBehaviour ring, Picture dull, Picture shining) => new(name, at: (x, 60))

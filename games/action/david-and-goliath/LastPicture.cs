@@ -28,7 +28,7 @@ static class LastPicture
         });
 
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Scenery.RockyValley),
+        new Prop(Pictures.Valley),
         new Person(Cast.FrightenedSoldier with { Mood = Mood.Laugh }, at: (-480, Ground + 30), scale: 1.45f, Gesture.Cheer),
         new Person(Cast.Saul with { Mood = Mood.Laugh }, at: (-290, Ground + 50), scale: 1.5f, Gesture.Welcome),
         new Person(Cast.Eliab, at: (310, Ground + 50), scale: 1.5f, Gesture.Cheer),

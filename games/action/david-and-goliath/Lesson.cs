@@ -4,14 +4,13 @@ namespace Kelmo.Games.DaviEGolias;
 sealed class Lesson : SceneObject
 {
     readonly SceneObject ring = new Prop(JarScenery.LeftRing), shine = new Prop(JarScenery.LeftRingShining),
-        jar = new Prop(Pictures.Jar, at: (110, 40), scale: 1.3f), stone = new Prop(Pictures.Stone),
-        button = new Prop(RoundButton.Look(Icon.Throw, Coral, radius: 64), at: (-230, 0));
+        jar = new Prop(Pictures.Jar, at: (110, 26)), stone = new Prop(Pictures.Stone, scale: 1.4f), button = LevelCard.Button(Coral, -270);
 
-    public Lesson() : base("Lesson") => Add([jar, ring, shine, button, stone, new GuidedHand(Show)]);
+    public Lesson() : base("Lesson") => Add([TutorialPage.Window(LevelCard.Land(Pictures.Pasture, 0), LevelCard.Wall(), jar, ring, shine, button, stone), new GuidedHand(Show)]);
 
     IEnumerator<Wait> Show(GuidedHand hand)
     {
-        (ring.Position, shine.Position, stone.Position) = (new(340, 40), jar.Position, button.Position);
+        (ring.Position, shine.Position, stone.Position) = (new(330, 26), jar.Position, button.Position);
         (ring.Active, shine.Active, stone.Active, jar.Active) = (true, false, false, true);
         yield return ring.SlideTo(jar.Position, 1.4f, Ease.Linear);
         (ring.Active, shine.Active) = (false, true);

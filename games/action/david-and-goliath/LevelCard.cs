@@ -3,30 +3,51 @@ namespace Kelmo.Games.DaviEGolias;
 /// <summary>What is new in a level, and what happens in the story meanwhile.</summary>
 static class LevelCard
 {
-    public static SceneObject Make(int level, string text, DG1_UIController ui) =>
-        new($"Card {level}") { Ui.Dimmed(0.35f), new TutorialPage(text, ui.ClosePopup, ui.SayLevel, PictureOf(level)) };
+    const float Ground = -118;
 
-    static SceneObject PictureOf(int level) => level switch
+    public static SceneObject Make(int level, string text, DG1_UIController ui) =>
+        new($"Card {level}") { Ui.Dimmed(0.35f), new TutorialPage(text, ui.ClosePopup, ui.SayLevel, TutorialPage.Window(PictureOf(level))) };
+
+    static SceneObject[] PictureOf(int level) => level switch
     {
-        0 => new SceneObject("Sheep and David")
-        {
-            new SceneObject("Sheep", at: (-170, -100)) { Animals.Sheep.View(), new Sway(1.5f) },
-            Standing(Cast.David, 0),
-            new SceneObject("Sheep", at: (170, -100)) { Animals.Sheep.View(flip: true), new Sway(1.5f) },
-        },
-        1 => new SceneObject("Two rings")
-        {
-            new Prop(Pictures.Jar, at: (-130, 0), scale: 1.2f), new Prop(Pictures.Jar, at: (130, 0), scale: 1.2f),
-            new Prop(JarScenery.LeftRing, at: (-130, 0), scale: 1.2f), new Prop(JarScenery.RightRing, at: (130, 0), scale: 1.2f),
-        },
-        2 => new SceneObject("Water")
-        {
-            new Prop(Pictures.Jar, at: (-230, 0), scale: 1.2f), new Prop(Ui.Right, at: (-170, -50)),
-            new Prop(Pictures.WaterJar, scale: 1.2f), new Prop(Ui.Wrong, at: (60, -50)),
-            Standing(Cast.FrightenedSoldier, 220),
-        },
-        _ => new SceneObject("Goliath") { Standing(Cast.Goliath, 130), Standing(Cast.David, -130) },
+        0 =>
+        [
+            Land(Pictures.Pasture, 0), Wall(),
+            OnWall(Pictures.Jar, 60), OnWall(Pictures.Jar, 230), Ringed(JarScenery.LeftRingShining, 230),
+            new Person(Cast.David, at: (-100, Ground), scale: 1.12f, Gesture.SlingThrow),
+            new SceneObject("Sheep", at: (-270, Ground), scale: 1.05f) { Animals.Sheep.View(), new Sway(1.5f) },
+        ],
+        1 =>
+        [
+            Land(Pictures.Brook, 0), Wall(),
+            OnWall(Pictures.Jar, -130), Ringed(JarScenery.LeftRingShining, -130), Button(Coral, -290), new SceneObject("Left hand") { new PointingHand(new Vector2(-290, -60)) },
+            OnWall(Pictures.Jar, 130), Ringed(JarScenery.RightRingShining, 130), Button(Lake, 290), new SceneObject("Right hand") { new PointingHand(new Vector2(290, -60)) },
+        ],
+        2 =>
+        [
+            Land(Pictures.Camp, 0), Wall(),
+            OnWall(Pictures.Jar, -270), Ringed(JarScenery.LeftRingShining, -270), new Prop(Ui.Right, at: (-270, -70), scale: 1.5f),
+            OnWall(Pictures.WaterJar, -50), Ringed(JarScenery.LeftRing, -50), new Prop(Ui.Wrong, at: (-50, -70), scale: 1.5f),
+            new Prop(Ui.LostHeart, at: (100, 40), scale: 1.7f),
+            new Person(Cast.FrightenedSoldier, at: (265, Ground), scale: 1.12f),
+        ],
+        _ =>
+        [
+            Land(Pictures.Valley, 90),
+            new Person(Cast.Goliath, at: (-290, -50), scale: 0.4f), new Prop(Ui.Wrong, at: (-290, -84), scale: 1.2f),
+            TutorialPage.LeadsTo((-170, -20), 1.2f),
+            new Person(Cast.Goliath, at: (20, Ground), scale: 1.05f), new Prop(JarScenery.LeftRingShining, at: (20, 50), scale: 0.8f), new Prop(Ui.Right, at: (100, -84), scale: 1.2f),
+            Button(Coral, 270), new SceneObject("Hand") { new PointingHand(new Vector2(270, -60)) },
+        ],
     };
 
-    static Person Standing(Figure figure, float x) => new(figure, at: (x, -120), scale: 0.98f);
+    public static Prop Land(Picture land, float y) => new(land, at: (0, y), scale: 0.62f);
+
+    public static Prop Wall() => new(Pictures.Wall, at: (0, -36), scale: 0.8f);
+
+    public static Prop Button(SKColor colour, float x) => new(RoundButton.Look(Icon.Throw, colour, radius: 56), at: (x, -40));
+
+    static Prop OnWall(Picture jar, float x) => new(jar, at: (x, 20), scale: 0.9f);
+
+    static Prop Ringed(Picture ring, float x) => new(ring, at: (x, 20), scale: 0.9f);
 }

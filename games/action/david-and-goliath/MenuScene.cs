@@ -20,9 +20,10 @@ static class MenuScene
                     finalPortuguese = final.PtVoice, finalEnglish = final.EnVoice, finalSpanish = final.EsVoice,
                 },
             },
-            new Prop(Scenery.RockyValley),
-            new Person(Cast.Goliath, at: (390, -330), scale: 2),
-            new Person(Cast.David, at: (-330, -330), scale: 1.5f),
+            new Prop(Pictures.Valley),
+            new Person(Cast.Goliath, at: (415, -350), scale: 2.2f),
+            new Person(Cast.David, at: (-310, -335), scale: 1.75f),
+            new Foreground(Front.Rock, Corner.Left, Daylight.Dawn, size: 0.7f),
             new StartMenu(new DG1_StartEndGame()));
     }
 }

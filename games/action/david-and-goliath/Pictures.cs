@@ -6,6 +6,8 @@ static class Pictures
     static readonly SKColor stone = Mix(Sand, Mushroom, 0.35f), water = Mix(Denim, Lake, 0.3f);
 
     public static readonly Picture
+        /// <summary>Where he meets Goliath: early in the morning, with the sun behind the giant.</summary>
+        Valley = Scenery.RockyValley.In(Daylight.Dawn),
         Pasture = Land.Wide(land =>
         {
             DrawSlope(land, Mix(Meadow, Mint, 0.35f), Meadow);
@@ -19,13 +21,18 @@ static class Pictures
             land.Put(Growth.Acacia, Mix(Olive, Sand, 0.15f), (90, 240, 1), (1190, 236, -1.1f));
             land.Put(Furniture.Boulder, Mix(Clay, Linen, 0.4f), (40, 700, 1.2f), (1250, 700, -1.2f));
             land.Grow(Mix(Olive, Sand, 0.2f), pattern: 2);
+            SKPath bank = land.Ridge(612, 626, 604, 628, 610, 624), brook = land.Ridge(622, 636, 614, 638, 620, 634);
+            land.Pen.Mark(bank, Mix(Sand, Milk, 0.35f));
+            land.Pen.Gradient(brook, 600, 720, Mix(Sky, Milk, 0.25f), Mix(Sky, Lake, 0.45f));
+            land.Pen.Inside(brook, () => land.Ripples(634, 706, Clear(Milk, 0.55f), 40));
+            land.Hill(Mix(Meadow, Sand, 0.35f), 716, 700, 706, 692, 704, 716);
             land.Grain();
         }),
         Camp = Land.Wide(land =>
         {
             DrawSlope(land, Mix(Meadow, Apricot, 0.35f), Mix(Meadow, Apricot, 0.2f), isEvening: true);
-            land.Put(Buildings.Tent, Mix(Linen, Sand, 0.3f), (110, 236, 0.8f), (1160, 236, 0.85f));
-            land.Put(Buildings.Tent, Mix(Coral, Linen, 0.4f), (230, 226, 0.6f), (1040, 222, 0.6f));
+            land.Put(Buildings.Tent, Mix(Linen, Sand, 0.3f), (96, 262, 1.7f), (1180, 262, 1.75f));
+            land.Put(Buildings.Tent, Mix(Coral, Linen, 0.4f), (270, 236, 1.1f), (1000, 234, 1.1f));
             land.Grow(Mix(Olive, Sand, 0.1f), pattern: 3);
             land.Grain();
         }),
@@ -38,6 +45,10 @@ static class Pictures
             pen.Stroke(Shape.Oval(0, 0, 58, 17), Clear(Milk, 0.55f), 7);
             pen.Stroke(Shape.Oval(0, 0, 58, 17), Clear(Sun, 0.5f), 3.4f);
         }),
+        /// <summary>Falls before Goliath's feet, towards David.</summary>
+        GiantsShadow = Pen.Draw(pen => pen.Mark(Shape.Blob(-70, -4, -10, -14, 70, -4, 150, 40, 260, 74, 372, 92, 380, 132, 300, 140, 170, 104, 40, 60), Clear(Mix(Denim, Plum, 0.6f), 0.42f))),
+        Stones = Pen.Draw(Things.FiveStones),
+        Fire = Pen.Draw(Things.Campfire),
         Dust = Pen.Draw(pen => pen.At(0, 0, 0.55f, () => Things.Smoke(pen))),
         Spear = Pen.Draw(pen => pen.At(0, 0, 1.16f, () => Held.Spear(pen))),
         Flash = Pen.Draw(pen => pen.Fill(Shape.Star(0, 0, 46, 0.5f, 9, 0.1f), Sun, 7)),
@@ -53,7 +64,7 @@ static class Pictures
         Drops = [Pen.Draw(pen => pen.Fill(Shape.Drop(0, 0, 13), Sky, 3)), Pen.Draw(pen => pen.Fill(Shape.Drop(0, 0, 8), Sky, 2)), Shard(water, 60)];
 
     /// <summary>A ring with a sign of its own, dull or shining.</summary>
-    public static Picture Ring(SKColor colour, bool isRound, bool shines) => Pen.Draw(pen =>
+    public static Picture Ring(SKColor colour, bool isRound, bool shines) => Pen.Draw(pen => pen.At(0, 0, 1.3f, () =>
     {
         SKPath Frame(float radius) => isRound ? Shape.Oval(0, 0, radius, radius) : Shape.Box(-radius, -radius, 2 * radius, 2 * radius, radius * 0.42f);
         if (shines)
@@ -61,7 +72,7 @@ static class Pictures
             pen.Stroke(Frame(70), Clear(Sun, 0.4f), 12);
             pen.Stroke(Frame(62), Sun, 8);
         }
-        pen.Stroke(Frame(50), Cocoa, 19);
+        pen.Stroke(Frame(50), Cocoa, 18);
         pen.Stroke(Frame(50), shines ? Light(colour) : colour, 11);
         foreach (var (x, y) in new[] { (0f, -1f), (1, 0), (0, 1), (-1, 0) })
         {
@@ -69,7 +80,7 @@ static class Pictures
             pen.Stroke(mark, Cocoa, 15);
             pen.Stroke(mark, Milk, 7);
         }
-    });
+    }));
 
     static Picture Shard(SKColor colour, float turn) =>
         Pen.Draw(pen => pen.At(0, 0, 1, () => pen.Fill(Shape.Round(3, -13, -8, 10, -12, 14, 8, -6, 12), colour, 4), turn));
@@ -106,7 +117,7 @@ static class Pictures
     }
 
     /// <summary>Its middle is at 0, since rings and stones fly there.</summary>
-    static void DrawJar(Pen pen, SKColor colour, bool isFull) => pen.At(0, 48, 1, () =>
+    static void DrawJar(Pen pen, SKColor colour, bool isFull) => pen.At(0, 62, 1.36f, () =>
     {
         Things.Jar(pen, colour);
         if (!isFull) return;

@@ -30,7 +30,7 @@ static class Thrower
             new Sling { body = body, stone = stone, swish = swish, cord = cord, isOnTarget = isOnTarget, swing = Sounds.Effect("sling") },
             swish, new SceneObject("Cord") { cord }, stone,
         });
-        return new SceneObject("David", at: Place.Bottom(16, x), scale: 1.4f) { body };
+        return new SceneObject("David", at: Place.Bottom(10, x), scale: 1.62f) { body };
     }
 
     /// <summary>Shows when to press, until the child has hit something.</summary>

@@ -7,11 +7,11 @@ static class VictoryScene
     {
         var menu = new DG1_StartEndGame();
         scene.Add(
-            new Prop(Scenery.RockyValley),
-            new Person(Cast.FrightenedSoldier, at: (-500, -300), scale: 1.2f, Gesture.Cheer),
-            new Person(Cast.Saul with { Mood = Mood.Laugh }, at: (-300, -300), scale: 1.3f, Gesture.Welcome),
-            new Person(Cast.Eliab, at: (240, -300), scale: 1.25f, Gesture.Cheer),
-            new Person(Cast.David, at: (-40, -300), scale: 1.7f, Gesture.Hop),
+            new Prop(Pictures.Valley),
+            new Person(Cast.FrightenedSoldier, at: (-500, -310), scale: 1.45f, Gesture.Cheer),
+            new Person(Cast.Saul with { Mood = Mood.Laugh }, at: (-290, -320), scale: 1.55f, Gesture.Welcome),
+            new Person(Cast.Eliab, at: (255, -320), scale: 1.5f, Gesture.Cheer),
+            new Person(Cast.David, at: (-20, -335), scale: 2.05f, Gesture.Hop),
             new Canvas
             {
                 menu,
