@@ -16,7 +16,8 @@ static class GameOverScene
     }
 
     static Why Capsized() => new(Why.Hearts,
-        new Prop(Scenery.StormySea, scale: 0.5f),
-        new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (150, -30), scale: 0.9f, Gesture.Sit),
-        new Prop(Pictures.Capsized, at: (150, -110), scale: 0.8f));
+        new Prop(Scenery.StormySea, at: (0, 30), scale: 0.5f),
+        new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (150, -46), scale: 1.05f, Gesture.Sit),
+        new Prop(Pictures.Capsized, at: (150, -130), scale: 0.95f),
+        new SceneObject("Fish", at: (150, -26), scale: 0.5f) { new AnimalView(Animals.OrangeFish) });
 }

@@ -30,17 +30,18 @@ static class GameScene
         var player = new JAT1_PlayerController { Sea = Sea(ocean), Splash = splash };
         Water sea = player.Sea;
 
-        SceneObject boat = KirosBoat(player), jesus = FriendsBoat(), wave = Wave(600, -360), otherWave = Wave(-760, -250);
-        jesus.Add(new JAT1_Jesus { m_waves = [wave, otherWave], Beside = 250 });
+        SceneObject boat = KirosBoat(player), jesus = FriendsBoat(), wave = Wave(640, -450), otherWave = Wave(-120, -470);
+        var friends = new Boat(Hull.Fishing, Cast.Jesus, Cast.Andrew) { Scale = new(0.5f), Wind = () => game.Strength };
+        jesus.Add(new JAT1_Jesus { m_waves = [wave, otherWave], FarOff = friends, Beside = 285 });
         sea.Put(boat, Lanes.Layer(player.m_laneIndex), Lanes.BoatWidth);
         sea.Put(jesus, Lanes.Layer(2), 400);
-        sea.Carry(new Boat(Hull.Fishing, Cast.Peter, Cast.John, Cast.James) { Scale = new(0.5f), Wind = () => game.Strength }, x: 300, layer: 0);
+        sea.Carry(friends, x: 320, layer: 0);
 
         scene.Add(
             new SceneObject("Game") { game, new JAT1_SwipeDetector(), new WeatherSound(() => game.Strength), new SoundWhile(Sounds.Effect("waves"), () => !game.IsStormy()) { Volume = 0.5f } },
             ost,
             new Prop(land, scale: Pixel), stars,
-            new SceneObject("Sky", scale: SkyUnit) { Clouds(), new Prop(Pictures.Shore, at: (26, -0.5f), scale: Pixel / SkyUnit) { ocean } },
+            new SceneObject("Sky", scale: SkyUnit) { Gloom(), Clouds(), new Prop(Pictures.Shore, at: (26, -0.5f), scale: Pixel / SkyUnit) { ocean } },
             Weather.Lightning(() => game.Strength, Pixel),
             sea, below, wave, otherWave,
             new SceneObject("Ahead", at: (1160, -255)) { new JAT1_SpawnerController { Along = sea, Sea = sea, Foam = foam, m_spawnObjects = [rock, log, barrel] } },
@@ -72,6 +73,9 @@ static class GameScene
     static SceneObject Wave(float x, float y) => new("Wave", at: (x, y), scale: Pixel) { new JAT1_ObstacleScript { m_isWave = true }, new Prop(Pictures.Foam) };
 
     static SceneObject Stars(Picture picture, float y) => new Prop(picture, at: (0, y * Pixel), scale: Pixel, name: "Stars") { Alpha = 0 };
+
+    /// <summary>Hides moon and stars, and lifts with the storm.</summary>
+    static Prop Gloom() => new(Pictures.Gloom, scale: Pixel / SkyUnit) { new JAT1_CloudsController { m_isCloud = true, m_speed = 0 } };
 
     static SceneObject[] Clouds() =>
     [

@@ -12,8 +12,8 @@ static class HudScene
         var flash = new Flash();
         var hit = new JAT1_DestroyItself(flash);
         var play = new SceneObject("Round");
-        var bubble = new SpeechBubble("", at: Place.Top(210, 60), Tail.Left, width: 470);
-        var picture = new SceneObject("Jesus", at: Place.Top(210, -310)) { new Image(jesus) { Touchable = false } };
+        var bubble = new SpeechBubble("", at: Place.Top(112, 104), Tail.Left, width: 420);
+        var picture = new SceneObject("Jesus", at: Place.Top(118, -236)) { new Image(jesus) { Touchable = false } };
         var hud = new JAT1_HudController { m_hearts = hearts, m_whiteHit = hit, m_timerText = timer, m_nonJesus = play, m_jesusImage = picture, m_bubbleSpeech = bubble };
         SceneObject up = Steer("Up", 250, Icon.Up, () => hud.MovePlayer(1)), down = Steer("Down", 94, Icon.Down, () => hud.MovePlayer(-1));
         play.Add(

@@ -13,6 +13,8 @@ public sealed class JAT1_ObstacleScript : Component
 
     public float m_random;
 
+    public bool IsDangerous => Object.Child("Obstacle") is not null;
+
     public int GetLaneIndex() => m_laneIndex;
 
     public void SetLaneIndex(int lane) => m_laneIndex = lane;

@@ -8,10 +8,10 @@ static class LastPicture
     public static void Build(Scene scene)
     {
         var sea = new Water(() => 0, horizon: -40, land, Daylight.Night);
-        sea.Carry(new Boat(Hull.Fishing, Cast.Peter, Cast.Andrew) { Wind = () => 0 }, x: -300, layer: 2);
-        var boat = new Boat(Hull.Rowing) { Scale = new(1.4f) };
+        sea.Carry(new Boat(Hull.Fishing, Cast.Peter, Cast.Andrew) { Scale = new(0.9f), Wind = () => 0 }, x: -340, layer: 3);
+        var boat = new Boat(Hull.Rowing) { Scale = new(1.25f) };
         boat.Board(new SceneObject("Jesus and Kiro") { new Pair(Cast.Jesus, Cast.Kiro, Touch.HandOnShoulder).View() }, 0);
-        sea.Carry(boat, x: 130, layer: 3);
+        sea.Carry(boat, x: 110, layer: 4);
         scene.Add(new Prop(land), sea);
     }
 }

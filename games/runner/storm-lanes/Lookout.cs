@@ -3,22 +3,20 @@ namespace Kelmo.Games.JesusAcalmaTempestade;
 /// <summary>What comes towards the boat, for the hand that helps and for the fair player.</summary>
 static class Lookout
 {
-    const float Ahead = 1150, Beside = -330;
+    /// <summary>How far ahead something counts that is in the boat's own lane, and in the lane that it could go to.</summary>
+    const float Ahead = 1200, Near = 650, Beside = -330;
 
     /// <summary>1 when a lane up helps now, -1 when a lane down does; 0 while nothing is in the way.</summary>
     public static int WayAround()
     {
-        if (JAT1_PlayerController.Found is not JAT1_PlayerController boat || !JAT1_GameController.instance.IsStormy()) return 0;
-        int lane = boat.m_laneIndex;
-        if (Free(boat, lane)) return 0;
-        if (lane < 2 && (Free(boat, lane + 1) || lane == 0)) return 1;
-        return -1;
+        if (JAT1_PlayerController.Found is not JAT1_PlayerController boat || !JAT1_GameController.instance.IsStormy() || IsFree(boat, 0, Ahead)) return 0;
+        return IsFree(boat, 1, Near) ? 1 : IsFree(boat, -1, Near) ? -1 : 0;
     }
 
-    static bool Free(JAT1_PlayerController boat, int lane)
+    static bool IsFree(JAT1_PlayerController boat, int way, float ahead)
     {
-        foreach (JAT1_ObstacleScript it in Scenes.FindAll<JAT1_ObstacleScript>())
-            if (it.GetLaneIndex() == lane && it.Object.Child("Obstacle") is not null && it.Object.WorldPosition.X - boat.Object.WorldPosition.X is > Beside and < Ahead) return false;
-        return true;
+        int lane = boat.m_laneIndex + way;
+        return lane is >= 0 and <= 2 && !Scenes.FindAll<JAT1_ObstacleScript>().Any(it =>
+            it.GetLaneIndex() == lane && it.IsDangerous && it.Object.WorldPosition.X - boat.Object.WorldPosition.X is var x && x > Beside && x < ahead);
     }
 }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusAcalmaTempestade;
 
-/// <summary>The boat is still on the beach, and the weather is coming.</summary>
+/// <summary>The wind rises, and both boats are out already.</summary>
 static class MenuScene
 {
     static readonly AudioClip music = Sounds.Music("storm", new Dress(Shift: -2, Pace: 0.92f));
@@ -10,7 +10,8 @@ static class MenuScene
     public static void Build(Scene scene)
     {
         var sea = new Water(() => 0.7f, horizon: -40, land, Daylight.Storm);
-        sea.Carry(new Boat(Hull.Fishing, Cast.Peter, Cast.Kiro, Cast.Andrew), x: -40);
+        sea.Carry(new Boat(Hull.Fishing, Cast.Peter, Cast.Andrew) { Scale = new(0.6f) }, x: -400, layer: 1);
+        sea.Carry(new Boat(Hull.Rowing, Cast.Kiro) { Scale = new(1.3f) }, x: 250);
         scene.Add(new Prop(land), sea, new StartMenu(new JAT1_MenuController { m_nextScene = "Tutorial", m_soundTrack = music }));
     }
 }

@@ -9,21 +9,24 @@ static class Pictures
     static readonly SKColor storm = Mix(Night, Plum, 0.35f);
 
     public static readonly Picture
-        Rock = Pen.Draw(pen => pen.At(0, 16, 1.9f, () => Things.Rock(pen))),
+        Rock = Pen.Draw(pen => pen.At(0, 12, 2.1f, () => Things.Rock(pen))),
         Log = Pen.Draw(pen =>
         {
-            pen.At(-18, 4, 0.62f, () => Animals.Seagull.Draw(pen));
-            pen.At(0, 40, 1.3f, () => Things.Log(pen));
+            pen.At(-12, -34, 0.8f, () => Animals.Seagull.Draw(pen));
+            pen.At(0, 22, 1.35f, () => Things.Log(pen));
         }),
-        Barrel = Pen.Draw(pen => pen.At(0, 20, 1.35f, () => Things.Barrel(pen), degrees: 14)),
+        Barrel = Pen.Draw(pen => pen.At(0, 16, 1.4f, () => Things.Barrel(pen), degrees: 14)),
         Foam = Pen.Draw(DrawFoam),
+        /// <summary>In front of a boat that stands on no water of its own.</summary>
+        Wake = Pen.Draw(pen => { foreach (float x in new[] { -90f, 0, 90 }) pen.At(x, 0, 1, () => DrawFoam(pen)); }),
         FoamWithFish = Pen.Draw(pen =>
         {
             pen.At(0, -34, 0.8f, () => Animals.OrangeFish.Draw(pen), degrees: -24);
             DrawFoam(pen);
         }),
+        Gloom = Pen.Draw(pen => pen.Gradient(Shape.Box(-645, -365, 1290, 420, 0), -300, 50, Mix(Night, Cocoa, 0.4f), Mix(Night, Denim, 0.12f), Clear(Mix(Night, Denim, 0.5f), 0.5f))),
         Cloud = Pen.Draw(pen => DrawCloud(pen, storm)),
-        DarkCloud = Pen.Draw(pen => DrawCloud(pen, Mix(storm, Cocoa, 0.25f))),
+        DarkCloud = Pen.Draw(pen => DrawCloud(pen, Mix(storm, Cocoa, 0.3f))),
         FarCloud = Pen.Draw(pen => pen.At(0, 0, 0.45f, () => DrawCloud(pen, Clear(Mix(Denim, Lilac, 0.4f), 0.7f)))),
         Shore = Pen.Draw(pen =>
         {
@@ -64,11 +67,15 @@ static class Pictures
         }
     }
 
+    /// <summary>Round heaps, light where the moon comes through.</summary>
     static void DrawCloud(Pen pen, SKColor colour)
     {
-        SKPath cloud = Shape.Blob(-330, 10, -300, -60, -190, -96, -90, -70, 10, -120, 130, -104, 190, -70, 290, -62, 330, 6, 230, 54, 120, 40, 0, 66, -130, 42, -240, 56);
-        pen.Mark(cloud, colour);
-        pen.Mark(cloud.Move(-10, -22), Mix(colour, Lilac, 0.16f), cloud);
+        (float X, float Y, float Size)[] heaps = [(-250, 0, 74), (-150, -34, 96), (-30, -10, 112), (90, -44, 104), (190, -6, 92), (276, 14, 60)];
+        SKPath cloud = Shape.Box(-300, -10, 600, 72, 36);
+        foreach (var (x, y, size) in heaps) cloud = cloud.Plus(Shape.Oval(x, y, size, size * 0.8f));
+        pen.Mark(cloud, Mix(colour, Lilac, 0.3f));
+        pen.Mark(cloud.Move(5, 9), Mix(colour, Lilac, 0.1f), cloud);
+        foreach (var (x, y, size) in heaps) pen.Mark(Shape.Oval(x + size * 0.2f, y + size * 0.44f, size * 0.8f, size * 0.6f), colour, cloud);
     }
 
     static void DrawStars(Pen pen, float strength)
