@@ -25,6 +25,9 @@ public sealed class SpeechBubble : SceneObject
         Say(text);
     }
 
+    /// <summary>How much of its paper is there, from 0 to 1: it can unroll before somebody speaks.</summary>
+    public float Fill { get => paper.Fill; set => paper.Fill = value; }
+
     /// <summary>The words, for whoever types or reads them. Each <see cref="Say"/> makes new ones.</summary>
     public SceneObject Words { get; private set; } = new("Words");
 

@@ -11,10 +11,10 @@ sealed class Layer : SceneObject
     readonly Crest crest = new();
     float drawn = -1;
 
-    public Layer(Water water, Waves waves, Waves? nearer, float horizon, Picture still, Daylight hour) : base("Layer")
+    public Layer(Water water, Waves waves, Waves? nearer, float horizon, Picture still, Daylight hour, float near) : base("Layer")
     {
         (this.water, Waves, this.nearer) = (water, waves, nearer);
-        Picture wild = Surface.Wild(waves.Highest(1) - Floor(1), waves.Height / 260, hour);
+        Picture wild = Surface.Wild(waves.Highest(1) - Floor(1), near, hour);
         Add(crest);
         Add(new SceneObject("Body")
         {

@@ -12,7 +12,8 @@ public sealed class Water : SceneObject
 
     const float CalmSeconds = 3;
 
-    readonly Layer[] layers = new Layer[Layers];
+    readonly Layer[] layers;
+    readonly SceneObject[] between;
     readonly Func<float> heave;
 
     /// <param name="horizon">Where it begins, from the middle of the screen upwards.</param>
@@ -20,7 +21,11 @@ public sealed class Water : SceneObject
     /// <param name="hour">That of the land.</param>
     /// <param name="river">Runs one way, and its waves stay low.</param>
     /// <param name="scale">1/72 in worlds that count in small units.</param>
-    public Water(Func<float> heave, float horizon = -20, Picture? behind = null, Daylight hour = Daylight.Noon, bool river = false, float scale = 1) : base("Water", scale: scale)
+    /// <param name="lanes">
+    /// For things that come along side by side: how high the water stands in each lane, the farthest first. Its waves stay low there. Behind
+    /// them, in layer 1, they are all the higher, and a last crest rolls past in front. The farthest lane is layer 2.
+    /// </param>
+    public Water(Func<float> heave, float horizon = -20, Picture? behind = null, Daylight hour = Daylight.Noon, bool river = false, float scale = 1, float[]? lanes = null) : base("Water", scale: scale)
     {
         this.heave = heave;
         Heave = Math.Clamp(heave(), 0, 1);
@@ -33,13 +38,12 @@ public sealed class Water : SceneObject
             float near = layer / (Layers - 1f);
             return new Waves(horizon - depth * 0.6f * near * (0.5f + 0.5f * near), river ? 6 + 22 * near : 16 + 250 * near * (0.55f + 0.45f * near), 180 + 560 * near, river ? 60 + 110 * near : (layer % 2 == 0 ? 1 : -0.6f) * (50 + 90 * near));
         }
-        Waves? nearer = Moves(0);
-        for (int i = 0; i < Layers; i++)
+        Waves[] all = lanes is null ? [.. Enumerable.Range(0, Layers).Select(Moves)] : [.. Waves.WithLanes(horizon, lanes)];
+        (layers, between) = (new Layer[all.Length], new SceneObject[all.Length]);
+        for (int i = 0; i < all.Length; i++)
         {
-            Waves waves = nearer!;
-            nearer = i < Layers - 1 ? Moves(i + 1) : null;
-            Add(new SceneObject("Between"));
-            Add(layers[i] = new Layer(this, waves, nearer, horizon, still, hour));
+            Add(between[i] = new SceneObject("Between"));
+            Add(layers[i] = new Layer(this, all[i], i + 1 < all.Length ? all[i + 1] : null, horizon, still, hour, near: lanes is null ? all[i].Height / 260 : i / (all.Length - 1f)));
         }
     }
 
@@ -56,11 +60,18 @@ public sealed class Water : SceneObject
     {
         thing.X = x;
         thing.Add(new Afloat(this, layer, draught, width));
-        Children[2 * layer].Add(thing);
-        layers[layer].Foam.Riders.Add((thing, width));
+        Put(thing, layer, width);
     }
 
     public void Carry(Boat boat, float x, int layer = 3) => Carry(boat, x, layer, 24 * boat.Scale.Y, boat.Hull.Length * boat.Scale.X);
+
+    /// <summary>The same for something that moves by itself. It may come from another layer.</summary>
+    public void Put(SceneObject thing, int layer, float width)
+    {
+        foreach (Layer it in layers) it.Foam.Riders.RemoveAll(rider => rider.Thing == thing || !rider.Thing.Alive());
+        between[layer].Add(thing);
+        layers[layer].Foam.Riders.Add((thing, width));
+    }
 
     sealed class Tide(Water water) : Component
     {

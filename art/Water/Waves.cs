@@ -9,6 +9,15 @@ sealed record Waves(float Level, float Height, float Length, float Pace)
 {
     float run;
 
+    /// <summary>Calm ways between high waves and a crest close in front: what comes along them is seen from afar.</summary>
+    public static IEnumerable<Waves> WithLanes(float horizon, float[] lanes)
+    {
+        yield return new(horizon, 46, 300, 50);
+        yield return new(horizon - 24, 200, 620, -90);
+        for (int i = 0; i < lanes.Length; i++) yield return new(lanes[i], 26, 400 + 50 * i, -180 - 30 * i);
+        yield return new(lanes[^1] - 62, 84, 980, -330);
+    }
+
     /// <summary>How far the camera has gone.</summary>
     public float Shift { get; set; }
 

@@ -35,6 +35,8 @@ public sealed class WeatherSound(Func<float> strength) : Component
         float goal = isHeard ? Loudness * Math.Clamp(strength(), 0, 1) : 0;
         drops.Volume = isHeard ? Smooth.Towards(drops.Volume, goal, Time.RealDelta * 0.5f) : 0;
         gusts.Volume = drops.Volume * 0.8f;
+        drops.Pause(drops.Volume == 0);
+        gusts.Pause(drops.Volume == 0);
     }
 
     protected override void OnDestroyed()

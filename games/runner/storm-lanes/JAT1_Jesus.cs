@@ -1,0 +1,49 @@
+namespace Kelmo.Games.JesusAcalmaTempestade;
+
+/// <summary>Jesus in the friends' boat. When the storm is over, he comes alongside.</summary>
+public sealed class JAT1_Jesus : JAT1_Singleton<JAT1_Jesus>
+{
+    const float FadesIn = 3, Push = 50, SecondsToTurn = 2, SecondsToCome = 3.5f, Out = 900;
+
+    /// <summary>Foam that drifts away when he comes.</summary>
+    public required List<SceneObject> m_waves;
+
+    /// <summary>The same boat as it is seen during the storm. It leaves the picture there, and comes in again close by.</summary>
+    public required SceneObject FarOff;
+
+    /// <summary>Where he comes to, beside Kiro.</summary>
+    public required float Beside;
+
+    public bool m_appear, m_disappearWaves;
+
+    public void Appear()
+    {
+        if (m_appear || m_disappearWaves) return;
+        m_appear = m_disappearWaves = true;
+        foreach (SceneObject wave in m_waves) wave.Get<JAT1_ObstacleScript>().Enabled = false;
+        Run(ComeAlongside());
+    }
+
+    public void StopAnimation() => m_appear = false;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Alpha = 0;
+    }
+
+    IEnumerator<Wait> ComeAlongside()
+    {
+        yield return FarOff.Change(FarOff.X, Out, SecondsToTurn, x => FarOff.X = x, Ease.InQuad);
+        FarOff.Active = false;
+        yield return Object.SlideTo(Object.Position with { X = Beside }, SecondsToCome, Ease.OutCubic);
+        StopAnimation();
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_appear) Object.Alpha = MathF.Min(1, Object.Alpha + FadesIn * Time.Delta);
+        if (!m_disappearWaves) return;
+        foreach (SceneObject wave in m_waves) wave.WorldPosition -= new Vector2(Push * Time.Delta, 0);
+    }
+}

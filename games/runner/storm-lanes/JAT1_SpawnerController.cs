@@ -1,0 +1,40 @@
+namespace Kelmo.Games.JesusAcalmaTempestade;
+
+/// <summary>Sends something along one of the lanes every few seconds, until shortly before the end.</summary>
+public sealed class JAT1_SpawnerController : Oncoming
+{
+    const float LastSeconds = 10;
+    const int Harmless = 3;
+
+    int come;
+
+    public JAT1_SpawnerController()
+    {
+        (From, To) = (3, 4);
+        Runs = () => JAT1_HudController.Found?.GetTime() is not < LastSeconds;
+        Came = PutIntoLane;
+    }
+
+    /// <summary>The first few are foam, so that a child sees how things come before one hurts.</summary>
+    public required Template Foam { get; init; }
+
+    public required Template[] m_spawnObjects;
+
+    public required Water Sea { get; init; }
+
+    protected override void Come()
+    {
+        Things = come++ < Harmless ? [Foam] : m_spawnObjects;
+        base.Come();
+    }
+
+    void PutIntoLane(SceneObject it)
+    {
+        var (lane, offset) = Chance.Between(0, 1) switch { > 0.7f => (2, 60), < 0.3f => (0, -150), _ => (1, 10) };
+        it.WorldPosition += new Vector2(0, offset);
+        it.Scale = new Vector2(0.9f, 1);
+        it.Get<JAT1_ObstacleScript>().SetLaneIndex(lane);
+        Sea.Put(it, Lanes.Layer(lane), Pictures.ObstacleWidth);
+        it.Index = 0;                                                 // the boat stands in front of it
+    }
+}

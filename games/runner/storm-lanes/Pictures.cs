@@ -1,0 +1,86 @@
+namespace Kelmo.Games.JesusAcalmaTempestade;
+
+/// <summary>What only this sea has. Things that float stand with their keel at 0.</summary>
+static class Pictures
+{
+    /// <summary>Of what touches the water.</summary>
+    public const float ObstacleWidth = 150;
+
+    static readonly SKColor storm = Mix(Night, Plum, 0.35f);
+
+    public static readonly Picture
+        Rock = Pen.Draw(pen => pen.At(0, 12, 2.1f, () => Things.Rock(pen))),
+        Log = Pen.Draw(pen =>
+        {
+            pen.At(-12, -34, 0.8f, () => Animals.Seagull.Draw(pen));
+            pen.At(0, 22, 1.35f, () => Things.Log(pen));
+        }),
+        Barrel = Pen.Draw(pen => pen.At(0, 16, 1.4f, () => Things.Barrel(pen), degrees: 14)),
+        Foam = Pen.Draw(DrawFoam),
+        /// <summary>In front of a boat that stands on no water of its own.</summary>
+        Wake = Pen.Draw(pen => { foreach (float x in new[] { -90f, 0, 90 }) pen.At(x, 0, 1, () => DrawFoam(pen)); }),
+        FoamWithFish = Pen.Draw(pen =>
+        {
+            pen.At(0, -34, 0.8f, () => Animals.OrangeFish.Draw(pen), degrees: -24);
+            DrawFoam(pen);
+        }),
+        Gloom = Pen.Draw(pen => pen.Gradient(Shape.Box(-645, -365, 1290, 420, 0), -300, 50, Mix(Night, Cocoa, 0.4f), Mix(Night, Denim, 0.12f), Clear(Mix(Night, Denim, 0.5f), 0.5f))),
+        Cloud = Pen.Draw(pen => DrawCloud(pen, storm)),
+        DarkCloud = Pen.Draw(pen => DrawCloud(pen, Mix(storm, Cocoa, 0.3f))),
+        FarCloud = Pen.Draw(pen => pen.At(0, 0, 0.45f, () => DrawCloud(pen, Clear(Mix(Denim, Lilac, 0.4f), 0.7f)))),
+        Shore = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Blob(-320, 4, -180, -46, 40, -64, 220, -40, 330, 4, 0, 20), Mix(Night, Cypress, 0.5f));
+            foreach (var (x, y, size) in new[] { (-110f, -44f, 0.8f), (10, -54, 1), (120, -44, 0.8f) }) pen.At(x, y, size, () => Buildings.House(pen, Mix(Denim, Linen, 0.4f), Mix(Night, Brick, 0.5f), lit: true));
+            pen.At(200, -30, 0.8f, () => Growth.Palm(pen, Mix(Night, Cypress, 0.7f)));
+        }),
+        Stars = Pen.Draw(pen => DrawStars(pen, 0.95f)),
+        StarsInTheWater = Pen.Draw(pen => pen.At(0, 0, 1, () => DrawStars(pen, 0.55f))),
+        /// <summary>A boat that lies keel up.</summary>
+        Capsized = Pen.Draw(pen => pen.Piece(() =>
+        {
+            SKPath hull = Shape.Svg($"M-190 6C-176 -60 -120 -92 0 -94C120 -92 176 -60 190 6Z");
+            pen.Fill(hull, Clay, 10);
+            foreach (float y in new[] { -62f, -34, -6 }) pen.Stroke(Shape.Arc(-200, y + 46, 0, y - 26, 200, y + 46), Shade(Clay), 5, hull);
+            pen.Fill(Shape.Box(-150, -101, 300, 14, 7), Straw, 3);
+        })),
+        GameIcon = Pen.Draw(pen =>
+        {
+            SKPath window = Shape.Oval(0, 0, 100, 100);
+            pen.Gradient(window, -100, 40, Mix(Night, Cocoa, 0.2f), Mix(Night, Denim, 0.6f));
+            pen.Inside(window, () =>
+            {
+                foreach (var (x, y, size) in new[] { (-52f, -52f, 13f), (-14, -78, 9), (58, -58, 12), (-70, -12, 8) }) pen.Mark(Shape.Star(x, y, size, 0.4f, 4, 0.1f), Sun);
+                pen.At(4, 46, 0.62f, () => Things.Boat(pen));
+                pen.Mark(Shape.Box(-110, 34, 220, 90, 0), Mix(Denim, Night, 0.4f));
+                foreach (var (x, y, size) in new[] { (-52f, 62f, 11f), (58, 66, 10), (6, 82, 8) }) pen.Mark(Shape.Star(x, y, size, 0.4f, 4, 0.1f), Clear(Sun, 0.7f));
+                pen.Stroke(Shape.Curve(-100, 36, -40, 32, 40, 38, 100, 34), Clear(Milk, 0.7f), 6);
+            });
+        });
+
+    static void DrawFoam(Pen pen)
+    {
+        foreach (var (x, y, size) in new[] { (-52f, -4f, 26f), (50, -4, 28), (-20, -12, 34), (20, -10, 32) })
+        {
+            pen.Mark(Shape.Oval(x, y, size, size * 0.62f), Mix(Sky, Milk, 0.5f));
+            pen.Mark(Shape.Oval(x - 3, y - 5, size * 0.86f, size * 0.46f), Milk);
+        }
+    }
+
+    /// <summary>Round heaps, light where the moon comes through.</summary>
+    static void DrawCloud(Pen pen, SKColor colour)
+    {
+        (float X, float Y, float Size)[] heaps = [(-250, 0, 74), (-150, -34, 96), (-30, -10, 112), (90, -44, 104), (190, -6, 92), (276, 14, 60)];
+        SKPath cloud = Shape.Box(-300, -10, 600, 72, 36);
+        foreach (var (x, y, size) in heaps) cloud = cloud.Plus(Shape.Oval(x, y, size, size * 0.8f));
+        pen.Mark(cloud, Mix(colour, Lilac, 0.3f));
+        pen.Mark(cloud.Move(5, 9), Mix(colour, Lilac, 0.1f), cloud);
+        foreach (var (x, y, size) in heaps) pen.Mark(Shape.Oval(x + size * 0.2f, y + size * 0.44f, size * 0.8f, size * 0.6f), colour, cloud);
+    }
+
+    static void DrawStars(Pen pen, float strength)
+    {
+        foreach (var (x, y, size) in new[] { (-560f, 40f, 20f), (-430, -20, 14), (-300, 60, 24), (-190, -30, 15), (-90, 50, 13), (120, -10, 22), (230, 66, 14), (350, 0, 25), (470, 56, 15), (580, -24, 20) })
+            pen.Mark(Shape.Star(x, y, size, 0.3f, 4, 0.06f), Clear(Mix(Sun, Milk, 0.6f), strength));
+    }
+}
