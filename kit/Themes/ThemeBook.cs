@@ -39,7 +39,11 @@ public sealed class ThemeBook
     /// <summary>Of the week that is being played.</summary>
     public static ThemeBook Now => Of(AppController.SELECTED_WEEK);
 
-    public static ThemeBook Of(AppConstants.Theme theme) => latest.Value is ThemeBook known && known.number == (int)theme ? known : latest.Value = new ThemeBook((int)theme);
+    public static ThemeBook Of(AppConstants.Theme theme)
+    {
+        if (!World.IsHere) return new ThemeBook((int)theme);          // tools and workers
+        return latest.Value is ThemeBook known && known.number == (int)theme ? known : latest.Value = new ThemeBook((int)theme);
+    }
 
     public ThemeRow Theme => Themes.All[number - 1];
 

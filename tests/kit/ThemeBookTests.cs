@@ -3,12 +3,8 @@ using Xunit.Abstractions;
 namespace Kelmo.Tests.Kit;
 
 /// <summary>What each theme's folder holds: whole, right in three languages, and fit for the games that show it.</summary>
-public sealed class ThemeBookTests(ITestOutputHelper output) : IDisposable
+public sealed class ThemeBookTests(ITestOutputHelper output)
 {
-    readonly World world = new();
-
-    public void Dispose() => world.Dispose();
-
     const int LongestQuestion = 70, LongestAnswer = 40, LongestSentence = 70, LongestPhrase = 40, LongestWord = 26;
 
     public static TheoryData<int> All => [.. Themes.All.Select(theme => theme.Number)];

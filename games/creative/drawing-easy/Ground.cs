@@ -7,7 +7,7 @@ static class Ground
 {
     const float Column = 548;
 
-    static readonly Dictionary<Picture, Soil> soils = new()
+    static readonly IReadOnlyDictionary<Picture, Soil> soils = new Dictionary<Picture, Soil>
     {
         [Scenery.Desert] = Soil.Sand, [Scenery.DesertCamp] = Soil.Sand, [Scenery.Egypt] = Soil.Sand, [Scenery.Jericho] = Soil.Sand, [Scenery.Nineveh] = Soil.Sand,
         [Scenery.Sinai] = Soil.Earth, [Scenery.Babel] = Soil.Earth, [Scenery.Vineyard] = Soil.Earth, [Scenery.RoadWithWell] = Soil.Earth,
