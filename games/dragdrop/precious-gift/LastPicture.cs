@@ -3,7 +3,7 @@ namespace Kelmo.Games.PreciosoPresente;
 /// <summary>How the game ends: the holy family in the opened present, and the animals look in over its edge.</summary>
 static class LastPicture
 {
-    public static void Build(Scene scene) => scene.Add(Stable.Room(lantern: new(-250, 250)), OpenPresent());
+    public static void Build(Scene scene) => scene.Add(Stable.Room(), OpenPresent());
 
     public static SceneObject OpenPresent() => new("Open present")
     {

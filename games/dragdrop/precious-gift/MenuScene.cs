@@ -11,11 +11,11 @@ static class MenuScene
         var back = new EasyBackbutton();
         scene.Add(
             new SceneObject("Menu") { menu, back, new BackgroundMusic(music) },
-            Stable.Room(lantern: new(-400, 130)),
+            Stable.Room(),
             Stable.LeansIn(Animals.Ox, -560, -70, 2.1f), Stable.LeansIn(Animals.Donkey, 560, -40, 2.1f),
             new Person(Cast.Kiro, at: (-390, -345), scale: 1.5f),
             new Person(Cast.Nuva, at: (390, -345), scale: 1.5f),
-            new Prop(Pictures.TitleBoard, at: Place.Top(112)),
+            new Prop(Pictures.TitleBoard, at: Place.Top(112), order: -1),
             new SceneObject("Present", at: (0, -215), scale: 0.8f)
             {
                 new OPP_MainController(),

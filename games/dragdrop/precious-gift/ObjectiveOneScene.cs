@@ -55,7 +55,7 @@ static class ObjectiveOneScene
                     m_confetiParticle = Bursts.Of(26, 420, scale: 1, Bursts.Star, Pictures.Dot, Bursts.Star),
                 },
             },
-            Stable.Room(lantern: new(-450, 205)),
+            Stable.Room(),
             stable,
             new SceneObject("Guests") { shadows, arrived },
             new Prop(Pictures.Shelf, at: (0, Shelf)),

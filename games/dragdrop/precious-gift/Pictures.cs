@@ -39,6 +39,19 @@ static class Pictures
             pen.Fill(Shape.Oval(0, -6, 30, 28), Mix(Sun, Apricot, 0.25f), 6);
         }),
 
+        /// <summary>What the present stands in.</summary>
+        Straw = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            SKPath heap = Shape.Fluff(0, 150, 450, 164, 26);
+            pen.Fill(heap, Mix(Pal.Straw, Clay, 0.15f), 8);
+            for (int i = 0; i < 90; i++)
+            {
+                float x = i * 157 % 840 - 420, y = 14 + i * 37 % 230, lean = i * 53 % 50 - 25;
+                pen.Stroke(Shape.Curve(x - 24, y - lean * 0.4f, x, y, x + 24, y + lean * 0.4f), Mix(Sun, Milk, i % 3 * 0.25f), 5, heap);
+            }
+        }),
+
         /// <summary>Where the guests wait.</summary>
         Shelf = Pen.Draw(pen => Wood.Box(pen, 1240, 170, 30, Linen, 8, gleam: false)),
 

@@ -5,21 +5,30 @@ namespace Kelmo.Games.PreciosoPresente;
 /// <summary>The stable at night. One lantern on a hook swings, and the light and the shadows with it.</summary>
 static class Stable
 {
-    const float Far = 1100;
+    const float Size = 1.28f;
+
+    static readonly Vector2 hook = new(-499, 450), lantern = new(0, -252);
 
     static readonly Picture
-        Light = Pen.Draw(pen =>
+        /// <summary>Its light is painted: only what is close to the lantern moves, or every frame would be a new picture of the whole screen.</summary>
+        Lit = Pen.Draw(pen =>
         {
-            using SKShader shader = SKShader.CreateRadialGradient(default, Far, [Clear(Sun, 0.3f), Clear(Apricot, 0.1f), Clear(Night, 0.3f), Clear(Night, 0.62f)], [0, 0.24f, 0.5f, 1], SKShaderTileMode.Clamp);
+            const float Far = 1180;
+            pen.At(0, -80, Size, () => Scenery.Stable.Draw(pen.Canvas));
+            pen.Inside(Shape.Box(-900, -500, 592, 1000, 0), () => pen.At(0, -80, Size, () => Scenery.Stable.Draw(pen.Canvas), flip: true));       // without its own lamp
+            using SKShader shader = SKShader.CreateRadialGradient(new(hook.X, -hook.Y - lantern.Y), Far, [Clear(Sun, 0.3f), Clear(Apricot, 0.1f), Clear(Night, 0.3f), Clear(Night, 0.62f)], [0, 0.24f, 0.5f, 1], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { Shader = shader };
-            pen.Canvas.DrawCircle(0, 0, 1.6f * Far, paint);
-            foreach (int turn in new[] { 24, 62, 118, 156 })
-                pen.At(0, 0, 1, () => pen.Mark(Shape.Round(2, 20, -3, Far, -46, Far, 46, 20, 3), Clear(Night, 0.13f)), turn);
+            pen.Canvas.DrawRect(-900, -500, 1800, 1000, paint);
+        }, SKRect.Create(-800, -460, 1600, 920)),
+        Shadows = Pen.Draw(pen =>
+        {
+            foreach (int turn in new[] { 28, 72, 112, 154 })
+                pen.At(0, 0, 1, () => pen.Gradient(Shape.Round(2, 44, -5, 270, -24, 270, 24, 44, 5), -20, 20, Clear(Night, 0.13f), Clear(Night, 0.08f)), turn);
         }),
         Lantern = Pen.Draw(pen =>
         {
             pen.Line = 5;
-            pen.Stroke(Shape.Svg($"M0 -220V-44"), Cocoa, 6);
+            pen.Stroke(Shape.Svg($"M0 -250V-44"), Cocoa, 6);
             pen.Piece(() =>
             {
                 pen.Fill(Shape.Round(8, -36, -14, 36, -14, 28, 56, -28, 56), Mix(Sun, Milk, 0.35f), 5);
@@ -30,15 +39,10 @@ static class Stable
             foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Svg($"M{side * 20} -10L{side * 16} 52"), Clay, 4);
         });
 
-    /// <param name="lantern">Where it hangs, from the middle.</param>
-    public static SceneObject Room(Vector2 lantern) => new("Room")
+    public static SceneObject Room() => new("Room")
     {
-        new Prop(Scenery.Stable, at: (0, 60), scale: 1.17f),
-        new SceneObject("Hook", at: lantern + new Vector2(0, 220))
-        {
-            new Sway(4, 3.4f),
-            new Prop(Light, at: (0, -220)), new Prop(Lantern, at: (0, -220)),
-        },
+        new Prop(Lit, order: -2),
+        new SceneObject("Hook", at: hook) { new Sway(4, 3.4f), new Prop(Shadows, at: lantern), new Prop(Lantern, at: lantern) },
     };
 
     /// <summary>An animal that leans in from the side, as large as the present.</summary>
