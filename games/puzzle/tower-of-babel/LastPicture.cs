@@ -8,10 +8,10 @@ static class LastPicture
     static readonly Picture Nest = Pen.Draw(Things.Nest), Cloud = Pen.Draw(pen => pen.At(0, 0, 1, () => Things.RainCloud(pen)));
 
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Scenery.Desert),
-        new Prop(Pictures.HalfBuilt, at: (0, -290), scale: 1.3f),
-        new SceneObject("Stork", at: (-6, -22), scale: 0.8f) { new Prop(Nest, scale: 1.1f), new SceneObject("Bird", at: (0, 18)) { Animals.Stork.View() } },
-        Leaves(Cast.MasterBuilder, -470, 1.5f), Leaves(Cast.BrickCarrier, -270, 1.35f), Leaves(Cast.BrickMaker, 240, 1.35f), Leaves(Cast.RopePuller, 410, 1.5f));
+        new Prop(Scenery.Desert.In(Daylight.Evening)),
+        new Prop(Pictures.HalfBuilt, at: (0, -300), scale: 1.05f),
+        new SceneObject("Stork", at: (-5, -84), scale: 0.7f) { new Prop(Nest, scale: 1.1f), new SceneObject("Bird", at: (0, 18)) { Animals.Stork.View() } },
+        Leaves(Cast.MasterBuilder, -480, 1.75f), Leaves(Cast.BrickCarrier, -255, 1.6f), Leaves(Cast.BrickMaker, 250, 1.6f), Leaves(Cast.RopePuller, 440, 1.75f));
 
     /// <summary>It rains on the master builder alone.</summary>
     public static Why Rained() => new(Why.Board,
