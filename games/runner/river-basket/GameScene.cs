@@ -10,14 +10,20 @@ static class GameScene
 {
     const float Pixel = 1 / 72f, Bank = Pictures.HalfRiver * Pixel;
 
+    /// <summary>Everything on the water is drawn so much larger than its picture.</summary>
+    const float Closer = 1.55f;
+
+    /// <summary>A little less than what is seen: whoever only brushes past has managed it.</summary>
+    const float BasketRadius = 0.75f;
+
     static readonly Template splash = Bursts.Water(Pixel), petals = Bursts.Of(14, 300, Pixel, Pictures.Petal, Pictures.SmallHeart);
 
     public static void Build(Scene scene)
     {
         Camera.HalfHeight = 5;
         var basket = new NM2_MoisesManager { babySound = Sounds.Effect("baby") };
-        var river = new SceneObject("Things in the river") { Greeting() };
-        SceneObject[] spawners = [.. new[] { -4.2f, -2.4f, -0.6f, 1.2f, 3, 4.4f, -Bank, Bank }.Select(x => new SceneObject("Spawn point", at: (x, 7)))];
+        SceneObject river = new("Things in the river") { Greeting() }, shores = new("Shores") { Shores.AtFirst() };
+        SceneObject[] spawners = [.. new[] { -5.2f, -2.6f, 0, 2.6f, 5.2f, Bank, -Bank, Bank }.Select(x => new SceneObject("Spawn point", at: (x, 7)))];
 
         scene.Add(
             new SceneObject("Ground", order: -10)
@@ -25,10 +31,11 @@ static class GameScene
                 Layer(Pictures.Ripples, follows: 0.35f),
                 Layer(Pictures.Banks, follows: 0),
             },
+            shores,
             river,
             new SceneObject("Raft")
             {
-                new NM2_CameraMovement(),
+                new NM2_CameraMovement { Shores = shores },
                 new Prop(Pictures.Water, scale: Pixel) { Order = -20 },
                 spawners,
                 new SceneObject("Spawner")
@@ -40,8 +47,8 @@ static class GameScene
                         life = new Template(() => Lotus()),
                         obstacles =
                         [
-                            Floating(Pictures.Crocodile, 0.85f), Floating(Pictures.Hippo, 0.75f), Floating(Pictures.Duck, 0.5f),
-                            Floating(Pictures.Frog, 0.5f), Floating(Pictures.Log, 0.7f),
+                            Floating(Pictures.Crocodile, 1.15f), Floating(Pictures.Hippo, 1.1f), Floating(Pictures.Rock, 0.85f),
+                            Floating(Pictures.Log, 0.95f),
                             Sandbank(Pictures.LeftSandbank, isLeft: true), Sandbank(Pictures.RightSandbank, isLeft: false),
                         ],
                     },
@@ -49,23 +56,25 @@ static class GameScene
                 BankAt(-Bank - 0.9f, isLeft: true),
                 BankAt(Bank + 0.9f, isLeft: false),
                 new SceneObject("Passed", at: (0, -8)) { new BoxCollider(new Vector2(20, 2)), new NM2_DestroyObjects() },
+                Shores.Ahead(shores),
                 Basket(basket),
             },
+            new SceneObject("Palms", order: 5) { Layer(Pictures.PalmCrowns, follows: -0.4f) },
             Hud.Build(basket));
     }
 
-    /// <summary>Until the first things come down the river: a flower that the basket meets by itself, one to steer to, and who bathes at the banks.</summary>
+    /// <summary>Until the first things come down the river: a flower that the basket meets by itself, one to steer to, and what to keep away from.</summary>
     static SceneObject[] Greeting() =>
     [
-        Lotus(new(0, 1.4f)), Obstacle(Pictures.Duck, 0.5f, new(-4, 1.2f)), Obstacle(Pictures.Frog, 0.5f, new(4.1f, 3.4f)),
-        Lotus(new(1.9f, 5.4f)), Obstacle(Pictures.Duck, 0.5f, new(-4.4f, 6.8f)),
+        Lotus(new(0, 1.4f)), Obstacle(Pictures.Hippo, 1.1f, new(-4.6f, 1.2f)), Obstacle(Pictures.Rock, 0.85f, new(4.9f, 3.4f)),
+        Lotus(new(1.9f, 5.4f)), Obstacle(Pictures.Log, 0.95f, new(-4.8f, 6.8f)),
     ];
 
-    static SceneObject Basket(NM2_MoisesManager basket) => new("Basket", at: (0, -2.6f))
+    static SceneObject Basket(NM2_MoisesManager basket) => new("Basket", at: (0, -2.4f))
     {
         basket,
-        new CircleCollider(0.55f),
-        new Prop(Pictures.Basket, scale: Pixel * 1.1f) { new Sway(4, 2.4f) },
+        new CircleCollider(BasketRadius),
+        new Prop(Pictures.Basket, scale: Pixel * 1.75f) { new Sway(4, 2.4f) },
         new Animator
         {
             { "Calm", new Motion(1, (it, _) => it.Alpha = 1).Again() },
@@ -99,7 +108,7 @@ static class GameScene
         new NM2_FloatingObjects(),
         new NM2_LooseLife { splash = splash, hit = Sounds.Effect("boing"), water = Sounds.Effect("splash") },
         new CircleCollider(radius),
-        new Prop(picture, scale: Pixel),
+        new Prop(picture, scale: Pixel * Closer),
     };
 
     static Template Sandbank(Picture picture, bool isLeft) => new(() => new SceneObject("Sandbank")
@@ -114,7 +123,7 @@ static class GameScene
     {
         new NM2_FloatingObjects(),
         new NM2_GetLife { petals = petals, getlife = Sounds.Effect("heart-won") },
-        new CircleCollider(0.7f),
-        new Prop(Pictures.Lotus, scale: Pixel) { new Sway(5, 1.4f) },
+        new CircleCollider(1),
+        new Prop(Pictures.Lotus, scale: Pixel * Closer) { new Sway(5, 1.4f) },
     };
 }

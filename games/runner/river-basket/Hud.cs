@@ -30,16 +30,28 @@ static class Hud
         var tutorial = new NM2_Tutorial();
         tutorial.m_panels =
         [
-            new TutorialPage(tutorial, Texts.Get("steer"),
-                new Prop(RoundButton.Look(Icon.Left, Denim), at: (-200, 0)),
-                new Prop(Pictures.Basket, scale: 1.5f) { new Sway(4) },
-                new Prop(RoundButton.Look(Icon.Right, Denim), at: (200, 0)),
-                new SceneObject("Hand") { new PointingHand(new(-200, -10), new(200, -10)) }),
-            new TutorialPage(tutorial, Texts.Get("avoid"),
-                new Prop(Pictures.Crocodile, at: (-220, -10), scale: 1.2f), new Prop(Ui.LostHeart, at: (45, 0), scale: 1.6f), new Prop(Pictures.Log, at: (230, 0), scale: 1.2f)),
-            new TutorialPage(tutorial, Texts.Get("lotus"),
-                new Prop(Pictures.Lotus, at: (-110, -10), scale: 1.6f), new Prop(Ui.Heart, at: (120, 0), scale: 1.6f) { new Sway(6) }),
+            new TutorialPage(tutorial, Texts.Get("steer"), TutorialPage.Window(
+                River(),
+                new Prop(Pictures.Hippo, at: (-10, 34), scale: 1.1f),
+                new Prop(Pictures.Basket, at: (-10, -72), scale: 1.3f) { new Animator("aside") { { "aside", new Motion(2.6f, GoAside).Again() } } },
+                new Prop(RoundButton.Look(Icon.Left, Denim, radius: 56), at: (-300, -50)),
+                new Prop(RoundButton.Look(Icon.Right, Denim, radius: 56), at: (300, -50)),
+                new SceneObject("Hand") { new PointingHand(new Vector2(300, -60)) })),
+            new TutorialPage(tutorial, Texts.Get("avoid"), TutorialPage.Window(
+                River(),
+                new Prop(Pictures.Crocodile, at: (-220, 18), scale: 1.35f), new Prop(Pictures.Basket, at: (-130, -72), scale: 1.3f) { new Sway(9, 0.7f) },
+                new Prop(Pictures.Bump, at: (-210, -28)),
+                TutorialPage.LeadsTo((40, 0)), new Prop(Ui.LostHeart, at: (200, 0), scale: 2.6f) { new Sway(6) })),
+            new TutorialPage(tutorial, Texts.Get("lotus"), TutorialPage.Window(
+                River(),
+                new Prop(Pictures.Lotus, at: (-190, 26), scale: 1.2f), new Prop(Pictures.Basket, at: (-190, -74), scale: 1.3f) { new Sway(4) },
+                TutorialPage.LeadsTo((20, 0)), new Prop(Ui.Heart, at: (200, 0), scale: 2.6f) { new Sway(6) })),
         ];
         return new SceneObject("Tutorial", active: false) { tutorial, tutorial.m_panels };
     }
+
+    static SceneObject River() => new("River", scale: 0.7f) { new Prop(Pictures.Water), new Prop(Pictures.Ripples), new Prop(Pictures.Banks) };
+
+    /// <summary>Around the hippo, a rest, and back again.</summary>
+    static void GoAside(SceneObject basket, float t) => basket.X = 150 * Ease.InOutSine(Math.Clamp(MathF.Min(t, 1 - t) * 4 - 0.4f, 0, 1)) - 10;
 }

@@ -6,7 +6,10 @@ public sealed class NM2_CameraMovement : Component
     /// <summary>Units a second.</summary>
     public float speed = 1;
 
-    protected override void OnCreated() => Object.Add(new Ride(Drift) { Direction = Vector2.UnitY });
+    /// <summary>Who lives at the banks stays behind.</summary>
+    public SceneObject? Shores { get; init; }
+
+    protected override void OnCreated() => Object.Add(new Ride(Drift) { Direction = Vector2.UnitY, Along = Shores });
 
     float Drift()
     {

@@ -7,7 +7,7 @@ public sealed class NM2_MoisesManager : Component, IContactListener
 {
     const float ProtectedSeconds = 3;
 
-    public float speed = 4;
+    public float speed = 5;
     public AudioClip? babySound;
 
     public bool canLeft = true, canRigth = true;

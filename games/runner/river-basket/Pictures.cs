@@ -7,7 +7,7 @@ static class Pictures
     public const float TileHeight = 720;
 
     /// <summary>From the middle of the river to its banks.</summary>
-    public const float HalfRiver = 420;
+    public const float HalfRiver = 492;
 
     static readonly SKColor water = Mix(Lake, Sky, 0.45f), deep = Mix(Lake, Sky, 0.25f), grass = Mix(Meadow, Mint, 0.25f), sand = Mix(Sand, Linen, 0.3f);
 
@@ -19,9 +19,17 @@ static class Pictures
             DrawBank(pen);
             pen.At(0, 0, 1, () => DrawBank(pen), flip: true);
         }),
+        /// <summary>High above the water, so close that they glide past faster.</summary>
+        PalmCrowns = Pen.Draw(pen =>
+        {
+            pen.At(-700, -250, 0.46f, () => Front.PalmCrown.Draw(pen));
+            pen.At(700, 90, 0.46f, () => Front.PalmCrown.Draw(pen, atRight: true));
+        }),
+        PalaceSteps = Pen.Draw(DrawPalaceSteps),
         LeftSandbank = Pen.Draw(DrawSandbank),
         RightSandbank = Pen.Draw(pen => pen.At(0, 0, 1, () => DrawSandbank(pen), flip: true)),
         Basket = Pen.Draw(pen => DrawBasket(pen, Mood.Asleep)),
+        LaughingBasket = Pen.Draw(pen => DrawBasket(pen, Mood.Laugh)),
         CryingBasket = Pen.Draw(pen => DrawBasket(pen, Mood.Sad)),
         BasketOnLand = Pen.Draw(pen => DrawBasket(pen, Mood.Happy, floats: false)),
         EmptyBasket = Pen.Draw(pen => DrawBasket(pen, baby: null, floats: false)),
@@ -35,13 +43,15 @@ static class Pictures
             foreach (var (x, y, size) in new[] { (-560f, 210f, 1.3f), (-330, 330, 1.2f), (-130, 290, 1.1f) }) pen.At(x, y, size, () => Growth.Tuft(pen, Olive));
         }),
         Crocodile = Bathing(Animals.Crocodile with { Temper = Temper.Asleep }, 0.95f, 34),
-        Hippo = Bathing(Animals.Hippo, 0.78f, 40),
+        Hippo = Bathing(Animals.Hippo with { Temper = Temper.Sly }, 0.78f, 40),
         Duck = Bathing(Animals.Duck, 0.95f, 14),
-        Frog = Pen.Draw(pen =>
+        LilyPad = Pen.Draw(pen => pen.Fill(Pad(58), Olive, 5)),
+        Rock = Pen.Draw(pen =>
         {
-            pen.Line = 4;
-            pen.Fill(LilyPad(58), Olive, 5);
-            pen.At(0, 6, 0.7f, () => Animals.Frog.Draw(pen));
+            pen.Mark(Shape.Oval(0, 12, 84, 20), Clear(Milk, 0.4f));
+            pen.At(-16, 12, 1, () => Things.Rock(pen));
+            pen.At(38, 16, 0.6f, () => Things.Rock(pen));
+            pen.Stroke(Shape.Arc(-74, 8, 0, 28, 74, 8), Clear(Milk, 0.75f), 5);
         }),
         Log = Pen.Draw(pen =>
         {
@@ -52,6 +62,8 @@ static class Pictures
             pen.Stroke(Shape.Svg($"M-60 -4H-20M-6 6H34"), Chestnut, 3.6f);
         }),
         Lotus = Pen.Draw(DrawLotus),
+        /// <summary>Where two things meet too hard.</summary>
+        Bump = Pen.Draw(pen => pen.Fill(Shape.Star(0, 0, 40, 0.5f, 9, 0.1f), Sun, 6)),
         Petal = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 8, 13), Mix(Rose, Milk, 0.35f))),
         SmallHeart = Pen.Draw(pen => pen.Mark(Shape.Heart(0, 0, 15), Pomegranate)),
         GameIcon = Pen.Draw(pen =>
@@ -82,20 +94,24 @@ static class Pictures
         pen.At(-18, -26, 0.62f, () => (Cast.BabyMoses with { Mood = mood }).DrawPortrait(pen));
     }
 
-    static SKPath LilyPad(float radius) => Shape.Svg($"M0 6L{radius} -{radius * 0.16f}A{radius} {radius * 0.42f} 0 1 1 {radius * 0.6f} -{radius * 0.34f}Z");
+    static SKPath Pad(float radius) => Shape.Svg($"M0 6L{radius} -{radius * 0.16f}A{radius} {radius * 0.42f} 0 1 1 {radius * 0.6f} -{radius * 0.34f}Z");
 
     static void DrawLotus(Pen pen)
     {
         pen.Line = 4;
-        pen.Fill(LilyPad(50).Move(0, 12), Meadow, 5);
+        pen.Fill(Pad(50).Move(0, 12), Meadow, 5);
         foreach (var (angle, colour) in new[] { (-58f, Rose), (58f, Rose), (-30f, Mix(Rose, Milk, 0.35f)), (30f, Mix(Rose, Milk, 0.35f)), (0f, Mix(Rose, Milk, 0.65f)) })
             pen.At(0, 8, 1, () => pen.Fill(Shape.Svg($"M0 0C-18 -14 -15 -38 0 -52C15 -38 18 -14 0 0Z"), colour, 4), angle);
         pen.At(0, -58, 0.5f, () => pen.Fill(Shape.Heart(0, 0, 25), Pomegranate, 5));
     }
 
-    /// <summary>Light strokes on the water, the same at the upper and the lower edge.</summary>
+    /// <summary>Fish below it, and light strokes on the water, the same at the upper and the lower edge.</summary>
     static void DrawRipples(Pen pen)
     {
+        foreach (var (x, y, size, turn) in new[] { (-190f, -190f, 1.1f, 24f), (-120, -150, 0.8f, 32), (230, 40, 1.2f, -150), (150, 10, 0.8f, -140), (-240, 190, 1, 80), (60, 240, 0.9f, 150) })
+            pen.At(x, y, size, () => pen.Mark(Shape.Blob(-46, 0, -10, -15, 34, -4, 62, -17, 56, 0, 62, 17, 34, 4, -10, 15), Clear(Denim, 0.2f)), turn);
+        foreach (var (x, y) in new[] { (-90f, -80f), (120, -120), (320, 180), (-340, 20), (10, 150), (-150, 330), (260, -320), (-30, -330) })
+            pen.Mark(Shape.Star(x, y, 15, 0.26f, 4), Clear(Milk, 0.75f));
         foreach (var (x, y, width) in new[] { (-260f, -300f, 60f), (-60, -240, 44), (180, -190, 66), (300, -60, 40), (-330, -90, 48), (20, -40, 58), (-170, 90, 62), (240, 110, 50), (-20, 200, 46), (-300, 260, 56), (160, 290, 62) })
             pen.Stroke(Shape.Curve(x - width, y, x - width / 3, y - 7, x + width / 3, y + 5, x + width, y), Clear(Milk, 0.42f), 6);
     }
@@ -114,18 +130,42 @@ static class Pictures
             b.LineTo(660, TileHeight / 2 + 1);
             b.Close();
         });
+        pen.Mark(Land(-74), Mix(water, Mix(Sky, Milk, 0.2f), 0.3f));
+        PalmShadow(pen, 400, 40);
         pen.Mark(Land(-12), Mix(deep, Milk, 0.35f));
         pen.Mark(Land(0), sand);
         pen.Mark(Land(34), grass);
         pen.Mark(Land(64), Mix(grass, Meadow, 0.6f));
         void Grow(float x, float y, float size, Action<Pen, SKColor> plant, SKColor colour) => pen.At(x, y, size, () => plant(pen, colour));
-        Grow(565, -120, 0.95f, Growth.Palm, Mix(Olive, Meadow, 0.4f));
-        Grow(610, 190, 0.8f, Growth.Palm, Mix(Olive, Meadow, 0.2f));
-        Grow(505, 60, 0.8f, Growth.Bush, Olive);
-        foreach (var (x, y, size) in new[] { (480f, -260f, 1.1f), (560, 20, 0.9f), (510, 240, 1.1f) }) Grow(x, y, size, Growth.Tuft, Olive);
-        Grow(520, 330, 0.9f, Growth.Flower, Coral);
-        Grow(500, -40, 0.9f, Growth.Flower, Lilac);
-        foreach (var (x, y) in new[] { (432f, -160f), (448, 20), (428, 250) }) DrawReeds(pen, x, y);
+        Grow(600, -120, 1.1f, Growth.Palm, Mix(Olive, Meadow, 0.4f));
+        Grow(622, 190, 1, Growth.Palm, Mix(Olive, Meadow, 0.2f));
+        Grow(590, 60, 0.8f, Growth.Bush, Olive);
+        foreach (var (x, y, size) in new[] { (560f, -260f, 1.1f), (600, 20, 0.9f), (560, 240, 1.1f) }) Grow(x, y, size, Growth.Tuft, Olive);
+        Grow(580, 330, 0.9f, Growth.Flower, Coral);
+        Grow(574, -40, 0.9f, Growth.Flower, Lilac);
+        foreach (var (x, y) in new[] { (502f, -160f), (518, 20), (498, 250) }) DrawReeds(pen, x, y);
+    }
+
+    /// <summary>The noon sun lays it across the water.</summary>
+    static void PalmShadow(Pen pen, float x, float y) => pen.At(x, y, 1, () =>
+    {
+        SKPath shade = Shape.Tube(Shape.Curve(0, 0, 70, 10, 160, 0), 18);
+        for (int i = 0; i < 7; i++)
+        {
+            var (high, wide) = MathF.SinCos(i * MathF.Tau / 7 + 0.3f);
+            shade = shade.Plus(Shape.Limb(0, 0, wide * 60, high * 34 - 8, wide * 118, high * 66, 26, 4));
+        }
+        pen.Mark(shade, Clear(Denim, 0.2f));
+    });
+
+    /// <summary>Marble steps that lead down into the water from the right, between two palms in jars.</summary>
+    static void DrawPalaceSteps(Pen pen)
+    {
+        SKColor marble = Mix(Milk, Linen, 0.5f);
+        pen.Mark(Shape.Box(-206, -150, 420, 320, 20), Clear(Milk, 0.4f));
+        for (int i = 0; i < 5; i++) pen.Fill(Shape.Box(i * 44 - 190, -140, 420, 290, 12), Mix(marble, Sand, 0.5f - i * 0.1f), 7);
+        foreach (float y in new[] { -86f, 156f }) pen.At(-96, y, 1, () => Growth.Palm(pen, Mix(Olive, Meadow, 0.5f)));
+        foreach (float y in new[] { -86f, 156f }) pen.At(-96, y + 34, 0.5f, () => Things.Jar(pen, Coral));
     }
 
     static void DrawReeds(Pen pen, float x, float y) => pen.At(x, y, 1, () =>

@@ -39,7 +39,7 @@ public sealed class RiverBasketTests
         Assert.False(basket.isImortal);
     }
 
-    /// <summary>A child who can't read follows the hand, and nothing else.</summary>
+    /// <summary>A small child who can't read follows the hand, and nothing else; it takes half a second to see it.</summary>
     [Fact]
     public void The_hand_leads_around_what_is_in_the_way()
     {
@@ -47,10 +47,11 @@ public sealed class RiverBasketTests
         var help = play.Find<PressHere>();
         void Follow()
         {
-            if (help.Shown is SceneObject button) play.Press(button.Name == "Left" ? Key.Left : Key.Right, 0.5f);
+            if (help.Shown is not SceneObject button) return;
+            play.Wait(0.4f);
+            play.Press(button.Name == "Left" ? Key.Left : Key.Right, 0.5f);
         }
-        play.Until(() => NM2_UIController.instance.GetMinutes() < 2, seconds: 70, meanwhile: Follow);
-        Assert.InRange(NM2_UIController.instance.lives, 2, 3);
+        play.Until(() => play.Scene == "Victory", seconds: 200, meanwhile: Follow);
     }
 
     /// <summary>Pressed against the bank, the basket can still go back to the middle.</summary>
@@ -61,7 +62,7 @@ public sealed class RiverBasketTests
         SceneObject basket = play.Find<NM2_MoisesManager>().Object;
         play.Press(Key.Left, 4);
         float atTheBank = basket.X;
-        Assert.InRange(atTheBank, -5.9f, -4);
+        Assert.InRange(atTheBank, -6.9f, -5);
         play.Press(Key.Left, 1);
         Assert.Equal(atTheBank, basket.X);
         play.Hold(Scenes.Find("Right")!, 1);
