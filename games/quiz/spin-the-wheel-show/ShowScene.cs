@@ -20,7 +20,7 @@ static class ShowScene
         GiraGiraArrow arrow = null!;
         var spin = new RoundButton(Icon.Play, Olive, () => arrow.OnWheelClicked(), radius: 62) { Key = Key.Space, OtherKey = Key.Enter };
         var hint = new SceneObject("Hint", order: 5, active: false) { new PointingHand(new Vector2(0, -10)) };
-        SceneObject stage = new("Stage", active: false), title = new("Title"), white = new("White", order: CurtainOrder - 5, active: false) { new Curtain(Milk), new FadeToWhite { timeToFade = 0.3f } };
+        SceneObject stage = new("Stage", active: false) { IsFarOff = true }, title = new("Title"), white = new("White", order: CurtainOrder - 5, active: false) { new Curtain(Milk), new FadeToWhite { timeToFade = 0.3f } };
         SceneObject left = Half(theatre, side: -1), right = Half(theatre, side: 1);
         LifeController hearts = Hearts();
         var words = new MessageBox();
