@@ -8,7 +8,7 @@ public sealed class GameManager : SingletonBehaviour<GameManager>
     public const string MainScene = "GIRAGIRA_01_MainMenu";
 
     const string CLASS_MINIGAME_FORMAT = "GIRAGIRA_{0:00}_Level_{1:00}";
-    const int Turns = 6;
+    const int TurnsInShow = 6;
 
     /// <summary>Quiet, under the voices and the crowd.</summary>
     const float MusicVolume = 0.5f;
@@ -152,7 +152,7 @@ public sealed class GameManager : SingletonBehaviour<GameManager>
 
     void ValidateGameProgress()
     {
-        if (++m_gameCompleted < Turns) return;
+        if (++m_gameCompleted < TurnsInShow) return;
         AppGradeManager.SaveInteraction();
         CongratulationsController.Show("GameSelection");
     }
