@@ -8,7 +8,10 @@ public sealed class GameManager : SingletonBehaviour<GameManager>
     public const string MainScene = "GIRAGIRA_01_MainMenu";
 
     const string CLASS_MINIGAME_FORMAT = "GIRAGIRA_{0:00}_Level_{1:00}";
-    const int Turns = 6;
+    const int TurnsInShow = 6;
+
+    /// <summary>Quiet, under the voices and the crowd.</summary>
+    const float MusicVolume = 0.5f;
 
     /// <summary>Where the middle of a curtain is, from that of the stage.</summary>
     const float Closed = 480, Open = 1440;
@@ -38,6 +41,7 @@ public sealed class GameManager : SingletonBehaviour<GameManager>
     {
         if (m_changing) return;
         m_changing = true;
+        m_rows.GetReady();
         CloseDoors(() =>
         {
             m_mainLevelCanvas.Active = m_pause.Active = true;
@@ -106,7 +110,7 @@ public sealed class GameManager : SingletonBehaviour<GameManager>
 
     public void CloseDoors(Action? callback = null) => MoveDoors(Closed, m_doorsCloseClip, callback);
 
-    protected override void OnCreated() => AudioController.Instance.Play(m_music, AudioController.SoundType.Music);
+    protected override void OnCreated() => AudioController.Instance.Play(m_music, AudioController.SoundType.Music, MusicVolume);
 
     protected override void OnEnabled()
     {
@@ -148,7 +152,7 @@ public sealed class GameManager : SingletonBehaviour<GameManager>
 
     void ValidateGameProgress()
     {
-        if (++m_gameCompleted < Turns) return;
+        if (++m_gameCompleted < TurnsInShow) return;
         AppGradeManager.SaveInteraction();
         CongratulationsController.Show("GameSelection");
     }

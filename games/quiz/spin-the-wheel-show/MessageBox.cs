@@ -1,6 +1,6 @@
 namespace Kelmo.Games.GiraGira;
 
-/// <summary>What the show says before and after a turn: Kiro reads it out, and the picture tells the rest to who can't read.</summary>
+/// <summary>What the show says before and after a turn: written, read aloud, and with a picture for those who can’t read.</summary>
 public sealed class MessageBox : SceneObject
 {
     static readonly Picture Disc = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 176, 176), Mix(Sky, Milk, 0.4f)));

@@ -5,6 +5,9 @@ public abstract class MiniGameBase : Component
 {
     const float MarkSeconds = 2;
 
+    /// <summary>A cross lies on the edge of what was wrong, never on somebody's face.</summary>
+    static readonly Vector2 beside = new(78, -66);
+
     protected readonly AudioClip m_successAudio = Sounds.Effect("right"), m_errorAudio = Sounds.Effect("wrong");
 
     public required string introTextLocalized, finalTextLocalized;
@@ -29,7 +32,7 @@ public abstract class MiniGameBase : Component
     {
         Show.HasErred = true;
         m_errorAudio.Play();
-        var mark = new SceneObject("Error", at: Object.ToOwn(position), scale: 2.2f, order: 5) { new PopIn(seconds: 0.3f), new Image(Ui.Wrong) };
+        var mark = new SceneObject("Error", at: Object.ToOwn(position) + beside, scale: 1.7f, order: 5) { new PopIn(seconds: 0.3f), new Image(Ui.Wrong) };
         Object.Add(mark);
         Object.Later(MarkSeconds, () =>
         {

@@ -33,8 +33,7 @@ static class Pictures
         pen.Inside(cut, () =>
         {
             pen.At(0, -32, 0.86f, () => place.Draw(pen.Canvas));
-            pen.Mark(Shape.Box(-600, -400, 1200, 800, 0), Clear(Mix(Night, Cocoa, 0.2f), 0.08f));
-            for (int ring = 1; ring <= 4; ring++) pen.Mark(Shape.Oval(0, 20, 130 * ring, 75 * ring), Clear(Mix(Sun, Milk, 0.6f), 0.05f));
+            for (int ring = 1; ring <= 4; ring++) pen.Mark(Shape.Oval(0, 20, 130 * ring, 75 * ring), Clear(Mix(Sun, Milk, 0.35f), 0.075f));
         });
         pen.Stroke(cut, Linen, 13);
         pen.Stroke(cut, Clear(Clay, 0.7f), 3);

@@ -10,80 +10,86 @@ static class ShowScene
 
     const int RowsOrder = 1020, WordsOrder = 1030, ButtonsOrder = 1040, CurtainOrder = 1050;
 
+    /// <summary>So far from the wheel's middle the arrow touches its fields.</summary>
+    const float Touch = 124;
+
     public static void Build(Scene scene)
     {
         ThemeBook book = ThemeBook.Now;
         var theatre = new Theatre(book);
-        Figure[] people = [.. Spectators.PeopleOf(book).Where(who => who != Cast.Kiro).Take(2).Select(who => who with { Mood = Mood.Happy })];
-        Figure hero = people.FirstOrDefault() ?? Cast.Miriam, other = people.LastOrDefault() ?? Cast.Grandfather;
-
+        Figure[] heroes = [.. Spectators.PeopleOf(book).Concat([Cast.Miriam, Cast.Grandfather]).Where(who => who != Cast.Kiro).Distinct().Take(2).Select(who => who with { Mood = Mood.Happy })];
         GiraGiraArrow arrow = null!;
+        GameManager manager = null!;
         var spin = new RoundButton(Icon.Play, Olive, () => arrow.OnWheelClicked(), radius: 62) { Key = Key.Space, OtherKey = Key.Enter };
-        var hint = new SceneObject("Hint", order: 5, active: false) { new PointingHand(new Vector2(0, -10)) };
-        SceneObject stage = new("Stage", active: false), title = new("Title"), white = new("White", order: CurtainOrder - 5, active: false) { new Curtain(Milk), new FadeToWhite { timeToFade = 0.3f } };
-        SceneObject left = Half(theatre, side: -1), right = Half(theatre, side: 1);
-        LifeController hearts = Hearts();
-        var words = new MessageBox();
-        var rows = new Spectators(book);
-        var lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load(GameManager.MainScene), leave: () => LoadingManager.Scene.Load("GameSelection"), why: LastPicture.CurtainDown(theatre.Cloth));
-        var buttons = new Canvas("Buttons", active: false, order: ButtonsOrder);
-        var manager = new GameManager
+        SceneObject stage = new("Stage", active: false) { IsFarOff = true }, title = new("Title"), left = HalfCurtain(theatre, side: -1), right = HalfCurtain(theatre, side: 1);
+        var pause = new Canvas("Buttons", active: false, order: ButtonsOrder) { TopRow.Pause(() => manager.OnPauseButtonClicked()) };
+        var lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load(GameManager.MainScene), leave: Leave, why: LastPicture.CurtainDown(theatre.Cloth));
+        manager = new GameManager
         {
-            m_lifeController = hearts, m_mainLevelCanvas = stage, m_mainMenuCanvas = title, m_leftDoor = left, m_rightDor = right, m_pause = buttons,
-            m_textModal = words, m_rows = rows, m_lost = lost, buttonSpin = spin, m_music = theatre.Music,
+            m_lifeController = Hearts(), m_mainLevelCanvas = stage, m_mainMenuCanvas = title, m_leftDoor = left, m_rightDor = right, m_pause = pause,
+            m_textModal = new MessageBox(), m_rows = new Spectators(book), m_lost = lost, buttonSpin = spin, m_music = theatre.Music,
         };
+        var hint = new SceneObject("Hint", order: 5, active: false) { new PointingHand(new Vector2(0, -10)) };
+        arrow = new GiraGiraArrow { Manager = manager, m_gameSlots = [.. new Turns(book, theatre).OfWeek().Select(Field)], m_arrowAnimation = hint, buttonSpin = spin };
 
-        buttons.Add(TopRow.Pause(manager.OnPauseButtonClicked));
-
-        MiniGameSlot[] slots = [.. new Turns(book, theatre).OfWeek().Select(Field)];
-        arrow = new GiraGiraArrow { Manager = manager, m_gameSlots = slots, m_arrowAnimation = hint, buttonSpin = spin };
+        FillTitle(title, theatre, heroes, manager);
         stage.Add(
         [
             .. theatre.Stage(0),
             new Person(Cast.Kiro, at: (-425, Theatre.Boards), scale: 1.15f, Gesture.Welcome),
-            new Person(hero, at: (425, Theatre.Boards), scale: 1.1f),
-            new SceneObject("Wheel", at: (0, 44))
-            {
-                new Prop(Pictures.Rim), slots.Select(slot => slot.Object),
-                new SceneObject("Arrow", tag: MiniGameSlot.arrowTag) { arrow, new Image(Pictures.Arrow), new CircleCollider(4, new(0, 124)) },
-                new SceneObject("Spin") { spin }, hint,
-            },
-            hearts.Object,
+            new Person(heroes[0], at: (425, Theatre.Boards), scale: 1.1f),
+            Wheel(arrow, spin, hint),
+            manager.m_lifeController.Object,
         ]);
-
-        var play = new MainMenu_Button { thatWhiteScreen = white, gameManager = manager };
-        title.Add(
-        [
-            .. theatre.Stage(0),
-            new Prop(Pictures.GameIcon, at: (0, -120), scale: 1.5f) { new Sway(5, 3) },
-            new Person(Cast.Kiro, at: (-330, Theatre.Boards), scale: 1.35f, Gesture.Wave),
-            new Person(hero, at: (300, Theatre.Boards), scale: 1.3f),
-            new Person(other, at: (450, Theatre.Boards), scale: 1.2f),
-            new SceneObject("Way in") { play },
-            new StartMenu(play.Click, () => LoadingManager.Scene.Load("GameSelection")),
-            white,
-        ]);
-
         scene.Add(
             new SceneObject("Manager") { manager, new GenericAudioHolder { m_wrongAudios = [Sounds.Effect("heart-lost"), Sounds.Effect("harp-down")], DestroyOnLoad = true } },
             new SceneObject("Crowd") { new SoundWhile(Sounds.Effect("crowd"), () => !manager.IsAnyGameRunning) { Volume = 0.25f } },
             title,
             new Canvas("Show") { stage },
-            new Canvas("Front", order: RowsOrder) { rows },
-            new Canvas("Words", order: WordsOrder) { words },
-            buttons,
+            new Canvas("Front", order: RowsOrder) { manager.m_rows },
+            new Canvas("Words", order: WordsOrder) { manager.m_textModal },
+            pause,
             new Canvas("Curtains", order: CurtainOrder) { left, right, lost });
     }
 
+    static void Leave() => LoadingManager.Scene.Load("GameSelection");
+
+    static void FillTitle(SceneObject title, Theatre theatre, Figure[] heroes, GameManager manager)
+    {
+        var white = new SceneObject("White", order: CurtainOrder - 5, active: false) { new Curtain(Milk), new FadeToWhite { timeToFade = 0.3f } };
+        var play = new MainMenu_Button { thatWhiteScreen = white, gameManager = manager };
+        title.Add(play);
+        title.Add(
+        [
+            .. theatre.Stage(0),
+            new Prop(Pictures.GameIcon, at: (0, -120), scale: 1.5f) { new Sway(5, 3) },
+            new Person(Cast.Kiro, at: (-330, Theatre.Boards), scale: 1.35f, Gesture.Wave),
+            new Person(heroes[0], at: (300, Theatre.Boards), scale: 1.3f),
+            new Person(heroes[1], at: (450, Theatre.Boards), scale: 1.2f),
+            new StartMenu(play.Click, Leave),
+            white,
+        ]);
+    }
+
+    static SceneObject Wheel(GiraGiraArrow arrow, RoundButton spin, SceneObject hint) => new("Wheel", at: (0, 44))
+    {
+        new Prop(Pictures.Rim),
+        arrow.m_gameSlots.Select(slot => slot.Object),
+        new SceneObject("Arrow", tag: MiniGameSlot.arrowTag) { arrow, new Image(Pictures.Arrow), new CircleCollider(4, new(0, Touch)) },
+        new SceneObject("Spin") { spin },
+        hint,
+    };
+
     static MiniGameSlot Field(TurnKind kind, int number)
     {
+        const float SignAt = 176;
         float angle = 30 + number * 60;
         var lamps = new Prop(Pictures.Lamps, name: "Lamps");
         var slot = new MiniGameSlot { lights = [lamps], Angle = angle, MiniGame = (MiniGame)(number + 1), Sign = kind.Sign, Turn = kind.Build };
         var (x, y) = MathF.SinCos(angle * MathF.PI / 180);
         SceneObject turned = new("Turned") { new Image(Pictures.FieldOf(number)), lamps };
         turned.Angle = -angle;
-        _ = new SceneObject($"Field {number + 1}") { slot, new CircleCollider(56, new Vector2(x, y) * 124), turned, new Prop(kind.Sign, at: (x * 176, y * 176), scale: 0.92f) };
+        _ = new SceneObject($"Field {number + 1}") { slot, new CircleCollider(56, new Vector2(x, y) * Touch), turned, new Prop(kind.Sign, at: (x * SignAt, y * SignAt), scale: 0.92f) };
         return slot;
     }
 
@@ -100,5 +106,5 @@ static class ShowScene
     }
 
     /// <summary>Half of the curtain, which waits beside the stage.</summary>
-    static SceneObject Half(Theatre theatre, int side) => new("Curtain", at: (side * 1440, 0)) { new Image(Pictures.Door(theatre.Cloth)) { Flip = side > 0, Touchable = true } };
+    static SceneObject HalfCurtain(Theatre theatre, int side) => new("Curtain", at: (side * 1440, 0)) { new Image(Pictures.Door(theatre.Cloth)) { Flip = side > 0, Touchable = true } };
 }

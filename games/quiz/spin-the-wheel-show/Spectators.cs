@@ -14,6 +14,7 @@ public sealed class Spectators : SceneObject
     /// <summary>Rows are drawn once for each list, so each week keeps its own.</summary>
     static readonly System.Collections.Concurrent.ConcurrentDictionary<AppConstants.Theme, IReadOnlyList<Figure>> seated = new();
 
+    readonly Crowd[] crowds;
     readonly List<CrowdView> people = [];
     readonly List<SceneObject> animals = [];
 
@@ -21,11 +22,11 @@ public sealed class Spectators : SceneObject
     {
         IReadOnlyList<Figure> who = seated.GetOrAdd(book.Theme.Theme, _ => [.. PeopleOf(book).Concat(Cast.Crowd).Take(Groups * InGroup)]);
         Animal[] beasts = [.. AnimalsOf(book).Concat([Animals.Camel, Animals.Sheep, Animals.Donkey]).Distinct().Take(Groups - 1)];
+        crowds = [.. Enumerable.Range(0, Groups).Select(group => new Crowd(Seating.Front, InGroup, group * InGroup) { Who = who })];
         for (int group = 0; group < Groups; group++)
         {
-            var view = new CrowdView(new Crowd(Seating.Front, InGroup, group * InGroup) { Who = who }) { Also = [Stir.Cheer] };
-            people.Add(view);
-            Add(new SceneObject("Group", at: ((group - (Groups - 1) / 2f) * Step, Edge)) { view });
+            people.Add(new CrowdView(crowds[group]));
+            Add(new SceneObject("Group", at: ((group - (Groups - 1) / 2f) * Step, Edge)) { people[group] });
         }
         for (int i = 0; i < beasts.Length; i++)
         {
@@ -40,6 +41,9 @@ public sealed class Spectators : SceneObject
 
     /// <summary>Those that have legs to sit on.</summary>
     public static IEnumerable<Animal> AnimalsOf(ThemeBook book) => RolesOf(book).OfType<Animal>().Where(animal => animal.Standing.Bounds.Bottom < 20 && animal.Standing.Bounds.Height > 80);
+
+    /// <summary>Has the cheering painted while nobody needs it yet: with it the show would open later.</summary>
+    public void GetReady() => Scenes.PaintAhead(new SceneObject("Cheering") { crowds.Select(crowd => new SceneObject("Group") { new CrowdView(crowd) { Also = [Stir.Cheer] } }) });
 
     public void Cheer()
     {

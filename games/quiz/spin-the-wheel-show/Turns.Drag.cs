@@ -3,7 +3,7 @@ namespace Kelmo.Games.GiraGira;
 // Turns in which something is brought to its place.
 sealed partial class Turns
 {
-    const int LongestWord = 9;
+    const int LongestWord = 9, FewestInOrder = 3;
 
     SceneObject Spell(string name)
     {
@@ -23,20 +23,21 @@ sealed partial class Turns
 
     SceneObject PutInOrder(string name)
     {
-        int count = Choices, last = book.Film.Scenes.Count - 1;
+        int[] all = [.. Enumerable.Range(0, book.Film.Scenes.Count)], places = [.. all.DistinctBy(PlaceOf)], told = places.Length >= FewestInOrder ? places : all;
+        int count = Math.Min(Choices, told.Length);
         float wide = 1140f / count, width = wide - 18, height = MathF.Min(166, width / 2.1f);
-        Picture[] stills = [.. Enumerable.Range(0, count).Select(i => book.Still(i * last / (count - 1)))];
-        SceneObject[] places = [.. stills.Select((_, i) => new SceneObject($"Place {i + 1}", at: (Column(i, count, wide), 102)) { new DropPlace(it => it.Name == $"Scene {i + 1}"), new Image(Signs.Place(width, height, $"{i + 1}")) })];
+        Picture[] stills = [.. Enumerable.Range(0, count).Select(i => book.Still(told[i * (told.Length - 1) / (count - 1)]))];
+        SceneObject[] numbers = [.. stills.Select((_, i) => new SceneObject($"Place {i + 1}", at: (Column(i, count, wide), 102)) { new DropPlace(it => it.Name == $"Scene {i + 1}"), new Image(Signs.Place(width, height, $"{i + 1}")) })];
         List<int> order;
         do order = Mixed(Enumerable.Range(0, count)); while (order.SequenceEqual(order.Order()));
-        SceneObject[] cards = [.. order.Select((scene, i) => Card($"Scene {scene + 1}", Ui.Framed(stills[scene], width, height, Milk), new(Column(i, count, wide), -106), places))];
+        SceneObject[] cards = [.. order.Select((scene, i) => Card($"Scene {scene + 1}", Ui.Framed(stills[scene], width, height, Milk), new(Column(i, count, wide), -106), numbers))];
         var drag = new DragDropController(cards);
         var game = new MiniGameSequencia
         {
             m_dragDropController = drag, TotalPoints = count,
             introTextLocalized = Texts.Get("sequence"), finalTextLocalized = book.Film.TakeHome.Now, FinalSign = stills[^1], GameSceneName = name,
         };
-        return Turn(game, Task(game), IdleHelp.HowToDrag(cards, places, () => game.IsPlaying), [new SceneObject("Drag") { drag }, .. places, .. cards]);
+        return Turn(game, Task(game), IdleHelp.HowToDrag(cards, numbers, () => game.IsPlaying), [new SceneObject("Drag") { drag }, .. numbers, .. cards]);
     }
 
     /// <summary>The narrator's words belong to one of three scenes.</summary>
@@ -45,7 +46,7 @@ sealed partial class Turns
         const float Width = 356, Height = 168, Wide = 376;
         var told = book.Film.Scenes.SelectMany((scene, number) => scene.Moments.Select((moment, i) => (Scene: number, Moment: i + 1, moment.Words))).Where(it => it.Words is not null).ToArray();
         var wanted = told.GetRandomItem();
-        var others = Draw(told.Where(it => it.Scene != wanted.Scene).DistinctBy(it => it.Scene), 2);
+        var others = Mixed(told.Where(it => it.Scene != wanted.Scene)).DistinctBy(it => it.Scene).OrderBy(it => PlaceOf(it.Scene) == PlaceOf(wanted.Scene)).Take(2);
         var place = new SceneObject("Place", at: (0, 86)) { new DropPlace(it => it.Name == "Right"), new Image(Signs.Place(Width, Height, "?")) };
         SceneObject[] cards = [.. Mixed([wanted, .. others]).Select((it, i) =>
             Card(it == wanted ? "Right" : "Wrong", Ui.Framed(book.Still(it.Scene, it.Moment), Width, Height, Milk), new(Column(i, 3, Wide), -122), [place]))];
@@ -53,6 +54,9 @@ sealed partial class Turns
         var game = new MiniGameQualAImagem { dragDropControllerTwo = drag, introTextLocalized = string.Format(Texts.Get("scene"), wanted.Words!.Now), finalTextLocalized = "", GameSceneName = name };
         return Turn(game, Task(game), IdleHelp.HowToDrag(cards, [place], () => game.IsPlaying), [new SceneObject("Drag") { drag }, place, .. cards]);
     }
+
+    /// <summary>Two scenes at the same place look alike on a card.</summary>
+    (Picture, bool) PlaceOf(int scene) => (book.Film.Scenes[scene].Place, book.Film.Scenes[scene].AtNight);
 
     SceneObject FitIn(string name)
     {
