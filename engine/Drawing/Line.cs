@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class Line(float width, SKColor colour) : Visual
 {
-    const int PointsInPiece = 16;
+    const int PointsInPiece = 6;
 
     readonly List<Vector2> points = [];
     readonly List<SKPath> pieces = [];

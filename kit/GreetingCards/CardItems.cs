@@ -8,9 +8,11 @@ public static class CardItems<TItem, TPart> where TItem : CardItem, new() where 
 {
     /// <summary>A drawing whose areas are white at first.</summary>
     /// <param name="size">Its longer side.</param>
-    public static Template Drawing(Action<Pen> draw, Vector2 at, float size = 380) => new(() =>
+    public static Template Drawing(Action<Pen> draw, Vector2 at, float size = 380) => Drawing(() => new ColouringPage(draw), at, size);
+
+    public static Template Drawing(Func<ColouringPage> open, Vector2 at, float size = 380) => new(() =>
     {
-        var page = new ColouringPage(draw);
+        ColouringPage page = open();
         var whole = new Image(page.Picture) { Touchable = true, ByShape = true };
         SKRect bounds = whole.Bounds;
         float scale = page.Scale = size / MathF.Max(bounds.Width, bounds.Height);

@@ -23,6 +23,17 @@ public abstract class CardPrinter : Component
     /// <summary>The last picture, as a PNG file.</summary>
     public byte[] Taken { get; private set; } = [];
 
+    Area Card => Area.Of(rectT.Size * rectT.WorldScale, rectT.WorldPosition);
+
+    /// <summary>Takes the picture, and leaves no file.</summary>
+    public byte[] Photograph()
+    {
+        help?.Alpha = 0;
+        Taken = Photo.Take(Card);
+        help?.Alpha = 1;
+        return Taken;
+    }
+
     public void CaptureRect() => Run(takeScreenShot());
 
     /// <summary>The whole screen.</summary>
@@ -43,13 +54,9 @@ public abstract class CardPrinter : Component
     protected bool Capture()
     {
         Measure();
-        Area card = Area.Of(rectT.Size * rectT.WorldScale, rectT.WorldPosition);
-        Vector2 corner = (Camera.ToScreen(card.Least) + Camera.ScreenSize / 2) * Photo.PixelsPerUnit;
+        Vector2 corner = (Camera.ToScreen(Card.Least) + Camera.ScreenSize / 2) * Photo.PixelsPerUnit;
         foreach (object line in new object[] { corner, corner.X, corner.Y }) World.Current.Log.Write($"{line}");
-        help?.Alpha = 0;
-        Taken = Photo.Take(card);
-        help?.Alpha = 1;
-        return Keep("screenshot.png", Taken);
+        return Keep("screenshot.png", Photograph());
     }
 
     protected override void OnFirstFrame() => Measure();

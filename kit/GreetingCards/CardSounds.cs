@@ -115,7 +115,13 @@ public abstract class CardSounds<T> : Component where T : CardSounds<T>
         themeSource = Get<AudioSource>();
         shared.Value.Clips = sounds.ToDictionary(sound => sound.name, sound => sound.audio);
         if (StartsTheme) PlayTheme("theme");
-        if (persist) Scenes.Keep(Object);
+        if (!persist) return;
+        Scenes.Keep(Object);
+        SceneList? game = World.Current.Scenes.Game;
+        Scenes.Loaded += (_, _) =>
+        {
+            if (World.Current.Scenes.Game != game && Object.Alive()) Object.Destroy();       // its theme doesn't play on behind other games
+        };
     }
 
     static IEnumerable<AudioSource> Playing(string name) =>

@@ -3,6 +3,9 @@ namespace Painting;
 /// <summary>A panel full of small cards, from which a child takes a thing: stickers, drawings, messages.</summary>
 public static class CataloguePanel
 {
+    /// <summary>Columns and the room of each card, as large as so many of them can be.</summary>
+    public static (int Columns, Vector2 Cell) RoomFor(int count) => count <= 3 ? (3, new(320, 290)) : count <= 8 ? (4, new(236, 205)) : count <= 15 ? (5, new(196, 142)) : (7, new(138, 134));
+
     /// <param name="cell">The room of each card.</param>
     /// <param name="take">Told the number of the card.</param>
     public static SceneObject Of(string name, string title, int columns, Vector2 cell, IEnumerable<Picture> cards, Action<int> take, RoundButton close)

@@ -15,6 +15,13 @@ public sealed class LeavingPanel(Func<bool> isPainted) : Component
 
     readonly SceneObject panel = new("Leaving", active: false);
 
+    /// <summary>Where it leads; left out, to the menu of the drawing games.</summary>
+    public Action GoOut { get; init; } = () =>
+    {
+        GameStatus.instance!.LoadedFromScene = true;
+        Scenes.Load(global::Settings.MainMenu.Scene);
+    };
+
     /// <summary>The way out, for the corner where it is in all games.</summary>
     public SceneObject Home => new("Leave", TopRow.Corner) { new RoundButton(Icon.Home, Lake, Ask, radius: 44) { Key = Key.Escape } };
 
@@ -27,24 +34,18 @@ public sealed class LeavingPanel(Func<bool> isPainted) : Component
             new PopIn(seconds: 0.3f),
             new Panel(860, 520, Texts.Get("colours-go")),
             new SceneObject("Stay", at: (-200, -10)) { new Beckon(), new CardButton(full, Texts.Get("go-on-painting"), Meadow, Stay, width: 330, height: 340, wordSize: 30) { Key = Key.Enter } },
-            new SceneObject("Go", at: (210, -10)) { new CardButton(empty, Texts.Get("leave-drawing"), Silver, Leave, width: 270, height: 280, wordSize: 26) { Once = true, Key = Key.Escape } },
+            new SceneObject("Go", at: (210, -10)) { new CardButton(empty, Texts.Get("leave-drawing"), Silver, GoOut, width: 270, height: 280, wordSize: 26) { Once = true, Key = Key.Escape } },
         });
         panel.Add(new SpokenText(Texts.Get("colours-go")));
     }
 
-    void Ask()
+    public void Ask()
     {
         if (isPainted()) panel.Active = true;
-        else Leave();
+        else GoOut();
     }
 
     void Stay() => panel.Active = false;
-
-    void Leave()
-    {
-        GameStatus.instance!.LoadedFromScene = true;
-        Scenes.Load(global::Settings.MainMenu.Scene);
-    }
 
     static void Page(Pen pen, Icon way, SKColor button, SKColor heart, SKColor sun, SKColor sky, SKColor grass)
     {

@@ -71,6 +71,7 @@ public sealed class MainMenu : Component
         GameStatus status = GameStatus.instance!;
         if (difficultyPanel is not null) difficultyPanel.Active = !status.LoadedFromScene || status.AdvancedScene;
         themesPanel.Active = difficultyPanel is not { Active: true };
+        status.LoadedFromScene = false;
         AudioHandler.instance!.onMainMenu = true;
         AudioHandler.instance.ClearMusicSource();
         AudioHandler.instance.PlayMainMenuMusic();

@@ -17,6 +17,13 @@ public sealed class Showing(Func<Picture> picture, Func<Picture, SceneObject[]> 
 
     SceneObject? shown;
 
+    /// <summary>The party has its own music.</summary>
+    public Action EndMusic { get; init; } = () =>
+    {
+        AudioHandler.instance?.StopMusic();
+        GameStatus.instance?.DestroyMe();
+    };
+
     /// <summary>Has the land and the people painted while the child is still at work.</summary>
     public void PaintAhead() => Scenes.PaintAhead(new SceneObject("Stage", scale: 1 / Camera.Zoom) { stage(Ui.Star) });       // as large as it will be on its canvas
 
@@ -26,7 +33,7 @@ public sealed class Showing(Func<Picture> picture, Func<Picture, SceneObject[]> 
         shown = new SceneObject("Stage")
         {
             stage(made),
-            new SceneObject("Go on painting", at: Place.BottomLeft(100, 100)) { new PopIn(0.8f), new SceneObject("Brush") { new RoundButton(Icon.Brush, Apricot, Close, radius: 56) { Key = Key.Escape } } },
+            new SceneObject("Go on painting", at: Place.TopLeft(84, 82)) { new PopIn(0.8f), new SceneObject("Brush") { new RoundButton(Icon.Brush, Apricot, Close, radius: 56) { Key = Key.Escape } } },
             new SceneObject("Party", at: WayOn.Corner) { new PopIn(1.6f), new WayOn(() => Celebrate(made), at: default) },
         };
         Add(shown);
@@ -42,8 +49,7 @@ public sealed class Showing(Func<Picture> picture, Func<Picture, SceneObject[]> 
 
     void Celebrate(Picture made)
     {
-        AudioHandler.instance?.StopMusic();
-        GameStatus.instance?.DestroyMe();
+        EndMusic();
         CongratulationsController.Show("GameSelection", last: scene => scene.Add(stage(made)));
     }
 }

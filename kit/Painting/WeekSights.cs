@@ -7,11 +7,13 @@ namespace Painting;
 /// <summary>What a week looks like, for games that come in all of them: its land, its people, its animals.</summary>
 public static class WeekSights
 {
-    /// <summary>Where its story begins.</summary>
-    public static Picture Land => ThemeBook.Now.Film.Scenes[0].Place;
+    /// <summary>Where its story begins; who draws isn't sent into a storm.</summary>
+    public static Picture Land => Places.First();
 
     /// <summary>What one sees of it from afar, over a wall: never a room.</summary>
-    public static Picture FarLand => ThemeBook.Now.Film.Scenes.Select(scene => scene.Place).FirstOrDefault(place => !rooms.Contains(place)) ?? Scenery.Hills;
+    public static Picture FarLand => Places.First(place => !rooms.Contains(place));
+
+    static IEnumerable<Picture> Places => ThemeBook.Now.Film.Scenes.Select(scene => scene.Place).Where(place => place != Scenery.StormySea).Append(Scenery.Hills);
 
     static readonly Picture[] rooms =
     [

@@ -46,10 +46,10 @@ public sealed class CardMakerTests : IDisposable
         Chunk part = face.Get<Chunk>();
         Pick("Colour", 2);
         play.Tap(face);
-        Assert.Equal((Catalogue.Colours[2], (Picture?)null), (part.img!.Colour, part.pattern));
+        Assert.Equal((CardPalette.Colours[2], (Picture?)null), (part.img!.Colour, part.pattern));
         Pick("Pattern", 3);
         play.Tap(face);
-        Assert.Equal((Paintable.White, Pictures.Patterns[3]), (part.img.Colour, part.pattern));
+        Assert.Equal((Paintable.White, CardPictures.Patterns[3]), (part.img.Colour, part.pattern));
         Pick("Colour", 0);
         play.Tap(face);
         Assert.Null(part.pattern);
@@ -57,7 +57,7 @@ public sealed class CardMakerTests : IDisposable
 
         play.Tap(new Vector2(-280, 280));
         Paintable ground = play.Find<Background>().img;
-        Assert.Equal(Catalogue.Colours[0], ground.Colour);
+        Assert.Equal(CardPalette.Colours[0], ground.Colour);
         SceneObject star = Take("Stickers", 0);
         play.Tap("Eraser");
         play.Tap(face);
@@ -128,8 +128,8 @@ public sealed class CardMakerTests : IDisposable
         Assert.Equal(WithoutAlpha, png[ColourType]);
         Picture picture = Photo.Read(png);
         Assert.Equal(new Vector2(600), picture.Size);
-        Assert.Equal(Catalogue.Colours[6], picture.ColourAt(0, 0));
-        Assert.Equal(Catalogue.Colours[6], picture.ColourAt(-290, 0));
+        Assert.Equal(CardPalette.Colours[6], picture.ColourAt(0, 0));
+        Assert.Equal(CardPalette.Colours[6], picture.ColourAt(-290, 0));
         Assert.Equal(Paintable.White, picture.ColourAt(-300, -300));             // the paper's round corner lies on white
     }
 

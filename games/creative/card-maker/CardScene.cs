@@ -20,12 +20,12 @@ static class CardScene
     public static void Build(Scene scene)
     {
         SceneObject paper = Paper(), logo = new Prop(Pictures.Logo, at: (230, -270), name: "Logo", active: false);
-        SceneObject[] pots = [.. Catalogue.Colours.Select(Palette.Colour)];
+        SceneObject[] pots = CardPalette.Pots();
         GameManager game = null!;
         var sound = new SoundToggle(_ => game.Mute());
         game = new GameManager
         {
-            paper = paper, soundtoggle = sound, selectedColor = Catalogue.Colours[0], selectedPattern = Pictures.Patterns[0], patterns = Pictures.Patterns,
+            paper = paper, soundtoggle = sound, selectedColor = CardPalette.Colours[0], selectedPattern = CardPictures.Patterns[0], patterns = CardPictures.Patterns,
             colors = [.. pots.Select(pot => pot.Children[0].Get<Image>())],
             mensagens = Catalogue.MessageTemplates, desenhos = Catalogue.DrawingTemplates, adesivos = Catalogue.StickerTemplates,
         };
@@ -46,7 +46,7 @@ static class CardScene
                 Shelf("Messages", Texts.Get("messages"), Catalogue.Messages[0].Sign, Rose, -14, game),
                 Shelf("Stickers", Texts.Get("stickers"), Catalogue.Stickers[0], Mint, -188, game),
                 new SceneObject("For parents", at: Place.BottomLeft(52, 50)) { new BubbleButton(Icon.Parent, Clay, game.SaveCard, radius: 34) { Sound = null } },
-                Palette.Build(pots, game),
+                CardPalette.Build(pots, game),
                 new SceneObject("Give", at: (548, -262)) { new BubbleButton(Icon.Gift, Olive, family.CaptureRect, radius: 66) { Key = Key.Enter, Sound = null } },
                 new SceneObject("PopUps") { CatalogueScreens.All(game) },
                 StartPanel(game),
@@ -92,5 +92,5 @@ static class CardScene
 
     /// <summary>For a parent who wants to print the card or send it.</summary>
     static void TellWhere() =>
-        Dravon.UI.PopupModal.Show($"{Texts.Get("file")}\n{Path.Combine(UserFiles.Folder ?? "", "screenshot.png")}");
+        Dravon.UI.PopupModal.Show($"{Texts.Get("card-file")}\n{Path.Combine(UserFiles.Folder ?? "", "screenshot.png")}");
 }

@@ -33,8 +33,6 @@ static class Catalogue
         In(Lake, Things.PartyBalloon), In(Plum, Things.Gift), Sign(Things.Crown), In(Meadow, Things.Kite), Sign(Things.Cloud), In(Sun, Things.Ball),
     ];
 
-    public static readonly SKColor[] Colours = [Pomegranate, Apricot, Sun, Meadow, Cypress, Sky, Denim, Plum, Lilac, Rose, Honey, Chestnut];
-
     public static Template[] DrawingTemplates => [.. Drawings.Select(drawing => Items.Drawing(drawing.Draw, at: new(0, -30), drawing.Size))];
 
     /// <summary>At the upper and the lower edge of the card by turns.</summary>

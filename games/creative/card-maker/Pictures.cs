@@ -1,3 +1,4 @@
+using Kelmo.Games.GreetingCards;
 using SkiaSharp;
 
 namespace Varnik.Kelmo.Games.VadudirOzEzizide;
@@ -5,44 +6,16 @@ namespace Varnik.Kelmo.Games.VadudirOzEzizide;
 /// <summary>What is seen in this game only.</summary>
 static class Pictures
 {
-    const float Tile = 48;
-
-    /// <summary>What can be stamped. Each repeats itself and lies on white.</summary>
-    public static readonly Picture[] Patterns =
-    [
-        Stamp(pen => { pen.Mark(Shape.Oval(12, 12, 8, 8), Coral); pen.Mark(Shape.Oval(36, 36, 8, 8), Coral); }),
-        Stamp(pen => { pen.Mark(Shape.Box(0, 0, 12, Tile, 0), Sky); pen.Mark(Shape.Box(24, 0, 12, Tile, 0), Sky); }),
-        Stamp(pen => { pen.Mark(Shape.Heart(12, 12, 9), Pomegranate); pen.Mark(Shape.Heart(36, 36, 9), Rose); }),
-        Stamp(pen => { pen.Mark(Shape.Star(12, 12, 11), Sun); pen.Mark(Shape.Star(36, 36, 11), Apricot); }),
-        Stamp(pen => { pen.Mark(Shape.Box(0, 0, 24, 24, 0), Mint); pen.Mark(Shape.Box(24, 24, 24, 24, 0), Mint); }),
-        Stamp(pen =>
-        {
-            foreach (float y in new[] { 12f, 36f }) pen.Stroke(Shape.Svg($"M-12 {y}Q0 {y - 14} 12 {y}T36 {y}T60 {y}"), Lake, 6);
-        }),
-        Stamp(pen =>
-        {
-            foreach (var (x, y, colour) in new[] { (12f, 12f, Lilac), (36f, 36f, Plum) })
-            {
-                for (int i = 0; i < 5; i++) pen.Mark(Shape.Oval(x + 6.5f * MathF.Cos(i * MathF.Tau / 5), y + 6.5f * MathF.Sin(i * MathF.Tau / 5), 4.6f, 4.6f), colour);
-                pen.Mark(Shape.Oval(x, y, 4, 4), Sun);
-            }
-        }),
-        Stamp(pen => { pen.Mark(Shape.Round(0, 0, 24, 24, 0, 48, 24, 24, 48), Clear(Apricot, 0.75f)); pen.Mark(Shape.Round(0, 12, 24, 24, 12, 36, 24, 24, 36), Milk); }),
-    ];
-
     public static readonly Picture
         White = Pen.Draw(pen => pen.Mark(Shape.Box(-640, -360, 1280, 720, 0), Milk), SKRect.Create(-640, -360, 1280, 720)),
 
-        /// <summary>A pot for a colour, and the colour in it, which is white here.</summary>
-        Pot = Pen.Draw(pen => { pen.Line = 3.5f; pen.Fill(Shape.Oval(0, 0, 36, 36), Linen, 4); }),
-        Paint = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 31, 31), SKColors.White)),
-
-        /// <summary>Around what taps do now.</summary>
-        Chosen = Pen.Draw(pen =>
+        /// <summary>The card's thickness and its shadow on the table.</summary>
+        Edge = Pen.Draw(pen =>
         {
-            pen.Stroke(Shape.Oval(0, 0, 40, 40), Cocoa, 12);
-            pen.Stroke(Shape.Oval(0, 0, 40, 40), Sun, 7);
+            pen.Mark(Shape.Box(-298, -290, 612, 612, 26), Clear(Plum, 0.28f));
+            pen.Mark(Shape.Box(-306, -306, 612, 612, 24), Cocoa);
         }),
+
         Heart = Pen.Draw(pen => Things.Heart(pen, Coral)),
         Logo = Pen.Draw(pen => new TextBlock("Kelmo", Ui.Title(30)).Draw(pen.Canvas, 0, 0)),
 
@@ -51,21 +24,11 @@ static class Pictures
         {
             pen.Mark(Shape.Box(-142, -138, 300, 300, 18), Clear(Plum, 0.25f));
             pen.Fill(Shape.Box(-150, -150, 300, 300, 14), Milk, 0);
-            pen.Pattern(Shape.Box(-148, -148, 296, 296, 12), Patterns[4]);
+            pen.Pattern(Shape.Box(-148, -148, 296, 296, 12), CardPictures.Patterns[4]);
             pen.At(0, 16, 0.92f, () => Things.Rainbow(pen));
             pen.At(0, 128, 1.15f, () => Animals.Lamb.Draw(pen));
             pen.At(-100, -96, 0.6f, () => Things.Heart(pen, Coral));
             pen.At(104, -84, 0.5f, () => Things.SunWithRays(pen));
         }),
         GameIcon = Pen.Draw(pen => pen.At(0, 0, 0.72f, () => Example.Draw(pen.Canvas), -6));
-
-    public static readonly Picture[] Pots = [.. Patterns.Select(pattern => Pen.Draw(pen =>
-    {
-        pen.Line = 3.5f;
-        pen.Fill(Shape.Oval(0, 0, 36, 36), Linen, 4);
-        pen.Mark(Shape.Oval(0, 0, 31, 31), Milk);
-        pen.Pattern(Shape.Oval(0, 0, 31, 31), pattern);
-    }))];
-
-    static Picture Stamp(Action<Pen> draw) => Pen.Draw(draw, SKRect.Create(0, 0, Tile, Tile));
 }

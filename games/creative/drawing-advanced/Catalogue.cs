@@ -9,7 +9,7 @@ using Sticker = global::Figures.Figures;
 /// <summary>The week's stickers: its people, animals and things, some of them to colour, and its phrases.</summary>
 static class Catalogue
 {
-    const int MostFinished = 14, MostToColour = 8, OfEachKind = 4;
+    const int MostFinished = 15, MostToColour = 8, OfEachKind = 4;
 
     const float Size = 230, SmallestArea = 14;
 

@@ -13,8 +13,8 @@ static class LastPicture
         new Prop(Pictures.HouseWall, at: (0, -30)),
         new SceneObject("Painting", at: (0, -20), scale: Wide / painting.Size.X) { new Image(painting) },
         new Prop(Pictures.Frieze, at: (0, -30)),
-        .. Enumerable.Range(0, 4).Select(i => new Person(WeekSights.Person(i), at: (places[i], Ground), scale: 1.25f, i % 2 == 0 ? Gesture.Point : Gesture.Cheer)),
+        .. Enumerable.Range(0, places.Length).Select(i => new Person(WeekSights.Person(i), at: (places[i], Ground), scale: 1.25f, i % 2 == 0 ? Gesture.Point : Gesture.Cheer)),
     ];
 
-    static readonly float[] places = [-540, 520, -380, 370];
+    static readonly float[] places = [-545, 390, -405];
 }

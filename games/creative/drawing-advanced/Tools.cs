@@ -59,9 +59,12 @@ sealed class Tools
 
     public Action Done { get; set; } = () => { };
 
-    public static SceneObject Catalogue(string name, int columns, Vector2 cell, global::Figures.Figures[] kinds, Action<int> take, Action<bool> show) =>
-        CataloguePanel.Of(name, "", columns, cell, kinds.Select(kind => Cards.Face(kind.figureImage, "", Mix(Mint, Milk, 0.4f), cell.X - 12, cell.Y - 12)), take,
+    public static SceneObject Catalogue(string name, global::Figures.Figures[] kinds, Action<int> take, Action<bool> show)
+    {
+        var (columns, cell) = CataloguePanel.RoomFor(kinds.Length);
+        return CataloguePanel.Of(name, "", columns, cell, kinds.Select(kind => Cards.Face(kind.figureImage, "", Mix(Mint, Milk, 0.4f), cell.X - 12, cell.Y - 12)), take,
             new RoundButton(Icon.Close, Pomegranate, () => show(false), radius: 44));
+    }
 
     static IEnumerable<SceneObject> OptionButtons(Func<FiguresMaster> stickers)
     {

@@ -51,9 +51,9 @@ static class WallScene
             availableFigures = finished, coloredFigures = toColour, phrasesFigures = Catalogue.Phrases(unit),
             figuresPanel = null!, coloredFiguresPanel = null!, phrasesFiguresPanel = null!,
         };
-        stickers.figuresPanel = Tools.Catalogue("Stickers", 5, new(198, 150), stickers.availableFigures, stickers.SpawnFigureObject, stickers.HandleFigurePanel);
-        stickers.coloredFiguresPanel = Tools.Catalogue("Stickers to colour", 4, new(234, 210), stickers.coloredFigures, stickers.SpawnColoredFigure, stickers.HandleColoredFiguresPanel);
-        stickers.phrasesFiguresPanel = Tools.Catalogue("Phrases", 3, new(320, 300), stickers.phrasesFigures, stickers.SpawnFigurePhrase, stickers.HandlePhrasesFigurePanel);
+        stickers.figuresPanel = Tools.Catalogue("Stickers", stickers.availableFigures, stickers.SpawnFigureObject, stickers.HandleFigurePanel);
+        stickers.coloredFiguresPanel = Tools.Catalogue("Stickers to colour", stickers.coloredFigures, stickers.SpawnColoredFigure, stickers.HandleColoredFiguresPanel);
+        stickers.phrasesFiguresPanel = Tools.Catalogue("Phrases", stickers.phrasesFigures, stickers.SpawnFigurePhrase, stickers.HandlePhrasesFigurePanel);
 
         var wall = new SceneObject(ObjectPooler.HolderName) { new Clip(Shape.Box(sheet.Least.X, -sheet.Most.Y, sheet.Size.X, sheet.Size.Y, 0)), shade };
         var leaving = new LeavingPanel(() => picker.brushes.Count > 0 || stickers.currentFiguresSpawned.Count > 0);
@@ -68,7 +68,7 @@ static class WallScene
 
         scene.Add(
             DrawingAdvanced.Status(),
-            new SceneObject("Land", scale: unit) { view, new Prop(WeekSights.FarLand, at: (0, 236)), new Prop(Pictures.Wall, at: (0, -55)) },
+            new SceneObject("Land", scale: unit) { view, new Prop(WeekSights.FarLand, at: (0, 316)), Onlookers(), new Prop(Pictures.Wall, at: (0, -55)) },
             wall,
             new SceneObject("Pools") { new ObjectPooler { Pools = [new("strokes", new Template(() => BrushScript.Stroke(Brush)), Strokes), .. Catalogue.Pools([.. stickers.availableFigures, .. stickers.coloredFigures, .. stickers.phrasesFigures])] } },
             new SceneObject("Stickers' master") { stickers },
@@ -82,6 +82,15 @@ static class WallScene
             new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving }, showing });
         showing.PaintAhead();
     }
+
+    /// <summary>People of the week look over the wall: what is being painted there?</summary>
+    static SceneObject[] Onlookers() => [.. new[] { -250, 180, 330 }.Select((x, i) =>
+    {
+        const float Crown = 328;
+        var person = new Person(WeekSights.Person(i), at: (x, 0));
+        person.Y = Crown + person.View.Bounds.Top;                    // children stand on tiptoe, so that they see something too
+        return person;
+    })];
 
     /// <summary>The whole wall, without anything that lies over it.</summary>
     static Picture PhotoOf(Area sheet, Canvas tools, ResolutionFix fix)

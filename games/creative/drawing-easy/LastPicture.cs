@@ -17,7 +17,7 @@ static class LastPicture
             new SceneObject("Cut out", at: (0, PageToColour.Size.Y / 2)) { new Image(Pictures.CutOut(drawing)), new Image(drawing) },
         },
         new Person(WeekSights.Person(0), at: (-525, Ground - 28), scale: 1.45f, Gesture.Cheer),
-        new Person(WeekSights.Person(1), at: (500, Ground - 28), scale: 1.45f, Gesture.Cheer),
+        new Person(WeekSights.Person(1), at: (408, Ground - 40), scale: 1.3f, Gesture.Cheer),
     ];
 
     /// <summary>Like a card that is opened: it rises from the page, and then bows again and again.</summary>

@@ -1,16 +1,15 @@
-using Kelmo.Games.GreetingCards;
 using Painting;
 
-namespace Varnik.Kelmo.Games.VadudirOzEzizide;
+namespace Kelmo.Games.GreetingCards;
 
 /// <summary>A hand shows where the first drawing is, and then how to colour it.</summary>
-sealed class FirstSteps(GameManager game, Vector2 drawings) : Component
+public sealed class FirstSteps(CardMaking game, Vector2 drawings) : Component
 {
     const int ShownColour = 1;
 
     readonly SceneObject
         takes = new("Take a drawing", active: false) { new PointingHand(drawings) },
-        colours = new("Colour it", active: false) { new PointingHand(Palette.PlaceOf(ShownColour), new Vector2(0, -30)) };
+        colours = new("Colour it", active: false) { new PointingHand(CardPalette.PlaceOf(ShownColour), new Vector2(0, -30)) };
 
     public SceneObject[] Hands => [takes, colours];
 
@@ -28,11 +27,11 @@ sealed class FirstSteps(GameManager game, Vector2 drawings) : Component
 }
 
 /// <summary>After something was moved no colour is chosen any more. Who then taps a drawing is shown where the colours are.</summary>
-sealed class ShowsColoursAgain(GameManager game) : Component
+public sealed class ShowsColoursAgain(CardMaking game) : Component
 {
     const float Seconds = 3.2f, StillATap = 12;
 
-    readonly SceneObject hand = new("Choose a colour", active: false) { new PointingHand(Palette.PlaceOf(5)) };
+    readonly SceneObject hand = new("Choose a colour", active: false) { new PointingHand(CardPalette.PlaceOf(5)) };
 
     protected override void OnCreated() => Object.Add(hand);
 

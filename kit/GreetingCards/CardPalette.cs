@@ -1,32 +1,37 @@
-using Kelmo.Games.GreetingCards;
-
-namespace Varnik.Kelmo.Games.VadudirOzEzizide;
+namespace Kelmo.Games.GreetingCards;
 
 /// <summary>Pots with colours, stamps with patterns, and the eraser. A golden ring is around the one that taps use now.</summary>
-static class Palette
+public static class CardPalette
 {
     const int Columns = 4;
-    const float Left = 355, Step = 81, Colours = 214, Patterns = -38;
+    const float Left = 355, Step = 81, Top = 214, Patterns = -38;
 
     static readonly Vector2 eraser = new(392, -252);
 
-    public static Vector2 PlaceOf(int colour) => Spot(colour, Colours);
+    static readonly SKColor[] colours = [Pomegranate, Apricot, Sun, Meadow, Cypress, Sky, Denim, Plum, Lilac, Rose, Honey, Chestnut];
 
-    public static SceneObject Colour(SKColor colour, int number) => new("Colour", at: PlaceOf(number))
+    public static IReadOnlyList<SKColor> Colours => colours;
+
+    /// <summary>A pot for each colour; its first child has the paint, whose tint is picked.</summary>
+    public static SceneObject[] Pots() => [.. colours.Select(Colour)];
+
+    public static Vector2 PlaceOf(int colour) => Spot(colour, Top);
+
+    static SceneObject Colour(SKColor colour, int number) => new("Colour", at: PlaceOf(number))
     {
-        new Image(Pictures.Pot) { Touchable = true },
-        new SceneObject("Paint") { new Image(Pictures.Paint) { Tint = colour } },
+        new Image(CardPictures.Pot) { Touchable = true },
+        new SceneObject("Paint") { new Image(CardPictures.Paint) { Tint = colour } },
     };
 
-    public static SceneObject Build(SceneObject[] pots, GameManager game)
+    public static SceneObject Build(SceneObject[] pots, CardMaking game)
     {
         for (int i = 0; i < pots.Length; i++) pots[i].Add(Picks(i, game.SelectColor));
         return new SceneObject("Palette")
         {
             pots,
-            Pictures.Pots.Select((pot, i) => new SceneObject("Pattern", at: Spot(i, Patterns)) { new Image(pot) { Touchable = true }, Picks(i, game.SelectPattern) }),
-            new SceneObject("Eraser", at: eraser) { new BubbleButton(Icon.Eraser, Coral, game.SelectEraser, radius: 46) { Sound = null } },
-            new SceneObject("Ring", active: false) { new Image(Pictures.Chosen) },
+            CardPictures.Pots.Select((pot, i) => new SceneObject("Pattern", at: Spot(i, Patterns)) { new Image(pot) { Touchable = true }, Picks(i, game.SelectPattern) }),
+            new SceneObject("Eraser", at: eraser) { new Generics.BubbleButton(Icon.Eraser, Coral, game.SelectEraser, radius: 46) { Sound = null } },
+            new SceneObject("Ring", active: false) { new Image(CardPictures.Chosen) },
             new ShowsTool(game),
         };
     }
@@ -43,7 +48,7 @@ static class Palette
         });
     }
 
-    sealed class ShowsTool(GameManager game) : Component
+    sealed class ShowsTool(CardMaking game) : Component
     {
         protected override void OnFrame()
         {

@@ -1,0 +1,91 @@
+using Kelmo.Games.GreetingCards;
+using Painting;
+
+namespace Kelmo.Games.DarevodOviz;
+
+public sealed class CardMakerWeeksTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("kelmo-week-card").FullName;
+    readonly Play play = Play.Game("card-maker-weeks");
+
+    public CardMakerWeeksTests()
+    {
+        play.Wait(0.5f);
+        play.Tap("Play");
+        play.Until(() => play.Scene.StartsWith("FK_"), seconds: 2);
+        play.Wait(0.2f);
+    }
+
+    SceneObject[] OnCard => [.. GameManager.instance!.paper.Children.Skip(1)];
+
+    public void Dispose()
+    {
+        play.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_second_drawing_takes_the_place_of_the_first_and_messages_and_stickers_stay()
+    {
+        Take("Drawing on the line", 0);
+        SceneObject first = Assert.Single(OnCard);
+        Open("Messages", 1);
+        Open("Stickers", 2);
+        Take("Drawing on the line", 2);
+        Assert.False(first.Alive());
+        Assert.Equal(["Message(Clone)", "Sticker(Clone)", "Drawing(Clone)"], OnCard.Select(it => it.Name));
+    }
+
+    [Fact]
+    public void Parents_get_the_file_behind_their_gate_and_nothing_is_shared()
+    {
+        UserFiles.KeepIn(folder);
+        Take("Drawing on the line", 1);
+        play.Tap("For parents");
+        play.Until(() => play.CanTap("Close"), seconds: 3);
+        Assert.True(File.Exists(Path.Combine(folder, "screenshot.png")));
+        play.Tap("Close");
+        play.Until(() => play.CanTap("Done"), seconds: 3);
+        Assert.False(Directory.Exists(Path.Combine(folder, "pictures")));
+    }
+
+    /// <summary>The finger has slipped onto the green arrow.</summary>
+    [Fact]
+    public void Who_sent_the_dove_too_early_finds_the_card_as_it_was()
+    {
+        Take("Drawing on the line", 1);
+        PaintedArea area = OnCard[0].Tree().Select(it => it.Find<PaintedArea>()).OfType<PaintedArea>().Last(it => play.CanTap(it.Object));
+        play.Tap(area.Object);
+        play.Tap("Done");
+        play.Until(() => play.CanTap("Go on painting"), seconds: 6);
+        play.Tap("Go on painting");
+        play.Wait(0.2f);
+        Assert.Equal(CardPalette.Colours[0], area.Colour);
+        Assert.True(play.CanTap(area.Object));
+    }
+
+    [Fact]
+    public void The_theme_goes_on_from_the_menu_and_ends_with_the_game()
+    {
+        AudioSource theme = SoundManager.instance!.themeSource;
+        Assert.True(theme.IsPlaying);
+        play.Tap("Leave");
+        play.Until(() => play.Scene == "GameSelection", seconds: 5);
+        play.Wait(0.2f);
+        Assert.False(theme.IsPlaying);
+        Assert.Null(SoundManager.instance);
+    }
+
+    void Take(string name, int number)
+    {
+        play.Tap(Scenes.Objects().Where(it => it.Name == name).ElementAt(number));
+        play.Wait(0.5f);
+    }
+
+    void Open(string shelf, int number)
+    {
+        play.Tap(shelf);
+        play.Wait(0.5f);
+        Take("Entry", number);
+    }
+}

@@ -1,0 +1,85 @@
+using Kelmo.Games.GreetingCards;
+using Painting;
+
+namespace Kelmo.Games.DarevodOviz;
+
+/// <summary>
+/// The card lies on the desk. The week's drawings hang above it on a line, in pegs; on its left are messages and stickers, on its
+/// right colours, patterns and the eraser. A dove waits to take the card along.
+/// </summary>
+static class CardScene
+{
+    const float Side = 480, LeftColumn = -450;
+
+    static readonly Vector2 middle = new(0, -92);
+
+    public static void Build(Scene scene)
+    {
+        SceneObject paper = Paper();
+        var card = new SceneObject("Whole card", at: (middle.X, middle.Y)) { new Prop(Pictures.CardEdge), paper };
+        SceneObject[] pots = CardPalette.Pots();
+        Catalogue week = new();
+        GameManager game = null!;
+        var sound = new SoundToggle(_ => game.Mute());
+        game = new GameManager
+        {
+            paper = paper, soundtoggle = sound, selectedColor = CardPalette.Colours[0], selectedPattern = CardPictures.Patterns[0], patterns = CardPictures.Patterns,
+            colors = [.. pots.Select(pot => pot.Children[0].Get<Image>())],
+            mensagens = week.Messages, desenhos = week.Drawings, adesivos = week.Stickers,
+        };
+        var help = new FirstSteps(game, drawings: Line.PlaceOf(1));
+        var hands = new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
+        var printer = new Printer { rectT = paper, help = hands, onParent = TellWhere };
+        var leaving = new LeavingPanel(() => paper.Children.Count > 1) { GoOut = game.BackToApp };
+        var showing = new Showing(() => Photo.Read(printer.Taken), LastPicture.Of) { EndMusic = () => SoundManager.instance?.themeSource.Stop() };
+        var dove = new Dove(() => Photo.Read(printer.Photograph()), card, Side, showing.Open);
+        scene.Add(
+            new SceneObject("Sounds") { new AudioSource(), new SoundManager() },
+            Workshop.Room(sill: 196),
+            new Prop(Pictures.Press, at: (LeftColumn, -272), scale: 0.42f),
+            new Canvas("Card")
+            {
+                card,
+                Line.Of(week.Pages, game),
+                new SceneObject("Leave", TopRow.Corner) { new QuitButton(leaving.Ask) },
+                new SceneObject("Sound", at: Place.TopRight(60, 56)) { sound },
+                Shelf("Messages", Pictures.Letter, Rose, 70, game),
+                Shelf("Stickers", ThemeBook.Now.Things[1].Picture, Mint, -110, game),
+                new SceneObject("For parents", at: Place.BottomLeft(52, 50)) { new BubbleButton(Icon.Parent, Clay, game.SaveCard, radius: 34) { Sound = null } },
+                CardPalette.Build(pots, game),
+                new SceneObject("Done", at: (548, -262)) { new BubbleButton(Icon.Next, Olive, dove.TakeCard, radius: 62) { Key = Key.Enter, Sound = null } },
+                dove.Place,
+                new SceneObject("PopUps") { week.Screens(game) },
+                new SceneObject("Start", active: false),
+            },
+            new SceneObject("Manager") { game, new Resizer(), printer, new BeginsAtOnce(game) },
+            hands,
+            new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving }, showing });
+        showing.PaintAhead();
+    }
+
+    static SceneObject Paper()
+    {
+        var paper = new SceneObject("Paper")
+        {
+            new Clip(Side, Side, radius: 16),
+            new SceneObject("BG") { new PaintedShape(Shape.Box(-Side / 2, -Side / 2, Side, Side, 0), Milk), new Background() },
+        };
+        paper.Size = new Vector2(Side);
+        return paper;
+    }
+
+    static SceneObject Shelf(string name, Picture picture, SKColor colour, float y, GameManager game) => new(name, at: (LeftColumn, y))
+    {
+        new CardButton(picture, Texts.Get(name.ToLowerInvariant()), colour, () => game.ShowPopUp(name), 188, 156) { Sound = null },
+    };
+
+    /// <summary>For a parent who wants to print the card or send it.</summary>
+    static void TellWhere() => Dravon.UI.PopupModal.Show($"{Texts.Get("card-file")}\n{Path.Combine(UserFiles.Folder ?? "", "screenshot.png")}");
+
+    /// <summary>Its start panel was the menu.</summary>
+    sealed class BeginsAtOnce(GameManager game) : Component
+    {
+        protected override void OnFirstFrame() => game.state = STATE.ESPERANDO;
+    }
+}

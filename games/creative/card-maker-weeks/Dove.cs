@@ -1,0 +1,51 @@
+namespace Kelmo.Games.DarevodOviz;
+
+/// <summary>It waits beside the line. When the card is ready it takes it in its beak and flies out over the week's land.</summary>
+/// <param name="photo">The card as it is now.</param>
+/// <param name="card">It is gone from the desk while the dove flies.</param>
+/// <param name="side">Its width.</param>
+/// <param name="arrived">Told when the dove is out of sight.</param>
+sealed class Dove(Func<Picture> photo, SceneObject card, float side, Action arrived) : Component
+{
+    const float Comes = 0.7f, Lifts = 0.5f, Flies = 1.1f;
+
+    static readonly Vector2 perch = new(330, 266), away = new(260, 560);
+
+    readonly AudioClip coo = Sounds.Effect("dove"), flaps = Sounds.Effect("whoosh");
+
+    readonly SceneObject bird = new("Dove", at: (perch.X, perch.Y), scale: 0.8f) { new AnimalView(Animals.Dove) };
+    readonly SceneObject guard = new("Nothing else now", active: false) { new TapArea(1280, 720) };
+
+    bool isFlying;
+
+    public SceneObject Place => new("Dove's place") { this, guard, bird };
+
+    public void TakeCard()
+    {
+        if (!isFlying) Run(Fly());
+    }
+
+    IEnumerator<Wait> Fly()
+    {
+        isFlying = guard.Active = true;
+        Picture picture = photo();
+        var load = new SceneObject("Card in its beak", at: (card.X, card.Y), scale: side / picture.Size.X) { new Image(picture) };
+        card.Active = false;
+        Object.Add(load);
+        bird.ToFront();
+        coo.Play(0.6f);
+        Vector2 corner = card.Position + new Vector2(0, side * 0.3f);
+        yield return bird.MoveTo(corner, Comes, Ease.InOutQuad);
+        flaps.Play(0.5f);
+        load.ScaleTo(load.Scale.X * 0.45f, Lifts);
+        load.SlideTo(corner - new Vector2(0, side * 0.2f), Lifts, Ease.OutQuad);
+        yield return Wait.Seconds(Lifts);
+        load.SlideTo(away - new Vector2(0, side * 0.2f), Flies, Ease.InQuad);
+        yield return bird.MoveTo(away, Flies, Ease.InQuad);
+        load.Destroy();
+        bird.Position = perch;
+        isFlying = guard.Active = false;
+        card.Active = true;
+        arrived();
+    }
+}

@@ -1,0 +1,47 @@
+using Kelmo.Games.GreetingCards;
+using Painting;
+
+namespace Kelmo.Games.DarevodOviz;
+
+/// <summary>Takes a drawing from the line, colours it, adds a message and a sticker, and lets the dove carry the card away.</summary>
+sealed class FairPlayer : IFairPlayer
+{
+    int step;
+
+    public void Play(IHand hand)
+    {
+        if (!hand.CanTap("Done")) return;
+        switch (step++)
+        {
+            case 0: Take(hand, "Drawing on the line", 1); break;
+            case 1: Colour(hand); break;
+            case 2: Open(hand, "Messages"); break;
+            case 3: Open(hand, "Stickers"); break;
+            default: hand.Tap("Done"); break;
+        }
+    }
+
+    static void Open(IHand hand, string shelf)
+    {
+        hand.Tap(shelf);
+        hand.Wait(0.6f);
+        Take(hand, "Entry", 0);
+    }
+
+    static void Take(IHand hand, string name, int number)
+    {
+        hand.Tap(Scenes.Objects().Where(it => it.Name == name).ElementAt(number));
+        hand.Wait(0.6f);
+    }
+
+    static void Colour(IHand hand)
+    {
+        SceneObject[] pots = [.. Scenes.Objects().Where(it => it.Name == "Colour")];
+        int next = 0;
+        foreach (SceneObject area in Scenes.Objects().Where(it => it.Find<PaintedArea>() is not null).ToArray())
+        {
+            if (next++ % 3 == 0) hand.Tap(pots[next % pots.Length]);
+            if (hand.CanTap(area)) hand.Tap(area);
+        }
+    }
+}

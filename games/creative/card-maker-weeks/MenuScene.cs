@@ -1,0 +1,53 @@
+using Dravon.Loading;
+using Kelmo.Games.GreetingCards;
+using Painting;
+
+namespace Kelmo.Games.DarevodOviz;
+
+/// <summary>The workshop in the evening: through its window one sees where the week's story happens.</summary>
+static class MenuScene
+{
+    static readonly SoundManager.SOUND[] sounds =
+    [
+        new("theme", Sounds.Music("happy-walk", new Dress(Shift: 4, Pace: 0.9, Lead: "kalimba"))), new("click", Sounds.Effect("tap")),
+        new("selecionar", Sounds.Effect("pop")), new("colorir", Sounds.Effect("drip")), new("estampar", Sounds.Effect("fits")), new("apagar", Sounds.Effect("whoosh")),
+    ];
+
+    public static void Build(Scene scene)
+    {
+        var menu = new DarevodOvizMenu();
+        scene.Add(
+            new SceneObject("Sounds") { new AudioSource(), new SoundManager { sounds = sounds, persist = true }, Enumerable.Range(0, 4).Select(_ => new SceneObject("Channel") { new AudioSource { Loop = false } }) },
+            Workshop.Room(sill: 470),
+            new Person(WeekSights.Person(0), at: (410, -250), scale: 1.7f, Gesture.Wave),
+            new Prop(Indoors.Counter(Honey)),
+            new Prop(Pictures.Press, at: (-360, -100), scale: 1.1f),
+            new Prop(Ui.Framed(ThemeBook.Now.Drawings[0].Coloured, 230, 150), at: (60, -226)) { new Sway(1.5f, 3) },
+            new SceneObject("Menu") { menu },
+            new StartMenu(menu.OnPlayClick, menu.OnQuitClick));
+    }
+}
+
+/// <summary>Leads to the week's card.</summary>
+public sealed class DarevodOvizMenu : Component
+{
+    bool m_loading;
+
+    /// <summary>A week without a card leaves the way open for another try.</summary>
+    public void OnPlayClick()
+    {
+        string card = $"FK_{(int)AppController.SELECTED_WEEK}";
+        if (m_loading || !Scenes.Has(card)) return;
+        m_loading = true;
+        SoundManager.PlaySound("click");
+        Scenes.Load(card);
+    }
+
+    public void OnQuitClick()
+    {
+        SoundManager.PlaySound("click");
+        LoadingController.Show("GameSelection", ScreenOrientation.LandscapeLeft);
+    }
+
+    protected override void OnFirstFrame() => SoundManager.PlayTheme("theme");
+}
