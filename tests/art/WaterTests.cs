@@ -28,6 +28,23 @@ public sealed class WaterTests
     }
 
     [Fact]
+    public void Lanes_stay_low_while_the_waves_behind_them_are_high()
+    {
+        using var bench = new Bench();
+        var sea = new Water(() => 1, lanes: [-120, -180, -260]);
+        Scenes.Active.Add(sea);
+        var heights = new List<float[]>();
+        for (int i = 0; i < 100; i++)
+        {
+            bench.Frames(5);
+            heights.Add([.. Enumerable.Range(1, 4).Select(layer => sea.HeightAt(0, layer))]);
+        }
+        float Heave(int row) => heights.Max(it => it[row]) - heights.Min(it => it[row]);
+        Assert.InRange(Heave(0), 100, 250);
+        for (int lane = 1; lane < 4; lane++) Assert.InRange(Heave(lane), 5, 40);
+    }
+
+    [Fact]
     public void A_lamp_goes_out_with_whoever_carried_it()
     {
         var kiro = new Person(Cast.Kiro);

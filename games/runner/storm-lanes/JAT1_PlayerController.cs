@@ -10,7 +10,7 @@ public sealed class JAT1_PlayerController : JAT1_Singleton<JAT1_PlayerController
     readonly AudioClip m_collisionSfx = Sounds.Effect("boing"), water = Sounds.Effect("splash");
 
     /// <summary>Height and size in each lane, the nearest first.</summary>
-    public List<int> m_lanePosition = [-430, -310, -220];
+    public List<int> m_lanePosition = [.. Lanes.Keels];
 
     public List<float> m_newScale = [1, 0.95f, 0.9f];
 
@@ -70,8 +70,7 @@ public sealed class JAT1_PlayerController : JAT1_Singleton<JAT1_PlayerController
         Object.Scale += (new Vector2(m_newScale[m_laneIndex]) - Object.Scale) * MathF.Min(1, Growing * Time.Delta);
         if (y != goal) return;
         m_startPos = Object.WorldPosition;
-        SceneObject jesus = JAT1_Jesus.instance.Object;
-        jesus.WorldPosition = jesus.WorldPosition with { Y = goal };
+        JAT1_Jesus.instance.FollowTo(m_laneIndex);
         m_shouldMove = false;
         ComeBefore(m_laneIndex);
     }
