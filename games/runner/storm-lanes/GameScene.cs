@@ -35,9 +35,8 @@ static class GameScene
         sea.Carry(friends, x: 320, layer: 0);
         var player = new JAT1_PlayerController { Sea = sea, Splash = splash };
         sea.Put(KirosBoat(player), Lanes.Layer(player.m_laneIndex), Lanes.BoatWidth);
-        var jesus = new JAT1_Jesus { Sea = sea, FarOff = friends, Beside = 285, m_waves = [wave] };
-        _ = new SceneObject("Jesus", at: (1000, 0)) { jesus, FriendsBoat(0.85f, () => 0.3f) };
-        jesus.FollowTo(player.m_laneIndex);
+        var jesus = new SceneObject("Jesus", at: (1000, 0)) { new JAT1_Jesus { Sea = sea, FarOff = friends, Beside = 285, m_waves = [wave] }, FriendsBoat(0.85f, () => 0.3f) };
+        jesus.Get<JAT1_Jesus>().FollowTo(player.m_laneIndex);
 
         scene.Add(
             new SceneObject("Game") { game, new JAT1_SwipeDetector(), new WeatherSound(() => game.Strength), new SoundWhile(Sounds.Effect("waves"), () => !game.IsStormy()) { Volume = 0.5f } },
@@ -58,7 +57,7 @@ static class GameScene
         return new SceneObject("Kiro's boat", at: new Vector2(BoatX, Lanes.Keels[player.m_laneIndex]) / Pixel)
         {
             player, boat, new BoxCollider(new Vector2(230, 60), new Vector2(0, 30)),
-            new Animator { { "Kiro_storm", kiro.Motion(Gesture.Idle).Again() }, { "Kiro_calm", kiro.Motion(Gesture.Cheer).Again() } },
+            new Animator { { "Kiro_storm", kiro.Motion(Gesture.Row).Again() }, { "Kiro_calm", kiro.Motion(Gesture.Cheer).Again() } },
         };
     }
 
