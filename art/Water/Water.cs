@@ -73,6 +73,10 @@ public sealed class Water : SceneObject
         layers[layer].Foam.Riders.Add((thing, width));
     }
 
+    /// <summary>Lets still water show a boat that floats on it upside down.</summary>
+    /// <param name="copy">Another one just like it.</param>
+    public void Mirror(SceneObject boat, SceneObject copy) => Add(new Reflection(this, copy, boat));
+
     sealed class Tide(Water water) : Component
     {
         protected override void OnCreated() => Run();

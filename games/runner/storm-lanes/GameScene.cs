@@ -34,9 +34,12 @@ static class GameScene
         friends.Add(new Swing { Horizontal = 70, Frequency = 0.3f });
         sea.Carry(friends, x: 320, layer: 0);
         var player = new JAT1_PlayerController { Sea = sea, Splash = splash };
-        sea.Put(KirosBoat(player), Lanes.Layer(player.m_laneIndex), Lanes.BoatWidth);
+        SceneObject kiro = KirosBoat(player);
+        sea.Put(kiro, Lanes.Layer(player.m_laneIndex), Lanes.BoatWidth);
         var jesus = new SceneObject("Jesus", at: (1000, 0)) { new JAT1_Jesus { Sea = sea, FarOff = friends, Beside = 285, m_waves = [wave] }, FriendsBoat(0.85f, () => 0.3f) };
         jesus.Get<JAT1_Jesus>().FollowTo(player.m_laneIndex);
+        sea.Mirror(jesus, new SceneObject("Jesus in the water") { FriendsBoat(0.85f, () => 0.3f) });
+        sea.Mirror(kiro, new SceneObject("Kiro in the water") { RowingBoat(Gesture.Cheer) });
 
         scene.Add(
             new SceneObject("Game") { game, new JAT1_SwipeDetector(), new WeatherSound(() => game.Strength), new SoundWhile(Sounds.Effect("waves"), () => !game.IsStormy()) { Volume = 0.5f } },
@@ -51,14 +54,20 @@ static class GameScene
 
     static SceneObject KirosBoat(JAT1_PlayerController player)
     {
-        var boat = new Boat(Hull.Rowing, Cast.Kiro) { Scale = new(1.1f) };
-        boat.Crew[0].Scale = new Vector2(1.15f);
+        Boat boat = RowingBoat(Gesture.Row);
         FigureView kiro = boat.Crew[0].View;
         return new SceneObject("Kiro's boat", at: new Vector2(BoatX, Lanes.Keels[player.m_laneIndex]) / Pixel)
         {
             player, boat, new BoxCollider(new Vector2(230, 60), new Vector2(0, 30)),
             new Animator { { "Kiro_storm", kiro.Motion(Gesture.Row).Again() }, { "Kiro_calm", kiro.Motion(Gesture.Cheer).Again() } },
         };
+    }
+
+    static Boat RowingBoat(Gesture does)
+    {
+        var boat = new Boat(Hull.Rowing) { Scale = new(1.1f) };
+        boat.Crew.Add(boat.Board(new Person(Cast.Kiro, scale: 1.15f, gesture: does), 22));
+        return boat;
     }
 
     /// <summary>Jesus is in it, and looks to Kiro.</summary>

@@ -49,6 +49,7 @@ public sealed class JAT1_PlayerController : JAT1_Singleton<JAT1_PlayerController
 
     public void ChangeFinalAnimation()
     {
+        Hull.Angle = 0;
         Object.Find<Animator>()!.SetBool("Kiro_calm", true);
         JAT1_Jesus.instance.Appear();
     }
