@@ -34,7 +34,7 @@ static class Surface
     }, new SKRect(-Width / 2, 0, Width / 2, depth)));
 
     /// <summary>Waves of one layer, light at their crests.</summary>
-    /// <param name="near">From 0 on the horizon to 1.</param>
+    /// <param name="near">From 0 on the horizon to 1; more is close in front of everything, and dark.</param>
     public static Picture Wild(float depth, float near, Daylight hour) => Kept(wilds, (depth, near, hour), () =>
     {
         SKColor deep = hour switch
@@ -43,6 +43,7 @@ static class Surface
             Daylight.Storm => Mix(Mix(Denim, Lilac, 0.34f), Mix(Mix(Denim, Lake, 0.45f), Night, 0.55f), near),
             _ => Mix(Lighting.Of(hour).Water[1], Lighting.Of(hour).Water[3], 0.2f + 0.8f * near),
         };
+        if (near > 1) deep = Mix(deep, Mix(Night, Cocoa, 0.5f), 0.5f);
         return Land.Sized(Width, depth, land =>
         {
             land.Backdrop(Mix(deep, Sky, 0.34f), deep, Mix(deep, Night, 0.22f), Mix(deep, Night, 0.34f));

@@ -43,7 +43,7 @@ public sealed class Water : SceneObject
         for (int i = 0; i < all.Length; i++)
         {
             Add(between[i] = new SceneObject("Between"));
-            Add(layers[i] = new Layer(this, all[i], i + 1 < all.Length ? all[i + 1] : null, horizon, still, hour, near: lanes is null ? all[i].Height / 260 : i / (all.Length - 1f)));
+            Add(layers[i] = new Layer(this, all[i], i + 1 < all.Length ? all[i + 1] : null, horizon, still, hour, near: lanes is null ? all[i].Height / 260 : i / (all.Length - 2f)));
         }
     }
 
@@ -72,6 +72,10 @@ public sealed class Water : SceneObject
         between[layer].Add(thing);
         layers[layer].Foam.Riders.Add((thing, width));
     }
+
+    /// <summary>Lets still water show a boat that floats on it upside down.</summary>
+    /// <param name="copy">Another one just like it.</param>
+    public void Mirror(SceneObject boat, SceneObject copy) => Add(new Reflection(this, copy, boat));
 
     sealed class Tide(Water water) : Component
     {

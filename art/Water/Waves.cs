@@ -15,7 +15,7 @@ sealed record Waves(float Level, float Height, float Length, float Pace)
         yield return new(horizon, 46, 300, 50);
         yield return new(horizon - 24, 200, 620, -90);
         for (int i = 0; i < lanes.Length; i++) yield return new(lanes[i], 26, 400 + 50 * i, -180 - 30 * i);
-        yield return new(lanes[^1] - 62, 84, 980, -330);
+        yield return new(lanes[^1] - 66, 150, 1250, -330);
     }
 
     /// <summary>How far the camera has gone.</summary>

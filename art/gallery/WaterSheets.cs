@@ -13,6 +13,14 @@ static class WaterSheets
         scene.Add(new Prop(Scenery.Sea), water);
     });
 
+    static readonly Screen lanes = new("water-lanes", scene =>
+    {
+        Picture land = Scenery.Galilee.In(Daylight.Night);
+        var water = new Water(() => 1, -40, land, Daylight.Night, lanes: [-120, -180, -260]);
+        for (int lane = 0; lane < 3; lane++) water.Carry(new Boat(Hull.Rowing, Cast.Children[lane]) { Scale = new(0.7f + 0.1f * lane) }, 360 * lane - 360, layer: 2 + lane);
+        scene.Add(new Prop(land), new Prop(StormClouds.Gloom), new Prop(StormClouds.Near, at: (-300, 280)), new Prop(StormClouds.Dark, at: (250, 300)), water);
+    }, seconds: 3);
+
     static readonly Screen wall = new("water-wall", scene => scene.Add(
         new Prop(Scenery.Desert), new SceneObject("Wall", at: (0, -170)) { new WaterWall(1280, 420, Animals.BlueFish, Animals.Dolphin, Animals.OrangeFish, Animals.Octopus, Animals.Whale) },
         new Person(Cast.Joshua, at: (-200, -300))), seconds: 3);

@@ -7,6 +7,8 @@ static class WeatherSheets
         steam = In("weather-steam", Scenery.Courtyard, Weather.Steam(() => 0.5f)),
         leaves = In("weather-wind", Scenery.Vineyard.In(Daylight.Evening), Weather.Wind(() => 1, Carried.Leaves));
 
+    static readonly Sheet clouds = new("storm-clouds", 420, 240, columns: 2) { typeof(StormClouds) };
+
     static readonly Sheet carried = new("weather-carried", 80, 80, columns: 8);
 
     static WeatherSheets()

@@ -13,6 +13,7 @@ public sealed class WaterTests
         var sea = new Water(() => storm);
         var boat = new Boat(Hull.Fishing, Cast.Peter);
         sea.Carry(boat, x: 100);
+        sea.Mirror(boat, new Boat(Hull.Fishing, Cast.Peter));
         Scenes.Active.Add(sea);
         var heights = new List<float>();
         for (int i = 0; i < 100; i++)
@@ -21,10 +22,29 @@ public sealed class WaterTests
             heights.Add(boat.Y);
         }
         Assert.InRange(heights.Max() - heights.Min(), 100, 300);
+        Assert.Equal(0, sea.Child("Reflection")!.Alpha);
         storm = 0;
         bench.Seconds(4);
         Assert.Equal(0, boat.Angle);
+        Assert.InRange(sea.Child("Reflection")!.Alpha, 0.1f, 1);
         for (int layer = 0; layer < Water.Layers; layer++) Assert.Equal(sea.HeightAt(-600, layer), sea.HeightAt(250, layer));
+    }
+
+    [Fact]
+    public void Lanes_stay_low_while_the_waves_behind_them_are_high()
+    {
+        using var bench = new Bench();
+        var sea = new Water(() => 1, lanes: [-120, -180, -260]);
+        Scenes.Active.Add(sea);
+        var heights = new List<float[]>();
+        for (int i = 0; i < 100; i++)
+        {
+            bench.Frames(5);
+            heights.Add([.. Enumerable.Range(1, 4).Select(layer => sea.HeightAt(0, layer))]);
+        }
+        float Heave(int row) => heights.Max(it => it[row]) - heights.Min(it => it[row]);
+        Assert.InRange(Heave(0), 100, 250);
+        for (int lane = 1; lane < 4; lane++) Assert.InRange(Heave(lane), 5, 40);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Kelmo.Games.JesusAcalmaTempestade;
 /// <summary>Jesus in the friends' boat. When the storm is over, he comes alongside.</summary>
 public sealed class JAT1_Jesus : JAT1_Singleton<JAT1_Jesus>
 {
-    const float FadesIn = 3, Push = 50, SecondsToTurn = 2, SecondsToCome = 3.5f, Out = 900;
+    const float FadesIn = 3, Push = 50, SecondsToTurn = 2, SecondsToCome = 3.5f, Out = 900, Width = 400;
 
     /// <summary>Foam that drifts away when he comes.</summary>
     public required List<SceneObject> m_waves;
@@ -14,7 +14,16 @@ public sealed class JAT1_Jesus : JAT1_Singleton<JAT1_Jesus>
     /// <summary>Where he comes to, beside Kiro.</summary>
     public required float Beside;
 
+    public required Water Sea { get; init; }
+
     public bool m_appear, m_disappearWaves;
+
+    /// <summary>He waits beyond the edge, at Kiro's height.</summary>
+    public void FollowTo(int lane)
+    {
+        Sea.Put(Object, Lanes.Layer(lane), Width);
+        Object.WorldPosition = Object.WorldPosition with { Y = Lanes.Keels[lane] };
+    }
 
     public void Appear()
     {
@@ -34,6 +43,7 @@ public sealed class JAT1_Jesus : JAT1_Singleton<JAT1_Jesus>
 
     IEnumerator<Wait> ComeAlongside()
     {
+        FarOff.Get<Swing>().Enabled = false;
         yield return FarOff.Change(FarOff.X, Out, SecondsToTurn, x => FarOff.X = x, Ease.InQuad);
         FarOff.Active = false;
         yield return Object.SlideTo(Object.Position with { X = Beside }, SecondsToCome, Ease.OutCubic);

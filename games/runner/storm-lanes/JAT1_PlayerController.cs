@@ -5,12 +5,12 @@ namespace Kelmo.Games.JesusAcalmaTempestade;
 /// <summary>Kiro's boat: it goes from lane to lane, and sways while it stays in one.</summary>
 public sealed class JAT1_PlayerController : JAT1_Singleton<JAT1_PlayerController>, IContactListener
 {
-    const float Speed = 400, Growing = 3;
+    const float Speed = 400, Growing = 3, Lean = 5;
 
-    readonly AudioClip m_collisionSfx = Sounds.Effect("boing"), water = Sounds.Effect("splash");
+    readonly AudioClip m_collisionSfx = Sounds.Effect("boing"), water = Sounds.Effect("splash"), oars = Sounds.Effect("whoosh");
 
     /// <summary>Height and size in each lane, the nearest first.</summary>
-    public List<int> m_lanePosition = [-430, -310, -220];
+    public List<int> m_lanePosition = [.. Lanes.Keels];
 
     public List<float> m_newScale = [1, 0.95f, 0.9f];
 
@@ -27,6 +27,8 @@ public sealed class JAT1_PlayerController : JAT1_Singleton<JAT1_PlayerController
 
     public Vector2 m_startPos;
 
+    Boat Hull => (Boat)Object.Child("Boat")!;
+
     static bool IsStormy => JAT1_GameController.instance.IsStormy();
 
     /// <param name="direction">1 is a lane up, -1 a lane down; 0 stops it where it is.</param>
@@ -34,7 +36,12 @@ public sealed class JAT1_PlayerController : JAT1_Singleton<JAT1_PlayerController
     {
         m_shouldMove = direction != 0;
         int lane = Math.Clamp(m_laneIndex + direction, 0, m_lanePosition.Count - 1);
-        if (lane < m_laneIndex) ComeBefore(lane);                     // on its way down nothing may cover it
+        if (lane != m_laneIndex && IsStormy)
+        {
+            oars.Play(0.4f);
+            Hull.Angle = Lean * direction;
+            if (direction < 0) ComeBefore(lane);                      // on its way down nothing may cover it
+        }
         m_laneIndex = lane;
     }
 
@@ -42,6 +49,7 @@ public sealed class JAT1_PlayerController : JAT1_Singleton<JAT1_PlayerController
 
     public void ChangeFinalAnimation()
     {
+        Hull.Angle = 0;
         Object.Find<Animator>()!.SetBool("Kiro_calm", true);
         JAT1_Jesus.instance.Appear();
     }
@@ -70,9 +78,9 @@ public sealed class JAT1_PlayerController : JAT1_Singleton<JAT1_PlayerController
         Object.Scale += (new Vector2(m_newScale[m_laneIndex]) - Object.Scale) * MathF.Min(1, Growing * Time.Delta);
         if (y != goal) return;
         m_startPos = Object.WorldPosition;
-        SceneObject jesus = JAT1_Jesus.instance.Object;
-        jesus.WorldPosition = jesus.WorldPosition with { Y = goal };
+        JAT1_Jesus.instance.FollowTo(m_laneIndex);
         m_shouldMove = false;
+        Hull.Angle = 0;
         ComeBefore(m_laneIndex);
     }
 
@@ -87,6 +95,7 @@ public sealed class JAT1_PlayerController : JAT1_Singleton<JAT1_PlayerController
         m_collisionSfx.Play();
         water.Play();
         Splash.Copy(at: other.Object.WorldPosition);
+        Hull.ShakePosition(12, 0.5f);
         JAT1_HudController.instance.BreakHeart();
         obstacle.Destroy();
     }

@@ -8,10 +8,20 @@ static class LastPicture
     public static void Build(Scene scene)
     {
         var sea = new Water(() => 0, horizon: -40, land, Daylight.Night);
-        sea.Carry(new Boat(Hull.Fishing, Cast.Peter, Cast.Andrew) { Scale = new(0.9f), Wind = () => 0 }, x: -340, layer: 3);
+        Boat friends = Friends(), kiros = KirosBoat();
+        sea.Carry(friends, x: -370, layer: 3);
+        sea.Carry(kiros, x: 110, layer: 4);
+        sea.Mirror(friends, Friends());
+        sea.Mirror(kiros, KirosBoat());
+        scene.Add(new Prop(land), sea);
+    }
+
+    static Boat Friends() => new(Hull.Fishing, Cast.Peter, Cast.Andrew) { Scale = new(0.82f), Wind = () => 0 };
+
+    static Boat KirosBoat()
+    {
         var boat = new Boat(Hull.Rowing) { Scale = new(1.25f) };
         boat.Board(new SceneObject("Jesus and Kiro") { new Pair(Cast.Jesus, Cast.Kiro, Touch.HandOnShoulder).View() }, 0);
-        sea.Carry(boat, x: 110, layer: 4);
-        scene.Add(new Prop(land), sea);
+        return boat;
     }
 }

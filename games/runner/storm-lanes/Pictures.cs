@@ -6,8 +6,6 @@ static class Pictures
     /// <summary>Of what touches the water.</summary>
     public const float ObstacleWidth = 150;
 
-    static readonly SKColor storm = Mix(Night, Plum, 0.35f);
-
     public static readonly Picture
         Rock = Pen.Draw(pen => pen.At(0, 12, 2.1f, () => Things.Rock(pen))),
         Log = Pen.Draw(pen =>
@@ -24,10 +22,6 @@ static class Pictures
             pen.At(0, -34, 0.8f, () => Animals.OrangeFish.Draw(pen), degrees: -24);
             DrawFoam(pen);
         }),
-        Gloom = Pen.Draw(pen => pen.Gradient(Shape.Box(-645, -365, 1290, 420, 0), -300, 50, Mix(Night, Cocoa, 0.4f), Mix(Night, Denim, 0.12f), Clear(Mix(Night, Denim, 0.5f), 0.5f))),
-        Cloud = Pen.Draw(pen => DrawCloud(pen, storm)),
-        DarkCloud = Pen.Draw(pen => DrawCloud(pen, Mix(storm, Cocoa, 0.3f))),
-        FarCloud = Pen.Draw(pen => pen.At(0, 0, 0.45f, () => DrawCloud(pen, Clear(Mix(Denim, Lilac, 0.4f), 0.7f)))),
         Shore = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Blob(-320, 4, -180, -46, 40, -64, 220, -40, 330, 4, 0, 20), Mix(Night, Cypress, 0.5f));
@@ -50,32 +44,23 @@ static class Pictures
             pen.Gradient(window, -100, 40, Mix(Night, Cocoa, 0.2f), Mix(Night, Denim, 0.6f));
             pen.Inside(window, () =>
             {
-                foreach (var (x, y, size) in new[] { (-52f, -52f, 13f), (-14, -78, 9), (58, -58, 12), (-70, -12, 8) }) pen.Mark(Shape.Star(x, y, size, 0.4f, 4, 0.1f), Sun);
-                pen.At(4, 46, 0.62f, () => Things.Boat(pen));
+                foreach (var (x, y, size) in new[] { (-52f, -50f, 14f), (44, -80, 9), (66, -40, 12), (-76, -6, 9) }) pen.Mark(Shape.Star(x, y, size, 0.4f, 4, 0.1f), Sun);
+                pen.At(-4, 46, 0.42f, () => Things.Boat(pen));
                 pen.Mark(Shape.Box(-110, 34, 220, 90, 0), Mix(Denim, Night, 0.4f));
                 foreach (var (x, y, size) in new[] { (-52f, 62f, 11f), (58, 66, 10), (6, 82, 8) }) pen.Mark(Shape.Star(x, y, size, 0.4f, 4, 0.1f), Clear(Sun, 0.7f));
                 pen.Stroke(Shape.Curve(-100, 36, -40, 32, 40, 38, 100, 34), Clear(Milk, 0.7f), 6);
             });
+            pen.Stroke(window, Cocoa, 6);
         });
 
+    /// <summary>Flat white water, a little higher in the middle.</summary>
     static void DrawFoam(Pen pen)
     {
-        foreach (var (x, y, size) in new[] { (-52f, -4f, 26f), (50, -4, 28), (-20, -12, 34), (20, -10, 32) })
+        foreach (var (x, y, size) in new[] { (-62f, 2f, 22f), (64, 2, 20), (-36, -3, 30), (38, -3, 32), (0, -7, 36) })
         {
-            pen.Mark(Shape.Oval(x, y, size, size * 0.62f), Mix(Sky, Milk, 0.5f));
-            pen.Mark(Shape.Oval(x - 3, y - 5, size * 0.86f, size * 0.46f), Milk);
+            pen.Mark(Shape.Oval(x, y + 4, size, size * 0.44f), Clear(Mix(Sky, Milk, 0.3f), 0.8f));
+            pen.Mark(Shape.Oval(x - 2, y, size * 0.9f, size * 0.34f), Clear(Milk, 0.9f));
         }
-    }
-
-    /// <summary>Round heaps, light where the moon comes through.</summary>
-    static void DrawCloud(Pen pen, SKColor colour)
-    {
-        (float X, float Y, float Size)[] heaps = [(-250, 0, 74), (-150, -34, 96), (-30, -10, 112), (90, -44, 104), (190, -6, 92), (276, 14, 60)];
-        SKPath cloud = Shape.Box(-300, -10, 600, 72, 36);
-        foreach (var (x, y, size) in heaps) cloud = cloud.Plus(Shape.Oval(x, y, size, size * 0.8f));
-        pen.Mark(cloud, Mix(colour, Lilac, 0.3f));
-        pen.Mark(cloud.Move(5, 9), Mix(colour, Lilac, 0.1f), cloud);
-        foreach (var (x, y, size) in heaps) pen.Mark(Shape.Oval(x + size * 0.2f, y + size * 0.44f, size * 0.8f, size * 0.6f), colour, cloud);
     }
 
     static void DrawStars(Pen pen, float strength)
