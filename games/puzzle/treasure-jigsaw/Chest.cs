@@ -21,7 +21,7 @@ sealed class Chest : SceneObject
     /// <summary>The light breathes.</summary>
     void Shine()
     {
-        float strength = MathF.Min(1, 0.35f + Lift / Bright);
+        float strength = MathF.Min(1, 0.5f + Lift / Bright);
         crack.Y = Lift / 2;
         crack.Scale = new Vector2(1, strength * (1 + 0.12f * MathF.Sin((float)(Time.Now % Beaming) / Beaming * MathF.Tau)));
         crack.Alpha = strength;

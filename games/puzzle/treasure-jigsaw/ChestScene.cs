@@ -38,7 +38,7 @@ static class ChestScene
             });
     }
 
-    static SceneObject Treasure(string words) => new("Treasure", at: (0, 225), active: false) { new Label(words, Ui.Title(70) with { Width = 1000, Lines = 2 }), new PopIn(0.9f) };
+    static SceneObject Treasure(string words) => new("Treasure", at: (0, 225), active: false) { new Label(words, Ui.Title(70) with { Width = 1120, Lines = 1 }), new PopIn(0.9f) };
 }
 
 /// <summary>Lets the chest open and its words be heard; then comes the party.</summary>

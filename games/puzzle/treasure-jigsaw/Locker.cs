@@ -36,7 +36,7 @@ sealed class Locker : SceneObject
         Add(glowing = new SceneObject("Padlock", active: false)
         {
             new Prop(Pictures.Halo, at: (0, -104)),
-            new SceneObject("Look") { new Beckon(), new Image(shut) },
+            new SceneObject("Look") { new Beckon(), new Image(shut), new Prop(Pictures.Keyhole) },
             new SceneObject("Area", at: middle) { new TapArea(220, 240), click },
         });
         State = new(stage, glowing, closed, click);

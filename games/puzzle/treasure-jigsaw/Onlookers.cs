@@ -25,7 +25,7 @@ sealed class Onlookers : SceneObject
 
     static SceneObject Make(string name, Vector2 at, float scale, Gesture? gesture) => Wardrobe.Role(name, 0) switch
     {
-        Figure person => new Person(person, at, scale, gesture, also: [Gesture.Cheer]),
+        Figure person => new Person(person with { Mood = Mood.Happy }, at, scale, gesture, also: [Gesture.Cheer]),
         Animal animal => new SceneObject(name, at: at + new Vector2(0, 118 * scale), scale: scale * 1.25f) { new Prop(animal.Head), new Sway(3, 2.2f) },
         _ => throw new FormatException($"\"{name}\" can't look on"),
     };

@@ -82,9 +82,9 @@ static class Pictures
     public static readonly Picture Crack = Pen.Draw(pen =>
     {
         const float High = 88;
-        SKPath above = Shape.Box(-Half, -High, 2 * Half, High, 0), below = Shape.Box(-Half, 0, 2 * Half, High, 0);
-        pen.Gradient(above, -High, 0, Clear(Sun, 0), Clear(Mix(Sun, Milk, 0.7f), 0.95f));
-        pen.Gradient(below, 0, High, Clear(Mix(Sun, Milk, 0.7f), 0.95f), Clear(Sun, 0));
+        SKColor bright = Mix(Sun, Milk, 0.75f);
+        pen.Gradient(Shape.Box(-Half, -High, 2 * Half, High, 0), -High, 0, Clear(Sun, 0), Clear(Sun, 0.35f), bright);
+        pen.Gradient(Shape.Box(-Half, 0, 2 * Half, High, 0), 0, High, bright, Clear(Sun, 0.35f), Clear(Sun, 0));
     });
 
     public static readonly Picture Halo = Pen.Draw(pen =>
@@ -116,6 +116,22 @@ static class Pictures
             pen.Mark(Shape.Oval(0, -36, 8, 8).Plus(Shape.Box(-4, -34, 8, 20, 3)), Cocoa);
         }
     }));
+
+    /// <summary>What shines out through the keyhole of the lock whose turn it is.</summary>
+    public static readonly Picture Keyhole = Pen.Draw(pen => pen.At(0, 205, 2.1f, () =>
+    {
+        SKColor bright = Mix(Sun, Milk, 0.55f);
+        pen.Gradient(Shape.Round(2, -6, -40, 6, -40, 46, 44, -46, 44), -40, 44, Clear(bright, 0.85f), Clear(Sun, 0));
+        for (int ring = 4; ring > 0; ring--) pen.Mark(Shape.Oval(0, -30, 6 + ring * 4, 8 + ring * 5), Clear(bright, 0.22f));
+        pen.Mark(Shape.Oval(0, -36, 8, 8).Plus(Shape.Box(-4, -34, 8, 20, 3)), Mix(bright, Milk, 0.5f));
+    }));
+
+    /// <summary>Calm ground for the words about the key.</summary>
+    public static readonly Picture Banner = Pen.Draw(pen =>
+    {
+        pen.Line = 6;
+        pen.Fill(Shape.Box(-372, -50, 744, 100, 50), Plum, 8);
+    });
 
     /// <summary>The key to it, hanging from 0.</summary>
     public static Picture KeyTo(GameStage stage) => Pen.Draw(pen => pen.At(0, 232, 2.45f, () => Things.Key(pen, metals[(int)stage - 1])));

@@ -9,7 +9,8 @@ sealed class WonKey : SceneObject
     {
         SceneObject key = new("Flying", at: from) { new Prop(Pictures.Halo, at: (0, -130), scale: 1.5f), new Prop(Pictures.KeyTo(stage), scale: 1.1f) };
         Add(key);
-        Add(new SceneObject("Words", at: (middle.X, -190), scale: 2.3f) { new Label("", ParabensTextChanger.Style), new ParabensTextChanger() });
+        Add(new Prop(Pictures.Banner, at: (middle.X, -205)) { new PopIn() });
+        Add(new SceneObject("Words", at: (middle.X, -205), scale: 2.3f) { new Label("", ParabensTextChanger.Style), new ParabensTextChanger() });
         Add(new WhenShown(() =>
         {
             Scenes.Find("Key")?.Active = false;
@@ -23,7 +24,7 @@ public sealed class ParabensTextChanger : Component
 {
     const float Growing = 0.18f, Seconds = 2.6f;
 
-    internal static readonly TextStyle Style = Ui.Title(34) with { Width = 300, Height = 50 };
+    internal static readonly TextStyle Style = Ui.Title(34) with { Width = 300, Height = 50, Lines = 1 };
 
     protected override void OnFirstFrame()
     {
