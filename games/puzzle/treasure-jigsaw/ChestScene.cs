@@ -1,0 +1,80 @@
+using Kelmo.Utils.Localization;
+
+namespace Kelmo.Games.TesouroCeu;
+
+/// <summary>The chest is open: out of it shine the words to take home, between the three pictures.</summary>
+static class ChestScene
+{
+    public static string Name => $"FinalClass_{(int)AppController.SELECTED_WEEK}";
+
+    public static void Build(Scene scene)
+    {
+        Term words = ThemeBook.Now.Film.TakeHome;
+        SceneObject portuguese = Treasure(words.Pt), english = Treasure(words.En), spanish = Treasure(words.Es);
+        OpenRoom(scene);
+        scene.Add(new SceneObject("Final")
+        {
+            new AudioSource(),
+            new FinalSceneController
+            {
+                m_chestPortuguese = portuguese, m_chestEnglish = english, m_chestSpanish = spanish,
+                m_audioChestPortuguese = words.PtVoice, m_audioChestEnglish = words.EnVoice, m_audioChestSpanish = words.EsVoice,
+            },
+        }, portuguese, english, spanish);
+    }
+
+    /// <summary>The treasure room with the open chest, the pictures and those who are glad.</summary>
+    public static void OpenRoom(Scene scene)
+    {
+        Week week = Week.Now;
+        scene.Add(
+            new Prop(Pictures.Hall.In(week.Light)),
+            new SceneObject("Chest", at: (0, -215))
+            {
+                new Prop(Pictures.OpenLid), new Prop(Pictures.Light), new Prop(Pictures.Gold, at: (0, 4)),
+                week.Pictures.Select((story, i) => new SceneObject("Picture", at: ((i - 1) * 360, 130 - Math.Abs(i - 1) * 14), scale: 0.42f) { new PopIn(0.3f + i * 0.25f), new Sway(1.5f, 3), new Image(Pictures.Framed(story.Whole)) }),
+                new SceneObject("Stars", at: (0, 150)) { Particles.Sparkle(new(1000, 300), 18, Bursts.Star) },
+                new Prop(Pictures.Body),
+            });
+    }
+
+    static SceneObject Treasure(string words) => new("Treasure", at: (0, 225), active: false) { new Label(words, Ui.Title(70) with { Width = 1120, Lines = 1 }), new PopIn(0.9f) };
+}
+
+/// <summary>Lets the chest open and its words be heard; then comes the party.</summary>
+public sealed class FinalSceneController : Component
+{
+    const float AfterWords = 1.5f;
+
+    public AudioClip m_chestOpen = Sounds.Effect("harp-up");
+    public required AudioClip m_audioChestPortuguese, m_audioChestEnglish, m_audioChestSpanish;
+    public required SceneObject m_chestPortuguese, m_chestEnglish, m_chestSpanish;
+    public float m_timer, maxTime;
+
+    AudioSource? m_audioSource;
+    bool m_isChanging;
+
+    protected override void OnFirstFrame()
+    {
+        m_audioSource = Object.Get<AudioSource>();
+        m_audioSource.Clip = m_chestOpen;
+        m_audioSource.Play();
+        AudioClip narration = LocalizationAudio2021.GetCorrectAudioClipLocalized(m_audioChestPortuguese, m_audioChestEnglish, m_audioChestSpanish)!;
+        maxTime = narration.Seconds + AfterWords;
+        narration.Play();
+        (LocalizationManager.Instance.CurrentLanguage switch
+        {
+            LocalizationLanguage.Spanish => m_chestSpanish,
+            LocalizationLanguage.English => m_chestEnglish,
+            _ => m_chestPortuguese,
+        }).Active = true;
+    }
+
+    protected override void OnFrame()
+    {
+        m_timer += Time.Delta;
+        if (m_isChanging || m_timer < maxTime) return;
+        m_isChanging = true;
+        CongratulationsController.Show("GameSelection");
+    }
+}

@@ -1,0 +1,22 @@
+namespace Kelmo.Games.TesouroCeu;
+
+/// <summary>Taps the lock that glows, takes the largest size, and brings each piece to its place.</summary>
+sealed class FairPlayer : IFairPlayer
+{
+    static readonly string[] sizes = ["16 pieces", "9 pieces", "4 pieces"];
+
+    public void Play(IHand hand)
+    {
+        if (hand.Scene == StageSelectScene.Name)
+        {
+            if (sizes.FirstOrDefault(hand.CanTap) is string size) hand.Tap(size);
+            else if (hand.CanTap("Padlock")) hand.Tap("Padlock");
+        }
+        else if (hand.Scene == JigsawScene.Name && Scenes.Find<TesouroGameManager>() is { IsRunning: true }) Fit(hand);
+    }
+
+    static void Fit(IHand hand)
+    {
+        if (Scenes.FindAll<DragPiece>().FirstOrDefault(it => it is { canClick: true, IsHeld: false, Place: null }) is DragPiece piece && piece.Goal is DropPlace goal) hand.Drag(piece.Object, goal.Object);
+    }
+}

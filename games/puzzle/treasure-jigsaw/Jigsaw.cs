@@ -1,0 +1,90 @@
+using SkiaSharp;
+
+namespace Kelmo.Games.TesouroCeu;
+
+/// <summary>Cuts a picture into pieces with knobs. No piece has the shape of its neighbour, so even sky goes to one place only.</summary>
+static class Jigsaw
+{
+    /// <summary>Neighbours share a hair, else a line would shine through between them.</summary>
+    const float Shared = 0.5f;
+
+    const float Rim = 3;
+
+    public static int Side(GameDifficulty size) => (int)size + 2;
+
+    /// <summary>How far a knob stands out of its piece.</summary>
+    public static float Knob(int side) => Radius(side) * 1.8f;
+
+    /// <summary>Row by row, each around the middle of its place.</summary>
+    public static Picture[] Cut(Picture picture, int side) => [.. PictureParts.Places(picture, side, side).Select((place, i) =>
+    {
+        SKPath outline = Outline(place, i, side);
+        SKRect room = place;
+        room.Offset(-place.MidX, -place.MidY);
+        room.Inflate(Knob(side) + Rim, Knob(side) + Rim);
+        return Pen.Draw(pen =>
+        {
+            pen.Stroke(outline, Mix(Cocoa, Plum, 0.3f), 2 * Shared);
+            pen.Inside(outline, () =>
+            {
+                pen.At(-place.MidX, -place.MidY, 1, () => picture.Draw(pen.Canvas));
+                pen.Stroke(outline, Clear(Milk, 0.6f), 2 * Rim);
+            });
+        }, room);
+    })];
+
+    /// <summary>Where each piece belongs: the picture, pale, with the lines between its pieces.</summary>
+    public static Picture Plan(Picture picture, int side) => Pen.Draw(pen =>
+    {
+        SKRect room = picture.Bounds;
+        SKPath field = Shape.Box(room.Left, room.Top, room.Width, room.Height, 0);
+        picture.Draw(pen.Canvas);
+        pen.Mark(field, Clear(Milk, 0.72f));
+        SKRect[] places = PictureParts.Places(picture, side, side);
+        for (int i = 0; i < places.Length; i++)
+            pen.At(places[i].MidX, places[i].MidY, 1, () => pen.Stroke(Outline(places[i], i, side), Clear(Cocoa, 0.22f), 2.5f));
+    }, picture.Bounds);
+
+    /// <summary>Parts that look the same have one number, if they have the same knobs too.</summary>
+    public static int[] Numbers(Picture picture, int side)
+    {
+        int[] looks = PictureParts.Numbers(picture, side, side);
+        return [.. looks.Select((look, i) => Enumerable.Range(0, i + 1).First(other => looks[other] == look && Knobs(other, side) == Knobs(i, side)))];
+    }
+
+    static float Radius(int side) => StoryPicture.Size.Y / side * 0.1f;
+
+    /// <summary>1 for a knob, -1 for a hollow, 0 for the picture's own edge.</summary>
+    static (int Top, int Right, int Bottom, int Left) Knobs(int piece, int side)
+    {
+        int column = piece % side, row = piece / side, kind = (column + row) % 2 == 0 ? 1 : -1;
+        return (row > 0 ? -kind : 0, column < side - 1 ? kind : 0, row < side - 1 ? -kind : 0, column > 0 ? kind : 0);
+    }
+
+    static SKPath Outline(SKRect place, int piece, int side)
+    {
+        float x = place.Width / 2 + Shared, y = place.Height / 2 + Shared;
+        var (top, right, bottom, left) = Knobs(piece, side);
+        return Shape.Build(b =>
+        {
+            b.MoveTo(-x, -y);
+            Go(0, -y, 1, 0, top);
+            b.LineTo(x, -y);
+            Go(x, 0, 0, 1, right);
+            b.LineTo(x, y);
+            Go(0, y, -1, 0, bottom);
+            b.LineTo(-x, y);
+            Go(-x, 0, 0, -1, left);
+            b.Close();
+
+            // Along an edge to its middle, round the knob or the hollow.
+            void Go(float toX, float toY, int alongX, int alongY, int knob)
+            {
+                if (knob == 0) return;
+                float radius = Radius(side), neck = radius * 0.6f;
+                b.LineTo(toX - alongX * neck, toY - alongY * neck);
+                b.ArcTo(radius, radius, 0, SKPathArcSize.Large, knob > 0 ? SKPathDirection.Clockwise : SKPathDirection.CounterClockwise, toX + alongX * neck, toY + alongY * neck);
+            }
+        });
+    }
+}

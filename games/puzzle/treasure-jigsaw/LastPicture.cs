@@ -1,0 +1,11 @@
+namespace Kelmo.Games.TesouroCeu;
+
+/// <summary>How the game ends: the chest stands open, its three pictures shine, and the week's people are glad.</summary>
+static class LastPicture
+{
+    public static void Build(Scene scene)
+    {
+        ChestScene.OpenRoom(scene);
+        scene.Add(new Onlookers([new(-480, -335), new(300, -335)], scale: 1.45f, Gesture.Cheer));
+    }
+}

@@ -1,0 +1,198 @@
+using SkiaSharp;
+
+namespace Kelmo.Games.TesouroCeu;
+
+/// <summary>The chest in its parts, its locks and keys, and the clouds.</summary>
+static class Pictures
+{
+    /// <summary>Half of the chest's width, and the colours of its three locks and their keys.</summary>
+    const float Half = 590;
+
+    static readonly float[] bands = [-500, -178, 122, 444];
+
+    static readonly SKColor[] metals = [Coral, Lake, Olive];
+
+    /// <summary>Open to the sky between white pillars; the hour gives it its light.</summary>
+    public static readonly Picture Hall = Land.Wide(land =>
+    {
+        land.DaySky();
+        land.Sun(905, 150, 54);
+        land.Clouds(Clear(Milk, 0.75f), (330, 150, 0.9f), (640, 90, 0.7f), (1010, 270, 0.8f));
+        land.Clouds(Milk, (250, 330, 1.5f), (600, 300, 1.3f), (980, 350, 1.6f));
+        land.Clouds(Milk, (90, 560, 2.6f), (440, 600, 2.8f), (800, 570, 2.7f), (1180, 600, 2.9f));
+        land.Put(pen => Furniture.Pillar(pen, Mix(Milk, Sand, 0.3f)), (52, 740, 1.4f), (1228, 740, 1.4f));
+        land.Grain();
+    });
+
+    /// <summary>Its upper edge is at 0.</summary>
+    public static readonly Picture Body = Pen.Draw(pen =>
+    {
+        pen.Line = 7;
+        pen.Piece(() =>
+        {
+            SKPath front = Shape.Box(-Half, 0, 2 * Half, 360, 18);
+            pen.Fill(front, Clay, 12);
+            foreach (float y in new[] { 92f, 184f, 276f }) pen.Stroke(Shape.Curve(-Half, y, -200, y + 3, 200, y - 2, Half, y), Mix(Clay, Chestnut, 0.55f), 5, front);
+            foreach (float x in bands) DrawBand(pen, x, 0, 360);
+            pen.Inlay(Shape.Box(-Half, 0, 2 * Half, 26, 0), Sun, front, 6);
+        });
+    });
+
+    /// <summary>Its lower edge is at 0.</summary>
+    public static readonly Picture Lid = Pen.Draw(pen =>
+    {
+        pen.Line = 7;
+        pen.Piece(() =>
+        {
+            SKPath lid = Shape.Svg($"M-604 0V-74Q-598 -176 -470 -180H470Q598 -176 604 -74V0Z");
+            pen.Fill(lid, Clay, 12);
+            foreach (float y in new[] { -66f, -126f }) pen.Stroke(Shape.Curve(-604, y, -200, y - 3, 200, y + 2, 604, y), Mix(Clay, Chestnut, 0.55f), 5, lid);
+            foreach (float x in bands) DrawBand(pen, x, -180, 180);
+            pen.Inlay(Shape.Box(-604, -26, 1208, 26, 0), Sun, lid, 6);
+        });
+    });
+
+    /// <summary>The lid seen from within, when it stands open.</summary>
+    public static readonly Picture OpenLid = Pen.Draw(pen =>
+    {
+        pen.Line = 7;
+        SKPath lid = Shape.Svg($"M-{Half} 0L-{Half + 30} -120Q-{Half + 20} -214 -470 -220H470Q{Half + 20} -214 {Half + 30} -120L{Half} 0Z");
+        pen.Fill(lid, Chestnut, 12);
+        pen.Mark(Shape.Svg($"M-548 0L-572 -112Q-566 -180 -456 -184H456Q566 -180 572 -112L548 0Z"), Mix(Chestnut, Sun, 0.45f));
+    });
+
+    /// <summary>What lies in the chest, seen over its edge.</summary>
+    public static readonly Picture Gold = Pen.Draw(pen =>
+    {
+        var chance = new Random(4);
+        for (int row = 0; row < 3; row++)
+            for (float x = -530 + row * 26; x < 540 - row * 20; x += 52)
+                pen.Fill(Shape.Oval(x + chance.Next(-8, 8), row * 20 - 46 + chance.Next(-6, 6) + MathF.Abs(x) * 0.03f, 32, 26), Mix(Sun, Apricot, chance.NextSingle() * 0.25f), 6);
+    });
+
+    /// <summary>Light that rises out of the chest. Its foot is at 0.</summary>
+    public static readonly Picture Light = Pen.Draw(pen =>
+    {
+        pen.Gradient(Shape.Round(4, -Half, 0, -Half - 60, -330, Half + 60, -330, Half, 0), -330, 0, Clear(Sun, 0), Clear(Mix(Sun, Milk, 0.3f), 0.9f));
+        for (int i = -4; i <= 4; i++)
+            pen.Gradient(Shape.Round(4, i * 118 - 22, 0, i * 160 - 50, -420, i * 160 + 50, -420, i * 118 + 22, 0), -420, 0, Clear(Milk, 0), Clear(Milk, 0.55f));
+    });
+
+    /// <summary>It also comes out between lid and body, over both of them.</summary>
+    public static readonly Picture Crack = Pen.Draw(pen =>
+    {
+        const float High = 88;
+        SKColor bright = Mix(Sun, Milk, 0.75f);
+        pen.Gradient(Shape.Box(-Half, -High, 2 * Half, High, 0), -High, 0, Clear(Sun, 0), Clear(Sun, 0.35f), bright);
+        pen.Gradient(Shape.Box(-Half, 0, 2 * Half, High, 0), 0, High, bright, Clear(Sun, 0.35f), Clear(Sun, 0));
+    });
+
+    public static readonly Picture Halo = Pen.Draw(pen =>
+    {
+        for (int ring = 0; ring < 6; ring++) pen.Mark(Shape.Oval(0, 0, 170 - ring * 16, 170 - ring * 16), Clear(Mix(Sun, Milk, 0.35f), 0.2f));
+    });
+
+    public static readonly Picture GameIcon = Pen.Draw(pen =>
+    {
+        pen.At(0, 78, 1.15f, () => Things.TreasureChest(pen));
+        pen.At(34, 10, 0.85f, () => Things.Key(pen, Coral), 40);
+    });
+
+    /// <summary>Half of the screen under clouds.</summary>
+    public static readonly Picture CloudBank = Cloud(860, 780, (-260, -190, 2), (170, -240, 1.5f), (-60, 40, 1.8f), (260, 90, 1.4f), (-250, 250, 1.6f), (110, 290, 2.1f));
+
+    /// <summary>The sky's table: the picture and its pieces lie on it.</summary>
+    public static readonly Picture CloudTable = Cloud(1140, 630);
+
+    /// <summary>A padlock 160 wide, hanging from 0.</summary>
+    public static Picture Padlock(GameStage stage, bool open = false) => Pen.Draw(pen => pen.At(0, 205, 2.1f, () =>
+    {
+        if (open) pen.At(30, 0, 1, () => pen.Fill(Shape.Tube(Shape.Svg($"M-22 -56V-92A22 22 0 0 1 22 -92V-84"), 11), Heather, 3), 14);
+        SKColor metal = metals[(int)stage - 1];
+        if (!open) Things.Padlock(pen, metal);
+        else
+        {
+            pen.Fill(Shape.Box(-38, -60, 76, 60, 12), metal, 7);
+            pen.Mark(Shape.Oval(0, -36, 8, 8).Plus(Shape.Box(-4, -34, 8, 20, 3)), Cocoa);
+        }
+    }));
+
+    /// <summary>What shines out through the keyhole of the lock whose turn it is.</summary>
+    public static readonly Picture Keyhole = Pen.Draw(pen => pen.At(0, 205, 2.1f, () =>
+    {
+        SKColor bright = Mix(Sun, Milk, 0.55f);
+        pen.Gradient(Shape.Round(2, -6, -40, 6, -40, 46, 44, -46, 44), -40, 44, Clear(bright, 0.85f), Clear(Sun, 0));
+        for (int ring = 4; ring > 0; ring--) pen.Mark(Shape.Oval(0, -30, 6 + ring * 4, 8 + ring * 5), Clear(bright, 0.22f));
+        pen.Mark(Shape.Oval(0, -36, 8, 8).Plus(Shape.Box(-4, -34, 8, 20, 3)), Mix(bright, Milk, 0.5f));
+    }));
+
+    /// <summary>Calm ground for the words about the key.</summary>
+    public static readonly Picture Banner = Pen.Draw(pen =>
+    {
+        pen.Line = 6;
+        pen.Fill(Shape.Box(-372, -50, 744, 100, 50), Plum, 8);
+    });
+
+    /// <summary>The key to it, hanging from 0.</summary>
+    public static Picture KeyTo(GameStage stage) => Pen.Draw(pen => pen.At(0, 232, 2.45f, () => Things.Key(pen, metals[(int)stage - 1])));
+
+    /// <summary>Where a lock hung, one can look in: there shines what the child has put together.</summary>
+    public static Picture Hatch(Picture story) => Pen.Draw(pen =>
+    {
+        const float Radius = 92;
+        pen.Line = 6;
+        pen.Fill(Shape.Oval(0, 0, Radius + 14, Radius + 14), Sun, 7);
+        SKPath hole = Shape.Oval(0, 0, Radius, Radius);
+        pen.Inside(hole, () => pen.At(0, 0, 2.15f * Radius / StoryPicture.Size.Y, () => story.Draw(pen.Canvas)));
+        pen.Stroke(hole, Clear(Cocoa, 0.4f), 5);
+    });
+
+    /// <summary>A picture that is whole.</summary>
+    public static Picture Framed(Picture story) => Pen.Draw(pen =>
+    {
+        SKRect room = story.Bounds;
+        pen.Line = 6;
+        pen.Fill(Shape.Box(room.Left - 16, room.Top - 16, room.Width + 32, room.Height + 32, 18), Sun, 7);
+        story.Draw(pen.Canvas);
+        pen.Stroke(Shape.Box(room.Left, room.Top, room.Width, room.Height, 2), Clear(Cocoa, 0.4f), 4);
+    });
+
+    /// <summary>The picture in so many pieces, a little apart: to choose how many.</summary>
+    public static Picture InPieces(Picture story, int side)
+    {
+        const float Gap = 26;
+        float apart = 1 + Gap * (side - 1) / StoryPicture.Size.Y;
+        SKRect[] places = PictureParts.Places(story, side, side);
+        Picture[] pieces = Jigsaw.Cut(story, side);
+        Vector2 room = StoryPicture.Size * apart;
+        return Pen.Draw(pen =>
+        {
+            for (int i = 0; i < pieces.Length; i++) pen.At(places[i].MidX * apart, places[i].MidY * apart, 1, () => pieces[i].Draw(pen.Canvas));
+        }, SKRect.Create(-room.X / 2, -room.Y / 2, room.X, room.Y));
+    }
+
+    static void DrawBand(Pen pen, float x, float top, float height)
+    {
+        SKPath band = Shape.Box(x, top, 56, height, 6);
+        pen.Inlay(band, Straw, band, 6);
+        for (float y = top + 46; y < top + height - 20; y += 64) pen.Mark(Shape.Oval(x + 28, y, 7, 7), Mix(Straw, Chestnut, 0.5f));
+    }
+
+    /// <summary>A box with round bumps all along its edge.</summary>
+    /// <param name="within">Paler clouds in it: x, y and size.</param>
+    static Picture Cloud(float width, float height, params (float X, float Y, float Size)[] within) => Pen.Draw(pen =>
+    {
+        var chance = new Random(7);
+        SKPath cloud = Shape.Box(-width / 2, -height / 2, width, height, 60);
+        for (float way = 0; way < 2 * (width + height); way += 92)
+        {
+            float along = way % (width + height), side = way < width + height ? 1 : -1, radius = 50 + chance.Next(26);
+            cloud = along < width
+                ? cloud.Plus(Shape.Oval(along - width / 2, side * (height / 2 - 18), radius * 1.2f, radius))
+                : cloud.Plus(Shape.Oval(side * (width / 2 - 18), along - width - height / 2, radius, radius * 1.1f));
+        }
+        pen.Mark(cloud, Mix(Milk, Lilac, 0.35f));
+        pen.Mark(cloud.Move(0, -12), Milk, cloud);
+        foreach (var (x, y, size) in within) pen.At(x, y, size, () => Land.Cloud(pen, Mix(Milk, Sky, 0.16f)));
+    });
+}

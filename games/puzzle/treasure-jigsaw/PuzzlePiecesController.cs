@@ -1,0 +1,68 @@
+namespace Kelmo.Games.TesouroCeu;
+
+/// <summary>A piece of the picture, by its number in it.</summary>
+public sealed class PuzzlePiece : Component
+{
+    public int PieceID;
+}
+
+/// <summary>
+/// The picture lies there whole for a moment. Then it falls apart, and the pieces wait beside it, in another order each time.
+/// </summary>
+public sealed class PuzzlePiecesController : Component
+{
+    const float Seen = 1.6f, FlySeconds = 0.7f, Between = 0.05f;
+
+    /// <summary>So much of its cell in the tray a piece fills.</summary>
+    const float Filling = 0.88f;
+
+    public required SceneObject[] pieces, places;
+
+    /// <summary>Where the pieces wait.</summary>
+    public required Area tray;
+
+    /// <summary>Told of each piece that has found its place.</summary>
+    public Action? OnDropCorrectPieceCallback;
+
+    readonly AudioClip apart = Sounds.Effect("whoosh");
+
+    /// <summary>Columns and rows in which the pieces wait.</summary>
+    (int Columns, int Rows) Rows => pieces.Length switch { 4 => (1, 4), 9 => (2, 5), _ => (3, 6) };
+
+    /// <summary>Shows the picture, then hands out its pieces.</summary>
+    public void Initialize()
+    {
+        foreach (SceneObject piece in pieces) piece.Add(Draggable(piece));
+        Object.Later(Seen, SpawnPieces);
+    }
+
+    public void SpawnPieces()
+    {
+        apart.Play(0.5f);
+        var (columns, rows) = Rows;
+        Vector2 cell = tray.Size / new Vector2(columns, rows), size = places[0].Find<TapArea>()!.Bounds.Size is var b ? new(b.Width, b.Height) : default;
+        float scale = Filling * MathF.Min(cell.X / size.X, cell.Y / size.Y);
+        List<Vector2> spawnPoints = [.. Enumerable.Range(0, pieces.Length).Select(i => tray.Middle + new Vector2((i % columns - (columns - 1) / 2f) * cell.X, ((rows - 1) / 2f - i / columns) * cell.Y))];
+        spawnPoints.Shuffle();
+        for (int i = 0; i < pieces.Length; i++)
+        {
+            pieces[i].ScaleTo(scale, FlySeconds, Ease.InOutSine).After(i * Between);
+            pieces[i].MoveTo(spawnPoints[i], FlySeconds, Ease.InOutSine).After(i * Between);
+        }
+        Object.Later(FlySeconds + pieces.Length * Between, () =>
+        {
+            foreach (DragPiece piece in pieces.Select(it => it.Get<DragPiece>())) (piece.size, piece.canClick) = (1 / scale, true);
+        });
+    }
+
+    /// <summary>Beside every place is as wrong as on another one's: the piece goes back to where it lay.</summary>
+    DragPiece Draggable(SceneObject piece) => new()
+    {
+        targets = places, canClick = false, missIsWrong = true, reach = places[0].Find<TapArea>()!.Bounds.Height * 0.45f,
+        onTaken = () =>
+        {
+            piece.Index = 0;                                          // under those that are still looking for their place
+            OnDropCorrectPieceCallback?.Invoke();
+        },
+    };
+}

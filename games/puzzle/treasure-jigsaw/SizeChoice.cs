@@ -1,0 +1,32 @@
+namespace Kelmo.Games.TesouroCeu;
+
+/// <summary>How many pieces? The week's first picture lies there in four, nine and sixteen.</summary>
+sealed class SizeChoice : SceneObject
+{
+    const float Apart = 390;
+
+    public SizeChoice() : base("Sizes")
+    {
+        bool isAsked = StageSelectionController.m_currentLevelSelected < 0 || TesouroManager.CurrentStage == GameStage.First;
+        Younger = Row("Younger", isAsked ? [GameDifficulty._2x2, GameDifficulty._3x3] : []);
+        Older = Row("Older", isAsked ? Enum.GetValues<GameDifficulty>() : []);
+        Add([Younger, Older]);
+        IsFarOff = true;                                              // the clouds come first
+    }
+
+    public SceneObject Younger { get; }
+
+    public SceneObject Older { get; }
+
+    public Action<int>? Chosen { get; set; }
+
+    SceneObject Row(string name, GameDifficulty[] sizes)
+    {
+        SceneObject[] cards = [.. sizes.Select((size, i) => new SceneObject($"{TesouroManager.DIFFICULTY_TO_PIECES[size]} pieces", at: ((i - (sizes.Length - 1) / 2f) * Apart, -20))
+        {
+            new PopIn(i * 0.15f),
+            new CardButton(Pictures.InPieces(Week.Now.Pictures[0].Whole, Jigsaw.Side(size)), $"{TesouroManager.DIFFICULTY_TO_PIECES[size]}", Sky, () => Chosen?.Invoke((int)size), width: 350, height: 350, wordSize: 52) { Once = true },
+        })];
+        return new SceneObject(name, active: false) { cards };
+    }
+}

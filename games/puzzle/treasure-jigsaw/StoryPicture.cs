@@ -1,0 +1,33 @@
+using SkiaSharp;
+
+namespace Kelmo.Games.TesouroCeu;
+
+/// <summary>A scene of the week's film, cut to the shape of the jigsaw.</summary>
+sealed class StoryPicture
+{
+    public static readonly Vector2 Size = new(724, 543);
+
+    /// <summary>So much of a scene's height is seen from close by. What is left out is sky.</summary>
+    const float Close = 0.88f;
+
+    readonly Lazy<int[]>[] numbers;
+
+    /// <param name="middle">What stands in its middle, in units from that of the scene.</param>
+    public StoryPicture(Picture still, float middle, bool isClose)
+    {
+        SKRect scene = still.Bounds;
+        float scale = Size.Y / scene.Height / (isClose ? Close : 1);
+        SKRect room = SKRect.Create(-Size.X / 2, -Size.Y / 2, Size.X, Size.Y);
+        Whole = Pen.Draw(pen => pen.Inside(Shape.Box(room.Left, room.Top, room.Width, room.Height, 0),
+            () => pen.At(-middle * scale, Size.Y / 2 - scene.Bottom * scale, scale, () => still.Draw(pen.Canvas))), room);
+        numbers = [.. Enum.GetValues<GameDifficulty>().Select(size => new Lazy<int[]>(() => Jigsaw.Numbers(Whole, Jigsaw.Side(size))))];
+    }
+
+    public Picture Whole { get; }
+
+    /// <summary>One for each piece. Two that look the same and have the same shape share one, so that either fits where the other belongs.</summary>
+    public int[] Numbers(GameDifficulty size) => numbers[(int)size].Value;
+
+    /// <summary>A scene of a film takes a while to be put together: this is done beside the play, before the picture is needed.</summary>
+    public void Prepare(GameDifficulty size) => Task.Run(() => Numbers(size));
+}
