@@ -28,6 +28,12 @@ public sealed partial class Material
     /// <summary>Woven of wool.</summary>
     public static readonly Material Cloth = new(DrawCloth);
 
+    /// <summary>Built of sand on the beach.</summary>
+    public static readonly Material WetSand = new(DrawSand);
+
+    /// <summary>Drawn with chalk: only the outlines, in white.</summary>
+    public static readonly Material Chalk = new(DrawChalk);
+
     public Picture Of(Picture picture) => new(canvas =>
     {
         SKRect room = picture.Bounds;

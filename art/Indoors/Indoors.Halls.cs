@@ -20,21 +20,23 @@ public static partial class Indoors
         land.Grain();
     });
 
-    /// <summary>A board to write on, scrolls, and a window to dream out of.</summary>
-    public static Picture School(Picture view) => Land.Wide(land =>
+    /// <summary>The open window of the <see cref="School"/>, from the middle of the screen, for whoever looks in.</summary>
+    public static SKPath SchoolWindow => Opening(830 - 640, 64 - 360, 380, 350, round: true);
+
+    /// <summary>A board to write on, and a large open window to dream out of.</summary>
+    public static Picture School(Picture view, SKColor? wall = null) => Land.Wide(land =>
     {
-        SKColor wall = Mix(Mint, Linen, 0.35f), wood = Mix(Clay, Straw, 0.2f), slate = Mix(Cypress, Night, 0.25f);
-        land.Wall(wall);
-        Window(land, 930, 110, 260, 310, wood, view);
-        Sunbeam(land, 930, 452, 220);
-        Solid(land, Shape.Box(90, 80, 640, 390, 16), wood, 9);
-        SKPath board = Shape.Box(116, 106, 588, 338, 8);
-        land.Pen.Gradient(board, 106, 444, slate, Mix(slate, Lake, 0.25f));
-        land.Pen.Mark(Shape.Blob(180, 330, 330, 300, 560, 350, 640, 400, 400, 420), Clear(Milk, 0.07f));       // wiped with a sleeve
-        Solid(land, Shape.Box(150, 470, 520, 18, 7), wood, 4);
-        foreach (var (x, colour) in new[] { (190f, Milk), (236f, Mix(Sun, Milk, 0.4f)), (282f, Mix(Coral, Milk, 0.4f)) }) land.Pen.Mark(Shape.Box(x, 458, 36, 12, 5), colour);
-        land.Put(pen => Furniture.Shelf(pen, wood, Furniture.Scrolls), (830, 250, 0.95f), (830, 420, 0.95f));
-        land.Put(pen => Furniture.Pot(pen, Clay), (1150, 424, 0.9f));
+        SKColor wood = Mix(Clay, Straw, 0.2f), slate = Mix(Cypress, Night, 0.25f);
+        land.Wall(Mix(wall ?? Mint, Linen, 0.35f));
+        Window(land, 830, 64, 380, 350, wood, view, crossed: false);
+        Solid(land, Shape.Box(790, 414, 460, 30, 10), wood, 4);
+        Sunbeam(land, 800, 446, 240);
+        Solid(land, Shape.Box(124, 30, 560, 390, 16), wood, 9);
+        SKPath board = Shape.Box(150, 56, 508, 338, 8);
+        land.Pen.Gradient(board, 56, 394, slate, Mix(slate, Lake, 0.25f));
+        land.Pen.Mark(Shape.Blob(200, 290, 330, 250, 500, 300, 600, 350, 360, 370), Clear(Milk, 0.06f));       // wiped with a sleeve
+        Solid(land, Shape.Box(170, 420, 460, 18, 7), wood, 4);
+        foreach (var (x, colour) in new[] { (210f, Milk), (256f, Mix(Sun, Milk, 0.4f)), (302f, Mix(Coral, Milk, 0.4f)) }) land.Pen.Mark(Shape.Box(x, 408, 36, 12, 5), colour);
         land.Grain();
     });
 }

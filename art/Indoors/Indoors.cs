@@ -32,14 +32,13 @@ public static partial class Indoors
     /// <summary>A large window with a round or straight top, through which one sees a picture.</summary>
     static void Window(Land land, float x, float y, float width, float height, SKColor frame, Picture view, bool round = true, bool crossed = true)
     {
-        SKPath Opening(float inner) => Shape.Box(x + inner, y + inner, width - 2 * inner, height - 2 * inner, round ? (width - 2 * inner) / 2 : 10)
-            .Plus(Shape.Box(x + inner, y + height / 2, width - 2 * inner, height / 2 - inner, 6));
-        Solid(land, Opening(-18), frame, 6);
-        land.Pen.Inside(Opening(0), () =>
+        SKPath opening = Opening(x, y, width, height, round);
+        Solid(land, Opening(x - 18, y - 18, width + 36, height + 36, round), frame, 6);
+        land.Pen.Inside(opening, () =>
         {
             float scale = MathF.Max(width / view.Bounds.Width, height / view.Bounds.Height) * 1.06f;
             land.Pen.At(x + width / 2 - view.Bounds.MidX * scale, y + height / 2 - view.Bounds.MidY * scale, scale, () => view.Draw(land.Pen.Canvas));
-            land.Pen.Mark(Opening(0).Minus(Opening(0).Move(12, 14)), Clear(Plum, 0.26f));                      // the wall is thick
+            land.Pen.Mark(opening.Minus(opening.Move(12, 14)), Clear(Plum, 0.26f));                      // the wall is thick
         });
         if (!crossed) return;
         SKColor bar = Mix(frame, Shade(frame), 0.3f);
@@ -47,6 +46,9 @@ public static partial class Indoors
         land.Pen.Mark(Shape.Box(x, y + height * 0.52f, width, 11, 3), bar);
         Solid(land, Shape.Box(x - 36, y + height, width + 72, 30, 10), frame, 4);
     }
+
+    static SKPath Opening(float x, float y, float width, float height, bool round) =>
+        Shape.Box(x, y, width, height, round ? width / 2 : 10).Plus(Shape.Box(x, y + height / 2, width, height / 2, 6));
 
     /// <summary>Light that falls in through a window and lies on what is there.</summary>
     static void Sunbeam(Land land, float x, float y, float width)

@@ -11,6 +11,8 @@ public enum Seating
     Gallery,
     /// <summary>Behind a long table full of food.</summary>
     Table,
+    /// <summary>At a long school desk; who cheers raises a hand.</summary>
+    School,
     /// <summary>In front of us: dark backs that look over the lower edge, which is at 0.</summary>
     Front,
     /// <summary>Seen from behind too, but in the light and whole, with their arms around each other.</summary>
@@ -55,6 +57,7 @@ public sealed record Crowd(Seating Seating, int People = 9, int First = 0)
         DrawPeople(pen, stir, frame);
         if (Seating == Seating.Gallery) DrawRailing(pen);
         if (Seating == Seating.Table) DrawTable(pen);
+        if (Seating == Seating.School) DrawDesk(pen);
     }
 
     void DrawPeople(Pen pen, Stir stir, int frame)
@@ -85,6 +88,7 @@ public sealed record Crowd(Seating Seating, int People = 9, int First = 0)
         if (Seating == Seating.ArmInArm) return pose with { Bob = stir == Stir.Rest ? beat : 4 * beat, Lean = stir == Stir.Rest ? 0 : 3 * together };
         return stir switch
         {
+            Stir.Cheer when Seating == Seating.School => pose with { Right = new(47, -172 - pose.Bob + 9 * beat), Bob = pose.Bob - 3 * beat, Lean = -3 },
             Stir.Cheer => pose with { Left = new(-43, -178 - pose.Bob - 9 * beat), Right = new(43, -178 - pose.Bob + 9 * beat), Bob = pose.Bob - 4 - 4 * beat },
             Stir.Sway => pose with { Lean = 6 * together, Tilt = 4 * together, Bob = pose.Bob + beat },
             Stir.LookLeft or Stir.LookRight => pose with { Turn = pose.Behind ? 0 : 0.75f, Tilt = 3 + beat, Bob = pose.Bob + beat },
@@ -129,6 +133,24 @@ public sealed record Crowd(Seating Seating, int People = 9, int First = 0)
             Picture dish = Pen.Draw(food[(First + i) % food.Length]);
             float scale = MathF.Min(44 / dish.Bounds.Width, 38 / dish.Bounds.Height);
             pen.At((i - (People - 1) / 2f) * Apart + 34 - dish.Bounds.MidX * scale, -58 - dish.Bounds.Bottom * scale, scale, () => food[(First + i) % food.Length](pen));
+        }
+    }
+
+    void DrawDesk(Pen pen)
+    {
+        float left = -Width / 2;
+        SKColor wood = Mix(Clay, Straw, 0.25f);
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Box(left + 8, -54, Width - 16, 54, 6), Mix(wood, Chestnut, 0.25f), 8);
+            pen.Fill(Shape.Box(left - 4, -70, Width + 8, 22, 9), wood, 5);
+        });
+        Action<Pen>[] lessons = [Things.OpenBook, Things.RolledScroll, pen => Things.Fruit(pen, Coral), Things.OpenBook, pen => Things.Book(pen, Lake)];
+        for (int i = 0; i < People; i++)
+        {
+            Picture lesson = Pen.Draw(lessons[(First + i) % lessons.Length]);
+            float scale = MathF.Min(42 / lesson.Bounds.Width, 32 / lesson.Bounds.Height);
+            pen.At((i - (People - 1) / 2f) * Apart + 34 - lesson.Bounds.MidX * scale, -62 - lesson.Bounds.Bottom * scale, scale, () => lesson.Draw(pen.Canvas));
         }
     }
 }

@@ -30,6 +30,9 @@ public sealed class Verdict : SceneObject
         Add(new SceneObject("Voice") { voice });
     }
 
+    /// <summary>Off where the answer itself has rung already.</summary>
+    public bool RingsToo { get; init; } = true;
+
     /// <returns>Over when the sign has gone and all has been said.</returns>
     /// <param name="next">Called by the arrow; without it the sign goes by itself.</param>
     public Wait Show(bool isRight, Action? next = null)
@@ -38,7 +41,7 @@ public sealed class Verdict : SceneObject
         left.Reset();
         Active = true;
         (right.Active, wrong.Active, way.Active) = (isRight, !isRight, next is not null);
-        (isRight ? bell : thud).Play();
+        if (RingsToo) (isRight ? bell : thud).Play();
         string[] words = isRight ? praise : comfort;
         voice.Text = Texts.Get(words[shown++ % words.Length]);
         if (next is null) this.Later(MathF.Max(Seconds, voice.Seconds + 0.3f), Leave);

@@ -44,6 +44,9 @@ public sealed class AnswerCards : SceneObject
     /// </summary>
     public bool ReadsAll { get; init; } = true;
 
+    /// <summary>LIKE THIS, for children who begin to read; the voice reads as ever.</summary>
+    public bool InCapitals { get; init; }
+
     public required Action<bool> OnJudged { get; init; }
 
     /// <summary>For a helping hand, which shows that each can be chosen.</summary>
@@ -96,7 +99,7 @@ public sealed class AnswerCards : SceneObject
         var all = answers.ToList();                                   // mixed, and the caller's order stays
         all.Shuffle();
         float room = width - (Confirms ? ButtonRoom : 0), wide = MathF.Min(WidestCard, (room - Gap * (all.Count - 1)) / all.Count), first = -(all.Count - 1) * (wide + Gap) / 2 - (Confirms ? ButtonRoom / 2 : 0);
-        return new SceneObject("Cards") { all.Select((it, i) => new SceneObject($"Answer {i + 1}", at: (first + i * (wide + Gap), 0)) { new Card(it.Text, it.Picture, it.IsRight, Choose, wide, height) }) };
+        return new SceneObject("Cards") { all.Select((it, i) => new SceneObject($"Answer {i + 1}", at: (first + i * (wide + Gap), 0)) { new Card(it.Text, it.Picture, it.IsRight, Choose, wide, height, InCapitals) }) };
     }
 
     void Choose(Card card)
@@ -134,7 +137,7 @@ public sealed class AnswerCards : SceneObject
     }
 
     /// <summary>One card: a picture with a word, or words alone. What it is worth is shown by its rim and by a sign.</summary>
-    sealed class Card(string text, Picture? picture, bool isRight, Action<Card> choose, float width, float height) : ToyButton(() => { }, (pen, down) => Draw(pen, text, picture, width, height, down)), IReadable
+    sealed class Card(string text, Picture? picture, bool isRight, Action<Card> choose, float width, float height, bool capitals) : ToyButton(() => { }, (pen, down) => Draw(pen, capitals ? text.ToUpperInvariant() : text, picture, width, height, down)), IReadable
     {
         public enum Look { Open, Chosen, Right, Wrong }
 

@@ -1,0 +1,59 @@
+namespace Kelmo.Games.Marnova;
+
+/// <summary>The question stands on the board, the answers lie on the doctor's desk, and the story looks in at the window.</summary>
+static class ClassScene
+{
+    const float DeskTop = -104;
+
+    public static void Build(Scene scene)
+    {
+        StoryLook look = StoryLook.Now;
+        Question[] questions = ThemeBook.Now.SchoolQuestionsFor(AppController.USER_AGE);
+        GameManager game = null!;
+        var marks = new ChalkMarks(questions.Length);
+        var visitors = new Visitors(look);
+        var doctor = new ChalkyDoctor();
+        var thing = new Image(Pictures.Subject(questions[0].About));
+        var desk = new SceneObject("Subject", at: (520, DeskTop)) { thing };
+        var words = new Label("", new TextStyle(54, Milk, Weight.SemiBold) { Width = 460, Height = 220 });
+        var board = new SceneObject("Question", at: (-236, 170)) { words };
+        var round = new QuizRound(questions, answersAt: (0, -232), (Texts.Get("right"), Texts.Get("wrong")))
+        {
+            OnJudged = isRight =>
+            {
+                game.EndQuestion();
+                marks.Add(isRight);
+                visitors.React(isRight);
+                doctor.React(isRight);
+            },
+            OnDone = () => game.NextStage(),
+        };
+        doctor.View.TalksWhile = () => round.IsReading;
+        game = new GameManager
+        {
+            Round = round, CategoryCard = new CategoryBehaviour(), Score = new ScorePopup(() => game.QuitAfterTime()),
+            hardMode = AppController.USER_AGE == 4,
+            ConfigurePanel = question =>
+            {
+                words.Text = question.Ask.Now;
+                board.Scale = Vector2.Zero;
+                board.ScaleTo(1, 0.25f, Ease.OutBack);
+                thing.Picture = Pictures.Subject(question.About);
+                desk.PunchScale(new Vector2(0.15f), 0.4f);
+                visitors.Next();
+            },
+        };
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)) },
+            new Prop(Pictures.Room(look)),
+            new SunPatch(), visitors, board, marks, doctor,
+            new Prop(Pictures.Desk), desk,
+            new Canvas
+            {
+                TopRow.Pause(MV_Menu.Class),
+                new SceneObject("Say again", at: (18, 296)) { new RoundButton(Icon.Sound, Plum, round.ReadAloud, radius: 44) { Sound = null } },
+                round, game.CategoryCard, game.Score,
+                new SceneObject("Manager") { game, game.Clock() },
+            });
+    }
+}

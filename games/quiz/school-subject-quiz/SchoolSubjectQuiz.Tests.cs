@@ -1,0 +1,75 @@
+using Kelmo.Utils;
+
+namespace Kelmo.Games.Marnova;
+
+public sealed class SchoolSubjectQuizTests
+{
+    [Fact]
+    public void Who_knows_every_answer_sees_a_clean_score_and_the_party()
+    {
+        using Play play = Begin(week: 33);
+        play.Until(() => play.Sees("06"), seconds: 120, meanwhile: play.Fairly);
+        Assert.True(play.Sees("00"));
+        play.Wait(2.5f);
+        play.Tap("Box");                                              // too early to leave
+        play.Wait(0.2f);
+        Assert.True(play.Sees("06"));
+        play.Celebrate(seconds: 2);
+    }
+
+    [Fact]
+    public void Who_does_nothing_is_led_through_the_lesson_by_the_clock()
+    {
+        using Play play = Begin(week: 24);
+        GameManager game = play.Find<GameManager>();
+        play.Until(() => game.Round.WrongAmount == 1, seconds: game.maxTime + 2);
+        play.Until(() => play.Sees("06"), seconds: 6 * (game.maxTime + 8));
+        play.Celebrate(seconds: 5);
+    }
+
+    /// <summary>A question is scored once, also when its time would run out while the sign is still there.</summary>
+    [Fact]
+    public void An_answer_in_the_last_second_counts_once()
+    {
+        using Play play = Begin(week: 24);
+        GameManager game = play.Find<GameManager>();
+        play.Until(() => game.Round.IsOpen && play.CanTap("Answer 1"), seconds: 5);
+        play.Tap("Answer 1");
+        play.Wait(game.maxTime - 3.2f);
+        play.Tap("Press");
+        play.Wait(5);
+        Assert.Equal((1, 1), (game.Round.RightAmount + game.Round.WrongAmount, game.Round.Number));
+    }
+
+    [Fact]
+    public void Beginning_again_while_the_sign_is_up_skips_no_question()
+    {
+        using Play play = Begin(week: 24);
+        play.Until(() => play.Find<GameManager>().Round.WrongAmount + play.Find<GameManager>().Round.RightAmount == 1, seconds: 20, meanwhile: play.Fairly);
+        play.Tap("Pause");
+        play.Wait(1);
+        play.Tap("Restart");
+        play.Wait(6);
+        Assert.Equal((0, 0, 0), (play.Find<GameManager>().Round.Number, play.Find<GameManager>().Round.RightAmount, play.Find<GameManager>().Round.WrongAmount));
+    }
+
+    [Theory]
+    [InlineData(LocalizationLanguage.Portuguese, "Ciências, História, Português, Geografia, Inglês, Educação Cristã, Matemática")]
+    [InlineData(LocalizationLanguage.Spanish, "Ciencia, Historia, Español, Geografía, Inglés, Educación Cristiana, Matemáticas")]
+    [InlineData(LocalizationLanguage.English, "Science, History, Grammar, Geography, Christian Education, Math")]
+    public void Each_subject_has_its_name_in_each_language(LocalizationLanguage language, string names)
+    {
+        using Play play = Begin(week: 1, language);
+        Assert.Equal(names, string.Join(", ", play.Find<GameManager>().Round.Questions.Select(question => Category.GetCorrectName(Category.Of(question)))));
+    }
+
+    static Play Begin(int week, LocalizationLanguage language = LocalizationLanguage.English)
+    {
+        Play play = Play.Game("school-subject-quiz", language);
+        AppController.SELECTED_WEEK = (AppConstants.Theme)week;
+        Scenes.Load(MV_Menu.Class);
+        play.Frame();
+        play.Frame();
+        return play;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Kelmo.Games.Marnova;
+
+/// <summary>
+/// A lesson in Doctor Ravevod's schoolroom: one question for each school subject, all about the week's story, whose land lies
+/// outside the window and whose people look in.
+/// </summary>
+public sealed class SchoolSubjectQuiz : GameCard
+{
+    public override string Key => "school-subject-quiz";
+
+    public override Picture Icon => Pictures.GameIcon;
+
+    public override SceneList Scenes => new(Key)
+    {
+        { "Menu", MenuScene.Build },
+        { MV_Menu.Class, ClassScene.Build },
+    };
+
+    public override Action<Scene> Last => LastPicture.Build;
+
+    public override bool IsReadyFor(AppConstants.Theme theme) => ThemeBook.Of(theme).Questions.Any(question => question.IsOfSchool);
+
+    public override IFairPlayer NewPlayer() => new FairPlayer();
+}

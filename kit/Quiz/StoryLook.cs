@@ -1,0 +1,77 @@
+using System.Collections.Concurrent;
+using Kelmo.Films;
+
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// What a game that comes in every week takes from the week's story, so that it is never the same: its land and the hour,
+/// people who look on, and other clothes for its tune.
+/// <code>
+/// StoryLook look = StoryLook.Now;
+/// scene.Add(new Prop(look.Land.In(look.Hour)), new Person(look.People[0], at: (200, -300)));
+/// </code>
+/// </summary>
+public sealed class StoryLook
+{
+    const int Fewest = 12;
+
+    static readonly ConcurrentDictionary<int, StoryLook> known = new();
+
+    /// <summary>Rooms, and places that are on no map.</summary>
+    static readonly IReadOnlySet<Picture> notOutside = new HashSet<Picture>
+    {
+        Scenery.House, Scenery.UpperRoom, Scenery.Stable, Scenery.Temple, Scenery.Palace, Scenery.Prison, Scenery.PharaohsHall, Scenery.Heaven, Scenery.Sides,
+    };
+
+    /// <summary>They have a light of their own.</summary>
+    static readonly IReadOnlySet<Picture> dark = new HashSet<Picture> { Scenery.StarryNight, Scenery.BethlehemNight, Scenery.GalileeAtNight, Scenery.GalileeAtDusk, Scenery.OliveGarden, Scenery.StormySea };
+
+    readonly string lead;
+    readonly int number;
+
+    StoryLook(ThemeBook book)
+    {
+        number = (int)book.Theme.Theme;
+        (Hour, lead) = MoodOf(book.Film.Music);
+        Land = book.Film.Scenes.Select(scene => scene.Place).Where(place => !notOutside.Contains(place)).GroupBy(place => place).MaxBy(same => same.Count())?.Key ?? Scenery.Jerusalem;
+        Things = [.. book.Things.Where(thing => !Wardrobe.Knows(thing.Drawn) || Wardrobe.Role(thing.Drawn, 0) is not Figure).Select(thing => thing.Picture)];
+        People = [.. PeopleOf(book).Concat(Cast.Children).Concat(Cast.Crowd).Distinct().Take(Fewest)];
+    }
+
+    public static StoryLook Now => known.GetOrAdd((int)AppController.SELECTED_WEEK, _ => new StoryLook(ThemeBook.Now));
+
+    /// <summary>Where most of the story happens under the open sky.</summary>
+    public Picture Land { get; }
+
+    /// <summary>Goes with the mood of the film's music.</summary>
+    public Daylight Hour { get; }
+
+    /// <summary>Twelve who may look on, cheer and laugh; those of the story come first. Jesus isn't one of them.</summary>
+    public IReadOnlyList<Figure> People { get; }
+
+    /// <summary>What belongs to the story and isn't a person, the best known first.</summary>
+    public IReadOnlyList<Picture> Things { get; }
+
+    /// <summary>The land at another hour, if it isn't dark already.</summary>
+    public Picture LandAt(Daylight hour) => dark.Contains(Land) ? Land : Land.In(hour);
+
+    /// <summary>A game keeps its tune and its pace; the key and the instrument are those of the week.</summary>
+    public Dress Dress(Dress own) => own with { Shift = own.Shift + number % 5 - 2, Lead = lead == "" ? own.Lead : lead };
+
+    static (Daylight, string Lead) MoodOf(string tune) => tune switch
+    {
+        "praise" => (Daylight.Dawn, "harp"),
+        "calm-lake" => (Daylight.Noon, "flute"),
+        "lullaby" => (Daylight.Evening, "musicbox"),
+        "desert" => (Daylight.Evening, "oud"),
+        "run" => (Daylight.Dawn, "marimba"),
+        "storm" => (Daylight.Storm, "clarinet"),
+        _ => (Daylight.Noon, ""),
+    };
+
+    static IEnumerable<Figure> PeopleOf(ThemeBook book) => book.Things.Select(thing => thing.Drawn)
+        .Concat(book.Film.Scenes.SelectMany(scene => scene.Moments).SelectMany(moment => moment.Parts).Select(part => part.Name))
+        .Select(Wardrobe.Plain).Distinct()
+        .Where(name => Wardrobe.Knows(name) && !name.StartsWith("jesus", StringComparison.Ordinal) && !name.Contains("baby", StringComparison.Ordinal) && !name.StartsWith("angel", StringComparison.Ordinal))
+        .Select(name => Wardrobe.Role(name, 0)).OfType<Figure>();
+}
