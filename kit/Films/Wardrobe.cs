@@ -52,6 +52,19 @@ public static class Wardrobe
             : null;
     }
 
+    /// <summary>The lines of a drawing on white paper, as on a page to colour; the white shape of what isn't made of strokes.</summary>
+    /// <param name="scale">How large it is shown: its lines don't grow with it.</param>
+    public static Picture LineDrawing(string drawing, float scale = 1) =>
+        Pen(drawing) is Action<Pen> draw ? new ColouringPage(Finer(draw, scale)).Picture : Ui.Silhouette(Picture(drawing), Milk, rim: 4, Cocoa);
+
+    /// <summary>For something small that is shown large.</summary>
+    internal static Action<Pen> Finer(Action<Pen> draw, float scale) => pen =>
+    {
+        const float Thickest = 2.3f;
+        pen.Line *= MathF.Min(1, Thickest / scale);
+        draw(pen);
+    };
+
     static (int Count, string One)? Several(string drawing) =>
         drawing.Split(' ', 2) is [var number, var one] && int.TryParse(number, out int count) && count is > 0 and <= 30 && Draws(one) ? (count, one) : null;
 

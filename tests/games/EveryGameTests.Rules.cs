@@ -191,7 +191,7 @@ public static partial class EveryGameTests
             using Play play = Play.Game(game, luck: luck);
             if (GameShelf.Get(game).NewPlayer() is null) return;
             play.Until(() => Scenes.Find<CongratulationsController>() is not null || play.Scene == "GameSelection", seconds: 1500, () => PlayOn(play));
-            play.Until(() => play.Scene == "GameSelection", seconds: 11);
+            play.Until(() => play.Scene == "GameSelection" || play.Scene == World.Current.Scenes.Game?.First, seconds: 11);      // some games begin anew
         }
     }
 

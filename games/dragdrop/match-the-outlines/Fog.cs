@@ -1,0 +1,62 @@
+using SkiaSharp;
+
+namespace Kelmo.Games.AcerteAsCores;
+
+/// <summary>The fog on the pane. Each wipe clears another part of it, the middle comes last: there one draws.</summary>
+sealed class Fog : SceneObject
+{
+    const float Hand = 150, WipeSeconds = 1.1f, Middle = 560;
+
+    readonly Clip fog = new(Window.Pane);
+    readonly SKPath[] ways;
+    SKPath clear = new();
+    int wiped;
+
+    /// <param name="wipes">After so many the whole pane is clear.</param>
+    public Fog(int wipes) : base("Fog", Window.Middle)
+    {
+        ways = [.. Sides(wipes - 1).Select(ZigZag), ZigZag(SKRect.Create(-Middle / 2, -Window.Height / 2, Middle, Window.Height))];
+        Add(fog);
+        Add(new Image(Pictures.Fog));
+    }
+
+    /// <summary>As if a hand went over the glass.</summary>
+    public void Wipe()
+    {
+        if (wiped >= ways.Length) return;
+        SKPath way = ways[wiped++], before = clear;
+        clear = clear.Plus(Shape.Tube(way, Hand));
+        bool isLast = wiped == ways.Length;
+        this.Change(0, 1, WipeSeconds, t => fog.Shape = Window.Pane.Minus(before.Plus(Shape.Tube(Part(way, t), Hand))), Ease.InOutSine);
+        if (isLast) this.FadeTo(0, WipeSeconds * 1.4f);
+    }
+
+    static SKPath Part(SKPath way, float part)
+    {
+        using var measure = new SKPathMeasure(way);
+        return measure.GetSegment(0, MathF.Max(1, measure.Length * part), true) ?? way;
+    }
+
+    /// <summary>The two sides of the pane, halved where there are more pictures than sides.</summary>
+    static IEnumerable<SKRect> Sides(int count)
+    {
+        float width = (Window.Width - Middle) / 2, height = Window.Height;
+        foreach (float left in new[] { -Window.Width / 2, Middle / 2 })
+        {
+            int parts = left < 0 ? count / 2 : count - count / 2;
+            for (int i = 0; i < parts; i++) yield return SKRect.Create(left, -height / 2 + i * height / parts, width, height / parts);
+        }
+    }
+
+    static SKPath ZigZag(SKRect room)
+    {
+        var points = new List<float>();
+        int rows = Math.Max(2, (int)MathF.Round(room.Height / (Hand * 0.62f)));
+        for (int row = 0; row <= rows; row++)
+        {
+            float y = room.Top + room.Height * row / rows;
+            points.AddRange(row % 2 == 0 ? [room.Left + 50, y, room.Right - 50, y] : [room.Right - 50, y, room.Left + 50, y]);
+        }
+        return Shape.Curve([.. points]);
+    }
+}

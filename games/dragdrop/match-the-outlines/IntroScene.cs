@@ -1,0 +1,20 @@
+namespace Kelmo.Games.AcerteAsCores;
+
+/// <summary>Kiro wonders who lives outside, and wipes a corner of the pane.</summary>
+static class IntroScene
+{
+    public static void Build(Scene scene)
+    {
+        var fog = new Fog(wipes: 3);
+        var whiteOut = new SceneObject("White", active: false, order: 10) { new Curtain(Milk), new FadeToWhite { timeToFade = 0.5f } };
+        var voice = new SpokenText(Texts.Get("intro")) { Delay = 0.3f };
+        scene.Add(
+            new SceneObject("Intro") { new IntroController { whiteOut = whiteOut, introAnimTime = 3.2f }, new BackgroundMusic(Week.Music), voice },
+            Window.Outside(0),
+            fog,
+            Window.Frame(0),
+            new Person(Cast.Kiro, at: (400, -430), scale: 2.6f, Gesture.Point, facesLeft: true),
+            new Canvas { new SceneObject("Words", at: (-190, -262)) { new Label(Texts.Get("intro"), Ui.Title(52) with { Width = 760, Lines = 2 }) }, whiteOut });
+        fog.Later(0.7f, fog.Wipe);
+    }
+}

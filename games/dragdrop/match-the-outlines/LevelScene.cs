@@ -1,0 +1,87 @@
+namespace Kelmo.Games.AcerteAsCores;
+
+/// <summary>The foggy pane with one large outline; the pictures stand on the sill.</summary>
+static class LevelScene
+{
+    const float OutlineHeight = 424, OutlineWidth = 620, PictureSize = 176;
+
+    static readonly Vector2 middle = new(0, 50);
+
+    public static void Build(Scene scene, int level)
+    {
+        Thing[] things = Week.ThingsFor(level);
+        var fog = new Fog(things.Length);
+        var pot = new FlowerPot(things.Length, at: (545, Window.Sill));
+        Trigger[] triggers = [.. things.Select(thing => new Trigger { myPicture = thing, myColoredPicture = Coloured(thing) })];
+        SceneObject[] outlines = [.. triggers.Select(Outline)];
+        var game = new VictoryController
+        {
+            m_pictures = [.. outlines],
+            whiteOut = new SceneObject("White out") { new Curtain(Milk), new FadeToWhite { theFade = FadeToWhite.WhichFade.FadeOut } },
+            whiteIn = new SceneObject("White in", active: false) { new Curtain(Milk), new FadeToWhite() },
+            okVictory = new SceneObject("Check mark", at: (0, 180), active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 72)), new Ok_Checkmark { cheering = Sounds.Effect("party") } },
+            seedsOfVictory = things.Length,
+            thatScene = level < 2 ? $"03_Level_0{level + 2}" : null,
+            sign = new Sign(),
+            opening = Texts.Get($"level.{level}"),
+            onSeed = () =>
+            {
+                fog.Wipe();
+                pot.Bloom();
+            },
+        };
+        SceneObject[] pictures = [.. things.OrderBy(_ => Chance.Between(0, 1)).Select((thing, i) => OnTheSill(thing, i, things.Length, outlines, game))];
+        scene.Add(
+            new SceneObject("Game") { game, new BackgroundMusic(Week.Music), Praise() },
+            Window.Outside(level),
+            fog,
+            new SceneObject("Outlines", at: middle) { outlines, triggers.Select(trigger => trigger.myColoredPicture) },
+            Window.Frame(level),
+            pot,
+            new SceneObject("Pictures") { pictures },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(pictures, outlines) },
+            new Canvas { game.sign, TopRow.Pause($"03_Level_0{level + 1}"), game.okVictory, game.whiteOut, game.whiteIn });
+    }
+
+    static GenericAudioHolder Praise() => new()
+    {
+        DestroyOnLoad = true,
+        m_correctAudios = [Sounds.Effect("right"), Sounds.Effect("sparkle"), Sounds.Effect("star")],
+        m_wrongAudios = [Sounds.Effect("boing"), Sounds.Effect("wrong")],
+    };
+
+    static SceneObject Outline(Trigger trigger) => new("Outline", active: false)
+    {
+        trigger,
+        new FadeToWhite { timeToFade = 0.7f, theFade = FadeToWhite.WhichFade.FadeOut, Enabled = false },
+        new DropPlace(piece => piece.Get<PictureControl>().Thing == trigger.myPicture),
+        Fitting(trigger.myPicture, scale => new Image(Pictures.Outline(trigger.myPicture, scale))),
+    };
+
+    static SceneObject Coloured(Thing thing) => new("Coloured", active: false)
+    {
+        new FadeToWhite { timeToFade = 0.7f, theFade = FadeToWhite.WhichFade.FadeOut, shouldIWait = true },
+        Fitting(thing, thing.NewView),
+    };
+
+    /// <summary>As large as the pane allows, around its own middle.</summary>
+    static SceneObject Fitting(Thing thing, Func<float, Visual> look)
+    {
+        SkiaSharp.SKRect drawn = thing.Picture.Bounds;
+        float scale = MathF.Min(OutlineHeight / drawn.Height, OutlineWidth / drawn.Width);
+        return new SceneObject("Look", at: (-drawn.MidX * scale, drawn.MidY * scale), scale) { look(scale) };
+    }
+
+    static SceneObject OnTheSill(Thing thing, int number, int count, SceneObject[] outlines, VictoryController game)
+    {
+        float room = MathF.Min(230, 1000f / count);
+        Picture picture = Ui.Centred(thing.Picture, PictureSize);
+        var look = new SceneObject("Look") { new Image(picture) { Touchable = true } };
+        return new SceneObject("Picture", at: ((number - (count - 1) / 2f) * room - 80, Window.Sill + 8 + picture.Size.Y / 2))
+        {
+            new PictureControl(thing, look),
+            new DragPiece { targets = outlines, returns = true, reach = 190, homeSeconds = 0.8f, takenSound = Sounds.Effect("fits"), onTaken = game.Solve, onRefused = game.Refuse, refusedSound = null },
+            look,
+        };
+    }
+}

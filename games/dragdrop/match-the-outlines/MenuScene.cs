@@ -1,0 +1,20 @@
+namespace Kelmo.Games.AcerteAsCores;
+
+/// <summary>A foggy morning at the kitchen window: somebody has drawn a heart on the pane.</summary>
+static class MenuScene
+{
+    public static void Build(Scene scene)
+    {
+        var fog = new Fog(wipes: 3);
+        scene.Add(
+            Window.Outside(0),
+            fog,
+            Window.Frame(0),
+            new Person(Cast.Kiro, at: (-430, -345), scale: 1.55f, Gesture.Wave),
+            new Person(Cast.Nuva, at: (430, -345), scale: 1.55f),
+            new SceneObject("Cat", at: (150, -300), scale: 1.2f) { Animals.Cat.View() },
+            new StartMenu(new MenuController { m_nextScene = "Intro", m_soundTrack = Week.Music }));
+        fog.Later(0.8f, fog.Wipe);
+        fog.Later(2.2f, fog.Wipe);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Kelmo.Games.AcerteAsCores;
+
+/// <summary>The kitchen window that fills the screen, and its sill.</summary>
+static class Window
+{
+    public const float Width = 1130, Height = 506, Sill = -346;
+
+    public static readonly Vector2 Middle = new(0, 82);
+
+    /// <summary>Around its own middle.</summary>
+    public static readonly SKPath Pane = Shape.Box(-Width / 2, -Height / 2, Width, Height, 22);
+
+    /// <summary>Cold and blue early in the morning; with each level the sun rises.</summary>
+    static readonly SKColor[] light = [Mix(SkiaSharp.SKColors.White, Denim, 0.38f), Mix(SkiaSharp.SKColors.White, Apricot, 0.22f), SkiaSharp.SKColors.White];
+
+    /// <summary>What lies outside is painted while the fog still hides it.</summary>
+    public static SceneObject Outside(int level)
+    {
+        var land = new SceneObject("Outside", Middle, scale: 0.885f) { new Image(Week.Outside(level)) { Tint = light[level] } };
+        land.IsFarOff = true;
+        return land;
+    }
+
+    public static SceneObject Frame(int level = 2) => new("Window")
+    {
+        new Image(Pictures.Frame) { Tint = light[level] },
+        new SceneObject("Curtain", at: (0, 360)) { new Image(Pictures.Valance(Week.Cloth)) { Tint = light[level] } },
+    };
+}
