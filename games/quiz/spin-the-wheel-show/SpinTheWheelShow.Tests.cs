@@ -6,6 +6,26 @@ public sealed class SpinTheWheelShowTests
 {
     const string Game = "spin-the-wheel-show";
 
+    /// <summary>Whoever changes a theme's words and pictures may leave too little for a turn.</summary>
+    [Fact]
+    public void Each_week_that_offers_the_show_has_enough_for_six_turns()
+    {
+        using Play play = Play.Game(Game);
+        AppConstants.Theme[] weeks = [.. GameShelf.Get(Game).OfferedIn];
+        Assert.NotEmpty(weeks);
+        foreach (AppConstants.Theme week in weeks)
+        {
+            (AppController.SELECTED_WEEK, AppController.USER_AGE) = (week, 4);
+            Scenes.Reload();
+            play.Frame();
+            foreach (MiniGameSlot slot in Scenes.FindAll<GiraGiraArrow>(hiddenToo: true).Single().m_gameSlots)
+            {
+                int choices = slot.Turn("Turn").Tree().Count(it => it.Components.Any(part => part is ClickItem or DragPiece));
+                Assert.True(choices >= 3 || slot.Sign == Signs.Questions, $"{week}: {slot.MiniGame} has {choices} things to choose from");
+            }
+        }
+    }
+
     /// <summary>All seven kinds: no week has them all.</summary>
     [Theory, InlineData(24, 3), InlineData(27, 4)]
     public void Each_turn_can_be_won_without_a_mistake(int week, int age)
