@@ -31,7 +31,7 @@ static class GameScene
         var game = new JAT1_GameController { m_ost = ost, m_stars = [stars, starsBelow] };
 
         Boat friends = FriendsBoat(0.5f, () => game.Strength);
-        friends.Add(new Swing { Horizontal = 70, Frequency = 0.3f });
+        friends.Add(new JAT1_ScenaryMovement { Horizontal = 70, Frequency = 0.3f });
         sea.Carry(friends, x: 320, layer: 0);
         var player = new JAT1_PlayerController { Sea = sea, Splash = splash };
         SceneObject kiro = KirosBoat(player);

@@ -43,7 +43,7 @@ public sealed class JAT1_Jesus : JAT1_Singleton<JAT1_Jesus>
 
     IEnumerator<Wait> ComeAlongside()
     {
-        FarOff.Get<Swing>().Enabled = false;
+        FarOff.Get<JAT1_ScenaryMovement>().Enabled = false;
         yield return FarOff.Change(FarOff.X, Out, SecondsToTurn, x => FarOff.X = x, Ease.InQuad);
         FarOff.Active = false;
         yield return Object.SlideTo(Object.Position with { X = Beside }, SecondsToCome, Ease.OutCubic);
