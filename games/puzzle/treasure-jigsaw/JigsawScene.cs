@@ -21,7 +21,7 @@ static class JigsawScene
         story.Prepare(size);
         int side = Jigsaw.Side(size);
         var voice = new SpokenText();
-        var onlookers = new Onlookers([new(320, -310), new(510, -310)], scale: 1.6f) { Active = false };
+        var onlookers = new Onlookers([new(320, -310), new(510, -310)], scale: 1.6f, Gesture.Cheer) { Active = false, IsFarOff = true };
         SceneObject[] places = [.. PictureParts.Places(story.Whole, side, side).Select((place, i) => new SceneObject($"Place {i}", at: board + new Vector2(place.MidX, -place.MidY))
         {
             new DropPlace(piece => story.Numbers(size)[i] == story.Numbers(size)[piece.Get<PuzzlePiece>().PieceID]), new TapArea(place.Width, place.Height) { Touchable = false },
@@ -30,6 +30,7 @@ static class JigsawScene
         {
             new PuzzlePiece { PieceID = i }, new Image(picture) { Touchable = true },
         })];
+        var middle = new SceneObject("Middle", at: board + new Vector2(12, 12));     // the hand shows that pieces go into the picture, not where
         var controller = new PuzzlePiecesController { pieces = pieces, places = places, tray = tray };
         var won = new WonKey(TesouroManager.CurrentStage, from: key);
         var manager = new TesouroGameManager { piecesController = controller, voice = voice, m_winKeyObjectAnimation = won };
@@ -48,14 +49,14 @@ static class JigsawScene
         scene.Add(
             new SceneObject("Jigsaw") { controller, manager, voice, new BackgroundMusic(week.Music, StageSelectionController.MusicVolume) },
             new Prop(Pictures.Hall.In(week.Light)),
-            new Prop(Pictures.CloudTable.In(week.Light), at: (60, 0)),
-            new Prop(Jigsaw.Plan(story.Whole, side), at: board),
+            new Prop(Pictures.CloudTable[week.Light], at: (60, 0)),
+            new Prop(Jigsaw.Plan(story.Whole, side), at: board) { IsFarOff = true },
             new SceneObject("Places") { places },
             new SceneObject("Key", at: key) { new Sway(7, 2.6f), new Prop(Pictures.KeyTo(TesouroManager.CurrentStage)) },
             onlookers,
             new SceneObject("Pieces") { pieces },
             whole, won,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(pieces, places, () => manager.IsRunning, first: 5) },
+            middle, new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(pieces, [middle], () => manager.IsRunning, first: 5) },
             new Clouds(opens: true),
             new Canvas { TopRow.Pause(manager.OnPauseClicked) });
     }

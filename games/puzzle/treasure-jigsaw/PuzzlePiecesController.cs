@@ -24,6 +24,9 @@ public sealed class PuzzlePiecesController : Component
     /// <summary>Told of each piece that has found its place.</summary>
     public Action? OnDropCorrectPieceCallback;
 
+    /// <summary>A piece was let go where it doesn't belong.</summary>
+    public bool HasErred { get; private set; }
+
     readonly AudioClip apart = Sounds.Effect("whoosh");
 
     /// <summary>Columns and rows in which the pieces wait.</summary>
@@ -59,6 +62,7 @@ public sealed class PuzzlePiecesController : Component
     DragPiece Draggable(SceneObject piece) => new()
     {
         targets = places, canClick = false, missIsWrong = true, reach = places[0].Find<TapArea>()!.Bounds.Height * 0.45f,
+        onRefused = () => HasErred = true,
         onTaken = () =>
         {
             piece.Index = 0;                                          // under those that are still looking for their place
