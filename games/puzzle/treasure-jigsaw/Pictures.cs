@@ -98,6 +98,13 @@ static class Pictures
         pen.At(34, 10, 0.85f, () => Things.Key(pen, Coral), 40);
     });
 
+    /// <summary>Flies up where a piece sank into the cloud.</summary>
+    public static readonly Picture Puff = Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Oval(0, 2, 17, 15), Mix(Milk, Lilac, 0.4f));
+        pen.Mark(Shape.Oval(0, 0, 16, 14), Milk);
+    });
+
     /// <summary>Half of the screen under clouds, at each hour.</summary>
     public static readonly IReadOnlyDictionary<Daylight, Picture> CloudBank = AtEachHour(colour => Cloud(colour, 860, 780, (-260, -190, 2), (170, -240, 1.5f), (-60, 40, 1.8f), (260, 90, 1.4f), (-250, 250, 1.6f), (110, 290, 2.1f)));
 
@@ -130,11 +137,11 @@ static class Pictures
     public static readonly Picture Banner = Pen.Draw(pen =>
     {
         pen.Line = 6;
-        pen.Fill(Shape.Box(-372, -50, 744, 100, 50), Plum, 8);
+        pen.Fill(Shape.Box(-372, -50, 744, 100, 50), Olive, 8);
     });
 
     /// <summary>The key to it, hanging from 0.</summary>
-    public static Picture KeyTo(GameStage stage) => Pen.Draw(pen => pen.At(0, 232, 2.45f, () => Things.Key(pen, metals[(int)stage - 1])));
+    public static Picture KeyTo(GameStage stage) => Pen.Draw(pen => pen.At(0, 204, 2.15f, () => Things.Key(pen, metals[(int)stage - 1])));
 
     /// <summary>Where a lock hung, one can look in: there shines what the child has put together.</summary>
     public static Picture Hatch(Picture story) => Pen.Draw(pen =>
@@ -174,7 +181,7 @@ static class Pictures
     static Dictionary<Daylight, Picture> AtEachHour(Func<SKColor, Picture> draw) => Enum.GetValues<Daylight>().ToDictionary(hour => hour, hour => draw(hour switch
     {
         Daylight.Dawn => Mix(Rose, Milk, 0.62f),
-        Daylight.Evening => Mix(Apricot, Milk, 0.62f),
+        Daylight.Evening => Mix(Mix(Coral, Lilac, 0.5f), Milk, 0.5f),
         Daylight.Night => Mix(Mix(Denim, Lilac, 0.5f), Milk, 0.35f),
         Daylight.Storm => Mix(Mix(Heather, Sky, 0.45f), Milk, 0.4f),
         _ => Milk,
