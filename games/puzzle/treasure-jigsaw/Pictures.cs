@@ -95,7 +95,8 @@ static class Pictures
     public static readonly Picture GameIcon = Pen.Draw(pen =>
     {
         pen.At(0, 78, 1.15f, () => Things.TreasureChest(pen));
-        pen.At(34, 10, 0.85f, () => Things.Key(pen, Coral), 40);
+        pen.At(44, 0, 0.85f, () => Things.Key(pen, Coral), 40);
+        pen.Fill(Shape.Box(-92, 28, 74, 66, 7).Plus(Shape.Oval(-10, 61, 15, 15)).Plus(Shape.Oval(-55, 20, 15, 15)), Lake, 6);
     });
 
     /// <summary>Flies up where a piece sank into the cloud.</summary>
