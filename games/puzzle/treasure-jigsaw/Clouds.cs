@@ -7,7 +7,7 @@ sealed class Clouds : SceneObject
 
     public Clouds(bool opens = false) : base("Clouds", active: opens, order: 100)
     {
-        Picture bank = Pictures.CloudBank.In(Week.Now.Light);
+        Picture bank = Pictures.CloudBank[Week.Now.Light];
         SceneObject left = new Prop(bank, at: (-Away, 0)), right = new Prop(bank, at: (Away, 0), flip: true);
         Add(left);
         Add(right);

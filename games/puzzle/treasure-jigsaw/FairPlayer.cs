@@ -5,6 +5,8 @@ sealed class FairPlayer : IFairPlayer
 {
     static readonly string[] sizes = ["16 pieces", "9 pieces", "4 pieces"];
 
+    public bool? HasErred => Scenes.Find<PuzzlePiecesController>() is { HasErred: true };
+
     public void Play(IHand hand)
     {
         if (hand.Scene == StageSelectScene.Name)

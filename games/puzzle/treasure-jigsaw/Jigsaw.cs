@@ -24,11 +24,11 @@ static class Jigsaw
         room.Inflate(Knob(side) + Rim, Knob(side) + Rim);
         return Pen.Draw(pen =>
         {
-            pen.Stroke(outline, Mix(Cocoa, Plum, 0.3f), 2 * Shared);
+            pen.Stroke(outline, Clear(Cocoa, 0.75f), 2 * Rim);
             pen.Inside(outline, () =>
             {
                 pen.At(-place.MidX, -place.MidY, 1, () => picture.Draw(pen.Canvas));
-                pen.Stroke(outline, Clear(Milk, 0.6f), 2 * Rim);
+                pen.Stroke(outline, Clear(Milk, 0.5f), 2 * Rim);
             });
         }, room);
     })];

@@ -95,14 +95,22 @@ static class Pictures
     public static readonly Picture GameIcon = Pen.Draw(pen =>
     {
         pen.At(0, 78, 1.15f, () => Things.TreasureChest(pen));
-        pen.At(34, 10, 0.85f, () => Things.Key(pen, Coral), 40);
+        pen.At(44, 0, 0.85f, () => Things.Key(pen, Coral), 40);
+        pen.Fill(Shape.Box(-92, 28, 74, 66, 7).Plus(Shape.Oval(-10, 61, 15, 15)).Plus(Shape.Oval(-55, 20, 15, 15)), Lake, 6);
     });
 
-    /// <summary>Half of the screen under clouds.</summary>
-    public static readonly Picture CloudBank = Cloud(860, 780, (-260, -190, 2), (170, -240, 1.5f), (-60, 40, 1.8f), (260, 90, 1.4f), (-250, 250, 1.6f), (110, 290, 2.1f));
+    /// <summary>Flies up where a piece sank into the cloud.</summary>
+    public static readonly Picture Puff = Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Oval(0, 2, 17, 15), Mix(Milk, Lilac, 0.4f));
+        pen.Mark(Shape.Oval(0, 0, 16, 14), Milk);
+    });
+
+    /// <summary>Half of the screen under clouds, at each hour.</summary>
+    public static readonly IReadOnlyDictionary<Daylight, Picture> CloudBank = AtEachHour(colour => Cloud(colour, 860, 780, (-260, -190, 2), (170, -240, 1.5f), (-60, 40, 1.8f), (260, 90, 1.4f), (-250, 250, 1.6f), (110, 290, 2.1f)));
 
     /// <summary>The sky's table: the picture and its pieces lie on it.</summary>
-    public static readonly Picture CloudTable = Cloud(1140, 630);
+    public static readonly IReadOnlyDictionary<Daylight, Picture> CloudTable = AtEachHour(colour => Cloud(colour, 1140, 630));
 
     /// <summary>A padlock 160 wide, hanging from 0.</summary>
     public static Picture Padlock(GameStage stage, bool open = false) => Pen.Draw(pen => pen.At(0, 205, 2.1f, () =>
@@ -130,11 +138,11 @@ static class Pictures
     public static readonly Picture Banner = Pen.Draw(pen =>
     {
         pen.Line = 6;
-        pen.Fill(Shape.Box(-372, -50, 744, 100, 50), Plum, 8);
+        pen.Fill(Shape.Box(-372, -50, 744, 100, 50), Olive, 8);
     });
 
     /// <summary>The key to it, hanging from 0.</summary>
-    public static Picture KeyTo(GameStage stage) => Pen.Draw(pen => pen.At(0, 232, 2.45f, () => Things.Key(pen, metals[(int)stage - 1])));
+    public static Picture KeyTo(GameStage stage) => Pen.Draw(pen => pen.At(0, 204, 2.15f, () => Things.Key(pen, metals[(int)stage - 1])));
 
     /// <summary>Where a lock hung, one can look in: there shines what the child has put together.</summary>
     public static Picture Hatch(Picture story) => Pen.Draw(pen =>
@@ -171,6 +179,15 @@ static class Pictures
         }, SKRect.Create(-room.X / 2, -room.Y / 2, room.X, room.Y));
     }
 
+    static Dictionary<Daylight, Picture> AtEachHour(Func<SKColor, Picture> draw) => Enum.GetValues<Daylight>().ToDictionary(hour => hour, hour => draw(hour switch
+    {
+        Daylight.Dawn => Mix(Rose, Milk, 0.62f),
+        Daylight.Evening => Mix(Mix(Coral, Lilac, 0.5f), Milk, 0.5f),
+        Daylight.Night => Mix(Mix(Denim, Lilac, 0.5f), Milk, 0.35f),
+        Daylight.Storm => Mix(Mix(Heather, Sky, 0.45f), Milk, 0.4f),
+        _ => Milk,
+    }));
+
     static void DrawBand(Pen pen, float x, float top, float height)
     {
         SKPath band = Shape.Box(x, top, 56, height, 6);
@@ -180,19 +197,25 @@ static class Pictures
 
     /// <summary>A box with round bumps all along its edge.</summary>
     /// <param name="within">Paler clouds in it: x, y and size.</param>
-    static Picture Cloud(float width, float height, params (float X, float Y, float Size)[] within) => Pen.Draw(pen =>
+    static Picture Cloud(SKColor colour, float width, float height, params (float X, float Y, float Size)[] within) => Pen.Draw(pen =>
     {
-        var chance = new Random(7);
-        SKPath cloud = Shape.Box(-width / 2, -height / 2, width, height, 60);
-        for (float way = 0; way < 2 * (width + height); way += 92)
+        const float Apart = 92, Thick = 12;
+        foreach (var (shift, tone) in new[] { (Thick, Mix(colour, Lilac, 0.35f)), (0, colour) })
         {
-            float along = way % (width + height), side = way < width + height ? 1 : -1, radius = 50 + chance.Next(26);
-            cloud = along < width
-                ? cloud.Plus(Shape.Oval(along - width / 2, side * (height / 2 - 18), radius * 1.2f, radius))
-                : cloud.Plus(Shape.Oval(side * (width / 2 - 18), along - width - height / 2, radius, radius * 1.1f));
+            var chance = new Random(7);
+            pen.Mark(Shape.Box(-width / 2, shift - height / 2, width, height, 60), tone);
+            foreach (int side in new[] { -1, 1 })
+            {
+                for (float along = 0; along < width; along += Apart) Bump(along - width / 2, side * (height / 2 - 18));
+                for (float along = 0; along < height; along += Apart) Bump(side * (width / 2 - 18), along - height / 2);
+            }
+
+            void Bump(float x, float y)
+            {
+                float radius = 50 + chance.Next(26);
+                pen.Mark(Shape.Oval(x, y + shift, radius * 1.15f, radius), tone);
+            }
         }
-        pen.Mark(cloud, Mix(Milk, Lilac, 0.35f));
-        pen.Mark(cloud.Move(0, -12), Milk, cloud);
-        foreach (var (x, y, size) in within) pen.At(x, y, size, () => Land.Cloud(pen, Mix(Milk, Sky, 0.16f)));
+        foreach (var (x, y, size) in within) pen.At(x, y, size, () => Land.Cloud(pen, Mix(colour, colour == Milk ? Sky : Milk, 0.18f)));
     });
 }

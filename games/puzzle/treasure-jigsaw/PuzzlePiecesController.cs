@@ -24,10 +24,16 @@ public sealed class PuzzlePiecesController : Component
     /// <summary>Told of each piece that has found its place.</summary>
     public Action? OnDropCorrectPieceCallback;
 
+    /// <summary>A piece was let go where it doesn't belong.</summary>
+    public bool HasErred { get; private set; }
+
     readonly AudioClip apart = Sounds.Effect("whoosh");
+    readonly Template stars = Bursts.Stars(), puffs = Bursts.Of(9, 190, scale: 1, Pictures.Puff);
 
     /// <summary>Columns and rows in which the pieces wait.</summary>
     (int Columns, int Rows) Rows => pieces.Length switch { 4 => (1, 4), 9 => (2, 5), _ => (3, 6) };
+
+    SkiaSharp.SKRect Place => places[0].Get<TapArea>().Bounds;
 
     /// <summary>Shows the picture, then hands out its pieces.</summary>
     public void Initialize()
@@ -40,14 +46,14 @@ public sealed class PuzzlePiecesController : Component
     {
         apart.Play(0.5f);
         var (columns, rows) = Rows;
-        Vector2 cell = tray.Size / new Vector2(columns, rows), size = places[0].Find<TapArea>()!.Bounds.Size is var b ? new(b.Width, b.Height) : default;
-        float scale = Filling * MathF.Min(cell.X / size.X, cell.Y / size.Y);
+        Vector2 cell = tray.Size / new Vector2(columns, rows);
+        float scale = Filling * MathF.Min(cell.X / Place.Width, cell.Y / Place.Height);
         List<Vector2> spawnPoints = [.. Enumerable.Range(0, pieces.Length).Select(i => tray.Middle + new Vector2((i % columns - (columns - 1) / 2f) * cell.X, ((rows - 1) / 2f - i / columns) * cell.Y))];
         spawnPoints.Shuffle();
         for (int i = 0; i < pieces.Length; i++)
         {
             pieces[i].ScaleTo(scale, FlySeconds, Ease.InOutSine).After(i * Between);
-            pieces[i].MoveTo(spawnPoints[i], FlySeconds, Ease.InOutSine).After(i * Between);
+            pieces[i].SlideTo(spawnPoints[i], FlySeconds, Ease.InOutSine).After(i * Between);
         }
         Object.Later(FlySeconds + pieces.Length * Between, () =>
         {
@@ -58,10 +64,16 @@ public sealed class PuzzlePiecesController : Component
     /// <summary>Beside every place is as wrong as on another one's: the piece goes back to where it lay.</summary>
     DragPiece Draggable(SceneObject piece) => new()
     {
-        targets = places, canClick = false, missIsWrong = true, reach = places[0].Find<TapArea>()!.Bounds.Height * 0.45f,
+        targets = places, canClick = false, missIsWrong = true, reach = Place.Height * 0.45f,
+        onRefused = () =>
+        {
+            HasErred = true;
+            puffs.Copy(at: piece.WorldPosition);
+        },
         onTaken = () =>
         {
             piece.Index = 0;                                          // under those that are still looking for their place
+            stars.Copy(at: piece.WorldPosition);
             OnDropCorrectPieceCallback?.Invoke();
         },
     };

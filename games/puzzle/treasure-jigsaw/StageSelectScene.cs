@@ -11,7 +11,7 @@ static class StageSelectScene
     {
         int opened = (int)TesouroManager.CurrentStage - 1;
         var chest = new Chest(at: new(0, ChestTop), lift: 6 + Math.Max(0, opened - 1) * LiftedByKey);
-        var onlookers = new Onlookers([new(-330, -78), new(0, -78), new(330, -78)], scale: 1.6f);
+        var onlookers = new Onlookers([new(-330, -78), new(0, -78), new(330, -78)], scale: 1.6f, Gesture.Idle, canCheer: opened > 0);
         Locker[] lockers = [.. new[] { GameStage.First, GameStage.Second, GameStage.Third }.Select((stage, i) => new Locker(stage, at: new(-300 + i * 300, ChestTop + 24)))];
         var voice = new SpokenText();
         var clouds = new Clouds();

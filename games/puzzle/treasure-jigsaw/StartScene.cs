@@ -16,5 +16,9 @@ static class StartScene
 /// <summary>Whoever comes here begins anew.</summary>
 public sealed class ResetGame : Component
 {
-    protected override void OnFirstFrame() => TesouroManager.ResetGame();
+    protected override void OnFirstFrame()
+    {
+        TesouroManager.ResetGame();
+        Week.Now.Current.Prepare(TesouroManager.DifficultLevel);
+    }
 }

@@ -7,6 +7,9 @@ public sealed class TesouroGameManager : Component
 {
     const float Soft = 0.3f, BeforeNext = 0.8f;
 
+    /// <summary>Seconds until the next picture is put together beside the play.</summary>
+    const float BeforeAhead = 3;
+
     /// <summary>The chosen size.</summary>
     public static int m_level => (int)TesouroManager.DifficultLevel;
 
@@ -62,5 +65,6 @@ public sealed class TesouroGameManager : Component
         piecesController.OnDropCorrectPieceCallback += OnDropCorrectPiece;
         piecesController.Initialize();
         m_gameState = GameState.Running;
+        if (TesouroManager.CurrentStage < GameStage.Third) Object.Later(BeforeAhead, () => Week.Now.Pictures[(int)TesouroManager.CurrentStage].Prepare(TesouroManager.DifficultLevel));
     }
 }

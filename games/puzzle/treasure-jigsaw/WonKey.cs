@@ -7,7 +7,7 @@ sealed class WonKey : SceneObject
 
     public WonKey(GameStage stage, Vector2 from) : base("Won key", active: false, order: 60)
     {
-        SceneObject key = new("Flying", at: from) { new Prop(Pictures.Halo, at: (0, -130), scale: 1.5f), new Prop(Pictures.KeyTo(stage), scale: 1.1f) };
+        SceneObject key = new("Flying", at: from) { new Prop(Pictures.Halo, at: (0, -130), scale: 1.5f), new Prop(Pictures.KeyTo(stage), scale: 1.25f) };
         Add(key);
         Add(new Prop(Pictures.Banner, at: (middle.X, -205)) { new PopIn() });
         Add(new SceneObject("Words", at: (middle.X, -205), scale: 2.3f) { new Label("", ParabensTextChanger.Style), new ParabensTextChanger() });

@@ -1,0 +1,29 @@
+namespace Kelmo.Games.TesouroCeu;
+
+/// <summary>The pale plan of the picture, a place for each piece in it, and the pieces themselves.</summary>
+sealed class Board : SceneObject
+{
+    public Board(StoryPicture story, GameDifficulty size, Vector2 at) : base("Board", at)
+    {
+        int side = Jigsaw.Side(size);
+        Places = [.. PictureParts.Places(story.Whole, side, side).Select((place, i) => new SceneObject($"Place {i}", at: (place.MidX, -place.MidY))
+        {
+            new TapArea(place.Width, place.Height) { Touchable = false },
+            new DropPlace(piece => story.Numbers(size)[piece.Get<PuzzlePiece>().PieceID] == story.Numbers(size)[i]),
+        })];
+        Pieces = [.. Jigsaw.Cut(story.Whole, side).Select((picture, i) => new SceneObject($"Piece {i}", at: Places[i].Position)
+        {
+            new PuzzlePiece { PieceID = i }, new Image(picture) { Touchable = true },
+        })];
+        Add(new Prop(Jigsaw.Plan(story.Whole, side)) { IsFarOff = true });          // at first the pieces lie over it
+        Add(new SceneObject("Places") { Places, Middle });
+        Add(new SceneObject("Pieces") { Pieces });
+    }
+
+    public SceneObject[] Places { get; }
+
+    public SceneObject[] Pieces { get; }
+
+    /// <summary>There the helping hand takes every piece: it shows that they go into the picture, not where.</summary>
+    public SceneObject Middle { get; } = new("Middle", at: (12, 12));
+}
