@@ -86,7 +86,7 @@ public sealed class AdventureTests
         Assert.DoesNotContain(solid, it => it.Object.Name == "Box");
     }
 
-    /// <summary>What a child reads and hears: whole in three languages, short, with a faultless level filling both bars.</summary>
+    /// <summary>What a child reads and hears: whole in three languages, and short.</summary>
     [Theory, MemberData(nameof(Weeks))]
     public void A_week_has_all_that_it_needs(int number)
     {
@@ -100,12 +100,15 @@ public sealed class AdventureTests
         Assert.All(lines, line => AssertShort(line, 90));
         Assert.All(questions, it => AssertShort(it.Question, 70));
         Assert.All(questions.SelectMany(it => new[] { it.Right, it.Wrong }), it => AssertShort(new Term(it.Pt, it.En, it.Es), 40));
-        Assert.Equal(PlayerInfo.Kiro.XpToUp.InitialValue, 10 * questions.Length);
-        Assert.Equal(PlayerInfo.Kiro.StarsMaxPoints.InitialValue, 5 * map.Signs.Count(it => it.Sign is '*' or '?'));
         Assert.Equal(Enumerable.Range(1, file.People.Length), map.Signs.Where(it => char.IsAsciiDigit(it.Sign)).Select(it => it.Sign - '0'));     // met in their order
 
         static void AssertShort(Term text, int most) => Assert.All([text.Pt, text.En, text.Es], it => Assert.InRange(it.Length, 2, most));
     }
+
+    /// <summary>In these weeks somebody does more than talk and ask. A folder alone would offer them without him.</summary>
+    [Fact]
+    public void Weeks_wait_for_their_own_people() =>
+        Assert.DoesNotContain(Week.All, week => week.Manager is not null && week.Number is 1 or (>= 3 and <= 15) or 17 or 19 or 29 or 48);
 
     [Fact]
     public void A_theme_whose_week_is_not_made_does_not_offer_the_adventure()

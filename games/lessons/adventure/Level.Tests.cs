@@ -129,6 +129,13 @@ public sealed class AdventureLevelTests
     }
 
     [Fact]
+    public void A_faultless_level_fills_both_bars()
+    {
+        using Play play = Level("[Test: Meadow, grass]\n @ * *   ?  1    2\n##################################");
+        Assert.Equal((20, 15f), (PlayerInfo.Kiro.XpToUp.RuntimeValue, PlayerInfo.Kiro.StarsMaxPoints.RuntimeValue));
+    }
+
+    [Fact]
     public void Talks_go_on_tap_by_tap_and_wrong_answers_cost_nothing()
     {
         using Play play = Level("[Test: Meadow, grass]\n @      1                  2\n##################################");

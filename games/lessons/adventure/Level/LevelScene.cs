@@ -26,6 +26,8 @@ static class LevelScene
         world.Add(kiro);
         manager.m_kiroPlayer = kiro.Get<KiroController>();
         manager.starHud = true;
+        manager.PlayerInfo.XpToUp.RuntimeValue = BaseGameManager.AnswerXP * file.People.Sum(person => person.Questions.Count());
+        manager.PlayerInfo.StarsMaxPoints.RuntimeValue = Collectable.Worth * map.Signs.Count(it => signs.GetValueOrDefault(it.Sign) is "star" or "star box");
         (manager.m_gameplayAudio, manager.m_rightAnswer, manager.m_wrongAnswer) = (Sounds.Music(file.Music), right, wrong);
 
         scene.Add(

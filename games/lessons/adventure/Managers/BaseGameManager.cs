@@ -3,7 +3,8 @@ namespace Brotevo;
 /// <summary>Leads a level: its music, its people, what Kiro learns, and the way back to the laboratory.</summary>
 public abstract class BaseGameManager : Component
 {
-    const float AnswerXP = 10;
+    /// <summary>Experience for a right answer.</summary>
+    internal const float AnswerXP = 10;
 
     static readonly PerRun<BaseGameManager?> instance = new();
     static readonly PerRun<Question.QuestionTheme> currentQuestionTheme = new();

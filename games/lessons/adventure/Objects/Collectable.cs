@@ -5,7 +5,9 @@ namespace Brotevo;
 /// <summary>A star that whoever comes along takes with him.</summary>
 public sealed class Collectable : Component, IContactListener
 {
-    const float Worth = 5, EffectSeconds = 1;
+    internal const float Worth = 5;
+
+    const float EffectSeconds = 1;
 
     public Template? effect;
 
