@@ -1,3 +1,4 @@
+using Painting;
 using SkiaSharp;
 
 namespace Kelmo.Games.DrawingAdvanced;
@@ -120,10 +121,7 @@ static class Pictures
         pen.At(62, 52, 0.85f, () =>
         {
             Pot.Draw(pen.Canvas);
-            using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Pomegranate, SKBlendMode.Modulate) };
-            int saved = pen.Canvas.SaveLayer(paint);
-            Paint.Draw(pen.Canvas);
-            pen.Canvas.RestoreToCount(saved);
+            Tinted.Draw(pen, Paint, Pomegranate);
             BrushInPot.Draw(pen.Canvas);
         });
     });

@@ -56,7 +56,7 @@ static class WallScene
         stickers.phrasesFiguresPanel = Tools.Catalogue("Phrases", stickers.phrasesFigures, stickers.SpawnFigurePhrase, stickers.HandlePhrasesFigurePanel);
 
         var wall = new SceneObject(ObjectPooler.HolderName) { new Clip(Shape.Box(sheet.Least.X, -sheet.Most.Y, sheet.Size.X, sheet.Size.Y, 0)), shade };
-        var leaving = new LeavingPanel(() => picker.brushes.Count > 0 || stickers.currentFiguresSpawned.Count > 0);
+        var leaving = new LeavingPanel(() => picker.brushes.Count > 0 || stickers.currentFiguresSpawned.Any(sticker => sticker.Object.Active));
         var help = new IdleHelp(() => new PointingHand(new(-160, 20), new(-20, 110), new(140, 20)) { Drags = true }) { Runs = () => picker.brushes.Count == 0 && !picker.showingPanel };
         var canvas = new Canvas
         {

@@ -1,3 +1,4 @@
+using Painting;
 using SkiaSharp;
 
 namespace Kelmo.Games.DrawingEasy;
@@ -88,10 +89,7 @@ static class Pictures
         pen.At(84, 74, 0.85f, () =>
         {
             Pencil.Draw(pen.Canvas);
-            using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Apricot, SKBlendMode.Modulate) };
-            int saved = pen.Canvas.SaveLayer(paint);
-            PencilPaint.Draw(pen.Canvas);
-            pen.Canvas.RestoreToCount(saved);
+            Tinted.Draw(pen, PencilPaint, Apricot);
             PencilFace.Draw(pen.Canvas);
         }, degrees: 18);
     });

@@ -28,7 +28,7 @@ static class SimpleScene
         SceneObject tray = Pencils.Tray(out SceneObject row);
         var picker = new SimpleColorPicker { resoFix = fix, changeToolEvent = toolChanged, colorContent = row, palletes = Pencils.Colours, pencilTemplate = Pencils.Name };
         picker.cameraZoom = new CameraZoom { drawingScript = picker, gameBackground = ground, zoomOutMin = fix.MaxOrtoSize / 2.5f };
-        var colouring = new DrawingColoring { drawingScript = picker };
+        var colouring = new DrawingColoring { drawingScript = picker, splashes = Pencils.Splashes(1 / fix.UnitsOfScreen) };
 
         SceneObject[] drawings = [.. pages.Select(Drawing)];
         SceneObject[] phrases = [.. pages.Select(page => Phrase(page, new WeekPhrases { drawingScript = picker, drawingColoring = colouring, phrasePaintedEvent = phrasePainted }))];
