@@ -13,12 +13,18 @@ public sealed class DrawingColoring : Component
     /// <summary>Seconds in which a second finger follows the first.</summary>
     const float SecondFinger = 0.35f;
 
-    readonly AudioClip paints = Sounds.Effect("drip");
+    readonly AudioClip paints = Sounds.Effect("drip"), isDone = Sounds.Effect("star");
+
+    /// <summary>Pages that have had their stars.</summary>
+    readonly HashSet<PaintedPage> done = [];
 
     public required DrawingScript drawingScript;
 
     /// <summary>Drops that fly up where a colour falls.</summary>
     public required IReadOnlyDictionary<SKColor, Template> splashes;
+
+    /// <summary>For a page without a white spot.</summary>
+    public required Template stars;
 
     /// <summary>So long after a letter was painted no area is: the finger may lie over both.</summary>
     public float phrasePaintedTimer = 0.2f;
@@ -41,6 +47,9 @@ public sealed class DrawingColoring : Component
         area.Paint(drawingScript.currentColor, null);
         paints.Play();
         splashes[drawingScript.currentColor].Copy(at: Input.Pointer.Position);
+        if (area.Object.Parent is not PaintedPage { IsDone: true } page || !done.Add(page)) return;
+        isDone.Play();
+        stars.Copy(at: page.WorldPosition);
     }
 
     protected override void OnFrame()

@@ -99,6 +99,17 @@ public sealed class DrawingEasyTests : IDisposable
         Assert.Equal(Vector2.Zero, Camera.Position);
     }
 
+    [Fact]
+    public void Week_and_language_are_those_of_the_program_unless_somebody_works_on_the_game()
+    {
+        AppController.SELECTED_WEEK = (AppConstants.Theme)12;
+        LocalizationManager.Instance.SetLanguage(LocalizationLanguage.Spanish);
+        var settings = new GameSettings { LanguageId = 1 };
+        Assert.Equal((12, 2), (settings.SelectedWeek, settings.LanguageId));
+        settings = new GameSettings { DevelopmentMode = true, selectedWeek = 7, LanguageId = 1 };
+        Assert.Equal((7, 1), (settings.SelectedWeek, settings.LanguageId));
+    }
+
     /// <summary>The free drawing isn't for them, so there is nothing to choose but the drawing itself.</summary>
     [Fact]
     public void The_youngest_find_no_doors()

@@ -12,15 +12,11 @@ public sealed class DrawingEasy : GameCard
 
     public override Picture Icon => Pictures.GameIcon;
 
-    public override SceneList Scenes => new SceneList(Key) { { FabricaMain.Name, scene => FabricaMain.Build(scene, Tunes.Status()) } }.WithWeeks("Aula {0} Simple Drawing", SimpleScene.Build);
+    public override SceneList Scenes => new SceneList(Key) { { FabricaMain.Name, scene => FabricaMain.Build(scene, Status()) } }.WithWeeks("Aula {0} Simple Drawing", SimpleScene.Build);
 
     public override bool IsReadyFor(AppConstants.Theme theme) => ThemeBook.HasDrawings(theme);
 
     public override IFairPlayer NewPlayer() => new FairPlayer();
-}
 
-/// <summary>The game's own tune, and the one of the week's film in the same dress.</summary>
-static class Tunes
-{
     public static SceneObject Status() => DrawingHouse.Status("lullaby", new Dress(Shift: 5, Pace: 1.12, Lead: "ukulele"));
 }
