@@ -12,6 +12,8 @@ namespace Painting;
 /// </summary>
 public static class FabricaMain
 {
+    public const string Name = "FabricaMain", FreeDrawing = "Advanced Drawing Scene";
+
     const string Easy = "drawing-easy", Free = "drawing-advanced";
 
     static readonly GameEvents drawingChosen = new();
@@ -73,7 +75,10 @@ public static class FabricaMain
             int number = row.themeButtons.Count - 1;
             organizer.Add(new SceneObject("Drawing") { button, new Tap(() => row.Take(number)) });
         }
-        return new SceneObject("Week's drawings", active: false) { new TapArea(1280, 420), organizer };
+        return new SceneObject("Week's drawings", active: false) 
+        {
+            new TapArea(1280, 420), organizer, new SceneObject("Help", order: 5) { new IdleHelp(() => new PointingHand(organizer.Position), first: 3) },
+        };
     }
 
     static SceneObject Cover(out GameLoader loader)

@@ -49,6 +49,6 @@ public sealed class GameStatus : Component
 
     void EndWithGame(Scene scene, bool added)
     {
-        if (World.Current.Scenes.Game?.Names.Contains(MainMenu.Scene) != true) DestroyMe();       // not on the way to the other drawing game
+        if (World.Current.Scenes.Game?.Names.Contains(Painting.FabricaMain.Name) != true) DestroyMe();       // not on the way to the other drawing game
     }
 }

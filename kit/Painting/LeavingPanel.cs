@@ -19,7 +19,7 @@ public sealed class LeavingPanel(Func<bool> isPainted) : Component
     public Action GoOut { get; init; } = () =>
     {
         GameStatus.instance!.LoadedFromScene = true;
-        Scenes.Load(global::Settings.MainMenu.Scene);
+        Scenes.Load(FabricaMain.Name);
     };
 
     /// <summary>The way out, for the corner where it is in all games.</summary>

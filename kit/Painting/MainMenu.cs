@@ -6,8 +6,6 @@ namespace Settings;
 /// <summary>Leads to both ways of drawing: to the week's drawings, which are coloured, or to the free one.</summary>
 public sealed class MainMenu : Component
 {
-    public const string Scene = "FabricaMain", FreeDrawing = "Advanced Drawing Scene";
-
     const float FadeSeconds = 1;
 
     static readonly PerRun<MainMenu?> first = new();
@@ -95,6 +93,6 @@ public sealed class MainMenu : Component
     {
         FadeIn();
         yield return Wait.Seconds(FadeSeconds);
-        GameLoader.instance!.LoadScene(FreeDrawing);
+        GameLoader.instance!.LoadScene(Painting.FabricaMain.FreeDrawing);
     }
 }

@@ -22,6 +22,13 @@ public abstract class Paintable : Visual
     }
 
     protected abstract void Repaint();
+
+    /// <summary>A child colours hundreds of times: what was seen before is not kept.</summary>
+    protected static Picture Instead(Picture? before, Picture now)
+    {
+        if (before is not null) World.Current.Gallery.Forget(before);
+        return now;
+    }
 }
 
 /// <summary>A shape of one colour: paper, a ribbon, a cloud.</summary>
@@ -45,7 +52,7 @@ public sealed class PaintedShape : Paintable
 
     public override void Draw(Painter painter) => painter.Draw(picture, Object, RestScale);
 
-    protected override void Repaint() => picture = Draw(Colour, Pattern);
+    protected override void Repaint() => picture = Instead(picture, Draw(Colour, Pattern));
 
     protected override bool IsSolidAt(float x, float y) => shape.Contains(x, y);
 
@@ -70,8 +77,7 @@ public sealed class PaintedArea(ColouringPage page, ColouringPage.Area area, Ima
     protected override void Repaint()
     {
         page.Give(area, Colour, Pattern);
-        if (whole.Picture is Picture before) World.Current.Gallery.Forget(before);       // a child colours hundreds of times
-        whole.Picture = page.Picture;
+        whole.Picture = Instead(whole.Picture, page.Picture);
     }
 
     protected override bool IsSolidAt(float x, float y) => area.Outline.Contains(x, y);
@@ -99,7 +105,7 @@ public sealed class PaintedWords : Paintable, IReadable
 
     public override void Draw(Painter painter) => painter.Draw(picture, Object, RestScale);
 
-    protected override void Repaint() => picture = Draw(Colour, Pattern);
+    protected override void Repaint() => picture = Instead(picture, Draw(Colour, Pattern));
 
     Picture Draw(SKColor colour, Picture? pattern) => Pen.Draw(pen =>
     {
@@ -129,11 +135,7 @@ public sealed class PaintedLetter : Paintable
 
     public override void Draw(Painter painter) => painter.Draw(picture, Object, RestScale);
 
-    protected override void Repaint()
-    {
-        World.Current.Gallery.Forget(picture);
-        picture = Draw();
-    }
+    protected override void Repaint() => picture = Instead(picture, Draw());
 
     Picture Draw() => Pen.Draw(pen => new TextBlock(letter, style with { Colour = Colour }).Draw(pen.Canvas, 0, 0));
 }

@@ -3,15 +3,20 @@ namespace Painting;
 /// <summary>A drawing whose areas a finger colours: one picture, and each area as a thing that can be hit.</summary>
 public sealed class PaintedPage : SceneObject
 {
+    readonly ColouringPage page;
     readonly Image whole;
 
     public PaintedPage(ColouringPage page, Place at = default, float scale = 1) : base("Page", at, scale)
     {
+        this.page = page;
         Add(whole = new Image(page.Picture));
         Add(page.Areas.Select(area => new SceneObject("Area") { new PaintedArea(page, area, whole) }));
     }
 
     public IEnumerable<PaintedArea> Areas => Children.SelectMany(child => child.Components).OfType<PaintedArea>();
+
+    /// <summary>No area is white any more.</summary>
+    public bool IsDone => page.IsDone;
 
     /// <summary>As it is coloured by now.</summary>
     public Picture Picture => whole.Picture!;

@@ -1,3 +1,5 @@
+using Painting;
+
 namespace Kelmo.Games.DarevodOviz;
 
 /// <summary>
@@ -6,22 +8,13 @@ namespace Kelmo.Games.DarevodOviz;
 /// </summary>
 public sealed class CardMakerWeeks : GameCard
 {
-    const int Weeks = 52;
-
     public override string Key => "card-maker-weeks";
 
     public override Picture Icon => Pictures.GameIcon;
 
-    public override SceneList Scenes { get; } = AllScenes();
+    public override SceneList Scenes => new SceneList(Key) { { "Menu", MenuScene.Build } }.WithWeeks("FK_{0}", CardScene.Build);
 
     public override bool IsReadyFor(AppConstants.Theme theme) => ThemeBook.HasDrawings(theme);
 
     public override IFairPlayer NewPlayer() => new FairPlayer();
-
-    static SceneList AllScenes()
-    {
-        var scenes = new SceneList("card-maker-weeks") { { "Menu", MenuScene.Build } };
-        for (int week = 1; week <= Weeks; week++) scenes.Add($"FK_{week}", CardScene.Build);
-        return scenes;
-    }
 }

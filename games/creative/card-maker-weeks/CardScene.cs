@@ -15,7 +15,7 @@ static class CardScene
 
     public static void Build(Scene scene)
     {
-        SceneObject paper = Paper();
+        SceneObject paper = new CardPaper(Side, radius: 16, new Background());
         var card = new SceneObject("Whole card", at: (middle.X, middle.Y)) { new Prop(Pictures.CardEdge), paper };
         SceneObject[] pots = CardPalette.Pots();
         Catalogue week = new();
@@ -56,17 +56,6 @@ static class CardScene
             hands,
             new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving }, showing });
         showing.PaintAhead();
-    }
-
-    static SceneObject Paper()
-    {
-        var paper = new SceneObject("Paper")
-        {
-            new Clip(Side, Side, radius: 16),
-            new SceneObject("BG") { new PaintedShape(Shape.Box(-Side / 2, -Side / 2, Side, Side, 0), Milk), new Background() },
-        };
-        paper.Size = new Vector2(Side);
-        return paper;
     }
 
     static SceneObject Shelf(string name, Picture picture, SKColor colour, float y, GameManager game) => new(name, at: (LeftColumn, y))

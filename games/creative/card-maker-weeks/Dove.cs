@@ -28,8 +28,7 @@ sealed class Dove(Func<Picture> photo, SceneObject card, float side, Action arri
     IEnumerator<Wait> Fly()
     {
         isFlying = guard.Active = true;
-        Picture picture = photo();
-        var load = new SceneObject("Card in its beak", at: (card.X, card.Y), scale: side / picture.Size.X) { new Image(picture) };
+        SceneObject load = Pictures.Photograph(photo(), side, card.Position);
         card.Active = false;
         Object.Add(load);
         bird.ToFront();

@@ -20,7 +20,7 @@ static class LastPicture
             {
                 new Sway(2, 2.4f),
                 new Prop(Pictures.CardEdge, scale: CardWide / 480),
-                new SceneObject("Picture", scale: CardWide / card.Size.X) { new Image(card) },
+                Pictures.Photograph(card, CardWide),
                 new Prop(Pictures.Hand(holder.Skin), at: (-CardWide / 2 - 4, -30)),
                 new Prop(Pictures.Hand(holder.Skin), at: (CardWide / 2 + 4, -30)),
             },

@@ -43,6 +43,12 @@ static class Pictures
         });
     });
 
+    /// <summary>The card as the child has made it, with its round corners.</summary>
+    public static SceneObject Photograph(Picture photo, float width, Vector2 at = default) => new("Photograph", at: (at.X, at.Y), scale: width / photo.Size.X)
+    {
+        new Clip(photo.Size.X, photo.Size.Y, radius: photo.Size.X / 26), new Image(photo),
+    };
+
     public static Picture Hand(SKColor skin) => Pen.Draw(pen =>
     {
         pen.Line = 7;

@@ -19,7 +19,7 @@ static class CardScene
 
     public static void Build(Scene scene)
     {
-        SceneObject paper = Paper(), logo = new Prop(Pictures.Logo, at: (230, -270), name: "Logo", active: false);
+        SceneObject paper = new CardPaper(Side, radius: 18, new Background()), logo = new Prop(Pictures.Logo, at: (230, -270), name: "Logo", active: false);
         SceneObject[] pots = CardPalette.Pots();
         GameManager game = null!;
         var sound = new SoundToggle(_ => game.Mute());
@@ -54,17 +54,6 @@ static class CardScene
             new SceneObject("Manager") { game, new Resizer(), new Printer { rectT = paper, help = hands, onParent = TellWhere } },
             new SceneObject("Family") { family },
             hands);
-    }
-
-    static SceneObject Paper()
-    {
-        var paper = new SceneObject("Paper")
-        {
-            new Clip(Side, Side, radius: 18),
-            new SceneObject("BG") { new PaintedShape(Shape.Box(-Side / 2, -Side / 2, Side, Side, 0), Milk), new Background() },
-        };
-        paper.Size = new Vector2(Side);
-        return paper;
     }
 
     static SceneObject Shelf(string name, string word, Picture picture, SKColor colour, float y, GameManager game) => new(name, at: (LeftColumn, y))

@@ -22,8 +22,8 @@ static class Catalogue
     public static Sticker[] Phrases(float scale) =>
         [.. ThemeBook.Now.Drawings.Select(drawing => new Sticker($"Phrase {drawing.Phrase.En}", Written(drawing.Phrase.Now), () => new("Look", scale: scale) { new PaintedPhrase(drawing.Phrase.Now, width: 620, size: 66) }))];
 
-    public static IEnumerable<ObjectPooler.Pool> Pools(IEnumerable<Sticker> stickers) =>
-        stickers.Select(sticker => new ObjectPooler.Pool("stickers", new Template(() => new(sticker.name) { new global::Figures.FigureObject(sticker.build) }), OfEachKind));
+    public static IEnumerable<ObjectPooler.Pool> Pools(global::Figures.FiguresMaster stickers) =>
+        new[] { stickers.availableFigures, stickers.coloredFigures, stickers.phrasesFigures }.SelectMany(kinds => kinds).Select(sticker => new ObjectPooler.Pool("stickers", new Template(() => new(sticker.name) { new global::Figures.FigureObject(sticker.build) }), OfEachKind));
 
     static ColouringPage Page(Thing thing) => new(Wardrobe.Pen(thing.Drawn)!, SmallestArea);
 

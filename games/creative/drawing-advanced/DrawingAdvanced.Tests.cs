@@ -13,7 +13,7 @@ public sealed class DrawingAdvancedTests : IDisposable
     {
         play.Until(() => play.CanTap("drawing-advanced"), seconds: 3);
         play.Tap("drawing-advanced");
-        play.Until(() => play.Scene == global::Settings.MainMenu.FreeDrawing, seconds: 3);
+        play.Until(() => play.Scene == FabricaMain.FreeDrawing, seconds: 3);
         play.Wait(0.3f);
     }
 

@@ -14,8 +14,8 @@ public sealed class DrawingAdvanced : GameCard
 
     public override SceneList Scenes => new(Key)
     {
-        { global::Settings.MainMenu.Scene, scene => FabricaMain.Build(scene, Status()) },
-        { global::Settings.MainMenu.FreeDrawing, WallScene.Build },
+        { FabricaMain.Name, scene => FabricaMain.Build(scene, Status()) },
+        { FabricaMain.FreeDrawing, WallScene.Build },
     };
 
     public override bool IsReadyFor(AppConstants.Theme theme) => ThemeBook.HasDrawings(theme);

@@ -9,7 +9,7 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (hand.Scene == global::Settings.MainMenu.Scene)
+        if (hand.Scene == FabricaMain.Name)
         {
             if (hand.CanTap("drawing-advanced")) hand.Tap("drawing-advanced");
             return;

@@ -13,7 +13,8 @@ public sealed class FiguresMaster : Component, ITools
     /// <summary>Of three catalogues: finished stickers, some to colour, and the week's phrases.</summary>
     public required Figures[] availableFigures, coloredFigures, phrasesFigures;
 
-    public required SceneObject figuresPanel, coloredFiguresPanel, phrasesFiguresPanel;
+    /// <summary>From which they are taken.</summary>
+    public SceneObject figuresPanel = null!, coloredFiguresPanel = null!, phrasesFiguresPanel = null!;
 
     public required DrawingScript drawingScript;
     public required GameEvents figureSelectionEvent;

@@ -1,3 +1,4 @@
+using Painting;
 using SkiaSharp;
 
 namespace Kelmo.Games.DrawingAdvanced;
@@ -120,10 +121,7 @@ static class Pictures
         pen.At(62, 52, 0.85f, () =>
         {
             Pot.Draw(pen.Canvas);
-            using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Pomegranate, SKBlendMode.Modulate) };
-            int saved = pen.Canvas.SaveLayer(paint);
-            Paint.Draw(pen.Canvas);
-            pen.Canvas.RestoreToCount(saved);
+            Tinted.Draw(pen, Paint, Pomegranate);
             BrushInPot.Draw(pen.Canvas);
         });
     });
@@ -142,16 +140,9 @@ static class Pictures
     static void TreeShadow(Pen pen, float x, float y)
     {
         SKColor shadow = Clear(Plum, 0.12f);
-        SKPath twigs = Shape.Build(path =>
-        {
-            path.AddPath(Shape.Tube(Shape.Curve(x + 120, y - 30, x - 60, y + 40, x - 250, y + 52), 9));
-            for (int i = 0; i < 9; i++)
-                foreach (int side in new[] { -1, 1 })
-                {
-                    float at = x + 70 - i * 36, bend = y + 6 + i * 6.5f;
-                    path.AddPath(Shape.Blob(at, bend, at - 26, bend + side * 18 - 6, at - 62, bend + side * 44, at - 34, bend + side * 34 + 4));
-                }
-        });
-        pen.Mark(twigs, shadow);
+        pen.Stroke(Shape.Curve(x + 120, y - 30, x - 60, y + 30, x - 250, y + 50), shadow, 9);
+        for (int i = 0; i < 9; i++)
+            foreach (int side in new[] { -1, 1 })
+                pen.At(x + 50 - i * 34, y + 2 + i * 5.4f, 1, () => pen.Mark(Shape.Oval(0, side * 40, 11, 31), shadow), degrees: 8 + side * 32);
     }
 }

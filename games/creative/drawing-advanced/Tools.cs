@@ -59,7 +59,14 @@ sealed class Tools
 
     public Action Done { get; set; } = () => { };
 
-    public static SceneObject Catalogue(string name, global::Figures.Figures[] kinds, Action<int> take, Action<bool> show)
+    public static SceneObject[] Catalogues(FiguresMaster stickers) =>
+    [
+        stickers.figuresPanel = Catalogue("Stickers", stickers.availableFigures, stickers.SpawnFigureObject, stickers.HandleFigurePanel),
+        stickers.coloredFiguresPanel = Catalogue("Stickers to colour", stickers.coloredFigures, stickers.SpawnColoredFigure, stickers.HandleColoredFiguresPanel),
+        stickers.phrasesFiguresPanel = Catalogue("Phrases", stickers.phrasesFigures, stickers.SpawnFigurePhrase, stickers.HandlePhrasesFigurePanel),
+    ];
+
+    static SceneObject Catalogue(string name, global::Figures.Figures[] kinds, Action<int> take, Action<bool> show)
     {
         var (columns, cell) = CataloguePanel.RoomFor(kinds.Length);
         return CataloguePanel.Of(name, "", columns, cell, kinds.Select(kind => Cards.Face(kind.figureImage, "", Mix(Mint, Milk, 0.4f), cell.X - 12, cell.Y - 12)), take,
@@ -76,7 +83,7 @@ sealed class Tools
             ("Mirror", new MirrorButton(() => stickers().MirrorFigure())),
             ("Stick", new RoundButton(Icon.Check, Olive, () => stickers().StickFigureButton(), radius: 48) { Key = Key.Enter }),
         ];
-        return buttons.Select((button, i) => new SceneObject(button.Name, at: ((i - 2) * 96, 0)) { button.Button });
+        return buttons.Select((button, i) => new SceneObject(button.Name, at: ((i - 2) * 102, 0)) { button.Button });
     }
 
     /// <summary>The paint of the last stroke drips back into its pot.</summary>

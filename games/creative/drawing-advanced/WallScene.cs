@@ -49,19 +49,14 @@ static class WallScene
         {
             drawingScript = picker, figureSelectionEvent = stickerSelected, interfaceButtons = tools.Buttons, figureSelectionBg = shade, figuresOptionsPanel = tools.Options,
             availableFigures = finished, coloredFigures = toColour, phrasesFigures = Catalogue.Phrases(unit),
-            figuresPanel = null!, coloredFiguresPanel = null!, phrasesFiguresPanel = null!,
         };
-        stickers.figuresPanel = Tools.Catalogue("Stickers", stickers.availableFigures, stickers.SpawnFigureObject, stickers.HandleFigurePanel);
-        stickers.coloredFiguresPanel = Tools.Catalogue("Stickers to colour", stickers.coloredFigures, stickers.SpawnColoredFigure, stickers.HandleColoredFiguresPanel);
-        stickers.phrasesFiguresPanel = Tools.Catalogue("Phrases", stickers.phrasesFigures, stickers.SpawnFigurePhrase, stickers.HandlePhrasesFigurePanel);
 
         var wall = new SceneObject(ObjectPooler.HolderName) { new Clip(Shape.Box(sheet.Least.X, -sheet.Most.Y, sheet.Size.X, sheet.Size.Y, 0)), shade };
-        var leaving = new LeavingPanel(() => picker.brushes.Count > 0 || stickers.currentFiguresSpawned.Count > 0);
+        var leaving = new LeavingPanel(() => picker.brushes.Count > 0 || stickers.currentFiguresSpawned.Any(sticker => sticker.Object.Active));
         var help = new IdleHelp(() => new PointingHand(new(-160, 20), new(-20, 110), new(140, 20)) { Drags = true }) { Runs = () => picker.brushes.Count == 0 && !picker.showingPanel };
         var canvas = new Canvas
         {
-            tools.Bar, colours, leaving.Home, stickers.figuresPanel, stickers.coloredFiguresPanel, stickers.phrasesFiguresPanel,
-            new SceneObject("Help", order: 5) { help },
+            tools.Bar, colours, leaving.Home, Tools.Catalogues(stickers), new SceneObject("Help", order: 5) { help },
         };
         var showing = new Showing(() => PhotoOf(sheet, canvas, fix), LastPicture.Of);
         tools.Done = showing.Open;
@@ -70,7 +65,7 @@ static class WallScene
             DrawingAdvanced.Status(),
             new SceneObject("Land", scale: unit) { view, new Prop(WeekSights.FarLand, at: (0, 316)), Onlookers(), new Prop(Pictures.Wall, at: (0, -55)) },
             wall,
-            new SceneObject("Pools") { new ObjectPooler { Pools = [new("strokes", new Template(() => BrushScript.Stroke(Brush)), Strokes), .. Catalogue.Pools([.. stickers.availableFigures, .. stickers.coloredFigures, .. stickers.phrasesFigures])] } },
+            new SceneObject("Pools") { new ObjectPooler { Pools = [new("strokes", new Template(() => BrushScript.Stroke(Brush)), Strokes), .. Catalogue.Pools(stickers)] } },
             new SceneObject("Stickers' master") { stickers },
             new SceneObject("Painter")
             {

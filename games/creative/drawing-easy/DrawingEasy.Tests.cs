@@ -39,7 +39,7 @@ public sealed class DrawingEasyTests : IDisposable
         play.Tap("Leave");
         play.Until(() => play.CanTap("Go"), seconds: 1);
         play.Tap("Go");
-        play.Until(() => play.Scene == MainMenu.Scene, seconds: 1);
+        play.Until(() => play.Scene == FabricaMain.Name, seconds: 1);
         Assert.True(Scenes.Find("Week's drawings") is not null);       // not back to the doors
     }
 
@@ -81,8 +81,11 @@ public sealed class DrawingEasyTests : IDisposable
     {
         OpenDrawing();
         play.Down(new Vector2(200, 100));
+        play.Frame();
+        Assert.True(play.Find<FCClassesScript>().IsPainted);
         play.Down(new Vector2(240, 100), finger: 1);
         play.Frame();
+        Assert.False(play.Find<FCClassesScript>().IsPainted);          // it wasn't meant as a tap
         Vector2 between = Camera.ToWorld(new Vector2(220, 100));
         play.Move(new Vector2(170, 100));
         play.Move(new Vector2(270, 100), finger: 1);
@@ -94,6 +97,28 @@ public sealed class DrawingEasyTests : IDisposable
         play.Frame();
         Assert.Equal(2.8125f, Camera.HalfHeight);
         Assert.Equal(Vector2.Zero, Camera.Position);
+    }
+
+    [Fact]
+    public void Week_and_language_are_those_of_the_program_unless_somebody_works_on_the_game()
+    {
+        AppController.SELECTED_WEEK = (AppConstants.Theme)12;
+        LocalizationManager.Instance.SetLanguage(LocalizationLanguage.Spanish);
+        var settings = new GameSettings { LanguageId = 1 };
+        Assert.Equal((12, 2), (settings.SelectedWeek, settings.LanguageId));
+        settings = new GameSettings { DevelopmentMode = true, selectedWeek = 7, LanguageId = 1 };
+        Assert.Equal((7, 1), (settings.SelectedWeek, settings.LanguageId));
+    }
+
+    /// <summary>The free drawing isn't for them, so there is nothing to choose but the drawing itself.</summary>
+    [Fact]
+    public void The_youngest_find_no_doors()
+    {
+        AppController.CURRENT_AGE = (AppConstants.Age)1;
+        Scenes.Reload();
+        play.Wait(0.5f);
+        Assert.False(play.CanTap("drawing-easy"));
+        Assert.NotNull(Scenes.Find("Week's drawings"));
     }
 
     /// <summary>Else a child looks for the last white spot and never finds it.</summary>

@@ -8,28 +8,15 @@ namespace Kelmo.Games.DrawingEasy;
 /// </summary>
 public sealed class DrawingEasy : GameCard
 {
-    const int Weeks = 52;
-
     public override string Key => "drawing-easy";
 
     public override Picture Icon => Pictures.GameIcon;
 
-    public override SceneList Scenes { get; } = AllScenes();
+    public override SceneList Scenes => new SceneList(Key) { { FabricaMain.Name, scene => FabricaMain.Build(scene, Status()) } }.WithWeeks("Aula {0} Simple Drawing", SimpleScene.Build);
 
     public override bool IsReadyFor(AppConstants.Theme theme) => ThemeBook.HasDrawings(theme);
 
     public override IFairPlayer NewPlayer() => new FairPlayer();
 
-    static SceneList AllScenes()
-    {
-        var scenes = new SceneList("drawing-easy") { { global::Settings.MainMenu.Scene, scene => FabricaMain.Build(scene, Tunes.Status()) } };
-        for (int week = 1; week <= Weeks; week++) scenes.Add($"Aula {week} Simple Drawing", SimpleScene.Build);
-        return scenes;
-    }
-}
-
-/// <summary>The game's own tune, and the one of the week's film in the same dress.</summary>
-static class Tunes
-{
     public static SceneObject Status() => DrawingHouse.Status("lullaby", new Dress(Shift: 5, Pace: 1.12, Lead: "ukulele"));
 }

@@ -9,7 +9,7 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (hand.Scene == global::Settings.MainMenu.Scene) Choose(hand);
+        if (hand.Scene == FabricaMain.Name) Choose(hand);
         else if (!isPainted) Paint(hand);
         else if (hand.CanTap("Done")) hand.Tap("Done");
     }

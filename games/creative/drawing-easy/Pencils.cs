@@ -12,6 +12,10 @@ static class Pencils
 
     public static readonly SKColor[] Colours = [Chestnut, Honey, Rose, Pomegranate, Apricot, Sun, Meadow, Cypress, Sky, Denim, Plum, Mushroom, Milk];
 
+    /// <param name="scale">Of the world in which they fly.</param>
+    public static Dictionary<SKColor, Template> Splashes(float scale) =>
+        Colours.ToDictionary(colour => colour, colour => Bursts.Of(7, 230, scale, Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 8, 8), colour, 2))));
+
     public static SceneObject Tray(out SceneObject row)
     {
         row = new SceneObject("Pencils") { new SwipeMenu { Spacing = Apart, swipeOptions = SwipeMenu.SwipeOptions.ColorSwap, selectedPencilId = Colours.Length / 2 } };

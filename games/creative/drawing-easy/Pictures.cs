@@ -1,3 +1,4 @@
+using Painting;
 using SkiaSharp;
 
 namespace Kelmo.Games.DrawingEasy;
@@ -5,12 +6,12 @@ namespace Kelmo.Games.DrawingEasy;
 /// <summary>What is seen in this game only.</summary>
 static class Pictures
 {
-    const float PencilWide = 58, PencilHigh = 78, Cone = 34;
+    const float PencilWide = 62, PencilHigh = 90, Cone = 38;
 
     /// <summary>The book from above: its cover, its pages, and the rings that hold them.</summary>
     public static readonly Picture Book = Pen.Draw(pen =>
     {
-        const float Left = -452, Top = -358, Wide = 904, High = 600;
+        const float Left = -452, Top = -358, Wide = 904, High = 566;
         pen.Mark(Shape.Box(Left - 18, Top + 10, Wide + 48, High + 18, 30), Clear(Plum, 0.22f));
         pen.Fill(Shape.Box(Left - 22, Top - 10, Wide + 34, High + 20, 26), Coral, 6);
         pen.Mark(Shape.Box(Left + 4, Top + 6, Wide, High, 16), Mix(Linen, Mushroom, 0.35f));
@@ -40,7 +41,7 @@ static class Pictures
     /// <summary>An empty page, on which a drawing is chosen.</summary>
     public static readonly Picture Sheet = Pen.Draw(pen => pen.Fill(Shape.Box(-164, -112, 328, 224, 18), Milk, 5));
 
-    public static readonly Picture Tray = Pen.Draw(pen => Wood.Box(pen, 970, 60, 16, Honey, 0), SKRect.Create(-500, -34, 1000, 34));
+    public static readonly Picture Tray = Pen.Draw(pen => Wood.Box(pen, 970, 40, 14, Honey, 0), SKRect.Create(-500, -24, 1000, 24));
 
     /// <summary>Its wood and its outline; paint and face lie on it.</summary>
     public static readonly Picture Pencil = Pen.Draw(pen => pen.Piece(() =>
@@ -62,10 +63,10 @@ static class Pictures
     {
         foreach (int side in new[] { -1, 1 })
         {
-            pen.Mark(Shape.Oval(side * 11, -52, 7.5f, 8.5f), Milk);
-            pen.Mark(Shape.Oval(side * 11, -53, 4.4f, 5.6f), Cocoa);
+            pen.Mark(Shape.Oval(side * 12, -62, 8.5f, 9.5f), Milk);
+            pen.Mark(Shape.Oval(side * 12, -63, 5, 6.2f), Cocoa);
         }
-        pen.Stroke(Shape.Curve(-9, -36, 0, -30, 9, -36), Cocoa, 4);
+        pen.Stroke(Shape.Curve(-10, -43, 0, -36, 10, -43), Cocoa, 4);
     });
 
     public static readonly Picture SpotOfSun = Pen.Draw(pen =>
@@ -88,10 +89,7 @@ static class Pictures
         pen.At(84, 74, 0.85f, () =>
         {
             Pencil.Draw(pen.Canvas);
-            using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Apricot, SKBlendMode.Modulate) };
-            int saved = pen.Canvas.SaveLayer(paint);
-            PencilPaint.Draw(pen.Canvas);
-            pen.Canvas.RestoreToCount(saved);
+            Tinted.Draw(pen, PencilPaint, Apricot);
             PencilFace.Draw(pen.Canvas);
         }, degrees: 18);
     });

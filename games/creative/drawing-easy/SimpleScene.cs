@@ -15,7 +15,7 @@ namespace Kelmo.Games.DrawingEasy;
 /// </summary>
 static class SimpleScene
 {
-    const float WorldWidth = 10, PageScale = 0.9f;
+    const float WorldWidth = 10, PageScale = 0.86f;
 
     static readonly GameEvents toolChanged = new(), phrasePainted = new();
 
@@ -28,7 +28,7 @@ static class SimpleScene
         SceneObject tray = Pencils.Tray(out SceneObject row);
         var picker = new SimpleColorPicker { resoFix = fix, changeToolEvent = toolChanged, colorContent = row, palletes = Pencils.Colours, pencilTemplate = Pencils.Name };
         picker.cameraZoom = new CameraZoom { drawingScript = picker, gameBackground = ground, zoomOutMin = fix.MaxOrtoSize / 2.5f };
-        var colouring = new DrawingColoring { drawingScript = picker };
+        var colouring = new DrawingColoring { drawingScript = picker, splashes = Pencils.Splashes(1 / fix.UnitsOfScreen), stars = Bursts.Stars(2 / fix.UnitsOfScreen) };
 
         SceneObject[] drawings = [.. pages.Select(Drawing)];
         SceneObject[] phrases = [.. pages.Select(page => Phrase(page, new WeekPhrases { drawingScript = picker, drawingColoring = colouring, phrasePaintedEvent = phrasePainted }))];
@@ -39,7 +39,7 @@ static class SimpleScene
         var showing = new Showing(() => book.Page.Picture, LastPicture.Of);
 
         scene.Add(
-            Tunes.Status(),
+            DrawingEasy.Status(),
             new SceneObject("Pools") { new ObjectPooler { Pools = [new("pencils", new Template(Pencils.One), Pencils.Colours.Length)] } },
             new SceneObject("Painter") { fix, picker, picker.cameraZoom, colouring, book, new GameEventListener { Event = toolChanged, Response = picker.OnToolChange } },
             new SceneObject("Ground", scale: 1 / fix.UnitsOfScreen)
@@ -70,13 +70,13 @@ static class SimpleScene
         return new PointingHand(pencils.Children[3].WorldPosition - Camera.Position + new Vector2(0, 50), Camera.ToScreen(area.Middle));
     }
 
-    static SceneObject Drawing(PageToColour drawing) => new("Drawing", at: (0, 94), active: false)
+    static SceneObject Drawing(PageToColour drawing) => new("Drawing", at: (0, 106), active: false)
     {
         new SceneObject("Paper", scale: PageScale) { new PaintedShape(Shape.Box(-PageToColour.Size.X / 2, -PageToColour.Size.Y / 2, PageToColour.Size.X, PageToColour.Size.Y, 20), Paintable.White) },
         new PaintedPage(drawing.NewPage(), scale: PageScale),
     };
 
-    static SceneObject Phrase(PageToColour drawing, WeekPhrases painter) => new("Phrase", at: (0, -198), active: false)
+    static SceneObject Phrase(PageToColour drawing, WeekPhrases painter) => new("Phrase", at: (0, -168), active: false)
     {
         new PaintedPhrase(drawing.Phrase.Now, width: 830, size: 60) { painter },
         new SpokenText(drawing.Phrase.Now) { Delay = 0.5f },
