@@ -26,7 +26,7 @@ public sealed class EndPanel : SceneObject
         Add(new PopIn());
         Add(new WhenShown(choice.Reset));
         if (isSaid) Add(new SpokenText(text) { Delay = 0.6f });       // after the sound of the end
-        if (next is not null) Add(new SceneObject("Stars", at: (0, 280)) { Star(-122, 0, 1), Star(0, 14, 1.25f), Star(122, 0, 1) });
+        if (next is not null && why is null) Add(new SceneObject("Stars", at: (0, 280)) { Star(-122, 0, 1), Star(0, 14, 1.25f), Star(122, 0, 1) });
         if (why is not null) Add(new SceneObject("Why", at: (0, 130)) { why });
         Add(new SceneObject("Text", at: (0, why is null ? 50 : -58)) { new Label(text, Ui.Reading(540, 34)) });
         var buttons = new List<SceneObject>();

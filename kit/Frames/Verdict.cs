@@ -9,8 +9,6 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class Verdict : SceneObject
 {
-    const float Seconds = 2;
-
     static readonly string[] praise = ["praise-1", "praise-2", "praise-3"], comfort = ["comfort-1", "comfort-2"];
 
     readonly SceneObject right, wrong, way;
@@ -29,6 +27,9 @@ public sealed class Verdict : SceneObject
         Add(way = new SceneObject("Way") { new WayOn(Leave, WayOn.Corner) });
         Add(new SceneObject("Voice") { voice });
     }
+
+    /// <summary>How long it is seen at least, when it goes by itself.</summary>
+    public float Seconds { get; set; } = 2;
 
     /// <summary>Off where the answer itself has rung already.</summary>
     public bool RingsToo { get; init; } = true;

@@ -34,6 +34,9 @@ public sealed class QuizRound : SceneObject
 
     public IReadOnlyList<Question> Questions { get; }
 
+    /// <summary>How long the sign is seen at least.</summary>
+    public (float Right, float Wrong) SignSeconds { get; init; } = (2.75f, 2.75f);
+
     /// <summary>Called as soon as an answer counts, while it is still seen.</summary>
     public Action<bool> OnJudged { get; init; } = _ => { };
 
@@ -88,6 +91,7 @@ public sealed class QuizRound : SceneObject
         else WrongAmount++;
         OnJudged(isRight);
         yield return Wait.Seconds(Look);
+        verdict.Seconds = isRight ? SignSeconds.Right : SignSeconds.Wrong;
         yield return verdict.Show(isRight);
         OnDone();
     }

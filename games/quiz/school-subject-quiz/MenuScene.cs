@@ -12,6 +12,7 @@ static class MenuScene
             new SceneObject("Drawings") { Pictures.ChalkDrawings(look).Select((drawing, i) => new Prop(drawing, at: (i * 190 - 440 + i / 2 * 290, 10 + i % 2 * 20))) },
             new Person(Pictures.Doctor, at: (430, -240), scale: 1.8f, Gesture.Welcome),
             new SceneObject("Pupils", at: (0, -356), scale: 1.3f) { new CrowdView(new Crowd(Seating.School, look.People.Count) { Who = look.People }) },
+            new SceneObject("Next") { new WhenShown(() => Scenes.PaintAhead(new SceneObject("Class") { new Prop(Pictures.Room(look)), new ChalkyDoctor() })) },
             new StartMenu(MV_Menu.StartGame, MV_Menu.Exit));
     }
 }

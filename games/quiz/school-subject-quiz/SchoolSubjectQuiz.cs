@@ -18,7 +18,5 @@ public sealed class SchoolSubjectQuiz : GameCard
 
     public override Action<Scene> Last => LastPicture.Build;
 
-    public override bool IsReadyFor(AppConstants.Theme theme) => ThemeBook.Of(theme).Questions.Any(question => question.IsOfSchool);
-
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

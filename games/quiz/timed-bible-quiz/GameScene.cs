@@ -1,0 +1,61 @@
+namespace Kelmo.Games.Tavurin;
+
+/// <summary>The hourglass on the right, the question on a roll of papyrus, the answers below, and the story's people between them.</summary>
+static class GameScene
+{
+    const float Middle = -Hourglass.Room / 2, FontSize = 52;
+
+    public static void Build(Scene scene)
+    {
+        StoryLook look = StoryLook.Now;
+        VN_GameManager game = null!;
+        var people = new Onlookers(look);
+        var glass = new Hourglass(look);
+        var kiro = new Person(Cast.Kiro, at: (240, -166), scale: 1.2f, also: [Gesture.Cheer], facesLeft: true) { Angle = Hourglass.Lean };
+        var canvas = new Canvas();
+        var round = new QuizRound(ThemeBook.Now.QuestionsFor(AppController.USER_AGE), answersAt: (Middle, -246), (Texts.Get("right"), Texts.Get("wrong")), width: 890, height: 200, capitals: true)
+        {
+            SignSeconds = (4, 2),
+            OnJudged = isRight =>
+            {
+                if (!isRight) return;
+                people.Cheer();
+                kiro.View.Do(Gesture.Cheer);
+                kiro.Later(2, () => kiro.View.Do(Gesture.Idle));
+            },
+            OnDone = () => game.NewQuestion(),
+        };
+        kiro.View.TalksWhile = () => round.IsReading;
+        Label words = new("", new TextStyle(FontSize, Cocoa, Weight.Bold) { Width = 760, Height = 132 }), timeText = new("", new TextStyle(34, Milk, Weight.Bold)), progress = new("", Plate.Style), countDown = new("", Ui.Title(220));
+        var question = new SceneObject("Question") { words };
+        var field = new SceneObject("Field", active: false)
+        {
+            new PaperRoll(at: (Middle - 6, 168), scale: 0.9f) { question },
+            new SceneObject("Say again", at: (-576, 168)) { new RoundButton(Icon.Sound, Plum, round.ReadAloud, radius: 44) { Sound = null } },
+            new Plate(Icon.Help, progress, at: Place.TopLeft(226, 54)),
+            round,
+        };
+        field.IsFarOff = true;                                        // there is time until "GO!!"
+        game = new VN_GameManager
+        {
+            Round = round, Sand = glass.Effect, Field = field, countDownText = countDown, timeText = timeText, progress = progress,
+            levelHard = AppController.USER_AGE == 4,
+            Show = asked =>
+            {
+                words.Text = asked.Ask.Now.ToUpperInvariant();
+                VN_Effects.QuestionEffect(question, FontSize);
+            },
+            GameOver = () => canvas.Add(new ScorePanel(look, round) { Active = true }),
+        };
+        canvas.Add(
+        [
+            new SceneObject("Time", at: Place.TopRight(Hourglass.Room / 2, 28)) { timeText },
+            TopRow.Pause(VN_Menu.Class), field,
+            new SceneObject("Countdown", at: (Middle, 60)) { countDown },
+            new SceneObject("Manager") { game, game.Clock(), new SoundWhile(Sounds.Effect("clock"), () => game.IsRunning) { Volume = 0.2f } },
+        ]);
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)) },
+            new Sunset(look, glass.Effect), people, glass, kiro, canvas);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Kelmo.Games.Tavurin;
+
+/// <summary>People of the story, who cheer at a right answer.</summary>
+sealed class Onlookers : SceneObject
+{
+    readonly Person[] people;
+
+    public Onlookers(StoryLook look) : base("People")
+    {
+        IsFarOff = true;
+        Add(people = [.. look.People.Take(4).Select((who, i) => new Person(who, at: (-530 + i * 185, -176 + i % 2 * 14), scale: 1.15f, also: [Gesture.Cheer], facesLeft: false))]);
+    }
+
+    public void Cheer()
+    {
+        for (int i = 0; i < people.Length; i++)
+        {
+            Person one = people[i];
+            one.Later(i * 0.15f, () => one.View.Do(Gesture.Cheer));
+            one.Later(2.4f, () => one.View.Do(Gesture.Idle));
+        }
+    }
+}

@@ -1,0 +1,104 @@
+namespace Kelmo.Games.Tavurin;
+
+/// <summary>
+/// Three, two, one, and the sand runs: one time for all questions. The game is over when it has run down or when everything
+/// has been answered, whatever comes first, and it is over only once.
+/// </summary>
+sealed class VN_GameManager : Component
+{
+    const float ReadAfter = 0.25f, RestOfSand = 1.5f;
+
+    /// <summary>Seconds for each question. The slowest voice needs 21 for the longest one with all its answers, the usual ones 11.</summary>
+    const int easyTime = 30, hardTime = 20;
+
+    readonly AudioClip click = Sounds.Effect("pop"), timeUp = Sounds.Effect("time-up");
+    readonly FirstOnly end = new();
+    int time;
+    bool isRunning;
+
+    /// <summary>For those who read by themselves.</summary>
+    public bool levelHard;
+
+    public required QuizRound Round { get; init; }
+
+    public required VN_SandEffect Sand { get; init; }
+
+    /// <summary>Question and answers, which are there only while the sand runs.</summary>
+    public required SceneObject Field { get; init; }
+
+    public required Label countDownText, timeText, progress;
+
+    /// <summary>Shows the question in words.</summary>
+    public required Action<Question> Show { get; init; }
+
+    public required Action GameOver { get; init; }
+
+    public bool IsRunning => isRunning;
+
+    /// <summary>The time was over before everything had been answered.</summary>
+    public bool RanOut { get; private set; }
+
+    public SecondClock Clock() => new(HandleTimer) { Runs = () => isRunning };
+
+    public void NewQuestion()
+    {
+        progress.Text = $"{Round.Number + 1}/{Round.Questions.Count}";
+        if (Round.Number + 1 == Round.Questions.Count)
+        {
+            Sand.Rush(RestOfSand);
+            GameFinished(RestOfSand + 0.5f);
+            return;
+        }
+        Round.Ask(Round.Number + 1);
+        Show(Round.Now);
+        Object.Later(ReadAfter, ReadAloud);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        time = (levelHard ? hardTime : easyTime) * Round.Questions.Count;
+        Sand.time = time;
+        timeText.Text = ClockText.Long(time);
+        Run(CountDown());
+    }
+
+    IEnumerator<Wait> CountDown()
+    {
+        click.Play(0.5f);
+        foreach (string word in new[] { "3", "2", "1", "GO!!" })
+        {
+            countDownText.Text = word;
+            countDownText.Object.PunchScale(new Vector2(0.3f), 0.4f);
+            yield return Wait.Seconds(1);
+        }
+        countDownText.Object.Active = false;
+        Field.Active = isRunning = Sand.Runs = true;
+        NewQuestion();
+    }
+
+    void ReadAloud()
+    {
+        if (isRunning) Round.ReadAloud();
+    }
+
+    void HandleTimer()
+    {
+        if (time <= 0)
+        {
+            RanOut = true;
+            timeUp.Play();
+            GameFinished();
+        }
+        else timeText.Text = ClockText.Long(--time);
+    }
+
+    void GameFinished(float panelAfter = 0)
+    {
+        if (!end.Take()) return;
+        isRunning = false;
+        Round.Stop();
+        Field.Active = false;
+        AppGradeManager.SaveInteraction();
+        Object.Later(panelAfter, GameOver);
+    }
+}
