@@ -26,7 +26,8 @@ static class Layout
         Vector2 half = Camera.ScreenSize / 2;
         foreach (var (label, text, area) in words)
         {
-            bool isOutside = area.Right < -half.X || area.Left > half.X || area.Top > half.Y || area.Bottom < -half.Y;    // waits there to come in
+            bool isOutside = area.Right < -half.X || area.Left > half.X || area.Top > half.Y || area.Bottom < -half.Y    // waits there to come in
+                || label.Object.FindAbove<ScrollView>() is not null;                                                        // a finger brings it
             if (!isOutside && (area.Left < -half.X - Tolerance || area.Right > half.X + Tolerance || area.Top < -half.Y - Tolerance || area.Bottom > half.Y + Tolerance))
                 yield return $"{label.Object.Path} leaves the screen: \"{text}\"";
             if (label is Label && Paper(label) is SKRect paper && (area.Left < paper.Left - Tolerance || area.Right > paper.Right + Tolerance || area.Top < paper.Top - Tolerance || area.Bottom > paper.Bottom + Tolerance))

@@ -36,7 +36,7 @@ static class Pictures
         pen.At(-52, 80, 0.62f, () => Things.Flask(pen, Coral));
     });
 
-    static readonly Dictionary<string, Picture> subjects = new()
+    static readonly IReadOnlyDictionary<string, Picture> subjects = new Dictionary<string, Picture>
     {
         ["science"] = Fitted(pen => Things.Flask(pen, Olive)),
         ["history"] = Fitted(pen => Things.Vase(pen, Coral)),
