@@ -5,29 +5,30 @@ namespace Kelmo.Games.JesusCuraParalitico1;
 /// <summary>Now the child lets the healed man run and jump, as far as he wants to go.</summary>
 static class EndScene
 {
-    const float ManSize = 0.8f, Near = 4.1f;
+    const float ManSize = 1.05f;
 
     static readonly AudioClip music = Sounds.Music("victory");
 
     public static void Build(Scene scene)
     {
-        Camera.HalfHeight = Near;
+        Camera.HalfHeight = GameScene.HalfHeight;
         Story story = Story.Now;
         var lead = new JCP1_SceneController();
         var map = new LevelMap(GameFiles.Here.Lines("home.txt"), endless: "#");
         var body = new BoxCollider(new(0.9f, 1.9f), new(0, 0.95f));
-        var man = new JCP_PlayerMovement { m_speed = 7, m_running = Sounds.Effect("step"), m_jumping = Sounds.Effect("jump") };
+        var man = new JCP_PlayerMovement { m_running = Sounds.Effect("step"), m_jumping = Sounds.Effect("jump") };
         SceneObject hero = Man(map.PlaceOf('@'), body, man);
         var buttons = new SteerButtons(() => man.m_controller, () => man.Inputs(-1, 0), () => man.Inputs(1, 0), () => man.JumpMovement(false));
         var party = new SceneObject("Party", active: false)
         {
             new SceneObject("Paper") { new PaperRain() },
+            new Prop(Pictures.Canopy, at: Place.Top(0)),
             new SceneObject("Phrase", at: Place.Top(100)) { new Label(story.TakeHome.Now, Ui.Title(64)), new SpokenText(story.TakeHome.Now), new PopIn() },
             new WayOn(() => lead.FinishGame("Victory"), WayOn.Corner),
         };
         scene.Add(
             new Outlook(map, Level.Pixel),
-            new SceneObject("Level") { new Findings(), new Level(map, hero).Things(), Door(story.Home, map.PlaceOf('D'), Arrive) },
+            new SceneObject("Level") { new Level(map, hero).Things(), Door(story.Home, map.PlaceOf('D'), Arrive) },
             hero,
             GameScene.View(map, body, man),
             new SceneObject("Music") { new BackgroundMusic(music) },

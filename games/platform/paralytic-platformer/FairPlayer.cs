@@ -21,7 +21,7 @@ sealed class FairPlayer : IFairPlayer
         return runner is { Enabled: true, m_controller: not null } && JCP_GameController.Instance is null or { GameFinish: false } ? runner : null;
     }
 
-    static Key[] Steer(JCP_PlayerMovement friends)
+    internal static Key[] Steer(JCP_PlayerMovement friends)
     {
         Area body = friends.Get<BoxCollider>().Bounds;
         Vector2 toe = new(body.Most.X, body.Least.Y), middle = new(body.Middle.X, body.Least.Y);

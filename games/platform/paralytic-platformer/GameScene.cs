@@ -5,37 +5,46 @@ namespace Kelmo.Games.JesusCuraParalitico1;
 /// <summary>The way through the hills and over the roofs, as level.txt shows it. Buttons and hearts are in the HUD.</summary>
 static class GameScene
 {
-    const float TeamSize = 0.78f, HalfScreen = 1280 / 72f / 2;
+    /// <summary>So many steps of the level are seen above and below the middle.</summary>
+    public const float HalfHeight = 4.3f;
+
+    const float TeamSize = 1.12f;
 
     public static void Build(Scene scene)
     {
-        Camera.HalfHeight = 5;
+        Camera.HalfHeight = HalfHeight;
         var map = new LevelMap(GameFiles.Here.Lines("level.txt"), endless: "#");
-        var body = new BoxCollider(new(1.7f, 1.7f), new(0, 0.85f));
+        var body = new BoxCollider(new(1.6f, 2), new(0, 1));
         var movement = new JCP_PlayerMovement
         {
-            m_speed = 7, m_running = Sounds.Effect("step"), m_jumping = Sounds.Effect("jump"), m_crashing = Sounds.Effect("boing"),
+            m_running = Sounds.Effect("step"), m_jumping = Sounds.Effect("jump"), m_crashing = Sounds.Effect("boing"),
         };
         SceneObject friends = Friends(map.PlaceOf('@'), body, movement);
         scene.Add(
             new Outlook(map, Level.Pixel),
-            new SceneObject("Game") { new JCP_GameController { Gameplay = Sounds.Music("run", new Dress(Shift: 2, Pace: 0.94f, Lead: "whistle")) }, new Findings() },
+            new SceneObject("Game") { new JCP_GameController { Gameplay = Sounds.Music("run", new Dress(Shift: 2, Pace: 0.94f, Lead: "whistle")) } },
             new SceneObject("Level") { new Level(map, friends).Things() }.OpensFrom(friends.Position),
             friends,
-            View(map, body, movement));
+            View(map, body, movement),
+            Foreground.Passing(1700, Daylight.Noon, Level.Pixel, Front.Awning, Front.VineLeaves));
     }
 
-    /// <summary>The camera, which goes along as far as the level reaches.</summary>
-    public static SceneObject View(LevelMap map, BoxCollider body, JCP_PlayerMovement runner) => new("Camera")
+    /// <summary>The camera, which goes along as far as the level reaches. It shows little earth, and what is above.</summary>
+    public static SceneObject View(LevelMap map, BoxCollider body, JCP_PlayerMovement runner)
     {
-        new JCP_CameraFollow
+        const float EarthBelow = 0.7f;
+        float halfWidth = Camera.HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
+        return new("Camera")
         {
-            m_target = body, m_inputs = () => runner.m_input.X, m_focusArea = new(3, 4.5f), m_lookAheadDistanceX = 3,
-            m_shouldCameraFollowVertical = true, m_verticalOffset = -0.5f,
-            m_leftLimit = HalfScreen, m_rightLimit = map.Width - HalfScreen, m_bottomLimit = Camera.HalfHeight,
-        },
-        new LookBelow(runner),
-    };
+            new JCP_CameraFollow
+            {
+                m_target = body, m_inputs = () => runner.m_input.X, m_focusArea = new(3, 4.5f), m_lookAheadDistanceX = 3.4f,
+                m_shouldCameraFollowVertical = true, m_verticalOffset = 0.4f,
+                m_leftLimit = halfWidth, m_rightLimit = map.Width - halfWidth, m_bottomLimit = Camera.HalfHeight + EarthBelow,
+            },
+            new LookBelow(runner),
+        };
+    }
 
     /// <summary>What is seen of a runner, as <see cref="JCP_AnimatorController"/> tells it.</summary>
     public static Animator Moving(Motion rest, Motion run, Motion rise, Motion fall) => new()

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusCuraParalitico1;
 
-/// <summary>Lies over the level: buttons to steer, hearts, clock, what was found, and the panels of both ends.</summary>
+/// <summary>Lies over the level: buttons to steer, hearts, clock, and the panels of both ends.</summary>
 static class HudScene
 {
     static readonly AudioClip rest = Sounds.Music("lullaby", new Dress(Shift: -2));
@@ -19,7 +19,6 @@ static class HudScene
             hud.BoxBtn,
             TopRow.Pause("Game"),
             new SceneObject("Hearts", at: Place.TopLeft(150, 54)) { from i in Enumerable.Range(0, 3) select new Prop(Ui.LostHeart, at: (i * 60, 0)), hearts },
-            new FoundThings(),
             TopRow.Clock(clock),
             hud.LifeGameOver,
             new BestTimes(ranking, hud.OnCloseRanking),

@@ -5,7 +5,7 @@ namespace Kelmo.Games.JesusCuraParalitico1;
 /// <summary>Who lives along the way. Some are bumped into, the others are glad to see the friends.</summary>
 static class Inhabitants
 {
-    static readonly AudioClip coo = Sounds.Effect("dove"), cheer = Sounds.Effect("cheer"), bleat = Sounds.Effect("sheep");
+    static readonly AudioClip coo = Sounds.Effect("dove"), cheer = Sounds.Effect("cheer");
 
     /// <summary>Few, as each of them is painted in many poses before the level opens.</summary>
     static readonly Figure[] neighbours = [Cast.Crowd[2], Cast.Crowd[4], Cast.Crowd[5]];
@@ -14,8 +14,8 @@ static class Inhabitants
     public static SceneObject? Make(char sign, Vector2 at, int number) => sign switch
     {
         '&' => Obstacle("Thorns", at, new BoxCollider(new(0.7f, 0.7f), new(0, 0.4f)), new Prop(Pictures.Thorns, scale: Level.Pixel)),
-        'g' => Obstacle("Goat", at, new BoxCollider(new(0.9f, 0.8f), new(0, 0.45f)), Alive(Animals.Goat, 0.62f), new JCP_Oscilate { Horizontal = 2.5f, Frequency = 0.7f }),
-        'h' => Obstacle("Hen", at, new BoxCollider(new(0.5f, 0.5f), new(0, 0.35f)), Alive(Animals.Hen, 0.62f), new JCP_Oscilate { Horizontal = 1.8f, Frequency = 0.9f }),
+        'g' => Obstacle("Goat", at, new BoxCollider(new(0.9f, 0.8f), new(0, 0.45f)), Alive(Animals.Goat, 0.85f), new JCP_Oscilate { Horizontal = 2.5f, Frequency = 0.7f }),
+        'h' => Obstacle("Hen", at, new BoxCollider(new(0.5f, 0.5f), new(0, 0.35f)), Alive(Animals.Hen, 0.95f), new JCP_Oscilate { Horizontal = 1.8f, Frequency = 0.9f }),
         'b' => Obstacle("Bee", at + new Vector2(0, 0.5f), new CircleCollider(0.35f), new Prop(Pictures.Bee, scale: Level.Pixel), new JCP_Oscilate { Horizontal = 1.3f, Vertical = 1.3f, Frequency = 1.5f }, new JCP_FlipSprite()),
         'd' => Dove(at, number),
         'e' => new SceneObject("Butterfly", at + new Vector2(0, 0.6f), order: -1)
@@ -25,7 +25,6 @@ static class Inhabitants
         },
         'a' => Cheering(at, neighbours[number % neighbours.Length]),
         'A' => Cheering(at, Cast.FourFriends[number % 4]),
-        'l' => Lamb(at),
         _ => null,
     };
 
@@ -55,26 +54,13 @@ static class Inhabitants
         var body = new FigureView(person) { Also = [Gesture.Cheer], FacesLeft = true };
         return new SceneObject("Neighbour", at, order: -1)
         {
-            new SceneObject("Look", scale: Level.Pixel * 0.72f) { body },
+            new SceneObject("Look", scale: Level.Pixel * 0.95f) { body },
             Near(3, () =>
             {
                 body.Do(Gesture.Cheer);
                 cheer.Play(0.4f);
             }),
         };
-    }
-
-    /// <summary>Lost lambs hide where one looks last. Whoever finds one gets its stars.</summary>
-    static SceneObject Lamb(Vector2 at)
-    {
-        SceneObject look = Alive(Animals.LostLamb, 0.5f), lamb = new("Lost lamb", at) { look };
-        lamb.Add(Near(0.9f, () =>
-        {
-            bleat.Play();
-            look.JumpTo(default, 0.9f, 0.5f);
-            for (int i = -1; i <= 1; i++) lamb.Add(Treasure.Star(new Vector2(i * 1.1f, 2 - 0.4f * i * i)));
-        }));
-        return lamb;
     }
 
     /// <summary>Notices the friends once.</summary>

@@ -12,7 +12,7 @@ sealed class Level(LevelMap map, SceneObject friends)
 
     const int InFront = 10;
 
-    static readonly AudioClip boing = Sounds.Effect("boing"), splash = Sounds.Effect("splash");
+    static readonly AudioClip splash = Sounds.Effect("splash");
     static readonly Template drops = Bursts.Water(Pixel);
 
     public IEnumerable<SceneObject> Things()
@@ -42,10 +42,8 @@ sealed class Level(LevelMap map, SceneObject friends)
 
     static SceneObject? OneOf(char sign, Vector2 at, int number) => sign switch
     {
-        '*' => Treasure.Star(at + new Vector2(0, 0.5f)),
-        >= '1' and <= '4' => Treasure.ToolOf(sign - '0', at + new Vector2(0, 0.7f)),
-        '_' => Cloth(at),
         'T' => new SceneObject("Temple", at, order: -2) { new Prop(Pictures.Temple, scale: Pixel), Goal(new Vector2(0, 0.1f)) },
+        'i' => new Prop(LookOf(sign, number), at, Pixel, order: -6),
         'f' or 'r' => Growing(sign, at, number),
         _ => Inhabitants.Make(sign, at, number) ?? (Pictures.Scenery.ContainsKey(sign) ? new Prop(LookOf(sign, number), at, Pixel, order: -2) : null),
     };
@@ -53,25 +51,6 @@ sealed class Level(LevelMap map, SceneObject friends)
     static Picture LookOf(char sign, int number) => Pictures.Scenery[sign][number % Pictures.Scenery[sign].Length];
 
     static SceneObject Growing(char sign, Vector2 at, int number) => new Prop(LookOf(sign, number), at, Pixel, order: -1) { new Sway(4, 2.6f) };
-
-    /// <summary>A cloth that is stretched between posts throws the friends high up.</summary>
-    static SceneObject Cloth(Vector2 at)
-    {
-        const float Force = 27;
-        var look = new Prop(Pictures.Cloth, scale: Pixel, order: 1);
-        SceneObject cloth = new("Cloth", at) { look, new BoxCollider(new(2, 0.4f), new(0, 0.75f)) { IsSolid = false } };
-        cloth.Add(new JCP_TriggerEventCollider(() =>
-        {
-            if (Scenes.Find<JCP_PlayerMovement>() is not JCP_PlayerMovement friends) return;
-            friends.Throw(new Vector2(friends.m_velocity.X, Force));
-            boing.Play();
-            look.StopTweens();
-            look.Scale = new Vector2(Pixel);
-            look.PunchScale(new Vector2(0.1f, -0.4f) * Pixel, 0.6f, vibrato: 4);
-        })
-        { Layers = LayerMask.Of(Friends) });
-        return cloth;
-    }
 
     /// <summary>The height of the ground or water under some boards.</summary>
     int Below(Block boards) => Enumerable.Range(0, boards.Y).Last(y => map[boards.X, y] is '#' or '~');

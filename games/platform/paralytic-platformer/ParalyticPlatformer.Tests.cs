@@ -66,6 +66,43 @@ public sealed class ParalyticPlatformerTests
     }
 
     [Fact]
+    public void The_same_thorns_hurt_each_time_but_not_while_one_stands_in_them()
+    {
+        using Play play = Start();
+        Vector2 start = Friends, thorns = Scenes.Find("Thorns")!.WorldPosition;
+        foreach (int left in new[] { 2, 1 })
+        {
+            Friends = thorns;
+            play.Wait(0.5f);
+            Assert.Equal(left, JCP_PlayerMovement.Life);
+            Friends = start;
+            play.Wait(0.1f);
+        }
+    }
+
+    /// <summary>Sees everything a little late, forgets to jump now and then, or lets go of the buttons for a while.</summary>
+    [Theory, MemberData(nameof(Weeks))]
+    public void A_small_child_gets_through_too(int week)
+    {
+        const int Late = 8;
+        using Play play = Start(week);
+        play.Wait(0.2f);
+        var friends = play.Find<JCP_PlayerMovement>();
+        var luck = new Random(5);
+        var seen = new Queue<Key[]>();
+        int forgets = 0, rests = 0;
+        void Bungle()
+        {
+            seen.Enqueue(FairPlayer.Steer(friends));
+            Key[] keys = seen.Count > Late ? seen.Dequeue() : [];
+            if (luck.Next(300) == 0) forgets = 30;
+            if (luck.Next(400) == 0) rests = 90;
+            play.Keep(rests-- > 0 ? [] : forgets-- > 0 ? [.. keys.Where(key => key != Key.Space)] : keys);
+        }
+        play.Until(() => play.Sees("Best times"), seconds: 180, meanwhile: Bungle);
+    }
+
+    [Fact]
     public void Whoever_falls_into_the_lake_is_soon_back_where_they_stood()
     {
         using Play play = Start();

@@ -9,8 +9,8 @@ static class Pictures
 
     static readonly ConcurrentDictionary<(string, int, int, int), Picture> drawn = new();
 
-    static readonly SKColor wave = Mix(Lake, Sky, 0.35f), deep = Mix(Lake, Denim, 0.25f);
-    static readonly SKColor[] walls = [Linen, Milk, Mix(Sand, Linen, 0.5f), Mix(Linen, Rose, 0.35f)], doors = [Denim, Olive, Plum, Lake];
+    static readonly SKColor wave = Mix(Lake, Sky, 0.35f), deep = Mix(Lake, Denim, 0.25f), shade = Clear(Denim, 0.2f);
+    static readonly SKColor[] walls = [Mix(Linen, Milk, 0.5f), Milk, Mix(Linen, Milk, 0.2f), Mix(Milk, Rose, 0.14f)], doors = [Denim, Olive, Plum, Lake];
 
     public static readonly Picture
         Crate = Small(Things.Crate, 0.9f),
@@ -33,14 +33,21 @@ static class Pictures
             pen.Stroke(Shape.Svg($"M-36 -40Q-18 -52 0 -40T36 -40"), Clear(Milk, 0.85f), 5);
         }, new SkiaSharp.SKRect(-36, -56, 36, 72))
         { Repeats = true },
-        Star = Pen.Draw(pen => Ui.DrawStar(pen, 24)),
-        Sparkle = Pen.Draw(pen => pen.Fill(Shape.Star(0, 0, 9), Sun, 0)),
-        Cloth = Pen.Draw(pen =>
+        /// <summary>A sailcloth over the street: the title is read on it.</summary>
+        Canopy = Pen.Draw(pen =>
         {
-            foreach (int end in new[] { -1, 1 }) pen.Fill(Shape.Box(end * 70 - 7, -66, 14, 68, 5), Chestnut, 3);
-            SKPath cloth = Shape.Svg($"M-76 -66Q0 -44 76 -66V-50Q0 -26 -76 -50Z");
-            pen.Fill(cloth, Sun, 4);
-            for (int i = 0; i < 5; i++) pen.Mark(Shape.Box(-66 + i * 29, -80, 14, 60, 0), Coral, cloth);
+            const int Scallops = 14;
+            const float Wide = 1320f / Scallops;
+            SKPath cloth = Shape.Build(b =>
+            {
+                b.MoveTo(660, -20);
+                b.LineTo(660, 160);
+                for (int i = 1; i <= Scallops; i++) b.QuadTo(660 - (i - 0.5f) * Wide, 226, 660 - i * Wide, 160);
+                b.LineTo(-660, -20);
+                b.Close();
+            });
+            pen.Fill(cloth, Mix(Lake, Denim, 0.45f), 10);
+            pen.Mark(Shape.Box(-660, 148, 1320, 10, 0), Clear(Milk, 0.7f), cloth);
         }),
         Thorns = Small(Things.Thorns, 0.5f),
         Bee = Pen.Draw(pen => pen.At(0, 0, 0.95f, () => Animals.Bee.Draw(pen), flip: true)),
@@ -76,20 +83,6 @@ static class Pictures
         new TextBlock($"{i + 1}", new TextStyle(32, On(metal), Weight.Bold)).Draw(pen.Canvas, 0, 0);
     }))];
 
-    /// <summary>What the friends bring along: rope, ladder, spade and basket.</summary>
-    public static readonly Picture[] Tools =
-    [
-        Small(Things.Rope, 0.5f), Small(Things.Ladder, 0.42f), Small(pen => pen.At(0, 20, 0.72f, () => Held.Spade(pen), 24), 1), Small(Things.Basket, 0.44f),
-    ];
-
-    /// <summary>The same tools for the edge of the screen, all of one size, their middle at 0.</summary>
-    public static readonly Picture[] ToolSigns = [.. Tools.Select(tool => Pen.Draw(pen =>
-    {
-        SkiaSharp.SKRect drawn = tool.Bounds;
-        float size = 62 / MathF.Max(drawn.Width, drawn.Height);
-        pen.At(-drawn.MidX * size, -drawn.MidY * size, size, () => tool.Draw(pen.Canvas));
-    }))];
-
     /// <summary>What only stands about.</summary>
     public static readonly IReadOnlyDictionary<char, Picture[]> Scenery = new Dictionary<char, Picture[]>
     {
@@ -104,6 +97,8 @@ static class Pictures
         ['m'] = [Small(Things.MarketStall, 0.7f)],
         ['j'] = [Small(pen => Things.Jar(pen, Plum), 0.5f), Small(Things.FruitBasket, 0.5f), Small(Things.StoneJar, 0.5f)],
         ['s'] = [Small(Things.Signpost, 0.6f)],
+        ['i'] = [.. Enumerable.Range(0, 5).Select(i => Pen.Draw(pen => DrawHouseFront(pen, i)))],
+        ['k'] = [Pen.Draw(DrawWashing)],
     };
 
     /// <summary>A house with a flat roof, its upper left corner at 0.</summary>
@@ -123,6 +118,7 @@ static class Pictures
         for (float x = from + 36; x < from + width - 10; x += 36) pen.Stroke(Shape.Curve(x, 2, x, 30), Shade(colour), 4, board);
     }
 
+    /// <summary>White in the sun, blue in the shade; from some windows somebody looks out.</summary>
     static void DrawHouse(Pen pen, float width, float height, int kind)
     {
         pen.Piece(() =>
@@ -130,15 +126,46 @@ static class Pictures
             SKPath wall = Shape.Box(8, 10, width - 16, height - 6, 4);
             pen.Fill(wall, walls[kind], 10);
             for (int i = 0; i < width * height / 16000; i++)
-                pen.Mark(Shape.Box(20 + i * 131 % (width - 60), 40 + i * 83 % (height - 60), 26, 12, 5), Mix(walls[kind], Sand, 0.6f), wall);
+                pen.Mark(Shape.Box(20 + i * 131 % (width - 60), 40 + i * 83 % (height - 60), 26, 12, 5), Mix(walls[kind], Sand, 0.35f), wall);
+            pen.Mark(Shape.Box(0, 20, width, 24, 0), shade, wall);
+            pen.Mark(Shape.Box(width - 46, 0, 60, height + 20, 0), shade, wall);
             pen.Fill(Shape.Box(0, 0, width, 22, 6), Clay, 5);
         });
         for (float x = 30; x < width - 20; x += 56) pen.Fill(Shape.Oval(x, 33, 6, 6), Chestnut, 2);
         float door = kind % 2 == 0 ? width * 0.32f : width * 0.66f;
-        pen.Fill(Shape.Svg($"M{door - 25} {height}V{height - 66}Q{door - 25} {height - 92} {door} {height - 92}T{door + 25} {height - 66}V{height}Z"), doors[kind], 5);
-        for (float y = 86; y < height - 60; y += 112)
-            for (float x = 56; x < width - 40; x += 104)
-                if (y < height - 150 || MathF.Abs(x - door) > 60) pen.Fill(Shape.Box(x - 17, y - 20, 34, 38, 12), Mix(Night, Plum, 0.4f), 4);
+        pen.Fill(Shape.Svg($"M{door - 32} {height}V{height - 76}Q{door - 32} {height - 108} {door} {height - 108}T{door + 32} {height - 76}V{height}Z"), doors[kind], 5);
+        int number = kind;
+        for (float y = 96; y < height - 44; y += 144)
+            for (float x = 78; x < width - 60; x += 172)
+                if (y < height - 160 || MathF.Abs(x - door) > 84) DrawWindow(pen, x, y, number++);
+    }
+
+    static void DrawWindow(Pen pen, float x, float y, int number)
+    {
+        SKPath window = Shape.Box(x - 32, y - 36, 64, 70, 22);
+        pen.Fill(window, Mix(Night, Denim, 0.5f), 0);
+        if (number % 3 != 1) pen.Inside(window, () => pen.At(x, y + 12, 0.62f, () => Cast.Crowd[number % 10].DrawPortrait(pen)));
+        pen.Fill(Shape.Box(x - 40, y + 28, 80, 13, 5), Clay, 3);
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(x + side * 43 - 9, y - 34, 18, 62, 4), doors[(number + 1) % doors.Length], 3);
+    }
+
+    /// <summary>Large and pale, since it stands further back; somebody looks out of its upper window.</summary>
+    static void DrawHouseFront(Pen pen, int number)
+    {
+        const float Size = 3.1f;
+        pen.At(0, 0, Size, () => Buildings.TallHouse(pen, Mix(walls[number % walls.Length], Sky, 0.12f), number % 2 == 0 ? Mix(Lake, Linen, 0.35f) : Mix(Coral, Linen, 0.3f)));
+        float x = (number % 2 == 0 ? -11 : 21) * Size;
+        SKPath window = Shape.Box(x - 9 * Size, -110 * Size, 18 * Size, 26 * Size, 20);
+        pen.Inside(window, () => pen.At(x, -90 * Size, 0.56f, () => Cast.Crowd[(number * 3 + 1) % 10].DrawPortrait(pen)));
+    }
+
+    /// <summary>Two posts and what dries between them.</summary>
+    static void DrawWashing(Pen pen)
+    {
+        foreach (float x in new[] { -6f, 4 * Step - 30 }) pen.Fill(Shape.Box(x, -168, 11, 170, 5), Chestnut, 3);
+        pen.Stroke(Shape.Curve(0, -160, 2 * Step - 12, -140, 4 * Step - 24, -160), Chestnut, 5);
+        foreach (var (x, colour, high) in new[] { (26f, Coral, 70f), (92, Milk, 54), (150, Lake, 78), (212, Sun, 60) })
+            pen.Fill(Shape.Svg($"M{x} -148H{x + 46}L{x + 50} {high - 148}Q{x + 24} {high - 138} {x - 3} {high - 148}Z"), colour, 5);
     }
 
     /// <summary>One looks into it: Jesus speaks, and there is no room left. 14 steps wide and 5 high, its upper left corner at 0.</summary>

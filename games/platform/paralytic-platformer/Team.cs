@@ -29,22 +29,25 @@ static class Team
             Figure friend = Cast.FourFriends[i] with { InRight = null, InLeft = null, HeldBehind = false, Mood = mood };
             pen.At((i - 1.5f) * Apart, 0, FriendSize, () => friend.Draw(pen, Carrying(pose ?? Pose.Run(own)), shadow: false));
         }
-        pen.At(0, -MatHeight, 1, () => DrawMat(pen, lift, mood), tilt);
+        pen.At(0, -MatHeight, 1, () => DrawMat(pen, lift, mood, wave: MathF.Sin(phase * MathF.Tau * 2)), tilt);
     });
 
     /// <summary>Both hands over the head.</summary>
     static Pose Carrying(Pose pose) => pose with { Left = new(-22, -168), Right = new(26, -168), Tilt = 0, Lean = pose.Lean / 2 };
 
-    public static void DrawMat(Pen pen, float lift, Mood mood)
+    /// <summary>He lies in it as in a hammock, with a cushion under his head, and waves to everybody.</summary>
+    /// <param name="wave">From -1 to 1.</param>
+    public static void DrawMat(Pen pen, float lift, Mood mood, float wave = 0)
     {
         Figure man = Cast.Paralytic with { Mood = mood, HeadSize = 0.92f };
-        pen.At(4, -14 - lift, 0.62f, () => man.Draw(pen, Pose.Lie with { Shift = new(-92, -38), Lean = 90, Tilt = -24 }, shadow: false));
+        SKPath mat = Shape.Svg($"M-98 -20Q0 -2 98 -20V-2Q60 20 0 20T-98 -2Z");
+        pen.Fill(Shape.Blob(30, -14, 40, -40, 70, -44, 88, -24, 80, -8, 44, -6), Milk, 4);
+        pen.At(2, -4 - lift, 0.62f, () => man.Draw(pen, Pose.Lie with { Shift = new(-92, -38), Lean = 90, Tilt = -16, Left = new(-96, -76 + 16 * wave) }, shadow: false));
         pen.Piece(() =>
         {
-            SKPath mat = Shape.Box(-90, -9, 180, 16, 6);
-            pen.Fill(mat, Sun, 3);
-            for (int i = 0; i < 9; i++) pen.Mark(Shape.Box(-86 + i * 20, -12, 10, 22, 0), i % 2 == 0 ? Coral : Lake, mat);
-            foreach (int end in new[] { -1, 1 }) pen.Fill(Shape.Box(end * 98 - 12, -5, 24, 8, 4), Chestnut, 2);
+            pen.Fill(mat, Sun, 4);
+            for (int i = 0; i < 10; i++) pen.Mark(Shape.Box(-94 + i * 20, -24, 10, 50, 0), i % 2 == 0 ? Coral : Lake, mat);
+            foreach (int end in new[] { -1, 1 }) pen.Fill(Shape.Box(end * 104 - 12, -18, 24, 11, 5), Chestnut, 2);
         });
     }
 }
