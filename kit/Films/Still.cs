@@ -15,7 +15,7 @@ public static class Still
     public static Picture Of(FilmScene scene, int? moment = null)
     {
         SKRect room = SKRect.Create(-Size.X / 2, -Size.Y / 2, Size.X, Size.Y);
-        var strokes = new Lazy<Picture>(() => Task.Factory.StartNew(() => Take(scene, moment ?? scene.Moments.Count), TaskCreationOptions.LongRunning).GetAwaiter().GetResult());
+        var strokes = new Lazy<Picture>(() => InItsOwnWorld(() => Take(scene, moment ?? scene.Moments.Count)));
         return new Picture(canvas =>
         {
             canvas.Save();
@@ -25,10 +25,30 @@ public static class Still
         }, room);
     }
 
-    /// <summary>Plays the scene at once, in a world of its own, which needs a thread of its own.</summary>
+    /// <summary>The same taken apart: the place alone, and all who are seen in it.</summary>
+    public static StillParts Apart(FilmScene scene) => InItsOwnWorld(() => StillParts.Of(Play(scene, scene.Moments.Count)));
+
     static Picture Take(FilmScene scene, int moments)
     {
-        using var world = new World { Random = new Random(scene.Moments.Count) };
+        Play(scene, moments);
+        return Photo.Sketch(Frame);
+    }
+
+    /// <summary>What the picture shows of the stage.</summary>
+    internal static readonly Area Frame = new(new(-Size.X / 2, 360 - Size.Y), new(Size.X / 2, 360));
+
+    /// <summary>A world needs a thread of its own.</summary>
+    static T InItsOwnWorld<T>(Func<T> look) => Task.Factory.StartNew(() =>
+    {
+        using var world = new World();
+        return look();
+    }, TaskCreationOptions.LongRunning).GetAwaiter().GetResult();
+
+    /// <summary>Plays the scene at once.</summary>
+    static SceneObject Play(FilmScene scene, int moments)
+    {
+        World world = World.Current;
+        world.Random = new Random(scene.Moments.Count);
         SceneObject place = Stage.Build(scene, () => false);
         place.Active = true;
         world.Scenes.Shell.Add("Still", it => it.Add(place));
@@ -44,6 +64,6 @@ public static class Still
                 world.Step();
             }
         }
-        return Photo.Sketch(new Area(new(-Size.X / 2, 360 - Size.Y), new(Size.X / 2, 360)));
+        return place;
     }
 }

@@ -25,6 +25,7 @@ public sealed class ThemeBook
     readonly Lazy<List<Thing>> things;
     readonly Lazy<List<PageToColour>> drawings;
     readonly ConcurrentDictionary<(int, int?), Picture> stills = [];
+    readonly ConcurrentDictionary<int, StillParts> apart = [];
     readonly ConcurrentBag<string> faults = [];
 
     ThemeBook(int number)
@@ -71,6 +72,9 @@ public sealed class ThemeBook
 
     /// <summary>Whether its pages to colour are written, for a game's <c>IsReadyFor</c>.</summary>
     public static bool HasDrawings(AppConstants.Theme theme) => files.Value.ContainsKey(((int)theme, "drawings.txt"));
+
+    /// <summary>The same scene in its parts: the place alone, and each who stands in it.</summary>
+    public StillParts Apart(int scene) => apart.GetOrAdd(scene, number => Films.Still.Apart(Film.Scenes[number]));
 
     /// <summary>A file of the theme's folder; nothing where it isn't written yet.</summary>
     internal static byte[]? Bytes(int theme, string file)

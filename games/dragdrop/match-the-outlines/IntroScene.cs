@@ -9,7 +9,7 @@ static class IntroScene
         var whiteOut = new SceneObject("White", active: false, order: 10) { new Curtain(Milk), new FadeToWhite { timeToFade = 0.5f } };
         var voice = new SpokenText(Texts.Get("intro")) { Delay = 0.3f };
         scene.Add(
-            new SceneObject("Intro") { new IntroController { whiteOut = whiteOut, introAnimTime = 3.2f }, new BackgroundMusic(Week.Music), voice },
+            new SceneObject("Intro") { new IntroController("03_Level_01") { whiteOut = whiteOut, introAnimTime = 3.2f }, new BackgroundMusic(Week.Music), voice },
             Window.Outside(0),
             fog,
             Window.Frame(0),

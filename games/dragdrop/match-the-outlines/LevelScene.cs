@@ -22,7 +22,7 @@ static class LevelScene
             okVictory = new SceneObject("Check mark", at: (0, 180), active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 72)), new Ok_Checkmark { cheering = Sounds.Effect("party") } },
             seedsOfVictory = things.Length,
             thatScene = level < 2 ? $"03_Level_0{level + 2}" : null,
-            sign = new Sign(),
+            sign = new SpokenSign(),
             opening = Texts.Get($"level.{level}"),
             onSeed = () =>
             {

@@ -48,7 +48,6 @@ static class Pictures
                 pen.Mark(Shape.Oval(x, y + length, 6, 9), Clear(Denim, 0.25f), Window.Pane);
             }
         }),
-        Sign = Pen.Draw(pen => Wood.Box(pen, 840, 82, 40, Milk, 7, gleam: false)),
         Pot = Pen.Draw(pen => Things.FlowerPot(pen, Coral)),
         Seed = Pen.Draw(pen => Things.Seed(pen, Straw)),
         GameIcon = Pen.Draw(pen =>

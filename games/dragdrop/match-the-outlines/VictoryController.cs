@@ -22,7 +22,7 @@ public sealed class VictoryController : Component
     public required string? thatScene;
 
     /// <summary>Says and shows what belongs to an outline.</summary>
-    public required Sign sign;
+    public required SpokenSign sign;
 
     /// <summary>Said a second after the beginning.</summary>
     public required string opening;

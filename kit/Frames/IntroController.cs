@@ -1,8 +1,10 @@
-namespace Kelmo.Games.AcerteAsCores;
+namespace Kelmo.Games.Generics;
 
-/// <summary>Leads on to the first level when the intro has been seen and all is white.</summary>
-public sealed class IntroController : Component
+/// <summary>Leads on to the first level when a short intro has been seen and all is white.</summary>
+/// <param name="next">The scene of that level.</param>
+public sealed class IntroController(string next) : Component
 {
+    /// <summary>Holds a <see cref="FadeToWhite"/>, and is shown when its time has come.</summary>
     public required SceneObject whiteOut;
 
     /// <summary>Seconds.</summary>
@@ -15,6 +17,6 @@ public sealed class IntroController : Component
         yield return Wait.Seconds(introAnimTime);
         whiteOut.Active = true;
         yield return Wait.Until(() => whiteOut.Get<FadeToWhite>().timeHasEnded);
-        Scenes.Load("03_Level_01");
+        Scenes.Load(next);
     }
 }

@@ -1,0 +1,58 @@
+using Kelmo.Games.Generics;
+
+namespace Kelmo.Games.Biblia;
+
+public sealed class BibleStickersTests
+{
+    const string Game = "bible-stickers";
+
+    /// <summary>Whoever writes a film or changes one is told here that a drawing has lost its stickers.</summary>
+    [Fact]
+    public void Every_week_has_three_drawings_in_the_order_of_its_story()
+    {
+        using Play play = Play.Game(Game);
+        foreach (AppConstants.Theme week in GameShelf.Get(Game).OfferedIn)
+        {
+            ThemeBook book = ThemeBook.Of(week);
+            int[] scenes = Levels.Scenes(book);
+            int[] missing = [.. scenes.Select((scene, level) => Levels.Missing(book.Apart(scene), level + 1).Count)];
+            Assert.True(scenes is [var first, var second, var third] && first < second && second < third && missing.Sum() >= 6, $"{week}: scenes {string.Join(", ", scenes)} with {string.Join(", ", missing)} stickers");
+        }
+    }
+
+    [Fact]
+    public void When_nobody_is_missing_the_story_is_told_and_the_next_drawing_comes()
+    {
+        using Play play = Play.Game(Game);
+        for (int level = 1; level <= 3; level++)
+        {
+            play.Until(() => play.Scene == Levels.SceneOf(level), seconds: 30, meanwhile: play.Fairly);
+            play.Until(() => Scenes.Find("Page") is not null, seconds: 90, meanwhile: play.Fairly);
+        }
+        play.Celebrate(seconds: 60);
+    }
+
+    /// <summary>Neither a wrong place nor none costs anything; what is right stays for good.</summary>
+    [Fact]
+    public void A_sticker_stays_only_where_it_belongs()
+    {
+        using Play play = Play.Game(Game);
+        Scenes.Load(Levels.SceneOf(1));
+        play.Until(() => Scenes.Find<Drawing>() is not null, seconds: 3);
+        play.Wait(1.5f);
+        Drawing game = play.Find<Drawing>();
+        DragPiece sticker = Scenes.FindAll<DragPiece>().First();
+        DropPlace right = sticker.Goal!, wrong = Scenes.FindAll<DropPlace>().First(place => !place.Wants(sticker.Object));
+        Vector2 home = sticker.Object.Position;
+
+        play.Drag(sticker.Object.WorldPosition, new Vector2(0, 330));
+        play.Wait(2);
+        Assert.Equal((home, false), (sticker.Object.Position, game.HasErred));
+        play.Drag(sticker.Object, wrong.Object);
+        play.Wait(2);
+        Assert.Equal((home, 0f, true, 0), (sticker.Object.Position, sticker.Object.Angle, game.HasErred, game.finalCountdown));
+        play.Drag(sticker.Object, right.Object);
+        play.Wait(1);
+        Assert.Equal((1, true, false), (game.finalCountdown, right.IsFull, sticker.Object.IsActive));
+    }
+}

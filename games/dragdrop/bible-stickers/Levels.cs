@@ -1,0 +1,45 @@
+using Kelmo.Films;
+
+namespace Kelmo.Games.Biblia;
+
+/// <summary>Which scenes of the week's film are drawn, and who is missing in them.</summary>
+static class Levels
+{
+    /// <summary>Smaller things stay in the drawing.</summary>
+    const float Smallest = 75;
+
+    /// <summary>How many stickers each level should have. Not every film has scenes with just as many.</summary>
+    static readonly int[] wanted = [3, 4, 5];
+
+    static readonly string[] leads = ["ukulele", "marimba", "pizzicato", "glock"];
+
+    static int Week => (int)AppController.SELECTED_WEEK;
+
+    public static AudioClip Music => Sounds.Music("praise", new Dress(Shift: -4 + Week % 5, Pace: 1.08, Lead: leads[Week % leads.Length]));
+
+    /// <param name="level">Counted from 1.</param>
+    public static string SceneOf(int level) => $"Aula_{Week}_Level_0{level}";
+
+    /// <summary>Three scenes in the order of the story, which come closest to what is wanted.</summary>
+    public static int[] Scenes(ThemeBook book)
+    {
+        int[] missing = [.. Enumerable.Range(0, book.Film.Scenes.Count).Select(scene => Missing(book.Apart(scene), wanted.Length).Count)];
+        int[] scenes = [.. Enumerable.Range(0, missing.Length).Where(scene => missing[scene] > 0)];
+        return (from first in scenes
+                from second in scenes.Where(it => it > first)
+                from third in scenes.Where(it => it > second)
+                let three = new[] { first, second, third }
+                orderby three.Select((scene, level) => Math.Abs(missing[scene] - wanted[level])).Sum()
+                select three).First();
+    }
+
+    /// <summary>The largest are stickers, all others stay in the drawing.</summary>
+    public static IReadOnlyList<StillPart> Missing(StillParts scene, int level) =>
+    [
+        .. scene.Parts.Where(part => !part.IsLarge && MathF.Min(part.Picture.Size.X, part.Picture.Size.Y) >= Smallest)
+            .OrderByDescending(part => part.Picture.Size.X * part.Picture.Size.Y).Take(wanted[level - 1]),
+    ];
+
+    /// <summary>What the theme tells about somebody in a scene.</summary>
+    public static string Sentence(ThemeBook book, StillPart part) => book.Things.FirstOrDefault(thing => part.Names.Contains(Wardrobe.Plain(thing.Drawn)))?.Sentence.Now ?? "";
+}

@@ -1,0 +1,71 @@
+using Kelmo.Films;
+using SkiaSharp;
+
+namespace Kelmo.Games.Biblia;
+
+/// <summary>Pencil and paper.</summary>
+static class Pictures
+{
+    /// <summary>The page below the drawing, from which stickers are taken.</summary>
+    public const float StripTop = -228;
+
+    static readonly SKColor graphite = Mix(Cocoa, Denim, 0.35f);
+
+    public static readonly Picture
+        Strip = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Box(-700, -10, 1400, 30, 0), Clear(Plum, 0.22f));
+            pen.Fill(Shape.Box(-700, 0, 1400, 190, 0), Mix(Milk, Linen, 0.5f), 0);
+            for (int x = -660; x <= 660; x += 40) pen.Mark(Shape.Oval(x, 10, 4, 4), Clear(Cocoa, 0.18f));
+        }),
+        Bible = Pen.Draw(Things.OpenBook),
+        GameIcon = Pen.Draw(pen =>
+        {
+            Wood.Box(pen, 200, 190, 26, Milk, 8, gleam: false);
+            Picture sheep = Pen.Draw(it => Animals.Sheep.Draw(it));
+            pen.At(-24, 62, 0.9f, () => Outline(sheep).Draw(pen.Canvas));
+            pen.At(30, 84, 0.9f, () => Sticker(sheep).Draw(pen.Canvas), degrees: 8);
+        });
+
+    /// <summary>With the white edge along which it was cut out.</summary>
+    public static Picture Sticker(Picture picture) => Cut(picture, (pen, person) =>
+    {
+        Ui.Silhouette(person, Milk, rim: 9, Mix(Plum, Linen, 0.4f)).Draw(pen.Canvas);
+        Ui.Silhouette(person, Milk, rim: 7).Draw(pen.Canvas);
+        person.Draw(pen.Canvas);
+    });
+
+    /// <summary>Somebody on white paper who isn't coloured yet.</summary>
+    public static Picture Outline(Picture picture) => Cut(picture, (pen, person) =>
+    {
+        Ui.Silhouette(person, Milk, rim: 4, graphite).Draw(pen.Canvas);
+        Pencil(pen, person, shading: 0.24f);                           // else white beards and white faces are one
+        Ui.Lines(person, graphite, below: 0.5f).Draw(pen.Canvas);
+    });
+
+    /// <summary>What nobody has to stick in, in soft grey.</summary>
+    public static Picture Pencilled(Picture picture) => Pen.Draw(pen => Pencil(pen, picture), picture.Bounds);
+
+    /// <summary>A whole page, hatched.</summary>
+    public static Picture Page(Picture picture) => Pen.Draw(pen =>
+    {
+        SKRect room = picture.Bounds;
+        Pencil(pen, picture);
+        for (float x = room.Left - room.Height; x < room.Right; x += 15)
+            pen.Stroke(Shape.Curve(x, room.Bottom, x + room.Height * 0.52f, room.MidY + 8, x + room.Height, room.Top), Clear(graphite, 0.07f), 3);
+    }, picture.Bounds);
+
+    static void Pencil(Pen pen, Picture picture, float shading = 1)
+    {
+        const float Contrast = 0.62f, Lightest = 0.36f, Red = 0.3f * Contrast, Green = 0.59f * Contrast, Blue = 0.11f * Contrast;
+        pen.Through(picture, [Red, Green, Blue, 0, Lightest, Red, Green, Blue, 0, Lightest - 0.01f, Red, Green, Blue, 0, Lightest - 0.03f, 0, 0, 0, shading, 0]);
+    }
+
+    /// <summary>Without the shadow on the ground, which nobody can cut out.</summary>
+    static Picture Cut(Picture picture, Action<Pen, Picture> draw)
+    {
+        const float Edge = 10;
+        Picture person = Pen.Draw(pen => pen.Through(picture, [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -2]), picture.Bounds);
+        return Pen.Draw(pen => draw(pen, person), SKRect.Inflate(picture.Bounds, Edge, Edge));
+    }
+}
