@@ -15,7 +15,6 @@ static class JigsawScene
     public static void Build(Scene scene)
     {
         Week week = Week.Now;
-        week.Current.Prepare(TesouroManager.DifficultLevel);
         var board = new Board(week.Current, TesouroManager.DifficultLevel, middle);
         var onlookers = new Onlookers([new(340, -310), new(525, -310)], scale: 1.5f, Gesture.Cheer) { Active = false, IsFarOff = true };
         var manager = new TesouroGameManager

@@ -9,7 +9,7 @@ static class StartScene
         new SceneObject("Begin") { new ResetGame(), new SpokenText(Texts.Get("discover")) { Delay = 0.5f } },
         new Prop(Pictures.Hall.In(Week.Now.Light)),
         new Chest(at: new(0, -205), lift: 14),
-        new Onlookers([new(-430, -335), new(430, -335)], scale: 1.45f, Gesture.Wave),
+        new Onlookers([new(-430, -335), new(430, -335)], scale: 1.6f, Gesture.Wave),
         new StartMenu(new MenuController { m_nextScene = StageSelectScene.Name, m_soundTrack = Week.Now.Music }));
 }
 

@@ -12,14 +12,14 @@ sealed class StoryPicture
 
     readonly Lazy<int[]>[] numbers;
 
+    /// <param name="still">Gives the scene. Reading a film takes a while too, so it is asked when the picture is first painted.</param>
     /// <param name="middle">What stands in its middle, in units from that of the scene.</param>
-    public StoryPicture(Picture still, float middle, bool isClose)
+    public StoryPicture(Func<Picture> still, float middle, bool isClose)
     {
-        SKRect scene = still.Bounds;
-        float scale = Size.Y / scene.Height / (isClose ? Close : 1);
+        float high = Films.Still.Size.Y, scale = Size.Y / high / (isClose ? Close : 1);
         SKRect room = SKRect.Create(-Size.X / 2, -Size.Y / 2, Size.X, Size.Y);
         Whole = Pen.Draw(pen => pen.Inside(Shape.Box(room.Left, room.Top, room.Width, room.Height, 0),
-            () => pen.At(-middle * scale, Size.Y / 2 - scene.Bottom * scale, scale, () => still.Draw(pen.Canvas))), room);
+            () => pen.At(-middle * scale, (Size.Y - high * scale) / 2, scale, () => still().Draw(pen.Canvas))), room);
         numbers = [.. Enum.GetValues<GameDifficulty>().Select(size => new Lazy<int[]>(() => Jigsaw.Numbers(Whole, Jigsaw.Side(size))))];
     }
 

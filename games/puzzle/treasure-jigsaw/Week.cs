@@ -42,7 +42,9 @@ sealed partial record Week(int Number, Daylight Light, string[] Guests, StoryPic
     {
         Match told = PictureForm().Match(text);
         if (!told.Success) throw new FormatException($"\"{text}\": a picture is written \"5 at -60\" or \"5 at -60 close\"");
-        return new StoryPicture(ThemeBook.Now.Still(Whole(told.Groups[1]) - 1), Whole(told.Groups[2]), told.Groups[3].Success);
+        ThemeBook book = ThemeBook.Now;
+        int scene = Whole(told.Groups[1]) - 1;
+        return new StoryPicture(() => book.Still(scene), Whole(told.Groups[2]), told.Groups[3].Success);
     }
 
     static int Whole(Group digits) => int.Parse(digits.ValueSpan, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
