@@ -25,9 +25,9 @@ static class GameScene
             levels =
             [
                 new(() => JarScenery.Build(Pictures.Pasture, jars[0], hasTwoRings: false, Resting(Animals.Sheep, -470, 1.25f), Resting(Animals.Lamb, -300, 1.1f))),
-                new(() => JarScenery.Build(Pictures.Brook, jars[1], hasTwoRings: true, Resting(Animals.Sheep with { Does = Doing.Drink }, -270, 1.1f), new Prop(Pictures.Stones, at: (250, -330), scale: 0.9f))),
-                new(() => JarScenery.Build(Pictures.Camp, jars[2], hasTwoRings: true, new Person(Cast.FrightenedSoldier, at: (-270, -340), scale: 1.2f, Gesture.Sit), new Prop(Pictures.Fire, at: (260, -338), scale: 0.9f))),
-                new(GoliathScenery.Build),
+                Later(() => JarScenery.Build(Pictures.Brook, jars[1], hasTwoRings: true, Resting(Animals.Sheep with { Does = Doing.Drink }, -270, 1.1f), new Prop(Pictures.Stones, at: (250, -330), scale: 0.9f))),
+                Later(() => JarScenery.Build(Pictures.Camp, jars[2], hasTwoRings: true, new Person(Cast.FrightenedSoldier, at: (-270, -340), scale: 1.2f, Gesture.Sit), new Prop(Pictures.Fire, at: (260, -338), scale: 0.9f))),
+                Later(GoliathScenery.Build),
             ],
             gameoverSound = Sounds.Effect("harp-down"), victorySound = Sounds.Effect("cheer"),
             objectivePortuguese = objective.PtVoice, objectiveEnglish = objective.EnVoice, objectiveSpanish = objective.EsVoice,
@@ -42,6 +42,14 @@ static class GameScene
         tutorial.Add(Ui.Dimmed(0.35f));
         tutorial.Add(new TutorialPage(objective.Now, ui.CloseTutorial, ui.SayObjective, new Lesson()));
         cards.Add(levels.Select((text, level) => LevelCard.Make(level, text.Now, ui)));
+
+        // Painted while the first level is played.
+        static Template Later(Func<SceneObject> level) => new(() =>
+        {
+            SceneObject built = level();
+            built.IsFarOff = true;
+            return built;
+        });
 
         static SceneObject Resting(Beast beast, float x, float size) => new("Sheep", at: (x, -344), scale: size) { new LivingView(beast), new Sway(1.2f) };
 

@@ -5,8 +5,12 @@ static class LevelCard
 {
     const float Ground = -118;
 
-    public static SceneObject Make(int level, string text, DG1_UIController ui) =>
-        new($"Card {level}") { Ui.Dimmed(0.35f), new TutorialPage(text, ui.ClosePopup, ui.SayLevel, TutorialPage.Window(PictureOf(level))) };
+    public static SceneObject Make(int level, string text, DG1_UIController ui)
+    {
+        SceneObject card = new($"Card {level}") { Ui.Dimmed(0.35f), new TutorialPage(text, ui.ClosePopup, ui.SayLevel, TutorialPage.Window(PictureOf(level))) };
+        card.IsFarOff = level > 0;
+        return card;
+    }
 
     static SceneObject[] PictureOf(int level) => level switch
     {

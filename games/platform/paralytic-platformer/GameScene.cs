@@ -6,9 +6,9 @@ namespace Kelmo.Games.JesusCuraParalitico1;
 static class GameScene
 {
     /// <summary>So many steps of the level are seen above and below the middle.</summary>
-    public const float HalfHeight = 4.3f;
+    public const float HalfHeight = 4;
 
-    const float TeamSize = 1.12f;
+    const float TeamSize = 1.05f;
 
     public static void Build(Scene scene)
     {

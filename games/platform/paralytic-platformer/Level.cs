@@ -22,7 +22,7 @@ sealed class Level(LevelMap map, SceneObject friends)
         foreach (Block it in map.Blocks('X')) yield return Boxes(it);
         foreach (Block it in map.Blocks('=')) yield return Solid("Jetty", it with { Y = it.Top - 1, Height = 1 }, Pictures.Jetty(it.Width, it.Y - Below(it)), thick: 0.4f);
         foreach (Block it in map.Blocks('J')) yield return FullHouse(it);
-        foreach (Block it in map.Blocks('~').Where(it => it.Y == 0)) yield return Lake(it);
+        foreach (Block it in map.Blocks((x, y) => y == 0 && map[x, 0] == '~')) yield return Lake(it);
         yield return Border(-1);
         yield return Border(map.Width + 1);
         foreach (var (x, y, sign) in map.Signs)

@@ -42,7 +42,7 @@ static class Pictures
             pen.Mark(land.Move(-40, 16), grass);
             foreach (var (x, y, size) in new[] { (-560f, 210f, 1.3f), (-330, 330, 1.2f), (-130, 290, 1.1f) }) pen.At(x, y, size, () => Growth.Tuft(pen, Olive));
         }),
-        Crocodile = Bathing(Animals.Crocodile with { Temper = Temper.Asleep }, 0.95f, 34),
+        Crocodile = Bathing(Animals.Crocodile with { Temper = Temper.Asleep }, 0.95f, 34, wide: 132),
         Hippo = Bathing(Animals.Hippo with { Temper = Temper.Sly }, 0.78f, 40),
         Duck = Bathing(Animals.Duck, 0.95f, 14),
         LilyPad = Pen.Draw(pen => pen.Fill(Pad(58), Olive, 5)),
@@ -74,11 +74,11 @@ static class Pictures
         });
 
     /// <summary>An animal that stands in the water up to some height over its feet.</summary>
-    static Picture Bathing(Animal animal, float size, float depth) => Pen.Draw(pen =>
+    static Picture Bathing(Animal animal, float size, float depth, float wide = 84) => Pen.Draw(pen =>
     {
-        pen.Mark(Shape.Oval(0, 8, 84 * size, 17), Clear(Milk, 0.4f));
+        pen.Mark(Shape.Oval(0, 8, wide * size, 17), Clear(Milk, 0.4f));
         pen.Inside(Shape.Box(-300, -400, 600, 408, 0), () => pen.At(0, depth, size, () => animal.Draw(pen)));
-        pen.Stroke(Shape.Arc(-70 * size, 6, 0, 26, 70 * size, 6), Clear(Milk, 0.75f), 5);
+        pen.Stroke(Shape.Arc(-(wide - 14) * size, 6, 0, 26, (wide - 14) * size, 6), Clear(Milk, 0.75f), 5);
     });
 
     static void DrawBasket(Pen pen, Mood? baby, bool floats = true)
