@@ -70,7 +70,7 @@ public sealed class AdventureLevelTests
     [Fact]
     public void He_swims_stands_still_at_the_bottom_and_gets_out_again()
     {
-        using Play play = Level("[Test: Sea, seabed]\n\n\n  @\n####~~~~~~~~~~~~####\n####~~~~~~~~~~~~####\n####~~~~~~~##~~~####\n####~~~~~~~##~~~####\n####~~~~~~~##~~~####\n####################");
+        using Play play = Level("[Test: Sea, seabed]\n\n\n  @\n####~~~~~~~~~~~~####\n#####~~~~~~~~~~#####\n#####~~~~~~##~~#####\n#####~~~~~~##~~#####\n#####~~~~~~##~~#####\n####################");
         KiroController kiro = play.Find<KiroController>();
         Follow(play, "R0.9 W3");
         Assert.True(kiro.OnSwimming);
@@ -126,6 +126,47 @@ public sealed class AdventureLevelTests
     {
         using Play play = Level($"[Test: Meadow, grass]\n\n\n\n\n{(sign == '!' ? "            !" : "")}\n\n\n @          {(sign == '!' ? ' ' : sign)}             \n############################");
         play.Until(() => play.Find<KiroController>().Object.WorldPosition.X > 22, seconds: 40, meanwhile: play.Fairly);
+    }
+
+    const string Sea = "[Test: Sea, sand]\n\n\n\n    @\n#######~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~########\n########~~~~~~~~~~~~~~~~~~~~~~~~~~~~#########\n########~~~~~~~~~~~~~~~~~~~~~~~~~~~~#########\n########~~~~~~~~~~~~~~~~~~~~~~~~~~~~#########\n#############################################";
+
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(1.5f)]
+    public void Quick_and_slow_strokes_get_a_child_out_of_the_sea(float seconds)
+    {
+        using Play play = Level(Sea);
+        KiroController kiro = play.Find<KiroController>();
+        World.Current.Input.KeyDown(Key.Right);
+        play.Until(() => kiro.Object is { X: > 39, Y: >= 5 }, seconds: 30, meanwhile: () =>
+        {
+            play.Press(Key.Space);
+            play.Wait(seconds);
+        });
+    }
+
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.3f)]
+    [InlineData(0.5f)]
+    [InlineData(0.8f)]
+    public void Nobody_flies_over_the_sea(float seconds)
+    {
+        const float Surface = 4.65f;
+        using Play play = Level(Sea);
+        KiroController kiro = play.Find<KiroController>();
+        World.Current.Input.KeyDown(Key.Right);
+        play.Until(() => kiro.OnSwimming, seconds: 5);
+        for (double next = 0; kiro.Object.X < 34;)
+        {
+            if (Time.Now >= next)
+            {
+                play.Press(Key.Space);
+                next = Time.Now + seconds;
+            }
+            play.Frame();
+            Assert.True(kiro.Object.Y < Surface + 0.05f, $"soles at {kiro.Object.Y}, x {kiro.Object.X}");
+        }
     }
 
     [Fact]

@@ -45,7 +45,7 @@ static class LevelScene
                     m_target = kiro.Get<BoxCollider>(), m_inputs = () => manager.m_kiroPlayer.GetInputs().X, m_focusArea = new Vector2(3, 5.4f), m_verticalOffset = -0.1f,
                     m_shouldCameraFollowVertical = true,
                     m_leftLimit = HalfWidth, m_rightLimit = map.Width - HalfWidth,
-                    m_bottomLimit = CameraFollow.HalfHeight, m_topLimit = MathF.Max(CameraFollow.HalfHeight, map.Height - CameraFollow.HalfHeight),
+                    m_bottomLimit = CameraFollow.HalfHeight - LevelGround.Deeper, m_topLimit = MathF.Max(CameraFollow.HalfHeight, map.Height - CameraFollow.HalfHeight),
                 },
             });
     }
