@@ -10,6 +10,9 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] Peopl
 {
     public Dictionary<char, string> Signs { get; init; } = [];
 
+    /// <summary>What the doctor shows in weeks 3 to 8: the art kit's drawing for each of his pictures.</summary>
+    public Dictionary<string, string> Pictures { get; init; } = [];
+
     [return: NotNullIfNotNull(nameof(lines))]
     public static Conversation? Talk(Term[]? lines) => lines is null ? null : new Conversation { Dialogs = [.. lines.Select(line => line.Now)] };
 }
