@@ -35,17 +35,17 @@ public static class LevelGround
             for (int from = 0; from < stretch.Width; from += Chunk)
             {
                 Picture piece = Draw(map, Turf.Of(stretch.Soil), stretch.From + from, Math.Min(Chunk, stretch.Width - from));
-                yield return new Prop(piece, at: (stretch.From + from, 0), scale: Pixel, name: "Piece", order: -2);
+                yield return new Prop(piece.In(stretch.Light), at: (stretch.From + from, 0), scale: Pixel, name: "Piece", order: -2);
             }
         foreach (var (before, after) in map.Stretches.Zip(map.Stretches.Skip(1)))
-            if (before.Soil != after.Soil)
-                foreach (SceneObject it in Meeting(map, Turf.Of(before.Soil), after.From)) yield return it;
+            if ((before.Soil, before.Light) != (after.Soil, after.Light))
+                foreach (SceneObject it in Meeting(map, before, after.From)) yield return it;
         foreach (Block block in map.Blocks((x, y) => solid.Contains(map[x, y])))
             yield return new SceneObject("Box", block.Middle, layer: Layer) { new BoxCollider(new Vector2(block.Width, block.Height)) };
     }
 
     /// <summary>No straight line where two grounds meet: the first one reaches into the second in waves, and a stone lies on it.</summary>
-    static IEnumerable<SceneObject> Meeting(LevelMap map, Turf before, int x)
+    static IEnumerable<SceneObject> Meeting(LevelMap map, Stretch before, int x)
     {
         const int Reach = 2;
         SKPath waves = Shape.Build(path =>
@@ -58,9 +58,9 @@ public static class LevelGround
             path.LineTo(-1, top);
             path.Close();
         });
-        yield return new Prop(Draw(map, before, x, Reach, waves), at: (x, 0), scale: Pixel, name: "Meeting", order: -2);
+        yield return new Prop(Draw(map, Turf.Of(before.Soil), x, Reach, waves).In(before.Light), at: (x, 0), scale: Pixel, name: "Meeting", order: -2);
         int y = Enumerable.Range(0, map.Height).LastOrDefault(y => map[x, y] == Sign.Ground) + 1;
-        yield return new Prop(stone, at: (x + 0.7f, y - 0.12f), scale: Pixel, name: "Stone", order: -1);
+        yield return new Prop(stone.In(before.Light), at: (x + 0.7f, y - 0.12f), scale: Pixel, name: "Stone", order: -1);
     }
 
     /// <summary>A piece of the ground. Its lower left corner is the place (from, 0).</summary>

@@ -36,7 +36,7 @@ public static class Waters
         part.Offset(0, isOpen ? 0 : surface - it.Top - Lower);
         var look = new SceneObject("Look")
         {
-            new SceneObject("Depth", at: (0, top), scale: LevelGround.Pixel, order: isWild ? -3 : -9) { new Image(Depth(part, surface, isWild)) },
+            new SceneObject("Depth", at: (0, top), scale: LevelGround.Pixel, order: isWild ? -3 : -9) { new Image(Depth(part, surface, isWild).In(map.StretchAt(it.X).Light)) },
         };
         if (!isWild) look.Add(new SceneObject("Front", at: (0, (top + bottom + Beyond) / 2), order: 10) { new Bar(it.Width, top - bottom - Beyond, Clear(Lake, 0.2f)) });
         if (isOpen)

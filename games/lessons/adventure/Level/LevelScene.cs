@@ -124,7 +124,7 @@ static class LevelScene
         if (sign is Sign.Ground or Sign.Water or Sign.WildWater or Sign.Hero) return null;
         if (char.IsAsciiDigit(sign)) return People.Make(file.People[sign - '1'], foot, isLast: sign - '1' == file.People.Length - 1);
         string words = sign == Sign.Planks ? "planks" : signs.GetValueOrDefault(sign) ?? throw new FormatException($"Nobody knows what '{sign}' means in this level");
-        return Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : sights.Make(words, foot);
+        return Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : sights.Make(words, foot, map.StretchAt(x).Light);
     }
 }
 
