@@ -28,7 +28,7 @@ static class LevelScene
         manager.starHud = true;
         manager.PlayerInfo.XpToUp.RuntimeValue = BaseGameManager.AnswerXP * file.People.Sum(person => person.Questions.Count());
         manager.PlayerInfo.StarsMaxPoints.RuntimeValue = Collectable.Worth * map.Signs.Count(it => signs.GetValueOrDefault(it.Sign) is "star" or "star box");
-        (manager.m_gameplayAudio, manager.m_rightAnswer, manager.m_wrongAnswer) = (Sounds.Music(file.Music), right, wrong);
+        (manager.m_gameplayAudio, manager.m_rightAnswer, manager.m_wrongAnswer) = (file.Tune, right, wrong);
 
         scene.Add(
             CloudySky.Over(map),
