@@ -20,10 +20,12 @@ public static class LevelGround
     /// <summary>So many places make one picture. A whole level in one would be too large to keep.</summary>
     const int Chunk = 16;
 
-    /// <summary>Places that are drawn beyond the lower edge, in case the view is larger.</summary>
-    const int Deeper = 3;
+    /// <summary>Places that are drawn beyond the lower edge: so much deeper one can look.</summary>
+    public const int Deeper = 3;
 
     static readonly Picture[] neighbours = [.. new[] { Animals.Mole, Animals.Mouse, Animals.Hedgehog, Animals.Rabbit }.Select(animal => Ui.Centred(animal.Head, 56))];
+
+    static readonly Picture stone = Pen.Draw(Things.Rock);
 
     /// <summary>What is seen of the ground, and what bears a hero.</summary>
     /// <param name="solid">Letters on which one stands: ground and planks, unless the game has boards of its own.</param>
@@ -33,18 +35,41 @@ public static class LevelGround
             for (int from = 0; from < stretch.Width; from += Chunk)
             {
                 Picture piece = Draw(map, Turf.Of(stretch.Soil), stretch.From + from, Math.Min(Chunk, stretch.Width - from));
-                yield return new Prop(piece, at: (stretch.From + from, 0), scale: Pixel, name: "Piece", order: -2);
+                yield return new Prop(piece.In(stretch.Light), at: (stretch.From + from, 0), scale: Pixel, name: "Piece", order: -2);
             }
+        foreach (var (before, after) in map.Stretches.Zip(map.Stretches.Skip(1)))
+            if ((before.Soil, before.Light) != (after.Soil, after.Light))
+                foreach (SceneObject it in Meeting(map, before, after.From)) yield return it;
         foreach (Block block in map.Blocks((x, y) => solid.Contains(map[x, y])))
             yield return new SceneObject("Box", block.Middle, layer: Layer) { new BoxCollider(new Vector2(block.Width, block.Height)) };
     }
 
+    /// <summary>No straight line where two grounds meet: the first one reaches into the second in waves, and a stone lies on it.</summary>
+    static IEnumerable<SceneObject> Meeting(LevelMap map, Stretch before, int x)
+    {
+        const int Reach = 2;
+        SKPath waves = Shape.Build(path =>
+        {
+            float bottom = (Deeper + 1) * Place, top = -map.Height * Place;
+            path.MoveTo(-1, bottom);
+            path.LineTo(0.7f * Place, bottom);
+            for (float y = bottom, side = 1; y > top; y -= 0.8f * Place, side = -side)
+                path.QuadTo((0.7f + side * (0.45f + Luck(x, (int)y) % 4 * 0.15f)) * Place, y - 0.4f * Place, 0.7f * Place, y - 0.8f * Place);
+            path.LineTo(-1, top);
+            path.Close();
+        });
+        yield return new Prop(Draw(map, Turf.Of(before.Soil), x, Reach, waves).In(before.Light), at: (x, 0), scale: Pixel, name: "Meeting", order: -2);
+        int y = Enumerable.Range(0, map.Height).LastOrDefault(y => map[x, y] == Sign.Ground) + 1;
+        yield return new Prop(stone.In(before.Light), at: (x + 0.7f, y - 0.12f), scale: Pixel, name: "Stone", order: -1);
+    }
+
     /// <summary>A piece of the ground. Its lower left corner is the place (from, 0).</summary>
-    static Picture Draw(LevelMap map, Turf soil, int from, int wide)
+    /// <param name="within">Only this part of it.</param>
+    static Picture Draw(LevelMap map, Turf soil, int from, int wide, SKPath? within = null)
     {
         int high = Enumerable.Range(from - MapShape.Beyond, wide + 2 * MapShape.Beyond).Max(x => Enumerable.Range(0, map.Height).LastOrDefault(y => map[x, y] == Sign.Ground)) + 2;
         var frame = new SKRect(0, -high * Place, wide * Place + 1, Deeper * Place);
-        return Pen.Draw(pen => pen.Inside(Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), () => DrawPiece(pen, map, soil, from, wide, high)), frame);
+        return Pen.Draw(pen => pen.Inside(within ?? Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), () => DrawPiece(pen, map, soil, from, wide, high)), frame);
     }
 
     static void DrawPiece(Pen pen, LevelMap map, Turf soil, int from, int wide, int high)

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.Generics;
 
-/// <summary>A part of a level that has a land of its own behind it, and perhaps a ground of its own.</summary>
-public sealed record Stretch(string Name, string Vista, string Soil, int From, int Width);
+/// <summary>A part of a level that has a land of its own behind it, and perhaps a ground and a light of its own.</summary>
+public sealed record Stretch(string Name, string Vista, Daylight Light, string Soil, int From, int Width);
 
 /// <summary>A rectangle of places that are alike. One stands on <see cref="Top"/>.</summary>
 public readonly record struct Block(int X, int Y, int Width, int Height)
@@ -107,14 +107,17 @@ public class LevelMap
             }
     }
 
-    /// <summary>The header tells name, land and perhaps ground: "[The hills: Meadow, grass]".</summary>
+    /// <summary>The header tells name, land, and perhaps its light and the ground: "[The hills: Meadow, grass]", "[The fold: Meadow evening, grass]".</summary>
     void AddStretch(string header, List<string> rows)
     {
         string[] words = [.. header.Trim('[', ']', ' ').Split(':', ',').Select(word => word.Trim())];
         if (header != "" && words.Length is < 2 or > 3) throw new FormatException($"A stretch begins with [name: land] or [name: land, ground], not with \"{header}\"");
         while (rows[^1] == "") rows.RemoveAt(rows.Count - 1);
         int width = rows.Max(row => row.Length), high = rows.Count - rows.FindIndex(row => row != "");
-        Stretches.Add(new Stretch(words[0], words.ElementAtOrDefault(1) ?? "", words.ElementAtOrDefault(2) ?? "", Width, width));
+        string land = words.ElementAtOrDefault(1) ?? "";
+        if (!Enum.TryParse(land[(land.LastIndexOf(' ') + 1)..], ignoreCase: true, out Daylight light)) light = Daylight.Noon;
+        else land = land[..land.LastIndexOf(' ')];
+        Stretches.Add(new Stretch(words[0], land, light, words.ElementAtOrDefault(2) ?? "", Width, width));
         for (int x = 0; x < width; x++) columns.Add(string.Concat(Enumerable.Range(1, high).Select(y => x < rows[^y].Length ? rows[^y][x] : Air)));
     }
 }

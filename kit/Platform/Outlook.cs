@@ -3,38 +3,41 @@ using System.Reflection;
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// The lands behind a level, by the names of the art kit's <see cref="Vistas"/>. Where the view comes into a stretch with
-/// another one, that fades in.
+/// The lands behind a level, by the names of the art kit's <see cref="Vistas"/> and those of <see cref="Lands"/>, each in its
+/// stretch's light. Where the view comes into a stretch with another one, that fades in.
 /// </summary>
 public sealed class Outlook : SceneObject
 {
     const float FadeSeconds = 1.2f;
 
-    static readonly IReadOnlyDictionary<string, Vista> vistas = typeof(Vistas).GetFields(BindingFlags.Public | BindingFlags.Static)
+    static readonly IReadOnlyDictionary<string, Vista> vistas = new[] { typeof(Vistas), typeof(Lands) }.SelectMany(table => table.GetFields(BindingFlags.Public | BindingFlags.Static))
         .Where(field => field.FieldType == typeof(Vista)).ToDictionary(field => field.Name, field => (Vista)field.GetValue(null)!);
 
-    readonly Dictionary<string, SceneObject> lands = [];
-    string shown = "";
+    readonly Dictionary<(string, Daylight), SceneObject> lands = [];
+    (string, Daylight) shown;
 
     /// <param name="scale">How large a unit of the art kit is in this world.</param>
     public Outlook(LevelMap map, float scale) : base("Outlook", order: -1000)
     {
-        foreach (string name in map.Stretches.Select(stretch => stretch.Vista).Distinct())
+        foreach (var (name, light) in map.Stretches.Select(LandOf).Distinct())
         {
             Vista vista = vistas.GetValueOrDefault(name) ?? throw new FormatException($"No land \"{name}\". There are: {string.Join(", ", vistas.Keys)}");
-            Add(lands[name] = new SceneObject(name, active: lands.Count == 0) { new Panorama(vista, scale) });
-            lands[name].IsFarOff = lands.Count > 1;
+            var land = new SceneObject(light == Daylight.Noon ? name : $"{name} {light}", active: lands.Count == 0) { new Panorama(vista.In(light), scale) };
+            land.IsFarOff = lands.Count > 0;
+            Add(lands[(name, light)] = land);
         }
-        Add(new EachFrame(() => Show(map.StretchAt((int)Camera.Position.X).Vista)));
+        Add(new EachFrame(() => Show(LandOf(map.StretchAt((int)Camera.Position.X)))));
     }
 
-    void Show(string name)
+    static (string, Daylight) LandOf(Stretch stretch) => (stretch.Vista, stretch.Light);
+
+    void Show((string, Daylight) land)
     {
-        if (name == shown) return;
-        SceneObject next = lands[name];
+        if (land == shown) return;
+        SceneObject next = lands[land];
         SceneObject? before = lands.GetValueOrDefault(shown);
-        shown = name;
-        foreach (SceneObject land in lands.Values.Where(land => land != next && land != before)) land.Active = false;
+        shown = land;
+        foreach (SceneObject it in lands.Values.Where(it => it != next && it != before)) it.Active = false;
         next.StopTweens();
         next.Active = true;
         next.ToFront();

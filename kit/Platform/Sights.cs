@@ -70,9 +70,10 @@ public sealed class Sights
     /// A name, and its size if it isn't 1; below 0 it looks to the other side. With "front" before it, it hides what is
     /// behind it until the hero goes there.
     /// </param>
-    public SceneObject Make(string words, Vector2 foot)
+    /// <param name="light">Lies on what doesn't live; people and animals can always be seen well.</param>
+    public SceneObject Make(string words, Vector2 foot, Daylight light = Daylight.Noon)
     {
-        if (words.StartsWith(Before, StringComparison.Ordinal)) return InFront(Make(words[Before.Length..], foot));
+        if (words.StartsWith(Before, StringComparison.Ordinal)) return InFront(Make(words[Before.Length..], foot, light));
         string size = words[(words.LastIndexOf(' ') + 1)..], name = words;
         if (float.TryParse(size, CultureInfo.InvariantCulture, out float times)) name = words[..^size.Length].Trim();
         else times = 1;
@@ -82,7 +83,7 @@ public sealed class Sights
         if (Named.Person(name) is Figure person)
             return new SceneObject(name, foot, scale * 0.95f, order: -5) { new FigureView(person, Gesture.Glad) { FacesLeft = !isMirrored } };
         Picture picture = drawn.GetOrAdd(name, _ => scenery.TryGetValue(name, out Action<Pen>? draw) ? Pen.Draw(draw) : Named.Picture(name));
-        return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(picture) { Flip = isMirrored } };
+        return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(picture.In(light)) { Flip = isMirrored } };
     }
 
     /// <summary>Four legs walk to and fro; wings and fins go round in the air or water.</summary>

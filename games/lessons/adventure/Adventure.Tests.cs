@@ -101,6 +101,8 @@ public sealed class AdventureTests
         Assert.All(questions, it => AssertShort(it.Question, 70));
         Assert.All(questions.SelectMany(it => new[] { it.Right, it.Wrong }), it => AssertShort(new Term(it.Pt, it.En, it.Es), 40));
         Assert.Equal(Enumerable.Range(1, file.People.Length), map.Signs.Where(it => char.IsAsciiDigit(it.Sign)).Select(it => it.Sign - '0'));     // met in their order
+        Assert.All(map.Signs.Where(it => it.Sign == Sign.Water && map[it.X, it.Y + 1] is not (Sign.Water or Sign.Ground)), it =>
+            Assert.True(map[it.X, it.Y - 1] == Sign.Ground || (map[it.X - 1, it.Y] != Sign.Ground && map[it.X + 1, it.Y] != Sign.Ground), $"the bank at {it.X}, {it.Y} has no step below the surface"));
 
         static void AssertShort(Term text, int most) => Assert.All([text.Pt, text.En, text.Es], it => Assert.InRange(it.Length, 2, most));
     }

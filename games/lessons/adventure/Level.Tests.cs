@@ -1,4 +1,5 @@
 using Brotevo;
+using Engine.Physics;
 using Kelmo.Games.Generics;
 
 namespace Kelmo.Tests.Games;
@@ -70,7 +71,7 @@ public sealed class AdventureLevelTests
     [Fact]
     public void He_swims_stands_still_at_the_bottom_and_gets_out_again()
     {
-        using Play play = Level("[Test: Sea, seabed]\n\n\n  @\n####~~~~~~~~~~~~####\n####~~~~~~~~~~~~####\n####~~~~~~~##~~~####\n####~~~~~~~##~~~####\n####~~~~~~~##~~~####\n####################");
+        using Play play = Level("[Test: Sea, seabed]\n\n\n  @\n####~~~~~~~~~~~~####\n#####~~~~~~~~~~#####\n#####~~~~~~##~~#####\n#####~~~~~~##~~#####\n#####~~~~~~##~~#####\n####################");
         KiroController kiro = play.Find<KiroController>();
         Follow(play, "R0.9 W3");
         Assert.True(kiro.OnSwimming);
@@ -128,6 +129,47 @@ public sealed class AdventureLevelTests
         play.Until(() => play.Find<KiroController>().Object.WorldPosition.X > 22, seconds: 40, meanwhile: play.Fairly);
     }
 
+    const string Sea = "[Test: Sea, sand]\n\n\n\n    @\n#######~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~########\n########~~~~~~~~~~~~~~~~~~~~~~~~~~~~#########\n########~~~~~~~~~~~~~~~~~~~~~~~~~~~~#########\n########~~~~~~~~~~~~~~~~~~~~~~~~~~~~#########\n#############################################";
+
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(1.5f)]
+    public void Quick_and_slow_strokes_get_a_child_out_of_the_sea(float seconds)
+    {
+        using Play play = Level(Sea);
+        KiroController kiro = play.Find<KiroController>();
+        World.Current.Input.KeyDown(Key.Right);
+        play.Until(() => kiro.Object is { X: > 39, Y: >= 5 }, seconds: 30, meanwhile: () =>
+        {
+            play.Press(Key.Space);
+            play.Wait(seconds);
+        });
+    }
+
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.3f)]
+    [InlineData(0.5f)]
+    [InlineData(0.8f)]
+    public void Nobody_flies_over_the_sea(float seconds)
+    {
+        const float Surface = 4.65f;
+        using Play play = Level(Sea);
+        KiroController kiro = play.Find<KiroController>();
+        World.Current.Input.KeyDown(Key.Right);
+        play.Until(() => kiro.OnSwimming, seconds: 5);
+        for (double next = 0; kiro.Object.X < 34;)
+        {
+            if (Time.Now >= next)
+            {
+                play.Press(Key.Space);
+                next = Time.Now + seconds;
+            }
+            play.Frame();
+            Assert.True(kiro.Object.Y < Surface + 0.05f, $"soles at {kiro.Object.Y}, x {kiro.Object.X}");
+        }
+    }
+
     [Fact]
     public void A_faultless_level_fills_both_bars()
     {
@@ -148,28 +190,47 @@ public sealed class AdventureLevelTests
         Assert.True(play.Sees("I look after the gate"));
         play.Tap("Next");
         play.Until(() => play.Sees("AMOR"), seconds: 2);
-        play.Until(() => play.CanTap("Tom"), seconds: 5, meanwhile: () => GoOn(play));
+        play.Until(() => play.CanTap("Tom"), seconds: 5, meanwhile: play.ReadOn);
         QuizOptionPanelBehaviour wrong = Scenes.FindAll<QuizOptionPanelBehaviour>().First(option => option.m_text.Text == "Tom");
         play.Tap(wrong.m_answerButton);
         Assert.True(wrong.m_wrongImage.Active);
         Assert.Single(Scenes.FindAll<QuizOptionPanelBehaviour>());    // the other one is gone
-        play.Until(() => kiro.m_playerState == KiroController.PlayerStates.Free, seconds: 10, meanwhile: () => GoOn(play));
+        play.Until(() => kiro.m_playerState == KiroController.PlayerStates.Free, seconds: 10, meanwhile: play.ReadOn);
         Assert.Equal(0, PlayerInfo.Kiro.CurrentXP.RuntimeValue);
         play.Until(() => kiro.Object.X > 12, seconds: 4, meanwhile: () => play.Press(Key.Right, 0.1f));            // he is not met again
     }
 
-    static void GoOn(Play play)
+    [Theory]
+    [InlineData(2, 1, true)]
+    [InlineData(16, 1, false)]
+    [InlineData(31, 0, false)]
+    [InlineData(24, 0, false)]
+    public void After_a_talk_people_stay_or_fade_as_their_week_wants(int week, float alpha, bool hears)
     {
-        play.ReadOn();
+        using Play play = Level("[Test: Meadow, grass]\n @   1                  2\n##################################", Week.All[week - 1].Manager);
+        KiroController kiro = play.Find<KiroController>();
+        play.Until(() => kiro.Object.X > 10, seconds: 40, meanwhile: play.Fairly);
+        play.Wait(1);
+        SceneObject keeper = Scenes.FindAll<GenericNPCBehaviour>().Single(npc => npc.PlayerAlreadyTalk).Object;
+        Assert.Equal((alpha, hears), (keeper.Find<Art.FigureView>()!.Object.Alpha, keeper.Find<BoxCollider>() is not null));
+    }
+
+    [Fact]
+    public void Somebody_who_sleeps_looks_up_and_may_only_tell()
+    {
+        var sleeper = new Talker("Snake", Same("It"), Hello: [Same("Hello")]);
+        using Play play = Level("[Test: Meadow, grass]\n @   1      2       3\n##################################", people: [sleeper, sleeper with { Figure = "Four friends 2", Does = "Sleep", With = ["Four friends 3"] }, keeper]);
+        play.Until(() => play.Find<KiroController>().Object.X > 14, seconds: 40, meanwhile: play.Fairly);
+        Assert.Equal(10, PlayerInfo.Kiro.XpToUp.RuntimeValue);
     }
 
     static Term Same(string text) => new(text, text, text);
 
-    static Play Level(string text)
+    static Play Level(string text, Func<UpdatedBaseGameManager>? manager = null, params Talker[] people)
     {
         Play play = Play.Game("adventure");
-        var file = new WeekFile("run", [], [], [keeper, keeper]);
-        World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, Sign.Read(text.Split('\n')), file, new WeekTwentyFourGameManager()));
+        var file = new WeekFile("run +2 flute", [], [], people.Length > 0 ? people : [keeper, keeper]);
+        World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, Sign.Read(text.Split('\n')), file, manager?.Invoke() ?? new WeekTwentyFourGameManager()));
         Scenes.Load("Test");
         play.Wait(0.3f);
         return play;

@@ -94,6 +94,27 @@ public sealed class AdventureRuleTests
         play.Until(() => play.Sees("Congratulations"), seconds: 1);
     }
 
+    [Fact]
+    public void The_doctor_shows_what_was_found_during_its_line()
+    {
+        Term[] talk = [.. "abcd".Select(letter => new Term($"{letter}", $"{letter}", $"{letter}"))];
+        var file = new WeekFile("run", talk, talk, []) { Pictures = new() { ["sandals"] = "Sandals", ["things"] = "Armour" } };
+        using Play play = Play.Game("adventure");
+        BaseLaboratorySelection.Show(false);
+        World.Current.Scenes.Shell.Add("Test", scene => LaboratoryScene.Build(scene, Week.All[2], file));
+        Scenes.Load("Test");
+        play.Wait(0.3f);
+        var shown = new List<string>();
+        for (int line = 0; line < talk.Length; line++)
+        {
+            shown.Add(string.Join('+', Scenes.Find("Found")!.Children.Where(it => it.Active).Select(it => it.Name)));
+            if (line < talk.Length - 1) play.Tap("Next");
+            play.Wait(0.3f);
+        }
+        Assert.Equal(["", "", "sandals", "things"], shown);
+        Assert.Throws<FormatException>(() => LaboratoryScene.Build(new Scene("Test"), Week.All[2], file with { Pictures = [] }));
+    }
+
     static Play Level(out Probe manager)
     {
         Play play = Play.Game("adventure");

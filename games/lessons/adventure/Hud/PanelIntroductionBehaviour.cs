@@ -10,7 +10,7 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
 
     public required Label m_introductionText, m_conversationText, m_quizTheme;
 
-    public required Image m_npcDialogImage;
+    public required Image m_npcDialogImage, m_virtueImage;
 
     public required SceneObject m_introBG, m_introDiscoveryImage;
 
@@ -81,11 +81,16 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
     public void SetQuizTheme(Question.QuestionTheme theme)
     {
         voice.Hush();
-        m_quizTheme.Object.Active = true;
+        m_quizTheme.Object.Active = m_virtueImage.Object.Active = true;
+        m_virtueImage.Picture = VirtuePicture.Of(theme);
         ChangeText(m_quizTheme, theme.ToString(), null);
     }
 
-    public void SetMessage(string message) => ChangeText(m_quizTheme, message, null);
+    public void SetMessage(string message)
+    {
+        m_virtueImage.Object.Active = false;
+        ChangeText(m_quizTheme, message, null);
+    }
 
     public void ChangeText(Label target, string finalText, Action? onFinish)
     {

@@ -1,6 +1,6 @@
 namespace Brotevo;
 
-/// <summary>A paper at the upper edge with a face and words, or a banner with the virtue that the next question is about.</summary>
+/// <summary>A paper at the upper edge with a face and words, or the virtue that the next question is about, as a picture and its name.</summary>
 static class SpeechPanel
 {
     /// <summary>So much lower the panel lies while somebody speaks.</summary>
@@ -8,7 +8,7 @@ static class SpeechPanel
 
     static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, 1100, 190, 36, Milk, 9, gleam: false)),
         ribbon = Pen.Draw(pen => Wood.Box(pen, 330, 56, 28, Lake, 6)),
-        banner = Pen.Draw(pen => Wood.Box(pen, 760, 150, 50, Plum, 10)),
+        banner = Pen.Draw(pen => Wood.Box(pen, 420, 88, 36, Plum, 8)),
         discovery = Ui.Seal(Icon.Star, Sun, 64);
 
     /// <param name="next">The green arrow.</param>
@@ -16,8 +16,8 @@ static class SpeechPanel
     {
         Label name = new("", new TextStyle(28, Milk, Weight.Bold) { Width = 290, Lines = 1 }),
             words = new("", Ui.Reading(700, 32) with { Align = SkiaSharp.SKTextAlign.Left, Height = 140 }),
-            virtue = new("", Ui.Title(60) with { Width = 700, Lines = 1 });
-        var face = new Image();
+            virtue = new("", Ui.Title(42) with { Width = 330, Lines = 1 });
+        Image face = new(), scene = new();
         var voice = new SpokenText();
         SceneObject background = new("Paper", active: false) { new Image(paper) { Touchable = true } },
             portrait = new("Face", at: (-462, 0), active: false) { face },
@@ -25,7 +25,12 @@ static class SpeechPanel
             who = new("Name", at: (-300, 96), active: false) { new Image(ribbon), new SceneObject("Word") { name } },
             text = new("Words", at: (-12, -6), active: false) { words },
             again = new("Read aloud", at: (398, 0), active: false) { voice.Button(32) },
-            theme = new("Virtue", at: (0, -40), active: false) { new Image(banner) { Touchable = true }, new SceneObject("Word") { virtue } };
+            theme = new("Virtue", at: (0, -40), active: false)
+            {
+                new SceneObject("Banner", at: (96, 0)) { new Image(banner) { Touchable = true } },
+                new SceneObject("Meaning", at: (-190, 0)) { scene, new PopIn() },
+                new SceneObject("Word", at: (112, 0)) { virtue },
+            };
         SceneObject[] speech = [background, who, portrait, text, again], talk = [.. speech, next];
         return new SceneObject("Speech")
         {
@@ -34,6 +39,7 @@ static class SpeechPanel
                 m_introductionText = name,
                 m_conversationText = words,
                 m_quizTheme = virtue,
+                m_virtueImage = scene,
                 m_npcDialogImage = face,
                 m_introBG = background,
                 m_introDiscoveryImage = found,

@@ -10,10 +10,10 @@ static class LaboratoryScene
 
     static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, 800, 170, 34, Milk, 9, gleam: false));
 
-    public static void Build(Scene scene)
+    public static void Build(Scene scene) => Build(scene, Week.Chosen, Week.Chosen.Read());
+
+    public static void Build(Scene scene, Week week, WeekFile file)
     {
-        Week week = Week.Chosen;
-        WeekFile file = week.Read();
         var words = new Label("", Ui.Reading(550, 32) with { Align = SkiaSharp.SKTextAlign.Left, Height = 128 });
         var lastWords = new Label("", words.Style);
         var voice = new SpokenText();
@@ -45,11 +45,15 @@ static class LaboratoryScene
         (laboratory.m_laboratoryMusicInitial, laboratory.m_laboratoryMusicReturn) = (before, after);
         (laboratory.m_jumpTextAudio, laboratory.m_transitionSound, laboratory.m_showingText) = (next, leap, line);
 
+        var found = new SceneObject("Found", at: (0, 40));
+        if (laboratory is PictureLaboratory pictures) pictures.Hang(name => Shown(found, name, file));
+
         scene.Add(
             new Prop(Scenery.TimeGate),
             new SceneObject("Glass", at: (0, 40)) { glass, Particles.Sparkle(new Vector2(300), 6, Pictures.Sparks), new GlassHint { glass = laboratory } },
             new SceneObject("Doctor", at: (-496, Floor), scale: 1.75f) { new FigureView(Cast.DoctorRavevod) { TalksWhile = () => TextWriter.Typing } },
             kiro,
+            found,
             ui.m_kiroAnimation,
             new SceneObject("Laboratory")
             {
@@ -64,6 +68,15 @@ static class LaboratoryScene
                 title,
                 TopRow.Home(() => LoadingManager.Scene.Load("GameSelection")),
             });
+    }
+
+    /// <summary>What the doctor shows appears in the light of the gate, during one line.</summary>
+    static SceneObject Shown(SceneObject place, string name, WeekFile file)
+    {
+        string drawing = file.Pictures.GetValueOrDefault(name) ?? throw new FormatException($"The doctor shows \"{name}\" in this week, but its week.json has no such picture");
+        var shown = new SceneObject(name, active: false) { new Image(Ui.Centred(Named.Picture(drawing), 230)), new PopIn() };
+        place.Add(shown);
+        return shown;
     }
 
     static SceneObject TitlePicture() => new("Picture")

@@ -28,7 +28,7 @@ static class LevelScene
         manager.starHud = true;
         manager.PlayerInfo.XpToUp.RuntimeValue = BaseGameManager.AnswerXP * file.People.Sum(person => person.Questions.Count());
         manager.PlayerInfo.StarsMaxPoints.RuntimeValue = Collectable.Worth * map.Signs.Count(it => signs.GetValueOrDefault(it.Sign) is "star" or "star box");
-        (manager.m_gameplayAudio, manager.m_rightAnswer, manager.m_wrongAnswer) = (Sounds.Music(file.Music), right, wrong);
+        (manager.m_gameplayAudio, manager.m_rightAnswer, manager.m_wrongAnswer) = (file.Tune, right, wrong);
 
         scene.Add(
             CloudySky.Over(map),
@@ -45,7 +45,7 @@ static class LevelScene
                     m_target = kiro.Get<BoxCollider>(), m_inputs = () => manager.m_kiroPlayer.GetInputs().X, m_focusArea = new Vector2(3, 5.4f), m_verticalOffset = -0.1f,
                     m_shouldCameraFollowVertical = true,
                     m_leftLimit = HalfWidth, m_rightLimit = map.Width - HalfWidth,
-                    m_bottomLimit = CameraFollow.HalfHeight, m_topLimit = MathF.Max(CameraFollow.HalfHeight, map.Height - CameraFollow.HalfHeight),
+                    m_bottomLimit = CameraFollow.HalfHeight - LevelGround.Deeper, m_topLimit = MathF.Max(CameraFollow.HalfHeight, map.Height - CameraFollow.HalfHeight),
                 },
             });
     }
@@ -124,7 +124,7 @@ static class LevelScene
         if (sign is Sign.Ground or Sign.Water or Sign.WildWater or Sign.Hero) return null;
         if (char.IsAsciiDigit(sign)) return People.Make(file.People[sign - '1'], foot, isLast: sign - '1' == file.People.Length - 1);
         string words = sign == Sign.Planks ? "planks" : signs.GetValueOrDefault(sign) ?? throw new FormatException($"Nobody knows what '{sign}' means in this level");
-        return Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : sights.Make(words, foot);
+        return Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : sights.Make(words, foot, map.StretchAt(x).Light);
     }
 }
 

@@ -1,20 +1,20 @@
 using System.Collections.Concurrent;
 using Engine.Physics;
+using Kelmo.Films;
 
 namespace Brotevo;
 
 /// <summary>The people of a level. Nobody can run past them without a word: they are met as soon as Kiro comes near.</summary>
 static class People
 {
-    const float Before = 2.8f, High = 16;
+    const float Before = 2.8f, High = 16, Apart = 92;
 
-    static readonly ConcurrentDictionary<Figure, Picture> faces = new();
+    static readonly ConcurrentDictionary<string, Picture> faces = new();
 
     /// <param name="isLast">The talk with the last one ends the level.</param>
     public static SceneObject Make(Talker person, Vector2 foot, bool isLast)
     {
-        Figure figure = Named.Person(person.Figure) ?? throw new FormatException($"Nobody is called {person.Figure} in the art kit's Cast");
-        Picture face = faces.GetOrAdd(figure, it => Portraits.Round(it, Sky, 70));
+        Picture face = faces.GetOrAdd(person.Figure, name => Portraits.Round(Somebody(name) is Figure figure ? figure.Portrait() : ((Animal)Somebody(name)).Head, Sky, 70));
         var talks = new Animator { { "Falando", new Motion(1, (_, _) => { }).Again() } };
         GenericNPCBehaviour npc = isLast ? new GenericFinalNPCBehaviour { Name = person.Name.Now, NpcSprite = face } : new GenericNPCBehaviour { Name = person.Name.Now, NpcSprite = face };
         npc.m_animator = talks;
@@ -24,11 +24,42 @@ static class People
         npc.PosQuizOne = WeekFile.Talk(person.Then);
         npc.SecondQuiz = person.AsksToo?.Quiz;
         npc.EndingConversation = WeekFile.Talk(person.Goodbye);
+        var look = new SceneObject("Look", scale: LevelScene.Pixel, order: -1) { talks };
+        if (Somebody(person.Figure) is Figure speaker)
+        {
+            var body = new FigureView(speaker, Doing(person.Does)) { FacesLeft = true, TalksWhile = () => talks.GetBool("Falando"), Also = [Gesture.Idle] };
+            look.Add(body);
+            if (person.Does is not null) look.Add(new TurnsToKiro { npc = npc, body = body });
+        }
+        else look.Add(new AnimalView((Animal)Somebody(person.Figure)) { FacesLeft = true });
+        foreach (var (i, name) in person.With.Index())
+            look.Add(new SceneObject(name, at: (Apart * (i + 1), 0), order: -2) { new FigureView((Figure)Somebody(name), Doing(person.Does)) { FacesLeft = true } });
         return new SceneObject(person.Figure, foot)
         {
             npc,
-            new SceneObject("Look", scale: LevelScene.Pixel, order: -1) { new FigureView(figure) { FacesLeft = true, TalksWhile = () => talks.GetBool("Falando") }, talks },
+            look,
             new SceneObject("Ear", at: (-Before, High / 2), tag: Tags.NPC_TAG, layer: Layers.Still) { new BoxCollider(new Vector2(0.5f, High)) },
         };
+    }
+
+    /// <summary>A person or an animal, named as in films: "Jonah", "Four friends 2", "Snake".</summary>
+    static object Somebody(string name) => Wardrobe.Knows(name) && Wardrobe.Role(name, 0) is var it and (Figure or Animal) ? it : throw new FormatException($"Nobody is called {name} in the art kit");
+
+    static Gesture Doing(string? name) =>
+        name is null ? Gesture.Idle : typeof(Gesture).GetField(name)?.GetValue(null) as Gesture ?? throw new FormatException($"Nobody knows how to {name}");
+}
+
+/// <summary>Who was busy looks up when Kiro comes.</summary>
+sealed class TurnsToKiro : Component
+{
+    public required NpcBehaviour npc;
+
+    public required FigureView body;
+
+    protected override void OnFrame()
+    {
+        if (npc.State == NpcBehaviour.NPCstates.None) return;
+        body.Do(Gesture.Idle);
+        Enabled = false;
     }
 }

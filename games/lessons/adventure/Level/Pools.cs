@@ -5,14 +5,22 @@ namespace Brotevo;
 /// <summary>Water to swim in, and wild water that carries Kiro back to the bank.</summary>
 static class Pools
 {
+    /// <summary>
+    /// So far below the bank Kiro's soles are when he begins to swim. Above, he only falls: else who taps quickly would run
+    /// over the sea. A stroke lifts him a little less than that, so each bank has a step one place below the surface.
+    /// </summary>
+    const float Deep = 1.35f;
+
     static readonly Template splash = Bursts.Water(LevelScene.Pixel);
 
     public static IEnumerable<SceneObject> Make(LevelMap map, AudioClip splashes)
     {
-        foreach (var ((_, _, width, height), water) in Waters.Of(map, Sign.Water))
+        foreach (var (it, water) in Waters.Of(map, Sign.Water))
         {
+            var (_, y, width, height) = it;
             (water.Tag, water.Layer) = (Tags.SOL_TAG, Layers.Still);
-            water.Add(new BoxCollider(new Vector2(width, height)));
+            float deep = MathF.Min(it.Top, Waters.Surface(map, it) - Deep) - y;
+            if (deep > 0) water.Add(new BoxCollider(new Vector2(width, deep), new Vector2(0, (deep - height) / 2)));
             water.Add(new SceneObject("Bubbles", scale: LevelScene.Pixel)
             {
                 new Particles(Pictures.Bubbles) { Rate = width / 8f, Room = new Vector2(width, height * 0.6f) / LevelScene.Pixel, Speed = 60, Seconds = 2.5f },

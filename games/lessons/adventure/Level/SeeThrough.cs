@@ -5,7 +5,7 @@ namespace Brotevo;
 /// <summary>Hides a secret, or the inside of a big fish, until Kiro goes behind it.</summary>
 sealed class SeeThrough(SceneObject cover) : Component, IContactListener
 {
-    const int InFront = 8;
+    const int InFront = 11;                                          // of the water too
     const float Seconds = 0.35f, Middle = 0.55f;
 
     /// <summary>Draws something in front of Kiro.</summary>

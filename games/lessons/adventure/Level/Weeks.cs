@@ -6,7 +6,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
     public static readonly IReadOnlyList<Week> All =
     [
         new(1, "ClassOneGameScene", () => new WeekOneLaboratory()),
-        new(2, "ClassTwoGameScene", () => new WeekTwoLaboratory()),
+        new(2, "ClassTwoGameScene", () => new WeekTwoLaboratory(), () => new WeekTwoGameManager()),
         new(3, "ClassThreeGameScene", () => new WeekThreeLaboratory()),
         new(4, "ClassFourGameScene", () => new WeekFourLaboratory()),
         new(5, "ClassFiveGameScene", () => new WeekFiveLaboratory()),
@@ -20,7 +20,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
         new(13, "ClassThriteenGameScene", () => new WeekThriteenLaboratory()),
         new(14, "ClassFourteenGameScene", () => new WeekFourteenLaboratory()),
         new(15, "ClassFifithteenGameScene", () => new WeekFifithteenLaboratory()),
-        new(16, "ClassSixteenGameScene", () => new WeekSixteenLaboratory()),
+        new(16, "ClassSixteenGameScene", () => new WeekSixteenLaboratory(), () => new WeekSixteenGameManager()),
         new(17, "ClassSeventeenGameScene", () => new WeekSeventeenLaboratory()),
         new(18, "ClassEighteenGameScene", () => new WeekEighteenLaboratory(), () => new WeekEighteenGameManager()),
         new(19, "ClassNineteenGameScene", () => new WeekNineteenLaboratory()),
@@ -35,7 +35,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
         new(28, "ClassTwentyEightGameScene", () => new WeekTwentyEightLaboratory(), () => new WeekTwentyEightGameManager()),
         new(29, "ClassTwentyNineGameScene", () => new WeekTwentyNineLaboratory()),
         new(30, "ClassThirtyGameScene", () => new WeekThirtyLaboratory(), () => new WeekThirtyGameManager()),
-        new(31, "ClassThirtyOneGameScene", () => new WeekThirtyOneLaboratory()),
+        new(31, "ClassThirtyOneGameScene", () => new WeekThirtyOneLaboratory(), () => new WeekThirtyOneGameManager()),
         new(32, "ClassThrityTwoGameScene", () => new WeekThrityTwoLaboratory(), () => new WeekThirtyTwoGameManager()),
         new(33, "ClassThirtyThreeGameScene", () => new WeekThrityThreeLaboratory(), () => new WeekThirtyThreeGameManager()),
         new(34, "ClassThirtyFourGameScene", () => new WeekThirtyFourLaboratory(), () => new WeekThirtyFourGameManager()),

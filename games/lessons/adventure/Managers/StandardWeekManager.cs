@@ -2,11 +2,46 @@ using Engine.Physics;
 
 namespace Brotevo;
 
-/// <summary>Most weeks: who has talked with Kiro fades away, and he runs on.</summary>
-public abstract class StandardWeekManager : UpdatedBaseGameManager
+// How a week goes on after a talk. Each kind does a little more than the one before.
+
+/// <summary>Who has talked with Kiro stays where he is, and Kiro runs on.</summary>
+public abstract class TalkingWeekManager : UpdatedBaseGameManager
+{
+    protected override void OnNpcCollision(NpcBehaviour npc) => npc.Run(() => FinishTalk(npc), AnswerQuestion);
+
+    protected virtual void FinishTalk(NpcBehaviour npc)
+    {
+        HudManager.Instance.HandleRunning();
+        PlayGameplayMusic(m_gameplayAudio);
+        m_kiroPlayer.OnNPCFinishTalk();
+    }
+}
+
+/// <summary>He also doesn't hear Kiro any more.</summary>
+public abstract class DeafeningWeekManager : TalkingWeekManager
+{
+    protected override void FinishTalk(NpcBehaviour npc)
+    {
+        base.FinishTalk(npc);
+        if (npc.Object.Find<BoxCollider>() is BoxCollider box) box.Object.Remove(box);
+    }
+}
+
+/// <summary>He fades away.</summary>
+public abstract class FadingWeekManager : DeafeningWeekManager
 {
     const float FadeSeconds = 1;
 
+    protected override void FinishTalk(NpcBehaviour npc)
+    {
+        base.FinishTalk(npc);
+        npc.Object.Find<Visual>()?.Object.FadeTo(0, FadeSeconds);
+    }
+}
+
+/// <summary>Most weeks: the green arrow's key leads a talk on as well.</summary>
+public abstract class StandardWeekManager : FadingWeekManager
+{
     NpcBehaviour? m_npc;
 
     public override void OnNpcChangeState() => m_npc?.ChangeNPCState();
@@ -14,15 +49,6 @@ public abstract class StandardWeekManager : UpdatedBaseGameManager
     protected override void OnNpcCollision(NpcBehaviour npc)
     {
         m_npc = npc;
-        npc.Run(() => FinishTalk(npc), AnswerQuestion);
-    }
-
-    void FinishTalk(NpcBehaviour npc)
-    {
-        HudManager.Instance.HandleRunning();
-        if (npc.Object.Find<BoxCollider>() is BoxCollider box) box.Object.Remove(box);
-        PlayGameplayMusic(m_gameplayAudio);
-        m_kiroPlayer.OnNPCFinishTalk();
-        npc.Object.Find<Visual>()?.Object.FadeTo(0, FadeSeconds);
+        base.OnNpcCollision(npc);
     }
 }

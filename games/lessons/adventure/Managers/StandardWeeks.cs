@@ -2,6 +2,10 @@ namespace Brotevo;
 
 // The weeks whose levels have nothing but people who talk and ask. What they look like stands in their folders.
 
+public sealed class WeekTwoGameManager : TalkingWeekManager;
+
+public sealed class WeekSixteenGameManager : DeafeningWeekManager;
+
 public sealed class WeekEighteenGameManager : StandardWeekManager;
 
 public sealed class WeekNineteenGameManager : StandardWeekManager;
@@ -27,6 +31,8 @@ public sealed class WeekTwentyEightGameManager : StandardWeekManager;
 public sealed class WeekTwentyNineGameManager : StandardWeekManager;
 
 public sealed class WeekThirtyGameManager : StandardWeekManager;
+
+public sealed class WeekThirtyOneGameManager : FadingWeekManager;
 
 public sealed class WeekThirtyTwoGameManager : StandardWeekManager;
 

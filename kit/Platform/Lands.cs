@@ -1,0 +1,62 @@
+namespace Kelmo.Games.Generics;
+
+/// <summary>Endless scenery for places that the art kit's <see cref="Vistas"/> don't have: a river with reeds, and a king's hall.</summary>
+public static class Lands
+{
+    const float Long = 1536, Longer = 2048, Longest = 2560;
+
+    public static readonly Vista
+        River = new(Land.Wide(land =>
+        {
+            land.Sky(Sky, Mix(Sky, Milk, 0.45f), Mix(Apricot, Milk, 0.7f), Linen);
+            land.Sun(980, 150, 58);
+            land.Grain();
+        }),
+        Strip(Long, land =>
+        {
+            land.Hill(Mix(Sand, Rose, 0.35f), 350, 320, 350, 330, 356, 324);
+            land.Put(Buildings.Pyramid, Mix(Sand, Rose, 0.2f), (420, 346, 0.8f), (560, 350, 0.5f));
+            land.Put(Growth.Palm, Mix(Olive, Sand, 0.35f), (900, 340, 0.6f), (950, 344, -0.5f), (1290, 336, 0.6f));
+        }),
+        Strip(Longer, land =>
+        {
+            land.Waves(400, 8, 128, Mix(Sky, Lake, 0.4f));
+            land.Put(Buildings.Sail, Mix(Clay, Linen, 0.3f), (420, 430, 0.6f), (1490, 436, -0.5f));
+        }),
+        Strip(Longest, land =>
+        {
+            land.Hill(Mix(Pal.Meadow, Sand, 0.35f), 520, 500, 524, 506, 520, 498);
+            land.Put(Growth.Reed, Mix(Olive, Mint, 0.1f), (120, 520, 1.5f), (180, 520, 1.2f), (250, 518, 1.6f), (820, 516, 1.3f), (880, 516, 1.6f), (1500, 514, 1.4f), (1570, 516, 1.1f), (1640, 514, 1.6f), (2240, 510, 1.5f), (2300, 512, 1.2f));
+            land.Put(Growth.Palm, Mix(Olive, Mint, 0.1f), (520, 516, 1.4f), (1930, 512, 1.5f));
+            land.Put(Growth.Lily, Milk, (330, 522, 1), (1120, 520, 1.1f), (2060, 514, 1));
+        })),
+
+        Hall = new(Land.Wide(land =>
+        {
+            land.StoneWall(Mix(Linen, Apricot, 0.35f));
+            land.Beams(Clay, 40);
+            land.Grain();
+        }),
+        Strip(Long, land =>
+        {
+            land.Put(pen => Furniture.Opening(pen, Mix(Linen, Apricot, 0.3f), Sky), (260, 330, 1.3f), (772, 330, 1.3f), (1284, 330, 1.3f));
+            land.Put(Furniture.Curtain, Coral, (516, 60, 0.9f), (1028, 60, 0.9f));
+        }),
+        Strip(Longer, land =>
+        {
+            land.Put(pen => Furniture.Pillar(pen, Mix(Sand, Milk, 0.4f), 520), (200, 560, 1), (712, 560, 1), (1224, 560, 1), (1736, 560, 1));
+            land.Put(Furniture.Torch, Clay, (456, 330, 1), (1480, 330, 1));
+        }),
+        Strip(Longest, land =>
+        {
+            land.Hill(Mix(Coral, Plum, 0.25f), 540, 540);
+            land.Put(Furniture.Pot, Lake, (400, 546, 1.1f), (1500, 546, 1.2f));
+            land.Put(Growth.Palm, Olive, (400, 490, 0.6f), (1500, 486, 0.65f));
+        }));
+
+    static Picture Strip(float width, Action<Land> draw) => Land.Strip(land =>
+    {
+        draw(land);
+        land.Grain();
+    }, width);
+}
