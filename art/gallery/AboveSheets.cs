@@ -53,7 +53,15 @@ static class AboveSheets
 
     static Soil SoilOf(char sign) => sign switch
     {
-        's' => Soil.Sand, 'w' => Soil.Water, 'p' => Soil.Planks, 'e' => Soil.Earth, 't' => Soil.Stubble, 'r' or 'S' => Soil.Rock, 'm' => Soil.Mud, 'a' => Soil.Marble, _ => Soil.Grass,
+        's' => Soil.Sand,
+        'w' => Soil.Water,
+        'p' => Soil.Planks,
+        'e' => Soil.Earth,
+        't' => Soil.Stubble,
+        'r' or 'S' => Soil.Rock,
+        'm' => Soil.Mud,
+        'a' => Soil.Marble,
+        _ => Soil.Grass,
     };
 
     static Picture? Standing(int x, int y) => At(x, y) switch
@@ -61,7 +69,19 @@ static class AboveSheets
         'H' => Above.Wall(Fabric.Hedge, Joined(x, y, 'H')),
         'S' => Above.Wall(Fabric.Stone, Joined(x, y, 'S')),
         'f' => Above.Fence(Joined(x, y, 'f')),
-        'F' => Above.Gate(0.6f), 'G' => Above.SideGate(1), 'T' => Above.Tree, 'O' => Above.OliveTree, 'P' => Above.Palm, 'B' => Above.DryBush, 'R' => Above.Rock, 'C' => Above.Crate, 'X' => Above.Tent, 'A' => Above.AutumnTree, 'N' => Above.Campfire, 'D' => Above.Barrel, 'o' => Above.Hole,
+        'F' => Above.Gate(0.6f),
+        'G' => Above.SideGate(1),
+        'T' => Above.Tree,
+        'O' => Above.OliveTree,
+        'P' => Above.Palm,
+        'B' => Above.DryBush,
+        'R' => Above.Rock,
+        'C' => Above.Crate,
+        'X' => Above.Tent,
+        'A' => Above.AutumnTree,
+        'N' => Above.Campfire,
+        'D' => Above.Barrel,
+        'o' => Above.Hole,
         _ => null,
     };
 

@@ -75,7 +75,7 @@ public static class FabricaMain
             int number = row.themeButtons.Count - 1;
             organizer.Add(new SceneObject("Drawing") { button, new Tap(() => row.Take(number)) });
         }
-        return new SceneObject("Week's drawings", active: false) 
+        return new SceneObject("Week's drawings", active: false)
         {
             new TapArea(1280, 420), organizer, new SceneObject("Help", order: 5) { new IdleHelp(() => new PointingHand(organizer.Position), first: 3) },
         };
