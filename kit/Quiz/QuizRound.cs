@@ -58,11 +58,17 @@ public sealed class QuizRound : SceneObject
     /// <summary>The question is being read aloud.</summary>
     public bool IsReading => voice.IsSpeaking;
 
+    /// <summary>Has the next question's answers painted, for a game that doesn't begin at once.</summary>
+    public void PaintNext()
+    {
+        if (Number + 1 < Questions.Count) answers.PaintAhead(Cards(Questions[Number + 1]));
+    }
+
     public void Ask(int number)
     {
         Number = number;
         answers.Ask(Cards(Now));
-        if (number + 1 < Questions.Count) answers.PaintAhead(Cards(Questions[number + 1]));
+        PaintNext();
     }
 
     public void ReadAloud() => voice.Text = Now.Ask.Now;

@@ -31,7 +31,8 @@ sealed class VN_GameManager : Component
     /// <summary>Shows the question in words.</summary>
     public required Action<Question> Show { get; init; }
 
-    public required Action GameOver { get; init; }
+    /// <summary>Makes the panel with the score.</summary>
+    public required Func<SceneObject> GameOver { get; init; }
 
     public bool IsRunning => isRunning;
 
@@ -59,6 +60,7 @@ sealed class VN_GameManager : Component
         time = (levelHard ? hardTime : easyTime) * Round.Questions.Count;
         Sand.time = time;
         timeText.Text = ClockText.Long(time);
+        Round.PaintNext();
         Run(CountDown());
     }
 
@@ -92,13 +94,15 @@ sealed class VN_GameManager : Component
         else timeText.Text = ClockText.Long(--time);
     }
 
-    void GameFinished(float panelAfter = 0)
+    void GameFinished(float panelAfter = 0.8f)
     {
         if (!end.Take()) return;
         isRunning = false;
         Round.Stop();
         Field.Active = false;
         AppGradeManager.SaveInteraction();
-        Object.Later(panelAfter, GameOver);
+        SceneObject panel = GameOver();
+        Scenes.PaintAhead(panel);
+        Object.Later(panelAfter, () => Object.Parent!.Add(panel));
     }
 }
