@@ -6,7 +6,7 @@ namespace Kelmo.Games.Generics;
 /// Asks a theme's questions one after the other: three answers, of which one is chosen and then confirmed, and a large sign
 /// that says whether it was right. The game shows the question itself, and says when the next one comes.
 /// <code>
-/// round = new QuizRound(ThemeBook.Now.QuestionsFor(AppController.USER_AGE), answersAt: (0, -225)) { OnJudged = Cheer, OnDone = Next };
+/// round = new QuizRound(ThemeBook.Now.QuestionsFor(AppController.USER_AGE), answersAt: (0, -225), ("Right!", "Wrong!")) { OnJudged = Cheer, OnDone = Next };
 /// round.Ask(0);
 /// round.ReadAloud();
 /// </code>
