@@ -6,7 +6,7 @@ namespace Kelmo.Games.Generics;
 /// Asks a theme's questions one after the other: three answers, of which one is chosen and then confirmed, and a large sign
 /// that says whether it was right. The game shows the question itself, and says when the next one comes.
 /// <code>
-/// round = new QuizRound(ThemeBook.Now.QuestionsFor(AppController.USER_AGE), answersAt: (0, -225)) { OnJudged = Cheer, OnDone = Next };
+/// round = new QuizRound(ThemeBook.Now.QuestionsFor(AppController.USER_AGE), answersAt: (0, -225), ("Right!", "Wrong!")) { OnJudged = Cheer, OnDone = Next };
 /// round.Ask(0);
 /// round.ReadAloud();
 /// </code>
@@ -58,11 +58,17 @@ public sealed class QuizRound : SceneObject
     /// <summary>The question is being read aloud.</summary>
     public bool IsReading => voice.IsSpeaking;
 
+    /// <summary>Has the next question's answers painted, for a game that doesn't begin at once.</summary>
+    public void PaintNext()
+    {
+        if (Number + 1 < Questions.Count) answers.PaintAhead(Cards(Questions[Number + 1]));
+    }
+
     public void Ask(int number)
     {
         Number = number;
         answers.Ask(Cards(Now));
-        if (number + 1 < Questions.Count) answers.PaintAhead(Cards(Questions[number + 1]));
+        PaintNext();
     }
 
     public void ReadAloud() => voice.Text = Now.Ask.Now;

@@ -14,7 +14,7 @@ sealed class GameManager : Component
     float m_time;
     bool m_isAsked, m_enableQuit;
 
-    /// <summary>Seconds for a question. The slowest voice needs 25 for the card, a question and all its answers.</summary>
+    /// <summary>Seconds for a question. The subject's card and the voice need up to 15 for the longest one with all its answers.</summary>
     public int maxTime = 70;
 
     /// <summary>Half the time.</summary>

@@ -3,7 +3,7 @@ namespace Kelmo.Games.Tavurin;
 /// <summary>The hourglass on the right, the question on a roll of papyrus, the answers below, and the story's people between them.</summary>
 static class GameScene
 {
-    const float Middle = -Hourglass.Room / 2, FontSize = 52;
+    const float Middle = -Hourglass.Room / 2, FontSize = 65;
 
     public static void Build(Scene scene)
     {
@@ -45,7 +45,7 @@ static class GameScene
                 words.Text = asked.Ask.Now.ToUpperInvariant();
                 VN_Effects.QuestionEffect(question, FontSize);
             },
-            GameOver = () => canvas.Add(new ScorePanel(look, round) { Active = true }),
+            GameOver = () => new ScorePanel(look, round),
         };
         canvas.Add(
         [

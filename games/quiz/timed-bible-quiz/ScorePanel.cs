@@ -5,7 +5,7 @@ sealed class ScorePanel : SceneObject
 {
     const float Apart = 25;
 
-    public ScorePanel(StoryLook look, QuizRound round) : base("Gameover", active: false)
+    public ScorePanel(StoryLook look, QuizRound round) : base("Gameover")
     {
         float share = (round.RightAmount + round.WrongAmount) / (float)round.Questions.Count;
         string text = $"{Texts.Get("correct")} {round.RightAmount}\n{Texts.Get("incorrect")} {round.WrongAmount}";

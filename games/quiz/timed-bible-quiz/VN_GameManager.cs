@@ -8,13 +8,12 @@ sealed class VN_GameManager : Component
 {
     const float ReadAfter = 0.25f, RestOfSand = 1.5f;
 
-    /// <summary>Seconds for each question. The slowest voice needs 21 for the longest one with all its answers, the usual ones 11.</summary>
-    const int easyTime = 30, hardTime = 20;
+    /// <summary>Seconds for each question. Of them the voice needs 6 to 14 for the question and all its answers, and the sign 5.</summary>
+    const int easyTime = 30, hardTime = 25;
 
     readonly AudioClip click = Sounds.Effect("pop"), timeUp = Sounds.Effect("time-up");
     readonly FirstOnly end = new();
     int time;
-    bool isRunning;
 
     /// <summary>For those who read by themselves.</summary>
     public bool levelHard;
@@ -31,14 +30,15 @@ sealed class VN_GameManager : Component
     /// <summary>Shows the question in words.</summary>
     public required Action<Question> Show { get; init; }
 
-    public required Action GameOver { get; init; }
+    /// <summary>Makes the panel with the score.</summary>
+    public required Func<SceneObject> GameOver { get; init; }
 
-    public bool IsRunning => isRunning;
+    public bool IsRunning { get; private set; }
 
     /// <summary>The time was over before everything had been answered.</summary>
     public bool RanOut { get; private set; }
 
-    public SecondClock Clock() => new(HandleTimer) { Runs = () => isRunning };
+    public SecondClock Clock() => new(HandleTimer) { Runs = () => IsRunning };
 
     public void NewQuestion()
     {
@@ -59,6 +59,7 @@ sealed class VN_GameManager : Component
         time = (levelHard ? hardTime : easyTime) * Round.Questions.Count;
         Sand.time = time;
         timeText.Text = ClockText.Long(time);
+        Round.PaintNext();
         Run(CountDown());
     }
 
@@ -72,13 +73,13 @@ sealed class VN_GameManager : Component
             yield return Wait.Seconds(1);
         }
         countDownText.Object.Active = false;
-        Field.Active = isRunning = Sand.Runs = true;
+        Field.Active = IsRunning = Sand.Runs = true;
         NewQuestion();
     }
 
     void ReadAloud()
     {
-        if (isRunning) Round.ReadAloud();
+        if (IsRunning) Round.ReadAloud();
     }
 
     void HandleTimer()
@@ -92,13 +93,15 @@ sealed class VN_GameManager : Component
         else timeText.Text = ClockText.Long(--time);
     }
 
-    void GameFinished(float panelAfter = 0)
+    void GameFinished(float panelAfter = 0.8f)
     {
         if (!end.Take()) return;
-        isRunning = false;
+        IsRunning = false;
         Round.Stop();
         Field.Active = false;
         AppGradeManager.SaveInteraction();
-        Object.Later(panelAfter, GameOver);
+        SceneObject panel = GameOver();
+        Scenes.PaintAhead(panel);
+        Object.Later(panelAfter, () => Object.Parent!.Add(panel));
     }
 }
