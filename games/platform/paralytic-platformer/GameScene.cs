@@ -2,7 +2,7 @@ using Engine.Physics;
 
 namespace Kelmo.Games.JesusCuraParalitico1;
 
-/// <summary>The way through the hills and over the roofs, as level.txt shows it. Buttons and hearts are in the HUD.</summary>
+/// <summary>The way through the town and over its roofs, as level.txt shows it. Buttons and hearts are in the HUD.</summary>
 static class GameScene
 {
     /// <summary>So many steps of the level are seen above and below the middle.</summary>

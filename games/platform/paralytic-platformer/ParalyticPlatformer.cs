@@ -1,7 +1,7 @@
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 /// <summary>
-/// Four friends carry a man who can't walk to Jesus: through the hills, over the lake and up to the roof of the full house.
+/// Four friends carry a man who can't walk to Jesus: through the town, over the lake and up to the roof of the full house.
 /// The child lets them run and jump. Thorns and goats cost one of three hearts; falling into the lake costs only seconds.
 /// The way stands in level.txt, what is told in story.json. In week 50 they carry him to Peter and John at the temple: a file
 /// with a week's number takes the place of the other one.
