@@ -14,6 +14,7 @@ public sealed class ColouringPage
     readonly SortedDictionary<int, Area> areas = [];
 
     readonly float smallestArea;
+    readonly Area[] fromFront;
 
     /// <param name="smallestArea">What is narrower is no area of its own: it gets its colour by itself at the end.</param>
     public ColouringPage(Action<Pen> draw, float smallestArea = 18)
@@ -22,7 +23,9 @@ public sealed class ColouringPage
         this.smallestArea = smallestArea;
         using var nowhere = new SKNoDrawCanvas(1, 1);
         draw(new Pen(nowhere) { Colouring = Gather });
-        foreach (Area hidden in areas.Values.Where(area => !IsInFront(area)).ToArray()) areas.Remove(hidden.Number);
+        fromFront = [.. areas.Values.Reverse()];
+        foreach (Area hidden in fromFront.Where(area => !CanBeHit(area)).ToArray()) areas.Remove(hidden.Number);
+        fromFront = [.. areas.Values.Reverse()];
     }
 
     /// <summary>The size in which the page is shown. Patterns have the same size on all pages.</summary>
@@ -30,7 +33,10 @@ public sealed class ColouringPage
 
     /// <summary>A part that gets one colour. The foremost come last.</summary>
     /// <param name="Colour">The one that it has in the coloured drawing.</param>
-    public sealed record Area(int Number, SKPath Outline, SKColor Colour);
+    public sealed record Area(int Number, SKPath Outline, SKColor Colour)
+    {
+        internal SKRect Room { get; } = Outline.Bounds;
+    }
 
     public IEnumerable<Area> Areas => areas.Values;
 
@@ -39,7 +45,7 @@ public sealed class ColouringPage
     public bool IsDone => given.Count == areas.Count;
 
     /// <summary>What is seen at this place of the drawing, with y downwards.</summary>
-    public Area? AreaAt(float x, float y) => areas.Values.LastOrDefault(area => area.Outline.Contains(x, y));
+    public Area? AreaAt(float x, float y) => Array.Find(fromFront, area => area.Room.Contains(x, y) && area.Outline.Contains(x, y));
 
     /// <param name="pattern">A small picture with a frame, which covers the colour again and again.</param>
     public void Give(Area area, SKColor colour, Picture? pattern = null) => given[area.Number] = (colour, pattern);
@@ -64,17 +70,20 @@ public sealed class ColouringPage
         return part.IsLine ? null : IsDone || part.Colour == Milk ? part.Colour : paper;
     }
 
-    /// <summary>The back of a cloak may lie wholly behind its wearer: a child would look for it in vain.</summary>
-    bool IsInFront(Area area)
+    /// <summary>The back of a cloak may lie nearly all behind its wearer: a child would look for it in vain.</summary>
+    bool CanBeHit(Area area)
     {
         const int Looks = 9;
-        SKRect room = area.Outline.Bounds;
-        for (int i = 0; i < Looks * Looks; i++)
+        const float Share = 0.35f;                                    // of a square as wide as the smallest area
+        SKRect room = area.Room;
+        float needed = Share * smallestArea * smallestArea, seen = 0;
+        for (int i = 0; i < Looks * Looks && seen < needed; i++)
         {
             int look = i * 31 % (Looks * Looks);                      // from everywhere in turn: most areas are found at once
-            if (AreaAt(room.Left + room.Width * (look % Looks + 0.5f) / Looks, room.Top + room.Height * (look / Looks + 0.5f) / Looks) == area) return true;
+            if (AreaAt(room.Left + room.Width * (look % Looks + 0.5f) / Looks, room.Top + room.Height * (look / Looks + 0.5f) / Looks) == area)
+                seen += room.Width * room.Height / (Looks * Looks);
         }
-        return false;
+        return seen >= needed;
     }
 
     static SKPath Seen(Pen.Patch part)

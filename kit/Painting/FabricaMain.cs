@@ -27,9 +27,9 @@ public static class FabricaMain
         menu = new global::Settings.MainMenu { fadeInAnimator = cover, difficultyPanel = Doors(() => menu), themesPanel = Drawings(), m_toggle = heard };
         scene.Add(
             status,
-            new Prop(WeekSights.Land),
-            new Person(WeekSights.Person(0), at: (-560, -345), scale: 1.15f, Gesture.Wave),
-            new Person(WeekSights.Person(1), at: (560, -345), scale: 1.15f, Gesture.Cheer),
+            new Prop(StoryLook.Now.MildLand),
+            new Person(StoryLook.Now.People[0], at: (-560, -345), scale: 1.15f, Gesture.Wave),
+            new Person(StoryLook.Now.People[1], at: (560, -345), scale: 1.15f, Gesture.Cheer),
             new Canvas
             {
                 new SceneObject("Title", at: Place.Top(92)) { new Label(Texts.Get("title"), Ui.Title(80) with { Width = 960, Lines = 1 }), new PopIn() },

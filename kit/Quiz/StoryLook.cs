@@ -35,6 +35,7 @@ public sealed class StoryLook
         (Hour, lead) = MoodOf(book.Film.Music);
         Land = book.Film.Scenes.Select(scene => scene.Place).Where(place => !notOutside.Contains(place)).GroupBy(place => place).MaxBy(same => same.Count())?.Key ?? Scenery.Jerusalem;
         Things = [.. book.Things.Where(thing => !Wardrobe.Knows(thing.Drawn) || Wardrobe.Role(thing.Drawn, 0) is not Figure).Select(thing => thing.Picture)];
+        Animals = [.. book.Things.Select(thing => thing.Drawn).Where(Wardrobe.Knows).Select(name => Wardrobe.Role(name, 0)).OfType<Animal>()];
         People = [.. PeopleOf(book).Concat(Cast.Children).Concat(Cast.Crowd).Distinct().Take(Fewest)];
     }
 
@@ -52,8 +53,13 @@ public sealed class StoryLook
     /// <summary>What belongs to the story and isn't a person, the best known first.</summary>
     public IReadOnlyList<Picture> Things { get; }
 
+    public IReadOnlyList<Animal> Animals { get; }
+
     /// <summary>The land at another hour, if it isn't dark already.</summary>
     public Picture LandAt(Daylight hour) => dark.Contains(Land) ? Land : Land.In(hour);
+
+    /// <summary>In the week's own light, for games that know no danger: there a storm is over.</summary>
+    public Picture MildLand => LandAt(Hour == Daylight.Storm ? Daylight.Noon : Hour);
 
     /// <summary>A game keeps its tune and its pace; the key and the instrument are those of the week.</summary>
     public Dress Dress(Dress own) => own with { Shift = own.Shift + number % 5 - 2, Lead = lead == "" ? own.Lead : lead };

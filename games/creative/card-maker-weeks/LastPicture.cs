@@ -9,20 +9,23 @@ static class LastPicture
 
     public static SceneObject[] Of(Picture card)
     {
-        Figure holder = WeekSights.Person(0) with { Mood = Mood.Laugh };
+        const float Crown = 108, Scale = 2.15f;
+        var holder = new Person(StoryLook.Now.People[0] with { Mood = Mood.Laugh }, scale: Scale);
+        holder.Y = Crown + holder.View.Bounds.Top * Scale;            // children too look over the card
+        SKColor skin = StoryLook.Now.People[0].Skin;
         return
         [
-            new Prop(WeekSights.FarLand),
-            new Person(WeekSights.Person(1), at: (-470, Ground + 20), scale: 1.45f, Gesture.Cheer),
-            new Person(WeekSights.Person(2), at: (370, Ground + 20), scale: 1.45f, Gesture.Cheer),
-            new Person(holder, at: (0, Ground + 40), scale: 2.15f),
+            new Prop(StoryLook.Now.MildLand),
+            new Person(StoryLook.Now.People[1], at: (-470, Ground + 20), scale: 1.45f, Gesture.Cheer),
+            new Person(StoryLook.Now.People[2], at: (370, Ground + 20), scale: 1.45f, Gesture.Cheer),
+            holder,
             new SceneObject("Card", at: (0, Ground + 132))
             {
                 new Sway(2, 2.4f),
                 new Prop(Pictures.CardEdge, scale: CardWide / 480),
                 Pictures.Photograph(card, CardWide),
-                new Prop(Pictures.Hand(holder.Skin), at: (-CardWide / 2 - 4, -30)),
-                new Prop(Pictures.Hand(holder.Skin), at: (CardWide / 2 + 4, -30)),
+                new Prop(Pictures.Hand(skin), at: (-CardWide / 2 - 4, -30)),
+                new Prop(Pictures.Hand(skin), at: (CardWide / 2 + 4, -30)),
             },
             new SceneObject("Dove", at: (176, Ground + 262), scale: 0.9f) { new Sway(6, 1.1f), Animals.Dove.View(flip: true) },
         ];

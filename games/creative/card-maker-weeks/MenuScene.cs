@@ -19,7 +19,7 @@ static class MenuScene
         scene.Add(
             new SceneObject("Sounds") { new AudioSource(), new SoundManager { sounds = sounds, persist = true }, Enumerable.Range(0, 4).Select(_ => new SceneObject("Channel") { new AudioSource { Loop = false } }) },
             Workshop.Room(sill: 470),
-            new Person(WeekSights.Person(0), at: (410, -250), scale: 1.7f, Gesture.Wave),
+            new Person(StoryLook.Now.People[0], at: (410, -250), scale: 1.7f, Gesture.Wave),
             new Prop(Indoors.Counter(Honey)),
             new Prop(Pictures.Press, at: (-360, -100), scale: 1.1f),
             new Prop(Ui.Framed(ThemeBook.Now.Drawings[0].Coloured, 230, 150), at: (60, -226)) { new Sway(1.5f, 3) },

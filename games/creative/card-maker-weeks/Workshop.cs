@@ -9,7 +9,7 @@ static class Workshop
     static readonly ConcurrentDictionary<(Picture, float), Picture> rooms = [];
 
     /// <param name="sill">How far down the window reaches. There the desk begins.</param>
-    public static SceneObject Room(float sill) => new Prop(rooms.GetOrAdd((WeekSights.FarLand, sill), room => Draw(room.Item1, room.Item2)), name: "Workshop");
+    public static SceneObject Room(float sill) => new Prop(rooms.GetOrAdd((StoryLook.Now.Land, sill), room => Draw(room.Item1, room.Item2)), name: "Workshop");
 
     static Picture Draw(Picture view, float sill) => Land.Wide(land =>
     {

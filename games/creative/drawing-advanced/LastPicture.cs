@@ -9,11 +9,11 @@ static class LastPicture
 
     public static SceneObject[] Of(Picture painting) =>
     [
-        new Prop(WeekSights.FarLand),
+        new Prop(StoryLook.Now.MildLand),
         new Prop(Pictures.HouseWall, at: (0, -30)),
         new SceneObject("Painting", at: (0, -20), scale: Wide / painting.Size.X) { new Image(painting) },
         new Prop(Pictures.Frieze, at: (0, -30)),
-        .. Enumerable.Range(0, places.Length).Select(i => new Person(WeekSights.Person(i), at: (places[i], Ground), scale: 1.25f, i % 2 == 0 ? Gesture.Point : Gesture.Cheer)),
+        .. Enumerable.Range(0, places.Length).Select(i => new Person(StoryLook.Now.People[i], at: (places[i], Ground), scale: 1.25f, i % 2 == 0 ? Gesture.Point : Gesture.Cheer)),
     ];
 
     static readonly float[] places = [-545, 390, -405];

@@ -63,7 +63,7 @@ static class WallScene
 
         scene.Add(
             DrawingAdvanced.Status(),
-            new SceneObject("Land", scale: unit) { view, new Prop(WeekSights.FarLand, at: (0, 316)), Onlookers(), new Prop(Pictures.Wall, at: (0, -55)) },
+            new SceneObject("Land", scale: unit) { view, new Prop(StoryLook.Now.Land, at: (0, 316)), Onlookers(), new Prop(Pictures.Wall, at: (0, -55)) },
             wall,
             new SceneObject("Pools") { new ObjectPooler { Pools = [new("strokes", new Template(() => BrushScript.Stroke(Brush)), Strokes), .. Catalogue.Pools(stickers)] } },
             new SceneObject("Stickers' master") { stickers },
@@ -82,7 +82,7 @@ static class WallScene
     static SceneObject[] Onlookers() => [.. new[] { -250, 180, 330 }.Select((x, i) =>
     {
         const float Crown = 328;
-        var person = new Person(WeekSights.Person(i), at: (x, 0));
+        var person = new Person(StoryLook.Now.People[i], at: (x, 0));
         person.Y = Crown + person.View.Bounds.Top;                    // children stand on tiptoe, so that they see something too
         return person;
     })];

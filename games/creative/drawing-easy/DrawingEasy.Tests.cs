@@ -131,8 +131,8 @@ public sealed class DrawingEasyTests : IDisposable
             {
                 ColouringPage page = drawing.NewPage();
                 var seen = new HashSet<ColouringPage.Area>();
-                for (float x = -450; x < 450; x += 4)
-                    for (float y = -280; y < 290; y += 4)
+                for (float x = -450; x < 450; x += 8)
+                    for (float y = -280; y < 290; y += 8)
                         if (page.AreaAt(x, y) is ColouringPage.Area area) seen.Add(area);
                 hidden.AddRange(page.Areas.Except(seen).Select(it => $"{row.Number} {drawing.Phrase.En}: {it.Colour} {it.Outline.Bounds}"));
             }

@@ -24,13 +24,13 @@ static class Ground
     {
         Soil[] found = [.. ThemeBook.Now.Film.Scenes.Select(scene => soils.GetValueOrDefault(scene.Place, Soil.Grass)).Distinct()];
         Soil main = found[0], other = found[^1];
-        return Above.Ground(16, 9, (x, y) => x + y < 6 || x + y > 18 ? other : main);
+        return Above.Ground(16, 9, (x, y) => (x < 8 ? y < 3 : y > 5) ? other : main);
     }
 
     /// <summary>An animal of the week goes round the book, and sometimes stands and looks.</summary>
     public static SceneObject Visitor()
     {
-        Animal animal = WeekSights.Animals.FirstOrDefault() ?? Animals.Ant;
+        Animal animal = StoryLook.Now.Animals.FirstOrDefault() ?? Animals.Ant;
         const float High = 84;
         float scale = High / animal.Standing.Bounds.Height;
         return new SceneObject("Visitor", at: (-Column, -330))

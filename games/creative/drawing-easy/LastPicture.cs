@@ -9,15 +9,15 @@ static class LastPicture
 
     public static SceneObject[] Of(Picture drawing) =>
     [
-        new Prop(WeekSights.Land),
+        new Prop(StoryLook.Now.MildLand),
+        new Person(StoryLook.Now.People[1], at: (492, Ground + 70), scale: 1.2f, Gesture.Cheer),
         new Prop(Pictures.OpenBook, at: (0, Ground)),
         new SceneObject("Drawing", at: (0, Ground + 42), scale: Scale)
         {
             new StandsUp(),
             new SceneObject("Cut out", at: (0, PageToColour.Size.Y / 2)) { new Image(Pictures.CutOut(drawing)), new Image(drawing) },
         },
-        new Person(WeekSights.Person(0), at: (-525, Ground - 28), scale: 1.45f, Gesture.Cheer),
-        new Person(WeekSights.Person(1), at: (408, Ground - 40), scale: 1.3f, Gesture.Cheer),
+        new Person(StoryLook.Now.People[0], at: (-525, Ground - 28), scale: 1.45f, Gesture.Cheer),
     ];
 
     /// <summary>Like a card that is opened: it rises from the page, and then bows again and again.</summary>
