@@ -11,11 +11,11 @@ public sealed class AdventureTests
     [Theory, MemberData(nameof(Weeks))]
     public void From_the_map_through_laboratory_and_level_to_the_party_and_what_was_learned_is_kept(int week)
     {
-        string file = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()), key;
+        string kept = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()), key;
         int virtues;
         using (Play play = Play.Program())
         {
-            World.Current.Preferences = new PreferenceFile(file);
+            World.Current.Preferences = new PreferenceFile(kept);
             Preferences.SetInt("LastPlayedTheme", week);              // the map opens there
             play.Until(() => play.CanTap("Age 6"), seconds: 2);
             play.Tap("Age 6");
@@ -32,14 +32,15 @@ public sealed class AdventureTests
             Assert.Equal(PlayerInfo.Kiro.XpToUp.RuntimeValue, PlayerInfo.Kiro.CurrentXP.RuntimeValue);
             play.Until(() => play.Sees("Congratulations"), seconds: 30, meanwhile: play.Fairly);
             play.Until(() => play.Scene == "GameSelection", seconds: 11);
-            virtues = Week.Chosen.Read().People.SelectMany(person => person.Questions).Select(it => it.Virtue).Distinct().Count();
+            WeekFile file = Week.Chosen.Read();
+            virtues = file.People.SelectMany(person => person.Questions).Select(it => file.Asked(it).About).Distinct().Count();
             key = AppGradeManager.GetBaseKeyForInteractionGrade(week);
         }
-        var kept = new PreferenceFile(file);
-        Assert.Equal(1, kept.Get(key + "completed", 0));
-        Assert.Equal(1, kept.Get(key + "dirty_score", 0));
-        Assert.Equal(virtues, kept.Get(key + "media", 0f));
-        File.Delete(file);
+        var grades = new PreferenceFile(kept);
+        Assert.Equal(1, grades.Get(key + "completed", 0));
+        Assert.Equal(1, grades.Get(key + "dirty_score", 0));
+        Assert.Equal(virtues, grades.Get(key + "media", 0f));
+        File.Delete(kept);
     }
 
     /// <summary>Five minutes of keys at random all over the level: he is always inside, never in a wall, and the way on stays open.</summary>
@@ -96,15 +97,34 @@ public sealed class AdventureTests
         var map = Sign.Read(week.ReadLevel());
         Assert.All([file.Before, file.After], talk => Assert.True(talk.Length >= 2, "the doctor says two lines or more"));
         IEnumerable<Term> lines = file.People.SelectMany(it => new[] { it.Hello, it.Tells, it.Then, it.Goodbye }).OfType<Term[]>().SelectMany(talk => talk).Concat(file.Before).Concat(file.After);
-        Asked[] questions = [.. file.People.SelectMany(it => it.Questions)];
+        Kelmo.Question[] questions = [.. file.People.SelectMany(it => it.Questions).Select(file.Asked)];
+        Assert.InRange(questions.Length, 4, 7);
         Assert.All(lines, line => AssertShort(line, 90));
-        Assert.All(questions, it => AssertShort(it.Question, 70));
-        Assert.All(questions.SelectMany(it => new[] { it.Right, it.Wrong }), it => AssertShort(new Term(it.Pt, it.En, it.Es), 40));
+        Assert.All(questions.SelectMany(it => it.Answers.Take(2)), it => Assert.True(it.Drawn is not null, $"\"{it.Text.En}\" has no drawing for those who can't read"));
         Assert.Equal(Enumerable.Range(1, file.People.Length), map.Signs.Where(it => char.IsAsciiDigit(it.Sign)).Select(it => it.Sign - '0'));     // met in their order
         Assert.All(map.Signs.Where(it => it.Sign == Sign.Water && map[it.X, it.Y + 1] is not (Sign.Water or Sign.Ground)), it =>
             Assert.True(map[it.X, it.Y - 1] == Sign.Ground || (map[it.X - 1, it.Y] != Sign.Ground && map[it.X + 1, it.Y] != Sign.Ground), $"the bank at {it.X}, {it.Y} has no step below the surface"));
 
         static void AssertShort(Term text, int most) => Assert.All([text.Pt, text.En, text.Es], it => Assert.InRange(it.Length, 2, most));
+    }
+
+    /// <summary>A child remembers one thing of a week: the next one looks and plays in another way.</summary>
+    [Fact]
+    public void Weeks_side_by_side_differ_in_lands_light_and_pieces()
+    {
+        using var world = new World();
+        var weeks = Week.Playable.Select(week =>
+        {
+            var map = Sign.Read(week.ReadLevel());
+            Dictionary<char, string> signs = week.Read().Meanings;
+            return (week.Number, Lands: string.Join(", ", map.Stretches.Select(it => $"{it.Vista} {it.Light}").Distinct()),
+                Pieces: string.Join(", ", map.Signs.Select(it => signs.GetValueOrDefault(it.Sign, "")).Where(Mechanics.Has).Distinct().Order()));
+        }).ToArray();
+        foreach (var (one, next) in weeks.Zip(weeks.Skip(1)))
+        {
+            Assert.True(one.Lands != next.Lands, $"weeks {one.Number} and {next.Number} have the same lands: {one.Lands}");
+            Assert.True(one.Pieces != next.Pieces, $"weeks {one.Number} and {next.Number} are played with the same pieces: {one.Pieces}");
+        }
     }
 
     /// <summary>In these weeks somebody does more than talk and ask. A folder alone would offer them without him.</summary>

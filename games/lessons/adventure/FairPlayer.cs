@@ -21,16 +21,16 @@ sealed class FairPlayer : IFairPlayer
 
     static void Go(IHand hand, KiroController kiro)
     {
-        if (Scenes.FindAll<NpcBehaviour>().FirstOrDefault(npc => npc.State == NpcBehaviour.NPCstates.Quiz) is not null) Answer(hand);
+        if (Scenes.FindAll<GenericNPCBehaviour>().FirstOrDefault(npc => npc.State == NpcBehaviour.NPCstates.Quiz) is GenericNPCBehaviour asker) Answer(hand, asker);
         else if (kiro.m_playerState == KiroController.PlayerStates.Talking) return;
         else if (WaitsForRaft(kiro)) hand.Wait(0.05f);
         else if (ShouldJump(kiro)) hand.Press(Key.Space);
         else hand.Press(Key.Right, 0.08f);
     }
 
-    static void Answer(IHand hand)
+    static void Answer(IHand hand, GenericNPCBehaviour asker)
     {
-        string[] right = [.. Scenes.FindAll<GenericNPCBehaviour>().SelectMany(npc => new[] { npc.FirstQuiz, npc.SecondQuiz }).OfType<Quiz>()
+        string[] right = [.. new[] { asker.FirstQuiz, asker.SecondQuiz }.OfType<Quiz>()
             .SelectMany(quiz => quiz.Questions).SelectMany(question => question.Answers).Where(answer => answer.IsCorrect).Select(answer => answer.Description)];
         foreach (QuizOptionPanelBehaviour option in Scenes.FindAll<QuizOptionPanelBehaviour>().ToArray())
             if (right.Contains(option.m_text.Text) && hand.CanTap(option.m_answerButton)) hand.Tap(option.m_answerButton);

@@ -7,8 +7,8 @@ namespace Kelmo.Tests.Games;
 /// <summary>Small levels of a few signs, in which one thing happens.</summary>
 public sealed class AdventureLevelTests
 {
-    static readonly Talker keeper = new("Gatekeeper", Same("He"), Hello: [Same("I look after the gate")],
-        Asks: new Asked(Brotevo.Question.QuestionTheme.AMOR, Same("Who?"), new Reply("Ana", "Ana", "Ana", "Kiro"), new Reply("Tom", "Tom", "Tom", "Nuva")));
+    static readonly Kelmo.Question who = new("love", Same("Who?"), [new(Same("Ana"), Same("Kiro")), new(Same("Tom"), Same("Nuva"))]);
+    static readonly Talker keeper = new("Gatekeeper", Same("He"), Hello: [Same("I look after the gate")], Asks: "Who?");
 
     [Theory]
     [InlineData("R2", 11.3f, 20, "runs over flat ground")]
@@ -229,7 +229,7 @@ public sealed class AdventureLevelTests
     static Play Level(string text, Func<UpdatedBaseGameManager>? manager = null, params Talker[] people)
     {
         Play play = Play.Game("adventure");
-        var file = new WeekFile("run +2 flute", [], [], people.Length > 0 ? people : [keeper, keeper]);
+        var file = new WeekFile("run +2 flute", [], [], people.Length > 0 ? people : [keeper, keeper]) { Questions = [who] };
         World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, Sign.Read(text.Split('\n')), file, manager?.Invoke() ?? new WeekTwentyFourGameManager()));
         Scenes.Load("Test");
         play.Wait(0.3f);

@@ -1,13 +1,13 @@
-using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 
 namespace Brotevo;
 
-/// <summary>Drawings of the art kit, all of the size that fits on an answer.</summary>
+/// <summary>An answer's drawing in the size that fits on its button.</summary>
 static class AnswerPicture
 {
     const float Side = 80;
 
-    static readonly ConcurrentDictionary<string, Picture> drawn = new();
+    static readonly ConditionalWeakTable<Picture, Picture> drawn = [];
 
-    public static Picture Of(string name) => drawn.GetOrAdd(name, _ => Ui.Centred(Named.Picture(name), Side));
+    public static Picture? Of(Kelmo.Answer answer) => answer.Picture is Picture picture ? drawn.GetValue(picture, it => Ui.Centred(it, Side)) : null;
 }

@@ -18,8 +18,7 @@ static class LevelScene
     public static void Build(Scene scene, LevelMap map, WeekFile file, UpdatedBaseGameManager manager)
     {
         Camera.HalfHeight = CameraFollow.HalfHeight;                  // known from the start, so that all is painted in its size
-        Dictionary<char, string> signs = new GameFiles(Adventure.Folder).Json<Dictionary<char, string>>("signs.json");
-        foreach (var (sign, meaning) in file.Signs) signs[sign] = meaning;
+        Dictionary<char, string> signs = file.Meanings;
 
         var world = new SceneObject("World");
         SceneObject kiro = Kiro(map, Moves(map, signs));
@@ -122,7 +121,7 @@ static class LevelScene
     {
         var foot = new Vector2(x + 0.5f, y);
         if (sign is Sign.Ground or Sign.Water or Sign.WildWater or Sign.Hero) return null;
-        if (char.IsAsciiDigit(sign)) return People.Make(file.People[sign - '1'], foot, isLast: sign - '1' == file.People.Length - 1);
+        if (char.IsAsciiDigit(sign)) return People.Make(file, sign - '1', foot);
         string words = sign == Sign.Planks ? "planks" : signs.GetValueOrDefault(sign) ?? throw new FormatException($"Nobody knows what '{sign}' means in this level");
         return Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : sights.Make(words, foot, map.StretchAt(x).Light);
     }

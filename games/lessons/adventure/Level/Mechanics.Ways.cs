@@ -52,7 +52,7 @@ static partial class Mechanics
     static SceneObject Vine(Spot spot)
     {
         BoxCollider left = new(new Vector2(0.3f, 3)), right = new(new Vector2(0.3f, 3));
-        var swing = new CipoMovement { LeftCollider = left, RightCollider = right, CipoEffect = dust };
+        var swing = new CipoMovement { Force = new Vector2(8, 24), LeftCollider = left, RightCollider = right, CipoEffect = dust };    // half of it makes up for the weight that he has gained meanwhile
         return new SceneObject("Vine", spot.Foot)
         {
             swing,

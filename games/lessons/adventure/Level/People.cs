@@ -11,18 +11,20 @@ static class People
 
     static readonly ConcurrentDictionary<string, Picture> faces = new();
 
-    /// <param name="isLast">The talk with the last one ends the level.</param>
-    public static SceneObject Make(Talker person, Vector2 foot, bool isLast)
+    /// <summary>The talk with the last one ends the level.</summary>
+    public static SceneObject Make(WeekFile file, int number, Vector2 foot)
     {
+        Talker person = file.People[number];
+        bool isLast = number == file.People.Length - 1;
         Picture face = faces.GetOrAdd(person.Figure, name => Portraits.Round(Somebody(name) is Figure figure ? figure.Portrait() : ((Animal)Somebody(name)).Head, Sky, 70));
         var talks = new Animator { { "Falando", new Motion(1, (_, _) => { }).Again() } };
         GenericNPCBehaviour npc = isLast ? new GenericFinalNPCBehaviour { Name = person.Name.Now, NpcSprite = face } : new GenericNPCBehaviour { Name = person.Name.Now, NpcSprite = face };
         npc.m_animator = talks;
         npc.IntroductionConversation = WeekFile.Talk(person.Hello);
         npc.PosIntro = WeekFile.Talk(person.Tells);
-        npc.FirstQuiz = person.Asks?.Quiz;
+        npc.FirstQuiz = file.Quiz(person.Asks);
         npc.PosQuizOne = WeekFile.Talk(person.Then);
-        npc.SecondQuiz = person.AsksToo?.Quiz;
+        npc.SecondQuiz = file.Quiz(person.AsksToo);
         npc.EndingConversation = WeekFile.Talk(person.Goodbye);
         var look = new SceneObject("Look", scale: LevelScene.Pixel, order: -1) { talks };
         if (Somebody(person.Figure) is Figure speaker)

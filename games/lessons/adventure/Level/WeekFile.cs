@@ -5,14 +5,28 @@ namespace Brotevo;
 
 /// <summary>What is said in a week, from its week.json: by the doctor before and after the level, and by the people in it.</summary>
 /// <param name="Music">The level's tune, and perhaps how much higher it is played and by whom: "happy-walk +3 flute".</param>
-/// <param name="Signs">What letters mean in this week's level, beside those of signs.json.</param>
 /// <param name="People">Who waits at 1, at 2 and so on. The last one ends the level.</param>
 sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] People)
 {
+    /// <summary>What letters mean in this week's level only.</summary>
     public Dictionary<char, string> Signs { get; init; } = [];
+
+    /// <summary>Those of the week's theme; its people ask some of them.</summary>
+    public IReadOnlyList<Kelmo.Question> Questions { get; init; } = [];
 
     /// <summary>What the doctor shows in weeks 3 to 8: the art kit's drawing for each of his pictures.</summary>
     public Dictionary<string, string> Pictures { get; init; } = [];
+
+    /// <summary>What all letters mean: those of signs.json, and the week's own.</summary>
+    public Dictionary<char, string> Meanings
+    {
+        get
+        {
+            Dictionary<char, string> all = new GameFiles(Adventure.Folder).Json<Dictionary<char, string>>("signs.json");
+            foreach (var (sign, meaning) in Signs) all[sign] = meaning;
+            return all;
+        }
+    }
 
     public AudioClip Tune
     {
@@ -25,12 +39,39 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] Peopl
 
     [return: NotNullIfNotNull(nameof(lines))]
     public static Conversation? Talk(Term[]? lines) => lines is null ? null : new Conversation { Dialogs = [.. lines.Select(line => line.Now)] };
+
+    public Kelmo.Question Asked(string words) => Questions.FirstOrDefault(it => it.Ask.En == words) ?? throw new FormatException($"The week's theme has no question \"{words}\"");
+
+    /// <summary>The right answer and the first wrong one, each with its picture.</summary>
+    [return: NotNullIfNotNull(nameof(words))]
+    public Quiz? Quiz(string? words)
+    {
+        if (words is null) return null;
+        Kelmo.Question asked = Asked(words);
+        return new Quiz
+        {
+            Questions =
+            [
+                new Question
+                {
+                    questionTheme = VirtueOf(asked), Description = asked.Ask.Now,
+                    Answers = [.. asked.Answers.Take(2).Select(answer => new Answer { Description = answer.Text.Now, IsCorrect = answer == asked.Right, Look = AnswerPicture.Of(answer) })],
+                },
+            ],
+        };
+    }
+
+    /// <summary>Both lists of virtues have the same order.</summary>
+    public static Question.QuestionTheme VirtueOf(Kelmo.Question asked) => (Question.QuestionTheme)Kelmo.Question.Virtues.Index().First(it => it.Item == asked.About).Index;
 }
 
-/// <summary>Somebody in a level, and what he says and asks, in this order.</summary>
+/// <summary>
+/// Somebody in a level, and what he says and asks, in this order. A question is named by its English words in the theme's
+/// questions.txt.
+/// </summary>
 /// <param name="Figure">Who it is, by the art kit's name: "Jonah", "Four friends 2", "Snake".</param>
 /// <param name="Name">As the child reads it.</param>
-sealed record Talker(string Figure, Term Name, Term[]? Hello = null, Term[]? Tells = null, Asked? Asks = null, Term[]? Then = null, Asked? AsksToo = null, Term[]? Goodbye = null)
+sealed record Talker(string Figure, Term Name, Term[]? Hello = null, Term[]? Tells = null, string? Asks = null, Term[]? Then = null, string? AsksToo = null, Term[]? Goodbye = null)
 {
     /// <summary>What he does until Kiro comes, one of the art kit's gestures: "Row", "Sleep", "Pray".</summary>
     public string? Does { get; init; }
@@ -38,27 +79,5 @@ sealed record Talker(string Figure, Term Name, Term[]? Hello = null, Term[]? Tel
     /// <summary>Others who stand behind him and say nothing.</summary>
     public string[] With { get; init; } = [];
 
-    public IEnumerable<Asked> Questions => new[] { Asks, AsksToo }.OfType<Asked>();
-}
-
-/// <summary>An answer, with a drawing of the art kit for those who can't read yet.</summary>
-sealed record Reply(string Pt, string En, string Es, string Picture)
-{
-    public Answer Answer(bool isCorrect) => new() { Description = new Term(Pt, En, Es).Now, IsCorrect = isCorrect, Look = AnswerPicture.Of(Picture) };
-}
-
-/// <summary>A question about a virtue, with its right and its wrong answer.</summary>
-sealed record Asked(Question.QuestionTheme Virtue, Term Question, Reply Right, Reply Wrong)
-{
-    public Quiz Quiz => new()
-    {
-        Questions =
-        [
-            new Question
-            {
-                questionTheme = Virtue, Description = Question.Now,
-                Answers = [Right.Answer(isCorrect: true), Wrong.Answer(isCorrect: false)],
-            },
-        ],
-    };
+    public IEnumerable<string> Questions => new[] { Asks, AsksToo }.OfType<string>();
 }
