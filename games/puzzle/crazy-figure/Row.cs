@@ -1,0 +1,66 @@
+namespace Kelmo.Games.FiguraMaluca;
+
+/// <summary>One of the three drums or televisions. It shows the same third of one toy after the other, and stops at a tap.</summary>
+sealed class Row : SceneObject
+{
+    const float TurnSeconds = 0.16f;
+
+    /// <summary>Where the stack of all three begins.</summary>
+    const float Top = 296;
+
+    public static readonly string[] Names = ["Head", "Middle", "Feet"];
+
+    readonly SceneObject[] blocks;
+    readonly SceneObject noise;
+    readonly Image lamp = new(Pictures.Lamp);
+    readonly bool isTelevision;
+
+    public Row(int number, IEnumerable<Toy> toys, bool isTelevision) : base(Names[number], at: (0, MiddleOf(number)))
+    {
+        this.isTelevision = isTelevision;
+        float width = Toy.Width, height = Toy.HeightOf(number);
+        blocks = [.. toys.Select((toy, i) => new Prop(toy.Blocks[number], name: "Block", active: i == 0))];
+        Add(new Prop(Pictures.Case(number, isTelevision)));
+        Add(new SceneObject("Window") { new Clip(width, height - 4, isTelevision ? 22 : 4), blocks, (noise = new Prop(Pictures.Noise[number], name: "Noise", active: false)) });
+        if (!isTelevision) Add(new Prop(Pictures.Roundness[number]));
+        Add(new SceneObject("Lamp", at: (width / 2 + (isTelevision ? 34 : 46), 0)) { lamp });
+        Add(new TapArea(width + 150, height));
+        Add(new Tap(() => OnTap?.Invoke()));
+    }
+
+    /// <summary>A tap anywhere on it.</summary>
+    public Action? OnTap { get; set; }
+
+    public bool IsStopped { get; set; }
+
+    /// <summary>Whose block it shows.</summary>
+    public int Shown { get; private set; }
+
+    public Picture Block => blocks[Shown].Get<Image>().Picture!;
+
+    public Picture Light { set => lamp.Picture = value; }
+
+    /// <summary>The toy has stepped out of it.</summary>
+    public bool IsEmpty { set => blocks[Shown].Active = !value; }
+
+    /// <summary>No picture, only snow.</summary>
+    public bool IsNoisy { set => noise.Active = value; }
+
+    /// <summary>The drum turns to another block; a television flickers.</summary>
+    public void Show(int toy)
+    {
+        SceneObject before = blocks[Shown], next = blocks[toy];
+        Shown = toy;
+        foreach (SceneObject block in blocks) block.Active = block == next;
+        if (isTelevision)
+        {
+            IsNoisy = true;
+            this.Later(TurnSeconds / 2, () => IsNoisy = false);
+        }
+        if (isTelevision || before == next) return;
+        next.X = Toy.Width;
+        next.SlideTo(Vector2.Zero, TurnSeconds, Ease.OutSine);
+    }
+
+    static float MiddleOf(int number) => Top - Enumerable.Range(0, number).Sum(Toy.HeightOf) - Toy.HeightOf(number) / 2 - number * 8;
+}

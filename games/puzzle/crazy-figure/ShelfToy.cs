@@ -1,0 +1,55 @@
+namespace Kelmo.Games.FiguraMaluca;
+
+/// <summary>One of the five whole toys. It stands unpainted on its shelf until its three blocks have been found.</summary>
+sealed class ShelfToy : SceneObject
+{
+    const float Large = 1.2f;
+
+    static readonly SKColor wood = Mix(Mushroom, Linen, 0.45f);
+
+    /// <summary>In front of the drums, where all five are seen first, and on the shelves.</summary>
+    static readonly Vector2[] second = [.. Enumerable.Range(0, Week.Toys).Select(i => new Vector2((i - 2) * 190, -170))],
+        third = [new(-535, -40), new(-375, -40), new(353, -40), new(465, -40), new(577, -40)];
+
+    readonly Image look;
+    readonly SceneObject tick = new Prop(Ui.Right, at: (44, 20), scale: 0.8f, name: "Tick", active: false) { new PopIn() };
+    readonly int number;
+
+    public ShelfToy(Toy toy, int number) : base("Toy", at: (second[number].X, -640), scale: 0.82f)
+    {
+        this.number = number;
+        Add(look = new Image(toy.Whole));
+        Add(tick);
+        Toy = toy;
+    }
+
+    public Toy Toy { get; }
+
+    /// <summary>Shows itself, and goes to its place.</summary>
+    public IEnumerator<Wait> Introduce()
+    {
+        Vector2 size = Scale;
+        yield return this.SlideTo(second[number], 1, Ease.Linear);
+        yield return this.ScaleTo(size * Large, 0.2f);
+        yield return this.ScaleTo(size, 0.2f);
+        Paint(false);
+        yield return this.SlideTo(third[number], 1, Ease.Linear);
+    }
+
+    /// <summary>It has been found, and dances for so long.</summary>
+    public Tween Dance(float seconds)
+    {
+        Paint(true);
+        tick.Active = true;
+        return this.ShakeAngle(12, seconds, vibrato: (int)(seconds * 4));
+    }
+
+    void Paint(bool isPainted) => Paint(look, isPainted);
+
+    /// <summary>Unpainted toys are of plain wood.</summary>
+    public static void Paint(Image toy, bool isPainted)
+    {
+        toy.Shift = isPainted ? default : ColourShift.Grey;
+        toy.Tint = isPainted ? SkiaSharp.SKColors.White : wood;
+    }
+}
