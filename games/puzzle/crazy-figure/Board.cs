@@ -21,9 +21,18 @@ abstract class Board : Component
     public bool HasErred { get; protected set; }
 
     /// <summary>Whose three blocks have been found.</summary>
-    public abstract bool IsFound(int toy);
+    protected HashSet<int> Found { get; } = [];
+
+    public bool IsFound(int toy) => Found.Contains(toy);
 
     protected bool AllStopped => Rows.All(row => row.IsStopped);
+
+    /// <summary>Who taps right after a turn means what was there before: the finger is slower than the eye.</summary>
+    protected void Stop(Row row)
+    {
+        if (!row.IsSettled && !IsFound(row.Before)) row.Show(row.Before);
+        row.IsStopped = true;
+    }
 
     protected void Light(Picture lamp)
     {

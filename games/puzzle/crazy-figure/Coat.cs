@@ -7,6 +7,7 @@ sealed record Coat(SKColor Fur, SKColor Belly, SKColor Feet, bool IsBird = false
     {
         Beast beast => new(beast.Fur, beast.Muzzle, beast.Feet),
         Bird bird => new(bird.Feathers, bird.Breast, bird.BeakColour, IsBird: true),
+        Lizard lizard => new(lizard.Colour, Mix(Mint, Linen, 0.5f), Shade(lizard.Colour)),
         Grumo grumo => new(grumo.Fur, Light(grumo.Fur), Mix(grumo.Fur, Cocoa, 0.3f)),
         _ => throw new ArgumentException($"{animal.GetType().Name} can't stand upright"),
     };

@@ -12,7 +12,6 @@ sealed class FM_LevelController : Board
     readonly AudioClip yeyAudio = Sounds.Effect("applause"), squeakySound = Sounds.Effect("saw"), picSelectedSound = Sounds.Effect("knock"),
         rightSound = Sounds.Effect("right"), wrongSound = Sounds.Effect("wrong"), switchPicSound = Sounds.Effect("tick");
 
-    readonly HashSet<int> found = [];
     Strip[] strips = [];
     bool canclick;
 
@@ -26,8 +25,6 @@ sealed class FM_LevelController : Board
     public int score { get; private set; }
 
     public override bool TakesTaps => canclick;
-
-    public override bool IsFound(int toy) => found.Contains(toy);
 
     public void FinishGame()
     {
@@ -81,14 +78,15 @@ sealed class FM_LevelController : Board
         if (!canclick) return;
         picSelectedSound.Play();
         bool isFirst = !Rows.Any(it => it.IsStopped);
-        row.IsStopped = !row.IsStopped;
-        if (row.IsStopped)
+        if (!row.IsStopped)
         {
+            Stop(row);
             if (isFirst && row.Shown != Grumo) firstIndexClicked = row.Shown;
             row.Light = row.Shown != Grumo && row.Shown == firstIndexClicked ? Pictures.GreenLight : Pictures.RedLight;
             if (AllStopped) Judge();
             return;
         }
+        row.IsStopped = false;
         row.Light = Pictures.Lamp;
         if (Rows.FirstOrDefault(it => it.IsStopped && it.Shown != Grumo) is Row next)
         {
@@ -108,13 +106,13 @@ sealed class FM_LevelController : Board
 
     IEnumerator<Wait> Reward(int toy)
     {
-        found.Add(toy);
+        Found.Add(toy);
         rightSound.Play();
         Light(Pictures.ShinyGreenLight);
         AddPoints(Worth);
         Voice.Text = Shelf[toy].Toy.Thing!.Sentence.Now;
         yield return Shelf[toy].Dance(Voice.Seconds);
-        bool isLast = found.Count == Week.Toys;
+        bool isLast = Found.Count == Week.Toys;
         yeyAudio.Play(isLast ? 0.5f : 0.3f);
         Voice.Text = Prize.Show(score, isLast);
         if (isLast) yield break;

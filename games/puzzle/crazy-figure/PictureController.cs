@@ -17,7 +17,6 @@ sealed class PictureController : Board
     readonly AudioClip noise = Sounds.Effect("whoosh"), switches = Sounds.Effect("pop"), leAudio = Sounds.Effect("knock"),
         green = Sounds.Effect("right"), red = Sounds.Effect("wrong");
 
-    readonly bool[] solved = new bool[Week.Toys];
     float curTime;
 
     /// <summary>The televisions run. They don't while a toy dances or steps out.</summary>
@@ -30,11 +29,7 @@ sealed class PictureController : Board
 
     public override bool TakesTaps => jogoLigado;
 
-    public override bool IsFound(int toy) => solved[toy];
-
-    int PicsSolved => solved.Count(it => it);
-
-    float SetTime => setTime[Math.Min(PicsSolved, setTime.Length - 1)];
+    float SetTime => setTime[Math.Min(Found.Count, setTime.Length - 1)];
 
     protected override void OnFirstFrame()
     {
@@ -68,13 +63,14 @@ sealed class PictureController : Board
     {
         if (!jogoLigado) return;
         leAudio.Play();
-        row.IsStopped = !row.IsStopped;
+        if (row.IsStopped) row.IsStopped = false;
+        else Stop(row);
         row.Light = row.IsStopped ? Pictures.YellowLight : Pictures.Lamp;
         if (!AllStopped) return;
         jogoLigado = false;
         int shown = Rows[0].Shown;
         bool isOne = shown != Grumo && Rows.All(it => it.Shown == shown);
-        if (isOne && solved[shown])                                   // still seen, but it counts only once
+        if (isOne && IsFound(shown))                                   // still seen, but it counts only once
         {
             Release();
             jogoLigado = true;
@@ -91,21 +87,21 @@ sealed class PictureController : Board
         }
         int next;
         do next = Chance.Whole(0, Grumo + 1);
-        while (next == Grumo ? row.Shown == Grumo : solved[next]);
+        while (next == Grumo ? row.Shown == Grumo : IsFound(next));
         row.Show(next);
         switches.Play(0.4f);
     }
 
     IEnumerator<Wait> Hit(int toy)
     {
-        solved[toy] = true;
+        Found.Add(toy);
         green.Play();
         Light(Pictures.ShinyGreenLight);
         Voice.Text = Shelf[toy].Toy.Thing!.Sentence.Now;
         float dance = MathF.Max(LeastDance, Voice.Seconds);
         yield return Shelf[toy].Dance(dance);
         Release();
-        if (PicsSolved < Week.Toys)
+        if (Found.Count < Week.Toys)
         {
             curTime = SetTime;                                        // others at once
             jogoLigado = true;

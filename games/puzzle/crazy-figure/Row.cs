@@ -3,7 +3,7 @@ namespace Kelmo.Games.FiguraMaluca;
 /// <summary>One of the three drums or televisions. It shows the same third of one toy after the other, and stops at a tap.</summary>
 sealed class Row : SceneObject
 {
-    const float TurnSeconds = 0.16f;
+    const float TurnSeconds = 0.16f, SettledAfter = 0.35f;
 
     /// <summary>Where the stack of all three begins.</summary>
     const float Top = 296;
@@ -14,12 +14,14 @@ sealed class Row : SceneObject
     readonly SceneObject noise;
     readonly Image lamp = new(Pictures.Lamp);
     readonly bool isTelevision;
+    double turnedAt = double.MinValue;
 
     public Row(int number, IEnumerable<Toy> toys, bool isTelevision) : base(Names[number], at: (0, MiddleOf(number)))
     {
         this.isTelevision = isTelevision;
         float width = Toy.Width, height = Toy.HeightOf(number);
-        blocks = [.. toys.Select((toy, i) => new Prop(toy.Blocks[number], name: "Block", active: i == 0))];
+        blocks = [.. toys.Select((toy, i) => new Prop(toy.Blocks[number], name: "Block", active: i == number))];
+        Shown = Before = number;
         Add(new Prop(Pictures.Case(number, isTelevision)));
         Add(new SceneObject("Window") { new Clip(width, height - 4, isTelevision ? 22 : 4), blocks, (noise = new Prop(Pictures.Noise[number], name: "Noise", active: false)) });
         if (!isTelevision) Add(new Prop(Pictures.Roundness[number]));
@@ -36,6 +38,12 @@ sealed class Row : SceneObject
     /// <summary>Whose block it shows.</summary>
     public int Shown { get; private set; }
 
+    /// <summary>What it showed before.</summary>
+    public int Before { get; private set; }
+
+    /// <summary>Long enough for an eye and a finger.</summary>
+    public bool IsSettled => Time.Now - turnedAt >= SettledAfter;
+
     public Picture Block => blocks[Shown].Get<Image>().Picture!;
 
     public Picture Light { set => lamp.Picture = value; }
@@ -50,7 +58,7 @@ sealed class Row : SceneObject
     public void Show(int toy)
     {
         SceneObject before = blocks[Shown], next = blocks[toy];
-        Shown = toy;
+        (Before, Shown, turnedAt) = (Shown, toy, Time.Now);
         foreach (SceneObject block in blocks) block.Active = block == next;
         if (isTelevision)
         {

@@ -3,19 +3,19 @@ namespace Kelmo.Games.FiguraMaluca;
 /// <summary>One of the five whole toys. It stands unpainted on its shelf until its three blocks have been found.</summary>
 sealed class ShelfToy : SceneObject
 {
-    const float Large = 1.2f;
+    const float Large = 1.2f, InFront = 1.35f, OnShelf = 0.82f;
 
     static readonly SKColor wood = Mix(Mushroom, Linen, 0.45f);
 
     /// <summary>In front of the drums, where all five are seen first, and on the shelves.</summary>
-    static readonly Vector2[] second = [.. Enumerable.Range(0, Week.Toys).Select(i => new Vector2((i - 2) * 190, -170))],
+    static readonly Vector2[] second = [.. Enumerable.Range(0, Week.Toys).Select(i => new Vector2((i - 2) * 225, -235))],
         third = [new(-535, -40), new(-375, -40), new(353, -40), new(465, -40), new(577, -40)];
 
     readonly Image look;
     readonly SceneObject tick = new Prop(Ui.Right, at: (44, 20), scale: 0.8f, name: "Tick", active: false) { new PopIn() };
     readonly int number;
 
-    public ShelfToy(Toy toy, int number) : base("Toy", at: (second[number].X, -640), scale: 0.82f)
+    public ShelfToy(Toy toy, int number) : base("Toy", at: (second[number].X, -700), scale: InFront)
     {
         this.number = number;
         Add(look = new Image(toy.Whole));
@@ -28,10 +28,10 @@ sealed class ShelfToy : SceneObject
     /// <summary>Shows itself, and goes to its place.</summary>
     public IEnumerator<Wait> Introduce()
     {
-        Vector2 size = Scale;
         yield return this.SlideTo(second[number], 1, Ease.Linear);
-        yield return this.ScaleTo(size * Large, 0.2f);
-        yield return this.ScaleTo(size, 0.2f);
+        yield return this.ScaleTo(InFront * Large, 0.2f);
+        yield return this.ScaleTo(InFront, 0.2f);
+        this.ScaleTo(OnShelf, 1, Ease.Linear);
         Paint(false);
         yield return this.SlideTo(third[number], 1, Ease.Linear);
     }

@@ -44,7 +44,7 @@ sealed class Toy(Action<Pen> drawHead, Action<Pen> drawBody, object kind, Thing?
 
     static Picture Block(int row, Action<Pen> drawHead, Action<Pen> drawBody, float scale, float line)
     {
-        const float Shared = 0.3f;
+        const float Shared = 0.8f;                                    // else a line would shine through between them
         float top = cuts[row] - Shared, bottom = cuts[row + 1] + Shared, middle = (top + bottom) / 2;
         var frame = new SkiaSharp.SKRect(-Half * scale, (top - middle) * scale, Half * scale, (bottom - middle) * scale);
         return Pen.Draw(pen => pen.Inside(Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), () => pen.At(0, -middle * scale, scale, () =>

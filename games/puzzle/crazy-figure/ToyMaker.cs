@@ -17,7 +17,7 @@ static class ToyMaker
 
     /// <summary>Nothing for what has no head and feet.</summary>
     public static Toy? Of(Thing thing) => thing.Person is Figure person ? Of(person, thing)
-        : Films.Wardrobe.Knows(thing.Drawn) && Films.Wardrobe.Role(thing.Drawn, 0) is Animal animal and (Beast or Bird { Neck: < 30 }) ? Of(animal, thing)
+        : Films.Wardrobe.Knows(thing.Drawn) && Films.Wardrobe.Role(thing.Drawn, 0) is Animal animal and (Beast or Lizard or Bird { Neck: < 30 }) ? Of(animal, thing)
         : null;
 
     static Toy Of(Figure person, Thing? thing)
