@@ -69,16 +69,19 @@ static class Pictures
                 pen.Mark(Shape.Box(side < 0 ? -width / 2 : width / 2 - i * 13, -height / 2, i * 13, height, 0), Clear(Chestnut, 0.09f));
     }))];
 
-    /// <summary>Behind a block: a drum of pale wood, or the box of a television.</summary>
-    public static Picture Case(int row, bool isTelevision) => Pen.Draw(pen =>
+    static readonly SKColor[] televisions = [Apricot, Lake, Rose];
+
+    /// <summary>Behind the blocks: a drum of pale wood, or the box of a television.</summary>
+    public static readonly Picture[] Drums = [.. Enumerable.Range(0, 3).Select(row => Case(row, isTelevision: false))],
+        Televisions = [.. Enumerable.Range(0, 3).Select(row => Case(row, isTelevision: true))];
+
+    static Picture Case(int row, bool isTelevision) => Pen.Draw(pen =>
     {
         float width = Toy.Width, height = Toy.HeightOf(row);
         if (isTelevision) Wood.Box(pen, width + 130, height + 12, 26, televisions[row], 0);
         pen.Line = 5;
         pen.Fill(Shape.Box(-width / 2 - 6, -height / 2, width + 12, height, 14), isTelevision ? Mix(Sky, Milk, 0.5f) : pale, 0);
     });
-
-    static readonly SKColor[] televisions = [Apricot, Lake, Rose];
 
     /// <summary>The shop's window from the street, with this week's land painted on the back wall.</summary>
     public static Picture Shop(StoryLook look) => Pen.Draw(pen =>

@@ -21,8 +21,9 @@ sealed class Row : SceneObject
         this.isTelevision = isTelevision;
         float width = Toy.Width, height = Toy.HeightOf(number);
         blocks = [.. toys.Select((toy, i) => new Prop(toy.Blocks[number], name: "Block", active: i == number))];
+        foreach (SceneObject block in blocks) block.IsFarOff = !block.IsActive;    // there is time until the first turn
         Shown = Before = number;
-        Add(new Prop(Pictures.Case(number, isTelevision)));
+        Add(new Prop((isTelevision ? Pictures.Televisions : Pictures.Drums)[number]));
         Add(new SceneObject("Window") { new Clip(width, height - 4, isTelevision ? 22 : 4), blocks, (noise = new Prop(Pictures.Noise[number], name: "Noise", active: false)) });
         if (!isTelevision) Add(new Prop(Pictures.Roundness[number]));
         Add(new SceneObject("Lamp", at: (width / 2 + (isTelevision ? 34 : 46), 0)) { lamp });

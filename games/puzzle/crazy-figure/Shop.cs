@@ -10,7 +10,7 @@ static class Shop
     public static SceneObject[] Room() =>
     [
         new("Music") { new BackgroundMusic(Week.Now.Music) },
-        new Prop(Pictures.Shop(StoryLook.Now)),
+        new Prop(Week.Now.Shop),
     ];
 
     public static SceneObject[] Shelves() => [new Prop(Pictures.Shelf, at: (-455, -44)), new Prop(Pictures.Shelf, at: (465, -44))];

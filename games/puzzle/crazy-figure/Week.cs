@@ -31,6 +31,9 @@ sealed class Week
     /// <summary>The five that the child puts together.</summary>
     public IReadOnlyList<Toy> Figures { get; }
 
+    /// <summary>The window of the shop; all screens share it.</summary>
+    public Picture Shop { get; } = Pictures.Shop(StoryLook.Now);
+
     /// <summary>Drums stand in the shop in one week, televisions in the next.</summary>
     public bool HasTelevisions => number % 2 == 1;
 
