@@ -35,7 +35,6 @@ static class Pictures
             pen.Fill(Shape.Box(-262, 306, 524, 60, 22), Shade(wood), 10);
         }),
         Rim = Pen.Draw(pen => Wood.Box(pen, 452, 16, 8, Light(wood), 4)),
-        Knob = Pen.Draw(pen => Wood.Block(pen, inner => Shape.Oval(0, 0, 25 - inner, 25 - inner), Coral, 6)),
         Aerial = Pen.Draw(pen =>
         {
             pen.Line = 4;
@@ -48,7 +47,7 @@ static class Pictures
         ShinyGreenLight = Bulb(Meadow, Icon.Check, 0.55f),
         ShinyRedLight = Bulb(Coral, Icon.Close, 0.55f),
         YellowLight = Bulb(Sun, null, 0.4f),
-        GameIcon = Pen.Draw(pen => pen.At(0, 96, 0.95f, () => Toy.Mixed([ToyMaker.King.Blocks[0], ToyMaker.Hen.Blocks[1], ToyMaker.Hen.Blocks[2]], 1).Draw(pen.Canvas)));
+        GameIcon = Pen.Draw(pen => pen.At(0, 100, 0.4f, () => Toy.Mixed([ToyMaker.King.Blocks[0], ToyMaker.Grumo.Blocks[1], ToyMaker.Hen.Blocks[2]]).Draw(pen.Canvas)));
 
     /// <summary>Snow on the screen, while no programme has been found.</summary>
     public static readonly Picture[] Noise = [.. Enumerable.Range(0, 3).Select(row => Pen.Draw(pen =>

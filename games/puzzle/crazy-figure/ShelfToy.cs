@@ -5,7 +5,7 @@ sealed class ShelfToy : SceneObject
 {
     const float Large = 1.2f, InFront = 1.35f, OnShelf = 0.82f;
 
-    static readonly SKColor wood = Mix(Mushroom, Linen, 0.45f);
+    static readonly SKColor wood = Mix(Sand, Linen, 0.3f);
 
     /// <summary>In front of the drums, where all five are seen first, and on the shelves.</summary>
     static readonly Vector2[] second = [.. Enumerable.Range(0, Week.Toys).Select(i => new Vector2((i - 2) * 225, -235))],
@@ -49,7 +49,7 @@ sealed class ShelfToy : SceneObject
     /// <summary>Unpainted toys are of plain wood.</summary>
     public static void Paint(Image toy, bool isPainted)
     {
-        toy.Shift = isPainted ? default : ColourShift.Grey;
+        toy.Shift = isPainted ? default : new ColourShift(Saturation: -1, Light: 0.2f);
         toy.Tint = isPainted ? SkiaSharp.SKColors.White : wood;
     }
 }

@@ -20,8 +20,6 @@ sealed class Toy(Action<Pen> drawHead, Action<Pen> drawBody, object kind, Thing?
     /// <summary>Toys of one kind look alike, as a sheep and its lamb do.</summary>
     public object Kind => kind;
 
-    public string Name => thing?.Word.En ?? "Grumo";
-
     /// <summary>Head, middle and feet, as large as they are in the drums, each around its own middle.</summary>
     public Picture[] Blocks { get; } = [.. Enumerable.Range(0, 3).Select(row => Block(row, drawHead, drawBody, Scale, line: 2.5f))];
 

@@ -26,8 +26,17 @@ static class ToyMaker
         // What hangs down from a head would be left on the shoulders of others.
         Figure body = head with
         {
-            Size = 1, Wide = 1, Cloak = null, Wings = null, Head = Head.None, Hair = Hair.None, Beard = Beard.None, OnHead = null,
-            InLeft = null, InRight = person.HeldBehind || person.InRight is null ? null : InMiddle(person.InRight), HeldBehind = false,
+            Size = 1,
+            Wide = 1,
+            Cloak = null,
+            Wings = null,
+            Head = Head.None,
+            Hair = Hair.None,
+            Beard = Beard.None,
+            OnHead = null,
+            InLeft = null,
+            InRight = person.HeldBehind || person.InRight is null ? null : InMiddle(person.InRight),
+            HeldBehind = false,
         };
         return new Toy(
             pen => pen.At(0, Neck - 34, 1, () => head.DrawPortrait(pen)),

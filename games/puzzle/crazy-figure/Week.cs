@@ -39,7 +39,7 @@ sealed class Week
 
     public AudioClip Music => Sounds.Music("quiz-show", StoryLook.Now.Dress(new Dress(Shift: -4, Pace: 1.06, Lead: "ukulele")));
 
-    /// <summary>People and animals by turns, the best known first: a king with the feet of a hen is funnier than one with those of another king.</summary>
+    /// <summary>People first, then two animals or more, the best known of each: a king with the feet of a hen is funnier than one with those of another king.</summary>
     static IEnumerable<Toy> Choose()
     {
         Toy[] all = [.. ThemeBook.Now.Things.Where(thing => !neverMixed.Any(Films.Wardrobe.Plain(thing.Drawn).Contains)).Select(ToyMaker.Of).OfType<Toy>().DistinctBy(toy => toy.Kind)];
