@@ -53,8 +53,8 @@ sealed record Coat(SKColor Fur, SKColor Belly, SKColor Feet, bool IsBird = false
         if (IsBird) pen.Fill(Shape.Svg($"M-22 -44L-58 -40Q-62 -34 -56 -30L-24 -20Z"), Shade(Fur), 4);
         else
         {
-            pen.Fill(Shape.Tube(Shape.Svg($"M-24 -22C-44 -12 -60 -20 -56 -36"), 8), Fur, 2);
-            pen.Fill(Shape.Oval(-56, -38, 8, 7), Feet, 2);
+            pen.Fill(Shape.Tube(Shape.Svg($"M-24 -22C-44 -12 -60 -18 -56 -32"), 8), Fur, 2);
+            pen.Fill(Shape.Oval(-56, -34, 8, 7), Feet, 2);
         }
     });
 }

@@ -6,7 +6,7 @@ static class LastPicture
     public static void Build(Scene scene)
     {
         Toy[] toys = [.. Week.Now.Figures];
-        Picture grumo = Toy.Mixed([ToyMaker.Grumo.Blocks[0], ToyMaker.Hen.Blocks[1], ToyMaker.Hen.Blocks[2]]);
+        Picture grumo = Toy.Mixed(ToyMaker.Grumo.Blocks[0], ToyMaker.King.Blocks[1], ToyMaker.Hen.Blocks[2]);
         scene.Add([
             new Prop(Pictures.Street(StoryLook.Now)),
             new Prop(grumo, at: (-495, -290), scale: 0.45f) { new Waddle(14) },

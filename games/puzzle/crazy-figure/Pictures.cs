@@ -47,7 +47,7 @@ static class Pictures
         ShinyGreenLight = Bulb(Meadow, Icon.Check, 0.55f),
         ShinyRedLight = Bulb(Coral, Icon.Close, 0.55f),
         YellowLight = Bulb(Sun, null, 0.4f),
-        GameIcon = Pen.Draw(pen => pen.At(0, 100, 0.4f, () => Toy.Mixed([ToyMaker.King.Blocks[0], ToyMaker.Grumo.Blocks[1], ToyMaker.Hen.Blocks[2]]).Draw(pen.Canvas)));
+        GameIcon = Pen.Draw(pen => pen.At(0, 100, 0.4f, () => Toy.Mixed(ToyMaker.King.Blocks[0], ToyMaker.Grumo.Blocks[1], ToyMaker.Hen.Blocks[2]).Draw(pen.Canvas)));
 
     /// <summary>Snow on the screen, while no programme has been found.</summary>
     public static readonly Picture[] Noise = [.. Enumerable.Range(0, 3).Select(row => Pen.Draw(pen =>

@@ -7,12 +7,12 @@ namespace Kelmo.Games.FiguraMaluca;
 sealed class Toy(Action<Pen> drawHead, Action<Pen> drawBody, object kind, Thing? thing = null)
 {
     /// <summary>How the height of a whole toy is shared, in units of a person.</summary>
-    static readonly float[] cuts = [-226, -118, -58, 10];
+    static readonly float[] cuts = [-234, -118, -58, 10];
 
     const float Half = 78;
 
     /// <summary>So much larger the blocks in the drums are than people.</summary>
-    const float Scale = 2.55f;
+    const float Scale = 2.47f;
 
     /// <summary>Whose word and sentence belong to it. Grumo has none.</summary>
     public Thing? Thing => thing;
@@ -21,10 +21,16 @@ sealed class Toy(Action<Pen> drawHead, Action<Pen> drawBody, object kind, Thing?
     public object Kind => kind;
 
     /// <summary>Head, middle and feet, as large as they are in the drums, each around its own middle.</summary>
-    public Picture[] Blocks { get; } = [.. Enumerable.Range(0, 3).Select(row => Block(row, drawHead, drawBody, Scale, line: 2.5f))];
+    public Picture[] Blocks { get; } = [.. Enumerable.Range(0, 3).Select(row => Block(row, row == 0 ? drawHead : drawBody))];
 
     /// <summary>On the shelf, with the feet at 0.</summary>
-    public Picture Whole { get; } = Mixed([.. Enumerable.Range(0, 3).Select(row => Block(row, drawHead, drawBody, 1, line: 3.8f))], 1);
+    public Picture Whole { get; } = Pen.Draw(pen =>
+    {
+        pen.Shadow(0, 4, 50);
+        pen.Line = 3.8f;
+        drawBody(pen);
+        drawHead(pen);
+    });
 
     public static float Width => 2 * Half * Scale;
 
@@ -34,22 +40,21 @@ sealed class Toy(Action<Pen> drawHead, Action<Pen> drawBody, object kind, Thing?
     public static float MiddleOf(int row) => -(cuts[row] + cuts[row + 1]) / 2 * Scale;
 
     /// <summary>Three blocks on top of each other, whosever they are, with the feet at 0.</summary>
-    public static Picture Mixed(Picture[] blocks, float scale = Scale) => Pen.Draw(pen =>
+    public static Picture Mixed(params Picture[] blocks) => Pen.Draw(pen =>
     {
-        pen.Shadow(0, 4 * scale, 50 * scale);
-        foreach (var (row, block) in blocks.Index()) pen.At(0, (cuts[row] + cuts[row + 1]) / 2 * scale, 1, () => block.Draw(pen.Canvas));
+        pen.Shadow(0, 4 * Scale, 50 * Scale);
+        foreach (var (row, block) in blocks.Index()) pen.At(0, -MiddleOf(row), 1, () => block.Draw(pen.Canvas));
     });
 
-    static Picture Block(int row, Action<Pen> drawHead, Action<Pen> drawBody, float scale, float line)
+    static Picture Block(int row, Action<Pen> draw)
     {
         const float Shared = 0.8f;                                    // else a line would shine through between them
         float top = cuts[row] - Shared, bottom = cuts[row + 1] + Shared, middle = (top + bottom) / 2;
-        var frame = new SkiaSharp.SKRect(-Half * scale, (top - middle) * scale, Half * scale, (bottom - middle) * scale);
-        return Pen.Draw(pen => pen.Inside(Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), () => pen.At(0, -middle * scale, scale, () =>
+        var frame = new SkiaSharp.SKRect(-Half * Scale, (top - middle) * Scale, Half * Scale, (bottom - middle) * Scale);
+        return Pen.Draw(pen => pen.Inside(Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), () => pen.At(0, -middle * Scale, Scale, () =>
         {
-            pen.Line = line;
-            drawBody(pen);
-            if (row == 0) drawHead(pen);
+            pen.Line = 2.5f;
+            draw(pen);
         })), frame);
     }
 }
