@@ -41,7 +41,7 @@ sealed class PictureController : Board
     {
         if (jogoLigado) curTime += Time.Delta;
         TimeBar.Value = jogoLigado ? MathF.Floor(curTime / SetTime * Frames) / (Frames - 1) : 0;
-        if (curTime < SetTime) return;
+        if (!jogoLigado || curTime < SetTime) return;
         curTime = 0;
         foreach (Row row in Rows.Where(row => !row.IsStopped)) ChangePic(row);
     }
@@ -70,7 +70,7 @@ sealed class PictureController : Board
         jogoLigado = false;
         int shown = Rows[0].Shown;
         bool isOne = shown != Grumo && Rows.All(it => it.Shown == shown);
-        if (isOne && IsFound(shown))                                   // still seen, but it counts only once
+        if (isOne && IsFound(shown))                                  // still seen, but it counts only once
         {
             Release();
             jogoLigado = true;
