@@ -1,0 +1,31 @@
+namespace Kelmo.Games.GenteTaBiblia;
+
+/// <summary>What the cloth is made of.</summary>
+enum Weave { Sail, Curtain, Wool }
+
+/// <summary>Inside the tent: a cloth with a lamp behind it. The week's land shines through.</summary>
+sealed class Tent : SceneObject
+{
+    const float Tray = -272, GlassRoom = 190;
+
+    /// <summary>Of a single shadow.</summary>
+    public static readonly Vector2 Middle = new(30, 40);
+
+    public Tent() : base("Tent")
+    {
+        var glow = new Prop(Pictures.Glow, at: Middle);
+        Add(new Prop(Pictures.Cloth(Week.Colour)));
+        Add(new SceneObject("Land") { new Clip(Pictures.Wall), new Image(Pictures.Through(StoryLook.Now.Land)) });
+        Add(glow);
+        Add(new Prop(Pictures.Threads(Week.Weave)));
+        Add(new Prop(Pictures.Inside(Week.Colour)));
+        float time = 0;
+        Add(new EachFrame(() =>
+        {
+            time += Time.Delta;
+            glow.Alpha = 0.86f + 0.09f * MathF.Sin(time * 2.3f) + 0.05f * MathF.Sin(time * 7.1f);
+        }));
+    }
+
+    public static Vector2 PlaceInTray(int number, int count) => new((number - (count - 1) / 2f) * GlassRoom, Tray);
+}

@@ -1,0 +1,38 @@
+namespace Kelmo.Games.GenteTaBiblia;
+
+/// <summary>What the week brings into the tent: who comes, the cloth and what shines through it, the dress of the tune.</summary>
+static class Week
+{
+    static readonly SKColor[] colours = [Apricot, Lake, Rose, Olive, Lilac, Coral, Sand];
+    static readonly IReadOnlySet<Picture> byTheWater = new HashSet<Picture> { Scenery.Galilee, Scenery.GalileeAtDusk, Scenery.GalileeAtNight, Scenery.Harbour, Scenery.River, Scenery.Sea, Scenery.ShipDeck, Scenery.StormySea };
+
+    static int Number => (int)AppController.SELECTED_WEEK;
+
+    public static string Lesson => $"Aula_{Number}";
+
+    public static SKColor Colour => colours[Number % colours.Length];
+
+    /// <summary>At the water a sail hangs there; elsewhere a curtain or a woven blanket.</summary>
+    public static Weave Weave => byTheWater.Contains(StoryLook.Now.Land) ? Weave.Sail : Number % 2 == 0 ? Weave.Curtain : Weave.Wool;
+
+    public static AudioClip Music => Sounds.Music("lullaby", StoryLook.Now.Dress(new Dress(Shift: -4, Pace: 1.05, Lead: "kalimba")));
+
+    /// <summary>Others each time, told in the order of the story. The youngest see fewer glasses at once.</summary>
+    public static AllGameSettings Settings()
+    {
+        var (singles, pairs, glasses) = AppController.USER_AGE switch { 1 => (5, 1, 3), 3 => (6, 3, 5), _ => (6, 2, 4) };
+        Thing[] all = [.. ThemeBook.Now.Things];
+        GamePiece[] people = Mixed(all, isPerson: true), others = Mixed(all, isPerson: false);
+        GamePiece[] chosen = [.. people.Zip(others, (person, other) => new[] { person, other }).SelectMany(both => both), .. people.Skip(others.Length), .. others.Skip(people.Length)];
+        GamePieces[] doubles = [.. chosen.Skip(singles).Chunk(2).Where(pair => pair.Length == 2).Take(pairs).Select(pair => new GamePieces(pair))];
+        return new(new GamePieces([.. chosen.Take(singles)], UseOrder: true), doubles, glasses);
+    }
+
+    /// <summary>People and all else take turns: two people throw much the same shadow.</summary>
+    static GamePiece[] Mixed(Thing[] all, bool isPerson)
+    {
+        List<GamePiece> some = [.. all.Select((thing, i) => (thing, i)).Where(it => it.thing.Person is not null == isPerson).Select(it => new GamePiece(it.thing, it.i))];
+        some.Shuffle();
+        return [.. some];
+    }
+}
