@@ -7,7 +7,7 @@ namespace Kelmo.Games.GenteTaBiblia;
 public sealed class GamePiece(Thing thing, int id)
 {
     /// <summary>The room of a picture on the cloth; it stands on its lower edge.</summary>
-    public const float Height = 370, Width = 400;
+    public const float Height = 350, Width = 400;
 
     const int MostSteps = 10;
 

@@ -5,9 +5,12 @@ static class LastPicture
 {
     const int Most = 5;
 
+    /// <summary>Babies can't stand there alone.</summary>
+    const float Smallest = 130;
+
     public static void Build(Scene scene)
     {
-        Figure[] people = [.. ThemeBook.Now.Things.Select(thing => thing.Person).OfType<Figure>().Concat(StoryLook.Now.People).Distinct().Take(Most)];
+        Figure[] people = [.. ThemeBook.Now.Things.Select(thing => thing.Person).OfType<Figure>().Where(person => person.Picture().Size.Y > Smallest).Concat(StoryLook.Now.People).Distinct().Take(Most)];
         scene.Add(
         [
             new Prop(StoryLook.Now.LandAt(Daylight.Night)),

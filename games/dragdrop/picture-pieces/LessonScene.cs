@@ -32,9 +32,9 @@ static class LessonScene
             onTurnDone = lanterns.LightOne,
         };
         scene.Add(
-            new SceneObject("Game") { pieces, game, new BackgroundMusic(Week.Music) },
+            new SceneObject("Game") { pieces, game, new BackgroundMusic(Week.Music), new SoundWhile(Week.Outside, () => true) { Volume = 0.12f } },
             new Tent(), lanterns, single, both, silly, kiro,
-            new Prop(Pictures.Tray(Week.Colour)),
+            new Prop(Week.Tent.Tray),
             tray,
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(game.Tray.Select(piece => piece.Object), game.Open.Select(place => place.Object), () => game.GameState == GameStates.Running) },
             new Canvas

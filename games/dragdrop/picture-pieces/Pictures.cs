@@ -17,7 +17,7 @@ static class Pictures
     public static readonly Picture
         Glow = Pen.Draw(pen =>
         {
-            for (int i = 0; i < 7; i++) pen.Mark(Shape.Oval(0, 0, 470 - i * 52, 250 - i * 26), Clear(Lamplight, 0.13f));
+            for (int i = 0; i < 7; i++) pen.Mark(Shape.Oval(0, 0, 470 - i * 52, 250 - i * 26), Clear(Lamplight, 0.15f));
         }),
         GameIcon = Pen.Draw(pen =>
         {
@@ -30,7 +30,7 @@ static class Pictures
 
     public static Picture Lantern(bool isLit) => isLit ? lit : unlit;
 
-    public static Picture Cloth(SKColor colour) => Pen.Draw(pen => pen.Gradient(Wall, -300, 210, Mix(colour, dark, 0.3f), Mix(colour, Apricot, 0.4f), Mix(colour, Clay, 0.4f)));
+    public static Picture Cloth(SKColor colour) => Pen.Draw(pen => pen.Gradient(Wall, -300, 210, Mix(colour, Clay, 0.35f), Mix(colour, Sun, 0.45f), Mix(colour, Apricot, 0.5f)));
 
     /// <summary>The land outside, as far as a cloth lets it through.</summary>
     public static Picture Through(Picture land) => Pen.Draw(pen => pen.Through(land,
@@ -38,7 +38,7 @@ static class Pictures
         0.75f, 0, 0, 0, 0.1f,
         0, 0.62f, 0, 0, 0.02f,
         0, 0, 0.5f, 0, 0,
-        0, 0, 0, 0.5f, 0,
+        0, 0, 0, 0.4f, 0,
     ]));
 
     public static Picture Threads(Weave weave) => Pen.Draw(pen =>

@@ -3,8 +3,11 @@ namespace Kelmo.Games.GenteTaBiblia;
 /// <summary>What the week brings into the tent: who comes, the cloth and what shines through it, the dress of the tune.</summary>
 static class Week
 {
-    static readonly SKColor[] colours = [Apricot, Lake, Rose, Olive, Lilac, Coral, Sand];
+    static readonly SKColor[] colours = [Apricot, Lake, Rose, Straw, Lilac, Coral, Sand];
     static readonly IReadOnlySet<Picture> byTheWater = new HashSet<Picture> { Scenery.Galilee, Scenery.GalileeAtDusk, Scenery.GalileeAtNight, Scenery.Harbour, Scenery.River, Scenery.Sea, Scenery.ShipDeck, Scenery.StormySea };
+
+    /// <summary>Only the last week's tent is kept: its screens share it.</summary>
+    static readonly PerRun<(int Week, TentLook Look)?> latest = new();
 
     static int Number => (int)AppController.SELECTED_WEEK;
 
@@ -12,10 +15,23 @@ static class Week
 
     public static SKColor Colour => colours[Number % colours.Length];
 
+    public static TentLook Tent
+    {
+        get
+        {
+            if (latest.Value?.Week != Number)
+                latest.Value = (Number, new(Pictures.Cloth(Colour), Pictures.Through(StoryLook.Now.Land), Pictures.Threads(Weave), Pictures.Inside(Colour), Pictures.Tray(Colour)));
+            return latest.Value!.Value.Look;
+        }
+    }
+
     /// <summary>At the water a sail hangs there; elsewhere a curtain or a woven blanket.</summary>
-    public static Weave Weave => byTheWater.Contains(StoryLook.Now.Land) ? Weave.Sail : Number % 2 == 0 ? Weave.Curtain : Weave.Wool;
+    static Weave Weave => byTheWater.Contains(StoryLook.Now.Land) ? Weave.Sail : Number % 2 == 0 ? Weave.Curtain : Weave.Wool;
 
     public static AudioClip Music => Sounds.Music("lullaby", StoryLook.Now.Dress(new Dress(Shift: -4, Pace: 1.05, Lead: "kalimba")));
+
+    /// <summary>What is heard of the land outside.</summary>
+    public static AudioClip Outside => Sounds.Effect(Weave == Weave.Sail ? "waves" : "wind");
 
     /// <summary>Others each time, told in the order of the story. The youngest see fewer glasses at once.</summary>
     public static AllGameSettings Settings()
