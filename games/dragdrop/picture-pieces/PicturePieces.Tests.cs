@@ -45,6 +45,19 @@ public sealed class PicturePiecesTests
         Assert.Equal((home, false), (wrong.Object.Position, place.AlreadyHadAPieceDropped));
     }
 
+    /// <summary>Also after those have been left out whose shadows look alike.</summary>
+    [Fact]
+    public void Every_week_has_enough_shadows_for_every_age()
+    {
+        using Play play = Play.Game(Game);
+        foreach (ThemeRow week in Themes.All.Where(week => GameShelf.For(week.Theme).Any(game => game.Key == Game)))
+        {
+            (AppController.SELECTED_WEEK, AppController.USER_AGE) = (week.Theme, 3);
+            AllGameSettings settings = Week.Settings();
+            Assert.True(settings is { Pieces.Pieces.Count: 6, DoublePieces.Count: >= 2 }, $"{week.Title.En}: {settings.Pieces.Pieces.Count} and {settings.DoublePieces.Count} pairs");
+        }
+    }
+
     static Play Begin(int week, int age)
     {
         Play play = Play.Game(Game);

@@ -47,8 +47,12 @@ static class Week
     /// <summary>People and all else take turns: two people throw much the same shadow.</summary>
     static GamePiece[] Mixed(Thing[] all, bool isPerson)
     {
-        List<GamePiece> some = [.. all.Select((thing, i) => (thing, i)).Where(it => it.thing.Person is not null == isPerson).Select(it => new GamePiece(it.thing, it.i))];
+        List<(Thing Thing, int Id)> some = [.. all.Select((thing, i) => (thing, i)).Where(it => it.thing.Person is not null == isPerson)];
         some.Shuffle();
-        return [.. some];
+        return [.. some.DistinctBy(it => ShapeOf(it.Thing)).Select(it => new GamePiece(it.Thing, it.Id))];
     }
+
+    /// <summary>Whom only the colour of their clothes tells apart can't both throw a shadow.</summary>
+    static object ShapeOf(Thing thing) =>
+        thing.Person is Figure person ? (person.Size, person.Head, person.Head == default ? person.Hair : default, person.Beard, person.Wear, person.Wings is null) : thing;
 }
