@@ -9,6 +9,7 @@ sealed class Lanterns : SceneObject
     public Lanterns(int count) : base("Lanterns")
     {
         lanterns = [.. Enumerable.Range(0, count).Select(_ => new Image(Pictures.Lantern(isLit: false)))];
+        Add(new Prop(Pictures.Rope));
         for (int i = 0; i < count; i++)
         {
             float x = (i + 0.5f) / count * 2 - 1;

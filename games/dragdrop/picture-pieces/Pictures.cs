@@ -19,6 +19,7 @@ static class Pictures
         {
             for (int i = 0; i < 7; i++) pen.Mark(Shape.Oval(0, 0, 470 - i * 52, 250 - i * 26), Clear(Lamplight, 0.15f));
         }),
+        Rope = Pen.Draw(pen => pen.Stroke(Shape.Curve(-530, -324, -250, -293, 0, -285, 250, -293, 530, -324), Cocoa, 5)),
         GameIcon = Pen.Draw(pen =>
         {
             Wood.Box(pen, 200, 190, 26, Apricot, 8);
