@@ -1,0 +1,52 @@
+namespace Kelmo.Games.GenteTaBiblia;
+
+/// <summary>The lit cloth, Kiro with his stick beside it, and the glasses on a rug in front.</summary>
+static class LessonScene
+{
+    const float Apart = 205;
+
+    public static void Build(Scene scene)
+    {
+        AllGameSettings settings = Week.Settings();
+        Task.Run(() => settings.Pieces.Pieces.Concat(settings.DoublePieces.SelectMany(pair => pair.Pieces)).OrderBy(piece => piece.Order).Select(piece => piece.BWSprite).Count(_ => true));
+        var lanterns = new Lanterns(settings.Pieces.Pieces.Count + settings.DoublePieces.Count);
+        var tray = new SceneObject("Tray");
+        PuzzlePiecePlace one = new(), left = new() { IsJustOne = true }, right = new() { IsJustOne = true };
+        SceneObject single = new("One") { Place(one, 0) }, both = new("Two", active: false) { Place(left, -Apart), Place(right, Apart) };
+        var kiro = new Person(Cast.Kiro with { InRight = Held.Staff }, at: (-500, -186), scale: 1.45f, Gesture.Point);
+        var words = new Label("", new TextStyle(36, Milk, Weight.Bold) { Width = 820, Lines = 1 });
+        var silly = new SillyShadow();
+        var white = new SceneObject("White") { new Curtain(Milk) };
+        var check = new SceneObject("Check mark", at: (0, 60), active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 90)) };
+        var pieces = new PuzzlePiecesController { piecesRoot = tray, volume = 0.2f, pecaSelecionada = Sounds.Effect("pop"), pecaEncaixa = Sounds.Effect("fits"), erroEncaixe = Sounds.Effect("boing") };
+        var game = new GameController
+        {
+            m_gameSettings = settings,
+            m_piecesController = pieces,
+            m_puzzlePiece = new Template(() => new SceneObject("Glass") { new PuzzlePiece(), new Image { Touchable = true } }),
+            m_piecePlaceSingle = one, m_piecePlaceDouble1 = left, m_piecePlaceDouble2 = right,
+            m_singlePanel = single, m_doublePanel = both,
+            m_kiro = kiro.View, m_whiteImage = white, m_correctImage = check, m_words = words, m_silly = silly,
+            m_rightAudios = new(Texts.All("right.1"), Texts.All("right.2"), Texts.All("right.3")),
+            m_wrongAudios = new(Texts.All("wrong.1"), Texts.All("wrong.2")),
+            onTurnDone = lanterns.LightOne,
+        };
+        scene.Add(
+            new SceneObject("Game") { pieces, game, new BackgroundMusic(Week.Music), new SoundWhile(Week.Outside, () => true) { Volume = 0.12f } },
+            new Tent(), lanterns, single, both, silly, kiro,
+            new Prop(Week.Tent.Tray),
+            tray,
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(game.Tray.Select(piece => piece.Object), game.Open.Select(place => place.Object), () => game.GameState == GameStates.Running) },
+            new Canvas
+            {
+                new SceneObject("Words", at: Engine.Place.Top(44)) { words },
+                new SceneObject("Say again", at: Engine.Place.TopRight(64, 60)) { new RoundButton(Icon.Sound, Plum, game.TellAgain, radius: 44) { Sound = null } },
+                TopRow.Pause(Week.Lesson), check, white,
+            });
+    }
+
+    static SceneObject Place(PuzzlePiecePlace place, float x) => new("Shadow", at: (Tent.Middle.X + x, Tent.Middle.Y))
+    {
+        place, new CustomAnimation(), new TapArea(GamePiece.Width, GamePiece.Height), new SceneObject("Look") { new Image() },
+    };
+}

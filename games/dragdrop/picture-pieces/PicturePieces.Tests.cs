@@ -1,0 +1,69 @@
+using Kelmo.Games.Generics;
+
+namespace Kelmo.Games.GenteTaBiblia;
+
+public sealed class PicturePiecesTests
+{
+    const string Game = "picture-pieces";
+
+    /// <summary>The story's pictures come one by one in their order, then in pairs; then there is the party.</summary>
+    [Theory]
+    [InlineData(3, 1), InlineData(15, 2), InlineData(41, 3)]
+    public void Every_age_gets_through_to_the_party(int week, int age)
+    {
+        using Play play = Begin(week, age);
+        GameController game = play.Find<GameController>();
+        var told = new List<int>();
+        play.Until(() => game.m_stage == GameStages.DoubleStage, seconds: 200, meanwhile: () =>
+        {
+            if (told.LastOrDefault(-1) != game.m_piecePlaceSingle.PieceID) told.Add(game.m_piecePlaceSingle.PieceID);
+            play.Fairly();
+        });
+        Assert.Equal(game.m_gameSettings.Pieces.Pieces.Select(piece => piece.Id).Order(), told);
+        play.Until(() => play.Sees(Texts.Get("congratulations")), seconds: 120, meanwhile: play.Fairly);
+        Assert.False(game.HasErred);
+    }
+
+    /// <summary>A wrong glass costs a moment, and comes home. Nothing can be picked up while a shadow draws itself.</summary>
+    [Fact]
+    public void A_wrong_glass_goes_back_to_the_tray()
+    {
+        using Play play = Begin(41, 2);
+        GameController game = play.Find<GameController>();
+        PuzzlePiecePlace place = game.m_piecePlaceSingle;
+        PuzzlePiece right = game.Tray.First(piece => piece.PieceID == place.PieceID), wrong = game.Tray.First(piece => piece != right);
+        Vector2 home = wrong.Object.Position;
+        play.Drag(right.Object, place.Object);
+        Assert.Equal((false, GameStates.Wait), (place.AlreadyHadAPieceDropped, game.GameState));
+
+        play.Until(() => game.GameState == GameStates.Running, seconds: 15);
+        play.Frame();
+        play.Drag(wrong.Object, place.Object);
+        Assert.Equal((true, GameStates.Wait), (game.HasErred, game.GameState));
+        play.Until(() => game.GameState == GameStates.Running, seconds: 3);
+        play.Wait(0.5f);
+        Assert.Equal((home, false), (wrong.Object.Position, place.AlreadyHadAPieceDropped));
+    }
+
+    /// <summary>Also after those have been left out whose shadows look alike.</summary>
+    [Fact]
+    public void Every_week_has_enough_shadows_for_every_age()
+    {
+        using Play play = Play.Game(Game);
+        foreach (ThemeRow week in Themes.All.Where(week => GameShelf.For(week.Theme).Any(game => game.Key == Game)))
+        {
+            (AppController.SELECTED_WEEK, AppController.USER_AGE) = (week.Theme, 3);
+            AllGameSettings settings = Week.Settings();
+            Assert.True(settings is { Pieces.Pieces.Count: 6, DoublePieces.Count: >= 2 }, $"{week.Title.En}: {settings.Pieces.Pieces.Count} and {settings.DoublePieces.Count} pairs");
+        }
+    }
+
+    static Play Begin(int week, int age)
+    {
+        Play play = Play.Game(Game);
+        (AppController.SELECTED_WEEK, AppController.USER_AGE) = ((AppConstants.Theme)week, age);
+        Scenes.Load($"Aula_{week}");
+        play.Until(() => Scenes.Find<GameController>() is { Tray.Count: > 0 }, seconds: 3);
+        return play;
+    }
+}
