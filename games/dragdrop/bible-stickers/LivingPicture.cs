@@ -40,6 +40,13 @@ public sealed class LivingPicture : Component
         }
     }
 
+    /// <summary>The level after this one, or one that doesn't exist.</summary>
+    public required int Next { get; init; }
+
     /// <summary>Painted while the child is still at work.</summary>
-    protected override void OnFirstFrame() => Scenes.PaintAhead(stage);
+    protected override void OnFirstFrame()
+    {
+        Scenes.PaintAhead(stage);
+        if (Next <= Levels.Count) Run(Sheet.Prepare(Next));
+    }
 }
