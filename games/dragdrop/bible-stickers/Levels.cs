@@ -38,7 +38,7 @@ static class Levels
     /// <summary>The largest are stickers, all others stay in the drawing.</summary>
     public static IReadOnlyList<StillPart> Missing(StillParts scene, int level) =>
     [
-        .. scene.Parts.Where(part => !part.IsLarge && MathF.Min(part.Picture.Size.X, part.Picture.Size.Y) >= Smallest)
+        .. scene.Parts.Where(part => !part.IsLarge && part.Names[0] != "smoke" && MathF.Min(part.Picture.Size.X, part.Picture.Size.Y) >= Smallest)
             .OrderByDescending(part => part.Picture.Size.X * part.Picture.Size.Y).Take(wanted[level - 1]),
     ];
 }
