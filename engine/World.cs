@@ -151,10 +151,7 @@ public sealed class World : IDisposable
         catch (Exception fault) { Log.Error($"Looking for the pictures of {scene.Name}", fault); }      // it opens all the same
     }
 
-    internal void PrepareAhead(SceneObject it)
-    {
-        if (Gallery.PixelsPerUnit != 0) Gallery.PaintAhead(Belongings.Of([it]));
-    }
+    internal Task PrepareAhead(SceneObject it) => Gallery.PixelsPerUnit == 0 ? Task.CompletedTask : Gallery.PaintAhead(Belongings.Of([it]));
 
     /// <summary>What a game may have left behind is put right before the next scene opens.</summary>
     internal void SetBack()

@@ -56,16 +56,7 @@ public static class FilmScreen
             });
     }
 
-    internal static string Narration(Term? words) => words is null ? "" : InEvenLines(words.Now, narration);
-
-    /// <summary>What needs two lines is parted near its middle: no word stands alone.</summary>
-    static string InEvenLines(string text, TextStyle style)
-    {
-        if (new TextBlock(text, style with { Width = float.MaxValue, Height = float.MaxValue }).Width <= style.Width) return text;
-        int middle = text.Length / 2, before = text.LastIndexOf(' ', middle), after = text.IndexOf(' ', middle);
-        int at = after < 0 || middle - before < after - middle ? before : after;
-        return at < 0 ? text : $"{text[..at]}\n{text[(at + 1)..]}";
-    }
+    internal static string Narration(Term? words) => words is null ? "" : Ui.InEvenLines(words.Now, narration);
 
     static void Leave() => Dravon.Loading.LoadingManager.Scene.Load("GameSelection");
 
@@ -85,7 +76,7 @@ public static class FilmScreen
             new Panel(720, 520),
             new PopIn(),
             new Prop(Art.ThemeMap.Landmark(theme.Number), at: (0, 0), scale: 1.9f, name: "Landmark"),
-            new SceneObject("Sentence", at: (0, -84)) { new Label(InEvenLines(takeHome.Now, lesson), lesson) },
+            new SceneObject("Sentence", at: (0, -84)) { new Label(Ui.InEvenLines(takeHome.Now, lesson), lesson) },
             new SceneObject("Again", at: Place.Bottom(20, -110)) { new RoundButton(Icon.Replay, Lake, () => Scenes.Load(Name), radius: 66) { Once = true } },
             new SceneObject("Play", at: Place.Bottom(20, 110)) { new RoundButton(Icon.Play, Olive, Leave, radius: 66) { Key = Key.Enter, Once = true }, new Beckon() },
         },

@@ -13,7 +13,9 @@ sealed class Colours : Component
     {
         var window = new Clip(seen);
         windows.Add(window);
-        return new SceneObject("Colours", order: order) { window, new Prop(picture, at) };
+        var colours = new SceneObject("Colours", order: order) { window, new Prop(picture, at) };
+        colours.IsFarOff = true;
+        return colours;
     }
 
     /// <summary>They run like water colours.</summary>

@@ -5,19 +5,17 @@ namespace Kelmo.Games.Biblia;
 /// <summary>The end of the story in all its colours, and all who were stuck in dance before it.</summary>
 static class LastPicture
 {
-    const float Height = 330, Width = 270, Apart = 255;
+    const float Height = 330, Width = 240, Apart = 245;
 
     const int Most = 4;
 
     public static void Build(Scene scene)
     {
-        ThemeBook book = ThemeBook.Now;
-        int[] scenes = Levels.Scenes(book);
-        StillPart[] dancers = [.. scenes.SelectMany((number, level) => Levels.Missing(book.Apart(number), level + 1)).DistinctBy(part => part.Names[0]).Take(Most)];
+        Picture[] dancers = [.. Enumerable.Range(1, Levels.Count).SelectMany(level => Sheet.Of(level).Missing).DistinctBy(piece => piece.Names[0]).Take(Most).Select(piece => piece.Sticker!)];
         scene.Add(
         [
-            new Prop(book.Apart(scenes[^1]).Place, scale: 720 / Still.Size.Y),
-            .. dancers.Select((part, i) => Dancer(Pictures.Sticker(part.Picture), x: (i - (dancers.Length - 1) / 2f) * Apart - 70, i)),
+            new Prop(Sheet.Of(Levels.Count).Place, scale: 720 / Still.Size.Y),
+            .. dancers.Select((sticker, i) => Dancer(sticker, x: (i - (dancers.Length - 1) / 2f) * Apart - 95, i)),
         ]);
     }
 

@@ -15,30 +15,26 @@ static class LevelScene
 
     public static void Build(Scene scene, int level)
     {
-        ThemeBook book = ThemeBook.Now;
-        int number = Levels.Scenes(book)[level - 1];
-        StillParts picture = book.Apart(number);
-        IReadOnlyList<StillPart> missing = Levels.Missing(picture, level);
-
+        Sheet sheet = Sheet.Of(level);
         var colours = new Colours();
-        var drawing = new SceneObject("Drawing", middle) { colours, new Prop(Pictures.Page(picture.Place)), colours.Of(picture.Place) };
+        var drawing = new SceneObject("Drawing", middle) { colours, new Prop(sheet.Page), colours.Of(sheet.Place) };
         var strip = new SceneObject("Strip", order: 100) { new Prop(Pictures.Strip, at: (0, Pictures.StripTop)) };
         var album = new SceneObject("Album") { drawing, strip };
-        var (game, end) = Game(level, new LivingPicture(book.Film.Scenes[number], album), missing.Count);
+        var (game, end) = Game(level, new LivingPicture(sheet.Scene, album) { Next = level + 1 }, sheet.Missing.Count);
 
         var slots = new List<SceneObject>();
-        foreach (var (part, order) in picture.Parts.Select((part, i) => (part, i + 1)))
+        foreach (var (piece, order) in sheet.Pieces.Select((piece, i) => (piece, i + 1)))
         {
-            if (missing.Contains(part))
+            Vector2 at = piece.Part.At;
+            if (piece.Sticker is null) drawing.Add([new Prop(piece.Drawn, at, order: order), colours.Of(piece.Part.Picture, at, order)]);
+            else slots.Add(Slot(piece, piece.Sticker, sheet.NumberOf(piece), order, () =>
             {
-                SceneObject slot = Slot(part, IndexOf(part, missing), game, () => colours.Spread(part.At, Light), Levels.Sentence(book, part));
-                slot.Order = order;
-                slots.Add(slot);
-            }
-            else drawing.Add([new Prop(Pictures.Pencilled(part.Picture), part.At, order: order), colours.Of(part.Picture, part.At, order)]);
+                colours.Spread(at, Light);
+                game.Take(sheet.SentenceOf(piece));
+            }, game.Refuse));
         }
         drawing.Add(slots);
-        SceneObject[] stickers = [.. missing.OrderBy(_ => Chance.Between(0, 1)).Select((part, i) => Sticker(part, IndexOf(part, missing), x: (i - (missing.Count - 1) / 2f) * Apart, slots))];
+        SceneObject[] stickers = [.. sheet.Missing.OrderBy(_ => Chance.Between(0, 1)).Select((piece, i) => Sticker(piece.Sticker!, sheet.NumberOf(piece), x: (i - (sheet.Missing.Count - 1) / 2f) * Apart, slots))];
         strip.Add(stickers);
         scene.Add(
             new SceneObject("Game") { game, new BackgroundMusic(Levels.Music) },
@@ -67,31 +63,26 @@ static class LevelScene
         return (game, new SceneObject("Popup") { new BI_VictoryPopup(game, praise), praise });
     }
 
-    /// <summary>Two who have the same name, such as two angels, may change places.</summary>
-    static int IndexOf(StillPart part, IReadOnlyList<StillPart> all) => all.TakeWhile(it => !it.Names.SequenceEqual(part.Names)).Count();
-
-    static ShapePlace Slot(StillPart part, int index, Drawing game, Action light, string sentence)
+    static ShapePlace Slot(Piece piece, Picture sticker, int number, int order, Action onTaken, Action onRefused)
     {
-        Picture outline = Pictures.Outline(part.Picture);
-        var slot = new BI_Slot(outline) { SlotIndex = index };
-        var place = new ShapePlace(Pictures.Sticker(part.Picture), part.At, look: outline, belongs: piece => piece.Get<BI_Item>().StickerIndex == index) { slot };
-        place.Place.onRefused = _ => game.Refuse();
+        var slot = new BI_Slot(piece.Drawn) { SlotIndex = number };
+        var place = new ShapePlace(sticker, piece.Part.At, look: piece.Drawn, belongs: slot.Suits) { slot, slot.Ghost };
+        place.Order = order;
+        place.Place.onRefused = _ => onRefused();
         place.Place.onTaken += _ =>
         {
             slot.Fill();
-            light();
-            game.Take(sentence);
+            onTaken();
         };
         return place;
     }
 
     /// <summary>Small on its strip, and in the hand as large as in the drawing.</summary>
-    static SceneObject Sticker(StillPart part, int index, float x, IReadOnlyList<SceneObject> slots)
+    static SceneObject Sticker(Picture picture, int number, float x, IReadOnlyList<SceneObject> slots)
     {
-        Picture picture = Pictures.Sticker(part.Picture);
         float scale = MathF.Min(StickerHeight / picture.Size.Y, StickerWidth / picture.Size.X);
-        var item = new BI_Item { StickerIndex = index };
-        return new SceneObject("Sticker", at: (x, Floor + picture.Size.Y * scale / 2), scale)
+        var item = new BI_Item { StickerIndex = number, small = scale };
+        return new SceneObject("Sticker", at: (x, Floor + picture.Size.Y * scale / 2))
         {
             item,
             new DragPiece

@@ -13,6 +13,8 @@ static class Levels
 
     static readonly string[] leads = ["ukulele", "marimba", "pizzicato", "glock"];
 
+    public static int Count => wanted.Length;
+
     static int Week => (int)AppController.SELECTED_WEEK;
 
     public static AudioClip Music => Sounds.Music("praise", new Dress(Shift: -4 + Week % 5, Pace: 1.08, Lead: leads[Week % leads.Length]));
@@ -20,26 +22,23 @@ static class Levels
     /// <param name="level">Counted from 1.</param>
     public static string SceneOf(int level) => $"Aula_{Week}_Level_0{level}";
 
-    /// <summary>Three scenes in the order of the story, which come closest to what is wanted.</summary>
+    /// <summary>Three scenes in the order of the story, in which hardly a sticker is lacking, from as near its beginning and end as can be.</summary>
     public static int[] Scenes(ThemeBook book)
     {
-        int[] missing = [.. Enumerable.Range(0, book.Film.Scenes.Count).Select(scene => Missing(book.Apart(scene), wanted.Length).Count)];
+        int[] missing = [.. book.Film.Scenes.Select((_, scene) => Missing(book.Apart(scene), wanted.Length).Count)];
         int[] scenes = [.. Enumerable.Range(0, missing.Length).Where(scene => missing[scene] > 0)];
         return (from first in scenes
                 from second in scenes.Where(it => it > first)
                 from third in scenes.Where(it => it > second)
                 let three = new[] { first, second, third }
-                orderby three.Select((scene, level) => Math.Abs(missing[scene] - wanted[level])).Sum()
+                orderby three.Select((scene, level) => Math.Max(0, wanted[level] - missing[scene])).Sum(lacking => lacking * lacking), first - third, Math.Abs(first + third - 2 * second)
                 select three).First();
     }
 
     /// <summary>The largest are stickers, all others stay in the drawing.</summary>
     public static IReadOnlyList<StillPart> Missing(StillParts scene, int level) =>
     [
-        .. scene.Parts.Where(part => !part.IsLarge && MathF.Min(part.Picture.Size.X, part.Picture.Size.Y) >= Smallest)
+        .. scene.Parts.Where(part => !part.IsLarge && part.Names[0] != "smoke" && MathF.Min(part.Picture.Size.X, part.Picture.Size.Y) >= Smallest)
             .OrderByDescending(part => part.Picture.Size.X * part.Picture.Size.Y).Take(wanted[level - 1]),
     ];
-
-    /// <summary>What the theme tells about somebody in a scene.</summary>
-    public static string Sentence(ThemeBook book, StillPart part) => book.Things.FirstOrDefault(thing => part.Names.Contains(Wardrobe.Plain(thing.Drawn)))?.Sentence.Now ?? "";
 }

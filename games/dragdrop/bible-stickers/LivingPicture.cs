@@ -7,10 +7,12 @@ public sealed class LivingPicture : Component
 {
     const float Breath = 0.5f;
 
+    static readonly TextStyle narration = Ui.Reading(1120, 32) with { Height = 104 };
+
     readonly FilmScene scene;
     readonly SceneObject drawing, stage;
     readonly SpokenText voice = new();
-    readonly Label words = new("", Ui.Reading(1120, 32) with { Height = 104 });
+    readonly Label words = new("", narration);
     readonly Dictionary<string, AudioClip> sounds;
 
     /// <param name="drawing">It goes when the story begins.</param>
@@ -34,12 +36,20 @@ public sealed class LivingPicture : Component
         {
             Routine[] acts = stage.Get<Stage>().Play(moment);
             foreach (FilmSound sound in moment.Sounds) Object.Later(sound.After, () => sounds[sound.Name].Play(0.6f));
-            voice.Text = words.Text = moment.Words?.Now ?? "";
+            voice.Text = moment.Words?.Now ?? "";
+            words.Text = Ui.InEvenLines(voice.Text, narration);
             yield return Wait.Until(() => !voice.IsSpeaking && acts.All(act => act.IsDone));
             yield return Wait.Seconds(Breath);
         }
     }
 
+    /// <summary>The level after this one, or one that doesn't exist.</summary>
+    public required int Next { get; init; }
+
     /// <summary>Painted while the child is still at work.</summary>
-    protected override void OnFirstFrame() => Scenes.PaintAhead(stage);
+    protected override void OnFirstFrame()
+    {
+        Scenes.PaintAhead(stage);
+        if (Next <= Levels.Count) Run(Sheet.Prepare(Next));
+    }
 }

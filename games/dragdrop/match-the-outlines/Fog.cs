@@ -2,33 +2,36 @@ using SkiaSharp;
 
 namespace Kelmo.Games.AcerteAsCores;
 
-/// <summary>The fog on the pane. Each wipe clears another part of it, the middle comes last: there one draws.</summary>
+/// <summary>The pane with its fog. Each wipe clears another part of it, the middle comes last: there one draws.</summary>
 sealed class Fog : SceneObject
 {
     const float Hand = 150, WipeSeconds = 1.1f, Middle = 560;
 
-    readonly Clip fog = new(Window.Pane);
+    readonly Clip edge = new(Window.Pane);
+    readonly SceneObject outside, fog;
     readonly SKPath[] ways;
     SKPath clear = new();
     int wiped;
 
+    /// <param name="level">What lies outside is painted while the fog still hides it.</param>
     /// <param name="wipes">After so many the whole pane is clear.</param>
-    public Fog(int wipes) : base("Fog", Window.Middle)
+    public Fog(int level, int wipes) : base("Pane", Window.Middle)
     {
         ways = [.. Sides(wipes - 1).Select(ZigZag), ZigZag(SKRect.Create(-Middle / 2, -Window.Height / 2, Middle, Window.Height))];
-        Add(fog);
-        Add(new Image(Pictures.Fog));
+        outside = new SceneObject("Outside", scale: 0.885f, active: false) { new Image(Week.Outside(level)) { Tint = Window.Light(level) } };
+        outside.IsFarOff = true;
+        Add(outside);
+        Add(fog = new SceneObject("Fog") { edge, new Image(Pictures.Fog) });
     }
 
     /// <summary>As if a hand went over the glass.</summary>
     public void Wipe()
     {
-        if (wiped >= ways.Length) return;
+        outside.Active = true;
         SKPath way = ways[wiped++], before = clear;
         clear = clear.Plus(Shape.Tube(way, Hand));
-        bool isLast = wiped == ways.Length;
-        this.Change(0, 1, WipeSeconds, t => fog.Shape = Window.Pane.Minus(before.Plus(Shape.Tube(Part(way, t), Hand))), Ease.InOutSine);
-        if (isLast) this.FadeTo(0, WipeSeconds * 1.4f);
+        this.Change(0, 1, WipeSeconds, t => edge.Shape = Window.Pane.Minus(before.Plus(Shape.Tube(Part(way, t), Hand))), Ease.InOutSine);
+        if (wiped == ways.Length) fog.FadeTo(0, WipeSeconds * 1.4f);
     }
 
     static SKPath Part(SKPath way, float part)

@@ -5,12 +5,11 @@ static class IntroScene
 {
     public static void Build(Scene scene)
     {
-        var fog = new Fog(wipes: 3);
+        var fog = new Fog(level: 0, wipes: 3);
         var whiteOut = new SceneObject("White", active: false, order: 10) { new Curtain(Milk), new FadeToWhite { timeToFade = 0.5f } };
         var voice = new SpokenText(Texts.Get("intro")) { Delay = 0.3f };
         scene.Add(
             new SceneObject("Intro") { new IntroController("03_Level_01") { whiteOut = whiteOut, introAnimTime = 3.2f }, new BackgroundMusic(Week.Music), voice },
-            Window.Outside(0),
             fog,
             Window.Frame(0),
             new Person(Cast.Kiro, at: (400, -430), scale: 2.6f, Gesture.Point, facesLeft: true),

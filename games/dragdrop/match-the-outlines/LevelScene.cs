@@ -5,12 +5,15 @@ static class LevelScene
 {
     const float OutlineHeight = 424, OutlineWidth = 620, PictureSize = 176;
 
+    /// <summary>Seconds. It grows meanwhile, but not so much that it would have to be painted anew.</summary>
+    const float OutlineFades = 0.38f;
+
     static readonly Vector2 middle = new(0, 50);
 
     public static void Build(Scene scene, int level)
     {
         Thing[] things = Week.ThingsFor(level);
-        var fog = new Fog(things.Length);
+        var fog = new Fog(level, things.Length);
         var pot = new FlowerPot(things.Length, at: (545, Window.Sill));
         Trigger[] triggers = [.. things.Select(thing => new Trigger { myPicture = thing, myColoredPicture = Coloured(thing) })];
         SceneObject[] outlines = [.. triggers.Select(Outline)];
@@ -33,7 +36,6 @@ static class LevelScene
         SceneObject[] pictures = [.. things.OrderBy(_ => Chance.Between(0, 1)).Select((thing, i) => OnTheSill(thing, i, things.Length, outlines, game))];
         scene.Add(
             new SceneObject("Game") { game, new BackgroundMusic(Week.Music), Praise() },
-            Window.Outside(level),
             fog,
             new SceneObject("Outlines", at: middle) { outlines, triggers.Select(trigger => trigger.myColoredPicture) },
             Window.Frame(level),
@@ -53,7 +55,7 @@ static class LevelScene
     static SceneObject Outline(Trigger trigger) => new("Outline", active: false)
     {
         trigger,
-        new FadeToWhite { timeToFade = 0.7f, theFade = FadeToWhite.WhichFade.FadeOut, Enabled = false },
+        new FadeToWhite { timeToFade = OutlineFades, theFade = FadeToWhite.WhichFade.FadeOut, Enabled = false },
         new DropPlace(piece => piece.Get<PictureControl>().Thing == trigger.myPicture),
         Fitting(trigger.myPicture, scale => new Image(Pictures.Outline(trigger.myPicture, scale))),
     };

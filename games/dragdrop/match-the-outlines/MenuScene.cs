@@ -5,9 +5,8 @@ static class MenuScene
 {
     public static void Build(Scene scene)
     {
-        var fog = new Fog(wipes: 3);
+        var fog = new Fog(level: 0, wipes: 3);
         scene.Add(
-            Window.Outside(0),
             fog,
             Window.Frame(0),
             new Person(Cast.Kiro, at: (-430, -345), scale: 1.55f, Gesture.Wave),

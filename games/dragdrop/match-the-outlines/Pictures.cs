@@ -35,7 +35,7 @@ static class Pictures
         }),
         Fog = Pen.Draw(pen =>
         {
-            pen.Gradient(Window.Pane, -Window.Height / 2, Window.Height / 2, Clear(Mix(Milk, Denim, 0.3f), 0.97f), Clear(Mix(Milk, Pal.Sky, 0.3f), 0.96f), Clear(Mix(Milk, Lilac, 0.16f), 0.96f));
+            pen.Gradient(Window.Pane, -Window.Height / 2, Window.Height / 2, Mix(Milk, Denim, 0.3f), Mix(Milk, Pal.Sky, 0.3f), Mix(Milk, Lilac, 0.16f));
             for (int i = 0; i < 90; i++)
             {
                 float x = i * 353 % 1100 - 550, y = i * 197 % 480 - 240, size = 2.5f + i * 7 % 5;

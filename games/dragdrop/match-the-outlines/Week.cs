@@ -18,11 +18,7 @@ static class Week
     public static AudioClip Music => Sounds.Music("happy-walk", new Dress(Shift: -5 + Number % 4, Pace: 0.88, Lead: leads[Number % leads.Length]));
 
     /// <summary>What is seen through the window: the story begins in the first level and ends in the last one.</summary>
-    public static Picture Outside(int level)
-    {
-        ThemeBook book = ThemeBook.Now;
-        return book.Still(level * (book.Film.Scenes.Count - 1) / (outlines.Length - 1));
-    }
+    public static Picture Outside(int level) => ThemeBook.Now.StillAt(level / (outlines.Length - 1f));
 
     /// <summary>Other things in each level, and in another order whenever the game begins.</summary>
     public static Thing[] ThingsFor(int level)

@@ -10,18 +10,12 @@ static class Window
     /// <summary>Around its own middle.</summary>
     public static readonly SKPath Pane = Shape.Box(-Width / 2, -Height / 2, Width, Height, 22);
 
-    /// <summary>Cold and blue early in the morning; with each level the sun rises.</summary>
     static readonly SKColor[] light = [Mix(SkiaSharp.SKColors.White, Denim, 0.38f), Mix(SkiaSharp.SKColors.White, Apricot, 0.22f), SkiaSharp.SKColors.White];
 
-    /// <summary>What lies outside is painted while the fog still hides it.</summary>
-    public static SceneObject Outside(int level)
-    {
-        var land = new SceneObject("Outside", Middle, scale: 0.885f) { new Image(Week.Outside(level)) { Tint = light[level] } };
-        land.IsFarOff = true;
-        return land;
-    }
+    /// <summary>Cold and blue early in the morning; with each level the sun rises.</summary>
+    public static SKColor Light(int level) => light[level];
 
-    public static SceneObject Frame(int level = 2) => new("Window")
+    public static SceneObject Frame(int level) => new("Window")
     {
         new Image(Pictures.Frame) { Tint = light[level] },
         new SceneObject("Curtain", at: (0, 360)) { new Image(Pictures.Valance(Week.Cloth)) { Tint = light[level] } },

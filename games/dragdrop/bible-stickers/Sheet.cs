@@ -1,0 +1,66 @@
+using Kelmo.Films;
+
+namespace Kelmo.Games.Biblia;
+
+/// <summary>Somebody in a drawing, as the pencil left them, and the sticker of those who are missing.</summary>
+sealed record Piece(StillPart Part, Picture Drawn, Picture? Sticker)
+{
+    public IReadOnlyList<string> Names => Part.Names;
+}
+
+/// <summary>A drawing with its stickers. The pictures are kept: each sheet is painted while the child is busy with the one before.</summary>
+sealed class Sheet
+{
+    static readonly PerRun<(ThemeBook? Book, Dictionary<int, Sheet> Sheets)> kept = new();
+
+    readonly ThemeBook book;
+
+    Sheet(ThemeBook book, int level)
+    {
+        this.book = book;
+        int scene = Levels.Scenes(book)[level - 1];
+        StillParts picture = book.Apart(scene);
+        IReadOnlyList<StillPart> missing = Levels.Missing(picture, level);
+        Scene = book.Film.Scenes[scene];
+        Place = picture.Place;
+        Page = Pictures.Page(Place);
+        Pieces = [.. picture.Parts.Select(part => missing.Contains(part) ? new Piece(part, Pictures.Outline(part.Picture), Pictures.Sticker(part.Picture)) : new Piece(part, Pictures.Pencilled(part.Picture), null))];
+        Missing = [.. Pieces.Where(piece => piece.Sticker is not null)];
+    }
+
+    public FilmScene Scene { get; }
+
+    /// <summary>The place in its colours, and drawn with a pencil.</summary>
+    public Picture Place { get; }
+
+    public Picture Page { get; }
+
+    /// <summary>The rearmost first.</summary>
+    public IReadOnlyList<Piece> Pieces { get; }
+
+    public IReadOnlyList<Piece> Missing { get; }
+
+    /// <param name="level">Counted from 1.</param>
+    public static Sheet Of(int level)
+    {
+        ThemeBook book = ThemeBook.Now;
+        if (kept.Value.Book != book) kept.Value = (book, []);
+        return kept.Value.Sheets.TryGetValue(level, out Sheet? known) ? known : kept.Value.Sheets[level] = new Sheet(book, level);
+    }
+
+    /// <summary>Makes and paints it beside the game.</summary>
+    public static IEnumerator<Wait> Prepare(int level)
+    {
+        ThemeBook book = ThemeBook.Now;
+        Task made = Task.Run(() => Levels.Scenes(book));
+        yield return Wait.Until(() => made.IsCompleted);
+        Sheet sheet = Of(level);
+        Scenes.PaintAhead(new SceneObject("Sheet") { sheet.Pieces.SelectMany(piece => new[] { piece.Drawn, piece.Sticker }).OfType<Picture>().Prepend(sheet.Page).Select(picture => new Prop(picture)) });
+    }
+
+    /// <summary>Of those who look the same, such as two angels, the first one's number: they may change places.</summary>
+    public int NumberOf(Piece piece) => Missing.TakeWhile(it => !it.Names.SequenceEqual(piece.Names)).Count();
+
+    /// <summary>What the theme tells about somebody.</summary>
+    public string SentenceOf(Piece piece) => book.Things.FirstOrDefault(thing => piece.Names.Contains(Wardrobe.Plain(thing.Drawn)))?.Sentence.Now ?? "";
+}
