@@ -11,7 +11,7 @@ static class LastPicture
         .. workers.Select((_, i) => new Prop(Pictures.LongShadow, at: (X(i), -262))), new Prop(Pictures.LongShadow, at: (-470, -262)),
         new Person(Cast.VineyardOwner, at: (-470, -260), scale: 1.45f, Gesture.Wave),
         .. workers.Select((who, i) => new Person(who, at: (X(i), -260), scale: 1.35f, facesLeft: true)),
-        new Foreground(Front.VineLeaves, Corner.Right, Daylight.Evening),
+        Yard.Leaves(),
     ]);
 
     /// <summary>Seen first, before the child leads on to the party.</summary>

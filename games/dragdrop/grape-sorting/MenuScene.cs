@@ -12,7 +12,7 @@ static class MenuScene
             new Person(Cast.VineyardOwner, at: (-400, -310), scale: 1.5f, Gesture.Wave),
             new Person(Cast.Kiro, at: (400, -310), scale: 1.5f),
             new Prop(Kind.All[0].Barrel, at: (560, -330)),
-            new Foreground(Front.VineLeaves, Corner.Right, Daylight.Evening),
+            Yard.Leaves(),
             new StartMenu(new MenuController { m_nextScene = "TV2_Tutorial", m_soundTrack = Yard.Music }));
     }
 }

@@ -59,13 +59,13 @@ static class Pictures
             pen.At(0, -72, 0.5f, () => pen.At(0, 42, 1, () => DrawSpoiled(pen, SignedColour.Purple)));
         }),
         Track = new(canvas => DrawTrack(new Pen(canvas)), frame: SKRect.Create(0, -TrackHeight / 2, 80, TrackHeight)) { Repeats = true },
-        BurstBarrel = Pen.Draw(pen =>
+        BurstBarrel = Pen.Draw(pen => pen.At(0, 0, 0.86f, () =>
         {
             pen.Mark(Shape.Fluff(0, 66, 118, 26, 9), juice);
             foreach (var (x, turn) in new[] { (-62f, -46f), (-24f, -16f), (26f, 18f), (66f, 48f) }) pen.At(x, 60, 1, () => pen.Fill(Shape.Box(-13, -120, 26, 120, 10), wood, 5), turn);
             pen.Fill(Shape.Tube(Shape.Oval(0, 44, 62, 15), 8), Silver, 2);
             foreach (var (x, y) in new[] { (-92f, -50f), (0f, -88f), (88f, -56f) }) pen.Fill(Shape.Drop(x, y, 15), juice, 3);
-        }),
+        })),
         LongShadow = Pen.Draw(pen => pen.Mark(Shape.Svg($"M-34 0C-20 12 30 12 40 0L190 62C176 86 132 84 112 70Z"), Clear(Plum, 0.35f))),
         Board = Pen.Draw(pen =>
         {

@@ -24,6 +24,9 @@ static class Yard
         new Prop(Pictures.VatFront),
     };
 
+    /// <summary>They hang in from the side, clear of the title.</summary>
+    public static SceneObject Leaves() => new("Leaves", at: (130, 30)) { new Foreground(Front.VineLeaves, Corner.Right, Daylight.Evening) };
+
     static SceneObject Lamp(float x) => new("Lamp", at: (x, Ground + 94)) { new Prop(Pictures.LampBowl), new SceneObject("Flame", at: (0, 30), scale: 0.9f) { new Flame() } };
 
     static Person Treader(Figure who, int number)

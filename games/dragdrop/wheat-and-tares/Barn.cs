@@ -8,8 +8,8 @@ static class Barn
     const int WeekOfJoseph = 34;
 
     static readonly Picture
-        home = Indoors.Barn(Scenery.WheatField), homeAtDusk = AtDusk(Scenery.WheatField),
-        egypt = Indoors.Barn(Scenery.Egypt), egyptAtDusk = AtDusk(Scenery.Egypt);
+        home = Indoors.Barn(Scenery.WheatField), homeAtDusk = Indoors.Barn(Scenery.WheatField.In(Daylight.Evening)).In(Daylight.Evening),
+        egypt = Indoors.Barn(Pyramids(Scenery.Egypt)), egyptAtDusk = Indoors.Barn(Pyramids(Scenery.Egypt.In(Daylight.Evening))).In(Daylight.Evening);
 
     static readonly Figure farmer = Cast.Farmer with { InRight = pen => pen.At(2, 44, 0.72f, () => Things.Wheat(pen), 8) };
 
@@ -35,7 +35,8 @@ static class Barn
         Mouse(-330, 0.5f), Mouse(280, 0.4f),
     };
 
-    static Picture AtDusk(Picture land) => Indoors.Barn(land.In(Daylight.Evening)).In(Daylight.Evening);
+    /// <summary>The part of the land with the large ones, which the door would leave out.</summary>
+    static Picture Pyramids(Picture land) => Pen.Draw(pen => land.Draw(pen.Canvas), frame: SkiaSharp.SKRect.Create(land.Bounds.Left + 40, land.Bounds.Top + 130, 500, 590));
 
     static SceneObject Mouse(float x, float haste) => new("Mouse", at: (x, -330), scale: 1.15f) { new AnimalView(Animals.Mouse), new Swing { Horizontal = 280, Frequency = haste } };
 }

@@ -13,8 +13,10 @@ static class Pages
 
     public static void Preview(Scene scene)
     {
+        var left = new FirstOnly();                                   // by itself, or by the child's press
         void GoOn()
         {
+            if (!left.Take()) return;
             Scenes.Remove("LevelPreview");
             Scenes.Add("Tutorial");
         }
