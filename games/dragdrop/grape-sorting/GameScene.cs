@@ -1,0 +1,98 @@
+namespace Kelmo.Games.TrabalhadorVinha2;
+
+/// <summary>The belt runs through the yard, past the funnel of the vat and the bin.</summary>
+static class GameScene
+{
+    const float HalfBelt = 730;
+
+    static readonly Template splash = Bursts.Water();
+
+    public static void Build(Scene scene)
+    {
+        TV2_GrapeManager game = null!;
+        var time = new Label("", Plate.Style);
+        HeartRow hearts = TopRow.Hearts(TV2_GrapeManager.Lives);
+        var count = new Tally(Pictures.SmallBarrel, at: Place.TopRight(290, 54), TV2_GrapeManager.GrapeLevelCount);
+        var sign = new CalledSign();
+        var barrel = new Image(Kind.All[0].Barrel);
+        SceneObject[] cards = [.. Enumerable.Range(0, TV2_GrapeManager.Levels).Select(level => Card(level, () => game.Play()))];
+        SceneObject funnel = new("Tube", at: (60, Yard.Ground)) { new Image(Pictures.Funnel) }, bin = new("Trash", at: (420, Yard.Ground)) { new Image(Pictures.Bin) };
+        SceneObject[] places = [funnel, bin];
+        var look = new Wallpaper(Pictures.Track, HalfBelt * 2, Pictures.TrackHeight);
+        Template[] good = [.. Kind.All.Select((_, kind) => Bunch(kind, isCorrect: true))], spoiled = [.. Kind.All.Select((_, kind) => Bunch(kind, isCorrect: false))];
+        game = new TV2_GrapeManager
+        {
+            Hearts = hearts, Count = count, Clock = time, Sign = sign, Cards = cards,
+            OutOfLives = it => Lost(it, "lost.lives", new Why(Pictures.BurstBarrel, Pictures.PurpleKiro)),
+            OutOfTime = it => Lost(it, "lost.time", new Why(Why.Time, Pictures.PurpleKiro)),
+            NewBelt = NewBelt,
+            OnLevel = level => barrel.Picture = Kind.All[level].Barrel,
+        };
+        funnel.Add(new DropPlace(bunch => bunch.Get<TV2_Item>().IsWanted)
+        {
+            room = int.MaxValue,
+            onTaken = piece =>
+            {
+                splash.Copy(at: new Vector2(-300, 20));
+                piece.Object.ScaleTo(Vector2.Zero, 0.25f).Then(piece.Object.Destroy);
+                game.Deliver(piece.Object.Get<TV2_Item>());
+            },
+            onRefused = _ => game.LoseLife(),
+        });
+        bin.Add(new DropPlace(bunch => !bunch.Get<TV2_Item>().IsCorrect)
+        {
+            room = int.MaxValue,
+            onTaken = piece =>
+            {
+                piece.Object.ScaleTo(Vector2.Zero, 0.25f).Then(piece.Object.Destroy);
+                game.ThrowAway();
+            },
+            onRefused = _ => game.LoseLife(),
+        });
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(Yard.Music) },
+            Yard.Land(),
+            Yard.Vat(at: (-300, Yard.Ground)),
+            funnel, bin,
+            new SceneObject("Track", at: (0, Yard.Belt - 14)) { look },
+            new SceneObject("Barrel", at: (-545, -330), order: 3) { barrel },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Bunches(), places, () => game.IsPlaying) },
+            new Canvas { new SceneObject("Game") { game }, TopRow.Pause("TV2_Game"), hearts, count, TopRow.Clock(time), sign, cards });
+
+        Belt NewBelt()
+        {
+            int came = 0;
+            Template Next()
+            {
+                int kind = game.IsLast ? (came - (came + 1) / 3) % Kind.All.Count : game.Wanted;                    // all kinds lie there when the wish changes
+                return (came++ % 3 == 1 ? spoiled : good)[kind];
+            }
+            return new Belt(from: new(HalfBelt, Yard.Belt), to: new(-HalfBelt, Yard.Belt)) { Seconds = 10, Every = 1.3f, Look = look, Next = Next };
+        }
+
+        Template Bunch(int kind, bool isCorrect) => new(() =>
+        {
+            var item = new TV2_Item(game, kind, isCorrect);
+            return new SceneObject(isCorrect ? "Grapes" : "Spoiled")
+            {
+                item,
+                new Image(isCorrect ? Kind.All[kind].Good : Kind.All[kind].Spoiled) { Touchable = true },
+                new DragPiece { targets = places, missed = LetGo.Vanishes, refused = LetGo.Vanishes, onPick = item.Pick, runs = () => game.IsPlaying, takenSound = null, refusedSound = null },
+            };
+        });
+    }
+
+    static IEnumerable<SceneObject> Bunches() => Scenes.FindAll<TV2_Item>().Select(bunch => bunch.Object).Where(bunch => bunch.X is > -60 and < 560);
+
+    static TutorialPage Card(int level, Action play)
+    {
+        SceneObject[] wishes = level < TV2_GrapeManager.Levels - 1
+            ? [new Prop(Kind.All[level].Good, at: (-200, -80), scale: 1.15f)]
+            : [.. Kind.All.Select((kind, i) => new Prop(kind.Good, at: (-320 + i * 108, -80 + i % 2 * 24), scale: 0.85f))];
+        return new TutorialPage(Texts.Get($"level.{level + 1}"), play, say: null, TutorialPage.Window(
+            [new Prop(Pictures.Board), .. wishes, TutorialPage.LeadsTo((34, 0)), new Prop(Pictures.Funnel, at: (265, -112), scale: 0.9f)]));
+    }
+
+    static EndPanel Lost(TV2_GrapeManager game, string term, Why why) =>
+        new(Texts.Get("lost"), Texts.Get(term), again: game.Again, leave: () => Scenes.Load("TV2_Menu"), why: why);
+}

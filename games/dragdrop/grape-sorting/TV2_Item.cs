@@ -1,0 +1,20 @@
+namespace Kelmo.Games.TrabalhadorVinha2;
+
+/// <summary>A bunch on the belt. What was wanted when it was picked up stays right, however fast the wish changes.</summary>
+public sealed class TV2_Item(TV2_GrapeManager game, int kind, bool isCorrect) : Component
+{
+    bool? whenPicked;
+
+    public int Kind => kind;
+
+    /// <summary>Else it is spoiled.</summary>
+    public bool IsCorrect => isCorrect;
+
+    public bool IsWanted => whenPicked ?? (isCorrect && kind == game.Wanted);
+
+    public void Pick()
+    {
+        whenPicked = null;
+        whenPicked = IsWanted;
+    }
+}

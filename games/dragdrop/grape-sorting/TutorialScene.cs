@@ -1,0 +1,22 @@
+namespace Kelmo.Games.TrabalhadorVinha2;
+
+/// <summary>Three pages: the wanted grapes, the spoiled ones, and what costs a heart.</summary>
+static class TutorialScene
+{
+    const float Low = -112;
+
+    public static void Build(Scene scene)
+    {
+        var turner = new PageTurner { AtEnd = () => Scenes.Load("TV2_Game") };
+        Kind purple = Kind.All[0], green = Kind.All[1];
+        turner.m_panels =
+        [
+            Page("wanted", new Prop(CalledSign.Board, at: (-292, 44), scale: 0.72f), new Prop(purple.Called, at: (-292, 44), scale: 0.72f), new Prop(purple.Good, at: (-122, -80)), TutorialPage.LeadsTo((34, 0)), new Prop(Pictures.Funnel, at: (260, Low), scale: 0.9f)),
+            Page("spoiled", new Prop(purple.Spoiled, at: (-200, -80), scale: 1.15f), TutorialPage.LeadsTo((0, 0)), new Prop(Pictures.Bin, at: (210, Low), scale: 0.95f)),
+            Page("hearts", new Prop(CalledSign.Board, at: (-292, 44), scale: 0.72f), new Prop(purple.Called, at: (-292, 44), scale: 0.72f), new Prop(green.Good, at: (-122, -80)), TutorialPage.LeadsTo((34, 0)), new Prop(Pictures.Funnel, at: (260, Low), scale: 0.9f), new Prop(Ui.LostHeart, at: (325, 70), scale: 1.4f)),
+        ];
+        scene.Add(new SceneObject("Music") { new BackgroundMusic(Yard.Music) }, Yard.Land(), Yard.Vat(at: (-300, Yard.Ground)), new Canvas { turner, turner.m_panels });
+
+        TutorialPage Page(string term, params SceneObject[] things) => new(turner, Texts.Get(term), TutorialPage.Window([new Prop(Pictures.Board), .. things]));
+    }
+}

@@ -1,0 +1,31 @@
+namespace Kelmo.Games.SeparandoJoioTrigo;
+
+/// <summary>The panels after a level.</summary>
+static class Ends
+{
+    static readonly PerRun<bool> isTimeUp = new(false);
+
+    /// <summary>Else there were too many mistakes.</summary>
+    public static bool IsTimeUp { get => isTimeUp.Value; set => isTimeUp.Value = value; }
+
+    public static void Won(Scene scene)
+    {
+        int next = SPJT1_GameController.Level;
+        string way = next > SPJT1_GameController.Levels ? "Frase" : SPJT1_GameController.SceneOf(next);
+        Show(scene, "party", new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => Scenes.Load(way)));
+    }
+
+    /// <summary>Kiro has looked into the oven: soot on his cheeks, a weed behind his ear.</summary>
+    public static void Lost(Scene scene)
+    {
+        var why = new Why(IsTimeUp ? Why.Time : Pictures.Coughing, Pictures.SootyKiro);
+        string level = SPJT1_GameController.SceneOf(SPJT1_GameController.Level);
+        Show(scene, "time-up", new EndPanel(Texts.Get("lost"), Texts.Get(IsTimeUp ? "lost.time" : "lost.mixed"), again: () => Scenes.Load(level), leave: () => Scenes.Load("SeparandoJoioTrigoMain"), why: why));
+    }
+
+    static void Show(Scene scene, string sound, EndPanel panel)
+    {
+        panel.Active = true;
+        scene.Add(new SceneObject("Sound") { new PlayAtStart(Sounds.Effect(sound)) }, new Canvas { panel });
+    }
+}

@@ -1,0 +1,30 @@
+namespace Kelmo.Games.SeparandoJoioTrigo;
+
+/// <summary>What lies over the barn while the child sorts: both counts, the mistakes, the clock, and a hand that shows how.</summary>
+static class HudScene
+{
+    const int Mistakes = 5;
+
+    static readonly float[] seconds = [180, 240];
+
+    public static void Build(Scene scene)
+    {
+        int level = SPJT1_GameController.Level;
+        var time = new Label("", Plate.Style);
+        Tally wheat = new(Pictures.SmallWheat, at: Place.TopLeft(206, 54), SPJT1_HudController.Goal, "D2"), weeds = new(Pictures.SmallWeeds, at: Place.TopLeft(376, 54), SPJT1_HudController.Goal, "D2");
+        SceneObject[] marks = [.. Enumerable.Range(0, Mistakes).Select(i => new Prop(Ui.Wrong, at: MarkAt(i), scale: 0.72f, name: "Mistake", active: false) { new PopIn() })];
+        scene.Add(
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Sheaves(), Scenes.FindAll<DropPlace>().Select(place => place.Object)) },
+            new Canvas("Hud")
+            {
+                new SPJT1_HudController { m_errors = marks, m_timerText = time, m_trigoCounter = wheat, m_joioCounter = weeds, m_beginningTime = seconds[level - 1] },
+                TopRow.Pause(SPJT1_GameController.SceneOf(level)), wheat, weeds, TopRow.Clock(time),
+                Enumerable.Range(0, Mistakes).Select(i => new Prop(Pictures.NoMistake, at: MarkAt(i))), marks,
+            });
+    }
+
+    static Place MarkAt(int number) => Place.TopRight(440 - number * 54, 54);
+
+    /// <summary>Those that are still seen for a while.</summary>
+    static IEnumerable<SceneObject> Sheaves() => Scenes.FindAll<DragPiece>().Select(piece => piece.Object).Where(sheaf => sheaf.X is > -560 and < 60);
+}

@@ -1,0 +1,76 @@
+namespace Kelmo.Games.SeparandoJoioTrigo;
+
+/// <summary>
+/// What a level shows before it begins. It is one board in the barn, whose pictures change by themselves as soon as they are
+/// read aloud; only the last one waits for the child.
+/// </summary>
+static class Pages
+{
+    /// <summary>The feet of what stands in a page's window.</summary>
+    const float Ground = -112;
+
+    static bool IsFirst => SPJT1_GameController.Level == 1;
+
+    public static void Preview(Scene scene)
+    {
+        var left = new FirstOnly();                                   // by itself, or by the child's press
+        void GoOn()
+        {
+            if (!left.Take()) return;
+            Scenes.Remove("LevelPreview");
+            Scenes.Add("Tutorial");
+        }
+        Person host = new(IsFirst ? Barn.Owner : Cast.Kiro, at: (0, Ground - 6), scale: 1.15f, Gesture.Wave);
+        scene.Add(new Canvas { Alone(IsFirst ? "preview.1" : "preview.2", GoOn, host, Sheaf(Pictures.Wheat, -220), Sheaf(Pictures.Weeds, 235)) });
+    }
+
+    public static void Tutorial(Scene scene)
+    {
+        var turner = new SPJT1_TutorialController();
+        turner.m_panels = IsFirst
+            ?
+            [
+                Page(turner, "wheat.goes", Sheaf(Pictures.Wheat, -230), TutorialPage.LeadsTo((-60, 0)), Small(Pictures.Basket)),
+                Page(turner, "weeds.go", Sheaf(Pictures.Weeds, -230), TutorialPage.LeadsTo((-60, 0)), Small(Pictures.Oven)),
+                Page(turner, "mixed", Sheaf(Pictures.Wheat, -230), TutorialPage.LeadsTo((-60, 0)), Small(Pictures.BrokenOven), new Prop(Ui.Wrong, at: (-230, 70), scale: 1.3f)),
+            ]
+            : [Page(turner, "kiro", new Person(Cast.Kiro, at: (-230, Ground), scale: 0.9f, Gesture.Wave), new Prop(CalledSign.Board, at: (-70, 30), scale: 0.8f), new Prop(Pictures.SmallWheat, at: (-70, 30), scale: 1.3f), TutorialPage.LeadsTo((60, -20)), Small(Pictures.Basket, 240))];
+        scene.Add(new Canvas { turner, turner.m_panels });
+    }
+
+    public static void Objective(Scene scene)
+    {
+        void Begin()
+        {
+            Scenes.Remove("Objective");
+            SPJT1_GameController.instance.Begin();
+        }
+        string goal = $"{SPJT1_HudController.Goal}/{SPJT1_HudController.Goal}";
+        scene.Add(new Canvas
+        {
+            new TutorialPage(Texts.Get("objective"), Begin, say: null, TutorialPage.Window(
+                Background(), Sheaf(Pictures.Wheat, -250), Sheaf(Pictures.Weeds, 0), new Prop(Why.Time, at: (250, 0)),
+                new Prop(Ui.Badge(goal), at: (-190, 70), scale: 1.2f), new Prop(Ui.Badge(goal), at: (60, 70), scale: 1.2f))),
+        });
+    }
+
+    static SceneObject Alone(string term, Action goOn, params SceneObject[] things)
+    {
+        var page = new TutorialPage(Texts.Get(term), goOn, say: null, TutorialPage.Window([Background(), .. things]));
+        page.Add(new TurnsByItself(goOn));
+        return page;
+    }
+
+    static SceneObject Page(PageTurner turner, string term, params SceneObject[] things)
+    {
+        var page = new TutorialPage(turner, Texts.Get(term), TutorialPage.Window([Background(), .. things]));
+        page.Add(new TurnsByItself(turner.NextPanel));
+        return page;
+    }
+
+    static Prop Background() => new(Pictures.Board);
+
+    static Prop Sheaf(Picture look, float x) => new(look, at: (x, Ground));
+
+    static Prop Small(Picture place, float x = 200) => new(place, at: (x, Ground), scale: 0.85f);
+}

@@ -1,0 +1,30 @@
+namespace Kelmo.Games.SeparandoJoioTrigo;
+
+/// <summary>
+/// Harvest in the barn. Sheaves ride in on a belt of planks: the child puts the wheat into the basket and feeds the weeds to
+/// the oven. In the second level Kiro calls each time for one of the two.
+/// </summary>
+public sealed class WheatAndTares : GameCard
+{
+    public override string Key => "wheat-and-tares";
+
+    public override Picture Icon => Pictures.GameIcon;
+
+    public override SceneList Scenes => new(Key)
+    {
+        { "SeparandoJoioTrigoMain", MenuScene.Build },
+        { "Game", scene => LevelScene.Build(scene, 1) },
+        { "Game 2", scene => LevelScene.Build(scene, 2) },
+        { "LevelPreview", Pages.Preview },
+        { "Tutorial", Pages.Tutorial },
+        { "Objective", Pages.Objective },
+        { "HUD", HudScene.Build },
+        { "GameWin", Ends.Won },
+        { "GameOverModal", Ends.Lost },
+        { "Frase", LastPicture.WithPhrase },
+    };
+
+    public override Action<Scene> Last => LastPicture.Build;
+
+    public override IFairPlayer NewPlayer() => new FairPlayer();
+}
