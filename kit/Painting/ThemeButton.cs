@@ -14,7 +14,7 @@ public sealed class ThemeButton(int themeId, Picture icon) : Component
 
     public Button myButton = null!;
 
-    public void SetInteractable(bool Interactable) => myButton.Interactable = Interactable;
+    public void SetInteractable(bool Interactable) => (myButton.Interactable, myButton.Key) = (Interactable, Interactable ? Key.Enter : Key.None);
 
     public void Play() => Run(Open());
 
