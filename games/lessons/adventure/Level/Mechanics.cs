@@ -20,7 +20,7 @@ static partial class Mechanics
 
     static readonly Picture box = Pen.Draw(Things.SurpriseBox), crate = Pen.Draw(Things.Crate), thorns = Pen.Draw(Things.Thorns), trampoline = Pen.Draw(Things.Trampoline),
         leaf = Pen.Draw(pen => pen.At(0, -34, 1.1f, () => Things.WaterLily(pen))),
-        planks = Pen.Draw(DrawPlanks);
+        planks = Pen.Draw(DrawPlanks), bread = Ui.Centred(Pen.Draw(Things.BreadBasket), 100);
 
     static readonly AudioClip chimes = Sounds.Effect("star"), breaks = Sounds.Effect("pop"), boing = Sounds.Effect("boing"), crash = Sounds.Effect("crash"), roar = Sounds.Effect("lion");
 
@@ -32,6 +32,7 @@ static partial class Mechanics
     {
         ["planks"] = spot => new Prop(planks, spot.Foot, Pixel, name: "Planks", order: -2),
         ["star"] = spot => Star(spot.Middle),
+        ["bread basket"] = spot => Star(spot.Middle, bread),
         ["star box"] = spot => Box(spot, box, hasStar: true),
         ["crate"] = spot => Box(spot, crate, hasStar: false),
         ["thorns"] = Thorns,
@@ -53,11 +54,11 @@ static partial class Mechanics
 
     public static SceneObject Make(string name, Spot spot) => all[name](spot);
 
-    static SceneObject Star(Vector2 at) => new("Star", at)
+    static SceneObject Star(Vector2 at, Picture? look = null) => new("Star", at)
     {
         new CircleCollider(0.55f),
         new Collectable { effect = sparkle, m_onContactAudio = chimes },
-        new SceneObject("Look", scale: Pixel * 0.85f) { new Image(Ui.Star), new Sway(8, 1.6f) },
+        new SceneObject("Look", scale: Pixel * 0.85f) { new Image(look ?? Ui.Star), new Sway(8, 1.6f) },
     };
 
     static SceneObject Box(Spot spot, Picture look, bool hasStar) => new(hasStar ? "Star box" : "Crate", spot.Middle)
