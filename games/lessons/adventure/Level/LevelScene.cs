@@ -34,7 +34,7 @@ static class LevelScene
             new SceneObject("Ground") { LevelGround.Of(map) }.OpensFrom(kiro.Position),
             new SceneObject("Borders", layer: Layers.Ground) { Borders(map) },
             new SceneObject("Things") { map.Signs.Select(it => Thing(it.X, it.Y, it.Sign, map, signs, file, world)).OfType<SceneObject>() }.OpensFrom(kiro.Position),
-            new SceneObject("Water") { Pools.Make(map, splash) },
+            new SceneObject("Water") { Pools.Make(map, splash) }.OpensFrom(kiro.Position),
             world,
             new SceneObject("Manager") { manager },
             new SceneObject("Camera")
