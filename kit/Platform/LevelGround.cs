@@ -58,7 +58,7 @@ public static class LevelGround
             path.LineTo(-1, top);
             path.Close();
         });
-        yield return new Prop(Draw(map, Turf.Of(before.Soil), x, Reach, waves).In(before.Light), at: (x, 0), scale: Pixel, name: "Meeting", order: -2);
+        yield return new Prop(Draw(map, Turf.Of(before.Soil) with { IsTufted = false }, x, Reach, waves).In(before.Light), at: (x, 0), scale: Pixel, name: "Meeting", order: -2);
         int y = Enumerable.Range(0, map.Height).LastOrDefault(y => map[x, y] == Sign.Ground) + 1;
         yield return new Prop(stone.In(before.Light), at: (x + 0.7f, y - 0.12f), scale: Pixel, name: "Stone", order: -1);
     }
@@ -112,7 +112,7 @@ public static class LevelGround
 
     /// <summary>Not far below the grass, and with earth all around.</summary>
     static bool IsBurrow(LevelMap map, int x, int y) =>
-        Luck(x, y) % 17 == 0 && map[x, y + 3] != Sign.Ground && Enumerable.Range(0, 9).All(i => map[x - 1 + i % 3, y - 1 + i / 3] == Sign.Ground);
+        Luck(x, y) % 17 == 0 && map.StretchAt(x - 1) == map.StretchAt(x + 1) && map[x, y + 3] != Sign.Ground && Enumerable.Range(0, 9).All(i => map[x - 1 + i % 3, y - 1 + i / 3] == Sign.Ground);
 
     /// <summary>Somebody lives here: who looks closely finds a mole, a mouse, a hedgehog or a rabbit under the meadow.</summary>
     static void DrawBurrow(Pen pen, Turf soil, float x, float y, int luck)

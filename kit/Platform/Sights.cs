@@ -67,7 +67,7 @@ public sealed class Sights
 
     /// <summary>Puts something on a place of the level.</summary>
     /// <param name="words">
-    /// A name, and its size if it isn't 1; below 0 it looks to the other side. With "front" before it, it hides what is
+    /// A name, or "crowd" for people who sit on the ground; and its size if it isn't 1, below 0 it looks to the other side. With "front" before it, it hides what is
     /// behind it until the hero goes there.
     /// </param>
     /// <param name="light">Lies on what doesn't live; people and animals can always be seen well.</param>
@@ -79,6 +79,7 @@ public sealed class Sights
         else times = 1;
         float scale = MathF.Abs(times) * LevelGround.Pixel;
         bool isMirrored = times < 0;
+        if (name == "crowd") return new SceneObject(name, foot, scale, order: -5) { new CrowdView(new Crowd(Seating.Slope, People: 5, First: (int)foot.X % 9)) };
         if (Named.Animal(name) is Animal animal) return Living(name, animal, foot, scale, isMirrored);
         if (Named.Person(name) is Figure person)
             return new SceneObject(name, foot, scale * 0.95f, order: -5) { new FigureView(person, Gesture.Glad) { FacesLeft = !isMirrored } };

@@ -21,19 +21,18 @@ sealed class FairPlayer : IFairPlayer
 
     static void Go(IHand hand, KiroController kiro)
     {
-        if (Scenes.FindAll<GenericNPCBehaviour>().FirstOrDefault(npc => npc.State == NpcBehaviour.NPCstates.Quiz) is GenericNPCBehaviour asker) Answer(hand, asker);
+        if (Scenes.FindAll<NpcBehaviour>().Select(npc => npc.Asked).FirstOrDefault(asked => asked is not null) is Question question) Answer(hand, question);
         else if (kiro.m_playerState == KiroController.PlayerStates.Talking) return;
         else if (WaitsForRaft(kiro)) hand.Wait(0.05f);
         else if (ShouldJump(kiro)) hand.Press(Key.Space);
         else hand.Press(Key.Right, 0.08f);
     }
 
-    static void Answer(IHand hand, GenericNPCBehaviour asker)
+    static void Answer(IHand hand, Question question)
     {
-        string[] right = [.. new[] { asker.FirstQuiz, asker.SecondQuiz }.OfType<Quiz>()
-            .SelectMany(quiz => quiz.Questions).SelectMany(question => question.Answers).Where(answer => answer.IsCorrect).Select(answer => answer.Description)];
-        foreach (QuizOptionPanelBehaviour option in Scenes.FindAll<QuizOptionPanelBehaviour>().ToArray())
-            if (right.Contains(option.m_text.Text) && hand.CanTap(option.m_answerButton)) hand.Tap(option.m_answerButton);
+        string right = question.Answers.First(answer => answer.IsCorrect).Description;
+        QuizOptionPanelBehaviour? option = Scenes.FindAll<QuizOptionPanelBehaviour>().FirstOrDefault(it => it.m_text.Text == right);
+        if (option is not null && hand.CanTap(option.m_answerButton)) hand.Tap(option.m_answerButton);
     }
 
     static bool ShouldJump(KiroController kiro)

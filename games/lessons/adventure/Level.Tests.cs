@@ -77,6 +77,7 @@ public sealed class AdventureLevelTests
         Assert.True(kiro.OnSwimming);
         float x = kiro.Object.X;
         Assert.Equal(1, kiro.Object.Y, 0.1f);
+        Assert.True(kiro.Object.Y > Camera.Position.Y - 3.4f, "he is hidden behind the buttons");
         Follow(play, "L0.1 W1");
         Assert.Equal(x, kiro.Object.X, 1f);                        // one tap doesn't send him on for ever
         for (int i = 0; i < 12; i++) Follow(play, "U0.5 R0.7");       // a small child: one stroke in a second, over rocks as well

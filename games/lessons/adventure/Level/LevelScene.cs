@@ -26,7 +26,7 @@ static class LevelScene
         manager.m_kiroPlayer = kiro.Get<KiroController>();
         manager.starHud = true;
         manager.PlayerInfo.XpToUp.RuntimeValue = BaseGameManager.AnswerXP * file.People.Sum(person => person.Questions.Count());
-        manager.PlayerInfo.StarsMaxPoints.RuntimeValue = Collectable.Worth * map.Signs.Count(it => signs.GetValueOrDefault(it.Sign) is "star" or "star box");
+        manager.PlayerInfo.StarsMaxPoints.RuntimeValue = Collectable.Worth * map.Signs.Count(it => signs.GetValueOrDefault(it.Sign) is "star" or "star box" or "bread basket");
         (manager.m_gameplayAudio, manager.m_rightAnswer, manager.m_wrongAnswer) = (file.Tune, right, wrong);
 
         scene.Add(
@@ -34,7 +34,7 @@ static class LevelScene
             new SceneObject("Ground") { LevelGround.Of(map) }.OpensFrom(kiro.Position),
             new SceneObject("Borders", layer: Layers.Ground) { Borders(map) },
             new SceneObject("Things") { map.Signs.Select(it => Thing(it.X, it.Y, it.Sign, map, signs, file, world)).OfType<SceneObject>() }.OpensFrom(kiro.Position),
-            new SceneObject("Water") { Pools.Make(map, splash) },
+            new SceneObject("Water") { Pools.Make(map, splash) }.OpensFrom(kiro.Position),
             world,
             new SceneObject("Manager") { manager },
             new SceneObject("Camera")

@@ -5,12 +5,24 @@ namespace Brotevo;
 // What carries Kiro from one place to another.
 static partial class Mechanics
 {
-    static readonly Picture raft = Pen.Draw(DrawRaft), rung = Pen.Draw(DrawRung), vine = Pen.Draw(pen => Things.ClimbingVine(pen, 4)), wheel = Pen.Draw(Things.FerrisWheel),
+    static readonly Picture raft = Pen.Draw(DrawRaft), basket = Pen.Draw(DrawBasket), rung = Pen.Draw(DrawRung), vine = Pen.Draw(pen => Things.ClimbingVine(pen, 4)), wheel = Pen.Draw(Things.FerrisWheel),
         plank = Pen.Draw(pen => pen.Fill(Shape.Box(-140, -13, 280, 26, 10), Coral, 4)), stand = Pen.Draw(pen => pen.Fill(Shape.Round(7, -34, 0, 0, -52, 34, 0), Lake, 5)),
         seat = Pen.Draw(pen => pen.Fill(Shape.Box(-52, -12, 104, 24, 10), Straw, 4));
 
+    static SceneObject Raft(Spot spot) => Ferry(spot, raft, order: -1);
+
+    /// <summary>Kiro stands in it, and it waits for him: its way is long.</summary>
+    static SceneObject BasketBoat(Spot spot)
+    {
+        SceneObject ferry = Ferry(spot, basket, order: 1);
+        CableWayMovement way = ferry.Get<CableWayMovement>();
+        way.Enabled = false;
+        ferry.Add(new GoesWithKiro { way = way, kiro = spot.Kiro });
+        return ferry;
+    }
+
     /// <summary>Floats from its sign to the next "raft end" in the row; both stand on the water.</summary>
-    static SceneObject Raft(Spot spot)
+    static SceneObject Ferry(Spot spot, Picture look, int order)
     {
         const float Half = 1.25f, Deep = 0.2f, Speed = 2.2f;
         int end = spot.X + 1;
@@ -19,7 +31,7 @@ static partial class Mechanics
         var cabin = new SceneObject("Raft", at: from.Position, layer: Layers.Ground)
         {
             new BoxCollider(new Vector2(2 * Half, 2 * Deep)),
-            new SceneObject("Look", scale: Pixel, order: -1) { new Image(raft) },
+            new SceneObject("Look", scale: Pixel, order: order) { new Image(look) },
             Seat(spot, new Vector2(0, 2 * Deep), 2 * Half),
         };
         return new SceneObject("Ferry") { from, to, cabin, new CableWayMovement { Cabin = cabin, InitialPosition = from, FinalPosition = to, CabinSpeed = (to.X - from.X) / Speed } };
@@ -105,6 +117,15 @@ static partial class Mechanics
     {
         for (int i = 0; i < 5; i++) pen.Fill(Shape.Box(-88 + i * 35, -14, 36, 28, 12), i % 2 == 0 ? Clay : Straw, 5);
         pen.Fill(Shape.Box(-84, -4, 168, 7, 3), Linen, 1);
+    });
+
+    static void DrawBasket(Pen pen) => pen.Piece(() =>
+    {
+        SKPath hull = Shape.Svg($"M-104 -40Q0 -24 104 -40C100 0 70 26 40 26H-40C-70 26 -100 0 -104 -40Z");
+        pen.Fill(hull, Clay, 7);
+        for (int i = -5; i <= 5; i++) pen.Stroke(Shape.Curve(i * 19, -36, i * 17, 0, i * 13, 26), Clear(Straw, 0.7f), 5, hull);
+        pen.Stroke(Shape.Curve(-98, -12, 0, 4, 98, -12), Clear(Straw, 0.7f), 5, hull);
+        pen.Fill(Shape.Tube(Shape.Curve(-104, -40, 0, -26, 104, -40), 13), Straw, 4);
     });
 
     static void DrawRung(Pen pen) => pen.Piece(() =>

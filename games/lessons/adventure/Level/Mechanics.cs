@@ -19,7 +19,8 @@ static partial class Mechanics
     const float Pixel = LevelScene.Pixel;
 
     static readonly Picture box = Pen.Draw(Things.SurpriseBox), crate = Pen.Draw(Things.Crate), thorns = Pen.Draw(Things.Thorns), trampoline = Pen.Draw(Things.Trampoline),
-        planks = Pen.Draw(DrawPlanks);
+        leaf = Pen.Draw(pen => pen.At(0, -34, 1.1f, () => Things.WaterLily(pen))),
+        planks = Pen.Draw(DrawPlanks), bread = Ui.Centred(Pen.Draw(Things.BreadBasket), 100);
 
     static readonly AudioClip chimes = Sounds.Effect("star"), breaks = Sounds.Effect("pop"), boing = Sounds.Effect("boing"), crash = Sounds.Effect("crash"), roar = Sounds.Effect("lion");
 
@@ -31,11 +32,14 @@ static partial class Mechanics
     {
         ["planks"] = spot => new Prop(planks, spot.Foot, Pixel, name: "Planks", order: -2),
         ["star"] = spot => Star(spot.Middle),
+        ["bread basket"] = spot => Star(spot.Middle, bread),
         ["star box"] = spot => Box(spot, box, hasStar: true),
         ["crate"] = spot => Box(spot, crate, hasStar: false),
         ["thorns"] = Thorns,
-        ["trampoline"] = Trampoline,
+        ["trampoline"] = spot => Trampoline(spot, trampoline),
+        ["bouncing leaf"] = spot => Trampoline(spot, leaf),
         ["raft"] = Raft,
+        ["basket boat"] = BasketBoat,
         ["raft end"] = _ => new SceneObject("Raft end"),
         ["ladder"] = spot => spot.Map[spot.X, spot.Y - 1] == spot.Map[spot.X, spot.Y] ? new SceneObject("Rung") : Ladder(spot),
         ["vine"] = Vine,
@@ -50,11 +54,11 @@ static partial class Mechanics
 
     public static SceneObject Make(string name, Spot spot) => all[name](spot);
 
-    static SceneObject Star(Vector2 at) => new("Star", at)
+    static SceneObject Star(Vector2 at, Picture? look = null) => new("Star", at)
     {
         new CircleCollider(0.55f),
         new Collectable { effect = sparkle, m_onContactAudio = chimes },
-        new SceneObject("Look", scale: Pixel * 0.85f) { new Image(Ui.Star), new Sway(8, 1.6f) },
+        new SceneObject("Look", scale: Pixel * 0.85f) { new Image(look ?? Ui.Star), new Sway(8, 1.6f) },
     };
 
     static SceneObject Box(Spot spot, Picture look, bool hasStar) => new(hasStar ? "Star box" : "Crate", spot.Middle)
@@ -79,7 +83,7 @@ static partial class Mechanics
         };
     }
 
-    static SceneObject Trampoline(Spot spot)
+    static SceneObject Trampoline(Spot spot, Picture look)
     {
         var area = new BoxCollider(new Vector2(1.6f, 0.3f), new Vector2(0, 0.75f));
         var spring = new Animator { { "Jump", new Motion(0.5f, (it, t) => it.Scale = new Vector2(1, 1 - 0.3f * MathF.Sin(t * MathF.PI * 3) * (1 - t))) } };
@@ -87,7 +91,7 @@ static partial class Mechanics
         {
             area,
             new Trampoline_Effect { Animator = spring, collider = area, Trampolinesound = boing },
-            new SceneObject("Spring") { spring, new SceneObject("Look", scale: Pixel * 0.85f) { new Image(trampoline) } },
+            new SceneObject("Spring") { spring, new SceneObject("Look", scale: Pixel * 0.85f) { new Image(look) } },
         };
     }
 

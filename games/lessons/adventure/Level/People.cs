@@ -45,7 +45,7 @@ static class People
     }
 
     /// <summary>A person or an animal, named as in films: "Jonah", "Four friends 2", "Snake".</summary>
-    static object Somebody(string name) => Wardrobe.Knows(name) && Wardrobe.Role(name, 0) is var it and (Figure or Animal) ? it : throw new FormatException($"Nobody is called {name} in the art kit");
+    public static object Somebody(string name) => Wardrobe.Knows(name) && Wardrobe.Role(name, 0) is var it and (Figure or Animal) ? it : throw new FormatException($"Nobody is called {name} in the art kit");
 
     static Gesture Doing(string? name) =>
         name is null ? Gesture.Idle : typeof(Gesture).GetField(name)?.GetValue(null) as Gesture ?? throw new FormatException($"Nobody knows how to {name}");

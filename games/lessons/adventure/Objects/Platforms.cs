@@ -26,6 +26,24 @@ public sealed class CableWayMovement : Component
     }
 }
 
+/// <summary>Moves a cabin along its way only while Kiro is aboard, stays with him at the other end, and comes back without him.</summary>
+public sealed class GoesWithKiro : Component
+{
+    const float Speed = 4;
+
+    /// <summary>It is switched off: it would never wait.</summary>
+    public required CableWayMovement way;
+
+    public required SceneObject kiro;
+
+    protected override void OnFrame()
+    {
+        bool isAboard = kiro.Parent?.Parent == way.Cabin;
+        float left = (isAboard ? way.FinalPosition : way.InitialPosition).X - way.Cabin.X;
+        way.Cabin.X += Math.Clamp(left, -Speed * Time.Delta, Speed * Time.Delta);
+    }
+}
+
 /// <summary>Takes along who stands on it.</summary>
 public sealed class AttatchToPlataform : Component, IContactListener
 {

@@ -36,6 +36,9 @@ public abstract class NpcBehaviour : Component
     /// <summary>Where the talk is.</summary>
     public NPCstates State => m_npcState;
 
+    /// <summary>What he asks now.</summary>
+    public Question? Asked => m_npcState == NPCstates.Quiz ? m_currentQuiz!.GetCurrentQuestion() : null;
+
     static HudManager Hud => HudManager.Instance;
 
     /// <returns>Whether they have talked before.</returns>
