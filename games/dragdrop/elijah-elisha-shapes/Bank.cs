@@ -1,0 +1,52 @@
+namespace Kelmo.Games.EliasEliseu1;
+
+/// <summary>The dark bank under a sky of fire: what all screens of the game share.</summary>
+static class Bank
+{
+    /// <summary>Where feet stand.</summary>
+    public const float Ground = -178;
+
+    const float CloudsRepeat = 1280;
+
+    public static AudioClip Music => Sounds.Music("victory", new Dress(Shift: 4, Pace: 1.04, Lead: "horn"));
+
+    public static SceneObject[] Land() =>
+    [
+        new Prop(Pictures.Sky),
+        new SceneObject("Clouds", at: (-CloudsRepeat, 0))
+        {
+            new EE1_ParallaxEffect { maxValue = 0, speed = 0.5f },
+            Enumerable.Range(0, 6).Select(i => new Prop(Pictures.Cloud, at: (-430 + i * CloudsRepeat / 2, i % 2 * 60 + 225))),
+        },
+        new Prop(Pictures.River),
+        new SceneObject("Wind") { new SoundWhile(Sounds.Effect("wind"), () => true) { Volume = 0.25f } },
+    ];
+
+    /// <summary>It stands on its tip; its rings sway one after the other.</summary>
+    public static SceneObject Whirlwind(Place at, float scale = 1) => new("Whirlwind", at, scale)
+    {
+        Pictures.Rings.Select((ring, i) =>
+        {
+            var it = new Prop(ring, at: (0, i * 56));
+            it.Add(new EachFrame(() => it.X = (6 + i * 3) * MathF.Sin((float)(Time.Now % 2.4) / 2.4f * MathF.Tau - i * 0.8f)));
+            return it;
+        }),
+    };
+
+    /// <summary>Against the way of the two.</summary>
+    public static SceneObject Leaves()
+    {
+        var wind = new SceneObject("Leaves", order: 800) { Weather.Wind(() => 0.35f, Carried.Leaves) };
+        wind.Scale = new Vector2(-1, 1);
+        return wind;
+    }
+
+    /// <summary>Somebody whose cloak the wind blows back.</summary>
+    public static SceneObject Prophet(FigureView view, SKColor cloak, Place at, float scale = 1.2f) => new("Prophet", at, scale)
+    {
+        new Prop(Pictures.BlownCloak(cloak), at: (-12, 118)) { new Sway(7, 0.7f) },
+        view,
+    };
+
+    public static Figure Elijah => Cast.Elijah with { Cloak = null };
+}

@@ -1,0 +1,28 @@
+namespace Kelmo.Games.EliasEliseu1;
+
+/// <summary>An outline in the road. It takes the first shape that fits, shows it, and then refuses all others.</summary>
+public sealed class EE1_Droper(EE1_GameManager game, Image look, params string[] rightPieces) : Component
+{
+    public bool placed;
+
+    protected override void OnCreated() => Object.Add(new DropPlace(shape => !placed && rightPieces.Contains(shape.Name))
+    {
+        onTaken = piece => WhenRightPieceIsDropped(piece.Object),
+        onRefused = piece => WhenWrongPieceIsDropped(piece.Object),
+    });
+
+    void WhenRightPieceIsDropped(SceneObject shape)
+    {
+        placed = true;
+        look.Picture = shape.Find<Image>()!.Picture;
+        Object.PunchScale(new Vector2(0.15f), 0.4f);
+        shape.Destroy();
+        game.AddToCorrectAnswers(shape.Name);
+    }
+
+    void WhenWrongPieceIsDropped(SceneObject shape)
+    {
+        game.HasErred = true;
+        shape.Get<EE1_FormManager>().ReturnToOriginalPosition();
+    }
+}

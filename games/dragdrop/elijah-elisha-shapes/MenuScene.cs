@@ -1,0 +1,15 @@
+namespace Kelmo.Games.EliasEliseu1;
+
+/// <summary>The two lean into the wind.</summary>
+static class MenuScene
+{
+    public static void Build(Scene scene) => scene.Add(
+    [
+        .. Bank.Land(),
+        Bank.Whirlwind(at: (0, -240), scale: 1.05f),
+        Bank.Prophet(new FigureView(Bank.Elijah), Brick, at: (-330, -310), scale: 1.6f),
+        Bank.Prophet(new FigureView(Cast.Elisha, Gesture.Wave), Sun, at: (380, -310), scale: 1.6f),
+        Bank.Leaves(),
+        new StartMenu(new MenuController { m_nextScene = "EE1_PreLevel1", m_soundTrack = Bank.Music, m_trilhaVolume = 0.6f }),
+    ]);
+}
