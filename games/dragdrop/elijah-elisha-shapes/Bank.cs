@@ -36,7 +36,7 @@ static class Bank
     /// <summary>Against the way of the two.</summary>
     public static SceneObject Leaves()
     {
-        var wind = new SceneObject("Leaves", order: 800) { Weather.Wind(() => 0.35f, Carried.Leaves) };
+        var wind = new SceneObject("Leaves") { Weather.Wind(() => 0.35f, Carried.Leaves) };
         wind.Scale = new Vector2(-1, 1);
         return wind;
     }
@@ -45,7 +45,7 @@ static class Bank
     public static SceneObject Prophet(FigureView view, SKColor cloak, Place at, float scale = 1.2f) => new("Prophet", at, scale)
     {
         new Prop(Pictures.BlownCloak(cloak), at: (-12, 118)) { new Sway(7, 0.7f) },
-        view,
+        new SceneObject("Look") { view },
     };
 
     public static Figure Elijah => Cast.Elijah with { Cloak = null };

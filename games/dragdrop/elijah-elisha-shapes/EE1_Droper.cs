@@ -1,11 +1,14 @@
 namespace Kelmo.Games.EliasEliseu1;
 
-/// <summary>An outline in the road. It takes the first shape that fits, shows it, and then refuses all others.</summary>
+/// <summary>
+/// An outline in the road. It takes the first shape that fits, shows it, and then refuses all others; also what is let go in
+/// the very moment when time is up.
+/// </summary>
 public sealed class EE1_Droper(EE1_GameManager game, Image look, params string[] rightPieces) : Component
 {
     public bool placed;
 
-    protected override void OnCreated() => Object.Add(new DropPlace(shape => !placed && rightPieces.Contains(shape.Name))
+    protected override void OnCreated() => Object.Add(new DropPlace(shape => game.IsPlaying && !placed && rightPieces.Contains(shape.Name))
     {
         onTaken = piece => WhenRightPieceIsDropped(piece.Object),
         onRefused = piece => WhenWrongPieceIsDropped(piece.Object),
@@ -22,7 +25,7 @@ public sealed class EE1_Droper(EE1_GameManager game, Image look, params string[]
 
     void WhenWrongPieceIsDropped(SceneObject shape)
     {
-        game.HasErred = true;
+        game.HasErred |= game.IsPlaying;
         shape.Get<EE1_FormManager>().ReturnToOriginalPosition();
     }
 }

@@ -39,7 +39,7 @@ static class LevelScene
             .. forms.Select((_, i) => new Prop(Pictures.Stone, at: (X(i), Road))),
             .. outlines,
             .. nodes,
-            new SceneObject("Walkers", at: (-400, Bank.Ground)) { walk, elisha, elijah },
+            new SceneObject("Walkers", at: (-400, Bank.Ground)) { walk, elijah, elisha },
             .. shapes,
             Bank.Leaves(),
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(shapes, outlines, () => game.IsPlaying) },
@@ -76,13 +76,15 @@ static class LevelScene
     static SceneObject Piece(EE1_GameManager game, Form form, SceneObject[] outlines, float share)
     {
         var piece = new DragPiece { targets = outlines, missed = LetGo.Stays, refused = LetGo.Stays, runs = () => game.IsPlaying };
-        return new SceneObject(form.Name) { new Image(form.Picture) { Touchable = true }, piece, new EE1_FormManager(piece, share) };
+        var shape = new SceneObject(form.Name) { new Image(form.Picture) { Touchable = true }, piece, new EE1_FormManager(piece, share) };
+        piece.onMissed = () => shape.ToFront();                       // those that still circle pass behind it
+        return shape;
     }
 
     /// <summary>The wind has Elisha by the feet; he holds on to the last shape.</summary>
     static Why Lost(Form form)
     {
-        var elisha = new Person(Cast.Elisha with { Mood = Mood.Surprised }, at: (215, 50), scale: 0.95f, Gesture.Hang, facesLeft: true) { Angle = -62 };
-        return new Why(Why.Time, elisha, new Prop(form.Picture, at: (40, -20), scale: 0.8f));
+        var elisha = new Person(Cast.Elisha with { Mood = Mood.Surprised }, at: (158, 14), scale: 0.95f, Gesture.Hang, facesLeft: true) { Angle = 75 };
+        return new Why(Why.Time, new Prop(form.Picture, at: (0, -16), scale: 0.8f), elisha);
     }
 }
