@@ -22,7 +22,7 @@ static class GameScene
         ui = new DCL1_UIController
         {
             tutorial = Tutorial.Build(() => ui.Begin()), gameplay = play, lifeDisplay = hearts,
-            victory = [.. Enumerable.Range(0, Moments.All.Length / Moments.PerPart).Select(i => PartPanel.Build(i, () => ui.Nextlevel()))],
+            victory = [.. Enumerable.Range(0, Moments.All.Length / Moments.PerPart).Select(i => PartPanel.Build(i, next: () => ui.Nextlevel(), leave: () => ui.QuitGame()))],
             defeat = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.UpsideDown()),
         };
         SceneObject[] rings = [.. places.Select((place, i) => Hook(place, (i - 1) * Apart, level))], discs = [.. numbers.Select((number, i) => Number(number, (i % Moments.PerPart - 1) * NumbersApart, rings, ui))];
@@ -58,5 +58,5 @@ static class GameScene
         new("Place", at: (x, Rings)) { place, place.ring, new DropPlace(number => number.Get<DCL1_DragButtons>().id == place.id) { takesAll = true, onTaken = _ => level.Placed(place) } };
 
     static SceneObject Number(DCL1_DragButtons number, float x, SceneObject[] places, DCL1_UIController ui) =>
-        new($"Number {number.id}", at: (x, Pavement), active: false) { number, new DragPiece { targets = places, runs = () => ui.IsPlaying }, new SceneObject("Look") { number.look } };
+        new($"Number {number.id}", at: (x, Pavement), active: false, order: 2) { number, new DragPiece { targets = places, runs = () => ui.IsPlaying }, new SceneObject("Look") { number.look } };
 }

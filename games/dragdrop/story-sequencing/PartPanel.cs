@@ -5,13 +5,14 @@ static class PartPanel
 {
     const float Apart = 318, Size = 0.8f;
 
-    public static SceneObject Build(int part, Action next)
+    public static SceneObject Build(int part, Action next, Action leave)
     {
         string header = Texts.Get($"won.{part + 1}"), quote = Texts.Get($"told.{part + 1}");
         return new SceneObject("Part panel", active: false)
         {
             Ui.Dimmed(0.45f),
-            new SceneObject("Sheet")
+            TopRow.Home(leave),
+            new SceneObject("Sheet", at: (0, 22))
             {
                 new Panel(1020, 560, header),
                 new PopIn(),

@@ -11,7 +11,7 @@ static class VictoryScene
         scene.Add(new Canvas
         {
             menu, new SpokenText(text) { Delay = 0.6f },
-            new PaperRoll(Place.Top(110), scale: 0.94f) { new Label(text, Ui.Reading(640, 32)) },
+            new PaperRoll(Place.Top(110), scale: 0.94f) { new SceneObject("Text") { new Label(text, Ui.Reading(640, 32)) } },
             new WayOn(menu.FinishGame, WayOn.Corner),
         });
     }
