@@ -9,7 +9,7 @@ static class BrickLion
     /// <summary>Where the head sits, from the feet, of a lion that walks to the right.</summary>
     static readonly Vector2 neck = new(56, 98);
 
-    static readonly SKColor gold = Mix(Sun, Linen, 0.3f), mane = Mix(Clay, Apricot, 0.4f);
+    static readonly SKColor gold = Mix(Sun, Milk, 0.18f), mane = Mix(Coral, Apricot, 0.5f);
 
     /// <summary>From looking to the left to looking to the right.</summary>
     static readonly Picture[] heads = [.. new[] { -1f, -0.5f, 0, 0.5f, 1 }.Select(turn => Material.Bricks.Of(Pen.Draw(pen => DrawHead(pen, turn))))];
@@ -17,7 +17,7 @@ static class BrickLion
     /// <summary>The head alone, an object of the scene.</summary>
     /// <param name="watched">What there is to see just now.</param>
     public static SceneObject Head(Vector2 feet, float scale, bool flip, Func<Vector2?> watched) =>
-        new("Lion", at: feet + scale * (flip ? neck with { X = -neck.X } : neck), scale) { new Image(heads[2]), new Watching(watched) };
+        new("Lion", at: feet + scale * (flip ? neck with { X = -neck.X } : neck), scale) { heads.Select((head, i) => new Prop(head, active: i == heads.Length / 2)), new Watching(watched) };
 
     public static void DrawBody(Pen pen)
     {
@@ -61,7 +61,7 @@ static class BrickLion
         {
             float wanted = watched() is Vector2 thing ? Math.Clamp((thing.X - Object.WorldPosition.X) / Aside, -1, 1) : 0;
             turn += (wanted - turn) * MathF.Min(1, Quick * Time.Delta);
-            Object.Get<Image>().Picture = heads[(int)MathF.Round((turn + 1) * 2)];
+            for (int i = 0; i < heads.Length; i++) Object.Children[i].Active = i == (int)MathF.Round((turn + 1) * 2);       // all are painted before
         }
     }
 }

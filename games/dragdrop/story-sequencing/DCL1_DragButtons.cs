@@ -16,10 +16,13 @@ public sealed class DCL1_DragButtons : Component
 
     public required Image look;
 
+    /// <summary>The same in green, with a tick.</summary>
+    public required SceneObject green;
+
     public DragPiece Piece => Object.Get<DragPiece>();
 
-    /// <summary>Green, with a tick: it has found its picture for good.</summary>
-    public void TurnGreen() => look.Picture = Pictures.RightNumbers[(id - 1) % Moments.PerPart];
+    /// <summary>It has found its picture for good.</summary>
+    public void TurnGreen() => green.Active = true;
 
     protected override void OnFrame()
     {

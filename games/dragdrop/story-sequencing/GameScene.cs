@@ -3,17 +3,21 @@ namespace Kelmo.Games.DanielNaCova;
 /// <summary>Three pictures on the wall, each with a ring below it, and three numbers on the pavement.</summary>
 static class GameScene
 {
-    const float Apart = 400, Rings = -30, Pavement = -280, NumbersApart = 170;
+    const float Apart = 400, Rings = -38, Pavement = -280, NumbersApart = 184;
 
     /// <summary>From a ring to the middle of its picture.</summary>
-    public static readonly Vector2 Above = new(0, 178);
+    public static readonly Vector2 Above = new(0, 174);
 
     public static void Build(Scene scene)
     {
         var part = new Label("", Plate.Style);
         HeartRow hearts = TopRow.Hearts(DCL1_UIController.Hearts);
         DCL1_ObjectInformation[] places = [.. Enumerable.Range(-1, Moments.PerPart).Select(_ => new DCL1_ObjectInformation { ring = new Prop(Pictures.Ring, name: "Ring", order: 1) })];
-        DCL1_DragButtons[] numbers = [.. Enumerable.Range(1, Moments.All.Length).Select(id => new DCL1_DragButtons { id = id, places = places, look = new Image(Pictures.Numbers[(id - 1) % Moments.PerPart]) { Touchable = true } })];
+        DCL1_DragButtons[] numbers = [.. Enumerable.Range(1, Moments.All.Length).Select(id => new DCL1_DragButtons 
+        {
+            id = id, places = places, look = new Image(Pictures.Numbers[(id - 1) % Moments.PerPart]) { Touchable = true },
+            green = new Prop(Pictures.RightNumbers[(id - 1) % Moments.PerPart], name: "Green", active: false, order: 2),
+        })];
         SceneObject[] pictures = [.. Pictures.Hung.Select((picture, i) => new Prop(picture, name: $"Picture {i + 1}", active: false) { IsFarOff = i >= Moments.PerPart })];
         var level = new DCL1_LevelController { scenes = pictures, buttons = numbers, buttonPlaces = places, levelBackground = part };
 
@@ -58,5 +62,5 @@ static class GameScene
         new("Place", at: (x, Rings)) { place, place.ring, new DropPlace(number => number.Get<DCL1_DragButtons>().id == place.id) { takesAll = true, onTaken = _ => level.Placed(place) } };
 
     static SceneObject Number(DCL1_DragButtons number, float x, SceneObject[] places, DCL1_UIController ui) =>
-        new($"Number {number.id}", at: (x, Pavement), active: false, order: 2) { number, new DragPiece { targets = places, runs = () => ui.IsPlaying }, new SceneObject("Look") { number.look } };
+        new($"Number {number.id}", at: (x, Pavement), active: false, order: 2) { number, new DragPiece { targets = places, runs = () => ui.IsPlaying }, new SceneObject("Look") { number.look, number.green } };
 }
