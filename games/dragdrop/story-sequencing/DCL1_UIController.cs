@@ -64,6 +64,7 @@ public sealed class DCL1_UIController : PrefixedHud
     public void Nextlevel()
     {
         newLevel.Play();
+        isAudioPlaying = false;                                       // the panel's voice falls silent with it
         if (Level.levelIndex == victory.Count)
         {
             Manager.GoToVictory();
