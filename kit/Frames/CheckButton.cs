@@ -39,6 +39,9 @@ public sealed class CheckButton : SceneObject
     /// <summary>When it can be pressed; left out, always.</summary>
     public Func<bool> Comes { get; init; } = () => true;
 
+    /// <summary>At once, with all that is wrong, or nothing: for a heart that is lost, and for what has turned out right.</summary>
+    public Action<IReadOnlyList<Component>>? OnJudged { get; init; }
+
     public Action? OnRight { get; init; }
 
     public Action<IReadOnlyList<Component>>? OnWrong { get; init; }
@@ -48,6 +51,7 @@ public sealed class CheckButton : SceneObject
         Component[] mistakes = [.. wrong()];
         cover.Active = true;
         this.Later(Looking + ComingHome, () => cover.Active = false);
+        OnJudged?.Invoke(mistakes);
         if (mistakes.Length == 0)
         {
             right.Play();

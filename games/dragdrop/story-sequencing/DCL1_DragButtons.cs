@@ -1,0 +1,33 @@
+namespace Kelmo.Games.DanielNaCova;
+
+/// <summary>
+/// A number that is carried to a picture. It stays in the first ring that it touches, and needn't be let go there; let go
+/// anywhere on a picture it counts as well.
+/// </summary>
+public sealed class DCL1_DragButtons : Component
+{
+    /// <summary>So near a ring's middle it has been touched. The ways between two rings stay free.</summary>
+    public const float Touch = 62;
+
+    /// <summary>From 1 to 9: each part has numbers of its own, though all show 1 to 3.</summary>
+    public required int id;
+
+    public required IReadOnlyList<DCL1_ObjectInformation> places;
+
+    public required Image look;
+
+    /// <summary>The same in green, with a tick.</summary>
+    public required SceneObject green;
+
+    public DragPiece Piece => Object.Get<DragPiece>();
+
+    /// <summary>It has found its picture for good.</summary>
+    public void TurnGreen() => green.Active = true;
+
+    protected override void OnFrame()
+    {
+        if (!Piece.IsHeld || places.FirstOrDefault(place => Vector2.Distance(place.Object.WorldPosition, Object.WorldPosition) < Touch) is not DCL1_ObjectInformation touched) return;
+        Piece.GoHome();
+        if (!touched.placed) Piece.PutInto(touched.Place);
+    }
+}
