@@ -17,15 +17,15 @@ static class DrowningScene
             new JAA1_DrownScript(Texts.Story("drown"),
             [
                 Page(0.3f, (Peter(Mood.Happy, Gesture.Welcome), -150, Depth), (Jesus(), 220, Depth)),
-                Page(0.9f, (Peter(Mood.Surprised, Gesture.Struggle), -110, 120), (Jesus(), 300, Depth)),
-                Page(0.5f, (new SceneObject("Together", scale: 1.7f) { new Pair(Cast.Jesus, Cast.Peter, Touch.HandInHand).View() }, 0, 40)),
+                Page(0.5f, (Peter(Mood.Surprised, Gesture.Struggle), -110, 95), (Jesus(), 300, Depth)),
+                Page(0.5f, (new SceneObject("Together", scale: 1.35f) { new Pair(Cast.Jesus, Cast.Peter, Touch.HandInHand).View() }, 0, 40)),
                 Page(0, (new Boat(Hull.Fishing, Cast.Peter, Cast.Jesus, Cast.Andrew) { Wind = () => 0 }, 0, 24)),
             ]),
         });
 
-    static Person Peter(Mood mood, Gesture does) => new(Cast.Peter with { Mood = mood }, scale: 1.7f, gesture: does, facesLeft: false);
+    static Person Peter(Mood mood, Gesture does) => new(Cast.Peter with { Mood = mood, InRight = null, InLeft = null }, scale: 1.35f, gesture: does, facesLeft: false);
 
-    static Person Jesus() => new(Cast.Jesus, scale: 1.7f, gesture: Gesture.Welcome, facesLeft: true);
+    static Person Jesus() => new(Cast.Jesus, scale: 1.35f, gesture: Gesture.Welcome, facesLeft: true);
 
     static SceneObject Page(float heave, params (SceneObject Who, float X, float Draught)[] actors)
     {

@@ -16,7 +16,7 @@ static class GameScene
     static readonly Template splash = Bursts.Water(Swell.Pixel),
         barrel = Floating(Pictures.Barrel), crate = Floating(Pictures.Crate), log = Floating(Pictures.Log),
         fin = new(() => new SceneObject("Shark") { new JAA1_ObstacleScript { m_isShark = true, Sound = shark }, new CircleCollider(36, new(-50, 10)), new Prop(Pictures.Shark, at: (-100, 0)) }),
-        shadow = new(() => new SceneObject("Shark's shadow") { new JAA1_ObstacleScript { m_isShark = true, Sound = shark }, new Prop(Pictures.Shadow, at: (-100, -70)) }),
+        shadow = new(() => new SceneObject("Shark's shadow") { new JAA1_ObstacleScript { m_isShark = true, Sound = shark }, new Prop(Pictures.WholeShark, at: (-100, -62)) { Alpha = 0.45f } }),
         fish = new(() => new SceneObject("Fish") { new JAA1_ObstacleScript { m_isShark = true, Sound = nears }, new Prop(Pictures.Fish) });
 
     public static void Build(Scene scene)
@@ -52,7 +52,7 @@ static class GameScene
     {
         var person = new Person(Cast.Kiro, at: (0, Swell.Surface - Swell.Middle), scale: 1.3f * Swell.Pixel, Gesture.Walk, [Gesture.Jump, Gesture.Idle], facesLeft: false);
         var player = new JAA1_PlayerScript { View = person.View, Splash = splash };
-        return new SceneObject("Kiro", at: (KiroX, Swell.Middle)) { player, new BoxCollider(new Vector2(0.5f, 1.4f), new Vector2(0, 0.1f)), person, new Prop(Pictures.Foam, at: (0, Swell.Surface - Swell.Middle), scale: Swell.Pixel) { new EachFrameFoam(player) } };
+        return new SceneObject("Kiro", at: (KiroX, Swell.Middle)) { player, new BoxCollider(new Vector2(0.5f, 1.6f), new Vector2(0, -0.25f)), person, new Prop(Pictures.Foam, at: (0, Swell.Surface - Swell.Middle), scale: Swell.Pixel) { new FoamOnWater(player) } };
     }
 
     static SceneObject Jesus(JAA1_JesusBehav comes)
@@ -68,7 +68,7 @@ static class GameScene
     static Prop Gust(float x, float y) => new(Pictures.Gust, at: (x, y), scale: Swell.Pixel) { new JAA1_WindScript() };
 
     /// <summary>Around his feet, and not in the air.</summary>
-    sealed class EachFrameFoam(JAA1_PlayerScript kiro) : Component
+    sealed class FoamOnWater(JAA1_PlayerScript kiro) : Component
     {
         protected override void OnFrame() => Object.Alpha = kiro.m_jumping ? 0 : 1;
     }

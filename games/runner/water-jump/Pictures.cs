@@ -14,19 +14,14 @@ static class Pictures
             land.Hill(Mix(Cypress, Pal.Lake, 0.45f), 350, 330, 352, 372, 360, 330, 320, 340);
             SKPath mountain = Shape.Curve(560, 420, 700, 350, 800, 236, 880, 150, 930, 132, 990, 170, 1090, 280, 1200, 350, 1330, 420);
             land.Pen.Gradient(mountain, 130, 420, Mix(Night, Cocoa, 0.55f), Mix(deep, Cocoa, 0.25f));
-            land.Glow(926, 140, 70, Sun, 0.7f);
             land.Water(400, Mix(Mint, Pal.Lake, 0.45f), Mix(Pal.Lake, Night, 0.3f), deep);
             land.Grain(0.7f);
         }),
-        Barrel = Middled(Things.Barrel, 150), Crate = Middled(Things.Crate, 130), Log = Middled(Things.Log, 170),
+        Barrel = Middled(Things.Barrel, 165), Crate = Middled(Things.Crate, 150), Log = Middled(Things.Log, 180),
         Fish = Pen.Draw(pen => pen.At(0, -14, 1, () => Animals.OrangeFish.Draw(pen))),
         WholeShark = Pen.Draw(pen => pen.At(0, 0, 1.7f, () => Animals.Shark.Draw(pen), flip: true)),
         /// <summary>Its back lies in the water, and the fin cuts through it.</summary>
-        Shark = Pen.Draw(pen =>
-        {
-            pen.At(0, 52, 1, () => WholeShark.Draw(pen.Canvas));
-        }),
-        Shadow = Pen.Draw(pen => pen.At(0, 0, 1, () => Ui.Silhouette(WholeShark, Clear(Mix(Night, Cocoa, 0.5f), 0.45f)).Draw(pen.Canvas))),
+        Shark = Pen.Draw(pen => pen.At(0, 40, 1, () => WholeShark.Draw(pen.Canvas))),
         Foam = Pen.Draw(pen =>
         {
             foreach (var (x, y, size) in new[] { (-40f, 2f, 20f), (42, 2, 19), (-14, -1, 26), (18, 0, 25) }) pen.Mark(Shape.Oval(x, y, size, size * 0.38f), Clear(Milk, 0.85f));

@@ -3,13 +3,13 @@ namespace Kelmo.Games.JesusAndaSobreAguas;
 /// <summary>A hand presses the button, Kiro jumps, and the barrel floats by below him.</summary>
 static class StartPanel
 {
-    const float Ground = -72;
+    const float Ground = -96;
 
     public static Canvas Build(JAA1_GameController game)
     {
         var canvas = new Canvas("Start");
-        var leap = new Leap { Height = 100, Rise = 0.5f, Fall = 0.5f };
-        var kiro = new Person(Cast.Kiro, at: (60, Ground), scale: 0.85f, facesLeft: false) { leap };
+        var leap = new Leap { Height = 84, Rise = 0.5f, Fall = 0.5f };
+        var kiro = new Person(Cast.Kiro, at: (60, Ground), scale: 0.72f, facesLeft: false) { leap };
         var barrel = new Prop(Pictures.Barrel, at: (330, Ground), scale: 0.5f);
         var hand = new PointingHand(new Vector2(-260, 0));
         canvas.Add(new TutorialPage(Texts.Get("jump"), () => game.PlayGame(canvas), say: null,

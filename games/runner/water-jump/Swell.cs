@@ -9,7 +9,7 @@ static class Swell
     public const float Height = 0.2f;
 
     /// <summary>The still surface on which Kiro walks, and his middle above it.</summary>
-    public const float Surface = -2.4f, Middle = -1.6f;
+    public const float Surface = -2.75f, Middle = -1.6f;
 
     public static float Beat => (float)Math.Cos(Time.Now);
 
