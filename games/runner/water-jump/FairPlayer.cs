@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusAndaSobreAguas;
 
-/// <summary>Jumps in good time, and reads on elsewhere.</summary>
+/// <summary>Jumps in good time.</summary>
 sealed class FairPlayer : IFairPlayer
 {
     public void Play(IHand hand)

@@ -17,7 +17,7 @@ static class Pictures
             land.Water(400, Mix(Mint, Pal.Lake, 0.45f), Mix(Pal.Lake, Night, 0.3f), deep);
             land.Grain(0.7f);
         }),
-        Barrel = Middled(Things.Barrel, 165), Crate = Middled(Things.Crate, 150), Log = Middled(Things.Log, 180),
+        Barrel = Middled(Things.Barrel, 185), Crate = Middled(Things.Crate, 170), Log = Middled(Things.Log, 200),
         Fish = Pen.Draw(pen => pen.At(0, -14, 1, () => Animals.OrangeFish.Draw(pen))),
         WholeShark = Pen.Draw(pen => pen.At(0, 0, 1.7f, () => Animals.Shark.Draw(pen), flip: true)),
         /// <summary>Its back lies in the water, and the fin cuts through it.</summary>

@@ -7,10 +7,9 @@ static class TutorialScene
     {
         SpeechBubble kiro = new("", at: (-270, 190), Tail.Down, width: 400), jesus = new("", at: (270, 190), Tail.Down, width: 400);
         var dark = new SceneObject("Dark") { new Curtain(Night) };
-        var arrow = new SceneObject("On", WayOn.Corner, active: false);
+        var arrow = new SceneObject("Next", WayOn.Corner, active: false);
         var talk = new JAA1_TutorialController { m_speechs = [kiro, jesus], m_blackLayer = dark, m_nextArrow = arrow };
         arrow.Add(new RoundButton(Icon.Next, Olive, talk.NextDialog, radius: 70) { Key = Key.Right, OtherKey = Key.Enter });
-        arrow.Name = "Next";
 
         var sea = new Water(() => 0.3f, horizon: -40, Pictures.Lake, Daylight.Night);
         var boat = new Boat(Hull.Fishing, Cast.Peter, Cast.Kiro) { Wind = () => 0.6f };
