@@ -18,7 +18,7 @@ static class Pictures
             land.Grain(0.7f);
         }),
         Barrel = Middled(Things.Barrel, 185), Crate = Middled(Things.Crate, 170), Log = Middled(Things.Log, 200),
-        Fish = Pen.Draw(pen => pen.At(0, -14, 1, () => Animals.OrangeFish.Draw(pen))),
+        Fish = Pen.Draw(pen => pen.At(0, 30, 1, () => Animals.OrangeFish.Draw(pen), flip: true)),
         WholeShark = Pen.Draw(pen => pen.At(0, 0, 1.7f, () => Animals.Shark.Draw(pen), flip: true)),
         /// <summary>Its back lies in the water, and the fin cuts through it.</summary>
         Shark = Pen.Draw(pen => pen.At(0, 40, 1, () => WholeShark.Draw(pen.Canvas))),
