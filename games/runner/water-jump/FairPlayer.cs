@@ -1,0 +1,10 @@
+namespace Kelmo.Games.JesusAndaSobreAguas;
+
+/// <summary>Jumps in good time.</summary>
+sealed class FairPlayer : IFairPlayer
+{
+    public void Play(IHand hand)
+    {
+        if (Lookout.Seconds < 0.75f && !JAA1_PlayerScript.instance.m_jumping) hand.Press(Key.Space);
+    }
+}

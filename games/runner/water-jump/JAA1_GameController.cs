@@ -1,0 +1,73 @@
+namespace Kelmo.Games.JesusAndaSobreAguas;
+
+/// <summary>Whether the play runs, what may come, and how it ends: Jesus comes, and the story goes on.</summary>
+public sealed class JAA1_GameController : JAA1_Singleton<JAA1_GameController>
+{
+    const float LastSeconds = 10, Meeting = 6, Flashing = 0.5f, FirstMinute = 60;
+    const int HitsInFirstMinute = 2;
+
+    /// <summary>Obstacles travel, and hits count.</summary>
+    public bool m_playable;
+
+    public required Template[] m_spawnObjects;
+
+    /// <summary>What hurts nobody: it comes first, and in the first minute whenever another hit could be the last.</summary>
+    public required Template[] Harmless { get; init; }
+
+    public required JAA1_JesusBehav m_finishedJesus;
+
+    public bool GetPlayable() => m_playable;
+
+    public void SetPlayable(bool playable) => m_playable = playable;
+
+    /// <summary>Nothing new comes in the last seconds.</summary>
+    public bool Sends => m_playable && JAA1_HudController.Found?.GetTime() is not < LastSeconds;
+
+    /// <summary>What can come next.</summary>
+    public Template[] Next
+    {
+        get
+        {
+            if (JAA1_HudController.Found is not JAA1_HudController hud || hud.m_time > FirstMinute) return m_spawnObjects;
+            int couldHit = 3 - hud.GetLife() + Scenes.FindAll<JAA1_ObstacleScript>().Count(it => it.IsDangerous);
+            return couldHit < HitsInFirstMinute ? m_spawnObjects : Harmless;
+        }
+    }
+
+    public void PlayGame(SceneObject panel)
+    {
+        if (m_playable) return;
+        Begin();
+        panel.Active = false;
+    }
+
+    public void StartEnd()
+    {
+        if (!m_playable) return;
+        m_playable = false;
+        m_finishedJesus.SetFinish();
+        JAA1_RainController.instance.SetFinish();
+        Run(EndGame());
+    }
+
+    protected override void OnFrame()
+    {
+        if (TestKeys.Pressed(Key.P) && !m_playable) Begin();
+        if (TestKeys.Pressed(Key.W)) StartEnd();
+    }
+
+    void Begin()
+    {
+        m_playable = true;
+        if (JAA1_HudController.Found is null) Scenes.Add("HUD");
+    }
+
+    static IEnumerator<Wait> EndGame()
+    {
+        JAA1_HudController.instance.DisappearHUD();
+        yield return Wait.Seconds(Meeting);
+        JAA1_HudController.instance.ActivateWhiteImage();
+        yield return Wait.Seconds(Flashing);
+        Scenes.Load("Drowning");
+    }
+}

@@ -1,0 +1,11 @@
+namespace Kelmo.Games.JesusAndaSobreAguas;
+
+/// <summary>A fine rain, until Jesus comes.</summary>
+public sealed class JAA1_RainController : JAA1_Singleton<JAA1_RainController>
+{
+    public bool m_finished;
+
+    public float Strength => m_finished ? 0 : 0.25f;
+
+    public void SetFinish() => m_finished = true;
+}
