@@ -12,7 +12,10 @@ sealed class FairPlayer : IFairPlayer
         if (!PDT1_GameController.IsPlaying) return;
         PDT1_GameController game = PDT1_GameController.instance;
         PDT1_VaseScript[] vases = [.. Scenes.FindAll<PDT1_VaseScript>().Where(vase => MathF.Abs(vase.Object.WorldPosition.X) < Seen)];
-        if (game.GetLevel() > 0 && vases.FirstOrDefault(vase => vase.IsThirsty) is PDT1_VaseScript thirsty) hand.Tap(thirsty.Object);
+        if (game.GetLevel() > 0 && vases.FirstOrDefault(vase => vase.IsThirsty) is PDT1_VaseScript thirsty)
+        {
+            if (hand.CanTap(thirsty.Object)) hand.Tap(thirsty.Object);
+        }
         else if (vases.FirstOrDefault(vase => vase.CheckIfAvailable() && game.m_seeds.Count > 0 && !game.m_seeds[vase.Getindex()].IsEmpty) is PDT1_VaseScript free)
             hand.Drag(game.m_seeds[free.Getindex()].Object, free.Object);
     }

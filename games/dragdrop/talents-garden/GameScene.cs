@@ -31,7 +31,7 @@ static class GameScene
             new SceneObject("Water", at: (0, 60)) { water, new SoundWhile(Sounds.Effect("river"), () => water.IsHeard) { Volume = 0.5f } },
         };
 
-        SceneObject[] vases = level == 2 ? [.. Enumerable.Range(0, 8).Select(i => Vase(i, (i % 4 - 1.5f) * 150))] : [.. Enumerable.Range(0, 12).Select(i => Vase(i, (i - 5.5f) * Wrap / 6))];
+        SceneObject[] vases = level == 2 ? [.. Enumerable.Range(0, 8).Select(i => Vase(i, (i % 4 - 1.5f) * 140))] : [.. Enumerable.Range(0, 12).Select(i => Vase(i, (i - 5.5f) * Wrap / 6))];
         var hand = new SceneObject("Hand", order: 3);
         SceneObject[] jars = hasJars ? [.. Kind.All.Select(Jar)] : [];
         var garden = new SceneObject("Garden") { girl, new Prop(Pictures.Rail, at: (0, ground - 26)), Vases(), jars, hand };
@@ -40,6 +40,7 @@ static class GameScene
             new SceneObject("Music") { new BackgroundMusic(Music) },
             new Prop(Pictures.Town),
             garden,
+            Roof.Trellis(),
             new SceneObject("Help", order: 5)
             {
                 new SceneObject("Plant") { IdleHelp.HowToDrag(jars, vases, () => PDT1_GameController.IsPlaying && hasJars && !Thirsty().Any()) },
@@ -52,10 +53,10 @@ static class GameScene
         SceneObject Vases()
         {
             if (level < 2) return new SceneObject("Way", at: (0, ground), scale: Way) { vases };
-            return new SceneObject("Way", at: (0, ground)) { Swaying(-308, vases[..4], 0.7f), Swaying(308, vases[4..], 0.9f) };
+            return new SceneObject("Way", at: (0, ground)) { Swaying(-286, vases[..4], 0.7f), Swaying(286, vases[4..], 0.9f) };
         }
 
-        SceneObject Swaying(float x, SceneObject[] row, float pace) => new("Plank", at: (x, 0)) { new PDT1_ScenaryMovement { m_horizontalOscilation = true, m_hRadius = 22, m_hSpeedOsc = pace }, row };
+        SceneObject Swaying(float x, SceneObject[] row, float pace) => new("Plank", at: (x, 0)) { new PDT1_ScenaryMovement { m_horizontalOscilation = true, m_hRadius = 16, m_hSpeedOsc = pace }, row };
 
         SceneObject Vase(int number, float x)
         {
@@ -71,6 +72,7 @@ static class GameScene
                     room = int.MaxValue,
                     onTaken = piece =>
                     {
+                        piece.Object.Deaf = true;                     // the next tap is for the vase
                         piece.Object.ScaleTo(Vector2.Zero, 0.2f).Then(piece.Object.Destroy);
                         script.ReactCollision();
                         game.m_seeds[kind.Index].Planted++;

@@ -15,12 +15,15 @@ static class Tutorials
         Kind red = Kind.All[0], blue = Kind.All[1], orange = Kind.All[2];
         SceneObject[] show = level switch
         {
-            0 => [new Prop(blue.Seed, at: (-270, 0), scale: 1.3f), TutorialPage.LeadsTo((-130, 0)), Vase(red, 50, Pictures.Sprout, 0.6f), Vase(blue, 220, Pictures.Sprout, 1.1f), new Prop(Ui.Right, at: (312, 60), scale: 1.2f)],
-            1 => [Vase(red, -270, Pictures.Sprout), new SceneObject("Hand", at: (-262, -60)) { new PointingHand(Vector2.Zero) }, Nuva(-70), TutorialPage.LeadsTo((80, 0)), Vase(red, 250, red.Flower)],
+            0 => [.. Pair(blue, -210), .. Pair(red, 190)],
+            1 => [Vase(red, -270, Pictures.Sprout), new Prop(PointingHand.Look(pressing: true), at: (-262, -50)), Nuva(-70), TutorialPage.LeadsTo((80, 0)), Vase(red, 250, red.Flower)],
             _ => [new Prop(orange.Seed, at: (-320, 0), scale: 1.1f), TutorialPage.LeadsTo((-240, 0), 0.7f), Vase(orange, -100, Pictures.Sprout), Nuva(60), TutorialPage.LeadsTo((170, 0), 0.7f), Vase(orange, 300, orange.Flower)],
         };
         scene.Add(new Canvas { new TutorialPage(Texts.Get($"level.{level}"), Begin, say: null, TutorialPage.Window([new Prop(Pictures.Board), .. show])) });
     }
+
+    /// <summary>A seed, and the vase to which it goes.</summary>
+    static SceneObject[] Pair(Kind kind, float x) => [new Prop(kind.Seed, at: (x - 120, 0), scale: 1.2f), TutorialPage.LeadsTo((x - 42, 0), 0.8f), Vase(kind, x + 90, Pictures.Sprout)];
 
     static SceneObject Vase(Kind kind, float x, Picture plant, float scale = 1) => new("Vase", at: (x, Ground), scale) { new Prop(plant, at: (0, Pictures.VaseHeight - 12)), new Prop(kind.Vase) };
 
