@@ -19,7 +19,8 @@ sealed class PDT1_GameResult : Component
     {
         PDT1_GameResult result = null!;
         EndPanel won = new(Texts.Get("won"), Texts.Get("won.text"), next: () => result.LoadScene());
-        EndPanel lost = new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => result.LoadScene(), leave: () => Scenes.Load("ParabolaDosTalentos1Main"), why: new Why(Pictures.Thirsty, Cast.Nuva));
+        EndPanel lost = new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => result.LoadScene(), leave: () => Scenes.Load("ParabolaDosTalentos1Main"), why: new Why(Why.Time,
+            new Prop(Pictures.Thirsty, at: (45, Why.Ground + 86), scale: 0.94f), new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (215, Why.Ground), scale: 1.2f, Gesture.Sit)));
         result = new PDT1_GameResult { m_panels = [won, lost] };
         scene.Add(new SceneObject("Result") { result }, new Canvas { won, lost });
     }
@@ -28,10 +29,9 @@ sealed class PDT1_GameResult : Component
 
     protected override void OnFirstFrame()
     {
-        PDT1_Clock.instance.PauseTimer();
-        PDT1_GameController game = PDT1_GameController.instance;
-        bool hasWon = game.GetPlayerWin();
-        int next = game.GetLevel() + (hasWon ? 1 : 0);
+        PDT1_Clock.Found?.PauseTimer();
+        bool hasWon = PDT1_GameController.Found?.GetPlayerWin() == true;
+        int next = (PDT1_GameController.Found?.GetLevel() ?? 0) + (hasWon ? 1 : 0);
         m_nextScene = next < Levels ? $"Game{next}" : "Victory";
         (hasWon ? party : timeUp).Play(0.7f);
         Object.Later(hasWon ? Looks : 0, () => m_panels[hasWon ? 0 : 1].Active = true);

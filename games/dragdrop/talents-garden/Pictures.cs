@@ -74,8 +74,10 @@ static class Pictures
                 float x = i * 120 - 60;
                 pen.At(x, 92, 0.72f, () => DrawVase(pen, kind.Colour, kind.Index));
                 pen.Fill(Shape.Tube(Shape.Svg($"M{x} -6C{x} -64 {x + 50} -58 {x + 46} -10"), 8), Mix(Olive, Straw, 0.4f), 2);
-                pen.At(x + 44, 14, 0.62f, () => DrawHead(pen, kind.Colour, kind.Index, Mix(kind.Colour.Colour, Mushroom, 0.35f)), 150);
+                pen.At(x + 44, 14, 0.74f, () => DrawHead(pen, kind.Colour, kind.Index, Mix(kind.Colour.Colour, Mushroom, 0.35f)), 150);
             }
+            pen.At(-34, -92, 1.15f, () => Held.WateringCan(pen), 38);
+            pen.Fill(Shape.Drop(28, -38, 9), Sky, 2);
         }),
         Jungle = Pen.Draw(pen =>
         {
@@ -87,6 +89,18 @@ static class Pictures
                     pen.Fill(Shape.Blob(x - 60, y + 40, x, y + 20, x + 62, y + 44, x, y + 120), row % 2 == 0 ? Olive : Mix(Cypress, Meadow, 0.4f), 7);
                     pen.At(x, y, 1.2f, () => DrawHead(pen, kind.Colour, kind.Index, kind.Colour.Colour), i * 17 % 30 - 15);
                 }
+        }),
+        /// <summary>They grow up a post of the trellis.</summary>
+        Climbers = Pen.Draw(pen =>
+        {
+            SKPath stem = Shape.Curve(0, 370, 24, 250, -18, 130, 20, 10, -12, -90, 4, -190);
+            pen.Stroke(stem, Mix(Cypress, Plum, 0.2f), 10);
+            for (int i = 0; i < 11; i++) pen.At(i % 2 * 26 - 13, 350 - i * 50, 1, () => pen.Mark(Shape.Blob(0, 0, 24, -22, 58, -16, 34, 10), Mix(i % 3 == 0 ? Olive : Cypress, Plum, 0.15f)), i % 2 == 0 ? 200 : -10);
+            for (int i = 0; i < 5; i++)
+            {
+                Kind kind = Kind.All[i * 3 % 4];
+                pen.At(i % 2 * 30 - 15, 320 - i * 118, 0.72f, () => DrawHead(pen, kind.Colour, kind.Index, Mix(kind.Colour.Colour, Plum, 0.18f)), i * 40);
+            }
         }),
         Turban = Pen.Draw(pen =>
         {

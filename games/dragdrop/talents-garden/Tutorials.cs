@@ -10,7 +10,7 @@ static class Tutorials
         void Begin()
         {
             Scenes.Remove($"Tutorial{level}");
-            PDT1_Clock.instance.UnpauseTimer();
+            PDT1_Clock.Found?.UnpauseTimer();
         }
         Kind red = Kind.All[0], blue = Kind.All[1], orange = Kind.All[2];
         SceneObject[] show = level switch
