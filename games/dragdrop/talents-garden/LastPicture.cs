@@ -7,8 +7,8 @@ static class LastPicture
     {
         scene.Add(
             new Prop(Pictures.Town),
-            new Prop(Pictures.Door, at: (0, -42), scale: 1.15f),
-            new SceneObject("Master", at: (0, -18)) { new Prop(Pictures.Turban, scale: 1.5f) { new Sway(6, 1.4f) } },
+            new Prop(Pictures.Door, at: (0, -30), scale: 1.15f),
+            new SceneObject("Master", at: (0, 22)) { new Prop(Pictures.Turban, scale: 1.5f) { new Sway(6, 1.4f) } },
             new Person(Cast.Nuva, at: (-440, -150), scale: 1.9f, Gesture.Cheer),
             new Prop(Pictures.Jungle, at: (0, -170)));
         for (int i = 0; i < 5; i++)

@@ -20,7 +20,7 @@ sealed class PDT1_GameResult : Component
         PDT1_GameResult result = null!;
         EndPanel won = new(Texts.Get("won"), Texts.Get("won.text"), next: () => result.LoadScene());
         EndPanel lost = new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => result.LoadScene(), leave: () => Scenes.Load("ParabolaDosTalentos1Main"), why: new Why(Why.Time,
-            new Prop(Pictures.Thirsty, at: (45, Why.Ground + 86), scale: 0.94f), new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (215, Why.Ground), scale: 1.2f, Gesture.Sit)));
+            new Prop(Pictures.Thirsty, at: (56, Why.Ground + 76), scale: 0.82f), new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (238, Why.Ground), scale: 1.1f, Gesture.Sit)));
         result = new PDT1_GameResult { m_panels = [won, lost] };
         scene.Add(new SceneObject("Result") { result }, new Canvas { won, lost });
     }

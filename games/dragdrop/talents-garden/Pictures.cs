@@ -106,7 +106,7 @@ static class Pictures
         {
             pen.Fill(Shape.Blob(-74, 10, -66, -42, 0, -70, 66, -42, 74, 10, 0, 26), Plum, 9);
             pen.Stroke(Shape.Curve(-66, -12, 0, -44, 68, -8), Sun, 10);
-            pen.Stroke(Shape.Curve(-58, -40, 0, -20, 66, 6), Light(Plum), 7);
+            pen.Stroke(Shape.Curve(-58, -40, 0, -20, 66, 6), Lilac, 7);
             pen.Fill(Shape.Oval(0, -34, 13, 15), Pomegranate, 4);
         }),
         Door = Pen.Draw(pen =>

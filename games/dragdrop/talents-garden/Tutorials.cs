@@ -16,8 +16,8 @@ static class Tutorials
         SceneObject[] show = level switch
         {
             0 => [.. Pair(blue, -210), .. Pair(red, 190)],
-            1 => [Vase(red, -270, Pictures.Sprout), new Prop(PointingHand.Look(pressing: true), at: (-262, -50)), Nuva(-70), TutorialPage.LeadsTo((80, 0)), Vase(red, 250, red.Flower)],
-            _ => [new Prop(orange.Seed, at: (-320, 0), scale: 1.1f), TutorialPage.LeadsTo((-240, 0), 0.7f), Vase(orange, -100, Pictures.Sprout), Nuva(60), TutorialPage.LeadsTo((170, 0), 0.7f), Vase(orange, 300, orange.Flower)],
+            1 => [Vase(red, -270, Pictures.Sprout), new Prop(PointingHand.Look(pressing: true), at: (-262, -50)), Nuva(-70), TutorialPage.LeadsTo((80, 0)), Vase(red, 250, red.Flower, 0.9f)],
+            _ => [new Prop(orange.Seed, at: (-320, 0), scale: 1.1f), TutorialPage.LeadsTo((-240, 0), 0.7f), Vase(orange, -100, Pictures.Sprout), Nuva(60), TutorialPage.LeadsTo((170, 0), 0.7f), Vase(orange, 300, orange.Flower, 0.9f)],
         };
         scene.Add(new Canvas { new TutorialPage(Texts.Get($"level.{level}"), Begin, say: null, TutorialPage.Window([new Prop(Pictures.Board), .. show])) });
     }
