@@ -59,7 +59,6 @@ static class Pictures
             pen.Fill(Shape.Oval(0, 0, 29, 29), Milk, 4);
             pen.Fill(Shape.Drop(0, 2, 16), Mix(Sky, Lake, 0.4f), 3);
         }),
-        SleepyBee = Pen.Draw(pen => Animals.Bee.Standing.Draw(pen.Canvas)),
         /// <summary>Two paws that rub its eyes.</summary>
         Paws = Pen.Draw(pen =>
         {
