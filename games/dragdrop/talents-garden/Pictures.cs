@@ -121,7 +121,7 @@ static class Pictures
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(0, 96, 1.05f, () => DrawVase(pen, SignedColour.Blue, 1));
+            pen.At(0, 96, 1.05f, () => DrawVase(pen, SignedColour.Red, 0));
             pen.At(0, -52, 1.25f, () => DrawHead(pen, SignedColour.Red, 0, SignedColour.Red.Colour));
         });
 
