@@ -1,0 +1,7 @@
+namespace Kelmo.Games.ParabolaDosTalentos1;
+
+/// <summary>Runs while a level is played. At its end the level is lost.</summary>
+sealed class PDT1_Clock : StoryClock<PDT1_Clock>
+{
+    protected override void EndGame() => PDT1_GameController.instance.End(won: false);
+}
