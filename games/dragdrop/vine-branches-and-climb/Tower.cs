@@ -1,0 +1,38 @@
+namespace Kelmo.Games.Videira1;
+
+/// <summary>The old watchtower. Ten units are the height of the screen, and each stretch of the vine is so high.</summary>
+static class Tower
+{
+    public const float Stretch = 10, Pixel = Stretch / Pictures.WallHeight;
+
+    /// <summary>How large Kiro is on it: a quarter of the screen.</summary>
+    public const float Climber = Pixel * 2.05f;
+
+    /// <summary>Holds on to the vine and waits.</summary>
+    public static readonly Gesture Clings = new(1, 1, (_, _) => Pose.Climb(0), Loop: true) { EmptyHands = true };
+
+    public static readonly AudioClip Music = Sounds.Music("praise", new Dress(Shift: 1, Pace: 1.06, Lead: "ukulele"));
+
+    static readonly Figure[] friends = [Cast.Peter, Cast.Children[1], Cast.Grandmother, Cast.Children[3], Cast.John, Cast.Vinedresser];
+
+    /// <summary>Wall, trunk and a window from which a friend looks.</summary>
+    public static SceneObject Part(float y, Picture wall, int number, float windowY) => new("Tower", at: (0, y), scale: Pixel, order: -10)
+    {
+        new Prop(wall),
+        Window(number, new Vector2(number % 2 == 0 ? -205 : 205, windowY / Pixel)),
+        new Prop(Pictures.Trunk),
+    };
+
+    /// <summary>Goes along with the camera.</summary>
+    public static SceneObject Sky(Picture land)
+    {
+        var sky = new SceneObject("Sky", scale: Pixel, order: -20) { new Prop(land) };
+        sky.Add(new EachFrame(() => sky.Position = Camera.Position));
+        return sky;
+    }
+
+    public static SceneObject Window(int number, Vector2 at, float scale = 1, Figure? friend = null) => new("Window", at, scale)
+    {
+        new SceneWindow(176, 176, new Prop(Pictures.Room), new Person(friend ?? friends[number % friends.Length], at: (0, -150), scale: 1.25f, Gesture.Wave)),
+    };
+}

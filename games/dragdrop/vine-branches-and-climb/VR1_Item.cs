@@ -1,0 +1,46 @@
+namespace Kelmo.Games.Videira1;
+
+/// <summary>A branch on Kiro's way: dry, or with grapes. It shines while he can reach it.</summary>
+public sealed class VR1_Item(bool isGrape) : Component
+{
+    readonly SceneObject glow = new Prop(Pictures.Glow, name: "Glow", active: false), bunch = new Prop(Pictures.Grapes, at: (34, -112), scale: 0.86f, name: "Bunch", active: false);
+    readonly Image look = new(isGrape ? Pictures.GrapeBranch : Pictures.DryBranch);
+
+    public bool IsGrape => isGrape;
+
+    /// <summary>Neither handled nor missed yet.</summary>
+    public bool IsThere { get; private set; } = true;
+
+    public bool IsNear { set => glow.Active = value; }
+
+    public void Fall()
+    {
+        Spoil();
+        Object.TurnTo(Chance.Between(15, 45), 0.5f);
+        Object.MoveTo(Object.Position - new Vector2(0, 20), 2, Ease.InQuad).Then(() => Object.Active = false);
+    }
+
+    /// <summary>Only the bunch flies; the branch stays on the vine.</summary>
+    public void FlyTo(Func<Vector2> goal)
+    {
+        Spoil();
+        look.Picture = Pictures.Branch(2, Health.Green);
+        bunch.Active = true;
+        Vector2 from = bunch.WorldPosition;
+        bunch.Animate(0.5f, part => bunch.WorldPosition = Vector2.Lerp(from, goal(), part)).Then(() => bunch.Active = false);
+    }
+
+    /// <summary>It can't be handled or missed any more.</summary>
+    public void Spoil()
+    {
+        IsThere = false;
+        glow.Active = false;
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(glow);
+        Object.Add(new SceneObject("Look") { look });
+        Object.Add(bunch);
+    }
+}
