@@ -3,7 +3,7 @@ namespace Kelmo.Games.Videira1;
 /// <summary>The first half: four stretches of the vine above each other, in the morning shade.</summary>
 static class BranchScene
 {
-    const float Aside = 1.5f;
+    const float Aside = 1.38f;
 
     /// <summary>Where the places of a stretch are: left is below 0.</summary>
     static readonly Vector2[] places = [new(-Aside, 2.9f), new(Aside, 2.9f), new(-Aside, 1.1f), new(Aside, 1.1f)];
@@ -20,7 +20,7 @@ static class BranchScene
         HeartRow hearts = TopRow.Hearts(VR1_VineManager.Lives);
         var clock = new Timer { TextSink = time };
         var lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.branches"), () => Scenes.Load("VR1_Game1"), () => Scenes.Load("VR1_Menu"), why: LastPicture.Sad(Why.Hearts));
-        var kiro = new SceneObject("Kiro", at: (0, -4.4f), scale: Tower.Climber)
+        var kiro = new SceneObject("Kiro", at: (0, -4.95f), scale: Tower.Climber)
         {
             new Animator { { "Rest", new FigureView(Cast.Kiro, Tower.Clings) }, { "Climb", new FigureView(Cast.Kiro, Gesture.Climb) } },
         };
@@ -32,7 +32,7 @@ static class BranchScene
         [
             new SceneObject("Music") { new BackgroundMusic(Tower.Music) },
             Tower.Sky(Scenery.TallHills),
-            .. Enumerable.Range(0, VR1_VineManager.VineCount + 2).Select(i => Tower.Part(i * Tower.Stretch, i < 2 ? Pictures.CoolWall : Pictures.SunnyWall, i, windowY: -0.75f)),
+            .. Enumerable.Range(0, VR1_VineManager.VineCount + 2).Select(i => Tower.Part(i * Tower.Stretch, i < 2 ? Pictures.CoolWall : Pictures.SunnyWall, i, windowY: -0.5f)),
             .. slots,
             kiro,
             .. branches,
@@ -47,7 +47,7 @@ static class BranchScene
             var vine = new VR1_Vine([.. own.Select(it => it.Slot)], []);
             game.Add(vine);
             slots.AddRange(vine.Slots);
-            var free = new List<float> { -2.35f, -3.95f };
+            var free = new List<float> { -1.85f, -3.7f };
             foreach (int side in new[] { -1, 1 })
             {
                 (SceneObject Slot, int Kind)[] there = [.. own.Where(it => it.Slot.X * side > 0)];
@@ -56,7 +56,7 @@ static class BranchScene
                 {
                     var branch = new VR1_Branch(game, there[i].Kind, there[i].Slot);
                     vine.Branches.Add(branch);
-                    branches.Add(Facing(new SceneObject("Branch", at: middle + new Vector2(side * 1.58f, free[i]), active: false) { branch }, side));
+                    branches.Add(Facing(new SceneObject("Branch", at: middle + new Vector2(side * 1.6f, free[i]), active: false) { branch }, side));
                 }
             }
         }

@@ -18,7 +18,11 @@ static class ClimbScene
             new Animator { { "Rest", new FigureView(Cast.Kiro, Tower.Clings) }, { "Climb", new FigureView(Cast.Kiro, Gesture.Climb) } },
         };
         VR1_Item[] items = [.. Enumerable.Range(0, (int)((Top - 6 - FirstItem) / Distance)).Select(_ => new VR1_Item(Chance.Whole(0, 100) < 50))];
-        var top = new SceneObject("At the top", at: (0, Top), scale: Tower.Pixel, active: false, order: -12) { new Person(Cast.Kiro, at: (0, -40), scale: 2, Gesture.Cheer) };
+        var top = new SceneObject("At the top", at: (0, Top), scale: Tower.Pixel, active: false, order: -12) 
+        {
+            new Person(Cast.Peter, at: (-215, -60), scale: 1.8f, Gesture.Cheer), new Person(Cast.Grandmother, at: (215, -60), scale: 1.8f, Gesture.Wave),
+            new Person(Cast.Kiro, at: (0, -40), scale: 2, Gesture.Cheer),
+        };
         VR1_KiroManager game = null!;
         SceneObject cut = new("Cut", Place.Bottom(118, x: -170)) { new CardButton(Pictures.Scissors, Texts.Get("cut"), Coral, () => game.Cut(), width: 290, height: 190) { Key = Key.Left, AtOnce = true, Sound = null } };
         SceneObject pick = new("Pick", Place.Bottom(118, x: 170)) { new CardButton(Pictures.Basket, Texts.Get("pick"), Olive, () => game.Collect(), width: 290, height: 190) { Key = Key.Right, AtOnce = true, Sound = null } };
@@ -30,6 +34,8 @@ static class ClimbScene
             Tower.Sky(Scenery.TallHeaven),
             top,
             new Prop(Pictures.Parapet, at: (0, Top), scale: Tower.Pixel) { Order = -11 },
+            new Prop(Pictures.SunnyWall, at: (0, Top - Tower.Stretch / 2), scale: Tower.Pixel) { Order = -11 },
+            new Prop(Pictures.Trunk, at: (0, Top - Tower.Stretch / 2), scale: Tower.Pixel) { Order = -11 },
             .. Enumerable.Range(0, VR1_KiroManager.VineCount).Select(i => Tower.Part(i * Tower.Stretch, Pictures.SunnyWall, i, windowY: 0)),
             .. items.Select((item, i) => Placed(item, FirstItem + i * Distance)),
             kiro,

@@ -15,10 +15,11 @@ static class LastPicture
     [
         new Prop(Scenery.Heaven),
         new Prop(Pictures.SunnyWall, at: (-320, -60)), new Prop(Pictures.SunnyWall, at: (320, -60)),
-        .. friends.Select((friend, i) => Tower.Window(i, new(-480 + i * 240, 40), 1.15f, friend)),
-        new Prop(stem, at: (0, -90)),
-        .. friends.Select((_, i) => new Prop(Pictures.Grapes, at: (-360 + i * 240, -240), scale: 0.7f)),
-        new Person(Cast.Kiro, at: (-250, -345), scale: 1.6f, Gesture.Cheer),
+        .. friends.Select((friend, i) => Tower.Window(i, new(-480 + i * 240, -20), 1.15f, friend)),
+        new Prop(stem, at: (0, -140)),
+        .. friends.Select((_, i) => new Prop(Pictures.Grapes, at: (-360 + i * 240, -290), scale: 0.7f)),
+        new Prop(Pictures.Ledge, at: (0, -318)),
+        new Person(Cast.Kiro, at: (-250, -335), scale: 1.6f, Gesture.Cheer),
     ]);
 
     /// <summary>He holds up one dry twig.</summary>

@@ -11,6 +11,9 @@ static class Pictures
 
     public const float WallWidth = 640, WallHeight = 1280;
 
+    /// <summary>The one with the grapes, without them.</summary>
+    const int Bare = -1;
+
     static readonly Picture[,] branches = Branches();
 
     public static readonly Picture[] Shapes = [.. Enumerable.Range(0, Kinds).Select(kind => Ui.Silhouette(branches[kind, (int)Health.Green], Mix(Plum, Cocoa, 0.45f), rim: 5))];
@@ -25,9 +28,9 @@ static class Pictures
         }),
         Trunk = Pen.Draw(pen =>
         {
-            SKPath wood = Shape.Tube(Shape.Svg($"M0 -650C46 -540 46 -430 0 -320S-46 -110 0 0S46 210 0 320S-46 530 0 650"), 46);
+            SKPath wood = Shape.Tube(Shape.Svg($"M0 -650C24 -540 24 -430 0 -320S-24 -110 0 0S24 210 0 320S-24 530 0 650"), 46);
             pen.Fill(wood, Chestnut, 9);
-            pen.Stroke(Shape.Svg($"M-6 -650C36 -540 36 -430 -6 -320S-52 -110 -6 0S36 210 -6 320S-52 530 -6 650"), Light(Chestnut), 6, wood);
+            pen.Stroke(Shape.Svg($"M-6 -650C16 -540 16 -430 -6 -320S-30 -110 -6 0S16 210 -6 320S-30 530 -6 650"), Light(Chestnut), 6, wood);
             foreach (var (x, y, turn) in new[] { (54f, -470f, 60f), (-52f, -150f, -70f), (56f, 170f, 80f), (-56f, 470f, -50f) }) pen.At(x, y, 1.7f, () => Things.VineLeaf(pen), turn);
         }),
         Glow = Pen.Draw(pen =>
@@ -35,15 +38,18 @@ static class Pictures
             pen.Mark(Shape.Oval(0, 0, 190, 130), Clear(Sun, 0.35f));
             pen.Mark(Shape.Oval(0, 0, 165, 108), Clear(Sun, 0.45f));
         }),
-        Scissors = Pen.Draw(Things.Scissors),
+        Scissors = Ui.Centred(Pen.Draw(Things.Scissors), 120),
         Grapes = Pen.Draw(pen => Things.Grapes(pen, Plum)),
-        Basket = Pen.Draw(pen =>
+        Basket = Ui.Centred(Pen.Draw(pen =>
         {
             pen.At(0, -30, 0.7f, () => Things.Grapes(pen, Plum));
             Things.Basket(pen);
-        }),
+        }), 120),
+        Nest = Pen.Draw(Things.Nest),
+        Ledge = Pen.Draw(pen => pen.Fill(Shape.Box(-670, 0, 1340, 90, 10), Mix(Clay, Sand, 0.4f), 8)),
         DryBranch = branches[1, (int)Health.Withered],
         GrapeBranch = branches[0, (int)Health.Green],
+        PickedBranch = Pen.Draw(pen => DrawBranch(pen, Bare, Health.Green)),
         Room = Pen.Draw(pen => pen.Gradient(Shape.Box(-120, -120, 240, 240, 0), -120, 120, Mix(Plum, Cocoa, 0.4f), Mix(Brick, Plum, 0.4f))),
         GameIcon = Pen.Draw(pen =>
         {
@@ -87,7 +93,7 @@ static class Pictures
             }
         (float X, float Y, float Turn)[] leaves = kind switch
         {
-            0 => [(-80, 14, -30), (112, -56, 40)],
+            0 or Bare => [(-80, 14, -30), (112, -56, 40)],
             1 => [(128, 48, 110), (128, -72, 40), (-60, 18, -20)],
             2 => [(-80, 16, -30), (-10, -30, 10), (40, 34, 150)],
             _ => [(-20, 46, 170), (76, 10, 140)],

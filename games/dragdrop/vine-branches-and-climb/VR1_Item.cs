@@ -24,7 +24,7 @@ public sealed class VR1_Item(bool isGrape) : Component
     public void FlyTo(Func<Vector2> goal)
     {
         Spoil();
-        look.Picture = Pictures.Branch(2, Health.Green);
+        look.Picture = Pictures.PickedBranch;
         bunch.Active = true;
         Vector2 from = bunch.WorldPosition;
         bunch.Animate(0.5f, part => bunch.WorldPosition = Vector2.Lerp(from, goal(), part)).Then(() => bunch.Active = false);
