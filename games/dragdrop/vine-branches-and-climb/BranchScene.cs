@@ -47,7 +47,7 @@ static class BranchScene
             var vine = new VR1_Vine([.. own.Select(it => it.Slot)], []);
             game.Add(vine);
             slots.AddRange(vine.Slots);
-            var free = new List<float> { -1.85f, -3.7f };
+            var free = new List<Vector2> { new(1.42f, -1.8f), new(1.55f, -3.7f) };
             foreach (int side in new[] { -1, 1 })
             {
                 (SceneObject Slot, int Kind)[] there = [.. own.Where(it => it.Slot.X * side > 0)];
@@ -56,7 +56,7 @@ static class BranchScene
                 {
                     var branch = new VR1_Branch(game, there[i].Kind, there[i].Slot);
                     vine.Branches.Add(branch);
-                    branches.Add(Facing(new SceneObject("Branch", at: middle + new Vector2(side * 1.6f, free[i]), active: false) { branch }, side));
+                    branches.Add(Facing(branch.At(middle + free[i] * new Vector2(side, 1)), side));
                 }
             }
         }

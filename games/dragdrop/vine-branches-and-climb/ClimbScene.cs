@@ -46,7 +46,7 @@ static class ClimbScene
     static SceneObject Placed(VR1_Item item, float y)
     {
         float side = Chance.Whole(0, 2) * 2 - 1;
-        var placed = new SceneObject(item.IsGrape ? "Grapes" : "Dry branch", at: (side * 1.5f, y)) { item };
+        var placed = item.At(new Vector2(side * 1.5f, y));
         placed.Scale = new Vector2(side, 1) * Tower.Pixel;
         return placed;
     }

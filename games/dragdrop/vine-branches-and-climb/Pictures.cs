@@ -38,13 +38,13 @@ static class Pictures
             pen.Mark(Shape.Oval(0, 0, 190, 130), Clear(Sun, 0.35f));
             pen.Mark(Shape.Oval(0, 0, 165, 108), Clear(Sun, 0.45f));
         }),
-        Scissors = Ui.Centred(Pen.Draw(Things.Scissors), 120),
+        Scissors = Sign(Pen.Draw(Things.Scissors)),
         Grapes = Pen.Draw(pen => Things.Grapes(pen, Plum)),
-        Basket = Ui.Centred(Pen.Draw(pen =>
+        Basket = Sign(Pen.Draw(pen =>
         {
             pen.At(0, -30, 0.7f, () => Things.Grapes(pen, Plum));
             Things.Basket(pen);
-        }), 120),
+        })),
         Nest = Pen.Draw(Things.Nest),
         Ledge = Pen.Draw(pen => pen.Fill(Shape.Box(-670, 0, 1340, 90, 10), Mix(Clay, Sand, 0.4f), 8)),
         DryBranch = branches[1, (int)Health.Withered],
@@ -59,6 +59,9 @@ static class Pictures
 
     /// <summary>Around its middle, growing to the right, about 300 long.</summary>
     public static Picture Branch(int kind, Health health) => branches[kind, (int)health];
+
+    /// <summary>Fills the card of a button.</summary>
+    static Picture Sign(Picture thing) => Pen.Draw(pen => Ui.Centred(thing, 120).Draw(pen.Canvas), SkiaSharp.SKRect.Create(-44, -44, 88, 88));
 
     static Picture[,] Branches()
     {

@@ -4,7 +4,7 @@ namespace Kelmo.Games.Videira1;
 public sealed class VR1_Item(bool isGrape) : Component
 {
     readonly SceneObject glow = new Prop(Pictures.Glow, name: "Glow", active: false), bunch = new Prop(Pictures.Grapes, at: (34, -112), scale: 0.86f, name: "Bunch", active: false);
-    readonly Image look = new(isGrape ? Pictures.GrapeBranch : Pictures.DryBranch);
+    readonly SceneObject look = new Prop(isGrape ? Pictures.GrapeBranch : Pictures.DryBranch, name: "Look"), picked = new Prop(Pictures.PickedBranch, name: "Picked", active: false);
 
     public bool IsGrape => isGrape;
 
@@ -12,6 +12,8 @@ public sealed class VR1_Item(bool isGrape) : Component
     public bool IsThere { get; private set; } = true;
 
     public bool IsNear { set => glow.Active = value; }
+
+    public SceneObject At(Vector2 place) => new(isGrape ? "Grapes" : "Dry branch", place) { this, glow, look, picked, bunch };
 
     public void Fall()
     {
@@ -24,8 +26,8 @@ public sealed class VR1_Item(bool isGrape) : Component
     public void FlyTo(Func<Vector2> goal)
     {
         Spoil();
-        look.Picture = Pictures.PickedBranch;
-        bunch.Active = true;
+        look.Active = false;
+        picked.Active = bunch.Active = true;
         Vector2 from = bunch.WorldPosition;
         bunch.Animate(0.5f, part => bunch.WorldPosition = Vector2.Lerp(from, goal(), part)).Then(() => bunch.Active = false);
     }
@@ -35,12 +37,5 @@ public sealed class VR1_Item(bool isGrape) : Component
     {
         IsThere = false;
         glow.Active = false;
-    }
-
-    protected override void OnCreated()
-    {
-        Object.Add(glow);
-        Object.Add(new SceneObject("Look") { look });
-        Object.Add(bunch);
     }
 }

@@ -38,7 +38,7 @@ public sealed class VineBranchesAndClimbTests
         play.Until(() => Scenes.Find<VR1_VineManager>() is { IsPlaying: true }, seconds: 30, meanwhile: play.Fairly);
         VR1_Branch[] all = [.. Vines.Vine.Branches];
         VR1_Branch first = all[0];
-        Vector2 home = first.Object.Position, free = new(0, 0.1f);
+        Vector2 home = first.Object.Position, free = new(0, -1.1f);
         play.Drag(OnScreen(first.Object), Camera.ToScreen(free));
         play.Wait(1);
         Assert.True(Vector2.Distance(first.Object.Position, free) < 0.5f);
