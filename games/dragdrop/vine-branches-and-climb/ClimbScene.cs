@@ -18,7 +18,7 @@ static class ClimbScene
             new Animator { { "Rest", new FigureView(Cast.Kiro, Tower.Clings) }, { "Climb", new FigureView(Cast.Kiro, Gesture.Climb) } },
         };
         VR1_Item[] items = [.. Enumerable.Range(0, (int)((Top - 6 - FirstItem) / Distance)).Select(_ => new VR1_Item(Chance.Whole(0, 100) < 50))];
-        var top = new SceneObject("At the top", at: (0, Top), scale: Tower.Pixel, active: false, order: -12) 
+        var top = new SceneObject("At the top", at: (0, Top), scale: Tower.Pixel, active: false, order: -12)
         {
             new Person(Cast.Peter, at: (-215, -60), scale: 1.8f, Gesture.Cheer), new Person(Cast.Grandmother, at: (215, -60), scale: 1.8f, Gesture.Wave),
             new Person(Cast.Kiro, at: (0, -40), scale: 2, Gesture.Cheer),
@@ -39,7 +39,12 @@ static class ClimbScene
             .. Enumerable.Range(0, VR1_KiroManager.VineCount).Select(i => Tower.Part(i * Tower.Stretch, Pictures.SunnyWall, i, windowY: 0)),
             .. items.Select((item, i) => Placed(item, FirstItem + i * Distance)),
             kiro,
-            new Canvas { new SceneObject("Game") { game, clock }, display, noLives, noTime },
+            new Canvas
+            {
+                new SceneObject("Game") { game, clock }, display,
+                new SceneObject("Help") { IdleHelp.HowToChoose([cut, pick], () => game.Touched is not null, first: 1) },
+                noLives, noTime,
+            },
         ]);
     }
 

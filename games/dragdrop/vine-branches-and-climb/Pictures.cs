@@ -61,7 +61,7 @@ static class Pictures
     public static Picture Branch(int kind, Health health) => branches[kind, (int)health];
 
     /// <summary>Fills the card of a button.</summary>
-    static Picture Sign(Picture thing) => Pen.Draw(pen => Ui.Centred(thing, 120).Draw(pen.Canvas), SkiaSharp.SKRect.Create(-44, -44, 88, 88));
+    static Picture Sign(Picture thing) => Pen.Draw(pen => Ui.Centred(thing, 120).Draw(pen.Canvas), SkiaSharp.SKRect.Create(-52, -50, 104, 100));
 
     static Picture[,] Branches()
     {

@@ -28,6 +28,7 @@ public sealed class VR1_Item(bool isGrape) : Component
         Spoil();
         look.Active = false;
         picked.Active = bunch.Active = true;
+        Object.Order = 1;                                              // past Kiro, not behind him
         Vector2 from = bunch.WorldPosition;
         bunch.Animate(0.5f, part => bunch.WorldPosition = Vector2.Lerp(from, goal(), part)).Then(() => bunch.Active = false);
     }

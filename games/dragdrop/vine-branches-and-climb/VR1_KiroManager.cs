@@ -6,14 +6,14 @@ public sealed class VR1_KiroManager : Component
     public const int Lives = 3, VineCount = 10;
 
     /// <summary>Seen from the middle of the screen: Kiro's hands, and where things are gone.</summary>
-    public const float Hands = -1.2f, CatchLine = -3.4f;
+    public const float Hands = -0.75f, CatchLine = -3.4f;
 
     public const float Reach = 1.5f;
 
     const float MinSpeed = 0.75f, MaxSpeed = 1.3f, FullSpeedAfter = 60, LastView = 98, TransitionSeconds = 2, SecondsAtTop = 2.5f;
     const int MissesForLife = 3;
 
-    readonly AudioClip collect = Sounds.Effect("pick-up"), cut = Sounds.Effect("fits"), wrong = Sounds.Effect("boing"), over = Sounds.Effect("time-up"), victory = Sounds.Effect("level-up");
+    readonly AudioClip collect = Sounds.Effect("pick-up"), cut = Sounds.Effect("fits"), wrong = Sounds.Effect("boing"), over = Sounds.Effect("time-up"), victory = Sounds.Music("victory");
 
     public required HeartRow Hearts { get; init; }
     public required Timer Clock { get; init; }
@@ -115,6 +115,7 @@ public sealed class VR1_KiroManager : Component
     {
         if (!IsPlaying) return;
         Stop();
+        AudioController.Instance.Stop(AudioController.SoundType.Music);
         over.Play();
         Object.Later(0.8f, () => panel.Active = true);
     }
@@ -122,7 +123,7 @@ public sealed class VR1_KiroManager : Component
     void Win()
     {
         Stop();
-        victory.Play();
+        AudioController.Instance.Play(victory, AudioController.SoundType.Music);
         Kiro.Active = Display.Active = false;
         AtTop.Active = true;
         Object.Change(Camera.Position.Y, LastView, TransitionSeconds, See);

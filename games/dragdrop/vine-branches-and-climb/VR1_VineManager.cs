@@ -62,6 +62,7 @@ public sealed class VR1_VineManager : Component
         if (LifeCount > 0) Next();
         else
         {
+            AudioController.Instance.Stop(AudioController.SoundType.Music);
             over.Play();
             Object.Later(FadeSeconds, () => Lost.Active = true);
         }
