@@ -19,11 +19,8 @@ static class BranchScene
         var time = new Label("", Plate.Style);
         HeartRow hearts = TopRow.Hearts(VR1_VineManager.Lives);
         var clock = new Timer { TextSink = time };
-        var lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.branches"), () => Scenes.Load("VR1_Game1"), () => Scenes.Load("VR1_Menu"), why: LastPicture.Sad(Why.Hearts));
-        var kiro = new SceneObject("Kiro", at: (0, -4.95f), scale: Tower.Climber)
-        {
-            new Animator { { "Rest", new FigureView(Cast.Kiro, Tower.Clings) }, { "Climb", new FigureView(Cast.Kiro, Gesture.Climb) } },
-        };
+        EndPanel lost = LastPicture.Lost("VR1_Game1", "lost.branches", Why.Hearts);
+        SceneObject kiro = Tower.Kiro(feet: -4.95f);
         var game = new VR1_VineManager { Hearts = hearts, Clock = clock, Lost = lost, Kiro = kiro };
         var branches = new List<SceneObject>();
         var slots = new List<SceneObject>();

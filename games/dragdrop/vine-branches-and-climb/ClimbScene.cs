@@ -12,11 +12,8 @@ static class ClimbScene
         HeartRow hearts = TopRow.Hearts(VR1_KiroManager.Lives);
         var clock = new Timer { TextSink = time };
         Tally grapes = new(Pictures.Grapes, Place.TopRight(104, 126)), dry = new(Pictures.DryBranch, Place.TopRight(104, 194));
-        EndPanel noLives = Lost("lost.climb", Why.Hearts), noTime = Lost("lost.time", Why.Time);
-        var kiro = new SceneObject("Kiro", at: (0, -2.5f), scale: Tower.Climber)
-        {
-            new Animator { { "Rest", new FigureView(Cast.Kiro, Tower.Clings) }, { "Climb", new FigureView(Cast.Kiro, Gesture.Climb) } },
-        };
+        EndPanel noLives = LastPicture.Lost("VR1_Game2", "lost.climb", Why.Hearts), noTime = LastPicture.Lost("VR1_Game2", "lost.time", Why.Time);
+        SceneObject kiro = Tower.Kiro(feet: -2.5f);
         VR1_Item[] items = [.. Enumerable.Range(0, (int)((Top - 6 - FirstItem) / Distance)).Select(_ => new VR1_Item(Chance.Whole(0, 100) < 50))];
         var top = new SceneObject("At the top", at: (0, Top), scale: Tower.Pixel, active: false, order: -12)
         {
@@ -55,7 +52,4 @@ static class ClimbScene
         placed.Scale = new Vector2(side, 1) * Tower.Pixel;
         return placed;
     }
-
-    static EndPanel Lost(string term, Picture reason) =>
-        new(Texts.Get("lost"), Texts.Get(term), () => Scenes.Load("VR1_Game2"), () => Scenes.Load("VR1_Menu"), why: LastPicture.Sad(reason));
 }

@@ -22,8 +22,12 @@ static class LastPicture
         new Person(Cast.Kiro, at: (-250, -335), scale: 1.6f, Gesture.Cheer),
     ]);
 
+    /// <param name="again">The half that begins anew.</param>
+    public static EndPanel Lost(string again, string term, Picture reason) =>
+        new(Texts.Get("lost"), Texts.Get(term), () => Scenes.Load(again), () => Scenes.Load("VR1_Menu"), why: Sad(reason));
+
     /// <summary>He holds up one dry twig.</summary>
-    public static Why Sad(Picture reason) => new(reason,
+    static Why Sad(Picture reason) => new(reason,
         new Person(Cast.Kiro with { Mood = Mood.Sad, Stance = Pose.Hold, InRight = pen => pen.At(0, -20, 0.5f, () => Things.DryBranch(pen)) }, at: (90, Why.Ground), scale: 1.15f),
         new SceneObject("Snail", at: (220, Why.Ground)) { new Sway(5, 1.2f), new AnimalView(Animals.Snail) });
 }

@@ -5,11 +5,8 @@ static class Tower
 {
     public const float Stretch = 10, Pixel = Stretch / Pictures.WallHeight;
 
-    /// <summary>How large Kiro is on it: a quarter of the screen.</summary>
-    public const float Climber = Pixel * 2.05f;
-
     /// <summary>Holds on to the vine and waits.</summary>
-    public static readonly Gesture Clings = new(1, 1, (_, _) => Pose.Climb(0), Loop: true) { EmptyHands = true };
+    static readonly Gesture Clings = new(1, 1, (_, _) => Pose.Climb(0), Loop: true) { EmptyHands = true };
 
     public static readonly AudioClip Music = Sounds.Music("praise", new Dress(Shift: 1, Pace: 1.06, Lead: "ukulele"));
 
@@ -22,6 +19,12 @@ static class Tower
         Window(number, new Vector2(number % 2 == 0 ? -205 : 205, windowY / Pixel)),
         new SceneObject("Nest", at: (number % 2 == 0 ? 215 : -215, windowY / Pixel - 60)) { new Prop(Pictures.Nest), new SceneObject("Bird", at: (0, 22)) { new AnimalView(Animals.Sparrow) } },
         new Prop(Pictures.Trunk),
+    };
+
+    /// <summary>On the vine, a quarter of the screen high; he climbs while "Climb" is set.</summary>
+    public static SceneObject Kiro(float feet) => new("Kiro", at: (0, feet), scale: Pixel * 2.05f)
+    {
+        new Animator { { "Rest", new FigureView(Cast.Kiro, Clings) }, { "Climb", new FigureView(Cast.Kiro, Gesture.Climb) } },
     };
 
     /// <summary>Goes along with the camera.</summary>
