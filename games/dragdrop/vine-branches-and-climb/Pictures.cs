@@ -53,8 +53,9 @@ static class Pictures
         Room = Pen.Draw(pen => pen.Gradient(Shape.Box(-120, -120, 240, 240, 0), -120, 120, Mix(Plum, Cocoa, 0.4f), Mix(Brick, Plum, 0.4f))),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.Fill(Shape.Tube(Shape.Svg($"M-50 90C-90 30 -10 -20 -50 -90"), 30), Chestnut, 7);
-            pen.At(30, 0, 0.62f, () => DrawBranch(pen, 0, Health.Green));
+            pen.Fill(Shape.Tube(Shape.Svg($"M-34 92C-54 30 -14 -20 -34 -92"), 26), Chestnut, 7);
+            pen.At(44, -36, 0.5f, () => DrawBranch(pen, 0, Health.Green));
+            pen.At(-34, 86, 0.9f, () => Cast.Kiro.Draw(pen, Pose.Climb(0), shadow: false));
         });
 
     /// <summary>Around its middle, growing to the right, about 300 long.</summary>
