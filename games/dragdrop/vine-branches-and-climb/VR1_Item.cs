@@ -1,0 +1,42 @@
+namespace Kelmo.Games.Videira1;
+
+/// <summary>A branch on Kiro's way: dry, or with grapes. It shines while he can reach it.</summary>
+public sealed class VR1_Item(bool isGrape) : Component
+{
+    readonly SceneObject glow = new Prop(Pictures.Glow, name: "Glow", active: false), bunch = new Prop(Pictures.Grapes, at: (34, -112), scale: 0.86f, name: "Bunch", active: false);
+    readonly SceneObject look = new Prop(isGrape ? Pictures.GrapeBranch : Pictures.DryBranch, name: "Look"), picked = new Prop(Pictures.PickedBranch, name: "Picked", active: false);
+
+    public bool IsGrape => isGrape;
+
+    /// <summary>Neither handled nor missed yet.</summary>
+    public bool IsThere { get; private set; } = true;
+
+    public bool IsNear { set => glow.Active = value; }
+
+    public SceneObject At(Vector2 place) => new(isGrape ? "Grapes" : "Dry branch", place) { this, glow, look, picked, bunch };
+
+    public void Fall()
+    {
+        Spoil();
+        Object.TurnTo(Chance.Between(15, 45), 0.5f);
+        Object.MoveTo(Object.Position - new Vector2(0, 20), 2, Ease.InQuad).Then(() => Object.Active = false);
+    }
+
+    /// <summary>Only the bunch flies; the branch stays on the vine.</summary>
+    public void FlyTo(Func<Vector2> goal)
+    {
+        Spoil();
+        look.Active = false;
+        picked.Active = bunch.Active = true;
+        Object.Order = 1;                                              // past Kiro, not behind him
+        Vector2 from = bunch.WorldPosition;
+        bunch.Animate(0.5f, part => bunch.WorldPosition = Vector2.Lerp(from, goal(), part)).Then(() => bunch.Active = false);
+    }
+
+    /// <summary>It can't be handled or missed any more.</summary>
+    public void Spoil()
+    {
+        IsThere = false;
+        glow.Active = false;
+    }
+}
