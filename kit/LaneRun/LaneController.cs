@@ -30,7 +30,7 @@ public sealed class LaneController(int number) : Component
         return new SceneObject("Area", at: (0, height / 2 - Below))
         {
             new TapArea(Camera.ScreenSize.X * LaneRun.Pixel, height), new Press(() => Pressed(this)),
-            (Here = new SceneObject("Here", at: (0.5f, Below + 0.5f - height / 2), scale: LaneRun.Pixel, order: 100)),
+            (Here = new SceneObject("Here", at: (0.5f, Below + 0.9f - height / 2), scale: LaneRun.Pixel, order: 100)),
         };
     }
 }

@@ -64,7 +64,7 @@ public class LaneManager : Component
         PauseModalController.Show("Game", "Menu", () => State = GameState.Running);
     }
 
-    internal void OnCollectCollectable(LaneCollectable it)
+    public void OnCollectCollectable(LaneCollectable it)
     {
         if (State != GameState.Running) return;
         if (it.Type == LaneCollectable.Star) TakeStar(it.Object.WorldPosition);
@@ -149,15 +149,22 @@ public class LaneManager : Component
         lane.Take(it);
     }
 
-    /// <summary>Never one that was found, and never one that lies behind a danger.</summary>
+    /// <summary>
+    /// Never one that was found, never behind a danger, and never where the rider is anyway: so all five can always be reached, and
+    /// it isn't luck that wins.
+    /// </summary>
     void SendLetter()
     {
         if ((m_objectiveSpawnTime -= Time.Delta) > 0) return;
         m_objectiveSpawnTime = ObjectiveSpawnDelay;
-        LaneController lane = lanes.Where(lane => !Scenes.FindAll<LaneObstacle>().Any(it => it.Lane == lane.Number && MathF.Abs(it.Object.WorldPosition.X - Place(lane, LaneRun.Edge).X) < Apart)).ToList().GetRandomItem();
-        lane.Take(letters.Where((_, i) => !collected.Contains(i + 1)).ToList().GetRandomItem().Copy(things, Place(lane, LaneRun.Edge)));
+        LaneController lane = lanes.Where(lane => lane != m_player.Lane && IsFree(lane)).ToList().GetRandomItem();
+        Template letter = letters.Where((_, i) => !collected.Contains(i + 1)).ToList().GetRandomItem();
+        lane.Take(letter.Copy(things, Place(lane, LaneRun.Edge)));
         lane.Stars.Hold(1);
     }
+
+    static bool IsFree(LaneController lane) =>
+        !Scenes.FindAll<LaneObstacle>().Any(it => it.Lane == lane.Number && MathF.Abs(it.Object.WorldPosition.X - Place(lane, LaneRun.Edge).X) < Apart);
 
     static Vector2 Place(LaneController lane, float x) => new(Camera.Position.X + x, lane.Foot);
 

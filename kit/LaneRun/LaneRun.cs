@@ -49,10 +49,8 @@ public sealed class LaneRun
     /// <summary>Stand at 0 and are about 144 high, a fifth of the screen.</summary>
     public required Picture[] Dangers { get; init; }
 
-    /// <summary>Glide past close in front.</summary>
-    public Front[] Fronts { get; init; } = [];
-
-    public Daylight Hour { get; init; }
+    /// <summary>Glide past close in front. They stand on the lower edge of the screen at 0 and are at most 100 high, so that nothing hides behind them.</summary>
+    public Picture[] Near { get; init; } = [];
 
     /// <summary>A letter of the name, about as large as a tile, around 0.</summary>
     public Action<Pen, string> Letter { get; init; } = (pen, letter) => Things.LetterCloth(pen, letter, Denim);
@@ -89,18 +87,25 @@ public sealed class LaneRun
             new Panorama(Land, Pixel),
             new SceneObject("Ground", scale: Pixel, order: -900) { new EndlessRow(Ground.Size.X - 2 * Art.Land.Overlap), new Prop(Ground), new Prop(Ground, at: (Ground.Size.X - 2 * Art.Land.Overlap, 0)) },
             things,
+            new SceneObject("Near", at: (0, -Camera.HalfHeight), scale: Pixel, order: 900) { Passing() },
             new SceneObject("Ride")
             {
                 new Ride(() => manager.Speed) { Along = things },
                 lanes.Select(lane => Place(lane, Collectable(null, 0, manager), things, manager)),
                 Hero(player, manager),
-                new SceneObject("Help") { Help(lanes) },
+                new SceneObject("Help", scale: Pixel, order: 100) { Help(lanes) },
                 Companions(),
             },
             new SceneObject("Game") { manager, new BackgroundMusic(Music) },
             hud);
-        if (Fronts.Length > 0) scene.Add(Foreground.Passing(1500, Hour, Pixel, Fronts));
         if (Counter is not null) scene.Add(new SceneObject("Star counter") { Counter() });
+    }
+
+    /// <summary>Faster than the ground, since it is nearer.</summary>
+    SceneObject Passing()
+    {
+        const float Apart = 620;
+        return new SceneObject("Row") { new Parallax(-0.5f / Pixel, 1 / Pixel), new EndlessRow(Apart), Enumerable.Range(0, Near.Length * 4).Select(i => new Prop(Near[i % Near.Length], at: (i * Apart, 0))) };
     }
 
     /// <summary>Lies over the game as long as the child is told how it goes.</summary>
@@ -111,9 +116,11 @@ public sealed class LaneRun
         SceneObject Riding() => new("Rider", at: (-105, Foot), scale: RiderHeight / Rider.Standing.Bounds.Height * Scale) { Rider.Moving(seconds: 0.5f) };
         string first = Texts.Get("lane-name")[..1];
         Picture letter = Pen.Draw(pen => Letter(pen, first));
-        var page = new TutorialPage(Texts.Get("lane-find"), tutorial.GoOn, say: null,
+        var page = new TutorialPage(Texts.Get("lane-find"), tutorial.LeaveFirstPage, say: null,
             Window(-196, Riding(), new Prop(letter, at: (80, Foot + 70), scale: 1.1f) { new Hop(8, 0.8f) }, new Prop(Ui.Right, at: (142, 86))),
             Window(196, Riding(), new Prop(Dangers[0], at: (80, Foot), scale: Scale * 1.2f), new Prop(Ui.LostHeart, at: (142, 86))));
+        AutoType typing = page.Find<AutoType>()!;
+        typing.Object.Remove(typing);                                 // no letter would come while the game stands still
         SceneObject Try(string words, LaneController lane)
         {
             var sign = new SpokenSign();

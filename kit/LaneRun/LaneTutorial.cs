@@ -39,9 +39,14 @@ public class LaneTutorial : Component
     }
 
     /// <summary>The green arrow of the first page; a tap beside it does the same.</summary>
-    internal void GoOn()
+    internal void LeaveFirstPage()
     {
-        if (Time.RealNow - since < Least || m_tutorialState > TutoriaState.SecondLane) return;
+        if (m_tutorialState == TutoriaState.Objective) GoOn();
+    }
+
+    void GoOn()
+    {
+        if (m_tutorialState > TutoriaState.SecondLane) return;
         since = Time.RealNow;
         m_tutorialState++;
         if (m_tutorialState == TutoriaState.Finish) Run(Finish());
@@ -53,7 +58,7 @@ public class LaneTutorial : Component
     protected override void OnFrame()
     {
         bool isForButton = Input.Pointer.WentDown && Input.Pointer.Under.FirstOrDefault()?.Find<Button>() is not null;
-        if (Input.AnythingPressed && !isForButton) GoOn();
+        if (Input.AnythingPressed && !isForButton && Time.RealNow - since >= Least) GoOn();
     }
 
     /// <summary>Who leaves the game here doesn't leave a world behind that stands still.</summary>

@@ -9,8 +9,8 @@ public sealed class BaptismRunner : GameCard
     static readonly LaneRun run = new()
     {
         Rider = Pictures.Nuva, Land = Pictures.Desert, Ground = Pictures.Ground,
-        Dangers = [Pictures.Cactus, Pictures.Rocks, Pictures.Hives],
-        Fronts = [Front.Thorns, Front.Rock], Companions = Pictures.Bees,
+        Dangers = [Pictures.Cactus, Pictures.Rocks, Pictures.Thistles],
+        Near = [Pictures.NearThistle, Pictures.NearStones],
         Music = Sounds.Music("run", new Dress(Shift: -3, Pace: 1.05f, Lead: "ney")),
         Sad = LastPicture.HeadInTheSand,
         Won = _ => LoadingManager.Scene.Load("Congratulations", showLoading: false),
