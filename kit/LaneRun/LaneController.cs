@@ -27,10 +27,14 @@ public sealed class LaneController(int number) : Component
     {
         const float Below = 0.45f, Sky = 3;
         float height = LaneRun.Breadth + (number == 0 ? Sky : 0);
-        return new SceneObject("Area", at: (0, height / 2 - Below))
+        var area = new SceneObject("Area", at: (0, height / 2 - Below))
         {
             new TapArea(Camera.ScreenSize.X * LaneRun.Pixel, height), new Press(() => Pressed(this)),
-            (Here = new SceneObject("Here", at: (0.5f, Below + 0.9f - height / 2), scale: LaneRun.Pixel, order: 100)),
         };
+        area.Add(Here = new SceneObject("Here", at: HandAt(Foot) - new Vector2(0, Foot) - area.Position));
+        return area;
     }
+
+    /// <summary>Where a hand shows the lane with this ground, seen from the middle of the screen.</summary>
+    internal static Vector2 HandAt(float foot) => new(0.5f, foot + 0.9f);
 }

@@ -121,12 +121,12 @@ public sealed class LaneRun
             Window(196, Riding(), new Prop(Dangers[0], at: (80, Foot), scale: Scale * 1.2f), new Prop(Ui.LostHeart, at: (142, 86))));
         AutoType typing = page.Find<AutoType>()!;
         typing.Object.Remove(typing);                                 // no letter would come while the game stands still
-        SceneObject Try(string words, LaneController lane)
+        SceneObject Try(string words, float foot)
         {
             var sign = new SpokenSign();
-            return new SceneObject("Try", active: false) { sign, new WhenShown(() => sign.Show(Texts.Get(words))), TopRow.Home(), new SceneObject("Hand", at: Camera.ToScreen(lane.Here.WorldPosition)) { new SceneObject("Finger") { new PointingHand(default(Vector2)) } } };
+            return new SceneObject("Try", active: false) { sign, new WhenShown(() => sign.Show(Texts.Get(words))), TopRow.Home(), new SceneObject("Hand", at: LaneController.HandAt(foot) / Pixel) { new SceneObject("Finger") { new PointingHand(default(Vector2)) } } };
         }
-        tutorial.TutorialImages = [page, Try("lane-try-up", LaneTutorial.Lanes[0]), Try("lane-try-down", LaneTutorial.Lanes[^1])];
+        tutorial.TutorialImages = [page, Try("lane-try-up", Feet[0]), Try("lane-try-down", Feet[^1])];
         scene.Add(new Canvas("Tutorial") { tutorial, tutorial.TutorialImages });
     }
 

@@ -24,12 +24,10 @@ public class LaneTutorial : Component
     /// <summary>The lane that the child is to try now.</summary>
     internal LaneController? Asked => m_tutorialState switch
     {
-        TutoriaState.FirstLane => Lanes[0],
-        TutoriaState.SecondLane => Lanes[^1],
+        TutoriaState.FirstLane => Scenes.FindAll<LaneController>().MinBy(lane => lane.Number),
+        TutoriaState.SecondLane => Scenes.FindAll<LaneController>().MaxBy(lane => lane.Number),
         _ => null,
     };
-
-    internal static LaneController[] Lanes => [.. Scenes.FindAll<LaneController>().OrderBy(lane => lane.Number)];
 
     public static void Show(Action oncompleted)
     {
