@@ -111,14 +111,14 @@ public sealed class LaneRun
     /// <summary>Lies over the game as long as the child is told how it goes.</summary>
     public void BuildTutorial(Scene scene, LaneTutorial tutorial)
     {
-        const float Scale = 0.62f, Foot = -104;
-        SceneObject Window(float x, params SceneObject[] things) => new("Window", at: (x, 0)) { new SceneWindow(366, 252, [new Prop(Land.Sky, scale: 0.6f), new Prop(Ground, at: (0, 10), scale: 0.9f), .. things]) };
+        const float Scale = 0.82f, Foot = -108;
+        SceneObject Window(float x, params SceneObject[] things) => new("Window", at: (x, 0)) { new SceneWindow(366, 252, [new Prop(Land.Sky), new Prop(Ground, at: (0, Foot - Feet[1] / Pixel)), .. things]) };
         SceneObject Riding() => new("Rider", at: (-105, Foot), scale: RiderHeight / Rider.Standing.Bounds.Height * Scale) { Rider.Moving(seconds: 0.5f) };
         string first = Texts.Get("lane-name")[..1];
         Picture letter = Pen.Draw(pen => Letter(pen, first));
         var page = new TutorialPage(Texts.Get("lane-find"), tutorial.LeaveFirstPage, say: null,
             Window(-196, Riding(), new Prop(letter, at: (80, Foot + 70), scale: 1.1f) { new Hop(8, 0.8f) }, new Prop(Ui.Right, at: (142, 86))),
-            Window(196, Riding(), new Prop(Dangers[0], at: (80, Foot), scale: Scale * 1.2f), new Prop(Ui.LostHeart, at: (142, 86))));
+            Window(196, Riding(), new Prop(Dangers[0], at: (70, Foot), scale: Scale), new Prop(Ui.LostHeart, at: (142, 86))));
         AutoType typing = page.Find<AutoType>()!;
         typing.Object.Remove(typing);                                 // no letter would come while the game stands still
         SceneObject Try(string words, float foot)

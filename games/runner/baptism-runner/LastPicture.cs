@@ -8,7 +8,7 @@ static class LastPicture
         new Prop(Pictures.OpenSky, at: (0, 190)) { new Sway(1.2f, 5) },
         new SceneObject("In the river", at: (0, 20)) { new Clip(500, 400), new Person(Cast.Jesus, at: (0, -270), scale: 1.8f) },
         new Prop(Pictures.Rings, at: (0, -176)) { new Sway(0.8f, 3) },
-        new SceneObject("Dove", at: (165, 78), scale: 1.1f) { new FloatBehavior { m_floatSpeed = 0.5f, m_offset = 10 }, Animals.Dove.Moving(flip: true, seconds: 0.6f) },
+        new SceneObject("Dove", at: (-180, -4), scale: 1.1f) { new FloatBehavior { m_floatSpeed = 0.5f, m_offset = 10 }, Animals.Dove.Moving(seconds: 0.6f) },
         new Person(Cast.JohnTheBaptist, at: (300, -290), scale: 1.7f),
         new SceneObject("Ostrich", at: (-500, -300), scale: 1.5f) { Animals.Ostrich.View() },
         new Person(Cast.Nuva, at: (-330, -310), scale: 1.6f, Gesture.Cheer));

@@ -108,6 +108,9 @@ static class Pictures
             pen.Stroke(window, Cocoa, 6);
         });
 
+    /// <summary>The farthest first.</summary>
+    public static IEnumerable<Picture> Layers => [Desert.Sky, Desert.Far, Desert.Middle, Desert.Near, Ground];
+
     static Picture Strip(float width, Action<Land> draw) => Land.Strip(land =>
     {
         draw(land);
