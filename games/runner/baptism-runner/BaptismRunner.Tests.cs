@@ -99,6 +99,39 @@ public sealed class BaptismRunnerTests
         Assert.True(play.Sees("100"));
     }
 
+    /// <summary>Keeps away from everything, letters too.</summary>
+    [Fact]
+    public void After_three_minutes_without_all_letters_it_is_lost_with_hearts_left()
+    {
+        using Play play = Begin();
+        LaneController[] lanes = [.. Scenes.FindAll<LaneController>()];
+        bool IsFree(LaneController lane) => !Scenes.FindAll<Component>()
+            .Where(it => it is LaneObstacle or LaneCollectable { Type: not LaneCollectable.Star })
+            .Any(it => MathF.Abs(it.Object.WorldPosition.Y - lane.Foot) < 0.1f && it.Object.WorldPosition.X - Nuva.Object.WorldPosition.X is > -2 and < 9);
+        play.Until(() => IsLost, seconds: 181, meanwhile: () =>
+        {
+            if (!IsFree(Nuva.Lane) && lanes.Where(IsFree).MinBy(lane => MathF.Abs(lane.Foot - Nuva.Object.Y)) is LaneController other) Nuva.OnPressed(other);
+        });
+        Assert.InRange(Game.TimeLeft, -0.1f, 0);
+        Assert.InRange(Nuva.life, 1, 9);
+    }
+
+    /// <summary>For the games whose last screen asks a counter.</summary>
+    [Fact]
+    public void The_star_counter_outlives_its_scene_and_the_next_one_begins_anew()
+    {
+        using Play play = Begin();
+        Scenes.Active.Add(new SceneObject("Counter") { new LaneStarCounter() });
+        play.Until(() => LaneManager.Score >= 2, seconds: 20, meanwhile: play.Fairly);
+        float stars = LaneManager.Score;
+        Scenes.Load("Congratulations");
+        play.Wait(0.5f);
+        Assert.Equal(stars, LaneStarCounter.instance!.GetStarCount());
+        Scenes.Active.Add(new SceneObject("Counter") { new LaneStarCounter() });
+        play.Wait(0.1f);
+        Assert.Equal(0, Assert.Single(Scenes.FindAll<LaneStarCounter>()).starCount);
+    }
+
     /// <summary>To the moment when she rides off.</summary>
     static Play Begin(int luck = 1)
     {
