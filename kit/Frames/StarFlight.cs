@@ -14,6 +14,9 @@ public sealed class StarFlight(SceneObject counter) : Component
     readonly Template star = new(() => new Prop(Ui.Star, order: 10));
     readonly AudioClip arrival = Sounds.Effect("star");
 
+    /// <summary>Off where stars come all the time.</summary>
+    public bool Rings { get; init; } = true;
+
     public void From(Vector2 place)
     {
         SceneObject won = star.Copy(Object);
@@ -21,7 +24,7 @@ public sealed class StarFlight(SceneObject counter) : Component
         won.MoveTo(counter.WorldPosition, Seconds, Ease.InOutQuad).Then(() =>
         {
             won.Destroy();
-            arrival.Play(0.5f);
+            if (Rings) arrival.Play(0.5f);
             counter.PunchScale(new Vector2(0.25f), 0.3f);
         });
     }

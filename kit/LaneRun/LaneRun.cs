@@ -1,0 +1,176 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// What one lane runner looks like. Somebody gallops through three lanes; the child taps the lane to ride in, away from what
+/// lies there, towards the five letters of a name. All three games of this kind have the same rules, which stand beside this file.
+/// <code>
+/// static readonly LaneRun run = new() { Rider = new Rider(Animals.Donkey, Cast.Kiro), Land = Vistas.Night, Ground = ..., Dangers = [...], ... };
+/// { "Game", scene => run.BuildGame(scene, new BB1_NascimentoGameManager(), new BB1_NascimentoPlayer()) }
+/// </code>
+/// Ten units are the height of the screen.
+/// </summary>
+public sealed class LaneRun
+{
+    /// <summary>One of the art kit's units.</summary>
+    public const float Pixel = 1 / 72f;
+
+    /// <summary>Units a second.</summary>
+    public const float Speed = 6;
+
+    /// <summary>Where the rider stays on the screen, and where things come into sight.</summary>
+    internal const float RiderX = -5.4f, Edge = 10.2f;
+
+    /// <summary>The ground of each lane, the farthest first.</summary>
+    internal static readonly float[] Feet = [-1.25f, -2.75f, -4.25f];
+
+    /// <summary>Between the middle of two lanes.</summary>
+    internal const float Breadth = 1.5f;
+
+    /// <summary>What stands in a lane is drawn over all in the lanes behind it.</summary>
+    internal const int LayersOfLane = 10;
+
+    const float StarHeight = 62, LetterScale = 1.3f;
+
+    static readonly Picture star = Pen.Draw(pen => Floating(pen, StarHeight, () => Ui.DrawStar(pen, 34)));
+
+    /// <summary>Looks to the right.</summary>
+    public required Living Rider { get; init; }
+
+    /// <summary>Of the rider, in the screen's units: a third of its height.</summary>
+    public float RiderHeight { get; init; } = 240;
+
+    public required Vista Land { get; init; }
+
+    /// <summary>A strip of <see cref="LaneGround"/>.</summary>
+    public required Picture Ground { get; init; }
+
+    /// <summary>Stand at 0 and are about 144 high, a fifth of the screen.</summary>
+    public required Picture[] Dangers { get; init; }
+
+    /// <summary>Glide past close in front. They stand on the lower edge of the screen at 0 and are at most 100 high, so that nothing hides behind them.</summary>
+    public Picture[] Near { get; init; } = [];
+
+    /// <summary>A letter of the name, about as large as a tile, around 0.</summary>
+    public Action<Pen, string> Letter { get; init; } = (pen, letter) => Things.LetterCloth(pen, letter, Denim);
+
+    public required AudioClip Music { get; init; }
+
+    /// <summary>The mount's hoofs or feet, in a loop.</summary>
+    public AudioClip Gallop { get; init; } = Sounds.Effect("gallop");
+
+    /// <summary>What the panel of a lost game shows beside the reason; a background comes first.</summary>
+    public Func<SceneObject[]> Sad { get; init; } = () => [];
+
+    /// <summary>Anything else that belongs to the land: dust in the wind, a star that goes ahead. It rides along.</summary>
+    public Func<SceneObject[]> Companions { get; init; } = () => [];
+
+    /// <summary>The way to the last screen, with the stars that were caught.</summary>
+    public Action<float> Won { get; init; } = score => CongratulationsController.Show(score);
+
+    /// <summary>Counts the stars for a last screen that asks for it.</summary>
+    public Func<LaneStarCounter>? Counter { get; init; }
+
+    public void BuildGame(Scene scene, LaneManager manager, LanePlayer player)
+    {
+        Camera.HalfHeight = 5;
+        SceneObject things = new("Things");
+        LaneController[] lanes = [.. Feet.Select((_, i) => new LaneController(i) { Pressed = player.OnPressed })];
+        string name = Texts.Get("lane-name");
+        Picture[] letters = [.. name.Select(letter => Pen.Draw(pen => Letter(pen, $"{letter}")))];
+        var hud = new LaneHud(letters, manager.OnPause);
+        player.Begin(manager, lanes[1]);
+        manager.Begin(this, player, hud, things, lanes, [.. letters.Select((look, i) => Collectable(look, i + 1, manager))]);
+
+        scene.Add(
+            new Panorama(Land, Pixel),
+            new SceneObject("Ground", scale: Pixel, order: -900) { new EndlessRow(Ground.Size.X - 2 * Art.Land.Overlap), new Prop(Ground), new Prop(Ground, at: (Ground.Size.X - 2 * Art.Land.Overlap, 0)) },
+            things,
+            new SceneObject("Near", at: (0, -Camera.HalfHeight), scale: Pixel, order: 900) { Passing() },
+            new SceneObject("Ride")
+            {
+                new Ride(() => manager.Speed) { Along = things },
+                lanes.Select(lane => Place(lane, Collectable(null, 0, manager), things, manager)),
+                Hero(player, manager),
+                new SceneObject("Help", scale: Pixel, order: 100) { Help(lanes) },
+                Companions(),
+            },
+            new SceneObject("Game") { manager, new BackgroundMusic(Music) },
+            hud);
+        if (Counter is not null) scene.Add(new SceneObject("Star counter") { Counter() });
+    }
+
+    /// <summary>Faster than the ground, since it is nearer.</summary>
+    SceneObject Passing()
+    {
+        const float Apart = 620;
+        return new SceneObject("Row") { new Parallax(-0.5f / Pixel, 1 / Pixel), new EndlessRow(Apart), Enumerable.Range(0, Near.Length * 4).Select(i => new Prop(Near[i % Near.Length], at: (i * Apart, 0))) };
+    }
+
+    /// <summary>Lies over the game as long as the child is told how it goes.</summary>
+    public void BuildTutorial(Scene scene, LaneTutorial tutorial)
+    {
+        const float Scale = 0.82f, Foot = -108;
+        SceneObject Window(float x, params SceneObject[] things) => new("Window", at: (x, 0)) { new SceneWindow(366, 252, [new Prop(Land.Sky), new Prop(Ground, at: (0, Foot - Feet[1] / Pixel)), .. things]) };
+        SceneObject Riding() => new("Rider", at: (-105, Foot), scale: RiderHeight / Rider.Standing.Bounds.Height * Scale) { Rider.Moving(seconds: 0.5f) };
+        string first = Texts.Get("lane-name")[..1];
+        Picture letter = Pen.Draw(pen => Letter(pen, first));
+        var page = new TutorialPage(Texts.Get("lane-find"), tutorial.LeaveFirstPage, say: null,
+            Window(-196, Riding(), new Prop(letter, at: (80, Foot + 70), scale: 1.1f) { new Hop(8, 0.8f) }, new Prop(Ui.Right, at: (142, 86))),
+            Window(196, Riding(), new Prop(Dangers[0], at: (70, Foot), scale: Scale), new Prop(Ui.LostHeart, at: (142, 86))));
+        AutoType typing = page.Find<AutoType>()!;
+        typing.Object.Remove(typing);                                 // no letter would come while the game stands still
+        SceneObject Try(string words, float foot)
+        {
+            var sign = new SpokenSign();
+            return new SceneObject("Try", active: false) { sign, new WhenShown(() => sign.Show(Texts.Get(words))), TopRow.Home(), new SceneObject("Hand", at: LaneController.HandAt(foot) / Pixel) { new SceneObject("Finger") { new PointingHand(default(Vector2)) } } };
+        }
+        tutorial.TutorialImages = [page, Try("lane-try-up", Feet[0]), Try("lane-try-down", Feet[^1])];
+        scene.Add(new Canvas("Tutorial") { tutorial, tutorial.TutorialImages });
+    }
+
+    SceneObject Hero(LanePlayer player, LaneManager manager) => new("Rider", at: (RiderX, player.Lane.Foot), tag: "Player")
+    {
+        player, new BoxCollider(new Vector2(1.3f, 0.5f)) { IsSolid = false },
+        new SoundWhile(Gallop, () => manager.State == LaneManager.GameState.Running) { Volume = 0.5f },
+        new SceneObject("Look", scale: RiderHeight / Rider.Standing.Bounds.Height * Pixel) { new LivingView(Rider) },
+    };
+
+    static SceneObject Place(LaneController lane, Template star, SceneObject things, LaneManager manager) => new($"Lane {lane.Number}", at: (0, lane.Foot))
+    {
+        lane,
+        lane.Area(),
+        new SceneObject("Ahead", at: (Edge, 0)) { (lane.Stars = new Oncoming(star) { Along = things, From = 0.5f, To = 2, First = 0, Runs = () => manager.State == LaneManager.GameState.Running, Came = lane.Take }) },
+    };
+
+    static PressHere Help(LaneController[] lanes)
+    {
+        var hand = new PressHere();
+        foreach (LaneController lane in lanes) hand.Add(lane.Here, () => LaneLookout.Next() == lane);
+        return hand;
+    }
+
+    /// <summary>Floats over its shadow, so that one sees in which lane it is. What lies on a danger goes.</summary>
+    static Template Collectable(Picture? letter, int type, LaneManager manager)
+    {
+        Picture look = letter is null ? star : Pen.Draw(pen => Floating(pen, 76, () => pen.At(0, 0, LetterScale, () => letter.Draw(pen.Canvas))));
+        return new Template(() =>
+        {
+            var it = new LaneCollectable(type);
+            return new SceneObject(type == 0 ? "Star" : "Letter")
+            {
+                it, new BoxCollider(new Vector2(type == 0 ? 0.9f : 1.4f, type == 0 ? 0.8f : 1)) { IsSolid = false },
+                new WhenTouched(() => manager.OnCollectCollectable(it)) { Goes = true },
+                new WhenTouched { Tag = LaneObstacle.Tag, Goes = true },
+                new SceneObject("Look", scale: Pixel) { new Prop(look) },
+            };
+        });
+    }
+
+    static void Floating(Pen pen, float height, Action draw)
+    {
+        pen.Shadow(0, 0, height * 0.5f);
+        pen.At(0, -height, 1, draw);
+    }
+}
