@@ -18,7 +18,7 @@ static class House
     /// <summary>The places that wait for them.</summary>
     public static readonly IReadOnlyList<Picture> Holes = [.. HousePart.All.Select((part, i) => Pen.Draw(pen =>
     {
-        Ui.Silhouette(Fitted[i], Mix(Plum, Cocoa, 0.45f), rim: 3).Draw(pen.Canvas);
+        Ui.Silhouette(Fitted[i], Mix(Heather, Plum, 0.45f), rim: 3).Draw(pen.Canvas);
         DrawNumber(pen, part);
     }))];
 

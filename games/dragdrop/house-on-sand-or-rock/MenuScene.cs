@@ -8,7 +8,7 @@ static class MenuScene
     public static void Build(Scene scene) => scene.Add(
         new SceneObject("Manager") { new DF1_GameManager { menuTheme = waves, gameTheme = storm, victoryTheme = victory, victoryScene = "Storm" } },
         new Prop(Bay.Sultry),
-        Bay.Palm(() => 0.15f),
+        Bay.Palm(() => 0.15f, x: -560, size: 0.7f),
         new Person(Cast.FoolishBuilder, at: (Bay.SandX, Bay.Ground - 40), scale: 1.6f, Gesture.Wave),
         new Person(Cast.WiseBuilder, at: (Bay.RockX, Bay.Ground - 20), scale: 1.6f),
         new Prop(Pictures.Planks, at: (-540, Bay.Ground - 50), scale: 1.2f),
