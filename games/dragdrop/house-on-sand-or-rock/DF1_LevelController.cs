@@ -30,6 +30,9 @@ public sealed class DF1_LevelController : Component
     /// <summary>How near the storm is, from 0 to 1.</summary>
     public float Threat => 1 - shown / Seconds;
 
+    /// <summary>All parts are in their places.</summary>
+    public bool IsWhole => pieceCount >= numberPiecesToWin;
+
     public void SetPieces()
     {
         foreach (SceneObject cell in pieceParent.Children)
@@ -56,7 +59,7 @@ public sealed class DF1_LevelController : Component
     public void ConfirmPieces()
     {
         if (!Game.isPlaying) return;
-        if (pieceCount >= numberPiecesToWin)
+        if (IsWhole)
         {
             Hush();
             Game.GoToVictory();

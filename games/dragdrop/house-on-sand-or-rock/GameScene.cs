@@ -7,6 +7,7 @@ static class GameScene
     {
         DF1_LevelController level = null!;
         DF1_UIController ui = null!;
+        SceneObject confirm = null!;
         DF1_GameManager game = DF1_GameManager.instance;
         Site sand = new(Cast.FoolishBuilder, Bay.SandX), rock = new(Cast.WiseBuilder, Bay.RockX);
         var time = new ProgressBar(at: Place.TopRight(180, 54), width: 260, value: 1);
@@ -15,9 +16,10 @@ static class GameScene
         {
             timeBar = time, pieceParent = shelf.Cells, pieces = [.. HousePart.All.Select((_, i) => new Template(() => Piece(i)))],
             rightPlace = Sounds.Effect("hammer"), wrongPlace = Sounds.Effect("wrong"), timeRunning = Sounds.Effect("clock"),
-            onPlaced = () => (game.sand ? sand : rock).Knock(),
+            onPlaced = Knock,
         };
 
+        confirm = new("Confirm", at: Place.BottomRight(76, 58)) { new RoundButton(Icon.Check, Olive, level.ConfirmPieces, radius: 48) { Key = Key.Enter } };
         SceneObject door = new Prop(House.Loose[1], at: (-230, -20), scale: 0.72f), place = new Prop(House.Holes[1], at: (190, -20)), hand = new Prop(PointingHand.Look(pressing: true), at: (0, -110), name: "Hand");
         SceneObject choice = Choice(isSand => ui.ChooseTerrain(isSand)),
             hint = new TutorialPage(Texts.Get("build"), () => ui.CloseTutorial(), say: null, TutorialPage.Window(new Prop(Bay.Sultry, at: (0, 110)), place, door, hand)) { Active = false },
@@ -38,13 +40,20 @@ static class GameScene
             sand, rock, shelf,
             Bay.Surf(() => 0.08f + 0.3f * level.Threat),
             new SceneObject("Help", order: 700) { IdleHelp.HowToDrag(shelf.Pieces, sand.Places.Concat(rock.Places), () => game.isPlaying) },
+            new SceneObject("Help to confirm", order: 700) { new IdleHelp(() => new PointingHand(confirm.WorldPosition)) { Runs = () => game.isPlaying && level.IsWhole } },
             new Canvas("Hud")
             {
                 new SceneObject("Level") { level }, ui,
                 TopRow.Pause(() => ui.PauseGame()), time, new Prop(Ui.Seal(Icon.Clock, Plum), at: Place.TopRight(340, 54)),
-                new SceneObject("Confirm", at: Place.BottomRight(76, 70)) { new RoundButton(Icon.Check, Olive, level.ConfirmPieces, radius: 52) { Key = Key.Enter } },
+                confirm,
                 ui.tutorialGO, ui.popupGO, ui.defeatGO, ui.MakePausePanel(),
             });
+
+        void Knock()
+        {
+            (game.sand ? sand : rock).Knock();
+            if (level.IsWhole) confirm.Add(new Beckon());
+        }
 
         SceneObject Piece(int index)
         {

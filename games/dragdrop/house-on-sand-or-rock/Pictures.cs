@@ -5,7 +5,7 @@ namespace Kelmo.Games.DoisFundamentos;
 /// <summary>What only this bay has.</summary>
 static class Pictures
 {
-    public const float CellWidth = 136, CellHeight = 134;
+    public const float CellWidth = 131, CellHeight = 134;
 
     public static readonly Picture
         Palm = Pen.Draw(pen => pen.At(0, 0, 2.1f, () => Things.Palm(pen))),
@@ -67,7 +67,7 @@ static class Pictures
         });
 
     /// <summary>Time is up: the builder holds the door over his head.</summary>
-    public static Why NoRoof() => new(Why.Time, new Prop(Rainy), new Prop(HeldDoor, at: (150, 88)), new Person(Cast.FoolishBuilder with { Mood = Mood.Sad, Stance = Pose.Cheer }, at: (150, Why.Ground), scale: 0.95f));
+    public static Why NoRoof() => new(Why.Time, new Prop(Rainy), new Prop(HeldDoor, at: (150, 76)), new Person(Cast.FoolishBuilder with { Mood = Mood.Sad, Stance = Pose.Cheer }, at: (150, Why.Ground), scale: 0.78f));
 
     static Picture Ground(bool isSand) => Pen.Draw(pen =>
     {

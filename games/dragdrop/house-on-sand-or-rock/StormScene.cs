@@ -12,11 +12,10 @@ static class StormScene
         DF1_FinalScene storm = null!;
         var sea = new Water(() => 0.75f, horizon: -110, hour: Daylight.Storm);
         var flood = new SceneObject("Flood", at: (0, Low)) { sea };
-        flood.Add(new EachFrame(() => flood.Y = Low * (1 - Ease.InOutSine(MathF.Min(1, storm.Progress * 2.2f))) - (isSand ? 0 : 60)));
+        flood.Add(new EachFrame(() => flood.Y = Low * (1 - Ease.InOutSine(MathF.Min(1, storm.Progress * 2.2f))) - (isSand ? 0 : 110)));
         var clouds = new SceneObject("Clouds") { new[] { (-700f, 300f), (-380, 262), (-60, 312), (280, 270), (600, 306) }.Select((at, i) => new Prop(i % 2 == 0 ? StormClouds.Near : StormClouds.Dark, at: at, scale: 1.15f)) };
         var before = new SceneObject("Storm") { new Prop(Bay.Black), clouds, Bay.Palm(() => 1) };
         if (!isSand || isSecond) before.Add(new Prop(House.Lit, at: (Bay.RockX, Bay.Ground), name: "House on rock"));
-        if (!isSand) before.Add(new Person(Cast.WiseBuilder, at: (40, Bay.Ground - 8), scale: 0.95f, Gesture.Afraid));
         before.Add(flood);
         if (isSand) sea.Put(Ship(flood, sea, () => storm.Progress), layer: 3, width: 460);
         before.Add(Weather.Rain(() => storm.canRain ? 1 : 0));
@@ -29,28 +28,28 @@ static class StormScene
     /// <summary>The water lifts the house off the sand; a sheet on the roof is its sail.</summary>
     static SceneObject Ship(SceneObject flood, Water sea, Func<float> progress)
     {
-        var sail = new Prop(Pictures.Sail, at: (-70, 350), scale: 0.01f, name: "Sail");
+        var sail = new Prop(Pictures.Sail, at: (-50, 350), scale: 0.01f, name: "Sail");
         var ship = new SceneObject("House on sand", at: (Bay.SandX, Bay.Ground - Low))
         {
-            sail, new Prop(House.Whole), new SceneObject("Captain", at: (10, 356)) { new Person(Cast.FoolishBuilder, scale: 0.7f, gesture: Gesture.Afraid) },
+            sail, new Prop(House.Whole), new SceneObject("Captain", at: (-140, 356)) { new Person(Cast.FoolishBuilder, scale: 0.7f, gesture: Gesture.Afraid) },
         };
         float speed = 0;
         ship.Add(new EachFrame(() =>
         {
-            float ground = Bay.Ground - flood.Y, water = sea.HeightAt(ship.X, 3) - 46;
-            ship.Y = MathF.Max(ground, water);
-            if (water <= ground && speed == 0) return;
-            speed = MathF.Min(240, speed + 130 * Time.Delta);
+            float afloat = Math.Clamp((progress() - 0.25f) * 5, 0, 1);
+            ship.Y = float.Lerp(Bay.Ground - flood.Y, sea.HeightAt(ship.X, 3) - 20, afloat);
+            if (afloat == 0) return;
+            speed = MathF.Min(230, speed + 130 * Time.Delta);
             ship.X += speed * Time.Delta;
-            ship.Angle = 5 * MathF.Sin(progress() * 14);
-            sail.Scale = new Vector2(MathF.Min(1, speed / 90));
+            ship.Angle = 6 * afloat * MathF.Sin(progress() * 14);
+            sail.Scale = new Vector2(Math.Clamp(speed / 90, 0.01f, 1));
         }));
         return ship;
     }
 
     static SceneObject AfterOnSand(bool isSecond)
     {
-        SceneObject away = new("Sails away", at: (-20, -70), scale: 0.3f) { new Prop(Pictures.Sail, at: (-70, 350)), new Prop(House.Whole), new Prop(Pictures.Foam, at: (0, 4)), new Sway(4, 2.4f) };
+        SceneObject away = new("Sails away", at: (60, -84), scale: 0.42f) { new Prop(Pictures.Sail, at: (-50, 350)), new Prop(House.Whole), new Prop(Pictures.Foam, at: (0, 4)), new Sway(4, 2.4f) };
         away.Add(new EachFrame(() => away.X += 7 * Time.Delta));
         return new SceneObject("After", active: false)
         {
