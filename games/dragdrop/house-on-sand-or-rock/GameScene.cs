@@ -43,7 +43,7 @@ static class GameScene
             new SceneObject("Help to confirm", order: 700) { new IdleHelp(() => new PointingHand(confirm.WorldPosition)) { Runs = () => game.isPlaying && level.IsWhole } },
             new Canvas("Hud")
             {
-                new SceneObject("Level") { level }, ui,
+                new SceneObject("Level") { level, new SoundWhile(Sounds.Effect("waves"), () => game.isPlaying) { Volume = 0.35f } }, ui,
                 TopRow.Pause(() => ui.PauseGame()), time, new Prop(Ui.Seal(Icon.Clock, Plum), at: Place.TopRight(340, 54)),
                 confirm,
                 ui.tutorialGO, ui.popupGO, ui.defeatGO, ui.MakePausePanel(),
@@ -81,6 +81,7 @@ static class GameScene
         string ask = Texts.Get("choose");
         return new SceneObject("Choice")
         {
+            TopRow.Home(),
             new SpokenText(ask),
             new SceneObject("Question", at: (0, 216)) { new Label(ask, Ui.Title(54) with { Width = 1000, Lines = 1 }) },
             new SceneObject("Sand", at: (-220, -30)) { new CardButton(Pictures.SandCard, Texts.Get("sand"), Sun, () => choose(true), width: 370, height: 350, wordSize: 38) },
