@@ -53,17 +53,15 @@ static class Pictures
         Foam = Pen.Draw(pen => { for (int i = -4; i <= 4; i++) pen.Mark(Shape.Oval(i * 64, i % 2 * 6, 48, 20), Clear(Milk, 0.95f)); }),
         /// <summary>Walls without a roof.</summary>
         Unfinished = Pen.Draw(pen => { foreach (HousePart part in HousePart.All.Take(7)) pen.At(part.X, -part.Y, 1, () => House.Fitted[part.Number - 1].Draw(pen.Canvas)); }),
+        /// <summary>The house sets sail.</summary>
         GameIcon = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Oval(0, 0, 104, 104), Mix(Sky, Denim, 0.35f));
-            pen.Inside(Shape.Oval(0, 0, 104, 104), () =>
+            pen.At(-4, 84, 0.42f, () =>
             {
-                pen.Fill(Shape.Round(12, -80, 110, -62, 38, 62, 38, 80, 110), Heather, 8);
-                pen.At(0, 40, 0.86f, () => Things.Cottage(pen));
-                pen.Mark(Shape.Fluff(-70, 104, 70, 34, 8), Lake);
-                pen.Mark(Shape.Fluff(70, 108, 70, 34, 8), Lake);
-            });
-            pen.Stroke(Shape.Oval(0, 0, 104, 104), Cocoa, 6);
+                pen.At(-60, -350, 1, () => Sail.Draw(pen.Canvas));
+                House.Whole.Draw(pen.Canvas);
+            }, degrees: -7);
+            pen.Fill(Shape.Svg($"M-128 74Q-96 34 -64 66Q-32 98 0 66Q32 34 64 66Q96 98 128 60V104Q128 118 112 118H-112Q-128 118 -128 104Z"), Lake, 8);
         });
 
     /// <summary>Time is up: the builder holds the door over his head.</summary>
