@@ -1,0 +1,17 @@
+namespace Kelmo.Games.DoisFundamentos;
+
+/// <summary>Builds on the sand first, part by part, and confirms when the house is whole.</summary>
+sealed class FairPlayer : IFairPlayer
+{
+    public bool? HasErred => Scenes.Find<DF1_GameManager>() is { mistakes: > 0 };
+
+    public void Play(IHand hand)
+    {
+        if (hand.Scene != "Game") return;
+        if (hand.CanTap("Sand")) hand.Tap("Sand");
+        if (!DF1_GameManager.instance.isPlaying) return;
+        DragPiece? next = Scenes.FindAll<DragPiece>().FirstOrDefault(piece => piece.canClick && piece.Goal is not null);
+        if (next is null) hand.Tap("Confirm");
+        else if (hand.CanTap(next.Object)) hand.Drag(next.Object, next.Goal!.Object);
+    }
+}

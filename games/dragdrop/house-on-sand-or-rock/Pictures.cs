@@ -1,0 +1,85 @@
+using SkiaSharp;
+
+namespace Kelmo.Games.DoisFundamentos;
+
+/// <summary>What only this bay has.</summary>
+static class Pictures
+{
+    public const float CellWidth = 131, CellHeight = 134;
+
+    public static readonly Picture
+        Palm = Pen.Draw(pen => pen.At(0, 0, 2.1f, () => Things.Palm(pen))),
+        Planks = Pen.Draw(Things.PlankPile), Bricks = Pen.Draw(Things.Bricks),
+        /// <summary>Three boards for four parts each; the lowest lies on the ground.</summary>
+        Shelf = Pen.Draw(pen =>
+        {
+            float half = CellWidth * 2 + 6;
+            pen.Shadow(0, 4, half);
+            pen.Fill(Shape.Box(-half, -CellHeight * 3 - 8, half * 2, CellHeight * 3 + 4, 12), Mix(Chestnut, Cocoa, 0.25f), 6);
+            for (int row = 0; row < 3; row++) pen.Fill(Shape.Box(-half - 8, -row * CellHeight - 14, half * 2 + 16, 16, 6), Clay, 4);
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * half - 9, -CellHeight * 3 - 16, 18, CellHeight * 3 + 18, 6), Straw, 4);
+        }),
+        /// <summary>A bed sheet on a broomstick.</summary>
+        Sail = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Box(-7, -190, 14, 194, 5), Clay, 4);
+            SKPath sheet = Shape.Svg($"M8 -182C70 -176 130 -150 150 -104C130 -70 96 -44 8 -34C34 -80 34 -136 8 -182Z");
+            pen.Fill(sheet, Milk, 8);
+            foreach (var (x, y) in new[] { (52f, -140f), (96, -116), (54, -88), (100, -82), (48, -56) }) pen.Mark(Shape.Oval(x, y, 9, 9), Coral, sheet);
+        }),
+        /// <summary>All that is left on the sand.</summary>
+        LastChimney = Pen.Draw(pen =>
+        {
+            pen.Shadow(0, 0, 70);
+            pen.At(0, -66, 1, () => Animals.Crab.Draw(pen));
+            pen.Piece(() =>
+            {
+                pen.Fill(Shape.Box(-44, -92, 88, 94, 5), Brick, 8);
+                pen.Fill(Shape.Box(-54, -104, 108, 24, 7), Clay, 5);
+            });
+            foreach (var (x, y) in new[] { (-24f, -60f), (14, -44), (-18, -24) }) pen.Mark(Shape.Box(x - 11, y - 6, 24, 11, 4), Mix(Brick, Clay, 0.6f));
+            pen.Mark(Shape.Oval(0, 2, 74, 11), Sand);
+        }),
+        /// <summary>Where to build: the ground with a house that is only thought of.</summary>
+        SandCard = Ground(isSand: true), RockCard = Ground(isSand: false),
+        HeldDoor = Pen.Draw(pen => pen.At(0, 0, 1, () => pen.At(0, 60, 0.85f, () => Things.Door(pen)), degrees: 84)),
+        Rainy = Pen.Draw(pen =>
+        {
+            pen.Gradient(Shape.Box(-310, -125, 620, 250, 0), -120, 90, Mix(Night, Plum, 0.4f), Mix(Denim, Heather, 0.5f));
+            pen.Mark(Shape.Oval(0, 160, 460, 90), Mix(Sand, Heather, 0.35f));
+            for (int i = 0; i < 26; i++) pen.Stroke(Shape.Curve(i * 25 - 310, i * 71 % 190 - 120, i * 25 - 318, i * 71 % 190 - 86), Clear(Milk, 0.5f), 4);
+        }),
+        /// <summary>Where the floating house meets the water.</summary>
+        Foam = Pen.Draw(pen => { for (int i = -4; i <= 4; i++) pen.Mark(Shape.Oval(i * 64, i % 2 * 6, 48, 20), Clear(Milk, 0.95f)); }),
+        /// <summary>Walls without a roof.</summary>
+        Unfinished = Pen.Draw(pen => { foreach (HousePart part in HousePart.All.Take(7)) pen.At(part.X, -part.Y, 1, () => House.Fitted[part.Number - 1].Draw(pen.Canvas)); }),
+        /// <summary>The house sets sail.</summary>
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(-4, 84, 0.42f, () =>
+            {
+                pen.At(-60, -350, 1, () => Sail.Draw(pen.Canvas));
+                House.Whole.Draw(pen.Canvas);
+            }, degrees: -7);
+            pen.Fill(Shape.Svg($"M-128 74Q-96 34 -64 66Q-32 98 0 66Q32 34 64 66Q96 98 128 60V104Q128 118 112 118H-112Q-128 118 -128 104Z"), Lake, 8);
+        });
+
+    /// <summary>Time is up: the builder holds the door over his head.</summary>
+    public static Why NoRoof() => new(Why.Time, new Prop(Rainy), new Prop(HeldDoor, at: (150, 76)), new Person(Cast.FoolishBuilder with { Mood = Mood.Sad, Stance = Pose.Cheer }, at: (150, Why.Ground), scale: 0.78f));
+
+    static Picture Ground(bool isSand) => Pen.Draw(pen =>
+    {
+        if (isSand)
+        {
+            pen.Fill(Shape.Svg($"M-120 40C-90 -6 90 -6 120 40Z"), Sand, 7);
+            foreach (var (x, y) in new[] { (-60f, 26f), (-20, 18), (24, 28), (64, 24), (0, 34) }) pen.Mark(Shape.Oval(x, y, 5, 3), Clay);
+            pen.At(74, 22, 0.4f, () => Animals.Crab.Draw(pen));
+        }
+        else
+        {
+            pen.Fill(Shape.Round(12, -120, 50, -100, 4, -60, -14, 70, -16, 108, 6, 120, 50), Heather, 9);
+            pen.Stroke(Shape.Svg($"M-50 4L-36 24L-44 48M40 2L52 26"), Shade(Heather), 6);
+        }
+        pen.At(0, isSand ? 8 : -14, 0.26f, () => Ui.Silhouette(House.Whole, Clear(Milk, 0.9f), rim: 10, edge: Cocoa).Draw(pen.Canvas));
+    });
+}

@@ -1,0 +1,72 @@
+namespace Kelmo.Games.DoisFundamentos;
+
+/// <summary>The waves come. On the rock the house stands; from the sand it sails away like a ship.</summary>
+static class StormScene
+{
+    const float Low = -270;
+
+    public static void Build(Scene scene)
+    {
+        DF1_GameManager game = DF1_GameManager.instance;
+        bool isSand = game.sand, isSecond = game.levelIndex > 0;
+        DF1_FinalScene storm = null!;
+        var sea = new Water(() => 0.75f, horizon: -110, hour: Daylight.Storm);
+        var flood = new SceneObject("Flood", at: (0, Low)) { sea };
+        flood.Add(new EachFrame(() => flood.Y = Low * (1 - Ease.InOutSine(MathF.Min(1, storm.Progress * 2.2f))) - (isSand ? 0 : 110)));
+        var clouds = new SceneObject("Clouds") { new[] { (-700f, 300f), (-380, 262), (-60, 312), (280, 270), (600, 306) }.Select((at, i) => new Prop(i % 2 == 0 ? StormClouds.Near : StormClouds.Dark, at: at, scale: 1.15f)) };
+        var before = new SceneObject("Storm") { new Prop(Bay.Black), clouds, Bay.Palm(() => 1) };
+        if (!isSand || isSecond) before.Add(new Prop(House.Lit, at: (Bay.RockX, Bay.Ground), name: "House on rock"));
+        before.Add(flood);
+        if (isSand) sea.Put(Ship(flood, sea, () => storm.Progress), layer: 3, width: 460);
+        before.Add(Weather.Rain(() => storm.canRain ? 1 : 0));
+
+        SceneObject after = isSand ? AfterOnSand(isSecond) : AfterOnRock(isSecond), on = new("On", WayOn.Corner, active: false) { new WayOn(new DF1_StartEndGame().FinishGame, at: default) };
+        storm = new DF1_FinalScene { before = before, after = after, clouds = clouds, button = on };
+        scene.Add(before, after, new SceneObject("Final") { storm }, new Canvas { TopRow.Home(), on });
+    }
+
+    /// <summary>The water lifts the house off the sand; a sheet on the roof is its sail.</summary>
+    static SceneObject Ship(SceneObject flood, Water sea, Func<float> progress)
+    {
+        var sail = new Prop(Pictures.Sail, at: (-50, 350), scale: 0.01f, name: "Sail");
+        var ship = new SceneObject("House on sand", at: (Bay.SandX, Bay.Ground - Low))
+        {
+            sail, new Prop(House.Whole), new SceneObject("Captain", at: (-140, 356)) { new Person(Cast.FoolishBuilder, scale: 0.7f, gesture: Gesture.Afraid) },
+        };
+        float speed = 0;
+        ship.Add(new EachFrame(() =>
+        {
+            float afloat = Math.Clamp((progress() - 0.25f) * 5, 0, 1);
+            ship.Y = float.Lerp(Bay.Ground - flood.Y, sea.HeightAt(ship.X, 3) - 20, afloat);
+            if (afloat == 0) return;
+            speed = MathF.Min(230, speed + 130 * Time.Delta);
+            ship.X += speed * Time.Delta;
+            ship.Angle = 6 * afloat * MathF.Sin(progress() * 14);
+            sail.Scale = new Vector2(Math.Clamp(speed / 90, 0.01f, 1));
+        }));
+        return ship;
+    }
+
+    static SceneObject AfterOnSand(bool isSecond)
+    {
+        SceneObject away = new("Sails away", at: (60, -84), scale: 0.42f) { new Prop(Pictures.Sail, at: (-50, 350)), new Prop(House.Whole), new Prop(Pictures.Foam, at: (0, 4)), new Sway(4, 2.4f) };
+        away.Add(new EachFrame(() => away.X += 7 * Time.Delta));
+        return new SceneObject("After", active: false)
+        {
+            new Prop(Bay.Clean), away,
+            isSecond ? new Prop(House.Lit, at: (Bay.RockX, Bay.Ground)) : new SceneObject("Free rock"),
+            new Prop(Pictures.LastChimney, at: (Bay.SandX - 60, Bay.Ground - 10), scale: 1.5f),
+            new Person(Cast.FoolishBuilder, at: (-170, Bay.Ground - 20), scale: 1.15f, Gesture.Oops, facesLeft: false),
+            Bay.Surf(() => 0.05f),
+        };
+    }
+
+    static SceneObject AfterOnRock(bool isSecond) => new("After", active: false)
+    {
+        new Prop(Bay.Clean),
+        new Prop(House.Lit, at: (Bay.RockX, Bay.Ground)),
+        isSecond ? new Prop(Pictures.LastChimney, at: (Bay.SandX, Bay.Ground - 10), scale: 1.5f) : new SceneObject("Free sand"),
+        new Person(Cast.WiseBuilder with { Mood = Mood.Laugh }, at: (40, Bay.Ground - 12), scale: 1.15f, Gesture.Cheer),
+        Bay.Surf(() => 0.05f),
+    };
+}
