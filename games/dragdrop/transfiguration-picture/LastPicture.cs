@@ -14,9 +14,18 @@ static class LastPicture
     static SceneObject Room() => new("Hut")
     {
         new Prop(Pictures.Room),
+        new Prop(Pictures.Sunlight, at: (0, Pictures.WindowY)),
         new Prop(Pictures.OnTheFloor, at: (0, -180)),
-        new Person(Hut.Peter, at: (-270, -270), scale: 1.4f, Gesture.Cheer),
-        new Person(Hut.James, at: (0, -300), scale: 1.4f, Gesture.Cheer),
-        new Person(Hut.John, at: (270, -270), scale: 1.45f, Gesture.Cheer),
+        InLight(Hut.Peter, (-490, -215), Rose),
+        InLight(Hut.James, (-330, -290), Sun),
+        InLight(Hut.John, (400, -235), Lilac),
     };
+
+    /// <summary>Who stands in coloured light has its colour.</summary>
+    static Person InLight(Figure who, Place at, SKColor colour)
+    {
+        var friend = new Person(who, at, scale: 1.4f, Gesture.Cheer);
+        friend.View.Tint = Mix(colour, Milk, 0.6f);
+        return friend;
+    }
 }

@@ -63,10 +63,12 @@ static class Pictures
             });
             pen.Stroke(Shape.Curve(0, -24, 2, -32, -3, -38), Cocoa, 5);
         })),
+        /// <summary>The sun itself stands in the window: nobody could look at its panes now.</summary>
+        Sunlight = Pen.Draw(pen => pen.Gradient(Shape.Box(-StainedGlass.Width / 2, -StainedGlass.Height / 2, StainedGlass.Width, StainedGlass.Height, 0), -280, 120, Mix(Apricot, Coral, 0.35f), Mix(Sun, Milk, 0.3f))),
         /// <summary>On the floor, as the sun throws it through the window.</summary>
         OnTheFloor = Pen.Draw(pen =>
         {
-            SKMatrix flat = new() { ScaleX = 1.28f, ScaleY = 0.62f, Persp1 = -0.00075f, Persp2 = 1, TransY = 0 };
+            SKMatrix flat = new() { ScaleX = 1.25f, ScaleY = 0.85f, Persp1 = -0.0006f, Persp2 = 1 };
             pen.Canvas.Save();
             pen.Canvas.Concat(in flat);
             StainedGlass.Whole.Draw(pen.Canvas);
@@ -83,7 +85,8 @@ static class Pictures
     /// <summary>He has held glass of two colours to his eyes, and still has some in his apron.</summary>
     public static Why WhyLost() => new(BurntCandle, Cast.Peter with
     {
-        Apron = Linen, InRight = null,
+        Apron = Linen,
+        InRight = null,
         OnHead = pen =>
         {
             pen.Mark(Shape.Svg($"M0 -37C-50 -37 -50 37 0 37Z"), Clear(Meadow, 0.45f));

@@ -4,7 +4,7 @@ namespace Kelmo.Games.TransfiguracaoJesus1;
 sealed class Window : SceneObject
 {
     /// <summary>Half of Jesus' face is there already.</summary>
-    const int Given = 11;
+    const int Given = 19;
 
     const float SecondsToLook = 1.3f, FlySeconds = 0.6f, Later = 0.012f;
 
