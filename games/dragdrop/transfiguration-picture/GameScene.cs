@@ -15,7 +15,7 @@ static class GameScene
         Person[] friends = [new(Hut.Peter, at: (-170, Feet), scale: 1.12f), new(Hut.James, at: (0, Feet), scale: 1.12f), new(Hut.John, at: (170, Feet), scale: 1.18f)];
         var game = new TJ1_GameController
         {
-            m_finalImage = window.Whole,
+            m_finalImage = window.Whole, LayOut = window.LayOut,
             OnWhole = () =>
             {
                 voice.Text = Texts.Get("whole");
@@ -24,10 +24,8 @@ static class GameScene
         };
         SceneObject clock = TopRow.Clock(time);
         clock.Add(game);
-        var begin = new SceneObject("Begin") { voice, new BackgroundMusic(Hut.Music) };
-        begin.Add(new WhenShown(() => RoutineHolder.Instance.Execute(window.LayOut(game.Begin))));
         scene.Add(
-            begin,
+            new SceneObject("Sound") { voice, new BackgroundMusic(Hut.Music) },
             new Prop(Pictures.Room), warmth,
             new Prop(Pictures.Boots, at: (-310, -338)), new Prop(Pictures.Hat, at: (306, -326)),
             new SceneObject("Friends") { friends }, light,

@@ -26,8 +26,8 @@ public sealed class TJ1_GameController : StoryClock<TJ1_GameController>
 
     public int Mistakes { get; private set; }
 
-    /// <summary>All pieces lie on their shelves.</summary>
-    public void Begin() => isLaidOut = true;
+    /// <summary>Brings the pieces to their shelves and then says so.</summary>
+    public required Func<Action, IEnumerator<Wait>> LayOut { get; init; }
 
     public void DockPiece()
     {
@@ -43,6 +43,12 @@ public sealed class TJ1_GameController : StoryClock<TJ1_GameController>
     {
         Mistakes++;
         error.Play(0.6f);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        Run(LayOut(() => isLaidOut = true));
     }
 
     protected override void OnFrame()
