@@ -5,17 +5,17 @@ sealed class Board : SceneObject
 {
     public Board(StoryPicture story, GameDifficulty size, Vector2 at) : base("Board", at)
     {
-        int side = Jigsaw.Side(size);
+        int side = StoryPicture.Side(size);
         Places = [.. PictureParts.Places(story.Whole, side, side).Select((place, i) => new SceneObject($"Place {i}", at: (place.MidX, -place.MidY))
         {
             new TapArea(place.Width, place.Height) { Touchable = false },
             new DropPlace(piece => story.Numbers(size)[piece.Get<PuzzlePiece>().PieceID] == story.Numbers(size)[i]),
         })];
-        Pieces = [.. Jigsaw.Cut(story.Whole, side).Select((picture, i) => new SceneObject($"Piece {i}", at: Places[i].Position)
+        Pieces = [.. KnobbedParts.Cut(story.Whole, side, side).Select((picture, i) => new SceneObject($"Piece {i}", at: Places[i].Position)
         {
             new PuzzlePiece { PieceID = i }, new Image(picture) { Touchable = true },
         })];
-        Add(new Prop(Jigsaw.Plan(story.Whole, side)) { IsFarOff = true });          // at first the pieces lie over it
+        Add(new Prop(KnobbedParts.Plan(story.Whole, side, side)) { IsFarOff = true });          // at first the pieces lie over it
         Add(new SceneObject("Places") { Places, Middle });
         Add(new SceneObject("Pieces") { Pieces });
     }

@@ -171,7 +171,7 @@ static class Pictures
         const float Gap = 26;
         float apart = 1 + Gap * (side - 1) / StoryPicture.Size.Y;
         SKRect[] places = PictureParts.Places(story, side, side);
-        Picture[] pieces = Jigsaw.Cut(story, side);
+        Picture[] pieces = KnobbedParts.Cut(story, side, side);
         Vector2 room = StoryPicture.Size * apart;
         return Pen.Draw(pen =>
         {

@@ -25,7 +25,7 @@ sealed class SizeChoice : SceneObject
         SceneObject[] cards = [.. sizes.Select((size, i) => new SceneObject($"{TesouroManager.DIFFICULTY_TO_PIECES[size]} pieces", at: ((i - (sizes.Length - 1) / 2f) * Apart, -20))
         {
             new PopIn(i * 0.15f),
-            new CardButton(Pictures.InPieces(Week.Now.Pictures[0].Whole, Jigsaw.Side(size)), $"{TesouroManager.DIFFICULTY_TO_PIECES[size]}", Sky, () => Chosen?.Invoke((int)size), width: 350, height: 350, wordSize: 52) { Once = true },
+            new CardButton(Pictures.InPieces(Week.Now.Pictures[0].Whole, StoryPicture.Side(size)), $"{TesouroManager.DIFFICULTY_TO_PIECES[size]}", Sky, () => Chosen?.Invoke((int)size), width: 350, height: 350, wordSize: 52) { Once = true },
         })];
         return new SceneObject(name, active: false) { cards };
     }

@@ -20,10 +20,13 @@ sealed class StoryPicture
         SKRect room = SKRect.Create(-Size.X / 2, -Size.Y / 2, Size.X, Size.Y);
         Whole = Pen.Draw(pen => pen.Inside(Shape.Box(room.Left, room.Top, room.Width, room.Height, 0),
             () => pen.At(-middle * scale, (Size.Y - high * scale) / 2, scale, () => still().Draw(pen.Canvas))), room);
-        numbers = [.. Enum.GetValues<GameDifficulty>().Select(size => new Lazy<int[]>(() => Jigsaw.Numbers(Whole, Jigsaw.Side(size))))];
+        numbers = [.. Enum.GetValues<GameDifficulty>().Select(size => new Lazy<int[]>(() => KnobbedParts.Numbers(Whole, Side(size), Side(size))))];
     }
 
     public Picture Whole { get; }
+
+    /// <summary>So many pieces stand side by side, and as many on each other.</summary>
+    public static int Side(GameDifficulty size) => (int)size + 2;
 
     /// <summary>One for each piece. Two that look the same and have the same shape share one, so that either fits where the other belongs.</summary>
     public int[] Numbers(GameDifficulty size) => numbers[(int)size].Value;

@@ -37,7 +37,7 @@ public sealed class TreasureJigsawTests
     [Fact]
     public void Pieces_that_look_the_same_have_one_number_if_their_knobs_are_the_same_too()
     {
-        int[] numbers = Jigsaw.Numbers(Pen.Draw(pen => pen.Mark(Shape.Box(-200, -150, 400, 300, 0), Pal.Sky)), 4);
+        int[] numbers = KnobbedParts.Numbers(Pen.Draw(pen => pen.Mark(Shape.Box(-200, -150, 400, 300, 0), Pal.Sky)), 4, 4);
         Assert.Equal([0, 1, 2, 3, 4, 5, 6, 7, 8, 6, 5, 11, 12, 13, 14, 15], numbers);
     }
 

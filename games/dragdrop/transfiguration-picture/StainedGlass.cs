@@ -1,0 +1,87 @@
+using SkiaSharp;
+
+namespace Kelmo.Games.TransfiguracaoJesus1;
+
+/// <summary>
+/// The picture in the window: Jesus shines between Moses and Elijah, and his light runs out in rays of coloured panes. No two
+/// of its pieces look the same.
+/// </summary>
+static class StainedGlass
+{
+    public const int Columns = 8, Rows = 6;
+
+    /// <summary>A piece on its shelf, at 0.65 of its size, is still a twelfth of the screen's height.</summary>
+    public const float Side = 93, Width = Columns * Side, Height = Rows * Side;
+
+    const int Rays = 20;
+
+    static readonly SKRect frame = SKRect.Create(-Width / 2, -Height / 2, Width, Height);
+
+    static readonly SKPoint sun = new(0, -92);
+
+    static readonly SKColor lead = Mix(Cocoa, Night, 0.35f);
+
+    static readonly float[] rings = [0, 104, 178, 262, 356, 470, 620];
+
+    /// <summary>From the light outwards.</summary>
+    static readonly SKColor[][] colours =
+    [
+        [Mix(Sun, Milk, 0.75f)],
+        [Sun, Mix(Sun, Milk, 0.4f), Straw, Mix(Apricot, Sun, 0.5f)],
+        [Apricot, Coral, Sun, Rose],
+        [Coral, Lilac, Pomegranate, Apricot, Rose],
+        [Plum, Lake, Pomegranate, Denim, Lilac],
+        [Denim, Plum, Lake, Night, Sky],
+    ];
+
+    public static readonly Picture Whole = Pen.Draw(Draw, frame);
+
+    static void Draw(Pen pen)
+    {
+        pen.Mark(Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), lead);
+        for (int ring = rings.Length - 2; ring >= 0; ring--)
+            for (int ray = 0; ray < Rays; ray++)
+                DrawPane(pen, colours[ring][(ray * 2 + ring + ray / 7) % colours[ring].Length], At(ray, ring), At(ray + 1, ring), At(ray + 1, ring + 1), At(ray, ring + 1));
+        DrawMountain(pen);
+        pen.Line = 4;
+        DrawPerson(pen, Cast.Moses, -208, 168, 1.22f, Pose.Hip);
+        DrawPerson(pen, Cast.Elijah, 210, 168, 1.22f, Pose.Hold, flip: true);
+        DrawPerson(pen, Cast.JesusShining, 0, 160, 1.5f, Pose.Welcome);
+        DrawPerson(pen, Cast.Peter, -300, 290, 0.86f, Pose.Kneel);
+        DrawPerson(pen, Cast.James, -70, 294, 0.86f, Pose.Kneel);
+        DrawPerson(pen, Cast.John, 300, 290, 0.9f, Pose.Kneel, flip: true);
+    }
+
+    /// <summary>Where a ray and a ring cross, a little beside it: the panes were cut by hand.</summary>
+    static SKPoint At(int ray, int ring)
+    {
+        ray %= Rays;
+        float angle = (ray + 0.32f * MathF.Sin(ray * 2.4f + ring)) * MathF.Tau / Rays, reach = rings[ring] * (1 + 0.09f * MathF.Sin(ray * 3.7f + ring * 1.9f));
+        return sun + new SKPoint(reach * MathF.Cos(angle), reach * MathF.Sin(angle));
+    }
+
+    /// <summary>One colour with the light in it, and lead around.</summary>
+    static void DrawPane(Pen pen, SKColor colour, params SKPoint[] corners)
+    {
+        SKPath pane = Shape.Round(1, [.. corners.SelectMany(it => new[] { it.X, it.Y })]);
+        SKRect room = pane.Bounds;
+        pen.Gradient(pane, room.Top, room.Bottom, Mix(colour, Milk, 0.34f), colour, Mix(colour, Shade(colour), 0.35f));
+        pen.Stroke(Shape.Svg($"M{room.MidX - 12} {room.MidY + 5}L{room.MidX + 2} {room.MidY - 13}"), Clear(Milk, 0.4f), 5, pane);
+        pen.Stroke(pane, lead, 4.5f);
+    }
+
+    static void DrawMountain(Pen pen)
+    {
+        float[] tops = [206, 150, 172, 128, 118, 124, 166, 146, 198], feet = [252, 226, 240, 214, 226, 212, 236, 222, 250];
+        SKColor[] upper = [Cypress, Meadow, Olive, Mint, Meadow, Mint, Olive, Lake], lower = [Olive, Clay, Cypress, Straw, Brick, Olive, Chestnut, Meadow];
+        float X(int i) => (i - 4) * 94 + 12 * MathF.Sin(i * 2.1f);
+        for (int i = 0; i < upper.Length; i++)
+        {
+            DrawPane(pen, upper[i], new(X(i), tops[i]), new(X(i + 1), tops[i + 1]), new(X(i + 1), feet[i + 1]), new(X(i), feet[i]));
+            DrawPane(pen, lower[i], new(X(i), feet[i]), new(X(i + 1), feet[i + 1]), new(X(i + 1) + 20, 290), new(X(i) + 20, 290));
+        }
+    }
+
+    static void DrawPerson(Pen pen, Figure who, float x, float y, float scale, Pose pose, bool flip = false) =>
+        pen.At(x, y, scale, () => who.Draw(pen, pose, shadow: false), flip: flip);
+}
