@@ -8,7 +8,10 @@ static class GameScene
     const float NuvaY = -0.9f, GrumoY = -4.7f, CupY = 12.5f, SignY = 3.05f, FarmSize = 1.9f * Tree.Pixel;
 
     /// <summary>The way that the farm goes until it is as small as a seed.</summary>
-    static readonly Vector2 farmAtFirst = new(0, -5.2f), farmAtLast = new(-7, -2.2f);
+    static readonly Vector2 farmAtFirst = new(0, -5.2f), farmAtLast = new(-6.6f, -1.2f);
+
+    /// <summary>When the snake of each branch comes for the first time: there is a minute to learn.</summary>
+    static readonly float[] awake = [58, 36, 0, 50, 64];
 
     static readonly Template stars = Bursts.Stars(Tree.Pixel);
 
@@ -22,9 +25,9 @@ static class GameScene
         game = new GM1_GameController { m_player = nuva, m_grumo = grumo, m_treeCup = cup, m_skies = skies, m_trees = trunks, m_branches = branches, m_objToSpawn = falling };
         scene.Add(
         [
-            new SceneObject("Game") { game, new BackgroundMusic(MenuScene.Music) },
+            new SceneObject("Game") { game, new BackgroundMusic(MenuScene.Music), new WhenShown(() => WakeSnakes(game)) },
             new SceneObject("Light", scale: Tree.Pixel) { new Fading(() => game.Height * 2, Heights.Evening, Heights.Dusk, Heights.Starlight) },
-            Farm(() => game.Height),
+            Glow(() => game.Height), Farm(() => game.Height),
             .. skies, .. trunks, .. branches, .. falling,
             cup, grumo, nuva,
             Wind(game),
@@ -38,7 +41,7 @@ static class GameScene
         var view = new FigureView(Cast.Nuva, Gesture.Climb) { Also = [Gesture.Oops] };
         return new SceneObject("Nuva", at: (0, NuvaY))
         {
-            new BoxCollider(new Vector2(1.1f, 1.6f), new Vector2(0, 1.1f)), new GM1_NuvaCollider { Nuva = view, Stars = stars }, new Tracks(),
+            new BoxCollider(new Vector2(1.1f, 1.2f), new Vector2(0, 1.1f)), new GM1_NuvaCollider { Nuva = view, Stars = stars }, new Tracks(),
             new SceneObject("Sfx") { new AudioSource { Clip = Sounds.Effect("whoosh"), Loop = false, Volume = 0.5f } },
             new SceneObject("Look", scale: Tree.Pixel * 1.4f) { new Hop(), view },
         };
@@ -50,16 +53,25 @@ static class GameScene
         new SceneObject("Look", scale: Tree.Pixel * 1.4f) { new Hop(), Pictures.Climber.Moving() },
     };
 
-    static SceneObject Snake(int branch) => new("Snake", at: (Tree.X(branch), 8))
+    static void WakeSnakes(GM1_GameController game)
     {
-        new GM1_ObstaclesController { m_isSnake = true, m_index = branch, m_timeMin = 3, m_timeMax = 9 },
-        new BoxCollider(new Vector2(0.5f, 1.6f), new Vector2(-0.4f, 0)),                // a shield passes beside it
+        for (int i = 0; i < Tree.Branches; i++)
+        {
+            SceneObject snake = game.m_objToSpawn[i];
+            game.Object.Later(awake[i], () => snake.Active = true);
+        }
+    }
+
+    static SceneObject Snake(int branch) => new("Snake", at: (Tree.X(branch), 8), active: awake[branch] == 0)
+    {
+        new GM1_ObstaclesController { m_isSnake = true, m_index = branch, m_timeMin = 5, m_timeMax = branch == Tree.Branches / 2 ? 8 : 12 },
+        new BoxCollider(new Vector2(0.5f, 1), new Vector2(-0.4f, -0.3f)),               // a shield passes beside it
         new SceneObject("Look", scale: Tree.Pixel * 1.1f) { new Sway(4), new Prop(Pictures.Snake) },
     };
 
     static SceneObject Shield(int branch) => new("Shield", at: (Tree.X(branch), 8))
     {
-        new GM1_ObstaclesController { m_isShield = true, m_index = branch, m_timeMin = 8, m_timeMax = 20 },
+        new GM1_ObstaclesController { m_isShield = true, m_index = branch, m_timeMin = 16, m_timeMax = 28 },
         new BoxCollider(new Vector2(0.5f, 1.2f), new Vector2(0.4f, 0)),
         new AudioSource { Clip = Sounds.Effect("level-up"), Loop = false },
         new SceneObject("Look", scale: Tree.Pixel) { new Sway(5), new Prop(Pictures.Shield) },
@@ -89,6 +101,14 @@ static class GameScene
             (farm.Position, farm.Scale) = (Vector2.Lerp(farmAtLast, farmAtFirst, left), new Vector2(FarmSize * left));
         }));
         return farm;
+    }
+
+    /// <summary>So that the farm is still found when it is tiny.</summary>
+    static SceneObject Glow(Func<float> height)
+    {
+        var glow = new Prop(Pictures.Glow, farmAtLast, Tree.Pixel) { Alpha = 0 };
+        glow.Add(new EachFrame(() => glow.Alpha = MathF.Pow(height(), 2)));
+        return glow;
     }
 
     /// <summary>It blows past while a shield pulls Nuva up.</summary>

@@ -6,9 +6,10 @@ static class MenuScene
     public static readonly AudioClip Music = Sounds.Music("run", new Dress(Shift: 5, Pace: 1.08, Lead: "kalimba"));
 
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Heights.Evening), new Prop(Heights.Farm, at: (0, -330), scale: 1.9f),
-        new SceneObject("Tree", at: (-330, 0)) { new Prop(Growing.Trunk), new Prop(Growing.LeftTwig, at: (-180, 0)), new Prop(Growing.RightTwig, at: (180, 0)) },
-        new Person(Cast.Nuva, at: (-150, -170), scale: 1.4f, Gesture.Climb),
-        new SceneObject("Grumo", at: (420, -330), scale: 1.5f) { new AnimalView(Animals.Grumo with { Mischief = Mischief.Sneak }) },
+        new Prop(Heights.Evening), new Prop(Heights.Farm, at: (190, -330), scale: 1.15f),
+        new SceneObject("Tree", at: (-600, 0)) { new Prop(Growing.Trunk), new Prop(Growing.RightTwig, at: (196, 0), scale: 1.2f) },
+        new Person(Cast.Nuva, at: (-404, -250), scale: 1.75f, Gesture.Climb),
+        new SceneObject("Grumo", at: (-130, -340), scale: 1.7f) { new AnimalView(Animals.Grumo with { Mischief = Mischief.Sneak }) { FacesLeft = true } },
+        new Prop(Growing.NearLeaves, at: (560, -300), flip: true),
         new StartMenu(new GM1_MenuController { m_nextScene = "Tutorial", m_soundTrack = Music }));
 }

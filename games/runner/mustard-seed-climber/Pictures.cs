@@ -18,14 +18,14 @@ static class Pictures
         /// <summary>A snake is about to come down here.</summary>
         Warning = Pen.Draw(pen =>
         {
-            pen.Fill(Shape.Svg($"M0 62L-20 36A46 46 0 1 1 20 36Z"), Sun, 6);
-            pen.At(-4, -4, 0.92f, () => snake.DrawHead(pen));
+            pen.Fill(Shape.Svg($"M0 -66L22 -40A46 46 0 1 1 -22 -40Z"), Sun, 6);
+            pen.At(-4, 0, 0.95f, () => snake.DrawHead(pen));
         }),
         Glow = Pen.Draw(pen => { foreach (int radius in new[] { 84, 62, 44 }) pen.Mark(Shape.Oval(0, 0, radius, radius), Clear(Sun, 0.25f)); }),
         Seed = Pen.Draw(pen => pen.At(0, 12, 1.6f, () => Things.Seed(pen, Straw))),
         MustardTree = Pen.Draw(Things.MustardTree),
         Track = Pen.Draw(pen => DrawHand(pen, Sun)),
-        Speed = Pen.Draw(pen => pen.Mark(Shape.Svg($"M0 -70Q7 0 0 70Q-7 0 0 -70Z"), Clear(Milk, 0.8f))),
+        Speed = Pen.Draw(pen => pen.Mark(Shape.Svg($"M0 -90Q13 0 0 90Q-13 0 0 -90Z"), Clear(Milk, 0.8f))),
         GameIcon = Pen.Draw(pen =>
         {
             SKPath window = Shape.Oval(0, 0, 100, 100);

@@ -22,7 +22,7 @@ static class TutorialScene
         new Prop(Pictures.MustardTree, at: (120, -124), scale: 0.98f), new Person(Cast.Farmer, at: (300, -118), scale: 0.62f, Gesture.Cheer))];
 
     static SceneObject[] Top() => [TutorialPage.Window(
-        new SceneObject("Top", at: (70, 20), scale: 0.6f) { LastPicture.View() },
+        new SceneObject("Top", at: (0, 30), scale: 0.62f) { LastPicture.View(sleeps: false) },
         new Person(Cast.Nuva, at: (-300, -122), scale: 1.3f, Gesture.Cheer))];
 
     /// <summary>A hand taps the arrows, and Nuva goes where they say.</summary>
@@ -58,8 +58,9 @@ static class TutorialScene
 
     /// <summary>What she does, he does a second later.</summary>
     static SceneObject[] Followed() => [Trunk(0, 760,
+        [.. Enumerable.Range(0, 8).Select(i => new Prop(Pictures.Track, at: (i * 28 - 98, -16 + i % 2 * 12), scale: 0.9f)),
         Steps(new Person(Cast.Nuva, at: (0, -8), scale: 0.78f, Gesture.Climb), 0, -Branch, 0, Branch, 0),
-        Steps(new SceneObject("Grumo", at: (0, GrumoFeet), scale: 0.78f) { Pictures.Climber.Moving() }, 1, -Branch, 0, Branch, 0))];
+        Steps(new SceneObject("Grumo", at: (0, GrumoFeet), scale: 0.78f) { Pictures.Climber.Moving() }, 1, -Branch, 0, Branch, 0)])];
 
     static SceneObject[] Ends() => [
         Trunk(-195, 366, [.. Enumerable.Range(0, 5).Select(i => new Prop(Ui.LostHeart, at: (i * 62 - 124, 84), scale: 0.9f)),
