@@ -11,7 +11,7 @@ static class GameScene
     static readonly Vector2 farmAtFirst = new(0, -5.2f), farmAtLast = new(-6.6f, -1.2f);
 
     /// <summary>When the snake of each branch comes for the first time: there is a minute to learn.</summary>
-    static readonly float[] awake = [58, 36, 0, 50, 64];
+    static readonly float[] awake = [62, 40, 0, 55, 68];
 
     static readonly Template stars = Bursts.Stars(Tree.Pixel);
 
@@ -31,7 +31,7 @@ static class GameScene
             .. skies, .. trunks, .. branches, .. falling,
             cup, grumo, nuva,
             Wind(game),
-            NearLeaves(-8.1f, 3, flip: false), NearLeaves(8.1f, 12, flip: true),
+            NearLeaves(-10, 3, flip: false), NearLeaves(10, 12, flip: true),
             .. Enumerable.Range(0, Tree.Branches).Select(i => Warning(falling[i])),
         ]);
     }
@@ -97,7 +97,7 @@ static class GameScene
         var farm = new Prop(Heights.Farm, farmAtFirst, FarmSize, name: "Farm");
         farm.Add(new EachFrame(() =>
         {
-            float left = MathF.Pow(0.02f, height());                       // of its size
+            float left = MathF.Pow(0.03f, height());                       // of its size
             (farm.Position, farm.Scale) = (Vector2.Lerp(farmAtLast, farmAtFirst, left), new Vector2(FarmSize * left));
         }));
         return farm;

@@ -18,7 +18,6 @@ sealed class Tracks : Component
         for (int i = 0; i < Prints; i++)
         {
             SceneObject it = print.Copy(at: new Vector2(float.Lerp(last, Object.X, (i + 0.5f) / Prints), Object.Y + AtHands + 0.12f * (i % 2)));
-            it.Order = -1;
             it.Later(GM1_GrumoBehavior.Behind + 0.1f, it.Destroy);
         }
         last = Object.X;

@@ -14,7 +14,7 @@ static class TutorialScene
     }
 
     static SceneObject[] Seed() => [TutorialPage.Window(
-        new Prop(Scenery.Farm, at: (0, 40), scale: 0.62f), new Person(Cast.Farmer, at: (-210, -116), scale: 1.25f, Gesture.Wave),
+        new Prop(Scenery.Farm, at: (0, 40), scale: 0.62f), new Person(Cast.Farmer, at: (-210, -118), scale: 1.1f, Gesture.Wave),
         new Prop(Pictures.Glow, at: (130, -10), scale: 1.25f), new Prop(Pictures.Seed, at: (130, -14), scale: 0.9f))];
 
     static SceneObject[] Grown() => [TutorialPage.Window(
