@@ -7,9 +7,9 @@ static class MenuScene
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(Heights.Evening), new Prop(Heights.Farm, at: (190, -330), scale: 1.15f),
-        new SceneObject("Tree", at: (-665, 0)) { new Prop(Growing.Trunk), new Prop(Growing.RightTwig, at: (180, 0), scale: 1.2f) },
-        new Person(Cast.Nuva, at: (-485, -250), scale: 1.75f, Gesture.Climb),
-        new SceneObject("Grumo", at: (-200, -340), scale: 1.7f) { new AnimalView(Animals.Grumo with { Mischief = Mischief.Sneak }) { FacesLeft = true } },
+        new SceneObject("Tree", at: (-705, 0)) { new Prop(Growing.Trunk), new Prop(Growing.RightTwig, at: (180, 0), scale: 1.2f) },
+        new Person(Cast.Nuva, at: (-522, -250), scale: 1.75f, Gesture.Climb),
+        new SceneObject("Grumo", at: (-230, -340), scale: 1.7f) { new AnimalView(Animals.Grumo with { Mischief = Mischief.Sneak }) { FacesLeft = true } },
         new Prop(Growing.NearLeaves, at: (560, -300), flip: true),
         new StartMenu(new GM1_MenuController { m_nextScene = "Tutorial", m_soundTrack = Music }));
 }

@@ -33,8 +33,8 @@ static class Pictures
             pen.Inside(window, () =>
             {
                 foreach (var (x, y, size) in new[] { (-64f, -46f, 11f), (60, -62, 13), (-30, -82, 9) }) pen.Mark(Shape.Star(x, y, size, 0.4f, 4, 0.1f), Sun);
-                pen.Fill(Shape.Tube(Shape.Curve(-8, -130, 4, -40, -8, 40, 6, 130), 42), Clay, 7);
-                foreach (var (x, y, turn) in new[] { (58f, 64f, 60f), (-62, 44, -70), (54, -10, 40) }) pen.At(x, y, 0.7f, () => Growing.Leaf(pen, Meadow), turn);
+                pen.Fill(Shape.Tube(Shape.Curve(-4, -76, 4, -30, -6, 30, 2, 76), 42), Clay, 7);
+                foreach (var (x, y, turn) in new[] { (50f, 50f, 50f), (-50, 40, -50), (48, -8, 34) }) pen.At(x, y, 0.7f, () => Growing.Leaf(pen, Meadow), turn);
             });
             pen.Stroke(window, Cocoa, 6);
             pen.At(0, 92, 1.05f, () => Cast.Nuva.Draw(pen, Pose.Climb(0.2f), shadow: false));
