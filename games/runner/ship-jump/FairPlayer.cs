@@ -5,6 +5,6 @@ sealed class FairPlayer : IFairPlayer
 {
     public void Play(IHand hand)
     {
-        if (Lookout.Seconds < 0.35f) hand.Press(Key.Space);
+        if (Lookout.Seconds < 0.55f) hand.Press(Key.Space);
     }
 }

@@ -30,5 +30,5 @@ static class HudScene
 
     /// <summary>A barrel rolls by, and Kiro's legs look out of it.</summary>
     static Why InTheBarrel() => new(Why.Hearts,
-        new Prop(Pictures.StormSky, at: (0, 60), scale: 0.5f), new Prop(Pictures.Planks, at: (0, -130)), new Prop(Pictures.KiroInBarrel, at: (110, -96)));
+        new Prop(Pictures.StormSky, at: (0, -20), scale: 0.5f), new Prop(Pictures.Planks, at: (0, -30)), new Prop(Pictures.KiroInBarrel, at: (150, -92)));
 }

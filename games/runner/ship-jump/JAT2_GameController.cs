@@ -34,6 +34,9 @@ public sealed class JAT2_GameController : Singleton<JAT2_GameController>
     /// <summary>Seconds of this try.</summary>
     public float Played { get; private set; }
 
+    /// <summary>Whether something may come that hurts.</summary>
+    public bool MaySendDangers => FirstMinute.MayHurt(Played, m_lives, Scenes.FindAll<JAT2_ObstacleBehavior>().Count(it => it.IsDangerous));
+
     public bool GetPause() => m_pause;
 
     public float GetGameSpeed() => m_gameSpeed;

@@ -81,5 +81,5 @@ public sealed class JAT2_HUDController : Singleton<JAT2_HUDController>
     }
 
     /// <summary>Every second is shown at once, also the first one of another try.</summary>
-    protected override void OnFrame() => m_timerText.Text = ClockText.Short(JAT2_GameController.instance.GetTimer());
+    protected override void OnFrame() => m_timerText.Text = ClockText.Short(JAT2_GameController.Found?.GetTimer() ?? 0);
 }

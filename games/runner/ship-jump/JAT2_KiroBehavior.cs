@@ -5,7 +5,7 @@ namespace Kelmo.Games.JesusAcalmaATempestade2;
 /// <summary>Kiro runs on the spot. He jumps equally high and long wherever the deck is just tilting to.</summary>
 public sealed class JAT2_KiroBehavior : Component, IContactListener
 {
-    const float Gravity = 20, BlinkSeconds = 200 / 60f;
+    const float Gravity = 14.6f, BlinkSeconds = 200 / 60f;
 
     readonly AudioClip jumps = Sounds.Effect("jump"), lands = Sounds.Effect("land");
     readonly Leap leap;
@@ -15,7 +15,7 @@ public sealed class JAT2_KiroBehavior : Component, IContactListener
 
     public JAT2_KiroBehavior(Func<float> floor) => leap = new Leap { Floor = floor };
 
-    public float m_jumpForce = 1.1f;
+    public float m_jumpForce = 0.95f;
 
     public required FigureView View { get; init; }
 
@@ -29,10 +29,7 @@ public sealed class JAT2_KiroBehavior : Component, IContactListener
     public void Jump()
     {
         if (!m_canJump || !running) return;
-        float speed = m_jumpForce * 10;
-        leap.Rise = leap.Fall = speed / Gravity;
-        leap.Height = speed * speed / (2 * Gravity);
-        leap.Jump();
+        leap.Jump(m_jumpForce * 10, Gravity);
         jumps.Play();
         View.Do(Gesture.Jump);
     }

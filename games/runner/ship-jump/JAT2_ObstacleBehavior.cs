@@ -12,18 +12,10 @@ public sealed class JAT2_ObstacleBehavior : Component
     /// <summary>It has a speed of its own.</summary>
     public bool m_ignoreGameSpeed;
 
-    /// <summary>What slides over the deck keeps to its slope.</summary>
-    public bool IsOnDeck { get; init; } = true;
-
-    /// <summary>Rolls as far as it goes.</summary>
-    public SceneObject? Rolls { get; init; }
-
     /// <summary>Heard when it comes into sight.</summary>
     public AudioClip? Sound { get; init; }
 
     public bool IsDangerous => Object.Tag == "Enemy";
-
-    protected override void OnFirstFrame() => Stand();
 
     protected override void OnFrame()
     {
@@ -33,17 +25,8 @@ public sealed class JAT2_ObstacleBehavior : Component
             if (!m_ignoreGameSpeed) m_moveSpeed = game.GetGameSpeed();
             Object.WorldPosition -= new Vector2(m_moveSpeed * Time.Delta, 0);
         }
-        Stand();
         float x = Object.WorldPosition.X, wide = Camera.ScreenSize.X / Camera.Zoom;
         if (x / wide + 0.5f < LeftBehind) Object.Destroy();
         else if (x < InSight && heard.Take()) Sound?.Play(0.5f);
-    }
-
-    void Stand()
-    {
-        if (!IsOnDeck) return;
-        float x = Object.WorldPosition.X;
-        Object.WorldPosition = new(x, Scenes.Find<Deck>()!.HeightAt(x));
-        if (Rolls is not null) Rolls.Angle = -x * 90;
     }
 }

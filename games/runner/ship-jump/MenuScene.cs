@@ -1,15 +1,20 @@
 namespace Kelmo.Games.JesusAcalmaATempestade2;
 
-/// <summary>The ship rides high on the waves.</summary>
+/// <summary>The deck tilts, and Kiro watches the cook's cat slide past.</summary>
 static class MenuScene
 {
     static readonly AudioClip music = Sounds.Music("victory", new Dress(Shift: -3, Pace: 0.95, Lead: "horn"));
 
     public static void Build(Scene scene)
     {
-        var sea = new Water(() => 0.6f, horizon: -40, Pictures.StormSky, Daylight.Storm);
-        sea.Carry(new Boat(Hull.Ship, Cast.Peter, Cast.Kiro, Cast.Andrew) { Scale = new(0.95f), IsTorn = true }, x: 90);
-        JAT2_MainMenu menu = new() { m_nextScene = "Game", m_soundTrack = music };
-        scene.Add(new Prop(Pictures.StormSky), new Prop(StormClouds.Near, at: (-380, 250)), new Prop(StormClouds.Dark, at: (420, 290)), sea, new StartMenu(menu));
+        Camera.HalfHeight = 5;
+        var deck = new Deck(new SceneObject("Still"), isCalm: () => false);
+        scene.Add(
+            new Prop(Pictures.StormSky, scale: Deck.Pixel), new Prop(StormClouds.Near, at: (-5.5f, 3.6f), scale: Deck.Pixel), new Prop(StormClouds.Dark, at: (5.5f, 4), scale: Deck.Pixel),
+            new Water(() => 0.8f, GameScene.Horizon, Pictures.SunnySky, Daylight.Storm, scale: Deck.Pixel),
+            new SceneObject("Ship", scale: Deck.Pixel) { deck },
+            new Prop(Pictures.CatInPot, at: (-4.5f, 0), scale: 1.3f * Deck.Pixel, name: "Cat") { new Slides(deck), new OnDeck { Behind = 0.5f } },
+            new Person(Cast.Kiro, at: (4.6f, 0), scale: 1.9f * Deck.Pixel, Gesture.Afraid) { new OnDeck { Behind = -0.9f } },
+            new StartMenu(new JAT2_MainMenu { m_nextScene = "Game", m_soundTrack = music }));
     }
 }

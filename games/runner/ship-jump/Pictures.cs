@@ -26,7 +26,12 @@ static class Pictures
             pen.Mark(Shape.Oval(0, 0, 86, 86), Clear(Milk, 0.35f));
             pen.Mark(Shape.Oval(0, 0, 56, 56), Pal.Sun);
         }),
-        Bolt = Pen.Draw(pen => pen.At(0, 130, 2.4f, () => Things.Lightning(pen))),
+        Bolt = Pen.Draw(pen =>
+        {
+            SKPath bolt = Shape.Round(5, -10, -20, 38, -20, 30, 70, 76, 70, 36, 168, 74, 168, 4, 300, 22, 196, -14, 196, 16, 100, -26, 100);
+            pen.Stroke(bolt, Clear(Pal.Sun, 0.3f), 26);
+            pen.Mark(bolt, Milk);
+        }),
         Post = Pen.Draw(pen => pen.Piece(() => pen.Fill(Shape.Svg($"M-13 6V-14L-7 -30V-62L-13 -78V-100H13V-78L7 -62V-30L13 -14V6Z"), Mix(Chestnut, Plum, 0.15f), 5))),
         Shadow = Pen.Draw(pen => pen.Shadow(0, 0, 56)),
         BarrelEnd = Pen.Draw(DrawBarrelEnd),
@@ -55,9 +60,9 @@ static class Pictures
         }),
         KiroInBarrel = Pen.Draw(pen =>
         {
-            pen.Shadow(0, 0, 90);
-            pen.At(-40, -40, 0.9f, () => Cast.Kiro.Draw(pen, Pose.Lie));
-            pen.At(50, -46, 1.1f, () => Things.Barrel(pen), degrees: 90);
+            pen.Shadow(-20, 0, 100);
+            pen.At(0, 0, 1.1f, () => Cast.Kiro.Draw(pen, Pose.Lie));
+            pen.At(-120, -50, 1.5f, () => Things.Barrel(pen), degrees: 90);
         }),
         GameIcon = Pen.Draw(pen =>
         {
