@@ -47,6 +47,8 @@ static class GameScene
         var player = new JAT2_KiroBehavior(() => deck.HeightAt(KiroX)) { View = kiro.View };
         var jesusFinal = new Person(Cast.Jesus, at: (3.4f, Deck.Ground), scale: 1.6f * Deck.Pixel, LastPicture.RaisedHand, facesLeft: true, name: "Jesus Final") { Alpha = 0 };
         jesusFinal.Add(new OnDeck());
+        var shadow = new Prop(Pictures.Shadow, at: (KiroX, 0), scale: 0.7f * Deck.Pixel, name: "Below a jump") { new OnDeck() };
+        shadow.Add(new EachFrame(() => shadow.Alpha = player.m_canJump ? 0 : 1));
         game = new JAT2_GameController
         {
             m_player = player, m_jesusTemplate = jesus, m_background = background, m_backgroundFinal = final, m_sun = sun, m_jesusFinal = jesusFinal,
@@ -64,9 +66,10 @@ static class GameScene
             Mast(-2, IsCalm), Mast(12.5f, IsCalm),
             new Prop(Pictures.CatInPot, at: (10.5f, 0), scale: 1.05f * Deck.Pixel, name: "Cat") { new Slides(deck), new OnDeck { Behind = 0.95f } },
             jesusFinal, things,
+            shadow,
             new SceneObject("Kiro", at: (KiroX, Deck.Ground)) { player, new BoxCollider(new Vector2(0.4f, 1.6f), new Vector2(0, 0.95f)), kiro },
-            new SceneObject("Obstacle Spawner", at: (Unseen, Deck.Ground)) { ahead },
-            new SceneObject("Cloud Spawner", at: (14, 3.9f)) { cloudsAhead },
+            new SceneObject("Obstacle Spawner", at: (Unseen, Deck.Ground), scale: Deck.Pixel) { ahead },
+            new SceneObject("Cloud Spawner", at: (14, 3.9f), scale: Deck.Pixel) { cloudsAhead },
             Weather.Rain(Storm, Deck.Pixel));
         ahead.Came = _ => ahead.Things = game.MaySendDangers ? dangers : [wash];
         cloud.Copy(clouds, new Vector2(-6, 4));
