@@ -71,8 +71,8 @@ static class Pictures
             pen.Inside(window, () =>
             {
                 pen.Mark(Shape.Svg($"M-110 40L110 64V110H-110Z"), wood);
-                pen.At(-10, 10, 0.75f, () => Cast.Kiro.Draw(pen, Pose.Rise));
-                pen.At(34, 28, 0.5f, () => DrawBarrelEnd(pen));
+                pen.At(-4, 18, 0.62f, () => Cast.Kiro.Draw(pen, Pose.Rise));
+                pen.At(10, 50, 0.5f, () => DrawBarrelEnd(pen));
             });
             pen.Stroke(window, Cocoa, 6);
         });
