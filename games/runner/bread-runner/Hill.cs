@@ -6,10 +6,10 @@ sealed class Hill : SceneObject
     readonly List<HillRow>[] rows = [.. HillRow.All.Select(_ => new List<HillRow>())];
 
     /// <param name="passes">Told of each row, to let it glide past; the nearest is 0.</param>
-    public Hill(Action<SceneObject, int>? passes = null) : base("Hill", order: -20)
+    public Hill(Action<SceneObject, int>? passes = null, bool hasJesus = true) : base("Hill", order: -20)
     {
         Add(new Prop(Pictures.Evening));
-        Add(new Person(Cast.Jesus, at: (0, 322), scale: 0.62f, Gesture.Welcome, name: "Jesus"));
+        if (hasJesus) Add(new Person(Cast.Jesus, at: (0, 322), scale: 0.62f, Gesture.Welcome, name: "Jesus"));
         for (int i = rows.Length - 1; i >= 0; i--)
         {
             float width = HillRow.Width(i);

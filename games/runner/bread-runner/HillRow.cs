@@ -29,6 +29,14 @@ sealed class HillRow(int number) : Visual
 
     protected override void OnFrame() => time += IsFed ? Time.Delta : Time.Delta * 0.3f;
 
+    /// <summary>A loaf in the hand, and a happy face.</summary>
+    public static Figure Fed(Figure who) => who with { Mood = Mood.Laugh, InLeft = null, HeldBehind = false, InRight = bite => bite.At(0, 8, 0.8f, () => Things.Loaf(bite)) };
+
+    /// <summary>Sits on the grass and takes one bite after the other.</summary>
+    public static readonly Gesture Eat = new(2 * Chew, Frames, (t, _) => Eating(t < 0.5f), Loop: true);
+
+    static Pose Eating(bool bites) => Pose.Sit with { Turn = 0.1f, Bob = Pose.Sit.Bob + (bites ? 1 : 0), Left = new(-30, -70), Right = bites ? new(22, -88) : new(46, -74) };
+
     static float Apart(int number) => 92 * All[number].Scale;
 
     static Picture[] Draw(int number, bool isFed) => [.. Enumerable.Range(0, Frames).Select(frame => Pen.Draw(pen => DrawRow(pen, number, isFed, frame)))];
@@ -41,14 +49,14 @@ sealed class HillRow(int number) : Visual
         int saved = pen.Canvas.SaveLayer(paint);
         for (int i = 0; i < people; i++)
         {
-            Figure who = Who(i * 5 + number * 3) with { Mood = isFed ? Mood.Laugh : Mood.Calm, InLeft = null, HeldBehind = false, InRight = isFed ? bite => bite.At(0, 6, 0.62f, () => Things.Loaf(bite)) : null };
+            Figure who = Who(i * 2 + number * 3);
+            who = isFed ? Fed(who) : who with { Mood = Mood.Calm, InLeft = null, InRight = null, HeldBehind = false };
             bool bites = (i + frame) % 2 == 0;
-            Pose pose = Pose.Sit with { Turn = isFed ? 0.1f : 0.75f, Tilt = isFed ? 0 : 3 + frame, Bob = Pose.Sit.Bob + (bites ? 1 : 0) };
-            if (isFed) pose = pose with { Right = new(bites ? 24 : 44, bites ? -84 : -72), Left = new(-30, -70) };
+            Pose pose = isFed ? Eating(bites) : Pose.Sit with { Turn = 0.75f, Tilt = 3 + frame };
             pen.At((i - (people - 1) / 2f) * Apart(number), i * 7 % 3 * -4 * scale, scale, () => who.Draw(pen, pose, isFed && bites ? Look.Talk : Look.Open), flip: !isFed);
         }
         pen.Canvas.RestoreToCount(saved);
     }
 
-    static Figure Who(int number) => number % 4 == 3 ? Cast.Children[number / 4 % Cast.Children.Count] : Cast.Crowd[number % Cast.Crowd.Count];
+    static Figure Who(int number) => number % 7 == 3 ? Cast.Children[number / 7 % Cast.Children.Count] : Cast.Crowd[number % Cast.Crowd.Count];
 }

@@ -53,7 +53,7 @@ public sealed class MPP_KiroController : Component, IContactListener
 
     public void OnContactBegin(Collider other)
     {
-        if (other.Object.Tag == "TERRA" && Game.verifyGame() && !Game.verifyDead()) Fall(other);
+        if (other.Object.Find<FalseTile>() is { IsOpen: true } hole && Game.verifyGame() && !Game.verifyDead()) Fall(hole);
     }
 
     public void OnContactEnd(Collider other) { }
@@ -72,16 +72,15 @@ public sealed class MPP_KiroController : Component, IContactListener
 
     protected override void OnFrame() => View.Haste = 0.8f + 0.5f * Ground.Score();
 
-    void Fall(Collider trap)
+    void Fall(FalseTile hole)
     {
         leap.Break();                                                 // else he would land, and run on the spot
         vermelho.Play();
         isMoving = false;
         Game.setDead(true);
         View.Do(Gesture.Struggle);
-        trap.Enabled = false;
-        trap.Object.Get<FalseTile>().BreakAway();
-        Object.MoveTo(new Vector2(trap.Object.WorldPosition.X, initialY - Depth), FallSeconds * 0.5f, Ease.InQuad);
+        hole.BreakAway();
+        Object.MoveTo(new Vector2(hole.Object.WorldPosition.X, initialY - Depth), FallSeconds * 0.5f, Ease.InQuad);
         botao.Active = true;
         Object.Later(FallSeconds, revive);
     }
