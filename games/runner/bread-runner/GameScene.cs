@@ -26,7 +26,7 @@ static class GameScene
         var ground = new MPP_GroundSpawner { Score = Score };
         var person = new Person(Cast.Kiro, scale: 1.64f, gesture: Gesture.Idle, also: [Gesture.Run, Gesture.Jump, Gesture.Struggle], facesLeft: false);
         var kiro = new MPP_KiroController { View = person.View, Ground = ground };
-        hill = new Hill((row, i) => row.Add(new MPP_GroundMovement(kiro, Score, depths[i])));
+        hill = new Hill((row, i) => row.Add(new MPP_GroundMovement(kiro, Score, depths[i])), meals: [Meal.Awaited, Meal.Eaten]);
         SceneObject things = new("Breads", order: 5) { new MPP_GroundMovement(kiro, Score) }, behind = new("Friends", order: -5) { new MPP_GroundMovement(kiro, Score, 0.8f) };
 
         var bar = new StarBar(Place.Top(150));

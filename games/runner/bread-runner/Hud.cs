@@ -15,7 +15,7 @@ static class Hud
         var play = new SceneObject("Round", active: false)
         {
             TopRow.Pause("Game"), hearts, TopRow.Clock(time), bar, jump, kiro.botao,
-            new SceneObject("Help") { new PressHere { { jump, () => Lookout.IsSoon } } },
+            new SceneObject("Help") { new PressHere(patience: 0.15f) { { jump, () => Lookout.IsSoon } } },
         };
         var timer = new MPP_Timer { text = time, vidasDisplay = hearts, kiro = kiro, play = play };
         timer.Tutorial1 = new SceneObject("Tutorial 1") { new TutorialPage(Texts.Get("jump"), timer.OnClickFirstTutorial, say: null, Explanations.Jump()) };

@@ -7,9 +7,9 @@ static class LastPicture
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(land),
-        new Person(Cast.Jesus, at: (0, -60), scale: 1.2f, Gesture.Welcome),
-        new SceneObject("Row", at: (0, -190)) { new HillRow(1) { IsFed = true } },
-        new SceneObject("Row", at: (0, -330)) { new HillRow(0) { IsFed = true } });
+        new Person(Cast.Jesus, at: (-490, -330), scale: 1.6f, Gesture.Welcome),
+        new SceneObject("Row", at: (40, -170)) { new HillRow(1, Meal.Eaten) },
+        new SceneObject("Row", at: (40, -320)) { new HillRow(0, Meal.Eaten) });
 
     public static EndPanel Lost(string term, Picture reason) =>
         new(Texts.Get("over"), Texts.Get(term), MPP_Buttons.restartGame, MPP_Buttons.exitGame, why: InTheHole(reason));
@@ -18,6 +18,7 @@ static class LastPicture
     [
         .. Enumerable.Range(-4, 9).Where(i => i != 1).Select(i => new Prop(Pictures.Ground, at: (i * Track.TileWidth + 30, -30))),
         new Prop(Pictures.Hole, at: (Track.TileWidth + 30, -30)),
+        new Person(Cast.Children[0], at: (238, -30), scale: 0.72f, Gesture.Point, facesLeft: true),
         new Person(Cast.Kiro with { Mood = Mood.Sad, Stance = Pose.Cheer, InRight = Loaf, InLeft = Loaf }, at: (Track.TileWidth + 30, -116), scale: 1),
     ]);
 

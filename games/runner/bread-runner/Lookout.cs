@@ -3,7 +3,7 @@ namespace Kelmo.Games.MultiplicacaoDosPaes;
 /// <summary>When Kiro reaches the next hole, for the hand that helps and for the fair player.</summary>
 static class Lookout
 {
-    const float Early = 0.95f, Late = 0.12f, Brim = 0.55f * Track.Unit;
+    const float Early = 0.86f, Late = 0.12f, Brim = 0.55f * Track.Unit;
 
     /// <summary>Who presses within this time comes over it.</summary>
     public static bool IsSoon => Ways().FirstOrDefault(float.PositiveInfinity) / Speed is > Late and < Early;

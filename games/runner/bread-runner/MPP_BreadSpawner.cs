@@ -77,6 +77,7 @@ public sealed class MPP_BreadSpawner : Component, IContactListener
         Game.setGame(false);
         if (panel == semTempo) timeOver.Play();
         gameOver.Play();
+        kiro.botao.Active = false;
         panel.Active = true;
     }
 

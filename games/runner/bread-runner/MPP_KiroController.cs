@@ -53,7 +53,7 @@ public sealed class MPP_KiroController : Component, IContactListener
 
     public void OnContactBegin(Collider other)
     {
-        if (other.Object.Find<FalseTile>() is { IsOpen: true } hole && Game.verifyGame() && !Game.verifyDead()) Fall(hole);
+        if (other.Object.Find<FalseTile>() is { IsOpen: true } hole && Game.verifyGame() && !Game.verifyDead() && Ground.Score() < 1) Fall(hole);
     }
 
     public void OnContactEnd(Collider other) { }

@@ -10,7 +10,7 @@ static class MenuScene
         var menu = new MPP_Buttons();
         scene.Add(
             new SceneObject("Manager") { new MPP_GameManager { menuTheme = music, victoryTheme = thanks } },
-            new Hill(hasJesus: false),                                 // the title stands there
+            new Hill(hasJesus: false, meals: Meal.Awaited),                                 // the title stands there
             Path(),
             new Person(Cast.Kiro with { Stance = Pose.Hold, InRight = pen => pen.At(0, 12, 0.9f, () => Things.Loaf(pen)) }, at: (-130, Track.Foot - 120), scale: 2.1f, facesLeft: false),
             new StartMenu(menu));

@@ -48,8 +48,8 @@ static class Pictures
         {
             pen.Line = 5;
             SKColor red = Mix(Coral, Brick, 0.3f);
-            pen.Fill(Shape.Svg($"M{-Half + 2} -20L-8 -13L-14 8L-4 26L{-Half + 6} 20Z"), red, 5);
-            pen.Fill(Shape.Svg($"M{Half - 2} -20L-2 -13L-7 6L4 28L{Half - 6} 20Z"), red, 5);
+            pen.Fill(Shape.Svg($"M{-Half + 2} -38L-8 -14L-14 10L-4 34L{-Half + 6} 26Z"), red, 5);
+            pen.Fill(Shape.Svg($"M{Half - 2} -38L-2 -14L-7 8L4 36L{Half - 6} 26Z"), red, 5);
             pen.Stroke(Shape.Svg($"M-30 -16L-24 0L-32 14M24 -16L18 2L28 16"), Cocoa, 4);
         }),
         Rubble = Pen.Draw(pen =>
@@ -59,9 +59,10 @@ static class Pictures
         }),
         Plank = Pen.Draw(pen =>
         {
+            Ground!.Draw(pen.Canvas);                                // the hole has been filled
             pen.Line = 5;
-            pen.Fill(Shape.Box(-Half - 8, -22, 2 * Half + 16, 24, 6), Mix(Straw, Clay, 0.35f), 5);
-            foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(side * (Half - 6), -10, 4, 4), Cocoa);
+            pen.Fill(Shape.Box(5 - Half, -26, 2 * Half - 10, 30, 6), Mix(Chestnut, Clay, 0.4f), 5);
+            foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(side * (Half - 18), -11, 4, 4), Linen);
         }),
         GameIcon = Pen.Draw(pen =>
         {
