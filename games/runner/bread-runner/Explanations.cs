@@ -3,7 +3,7 @@ namespace Kelmo.Games.MultiplicacaoDosPaes;
 /// <summary>The pictures of the two pages: jump over the hole; bread for the hungry.</summary>
 static class Explanations
 {
-    const float Foot = -64;
+    const float Foot = -92;
 
     static readonly Picture sky = Pen.Draw(pen => pen.Gradient(Shape.Box(-390, -136, 780, 272, 0), -130, 130, Mix(Apricot, Rose, 0.35f), Mix(Sun, Milk, 0.45f)));
 
@@ -12,7 +12,7 @@ static class Explanations
         new Prop(sky),
         .. Enumerable.Range(-5, 11).Select(i => new Prop(i == 0 ? Pictures.Hole : Pictures.Ground, at: (i * Track.TileWidth - 70, Foot))),
         new Prop(Pictures.CrackedLid, at: (-70, Foot)),
-        new Person(Cast.Kiro, at: (-220, Foot), scale: 0.8f, Gesture.Jump, facesLeft: false) { new Animator("over") { { "over", new Motion(2.2f, Over).Again() } } },
+        new Person(Cast.Kiro, at: (-220, Foot), scale: 0.95f, Gesture.Jump, facesLeft: false) { new Animator("over") { { "over", new Motion(2.2f, Over).Again() } } },
         new Prop(RoundButton.Look(Icon.Jump, Denim, radius: 60), at: (270, 20)),
         new SceneObject("Hand") { new PointingHand(new Vector2(270, 10)) },
     ]);
@@ -29,6 +29,6 @@ static class Explanations
     static void Over(SceneObject kiro, float t)
     {
         float air = Math.Clamp((t - 0.25f) / 0.5f, 0, 1);
-        kiro.Position = new Vector2(-250 + 360 * t, Foot + 56 * 4 * air * (1 - air));
+        kiro.Position = new Vector2(-250 + 360 * t, Foot + 62 * 4 * air * (1 - air));
     }
 }

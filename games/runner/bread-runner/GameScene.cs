@@ -39,6 +39,7 @@ static class GameScene
         };
         scene.Add(
             hill,
+            new SceneObject("Crowd") { new SoundWhile(Sounds.Effect("crowd"), () => MPP_GameManager.Instance.verifyGame()) { Volume = 0.2f } },
             behind,
             new SceneObject("Ground") { ground, new MPP_GroundMovement(kiro, Score) },
             things,

@@ -56,9 +56,9 @@ sealed class HillRow(int number, params Meal[] meals) : Visual
         for (int i = 0; i < people; i++)
         {
             Figure who = Who(i * 2 + number * 3);
-            who = isFed ? Fed(who) : who with { Mood = Mood.Calm, InLeft = null, InRight = null, HeldBehind = false };
+            who = meal == Meal.Eaten ? Fed(who) : who with { Mood = isFed ? Mood.Laugh : Mood.Calm, InLeft = null, InRight = null, HeldBehind = false };
             bool bites = (i + frame) % 2 == 0;
-            Pose pose = meal == Meal.Thanked ? Eating(false) with { Right = new(44, -172 - (bites ? 6 : 0)) } : isFed ? Eating(bites) : Pose.Sit with { Turn = 0.75f, Tilt = 3 + frame };
+            Pose pose = meal == Meal.Thanked ? Eating(false) with { Right = new(43, -204 - (bites ? 8 : 0)) } : isFed ? Eating(bites) : Pose.Sit with { Turn = 0.75f, Tilt = 3 + frame };
             pen.At((i - (people - 1) / 2f) * Apart(number), i * 7 % 3 * -4 * scale, scale, () => who.Draw(pen, pose, isFed && bites ? Look.Talk : Look.Open), flip: !isFed);
         }
         pen.Canvas.RestoreToCount(saved);

@@ -5,7 +5,7 @@ public sealed class MPP_Timer : Component
 {
     const float Fade = 0.4f, Unfold = 1;
 
-    readonly AudioClip acabando = Sounds.Effect("clock"), acabou = Sounds.Effect("time-up");
+    readonly AudioClip acabando = Sounds.Effect("bell"), acabou = Sounds.Effect("time-up");
 
     public required Label text;
     public required HeartRow vidasDisplay;
