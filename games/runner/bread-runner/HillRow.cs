@@ -41,6 +41,11 @@ sealed class HillRow(int number, params Meal[] meals) : Visual
 
     static Pose Eating(bool bites) => Pose.Sit with { Turn = 0.1f, Bob = Pose.Sit.Bob + (bites ? 1 : 0), Left = new(-30, -70), Right = bites ? new(22, -88) : new(46, -74) };
 
+    /// <summary>Where all raised a hand, the row behind would lose its faces: the others fold theirs.</summary>
+    static Pose Thanking(bool raises, int frame) => raises
+        ? Pose.Sit with { Turn = 0.1f, Left = new(-30, -70), Right = new(46, -190 - 8 * frame) }
+        : Pose.Sit with { Turn = 0.1f, Left = new(-6, -83), Right = new(8, -83), Tilt = 3 * frame };
+
     static float Apart(int number) => 92 * All[number].Scale;
 
     static Picture[] Draw(int number, Meal meal) => [.. Enumerable.Range(0, Frames).Select(frame => Pen.Draw(pen => DrawRow(pen, number, meal, frame)))];
@@ -58,7 +63,7 @@ sealed class HillRow(int number, params Meal[] meals) : Visual
             Figure who = Who(i * 2 + number * 3);
             who = meal == Meal.Eaten ? Fed(who) : who with { Mood = isFed ? Mood.Laugh : Mood.Calm, InLeft = null, InRight = null, HeldBehind = false };
             bool bites = (i + frame) % 2 == 0;
-            Pose pose = meal == Meal.Thanked ? Eating(false) with { Right = new(43, -204 - (bites ? 8 : 0)) } : isFed ? Eating(bites) : Pose.Sit with { Turn = 0.75f, Tilt = 3 + frame };
+            Pose pose = meal == Meal.Thanked ? Thanking(i % 3 == 1, frame) : isFed ? Eating(bites) : Pose.Sit with { Turn = 0.75f, Tilt = 3 + frame };
             pen.At((i - (people - 1) / 2f) * Apart(number), i * 7 % 3 * -4 * scale, scale, () => who.Draw(pen, pose, isFed && bites ? Look.Talk : Look.Open), flip: !isFed);
         }
         pen.Canvas.RestoreToCount(saved);
