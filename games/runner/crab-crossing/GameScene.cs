@@ -11,10 +11,10 @@ static class GameScene
 
     public static readonly Template Walker = new(() =>
     {
-        var view = new FigureView(Cast.Kiro) { Also = Strides.All };
+        var view = new FigureView(Cast.Kiro) { Also = [.. Strides.All, Gesture.Cheer] };
         return new SceneObject("Kiro")
         {
-            new TRJ2_CharacterController(),
+            new TRJ2_CharacterController { View = view },
             new BoxCollider(new(56, 170), new(0, 85)),
             new SoundWhile(Sounds.Effect("step"), () => TRJ2_GameManager.instance.GetMoveState()) { Volume = 0.5f },
             new SceneObject("Look", scale: 1.22f) { view, new Strides(view) },
@@ -32,7 +32,7 @@ static class GameScene
             {
                 walk, start, ahead,
                 new SceneObject("Passed", at: (Behind, 0)) { new BoxCollider(new(100, 720)), new TRJ2_ObstacleDestroyer() },
-                Riverbed.Friend(at: (-40, 66)),
+                Riverbed.Friend(at: (-120, 24)),
             },
             new SceneObject("Level") { new TRJ2_LevelController { characterSpawner = start, obstacleSpawner = ahead, crabParent = crabs, obstacleParent = others } },
             Hud.Build(walk));

@@ -34,9 +34,13 @@ static class Hud
     static SceneObject LevelPanel(int level, Action go) => new("Level panel", active: false)
     {
         Ui.Dimmed(0.35f),
-        new Panel(760, 470, $"{Texts.Get("level")} {level + 1}"),
-        new PopIn(),
-        new SceneObject("Goal", at: (0, 36)) { new SceneWindow(680, 290, Lesson.Goal(level)) },
-        new WayOn(go, at: (0, -200), radius: 62, Icon.Play),
+        new SceneObject("Sheet")
+        {
+            new PopIn(),
+            new Panel(760, 470, $"{Texts.Get("level")} {level + 1}"),
+            new SceneObject("Goal", at: (0, 36)) { new SceneWindow(680, 290, Lesson.Goal(level)) },
+            new WayOn(go, at: (0, -200), radius: 62, Icon.Play),
+        },
+        TopRow.Home(),
     };
 }

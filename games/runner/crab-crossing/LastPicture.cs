@@ -36,7 +36,12 @@ static class LastPicture
     /// <param name="closes">The walls of water come down only now.</param>
     public static void Build(Scene scene, bool closes) => scene.Add(
         new Prop(land),
-        new SceneObject("River", at: (-160, -70)) { new River(closes), new Prop(waves), new SceneObject("Surfer", at: (-130, -26)) { new Surf(), new Prop(surfed, at: (0, 0)), new SceneObject("Crab", at: (4, 84), scale: 1.5f) { Animals.Crab.Moving(seconds: 0.5f) } } },
+        new SceneObject("River", at: (-160, -70))
+        {
+            new River(closes),
+            new SceneObject("Surfer") { new Surf(), new Prop(surfed), new SceneObject("Crab", at: (4, 118), scale: 1.6f) { Animals.Crab.Moving(seconds: 0.5f) } },
+            new Prop(waves),
+        },
         new Prop(Pictures.FarBank, at: (90, -240), scale: 1.15f),
         new Person(Cast.Joshua, at: (500, -85), scale: 1.35f, Gesture.Cheer),
         new Person(Cast.Nuva, at: (400, -100), scale: 1.45f, Gesture.Cheer),
@@ -47,14 +52,15 @@ static class LastPicture
         new SceneObject("Land", at: (0, 20), scale: 0.6f) { new Prop(Pictures.Wall), new Prop(Pictures.Film), new Prop(Pictures.Sand) },
         new Prop(oneSandal, at: (215, Why.Ground)),
         new SceneObject("Crab", at: (75, Why.Ground), scale: 0.95f) { (Animals.Crab with { Temper = Temper.Happy }).Moving(seconds: 0.6f) },
-        new Prop(Pictures.Sandal, at: (126, -2), scale: 0.9f) { new Sway(24, 0.6f) });
+        new Prop(Pictures.Sandal, at: (124, -16), scale: 0.72f) { new Sway(20, 0.6f) });
 
-    static readonly Picture surfed = Pen.Draw(pen => pen.At(0, 0, 1.9f, () => Things.Wave(pen)));
+    static readonly Picture surfed = Pen.Draw(pen => pen.At(0, 0, 2.3f, () => Things.Wave(pen)));
 
     static readonly Picture oneSandal = Pen.Draw(pen =>
     {
-        Figure barefoot = Cast.Kiro with { Mood = Mood.Sad, Boots = Cast.Kiro.Skin };
-        barefoot.Draw(pen, Pose.Stand, Look.Open);
+        Figure kiro = Cast.Kiro with { Mood = Mood.Sad }, barefoot = kiro with { Boots = kiro.Skin };
+        kiro.Draw(pen, Pose.Stand, Look.Open);
+        pen.Inside(Shape.Box(-40, -22, 40, 30, 0), () => barefoot.Draw(pen, Pose.Stand, Look.Open));
     });
 
     /// <summary>Rises over the dry way, and stays.</summary>
@@ -73,10 +79,17 @@ static class LastPicture
     {
         float time;
 
+        protected override void OnCreated() => Float();
+
         protected override void OnFrame()
         {
             time += Time.Delta;
-            Object.Position = new(-130 + 70 * MathF.Sin(time * 0.7f), -26 + 9 * MathF.Sin(time * 2.1f));
+            Float();
+        }
+
+        void Float()
+        {
+            Object.Position = new(-130 + 70 * MathF.Sin(time * 0.7f), -38 + 9 * MathF.Sin(time * 2.1f));
             Object.Angle = 4 * MathF.Sin(time * 2.1f + 1);
         }
     }

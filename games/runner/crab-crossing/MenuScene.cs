@@ -14,8 +14,8 @@ static class MenuScene
                 levels = [new(GameScene.Walker, Obstacles.Few, Obstacles.Ark), new(GameScene.Walker, Obstacles.Many, Obstacles.FarBank)],
             },
         },
-        new Riverbed(),
-        Riverbed.Friend(at: (330, 40)),
+        new Riverbed { Position = new(0, 52), Scale = new(1.2f) },                 // so the title stands in calm water
+        Riverbed.Friend(at: (330, 70)),
         new Person(Cast.Kiro, at: (-330, -270), scale: 1.75f, Gesture.Wave),
         new Prop(Pictures.Hole, at: (300, -250), scale: 1.5f),
         new SceneObject("Crab", at: (300, -255), scale: 2) { (Animals.Crab with { Temper = Temper.Sly }).Moving(seconds: 0.7f) },

@@ -16,23 +16,30 @@ static class Pictures
         }),
         Wall = Land.Strip(DrawWall, Wide),
         /// <summary>Before the fish: they swim inside the water.</summary>
+        Tint = Pen.Draw(pen => pen.Mark(Shape.Box(-1100, -260, 2200, 390, 0), Clear(water, 0.2f))),
+        /// <summary>Streaks of light, bubbles, and the foam where the wall curls over.</summary>
         Film = Land.Strip(DrawFilm, Wide),
         Sand = Land.Strip(DrawSand, Wide),
         Light = Land.Strip(DrawLight, Wide),
         NearWater = Land.Strip(DrawNearWater, Wide),
         /// <summary>The way out, far ahead.</summary>
-        Gap = Pen.Draw(pen => pen.At(0, 0, 1, () => pen.Gradient(Shape.Box(-360, -340, 720, 340, 0), -340, 0, Glow(0), Glow(0.25f), Glow(0.95f)), 90)),
+        Gap = Pen.Draw(pen => pen.At(0, 0, 1, () => pen.Gradient(Shape.Box(-360, -340, 720, 340, 0), -340, 0, Glow(0), Glow(0.25f), Glow(0.95f)), -90)),
+        /// <summary>A little crater in the sand, with what was thrown out around it.</summary>
         Hole = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Oval(0, 2, 112, 25), Mix(sand, wet, 0.5f));
-            pen.Mark(Shape.Oval(0, 0, 90, 17), Mix(Chestnut, Cocoa, 0.35f));
+            pen.Mark(Shape.Oval(0, 4, 128, 27), Mix(sand, wet, 0.55f));
+            pen.Mark(Shape.Oval(0, -1, 116, 22), Mix(sand, Milk, 0.35f));
+            pen.Mark(Shape.Oval(0, 1, 92, 16), Mix(Chestnut, Clay, 0.35f));
+            pen.Mark(Shape.Oval(0, 5, 80, 11), Mix(Chestnut, Cocoa, 0.4f));
         }),
         /// <summary>The hole's edge towards us, which hides what sits in it.</summary>
         Rim = Pen.Draw(pen =>
         {
-            pen.Fill(Shape.Blob(-108, 0, -92, 4, -50, 13, 0, 16, 50, 13, 92, 4, 108, 0, 96, 22, 40, 34, -40, 34, -96, 22), Mix(sand, Clay, 0.22f), 5);
-            foreach (var (x, y) in new[] { (-66f, 20f), (-18, 25), (44, 22) }) pen.Mark(Shape.Oval(x, y, 7, 4), wet);
+            SKPath edge = Shape.Svg($"M-92 1C-76 15 -40 17 0 17S76 15 92 1L122 3C112 30 60 34 0 34S-112 30 -122 3Z");
+            pen.Gradient(edge, 4, 34, Mix(sand, Milk, 0.4f), Mix(sand, wet, 0.4f));
+            foreach (var (x, y, size) in new[] { (-70f, 23f, 7f), (-22, 27, 5), (40, 25, 8), (132, 16, 6), (-138, 12, 5) }) pen.Mark(Shape.Oval(x, y, size, size * 0.6f), Mix(wet, sand, 0.3f));
         }),
+        Crumb = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 9, 7), Mix(wet, sand, 0.5f))),
         Jet = Pen.Draw(DrawJet),
         Urchin = Pen.Draw(pen =>
         {
@@ -53,15 +60,8 @@ static class Pictures
             pen.At(0, -62, 1.05f, () => Things.GoldenArk(pen));
         }),
         FarBank = Pen.Draw(DrawFarBank),
-        Sandal = Pen.Draw(pen =>
-        {
-            pen.Piece(() =>
-            {
-                pen.Fill(Shape.Blob(-34, -3, -14, -10, 12, -8, 36, -12, 44, -2, 36, 9, 10, 6, -14, 9, -32, 7), Clay, 6);
-                pen.Fill(Shape.Tube(Shape.Curve(-2, -6, 6, -26, 26, -8), 8), Chestnut, 2);
-                pen.Fill(Shape.Tube(Shape.Curve(-30, -3, -28, -26, -10, -5), 7), Chestnut, 2);
-            });
-        }),
+        /// <summary>One of a pair.</summary>
+        Sandal = Pen.Draw(pen => pen.Inside(Shape.Box(-26, -100, 70, 110, 0), () => pen.At(-26, 0, 1, () => Things.Sandals(pen)))),
         GameIcon = Pen.Draw(pen =>
         {
             SKPath window = Shape.Oval(0, 0, 100, 100);
@@ -95,26 +95,16 @@ static class Pictures
         land.Put(Growth.Reef, Mix(Mix(Coral, Lilac, 0.4f), water, 0.35f), (380, Foot, 1.1f), (1290, Foot, 1.3f));
         land.Put(Growth.Reef, Mix(Lilac, water, 0.35f), (860, Foot, 1.3f), (1840, Foot, 1));
         land.Put(Growth.Seaweed, Mix(Meadow, water, 0.3f), (90, Foot, 1.7f), (160, Foot, 1.2f), (640, Foot, 1.5f), (1080, Foot, 1.9f), (1150, Foot, 1.3f), (1560, Foot, 1.6f), (1950, Foot, 1.3f));
-        land.Put(pen => Animals.GreatFish.Draw(pen), (300, 250, 1.1f));
+        land.Put(pen => Animals.GreatFish.Draw(pen), (300, 300, 0.95f));
         land.Put(pen => Animals.Octopus.Draw(pen), (1480, 330, 1.05f));
-        foreach (var (x, y) in new[] { (760f, 190f), (840, 226), (790, 262), (900, 186), (1700, 210), (1770, 250), (1830, 204) })
+        foreach (var (x, y) in new[] { (760f, 300f), (840, 336), (790, 372), (900, 296), (1700, 210), (1770, 250), (1830, 204) })
             land.Put(pen => Animals.YellowFish.Draw(pen), (x, y, 0.5f));
-        for (float x = 0; x < Wide; x += 64)
-        {
-            float y = Top + Waves(x, 8), size = 0.85f + 0.3f * ((int)(x / 64) % 3) / 2;
-            land.Put(pen =>
-            {
-                pen.Mark(Shape.Oval(0, 9, 46, 22), Clear(Mix(bright, Milk, 0.5f), 0.9f));
-                pen.Mark(Shape.Oval(-4, 0, 40, 16), Milk);
-            }, (x, y, size));
-        }
         land.Grain(0.6f);
     }
 
     static void DrawFilm(Land land)
     {
         const float Top = 100, Foot = 486;
-        land.Pen.Mark(Shape.Box(-20, Top, Wide + 40, Foot - Top, 0), Clear(water, 0.2f));
         var chance = new Random(5);
         for (int i = 0; i < 26; i++)
         {
@@ -124,15 +114,24 @@ static class Pictures
         }
         for (int i = 0; i < 18; i++)
             land.Put(pen => pen.Stroke(Shape.Oval(0, 0, 9, 9), Clear(Milk, 0.5f), 3), (Wide * chance.NextSingle(), Top + 40 + 320 * chance.NextSingle(), 0.6f + chance.NextSingle()));
+        for (float x = 0; x < Wide; x += 64)
+        {
+            float y = Top - 8 + Waves(x, 8), size = 0.85f + 0.3f * ((int)(x / 64) % 3) / 2;
+            land.Put(pen =>
+            {
+                pen.Mark(Shape.Oval(0, 9, 46, 22), Mix(bright, Milk, 0.45f));
+                pen.Mark(Shape.Oval(-4, 0, 40, 16), Milk);
+            }, (x, y, size));
+        }
     }
 
     static void DrawSand(Land land)
     {
-        land.Pen.Mark(Shape.Box(-20, 470, Wide + 40, 40, 0), Clear(Mix(Milk, bright, 0.4f), 0.8f));
+        land.Pen.Mark(Shape.Box(-20, 470, Wide + 40, 40, 0), Mix(Milk, bright, 0.5f));
         land.Hill(sand, 482, 476, 486, 478, 488, 480);
         land.Put((pen, tone) => pen.Mark(Shape.Oval(0, 0, 120, 12), tone), Clear(water, 0.35f), (220, 520, 1), (980, 690, 1.3f), (1420, 524, 1.2f), (1880, 680, 1));
         land.Stones(Mix(Mushroom, sand, 0.3f), (130, 540, 1.5f), (420, 680, 2), (700, 528, 1.3f), (905, 650, 1.6f), (1240, 545, 1.5f), (1560, 690, 1.9f), (1760, 536, 1.2f));
-        land.Put(pen => Things.Shell(pen), (560, 540, 0.42f), (1330, 676, 0.6f));
+        land.Put(pen => Things.Shell(pen), (560, 540, 0.42f), (1330, 552, 0.45f));
         land.Put(pen => Animals.Starfish.Draw(pen), (1130, 700, 0.42f), (60, 690, 0.4f));
         land.Put(Growth.Seaweed, Mix(Olive, sand, 0.2f), (800, 520, 0.5f), (1660, 526, 0.55f));
         land.Grain();
@@ -154,9 +153,10 @@ static class Pictures
     /// <summary>The foot of the wall on our side, so near that it glides past fast.</summary>
     static void DrawNearWater(Land land)
     {
-        const float Top = 668;
-        land.Pen.Gradient(Below(Top, 11, 740), Top - 10, 730, Clear(Mix(bright, water, 0.4f), 0.85f), Clear(water, 0.95f));
-        for (float x = 0; x < Wide; x += 128) land.Put(pen => pen.Mark(Shape.Oval(0, 0, 74, 9), Clear(Milk, 0.9f)), (x, Top + Waves(x, 11), 1));
+        const float Top = 662;
+        land.Pen.Mark(Below(Top - 7, 11, 740), Clear(Milk, 0.9f));
+        land.Pen.Gradient(Below(Top + 2, 11, 740), Top, 730, Mix(bright, water, 0.45f), water);
+        for (float x = 0; x < Wide; x += 128) land.Put(pen => pen.Mark(Shape.Oval(0, 0, 30, 4), Clear(Milk, 0.5f)), (x + 40, Top + 26 + x % 3 * 7, 1));
         land.Put(pen => Animals.BlueFish.Draw(pen), (420, 712, 0.7f), (1500, 708, 0.8f));
         land.Put(Growth.Seaweed, deep, (900, 740, 1.1f), (960, 740, 0.8f), (1880, 740, 1));
     }
@@ -176,7 +176,7 @@ static class Pictures
     /// <summary>A green slope, which goes on to the right as far as one sees.</summary>
     static void DrawFarBank(Pen pen)
     {
-        SKPath earth = Shape.Svg($"M-60 20C20 10 40 -60 90 -110C130 -146 190 -156 260 -156H1500V140H-60Z");
+        SKPath earth = Shape.Svg($"M-170 150C-130 60 -100 26 -60 20C20 10 40 -60 90 -110C130 -146 190 -156 260 -156H1500V150H-170Z");
         pen.Gradient(earth, -160, 130, Mix(Pal.Sand, Clay, 0.25f), Mix(Clay, Pal.Sand, 0.35f));
         pen.Mark(Shape.Svg($"M84 -104C130 -146 190 -156 260 -156H1500V-104C1300 -84 1100 -120 900 -98S500 -84 330 -106S160 -74 84 -104Z"), Meadow);
         foreach (var (x, y) in new[] { (90f, -40f), (190, -50), (300, 0), (460, -40) }) pen.Mark(Shape.Oval(x, y, 22, 11), Clear(Brick, 0.3f));

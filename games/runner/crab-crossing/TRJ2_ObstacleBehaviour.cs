@@ -20,11 +20,11 @@ public sealed class TRJ2_ObstacleBehaviour : Component
 
     protected override void OnCreated() => Left = timeInactive;
 
-    /// <summary>While nobody plays it stays as it is, and waits once more.</summary>
+    /// <summary>While nobody plays it stays as it is.</summary>
     protected override void OnFrame()
     {
-        if (isFinal || (Left -= Time.Delta) > 0) return;
-        if (TRJ2_GameManager.instance.GetGameState()) active = !active;
+        if (isFinal || !TRJ2_GameManager.instance.GetGameState() || (Left -= Time.Delta) > 0) return;
+        active = !active;
         Left = active ? timeActive : timeInactive;
         if (active) soundEffect.Play();
     }

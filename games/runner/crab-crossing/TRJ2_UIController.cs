@@ -3,6 +3,8 @@ namespace Kelmo.Games.RiverCrossing;
 /// <summary>Explanation, level panel and play one after the other; hearts, a clock that counts up, and both ends.</summary>
 public sealed class TRJ2_UIController : PrefixedHud
 {
+    const float CheerSeconds = 1.6f;
+
     public required SceneObject tutorialGO, gameplayGO, levelGO, victoryGO, defeatGO;
     public required HeartRow lifeDisplay;
     public required Label timer;
@@ -52,11 +54,12 @@ public sealed class TRJ2_UIController : PrefixedHud
         if (lives <= 0) Defeat();
     }
 
+    /// <summary>One sees whom he has reached, and then the panel.</summary>
     public void GoVictory()
     {
         StopPlay();
         levelCompleteSound.Play();
-        victoryGO.Active = true;
+        Object.Later(CheerSeconds, () => victoryGO.Active = true);
     }
 
     public void GoNextLevel()
