@@ -35,6 +35,7 @@ static class GameScene
                 Riverbed.Friend(at: (-120, 24)),
             },
             new SceneObject("Level") { new TRJ2_LevelController { characterSpawner = start, obstacleSpawner = ahead, crabParent = crabs, obstacleParent = others } },
+            Obstacles.SoonNeeded(TRJ2_GameManager.instance.GetLevelIndex()),
             Hud.Build(walk));
     }
 }

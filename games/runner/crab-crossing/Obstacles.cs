@@ -18,21 +18,35 @@ static class Obstacles
         Many = [.. Enumerable.Range(0, 4).SelectMany(i => new[] { Crab(2, 4.1f + 0.1f * i), i % 2 == 0 ? Spring(2, 4.2f) : Urchin(1.9f, 4.4f) }), Crab(2.1f, 4), Spring(1.9f, 4.3f)];
 
     public static readonly Template
-        Ark = Final("Ark", 150, () =>
-        [
-            new Person(Cast.Priest with { Stance = Pose.Hold }, at: (240, 6), scale: 1.35f, facesLeft: true),
-            new Prop(Pictures.CarriedArk, at: (110, 48)),
-            new Person(Cast.Priest with { Stance = Pose.Hold }, at: (-20, -6), scale: 1.35f, Gesture.Wave, facesLeft: true),
-        ]),
-        FarBank = Final("Far bank", 60, () =>
-        [
-            new Prop(Pictures.FarBank),
-            new Person(Cast.Nuva, at: (250, 150), scale: 1.1f, Gesture.Cheer, facesLeft: true),
-            new Person(Cast.Joshua, at: (390, 155), scale: 1.15f, Gesture.Wave, facesLeft: true),
-            new Person(Cast.Grandmother, at: (530, 152), scale: 1.1f, facesLeft: true),
-        ]);
+        Ark = Final("Ark", 150, Priests),
+        FarBank = Final("Far bank", 60, Families);
 
-    static Template Crab(float up, float down) => Hiding("Crab", up, down, claws, depth: 128, () => new SceneObject("Crab", scale: 1.4f) { angryCrab.Moving(seconds: 0.5f) });
+    /// <summary>Never shown: whoever comes later is painted while the child reads what to do.</summary>
+    public static SceneObject SoonNeeded(int level)
+    {
+        SceneObject all = new("Soon needed", active: false) { AngryCrab(), new Prop(Pictures.Jet), new Prop(Pictures.Urchin), new Prop(Pictures.Hole), new Prop(Pictures.Rim), level == 0 ? Priests() : Families() };
+        all.IsFarOff = true;
+        return all;
+    }
+
+    static SceneObject[] Priests() =>
+    [
+        new Person(Cast.Priest with { Stance = Pose.Hold }, at: (240, 6), scale: 1.35f, facesLeft: true),
+        new Prop(Pictures.CarriedArk, at: (110, 48)),
+        new Person(Cast.Priest with { Stance = Pose.Hold }, at: (-20, -6), scale: 1.35f, Gesture.Wave, facesLeft: true),
+    ];
+
+    static SceneObject[] Families() =>
+    [
+        new Prop(Pictures.FarBank),
+        new Person(Cast.Nuva, at: (250, 150), scale: 1.1f, Gesture.Cheer, facesLeft: true),
+        new Person(Cast.Joshua, at: (390, 155), scale: 1.15f, Gesture.Wave, facesLeft: true),
+        new Person(Cast.Grandmother, at: (530, 152), scale: 1.1f, facesLeft: true),
+    ];
+
+    static SceneObject AngryCrab() => new("Crab", scale: 1.4f) { angryCrab.Moving(seconds: 0.5f) };
+
+    static Template Crab(float up, float down) => Hiding("Crab", up, down, claws, depth: 128, AngryCrab);
 
     static Template Spring(float up, float down) => Hiding("Spring", up, down, water, depth: 190, () => new Prop(Pictures.Jet));
 

@@ -57,7 +57,7 @@ static class Pictures
         CarriedArk = Pen.Draw(pen =>
         {
             pen.Fill(Shape.Box(-190, -92, 380, 13, 6), Clay, 4);
-            pen.At(0, -62, 1.05f, () => Things.GoldenArk(pen));
+            pen.Inside(Shape.Box(-200, -260, 400, 196, 0), () => pen.At(0, -62, 1.05f, () => Things.GoldenArk(pen)));      // without its shadow
         }),
         FarBank = Pen.Draw(DrawFarBank),
         /// <summary>One of a pair.</summary>
@@ -132,7 +132,7 @@ static class Pictures
         land.Put((pen, tone) => pen.Mark(Shape.Oval(0, 0, 120, 12), tone), Clear(water, 0.35f), (220, 520, 1), (980, 690, 1.3f), (1420, 524, 1.2f), (1880, 680, 1));
         land.Stones(Mix(Mushroom, sand, 0.3f), (130, 540, 1.5f), (420, 680, 2), (700, 528, 1.3f), (905, 650, 1.6f), (1240, 545, 1.5f), (1560, 690, 1.9f), (1760, 536, 1.2f));
         land.Put(pen => Things.Shell(pen), (560, 540, 0.42f), (1330, 552, 0.45f));
-        land.Put(pen => Animals.Starfish.Draw(pen), (1130, 700, 0.42f), (60, 690, 0.4f));
+        land.Put(pen => Animals.Starfish.Draw(pen), (1130, 560, 0.36f), (60, 572, 0.34f));
         land.Put(Growth.Seaweed, Mix(Olive, sand, 0.2f), (800, 520, 0.5f), (1660, 526, 0.55f));
         land.Grain();
     }
