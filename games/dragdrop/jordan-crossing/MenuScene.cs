@@ -1,0 +1,12 @@
+namespace Kelmo.Games.TravessiaDoJordao1;
+
+/// <summary>Joshua and a carrier wait at the river, which is full to the brim.</summary>
+static class MenuScene
+{
+    public static void Build(Scene scene) => scene.Add(
+        new Camp(() => 0),
+        new Person(Cast.Joshua, at: (-370, -290), scale: 1.75f, Gesture.Wave),
+        new Person(Cast.StoneCarrier, at: (390, -290), scale: 1.7f),
+        Camp.Fire(at: (0, -300), scale: 1.8f),
+        new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = Camp.Music }));
+}

@@ -1,0 +1,19 @@
+namespace Kelmo.Games.TravessiaDoJordao1;
+
+/// <summary>A task is done: a piece of the story is told, and behind it the river can be seen to sink.</summary>
+sealed class WonPanel : SceneObject
+{
+    readonly Label words = new("", Ui.Reading(640, 34));
+
+    readonly SpokenText voice = new("") { Delay = 0.8f };
+
+    public WonPanel(Action next) : base("Won panel", active: false)
+    {
+        Add(voice);
+        Add(new SceneObject("Cover") { new TapArea(4000, 4000) });
+        Add(new PaperRoll(Place.Top(96), scale: 0.9f) { new SceneObject("Text") { words } });
+        Add(new WayOn(next, WayOn.Corner));
+    }
+
+    public void Tell(string text) => words.Text = voice.Text = text;
+}
