@@ -70,7 +70,7 @@ sealed class Camp : SceneObject
 
     public static AudioClip Music => Sounds.Music("desert", new Dress(Shift: -2, Pace: 0.94, Lead: "harp"));
 
-    public static SceneObject Fire(Place at, float scale = 1) => new("Fire", at, scale)
+    public static SceneObject Fire(Place at, float scale = 1) => new("Fire", at, scale, order: -3)
     {
         new Prop(Wood), new SceneObject("Flame", at: (0, 10), scale: 1.1f) { new Flame() },
     };

@@ -4,11 +4,11 @@ namespace Kelmo.Games.TravessiaDoJordao1;
 static class LastPicture
 {
     public static void Build(Scene scene) => scene.Add(
-        new Camp(() => 1),
+        new Camp(() => 0),
         new Prop(Pictures.Pile, at: (30, -250), scale: 1.75f),
-        new Person(Cast.Grandfather, at: (-330, -300), scale: 1.8f, Gesture.Point),
-        new Person(Cast.Children[2], at: (-170, -330), scale: 1.5f),
-        new Person(Cast.Children[1], at: (300, -320), scale: 1.5f, Gesture.Cheer));
+        new Person(Cast.Grandfather, at: (-430, -300), scale: 1.8f, Gesture.Point),
+        new Person(Cast.Children[2], at: (-245, -330), scale: 1.5f),
+        new Person(Cast.Children[1], at: (330, -320), scale: 1.5f, Gesture.Cheer));
 
     /// <summary>Three heads look after it.</summary>
     public static Why StoneInTheRiver() => new(Why.Hearts,

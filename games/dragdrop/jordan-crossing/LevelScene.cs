@@ -8,7 +8,7 @@ static class LevelScene
     /// <summary>Of all levels together: with each the river is lower.</summary>
     const float AllTasks = 7;
 
-    static readonly Figure[] carriers = [Cast.StoneCarrier, Cast.Crowd[5], Cast.Crowd[9], Cast.Crowd[3]];
+    static readonly Figure[] carriers = [Cast.StoneCarrier, Cast.Crowd[5], Cast.Crowd[9], Cast.Crowd[7]];
 
     static readonly SKColor[] cloths = [Coral, Lake, Olive, Plum];
 
@@ -17,7 +17,7 @@ static class LevelScene
         Task[] tasks = level switch { 1 => Task.Wishes, 2 => [Task.Tribes], 3 => [Task.Counting], _ => [Task.Twelve, Task.Missing] };
         int before = level switch { 1 => 0, 2 => 3, 3 => 4, _ => 5 };
         HeartRow hearts = TopRow.Hearts(TRJ1_GameManager.Hearts);
-        var flap = new TentFlap();
+        var flap = new TentFlap(opens: level > 1);
         var won = new WonPanel(() => TRJ1_GameManager.instance.GoOn());
         TRJ1_GameManager manager = null!;
         var lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => manager.RestartScene(), leave: () => Scenes.Load("Menu"), why: LastPicture.StoneInTheRiver());
@@ -28,7 +28,7 @@ static class LevelScene
             goOn = () => flap.Close(() => manager.GoToNextScene()),
         };
         scene.Add(new Camp(() => (before + manager.Done) / AllTasks), new SceneObject("Music") { new BackgroundMusic(Camp.Music) });
-        var canvas = new Canvas { new SceneObject("Manager") { manager }, new Prop(Pictures.Mat, at: (-50, MatAt), order: -2) };
+        var canvas = new Canvas { new SceneObject("Manager") { manager }, Surroundings(level), new Prop(Pictures.Mat, at: (-50, MatAt), order: -2) };
         scene.Add(canvas);
         if (level == 1) AddWishes(canvas, manager, rounds, flap);
         else canvas.Add(Enumerable.Range(0, 4).Select(i => Carrier(i, level)));
@@ -38,7 +38,7 @@ static class LevelScene
         [
             new SceneObject("Rounds") { rounds },
             TopRow.Pause($"Level{level}"), hearts,
-            new SceneObject("Task", at: (110, 0)) { sign },
+            new SceneObject("Task", at: (110, 0)) { sign, new EachFrame(() => sign.Active = !won.Active) },
             new CheckButton(() => manager.currentValidater!.Wrong, at: Place.BottomRight(84, 96))
             {
                 Comes = () => manager.IsPlaying && manager.currentValidater!.CheckIfCanDisplayCheckButton(),
@@ -55,6 +55,14 @@ static class LevelScene
             won.Tell(Texts.Get($"told.{tasks[number].Name}"));
         };
     }
+
+    /// <summary>Where there is room between the people: the golden chest, and fires for the night.</summary>
+    static SceneObject[] Surroundings(int level) => level switch
+    {
+        1 => [new Prop(Pictures.Ark, at: (230, Camp.Shore + 24), scale: 1.1f, order: -3), Camp.Fire(at: (-160, -110), scale: 1.3f)],
+        4 => [new Prop(Pictures.Ark, at: (0, Camp.Shore + 10), order: -3), Camp.Fire(at: (-310, Camp.Shore + 14)), Camp.Fire(at: (310, Camp.Shore + 14))],
+        _ => [],
+    };
 
     /// <summary>Everything that belongs to one task. The things lie there in any order.</summary>
     static SceneObject Round(Task task, int level, bool isFirst)
@@ -94,7 +102,7 @@ static class LevelScene
     /// <summary>A man at the river; where signs are asked for, with his banner.</summary>
     static SceneObject Carrier(int i, int level)
     {
-        var it = new SceneObject("Carrier", at: (Task.Column(i), Camp.Shore), order: -1) { new Person(carriers[i], at: (level < 4 ? -50 : 0, 0), scale: 1.3f) };
+        var it = new SceneObject("Carrier", at: (Task.Column(i), Camp.Shore), order: -1) { new Person(carriers[i], at: (level < 4 ? -50 : 0, 0), scale: 1.3f, also: [Gesture.Cheer]) };
         if (level < 4) it.Add(new Prop(Pictures.Banner(level == 2 ? Task.Signs[i] : Pictures.Pebbles(Task.Counting.Boxes[i].Wants[0] + 1), cloths[i]), at: (72, 0)));
         return it;
     }
@@ -102,16 +110,16 @@ static class LevelScene
     static void AddWishes(Canvas canvas, TRJ1_GameManager manager, SceneObject[] rounds, TentFlap flap)
     {
         var count = new Label("3", new TextStyle(84, Pomegranate, Weight.Bold));
-        (Figure Who, Picture Wish)[] wishes = [(Cast.StoneCarrier, Pictures.Pile), (Cast.Joshua, Pictures.Footprints), (Cast.Grandmother, Pictures.TentAtNight)];
+        (Figure Who, Picture Wish)[] wishes = [(Cast.StoneCarrier, Pictures.Pile), (Cast.Joshua with { InRight = null }, Pictures.Footprints), (Cast.Grandmother, Pictures.TentAtNight)];
         SceneObject[] people = [.. wishes.Select((it, i) => new SceneObject("Who asks", active: i == 0)
         {
-            new Person(it.Who, at: (-430, -140), scale: 1.9f),
-            new Prop(Ui.Centred(it.Wish, 130), at: (-80, 140), order: 1),
+            new Person(it.Who, at: (-430, -140), scale: 1.9f, also: [Gesture.Cheer]),
+            new Prop(Ui.Centred(it.Wish, 130), at: (-50, 140), order: 1),
         })];
         var letter = new TRJ1_ChangeLetter { myText = count, letterToChange = "4" };
         var first = new TRJ1_Fase1Manager { allCharacters = people, fixedPiecesSceneItem = rounds, transitionImage = flap, letter = letter };
         manager.goOn = first.CallGoToNextStage;
-        canvas.Add([new Prop(Pictures.Thought, at: (-120, 140), order: -1), new SceneObject("Count", at: (-200, 146)) { count, letter }, new SceneObject("Level") { first, people }]);
+        canvas.Add([new Prop(Pictures.Thought, at: (-90, 140), order: -1), new SceneObject("Count", at: (-170, 146)) { count, letter }, new SceneObject("Level") { first, people }]);
     }
 
     static void AddCounts(Canvas canvas, TRJ1_GameManager manager, SceneObject[] rounds, TentFlap flap)

@@ -7,6 +7,7 @@ static class MenuScene
         new Camp(() => 0),
         new Person(Cast.Joshua, at: (-370, -290), scale: 1.75f, Gesture.Wave),
         new Person(Cast.StoneCarrier, at: (390, -290), scale: 1.7f),
-        Camp.Fire(at: (0, -300), scale: 1.8f),
+        new Prop(Pictures.Ark, at: (0, -230), scale: 1.35f),
+        Camp.Fire(at: (-150, -335), scale: 1.2f),
         new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = Camp.Music }));
 }

@@ -8,14 +8,15 @@ static class Pictures
 
     const float Flat = 0.86f;
 
-    static readonly SKColor stone = Mix(Mushroom, Linen, 0.42f), wood = Mix(Clay, Chestnut, 0.35f);
+    static readonly SKColor stone = Mix(Mushroom, Linen, 0.42f), wood = Mix(Clay, Chestnut, 0.35f), weave = Mix(Brick, Plum, 0.22f);
 
     public static readonly Picture
         /// <summary>Woven, for all that waits to be carried.</summary>
         Mat = Pen.Draw(pen =>
         {
             SKPath mat = Shape.Round(14, -500, -100, 500, -100, 560, 104, -560, 104);
-            pen.Fill(mat, Mix(Pomegranate, Brick, 0.45f), 6);
+            pen.Fill(mat, weave, 6);
+            for (int i = 0; i < 3; i++) pen.Stroke(Shape.Curve(-540, -44 + i * 46, 540, -44 + i * 46), Mix(weave, Plum, 0.3f), 17, mat);
             for (int i = 0; i < 2; i++)
             {
                 pen.Stroke(Shape.Curve(-540 + i * 26, -84 + i * 172, 540 - i * 26, -84 + i * 172), Mix(Sun, Straw, 0.4f), 7, mat);
@@ -31,20 +32,22 @@ static class Pictures
             }
             foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Box(side * 738 - 12, -400, 24, 800, 0), Mix(Sun, Clay, 0.3f));
         }),
-        /// <summary>What a stone belongs to that the river has rolled round.</summary>
+        /// <summary>All twelve.</summary>
         Pile = Pen.Draw(pen => DrawPile(pen, [4, 3, 3, 2])),
+        /// <summary>Somebody went here on feet.</summary>
         Footprints = Pen.Draw(pen =>
         {
-            for (int i = 0; i < 4; i++) pen.At(i * 40 - 60, i % 2 * 34 - 14, 1, () =>
+            foreach (int side in new[] { -1, 1 }) pen.At(side * 34, side * -22, 1, () =>
             {
-                pen.Mark(Shape.Oval(-7, 0, 6.5f, 12), Chestnut);
-                pen.Mark(Shape.Oval(7, 0, 6.5f, 12), Chestnut);
-            }, 72);
+                pen.Mark(Shape.Blob(0, -6, 18, 8, 17, 26, 0, 22, -17, 26, -18, 8), Chestnut);
+                foreach (var (x, y) in new[] { (-23f, -4f), (-9f, -20f), (9f, -20f), (23f, -4f) }) pen.Mark(Shape.Oval(x, y, 6.5f, 9), Chestnut);
+            }, 24);
         }),
+        Ark = Pen.Draw(Things.GoldenArk),
         TentAtNight = Pen.Draw(pen =>
         {
-            pen.At(0, 50, 0.95f, () => Things.Tent(pen));
-            pen.At(56, -14, 0.42f, () => Things.Moon(pen));
+            pen.At(-14, 54, 0.85f, () => Things.Tent(pen));
+            pen.At(60, 4, 0.5f, () => Things.Moon(pen));
         }),
         /// <summary>Somebody thinks of something: the small bubbles lead to his head, on the left.</summary>
         Thought = Pen.Draw(pen =>

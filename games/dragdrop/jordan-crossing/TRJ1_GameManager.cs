@@ -44,12 +44,14 @@ public sealed class TRJ1_GameManager : Component
     {
         currentValidater = validater;
         isDone = false;
+        if (Done > 0) Let(Gesture.Idle);
         onTask(Done);
     }
 
     public void YouWin()
     {
         isDone = true;
+        Let(Gesture.Cheer);
         Object.Later(1, () =>
         {
             Done++;
@@ -91,4 +93,10 @@ public sealed class TRJ1_GameManager : Component
     public void GoToNextScene() => Scenes.Load(sceneToGo);
 
     public void RestartScene() => Scenes.Load($"Level{currentLevel}");
+
+    /// <summary>All who stand at the river do the same.</summary>
+    static void Let(Gesture gesture)
+    {
+        foreach (FigureView person in Scenes.FindAll<FigureView>()) person.Do(gesture);
+    }
 }

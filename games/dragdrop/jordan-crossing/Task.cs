@@ -25,7 +25,7 @@ sealed record Task(string Name, IReadOnlyList<Load> Loads, IReadOnlyList<Box> Bo
 
     /// <summary>The things that the first three people ask for.</summary>
     public static readonly Task[] Wishes = [.. wishes.Select(wish => new Task(wish.Name,
-        [.. wish.Right.Concat(wish.Others).Select((look, i) => new Load(i + 1, Ui.Centred(look, 116)))],
+        [.. wish.Right.Concat(wish.Others).Select((look, i) => new Load(i + 1, Ui.Centred(look, 138)))],
         [new Box(Pictures.Tray([.. wish.Right.Select(_ => (Picture?)null)]), new(230, -60), [.. Enumerable.Range(1, wish.Right.Length)])]))];
 
     public static readonly Task

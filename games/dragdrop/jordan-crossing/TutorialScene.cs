@@ -12,13 +12,13 @@ static class TutorialScene
         tutorial.m_panels =
         [
             new TutorialPage(tutorial, Texts.Get("drag"), TutorialPage.Window(
-                new Prop(Camp.Still), new Prop(fishTray, at: (-110, 46)), new Prop(birdTray, at: (130, 46)),
-                new Prop(bird, at: (-110, -74), scale: 0.85f), new Prop(fish, at: (130, -74), scale: 0.85f),
-                new SceneObject("Hand") { new PointingHand(new Vector2(130, -74), new Vector2(-110, 40)) { Drags = true } })),
+                new Prop(Camp.Still), new Prop(fishTray, at: (-140, 58)), new Prop(birdTray, at: (140, 58)),
+                new Prop(bird, at: (-140, -70)), new Prop(fish, at: (140, -70)),
+                new SceneObject("Hand") { new PointingHand(new Vector2(140, -70), new Vector2(-140, 50)) { Drags = true } })),
             new TutorialPage(tutorial, Texts.Get("check"), TutorialPage.Window(
                 new Prop(Camp.Still), new Prop(RoundButton.Look(Icon.Check, Olive, radius: 60), at: (-280, 0)), TutorialPage.LeadsTo((-190, 0), 0.8f),
-                Done(fishTray, fish, 10), Done(birdTray, bird, 180),
-                new Person(Cast.Joshua, at: (310, -112), scale: 1.1f, Gesture.Cheer))),
+                Done(fishTray, fish, -50), Done(birdTray, bird, 110),
+                new Person(Cast.Joshua with { InRight = null }, at: (285, -116), scale: 1.3f, Gesture.Cheer))),
         ];
         scene.Add(new Camp(() => 0), new Canvas { manager, new SceneObject("Tutorial") { tutorial, tutorial.m_panels } });
     }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.TravessiaDoJordao1;
 
-/// <summary>A task is done: a piece of the story is told, and behind it the river can be seen to sink.</summary>
+/// <summary>A task is done: a piece of the story is told, and above it the river can be seen to sink.</summary>
 sealed class WonPanel : SceneObject
 {
     readonly Label words = new("", Ui.Reading(640, 34));
@@ -11,7 +11,8 @@ sealed class WonPanel : SceneObject
     {
         Add(voice);
         Add(new SceneObject("Cover") { new TapArea(4000, 4000) });
-        Add(new PaperRoll(Place.Top(96), scale: 0.9f) { new SceneObject("Text") { words } });
+        Add(new PaperRoll(Place.Bottom(102, -50), scale: 0.96f) { new SceneObject("Text") { words } });
+        Add(TopRow.Home());                                           // over the pause button: nothing runs now
         Add(new WayOn(next, WayOn.Corner));
     }
 
