@@ -28,11 +28,12 @@ static class LevelScene
             goOn = () => flap.Close(() => manager.GoToNextScene()),
         };
         scene.Add(new Camp(() => (before + manager.Done) / AllTasks), new SceneObject("Music") { new BackgroundMusic(Camp.Music) });
-        var canvas = new Canvas { new SceneObject("Manager") { manager }, Surroundings(level), new Prop(Pictures.Mat, at: (-50, MatAt), order: -2) };
+        var canvas = new Canvas { new SceneObject("Manager") { manager }, Surroundings(level), new Prop(Pictures.Mat, at: (-50, MatAt), order: -2), new Prop(Pictures.TiedCloth, at: Place.TopRight(0, 0), order: -1) };
         scene.Add(canvas);
         if (level == 1) AddWishes(canvas, manager, rounds, flap);
         else canvas.Add(Enumerable.Range(0, 4).Select(i => Carrier(i, level)));
         if (level == 4) AddCounts(canvas, manager, rounds, flap);
+        canvas.Add(new Foreground(Front.Jars, Corner.Left, Daylight.Evening, size: 0.42f));
         var sign = new SpokenSign();
         canvas.Add(
         [

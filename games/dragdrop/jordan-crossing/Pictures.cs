@@ -43,6 +43,22 @@ static class Pictures
                 foreach (var (x, y) in new[] { (-23f, -4f), (-9f, -20f), (9f, -20f), (23f, -4f) }) pen.Mark(Shape.Oval(x, y, 6.5f, 9), Chestnut);
             }, 24);
         }),
+        /// <summary>The cloth of the tent from which the child looks out, tied back; its upper right corner is at 0.</summary>
+        TiedCloth = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            SKPath cloth = Shape.Svg($"M20 -20H-150C-120 90 -60 170 -34 236C-46 300 -50 350 -44 400H20Z");
+            pen.Fill(cloth, Mix(Denim, Night, 0.45f), 8);
+            foreach (int i in new[] { 0, 1, 2 }) pen.Stroke(Shape.Curve(-116 + i * 46, -20, -60 + i * 28, 130, -22 + i * 12, 236, -26 + i * 14, 400), Mix(Linen, Plum, 0.35f), 13, cloth);
+            pen.Fill(Shape.Box(-46, 222, 80, 24, 10), Mix(Sun, Clay, 0.3f), 5);
+        }),
+        /// <summary>A stone that has just fallen into the water.</summary>
+        Splash = Pen.Draw(pen =>
+        {
+            pen.At(0, 30, 1.25f, () => Things.Splash(pen));
+            pen.At(0, 14, 0.55f, () => DrawStone(pen, 88, stone));
+            pen.Fill(Shape.Blob(-56, 34, -30, 24, 0, 30, 30, 24, 56, 34, 30, 48, -30, 48), Mix(Sky, Lake, 0.3f), 4);
+        }),
         Ark = Pen.Draw(Things.GoldenArk),
         TentAtNight = Pen.Draw(pen =>
         {
