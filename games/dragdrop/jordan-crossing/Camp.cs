@@ -8,9 +8,12 @@ sealed class Camp : SceneObject
 
     const float Width = 1280, Full = 50, Depth = 186;
 
+    /// <summary>The land beyond the river fills the upper part of the screen, the camp the lower one; behind the tents they overlap.</summary>
+    const float FarHigh = 440, NearHigh = 450, FarAt = 360 - FarHigh / 2, NearAt = NearHigh / 2 - 360;
+
     static readonly SKColor sand = Mix(Mix(Sand, Clay, 0.35f), Rose, 0.2f);
 
-    static readonly Picture far = Land.Wide(land =>
+    static readonly Picture far = Land.Sized(Width, FarHigh, land =>
     {
         land.Sky(Mix(Denim, Plum, 0.35f), Mix(Lilac, Rose, 0.45f), Mix(Apricot, Rose, 0.3f), Mix(Sun, Apricot, 0.35f));
         land.Sun(860, 150, 46, Mix(Sun, Milk, 0.4f));
@@ -33,20 +36,20 @@ sealed class Camp : SceneObject
 
     static readonly Picture near = Land.Strip(land =>
     {
-        land.Hill(Mix(Olive, Clay, 0.45f), 378, 384, 378, 372, 378, 384);
-        land.Hill(sand, 392, 398, 390, 386, 392, 398);
-        land.Put(Buildings.Tent, Mix(Plum, Rose, 0.3f), (24, 476, 2), (1256, 476, 2));
-        land.Put(Growth.Tuft, Mix(Olive, Clay, 0.35f), (210, 470, 1), (1070, 462, 1), (640, 430, 0.8f));
-        land.Stones(Mix(Sand, Clay, 0.4f), (180, 640, 1.1f), (1100, 650, 1.2f));
+        land.Hill(Mix(Olive, Clay, 0.45f), 108, 114, 108, 102, 108, 114);
+        land.Hill(sand, 122, 128, 120, 116, 122, 128);
+        land.Put(Buildings.Tent, Mix(Plum, Rose, 0.3f), (24, 206, 2), (1256, 206, 2));
+        land.Put(Growth.Tuft, Mix(Olive, Clay, 0.35f), (210, 200, 1), (1070, 192, 1), (640, 160, 0.8f));
+        land.Stones(Mix(Sand, Clay, 0.4f), (180, 370, 1.1f), (1100, 380, 1.2f));
         land.Grain(0.7f);
-    });
+    }, Width, NearHigh);
 
     /// <summary>All of it in one picture, for pages.</summary>
     public static readonly Picture Still = Pen.Draw(pen =>
     {
-        far.Draw(pen.Canvas);
+        pen.At(0, -FarAt, 1, () => far.Draw(pen.Canvas));
         pen.At(0, -Full, 1, () => water.Draw(pen.Canvas));
-        near.Draw(pen.Canvas);
+        pen.At(0, -NearAt, 1, () => near.Draw(pen.Canvas));
     });
 
     readonly Func<float> sunk;
@@ -59,7 +62,7 @@ sealed class Camp : SceneObject
         this.sunk = sunk;
         level = sunk();
         var river = new SceneObject("River") { new Prop(water), new Prop(water, at: (Width, 0)) };
-        Add([new Prop(far), river, new Prop(near)]);
+        Add([new Prop(far, at: (0, FarAt)), river, new Prop(near, at: (0, NearAt))]);
         Add(new EachFrame(() =>
         {
             level = Smooth.Towards(level, this.sunk(), Time.Delta * 0.12f);
