@@ -1,0 +1,44 @@
+namespace Kelmo.Games.CuraDeNaama1;
+
+/// <summary>The pages that fill the screen: before each level, and at the end.</summary>
+static class StoryPictures
+{
+    static ThemeBook Book => ThemeBook.Of(AppConstants.Theme.naama);
+
+    /// <summary>The servant girl knows who can help; they set out; behind the rocks lives Elisha.</summary>
+    public static SceneObject Before(int level) => level switch
+    {
+        0 => Still(1),
+        1 => new SceneObject("On the road")
+        {
+            new Prop(Lands.Orchards),
+            new SceneObject("Naaman", at: (-180, -310), scale: 1.6f) { new Rider(Animals.Horse, Cast.Naaman).View() },
+            new Person(Cast.Kiro, at: (250, -310), scale: 1.8f, Gesture.Point),
+        },
+        _ => new SceneObject("Before the pass")
+        {
+            new Prop(Lands.Pass),
+            new Person(Cast.Naaman with { Mood = Mood.Sad }, at: (200, -310), scale: 1.7f),
+            new Person(Cast.Kiro, at: (-200, -320), scale: 1.8f, Gesture.Point),
+        },
+    };
+
+    /// <summary>Wash seven times; he does, and is healed; he thanks the girl.</summary>
+    public static SceneObject[] End() => [Still(3), Still(6), LastPicture.Room()];
+
+    /// <summary>The avenue, standing still.</summary>
+    public static SceneObject Trees()
+    {
+        var trees = new SceneObject("Trees");
+        foreach (float near in new[] { 0.17f, 0.22f, 0.3f, 0.42f, 0.62f })
+            foreach (bool isRight in new[] { false, true }) trees.Add(Roadside.Tree(isRight, near));
+        return trees;
+    }
+
+    /// <summary>A scene of the film, as high as the screen.</summary>
+    static Prop Still(int scene)
+    {
+        Picture still = Book.StillAt(scene / 7f);
+        return new Prop(still, scale: 720 / still.Size.Y);
+    }
+}
