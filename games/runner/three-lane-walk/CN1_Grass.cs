@@ -15,7 +15,7 @@ public sealed class CN1_Grass : Ground
 
     sealed class Bands : Visual
     {
-        const float Deep = 0.9f, HalfScreen = 700, Darkest = 0.13f;
+        const float Deep = 0.9f, HalfScreen = 700, Darkest = 0.09f;
 
         public float Walked { get; set; }
 

@@ -13,8 +13,8 @@ public sealed class CN1_LevelController : Component
 
     public required SceneObject scenarioLeftSpawner, scenarioRightSpawner;
 
-    /// <summary>Seconds between two turns. In each the child has time to see, to think and to step.</summary>
-    public List<float> timeSpawnPerLevel = [2.8f, 2.1f, 1.6f];
+    /// <summary>Seconds between two turns. What came before has just been passed then: nobody steps aside into it.</summary>
+    public List<float> timeSpawnPerLevel = [3.1f, 2.4f, 1.65f];
 
     /// <summary>The lane in which Kiro is.</summary>
     public int nextIndex = Road.Middle;

@@ -5,6 +5,8 @@ public sealed class CN1_UIController : TimedHud
 {
     const int LastLevel = 2, MoreEachLevel = 15, Minutes = 2;
 
+    const float TickHeight = 130;
+
     /// <summary>Each has a child for each level.</summary>
     public required SceneObject historyGO, objectiveGO, victoryGO;
 
@@ -19,8 +21,8 @@ public sealed class CN1_UIController : TimedHud
 
     public static CN1_UIController instance => Running<CN1_UIController>();
 
-    /// <summary>Flies to the bar from each thing that was passed.</summary>
-    public required StarFlight Stars { get; init; }
+    /// <summary>Shown for a moment on each thing that was passed.</summary>
+    public required Template Tick { get; init; }
 
     /// <summary>For what shows how many things there are to pass, and how many it were.</summary>
     public required Action<int> ShowGoal { get; init; }
@@ -67,7 +69,8 @@ public sealed class CN1_UIController : TimedHud
         objectsPassed++;
         progressBar.Value = objectsPassed / (float)objectsToComplete;
         makePointSound.Play(0.6f);
-        Stars.From(place);
+        progressBar.PunchScale(new Vector2(0.08f), 0.3f);
+        Tick.Copy(at: place + new Vector2(0, TickHeight));
         if (objectsPassed < objectsToComplete) return;
         Game.SetGameState(false);
         CN1_KiroCollider.instance.Do(Gesture.Cheer);

@@ -55,7 +55,7 @@ static class GameScene
     {
         new CN1_ScenarioSpawner(Road.Middle + (isRight ? Roadside.Aside : -Roadside.Aside))
         {
-            objects1 = Roadside.Avenue(isRight), objects2 = Roadside.Orchards(isRight), objects3 = Roadside.Pass(isRight),
+            objects1 = Roadside.Of(0, isRight), objects2 = Roadside.Of(1, isRight), objects3 = Roadside.Of(2, isRight),
         },
     };
 

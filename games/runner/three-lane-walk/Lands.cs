@@ -59,11 +59,11 @@ static class Lands
     static void Way(Land land, SKColor earth)
     {
         Strip(land, -Road.HalfWidth - 26, Road.HalfWidth + 26, Mix(earth, Shade(earth), 0.55f));
-        Strip(land, -Road.HalfWidth, Road.HalfWidth, earth);
+        Strip(land, -Road.HalfWidth, Road.HalfWidth, Mix(earth, Shade(earth), 0.3f));
         for (int lane = 0; lane < Road.Lanes; lane++)
         {
             float middle = (lane - Road.Middle) * Road.LaneWidth;
-            Strip(land, middle - 150, middle + 150, Mix(earth, Milk, 0.3f));
+            Strip(land, middle - 165, middle + 165, Mix(earth, Milk, 0.3f));
             Strip(land, middle - 96, middle + 96, Mix(earth, Milk, 0.42f));
         }
     }

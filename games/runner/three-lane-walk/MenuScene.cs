@@ -11,7 +11,7 @@ static class MenuScene
         scene.Add(
             new SceneObject("Manager") { new CN1_GameManager { menuTheme = first, victoryTheme = victory, levelSongs = [first, second, third] } },
             new Prop(Lands.Avenue),
-            StoryPictures.Trees(),
+            StoryPictures.Roadside(level: 0),
             new SceneObject("Naaman", at: (330, -300), scale: 1.5f) { new Rider(Animals.Horse, Cast.Naaman).View() },
             new Person(Cast.Kiro, at: (-300, -310), scale: 1.9f, Gesture.Wave),
             new StartMenu(menu));

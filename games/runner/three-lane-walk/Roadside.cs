@@ -6,41 +6,43 @@ static class Roadside
     /// <summary>How far aside it stands, in lanes from the middle one.</summary>
     public const float Aside = 2.35f;
 
-    static readonly SKColor leaves = Mix(Olive, Meadow, 0.35f), rock = Mix(Clay, Rose, 0.3f);
+    static readonly SKColor leaves = Mix(Olive, Meadow, 0.35f), rock = Mix(Mix(Brick, Plum, 0.3f), Rose, 0.22f);
 
     static readonly Picture
         trunk = Pen.Draw(pen => Trunk(pen, 1)),
         slimTrunk = Pen.Draw(pen => Trunk(pen, 0.8f)),
         crown = Pen.Draw(pen => Crown(pen, leaves, 0)),
         brightCrown = Pen.Draw(pen => Crown(pen, Mix(leaves, Sun, 0.16f), 40)),
-        appleTree = Pen.Draw(pen => pen.At(0, 0, 4.6f, () => Growth.FruitTree(pen, Mix(Meadow, Olive, 0.35f), Coral))),
-        orangeTree = Pen.Draw(pen => pen.At(-60, 0, 4.2f, () => Growth.FruitTree(pen, Mix(Olive, Meadow, 0.2f), Apricot))),
-        fence = Pen.Draw(pen =>
+        appleTree = Pen.Draw(pen => pen.At(-40, 0, 6.4f, () => Growth.FruitTree(pen, Mix(Meadow, Olive, 0.35f), Coral))),
+        orangeTree = Pen.Draw(pen => pen.At(-60, 0, 5.6f, () => Growth.FruitTree(pen, Mix(Olive, Meadow, 0.2f), Apricot))),
+        roses = Pen.Draw(pen =>
         {
             pen.At(40, 0, 2.3f, () => Growth.Bush(pen, Mix(Meadow, Olive, 0.5f)));
             foreach (var (x, y) in new[] { (-60f, -90f), (10f, -130f), (90f, -100f), (150f, -60f) }) pen.Draw(Badge.Flower, x, y, 24, Rose);
         }),
-        cliff = Pen.Draw(pen => Cliff(pen, 760, 1)),
-        lowCliff = Pen.Draw(pen => Cliff(pen, 470, 0.9f)),
-        cactus = Pen.Draw(pen => pen.At(60, 0, 2.2f, () => Things.Cactus(pen)));
+        cliff = Pen.Draw(pen => Cliff(pen, 1150, 1.1f)),
+        lowCliff = Pen.Draw(pen => Cliff(pen, 860, 1)),
+        cactus = Pen.Draw(pen => pen.At(40, 0, 2.6f, () => Things.Cactus(pen)));
 
-    public static List<Template> Avenue(bool isRight) => [Side(isRight, trunk, crown), Side(isRight, slimTrunk, brightCrown)];
+    /// <summary>What can stand there in each level, from foot to top.</summary>
+    static readonly Picture[][][] all =
+    [
+        [[trunk, crown], [slimTrunk, brightCrown]],
+        [[appleTree], [orangeTree], [appleTree], [roses]],
+        [[cliff], [lowCliff], [cliff], [cactus]],
+    ];
 
-    public static List<Template> Orchards(bool isRight) => [Side(isRight, appleTree), Side(isRight, orangeTree), Side(isRight, fence)];
-
-    public static List<Template> Pass(bool isRight) => [Side(isRight, cliff), Side(isRight, lowCliff), Side(isRight, cactus)];
+    public static List<Template> Of(int level, bool isRight) =>
+        [.. all[level].Select(thing => new Template(() => new SceneObject("Roadside", scale: 0) { new CN1_ScenarioMovement(), Images(thing, isRight) }))];
 
     /// <summary>One that stands still, for pictures of the road.</summary>
-    public static SceneObject Tree(bool isRight, float near)
-    {
-        SceneObject tree = new("Tree", at: Road.At(isRight ? Road.Middle + Aside : Road.Middle - Aside, near), scale: near) { Images(isRight, trunk, crown) };
-        return tree;
-    }
+    public static SceneObject Still(int level, int number, bool isRight, float near, Daylight hour) =>
+        new("Roadside", at: Road.At(isRight ? Road.Middle + Aside : Road.Middle - Aside, near), scale: near)
+        {
+            Images([.. all[level][number % all[level].Length].Select(part => part.In(hour))], isRight),
+        };
 
-    static Template Side(bool isRight, params Picture[] pictures) =>
-        new(() => new SceneObject("Roadside", scale: 0) { new CN1_ScenarioMovement(), Images(isRight, pictures) });
-
-    static SceneObject[] Images(bool isRight, params Picture[] pictures) => [.. pictures.Select(picture => new Prop(picture, flip: isRight))];
+    static SceneObject[] Images(Picture[] parts, bool isRight) => [.. parts.Select(part => new Prop(part, flip: isRight))];
 
     /// <summary>It leans towards the road, and one branch reaches over it.</summary>
     static void Trunk(Pen pen, float wide)

@@ -11,13 +11,13 @@ static class StoryPictures
         0 => Still(1),
         1 => new SceneObject("On the road")
         {
-            new Prop(Lands.Orchards),
+            new Prop(Lands.Orchards), Roadside(1),
             new SceneObject("Naaman", at: (-180, -310), scale: 1.6f) { new Rider(Animals.Horse, Cast.Naaman).View() },
             new Person(Cast.Kiro, at: (250, -310), scale: 1.8f, Gesture.Point),
         },
         _ => new SceneObject("Before the pass")
         {
-            new Prop(Lands.Pass),
+            new Prop(Lands.Pass, at: (0, -144), scale: 1.4f),
             new Person(Cast.Naaman with { Mood = Mood.Sad }, at: (200, -310), scale: 1.7f),
             new Person(Cast.Kiro, at: (-200, -320), scale: 1.8f, Gesture.Point),
         },
@@ -26,13 +26,14 @@ static class StoryPictures
     /// <summary>Wash seven times; he does, and is healed; he thanks the girl.</summary>
     public static SceneObject[] End() => [Still(3), Still(6), LastPicture.Room()];
 
-    /// <summary>The avenue, standing still.</summary>
-    public static SceneObject Trees()
+    /// <summary>What stands beside the road in a level, as it is for a moment.</summary>
+    public static SceneObject Roadside(int level, Daylight hour = Daylight.Noon)
     {
-        var trees = new SceneObject("Trees");
-        foreach (float near in new[] { 0.17f, 0.22f, 0.3f, 0.42f, 0.62f })
-            foreach (bool isRight in new[] { false, true }) trees.Add(Roadside.Tree(isRight, near));
-        return trees;
+        var all = new SceneObject("Roadside");
+        float[] places = [0.17f, 0.22f, 0.3f, 0.42f, 0.62f];
+        for (int i = 0; i < places.Length; i++)
+            foreach (bool isRight in new[] { false, true }) all.Add(CuraDeNaama1.Roadside.Still(level, i + (isRight ? 1 : 0), isRight, places[i], hour));
+        return all;
     }
 
     /// <summary>A scene of the film, as high as the screen.</summary>
