@@ -1,6 +1,6 @@
 namespace Kelmo.Games.CuraDeNaama1;
 
-/// <summary>Comes nearer along the road, evenly, while Kiro walks. Its object begins with the scale 0, so that its pictures are painted for their full size.</summary>
+/// <summary>Comes nearer along the road, evenly, while Kiro walks. What is seen of it are <see cref="Growing"/> pictures below its object.</summary>
 public abstract class Approach : Component
 {
     /// <summary>Seconds for the whole way.</summary>
@@ -38,7 +38,7 @@ public abstract class Approach : Component
     {
         float near = Near;
         Object.Position = Road.At(lane, near);
-        Object.Scale = new Vector2(near);
+        foreach (SceneObject picture in Object.Children) picture.Get<Growing>().Show(near);
         Object.Order = Depth(near);
     }
 

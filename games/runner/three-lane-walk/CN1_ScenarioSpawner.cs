@@ -7,7 +7,7 @@ public sealed class CN1_ScenarioSpawner(float lane) : Component
     public required List<Template> objects1, objects2, objects3;
 
     /// <summary>Seconds between two things.</summary>
-    public float[] time_ = [0.6f, 0.5f, 0.3f];
+    public float[] time_ = [0.65f, 0.5f, 0.36f];
 
     static CN1_GameManager Game => CN1_GameManager.instance;
 

@@ -59,7 +59,7 @@ static class GameScene
         },
     };
 
-    static Template Obstacle(Picture picture) => new(() => new SceneObject("Obstacle", scale: 0) { new CN1_ObstacleMovement(), new Image(picture) });
+    static Template Obstacle(Picture picture) => new(() => new SceneObject("Obstacle") { new CN1_ObstacleMovement(), Growing.Of(picture) });
 
     /// <summary>Painted while the first level is played.</summary>
     static Template Later(Func<SceneObject> land) => new(() =>

@@ -33,24 +33,28 @@ static class Roadside
     ];
 
     public static List<Template> Of(int level, bool isRight) =>
-        [.. all[level].Select(thing => new Template(() => new SceneObject("Roadside", scale: 0) { new CN1_ScenarioMovement(), Images(thing, isRight) }))];
+        [.. all[level].Select(thing => new Template(() => new SceneObject("Roadside") { new CN1_ScenarioMovement(), thing.Select(part => Growing.Of(part, flip: isRight)) }.Painted(later: level > 0)))];
 
     /// <summary>One that stands still, for pictures of the road.</summary>
     public static SceneObject Still(int level, int number, bool isRight, float near, Daylight hour) =>
         new("Roadside", at: Road.At(isRight ? Road.Middle + Aside : Road.Middle - Aside, near), scale: near)
         {
-            Images([.. all[level][number % all[level].Length].Select(part => part.In(hour))], isRight),
+            all[level][number % all[level].Length].Select(part => new Prop(part.In(hour), flip: isRight)),
         };
 
-    static SceneObject[] Images(Picture[] parts, bool isRight) => [.. parts.Select(part => new Prop(part, flip: isRight))];
+    static SceneObject Painted(this SceneObject thing, bool later)
+    {
+        thing.IsFarOff = later;
+        return thing;
+    }
 
     /// <summary>It leans towards the road, and one branch reaches over it.</summary>
     static void Trunk(Pen pen, float wide)
     {
         SKColor bark = Mix(Chestnut, Clay, 0.3f);
-        SKPath trunk = Shape.Limb(0, 14, -50, -460, 130, -900, 140 * wide, 74 * wide), branch = Shape.Limb(10, -520, 140, -740, 480, -960, 66 * wide, 34), root = Shape.Oval(0, 4, 120 * wide, 26);
-        pen.Mark(Shape.Oval(60, 12, 260, 40), Clear(Plum, 0.25f));
-        SKPath all = trunk.Plus(branch).Plus(root);
+        SKPath trunk = Shape.Limb(0, 14, -50, -460, 130, -900, 140 * wide, 74 * wide), root = Shape.Oval(0, 4, 120 * wide, 26);
+        pen.Mark(Shape.Oval(20, 12, 150, 30), Clear(Plum, 0.25f));
+        SKPath all = trunk.Plus(root);
         pen.Mark(all, Shade(bark));
         pen.Mark(all.Move(-16, -4).And(all), bark);
         foreach (float y in new[] { -120f, -300, -430 }) pen.Stroke(Shape.Curve(-30, y, 4, y - 30, -8, y - 80), Clear(Shade(bark), 0.8f), 12, all);
@@ -59,7 +63,7 @@ static class Roadside
     /// <summary>The leaves over the road, so high that what comes along it is seen below them.</summary>
     static void Crown(Pen pen, SKColor green, float up)
     {
-        (float X, float Y, float Wide, float High)[] parts = [(-250, -760, 300, 250), (60, -980, 380, 270), (500, -1090, 380, 230), (840, -1130, 260, 200)];
+        (float X, float Y, float Wide, float High)[] parts = [(-190, -760, 230, 190), (80, -900, 300, 190), (470, -1000, 340, 150), (800, -1030, 220, 130)];
         SKPath all = parts.Select(it => Shape.Fluff(it.X, it.Y - up, it.Wide, it.High, 11)).Aggregate((a, b) => a.Plus(b));
         pen.Mark(all, Mix(green, Shade(green), 0.75f));
         pen.Mark(all.Move(-34, -44).And(all), green);
