@@ -17,7 +17,7 @@ static class StoryPictures
         },
         _ => new SceneObject("Before the pass")
         {
-            new Prop(Lands.Pass, at: (0, -144), scale: 1.4f),
+            new SceneObject("Rocks", at: (0, -216), scale: 1.6f) { new Prop(Lands.Pass), Roadside(2) },          // the town is seen below the words
             new Person(Cast.Naaman with { Mood = Mood.Sad }, at: (200, -310), scale: 1.7f),
             new Person(Cast.Kiro, at: (-200, -320), scale: 1.8f, Gesture.Point),
         },
