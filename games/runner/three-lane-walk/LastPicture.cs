@@ -7,10 +7,10 @@ static class LastPicture
 
     public static SceneObject Room() => new("Thanks")
     {
-        new Prop(Lands.Avenue.In(Daylight.Evening)),
-        StoryPictures.Roadside(level: 0, Daylight.Evening),
+        new Prop(Lands.Avenue.In(Daylight.Dawn)),
+        StoryPictures.Roadside(level: 0, Daylight.Dawn),
         new SceneObject("Horse", at: (-440, -250), scale: 1.5f) { (Animals.Horse with { Does = Doing.Graze }).View() },
-        new SceneObject("Naaman and the girl", at: (0, -320), scale: 2.2f) { new Pair(Cast.NaamanHealed, Cast.ServantGirl, Touch.Kneeling).View() },
+        new SceneObject("Naaman and the girl", at: (0, -320), scale: 1.95f) { new Pair(Cast.NaamanHealed, Cast.ServantGirl, Touch.Kneeling).View() },
         new Person(Cast.Kiro, at: (400, -250), scale: 1.6f, Gesture.Cheer),
     };
 
