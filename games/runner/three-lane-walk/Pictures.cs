@@ -51,7 +51,7 @@ static class Pictures
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            SKPath frame = Shape.Oval(0, 0, 100, 100);
+            SKPath frame = Shape.Box(-100, -100, 200, 200, 26);
             pen.Inside(frame, () =>
             {
                 pen.At(0, 0, 0.36f, () => Lands.Avenue.Draw(pen.Canvas));
@@ -60,7 +60,7 @@ static class Pictures
                     pen.Mark(Shape.Limb(side * 92, 100, side * 100, 10, side * 76, -60, 26, 14), Chestnut);
                     pen.Mark(Shape.Fluff(side * 62, -80, 62, 34, 9), Mix(Olive, Meadow, 0.3f));
                 }
-                pen.At(0, 92, 0.92f, () => Cast.Kiro.Draw(pen, Pose.Come(0.2f) with { Behind = true }));
+                pen.At(0, 92, 0.98f, () => Cast.Kiro.Draw(pen, Pose.Come(0.2f) with { Behind = true }));
             });
-        });
+        }, SkiaSharp.SKRect.Create(-100, -100, 200, 200));
 }

@@ -48,7 +48,7 @@ static class Roadside
         return thing;
     }
 
-    /// <summary>It leans towards the road, and one branch reaches over it.</summary>
+    /// <summary>It leans towards the road.</summary>
     static void Trunk(Pen pen, float wide)
     {
         SKColor bark = Mix(Chestnut, Clay, 0.3f);
