@@ -15,7 +15,7 @@ static class Hud
         Label timer = new("", Plate.Style), reached = new("", new TextStyle(34, Cocoa, Weight.Bold));
         var bar = new ProgressBar(Place.Top(54), BarWidth, height: 40);
         SceneObject walker = new Prop(head, scale: 0.62f, name: "Walker");
-        bar.Add(new Prop(town, at: (BarWidth / 2 + 14, -28), scale: 0.42f));
+        bar.Add(new Prop(town, at: (BarWidth / 2 + 14, -28), scale: 0.37f));
         bar.Add(walker);
         bar.Add(new EachFrame(() => walker.X = (bar.Value - 0.5f) * (BarWidth - 40)));
         Tally[] goals = [.. Enumerable.Range(0, Levels).Select(level => new Tally(Pictures.Rock, at: (262, 88)))];
