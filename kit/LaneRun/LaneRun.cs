@@ -19,8 +19,8 @@ public sealed class LaneRun
     /// <summary>Units a second.</summary>
     public const float Speed = 6;
 
-    /// <summary>Where the rider stays on the screen, and where things come into sight.</summary>
-    internal const float RiderX = -5.4f, Edge = 10.2f;
+    /// <summary>Where things come into sight.</summary>
+    internal const float Edge = 10.2f;
 
     /// <summary>The ground of each lane, the farthest first.</summary>
     internal static readonly float[] Feet = [-1.25f, -2.75f, -4.25f];
@@ -40,6 +40,12 @@ public sealed class LaneRun
 
     /// <summary>Of the rider, in the screen's units: a third of its height.</summary>
     public float RiderHeight { get; init; } = 240;
+
+    /// <summary>Where the rider stays on the screen. Whoever has somebody behind him needs more room there.</summary>
+    public float RiderX { get; init; } = -5.4f;
+
+    /// <summary>How the rider is seen in play, if a <see cref="LivingView"/> doesn't do: one whose steps are counted, for instance.</summary>
+    public Func<Visual>? RiderView { get; init; }
 
     public required Vista Land { get; init; }
 
@@ -134,7 +140,7 @@ public sealed class LaneRun
     {
         player, new BoxCollider(new Vector2(1.3f, 0.5f)) { IsSolid = false },
         new SoundWhile(Gallop, () => manager.State == LaneManager.GameState.Running) { Volume = 0.5f },
-        new SceneObject("Look", scale: RiderHeight / Rider.Standing.Bounds.Height * Pixel) { new LivingView(Rider) },
+        new SceneObject("Look", scale: RiderHeight / Rider.Standing.Bounds.Height * Pixel) { RiderView?.Invoke() ?? new LivingView(Rider) },
     };
 
     static SceneObject Place(LaneController lane, Template star, SceneObject things, LaneManager manager) => new($"Lane {lane.Number}", at: (0, lane.Foot))
