@@ -117,9 +117,9 @@ public sealed class LaneRun
     /// <summary>Lies over the game as long as the child is told how it goes.</summary>
     public void BuildTutorial(Scene scene, LaneTutorial tutorial)
     {
-        const float Scale = 0.82f, Foot = -108;
+        const float Scale = 0.82f, Foot = -108, Tallest = 262;
         SceneObject Window(float x, params SceneObject[] things) => new("Window", at: (x, 0)) { new SceneWindow(366, 252, [new Prop(Land.Sky), new Prop(Ground, at: (0, Foot - Feet[1] / Pixel)), .. things]) };
-        SceneObject Riding() => new("Rider", at: (-105, Foot), scale: RiderHeight / Rider.Standing.Bounds.Height * Scale) { Rider.Moving(seconds: 0.5f) };
+        SceneObject Riding() => new("Rider", at: (-105, Foot), scale: MathF.Min(RiderHeight, Tallest) / Rider.Standing.Bounds.Height * Scale) { Rider.Moving(seconds: 0.5f) };
         string first = Texts.Get("lane-name")[..1];
         Picture letter = Pen.Draw(pen => Letter(pen, first));
         var page = new TutorialPage(Texts.Get("lane-find"), tutorial.LeaveFirstPage, say: null,

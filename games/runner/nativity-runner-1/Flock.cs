@@ -61,7 +61,7 @@ sealed class Flock : Component
     {
         sheep.IsAwake = true;
         bleat.Play(0.25f);
-        sheep.Body.PunchScale(new Vector2(0.3f), 0.4f);
+        sheep.Body.PunchScale(new Vector2(0.25f * Size * LaneRun.Pixel), 0.4f);
     }
 
     /// <summary>In the crowd behind the donkey: three or four beside each other, the next ones behind them.</summary>

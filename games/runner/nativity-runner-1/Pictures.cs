@@ -5,7 +5,7 @@ static class Pictures
 {
     static readonly SKColor grass = Mix(Mix(Cypress, Denim, 0.5f), Night, 0.18f), stone = Mix(Lilac, Denim, 0.35f);
 
-    public static readonly Beast Donkey = Animals.Donkey with { Fur = Mix(Mushroom, Chestnut, 0.25f), Mane = Mane.Ruff, ManeColour = Chestnut };
+    public static readonly Beast Donkey = Animals.Donkey with { Pelt = Pelt.Wool, Fur = Mix(Mushroom, Chestnut, 0.35f), Muzzle = Mix(Mushroom, Linen, 0.35f), ManeColour = Chestnut };
 
     public static readonly Rider Kiro = new(Donkey, Cast.Kiro);
 
@@ -42,8 +42,13 @@ static class Pictures
         }, Mix(Mix(Mint, Denim, 0.55f), grass, 0.45f)),
         Hedge = Pen.Draw(pen =>
         {
-            pen.At(-44, 0, 1.15f, () => Things.Thorns(pen));
-            pen.At(48, 4, 1.25f, () => Things.Thorns(pen), flip: true);
+            pen.Shadow(0, 2, 104);
+            foreach (var (x, y, size) in new[] { (-54f, -48f, 62f), (58, -46, 58), (2, -72, 74) })
+            {
+                pen.Fill(Shape.Star(x, y, size, 0.68f, 13, 0.02f), Mix(Cypress, Olive, 0.35f), 8);
+                foreach (float turn in new[] { 0.4f, 2.5f, 4.6f })
+                    pen.Mark(Shape.Star(x + size * 0.4f * MathF.Cos(turn), y + size * 0.4f * MathF.Sin(turn), 13, 0.3f, 3, 0), Straw);
+            }
         }),
         Wall = Pen.Draw(pen =>
         {
@@ -76,7 +81,7 @@ static class Pictures
         }),
         Star = Pen.Draw(Things.GuidingStar),
         /// <summary>From very close, with straw over its edge and the child in it.</summary>
-        Manger = Pen.Draw(pen => pen.At(0, 0, 2.3f, () => Things.ChildInManger(pen))),
+        Manger = Pen.Draw(pen => pen.At(0, 0, 2, () => Things.ChildInManger(pen))),
         GameIcon = Pen.Draw(pen =>
         {
             SKPath window = Shape.Oval(0, 0, 100, 100);

@@ -8,40 +8,46 @@ sealed class BelledGallop(Living rider) : Visual
     /// <summary>One leap of the sound "gallop", which holds four of them.</summary>
     public const float Leap = 0.4f;
 
-    readonly Picture standing = rider.Standing, blinking = rider.Blinking;
-    readonly Picture[] steps = [.. rider.Movement];
-    readonly AudioClip bells = Sounds.Effect("coin"), clearBells = Sounds.Effect("star");
-    float camera, time;
+    /// <summary>The bell of the sound library as small ones, in tune with the music.</summary>
+    static readonly float[] pitches = [2.378f, 3.175f];
 
-    /// <summary>Since the camel set off.</summary>
+    readonly Picture standing = rider.Standing;
+    readonly Picture[] steps = [.. rider.Movement];
+    readonly AudioClip bell = Sounds.Effect("bell");
+    LaneManager manager = null!;
+    float camera, time;
+    bool runs;
+
+    /// <summary>In this ride.</summary>
     public int Rings { get; private set; }
 
-    public override IEnumerable<Picture> Pictures => [standing, blinking, .. steps];
+    public override IEnumerable<Picture> Pictures => [standing, .. steps];
 
     public override SKRect Bounds => standing.Bounds;
 
-    public override void Draw(Painter painter) => painter.Draw(Rings > 0 ? steps[(int)(time / Leap * steps.Length) % steps.Length] : standing, Object, RestScale);
+    public override void Draw(Painter painter) => painter.Draw(runs ? steps[(int)(time / Leap * steps.Length) % steps.Length] : standing, Object, RestScale);
 
-    protected override void OnFirstFrame() => camera = Camera.Position.X;
+    protected override void OnFirstFrame()
+    {
+        manager = Scenes.Find<LaneManager>()!;
+        camera = Camera.Position.X;
+    }
 
     protected override void OnFrame()
     {
-        if (Time.Scale == 0)
-        {
-            time = 0;                                                 // after a pause the gallop is heard from its beginning
-            return;
-        }
-        bool runs = Camera.Position.X > camera;
+        if (manager.State == LaneManager.GameState.Pause) time = 0;   // the gallop is heard from its beginning again
+        if (Time.Scale == 0) return;
+        runs = Camera.Position.X > camera;
         camera = Camera.Position.X;
-        if (!runs)
-        {
-            (time, Rings) = (0, 0);
-            return;
-        }
-        float before = time;
+        if (!runs) return;
+        int leaps = (int)(time / Leap);
         time += Time.Delta;
-        if (Rings > 0 && (int)(before / Leap) == (int)(time / Leap)) return;
+        if (manager.State == LaneManager.GameState.Running && (Rings == 0 || (int)(time / Leap) > leaps)) Ring();
+    }
+
+    void Ring()
+    {
+        if (!AudioController.Instance.IsSoundMuted) World.Current.Mixer.Play(bell, 0.3f, loop: false).Pitch = pitches[Rings % 2];
         Rings++;
-        (Rings % 4 == 0 ? clearBells : bells).Play(0.15f);
     }
 }

@@ -38,11 +38,10 @@ static class Pictures
         }, Mix(sand, Apricot, 0.4f)),
         Well = Pen.Draw(pen => pen.At(0, 0, 0.95f, () => Things.Well(pen))),
         Tent = Pen.Draw(pen => pen.At(0, 0, 0.95f, () => Things.Tent(pen))),
-        Baggage = Pen.Draw(pen =>
+        Snake = Pen.Draw(pen =>
         {
-            pen.At(-50, 0, 1.1f, () => Things.Jar(pen, Clay));
-            pen.At(48, 0, 1.1f, () => Things.Sack(pen, Sun));
-            pen.At(0, 6, 1, () => Things.Basket(pen));
+            pen.At(-40, 0, 1.5f, () => Things.Rock(pen));
+            pen.At(44, 6, 1.2f, () => Animals.Snake.Draw(pen));
         }),
         NearRope = Pen.Draw(pen =>
         {
@@ -57,7 +56,7 @@ static class Pictures
             foreach (var (x, y) in new[] { (-180f, -20f), (-130, -66), (-50, -96), (50, -98), (136, -62), (184, -14) })
                 pen.Mark(Shape.Blob(0, 40, x * 0.5f - 14, y * 0.9f, x, y, x * 0.55f + 14, y * 0.5f + 10), Mix(Night, Cypress, 0.35f + x % 3 * 0.04f));
         }),
-        Star = Pen.Draw(Things.GuidingStar),
+        Star = Pen.Draw(pen => pen.At(0, 0, 1, () => Things.GuidingStar(pen), flip: true)),
         /// <summary>Its rays, far over the sky.</summary>
         StarLight = Pen.Draw(pen =>
         {
@@ -76,9 +75,9 @@ static class Pictures
             land.Stars(22, 220, pattern: 6);
             land.Hill(Mix(Rose, Heather, 0.5f), 400, 340, 390, 350, 410);
             land.Hill(sand, 470, 452, 466, 450, 470);
-            land.Pen.Gradient(Shape.Svg($"M780 110L990 660H590L800 110Z"), 110, 660, Pal.Glow(0.55f), Pal.Glow(0.2f));
-            land.Pen.At(790, 560, 2.5f, () => Things.Cottage(land.Pen));
-            land.Pen.Mark(Shape.Oval(790, 600, 240, 40), Pal.Glow(0.4f));
+            land.Pen.Gradient(Shape.Svg($"M850 110L1060 600H660L870 110Z"), 110, 600, Pal.Glow(0.55f), Pal.Glow(0.2f));
+            land.Pen.At(860, 560, 1.75f, () => Things.Cottage(land.Pen));
+            land.Pen.Mark(Shape.Oval(860, 590, 220, 34), Pal.Glow(0.4f));
             land.Grain(0.7f);
         }),
         GameIcon = Pen.Draw(pen =>
@@ -87,7 +86,7 @@ static class Pictures
             pen.Gradient(window, -100, 60, Mix(Plum, Night, 0.3f), dawn);
             pen.Inside(window, () =>
             {
-                pen.At(56, -52, 0.6f, () => Things.GuidingStar(pen));
+                pen.At(58, -52, 0.6f, () => Things.GuidingStar(pen), flip: true);
                 pen.Mark(Shape.Oval(0, 128, 150, 72), sand);
                 pen.At(-10, 90, 0.62f, () => Kiro.Draw(pen, new Moment(0.2f, Moves: true)));
             });
@@ -98,7 +97,7 @@ static class Pictures
     public static IEnumerable<Picture> Layers => [Dunes.Sky, Dunes.Far, Dunes.Middle, Dunes.Near, Ground];
 
     /// <summary>Gold, as the wise men bring it.</summary>
-    public static void Letter(Pen pen, string letter) => Things.LetterCoin(pen, letter);
+    public static void Letter(Pen pen, string letter) => pen.At(0, 0, 1.4f, () => Things.LetterCoin(pen, letter));
 
     static Picture Strip(float width, Action<Land> draw) => Land.Strip(land =>
     {
