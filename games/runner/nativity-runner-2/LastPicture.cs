@@ -7,6 +7,7 @@ static class LastPicture
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(Pictures.Arrival),
+        new Prop(Pictures.House, at: (220, -200), scale: 1.75f),
         new Prop(Pictures.Star, at: (224, 236), scale: 1.5f) { new Sway(3, 4) },
         Kneeling(-500, -150, 1.15f),
         Kneeling(-330, -235, 1.35f),

@@ -69,6 +69,7 @@ static class Pictures
             pen.Fill(Shape.Tube(Shape.Curve(-10, -4, 8, 4, 20, 22, 14, 44), 10), Coral, 3);
             pen.Fill(Shape.Tube(Shape.Curve(-6, -4, -12, 12, -6, 30), 10), Coral, 3);
         }),
+        House = Pen.Draw(Things.Cottage),
         Arrival = Land.Wide(land =>
         {
             land.Sky(Mix(Night, Plum, 0.4f), Mix(Plum, Heather, 0.5f), Mix(Rose, Heather, 0.3f), Mix(Apricot, Sun, 0.3f));
@@ -76,7 +77,6 @@ static class Pictures
             land.Hill(Mix(Rose, Heather, 0.5f), 400, 340, 390, 350, 410);
             land.Hill(sand, 470, 452, 466, 450, 470);
             land.Pen.Gradient(Shape.Svg($"M850 110L1060 600H660L870 110Z"), 110, 600, Pal.Glow(0.55f), Pal.Glow(0.2f));
-            land.Pen.At(860, 560, 1.75f, () => Things.Cottage(land.Pen));
             land.Pen.Mark(Shape.Oval(860, 590, 220, 34), Pal.Glow(0.4f));
             land.Grain(0.7f);
         }),
