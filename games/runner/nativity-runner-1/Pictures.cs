@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Kelmo.Games.Nascimento.Shepherds;
 
 /// <summary>The shepherds' hills in a blue night, with the few lights of Bethlehem far below. What stands in a lane has its foot at 0.</summary>
@@ -93,7 +95,7 @@ static class Pictures
                 pen.At(18, 88, 0.78f, () => Kiro.Draw(pen, new Moment(0.2f, Moves: true)));
             });
             pen.Stroke(window, Cocoa, 6);
-        });
+        }, frame: new SKRect(-104, -104, 104, 104));
 
     /// <summary>The farthest first.</summary>
     public static IEnumerable<Picture> Layers => [Hills.Sky, Hills.Far, Hills.Middle, Hills.Near, Ground];

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Kelmo.Games.Nascimento.WiseMen;
 
 /// <summary>The wise men's desert before sunrise: violet sand, a well with palms, tents. What stands in a lane has its foot at 0.</summary>
@@ -91,7 +93,7 @@ static class Pictures
                 pen.At(-10, 90, 0.62f, () => Kiro.Draw(pen, new Moment(0.2f, Moves: true)));
             });
             pen.Stroke(window, Cocoa, 6);
-        });
+        }, frame: new SKRect(-104, -104, 104, 104));
 
     /// <summary>The farthest first.</summary>
     public static IEnumerable<Picture> Layers => [Dunes.Sky, Dunes.Far, Dunes.Middle, Dunes.Near, Ground];
