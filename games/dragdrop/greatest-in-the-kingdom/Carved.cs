@@ -13,6 +13,7 @@ sealed class Carved : SceneObject
     public Carved(Figurine figurine) : base("Carved", at: Workshop.Turntable, scale: Figurine.Scale, active: false)
     {
         IsFarOff = true;
+        Order = 10;                                                   // in front of the cards that are left
         Add(view = new FigureView(figurine.Person) { Also = [asleep, Gesture.Cheer, Gesture.Wave, Gesture.Climb] });
     }
 

@@ -12,14 +12,14 @@ sealed class Figurine
     /// <summary>So much larger than people the figure on the turntable is.</summary>
     public const float Scale = 2.15f;
 
-    const float Waist = -57, Hands = 39;
+    const float Waist = -57;
+
+    /// <summary>So much around the middle of a part can be touched at least.</summary>
+    const float Reach = 42;
 
     static readonly Pose stance = new(new(-46, -78), new(46, -78)) { Turn = 0 };
 
-    /// <summary>What belongs to the body: all above the waist, and the hands beside it.</summary>
-    static readonly SKPath upper = Shape.Round(0, -140, -260, 140, -260, 140, -30, Hands, -30, Hands, Waist, -Hands, Waist, -Hands, -30, -140, -30);
-
-    static readonly SKPath lower = Shape.Box(-60, Waist, 120, 80, 0);
+    static readonly SKPath upper = Shape.Box(-150, -300, 300, 300 + Waist, 0), lower = Shape.Box(-150, Waist, 300, 150, 0);
 
     readonly Figure headless;
 
@@ -54,6 +54,11 @@ sealed class Figurine
     {
         pen.Fill(Shape.Box(-9, -124, 18, 20, 5), Straw, 4);           // the peg for the head
         pen.Inside(upper, () => headless.Draw(pen, stance, shadow: false));
+        pen.Inside(lower, () =>                                       // what hangs down from the hands
+        {
+            if (Person.InRight is Action<Pen> right) pen.At(stance.Right.X, stance.Right.Y, 1, () => right(pen));
+            if (Person.InLeft is Action<Pen> left) pen.At(stance.Left.X, stance.Left.Y, 1, () => left(pen), flip: true);
+        });
     }
 
     public void DrawLegs(Pen pen)
@@ -63,5 +68,11 @@ sealed class Figurine
         pen.Fill(Shape.Oval(0, Waist + 1, 30, 4), Sand, 2);           // fresh wood where it was cut
     }
 
-    static Picture Part(float middle, Action<Pen> draw) => Pen.Draw(pen => pen.At(0, middle * Scale, Scale, () => draw(pen)));
+    static Picture Part(float middle, Action<Pen> draw)
+    {
+        void Drawn(Pen pen) => pen.At(0, middle * Scale, Scale, () => draw(pen));
+        SkiaSharp.SKRect bounds = Pen.Draw(Drawn).Bounds;
+        bounds.Union(new(-Reach * Scale, -Reach * Scale, Reach * Scale, Reach * Scale));
+        return Pen.Draw(Drawn, bounds);
+    }
 }

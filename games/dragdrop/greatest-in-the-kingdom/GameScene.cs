@@ -59,8 +59,13 @@ static class GameScene
                 new DropPlace(slot.Takes)
                 {
                     changes = true,
-                    onTaken = piece => drops.OnTaken(slot, piece.Object.Get<MRC_Item>()),
+                    onTaken = piece =>
+                    {
+                        slot.Object.Alpha = 0;                        // nothing of it looks out behind the card
+                        drops.OnTaken(slot, piece.Object.Get<MRC_Item>());
+                    },
                     onRefused = _ => drops.OnRefused(slot),
+                    onLeft = _ => slot.Object.Alpha = 1,
                 },
             };
         }

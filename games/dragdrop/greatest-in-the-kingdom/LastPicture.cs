@@ -5,13 +5,15 @@ namespace Kelmo.Games.MaiorNoReinoDoCeu;
 /// <summary>All the big ones kneel on the shelf around the smallest: the child.</summary>
 static class LastPicture
 {
-    static readonly float[] places = [-470, -330, -190, 190, 330, 470];
+    const float Middle = -60;
+
+    static readonly float[] places = [-530, -388, -246, 126, 268, 410];
 
     public static void Build(Scene scene) => scene.Add(
     [
         new Prop(Pictures.WideShelf),
-        .. places.Select((x, i) => new Person(Peoples[i].Figurine.Person, at: (x, -200 - MathF.Abs(x) % 140 * 0), scale: 1.35f, Gesture.Kneel, facesLeft: x > 0)),
-        new Person(Peoples[^1].Figurine.Person with { Size = 0.78f, HeadSize = 1.2f }, at: (0, -200), scale: 1.5f, Gesture.Cheer),
+        .. places.Select((x, i) => new Person(Peoples[i].Figurine.Person, at: (x, -262 + i % 3 % 2 * 24), scale: 1.5f, Gesture.Kneel, facesLeft: x > Middle)),
+        new Person(Peoples[^1].Figurine.Person with { Size = 0.78f, HeadSize = 1.2f }, at: (Middle, -230), scale: 1.4f, Gesture.Cheer),
     ]);
 
     /// <summary>Seen first, before the child leads on to the party.</summary>

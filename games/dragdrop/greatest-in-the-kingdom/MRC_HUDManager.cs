@@ -39,9 +39,9 @@ sealed class MRC_HUDManager : Component
     public static SceneObject Box(People person, Action next)
     {
         string message = person.Message;
-        return new SceneObject("Message", at: (300, -110), active: false)
+        return new SceneObject("Message", at: (318, -110), active: false)
         {
-            new Panel(620, 400, person.TittleMessage),
+            new Panel(604, 400, person.TittleMessage),
             new SceneObject("Figurine", at: (-200, -140), scale: 1.25f) { new Image(person.FigurineImage) },
             new SceneObject("Text", at: (85, 30)) { new Label(message, Ui.Reading(360, 32)) },
             new SpokenText(message) { Delay = 0.4f },

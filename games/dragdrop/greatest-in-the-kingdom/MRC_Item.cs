@@ -18,6 +18,7 @@ sealed class MRC_Item(Image image, DragPiece piece) : Component
     {
         image.Picture = part.SlotImage;
         (Part, IsCorrect) = (part.SlotPart, isCorrect);
+        Object.Order = BodyPart.Legs - Part;                          // the chin lies over the collar, the belt over the legs
         piece.canLeave = !isCorrect;                                  // another person's part can be taken away again
     }
 

@@ -35,7 +35,7 @@ sealed class MRC_PeopleSettings
         new("merchant", wooden with
         {
             Skin = Walnut, HairColour = Cocoa, Beard = Beard.Long, Head = Art.Head.Turban, HeadCloth = Plum, HeadTrim = Sun,
-            Cloth = Lilac, Wrap = Plum, Trim = Sun, InRight = Held.Pearl, Boots = Plum,
+            Cloth = Lilac, Pattern = Pattern.Leaves, Wrap = Plum, Trim = Plum, InRight = Held.Pearl, Boots = Plum,
         }),
         new("child", wooden with
         {

@@ -26,9 +26,9 @@ static class Pictures
         WideShelf = Land.Wide(land =>
         {
             DrawWall(land);
-            land.Glow(640, 330, 420, Sun, 0.6f);
+            land.Glow(580, 400, 420, Sun, 0.6f);
             land.Pen.Gradient(Shape.Round(4, -40, -10, 260, -10, 1060, 560, 420, 560), 0, 560, Glow(0.5f), Glow(0.12f));
-            DrawBench(land, 520);
+            DrawBench(land, 430);
             land.Grain();
         }),
         Shelf = Pen.Draw(pen =>

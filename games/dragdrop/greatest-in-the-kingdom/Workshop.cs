@@ -18,13 +18,22 @@ static class Workshop
     public static SceneObject Room() => new("Room")
     {
         new Prop(Pictures.Room),
+        Beam(),
         new Prop(Pictures.Shelf, at: (310, Board)),
     };
+
+    /// <summary>The sun falls in from the side; dust dances in it.</summary>
+    public static SceneObject Beam()
+    {
+        var beam = new SceneObject("Beam", at: (170, -350), scale: 1.4f) { new Beam() };
+        beam.Angle = 32;
+        return beam;
+    }
 
     /// <summary>Close in front: tools and curls of wood.</summary>
     public static SceneObject Front() => new("Front", order: 400)
     {
-        new Prop(Pictures.Tools, at: Place.BottomLeft(96, 0)),
+        new Prop(Pictures.Tools, at: Place.BottomLeft(92, 0), scale: 1.1f),
         new Prop(Pictures.Shavings, at: Place.BottomLeft(250, 8)) { new Sway(1.5f) },
     };
 }
