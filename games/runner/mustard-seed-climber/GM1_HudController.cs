@@ -1,0 +1,40 @@
+namespace Kelmo.Games.GraoMostarda1;
+
+/// <summary>Two minutes, and five bites.</summary>
+public sealed class GM1_HudController : GM1_Singleton<GM1_HudController>
+{
+    public float m_startTime = 120, m_time;
+
+    public int m_errorCounter;
+
+    /// <summary>They are hidden until a snake bites.</summary>
+    public required IReadOnlyList<SceneObject> m_errors;
+
+    public required Label m_text;
+
+    public required Flash Light { get; init; }
+
+    /// <summary>From 0 to 1.</summary>
+    public float Done => MathF.Min(1, m_time / m_startTime);
+
+    public void GetInputs(int direction) => GM1_GameController.instance.ChangeBranch(direction);
+
+    public void AddError()
+    {
+        if (m_errorCounter == m_errors.Count) return;
+        Light.Now(Coral);
+        m_errors[m_errorCounter++].Active = true;
+        if (m_errorCounter < m_errors.Count) return;
+        GM1_GameController.instance.ChangeSpeed(0);
+        Scenes.Remove("HUD");
+    }
+
+    /// <summary>It is over while the clock shows 0:00, not a second later.</summary>
+    protected override void OnFrame()
+    {
+        m_time += Time.Delta;
+        float remaining = MathF.Max(0, m_startTime - m_time);
+        m_text.Text = ClockText.Long(remaining);
+        if (remaining < 1 && m_errorCounter < m_errors.Count) GM1_GameController.instance.WinGame();
+    }
+}

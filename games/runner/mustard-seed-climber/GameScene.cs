@@ -1,0 +1,136 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.GraoMostarda1;
+
+/// <summary>Nuva and Grumo on the tree. Sky, trunk, branches, snakes and shields come down past them.</summary>
+static class GameScene
+{
+    const float NuvaY = -0.9f, GrumoY = -4.7f, CupY = 12.5f, SignY = 3.05f, FarmSize = 1.9f * Tree.Pixel;
+
+    /// <summary>The way that the farm goes until it is as small as a seed.</summary>
+    static readonly Vector2 farmAtFirst = new(0, -5.2f), farmAtLast = new(-6.6f, -1.2f);
+
+    /// <summary>When the snake of each branch comes for the first time: there is a minute to learn.</summary>
+    static readonly float[] awake = [58, 36, 0, 50, 64];
+
+    static readonly Template stars = Bursts.Stars(Tree.Pixel);
+
+    public static void Build(Scene scene)
+    {
+        Camera.HalfHeight = 5;
+        GM1_GameController game = null!;
+        SceneObject nuva = Nuva(), grumo = Grumo(), cup = LastPicture.Cup(CupY);
+        SceneObject[] skies = Row(3, 10.5f, SkyPiece), trunks = Row(4, 10, _ => new Prop(Growing.Trunk)), branches = Row(3, 10.7f, Branches);
+        SceneObject[] falling = [.. Enumerable.Range(0, Tree.Branches).Select(Snake), .. new[] { 0, 2, 4 }.Select(Shield)];
+        game = new GM1_GameController { m_player = nuva, m_grumo = grumo, m_treeCup = cup, m_skies = skies, m_trees = trunks, m_branches = branches, m_objToSpawn = falling };
+        scene.Add(
+        [
+            new SceneObject("Game") { game, new BackgroundMusic(MenuScene.Music), new WhenShown(() => WakeSnakes(game)) },
+            new SceneObject("Light", scale: Tree.Pixel) { new Fading(() => game.Height * 2, Heights.Evening, Heights.Dusk, Heights.Starlight) },
+            Glow(() => game.Height), Farm(() => game.Height),
+            .. skies, .. trunks, .. branches, .. falling,
+            cup, grumo, nuva,
+            Wind(game),
+            NearLeaves(-8.1f, 3, flip: false), NearLeaves(8.1f, 12, flip: true),
+            .. Enumerable.Range(0, Tree.Branches).Select(i => Warning(falling[i])),
+        ]);
+    }
+
+    static SceneObject Nuva()
+    {
+        var view = new FigureView(Cast.Nuva, Gesture.Climb) { Also = [Gesture.Oops] };
+        return new SceneObject("Nuva", at: (0, NuvaY))
+        {
+            new BoxCollider(new Vector2(1.1f, 1.2f), new Vector2(0, 1.1f)), new GM1_NuvaCollider { Nuva = view, Stars = stars }, new Tracks(),
+            new SceneObject("Sfx") { new AudioSource { Clip = Sounds.Effect("whoosh"), Loop = false, Volume = 0.5f } },
+            new SceneObject("Look", scale: Tree.Pixel * 1.4f) { new Hop(), view },
+        };
+    }
+
+    static SceneObject Grumo() => new("Grumo", at: (0, GrumoY))
+    {
+        new GM1_GrumoBehavior(), new AudioSource { Clip = Sounds.Effect("drum-roll"), Loop = false, Enabled = false },
+        new SceneObject("Look", scale: Tree.Pixel * 1.4f) { new Hop(), Pictures.Climber.Moving() },
+    };
+
+    static void WakeSnakes(GM1_GameController game)
+    {
+        for (int i = 0; i < Tree.Branches; i++)
+        {
+            SceneObject snake = game.m_objToSpawn[i];
+            game.Object.Later(awake[i], () => snake.Active = true);
+        }
+    }
+
+    static SceneObject Snake(int branch) => new("Snake", at: (Tree.X(branch), 8), active: awake[branch] == 0)
+    {
+        new GM1_ObstaclesController { m_isSnake = true, m_index = branch, m_timeMin = 5, m_timeMax = branch == Tree.Branches / 2 ? 8 : 12 },
+        new BoxCollider(new Vector2(0.5f, 1), new Vector2(-0.4f, -0.3f)),               // a shield passes beside it
+        new SceneObject("Look", scale: Tree.Pixel * 1.1f) { new Sway(4), new Prop(Pictures.Snake) },
+    };
+
+    static SceneObject Shield(int branch) => new("Shield", at: (Tree.X(branch), 8))
+    {
+        new GM1_ObstaclesController { m_isShield = true, m_index = branch, m_timeMin = 16, m_timeMax = 28 },
+        new BoxCollider(new Vector2(0.5f, 1.2f), new Vector2(0.4f, 0)),
+        new AudioSource { Clip = Sounds.Effect("level-up"), Loop = false },
+        new SceneObject("Look", scale: Tree.Pixel) { new Sway(5), new Prop(Pictures.Shield) },
+    };
+
+    static SceneObject[] Row(int count, float height, Func<int, SceneObject> piece) =>
+        [.. Enumerable.Range(0, count).Select(i => new SceneObject("Piece", at: (0, i * height)) { new SceneObject("Look", scale: Tree.Pixel) { piece(i) } })];
+
+    static SceneObject Branches(int number) => new("Branches")
+    {
+        Enumerable.Range(0, Tree.Branches).Select(i => new Prop((i + number) % 2 == 0 ? Growing.LeftTwig : Growing.RightTwig, at: (Tree.X(i) / Tree.Pixel, 0))),
+    };
+
+    /// <summary>Clouds, and birds on their way home to the tree.</summary>
+    static SceneObject SkyPiece(int number) => new("Sky piece")
+    {
+        new Prop(Heights.Cloud, at: (number % 2 == 0 ? -500 : 520, 180), scale: 1.3f), new Prop(Heights.Cloud, at: (number % 2 == 0 ? 470 : -450, -160), scale: 0.9f),
+        new SceneObject("Bird", at: (number % 2 == 0 ? 530 : -530, 60), scale: 0.8f) { new Sway(6), (number == 1 ? Animals.Dove : Animals.Sparrow).Moving() },
+    };
+
+    static SceneObject Farm(Func<float> height)
+    {
+        var farm = new Prop(Heights.Farm, farmAtFirst, FarmSize, name: "Farm");
+        farm.Add(new EachFrame(() =>
+        {
+            float left = MathF.Pow(0.02f, height());                       // of its size
+            (farm.Position, farm.Scale) = (Vector2.Lerp(farmAtLast, farmAtFirst, left), new Vector2(FarmSize * left));
+        }));
+        return farm;
+    }
+
+    /// <summary>So that the farm is still found when it is tiny.</summary>
+    static SceneObject Glow(Func<float> height)
+    {
+        var glow = new Prop(Pictures.Glow, farmAtLast, Tree.Pixel) { Alpha = 0 };
+        glow.Add(new EachFrame(() => glow.Alpha = MathF.Pow(height(), 2)));
+        return glow;
+    }
+
+    /// <summary>It blows past while a shield pulls Nuva up.</summary>
+    static SceneObject Wind(GM1_GameController game)
+    {
+        var wind = new SceneObject("Wind")
+        {
+            Enumerable.Range(0, 14).Select(i => new Prop(Pictures.Speed, at: (i * 5.3f % 16 - 8, i * 3.7f % 17 - 8), scale: Tree.Pixel * (1 + i % 3 * 0.3f)) { new Passing(2.4f, lift: 17) }),
+        };
+        wind.Add(new EachFrame(() => wind.Alpha = Smooth.Towards(wind.Alpha, game.GetSpeed() > game.m_speedBase ? 0.7f : 0, 3 * Time.Delta)));
+        return wind;
+    }
+
+    static SceneObject NearLeaves(float x, float y, bool flip) => new("Near leaves", at: (x, y)) { new Passing(1.5f, lift: 22), new Prop(Growing.NearLeaves, scale: Tree.Pixel, flip: flip) };
+
+    /// <summary>Shows at the upper edge where a snake will come from.</summary>
+    static SceneObject Warning(SceneObject snake)
+    {
+        SceneObject sign = new("Warning", active: false) { new PopIn(), new Sway(8, 0.7f), new Prop(Pictures.Warning) };
+        var place = new SceneObject("Watch", at: (snake.X, SignY), scale: Tree.Pixel) { sign };
+        GM1_ObstaclesController it = snake.Get<GM1_ObstaclesController>();
+        place.Add(new EachFrame(() => sign.Active = it.GetFallState() && snake.Y > 5.2f && !GM1_GameController.instance.m_winGame));
+        return place;
+    }
+}

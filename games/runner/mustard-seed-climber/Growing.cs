@@ -1,0 +1,72 @@
+namespace Kelmo.Games.GraoMostarda1;
+
+/// <summary>The tree's wood and leaves. Each piece fits above itself.</summary>
+static class Growing
+{
+    const float TrunkHeight = 720, BranchHeight = 770.4f, Overlap = 3;
+
+    static readonly SKColor wood = Mix(Clay, Chestnut, 0.35f);
+
+    public static readonly Picture
+        Trunk = Pen.Draw(pen =>
+        {
+            float half = TrunkHeight / 2 + Overlap;
+            SKPath trunk = Shape.Svg($"M-150 {-half}C-120 -220 -176 -120 -150 0S-120 240 -150 {half}H150C176 240 124 120 150 0S176 -220 150 {-half}Z");
+            SKColor bark = Mix(Chestnut, Plum, 0.35f);
+            pen.Mark(trunk, bark);
+            pen.Inside(trunk, () =>
+            {
+                pen.Mark(Shape.Box(-190, -half, 90, 2 * half, 0), Mix(bark, Apricot, 0.18f));
+                foreach (var (x, bend) in new[] { (-84f, 16f), (-30, -14), (34, 18), (92, -12) })
+                    pen.Stroke(Shape.Svg($"M{x} {-half}C{x + bend} -200 {x - bend} -100 {x} 0S{x + bend} 200 {x} {half}"), Mix(bark, Cocoa, 0.35f), 8);
+                foreach (var (x, y) in new[] { (-60f, -190f), (70, 120) })
+                {
+                    pen.Mark(Shape.Oval(x, y, 26, 34), Mix(bark, Cocoa, 0.5f));
+                    pen.Mark(Shape.Oval(x + 3, y + 4, 14, 20), Mix(bark, Cocoa, 0.8f));
+                }
+            });
+        }),
+        LeftTwig = Branch(flip: false), RightTwig = Branch(flip: true),
+        /// <summary>As big as Nuva, and close in front.</summary>
+        NearLeaves = Pen.Draw(pen =>
+        {
+            SKColor dark = Mix(Cypress, Night, 0.55f);
+            pen.Stroke(Shape.Curve(-190, 60, -80, 10, 60, 0), Mix(Chestnut, Night, 0.6f), 22);
+            foreach (var (x, y, size, turn, tone) in new[] { (-70f, -6f, 3.1f, -28f, 0f), (10, 10, 3.4f, 96, 0.16f), (30, -16, 2.9f, 34, 0.08f) })
+                pen.At(x, y, size, () => BroadLeaf(pen, Mix(dark, Olive, tone)), turn);
+        });
+
+    /// <summary>It grows upwards from 0, 60 long.</summary>
+    public static void Leaf(Pen pen, SKColor colour)
+    {
+        SKPath leaf = Shape.Svg($"M0 0C-30 -14 -30 -44 0 -64C30 -44 30 -14 0 0Z");
+        pen.Fill(leaf, colour, 6);
+        pen.Stroke(Shape.Svg($"M0 0V-46"), Shade(colour), 3.5f, leaf);
+    }
+
+    public static void Flower(Pen pen)
+    {
+        for (int i = 0; i < 4; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Oval(0, -9, 6.5f, 8), Sun), i * 90 + 20);
+        pen.Mark(Shape.Oval(0, 0, 4, 4), Apricot);
+    }
+
+    static void BroadLeaf(Pen pen, SKColor colour)
+    {
+        SKPath leaf = Shape.Svg($"M0 0C-18 -8 -34 -22 -28 -40C-30 -56 -14 -70 0 -86C14 -70 30 -56 28 -40C34 -22 18 -8 0 0Z");
+        pen.Mark(leaf, colour);
+        pen.Stroke(Shape.Svg($"M0 0V-70M0 -22L-18 -38M0 -22L18 -38M0 -42L-14 -56M0 -42L14 -56"), Mix(colour, Mint, 0.18f), 2.2f, leaf);
+    }
+
+    static Picture Branch(bool flip) => Pen.Draw(pen => pen.At(0, 0, 1, () =>
+    {
+        const float Half = BranchHeight / 2 + Overlap;
+        foreach (var (x, y, turn) in new[] { (14f, -300f, 62f), (-14, -214, -66), (16, -96, 70), (-12, 20, -58), (14, 128, 58), (-16, 236, -72), (10, 330, 64) })
+            pen.At(x, y, 0.9f, () => Leaf(pen, Mix(Olive, Cypress, 0.25f)), turn);
+        const float End = Half + 40;                                    // its round ends are cut off
+        SKPath line = Shape.Svg($"M0 {-End}V{-Half}C0 -300 14 -240 0 -130S-14 60 0 130S10 300 0 {Half}V{End}"), branch = Shape.Tube(line, 40), piece = Shape.Box(-60, -Half, 120, 2 * Half, 0);
+        pen.Mark(Shape.Tube(line, 50).And(piece), Mix(wood, Cocoa, 0.62f));
+        pen.Mark(branch.And(piece), wood);
+        pen.Stroke(Shape.Svg($"M-9 {-Half}C-9 -300 5 -240 -9 -130S-23 60 -9 130S1 300 -9 {Half}"), Mix(wood, Sand, 0.45f), 8, branch);
+        foreach (var (x, y) in new[] { (34f, -262f), (48, -246), (-40, 70), (-54, 84), (40, 290) }) pen.At(x, y, 1, () => Flower(pen));
+    }, flip: flip));
+}

@@ -1,0 +1,134 @@
+using Kelmo.Games.Generics;
+
+namespace Kelmo.Games.GraoMostarda1;
+
+public sealed class MustardSeedClimberTests
+{
+    static GM1_GameController Game => GM1_GameController.instance;
+
+    static GM1_HudController Hud => GM1_HudController.instance;
+
+    static float GrumoX => Game.m_grumo.X;
+
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
+    public void Who_climbs_well_reaches_the_top_and_has_time_to_look(int luck)
+    {
+        using Play play = Begin(luck);
+        play.Until(() => Hud.m_time > 118, seconds: 130, meanwhile: play.Fairly);
+        Assert.InRange(Hud.m_errorCounter, 0, 2);
+        play.Until(() => Game.m_winGame, seconds: 2, meanwhile: play.Fairly);
+        play.Until(() => play.Scene == "Victory", seconds: 15);
+        play.Wait(17);
+        Assert.Equal("Victory", play.Scene);
+        play.Celebrate(seconds: 4);
+    }
+
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
+    public void Who_never_steers_is_caught_but_not_in_the_first_minute(int luck)
+    {
+        using Play play = Begin(luck);
+        play.Wait(60);
+        Assert.False(Game.m_endGame);
+        play.Until(() => play.Scene == "GameOver", seconds: 62);
+        play.Wait(1);
+        play.Tap("Again");
+        play.Until(() => play.Sees("01:5"), seconds: 3);
+        Assert.Equal(0, Hud.m_errorCounter);
+    }
+
+    /// <summary>A small child taps both arrows in turn and without looking.</summary>
+    [Fact]
+    public void Wild_taps_do_not_lose_the_first_minute()
+    {
+        for (int luck = 1; luck <= 12; luck++)
+        {
+            using Play play = Begin(luck);
+            var taps = new Random(luck);
+            float next = 0;
+            play.Until(() => Game.m_endGame || Hud.m_time > 60, seconds: 62, meanwhile: () =>
+            {
+                if (Hud.m_time < next) return;
+                next = Hud.m_time + 0.3f + taps.NextSingle();
+                play.Press(taps.Next(2) == 0 ? Key.Left : Key.Right);
+            });
+            Assert.False(Game.m_endGame, $"Lost with the luck {luck}");
+        }
+    }
+
+    /// <summary>A child of four who can't read sees the hand, thinks for a second, and presses what it shows.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
+    public void Who_follows_the_hand_slowly_reaches_the_top(int luck)
+    {
+        using Play play = Begin(luck);
+        PressHere help = play.Find<PressHere>();
+        float seen = 0;
+        play.Until(() => Hud.m_time > 118, seconds: 130, meanwhile: () =>
+        {
+            seen = help.Shown is null ? 0 : seen + Time.Delta;
+            if (seen < 1) return;
+            play.Tap(help.Shown!);
+            seen = 0;
+        });
+        Assert.InRange(Hud.m_errorCounter, 0, 4);
+    }
+
+    [Fact]
+    public void Grumo_repeats_each_step_a_second_later()
+    {
+        using Play play = Begin();
+        play.Wait(1.5f);
+        play.Press(Key.Left);
+        play.Wait(0.4f);
+        play.Press(Key.Left);
+        Assert.Equal((-5, 0), (Game.m_player.X, GrumoX));
+        play.Wait(0.7f);
+        Assert.Equal(-2.5f, GrumoX);
+        play.Wait(0.4f);
+        Assert.Equal(-5, GrumoX);
+        play.Press(Key.Left);                                         // there is no sixth branch
+        play.Wait(1.2f);
+        Assert.Equal((1, -5, -5), (Game.m_branchIndex, Game.m_player.X, GrumoX));
+    }
+
+    [Fact]
+    public void The_latest_contact_decides_how_fast_she_climbs()
+    {
+        using Play play = Begin();
+        Meet(play, "Snake");
+        Assert.Equal((1, 1), (Game.GetSpeed(), Hud.m_errorCounter));
+        play.Wait(2);
+        Meet(play, "Shield");
+        Assert.Equal(5, Game.GetSpeed());
+        play.Wait(3.5f);
+        Assert.Equal(5, Game.GetSpeed());
+        play.Wait(0.6f);
+        Assert.Equal(Game.m_speedBase, Game.GetSpeed());
+    }
+
+    [Fact]
+    public void A_snake_and_a_shield_that_meet_go_back_above_their_own_branch()
+    {
+        using Play play = Begin();
+        SceneObject snake = Middle("Snake"), shield = Middle("Shield");
+        (snake.Position, shield.Position) = (new Vector2(0.4f, 9), new Vector2(-0.4f, 9));
+        play.Wait(0.1f);
+        Assert.Equal((new Vector2(0, 6), new Vector2(0, 6)), (snake.Position, shield.Position));
+    }
+
+    static SceneObject Middle(string name) => Game.m_objToSpawn.First(it => it.Name == name && it.Get<GM1_ObstaclesController>().m_index == 2);
+
+    static void Meet(Play play, string name)
+    {
+        Middle(name).Position = Game.m_player.Position + new Vector2(0, 1);
+        play.Wait(0.1f);
+    }
+
+    /// <summary>To the moment when Nuva climbs.</summary>
+    static Play Begin(int luck = 1)
+    {
+        Play play = Play.Game("mustard-seed-climber", luck: luck);
+        play.Tap("Play");
+        play.Until(() => GM1_HudController.Found is not null, seconds: 60, meanwhile: play.ReadOn);
+        return play;
+    }
+}

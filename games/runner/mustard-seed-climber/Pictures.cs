@@ -1,0 +1,61 @@
+namespace Kelmo.Games.GraoMostarda1;
+
+/// <summary>What moves on the tree, and what is on its icon.</summary>
+static class Pictures
+{
+    public static readonly Grumo Climber = Animals.Grumo with { Mischief = Mischief.Climb };
+
+    static readonly Snake snake = new(Coral) { Temper = Temper.Sly };
+
+    public static readonly Picture
+        Snake = Pen.Draw(DrawSnake),
+        Shield = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Oval(0, 0, 84, 84), Clear(Sun, 0.22f));
+            pen.Mark(Shape.Oval(0, 0, 66, 66), Clear(Sun, 0.3f));
+            pen.At(0, 58, 1.02f, () => Things.Shield(pen, Denim));
+        }),
+        /// <summary>A snake is about to come down here.</summary>
+        Warning = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Svg($"M0 -66L22 -40A46 46 0 1 1 -22 -40Z"), Sun, 6);
+            pen.At(-4, 0, 0.95f, () => snake.DrawHead(pen));
+        }),
+        Glow = Pen.Draw(pen => { foreach (int radius in new[] { 84, 62, 44 }) pen.Mark(Shape.Oval(0, 0, radius, radius), Clear(Sun, 0.25f)); }),
+        Seed = Pen.Draw(pen => pen.At(0, 12, 1.6f, () => Things.Seed(pen, Straw))),
+        MustardTree = Pen.Draw(Things.MustardTree),
+        Track = Pen.Draw(pen => DrawHand(pen, Sun)),
+        Speed = Pen.Draw(pen => pen.Mark(Shape.Svg($"M0 -90Q13 0 0 90Q-13 0 0 -90Z"), Clear(Milk, 0.8f))),
+        GameIcon = Pen.Draw(pen =>
+        {
+            SKPath window = Shape.Oval(0, 0, 100, 100);
+            pen.Gradient(window, -100, 100, Night, Plum, Apricot);
+            pen.Inside(window, () =>
+            {
+                foreach (var (x, y, size) in new[] { (-64f, -46f, 11f), (60, -62, 13), (-30, -82, 9) }) pen.Mark(Shape.Star(x, y, size, 0.4f, 4, 0.1f), Sun);
+                pen.Fill(Shape.Tube(Shape.Curve(-8, -130, 4, -40, -8, 40, 6, 130), 42), Clay, 7);
+                foreach (var (x, y, turn) in new[] { (58f, 64f, 60f), (-62, 44, -70), (54, -10, 40) }) pen.At(x, y, 0.7f, () => Growing.Leaf(pen, Meadow), turn);
+            });
+            pen.Stroke(window, Cocoa, 6);
+            pen.At(0, 92, 1.05f, () => Cast.Nuva.Draw(pen, Pose.Climb(0.2f), shadow: false));
+        });
+
+    /// <summary>Head down, wound around its branch.</summary>
+    static void DrawSnake(Pen pen)
+    {
+        pen.Piece(() =>
+        {
+            SKPath body = Shape.Tube(Shape.Svg($"M6 -92C40 -84 46 -58 8 -50S-46 -28 -6 -16S46 4 10 22S-16 40 -6 50"), 25);
+            pen.Fill(body, Coral, 7);
+            foreach (var (x, y) in new[] { (34f, -70f), (4, -49), (-30, -33), (2, -14), (34, 5), (6, 24) }) pen.Mark(Shape.Oval(x, y, 6.5f, 6.5f), Sun, body);
+        });
+        pen.At(-6, 62, 1.25f, () => snake.DrawHead(pen), 68);
+    }
+
+    /// <summary>Nuva's hand has been here.</summary>
+    static void DrawHand(Pen pen, SKColor colour)
+    {
+        pen.Mark(Shape.Oval(0, 6, 12, 11), colour);
+        foreach (var (x, y) in new[] { (-14f, -5f), (-5, -13), (5, -13), (14, -5) }) pen.Mark(Shape.Oval(x, y, 4.5f, 6.5f), colour);
+    }
+}

@@ -1,0 +1,97 @@
+namespace Kelmo.Games.GraoMostarda1;
+
+/// <summary>Three pages tell of the seed that became a tree, six show the way up.</summary>
+static class TutorialScene
+{
+    const float Branch = 110, Feet = -104, GrumoFeet = -124;
+
+    public static void Build(Scene scene)
+    {
+        var tutorial = new GM1_TutorialController();
+        SceneObject[][] pictures = [Seed(), Grown(), Top(), Steering(), Dodging(), Bitten(), Pulled(), Followed(), Ends()];
+        tutorial.m_panels = [.. pictures.Select((picture, i) => new TutorialPage(tutorial, Texts.Get($"page.{i + 1}"), picture))];
+        scene.Add(new Prop(Heights.Evening), new Canvas { tutorial, tutorial.m_panels });
+    }
+
+    static SceneObject[] Seed() => [TutorialPage.Window(
+        new Prop(Scenery.Farm, at: (0, 40), scale: 0.62f), new Person(Cast.Farmer, at: (-210, -116), scale: 1.25f, Gesture.Wave),
+        new Prop(Pictures.Glow, at: (130, -10), scale: 1.25f), new Prop(Pictures.Seed, at: (130, -14), scale: 0.9f))];
+
+    static SceneObject[] Grown() => [TutorialPage.Window(
+        new Prop(Scenery.Farm, at: (0, 40), scale: 0.62f), new Prop(Pictures.Seed, at: (-280, -60), scale: 0.5f), TutorialPage.LeadsTo(at: (-170, -40)),
+        new Prop(Pictures.MustardTree, at: (120, -124), scale: 0.98f), new Person(Cast.Farmer, at: (300, -118), scale: 0.62f, Gesture.Cheer))];
+
+    static SceneObject[] Top() => [TutorialPage.Window(
+        new SceneObject("Top", at: (0, 30), scale: 0.62f) { LastPicture.View(sleeps: false) },
+        new Person(Cast.Nuva, at: (-300, -122), scale: 1.3f, Gesture.Cheer))];
+
+    /// <summary>A hand taps the arrows, and Nuva goes where they say.</summary>
+    static SceneObject[] Steering()
+    {
+        var hand = new PointingHand(new(310, -12), new(-310, -12));
+        SceneObject nuva = Nuva(0);
+        bool wasDown = false;
+        float goal = 0;
+        return
+        [
+            Trunk(0, 480, nuva), Arrow(-310, Icon.Left), Arrow(310, Icon.Right),
+            new SceneObject("Hand")
+            {
+                hand,
+                new EachFrame(() =>
+                {
+                    if (hand.IsDown && !wasDown) goal = goal == 0 ? Branch : 0;
+                    wasDown = hand.IsDown;
+                    nuva.X = Smooth.Towards(nuva.X, goal, 700 * Time.RealDelta);
+                }),
+            },
+        ];
+    }
+
+    static SceneObject[] Dodging() => [Trunk(0, 760, Snake(-Branch, 62), Nuva(-Branch, -Branch, 0), new Prop(Ui.Heart, at: (290, 20), scale: 1.7f))];
+
+    static SceneObject[] Bitten() => [Trunk(0, 760, Nuva(-Branch), Snake(-Branch, 74), TutorialPage.LeadsTo(at: (60, 10)), new Prop(Ui.LostHeart, at: (260, 20), scale: 2))];
+
+    static SceneObject[] Pulled() => [
+        Trunk(-195, 366, Nuva(0), new Prop(Pictures.Shield, at: (0, 76), scale: 0.85f)),
+        Trunk(195, 366, Nuva(0), Wind(-120, 20), Wind(-60, -30), Wind(60, 40), Wind(120, -20)), TutorialPage.LeadsTo(at: (-40, 0))];
+
+    /// <summary>What she does, he does a second later.</summary>
+    static SceneObject[] Followed() => [Trunk(0, 760,
+        [.. Enumerable.Range(0, 8).Select(i => new Prop(Pictures.Track, at: (i * 28 - 98, -16 + i % 2 * 12), scale: 0.9f)),
+        Steps(new Person(Cast.Nuva, at: (0, -8), scale: 0.78f, Gesture.Climb), 0, -Branch, 0, Branch, 0),
+        Steps(new SceneObject("Grumo", at: (0, GrumoFeet), scale: 0.78f) { Pictures.Climber.Moving() }, 1, -Branch, 0, Branch, 0)])];
+
+    static SceneObject[] Ends() => [
+        Trunk(-195, 366, [.. Enumerable.Range(0, 5).Select(i => new Prop(Ui.LostHeart, at: (i * 62 - 124, 84), scale: 0.9f)),
+            new SceneObject("Grumo", at: (-50, GrumoFeet), scale: 1.1f) { new AnimalView(Animals.Grumo with { Mischief = Mischief.Hug }) }, new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (70, -120), scale: 0.95f)]),
+        new SceneObject("Goal", at: (195, 0)) { new SceneWindow(366, TutorialPage.WindowHeight, new SceneObject("Top", at: (-100, 20), scale: 0.6f) { LastPicture.View() }), new Prop(Why.Time, at: (-115, 30), scale: 0.75f) }];
+
+    static SceneObject Arrow(float x, Icon icon) => new Prop(RoundButton.Look(icon, Denim, 64), at: (x, 0));
+
+    static SceneObject Snake(float x, float y) => new Prop(Pictures.Snake, at: (x, y), scale: 0.66f);
+
+    static SceneObject Wind(float x, float y) => new Prop(Pictures.Speed, at: (x, y), scale: 1.1f);
+
+    static SceneObject Nuva(params float[] ways) => Steps(new Person(Cast.Nuva, at: (0, Feet), scale: 1.12f, Gesture.Climb), 0, ways);
+
+    /// <summary>From branch to branch, each for a while.</summary>
+    static SceneObject Steps(SceneObject it, float later, params float[] ways)
+    {
+        const float Each = 1.8f;
+        it.X = ways[0];
+        if (ways.Length > 1) it.Add(new EachFrame(() => it.X = Smooth.Towards(it.X, ways[(int)(Math.Max(0, Time.Now - later) / Each) % ways.Length], 700 * Time.Delta)));
+        return it;
+    }
+
+    /// <summary>A look at the tree with three of its branches.</summary>
+    static SceneObject Trunk(float x, float width, params SceneObject[] things) => new("Tree", at: (x, 0))
+    {
+        new SceneWindow(width, TutorialPage.WindowHeight,
+        [
+            new Prop(Heights.Evening, scale: 0.62f), new Prop(Growing.Trunk, scale: 0.6f),
+            .. new[] { -Branch, 0, Branch }.Select(at => new Prop(Growing.LeftTwig, at: (at, 0), scale: 0.7f)),
+            .. things,
+        ]),
+    };
+}
