@@ -28,9 +28,13 @@ static class Games
         double most = 0;
         for (int i = 1; i <= 100; i++)
         {
-            Shell.Open(GameShelf.All[i % GameShelf.All.Count]);
-            program.Play.Wait(2);
+            GameCard game = GameShelf.All[i % GameShelf.All.Count];
+            Shell.Open(game);
+            program.Play.Wait(1);
             most = Math.Max(most, Memory);
+            for (double end = Time.Now + (i <= GameShelf.All.Count ? 3 : 0); Time.Now < end && World.Current.Scenes.Game is not null; program.Play.Frame())
+                if (game.NewPlayer() is not null) program.Play.Fairly();                       // past the menu and the explanations too
+            if (Memory > most) Console.WriteLine(FormattableString.Invariant($"    {most = Memory:0} MiB in {game.Key}"));
             Scenes.Load("GameSelection");
             program.Play.Wait(0.5f);
             most = Math.Max(most, Memory);

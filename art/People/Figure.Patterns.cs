@@ -22,7 +22,11 @@ public sealed partial record Figure
                 break;
             case Pattern.Leaves:
                 foreach (var (x, y, turn) in Scattered(top))
-                    pen.At(x, y, 1, () => pen.Mark(Shape.Svg($"M-11 0Q0 -11 11 0Q0 11 -11 0Z"), Leaf(Cloth)), turn);
+                {
+                    var (up, aside) = MathF.SinCos(float.DegreesToRadians(turn));
+                    (up, aside) = (11 * up, 11 * aside);
+                    pen.Mark(Shape.Svg($"M{x - aside} {y - up}Q{x + up} {y - aside} {x + aside} {y + up}Q{x - up} {y + aside} {x - aside} {y - up}Z"), Leaf(Cloth), body);
+                }
                 break;
             case Pattern.Flowers:
                 foreach (var (x, y, _) in Scattered(top))

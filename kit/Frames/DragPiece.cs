@@ -107,7 +107,9 @@ public sealed class DragPiece : Component, IPressable, IDraggable
 
     public void OnRelease(Pointer pointer)
     {
-        if (pointer == finger) Judge();
+        if (pointer != finger) return;
+        if (canClick && runs()) Judge();
+        else TakeBack();                                              // time was up just before the finger left
     }
 
     /// <summary>Out of its place or the child's hand, without a word.</summary>
@@ -134,11 +136,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
             if (!isOut && Object.Scale == lastScale && lastScale.X != 0) restScale = lastScale;      // it may still be popping in
             lastScale = Object.Scale;
         }
-        else if (!canClick || !runs())
-        {
-            Object.Order = restOrder;                                 // behind the panel that comes now
-            GoHome();
-        }
+        else if (!canClick || !runs()) TakeBack();
         else if (finger!.IsDown) Follow();
         else Judge();
     }
@@ -150,6 +148,12 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         finger = null;
         isOut = false;
         (Object.Position, Object.Order, Object.Scale) = (Home, restOrder, restScale ?? Object.Scale);
+    }
+
+    void TakeBack()
+    {
+        Object.Order = restOrder;                                     // behind the panel that comes now
+        GoHome();
     }
 
     void Follow()

@@ -32,6 +32,15 @@ public sealed class Leap : Component
         Begun?.Invoke();
     }
 
+    /// <summary>Thrown up with this speed, as gravity wants it.</summary>
+    public void Jump(float speed, float gravity)
+    {
+        if (IsUp) return;
+        Rise = Fall = speed / gravity;
+        Height = speed * speed / (2 * gravity);
+        Jump();
+    }
+
     /// <summary>Whoever falls into a hole jumps no further; he stays where he is.</summary>
     public void Break() => IsUp = false;
 

@@ -144,7 +144,7 @@ public class LaneManager : Component
         float soonest = hasSentOne ? SecondsForHeart * (LanePlayer.MaxLife - m_player.life + 1) - (MaxGameTime - m_gameTime) : 0;
         hasSentOne = true;
         LaneController lane = lanes.GetRandomItem();
-        SceneObject it = dangers.GetRandomItem().Copy(things, Place(lane, MathF.Max(Ahead, soonest * LaneRun.Speed + LaneRun.RiderX)));
+        SceneObject it = dangers.GetRandomItem().Copy(things, Place(lane, MathF.Max(Ahead, soonest * LaneRun.Speed + run.RiderX)));
         it.Add(new LaneObstacle { Lane = lane.Number, OnRelease = () => m_hasActiveObstacle = false });
         lane.Take(it);
     }

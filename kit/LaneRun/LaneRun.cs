@@ -19,8 +19,8 @@ public sealed class LaneRun
     /// <summary>Units a second.</summary>
     public const float Speed = 6;
 
-    /// <summary>Where the rider stays on the screen, and where things come into sight.</summary>
-    internal const float RiderX = -5.4f, Edge = 10.2f;
+    /// <summary>Where things come into sight.</summary>
+    internal const float Edge = 10.2f;
 
     /// <summary>The ground of each lane, the farthest first.</summary>
     internal static readonly float[] Feet = [-1.25f, -2.75f, -4.25f];
@@ -40,6 +40,12 @@ public sealed class LaneRun
 
     /// <summary>Of the rider, in the screen's units: a third of its height.</summary>
     public float RiderHeight { get; init; } = 240;
+
+    /// <summary>Where the rider stays on the screen. Whoever has somebody behind him needs more room there.</summary>
+    public float RiderX { get; init; } = -5.4f;
+
+    /// <summary>How the rider is seen in play, if a <see cref="LivingView"/> doesn't do: one whose steps are counted, for instance.</summary>
+    public Func<Visual>? RiderView { get; init; }
 
     public required Vista Land { get; init; }
 
@@ -111,9 +117,9 @@ public sealed class LaneRun
     /// <summary>Lies over the game as long as the child is told how it goes.</summary>
     public void BuildTutorial(Scene scene, LaneTutorial tutorial)
     {
-        const float Scale = 0.82f, Foot = -108;
+        const float Scale = 0.82f, Foot = -108, Tallest = 262;
         SceneObject Window(float x, params SceneObject[] things) => new("Window", at: (x, 0)) { new SceneWindow(366, 252, [new Prop(Land.Sky), new Prop(Ground, at: (0, Foot - Feet[1] / Pixel)), .. things]) };
-        SceneObject Riding() => new("Rider", at: (-105, Foot), scale: RiderHeight / Rider.Standing.Bounds.Height * Scale) { Rider.Moving(seconds: 0.5f) };
+        SceneObject Riding() => new("Rider", at: (-105, Foot), scale: MathF.Min(RiderHeight, Tallest) / Rider.Standing.Bounds.Height * Scale) { Rider.Moving(seconds: 0.5f) };
         string first = Texts.Get("lane-name")[..1];
         Picture letter = Pen.Draw(pen => Letter(pen, first));
         var page = new TutorialPage(Texts.Get("lane-find"), tutorial.LeaveFirstPage, say: null,
@@ -134,7 +140,7 @@ public sealed class LaneRun
     {
         player, new BoxCollider(new Vector2(1.3f, 0.5f)) { IsSolid = false },
         new SoundWhile(Gallop, () => manager.State == LaneManager.GameState.Running) { Volume = 0.5f },
-        new SceneObject("Look", scale: RiderHeight / Rider.Standing.Bounds.Height * Pixel) { new LivingView(Rider) },
+        new SceneObject("Look", scale: RiderHeight / Rider.Standing.Bounds.Height * Pixel) { RiderView?.Invoke() ?? new LivingView(Rider) },
     };
 
     static SceneObject Place(LaneController lane, Template star, SceneObject things, LaneManager manager) => new($"Lane {lane.Number}", at: (0, lane.Foot))

@@ -10,6 +10,9 @@ public sealed class Outlook : SceneObject
 {
     const float FadeSeconds = 1.2f;
 
+    /// <summary>So far to each side the next land is expected; somebody who runs needs some seconds for it.</summary>
+    const int Sight = 24;
+
     static readonly IReadOnlyDictionary<string, Vista> vistas = new[] { typeof(Vistas), typeof(Lands) }.SelectMany(table => table.GetFields(BindingFlags.Public | BindingFlags.Static))
         .Where(field => field.FieldType == typeof(Vista)).ToDictionary(field => field.Name, field => (Vista)field.GetValue(null)!);
 
@@ -19,14 +22,30 @@ public sealed class Outlook : SceneObject
     /// <param name="scale">How large a unit of the art kit is in this world.</param>
     public Outlook(LevelMap map, float scale) : base("Outlook", order: -1000)
     {
-        foreach (var (name, light) in map.Stretches.Select(LandOf).Distinct())
+        foreach (Stretch stretch in map.Stretches.DistinctBy(LandOf))
         {
+            var (name, light) = LandOf(stretch);
             Vista vista = vistas.GetValueOrDefault(name) ?? throw new FormatException($"No land \"{name}\". There are: {string.Join(", ", vistas.Keys)}");
             var land = new SceneObject(light == Daylight.Noon ? name : $"{name} {light}", active: lands.Count == 0) { new Panorama(vista.In(light), scale) };
-            land.IsFarOff = lands.Count > 0;
+            (land.IsFarOff, land.ComesAt) = (lands.Count > 0, stretch.From);
             Add(lands[(name, light)] = land);
         }
-        Add(new EachFrame(() => Show(LandOf(map.StretchAt((int)Camera.Position.X)))));
+        (string, Daylight) ahead = default, behind = default;
+        Add(new EachFrame(() =>
+        {
+            int x = (int)Camera.Position.X;
+            Show(LandOf(map.StretchAt(x)));
+            Expect(LandOf(map.StretchAt(x + Sight)), ref ahead);
+            Expect(LandOf(map.StretchAt(x - Sight)), ref behind);
+        }));
+    }
+
+    /// <summary>One that was seen long ago may have been forgotten, and takes a moment to paint.</summary>
+    void Expect((string, Daylight) land, ref (string, Daylight) known)
+    {
+        if (land == known) return;
+        known = land;
+        Scenes.PaintAhead(lands[land]);
     }
 
     static (string, Daylight) LandOf(Stretch stretch) => (stretch.Vista, stretch.Light);

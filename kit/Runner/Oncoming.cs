@@ -35,6 +35,9 @@ public class Oncoming(params Template[] things) : Component
     /// <summary>Nothing comes for so many more seconds.</summary>
     public void Hold(float seconds) => wait += seconds;
 
+    /// <summary>As at the beginning, for a game that begins again without loading its scene.</summary>
+    public void Restart() => wait = First ?? Pause;
+
     /// <summary>Seconds until the next one.</summary>
     protected virtual float Pause => Chance.Between(From, To);
 

@@ -56,7 +56,7 @@ static class Pictures
         pen.Stroke(Shape.Curve(-half, 0, -half * 0.6f, 22, 0, 30, half * 0.6f, 22, half, 0), Clear(Milk, 0.6f), 7);
     }))];
 
-    static readonly Dictionary<SKColor, Picture> cloaks = new[] { Brick, Sun }.ToDictionary(colour => colour, colour => Pen.Draw(pen =>
+    static readonly IReadOnlyDictionary<SKColor, Picture> cloaks = new[] { Brick, Sun }.ToDictionary(colour => colour, colour => Pen.Draw(pen =>
     {
         SKPath cloak = Shape.Svg($"M10 -12C-30 -26 -52 -2 -84 -18C-104 -26 -112 -8 -122 -4C-104 14 -116 30 -104 48C-78 40 -60 66 10 58Z");
         pen.Fill(cloak, colour, 7);

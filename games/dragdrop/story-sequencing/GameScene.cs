@@ -13,7 +13,7 @@ static class GameScene
         var part = new Label("", Plate.Style);
         HeartRow hearts = TopRow.Hearts(DCL1_UIController.Hearts);
         DCL1_ObjectInformation[] places = [.. Enumerable.Range(-1, Moments.PerPart).Select(_ => new DCL1_ObjectInformation { ring = new Prop(Pictures.Ring, name: "Ring", order: 1) })];
-        DCL1_DragButtons[] numbers = [.. Enumerable.Range(1, Moments.All.Length).Select(id => new DCL1_DragButtons 
+        DCL1_DragButtons[] numbers = [.. Enumerable.Range(1, Moments.All.Length).Select(id => new DCL1_DragButtons
         {
             id = id, places = places, look = new Image(Pictures.Numbers[(id - 1) % Moments.PerPart]) { Touchable = true },
             green = new Prop(Pictures.RightNumbers[(id - 1) % Moments.PerPart], name: "Green", active: false, order: 2),

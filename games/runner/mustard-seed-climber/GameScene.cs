@@ -10,8 +10,13 @@ static class GameScene
     /// <summary>The way that the farm goes until it is as small as a seed.</summary>
     static readonly Vector2 farmAtFirst = new(0, -5.2f), farmAtLast = new(-6.6f, -1.2f);
 
-    /// <summary>When the snake of each branch comes for the first time: there is a minute to learn.</summary>
-    static readonly float[] awake = [62, 40, 0, 55, 68];
+    /// <summary>
+    /// Seconds until what belongs to each branch wakes up. In the first minute at most four snakes can reach Nuva, however she
+    /// is steered, and five bites lose; a shield, which lets everything come faster, is there only later.
+    /// </summary>
+    static readonly float[] snakesWake = [64, 42, 0, 56, 70];
+
+    const float ShieldsWake = 53;
 
     static readonly Template stars = Bursts.Stars(Tree.Pixel);
 
@@ -25,7 +30,7 @@ static class GameScene
         game = new GM1_GameController { m_player = nuva, m_grumo = grumo, m_treeCup = cup, m_skies = skies, m_trees = trunks, m_branches = branches, m_objToSpawn = falling };
         scene.Add(
         [
-            new SceneObject("Game") { game, new BackgroundMusic(MenuScene.Music), new WhenShown(() => WakeSnakes(game)) },
+            new SceneObject("Game") { game, new BackgroundMusic(MenuScene.Music), new WhenShown(() => WakeThem(game)) },
             new SceneObject("Light", scale: Tree.Pixel) { new Fading(() => game.Height * 2, Heights.Evening, Heights.Dusk, Heights.Starlight) },
             Glow(() => game.Height), Farm(() => game.Height),
             .. skies, .. trunks, .. branches, .. falling,
@@ -53,25 +58,25 @@ static class GameScene
         new SceneObject("Look", scale: Tree.Pixel * 1.4f) { new Hop(), Pictures.Climber.Moving() },
     };
 
-    static void WakeSnakes(GM1_GameController game)
+    static void WakeThem(GM1_GameController game)
     {
-        for (int i = 0; i < Tree.Branches; i++)
+        foreach (SceneObject it in game.m_objToSpawn)
         {
-            SceneObject snake = game.m_objToSpawn[i];
-            game.Object.Later(awake[i], () => snake.Active = true);
+            GM1_ObstaclesController what = it.Get<GM1_ObstaclesController>();
+            game.Object.Later(what.m_isSnake ? snakesWake[what.m_index] : ShieldsWake, () => it.Active = true);
         }
     }
 
-    static SceneObject Snake(int branch) => new("Snake", at: (Tree.X(branch), 8), active: awake[branch] == 0)
+    static SceneObject Snake(int branch) => new("Snake", at: (Tree.X(branch), 8), active: false)
     {
-        new GM1_ObstaclesController { m_isSnake = true, m_index = branch, m_timeMin = 5, m_timeMax = branch == Tree.Branches / 2 ? 8 : 12 },
+        new GM1_ObstaclesController { m_isSnake = true, m_index = branch, m_timeMin = branch == Tree.Branches / 2 ? 7 : 3, m_timeMax = 10 },
         new BoxCollider(new Vector2(0.5f, 1), new Vector2(-0.4f, -0.3f)),               // a shield passes beside it
         new SceneObject("Look", scale: Tree.Pixel * 1.1f) { new Sway(4), new Prop(Pictures.Snake) },
     };
 
-    static SceneObject Shield(int branch) => new("Shield", at: (Tree.X(branch), 8))
+    static SceneObject Shield(int branch) => new("Shield", at: (Tree.X(branch), 8), active: false)
     {
-        new GM1_ObstaclesController { m_isShield = true, m_index = branch, m_timeMin = 16, m_timeMax = 28 },
+        new GM1_ObstaclesController { m_isShield = true, m_index = branch, m_timeMin = 6, m_timeMax = 16 },
         new BoxCollider(new Vector2(0.5f, 1.2f), new Vector2(0.4f, 0)),
         new AudioSource { Clip = Sounds.Effect("level-up"), Loop = false },
         new SceneObject("Look", scale: Tree.Pixel) { new Sway(5), new Prop(Pictures.Shield) },

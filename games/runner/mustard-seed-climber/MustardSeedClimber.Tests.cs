@@ -1,3 +1,4 @@
+using Engine.Physics;
 using Kelmo.Games.Generics;
 
 namespace Kelmo.Games.GraoMostarda1;
@@ -36,11 +37,11 @@ public sealed class MustardSeedClimberTests
         Assert.Equal(0, Hud.m_errorCounter);
     }
 
-    /// <summary>A small child taps both arrows in turn and without looking.</summary>
-    [Fact]
-    public void Wild_taps_do_not_lose_the_first_minute()
+    /// <summary>A small child taps both arrows without looking; another one runs to meet every snake.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Nobody_can_lose_the_first_minute(bool looksForSnakes)
     {
-        for (int luck = 1; luck <= 12; luck++)
+        for (int luck = 1; luck <= 20; luck++)
         {
             using Play play = Begin(luck);
             var taps = new Random(luck);
@@ -48,8 +49,9 @@ public sealed class MustardSeedClimberTests
             play.Until(() => Game.m_endGame || Hud.m_time > 60, seconds: 62, meanwhile: () =>
             {
                 if (Hud.m_time < next) return;
-                next = Hud.m_time + 0.3f + taps.NextSingle();
-                play.Press(taps.Next(2) == 0 ? Key.Left : Key.Right);
+                next = Hud.m_time + (looksForSnakes ? 0 : 0.2f + taps.NextSingle());
+                int way = looksForSnakes ? WayToASnake() : taps.Next(2) * 2 - 1;
+                if (way != 0) play.Press(way < 0 ? Key.Left : Key.Right);
             });
             Assert.False(Game.m_endGame, $"Lost with the luck {luck}");
         }
@@ -115,7 +117,21 @@ public sealed class MustardSeedClimberTests
         Assert.Equal((new Vector2(0, 6), new Vector2(0, 6)), (snake.Position, shield.Position));
     }
 
-    static SceneObject Middle(string name) => Game.m_objToSpawn.First(it => it.Name == name && it.Get<GM1_ObstaclesController>().m_index == 2);
+    /// <summary>To the lowest one that can still bite.</summary>
+    static int WayToASnake()
+    {
+        SceneObject? next = Game.m_objToSpawn.Where(it => it is { Active: true, Name: "Snake" } && it.Get<GM1_ObstaclesController>().GetFallState()
+            && it.Get<BoxCollider>().Enabled && it.Y > Game.m_player.Y).MinBy(it => it.Y);
+        return next is null ? 0 : MathF.Sign(next.X - Game.m_player.X);
+    }
+
+    /// <summary>The one of the branch on which she begins, awake before its time.</summary>
+    static SceneObject Middle(string name)
+    {
+        SceneObject it = Game.m_objToSpawn.First(it => it.Name == name && it.Get<GM1_ObstaclesController>().m_index == 2);
+        it.Active = true;
+        return it;
+    }
 
     static void Meet(Play play, string name)
     {

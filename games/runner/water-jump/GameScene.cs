@@ -37,12 +37,12 @@ static class GameScene
         sea.Carry(boat, x: -470, layer: 1);
 
         scene.Add(
-            new SceneObject("Game") { game, rain, new BackgroundMusic(music), new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.4f } },
+            new SceneObject("Game", scale: Swell.Pixel) { game, rain, new BackgroundMusic(music), new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.4f } },
             new Prop(Pictures.Lake, scale: Swell.Pixel),
             Cloud(-5.5f, 3.6f), Cloud(0.5f, 4.1f), Cloud(6.8f, 3.3f),
             Gust(6, 2), Gust(14, 0),
             new SceneObject("Lake") { new JAA1_ScenaryMovement { m_isWater = true }, sea, Jesus(jesus) },
-            new SceneObject("Ahead", at: (15, -1.8f)) { ahead },
+            new SceneObject("Ahead", at: (15, -1.8f), scale: Swell.Pixel) { ahead },
             Kiro(),
             Weather.Rain(() => rain.Strength, Swell.Pixel),
             StartPanel.Build(game));

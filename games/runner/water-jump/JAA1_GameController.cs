@@ -3,8 +3,7 @@ namespace Kelmo.Games.JesusAndaSobreAguas;
 /// <summary>Whether the play runs, what may come, and how it ends: Jesus comes, and the story goes on.</summary>
 public sealed class JAA1_GameController : JAA1_Singleton<JAA1_GameController>
 {
-    const float LastSeconds = 10, Meeting = 6, Flashing = 0.5f, FirstMinute = 60;
-    const int HitsInFirstMinute = 2;
+    const float LastSeconds = 10, Meeting = 6, Flashing = 0.5f;
 
     /// <summary>Obstacles travel, and hits count.</summary>
     public bool m_playable;
@@ -28,9 +27,9 @@ public sealed class JAA1_GameController : JAA1_Singleton<JAA1_GameController>
     {
         get
         {
-            if (JAA1_HudController.Found is not JAA1_HudController hud || hud.m_time > FirstMinute) return m_spawnObjects;
-            int couldHit = 3 - hud.GetLife() + Scenes.FindAll<JAA1_ObstacleScript>().Count(it => it.IsDangerous);
-            return couldHit < HitsInFirstMinute ? m_spawnObjects : Harmless;
+            if (JAA1_HudController.Found is not JAA1_HudController hud) return m_spawnObjects;
+            int onTheWay = Scenes.FindAll<JAA1_ObstacleScript>().Count(it => it.IsDangerous);
+            return FirstMinute.MayHurt(hud.m_time, hud.GetLife(), onTheWay) ? m_spawnObjects : Harmless;
         }
     }
 

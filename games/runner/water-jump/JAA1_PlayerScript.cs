@@ -23,9 +23,7 @@ public sealed class JAA1_PlayerScript : JAA1_Singleton<JAA1_PlayerScript>, ICont
     {
         if (m_jumping) return;
         m_jumpSfx.Play();
-        leap.Rise = leap.Fall = m_jumpForce / Gravity;
-        leap.Height = m_jumpForce * m_jumpForce / (2 * Gravity);
-        leap.Jump();
+        leap.Jump(m_jumpForce, Gravity);
         View.Do(Gesture.Jump);
     }
 

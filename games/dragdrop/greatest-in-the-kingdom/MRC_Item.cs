@@ -1,0 +1,42 @@
+namespace Kelmo.Games.MaiorNoReinoDoCeu;
+
+/// <summary>A card on the bench: a head, a body or legs.</summary>
+sealed class MRC_Item(Image image, DragPiece piece) : Component
+{
+    public enum BodyPart { Head = 1, Torso, Legs }
+
+    const float BackSeconds = 0.5f;
+
+    public BodyPart Part { get; private set; }
+
+    /// <summary>Belongs to the person who is built now.</summary>
+    public bool IsCorrect { get; private set; }
+
+    public DragPiece Piece => piece;
+
+    public void SetItem(MRC_PeopleSettings.BodyPart part, bool isCorrect)
+    {
+        image.Picture = part.SlotImage;
+        (Part, IsCorrect) = (part.SlotPart, isCorrect);
+        Object.Order = BodyPart.Legs - Part;                          // the chin lies over the collar, the belt over the legs
+        piece.canLeave = !isCorrect;                                  // another person's part can be taken away again
+    }
+
+    /// <summary>There it lies from now on.</summary>
+    public void Lay(Vector2 start, float seconds)
+    {
+        if (piece.Place is null) Object.MoveTo(start, seconds);
+        else
+        {
+            piece.Home = start;
+            piece.GoHome();
+        }
+    }
+
+    /// <summary>Let go beside every slot, it springs back a little too far.</summary>
+    public void SpringBack()
+    {
+        piece.canClick = false;                                       // else it would be at home where it is caught
+        Object.SlideTo(piece.Home, BackSeconds, Ease.OutBack).Then(() => piece.canClick = true);
+    }
+}

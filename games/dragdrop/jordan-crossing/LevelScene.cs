@@ -1,0 +1,143 @@
+namespace Kelmo.Games.TravessiaDoJordao1;
+
+/// <summary>A level: people at the river, boxes before them, and on the mat what belongs there.</summary>
+static class LevelScene
+{
+    const float MatAt = -262;
+
+    /// <summary>Of all levels together: with each the river is lower.</summary>
+    const float AllTasks = 7;
+
+    static readonly Figure[] carriers = [Cast.StoneCarrier, Cast.Crowd[5], Cast.Crowd[9], Cast.Crowd[7]];
+
+    static readonly SKColor[] cloths = [Coral, Lake, Olive, Plum];
+
+    public static void Build(Scene scene, int level)
+    {
+        Task[] tasks = level switch { 1 => Task.Wishes, 2 => [Task.Tribes], 3 => [Task.Counting], _ => [Task.Twelve, Task.Missing] };
+        int before = level switch { 1 => 0, 2 => 3, 3 => 4, _ => 5 };
+        HeartRow hearts = TopRow.Hearts(TRJ1_GameManager.Hearts);
+        var flap = new TentFlap(opens: level > 1);
+        var won = new WonPanel(() => TRJ1_GameManager.instance.GoOn());
+        TRJ1_GameManager manager = null!;
+        var lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => manager.RestartScene(), leave: () => Scenes.Load("Menu"), why: LastPicture.StoneInTheRiver());
+        SceneObject[] rounds = [.. tasks.Select((task, i) => Round(task, level, isFirst: i == 0))];
+        manager = new TRJ1_GameManager
+        {
+            currentLevel = level, sceneToGo = level < 4 ? $"Level{level + 1}" : "Victory", lifesImage = hearts, youWinPanel = won, youLosePanel = lost,
+            goOn = () => flap.Close(() => manager.GoToNextScene()),
+        };
+        scene.Add(new Camp(() => (before + manager.Done) / AllTasks), new SceneObject("Music") { new BackgroundMusic(Camp.Music) });
+        var canvas = new Canvas { new SceneObject("Manager") { manager }, Surroundings(level), new Prop(Pictures.Mat, at: (-50, MatAt), order: -2), new Prop(Pictures.TiedCloth, at: Place.TopRight(0, 0), order: -1) };
+        scene.Add(canvas);
+        if (level == 1) AddWishes(canvas, manager, rounds, flap);
+        else canvas.Add(Enumerable.Range(0, 4).Select(i => Carrier(i, level)));
+        if (level == 4) AddCounts(canvas, manager, rounds, flap);
+        canvas.Add(new Foreground(Front.Jars, Corner.Left, Daylight.Evening, size: 0.42f));
+        var sign = new SpokenSign();
+        canvas.Add(
+        [
+            new SceneObject("Rounds") { rounds },
+            TopRow.Pause($"Level{level}"), hearts,
+            new SceneObject("Task", at: (110, 0)) { sign, new EachFrame(() => sign.Active = !won.Active) },
+            new CheckButton(() => manager.currentValidater!.Wrong, at: Place.BottomRight(84, 96))
+            {
+                Comes = () => manager.IsPlaying && manager.currentValidater!.CheckIfCanDisplayCheckButton(),
+                OnJudged = wrong => { if (wrong.Count > 0) manager.YouLoseLife(); },
+                OnRight = manager.YouWin,
+                OnWrong = _ => manager.BeginAnew(),
+            },
+            new SceneObject("Panels", order: 20) { won, lost },
+            flap,
+        ]);
+        manager.onTask = number =>
+        {
+            sign.Show(Texts.Get($"ask.{tasks[number].Name}"));
+            won.Tell(Texts.Get($"told.{tasks[number].Name}"));
+        };
+    }
+
+    /// <summary>Where there is room between the people: the golden chest, and fires for the night.</summary>
+    static SceneObject[] Surroundings(int level) => level switch
+    {
+        1 => [new Prop(Pictures.Ark, at: (230, Camp.Shore + 24), scale: 1.1f, order: -3), Camp.Fire(at: (-160, -110), scale: 1.3f)],
+        4 => [new Prop(Pictures.Ark, at: (0, Camp.Shore + 10), order: -3), Camp.Fire(at: (-310, Camp.Shore + 14)), Camp.Fire(at: (310, Camp.Shore + 14))],
+        _ => [],
+    };
+
+    /// <summary>Everything that belongs to one task. The things lie there in any order.</summary>
+    static SceneObject Round(Task task, int level, bool isFirst)
+    {
+        float apart = level == 4 ? Pictures.SmallApart : Pictures.LargeApart;
+        SceneObject[] boxes = [.. task.Boxes.Select((box, i) =>
+        {
+            var it = new TRJ1_PieceToDrop { myPieceMatch = box.Wants, apart = apart, myCountID = level == 4 ? (box.Wants[0] + 2) / 3 : 0 };
+            return new SceneObject($"Box {i + 1}", at: (box.At.X, box.At.Y)) { it, new Image(box.Look), new DropPlace { room = box.Wants.Count, takesAll = true, onTaken = it.OnDrop, onLeft = it.OnLeft } };
+        })];
+        List<Vector2> places = [.. Places(task.Loads.Count)];
+        places.Shuffle();
+        SceneObject[] loads = [.. task.Loads.Select((load, i) =>
+        {
+            var piece = new TRJ1_DragNDrop { id = load.Id, look = new Image(load.Look) { Touchable = true } };
+            return new SceneObject($"Piece {load.Id}", at: (places[i].X, places[i].Y), order: 2)
+            {
+                piece, new DragPiece { targets = boxes, canLeave = true, onPick = piece.OnPick, runs = () => TRJ1_GameManager.instance.IsPlaying }, piece.look,
+            };
+        })];
+        return new SceneObject(task.Name, active: isFirst)
+        {
+            new TRJ1_Validater { boxes = [.. boxes.Select(box => box.Get<TRJ1_PieceToDrop>())] },
+            boxes, loads,
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(loads, boxes, () => TRJ1_GameManager.instance.IsPlaying) },
+        };
+    }
+
+    static IEnumerable<Vector2> Places(int count)
+    {
+        int perRow = count > 6 ? 6 : count;
+        float apart = MathF.Min(180, 960f / perRow);
+        for (int i = 0; i < count; i++)
+            yield return new(-50 + (i % perRow - (perRow - 1) / 2f) * apart, MatAt + (count > perRow ? 46 - i / perRow * 92 : 0));
+    }
+
+    /// <summary>A man at the river; where signs are asked for, with his banner.</summary>
+    static SceneObject Carrier(int i, int level)
+    {
+        var it = new SceneObject("Carrier", at: (Task.Column(i), Camp.Shore), order: -1) { new Person(carriers[i], at: (level < 4 ? -50 : 0, 0), scale: 1.3f, also: [Gesture.Cheer]) };
+        if (level < 4) it.Add(new Prop(Pictures.Banner(level == 2 ? Task.Signs[i] : Pictures.Pebbles(Task.Counting.Boxes[i].Wants[0] + 1), cloths[i]), at: (72, 0)));
+        return it;
+    }
+
+    static void AddWishes(Canvas canvas, TRJ1_GameManager manager, SceneObject[] rounds, TentFlap flap)
+    {
+        var count = new Label("3", new TextStyle(84, Pomegranate, Weight.Bold));
+        (Figure Who, Picture Wish)[] wishes = [(Cast.StoneCarrier, Pictures.Pile), (Cast.Joshua with { InRight = null }, Pictures.Footprints), (Cast.Grandmother, Pictures.TentAtNight)];
+        SceneObject[] people = [.. wishes.Select((it, i) => new SceneObject("Who asks", active: i == 0)
+        {
+            new Person(it.Who, at: (-430, -140), scale: 1.9f, also: [Gesture.Cheer]),
+            new Prop(Ui.Centred(it.Wish, 130), at: (-50, 140), order: 1),
+        })];
+        var letter = new TRJ1_ChangeLetter { myText = count, letterToChange = "4" };
+        var first = new TRJ1_Fase1Manager { allCharacters = people, fixedPiecesSceneItem = rounds, transitionImage = flap, letter = letter };
+        manager.goOn = first.CallGoToNextStage;
+        canvas.Add([new Prop(Pictures.Thought, at: (-90, 140), order: -1), new SceneObject("Count", at: (-170, 146)) { count, letter }, new SceneObject("Level") { first, people }]);
+    }
+
+    static void AddCounts(Canvas canvas, TRJ1_GameManager manager, SceneObject[] rounds, TentFlap flap)
+    {
+        Label right = new("0/4", Plate.Style), wrong = new("0/4", Plate.Style);
+        var last = new TRJ1_Fase4Manager
+        {
+            allNormalPieces = Pictures.Numbers, allGreenNumbers = Pictures.GreenNumbers, allRedNumbers = Pictures.RedNumbers,
+            greenText = right, redText = wrong, transitionImage = flap, allSubLevels = rounds,
+        };
+        manager.goOn = last.NextLevelUIResolver;
+        rounds[1].Add(Task.Full.Select(box => new Prop(box.Look, at: (box.At.X, box.At.Y))));
+        canvas.Add([new SceneObject("Level") { last }, Count(Ui.Right, right, -75), Count(Ui.Wrong, wrong, 75)]);
+    }
+
+    static SceneObject Count(Picture sign, Label count, float x) => new("Count", at: (x, 228))
+    {
+        new Prop(Pictures.CountPlate), new Prop(sign, at: (-38, 0), scale: 0.7f), new SceneObject("Number", at: (20, 0)) { count },
+    };
+}

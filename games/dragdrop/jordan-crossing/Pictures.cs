@@ -1,0 +1,180 @@
+namespace Kelmo.Games.TravessiaDoJordao1;
+
+/// <summary>Stones with signs, the boxes for them, and what stands around in the camp.</summary>
+static class Pictures
+{
+    /// <summary>How wide a stone is, and how far it is from one hollow to the next.</summary>
+    public const float Large = 122, Small = 92, LargeApart = 132, SmallApart = 97;
+
+    const float Flat = 0.86f;
+
+    static readonly SKColor stone = Mix(Mushroom, Linen, 0.42f), wood = Mix(Clay, Chestnut, 0.35f), weave = Mix(Brick, Plum, 0.22f);
+
+    public static readonly Picture
+        /// <summary>Woven, for all that waits to be carried.</summary>
+        Mat = Pen.Draw(pen =>
+        {
+            SKPath mat = Shape.Round(14, -500, -100, 500, -100, 560, 104, -560, 104);
+            pen.Fill(mat, weave, 6);
+            for (int i = 0; i < 3; i++) pen.Stroke(Shape.Curve(-540, -44 + i * 46, 540, -44 + i * 46), Mix(weave, Plum, 0.3f), 17, mat);
+            for (int i = 0; i < 2; i++)
+            {
+                pen.Stroke(Shape.Curve(-540 + i * 26, -84 + i * 172, 540 - i * 26, -84 + i * 172), Mix(Sun, Straw, 0.4f), 7, mat);
+                for (int k = -11; k < 12; k++) pen.Mark(Shape.Round(2, k * 48 - 13, -66 + i * 134, k * 48, -77 + i * 134, k * 48 + 13, -66 + i * 134, k * 48, -55 + i * 134), Mix(Apricot, Linen, 0.3f), mat);
+            }
+        }),
+        Flap = Pen.Draw(pen =>
+        {
+            for (int i = 0; i < 10; i++)
+            {
+                SKColor cloth = i % 2 == 0 ? Mix(Denim, Night, 0.25f) : Mix(Linen, Sand, 0.4f);
+                pen.Gradient(Shape.Box(-750 + i * 150, -400, 151, 800, 0), -400, 400, cloth, Mix(cloth, Shade(cloth), 0.7f));
+            }
+            foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Box(side * 738 - 12, -400, 24, 800, 0), Mix(Sun, Clay, 0.3f));
+        }),
+        /// <summary>All twelve.</summary>
+        Pile = Pen.Draw(pen => DrawPile(pen, [4, 3, 3, 2])),
+        /// <summary>Somebody went here on feet.</summary>
+        Footprints = Pen.Draw(pen =>
+        {
+            foreach (int side in new[] { -1, 1 }) pen.At(side * 34, side * -22, 1, () =>
+            {
+                pen.Mark(Shape.Blob(0, -6, 18, 8, 17, 26, 0, 22, -17, 26, -18, 8), Chestnut);
+                foreach (var (x, y) in new[] { (-23f, -4f), (-9f, -20f), (9f, -20f), (23f, -4f) }) pen.Mark(Shape.Oval(x, y, 6.5f, 9), Chestnut);
+            }, 24);
+        }),
+        /// <summary>The cloth of the tent from which the child looks out, tied back; its upper right corner is at 0.</summary>
+        TiedCloth = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            SKPath cloth = Shape.Svg($"M20 -20H-150C-120 90 -60 170 -34 236C-46 300 -50 350 -44 400H20Z");
+            pen.Fill(cloth, Mix(Denim, Night, 0.45f), 8);
+            foreach (int i in new[] { 0, 1, 2 }) pen.Stroke(Shape.Curve(-116 + i * 46, -20, -60 + i * 28, 130, -22 + i * 12, 236, -26 + i * 14, 400), Mix(Linen, Plum, 0.35f), 13, cloth);
+            pen.Fill(Shape.Box(-46, 222, 80, 24, 10), Mix(Sun, Clay, 0.3f), 5);
+        }),
+        /// <summary>A stone that has just fallen into the water.</summary>
+        Splash = Pen.Draw(pen =>
+        {
+            pen.At(0, 30, 1.25f, () => Things.Splash(pen));
+            pen.At(0, 14, 0.55f, () => DrawStone(pen, 88, stone));
+            pen.Fill(Shape.Blob(-56, 34, -30, 24, 0, 30, 30, 24, 56, 34, 30, 48, -30, 48), Mix(Sky, Lake, 0.3f), 4);
+        }),
+        Ark = Pen.Draw(Things.GoldenArk),
+        TentAtNight = Pen.Draw(pen =>
+        {
+            pen.At(-14, 54, 0.85f, () => Things.Tent(pen));
+            pen.At(60, 4, 0.5f, () => Things.Moon(pen));
+        }),
+        /// <summary>Somebody thinks of something: the small bubbles lead to his head, on the left.</summary>
+        Thought = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Fill(Shape.Oval(-186, 84, 12, 10), Milk, 4);
+            pen.Fill(Shape.Oval(-160, 62, 18, 15), Milk, 4);
+            pen.Fill(Shape.Blob(-150, 10, -130, -60, -60, -84, 10, -92, 90, -84, 142, -54, 156, 4, 130, 62, 60, 86, -20, 84, -100, 76), Milk, 6);
+        }),
+        /// <summary>Behind a count.</summary>
+        CountPlate = Pen.Draw(pen => pen.Fill(Shape.Box(-66, -25, 132, 50, 24), Linen, 5)),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(0, 66, 0.6f, () => DrawPile(pen, [3, 2, 1]));
+            pen.Fill(Shape.Blob(-92, 62, -60, 50, -30, 60, 0, 50, 30, 60, 60, 50, 92, 62, 80, 88, 0, 94, -80, 88), Mix(Sky, Lake, 0.4f), 7);
+        });
+
+    /// <summary>From 1 to 12: as they lie there, green with a tick, and red with a cross.</summary>
+    public static readonly Picture[]
+        Numbers = [.. Enumerable.Range(1, 12).Select(number => Stone(Numeral(number, 56), Small))],
+        GreenNumbers = [.. Enumerable.Range(1, 12).Select(number => Judged(number, Mix(Meadow, Linen, 0.2f), Ui.Right))],
+        RedNumbers = [.. Enumerable.Range(1, 12).Select(number => Judged(number, Mix(Coral, Rose, 0.35f), Ui.Wrong))];
+
+    /// <summary>From the middle of a box to one of its hollows.</summary>
+    public static Vector2 Hollow(int hollow, int count, float apart) => new((hollow - (count - 1) / 2f) * apart, 0);
+
+    /// <summary>A sign as large as a stone can bear it.</summary>
+    public static Picture Sign(Picture picture) => Ui.Centred(picture, 74);
+
+    public static Picture Numeral(int number, float size) => Pen.Draw(pen => new TextBlock($"{number}", new TextStyle(size, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0));
+
+    /// <summary>A number that can also be counted.</summary>
+    public static Picture Counted(int number) => Pen.Draw(pen =>
+    {
+        new TextBlock($"{number}", new TextStyle(62, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, -10);
+        for (int dot = 0; dot < number; dot++) pen.Mark(Shape.Oval((dot - (number - 1) / 2f) * 15, 32, 5.5f, 5.5f), Pomegranate);
+    });
+
+    /// <summary>So many pebbles, as on a die.</summary>
+    public static Picture Pebbles(int number) => Pen.Draw(pen =>
+    {
+        (float X, float Y)[] places = number switch
+        {
+            2 => [(-17, 0), (17, 0)],
+            3 => [(0, -16), (-19, 15), (19, 15)],
+            4 => [(-18, -16), (18, -16), (-18, 16), (18, 16)],
+            _ => [(-24, -18), (24, -18), (0, 0), (-24, 18), (24, 18)],
+        };
+        pen.Line = 4;
+        foreach (var (x, y) in places) pen.Fill(Shape.Oval(x, y, 14, 12), stone, 4);
+    });
+
+    public static Picture Stone(Picture sign, float width = Large) => Stone(sign, width, stone);
+
+    /// <summary>A wooden box with a hollow for each thing; what is drawn in a hollow belongs there.</summary>
+    public static Picture Tray(IReadOnlyList<Picture?> signs, float width = Large, float apart = LargeApart) => Pen.Draw(pen =>
+    {
+        float whole = (signs.Count - 1) * apart + width + 22, high = width * Flat + 26;
+        pen.Shadow(0, high / 2, whole / 2);
+        pen.Fill(Shape.Box(-whole / 2, -high / 2, whole, high, 22), wood, 8);
+        for (int i = 0; i < signs.Count; i++)
+            pen.At(Hollow(i, signs.Count, apart).X, 0, 1, () =>
+            {
+                pen.Mark(Shape.Oval(0, 0, width / 2, width / 2 * Flat), Mix(wood, Cocoa, 0.6f));
+                pen.Mark(Shape.Oval(0, 4, width / 2 - 3, width / 2 * Flat - 4), Mix(wood, Cocoa, 0.38f));
+                if (signs[i] is Picture sign) Ui.Silhouette(sign, Mix(Linen, wood, 0.25f)).Draw(pen.Canvas);
+            });
+    });
+
+    /// <summary>A box whose stones are all there.</summary>
+    public static Picture FullTray(IReadOnlyList<int> numbers) => Pen.Draw(pen =>
+    {
+        Tray([.. numbers.Select(_ => (Picture?)null)], Small, SmallApart).Draw(pen.Canvas);
+        for (int i = 0; i < numbers.Count; i++) pen.At(Hollow(i, numbers.Count, SmallApart).X, 0, 1, () => GreenNumbers[numbers[i] - 1].Draw(pen.Canvas));
+    });
+
+    /// <summary>Beside a man: the sign of his tribe.</summary>
+    public static Picture Banner(Picture sign, SKColor colour) => Pen.Draw(pen =>
+    {
+        pen.Line = 5;
+        pen.Fill(Shape.Box(-5, -226, 10, 226, 4), Chestnut, 3);
+        pen.Fill(Shape.Box(-62, -222, 124, 10, 5), Chestnut, 3);
+        pen.Fill(Shape.Svg($"M-56 -212H56V-108L0 -92L-56 -108Z"), colour, 7);
+        pen.Mark(Shape.Oval(0, -160, 47, 44), Milk);
+        pen.At(0, -160, 0.98f, () => sign.Draw(pen.Canvas));
+    });
+
+    static Picture Judged(int number, SKColor colour, Picture mark) => Pen.Draw(pen =>
+    {
+        Stone(Numeral(number, 56), Small, colour).Draw(pen.Canvas);
+        pen.At(32, -30, 0.62f, () => mark.Draw(pen.Canvas));
+    });
+
+    static Picture Stone(Picture sign, float width, SKColor colour) => Pen.Draw(pen =>
+    {
+        DrawStone(pen, width, colour);
+        sign.Draw(pen.Canvas);
+    });
+
+    static void DrawStone(Pen pen, float width, SKColor colour) => pen.Piece(() =>
+    {
+        float w = width / 2 - 3, h = w * Flat;
+        pen.Fill(Shape.Blob(-w, h * 0.15f, -w * 0.82f, -h * 0.66f, -w * 0.1f, -h, w * 0.72f, -h * 0.76f, w, h * 0.05f, w * 0.74f, h * 0.8f, 0, h, -w * 0.76f, h * 0.8f), colour, 8);
+        pen.Mark(Shape.Oval(-w * 0.46f, -h * 0.66f, w * 0.2f, h * 0.09f), Light(colour));
+    });
+
+    /// <summary>Rows of stones, the lowest first, on the ground.</summary>
+    static void DrawPile(Pen pen, int[] rows)
+    {
+        for (int row = 0; row < rows.Length; row++)
+            for (int i = 0; i < rows[row]; i++)
+                pen.At((i - (rows[row] - 1) / 2f) * 76, -34 - row * 58, 1, () => DrawStone(pen, 88, Mix(stone, i % 2 == row % 2 ? Sand : Heather, 0.25f)), (i * 7 + row * 5) % 11 - 5);
+    }
+}

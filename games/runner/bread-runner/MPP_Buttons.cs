@@ -1,0 +1,25 @@
+namespace Kelmo.Games.MultiplicacaoDosPaes;
+
+/// <summary>What the buttons of the three scenes do.</summary>
+public sealed class MPP_Buttons : PrefixedMenu
+{
+    static MPP_GameManager Game => MPP_GameManager.Instance;
+
+    public void playGame() => GoToGame();
+
+    public static void restartGame()
+    {
+        Game.clickSound();
+        Game.restartScene();
+    }
+
+    public static void exitGame()
+    {
+        Game.clickSound();
+        Game.exitGame();
+    }
+
+    public void congratsScene() => FinishGame();
+
+    public void quitGame() => QuitGame();
+}

@@ -1,0 +1,72 @@
+namespace Kelmo.Games.RiverCrossing;
+
+/// <summary>Sets the walker on his way and puts the next obstacle there: one at a time at first, later one every few steps.</summary>
+public sealed class TRJ2_LevelController : Component
+{
+    const int MostObstacles = 4;
+
+    /// <summary>In the second level a child may stop and go as often as it likes: two things never share a place.</summary>
+    const float Room = 330;
+
+    public required SceneObject characterSpawner, obstacleSpawner, crabParent, obstacleParent;
+
+    public TRJ2_LevelSettings? currentLevel;
+    public SceneObject? character, currentObstacle;
+
+    /// <summary>Not met yet.</summary>
+    public readonly List<Template> obstacles = [];
+
+    public static TRJ2_LevelController instance => Scenes.Find<TRJ2_LevelController>()!;
+
+    static TRJ2_GameManager Game => TRJ2_GameManager.instance;
+
+    public SceneObject GetCharacter() => character!;
+
+    public void CreateLevel()
+    {
+        currentLevel = Game.GetLevelSettings();
+        character?.Destroy();
+        character = currentLevel.character.Copy(characterSpawner);
+        obstacles.AddRange(currentLevel.obstacles);
+        CreateObstacle();
+    }
+
+    public void CreateObstacle()
+    {
+        if (Game.GetLevelIndex() == 1) Run(KeepComing());
+        else MakeOne();
+    }
+
+    /// <summary>After a hit the way is free again. The one that was touched always goes, else it would hurt in every moment.</summary>
+    public void DestroyObstacles(SceneObject touched)
+    {
+        touched.Destroy();
+        foreach (SceneObject it in obstacleParent.Children.ToArray()) it.Destroy();
+        if (crabParent.Children.Count > 1) crabParent.Children[0].Destroy();
+    }
+
+    IEnumerator<Wait> KeepComing()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Chance.Whole(2, 4));
+            if (Game.GetMoveState() && obstacleParent.Children.Count < MostObstacles && HasRoom) MakeOne();
+        }
+    }
+
+    bool HasRoom => currentObstacle?.Alive() != true || obstacleSpawner.WorldPosition.X - currentObstacle.WorldPosition.X > Room;
+
+    void MakeOne()
+    {
+        Template next = currentLevel!.finalOne;
+        if (obstacles.Count > 0)
+        {
+            next = obstacles.GetRandomItem();
+            obstacles.Remove(next);
+        }
+        currentObstacle = next.Copy(obstacleParent);
+        if (currentObstacle.Name == "Crab(Clone)") currentObstacle.MoveUnder(crabParent);
+        currentObstacle.WorldPosition = new(obstacleSpawner.WorldPosition.X, currentObstacle.WorldPosition.Y);
+        currentObstacle.Index = 0;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Kelmo.Games.RiverCrossing;
+
+/// <summary>Comes out of the sand and sinks again on a rhythm of its own. It hurts only while it is out.</summary>
+public sealed class TRJ2_ObstacleBehaviour : Component
+{
+    /// <summary>So early one sees that it is about to come.</summary>
+    public const float WarningSeconds = 1.2f;
+
+    public float timeActive, timeInactive;
+    public AudioClip? soundEffect;
+    public bool active;
+
+    /// <summary>The end of the way: it doesn't hide, and touching it wins.</summary>
+    public bool isFinal;
+
+    /// <summary>Seconds until it rises or sinks.</summary>
+    public float Left { get; private set; }
+
+    public bool IsAboutToRise => !active && !isFinal && Left < WarningSeconds;
+
+    protected override void OnCreated() => Left = timeInactive;
+
+    /// <summary>While nobody plays it stays as it is.</summary>
+    protected override void OnFrame()
+    {
+        if (isFinal || !TRJ2_GameManager.instance.GetGameState() || (Left -= Time.Delta) > 0) return;
+        active = !active;
+        Left = active ? timeActive : timeInactive;
+        if (active) soundEffect.Play();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Kelmo.Games.JesusAcalmaATempestade2;
+
+/// <summary>When the next danger reaches Kiro, for the hand that helps and for the fair player.</summary>
+static class Lookout
+{
+    const float Past = -0.2f, Early = 1.15f, Late = 0.3f, Together = 0.4f;
+
+    /// <summary>Who presses within this time comes over it.</summary>
+    public static bool IsSoon => Seconds is > Late and < Early;
+
+    /// <summary>Two close together count as one, with its middle between them.</summary>
+    public static float Seconds
+    {
+        get
+        {
+            if (JAT2_GameController.Found is not JAT2_GameController game || game.GetPause()) return float.PositiveInfinity;
+            float here = game.m_player.Object.WorldPosition.X;
+            float[] all = [.. Scenes.FindAll<JAT2_ObstacleBehavior>().Where(it => it.IsDangerous)
+                .Select(it => (it.Object.WorldPosition.X - here) / game.GetGameSpeed()).Where(seconds => seconds > Past).Order()];
+            return all.Length == 0 ? float.PositiveInfinity : all.TakeWhile(seconds => seconds < all[0] + Together).Average();
+        }
+    }
+}

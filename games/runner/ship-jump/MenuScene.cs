@@ -1,0 +1,20 @@
+namespace Kelmo.Games.JesusAcalmaATempestade2;
+
+/// <summary>The deck tilts, and Kiro watches the cook's cat slide past.</summary>
+static class MenuScene
+{
+    static readonly AudioClip music = Sounds.Music("victory", new Dress(Shift: -3, Pace: 0.95, Lead: "horn"));
+
+    public static void Build(Scene scene)
+    {
+        Camera.HalfHeight = 5;
+        var deck = new Deck(new SceneObject("Still"), isCalm: () => false);
+        scene.Add(
+            new Prop(Pictures.StormSky, scale: Deck.Pixel), new Prop(StormClouds.Near, at: (-5.5f, 3.6f), scale: Deck.Pixel), new Prop(StormClouds.Dark, at: (5.5f, 4), scale: Deck.Pixel),
+            new Water(() => 0.8f, GameScene.Horizon, Pictures.SunnySky, Daylight.Storm, scale: Deck.Pixel),
+            new SceneObject("Ship", scale: Deck.Pixel) { deck },
+            new Prop(Pictures.CatInPot, at: (-4.5f, 0), scale: 1.3f * Deck.Pixel, name: "Cat") { new Slides(deck), new OnDeck { Behind = 0.5f } },
+            new Person(Cast.Kiro, at: (4.6f, 0), scale: 1.9f * Deck.Pixel, Gesture.Afraid) { new OnDeck { Behind = -0.9f } },
+            new StartMenu(new JAT2_MainMenu { m_nextScene = "Game", m_soundTrack = music }));
+    }
+}

@@ -1,0 +1,57 @@
+namespace Kelmo.Games.CuraDeNaama1;
+
+/// <summary>What lies over the road: buttons, bar and clock, and the panels before and after each level.</summary>
+static class Hud
+{
+    const int Levels = 3;
+    const float BarWidth = 460, TickSeconds = 0.6f;
+
+    static readonly Picture head = Cast.Kiro.Portrait(), town = Pen.Draw(Things.City);
+
+    static readonly Template tick = new(() => new SceneObject("Tick", order: 500) { new PopIn(seconds: 0.2f), new Gone(TickSeconds), new Prop(Ui.Right, scale: 1.7f) });
+
+    public static Canvas Build(CN1_KiroCollider kiro)
+    {
+        Label timer = new("", Plate.Style), reached = new("", new TextStyle(34, Cocoa, Weight.Bold));
+        var bar = new ProgressBar(Place.Top(54), BarWidth, height: 40);
+        SceneObject walker = new Prop(head, scale: 0.62f, name: "Walker");
+        bar.Add(new Prop(town, at: (BarWidth / 2 + 14, -28), scale: 0.37f));
+        bar.Add(walker);
+        bar.Add(new EachFrame(() => walker.X = (bar.Value - 0.5f) * (BarWidth - 40)));
+        Tally[] goals = [.. Enumerable.Range(0, Levels).Select(level => new Tally(Pictures.Rock, at: (262, 88)))];
+        SceneObject play = new("Gameplay", active: false), history = new("Stories", active: false), objective = new("Aims", active: false), victory = new("Victories", active: false);
+        CN1_UIController ui = null!;
+        ui = new CN1_UIController
+        {
+            historyGO = history, objectiveGO = objective, victoryGO = victory, gameplayGO = play, progressBar = bar, timer = timer,
+            defeatGO = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.Dizzy(reached)),
+            gameOverSound = Sounds.Effect("time-up"), victorySound = Sounds.Effect("cheer"), makePointSound = Sounds.Effect("coin"),
+            Tick = tick,
+            ShowGoal = goal => Array.ForEach(goals, it => it.Goal = goal),
+            ShowReached = (passed, goal) => reached.Text = $"{passed}/{goal}",
+        };
+        for (int level = 0; level < Levels; level++)
+        {
+            history.Add(new StoryPages([Texts.All($"story.{level + 1}")], [StoryPictures.Before(level)], atEnd: () => ui.GoToObjective()) { IsFarOff = level > 0 });
+            objective.Add(new SceneObject("Aim") { Ui.Dimmed(0.35f), new TutorialPage(Texts.Get($"aim.{level + 1}"), () => ui.GoToGameplay(), say: null, Lesson.Of(level), goals[level]) });
+            victory.Add(new EndPanel(Texts.Get("won"), Texts.Get($"won.{level + 1}"), leave: () => ui.QuitGame(), next: () => ui.CloseVictory()));
+        }
+        SceneObject left = Arrow("Left", Place.BottomLeft(100, 100), Icon.Left, kiro.GoToLeft, Key.Left, Key.A),
+            right = Arrow("Right", Place.BottomRight(100, 100), Icon.Right, kiro.GoToRight, Key.Right, Key.D);
+        play.Add(
+        [
+            TopRow.Pause(ui.PauseGame), bar, TopRow.Clock(timer), left, right,
+            new SceneObject("Help") { new PressHere(patience: 1.2f, first: 0.3f) { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
+        ]);
+        return new Canvas("Hud") { ui, play, history, objective, victory, ui.defeatGO, ui.MakePausePanel() };
+    }
+
+    sealed class Gone(float seconds) : Component
+    {
+        protected override void OnFirstFrame() => Object.Later(seconds, Object.Destroy);
+    }
+
+    /// <summary>One press, one step.</summary>
+    static SceneObject Arrow(string name, Place at, Icon icon, Action step, Key key, Key otherKey) =>
+        new(name, at) { new RoundButton(icon, Denim, step, radius: 76) { Key = key, OtherKey = otherKey, AtOnce = true, Sound = null } };
+}
