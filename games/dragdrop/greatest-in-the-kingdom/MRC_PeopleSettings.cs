@@ -34,7 +34,7 @@ sealed class MRC_PeopleSettings
         }),
         new("merchant", wooden with
         {
-            Skin = Walnut, HairColour = Cocoa, Beard = Beard.Long, Head = Art.Head.Turban, HeadCloth = Plum, HeadTrim = Sun,
+            Skin = Walnut, HairColour = Cocoa, Beard = Beard.Full, Head = Art.Head.Turban, HeadCloth = Plum, HeadTrim = Sun,
             Cloth = Lilac, Pattern = Pattern.Leaves, Wrap = Plum, Trim = Plum, InRight = Held.Pearl, Boots = Plum,
         }),
         new("child", wooden with
