@@ -17,15 +17,14 @@ public static class ClosingStory
         ThemeBook book = ThemeBook.Of(theme);
         int count = book.Film.Scenes.Count;
         int[] told = [.. Enumerable.Range(count - Told, Told)];
+        SceneObject[] pages = [.. told.Select(number => StoryPages.Shot(book.Still(number)))];
+        foreach (SceneObject page in pages.Skip(1)) page.IsFarOff = true;
         scene.Add(new Canvas
         {
             new StoryPages(
                 [.. told.Select(number => book.Film.Scenes[number].Moments.First(moment => moment.Words is not null).Words!), book.Film.TakeHome],
-                [.. told.Select(number => Page(book.Still(number), isFirst: number == told[0])), last],
+                [.. pages, last],
                 atEnd: () => CongratulationsController.Show("GameSelection")),
         });
     }
-
-    /// <summary>As high as the screen.</summary>
-    static SceneObject Page(Picture still, bool isFirst) => new Prop(still, scale: 720 / still.Size.Y) { IsFarOff = !isFirst };
 }

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Kelmo.Games.Generics;
 
 /// <summary>
@@ -48,6 +50,22 @@ public class StoryPages : SceneObject
             left.Reset();
             Show(0);
         }));
+    }
+
+    /// <summary>A film's scene as a page. All of it lies below the roll; what lies behind that is its upper edge, mirrored.</summary>
+    public static Prop Shot(Picture still)
+    {
+        SKRect all = still.Bounds;
+        float missing = Camera.ScreenSize.Y - all.Height;
+        var page = new Picture(canvas =>
+        {
+            still.Draw(canvas);
+            canvas.Translate(0, 2 * all.Top);
+            canvas.Scale(1, -1);
+            canvas.ClipRect(SKRect.Create(all.Left, all.Top, all.Width, missing));
+            still.Draw(canvas);
+        }, SKRect.Create(all.Left, all.Top - missing, all.Width, all.Height + missing));
+        return new Prop(page, at: (0, all.Bottom - Camera.ScreenSize.Y / 2));
     }
 
     void Show(int number)

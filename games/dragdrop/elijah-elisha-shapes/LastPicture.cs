@@ -23,7 +23,7 @@ static class LastPicture
             cloak,
             Bank.Leaves(),
         ]);
-        elijah.MoveTo(new Vector2(90, -30), SailSeconds);
+        elijah.MoveTo(new Vector2(90, -115), SailSeconds);
         cloak.Animate(SailSeconds, t =>
         {
             float swing = MathF.Sin(t * 3 * MathF.PI) * (1 - t);

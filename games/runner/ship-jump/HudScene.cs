@@ -15,7 +15,7 @@ static class HudScene
             first = TutorialPages.HowToJump(() => hud.ForwardTutorial()), second = TutorialPages.WhatHurts(() => hud.ForwardTutorial()),
             tutorial = new("Tutorial") { first, second },
             flash = new("White flash", active: false) { new Curtain(Milk) },
-            text = new("Final Text", at: Place.Top(110)) { new Label(Texts.Get("calm"), Ui.Title(52) with { Width = 1000, Lines = 2 }) },
+            text = new PaperRoll(Place.Top(128)) { new SceneObject("Words") { new Label(Texts.Get("calm"), Ui.Reading(PaperRoll.Width - 80, 40)) } },
             final = new("Final", active: false) { text },
             over = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => hud.GameOverRestart(), leave: () => Scenes.Load(ShipJump.Main), why: InTheBarrel());
         (second.Active, second.IsFarOff) = (false, true);

@@ -8,7 +8,7 @@ static class LastPicture
         var sea = new Water(() => 0, horizon: 20, Pictures.SunnySky);
         var ship = new Boat(Hull.Ship, Cast.Kiro) { Wind = () => 0, Scale = new(1.15f) };
         ship.Crew[0].X = 20;
-        ship.Board(new Person(Cast.Jesus, scale: 1.35f, gesture: RaisedHand, facesLeft: false), 230);
+        ship.Board(new Person(Cast.Jesus, scale: 1.35f, gesture: RaisedHand, facesLeft: false), 345);
         ship.Add(new SceneObject("Gull", at: (-440, 330), scale: 0.9f) { new AnimalView(Animals.Seagull) });
         sea.Carry(ship, x: -60, layer: 4);
         scene.Add(new Prop(Pictures.SunnySky), sea);

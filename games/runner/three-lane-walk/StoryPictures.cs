@@ -36,10 +36,5 @@ static class StoryPictures
         return all;
     }
 
-    /// <summary>A scene of the film, as high as the screen.</summary>
-    static Prop Still(int scene)
-    {
-        Picture still = Book.StillAt(scene / 7f);
-        return new Prop(still, scale: 720 / still.Size.Y);
-    }
+    static SceneObject Still(int scene) => StoryPages.Shot(Book.StillAt(scene / 7f));
 }
