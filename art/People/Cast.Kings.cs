@@ -144,7 +144,8 @@ public static partial class Cast
         JobsWife = Woman(Honey, Night, Heather) with { Mood = Mood.Sad },
         Daniel = new()
         {
-            Skin = Honey, Hair = Hair.Bob, HairColour = Cocoa, Beard = Beard.Short, Cloth = Linen, Under = Milk, Trim = Plum, Wrap = Plum, Stance = Pose.Pray,
+            Skin = Honey, Hair = Hair.Curly, HairColour = Cocoa, Head = Head.Band, HeadCloth = Sun, HeadTrim = Straw, Beard = Beard.Short,
+            Cloth = Meadow, Under = Milk, Trim = Sun, Wrap = Plum, Stance = Pose.Pray,
         },
         Darius = Crowned(Cypress, Apricot) with
         {

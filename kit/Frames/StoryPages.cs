@@ -52,20 +52,31 @@ public class StoryPages : SceneObject
         }));
     }
 
-    /// <summary>A film's scene as a page. All of it lies below the roll; what lies behind that is its upper edge, mirrored.</summary>
+    /// <summary>A film's scene as a page. All of it lies below the roll and beside the arrow; what lies behind those is its edge, mirrored.</summary>
     public static Prop Shot(Picture still)
     {
+        const float besideArrow = 70;
         SKRect all = still.Bounds;
         float missing = Camera.ScreenSize.Y - all.Height;
         var page = new Picture(canvas =>
         {
-            still.Draw(canvas);
-            canvas.Translate(0, 2 * all.Top);
-            canvas.Scale(1, -1);
-            canvas.ClipRect(SKRect.Create(all.Left, all.Top, all.Width, missing));
-            still.Draw(canvas);
+            canvas.Translate(-besideArrow, 0);
+            Mirrored(canvas, 1, 1);
+            Mirrored(canvas, 1, -1);
+            Mirrored(canvas, -1, 1);
+            Mirrored(canvas, -1, -1);
         }, SKRect.Create(all.Left, all.Top - missing, all.Width, all.Height + missing));
         return new Prop(page, at: (0, all.Bottom - Camera.ScreenSize.Y / 2));
+
+        void Mirrored(SKCanvas canvas, float x, float y)
+        {
+            canvas.Save();
+            canvas.Translate(x < 0 ? 2 * all.Right : 0, y < 0 ? 2 * all.Top : 0);
+            canvas.Scale(x, y);
+            canvas.ClipRect(all);
+            still.Draw(canvas);
+            canvas.Restore();
+        }
     }
 
     void Show(int number)

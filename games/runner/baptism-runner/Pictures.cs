@@ -25,6 +25,10 @@ static class Pictures
             land.Hill(Mix(Sand, Milk, 0.5f), 396, 376, 398, 380, 392, 378);
             land.Put(Cliff, chalk, (620, 400, 1.2f), (1900, 400, 1));
             land.Put(Growth.Acacia, Mix(Olive, Sand, 0.3f), (180, 396, 0.9f), (1340, 400, 1.1f));
+            land.Put(Buildings.Tent, Mix(Coral, Linen, 0.3f), (420, 402, 0.8f), (1560, 402, 0.95f));
+            land.Put(Buildings.Tent, Mix(Denim, Linen, 0.45f), (540, 408, 0.62f), (1700, 406, 0.72f));
+            land.Put(Growth.Palm, Mix(Olive, Meadow, 0.35f), (330, 400, 0.9f), (1820, 400, 1.05f), (2420, 402, 0.85f));
+            Pilgrims(land, 900, 1060, 2080);
             land.Put(Growth.Reed, Mix(Olive, Meadow, 0.3f), (2200, 404, 1), (2230, 404, 0.8f), (2262, 404, 1.1f));
         }));
 
@@ -116,6 +120,17 @@ static class Pictures
         draw(land);
         land.Grain();
     }, width);
+
+    /// <summary>Families on their way to John; they wave to who rides past.</summary>
+    static void Pilgrims(Land land, params float[] places)
+    {
+        Figure[] people = [Cast.Miriam, Cast.Andrew, Cast.Kiro];
+        for (int i = 0; i < places.Length; i++)
+            land.Put(pen =>
+            {
+                for (int k = 0; k < people.Length - i % 2; k++) pen.At(k * 74, k * 5, 1, () => people[(i + k) % people.Length].Draw(pen, k == 1 ? Pose.Wave : Pose.Stand));
+            }, (places[i], 416, 0.46f));
+    }
 
     /// <summary>A white rock with steps.</summary>
     static void Cliff(Pen pen, SKColor colour)

@@ -8,7 +8,7 @@ static class GameScene
 {
     const float KiroX = -3;
 
-    /// <summary>Layers of the water: things float behind the waves on which Kiro walks, sharks swim in them.</summary>
+    /// <summary>Layers of the water: things float behind the waves on which Kiro walks, sharks and shoals swim in them.</summary>
     const int Among = 2, Within = 3;
 
     static readonly AudioClip music = Sounds.Music("run", new Dress(Shift: 2, Pace: 1.05, Lead: "clarinet")), nears = Sounds.Effect("drip"), shark = Sounds.Effect("bubbles");
@@ -16,7 +16,7 @@ static class GameScene
     static readonly Template splash = Bursts.Water(Swell.Pixel),
         barrel = Floating(Pictures.Barrel), crate = Floating(Pictures.Crate), log = Floating(Pictures.Log),
         fin = new(() => new SceneObject("Shark") { new JAA1_ObstacleScript { m_isShark = true, Sound = shark }, new CircleCollider(36, new(-50, 10)), new Prop(Pictures.Shark, at: (-100, 0)) }),
-        shadow = new(() => new SceneObject("Shark's shadow") { new JAA1_ObstacleScript { m_isShark = true, Sound = shark }, new Prop(Pictures.WholeShark, at: (-100, -62)) { Alpha = 0.45f } }),
+        shoal = new(() => new SceneObject("Shoal") { new JAA1_ObstacleScript { m_isShark = true, Sound = nears }, new Prop(Pictures.Shoal, at: (0, -70)) { Alpha = 0.6f } }),
         fish = new(() => new SceneObject("Fish") { new JAA1_ObstacleScript { m_isShark = true, Sound = nears }, new Prop(Pictures.Fish) });
 
     public static void Build(Scene scene)
@@ -25,11 +25,11 @@ static class GameScene
         var rain = new JAA1_RainController();
         var sea = new Water(() => rain.m_finished ? 0.1f : 0.4f, horizon: -40, Pictures.Lake, Daylight.Night, scale: Swell.Pixel, lanes: [Swell.Surface / Swell.Pixel]);
         var jesus = new JAA1_JesusBehav();
-        var game = new JAA1_GameController { m_spawnObjects = [barrel, crate, log, fin], Harmless = [shadow, fish], m_finishedJesus = jesus };
-        var ahead = new Oncoming(shadow) { Along = sea, From = 2.5f, To = 4, First = 0, Runs = () => game.Sends };
+        var game = new JAA1_GameController { m_spawnObjects = [barrel, crate, log, fin], Harmless = [shoal, fish], m_finishedJesus = jesus };
+        var ahead = new Oncoming(shoal) { Along = sea, From = 2.5f, To = 4, First = 0, Runs = () => game.Sends };
         ahead.Came = it =>
         {
-            sea.Put(it, it.Name.StartsWith("Shark", StringComparison.Ordinal) ? Within : Among, width: 120);
+            sea.Put(it, it.Name is "Shark" or "Shoal" ? Within : Among, width: 120);
             ahead.Things = game.Next;
         };
         var boat = new Boat(Hull.Fishing, Cast.Peter, Cast.Andrew) { Scale = new(0.5f) };
@@ -63,7 +63,7 @@ static class GameScene
 
     static Template Floating(Picture picture) => new(() => new SceneObject("Driftwood") { new JAA1_ObstacleScript { Sound = nears }, new CircleCollider(36), new Prop(picture) });
 
-    static Prop Cloud(float x, float y) => new(StormClouds.Far, at: (x, y), scale: Swell.Pixel) { new JAA1_CloudsController() };
+    static Prop Cloud(float x, float y) => new(StormClouds.Dark, at: (x, y), scale: 0.45f * Swell.Pixel) { new JAA1_CloudsController() };
 
     static Prop Gust(float x, float y) => new(Pictures.Gust, at: (x, y), scale: Swell.Pixel) { new JAA1_WindScript() };
 

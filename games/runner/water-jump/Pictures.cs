@@ -19,6 +19,12 @@ static class Pictures
         }),
         Barrel = Middled(Things.Barrel, 185), Crate = Middled(Things.Crate, 170), Log = Middled(Things.Log, 200),
         Fish = Pen.Draw(pen => pen.At(0, 30, 1, () => Animals.OrangeFish.Draw(pen), flip: true)),
+        /// <summary>Small fish that look up at Kiro; nobody could take them for the shark.</summary>
+        Shoal = Pen.Draw(pen =>
+        {
+            foreach (var (x, y, fish) in new[] { (-70f, 10f, Animals.YellowFish), (0, -14, Animals.OrangeFish), (16, 40, Animals.YellowFish), (84, 12, Animals.OrangeFish) })
+                pen.At(x, y, 0.5f, () => fish.Draw(pen), flip: true);
+        }),
         WholeShark = Pen.Draw(pen => pen.At(0, 0, 1.7f, () => Animals.Shark.Draw(pen), flip: true)),
         /// <summary>Its back lies in the water, and the fin cuts through it.</summary>
         Shark = Pen.Draw(pen => pen.At(0, 40, 1, () => WholeShark.Draw(pen.Canvas))),
