@@ -33,12 +33,12 @@ static class Bank
         }),
     };
 
-    /// <summary>Against the way of the two.</summary>
+    /// <summary>Dark reeds at the edge of the picture, and leaves that fly against the way of the two.</summary>
     public static SceneObject Leaves()
     {
         var wind = new SceneObject("Leaves") { Weather.Wind(() => 0.35f, Carried.Leaves) };
         wind.Scale = new Vector2(-1, 1);
-        return wind;
+        return new("In front") { new Prop(Pictures.Reeds, at: (-590, -380)) { new Swaying(4) }, wind };
     }
 
     /// <summary>Somebody whose cloak the wind blows back.</summary>

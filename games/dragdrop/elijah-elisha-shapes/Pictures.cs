@@ -28,6 +28,10 @@ static class Pictures
             foreach (var (x, y) in new[] { (-560f, 330f), (-250f, 338f), (60f, 336f), (330f, 340f), (590f, 322f), (-90f, 138f), (250f, 140f) })
                 pen.Mark(Shape.Oval(x, y, 30, 9), Clear(Apricot, 0.3f));
         }),
+        Reeds = Pen.Draw(pen =>
+        {
+            foreach (var (x, size, lean) in new[] { (-70f, 2.2f, -6f), (-30, 1.8f, -2), (14, 1.4f, 5), (52, 1, 11) }) pen.At(x, 0, size, () => Growth.Reed(pen, Mix(earth, Night, 0.45f)), degrees: lean);
+        }),
         Stone = Pen.Draw(pen =>
         {
             pen.Line = 5;
