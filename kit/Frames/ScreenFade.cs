@@ -3,16 +3,25 @@ namespace Kelmo.Games.Generics;
 /// <summary>Covers the screen, changes something behind the cover, and opens again.</summary>
 public static class ScreenFade
 {
-    public static void Through(Action change, float seconds = 0.5f, SKColor? colour = null)
+    /// <param name="seconds">Until all is covered, and again until all is seen.</param>
+    /// <param name="holdsTaps">Whether nothing below can be tapped meanwhile.</param>
+    /// <returns>A routine can wait for the end.</returns>
+    public static Wait Through(Action change, float seconds = 0.5f, SKColor? colour = null, bool holdsTaps = true)
     {
-        var cover = new SceneObject("Cover") { new Curtain(colour ?? Milk) { Touchable = true } };
+        bool isOver = false;
+        var cover = new SceneObject("Cover") { new Curtain(colour ?? Milk) { Touchable = holdsTaps } };
         var canvas = new Canvas("Fade", order: 5000) { cover };
         World.Current.Scenes.Keep(canvas);                            // the change may be another scene
         cover.Alpha = 0;
         cover.FadeTo(1, seconds).InRealTime().Then(() =>
         {
             change();
-            cover.FadeTo(0, seconds).After(0.05f).InRealTime().Then(canvas.Destroy);
+            cover.FadeTo(0, seconds).After(0.05f).InRealTime().Then(() =>
+            {
+                canvas.Destroy();
+                isOver = true;
+            });
         });
+        return Wait.Until(() => isOver);
     }
 }

@@ -96,7 +96,7 @@ public sealed class AdventureTests
         WeekFile file = week.Read();
         var map = Sign.Read(week.ReadLevel());
         Assert.All([file.Before, file.After], talk => Assert.True(talk.Length >= 2, "the doctor says two lines or more"));
-        IEnumerable<Term> lines = file.People.SelectMany(it => new[] { it.Hello, it.Tells, it.Then, it.Goodbye }).OfType<Term[]>().SelectMany(talk => talk).Concat(file.Before).Concat(file.After);
+        IEnumerable<Term> lines = file.People.SelectMany(it => it.Talks).SelectMany(talk => talk).Concat(file.Before).Concat(file.After);
         Kelmo.Question[] questions = [.. file.People.SelectMany(it => it.Questions).Select(file.Asked)];
         Assert.InRange(questions.Length, 4, 7);
         Assert.All(lines, line => AssertShort(line, 90));

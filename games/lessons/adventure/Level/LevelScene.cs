@@ -33,7 +33,7 @@ static class LevelScene
             CloudySky.Over(map),
             new SceneObject("Ground") { LevelGround.Of(map) }.OpensFrom(kiro.Position),
             new SceneObject("Borders", layer: Layers.Ground) { Borders(map) },
-            new SceneObject("Things") { map.Signs.Select(it => Thing(it.X, it.Y, it.Sign, map, signs, file, world)).OfType<SceneObject>() }.OpensFrom(kiro.Position),
+            new SceneObject("Things") { map.Signs.Select(it => Thing(it.X, it.Y, it.Sign, map, signs, file, manager, world)).OfType<SceneObject>() }.OpensFrom(kiro.Position),
             new SceneObject("Water") { Pools.Make(map, splash) }.OpensFrom(kiro.Position),
             world,
             new SceneObject("Manager") { manager },
@@ -47,6 +47,7 @@ static class LevelScene
                     m_bottomLimit = CameraFollow.HalfHeight - LevelGround.Deeper, m_topLimit = MathF.Max(CameraFollow.HalfHeight, map.Height - CameraFollow.HalfHeight),
                 },
             });
+        manager.Dress(scene, map);
     }
 
     static float HalfWidth => CameraFollow.HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
@@ -117,11 +118,11 @@ static class LevelScene
             new("Border", at: (x, y), layer: Layers.Ground) { new BoxCollider(new Vector2(width, height)) };
     }
 
-    static SceneObject? Thing(int x, int y, char sign, LevelMap map, Dictionary<char, string> signs, WeekFile file, SceneObject world)
+    static SceneObject? Thing(int x, int y, char sign, LevelMap map, Dictionary<char, string> signs, WeekFile file, UpdatedBaseGameManager manager, SceneObject world)
     {
         var foot = new Vector2(x + 0.5f, y);
         if (sign is Sign.Ground or Sign.Water or Sign.WildWater or Sign.Hero) return null;
-        if (char.IsAsciiDigit(sign)) return People.Make(file, sign - '1', foot);
+        if (char.IsAsciiDigit(sign)) return People.Make(new Cue(file, file.People[sign - '1'], map, world), manager.Special, sign - '1', foot);
         string words = sign == Sign.Planks ? "planks" : signs.GetValueOrDefault(sign) ?? throw new FormatException($"Nobody knows what '{sign}' means in this level");
         return Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : sights.Make(words, foot, map.StretchAt(x).Light);
     }

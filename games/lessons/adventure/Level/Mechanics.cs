@@ -41,6 +41,7 @@ static partial class Mechanics
         ["raft"] = Raft,
         ["basket boat"] = BasketBoat,
         ["raft end"] = _ => new SceneObject("Raft end"),
+        ["place"] = _ => new SceneObject("Place"),
         ["ladder"] = spot => spot.Map[spot.X, spot.Y - 1] == spot.Map[spot.X, spot.Y] ? new SceneObject("Rung") : Ladder(spot),
         ["vine"] = Vine,
         ["seesaw"] = Seesaw,

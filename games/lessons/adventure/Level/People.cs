@@ -12,24 +12,31 @@ static class People
     static readonly ConcurrentDictionary<string, Picture> faces = new();
 
     /// <summary>The talk with the last one ends the level.</summary>
-    public static SceneObject Make(WeekFile file, int number, Vector2 foot)
+    /// <param name="special">Makes those of whom week.json says what they are.</param>
+    public static SceneObject Make(Cue cue, Func<Cue, NpcBehaviour?> special, int number, Vector2 foot)
     {
-        Talker person = file.People[number];
+        WeekFile file = cue.File;
+        Talker person = cue.Person;
         bool isLast = number == file.People.Length - 1;
-        Picture face = faces.GetOrAdd(person.Figure, name => Portraits.Round(Somebody(name) is Figure figure ? figure.Portrait() : ((Animal)Somebody(name)).Head, Sky, 70));
         var talks = new Animator { { "Falando", new Motion(1, (_, _) => { }).Again() } };
-        GenericNPCBehaviour npc = isLast ? new GenericFinalNPCBehaviour { Name = person.Name.Now, NpcSprite = face } : new GenericNPCBehaviour { Name = person.Name.Now, NpcSprite = face };
-        npc.m_animator = talks;
-        npc.IntroductionConversation = WeekFile.Talk(person.Hello);
-        npc.PosIntro = WeekFile.Talk(person.Tells);
-        npc.FirstQuiz = file.Quiz(person.Asks);
-        npc.PosQuizOne = WeekFile.Talk(person.Then);
-        npc.SecondQuiz = file.Quiz(person.AsksToo);
-        npc.EndingConversation = WeekFile.Talk(person.Goodbye);
+        NpcBehaviour npc = person.Is is null ? isLast ? new GenericFinalNPCBehaviour() : new GenericNPCBehaviour()
+            : special(cue) ?? throw new FormatException($"This week's manager doesn't know a {person.Is}");
+        npc.Name = person.Name.Now;
+        npc.NpcSprite = Face(person.Figure);
+        if (npc is GenericNPCBehaviour generic)
+        {
+            generic.m_animator = talks;
+            generic.IntroductionConversation = WeekFile.Talk(person.Hello);
+            generic.PosIntro = WeekFile.Talk(person.Tells);
+            generic.FirstQuiz = file.Quiz(person.Asks);
+            generic.PosQuizOne = WeekFile.Talk(person.Then);
+            generic.SecondQuiz = file.Quiz(person.AsksToo);
+            generic.EndingConversation = WeekFile.Talk(person.Goodbye);
+        }
         var look = new SceneObject("Look", scale: LevelScene.Pixel, order: -1) { talks };
         if (Somebody(person.Figure) is Figure speaker)
         {
-            var body = new FigureView(speaker, Doing(person.Does)) { FacesLeft = true, TalksWhile = () => talks.GetBool("Falando"), Also = [Gesture.Idle] };
+            var body = new FigureView(speaker, Doing(person.Does)) { FacesLeft = true, TalksWhile = () => talks.GetBool("Falando") || (npc is ScriptedNpc && npc.State != NpcBehaviour.NPCstates.None && TextWriter.Typing), Also = [Gesture.Idle] };
             look.Add(body);
             if (person.Does is not null) look.Add(new TurnsToKiro { npc = npc, body = body });
         }
@@ -43,6 +50,10 @@ static class People
             new SceneObject("Ear", at: (-Before, High / 2), tag: Tags.NPC_TAG, layer: Layers.Still) { new BoxCollider(new Vector2(0.5f, High)) },
         };
     }
+
+    /// <summary>The face beside somebody's words.</summary>
+    public static Picture Face(string figure) =>
+        faces.GetOrAdd(figure, name => Portraits.Round(Somebody(name) is Figure person ? person.Portrait() : ((Animal)Somebody(name)).Head, Sky, 70));
 
     /// <summary>A person or an animal, named as in films: "Jonah", "Four friends 2", "Snake".</summary>
     public static object Somebody(string name) => Wardrobe.Knows(name) && Wardrobe.Role(name, 0) is var it and (Figure or Animal) ? it : throw new FormatException($"Nobody is called {name} in the art kit");

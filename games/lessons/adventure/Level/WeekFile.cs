@@ -76,8 +76,19 @@ sealed record Talker(string Figure, Term Name, Term[]? Hello = null, Term[]? Tel
     /// <summary>What he does until Kiro comes, one of the art kit's gestures: "Row", "Sleep", "Pray".</summary>
     public string? Does { get; init; }
 
+    /// <summary>What he is, if he does more than talk and ask: a class that the week's manager knows.</summary>
+    public string? Is { get; init; }
+
+    /// <summary>Further talks of such a class, by their names there.</summary>
+    public Dictionary<string, Term[]> More { get; init; } = [];
+
+    /// <summary>And further questions.</summary>
+    public Dictionary<string, string> AsksMore { get; init; } = [];
+
     /// <summary>Others who stand behind him and say nothing.</summary>
     public string[] With { get; init; } = [];
 
-    public IEnumerable<string> Questions => new[] { Asks, AsksToo }.OfType<string>();
+    public IEnumerable<string> Questions => new[] { Asks, AsksToo }.OfType<string>().Concat(AsksMore.Values);
+
+    public IEnumerable<Term[]> Talks => new[] { Hello, Tells, Then, Goodbye }.OfType<Term[]>().Concat(More.Values);
 }

@@ -8,6 +8,12 @@ public abstract class UpdatedBaseGameManager : BaseGameManager
     /// <summary>There are stars to collect, and a bar that counts them.</summary>
     public bool starHud;
 
+    /// <summary>Makes somebody who does more in this week than talk and ask, by what week.json says that he is.</summary>
+    internal virtual NpcBehaviour? Special(Cue cue) => null;
+
+    /// <summary>Adds to the finished level what only this week has: rain, a curtain, somebody who comes later.</summary>
+    internal virtual void Dress(Scene scene, LevelMap map) { }
+
     public override void OnJumpButton() => m_kiroPlayer.JumpMovement();
 
     public override void OnLeftButtonPressed() => m_kiroPlayer.FlipDirection(true);

@@ -10,19 +10,19 @@ public abstract class NpcBehaviour : Component
 
     const float AnswerSeconds = 1;
 
-    public required string Name;
+    public string Name = "";
 
     /// <summary>
     /// The face beside the words. Not a field: the engine would paint it in the size of a unit of the level, fifty times too large.
     /// </summary>
-    public required Picture NpcSprite { get => face(); init => face = () => value; }
+    public Picture NpcSprite { get => face(); set => face = () => value; }
 
     public AudioClip? m_npcMusic;
 
     protected Action? m_onFinish;
     protected NPCstates m_npcState;
 
-    readonly Func<Picture> face = null!;
+    Func<Picture> face = () => new Picture(_ => { }, default);
     Action<bool>? m_onAswerCallback;
     Action? m_startTalkingCallback, m_finishTalkingCallback, m_currentQuizCallback;
     Conversation? m_currentConversation;
@@ -74,6 +74,23 @@ public abstract class NpcBehaviour : Component
         if (quiz.GetCurrentQuestion() is not Question first) return;
         BaseGameManager.CurrentQuestionTheme = first.questionTheme;
         Hud.HandleQuizTheme(first.questionTheme);
+    }
+
+    /// <summary>In a routine: "yield return Says(...)" goes on when all of it has been read.</summary>
+    /// <param name="face">Who speaks, if it is somebody else.</param>
+    protected Wait Says(Conversation talk, Picture? face = null) => Until(end => SetConversation(talk, face ?? NpcSprite, end));
+
+    /// <summary>The first words, with the speaker's name.</summary>
+    protected Wait Introduces(Conversation talk, Picture? face = null) => Until(end => SetIntroduction(talk, face ?? NpcSprite, end));
+
+    /// <summary>Goes on when it has been answered.</summary>
+    protected Wait Asks(Quiz quiz, Picture? face = null) => Until(end => SetQuiz(quiz, face ?? NpcSprite, end));
+
+    static Wait Until(Action<Action> step)
+    {
+        bool isOver = false;
+        step(() => isOver = true);
+        return Wait.Until(() => isOver);
     }
 
     /// <summary>One step on.</summary>

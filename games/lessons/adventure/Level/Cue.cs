@@ -1,0 +1,31 @@
+namespace Brotevo;
+
+/// <summary>What a week's own people get to play their part: their words from week.json, and the level around them.</summary>
+sealed record Cue(WeekFile File, Talker Person, LevelMap Map, SceneObject World)
+{
+    public Conversation Hello => Needed(WeekFile.Talk(Person.Hello), "hello");
+
+    public Conversation Tells => Needed(WeekFile.Talk(Person.Tells), "tells");
+
+    public Conversation Then => Needed(WeekFile.Talk(Person.Then), "then");
+
+    public Conversation Goodbye => Needed(WeekFile.Talk(Person.Goodbye), "goodbye");
+
+    public Quiz Asks => Needed(File.Quiz(Person.Asks), "asks");
+
+    public Quiz AsksToo => Needed(File.Quiz(Person.AsksToo), "asksToo");
+
+    /// <summary>One of the talks under "more".</summary>
+    public Conversation Talk(string name) => Needed(WeekFile.Talk(Person.More.GetValueOrDefault(name)), $"more: {name}");
+
+    /// <summary>One of the questions under "asksMore".</summary>
+    public Quiz Quiz(string name) => Needed(File.Quiz(Person.AsksMore.GetValueOrDefault(name)), $"asksMore: {name}");
+
+    /// <summary>The face beside the words of somebody else.</summary>
+    public static Picture Face(string figure) => People.Face(figure);
+
+    /// <summary>Where a letter stands that means "place".</summary>
+    public Vector2 Place(char sign) => Map.PlaceOf(sign);
+
+    T Needed<T>(T? part, string name) where T : class => part ?? throw new FormatException($"{Person.Name.En} needs \"{name}\" in week.json");
+}
