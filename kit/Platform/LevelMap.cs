@@ -115,8 +115,9 @@ public class LevelMap
         while (rows[^1] == "") rows.RemoveAt(rows.Count - 1);
         int width = rows.Max(row => row.Length), high = rows.Count - rows.FindIndex(row => row != "");
         string land = words.ElementAtOrDefault(1) ?? "";
-        if (!Enum.TryParse(land[(land.LastIndexOf(' ') + 1)..], ignoreCase: true, out Daylight light)) light = Daylight.Noon;
-        else land = land[..land.LastIndexOf(' ')];
+        int gap = land.LastIndexOf(' ');                              // "Night" alone is a land
+        if (gap < 0 || !Enum.TryParse(land[(gap + 1)..], ignoreCase: true, out Daylight light)) light = Daylight.Noon;
+        else land = land[..gap];
         Stretches.Add(new Stretch(words[0], land, light, words.ElementAtOrDefault(2) ?? "", Width, width));
         for (int x = 0; x < width; x++) columns.Add(string.Concat(Enumerable.Range(1, high).Select(y => x < rows[^y].Length ? rows[^y][x] : Air)));
     }

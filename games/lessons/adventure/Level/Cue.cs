@@ -21,8 +21,8 @@ sealed record Cue(WeekFile File, Talker Person, LevelMap Map, SceneObject World)
     /// <summary>One of the questions under "asksMore".</summary>
     public Quiz Quiz(string name) => Needed(File.Quiz(Person.AsksMore.GetValueOrDefault(name)), $"asksMore: {name}");
 
-    /// <summary>The face beside the words of somebody else.</summary>
-    public static Picture Face(string figure) => People.Face(figure);
+    /// <summary>The face beside the words of somebody else, or of the same one in another mood.</summary>
+    public static Picture Face(string figure, Mood? mood = null) => People.Face(figure, mood);
 
     /// <summary>Where a letter stands that means "place".</summary>
     public Vector2 Place(char sign) => Map.PlaceOf(sign);

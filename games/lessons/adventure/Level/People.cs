@@ -9,7 +9,7 @@ static class People
 {
     const float Before = 2.8f, High = 16, Apart = 92;
 
-    static readonly ConcurrentDictionary<string, Picture> faces = new();
+    static readonly ConcurrentDictionary<(string, Mood?), Picture> faces = new();
 
     /// <summary>The talk with the last one ends the level.</summary>
     /// <param name="special">Makes those of whom week.json says what they are.</param>
@@ -52,8 +52,8 @@ static class People
     }
 
     /// <summary>The face beside somebody's words.</summary>
-    public static Picture Face(string figure) =>
-        faces.GetOrAdd(figure, name => Portraits.Round(Somebody(name) is Figure person ? person.Portrait() : ((Animal)Somebody(name)).Head, Sky, 70));
+    public static Picture Face(string figure, Mood? mood = null) =>
+        faces.GetOrAdd((figure, mood), _ => Portraits.Round(Somebody(figure) is Figure person ? (person with { Mood = mood ?? person.Mood }).Portrait() : ((Animal)Somebody(figure)).Head, Sky, 70));
 
     /// <summary>A person or an animal, named as in films: "Jonah", "Four friends 2", "Snake".</summary>
     public static object Somebody(string name) => Wardrobe.Knows(name) && Wardrobe.Role(name, 0) is var it and (Figure or Animal) ? it : throw new FormatException($"Nobody is called {name} in the art kit");

@@ -7,7 +7,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
     [
         new(1, "ClassOneGameScene", () => new WeekOneLaboratory()),
         new(2, "ClassTwoGameScene", () => new WeekTwoLaboratory(), () => new WeekTwoGameManager()),
-        new(3, "ClassThreeGameScene", () => new WeekThreeLaboratory()),
+        new(3, "ClassThreeGameScene", () => new WeekThreeLaboratory(), () => new WeekThreeGameManager()),
         new(4, "ClassFourGameScene", () => new WeekFourLaboratory()),
         new(5, "ClassFiveGameScene", () => new WeekFiveLaboratory()),
         new(6, "ClassSixGameScene", () => new WeekSixLaboratory()),
