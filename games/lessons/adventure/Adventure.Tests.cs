@@ -98,7 +98,7 @@ public sealed class AdventureTests
         Assert.All([file.Before, file.After], talk => Assert.True(talk.Length >= 2, "the doctor says two lines or more"));
         IEnumerable<Term> lines = file.People.SelectMany(it => it.Talks).SelectMany(talk => talk).Concat(file.Before).Concat(file.After);
         Kelmo.Question[] questions = [.. file.People.SelectMany(it => it.Questions).Select(file.Asked)];
-        Assert.InRange(questions.Length, 4, 7);
+        Assert.InRange(questions.Length, 4, week.Number is >= 3 and <= 7 ? 10 : 7);            // the people of the first weeks all ask twice
         Assert.All(lines, line => AssertShort(line, 90));
         Assert.All(questions.SelectMany(it => it.Answers.Take(2)), it => Assert.True(it.Drawn is not null, $"\"{it.Text.En}\" has no drawing for those who can't read"));
         Assert.Equal(Enumerable.Range(1, file.People.Length), map.Signs.Where(it => char.IsAsciiDigit(it.Sign)).Select(it => it.Sign - '0'));     // met in their order
@@ -130,7 +130,7 @@ public sealed class AdventureTests
     /// <summary>In these weeks somebody does more than talk and ask. A folder alone would offer them without him.</summary>
     [Fact]
     public void Weeks_wait_for_their_own_people() =>
-        Assert.DoesNotContain(Week.All, week => week.Manager is not null && week.Number is 1 or (>= 4 and <= 15) or 17 or 19 or 29 or 48);
+        Assert.DoesNotContain(Week.All, week => week.Manager is not null && week.Number is 1 or (>= 4 and <= 6 or >= 8 and <= 15) or 17 or 19 or 29 or 48);
 
     [Fact]
     public void A_theme_whose_week_is_not_made_does_not_offer_the_adventure()

@@ -26,7 +26,7 @@ static class LevelScene
         manager.m_kiroPlayer = kiro.Get<KiroController>();
         manager.starHud = true;
         manager.PlayerInfo.XpToUp.RuntimeValue = BaseGameManager.AnswerXP * file.People.Sum(person => person.Questions.Count());
-        manager.PlayerInfo.StarsMaxPoints.RuntimeValue = Collectable.Worth * map.Signs.Count(it => signs.GetValueOrDefault(it.Sign) is "star" or "star box" or "bread basket");
+        manager.PlayerInfo.StarsMaxPoints.RuntimeValue = Collectable.Worth * map.Signs.Count(it => Mechanics.IsStar(signs.GetValueOrDefault(it.Sign)));
         (manager.m_gameplayAudio, manager.m_rightAnswer, manager.m_wrongAnswer) = (file.Tune, right, wrong);
 
         scene.Add(

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine.Physics;
 
 namespace Brotevo;
@@ -20,7 +21,7 @@ static partial class Mechanics
 
     static readonly Picture box = Pen.Draw(Things.SurpriseBox), crate = Pen.Draw(Things.Crate), thorns = Pen.Draw(Things.Thorns), trampoline = Pen.Draw(Things.Trampoline),
         leaf = Pen.Draw(pen => pen.At(0, -34, 1.1f, () => Things.WaterLily(pen))),
-        planks = Pen.Draw(DrawPlanks), bread = Ui.Centred(Pen.Draw(Things.BreadBasket), 100);
+        planks = Pen.Draw(DrawPlanks);
 
     static readonly AudioClip chimes = Sounds.Effect("star"), breaks = Sounds.Effect("pop"), boing = Sounds.Effect("boing"), crash = Sounds.Effect("crash"), roar = Sounds.Effect("lion");
 
@@ -32,7 +33,6 @@ static partial class Mechanics
     {
         ["planks"] = spot => new Prop(planks, spot.Foot, Pixel, name: "Planks", order: -2),
         ["star"] = spot => Star(spot.Middle),
-        ["bread basket"] = spot => Star(spot.Middle, bread),
         ["star box"] = spot => Box(spot, box, hasStar: true),
         ["crate"] = spot => Box(spot, crate, hasStar: false),
         ["thorns"] = Thorns,
@@ -51,9 +51,25 @@ static partial class Mechanics
         ["wrecking ball"] = WreckingBall,
     };
 
-    public static bool Has(string name) => all.ContainsKey(name);
+    /// <summary>
+    /// "find BreadBasket" is collected like a star and counts like one; "crate StoneJar" breaks like a crate. Any drawing of the art kit can follow.
+    /// </summary>
+    const string Found = "find ", Broken = "crate ";
 
-    public static SceneObject Make(string name, Spot spot) => all[name](spot);
+    static readonly ConcurrentDictionary<string, Picture> looks = new();
+
+    public static bool Has(string words) => all.ContainsKey(words) || words.StartsWith(Found, StringComparison.Ordinal) || words.StartsWith(Broken, StringComparison.Ordinal);
+
+    public static bool IsStar(string? words) => words is "star" or "star box" || words?.StartsWith(Found, StringComparison.Ordinal) == true;
+
+    public static SceneObject Make(string words, Spot spot) =>
+        all.TryGetValue(words, out Func<Spot, SceneObject>? make) ? make(spot)
+        : words.StartsWith(Found, StringComparison.Ordinal) ? Star(spot.Middle, Look(words[Found.Length..], 100))
+        : Box(spot, OnGround(words[Broken.Length..]), hasStar: false);
+
+    static Picture OnGround(string name) => looks.GetOrAdd("on ground " + name, _ => Pen.Draw(pen => pen.At(0, -42, 1, () => Ui.Centred(Named.Picture(name), 84).Draw(pen.Canvas))));
+
+    static Picture Look(string name, float size) => looks.GetOrAdd(name, _ => Ui.Centred(Named.Picture(name), size));
 
     static SceneObject Star(Vector2 at, Picture? look = null) => new("Star", at)
     {

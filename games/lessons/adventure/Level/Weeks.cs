@@ -11,7 +11,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
         new(4, "ClassFourGameScene", () => new WeekFourLaboratory()),
         new(5, "ClassFiveGameScene", () => new WeekFiveLaboratory()),
         new(6, "ClassSixGameScene", () => new WeekSixLaboratory()),
-        new(7, "ClassSevenGameScene", () => new WeekSevenLaboratory()),
+        new(7, "ClassSevenGameScene", () => new WeekSevenLaboratory(), () => new ClassSevenGameManager()),
         new(8, "ClassEightGameScene", () => new WeekEightLaboratory()),
         new(9, "ClassNineGameScene", () => new WeekNineLaboratory()),
         new(10, "ClassTenGameScene", () => new WeekTeenLaboratory()),
