@@ -1,0 +1,43 @@
+namespace Kelmo.Games.ParabolaJoioTrigo;
+
+/// <summary>Cock-crow: the farmer stands in golden wheat, and the sowers sleep among their own weeds. Or Grumo has the field to himself.</summary>
+static class LastPicture
+{
+    const float SecondsUntilParty = 15;
+
+    public static void Build(Scene scene) => scene.Add(
+        new Prop(Field.Dawn),
+        new SceneObject("Wheat") { Enumerable.Range(0, 9).Select(i => Field.Grown(Pictures.Wheat, i * 106 - 500, -60 - i % 2 * 24, 1.05f)) },
+        new Person(Cast.Farmer with { Mood = Mood.Laugh }, at: (-60, -220), scale: 1.6f, Gesture.Cheer),
+        Sleeper(1, -470, -190), Sleeper(4, 420, -180),
+        new SceneObject("Wheat") { Enumerable.Range(0, 4).Select(i => Field.Grown(Pictures.Wheat, i * 96 - 200, -300 - i % 2 * 18, 1.2f)) },
+        Sleeper(0, -400, -310), Sleeper(5, 330, -320),
+        new SceneObject("Rooster", at: (170, -200), scale: 1.3f) { Animals.Rooster.View(flip: true) },
+        Field.Ears(Daylight.Dawn));
+
+    /// <summary>The closing words are typed over it; then comes the party.</summary>
+    public static void WithPhrase(Scene scene)
+    {
+        Build(scene);
+        string words = Texts.Get("phrase");
+        scene.Add(
+            new SceneObject("Voice") { new SpokenText(words), new PlayAtStart(Sounds.Effect("bird")), new BackgroundMusic(Songs.OfLevels[0]) },
+            new Canvas
+            {
+                new SceneObject("Phrase", at: Place.Top(76)) { new Label(words, Ui.Title(50) with { Width = 1160, Lines = 1 }), new AutoType { m_letterPause = 0.07f } },
+                new PartyAfter(SecondsUntilParty, arrow: 5),
+            });
+    }
+
+    /// <summary>Grumo lies between two weeds and chews a stalk.</summary>
+    public static Why Hammock() => new(Pictures.MoreWeeds,
+        new Prop(Field.Night, at: (0, 60), scale: 0.6f),
+        new Prop(Pictures.Weeds, at: (20, Why.Ground), scale: 1.1f), new Prop(Pictures.Weeds, at: (262, Why.Ground), scale: 1.1f),
+        new SceneObject("Hammock", at: (141, Why.Ground + 30)) { new Sway(5, 2.4f), new Prop(Pictures.Hammock) });
+
+    static SceneObject Sleeper(int number, float x, float y) => new("Grumo", at: (x, y))
+    {
+        new Prop(Pictures.Weeds, at: (-70, 10)), new Prop(Pictures.Weeds, at: (66, 12)),
+        new SceneObject("Asleep", scale: 1.15f) { (Animals.Grumos[number] with { Mischief = Mischief.Lie, Temper = Temper.Asleep }).View() },
+    };
+}

@@ -1,0 +1,39 @@
+namespace Kelmo.Games.ParabolaJoioTrigo;
+
+/// <summary>What comes over the field before and after a level.</summary>
+static class Panels
+{
+    /// <summary>The feet of what stands in a page's window.</summary>
+    const float Ground = -104;
+
+    /// <summary>How many sowers there are, each as a bush on feet.</summary>
+    public static void Preview(Scene scene)
+    {
+        var preview = new PJT1_LevPrevManager();
+        int[] sowers = [1, 3, 6];
+        preview.m_panels = [.. sowers.Select((count, i) => new TutorialPage(Texts.Get($"preview.{i + 1}"), preview.UnloadScene, say: null, TutorialPage.Window(
+            [Land(), .. Enumerable.Range(0, count).Select(bush => Alive(new Pictures.WalkingBush(Animals.Grumos[bush]), (bush - (count - 1) / 2f) * (count > 3 ? 122 : 190), count > 3 ? 0.9f : 1.3f))])))];
+        scene.Add(new SceneObject("Music") { new BackgroundMusic(Songs.OfLevels[PJT1_GameManager.Level - 1]) }, new Canvas { preview, preview.m_panels });
+    }
+
+    public static void Result(Scene scene)
+    {
+        var result = new PJT1_ResultManager { m_kiroText = Count(Pictures.SmallWheat, -100), m_grumoText = Count(Pictures.SmallWeeds, 100) };
+        result.m_panels =
+        [
+            new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: result.ReplayLevel, leave: result.ExitLevel, why: LastPicture.Hammock()),
+            new EndPanel(Texts.Get("won"), Texts.Get("won.text"), again: result.ReplayLevel, leave: result.ExitLevel, next: result.NextLevel),
+        ];
+        scene.Add(new Canvas { result, result.m_panels, new SceneObject("Scores") { result.m_kiroText, result.m_grumoText } });
+    }
+
+    public static Prop Land() => new(Field.Night, at: (0, 60), scale: 0.7f);
+
+    public static Prop Stand(Picture look, float x, float size) => new(look, at: (x, Ground), scale: size);
+
+    public static SceneObject Grown(Picture plant, float x, float size) => Field.Grown(plant, x, Ground, size);
+
+    public static SceneObject Alive(Living living, float x, float size) => new("Grumo", at: (x, Ground), scale: size) { living.Moving(seconds: 1.2f) };
+
+    static Tally Count(Picture plant, float x) => new(plant, at: (x, 0), format: "D2");
+}
