@@ -9,7 +9,7 @@ sealed class GlowWorms : SceneObject
     readonly Vector2[] homes = [.. Enumerable.Range(0, Count).Select(i => new Vector2(-420 + i * 150, 130 + i * 53 % 70))];
     float time;
 
-    public GlowWorms() : base("Glow-worms")
+    public GlowWorms() : base("Glow-worms", order: -10)
     {
         Add(homes.Select(home => new Prop(Pictures.GlowWorm, at: (home.X, home.Y))));
         Add(new EachFrame(Fly));

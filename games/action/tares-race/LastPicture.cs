@@ -6,14 +6,13 @@ static class LastPicture
     const float SecondsUntilParty = 15;
 
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Field.Dawn),
-        new SceneObject("Wheat") { Enumerable.Range(0, 9).Select(i => Field.Grown(Pictures.Wheat, i * 106 - 500, -60 - i % 2 * 24, 1.05f)) },
-        new Person(Cast.Farmer with { Mood = Mood.Laugh }, at: (-60, -220), scale: 1.6f, Gesture.Cheer),
-        Sleeper(1, -470, -190), Sleeper(4, 420, -180),
-        new SceneObject("Wheat") { Enumerable.Range(0, 4).Select(i => Field.Grown(Pictures.Wheat, i * 96 - 200, -300 - i % 2 * 18, 1.2f)) },
-        Sleeper(0, -400, -310), Sleeper(5, 330, -320),
-        new SceneObject("Rooster", at: (170, -200), scale: 1.3f) { Animals.Rooster.View(flip: true) },
-        Field.Ears(Daylight.Dawn));
+        Field.Dawn(),
+        new SceneObject("Wheat") { Enumerable.Range(0, 7).Select(i => Field.Grown(Pictures.Wheat, i * 104 - 560, -120 - i % 2 * 24, 1.05f)) },
+        new Person(Cast.Farmer with { Mood = Mood.Laugh }, at: (-350, -270), scale: 1.7f, Gesture.Cheer),
+        new SceneObject("Rooster", at: (-150, -290), scale: 1.5f) { Animals.Rooster.View(flip: true) },
+        Sleeper(1, 210, -130), Sleeper(4, 440, -160), Sleeper(0, 70, -262), Sleeper(5, 310, -300),
+        new SceneObject("Wheat") { Enumerable.Range(0, 3).Select(i => Field.Grown(Pictures.Wheat, i * 110 - 580, -346 - i % 2 * 14, 1.1f)) },
+        Field.Front(Daylight.Dawn));
 
     /// <summary>The closing words are typed over it; then comes the party.</summary>
     public static void WithPhrase(Scene scene)
@@ -31,9 +30,9 @@ static class LastPicture
 
     /// <summary>Grumo lies between two weeds and chews a stalk.</summary>
     public static Why Hammock() => new(Pictures.MoreWeeds,
-        new Prop(Field.Night, at: (0, 60), scale: 0.6f),
-        new Prop(Pictures.Weeds, at: (20, Why.Ground), scale: 1.1f), new Prop(Pictures.Weeds, at: (262, Why.Ground), scale: 1.1f),
-        new SceneObject("Hammock", at: (141, Why.Ground + 30)) { new Sway(5, 2.4f), new Prop(Pictures.Hammock) });
+        new Prop(Field.AtNight, at: (0, 60), scale: 0.6f),
+        new Prop(Pictures.Weeds, at: (36, Why.Ground), scale: 1.1f), new Prop(Pictures.Weeds, at: (262, Why.Ground), scale: 1.1f),
+        new SceneObject("Hammock", at: (149, Why.Ground + 30)) { new Sway(5, 2.4f), new Prop(Pictures.Hammock) });
 
     static SceneObject Sleeper(int number, float x, float y) => new("Grumo", at: (x, y))
     {

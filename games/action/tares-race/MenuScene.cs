@@ -7,7 +7,7 @@ static class MenuScene
     {
         PJT1_GameManager.Forget();
         scene.Add(
-            new Prop(Field.Night),
+            Field.Night(),
             new Prop(Pictures.Hole, at: (-130, -110), scale: 1.05f),
             Field.Grown(Pictures.Wheat, 150, -120, 1.05f),
             Bush(1, -440, -150, 1.25f), Bush(5, 420, -130, 1.15f),
@@ -15,7 +15,7 @@ static class MenuScene
             Bush(0, -250, -290, 1.5f),
             Field.Watchdog(),
             new GlowWorms(),
-            Field.Ears(Daylight.Night),
+            Field.Front(Daylight.Night),
             new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = Songs.OfLevels[0] }));
     }
 

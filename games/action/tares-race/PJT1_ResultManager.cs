@@ -1,21 +1,19 @@
 namespace Kelmo.Games.ParabolaJoioTrigo;
 
-/// <summary>Who has won the level, with both scores, and the ways on from here.</summary>
+/// <summary>Both scores of the level, and the ways on from here.</summary>
 public sealed class PJT1_ResultManager : Component
 {
-    readonly AudioClip won = Sounds.Effect("party"), lost = Sounds.Effect("harp-down");
-
     public required Tally m_grumoText, m_kiroText;
 
-    /// <summary>For a lost level, and for one that was won.</summary>
-    public SceneObject[] m_panels = [];
+    /// <summary>The child has at least as many points as Grumo.</summary>
+    public static bool IsWon => Game is null || Game.m_playerPoints >= Game.m_grumoPoints;
 
-    static PJT1_GameManager Game => PJT1_GameManager.instance;
+    static PJT1_GameManager? Game => PJT1_GameManager.Found;
 
     public void ReplayLevel()
     {
         Scenes.Remove("GameResult");
-        Game.Replay();
+        Game?.Replay();
     }
 
     public void ExitLevel() => Scenes.Load("ParabolaJoioTrigoMain");
@@ -23,15 +21,12 @@ public sealed class PJT1_ResultManager : Component
     public void NextLevel()
     {
         Scenes.Remove("GameResult");
-        Game.NextLevel();
+        Game?.NextLevel();
     }
 
     protected override void OnFirstFrame()
     {
         Scenes.Remove("HUD");
-        (m_kiroText.Count, m_grumoText.Count) = (Game.m_playerPoints, Game.m_grumoPoints);
-        bool isWon = Game.m_playerPoints >= Game.m_grumoPoints;
-        m_panels[isWon ? 1 : 0].Active = true;
-        (isWon ? won : lost).Play(0.6f);
+        (m_kiroText.Count, m_grumoText.Count) = (Game?.m_playerPoints ?? 0, Game?.m_grumoPoints ?? 0);
     }
 }

@@ -12,22 +12,22 @@ static class Panels
         var preview = new PJT1_LevPrevManager();
         int[] sowers = [1, 3, 6];
         preview.m_panels = [.. sowers.Select((count, i) => new TutorialPage(Texts.Get($"preview.{i + 1}"), preview.UnloadScene, say: null, TutorialPage.Window(
-            [Land(), .. Enumerable.Range(0, count).Select(bush => Alive(new Pictures.WalkingBush(Animals.Grumos[bush]), (bush - (count - 1) / 2f) * (count > 3 ? 122 : 190), count > 3 ? 0.9f : 1.3f))])))];
+            [Land(), .. Enumerable.Range(0, count).Select(bush => Alive(new Pictures.WalkingBush(Animals.Grumos[bush]), (bush - (count - 1) / 2f) * (count > 3 ? 122 : 226), count > 3 ? 0.84f : 1.3f))])))];
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Songs.OfLevels[PJT1_GameManager.Level - 1]) }, new Canvas { preview, preview.m_panels });
     }
 
     public static void Result(Scene scene)
     {
-        var result = new PJT1_ResultManager { m_kiroText = Count(Pictures.SmallWheat, -100), m_grumoText = Count(Pictures.SmallWeeds, 100) };
-        result.m_panels =
-        [
-            new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: result.ReplayLevel, leave: result.ExitLevel, why: LastPicture.Hammock()),
-            new EndPanel(Texts.Get("won"), Texts.Get("won.text"), again: result.ReplayLevel, leave: result.ExitLevel, next: result.NextLevel),
-        ];
-        scene.Add(new Canvas { result, result.m_panels, new SceneObject("Scores") { result.m_kiroText, result.m_grumoText } });
+        var result = new PJT1_ResultManager { m_kiroText = Count(Pictures.SmallWheat, -90), m_grumoText = Count(Pictures.SmallWeeds, 90) };
+        SceneObject Scores(float x, float y) => new("Scores", at: (x, y)) { result.m_kiroText, result.m_grumoText };
+        EndPanel panel = PJT1_ResultManager.IsWon
+            ? new(Texts.Get("won"), Texts.Get("won.text"), again: result.ReplayLevel, leave: result.ExitLevel, next: result.NextLevel) { Scores(0, 118) }
+            : new(Texts.Get("lost"), Texts.Get("lost.text"), again: result.ReplayLevel, leave: result.ExitLevel, why: LastPicture.Hammock()) { Scores(-128, 46) };
+        panel.Active = true;
+        scene.Add(new SceneObject("Sound") { new PlayAtStart(Sounds.Effect(PJT1_ResultManager.IsWon ? "party" : "harp-down")) }, new Canvas { result, panel });
     }
 
-    public static Prop Land() => new(Field.Night, at: (0, 60), scale: 0.7f);
+    public static Prop Land() => new(Field.AtNight, at: (0, 60), scale: 0.7f);
 
     public static Prop Stand(Picture look, float x, float size) => new(look, at: (x, Ground), scale: size);
 

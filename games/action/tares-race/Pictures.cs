@@ -18,14 +18,14 @@ static class Pictures
         }),
         Weeds = Pen.Draw(pen =>
         {
-            foreach (int i in new[] { -2, 2, 0 }) pen.At(i * 13, 0, 1.32f - 0.1f * Math.Abs(i), () => Things.Weed(pen), i * 12);
+            foreach (var (x, size, flip) in new[] { (-14f, 0.86f, true), (20f, 0.8f, false), (0f, 1.1f, false) }) pen.At(x, 0, size, () => DrawWeed(pen), flip ? -14 : 8, flip);
         }),
         SmallWheat = Ui.Centred(Wheat, 62), SmallWeeds = Ui.Centred(Weeds, 62),
         /// <summary>Why a level was lost.</summary>
         MoreWeeds = Pen.Draw(pen =>
         {
-            pen.At(-60, 84, 0.7f, () => Things.Wheat(pen));
-            foreach (int i in new[] { 0, 1, 2 }) pen.At(i * 40 - 10, 84, 1.05f, () => Things.Weed(pen), i * 8 - 8);
+            pen.At(-70, 40, 0.62f, () => Things.Wheat(pen));
+            foreach (int i in new[] { 0, 1, 2 }) pen.At(i * 44 - 20, 40, 0.8f, () => DrawWeed(pen));
         }),
         /// <summary>With Grumo in it.</summary>
         Hammock = Pen.Draw(pen =>
@@ -59,6 +59,20 @@ static class Pictures
 
     static void BushHat(Pen pen) => Things.Bush(pen, leaf);
 
+    /// <summary>Crooked, with jagged leaves and hanging heads: nobody takes it for wheat, not even at night.</summary>
+    static void DrawWeed(Pen pen)
+    {
+        SKColor green = Mix(Mint, Heather, 0.35f);
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Tube(Shape.Svg($"M0 0Q-14 -60 0 -112Q12 -156 48 -142"), 9), green, 2);
+            pen.Fill(Shape.Tube(Shape.Svg($"M-4 -66Q-12 -112 -42 -108"), 8), green, 2);
+            pen.Fill(Shape.Round(2, -2, -14, -22, -26, -24, -42, -40, -44, -46, -62, -28, -58, -18, -50, -6, -44), green, 4);
+            pen.Fill(Shape.Round(2, 0, -30, 20, -38, 22, -54, 38, -56, 46, -76, 28, -72, 16, -64, 2, -58), green, 4);
+        });
+        foreach (var (x, y) in new[] { (50f, -126f), (-44f, -94f) }) pen.Fill(Shape.Drop(x, y, 15), Lilac, 5);
+    }
+
     /// <summary>Soft earth with a hole; lit, it glows from within.</summary>
     static void DrawHill(Pen pen, bool isLit)
     {
@@ -81,8 +95,13 @@ static class Pictures
         protected override void DrawBody(Pen pen, Moment at)
         {
             pen.Shadow(0, 0, 80);
-            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Oval(side * 24 + at.Swing(9, side > 0 ? 0.5f : 0), -8 + at.Lift(10, side > 0 ? 0.5f : 0), 18, 11), Shade(Inside.Fur), 4);
-            pen.At(0, -14 + at.Lift(5), 1, () =>
+            foreach (int side in new[] { -1, 1 })
+            {
+                float later = side > 0 ? 0.5f : 0, x = side * 26 + at.Swing(10, later), y = -8 + at.Lift(12, later);
+                pen.Fill(Shape.Limb(side * 24, -40, (side * 24 + x) / 2, -26, x, y - 4, 18, 16), Inside.Fur, 3);
+                pen.Fill(Shape.Oval(x + 7, y, 22, 11), Inside.Fur, 4);
+            }
+            pen.At(0, -28 + at.Lift(5), 0.92f, () =>
             {
                 foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Blob(side * 26, -84, side * 34, -122, side * 62, -134, side * 62, -104, side * 50, -78), Inside.Fur, 5);
                 pen.Piece(() =>

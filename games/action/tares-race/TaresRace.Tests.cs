@@ -34,7 +34,7 @@ public sealed class TaresRaceTests
             Assert.Equal(level, PJT1_GameManager.Level);
             PlayLevel(play, seconds: 1.3f);
             Assert.True(play.Sees(Texts.Get("won.text")));
-            play.Until(() => play.CanTap("Next"), seconds: 3);
+            play.Wait(1);
             play.Tap("Next");
             if (level < PJT1_GameManager.Levels) Start(play);
         }
@@ -50,7 +50,7 @@ public sealed class TaresRaceTests
         play.Until(() => play.Sees(Texts.Get("lost.text")), seconds: 90);
         Assert.Equal((0, 11), (Manager.m_playerPoints, Manager.m_grumoPoints));
         Assert.All(Manager.m_holes, hole => Assert.True(hole.CheckTrigo()));
-        play.Until(() => play.CanTap("Again"), seconds: 3);
+        play.Wait(2);
         play.Tap("Again");
         Start(play);
         Assert.Equal((0, 0, 1), (Manager.m_playerPoints, Manager.m_grumoPoints, PJT1_GameManager.Level));

@@ -16,11 +16,11 @@ static class TutorialScene
                 TutorialPage.LeadsTo((20, 0)), Panels.Grown(Pictures.Weeds, 220, 1.15f), new Prop(Ui.Wrong, at: (310, 60), scale: 1.3f))),
             new TutorialPage(tutorial, Texts.Get("more"), TutorialPage.Window(
                 Panels.Land(),
-                new SceneObject("Wheat") { Enumerable.Range(0, 6).Select(i => Panels.Grown(Pictures.Wheat, i * 62 - 330, 0.85f)) },
-                new SceneObject("Weeds") { Enumerable.Range(0, 5).Select(i => Panels.Grown(Pictures.Weeds, i * 56 + 110, 0.85f)) },
+                new SceneObject("Wheat") { Enumerable.Range(0, 6).Select(i => Panels.Grown(Pictures.Wheat, i * 58 - 336, 0.85f)) },
+                new SceneObject("Weeds") { Enumerable.Range(0, 5).Select(i => Panels.Grown(Pictures.Weeds, i * 62 + 92, 0.85f)) },
                 new Prop(Ui.Right, at: (-175, 84), scale: 1.4f))),
         ];
-        scene.Add(new Prop(Field.Night), new Canvas { tutorial, tutorial.m_panels });
+        scene.Add(Field.Night(), new Canvas { tutorial, tutorial.m_panels });
     }
 }
 
