@@ -23,14 +23,14 @@ static class Field
         land.Grain();
     }).In(Daylight.Dawn);
 
-    const float Darkness = 0.5f;
+    const float Darkness = 0.66f;
 
     /// <summary>In rows, the farthest first; each is as large as it looks from here.</summary>
     public static readonly (float X, float Y, float Size)[] Holes =
     [
         (-150, 22, 0.78f), (60, 26, 0.78f), (270, 22, 0.78f), (480, 26, 0.78f),
         (-255, -112, 0.92f), (-45, -106, 0.92f), (165, -112, 0.92f), (375, -106, 0.92f),
-        (-170, -262, 1.08f), (60, -256, 1.08f), (280, -262, 1.08f),
+        (-190, -262, 1.08f), (36, -256, 1.08f), (258, -262, 1.08f),
     ];
 
     /// <summary>For windows on pages.</summary>
@@ -57,14 +57,14 @@ static class Field
     public static SceneObject Grown(Picture plant, float x, float y, float size) => new("Plant", at: (x, y), scale: size) { new Prop(plant, at: (0, 8)) { new Sway(2) }, new Prop(Pictures.Heap) };
 
     /// <summary>Lies in front, and hears nothing.</summary>
-    public static SceneObject Watchdog() => new("Dog", at: (500, -338), scale: 1.5f, order: -20) { (Animals.Dog with { Does = Doing.Sleep }).View(flip: true) };
+    public static SceneObject Watchdog() => new("Dog", at: (516, -338), scale: 1.4f, order: -20) { (Animals.Dog with { Does = Doing.Sleep }).View(flip: true) };
 
     /// <summary>Large ears close in front of us.</summary>
     public static SceneObject Front(Daylight hour) => new("Front", order: -910) { new Foreground(Art.Front.Wheat, Corner.Left, hour, size: 0.7f) };
 
     static Picture Ears(float size) => Pen.Draw(pen =>
     {
-        for (float x = -520; x < 640; x += 40 * size) pen.At(x, MathF.Sin(x) * 4, size * 0.8f, () => Growth.Wheat(pen, Mix(Mix(Sun, Straw, 0.5f), Denim, Darkness)));
+        for (float x = -520; x < 640; x += 40 * size) pen.At(x, MathF.Sin(x) * 4, size * 0.8f, () => Growth.Wheat(pen, Mix(Mix(Sun, Straw, 0.5f), Chestnut, 0.45f)));
     });
 
     static void DrawLand(Land land)

@@ -22,7 +22,7 @@ static class Panels
         SceneObject Scores(float x, float y) => new("Scores", at: (x, y)) { result.m_kiroText, result.m_grumoText };
         EndPanel panel = PJT1_ResultManager.IsWon
             ? new(Texts.Get("won"), Texts.Get("won.text"), again: result.ReplayLevel, leave: result.ExitLevel, next: result.NextLevel) { Scores(0, 118) }
-            : new(Texts.Get("lost"), Texts.Get("lost.text"), again: result.ReplayLevel, leave: result.ExitLevel, why: LastPicture.Hammock()) { Scores(-128, 46) };
+            : new(Texts.Get("lost"), Texts.Get("lost.text"), again: result.ReplayLevel, leave: result.ExitLevel, why: LastPicture.Hammock()) { Scores(-122, 48) };
         panel.Active = true;
         scene.Add(new SceneObject("Sound") { new PlayAtStart(Sounds.Effect(PJT1_ResultManager.IsWon ? "party" : "harp-down")) }, new Canvas { result, panel });
     }

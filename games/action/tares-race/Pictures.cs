@@ -59,7 +59,7 @@ static class Pictures
 
     static void BushHat(Pen pen) => Things.Bush(pen, leaf);
 
-    /// <summary>Crooked, with jagged leaves and hanging heads: nobody takes it for wheat, not even at night.</summary>
+    /// <summary>Crooked, with jagged leaves and hanging burrs: nobody takes it for wheat, not even at night.</summary>
     static void DrawWeed(Pen pen)
     {
         SKColor green = Mix(Mint, Heather, 0.35f);
@@ -70,7 +70,7 @@ static class Pictures
             pen.Fill(Shape.Round(2, -2, -14, -22, -26, -24, -42, -40, -44, -46, -62, -28, -58, -18, -50, -6, -44), green, 4);
             pen.Fill(Shape.Round(2, 0, -30, 20, -38, 22, -54, 38, -56, 46, -76, 28, -72, 16, -64, 2, -58), green, 4);
         });
-        foreach (var (x, y) in new[] { (50f, -126f), (-44f, -94f) }) pen.Fill(Shape.Drop(x, y, 15), Lilac, 5);
+        foreach (var (x, y) in new[] { (50f, -126f), (-44f, -94f) }) pen.Fill(Shape.Star(x, y, 21, 0.6f, 9), Mix(Heather, Plum, 0.35f), 4);
     }
 
     /// <summary>Soft earth with a hole; lit, it glows from within.</summary>

@@ -9,8 +9,8 @@ static class Sowers
     static readonly (float X, float Y, float Speed, Vector2[] Round)[] all =
     [
         (-600, -90, 2, [new(0, 0), new(-130, 30), new(-250, 0), new(-120, -40)]),
-        (640, -60, 0.7f, [new(0, 0), new(30, -50), new(90, -40), new(50, 20)]),
-        (-400, 88, 0.7f, [new(0, 0), new(-110, 0), new(-60, 10), new(40, 6)]),
+        (680, -60, 0.7f, [new(0, 0), new(30, -50), new(90, -40), new(50, 20)]),
+        (-450, 88, 0.7f, [new(0, 0), new(-110, 0), new(-60, 10), new(40, 6)]),
         (-540, -320, 0.7f, [new(0, 0), new(-90, 20), new(-60, -10), new(20, -10)]),
         (640, 92, 0.7f, [new(0, 0), new(40, 6), new(80, 0), new(10, -8)]),
         (640, -230, 0.7f, [new(0, 0), new(50, 30), new(80, -20), new(20, -30)]),
@@ -24,7 +24,7 @@ static class Sowers
         return new SceneObject("Grumo", at: (all[number].X, all[number].Y), scale: Field.SizeAt(all[number].Y))
         {
             sower,
-            new EachFrame(() => (sower.Object.Order, sower.Object.Scale) = (Field.OrderAt(sower.Object.Y) + 1, new Vector2(Field.SizeAt(sower.Object.Y)))),
+            new EachFrame(() => (sower.Object.Order, sower.Object.Scale) = (Field.OrderAt(sower.Object.Y) - 3, new Vector2(Field.SizeAt(sower.Object.Y)))),
             new SoundWhile(Sounds.Effect("step"), () => sower.m_shouldPlant && PJT1_GameManager.instance.m_playable) { Volume = 0.5f, Pitch = () => 0.44f },
             new SceneObject("Bush") { new LivingView(new Pictures.WalkingBush(grumo)) },
             new SceneObject("Thief", active: false) { new AnimalView(Pictures.Thief(grumo)) },

@@ -111,7 +111,7 @@ public sealed class TaresRaceTests
     static void Start(Play play) => play.Until(() => Manager.m_playable, seconds: 10, meanwhile: play.ReadOn);
 
     /// <summary>Taps each light so long after it has come, if it is still there.</summary>
-    static void PlayLevel(Play play, float seconds) => play.Until(() => Scenes.Has("GameResult") && play.CanTap("Leave"), seconds: 100, meanwhile: () =>
+    static void PlayLevel(Play play, float seconds) => play.Until(() => Scenes.Find<PJT1_ResultManager>() is not null, seconds: 100, meanwhile: () =>
     {
         if (Manager.LitHole is not PJT1_HoleBehavior hole) return;
         play.Wait(seconds);
