@@ -11,9 +11,9 @@ static class Field
     {
         land.NightSky();
         land.Stars(46, 210);
-        land.Moon(300, 104, 42);
-        land.InLight(Denim, Darkness, () => DrawLand(land));
-        land.Grain();
+        land.Moon(1176, 96, 38);
+        land.InLight(Mix(Denim, Mushroom, 0.45f), 0.75f, () => DrawLand(land));
+        land.Grain(0.5f);
     });
 
     static readonly Picture dawn = Land.Wide(land =>
@@ -22,8 +22,6 @@ static class Field
         DrawLand(land);
         land.Grain();
     }).In(Daylight.Dawn);
-
-    const float Darkness = 0.66f;
 
     /// <summary>In rows, the farthest first; each is as large as it looks from here.</summary>
     public static readonly (float X, float Y, float Size)[] Holes =
@@ -69,7 +67,7 @@ static class Field
 
     static void DrawLand(Land land)
     {
-        land.Hill(Mix(Lilac, Sky, 0.5f), 190, 160, 200, 170, 150, 180, 170);
+        land.Hill(Mix(Lilac, Denim, 0.45f), 190, 160, 200, 170, 150, 180, 170);
         land.Hill(Mix(Meadow, Olive, 0.35f), 232, 216, 226, 214, 206, 214, 220);
         land.Put(pen => Buildings.House(pen, Linen, Brick), (930, 226, 1.15f));
         land.Put(Growth.Cypress, Cypress, (1050, 228, 1.1f), (830, 226, 0.9f));

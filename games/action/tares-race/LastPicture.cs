@@ -30,7 +30,7 @@ static class LastPicture
 
     /// <summary>Grumo lies between two weeds and chews a stalk.</summary>
     public static Why Hammock() => new(Pictures.MoreWeeds,
-        new Prop(Field.AtNight, at: (0, 60), scale: 0.6f),
+        new Prop(Field.AtNight, at: (0, -70), scale: 0.6f),
         new Prop(Pictures.Weeds, at: (36, Why.Ground), scale: 1.1f), new Prop(Pictures.Weeds, at: (262, Why.Ground), scale: 1.1f),
         new SceneObject("Hammock", at: (149, Why.Ground + 30)) { new Sway(5, 2.4f), new Prop(Pictures.Hammock) });
 

@@ -78,7 +78,7 @@ public sealed class PJT1_GameManager : FoundSingleton<PJT1_GameManager>
         if (!m_playable) return;
         if (TestKeys.Pressed(Key.L)) m_grumoPoints = Holes;
         if (TestKeys.Pressed(Key.W)) m_playerPoints = Holes;
-        if (m_playerPoints + m_grumoPoints >= Holes) rounds.End(() => Scenes.Add("GameResult"));
+        if (m_playerPoints + m_grumoPoints >= Holes) rounds.End(ShowResult);
         else if (!m_isLit && (untilLit -= Time.Delta) <= 0) Light();
     }
 
@@ -114,6 +114,12 @@ public sealed class PJT1_GameManager : FoundSingleton<PJT1_GameManager>
         hole.Light();
         lights.Play(0.6f);
         m_enemies.Where(sower => sower.Object.IsActive).MinBy(sower => Vector2.Distance(sower.Object.Position, hole.Object.Position))?.ActivateShouldPlant(hole);
+    }
+
+    void ShowResult()
+    {
+        foreach (PJT1_EnemyBehavior sower in m_enemies) sower.Object.Active = false;
+        Scenes.Add("GameResult");
     }
 
     void EndTurn()

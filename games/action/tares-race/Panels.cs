@@ -27,7 +27,7 @@ static class Panels
         scene.Add(new SceneObject("Sound") { new PlayAtStart(Sounds.Effect(PJT1_ResultManager.IsWon ? "party" : "harp-down")) }, new Canvas { result, panel });
     }
 
-    public static Prop Land() => new(Field.AtNight, at: (0, 60), scale: 0.7f);
+    public static Prop Land() => new(Field.AtNight, at: (0, -70), scale: 0.7f);
 
     public static Prop Stand(Picture look, float x, float size) => new(look, at: (x, Ground), scale: size);
 

@@ -11,7 +11,7 @@ static class Pictures
         Hole = Pen.Draw(pen => DrawHill(pen, isLit: false)),
         LitHole = Pen.Draw(pen => DrawHill(pen, isLit: true)),
         /// <summary>The earth out of which something has grown.</summary>
-        Heap = Pen.Draw(pen => pen.Fill(Shape.Svg($"M-62 6C-52 -18 -28 -26 0 -26S52 -18 62 6Q0 18 -62 6Z"), earth, 7)),
+        Heap = Pen.Draw(DrawHeap),
         Wheat = Pen.Draw(pen =>
         {
             foreach (int i in new[] { -2, 2, -1, 1, 0 }) pen.At(i * 11, 0, 1.16f - 0.07f * Math.Abs(i), () => Things.Wheat(pen), i * 10);
@@ -44,12 +44,9 @@ static class Pictures
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(-44, 74, 0.8f, () =>
-            {
-                DrawHill(pen, isLit: true);
-                foreach (int i in new[] { -1, 1, 0 }) pen.At(i * 12, -30, 0.95f, () => Things.Wheat(pen), i * 12);
-            });
-            pen.At(46, 78, 0.82f, () => new WalkingBush(Animals.Grumo).Draw(pen));
+            foreach (int i in new[] { -1, 1, 0 }) pen.At(i * 14 - 54, 68, 1.06f, () => Things.Wheat(pen), i * 12 - 4);
+            pen.At(-54, 78, 0.8f, () => DrawHeap(pen));
+            pen.At(34, 84, 0.98f, () => new WalkingBush(Animals.Grumo).Draw(pen));
         });
 
     /// <summary>On tiptoe with a sack of weeds. The bush has become a hat.</summary>
@@ -72,6 +69,8 @@ static class Pictures
         });
         foreach (var (x, y) in new[] { (50f, -126f), (-44f, -94f) }) pen.Fill(Shape.Star(x, y, 21, 0.6f, 9), Mix(Heather, Plum, 0.35f), 4);
     }
+
+    static void DrawHeap(Pen pen) => pen.Fill(Shape.Svg($"M-62 6C-52 -18 -28 -26 0 -26S52 -18 62 6Q0 18 -62 6Z"), earth, 7);
 
     /// <summary>Soft earth with a hole; lit, it glows from within.</summary>
     static void DrawHill(Pen pen, bool isLit)

@@ -21,14 +21,23 @@ static class Sowers
     public static SceneObject View(PJT1_EnemyBehavior sower, int number)
     {
         Grumo grumo = Animals.Grumos[number];
+        bool isLate = number > 0 && PJT1_GameManager.Level == 1;
+        SceneObject bush = Look("Bush", new Pictures.WalkingBush(grumo), isLate), thief = Look("Thief", Pictures.Thief(grumo), isLate: true), angry = Look("Angry", grumo with { Temper = Temper.Angry }, isLate: true);
+        angry.Add(new Sway(9, 0.25f));
         return new SceneObject("Grumo", at: (all[number].X, all[number].Y), scale: Field.SizeAt(all[number].Y))
         {
             sower,
             new EachFrame(() => (sower.Object.Order, sower.Object.Scale) = (Field.OrderAt(sower.Object.Y) - 3, new Vector2(Field.SizeAt(sower.Object.Y)))),
             new SoundWhile(Sounds.Effect("step"), () => sower.m_shouldPlant && PJT1_GameManager.instance.m_playable) { Volume = 0.5f, Pitch = () => 0.44f },
-            new SceneObject("Bush") { new LivingView(new Pictures.WalkingBush(grumo)) },
-            new SceneObject("Thief", active: false) { new AnimalView(Pictures.Thief(grumo)) },
-            new SceneObject("Angry", active: false) { new AnimalView(grumo with { Temper = Temper.Angry }), new Sway(9, 0.25f) },
+            bush, thief, angry,
         };
+    }
+
+    /// <param name="isLate">Not seen when the field opens: nobody waits for it.</param>
+    static SceneObject Look(string name, Living living, bool isLate)
+    {
+        var look = new SceneObject(name) { new LivingView(living) };
+        look.IsFarOff = isLate;
+        return look;
     }
 }

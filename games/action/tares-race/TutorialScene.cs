@@ -12,13 +12,13 @@ static class TutorialScene
                 Panels.Land(), Panels.Stand(Pictures.LitHole, -200, 1.15f), TutorialPage.LeadsTo((-30, 0)), Panels.Grown(Pictures.Wheat, 200, 1.15f),
                 new SceneObject("Hand") { new PointingHand(new Vector2(-190, -66)) })),
             new TutorialPage(tutorial, Texts.Get("sower"), TutorialPage.Window(
-                Panels.Land(), Panels.Stand(Pictures.LitHole, -110, 1), Panels.Alive(Pictures.Thief(Animals.Grumo), -270, 1.2f),
+                Panels.Land(), Panels.Stand(Pictures.LitHole, -110, 1), Panels.Alive(Pictures.Thief(Animals.Grumo), -256, 1.15f),
                 TutorialPage.LeadsTo((20, 0)), Panels.Grown(Pictures.Weeds, 220, 1.15f), new Prop(Ui.Wrong, at: (310, 60), scale: 1.3f))),
             new TutorialPage(tutorial, Texts.Get("more"), TutorialPage.Window(
                 Panels.Land(),
                 new SceneObject("Wheat") { Enumerable.Range(0, 6).Select(i => Panels.Grown(Pictures.Wheat, i * 58 - 336, 0.85f)) },
                 new SceneObject("Weeds") { Enumerable.Range(0, 5).Select(i => Panels.Grown(Pictures.Weeds, i * 62 + 92, 0.85f)) },
-                new Prop(Ui.Right, at: (-175, 84), scale: 1.4f))),
+                new Prop(Ui.Badge("6"), at: (-250, 78), scale: 1.3f), new Prop(Ui.Right, at: (-150, 78), scale: 1.3f), new Prop(Ui.Badge("5"), at: (216, 78), scale: 1.3f))),
         ];
         scene.Add(Field.Night(), new Canvas { tutorial, tutorial.m_panels });
     }
