@@ -5,7 +5,8 @@ public sealed class PJT1_GameManager : FoundSingleton<PJT1_GameManager>
 {
     public const int Levels = 3, Holes = 11;
 
-    static readonly int[] sowers = [1, 3, 6];
+    /// <summary>How many there are in each level.</summary>
+    public static readonly int[] Sowers = [1, 3, 6];
 
     /// <summary>Kept when the level is begun anew from the pause.</summary>
     static readonly PerRun<int> level = new(1);
@@ -49,6 +50,7 @@ public sealed class PJT1_GameManager : FoundSingleton<PJT1_GameManager>
     public void Plant()
     {
         m_playerPoints++;
+        PJT1_HudManager.Found?.m_stars.From(LitHole!.Object.WorldPosition + new Vector2(0, 100));
         EndTurn();
         foreach (PJT1_EnemyBehavior sower in m_enemies) sower.GetAngry();
     }
@@ -88,7 +90,7 @@ public sealed class PJT1_GameManager : FoundSingleton<PJT1_GameManager>
         m_playerPoints = m_grumoPoints = 0;
         m_isLit = false;
         foreach (PJT1_HoleBehavior hole in m_holes) hole.ResetHole();
-        for (int i = 0; i < m_enemies.Length; i++) m_enemies[i].Restart(isThere: i < sowers[index]);
+        for (int i = 0; i < m_enemies.Length; i++) m_enemies[i].Restart(isThere: i < Sowers[index]);
         Shuffle();
         WaitForNext();
     }

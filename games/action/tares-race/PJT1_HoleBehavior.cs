@@ -27,7 +27,7 @@ public sealed class PJT1_HoleBehavior : Component
     /// <summary>A sower was first.</summary>
     public void EnemyOver()
     {
-        if (PJT1_GameManager.instance.LitHole != this) return;
+        if (CheckTrigo()) return;
         Grow("Joio", weeds, crumbs);
         PJT1_GameManager.instance.Lose();
     }

@@ -10,8 +10,7 @@ static class Panels
     public static void Preview(Scene scene)
     {
         var preview = new PJT1_LevPrevManager();
-        int[] sowers = [1, 3, 6];
-        preview.m_panels = [.. sowers.Select((count, i) => new TutorialPage(Texts.Get($"preview.{i + 1}"), preview.UnloadScene, say: null, TutorialPage.Window(
+        preview.m_panels = [.. PJT1_GameManager.Sowers.Select((count, i) => new TutorialPage(Texts.Get($"preview.{i + 1}"), preview.UnloadScene, say: null, TutorialPage.Window(
             [Land(), .. Enumerable.Range(0, count).Select(bush => Alive(new Pictures.WalkingBush(Animals.Grumos[bush]), (bush - (count - 1) / 2f) * (count > 3 ? 122 : 226), count > 3 ? 0.84f : 1.3f))])))];
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Songs.OfLevels[PJT1_GameManager.Level - 1]) }, new Canvas { preview, preview.m_panels });
     }

@@ -36,7 +36,9 @@ public sealed class TaresRaceTests
             Assert.True(play.Sees(Texts.Get("won.text")));
             play.Wait(1);
             play.Tap("Next");
-            if (level < PJT1_GameManager.Levels) Start(play);
+            if (level == PJT1_GameManager.Levels) break;
+            Scenes.Load("Game");                                      // as the pause does: the level stays the same
+            Start(play);
         }
         play.Until(() => play.Scene == "Victory", seconds: 2);
         play.Until(() => play.Sees(Texts.Get("congratulations")), seconds: 20);
@@ -82,19 +84,21 @@ public sealed class TaresRaceTests
 
     /// <summary>On a slow machine the sowers are as fast as on a good one.</summary>
     [Theory]
-    [InlineData(2, 1.2f)]
-    [InlineData(4, 1.75f)]
-    [InlineData(8, 2.5f)]
-    public void The_way_takes_its_time_at_any_frame_rate(float units, float seconds)
+    [InlineData(2, 1.2f, 1)]
+    [InlineData(4, 1.75f, 1)]
+    [InlineData(8, 2.5f, 1)]
+    [InlineData(4, 1.75f, 3)]
+    public void The_way_takes_its_time_at_any_frame_rate(float units, float seconds, float framesAtOnce)
     {
         using Play play = Begin();
         play.Until(() => Manager.m_isLit, seconds: 5);
         SceneObject sower = Manager.m_enemies[0].Object;
         sower.Position = Manager.LitHole!.Object.Position - new Vector2(units * Creep.Unit, 0);
         Manager.m_enemies[0].ActivateShouldPlant(Manager.LitHole!);
-        play.Wait(seconds - 0.1f);
+        Time.Scale = framesAtOnce;
+        play.Wait((seconds - 0.1f) / framesAtOnce);
         Assert.Equal(0, Manager.m_grumoPoints);
-        play.Wait(0.2f);
+        play.Wait(0.2f / framesAtOnce);
         Assert.Equal(1, Manager.m_grumoPoints);
     }
 
