@@ -7,7 +7,7 @@ static class Field
 {
     static readonly SKColor soil = Mix(Clay, Sand, 0.35f);
 
-    static readonly Picture night = Land.Wide(land =>
+    public static readonly Picture AtNight = Land.Wide(land =>
     {
         land.NightSky();
         land.Stars(46, 210);
@@ -31,9 +31,6 @@ static class Field
         (-190, -262, 1.08f), (36, -256, 1.08f), (258, -262, 1.08f),
     ];
 
-    /// <summary>For windows on pages.</summary>
-    public static Picture AtNight => night;
-
     /// <summary>What stands further down hides what stands behind it, and all of it lies behind the panels.</summary>
     public static int OrderAt(float y) => (int)MathF.Round(-y / 6) - 100;
 
@@ -41,7 +38,7 @@ static class Field
     public static float SizeAt(float y) => 1.08f - y * 0.0009f;
 
     /// <summary>Sky and land, behind everything.</summary>
-    public static Prop Night() => new(night, order: -200);
+    public static Prop Night() => new(AtNight, order: -200);
 
     public static Prop Dawn() => new(dawn, order: -200);
 

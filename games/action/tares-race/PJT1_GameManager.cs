@@ -5,7 +5,7 @@ public sealed class PJT1_GameManager : FoundSingleton<PJT1_GameManager>
 {
     public const int Levels = 3, Holes = 11;
 
-    /// <summary>How many there are in each level.</summary>
+    /// <summary>How many sowers there are in each level.</summary>
     public static readonly int[] Sowers = [1, 3, 6];
 
     /// <summary>Kept when the level is begun anew from the pause.</summary>
@@ -31,7 +31,7 @@ public sealed class PJT1_GameManager : FoundSingleton<PJT1_GameManager>
 
     public bool m_playable => rounds.IsPlaying;
 
-    public PJT1_HoleBehavior? LitHole => m_isLit ? m_holes[m_options[0]] : null;
+    public PJT1_HoleBehavior? LitHole => m_playable && m_isLit ? m_holes[m_options[0]] : null;
 
     /// <summary>The hole that is lit, or will be within so many seconds.</summary>
     public PJT1_HoleBehavior? ComingHole(float seconds) => m_playable && m_options.Count > 0 && (m_isLit || untilLit < seconds) ? m_holes[m_options[0]] : null;
