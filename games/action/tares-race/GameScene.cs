@@ -1,0 +1,33 @@
+namespace Kelmo.Games.ParabolaJoioTrigo;
+
+/// <summary>The field, which stays from level to level; cards, counts and results come over it.</summary>
+static class GameScene
+{
+    public static void Build(Scene scene)
+    {
+        PJT1_HoleBehavior[] holes = [.. Field.Holes.Select(_ => new PJT1_HoleBehavior())];
+        PJT1_EnemyBehavior[] sowers = Sowers.New();
+        scene.Add(
+            Field.Night(),
+            Field.Rows(),
+            new SceneObject("Field") { holes.Zip(Field.Holes, Hole), sowers.Select(Sowers.View) },
+            Field.Watchdog(),
+            new GlowWorms(),
+            Field.Front(Daylight.Night),
+            new SceneObject("Help", order: -5) { new FirstHole() },
+            new SceneObject("Game") { new PJT1_GameManager { m_holes = holes, m_enemies = sowers } });
+    }
+
+    static SceneObject Hole(PJT1_HoleBehavior hole, (float X, float Y, float Size) at) => new("Hole", at: (at.X, at.Y), scale: at.Size, order: Field.OrderAt(at.Y))
+    {
+        hole,
+        new Prop(Pictures.Hole, name: "Normal"),
+        new SceneObject("Highlighted", active: false) { new Image(Pictures.LitHole) { Touchable = true }, new Press(hole.Tap), new PJT1_SineLoop() },
+        Grown("Trigo", Pictures.Wheat), Grown("Joio", Pictures.Weeds),
+    };
+
+    static SceneObject Grown(string name, Picture plant) => new(name, active: false)
+    {
+        new SceneObject("Stalks", at: (0, 8)) { new Prop(plant) { new Sway(2) } }, new Prop(Pictures.Heap),
+    };
+}

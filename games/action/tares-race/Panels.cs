@@ -1,0 +1,38 @@
+namespace Kelmo.Games.ParabolaJoioTrigo;
+
+/// <summary>What comes over the field before and after a level.</summary>
+static class Panels
+{
+    /// <summary>The feet of what stands in a page's window.</summary>
+    const float Ground = -104;
+
+    /// <summary>How many sowers there are, each as a bush on feet.</summary>
+    public static void Preview(Scene scene)
+    {
+        var preview = new PJT1_LevPrevManager();
+        preview.m_panels = [.. PJT1_GameManager.Sowers.Select((count, i) => new TutorialPage(Texts.Get($"preview.{i + 1}"), preview.UnloadScene, say: null, TutorialPage.Window(
+            [Land(), .. Enumerable.Range(0, count).Select(bush => Alive(new Pictures.WalkingBush(Animals.Grumos[bush]), (bush - (count - 1) / 2f) * (count > 3 ? 122 : 226), count > 3 ? 0.84f : 1.3f))])))];
+        scene.Add(new SceneObject("Music") { new BackgroundMusic(Songs.OfLevels[PJT1_GameManager.Level - 1]) }, new Canvas { preview, preview.m_panels });
+    }
+
+    public static void Result(Scene scene)
+    {
+        var result = new PJT1_ResultManager { m_kiroText = Count(Pictures.SmallWheat, -90), m_grumoText = Count(Pictures.SmallWeeds, 90) };
+        SceneObject Scores(float x, float y) => new("Scores", at: (x, y)) { result.m_kiroText, result.m_grumoText };
+        EndPanel panel = PJT1_ResultManager.IsWon
+            ? new(Texts.Get("won"), Texts.Get("won.text"), again: result.ReplayLevel, leave: result.ExitLevel, next: result.NextLevel) { Scores(0, 118) }
+            : new(Texts.Get("lost"), Texts.Get("lost.text"), again: result.ReplayLevel, leave: result.ExitLevel, why: LastPicture.Hammock()) { Scores(-122, 48) };
+        panel.Active = true;
+        scene.Add(new SceneObject("Sound") { new PlayAtStart(Sounds.Effect(PJT1_ResultManager.IsWon ? "party" : "harp-down")) }, new Canvas { result, panel });
+    }
+
+    public static Prop Land() => new(Field.AtNight, at: (0, -70), scale: 0.7f);
+
+    public static Prop Stand(Picture look, float x, float size) => new(look, at: (x, Ground), scale: size);
+
+    public static SceneObject Grown(Picture plant, float x, float size) => Field.Grown(plant, x, Ground, size);
+
+    public static SceneObject Alive(Living living, float x, float size) => new("Grumo", at: (x, Ground), scale: size) { living.Moving(seconds: 1.2f) };
+
+    static Tally Count(Picture plant, float x) => new(plant, at: (x, 0), format: "D2");
+}
