@@ -1,0 +1,86 @@
+namespace Kelmo.Games.PauloESilaoNaPrisao2;
+
+/// <summary>
+/// The wall with the open cells behind the boxes. In one of them Paul and Silas sing; for each letter that is found one more
+/// prisoner joins in.
+/// </summary>
+public sealed class Cells : Component
+{
+    const float Width = 330, StepWide = 72, PerSecond = 5, PersonSize = 0.64f;
+
+    static readonly Gesture sings = Gesture.Sit with { Mood = Mood.Laugh };
+
+    readonly SceneObject[] cells;
+    readonly FigureView[] prisoners;
+    readonly SceneObject[] notes;
+    float way, shown;
+
+    public Cells()
+    {
+        prisoners = [.. Inmates.Others.Select(it => new FigureView(it, Gesture.Sit) { Also = [sings] })];
+        notes = [.. prisoners.Select(_ => Notes(active: false))];
+        cells = [Cell(Singer(Cast.Paul, -46), Singer(Cast.Silas, 44), Notes(active: true)), .. prisoners.Select((view, i) => Cell(new SceneObject("Prisoner", scale: PersonSize) { view }, notes[i]))];
+    }
+
+    /// <summary>One step to the left, with each jump.</summary>
+    public void Step() => way += StepWide;
+
+    /// <summary>So many sing along.</summary>
+    public void Sing(int count)
+    {
+        for (int i = 0; i < Math.Min(count, prisoners.Length); i++)
+        {
+            prisoners[i].Do(sings);
+            notes[i].Active = true;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(cells);
+        Place();
+    }
+
+    protected override void OnFrame()
+    {
+        shown = Smooth.Approach(shown, way, PerSecond);
+        Place();
+    }
+
+    void Place()
+    {
+        float all = Width * cells.Length;
+        for (int i = 0; i < cells.Length; i++)
+        {
+            float x = (i * Width - shown) % all;
+            cells[i].X = (x < 0 ? x + all : x) - Width * 2;
+        }
+    }
+
+    static SceneObject Cell(params SceneObject[] inside) => new("Cell")
+    {
+        new Image(Pictures.Cell),
+        new SceneObject("Inside", at: (-20, 6)) { inside },
+        new Prop(Pictures.CellDoor, at: (66, 0), name: "Door") { new Flaps() },
+        new Prop(Pictures.Chain, at: (-140, 150), name: "Chain") { new Sway(7, 2.3f) },
+    };
+
+    static SceneObject Singer(Figure figure, float x) => new("Singer", at: (x, 0), scale: PersonSize) { new FigureView(figure, sings) };
+
+    static SceneObject Notes(bool active) => new("Notes", at: (0, 110), active: active)
+    {
+        new Particles(Pictures.Note, Pictures.OtherNote) { Rate = 0.9f, Room = new(90, 10), Speed = 40, Spread = 50, Seconds = 2.2f, IsUnderWay = true },
+    };
+
+    /// <summary>An open door that the quake has left half on its hinges.</summary>
+    sealed class Flaps : Component
+    {
+        float time;
+
+        protected override void OnFrame()
+        {
+            time += Time.Delta;
+            Object.Scale = new Vector2(0.62f + 0.16f * MathF.Sin(time * 1.3f + Object.Parent!.X * 0.01f), 1);
+        }
+    }
+}

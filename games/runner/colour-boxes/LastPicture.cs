@@ -1,0 +1,37 @@
+namespace Kelmo.Games.PauloESilaoNaPrisao2;
+
+/// <summary>How it ends: the cells are open, and nobody has run away. Or Nuva sits in a trash can.</summary>
+static class LastPicture
+{
+    public static void Build(Scene scene) => scene.Add(Yard());
+
+    public static SceneObject[] Story() =>
+    [
+        Yard(),
+        new SceneObject("Jailer's question")
+        {
+            new Prop(Scenery.Prison.In(Daylight.Night)),
+            new Person(Cast.Jailer, at: (-160, -320), scale: 1.8f, Gesture.Kneel),
+            new Person(Cast.Paul, at: (130, -310), scale: 1.8f, Gesture.Point, facesLeft: true),
+            new Person(Cast.Silas, at: (340, -310), scale: 1.8f),
+        },
+    ];
+
+    /// <summary>A mouse sings on.</summary>
+    public static Why InTheCan() => new(Why.Hearts,
+        new SceneObject("Yard", at: (0, -40), scale: 0.6f) { new Prop(Pictures.Yard) },
+        new Prop(Pictures.NuvaInCan, at: (120, Why.Ground)));
+
+    static SceneObject Yard()
+    {
+        var cells = new Cells();
+        cells.Sing(5);
+        return new SceneObject("Open cells")
+        {
+            new Prop(Pictures.Yard),
+            new SceneObject("Cells", at: (0, -130), scale: 1.5f) { cells },
+            new Person(Cast.Jailer, at: (-330, -330), scale: 1.6f, Gesture.Point),
+            new Person(Cast.Nuva, at: (300, -330), scale: 1.5f, Gesture.Cheer),
+        };
+    }
+}
