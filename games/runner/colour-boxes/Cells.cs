@@ -6,20 +6,27 @@ namespace Kelmo.Games.PauloESilaoNaPrisao2;
 /// </summary>
 public sealed class Cells : Component
 {
-    const float Width = 330, StepWide = 72, PerSecond = 5, PersonSize = 0.64f;
+    const float Width = 330, StepWide = 72, PerSecond = 5, PersonSize = 0.74f;
 
-    static readonly Gesture sings = Gesture.Sit with { Mood = Mood.Laugh };
+    /// <summary>Who has come so far to the left comes again from the right.</summary>
+    const float LeftEnd = -820;
+
+    /// <summary>Sitting there, and with the whole heart.</summary>
+    public static readonly Gesture Sings = Gesture.Sit with { Mood = Mood.Laugh };
 
     readonly SceneObject[] cells;
     readonly FigureView[] prisoners;
     readonly SceneObject[] notes;
     float way, shown;
 
-    public Cells()
+    /// <param name="hasBreach">Whether the wall has fallen down somewhere.</param>
+    public Cells(bool hasBreach = true)
     {
-        prisoners = [.. Inmates.Others.Select(it => new FigureView(it, Gesture.Sit) { Also = [sings] })];
-        notes = [.. prisoners.Select(_ => Notes(active: false))];
-        cells = [Cell(Singer(Cast.Paul, -46), Singer(Cast.Silas, 44), Notes(active: true)), .. prisoners.Select((view, i) => Cell(new SceneObject("Prisoner", scale: PersonSize) { view }, notes[i]))];
+        prisoners = [.. Inmates.Others.Select(it => new FigureView(it, Gesture.Sit) { Also = [Sings] })];
+        notes = [.. prisoners.Select(_ => Notes(at: (0, 110), active: false))];
+        SceneObject[] others = [.. prisoners.Select((view, i) => Cell(new SceneObject("Prisoner", scale: PersonSize) { view }, notes[i]))];
+        SceneObject first = Cell(Singer(Cast.Paul, -48), Singer(Cast.Silas, 44), Notes(at: (0, 110)));
+        cells = hasBreach ? [first, others[0], new SceneObject("Breach") { new Image(Pictures.Breach) }, .. others[1..]] : [first, .. others];
     }
 
     /// <summary>One step to the left, with each jump.</summary>
@@ -30,7 +37,7 @@ public sealed class Cells : Component
     {
         for (int i = 0; i < Math.Min(count, prisoners.Length); i++)
         {
-            prisoners[i].Do(sings);
+            prisoners[i].Do(Sings);
             notes[i].Active = true;
         }
     }
@@ -52,8 +59,8 @@ public sealed class Cells : Component
         float all = Width * cells.Length;
         for (int i = 0; i < cells.Length; i++)
         {
-            float x = (i * Width - shown) % all;
-            cells[i].X = (x < 0 ? x + all : x) - Width * 2;
+            float x = ((i - 1) * Width - shown - LeftEnd) % all;
+            cells[i].X = (x < 0 ? x + all : x) + LeftEnd;
         }
     }
 
@@ -65,9 +72,9 @@ public sealed class Cells : Component
         new Prop(Pictures.Chain, at: (-140, 150), name: "Chain") { new Sway(7, 2.3f) },
     };
 
-    static SceneObject Singer(Figure figure, float x) => new("Singer", at: (x, 0), scale: PersonSize) { new FigureView(figure, sings) };
+    static SceneObject Singer(Figure figure, float x) => new("Singer", at: (x, 0), scale: PersonSize) { new FigureView(figure, Sings) };
 
-    static SceneObject Notes(bool active) => new("Notes", at: (0, 110), active: active)
+    public static SceneObject Notes(Place at, bool active = true) => new("Notes", at, active: active)
     {
         new Particles(Pictures.Note, Pictures.OtherNote) { Rate = 0.9f, Room = new(90, 10), Speed = 40, Spread = 50, Seconds = 2.2f, IsUnderWay = true },
     };

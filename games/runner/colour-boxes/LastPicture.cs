@@ -20,18 +20,21 @@ static class LastPicture
     /// <summary>A mouse sings on.</summary>
     public static Why InTheCan() => new(Why.Hearts,
         new SceneObject("Yard", at: (0, -40), scale: 0.6f) { new Prop(Pictures.Yard) },
-        new Prop(Pictures.NuvaInCan, at: (120, Why.Ground)));
+        new Prop(Pictures.NuvaInCan, at: (90, Why.Ground)),
+        new SceneObject("Mouse", at: (225, Why.Ground), scale: 1.1f) { Animals.Mouse.View() },
+        new Prop(Pictures.Note, at: (190, -6)) { new Sway(14, 0.8f) });
 
     static SceneObject Yard()
     {
-        var cells = new Cells();
+        var cells = new Cells(hasBreach: false);
         cells.Sing(5);
         return new SceneObject("Open cells")
         {
             new Prop(Pictures.Yard),
-            new SceneObject("Cells", at: (0, -130), scale: 1.5f) { cells },
-            new Person(Cast.Jailer, at: (-330, -330), scale: 1.6f, Gesture.Point),
-            new Person(Cast.Nuva, at: (300, -330), scale: 1.5f, Gesture.Cheer),
+            new Prop(Pictures.Moon, at: (500, 270)),
+            new SceneObject("Cells", at: (20, -140), scale: 1.36f) { cells },
+            new Person(Cast.Jailer, at: (-250, -340), scale: 1.45f, Gesture.Point),
+            new Person(Cast.Nuva, at: (250, -335), scale: 1.4f, Gesture.Cheer),
         };
     }
 }

@@ -13,10 +13,11 @@ static class MenuScene
         var menu = new PSP2_MenuManager { music = music };
         scene.Add(
             new Prop(Scenery.Prison.In(Daylight.Night)),
-            new Person(Cast.Paul, at: (-420, -320), scale: 1.7f, Gesture.Sit),
-            new Person(Cast.Silas, at: (-200, -330), scale: 1.7f, Gesture.Sit),
-            new Prop(Pictures.Box(SignedColour.Yellow), at: (390, -240), scale: 1.15f),
-            new Person(Cast.Nuva, at: (390, -240), scale: 1.6f, Gesture.Wave),
+            new Person(Cast.Paul, at: (-450, -320), scale: 1.8f, Cells.Sings), new Person(Cast.Silas, at: (-230, -330), scale: 1.8f, Cells.Sings),
+            Cells.Notes(at: (-340, -40)),
+            new Prop(Pictures.Box(SignedColour.Blue), at: (240, -270), scale: 1.1f), new Prop(Pictures.Box(SignedColour.Green), at: (490, -270), scale: 1.1f),
+            new Prop(Pictures.Box(SignedColour.Yellow), at: (365, -145), scale: 1.1f),
+            new Person(Cast.Nuva, at: (365, -150), scale: 1.5f, Gesture.Wave, facesLeft: true),
             new SceneObject("Menu") { menu },
             new StartMenu(Begin, () => LoadingManager.Scene.Load("GameSelection")));
 

@@ -12,13 +12,17 @@ public sealed class PSP2_BoxBehaviour : Component
     SignedColour colour = Pictures.Colours[0];
     Item item;
 
-    public PSP2_BoxBehaviour() => items = new()
+    public PSP2_BoxBehaviour()
     {
-        [Item.Letter] = new SceneObject("Letter", at: (0, 52), active: false) { letterImage, new Sway(5) },
-        [Item.Hole] = new Prop(Pictures.Hole, name: "Hole") { Active = false },
-        [Item.Hydrant] = new Prop(Pictures.Hydrant, name: "Hydrant") { Active = false },
-        [Item.TrashCan] = new Prop(Pictures.TrashCan, name: "Trash can") { Active = false },
-    };
+        items = new()
+        {
+            [Item.Letter] = new SceneObject("Letter", at: (0, 52), active: false) { new Image(Pictures.Halo), new SceneObject("Stone") { letterImage, new Sway(6) } },
+            [Item.Hole] = new Prop(Pictures.Hole, name: "Hole") { Active = false },
+            [Item.Hydrant] = new Prop(Pictures.Hydrant, name: "Hydrant") { Active = false },
+            [Item.TrashCan] = new Prop(Pictures.TrashCan, name: "Trash can") { Active = false },
+        };
+        ChooseColor();
+    }
 
     public bool HaveObstacle() => item is Item.Hole or Item.Hydrant or Item.TrashCan;
 
@@ -56,7 +60,6 @@ public sealed class PSP2_BoxBehaviour : Component
     {
         Object.Add(myImage);
         Object.Add(items.Values);
-        ChooseColor();
     }
 
     void Put(Item next)

@@ -5,6 +5,8 @@ public sealed class PSP2_ColorPicker : Component
 {
     const int Refill = 2, Wrong = 1, Obstacle = 2;
 
+    static readonly Template stars = Bursts.Stars();
+
     public required PSP2_GameManager myGameManager;
     public required PSP2_BoxesManager boxes;
     public required PSP2_JesusLettersManager letters;
@@ -49,6 +51,7 @@ public sealed class PSP2_ColorPicker : Component
         {
             myGameManager.bar.AddToNumber(Refill);
             myGameManager.acertou.Play(0.6f);
+            stars.Copy(at: box.Object.WorldPosition + new Vector2(0, 60));
         }
         else Fail(Wrong);
     }

@@ -10,8 +10,10 @@ public sealed class PSP2_CountDownbar : Component
     /// <summary>In a second, on fast and slow machines alike.</summary>
     const float Drain = 30;
 
-    /// <summary>From so many on down the bar warns.</summary>
+    /// <summary>From so many on down the bar warns, again and again.</summary>
     const int Low = 2;
+
+    const float WarnEvery = 0.8f;
 
     static readonly float[] leastOf = [float.MinValue, 80, 180, 280, 380, 480, 580, 685];
 
@@ -26,6 +28,8 @@ public sealed class PSP2_CountDownbar : Component
 
     /// <summary>1 to 8.</summary>
     public int currentNumber;
+
+    float untilWarning;
 
     public void AddToNumber(int steps) => width = MathF.Min(Full, width + Step * steps);
 
@@ -44,6 +48,7 @@ public sealed class PSP2_CountDownbar : Component
         if (shouldStart) width = MathF.Max(0, width - Drain * Time.Delta);
         bar.Value = width / Full;
         ShowNumber();
+        Warn();
         if (width > 0 || !runEndGameOnce) return;
         runEndGameOnce = false;
         myGameManager.GameOver(Why.Time);
@@ -53,10 +58,16 @@ public sealed class PSP2_CountDownbar : Component
     {
         int number = Array.FindLastIndex(leastOf, least => width > least) + 1;
         if (number == currentNumber) return;
-        bool falls = number < currentNumber;
         currentNumber = number;
         numberImage.Text = $"{number}";
-        if (!falls || number > Low) return;
+    }
+
+    void Warn()
+    {
+        if (!shouldStart || currentNumber > Low) return;
+        untilWarning -= Time.Delta;
+        if (untilWarning > 0) return;
+        untilWarning = WarnEvery;
         tick.Play();
         bar.PunchScale(new Vector2(0.12f), 0.5f, vibrato: 4);
     }

@@ -8,7 +8,7 @@ static class Pictures
 
     static readonly Dictionary<SignedColour, Picture> boxes = Colours.ToDictionary(colour => colour, colour => Pen.Draw(pen => DrawBox(pen, colour)));
 
-    static readonly SKColor stone = Mix(Mix(Heather, Night, 0.35f), Linen, 0.12f), dark = Mix(Night, Cocoa, 0.55f), iron = Mix(Cocoa, Heather, 0.45f);
+    static readonly SKColor stone = Mix(Mix(Heather, Denim, 0.25f), Linen, 0.2f), dark = Mix(Night, Cocoa, 0.55f), iron = Mix(Cocoa, Heather, 0.45f);
 
     public static readonly Picture
         Hole = Pen.Draw(pen =>
@@ -20,6 +20,7 @@ static class Pictures
         Hydrant = Pen.Draw(pen => pen.At(0, 8, 0.92f, () => Things.Hydrant(pen))),
         TrashCan = Pen.Draw(pen => pen.At(0, 8, 0.95f, () => Things.TrashCan(pen, Silver))),
         Cell = Pen.Draw(DrawCell),
+        Breach = Pen.Draw(DrawBreach),
         CellDoor = Pen.Draw(pen => pen.Piece(() =>
         {
             foreach (float x in new[] { 6f, 32f, 58f, 84f }) pen.Fill(Shape.Box(x - 4, -150, 9, 150, 3), iron, 3);
@@ -33,17 +34,43 @@ static class Pictures
         Note = Pen.Draw(pen => DrawNote(pen, Sun)),
         OtherNote = Pen.Draw(pen => DrawNote(pen, Mint)),
         Yard = Land.Wide(DrawYard),
+        /// <summary>Hangs from above; the called box and the bar stand on it.</summary>
+        Sign = Pen.Draw(pen =>
+        {
+            foreach (int side in new[] { -1, 1 })
+                for (int i = 0; i < 3; i++) pen.Fill(Shape.Tube(Shape.Oval(side * 110, -104 + i * 17, i % 2 == 0 ? 7 : 3, 11), 5), Heather, 2);
+            Wood.Box(pen, 290, 152, 26, Milk, 7, gleam: false);
+        }),
+        /// <summary>Behind the letters of the name, so that the missing ones are seen too.</summary>
+        Ledge = Pen.Draw(pen => pen.Mark(Shape.Box(-200, -48, 400, 100, 22), Clear(Night, 0.72f))),
+        Moon = Pen.Draw(DrawMoon),
+        /// <summary>Two bars of the broken grille, so near that they are only a frame.</summary>
+        Grille = Pen.Draw(pen => pen.Piece(() =>
+        {
+            foreach (float x in new[] { -26f, 34f }) pen.Fill(Shape.Tube(Shape.Svg($"M{x} -380Q{x + 26} -150 {x - 6} 40T{x + 4} 380"), 24), Mix(Night, Cocoa, 0.6f), 7);
+            pen.Fill(Shape.Tube(Shape.Svg($"M-90 -238Q20 -226 62 -262"), 22), Mix(Night, Cocoa, 0.6f), 6);
+        })),
+        Halo = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Oval(0, 0, 66, 66), Clear(Milk, 0.35f));
+            for (int i = 0; i < 10; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Svg($"M-5 -46H5L13 -78H-13Z"), Clear(Sun, 0.9f)), i * 36);
+        }),
         Shine = Pen.Draw(pen =>
         {
-            for (int i = 0; i < 12; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Svg($"M-7 -60H7L24 -150H-24Z"), Clear(Sun, 0.5f)), i * 30);
+            for (int i = 0; i < 12; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Svg($"M-9 -60H9L34 -215H-34Z"), Clear(Sun, 0.6f)), i * 30);
         }),
         /// <summary>The lid is her hat, and a mouse sings on.</summary>
         NuvaInCan = Pen.Draw(pen =>
         {
-            pen.Inside(Shape.Box(-100, -260, 200, 190, 0), () => pen.At(0, -30, 1, () => (Cast.Nuva with { Mood = Mood.Surprised }).Draw(pen, Pose.Stand, Look.Open)));
-            pen.Piece(() => pen.Fill(Shape.Round(9, -58, -92, 58, -92, 46, 0, -46, 0), Silver, 9));
-            pen.Fill(Shape.Box(-50, -196, 100, 18, 8), Silver, 5);
-            pen.Fill(Shape.Box(-11, -208, 22, 14, 5), Silver, 3);
+            pen.Inside(Shape.Box(-100, -280, 200, 176, 0), () => pen.At(0, -40, 1, () => (Cast.Nuva with { Mood = Mood.Surprised }).Draw(pen, Pose.Cheer)));
+            pen.At(0, 0, 1.3f, () => pen.Inside(Shape.Box(-60, -84, 120, 100, 0), () => Things.TrashCan(pen, Silver)));
+            pen.At(4, -86, 1.15f, () => pen.Inside(Shape.Box(-60, -114, 120, 34, 0), () => Things.TrashCan(pen, Silver)), 9);
+        }),
+        /// <summary>She comes down on a green box.</summary>
+        Hop = Pen.Draw(pen =>
+        {
+            DrawBox(pen, SignedColour.Green);
+            pen.At(0, -34, 0.95f, () => Cast.Nuva.Draw(pen, Pose.Cheer));
         }),
         GameIcon = Pen.Draw(pen =>
         {
@@ -70,7 +97,7 @@ static class Pictures
             foreach (float y in new[] { 22f, 92f }) pen.Stroke(Shape.Curve(-100, y, 100, y), edge, 10, front);
             foreach (float x in new[] { -96f, 96f }) pen.Stroke(Shape.Curve(x, 16, x, 104), edge, 12, front);
         });
-        foreach (int side in new[] { -1, 1 }) pen.Draw(colour.Sign, side * 56, 58, 25, colour.Ink);
+        foreach (int side in new[] { -1, 1 }) pen.Draw(colour.Sign, side * 62, 58, 26, colour.Ink);
     }
 
     /// <summary>A stretch of the wall, 330 wide, with its foot at 0. The quake has broken its upper edge.</summary>
@@ -87,6 +114,23 @@ static class Pictures
         pen.Stroke(Shape.Svg($"M-60 -224L-48 -204L-62 -192"), Clear(dark, 0.7f), 5);
     }
 
+    /// <summary>Here the wall has fallen down, and the moon looks in.</summary>
+    static void DrawBreach(Pen pen)
+    {
+        SKPath gap = Shape.Svg($"M-170 10V-190L-138 -214L-104 -190L-112 -150L-84 -128L-92 -84L-60 -58H64L84 -96L74 -130L106 -160L98 -196L136 -212L170 -190V10Z");
+        pen.At(0, -128, 1, () => DrawMoon(pen));
+        pen.Gradient(gap, -220, 10, Mix(stone, Lilac, 0.25f), stone);
+        foreach (var (x, y) in new[] { (-158f, -150f), (-150f, -60f), (112f, -110f), (60f, -40f), (-60f, -36f) }) pen.Mark(Shape.Box(x, y, 52, 26, 8), Clear(Light(stone), 0.35f), gap);
+        foreach (var (x, size) in new[] { (-52f, 26f), (0f, 34f), (48f, 22f) }) pen.Mark(Shape.Blob(x - size, 0, x - size * 0.6f, -size, x + size * 0.5f, -size * 1.1f, x + size, 0), Mix(stone, Linen, 0.25f));
+    }
+
+    static void DrawMoon(Pen pen)
+    {
+        pen.Mark(Shape.Oval(0, 0, 84, 84), Clear(Milk, 0.14f));
+        pen.Mark(Shape.Oval(0, 0, 60, 60), Mix(Linen, Milk, 0.5f));
+        foreach (var (x, y, size) in new[] { (20f, -18f, 12f), (-20f, 16f, 15f), (22f, 24f, 8f) }) pen.Mark(Shape.Oval(x, y, size, size), Clear(Straw, 0.35f));
+    }
+
     static void DrawNote(Pen pen, SKColor colour)
     {
         pen.Line = 3;
@@ -101,10 +145,9 @@ static class Pictures
     {
         land.NightSky();
         land.Stars(26, 200, pattern: 4);
-        land.Moon(1180, 150, 60);
-        SKColor earth = Mix(Mix(Night, Plum, 0.45f), Linen, 0.14f);
-        land.Pen.Gradient(Shape.Box(-10, 252, 1300, 480, 0), 252, 720, Mix(earth, Lilac, 0.2f), Mix(earth, Night, 0.4f));
-        land.Put((pen, tone) => pen.Mark(Shape.Oval(0, 0, 90, 12), tone), Clear(Lilac, 0.2f), (200, 290, 1), (640, 282, 1.3f), (1060, 296, 1.1f));
+        SKColor earth = Mix(Mix(Lilac, Denim, 0.35f), Linen, 0.3f);
+        land.Pen.Gradient(Shape.Box(-10, 252, 1300, 480, 0), 252, 720, Mix(earth, Linen, 0.25f), Mix(earth, Denim, 0.25f));
+        land.Put((pen, tone) => pen.Mark(Shape.Oval(0, 0, 90, 12), tone), Clear(Milk, 0.25f), (200, 290, 1), (640, 282, 1.3f), (1060, 296, 1.1f));
         land.Grain(0.5f);
     }
 }

@@ -8,10 +8,11 @@ sealed class Stage
     public Stage(bool isTutorial = false)
     {
         Cells cells = new();
+        Picture[] letters = [.. Texts.Get("name").Select(Pictures.Letter)];
         HeartRow hearts = TopRow.Hearts(3);
-        Number = new Label("", new TextStyle(30, Cocoa, Weight.Bold));
-        Bar = new ProgressBar(at: (-214, 306), width: 200, height: 40);
-        Word = new FoundRow(Letters, Place.TopRight(236, 54), WordApart);
+        Number = new Label("", new TextStyle(34, Cocoa, Weight.Bold));
+        Bar = new ProgressBar(at: (22, -52), width: 210, height: 30);
+        Word = new FoundRow(letters, Place.TopRight(236, 54), WordApart);
         var jumps = new JumpButton[Board.Lanes.Length];
         Game = new PSP2_GameManager
         {
@@ -27,11 +28,15 @@ sealed class Stage
         Key[] keys = [Key.Up, Key.Right, Key.Down];
         for (int i = 0; i < jumps.Length; i++) jumps[i] = new JumpButton(ways[i]) { Key = keys[i], AtOnce = true, Interactable = !isTutorial };
         Jumps = [.. Board.Lanes.Select(lane => new SceneObject($"Jump {lane}", at: Board.At(lane, 0), order: (int)lane * 10 + 1) { jumps[(int)lane] })];
-        Nuva.myJesusLetterManager = new PSP2_JesusLettersManager { fillJesusLettersActual = Letters, hudJesusImagesActual = Word, Found = cells.Sing };
+        Nuva.myJesusLetterManager = new PSP2_JesusLettersManager { fillJesusLettersActual = letters, hudJesusImagesActual = Word, Found = cells.Sing };
         var called = new Image(Pictures.Box(SignedColour.Green));
         SceneObject shine = new Prop(Pictures.Shine, name: "Shine") { Alpha = 0 };
         var voice = new SpokenText();
-        Called = new SceneObject("Called", Place.Top(52)) { shine, voice, new SceneObject("Box", at: (0, 24), scale: 0.8f) { called } };
+        Called = new SceneObject("Called", Place.Top(88))
+        {
+            shine, new Prop(Pictures.Sign), voice, new SceneObject("Box", at: (0, 46), scale: 0.72f) { called },
+            Bar, new SceneObject("Number", at: (-108, -52)) { Number },
+        };
         Nuva.picker = new PSP2_ColorPicker
         {
             myGameManager = Game, boxes = Boxes, letters = Nuva.myJesusLetterManager, nuva = Nuva, hudBox = called, hudBoxShine = shine, voice = voice,
@@ -46,10 +51,11 @@ sealed class Stage
                 Boxes, Board.Lanes.Select(Boxes.Build), Jumps,
                 new SceneObject("Nuva", at: Board.At(Lane.Middle, Board.Nuva), order: 15) { Nuva, look, cross },
             },
+            new Prop(Pictures.Grille, at: (-616, 0), order: 50, name: "Grille"),
         ];
         Hud =
         [
-            hearts, Bar, new SceneObject("Number", at: (-340, 306)) { new Image(Ui.Seal(Icon.Clock, Sun, 26)), Number }, Called, Word,
+            hearts, Called, new Prop(Pictures.Ledge, Place.TopRight(236, 54), name: "Ledge"), Word,
             new SceneObject("Game") { Game, Game.bar, Nuva.picker, Nuva.myJesusLetterManager },
         ];
     }
@@ -73,6 +79,4 @@ sealed class Stage
     public SceneObject[] Land { get; }
 
     public SceneObject[] Hud { get; }
-
-    static Picture[] Letters => [.. Texts.Get("name").Select(Pictures.Letter)];
 }

@@ -3,7 +3,7 @@ namespace Kelmo.Games.PauloESilaoNaPrisao2;
 /// <summary>The yard once more, with boxes laid for the explanation.</summary>
 static class TutorialScene
 {
-    const float Width = 700, Height = 150;
+    const float Width = 480, Height = 192;
 
     static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, Width, Height, 30, Milk, 7, gleam: false));
 
@@ -15,15 +15,17 @@ static class TutorialScene
         {
             nuva = stage.Nuva,
             firstSprite = Explain("learn.1", Box(SignedColour.Green, 0)),
-            secondSprite = Explain("learn.2", Box(SignedColour.Green, -200), Sign(Ui.Right, -100), Box(SignedColour.Blue, 100), Sign(Ui.LostHeart, 200)),
-            thirdSprite = Explain("learn.3", Thing(Pictures.Letter('J'), -260, 0), Sign(Ui.Right, -190), Thing(Pictures.TrashCan, -60, -42), Thing(Pictures.Hydrant, 50, -42), Thing(Pictures.Hole, 160, -10), Sign(Ui.Wrong, 260)),
-            fourthSprite = Explain("learn.4", new ProgressBar(at: (0, 30), width: 300, value: 0.2f)),
-            firstHand = Hand(Board.At(Lane.Top, 0) + new Vector2(0, -40)), secondHand = Hand(new(0, 270)), thirdHand = Hand(new(404, 290)),
-            shineImage = Hand(new(-214, 300)),
+            secondSprite = Explain("learn.2", Box(SignedColour.Green, -140), Sign(Ui.Right, -50), Box(SignedColour.Blue, 90), Sign(Ui.LostHeart, 180)),
+            thirdSprite = Explain("learn.3", Thing(Pictures.Letter('J'), -190, 0), Sign(Ui.Right, -124), Thing(Pictures.TrashCan, -36, -40), Thing(Pictures.Hydrant, 38, -40), Thing(Pictures.Hole, 122, -8), Sign(Ui.Wrong, 198)),
+            fourthSprite = Explain("learn.4",
+                new ProgressBar(at: (-150, 0), width: 130, height: 32, value: 0.15f), new Prop(Pictures.Hop, at: (0, -12), scale: 0.4f), new ProgressBar(at: (150, 0), width: 130, height: 32, value: 1)),
+            firstHand = Hand(Board.At(Lane.Top, 0) + new Vector2(0, -40)), secondHand = Hand(new(0, 300)), thirdHand = Hand(new(404, 300)),
+            shineImage = Hand(new(30, 216)),
             firstButton = On(() => lesson.CallTutorial2()), secondButton = On(() => lesson.CallTutorial3()), thirdButton = On(() => lesson.CallTutorial4()),
             nextSceneButton = On(() => lesson.GoToScene("Game")),
         };
         scene.Add(stage.Land);
+        Lay(stage.Boxes);
         scene.Add(new Canvas
         {
             stage.Hud, TopRow.Home(), lesson.firstSprite, lesson.secondSprite, lesson.thirdSprite, lesson.fourthSprite,
@@ -32,13 +34,22 @@ static class TutorialScene
         });
     }
 
-    static SceneObject Explain(string term, params SceneObject[] pictures) => new("Explanation", at: (270, 168), active: false)
+    /// <summary>Green lies above, where she jumps rightly; then purple is called, and below lies green again.</summary>
+    static void Lay(PSP2_BoxesManager boxes)
     {
-        new PopIn(), new Image(paper), new SpokenText(Texts.Get(term)), new SceneObject("Pictures", at: (0, 26)) { pictures },
-        new SceneObject("Text", at: (0, -42)) { new Label(Texts.Get(term), Ui.Reading(Width - 60, 28) with { Lines = 1 }) },
+        SignedColour green = SignedColour.Green, yellow = SignedColour.Yellow, blue = SignedColour.Blue, purple = SignedColour.Purple;
+        SignedColour[][] colours = [[green, yellow], [blue, purple], [yellow, green]];
+        foreach (Lane lane in Board.Lanes)
+            for (int i = 0; i < 2; i++) boxes.Line(lane)[i].SetCurrentColor(colours[(int)lane][i]);
+    }
+
+    static SceneObject Explain(string term, params SceneObject[] pictures) => new("Explanation", at: (394, 158), active: false)
+    {
+        new PopIn(), new Image(paper), new SpokenText(Texts.Get(term)), new SceneObject("Pictures", at: (0, 40)) { pictures },
+        new SceneObject("Text", at: (0, -46)) { new Label(Texts.Get(term), Ui.Reading(Width - 50, 27) with { Lines = 2 }) },
     };
 
-    static Prop Box(SignedColour colour, float x) => new(Pictures.Box(colour), at: (x, 20), scale: 0.6f);
+    static Prop Box(SignedColour colour, float x) => new(Pictures.Box(colour), at: (x, 22), scale: 0.55f);
 
     static Prop Sign(Picture sign, float x) => new(sign, at: (x, 0));
 
