@@ -14,19 +14,21 @@ public sealed class Cells : Component
     /// <summary>Sitting there, and with the whole heart.</summary>
     public static readonly Gesture Sings = Gesture.Sit with { Mood = Mood.Laugh };
 
-    readonly SceneObject[] cells;
-    readonly FigureView[] prisoners;
-    readonly SceneObject[] notes;
+    /// <summary>So many cells are on the screen at first.</summary>
+    const int Seen = 4;
+
+    readonly SceneObject[] cells, silent, singing;
     float way, shown;
 
     /// <param name="hasBreach">Whether the wall has fallen down somewhere.</param>
     public Cells(bool hasBreach = true)
     {
-        prisoners = [.. Inmates.Others.Select(it => new FigureView(it, Gesture.Sit) { Also = [Sings] })];
-        notes = [.. prisoners.Select(_ => Notes(at: (0, 110), active: false))];
-        SceneObject[] others = [.. prisoners.Select((view, i) => Cell(new SceneObject("Prisoner", scale: PersonSize) { view }, notes[i]))];
+        silent = [.. Inmates.Others.Select(it => new SceneObject("Silent", scale: PersonSize) { new FigureView(it, Gesture.Sit) })];
+        singing = [.. Inmates.Others.Select(it => new SceneObject("Singing", active: false) { Singer(it, 0), Notes(at: (0, 110)) })];
+        SceneObject[] others = [.. silent.Select((it, i) => Cell(it, singing[i]))];
         SceneObject first = Cell(Singer(Cast.Paul, -48), Singer(Cast.Silas, 44), Notes(at: (0, 110)));
         cells = hasBreach ? [first, others[0], new SceneObject("Breach") { new Image(Pictures.Breach) }, .. others[1..]] : [first, .. others];
+        foreach (SceneObject later in singing.Concat(cells.Skip(Seen))) later.IsFarOff = true;
     }
 
     /// <summary>One step to the left, with each jump.</summary>
@@ -35,10 +37,11 @@ public sealed class Cells : Component
     /// <summary>So many sing along.</summary>
     public void Sing(int count)
     {
-        for (int i = 0; i < Math.Min(count, prisoners.Length); i++)
+        for (int i = 0; i < Math.Min(count, singing.Length); i++)
         {
-            prisoners[i].Do(Sings);
-            notes[i].Active = true;
+            silent[i].Active = false;
+            singing[i].Active = true;
+            singing[i].IsFarOff = false;
         }
     }
 
@@ -74,7 +77,7 @@ public sealed class Cells : Component
 
     static SceneObject Singer(Figure figure, float x) => new("Singer", at: (x, 0), scale: PersonSize) { new FigureView(figure, Sings) };
 
-    public static SceneObject Notes(Place at, bool active = true) => new("Notes", at, active: active)
+    public static SceneObject Notes(Place at) => new("Notes", at)
     {
         new Particles(Pictures.Note, Pictures.OtherNote) { Rate = 0.9f, Room = new(90, 10), Speed = 40, Spread = 50, Seconds = 2.2f, IsUnderWay = true },
     };

@@ -5,12 +5,8 @@ static class MenuScene
 {
     static readonly AudioClip music = Sounds.Music("praise", new Dress(Shift: -3, Pace: 0.9, Lead: "horn"));
 
-    /// <summary>Who has seen the explanation isn't held up by it again.</summary>
-    static readonly PerRun<bool> isExplained = new(false);
-
     public static void Build(Scene scene)
     {
-        var menu = new PSP2_MenuManager { music = music };
         scene.Add(
             new Prop(Scenery.Prison.In(Daylight.Night)),
             new Person(Cast.Paul, at: (-450, -320), scale: 1.8f, Cells.Sings), new Person(Cast.Silas, at: (-230, -330), scale: 1.8f, Cells.Sings),
@@ -18,16 +14,8 @@ static class MenuScene
             new Prop(Pictures.Box(SignedColour.Blue), at: (240, -270), scale: 1.1f), new Prop(Pictures.Box(SignedColour.Green), at: (490, -270), scale: 1.1f),
             new Prop(Pictures.Box(SignedColour.Yellow), at: (365, -145), scale: 1.1f),
             new Person(Cast.Nuva, at: (365, -150), scale: 1.5f, Gesture.Wave, facesLeft: true),
-            new SceneObject("Menu") { menu },
-            new StartMenu(Begin, () => LoadingManager.Scene.Load("GameSelection")));
-
-        void Begin()
-        {
-            menu.GoToScene(isExplained.Value ? "Game" : "Tutorial");
-            isExplained.Value = true;
-        }
+            new StartMenu(new PSP2_MenuManager { m_nextScene = TutorialScene.IsSeen ? "Game" : "Tutorial", m_soundTrack = music }));
     }
 }
 
-/// <summary>The first screen, with its music and its ways on.</summary>
-sealed class PSP2_MenuManager : PanelMenu;
+sealed class PSP2_MenuManager : MenuController;

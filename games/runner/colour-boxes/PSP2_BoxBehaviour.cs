@@ -10,7 +10,6 @@ public sealed class PSP2_BoxBehaviour : Component
     readonly Dictionary<Item, SceneObject> items;
 
     SignedColour colour = Pictures.Colours[0];
-    Item item;
 
     public PSP2_BoxBehaviour()
     {
@@ -24,9 +23,11 @@ public sealed class PSP2_BoxBehaviour : Component
         ChooseColor();
     }
 
-    public bool HaveObstacle() => item is Item.Hole or Item.Hydrant or Item.TrashCan;
+    public Item Item { get; private set; }
 
-    public bool HaveLetter() => item == Item.Letter;
+    public bool HaveObstacle() => Item is Item.Hole or Item.Hydrant or Item.TrashCan;
+
+    public bool HaveLetter() => Item == Item.Letter;
 
     public SignedColour GetCurrentColor() => colour;
 
@@ -42,7 +43,7 @@ public sealed class PSP2_BoxBehaviour : Component
     public void UpdateObjects(PSP2_BoxBehaviour boxAhead)
     {
         letterImage.Picture = boxAhead.letterImage.Picture;
-        Put(boxAhead.item);
+        Put(boxAhead.Item);
         boxAhead.Clear();
     }
 
@@ -64,7 +65,7 @@ public sealed class PSP2_BoxBehaviour : Component
 
     void Put(Item next)
     {
-        item = next;
+        Item = next;
         foreach (var (kind, it) in items) it.Active = kind == next;
     }
 }

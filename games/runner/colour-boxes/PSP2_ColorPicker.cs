@@ -44,8 +44,9 @@ public sealed class PSP2_ColorPicker : Component
         PSP2_BoxBehaviour box = boxes.Next(lane);
         if (box.HaveObstacle())
         {
-            box.Clear();
             Fail(Obstacle);
+            nuva.Bump(box.Item);
+            box.Clear();
         }
         else if (box.GetCurrentColor() == currentRightColorName)
         {

@@ -38,7 +38,7 @@ public sealed class PSP2_CountDownbar : Component
     protected override void OnFirstFrame()
     {
         ShowNumber();
-        Object.Later(FirstWait, () => shouldStart |= !myGameManager.IsOver);
+        if (!myGameManager.imAtTutorial) Object.Later(FirstWait, () => shouldStart |= !myGameManager.IsOver);
     }
 
     protected override void OnFrame()
@@ -49,7 +49,7 @@ public sealed class PSP2_CountDownbar : Component
         bar.Value = width / Full;
         ShowNumber();
         Warn();
-        if (width > 0 || !runEndGameOnce) return;
+        if (width > 0 || !runEndGameOnce || myGameManager.imAtTutorial) return;
         runEndGameOnce = false;
         myGameManager.GameOver(Why.Time);
     }

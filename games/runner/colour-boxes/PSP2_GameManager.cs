@@ -9,6 +9,9 @@ public sealed class PSP2_GameManager : Component
     /// <summary>Without music, or with a short one, the game still lasts so long.</summary>
     const float Least = 60;
 
+    /// <summary>The called colours must be understood.</summary>
+    const float MusicVolume = 0.4f;
+
     const float LockSeconds = 1.2f, EndSeconds = 1.4f;
 
     readonly FirstOnly end = new();
@@ -48,7 +51,7 @@ public sealed class PSP2_GameManager : Component
     public void GameOver(Picture reason)
     {
         if (!End(won: false)) return;
-        AudioController.Instance.Play(gameOverMusic, AudioController.SoundType.Music);
+        AudioController.Instance.Play(gameOverMusic, AudioController.SoundType.Music, MusicVolume);
         gameOver.Play();
         why?.Reason = reason;
         Object.Later(EndSeconds, () => youLosePanel?.Active = true);
@@ -62,7 +65,7 @@ public sealed class PSP2_GameManager : Component
     {
         if (imAtTutorial) return;
         AudioController.Instance.Stop(AudioController.SoundType.Music);                  // the same tune would go on where it is
-        AudioController.Instance.Play(mainMusic, AudioController.SoundType.Music);
+        AudioController.Instance.Play(mainMusic, AudioController.SoundType.Music, MusicVolume);
         timer = MathF.Max(Least, (mainMusic?.Seconds ?? 0) - BeforeEnd);
         canRunTimer = true;
     }

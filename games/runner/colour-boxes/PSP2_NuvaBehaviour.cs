@@ -10,6 +10,8 @@ public sealed class PSP2_NuvaBehaviour : Component
 
     const float LetterTravels = 50;
 
+    static readonly Template water = Bursts.Water(), splinters = Bursts.Of(10, 300, scale: 1, Pictures.Splinter);
+
     readonly AudioClip jump = Sounds.Effect("jump"), land = Sounds.Effect("land");
 
     public required FigureView View { get; init; }
@@ -18,6 +20,9 @@ public sealed class PSP2_NuvaBehaviour : Component
 
     /// <summary>The cross over her head after a wrong jump.</summary>
     public required SceneObject xImage;
+
+    /// <summary>Hers until the next jump, when she has landed in a trash can.</summary>
+    public required SceneObject Lid { get; init; }
 
     public required PSP2_GameManager myGameManager;
     public required PSP2_BoxesManager boxes;
@@ -43,8 +48,10 @@ public sealed class PSP2_NuvaBehaviour : Component
         picker.ChooseNextColorTutorial();
     }
 
+    /// <summary>What a wrong box costs.</summary>
     public void ShowMistake()
     {
+        myGameManager.lifesImage.Show(myGameManager.lifes - 1);
         myGameManager.errou.Play();
         SwitchOnOffXImage(true);
     }
@@ -54,6 +61,15 @@ public sealed class PSP2_NuvaBehaviour : Component
         xImage.Active = false;                                        // its movement begins anew
         xImage.Active = on;
         if (on) View.Do(Gesture.Oops);
+        else Lid.Active = false;
+    }
+
+    /// <summary>She gets wet, wears the lid as a hat, or breaks through the wood.</summary>
+    public void Bump(Item item)
+    {
+        Lid.Active = item == Item.TrashCan;
+        if (item == Item.Hydrant) water.Copy(Object, Object.WorldPosition + new Vector2(0, 120));
+        if (item == Item.Hole) splinters.Copy(Object, Object.WorldPosition);
     }
 
     /// <summary>Stands on the box of that lane where she waits for the next jump.</summary>

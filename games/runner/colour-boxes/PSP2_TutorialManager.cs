@@ -10,6 +10,9 @@ public sealed class PSP2_TutorialManager : Component
     public required SceneObject firstButton, secondButton, thirdButton, nextSceneButton;
     public required PSP2_NuvaBehaviour nuva;
 
+    /// <summary>In the second explanation: what each of them brings.</summary>
+    public required Image rightBox, wrongBox;
+
     public void CallTutorial2() => Run(Tutorial2());
 
     public void CallTutorial3() => Run(Tutorial3());
@@ -35,6 +38,7 @@ public sealed class PSP2_TutorialManager : Component
     IEnumerator<Wait> Tutorial2()
     {
         firstSprite.Active = firstButton.Active = false;
+        Compare(SignedColour.Green, SignedColour.Blue);
         secondSprite.Active = true;
         yield return Wait.Seconds(3);
         secondHand.Active = false;
@@ -44,6 +48,7 @@ public sealed class PSP2_TutorialManager : Component
         nuva.CallJumpTutorialUp();
         yield return Wait.Seconds(1.4f);
         nuva.UpdateCharacterTutorial();
+        Compare(SignedColour.Purple, SignedColour.Green);
         yield return Wait.Seconds(3);
         nuva.CallJumpTutorialDown();
         yield return Wait.Seconds(1.4f);
@@ -64,7 +69,24 @@ public sealed class PSP2_TutorialManager : Component
     {
         thirdSprite.Active = thirdButton.Active = false;
         fourthSprite.Active = shineImage.Active = true;
+        Run(ShowBar());
         yield return Wait.Seconds(1);
         nextSceneButton.Active = true;
+    }
+
+    void Compare(SignedColour right, SignedColour wrong) => (rightBox.Picture, wrongBox.Picture) = (Pictures.Box(right), Pictures.Box(wrong));
+
+    /// <summary>It runs low and is filled up again.</summary>
+    IEnumerator<Wait> ShowBar()
+    {
+        PSP2_CountDownbar bar = nuva.myGameManager.bar;
+        bar.shouldStart = true;
+        while (true)
+        {
+            bar.width = PSP2_CountDownbar.Full * 0.3f;
+            yield return Wait.Seconds(5);
+            bar.AddToNumber(8);
+            yield return Wait.Seconds(1.5f);
+        }
     }
 }

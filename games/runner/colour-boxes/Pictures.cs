@@ -19,6 +19,9 @@ static class Pictures
         }),
         Hydrant = Pen.Draw(pen => pen.At(0, 8, 0.92f, () => Things.Hydrant(pen))),
         TrashCan = Pen.Draw(pen => pen.At(0, 8, 0.95f, () => Things.TrashCan(pen, Silver))),
+        /// <summary>That of the trash can, as a hat.</summary>
+        Lid = Pen.Draw(pen => pen.At(0, 92, 1.15f, () => pen.Inside(Shape.Box(-60, -114, 120, 34, 0), () => Things.TrashCan(pen, Silver)))),
+        Splinter = Pen.Draw(pen => pen.Fill(Shape.Round(2, -4, 12, -3, -14, 5, -9, 4, 12), Straw, 2)),
         Cell = Pen.Draw(DrawCell),
         Breach = Pen.Draw(DrawBreach),
         CellDoor = Pen.Draw(pen => pen.Piece(() =>
@@ -64,7 +67,7 @@ static class Pictures
         {
             pen.Inside(Shape.Box(-100, -280, 200, 176, 0), () => pen.At(0, -40, 1, () => (Cast.Nuva with { Mood = Mood.Surprised }).Draw(pen, Pose.Cheer)));
             pen.At(0, 0, 1.3f, () => pen.Inside(Shape.Box(-60, -84, 120, 100, 0), () => Things.TrashCan(pen, Silver)));
-            pen.At(4, -86, 1.15f, () => pen.Inside(Shape.Box(-60, -114, 120, 34, 0), () => Things.TrashCan(pen, Silver)), 9);
+            pen.At(4, -178, 1, () => Lid.Draw(pen.Canvas), 9);
         }),
         /// <summary>She comes down on a green box.</summary>
         Hop = Pen.Draw(pen =>

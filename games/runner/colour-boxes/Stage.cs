@@ -20,10 +20,11 @@ sealed class Stage
             errou = Sounds.Effect("boing"), acertou = Sounds.Effect("fits"), pegouLetra = Sounds.Effect("star"),
         };
         Game.bar = new PSP2_CountDownbar { bar = Bar, numberImage = Number, myGameManager = Game };
-        SceneObject cross = new("Cross", at: (0, 200), active: false) { new PopIn(seconds: 0.25f), new Image(Ui.Wrong) }, look = new("Look", scale: NuvaSize);
+        SceneObject cross = new("Cross", at: (90, 186), active: false) { new PopIn(seconds: 0.25f), new Image(Ui.Wrong) }, look = new("Look"), lid = new Prop(Pictures.Lid, at: (2, 158), name: "Lid", active: false);
         var view = new FigureView(Cast.Nuva) { Also = [Gesture.Jump, Gesture.Oops, Gesture.Cheer, Gesture.Sad] };
         look.Add(view);
-        Nuva = new PSP2_NuvaBehaviour { View = view, Look = look, xImage = cross, myGameManager = Game, boxes = Boxes };
+        look.Add(lid);
+        Nuva = new PSP2_NuvaBehaviour { View = view, Look = look, xImage = cross, Lid = lid, myGameManager = Game, boxes = Boxes };
         Action[] ways = [Nuva.JumpUp, Nuva.JumpMiddle, Nuva.JumpDown];
         Key[] keys = [Key.Up, Key.Right, Key.Down];
         for (int i = 0; i < jumps.Length; i++) jumps[i] = new JumpButton(ways[i]) { Key = keys[i], AtOnce = true, Interactable = !isTutorial };
@@ -32,7 +33,7 @@ sealed class Stage
         var called = new Image(Pictures.Box(SignedColour.Green));
         SceneObject shine = new Prop(Pictures.Shine, name: "Shine") { Alpha = 0 };
         var voice = new SpokenText();
-        Called = new SceneObject("Called", Place.Top(88))
+        Called = new SceneObject("Called", Place.Top(88, 40))
         {
             shine, new Prop(Pictures.Sign), voice, new SceneObject("Box", at: (0, 46), scale: 0.72f) { called },
             Bar, new SceneObject("Number", at: (-108, -52)) { Number },
@@ -49,7 +50,7 @@ sealed class Stage
             new SceneObject("Board")
             {
                 Boxes, Board.Lanes.Select(Boxes.Build), Jumps,
-                new SceneObject("Nuva", at: Board.At(Lane.Middle, Board.Nuva), order: 15) { Nuva, look, cross },
+                new SceneObject("Nuva", at: Board.At(Lane.Middle, Board.Nuva), order: 15) { Nuva, new SceneObject("Size", scale: NuvaSize) { look }, cross },
             },
             new Prop(Pictures.Grille, at: (-616, 0), order: 50, name: "Grille"),
         ];

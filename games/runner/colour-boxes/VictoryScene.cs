@@ -5,11 +5,7 @@ static class VictoryScene
 {
     static readonly AudioClip music = Sounds.Music("praise");
 
-    public static void Build(Scene scene)
-    {
-        var victory = new PSP2_VictoryManager { music = music };
-        scene.Add(new SceneObject("Victory") { victory }, new Canvas { new StoryPages(Texts.Story("end"), LastPicture.Story(), atEnd: victory.Congratulations) });
-    }
+    public static void Build(Scene scene) => scene.Add(
+        new SceneObject("Music") { new BackgroundMusic(music) },
+        new Canvas { new StoryPages(Texts.Story("end"), LastPicture.Story(), atEnd: () => CongratulationsController.Show("GameSelection")) });
 }
-
-sealed class PSP2_VictoryManager : PanelVictory;
