@@ -12,9 +12,6 @@ static class Board
     /// <summary>The column where Nuva stands between two jumps.</summary>
     public const int Nuva = -1;
 
-    /// <summary>The last one behind her, half off the screen.</summary>
-    public const int Last = -2;
-
     public const float Apart = 236;
 
     const float First = -212, Back = 46, Rows = 146;
@@ -22,6 +19,9 @@ static class Board
     public static readonly Lane[] Lanes = Enum.GetValues<Lane>();
 
     public static Vector2 At(Lane lane, int column) => new(First + column * Apart, Back - (int)lane * Rows);
+
+    /// <summary>What stands in front hides what is behind it.</summary>
+    public static int OrderOf(Lane lane) => (int)lane * 10;
 
     /// <summary>Below the last comes the first again.</summary>
     public static Lane Below(Lane lane) => Lanes[((int)lane + 1) % Lanes.Length];

@@ -9,11 +9,11 @@ public sealed class ColourBoxesTests
 
     static PSP2_BoxesManager Boxes => Scenes.Find<PSP2_BoxesManager>()!;
 
-    static SignedColour Called => Scenes.Find<PSP2_ColorPicker>()!.currentRightColorName!;
+    static SignedColour Called => Scenes.Find<PSP2_ColorPicker>()!.currentRightColor!;
 
-    /// <summary>Looks for more than a second before each jump.</summary>
-    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
-    public void A_slow_child_hops_to_the_end_of_the_song_and_finds_the_whole_name(int luck)
+    /// <param name="looks">Seconds before each jump. Who needs a second finds the whole name, who needs five still wins.</param>
+    [Theory, InlineData(1, 1.1f, 5), InlineData(2, 1.1f, 5), InlineData(3, 1.1f, 5), InlineData(4, 1.1f, 5), InlineData(5, 5, 1)]
+    public void A_slow_child_hops_to_the_end_of_the_song(int luck, float looks, int letters)
     {
         using Play play = Begin(luck);
         var eyes = new FairPlayer();
@@ -21,10 +21,10 @@ public sealed class ColourBoxesTests
         play.Until(() => Game.IsOver, seconds: 150, meanwhile: () =>
         {
             looked = Game.jumpButtons[0].Interactable ? looked + Time.Delta : 0;
-            if (looked > 1.1f) eyes.Play(play);
+            if (looked > looks) eyes.Play(play);
         });
         Assert.Equal(3, Game.lifes);
-        Assert.Equal(5, Scenes.Find<PSP2_JesusLettersManager>()!.letterID);
+        Assert.True(Scenes.Find<PSP2_JesusLettersManager>()!.letterID >= letters);
         play.Until(() => play.CanTap("Next"), seconds: 4);
         play.Tap("Next");
         play.Celebrate(seconds: 40);

@@ -9,7 +9,7 @@ sealed class FairPlayer : IFairPlayer
     {
         if (hand.Scene != "Game") return;
         PSP2_BoxesManager boxes = hand.Find<PSP2_BoxesManager>();
-        SignedColour? called = hand.Find<PSP2_ColorPicker>().currentRightColorName;
+        SignedColour? called = hand.Find<PSP2_ColorPicker>().currentRightColor;
         Lane[] right = [.. Board.Lanes.Where(lane => !boxes.Next(lane).HaveObstacle() && boxes.Next(lane).GetCurrentColor() == called)];
         if (right.Length == 0) return;
         JumpButton button = hand.Find<PSP2_GameManager>().jumpButtons[(int)right.MaxBy(lane => boxes.Next(lane).HaveLetter())];

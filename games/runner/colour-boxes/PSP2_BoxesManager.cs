@@ -5,7 +5,10 @@ public sealed class PSP2_BoxesManager : Component
 {
     const float ScrollSeconds = 0.3f;
 
-    readonly Dictionary<Lane, PSP2_BoxBehaviour[]> lines = Board.Lanes.ToDictionary(lane => lane, _ => Row(Board.Columns)), passed = Board.Lanes.ToDictionary(lane => lane, _ => Row(2));
+    /// <summary>The box that Nuva stands on, and one that is half off the screen.</summary>
+    const int Passed = 2;
+
+    readonly Dictionary<Lane, PSP2_BoxBehaviour[]> lines = Board.Lanes.ToDictionary(lane => lane, _ => Row(Board.Columns)), passed = Board.Lanes.ToDictionary(lane => lane, _ => Row(Passed));
 
     /// <summary>From the box that the next jump lands on to the far end.</summary>
     public IReadOnlyList<PSP2_BoxBehaviour> Line(Lane lane) => lines[lane];
@@ -15,7 +18,7 @@ public sealed class PSP2_BoxesManager : Component
     /// <summary>The boxes ahead and those behind Nuva, each at its place.</summary>
     public SceneObject Build(Lane lane)
     {
-        var all = new SceneObject($"{lane} line", order: (int)lane * 10);
+        var all = new SceneObject($"{lane} line", order: Board.OrderOf(lane));
         for (int i = 0; i < passed[lane].Length; i++) all.Add(new SceneObject("Passed", at: Board.At(lane, Board.Nuva - i)) { passed[lane][i] });
         for (int i = 0; i < Board.Columns; i++) all.Add(new SceneObject($"Box {i}", at: Board.At(lane, i)) { lines[lane][i] });
         return all;

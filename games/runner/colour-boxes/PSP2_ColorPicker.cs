@@ -15,7 +15,7 @@ public sealed class PSP2_ColorPicker : Component
     public required SceneObject hudBoxShine;
     public required SpokenText voice;
 
-    public SignedColour? currentRightColorName;
+    public SignedColour? currentRightColor;
 
     /// <summary>One of the three boxes that come next and have nothing in the way; the one with a letter, if there is one.</summary>
     public void ChooseNextColor()
@@ -29,7 +29,7 @@ public sealed class PSP2_ColorPicker : Component
 
     public void Call(SignedColour colour)
     {
-        currentRightColorName = colour;
+        currentRightColor = colour;
         hudBox.Picture = Pictures.Box(colour);
         voice.Text = Texts.Get(colour.Term);
         hudBox.Object.StopTweens();
@@ -48,7 +48,7 @@ public sealed class PSP2_ColorPicker : Component
             nuva.Bump(box.Item);
             box.Clear();
         }
-        else if (box.GetCurrentColor() == currentRightColorName)
+        else if (box.GetCurrentColor() == currentRightColor)
         {
             myGameManager.bar.AddToNumber(Refill);
             myGameManager.acertou.Play(0.6f);

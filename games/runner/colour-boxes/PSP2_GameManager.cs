@@ -17,7 +17,7 @@ public sealed class PSP2_GameManager : Component
     readonly FirstOnly end = new();
 
     public required HeartRow lifesImage;
-    public required PSP2_CountDownbar bar;
+    public PSP2_CountDownbar bar = null!;                             // it knows the game too
     public required Cells backgroundItens;
     public required IReadOnlyList<JumpButton> jumpButtons;
     public SceneObject? youWinPanel, youLosePanel;

@@ -8,8 +8,6 @@ public sealed class PSP2_NuvaBehaviour : Component
     /// <summary>How often something comes that is in the way, if no letter does.</summary>
     const float ObstacleChance = 0.6f;
 
-    const float LetterTravels = 50;
-
     static readonly Template water = Bursts.Water(), splinters = Bursts.Of(10, 300, scale: 1, Pictures.Splinter);
 
     readonly AudioClip jump = Sounds.Effect("jump"), land = Sounds.Effect("land");
@@ -26,8 +24,8 @@ public sealed class PSP2_NuvaBehaviour : Component
 
     public required PSP2_GameManager myGameManager;
     public required PSP2_BoxesManager boxes;
-    public PSP2_ColorPicker picker = null!;
-    public PSP2_JesusLettersManager myJesusLetterManager = null!;
+    public required PSP2_JesusLettersManager myJesusLetterManager;
+    public PSP2_ColorPicker picker = null!;                           // it knows her too
 
     public void JumpUp() => Run(Jump(Lane.Top));
 
@@ -100,7 +98,7 @@ public sealed class PSP2_NuvaBehaviour : Component
         Object.Order = OrderIn(Lane.Bottom);
         Object.JumpTo(Object.Parent!.WorldPosition + Board.At(lane, 0), High, Flight);
         yield return Wait.Seconds(BeforeLanding);
-        View.Do(Gesture.Idle);
+        if (!myGameManager.IsOver) View.Do(Gesture.Idle);
         land.Play(0.6f);
         Object.Order = OrderIn(lane);
     }
@@ -118,10 +116,9 @@ public sealed class PSP2_NuvaBehaviour : Component
         {
             boxes.SpawnLetterInRandomLine(myJesusLetterManager.nextLetter);
             myJesusLetterManager.canSpawnNextLetter = false;
-            myJesusLetterManager.timer = LetterTravels;
         }
         else if (Chance.Between(0, 1) <= ObstacleChance) boxes.SpawnObjectInRandomLine();
     }
 
-    static int OrderIn(Lane lane) => (int)lane * 10 + 5;
+    static int OrderIn(Lane lane) => Board.OrderOf(lane) + 5;
 }

@@ -77,10 +77,17 @@ static class Pictures
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(-52, 34, 0.8f, () => DrawBox(pen, SignedColour.Green));
-            pen.At(64, -6, 0.8f, () => DrawBox(pen, SignedColour.Yellow));
-            pen.At(-52, 40, 0.9f, () => Cast.Nuva.Draw(pen, Pose.Cheer));
-        });
+            SKPath frame = Shape.Box(-100, -100, 200, 200, 26);
+            pen.Inside(frame, () =>
+            {
+                pen.Gradient(frame, -100, 100, Mix(Night, Denim, 0.25f), Mix(Denim, Lilac, 0.5f));
+                pen.At(58, -54, 0.52f, () => DrawMoon(pen));
+                foreach (float x in new[] { 20f, 58f, 96f }) pen.Mark(Shape.Box(x - 4, -110, 8, 130, 3), iron);
+                pen.At(66, 34, 0.62f, () => DrawBox(pen, SignedColour.Yellow));
+                pen.At(-34, 48, 0.72f, () => DrawBox(pen, SignedColour.Green));
+                pen.At(-34, 50, 0.86f, () => Cast.Nuva.Draw(pen, Pose.Cheer));
+            });
+        }, SkiaSharp.SKRect.Create(-100, -100, 200, 200));
 
     public static Picture Box(SignedColour colour) => boxes[colour];
 
@@ -120,10 +127,10 @@ static class Pictures
     /// <summary>Here the wall has fallen down, and the moon looks in.</summary>
     static void DrawBreach(Pen pen)
     {
-        SKPath gap = Shape.Svg($"M-170 10V-190L-138 -214L-104 -190L-112 -150L-84 -128L-92 -84L-60 -58H64L84 -96L74 -130L106 -160L98 -196L136 -212L170 -190V10Z");
+        SKPath wall = Shape.Svg($"M-170 10V-190L-138 -214L-104 -190L-112 -150L-84 -128L-92 -84L-60 -58H64L84 -96L74 -130L106 -160L98 -196L136 -212L170 -190V10Z");
         pen.At(0, -128, 1, () => DrawMoon(pen));
-        pen.Gradient(gap, -220, 10, Mix(stone, Lilac, 0.25f), stone);
-        foreach (var (x, y) in new[] { (-158f, -150f), (-150f, -60f), (112f, -110f), (60f, -40f), (-60f, -36f) }) pen.Mark(Shape.Box(x, y, 52, 26, 8), Clear(Light(stone), 0.35f), gap);
+        pen.Gradient(wall, -220, 10, Mix(stone, Lilac, 0.25f), stone);
+        foreach (var (x, y) in new[] { (-158f, -150f), (-150f, -60f), (112f, -110f), (60f, -40f), (-60f, -36f) }) pen.Mark(Shape.Box(x, y, 52, 26, 8), Clear(Light(stone), 0.35f), wall);
         foreach (var (x, size) in new[] { (-52f, 26f), (0f, 34f), (48f, 22f) }) pen.Mark(Shape.Blob(x - size, 0, x - size * 0.6f, -size, x + size * 0.5f, -size * 1.1f, x + size, 0), Mix(stone, Linen, 0.25f));
     }
 
