@@ -1,0 +1,40 @@
+namespace Kelmo.Games.PauloESilaoNaPrisao2;
+
+/// <summary>How it ends: the cells are open, and nobody has run away. Or Nuva sits in a trash can.</summary>
+static class LastPicture
+{
+    public static void Build(Scene scene) => scene.Add(Yard());
+
+    public static SceneObject[] Story() =>
+    [
+        Yard(),
+        new SceneObject("Jailer's question")
+        {
+            new Prop(Scenery.Prison.In(Daylight.Night)),
+            new Person(Cast.Jailer, at: (-160, -320), scale: 1.8f, Gesture.Kneel),
+            new Person(Cast.Paul, at: (130, -310), scale: 1.8f, Gesture.Point, facesLeft: true),
+            new Person(Cast.Silas, at: (340, -310), scale: 1.8f),
+        },
+    ];
+
+    /// <summary>A mouse sings on.</summary>
+    public static Why InTheCan() => new(Why.Hearts,
+        new SceneObject("Yard", at: (0, -40), scale: 0.6f) { new Prop(Pictures.Yard) },
+        new Prop(Pictures.NuvaInCan, at: (90, Why.Ground)),
+        new SceneObject("Mouse", at: (225, Why.Ground), scale: 1.1f) { Animals.Mouse.View() },
+        new Prop(Pictures.Note, at: (190, -6)) { new Sway(14, 0.8f) });
+
+    static SceneObject Yard()
+    {
+        var cells = new Cells(hasBreach: false);
+        cells.Sing(5);
+        return new SceneObject("Open cells")
+        {
+            new Prop(Pictures.Yard),
+            new Prop(Pictures.Moon, at: (500, 270)),
+            new SceneObject("Cells", at: (20, -140), scale: 1.36f) { cells },
+            new Person(Cast.Jailer, at: (-250, -340), scale: 1.45f, Gesture.Point),
+            new Person(Cast.Nuva, at: (250, -335), scale: 1.4f, Gesture.Cheer),
+        };
+    }
+}

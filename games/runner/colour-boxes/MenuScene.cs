@@ -1,0 +1,21 @@
+namespace Kelmo.Games.PauloESilaoNaPrisao2;
+
+/// <summary>Midnight in the prison: Paul and Silas sing.</summary>
+static class MenuScene
+{
+    static readonly AudioClip music = Sounds.Music("praise", new Dress(Shift: -3, Pace: 0.9, Lead: "horn"));
+
+    public static void Build(Scene scene)
+    {
+        scene.Add(
+            new Prop(Scenery.Prison.In(Daylight.Night)),
+            new Person(Cast.Paul, at: (-450, -320), scale: 1.8f, Cells.Sings), new Person(Cast.Silas, at: (-230, -330), scale: 1.8f, Cells.Sings),
+            Cells.Notes(at: (-340, -40)),
+            new Prop(Pictures.Box(SignedColour.Blue), at: (240, -270), scale: 1.1f), new Prop(Pictures.Box(SignedColour.Green), at: (490, -270), scale: 1.1f),
+            new Prop(Pictures.Box(SignedColour.Yellow), at: (365, -145), scale: 1.1f),
+            new Person(Cast.Nuva, at: (365, -150), scale: 1.5f, Gesture.Wave, facesLeft: true),
+            new StartMenu(new PSP2_MenuManager { m_nextScene = TutorialScene.IsSeen ? "Game" : "Tutorial", m_soundTrack = music }));
+    }
+}
+
+sealed class PSP2_MenuManager : MenuController;

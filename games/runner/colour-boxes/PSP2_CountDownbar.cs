@@ -1,0 +1,74 @@
+namespace Kelmo.Games.PauloESilaoNaPrisao2;
+
+/// <summary>Runs empty, and is filled by jumps onto the right colour. An empty bar ends the game.</summary>
+public sealed class PSP2_CountDownbar : Component
+{
+    public const float Full = 761;
+
+    const float Step = 100, FirstWait = 2;
+
+    /// <summary>In a second, on fast and slow machines alike.</summary>
+    const float Drain = 30;
+
+    /// <summary>From so many on down the bar warns, again and again.</summary>
+    const int Low = 2;
+
+    const float WarnEvery = 0.8f;
+
+    static readonly float[] leastOf = [float.MinValue, 80, 180, 280, 380, 480, 580, 685];
+
+    readonly AudioClip tick = Sounds.Effect("tick");
+
+    public required ProgressBar bar;
+    public required Label numberImage;
+    public required PSP2_GameManager myGameManager;
+
+    public bool shouldStart, runEndGameOnce = true;
+    public float width = Full;
+
+    /// <summary>1 to 8.</summary>
+    public int currentNumber;
+
+    float untilWarning;
+
+    public void AddToNumber(int steps) => width = MathF.Min(Full, width + Step * steps);
+
+    public void RemoveToNumber(int steps) => width = MathF.Max(0, width - Step * steps);
+
+    protected override void OnFirstFrame()
+    {
+        ShowNumber();
+        if (!myGameManager.imAtTutorial) Object.Later(FirstWait, () => shouldStart |= !myGameManager.IsOver);
+    }
+
+    protected override void OnFrame()
+    {
+        if (TestKeys.Pressed(Key.W)) RemoveToNumber(1);
+        if (TestKeys.Pressed(Key.E)) AddToNumber(1);
+        if (shouldStart) width = MathF.Max(0, width - Drain * Time.Delta);
+        bar.Value = width / Full;
+        ShowNumber();
+        Warn();
+        if (width > 0 || !runEndGameOnce || myGameManager.imAtTutorial) return;
+        runEndGameOnce = false;
+        myGameManager.GameOver(Why.Time);
+    }
+
+    void ShowNumber()
+    {
+        int number = Array.FindLastIndex(leastOf, least => width > least) + 1;
+        if (number == currentNumber) return;
+        currentNumber = number;
+        numberImage.Text = $"{number}";
+    }
+
+    void Warn()
+    {
+        if (!shouldStart || currentNumber > Low) return;
+        untilWarning -= Time.Delta;
+        if (untilWarning > 0) return;
+        untilWarning = WarnEvery;
+        tick.Play();
+        bar.PunchScale(new Vector2(0.12f), 0.5f, vibrato: 4);
+    }
+}

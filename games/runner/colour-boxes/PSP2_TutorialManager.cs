@@ -1,0 +1,92 @@
+namespace Kelmo.Games.PauloESilaoNaPrisao2;
+
+/// <summary>Explains the game by playing it: Nuva jumps once rightly and once wrongly.</summary>
+public sealed class PSP2_TutorialManager : Component
+{
+    readonly FirstOnly leaves = new();
+
+    public required SceneObject firstSprite, secondSprite, thirdSprite, fourthSprite;
+    public required SceneObject firstHand, secondHand, thirdHand, shineImage;
+    public required SceneObject firstButton, secondButton, thirdButton, nextSceneButton;
+    public required PSP2_NuvaBehaviour nuva;
+
+    /// <summary>In the second explanation: what each of them brings.</summary>
+    public required Image rightBox, wrongBox;
+
+    public void CallTutorial2() => Run(Tutorial2());
+
+    public void CallTutorial3() => Run(Tutorial3());
+
+    public void CallTutorial4() => Run(Tutorial4());
+
+    public void GoToScene(string name)
+    {
+        if (leaves.Take()) Scenes.Load(name);
+    }
+
+    protected override void OnFirstFrame() => Run(Tutorial1());
+
+    IEnumerator<Wait> Tutorial1()
+    {
+        nuva.picker.Call(SignedColour.Green);
+        yield return Wait.Seconds(1);
+        firstSprite.Active = secondHand.Active = true;
+        yield return Wait.Seconds(3);
+        firstButton.Active = true;
+    }
+
+    IEnumerator<Wait> Tutorial2()
+    {
+        firstSprite.Active = firstButton.Active = false;
+        Compare(SignedColour.Green, SignedColour.Blue);
+        secondSprite.Active = true;
+        yield return Wait.Seconds(3);
+        secondHand.Active = false;
+        firstHand.Active = true;
+        yield return Wait.Seconds(2.6f);
+        firstHand.Active = false;
+        nuva.CallJumpTutorialUp();
+        yield return Wait.Seconds(1.4f);
+        nuva.UpdateCharacterTutorial();
+        Compare(SignedColour.Purple, SignedColour.Green);
+        yield return Wait.Seconds(3);
+        nuva.CallJumpTutorialDown();
+        yield return Wait.Seconds(1.4f);
+        nuva.ShowMistake();
+        secondButton.Active = true;
+    }
+
+    IEnumerator<Wait> Tutorial3()
+    {
+        secondSprite.Active = secondButton.Active = false;
+        thirdSprite.Active = thirdHand.Active = true;
+        yield return Wait.Seconds(5);
+        thirdHand.Active = false;
+        thirdButton.Active = true;
+    }
+
+    IEnumerator<Wait> Tutorial4()
+    {
+        thirdSprite.Active = thirdButton.Active = false;
+        fourthSprite.Active = shineImage.Active = true;
+        Run(ShowBar());
+        yield return Wait.Seconds(1);
+        nextSceneButton.Active = true;
+    }
+
+    void Compare(SignedColour right, SignedColour wrong) => (rightBox.Picture, wrongBox.Picture) = (Pictures.Box(right), Pictures.Box(wrong));
+
+    /// <summary>It runs low and is filled up again.</summary>
+    IEnumerator<Wait> ShowBar()
+    {
+        PSP2_CountDownbar bar = nuva.myGameManager.bar;
+        bar.shouldStart = true;
+        while (true)
+        {
+            bar.width = PSP2_CountDownbar.Full * 0.3f;
+            yield return Wait.Seconds(5);
+            bar.AddToNumber(8);
+            yield return Wait.Seconds(1.5f);
+        }
+    }
+}
