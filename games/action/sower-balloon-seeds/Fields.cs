@@ -19,10 +19,10 @@ static class Fields
     });
 
     /// <summary>Jesus in a boat near the shore, as far away as the lake.</summary>
-    public static SceneObject Boat(float scale = 1) => new("Lake", scale: scale, order: -999)
+    public static SceneObject Boat(float scale = 1, int order = 0) => new("Lake", scale: scale, order: order)
     {
         new Parallax(Lake / scale, 1 / scale),
-        new SceneObject("Boat", at: (-330, -14), scale: 0.34f) { new Sway(2, 3), new Boat(Hull.Fishing, Cast.Jesus) },
+        new SceneObject("Boat", at: (150, -18), scale: 0.42f) { new Sway(2, 3), new Boat(Hull.Fishing, Cast.Jesus) },
     };
 
     static void DrawSky(Land land)

@@ -6,7 +6,7 @@ namespace Kelmo.Games.Semeador1;
 static class Flyer
 {
     /// <summary>Of her figure, and of the balloons, in a world that counts in small units.</summary>
-    const float Size = 1.28f * Ground.Pixel;
+    const float Size = 1.38f * Ground.Pixel;
 
     /// <summary>Place and lean of each balloon, and where its string is held.</summary>
     static readonly (float X, float Y, float Lean, float Hand)[] places = [(-1.15f, 1.75f, 14, -0.75f), (1.15f, 1.75f, -14, 0.75f), (0, 2.15f, 0, 0)];
@@ -46,7 +46,7 @@ static class Flyer
     static SceneObject Look(int i)
     {
         var (x, y, lean, hand) = places[i];
-        Picture cord = Pen.Draw(pen => pen.Stroke(Shape.Svg($"M{x * 0.22f * 72} {-KnotY * 72}L{(hand - x) * 72} {(y - HandsY) * 72}"), Cocoa, 3.6f));
+        Picture cord = Pen.Draw(pen => pen.Stroke(Shape.Svg($"M{x * -0.22f * 72} {-KnotY * 72}L{(hand - x) * 72} {(y - HandsY) * 72}"), Cocoa, 3.6f));
         return new SceneObject("Look", scale: Ground.Pixel) { new Prop(cord), new SceneObject("Skin") { new Sway(2, 1.9f), new Prop(Pictures.Balloons[i]) { Angle = lean } } };
     }
 }

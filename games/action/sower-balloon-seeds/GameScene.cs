@@ -6,9 +6,14 @@ namespace Kelmo.Games.Semeador1;
 static class GameScene
 {
     /// <summary>Birds at these heights meet Nuva's balloons when she is down, and when she is up.</summary>
-    const float Low = 1.35f, High = 3.45f;
+    const float Low = 1.35f, High = 3.3f;
 
     const float Left = -12.5f, Right = 36.5f;
+
+    /// <summary>So much faster than the field it goes past.</summary>
+    const float WheatHurries = 0.5f;
+
+    static readonly Picture[] wheat = [Pen.Draw(pen => Front.Wheat.Draw(pen)), Pen.Draw(pen => Front.Wheat.Draw(pen, atRight: true))];
 
     static readonly Template soil = Bursts.Of(14, 260, Ground.Pixel, Pictures.Crumbs), sunflower = new(Sunflower), seed = new(Seed), bird = new(Bird);
 
@@ -32,13 +37,14 @@ static class GameScene
         SceneObject ring = new Prop(Pictures.Target, active: false), sign = new("Sign", active: false) { new PopIn(), new Sway(6, 0.7f), new Prop(Pictures.Warning, scale: Ground.Pixel) };
         scene.Add(
         [
-            new Panorama(Fields.View, Ground.Pixel), Fields.Boat(Ground.Pixel),
+            new Panorama(Fields.View, Ground.Pixel), Fields.Boat(Ground.Pixel, order: -999),
             new SceneObject("Camera") { new OS1_CameraMovement { m_player = nuva } },
             Cloud(3, 3.9f, 1.2f, -0.5f), Cloud(19, 3.4f, 1, -0.6f), Cloud(37, 4, 1.3f, -0.5f),
             Ground.Turf(), .. grounds,
             new SceneObject("Aim", at: (0, Ground.Lies), scale: Ground.Pixel) { new Aim { Ring = ring }, new Prop(Pictures.Shadow), ring },
             .. spawners, loose, nuva,
             Cloud(11, 4.6f, 1.7f, -1.1f), Cloud(44, 4.7f, 1.5f, -1.1f),
+            Wheat(nuva, -8.9f, atRight: false), Wheat(nuva, 33.4f + 24.5f * WheatHurries, atRight: true),
             new SceneObject("Warning") { new BirdWarning { Sign = sign }, sign },
             Hud(game, music, objectives),
         ]);
@@ -55,13 +61,12 @@ static class GameScene
             m_outOfTime = outOfTime, m_outOfSeeds = outOfSeeds, m_outOfBalloons = outOfBalloons,
         };
         var buttons = new Arrows(up: () => hud.SetMovement(1), down: () => hud.SetMovement(-1), act: (Icon.Drop, hud.CreateSeed), helps: () => new Vector2(0, Lookout.WayAround()));
+        SceneObject sow = buttons.Child("Act")!, help = new("Help to sow");
+        sow.Add(new Prop(Pictures.Seed, scale: 2.3f));
+        help.Add(new IdleHelp(() => new PointingHand(help.ToOwn(sow.WorldPosition)) { PressesWhile = () => Aim.IsGood }) { Runs = () => game.IsPlaying && Lookout.WayAround() == 0 });
         return new Canvas("Hud")
         {
-            new SceneObject("Game") { game, music, hud }, TopRow.Pause("Game"), bag, planted, TopRow.Clock(time), buttons,
-            new SceneObject("Help to sow")
-            {
-                new IdleHelp(() => new PointingHand(buttons.Child("Act")!.WorldPosition) { PressesWhile = () => Aim.IsGood }) { Runs = () => game.IsPlaying && Lookout.WayAround() == 0 },
-            },
+            new SceneObject("Game") { game, music, hud }, TopRow.Pause("Game"), bag, planted, TopRow.Clock(time), buttons, help,
             objectives, outOfTime, outOfSeeds, outOfBalloons,
         };
 
@@ -73,7 +78,7 @@ static class GameScene
     static SceneObject Bird() => new("Birb")
     {
         new CircleCollider(0.42f) { IsSolid = false }, new OS1_BirbMovement(),
-        new SceneObject("Look", at: (0, -0.55f), scale: Ground.Pixel * 1.05f) { Pictures.Raven.Moving(seconds: 0.5f) },
+        new SceneObject("Look", at: (0, -1), scale: Ground.Pixel * 1.05f) { Pictures.Raven.Moving(seconds: 0.5f) },
     };
 
     static SceneObject Seed() => new("Seed")
@@ -91,6 +96,12 @@ static class GameScene
             new OS1_SunflowerBehav { Head = head, Face = face },
         };
     }
+
+    /// <summary>At an end of the field, close in front.</summary>
+    static SceneObject Wheat(SceneObject nuva, float x, bool atRight) => new("Wheat", at: (x, -Camera.HalfHeight))
+    {
+        new OS1_Parallax { m_player = nuva, m_parallaxSpeed = -WheatHurries }, new Prop(wheat[atRight ? 1 : 0], scale: Ground.Pixel * 0.8f),
+    };
 
     /// <summary>With its shadow, which glides over the land.</summary>
     static SceneObject Cloud(float x, float y, float size, float speed) => new("Cloud", at: (x, y))

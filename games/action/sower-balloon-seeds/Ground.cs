@@ -13,7 +13,7 @@ static class Ground
     /// <summary>What one sign covers, and where the first one begins.</summary>
     const float Cell = 2.5f, Left = -10;
 
-    const char Good = '=', Path = 'p', Stones = 's', Thorns = 't';
+    public const char Good = '=', Path = 'p', Stones = 's', Thorns = 't';
 
     const int Longest = 4, High = 168;
 
@@ -47,6 +47,9 @@ static class Ground
         }
         return field;
     }
+
+    /// <summary>Only to look at, in units of the screen.</summary>
+    public static SceneObject Bed(char sign, int cells, Place at, float scale) => new Prop(looks[sign][cells - 1], at, scale);
 
     /// <summary>Whether a seed that falls here will grow.</summary>
     public static bool IsGood(string signs, float x) => (int)((x - Left) / Cell) is int cell && cell >= 0 && cell < signs.Length && signs[cell] == Good;

@@ -11,6 +11,18 @@ static class LastPicture
         land.Grain();
     });
 
+    /// <summary>Soft seeds to sit on.</summary>
+    static readonly Picture cushion = Pen.Draw(pen =>
+    {
+        SKPath seat = Shape.Oval(0, 0, 104, 104);
+        pen.Fill(seat, Mix(Apricot, Sand, 0.6f), 12);
+        for (int i = 0; i < 60; i++)
+        {
+            var (aside, up) = MathF.SinCos(i * 2.4f);
+            pen.Mark(Shape.Oval(13 * MathF.Sqrt(i) * aside, 13 * MathF.Sqrt(i) * up, 4, 4), Mix(Apricot, Clay, 0.5f), seat);
+        }
+    });
+
     /// <summary>All three have popped.</summary>
     public static readonly Picture Skins = Pen.Draw(pen =>
     {
@@ -25,13 +37,17 @@ static class LastPicture
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(sky),
-        Tall(-560, -120, 1.5f), Tall(70, -210, 1.6f), Tall(520, -40, 1.9f), Tall(310, -170, 1.5f),
-        new SceneObject("Armchair", at: (-260, -60)) { new Sway(1.5f, 3), new Prop(Pictures.Stalk), new Prop(Pictures.Petals, scale: 2.9f), new Person(Cast.Nuva with { Mood = Mood.Laugh }, at: (0, -92), scale: 1.35f, Gesture.Sit) });
+        Tall(-30, -220, 1.5f), Tall(520, -40, 1.9f), Tall(310, -170, 1.5f),
+        new SceneObject("Armchair", at: (-350, -90), scale: 1.1f)
+        {
+            new Sway(1.5f, 3), new Prop(Pictures.Stalk), new Prop(Pictures.Petals, scale: 2.9f), new Prop(cushion),
+            new Person(Cast.Nuva with { Mood = Mood.Laugh }, at: (0, -96), scale: 1.55f, Gesture.Sit),
+        });
 
     public static Why InABush(Picture reason) => new(reason,
         new Prop(Fields.Still, at: (0, 40), scale: 0.5f),
         new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (130, -70), scale: 1.15f, Gesture.Sit), new Prop(Bush, at: (130, Why.Ground - 14), scale: 1.25f),
-        new SceneObject("Bird", at: (10, 40), scale: 0.8f) { new Sway(5), Animals.Sparrow.Moving(), new Prop(Pictures.Seed, at: (56, 34), scale: 0.9f) });
+        new SceneObject("Bird", at: (0, -20), scale: 0.7f) { new Sway(5), Animals.Sparrow.Moving(), new Prop(Pictures.Seed, at: (56, 34), scale: 0.9f) });
 
     static readonly Picture Bush = Pen.Draw(pen => Things.Bush(pen, Olive));
 

@@ -35,7 +35,7 @@ static class Lookout
 /// <summary>Shows at the edge of the screen from where a bird comes, and how high it flies.</summary>
 sealed class BirdWarning : Component
 {
-    const float FromMiddle = 8.15f;
+    const float FromMiddle = 8.15f, Highest = 2.6f;                   // below the pause
 
     public required SceneObject Sign { get; init; }
 
@@ -45,7 +45,7 @@ sealed class BirdWarning : Component
         float way = bird is null ? 0 : bird.X - Camera.Position.X;
         Sign.Active = MathF.Abs(way) > FromMiddle + 1;
         if (!Sign.Active) return;
-        Object.Position = new Vector2(Camera.Position.X + MathF.Sign(way) * FromMiddle, bird!.Y);
+        Object.Position = new Vector2(Camera.Position.X + MathF.Sign(way) * FromMiddle, MathF.Min(bird!.Y, Highest));
         Object.Scale = new Vector2(MathF.Sign(way), 1);
     }
 }

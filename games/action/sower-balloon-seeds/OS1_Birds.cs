@@ -24,7 +24,7 @@ public sealed class OS1_BirbMovement : Component, IContactListener
 {
     const float m_minX = -13, m_maxX = 37;
 
-    public float m_speed = 3;
+    public float m_speed = 2;
 
     public bool m_left;
 
