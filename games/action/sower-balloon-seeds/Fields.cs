@@ -7,7 +7,7 @@ static class Fields
 
     static readonly SKColor[] crops = [Mix(Meadow, Mint, 0.3f), Mix(Sun, Linen, 0.35f), Mix(Olive, Mint, 0.35f), Mix(Clay, Linen, 0.45f), Mix(Meadow, Sun, 0.3f), Mix(Straw, Linen, 0.3f)];
 
-    public static readonly Vista View = new(Land.Wide(DrawSky), Land.Strip(DrawLake, LakeLong), Land.Strip(DrawFar, QuiltLong), Land.Strip(DrawNear, NearLong));
+    public static readonly Vista View = new(Land.Wide(WithGrain(DrawSky)), Land.Strip(WithGrain(DrawLake), LakeLong), Land.Strip(WithGrain(DrawFar), QuiltLong), Land.Strip(WithGrain(DrawNear), NearLong));
 
     /// <summary>All of it in one picture, for where nobody flies.</summary>
     public static readonly Picture Still = Land.Wide(land =>
@@ -16,20 +16,26 @@ static class Fields
         DrawLake(land);
         DrawFar(land);
         DrawNear(land);
+        land.Grain();
     });
 
     /// <summary>Jesus in a boat near the shore, as far away as the lake.</summary>
-    public static SceneObject Boat(float scale = 1, int order = 0) => new("Lake", scale: scale, order: order)
+    public static SceneObject Boat(float scale) => new("Lake", scale: scale, order: -999)
     {
         new Parallax(Lake / scale, 1 / scale),
         new SceneObject("Boat", at: (150, -18), scale: 0.42f) { new Sway(2, 3), new Boat(Hull.Fishing, Cast.Jesus) },
+    };
+
+    static Action<Land> WithGrain(Action<Land> draw) => land =>
+    {
+        draw(land);
+        land.Grain();
     };
 
     static void DrawSky(Land land)
     {
         land.DaySky();
         land.Sun(1050, 130, 52);
-        land.Grain();
     }
 
     static void DrawLake(Land land)
@@ -37,7 +43,6 @@ static class Fields
         land.Hill(Mix(Lilac, Sky, 0.5f), 300, 268, 306, 276, 312, 284);
         land.Pen.Gradient(Shape.Box(-4, 326, land.Width + 8, 120, 0), 326, 410, Mix(Pal.Lake, Sky, 0.7f), Mix(Pal.Lake, Sky, 0.35f));
         for (int i = 0; i < 20; i++) land.Pen.Stroke(Shape.Svg($"M{i * 337 % 1480 + 10} {340 + i * 13 % 50}h{24 + i % 3 * 14}"), Clear(Milk, 0.6f), 3.4f);
-        land.Grain();
     }
 
     static void DrawFar(Land land)
@@ -46,7 +51,6 @@ static class Fields
         land.Put(Growth.Cypress, Mix(Cypress, Mint, 0.25f), (300, 398, 0.55f), (344, 400, 0.45f), (1260, 402, 0.6f));
         land.Put(pen => Buildings.House(pen, Milk, Coral), (420, 402, 0.6f), (1640, 396, 0.6f));
         land.Put(pen => Buildings.House(pen, Linen, Clay), (1700, 400, 0.5f));
-        land.Grain();
     }
 
     static void DrawNear(Land land)
@@ -54,7 +58,6 @@ static class Fields
         Quilt(land, land.Hill(Mix(Meadow, Mint, 0.25f), 482, 462, 478, 490, 470, 484, 466), 458, 62, 210);
         land.Put(Growth.Tree, Mix(Olive, Mint, 0.1f), (210, 486, 0.95f), (1130, 492, 1.05f), (1960, 482, 0.9f));
         land.Put(Growth.Bush, Mix(Olive, Mint, 0.1f), (640, 492, 0.7f), (1500, 486, 0.8f), (2330, 490, 0.7f));
-        land.Grain();
     }
 
     /// <summary>Slanting patches in rows, each with the furrows of its crop.</summary>
@@ -71,7 +74,7 @@ static class Fields
                 float x = i * wide + row * wide * 0.37f;
                 SKPath patch = Shape.Svg($"M{x} {y}h{wide}l{lean} {down}h{-wide}Z");
                 land.Pen.Mark(patch, crop);
-                for (int line = 1; line < 7; line++) land.Pen.Stroke(Shape.Svg($"M{x + wide * line / 7} {y}l{lean} {down}"), Clear(Shade(crop), 0.35f), 3.4f, patch);
+                for (int line = 1; line < 7; line++) land.Pen.Stroke(Shape.Svg($"M{x + wide * line / 7} {y}l{lean} {down}"), Clear(Shade(crop), 0.35f), 3.4f);
             }
         }
     });

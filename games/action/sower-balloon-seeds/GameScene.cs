@@ -24,22 +24,24 @@ static class GameScene
         Camera.HalfHeight = 5;
         Level[] levels = Level.All;
         OS1_GameController game = null!;
-        SceneObject nuva = Flyer.Nuva(), loose = new("Loose things");
+        SceneObject nuva = Flyer.Nuva(), loose = new("Loose things"), pause = TopRow.Pause("Game");
+        pause.Active = false;
         SceneObject[] grounds = [.. levels.Select((level, i) => new SceneObject($"OS1_Level_{i + 1}", active: false) { Ground.Of(level.Ground) })];
         SceneObject[] objectives = [.. levels.Select((level, i) => Objective.Card(i + 1, level, () => game.LoadGame()))];
+        foreach (SceneObject later in grounds.Skip(1).Concat(objectives.Skip(1))) later.IsFarOff = true;
         SceneObject[] spawners = [Spawner(Left, Low), Spawner(Right, High), Spawner(Left, High), Spawner(Right, Low)];
         var music = new AudioSource { Clip = MenuScene.Music };
         game = new OS1_GameController
         {
-            All = levels, Nuva = nuva.Get<OS1_NuvaMovement>(), Grounds = grounds, Loose = loose, Objectives = objectives,
+            All = levels, Nuva = nuva.Get<OS1_NuvaMovement>(), Grounds = grounds, Loose = loose, Objectives = objectives, Pause = pause,
             m_birdSpawners = [.. spawners.Select(it => it.Get<OS1_BirdSpawner>())], m_music = music,
         };
         SceneObject ring = new Prop(Pictures.Target, active: false), sign = new("Sign", active: false) { new PopIn(), new Sway(6, 0.7f), new Prop(Pictures.Warning, scale: Ground.Pixel) };
         scene.Add(
         [
-            new Panorama(Fields.View, Ground.Pixel), Fields.Boat(Ground.Pixel, order: -999),
+            new Panorama(Fields.View, Ground.Pixel), Fields.Boat(Ground.Pixel),
             new SceneObject("Camera") { new OS1_CameraMovement { m_player = nuva } },
-            Cloud(3, 3.9f, 1.2f, -0.5f), Cloud(19, 3.4f, 1, -0.6f), Cloud(37, 4, 1.3f, -0.5f),
+            .. Enumerable.Range(0, 7).Select(i => Cloud(i * 10.6f - 8, 3.2f + i % 3 * 0.55f, 0.9f + i % 2 * 0.4f, -0.55f)),
             Ground.Turf(), .. grounds,
             new SceneObject("Aim", at: (0, Ground.Lies), scale: Ground.Pixel) { new Aim { Ring = ring }, new Prop(Pictures.Shadow), ring },
             .. spawners, loose, nuva,
@@ -61,12 +63,13 @@ static class GameScene
             m_outOfTime = outOfTime, m_outOfSeeds = outOfSeeds, m_outOfBalloons = outOfBalloons,
         };
         var buttons = new Arrows(up: () => hud.SetMovement(1), down: () => hud.SetMovement(-1), act: (Icon.Drop, hud.CreateSeed), helps: () => new Vector2(0, Lookout.WayAround()));
+        buttons.Position = new Vector2(-20, 18);                        // upright, its lower arrow reaches over the edge
         SceneObject sow = buttons.Child("Act")!, help = new("Help to sow");
         sow.Add(new Prop(Pictures.Seed, scale: 2.3f));
         help.Add(new IdleHelp(() => new PointingHand(help.ToOwn(sow.WorldPosition)) { PressesWhile = () => Aim.IsGood }) { Runs = () => game.IsPlaying && Lookout.WayAround() == 0 });
         return new Canvas("Hud")
         {
-            new SceneObject("Game") { game, music, hud }, TopRow.Pause("Game"), bag, planted, TopRow.Clock(time), buttons, help,
+            new SceneObject("Game") { game, music, hud, new SoundWhile(Sounds.Effect("wind"), () => game.m_canSpawn) { Volume = 0.12f } }, game.Pause, bag, planted, TopRow.Clock(time), buttons, help,
             objectives, outOfTime, outOfSeeds, outOfBalloons,
         };
 

@@ -23,6 +23,9 @@ public sealed class OS1_GameController : OS1_Singleton<OS1_GameController>
 
     public required SceneObject[] Objectives { get; init; }
 
+    /// <summary>There while something runs that can be paused; the objectives have a way home in its place.</summary>
+    public required SceneObject Pause { get; init; }
+
     /// <summary>Two to the left of the field, whose birds fly to the right, and two to the right, by turns.</summary>
     public required OS1_BirdSpawner[] m_birdSpawners;
 
@@ -75,7 +78,7 @@ public sealed class OS1_GameController : OS1_Singleton<OS1_GameController>
     {
         base.OnCreated();
         m_timer = (float)Time.Now;
-        Object.Add(rounds = new Rounds(All.Length) { Index = reached.Value, Cards = Objectives, Prepare = LayOut, Begin = _ => m_canSpawn = true, AtEnd = EndGame, Pause = 1 });
+        Object.Add(rounds = new Rounds(All.Length) { Index = reached.Value, Cards = Objectives, Prepare = LayOut, Begin = _ => Pause.Active = m_canSpawn = true, AtEnd = EndGame, Pause = 1 });
     }
 
     protected override void OnFirstFrame()
@@ -101,7 +104,7 @@ public sealed class OS1_GameController : OS1_Singleton<OS1_GameController>
         reached.Value = level;
         for (int i = 0; i < Grounds.Length; i++) Grounds[i].Active = i == level;
         foreach (SceneObject it in Loose.Children.ToArray()) it.Destroy();
-        (m_birdCount, m_canSpawn) = (0, false);
+        (m_birdCount, m_canSpawn, Pause.Active) = (0, false, false);
         Nuva.ResetPlayer();
         Nuva.m_hSpeed = OS1_NuvaMovement.Speed + level;
         foreach (OS1_BirdSpawner spawner in m_birdSpawners) spawner.m_speed = level == All.Length - 1 ? 0.5f : 0;

@@ -58,10 +58,14 @@ public sealed class OS1_NuvaMovement : Component
         m_balloons.Remove(balloon);
         m_balloons.Insert(next, balloon);
         balloon.Get<OS1_BalloonBehaviour>().Explode();
-        if (--m_balloonCount > 0) return;
+        if (--m_balloonCount > 0)
+        {
+            Look.Object.ShakePosition(16, 0.5f);
+            return;
+        }
         OS1_HudController.instance.SetGameFailed();
         Look.Do(Gesture.Stagger);
-        Look.Object.MoveTo(new Vector2(0, (Ground.Lies - Object.Y - Pictures.FeetY) / Ground.Pixel), FallSeconds, Ease.InQuad);
+        Look.Object.MoveTo(new Vector2(Object.X, Ground.Lies), FallSeconds, Ease.InQuad);
     }
 
     internal void Cheer() => Look.Do(Gesture.Cheer);

@@ -58,10 +58,10 @@ static class TutorialScene
     /// <summary>A bird pops a balloon. When it comes again the arrow is pressed, Nuva rises, and it flies past below her balloons.</summary>
     static SceneObject Dodging()
     {
-        const float Low = -30, High = 32, Cycle = 3, Meets = 1.3f, RisesAt = 0.5f;
-        SceneObject nuva = Flyer.Hanging(at: (60, Low), scale: 0.42f), bird = new("Bird", scale: 0.62f) { Pictures.Raven.Moving(flip: true, seconds: 0.5f) };
+        const float Low = -52, High = 16, Cycle = 3, Meets = 1.3f, RisesAt = 0.5f;
+        SceneObject nuva = Flyer.Hanging(at: (60, Low), scale: 0.5f), bird = new("Bird", scale: 0.62f) { Pictures.Raven.Moving(flip: true, seconds: 0.5f) };
         SceneObject hand = new("Hand", at: (-270, 46)) { new Prop(PointingHand.Look(pressing: true)) };
-        SceneObject good = new Prop(Ui.Right, at: (-120, 60), scale: 1.3f), bad = new Prop(Ui.Wrong, at: (-120, 60), scale: 1.3f), popped = nuva.Children.First(it => it.Name == "Balloon" && it.X > 0);
+        SceneObject good = new Prop(Ui.Right, at: (290, 60), scale: 1.5f), bad = new Prop(Ui.Wrong, at: (290, 60), scale: 1.5f), popped = nuva.Children.First(it => it.Name == "Balloon" && it.X > 0);
         var time = new SceneObject("Time");
         float now = 0;
         time.Add(new EachFrame(() =>
@@ -69,7 +69,7 @@ static class TutorialScene
             now = (now + Time.RealDelta) % (2 * Cycle);
             bool rises = now > Cycle;
             float since = now % Cycle;
-            bird.Position = new Vector2(460 - 260 * since, -6);
+            bird.Position = new Vector2(460 - 260 * since, -26);
             hand.Active = rises && since > RisesAt;
             (good.Active, bad.Active, popped.Active) = (rises && since > Meets + 0.5f, !rises && since > Meets, rises || since < Meets);
             nuva.Y = Smooth.Towards(nuva.Y, hand.Active ? High : Low, 180 * Time.RealDelta);
