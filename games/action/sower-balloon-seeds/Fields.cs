@@ -20,9 +20,9 @@ static class Fields
     });
 
     /// <summary>Jesus in a boat near the shore, as far away as the lake.</summary>
-    public static SceneObject Boat(float scale) => new("Lake", scale: scale, order: -999)
+    public static SceneObject Boat() => new("Lake", scale: Ground.Pixel, order: -999)
     {
-        new Parallax(Lake / scale, 1 / scale),
+        new Parallax(Lake / Ground.Pixel, 1 / Ground.Pixel),
         new SceneObject("Boat", at: (150, -18), scale: 0.42f) { new Sway(2, 3), new Boat(Hull.Fishing, Cast.Jesus) },
     };
 

@@ -5,6 +5,9 @@ public sealed class OS1_HudController : OS1_Singleton<OS1_HudController>
 {
     readonly AudioClip drop = Sounds.Effect("drop"), bell = Sounds.Effect("time-up"), sad = Sounds.Effect("harp-down");
 
+    /// <summary>One after the other: a field that blooms is a tune that climbs.</summary>
+    readonly AudioClip[] notes = [.. new[] { "do", "re", "mi", "fa", "sol", "la", "si" }.Select(note => Sounds.Effect($"note-{note}"))];
+
     public required Label m_timerText;
 
     public required Tally m_seedsInBag, m_seedsPlanted;
@@ -37,7 +40,7 @@ public sealed class OS1_HudController : OS1_Singleton<OS1_HudController>
     /// <summary>A flower has grown.</summary>
     public void PlantSeed()
     {
-        if (Game.IsPlaying) m_seedsPlanted.Count++;
+        if (Game.IsPlaying) notes[m_seedsPlanted.Count++ % notes.Length].Play(0.7f);
     }
 
     /// <summary>The last balloon has popped.</summary>

@@ -7,7 +7,7 @@ public sealed class OS1_SeedCollider : Component, IContactListener
 {
     const float Push = 5, Deepest = -10, FlowerAbove = 0.7f;
 
-    readonly AudioClip m_goodClip = Sounds.Effect("star"), m_badClip = Sounds.Effect("boing");
+    readonly AudioClip m_goodClip = Sounds.Effect("pop"), m_badClip = Sounds.Effect("boing");
 
     public required Template m_particle, m_sunflower;
 
@@ -28,7 +28,7 @@ public sealed class OS1_SeedCollider : Component, IContactListener
         OS1_HudController.Found?.PlantSeed();
         m_particle.Copy(at: Object.WorldPosition);
         m_sunflower.Copy(OS1_GameController.instance.Loose, at: new Vector2(Object.X, Ground.Lies + FlowerAbove));
-        m_goodClip.Play(0.6f);
+        m_goodClip.Play(0.5f);
         Object.Destroy();
     }
 

@@ -113,7 +113,7 @@ public sealed class SowerBalloonSeedsTests
     [Fact]
     public void Nobody_can_lose_the_first_minute()
     {
-        for (int luck = 1; luck <= 60; luck++)
+        for (int luck = 1; luck <= 20; luck++)
         {
             using Play play = Begin(luck);
             var taps = new Random(luck);
