@@ -7,7 +7,7 @@ static class Fields
 
     static readonly SKColor[] crops = [Mix(Meadow, Mint, 0.3f), Mix(Sun, Linen, 0.35f), Mix(Olive, Mint, 0.35f), Mix(Clay, Linen, 0.45f), Mix(Meadow, Sun, 0.3f), Mix(Straw, Linen, 0.3f)];
 
-    public static readonly Vista View = new(Land.Wide(WithGrain(DrawSky)), Land.Strip(WithGrain(DrawLake), LakeLong), Land.Strip(WithGrain(DrawFar), QuiltLong), Land.Strip(WithGrain(DrawNear), NearLong));
+    static readonly Vista view = new(Land.Wide(WithGrain(DrawSky)), Land.Strip(WithGrain(DrawLake), LakeLong), Land.Strip(WithGrain(DrawFar), QuiltLong), Land.Strip(WithGrain(DrawNear), NearLong));
 
     /// <summary>All of it in one picture, for where nobody flies.</summary>
     public static readonly Picture Still = Land.Wide(land =>
@@ -19,12 +19,19 @@ static class Fields
         land.Grain();
     });
 
-    /// <summary>Jesus in a boat near the shore, as far away as the lake.</summary>
-    public static SceneObject Boat() => new("Lake", scale: Ground.Pixel, order: -999)
+    /// <summary>The land as it goes past below Nuva. Jesus's boat is on the lake, behind the trees of the shore.</summary>
+    public static SceneObject Passing()
     {
-        new Parallax(Lake / Ground.Pixel, 1 / Ground.Pixel),
-        new SceneObject("Boat", at: (150, -18), scale: 0.42f) { new Sway(2, 3), new Boat(Hull.Fishing, Cast.Jesus) },
-    };
+        var land = new Panorama(view, Ground.Pixel);
+        var lake = new SceneObject("Lake")
+        {
+            new Parallax(Lake / Ground.Pixel, 1 / Ground.Pixel),
+            new SceneObject("Boat", at: (150, -18), scale: 0.42f) { new Sway(2, 3), new Boat(Hull.Fishing, Cast.Jesus) },
+        };
+        land.Add(lake);
+        lake.Index = land.Child("Middle")!.Index;
+        return land;
+    }
 
     static Action<Land> WithGrain(Action<Land> draw) => land =>
     {

@@ -39,7 +39,7 @@ static class GameScene
         SceneObject ring = new Prop(Pictures.Target, active: false), sign = new("Sign", active: false) { new PopIn(), new Sway(6, 0.7f), new Prop(Pictures.Warning, scale: Ground.Pixel) };
         scene.Add(
         [
-            new Panorama(Fields.View, Ground.Pixel), Fields.Boat(),
+            Fields.Passing(),
             new SceneObject("Camera") { new OS1_CameraMovement { m_player = nuva } },
             .. Enumerable.Range(0, 7).Select(i => Cloud(i * 10.6f - 8, 3.2f + i % 3 * 0.55f, 0.9f + i % 2 * 0.4f, -0.55f)),
             Ground.Turf(), .. grounds,

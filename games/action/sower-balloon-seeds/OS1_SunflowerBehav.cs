@@ -13,7 +13,7 @@ public sealed class OS1_SunflowerBehav : Component
     {
         SceneObject look = Object.Child("Look")!;
         Vector2 full = look.Scale;
-        look.Scale = full with { Y = 0 };
+        look.Scale = Vector2.Zero;
         look.ScaleTo(full, Growing, Ease.OutBack);
     }
 
