@@ -1,0 +1,16 @@
+namespace Kelmo.Games.Semeador1;
+
+/// <summary>Nuva's shadow on the field: there a seed lands that falls now. Over good soil it becomes a ring with a sprout in it.</summary>
+sealed class Aim : Component
+{
+    public required SceneObject Ring { get; init; }
+
+    /// <summary>A seed that falls now will grow.</summary>
+    public static bool IsGood => OS1_GameController.Found is { IsPlaying: true } game && Ground.IsGood(game.Level.Ground, game.Nuva.Object.X);
+
+    protected override void OnFrame()
+    {
+        Object.X = OS1_GameController.instance.Nuva.Object.X;
+        Ring.Active = IsGood;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Kelmo.Games.Semeador1;
+
+/// <summary>What became of the seeds, and what the story means.</summary>
+static class ConclusionScene
+{
+    const float Looks = 15;
+
+    public static void Build(Scene scene)
+    {
+        LastPicture.Build(scene);
+        var sign = new SpokenSign();
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
+            new Canvas { sign, new PartyAfter(Looks), new WhenShown(() => sign.Show(Texts.Get("end"))) });
+    }
+}

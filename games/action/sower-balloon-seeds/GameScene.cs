@@ -1,0 +1,115 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.Semeador1;
+
+/// <summary>The field with its beds, Nuva over it, birds from both sides.</summary>
+static class GameScene
+{
+    /// <summary>Birds at these heights meet Nuva's balloons when she is down, and when she is up.</summary>
+    const float Low = 1.35f, High = 3.3f;
+
+    const float Left = -12.5f, Right = 36.5f;
+
+    /// <summary>So much faster than the field it goes past.</summary>
+    const float WheatHurries = 0.5f;
+
+    static readonly Picture[] wheat = [Pen.Draw(pen => Front.Wheat.Draw(pen)), Pen.Draw(pen => Front.Wheat.Draw(pen, atRight: true))];
+
+    static readonly Template soil = Bursts.Of(14, 260, Ground.Pixel, Pictures.Crumbs), sunflower = new(Sunflower), seed = new(Seed), bird = new(Bird);
+
+    static readonly Picture cloud = Pen.Draw(pen => Land.Cloud(pen, Clear(Milk, 0.92f))), cloudShadow = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 230, 34), Clear(Denim, 0.16f)));
+
+    public static void Build(Scene scene)
+    {
+        Camera.HalfHeight = 5;
+        Level[] levels = Level.All;
+        OS1_GameController game = null!;
+        SceneObject nuva = Flyer.Nuva(), loose = new("Loose things"), pause = TopRow.Pause("Game");
+        pause.Active = false;
+        SceneObject[] grounds = [.. levels.Select((level, i) => new SceneObject($"OS1_Level_{i + 1}", active: false) { Ground.Of(level.Ground) })];
+        SceneObject[] objectives = [.. levels.Select((level, i) => Objective.Card(i + 1, level, () => game.LoadGame()))];
+        foreach (SceneObject later in grounds.Skip(1).Concat(objectives.Skip(1))) later.IsFarOff = true;
+        SceneObject[] spawners = [Spawner(Left, Low), Spawner(Right, High), Spawner(Left, High), Spawner(Right, Low)];
+        var music = new AudioSource { Clip = MenuScene.Music };
+        game = new OS1_GameController
+        {
+            All = levels, Nuva = nuva.Get<OS1_NuvaMovement>(), Grounds = grounds, Loose = loose, Objectives = objectives, Pause = pause,
+            m_birdSpawners = [.. spawners.Select(it => it.Get<OS1_BirdSpawner>())], m_music = music,
+        };
+        SceneObject ring = new Prop(Pictures.Target, active: false), sign = new("Sign", active: false) { new PopIn(), new Sway(6, 0.7f), new Prop(Pictures.Warning, scale: Ground.Pixel) };
+        scene.Add(
+        [
+            Fields.Passing(),
+            new SceneObject("Camera") { new OS1_CameraMovement { m_player = nuva } },
+            .. Enumerable.Range(0, 7).Select(i => Cloud(i * 10.6f - 8, 3.2f + i % 3 * 0.55f, 0.9f + i % 2 * 0.4f, -0.55f)),
+            Ground.Turf(), .. grounds,
+            new SceneObject("Aim", at: (0, Ground.Lies), scale: Ground.Pixel) { new Aim { Ring = ring }, new Prop(Pictures.Shadow), ring },
+            .. spawners, loose, nuva,
+            Cloud(11, 4.6f, 1.7f, -1.1f), Cloud(44, 4.7f, 1.5f, -1.1f),
+            Wheat(nuva, -8.9f, atRight: false), Wheat(nuva, 33.4f + 24.5f * WheatHurries, atRight: true),
+            new SceneObject("Warning") { new BirdWarning { Sign = sign }, sign },
+            Hud(game, music, objectives),
+        ]);
+    }
+
+    static Canvas Hud(OS1_GameController game, AudioSource music, SceneObject[] objectives)
+    {
+        var time = new Label("", Plate.Style);
+        Tally bag = new(Pictures.Seed, at: Place.TopLeft(206, 54)), planted = new(Pictures.Flower, at: Place.TopLeft(372, 54), goal: 1);
+        SceneObject outOfTime = Lost("lost.time", Why.Time), outOfSeeds = Lost("lost.bag", Why.Bag), outOfBalloons = Lost("lost.balloons", LastPicture.Skins);
+        var hud = new OS1_HudController
+        {
+            m_timerText = time, m_seedsInBag = bag, m_seedsPlanted = planted, m_seedObject = seed,
+            m_outOfTime = outOfTime, m_outOfSeeds = outOfSeeds, m_outOfBalloons = outOfBalloons,
+        };
+        var buttons = new Arrows(up: () => hud.SetMovement(1), down: () => hud.SetMovement(-1), act: (Icon.Drop, hud.CreateSeed), helps: () => new Vector2(0, Lookout.WayAround()));
+        buttons.Position = new Vector2(-20, 18);                        // upright, its lower arrow reaches over the edge
+        SceneObject sow = buttons.Child("Act")!, help = new("Help to sow");
+        sow.Add(new Prop(Pictures.Seed, scale: 2.3f));
+        help.Add(new IdleHelp(() => new PointingHand(help.ToOwn(sow.WorldPosition)) { PressesWhile = () => Aim.IsGood }) { Runs = () => game.IsPlaying && Lookout.WayAround() == 0 });
+        return new Canvas("Hud")
+        {
+            new SceneObject("Game") { game, music, hud, new SoundWhile(Sounds.Effect("wind"), () => game.m_canSpawn) { Volume = 0.12f } }, game.Pause, bag, planted, TopRow.Clock(time), buttons, help,
+            objectives, outOfTime, outOfSeeds, outOfBalloons,
+        };
+
+        EndPanel Lost(string term, Picture reason) => new(Texts.Get("lost"), Texts.Get(term), again: game.ReloadGame, leave: game.EndGame, why: LastPicture.InABush(reason));
+    }
+
+    static SceneObject Spawner(float x, float y) => new("Birds", at: (x, y)) { new OS1_BirdSpawner { m_birbTemplate = bird } };
+
+    static SceneObject Bird() => new("Birb")
+    {
+        new CircleCollider(0.42f) { IsSolid = false }, new OS1_BirbMovement(),
+        new SceneObject("Look", at: (0, -1), scale: Ground.Pixel * 1.05f) { Pictures.Raven.Moving(seconds: 0.5f) },
+    };
+
+    static SceneObject Seed() => new("Seed")
+    {
+        new CircleCollider(0.12f) { IsSolid = false }, new Body { GravityScale = 1, Upright = true }, new OS1_SeedCollider { m_particle = soil, m_sunflower = sunflower },
+        new Prop(Pictures.Seed, scale: Ground.Pixel),
+    };
+
+    static SceneObject Sunflower()
+    {
+        SceneObject face = new Prop(Pictures.Face), head = new("Head", at: (0, -Pictures.HeadHeight)) { new Prop(Pictures.Petals), face };
+        return new SceneObject("Sunflower")
+        {
+            new SceneObject("Look", at: (0, -0.7f), scale: Ground.Pixel) { new Prop(Pictures.Stem), head },
+            new OS1_SunflowerBehav { Head = head, Face = face },
+        };
+    }
+
+    /// <summary>At an end of the field, close in front.</summary>
+    static SceneObject Wheat(SceneObject nuva, float x, bool atRight) => new("Wheat", at: (x, -Camera.HalfHeight))
+    {
+        new OS1_Parallax { m_player = nuva, m_parallaxSpeed = -WheatHurries }, new Prop(wheat[atRight ? 1 : 0], scale: Ground.Pixel * 0.8f),
+    };
+
+    /// <summary>With its shadow, which glides over the land.</summary>
+    static SceneObject Cloud(float x, float y, float size, float speed) => new("Cloud", at: (x, y))
+    {
+        new OS1_CloudMovement { m_speed = speed },
+        new Prop(cloudShadow, at: (1, -2.6f - y), scale: Ground.Pixel * size), new Prop(cloud, scale: Ground.Pixel * size),
+    };
+}
