@@ -1,0 +1,43 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.JesusAndaSobreAsAguas2;
+
+/// <summary>A picture that slides on the strip.</summary>
+sealed class Card : SceneObject
+{
+    static readonly AudioClip calls = Sounds.Effect("right"), frightens = Sounds.Effect("boing");
+
+    Card(string name, Picture picture, AudioClip sound, float x, float speed, bool comesLater, int order) : base(name, at: (x, 0), active: !comesLater, order: order)
+    {
+        Speed = speed;
+        Add(new Image(picture));
+        Add(new BoxCollider(new Vector2(picture.Bounds.Width, picture.Bounds.Height)));
+        Add(new AudioSource { Clip = sound, Loop = false });
+    }
+
+    /// <summary>Units a second, to the right.</summary>
+    public float Speed { get; }
+
+    /// <summary>Nothing ever hides him.</summary>
+    public static Card OfJesus(int number, float x, float speed, bool comesLater = false) =>
+        new(JAA2_GameController.JesusImage, Pictures.JesusCards[number], calls, x, speed, comesLater, order: 5 + number);
+
+    public static Card OfFright(int number, float x, float speed, bool comesLater = false) =>
+        new(JAA2_GameController.ScaredImage, Pictures.ScaredCards[number], frightens, x, speed, comesLater, order: 1 + number) { new MildAtFirst() };
+}
+
+/// <summary>The first minute can't be lost: a fish swims in place of the fright that could cost the last heart.</summary>
+sealed class MildAtFirst : Component
+{
+    Picture fright = null!;
+
+    protected override void OnCreated() => fright = Get<Image>().Picture!;
+
+    protected override void OnFrame()
+    {
+        JAA2_GameController game = JAA2_GameController.instance;
+        bool isMild = !FirstMinute.MayHurt(game.Seconds, game.GetLife(), onTheWay: 0);
+        Object.Name = isMild ? "Fish Image" : JAA2_GameController.ScaredImage;
+        Get<Image>().Picture = isMild ? Pictures.FishCard : fright;
+    }
+}

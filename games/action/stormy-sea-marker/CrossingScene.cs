@@ -1,0 +1,61 @@
+namespace Kelmo.Games.JesusAndaSobreAsAguas2;
+
+/// <summary>The way over the sea: Kiro in front, Jesus at the end of the moonlight, and the strip of pictures below them.</summary>
+static class CrossingScene
+{
+    /// <summary>Kiro counts his way in steps of so many units.</summary>
+    const float Stride = 12;
+
+    const int KirosLayer = 3;
+
+    public static void Build(Scene scene)
+    {
+        var sea = new Seascape(0.4f);
+        var view = new FigureView(Cast.Kiro, Gesture.StandBehind) { Also = [Gesture.WalkUp] };
+        var kiro = new SceneObject("Kiro", at: (-35, 0))
+        {
+            new Animator { { "Stand", view.Motion(Gesture.StandBehind).Again() }, { "Walk", view.Motion(Gesture.WalkUp).Again() } },
+        };
+        Card[] cards =
+        [
+            Card.OfJesus(0, x: 120, speed: -40),
+            Card.OfFright(0, x: -130, speed: 30),
+            Card.OfFright(1, x: 400, speed: -55, comesLater: true),
+            Card.OfJesus(1, x: -400, speed: 60, comesLater: true),
+            Card.OfFright(2, x: 400, speed: -75, comesLater: true),
+            Card.OfFright(3, x: -400, speed: 85, comesLater: true),
+        ];
+        SceneObject marker = new Prop(Pictures.Marker, at: (-401, 0), order: 10, name: "Marker"),
+            strip = new("Strip", at: (0, -262), scale: 1.2f) { new Prop(Pictures.Strip), cards, marker },
+            face = new Prop(Portraits.Round(Cast.Jesus, Sky, 64), at: (-404, 186), name: "Face"),
+            white = new("Flash", active: false) { new Curtain(Milk), new JAA2_DestroyItself() },
+            ost = new("Music") { new BackgroundMusic(MenuScene.Music), new SoundWhile(Sounds.Effect("wind"), () => true) { Volume = 0.35f } };
+        var bubble = new SpeechBubble("", at: (-96, 186), Tail.Left, width: 380);
+        var highlight = new Highlight();
+        HeartRow hearts = TopRow.Hearts(3);
+        var steps = new FoundRow(Enumerable.Repeat(Pictures.Step, 5), Place.TopRight(176, 54), apart: 66);
+        var game = new JAA2_GameController
+        {
+            m_player = kiro, m_greenBar = strip, m_blueBar = marker, m_allCards = cards, m_goingRight = [.. cards.Select(it => it.Speed > 0)],
+            m_barSpeed = [.. cards.Select(it => MathF.Abs(it.Speed))], m_highlight = highlight, m_allBalls = steps, m_hearts = hearts, m_whiteImage = white, m_ost = ost,
+            m_kiroPositions = [-25, -15, -5, 4],
+            Advice = new Advice { m_jesusFace = face, m_bubbleSpeech = bubble, m_adviceText = [.. Texts.Story("advice").Select(it => it.Now)] },
+        };
+
+        var kiroOnWater = new SceneObject("Kiro on the water") { new SceneObject("Look", scale: 1.4f) { view, new SinksWithEachFright(game) } };
+        kiroOnWater.Add(new EachFrame(() => kiroOnWater.X = kiro.WorldPosition.X));
+        sea.Water.Carry(kiroOnWater, kiro.X * Stride, KirosLayer, draught: 4, width: 110);
+        scene.Add(sea.All);
+        scene.Add(
+            new SceneObject("Way", scale: Stride) { kiro },
+            new SceneObject("Jesus") { new JesusComesNearer(game, sea.Water), new FigureView(Cast.Jesus, Gesture.Welcome) { FacesLeft = true } },
+            strip, highlight, ost,
+            new SceneObject("Game") { game, game.Advice },
+            new Canvas
+            {
+                new SceneObject("Sea") { new TapArea(1280, 720), new Press(game.CheckCollision) },
+                new SceneObject("Stop", at: Place.BottomRight(104, 250)) { new RoundButton(Icon.Hand, Olive, game.CheckCollision, radius: 78) { AtOnce = true, Sound = null, Key = Key.Space } },
+                TopRow.Pause("Game"), hearts, steps, face, bubble, white,
+            });
+    }
+}

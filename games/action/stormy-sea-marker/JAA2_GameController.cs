@@ -1,0 +1,159 @@
+using Dravon.Mekto;
+using Engine.Physics;
+
+namespace Kelmo.Games.JesusAndaSobreAsAguas2;
+
+/// <summary>Marker and pictures slide to and fro. A tap stops the marker: on Jesus, Kiro goes a step further; on a fright, a heart breaks.</summary>
+public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
+{
+    public const string JesusImage = "Jesus Image", ScaredImage = "Scared Image";
+
+    const int LastLevel = 5;
+
+    const float MarkerSpeed = 100;
+
+    const float GoodSeconds = 5, BadSeconds = 2, RestSeconds = 1;
+
+    /// <summary>Kiro aims a little past his place, else he would creep the last bit.</summary>
+    const float Beyond = 3, Arrived = 0.2f;
+
+    static readonly AudioClip step = Sounds.Effect("harp-up"), fright = Sounds.Effect("heart-lost");
+
+    public int m_level = 1, m_lives = 3;
+
+    public required SceneObject m_player;
+
+    /// <summary>The strip of pictures, and the marker on it.</summary>
+    public required SceneObject m_greenBar, m_blueBar;
+
+    public bool m_blueGoingRight = true;
+
+    /// <summary>Each picture, whether it goes to the right, and its units a second.</summary>
+    public required SceneObject[] m_allCards;
+    public required bool[] m_goingRight;
+    public required float[] m_barSpeed;
+
+    /// <summary>Where marker and pictures turn, on both sides of the strip's middle.</summary>
+    public float m_limit = 401;
+
+    /// <summary>Shows large what was hit.</summary>
+    public required Highlight m_highlight;
+
+    public required FoundRow m_allBalls;
+
+    public bool m_movingPlayer;
+
+    /// <summary>The places that Kiro still has before him.</summary>
+    public required List<float> m_kiroPositions;
+
+    public required HeartRow m_hearts;
+
+    public required SceneObject m_whiteImage, m_ost;
+
+    public required Advice Advice { get; init; }
+
+    public bool m_allowClicking = true;
+
+    Animator m_playerAnimator = null!;
+
+    /// <summary>Played so far.</summary>
+    public float Seconds { get; private set; }
+
+    public int GetLife() => m_lives;
+
+    /// <summary>What lies under the marker now, the front-most of it.</summary>
+    public SceneObject? Stopped => Colliders.AllAt(m_blueBar.WorldPosition).MaxBy(it => it.Object.Order)?.Object;
+
+    public void CheckCollision()
+    {
+        if (!m_allowClicking || Stopped is not SceneObject hit) return;
+        hit.Get<AudioSource>().Play();
+        if (hit.Name is JesusImage or ScaredImage) Run(ShowResult(hit, isGood: hit.Name == JesusImage));
+        else hit.PunchScale(new Vector2(0.2f), 0.5f, vibrato: 3);
+    }
+
+    protected override void OnFirstFrame() => m_playerAnimator = m_player.Get<Animator>();
+
+    protected override void OnFrame()
+    {
+        Seconds += Time.Delta;
+        if (m_movingPlayer && m_kiroPositions.Count > 0)
+        {
+            Advice.Open();
+            if (!m_highlight.Active) Walk();
+            if (m_movingPlayer) return;
+        }
+        if (m_highlight.Active) return;
+        Advice.Close();
+        Slide(m_blueBar, ref m_blueGoingRight, MarkerSpeed);
+        for (int i = 0; i < m_allCards.Length; i++)
+            if (m_allCards[i].Active) Slide(m_allCards[i], ref m_goingRight[i], m_barSpeed[i]);
+    }
+
+    void Slide(SceneObject it, ref bool goesRight, float speed)
+    {
+        it.X += (goesRight ? speed : -speed) * Time.Delta;
+        if (goesRight ? it.X >= m_limit : it.X <= -m_limit) goesRight = !goesRight;
+    }
+
+    void Walk()
+    {
+        float place = m_kiroPositions[0];
+        m_player.X = float.Lerp(m_player.X, place + Beyond, MathF.Min(1, Time.Delta));
+        if (MathF.Abs(m_player.X - place) >= Arrived) return;
+        m_player.X = place;
+        m_kiroPositions.RemoveAt(0);
+        m_movingPlayer = false;
+        m_playerAnimator.SetBool("Walk", false);
+        m_greenBar.Active = true;
+    }
+
+    IEnumerator<Wait> ShowResult(SceneObject hit, bool isGood)
+    {
+        m_allowClicking = false;
+        m_highlight.Show(hit);
+        if (isGood)
+        {
+            if (m_level == LastLevel) m_allBalls.Find(LastLevel - 1);
+            Advice.Ends = m_movingPlayer = true;
+        }
+        yield return Wait.Seconds(isGood ? GoodSeconds : BadSeconds);
+        if (isGood) m_movingPlayer = false;
+        m_highlight.Active = false;
+        if (isGood) AddLevel();
+        else BrakeHeart();
+        yield return Wait.Seconds(RestSeconds);
+        m_allowClicking = true;
+    }
+
+    void AddLevel()
+    {
+        if (m_level >= LastLevel)
+        {
+            MinigameManager.instance!.PlayNext();
+            return;
+        }
+        step.Play();
+        m_greenBar.Active = false;
+        m_movingPlayer = true;
+        m_playerAnimator.SetBool("Walk", true);
+        m_allBalls.Find(m_level - 1);
+        m_level++;
+        m_allCards[m_level].Active = true;
+    }
+
+    void BrakeHeart()
+    {
+        m_whiteImage.Active = true;
+        fright.Play();
+        m_hearts.Crosses[m_lives - 1].Active = true;
+        if (m_lives > 1)
+        {
+            m_lives--;
+            return;
+        }
+        m_greenBar.Active = m_ost.Active = false;
+        AudioController.Instance.Stop(AudioController.SoundType.Music);
+        JAA2_GameOverController.Show();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Kelmo.Games.JesusAndaSobreAsAguas2;
+
+/// <summary>Jesus comes to meet him: with each good stop he is nearer, and larger.</summary>
+sealed class JesusComesNearer(JAA2_GameController game, Water sea) : Component
+{
+    const float X = 265, Smallest = 0.75f, Largest = 1.9f, PerSecond = 0.25f;
+
+    const int Farthest = 1, Nearest = 3, Levels = 4;
+
+    float near;
+    int layer = -1;
+
+    protected override void OnCreated() => Stand();
+
+    protected override void OnFrame() => Stand();
+
+    void Stand()
+    {
+        near = MathF.Min((game.m_level - 1f) / Levels, near + PerSecond * Time.Delta);
+        float depth = float.Lerp(Farthest, Nearest, near);
+        int now = (int)MathF.Ceiling(depth);
+        if (now != layer) sea.Put(Object, layer = now, width: 120);
+        float behind = sea.HeightAt(X, Math.Max(Farthest, now - 1)), here = sea.HeightAt(X, now);
+        Object.Position = new Vector2(X, float.Lerp(behind, here, depth - now + 1) - 4);
+        Object.Scale = new Vector2(float.Lerp(Smallest, Largest, near));
+    }
+}
+
+/// <summary>Who looks at the frights sinks a little, in the end up to the chin.</summary>
+sealed class SinksWithEachFright(JAA2_GameController game) : Component
+{
+    const float Deeper = 38, PerSecond = 90;
+
+    protected override void OnFrame()
+    {
+        int frights = game.m_hearts.Crosses.Count(it => it.Active);
+        Object.Y = MathF.Max(-Deeper * frights, Object.Y - PerSecond * Time.Delta);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Kelmo.Games.JesusAndaSobreAsAguas2;
+
+/// <summary>The sea under the torn clouds, as all screens of the game show it. What floats is put between the layers of its water.</summary>
+sealed class Seascape
+{
+    /// <summary>From the middle of the screen upwards.</summary>
+    const float Horizon = -40;
+
+    /// <summary>The sky counts ten units from the lower to the upper edge.</summary>
+    const float Unit = 72;
+
+    /// <summary>Where the way of moonlight lies on each layer of the water, the farthest first: it leads to Jesus.</summary>
+    static readonly float[] way = [262, 250, 215, 130, 10];
+
+    readonly JAA2_GenerateOceanController ocean;
+
+    /// <param name="height">Of the waves, from 0 to 1.</param>
+    public Seascape(float height, bool isStormy = true)
+    {
+        ocean = new JAA2_GenerateOceanController { m_scale = height };
+        Water = new Water(() => ocean.Height, Horizon, Pictures.Sea, Daylight.Night);
+        for (int layer = 0; layer < way.Length; layer++) Water.Carry(new Prop(Pictures.Moonlight[layer], name: "Moonlight"), way[layer], layer, draught: 0, width: 0);
+        Sky = new SceneObject("Sky", scale: Unit) { Cloud(StormClouds.Far, -6.4f, 3.1f), Cloud(StormClouds.Near, -2.2f, 4.5f), Cloud(StormClouds.Near, 8.2f, 4.3f) };
+        if (isStormy) Sky.Add(new SceneObject("Lightning") { new JAA2_ThunderController(), new Image(Pictures.Bolt), new AudioSource { Clip = Sounds.Effect("thunder"), Loop = false, Volume = 0.5f } });
+    }
+
+    public Water Water { get; }
+
+    public SceneObject Sky { get; }
+
+    /// <summary>From the back to the front.</summary>
+    public SceneObject[] All => [new Prop(Pictures.Sea), Sky, new SceneObject("Ocean") { ocean }, Water];
+
+    static Prop Cloud(Picture picture, float x, float y) => new(picture, at: (x, y), scale: 1 / Unit) { new JAA2_CloudsController() };
+}

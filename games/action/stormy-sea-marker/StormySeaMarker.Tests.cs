@@ -1,0 +1,70 @@
+namespace Kelmo.Games.JesusAndaSobreAsAguas2;
+
+public sealed class StormySeaMarkerTests
+{
+    static JAA2_GameController Game => JAA2_GameController.instance;
+
+    [Theory, InlineData(1), InlineData(2)]
+    public void Five_good_stops_lead_to_Jesus(int luck)
+    {
+        using Play play = Begin(luck);
+        for (int level = 1; level <= 5; level++)
+        {
+            Assert.Equal(level, Game.m_level);
+            StopOn(play, JAA2_GameController.JesusImage);
+            play.Wait(1);
+            Assert.Equal(level == 5, Game.m_allBalls.Has(level - 1));
+            if (level == 5) break;
+            play.Until(() => Game.m_greenBar.Active && Game.m_allowClicking && !Game.m_highlight.Active, seconds: 9);
+            Assert.True(Game.m_allBalls.Has(level - 1));
+            Assert.True(Game.m_allCards[level + 1].Active);
+        }
+        play.Until(() => JAA2_GameController.Found is null, seconds: 6);
+        play.Until(() => play.Sees(Texts.Get("congratulations")), seconds: 60, meanwhile: play.ReadOn);
+    }
+
+    [Fact]
+    public void The_third_fright_stops_the_sea_and_the_way_begins_again()
+    {
+        using Play play = Begin();
+        play.Wait(61);                                                // before that none can cost the last heart
+        for (int lives = 3; lives > 0; lives--)
+        {
+            Assert.Equal(lives, Game.GetLife());
+            StopOn(play, JAA2_GameController.ScaredImage);
+            play.Wait(3.2f);
+        }
+        play.Until(() => play.CanTap("Again"), seconds: 5);
+        Assert.Equal(0, Time.Scale);
+        play.Tap("Again");
+        play.Wait(0.5f);
+        Assert.Equal((3, 1, 1f), (Game.GetLife(), Game.m_level, Time.Scale));
+        Assert.Equal(3, Game.m_hearts.Crosses.Count(it => !it.Active));
+    }
+
+    [Fact]
+    public void Two_taps_at_once_are_one()
+    {
+        using Play play = Begin();
+        play.Until(() => Game.Stopped?.Name == JAA2_GameController.ScaredImage, seconds: 60);
+        Game.CheckCollision();
+        Game.CheckCollision();
+        play.Wait(3.2f);
+        Assert.Equal(2, Game.GetLife());
+    }
+
+    /// <summary>To the moment when the marker begins to move.</summary>
+    static Play Begin(int luck = 1)
+    {
+        Play play = Play.Game("stormy-sea-marker", luck: luck);
+        play.Tap("Play");
+        play.Until(() => JAA2_GameController.Found is not null, seconds: 90, meanwhile: play.ReadOn);
+        return play;
+    }
+
+    static void StopOn(Play play, string picture)
+    {
+        play.Until(() => Game.Stopped?.Name == picture && Game.m_allowClicking, seconds: 60);
+        play.Press(Key.Space);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Kelmo.Games.JesusAndaSobreAsAguas2;
+
+/// <summary>Kiro stands before the waves and calls; Jesus answers. Then three pages show the game.</summary>
+static class TutorialScene
+{
+    public static void Build(Scene scene)
+    {
+        SpeechBubble kiro = new("", at: (-290, 200), Tail.Down, width: 400), jesus = new("", at: (270, 200), Tail.Down, width: 400);
+        var dark = new SceneObject("Dark") { new Curtain(Night) };
+        SceneObject arrow = new("Next", WayOn.Corner, active: false), board = new("Board", active: false);
+        var talk = new JAA2_TutorialController { m_speechs = [kiro, jesus], m_jesusNameTexts = [null, Ui.Ribbon(Texts.Get("jesus"), Lake, 24)], m_blackLayer = dark, m_nextArrow = arrow, m_tutorialBoard = board };
+        arrow.Add(new RoundButton(Icon.Next, Olive, talk.NextDialog, radius: 70) { Key = Key.Right, OtherKey = Key.Enter });
+        talk.m_panels = Lesson.Pages(talk);
+        board.Add(talk.m_panels);
+
+        var sea = new Seascape(0.35f);
+        Person boy = new(Cast.Kiro, scale: 1.7f, facesLeft: false), him = new(Cast.Jesus, scale: 1.45f, facesLeft: true);
+        boy.View.TalksWhile = () => talk.IsSpeaking(0);
+        him.View.TalksWhile = () => talk.IsSpeaking(1);
+        sea.Water.Carry(boy, x: -300, draught: 4, width: 120);
+        sea.Water.Carry(him, x: 270, layer: 2, draught: 4, width: 110);
+        scene.Add(new Prop(Pictures.Sea), sea.Sky, dark, sea.Water, new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
+            new Canvas { new SceneObject("Talk") { talk }, kiro, jesus, arrow, TopRow.Home(), board });
+    }
+}
