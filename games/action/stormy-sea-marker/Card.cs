@@ -5,7 +5,9 @@ namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 /// <summary>A picture that slides on the strip.</summary>
 sealed class Card : SceneObject
 {
-    static readonly AudioClip calls = Sounds.Effect("right"), frightens = Sounds.Effect("boing");
+    public const string FishImage = "Fish Image";
+
+    static readonly AudioClip calls = Sounds.Effect("right"), frightens = Sounds.Effect("boing"), bubbles = Sounds.Effect("bubbles");
 
     Card(string name, Picture picture, AudioClip sound, float x, float speed, bool comesLater, int order) : base(name, at: (x, 0), active: !comesLater, order: order)
     {
@@ -19,8 +21,10 @@ sealed class Card : SceneObject
     public float Speed { get; }
 
     /// <summary>Nothing ever hides him.</summary>
-    public static Card OfJesus(int number, float x, float speed, bool comesLater = false) =>
-        new(JAA2_GameController.JesusImage, Pictures.JesusCards[number], calls, x, speed, comesLater, order: 5 + number);
+    public static Card OfJesus(float x, float speed) => new(JAA2_GameController.JesusImage, Pictures.JesusCard, calls, x, speed, comesLater: false, order: 6);
+
+    /// <summary>Only plays.</summary>
+    public static Card OfFish(float x, float speed) => new(FishImage, Pictures.FishCard, bubbles, x, speed, comesLater: true, order: 5);
 
     public static Card OfFright(int number, float x, float speed, bool comesLater = false) =>
         new(JAA2_GameController.ScaredImage, Pictures.ScaredCards[number], frightens, x, speed, comesLater, order: 1 + number) { new MildAtFirst() };
@@ -37,7 +41,7 @@ sealed class MildAtFirst : Component
     {
         JAA2_GameController game = JAA2_GameController.instance;
         bool isMild = !FirstMinute.MayHurt(game.Seconds, game.GetLife(), onTheWay: 0);
-        Object.Name = isMild ? "Fish Image" : JAA2_GameController.ScaredImage;
+        Object.Name = isMild ? Card.FishImage : JAA2_GameController.ScaredImage;
         Get<Image>().Picture = isMild ? Pictures.FishCard : fright;
     }
 }

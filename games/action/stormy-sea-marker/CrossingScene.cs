@@ -6,11 +6,18 @@ static class CrossingScene
     /// <summary>Kiro counts his way in steps of so many units.</summary>
     const float Stride = 12;
 
+    /// <summary>The camera goes along with a hair's breadth of Kiro's way, and the clouds stay behind.</summary>
+    const float CameraGoes = 0.01f, CloudsStay = -0.1f;
+
+    const float AdviceWidth = 430;
+
     const int KirosLayer = 3;
+
+    static readonly Place stop = Place.BottomRight(146, 254);
 
     public static void Build(Scene scene)
     {
-        var sea = new Seascape(0.4f);
+        var sea = new Seascape(0.8f);
         var view = new FigureView(Cast.Kiro, Gesture.StandBehind) { Also = [Gesture.WalkUp] };
         var kiro = new SceneObject("Kiro", at: (-35, 0))
         {
@@ -18,10 +25,10 @@ static class CrossingScene
         };
         Card[] cards =
         [
-            Card.OfJesus(0, x: 120, speed: -40),
-            Card.OfFright(0, x: -130, speed: 30),
+            Card.OfJesus(x: 100, speed: 40),
+            Card.OfFright(0, x: -150, speed: -30),
             Card.OfFright(1, x: 400, speed: -55, comesLater: true),
-            Card.OfJesus(1, x: -400, speed: 60, comesLater: true),
+            Card.OfFish(x: -400, speed: 60),
             Card.OfFright(2, x: 400, speed: -75, comesLater: true),
             Card.OfFright(3, x: -400, speed: 85, comesLater: true),
         ];
@@ -30,7 +37,7 @@ static class CrossingScene
             face = new Prop(Portraits.Round(Cast.Jesus, Sky, 64), at: (-404, 186), name: "Face"),
             white = new("Flash", active: false) { new Curtain(Milk), new JAA2_DestroyItself() },
             ost = new("Music") { new BackgroundMusic(MenuScene.Music), new SoundWhile(Sounds.Effect("wind"), () => true) { Volume = 0.35f } };
-        var bubble = new SpeechBubble("", at: (-96, 186), Tail.Left, width: 380);
+        var bubble = new SpeechBubble("", at: (-66, 186), Tail.Left, width: AdviceWidth);
         var highlight = new Highlight();
         HeartRow hearts = TopRow.Hearts(3);
         var steps = new FoundRow(Enumerable.Repeat(Pictures.Step, 5), Place.TopRight(176, 54), apart: 66);
@@ -39,23 +46,27 @@ static class CrossingScene
             m_player = kiro, m_greenBar = strip, m_blueBar = marker, m_allCards = cards, m_goingRight = [.. cards.Select(it => it.Speed > 0)],
             m_barSpeed = [.. cards.Select(it => MathF.Abs(it.Speed))], m_highlight = highlight, m_allBalls = steps, m_hearts = hearts, m_whiteImage = white, m_ost = ost,
             m_kiroPositions = [-25, -15, -5, 4],
-            Advice = new Advice { m_jesusFace = face, m_bubbleSpeech = bubble, m_adviceText = [.. Texts.Story("advice").Select(it => it.Now)] },
+            Advice = new Advice { m_jesusFace = face, m_bubbleSpeech = bubble, m_adviceText = [.. Texts.Story("advice").Select(it => Ui.InEvenLines(it.Now, Ui.Reading(AdviceWidth)))] },
         };
 
         var kiroOnWater = new SceneObject("Kiro on the water") { new SceneObject("Look", scale: 1.4f) { view, new SinksWithEachFright(game) } };
-        kiroOnWater.Add(new EachFrame(() => kiroOnWater.X = kiro.WorldPosition.X));
+        kiroOnWater.Add(new EachFrame(() => (kiroOnWater.X, Camera.Position) = (kiro.X * Stride, new Vector2(kiro.X * Stride * CameraGoes, 0))));
+        sea.Sky.Add(new JAA2_Parallax { m_player = kiro, m_parallaxSpeed = CloudsStay });
         sea.Water.Carry(kiroOnWater, kiro.X * Stride, KirosLayer, draught: 4, width: 110);
         scene.Add(sea.All);
         scene.Add(
             new SceneObject("Way", scale: Stride) { kiro },
             new SceneObject("Jesus") { new JesusComesNearer(game, sea.Water), new FigureView(Cast.Jesus, Gesture.Welcome) { FacesLeft = true } },
-            strip, highlight, ost,
+            ost,
             new SceneObject("Game") { game, game.Advice },
             new Canvas
             {
                 new SceneObject("Sea") { new TapArea(1280, 720), new Press(game.CheckCollision) },
-                new SceneObject("Stop", at: Place.BottomRight(104, 250)) { new RoundButton(Icon.Hand, Olive, game.CheckCollision, radius: 78) { AtOnce = true, Sound = null, Key = Key.Space } },
-                TopRow.Pause("Game"), hearts, steps, face, bubble, white,
+                strip, highlight,
+                new SceneObject("Stop", at: stop) { new RoundButton(Icon.Hand, Olive, game.CheckCollision, radius: 78) { AtOnce = true, Sound = null, Key = Key.Space } },
+                TopRow.Pause("Again"), hearts, steps, face, bubble,
+                new SceneObject("Help", at: stop) { new SceneObject("Hand") { new PointingHand(new Vector2(16, -30)) { PressesWhile = () => game.IsOnJesus } }, new UntilFirstStep(game) },
+                white,
             });
     }
 }

@@ -5,6 +5,6 @@ sealed class FairPlayer : IFairPlayer
 {
     public void Play(IHand hand)
     {
-        if (hand.CanTap("Stop") && JAA2_GameController.Found is { m_allowClicking: true, Stopped.Name: JAA2_GameController.JesusImage }) hand.Press(Key.Space);
+        if (JAA2_GameController.Found is { IsOnJesus: true } && hand.CanTap("Stop")) hand.Press(Key.Space);
     }
 }

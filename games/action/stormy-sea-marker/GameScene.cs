@@ -7,7 +7,23 @@ static class GameScene
 {
     public const string Tutorial = "Talk", Crossing = "Crossing", Victory = "Victory";
 
-    public static void Build(Scene scene) => scene.Add(
-        new Prop(Pictures.Sea, order: -10),
-        new SceneObject("Steps") { new BaseMinigameManager { _returnScene = "GameSelection", _scenes = new BasicFlowScenes(Tutorial, Crossing, Victory) } });
+    static readonly BasicFlowScenes steps = new(Tutorial, Crossing, Victory);
+
+    public static void Build(Scene scene) => Build(scene, new BaseMinigameManager { _scenes = steps });
+
+    /// <summary>For who begins again from the pause, and knows the talk already.</summary>
+    public static void BuildAgain(Scene scene) => Build(scene, new CrossingFirst());
+
+    static void Build(Scene scene, MinigameManager manager) => scene.Add(new Prop(Pictures.Sea, order: -10), new SceneObject("Steps") { manager });
+
+    sealed class CrossingFirst : MinigameManager
+    {
+        protected override void OnCreated()
+        {
+            base.OnCreated();
+            Scenes = steps;
+        }
+
+        protected override void OnFirstFrame() => GoToStep(1);
+    }
 }

@@ -8,7 +8,7 @@ public sealed class Highlight : SceneObject
     readonly Image look = new();
     readonly SceneObject inside;
 
-    public Highlight() : base("Highlight", active: false, order: 20) => Add(inside = new SceneObject("Inside") { look });
+    public Highlight() : base("Highlight", active: false, order: 20) => Add(inside = new SceneObject("Inside") { new SceneObject("Look") { look, new PopIn() } });
 
     public void Show(SceneObject hit)
     {

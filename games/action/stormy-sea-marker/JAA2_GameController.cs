@@ -55,6 +55,8 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
     public bool m_allowClicking = true;
 
     Animator m_playerAnimator = null!;
+    int jesus;
+    (float Marker, float Jesus) start;
 
     /// <summary>Played so far.</summary>
     public float Seconds { get; private set; }
@@ -64,6 +66,9 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
     /// <summary>What lies under the marker now, the front-most of it.</summary>
     public SceneObject? Stopped => Colliders.AllAt(m_blueBar.WorldPosition).MaxBy(it => it.Object.Order)?.Object;
 
+    /// <summary>This is the moment.</summary>
+    public bool IsOnJesus => m_allowClicking && Stopped?.Name == JesusImage;
+
     public void CheckCollision()
     {
         if (!m_allowClicking || Stopped is not SceneObject hit) return;
@@ -72,7 +77,12 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
         else hit.PunchScale(new Vector2(0.2f), 0.5f, vibrato: 3);
     }
 
-    protected override void OnFirstFrame() => m_playerAnimator = m_player.Get<Animator>();
+    protected override void OnFirstFrame()
+    {
+        m_playerAnimator = m_player.Get<Animator>();
+        jesus = Array.FindIndex(m_allCards, it => it.Name == JesusImage);
+        start = (m_blueBar.X, m_allCards[jesus].X);
+    }
 
     protected override void OnFrame()
     {
@@ -106,6 +116,14 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
         m_movingPlayer = false;
         m_playerAnimator.SetBool("Walk", false);
         m_greenBar.Active = true;
+        StartAfar();
+    }
+
+    /// <summary>The marker still lies on Jesus: another tap there would win without looking. So both begin where they began.</summary>
+    void StartAfar()
+    {
+        (m_blueBar.X, m_allCards[jesus].X) = start;
+        m_blueGoingRight = m_goingRight[jesus] = true;
     }
 
     IEnumerator<Wait> ShowResult(SceneObject hit, bool isGood)

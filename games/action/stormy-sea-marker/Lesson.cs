@@ -9,7 +9,7 @@ static class Lesson
     [
         new TutorialPage(turner, Texts.Get("tap"), TutorialPage.Window(Sea(), Sweep())),
         new TutorialPage(turner, Texts.Get("good"), TutorialPage.Window(Sea(),
-            Stop(Pictures.JesusCards[0], -230), TutorialPage.LeadsTo((-70, 0)),
+            Stop(Pictures.JesusCard, -230), TutorialPage.LeadsTo((-70, 0)),
             new Person(Cast.Kiro, at: (90, Ground), scale: 1.05f, Gesture.Walk, facesLeft: false), new Person(Cast.Jesus, at: (270, Ground), scale: 1, Gesture.Welcome, facesLeft: true))),
         new TutorialPage(turner, Texts.Get("bad"), TutorialPage.Window(Sea(),
             Stop(Pictures.ScaredCards[0], -230), TutorialPage.LeadsTo((-70, 0)),
@@ -27,7 +27,7 @@ static class Lesson
         var marker = new Prop(Pictures.Marker, at: (-100, 0), order: 1) { new Swing { Horizontal = 200 } };
         return new SceneObject("Sweep", at: (0, -10))
         {
-            new Prop(Pictures.ScaredCards[0], at: (-235, 0)), new Prop(Pictures.JesusCards[0], at: (Jesus, 0)), marker,
+            new Prop(Pictures.ScaredCards[0], at: (-235, 0)), new Prop(Pictures.JesusCard, at: (Jesus, 0)), marker,
             new Prop(RoundButton.Look(Icon.Hand, Olive), at: (288, -18), order: 2),
             new SceneObject("Hand", order: 3) { new PointingHand(new Vector2(288, -26)) { PressesWhile = () => MathF.Abs(marker.X - Jesus) < 100 } },
         };

@@ -29,11 +29,28 @@ sealed class JesusComesNearer(JAA2_GameController game, Water sea) : Component
 /// <summary>Who looks at the frights sinks a little, in the end up to the chin.</summary>
 sealed class SinksWithEachFright(JAA2_GameController game) : Component
 {
-    const float Deeper = 38, PerSecond = 90;
+    const float Deeper = 30, PerSecond = 90;
+
+    static readonly Template splash = Bursts.Water();
+    static readonly AudioClip splashes = Sounds.Effect("splash");
+
+    int known;
 
     protected override void OnFrame()
     {
         int frights = game.m_hearts.Crosses.Count(it => it.Active);
+        if (frights > known)
+        {
+            known = frights;
+            splash.Copy(at: Object.WorldPosition);
+            splashes.Play(0.6f);
+        }
         Object.Y = MathF.Max(-Deeper * frights, Object.Y - PerSecond * Time.Delta);
     }
+}
+
+/// <summary>Who has gone a step knows how.</summary>
+sealed class UntilFirstStep(JAA2_GameController game) : Component
+{
+    protected override void OnFrame() => Object.Active = game.m_level == 1;
 }

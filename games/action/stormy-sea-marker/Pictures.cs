@@ -11,9 +11,9 @@ static class Pictures
         {
             land.Sky(Mix(black, Night, 0.2f), Mix(black, Night, 0.55f), Mix(Night, Heather, 0.55f), Mix(Heather, Silver, 0.6f));
             land.Stars(18, 200, pattern: 9);
-            land.Moon(905, 150, 66);
+            land.Moon(905, 236, 66);
             land.Clouds(Mix(Night, Heather, 0.4f), (560, 300, 1.3f), (1190, 286, 1.5f));
-            land.Clouds(Mix(black, Night, 0.5f), (80, 250, 1.6f), (1010, 212, 1.25f), (770, 118, 0.8f));
+            land.Clouds(Mix(black, Night, 0.5f), (80, 250, 1.6f), (1060, 306, 1.1f), (730, 216, 0.7f));
             land.Hill(Mix(Night, Heather, 0.3f), 360, 344, 366, 384, 392, 398, 392, 376, 350);
             land.Water(400, Mix(Silver, Heather, 0.4f), Mix(Heather, Night, 0.7f), black);
             land.Grain(0.7f);
@@ -77,7 +77,18 @@ static class Pictures
     public static readonly Picture[] Moonlight = [.. Enumerable.Range(0, Water.Layers).Select(DrawMoonlight)];
 
     /// <summary>Round and bright, with open arms.</summary>
-    public static readonly Picture[] JesusCards = [JesusCard(Pose.Welcome), JesusCard(Pose.Wave)];
+    public static readonly Picture JesusCard = Pen.Draw(pen =>
+    {
+        SKPath frame = Shape.Box(-108, -54, 216, 108, 54);
+        pen.Fill(frame, Sun, 0);
+        SKPath window = Shape.Box(-100, -46, 200, 92, 46);
+        pen.Gradient(window, -42, 42, Mix(Sky, Milk, 0.3f), Mix(Linen, Sun, 0.3f));
+        pen.Inside(window, () =>
+        {
+            for (int ray = 0; ray < 12; ray++) pen.At(0, -4, 1, () => pen.Mark(Shape.Svg($"M0 0L-14 -130H14Z"), Clear(Milk, 0.6f)), ray * 30);
+            pen.At(0, 82, 0.62f, () => Cast.Jesus.Draw(pen, Pose.Welcome, shadow: false));
+        });
+    });
 
     /// <summary>Jagged and dark, with a startled face.</summary>
     public static readonly Picture[] ScaredCards = [ScaredCard(Cast.Peter), ScaredCard(Cast.Kiro), ScaredCard(Cast.Andrew), ScaredCard(Cast.John)];
@@ -98,19 +109,6 @@ static class Pictures
             float side = (i * 37 + layer * 23) % 50 / 50f - 0.5f, wide = width * (1 - 0.1f * i);
             pen.Mark(Shape.Box(side * 40 - wide / 2, -10 - i * (8 + 4 * layer), wide, 6 + 1.5f * layer, 4), Clear(moonlight, 0.85f - 0.08f * i));
         }
-    });
-
-    static Picture JesusCard(Pose pose) => Pen.Draw(pen =>
-    {
-        SKPath frame = Shape.Box(-108, -54, 216, 108, 54);
-        pen.Fill(frame, Sun, 0);
-        SKPath window = Shape.Box(-100, -46, 200, 92, 46);
-        pen.Gradient(window, -42, 42, Mix(Sky, Milk, 0.3f), Mix(Linen, Sun, 0.3f));
-        pen.Inside(window, () =>
-        {
-            for (int ray = 0; ray < 12; ray++) pen.At(0, -4, 1, () => pen.Mark(Shape.Svg($"M0 0L-14 -130H14Z"), Clear(Milk, 0.6f)), ray * 30);
-            pen.At(0, 82, 0.62f, () => Cast.Jesus.Draw(pen, pose, shadow: false));
-        });
     });
 
     static Picture ScaredCard(Figure who) => Pen.Draw(pen =>

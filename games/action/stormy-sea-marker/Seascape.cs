@@ -20,8 +20,8 @@ sealed class Seascape
         ocean = new JAA2_GenerateOceanController { m_scale = height };
         Water = new Water(() => ocean.Height, Horizon, Pictures.Sea, Daylight.Night);
         for (int layer = 0; layer < way.Length; layer++) Water.Carry(new Prop(Pictures.Moonlight[layer], name: "Moonlight"), way[layer], layer, draught: 0, width: 0);
-        Sky = new SceneObject("Sky", scale: Unit) { Cloud(StormClouds.Far, -6.4f, 3.1f), Cloud(StormClouds.Near, -2.2f, 4.5f), Cloud(StormClouds.Near, 8.2f, 4.3f) };
-        if (isStormy) Sky.Add(new SceneObject("Lightning") { new JAA2_ThunderController(), new Image(Pictures.Bolt), new AudioSource { Clip = Sounds.Effect("thunder"), Loop = false, Volume = 0.5f } });
+        Sky = new SceneObject("Sky", scale: Unit) { Cloud(StormClouds.Dark, -7.4f, 3.2f), Cloud(StormClouds.Near, -2.6f, 4.5f), Cloud(StormClouds.Near, 8.4f, 4.4f) };
+        if (isStormy) Sky.Add(new SceneObject("Lightning", scale: 1 / Unit) { new JAA2_ThunderController(), new Image(Pictures.Bolt), new AudioSource { Clip = Sounds.Effect("thunder"), Loop = false, Volume = 0.5f } });
     }
 
     public Water Water { get; }
@@ -29,7 +29,7 @@ sealed class Seascape
     public SceneObject Sky { get; }
 
     /// <summary>From the back to the front.</summary>
-    public SceneObject[] All => [new Prop(Pictures.Sea), Sky, new SceneObject("Ocean") { ocean }, Water];
+    public SceneObject[] All => [new Prop(Pictures.Sea) { new Parallax(1) }, Sky, new SceneObject("Ocean") { ocean }, Water];
 
     static Prop Cloud(Picture picture, float x, float y) => new(picture, at: (x, y), scale: 1 / Unit) { new JAA2_CloudsController() };
 }

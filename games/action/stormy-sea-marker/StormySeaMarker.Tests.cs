@@ -53,6 +53,39 @@ public sealed class StormySeaMarkerTests
         Assert.Equal(2, Game.GetLife());
     }
 
+    [Fact]
+    public void Who_taps_all_the_time_keeps_a_heart_for_a_minute()
+    {
+        using Play play = Begin();
+        int lost = 0;
+        while (Game.Seconds < 59)
+        {
+            play.Press(Key.Space);
+            play.Wait(0.15f);
+            lost = 3 - Game.GetLife();
+        }
+        Assert.InRange(lost, 1, 2);
+        Assert.True(Game.m_hearts.Crosses.Exists(it => !it.Active));
+    }
+
+    /// <summary>A child of four sees Jesus under the marker, and needs a moment until the finger is down.</summary>
+    [Theory, InlineData(0.4f), InlineData(0.7f), InlineData(1)]
+    public void A_slow_child_arrives(float thinks)
+    {
+        using Play play = Begin();
+        float seen = 0;
+        int frights = 0;
+        play.Until(() => JAA2_GameController.Found is null, seconds: 300, meanwhile: () =>
+        {
+            seen = Game.IsOnJesus || seen > 0 ? seen + Time.Delta : 0;
+            frights = 3 - Game.GetLife();
+            if (seen < thinks) return;
+            play.Press(Key.Space);
+            seen = 0;
+        });
+        Assert.InRange(frights, 0, 1);
+    }
+
     /// <summary>To the moment when the marker begins to move.</summary>
     static Play Begin(int luck = 1)
     {

@@ -14,6 +14,7 @@ public sealed class StormySeaMarker : GameCard
     {
         { "Menu", MenuScene.Build },
         { "Game", GameScene.Build },
+        { "Again", GameScene.BuildAgain },
         { GameScene.Tutorial, TutorialScene.Build },
         { GameScene.Crossing, CrossingScene.Build },
         { GameScene.Victory, VictoryScene.Build },

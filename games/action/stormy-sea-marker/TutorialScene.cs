@@ -5,7 +5,7 @@ static class TutorialScene
 {
     public static void Build(Scene scene)
     {
-        SpeechBubble kiro = new("", at: (-290, 200), Tail.Down, width: 400), jesus = new("", at: (270, 200), Tail.Down, width: 400);
+        SpeechBubble kiro = new("", at: (-290, 214), Tail.Down, width: 400), jesus = new("", at: (270, 214), Tail.Down, width: 400);
         var dark = new SceneObject("Dark") { new Curtain(Night) };
         SceneObject arrow = new("Next", WayOn.Corner, active: false), board = new("Board", active: false);
         var talk = new JAA2_TutorialController { m_speechs = [kiro, jesus], m_jesusNameTexts = [null, Ui.Ribbon(Texts.Get("jesus"), Lake, 24)], m_blackLayer = dark, m_nextArrow = arrow, m_tutorialBoard = board };
@@ -13,8 +13,8 @@ static class TutorialScene
         talk.m_panels = Lesson.Pages(talk);
         board.Add(talk.m_panels);
 
-        var sea = new Seascape(0.35f);
-        Person boy = new(Cast.Kiro, scale: 1.7f, facesLeft: false), him = new(Cast.Jesus, scale: 1.45f, facesLeft: true);
+        var sea = new Seascape(0.3f);
+        Person boy = new(Cast.Kiro, scale: 1.6f, facesLeft: false), him = new(Cast.Jesus, scale: 1.3f, facesLeft: true);
         boy.View.TalksWhile = () => talk.IsSpeaking(0);
         him.View.TalksWhile = () => talk.IsSpeaking(1);
         sea.Water.Carry(boy, x: -300, draught: 4, width: 120);
