@@ -5,6 +5,9 @@ public sealed class Advice : Component
 {
     const float Growing = 5, Unrolling = 3, Grown = 0.8f;
 
+    /// <summary>From the middle of his face to the paper.</summary>
+    const float Beside = 112;
+
     readonly SpokenText voice = new();
 
     public required SceneObject m_jesusFace;
@@ -62,6 +65,7 @@ public sealed class Advice : Component
     void Prepare()
     {
         m_bubbleSpeech.Say(m_adviceText[m_adviceCounter]);
+        m_bubbleSpeech.X = m_jesusFace.X + Beside + m_bubbleSpeech.Size.X / 2;
         m_bubbleSpeech.Fill = 0;
         Words.Active = false;
     }

@@ -11,7 +11,7 @@ sealed class Card : SceneObject
 
     Card(string name, Picture picture, AudioClip sound, float x, float speed, bool comesLater, int order) : base(name, at: (x, 0), active: !comesLater, order: order)
     {
-        Speed = speed;
+        (Speed, IsFarOff) = (speed, comesLater);
         Add(new Image(picture));
         Add(new BoxCollider(new Vector2(picture.Bounds.Width, picture.Bounds.Height)));
         Add(new AudioSource { Clip = sound, Loop = false });

@@ -9,15 +9,13 @@ static class CrossingScene
     /// <summary>The camera goes along with a hair's breadth of Kiro's way, and the clouds stay behind.</summary>
     const float CameraGoes = 0.01f, CloudsStay = -0.1f;
 
-    const float AdviceWidth = 430;
-
     const int KirosLayer = 3;
 
     static readonly Place stop = Place.BottomRight(146, 254);
 
     public static void Build(Scene scene)
     {
-        var sea = new Seascape(0.8f);
+        var sea = new Seascape(0.65f);
         var view = new FigureView(Cast.Kiro, Gesture.StandBehind) { Also = [Gesture.WalkUp] };
         var kiro = new SceneObject("Kiro", at: (-35, 0))
         {
@@ -37,8 +35,8 @@ static class CrossingScene
             face = new Prop(Portraits.Round(Cast.Jesus, Sky, 64), at: (-404, 186), name: "Face"),
             white = new("Flash", active: false) { new Curtain(Milk), new JAA2_DestroyItself() },
             ost = new("Music") { new BackgroundMusic(MenuScene.Music), new SoundWhile(Sounds.Effect("wind"), () => true) { Volume = 0.35f } };
-        var bubble = new SpeechBubble("", at: (-66, 186), Tail.Left, width: AdviceWidth);
-        var highlight = new Highlight();
+        var bubble = new SpeechBubble("", at: (0, 186), Tail.Left, width: 440);
+        var highlight = new Highlight(cards.Select(it => it.Get<Image>().Picture!));
         HeartRow hearts = TopRow.Hearts(3);
         var steps = new FoundRow(Enumerable.Repeat(Pictures.Step, 5), Place.TopRight(176, 54), apart: 66);
         var game = new JAA2_GameController
@@ -46,7 +44,7 @@ static class CrossingScene
             m_player = kiro, m_greenBar = strip, m_blueBar = marker, m_allCards = cards, m_goingRight = [.. cards.Select(it => it.Speed > 0)],
             m_barSpeed = [.. cards.Select(it => MathF.Abs(it.Speed))], m_highlight = highlight, m_allBalls = steps, m_hearts = hearts, m_whiteImage = white, m_ost = ost,
             m_kiroPositions = [-25, -15, -5, 4],
-            Advice = new Advice { m_jesusFace = face, m_bubbleSpeech = bubble, m_adviceText = [.. Texts.Story("advice").Select(it => Ui.InEvenLines(it.Now, Ui.Reading(AdviceWidth)))] },
+            Advice = new Advice { m_jesusFace = face, m_bubbleSpeech = bubble, m_adviceText = [.. Texts.Story("advice").Select(it => it.Now)] },
         };
 
         var kiroOnWater = new SceneObject("Kiro on the water") { new SceneObject("Look", scale: 1.4f) { view, new SinksWithEachFright(game) } };
@@ -56,7 +54,7 @@ static class CrossingScene
         scene.Add(sea.All);
         scene.Add(
             new SceneObject("Way", scale: Stride) { kiro },
-            new SceneObject("Jesus") { new JesusComesNearer(game, sea.Water), new FigureView(Cast.Jesus, Gesture.Welcome) { FacesLeft = true } },
+            new SceneObject("Jesus", scale: JesusComesNearer.Largest) { new JesusComesNearer(game, sea.Water), new FigureView(Cast.Jesus, Gesture.Welcome) { FacesLeft = true } },
             ost,
             new SceneObject("Game") { game, game.Advice },
             new Canvas

@@ -5,16 +5,22 @@ public sealed class Highlight : SceneObject
 {
     const float Enlarged = 2.5f, Side = 350, Lowest = -205;
 
-    readonly Image look = new();
-    readonly SceneObject inside;
+    readonly SceneObject inside = new("Inside");
 
-    public Highlight() : base("Highlight", active: false, order: 20) => Add(inside = new SceneObject("Inside") { new SceneObject("Look") { look, new PopIn() } });
+    /// <param name="pictures">All that can be hit: they are painted in time.</param>
+    public Highlight(IEnumerable<Picture> pictures) : base("Highlight", scale: Enlarged, active: false, order: 20)
+    {
+        IsFarOff = true;
+        Add(inside);
+        foreach (Picture picture in pictures) inside.Add(new Prop(picture, active: false) { new PopIn() });
+    }
 
     public void Show(SceneObject hit)
     {
         Vector2 place = hit.WorldPosition, seen = new(Math.Clamp(place.X, -Side, Side), MathF.Max(place.Y, Lowest));
-        (WorldPosition, Scale, look.Picture) = (place, new Vector2(Enlarged), hit.Get<Image>().Picture);
+        WorldPosition = place;
         inside.Position = (seen - place) / Enlarged;
+        foreach (SceneObject look in inside.Children) look.Active = look.Get<Image>().Picture == hit.Get<Image>().Picture;
         Active = true;
     }
 }

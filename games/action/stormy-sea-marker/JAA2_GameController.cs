@@ -132,7 +132,7 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
         m_highlight.Show(hit);
         if (isGood)
         {
-            if (m_level == LastLevel) m_allBalls.Find(LastLevel - 1);
+            if (m_level == LastLevel) m_allBalls.Find(LastLevel - 1, from: hit.WorldPosition);
             Advice.Ends = m_movingPlayer = true;
         }
         yield return Wait.Seconds(isGood ? GoodSeconds : BadSeconds);
@@ -155,7 +155,7 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
         m_greenBar.Active = false;
         m_movingPlayer = true;
         m_playerAnimator.SetBool("Walk", true);
-        m_allBalls.Find(m_level - 1);
+        m_allBalls.Find(m_level - 1, from: m_highlight.WorldPosition);
         m_level++;
         m_allCards[m_level].Active = true;
     }

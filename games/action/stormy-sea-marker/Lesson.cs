@@ -28,8 +28,8 @@ static class Lesson
         return new SceneObject("Sweep", at: (0, -10))
         {
             new Prop(Pictures.ScaredCards[0], at: (-235, 0)), new Prop(Pictures.JesusCard, at: (Jesus, 0)), marker,
-            new Prop(RoundButton.Look(Icon.Hand, Olive), at: (288, -18), order: 2),
-            new SceneObject("Hand", order: 3) { new PointingHand(new Vector2(288, -26)) { PressesWhile = () => MathF.Abs(marker.X - Jesus) < 100 } },
+            new Prop(RoundButton.Look(Icon.Hand, Olive), at: (268, 10), order: 2),
+            new SceneObject("Hand", order: 3) { new PointingHand(new Vector2(268, 8)) { PressesWhile = () => MathF.Abs(marker.X - Jesus) < 100 } },
         };
     }
 }

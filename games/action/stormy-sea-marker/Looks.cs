@@ -3,7 +3,10 @@ namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 /// <summary>Jesus comes to meet him: with each good stop he is nearer, and larger.</summary>
 sealed class JesusComesNearer(JAA2_GameController game, Water sea) : Component
 {
-    const float X = 265, Smallest = 0.75f, Largest = 1.9f, PerSecond = 0.25f;
+    /// <summary>He is drawn for this size, and then stands far away.</summary>
+    public const float Largest = 1.9f;
+
+    const float X = 265, Smallest = 0.75f, PerSecond = 0.25f;
 
     const int Farthest = 1, Nearest = 3, Levels = 4;
 

@@ -96,15 +96,14 @@ static class Pictures
     /// <summary>What swims behind a fright as long as it may hurt nobody.</summary>
     public static readonly Picture FishCard = Pen.Draw(pen =>
     {
-        SKPath pool = Shape.Oval(0, 0, 74, 40);
-        pen.Fill(pool, Mix(Lake, Sky, 0.4f), 6);
-        pen.At(0, 28, 0.85f, () => Animals.OrangeFish.Draw(pen));
+        pen.Fill(Shape.Oval(0, 0, 80, 46), Mix(Lake, Sky, 0.4f), 6);
+        Ui.Centred(Pen.Draw(fish => Animals.OrangeFish.Draw(fish)), 112).Draw(pen.Canvas);
     });
 
     static Picture DrawMoonlight(int layer) => Pen.Draw(pen =>
     {
         float width = 90 + 46 * layer;
-        for (int i = 0; i < 5; i++)
+        for (int i = 0; i < 5 - layer / 2; i++)
         {
             float side = (i * 37 + layer * 23) % 50 / 50f - 0.5f, wide = width * (1 - 0.1f * i);
             pen.Mark(Shape.Box(side * 40 - wide / 2, -10 - i * (8 + 4 * layer), wide, 6 + 1.5f * layer, 4), Clear(moonlight, 0.85f - 0.08f * i));

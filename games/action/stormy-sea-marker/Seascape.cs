@@ -10,7 +10,7 @@ sealed class Seascape
     const float Unit = 72;
 
     /// <summary>Where the way of moonlight lies on each layer of the water, the farthest first: it leads to Jesus.</summary>
-    static readonly float[] way = [262, 250, 215, 130, 10];
+    static readonly float[] way = [262, 248, 206, 122, 14];
 
     readonly JAA2_GenerateOceanController ocean;
 
@@ -29,7 +29,7 @@ sealed class Seascape
     public SceneObject Sky { get; }
 
     /// <summary>From the back to the front.</summary>
-    public SceneObject[] All => [new Prop(Pictures.Sea) { new Parallax(1) }, Sky, new SceneObject("Ocean") { ocean }, Water];
+    public SceneObject[] All => [new Prop(Pictures.Sea) { new Parallax(1) }, Sky, new SceneObject("Ocean") { ocean }, Water, new Prop(Pictures.Moonlight[^1], at: (-96, -338), scale: 1.25f, name: "Moonlight")];
 
     static Prop Cloud(Picture picture, float x, float y) => new(picture, at: (x, y), scale: 1 / Unit) { new JAA2_CloudsController() };
 }

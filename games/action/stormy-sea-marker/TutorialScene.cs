@@ -7,7 +7,7 @@ static class TutorialScene
     {
         SpeechBubble kiro = new("", at: (-290, 214), Tail.Down, width: 400), jesus = new("", at: (270, 214), Tail.Down, width: 400);
         var dark = new SceneObject("Dark") { new Curtain(Night) };
-        SceneObject arrow = new("Next", WayOn.Corner, active: false), board = new("Board", active: false);
+        SceneObject arrow = new("Next", WayOn.Corner, active: false), board = new("Board", active: false) { IsFarOff = true };
         var talk = new JAA2_TutorialController { m_speechs = [kiro, jesus], m_jesusNameTexts = [null, Ui.Ribbon(Texts.Get("jesus"), Lake, 24)], m_blackLayer = dark, m_nextArrow = arrow, m_tutorialBoard = board };
         arrow.Add(new RoundButton(Icon.Next, Olive, talk.NextDialog, radius: 70) { Key = Key.Right, OtherKey = Key.Enter });
         talk.m_panels = Lesson.Pages(talk);

@@ -8,9 +8,12 @@ static class VictoryScene
 {
     static readonly AudioClip music = Sounds.Music("praise", new Dress(Shift: -3, Lead: "horn"));
 
-    public static void Build(Scene scene) => scene.Add(
-        new SceneObject("Music") { new BackgroundMusic(music) },
-        new Canvas { new JAA2_VictoryController(Texts.Story("end"), [Hands(), Walking(), InTheBoat()]) });
+    public static void Build(Scene scene)
+    {
+        SceneObject[] pages = [Hands(), Walking(), InTheBoat()];
+        foreach (SceneObject page in pages.Skip(1)) page.IsFarOff = true;
+        scene.Add(new SceneObject("Music") { new BackgroundMusic(music) }, new Canvas { new JAA2_VictoryController(Texts.Story("end"), pages) });
+    }
 
     static SceneObject Hands() => Page(new Seascape(0.4f, isStormy: false), new Prop(HeldHands.Together, at: (0, -90), scale: 0.9f));
 
