@@ -59,7 +59,7 @@ static class CrossingScene
             new SceneObject("Game") { game, game.Advice },
             new Canvas
             {
-                new SceneObject("Sea") { new TapArea(1280, 720), new Press(game.CheckCollision) },
+                new SceneObject("Sea") { new TapArea(Camera.ScreenSize.X, Camera.ScreenSize.Y), new Press(game.CheckCollision) },
                 strip, highlight,
                 new SceneObject("Stop", at: stop) { new RoundButton(Icon.Hand, Olive, game.CheckCollision, radius: 78) { AtOnce = true, Sound = null, Key = Key.Space } },
                 TopRow.Pause("Again"), hearts, steps, face, bubble,

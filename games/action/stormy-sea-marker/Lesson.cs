@@ -12,8 +12,8 @@ static class Lesson
             Stop(Pictures.JesusCard, -230), TutorialPage.LeadsTo((-70, 0)),
             new Person(Cast.Kiro, at: (90, Ground), scale: 1.05f, Gesture.Walk, facesLeft: false), new Person(Cast.Jesus, at: (270, Ground), scale: 1, Gesture.Welcome, facesLeft: true))),
         new TutorialPage(turner, Texts.Get("bad"), TutorialPage.Window(Sea(),
-            Stop(Pictures.ScaredCards[0], -230), TutorialPage.LeadsTo((-70, 0)),
-            new Prop(Ui.LostHeart, at: (90, 10), scale: 1.8f) { new Sway(6, 2) }, new Person(Cast.Kiro, at: (250, Ground - 50), scale: 1.2f, Gesture.Struggle), new Prop(Pictures.Wave, at: (200, -80)))),
+            new Person(Cast.Kiro, at: (250, Ground - 50), scale: 1.2f, Gesture.Struggle), new Prop(Pictures.Wave, at: (0, -80)),
+            Stop(Pictures.ScaredCards[0], -230), TutorialPage.LeadsTo((-70, 0)), new Prop(Ui.LostHeart, at: (90, 10), scale: 1.8f) { new Sway(6, 2) })),
     ];
 
     static Prop Sea() => new(Pictures.Sea, at: (-60, 40), scale: 0.72f);

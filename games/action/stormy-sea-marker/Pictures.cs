@@ -65,13 +65,18 @@ static class Pictures
             pen.Gradient(window, -100, 60, black, Mix(Night, Heather, 0.6f));
             pen.Inside(window, () =>
             {
-                pen.Mark(Shape.Oval(0, -36, 62, 62), Clear(Milk, 0.25f));
-                pen.Mark(Shape.Oval(0, -36, 50, 50), Mix(Linen, Milk, 0.5f));
-                pen.At(0, 66, 0.78f, () => Cast.Jesus.Draw(pen, Pose.Welcome, shadow: false));
-                pen.Fill(Shape.Bumps(0.3f, -130, 130, -130, 44, -70, 52, -10, 46, 50, 54, 130, 44, 130, 130), Denim, 6);
+                pen.Mark(Shape.Oval(0, -30, 76, 76), Clear(Milk, 0.25f));
+                pen.Mark(Shape.Oval(0, -30, 62, 62), Mix(Linen, Milk, 0.5f));
+                pen.At(0, 84, 0.86f, () => Cast.Jesus.Draw(pen, Pose.Welcome, shadow: false));
+                foreach (var (x, y, colour) in new[] { (0f, 0f, Mix(Night, Denim, 0.5f)), (46, 24, Denim) })
+                {
+                    SKPath wave = Shape.Blob(-220, 170, -220, 54, -150, 40, -92, 58, -34, 40, 24, 58, 82, 40, 160, 58, 160, 170).Move(x, y);
+                    pen.Mark(wave, colour);
+                    pen.Stroke(wave, Clear(Silver, 0.8f), 5);
+                }
             });
             pen.Stroke(window, Cocoa, 6);
-        });
+        }, SkiaSharp.SKRect.Create(-104, -104, 208, 208));
 
     /// <summary>The moon's way on each layer of the water, the farthest first: broader the nearer it comes.</summary>
     public static readonly Picture[] Moonlight = [.. Enumerable.Range(0, Water.Layers).Select(DrawMoonlight)];

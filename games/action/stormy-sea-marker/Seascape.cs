@@ -21,7 +21,11 @@ sealed class Seascape
         Water = new Water(() => ocean.Height, Horizon, Pictures.Sea, Daylight.Night);
         for (int layer = 0; layer < way.Length; layer++) Water.Carry(new Prop(Pictures.Moonlight[layer], name: "Moonlight"), way[layer], layer, draught: 0, width: 0);
         Sky = new SceneObject("Sky", scale: Unit) { Cloud(StormClouds.Dark, -7.4f, 3.2f), Cloud(StormClouds.Near, -2.6f, 4.5f), Cloud(StormClouds.Near, 8.4f, 4.4f) };
-        if (isStormy) Sky.Add(new SceneObject("Lightning", scale: 1 / Unit) { new JAA2_ThunderController(), new Image(Pictures.Bolt), new AudioSource { Clip = Sounds.Effect("thunder"), Loop = false, Volume = 0.5f } });
+        if (!isStormy) return;
+        Sky.Add(new SceneObject("Lightning", scale: 1 / Unit)
+        {
+            new JAA2_ThunderController(), new Image(Pictures.Bolt), new AudioSource { Clip = Sounds.Effect("thunder"), Loop = false, Volume = 0.5f },
+        });
     }
 
     public Water Water { get; }
@@ -29,7 +33,11 @@ sealed class Seascape
     public SceneObject Sky { get; }
 
     /// <summary>From the back to the front.</summary>
-    public SceneObject[] All => [new Prop(Pictures.Sea) { new Parallax(1) }, Sky, new SceneObject("Ocean") { ocean }, Water, new Prop(Pictures.Moonlight[^1], at: (-96, -338), scale: 1.25f, name: "Moonlight")];
+    public SceneObject[] All =>
+    [
+        new Prop(Pictures.Sea) { new Parallax(1) }, Sky, new SceneObject("Ocean") { ocean }, Water,
+        new Prop(Pictures.Moonlight[^1], at: (-96, -338), scale: 1.25f, name: "Moonlight"),
+    ];
 
     static Prop Cloud(Picture picture, float x, float y) => new(picture, at: (x, y), scale: 1 / Unit) { new JAA2_CloudsController() };
 }
