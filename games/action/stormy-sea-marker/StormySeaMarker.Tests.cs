@@ -43,6 +43,18 @@ public sealed class StormySeaMarkerTests
     }
 
     [Fact]
+    public void Who_begins_again_from_the_pause_is_on_the_sea_at_once()
+    {
+        using Play play = Begin();
+        play.Tap("Pause");
+        play.Wait(0.5f);
+        play.Tap("Restart");
+        play.Until(() => JAA2_GameController.Found is { Seconds: < 1 }, seconds: 2);
+        play.Until(() => JAA2_GameController.Found is null, seconds: 200, meanwhile: play.Fairly);
+        play.Until(() => play.Sees(Texts.Get("end.1")), seconds: 5);
+    }
+
+    [Fact]
     public void Two_taps_at_once_are_one()
     {
         using Play play = Begin();
