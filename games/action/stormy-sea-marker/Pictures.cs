@@ -111,7 +111,7 @@ static class Pictures
         for (int i = 0; i < 5 - layer / 2; i++)
         {
             float side = (i * 37 + layer * 23) % 50 / 50f - 0.5f, wide = width * (1 - 0.1f * i);
-            pen.Mark(Shape.Box(side * 40 - wide / 2, -10 - i * (8 + 4 * layer), wide, 6 + 1.5f * layer, 4), Clear(moonlight, 0.85f - 0.08f * i));
+            pen.Mark(Shape.Blob(side * 40 - wide / 2, -7 - i * (8 + 4 * layer), side * 40, -11 - layer - i * (8 + 4 * layer), side * 40 + wide / 2, -6 - i * (8 + 4 * layer), side * 46, -3 - i * (8 + 4 * layer)), Clear(moonlight, 0.75f - 0.08f * i));
         }
     });
 
