@@ -16,32 +16,31 @@ static class GameScene
         PBC1_GameManager.s_levelIndex = number;
         Level level = Level.All[number];
         var game = new PBC1_GameManager { m_invitationsToWin = level.Invitations, m_lifes = level.Lives };
-        var mercy = new Mercy(game, level.IsGentle);
-        PBC1_Window[] everybody = Windows.Mixed(level.Tricksters);
+        var neighbours = new Neighbourhood(game, level.Tricksters, level.IsGentle);
         Animator moves = Skater.Moves();
         var controller = new PBC1_KiroController { m_finalSpeed = level.FinalSpeed, m_animator = moves };
         SceneObject kiro = new("Kiro", at: (0, Street.Road), order: 10, layer: Street.Kiro)
         {
             controller, new BoxCollider(new Vector2(44, 90), new Vector2(0, 55)) { IsSolid = false }, Skater.Build(moves, KiroSize),
         };
+        SceneObject guests = new("Guests", order: 3) { new Guests(kiro) };
+        guests.IsFarOff = true;                                       // nobody has been invited yet
         var road = new SceneObject("On the road", order: 5);
         var street = new PBC1_BuildingManager
         {
-            m_buildingTemplates = Houses.All(() => mercy.MayHurt ? everybody : Windows.Guests),
+            m_buildingTemplates = Houses.All(neighbours.Choose),
             m_spawnX = -Street.KiroX - Camera.ScreenSize.X / 2 - 120,
-            Built = new Obstacles(road, level.HousesBetweenObstacles, mercy).Build,
+            Built = new Obstacles(road, level.HousesBetweenObstacles, neighbours).Build,
         };
         scene.Add(
-            new SceneObject("Game") { game },
+            new SceneObject("Game") { game, neighbours },
             new SceneObject("Camera") { new PBC1_CameraController { m_target = kiro } },
             new SceneObject("Sky") { new Parallax(1), new Prop(Pictures.Evening), new Prop(Pictures.Palace, at: (390, 38)) },
             new SceneObject("Houses", at: (0, Street.HouseFoot)) { street },
             Road(),
-            new SceneObject("Guests", order: 3) { new Guests(kiro) },
-            road, kiro,
-            new SceneObject("Lamps", order: 30) { new Parallax(-0.4f, 0), new EndlessRow(1900), new Prop(Pictures.LampPost, at: (500, -340)), new Prop(Pictures.LampPost, at: (2400, -340)) },
+            guests, road, kiro,
+            new SceneObject("Lamps", order: 30) { new Parallax(-0.4f, 0), new EndlessRow(2400), new Prop(Pictures.LampPost, at: (500, -340)), new Prop(Pictures.LampPost, at: (2900, -340)) },
             new SceneObject("Sound") { new PBC1_AudioManager { m_theme = music[number], Kiro = controller } });
-        mercy.Watch();
         game.Dispatcher.Subscribe<OnWindowHit>(hit => { if (hit is { Correct: true, Window: { } window }) stars.Copy(at: window.Object.WorldPosition); });
     }
 

@@ -9,6 +9,9 @@ sealed class Guests(SceneObject kiro) : Component
     /// <summary>Hops with raised arms, a foot forward and a foot back.</summary>
     public static readonly Gesture Dancing = new(0.56f, 4, (t, _) => Dance(t), Loop: true) { Mood = Mood.Laugh, EmptyHands = true };
 
+    /// <summary>Painted with the dancers, when the street is open.</summary>
+    readonly Picture[] afterHits = [.. Windows.Guests.Concat(Windows.Tricksters).Select(it => it.AfterHit)];
+
     readonly Dictionary<Figure, Template> all = Windows.Guests.ToDictionary(guest => guest.Guest!, guest => new Template(() => new Person(guest.Guest!, gesture: Dancing, scale: Large, facesLeft: false, name: "Guest")));
     readonly List<SceneObject> parade = [];
 

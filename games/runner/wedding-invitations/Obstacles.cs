@@ -6,7 +6,7 @@ namespace Kelmo.Games.Casamento1;
 /// Puts something onto the road every few houses, so that there is time for the windows in between. The very first lies
 /// behind a spring, which shows the child what to do.
 /// </summary>
-sealed class Obstacles(SceneObject road, int housesBetween, Mercy mercy)
+sealed class Obstacles(SceneObject road, int housesBetween, Neighbourhood neighbours)
 {
     const int First = 5;
     const float SpringAhead = 175;
@@ -22,8 +22,8 @@ sealed class Obstacles(SceneObject road, int housesBetween, Mercy mercy)
         if (++houses < housesBetween) return;
         houses = 0;
         float x = house.Object.X + house.Width * 1.1f;
-        if (!hasTaught || !mercy.MayHurt) spring.Copy(road, new Vector2(x - SpringAhead, Street.Road));
-        if (mercy.MayHurt) (hasTaught ? new[] { crates, jars, wheel }.GetRandomItem() : crates).Copy(road, new Vector2(x, Street.Road));
+        if (!hasTaught || !neighbours.MayHurt) spring.Copy(road, new Vector2(x - SpringAhead, Street.Road));
+        if (neighbours.MayHurt) (hasTaught ? new[] { crates, jars, wheel }.GetRandomItem() : crates).Copy(road, new Vector2(x, Street.Road));
         hasTaught = true;
     }
 

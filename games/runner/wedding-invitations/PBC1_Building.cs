@@ -5,7 +5,7 @@ public sealed class PBC1_Building : Component
 {
     public required List<PBC1_WindowSlot> m_slots;
 
-    /// <summary>Who can live there. Asked for each window, since it matters who lives in the others.</summary>
+    /// <summary>Who can live there. Asked for each window: it matters who lives in the others.</summary>
     public required Func<PBC1_Window[]> m_windows;
 
     public required float Width { get; init; }

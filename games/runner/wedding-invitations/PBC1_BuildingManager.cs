@@ -8,7 +8,7 @@ public sealed class PBC1_BuildingManager : Component
     readonly List<PBC1_Building> m_runtimeBuildings = [];
 
     public required List<Template> m_buildingTemplates;
-    public float m_destroyOffset = -400;
+    public float m_destroyOffset = -310;
 
     /// <summary>The left edge of the next house.</summary>
     public float m_spawnX;

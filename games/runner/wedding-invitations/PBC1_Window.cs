@@ -5,5 +5,6 @@ namespace Kelmo.Games.Casamento1;
 /// <param name="Guest">How they look when they come out of the door.</param>
 public sealed record PBC1_Window(bool Correct, Picture Normal, Picture AfterHit, Figure? Guest = null) : IPictureHolder
 {
-    public IEnumerable<Picture> Pictures => [Normal, AfterHit];
+    /// <summary>What the street needs when it opens.</summary>
+    public IEnumerable<Picture> Pictures => [Normal];
 }

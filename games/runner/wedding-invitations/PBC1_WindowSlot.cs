@@ -3,11 +3,11 @@ namespace Kelmo.Games.Casamento1;
 /// <summary>A window of a house. It can be tapped once, and then waits for its invitation.</summary>
 public sealed class PBC1_WindowSlot : Component
 {
-    PBC1_Window? m_settings;
+    PBC1_Window m_settings = null!;
     Action<PBC1_WindowSlot>? m_onHit;
     bool isListening;
 
-    public PBC1_Window Settings => m_settings!;
+    public PBC1_Window Settings => m_settings;
 
     public Image Renderer => Object.Get<Image>();
 

@@ -8,11 +8,11 @@ static class Pictures
     static readonly SKColor paving = Mix(Sand, Apricot, 0.35f), kerb = Mix(Linen, Apricot, 0.25f);
 
     public static readonly Picture
-        Letter = Pen.Draw(pen => pen.At(0, 26, 0.95f, () => Things.Letter(pen))),
+        Letter = Pen.Draw(pen => pen.At(0, 24, 0.85f, () => Things.Letter(pen))),
         Crates = Pen.Draw(pen =>
         {
             pen.At(0, 0, 0.78f, () => Things.Crate(pen));
-            pen.At(4, -76, 0.5f, () => Things.FruitBasket(pen));
+            pen.At(4, -66, 0.5f, () => Things.FruitBasket(pen));
         }),
         Jars = Pen.Draw(pen =>
         {

@@ -26,7 +26,7 @@ static class TutorialScene
                 TutorialPage.LeadsTo((82, 6), 0.8f),
                 new Prop(Windows.Tricksters[0].AfterHit, at: (220, 6), scale: 1.15f),
                 new Prop(Ui.LostHeart, at: (334, 60), scale: 1.5f))),
-            new TutorialPage(tutorial, Texts.Get("jump"), JumpLesson.With(Pictures.Crates, size: 0.8f, Wall())),
+            new TutorialPage(tutorial, Texts.Get("jump"), JumpLesson.With(Pictures.Crates, size: 0.8f, Wall(), new Prop(Pictures.Road, at: (0, -84)))),
         ];
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(music) },
