@@ -7,7 +7,7 @@ static class FinalScene
 
     static readonly AudioClip music = Sounds.Music("happy-walk", new Dress(Shift: -1, Lead: "trumpet"));
 
-    static readonly Picture table = Pen.Draw(pen => pen.At(0, 0, 2, () => Things.FeastTable(pen)));
+    static readonly Picture table = Pen.Draw(pen => pen.At(0, 0, 1.8f, () => Things.FeastTable(pen)));
 
     /// <summary>The pictures of each level's story.</summary>
     static readonly Func<SceneObject[]>[] stories =
@@ -21,7 +21,9 @@ static class FinalScene
             Page(Scenery.VillageStreet, Who(Cast.InvitingServant, -330, Gesture.Wave), Who(Cast.Crowd[1], -60, Gesture.Cheer), Who(Cast.Children[0], 110, Gesture.Cheer), Who(Cast.Grandfather, 290, Gesture.Cheer)),
         ],
         () => [
-            Page(Scenery.Palace, Who(Cast.FeastGuests[0], -420, Gesture.Cheer), Who(Cast.FeastGuests[1], -240, Gesture.Glad), new Prop(table, at: (20, Ground - 10)), Who(Cast.FeastGuests[2], 280, Gesture.Glad), Who(Cast.ProudKing, 450, Gesture.Welcome)),
+            Page(Scenery.Palace,
+                Who(Cast.Groom, -110, y: Ground + 64), Who(Cast.Bride, 70, y: Ground + 64), new Prop(table, at: (-20, Ground - 16)),
+                Who(Cast.FeastGuests[0], -500, Gesture.Cheer), Who(Cast.FeastGuests[1], -340, Gesture.Glad), Who(Cast.FeastGuests[2], 330, Gesture.Glad)),
             Page(Scenery.PalaceGarden, Who(Cast.Jesus, 0, Gesture.Welcome), Who(Cast.Children[1], -220, Gesture.Cheer), Who(Cast.Kiro, 210, Gesture.Cheer)),
         ],
     ];
@@ -38,5 +40,5 @@ static class FinalScene
 
     static SceneObject Page(Picture land, params SceneObject[] people) => new("Picture", active: false) { new Prop(land), people };
 
-    static Person Who(Figure who, float x, Gesture? gesture = null) => new(who, at: (x, Ground), scale: 1.65f, gesture);
+    static Person Who(Figure who, float x, Gesture? gesture = null, float y = Ground) => new(who, at: (x, y), scale: 1.65f, gesture);
 }

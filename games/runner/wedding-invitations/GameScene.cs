@@ -9,8 +9,6 @@ static class GameScene
 
     static readonly AudioClip[] music = [.. new[] { 1.03f, 1.07f, 1.12f }.Select(pace => Sounds.Music("run", new Dress(Shift: -1, Pace: pace, Lead: "trumpet")))];
 
-    static readonly Template stars = Bursts.Stars();
-
     public static void Build(Scene scene, int number)
     {
         PBC1_GameManager.s_levelIndex = number;
@@ -40,8 +38,9 @@ static class GameScene
             Road(),
             guests, road, kiro,
             new SceneObject("Lamps", order: 30) { new Parallax(-0.4f, 0), new EndlessRow(2400), new Prop(Pictures.LampPost, at: (500, -340)), new Prop(Pictures.LampPost, at: (2900, -340)) },
+            new SceneObject("Effects") { new Effects(kiro) },
             new SceneObject("Sound") { new PBC1_AudioManager { m_theme = music[number], Kiro = controller } });
-        game.Dispatcher.Subscribe<OnWindowHit>(hit => { if (hit is { Correct: true, Window: { } window }) stars.Copy(at: window.Object.WorldPosition); });
+        if (number == 0) scene.Add(new SceneObject("Help", order: 40) { new FirstInvitation() });
     }
 
     static SceneObject Road() => new("Road", at: (0, Street.HouseFoot))

@@ -9,6 +9,8 @@ static class Pictures
 
     public static readonly Picture
         Letter = Pen.Draw(pen => pen.At(0, 24, 0.85f, () => Things.Letter(pen))),
+        SmallLetter = Pen.Draw(pen => pen.At(0, 14, 0.45f, () => Things.Letter(pen))),
+        Scrap = Pen.Draw(pen => pen.Fill(Shape.Round(2, -8, -5, 3, -8, 9, 2, -2, 8), Milk, 2)),
         Crates = Pen.Draw(pen =>
         {
             pen.At(0, 0, 0.78f, () => Things.Crate(pen));
