@@ -20,7 +20,7 @@ sealed class FirstInvitation : Component
     {
         if ((wait -= Time.Delta) > 0) return;
         if (shown is null || !shown.Alive() || !shown.IsWaiting || WayFromBest(shown) > Best + 300) shown = Scenes.FindAll<PBC1_WindowSlot>().Where(slot => slot is { IsWaiting: true, Settings.Correct: true }).MinBy(WayFromBest);
-        hand.Active = shown is not null && !PBC1_GameManager.Instance.IsOver;
+        hand.Active = shown is not null && !PBC1_GameManager.Instance.IsOver && !Lookout.IsSoon;              // one hand at a time
         if (shown is not null) hand.WorldPosition = shown.Object.WorldPosition;
     }
 

@@ -35,6 +35,7 @@ static class GameScene
             new SceneObject("Camera") { new PBC1_CameraController { m_target = kiro } },
             new SceneObject("Sky") { new Parallax(1), new Prop(Pictures.Evening), new Prop(Pictures.Palace, at: (390, 38)) },
             new SceneObject("Houses", at: (0, Street.HouseFoot)) { street },
+            new SceneObject("Bunting", at: (0, 362)) { new Parallax(-0.12f, 0), new EndlessRow(Pictures.BuntingWidth), Enumerable.Range(0, 4).Select(i => new Prop(Pictures.Bunting, at: (i * Pictures.BuntingWidth, 0))) },
             Road(),
             guests, road, kiro,
             new SceneObject("Lamps", order: 30) { new Parallax(-0.4f, 0), new EndlessRow(2400), new Prop(Pictures.LampPost, at: (500, -340)), new Prop(Pictures.LampPost, at: (2900, -340)) },

@@ -20,7 +20,7 @@ static class HudScene
         {
             new PBC1_UIManager
             {
-                m_timer = timer, m_xMarks = hearts.Crosses, Invitations = invitations, Flash = flash,
+                m_timer = timer, m_xMarks = hearts, Invitations = invitations, Flash = flash,
                 m_gameOverPanel = ends, m_gameOverTimePanel = late, m_gameOverLifePanel = lost, m_whiteImage = white,
             },
             timer,

@@ -8,7 +8,7 @@ public sealed class PBC1_UIManager : Component
     static readonly PerRun<EventDispatcher> dispatcher = new(() => new EventDispatcher());
 
     public required Timer m_timer;
-    public required List<SceneObject> m_xMarks;
+    public required HeartRow m_xMarks;
     public required SceneObject m_gameOverPanel, m_gameOverTimePanel, m_gameOverLifePanel;
     public required SceneObject m_whiteImage;
     public required Tally Invitations;
@@ -32,16 +32,13 @@ public sealed class PBC1_UIManager : Component
     {
         s_dispatcher.Subscribe<OnGameStart>(start => m_timer.Reset(start.GameTime));
         s_dispatcher.Subscribe<OnGameEnd>(EndPlay);
-        s_dispatcher.Subscribe<OnLifeCountChanged>(lives => CrossOut(lives.RemainingLifes));
+        s_dispatcher.Subscribe<OnLifeCountChanged>(lives =>
+        {
+            m_xMarks.Show(lives.RemainingLifes);
+            Flash.Now(Coral, strength: 0.35f);
+        });
         s_dispatcher.Subscribe<OnWindowHit>(_ => Invitations.Count = PBC1_GameManager.Instance.Invited);
         m_timer.Setup(left => s_dispatcher.Emit(new OnTimeUpdate(left)), () => s_dispatcher.Emit(new OnTimeEnd()));
-    }
-
-    void CrossOut(int livesLeft)
-    {
-        int lost = m_xMarks.Count - livesLeft;
-        for (int i = 0; i < m_xMarks.Count; i++) m_xMarks[^(i + 1)].Active = i < lost;
-        Flash.Now(Coral, strength: 0.35f);
     }
 
     void EndPlay(OnGameEnd end)

@@ -3,7 +3,7 @@ namespace Kelmo.Games.Casamento1;
 /// <summary>What lies and stands on the street, and the land behind it in the late sun.</summary>
 static class Pictures
 {
-    public const float RoadWidth = 1280;
+    public const float RoadWidth = 1280, BuntingWidth = 480;
 
     static readonly SKColor paving = Mix(Sand, Apricot, 0.35f), kerb = Mix(Linen, Apricot, 0.25f);
 
@@ -47,16 +47,30 @@ static class Pictures
                     pen.Mark(Shape.Box(i * 80 + row % 2 * 8 + 6 - RoadWidth / 2, 52 + row * 38, 62 - i * 7 % 3 * 8, 24, 10), Clear(i * 5 % 3 == row % 3 ? Milk : Clay, 0.16f));
         }, SkiaSharp.SKRect.Create(-RoadWidth / 2 - 1, 0, RoadWidth + 2, 196)),
 
+        /// <summary>Flags on a string, high over the street.</summary>
+        Bunting = Pen.Draw(pen =>
+        {
+            const float Half = BuntingWidth / 2, Hangs = 40;
+            SKColor[] colours = [Coral, Sun, Lake, Milk, Olive, Lilac];
+            pen.Line = 3.5f;
+            pen.Stroke(Shape.Arc(-Half - 1, 0, 0, 2 * Hangs, Half + 1, 0), Cocoa, 4);
+            for (int i = 0; i < 12; i++)
+            {
+                float x = (i + 0.5f) * BuntingWidth / 12 - Half, part = x / Half;
+                pen.At(x, Hangs * (1 - part * part), 1, () => pen.Fill(Shape.Round(3, -14, 0, 14, 0, 0, 32), colours[i % colours.Length], 3), -10 * part);
+            }
+        }),
+
         /// <summary>Close in front, between the child and the street.</summary>
         LampPost = Pen.Draw(pen =>
         {
             SKColor iron = Mix(Night, Plum, 0.45f);
-            pen.Mark(Shape.Box(-8, -640, 16, 660, 7), iron);
-            pen.Mark(Shape.Round(8, -30, -36, 30, -36, 42, 10, -42, 10), iron);
-            pen.Stroke(Shape.Curve(0, -560, 70, -620, 128, -590), iron, 10);
-            pen.Mark(Shape.Round(6, 100, -590, 156, -590, 146, -520, 110, -520), Mix(Sun, Milk, 0.35f));
-            pen.Mark(Shape.Round(6, 92, -600, 164, -600, 150, -622, 106, -622), iron);
-            pen.Mark(Shape.Box(104, -524, 48, 10, 4), iron);
+            pen.Mark(Shape.Box(-7, -640, 14, 660, 7), iron);
+            pen.Mark(Shape.Round(8, -20, -30, 20, -30, 30, 10, -30, 10), iron);
+            pen.Stroke(Shape.Curve(0, -620, 54, -676, 110, -656), iron, 10);
+            pen.Mark(Shape.Round(6, 84, -652, 136, -652, 128, -596, 92, -596), Mix(Sun, Milk, 0.35f));
+            pen.Mark(Shape.Round(6, 76, -656, 144, -656, 130, -676, 90, -676), iron);
+            pen.Mark(Shape.Box(88, -600, 44, 9, 4), iron);
         }),
 
         GameIcon = Pen.Draw(pen =>
