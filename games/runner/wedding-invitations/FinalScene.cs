@@ -33,9 +33,11 @@ static class FinalScene
     public static void Build(Scene scene)
     {
         int level = Math.Min(PBC1_FinalManager.s_levelIndex, Levels - 1);
+        SceneObject[] pages = stories[level]();
+        foreach (SceneObject later in pages.Skip(1)) later.IsFarOff = true;
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(music) },
-            new Canvas { new PBC1_FinalManager(Texts.Story($"level{level}"), stories[level]()) });
+            new Canvas { new PBC1_FinalManager(Texts.Story($"level{level}"), pages) });
     }
 
     static SceneObject Page(Picture land, params SceneObject[] people) => new("Picture", active: false) { new Prop(land), people };

@@ -24,28 +24,32 @@ static class GameScene
         SceneObject guests = new("Guests", order: 3) { new Guests(kiro) };
         guests.IsFarOff = true;                                       // nobody has been invited yet
         var road = new SceneObject("On the road", order: 5);
+        var obstacles = new Obstacles(road, level.HousesBetweenObstacles, neighbours);
         var street = new PBC1_BuildingManager
         {
             m_buildingTemplates = Houses.All(neighbours.Choose),
             m_spawnX = -Street.KiroX - Camera.ScreenSize.X / 2 - 120,
-            Built = new Obstacles(road, level.HousesBetweenObstacles, neighbours).Build,
+            Built = obstacles.Build,
         };
         scene.Add(
-            new SceneObject("Game") { game, neighbours },
+            new SceneObject("Game") { game, neighbours, obstacles },
             new SceneObject("Camera") { new PBC1_CameraController { m_target = kiro } },
-            new SceneObject("Sky") { new Parallax(1), new Prop(Pictures.Evening), new Prop(Pictures.Palace, at: (390, 38)) },
+            new SceneObject("Sky") { new Parallax(1), new Prop(Pictures.Evening), Dusk.Over(game), new Prop(Pictures.Palace, at: (390, 38)) },
             new SceneObject("Houses", at: (0, Street.HouseFoot)) { street },
-            new SceneObject("Bunting", at: (0, 362)) { new Parallax(-0.12f, 0), new EndlessRow(Pictures.BuntingWidth), Enumerable.Range(0, 4).Select(i => new Prop(Pictures.Bunting, at: (i * Pictures.BuntingWidth, 0))) },
-            Road(),
+            Row("Bunting", Pictures.Bunting, Pictures.BuntingWidth, y: 362, nearer: 0.12f),
+            Row("Road", Pictures.Road, Pictures.RoadWidth, Street.HouseFoot),
             guests, road, kiro,
-            new SceneObject("Lamps", order: 30) { new Parallax(-0.4f, 0), new EndlessRow(2400), new Prop(Pictures.LampPost, at: (500, -340)), new Prop(Pictures.LampPost, at: (2900, -340)) },
+            Row("Lamps", Pictures.LampPost, 2400, y: -340, nearer: 0.4f, order: 30),
             new SceneObject("Effects") { new Effects(kiro) },
             new SceneObject("Sound") { new PBC1_AudioManager { m_theme = music[number], Kiro = controller } });
         if (number == 0) scene.Add(new SceneObject("Help", order: 40) { new FirstInvitation() });
     }
 
-    static SceneObject Road() => new("Road", at: (0, Street.HouseFoot))
+    /// <summary>The same thing again and again, all along the street.</summary>
+    /// <param name="nearer">What is close to the child runs past faster than the houses.</param>
+    static SceneObject Row(string name, Picture picture, float apart, float y, float nearer = 0, int order = 0) => new(name, at: (0, y), order: order)
     {
-        new EndlessRow(Pictures.RoadWidth), new Prop(Pictures.Road), new Prop(Pictures.Road, at: (Pictures.RoadWidth, 0)),
+        new Parallax(-nearer, 0), new EndlessRow(apart),
+        Enumerable.Range(0, (int)(Camera.ScreenSize.X / apart) + 2).Select(i => new Prop(picture, at: ((i + 0.4f) * apart, 0))),
     };
 }

@@ -6,7 +6,7 @@ namespace Kelmo.Games.Casamento1;
 /// Puts something onto the road every few houses, so that there is time for the windows in between. The very first lies
 /// behind a spring, which shows the child what to do.
 /// </summary>
-sealed class Obstacles(SceneObject road, int housesBetween, Neighbourhood neighbours)
+sealed class Obstacles(SceneObject road, int housesBetween, Neighbourhood neighbours) : Component
 {
     const int First = 9;
     const float SpringAhead = 175;

@@ -6,6 +6,11 @@ public sealed class PBC1_AudioManager : Component
     readonly AudioClip m_jump = Sounds.Effect("jump"), m_throw = Sounds.Effect("whoosh"), m_wrongHit = Sounds.Effect("wrong"), m_rightHit = Sounds.Effect("star"),
         m_collision = Sounds.Effect("crash"), m_timeEnd = Sounds.Effect("time-up"), m_gameWon = Sounds.Effect("cheer"), m_gameLose = Sounds.Effect("harp-down");
 
+    const float LateSeconds = 10;
+
+    readonly AudioClip late = Sounds.Effect("bell");
+    readonly FirstOnly isLate = new();
+
     public required AudioClip m_theme;
     public required PBC1_KiroController Kiro;
 
@@ -18,6 +23,7 @@ public sealed class PBC1_AudioManager : Component
         events.Subscribe<OnGameEnd>(end => PlayEnd(end.GameResult));
         events.Subscribe<OnWindowClicked>(_ => m_throw.Play());
         events.Subscribe<OnWindowHit>(hit => (hit.Correct ? m_rightHit : m_wrongHit).Play(hit.Correct ? 0.5f : 1));
+        events.Subscribe<OnTimeUpdate>(time => { if (time.Remainingtime < LateSeconds && isLate.Take()) late.Play(); });
         events.Subscribe<OnJump>(_ => m_jump.Play());
     }
 

@@ -37,6 +37,9 @@ static class Pictures
             land.Grain();
         }),
 
+        /// <summary>What is left of the light when the time is up.</summary>
+        Dusk = Pen.Draw(pen => pen.Gradient(Shape.Box(-642, -362, 1284, 724, 0), -360, 180, Night, Mix(Denim, Plum, 0.5f), Mix(Plum, Coral, 0.45f), Clear(Mix(Plum, Coral, 0.3f), 0.75f))),
+
         Road = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Box(-RoadWidth / 2 - 2, 0, RoadWidth + 4, 40, 0), kerb);
