@@ -3,7 +3,7 @@ namespace Kelmo.Games.Casamento1;
 /// <summary>A hand taps somebody at a window, and goes along with them, until the child has invited the first one.</summary>
 sealed class FirstInvitation : Component
 {
-    const float Patience = 1.5f, Best = 280;
+    const float Patience = 1.5f, Best = 280, Left = -300;
 
     readonly SceneObject hand = new("Hand", active: false) { new SceneObject("Finger") { new PointingHand(default(Vector2)) } };
 
@@ -19,11 +19,11 @@ sealed class FirstInvitation : Component
     protected override void OnFrame()
     {
         if ((wait -= Time.Delta) > 0) return;
-        if (shown is null || !shown.Alive() || !shown.IsWaiting || WayFromBest(shown) > Best + 300) shown = Scenes.FindAll<PBC1_WindowSlot>().Where(slot => slot is { IsWaiting: true, Settings.Correct: true }).MinBy(WayFromBest);
+        if (!shown.Alive() || !shown.IsWaiting || ScreenX(shown) < Left)
+            shown = Scenes.FindAll<PBC1_WindowSlot>().Where(slot => slot is { IsWaiting: true, Settings.Correct: true }).MinBy(slot => MathF.Abs(ScreenX(slot) - Best));
         hand.Active = shown is not null && !PBC1_GameManager.Instance.IsOver && !Lookout.IsSoon;              // one hand at a time
         if (shown is not null) hand.WorldPosition = shown.Object.WorldPosition;
     }
 
-    /// <summary>A window on the right half of the screen stays there for a while.</summary>
-    static float WayFromBest(PBC1_WindowSlot slot) => MathF.Abs(Camera.ToScreen(slot.Object.WorldPosition).X - Best);
+    static float ScreenX(PBC1_WindowSlot slot) => Camera.ToScreen(slot.Object.WorldPosition).X;
 }

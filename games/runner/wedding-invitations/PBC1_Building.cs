@@ -18,5 +18,9 @@ public sealed class PBC1_Building : Component
         foreach (PBC1_WindowSlot slot in m_slots) slot.Setup(m_windows().GetRandomItem(), Judge);
     }
 
-    static void Judge(PBC1_WindowSlot slot) => PBC1_GameManager.Instance.Dispatcher.Emit(new OnWindowHit(slot.Settings.Correct, slot));
+    /// <summary>What was still in the air at the end of the level arrives unheard.</summary>
+    static void Judge(PBC1_WindowSlot slot)
+    {
+        if (!PBC1_GameManager.Instance.IsOver) PBC1_GameManager.Instance.Dispatcher.Emit(new OnWindowHit(slot.Settings.Correct, slot));
+    }
 }

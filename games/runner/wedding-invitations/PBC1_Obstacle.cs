@@ -21,7 +21,7 @@ public sealed class PBC1_Obstacle : Component, IContactListener
 
     public void OnContactBegin(Collider other)
     {
-        if (m_alreadyCollided || !m_triggerMask.Has(other.Object.Layer)) return;
+        if (m_alreadyCollided || PBC1_GameManager.Instance.IsOver || !m_triggerMask.Has(other.Object.Layer)) return;
         m_alreadyCollided = true;
         PBC1_GameManager.Instance.Dispatcher.Emit(new OnContactWithPlayer());
         Object.JumpTo(Object.WorldPosition + new Vector2(130, 0), 90, 0.5f);

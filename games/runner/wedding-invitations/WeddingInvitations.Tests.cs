@@ -103,6 +103,21 @@ public sealed class WeddingInvitationsTests
         Assert.Equal((1, 1), (thrown, Game.Invited));
     }
 
+    [Fact]
+    public void Behind_the_pause_nobody_jumps_or_throws()
+    {
+        using Play play = Begin();
+        int deeds = 0;
+        Game.Dispatcher.Subscribe<OnWindowClicked>(_ => deeds++);
+        Game.Dispatcher.Subscribe<OnJump>(_ => deeds++);
+        play.Tap("Pause");
+        play.Wait(0.5f);
+        play.Press(Key.Space);
+        play.Tap(new Vector2(500, 180));
+        play.Tap(new Vector2(300, 20));
+        Assert.Equal(0, deeds);
+    }
+
     [Theory, InlineData(120, 5), InlineData(60, 7), InlineData(0, 9)]
     public void The_less_time_is_left_the_faster_he_skates(float left, float speed)
     {
