@@ -1,0 +1,46 @@
+namespace Kelmo.Games.Casamento1;
+
+/// <summary>Between the levels: what happened when the king invited his guests.</summary>
+static class FinalScene
+{
+    const float Ground = -310;
+
+    static readonly AudioClip music = Sounds.Music("happy-walk", new Dress(Shift: -1, Lead: "trumpet"));
+
+    static readonly Picture table = Pen.Draw(pen => pen.At(0, 0, 1.8f, () => Things.FeastTable(pen)));
+
+    /// <summary>The pictures of each level's story.</summary>
+    static readonly Func<SceneObject[]>[] stories =
+    [
+        () => [
+            Page(Scenery.Palace, Who(Cast.ProudKing, -200, Gesture.Welcome), Who(Cast.Groom, 60), Who(Cast.Bride, 240)),
+            Page(Scenery.VillageStreet, Who(Cast.InvitingServant with { Mood = Mood.Sad }, -300), Who(Cast.BusyFarmer, 60), Who(Cast.BusyMerchant, 280)),
+        ],
+        () => [
+            Page(Scenery.Palace, Who(Cast.ProudKing, -180, Gesture.Point), Who(Cast.InvitingServant, 180, Gesture.Cheer)),
+            Page(Scenery.VillageStreet, Who(Cast.InvitingServant, -330, Gesture.Wave), Who(Cast.Crowd[1], -60, Gesture.Cheer), Who(Cast.Children[0], 110, Gesture.Cheer), Who(Cast.Grandfather, 290, Gesture.Cheer)),
+        ],
+        () => [
+            Page(Scenery.Palace,
+                Who(Cast.Groom, -110, y: Ground + 64), Who(Cast.Bride, 70, y: Ground + 64), new Prop(table, at: (-20, Ground - 16)),
+                Who(Cast.FeastGuests[0], -500, Gesture.Cheer), Who(Cast.FeastGuests[1], -340, Gesture.Glad), Who(Cast.FeastGuests[2], 330, Gesture.Glad)),
+            Page(Scenery.PalaceGarden, Who(Cast.Jesus, 0, Gesture.Welcome), Who(Cast.Children[1], -220, Gesture.Cheer), Who(Cast.Kiro, 210, Gesture.Cheer)),
+        ],
+    ];
+
+    public static int Levels => stories.Length;
+
+    public static void Build(Scene scene)
+    {
+        int level = Math.Min(PBC1_FinalManager.s_levelIndex, Levels - 1);
+        SceneObject[] pages = stories[level]();
+        foreach (SceneObject later in pages.Skip(1)) later.IsFarOff = true;
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(music) },
+            new Canvas { new PBC1_FinalManager(Texts.Story($"level{level}"), pages) });
+    }
+
+    static SceneObject Page(Picture land, params SceneObject[] people) => new("Picture", active: false) { new Prop(land), people };
+
+    static Person Who(Figure who, float x, Gesture? gesture = null, float y = Ground) => new(who, at: (x, y), scale: 1.65f, gesture);
+}

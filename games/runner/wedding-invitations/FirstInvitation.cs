@@ -1,0 +1,29 @@
+namespace Kelmo.Games.Casamento1;
+
+/// <summary>A hand taps somebody at a window, and goes along with them, until the child has invited the first one.</summary>
+sealed class FirstInvitation : Component
+{
+    const float Patience = 1.5f, Best = 280, Left = -300;
+
+    readonly SceneObject hand = new("Hand", active: false) { new SceneObject("Finger") { new PointingHand(default(Vector2)) } };
+
+    PBC1_WindowSlot? shown;
+    float wait = Patience;
+
+    protected override void OnCreated()
+    {
+        Object.Add(hand);
+        PBC1_GameManager.Instance.Dispatcher.Subscribe<OnWindowHit>(hit => { if (hit.Correct) Object.Destroy(); });
+    }
+
+    protected override void OnFrame()
+    {
+        if ((wait -= Time.Delta) > 0) return;
+        if (!shown.Alive() || !shown.IsWaiting || ScreenX(shown) < Left)
+            shown = Scenes.FindAll<PBC1_WindowSlot>().Where(slot => slot is { IsWaiting: true, Settings.Correct: true }).MinBy(slot => MathF.Abs(ScreenX(slot) - Best));
+        hand.Active = shown is not null && !PBC1_GameManager.Instance.IsOver && !Lookout.IsSoon;              // one hand at a time
+        if (shown is not null) hand.WorldPosition = shown.Object.WorldPosition;
+    }
+
+    static float ScreenX(PBC1_WindowSlot slot) => Camera.ToScreen(slot.Object.WorldPosition).X;
+}

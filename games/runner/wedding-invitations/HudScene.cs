@@ -1,0 +1,32 @@
+namespace Kelmo.Games.Casamento1;
+
+/// <summary>Hearts, invitations, clock, and a large button for the left thumb.</summary>
+static class HudScene
+{
+    public static void Build(Scene scene)
+    {
+        Level level = Level.All[PBC1_GameManager.s_levelIndex];
+        HeartRow hearts = TopRow.Hearts(level.Lives);
+        var time = new Label("", Plate.Style);
+        var timer = new Timer { TextSink = time };
+        var invitations = new Tally(Pictures.Letter, at: Place.TopRight(300, 52), goal: level.Invitations);
+        EndPanel late = LastPicture.Lost("late", Why.Time), lost = LastPicture.Lost("lost", Why.Hearts);
+        var ends = new SceneObject("Game over", active: false) { late, lost };
+        ends.IsFarOff = true;
+        var white = new SceneObject("White", active: false) { new Curtain(Milk) };
+        var flash = new Flash();
+        var jump = new SceneObject("Jump", at: Place.BottomLeft(124, 124)) { new RoundButton(Icon.Jump, Denim, PBC1_UIManager.OnJumpButtonClick, radius: 90) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null } };
+        scene.Add(new Canvas("Hud")
+        {
+            new PBC1_UIManager
+            {
+                m_timer = timer, m_xMarks = hearts, Invitations = invitations, Flash = flash,
+                m_gameOverPanel = ends, m_gameOverTimePanel = late, m_gameOverLifePanel = lost, m_whiteImage = white,
+            },
+            timer,
+            TopRow.Pause(PBC1_GameManager.SceneOf(PBC1_GameManager.s_levelIndex)), hearts, invitations, TopRow.Clock(time), jump,
+            new SceneObject("Help") { new PressHere(patience: 0.3f) { { jump, () => Lookout.IsSoon } } },
+            flash, ends, white,
+        });
+    }
+}
