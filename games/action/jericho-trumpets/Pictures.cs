@@ -1,0 +1,134 @@
+namespace Kelmo.Games.MurosDeJerico;
+
+/// <summary>The wall from close by, what the trumpets do to it, and the plain when it has fallen.</summary>
+static class Pictures
+{
+    /// <summary>From one gap in the battlements to the next; there is one on either side of the middle.</summary>
+    public const float Gap = 172;
+
+    const float HalfWidth = 660, WallHeight = 420;
+
+    static readonly SKColor stone = Mix(Mix(Sand, Clay, 0.3f), Lilac, 0.28f);
+
+    /// <summary>What breaks at each right answer: a crack from its upper end on, and how far its light reaches.</summary>
+    static readonly float[][] cracks =
+    [
+        [-318, 30, -296, 62, -322, 92, -288, 130, -300, 168],
+        [246, 18, 222, 56, 252, 84, 230, 122, 262, 160],
+        [-60, 24, -30, 58, -66, 96, -34, 134, -52, 176],
+        [478, 40, 506, 74, 476, 104, 498, 150],
+        [-520, 26, -496, 66, -526, 100, -500, 150],
+        [92, 10, 122, 44, 84, 84, 116, 118, 90, 172],
+    ];
+
+    public static readonly Picture
+        /// <summary>The sun stands behind the wall.</summary>
+        Morning = Land.Wide(land =>
+        {
+            land.Sky(Mix(Sky, Lilac, 0.25f), Mix(Apricot, Milk, 0.55f), Mix(Sun, Milk, 0.5f), Linen);
+            land.Rays(640, 250, 760, -170, -10, 11, Milk);
+            land.Glow(640, 240, 420, Sun, 0.7f);
+            land.Hill(Mix(Sand, Linen, 0.2f), 540, 536, 540, 534, 538, 536, 540);
+            land.Stones(Mix(Sand, Clay, 0.3f), (70, 600, 1.2f), (1210, 596, 1.3f));
+            land.Grain();
+        }),
+        Wall = Pen.Draw(DrawWall),
+        Pebble = Pen.Draw(pen => pen.Fill(Shape.Round(3, -9, -6, 4, -9, 10, 2, 2, 9, -8, 6), Mix(stone, Linen, 0.3f), 3)),
+        Puff = Pen.Draw(pen =>
+        {
+            SKPath cloud = Shape.Fluff(0, 0, 120, 96, 9);
+            pen.Mark(cloud, Mix(Sand, Rose, 0.3f));
+            pen.Mark(cloud.Move(-10, -14).And(cloud), Mix(Linen, Sand, 0.35f));
+        }),
+        /// <summary>Where the wall stood, with a wide view and the sun of noon.</summary>
+        Plain = Land.Wide(land =>
+        {
+            land.DaySky();
+            land.Sun(980, 130, 52);
+            land.Clouds(Milk, (250, 110, 0.8f), (640, 90, 0.6f));
+            land.Hill(Mix(Lilac, Sky, 0.35f), 350, 310, 340, 300, 330, 350, 330);
+            land.Hill(Mix(Meadow, Sand, 0.45f), 420, 400, 410, 396, 404, 412, 400);
+            land.Put(Growth.Palm, Olive, (560, 424, 0.8f), (660, 416, 0.6f), (1010, 418, 0.75f), (1100, 424, 1));
+            land.Hill(Mix(Sand, Linen, 0.25f), 476, 470, 480, 474, 476, 470, 478);
+            land.Stones(Mix(stone, Linen, 0.2f), (40, 500, 2), (130, 512, 1.4f), (470, 500, 1.7f), (560, 516, 2.3f), (650, 502, 1.5f), (740, 514, 2), (850, 500, 1.8f), (950, 516, 2.4f), (1060, 502, 1.6f), (1150, 516, 2.2f), (1240, 502, 1.8f));
+            land.Grain();
+        }),
+        /// <summary>The only piece of the wall that stands: a house with a red cord in its window.</summary>
+        House = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Shadow(0, 0, 160);
+            pen.Piece(() =>
+            {
+                SKPath ruin = Shape.Svg($"M-186 0V-70L-160 -92V-128L-130 -140V-300H130V-170L150 -150V-104L182 -80V0Z");
+                pen.Fill(ruin, stone, 9);
+                pen.Fill(Shape.Box(-118, -292, 236, 292, 6), Mix(Linen, Sand, 0.3f), 9);
+                pen.Fill(Shape.Box(-136, -316, 272, 34, 9), Mix(Clay, Linen, 0.3f), 6);
+                foreach (var (x, y) in new[] { (-172f, -44f), (-160f, -20f), (138f, -60f), (146f, -26f), (-84f, -250f), (60f, -120f), (-96f, -110f) })
+                    pen.Mark(Shape.Box(x, y, 30, 15, 6), Clear(Shade(stone), 0.5f));
+            });
+            pen.Fill(Shape.Svg($"M-76 0V-84C-76 -122 -14 -122 -14 -84V0Z"), Chestnut, 5);
+            pen.Fill(Shape.Svg($"M16 -156V-214C16 -246 84 -246 84 -214V-156Z"), Mix(Cocoa, Plum, 0.35f), 0);
+            pen.Fill(Shape.Box(6, -160, 88, 16, 6), Clay, 3);
+            pen.Fill(Shape.Tube(Shape.Curve(50, -158, 40, -130, 58, -100, 42, -70, 54, -42), 11), Pomegranate, 3);
+            pen.Fill(Shape.Oval(54, -36, 11, 14), Pomegranate, 3);
+        }),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(-16, 84, 0.9f, () => Priest(SignedColour.Red).Draw(pen, Pose.Carry));
+            pen.At(-4, -8, 0.62f, () => Horns.Draw(pen, 0));
+        });
+
+    /// <summary>From whole to nearly fallen.</summary>
+    public static readonly Picture[] Cracks = [.. Enumerable.Range(0, cracks.Length + 1).Select(count => Pen.Draw(pen => { foreach (float[] crack in cracks.Take(count)) DrawCrack(pen, crack); }))];
+
+    /// <summary>His sash has the colour of his trumpet.</summary>
+    public static Figure Priest(SignedColour colour) => Cast.Priest with { HeadTrim = colour.Colour, Trim = colour.Colour, Belt = colour.Colour, Stance = Pose.Carry };
+
+    /// <summary>The upper edge is at 0, with battlements above.</summary>
+    static void DrawWall(Pen pen)
+    {
+        pen.Line = 5;
+        SKPath wall = Shape.Box(-HalfWidth, 0, 2 * HalfWidth, WallHeight, 0);
+        pen.Piece(() =>
+        {
+            for (int i = -4; i <= 4; i++) pen.Fill(Shape.Box(i * Gap - 34, -46, 68, 70, 8), Mix(stone, Sun, 0.16f), 6);
+            pen.Fill(wall, stone, 0);
+        });
+        var chance = new Random(7);
+        for (int row = 0; row < 7; row++)
+        {
+            float y = 6 + row * 56;
+            for (float x = -HalfWidth - row % 2 * 60; x < HalfWidth;)
+            {
+                float width = 96 + chance.Next(5) * 12;
+                SKPath block = Shape.Box(x + 3, y + 3, width - 6, 50, 12);
+                pen.Mark(block, Mix(stone, Shade(stone), 0.55f), wall);
+                pen.Mark(block.Move(-3, -4).And(block), Mix(stone, Linen, 0.1f + 0.08f * chance.Next(4)), wall);
+                x += width;
+            }
+        }
+        pen.Mark(Shape.Box(-HalfWidth, 0, 2 * HalfWidth, 7, 3), Clear(Sun, 0.55f));
+    }
+
+    /// <summary>The morning sun shoots through it.</summary>
+    static void DrawCrack(Pen pen, float[] way)
+    {
+        float top = way[1], bottom = way[^1], x = way[0];
+        float lean = x * 0.35f;
+        pen.Gradient(Shape.Svg($"M{x - 8} {top}L{x + 8} {top}L{way[^2] + lean + 90} {bottom + 190}L{way[^2] + lean - 90} {bottom + 190}Z"), top, bottom + 190, Clear(Sun, 0.6f), Clear(Sun, 0));
+        pen.Fill(Jagged(way), Mix(Sun, Milk, 0.75f), 0);
+    }
+
+    /// <summary>Thin at both ends and wide in the middle.</summary>
+    static SKPath Jagged(float[] way)
+    {
+        int points = way.Length / 2;
+        var outline = new List<float>();
+        for (int i = 0; i < points; i++) outline.AddRange([way[2 * i] - Half(i), way[2 * i + 1]]);
+        for (int i = points - 1; i >= 0; i--) outline.AddRange([way[2 * i] + Half(i), way[2 * i + 1] + 4]);
+        return Shape.Round(2, [.. outline]);
+
+        float Half(int i) => i == 0 || i == points - 1 ? 2 : 11;
+    }
+}
