@@ -1,10 +1,14 @@
 namespace Kelmo.Games.MurosDeJerico;
 
 /// <summary>The wall of Jericho fills the screen, the sun rises behind it, and soldiers look over the top.</summary>
-sealed class City : SceneObject
+public sealed class City : SceneObject
 {
-    /// <summary>They can't stand the trumpets.</summary>
-    static readonly Figure soldier = Cast.Soldier with { InRight = null, InLeft = null, Mood = Mood.Surprised, Stance = Pose.Stand with { Left = new(-46, -132), Right = new(46, -132) } };
+    /// <summary>They hold their ears.</summary>
+    static readonly Figure soldier = Cast.Soldier with { InRight = null, InLeft = null, Mood = Mood.Surprised, Stance = Pose.Stand with { Left = new(-64, -134), Right = new(64, -134) } };
+
+    static readonly Template pebbles = Bursts.Of(5, 150, 1, Pictures.Pebble);
+
+    readonly SceneObject wall;
 
     /// <param name="top">The height of the wall, from the middle of the screen.</param>
     /// <param name="cracks">What has been done to it.</param>
@@ -12,11 +16,23 @@ sealed class City : SceneObject
     public City(float top, Image cracks, params float[] soldiers) : base("City")
     {
         Add(new Prop(Pictures.Morning));
-        Add(new SceneObject("Wall", at: (0, top))
+        Add(wall = new SceneObject("Wall", at: (0, top))
         {
-            soldiers.Select(gap => new Person(soldier, at: (gap * Pictures.Gap, -84), scale: 0.9f)),
+            soldiers.Select(gap => new Person(soldier, at: (gap * Pictures.Gap, -80), scale: 0.9f)),
             new Prop(Pictures.Wall),
             new SceneObject("Cracks") { cracks },
         });
+        Add(new Prop(Pictures.Ground, at: (0, Pictures.GroundHeight / 2 - 360)));
     }
+
+    /// <summary>It trembles, and little stones jump out of it.</summary>
+    /// <param name="x">Where the sound hits it.</param>
+    public void Tremble(float x, float strength, float seconds)
+    {
+        wall.ShakePosition(strength, seconds);
+        pebbles.Copy(at: new Vector2(x, wall.Y - 40));
+    }
+
+    /// <summary>Straight down, as if the ground had let go of it.</summary>
+    public void Fall(float seconds) => wall.MoveTo(wall.WorldPosition - new Vector2(0, 420), seconds, Ease.InQuad);
 }

@@ -19,11 +19,11 @@ static class Horns
 
     static readonly Shaped[] shapes =
     [
-        new([0, 0, -26, 60, -30, 124, 4, 164, 50, 146, 62, 96], 66, 1.1f, horn),
+        new([0, 0, -20, 40, -34, 84, -30, 130, -2, 160, 34, 154, 54, 124, 58, 92], 62, 1.2f, horn),
         new([0, 0, 14, 60, 28, 120, 40, 172], 74, 3.4f, gold),
-        new([0, 0, 30, 26, 2, 58, 36, 88, 8, 120, 44, 156], 52, 1.2f, dark),
-        new([0, 0, 2, 44, 34, 84, 4, 118, -32, 84, 0, 52, 38, 66, 50, 122], 54, 3, gold),
-        new([0, 0, -6, 50, 8, 100, 44, 108, 62, 70], 52, 1.2f, horn),
+        new([0, 0, 20, 14, 24, 34, 6, 56, 8, 78, 30, 94, 32, 116, 22, 134, 36, 160], 50, 1.5f, dark),
+        new([0, 0, 8, 36, 18, 70, 8, 102, -22, 112, -46, 92, -42, 62, -16, 48, 14, 60, 32, 92, 36, 128], 52, 3.2f, gold),
+        new([0, 0, -12, 36, -10, 76, 12, 102, 38, 96, 50, 66], 48, 1.2f, horn),
         new([0, 0, 24, 30, 50, 62, 72, 90], 54, 3, silver),
         new([0, 0, 24, 14, 50, 8, 62, -18], 44, 1.3f, dark),
     ];
@@ -73,7 +73,7 @@ static class Horns
     /// <summary>A stretch of the tube, from 0 to 1 of its length.</summary>
     static SKPath Tube(SkiaSharp.SKPathMeasure measure, Func<float, float> width, float from, float to)
     {
-        const int Steps = 24;
+        const int Steps = 64;
         var left = new List<float>();
         var right = new List<float>();
         for (int i = 0; i <= Steps; i++)

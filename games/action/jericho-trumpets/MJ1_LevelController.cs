@@ -18,6 +18,8 @@ public sealed class MJ1_LevelController : Component
 
     public required List<Picture> wallSprites;
 
+    public required City city;
+
     public required NoteRow row;
 
     public AudioClip? touchTrumpetSound, crackSound;
@@ -100,7 +102,7 @@ public sealed class MJ1_LevelController : Component
     {
         SoundSceneItems[note].Blow();
         musicalNotesAudio[note].Play();
-        wall.Object.Parent!.ShakePosition(5, 0.5f);
+        city.Tremble(SoundSceneItems[note].X, strength: 5, seconds: 0.5f);
     }
 
     void verifyAnswer(bool isRight)
@@ -109,7 +111,7 @@ public sealed class MJ1_LevelController : Component
         {
             levelIndex++;
             if (levelIndex < wallSprites.Count) wall.Picture = wallSprites[levelIndex];
-            wall.Object.Parent!.ShakePosition(14, 1);
+            city.Tremble(x: 0, strength: 14, seconds: 1);
             crackSound.Play();
             if (musicalNotesQuantity < Longest) musicalNotesQuantity++;
             Ui.CorrectAnswer();

@@ -6,20 +6,14 @@ static class Pictures
     /// <summary>From one gap in the battlements to the next; there is one on either side of the middle.</summary>
     public const float Gap = 172;
 
-    const float HalfWidth = 660, WallHeight = 420;
+    public const float GroundHeight = 196;
+
+    const float HalfWidth = 660, WallHeight = 336;
 
     static readonly SKColor stone = Mix(Mix(Sand, Clay, 0.3f), Lilac, 0.28f);
 
-    /// <summary>What breaks at each right answer: a crack from its upper end on, and how far its light reaches.</summary>
-    static readonly float[][] cracks =
-    [
-        [-318, 30, -296, 62, -322, 92, -288, 130, -300, 168],
-        [246, 18, 222, 56, 252, 84, 230, 122, 262, 160],
-        [-60, 24, -30, 58, -66, 96, -34, 134, -52, 176],
-        [478, 40, 506, 74, 476, 104, 498, 150],
-        [-520, 26, -496, 66, -526, 100, -500, 150],
-        [92, 10, 122, 44, 84, 84, 116, 118, 90, 172],
-    ];
+    /// <summary>Where a stone falls out at each right answer, from the middle of the upper edge; the later, the larger.</summary>
+    static readonly (float X, float Y)[] holes = [(-258, 76), (260, 66), (-86, 92), (430, 84), (-434, 70), (88, 62)];
 
     public static readonly Picture
         /// <summary>The sun stands behind the wall.</summary>
@@ -28,8 +22,13 @@ static class Pictures
             land.Sky(Mix(Sky, Lilac, 0.25f), Mix(Apricot, Milk, 0.55f), Mix(Sun, Milk, 0.5f), Linen);
             land.Rays(640, 250, 760, -170, -10, 11, Milk);
             land.Glow(640, 240, 420, Sun, 0.7f);
-            land.Hill(Mix(Sand, Linen, 0.2f), 540, 536, 540, 534, 538, 536, 540);
-            land.Stones(Mix(Sand, Clay, 0.3f), (70, 600, 1.2f), (1210, 596, 1.3f));
+            land.Grain();
+        }),
+        /// <summary>In front of the wall, so that it can sink.</summary>
+        Ground = Land.Sized(1280, GroundHeight, land =>
+        {
+            land.Backdrop(Mix(Sand, Clay, 0.12f), Mix(Sand, Linen, 0.25f));
+            land.Stones(Mix(Sand, Clay, 0.3f), (20, 96, 1.3f), (1262, 92, 1.4f), (214, 44, 0.7f), (728, 36, 0.6f), (1068, 46, 0.8f));
             land.Grain();
         }),
         Wall = Pen.Draw(DrawWall),
@@ -37,8 +36,9 @@ static class Pictures
         Puff = Pen.Draw(pen =>
         {
             SKPath cloud = Shape.Fluff(0, 0, 120, 96, 9);
-            pen.Mark(cloud, Mix(Sand, Rose, 0.3f));
-            pen.Mark(cloud.Move(-10, -14).And(cloud), Mix(Linen, Sand, 0.35f));
+            pen.Mark(cloud, Mix(Sand, Clay, 0.35f));
+            pen.Mark(cloud.Move(-7, -10).And(cloud), Mix(Sand, Rose, 0.25f));
+            pen.Mark(cloud.Move(-22, -30).And(cloud), Mix(Linen, Sand, 0.3f));
         }),
         /// <summary>Where the wall stood, with a wide view and the sun of noon.</summary>
         Plain = Land.Wide(land =>
@@ -80,7 +80,7 @@ static class Pictures
         });
 
     /// <summary>From whole to nearly fallen.</summary>
-    public static readonly Picture[] Cracks = [.. Enumerable.Range(0, cracks.Length + 1).Select(count => Pen.Draw(pen => { foreach (float[] crack in cracks.Take(count)) DrawCrack(pen, crack); }))];
+    public static readonly Picture[] Cracks = [.. Enumerable.Range(0, holes.Length + 1).Select(count => Pen.Draw(pen => DrawHoles(pen, count)))];
 
     /// <summary>His sash has the colour of his trumpet.</summary>
     public static Figure Priest(SignedColour colour) => Cast.Priest with { HeadTrim = colour.Colour, Trim = colour.Colour, Belt = colour.Colour, Stance = Pose.Carry };
@@ -92,11 +92,11 @@ static class Pictures
         SKPath wall = Shape.Box(-HalfWidth, 0, 2 * HalfWidth, WallHeight, 0);
         pen.Piece(() =>
         {
-            for (int i = -4; i <= 4; i++) pen.Fill(Shape.Box(i * Gap - 34, -46, 68, 70, 8), Mix(stone, Sun, 0.16f), 6);
+            for (int i = -4; i <= 4; i++) pen.Fill(Shape.Box(i * Gap - 27, -46, 54, 70, 8), Mix(stone, Sun, 0.16f), 6);
             pen.Fill(wall, stone, 0);
         });
         var chance = new Random(7);
-        for (int row = 0; row < 7; row++)
+        for (int row = 0; row < 6; row++)
         {
             float y = 6 + row * 56;
             for (float x = -HalfWidth - row % 2 * 60; x < HalfWidth;)
@@ -111,24 +111,32 @@ static class Pictures
         pen.Mark(Shape.Box(-HalfWidth, 0, 2 * HalfWidth, 7, 3), Clear(Sun, 0.55f));
     }
 
-    /// <summary>The morning sun shoots through it.</summary>
-    static void DrawCrack(Pen pen, float[] way)
+    /// <summary>The morning sun shoots through them.</summary>
+    static void DrawHoles(Pen pen, int count)
     {
-        float top = way[1], bottom = way[^1], x = way[0];
-        float lean = x * 0.35f;
-        pen.Gradient(Shape.Svg($"M{x - 8} {top}L{x + 8} {top}L{way[^2] + lean + 90} {bottom + 190}L{way[^2] + lean - 90} {bottom + 190}Z"), top, bottom + 190, Clear(Sun, 0.6f), Clear(Sun, 0));
-        pen.Fill(Jagged(way), Mix(Sun, Milk, 0.75f), 0);
+        for (int i = 0; i < count; i++)
+        {
+            var (x, y) = holes[i];
+            float aside = x * 0.28f;
+            pen.Gradient(Shape.Svg($"M{x - 34} {y}H{x + 34}L{x + aside + 120} {y + 270}H{x + aside - 120}Z"), y, y + 270, Clear(Sun, 0.75f), Clear(Sun, 0));
+        }
+        for (int i = 0; i < count; i++) pen.At(holes[i].X, holes[i].Y, 0.85f + 0.07f * i, () => DrawHole(pen), flip: i % 2 == 1);
     }
 
-    /// <summary>Thin at both ends and wide in the middle.</summary>
-    static SKPath Jagged(float[] way)
+    static void DrawHole(Pen pen)
     {
-        int points = way.Length / 2;
-        var outline = new List<float>();
-        for (int i = 0; i < points; i++) outline.AddRange([way[2 * i] - Half(i), way[2 * i + 1]]);
-        for (int i = points - 1; i >= 0; i--) outline.AddRange([way[2 * i] + Half(i), way[2 * i + 1] + 4]);
-        return Shape.Round(2, [.. outline]);
-
-        float Half(int i) => i == 0 || i == points - 1 ? 2 : 11;
+        SKColor dark = Mix(Cocoa, stone, 0.25f);
+        foreach (float[] crack in new float[][] { [-40, -14, -66, -30, -78, -58], [36, -20, 56, -44, 50, -66], [44, 14, 74, 22, 88, 52], [-24, 28, -40, 52, -30, 84], [-66, -30, -92, -26], [74, 22, 100, 12], [-40, 52, -62, 64] })
+        {
+            SKPath line = Shape.Svg($"M{crack[0]} {crack[1]}L{crack[2]} {crack[3]}");
+            if (crack.Length > 4) line = Shape.Svg($"M{crack[0]} {crack[1]}L{crack[2]} {crack[3]}L{crack[4]} {crack[5]}");
+            pen.Stroke(line, dark, 6);
+            pen.Stroke(line, Mix(Sun, Milk, 0.4f), 2.2f);
+        }
+        SKPath hole = Shape.Round(5, -46, -10, -26, -32, 6, -24, 36, -34, 48, -4, 38, 24, 8, 22, -16, 36, -38, 22);
+        pen.Fill(hole, Mix(stone, Cocoa, 0.45f), 0);
+        SKPath far = hole.Move(6, 8).And(hole);                       // the wall is thick: one sees its inside at the upper left
+        pen.Mark(far, Mix(Sun, Milk, 0.3f));
+        pen.Mark(Shape.Oval(8, 8, 24, 15), Milk, far);
     }
 }

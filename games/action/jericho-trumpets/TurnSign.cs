@@ -3,7 +3,7 @@ namespace Kelmo.Games.MurosDeJerico;
 /// <summary>An ear: listen. A hand: now you. It rings, and then it is said as well.</summary>
 sealed class TurnSign : SceneObject
 {
-    const float Width = 440, Height = 76;
+    const float Width = 480, Height = 76;
 
     public TurnSign(Icon icon, SKColor colour, string text, AudioClip sound) : base("Turn sign", at: Place.Top(56), active: false)
     {
@@ -12,6 +12,6 @@ sealed class TurnSign : SceneObject
         Add(new PopIn());
         Add(new Image(Pen.Draw(pen => Wood.Box(pen, Width, Height, 36, Milk, 6, gleam: false))));
         Add(new Prop(RoundButton.Look(icon, colour), at: (50 - Width / 2, 0), scale: 0.62f));
-        Add(new SceneObject("Text", at: (40, 0)) { new Label(text, Ui.Reading(350, 32) with { Lines = 1 }) });
+        Add(new SceneObject("Text", at: (38, 0)) { new Label(text, Ui.Reading(350, 32) with { Lines = 1 }) });
     }
 }

@@ -3,11 +3,11 @@ namespace Kelmo.Games.MurosDeJerico;
 /// <summary>Behind the dust lies an open plain, and Rahab's house stands.</summary>
 static class VictoryScene
 {
-    const float SmokeSeconds = 2.6f;
+    const float SmokeSeconds = 2.4f, ArrowAfter = 3;
 
     public static void Build(Scene scene)
     {
-        SceneObject wall = new City(top: 158, new Image(Pictures.Cracks[^1]), -2.5f, 2.5f);
+        var wall = new City(top: 158, new Image(Pictures.Cracks[^1]), -2.5f, 2.5f);
         var plain = new SceneObject("Plain", active: false) { LastPicture.Plain() };
         var words = new SceneObject("Text", at: Place.Top(110))
         {
@@ -20,9 +20,9 @@ static class VictoryScene
         scene.Add(
         [
             wall, plain,
-            new SceneObject("Smoke", active: false) { smoke, Enumerable.Range(0, 15).Select(i => new Prop(Pictures.Puff, at: ((i % 5 - 2) * 270 + i / 5 % 2 * 90, 190 - i / 5 * 190))) },
+            new SceneObject("Smoke", active: false) { smoke, Enumerable.Range(0, 14).Select(i => new Prop(Pictures.Puff, at: ((i % 7 - 3) * 200 + i / 7 * 90, -40 - i / 7 * 130))) },
             .. LastPicture.Winners(),
-            new Canvas { game, words, new WayOn(game.FinishGame, WayOn.Corner) },
+            new Canvas { game, words, new SceneObject("On", WayOn.Corner) { new PopIn(ArrowAfter), new WayOn(game.FinishGame, at: default) } },
         ]);
     }
 
@@ -31,6 +31,6 @@ static class VictoryScene
     {
         smoke.Alpha = Math.Clamp((1 - t) * 1.8f, 0, 1);
         for (int i = 0; i < smoke.Children.Count; i++)
-            smoke.Children[i].Scale = new Vector2(Ease.OutQuad(Math.Clamp(t * 7 - i % 4 * 0.15f, 0, 1)) * (1.9f + t + i % 3 * 0.3f));
+            smoke.Children[i].Scale = new Vector2(Ease.OutQuad(Math.Clamp(t * 7 - i % 4 * 0.15f, 0, 1)) * (1.1f + 0.5f * t + i % 3 * 0.25f));
     }
 }
