@@ -3,8 +3,7 @@ namespace Kelmo.Games.MurosDeJerico;
 /// <summary>The wall of Jericho fills the screen, the sun rises behind it, and soldiers look over the top.</summary>
 public sealed class City : SceneObject
 {
-    /// <summary>They hold their ears.</summary>
-    static readonly Figure soldier = Cast.Soldier with { InRight = null, InLeft = null, Mood = Mood.Surprised, Stance = Pose.Stand with { Left = new(-64, -134), Right = new(64, -134) } };
+    static readonly Figure soldier = Cast.Soldier with { InRight = null, InLeft = null, Mood = Mood.Surprised };
 
     static readonly Template pebbles = Bursts.Of(5, 150, 1, Pictures.Pebble);
 
@@ -18,7 +17,7 @@ public sealed class City : SceneObject
         Add(new Prop(Pictures.Morning));
         Add(wall = new SceneObject("Wall", at: (0, top))
         {
-            soldiers.Select(gap => new Person(soldier, at: (gap * Pictures.Gap, -80), scale: 0.9f)),
+            soldiers.Select(Deafened),
             new Prop(Pictures.Wall),
             new SceneObject("Cracks") { cracks },
         });
@@ -35,4 +34,10 @@ public sealed class City : SceneObject
 
     /// <summary>Straight down, as if the ground had let go of it.</summary>
     public void Fall(float seconds) => wall.MoveTo(wall.WorldPosition - new Vector2(0, 420), seconds, Ease.InQuad);
+
+    /// <summary>He holds his ears.</summary>
+    static SceneObject Deafened(float gap) => new("Soldier", at: (gap * Pictures.Gap, -78), scale: 0.9f)
+    {
+        new Sway(2, 0.9f), new Person(soldier), new Prop(Pictures.HandsOnEars(soldier.Skin)),
+    };
 }

@@ -29,8 +29,8 @@ static class GameScene
         };
         ui = new MJ1_UIController
         {
-            memorizePopUp = new TurnSign(Icon.Ear, Plum, Texts.Get("memorize"), Sounds.Effect("drum")),
-            yourTurnPopUp = new TurnSign(Icon.Hand, Olive, Texts.Get("your-turn"), Sounds.Effect("sparkle")),
+            memorizePopUp = new TurnSign("Listen", Icon.Ear, Plum, Texts.Get("memorize"), Sounds.Effect("drum")),
+            yourTurnPopUp = new TurnSign("Your turn", Icon.Hand, Olive, Texts.Get("your-turn"), Sounds.Effect("sparkle")),
             wrongAnswerPopUp = new EndPanel(Texts.Get("wrong"), Texts.Get("wrong.text"), again: () => ui.Memorize(), leave: () => ui.QuitGame(), why: LastPicture.BirdInTrumpet()),
             correctAnswerPopUps = [.. headers.Zip(texts, (header, text) => Right(header.Now, text.Now))],
             lastPopUp = Right(Texts.Get("last"), Texts.Get("last.text")),
@@ -38,6 +38,7 @@ static class GameScene
         };
         scene.Add(
             city,
+            new SceneObject("Painted ahead") { Pictures.Cracks.Select(cracks => new Prop(cracks, active: false) { IsFarOff = true }) },
             new SceneObject("Trumpets") { trumpets },
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(trumpets, () => level.Listens) },
             new Canvas("Game")

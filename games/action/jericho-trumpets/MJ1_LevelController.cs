@@ -117,7 +117,7 @@ public sealed class MJ1_LevelController : Component
             Ui.CorrectAnswer();
             return;
         }
-        Ui.WrongAnswer();
+        Ui.WrongAsnwer();
         if (++errors < ErrorsUntilShorter) return;
         errors = 0;
         musicalNotesQuantity = Math.Max(musicalNotesQuantity - 1, Shortest);

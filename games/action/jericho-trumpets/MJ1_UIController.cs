@@ -59,7 +59,7 @@ public sealed class MJ1_UIController : PrefixedHud
         });
     }
 
-    public void WrongAnswer()
+    public void WrongAsnwer()
     {
         canPlay = false;
         Show(null);

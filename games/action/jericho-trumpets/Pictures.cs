@@ -33,6 +33,13 @@ static class Pictures
         }),
         Wall = Pen.Draw(DrawWall),
         Pebble = Pen.Draw(pen => pen.Fill(Shape.Round(3, -9, -6, 4, -9, 10, 2, 2, 9, -8, 6), Mix(stone, Linen, 0.3f), 3)),
+        /// <summary>A heap of what was the wall.</summary>
+        Rubble = Pen.Draw(pen =>
+        {
+            pen.Shadow(0, 2, 150);
+            foreach (var (x, y, width, turn) in new[] { (-96f, -18f, 84f, -9f), (90f, -20f, 92f, 12f), (-2f, -22f, 88f, 3f), (-48f, -56f, 80f, 14f), (44f, -58f, 74f, -16f), (2f, -90f, 66f, 8f) })
+                pen.At(x, y, 1, () => pen.Fill(Shape.Box(-width / 2, -20, width, 40, 9), Mix(stone, Linen, 0.12f + 0.002f * (x + 100)), 6), turn);
+        }),
         Puff = Pen.Draw(pen =>
         {
             SKPath cloud = Shape.Fluff(0, 0, 120, 96, 9);
@@ -75,8 +82,10 @@ static class Pictures
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(-16, 84, 0.9f, () => Priest(SignedColour.Red).Draw(pen, Pose.Carry));
-            pen.At(-4, -8, 0.62f, () => Horns.Draw(pen, 0));
+            pen.At(6, 84, 0.9f, () => Priest(SignedColour.Red).Draw(pen, Pose.Carry));
+            pen.At(18, -8, 0.62f, () => Horns.Draw(pen, 0));
+            pen.At(-74, -14, 0.62f, () => Horns.Note(2).Draw(pen.Canvas), -10);
+            pen.At(-70, 66, 0.5f, () => Horns.Note(4).Draw(pen.Canvas), 8);
         });
 
     /// <summary>From whole to nearly fallen.</summary>
@@ -84,6 +93,17 @@ static class Pictures
 
     /// <summary>His sash has the colour of his trumpet.</summary>
     public static Figure Priest(SignedColour colour) => Cast.Priest with { HeadTrim = colour.Colour, Trim = colour.Colour, Belt = colour.Colour, Stance = Pose.Carry };
+
+    /// <summary>For somebody who is seen from the chest up.</summary>
+    public static Picture HandsOnEars(SKColor skin) => Pen.Draw(pen =>
+    {
+        foreach (int side in new[] { -1, 1 })
+            pen.Piece(() =>
+            {
+                pen.Fill(Shape.Limb(side * 50, -76, side * 68, -96, side * 52, -122, 17, 15), skin, 3);
+                pen.Fill(Shape.Oval(side * 49, -126, 13, 16), skin, 3);
+            });
+    });
 
     /// <summary>The upper edge is at 0, with battlements above.</summary>
     static void DrawWall(Pen pen)

@@ -5,7 +5,7 @@ sealed class TurnSign : SceneObject
 {
     const float Width = 480, Height = 76;
 
-    public TurnSign(Icon icon, SKColor colour, string text, AudioClip sound) : base("Turn sign", at: Place.Top(56), active: false)
+    public TurnSign(string name, Icon icon, SKColor colour, string text, AudioClip sound) : base(name, at: Place.Top(56), active: false)
     {
         Add(new PlayWhenShown(sound));
         Add(new SpokenText(text) { Delay = sound.Length });

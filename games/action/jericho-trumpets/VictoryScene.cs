@@ -3,7 +3,7 @@ namespace Kelmo.Games.MurosDeJerico;
 /// <summary>Behind the dust lies an open plain, and Rahab's house stands.</summary>
 static class VictoryScene
 {
-    const float SmokeSeconds = 2.4f, ArrowAfter = 3;
+    const float SmokeSeconds = 2.4f, ArrowAfter = 3, PuffSize = 1.6f;
 
     public static void Build(Scene scene)
     {
@@ -20,7 +20,7 @@ static class VictoryScene
         scene.Add(
         [
             wall, plain,
-            new SceneObject("Smoke", active: false) { smoke, Enumerable.Range(0, 14).Select(i => new Prop(Pictures.Puff, at: ((i % 7 - 3) * 200 + i / 7 * 90, -40 - i / 7 * 130))) },
+            new SceneObject("Smoke", active: false) { smoke, Enumerable.Range(0, 14).Select(i => new Prop(Pictures.Puff, at: ((i % 7 - 3) * 200 + i / 7 * 90, -40 - i / 7 * 130), scale: PuffSize)) },
             .. LastPicture.Winners(),
             new Canvas { game, words, new SceneObject("On", WayOn.Corner) { new PopIn(ArrowAfter), new WayOn(game.FinishGame, at: default) } },
         ]);
@@ -31,6 +31,6 @@ static class VictoryScene
     {
         smoke.Alpha = Math.Clamp((1 - t) * 1.8f, 0, 1);
         for (int i = 0; i < smoke.Children.Count; i++)
-            smoke.Children[i].Scale = new Vector2(Ease.OutQuad(Math.Clamp(t * 7 - i % 4 * 0.15f, 0, 1)) * (1.1f + 0.5f * t + i % 3 * 0.25f));
+            smoke.Children[i].Scale = new Vector2(Ease.OutQuad(Math.Clamp(t * 7 - i % 4 * 0.15f, 0, 1)) * PuffSize * (0.7f + 0.3f * t + i % 3 * 0.15f));
     }
 }
