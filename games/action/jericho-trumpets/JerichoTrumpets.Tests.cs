@@ -15,8 +15,7 @@ public sealed class JerichoTrumpetsTests
         {
             MyTurn(play);
             lengths.Add(Level.notesPlayed.Length);
-            play.Until(() => !MJ1_UIController.instance.canPlay, seconds: 12, meanwhile: play.Fairly);
-            Assert.Equal(level + 1, Level.GetLevelIndex());
+            play.Until(() => Level.GetLevelIndex() == level + 1, seconds: 12, meanwhile: play.Fairly);
             if (level < 6) play.Until(() => play.CanTap("Next"), seconds: 3);
             Assert.Equal(level == 5, play.Sees("One more to go!"));
         }

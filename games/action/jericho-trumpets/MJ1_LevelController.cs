@@ -6,6 +6,9 @@ public sealed class MJ1_LevelController : Component
     const int Shortest = 1, Longest = 5, ErrorsUntilShorter = 3;
     const float BeforeFirstNote = 3, FromNoteToNote = 2;
 
+    /// <summary>It is heard to its end before the wall answers.</summary>
+    const float LastNote = 0.8f;
+
     /// <summary>From do to si.</summary>
     public required List<Trumpet> SoundSceneItems;
 
@@ -39,7 +42,7 @@ public sealed class MJ1_LevelController : Component
     public string notesHit => string.Concat(echo.Answered);
 
     /// <summary>A tap counts now.</summary>
-    public bool Listens => canPlay && Ui.canPlay;
+    public bool Listens => canPlay && Ui.canPlay && echo.IsListening;
 
     static MJ1_UIController Ui => MJ1_UIController.instance;
 
@@ -81,7 +84,7 @@ public sealed class MJ1_LevelController : Component
                 row.Lay(musicalNotesQuantity);
                 Ui.YourTurn();
             },
-            OnJudged = verifyAnswer,
+            OnJudged = isRight => Object.Later(LastNote, () => verifyAnswer(isRight)),
         };
         Object.Add(echo);
         WriteLevel();

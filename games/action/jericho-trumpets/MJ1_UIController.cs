@@ -5,8 +5,8 @@ public sealed class MJ1_UIController : PrefixedHud
 {
     const int Levels = 7;
 
-    /// <summary>The last note is still heard, and the wall still shakes.</summary>
-    const float BeforePanel = 1.4f;
+    /// <summary>First one sees what has become of the wall.</summary>
+    const float BeforePanel = 1.2f;
 
     public required SceneObject memorizePopUp, yourTurnPopUp, wrongAnswerPopUp;
 
