@@ -38,6 +38,6 @@ public sealed class City : SceneObject
     /// <summary>He holds his ears.</summary>
     static SceneObject Deafened(float gap) => new("Soldier", at: (gap * Pictures.Gap, -78), scale: 0.9f)
     {
-        new Sway(2, 0.9f), new Person(soldier), new Prop(Pictures.HandsOnEars(soldier.Skin)),
+        new Sway(2, 0.9f), new Person(soldier) { View = { Haste = 1 + 0.1f * gap } }, new Prop(Pictures.HandsOnEars(soldier.Skin)),
     };
 }
