@@ -1,0 +1,54 @@
+namespace Kelmo.Games.JesusCuraParalitico2;
+
+/// <summary>What stands still in the house: its walls, its floors and those who live there.</summary>
+static class Building
+{
+    const float Ledge = 7.35f, Width = 1284, High = House.FloorHeight / House.Pixel;
+
+    static readonly Gesture stirs = new(1.2f, 8, (t, _) => Pose.Hold with { Right = new(62 + 9 * MathF.Cos(t * MathF.Tau), -96 + 6 * MathF.Sin(t * MathF.Tau)) }, Loop: true) { Holds = Pictures.Ladle };
+
+    public static SceneObject Of(House house, JCP2_BackgroundScroller scroller)
+    {
+        var building = new SceneObject("House") { new Prop(Rooms.Sky, at: (0, House.Roof + 3), scale: House.Pixel) };
+        for (int floor = 0; floor < house.Floors.Count; floor++) building.Add(Floor(floor, house.Floors[floor], scroller));
+        building.Add(Ground(house));
+        for (int floor = 0; floor <= house.Floors.Count; floor++) building.Add(Boards(floor, floor == 0 ? Friends() : Neighbours(house.Floors[floor - 1])));
+        foreach (SceneObject it in building.Tree()) it.IsFarOff = it.WorldPosition.Y < -1.5f * House.FloorHeight;
+        return building;
+    }
+
+    static SceneObject Floor(int floor, string name, JCP2_BackgroundScroller scroller)
+    {
+        float middle = House.Ceiling(floor) - House.FloorHeight / 2;
+        var wall = new Prop(Rooms.Of(name));
+        scroller.Add(wall, middle);
+        return new SceneObject("Floor", at: (0, middle), scale: House.Pixel) { new Clip(Width, High), wall, new Prop(Rooms.Light(floor)) };
+    }
+
+    static SceneObject Ground(House house) => new("Ground floor", at: (0, house.Ground + House.FloorHeight / 2), scale: House.Pixel)
+    {
+        new Prop(Rooms.Ground), new Prop(Rooms.Light(house.Floors.Count)),
+        new SceneObject("Listeners", at: (-420, -250), scale: 0.9f) { new CrowdView(new Crowd(Seating.Slope, 4)) { Also = [Stir.Cheer] } },
+        new SceneObject("Listeners", at: (470, -250), scale: 0.9f) { new CrowdView(new Crowd(Seating.Slope, 3, First: 5)) { Also = [Stir.Cheer] } },
+        new Person(Cast.Jesus, at: (150, -270), scale: 1.25f, Gesture.Welcome),
+    };
+
+    static SceneObject Boards(int floor, SceneObject[] people) => new("Boards", at: (0, House.Ceiling(floor)), scale: House.Pixel)
+    {
+        new Prop(Pictures.Edge), people, new Prop(Pictures.Boards, at: (-640, 0)), new Prop(Pictures.Boards, at: (640, 0), flip: true),
+    };
+
+    /// <summary>They hold the ropes.</summary>
+    static SceneObject[] Friends() => [.. Cast.FourFriends.Select((friend, i) => new Person(friend with { InRight = null, HeldBehind = false }, at: (new[] { -590f, -505, 505, 590 }[i], 0), scale: 0.95f, Gesture.Pull, facesLeft: i > 1))];
+
+    static SceneObject[] Neighbours(string above) => above switch
+    {
+        "Dovecot" => [At(1, Cast.BoyWithBowl, Gesture.Wave)],
+        "Loom" => [At(-1, Cast.Naomi, Gesture.Wave)],
+        "Attic" => [At(-1, Cast.OldManWithTwoSticks, Gesture.Cheer)],
+        "Kitchen" => [At(1, Cast.Martha, stirs)],
+        _ => [At(-1, Cast.Children[1], Gesture.Cheer)],
+    };
+
+    static Person At(int side, Figure who, Gesture does) => new(who, at: (side * Ledge / House.Pixel, 0), scale: 0.95f, does, facesLeft: side > 0);
+}
