@@ -5,8 +5,6 @@ static class Building
 {
     const float Ledge = 7.35f, Width = 1284, High = House.FloorHeight / House.Pixel;
 
-    static readonly Gesture stirs = new(1.2f, 8, (t, _) => Pose.Hold with { Right = new(62 + 9 * MathF.Cos(t * MathF.Tau), -96 + 6 * MathF.Sin(t * MathF.Tau)) }, Loop: true) { Holds = Pictures.Ladle };
-
     public static SceneObject Of(House house, JCP2_BackgroundScroller scroller)
     {
         var building = new SceneObject("House") { new Prop(Rooms.Sky, at: (0, House.Roof + 3), scale: House.Pixel) };
@@ -43,12 +41,19 @@ static class Building
 
     static SceneObject[] Neighbours(string above) => above switch
     {
-        "Dovecot" => [At(1, Cast.BoyWithBowl, Gesture.Wave)],
-        "Loom" => [At(-1, Cast.Naomi, Gesture.Wave)],
-        "Attic" => [At(-1, Cast.OldManWithTwoSticks, Gesture.Cheer)],
-        "Kitchen" => [At(1, Cast.Martha, stirs)],
-        _ => [At(-1, Cast.Children[1], Gesture.Cheer)],
+        "Dovecot" => [At(1, Cast.BoyWithBowl, Held.Bowl)],
+        "Attic" => [At(1, Cast.Grandfather, Held.Rake)],
+        "Loom" => [At(-1, Cast.Naomi, Held.Comb)],
+        "Laundry" => [At(-1, Cast.Ruth, Held.Towel)],
+        "Workshop" => [At(-1, Cast.JosephOfNazareth, Held.Hammer)],
+        "Kitchen" => [At(-1, Cast.Martha, Pictures.Ladle)],
+        _ => [At(1, Cast.Children[1], Held.Bread)],
     };
 
-    static Person At(int side, Figure who, Gesture does) => new(who, at: (side * Ledge / House.Pixel, 0), scale: 0.95f, does, facesLeft: side > 0);
+    static Person At(int side, Figure who, Action<Pen> tool)
+    {
+        var person = new Person(who, at: (side * Ledge / House.Pixel, 0), scale: 0.95f, Onlooker.Working(tool));
+        person.Add(new Onlooker(person.View, isLeft: side < 0));
+        return person;
+    }
 }

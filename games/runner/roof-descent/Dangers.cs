@@ -5,9 +5,11 @@ namespace Kelmo.Games.JesusCuraParalitico2;
 /// <summary>Builds what is in the way of the mat. Where it stands says <c>house.txt</c>.</summary>
 sealed class Dangers(JCP2_ParaliticoController mat)
 {
-    const float Perch = 7.1f, Middle = 2.7f, RopeLength = 2.5f, Open = 1.9f;
+    const float Perch = 7.1f, BagAt = 2.9f, PressAt = 2.2f, RopeLength = 2.5f, Open = 1.9f;
 
-    static readonly Template feathers = Bursts.Of(10, 240, House.Pixel, Pictures.Feather), splinters = Bursts.Of(14, 420, House.Pixel, Pictures.Splinter, Bursts.Star);
+    static readonly Template splinters = Bursts.Of(14, 420, House.Pixel, Pictures.Splinter, Bursts.Star);
+
+    static readonly AudioClip raven = Sounds.Effect("raven"), rocket = Sounds.Effect("whoosh");
 
     public SceneObject Build(Obstacle it) => it.Kind switch
     {
@@ -25,27 +27,28 @@ sealed class Dangers(JCP2_ParaliticoController mat)
     static SceneObject Bird(Obstacle it)
     {
         var touch = new CircleCollider(0.45f, new Vector2(0, 0.5f)) { IsSolid = false };
-        return new SceneObject("Bird", at: (Side(it) * Perch, it.Y), layer: House.Dangers)
+        return OnPerch(it, new SceneObject("Bird", at: (Side(it) * Perch, it.Y), layer: House.Dangers)
         {
-            touch, new JCP2_RageBirdBehaviour { m_collider = touch, m_direction = Across(it), m_speed = 5, m_particlesTemplate = feathers },
+            touch, new JCP2_RageBirdBehaviour { m_collider = touch, m_direction = Across(it), m_speed = 3, SetsOffAt = 3.5f, Cry = raven },
             new SceneObject("Look", scale: House.Pixel * 1.25f) { new AnimalView(Pictures.AngryBird) { FacesLeft = !it.IsLeft } },
-        };
+        });
     }
 
     static SceneObject Plank(Obstacle it)
     {
         var fire = new Wallpaper(Pictures.Fire, 80, 60);
-        return new SceneObject("Plank", at: (Side(it) * (Perch + 0.6f), it.Y), layer: House.Dangers)
+        SceneObject grumo = new("Grumo", at: (Side(it) * (Perch + 0.2f), it.Y - 0.35f), scale: House.Pixel * 0.8f) { new AnimalView(Animals.Grumo) { FacesLeft = !it.IsLeft } };
+        return OnPerch(it, grumo, new SceneObject("Plank", at: (Side(it) * (Perch + 0.5f), it.Y), layer: House.Dangers)
         {
             new BoxCollider(new Vector2(2.2f, 0.5f)) { IsSolid = false },
-            new JCP2_RocketPlankBehaviour { m_direction = Across(it), m_speed = 6.5f, m_particlesTemplate = splinters, m_material = fire },
+            new JCP2_RocketPlankBehaviour { m_direction = Across(it), m_speed = 4.2f, SetsOffAt = 2.8f, m_particlesTemplate = splinters, m_material = fire, Cry = rocket },
             new SceneObject("Look") { Scaled(it.IsLeft, new Prop(Pictures.RocketPlank), new SceneObject("Fire", at: (-126, 0)) { new Clip(Pictures.Flame), fire }) },
-        };
+        });
     }
 
     SceneObject Bag(Obstacle it)
     {
-        float x = Side(it) * Middle, lean = 14;
+        float x = Side(it) * BagAt, lean = 14;
         var bag = new SceneObject("Bag", at: (-RopeLength, 0), layer: House.Dangers)
         {
             new CircleCollider(0.62f, new Vector2(0, -0.55f)) { IsSolid = false }, new SceneObject("Look", scale: House.Pixel) { new Image(Pictures.SandBag) },
@@ -67,12 +70,15 @@ sealed class Dangers(JCP2_ParaliticoController mat)
     {
         SceneObject left = Jaw("Left jaw", -Open), right = Jaw("Right jaw", Open);
         var touch = new BoxCollider(new Vector2(2.4f, 1)) { IsSolid = false };
-        return new SceneObject("Press", at: (Side(it) * Middle, it.Y), layer: House.Dangers)
+        return new SceneObject("Press", at: (Side(it) * PressAt, it.Y), layer: House.Dangers)
         {
             touch, new JCP2_PressBehaviour { Mat = mat, m_collider = touch, m_leftPress = left, m_rightPress = right },
             new SceneObject("Rail") { Scaled(it.IsLeft, new Prop(Pictures.Rail)) }, left, right,
         };
     }
+
+    static SceneObject OnPerch(Obstacle it, params SceneObject[] who) =>
+        new("On a perch") { new SceneObject("Perch", at: (Side(it) * Perch, it.Y - 0.35f)) { Scaled(it.IsLeft, new Prop(Pictures.Perch)) }, who };
 
     static SceneObject Jaw(string name, float x) => new(name, at: (x, 0)) { new SceneObject("Look", scale: House.Pixel) { new Image(Pictures.Jaw) { Flip = x > 0 } } };
 

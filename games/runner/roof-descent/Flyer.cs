@@ -5,15 +5,21 @@ namespace Kelmo.Games.JesusCuraParalitico2;
 /// <summary>Waits at one side of the house and crosses it when it is set off. One waits above until it has passed.</summary>
 public abstract class Flyer : JCP2_BaseObstacleVehaviour, IDanger
 {
-    const float Above = 3.4f, Beside = 1.3f, Gone = 11;
+    const float Beside = 1.3f, Gone = 11, Far = 8;
 
     public enum MoveDirection { Left, Right }
 
-    public float m_speed = 5;
+    public required float m_speed;
+
+    /// <summary>So far above it the mat sets it off. One that is slow sets off early, so that all who just sink on meet it.</summary>
+    public required float SetsOffAt { get; init; }
 
     public MoveDirection m_direction;
 
     public bool m_fired;
+
+    /// <summary>Heard when it sets off.</summary>
+    public required AudioClip Cry { get; init; }
 
     float Way => m_direction == MoveDirection.Left ? -1 : 1;
 
@@ -21,11 +27,16 @@ public abstract class Flyer : JCP2_BaseObstacleVehaviour, IDanger
 
     public bool IsUnderWay => m_fired && Hurts && Object.Active && Object.X * Way < House.Reach + 2;
 
-    public bool IsNear(Vector2 mat) => MathF.Abs(mat.Y - Object.Y) < Above;
+    public bool IsNear(Vector2 mat) => MathF.Abs(mat.Y - Object.Y) < Far;
 
-    public Vector2 WayAround(Vector2 mat) => IsUnderWay && mat.Y > Object.Y + Beside && mat.Y < Object.Y + Above && (Object.X - mat.X) * Way < 2 ? Vector2.UnitY : default;
+    public Vector2 WayAround(Vector2 mat) => IsUnderWay && mat.Y > Object.Y + Beside && mat.Y < Object.Y + SetsOffAt + 1 && (Object.X - mat.X) * Way < 2 ? Vector2.UnitY : default;
 
-    public void Fire() => m_fired = true;
+    public void Fire()
+    {
+        if (m_fired) return;
+        m_fired = true;
+        Cry.Play();
+    }
 
     protected override void OnFrame()
     {

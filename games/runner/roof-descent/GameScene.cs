@@ -31,30 +31,23 @@ static class GameScene
             mat,
             new SceneObject("Camera") { new JCP2_CameraController { m_target = mat, m_endGameTarget = new Vector2(0, house.Ground + 5) } },
             new Canvas("Front") { Beside(scroller.Posts[0], Place.Left(20)), Beside(scroller.Posts[1], Place.Right(20)) },
-            new Canvas("End", order: 10) { cured, message, white });
+            new Canvas("End", order: 2000) { cured, message, white });
     }
 
     static SceneObject Mat(Vector2 end)
     {
-        SceneObject look = MatLook(Gesture.Sit);
+        var look = new MatView(scale: House.Pixel);
         return new SceneObject("Mat", layer: House.Mat)
         {
             new BoxCollider(new Vector2(2.3f, 1.3f), new Vector2(0, 0.55f)) { IsSolid = false },
             new JCP2_ParaliticoController
             {
                 m_endGamePivot = end, m_collisionAudio = Sounds.Effect("crash"), m_moveAudio = Sounds.Effect("wind"),
-                Look = look, PulledUp = new Template(() => new SceneObject("Pulled up") { new EachFrame(() => { }), MatLook(Gesture.Sit) }),
+                Look = look, PulledUp = new Template(() => new SceneObject("Pulled up") { new Rises(), new MatView(scale: House.Pixel, gesture: MatView.Startled) }),
             },
             look,
         };
     }
-
-    /// <summary>He sits on his mat, which hangs on four ropes from one.</summary>
-    static SceneObject MatLook(Gesture gesture) => new("Look", scale: House.Pixel)
-    {
-        new Prop(Pictures.LongRope, at: (0, Pictures.Knot)), new Prop(Pictures.BackRopes),
-        new Prop(Pictures.Mat), new Person(Cast.Paralytic, at: (0, 2), scale: 0.86f, gesture, facesLeft: false), new Prop(Pictures.FrontRopes),
-    };
 
     static SceneObject Post() => new("Post") { new Wallpaper(Pictures.Post, 44, 724) };
 
@@ -67,10 +60,10 @@ static class GameScene
         {
             if (obstacles[i].Find<Flyer>() is not Flyer flyer) continue;
             float y = house.Obstacles[i].Y;
-            yield return Zone(y + 4.6f, game.DispatchWarning);
-            yield return Zone(y + 2.7f, () => { if (game.MayHurt(Scenes.Find<JCP2_ParaliticoController>()!)) flyer.Fire(); });
+            yield return Zone(y + flyer.SetsOffAt + 1.5f, game.DispatchWarning);
+            yield return Zone(y + flyer.SetsOffAt, () => { if (game.MayHurt(Scenes.Find<JCP2_ParaliticoController>()!)) flyer.Fire(); });
         }
-        yield return Zone(house.Ground + 5.5f, game.DispatchBeginEndAnimation);
+        yield return Zone(house.Ground + 6.6f, game.DispatchBeginEndAnimation);
     }
 
     static SceneObject Zone(float y, Action enter) => new("Zone", at: (0, y)) { new BoxCollider(new Vector2(30, 0.1f)) { IsSolid = false }, new JCP2_TriggerEvent(enter) };
@@ -79,6 +72,6 @@ static class GameScene
     {
         var words = new Label("", Ui.Reading(760, 34));
         string text = Texts.Get("walks");
-        return new("Message", at: Place.Top(84)) { new PaperRoll(at: default) { new SceneObject("Words") { words, new JCP2_AutoTyper { m_text = text, m_textSink = words } } }, new SpokenText(text) };
+        return new("Message", at: Place.Top(122)) { new PaperRoll(at: default) { new SceneObject("Words") { words, new JCP2_AutoTyper { m_text = text, m_textSink = words } } }, new SpokenText(text) };
     }
 }

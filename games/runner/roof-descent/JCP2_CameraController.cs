@@ -9,7 +9,7 @@ public sealed class JCP2_CameraController : Component
     public required Vector2 m_endGameTarget;
 
     /// <summary>The mat is in the upper half of the screen: what comes is below it.</summary>
-    public Vector2 m_offset = new(0, -1.3f);
+    public Vector2 m_offset = new(0, -0.8f);
 
     float speed;
     bool isAtTheEnd;

@@ -18,7 +18,7 @@ public sealed class JCP2_GameManager : FoundSingleton<JCP2_GameManager>
     public readonly JCP2_Event OnGameStart = new(), OnGamePause = new(), OnRestart = new(), OnWarning = new(), OnBeginEndAnimation = new(), OnFinishEndAnimation = new();
 
     /// <summary>The seconds of a whole game, and those that are left.</summary>
-    public float m_totalTime = 100, m_elapsedTime;
+    public float m_totalTime = 110, m_elapsedTime;
 
     public bool m_alarmRunning;
 
@@ -44,8 +44,9 @@ public sealed class JCP2_GameManager : FoundSingleton<JCP2_GameManager>
     }
 
     /// <summary>Whether something may set off that hurts: in the first minute nobody loses the last heart.</summary>
-    public bool MayHurt(JCP2_ParaliticoController mat) =>
-        FirstMinute.MayHurt(m_totalTime - m_elapsedTime, mat.Lifes, Dangers.Count(it => it.IsUnderWay && it.IsNear(mat.Object.Position)));
+    /// <param name="but">Who asks for itself.</param>
+    public bool MayHurt(JCP2_ParaliticoController mat, IDanger? but = null) =>
+        FirstMinute.MayHurt(m_totalTime - m_elapsedTime, mat.Lifes, Dangers.Count(it => it != but && it.IsUnderWay && it.IsNear(mat.Object.Position)));
 
     public void DispatchPlayerCollision(JCP2_ParaliticoController player, SceneObject other, Collider collision) => OnPlayerCollision.Invoke(new JCP2_Hit(player, other, collision));
 

@@ -46,8 +46,13 @@ public sealed class JCP2_HudManager : FoundSingleton<JCP2_HudManager>
         m_paraliticoAvatar.Picture = lives < Healthy ? m_damagedAvatar : m_healthAvatar;
     }
 
+    /// <summary>The name of the sign for what flies that way.</summary>
+    public static string SignOf(string what, Flyer.MoveDirection way) => $"{what} to the {way}";
+
     void Warn()
     {
+        if (Lookout.NextFlyer() is Flyer next)
+            foreach (SceneObject sign in m_warningImage.Children) sign.Active = sign.Name == SignOf(next.Object.Name, next.m_direction);
         m_warningImage.StopTweens();
         m_warningImage.FadeTo(1, WarningComes).Then(() => m_warningImage.FadeTo(0, WarningGoes));
     }

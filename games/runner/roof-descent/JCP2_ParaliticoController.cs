@@ -8,13 +8,16 @@ namespace Kelmo.Games.JesusCuraParalitico2;
 /// </summary>
 public sealed class JCP2_ParaliticoController : Component, IContactListener
 {
-    const float ShakeSeconds = 0.8f, ShakeDegrees = 70, Swings = 13.5f, GlideSeconds = 4;
+    const float ShakeSeconds = 0.8f, ShakeDegrees = 70, GlideSeconds = 4, Leans = 8;
+
+    /// <summary>To and fro in a second: 27 turns.</summary>
+    const int Swings = 13;
 
     public int m_lifes = 5;
 
     public LayerMask m_collisionMask = LayerMask.Of(House.Dangers);
 
-    public float m_defaultSpeed = 0.8f, m_speedY = 1.6f, m_speedX = 4.6f;
+    public float m_defaultSpeed = 0.8f, m_speedY = 1.5f, m_speedX = 4.6f;
 
     public bool m_colliding, m_gameStarted;
 
@@ -22,7 +25,7 @@ public sealed class JCP2_ParaliticoController : Component, IContactListener
     public required AudioClip m_collisionAudio, m_moveAudio;
 
     /// <summary>What is seen of it. It swings on its ropes; what touches others stays upright.</summary>
-    public required SceneObject Look { get; init; }
+    public required MatView Look { get; init; }
 
     /// <summary>Stays when the last heart is gone: the friends pull him up again.</summary>
     public required Template PulledUp { get; init; }
@@ -43,7 +46,8 @@ public sealed class JCP2_ParaliticoController : Component, IContactListener
         if (m_lifes > 0)
         {
             m_colliding = true;
-            Look.ShakeAngle(ShakeDegrees, ShakeSeconds, (int)Swings).Then(() => (Look.Angle, m_colliding) = (0, false));
+            Look.Man.View.Do(MatView.Startled);
+            Look.ShakeAngle(ShakeDegrees, ShakeSeconds, Swings).Then(CalmDown);
             return;
         }
         PulledUp.Copy(at: Object.WorldPosition);
@@ -77,6 +81,13 @@ public sealed class JCP2_ParaliticoController : Component, IContactListener
         Vector2 next = before + Time.Delta * new Vector2(push.X * m_speedX, (push.Y - m_defaultSpeed) * m_speedY);
         Object.Position = new Vector2(Math.Clamp(next.X, -House.Reach, House.Reach), MathF.Min(next.Y, 0));
         speed = Vector2.Distance(before, Object.Position) / Time.Delta;
+        Look.Angle = -Leans * push.X;
+    }
+
+    void CalmDown()
+    {
+        (Look.Angle, m_colliding) = (0, false);
+        Look.Man.View.Do(Gesture.Sit);
     }
 
     void Begin() => m_gameStarted = true;

@@ -5,7 +5,7 @@ namespace Kelmo.Games.JesusCuraParalitico2;
 /// <summary>Two jaws that close, again and again. They tremble before they do. Whom they catch they throw back up.</summary>
 public sealed class JCP2_PressBehaviour : JCP2_BaseObstacleVehaviour, IDanger
 {
-    const float Closing = 0.3f, Trembling = 0.7f, ThrowsUp = 5, Throwing = 0.2f, Below = 4.6f, Room = 4.2f;
+    const float Closing = 0.3f, Trembling = 0.7f, ThrowsUp = 5, Throwing = 0.2f, Below = 5, Room = 2.7f;
 
     /// <summary>Seconds from one closing to the next, and for opening again.</summary>
     public float m_pressDelay = 2.8f, m_pressRecovery = 0.9f;
@@ -16,6 +16,8 @@ public sealed class JCP2_PressBehaviour : JCP2_BaseObstacleVehaviour, IDanger
 
     public float m_leftStartX, m_rightStartX;
     public double m_nextPressTime;
+
+    readonly AudioClip thud = Sounds.Effect("knock");
 
     bool trembles;
 
@@ -45,6 +47,7 @@ public sealed class JCP2_PressBehaviour : JCP2_BaseObstacleVehaviour, IDanger
         m_nextPressTime = Time.Now + m_pressDelay;
         if (Mat.Object.Alive() && !JCP2_GameManager.Instance.MayHurt(Mat)) return;
         m_collider.Enabled = true;
+        if (m_isVisible) thud.Play(0.5f);
         Close(m_leftPress, m_leftStartX);
         Close(m_rightPress, m_rightStartX).Then(() => m_collider.Enabled = false);
     }

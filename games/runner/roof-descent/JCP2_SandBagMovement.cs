@@ -5,7 +5,7 @@ namespace Kelmo.Games.JesusCuraParalitico2;
 /// <summary>A heavy bag on a rope that swings to and fro. It turns its face to where it swings.</summary>
 public sealed class JCP2_SandBagMovement : Component, IDanger
 {
-    const float ToRight = 150, ToLeft = 30, Below = 4.6f, Room = 3.9f;
+    const float ToRight = 150, ToLeft = 30, Below = 5, Room = 4.6f;
 
     public enum MoveDirection { Right, Left }
 
@@ -28,10 +28,9 @@ public sealed class JCP2_SandBagMovement : Component, IDanger
 
     protected override void OnFrame()
     {
-        if (m_moving || Time.Delta == 0) return;
-        bool mayHurt = !Mat.Object.Alive() || JCP2_GameManager.Instance.MayHurt(Mat);
-        m_bagTransform.Get<Collider>().Enabled = mayHurt;
-        if (!mayHurt) return;                                         // it rests at the side
+        bool mayHurt = !Mat.Object.Alive() || JCP2_GameManager.Instance.MayHurt(Mat, but: this);
+        m_bagTransform.Get<Collider>().Enabled = mayHurt;             // one swing could hit twice
+        if (m_moving || Time.Delta == 0 || !mayHurt) return;          // it rests at the side
         m_moving = true;
         bool right = m_direction == MoveDirection.Right;
         var (place, angle) = right ? m_movingRightBagTransform : m_movingLeftBagTransform;

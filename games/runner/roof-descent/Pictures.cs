@@ -5,7 +5,7 @@ namespace Kelmo.Games.JesusCuraParalitico2;
 /// <summary>The mat and what it meets.</summary>
 static class Pictures
 {
-    public const float Knot = 214, FireStripe = 60;
+    public const float Knot = 246, FireStripe = 60;
 
     const float Half = 116;
 
@@ -36,7 +36,30 @@ static class Pictures
             pen.Stroke(Shape.Curve(-10, 20, 90, 24, 176, 18), Shade(Clay), 4, board);
             pen.Fill(Shape.Box(120, 40, 26, 40, 6), Chestnut, 5);
         })),
-        Feather = Pen.Draw(pen => pen.Mark(Shape.Svg($"M-14 6Q-4 -12 16 -8Q6 8 -14 6Z"), Night)),
+        /// <summary>The roof, cut open: behind the mat its hole, in front its edge.</summary>
+        RoofWithHole = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Box(-660, -26, 1320, 260, 0), Mix(Linen, Sand, 0.5f));
+            pen.Mark(Shape.Round(8, -210, -10, 210, -10, 236, 240, -236, 240), Mix(Chestnut, Plum, 0.35f));
+            pen.Mark(Shape.Round(4, -120, 0, 120, 0, 190, 240, -190, 240), Clear(Sun, 0.35f));
+        }),
+        RoofEdge = Pen.Draw(pen =>
+        {
+            foreach (int side in new[] { -1, 1 })
+                pen.Piece(() =>
+                {
+                    pen.Fill(Shape.Round(10, side * 216, 2, side * 680, 2, side * 680, 60, side * 236, 60), Clay, 8);
+                    pen.Fill(Shape.Round(10, side * 236, 56, side * 680, 56, side * 680, 240, side * 236, 240), Linen, 8);
+                });
+        }),
+        RopesToFriends = Pen.Draw(pen => { foreach (int side in new[] { -1, 1 }) DrawRope(pen, 0, 0, side * 360, 60); }),
+        ClothesLine = Pen.Draw(pen =>
+        {
+            pen.Stroke(Shape.Curve(-400, -30, -100, 12, 60, 20, 260, -10), Pal.Line(Straw), 9);
+            pen.Stroke(Shape.Curve(-400, -30, -100, 12, 60, 20, 260, -10), Straw, 4);
+            foreach (var (x, y, colour) in new[] { (-88f, 12f, Coral), (-40, 15, Sun), (150, 12, Lake), (196, 4, Lilac) })
+                pen.At(x, y, 0.62f, () => pen.Fill(Shape.Svg($"M-20 0H18V60C22 74 48 74 50 94C50 112 20 114 -2 106C-22 100 -22 80 -20 60Z"), colour, 6));
+        }),
         Splinter = Pen.Draw(pen => pen.Mark(Shape.Round(2, -18, -5, 16, -3, 20, 4, -14, 5), Clay)),
         Fire = new(canvas =>
         {
@@ -46,25 +69,30 @@ static class Pictures
         }, new SKRect(-40, -30, 40, 30)) { Repeats = true },
         RocketPlank = Pen.Draw(DrawRocketPlank),
         SandBag = Pen.Draw(DrawSandBag),
-        Bracket = Pen.Draw(pen => pen.Piece(() => { pen.Fill(Shape.Box(-300, -14, 320, 26, 8), Chestnut, 6); })),
-        Rail = Pen.Draw(pen => pen.Piece(() => { pen.Fill(Shape.Box(-300, -16, 560, 32, 10), Mix(Chestnut, Clay, 0.4f), 7); })),
-        Jaw = Pen.Draw(DrawJaw),
-        /// <summary>Something is about to cross the house.</summary>
-        Warning = Pen.Draw(pen =>
+        Bracket = Pen.Draw(pen => pen.Piece(() =>
         {
-            pen.Fill(Shape.Round(16, 0, -70, 74, 56, -74, 56), Sun, 8);
-            pen.Mark(Shape.Svg($"M-10 -28H10L5 18H-5Z"), Cocoa);
-            pen.Mark(Shape.Oval(0, 34, 8, 8), Cocoa);
-        }),
+            pen.Fill(Shape.Round(6, -480, 0, -300, 0, -480, 120), Mix(Chestnut, Clay, 0.3f), 6);
+            pen.Fill(Shape.Box(-480, -14, 502, 28, 8), Chestnut, 6);
+        })),
+        Rail = Pen.Draw(pen => pen.Piece(() => pen.Fill(Shape.Box(-480, -17, 716, 34, 12), Mix(Chestnut, Clay, 0.4f), 7))),
+        Jaw = Pen.Draw(DrawJaw),
+        /// <summary>Who is about to cross the house from the left.</summary>
+        BirdComes = Warning(pen => pen.At(2, 12, 0.95f, () => AngryBird.DrawHead(pen))),
+        PlankComes = Warning(pen => pen.At(0, 12, 0.5f, () => DrawRocketPlank(pen))),
+        Perch = Pen.Draw(pen => pen.Piece(() =>
+        {
+            pen.Fill(Shape.Round(5, -60, 10, 100, 10, -60, 70), Chestnut, 5);
+            pen.Fill(Shape.Box(-70, 0, 200, 22, 8), Clay, 5);
+        })),
         GameIcon = Pen.Draw(pen =>
         {
             SKPath window = Shape.Oval(0, 0, 100, 100);
             pen.Gradient(window, -100, 100, Sun, Apricot, Clay);
-            pen.Inside(window, () => pen.At(0, 66, 0.8f, () =>
+            pen.Inside(window, () => pen.At(0, 62, 0.72f, () =>
             {
                 BackRopes.Draw(pen.Canvas);
                 DrawMat(pen);
-                Cast.Paralytic.Draw(pen, Pose.Sit, shadow: false);
+                Cast.Paralytic.Draw(pen, Pose.Sit with { Left = new(-60, -122), Right = new(60, -122) }, shadow: false);
                 FrontRopes.Draw(pen.Canvas);
             }));
             pen.Stroke(window, Cocoa, 6);
@@ -77,6 +105,12 @@ static class Pictures
     {
         pen.Fill(Shape.Tube(Shape.Svg($"M0 20L10 -50"), 8), Chestnut, 3);
         pen.Fill(Shape.Oval(13, -58, 17, 12), Clay, 4);
+    });
+
+    static Picture Warning(Action<Pen> comer) => Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Round(12, -78, 0, -34, -58, 66, -58, 66, 58, -34, 58), Sun, 8);
+        comer(pen);
     });
 
     static void DrawRope(Pen pen, float x0, float y0, float x1, float y1)

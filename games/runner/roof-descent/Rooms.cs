@@ -53,6 +53,30 @@ static class Rooms
             land.Put(pen => Furniture.Window(pen, Mix(wood, Linen, 0.4f)), (640, 330, 1));
             land.Put(Furniture.Hay, Mix(Straw, Linen, 0.25f), (260, Whole - Spare, 2), (1030, Whole - Spare, 2.2f), (640, Whole - Spare, 1.5f));
         }),
+        laundry = Room(land =>
+        {
+            land.Wall(Mix(Mint, Pal.Sky, 0.35f));
+            land.Put(pen => Furniture.Window(pen, Mix(Clay, Linen, 0.35f)), (640, 640, 1.1f));
+            SKColor[] cloths = [Rose, Sun, Lilac, Milk, Apricot, Lake, Rose, Milk];
+            foreach (float y in new[] { 230f, 560 })
+            {
+                land.Pen.Stroke(Shape.Curve(0, y - 20, 320, y + 20, 640, y + 26, 960, y + 20, Width, y - 20), Mix(Clay, Linen, 0.4f), 6);
+                for (int i = 0; i < 8; i++)
+                    if (y < 300 || i is < 3 or > 4) land.Put(i % 3 == 1 ? Shirt : Sock, Mix(cloths[(i + (int)y) % cloths.Length], Linen, 0.3f), (110 + i * 152, y + 14 - MathF.Abs(i - 3.5f) * 5, 1));
+            }
+        }),
+        workshop = Room(land =>
+        {
+            SKColor wood = Mix(Clay, Straw, 0.3f);
+            land.Wall(Mix(Straw, Linen, 0.55f));
+            foreach (var (x, lean, high) in new[] { (120f, 30f, 260f), (180, 20, 330), (1060, -26, 240), (1122, -14, 310) })
+                land.Pen.Mark(Shape.Round(4, x + lean, high, x + lean + 44, high, x + 44, Whole, x, Whole), Mix(wood, Linen, high / 900));
+            SKPath wheel = Shape.Tube(Shape.Oval(640, 560, 190, 190), 40);
+            for (int i = 0; i < 4; i++) land.Pen.At(640, 560, 1, () => land.Pen.Mark(Shape.Box(-190, -11, 380, 22, 4), Mix(wood, Linen, 0.25f)), i * 45 + 12);
+            land.Pen.Mark(wheel, Mix(wood, Shade(wood), 0.2f));
+            land.Pen.Mark(Shape.Oval(640, 560, 44, 44), Mix(wood, Shade(wood), 0.2f));
+            foreach (float x in new[] { 330f, 900 }) land.Put(pen => Furniture.Shelf(pen, wood, Furniture.Jars), (x, 260, 1.2f));
+        }),
         kitchen = Room(land =>
         {
             SKColor wall = Mix(Apricot, Linen, 0.62f), clay = Mix(Coral, Linen, 0.32f);
@@ -93,14 +117,18 @@ static class Rooms
         "Loom" => loom,
         "Attic" => attic,
         "Kitchen" => kitchen,
+        "Laundry" => laundry,
+        "Workshop" => workshop,
         "Store" => store,
         _ => throw new FormatException($"No picture of the floor {floor}"),
     };
 
-    static readonly Picture[] shaft = [.. Enumerable.Range(0, 7).Select(floor => Pen.Draw(pen =>
+    static readonly Picture[] shaft = [.. Enumerable.Range(0, 8).Select(floor => Pen.Draw(pen =>
     {
-        float above = 440 - floor * 52, below = above - 52;
-        pen.Gradient(Shape.Round(1, -above, -High / 2, above, -High / 2, below, High / 2, -below, High / 2), -High / 2, High / 2, Glow(0.4f), Glow(0.34f));
+        float above = 470 - floor * 44, below = above - 44;
+        pen.Gradient(Shape.Round(1, -above, -High / 2, above, -High / 2, below, High / 2, -below, High / 2), -High / 2, High / 2, Glow(0.42f), Glow(0.36f));
+        foreach (int side in new[] { -1, 1 })                         // beside it the house is dim
+            pen.Mark(Shape.Svg($"M{side * above} {-High / 2}H{side * Width / 2}V{High / 2}H{side * below}Z"), Clear(Plum, 0.1f + floor * 0.012f));
     }))];
 
     /// <summary>It gets narrower on the way down.</summary>
@@ -118,6 +146,15 @@ static class Rooms
         pen.Mark(Shape.Round(2, 37, -56, 50, -50, 37, -46), Mix(Apricot, Linen, 0.3f));
         pen.Mark(Shape.Oval(25, -53, 3.4f, 3.8f), Cocoa);
     }
+
+    static void Sock(Pen pen, SKColor colour)
+    {
+        SKPath sock = Shape.Svg($"M-20 0H18V70C22 84 48 84 50 104C50 122 20 124 -2 116C-22 110 -22 90 -20 70Z");
+        pen.Mark(sock, colour);
+        foreach (float y in new[] { 14f, 40 }) pen.Mark(Shape.Box(-24, y, 48, 11, 0), Mix(colour, Milk, 0.6f), sock);
+    }
+
+    static void Shirt(Pen pen, SKColor colour) => pen.Mark(Shape.Svg($"M-34 0Q0 22 34 0L78 34L56 66L40 54V140H-40V54L-56 66L-78 34Z"), colour);
 
     static void Wool(Pen pen)
     {
