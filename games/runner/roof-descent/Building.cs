@@ -3,7 +3,7 @@ namespace Kelmo.Games.JesusCuraParalitico2;
 /// <summary>What stands still in the house: its walls, its floors and those who live there.</summary>
 static class Building
 {
-    const float Ledge = 7.35f, Width = 1284, High = House.FloorHeight / House.Pixel;
+    const float Ledge = 7.35f, Hurry = 0.5f, Width = 1284, High = House.FloorHeight / House.Pixel;
 
     public static SceneObject Of(House house, JCP2_BackgroundScroller scroller)
     {
@@ -11,6 +11,7 @@ static class Building
         for (int floor = 0; floor < house.Floors.Count; floor++) building.Add(Floor(floor, house.Floors[floor], scroller));
         building.Add(Ground(house));
         for (int floor = 0; floor <= house.Floors.Count; floor++) building.Add(Boards(floor, floor == 0 ? Friends() : Neighbours(house.Floors[floor - 1])));
+        for (int floor = 2; floor < house.Floors.Count; floor++) building.Add(Basket(House.Ceiling(floor), floor is 2 or 6 ? -1 : 1));
         foreach (SceneObject it in building.Tree()) it.IsFarOff = it.WorldPosition.Y < -1.5f * House.FloorHeight;
         return building;
     }
@@ -35,6 +36,9 @@ static class Building
     {
         new Prop(Pictures.Edge), people, new Prop(Pictures.Boards, at: (-640, 0)), new Prop(Pictures.Boards, at: (640, 0), flip: true),
     };
+
+    /// <summary>Wool that hangs close in front of us, and so glides past faster than the house.</summary>
+    static SceneObject Basket(float y, int side) => new("Basket", at: (side * 6.9f, y * (1 + Hurry)), scale: House.Pixel, order: 1) { new Parallax(0, -Hurry), new Prop(Pictures.WoolBasket) };
 
     /// <summary>They hold the ropes.</summary>
     static SceneObject[] Friends() => [.. Cast.FourFriends.Select((friend, i) => new Person(friend with { InRight = null, HeldBehind = false }, at: (new[] { -590f, -505, 505, 590 }[i], 0), scale: 0.95f, Gesture.Pull, facesLeft: i > 1))];

@@ -51,8 +51,8 @@ public sealed class JCP2_HudManager : FoundSingleton<JCP2_HudManager>
 
     void Warn()
     {
-        if (Lookout.NextFlyer() is Flyer next)
-            foreach (SceneObject sign in m_warningImage.Children) sign.Active = sign.Name == SignOf(next.Object.Name, next.m_direction);
+        if (Lookout.NextFlyer() is not Flyer next) return;            // it was told already: the mat has come up again
+        foreach (SceneObject sign in m_warningImage.Children) sign.Active = sign.Name == SignOf(next.Object.Name, next.m_direction);
         m_warningImage.StopTweens();
         m_warningImage.FadeTo(1, WarningComes).Then(() => m_warningImage.FadeTo(0, WarningGoes));
     }

@@ -20,6 +20,7 @@ static class LastPicture
         SKPath sky = Hole(SkyWide, SkyHigh, 10);
         land.Pen.Mark(Hole(348, 176, 12), Mix(Clay, Linen, 0.2f));
         land.Pen.Gradient(sky, 130, 450, Mix(Pal.Sky, Lake, 0.15f), Mix(Pal.Sky, Milk, 0.6f));
+        land.Glow(Middle - 118, 560, 190, Sun, 0.6f);
         land.Rays(Middle, -260, 1100, 55, 125, 5, Milk);
         land.Grain();
     });

@@ -20,7 +20,7 @@ static class Lookout
         return aside != default && game.Dangers.Any(it => it.WayAround(mat.Position + aside * Step) == -aside) ? default : aside;
     }
 
-    /// <summary>Who will fly across next.</summary>
+    /// <summary>Who will fly across in a moment.</summary>
     public static Flyer? NextFlyer() => Scenes.Find("Mat") is not SceneObject mat ? null
-        : JCP2_GameManager.Instance.Dangers.OfType<Flyer>().Where(it => !it.m_fired && it.Object.Y < mat.Y).MaxBy(it => it.Object.Y);
+        : JCP2_GameManager.Instance.Dangers.OfType<Flyer>().Where(it => !it.m_fired && it.Object.Y < mat.Y && it.IsNear(mat.Position)).MaxBy(it => it.Object.Y);
 }

@@ -66,7 +66,20 @@ static class Pictures
             var pen = new Pen(canvas);
             pen.Mark(Shape.Box(-40, -30, 80, 60, 0), Apricot);
             pen.Mark(Shape.Box(-40, -10, 80, 20, 0), Sun);
-        }, new SKRect(-40, -30, 40, 30)) { Repeats = true },
+        }, new SKRect(-40, -30, 40, 30))
+        { Repeats = true },
+        /// <summary>So near that it lies in the shade.</summary>
+        WoolBasket = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Box(-6, -1300, 12, 1240, 4), Mix(Straw, Cocoa, 0.6f));
+            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(0, -70, side * 92, 36), Mix(Straw, Cocoa, 0.6f), 9);
+            foreach (var (x, y, colour) in new[] { (-52f, 22f, Coral), (50, 20, Lake), (0, 6, Sun) }) pen.Mark(Shape.Oval(x, y, 44, 44), Mix(colour, Cocoa, 0.5f));
+            SKPath basket = Shape.Svg($"M-112 30H112C108 90 92 134 70 142H-70C-92 134 -108 90 -112 30Z");
+            pen.Mark(basket, Mix(Chestnut, Cocoa, 0.4f));
+            for (int row = 0; row < 3; row++)
+                for (int i = -4; i <= 4; i++) pen.Stroke(Shape.Arc(i * 28 - 12 + row % 2 * 14, 62 + row * 28, i * 28 + row % 2 * 14, 52 + row * 28, i * 28 + 12 + row % 2 * 14, 62 + row * 28), Mix(Clay, Cocoa, 0.5f), 6, basket);
+            pen.Mark(Shape.Box(-120, 24, 240, 22, 10), Mix(Clay, Cocoa, 0.5f));
+        }),
         RocketPlank = Pen.Draw(DrawRocketPlank),
         SandBag = Pen.Draw(DrawSandBag),
         Bracket = Pen.Draw(pen => pen.Piece(() =>
@@ -86,16 +99,19 @@ static class Pictures
         })),
         GameIcon = Pen.Draw(pen =>
         {
-            SKPath window = Shape.Oval(0, 0, 100, 100);
-            pen.Gradient(window, -100, 100, Sun, Apricot, Clay);
-            pen.Inside(window, () => pen.At(0, 62, 0.72f, () =>
+            SKPath room = Shape.Box(-108, -108, 216, 216, 34);
+            pen.Fill(room, Clay, 0);
+            pen.Inside(room, () =>
             {
-                BackRopes.Draw(pen.Canvas);
-                DrawMat(pen);
-                Cast.Paralytic.Draw(pen, Pose.Sit with { Left = new(-60, -122), Right = new(60, -122) }, shadow: false);
-                FrontRopes.Draw(pen.Canvas);
-            }));
-            pen.Stroke(window, Cocoa, 6);
+                pen.Gradient(Shape.Box(-92, -108, 184, 216, 0), -108, 108, Mix(Sun, Milk, 0.5f), Apricot);
+                pen.At(0, 80, 0.86f, () =>
+                {
+                    BackRopes.Draw(pen.Canvas);
+                    DrawMat(pen);
+                    Cast.Paralytic.Draw(pen, Pose.Sit with { Left = new(-60, -122), Right = new(60, -122) }, shadow: false);
+                    FrontRopes.Draw(pen.Canvas);
+                });
+            });
         });
 
     public static Picture BagRope(float length) => Pen.Draw(pen => DrawRope(pen, 0, 0, -length, 0));
@@ -122,8 +138,8 @@ static class Pictures
     static void DrawMat(Pen pen) => pen.Piece(() =>
     {
         SKPath mat = Shape.Round(12, -Half, -16, Half, -16, Half + 10, 16, -Half - 10, 16);
-        pen.Fill(mat, Lake, 6);
-        for (int i = -4; i <= 4; i++) pen.Mark(Shape.Box(i * 26 - 6, -20, 12, 40, 0), i % 2 == 0 ? Sun : Milk, mat);
+        pen.Fill(mat, Apricot, 6);
+        for (int i = -4; i <= 4; i++) pen.Mark(Shape.Box(i * 26 - 6, -20, 12, 40, 0), i % 2 == 0 ? Lake : Sun, mat);
         pen.Fill(Shape.Box(-Half - 18, 6, 2 * Half + 36, 14, 7), Chestnut, 4);
     });
 
