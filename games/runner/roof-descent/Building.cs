@@ -10,8 +10,8 @@ static class Building
         var building = new SceneObject("House") { new Prop(Rooms.Sky, at: (0, House.Roof + 3), scale: House.Pixel) };
         for (int floor = 0; floor < house.Floors.Count; floor++) building.Add(Floor(floor, house.Floors[floor], scroller));
         building.Add(Ground(house));
-        for (int floor = 0; floor <= house.Floors.Count; floor++) building.Add(Boards(floor, floor == 0 ? Friends() : Neighbours(house.Floors[floor - 1])));
-        for (int floor = 2; floor < house.Floors.Count; floor++) building.Add(Basket(House.Ceiling(floor), floor is 2 or 6 ? -1 : 1));
+        for (int floor = 0; floor <= house.Floors.Count; floor++) building.Add(Boards(floor, floor == 0 ? Friends() : [Neighbour(house.Floors[floor - 1])]));
+        for (int floor = 2; floor < house.Floors.Count - 1; floor++) building.Add(Basket(House.Ceiling(floor), -Inhabitant(house.Floors[floor - 1]).Side));
         foreach (SceneObject it in building.Tree()) it.IsFarOff = it.WorldPosition.Y < -1.5f * House.FloorHeight;
         return building;
     }
@@ -27,8 +27,8 @@ static class Building
     static SceneObject Ground(House house) => new("Ground floor", at: (0, house.Ground + House.FloorHeight / 2), scale: House.Pixel)
     {
         new Prop(Rooms.Ground), new Prop(Rooms.Light(house.Floors.Count)),
-        new SceneObject("Listeners", at: (-420, -250), scale: 0.9f) { new CrowdView(new Crowd(Seating.Slope, 4)) { Also = [Stir.Cheer] } },
-        new SceneObject("Listeners", at: (470, -250), scale: 0.9f) { new CrowdView(new Crowd(Seating.Slope, 3, First: 5)) { Also = [Stir.Cheer] } },
+        new SceneObject("Listeners", at: (-420, -250), scale: 0.9f) { new CrowdView(new Crowd(Seating.Slope, 4)) },
+        new SceneObject("Listeners", at: (470, -250), scale: 0.9f) { new CrowdView(new Crowd(Seating.Slope, 3, First: 5)) },
         new Person(Cast.Jesus, at: (150, -270), scale: 1.25f, Gesture.Welcome),
     };
 
@@ -43,19 +43,21 @@ static class Building
     /// <summary>They hold the ropes.</summary>
     static SceneObject[] Friends() => [.. Cast.FourFriends.Select((friend, i) => new Person(friend with { InRight = null, HeldBehind = false }, at: (new[] { -590f, -505, 505, 590 }[i], 0), scale: 0.95f, Gesture.Pull, facesLeft: i > 1))];
 
-    static SceneObject[] Neighbours(string above) => above switch
+    /// <summary>Who lives on a floor, at which side, and with what they work.</summary>
+    static (int Side, Figure Who, Action<Pen> Tool) Inhabitant(string floor) => floor switch
     {
-        "Dovecot" => [At(1, Cast.BoyWithBowl, Held.Bowl)],
-        "Attic" => [At(1, Cast.Grandfather, Held.Rake)],
-        "Loom" => [At(-1, Cast.Naomi, Held.Comb)],
-        "Laundry" => [At(-1, Cast.Ruth, Held.Towel)],
-        "Workshop" => [At(-1, Cast.JosephOfNazareth, Held.Hammer)],
-        "Kitchen" => [At(-1, Cast.Martha, Pictures.Ladle)],
-        _ => [At(1, Cast.Children[1], Held.Bread)],
+        "Dovecot" => (1, Cast.BoyWithBowl, Held.Bowl),
+        "Attic" => (1, Cast.Grandfather, Held.Rake),
+        "Loom" => (-1, Cast.Naomi, Held.Comb),
+        "Laundry" => (-1, Cast.Ruth, Held.Towel),
+        "Workshop" => (-1, Cast.JosephOfNazareth, Held.Hammer),
+        "Kitchen" => (-1, Cast.Martha, Pictures.Ladle),
+        _ => (1, Cast.Children[1], Held.Bread),
     };
 
-    static Person At(int side, Figure who, Action<Pen> tool)
+    static Person Neighbour(string floor)
     {
+        var (side, who, tool) = Inhabitant(floor);
         var person = new Person(who, at: (side * Ledge / House.Pixel, 0), scale: 0.95f, Onlooker.Working(tool));
         person.Add(new Onlooker(person.View, isLeft: side < 0));
         return person;

@@ -5,7 +5,7 @@ namespace Kelmo.Games.JesusCuraParalitico2;
 /// <summary>The house with all that moves in it, the mat, and the white in which the story ends.</summary>
 static class GameScene
 {
-    static readonly AudioClip music = Sounds.Music("laboratory", new Dress(Shift: -5, Pace: 0.97f, Lead: "guitar")), praise = Sounds.Music("praise", new Dress(Shift: -2));
+    static readonly AudioClip praise = Sounds.Music("praise", new Dress(Shift: -2));
 
     public static void Build(Scene scene)
     {
@@ -18,7 +18,7 @@ static class GameScene
         (white.Alpha, cured.Active, message.Active, cured.IsFarOff) = (0, false, false, true);
         var game = new JCP2_GameManager
         {
-            m_gameplayMusic = music, m_endMusic = praise, m_lastime = Sounds.Effect("clock"),
+            m_gameplayMusic = MenuScene.Music, m_endMusic = praise, m_lastime = Sounds.Effect("clock"),
             m_whiteTransition = white, m_curedParalitico = cured, m_finalMessage = message,
             Dangers = [.. obstacles.Select(it => it.Find<IDanger>()!)],
         };

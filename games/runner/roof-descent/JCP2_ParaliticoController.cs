@@ -45,9 +45,10 @@ public sealed class JCP2_ParaliticoController : Component, IContactListener
         Game.DispatchPlayerCollision(this, other.Object, other);
         if (m_lifes > 0)
         {
+            Tween shake = Look.ShakeAngle(ShakeDegrees, ShakeSeconds, Swings);       // ends the one before, if it still shakes
             m_colliding = true;
             Look.Man.View.Do(MatView.Startled);
-            Look.ShakeAngle(ShakeDegrees, ShakeSeconds, Swings).Then(CalmDown);
+            shake.Then(CalmDown);
             return;
         }
         PulledUp.Copy(at: Object.WorldPosition);
@@ -101,6 +102,7 @@ public sealed class JCP2_ParaliticoController : Component, IContactListener
     void GlideToTheEnd()
     {
         m_gameStarted = false;
+        if (!m_colliding) Look.TurnTo(0, 0.4f);
         Object.MoveTo(m_endGamePivot, GlideSeconds, Ease.InOutQuad).Then(Stop);
     }
 

@@ -5,7 +5,7 @@ static class MenuScene
 {
     const float Roof = -196;
 
-    static readonly AudioClip music = Sounds.Music("laboratory", new Dress(Shift: -5, Pace: 0.97f, Lead: "guitar"));
+    public static readonly AudioClip Music = Sounds.Music("laboratory", new Dress(Shift: -5, Pace: 0.97f, Lead: "guitar"));
 
     static readonly Picture town = Land.Wide(land =>
     {
@@ -22,7 +22,7 @@ static class MenuScene
     {
         SceneObject white = new("White") { new Curtain(Milk) };
         (white.Active, white.Alpha) = (false, 0);
-        var menu = new JCP2_MenuManager { m_trilha = music, m_onClickSong = Sounds.Effect("whoosh"), whiteTransition = white };
+        var menu = new JCP2_MenuManager { m_trilha = Music, m_onClickSong = Sounds.Effect("whoosh"), whiteTransition = white };
         scene.Add(
             new Prop(town),
             new Prop(Pictures.RoofWithHole, at: (0, Roof)),

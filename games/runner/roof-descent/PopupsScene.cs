@@ -25,7 +25,8 @@ static class PopupsScene
         return new Why(Why.Hearts,
         [
             new Prop(Rooms.Of("Laundry"), at: (0, -150), scale: 0.62f),
-            .. Cast.FourFriends.Select((friend, i) => new Prop((friend with { Mood = Mood.Surprised }).Portrait(), at: (-20 + i * 92, 78), scale: 0.62f)),
+            .. Cast.FourFriends.Select((friend, i) => new Prop((friend with { Mood = Mood.Surprised }).Portrait(), at: (-20 + i * 92, 86), scale: 0.6f)),
+            new Prop(Pictures.Edge, at: (0, 68), scale: 0.62f),
             new Prop(Pictures.ClothesLine, at: (90, 40)), mat,
         ]);
     }
