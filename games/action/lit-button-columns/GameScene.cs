@@ -1,0 +1,49 @@
+namespace Kelmo.Games.SansaoEDalila;
+
+/// <summary>The hall with its buttons, and all panels around the play.</summary>
+static class GameScene
+{
+    /// <summary>Heights of the buttons on each pillar.</summary>
+    static readonly float[] heights = [178, 30, -118];
+
+    /// <summary>Where the stones come to lie at the end: they fill the screen from below.</summary>
+    static readonly (float X, float Y)[] heap = [(-480, -230), (160, -240), (-160, -220), (480, -230), (-330, 70), (330, 80), (0, 90), (620, 110)];
+
+    public static void Build(Scene scene)
+    {
+        Term[] levels = Texts.Story("card"), won = Texts.Story("won");
+        Term lost = Texts.All("lost.text");
+        var bar = new ProgressBar(Place.Top(48));
+        var hall = new Hall { Cracked = () => bar.Value };
+        Tally[] goals = [.. levels.Select(_ => LevelCard.Goal())];
+        SceneObject[] buttons = [.. heights.SelectMany(y => new[] { PushButton.At(-Hall.PillarX, y), PushButton.At(Hall.PillarX, y) })];
+        SceneObject[] rocks = [.. heap.Select((_, i) => new Prop(Pictures.Stones[i % Pictures.Stones.Length], at: (0, 900), scale: 1.5f, name: "Stone"))];
+        SceneObject hearts = new("Hearts", Place.TopLeft(150, 54)), play = new("Gameplay", active: false), stones = new("Stones", active: false);
+        SD1_UIManager ui = null!;
+        SD1_Tutorial pages = new() { AtEnd = () => ui.ChangeModeState() };
+        pages.m_panels = [new TutorialPage(pages, Texts.Get("tutorial"), new Lesson()), new Practice(pages.NextTutorialPage)];
+
+        ui = new SD1_UIManager
+        {
+            historyGO = Story.Before(() => ui.ChangeModeState()),
+            tutorialGO = new SceneObject("Tutorial", active: false) { pages, pages.m_panels },
+            gameplayGO = play, rockGO = stones, rocks = rocks,
+            levelGO = [.. levels.Select((text, level) => LevelCard.Make(level, text.Now, goals[level], () => ui.StartGame(), () => ui.SayLevel()))], goals = goals,
+            victoryGO = [.. won.Select((head, level) => new EndPanel(head.Now, TextOf(level, won.Length), leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), isSaid: false))],
+            defeatGO = new EndPanel(Texts.Get("lost"), lost.Now, again: () => ui.RestartGame(), leave: () => ui.QuitGame(), isSaid: false, why: LastPicture.Tired()),
+            lifeDisplay = hearts, life = new(() => new Prop(Ui.Heart, name: "Heart")), barCount = bar,
+            leftCol = hall.LeftPillar, rightCol = hall.RightPillar, leftColumn = Pictures.Pillars, rightColumn = Pictures.Pillars,
+            victorySound = Sounds.Effect("cheer"), defeatSound = Sounds.Effect("harp-down"), rockSound = Sounds.Effect("crash"),
+            gameoverPortuguese = lost.PtVoice, gameoverEnglish = lost.EnVoice, gameoverSpanish = lost.EsVoice,
+            levelAudioPortuguese = [.. levels.Select(it => it.PtVoice)], levelAudioEnglish = [.. levels.Select(it => it.EnVoice)], levelAudioSpanish = [.. levels.Select(it => it.EsVoice)],
+            victoryAudioPortuguese = [.. won.Select(it => it.PtVoice)], victoryAudioEnglish = [.. won.Select(it => it.EnVoice)], victoryAudioSpanish = [.. won.Select(it => it.EsVoice)],
+        };
+
+        play.Add(new SD1_LevelController { gameButtons = [.. buttons.Select(button => button.Get<SD1_ButtonBehaviour>())] });
+        play.Add([.. buttons, hearts, bar, TopRow.Pause(ui.PauseGame), .. ui.levelGO, .. ui.victoryGO, ui.defeatGO]);
+        stones.Add(heap.Select((place, i) => new SceneObject("Place", at: place) { rocks[i] }));
+        scene.Add(hall.Build(), new Canvas("Game") { ui, play, ui.historyGO, ui.tutorialGO, stones, ui.MakePausePanel() });
+    }
+
+    static string TextOf(int level, int count) => level == count - 1 ? Texts.Get("all") : Texts.Get("passed") + (level + 1);
+}

@@ -1,0 +1,21 @@
+namespace Kelmo.Games.SansaoEDalila;
+
+/// <summary>A button on a pillar, with its ring.</summary>
+static class PushButton
+{
+    const float RingBefore = 2.3f;
+
+    /// <param name="wayOn">For practice: what comes with the first good tap.</param>
+    public static SceneObject At(float x, float y, SceneObject? wayOn = null)
+    {
+        SceneObject ring = new Prop(Pictures.Ring, scale: RingBefore, name: "Ring", active: false);
+        var button = new SD1_ButtonBehaviour
+        {
+            circleBorder = ring, tutorialButton = wayOn,
+            normalSprite = Pictures.Button, clickedSprite = Pictures.PressedButton, litSprite = Pictures.LitButton, ring = Pictures.Ring, shiningRing = Pictures.ShiningRing,
+            rightClickSound = Sounds.Effect("stone-drop"), timeOutSound = Sounds.Effect("heart-lost"), wrongClickSound = Sounds.Effect("boing"),
+            beatSound = Sounds.Effect("drum"), nowSound = Sounds.Effect("note-sol"),
+        };
+        return new SceneObject("Button", at: (x, y)) { new Image(Pictures.Button) { Touchable = true }, button, new Press(button.Click), ring };
+    }
+}
