@@ -4,17 +4,17 @@ namespace Kelmo.Games.SansaoEDalila;
 static class GameScene
 {
     /// <summary>Heights of the buttons on each pillar.</summary>
-    static readonly float[] heights = [178, 30, -118];
+    static readonly float[] heights = [158, 14, -130];
 
-    /// <summary>Where the stones come to lie at the end: they fill the screen from below.</summary>
-    static readonly (float X, float Y)[] heap = [(-480, -230), (160, -240), (-160, -220), (480, -230), (-330, 70), (330, 80), (0, 90), (620, 110)];
+    /// <summary>Where the stones come to lie at the end, one after the other: from the sides to the middle, until nothing else is seen.</summary>
+    static readonly (float X, float Y)[] heap = [(-490, -220), (490, -230), (-470, 90), (480, 80), (-170, -250), (170, -240), (-150, 100), (165, 90)];
 
     public static void Build(Scene scene)
     {
         Term[] levels = Texts.Story("card"), won = Texts.Story("won");
         Term lost = Texts.All("lost.text");
-        var bar = new ProgressBar(Place.Top(48));
-        var hall = new Hall { Cracked = () => bar.Value };
+        var bar = new ProgressBar(Place.Top(48), width: 320);
+        var hall = new Hall(() => bar.Value);
         Tally[] goals = [.. levels.Select(_ => LevelCard.Goal())];
         SceneObject[] buttons = [.. heights.SelectMany(y => new[] { PushButton.At(-Hall.PillarX, y), PushButton.At(Hall.PillarX, y) })];
         SceneObject[] rocks = [.. heap.Select((_, i) => new Prop(Pictures.Stones[i % Pictures.Stones.Length], at: (0, 900), scale: 1.5f, name: "Stone"))];
@@ -40,7 +40,8 @@ static class GameScene
         };
 
         play.Add(new SD1_LevelController { gameButtons = [.. buttons.Select(button => button.Get<SD1_ButtonBehaviour>())] });
-        play.Add([.. buttons, hearts, bar, TopRow.Pause(ui.PauseGame), .. ui.levelGO, .. ui.victoryGO, ui.defeatGO]);
+        play.Add(new SoundWhile(Sounds.Effect("crowd"), () => SD1_GameManager.instance.GetGameState()));
+        play.Add([.. buttons, hearts, bar, new Prop(Ui.Centred(Pictures.Stump, 70), Place.Top(46, 186)), TopRow.Pause(ui.PauseGame), .. ui.levelGO, .. ui.victoryGO, ui.defeatGO]);
         stones.Add(heap.Select((place, i) => new SceneObject("Place", at: place) { rocks[i] }));
         scene.Add(hall.Build(), new Canvas("Game") { ui, play, ui.historyGO, ui.tutorialGO, stones, ui.MakePausePanel() });
     }

@@ -10,6 +10,7 @@ static class LastPicture
         new Prop(Pictures.Ruins),
         new Prop(Pictures.Stump, at: (-400, -300), scale: 1.1f), new Prop(Pictures.Stump, at: (400, -300), scale: 1.1f, flip: true),
         new Prop(Pictures.Stones[0], at: (-190, -250), scale: 0.75f), new Prop(Pictures.Stones[1], at: (215, -265), scale: 0.7f), new Prop(Pictures.Stones[2], at: (20, -275), scale: 0.9f),
+        new Prop(Pictures.FlowerCup, at: (250, -345), scale: 1.3f), new Prop(Pictures.Cup, at: (-235, -330), scale: 1.2f) { Angle = 78 },
         new SceneObject("Dove", at: (15, -205), scale: 1.5f) { new AnimalView(Animals.Dove) },
     };
 

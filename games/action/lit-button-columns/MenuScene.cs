@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SansaoEDalila;
 
-/// <summary>Samson has his hands on the pillars already.</summary>
+/// <summary>A boy leads Samson into the hall.</summary>
 static class MenuScene
 {
     static readonly AudioClip
@@ -19,7 +19,14 @@ static class MenuScene
                     titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice,
                 },
             },
-            new Hall().Build(),
+            new Prop(Pictures.Room),
+            Pillar(-1), Pillar(1),
+            Hall.Fire(-270), Hall.Fire(270),
+            new SceneObject("Samson and the boy", at: (0, -345), scale: 1.6f) { new Pair(Cast.Samson with { Mood = Mood.Calm }, Cast.BoyWithBowl, Touch.HandInHand).View() },
+            Hall.Table(-1), Hall.Table(1),
             new StartMenu(new SD1_Menu()));
     }
+
+    /// <summary>So near that its head is above the screen: the title has calm ground.</summary>
+    static Prop Pillar(int side) => new(Pictures.Pillars[0], at: (side * 500, -350), scale: 1.3f, flip: side > 0);
 }

@@ -3,7 +3,7 @@ namespace Kelmo.Games.SansaoEDalila;
 /// <summary>The feast hall, its pillars and what breaks off them, and the buttons with their rings.</summary>
 static class Pictures
 {
-    const float High = 636, Half = 92;                                // a pillar, and its shaft to each side
+    const float High = 604, Half = 92;                                // a pillar, and its shaft to each side
 
     static readonly SKColor stone = Mix(Linen, Sand, 0.45f), night = Mix(Plum, Chestnut, 0.5f);
 
@@ -11,9 +11,13 @@ static class Pictures
         Room = Land.Wide(land =>
         {
             land.StoneWall(Mix(night, Clay, 0.3f));
-            land.Clouds(Clear(Mix(night, Rose, 0.35f), 0.6f), (190, 130, 1.5f), (560, 112, 1.2f), (1000, 128, 1.6f));      // smoke
-            land.Beams(Mix(Chestnut, Cocoa, 0.3f), height: 62);
-            foreach (float x in new[] { 80f, 1200f }) land.Glow(x, 360, 330, Apricot, 0.6f);
+            land.Clouds(Clear(Mix(night, Rose, 0.35f), 0.6f), (190, 170, 1.5f), (560, 152, 1.2f), (1000, 168, 1.6f));      // smoke
+            land.Beams(Mix(Chestnut, Cocoa, 0.35f), height: 92);
+            foreach (float x in new[] { 140f, 1140f })
+            {
+                land.Glow(x, 400, 420, Apricot, 0.6f);
+                land.Glow(x, 400, 200, Sun, 0.5f);
+            }
             land.Slabs(560, Mix(Clay, Plum, 0.35f));
             land.Grain();
         }),
@@ -27,7 +31,6 @@ static class Pictures
             land.Slabs(520, Mix(Sand, Rose, 0.3f));
             land.Grain();
         }),
-        Crack = Pen.Draw(pen => DrawCrack(pen, 0, 9)),
         Stump = Pen.Draw(pen => DrawPillar(pen, 2, isBroken: true)),
         FireBowl = Pen.Draw(pen =>
         {
@@ -36,6 +39,12 @@ static class Pictures
             pen.Fill(Shape.Svg($"M-70 -70H70C66 -20 34 4 0 4S-66 -20 -70 -70Z"), Mix(Straw, Clay, 0.25f), 8);
         }),
         Cup = Pen.Draw(Things.Goblet),
+        /// <summary>A cup that was left there, and what grows in it now.</summary>
+        FlowerCup = Pen.Draw(pen =>
+        {
+            pen.At(0, -40, 0.8f, () => Things.Flower(pen, Coral));
+            Things.Goblet(pen);
+        }),
         /// <summary>In front, with the cups on it. It goes on beyond the edge.</summary>
         Table = Pen.Draw(pen =>
         {
@@ -60,9 +69,12 @@ static class Pictures
             pen.At(0, 100, 0.85f, () => Cast.Samson.Draw(pen, Pushing.Hold.PoseOf(Cast.Samson, 0)));
         });
 
-    /// <summary>Whole, with a crack, with two. The floor is at 0.</summary>
     public static readonly Picture[]
+        /// <summary>What runs up a pillar in each level.</summary>
+        Cracks = [.. Enumerable.Range(0, 3).Select(crack => Pen.Draw(pen => DrawCrack(pen, crack)))],
+        /// <summary>As each level finds them: whole, with the first crack, with both. The floor is at 0.</summary>
         Pillars = [.. Enumerable.Range(0, 3).Select(cracks => Pen.Draw(pen => DrawPillar(pen, cracks)))],
+        Chips = [.. new[] { 0f, 50, 110 }.Select(turn => Pen.Draw(pen => pen.At(0, 0, 1, () => pen.Fill(Shape.Round(3, -12, -7, 9, -10, 12, 8, -5, 10), stone, 4), turn))), Bursts.Star],
         Stones = [.. Enumerable.Range(0, 3).Select(turn => Pen.Draw(pen => DrawStone(pen, turn)))];
 
     static void DrawPillar(Pen pen, int cracks, bool isBroken = false)
@@ -75,24 +87,31 @@ static class Pictures
         foreach (float x in new[] { -60f, -20, 20, 60 }) pen.Mark(Shape.Box(x - 6, -High + 60, 12, High - 110, 6), Mix(stone, Shade(stone), 0.45f), shaft);
         pen.Mark(Shape.Box(-Half, -110, 2 * Half, 16, 0), Mix(Pomegranate, stone, 0.2f), shaft);
         pen.Mark(Shape.Box(-Half, -88, 2 * Half, 16, 0), Mix(Lake, stone, 0.2f), shaft);
-        for (int i = 1; i <= cracks; i++) DrawCrack(pen, i, 7);
+        for (int i = 0; i < cracks; i++) DrawCrack(pen, i, shaft);
         pen.Fill(Shape.Box(-Half - 22, -50, 2 * Half + 44, 54, 10), Mix(stone, Sand, 0.4f), 9);
-        if (!isBroken) pen.Fill(Shape.Box(-Half - 24, -High, 2 * Half + 48, 52, 10), Mix(stone, Sun, 0.25f), 9);
+        if (!isBroken) pen.Fill(Shape.Box(-Half - 24, -High, 2 * Half + 48, 40, 10), Mix(stone, Sun, 0.25f), 9);
     }
 
-    /// <summary>From the foot to the roof, each along another way.</summary>
-    static void DrawCrack(Pen pen, int number, float width)
+    /// <summary>From the foot to the roof with small side ways, each somewhere else.</summary>
+    static void DrawCrack(Pen pen, int number, SKPath? stone = null)
     {
-        float middle = new[] { -66f, 68, -34 }[number];
-        var points = new List<float>();
-        for (int i = 0; i <= 15; i++) points.AddRange([middle + new[] { 0f, 14, -9, 11, -14 }[(i + number) % 5], -54 - i * 35]);
+        float[] steps = [14, -20, -4, 16, 10, -24, 8, 12, -18, 6, 15, -13, -9, 20], rises = [30, 46, 24, 38, 52, 28, 44, 34, 20, 50, 36, 26, 42, 30];
+        float x = new[] { -70f, 66, -40 }[number], y = -52;
         SKPath crack = Shape.Build(path =>
         {
-            path.MoveTo(points[0], points[1]);
-            for (int i = 2; i < points.Count; i += 2) path.LineTo(points[i], points[i + 1]);
+            path.MoveTo(x, y);
+            for (int i = 0; y > -High + 44; i++)
+            {
+                int step = (i + 5 * number) % steps.Length;
+                (x, y) = (x + steps[step], MathF.Max(y - rises[step], -High + 40));
+                path.LineTo(x, y);
+                if (i % 3 != 1) continue;
+                path.LineTo(x - MathF.Sign(steps[step]) * 3 + MathF.Sign(steps[step]) * 20, y - 16);
+                path.MoveTo(x, y);
+            }
         });
-        pen.Stroke(crack.Move(3, 2), Clear(Milk, 0.7f), width);
-        pen.Stroke(crack, Mix(Cocoa, Chestnut, 0.3f), width);
+        pen.Stroke(crack.Move(3, 2), Clear(Milk, 0.7f), 6, stone);
+        pen.Stroke(crack, Mix(Cocoa, Chestnut, 0.3f), 6, stone);
     }
 
     static void DrawRing(Pen pen, SKColor colour)

@@ -5,13 +5,15 @@ static class PushButton
 {
     const float RingBefore = 2.3f;
 
+    static readonly Template chips = Bursts.Of(10, 330, scale: 1, Pictures.Chips);
+
     /// <param name="wayOn">For practice: what comes with the first good tap.</param>
     public static SceneObject At(float x, float y, SceneObject? wayOn = null)
     {
         SceneObject ring = new Prop(Pictures.Ring, scale: RingBefore, name: "Ring", active: false);
         var button = new SD1_ButtonBehaviour
         {
-            circleBorder = ring, tutorialButton = wayOn,
+            circleBorder = ring, tutorialButton = wayOn, chips = chips,
             normalSprite = Pictures.Button, clickedSprite = Pictures.PressedButton, litSprite = Pictures.LitButton, ring = Pictures.Ring, shiningRing = Pictures.ShiningRing,
             rightClickSound = Sounds.Effect("stone-drop"), timeOutSound = Sounds.Effect("heart-lost"), wrongClickSound = Sounds.Effect("boing"),
             beatSound = Sounds.Effect("drum"), nowSound = Sounds.Effect("note-sol"),

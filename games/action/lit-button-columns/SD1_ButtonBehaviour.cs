@@ -20,6 +20,9 @@ public sealed class SD1_ButtonBehaviour : Component
     /// <summary>While its ring closes, and the ring's own two looks.</summary>
     public required Picture litSprite, ring, shiningRing;
 
+    /// <summary>Fly off the pillar with a good push.</summary>
+    public required Template chips;
+
     /// <summary>For practice: the way on, which comes with the first good tap.</summary>
     public SceneObject? tutorialButton;
 
@@ -38,7 +41,7 @@ public sealed class SD1_ButtonBehaviour : Component
 
     static SD1_UIManager Ui => SD1_UIManager.instance;
 
-    bool IsPractice => tutorialButton is not null;
+    static bool IsPractice => Ui.GetTutorialState();
 
     /// <summary>Lights it once; for practice again and again, until it is hit.</summary>
     public void BorderCycle()
@@ -97,6 +100,7 @@ public sealed class SD1_ButtonBehaviour : Component
         clicked = true;
         World.Current.Log.Write("Yay");
         rightClickSound.Play();
+        chips.Copy(Object.Parent!, Object.WorldPosition);
         if (IsPractice)
         {
             Rest();

@@ -122,6 +122,7 @@ public sealed class SD1_UIManager : PrefixedHud
         rightCol.Picture = rightColumn[level];
         leftCol.Picture = leftColumn[level];
         barCount.Value = buttonsPressed = 0;
+        Hall.instance.BeginCrack(level);
         goals[level].Count = totalButtonsToPress;
         foreach (SceneObject heart in hearts.Where(heart => heart.Alive())) heart.Destroy();
         hearts.Clear();

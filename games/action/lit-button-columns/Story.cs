@@ -3,13 +3,13 @@ namespace Kelmo.Games.SansaoEDalila;
 /// <summary>The theme's film tells what comes before the game and after it; the last picture is always the game's own.</summary>
 static class Story
 {
-    const int Shorn = 4, Prison = 5, Feast = 6, Pushes = 7;
+    const int Strong = 1, Shorn = 4, Prison = 5, Feast = 6, Pushes = 7;
 
     static ThemeBook Book => ThemeBook.Of(AppConstants.Theme.sansaodalila);
 
     /// <summary>Behind the last words is the hall itself.</summary>
     public static StoryPages Before(Action atEnd) =>
-        new([Words(Shorn), Words(Prison), Words(Feast)], [Shot(Shorn), Later(Shot(Prison)), new SceneObject("Hall")], atEnd);
+        new([Words(Strong), Words(Shorn), Words(Prison), Words(Feast)], [Shot(Strong), Later(Shot(Shorn)), Later(Shot(Prison)), new SceneObject("Hall")], atEnd);
 
     public static StoryPages After(Action atEnd) => new([Words(Pushes), Book.Film.TakeHome], [Shot(Pushes), Later(LastPicture.Morning())], atEnd);
 
