@@ -43,7 +43,11 @@ static class GameScene
         play.Add(new SoundWhile(Sounds.Effect("crowd"), () => SD1_GameManager.instance.GetGameState()));
         play.Add([.. buttons, hearts, bar, new Prop(Ui.Centred(Pictures.Stump, 70), Place.Top(46, 186)), TopRow.Pause(ui.PauseGame), .. ui.levelGO, .. ui.victoryGO, ui.defeatGO]);
         stones.Add(heap.Select((place, i) => new SceneObject("Place", at: place) { rocks[i] }));
-        scene.Add(hall.Build(), new Canvas("Game") { ui, play, ui.historyGO, ui.tutorialGO, stones, ui.MakePausePanel() });
+        SceneObject room = hall.Build();
+        ui.tutorialGO.IsFarOff = stones.IsFarOff = true;
+        foreach (SceneObject panel in ui.victoryGO) panel.IsFarOff = true;
+        room.IsFarOff = play.IsFarOff = SD1_GameManager.instance.levelIndex == 0;                  // behind the story
+        scene.Add(room, new Canvas("Game") { ui, play, ui.historyGO, ui.tutorialGO, stones, ui.MakePausePanel() });
     }
 
     static string TextOf(int level, int count) => level == count - 1 ? Texts.Get("all") : Texts.Get("passed") + (level + 1);

@@ -10,12 +10,15 @@ sealed class Hall(Func<float> cracked) : Component
     /// <summary>Where the pillars stand, from the middle.</summary>
     public const float PillarX = 248;
 
-    const float Floor = -338, Trembles = 0.4f, Falls = 2.4f;
+    const float Floor = -338, Trembles = 0.4f, Leans = 1.5f;
+
+    static readonly Crowd row = new(Seating.Gallery, People: 16);
 
     readonly Person samson = new(Cast.Samson, at: (0, Floor), scale: 1.8f, Pushing.Hold, also: [Pushing.Heave, Gesture.Oops, Gesture.Pray], name: "Samson");
     readonly Image leftCrack = new() { From = FillFrom.Bottom }, rightCrack = new() { From = FillFrom.Bottom, Flip = true };
-    readonly CrowdView guests = new(new Crowd(Seating.Gallery, People: 16)) { Also = [Stir.Cheer] };
+    readonly CrowdView guests = new(row);
     readonly SceneObject gallery = new("Gallery", at: (0, 44));
+    readonly Picture[] cracks = Pictures.Cracks;
     readonly SceneObject[] tables = [Table(-1), Table(1)];
 
     public static Hall instance => Scenes.Find<Hall>()!;
@@ -53,9 +56,12 @@ sealed class Hall(Func<float> cracked) : Component
     /// <summary>Each level has its own.</summary>
     public void BeginCrack(int level)
     {
-        leftCrack.Picture = rightCrack.Picture = Pictures.Cracks[level];
+        leftCrack.Picture = rightCrack.Picture = cracks[level];
         leftCrack.Fill = rightCrack.Fill = 0;
     }
+
+    /// <summary>The last level has begun: soon all arms will go up. They are drawn meanwhile.</summary>
+    public static void PrepareFall() => Scenes.PaintAhead(new SceneObject("Guests") { new CrowdView(row) { Also = [Stir.Cheer] } });
 
     public void Push()
     {
@@ -67,11 +73,13 @@ sealed class Hall(Func<float> cracked) : Component
     /// <summary>That wasn't the moment.</summary>
     public void Slip() => samson.View.Do(Gesture.Oops);
 
+    /// <summary>A stone has come down: the pillars lean a little more, by a jerk, and all arms go up.</summary>
     public void Fall()
     {
-        guests.Do(Stir.Cheer);                                        // all arms go up
-        LeftPillar.Object.TurnTo(12, Falls, Ease.InQuad);
-        RightPillar.Object.TurnTo(-12, Falls, Ease.InQuad);
+        guests.Do(Stir.Cheer);
+        gallery.ShakePosition(9, Trembles);
+        LeftPillar.Object.Angle += Leans;
+        RightPillar.Object.Angle -= Leans;
     }
 
     protected override void OnFrame() => leftCrack.Fill = rightCrack.Fill = Smooth.Approach(leftCrack.Fill, cracked(), perSecond: 6);

@@ -10,14 +10,14 @@ static class PushButton
     /// <param name="wayOn">For practice: what comes with the first good tap.</param>
     public static SceneObject At(float x, float y, SceneObject? wayOn = null)
     {
-        SceneObject ring = new Prop(Pictures.Ring, scale: RingBefore, name: "Ring", active: false);
+        SceneObject ring = new Prop(Pictures.Ring, scale: RingBefore, name: "Ring", active: false), shine = new Prop(Pictures.ShiningRing, name: "Shine", active: false);
         var button = new SD1_ButtonBehaviour
         {
-            circleBorder = ring, tutorialButton = wayOn, chips = chips,
-            normalSprite = Pictures.Button, clickedSprite = Pictures.PressedButton, litSprite = Pictures.LitButton, ring = Pictures.Ring, shiningRing = Pictures.ShiningRing,
+            circleBorder = ring, shine = shine, tutorialButton = wayOn, chips = chips,
+            normalSprite = Pictures.Button, clickedSprite = Pictures.PressedButton, litSprite = Pictures.LitButton,
             rightClickSound = Sounds.Effect("stone-drop"), timeOutSound = Sounds.Effect("heart-lost"), wrongClickSound = Sounds.Effect("boing"),
             beatSound = Sounds.Effect("drum"), nowSound = Sounds.Effect("note-sol"),
         };
-        return new SceneObject("Button", at: (x, y)) { new Image(Pictures.Button) { Touchable = true }, button, new Press(button.Click), ring };
+        return new SceneObject("Button", at: (x, y)) { new Image(Pictures.Button) { Touchable = true }, button, new Press(button.Click), ring, shine };
     }
 }

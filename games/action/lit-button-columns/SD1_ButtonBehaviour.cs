@@ -17,8 +17,11 @@ public sealed class SD1_ButtonBehaviour : Component
 
     public required Picture normalSprite, clickedSprite;
 
-    /// <summary>While its ring closes, and the ring's own two looks.</summary>
-    public required Picture litSprite, ring, shiningRing;
+    /// <summary>While its ring closes.</summary>
+    public required Picture litSprite;
+
+    /// <summary>Rays around the closed ring.</summary>
+    public required SceneObject shine;
 
     /// <summary>Fly off the pillar with a good push.</summary>
     public required Template chips;
@@ -55,7 +58,7 @@ public sealed class SD1_ButtonBehaviour : Component
         StopRoutines();
         circleBorder.StopTweens();
         canClick = false;
-        OpenRing(shown: false);
+        HideRing();
         Get<Image>().Picture = normalSprite;
     }
 
@@ -73,7 +76,7 @@ public sealed class SD1_ButtonBehaviour : Component
         do
         {
             clicked = nonclicked = false;
-            OpenRing(shown: true);
+            OpenRing();
             Get<Image>().Picture = litSprite;
             circleBorder.ScaleTo(1, Closing, Ease.Linear);
             for (int beat = 1; beat <= Beats; beat++)
@@ -82,7 +85,7 @@ public sealed class SD1_ButtonBehaviour : Component
                 yield return Wait.Seconds(Closing / Beats);
             }
             canClick = true;
-            circleBorder.Get<Image>().Picture = shiningRing;
+            shine.Active = circleBorder.Active;
             nowSound.Play();
             yield return Wait.Seconds(Open);
             canClick = false;
@@ -109,7 +112,7 @@ public sealed class SD1_ButtonBehaviour : Component
             return;
         }
         canClick = false;
-        circleBorder.Active = false;
+        HideRing();
         Get<Image>().Picture = normalSprite;
         Ui.ButtonSuccessfulPressed();
     }
@@ -121,19 +124,21 @@ public sealed class SD1_ButtonBehaviour : Component
         Spare();
         Get<Image>().Picture = clickedSprite;
         Object.ShakePosition(5, Shaking);
-        Object.Later(Shaking, () => Get<Image>().Picture = normalSprite);
+        Object.Later(Shaking, () => Get<Image>().Picture = circleBorder.Active ? litSprite : normalSprite);
         if (IsPractice) return;
-        circleBorder.Active = false;
+        HideRing();
         Ui.DecreaseLife();
     }
 
     /// <summary>Who is a little late has lost one life, not two.</summary>
     void Spare() => sparedUntil = Time.Now + Shaking;
 
-    void OpenRing(bool shown)
+    void OpenRing()
     {
         circleBorder.Scale = new Vector2(originalScale);
-        circleBorder.Get<Image>().Picture = ring;
-        circleBorder.Active = shown;
+        circleBorder.Active = true;
+        shine.Active = false;
     }
+
+    void HideRing() => circleBorder.Active = shine.Active = false;
 }

@@ -138,6 +138,7 @@ public sealed class SD1_UIManager : PrefixedHud
     {
         Game.SetGameState(true);
         Buttons.StartLevel();
+        if (level == levelGO.Count - 1) Hall.PrepareFall();
     }
 
     bool End(SceneObject panel)
@@ -154,7 +155,6 @@ public sealed class SD1_UIManager : PrefixedHud
         Game.SetGameState(false);
         gameplayGO.Active = historyGO.Active = tutorialGO.Active = false;
         rockGO.Active = true;
-        Hall.instance.Fall();
         rockItAnimation();
     }
 
@@ -165,6 +165,7 @@ public sealed class SD1_UIManager : PrefixedHud
         {
             rockIndex++;
             rockSound.Play();
+            Hall.instance.Fall();
             if (rockIndex < rocks.Count) rockItAnimation();
             else Game.GoToVictory();
         });

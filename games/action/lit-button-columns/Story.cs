@@ -9,13 +9,21 @@ static class Story
 
     /// <summary>Behind the last words is the hall itself.</summary>
     public static StoryPages Before(Action atEnd) =>
-        new([Words(Strong), Words(Shorn), Words(Prison), Words(Feast)], [Shot(Strong), Later(Shot(Shorn)), Later(Shot(Prison)), new SceneObject("Hall")], atEnd);
+        new([Words(Strong), Words(Shorn), Words(Prison), Words(Feast)], [Young(), Later(Shot(Shorn)), Later(Shot(Prison)), new SceneObject("Hall")], atEnd);
 
     public static StoryPages After(Action atEnd) => new([Words(Pushes), Book.Film.TakeHome], [Shot(Pushes), Later(LastPicture.Morning())], atEnd);
 
     static Term Words(int scene) => Book.Film.Scenes[scene].Moments.First(moment => moment.Words is not null).Words!;
 
-    static Prop Shot(int scene) => StoryPages.Shot(Book.Still(scene));
+    static Prop Shot(int scene) => StoryPages.Shot(Book.StillAt(scene / 7f));
+
+    /// <summary>In the vineyards a lion came; now it would rather be his friend. A film's scene would take longer to open.</summary>
+    public static SceneObject Young() => new("Young")
+    {
+        new Prop(Scenery.Vineyard),
+        new Person(Cast.Samson, at: (-110, -330), scale: 1.75f, Gesture.Cheer),
+        new SceneObject("Lion", at: (240, -330), scale: 1.7f) { Animals.Lion.View(flip: true) },
+    };
 
     static SceneObject Later(SceneObject page)
     {
