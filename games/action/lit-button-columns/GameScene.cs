@@ -41,7 +41,7 @@ static class GameScene
 
         play.Add(new SD1_LevelController { gameButtons = [.. buttons.Select(button => button.Get<SD1_ButtonBehaviour>())] });
         play.Add(new SoundWhile(Sounds.Effect("crowd"), () => SD1_GameManager.instance.GetGameState()));
-        play.Add([.. buttons, hearts, bar, new Prop(Ui.Centred(Pictures.Stump, 70), Place.Top(46, 186)), TopRow.Pause(ui.PauseGame), .. ui.levelGO, .. ui.victoryGO, ui.defeatGO]);
+        play.Add([new SceneObject("Buttons") { buttons }, hearts, bar, new Prop(Ui.Centred(Pictures.Stump, 70), Place.Top(46, 186)), TopRow.Pause(ui.PauseGame), .. ui.levelGO, .. ui.victoryGO, ui.defeatGO]);
         stones.Add(heap.Select((place, i) => new SceneObject("Place", at: place) { rocks[i] }));
         SceneObject room = hall.Build();
         ui.tutorialGO.IsFarOff = stones.IsFarOff = true;

@@ -16,10 +16,10 @@ public sealed class LitButtonColumnsTests
     public void Played_straight_through_the_levels_ask_for_ten_twenty_and_thirty_pushes_ever_faster()
     {
         using Play play = Play.Game(Game);
-        foreach (var (level, pushes, pace) in new[] { (0, 10, 2.3f), (1, 20, 1.7f), (2, 30, 1.3f) })
+        foreach (var (level, pushes, pace) in new[] { (0, 10, 2.4f), (1, 20, 1.7f), (2, 30, 1.3f) })
         {
             play.Until(() => Running(level), seconds: 30, meanwhile: play.Fairly);
-            Assert.Equal((pushes, pace, 3), (Ui.totalButtonsToPress, Lights.timeButtonActive, Ui.lives));
+            Assert.Equal((pushes, pace, 3), (Ui.GetTotalButtonsToPress(), Lights.timeButtonActive, Ui.lives));
             play.Until(() => !Manager.isPlaying, seconds: 90, meanwhile: play.Fairly);
             Assert.Equal((pushes, 3), (Ui.buttonsPressed, Ui.lives));
         }
@@ -54,13 +54,13 @@ public sealed class LitButtonColumnsTests
     public void Who_never_taps_loses_after_three_lightings_and_a_later_level_begins_again_with_ten_pushes()
     {
         using Play play = Begin(level: 1);
-        Assert.Equal(10, Ui.totalButtonsToPress);
+        Assert.Equal((10, 2.4f), (Ui.GetTotalButtonsToPress(), Lights.timeButtonActive));
         play.Until(() => play.Sees("Almost!"), seconds: 9);
         Assert.Equal(0, Ui.lives);
         play.Wait(3);
         play.Tap("Again");
         play.Until(() => play.Sees("LEVEL 2"), seconds: 2);           // neither story nor practice
-        Assert.Equal((1, 3, 10), (Manager.levelIndex, Ui.lives, Ui.totalButtonsToPress));
+        Assert.Equal((1, 3, 10), (Manager.levelIndex, Ui.lives, Ui.GetTotalButtonsToPress()));
     }
 
     [Fact]
@@ -80,7 +80,21 @@ public sealed class LitButtonColumnsTests
         Assert.DoesNotContain(lit.Zip(lit.Skip(1)), pair => pair.First == pair.Second);
     }
 
-    /// <summary>Sees the ring close and taps about when it shines: sometimes before, sometimes after.</summary>
+    [Fact]
+    public void A_level_left_in_its_middle_does_not_go_on_behind_the_next_card()
+    {
+        using Play play = Begin(level: 1);
+        play.Wait(2);
+        play.Tap("Pause");
+        play.Wait(5);
+        Assert.Equal(3, Ui.lives);                                    // nothing runs meanwhile
+        play.Tap("Restart");
+        play.Until(() => play.Sees("LEVEL 2"), seconds: 2);
+        play.Wait(8);
+        Assert.Equal((false, 3), (Manager.isPlaying, Ui.lives));
+    }
+
+    /// <summary>Taps with the fourth beat, more or less: sometimes too early, sometimes too late.</summary>
     [Fact]
     public void A_slow_child_gets_through_the_first_level()
     {
@@ -93,7 +107,7 @@ public sealed class LitButtonColumnsTests
             play.Until(() => !Manager.isPlaying, seconds: 60, meanwhile: () =>
             {
                 if (!Last.circleBorder.Active) waits = true;
-                else if (waits) (tap, waits) = (Time.Now + 1.25 + 0.13 * Math.Sqrt(-2 * Math.Log(1 - child.NextDouble())) * Math.Cos(Math.Tau * child.NextDouble()), false);
+                else if (waits) (tap, waits) = (Time.Now + 1.2 + 0.13 * Math.Sqrt(-2 * Math.Log(1 - child.NextDouble())) * Math.Cos(Math.Tau * child.NextDouble()), false);
                 if (tap == 0 || Time.Now < tap) return;
                 tap = 0;
                 play.Tap(Last.Object);

@@ -60,13 +60,13 @@ static class Pictures
         Ring = Pen.Draw(pen => DrawRing(pen, Milk)),
         ShiningRing = Pen.Draw(pen =>
         {
-            for (int i = 0; i < 12; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Round(3, -7, -82, 7, -82, 0, -108), Sun, 3), i * 30);
+            for (int i = 0; i < 12; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Round(3, -8, -94, 8, -94, 0, -124), Sun, 3), i * 30);
             DrawRing(pen, Sun);
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            foreach (int side in new[] { -1, 1 }) pen.At(side * 86, 100, 0.32f, () => DrawPillar(pen, 1), flip: side > 0);
-            pen.At(0, 100, 0.85f, () => Cast.Samson.Draw(pen, Pushing.Hold.PoseOf(Cast.Samson, 0)));
+            foreach (int side in new[] { -1, 1 }) pen.At(side * 80, 100, 0.355f, () => DrawPillar(pen, 1), flip: side > 0);
+            pen.At(0, 100, 0.86f, () => Cast.Samson.Draw(pen, Pushing.Hold.PoseOf(Cast.Samson, 0)));
         });
 
     public static readonly Picture[]
@@ -116,8 +116,8 @@ static class Pictures
 
     static void DrawRing(Pen pen, SKColor colour)
     {
-        pen.Stroke(Shape.Oval(0, 0, 67, 67), Cocoa, 17);
-        pen.Stroke(Shape.Oval(0, 0, 67, 67), colour, 9);
+        pen.Stroke(Shape.Oval(0, 0, 77, 77), Cocoa, 18);
+        pen.Stroke(Shape.Oval(0, 0, 77, 77), colour, 10);
     }
 
     static void DrawStone(Pen pen, int turn)

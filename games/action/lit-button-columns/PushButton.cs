@@ -3,7 +3,10 @@ namespace Kelmo.Games.SansaoEDalila;
 /// <summary>A button on a pillar, with its ring.</summary>
 static class PushButton
 {
-    const float RingBefore = 2.3f;
+    /// <summary>The ring's size where it touches the button.</summary>
+    public const float Closed = 0.78f;
+
+    const float RingBefore = 2.1f;
 
     static readonly Template chips = Bursts.Of(10, 330, scale: 1, Pictures.Chips);
 

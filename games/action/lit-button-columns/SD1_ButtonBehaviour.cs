@@ -1,13 +1,14 @@
 namespace Kelmo.Games.SansaoEDalila;
 
 /// <summary>
-/// A place on a pillar where Samson can push. A ring closes around it within a second, with a drum beat for each third of
-/// the way; then it shines and rings for half a second: now!
+/// A place on a pillar where Samson can push. A ring closes in on it for a second; for the next half second it is golden, and
+/// a tap counts. Eyes and ears expect the tap a little later than the gold: there the ring reaches the button, and there
+/// falls the fourth beat, a bell after three drums. So who taps with the beat isn't too early.
 /// </summary>
 public sealed class SD1_ButtonBehaviour : Component
 {
-    const float Closing = 1, Open = 0.5f;
-    const int Beats = 3;
+    const float Closing = 1, Open = 0.5f, Beat = 0.4f;
+    const int Drums = 3;
 
     /// <summary>A wrong tap shakes it so long. Meanwhile no further one costs a life: a double tap is one mistake.</summary>
     const float Shaking = 1;
@@ -20,7 +21,7 @@ public sealed class SD1_ButtonBehaviour : Component
     /// <summary>While its ring closes.</summary>
     public required Picture litSprite;
 
-    /// <summary>Rays around the closed ring.</summary>
+    /// <summary>The golden ring, which goes on from there.</summary>
     public required SceneObject shine;
 
     /// <summary>Fly off the pillar with a good push.</summary>
@@ -50,6 +51,7 @@ public sealed class SD1_ButtonBehaviour : Component
     public void BorderCycle()
     {
         Rest();
+        Object.ToFront();                                             // its ring is larger than it is
         Run(Cycle());
     }
 
@@ -57,14 +59,13 @@ public sealed class SD1_ButtonBehaviour : Component
     {
         StopRoutines();
         circleBorder.StopTweens();
-        canClick = false;
-        HideRing();
-        Get<Image>().Picture = normalSprite;
+        GoDark();
     }
 
     public void Click()
     {
-        if (IsPractice ? tutorialButton!.Active : clicked || !SD1_GameManager.instance.GetGameState()) return;      // what was hit rests until it is lit again
+        bool rests = IsPractice ? tutorialButton!.Active : clicked || !SD1_GameManager.instance.GetGameState();     // what was hit, until it is lit again
+        if (rests) return;
         if (canClick) Hit();
         else if (Time.Now >= sparedUntil) Miss();
     }
@@ -78,24 +79,28 @@ public sealed class SD1_ButtonBehaviour : Component
             clicked = nonclicked = false;
             OpenRing();
             Get<Image>().Picture = litSprite;
-            circleBorder.ScaleTo(1, Closing, Ease.Linear);
-            for (int beat = 1; beat <= Beats; beat++)
-            {
-                beatSound.Play(0.3f + 0.15f * beat);
-                yield return Wait.Seconds(Closing / Beats);
-            }
+            Run(CountIn());
+            yield return circleBorder.ScaleTo(1, Closing, Ease.Linear);
             canClick = true;
-            shine.Active = circleBorder.Active;
-            nowSound.Play();
+            if (circleBorder.Active) Shine();
             yield return Wait.Seconds(Open);
-            canClick = false;
+            GoDark();
         }
         while (IsPractice);
-        Rest();
         if (clicked || nonclicked || !SD1_GameManager.instance.GetGameState()) yield break;
         timeOutSound.Play();
         Spare();
         Ui.DecreaseLife();
+    }
+
+    IEnumerator<Wait> CountIn()
+    {
+        for (int drum = 1; drum <= Drums; drum++)
+        {
+            beatSound.Play(0.3f + 0.15f * drum);
+            yield return Wait.Seconds(Beat);
+        }
+        if (canClick) nowSound.Play();
     }
 
     void Hit()
@@ -111,9 +116,7 @@ public sealed class SD1_ButtonBehaviour : Component
             tutorialButton!.Active = true;
             return;
         }
-        canClick = false;
-        HideRing();
-        Get<Image>().Picture = normalSprite;
+        GoDark();
         Ui.ButtonSuccessfulPressed();
     }
 
@@ -130,15 +133,35 @@ public sealed class SD1_ButtonBehaviour : Component
         Ui.DecreaseLife();
     }
 
+    void GoDark()
+    {
+        canClick = false;
+        HideRing();
+        Get<Image>().Picture = normalSprite;
+    }
+
     /// <summary>Who is a little late has lost one life, not two.</summary>
     void Spare() => sparedUntil = Time.Now + Shaking;
 
     void OpenRing()
     {
+        HideRing();
         circleBorder.Scale = new Vector2(originalScale);
+        circleBorder.Alpha = 1;
         circleBorder.Active = true;
-        shine.Active = false;
     }
 
-    void HideRing() => circleBorder.Active = shine.Active = false;
+    void Shine()
+    {
+        circleBorder.Alpha = 0;
+        shine.Scale = Vector2.One;
+        shine.Active = true;
+        shine.ScaleTo(PushButton.Closed, Drums * Beat - Closing, Ease.Linear);
+    }
+
+    void HideRing()
+    {
+        shine.StopTweens();
+        circleBorder.Active = shine.Active = false;
+    }
 }

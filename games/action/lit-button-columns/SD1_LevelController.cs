@@ -6,8 +6,8 @@ public sealed class SD1_LevelController : Component
     /// <summary>At least two.</summary>
     public required List<SD1_ButtonBehaviour> gameButtons;
 
-    /// <summary>Seconds between two lightings. The first level leaves time to breathe.</summary>
-    public float timeButtonActive = 2.3f;
+    /// <summary>Seconds between two lightings. The first level leaves time to breathe, and keeps the beat of the drums.</summary>
+    public float timeButtonActive = 2.4f;
 
     /// <summary>The button lit last.</summary>
     public int lastIndex;

@@ -107,6 +107,7 @@ public sealed class SD1_UIManager : PrefixedHud
     /// <summary>Who tries again has heard the story.</summary>
     protected override void OnFirstFrame()
     {
+        Game.SetGameState(false);                                     // a level may have been left in its middle
         bool isNew = Game.levelIndex == 0;
         (historyGO.Active, gameplayGO.Active) = (isNew, !isNew);
         if (isNew) Hall.instance.Pray();

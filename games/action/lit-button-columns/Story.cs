@@ -3,6 +3,7 @@ namespace Kelmo.Games.SansaoEDalila;
 /// <summary>The theme's film tells what comes before the game and after it; the last picture is always the game's own.</summary>
 static class Story
 {
+    /// <summary>Scenes of the film; the last one is its end.</summary>
     const int Strong = 1, Shorn = 4, Prison = 5, Feast = 6, Pushes = 7;
 
     static ThemeBook Book => ThemeBook.Of(AppConstants.Theme.sansaodalila);
@@ -15,7 +16,7 @@ static class Story
 
     static Term Words(int scene) => Book.Film.Scenes[scene].Moments.First(moment => moment.Words is not null).Words!;
 
-    static Prop Shot(int scene) => StoryPages.Shot(Book.StillAt(scene / 7f));
+    static Prop Shot(int scene) => StoryPages.Shot(Book.StillAt(scene / (float)Pushes));
 
     /// <summary>In the vineyards a lion came; now it would rather be his friend. A film's scene would take longer to open.</summary>
     public static SceneObject Young() => new("Young")
