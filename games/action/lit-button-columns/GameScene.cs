@@ -27,7 +27,7 @@ static class GameScene
         {
             historyGO = Story.Before(() => ui.ChangeModeState()),
             tutorialGO = new SceneObject("Tutorial", active: false) { pages, pages.m_panels },
-            gameplayGO = play, rockGO = stones, rocks = rocks,
+            gameplayGO = play, rockGO = stones, rocks = rocks, dust = new(() => new SceneObject("Dust", scale: 1.8f) { Particles.Burst(12, 560, Pictures.Dust) }),
             levelGO = [.. levels.Select((text, level) => LevelCard.Make(level, text.Now, goals[level], () => ui.StartGame(), () => ui.SayLevel()))], goals = goals,
             victoryGO = [.. won.Select((head, level) => new EndPanel(head.Now, TextOf(level, won.Length), leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), isSaid: false))],
             defeatGO = new EndPanel(Texts.Get("lost"), lost.Now, again: () => ui.RestartGame(), leave: () => ui.QuitGame(), isSaid: false, why: LastPicture.Tired()),

@@ -12,11 +12,11 @@ sealed class Hall(Func<float> cracked) : Component
 
     const float Floor = -338, Trembles = 0.4f, Leans = 1.5f;
 
-    static readonly Crowd row = new(Seating.Gallery, People: 16);
+    public static readonly Crowd Guests = new(Seating.Gallery, People: 16);
 
     readonly Person samson = new(Cast.Samson, at: (0, Floor), scale: 1.8f, Pushing.Hold, also: [Pushing.Heave, Gesture.Oops, Gesture.Pray], name: "Samson");
     readonly Image leftCrack = new() { From = FillFrom.Bottom }, rightCrack = new() { From = FillFrom.Bottom, Flip = true };
-    readonly CrowdView guests = new(row);
+    readonly CrowdView guests = new(Guests);
     readonly SceneObject gallery = new("Gallery", at: (0, 44));
     readonly Picture[] cracks = Pictures.Cracks;
     readonly SceneObject[] tables = [Table(-1), Table(1)];
@@ -61,7 +61,7 @@ sealed class Hall(Func<float> cracked) : Component
     }
 
     /// <summary>The last level has begun: soon all arms will go up. They are drawn meanwhile.</summary>
-    public static void PrepareFall() => Scenes.PaintAhead(new SceneObject("Guests") { new CrowdView(row) { Also = [Stir.Cheer] } });
+    public static void PrepareFall() => Scenes.PaintAhead(new SceneObject("Guests") { new CrowdView(Guests) { Also = [Stir.Cheer] } });
 
     public void Push()
     {

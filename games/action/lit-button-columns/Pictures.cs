@@ -39,6 +39,7 @@ static class Pictures
             pen.Fill(Shape.Svg($"M-70 -70H70C66 -20 34 4 0 4S-66 -20 -70 -70Z"), Mix(Straw, Clay, 0.25f), 8);
         }),
         Cup = Pen.Draw(Things.Goblet),
+        Dust = Pen.Draw(Things.Smoke),
         /// <summary>A cup that was left there, and what grows in it now.</summary>
         FlowerCup = Pen.Draw(pen =>
         {

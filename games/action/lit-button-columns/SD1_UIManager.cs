@@ -31,6 +31,8 @@ public sealed class SD1_UIManager : PrefixedHud
     /// <summary>Each falls to the height of its own place.</summary>
     public required IReadOnlyList<SceneObject> rocks;
 
+    public required Template dust;
+
     public AudioClip? victorySound, defeatSound, rockSound;
     public AudioClip? gameoverPortuguese, gameoverEnglish, gameoverSpanish;
     public required IReadOnlyList<AudioClip> levelAudioPortuguese, levelAudioEnglish, levelAudioSpanish, victoryAudioPortuguese, victoryAudioEnglish, victoryAudioSpanish;
@@ -166,6 +168,7 @@ public sealed class SD1_UIManager : PrefixedHud
         {
             rockIndex++;
             rockSound.Play();
+            dust.Copy(rockGO, rock.WorldPosition).Index = 0;          // it comes out behind the stones
             Hall.instance.Fall();
             if (rockIndex < rocks.Count) rockItAnimation();
             else Game.GoToVictory();

@@ -12,7 +12,7 @@ static class Story
     public static StoryPages Before(Action atEnd) =>
         new([Words(Strong), Words(Shorn), Words(Prison), Words(Feast)], [Young(), Later(Shot(Shorn)), Later(Shot(Prison)), new SceneObject("Hall")], atEnd);
 
-    public static StoryPages After(Action atEnd) => new([Words(Pushes), Book.Film.TakeHome], [Shot(Pushes), Later(LastPicture.Morning())], atEnd);
+    public static StoryPages After(Action atEnd) => new([Words(Pushes), Book.Film.TakeHome], [Falling(), Later(LastPicture.Morning())], atEnd);
 
     static Term Words(int scene) => Book.Film.Scenes[scene].Moments.First(moment => moment.Words is not null).Words!;
 
@@ -24,6 +24,15 @@ static class Story
         new Prop(Scenery.Vineyard),
         new Person(Cast.Samson, at: (-110, -330), scale: 1.75f, Gesture.Cheer),
         new SceneObject("Lion", at: (240, -330), scale: 1.7f) { Animals.Lion.View(flip: true) },
+    };
+
+    static SceneObject Falling() => new("Falling")
+    {
+        new Prop(Pictures.Room), new Prop(Hall.Guests.Picture(Stir.Cheer), at: (0, 44)),
+        new Prop(Pictures.Pillars[2], at: (-270, -338)) { Angle = 9 }, new Prop(Pictures.Pillars[2], at: (270, -338), flip: true) { Angle = -9 },
+        new Person(Cast.Samson, at: (0, -338), scale: 1.8f, Pushing.Hold),
+        new[] { -560f, -420, -170, 170, 330 }.Select(x => new Prop(Pictures.Dust, at: (x, -345), scale: 1.5f, flip: x > 0)),
+        new Prop(Pictures.Stones[0], at: (-530, -300), scale: 0.7f), new Prop(Pictures.Stones[2], at: (400, -330), scale: 0.5f),
     };
 
     static SceneObject Later(SceneObject page)
