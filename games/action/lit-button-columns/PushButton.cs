@@ -8,7 +8,7 @@ static class PushButton
 
     const float RingBefore = 2.1f;
 
-    static readonly Template chips = Bursts.Of(10, 330, scale: 1, Pictures.Chips);
+    static readonly Template chips = Bursts.Of(12, 300, scale: 1.5f, Pictures.Chips);
 
     /// <param name="wayOn">For practice: what comes with the first good tap.</param>
     public static SceneObject At(float x, float y, SceneObject? wayOn = null)
