@@ -1,0 +1,136 @@
+namespace Kelmo.Games.SansaoEDalila;
+
+public sealed class LitButtonColumnsTests
+{
+    const string Game = "lit-button-columns";
+
+    static SD1_GameManager Manager => SD1_GameManager.instance;
+
+    static SD1_UIManager Ui => SD1_UIManager.instance;
+
+    static SD1_LevelController Lights => SD1_LevelController.instance;
+
+    static SD1_ButtonBehaviour Last => Lights.gameButtons[Lights.lastIndex];
+
+    [Fact]
+    public void Played_straight_through_the_levels_ask_for_ten_twenty_and_thirty_pushes_ever_faster()
+    {
+        using Play play = Play.Game(Game);
+        foreach (var (level, pushes, pace) in new[] { (0, 10, 2.4f), (1, 20, 1.7f), (2, 30, 1.3f) })
+        {
+            play.Until(() => Running(level), seconds: 30, meanwhile: play.Fairly);
+            Assert.Equal((pushes, pace, 3), (Ui.GetTotalButtonsToPress(), Lights.timeButtonActive, Ui.lives));
+            play.Until(() => !Manager.isPlaying, seconds: 90, meanwhile: play.Fairly);
+            Assert.Equal((pushes, 3), (Ui.buttonsPressed, Ui.lives));
+        }
+        play.Until(() => play.Sees("ALL LEVELS"), seconds: 1);
+        play.Celebrate(seconds: 20);
+    }
+
+    /// <summary>Seconds after a button was lit at which it is tapped, and what that costs or brings.</summary>
+    [Theory]
+    [InlineData(2, 0)]                                                // not at all
+    [InlineData(2, 0, 0.5f)]                                          // too early
+    [InlineData(2, 0, 0.5f, 0.7f)]                                    // too early, twice
+    [InlineData(2, 1, 0.5f, 1.2f)]                                    // too early, then in time
+    [InlineData(3, 1, 1.2f)]                                          // in time
+    [InlineData(3, 1, 1.2f, 1.35f, 1.8f)]                             // in time, and once more
+    [InlineData(2, 0, 1.6f)]                                          // a little late
+    public void One_lighting_costs_one_life_at_most(int lives, int pushed, params float[] taps)
+    {
+        using Play play = Begin();
+        play.Until(() => Last.circleBorder.Active, seconds: 3);
+        double lit = Time.Now;
+        foreach (float tap in taps)
+        {
+            play.Until(() => Time.Now >= lit + tap, seconds: 2);
+            play.Tap(Last.Object);
+        }
+        play.Until(() => Time.Now >= lit + 2, seconds: 2);
+        Assert.Equal((lives, pushed), (Ui.lives, Ui.buttonsPressed));
+    }
+
+    [Fact]
+    public void Who_never_taps_loses_after_three_lightings_and_a_later_level_begins_again_with_ten_pushes()
+    {
+        using Play play = Begin(level: 1);
+        Assert.Equal((10, 2.4f), (Ui.GetTotalButtonsToPress(), Lights.timeButtonActive));
+        play.Until(() => play.Sees("Almost!"), seconds: 9);
+        Assert.Equal(0, Ui.lives);
+        play.Wait(3);
+        play.Tap("Again");
+        play.Until(() => play.Sees("LEVEL 2"), seconds: 2);           // neither story nor practice
+        Assert.Equal((1, 3, 10), (Manager.levelIndex, Ui.lives, Ui.GetTotalButtonsToPress()));
+    }
+
+    [Fact]
+    public void No_button_is_lit_twice_in_a_row()
+    {
+        using Play play = Begin();
+        Ui.totalButtonsToPress = 60;
+        List<SD1_ButtonBehaviour> lit = [];
+        bool isDark = true;
+        play.Until(() => !Manager.isPlaying, seconds: 200, meanwhile: () =>
+        {
+            if (isDark && Last.circleBorder.Active) lit.Add(Last);
+            isDark = !Last.circleBorder.Active;
+            play.Fairly();
+        });
+        Assert.Equal((60, Lights.gameButtons.Count), (lit.Count, lit.Distinct().Count()));
+        Assert.DoesNotContain(lit.Zip(lit.Skip(1)), pair => pair.First == pair.Second);
+    }
+
+    [Fact]
+    public void A_level_left_in_its_middle_does_not_go_on_behind_the_next_card()
+    {
+        using Play play = Begin(level: 1);
+        play.Wait(2);
+        play.Tap("Pause");
+        play.Wait(5);
+        Assert.Equal(3, Ui.lives);                                    // nothing runs meanwhile
+        play.Tap("Restart");
+        play.Until(() => play.Sees("LEVEL 2"), seconds: 2);
+        play.Wait(8);
+        Assert.Equal((false, 3), (Manager.isPlaying, Ui.lives));
+    }
+
+    /// <summary>Taps with the fourth beat, more or less: sometimes too early, sometimes too late.</summary>
+    [Fact]
+    public void A_slow_child_gets_through_the_first_level()
+    {
+        int won = Enumerable.Range(1, 10).Count(luck =>
+        {
+            var child = new Random(luck);
+            using Play play = Begin(luck: luck);
+            double tap = 0;
+            bool waits = true;
+            play.Until(() => !Manager.isPlaying, seconds: 60, meanwhile: () =>
+            {
+                if (!Last.circleBorder.Active) waits = true;
+                else if (waits) (tap, waits) = (Time.Now + 1.2 + 0.13 * Math.Sqrt(-2 * Math.Log(1 - child.NextDouble())) * Math.Cos(Math.Tau * child.NextDouble()), false);
+                if (tap == 0 || Time.Now < tap) return;
+                tap = 0;
+                play.Tap(Last.Object);
+            });
+            return Ui.lives > 0;
+        });
+        Assert.InRange(won, 8, 10);
+    }
+
+    static bool Running(int level) => Scenes.Active.Name == "Game" && Manager.levelIndex == level && Manager.isPlaying;
+
+    /// <summary>To the beginning of a level.</summary>
+    static Play Begin(int level = 0, int luck = 1)
+    {
+        Play play = Play.Game(Game, luck: luck);
+        if (level > 0)
+        {
+            play.Tap("Play");
+            Manager.levelIndex = level;
+            Ui.RestartGame();
+            play.Frame();
+        }
+        play.Until(() => Running(level), seconds: 30, meanwhile: play.Fairly);
+        return play;
+    }
+}

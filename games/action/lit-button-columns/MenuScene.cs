@@ -1,0 +1,33 @@
+namespace Kelmo.Games.SansaoEDalila;
+
+/// <summary>A boy leads Samson into the hall.</summary>
+static class MenuScene
+{
+    static readonly AudioClip
+        feast = Sounds.Music("storm", new Dress(Shift: 4, Pace: 0.92)), faster = Sounds.Music("storm", new Dress(Shift: 5, Pace: 1)),
+        fastest = Sounds.Music("storm", new Dress(Shift: 6, Pace: 1.08)), morning = Sounds.Music("praise", new Dress(Shift: -3, Lead: "flute"));
+
+    public static void Build(Scene scene)
+    {
+        Term title = Texts.All("title");
+        scene.Add(
+            new SceneObject("Manager")
+            {
+                new SD1_GameManager
+                {
+                    menuTheme = feast, levelTwo = faster, levelThree = fastest, victoryTheme = morning,
+                    titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice,
+                },
+            },
+            new Prop(Pictures.Room),
+            Pillar(-1), Pillar(1),
+            Hall.Fire(-270), Hall.Fire(270),
+            new SceneObject("Samson and the boy", at: (0, -345), scale: 1.6f) { new Pair(Cast.Samson with { Mood = Mood.Calm }, Cast.BoyWithBowl, Touch.HandInHand).View() },
+            Hall.Table(-1), Hall.Table(1),
+            new SceneObject("Next") { new WhenShown(() => Scenes.PaintAhead(new SceneObject("Ahead") { Story.Young(), new Hall(() => 0).Build() })) },
+            new StartMenu(new SD1_Menu()));
+    }
+
+    /// <summary>So near that its head is above the screen: the title has calm ground.</summary>
+    static Prop Pillar(int side) => new(Pictures.Pillars[0], at: (side * 500, -350), scale: 1.3f, flip: side > 0);
+}

@@ -1,0 +1,131 @@
+namespace Kelmo.Games.SansaoEDalila;
+
+/// <summary>The feast hall, its pillars and what breaks off them, and the buttons with their rings.</summary>
+static class Pictures
+{
+    const float High = 604, Half = 92;                                // a pillar, and its shaft to each side
+
+    static readonly SKColor stone = Mix(Linen, Sand, 0.45f), night = Mix(Plum, Chestnut, 0.5f);
+
+    public static readonly Picture
+        Room = Land.Wide(land =>
+        {
+            land.StoneWall(Mix(night, Clay, 0.3f));
+            land.Clouds(Clear(Mix(night, Rose, 0.35f), 0.6f), (190, 170, 1.5f), (560, 152, 1.2f), (1000, 168, 1.6f));      // smoke
+            land.Beams(Mix(Chestnut, Cocoa, 0.35f), height: 92);
+            foreach (float x in new[] { 140f, 1140f })
+            {
+                land.Glow(x, 400, 420, Apricot, 0.6f);
+                land.Glow(x, 400, 200, Sun, 0.5f);
+            }
+            land.Slabs(560, Mix(Clay, Plum, 0.35f));
+            land.Grain();
+        }),
+        Ruins = Land.Wide(land =>
+        {
+            land.Sky(Mix(Sky, Lilac, 0.3f), Mix(Sky, Milk, 0.4f), Mix(Rose, Milk, 0.5f), Mix(Apricot, Milk, 0.5f));
+            land.Sun(640, 300, 54);
+            land.Clouds(Mix(Milk, Rose, 0.2f), (260, 150, 0.9f), (1010, 120, 1));
+            land.Hill(Mix(Lilac, Sky, 0.4f), 400, 370, 392, 360, 396, 372, 400);
+            land.Hill(Mix(Mint, Lilac, 0.25f), 450, 440, 430, 444, 430, 440, 450);
+            land.Slabs(520, Mix(Sand, Rose, 0.3f));
+            land.Grain();
+        }),
+        Stump = Pen.Draw(pen => DrawPillar(pen, 2, isBroken: true)),
+        FireBowl = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Fill(Shape.Svg($"M-14 20H14L24 -250H-24Z").Move(0, 250), Mix(Straw, Clay, 0.5f), 4);
+            pen.Fill(Shape.Svg($"M-70 -70H70C66 -20 34 4 0 4S-66 -20 -70 -70Z"), Mix(Straw, Clay, 0.25f), 8);
+        }),
+        Cup = Pen.Draw(Things.Goblet),
+        Dust = Pen.Draw(Things.Smoke),
+        /// <summary>A cup that was left there, and what grows in it now.</summary>
+        FlowerCup = Pen.Draw(pen =>
+        {
+            pen.At(0, -40, 0.8f, () => Things.Flower(pen, Coral));
+            Things.Goblet(pen);
+        }),
+        /// <summary>In front, with the cups on it. It goes on beyond the edge.</summary>
+        Table = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            SKPath cloth = Shape.Round(8, -220, -74, 150, -74, 166, 40, -220, 40);
+            pen.Fill(cloth, Mix(Pomegranate, Plum, 0.35f), 10);
+            for (float x = -210; x < 170; x += 48) pen.Mark(Shape.Svg($"M{x} -50L{x + 24} -20L{x + 48} -50V-60H{x}Z"), Mix(Sun, Straw, 0.4f), cloth);
+            pen.Fill(Shape.Box(-226, -84, 388, 26, 10), Mix(Pomegranate, Rose, 0.25f), 5);
+        }),
+        Button = RoundButton.Look(Icon.Hand, Mix(stone, Mushroom, 0.35f), radius: 52),
+        LitButton = RoundButton.Look(Icon.Hand, Mix(Lake, Sky, 0.15f), radius: 52),
+        PressedButton = RoundButton.Look(Icon.Hand, Heather, radius: 52, down: true),
+        Ring = Pen.Draw(pen => DrawRing(pen, Milk)),
+        ShiningRing = Pen.Draw(pen =>
+        {
+            for (int i = 0; i < 12; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Round(3, -8, -94, 8, -94, 0, -124), Sun, 3), i * 30);
+            DrawRing(pen, Sun);
+        }),
+        GameIcon = Pen.Draw(pen =>
+        {
+            foreach (int side in new[] { -1, 1 }) pen.At(side * 80, 100, 0.355f, () => DrawPillar(pen, 1), flip: side > 0);
+            pen.At(0, 100, 0.86f, () => Cast.Samson.Draw(pen, Pushing.Hold.PoseOf(Cast.Samson, 0)));
+        });
+
+    public static readonly Picture[]
+        /// <summary>What runs up a pillar in each level.</summary>
+        Cracks = [.. Enumerable.Range(0, 3).Select(crack => Pen.Draw(pen => DrawCrack(pen, crack)))],
+        /// <summary>As each level finds them: whole, with the first crack, with both. The floor is at 0.</summary>
+        Pillars = [.. Enumerable.Range(0, 3).Select(cracks => Pen.Draw(pen => DrawPillar(pen, cracks)))],
+        Chips = [.. new[] { 0f, 50, 110 }.Select(turn => Pen.Draw(pen => pen.At(0, 0, 1, () => pen.Fill(Shape.Round(3, -12, -7, 9, -10, 12, 8, -5, 10), stone, 4), turn))), Bursts.Star],
+        Stones = [.. Enumerable.Range(0, 3).Select(turn => Pen.Draw(pen => DrawStone(pen, turn)))];
+
+    static void DrawPillar(Pen pen, int cracks, bool isBroken = false)
+    {
+        pen.Line = 6;
+        SKPath shaft = Shape.Box(-Half, -High + 20, 2 * Half, High - 30, 8);
+        if (isBroken) shaft = shaft.And(Shape.Svg($"M-200 20V-250L-60 -330L-30 -270L20 -310L60 -220L200 -240V20Z"));
+        pen.Shadow(0, 0, 150);
+        pen.Fill(shaft, stone, 16);
+        foreach (float x in new[] { -60f, -20, 20, 60 }) pen.Mark(Shape.Box(x - 6, -High + 60, 12, High - 110, 6), Mix(stone, Shade(stone), 0.45f), shaft);
+        pen.Mark(Shape.Box(-Half, -110, 2 * Half, 16, 0), Mix(Pomegranate, stone, 0.2f), shaft);
+        pen.Mark(Shape.Box(-Half, -88, 2 * Half, 16, 0), Mix(Lake, stone, 0.2f), shaft);
+        for (int i = 0; i < cracks; i++) DrawCrack(pen, i, shaft);
+        pen.Fill(Shape.Box(-Half - 22, -50, 2 * Half + 44, 54, 10), Mix(stone, Sand, 0.4f), 9);
+        if (!isBroken) pen.Fill(Shape.Box(-Half - 24, -High, 2 * Half + 48, 40, 10), Mix(stone, Sun, 0.25f), 9);
+    }
+
+    /// <summary>From the foot to the roof with small side ways, each somewhere else.</summary>
+    static void DrawCrack(Pen pen, int number, SKPath? stone = null)
+    {
+        float[] steps = [14, -20, -4, 16, 10, -24, 8, 12, -18, 6, 15, -13, -9, 20], rises = [30, 46, 24, 38, 52, 28, 44, 34, 20, 50, 36, 26, 42, 30];
+        float x = new[] { -70f, 66, -40 }[number], y = -52;
+        SKPath crack = Shape.Build(path =>
+        {
+            path.MoveTo(x, y);
+            for (int i = 0; y > -High + 44; i++)
+            {
+                int step = (i + 5 * number) % steps.Length;
+                (x, y) = (x + steps[step], MathF.Max(y - rises[step], -High + 40));
+                path.LineTo(x, y);
+                if (i % 3 != 1) continue;
+                path.LineTo(x - MathF.Sign(steps[step]) * 3 + MathF.Sign(steps[step]) * 20, y - 16);
+                path.MoveTo(x, y);
+            }
+        });
+        pen.Stroke(crack.Move(3, 2), Clear(Milk, 0.7f), 6, stone);
+        pen.Stroke(crack, Mix(Cocoa, Chestnut, 0.3f), 6, stone);
+    }
+
+    static void DrawRing(Pen pen, SKColor colour)
+    {
+        pen.Stroke(Shape.Oval(0, 0, 77, 77), Cocoa, 18);
+        pen.Stroke(Shape.Oval(0, 0, 77, 77), colour, 10);
+    }
+
+    static void DrawStone(Pen pen, int turn)
+    {
+        pen.Line = 6;
+        SKColor colour = Mix(stone, new[] { Clay, Mushroom, Sand }[turn], 0.3f);
+        pen.At(0, 0, 1, () => pen.Fill(Shape.Round(22, -150, -70, -40, -116, 120, -96, 156, 20, 96, 108, -90, 112, -158, 40), colour, 18), turn * 64);
+        pen.Stroke(Shape.Curve(-50, -40, -10, -20, 0, 20, 40, 40), Mix(colour, Shade(colour), 0.8f), 8);
+    }
+}
