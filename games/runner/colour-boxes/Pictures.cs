@@ -6,7 +6,7 @@ static class Pictures
     /// <summary>In the order in which they are drawn by lot.</summary>
     public static readonly IReadOnlyList<SignedColour> Colours = [SignedColour.Purple, SignedColour.Green, SignedColour.Yellow, SignedColour.Blue];
 
-    static readonly Dictionary<SignedColour, Picture> boxes = Colours.ToDictionary(colour => colour, colour => Pen.Draw(pen => DrawBox(pen, colour)));
+    static readonly IReadOnlyDictionary<SignedColour, Picture> boxes = Colours.ToDictionary(colour => colour, colour => Pen.Draw(pen => DrawBox(pen, colour)));
 
     static readonly SKColor stone = Mix(Mix(Heather, Denim, 0.25f), Linen, 0.2f), dark = Mix(Night, Cocoa, 0.55f), iron = Mix(Cocoa, Heather, 0.45f);
 
