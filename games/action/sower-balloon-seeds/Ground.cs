@@ -17,7 +17,7 @@ static class Ground
 
     const int Longest = 4, High = 168;
 
-    static readonly IReadOnlyDictionary<char, Picture[]> looks = new()
+    static readonly IReadOnlyDictionary<char, Picture[]> looks = new Dictionary<char, Picture[]>
     {
         [Good] = EachLength(DrawSoil), [Path] = EachLength(DrawPath), [Stones] = EachLength(DrawStones), [Thorns] = EachLength(DrawThorns),
     };
