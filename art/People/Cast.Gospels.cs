@@ -292,7 +292,7 @@ public static partial class Cast
             Mood = Mood.Angry,
             Stance = Pose.Think with { Left = new(-42, -62), Right = new(12, -112) },
         },
-        Paralytic = Man(Linen) with { Hair = Hair.Curly, HairColour = Night, Pattern = Pattern.Stripes, Trim = Coral, Belt = null, Stance = Pose.Lie },
+        Paralytic = Man(Linen) with { Hair = Hair.Curly, HairColour = Cocoa, Pattern = Pattern.Stripes, Trim = Coral, Belt = null, Stance = Pose.Lie },
         ParalyticHealed = Paralytic with { Mood = Mood.Laugh, InRight = Held.Mat, Stance = Pose.Hold },
         Pharisee = Man(Denim) with
         {
