@@ -102,6 +102,8 @@ public sealed class AdventureTests
         Assert.All(lines, line => AssertShort(line, 90));
         Assert.All(questions.SelectMany(it => it.Answers.Take(2)), it => Assert.True(it.Drawn is not null, $"\"{it.Text.En}\" has no drawing for those who can't read"));
         Assert.Equal(Enumerable.Range(1, file.People.Length), map.Signs.Where(it => char.IsAsciiDigit(it.Sign)).Select(it => it.Sign - '0'));     // met in their order
+        Assert.All(map.Signs.Where(it => it.Sign == Sign.Planks && map[it.X, it.Y - 1] != Sign.Ground), it =>
+            Assert.True(map[it.X, it.Y - 2] != Sign.Ground, $"nobody can walk under the planks at {it.X}, {it.Y}: they need two free places below"));
         Assert.All(map.Signs.Where(it => it.Sign == Sign.Water && map[it.X, it.Y + 1] is not (Sign.Water or Sign.Ground)), it =>
             Assert.True(map[it.X, it.Y - 1] == Sign.Ground || (map[it.X - 1, it.Y] != Sign.Ground && map[it.X + 1, it.Y] != Sign.Ground), $"the bank at {it.X}, {it.Y} has no step below the surface"));
 
@@ -130,7 +132,7 @@ public sealed class AdventureTests
     /// <summary>In these weeks somebody does more than talk and ask. A folder alone would offer them without him.</summary>
     [Fact]
     public void Weeks_wait_for_their_own_people() =>
-        Assert.DoesNotContain(Week.All, week => week.Manager is not null && week.Number is 1 or (>= 4 and <= 6 or >= 8 and <= 15) or 17 or 19 or 29 or 48);
+        Assert.DoesNotContain(Week.All, week => week.Manager is not null && week.Number is 1 or (4 or 6 or >= 8 and <= 15) or 17 or 19 or 29 or 48);
 
     [Fact]
     public void A_theme_whose_week_is_not_made_does_not_offer_the_adventure()

@@ -5,11 +5,11 @@ public sealed class ClassSevenGameManager : TalkingWeekManager
 {
     internal override NpcBehaviour? Special(Cue cue) => cue.Person.Is switch
     {
-        nameof(ThiefClassSevenBehaviour) => Fill(new ThiefClassSevenBehaviour(), cue),
-        nameof(PriestClassSevenBehaviour) => Fill(new PriestClassSevenBehaviour(), cue),
-        nameof(LeviataClassSevenBehaviour) => Fill(new LeviataClassSevenBehaviour(), cue),
-        nameof(ThiefGoodClassSevenBehaviour) => Fill(new ThiefGoodClassSevenBehaviour(), cue),
-        nameof(SamaritanoClassSevenBehaviour) => Fill(new SamaritanoClassSevenBehaviour { HurtMan = Cue.Face("Hurt man") }, cue),
+        nameof(ThiefClassSevenBehaviour) => new ThiefClassSevenBehaviour().With(cue),
+        nameof(PriestClassSevenBehaviour) => new PriestClassSevenBehaviour().With(cue),
+        nameof(LeviataClassSevenBehaviour) => new LeviataClassSevenBehaviour().With(cue),
+        nameof(ThiefGoodClassSevenBehaviour) => new ThiefGoodClassSevenBehaviour().With(cue),
+        nameof(SamaritanoClassSevenBehaviour) => new SamaritanoClassSevenBehaviour { HurtMan = Cue.Face("Hurt man") }.With(cue),
         _ => null,
     };
 
@@ -22,13 +22,5 @@ public sealed class ClassSevenGameManager : TalkingWeekManager
         }
         m_kiroPlayer.OnNPCFinishTalk();
         HandleFinishGame();
-    }
-
-    /// <summary>All of them say and ask equally much.</summary>
-    static RoadBehaviour Fill(RoadBehaviour person, Cue cue)
-    {
-        (person.IntroductionConversation, person.PosIntro, person.FirstQuiz) = (cue.Hello, cue.Tells, cue.Asks);
-        (person.PosQuizOne, person.SecondQuiz, person.EndingConversation) = (cue.Then, cue.AsksToo, cue.Goodbye);
-        return person;
     }
 }
