@@ -1,0 +1,16 @@
+namespace Kelmo.Games.OBomSamaritano;
+
+/// <summary>All six are safe: a word about it, then the party.</summary>
+static class GameEndScene
+{
+    const float Looks = 7;
+
+    public static void Build(Scene scene)
+    {
+        LastPicture.Build(scene);
+        var sign = new SpokenSign();
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
+            new Canvas { sign, new PartyAfter(Looks), new WhenShown(() => sign.Show(Texts.Get("end"))) });
+    }
+}
