@@ -7,33 +7,35 @@ public sealed class Buoy : Component
 {
     public required Image Look { get; init; }
 
+    public bool IsEmpty => Look.Picture == Pictures.Buoy;
+
     /// <param name="typeNPC">Who sits in it now.</param>
     public void SetTrigger(string typeNPC) => Look.Picture = Pictures.InBuoy[typeNPC];
 
     public void Empty() => Look.Picture = Pictures.Buoy;
 }
 
-/// <summary>The rope from the buoy up to Kiro's hands, as much of it as is out.</summary>
+/// <summary>As much of the rope as hangs out, from the buoy up to Kiro's hands.</summary>
 sealed class Rope : Visual
 {
-    const float Strand = 18, Hands = -0.75f;
+    const float Strand = 16;
 
     static readonly Picture strand = Pen.Draw(pen =>
     {
-        pen.Fill(Shape.Box(-6, -Strand - 1, 12, Strand + 2, 3), Straw, 2);
-        pen.Stroke(Shape.Svg($"M-5 -4L5 -14"), Chestnut, 3);
+        pen.Fill(Shape.Box(-5, -Strand - 1, 10, Strand + 2, 3), Straw, 2);
+        pen.Stroke(Shape.Svg($"M-4 -3L4 -12"), Chestnut, 3);
     });
 
-    /// <summary>Where it is tied to the buoy, below the rope's own place.</summary>
-    public required float Tied { get; init; }
+    /// <summary>The height of the hands, seen from Kiro.</summary>
+    public required float Hands { get; init; }
 
     public override IEnumerable<Picture> Pictures => [strand];
 
-    public override SKRect Bounds => SKRect.Create(-6, -400, 12, 400);
+    public override SKRect Bounds => SKRect.Create(-6, -300, 12, 300);
 
     public override void Draw(Painter painter)
     {
-        float length = (Hands - Object.Parent!.Y + Tied) * 72;
-        for (float y = 0; y < length; y += Strand) painter.Draw(strand, Object, RestScale, shift: new Vector2(0, y));
+        float length = (Hands - Object.Y - Object.Parent!.Y) / River.Pixel;
+        for (float up = 0; up < length; up += Strand) painter.Draw(strand, Object, RestScale, shift: new Vector2(0, up));
     }
 }

@@ -5,8 +5,7 @@ sealed class FairPlayer : IFairPlayer
 {
     public void Play(IHand hand)
     {
-        if (HUDController.Found is not { m_canTouch: true } || Lookout.Way is not float way) return;
-        if (MathF.Abs(way) > Lookout.Near) hand.Press(way < 0 ? Key.Left : Key.Right);
-        else hand.Press(Key.Space);
+        if (Lookout.IsAbove) hand.Press(Key.Space);
+        else if (Lookout.Way is float way) hand.Press(way < 0 ? Key.Left : Key.Right);
     }
 }

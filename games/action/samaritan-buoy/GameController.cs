@@ -3,7 +3,8 @@ namespace Kelmo.Games.OBomSamaritano;
 /// <summary>Brings the sheep, then the wolves, and counts who is safe.</summary>
 public sealed class GameController : Singleton<GameController>
 {
-    const int InLevel = 3;
+    public const int InLevel = 3, All = 2 * InLevel;
+
     const float FadeStep = 0.01f, TextStays = 5, FastRiver = 2.5f;
 
     /// <summary>Where the river carries the three, and how fast.</summary>
@@ -36,8 +37,6 @@ public sealed class GameController : Singleton<GameController>
 
     /// <summary>Of both levels together.</summary>
     public int Saved => m_currentLevel * InLevel - m_charToRescue;
-
-    public const int All = 2 * InLevel;
 
     public void SetPause(bool p_set) => m_pause = p_set;
 

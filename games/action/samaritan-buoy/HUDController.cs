@@ -11,6 +11,8 @@ public sealed class HUDController : Singleton<HUDController>
 
     public required Label m_timerText;
 
+    public required Tally Safe { get; init; }
+
     public void OnLeftButton() => Walk(-1);
 
     public void OnRightButton() => Walk(1);
@@ -41,6 +43,11 @@ public sealed class HUDController : Singleton<HUDController>
 
     /// <summary>The last rescue stops the clock: nobody loses a game that is won.</summary>
     static bool IsPlaying => GameController.Found is { m_charToRescue: > 0 };
+
+    protected override void OnFrame()
+    {
+        if (GameController.Found is GameController game && Safe.Count != GameController.InLevel - game.m_charToRescue) Safe.Count++;
+    }
 
     void Walk(int direction)
     {

@@ -1,16 +1,21 @@
 namespace Kelmo.Games.OBomSamaritano;
 
-/// <summary>Clock and buttons; it is there while the child plays.</summary>
+/// <summary>Clock, buttons, and who is still in the water; it is there while the child plays.</summary>
 static class HudScene
 {
     public static void Build(Scene scene)
     {
         var time = new Label("", Plate.Style);
-        var hud = new HUDController { m_timerText = time };
-        var buttons = new Arrows(hud.OnLeftButton, hud.OnRightButton, act: (Icon.Drop, hud.OnShootButton), helps: () => Lookout.Way is float way && MathF.Abs(way) > Lookout.Near ? new Vector2(way, 0) : default);
-        SceneObject lower = buttons.Child("Act")!, help = new("Help to lower");
+        bool isLater = GameController.Found is { m_currentLevel: 2 };
+        var safe = new Tally(Pictures.Swimmers[isLater ? Pictures.PurpleWolf : Pictures.Sheep].Head, goal: GameController.InLevel, at: Place.TopLeft(206, 54));
+        var hud = new HUDController { m_timerText = time, Safe = safe };
+        var buttons = new Arrows(hud.OnLeftButton, hud.OnRightButton, act: (Icon.Drop, hud.OnShootButton), helps: () => Lookout.IsAbove ? default : new Vector2(Lookout.Way ?? 0, 0));
+        SceneObject lower = buttons.Child("Act")!;
         lower.Add(new Prop(Pictures.Buoy, scale: 0.8f));
-        help.Add(new PressHere(first: 0.5f) { { lower, () => Lookout.Way is float way && MathF.Abs(way) <= Lookout.Near } });
-        scene.Add(new Canvas("Hud") { new SceneObject("Controls") { hud }, TopRow.Clock(time), buttons, help });
+        scene.Add(new Canvas("Hud")
+        {
+            new SceneObject("Controls") { hud }, safe, TopRow.Clock(time), buttons,
+            new SceneObject("Help") { new PressHere(first: 0.5f) { { lower, () => Lookout.IsAbove } } },
+        });
     }
 }

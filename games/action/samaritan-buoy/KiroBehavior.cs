@@ -16,7 +16,7 @@ public sealed class KiroBehavior : Component, IContactListener
     /// <summary>The layer of all who can be rescued.</summary>
     public const int Animals = 8;
 
-    readonly AudioClip m_ropeClip = Sounds.Effect("whoosh");
+    readonly AudioClip m_ropeClip = Sounds.Effect("whoosh"), splashes = Sounds.Effect("splash"), croaks = Sounds.Effect("frog");
 
     Routine? way;
 
@@ -35,6 +35,11 @@ public sealed class KiroBehavior : Component, IContactListener
 
     /// <summary>Shown for a moment where somebody was caught.</summary>
     public required Template m_catchTemplate;
+
+    public required Template Splash { get; init; }
+
+    /// <summary>Comes up when nobody else was there, and hops back into the water.</summary>
+    public required Template Frog { get; init; }
 
     /// <summary>One frame's step.</summary>
     /// <param name="p_direction">-1 is left, 1 is right.</param>
@@ -82,13 +87,25 @@ public sealed class KiroBehavior : Component, IContactListener
         m_rope.Y = Top;
         yield return Wait.Frame;
         for (; m_rope.Y - Steps.Of(RopeStep) > Bottom; m_rope.Y -= Steps.Of(RopeStep)) yield return Wait.Frame;
+        splashes.Play(0.5f);
+        Splash.Copy(at: m_buoyAnim.Object.WorldPosition);
         yield return Wait.Seconds(Rests);
         m_rope.Y = FromBottom;
+        if (m_buoyAnim.IsEmpty) m_buoyAnim.SetTrigger(Pictures.Frog);
         yield return Wait.Frame;
         for (; m_rope.Y + Steps.Of(RopeStep) < Up; m_rope.Y += Steps.Of(RopeStep)) yield return Wait.Frame;
         yield return Wait.Seconds(Rests);
+        if (m_canCollide) LetFrogGo();
         m_shootRoutine = false;
         m_canCollide = true;
+    }
+
+    void LetFrogGo()
+    {
+        m_buoyAnim.Empty();
+        croaks.Play();
+        SceneObject frog = Frog.Copy(at: m_buoyAnim.Object.WorldPosition);
+        frog.Later(0.45f, frog.Destroy);
     }
 
     IEnumerator<Wait> Walk(float across)

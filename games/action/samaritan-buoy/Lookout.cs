@@ -4,7 +4,9 @@ namespace Kelmo.Games.OBomSamaritano;
 static class Lookout
 {
     /// <summary>From here the buoy reaches them.</summary>
-    public const float Near = 0.7f;
+    const float Near = 0.9f;
+
+    public static bool IsAbove => Way is float way && MathF.Abs(way) <= Near;
 
     /// <summary>To the nearest one whom Kiro can reach now, to the right or left; nothing while nobody is there or he has his hands full.</summary>
     public static float? Way

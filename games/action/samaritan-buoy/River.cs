@@ -1,51 +1,102 @@
 namespace Kelmo.Games.OBomSamaritano;
 
-/// <summary>The river in flood: banks, brown waves that run to the right, the rope bridge over them.</summary>
+/// <summary>The river in flood: banks under water, brown waves that run to the right, and the rope bridge over them. It counts in small units.</summary>
 static class River
 {
-    public const float Pixel = 1 / 72f, Deck = 1.1f;
+    public const float Pixel = 1 / 72f, Deck = 1;
+
+    /// <summary>How high the waves stand, from the farthest row to the one in front of the animals.</summary>
+    const float Far = -0.9f, Middle = -1.9f, Near = -2.75f;
 
     const int Period = 1024, High = 300, Copies = 3;
 
-    static readonly SKColor mud = Mix(Mix(Clay, Olive, 0.45f), Linen, 0.2f);
+    /// <summary>From the upper edge of a row's picture down to its waves.</summary>
+    const float Surface = 60;
 
-    /// <summary>Both banks under a clear sky.</summary>
-    public static readonly Picture Land = Art.Land.Wide(land =>
+    /// <summary>Beyond the right edge of every screen, where a row that stands still begins.</summary>
+    const float Edge = 12;
+
+    static readonly SKColor mud = Mix(Mix(Clay, Olive, 0.45f), Linen, 0.25f);
+
+    static readonly Picture far = Waves(14, 128, Mix(mud, Linen, 0.15f)), middle = Waves(20, 170, mud), near = Waves(28, 256, Mix(mud, Chestnut, 0.22f), Driftwood);
+
+    static readonly Picture deck = Pen.Draw(DrawBridge);
+
+    /// <summary>Baby Moses's week has palms on its banks.</summary>
+    static bool IsInEgypt => AppController.SELECTED_WEEK == AppConstants.Theme.moises;
+
+    static readonly Picture[] lands = [.. new[] { true, false }.SelectMany(palms => new[] { Banks(rain: true, palms), Banks(rain: false, palms) })];
+
+    /// <summary>Grey-green, while the rain falls.</summary>
+    public static Picture InRain => lands[IsInEgypt ? 0 : 2];
+
+    public static Picture InSun => lands[IsInEgypt ? 1 : 3];
+
+    public static SceneObject Bridge => new Prop(deck, at: (0, Deck), scale: Pixel, name: "Bridge");
+
+    /// <summary>All of it, as it stands in menus and explanations.</summary>
+    /// <param name="scale">1 fills the screen.</param>
+    /// <param name="swimmers">Between the waves, in the river's own units.</param>
+    /// <param name="above">On the bridge or below it.</param>
+    public static SceneObject Still(float scale, SceneObject[] swimmers, params SceneObject[] above) => new("River", scale: scale / Pixel)
     {
-        land.DaySky();
-        land.Sun(960, 110, 50);
-        land.Hill(Mix(Mint, Lilac, 0.4f), 300, 250, 290, 262, 300, 240, 290);
-        land.Hill(Mix(Meadow, Mint, 0.4f), 330, 300, 332, 352, 350, 320, 300);
-        land.Put(Growth.OliveTree, Olive, (90, 340, 1), (230, 352, 0.7f), (1190, 336, 1.1f));
-        land.Water(360, Mix(mud, Linen, 0.3f), mud, Shade(mud));
+        new Prop(InRain, scale: 1.2f * Pixel), Behind(), Bridge, swimmers, Before(), above,
+    };
+
+    /// <param name="runs">Left out, the water stands still.</param>
+    public static SceneObject[] Behind(Wrap? slow = null, Wrap? runs = null) => [Row("Far water", far, Far, slow), Row("Water", middle, Middle, runs)];
+
+    public static SceneObject Before(Wrap? runs = null) => Row("Near water", near, Near, runs);
+
+    public static Wrap Runs(float speed) => new() { m_sprWidth = 2 * Period * Pixel, m_moveSpeed = speed };
+
+    static SceneObject Row(string name, Picture waves, float y, Wrap? runs)
+    {
+        var row = new SceneObject(name, at: (Edge, y + Surface * Pixel));
+        if (runs is not null) row.Add(runs);
+        for (int i = 0; i < Copies; i++) row.Add(new Prop(waves, at: (-(i + 0.5f) * Period * Pixel, -High / 2 * Pixel), scale: Pixel));
+        return row;
+    }
+
+    static Picture Waves(float height, float length, SKColor colour, Action<Land>? among = null) => Land.Strip(land =>
+    {
+        among?.Invoke(land);
+        land.Waves(Surface + height / 2, height, length, colour);
+        land.Waves(150, height * 1.2f, length * 2, Mix(colour, Shade(colour), 0.25f), shift: 60);
+        land.Grain(0.6f);
+    }, Period, High);
+
+    /// <summary>What the river has torn away.</summary>
+    static void Driftwood(Land land)
+    {
+        land.Put(Things.Log, (190, 76, 1.1f));
+        land.Put(Things.DryBranch, (720, 62, 1.1f));
+    }
+
+    static Picture Banks(bool rain, bool palms) => Land.Wide(land =>
+    {
+        SKColor Wet(SKColor colour) => rain ? Mix(colour, Mix(Cypress, Mushroom, 0.5f), 0.5f) : colour;
+        if (rain) land.Sky(Mix(Cypress, Mushroom, 0.55f), Mix(Mix(Cypress, Mushroom, 0.5f), Mint, 0.4f), Mix(Mint, Mushroom, 0.25f));
+        else land.DaySky();
+        if (!rain) land.Sun(900, 104, 50);
+        land.Clouds(rain ? Clear(Mix(Cypress, Night, 0.4f), 0.55f) : Clear(Milk, 0.85f), (180, 90, 1.9f), (560, 64, 2.1f), (1060, 84, 2), (820, 130, 1.2f));
+        land.Hill(Wet(Mix(Mint, Lilac, 0.5f)), 300, 230, 280, 232, 300, 220, 290);
+        land.Hill(Wet(Mix(Meadow, Mint, 0.4f)), 322, 300, 340, 366, 356, 316, 300);
+        Action<Pen, SKColor> tree = palms ? Growth.Palm : Growth.OliveTree;
+        land.Put(tree, Wet(Olive), (70, 372, 1.25f), (240, 380, 0.9f), (1100, 384, 1), (1230, 370, 1.3f));
+        land.Put(pen => Buildings.House(pen, Wet(Milk), Wet(Coral)), (400, 352, 0.6f), (930, 350, 0.55f));
+        land.Pen.Gradient(Shape.Box(-4, 366, land.Width + 8, 400, 0), 366, 500, Mix(mud, Linen, 0.35f), mud);
         land.Grain();
     });
 
-    static readonly Picture far = Waves(16, 128, mud), middle = Waves(22, 170, Mix(mud, Clay, 0.25f)), near = Waves(30, 256, Mix(mud, Chestnut, 0.3f));
-
-    static readonly Picture deck = Pen.Draw(pen =>
+    /// <summary>Planks in a row, and ropes to hold on to behind them.</summary>
+    static void DrawBridge(Pen pen)
     {
-        for (int side = 0; side < 2; side++) pen.Stroke(Shape.Svg($"M-700 {-92 + side * 10}Q0 {-56 + side * 8} 700 {-92 + side * 10}"), side == 0 ? Chestnut : Straw, 6);
-        for (int x = -660; x <= 660; x += 60) pen.Stroke(Shape.Svg($"M{x} {-72}V8"), Straw, 4);
-        for (int x = -680; x < 700; x += 40) pen.At(x, 8, 1, () => pen.Fill(Shape.Box(-18, -8, 36, 18, 4), x / 40 % 2 == 0 ? Clay : Mix(Clay, Straw, 0.4f), 5), x * 7 % 5 - 2);
-    });
-
-    public static SceneObject Bridge() => new Prop(deck, at: (0, Deck), scale: Pixel, name: "Bridge");
-
-    /// <summary>A row of waves; the first one is "Water", and the others go with it.</summary>
-    public static SceneObject Row(string name, int row, float y, Wrap runs, float pace)
-    {
-        var it = new SceneObject(name, at: (0, y)) { runs };
-        Picture picture = row == 0 ? far : row == 1 ? middle : near;
-        for (int i = 0; i < Copies; i++) it.Add(new Prop(picture, at: (-(i + 0.5f) * Period * Pixel, -High / 2 * Pixel), scale: Pixel));
-        return it;
+        const int Half = 800;
+        static float Sag(float x) => -104 + 30 * (1 - x * x / Half / Half);
+        for (int x = -Half; x <= Half; x += 70) pen.Stroke(Shape.Svg($"M{x} {Sag(x)}V6"), Chestnut, 5);
+        pen.Fill(Shape.Tube(Shape.Svg($"M{-Half} {Sag(Half)}Q0 {Sag(0) * 2 - Sag(Half)} {Half} {Sag(Half)}"), 11), Straw, 3);
+        for (int x = -Half; x < Half; x += 44)
+            pen.At(x + 22, 10, 1, () => pen.Fill(Shape.Box(-20, -10, 40, 22, 5), x / 44 % 3 == 0 ? Clay : Mix(Clay, Straw, x / 44 % 2 == 0 ? 0.25f : 0.45f), 6), x * 7 % 5);
     }
-
-    public static Wrap NewWrap(float speed) => new() { m_sprWidth = 2 * Period * Pixel, m_moveSpeed = speed };
-
-    static Picture Waves(float height, float length, SKColor colour) => Art.Land.Strip(land =>
-    {
-        land.Waves(height + 6, height, length, colour);
-        land.Grain(0.6f);
-    }, Period, High);
 }
