@@ -7,12 +7,12 @@ public sealed class Buoy : Component
 {
     public required Image Look { get; init; }
 
-    public bool IsEmpty => Look.Picture == Pictures.Buoy;
+    /// <summary>Who sits in it now.</summary>
+    public string? Guest { get; private set; }
 
-    /// <param name="typeNPC">Who sits in it now.</param>
-    public void SetTrigger(string typeNPC) => Look.Picture = Pictures.InBuoy[typeNPC];
+    public void SetTrigger(string typeNPC) => (Guest, Look.Picture) = (typeNPC, Pictures.InBuoy[typeNPC]);
 
-    public void Empty() => Look.Picture = Pictures.Buoy;
+    public void Empty() => (Guest, Look.Picture) = (null, Pictures.Buoy);
 }
 
 /// <summary>As much of the rope as hangs out, from the buoy up to Kiro's hands.</summary>

@@ -10,7 +10,7 @@ public sealed class GameController : Singleton<GameController>
     /// <summary>Where the river carries the three, and how fast.</summary>
     static readonly (float X, float Speed)[] places = [(6, 2), (0, 1.5f), (-6, 1)];
 
-    readonly AudioClip m_rescued = Sounds.Effect("heart-won");
+    readonly AudioClip m_rescued = Sounds.Effect("heart-won"), bleats = Sounds.Effect("sheep"), howls = Sounds.Effect("wolf");
 
     public int m_charToRescue = InLevel, m_currentLevel = 1;
 
@@ -73,7 +73,7 @@ public sealed class GameController : Singleton<GameController>
         (m_charToRescue, m_currentLevel) = (InLevel, 1);
         FloatBehavior[] sheep = [Put(m_sheepTemplate, -2.15f, 0), Put(m_sheepTemplate, -1.95f, 1), Put(m_sheepTemplate, -2.35f, 2)];
         sheep[1].Object.Scale *= new Vector2(-1, 1);
-        yield return Run(CarryIn(sheep));
+        yield return Run(CarryIn(sheep, bleats));
         yield return Wait.Seconds(2);
         yield return m_kiroScript.Go(0.75f);
         m_blackBars.Toggle();
@@ -84,7 +84,7 @@ public sealed class GameController : Singleton<GameController>
     {
         DestroyHUD();
         yield return m_kiroScript.Go(1.25f);
-        m_kiroScript.m_buoyAnim.Empty();
+        m_kiroScript.SetDown();
         yield return Wait.Seconds(0.5f);
         m_blackBars.Toggle();
         yield return Wait.Seconds(1.5f);
@@ -101,7 +101,7 @@ public sealed class GameController : Singleton<GameController>
         (m_charToRescue, m_currentLevel) = (InLevel, 2);
         FloatBehavior[] wolves = [Put(m_purpleWolfTemplate, -2.5f, 0), Put(m_yellowWolfTemplate, -2.5f, 1), Put(m_redWolfTemplate, -2.5f, 2)];
         foreach (FloatBehavior wolf in wolves) wolf.m_moveSpeed = 0;
-        yield return Run(CarryIn(wolves));
+        yield return Run(CarryIn(wolves, howls));
         Voice.Text = Texts.Get("wolves");
         for (m_screenText.Alpha = 0; m_screenText.Alpha < 1; m_screenText.Alpha += Steps.Of(FadeStep)) yield return Wait.Frame;
         m_screenText.Alpha = 1;
@@ -126,15 +126,17 @@ public sealed class GameController : Singleton<GameController>
         return floats;
     }
 
-    IEnumerator<Wait> CarryIn(FloatBehavior[] animals)
+    IEnumerator<Wait> CarryIn(FloatBehavior[] animals, AudioClip cry)
     {
         yield return Wait.Seconds(2);
-        Routine[] ways = [.. animals.Select((it, i) => Run(Carry(it.Object, places[i].X, places[i].Speed)))];
+        Routine[] ways = [.. animals.Select((it, i) => Run(Carry(it.Object, places[i].X, places[i].Speed, cry)))];
         foreach (Routine way in ways) yield return way;
     }
 
-    static IEnumerator<Wait> Carry(SceneObject animal, float x, float speed)
+    /// <summary>It calls for help on the way.</summary>
+    static IEnumerator<Wait> Carry(SceneObject animal, float x, float speed, AudioClip cry)
     {
+        animal.Later(speed * 2, () => cry.Play(0.7f));
         for (; animal.X < x; animal.X += speed * Time.Delta) yield return Wait.Frame;
     }
 

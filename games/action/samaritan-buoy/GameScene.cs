@@ -8,8 +8,9 @@ static class GameScene
     public static void Build(Scene scene)
     {
         Camera.HalfHeight = 5;
-        KiroBehavior kiro = Hero.Kiro(x: 14);
-        Wrap water = River.Runs(1.4f), slow = River.Runs(0.8f), quick = River.Runs(2);
+        var bank = new Bank();
+        KiroBehavior kiro = Hero.Kiro(x: 14, bank);
+        Wrap water = River.Runs(1.4f), slow = River.Runs(0), quick = River.Runs(0);
         var bars = new BlackBars();
         SceneObject swimmers = new("Swimmers"), text = new("Screen Text", at: (0, 60)) { new Label(Texts.Get("wolves"), Ui.Title(60)) };
         text.Alpha = 0;
@@ -24,13 +25,17 @@ static class GameScene
         scene.Add(
         [
             new SceneObject("Land", scale: River.Pixel) { new Fading(() => 1 - Rain(), River.InRain, River.InSun) },
-            .. River.Behind(slow, water), River.Bridge, swimmers, River.Before(quick), kiro.Object,
+            new SceneObject("Bank") { bank }, .. River.Behind(slow, water), River.Bridge, swimmers, River.Before(quick), kiro.Object,
             new Foreground(Front.Reeds, Corner.Left, size: 0.66f, scale: River.Pixel), new Foreground(Front.Reeds, Corner.Right, size: 0.55f, scale: River.Pixel),
             Weather.Rain(Rain, River.Pixel),
             new SceneObject("Glass") { new RunningDrops(drop, Rain) },
             new Canvas("Frame")
             {
-                new SceneObject("Game") { game, voice, new BackgroundMusic(MenuScene.Music), new WeatherSound(() => 0.6f * Rain()), new SoundWhile(Sounds.Effect("river"), () => true) { Volume = 0.3f } },
+                new SceneObject("Game")
+                {
+                    game, voice, new EachFrame(() => (slow.m_moveSpeed, quick.m_moveSpeed) = (0.6f * water.m_moveSpeed, 1.4f * water.m_moveSpeed)),
+                    new BackgroundMusic(MenuScene.Music), new WeatherSound(() => 0.6f * Rain()), new SoundWhile(Sounds.Effect("river"), () => true) { Volume = 0.3f },
+                },
                 new SceneObject("Black Bars") { bars, Bar(1), Bar(-1) },
                 text, TopRow.Pause("Level1"),
             },

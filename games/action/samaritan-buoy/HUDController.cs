@@ -13,6 +13,9 @@ public sealed class HUDController : Singleton<HUDController>
 
     public required Tally Safe { get; init; }
 
+    /// <summary>Gone while they do nothing.</summary>
+    public required SceneObject Buttons { get; init; }
+
     public void OnLeftButton() => Walk(-1);
 
     public void OnRightButton() => Walk(1);
@@ -46,6 +49,7 @@ public sealed class HUDController : Singleton<HUDController>
 
     protected override void OnFrame()
     {
+        Buttons.Active = m_canTouch;
         if (GameController.Found is GameController game && Safe.Count != GameController.InLevel - game.m_charToRescue) Safe.Count++;
     }
 

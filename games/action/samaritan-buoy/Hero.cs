@@ -18,7 +18,7 @@ static class Hero
     static readonly Template splash = Bursts.Water(River.Pixel),
         frog = new(() => new Prop(Pictures.FrogAlone, scale: River.Pixel, name: "Frog") { new SinkBehavior { m_sinkSpeed = 5 } });
 
-    public static KiroBehavior Kiro(float x)
+    public static KiroBehavior Kiro(float x, Bank? bank = null)
     {
         var view = new FigureView(Pictures.Kiro) { Also = [.. Strides.All, Gesture.Cheer], FacesLeft = true };
         var buoy = new Buoy { Look = new Image(Pictures.Buoy) };
@@ -27,7 +27,7 @@ static class Hero
             new SceneObject("Strands", at: (0, Tied), scale: River.Pixel) { new Rope { Hands = Hands } },
             new SceneObject("Buoy", at: (0, Tied - Ring)) { new CircleCollider(0.45f) { IsSolid = false }, buoy, new SceneObject("Look", scale: River.Pixel) { buoy.Look } },
         };
-        var kiro = new KiroBehavior { m_rope = rope, m_buoyAnim = buoy, m_catchTemplate = caught, Splash = splash, Frog = frog };
+        var kiro = new KiroBehavior { m_rope = rope, m_buoyAnim = buoy, m_catchTemplate = caught, Splash = splash, Frog = frog, Bank = bank ?? new Bank() };
         _ = new SceneObject("Kiro", at: (x, Height)) { kiro, new SceneObject("Figure", at: (0, Feet), scale: Size) { view, new Strides(view) }, rope };
         return kiro;
     }

@@ -8,14 +8,12 @@ static class HudScene
         var time = new Label("", Plate.Style);
         bool isLater = GameController.Found is { m_currentLevel: 2 };
         var safe = new Tally(Pictures.Swimmers[isLater ? Pictures.PurpleWolf : Pictures.Sheep].Head, goal: GameController.InLevel, at: Place.TopLeft(206, 54));
-        var hud = new HUDController { m_timerText = time, Safe = safe };
+        var controls = new SceneObject("Controls");
+        var hud = new HUDController { m_timerText = time, Safe = safe, Buttons = controls };
         var buttons = new Arrows(hud.OnLeftButton, hud.OnRightButton, act: (Icon.Drop, hud.OnShootButton), helps: () => Lookout.IsAbove ? default : new Vector2(Lookout.Way ?? 0, 0));
         SceneObject lower = buttons.Child("Act")!;
         lower.Add(new Prop(Pictures.Buoy, scale: 0.8f));
-        scene.Add(new Canvas("Hud")
-        {
-            new SceneObject("Controls") { hud }, safe, TopRow.Clock(time), buttons,
-            new SceneObject("Help") { new PressHere(first: 0.5f) { { lower, () => Lookout.IsAbove } } },
-        });
+        controls.Add([buttons, new SceneObject("Help") { new PressHere(first: 0.5f) { { lower, () => Lookout.IsAbove } } }]);
+        scene.Add(new Canvas("Hud") { new SceneObject("Clock") { hud }, safe, TopRow.Clock(time), controls });
     }
 }

@@ -38,6 +38,8 @@ public sealed class KiroBehavior : Component, IContactListener
 
     public required Template Splash { get; init; }
 
+    public required Bank Bank { get; init; }
+
     /// <summary>Comes up when nobody else was there, and hops back into the water.</summary>
     public required Template Frog { get; init; }
 
@@ -91,13 +93,20 @@ public sealed class KiroBehavior : Component, IContactListener
         Splash.Copy(at: m_buoyAnim.Object.WorldPosition);
         yield return Wait.Seconds(Rests);
         m_rope.Y = FromBottom;
-        if (m_buoyAnim.IsEmpty) m_buoyAnim.SetTrigger(Pictures.Frog);
+        if (m_buoyAnim.Guest is null) m_buoyAnim.SetTrigger(Pictures.Frog);
         yield return Wait.Frame;
         for (; m_rope.Y + Steps.Of(RopeStep) < Up; m_rope.Y += Steps.Of(RopeStep)) yield return Wait.Frame;
         yield return Wait.Seconds(Rests);
         if (m_canCollide) LetFrogGo();
         m_shootRoutine = false;
         m_canCollide = true;
+    }
+
+    /// <summary>Whom he has carried stands on the bank from now on.</summary>
+    public void SetDown()
+    {
+        if (m_buoyAnim.Guest is string guest) Bank.Welcome(guest, Steps.Across(Object.X) > 0.5f);
+        m_buoyAnim.Empty();
     }
 
     void LetFrogGo()
@@ -120,7 +129,7 @@ public sealed class KiroBehavior : Component, IContactListener
         HUDController.Found?.SetCanTouch(false);
         bool right = Steps.Across(Object.X) >= 0.5f;
         for (IEnumerator<Wait> walk = Walk(right ? 1.25f : -0.25f); walk.MoveNext();) yield return walk.Current;
-        m_buoyAnim.Empty();
+        SetDown();
         yield return Wait.Seconds(Ashore);
         for (IEnumerator<Wait> walk = Walk(right ? 0.75f : 0.25f); walk.MoveNext();) yield return walk.Current;
         HUDController.Found?.SetCanTouch(true);

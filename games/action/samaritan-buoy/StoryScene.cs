@@ -41,6 +41,6 @@ static class StoryScene
 
     static SceneObject JesusTells() => new("Jesus tells")
     {
-        new Prop(Scenery.Galilee), new Person(Cast.Jesus, at: (-170, -270), scale: 1.75f, Gesture.Welcome, facesLeft: false), new Person(Cast.Kiro, at: (170, -280), scale: 1.6f, Gesture.Glad, facesLeft: true),
+        new Prop(Scenery.Galilee), new Person(Cast.Jesus, at: (-210, -270), scale: 1.75f, Gesture.Welcome, facesLeft: false), new Person(Cast.Kiro, at: (70, -280), scale: 1.6f, Gesture.Glad, facesLeft: true),
     };
 }
