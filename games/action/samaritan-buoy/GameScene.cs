@@ -12,7 +12,7 @@ static class GameScene
         KiroBehavior kiro = Hero.Kiro(x: 14, bank);
         Wrap water = River.Runs(1.4f), slow = River.Runs(0), quick = River.Runs(0);
         var bars = new BlackBars();
-        SceneObject swimmers = new("Swimmers"), text = new("Screen Text", at: (0, 60)) { new Label(Texts.Get("wolves"), Ui.Title(60)) };
+        SceneObject swimmers = new("Swimmers"), text = new("Screen Text", at: (0, 318)) { new Label(Texts.Get("wolves"), Ui.Title(50)) };
         text.Alpha = 0;
         var voice = new SpokenText("");
         var game = new GameController

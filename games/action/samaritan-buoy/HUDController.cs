@@ -4,7 +4,7 @@ namespace Kelmo.Games.OBomSamaritano;
 public sealed class HUDController : Singleton<HUDController>
 {
     /// <summary>Seconds that are left.</summary>
-    public int m_timer = 90;
+    public int m_timer = 120;
 
     /// <summary>Off while Kiro carries somebody ashore.</summary>
     public bool m_canTouch = true;

@@ -82,8 +82,8 @@ static class River
         land.Clouds(rain ? Clear(Mix(Cypress, Night, 0.4f), 0.55f) : Clear(Milk, 0.85f), (180, 90, 1.9f), (560, 64, 2.1f), (1060, 84, 2), (820, 130, 1.2f));
         land.Hill(Wet(Mix(Mint, Lilac, 0.5f)), 300, 230, 280, 232, 300, 220, 290);
         land.Hill(Wet(Mix(Meadow, Mint, 0.4f)), 322, 300, 340, 366, 356, 316, 300);
-        Action<Pen, SKColor> tree = palms ? Growth.Palm : Growth.OliveTree;
-        land.Put(tree, Wet(Olive), (70, 372, 1.25f), (240, 380, 0.9f), (1100, 384, 1), (1230, 370, 1.3f));
+        if (palms) land.Put(Growth.Palm, Wet(Olive), (70, 372, 2), (250, 380, 1.5f), (1090, 384, 1.6f), (1230, 370, 2.1f));
+        else land.Put(Growth.OliveTree, Wet(Olive), (70, 372, 1.25f), (240, 380, 0.9f), (1100, 384, 1), (1230, 370, 1.3f));
         land.Put(pen => Buildings.House(pen, Wet(Milk), Wet(Coral)), (400, 352, 0.6f), (930, 350, 0.55f));
         land.Pen.Gradient(Shape.Box(-4, 366, land.Width + 8, 400, 0), 366, 500, Mix(mud, Linen, 0.35f), mud);
         land.Grain();

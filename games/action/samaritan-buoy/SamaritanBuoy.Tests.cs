@@ -16,10 +16,10 @@ public sealed class SamaritanBuoyTests
     public void Who_lowers_the_buoy_well_saves_sheep_and_wolves(int luck)
     {
         using Play play = Begin(luck);
-        play.Until(() => Game.m_currentLevel == 2, seconds: 90, meanwhile: play.Fairly);
+        play.Until(() => Game.m_currentLevel == 2, seconds: 120, meanwhile: play.Fairly);
         play.Until(() => CanPlay, seconds: 35);
-        Assert.Equal((2, 3, 90), (Game.m_currentLevel, Game.m_charToRescue, Hud.m_timer));
-        play.Until(() => play.Scene == "GameEnd", seconds: 93, meanwhile: play.Fairly);
+        Assert.Equal((2, 3, 120), (Game.m_currentLevel, Game.m_charToRescue, Hud.m_timer));
+        play.Until(() => play.Scene == "GameEnd", seconds: 123, meanwhile: play.Fairly);
         play.Celebrate(seconds: 9);
     }
 
@@ -42,7 +42,7 @@ public sealed class SamaritanBuoyTests
         using Play play = Begin();
         SaveAll(play);
         play.Until(() => CanPlay, seconds: 40);
-        play.Until(() => play.Sees(OutOfTime), seconds: 92);
+        play.Until(() => play.Sees(OutOfTime), seconds: 122);
         play.Wait(1);
         play.Tap("Again");
         play.Until(() => CanPlay, seconds: 20);
@@ -97,7 +97,7 @@ public sealed class SamaritanBuoyTests
     {
         using Play play = Begin(luck);
         float rests = 3;
-        play.Until(() => Game.m_currentLevel == 2 || play.Sees(OutOfTime), seconds: 120, meanwhile: () =>
+        play.Until(() => Game.m_currentLevel == 2 || play.Sees(OutOfTime), seconds: 140, meanwhile: () =>
         {
             rests -= Time.Delta;
             if (rests > 0 || !CanPlay || Lookout.Way is not float way) return;
