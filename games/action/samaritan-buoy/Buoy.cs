@@ -5,12 +5,14 @@ namespace Kelmo.Games.OBomSamaritano;
 /// <summary>The ring at the end of the rope, empty or with somebody in it.</summary>
 public sealed class Buoy : Component
 {
+    readonly Dictionary<string, Picture> guests = Pictures.InBuoy;
+
     public required Image Look { get; init; }
 
     /// <summary>Who sits in it now.</summary>
     public string? Guest { get; private set; }
 
-    public void SetTrigger(string typeNPC) => (Guest, Look.Picture) = (typeNPC, Pictures.InBuoy[typeNPC]);
+    public void SetTrigger(string typeNPC) => (Guest, Look.Picture) = (typeNPC, guests[typeNPC]);
 
     public void Empty() => (Guest, Look.Picture) = (null, Pictures.Buoy);
 }

@@ -73,6 +73,7 @@ public sealed class GameController : Singleton<GameController>
         (m_charToRescue, m_currentLevel) = (InLevel, 1);
         FloatBehavior[] sheep = [Put(m_sheepTemplate, -2.15f, 0), Put(m_sheepTemplate, -1.95f, 1), Put(m_sheepTemplate, -2.35f, 2)];
         sheep[1].Object.Scale *= new Vector2(-1, 1);
+        HudScene.PaintAhead();
         yield return Run(CarryIn(sheep, bleats));
         yield return Wait.Seconds(2);
         yield return m_kiroScript.Go(0.75f);
@@ -101,6 +102,7 @@ public sealed class GameController : Singleton<GameController>
         (m_charToRescue, m_currentLevel) = (InLevel, 2);
         FloatBehavior[] wolves = [Put(m_purpleWolfTemplate, -2.5f, 0), Put(m_yellowWolfTemplate, -2.5f, 1), Put(m_redWolfTemplate, -2.5f, 2)];
         foreach (FloatBehavior wolf in wolves) wolf.m_moveSpeed = 0;
+        HudScene.PaintAhead();
         yield return Run(CarryIn(wolves, howls));
         Voice.Text = Texts.Get("wolves");
         for (m_screenText.Alpha = 0; m_screenText.Alpha < 1; m_screenText.Alpha += Steps.Of(FadeStep)) yield return Wait.Frame;

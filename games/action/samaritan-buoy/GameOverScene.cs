@@ -19,7 +19,7 @@ static class GameOverScene
             River.Still(1, []),
             new Canvas
             {
-                over,
+                new SceneObject("Over") { over, new PlayAtStart(Sounds.Effect("time-up")) },
                 new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => over.ToGame("Level1"), leave: () => over.ToMenu("Menu"), why: Hauled()) { Active = true },
             });
     }

@@ -16,6 +16,9 @@ public sealed class HUDController : Singleton<HUDController>
     /// <summary>Gone while they do nothing.</summary>
     public required SceneObject Buttons { get; init; }
 
+    /// <summary>The last seconds are heard.</summary>
+    public bool IsEnding => m_timer <= 10 && IsPlaying;
+
     public void OnLeftButton() => Walk(-1);
 
     public void OnRightButton() => Walk(1);

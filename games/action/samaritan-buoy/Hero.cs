@@ -15,7 +15,7 @@ static class Hero
 
     static readonly Template caught = new(() => new SceneObject("Caught", scale: River.Pixel, order: 5) { new SceneObject("Word", at: (0, 92)) { new PopIn(), new Label(Texts.Get("caught"), Ui.Title(56)) } });
 
-    static readonly Template splash = Bursts.Water(River.Pixel),
+    static readonly Template splash = Bursts.Water(River.Pixel), stars = Bursts.Stars(River.Pixel),
         frog = new(() => new Prop(Pictures.FrogAlone, scale: River.Pixel, name: "Frog") { new SinkBehavior { m_sinkSpeed = 5 } });
 
     public static KiroBehavior Kiro(float x, Bank? bank = null)
@@ -27,7 +27,7 @@ static class Hero
             new SceneObject("Strands", at: (0, Tied), scale: River.Pixel) { new Rope { Hands = Hands } },
             new SceneObject("Buoy", at: (0, Tied - Ring)) { new CircleCollider(0.45f) { IsSolid = false }, buoy, new SceneObject("Look", scale: River.Pixel) { buoy.Look } },
         };
-        var kiro = new KiroBehavior { m_rope = rope, m_buoyAnim = buoy, m_catchTemplate = caught, Splash = splash, Frog = frog, Bank = bank ?? new Bank() };
+        var kiro = new KiroBehavior { m_rope = rope, m_buoyAnim = buoy, m_catchTemplate = caught, Splash = splash, Stars = stars, Frog = frog, Bank = bank ?? new Bank() };
         _ = new SceneObject("Kiro", at: (x, Height)) { kiro, new SceneObject("Figure", at: (0, Feet), scale: Size) { view, new Strides(view) }, rope };
         return kiro;
     }

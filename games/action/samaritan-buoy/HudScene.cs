@@ -3,7 +3,12 @@ namespace Kelmo.Games.OBomSamaritano;
 /// <summary>Clock, buttons, and who is still in the water; it is there while the child plays.</summary>
 static class HudScene
 {
-    public static void Build(Scene scene)
+    public static void Build(Scene scene) => scene.Add(new Canvas("Hud") { Pieces() });
+
+    /// <summary>While the animals come, so that nothing stutters when the child may begin.</summary>
+    public static void PaintAhead() => Scenes.PaintAhead(new SceneObject("Hud", scale: 1 / Camera.Zoom) { Pieces() });
+
+    static SceneObject[] Pieces()
     {
         var time = new Label("", Plate.Style);
         bool isLater = GameController.Found is { m_currentLevel: 2 };
@@ -14,6 +19,6 @@ static class HudScene
         SceneObject lower = buttons.Child("Act")!;
         lower.Add(new Prop(Pictures.Buoy, scale: 0.8f));
         controls.Add([buttons, new SceneObject("Help") { new PressHere(first: 0.5f) { { lower, () => Lookout.IsAbove } } }]);
-        scene.Add(new Canvas("Hud") { new SceneObject("Clock") { hud }, safe, TopRow.Clock(time), controls });
+        return [new SceneObject("Time") { hud, new SoundWhile(Sounds.Effect("clock"), () => hud.IsEnding) { Volume = 0.5f } }, safe, TopRow.Clock(time), controls];
     }
 }

@@ -38,6 +38,8 @@ public sealed class KiroBehavior : Component, IContactListener
 
     public required Template Splash { get; init; }
 
+    public required Template Stars { get; init; }
+
     public required Bank Bank { get; init; }
 
     /// <summary>Comes up when nobody else was there, and hops back into the water.</summary>
@@ -73,6 +75,7 @@ public sealed class KiroBehavior : Component, IContactListener
         GameController.instance.PlayerScored();
         SceneObject sign = m_catchTemplate.Copy(at: animal.WorldPosition);
         sign.Later(0.5f, sign.Destroy);
+        Stars.Copy(at: animal.WorldPosition);
         other.Enabled = false;
         animal.Later(0.25f, animal.Destroy);
         if (GameController.instance.m_charToRescue > 0) Begin(CarryAshore());

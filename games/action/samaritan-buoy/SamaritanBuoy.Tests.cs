@@ -83,6 +83,18 @@ public sealed class SamaritanBuoyTests
         Assert.InRange(Steps.Across(Kiro.Object.X), 0.7f, 0.76f);
     }
 
+    [Fact]
+    public void Behind_the_pause_nothing_is_thrown_and_no_time_passes()
+    {
+        using Play play = Begin();
+        play.Tap("Pause");
+        play.Wait(1);
+        int left = Hud.m_timer;
+        play.Press(Key.Space);
+        play.Press(Key.Left, seconds: 2);
+        Assert.Equal((left, false, 0.75f), (Hud.m_timer, Kiro.m_shootRoutine, MathF.Round(Steps.Across(Kiro.Object.X), 2)));
+    }
+
     [Theory, InlineData(Key.Left, 0.05f), InlineData(Key.Right, 0.95f)]
     public void Nobody_walks_off_the_bridge(Key way, float end)
     {
