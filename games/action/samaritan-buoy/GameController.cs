@@ -52,8 +52,25 @@ public sealed class GameController : Singleton<GameController>
     {
         m_charToRescue--;
         m_rescued.Play();
-        if (m_charToRescue == 0) Run(m_currentLevel == 1 ? BetweenLevels() : End());
+        if (m_charToRescue > 0) return;
+        if (m_currentLevel == 1) CallCutscene();
+        else CallGameEnd();
     }
+
+    public void SpawnSheep() => Run(Sheep());
+
+    public void SpawnWolves() => Run(Wolves());
+
+    /// <summary>Between the levels.</summary>
+    public void CallCutscene() => Run(BetweenLevels());
+
+    public void CallGameEnd() => Run(End());
+
+    public void CallBlackBars() => m_blackBars.Toggle();
+
+    public void CallHUD() => Scenes.Add("HUD");
+
+    public void DestroyHUD() => Scenes.Remove("HUD");
 
     public void TimeOver()
     {
@@ -63,9 +80,9 @@ public sealed class GameController : Singleton<GameController>
 
     protected override void OnFirstFrame()
     {
-        m_blackBars.Toggle();
+        CallBlackBars();
         m_kiroScript.Object.Position = new Vector2(Steps.XAt(1.25f), 3);
-        Run(Sheep());
+        SpawnSheep();
     }
 
     IEnumerator<Wait> Sheep()
@@ -77,7 +94,7 @@ public sealed class GameController : Singleton<GameController>
         yield return Run(CarryIn(sheep, bleats));
         yield return Wait.Seconds(2);
         yield return m_kiroScript.Go(0.75f);
-        m_blackBars.Toggle();
+        CallBlackBars();
         CallHUD();
     }
 
@@ -87,12 +104,12 @@ public sealed class GameController : Singleton<GameController>
         yield return m_kiroScript.Go(1.25f);
         m_kiroScript.SetDown();
         yield return Wait.Seconds(0.5f);
-        m_blackBars.Toggle();
+        CallBlackBars();
         yield return Wait.Seconds(1.5f);
-        Run(Wolves());
+        SpawnWolves();
         yield return Wait.Seconds(20);
         yield return m_kiroScript.Go(0.75f);
-        m_blackBars.Toggle();
+        CallBlackBars();
         yield return Wait.Seconds(0.5f);
         CallHUD();
     }
@@ -141,8 +158,4 @@ public sealed class GameController : Singleton<GameController>
         animal.Later(speed * 2, () => cry.Play(0.7f));
         for (; animal.X < x; animal.X += speed * Time.Delta) yield return Wait.Frame;
     }
-
-    static void CallHUD() => Scenes.Add("HUD");
-
-    static void DestroyHUD() => Scenes.Remove("HUD");
 }

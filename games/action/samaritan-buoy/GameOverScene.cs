@@ -26,12 +26,12 @@ static class GameOverScene
 
     static Why Hauled()
     {
-        const float Deck = 26, At = 130;
+        const float Deck = 14, At = 130;
         Picture sheep = Animals.Sheep.Standing, rope = Pen.Draw(pen => pen.Fill(Shape.Tube(Shape.Svg($"M0 {-Deck - 8}V84"), 9), Straw, 3));
         return new Why(Why.Time,
             new Prop(River.InRain, at: (0, 40), scale: 0.55f),
             new SceneObject("Bridge", at: (0, Deck - 0.75f * River.Deck / River.Pixel), scale: 0.75f / River.Pixel) { River.Bridge },
-            new Prop(sheep, at: (At - 84, Deck), scale: 0.72f), new Prop(sheep, at: (At + 84, Deck), scale: 0.72f, flip: true),
-            new SceneObject("Kiro", at: (At, 0)) { new Sway(3, 2.4f), new Prop(rope), new Prop(Pictures.KiroInBuoy, at: (0, -68), scale: 0.8f) });
+            new Prop(sheep, at: (At - 84, Deck), scale: 0.68f), new Prop(sheep, at: (At + 84, Deck), scale: 0.68f, flip: true),
+            new SceneObject("Kiro", at: (At, 0)) { new Sway(3, 2.4f), new Prop(rope), new Prop(Pictures.KiroInBuoy, at: (0, -56), scale: 0.68f) });
     }
 }

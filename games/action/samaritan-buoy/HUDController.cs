@@ -52,7 +52,7 @@ public sealed class HUDController : Singleton<HUDController>
 
     protected override void OnFrame()
     {
-        Buttons.Active = m_canTouch;
+        Buttons.Active = m_canTouch && IsPlaying;
         if (GameController.Found is GameController game && Safe.Count != GameController.InLevel - game.m_charToRescue) Safe.Count++;
     }
 
