@@ -5,7 +5,7 @@ public sealed class Bank : Component
 {
     const float Ground = -0.12f, First = 7.6f, Apart = 1.5f, Size = 0.48f * River.Pixel;
 
-    readonly Dictionary<string, Template> guests = Pictures.Swimmers.ToDictionary(it => it.Key, it => new Template(() =>
+    readonly IReadOnlyDictionary<string, Template> guests = Pictures.Swimmers.ToDictionary(it => it.Key, it => new Template(() =>
         new SceneObject(it.Key, scale: Size) { new PopIn(), new AnimalView(it.Value with { Temper = Temper.Happy }) }));
 
     int left, right;

@@ -5,7 +5,7 @@ namespace Kelmo.Games.OBomSamaritano;
 /// <summary>The ring at the end of the rope, empty or with somebody in it.</summary>
 public sealed class Buoy : Component
 {
-    readonly Dictionary<string, Picture> guests = Pictures.InBuoy;
+    readonly IReadOnlyDictionary<string, Picture> guests = Pictures.InBuoy;
 
     public required Image Look { get; init; }
 

@@ -16,7 +16,7 @@ static class LastPicture
             .. row.Select((who, i) => who == "" ? null : Head(who, i - 3)).OfType<SceneObject>(),
             new Prop(blanket, at: (0, Ground)),
             new Prop(Pen.Draw(Things.Campfire), at: (0, Ground - 22), scale: 1.3f),
-            Weather.Steam(() => 0.2f),
+            Weather.Steam(() => 0.1f),
         ]);
     }
 

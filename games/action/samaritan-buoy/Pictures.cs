@@ -9,7 +9,7 @@ static class Pictures
     public static readonly Figure Kiro = Cast.Kiro with { Stance = new Pose(new(-2, -68), new(6, -86)) { Turn = 0.4f }, InRight = DrawGrip, InLeft = DrawGrip };
 
     /// <summary>All who fall into the water, by the names that the buoy knows them by.</summary>
-    public static readonly Dictionary<string, Beast> Swimmers = new()
+    public static readonly IReadOnlyDictionary<string, Beast> Swimmers = new Dictionary<string, Beast>
     {
         [Sheep] = Animals.Sheep with { Temper = Temper.Surprised },
         [PurpleWolf] = WolfOf(Plum), [YellowWolf] = WolfOf(Sun), [RedWolf] = WolfOf(Coral),
@@ -21,7 +21,7 @@ static class Pictures
     public static readonly Picture FrogAlone = Pen.Draw(pen => pen.At(0, 30, 0.7f, () => Animals.Frog.Draw(pen)));
 
     /// <summary>What the buoy looks like with each of them in it. The frog comes up when nobody else did.</summary>
-    public static readonly Dictionary<string, Picture> InBuoy = Swimmers.Select(it => (it.Key, Look: Pen.Draw(pen => DrawInBuoy(pen, it.Value))))
+    public static readonly IReadOnlyDictionary<string, Picture> InBuoy = Swimmers.Select(it => (it.Key, Look: Pen.Draw(pen => DrawInBuoy(pen, it.Value))))
         .Append((Frog, Pen.Draw(pen =>
         {
             Things.LifeBuoy(pen);
