@@ -3,7 +3,8 @@ namespace Kelmo.Games.OBomSamaritano;
 /// <summary>All six under one blanket at the fire, wolf beside sheep, with Kiro in the middle.</summary>
 static class LastPicture
 {
-    const float Ground = -330;
+    /// <summary>The party has its arrow at the right.</summary>
+    const float Middle = -30, Ground = -330;
 
     static readonly Picture blanket = Pen.Draw(DrawBlanket);
 
@@ -12,15 +13,15 @@ static class LastPicture
         string[] row = [Pictures.Sheep, Pictures.RedWolf, Pictures.Sheep, "", Pictures.PurpleWolf, Pictures.Sheep, Pictures.YellowWolf];
         scene.Add([
             new Prop(River.InSun.In(Daylight.Evening)),
-            new Person(Cast.Kiro with { Mood = Mood.Laugh }, at: (0, Ground + 4), scale: 1.75f),
+            new Person(Cast.Kiro with { Mood = Mood.Laugh }, at: (Middle, Ground + 4), scale: 1.75f),
             .. row.Select((who, i) => who == "" ? null : Head(who, i - 3)).OfType<SceneObject>(),
-            new Prop(blanket, at: (0, Ground)),
-            new Prop(Pen.Draw(Things.Campfire), at: (0, Ground - 22), scale: 1.3f),
+            new Prop(blanket, at: (Middle, Ground)),
+            new Prop(Pen.Draw(Things.Campfire), at: (Middle, Ground - 22), scale: 1.3f),
             Weather.Steam(() => 0.1f),
         ]);
     }
 
-    static SceneObject Head(string who, int place) => new(who, at: (place * 145, Ground + 196 - Math.Abs(place) * 8), scale: 1.75f)
+    static SceneObject Head(string who, int place) => new(who, at: (Middle + place * 132, Ground + 196 - Math.Abs(place) * 8), scale: 1.75f)
     {
         new Sway(3, 2 + place * 0.17f), new Prop((Pictures.Swimmers[who] with { Temper = Temper.Happy }).Head, flip: place > 0),
     };
