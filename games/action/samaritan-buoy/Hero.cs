@@ -1,0 +1,44 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.OBomSamaritano;
+
+/// <summary>Kiro on the bridge, with the buoy hanging below him; and those who swim there.</summary>
+static class Hero
+{
+    /// <summary>Where he stands when his feet are on the planks.</summary>
+    public const float Height = 3;
+
+    const float Size = 1.25f * River.Pixel, Feet = River.Deck - Height, Hands = Feet + 64 * Size, Tied = -2, Ring = 0.82f;
+
+    /// <summary>Wider than an animal: who lets the buoy down beside it has it too.</summary>
+    static readonly Vector2 reach = new(2.3f, 1.2f);
+
+    static readonly Template caught = new(() => new SceneObject("Caught", scale: River.Pixel, order: 5) { new SceneObject("Word", at: (0, 92)) { new PopIn(), new Label(Texts.Get("caught"), Ui.Title(56)) } });
+
+    static readonly Template splash = Bursts.Water(River.Pixel), stars = Bursts.Stars(River.Pixel),
+        frog = new(() => new Prop(Pictures.FrogAlone, scale: River.Pixel, name: "Frog") { new SinkBehavior { m_sinkSpeed = 5 } });
+
+    public static KiroBehavior Kiro(float x, Bank? bank = null)
+    {
+        var view = new FigureView(Pictures.Kiro) { Also = [.. Strides.All, Gesture.Cheer], FacesLeft = true };
+        var buoy = new Buoy { Look = new Image(Pictures.Buoy) };
+        var rope = new SceneObject("Rope", at: (0, -0.55f))
+        {
+            new SceneObject("Strands", at: (0, Tied), scale: River.Pixel) { new Rope { Hands = Hands } },
+            new SceneObject("Buoy", at: (0, Tied - Ring)) { new CircleCollider(0.45f) { IsSolid = false }, buoy, new SceneObject("Look", scale: River.Pixel) { buoy.Look } },
+        };
+        var kiro = new KiroBehavior { m_rope = rope, m_buoyAnim = buoy, m_catchTemplate = caught, Splash = splash, Stars = stars, Frog = frog, Bank = bank ?? new Bank() };
+        _ = new SceneObject("Kiro", at: (x, Height)) { kiro, new SceneObject("Figure", at: (0, Feet), scale: Size) { view, new Strides(view) }, rope };
+        return kiro;
+    }
+
+    public static Template Swimmer(string kind) => new(() => new SceneObject(kind, layer: KiroBehavior.Animals)
+    {
+        new FloatBehavior { typeNPC = kind }, new BoxCollider(reach) { IsSolid = false }, Look(kind),
+    });
+
+    /// <summary>One that only belongs to a picture.</summary>
+    public static SceneObject Floating(string kind, float x) => new(kind, at: (x, -2.3f)) { new FloatBehavior { typeNPC = kind, m_cutscene = true }, Look(kind) };
+
+    static SceneObject Look(string kind) => new("Look", at: (0, -1.05f), scale: 1.3f * River.Pixel) { new AnimalView(Pictures.Swimmers[kind]) };
+}

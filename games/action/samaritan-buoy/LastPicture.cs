@@ -1,0 +1,36 @@
+namespace Kelmo.Games.OBomSamaritano;
+
+/// <summary>All six under one blanket at the fire, wolf beside sheep, with Kiro in the middle.</summary>
+static class LastPicture
+{
+    /// <summary>The party has its arrow at the right.</summary>
+    const float Middle = -30, Ground = -330;
+
+    static readonly Picture blanket = Pen.Draw(DrawBlanket);
+
+    public static void Build(Scene scene)
+    {
+        string[] row = [Pictures.Sheep, Pictures.RedWolf, Pictures.Sheep, "", Pictures.PurpleWolf, Pictures.Sheep, Pictures.YellowWolf];
+        scene.Add([
+            new Prop(River.InSun.In(Daylight.Evening)),
+            new Person(Cast.Kiro with { Mood = Mood.Laugh }, at: (Middle, Ground + 4), scale: 1.75f),
+            .. row.Select((who, i) => who == "" ? null : Head(who, i - 3)).OfType<SceneObject>(),
+            new Prop(blanket, at: (Middle, Ground)),
+            new Prop(Pen.Draw(Things.Campfire), at: (Middle, Ground - 22), scale: 1.3f),
+            Weather.Steam(() => 0.1f),
+        ]);
+    }
+
+    static SceneObject Head(string who, int place) => new(who, at: (Middle + place * 132, Ground + 196 - Math.Abs(place) * 8), scale: 1.75f)
+    {
+        new Sway(3, 2 + place * 0.17f), new Prop((Pictures.Swimmers[who] with { Temper = Temper.Happy }).Head, flip: place > 0),
+    };
+
+    static void DrawBlanket(Pen pen)
+    {
+        SKPath cloth = Shape.Blob(-540, -20, -530, -96, -430, -126, -290, -104, -145, -122, 0, -112, 145, -122, 290, -104, 430, -126, 530, -96, 540, -20, 300, 4, 0, 10, -300, 4);
+        pen.Fill(cloth, Coral, 12);
+        for (int i = -5; i <= 5; i++) pen.Stroke(Shape.Curve(i * 100 - 10, -140, i * 102, -60, i * 106, 20), i % 2 == 0 ? Sun : Linen, 14, cloth);
+        pen.Stroke(Shape.Curve(-540, -46, -200, -30, 200, -30, 540, -46), Mix(Coral, Plum, 0.4f), 8, cloth);
+    }
+}

@@ -1,0 +1,142 @@
+namespace Kelmo.Games.OBomSamaritano;
+
+public sealed class SamaritanBuoyTests
+{
+    const string OutOfTime = "The time is up.";
+
+    static GameController Game => GameController.instance;
+
+    static KiroBehavior Kiro => Game.m_kiroScript;
+
+    static HUDController Hud => HUDController.instance;
+
+    static bool CanPlay => HUDController.Found is { m_canTouch: true };
+
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
+    public void Who_lowers_the_buoy_well_saves_sheep_and_wolves(int luck)
+    {
+        using Play play = Begin(luck);
+        play.Until(() => Game.m_currentLevel == 2, seconds: 120, meanwhile: play.Fairly);
+        play.Until(() => CanPlay, seconds: 35);
+        Assert.Equal((2, 3, 120), (Game.m_currentLevel, Game.m_charToRescue, Hud.m_timer));
+        play.Until(() => play.Scene == "GameEnd", seconds: 123, meanwhile: play.Fairly);
+        play.Celebrate(seconds: 9);
+    }
+
+    /// <summary>Nobody touches anything: the pages turn when all has been said, and not before the time for the whole story is over.</summary>
+    [Theory, InlineData(AppConstants.Theme.obomsamaritano), InlineData(AppConstants.Theme.moises)]
+    public void The_story_goes_on_by_itself(AppConstants.Theme week)
+    {
+        using Play play = Play.Game("samaritan-buoy");
+        AppController.SELECTED_WEEK = week;
+        play.Tap("Play");
+        play.Until(() => play.Scene == "Story", seconds: 1);
+        play.Wait(22);
+        Assert.Equal("Story", play.Scene);
+        play.Until(() => play.Scene == "Tutorial", seconds: 15);
+    }
+
+    [Fact]
+    public void When_the_time_is_up_in_level_2_all_begins_again_with_the_sheep()
+    {
+        using Play play = Begin();
+        SaveAll(play);
+        play.Until(() => CanPlay, seconds: 40);
+        play.Until(() => play.Sees(OutOfTime), seconds: 122);
+        play.Wait(1);
+        play.Tap("Again");
+        play.Until(() => CanPlay, seconds: 20);
+        Assert.Equal((1, 3), (Game.m_currentLevel, Game.m_charToRescue));
+    }
+
+    [Fact]
+    public void The_last_rescue_stops_the_clock()
+    {
+        using Play play = Begin();
+        Hud.SetTimer(3);
+        SaveAll(play);
+        play.Wait(0.3f);
+        Assert.False(play.Sees(OutOfTime));
+        play.Until(() => CanPlay, seconds: 40);
+        Hud.SetTimer(3);
+        SaveAll(play);
+        play.Until(() => play.Scene == "GameEnd", seconds: 3.5f);
+    }
+
+    [Fact]
+    public void One_throw_saves_one_animal_and_holds_Kiro()
+    {
+        using Play play = Begin();
+        SceneObject[] sheep = [.. Game.River.Children];
+        float x = Kiro.Object.X;
+        play.Press(Key.Space);
+        play.Until(() => !Kiro.m_shootRoutine, seconds: 2, meanwhile: () =>
+        {
+            foreach (SceneObject one in sheep.Where(it => it.Alive())) one.Position = new Vector2(x, -2.2f);
+            Kiro.Shoot();
+            Kiro.Move(-1, false);
+            Assert.Equal(x, Kiro.Object.X);
+        });
+        Assert.Equal(2, Game.m_charToRescue);
+        play.Until(() => !CanPlay, seconds: 0.1f);
+        play.Until(() => CanPlay, seconds: 9);
+        Assert.InRange(Steps.Across(Kiro.Object.X), 0.7f, 0.76f);
+    }
+
+    [Fact]
+    public void Behind_the_pause_nothing_is_thrown_and_no_time_passes()
+    {
+        using Play play = Begin();
+        play.Tap("Pause");
+        play.Wait(1);
+        int left = Hud.m_timer;
+        play.Press(Key.Space);
+        play.Press(Key.Left, seconds: 2);
+        Assert.Equal((left, false, 0.75f), (Hud.m_timer, Kiro.m_shootRoutine, MathF.Round(Steps.Across(Kiro.Object.X), 2)));
+    }
+
+    [Theory, InlineData(Key.Left, 0.05f), InlineData(Key.Right, 0.95f)]
+    public void Nobody_walks_off_the_bridge(Key way, float end)
+    {
+        using Play play = Begin();
+        play.Press(way, seconds: 5);
+        Assert.Equal(end, Steps.Across(Kiro.Object.X), 0.001);
+    }
+
+    /// <summary>Two years old: does what the hand shows, a moment late and only now and then.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]
+    public void A_slow_child_saves_the_sheep(int luck)
+    {
+        using Play play = Begin(luck);
+        float rests = 3;
+        play.Until(() => Game.m_currentLevel == 2 || play.Sees(OutOfTime), seconds: 140, meanwhile: () =>
+        {
+            rests -= Time.Delta;
+            if (rests > 0 || !CanPlay || Lookout.Way is not float way) return;
+            if (Lookout.IsAbove) play.Press(Key.Space);
+            else play.Press(way < 0 ? Key.Left : Key.Right, seconds: MathF.Min(1.5f, MathF.Abs(way) / Kiro.m_moveSpeed + 0.15f));
+            rests = 2.5f;
+        });
+        Assert.Equal(2, Game.m_currentLevel);
+    }
+
+    /// <summary>Whoever is still in the water touches the buoy, one after the other.</summary>
+    static void SaveAll(Play play)
+    {
+        for (int i = 0; i < GameController.InLevel; i++)
+        {
+            Kiro.m_canCollide = true;
+            Kiro.OnContactBegin(Game.River.Children.First(it => it.Find<Engine.Physics.Collider>()!.Enabled).Find<Engine.Physics.Collider>()!);
+        }
+        play.Frame();
+    }
+
+    /// <summary>To the moment when Kiro stands on the bridge and waits for the child.</summary>
+    static Play Begin(int luck = 1)
+    {
+        Play play = Play.Game("samaritan-buoy", luck: luck);
+        play.Tap("Play");
+        play.Until(() => CanPlay, seconds: 60, meanwhile: play.ReadOn);
+        return play;
+    }
+}
