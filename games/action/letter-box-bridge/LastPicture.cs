@@ -1,0 +1,26 @@
+namespace Kelmo.Games.RessurreicaoDeJesus;
+
+/// <summary>Kiro dances over the bridge of words, and the grey bank behind him begins to bloom. Or three planks were missing.</summary>
+static class LastPicture
+{
+    public static void Build(Scene scene) => scene.Add(
+        new Prop(Scenery.Jerusalem),
+        Across(Quote.All[1]),
+        new Person(Cast.Kiro, at: (-30, Valley.Ground - 80), scale: 1.6f, Gesture.Hop),
+        new Person(Cast.Nuva, at: (-420, Valley.Ground - 80), scale: 1.5f, Gesture.Cheer));
+
+    /// <summary>The sun shines on the other side, where he can't go any more.</summary>
+    public static Why TooLate() => new(Why.Time, new Prop(Scenery.Jerusalem, scale: 0.5f), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (90, Why.Ground), scale: 1.1f, Gesture.Sit));
+
+    /// <summary>His hair stands on end.</summary>
+    public static Why Shocked() => new(Why.Hearts, new Prop(Scenery.Jerusalem.In(Daylight.Storm), scale: 0.5f), new Prop(Pictures.Shocked[0], at: (90, Why.Ground), scale: 0.9f) { new Sway(3, 0.4f) }, new Prop(Pictures.RedBox, at: (230, Why.Ground + 40)));
+
+    static SceneObject Across(Quote quote)
+    {
+        float width = quote.Letters.Count * Valley.Plank, left = -width / 2;
+        var bridge = new SceneObject("Bridge", at: (0, -80)) { Gorge.Between(left, -left), new Prop(Gorge.Bank(2, 500), at: (left - 500, Valley.Ground)), new Prop(Gorge.Bank(2, 500), at: (-left, Valley.Ground)), new Prop(Gorge.Ropes(width), at: (left, Valley.Ground)) };
+        for (int i = 0; i < quote.Letters.Count; i++)
+            bridge.Add(new Prop(Pictures.Box(quote.Letters[i]), at: (left + (i + 0.5f) * Valley.Plank, Valley.Ground - Valley.Plank / 2), scale: Valley.Plank / Pictures.BoxWidth));
+        return bridge;
+    }
+}
