@@ -19,7 +19,7 @@ static class GameScene
         var hud = new Hud(valley, kiro.Get<RJ_Kiro>(), kiro.Get<RJ_KiroController>());
         scene.Add(
             new SceneObject("Manager") { new RJ_GameManager { menuTheme = music } },
-            new Panorama(1, () => hud.Ui.Progress, Vistas.Town.In(Daylight.Storm), Vistas.Town),
+            new Panorama(Vistas.Town),
             new SceneObject("Sky") { new Parallax(1), new SceneObject("Clouds", at: (800, 250)) { new RJ_CloudSpawner { cloud = cloud, point = -800 } } },
             new SceneObject("River") { Gorge.Between(valley.Start(0), valley.End(0)), Gorge.Between(valley.Start(1), valley.End(1)), new SoundWhile(Sounds.Effect("river"), () => true) { Volume = 0.25f } },
             new SceneObject("Banks")
@@ -27,10 +27,12 @@ static class GameScene
                 Bank(0, valley.Start(0) - 1000, valley.Start(0)), Bank(1, valley.End(0), valley.Start(1)), Bank(2, valley.End(1), valley.Cave + 700),
                 new SceneObject("Cave", at: (valley.Cave, Valley.Ground + 4), scale: 1.7f) { new Image(Pictures.Cave), new BoxCollider(new Vector2(40, 120), new Vector2(0, 60)) },
             },
+            new GreyWeather(() => hud.Ui.Progress),
+            new SceneObject("Flowers") { hud.Ui.flowers },
             new SceneObject("Bridges") { bridges },
             new SceneObject("Boxes") { Spawner(valley, kiro) },
             kiro,
-            new Foreground(Front.Thorns, Corner.Left, Daylight.Storm, size: 0.6f),
+            new Foreground(Front.Thorns, Corner.Right, Daylight.Storm, size: 0.6f),
             hud);
     }
 
@@ -39,7 +41,7 @@ static class GameScene
     static SceneObject Kiro(Valley valley, Bridge[] bridges)
     {
         var view = new FigureView(Cast.Kiro) { Also = Poses.All };
-        SceneObject carryPoint = new("Carry point", at: (0, 218)), shock = new("Shock", active: false) { Pictures.Shocked.Select(look => new Prop(look)) };
+        SceneObject carryPoint = new("Carry point", at: (0, 236)), shock = new("Shock", active: false) { Pictures.Shocked.Select(look => new Prop(look)) };
         int[] stages = [0, 1, 2];
         return new SceneObject("Kiro", at: (valley.Start(0) - 330, Valley.Ground), tag: "Player")
         {

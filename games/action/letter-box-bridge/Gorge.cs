@@ -13,6 +13,8 @@ static class Gorge
         (Mix(Mushroom, Heather, 0.45f), Mix(Mushroom, Linen, 0.35f)), (Mix(Mushroom, Clay, 0.5f), Mix(Olive, Sand, 0.35f)), (Mix(Clay, Sand, 0.45f), Meadow),
     ];
 
+    static readonly Picture[] blossoms = [.. new[] { Coral, Sun, Lilac, Rose }.Select(colour => Pen.Draw(pen => Things.Flower(pen, colour)))];
+
     static readonly ConcurrentDictionary<(int, float), Picture> banks = new();
     static readonly ConcurrentDictionary<float, Picture> depths = new(), ropes = new();
 
@@ -38,6 +40,13 @@ static class Gorge
         };
     }
 
+    /// <summary>Still under the ground, all along a bank.</summary>
+    public static SceneObject Flowers(Valley valley, int stage)
+    {
+        int count = valley.Quotes[stage].Letters.Count;
+        return new SceneObject("Flowers") { Enumerable.Range(0, count).Select(i => Flower(i, valley.Start(stage) - 40 - (i * 7 % count + 0.5f) * 640 / count)) };
+    }
+
     /// <summary>Two ropes on which the planks hang.</summary>
     public static Picture Ropes(float width) => ropes.GetOrAdd(width, wide => Pen.Draw(pen =>
     {
@@ -47,6 +56,8 @@ static class Gorge
             pen.Stroke(Shape.Svg($"M-20 {y}H{wide + 20}"), Straw, 6);
         }
     }));
+
+    static SceneObject Flower(int number, float x) => new("Flower", at: (x, Valley.Ground - 4), active: false) { new PopIn(), new Prop(blossoms[number % blossoms.Length], scale: 0.8f) { new Sway(4, 2.4f) } };
 
     static void DrawDepth(Pen pen, float width)
     {

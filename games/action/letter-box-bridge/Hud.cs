@@ -14,6 +14,7 @@ sealed class Hud : Canvas
             introduction = new StoryPages(Texts.Story("intro"), StoryPictures.All(), atEnd: () => Ui!.CloseIntroduction()), tutorial = tutorial, gameplay = play,
             boxTime = Lost("time", LastPicture.TooLate()), boxLife = Lost("life", LastPicture.Shocked()),
             lifeDisplay = hearts, timer = timer, quotes = quotes, kiro = kiro, Valley = valley,
+            flowers = [.. valley.Quotes.Select((_, stage) => Gorge.Flowers(valley, stage))],
         };
         Explain(tutorial);
         play.Add([TopRow.Pause(Ui.PauseGame), hearts, TopRow.Clock(timer), .. quotes, new Arrows(left: controller.moveLeft, right: controller.moveRight, helps: WayOn)]);

@@ -7,8 +7,9 @@ static class MenuScene
 
     public static void Build(Scene scene) => scene.Add(
         new SceneObject("Manager") { new RJ_GameManager { menuTheme = music } },
-        new Prop(Scenery.Jerusalem.In(Daylight.Storm)),
+        new Prop(Scenery.Jerusalem),
         new SceneObject("River", at: (0, -40)) { Gorge.Between(-180, 300), new Prop(Gorge.Bank(0, 560), at: (-740, Valley.Ground)), new Prop(Gorge.Bank(2, 440), at: (300, Valley.Ground)) },
+        new GreyWeather(() => 0.2f),
         new Person(Cast.Kiro, at: (-380, Valley.Ground - 40), scale: 1.5f),
         new StartMenu(new RJ_Menu()));
 }

@@ -21,7 +21,7 @@ public sealed class RJ_Box : Component
         picked = true;
         Object.Alpha = 1;
         Object.MoveUnder(by);
-        Object.MoveTo(Vector2.Zero, 0.15f);
+        Object.SlideTo(Vector2.Zero, 0.15f);
     }
 
     protected override void OnFirstFrame() => Run(Live());

@@ -22,6 +22,9 @@ public sealed class RJ_UIController : TimedHud
 
     public required RJ_Kiro kiro;
 
+    /// <summary>For each bank, one for every letter: they come up with the planks.</summary>
+    public required SceneObject[] flowers;
+
     public required Valley Valley { get; init; }
 
     public int lives = AllLives;
@@ -66,6 +69,7 @@ public sealed class RJ_UIController : TimedHud
     public void addQuoteIndex()
     {
         quotes[Game.idLevel].Build(quoteIndex);
+        flowers[Game.idLevel].Children[quoteIndex].Active = true;
         quoteIndex++;
         if (quoteIndex < Valley.Quotes[Game.idLevel].Letters.Count) return;
         quoteCompleted.Play();
