@@ -32,11 +32,18 @@ static class GameScene
             new SceneObject("Bridges") { bridges },
             new SceneObject("Boxes") { Spawner(valley, kiro) },
             kiro,
-            new Foreground(Front.Thorns, Corner.Right, Daylight.Storm, size: 0.6f),
+            Front(valley),
             hud);
     }
 
     static Prop Bank(int number, float from, float to) => new(Gorge.Bank(number, to - from), at: (from, Valley.Ground));
+
+    /// <summary>Thistles close in front, where the banks are bare.</summary>
+    static SceneObject Front(Valley valley) => new("Front", order: 900)
+    {
+        new Parallax(-0.4f),
+        new[] { (-250f, 1.15f), (-160, 0.9f), (40, 1), (valley.Start(1) * 1.4f - 560, 1.1f) }.Select(it => new Prop(Pictures.Thistle, at: (it.Item1, -382), scale: it.Item2) { new Sway(2, 3) }),
+    };
 
     static SceneObject Kiro(Valley valley, Bridge[] bridges)
     {
@@ -49,7 +56,7 @@ static class GameScene
             new RJ_KiroController
             {
                 leftLimit = [.. stages.Select(valley.Start)],
-                rigthLimit = [valley.Start(0), valley.Start(1), valley.Cave - 260],
+                rigthLimit = [valley.Start(0), valley.Start(1), valley.Cave - 120],
                 extremeLeft = [.. stages.Select(valley.Back)],
                 extremeRigth = [valley.Start(0), valley.Start(1), valley.Cave + 100],
             },
@@ -75,7 +82,7 @@ static class GameScene
                 new SceneObject("Parachute") { new Prop(Pictures.Parachute) { new Sway(4, 1.6f) } }, new Prop(Pictures.Box(letter)),
             },
             redBox = () => new SceneObject("Red box", scale: BoxSize) { new RJ_Box { Ground = ground }, new BoxCollider(new Vector2(76)), new Prop(Pictures.RedBox) { new Sway(6, 0.5f) } },
-            kiro = kiro,
+            kiro = kiro.Get<RJ_Kiro>(), corner = [.. stages.Select(valley.Corner)],
         };
     }
 }

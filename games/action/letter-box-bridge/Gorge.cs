@@ -44,8 +44,14 @@ static class Gorge
     public static SceneObject Flowers(Valley valley, int stage)
     {
         int count = valley.Quotes[stage].Letters.Count;
-        return new SceneObject("Flowers") { Enumerable.Range(0, count).Select(i => Flower(i, valley.Start(stage) - 40 - (i * 7 % count + 0.5f) * 640 / count)) };
+        return new SceneObject("Flowers") { Enumerable.Range(0, count).Select(i => Flower(i, new(valley.Start(stage) - 40 - (i * 7 % count + 0.5f) * 640 / count, Valley.Ground), isThere: false)) };
     }
+
+    /// <summary>Comes up when it is shown.</summary>
+    public static SceneObject Flower(int number, Vector2 at, float after = 0, bool isThere = true) => new("Flower", at, active: isThere)
+    {
+        new PopIn(after), new Prop(blossoms[number % blossoms.Length], at: (0, -4), scale: 0.8f) { new Sway(4, 2.4f) },
+    };
 
     /// <summary>Two ropes on which the planks hang.</summary>
     public static Picture Ropes(float width) => ropes.GetOrAdd(width, wide => Pen.Draw(pen =>
@@ -56,8 +62,6 @@ static class Gorge
             pen.Stroke(Shape.Svg($"M-20 {y}H{wide + 20}"), Straw, 6);
         }
     }));
-
-    static SceneObject Flower(int number, float x) => new("Flower", at: (x, Valley.Ground - 4), active: false) { new PopIn(), new Prop(blossoms[number % blossoms.Length], scale: 0.8f) { new Sway(4, 2.4f) } };
 
     static void DrawDepth(Pen pen, float width)
     {

@@ -11,8 +11,8 @@ sealed class GreyWeather : SceneObject
     static readonly Picture gloom = Pen.Draw(pen =>
     {
         SKColor grey = Mix(Night, Heather, 0.45f);
-        pen.At(0, 0, 1, () => pen.Gradient(Shape.Box(-370, -420, 740, 420, 0), -420, 0, Clear(grey, 0), Clear(grey, 0.45f), Clear(grey, 0.66f)), degrees: 90);
-        pen.Mark(Shape.Box(-960, -370, 960.5f, 740, 0), Clear(grey, 0.66f));
+        SKColor full = Clear(grey, 0.66f);
+        pen.At(0, 0, 1, () => pen.Gradient(Shape.Box(-370, -420, 740, 1380, 0), -420, 960, Clear(grey, 0), Clear(grey, 0.5f), full, full, full, full), degrees: 90);
     });
 
     float shown;

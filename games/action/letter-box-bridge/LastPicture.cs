@@ -3,11 +3,16 @@ namespace Kelmo.Games.RessurreicaoDeJesus;
 /// <summary>Kiro dances over the bridge of words, and the grey bank behind him begins to bloom. Or three planks were missing.</summary>
 static class LastPicture
 {
+    /// <summary>The party's stars are above the bridge.</summary>
+    const float Low = Valley.Ground - 80;
+
     public static void Build(Scene scene) => scene.Add(
         new Prop(Scenery.Jerusalem),
+        new GreyWeather(() => 0.68f),
         Across(Quote.All[1]),
-        new Person(Cast.Kiro, at: (-30, Valley.Ground - 80), scale: 1.6f, Gesture.Hop),
-        new Person(Cast.Nuva, at: (-420, Valley.Ground - 80), scale: 1.5f, Gesture.Cheer));
+        new SceneObject("Flowers") { Enumerable.Range(0, 5).Select(i => Gorge.Flower(i, new(i * 52 - 620, Low), after: i * 0.5f + 0.5f)) },
+        new Person(Cast.Kiro, at: (-300, Low), scale: 1.6f, Gesture.Cheer),
+        new Person(Cast.Nuva, at: (310, Low), scale: 1.6f, Gesture.Cheer));
 
     /// <summary>The sun shines on the other side, where he can't go any more.</summary>
     public static Why TooLate() => new(Why.Time, new Prop(Scenery.Jerusalem, scale: 0.5f), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (90, Why.Ground), scale: 1.1f, Gesture.Sit));
@@ -18,7 +23,7 @@ static class LastPicture
     static SceneObject Across(Quote quote)
     {
         float width = quote.Letters.Count * Valley.Plank, left = -width / 2;
-        var bridge = new SceneObject("Bridge", at: (0, -80)) { Gorge.Between(left, -left), new Prop(Gorge.Bank(2, 500), at: (left - 500, Valley.Ground)), new Prop(Gorge.Bank(2, 500), at: (-left, Valley.Ground)), new Prop(Gorge.Ropes(width), at: (left, Valley.Ground)) };
+        var bridge = new SceneObject("Bridge", at: (0, Low - Valley.Ground)) { Gorge.Between(left, -left), new Prop(Gorge.Bank(0, 500), at: (left - 500, Valley.Ground)), new Prop(Gorge.Bank(2, 500), at: (-left, Valley.Ground)), new Prop(Gorge.Ropes(width), at: (left, Valley.Ground)) };
         for (int i = 0; i < quote.Letters.Count; i++)
             bridge.Add(new Prop(Pictures.Box(quote.Letters[i]), at: (left + (i + 0.5f) * Valley.Plank, Valley.Ground - Valley.Plank / 2), scale: Valley.Plank / Pictures.BoxWidth));
         return bridge;

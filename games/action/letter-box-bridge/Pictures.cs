@@ -31,6 +31,7 @@ static class Pictures
             pen.Mark(Shape.Fluff(0, 0, 90, 30, 9), Clear(Milk, 0.75f));
             pen.Mark(Shape.Fluff(-10, -16, 52, 32, 7), Clear(Milk, 0.75f));
         }),
+        Thistle = Pen.Draw(Things.Thorns),
         Cave = Pen.Draw(Things.OpenTomb),
         GameIcon = Pen.Draw(pen =>
         {

@@ -5,6 +5,8 @@ namespace Kelmo.Games.RessurreicaoDeJesus;
 /// <summary>Words that are built letter by letter, in the child's language.</summary>
 public sealed class Quote(string words)
 {
+    public string Words => words;
+
     /// <summary>One for each box, in the order of reading.</summary>
     public IReadOnlyList<string> Letters { get; } = [.. words.Where(char.IsLetter).Select(Capital)];
 

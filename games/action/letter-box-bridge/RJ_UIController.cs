@@ -73,6 +73,7 @@ public sealed class RJ_UIController : TimedHud
         quoteIndex++;
         if (quoteIndex < Valley.Quotes[Game.idLevel].Letters.Count) return;
         quoteCompleted.Play();
+        Object.Add(new SpokenText(Valley.Quotes[Game.idLevel].Words) { Delay = 0.7f });
         quoteIndex = 0;
         if (Game.idLevel == 0)
         {

@@ -12,12 +12,12 @@ public sealed class Valley
     public const float Plank = 76;
 
     /// <summary>Kiro's place on the screen while the view goes along with him: a little to the right, and both ends of the bridge are near.</summary>
-    public const float Seen = 150;
+    public const float Seen = 220;
 
     /// <summary>So far the view runs on when a bridge is done.</summary>
     public const float Leap = 1080;
 
-    const float ToCave = 860, Reach = 710;
+    const float ToCave = 860, Reach = 640;
 
     readonly float[] starts;
 
@@ -46,5 +46,8 @@ public sealed class Valley
     public float Back(int stage) => stage == Quotes.Count ? starts[stage] - 60 : starts[stage] - Reach;
 
     /// <summary>Boxes land between these two. After the second bridge that is behind Kiro, who has no more use for them.</summary>
-    public (float Min, float Max) Drops(int stage) => stage == Quotes.Count ? (starts[stage] - 560, starts[stage] - 260) : (starts[stage] - 690, starts[stage] - 90);
+    public (float Min, float Max) Drops(int stage) => stage == Quotes.Count ? (starts[stage] - 1100, starts[stage] - 920) : (starts[stage] - 690, starts[stage] - 90);
+
+    /// <summary>A corner of the bank that he doesn't come to.</summary>
+    public (float Min, float Max) Corner(int stage) => (starts[stage] - 830, starts[stage] - Reach - 90);
 }

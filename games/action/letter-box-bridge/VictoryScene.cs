@@ -8,11 +8,12 @@ static class VictoryScene
     public static void Build(Scene scene)
     {
         var menu = new RJ_Menu();
-        string words = string.Join("\n", Texts.Story("quote").Select(text => text.Now + "!"));
+        string words = Texts.Get("final");
         scene.Add(
             new SceneObject("Manager") { new RJ_GameManager { menuTheme = music } },
             new Prop(Scenery.EasterGarden),
-            new Person(Cast.Kiro, at: (-140, -320), scale: 2f, Gesture.Cheer),
+            new Person(Cast.Jesus, at: (30, -300), scale: 1.6f, Gesture.Welcome),
+            new Person(Cast.Kiro, at: (-240, -325), scale: 1.75f, Gesture.Cheer),
             new Canvas
             {
                 menu,
