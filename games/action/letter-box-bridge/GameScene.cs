@@ -19,21 +19,31 @@ static class GameScene
         var hud = new Hud(valley, kiro.Get<RJ_Kiro>(), kiro.Get<RJ_KiroController>());
         scene.Add(
             new SceneObject("Manager") { new RJ_GameManager { menuTheme = music } },
-            new Panorama(Vistas.Town),
-            new SceneObject("Sky") { new Parallax(1), new SceneObject("Clouds", at: (800, 250)) { new RJ_CloudSpawner { cloud = cloud, point = -800 } } },
-            new SceneObject("River") { Gorge.Between(valley.Start(0), valley.End(0)), Gorge.Between(valley.Start(1), valley.End(1)), new SoundWhile(Sounds.Effect("river"), () => true) { Volume = 0.25f } },
-            new SceneObject("Banks")
+            new SceneObject("World")
             {
-                Bank(0, valley.Start(0) - 1000, valley.Start(0)), Bank(1, valley.End(0), valley.Start(1)), Bank(2, valley.End(1), valley.Cave + 700),
-                new SceneObject("Cave", at: (valley.Cave, Valley.Ground + 4), scale: 1.7f) { new Image(Pictures.Cave), new BoxCollider(new Vector2(40, 120), new Vector2(0, 60)) },
-            },
-            new GreyWeather(() => hud.Ui.Progress),
-            new SceneObject("Flowers") { hud.Ui.flowers },
-            new SceneObject("Bridges") { bridges },
-            new SceneObject("Boxes") { Spawner(valley, kiro) },
-            kiro,
-            Front(valley),
+                new Panorama(Vistas.Town),
+                new SceneObject("Sky") { new Parallax(1), new SceneObject("Clouds", at: (800, 250)) { new RJ_CloudSpawner { cloud = cloud, point = -800 } } },
+                new SceneObject("River") { Gorge.Between(valley.Start(0), valley.End(0)), Gorge.Between(valley.Start(1), valley.End(1)), new SoundWhile(Sounds.Effect("river"), () => true) { Volume = 0.25f } },
+                new SceneObject("Banks")
+                {
+                    Bank(0, valley.Start(0) - 1000, valley.Start(0)), Bank(1, valley.End(0), valley.Start(1)), Bank(2, valley.End(1), valley.Cave + 700),
+                    new SceneObject("Cave", at: (valley.Cave, Valley.Ground + 4), scale: 1.7f) { new Image(Pictures.Cave), new BoxCollider(new Vector2(40, 120), new Vector2(0, 60)) },
+                },
+                new GreyWeather(() => hud.Ui.Progress),
+                new SceneObject("Flowers") { hud.Ui.flowers },
+                new SceneObject("Bridges") { bridges },
+                new SceneObject("Boxes") { Spawner(valley, kiro) },
+                kiro,
+                Front(valley),
+            }.BehindStory(),
             hud);
+    }
+
+    /// <summary>Nobody sees it yet, so the story needn't wait for it.</summary>
+    static SceneObject BehindStory(this SceneObject world)
+    {
+        world.IsFarOff = true;
+        return world;
     }
 
     static Prop Bank(int number, float from, float to) => new(Gorge.Bank(number, to - from), at: (from, Valley.Ground));

@@ -8,10 +8,12 @@ sealed class Hud : Canvas
         var timer = new Label("", Plate.Style);
         HeartRow hearts = TopRow.Hearts(3);
         QuoteRow[] quotes = [.. valley.Quotes.Select((quote, i) => new QuoteRow(quote, at: Place.Top(54, 54), active: i == 0))];
-        SceneObject play = new("Round", active: false), tutorial = new("Tutorial", active: false);
+        SceneObject play = new("Round", active: false) { IsFarOff = true }, tutorial = new("Tutorial", active: false) { IsFarOff = true };        // the story comes first
+        SceneObject[] story = StoryPictures.All();
+        foreach (SceneObject later in story.Skip(1)) later.IsFarOff = true;
         Ui = new RJ_UIController
         {
-            introduction = new StoryPages(Texts.Story("intro"), StoryPictures.All(), atEnd: () => Ui!.CloseIntroduction()), tutorial = tutorial, gameplay = play,
+            introduction = new StoryPages(Texts.Story("intro"), story, atEnd: () => Ui!.CloseIntroduction()), tutorial = tutorial, gameplay = play,
             boxTime = Lost("time", LastPicture.TooLate()), boxLife = Lost("life", LastPicture.Shocked()),
             lifeDisplay = hearts, timer = timer, quotes = quotes, kiro = kiro, Valley = valley,
             flowers = [.. valley.Quotes.Select((_, stage) => Gorge.Flowers(valley, stage))],
