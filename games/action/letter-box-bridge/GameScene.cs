@@ -7,7 +7,7 @@ static class GameScene
 {
     const float High = 460, KiroSize = 1.15f, BoxSize = 1.2f;
 
-    static readonly AudioClip music = Sounds.Music("calm-lake", new Dress(Shift: 5, Pace: 1.08, Lead: "clarinet"));
+    public static readonly AudioClip Music = Sounds.Music("calm-lake", new Dress(Shift: 5, Pace: 1.08, Lead: "clarinet"));
 
     static readonly Template cloud = new(() => new Prop(Pictures.Cloud));
 
@@ -18,18 +18,18 @@ static class GameScene
         SceneObject kiro = Kiro(valley, bridges);
         var hud = new Hud(valley, kiro.Get<RJ_Kiro>(), kiro.Get<RJ_KiroController>());
         scene.Add(
-            new SceneObject("Manager") { new RJ_GameManager { menuTheme = music } },
+            new SceneObject("Manager") { new RJ_GameManager { menuTheme = Music } },
             new SceneObject("World")
             {
                 new Panorama(Vistas.Town),
                 new SceneObject("Sky") { new Parallax(1), new SceneObject("Clouds", at: (800, 250)) { new RJ_CloudSpawner { cloud = cloud, point = -800 } } },
-                new SceneObject("River") { Gorge.Between(valley.Start(0), valley.End(0)), Gorge.Between(valley.Start(1), valley.End(1)), new SoundWhile(Sounds.Effect("river"), () => true) { Volume = 0.25f } },
+                new SceneObject("River") { Gorge.Between(valley.Start(0), valley.End(0)), Gorge.Between(valley.Start(1), valley.End(1)), new SoundWhile(Sounds.Effect("river"), () => RJ_GameManager.instance.isPlaying) { Volume = 0.25f } },
                 new SceneObject("Banks")
                 {
                     Bank(0, valley.Start(0) - 1000, valley.Start(0)), Bank(1, valley.End(0), valley.Start(1)), Bank(2, valley.End(1), valley.Cave + 700),
                     new SceneObject("Cave", at: (valley.Cave, Valley.Ground + 4), scale: 1.7f) { new Image(Pictures.Cave), new BoxCollider(new Vector2(40, 120), new Vector2(0, 60)) },
                 },
-                new GreyWeather(() => hud.Ui.Progress),
+                new SceneObject("Weather") { new Parallax(1), new GreyWeather(() => hud.Ui.Progress) },
                 new SceneObject("Flowers") { hud.Ui.flowers },
                 new SceneObject("Bridges") { bridges },
                 new SceneObject("Boxes") { Spawner(valley, kiro) },
@@ -59,15 +59,14 @@ static class GameScene
     {
         var view = new FigureView(Cast.Kiro) { Also = Poses.All };
         SceneObject carryPoint = new("Carry point", at: (0, 236)), shock = new("Shock", active: false) { Pictures.Shocked.Select(look => new Prop(look)) };
-        int[] stages = [0, 1, 2];
-        return new SceneObject("Kiro", at: (valley.Start(0) - 330, Valley.Ground), tag: "Player")
+        return new SceneObject("Kiro", at: (valley.Start(0) - 330, Valley.Ground))
         {
             new RJ_Kiro { View = view, CarryPoint = carryPoint, Shock = shock, bridge = bridges },
             new RJ_KiroController
             {
-                leftLimit = [.. stages.Select(valley.Start)],
+                leftLimit = [.. valley.Stages.Select(valley.Start)],
                 rigthLimit = [valley.Start(0), valley.Start(1), valley.Cave - 120],
-                extremeLeft = [.. stages.Select(valley.Back)],
+                extremeLeft = [.. valley.Stages.Select(valley.Back)],
                 extremeRigth = [valley.Start(0), valley.Start(1), valley.Cave + 100],
             },
             new BoxCollider(new Vector2(70, 160), new Vector2(0, 84)),
@@ -79,12 +78,11 @@ static class GameScene
 
     static RJ_BoxSpawner Spawner(Valley valley, SceneObject kiro)
     {
-        int[] stages = [0, 1, 2];
         float ground = Valley.Ground + Pictures.BoxWidth * BoxSize / 2;
         return new RJ_BoxSpawner
         {
-            min = [.. stages.Select(stage => valley.Drops(stage).Min)], max = [.. stages.Select(stage => valley.Drops(stage).Max)],
-            yPosition = [.. stages.Select(_ => ground)], spawner = [.. stages.Select(_ => High)],
+            min = [.. valley.Stages.Select(stage => valley.Drops(stage).Min)], max = [.. valley.Stages.Select(stage => valley.Drops(stage).Max)],
+            yPosition = [.. valley.Stages.Select(_ => ground)], spawner = [.. valley.Stages.Select(_ => High)],
             letters = [.. valley.Quotes.SelectMany(quote => quote.Letters)],
             box = letter => new SceneObject("Box", scale: BoxSize)
             {
@@ -92,7 +90,7 @@ static class GameScene
                 new SceneObject("Parachute") { new Prop(Pictures.Parachute) { new Sway(4, 1.6f) } }, new Prop(Pictures.Box(letter)),
             },
             redBox = () => new SceneObject("Red box", scale: BoxSize) { new RJ_Box { Ground = ground }, new BoxCollider(new Vector2(76)), new Prop(Pictures.RedBox) { new Sway(6, 0.5f) } },
-            kiro = kiro.Get<RJ_Kiro>(), corner = [.. stages.Select(valley.Corner)],
+            kiro = kiro.Get<RJ_Kiro>(), corner = [.. valley.Stages.Select(valley.Corner)],
         };
     }
 }

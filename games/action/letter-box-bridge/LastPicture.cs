@@ -1,6 +1,6 @@
 namespace Kelmo.Games.RessurreicaoDeJesus;
 
-/// <summary>Kiro dances over the bridge of words, and the grey bank behind him begins to bloom. Or three planks were missing.</summary>
+/// <summary>Kiro dances over the bridge of words, and the grey bank behind him begins to bloom. Or the sun shines where he can't go yet.</summary>
 static class LastPicture
 {
     /// <summary>The party's stars are above the bridge.</summary>
@@ -18,12 +18,12 @@ static class LastPicture
     public static Why TooLate() => new(Why.Time, new Prop(Scenery.Jerusalem, scale: 0.5f), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (90, Why.Ground), scale: 1.1f, Gesture.Sit));
 
     /// <summary>His hair stands on end.</summary>
-    public static Why Shocked() => new(Why.Hearts, new Prop(Scenery.Jerusalem.In(Daylight.Storm), scale: 0.5f), new Prop(Pictures.Shocked[0], at: (90, Why.Ground), scale: 0.9f) { new Sway(3, 0.4f) }, new Prop(Pictures.RedBox, at: (230, Why.Ground + 40)));
+    public static Why Shocked() => new(Why.Hearts, new Prop(Scenery.Jerusalem.In(Daylight.Storm), scale: 0.5f), new Prop(Pictures.Shocked[0], at: (105, Why.Ground), scale: 0.85f) { new Sway(3, 0.4f) }, new Prop(Pictures.RedBox, at: (240, Why.Ground + 40)));
 
     static SceneObject Across(Quote quote)
     {
         float width = quote.Letters.Count * Valley.Plank, left = -width / 2;
-        var bridge = new SceneObject("Bridge", at: (0, Low - Valley.Ground)) { Gorge.Between(left, -left), new Prop(Gorge.Bank(0, 500), at: (left - 500, Valley.Ground)), new Prop(Gorge.Bank(2, 500), at: (-left, Valley.Ground)), new Prop(Gorge.Ropes(width), at: (left, Valley.Ground)) };
+        SceneObject bridge = Gorge.Gap(left, -left, at: new(0, Low - Valley.Ground));
         for (int i = 0; i < quote.Letters.Count; i++)
             bridge.Add(new Prop(Pictures.Box(quote.Letters[i]), at: (left + (i + 0.5f) * Valley.Plank, Valley.Ground - Valley.Plank / 2), scale: Valley.Plank / Pictures.BoxWidth));
         return bridge;

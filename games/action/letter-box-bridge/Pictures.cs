@@ -35,13 +35,15 @@ static class Pictures
         Cave = Pen.Draw(Things.OpenTomb),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(-44, 46, 1, () => Things.LetterCrate(pen, "A"));
-            pen.At(44, 46, 1, () => Things.LetterCrate(pen, "B"));
-            pen.At(0, -52, 1.05f, () =>
+            pen.Stroke(Shape.Svg($"M-134 26H134M-134 80H134"), Cocoa, 13);
+            pen.Stroke(Shape.Svg($"M-134 26H134M-134 80H134"), Straw, 7);
+            pen.At(-78, 52, 1.2f, () => Things.LetterCrate(pen, "A"));
+            pen.At(24, 52, 1.2f, () => Things.LetterCrate(pen, "B"));
+            pen.At(66, -62, 1.2f, () =>
             {
-                pen.At(0, 6, 0.8f, () => Parachute.Draw(pen.Canvas));
+                pen.At(0, 4, 0.68f, () => Parachute.Draw(pen.Canvas));
                 Things.LetterCrate(pen, "C");
-            });
+            }, 8);
         });
 
     /// <summary>Kiro with his hair on end, at two moments of it.</summary>
@@ -69,10 +71,7 @@ static class Pictures
     /// <summary>Spiky all around, so that it is told from the others by its mere outline.</summary>
     static void DrawRedBox(Pen pen)
     {
-        pen.Piece(() =>
-        {
-            pen.Fill(Shape.Star(0, -2, 66, 0.74f, 12, 0.05f), Sun, 4);
-        });
+        pen.Fill(Shape.Star(0, -2, 66, 0.74f, 12, 0.05f), Sun, 4);
         pen.Fill(Shape.Box(-38, -40, 76, 76, 12), danger, 8);
         pen.Fill(Shape.Svg($"M8 -32L-20 4H-3L-9 30L20 -8H3Z"), Sun, 3);
     }

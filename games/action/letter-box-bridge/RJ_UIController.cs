@@ -29,6 +29,8 @@ public sealed class RJ_UIController : TimedHud
 
     public int lives = AllLives;
 
+    int built;
+
     /// <summary>So many letters of the present quote are built.</summary>
     public int quoteIndex { get; private set; }
 
@@ -40,7 +42,7 @@ public sealed class RJ_UIController : TimedHud
     public static RJ_UIController instance => Running<RJ_UIController>();
 
     /// <summary>How much of both bridges stands, from 0 to 1.</summary>
-    public float Progress => (quoteIndex + (Game.idLevel > 0 ? Valley.Quotes[0].Letters.Count : 0) + (Game.idLevel > 1 ? Valley.Quotes[1].Letters.Count : 0)) / (float)Valley.Quotes.Sum(quote => quote.Letters.Count);
+    public float Progress => built / (float)Valley.Quotes.Sum(quote => quote.Letters.Count);
 
     protected override Label ClockLabel => timer;
 
@@ -71,6 +73,7 @@ public sealed class RJ_UIController : TimedHud
         quotes[Game.idLevel].Build(quoteIndex);
         flowers[Game.idLevel].Children[quoteIndex].Active = true;
         quoteIndex++;
+        built++;
         if (quoteIndex < Valley.Quotes[Game.idLevel].Letters.Count) return;
         quoteCompleted.Play();
         Object.Add(new SpokenText(Valley.Quotes[Game.idLevel].Words) { Delay = 0.7f });
@@ -79,6 +82,7 @@ public sealed class RJ_UIController : TimedHud
         {
             transiction.Play();
             Gain(GainedSeconds);
+            timer.Object.PunchScale(new Vector2(0.6f), 0.8f);
         }
         Game.setLevelID();
         Run(moveScene());

@@ -10,12 +10,12 @@ static class StoryPictures
 
     public static SceneObject[] All() =>
     [
-        new("Grey") { new Prop(grey), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (-60, -300), scale: 2f), new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (190, -310), scale: 2f) },
+        new("Grey") { new Prop(Scenery.Jerusalem), new GreyWeather(() => 0), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (-60, -300), scale: 2f), new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (190, -310), scale: 2f) },
         new("Sunny") { new Prop(Scenery.EasterGarden), new Person(Cast.Jesus, at: (-60, -310), scale: 1.6f, Gesture.Welcome) },
         new("Gorge")
         {
             new Prop(grey),
-            new SceneObject("River", at: (0, 10)) { Gorge.Between(-160, 420), new Prop(Gorge.Bank(0, 560), at: (-720, Valley.Ground)), new Prop(Gorge.Bank(2, 400), at: (420, Valley.Ground)), new Prop(Gorge.Ropes(580), at: (-160, Valley.Ground)) },
+            Gorge.Gap(-160, 420, at: new(0, 10)),
             new Person(Cast.Kiro, at: (-330, Valley.Ground + 10), scale: 1.4f, Gesture.Point),
             Falling("A", -30, -10), Falling("V", 240, -36),
         },
@@ -26,8 +26,8 @@ static class StoryPictures
     {
         const float size = 0.75f, first = 60, apart = Valley.Plank * size;
         var view = new FigureView(Cast.Kiro) { Also = Poses.All };
-        SceneObject onHead = new Prop(Pictures.Box("B"), at: (0, 164), scale: 0.8f), laid = new Prop(Pictures.Box("B"), at: (first + apart, Ground - 30), scale: 0.68f, active: false);
-        var kiro = new SceneObject("Kiro", at: (0, Ground), scale: 0.85f) { view, onHead };
+        SceneObject onHead = new Prop(Pictures.Box("B"), at: (0, 198), scale: 0.8f), laid = new Prop(Pictures.Box("B"), at: (first + apart, Ground - 30), scale: 0.68f, active: false);
+        var kiro = new SceneObject("Kiro", at: (0, Ground), scale: 0.76f) { view, onHead };
         float time = 0;
         kiro.Add(new EachFrame(() =>
         {
@@ -39,7 +39,7 @@ static class StoryPictures
         }));
         return TutorialPage.Window(
             new Prop(grey, at: (0, 40), scale: 0.65f),
-            new SceneObject("River", at: (0, Ground - Valley.Ground * size), scale: size) { Gorge.Between(40, 620), new Prop(Gorge.Bank(0, 700), at: (-660, Valley.Ground)), new Prop(Gorge.Ropes(580), at: (40, Valley.Ground)) },
+            Gorge.Gap(40, 620, at: new(0, Ground - Valley.Ground * size), scale: size),
             new Prop(Pictures.Box("A"), at: (first, Ground - 30), scale: 0.68f), new Prop(Pictures.Missing("B"), at: (first + apart, Ground - 30), scale: size), new Prop(Pictures.Missing("C"), at: (first + 2 * apart, Ground - 30), scale: size),
             laid, kiro);
     }

@@ -31,6 +31,9 @@ public sealed class Valley
 
     public IReadOnlyList<Quote> Quotes { get; }
 
+    /// <summary>Two bridges, and the way to the cave.</summary>
+    public IEnumerable<int> Stages => Enumerable.Range(0, starts.Length);
+
     public float Cave => starts[^1] + ToCave;
 
     /// <summary>Where the bank ends and the bridge begins; after both bridges, where the garden begins.</summary>
