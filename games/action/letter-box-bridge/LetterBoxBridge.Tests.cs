@@ -78,6 +78,28 @@ public sealed class LetterBoxBridgeTests
         Assert.False(Kiro.carrying);
     }
 
+    /// <summary>The seventh box, and every sixth after it; a red one in its turn puts it off.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3)]
+    public void The_wanted_letter_never_keeps_a_child_waiting(int luck)
+    {
+        using Play play = Begin(luck);
+        Spawner.letters = ["X"];
+        var seen = new List<RJ_Box>();
+        play.Until(() => seen.Count > 60, seconds: 80, meanwhile: () =>
+        {
+            Ui.Gain(1);
+            foreach (RJ_Box box in Scenes.FindAll<RJ_Box>())
+                if (!seen.Contains(box)) seen.Add(box);
+        });
+        int since = -1;                                               // the first comes one later
+        foreach (RJ_Box box in seen)
+        {
+            since = box.letter == Ui.getNextLetter() ? 0 : since + 1;
+            Assert.True(since < 6 || box.letter is null, $"{since} boxes without it");
+        }
+        Assert.InRange(seen.Count(box => box.letter is null), 4, 18);
+    }
+
     /// <summary>Taken at the last moment, it is as good as new.</summary>
     [Fact]
     public void A_fading_box_can_still_be_taken()
