@@ -1,0 +1,87 @@
+using System.Collections.Concurrent;
+
+namespace Kelmo.Games.RessurreicaoDeJesus;
+
+/// <summary>Boxes, letters and shocks. Banks, bridges and river are in <see cref="Gorge"/>.</summary>
+static class Pictures
+{
+    public const float BoxWidth = 84;
+
+    static readonly SKColor builtInk = new(120, 53, 0), danger = Mix(Pomegranate, Coral, 0.25f);
+
+    static readonly ConcurrentDictionary<string, Picture> boxes = new(), missing = new(), cells = new(), built = new();
+
+    public static readonly Picture
+        RedBox = Pen.Draw(pen => DrawRedBox(pen)),
+        Parachute = Pen.Draw(pen =>
+        {
+            pen.Stroke(Shape.Svg($"M-58 -92L-34 -40M-20 -84L-12 -40M20 -84L12 -40M58 -92L34 -40"), Chestnut, 3);
+            SKPath silk = Shape.Svg($"M-66 -88C-70 -150 70 -150 66 -88Q44 -104 22 -88Q0 -104 -22 -88Q-44 -104 -66 -88Z");
+            pen.Piece(() =>
+            {
+                pen.Fill(silk, Milk, 6);
+                pen.Mark(Shape.Svg($"M-22 -88C-24 -120 -10 -136 0 -136C10 -136 24 -120 22 -88Q0 -104 -22 -88Z"), Sun, silk);
+            });
+        }),
+        /// <summary>Around the letter that is wanted.</summary>
+        Wanted = Pen.Draw(pen => pen.Stroke(Shape.Box(-30, -32, 60, 64, 15), Coral, 7)),
+        Spark = Pen.Draw(pen => pen.Fill(Shape.Svg($"M4 -22L-12 4H-2L-6 22L12 -6H2Z"), Sun, 2)),
+        Cloud = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Fluff(0, 0, 90, 30, 9), Clear(Milk, 0.75f));
+            pen.Mark(Shape.Fluff(-10, -16, 52, 32, 7), Clear(Milk, 0.75f));
+        }),
+        Thistle = Pen.Draw(Things.Thorns),
+        Cave = Pen.Draw(Things.OpenTomb),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.Stroke(Shape.Svg($"M-134 26H134M-134 80H134"), Cocoa, 13);
+            pen.Stroke(Shape.Svg($"M-134 26H134M-134 80H134"), Straw, 7);
+            pen.At(-78, 52, 1.2f, () => Things.LetterCrate(pen, "A"));
+            pen.At(24, 52, 1.2f, () => Things.LetterCrate(pen, "B"));
+            pen.At(66, -62, 1.2f, () =>
+            {
+                pen.At(0, 4, 0.68f, () => Parachute.Draw(pen.Canvas));
+                Things.LetterCrate(pen, "C");
+            }, 8);
+        });
+
+    /// <summary>Kiro with his hair on end, at two moments of it.</summary>
+    public static readonly Picture[] Shocked = [Shock(0), Shock(1)];
+
+    public static Picture Box(string letter) => boxes.GetOrAdd(letter, text => Pen.Draw(pen => Things.LetterCrate(pen, text)));
+
+    /// <summary>The place of a plank that isn't there yet.</summary>
+    public static Picture Missing(string letter) => missing.GetOrAdd(letter, text => Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Box(-34, -34, 68, 68, 9), Clear(Milk, 0.28f));
+        pen.Stroke(Shape.Box(-34, -34, 68, 68, 9), Clear(Milk, 0.7f), 4);
+        Write(pen, text, 44, Clear(Milk, 0.85f));
+    }));
+
+    /// <summary>A letter of the quote along the upper edge.</summary>
+    public static Picture Cell(string letter, bool isBuilt) => (isBuilt ? built : cells).GetOrAdd(letter, text => Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Box(-25, -27, 50, 54, 11), isBuilt ? Sun : Mix(Milk, Linen, 0.3f), 4);
+        Write(pen, text, 38, isBuilt ? builtInk : Mix(Cocoa, Mushroom, 0.35f));
+    }));
+
+    static void Write(Pen pen, string text, float size, SKColor colour) => new TextBlock(text, new TextStyle(size, colour, Weight.Bold)).Draw(pen.Canvas, 0, 0);
+
+    /// <summary>Spiky all around, so that it is told from the others by its mere outline.</summary>
+    static void DrawRedBox(Pen pen)
+    {
+        pen.Fill(Shape.Star(0, -2, 66, 0.74f, 12, 0.05f), Sun, 4);
+        pen.Fill(Shape.Box(-38, -40, 76, 76, 12), danger, 8);
+        pen.Fill(Shape.Svg($"M8 -32L-20 4H-3L-9 30L20 -8H3Z"), Sun, 3);
+    }
+
+    static Picture Shock(int moment) => Pen.Draw(pen =>
+    {
+        float side = moment == 0 ? 1 : -1;
+        pen.Mark(Shape.Star(0, -96, 138, 0.72f, 13, 0.05f), Clear(moment == 0 ? Sun : Milk, 0.75f));
+        Figure kiro = Cast.Kiro with { Hair = Hair.Wild, Head = Head.None, Mood = Mood.Surprised };
+        kiro.Draw(pen, Pose.Stand with { Left = new(-66, -100 - 16 * side), Right = new(66, -100 + 16 * side), Lean = 4 * side });
+        foreach (var (x, y) in new[] { (-96f, -60f), (98f, -84f), (-84f, -150f), (82f, -166f) }) pen.At(x, y + 8 * side, 1, () => Spark.Draw(pen.Canvas), 14 * side);
+    });
+}

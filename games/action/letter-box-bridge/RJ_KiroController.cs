@@ -1,0 +1,47 @@
+namespace Kelmo.Games.RessurreicaoDeJesus;
+
+/// <summary>
+/// Walks Kiro as long as an arrow is held. On a bank the view stands still and he moves through it; on a bridge it goes along with him.
+/// </summary>
+public sealed class RJ_KiroController : Component
+{
+    /// <summary>Units of the screen a second.</summary>
+    public float speed = 370;
+
+    /// <summary>Between these two the view goes along. One of each for every stage, like all limits.</summary>
+    public required float[] leftLimit, rigthLimit;
+
+    /// <summary>Further than this he doesn't walk.</summary>
+    public required float[] extremeLeft, extremeRigth;
+
+    RJ_Kiro Kiro => Get<RJ_Kiro>();
+
+    static int Stage => RJ_GameManager.instance.idLevel;
+
+    public void moveLeft() => Move(-1);
+
+    public void moveRight() => Move(1);
+
+    /// <summary>The bridge has grown.</summary>
+    public void ReachTo(float x) => rigthLimit[Stage] = extremeRigth[Stage] = x;
+
+    protected override void OnFirstFrame() => OnAfterFrame();
+
+    protected override void OnAfterFrame()
+    {
+        float x = Object.X;
+        if (!RJ_UIController.instance.moving) x = Math.Clamp(x, leftLimit[Stage], rigthLimit[Stage]);
+        Camera.Position = new Vector2(x - Valley.Seen, 0);
+    }
+
+    void Move(int way)
+    {
+        if (Time.Delta == 0 || !RJ_GameManager.instance.isPlaying) return;
+        if (RJ_UIController.instance.moving) return;
+        Kiro.Look(way);
+        float x = Object.X;
+        if (!Kiro.canMove || (way < 0 ? x < extremeLeft[Stage] : x > extremeRigth[Stage])) return;
+        Object.X += way * speed * Time.Delta;
+        Kiro.Walk();
+    }
+}

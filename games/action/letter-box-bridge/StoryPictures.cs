@@ -1,0 +1,59 @@
+namespace Kelmo.Games.RessurreicaoDeJesus;
+
+/// <summary>The pictures of story and explanation.</summary>
+static class StoryPictures
+{
+    /// <summary>The feet of what stands in a page's window.</summary>
+    const float Ground = -62;
+
+    static readonly Picture grey = Scenery.Jerusalem.In(Daylight.Storm);
+
+    public static SceneObject[] All() =>
+    [
+        new("Grey") { new Prop(Scenery.Jerusalem), new GreyWeather(() => 0), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (-60, -300), scale: 2f), new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (190, -310), scale: 2f) },
+        new("Sunny") { new Prop(Scenery.EasterGarden), new Person(Cast.Jesus, at: (-60, -310), scale: 1.6f, Gesture.Welcome) },
+        new("Gorge")
+        {
+            new Prop(grey),
+            Gorge.Gap(-160, 420, at: new(0, 10)),
+            new Person(Cast.Kiro, at: (-330, Valley.Ground + 10), scale: 1.4f, Gesture.Point),
+            Falling("A", -30, -10), Falling("V", 240, -36),
+        },
+    ];
+
+    /// <summary>The missing letter is carried to its place, again and again.</summary>
+    public static SceneObject Catch()
+    {
+        const float size = 0.75f, first = 60, apart = Valley.Plank * size;
+        var view = new FigureView(Cast.Kiro) { Also = Poses.All };
+        SceneObject onHead = new Prop(Pictures.Box("B"), at: (0, 198), scale: 0.8f), laid = new Prop(Pictures.Box("B"), at: (first + apart, Ground - 30), scale: 0.68f, active: false);
+        var kiro = new SceneObject("Kiro", at: (0, Ground), scale: 0.76f) { view, onHead };
+        float time = 0;
+        kiro.Add(new EachFrame(() =>
+        {
+            time = (time + Time.Delta) % 4.4f;
+            bool isThere = time > 2.4f;
+            kiro.X = -280 + 300 * MathF.Min(1, time / 2.4f);
+            (onHead.Active, laid.Active) = (!isThere, isThere);
+            view.Do(isThere ? Gesture.Cheer : Poses.Of(walks: true, carries: true));
+        }));
+        return TutorialPage.Window(
+            new Prop(grey, at: (0, 40), scale: 0.65f),
+            Gorge.Gap(40, 620, at: new(0, Ground - Valley.Ground * size), scale: size),
+            new Prop(Pictures.Box("A"), at: (first, Ground - 30), scale: 0.68f), new Prop(Pictures.Missing("B"), at: (first + apart, Ground - 30), scale: size), new Prop(Pictures.Missing("C"), at: (first + 2 * apart, Ground - 30), scale: size),
+            laid, kiro);
+    }
+
+    /// <summary>A red box, and what comes of it.</summary>
+    public static SceneObject Beware() => TutorialPage.Window(
+        new Prop(grey, at: (0, 40), scale: 0.65f),
+        new SceneObject("Bank", at: (0, Ground - Valley.Ground)) { new Prop(Gorge.Bank(0, 860), at: (-430, Valley.Ground)) },
+        new Prop(Pictures.RedBox, at: (-285, Ground + 46), scale: 1.1f) { new Sway(6, 0.5f) },
+        TutorialPage.LeadsTo((-180, 0), 0.7f),
+        new Prop(Pictures.Shocked[0], at: (10, Ground), scale: 0.85f) { new Sway(3, 0.3f) },
+        TutorialPage.LeadsTo((130, 0), 0.7f),
+        new Prop(Ui.LostHeart, at: (280, 0), scale: 2.2f) { new Sway(6) });
+
+    /// <summary>A box on its way down.</summary>
+    public static SceneObject Falling(string letter, float x, float y) => new("Box", at: (x, y), scale: 0.85f) { new Sway(4, 2), new Prop(Pictures.Parachute), new Prop(Pictures.Box(letter)) };
+}
