@@ -7,7 +7,7 @@ static class Hud
     {
         var timer = new Label("", Plate.Style);
         Plate clock = TopRow.Clock(timer);
-        SceneObject play = new("Play", active: false), tutorial = Tutorial();
+        SceneObject play = new("Round", active: false), tutorial = Tutorial();
         var ui = new RJ2_UIController
         {
             tutorial = tutorial, gameplay = play, timer = timer, stars = new StarFlight(clock),
