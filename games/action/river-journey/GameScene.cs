@@ -29,9 +29,9 @@ static class GameScene
     /// <summary>A branch close in front, and petals in the wind.</summary>
     public static SceneObject Blossoms() => new("Blossoms", order: -10)
     {
-        new Prop(Pictures.Blossom, at: Place.TopRight(-10, 60)) { new Sway(1.5f, 4) },
-        Particles(),
+        new Prop(Pictures.Blossom, at: Place.TopRight(-16, 156), scale: 0.8f) { new Sway(1.5f, 4) },
+        Petals(),
     };
 
-    static SceneObject Particles() => new("Petals", at: (0, 380)) { new Particles(Pictures.Petal) { Rate = 2.5f, Room = new(1300, 0), Speed = 70, Direction = -115, Seconds = 12, IsUnderWay = true } };
+    public static SceneObject Petals() => new("Petals", at: (0, 380)) { new Particles(Pictures.Petal) { Rate = 2.5f, Room = new(1300, 0), Speed = 70, Direction = -115, Seconds = 12, IsUnderWay = true } };
 }

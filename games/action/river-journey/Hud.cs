@@ -20,12 +20,12 @@ static class Hud
         return new Canvas("Hud") { ui, play, tutorial, ui.defeatBox, ui.victoryBox, ui.MakePausePanel() };
     }
 
-    /// <summary>They are there while a boat waits for them.</summary>
+    /// <summary>They are there while a boat waits for them, on the right: Mary stands on the left.</summary>
     static SceneObject BoatArrows()
     {
         RJ2_Boat? boat = null;
         var arrows = new Arrows(left: () => boat?.GoLeft(), right: () => boat?.GoRight(), helps: () => new Vector2(boat?.Way ?? 0, 0)) { Active = false };
-        return new SceneObject("Boat arrows")
+        return new SceneObject("Boat arrows", at: (928, 0))
         {
             arrows,
             new EachFrame(() =>
@@ -47,14 +47,17 @@ static class Hud
                 TutorialPage.LeadsTo((60, -20)), new Prop(Pictures.CityGate, at: (270, -104), scale: 0.45f))),
             new TutorialPage(tutorial, Texts.Get("whale"), TutorialPage.Window(
                 Land(),
-                new SceneObject("Whale", at: (-190, -40), scale: 1.1f) { Animals.Whale.View() },
-                new Prop(Pictures.Wheel, at: (190, -10)), new Prop(Pictures.WaitSign, at: (190, -10), scale: 0.8f) { new Sway(5) })),
+                new Prop(Riverside.Water(240), at: (-130, 80), scale: 0.75f), HalfBridge(-310, 42), HalfBridge(50, -42),
+                new SceneObject("Whale", at: (-130, -50), scale: 0.8f) { Animals.Whale.View(flip: true), new Sway(4) }, new Prop(Riverside.Wave(240), at: (-130, 80), scale: 0.75f),
+                new Prop(Pictures.Wheel, at: (250, -14)), new Prop(Pictures.WaitSign, at: (250, -14), scale: 0.85f) { new Sway(5) })),
             new TutorialPage(tutorial, Texts.Get("clock"), TutorialPage.Window(
                 Land(), Mary(-150), new Prop(Pictures.Clock, at: (-20, -20), scale: 1.3f) { new Sway(7) },
                 TutorialPage.LeadsTo((70, 0)), new SceneObject("More time", at: (250, 0)) { new Label("+15", Ui.Title(92)) })),
         ];
         return new SceneObject("Tutorial") { tutorial, tutorial.m_panels };
     }
+
+    static SceneObject HalfBridge(float x, float degrees) => Obstacles.Turned(new Prop(Pictures.HalfBridge, at: (x, -86), scale: 0.72f, flip: x > 0), degrees);
 
     static Prop Land() => new(Riverside.Still, at: (0, 60), scale: 0.7f);
 

@@ -10,13 +10,19 @@ static class Obstacles
 {
     const float Start = 1000, End = -1150, Ground = Riverside.Ground;
 
-    /// <summary>What lies in the water, what stands on the way, and what Mary is seen behind.</summary>
-    const int Water = -70, InWater = -66, Wave = -60, OnWay = -40, BeforeMary = -20;
+    /// <summary>The water, what stands on the way, what swims before it, and what Mary is seen behind.</summary>
+    const int Water = -70, OnWay = -40, InWater = -38, Wave = -36, BeforeMary = -20;
 
     /// <summary>How wide the water is to each side of its middle.</summary>
     const float Narrow = 240, Broad = 340;
 
     public static readonly Template Castle = new(() => Root("Castle", End, new Prop(Pictures.CityGate, at: (0, Ground + 20), order: OnWay), Mark(new RJ2_ObjectsID { id = RJ2_ObjectsID.Goal, solved = true }, -60)));
+
+    public static SceneObject Turned(SceneObject it, float degrees)
+    {
+        it.Angle = degrees;
+        return it;
+    }
 
     public static List<Template> All() => [new(Boxes), new(Rocks), new(StoneBridge), new(Logs), new(Drawbridge), new(Ferry)];
 
@@ -28,7 +34,7 @@ static class Obstacles
             {
                 new Image(Pictures.Crate) { Touchable = true },
                 new RJ2_ObjectsID(), new RJ2_BreakBox { breakSound = Sounds.Effect("crash") },
-                new BoxCollider(new Vector2(130, 110), new Vector2(0, 60)) { IsSolid = false },
+                new BoxCollider(new Vector2(230, 110), new Vector2(0, 60)) { IsSolid = false },
             }),
         };
         pile.Add(new EachFrame(() => Settle(pile)));
@@ -50,7 +56,7 @@ static class Obstacles
     static SceneObject Rocks()
     {
         var validator = new RJ2_ObjectsID();
-        SceneObject root = Root("Break rocks", 480, Mark(validator, -250));
+        SceneObject root = Root("Break rocks", 480, Mark(validator, -290));
         foreach (float x in new[] { -60f, 270f })
         {
             SceneObject target = new("Hammer", at: (x + 120, 60), order: BeforeMary) { new Image(Pictures.Hammer) };
@@ -101,7 +107,7 @@ static class Obstacles
         gate = new RJ2_UpDown { logs = logs, validator = validator, min = Ground, max = Ground + 212, noise = Sounds.Effect("stone-slide") };
         return Root("Raise logs", 500,
         [
-            new SceneObject("Gate", at: (0, Ground), order: OnWay) { gate, new Image(Pictures.Gate) }, .. logs, Mark(validator, -300),
+            new SceneObject("Gate", at: (0, Ground), order: OnWay) { gate, new Image(Pictures.Gate) }, .. logs, Mark(validator, -350),
             new SceneObject("Help", order: -1) { IdleHelp.HowToChoose(logs, () => RJ2_ObstacleController.instance.Waits) },
         ]);
     }
@@ -109,10 +115,9 @@ static class Obstacles
     static SceneObject Drawbridge()
     {
         var validator = new RJ2_ObjectsID();
-        SceneObject left = new("Left bridge", at: (-Narrow, Ground), order: OnWay) { new Image(Pictures.HalfBridge) }, right = new("Right bridge", at: (Narrow, Ground), order: OnWay) { new Image(Pictures.HalfBridge) { Flip = true } };
-        (left.Angle, right.Angle) = (45, -45);
+        SceneObject left = Turned(new Prop(Pictures.HalfBridge, at: (-Narrow, Ground), order: OnWay), 45), right = Turned(new Prop(Pictures.HalfBridge, at: (Narrow, Ground), order: OnWay, flip: true), -45);
         SceneObject wheel = new("Wheel", at: (390, 10), order: BeforeMary) { new Image(Pictures.Wheel) }, sign = new Prop(Pictures.TurnSign, at: (390, 10), order: BeforeMary),
-            whale = new("Whale", active: false, order: InWater) { Animals.Whale.View(flip: true) }, foam = new Prop(Pictures.Foam, at: (90, -250), order: Wave, active: false), red = new Prop(Pictures.WaitSign, at: (390, 10), order: BeforeMary, active: false);
+            whale = new("Whale", scale: 1.1f, active: false, order: InWater) { Animals.Whale.View(flip: true) }, foam = new Prop(Pictures.Foam, at: (90, -250), order: Wave, active: false), red = new Prop(Pictures.WaitSign, at: (390, 10), order: BeforeMary, active: false);
         var crank = new RJ2_HandCrank
         {
             wheel = wheel, leftBridge = left, rigthBridge = right, whale = whale, foam = foam, red = red, sign = sign, validator = validator,
@@ -123,7 +128,7 @@ static class Obstacles
             new Prop(Pictures.Winch, at: (390, 10), order: OnWay), wheel, sign, red,
             new SceneObject("Crank", at: (390, 10), order: BeforeMary) { crank, new TapArea(360, 360), new SoundWhile(Sounds.Effect("clock"), () => crank.IsTurning) { Volume = 0.7f, Pitch = () => 3 } },
             Mark(validator, -Narrow - 50),
-            Help(() => Journey.getWhaleShowingState() ? null : new PointingHand(new Vector2[9]) { Drags = true, Moving = () => Circle(wheel.WorldPosition) }));
+            Help(() => new PointingHand(new Vector2[9]) { Drags = true, Moving = () => Circle(wheel.WorldPosition) }, runs: () => !foam.Active && !whale.Active));
     }
 
     /// <summary>Once round the wheel, clockwise from its top.</summary>
@@ -162,7 +167,8 @@ static class Obstacles
     static SceneObject Mark(RJ2_ObjectsID id, float x) => new("Mark", at: (x, Ground)) { id, new BoxCollider(new Vector2(20, 100), new Vector2(0, 60)) { IsSolid = false } };
 
     /// <summary>A hand that shows the gesture as soon as Mary stands there.</summary>
-    static SceneObject Help(Func<PointingHand?> hand) => new("Help", order: -1) { new AtWorld(), new IdleHelp(hand, first: 0.8f, patience: 5) { Runs = () => Journey.Waits } };
+    static SceneObject Help(Func<PointingHand?> hand, Func<bool>? runs = null) =>
+        new("Help", order: -1) { new AtWorld(), new IdleHelp(hand, first: 0.8f, patience: 5) { Runs = () => Journey.Waits && runs?.Invoke() != false } };
 
     /// <summary>Its hands are given places in the world.</summary>
     sealed class AtWorld : Component

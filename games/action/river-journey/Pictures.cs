@@ -105,10 +105,15 @@ static class Pictures
         /// <summary>Not while the whale is here: hands off.</summary>
         WaitSign = Pen.Draw(pen =>
         {
+            const int Corners = 8;
             pen.Line = 6;
-            pen.Fill(Shape.Oval(0, 0, 92, 92), Pomegranate, 8);
-            pen.Fill(Shape.Oval(0, 0, 70, 70), Milk, 4);
-            pen.At(-4, 8, 0.4f, () => Animals.Whale.Draw(pen));
+            pen.Fill(Shape.Round(10, [.. Enumerable.Range(0, 2 * Corners).Select(i => 100 * (i % 2 == 0 ? MathF.Cos : (Func<float, float>)MathF.Sin)((i / 2 + 0.5f) * MathF.Tau / Corners))]), Pomegranate, 8);
+            pen.Piece(() =>
+            {
+                foreach (var (x, top) in new[] { (-30f, -46f), (-10f, -60f), (10f, -58f), (30f, -44f) }) pen.Fill(Shape.Box(x - 9, top, 18, 70, 9), Milk, 0);
+                pen.Fill(Shape.Tube(Shape.Curve(-22, 42, -46, 20, -56, -2), 18), Milk, 0);
+                pen.Fill(Shape.Box(-39, -4, 78, 64, 26), Milk, 5);
+            });
         }),
         Foam = Pen.Draw(pen =>
         {

@@ -58,6 +58,7 @@ static class Riverside
             pen.At(-170, -30, 0.8f, () => Buildings.Wall(pen, wall, 425));
             pen.At(0, -24, 0.8f, () => Buildings.Gate(pen, wall));
         }),
+        glint = Pen.Draw(pen => pen.Mark(Shape.Svg($"M0 -15Q2 -2 15 0Q2 2 0 15Q-2 2 -15 0Q-2 -2 0 -15Z"), Milk)),
         wheel = Pen.Draw(pen =>
         {
             SKColor wood = Mix(Chestnut, Clay, 0.35f);
@@ -96,7 +97,7 @@ static class Riverside
         [
             new Prop(sky, order: -100), town,
             Layer(far, FarAt, -90, 1.2f, -235, 226), Layer(river, RiverAt, -88, 2.6f), Layer(near, NearAt, -80, 5),
-            new SceneObject("Sparkle", at: (0, -55), order: -78) { Particles.Sparkle(new Vector2(1280, 90), 5, Bursts.Star) },
+            new SceneObject("Sparkle", at: (0, -55), order: -78) { Particles.Sparkle(new Vector2(1280, 90), 7, glint) },
         ];
     }
 
