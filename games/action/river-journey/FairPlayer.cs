@@ -3,6 +3,8 @@ namespace Kelmo.Games.RessurreicaoDeJesus2;
 /// <summary>Knows all six gestures, and lets the whale pass.</summary>
 sealed class FairPlayer : IFairPlayer
 {
+    public bool? HasErred => RJ2_GameManager.HasErred;
+
     public void Play(IHand hand)
     {
         if (RJ2_ObstacleController.Found is not { Waits: true }) return;

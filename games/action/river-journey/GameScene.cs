@@ -27,9 +27,10 @@ static class GameScene
     }
 
     /// <summary>A branch close in front, and petals in the wind.</summary>
-    public static SceneObject Blossoms() => new("Blossoms", order: -10)
+    /// <param name="down">From the upper edge.</param>
+    public static SceneObject Blossoms(float down = 156) => new("Blossoms", order: -10)
     {
-        new Prop(Pictures.Blossom, at: Place.TopRight(-16, 156), scale: 0.8f) { new Sway(1.5f, 4) },
+        new Prop(Pictures.Blossom, at: Place.TopRight(-16, down), scale: 0.8f) { new Sway(1.5f, 4) },
         Petals(),
     };
 

@@ -17,6 +17,7 @@ static class Hud
         };
         play.Add([TopRow.Pause(ui.PauseGame), clock, BoatArrows()]);
         play.Add(ui.stars);
+        ui.defeatBox.IsFarOff = ui.victoryBox.IsFarOff = true;
         return new Canvas("Hud") { ui, play, tutorial, ui.defeatBox, ui.victoryBox, ui.MakePausePanel() };
     }
 
@@ -51,8 +52,8 @@ static class Hud
                 new SceneObject("Whale", at: (-130, -50), scale: 0.8f) { Animals.Whale.View(flip: true), new Sway(4) }, new Prop(Riverside.Wave(240), at: (-130, 80), scale: 0.75f),
                 new Prop(Pictures.Wheel, at: (250, -14)), new Prop(Pictures.WaitSign, at: (250, -14), scale: 0.85f) { new Sway(5) })),
             new TutorialPage(tutorial, Texts.Get("clock"), TutorialPage.Window(
-                Land(), Mary(-150), new Prop(Pictures.Clock, at: (-20, -20), scale: 1.3f) { new Sway(7) },
-                TutorialPage.LeadsTo((70, 0)), new SceneObject("More time", at: (250, 0)) { new Label("+15", Ui.Title(92)) })),
+                Land(), Mary(-260), new Prop(Pictures.Clock, at: (-100, -20), scale: 1.3f) { new Sway(7) },
+                TutorialPage.LeadsTo((20, 0)), new SceneObject("More time", at: (220, 0)) { new Label("+15", Ui.Title(92)) })),
         ];
         return new SceneObject("Tutorial") { tutorial, tutorial.m_panels };
     }

@@ -12,7 +12,7 @@ static class LastPicture
         Sill = Pen.Draw(pen => pen.Fill(Shape.Box(-WindowHalf - 16, -10, 2 * WindowHalf + 32, 20, 6), Straw, 5));
 
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Scenery.VillageStreet),
+        new Prop(Scenery.VillageStreet, at: (0, 120), scale: 1.34f),
         Neighbours(House, Cast.Crowd[3], -470), Neighbours(OtherHouse, Cast.Crowd[6], 470),
         new Person(Cast.Peter with { Mood = Mood.Surprised, InRight = null }, at: (110, -310), scale: 1.5f),
         new Person(Cast.John with { InRight = null }, at: (280, -335), scale: 1.5f, Gesture.Cheer),

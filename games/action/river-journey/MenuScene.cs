@@ -15,7 +15,7 @@ static class MenuScene
             new SceneObject("Whale", at: (250, -190), scale: 1.3f, order: -66) { Animals.Whale.View(flip: true), new Sway(3, 3) },
             new Prop(Riverside.Wave(260), at: (250, 0), order: -60),
             new Person(Cast.MaryMagdalene, at: (-330, Riverside.Ground - 60), scale: 1.7f, Gesture.Wave),
-            GameScene.Blossoms(),
+            GameScene.Blossoms(down: 236),
             new StartMenu(new RJ2_Menu()));
     }
 }

@@ -156,6 +156,7 @@ static class Obstacles
     static SceneObject Root(string name, float clock, params SceneObject[] parts)
     {
         var root = new SceneObject(name, at: (Start, 0)) { new RJ2_ObjectiveScroller { startPosition = Start, endPosition = End, passed = Sounds.Effect("whoosh") }, parts };
+        root.IsFarOff = true;                                         // painted while the child reads what to do
         if (name != "Castle") root.Add(new SceneObject("Clock", at: (clock, Ground + 110), order: OnWay)
         {
             new Image(Pictures.Clock), new Sway(7), new RJ2_ObjectsID { id = RJ2_ObjectsID.Clock, solved = true }, new CircleCollider(46) { IsSolid = false },

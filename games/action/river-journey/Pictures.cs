@@ -175,9 +175,9 @@ static class Pictures
             3 => [(0, -26), (-23, 18), (23, 18)],
             _ => [(-22, -24), (22, -24), (-22, 24), (22, 24)],
         };
-        pen.Fill(Shape.Box(-46, -142, 92, 104, 22), Milk, 5);
+        pen.Fill(Shape.Box(-46, -162, 92, 104, 22), Milk, 5);
         foreach (var (x, y) in places)
-            pen.At(x, y - 90, 1, () =>
+            pen.At(x, y - 110, 1, () =>
             {
                 for (int i = 0; i < 5; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Oval(0, -11, 8, 10), Pomegranate), i * 72);
                 pen.Mark(Shape.Oval(0, 0, 7, 7), Sun);

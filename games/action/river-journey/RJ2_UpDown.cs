@@ -57,6 +57,7 @@ public sealed class RJ2_UpDown : Component
     void Fall()
     {
         raised = 0;
+        RJ2_GameManager.HasErred = true;
         wrong.Play();
         ShowSigns();
         foreach (SceneObject log in logs) log.SlideTo(new Vector2(log.X, min), Seconds, Ease.OutBounce);

@@ -16,8 +16,8 @@ static class Riverside
         sky = Land.Wide(land =>
         {
             land.DaySky();
-            land.Sun(250, 130, 48);
-            land.Clouds(Milk, (470, 110, 1), (760, 160, 0.7f), (1010, 90, 0.9f));
+            land.Sun(170, 214, 42);
+            land.Clouds(Milk, (400, 226, 0.7f), (760, 216, 0.6f), (1080, 232, 0.8f));
             land.Hill(Mix(Lilac, Sky, 0.45f), 300, 250, 290, 320, 290, 240, 290);
             land.Grain();
         }),
