@@ -48,8 +48,8 @@ static class Hud
                 TutorialPage.LeadsTo((60, -20)), new Prop(Pictures.CityGate, at: (270, -104), scale: 0.45f))),
             new TutorialPage(tutorial, Texts.Get("whale"), TutorialPage.Window(
                 Land(),
-                new Prop(Riverside.Water(240), at: (-130, 80), scale: 0.75f), HalfBridge(-310, 42), HalfBridge(50, -42),
-                new SceneObject("Whale", at: (-130, -50), scale: 0.8f) { Animals.Whale.View(flip: true), new Sway(4) }, new Prop(Riverside.Wave(240), at: (-130, 80), scale: 0.75f),
+                new Prop(Crossings.NarrowWater, at: (-130, 80), scale: 0.75f), HalfBridge(-310, 42), HalfBridge(50, -42),
+                new SceneObject("Whale", at: (-130, -50), scale: 0.8f) { Animals.Whale.View(flip: true), new Sway(4) }, new Prop(Crossings.NarrowWave, at: (-130, 80), scale: 0.75f),
                 new Prop(Pictures.Wheel, at: (250, -14)), new Prop(Pictures.WaitSign, at: (250, -14), scale: 0.85f) { new Sway(5) })),
             new TutorialPage(tutorial, Texts.Get("clock"), TutorialPage.Window(
                 Land(), Mary(-260), new Prop(Pictures.Clock, at: (-100, -20), scale: 1.3f) { new Sway(7) },

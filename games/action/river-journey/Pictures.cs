@@ -151,9 +151,8 @@ static class Pictures
         Clock = Pen.Draw(pen => pen.At(0, 0, 0.72f, () => Why.Time.Draw(pen.Canvas))),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(0, 28, 0.72f, () => Animals.Whale.Draw(pen));
-            pen.At(-96, 66, 0.42f, () => HalfBridge.Draw(pen.Canvas), -52);
-            pen.At(96, 66, 0.42f, () => HalfBridge.Draw(pen.Canvas), 52, flip: true);
+            foreach (bool atRight in new[] { false, true }) pen.At(atRight ? 100 : -100, 70, 0.5f, () => HalfBridge.Draw(pen.Canvas), atRight ? 56 : -56, flip: atRight);
+            pen.At(2, 26, 0.62f, () => Animals.Whale.Draw(pen));
             pen.Fill(Shape.Blob(-104, 70, -60, 56, -30, 68, 0, 56, 30, 68, 60, 56, 104, 70, 92, 100, 0, 106, -92, 100), Mix(Sky, Lake, 0.4f), 7);
         });
 

@@ -4,7 +4,7 @@ namespace Kelmo.Games.RessurreicaoDeJesus2;
 public sealed class RJ2_ObstacleController : FoundSingleton<RJ2_ObstacleController>
 {
     bool isMoving, whale = true, whaleShowing;
-    int actualBroken;
+    int actualBroken, all;
     Vector2 oldPosition;
 
     /// <summary>Still to come, in any order; then the castle.</summary>
@@ -29,15 +29,15 @@ public sealed class RJ2_ObstacleController : FoundSingleton<RJ2_ObstacleControll
 
     public void Begin()
     {
+        all = obstacles.Count;
         Next();
         setMoving(true);
     }
 
     public void Next()
     {
-        int all = obstacles.Count;
+        Done = 1 - obstacles.Count / (float)all;
         getObstacle().Copy(way);
-        Done = 1 - all / 6f;
     }
 
     public Template getObstacle()
