@@ -39,6 +39,7 @@ static class Crossings
         var validator = new RJ2_ObjectsID();
         SceneObject AtWheel(Picture picture, int order, bool active = true) => new Prop(picture, at: (WheelX, WheelY), order: order, active: active);
         SceneObject HalfBridge(int side) => Obstacles.Turned(new Prop(Pictures.HalfBridge, at: (side * Narrow, Ground), order: Obstacles.OnWay, flip: side > 0), -45 * side);
+        SceneObject RopeTo(SceneObject half, int side) => new Rope(new(WheelX, WheelY + 40), half, new(side * Pictures.HalfBridgeLength, 54), Obstacles.OnWay - 1);
         var crank = new RJ2_HandCrank
         {
             wheel = AtWheel(Pictures.Wheel, Obstacles.BeforeMary), sign = AtWheel(Pictures.TurnSign, Obstacles.BeforeMary), red = AtWheel(Pictures.WaitSign, Obstacles.BeforeMary, active: false),
@@ -48,7 +49,7 @@ static class Crossings
             point1 = new(80, -196), point2 = new(-80, -360), validator = validator, rigth = Sounds.Effect("right"),
         };
         return Obstacles.Root("Hand crank", 640,
-            new Prop(NarrowWater, order: Water), crank.whale, new Prop(NarrowWave, order: Wave), crank.foam, crank.leftBridge, crank.rigthBridge,
+            new Prop(NarrowWater, order: Water), RopeTo(crank.leftBridge, 1), RopeTo(crank.rigthBridge, -1), crank.whale, new Prop(NarrowWave, order: Wave), crank.foam, crank.leftBridge, crank.rigthBridge,
             AtWheel(Pictures.Winch, Obstacles.OnWay), crank.wheel, crank.sign, crank.red,
             new SceneObject("Crank", at: (WheelX, WheelY), order: Obstacles.BeforeMary)
             {

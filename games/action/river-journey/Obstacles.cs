@@ -14,7 +14,7 @@ static class Obstacles
     public const int OnWay = -40, BeforeMary = -20;
 
     /// <summary>The logs from left to right.</summary>
-    static readonly Picture[] logPictures = [.. Enumerable.Range(0, RJ2_UpDown.Order.Length).Select(i => Pictures.Log(flowers: Array.IndexOf(RJ2_UpDown.Order, i) + 1))];
+    static readonly IReadOnlyList<Picture> logPictures = [.. Enumerable.Range(0, RJ2_UpDown.Order.Length).Select(i => Pictures.Log(flowers: RJ2_UpDown.Order.IndexOf(i) + 1))];
 
     static readonly Picture up = RoundButton.Look(Icon.Up, Olive, radius: 24);
 

@@ -5,7 +5,7 @@ namespace Kelmo.Games.RessurreicaoDeJesus2;
 /// <summary>What bars the way, and what the child takes in hand.</summary>
 static class Pictures
 {
-    public const float CrateSize = 120, LogWidth = 104, LogHeight = 205, WheelRadius = 104;
+    public const float CrateSize = 120, LogWidth = 104, LogHeight = 205, WheelRadius = 104, HalfBridgeLength = 240;
 
     static readonly SKColor stone = Mix(Mushroom, Heather, 0.35f), wood = Mix(Clay, Straw, 0.25f), oak = Mix(Chestnut, Clay, 0.3f), iron = Mix(Heather, Night, 0.35f);
 

@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Kelmo.Games.RessurreicaoDeJesus2;
 
 /// <summary>Four logs bar the way. They go up one after the other, as the flowers on them count; a wrong one brings all down again.</summary>
@@ -6,7 +8,7 @@ public sealed class RJ2_UpDown : Component
     const float Seconds = 1;
 
     /// <summary>The places of the logs, from 0 on, in the order in which they go up.</summary>
-    public static readonly int[] Order = [3, 1, 0, 2];
+    public static readonly ImmutableArray<int> Order = [3, 1, 0, 2];
 
     readonly AudioClip wrong = Sounds.Effect("boing"), solved = Sounds.Effect("right");
 
