@@ -18,7 +18,7 @@ static class Obstacles
 
     static readonly Picture up = RoundButton.Look(Icon.Up, Olive, radius: 24);
 
-    public static readonly Template Castle = new(() => Scrolling("Castle", new Prop(Pictures.CityGate, at: (0, Ground + 20), order: OnWay), Mark(new RJ2_ObjectsID { id = RJ2_ObjectsID.Goal, solved = true }, -60)));
+    public static readonly Template Castle = new(() => Scrolling("Castle", new Prop(Pictures.CityGate, at: (0, Ground + 20), order: OnWay), Mark(new RJ2_ObjectsID { id = RJ2_ObjectsID.Goal, solved = true }, 20)));
 
     public static List<Template> All() => [new(Boxes), new(Rocks), new(Crossings.StoneBridge), new(Logs), new(Crossings.Drawbridge), new(Crossings.Ferry)];
 
