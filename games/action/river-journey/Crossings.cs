@@ -1,0 +1,93 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.RessurreicaoDeJesus2;
+
+/// <summary>The obstacles with an arm of the river in them: a bridge with gaps, a drawbridge, and a boat in place of a bridge.</summary>
+static class Crossings
+{
+    const float Ground = Riverside.Ground, Gap = 108;
+
+    /// <summary>How wide the water is to each side of its middle.</summary>
+    const float Narrow = 240, Broad = 340;
+
+    /// <summary>The water, what swims in it before the bridge, and the wave in front of that.</summary>
+    const int Water = -70, Swimming = -38, Wave = -36;
+
+    public static readonly Picture NarrowWater = Riverside.Water(Narrow), NarrowWave = Riverside.Wave(Narrow);
+
+    static readonly Picture
+        broadWater = Riverside.Water(Broad), broadWave = Riverside.Wave(Broad),
+        stoneBridge = Pictures.Bridge(Narrow, Gap);
+
+    static RJ2_ObstacleController Journey => RJ2_ObstacleController.instance;
+
+    public static SceneObject StoneBridge()
+    {
+        SceneObject[] gaps = [NewGap(1, -Gap, Pictures.RoundGap), NewGap(2, Gap, Pictures.PointedGap)];
+        SceneObject[] stones = [NewStone(2, -90, Pictures.PointedStone, gaps), NewStone(1, 110, Pictures.RoundStone, gaps)];
+        return Obstacles.Root("Drag and drop", 560,
+        [
+            new Prop(NarrowWater, order: Water), new Prop(stoneBridge, at: (0, Ground), order: Obstacles.OnWay), new Prop(Pictures.Crane, at: (0, Ground), order: Obstacles.OnWay),
+            .. gaps, .. stones,
+            new SceneObject("Help", order: -1) { IdleHelp.HowToDrag(stones, gaps, () => Journey.Waits) },
+        ]);
+    }
+
+    public static SceneObject Drawbridge()
+    {
+        const float WheelX = 390, WheelY = 10;
+        var validator = new RJ2_ObjectsID();
+        SceneObject AtWheel(Picture picture, int order, bool active = true) => new Prop(picture, at: (WheelX, WheelY), order: order, active: active);
+        SceneObject HalfBridge(int side) => Obstacles.Turned(new Prop(Pictures.HalfBridge, at: (side * Narrow, Ground), order: Obstacles.OnWay, flip: side > 0), -45 * side);
+        SceneObject RopeTo(SceneObject half, int side) => new Rope(new(WheelX, WheelY + 40), half, new(side * Pictures.HalfBridgeLength, 54), Obstacles.OnWay - 1);
+        var crank = new RJ2_HandCrank
+        {
+            wheel = AtWheel(Pictures.Wheel, Obstacles.BeforeMary), sign = AtWheel(Pictures.TurnSign, Obstacles.BeforeMary), red = AtWheel(Pictures.WaitSign, Obstacles.BeforeMary, active: false),
+            leftBridge = HalfBridge(-1), rigthBridge = HalfBridge(1),
+            whale = new SceneObject("Whale", scale: 1.1f, active: false, order: Swimming) { Animals.Whale.View(flip: true) },
+            foam = new SceneObject("Foam", at: (80, -250), scale: 1.2f, active: false, order: Wave) { new Image(Pictures.Foam), new Sway(7, 0.5f) },
+            point1 = new(80, -196), point2 = new(-80, -360), validator = validator, rigth = Sounds.Effect("right"),
+        };
+        return Obstacles.Root("Hand crank", 640,
+            new Prop(NarrowWater, order: Water), RopeTo(crank.leftBridge, 1), RopeTo(crank.rigthBridge, -1), crank.whale, new Prop(NarrowWave, order: Wave), crank.foam, crank.leftBridge, crank.rigthBridge,
+            AtWheel(Pictures.Winch, Obstacles.OnWay), crank.wheel, crank.sign, crank.red,
+            new SceneObject("Crank", at: (WheelX, WheelY), order: Obstacles.BeforeMary)
+            {
+                crank, new TapArea(360, 360), new SoundWhile(Sounds.Effect("clock"), () => crank.IsTurning) { Volume = 0.7f, Pitch = () => 3 },
+            },
+            Obstacles.Mark(validator, -Narrow - 50),
+            Obstacles.Help(() => new PointingHand(new Vector2[9]) { Drags = true, Moving = () => Circle(crank.wheel.WorldPosition) }, runs: () => !crank.foam.Active && !crank.whale.Active));
+    }
+
+    public static SceneObject Ferry()
+    {
+        const float Size = 0.8f;
+        RJ2_ObjectsID own = new(), leftBank = new(), rightBank = new();
+        var boat = new RJ2_Boat { min = -170, max = 176, validator = own, validatorLeft = leftBank, validatorRigth = rightBank };
+        return Obstacles.Root("Boat", 520,
+            new Prop(broadWater, order: Water), new Prop(broadWave, order: Obstacles.BeforeMary + 1),
+            new SceneObject("Boat", at: (boat.max, Ground - 20))
+            {
+                boat, own, new BoxCollider(new Vector2(10, 100), new Vector2(0, 80)) { IsSolid = false },
+                new Prop(Hull.Rowing.Far, scale: Size, order: Obstacles.OnWay), new Prop(Hull.Rowing.Near, scale: Size, order: Obstacles.BeforeMary),
+                new SoundWhile(Sounds.Effect("bubbles"), () => boat.IsRowing) { Volume = 0.4f },
+            },
+            Obstacles.Mark(leftBank, -Broad - 40), Obstacles.Mark(rightBank, Broad));
+    }
+
+    /// <summary>It stops Mary at the near end of the bridge, not only when she has come to it.</summary>
+    static SceneObject NewGap(int id, float x, Picture look) => new($"Gap {id}", at: (x, Ground), order: Obstacles.OnWay)
+    {
+        new Image(look), new RJ2_ObjectsID { id = id }, new DropPlace(stone => stone.Get<RJ2_DragNDrop>().id == id),
+        new BoxCollider(new Vector2(20, 100), new Vector2(-Narrow - 50 - x, 60)) { IsSolid = false },
+    };
+
+    static SceneObject NewStone(int id, float x, Picture look, SceneObject[] gaps)
+    {
+        var stone = new RJ2_DragNDrop { id = id };
+        return new SceneObject($"Stone {id}", at: (x, 54), order: Obstacles.BeforeMary) { new Image(look) { Touchable = true }, stone, stone.Piece(gaps) };
+    }
+
+    /// <summary>Once round the wheel, clockwise from its top.</summary>
+    static Vector2[] Circle(Vector2 middle) => [.. Enumerable.Range(0, 9).Select(i => middle + 95 * new Vector2(MathF.Sin(i * MathF.Tau / 8), MathF.Cos(i * MathF.Tau / 8)))];
+}

@@ -1,0 +1,23 @@
+namespace Kelmo.Games.RessurreicaoDeJesus2;
+
+/// <summary>Mary sets out along the river; a whale looks out of it.</summary>
+static class MenuScene
+{
+    static readonly AudioClip music = Sounds.Music("happy-walk", new Dress(Shift: 4, Pace: 1.02, Lead: "flute"));
+
+    static readonly Picture water = Riverside.Water(260), wave = Riverside.Wave(260);
+
+    public static void Build(Scene scene)
+    {
+        Term title = Texts.All("title");
+        scene.Add(
+            new SceneObject("Manager") { new RJ2_GameManager { menuTheme = music, titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice } },
+            new Prop(Riverside.Still, order: -100),
+            new Prop(water, at: (250, 0), order: -70),
+            new SceneObject("Whale", at: (250, -190), scale: 1.3f, order: -66) { Animals.Whale.View(flip: true), new Sway(3, 3) },
+            new Prop(wave, at: (250, 0), order: -60),
+            new Person(Cast.MaryMagdalene, at: (-330, Riverside.Ground - 60), scale: 1.7f, Gesture.Wave),
+            GameScene.Blossoms(down: 236),
+            new StartMenu(new RJ2_Menu()));
+    }
+}

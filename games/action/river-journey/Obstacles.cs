@@ -1,0 +1,122 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.RessurreicaoDeJesus2;
+
+/// <summary>
+/// What comes towards Mary: six obstacles, each with a clock behind it, and the gate of the city. Each is laid out around its
+/// own middle.
+/// </summary>
+static class Obstacles
+{
+    const float Start = 1000, End = -1150, Ground = Riverside.Ground;
+
+    /// <summary>What stands on the way, and what Mary is seen behind.</summary>
+    public const int OnWay = -40, BeforeMary = -20;
+
+    /// <summary>The logs from left to right.</summary>
+    static readonly IReadOnlyList<Picture> logPictures = [.. Enumerable.Range(0, RJ2_UpDown.Order.Length).Select(i => Pictures.Log(flowers: RJ2_UpDown.Order.IndexOf(i) + 1))];
+
+    static readonly Picture up = RoundButton.Look(Icon.Up, Olive, radius: 24);
+
+    public static readonly Template Castle = new(() => Scrolling("Castle", new Prop(Pictures.CityGate, at: (0, Ground + 20), order: OnWay), Mark(new RJ2_ObjectsID { id = RJ2_ObjectsID.Goal, solved = true }, 20)));
+
+    public static List<Template> All() => [new(Boxes), new(Rocks), new(Crossings.StoneBridge), new(Logs), new(Crossings.Drawbridge), new(Crossings.Ferry)];
+
+    public static SceneObject Turned(SceneObject it, float degrees)
+    {
+        it.Angle = degrees;
+        return it;
+    }
+
+    static SceneObject Boxes()
+    {
+        var pile = new SceneObject("Boxes", order: OnWay)
+        {
+            Enumerable.Range(0, 3).Select(_ => new SceneObject("Box")
+            {
+                new Image(Pictures.Crate) { Touchable = true },
+                new RJ2_ObjectsID(), new RJ2_BreakBox { breakSound = Sounds.Effect("crash") },
+                new BoxCollider(new Vector2(230, 110), new Vector2(0, 60)) { IsSolid = false },
+            }),
+        };
+        pile.Add(new EachFrame(() => Settle(pile)));
+        Settle(pile);
+        return Root("Break boxes", 300, pile, Help(() => pile.Children.FirstOrDefault(box => !box.Get<RJ2_BreakBox>().IsBroken) is SceneObject box ? new PointingHand(box.WorldPosition + new Vector2(20, 60)) : null));
+    }
+
+    /// <summary>What lies on a crate that breaks comes down with it.</summary>
+    static void Settle(SceneObject pile)
+    {
+        float y = Ground;
+        foreach (SceneObject box in pile.Children)
+        {
+            box.Y = y;
+            y += Pictures.CrateSize * box.Scale.Y;
+        }
+    }
+
+    static SceneObject Rocks()
+    {
+        var validator = new RJ2_ObjectsID();
+        SceneObject root = Root("Break rocks", 480, Mark(validator, -290));
+        foreach (float x in new[] { -60f, 270f })
+        {
+            SceneObject target = new("Hammer", at: (x + 120, 60), order: BeforeMary) { new Image(Pictures.Hammer) };
+            var rock = new RJ2_BreakRock { target = target, validator = validator, totalBroken = 2, breakSound = Sounds.Effect("crash") };
+            root.Add(
+            [
+                new SceneObject("Rock", at: (x, Ground + 96), order: OnWay) { new Image(Pictures.Rock) { Touchable = true }, new BoxCollider(new Vector2(200, 190)) { IsSolid = false }, rock }, target,
+            ]);
+        }
+        root.Add(Help(() => root.Children.Select(it => it.Find<RJ2_BreakRock>()).FirstOrDefault(it => it?.Object.Alpha == 1) is RJ2_BreakRock rock
+            ? new PointingHand(rock.Object.WorldPosition + new Vector2(30, -40)) { PressesWhile = () => rock.OnPoint } : null));
+        return root;
+    }
+
+    static SceneObject Logs()
+    {
+        const float Apart = 116;
+        var validator = new RJ2_ObjectsID();
+        RJ2_UpDown gate = null!;
+        SceneObject[] logs = [.. Enumerable.Range(0, 4).Select(i => new SceneObject($"Log {i + 1}", at: ((i - 1.5f) * Apart, Ground), order: OnWay)
+        {
+            new Image(logPictures[i]) { Touchable = true }, new Press(() => gate.Raise(i)),
+            new Prop(up, at: (0, 28), name: "Up"), new Prop(Ui.Right, at: (0, 28), name: "Down", active: false),
+        })];
+        gate = new RJ2_UpDown { logs = logs, validator = validator, min = Ground, max = Ground + 212, noise = Sounds.Effect("stone-slide") };
+        return Root("Raise logs", 500,
+        [
+            new SceneObject("Gate", at: (0, Ground), order: OnWay) { gate, new Image(Pictures.Gate) }, .. logs, Mark(validator, -350),
+            new SceneObject("Help", order: -1) { IdleHelp.HowToChoose(logs, () => RJ2_ObstacleController.instance.Waits) },
+        ]);
+    }
+
+    static RJ2_ObstacleController Journey => RJ2_ObstacleController.instance;
+
+    /// <param name="clock">Where more time lies, behind the obstacle.</param>
+    public static SceneObject Root(string name, float clock, params SceneObject[] parts) => Scrolling(name, [.. parts, new SceneObject("Clock", at: (clock, Ground + 110), order: OnWay)
+    {
+        new Image(Pictures.Clock), new Sway(7), new RJ2_ObjectsID { id = RJ2_ObjectsID.Clock, solved = true }, new CircleCollider(46) { IsSolid = false },
+    }]);
+
+    /// <summary>Here Mary stops until it is solved.</summary>
+    public static SceneObject Mark(RJ2_ObjectsID id, float x) => new("Mark", at: (x, Ground)) { id, new BoxCollider(new Vector2(20, 100), new Vector2(0, 60)) { IsSolid = false } };
+
+    /// <summary>A hand that shows the gesture as soon as Mary stands there.</summary>
+    public static SceneObject Help(Func<PointingHand?> hand, Func<bool>? runs = null) =>
+        new("Help", order: -1) { new AtWorld(), new IdleHelp(hand, first: 0.8f, patience: 5) { Runs = () => Journey.Waits && runs?.Invoke() != false } };
+
+    /// <summary>It is painted while the child reads what to do.</summary>
+    static SceneObject Scrolling(string name, params SceneObject[] parts)
+    {
+        var root = new SceneObject(name, at: (Start, 0)) { new RJ2_ObjectiveScroller { startPosition = Start, endPosition = End, passed = Sounds.Effect("whoosh") }, parts };
+        root.IsFarOff = true;
+        return root;
+    }
+
+    /// <summary>Its hands are given places in the world.</summary>
+    sealed class AtWorld : Component
+    {
+        protected override void OnFrame() => Object.WorldPosition = Vector2.Zero;
+    }
+}

@@ -1,0 +1,112 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.RessurreicaoDeJesus2;
+
+/// <summary>
+/// Turned clockwise it lets both halves of a drawbridge down. Now and then a whale comes up between them: who goes on turning
+/// then frightens it, and the bridge flies open again.
+/// </summary>
+public sealed class RJ2_HandCrank : Component
+{
+    const float UntilWhale = 15, Warning = 2.5f, Passing = 3, Diving = 0.5f, Steepest = 45;
+
+    readonly AudioClip bubbles = Sounds.Effect("bubbles"), blow = Sounds.Effect("splash"), fright = Sounds.Effect("boing");
+
+    bool isFrightened;
+    float turning;
+
+    public required SceneObject wheel, leftBridge, rigthBridge, whale, foam, red, sign;
+
+    /// <summary>Stops Mary until the bridge is down.</summary>
+    public required RJ2_ObjectsID validator;
+
+    /// <summary>Where the whale comes up, and where it goes down.</summary>
+    public Vector2 point1, point2;
+
+    /// <summary>Of the bridge, in degrees a second. The wheel turns twenty times as far.</summary>
+    public float speed = 6;
+
+    public AudioClip? rigth;
+
+    /// <summary>The cranking is heard.</summary>
+    public bool IsTurning => turning > 0;
+
+    static RJ2_ObstacleController Journey => RJ2_ObstacleController.instance;
+
+    protected override void OnFirstFrame() => Run(Whale());
+
+    protected override void OnFrame()
+    {
+        turning -= Time.Delta;
+        if (!RJ2_GameManager.Instance.GetGameState() || validator.solved || !Finger.IsOn(Object)) return;
+        Vector2 finger = Input.Pointer.Position;
+        if (Input.Pointer.WentDown) Journey.setOldPosition(finger);
+        Vector2 way = finger - Journey.getOldPosition();
+        Journey.setOldPosition(finger);
+        if (sign.Alive() && sign.Alpha == 1) sign.FadeTo(0, 0.5f).Then(sign.Destroy);
+        if (Journey.getWhaleShowingState()) Frighten();
+        else if (way.X != 0 && way.Y != 0) Turn(way, isRight: finger.X > Object.WorldPosition.X);
+    }
+
+    void Turn(Vector2 way, bool isRight)
+    {
+        bool isClockwise = isRight == way.Y < 0, isOutwards = isRight == way.X > 0;
+        float step = speed * Time.Delta;
+        wheel.Angle += (isClockwise ? isOutwards ? -2 : -1 : 1) * 20 * step;
+        if (!isClockwise && leftBridge.Angle >= Steepest) return;
+        if (isClockwise && leftBridge.Angle <= 0)
+        {
+            Solve();
+            return;
+        }
+        turning = 0.15f;
+        SetBridge(Math.Clamp(leftBridge.Angle + (isClockwise ? -step : step), 0, Steepest));
+    }
+
+    void SetBridge(float angle) => (leftBridge.Angle, rigthBridge.Angle) = (angle, -angle);
+
+    void Solve()
+    {
+        rigth.Play();
+        validator.solved = true;
+        Journey.setWhaleState(false);
+        Journey.setMoving(true);
+    }
+
+    void Frighten()
+    {
+        if (isFrightened) return;
+        isFrightened = true;
+        fright.Play();
+        red.Active = true;
+        red.Alpha = 0;
+        red.FadeTo(1, 0.5f).Then(() =>
+        {
+            SetBridge(Steepest);
+            red.FadeTo(0, 0.5f).Then(() => red.Active = isFrightened = false);
+        });
+    }
+
+    IEnumerator<Wait> Whale()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(UntilWhale - Warning);
+            if (!Journey.getWhaleState()) yield break;
+            bubbles.Play();
+            foam.Active = true;                                       // who turns sees it coming
+            yield return Wait.Seconds(Warning);
+            foam.Active = false;
+            if (!Journey.getWhaleState()) yield break;
+            Journey.setWhaleShowingState(true);
+            blow.Play();
+            whale.Active = true;
+            whale.Position = point1 with { Y = point2.Y };
+            whale.SlideTo(point1, Diving, Ease.OutBack);
+            whale.Change(point1.X, point2.X, Passing, x => whale.X = x);
+            yield return Wait.Seconds(Passing);
+            Journey.setWhaleShowingState(false);
+            whale.Active = false;
+        }
+    }
+}

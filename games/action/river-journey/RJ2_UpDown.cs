@@ -1,0 +1,79 @@
+using System.Collections.Immutable;
+
+namespace Kelmo.Games.RessurreicaoDeJesus2;
+
+/// <summary>Four logs bar the way. They go up one after the other, as the flowers on them count; a wrong one brings all down again.</summary>
+public sealed class RJ2_UpDown : Component
+{
+    const float Seconds = 1;
+
+    /// <summary>The places of the logs, from 0 on, in the order in which they go up.</summary>
+    public static readonly ImmutableArray<int> Order = [3, 1, 0, 2];
+
+    readonly AudioClip wrong = Sounds.Effect("boing"), solved = Sounds.Effect("right");
+
+    int raised;
+
+    public required SceneObject[] logs;
+
+    /// <summary>Stops Mary until all logs are up.</summary>
+    public required RJ2_ObjectsID validator;
+
+    /// <summary>The heights of a log that is down, and up.</summary>
+    public float min, max;
+
+    public AudioClip? noise;
+
+    public bool canClick { get; private set; } = true;
+
+    /// <summary>The log that is right now, for a fair player.</summary>
+    public SceneObject? Next => canClick && raised < Order.Length ? logs[Order[raised]] : null;
+
+    public void Raise(int log)
+    {
+        if (!canClick || !RJ2_GameManager.Instance.GetGameState() || Order.Take(raised).Contains(log)) return;
+        canClick = false;
+        noise.Play();
+        Tween up = logs[log].SlideTo(new Vector2(logs[log].X, max), Seconds, Ease.InOutSine);
+        if (Order[raised] == log) up.Then(() => Keep(log));
+        else up.Then(Fall);
+    }
+
+    void Keep(int log)
+    {
+        raised++;
+        canClick = true;
+        ShowSigns();
+        Bursts.Stars().Copy(at: logs[log].WorldPosition + new Vector2(0, 100));
+        if (raised == logs.Length) rigth();
+    }
+
+    /// <summary>The way is free.</summary>
+    void rigth()
+    {
+        solved.Play();
+        validator.solved = true;
+        RJ2_ObstacleController.instance.setMoving(true);
+    }
+
+    void Fall()
+    {
+        raised = 0;
+        RJ2_GameManager.HasErred = true;
+        wrong.Play();
+        ShowSigns();
+        foreach (SceneObject log in logs) log.SlideTo(new Vector2(log.X, min), Seconds, Ease.OutBounce);
+        Object.Later(Seconds, () => canClick = true);
+    }
+
+    /// <summary>An arrow up on those that wait, a tick on those that are up.</summary>
+    void ShowSigns()
+    {
+        for (int i = 0; i < logs.Length; i++)
+        {
+            bool isUp = Order.Take(raised).Contains(i);
+            logs[i].Child("Up")!.Active = !isUp;
+            logs[i].Child("Down")!.Active = isUp;
+        }
+    }
+}

@@ -1,0 +1,163 @@
+using Kelmo.Games.Generics;
+
+namespace Kelmo.Games.RessurreicaoDeJesus2;
+
+public sealed class RiverJourneyTests
+{
+    /// <summary>As they stand in the list.</summary>
+    enum Obstacle { Boxes, Rocks, Bridge, Logs, Drawbridge, Ferry }
+
+    static RJ2_ObstacleController Journey => RJ2_ObstacleController.instance;
+
+    static RJ2_UIController Ui => RJ2_UIController.Instance;
+
+    /// <summary>He looks for three seconds before each thing he does, and turns the wheel only half of the time.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_slow_child_reaches_the_city(int luck)
+    {
+        using Play play = Begin(luck);
+        play.Until(() => play.Sees("Mary is here!"), seconds: 400, meanwhile: () =>
+        {
+            if (Journey.Waits) play.Wait(Scenes.Find<RJ2_HandCrank>() is null && Scenes.Find<RJ2_Boat>() is null && Scenes.Find<RJ2_BreakRock>() is null ? 3 : 0.4f);
+            play.Fairly();
+        });
+    }
+
+    [Fact]
+    public void Who_does_nothing_is_late_once_and_begins_anew()
+    {
+        using Play play = Begin();
+        play.Until(() => play.Sees("Time is up"), seconds: 93);
+        Ui.victory();
+        play.Wait(1);
+        Assert.False(play.Sees("Mary is here!"));
+        play.Tap("Again");
+        play.Until(() => play.Scene == "Game" && play.CanTap("Next"), seconds: 5);
+        Assert.Equal((1, 30, 6), (Ui.min, Ui.sec, Journey.obstacles.Count));
+    }
+
+    [Fact]
+    public void Three_crates_are_broken_one_by_one_and_a_clock_gives_time()
+    {
+        using Play play = Meet(Obstacle.Boxes);
+        RJ2_BreakBox[] boxes = [.. Scenes.FindAll<RJ2_BreakBox>()];
+        play.Tap(boxes[2].Object);
+        play.Tap(boxes[0].Object);
+        play.Wait(1.5f);
+        Assert.True(Journey.Waits);
+        play.Tap(boxes[1].Object);
+        play.Wait(1.2f);
+        Assert.True(Journey.Goes);
+        int before = Ui.min * 60 + Ui.sec;
+        play.Until(() => Ui.min * 60 + Ui.sec > before + 10, seconds: 3);
+    }
+
+    [Fact]
+    public void A_rock_breaks_only_under_the_hammer_and_both_must_go()
+    {
+        using Play play = Meet(Obstacle.Rocks);
+        RJ2_BreakRock[] rocks = [.. Scenes.FindAll<RJ2_BreakRock>()];
+        play.Until(() => !rocks[1].OnPoint, seconds: 20);
+        play.Tap(rocks[1].Object);
+        play.Wait(1.5f);
+        Assert.True(rocks[1].Object.Alive());
+        for (int i = 1; i >= 0; i--)
+        {
+            Assert.True(Journey.Waits);
+            play.Until(() => rocks[i].OnPoint, seconds: 20);
+            play.Tap(rocks[i].Object);
+            play.Wait(1.2f);
+        }
+        Assert.True(Journey.Goes);
+    }
+
+    [Fact]
+    public void A_stone_comes_back_from_the_wrong_gap_and_two_right_ones_open_the_way()
+    {
+        using Play play = Meet(Obstacle.Bridge);
+        void Bring(int stone, int gap)
+        {
+            play.Drag(Scenes.Find($"Stone {stone}")!, Scenes.Find($"Gap {gap}")!);
+            play.Wait(1);
+        }
+        Vector2 home = Scenes.Find("Stone 1")!.Position;
+        Bring(1, gap: 2);
+        Assert.Equal(home, Scenes.Find("Stone 1")!.Position);
+        Bring(1, gap: 1);
+        Assert.True(Journey.Waits);
+        Bring(2, gap: 2);
+        Assert.True(Journey.Goes);
+    }
+
+    [Theory]
+    [InlineData(true, 4, 2, 1, 3)]
+    [InlineData(false, 4, 2, 3)]
+    [InlineData(false, 1)]
+    public void Logs_go_up_in_their_order_only(bool opens, params int[] order)
+    {
+        using Play play = Meet(Obstacle.Logs);
+        foreach (int log in order)
+        {
+            play.Tap(Scenes.Find($"Log {log}")!);
+            play.Wait(1.1f);
+        }
+        Assert.Equal(opens, Journey.Goes);
+        play.Wait(1);
+        if (!opens) Assert.All(Scenes.Find<RJ2_UpDown>()!.logs, log => Assert.Equal(Riverside.Ground, log.Y, 0.1f));
+    }
+
+    [Fact]
+    public void Turning_while_the_whale_is_there_opens_the_bridge_again()
+    {
+        using Play play = Meet(Obstacle.Drawbridge);
+        var crank = play.Find<RJ2_HandCrank>();
+        void Turn(float seconds) => play.Drag(crank.Object.WorldPosition + new Vector2(50, 100), crank.Object.WorldPosition + new Vector2(90, -100), seconds);
+        Turn(2);
+        float before = crank.leftBridge.Angle;
+        Assert.InRange(before, 20, 40);
+        play.Until(Journey.getWhaleShowingState, seconds: 16);
+        play.Wait(1);
+        Assert.Equal(before, crank.leftBridge.Angle);                 // who waits loses nothing
+        Turn(0.2f);
+        play.Wait(0.6f);
+        Assert.Equal(45, crank.leftBridge.Angle);
+        play.Until(() => Journey.Goes, seconds: 30, meanwhile: play.Fairly);
+    }
+
+    [Fact]
+    public void The_boat_waits_while_Mary_walks_to_it()
+    {
+        using Play play = Meet(Obstacle.Ferry);
+        SceneObject boat = play.Find<RJ2_Boat>().Object, mary = Journey.maria.Object;
+        play.Press(Key.Right, 0.5f);
+        Assert.True(Journey.Waits);
+        play.Until(() => Journey.Goes, seconds: 10, meanwhile: () => play.Press(Key.Left, 0.1f));
+        float bank = boat.X;
+        play.Until(() => Journey.Waits, seconds: 5, meanwhile: () => play.Press(Key.Right, 0.02f));
+        Assert.Equal(bank, boat.X, 12f);
+        play.Until(() => Journey.Goes, seconds: 10, meanwhile: () => play.Press(Key.Right, 0.1f));
+        Assert.True(mary.X > 200);
+        play.Until(() => mary.X == 0, seconds: 5);
+        Assert.True(Journey.Goes);
+    }
+
+    static Play Meet(Obstacle obstacle)
+    {
+        Play play = Begin(only: obstacle);
+        play.Until(() => Journey.Waits, seconds: 10);
+        return play;
+    }
+
+    static Play Begin(int luck = 1, Obstacle? only = null)
+    {
+        Play play = Play.Game("river-journey", luck: luck);
+        play.Tap("Play");
+        play.Until(() => play.Scene == "Game", seconds: 5);
+        if (only is Obstacle one) Journey.obstacles = [Journey.obstacles[(int)one]];
+        play.Until(() => RJ2_GameManager.Instance.isPlaying, seconds: 20, meanwhile: play.ReadOn);
+        return play;
+    }
+}
