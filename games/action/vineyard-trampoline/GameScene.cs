@@ -1,0 +1,80 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.TrabalhadoresVinha1;
+
+/// <summary>The worker on his trampoline, seven places for grapes above him.</summary>
+static class GameScene
+{
+    const int WorkerLayer = 1;
+    const float LowGrapes = 92, HighGrapes = 202;
+
+    /// <summary>The lower ones are reached by every jump, the upper ones hang over the free lanes between them.</summary>
+    static readonly (float X, float Y)[] places = [(-270, LowGrapes), (-90, LowGrapes), (90, LowGrapes), (270, LowGrapes), (-180, HighGrapes), (0, HighGrapes), (180, HighGrapes)];
+
+    static readonly Template stars = Bursts.Stars(), juice = Bursts.Of(12, 320, 1, Pictures.Drop);
+
+    public static void Build(Scene scene)
+    {
+        var game = new TV1_GameManager();
+        SceneObject[] twigs = [.. places.Select(Twig)];
+        var manager = new TV1_GrapeManager
+        {
+            m_grapes = [.. twigs.Select(twig => twig.Find<TV1_Grape>()!)],
+            m_decayedGrapeTemplate = new Template(() => new SceneObject("Rotten grapes", order: 3) { new Image(Pictures.Bunches.Map[GrapeColor.Blue]) }),
+        };
+        SceneObject worker = Worker();
+        SceneObject left = new("Cloth") { new Image(Pictures.Cloths.Map[GrapeColor.Blue]) }, right = new("Cloth") { new Image(Pictures.Cloths.Map[GrapeColor.Blue]) };
+        var spot = new Image(Pictures.Signs.Map[GrapeColor.Blue]);
+        scene.Add(
+            new SceneObject("Game") { game, manager, new TV1_AudioManager(), new Answers(worker, stars, juice), new ClothColour(left.Get<Image>(), right.Get<Image>(), spot) },
+            new SceneObject("Camera") { new LookUp(worker) },
+            Pergola.Land(),
+            Pergola.Frame(), new SceneObject("Sign", at: (0, Pergola.Mat - 62)) { spot },
+            new SceneObject("Grapes") { twigs },
+            new SceneObject("Trampoline", at: (0, Pergola.Mat)) { new TV1_TrampolineController { Left = left, Right = right, Worker = worker } },
+            worker, left, right,
+            Pergola.Leaves(), Pergola.Spots(),
+            Hud(manager, worker));
+    }
+
+    static SceneObject Worker()
+    {
+        var view = new FigureView(Pergola.Worker, Gesture.Jump) { Also = TV1_PlayerAnimator.Moves };
+        var controller = new TV1_PlayerController();
+        return new SceneObject("Worker", at: (0, Pergola.Mat), layer: WorkerLayer)
+        {
+            new CircleCollider(30, new Vector2(0, 165)) { IsSolid = false }, controller,
+            new SceneObject("Look", scale: Pergola.WorkerSize) { view, new TV1_PlayerAnimator { m_controller = controller, View = view } },
+        };
+    }
+
+    /// <summary>A place where grapes grow, from its stalk downwards.</summary>
+    static SceneObject Twig((float X, float Y) place)
+    {
+        var look = new Image(Pictures.Bunches.Map[GrapeColor.Blue]);
+        SceneObject bud = new Prop(Pictures.Bud), gleam = new Prop(Pictures.Gleam, at: (0, -60), active: false);
+        return new SceneObject("Twig", at: (place.X, place.Y))
+        {
+            new Prop(place.Y == LowGrapes ? Pictures.LongTwig : Pictures.ShortTwig), bud,
+            new SceneObject("Grapes", active: false)
+            {
+                new CircleCollider(36, new Vector2(0, -66)) { IsSolid = false }, gleam, new SceneObject("Look") { look },
+                new TV1_Grape { m_triggerMask = LayerMask.Of(WorkerLayer), m_sprites = Pictures.Bunches, m_renderer = look, Bud = bud, Gleam = gleam },
+            },
+        };
+    }
+
+    static Canvas Hud(TV1_GrapeManager grapes, SceneObject worker)
+    {
+        var clock = new Label("", Plate.Style);
+        var timer = new Timer { TextSink = clock };
+        HeartRow hearts = TopRow.Hearts(TV1_GameManager.Lives);
+        var sign = new CalledSign();
+        var count = new Tally(Pictures.Bunches.Map[GrapeColor.Purple], at: Place.TopRight(290, 54), TV1_GameManager.Goal);
+        var white = new SceneObject("White", active: false) { new Curtain(Milk) };
+        var hud = new TV1_UIManager { m_grapeIcons = Pictures.Icons, m_grapeIcon = sign, m_grapeCountText = count, m_timer = timer, m_xMarks = hearts.Crosses, m_whiteImage = white };
+        var arrows = new Arrows(left: () => hud.OnHorizontalInput(-1), right: () => hud.OnHorizontalInput(1), act: (Icon.Up, hud.OnJumpInput),
+            helps: () => grapes.IsRunning ? new Vector2(worker.X < 0 ? 1 : -1, 0) : default);
+        return new Canvas("Hud") { hud, timer, TopRow.Pause("Game"), hearts, sign, count, TopRow.Clock(clock), arrows, white };
+    }
+}

@@ -1,0 +1,42 @@
+namespace Kelmo.Games.TrabalhadoresVinha1;
+
+/// <summary>The place: vineyard and shade below, a roof of leaves, and over it the whole valley in the sun.</summary>
+static class Pergola
+{
+    /// <summary>Speeds and depths count in these: ten are the height of the screen.</summary>
+    public const float Unit = 72;
+
+    /// <summary>The cloth at rest, and half its length.</summary>
+    public const float Mat = -245, HalfMat = 330;
+
+    public const float WorkerSize = 0.9f;
+
+    const float Roof = 205;
+
+    public static readonly AudioClip Music = Sounds.Music("run", new Dress(Pace: 1.1, Lead: "ukulele"));
+
+    public static readonly Figure Worker = Cast.LateWorker;
+
+    /// <summary>What stands behind the worker.</summary>
+    public static SceneObject Land() => new("Land")
+    {
+        new Prop(Pictures.Valley, at: (0, 470)), new Prop(Pictures.Shade, at: (0, -100)),
+    };
+
+    /// <summary>What hides his head for a moment when he jumps through it.</summary>
+    public static SceneObject Leaves() => new("Roof", at: (0, Roof)) { new Prop(Pictures.Roof) };
+
+    /// <summary>Sun that falls through the leaves and dances over everything.</summary>
+    public static SceneObject Spots() => new("Spots of sun") { new Prop(Pictures.Spots) { new EachSway() } };
+
+    public static SceneObject Frame() => new("Frame", at: (0, Mat)) { new Prop(Pictures.Frame) };
+
+    sealed class EachSway : Component
+    {
+        protected override void OnFrame()
+        {
+            float time = (float)Time.Now;
+            Object.Position = new Vector2(16 * MathF.Sin(time * 1.9f), 9 * MathF.Sin(time * 2.7f));
+        }
+    }
+}
