@@ -1,19 +1,39 @@
 namespace Kelmo.Games.TrabalhadoresVinha1;
 
-/// <summary>What is seen when a bunch is caught: stars for the right colour; the wrong one bursts and sits on the worker's head.</summary>
-sealed class Answers(SceneObject worker, Template stars, Template juice) : Component
+/// <summary>
+/// What is seen when a bunch is caught. One of the right colour flies into the basket; another one bursts and sits on the
+/// worker's head for a while.
+/// </summary>
+sealed class Answers(SceneObject worker, SceneObject basket, Template stars, Template juice) : Component
 {
-    const float WearsIt = 1.3f;
+    const float WearsIt = 1.3f, Flies = 0.6f;
 
-    readonly SceneObject hat = new("Hat", at: (0, 150), scale: 0.55f, active: false) { new PopIn(), new Image(Pictures.Bunches.Map[GrapeColor.Blue]) };
+    readonly SceneObject hat = new("Hat", at: (0, 216), scale: 0.62f, active: false) { new PopIn(), new Image(Pictures.Bunches.Map[GrapeColor.Blue]) };
+    readonly Template flying = new(() => new SceneObject("Caught grapes", order: 4) { new Image(Pictures.Bunches.Map[GrapeColor.Blue]) });
+    int inBasket;
 
     protected override void OnCreated()
     {
         worker.Add(hat);
         TV1_GameManager.Instance.Dispatcher.Subscribe<OnGrapeCollectedEvaluated>(caught =>
         {
-            (caught.Correct ? stars : juice).Copy(at: caught.Grape.Object.WorldPosition - new Vector2(0, 60));
-            if (!caught.Correct) PutOn(caught.Grape.CurrentSprite);
+            Vector2 place = caught.Grape.Object.WorldPosition;
+            (caught.Correct ? stars : juice).Copy(at: place - new Vector2(0, 60));
+            if (caught.Correct) Fly(place, caught.Grape.CurrentSprite);
+            else PutOn(caught.Grape.CurrentSprite);
+        });
+    }
+
+    void Fly(Vector2 from, Picture grapes)
+    {
+        SceneObject bunch = flying.Copy(at: from);
+        bunch.Get<Image>().Picture = grapes;
+        bunch.ScaleTo(0.5f, Flies);
+        bunch.JumpTo(basket.WorldPosition + new Vector2(0, 110), 90, Flies, Ease.Linear).Then(() =>
+        {
+            bunch.Destroy();
+            basket.Get<Image>().Picture = Pictures.Baskets[Math.Min(++inBasket, TV1_GameManager.Goal)];
+            basket.PunchScale(new Vector2(0.15f), 0.3f);
         });
     }
 
@@ -24,14 +44,4 @@ sealed class Answers(SceneObject worker, Template stars, Template juice) : Compo
         hat.Active = true;
         hat.Later(WearsIt, () => hat.Active = false);
     }
-}
-
-/// <summary>The cloth has the colour that is wanted, with its sign: there the child looks anyway.</summary>
-sealed class ClothColour(Image left, Image right, Image sign) : Component
-{
-    protected override void OnCreated() => TV1_GameManager.Instance.Dispatcher.Subscribe<OnGrapeColorChanged>(call =>
-    {
-        left.Picture = right.Picture = Pictures.Cloths.Map[call.Color];
-        sign.Picture = Pictures.Signs.Map[call.Color];
-    });
 }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.TrabalhadoresVinha1;
 
-/// <summary>How many grapes were caught.</summary>
+/// <summary>How many grapes were caught: they lie in the basket. Who hasn't got them all hangs in the vines and laughs, and a bird helps itself.</summary>
 static class FinalScene
 {
     const float Looks = 8;
@@ -9,11 +9,24 @@ static class FinalScene
     {
         var score = new Label(Texts.Get("score"), Ui.Title(72));
         var white = new SceneObject("White") { new Curtain(Milk) };
+        int caught = Math.Clamp(TV1_FinalManager.s_score, 0, TV1_GameManager.Goal);
         scene.Add(
             new SceneObject("Final") { new TV1_FinalManager { m_scoreText = score, m_whiteImage = white, m_finalTheme = Sounds.Music("victory") } },
-            Pergola.Land(), Pergola.Frame(),
-            new Person(Pergola.Worker, at: (0, Pergola.Mat), scale: 1.1f, Gesture.Cheer),
-            Pergola.Leaves(), Pergola.Spots(),
-            new Canvas { new SceneObject("Score", at: Place.Top(130)) { score }, new PartyAfter(Looks), white });
+            Pergola.Land(), Pergola.Trampoline(GrapeColor.Purple), Pergola.Donkey(),
+            caught == TV1_GameManager.Goal ? new Person(Pergola.Worker, at: (-60, Pergola.Mat), scale: 1.3f, Gesture.Cheer) : UpsideDown(),
+            new Prop(Pictures.Baskets[caught], at: (300, -340), scale: 1.7f),
+            Pergola.Leaves(), Pergola.Posts(), Pergola.Spots(),
+            new Canvas { new SceneObject("Score", at: Place.Top(92)) { score }, new PartyAfter(Looks), white });
+    }
+
+    static SceneObject UpsideDown()
+    {
+        var worker = new SceneObject("Worker", scale: 1.25f) { new FigureView(Pergola.Worker, Gesture.Cheer) };
+        worker.Angle = 180;
+        return new SceneObject("Hanging", at: (-80, 196))
+        {
+            new Sway(5, 2.6f), worker,
+            new SceneObject("Bird", at: (-150, -190)) { Animals.Raven.Moving(seconds: 0.5f) },
+        };
     }
 }

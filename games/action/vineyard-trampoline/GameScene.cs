@@ -23,17 +23,19 @@ static class GameScene
             m_decayedGrapeTemplate = new Template(() => new SceneObject("Rotten grapes", order: 3) { new Image(Pictures.Bunches.Map[GrapeColor.Blue]) }),
         };
         SceneObject worker = Worker();
+        SceneObject basket = new("Basket", at: (386, -332), scale: 0.86f) { new Image(Pictures.Baskets[0]) };
         SceneObject left = new("Cloth") { new Image(Pictures.Cloths.Map[GrapeColor.Blue]) }, right = new("Cloth") { new Image(Pictures.Cloths.Map[GrapeColor.Blue]) };
         var spot = new Image(Pictures.Signs.Map[GrapeColor.Blue]);
         scene.Add(
-            new SceneObject("Game") { game, manager, new TV1_AudioManager(), new Answers(worker, stars, juice), new ClothColour(left.Get<Image>(), right.Get<Image>(), spot) },
+            new SceneObject("Game") { game, manager, new TV1_AudioManager(), new Answers(worker, basket, stars, juice), new ClothColour(left.Get<Image>(), right.Get<Image>(), spot) },
             new SceneObject("Camera") { new LookUp(worker) },
             Pergola.Land(),
             Pergola.Frame(), new SceneObject("Sign", at: (0, Pergola.Mat - 62)) { spot },
             new SceneObject("Grapes") { twigs },
+            Pergola.Donkey(), basket,
             new SceneObject("Trampoline", at: (0, Pergola.Mat)) { new TV1_TrampolineController { Left = left, Right = right, Worker = worker } },
             worker, left, right,
-            Pergola.Leaves(), Pergola.Spots(),
+            Pergola.Leaves(), Pergola.Posts(), Pergola.Spots(),
             Hud(manager, worker));
     }
 

@@ -3,7 +3,7 @@ namespace Kelmo.Games.TrabalhadoresVinha1;
 /// <summary>On a strong jump the view rises with the worker, until his head is over the leaves and one sees the whole valley.</summary>
 sealed class LookUp(SceneObject worker) : Component
 {
-    const float From = Pergola.Mat + 110, To = Pergola.Mat + 480, High = 215;
+    const float From = Pergola.Mat + 110, To = Pergola.Mat + 525, High = 260;
 
     protected override void OnAfterFrame()
     {

@@ -7,7 +7,7 @@ static class Pergola
     public const float Unit = 72;
 
     /// <summary>The cloth at rest, and half its length.</summary>
-    public const float Mat = -245, HalfMat = 330;
+    public const float Mat = -245, HalfMat = 305;
 
     public const float WorkerSize = 0.9f;
 
@@ -20,7 +20,7 @@ static class Pergola
     /// <summary>What stands behind the worker.</summary>
     public static SceneObject Land() => new("Land")
     {
-        new Prop(Pictures.Valley, at: (0, 470)), new Prop(Pictures.Shade, at: (0, -100)),
+        new Prop(Pictures.Valley, at: (0, 490)), new Prop(Pictures.Alley, at: (0, -100)),
     };
 
     /// <summary>What hides his head for a moment when he jumps through it.</summary>
@@ -29,7 +29,20 @@ static class Pergola
     /// <summary>Sun that falls through the leaves and dances over everything.</summary>
     public static SceneObject Spots() => new("Spots of sun") { new Prop(Pictures.Spots) { new EachSway() } };
 
+    /// <summary>It looks in from the side, since there are grapes.</summary>
+    public static SceneObject Donkey() => new("Donkey", at: (520, -130), scale: 1.7f) { new Sway(4, 3), new Prop(Animals.Donkey.Head) };
+
+    /// <summary>What stands in front at both sides.</summary>
+    public static SceneObject Posts() => new("Posts", at: (0, -340)) { new Prop(Pictures.Post, at: (-622, 0)), new Prop(Pictures.Post, at: (622, 0)) };
+
     public static SceneObject Frame() => new("Frame", at: (0, Mat)) { new Prop(Pictures.Frame) };
+
+    /// <summary>The trampoline at rest.</summary>
+    public static SceneObject Trampoline(GrapeColor colour) => new("Trampoline")
+    {
+        Frame(), new Prop(Pictures.Cloths.Map[colour], at: (-HalfMat, Mat)) { Scale = new Vector2(2 * HalfMat / Pictures.ClothLength, 1) },
+        new Prop(Pictures.Signs.Map[colour], at: (0, Mat - 62)),
+    };
 
     sealed class EachSway : Component
     {

@@ -5,7 +5,7 @@ static class Pictures
 {
     public const float ClothLength = 100;
 
-    const float RoofHeight = 130, HalfRoof = 680;
+    const float HalfRoof = 680;
 
     static readonly SKColor wood = Mix(Clay, Chestnut, 0.25f);
 
@@ -31,29 +31,57 @@ static class Pictures
         LongTwig = Twig(125), ShortTwig = Twig(16),
         Frame = Pen.Draw(pen =>
         {
+            pen.Shadow(0, 92, Pergola.HalfMat);
+            pen.Fill(Shape.Tube(Shape.Curve(20 - Pergola.HalfMat, 62, Pergola.HalfMat - 20, 62), 16), Shade(wood), 5);
             foreach (int side in new[] { -1, 1 })
             {
-                pen.Fill(Shape.Tube(Shape.Curve(side * 330, 0, side * 350, 92), 18), wood, 5);
-                pen.Fill(Shape.Tube(Shape.Curve(side * 330, 0, side * 290, 92), 18), Shade(wood), 5);
+                pen.Fill(Shape.Tube(Shape.Curve(side * Pergola.HalfMat, 0, side * (Pergola.HalfMat - 52), 92), 18), Shade(wood), 5);
+                pen.Fill(Shape.Tube(Shape.Curve(side * Pergola.HalfMat, -4, side * (Pergola.HalfMat - 4), 92), 20), wood, 5);
             }
-            pen.Fill(Shape.Tube(Shape.Curve(-312, 62, 312, 62), 16), wood, 5);
         }),
+        Post = Pen.Draw(pen => pen.Piece(() =>
+        {
+            SKPath post = Shape.Box(-27, -560, 54, 580, 8);
+            pen.Fill(post, Mix(wood, Cocoa, 0.25f), 12);
+            foreach (int x in new[] { -9, 11 }) pen.Stroke(Shape.Curve(x, -540, x + 5, -300, x - 3, 0), Mix(wood, Cocoa, 0.45f), 4, post);
+            for (int i = 0; i < 8; i++) pen.At(i % 2 == 0 ? -24 : 24, -60 - i * 62, 1.1f, () => Things.VineLeaf(pen), i * 53 % 90 - 45);
+        })),
         Roof = Pen.Draw(pen =>
         {
-            pen.Fill(Shape.Box(-HalfRoof, -46, HalfRoof * 2, 26, 6), wood, 5);
-            for (int i = 0; i < 11; i++) pen.Fill(Shape.Box(-HalfRoof + i * 132, -62, 22, 70, 8), Shade(wood), 4);
-            for (int i = 0; i < 96; i++)
-            {
-                float x = -HalfRoof + i * 14.4f, y = -RoofHeight / 2 + 8 + 47 * MathF.Sin(i * 2.4f);
-                pen.At(x, y, 0.95f + i % 4 * 0.14f, () => Things.VineLeaf(pen), i * 53 % 130 - 65);
-            }
+            SKColor leaves = Mix(Olive, Cypress, 0.25f);
+            pen.Fill(Shape.Box(-HalfRoof, -100, HalfRoof * 2, 98, 0), leaves, 0);
+            for (int i = 0; i < 60; i++)
+                pen.At(i * 23 - HalfRoof, -50 + 36 * MathF.Sin(i * 2.4f), 1, () => pen.Mark(Shape.Star(0, 0, 30, 0.62f, 5, 0.2f), Mix(leaves, Meadow, 0.16f + i % 3 * 0.12f)), i * 47 % 72);
+            foreach (int y in new[] { -100, -4 })
+                for (int i = 0; i < 35; i++) pen.At(i * 40 - HalfRoof + y % 3 * 9, y + 7 * MathF.Sin(i * 2.4f), 0.95f + i % 3 * 0.16f, () => Things.VineLeaf(pen), i * 53 % 110 - 55);
         }),
         Spots = Pen.Draw(pen =>
         {
-            for (int i = 0; i < 34; i++)
-                pen.Mark(Shape.Oval(i * 377 % 1300 - 650, i * 211 % 520 - 160, 15 + i * 7 % 22, 10 + i * 5 % 13), Clear(Mix(Sun, Milk, 0.45f), 0.26f));
+            for (int i = 0; i < 30; i++)
+                pen.Mark(Shape.Oval(i * 377 % 1300 - 650, i * 211 % 520 - 160, 18 + i * 7 % 24, 11 + i * 5 % 14), Clear(Mix(Sun, Milk, 0.4f), 0.3f));
         }),
-        Shade = Scenery.Vineyard,
+        /// <summary>The alley under the leaves, open at its end.</summary>
+        Alley = Land.Wide(land =>
+        {
+            SKColor shade = Mix(Olive, Mint, 0.5f);
+            land.Backdrop(shade, Mix(Mint, Linen, 0.3f), Mix(Mint, Linen, 0.55f));
+            land.Glow(640, 330, 420, Mix(Sun, Milk, 0.6f), 0.75f);
+            land.Hill(Mix(Mint, Lilac, 0.25f), 356, 340, 350, 362, 352, 338, 350);
+            land.Hill(Mix(Meadow, Mint, 0.7f), 398, 392, 400, 404, 400, 392, 396);
+            land.Hill(Mix(Sand, Mint, 0.5f), 452, 446, 450, 454, 450, 446, 452);
+            land.Put(Growth.Vine, Mix(Olive, Mint, 0.55f), [.. Enumerable.Range(0, 18).Select(i => (i * 76f, 452f, 0.66f))]);
+            land.Hill(Mix(Sand, Mint, 0.3f), 520, 512, 518, 522, 518, 512, 520);
+            for (int row = 0; row < 3; row++)
+                foreach (int side in new[] { -1, 1 })
+                {
+                    float away = 300 + row * 130, size = 1.5f + row * 0.75f;
+                    land.Put(Growth.Vine, Mix(Olive, Mint, 0.42f - row * 0.1f), (640 + side * away, 500 + row * 56, size));
+                    land.Put(pen => pen.Mark(Shape.Box(-6, -400, 12, 400, 4), Mix(Clay, Mint, 0.4f)), (640 + side * (away + 66), 505 + row * 56, size));
+                }
+            land.Rays(640, -220, 900, 55, 125, 6, Mix(Sun, Milk, 0.5f));
+            land.Stones(Sand, (470, 610, 1), (800, 600, 0.9f));
+            land.Grain();
+        }),
         Valley = Land.Wide(land =>
         {
             land.DaySky();
@@ -72,6 +100,13 @@ static class Pictures
             pen.At(-44, -86, 1, () => DrawBunch(pen, SignedColour.Purple));
             pen.At(42, -66, 1, () => DrawBunch(pen, SignedColour.Green));
         });
+
+    /// <summary>With so many bunches in it.</summary>
+    public static readonly Picture[] Baskets = [.. Enumerable.Range(0, TV1_GameManager.Goal + 1).Select(count => Pen.Draw(pen => Things.FullBasket(pen, () =>
+    {
+        for (int i = 0; i < count; i++)
+            pen.At(i % 5 * 25 - 50 + i / 5 * 12, -22 - i / 5 * 26 - i % 2 * 8, 0.5f, () => Things.Grapes(pen, ((GrapeColor)(i * 3 % 4)).Signed().Colour), i % 5 * 10 - 20);
+    })))];
 
     static void DrawBunch(Pen pen, SignedColour colour)
     {

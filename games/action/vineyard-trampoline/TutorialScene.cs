@@ -1,16 +1,87 @@
 namespace Kelmo.Games.TrabalhadoresVinha1;
 
+/// <summary>Three pages on which the worker does it himself: steer to the called colour, jump high, and what a wrong one does.</summary>
 static class TutorialScene
 {
+    const float Small = 0.5f, Mat = -78, Cycle = 3.2f, Bounce = 0.64f, Low = 34;
+
     public static void Build(Scene scene)
     {
         var tutorial = new TV1_TutorialManager();
-        tutorial.m_panels =
-        [
-            new TutorialPage(tutorial, Texts.Get("called"), TutorialPage.Window(new Prop(Pictures.Shade, scale: 0.65f))),
-            new TutorialPage(tutorial, Texts.Get("jump"), TutorialPage.Window(new Prop(Pictures.Shade, scale: 0.65f))),
-            new TutorialPage(tutorial, Texts.Get("hearts"), TutorialPage.Window(new Prop(Pictures.Shade, scale: 0.65f))),
-        ];
-        scene.Add(Pergola.Land(), Pergola.Leaves(), new Canvas { tutorial, tutorial.m_panels });
+        SceneObject[] pages = [Steering(), Jumping(), WrongOne()];
+        string[] terms = ["called", "jump", "hearts"];
+        tutorial.m_panels = [.. pages.Zip(terms, (page, term) => new TutorialPage(tutorial, Texts.Get(term), page))];
+        scene.Add(Pergola.Land(), Pergola.Leaves(), Pergola.Posts(), new Canvas { tutorial, tutorial.m_panels });
     }
+
+    /// <summary>Blue is wanted: the hand holds the arrow, the worker gets below the blue ones and catches them.</summary>
+    static SceneObject Steering()
+    {
+        SceneObject worker = Worker(), blue = Grapes(GrapeColor.Blue, 200, 62), right = new Prop(Ui.Right, at: (262, 0), scale: 1.3f, active: false), hand = Hand(-232);
+        return Window(GrapeColor.Blue, Grapes(GrapeColor.Pink, 20, 62), blue, worker, Button(Icon.Left, Denim, -324), Button(Icon.Right, Denim, -232), hand, right, Film(now =>
+        {
+            bool holds = now is > 0.6f and < 1.6f;
+            worker.X = 110 + 80 * Math.Clamp(now - 0.6f, 0, 1);
+            worker.Y = Mat + Low * Arc(now);
+            hand.Active = holds;
+            blue.Active = now < 1.6f;
+            right.Active = !blue.Active;
+        }));
+    }
+
+    /// <summary>The hand presses the other button, and the next jump reaches the upper ones.</summary>
+    static SceneObject Jumping()
+    {
+        SceneObject worker = Worker(), blue = Grapes(GrapeColor.Blue, 110, 122), right = new Prop(Ui.Right, at: (182, 40), scale: 1.3f, active: false), hand = Hand(-270);
+        return Window(GrapeColor.Blue, blue, worker, Button(Icon.Up, Coral, -270), hand, right, Film(now =>
+        {
+            const float Begins = 2 * Bounce, Lasts = 1;
+            float high = (now - Begins) / Lasts;
+            worker.X = 110;
+            worker.Y = Mat + (high is > 0 and < 1 ? 112 * 4 * high * (1 - high) : Low * Arc(now < Begins ? now : now - Begins - Lasts));
+            hand.Active = now is > 0.5f and < Begins;
+            blue.Active = high < 0.35f;
+            right.Active = !blue.Active;
+        }));
+    }
+
+    /// <summary>Blue is wanted, and he touches the pink ones: they sit on his head, and a heart is gone.</summary>
+    static SceneObject WrongOne()
+    {
+        SceneObject worker = Worker(), pink = Grapes(GrapeColor.Pink, 110, 62), heart = new Prop(Ui.Heart, at: (290, 10), scale: 1.9f), lost = new Prop(Ui.LostHeart, at: (290, 10), scale: 1.9f, active: false);
+        SceneObject hat = new Prop(Pictures.Bunches.Map[GrapeColor.Pink], at: (0, 240), scale: 0.7f, active: false);
+        worker.Add(hat);
+        return Window(GrapeColor.Blue, pink, worker, heart, lost, Film(now =>
+        {
+            worker.X = 110;
+            worker.Y = Mat + Low * Arc(now);
+            pink.Active = heart.Active = now < 1.5f * Bounce;
+            hat.Active = lost.Active = !pink.Active;
+        }));
+    }
+
+    static SceneObject Window(GrapeColor wanted, params SceneObject[] things) => TutorialPage.Window(
+    [
+        new Prop(Pictures.Alley, at: (0, 40), scale: 0.62f),
+        new SceneObject("Trampoline", at: (110, Mat - Pergola.Mat * Small), scale: Small) { Pergola.Trampoline(wanted) },
+        new Prop(CalledSign.Board, at: (-270, 62), scale: 0.74f), new Prop(Pictures.Icons.Map[wanted], at: (-270, 62), scale: 0.74f),
+        .. things,
+    ]);
+
+    static SceneObject Worker() => new("Worker", scale: Small) { new FigureView(Pergola.Worker, Gesture.Fall) };
+
+    static Prop Grapes(GrapeColor colour, float x, float y) => new(Pictures.Bunches.Map[colour], at: (x, y), scale: 0.58f);
+
+    static Prop Button(Icon sign, SKColor colour, float x) => new(RoundButton.Look(sign, colour, 42), at: (x, -62));
+
+    static SceneObject Hand(float x) => new("Hand", at: (x, -66)) { new Prop(PointingHand.Look(pressing: true)) };
+
+    /// <summary>Again and again, from 0 seconds on.</summary>
+    static SceneObject Film(Action<float> show)
+    {
+        float now = 0;
+        return new SceneObject("Film") { new EachFrame(() => show(now = (now + Time.RealDelta) % Cycle)) };
+    }
+
+    static float Arc(float now) => MathF.Abs(MathF.Sin(now / Bounce * MathF.PI));
 }
