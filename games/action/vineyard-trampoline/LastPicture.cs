@@ -7,7 +7,7 @@ static class LastPicture
 
     static readonly Gesture lies = new(2, 1, (_, _) => Pose.Lie with { Right = new(96, -92) }, Loop: true)
     {
-        Mood = Mood.Laugh, Holds = pen => pen.At(0, -8, 0.75f, () => Things.SilverCoin(pen)),
+        Mood = Mood.Laugh, Holds = pen => pen.At(32, 0, 0.75f, () => Things.SilverCoin(pen)),
     };
 
     static readonly Picture evening = Land.Wide(land =>
@@ -21,7 +21,7 @@ static class LastPicture
         land.Grain();
     });
 
-    static readonly Figure[] workers = [Cast.EarlyWorker, Cast.NoonWorker, Cast.HiredMan, Cast.LateWorker];
+    static readonly Figure[] workers = [Cast.EarlyWorker, Cast.NoonWorker with { Head = Head.None }, Cast.HiredMan, Cast.LateWorker];
 
     public static void Build(Scene scene)
     {

@@ -30,7 +30,7 @@ static class Pergola
     public static SceneObject Spots() => new("Spots of sun") { new Prop(Pictures.Spots) { new EachSway() } };
 
     /// <summary>It looks in from the side, since there are grapes.</summary>
-    public static SceneObject Donkey() => new("Donkey", at: (520, -130), scale: 1.7f) { new Sway(4, 3), new Prop(Animals.Donkey.Head) };
+    public static SceneObject Donkey() => new("Donkey", at: (520, -130), scale: 1.7f) { new Sway(4, 3), new Prop(Pictures.Neck), new Prop(Animals.Donkey.Head) };
 
     /// <summary>What stands in front at both sides.</summary>
     public static SceneObject Posts() => new("Posts", at: (0, -340)) { new Prop(Pictures.Post, at: (-622, 0)), new Prop(Pictures.Post, at: (622, 0)) };

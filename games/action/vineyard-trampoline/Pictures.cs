@@ -28,6 +28,8 @@ static class Pictures
             foreach (var (x, y) in new[] { (-7f, 16f), (7f, 16f), (0f, 27f) }) pen.Fill(Shape.Oval(x, y, 7, 7), Mix(Meadow, Linen, 0.35f), 2);
         }),
         Gleam = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 62, 72), Clear(Mix(Sun, Milk, 0.6f), 0.55f))),
+        /// <summary>The donkey's, from below its head.</summary>
+        Neck = Pen.Draw(pen => pen.Fill(Shape.Limb(4, 4, 18, 60, 34, 150, 26, 40), Animals.Donkey.Fur, 6)),
         LongTwig = Twig(125), ShortTwig = Twig(16),
         Frame = Pen.Draw(pen =>
         {

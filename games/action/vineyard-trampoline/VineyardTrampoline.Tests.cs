@@ -1,0 +1,118 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.TrabalhadoresVinha1;
+
+public sealed class VineyardTrampolineTests
+{
+    static TV1_GameManager Game => TV1_GameManager.Instance;
+
+    static TV1_PlayerController Worker => Scenes.Find<TV1_PlayerController>()!;
+
+    /// <summary>Who sees a ripe bunch only after most of its time still fills the basket.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_slow_child_catches_all_grapes(int luck)
+    {
+        using Play play = Begin(luck);
+        var child = new FairPlayer(reaction: 0.8f);
+        play.Until(() => play.Scene == "Final", seconds: 125, meanwhile: () => child.Play(play));
+        play.Until(() => play.Sees("Grapes picked: 10"), seconds: 1);
+    }
+
+    /// <summary>Who does nothing touches nothing, and what rots costs nothing.</summary>
+    [Fact]
+    public void The_time_runs_out_with_the_grapes_caught_so_far()
+    {
+        using Play play = Begin();
+        play.Until(() => play.Sees("2/10"), seconds: 60, meanwhile: play.Fairly);
+        (int caught, int lives) = (Game.m_grapesCollected, Game.m_currentLifes);
+        play.Until(() => play.Scene == "Final", seconds: 122);
+        Assert.Equal(TV1_GameManager.Lives, lives);
+        play.Until(() => play.Sees($"Grapes picked: {caught}"), seconds: 1);
+        play.Celebrate(seconds: 12);
+    }
+
+    /// <summary>Bunches that were touched while the screen turned white, or the clock at zero, once made a second end.</summary>
+    [Fact]
+    public void Five_wrong_bunches_end_the_game_and_what_is_touched_afterwards_counts_no_more()
+    {
+        using Play play = Begin();
+        int ends = 0;
+        Game.Dispatcher.Subscribe<OnGameEnd>(_ => ends++);
+        play.Until(() => ends > 0, seconds: 120, meanwhile: () => Touch(isWanted: false));
+        Assert.Equal((0, 0), (Game.m_currentLifes, Game.m_grapesCollected));
+        play.Until(() => play.Scene == "Final", seconds: 1.2f, meanwhile: () => Touch(isWanted: true));
+        Assert.Equal(1, ends);
+        play.Until(() => play.Sees("Grapes picked: 0"), seconds: 1);
+    }
+
+    /// <summary>The colour stays until the last bunch is gone, and none can be caught while it grows.</summary>
+    [Fact]
+    public void A_wave_keeps_its_colour()
+    {
+        using Play play = Begin();
+        TV1_GrapeManager grapes = play.Find<TV1_GrapeManager>();
+        int calls = 0;
+        Game.Dispatcher.Subscribe<OnGrapeColorChanged>(_ =>
+        {
+            calls++;
+            Assert.DoesNotContain(grapes.m_grapes, grape => grape.Object.Active);
+        });
+        play.Until(() => calls > 5, seconds: 30, meanwhile: () =>
+        {
+            foreach (TV1_Grape grape in grapes.m_grapes.Where(grape => grape.Object.Active && !grape.IsRipe)) Touch(grape);
+        });
+        Assert.Equal((0, TV1_GameManager.Lives), (Game.m_grapesCollected, Game.m_currentLifes));
+    }
+
+    [Fact]
+    public void Many_presses_make_one_strong_jump_and_steering_ends_at_the_cloths_edge()
+    {
+        using Play play = Begin();
+        List<bool> bounces = [];
+        Game.Dispatcher.Subscribe<OnBounceBegin>(bounce => bounces.Add(bounce.PowerBounce));
+        play.Until(() => Worker.Rising, seconds: 2);
+        for (int i = 0; i < 4; i++) play.Press(Key.Space);
+        play.Until(() => bounces.Count == 2, seconds: 4);
+        Assert.Equal([true, false], bounces);
+        play.Press(Key.Right, seconds: 3);
+        Assert.Equal(Worker.m_bounds.Most, Worker.Object.X);
+        play.Until(() => Worker.Bouncing, seconds: 2);
+        play.Press(Key.Left);
+        Assert.Equal(Worker.m_bounds.Most, Worker.Object.X);
+    }
+
+    /// <summary>Small hands hold now this arrow, now that one, and press the button.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void The_first_minute_cannot_be_lost(int luck)
+    {
+        using Play play = Begin(luck);
+        var hands = new Random(luck);
+        double begin = Time.Now;
+        play.Until(() => Time.Now > begin + 58 || play.Scene == "Final", seconds: 62, meanwhile: () => play.Press(new[] { Key.Left, Key.Right, Key.Space }[hands.Next(3)], seconds: hands.NextSingle()));
+        Assert.True(Game.m_currentLifes > 0);
+    }
+
+    static Play Begin(int luck = 1)
+    {
+        Play play = Play.Game("vineyard-trampoline", luck: luck);
+        play.Tap("Play");
+        for (int page = 0; page < 3; page++) play.Tap("Next");
+        play.Until(() => play.Scene == "Game" && play.Find<TV1_GrapeManager>().IsRunning, seconds: 2);
+        return play;
+    }
+
+    static void Touch(bool isWanted)
+    {
+        TV1_GrapeManager grapes = Scenes.Find<TV1_GrapeManager>()!;
+        if (grapes.m_grapes.Find(grape => grape.IsRipe && grape.CurrentColor == grapes.Wanted == isWanted) is TV1_Grape ripe) Touch(ripe);
+    }
+
+    static void Touch(TV1_Grape grape) => grape.OnContactBegin(Worker.Object.Get<Collider>());
+}
