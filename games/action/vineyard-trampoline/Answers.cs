@@ -32,7 +32,7 @@ sealed class Answers(SceneObject worker, SceneObject basket, Template stars, Tem
         bunch.JumpTo(basket.WorldPosition + new Vector2(0, 110), 90, Flies, Ease.Linear).Then(() =>
         {
             bunch.Destroy();
-            basket.Get<Image>().Picture = Pictures.Baskets[Math.Min(++inBasket, TV1_GameManager.Goal)];
+            basket.Get<Image>().Picture = Pictures.Basket(++inBasket);
             basket.PunchScale(new Vector2(0.15f), 0.3f);
         });
     }

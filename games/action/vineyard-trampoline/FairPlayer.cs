@@ -16,6 +16,7 @@ sealed class FairPlayer(float reaction = 0.2f) : IFairPlayer
     {
         if (hand.Scene != "Game" || Scenes.Find<TV1_GrapeManager>() is not { IsRunning: true } grapes) return;
         float x = Scenes.Find("Worker")!.X, lane = Math.Clamp(MathF.Round(x / Lane), -1, 1) * Lane, goal = lane;
+        bool isAbove = false;
         foreach (TV1_Grape grape in grapes.m_grapes)
         {
             if (!grape.IsRipe) ripeSince.Remove(grape);
@@ -23,10 +24,11 @@ sealed class FairPlayer(float reaction = 0.2f) : IFairPlayer
             else
             {
                 float way = grape.Object.WorldPosition.X - lane;
-                if (MathF.Abs(way) < 1) hand.Press(Key.Space);
+                if (MathF.Abs(way) < 1) isAbove = true;
                 else if (MathF.Abs(way) < Beside) goal = lane + way - MathF.Sign(way) * Near;
             }
         }
+        if (isAbove) hand.Press(Key.Space);
         if (MathF.Abs(goal - x) > Precise) hand.Press(goal < x ? Key.Left : Key.Right);
     }
 }

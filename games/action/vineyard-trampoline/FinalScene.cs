@@ -14,7 +14,7 @@ static class FinalScene
             new SceneObject("Final") { new TV1_FinalManager { m_scoreText = score, m_whiteImage = white, m_finalTheme = Sounds.Music("victory") } },
             Pergola.Land(), Pergola.Trampoline(GrapeColor.Purple), Pergola.Donkey(),
             caught == TV1_GameManager.Goal ? new Person(Pergola.Worker, at: (-60, Pergola.Mat), scale: 1.3f, Gesture.Cheer) : UpsideDown(),
-            new Prop(Pictures.Baskets[caught], at: (300, -340), scale: 1.7f),
+            new Prop(Pictures.Basket(caught), at: (300, -340), scale: 1.7f),
             Pergola.Leaves(), Pergola.Posts(), Pergola.Spots(),
             new Canvas { new SceneObject("Score", at: Place.Top(92)) { score }, new PartyAfter(Looks), white });
     }

@@ -23,7 +23,7 @@ static class GameScene
             m_decayedGrapeTemplate = new Template(() => new SceneObject("Rotten grapes", order: 3) { new Image(Pictures.Bunches.Map[GrapeColor.Blue]) }),
         };
         SceneObject worker = Worker();
-        SceneObject basket = new("Basket", at: (386, -332), scale: 0.86f) { new Image(Pictures.Baskets[0]) };
+        SceneObject basket = new("Basket", at: (386, -332), scale: 0.86f) { new Image(Pictures.Basket(0)) };
         SceneObject left = new("Cloth") { new Image(Pictures.Cloths.Map[GrapeColor.Blue]) }, right = new("Cloth") { new Image(Pictures.Cloths.Map[GrapeColor.Blue]) };
         var spot = new Image(Pictures.Signs.Map[GrapeColor.Blue]);
         scene.Add(

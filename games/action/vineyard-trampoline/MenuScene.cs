@@ -10,7 +10,7 @@ static class MenuScene
         scene.Add(
             Pergola.Land(), Pergola.Trampoline(GrapeColor.Purple),
             Hanging(GrapeColor.Blue, -390), Hanging(GrapeColor.Pink, -240), Hanging(GrapeColor.Green, 240), Hanging(GrapeColor.Purple, 390),
-            Pergola.Donkey(), new Prop(Pictures.Baskets[0], at: (400, -332)),
+            Pergola.Donkey(), new Prop(Pictures.Basket(0), at: (400, -332)),
             worker, Pergola.Leaves(), Pergola.Posts(), Pergola.Spots(),
             new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = Pergola.Music }));
     }

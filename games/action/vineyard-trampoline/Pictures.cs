@@ -7,6 +7,9 @@ static class Pictures
 
     const float HalfRoof = 680;
 
+    /// <summary>So many bunches can be drawn in it.</summary>
+    const int FullBasket = 10;
+
     static readonly SKColor wood = Mix(Clay, Chestnut, 0.25f);
 
     public static readonly GrapeSpriteMap
@@ -103,12 +106,14 @@ static class Pictures
             pen.At(42, -66, 1, () => DrawBunch(pen, SignedColour.Green));
         });
 
-    /// <summary>With so many bunches in it.</summary>
-    public static readonly Picture[] Baskets = [.. Enumerable.Range(0, TV1_GameManager.Goal + 1).Select(count => Pen.Draw(pen => Things.FullBasket(pen, () =>
+    /// <summary>From empty to full.</summary>
+    static readonly Picture[] baskets = [.. Enumerable.Range(0, FullBasket + 1).Select(count => Pen.Draw(pen => Things.FullBasket(pen, () =>
     {
         for (int i = 0; i < count; i++)
             pen.At(i % 5 * 25 - 50 + i / 5 * 12, -22 - i / 5 * 26 - i % 2 * 8, 0.5f, () => Things.Grapes(pen, ((GrapeColor)(i * 3 % 4)).Signed().Colour), i % 5 * 10 - 20);
     })))];
+
+    public static Picture Basket(int caught) => baskets[(Math.Clamp(caught, 0, TV1_GameManager.Goal) * FullBasket + TV1_GameManager.Goal - 1) / TV1_GameManager.Goal];
 
     static void DrawBunch(Pen pen, SignedColour colour)
     {

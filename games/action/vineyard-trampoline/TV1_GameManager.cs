@@ -3,7 +3,7 @@ namespace Kelmo.Games.TrabalhadoresVinha1;
 /// <summary>Begins the game, counts grapes and lives, and leads on to the final screen.</summary>
 public sealed class TV1_GameManager : Component
 {
-    public const int Goal = 10, Lives = 5;
+    public const int Goal = 20, Lives = 5;
 
     static readonly PerRun<TV1_GameManager?> instance = new();
 

@@ -18,7 +18,7 @@ public sealed class VineyardTrampolineTests
         using Play play = Begin(luck);
         var child = new FairPlayer(reaction: 0.8f);
         play.Until(() => play.Scene == "Final", seconds: 125, meanwhile: () => child.Play(play));
-        play.Until(() => play.Sees("Grapes picked: 10"), seconds: 1);
+        play.Until(() => play.Sees("Grapes picked: 20"), seconds: 1);
     }
 
     /// <summary>Who does nothing touches nothing, and what rots costs nothing.</summary>
@@ -26,7 +26,8 @@ public sealed class VineyardTrampolineTests
     public void The_time_runs_out_with_the_grapes_caught_so_far()
     {
         using Play play = Begin();
-        play.Until(() => play.Sees("2/10"), seconds: 60, meanwhile: play.Fairly);
+        play.Until(() => play.Sees("2/20"), seconds: 60, meanwhile: play.Fairly);
+        Worker.Object.X = 0;                                           // nothing hangs low there
         (int caught, int lives) = (Game.m_grapesCollected, Game.m_currentLifes);
         play.Until(() => play.Scene == "Final", seconds: 122);
         Assert.Equal(TV1_GameManager.Lives, lives);
@@ -94,9 +95,11 @@ public sealed class VineyardTrampolineTests
     {
         using Play play = Begin(luck);
         var hands = new Random(luck);
+        int lives = TV1_GameManager.Lives;
+        Game.Dispatcher.Subscribe<OnLifeCountChanged>(left => lives = left.Count);
         double begin = Time.Now;
         play.Until(() => Time.Now > begin + 58 || play.Scene == "Final", seconds: 62, meanwhile: () => play.Press(new[] { Key.Left, Key.Right, Key.Space }[hands.Next(3)], seconds: hands.NextSingle()));
-        Assert.True(Game.m_currentLifes > 0);
+        Assert.True(lives > 0);
     }
 
     static Play Begin(int luck = 1)
