@@ -12,7 +12,7 @@ static class FinalScene
         int caught = Math.Clamp(TV1_FinalManager.s_score, 0, TV1_GameManager.Goal);
         scene.Add(
             new SceneObject("Final") { new TV1_FinalManager { m_scoreText = score, m_whiteImage = white, m_finalTheme = Sounds.Music("victory") } },
-            Pergola.Land(), Pergola.Trampoline(GrapeColor.Purple), Pergola.Donkey(),
+            Pergola.Land(), Pergola.Donkey(x: -490), Pergola.Trampoline(GrapeColor.Purple),
             caught == TV1_GameManager.Goal ? new Person(Pergola.Worker, at: (-60, Pergola.Mat), scale: 1.3f, Gesture.Cheer) : UpsideDown(),
             new Prop(Pictures.Basket(caught), at: (300, -340), scale: 1.7f),
             Pergola.Leaves(), Pergola.Posts(), Pergola.Spots(),
@@ -26,7 +26,7 @@ static class FinalScene
         return new SceneObject("Hanging", at: (-80, 196))
         {
             new Sway(5, 2.6f), worker,
-            new SceneObject("Bird", at: (-150, -190)) { Animals.Raven.Moving(seconds: 0.5f) },
+            new Prop(Pictures.Grape, at: (-8, -158)), new SceneObject("Bird", at: (-98, -226)) { Animals.Raven.Moving(seconds: 0.5f) },
         };
     }
 }

@@ -6,7 +6,7 @@ namespace Kelmo.Games.TrabalhadoresVinha1;
 static class GameScene
 {
     const int WorkerLayer = 1;
-    const float LowGrapes = 92, HighGrapes = 202;
+    const float LowGrapes = 92, HighGrapes = 186;
 
     /// <summary>The lower ones are reached by every jump, the upper ones hang over the free lanes between them.</summary>
     static readonly (float X, float Y)[] places = [(-270, LowGrapes), (-90, LowGrapes), (90, LowGrapes), (270, LowGrapes), (-180, HighGrapes), (0, HighGrapes), (180, HighGrapes)];

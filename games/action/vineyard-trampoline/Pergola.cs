@@ -27,10 +27,10 @@ static class Pergola
     public static SceneObject Leaves() => new("Roof", at: (0, Roof)) { new Prop(Pictures.Roof) };
 
     /// <summary>Sun that falls through the leaves and dances over everything.</summary>
-    public static SceneObject Spots() => new("Spots of sun") { new Prop(Pictures.Spots) { new EachSway() } };
+    public static SceneObject Spots() => new("Spots of sun") { new Prop(Pictures.Spots) { new Dancing() } };
 
     /// <summary>It looks in from the side, since there are grapes.</summary>
-    public static SceneObject Donkey() => new("Donkey", at: (520, -130), scale: 1.7f) { new Sway(4, 3), new Prop(Pictures.Neck), new Prop(Animals.Donkey.Head) };
+    public static SceneObject Donkey(float x = 520) => new("Donkey", at: (x, -130), scale: 1.7f) { new Sway(4, 3), new Prop(Pictures.Neck), new Prop(Animals.Donkey.Head) };
 
     /// <summary>What stands in front at both sides.</summary>
     public static SceneObject Posts() => new("Posts", at: (0, -340)) { new Prop(Pictures.Post, at: (-622, 0)), new Prop(Pictures.Post, at: (622, 0)) };
@@ -44,7 +44,7 @@ static class Pergola
         new Prop(Pictures.Signs.Map[colour], at: (0, Mat - 62)),
     };
 
-    sealed class EachSway : Component
+    sealed class Dancing : Component
     {
         protected override void OnFrame()
         {

@@ -26,6 +26,7 @@ static class Pictures
 
     public static readonly Picture
         Drop = Pen.Draw(pen => pen.Mark(Shape.Drop(0, 0, 10), Mix(Plum, Pomegranate, 0.35f))),
+        Grape = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 16, 16), Plum, 5)),
         Bud = Pen.Draw(pen =>
         {
             foreach (var (x, y) in new[] { (-7f, 16f), (7f, 16f), (0f, 27f) }) pen.Fill(Shape.Oval(x, y, 7, 7), Mix(Meadow, Linen, 0.35f), 2);
@@ -33,7 +34,7 @@ static class Pictures
         Gleam = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 62, 72), Clear(Mix(Sun, Milk, 0.6f), 0.55f))),
         /// <summary>The donkey's, from below its head.</summary>
         Neck = Pen.Draw(pen => pen.Fill(Shape.Limb(4, 4, 18, 60, 34, 150, 26, 40), Animals.Donkey.Fur, 6)),
-        LongTwig = Twig(125), ShortTwig = Twig(16),
+        LongTwig = Twig(125), ShortTwig = Twig(32),
         Frame = Pen.Draw(pen =>
         {
             pen.Shadow(0, 92, Pergola.HalfMat);
@@ -102,8 +103,10 @@ static class Pictures
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(-44, -86, 1, () => DrawBunch(pen, SignedColour.Purple));
-            pen.At(42, -66, 1, () => DrawBunch(pen, SignedColour.Green));
+            pen.Fill(Shape.Tube(Shape.Curve(-104, 82, -50, 98, 0, 104, 50, 98, 104, 82), 20), Plum, 5);
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Tube(Shape.Curve(side * 104, 78, side * 96, 140), 18), wood, 5);
+            pen.At(66, -128, 0.78f, () => DrawBunch(pen, SignedColour.Purple));
+            pen.At(-14, 92, 1.05f, () => Pergola.Worker.Draw(pen, Pose.Rise, shadow: false));
         });
 
     /// <summary>From empty to full.</summary>

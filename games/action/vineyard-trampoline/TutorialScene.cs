@@ -3,7 +3,7 @@ namespace Kelmo.Games.TrabalhadoresVinha1;
 /// <summary>Three pages on which the worker does it himself: steer to the called colour, jump high, and what a wrong one does.</summary>
 static class TutorialScene
 {
-    const float Small = 0.5f, Mat = -78, Cycle = 3.2f, Bounce = 0.64f, Low = 34;
+    const float Small = 0.5f, Large = 0.66f, Mat = -78, High = 122, Cycle = 3.2f, Bounce = 0.64f, Low = 34;
 
     public static void Build(Scene scene)
     {
@@ -17,8 +17,8 @@ static class TutorialScene
     /// <summary>Blue is wanted: the hand holds the arrow, the worker gets below the blue ones and catches them.</summary>
     static SceneObject Steering()
     {
-        SceneObject worker = Worker(), blue = Grapes(GrapeColor.Blue, 200, 62), right = new Prop(Ui.Right, at: (262, 0), scale: 1.3f, active: false), hand = Hand(-232);
-        return Window(GrapeColor.Blue, Grapes(GrapeColor.Pink, 20, 62), blue, worker, Button(Icon.Left, Denim, -324), Button(Icon.Right, Denim, -232), hand, right, Film(now =>
+        SceneObject worker = Worker(Large), blue = Grapes(GrapeColor.Blue, 200, High), right = new Prop(Ui.Right, at: (268, 40), scale: 1.3f, active: false), hand = Hand(-232);
+        return Window(GrapeColor.Blue, Grapes(GrapeColor.Pink, 20, High), blue, worker, Button(Icon.Left, Denim, -324), Button(Icon.Right, Denim, -232), hand, right, Film(now =>
         {
             bool holds = now is > 0.6f and < 1.6f;
             worker.X = 110 + 80 * Math.Clamp(now - 0.6f, 0, 1);
@@ -32,7 +32,7 @@ static class TutorialScene
     /// <summary>The hand presses the other button, and the next jump reaches the upper ones.</summary>
     static SceneObject Jumping()
     {
-        SceneObject worker = Worker(), blue = Grapes(GrapeColor.Blue, 110, 122), right = new Prop(Ui.Right, at: (182, 40), scale: 1.3f, active: false), hand = Hand(-270);
+        SceneObject worker = Worker(Small), blue = Grapes(GrapeColor.Blue, 110, High), right = new Prop(Ui.Right, at: (182, 40), scale: 1.3f, active: false), hand = Hand(-270);
         return Window(GrapeColor.Blue, blue, worker, Button(Icon.Up, Coral, -270), hand, right, Film(now =>
         {
             const float Begins = 2 * Bounce, Lasts = 1;
@@ -48,7 +48,7 @@ static class TutorialScene
     /// <summary>Blue is wanted, and he touches the pink ones: they sit on his head, and a heart is gone.</summary>
     static SceneObject WrongOne()
     {
-        SceneObject worker = Worker(), pink = Grapes(GrapeColor.Pink, 110, 62), heart = new Prop(Ui.Heart, at: (290, 10), scale: 1.9f), lost = new Prop(Ui.LostHeart, at: (290, 10), scale: 1.9f, active: false);
+        SceneObject worker = Worker(Large), pink = Grapes(GrapeColor.Pink, 110, High), heart = new Prop(Ui.Heart, at: (290, 10), scale: 1.9f), lost = new Prop(Ui.LostHeart, at: (290, 10), scale: 1.9f, active: false);
         SceneObject hat = new Prop(Pictures.Bunches.Map[GrapeColor.Pink], at: (0, 240), scale: 0.7f, active: false);
         worker.Add(hat);
         return Window(GrapeColor.Blue, pink, worker, heart, lost, Film(now =>
@@ -68,7 +68,7 @@ static class TutorialScene
         .. things,
     ]);
 
-    static SceneObject Worker() => new("Worker", scale: Small) { new FigureView(Pergola.Worker, Gesture.Fall) };
+    static SceneObject Worker(float size) => new("Worker", scale: size) { new FigureView(Pergola.Worker, Gesture.Fall) };
 
     static Prop Grapes(GrapeColor colour, float x, float y) => new(Pictures.Bunches.Map[colour], at: (x, y), scale: 0.58f);
 
