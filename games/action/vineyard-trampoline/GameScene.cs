@@ -17,10 +17,12 @@ static class GameScene
     {
         var game = new TV1_GameManager();
         SceneObject[] twigs = [.. places.Select(Twig)];
+        var grapes = new SceneObject("Grapes") { twigs };
         var manager = new TV1_GrapeManager
         {
+            Behind = grapes,
             m_grapes = [.. twigs.Select(twig => twig.Find<TV1_Grape>()!)],
-            m_decayedGrapeTemplate = new Template(() => new SceneObject("Rotten grapes", order: 3) { new Image(Pictures.Bunches.Map[GrapeColor.Blue]) }),
+            m_decayedGrapeTemplate = new Template(() => new SceneObject("Rotten grapes") { new Image(Pictures.Bunches.Map[GrapeColor.Blue]) }),
         };
         SceneObject worker = Worker();
         SceneObject basket = new("Basket", at: (386, -332), scale: 0.86f) { new Image(Pictures.Basket(0)) };
@@ -31,7 +33,7 @@ static class GameScene
             new SceneObject("Camera") { new LookUp(worker) },
             Pergola.Land(),
             Pergola.Frame(), new SceneObject("Sign", at: (0, Pergola.Mat - 62)) { spot },
-            new SceneObject("Grapes") { twigs },
+            grapes,
             Pergola.Donkey(), basket,
             new SceneObject("Trampoline", at: (0, Pergola.Mat)) { new TV1_TrampolineController { Left = left, Right = right, Worker = worker } },
             worker, left, right,
@@ -75,8 +77,10 @@ static class GameScene
         var count = new Tally(Pictures.Bunches.Map[GrapeColor.Purple], at: Place.TopRight(290, 54), TV1_GameManager.Goal);
         var white = new SceneObject("White", active: false) { new Curtain(Milk) };
         var hud = new TV1_UIManager { m_grapeIcons = Pictures.Icons, m_grapeIcon = sign, m_grapeCountText = count, m_timer = timer, m_xMarks = hearts.Crosses, m_whiteImage = white };
+        var jump = new JumpHelp();
         var arrows = new Arrows(left: () => hud.OnHorizontalInput(-1), right: () => hud.OnHorizontalInput(1), act: (Icon.Up, hud.OnJumpInput),
-            helps: () => grapes.IsRunning ? new Vector2(worker.X < 0 ? 1 : -1, 0) : default);
+            helps: () => grapes.IsRunning && !jump.IsShown ? new Vector2(worker.X < 0 ? 1 : -1, 0) : default);
+        arrows.Child("Act")!.Add(new SceneObject("Help to jump") { jump });
         return new Canvas("Hud") { hud, timer, TopRow.Pause("Game"), hearts, sign, count, TopRow.Clock(clock), arrows, white };
     }
 }

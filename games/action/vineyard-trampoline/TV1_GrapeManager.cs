@@ -10,6 +10,10 @@ public sealed class TV1_GrapeManager : Component
 
     public required List<TV1_Grape> m_grapes;
     public required Template m_decayedGrapeTemplate;
+
+    /// <summary>They fall in here, behind the worker.</summary>
+    public required SceneObject Behind { get; init; }
+
     public float m_grapeGrowthInterval = 0.15f;
     public float m_grapeGrowthTime = 0.15f;
     public float m_grapeDecayTime = 1.5f;
@@ -75,7 +79,7 @@ public sealed class TV1_GrapeManager : Component
     void Drop(TV1_Grape grape)
     {
         m_remainingGrapes--;
-        SceneObject dark = m_decayedGrapeTemplate.Copy(at: grape.Object.WorldPosition);
+        SceneObject dark = m_decayedGrapeTemplate.Copy(Behind, at: grape.Object.WorldPosition);
         Image look = dark.Get<Image>();
         (look.Picture, look.Tint) = (grape.CurrentSprite, m_decayedTint);
         dark.Change(dark.Y, BelowTheScreen, m_decayedGrapeFallTime, y => dark.Y = y, Ease.InCubic).Then(dark.Destroy);
