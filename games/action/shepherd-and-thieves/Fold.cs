@@ -36,7 +36,7 @@ static class Fold
         Lying(-555, 1.9f, flip: false), Lying(-268, 1.6f, flip: true), Lying(20, 1.5f, flip: false), Lying(300, 1.6f, flip: false), Lying(570, 1.9f, flip: true),
     };
 
-    static SceneObject Lying(float x, float size, bool flip) => new("Sheep", at: Place.Bottom(-62, x), scale: size)
+    static SceneObject Lying(float x, float size, bool flip) => new("Sheep", at: Place.Bottom(-44, x), scale: size)
     {
         (Animals.Sheep with { Does = Doing.Sleep }).View(flip), new Sway(1.2f, 2.6f),
     };

@@ -31,6 +31,7 @@ static class GameScene
             new Prop(Fold.AtDawn, order: -200),
             new SceneObject("Figures") { figures },
             Fold.Sheep(),
+            Weather.Fog(() => hud.IsFogNear ? 0.5f : 0.1f),
             new SceneObject("Help", order: 150) { IdleHelp.HowToChoose(figures, () => taps.CanRaycast) },
             hud);
     }

@@ -7,7 +7,7 @@ sealed class Hud : Canvas
 {
     public const int Chances = 5;
 
-    const float CardHeight = 168;
+    const float CardHeight = 168, FogBefore = 2;
 
     public Hud() : base("Hud")
     {
@@ -47,6 +47,9 @@ sealed class Hud : Canvas
     readonly OBP2_UIManager? manager;
 
     public SceneObject MemorizationCard { get; }
+
+    /// <summary>The time to remember is nearly over: one sees and hears it coming.</summary>
+    public bool IsFogNear => manager is { m_memorizationTimer: { Stopped: false, RemainingTime: < FogBefore } };
 
     /// <summary>Stands above the heads, so that everybody is seen: a sign that says what to do, and the way on.</summary>
     static SceneObject Card(Icon sign, Label? title, string text, Action go) => new("Card", at: (110, 226), active: false)

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.OBomPastor2;
 
-/// <summary>How the game ends: the sheep run to their shepherds, and false beards hang over the wall. Or a thief leads a sheep away, in his beard.</summary>
+/// <summary>How the game ends: the sheep run to the good shepherd and his helpers, and false beards hang over the wall. Or a thief leads a sheep away, in his beard.</summary>
 static class LastPicture
 {
     static readonly Picture line = Pen.Draw(pen => pen.Stroke(Shape.Curve(-190, 0, 0, 22, 190, 0), Chestnut, 5)), rope = Pen.Draw(pen => pen.Stroke(Shape.Curve(-56, 10, -10, -16, 56, 0), Chestnut, 6));
@@ -8,7 +8,7 @@ static class LastPicture
     public static void Build(Scene scene) => scene.Add(
         new Prop(Fold.AtDawn),
         Beards(-390), Beards(390),
-        new Person(Cast.Shepherd with { Mood = Mood.Laugh }, at: (0, -250), scale: 1.6f, Gesture.Welcome),
+        new Person(Cast.Jesus with { InLeft = Held.Crook, HeldBehind = true }, at: (0, -250), scale: 1.65f, Gesture.Welcome),
         Stand(0, 1, 2, -270), Stand(2, 2, 0, 270), Stand(1, 3, 1, -500), Stand(3, 0, 0, 500),
         Running(-390, 1.15f), Running(-140, 1.2f), Running(150, 1.2f), Running(390, 1.15f));
 
