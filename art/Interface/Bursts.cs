@@ -16,7 +16,7 @@ public static class Bursts
         Star = Pen.Draw(pen => Ui.DrawStar(pen, 14)),
         Drop = Pen.Draw(pen => pen.Mark(Shape.Drop(0, 0, 9), Mix(Sky, Milk, 0.4f)));
 
-    static readonly Picture[] clouds = [.. new[] { 0.8f, 1.1f, 1.4f }.Select(size => Pen.Draw(pen => pen.At(0, 0, size, () => Things.Smoke(pen))))];
+    static readonly Picture[] clouds = [.. new[] { 0.5f, 0.75f, 1f }.Select(size => Pen.Draw(pen => pen.At(0, 0, size, () => Things.Smoke(pen))))];
 
     /// <param name="scale">For games that count in larger units than the screen's.</param>
     public static Template Stars(float scale = 1) => Of(12, 260, scale, Star);
@@ -26,7 +26,7 @@ public static class Bursts
     /// <summary>A puff as large as a person, in which somebody vanishes.</summary>
     public static Template Smoke(float scale = 1) => new(() => new SceneObject("Burst", scale: scale, order: InFront)
     {
-        new Particles(clouds) { First = 14, Room = new Vector2(70, 130), Speed = 110, Spread = 360, Gravity = new Vector2(0, 60), Seconds = 0.8f, EndsObject = true },
+        new Particles(clouds) { First = 16, Room = new Vector2(50, 110), Speed = 150, Spread = 360, Gravity = new Vector2(0, 60), Seconds = 0.8f, EndsObject = true },
     });
 
     /// <param name="speed">Units of the screen a second.</param>

@@ -20,8 +20,11 @@ static class Costumes
             Head(new Figure { Skin = skin, Beard = Beard.Full, HairColour = Chestnut, Head = Art.Head.Hood, HeadCloth = Plum }, blinkAt: 17),
             Head(new Figure { Skin = skin, Beard = Beard.Moustache, HairColour = Cocoa, Head = Art.Head.Turban, HeadCloth = Coral, HeadTrim = Sun }, blinkAt: 29),
             Head(new Figure { Skin = skin, Hair = Hair.Wild, HairColour = Silver, Beard = Beard.Long, Old = true }, blinkAt: 38),
+            Head(new Figure { Skin = skin, Beard = Beard.Short, HairColour = Chestnut, Head = Art.Head.Cloth, HeadCloth = Milk, HeadTrim = Lake }, blinkAt: 11),
+            Head(new Figure { Skin = skin, Hair = Hair.None, HairColour = Clay, Beard = Beard.Full }, blinkAt: 23),
+            Head(new Figure { Skin = skin, Hair = Hair.Locks, HairColour = Cocoa, Head = Art.Head.Wreath }, blinkAt: 33),
         ],
-        Torsos = [Torso(DrawWithCrook), Torso(DrawPoncho), Torso(DrawFleece), Torso(DrawWithBag)],
+        Torsos = [Torso(DrawWithCrook), Torso(DrawPoncho), Torso(DrawFleece), Torso(DrawWithBag), Torso(DrawWithLamb), Torso(DrawWithBundle)],
         Legs = [Part(OBP2_BodyPart.BodyPartType.Legs, DrawSkirt), Part(OBP2_BodyPart.BodyPartType.Legs, DrawBareLegs), Part(OBP2_BodyPart.BodyPartType.Legs, DrawWideTrousers)];
 
     /// <summary>Somebody who stands still, for panels and pictures.</summary>
@@ -98,6 +101,33 @@ static class Costumes
             pen.Fill(Shape.Box(26, -56, 42, 38, 12), Clay, 6);
             pen.Fill(Shape.Svg($"M25 -50Q47 -62 69 -50L64 -34Q47 -26 30 -34Z"), Chestnut, 4);
         });
+    }
+
+    /// <summary>A lamb in his arms looks out at one side, its tail at the other.</summary>
+    static void DrawWithLamb(Pen pen)
+    {
+        DrawTunic(pen, Heather, Linen);
+        pen.At(-6, -44, 0.62f, () => Animals.Lamb.Standing.Draw(pen.Canvas));
+        foreach (int side in new[] { -1, 1 })
+        {
+            pen.Fill(Shape.Limb(side * 22, -98, side * 46, -82, side * 26, -58, 21, 20), Heather, 6);
+            pen.Fill(Shape.Oval(side * 15, -56, 9.5f, 9), skin, 2.5f);
+        }
+    }
+
+    /// <summary>All that he has hangs from a stick over his shoulder.</summary>
+    static void DrawWithBundle(Pen pen)
+    {
+        pen.Fill(Shape.Tube(Shape.Svg($"M44 -62L-74 -116"), 8), Clay, 2.5f);
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Blob(-66, -112, -92, -92, -94, -66, -72, -54, -48, -66, -50, -92), Coral, 7);
+            foreach (var (x, y) in new[] { (-80f, -82f), (-62f, -74f), (-74f, -64f) }) pen.Mark(Shape.Oval(x, y, 4, 4), Milk);
+        });
+        DrawTunic(pen, Straw, Brick);
+        DrawArm(pen, -1, (-38, -78), (-40, -56), Straw);
+        pen.Fill(Shape.Limb(20, -99, 46, -84, 42, -68, 21, 22), Straw, 6);
+        pen.Fill(Shape.Oval(40, -63, 9.5f, 9), skin, 2.5f);
     }
 
     static void DrawTunic(Pen pen, SKColor cloth, SKColor trim) => pen.Piece(() =>

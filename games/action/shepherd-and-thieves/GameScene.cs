@@ -32,7 +32,7 @@ static class GameScene
             new SceneObject("Figures") { figures },
             Fold.Sheep(),
             Weather.Fog(() => hud.IsFogNear ? 0.5f : 0.1f),
-            new SceneObject("Help", order: 150) { IdleHelp.HowToChoose(figures, () => taps.CanRaycast) },
+            new SceneObject("Hint", order: 150) { IdleHelp.HowToChoose(figures, () => taps.CanRaycast) },
             hud);
     }
 

@@ -13,7 +13,7 @@ public sealed class OBP2_Smoke : Component
         return new SceneObject("Smoke", order: 10)
         {
             smoke,
-            new Prop(Pictures.FalseBeard, at: (0, Height)) { new Animator("fall") { { "fall", new Motion(Seconds, Fall).AtEnd(smoke.Hide) } } },
+            new Prop(Pictures.FalseBeard, at: (0, Height), scale: 1.2f, order: 30) { new Animator("fall") { { "fall", new Motion(Seconds, Fall).AtEnd(smoke.Hide) } } },
         };
     });
 

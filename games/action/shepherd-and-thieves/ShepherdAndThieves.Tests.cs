@@ -109,6 +109,7 @@ public sealed class ShepherdAndThievesTests
         Play play = Play.Game(Game, luck: luck);
         play.Tap("Play");
         play.Until(() => play.Sees("PHASE 1"), seconds: 10, meanwhile: play.ReadOn);
+        play.Wait(1);                                                 // the card comes up
         return play;
     }
 
