@@ -107,11 +107,11 @@ static class Costumes
     static void DrawWithLamb(Pen pen)
     {
         DrawTunic(pen, Heather, Linen);
-        pen.At(-6, -44, 0.62f, () => Animals.Lamb.Standing.Draw(pen.Canvas));
+        pen.At(2, -32, 0.9f, () => Animals.Lamb.Standing.Draw(pen.Canvas));
         foreach (int side in new[] { -1, 1 })
         {
-            pen.Fill(Shape.Limb(side * 22, -98, side * 46, -82, side * 26, -58, 21, 20), Heather, 6);
-            pen.Fill(Shape.Oval(side * 15, -56, 9.5f, 9), skin, 2.5f);
+            pen.Fill(Shape.Limb(side * 22, -98, side * 44, -78, side * 24, -54, 21, 20), Heather, 6);
+            pen.Fill(Shape.Oval(side * 14, -51, 9.5f, 9), skin, 2.5f);
         }
     }
 

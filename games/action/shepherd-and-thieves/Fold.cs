@@ -33,12 +33,12 @@ static class Fold
     /// <summary>They lie along the lower edge like cushions.</summary>
     public static SceneObject Sheep() => new("Sheep", order: 120)
     {
-        Lying(-555, 1.9f, flip: false), Lying(-268, 1.6f, flip: true), Lying(20, 1.5f, flip: false), Lying(300, 1.6f, flip: false), Lying(570, 1.9f, flip: true),
+        Lying(-555, 1.9f), Lying(-268, 1.6f), Lying(20, 1.5f), Lying(300, 1.6f), Lying(580, 1.9f),
     };
 
-    static SceneObject Lying(float x, float size, bool flip) => new("Sheep", at: Place.Bottom(-44, x), scale: size)
+    static SceneObject Lying(float x, float size) => new("Sheep", at: Place.Bottom(-44, x), scale: size)
     {
-        (Animals.Sheep with { Does = Doing.Sleep }).View(flip), new Sway(1.2f, 2.6f),
+        (Animals.Sheep with { Does = Doing.Sleep }).View(), new Sway(1.2f, 2.6f),
     };
 
     static void DrawMist(Pen pen, float y)

@@ -27,7 +27,6 @@ static class GameScene
                     m_statingSlots = [new(-130, -240), new(130, -240), new(-390, -240), new(390, -240)],
                 },
             },
-            new SceneObject("Music") { new BackgroundMusic(Songs.Dawn) },
             new Prop(Fold.AtDawn, order: -200),
             new SceneObject("Figures") { figures },
             Fold.Sheep(),

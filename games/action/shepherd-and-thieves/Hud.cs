@@ -17,8 +17,8 @@ sealed class Hud : Canvas
         HeartRow hearts = TopRow.Hearts(Chances);
         var help = new RoundButton(Icon.Help, Plum, () => manager!.ShowTutorial(), radius: 44);
         var white = new SceneObject("White", active: false) { new Curtain(Milk) };
-        MemorizationCard = Card(Icon.Eye, title, Texts.Get("look"), () => manager!.OnMemorizationPopupClicked());
-        SceneObject find = Card(Icon.Hand, null, Texts.Get("find"), () => manager!.OnRoundBeginPopupClicked());
+        MemorizationCard = Card(RoundButton.Look(Icon.Eye, Sun), title, Texts.Get("look"), () => manager!.OnMemorizationPopupClicked());
+        SceneObject find = Card(Pictures.WantedThief, null, Texts.Get("find"), () => manager!.OnRoundBeginPopupClicked());
         var outOfTime = new EndPanel(Texts.Get("over"), Texts.Get("time"), again: () => manager!.ResetGame(), leave: () => manager!.ExitGame(), why: LastPicture.Stolen(Why.Time));
         var outOfChances = new EndPanel(Texts.Get("over"), Texts.Get("hearts"), again: () => manager!.ResetGame(), leave: () => manager!.ExitGame(), why: LastPicture.Stolen(Why.Hearts));
         var panel = new SceneObject("Game panel", active: false) { new SceneObject("Clock") { toFind, TopRow.Clock(playing) }, thieves };
@@ -52,12 +52,12 @@ sealed class Hud : Canvas
     public bool IsFogNear => manager is { m_memorizationTimer: { Stopped: false, RemainingTime: < FogBefore } };
 
     /// <summary>Stands above the heads, so that everybody is seen: a sign that says what to do, and the way on.</summary>
-    static SceneObject Card(Icon sign, Label? title, string text, Action go) => new("Card", at: (110, 226), active: false)
+    static SceneObject Card(Picture sign, Label? title, string text, Action go) => new("Card", at: (110, 226), active: false)
     {
         new Panel(620, CardHeight), new PopIn(), new SpokenText(text) { Delay = 0.3f },
-        new Prop(RoundButton.Look(sign, Sun), at: (-238, 0)),
+        new Prop(sign, at: (-238, 0)),
         title is null ? [] : [new SceneObject("Title", at: (0, 44)) { title }],
-        new SceneObject("Text", at: (0, title is null ? 0 : -24)) { new Label(text, Ui.Reading(340, 30)) },
+        new SceneObject("Text", at: (0, title is null ? 0 : -24)) { new Label(text, Ui.Reading(316, 30)) },
         new WayOn(go, at: (238, 0), radius: 50),
     };
 }

@@ -7,9 +7,9 @@ static class LastPicture
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(Fold.AtDawn),
-        Beards(-390), Beards(390),
-        new Person(Cast.Jesus with { InLeft = Held.Crook, HeldBehind = true }, at: (0, -250), scale: 1.65f, Gesture.Welcome),
-        Stand(0, 1, 2, -270), Stand(2, 2, 0, 270), Stand(1, 3, 1, -500), Stand(3, 0, 0, 500),
+        Beards(-345), Beards(345),
+        new Person(Cast.Jesus with { InLeft = Held.Crook, HeldBehind = true }, at: (0, -258), scale: 1.58f, Gesture.Welcome),
+        Stand(1, 3, 1, -500, -140), Stand(3, 0, 0, 485, -140), Stand(0, 1, 2, -270, -240), Stand(2, 2, 0, 270, -240),
         Running(-390, 1.15f), Running(-140, 1.2f), Running(150, 1.2f), Running(390, 1.15f));
 
     /// <param name="reason">What ran out.</param>
@@ -17,13 +17,13 @@ static class LastPicture
         new Prop(Fold.AtDawn, at: (0, 70), scale: 0.65f),
         new Person(Cast.Robber with { InRight = null }, at: (225, Why.Ground), scale: 1),
         new Prop(rope, at: (158, Why.Ground + 62)),
-        new SceneObject("Sheep", at: (60, Why.Ground), scale: 0.95f) { Animals.Sheep.View(), new Prop(Pictures.FalseBeard, at: (42, 34), scale: 0.8f), new Sway(3, 0.7f) });
+        new SceneObject("Sheep", at: (60, Why.Ground), scale: 0.95f) { Animals.Sheep.View(), new Prop(Pictures.FalseBeard, at: (43, 46), scale: 0.62f), new Sway(3, 0.7f) });
 
-    static SceneObject Beards(float x) => new("Beards", at: (x, 86)) { new Prop(line), Beard(-110), Beard(0), Beard(110) };
+    static SceneObject Beards(float x) => new("Beards", at: (x, 116)) { new Prop(line), Beard(-110), Beard(0), Beard(110) };
 
     static SceneObject Beard(float x) => new("Beard", at: (x, -50), scale: 1.2f) { new Sway(6, 1.7f), new Prop(Pictures.FalseBeard) };
 
-    static SceneObject Stand(int head, int torso, int legs, float x) => new("Shepherd", at: (x, -230), scale: 1.3f) { new Sway(2, 0.8f), new Prop(Costumes.Whole(head, torso, legs)) };
+    static SceneObject Stand(int head, int torso, int legs, float x, float y) => new("Shepherd", at: (x, y), scale: Fold.SizeAt(y) * 0.9f) { new Sway(2, 0.8f), new Prop(Costumes.Whole(head, torso, legs)) };
 
     static SceneObject Running(float x, float size) => new("Sheep", at: (x, -335), scale: size) { Animals.Sheep.View(flip: x > 0), new Sway(4, 0.6f) };
 }

@@ -22,6 +22,13 @@ static class Pictures
         /// <summary>Who hides behind a disguise.</summary>
         ThiefHead = Pen.Draw(pen => (Cast.Robber with { Beard = Beard.None }).DrawPortrait(pen)),
 
+        /// <summary>Find him and tap him.</summary>
+        WantedThief = Pen.Draw(pen =>
+        {
+            pen.At(-4, 0, 1.05f, () => ThiefHead.Draw(pen.Canvas));
+            pen.At(34, 34, 0.5f, () => RoundButton.Look(Icon.Hand, Sun).Draw(pen.Canvas));
+        }),
+
         /// <summary>Dressed like a shepherd, but the beard hangs askew.</summary>
         DisguisedThief = Pen.Draw(pen =>
         {
