@@ -21,7 +21,7 @@ static class Costumes
             Head(new Figure { Skin = skin, Beard = Beard.Moustache, HairColour = Cocoa, Head = Art.Head.Turban, HeadCloth = Coral, HeadTrim = Sun }, blinkAt: 29),
             Head(new Figure { Skin = skin, Hair = Hair.Wild, HairColour = Silver, Beard = Beard.Long, Old = true }, blinkAt: 38),
             Head(new Figure { Skin = skin, Beard = Beard.Short, HairColour = Chestnut, Head = Art.Head.Cloth, HeadCloth = Milk, HeadTrim = Lake }, blinkAt: 11),
-            Head(new Figure { Skin = skin, Hair = Hair.None, HairColour = Clay, Beard = Beard.Full }, blinkAt: 23),
+            Head(new Figure { Skin = skin, Hair = Hair.None, HairColour = Cocoa, Beard = Beard.Full }, blinkAt: 23),
             Head(new Figure { Skin = skin, Hair = Hair.Locks, HairColour = Cocoa, Head = Art.Head.Wreath }, blinkAt: 33),
         ],
         Torsos = [Torso(DrawWithCrook), Torso(DrawPoncho), Torso(DrawFleece), Torso(DrawWithBag), Torso(DrawWithLamb), Torso(DrawWithBundle)],
@@ -103,16 +103,14 @@ static class Costumes
         });
     }
 
-    /// <summary>A lamb in his arms looks out at one side, its tail at the other.</summary>
+    /// <summary>A lamb lies on his arms and looks out at one side.</summary>
     static void DrawWithLamb(Pen pen)
     {
         DrawTunic(pen, Heather, Linen);
-        pen.At(2, -32, 0.9f, () => Animals.Lamb.Standing.Draw(pen.Canvas));
-        foreach (int side in new[] { -1, 1 })
-        {
-            pen.Fill(Shape.Limb(side * 22, -98, side * 44, -78, side * 24, -54, 21, 20), Heather, 6);
-            pen.Fill(Shape.Oval(side * 14, -51, 9.5f, 9), skin, 2.5f);
-        }
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Limb(side * 20, -99, side * 38, -84, side * 40, -62, 21, 23), Heather, 6);
+        pen.Inside(Shape.Box(-90, -160, 180, 108, 0), () => pen.At(2, -34, 0.95f, () => Animals.Lamb.Standing.Draw(pen.Canvas)));
+        pen.Fill(Shape.Tube(Shape.Curve(-40, -58, 0, -48, 40, -58), 20), Heather, 5);
+        pen.Fill(Shape.Oval(-4, -51, 9.5f, 9), skin, 2.5f);
     }
 
     /// <summary>All that he has hangs from a stick over his shoulder.</summary>

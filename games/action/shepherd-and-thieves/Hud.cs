@@ -38,7 +38,7 @@ sealed class Hud : Canvas
             m_help = help,
         });
         Add(TopRow.Pause("Game"));
-        Add(new SceneObject("Help", at: Place.TopLeft(60, 160)) { help });
+        Add(new SceneObject("Help", at: Place.TopLeft(60, 170)) { help });
         Add(hearts);
         Add(new SceneObject("Time to look", active: false) { toRemember, new Plate(Icon.Eye, looking, at: Place.Top(60)) { Scale = new Vector2(1.3f) } });
         foreach (SceneObject part in new[] { panel, white, MemorizationCard, find, outOfTime, outOfChances }) Add(part);
