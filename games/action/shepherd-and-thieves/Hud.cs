@@ -9,18 +9,20 @@ sealed class Hud : Canvas
 
     const float CardHeight = 168, FogBefore = 2;
 
+    readonly OBP2_UIManager manager = null!;                          // the buttons ask for it when they are pressed
+
     public Hud() : base("Hud")
     {
         Label looking = new("", Plate.Style), playing = new("", Plate.Style), title = new("", Ui.Title(40));
         Timer toRemember = new() { TextSink = looking, Format = GamesCommon.Utils.TimerFormat.Seconds, Stopped = true }, toFind = new() { TextSink = playing, Stopped = true };
         var thieves = new Tally(Pictures.ThiefHead, at: Place.TopRight(290, 54));
         HeartRow hearts = TopRow.Hearts(Chances);
-        var help = new RoundButton(Icon.Help, Plum, () => manager!.ShowTutorial(), radius: 44);
+        var help = new RoundButton(Icon.Help, Plum, () => manager.ShowTutorial(), radius: 44);
         var white = new SceneObject("White", active: false) { new Curtain(Milk) };
-        MemorizationCard = Card(RoundButton.Look(Icon.Eye, Sun), title, Texts.Get("look"), () => manager!.OnMemorizationPopupClicked());
-        SceneObject find = Card(Pictures.WantedThief, null, Texts.Get("find"), () => manager!.OnRoundBeginPopupClicked());
-        var outOfTime = new EndPanel(Texts.Get("over"), Texts.Get("time"), again: () => manager!.ResetGame(), leave: () => manager!.ExitGame(), why: LastPicture.Stolen(Why.Time));
-        var outOfChances = new EndPanel(Texts.Get("over"), Texts.Get("hearts"), again: () => manager!.ResetGame(), leave: () => manager!.ExitGame(), why: LastPicture.Stolen(Why.Hearts));
+        MemorizationCard = Card(RoundButton.Look(Icon.Eye, Sun), title, Texts.Get("look"), () => manager.OnMemorizationPopupClicked());
+        SceneObject find = Card(Pictures.WantedThief, null, Texts.Get("find"), () => manager.OnRoundBeginPopupClicked());
+        var outOfTime = new EndPanel(Texts.Get("over"), Texts.Get("time"), again: () => manager.ResetGame(), leave: () => manager.ExitGame(), why: LastPicture.Stolen(Why.Time));
+        var outOfChances = new EndPanel(Texts.Get("over"), Texts.Get("hearts"), again: () => manager.ResetGame(), leave: () => manager.ExitGame(), why: LastPicture.Stolen(Why.Hearts));
         var panel = new SceneObject("Game panel", active: false) { new SceneObject("Clock") { toFind, TopRow.Clock(playing) }, thieves };
         Add(manager = new OBP2_UIManager
         {
@@ -44,12 +46,10 @@ sealed class Hud : Canvas
         foreach (SceneObject part in new[] { panel, white, MemorizationCard, find, outOfTime, outOfChances }) Add(part);
     }
 
-    readonly OBP2_UIManager? manager;
-
     public SceneObject MemorizationCard { get; }
 
     /// <summary>The time to remember is nearly over: one sees and hears it coming.</summary>
-    public bool IsFogNear => manager is { m_memorizationTimer: { Stopped: false, RemainingTime: < FogBefore } };
+    public bool IsFogNear => manager.m_memorizationTimer is { Stopped: false, RemainingTime: < FogBefore };
 
     /// <summary>Stands above the heads, so that everybody is seen: a sign that says what to do, and the way on.</summary>
     static SceneObject Card(Picture sign, Label? title, string text, Action go) => new("Card", at: (110, 226), active: false)

@@ -40,8 +40,7 @@ static class Pictures
 
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(-44, 6, 1.05f, () => Costumes.Heads[0].Sprites[0].Draw(pen.Canvas));
-            pen.At(34, -10, 1.25f, () => ThiefHead.Draw(pen.Canvas));
-            pen.At(40, 34, 1, () => FalseBeard.Draw(pen.Canvas), 14);
+            pen.At(-46, 76, 0.82f, () => Costumes.Whole(0, 1, 0).Draw(pen.Canvas));
+            pen.At(42, 92, 0.98f, () => DisguisedThief.Draw(pen.Canvas));
         });
 }
