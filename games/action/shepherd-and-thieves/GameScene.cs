@@ -1,0 +1,50 @@
+namespace Kelmo.Games.OBomPastor2;
+
+/// <summary>The fold with a pool of figures, most of them hidden.</summary>
+static class GameScene
+{
+    static readonly Vector2[] places = [new(-280, -92), new(0, -98), new(280, -92), new(-430, -252), new(-142, -258), new(142, -258), new(430, -252)];
+
+    public static void Build(Scene scene)
+    {
+        OBP2_GameManager.Round[] rounds = GameFiles.Here.Json<OBP2_GameManager.Round[]>("rounds.json");
+        var taps = new OBP2_Raycaster();
+        SceneObject[] figures = [.. places.Select(_ => Figure(taps))];
+        var hud = new Hud();
+        scene.Add(
+            new SceneObject("Game")
+            {
+                new OBP2_GameManager { m_rounds = rounds, m_memorizationPopup = hud.MemorizationCard },
+                taps,
+                new OBP2_AudioManager(),
+                new OBP2_ShepherdManager
+                {
+                    m_heads = Costumes.Heads,
+                    m_torsos = Costumes.Torsos,
+                    m_legs = Costumes.Legs,
+                    m_shepherdPool = [.. figures.Select(it => it.Get<OBP2_Shepherd>())],
+                    m_shepherdSlots = [.. places],
+                    m_statingSlots = [new(-130, -240), new(130, -240), new(-390, -240), new(390, -240)],
+                },
+            },
+            new Prop(Fold.AtDawn, order: -200),
+            new SceneObject("Figures") { figures },
+            Fold.Sheep(),
+            Weather.Fog(() => hud.IsFogNear ? 0.5f : 0.1f),
+            new SceneObject("Hint", order: 150) { IdleHelp.HowToChoose(figures, () => taps.CanRaycast) },
+            hud);
+    }
+
+    static SceneObject Figure(OBP2_Raycaster taps)
+    {
+        Image head = new(), torso = new(), legs = new();
+        var figure = new SceneObject("Figure")
+        {
+            new OBP2_Shepherd { m_headRenderer = head, m_torsoRenderer = torso, m_legsRenderer = legs, m_smokeTemplate = OBP2_Smoke.Template },
+            new SceneObject("Legs") { legs }, new SceneObject("Torso") { torso }, new SceneObject("Head") { head },
+            new SceneObject("Touch", at: (0, 96)) { new TapArea(120, 190) },
+        };
+        figure.Add(new Press(() => taps.Hit(figure)));
+        return figure;
+    }
+}

@@ -1,0 +1,63 @@
+using Kelmo.Games.Generics;
+
+namespace Kelmo.Games.OBomPastor2;
+
+/// <summary>Chances, clocks and thieves along the upper edge; the cards of a round; the two ways to lose.</summary>
+sealed class Hud : Canvas
+{
+    public const int Chances = 5;
+
+    const float CardHeight = 168, FogBefore = 2;
+
+    readonly OBP2_UIManager manager = null!;                          // the buttons ask for it when they are pressed
+
+    public Hud() : base("Hud")
+    {
+        Label looking = new("", Plate.Style), playing = new("", Plate.Style), title = new("", Ui.Title(40));
+        Timer toRemember = new() { TextSink = looking, Format = GamesCommon.Utils.TimerFormat.Seconds, Stopped = true }, toFind = new() { TextSink = playing, Stopped = true };
+        var thieves = new Tally(Pictures.ThiefHead, at: Place.TopRight(290, 54));
+        HeartRow hearts = TopRow.Hearts(Chances);
+        var help = new RoundButton(Icon.Help, Plum, () => manager.ShowTutorial(), radius: 44);
+        var white = new SceneObject("White", active: false) { new Curtain(Milk) };
+        MemorizationCard = Card(RoundButton.Look(Icon.Eye, Sun), title, Texts.Get("look"), () => manager.OnMemorizationPopupClicked());
+        SceneObject find = Card(Pictures.WantedThief, null, Texts.Get("find"), () => manager.OnRoundBeginPopupClicked());
+        var outOfTime = new EndPanel(Texts.Get("over"), Texts.Get("time"), again: () => manager.ResetGame(), leave: () => manager.ExitGame(), why: LastPicture.Stolen(Why.Time));
+        var outOfChances = new EndPanel(Texts.Get("over"), Texts.Get("hearts"), again: () => manager.ResetGame(), leave: () => manager.ExitGame(), why: LastPicture.Stolen(Why.Hearts));
+        var panel = new SceneObject("Game panel", active: false) { new SceneObject("Clock") { toFind, TopRow.Clock(playing) }, thieves };
+        Add(manager = new OBP2_UIManager
+        {
+            m_whiteTransition = white,
+            m_memorizationTimer = toRemember,
+            m_gameTimer = toFind,
+            m_gamePanel = panel,
+            m_memorizationPopup = MemorizationCard,
+            m_roundBeginPopup = find,
+            m_gameOverTimePopup = outOfTime,
+            m_gameOverChancesPopup = outOfChances,
+            m_levelText = title,
+            m_thievesCountText = thieves,
+            m_xMarks = hearts,
+            m_help = help,
+        });
+        Add(TopRow.Pause("Game"));
+        Add(new SceneObject("Help", at: Place.TopLeft(60, 170)) { help });
+        Add(hearts);
+        Add(new SceneObject("Time to look", active: false) { toRemember, new Plate(Icon.Eye, looking, at: Place.Top(60)) { Scale = new Vector2(1.3f) } });
+        foreach (SceneObject part in new[] { panel, white, MemorizationCard, find, outOfTime, outOfChances }) Add(part);
+    }
+
+    public SceneObject MemorizationCard { get; }
+
+    /// <summary>The time to remember is nearly over: one sees and hears it coming.</summary>
+    public bool IsFogNear => manager.m_memorizationTimer is { Stopped: false, RemainingTime: < FogBefore };
+
+    /// <summary>Stands above the heads, so that everybody is seen: a sign that says what to do, and the way on.</summary>
+    static SceneObject Card(Picture sign, Label? title, string text, Action go) => new("Card", at: (110, 226), active: false)
+    {
+        new Panel(620, CardHeight), new PopIn(), new SpokenText(text) { Delay = 0.3f },
+        new Prop(sign, at: (-238, 0)),
+        title is null ? [] : [new SceneObject("Title", at: (0, 44)) { title }],
+        new SceneObject("Text", at: (0, title is null ? 0 : -24)) { new Label(text, Ui.Reading(316, 30)) },
+        new WayOn(go, at: (238, 0), radius: 50),
+    };
+}

@@ -1,0 +1,29 @@
+namespace Kelmo.Games.OBomPastor2;
+
+/// <summary>How the game ends: the sheep run to the good shepherd and his helpers, and false beards hang over the wall. Or a thief leads a sheep away, in his beard.</summary>
+static class LastPicture
+{
+    static readonly Picture line = Pen.Draw(pen => pen.Stroke(Shape.Curve(-190, 0, 0, 22, 190, 0), Chestnut, 5)), rope = Pen.Draw(pen => pen.Stroke(Shape.Curve(-56, 10, -10, -16, 56, 0), Chestnut, 6));
+
+    public static void Build(Scene scene) => scene.Add(
+        new Prop(Fold.AtDawn),
+        Beards(-345), Beards(345),
+        new Person(Cast.Jesus with { InLeft = Held.Crook, HeldBehind = true }, at: (0, -258), scale: 1.58f, Gesture.Welcome),
+        Stand(1, 3, 1, -500, -140), Stand(3, 0, 0, 485, -140), Stand(0, 1, 2, -270, -240), Stand(2, 2, 0, 270, -240),
+        Running(-390, 1.15f), Running(-140, 1.2f), Running(150, 1.2f), Running(390, 1.15f));
+
+    /// <param name="reason">What ran out.</param>
+    public static Why Stolen(Picture reason) => new(reason,
+        new Prop(Fold.AtDawn, at: (0, 70), scale: 0.65f),
+        new Person(Cast.Robber with { InRight = null }, at: (225, Why.Ground), scale: 1),
+        new Prop(rope, at: (158, Why.Ground + 62)),
+        new SceneObject("Sheep", at: (60, Why.Ground), scale: 0.95f) { Animals.Sheep.View(), new Prop(Pictures.FalseBeard, at: (43, 46), scale: 0.62f), new Sway(3, 0.7f) });
+
+    static SceneObject Beards(float x) => new("Beards", at: (x, 116)) { new Prop(line), Beard(-110), Beard(0), Beard(110) };
+
+    static SceneObject Beard(float x) => new("Beard", at: (x, -50), scale: 1.2f) { new Sway(6, 1.7f), new Prop(Pictures.FalseBeard) };
+
+    static SceneObject Stand(int head, int torso, int legs, float x, float y) => new("Shepherd", at: (x, y), scale: Fold.SizeAt(y) * 0.9f) { new Sway(2, 0.8f), new Prop(Costumes.Whole(head, torso, legs)) };
+
+    static SceneObject Running(float x, float size) => new("Sheep", at: (x, -335), scale: size) { Animals.Sheep.View(flip: x > 0), new Sway(4, 0.6f) };
+}

@@ -1,0 +1,24 @@
+namespace Kelmo.Games.OBomPastor2;
+
+/// <summary>
+/// A foggy dawn at the fold. The child looks closely at the shepherds; then the fog rolls by, and there are more of them than
+/// before. Whoever wasn't there is a thief in disguise, and vanishes in a puff of smoke when he is tapped.
+/// </summary>
+public sealed class ShepherdAndThieves : GameCard
+{
+    public override string Key => "shepherd-and-thieves";
+
+    public override Picture Icon => Pictures.GameIcon;
+
+    public override SceneList Scenes => new(Key)
+    {
+        { "Menu", MenuScene.Build },
+        { "Game", GameScene.Build },
+        { "Tutorial", TutorialScene.Build },
+        { "Final", FinalScene.Build },
+    };
+
+    public override Action<Scene> Last => LastPicture.Build;
+
+    public override IFairPlayer NewPlayer() => new FairPlayer();
+}
