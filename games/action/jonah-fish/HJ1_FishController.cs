@@ -30,6 +30,7 @@ sealed class HJ1_FishController : Component
         bubbles.Copy(at: Object.WorldPosition);
         if (alreadyClicked || Scenes.Find<HJ1_StageManager>() is not { IsPlaying: true } stage) return;
         alreadyClicked = true;
+        Look.Name = "Judged";
         stage.CheckFishClick(this);
     }
 
@@ -50,6 +51,7 @@ sealed class HJ1_FishController : Component
     {
         imMovingToRight = Object.WorldPosition.X < Camera.Position.X;
         if (!imMovingToRight) Look.Scale *= new Vector2(-1, 1);
+        Look.Name = imMovingToRight ? "To the right" : "To the left";
         Object.Order = (imMovingToRight ? 2 : 0) + Chance.Whole(0, 2);
         Object.Later(Lives, Object.Destroy);
     }

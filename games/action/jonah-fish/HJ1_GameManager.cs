@@ -9,6 +9,8 @@ sealed class HJ1_GameManager : Component
 
     public required Sign Sign { get; init; }
 
+    public required Rock Rock { get; init; }
+
     public required HJ1_FishSpawner Spawner { get; init; }
 
     public required HJ1_NarrationController Narration { get; init; }
@@ -29,7 +31,11 @@ sealed class HJ1_GameManager : Component
     public void StartSpawning() => Spawner.canSpawn = true;
 
     /// <summary>Ten of a kind have been found.</summary>
-    public void Celebrate() => comemoracaoAC.Play(0.7f);
+    public void Celebrate()
+    {
+        comemoracaoAC.Play(0.7f);
+        Rock.Look();
+    }
 
     public void LostLife()
     {

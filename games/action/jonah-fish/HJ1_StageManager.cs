@@ -6,6 +6,9 @@ abstract class HJ1_StageManager(params Kind[] kinds) : Component
     /// <summary>So long before a change the sign begins to rock.</summary>
     const float Announced = 1.6f;
 
+    const float TicksEvery = 0.4f;
+
+    readonly AudioClip tick = Sounds.Effect("tick");
     readonly Tally[] counts = [.. kinds.Select(kind => kind.NewTally())];
 
     /// <summary>One for each kind, in the same order.</summary>
@@ -61,10 +64,17 @@ abstract class HJ1_StageManager(params Kind[] kinds) : Component
         gameManager.Narration.PlayNarration(Texts.Get($"say.{kind.Name}"));
     }
 
-    /// <summary>Something may change every so many seconds, and the sign tells it beforehand.</summary>
+    /// <summary>Something may change every so many seconds. Before that the sign rocks and ticks.</summary>
     protected void Every(float seconds, Action change)
     {
         Object.Every(seconds, () => { if (IsPlaying) change(); }, first: seconds);
-        Object.Every(seconds, () => { if (IsPlaying && Missing.Length > 1) gameManager.Sign.Rock(Announced); }, first: seconds - Announced);
+        Object.Every(seconds, Announce, first: seconds - Announced);
+    }
+
+    void Announce()
+    {
+        if (!IsPlaying || Missing.Length < 2) return;
+        gameManager.Sign.Rock(Announced);
+        for (float later = 0; later < Announced; later += TicksEvery) Object.Later(later, () => tick.Play());
     }
 }

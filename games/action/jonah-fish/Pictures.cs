@@ -17,6 +17,9 @@ static class Pictures
         ToRight = Pen.Draw(pen => DrawWay(pen, toRight: true)),
         Big = Pen.Draw(pen => DrawSizes(pen, isBig: true)),
         Small = Pen.Draw(pen => DrawSizes(pen, isBig: false)),
+        /// <summary>For the small boards with their counts.</summary>
+        LeftMark = Pen.Draw(pen => pen.At(0, 0, 1, () => DrawArrow(pen), flip: true)), RightMark = Pen.Draw(DrawArrow),
+        BigMark = Pen.Draw(pen => Animals.OrangeFish.Draw(pen)), SmallMark = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Animals.OrangeFish.Draw(pen)), new SKRect(-80, -50, 80, 50)),
         Bubble = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Oval(0, 0, 12, 12), Clear(Milk, 0.45f));
@@ -33,12 +36,14 @@ static class Pictures
 
     public static Living Fish(SignedColour colour, bool hasSign) => new SignedFish(new Fish(colour.Colour) { Scales = hasSign ? Scales.Plain : scales[colour] }, hasSign ? colour : null);
 
-    /// <summary>A fish before an arrow that goes the same way.</summary>
+    /// <summary>A fish, and an arrow that goes the same way.</summary>
     static void DrawWay(Pen pen, bool toRight) => pen.At(0, 0, 1, () =>
     {
-        pen.At(-22, 0, 0.9f, () => Animals.OrangeFish.Draw(pen));
-        pen.Fill(Shape.Round(6, 52, -13, 84, -13, 84, -34, 124, 0, 84, 34, 84, 13, 52, 13), Olive, 5);
+        pen.At(-30, 0, 1, () => Animals.OrangeFish.Draw(pen));
+        pen.At(50, 0, 1, () => DrawArrow(pen));
     }, flip: !toRight);
+
+    static void DrawArrow(Pen pen) => pen.Fill(Shape.Round(7, 0, -18, 38, -18, 38, -46, 92, 0, 38, 46, 38, 18, 0, 18), Olive, 6);
 
     /// <summary>Both sizes side by side; the one that isn't meant is a shadow.</summary>
     static void DrawSizes(Pen pen, bool isBig)
@@ -49,30 +54,34 @@ static class Pictures
             else pen.Mark(Shape.Blob(-58, 0, -38, -25, 2, -38, 42, -27, 62, 2, 42, 28, 2, 36, -38, 24).Plus(Shape.Round(6, -44, 0, -88, -32, -80, 0, -88, 32)), pale);
         });
         Draw(-34, 0, 1.1f, isBig);
-        Draw(82, 16, 0.52f, !isBig);
+        Draw(86, 14, 0.55f, !isBig);
     }
 
     /// <summary>Overgrown, with its foot at 0. Only the eye gives it away.</summary>
     static void DrawRock(Pen pen, bool isAwake)
     {
-        SKColor stone = Mix(Mix(Lake, Heather, 0.35f), Denim, 0.3f), moss = Mix(Olive, Lake, 0.4f);
-        SKPath body = Shape.Svg($"M-470 20C-460 -60 -400 -90 -350 -150C-290 -230 -200 -250 -120 -300C-20 -360 120 -372 220 -330C330 -290 400 -210 440 -120C470 -60 480 -20 490 20Z");
-        pen.Mark(body, Mix(stone, Night, 0.12f));
-        pen.Mark(body.Move(-10, 14), stone, body);
-        foreach (var (x, y, w, h) in new[] { (-260f, -110f, 60f, 26f), (-120f, -200f, 74f, 28f), (-60f, -70f, 80f, 30f), (300f, -60f, 70f, 24f), (60f, -300f, 66f, 18f) }) pen.Mark(Shape.Oval(x, y, w, h), Mix(stone, Night, 0.08f), body);
-        foreach (var (x, y, size, flip) in new[] { (-330f, -150f, 1.1f, false), (-150f, -276f, 0.9f, true), (-40f, -326f, 1.2f, false), (380f, -196f, 1, true) }) pen.At(x, y, size, () => Growth.Seaweed(pen, moss), flip: flip);
-        pen.At(-230, -226, 1, () => Growth.Reef(pen, Mix(Coral, Lake, 0.4f)));
-        pen.Stroke(Shape.Curve(150, -60, 260, -40, 400, -84), Mix(stone, Night, 0.35f), 9, body);
-        SKPath eye = Shape.Oval(230, -196, 84, isAwake ? 80 : 60);
-        pen.Mark(Shape.Oval(230, -196, 98, 92), Mix(stone, Night, 0.1f), body);
+        SKColor stone = Mix(Mix(Mushroom, Heather, 0.4f), Lake, 0.42f), dark = Mix(stone, Night, 0.22f), light = Mix(stone, Mint, 0.22f), moss = Mix(Olive, Lake, 0.35f);
+        SKPath body = Shape.Round(46, -480, 20, -440, -96, -330, -150, -276, -236, -130, -272, -60, -346, 120, -372, 260, -330, 372, -240, 430, -120, 486, 20);
+        pen.Mark(body, dark);
+        pen.Mark(body.Move(-12, 16), stone, body);
+        pen.Mark(Shape.Round(20, -330, -150, -276, -236, -130, -272, -170, -180, -290, -110), light, body);
+        pen.Mark(Shape.Round(20, -60, -346, 120, -372, 60, -300, -60, -270, -120, -290), light, body);
+        foreach (var (x, y, turn) in new[] { (-210f, -90f, 20f), (-20f, -170f, -30f), (60f, -50f, 10f), (-370f, -50f, -16f) })
+            pen.At(x, y, 1, () => pen.Stroke(Shape.Svg($"M-44 -16L-14 0L-20 20L18 34"), dark, 7), turn);
+        foreach (var (x, y, size, flip) in new[] { (-330f, -140f, 1.1f, false), (-150f, -266f, 0.9f, true), (-50f, -336f, 1.2f, false), (384f, -220f, 0.8f, true) }) pen.At(x, y, size, () => Growth.Seaweed(pen, moss), flip: flip);
+        pen.At(-236, -226, 1, () => Growth.Reef(pen, Mix(Coral, Lake, 0.3f)));
+        pen.Stroke(Shape.Curve(170, -66, 280, -42, 420, -92), dark, 10, body);
+        pen.Mark(Shape.Oval(230, -200, 100, 94), Mix(stone, Night, 0.1f));
         if (!isAwake)
         {
-            pen.Stroke(Shape.Arc(150, -190, 230, -158, 310, -190), Mix(stone, Night, 0.4f), 9);
+            pen.Stroke(Shape.Arc(146, -196, 230, -158, 314, -196), dark, 10);
+            foreach (int side in new[] { -1, 0, 1 }) pen.Stroke(Shape.Svg($"M{230 + side * 48} {Math.Abs(side) * -8 - 160}L{230 + side * 60} {Math.Abs(side) * -8 - 138}"), dark, 8);
             return;
         }
-        pen.Mark(eye, Mix(Milk, Sky, 0.25f));
-        pen.Mark(Shape.Oval(214, -188, 42, 48), Mix(Night, Denim, 0.2f), eye);
-        pen.Mark(Shape.Oval(198, -208, 13, 14), Milk);
+        SKPath eye = Shape.Oval(230, -200, 84, 80);
+        pen.Mark(eye, Mix(Milk, Sky, 0.2f));
+        pen.Mark(Shape.Oval(214, -192, 42, 48), Mix(Night, Denim, 0.2f), eye);
+        pen.Mark(Shape.Oval(198, -212, 13, 14), Milk);
     }
 
     /// <summary>The great fish from the front with its mouth wide open, 1200 wide. The middle of the tongue is at 0.</summary>

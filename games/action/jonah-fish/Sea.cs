@@ -51,38 +51,21 @@ static class Sea
     ];
 
     /// <summary>What moves with the view, behind the fish.</summary>
-    public static SceneObject Ship(params SceneObject[] also) => new("Ship", order: -500)
+    public static SceneObject Ship(Rock rock, params SceneObject[] also) => new("Ship", order: -500)
     {
         new Parallax(1), also,
         new SceneObject("Beam", at: (-330, -300), scale: 1.15f) { new Sway(5, 7), new Beam() }, new SceneObject("Beam", at: (240, -330), scale: 1.15f) { new Sway(4, 9), new Beam() },
-        new SceneObject("Rock", at: (250, -372)) { new Peeks() },
+        new SceneObject("Rock", at: (250, -372)) { rock },
         new Prop(keel, at: (0, 330)),
         new SceneObject("Bubbles", at: (0, -380)) { Bubbles() },
     };
 
     public static Panorama Water() => new(water);
 
-    public static Foreground Kelp() => Foreground.Passing(640, Daylight.Noon, 1, kelp, kelp, kelp);
+    public static Foreground Kelp() => Foreground.Passing(900, Daylight.Noon, 1, kelp, kelp);
 
 
     public static Prop Still() => new(Picture, order: -1000);
 
     public static Particles Bubbles() => new(Pictures.Bubble) { Rate = 3, Seconds = 6, Speed = 130, Room = new(1200, 20), Direction = 90, Spread = 14, IsUnderWay = true };
-
-    /// <summary>The rock opens an eye now and then, and whenever ten of a kind are found.</summary>
-    sealed class Peeks : Component
-    {
-        const float Cycle = 9, Looks = 2;
-
-        readonly Image rock = new(Pictures.Rock);
-        float time;
-
-        protected override void OnCreated() => Object.Add(rock);
-
-        protected override void OnFrame()
-        {
-            time = (time + Time.Delta) % Cycle;
-            rock.Picture = time > Cycle - Looks ? Pictures.RockAwake : Pictures.Rock;
-        }
-    }
 }

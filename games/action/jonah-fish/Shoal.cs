@@ -3,7 +3,7 @@ namespace Kelmo.Games.HistoriaDeJonas1;
 /// <summary>The fish that can come: four colours, each small and big.</summary>
 static class Shoal
 {
-    const float Small = 1.1f, Big = 2;
+    const float Small = 1.05f, Big = 1.85f;
 
     static readonly SignedColour[] colours = [SignedColour.Pink, SignedColour.Green, SignedColour.Red, SignedColour.Yellow];
 
@@ -18,8 +18,6 @@ static class Shoal
     static Template[] BothSizes(SignedColour colour, bool hasSign) => [.. new[] { Small, Big }.Select(size => new Template(() =>
     {
         var fish = new HJ1_FishController { Colour = colour, imBig = size == Big };
-        Flipbook view = Pictures.Fish(colour, hasSign).Moving(seconds: size);
-        view.Touchable = true;
-        return new SceneObject("Fish") { fish, new SceneObject("Look", scale: size) { view, new Press(fish.Press) } };
+        return new SceneObject("Fish") { fish, new SceneObject("Look", scale: size) { Pictures.Fish(colour, hasSign).Moving(seconds: size), new TapArea(156, 80), new Press(fish.Press) } };
     }))];
 }

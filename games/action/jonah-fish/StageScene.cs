@@ -20,6 +20,7 @@ static class StageScene
         var voice = new SpokenText();
         var narration = new HJ1_NarrationController(voice);
         var spawner = new HJ1_FishSpawner { allObjectsToSpawn = fish, spawnPoints = entrances };
+        var rock = new Rock();
         Rounds rounds = null!;
         TutorialPage card = new(Texts.Get($"card.{level}"), () => rounds.Play(), say: null, Cards.Of(level));
         rounds = new Rounds(1) { Cards = [card], Begin = _ => stage.InitGame(), AtEnd = () => Scenes.Load(next) };
@@ -27,12 +28,12 @@ static class StageScene
         var sign = new Sign { Lights = lights };
         var game = stage.gameManager = new HJ1_GameManager
         {
-            Hearts = hearts, Sign = sign, Spawner = spawner, Narration = narration, Rounds = rounds,
+            Hearts = hearts, Sign = sign, Rock = rock, Spawner = spawner, Narration = narration, Rounds = rounds,
             winStagePanel = new EndPanel(Texts.Get("won"), Texts.Get($"won.{level}"), leave: HJ1_GameManager.ReturnToMenu, next: rounds.Next),
             gameOverPanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load(here), leave: HJ1_GameManager.ReturnToMenu, why: Cards.Octopus()),
         };
         scene.Add(
-            Sea.Water(), Sea.Ship(entrances), Sea.Kelp(),
+            Sea.Water(), Sea.Ship(rock, entrances), Sea.Kelp(),
             new SceneObject("Camera") { new HJ1_MoveCamera() },
             new SceneObject("Sound") { new BackgroundMusic(Music), new SoundWhile(river, () => true) { Volume = 0.3f }, voice, narration },
             new SceneObject("Game") { game, stage, spawner },

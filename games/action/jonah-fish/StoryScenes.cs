@@ -15,7 +15,8 @@ static class StoryScenes
     static SceneObject Sinking() => new("Picture")
     {
         new Prop(Sea.Picture), new SceneObject("Beam", at: (0, -330), scale: 1.2f) { new Beam() },
-        new SceneObject("Jonah", at: (-60, -210)) { new Sway(5, 3), new Person(Cast.Jonah, at: default, scale: 1.7f, Gesture.Struggle) },
+        new SceneObject("Great fish", at: (420, -110), scale: 1.5f) { new Sway(3, 4), Animals.HungryFish.Moving(flip: true) },
+        new SceneObject("Jonah", at: (-190, -230)) { new Sway(5, 3), new Person(Cast.Jonah, at: default, scale: 1.7f, Gesture.Struggle) },
         new SceneObject("Bubbles", at: (0, -380)) { Sea.Bubbles() },
     };
 
