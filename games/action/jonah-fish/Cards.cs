@@ -3,6 +3,8 @@ namespace Kelmo.Games.HistoriaDeJonas1;
 /// <summary>What the panels show before and after a stage.</summary>
 static class Cards
 {
+    static readonly Living[] sad = [Animals.Octopus with { Temper = Temper.Sad }, Animals.Jellyfish with { Temper = Temper.Sad }, Animals.Starfish with { Temper = Temper.Sad }];
+
     /// <summary>The sign, a fish to tap and one to leave alone.</summary>
     public static SceneObject Of(int level) => level switch
     {
@@ -11,10 +13,11 @@ static class Cards
         _ => Window(Kind.Colours[0], Tapped(0, 1.15f, SignedColour.Pink, hasSign: true), Wrong(252, 1.15f, SignedColour.Yellow, hasSign: true)),
     };
 
-    /// <summary>An octopus holds up the broken hearts, and a fish passes with its nose in the air.</summary>
-    public static Why Octopus() => new(Why.Hearts,
+    /// <summary>Somebody of the sea is sad about the broken hearts, each time another one; a fish passes with its nose in the air.</summary>
+    public static Why Broken() => new(Why.Hearts,
         new Prop(Sea.Picture, at: (0, -40), scale: 0.5f),
-        new SceneObject("Octopus", at: (150, -50), scale: 1.5f) { new Sway(6), Animals.Octopus.Moving() });
+        new SceneObject("Fish", at: (36, -56), scale: 0.7f) { Pictures.Fish(SignedColour.Yellow, hasSign: false).Moving(flip: true) },
+        new SceneObject("Sad", at: (180, 8), scale: 1.2f) { new Sway(5), sad.GetRandomItem().Moving(seconds: 1.6f) });
 
     static SceneObject Tapped(float x, float size, SignedColour colour, bool toLeft = false, bool hasSign = false) => new("Fish", at: (x, 0))
     {

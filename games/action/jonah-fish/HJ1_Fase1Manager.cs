@@ -8,7 +8,7 @@ sealed class HJ1_Fase1Manager() : HJ1_StageManager(Kind.Left, Kind.Right)
     public override void InitGame()
     {
         base.InitGame();
-        gameManager.Spawner.IsOpen = IsHarmless;
+        gameManager.Spawner.IsOpen = MayCome;
     }
 
     protected override void OnFull() => Call(Missing[0]);
@@ -18,12 +18,14 @@ sealed class HJ1_Fase1Manager() : HJ1_StageManager(Kind.Left, Kind.Right)
         if (IsPlaying) played += Time.Delta;
     }
 
-    /// <summary>In the first minute so few fish go the wrong way that wild taps lose nothing more than hearts.</summary>
-    bool IsHarmless(SceneObject from)
+    /// <summary>
+    /// No more fish go the wanted way than are needed: else those left over would cost all hearts as soon as the sign turns round. And
+    /// in the first minute so few go the other way that wild taps lose nothing but hearts.
+    /// </summary>
+    bool MayCome(SceneObject from)
     {
-        bool goesRight = from.WorldPosition.X < Camera.Position.X;
-        if (goesRight == (Wanted == Kind.Right)) return true;
-        int wrong = Scenes.FindAll<HJ1_FishController>().Count(fish => !fish.alreadyClicked && !IsWanted(fish));
-        return FirstMinute.MayHurt(played, gameManager.lifes, wrong);
+        bool isWanted = from.WorldPosition.X < Camera.Position.X == (Wanted == Kind.Right);
+        int onTheWay = Scenes.FindAll<HJ1_FishController>().Count(fish => !fish.alreadyClicked && !fish.HasPassed && IsWanted(fish) == isWanted);
+        return isWanted ? onTheWay < StillWanted : FirstMinute.MayHurt(played, gameManager.lifes, onTheWay);
     }
 }

@@ -21,6 +21,9 @@ sealed class HJ1_FishController : Component
     /// <summary>Later taps only make bubbles.</summary>
     public bool alreadyClicked { get; private set; }
 
+    /// <summary>It has left the view on the other side.</summary>
+    public bool HasPassed => (Object.X - Camera.Position.X) * (imMovingToRight ? 1 : -1) > Camera.ScreenSize.X / 2;
+
     /// <summary>What a finger touches.</summary>
     public SceneObject Look => Object.Children[0];
 

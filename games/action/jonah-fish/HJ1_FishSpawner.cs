@@ -17,7 +17,7 @@ sealed class HJ1_FishSpawner : Component
     int previousSpawnNumber;
     float initialTimer;
 
-    /// <summary>Whether a fish may come from there now; at least two places are always open.</summary>
+    /// <summary>Whether a fish may come from there now. If none may from anywhere, the next one waits.</summary>
     public Func<SceneObject, bool> IsOpen { get; set; } = _ => true;
 
     protected override void OnFirstFrame() => initialTimer = spawnRate;
@@ -25,8 +25,9 @@ sealed class HJ1_FishSpawner : Component
     protected override void OnFrame()
     {
         if (!canSpawn || (spawnRate -= Time.Delta) > 0) return;
-        spawnRate = initialTimer;
         int[] open = [.. Enumerable.Range(0, spawnPoints.Length).Where(i => i != previousSpawnNumber && IsOpen(spawnPoints[i]))];
+        if (open.Length == 0) return;
+        spawnRate = initialTimer;
         previousSpawnNumber = open.GetRandomItem();
         allObjectsToSpawn.GetRandomItem().Copy(at: spawnPoints[previousSpawnNumber].WorldPosition);
     }

@@ -19,7 +19,13 @@ abstract class HJ1_StageManager(params Kind[] kinds) : Component
     /// <summary>Those of which there aren't enough yet.</summary>
     protected Kind[] Missing => [.. kinds.Where((_, i) => !counts[i].IsFull)];
 
-    protected Kind? Wanted { get; private set; }
+    public Kind? Wanted { get; private set; }
+
+    /// <summary>So many more of the wanted kind.</summary>
+    protected int StillWanted => Count.Goal - Count.Count;
+
+    /// <summary>Of the wanted kind.</summary>
+    Tally Count => counts[Array.IndexOf(kinds, Wanted)];
 
     public bool IsPlaying => !gameManager.gameIsOver;
 
@@ -44,9 +50,8 @@ abstract class HJ1_StageManager(params Kind[] kinds) : Component
             return;
         }
         fish.CallClickCorrect();
-        Tally count = counts[Array.IndexOf(kinds, Wanted)];
-        count.Count++;
-        if (!count.IsFull) return;
+        Count.Count++;
+        if (StillWanted > 0) return;
         gameManager.Celebrate();
         if (Missing.Length == 0) gameManager.YouWinStage();
         else OnFull();

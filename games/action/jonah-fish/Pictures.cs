@@ -110,7 +110,7 @@ static class Pictures
         protected override void DrawBody(Pen pen, Moment at)
         {
             Fish.Draw(pen, at);
-            if (Colour is not null) pen.Draw(Colour.Sign, -16, -9, 15, Colour.Ink);
+            if (Colour is not null) pen.Draw(Colour.Sign, -14, -13, 13, Colour.Ink);
         }
     }
 }

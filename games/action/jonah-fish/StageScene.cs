@@ -30,7 +30,7 @@ static class StageScene
         {
             Hearts = hearts, Sign = sign, Rock = rock, Spawner = spawner, Narration = narration, Rounds = rounds,
             winStagePanel = new EndPanel(Texts.Get("won"), Texts.Get($"won.{level}"), leave: HJ1_GameManager.ReturnToMenu, next: rounds.Next),
-            gameOverPanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load(here), leave: HJ1_GameManager.ReturnToMenu, why: Cards.Octopus()),
+            gameOverPanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load(here), leave: HJ1_GameManager.ReturnToMenu, why: Cards.Broken()),
         };
         scene.Add(
             Sea.Water(), Sea.Ship(rock, entrances), Sea.Kelp(),
