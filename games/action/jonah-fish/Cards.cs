@@ -9,14 +9,14 @@ static class Cards
     public static SceneObject Of(int level) => level switch
     {
         1 => Window(Kind.Left, Tapped(0, 1.15f, SignedColour.Pink, toLeft: true), Wrong(252, 1.15f, SignedColour.Green)),
-        2 => Window(Kind.Big, Tapped(40, 1.75f, SignedColour.Green), Wrong(282, 0.9f, SignedColour.Pink)),
+        2 => Window(Kind.Big, Tapped(40, 1.75f, SignedColour.Green), Wrong(268, 0.9f, SignedColour.Pink)),
         _ => Window(Kind.Colours[0], Tapped(0, 1.15f, SignedColour.Pink, hasSign: true), Wrong(252, 1.15f, SignedColour.Yellow, hasSign: true)),
     };
 
     /// <summary>Somebody of the sea is sad about the broken hearts, each time another one; a fish passes with its nose in the air.</summary>
     public static Why Broken() => new(Why.Hearts,
         new Prop(Sea.Picture, at: (0, -40), scale: 0.5f),
-        new SceneObject("Fish", at: (36, -56), scale: 0.7f) { Pictures.Fish(SignedColour.Yellow, hasSign: false).Moving(flip: true) },
+        new SceneObject("Fish", at: (18, -62), scale: 0.7f) { Pictures.Fish(SignedColour.Yellow, hasSign: false).Moving(flip: true) },
         new SceneObject("Sad", at: (180, 8), scale: 1.2f) { new Sway(5), sad.GetRandomItem().Moving(seconds: 1.6f) });
 
     static SceneObject Tapped(float x, float size, SignedColour colour, bool toLeft = false, bool hasSign = false) => new("Fish", at: (x, 0))
@@ -27,7 +27,7 @@ static class Cards
 
     static SceneObject Wrong(float x, float size, SignedColour colour, bool hasSign = false) => new("Fish", at: (x, 0))
     {
-        new SceneObject("Look", scale: size) { Pictures.Fish(colour, hasSign).Moving() }, new Prop(Ui.Wrong, at: (70, 66), scale: 1.2f),
+        new SceneObject("Look", scale: size) { Pictures.Fish(colour, hasSign).Moving() }, new Prop(Ui.Wrong, at: (62, 66), scale: 1.2f),
     };
 
     static SceneObject Window(Kind wanted, params SceneObject[] fish) =>

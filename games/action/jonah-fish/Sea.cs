@@ -54,7 +54,7 @@ static class Sea
     public static SceneObject Ship(Rock rock, params SceneObject[] also) => new("Ship", order: -500)
     {
         new Parallax(1), also,
-        new SceneObject("Beam", at: (-330, -300), scale: 1.15f) { new Sway(5, 7), new Beam() }, new SceneObject("Beam", at: (240, -330), scale: 1.15f) { new Sway(4, 9), new Beam() },
+        Sunbeam(-330, wanders: 0.5f), Sunbeam(240, wanders: 0.37f),
         new SceneObject("Rock", at: (250, -372)) { rock },
         new Prop(keel, at: (0, 330)),
         new SceneObject("Bubbles", at: (0, -380)) { Bubbles() },
@@ -64,8 +64,10 @@ static class Sea
 
     public static Foreground Kelp() => Foreground.Passing(900, Daylight.Noon, 1, kelp, kelp);
 
-
     public static Prop Still() => new(Picture, order: -1000);
 
     public static Particles Bubbles() => new(Pictures.Bubble) { Rate = 3, Seconds = 6, Speed = 130, Room = new(1200, 20), Direction = 90, Spread = 14, IsUnderWay = true };
+
+    /// <summary>Wanders with the waves. Turned, such large pictures would cost half of a frame where the processor draws them.</summary>
+    static SceneObject Sunbeam(float x, float wanders) => new("Sunbeam", at: (x, -310), scale: 1.15f) { new Swing { Horizontal = 50, Frequency = wanders }, new Beam() };
 }
