@@ -6,8 +6,9 @@ abstract class HJ1_StageManager(params Kind[] kinds) : Component
     /// <summary>So long before a change the sign begins to rock.</summary>
     const float Announced = 1.6f;
 
-    const float TicksEvery = 0.4f;
+    const float TicksEvery = 0.4f, Flight = 0.6f;
 
+    readonly Template star = new(() => new Prop(Ui.Star, scale: 0.8f, order: 10));
     readonly AudioClip tick = Sounds.Effect("tick");
     readonly Tally[] counts = [.. kinds.Select(kind => kind.NewTally())];
 
@@ -51,6 +52,8 @@ abstract class HJ1_StageManager(params Kind[] kinds) : Component
         }
         fish.CallClickCorrect();
         Count.Count++;
+        SceneObject won = star.Copy(Count.Parent, at: fish.Object.WorldPosition);
+        won.SlideTo(default, Flight, Ease.InOutQuad).Then(won.Destroy);
         if (StillWanted > 0) return;
         gameManager.Celebrate();
         if (Missing.Length == 0) gameManager.YouWinStage();

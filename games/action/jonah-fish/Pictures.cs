@@ -100,7 +100,6 @@ static class Pictures
             pen.Fill(Shape.Oval(side * 400, -226, 62, 62), Milk, 6);
             pen.Mark(Shape.Oval(side * 400 - side * 16, -212, 32, 36), Cocoa);
             pen.Mark(Shape.Oval(side * 400 - side * 16 - 10, -226, 10, 10), Milk);
-            pen.Mark(Shape.Oval(side * 470, -96, 34, 26), Clear(Coral, 0.6f));
         }
     }
 
