@@ -29,9 +29,9 @@ static class Pictures
         RockAwake = Pen.Draw(pen => DrawRock(pen, isAwake: true)),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(6, -6, 0.62f, () => Animals.GreatFish.Draw(pen));
-            pen.At(-58, 66, 0.72f, () => Fish(SignedColour.Pink, hasSign: true).Draw(pen));
-            pen.At(62, 72, 0.62f, () => Fish(SignedColour.Yellow, hasSign: true).Draw(pen), flip: true);
+            pen.At(8, -58, 1.3f, () => Fish(SignedColour.Pink, hasSign: false).Draw(pen), flip: true);
+            pen.At(-22, 62, 0.95f, () => Fish(SignedColour.Yellow, hasSign: false).Draw(pen));
+            pen.At(44, -30, 1, () => PointingHand.Look(pressing: true).Draw(pen.Canvas));
         });
 
     public static Living Fish(SignedColour colour, bool hasSign) => new SignedFish(new Fish(colour.Colour) { Scales = hasSign ? Scales.Plain : scales[colour] }, hasSign ? colour : null);
