@@ -14,10 +14,14 @@ static class Cards
     };
 
     /// <summary>Somebody of the sea is sad about the broken hearts, each time another one; a fish passes with its nose in the air.</summary>
-    public static Why Broken() => new(Why.Hearts,
-        new Prop(Sea.Picture, at: (0, -40), scale: 0.5f),
-        new SceneObject("Fish", at: (18, -62), scale: 0.7f) { Pictures.Fish(SignedColour.Yellow, hasSign: false).Moving(flip: true) },
-        new SceneObject("Sad", at: (180, 8), scale: 1.2f) { new Sway(5), sad.GetRandomItem().Moving(seconds: 1.6f) });
+    public static Why Broken()
+    {
+        var proud = new SceneObject("Fish", at: (18, -62), scale: 0.7f) { Pictures.Fish(SignedColour.Yellow, hasSign: false).Moving(flip: true) };
+        proud.Angle = -18;
+        return new Why(Why.Hearts,
+            new Prop(Sea.Picture, at: (0, -40), scale: 0.5f), proud,
+            new SceneObject("Sad", at: (180, 8), scale: 1.2f) { new Sway(5), sad.GetRandomItem().Moving(seconds: 1.6f) });
+    }
 
     static SceneObject Tapped(float x, float size, SignedColour colour, bool toLeft = false, bool hasSign = false) => new("Fish", at: (x, 0))
     {

@@ -41,7 +41,6 @@ sealed class HJ1_FishController : Component
     public void CallClickCorrect()
     {
         comemoracaoAC.Play(0.4f);
-        Look.Deaf = true;
         Look.PunchScale(new Vector2(0.25f), 0.3f);
         Object.FadeTo(0, 0.25f).After(Leaves - 0.25f);
         Object.Later(Leaves, Object.Destroy);

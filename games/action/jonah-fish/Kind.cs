@@ -17,7 +17,7 @@ sealed record Kind(string Name, Picture Sign, Picture Mark, Func<HJ1_FishControl
         Big = new("big", Pictures.Big, Pictures.BigMark, fish => fish.imBig),
         Small = new("small", Pictures.Small, Pictures.SmallMark, fish => !fish.imBig);
 
-    public static readonly Kind[] Colours = [Of(SignedColour.Pink), Of(SignedColour.Green), Of(SignedColour.Red), Of(SignedColour.Yellow)];
+    public static readonly Kind[] Colours = [.. Shoal.Colours.Select(Of)];
 
     public Picture Sign { get; } = Ui.Centred(Sign, Width);
 

@@ -14,7 +14,7 @@ static class Sea
     {
         Sky = Land.Wide(land =>
         {
-            land.Backdrop(Mix(Mint, Sky, 0.3f), Mix(Mint, Lake, 0.45f), Mix(Lake, Mint, 0.25f), Mix(Lake, Cypress, 0.4f));
+            DrawWater(land);
             land.Grain();
         }),
     };
@@ -22,7 +22,7 @@ static class Sea
     /// <summary>The same water, for a screen in which nothing sails.</summary>
     public static readonly Picture Picture = Land.Wide(land =>
     {
-        land.Backdrop(Mix(Mint, Sky, 0.3f), Mix(Mint, Lake, 0.45f), Mix(Lake, Mint, 0.25f), Mix(Lake, Cypress, 0.4f));
+        DrawWater(land);
         land.Hill(Mix(Lake, Denim, 0.3f), 520, 430, 540, 480, 560);
         land.Hill(Mix(Sand, Lake, 0.5f), 640, 600, 650, 620, 640);
         land.Put(Growth.Seaweed, Mix(Olive, Lake, 0.3f), (120, 640, 1.6f), (1180, 650, 1.8f), (330, 640, 1));
@@ -68,6 +68,8 @@ static class Sea
 
     public static Particles Bubbles() => new(Pictures.Bubble) { Rate = 3, Seconds = 6, Speed = 130, Room = new(1200, 20), Direction = 90, Spread = 14, IsUnderWay = true };
 
-    /// <summary>Wanders with the waves. Turned, such large pictures would cost half of a frame where the processor draws them.</summary>
+    /// <summary>Wanders with the waves. Turned, such large pictures would be slow where the processor draws them.</summary>
     static SceneObject Sunbeam(float x, float wanders) => new("Sunbeam", at: (x, -310), scale: 1.15f) { new Swing { Horizontal = 50, Frequency = wanders }, new Beam() };
+
+    static void DrawWater(Land land) => land.Backdrop(Mix(Mint, Sky, 0.3f), Mix(Mint, Lake, 0.45f), Mix(Lake, Mint, 0.25f), Mix(Lake, Cypress, 0.4f));
 }

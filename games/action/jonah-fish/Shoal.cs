@@ -5,13 +5,13 @@ static class Shoal
 {
     const float Small = 1.05f, Big = 1.85f;
 
-    static readonly SignedColour[] colours = [SignedColour.Pink, SignedColour.Green, SignedColour.Red, SignedColour.Yellow];
+    public static readonly SignedColour[] Colours = [SignedColour.Pink, SignedColour.Green, SignedColour.Red, SignedColour.Yellow];
 
     /// <summary>While colours don't matter.</summary>
-    public static readonly Template[] Plain = [.. colours.SelectMany(colour => BothSizes(colour, hasSign: false))];
+    public static readonly Template[] Plain = [.. Colours.SelectMany(colour => BothSizes(colour, hasSign: false))];
 
     /// <summary>With the sign of their colour, for who can't tell red from green.</summary>
-    public static readonly Template[] Signed = [.. colours.SelectMany(colour => BothSizes(colour, hasSign: true))];
+    public static readonly Template[] Signed = [.. Colours.SelectMany(colour => BothSizes(colour, hasSign: true))];
 
     public static IEnumerable<Template> Of(Kind colour) => Signed.Skip(2 * Array.IndexOf(Kind.Colours, colour)).Take(2);
 
