@@ -1,0 +1,65 @@
+namespace Kelmo.Games.HistoriaDeJonas1;
+
+/// <summary>
+/// A fish, judged by its first tap. Who comes from the left overtakes the ship; the others stay where they are, so they are seen
+/// to go to the left.
+/// </summary>
+sealed class HJ1_FishController : Component
+{
+    const float Speed = 4.8f * Sea.Unit, Lives = 30, Leaves = 0.6f, Spins = 0.7f;
+
+    static readonly Template bubbles = Bursts.Of(14, 300, 1, Pictures.Bubble);
+
+    readonly AudioClip comemoracaoAC = Sounds.Effect("star"), bubble = Sounds.Effect("bubbles");
+
+    public required SignedColour Colour { get; init; }
+
+    public required bool imBig { get; init; }
+
+    public bool imMovingToRight { get; private set; }
+
+    /// <summary>Later taps only make bubbles.</summary>
+    public bool alreadyClicked { get; private set; }
+
+    /// <summary>It has left the view on the other side.</summary>
+    public bool HasPassed => (Object.X - Camera.Position.X) * (imMovingToRight ? 1 : -1) > Camera.ScreenSize.X / 2;
+
+    /// <summary>What a finger touches.</summary>
+    public SceneObject Look => Object.Children[0];
+
+    public void Press()
+    {
+        bubble.Play(0.85f);
+        bubbles.Copy(at: Object.WorldPosition);
+        if (alreadyClicked || Scenes.Find<HJ1_StageManager>() is not { IsPlaying: true } stage) return;
+        alreadyClicked = true;
+        Look.Name = "Judged";
+        stage.CheckFishClick(this);
+    }
+
+    /// <summary>Leaps for joy and is gone.</summary>
+    public void CallClickCorrect()
+    {
+        comemoracaoAC.Play(0.4f);
+        Look.PunchScale(new Vector2(0.25f), 0.3f);
+        Object.FadeTo(0, 0.25f).After(Leaves - 0.25f);
+        Object.Later(Leaves, Object.Destroy);
+    }
+
+    /// <summary>Turns a somersault and swims on with its nose in the air.</summary>
+    public void ClickIncorrect() => Object.Animate(Spins, t => Object.Angle = (imMovingToRight ? 1 : -1) * (360 * t + 14 * t), Ease.OutBack);
+
+    protected override void OnCreated()
+    {
+        imMovingToRight = Object.WorldPosition.X < Camera.Position.X;
+        if (!imMovingToRight) Look.Scale *= new Vector2(-1, 1);
+        Look.Name = imMovingToRight ? "To the right" : "To the left";
+        Object.Order = (imMovingToRight ? 2 : 0) + Chance.Whole(0, 2);
+        Object.Later(Lives, Object.Destroy);
+    }
+
+    protected override void OnFrame()
+    {
+        if (imMovingToRight) Object.X += Speed * Time.Delta;
+    }
+}
