@@ -1,0 +1,24 @@
+namespace Kelmo.Games.OJovemRico;
+
+/// <summary>Somebody with an empty bowl. The first coin makes him glad; he buys bread for it.</summary>
+public sealed class NPCBehavior : Component
+{
+    const float Hop = 46, HopSeconds = 0.45f;
+
+    /// <summary>A coin still gives a heart.</summary>
+    public bool m_canCollide = true;
+
+    public required FigureView Look { get; init; }
+
+    /// <summary>Over his head from then on.</summary>
+    public required SceneObject Heart { get; init; }
+
+    public bool HasCoin => Heart.Active;
+
+    public void Coin()
+    {
+        Look.Do(Pictures.Thanks);
+        Look.Object.JumpTo(Look.Object.WorldPosition, Hop, HopSeconds);
+        Heart.Active = true;
+    }
+}

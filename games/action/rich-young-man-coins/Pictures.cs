@@ -1,0 +1,80 @@
+namespace Kelmo.Games.OJovemRico;
+
+/// <summary>People with empty bowls and with bread, the bowl of coins, the stalls of the market.</summary>
+static class Pictures
+{
+    const int Steps = 6;
+
+    /// <summary>Coming towards the child: first with an empty bowl held out, then with bread held up.</summary>
+    public static readonly Gesture
+        Asks = new(0.8f, Steps, (t, _) => Pose.Come(t) with { Left = new(-14, -78), Right = new(16, -80) }, Loop: true) { Mood = Mood.Sad, Holds = Held.Bowl },
+        Thanks = new(0.8f, Steps, (t, _) => Pose.Come(t) with { Left = new(-58, -112), Right = new(60, -112) }, Loop: true) { Mood = Mood.Laugh, Holds = Held.Bread };
+
+    public static readonly Picture
+        Coin = Pen.Draw(Things.Coin),
+        Heart = Pen.Draw(pen => pen.At(0, 0, 1.1f, () => Ui.Heart.Draw(pen.Canvas))),
+        BowlInside = Pen.Draw(pen => pen.Fill(Shape.Oval(0, -4, 172, 34), Mix(Chestnut, Cocoa, 0.35f), 8)),
+        BowlFront = Pen.Draw(pen =>
+        {
+            SKPath bowl = Shape.Svg($"M-176 -6C-120 34 120 34 176 -6C172 70 110 122 0 122S-172 70 -176 -6Z");
+            pen.Fill(bowl, Clay, 14);
+            pen.Stroke(Shape.Curve(-160, 36, -80, 62, 0, 69, 80, 62, 160, 36), Mix(Clay, Linen, 0.55f), 12, bowl);
+            for (int i = -4; i <= 4; i++) pen.Mark(Shape.Star(i * 34, 90 - i * i * 2.4f, 8), Mix(Clay, Linen, 0.55f), bowl);
+            foreach (int side in new[] { -1, 1 })
+                pen.At(side * 160, 48, 1, () => pen.Piece(() =>
+                {
+                    pen.Fill(Shape.Limb(10, 30, 40, 70, 90, 120, 22, 40), Coral, 8);
+                    pen.Fill(Shape.Blob(-26, -22, 4, -36, 30, -18, 36, 20, 12, 42, -20, 30), Honey, 6);
+                    pen.Fill(Shape.Limb(-6, -14, -22, -26, -34, -40, 10, 9), Honey, 3);
+                }), flip: side < 0);
+        }),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(0, 62, 0.94f, () => Cast.Crowd[4].Draw(pen, Pose.Cheer));
+            pen.At(-66, 52, 1.1f, () => Things.Coin(pen));
+            pen.At(66, 40, 0.8f, () => Things.Coin(pen));
+        });
+
+    public static Grumo Grumo => Animals.Grumo with { Mischief = Mischief.Sneak, Holds = Things.MoneyBag };
+
+    public static readonly Picture[] Stalls =
+    [
+        Stall(Coral, (pen, x) =>                                                        // carpets
+        {
+            SKColor colour = x < -20 ? Plum : x > 20 ? Lake : Brick;
+            SKPath carpet = Shape.Box(x - 26, -214, 52, 128, 4);
+            pen.Fill(carpet, colour, 4);
+            for (int i = 0; i < 4; i++) pen.Mark(Shape.Round(2, x, -206 + i * 30, x + 16, -192 + i * 30, x, -178 + i * 30, x - 16, -192 + i * 30), Mix(colour, Sun, 0.6f), carpet);
+        }),
+        Stall(Sun, (pen, x) => pen.At(x, -84, 0.62f, () =>                              // spices
+        {
+            pen.Fill(Shape.Svg($"M-42 0L0 -66L42 0Z"), x < -20 ? Apricot : x > 20 ? Pomegranate : Olive, 6);
+            pen.At(0, 34, 1, () => Things.Sack(pen, Linen));
+        })),
+        Stall(Lake, (pen, x) =>                                                         // lamps
+        {
+            pen.Stroke(Shape.Curve(x, -220, x, -168), Cocoa, 3.5f);
+            pen.At(x, -128, 1, () => Held.Lantern(pen));
+        }),
+        Stall(Plum, (pen, x) => pen.At(x, -84, 0.66f, () => Things.Jar(pen, x < -20 ? Lake : x > 20 ? Clay : Plum))),
+    ];
+
+    /// <summary>Wares in the middle, at the left and at the right, under an awning.</summary>
+    static Picture Stall(SKColor awning, Action<Pen, float> ware) => Pen.Draw(pen =>
+    {
+        pen.Shadow(0, 0, 150);
+        pen.Mark(Shape.Box(-112, -240, 224, 200, 0), Mix(Cocoa, Plum, 0.4f));
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * 122 - 7, -270, 14, 272, 4), Chestnut, 3);
+        foreach (float x in new[] { -72f, 0, 72 }) ware(pen, x);
+        pen.Fill(Shape.Box(-136, -84, 272, 84, 6), Clay, 9);
+        foreach (float y in new[] { -56f, -28 }) pen.Stroke(Shape.Curve(-130, y, 130, y), Shade(Clay), 4);
+        pen.Piece(() =>
+        {
+            for (int i = 0; i < 8; i++)
+            {
+                float left = -160 + i * 40;
+                pen.Fill(Shape.Svg($"M{left * 0.8f} -310H{(left + 40) * 0.8f}L{left + 40} -246Q{left + 20} -218 {left} -246Z"), i % 2 == 0 ? awning : Milk, 4);
+            }
+        });
+    });
+}
