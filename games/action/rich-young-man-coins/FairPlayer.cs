@@ -9,8 +9,8 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (hand.Scene != "Game" || GameController.Found is not { IsPlaying: true } game || Time.Now < next || game.NextToGive() is not Vector2 place) return;
-        hand.Tap(place);
+        if (hand.Scene != "Game" || GameController.Found is not { IsPlaying: true } game || Time.Now < next || game.NextToGive() is not SceneObject person) return;
+        hand.Tap(GameController.MiddleOf(person));
         next = Time.Now + Rests;
     }
 }

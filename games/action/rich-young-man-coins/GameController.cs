@@ -77,16 +77,12 @@ public sealed class GameController : Singleton<GameController>
         return (null, Farthest);
     }
 
-    /// <summary>Where a tap gives a coin to the nearest who has none and is not hidden.</summary>
-    public Vector2? NextToGive()
-    {
-        foreach (SceneObject person in Street.Children.Where(it => it.Find<NPCBehavior>()?.m_canCollide == true).OrderByDescending(it => it.Order))
-        {
-            Vector3 middle = person.Get<ApproachBehavior>().Place + new Vector3(0, Depth.PersonHigh / 2, 0);
-            if (middle.Z < Farthest - 2 && Seen(Depth.Place(middle)).Walker == person) return Depth.Place(middle);
-        }
-        return null;
-    }
+    /// <summary>The nearest who has no coin yet and isn't hidden behind somebody.</summary>
+    public SceneObject? NextToGive() => Street.Children.Where(it => it.Find<NPCBehavior>()?.m_canCollide == true && it.Get<ApproachBehavior>().Place.Z < Farthest - 2)
+        .OrderByDescending(it => it.Order).FirstOrDefault(it => Seen(MiddleOf(it)).Walker == it);
+
+    /// <summary>Where somebody is tapped on the screen.</summary>
+    public static Vector2 MiddleOf(SceneObject walker) => Depth.Place(walker.Get<ApproachBehavior>().Place + new Vector3(0, Depth.PersonHigh / 2, 0));
 
     /// <summary>The objective has been read.</summary>
     public void Begin() => rounds.Play();
@@ -105,7 +101,7 @@ public sealed class GameController : Singleton<GameController>
     public void RestartGame()
     {
         foreach (SceneObject walker in Street.Children.Where(it => it.Tag != "").ToArray()) walker.Destroy();
-        m_pause = true;
+        (m_pause, peopleCome) = (true, false);
         rounds.Again();
     }
 
@@ -147,7 +143,7 @@ public sealed class GameController : Singleton<GameController>
         verdict = null;
         (m_coinTotal, m_heartTotal, m_timer) = (Level.Coins, 0, Level.Seconds);
         Hud.Begin(Level);
-        Bowl.Coins = m_coinTotal;
+        Bowl.Refill(m_coinTotal);
     }
 
     void StartPlay()
@@ -169,7 +165,8 @@ public sealed class GameController : Singleton<GameController>
             Lose(Hud.m_coinOver);
             return;
         }
-        Hud.Coins.Count = Bowl.Coins = --m_coinTotal;
+        Hud.Coins.Count = --m_coinTotal;
+        Bowl.TakeOne();
         throws.Play(0.4f);
         m_coin.Copy(Coins).Get<CoinBehavior>().Throw(Bowl.Object.WorldPosition, tapped, Depth.PointOnPlane(tapped, Farthest));
     }
@@ -200,7 +197,7 @@ public sealed class GameController : Singleton<GameController>
         foreach (float x in rows)
         {
             ApproachBehavior stall = m_object.GetRandomItem().Copy(Street).Get<ApproachBehavior>();
-            stall.Begin(new Vector3(x, 5, StallsFrom), new Vector3(x, End, Nearest));
+            stall.Begin(new Vector3(x, Lane.FootOfStalls(StallsFrom), StallsFrom), new Vector3(x, End, Nearest));
             if (secondsAgo > 0) stall.BeThere(secondsAgo);
         }
     }

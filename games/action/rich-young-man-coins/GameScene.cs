@@ -11,44 +11,57 @@ static class GameScene
     static readonly Template[] people = [.. Cast.Crowd.Select(look => new Template(() => Somebody(look)))],
         stalls = [.. Pictures.Stalls.Select(stall => new Template(() => new SceneObject("Stall", scale: CloseBy) { new ApproachBehavior { m_moveSpeed = StallsPass }, new Image(stall) }))];
 
-    static readonly Template enemy = new(Enemy), coin = new(Coin), hearts = Bursts.Of(25, 320, 0.5f, Pictures.Heart, Bursts.Star);
+    static readonly Template enemy = new(Enemy), coin = new(Coin), loaf = new(() => new Prop(Pictures.Bread, order: 500)), hearts = Bursts.Of(25, 320, 0.5f, Pictures.Heart, Bursts.Star);
 
     public static void Build(Scene scene)
     {
         var bowl = new Bowl();
         SceneObject street = new("Street"), coins = new("Coins");
         var time = new Label("", Plate.Style);
-        Tally money = new(Pictures.Coin, at: Place.TopLeft(206, 54), format: "D2"), given = new(Ui.Heart, at: Place.TopLeft(372, 54), format: "00;;0");
+        Tally money = new(Pictures.Coin, at: Place.TopLeft(206, 54), format: "D2"), given = new(Ui.Heart, at: Place.TopLeft(384, 54), format: "00;;0");
         money.Child("Tick")!.Alpha = 0;                                                 // a full bowl isn't a task that is done
         SceneObject timeOver = Lost("lost.time", Why.Time), coinOver = Lost("lost.coins", Why.Bag);
         var objectives = new ObjectiveController();
+        var game = new GameController { m_npc = people, m_enemy = enemy, m_coin = coin, m_heart = hearts, m_object = stalls, Street = street, Coins = coins, Bowl = bowl };
         scene.Add(
             new Prop(Lane.View, order: -10), street, coins,
-            Bowl.Make(bowl, at: (0, -286)),
+            Carpet(-1), Carpet(1),
+            Bowl.Make(bowl, at: (0, -280)),
             new Canvas("Hud")
             {
                 new SceneObject("ObjectiveController") { objectives },
                 new SceneObject("HUD") { new HUDController { m_timerText = time, Coins = money, Hearts = given, m_timerOver = timeOver, m_coinOver = coinOver } },
-                new SceneObject("GameController")
-                {
-                    new BackgroundMusic(MenuScene.Music),
-                    new GameController { m_npc = people, m_enemy = enemy, m_coin = coin, m_heart = hearts, m_object = stalls, Street = street, Coins = coins, Bowl = bowl },
-                },
+                new SceneObject("GameController") { new BackgroundMusic(MenuScene.Music), game },
+                new SceneObject("Help") { new IdleHelp(() => Hand(game)) { Runs = () => game.IsPlaying } },
                 TopRow.Pause("Game"), money, given, TopRow.Clock(time),
                 objectives.Objectives, objectives.Victories, timeOver, coinOver,
             });
     }
 
+    /// <summary>Hangs from the awning under which the child stands.</summary>
+    static SceneObject Carpet(int side) => new("Carpet", at: (side * 622, 372), order: 800) { new Sway(1.6f, 4), new Prop(Pictures.Carpet) };
+
     static EndPanel Lost(string term, Picture reason) =>
         new(Texts.Get("lost"), Texts.Get(term), again: HUDController.RestartLevel, leave: () => Scenes.Load("Menu"), why: LastPicture.StillHeldOut(reason));
+
+    /// <summary>Goes along with somebody who has no coin yet.</summary>
+    static PointingHand? Hand(GameController game)
+    {
+        if (game.NextToGive() is not SceneObject person) return null;
+        Vector2 last = default;
+        Vector2 Middle() => last = person.Alive() ? GameController.MiddleOf(person) : last;
+        return new PointingHand(Middle()) { Moving = () => [Middle()] };
+    }
 
     static SceneObject Somebody(Figure look)
     {
         var view = new FigureView(look, Pictures.Asks) { Also = [Pictures.Thanks] };
-        SceneObject heart = new("Heart", at: (0, 236), active: false) { new PopIn(), new Prop(Ui.Heart, scale: 1.3f) };
+        SceneObject heart = new("Heart", at: (0, 224), active: false) { new PopIn(), new Prop(Ui.Heart, scale: 0.95f) };
+        SceneObject bread = new("Bread", active: false) { new PopIn(), new Prop(Pictures.Bread) };
+        view.RightHand.Add(bread);
         return new SceneObject("Person", scale: CloseBy, tag: "Npc")
         {
-            new ApproachBehavior { m_moveSpeed = PeopleWalk }, new NPCBehavior { Look = view, Heart = heart },
+            new ApproachBehavior { m_moveSpeed = PeopleWalk }, new NPCBehavior { Look = view, Heart = heart, Bread = bread, FlyingBread = loaf },
             new SceneObject("Look") { view, heart },
         };
     }

@@ -5,21 +5,19 @@ static class Pictures
 {
     const int Steps = 6;
 
-    /// <summary>Coming towards the child: first with an empty bowl held out, then with bread held up.</summary>
+    /// <summary>Coming towards the child: first with an empty bowl held out, then with both hands up.</summary>
     public static readonly Gesture
         Asks = new(0.8f, Steps, (t, _) => Pose.Come(t) with { Left = new(-14, -78), Right = new(16, -80) }, Loop: true) { Mood = Mood.Sad, Holds = Held.Bowl },
-        Thanks = new(0.8f, Steps, (t, _) => Pose.Come(t) with { Left = new(-58, -112), Right = new(60, -112) }, Loop: true) { Mood = Mood.Laugh, Holds = Held.Bread };
+        Thanks = new(0.8f, Steps, (t, _) => Pose.Come(t) with { Left = new(-58, -112), Right = new(60, -112) }, Loop: true) { Mood = Mood.Laugh, EmptyHands = true };
 
     public static readonly Picture
         Coin = Pen.Draw(Things.Coin),
+        Bread = Pen.Draw(pen => pen.At(0, 4, 0.85f, () => Things.Loaf(pen))),
         Heart = Pen.Draw(pen => pen.At(0, 0, 1.1f, () => Ui.Heart.Draw(pen.Canvas))),
-        BowlInside = Pen.Draw(pen => pen.Fill(Shape.Oval(0, -4, 172, 34), Mix(Chestnut, Cocoa, 0.35f), 8)),
+        BowlInside = Pen.Draw(pen => pen.Fill(Shape.Oval(0, -4, 172, 34), Mix(Lake, Night, 0.6f), 8)),
         BowlFront = Pen.Draw(pen =>
         {
-            SKPath bowl = Shape.Svg($"M-176 -6C-120 34 120 34 176 -6C172 70 110 122 0 122S-172 70 -176 -6Z");
-            pen.Fill(bowl, Clay, 14);
-            pen.Stroke(Shape.Curve(-160, 36, -80, 62, 0, 69, 80, 62, 160, 36), Mix(Clay, Linen, 0.55f), 12, bowl);
-            for (int i = -4; i <= 4; i++) pen.Mark(Shape.Star(i * 34, 90 - i * i * 2.4f, 8), Mix(Clay, Linen, 0.55f), bowl);
+            DrawBowl(pen);
             foreach (int side in new[] { -1, 1 })
                 pen.At(side * 160, 48, 1, () => pen.Piece(() =>
                 {
@@ -27,6 +25,22 @@ static class Pictures
                     pen.Fill(Shape.Blob(-26, -22, 4, -36, 30, -18, 36, 20, 12, 42, -20, 30), Honey, 6);
                     pen.Fill(Shape.Limb(-6, -14, -22, -26, -34, -40, 10, 9), Honey, 3);
                 }), flip: side < 0);
+        }),
+        /// <summary>Upside down: nothing is in it any more. Its rim stands on the ground.</summary>
+        EmptyBowl = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => DrawBowl(pen), 180)),
+        /// <summary>Hangs close in front, from its upper edge.</summary>
+        Carpet = Pen.Draw(pen =>
+        {
+            SKColor cloth = Mix(Brick, Night, 0.35f), thread = Mix(Sun, Night, 0.3f);
+            SKPath carpet = Shape.Svg($"M-86 -30H86V330H-86Z");
+            for (int i = 0; i < 9; i++) pen.Stroke(Shape.Curve(i * 20 - 80, 326, i * 20 - 78, 358), thread, 7);
+            pen.Fill(carpet, cloth, 12);
+            foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Box(side * 66 - 5, -30, 10, 360, 0), thread);
+            for (int i = 0; i < 4; i++)
+            {
+                pen.Mark(Shape.Round(3, 0, -20 + i * 88, 46, 22 + i * 88, 0, 64 + i * 88, -46, 22 + i * 88), thread);
+                pen.Mark(Shape.Round(3, 0, i * 88 - 2, 26, 22 + i * 88, 0, 46 + i * 88, -26, 22 + i * 88), Mix(Lake, Night, 0.35f));
+            }
         }),
         GameIcon = Pen.Draw(pen =>
         {
@@ -58,6 +72,14 @@ static class Pictures
         }),
         Stall(Plum, (pen, x) => pen.At(x, -84, 0.66f, () => Things.Jar(pen, x < -20 ? Lake : x > 20 ? Clay : Plum))),
     ];
+
+    static void DrawBowl(Pen pen)
+    {
+        SKPath bowl = Shape.Svg($"M-176 -6C-120 34 120 34 176 -6C172 70 110 122 0 122S-172 70 -176 -6Z");
+        pen.Fill(bowl, Lake, 14);
+        pen.Stroke(Shape.Curve(-160, 36, -80, 62, 0, 69, 80, 62, 160, 36), Milk, 10, bowl);
+        for (int i = -4; i <= 4; i++) pen.Mark(Shape.Star(i * 34, 92 - i * i * 2.4f, 9), Sun, bowl);
+    }
 
     /// <summary>Wares in the middle, at the left and at the right, under an awning.</summary>
     static Picture Stall(SKColor awning, Action<Pen, float> ware) => Pen.Draw(pen =>
