@@ -9,7 +9,7 @@ static class GameScene
     const float CloseBy = 1.5f;
 
     static readonly Template[] people = [.. Cast.Crowd.Select(look => new Template(() => Somebody(look)))],
-        stalls = [.. Pictures.Stalls.Select(stall => new Template(() => new SceneObject("Stall", scale: CloseBy) { new ApproachBehavior { m_moveSpeed = StallsPass }, new Image(stall) }))];
+        stalls = [.. Pictures.Stalls.Select(stall => new Template(() => NearAndFar.Make("Stall", stall, scale: 1.15f, new ApproachBehavior { m_moveSpeed = StallsPass })))];
 
     static readonly Template enemy = new(Enemy), coin = new(Coin), loaf = new(() => new Prop(Pictures.Bread, order: 500)), hearts = Bursts.Of(25, 320, 0.5f, Pictures.Heart, Bursts.Star);
 

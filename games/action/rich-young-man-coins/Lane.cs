@@ -5,7 +5,7 @@ namespace Kelmo.Games.OJovemRico;
 /// <summary>A covered market lane that runs to a bright gate. It is cool here; the sun falls in between the cloths overhead.</summary>
 static class Lane
 {
-    const float Ceiling = 9, Aside = 13, Far = 15, Near = -3;
+    const float Ceiling = 11.5f, Aside = 13, Far = 15, Near = -3;
 
     static readonly SKColor shade = Mix(Lilac, Denim, 0.35f), wall = Mix(Linen, Mix(Lilac, Plum, 0.3f), 0.62f);
 
@@ -37,7 +37,7 @@ static class Lane
     /// <summary>The end of the lane, with the sunny town behind it.</summary>
     static void DrawGate(Pen pen)
     {
-        pen.Mark(Through(new(-Aside, 5, Far), new(-Aside, Ceiling + 1, Far), new(Aside, Ceiling + 1, Far), new(Aside, 5, Far)), Mix(wall, Milk, 0.25f));
+        pen.Mark(Through(new(-Aside, 5, Far), new(-Aside, Ceiling + 0.8f, Far), new(Aside, Ceiling + 0.8f, Far), new(Aside, 5, Far)), Mix(wall, Milk, 0.25f));
         SKPath gate = Shape.Svg($"M508 300V214Q508 128 640 128T772 214V300Z");
         pen.Mark(Shape.Svg($"M484 300V210Q484 104 640 104T796 210V300Z"), Mix(Linen, wall, 0.2f));
         pen.Gradient(gate, 130, 300, Mix(Sky, Milk, 0.3f), Mix(Milk, Sun, 0.3f));
@@ -90,6 +90,6 @@ static class Lane
             pen.Mark(Through(At(x, 0, z - Long), At(next, 0, z - Long), At(next - 0.3f, 0.75f, z - Long), At(x + 0.3f, 0.75f, z - Long)), Mix(colour, Night, 0.14f));
         }
 
-        static Vector3 At(float x, float down, float z) => new(x, Ceiling - 1.7f * (1 - x * x / (Aside * Aside)) - down, z);
+        static Vector3 At(float x, float down, float z) => new(x, Ceiling - 1.5f * (1 - x * x / (Aside * Aside)) - down, z);
     }
 }

@@ -56,9 +56,9 @@ static class Pictures
         Stall(Coral, (pen, x) =>                                                        // carpets
         {
             SKColor colour = x < -20 ? Plum : x > 20 ? Lake : Brick;
-            SKPath carpet = Shape.Box(x - 26, -214, 52, 128, 4);
+            SKPath carpet = Shape.Box(x - 25, -206, 50, 120, 4);
             pen.Fill(carpet, colour, 4);
-            for (int i = 0; i < 4; i++) pen.Mark(Shape.Round(2, x, -206 + i * 30, x + 16, -192 + i * 30, x, -178 + i * 30, x - 16, -192 + i * 30), Mix(colour, Sun, 0.6f), carpet);
+            for (int i = 0; i < 4; i++) pen.Mark(Shape.Round(2, x, -200 + i * 29, x + 15, -187 + i * 29, x, -174 + i * 29, x - 15, -187 + i * 29), Mix(colour, Sun, 0.6f), carpet);
         }),
         Stall(Sun, (pen, x) => pen.At(x, -84, 0.62f, () =>                              // spices
         {
@@ -67,7 +67,7 @@ static class Pictures
         })),
         Stall(Lake, (pen, x) =>                                                         // lamps
         {
-            pen.Stroke(Shape.Curve(x, -220, x, -168), Cocoa, 3.5f);
+            pen.Stroke(Shape.Curve(x, -210, x, -168), Cocoa, 3.5f);
             pen.At(x, -128, 1, () => Held.Lantern(pen));
         }),
         Stall(Plum, (pen, x) => pen.At(x, -84, 0.66f, () => Things.Jar(pen, x < -20 ? Lake : x > 20 ? Clay : Plum))),
@@ -84,18 +84,17 @@ static class Pictures
     /// <summary>Wares in the middle, at the left and at the right, under an awning.</summary>
     static Picture Stall(SKColor awning, Action<Pen, float> ware) => Pen.Draw(pen =>
     {
-        pen.Shadow(0, 0, 150);
-        pen.Mark(Shape.Box(-112, -240, 224, 200, 0), Mix(Cocoa, Plum, 0.4f));
-        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * 122 - 7, -270, 14, 272, 4), Chestnut, 3);
-        foreach (float x in new[] { -72f, 0, 72 }) ware(pen, x);
-        pen.Fill(Shape.Box(-136, -84, 272, 84, 6), Clay, 9);
-        foreach (float y in new[] { -56f, -28 }) pen.Stroke(Shape.Curve(-130, y, 130, y), Shade(Clay), 4);
+        pen.Mark(Shape.Box(-104, -230, 208, 200, 0), Mix(Cocoa, Plum, 0.4f));
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * 108 - 6, -250, 12, 250, 4), Chestnut, 3);
+        foreach (float x in new[] { -66f, 0, 66 }) ware(pen, x);
+        pen.Fill(Shape.Box(-120, -84, 240, 84, 6), Clay, 9);
+        foreach (float y in new[] { -56f, -28 }) pen.Stroke(Shape.Curve(-114, y, 114, y), Shade(Clay), 4);
         pen.Piece(() =>
         {
-            for (int i = 0; i < 8; i++)
+            for (int i = 0; i < 7; i++)
             {
-                float left = -160 + i * 40;
-                pen.Fill(Shape.Svg($"M{left * 0.8f} -310H{(left + 40) * 0.8f}L{left + 40} -246Q{left + 20} -218 {left} -246Z"), i % 2 == 0 ? awning : Milk, 4);
+                float left = -133 + i * 38;
+                pen.Fill(Shape.Svg($"M{left * 0.84f} -284H{(left + 38) * 0.84f}L{left + 38} -232Q{left + 19} -206 {left} -232Z"), i % 2 == 0 ? awning : Milk, 4);
             }
         });
     });
