@@ -19,6 +19,12 @@ public sealed class Bowl : Component
         new Prop(Pictures.BowlInside), new SceneObject("Coins") { bowl }, new Prop(Pictures.BowlFront),
     };
 
+    /// <summary>With a few coins, where nothing is played.</summary>
+    public static SceneObject Picture(Place at, float scale = 1) => new("Bowl", at, scale)
+    {
+        new Prop(Pictures.BowlInside), new[] { (-52, 12), (52, 12), (0, 26) }.Select(it => new Prop(Pictures.Coin, at: it, scale: 1.1f)), new Prop(Pictures.BowlFront),
+    };
+
     /// <summary>They fall into it one after the other, before anybody comes.</summary>
     public void Refill(int count)
     {

@@ -4,7 +4,7 @@ namespace Kelmo.Games.OJovemRico;
 static class CutsceneScene
 {
     public static void Build(Scene scene) => scene.Add(
-        new WhileTold(),
+        new SceneObject("Music") { new PausedMusic() },
         new Canvas
         {
             new StoryPages(Texts.Story("story"),

@@ -3,7 +3,7 @@ namespace Kelmo.Games.OJovemRico;
 /// <summary>The market lane, the bowl in front of it, and the panels.</summary>
 static class GameScene
 {
-    const float PeopleWalk = 2, StallsPass = 2.2f;
+    const float PeopleWalk = 2.1f, StallsPass = 3.2f;
 
     /// <summary>Drawn as large as they are seen close by.</summary>
     const float CloseBy = 1.5f;
@@ -18,13 +18,14 @@ static class GameScene
         var bowl = new Bowl();
         SceneObject street = new("Street"), coins = new("Coins");
         var time = new Label("", Plate.Style);
+        // Coins that are left have two digits, and so have hearts as soon as there is one.
         Tally money = new(Pictures.Coin, at: Place.TopLeft(206, 54), format: "D2"), given = new(Ui.Heart, at: Place.TopLeft(384, 54), format: "00;;0");
         money.Child("Tick")!.Alpha = 0;                                                 // a full bowl isn't a task that is done
         SceneObject timeOver = Lost("lost.time", Why.Time), coinOver = Lost("lost.coins", Why.Bag);
         var objectives = new ObjectiveController();
         var game = new GameController { m_npc = people, m_enemy = enemy, m_coin = coin, m_heart = hearts, m_object = stalls, Street = street, Coins = coins, Bowl = bowl };
         scene.Add(
-            new Prop(Lane.View, order: -10), street, coins,
+            new Prop(Lane.View, order: -10), Sunbeam(-250), Sunbeam(230), street, coins,
             Carpet(-1), Carpet(1),
             Bowl.Make(bowl, at: (0, -280)),
             new Canvas("Hud")
@@ -40,6 +41,9 @@ static class GameScene
 
     /// <summary>Hangs from the awning under which the child stands.</summary>
     static SceneObject Carpet(int side) => new("Carpet", at: (side * 622, 372), order: 800) { new Sway(1.6f, 4), new Prop(Pictures.Carpet) };
+
+    /// <summary>Falls in between two awnings.</summary>
+    static SceneObject Sunbeam(float x) => new("Sunbeam", at: (x, -250)) { new Beam() };
 
     static EndPanel Lost(string term, Picture reason) =>
         new(Texts.Get("lost"), Texts.Get(term), again: HUDController.RestartLevel, leave: () => Scenes.Load("Menu"), why: LastPicture.StillHeldOut(reason));

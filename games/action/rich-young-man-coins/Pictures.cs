@@ -82,7 +82,7 @@ static class Pictures
     }
 
     /// <summary>Wares in the middle, at the left and at the right, under an awning.</summary>
-    static Picture Stall(SKColor awning, Action<Pen, float> ware) => Pen.Draw(pen =>
+    static Picture Stall(SKColor awning, Action<Pen, float> ware) => Pen.Draw(pen => pen.At(0, 0, 0.92f, () =>
     {
         pen.Mark(Shape.Box(-104, -230, 208, 200, 0), Mix(Cocoa, Plum, 0.4f));
         foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * 108 - 6, -250, 12, 250, 4), Chestnut, 3);
@@ -97,5 +97,5 @@ static class Pictures
                 pen.Fill(Shape.Svg($"M{left * 0.84f} -284H{(left + 38) * 0.84f}L{left + 38} -232Q{left + 19} -206 {left} -232Z"), i % 2 == 0 ? awning : Milk, 4);
             }
         });
-    });
+    }));
 }

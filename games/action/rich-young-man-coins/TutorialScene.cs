@@ -32,8 +32,7 @@ static class TutorialScene
         bool wasDown = false;
         return TutorialPage.Window(
             new Prop(Lane.View, at: (0, 20), scale: 0.62f), before, after,
-            new Prop(Pictures.BowlInside, at: (bowl.X, bowl.Y), scale: 0.6f), new Prop(Pictures.Coin, at: (bowl.X - 30, bowl.Y + 8)), new Prop(Pictures.Coin, at: (bowl.X + 30, bowl.Y + 8)),
-            new Prop(Pictures.Coin, at: (bowl.X, bowl.Y + 18)), new Prop(Pictures.BowlFront, at: (bowl.X, bowl.Y), scale: 0.6f), coin,
+            Bowl.Picture(at: (bowl.X, bowl.Y), scale: 0.6f), coin,
             new SceneObject("Hand")
             {
                 hand,
