@@ -17,17 +17,24 @@ public sealed class CoinBehavior : Component
 
     public required SceneObject Look { get; init; }
 
+    /// <summary>Flies up where somebody is glad.</summary>
+    public required Template m_particles;
+
     Vector3 place = Depth.Eye, m_direction;
     Vector2 from;
-    float age, meets, fallen;
+
+    /// <summary>How far away it is expected to meet somebody or the ground.</summary>
+    float meets;
+
+    float age, fallen;
     bool m_canHit = true, hasLanded;
 
-    static GameController Game => GameController.instance;
+    static Street Street => GameController.instance.Street;
 
-    /// <param name="bowl">Where it is seen first.</param>
-    public void Throw(Vector2 bowl, Vector2 tapped, Vector3 target)
+    /// <param name="from">Where it is seen first.</param>
+    public void Throw(Vector2 from, Vector2 tapped)
     {
-        (from, m_direction, meets) = (bowl, target, Game.Seen(tapped).Z);
+        (this.from, m_direction, meets) = (from, Depth.PointOnPlane(tapped, Street.Farthest), Street.Seen(tapped).Z);
         Object.Later(Lives, Object.Destroy);
         Show();
     }
@@ -38,7 +45,7 @@ public sealed class CoinBehavior : Component
         for (float way = m_moveSpeed * Time.Delta; way > 0 && m_canHit; way -= Step)
         {
             place = Towards(place, MathF.Min(way, Step));
-            if (Game.WalkerAt(place) is SceneObject walker) Meet(walker);
+            if (Street.WalkerAt(place) is SceneObject walker) Meet(walker);
         }
         Show();
     }
@@ -51,8 +58,9 @@ public sealed class CoinBehavior : Component
             if (person.m_canCollide)
             {
                 person.m_canCollide = false;
-                Game.NPCHit(walker);
                 person.Coin();
+                m_particles.Copy(at: Object.WorldPosition);
+                GameController.instance.NPCHit();
             }
             m_npcHit.Play(0.7f);
         }
@@ -70,7 +78,7 @@ public sealed class CoinBehavior : Component
     void Show()
     {
         float way = Math.Clamp((place.Z - Depth.Eye.Z) / (meets - Depth.Eye.Z), 0, 1), z = MathF.Min(place.Z, meets);
-        Vector2 goal = Depth.Place(m_direction), ground = Depth.Place(new Vector3(0, GameController.GroundAt(meets), meets));
+        Vector2 goal = Depth.Place(m_direction), ground = Depth.Place(new Vector3(0, Street.GroundAt(meets), meets));
         if (way == 1 && m_canHit)
         {
             fallen = MathF.Min(fallen + Falls * Time.Delta, MathF.Max(0, goal.Y - ground.Y));

@@ -17,7 +17,7 @@ public sealed class EnemyBehavior : Component
         Object.Later(Gloats, Sneak);
     }
 
-    protected override void OnDestroyed() => GameController.Found?.m_spawnEnemy = true;
+    protected override void OnDestroyed() => GameController.Found?.Street.m_spawnEnemy = true;
 
     void Sneak() => (Sneaks.Active, Grabs.Active) = (true, false);
 }

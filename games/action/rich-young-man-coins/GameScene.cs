@@ -3,7 +3,7 @@ namespace Kelmo.Games.OJovemRico;
 /// <summary>The market lane, the bowl in front of it, and the panels.</summary>
 static class GameScene
 {
-    const float PeopleWalk = 2.1f, StallsPass = 3.2f;
+    const float PeopleWalk = 2, StallsPass = 3.2f;
 
     /// <summary>Drawn as large as they are seen close by.</summary>
     const float CloseBy = 1.5f;
@@ -16,16 +16,18 @@ static class GameScene
     public static void Build(Scene scene)
     {
         var bowl = new Bowl();
-        SceneObject street = new("Street"), coins = new("Coins");
+        var street = new Street { m_npc = people, m_enemy = enemy, m_object = stalls };
+        SceneObject coins = new("Coins");
         var time = new Label("", Plate.Style);
         // Coins that are left have two digits, and so have hearts as soon as there is one.
         Tally money = new(Pictures.Coin, at: Place.TopLeft(206, 54), format: "D2"), given = new(Ui.Heart, at: Place.TopLeft(384, 54), format: "00;;0");
         money.Child("Tick")!.Alpha = 0;                                                 // a full bowl isn't a task that is done
         SceneObject timeOver = Lost("lost.time", Why.Time), coinOver = Lost("lost.coins", Why.Bag);
         var objectives = new ObjectiveController();
-        var game = new GameController { m_npc = people, m_enemy = enemy, m_coin = coin, m_heart = hearts, m_object = stalls, Street = street, Coins = coins, Bowl = bowl };
+        var game = new GameController { m_coin = coin, Street = street, Coins = coins, Bowl = bowl };
         scene.Add(
-            new Prop(Lane.View, order: -10), Sunbeam(-250), Sunbeam(230), street, coins,
+            new Prop(Lane.View, order: -10), Sunbeam(-250), Sunbeam(230),
+            new SceneObject("Street") { street }, coins,
             Carpet(-1), Carpet(1),
             Bowl.Make(bowl, at: (0, -280)),
             new Canvas("Hud")
@@ -33,7 +35,7 @@ static class GameScene
                 new SceneObject("ObjectiveController") { objectives },
                 new SceneObject("HUD") { new HUDController { m_timerText = time, Coins = money, Hearts = given, m_timerOver = timeOver, m_coinOver = coinOver } },
                 new SceneObject("GameController") { new BackgroundMusic(MenuScene.Music), game },
-                new SceneObject("Help") { new IdleHelp(() => Hand(game)) { Runs = () => game.IsPlaying } },
+                new SceneObject("Help") { new IdleHelp(() => Hand(street)) { Runs = () => game.IsPlaying } },
                 TopRow.Pause("Game"), money, given, TopRow.Clock(time),
                 objectives.Objectives, objectives.Victories, timeOver, coinOver,
             });
@@ -49,11 +51,11 @@ static class GameScene
         new(Texts.Get("lost"), Texts.Get(term), again: HUDController.RestartLevel, leave: () => Scenes.Load("Menu"), why: LastPicture.StillHeldOut(reason));
 
     /// <summary>Goes along with somebody who has no coin yet.</summary>
-    static PointingHand? Hand(GameController game)
+    static PointingHand? Hand(Street street)
     {
-        if (game.NextToGive() is not SceneObject person) return null;
+        if (street.NextToGive() is not SceneObject person) return null;
         Vector2 last = default;
-        Vector2 Middle() => last = person.Alive() ? GameController.MiddleOf(person) : last;
+        Vector2 Middle() => last = person.Alive() ? Street.MiddleOf(person) : last;
         return new PointingHand(Middle()) { Moving = () => [Middle()] };
     }
 
@@ -83,6 +85,6 @@ static class GameScene
     static SceneObject Coin()
     {
         SceneObject look = new Prop(Pictures.Coin);
-        return new SceneObject("Coin") { new CoinBehavior { m_moveSpeed = 26, Look = look }, look };
+        return new SceneObject("Coin") { new CoinBehavior { m_moveSpeed = 34, Look = look, m_particles = hearts }, look };
     }
 }

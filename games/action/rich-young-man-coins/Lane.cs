@@ -75,7 +75,7 @@ static class Lane
         pen.Mark(Strip(-0.72f, 0.72f), carpet);
         foreach (float x in new[] { -0.56f, -0.06f, 0.44f }) pen.Mark(Strip(x, x + 0.12f), Mix(carpet, Sun, 0.5f));
 
-        Vector3 At(float aside, float z) => new(lane * (2 + (5 - z) / 5) + aside, GameController.GroundAt(z), z);
+        Vector3 At(float aside, float z) => new(lane * (2 + (5 - z) / 5) + aside, Street.GroundAt(z), z);
     }
 
     /// <summary>Hangs across the lane in stripes, lowest in the middle.</summary>

@@ -49,9 +49,9 @@ static class LastPicture
         new Prop(Pictures.EmptyBowl, at: (60, Why.Ground - 8)), new SceneObject("Sparrow", at: (60, Why.Ground + 50)) { Animals.Sparrow.View() });
 
     static SceneObject Guest((int Who, float X, float Z, Action<Pen> Brings) it, int i) => new Person(
-        Cast.Crowd[it.Who] with { Mood = Mood.Laugh, InRight = it.Brings }, at: At(new Vector3(it.X, GameController.GroundAt(it.Z), it.Z)), Depth.Size(it.Z), i % 3 == 1 ? Gesture.Wave : Gesture.Glad);
+        Cast.Crowd[it.Who] with { Mood = Mood.Laugh, InRight = it.Brings }, at: At(new Vector3(it.X, Street.GroundAt(it.Z), it.Z)), Depth.Size(it.Z), i % 3 == 1 ? Gesture.Wave : Gesture.Glad);
 
-    static Vector3 Top(float x, float z) => new(x, GameController.GroundAt(z) + TableHigh, z);
+    static Vector3 Top(float x, float z) => new(x, Street.GroundAt(z) + TableHigh, z);
 
     static Place At(Vector3 place)
     {

@@ -11,7 +11,8 @@ public sealed class ObjectiveController : Singleton<ObjectiveController>
 
     public SceneObject[] Victories { get; } = [.. Level.All.Select((_, i) => Victory(i))];
 
-    public void ShowVictory(int level, float after) => Object.Later(after, () => Victories[level].Active = true);
+    /// <summary>After a moment in which the child sees how glad everybody is; after the last level it is longer.</summary>
+    public void ShowVictory(int level) => Object.Later(level == Level.All.Length - 1 ? 2.5f : 1, () => Victories[level].Active = true);
 
     static SceneObject Card(int number, Level level)
     {

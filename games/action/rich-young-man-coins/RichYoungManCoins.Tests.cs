@@ -14,7 +14,7 @@ public sealed class RichYoungManCoinsTests
 
     static HUDController Hud => HUDController.instance;
 
-    static IEnumerable<SceneObject> People => Game.Street.Children.Where(it => it.Tag == "Npc");
+    static IEnumerable<SceneObject> People => Game.Street.Walkers.Where(it => it.Tag == "Npc");
 
     [Fact]
     public void The_clock_runs_out_and_the_same_level_begins_with_a_full_bowl_after_three_seconds()
@@ -54,7 +54,7 @@ public sealed class RichYoungManCoinsTests
         SceneObject person = Free(play);
         Game.m_heartTotal = Game.Level.Hearts - 1;
         (Game.m_timer, Game.m_coinTotal) = (10, 1);
-        play.Tap(GameController.MiddleOf(person));
+        play.Tap(Street.MiddleOf(person));
         play.Tap(nobody);                                             // none is left: this would lose
         Assert.False(Game.IsPlaying);
         play.Until(() => play.Sees("Well done!"), seconds: 2.5f);
@@ -72,7 +72,7 @@ public sealed class RichYoungManCoinsTests
         SceneObject person = Free(play);
         for (int coin = 1; coin <= 2; coin++)
         {
-            play.Tap(GameController.MiddleOf(person));
+            play.Tap(Street.MiddleOf(person));
             play.Until(() => Game.Coins.Children.Count == 0, seconds: 0.9f);          // it has met somebody
             Assert.Equal((1, 20 - coin), (Game.m_heartTotal, Game.m_coinTotal));
         }
@@ -82,11 +82,11 @@ public sealed class RichYoungManCoinsTests
     public void Grumo_comes_after_five_seconds_takes_coins_and_comes_again()
     {
         using Play play = Begin();
-        SceneObject? Grumo() => Game.Street.Children.FirstOrDefault(it => it.Tag == "Obstacle");
+        SceneObject? Grumo() => Game.Street.Walkers.FirstOrDefault(it => it.Tag == "Obstacle");
         play.Until(() => Grumo() is not null, seconds: 6.5f);
         SceneObject first = Grumo()!;
-        play.Until(() => Game.Seen(GameController.MiddleOf(first)).Walker == first && first.Get<ApproachBehavior>().Place.Z < 3, seconds: 4);
-        play.Tap(GameController.MiddleOf(first));
+        play.Until(() => Game.Street.Seen(Street.MiddleOf(first)).Walker == first && first.Get<ApproachBehavior>().Place.Z < 3, seconds: 4);
+        play.Tap(Street.MiddleOf(first));
         play.Until(() => Game.Coins.Children.Count == 0, seconds: 0.9f);
         Assert.Equal((0, 19), (Game.m_heartTotal, Game.m_coinTotal));
         play.Until(() => !first.Alive(), seconds: 10);
@@ -101,7 +101,7 @@ public sealed class RichYoungManCoinsTests
         var seen = new HashSet<SceneObject>();
         play.Until(() => lanes.Count == 40, seconds: 55, meanwhile: () =>
         {
-            foreach (SceneObject it in Game.Street.Children.Where(it => it.Tag != "" && seen.Add(it))) lanes.Add(MathF.Sign(it.Get<ApproachBehavior>().m_direction.X));
+            foreach (SceneObject it in Game.Street.Walkers.Where(seen.Add)) lanes.Add(MathF.Sign(it.Get<ApproachBehavior>().m_direction.X));
         });
         Assert.NotEqual(0, lanes[0]);
         Assert.All(lanes.Zip(lanes.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
@@ -118,7 +118,7 @@ public sealed class RichYoungManCoinsTests
         {
             if (Time.Now < next || People.Where(it => it.Get<NPCBehavior>().m_canCollide).MaxBy(it => it.Order) is not SceneObject person) return;
             next = Time.Now + 2;
-            play.Tap(GameController.MiddleOf(person) + Depth.Size(person.Get<ApproachBehavior>().Place.Z) * new Vector2(hand.Next(-35, 36), hand.Next(-60, 61)));
+            play.Tap(Street.MiddleOf(person) + Depth.Size(person.Get<ApproachBehavior>().Place.Z) * new Vector2(hand.Next(-35, 36), hand.Next(-60, 61)));
         });
         Assert.True(play.Sees("Well done!"), $"{Game.m_heartTotal} hearts, {Game.m_coinTotal} coins, {Game.m_timer} seconds");
     }
@@ -136,8 +136,8 @@ public sealed class RichYoungManCoinsTests
     /// <summary>Somebody who can be given a coin, not too far away.</summary>
     static SceneObject Free(Play play)
     {
-        play.Until(() => Game.NextToGive() is not null, seconds: 5);
-        return Game.NextToGive()!;
+        play.Until(() => Game.Street.NextToGive() is not null, seconds: 5);
+        return Game.Street.NextToGive()!;
     }
 
     /// <summary>To the moment when people come.</summary>
