@@ -93,6 +93,23 @@ public sealed class RichYoungManCoinsTests
         play.Until(() => Grumo() is not null, seconds: 1.5f);
     }
 
+    /// <summary>He walks on while the first level is won, and must not come twice in the second.</summary>
+    [Fact]
+    public void There_is_never_more_than_one_Grumo()
+    {
+        using Play play = Begin();
+        int Grumos() => Game.Street.Walkers.Count(it => it.Tag == "Obstacle");
+        play.Until(() => Grumos() == 1, seconds: 6.5f);
+        Game.m_heartTotal = Game.Level.Hearts;
+        play.Until(() => Game.m_currentLevel == 1 && Game.IsPlaying, seconds: 6, meanwhile: play.Fairly);
+        Assert.Equal(1, Grumos());
+        for (int second = 0; second < 20; second++)
+        {
+            play.Wait(1);
+            Assert.InRange(Grumos(), 0, 1);
+        }
+    }
+
     [Fact]
     public void Two_who_follow_each_other_never_share_a_lane()
     {

@@ -83,7 +83,7 @@ public sealed class Street : Component
             nextRow += RowEvery;
             SpawnRow(0);
         }
-        if (nextEnemy > 0 && (nextEnemy -= Time.Delta) <= 0) m_spawnEnemy = true;
+        if (nextEnemy > 0 && (nextEnemy -= Time.Delta) <= 0) m_spawnEnemy = !Walkers.Any(it => it.Tag == "Obstacle");       // one from the last level may still be here
         if (!peopleCome || (nextPerson -= Time.Delta) > 0) return;
         nextPerson = Chance.Between(0.75f, 1.25f);
         SpawnNPC();
