@@ -24,6 +24,7 @@ static class GameScene
         money.Child("Tick")!.Alpha = 0;                                                 // a full bowl isn't a task that is done
         SceneObject timeOver = Lost("lost.time", Why.Time), coinOver = Lost("lost.coins", Why.Bag);
         var objectives = new ObjectiveController();
+        foreach (SceneObject later in objectives.Objectives.Skip(1).Concat(objectives.Victories)) later.IsFarOff = true;
         var game = new GameController { m_coin = coin, Street = street, Coins = coins, Bowl = bowl };
         scene.Add(
             new Prop(Lane.View, order: -10), Sunbeam(-250), Sunbeam(230),
@@ -69,7 +70,7 @@ static class GameScene
         {
             new ApproachBehavior { m_moveSpeed = PeopleWalk }, new NPCBehavior { Look = view, Heart = heart, Bread = bread, FlyingBread = loaf },
             new SceneObject("Look") { view, heart },
-        };
+        }.ComesLater();
     }
 
     static SceneObject Enemy()
@@ -79,7 +80,14 @@ static class GameScene
         return new SceneObject("Grumo", scale: CloseBy, tag: "Obstacle")
         {
             new ApproachBehavior { m_moveSpeed = PeopleWalk }, new EnemyBehavior { Sneaks = sneaks, Grabs = grabs }, sneaks, grabs,
-        };
+        }.ComesLater();
+    }
+
+    /// <summary>Painted while the child looks at the objective.</summary>
+    static SceneObject ComesLater(this SceneObject it)
+    {
+        it.IsFarOff = true;
+        return it;
     }
 
     static SceneObject Coin()
