@@ -1,0 +1,74 @@
+using System.Numerics;
+
+namespace Kelmo.Games.OJovemRico;
+
+/// <summary>Comes up the lane, fades in far away and out when close.</summary>
+public sealed class ApproachBehavior : Component
+{
+    /// <summary>A second; sixty frames of it.</summary>
+    const float Fading = 1.2f;
+
+    const float CloseBy = -2, Arrived = 0.1f;
+
+    /// <summary>Units a second.</summary>
+    public required float m_moveSpeed;
+
+    /// <summary>Where it goes.</summary>
+    public Vector3 m_direction;
+
+    bool m_fadeOut;
+
+    /// <summary>Where it is, with its feet.</summary>
+    public Vector3 Place { get; private set; }
+
+    bool Fades => Object.Tag != "";
+
+    public void Begin(Vector3 from, Vector3 to)
+    {
+        (Place, m_direction) = (from, to);
+        Show();
+    }
+
+    /// <summary>Has been on its way for so long.</summary>
+    public void BeThere(float seconds)
+    {
+        Object.Alpha = 1;
+        Advance(seconds);
+    }
+
+    /// <summary>Whether a point lies within its body.</summary>
+    public bool Holds(Vector3 point)
+    {
+        const float Thick = 0.95f;
+        float y = Math.Clamp(point.Y, Place.Y + Thick, Place.Y + Depth.PersonHigh - Thick);
+        return Vector3.DistanceSquared(point, Place with { Y = y }) < Thick * Thick;
+    }
+
+    protected override void OnCreated() => Object.Alpha = 0;
+
+    protected override void OnFrame()
+    {
+        Advance(Time.Delta);
+        if (Fades && !m_fadeOut && Place.Y < CloseBy)
+        {
+            m_fadeOut = true;
+            Object.Find<NPCBehavior>()?.m_canCollide = false;
+        }
+        Object.Alpha = Math.Clamp(Object.Alpha + (m_fadeOut ? -Fading : Fading) * Time.Delta, 0, 1);
+        if (Vector3.Distance(Place, m_direction) < Arrived) Object.Destroy();
+    }
+
+    void Advance(float seconds)
+    {
+        float left = Vector3.Distance(Place, m_direction), way = m_moveSpeed * seconds;
+        Place = way < left ? Place + (m_direction - Place) * way / left : m_direction;
+        Show();
+    }
+
+    void Show()
+    {
+        Object.Position = Depth.Place(Place);
+        Object.Scale = Depth.IsBehindUs(Place) ? Vector2.Zero : new Vector2(Depth.Size(Place.Z));
+        Object.Order = Depth.Order(Place.Z);
+    }
+}

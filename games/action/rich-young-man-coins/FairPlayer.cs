@@ -1,0 +1,16 @@
+namespace Kelmo.Games.OJovemRico;
+
+/// <summary>Gives a coin to the nearest who has none, and not to Grumo.</summary>
+sealed class FairPlayer : IFairPlayer
+{
+    const float Rests = 0.8f;
+
+    double next;
+
+    public void Play(IHand hand)
+    {
+        if (hand.Scene != "Game" || GameController.Found is not { IsPlaying: true } game || Time.Now < next || game.Street.NextToGive() is not SceneObject person) return;
+        hand.Tap(Street.MiddleOf(person));
+        next = Time.Now + Rests;
+    }
+}

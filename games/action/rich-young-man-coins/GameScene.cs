@@ -1,0 +1,98 @@
+namespace Kelmo.Games.OJovemRico;
+
+/// <summary>The market lane, the bowl in front of it, and the panels.</summary>
+static class GameScene
+{
+    const float PeopleWalk = 2, StallsPass = 3.2f;
+
+    /// <summary>Drawn as large as they are seen close by.</summary>
+    const float CloseBy = 1.5f;
+
+    static readonly Template[] people = [.. Cast.Crowd.Select(look => new Template(() => Somebody(look)))],
+        stalls = [.. Pictures.Stalls.Select(stall => new Template(() => NearAndFar.Make("Stall", stall, scale: 1.15f, new ApproachBehavior { m_moveSpeed = StallsPass })))];
+
+    static readonly Template enemy = new(Enemy), coin = new(Coin), loaf = new(() => new Prop(Pictures.Bread, order: 500)), hearts = Bursts.Of(25, 320, 0.5f, Pictures.Heart, Bursts.Star);
+
+    public static void Build(Scene scene)
+    {
+        var bowl = new Bowl();
+        var street = new Street { m_npc = people, m_enemy = enemy, m_object = stalls };
+        SceneObject coins = new("Coins");
+        var time = new Label("", Plate.Style);
+        // Coins that are left have two digits, and so have hearts as soon as there is one.
+        Tally money = new(Pictures.Coin, at: Place.TopLeft(206, 54), format: "D2"), given = new(Ui.Heart, at: Place.TopLeft(384, 54), format: "00;;0");
+        money.Child("Tick")!.Alpha = 0;                                                 // a full bowl isn't a task that is done
+        SceneObject timeOver = Lost("lost.time", Why.Time), coinOver = Lost("lost.coins", Why.Bag);
+        var objectives = new ObjectiveController();
+        foreach (SceneObject later in objectives.Objectives.Skip(1).Concat(objectives.Victories)) later.IsFarOff = true;
+        var game = new GameController { m_coin = coin, Street = street, Coins = coins, Bowl = bowl };
+        scene.Add(
+            new Prop(Lane.View, order: -10), Sunbeam(-250), Sunbeam(230),
+            new SceneObject("Street") { street }, coins,
+            Carpet(-1), Carpet(1),
+            Bowl.Make(bowl, at: (0, -280)),
+            new Canvas("Hud")
+            {
+                new SceneObject("ObjectiveController") { objectives },
+                new SceneObject("HUD") { new HUDController { m_timerText = time, Coins = money, Hearts = given, m_timerOver = timeOver, m_coinOver = coinOver } },
+                new SceneObject("GameController") { new BackgroundMusic(MenuScene.Music), game },
+                new SceneObject("Help") { new IdleHelp(() => Hand(street)) { Runs = () => game.IsPlaying } },
+                TopRow.Pause("Game"), money, given, TopRow.Clock(time),
+                objectives.Objectives, objectives.Victories, timeOver, coinOver,
+            });
+    }
+
+    /// <summary>Hangs from the awning under which the child stands.</summary>
+    static SceneObject Carpet(int side) => new("Carpet", at: (side * 622, 372), order: 800) { new Sway(1.6f, 4), new Prop(Pictures.Carpet) };
+
+    /// <summary>Falls in between two awnings.</summary>
+    static SceneObject Sunbeam(float x) => new("Sunbeam", at: (x, -250)) { new Beam() };
+
+    static EndPanel Lost(string term, Picture reason) =>
+        new(Texts.Get("lost"), Texts.Get(term), again: HUDController.RestartLevel, leave: () => Scenes.Load("Menu"), why: LastPicture.StillHeldOut(reason));
+
+    /// <summary>Goes along with somebody who has no coin yet.</summary>
+    static PointingHand? Hand(Street street)
+    {
+        if (street.NextToGive() is not SceneObject person) return null;
+        Vector2 last = default;
+        Vector2 Middle() => last = person.Alive() ? Street.MiddleOf(person) : last;
+        return new PointingHand(Middle()) { Moving = () => [Middle()] };
+    }
+
+    static SceneObject Somebody(Figure look)
+    {
+        var view = new FigureView(look, Pictures.Asks) { Also = [Pictures.Thanks] };
+        SceneObject heart = new("Heart", at: (0, 224), active: false) { new PopIn(), new Prop(Ui.Heart, scale: 0.95f) };
+        SceneObject bread = new("Bread", active: false) { new PopIn(), new Prop(Pictures.Bread) };
+        view.RightHand.Add(bread);
+        return new SceneObject("Person", scale: CloseBy, tag: "Npc")
+        {
+            new ApproachBehavior { m_moveSpeed = PeopleWalk }, new NPCBehavior { Look = view, Heart = heart, Bread = bread, FlyingBread = loaf },
+            new SceneObject("Look") { view, heart },
+        }.ComesLater();
+    }
+
+    static SceneObject Enemy()
+    {
+        SceneObject sneaks = new("Sneaks", scale: 1.25f) { Pictures.Grumo.Moving() };
+        SceneObject grabs = new("Grabs", scale: 1.25f, active: false) { (Pictures.Grumo with { Mischief = Mischief.Lift }).Moving(seconds: 0.4f) };
+        return new SceneObject("Grumo", scale: CloseBy, tag: "Obstacle")
+        {
+            new ApproachBehavior { m_moveSpeed = PeopleWalk }, new EnemyBehavior { Sneaks = sneaks, Grabs = grabs }, sneaks, grabs,
+        }.ComesLater();
+    }
+
+    /// <summary>Painted while the child looks at the objective.</summary>
+    static SceneObject ComesLater(this SceneObject it)
+    {
+        it.IsFarOff = true;
+        return it;
+    }
+
+    static SceneObject Coin()
+    {
+        SceneObject look = new Prop(Pictures.Coin);
+        return new SceneObject("Coin") { new CoinBehavior { m_moveSpeed = 34, Look = look, m_particles = hearts }, look };
+    }
+}

@@ -1,0 +1,54 @@
+namespace Kelmo.Games.OJovemRico;
+
+/// <summary>What shall be done in a level, and the praise after it. Each panel goes by itself, or when the child leads on.</summary>
+public sealed class ObjectiveController : Singleton<ObjectiveController>
+{
+    const float Stays = 5, Wide = 760, High = 440;
+
+    const int InRow = 10;
+
+    public SceneObject[] Objectives { get; } = [.. Level.All.Select((level, i) => Card(i, level))];
+
+    public SceneObject[] Victories { get; } = [.. Level.All.Select((_, i) => Victory(i))];
+
+    /// <summary>After a moment in which the child sees how glad everybody is; after the last level it is longer.</summary>
+    public void ShowVictory(int level) => Object.Later(level == Level.All.Length - 1 ? 2.5f : 1, () => Victories[level].Active = true);
+
+    static SceneObject Card(int number, Level level)
+    {
+        void Begin() => GameController.instance.Begin();
+        string goal = $"{level.Hearts} {Texts.Get("hearts")}";
+        SceneObject card = new("Objective", active: false)
+        {
+            Ui.Dimmed(0.3f), new SpokenText(goal) { Delay = 0.4f }, TopRow.Home(),
+            new SceneObject("Sheet")
+            {
+                new Panel(Wide, High, $"{Texts.Get("objective")} {number + 1}"), new PopIn(),
+                Enumerable.Range(0, level.Hearts).Select(i => Heart(i, level.Hearts)),
+                new SceneObject("Goal", at: (0, -130)) { new Label(goal, Ui.Reading(500, 44)) },
+                new WayOn(Begin, at: (Wide / 2 - 60, 30 - High / 2), radius: 62, Icon.Play),
+            },
+        };
+        card.Add(new WhenShown(() => card.Later(Stays, Begin)));
+        return card;
+    }
+
+    static SceneObject Heart(int i, int all)
+    {
+        int row = i / InRow, rows = (all + InRow - 1) / InRow, inRow = Math.Min(InRow, all - row * InRow);
+        return new Prop(Ui.Heart, at: ((i % InRow - (inRow - 1) / 2f) * 64, 26 + ((rows - 1) / 2f - row) * 62), scale: 0.95f);
+    }
+
+    static SceneObject Victory(int level)
+    {
+        SceneObject panel = null!;
+        void GoOn()
+        {
+            panel.Active = false;
+            GameController.instance.GoOn();
+        }
+        panel = new EndPanel(Texts.Get("won"), Texts.Get($"won.{level + 1}"), next: GoOn);
+        panel.Add(new WhenShown(() => panel.Later(Stays, GoOn)));
+        return panel;
+    }
+}
