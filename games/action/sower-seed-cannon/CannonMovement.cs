@@ -1,0 +1,52 @@
+namespace Kelmo.Games.ParabolaDoSemeador;
+
+/// <summary>Turns the barrel to where the finger is, between flat and steep.</summary>
+public sealed class CannonMovement : Component
+{
+    public const float Flattest = 0, Steepest = 75;
+
+    /// <summary>From the axle to the muzzle.</summary>
+    public const float Barrel = 1.35f;
+
+    /// <summary>The last place that was aimed at.</summary>
+    public Vector2 m_touchPos;
+
+    public float m_degrees;
+
+    /// <summary>The finger came down on the land, not on a button.</summary>
+    bool aims;
+
+    /// <summary>A finger turns the barrel now.</summary>
+    public bool IsAiming { get; private set; }
+
+    /// <summary>Has been turned by the child since the last shot.</summary>
+    public bool WasAimed { get; private set; }
+
+    public float GetAngle() => (Object.Angle % 360 + 360) % 360;
+
+    public void SetAngle(float angle)
+    {
+        Object.Angle = angle;
+        WasAimed = false;
+    }
+
+    /// <summary>Where a seed leaves it at this angle.</summary>
+    public Vector2 Muzzle(float degrees)
+    {
+        var (up, along) = MathF.SinCos(degrees * MathF.PI / 180);
+        return Object.WorldPosition + Barrel * new Vector2(along, up);
+    }
+
+    protected override void OnFrame()
+    {
+        Pointer finger = Input.Pointer;
+        if (finger.WentDown) aims = !finger.IsOverInterface;
+        IsAiming = aims && finger.IsDown && GameController.instance.IsReady;
+        if (!IsAiming) return;
+        WasAimed = true;
+        m_touchPos = finger.Position;
+        Vector2 way = m_touchPos - Object.WorldPosition;
+        m_degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        Object.Angle = way is { X: < 0, Y: < 0 } ? Flattest : Math.Clamp(m_degrees, Flattest, Steepest);
+    }
+}

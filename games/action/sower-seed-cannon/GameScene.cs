@@ -1,0 +1,87 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.ParabolaDoSemeador;
+
+/// <summary>The yard with tractor and cannon, and the fields of ten levels.</summary>
+static class GameScene
+{
+    static readonly Vector2 axle = new(-5.35f, Farm.Top(Farm.Yard) + Pictures.Axle * Farm.Pixel);
+
+    static readonly Template smoke = new(Smoke), plant = new(Plant), seed = new(Seed);
+
+    public static void Build(Scene scene)
+    {
+        Camera.HalfHeight = 5;
+        GameController game = null!;
+        SceneObject[] farms = [.. Level.All.Select((level, i) => Farm.Of(level, i + 1))];
+        foreach (SceneObject later in farms.Skip(1)) (later.IsFarOff, later.Active) = (true, false);
+        var cannon = new CannonMovement();
+        SceneObject barrel = Machine.Barrel(), tractor = Machine.Tractor(), loose = new("Loose things");
+        game = new GameController { m_cannonScript = cannon, m_cannon = barrel, m_tractor = tractor, m_seedObj = seed, Farms = farms, Loose = loose };
+        scene.Add(
+        [
+            new Prop(Pictures.Afternoon, scale: Farm.Pixel),
+            .. farms, loose,
+            new SceneObject("Tractor's place", at: (-7.25f, Farm.Top(Farm.Yard)), scale: Farm.Pixel) { tractor },
+            new SceneObject("Cannon", at: (axle.X, axle.Y)) { cannon, barrel },
+            new Prop(Pictures.Carriage, at: (axle.X, axle.Y), scale: Farm.Pixel),
+            new SceneObject("Sight") { new Sight { Cannon = cannon } },
+            new SceneObject("Aim circle", at: (axle.X, axle.Y), scale: Farm.Pixel) { new AimCircleBehavior(), new Prop(Pictures.AimCircle) },
+            Hud(game, cannon),
+        ]);
+    }
+
+    static Canvas Hud(GameController game, CannonMovement cannon)
+    {
+        var seeds = new Tally(Pictures.Flyer, at: Place.TopLeft(206, 54), format: "00'/05'");
+        var lever = new Lever(game.ShootSeed);
+        var number = new Label("", Ui.Title(70));
+        SceneObject handle = new("Lever", at: Place.BottomLeft(250, 74)) { lever }, help = new("Help"),
+            praise = new("Congratulations", at: Place.Top(150), active: false) { new PopIn(), new Label(Texts.Get("congratulations"), Ui.Title(70)), new SpokenText(Texts.Get("congratulations")) },
+            level = new("Level", at: Place.Top(150), active: false) { new PopIn(), number };
+        SceneObject lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.seeds"), again: game.RestartGame, leave: () => Dravon.Loading.LoadingManager.Scene.Load("GameSelection"), why: Why.Bag);
+        var hud = new HUDController { m_text = seeds, m_lever = lever, m_congratulations = praise, m_level = level, m_levelText = number, m_gameOver = lost };
+        return new Canvas("HUD")
+        {
+            new SceneObject("Game")
+            {
+                hud, game, new BackgroundMusic(MenuScene.Music),
+                new SoundWhile(Sounds.Effect("clock"), () => cannon.IsAiming) { Volume = 0.5f, Pitch = () => 2.2f },
+                new SoundWhile(Sounds.Effect("bee"), () => game.IsRunning) { Volume = 0.12f, Pitch = () => 0.45f },
+            },
+            TopRow.Pause("Level1"), seeds, handle, help, praise, level, lost,
+        };
+    }
+
+    static SceneObject Seed() => new("Seed")
+    {
+        new CircleCollider(Flight.Radius) { IsSolid = false }, new Body { Upright = true }, new SeedMovement { m_smoke = smoke, m_plant = plant },
+        new Prop(Pictures.Flyer, scale: Farm.Pixel),
+    };
+
+    /// <summary>A puff that rises and is gone.</summary>
+    static SceneObject Smoke()
+    {
+        var puff = new SceneObject("Smoke", scale: Farm.Pixel) { new Prop(Pictures.Smoke) };
+        puff.Add(new WhenShown(() =>
+        {
+            puff.SlideTo(puff.Position + new Vector2(0, 1.5f), 0.8f);
+            puff.FadeTo(0, 0.8f, Ease.InQuad).Then(puff.Destroy);
+        }));
+        return puff;
+    }
+
+    /// <summary>Wheat shoots up where the seed has gone in.</summary>
+    static SceneObject Plant()
+    {
+        var plant = new SceneObject("Wheat");
+        foreach (var (x, lean, size) in new[] { (-0.5f, 14f, 1f), (0.5f, -14, 1.05f), (0, 0, 1.35f) })
+        {
+            SceneObject ear = new("Ear", at: (x, 0)) { new Prop(Pictures.Wheat, scale: Farm.Pixel * size) };
+            ear.Angle = lean;
+            ear.Add(new TweenPlayer("Grow", 0.9f, (it, t) => it.Scale = new Vector2(t), Ease.OutBack) { PlaysWhenShown = true });
+            plant.Add(ear);
+        }
+        return plant;
+    }
+}

@@ -1,0 +1,38 @@
+namespace Kelmo.Games.ParabolaDoSemeador;
+
+/// <summary>Shoots as soon as a finger comes down on it.</summary>
+public sealed class Lever : ToyButton
+{
+    const float Up = 24, Down = -58;
+
+    static readonly Picture stick = Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Tube(Shape.Svg($"M0 0V-74"), 15), Silver, 4);
+        pen.Fill(Shape.Oval(0, -84, 25, 25), Coral, 8);
+        pen.Mark(Shape.Oval(-8, -92, 7, 5), Clear(Milk, 0.8f));
+    });
+
+    readonly SceneObject handle = new Prop(stick, at: (0, 6), name: "Handle");
+
+    public Lever(Action shoot) : base(shoot, (pen, _) => DrawBox(pen))
+    {
+        (AtOnce, Key, Sound) = (true, Key.Space, null);
+        handle.Angle = Up;
+    }
+
+    public void Pull()
+    {
+        handle.StopTweens();
+        handle.TurnTo(Down, 0.12f, Ease.OutQuad).Then(() => handle.TurnTo(Up, 0.5f, Ease.OutBack));
+    }
+
+    protected override void OnCreated() => Object.Add(handle);
+
+    /// <summary>What the stick moves in.</summary>
+    static void DrawBox(Pen pen)
+    {
+        pen.Mark(Shape.Oval(0, 50, 84, 15), Clear(Plum, 0.3f));
+        pen.Fill(Shape.Round(20, -76, 46, -62, -12, 62, -12, 76, 46), Denim, 9);
+        pen.Fill(Shape.Box(-40, -10, 80, 26, 13), Night, 2);
+    }
+}

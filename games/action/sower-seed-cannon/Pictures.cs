@@ -1,0 +1,203 @@
+namespace Kelmo.Games.ParabolaDoSemeador;
+
+/// <summary>The seed with its helmet, cannon and tractor, and what stands on the fields.</summary>
+static class Pictures
+{
+    public static readonly Picture
+        Seed = Pen.Draw(DrawSeed),
+        Helmet = Pen.Draw(DrawHelmet),
+        Flyer = Pen.Draw(pen =>
+        {
+            DrawSeed(pen);
+            DrawHelmet(pen);
+        }),
+        Barrel = Pen.Draw(DrawBarrel),
+        Carriage = Pen.Draw(DrawCarriage),
+        Cannon = Pen.Draw(pen => DrawCannon(pen, -34)),
+        Tractor = Pen.Draw(DrawTractor),
+        TractorBack = Pen.Draw(DrawSeat),
+        Hay = Pen.Draw(DrawHay),
+        Beehive = Pen.Draw(DrawBeehive),
+        Scarecrow = Pen.Draw(DrawScarecrow),
+        Barn = Pen.Draw(pen => pen.At(0, 0, 0.88f, () => Things.Barn(pen))),
+        Smoke = Pen.Draw(pen => pen.At(0, 0, 0.9f, () => Things.Smoke(pen))),
+        Wheat = Pen.Draw(pen => Things.Wheat(pen)),
+        Dot = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Oval(0, 0, 10, 10), Clear(Cocoa, 0.5f));
+            pen.Mark(Shape.Oval(0, 0, 7, 7), Milk);
+        }),
+        /// <summary>Around the axle, from flat to steep, with a tip at each end.</summary>
+        AimCircle = Pen.Draw(pen =>
+        {
+            const float Radius = 190, Tip = 24;
+            var arc = Shape.Build(b => b.AddArc(new SkiaSharp.SKRect(-Radius, -Radius, Radius, Radius), -8, -60));
+            pen.Stroke(arc, Clear(Cocoa, 0.45f), 19);
+            pen.Stroke(arc, Sun, 11);
+            foreach (var (degrees, turn) in new[] { (-6f, 90f), (-70, -90) })
+            {
+                var (up, along) = MathF.SinCos(degrees * MathF.PI / 180);
+                pen.At(Radius * along, Radius * up, 1, () => pen.Fill(Shape.Round(5, -Tip, -Tip, Tip, 0, -Tip, Tip), Sun, 0), degrees + turn);
+            }
+        }),
+        Afternoon = Land.Wide(DrawAfternoon),
+        Yard = Pen.Draw(pen =>
+        {
+            SKPath ground = Shape.Svg($"M-680 236Q-300 216 0 240T680 226V400H-680Z");
+            pen.Fill(ground, Mix(Straw, Apricot, 0.25f), 0);
+            pen.Mark(Shape.Oval(-220, 300, 300, 22), Clear(Clay, 0.35f), ground);
+            pen.Mark(Shape.Oval(320, 330, 260, 16), Clear(Clay, 0.3f), ground);
+        }),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(-18, 84, 1.25f, () => DrawCannon(pen, -38));
+            pen.At(84, -72, 1.15f, () =>
+            {
+                DrawSeed(pen);
+                DrawHelmet(pen);
+            }, 48);
+        });
+
+    /// <summary>The axle over the ground.</summary>
+    public const float Axle = 76;
+
+    /// <summary>Standing on 0, the barrel turned clockwise.</summary>
+    public static void DrawCannon(Pen pen, float degrees)
+    {
+        pen.At(0, -Axle, 1, () => DrawBarrel(pen), degrees);
+        pen.At(0, -Axle, 1, () => DrawCarriage(pen));
+    }
+
+    public static void DrawSeed(Pen pen)
+    {
+        SKPath seed = Shape.Drop(0, 0, 31);
+        pen.Fill(seed, Straw, 7);
+        foreach (int side in new[] { -1, 1 })
+        {
+            pen.Mark(Shape.Oval(side * 10, 0, 6, 8.5f), Milk);
+            pen.Mark(Shape.Oval(side * 9, 1, 3.8f, 5.5f), Cocoa);
+            pen.Mark(Shape.Oval(side * 18, 12, 5, 3.4f), Clear(Coral, 0.75f));
+        }
+        pen.Stroke(Shape.Curve(-7, 14, 0, 20, 7, 14), Cocoa, 3.6f);
+    }
+
+    static void DrawHelmet(Pen pen)
+    {
+        pen.Fill(Shape.Svg($"M-25 -10C-25 -52 25 -52 25 -10Z"), Coral, 6);
+        pen.Fill(Shape.Box(-31, -16, 62, 11, 5.5f), Milk, 3);
+        pen.At(0, -28, 1, () => pen.Mark(Shape.Star(0, 0, 9), Sun));
+    }
+
+    /// <summary>Flat, its axle at 0: like a trumpet, so that nobody is afraid of it.</summary>
+    static void DrawBarrel(Pen pen) => pen.Piece(() =>
+    {
+        SKPath barrel = Shape.Svg($"M-50 -24Q-70 0 -50 24L44 26Q72 28 92 46Q100 0 92 -46Q72 -28 44 -26Z");
+        pen.Fill(barrel, Olive, 9);
+        pen.Stroke(Shape.Curve(-22, -60, -22, 60), Sun, 11, barrel);
+        pen.Stroke(Shape.Curve(40, -60, 40, 60), Sun, 11, barrel);
+        pen.Fill(Shape.Svg($"M86 -48Q102 -50 103 -38V38Q102 50 86 48Q94 0 86 -48Z"), Sun, 4);
+        pen.Fill(Shape.Oval(-64, 0, 11, 11), Sun, 3);
+    });
+
+    static void DrawCarriage(Pen pen)
+    {
+        pen.Mark(Shape.Oval(-8, Axle, 78, 12), Clear(Plum, 0.3f));
+        pen.Fill(Shape.Tube(Shape.Svg($"M0 4L-76 66"), 19), Clay, 5);
+        pen.At(0, Axle, 1.28f, () => Things.Wheel(pen));
+    }
+
+    /// <summary>Its wheels on 0, looking to the right. The driver sits between this and the seat.</summary>
+    static void DrawTractor(Pen pen)
+    {
+        pen.Mark(Shape.Oval(4, 2, 128, 13), Clear(Plum, 0.3f));
+        pen.Fill(Shape.Tube(Shape.Svg($"M62 -112V-172"), 12), Heather, 3);
+        pen.Fill(Shape.Box(52, -182, 22, 12, 6), Heather, 2);
+        pen.Piece(() =>
+        {
+            SKPath hood = Shape.Round(20, -40, -40, -34, -84, 8, -88, 16, -126, 112, -120, 122, -46, 100, -34);
+            pen.Fill(hood, Coral, 9);
+            pen.Stroke(Shape.Svg($"M18 -74H118"), Milk, 8, hood);
+            foreach (float x in new[] { 88f, 100, 112 }) pen.Stroke(Shape.Svg($"M{x} -112V-86"), Shade(Coral), 4, hood);
+        });
+        pen.Fill(Shape.Oval(112, -98, 9, 11), Sun, 3);
+        DrawTyre(pen, 80, -33, 33);
+        pen.Fill(Shape.Svg($"M-122 -62A66 66 0 0 1 10 -66L-6 -64A52 52 0 0 0 -108 -60Z"), Coral, 5);
+        DrawTyre(pen, -56, -54, 54);
+    }
+
+    /// <summary>What is behind the driver.</summary>
+    static void DrawSeat(Pen pen)
+    {
+        pen.Fill(Shape.Round(9, -100, -150, -82, -150, -78, -84, -100, -80), Chestnut, 5);
+        pen.Stroke(Shape.Svg($"M8 -90L-8 -122"), Cocoa, 7);
+        pen.Stroke(Shape.Svg($"M-22 -116L6 -130"), Cocoa, 8);
+    }
+
+    static void DrawTyre(Pen pen, float x, float y, float radius)
+    {
+        pen.Fill(Shape.Star(x, y, radius, 0.9f, 18, 0.1f), Mix(Cocoa, Heather, 0.35f), 6);
+        pen.Fill(Shape.Oval(x, y, radius * 0.56f, radius * 0.56f), Sun, 5);
+        pen.Fill(Shape.Oval(x, y, radius * 0.2f, radius * 0.2f), Apricot, 2);
+    }
+
+    static void DrawHay(Pen pen)
+    {
+        pen.Shadow(0, 0, 64);
+        pen.Piece(() =>
+        {
+            SKPath bale = Shape.Box(-58, -80, 116, 80, 14);
+            pen.Fill(bale, Sun, 9);
+            foreach (var (x, y) in new[] { (-50f, -66f), (-20, -50), (-44, -28), (4, -70), (26, -44), (-8, -20), (34, -16), (16, -30) }) pen.Stroke(Shape.Curve(x, y, x + 9, y - 4, x + 18, y), Shade(Sun), 3.5f, bale);
+            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Svg($"M{side * 28} -90V10"), Brick, 7, bale);
+        });
+    }
+
+    static void DrawBeehive(Pen pen)
+    {
+        pen.Shadow(0, 0, 50);
+        pen.Fill(Shape.Box(-46, -18, 92, 13, 5), Clay, 4);
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * 32 - 6, -8, 12, 10, 3), Clay, 3);
+        pen.Piece(() =>
+        {
+            foreach (var (y, half) in new[] { (-30f, 40f), (-52, 37), (-73, 30), (-92, 20) }) pen.Fill(Shape.Box(-half, y - 13, half * 2, 27, 13), Apricot, 5);
+        });
+        pen.Mark(Shape.Oval(0, -34, 11, 12), Cocoa);
+        pen.At(38, -92, 0.34f, () => Animals.Bee.Draw(pen));
+    }
+
+    static void DrawScarecrow(Pen pen)
+    {
+        pen.Shadow(0, 0, 34);
+        pen.Fill(Shape.Box(-6, -120, 12, 122, 5), Chestnut, 4);
+        pen.Fill(Shape.Tube(Shape.Svg($"M-62 -96H62"), 11), Chestnut, 3);
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Star(side * 66, -96, 14, 0.5f, 7, 0.1f), Sun, 2);
+        pen.Piece(() =>
+        {
+            SKPath coat = Shape.Round(8, -54, -112, 54, -112, 54, -80, 26, -80, 32, -34, -32, -34, -26, -80, -54, -80);
+            pen.Fill(coat, Denim, 7);
+            pen.Fill(Shape.Box(4, -66, 20, 18, 4), Coral, 2);
+            pen.Stroke(Shape.Svg($"M-26 -84H26"), Shade(Denim), 4, coat);
+        });
+        pen.Fill(Shape.Oval(0, -132, 25, 24), Linen, 6);
+        foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(side * 9, -134, 3.6f, 4.6f), Cocoa);
+        pen.Stroke(Shape.Curve(-9, -122, 0, -117, 9, -122), Cocoa, 3.4f);
+        pen.Fill(Shape.Svg($"M-38 -146Q0 -158 38 -146L20 -152Q16 -184 0 -182Q-16 -184 -20 -152Z"), Straw, 5);
+    }
+
+    /// <summary>Copper light over hills in steps, the sun low at the right.</summary>
+    static void DrawAfternoon(Land land)
+    {
+        land.Sky(Mix(Lake, Lilac, 0.45f), Mix(Rose, Apricot, 0.35f), Mix(Apricot, Sand, 0.4f), Mix(Sun, Linen, 0.35f));
+        land.Sun(930, 236, 58, Mix(Sun, Milk, 0.35f));
+        land.Clouds(Clear(Mix(Rose, Milk, 0.5f), 0.85f), (300, 150, 1), (660, 110, 0.8f), (1140, 160, 1.1f));
+        land.Hill(Mix(Rose, Plum, 0.28f), 360, 320, 350, 300, 340);
+        land.Hill(Mix(Clay, Rose, 0.45f), 440, 400, 370, 410, 380);
+        land.Put(Growth.Cypress, Mix(Olive, Clay, 0.45f), (560, 404, 0.7f), (592, 402, 0.85f), (1120, 402, 0.8f));
+        land.Put(pen => Buildings.House(pen, Mix(Linen, Apricot, 0.35f), Mix(Coral, Clay, 0.4f)), (650, 400, 0.6f));
+        land.Hill(Mix(Straw, Apricot, 0.35f), 500, 470, 480, 440, 470);
+        land.Put(Growth.OliveTree, Mix(Olive, Straw, 0.3f), (420, 490, 0.9f), (900, 470, 0.8f), (1180, 470, 1));
+        land.Put(Growth.Wheat, Mix(Sun, Apricot, 0.5f), [.. Enumerable.Range(0, 16).Select(i => (480 + i * 26f, 500 + i % 3 * 8f, 0.7f))]);
+        land.Hill(Mix(Olive, Straw, 0.55f), 560, 530, 540, 520, 540);
+        land.Grain();
+    }
+}

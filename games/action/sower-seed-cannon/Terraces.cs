@@ -1,0 +1,92 @@
+namespace Kelmo.Games.ParabolaDoSemeador;
+
+/// <summary>The fields of a level as a picture: steps with walls of loose stones, and on them what grows or doesn't.</summary>
+static class Terraces
+{
+    const float Edge = 720, Bottom = 420;
+
+    /// <summary>Green in the first three levels, then stubble, then red earth.</summary>
+    static readonly (SKColor Turf, SKColor Wall)[] m_groundSprites =
+    [
+        (Mix(Meadow, Straw, 0.25f), Mix(Sand, Clay, 0.3f)),
+        (Mix(Sun, Straw, 0.5f), Mix(Sand, Heather, 0.3f)),
+        (Mix(Olive, Apricot, 0.45f), Mix(Clay, Rose, 0.35f)),
+    ];
+
+    /// <param name="number">From 1 on.</param>
+    public static Picture Of(Level level, int number) => Pen.Draw(pen => Draw(pen, level, m_groundSprites[number <= 3 ? 0 : number <= 6 ? 1 : 2]));
+
+    static void Draw(Pen pen, Level level, (SKColor Turf, SKColor Wall) look)
+    {
+        var fields = Farm.Stretches(level).Select(it => (From: X(it.From), To: X(it.To), it.Soil, Top: Y(it.Height))).ToArray();
+        fields[^1].To = Edge;
+        float yard = Y(Farm.Yard);
+        List<float> corners = [-Edge, Bottom, -Edge, yard, X(Farm.Left), yard];
+        foreach (var (from, to, _, top) in fields) corners.AddRange([from, top, to, top]);
+        corners.AddRange([Edge, Bottom]);
+        SKPath land = Shape.Round(5, [.. corners]);
+        pen.Fill(land, look.Wall, 0);
+        DrawStones(pen, land, look.Wall);
+        DrawTurf(pen, -Edge, X(Farm.Left), yard, Mix(Sand, Straw, 0.5f));
+        foreach (var (from, to, soil, top) in fields)
+        {
+            DrawTurf(pen, from, to, top, look.Turf);
+            switch (soil)
+            {
+                case '=': DrawGoodSoil(pen, from, to, top); break;
+                case 'p': DrawPath(pen, from, to, top); break;
+                case '~': DrawDitch(pen, from, to, top); break;
+                case 'o': Along(from, to, 72, (x, i) => pen.At(x, top + 4, i % 2 == 0 ? 0.8f : 0.64f, () => Things.Rock(pen))); break;
+                case 't': Along(from, to, 72, (x, i) => pen.At(x, top + 4, i % 2 == 0 ? 0.62f : 0.54f, () => Things.Thorns(pen))); break;
+                default: Along(from, to, 72, (x, i) => pen.At(x + i % 3 * 9, top - 4, 0.9f, () => Growth.Tuft(pen, Shade(look.Turf)))); break;
+            }
+        }
+    }
+
+    static float X(float world) => world / Farm.Pixel;
+
+    static float Y(int height) => -Farm.Top(height) / Farm.Pixel;
+
+    static void Along(float from, float to, float apart, Action<float, int> draw)
+    {
+        int count = (int)MathF.Round((to - from) / apart);
+        for (int i = 0; i < count; i++) draw(from + (i + 0.5f) * (to - from) / count, i);
+    }
+
+    /// <summary>Laid without mortar, darker further down.</summary>
+    static void DrawStones(Pen pen, SKPath land, SKColor wall)
+    {
+        for (int row = 0; row < 13; row++)
+            for (int i = 0; i < 27; i++)
+            {
+                float wide = 44 + (i * 7 + row * 5) % 4 * 4, x = i * 56 - 740 + row % 2 * 28;
+                pen.Mark(Shape.Box(x, row * 32 - 20, wide, 26, 11), Mix(Mix(wall, Milk, 0.1f + (i * 5 + row * 3) % 5 * 0.05f), Plum, row * 0.025f), land);
+            }
+    }
+
+    static void DrawTurf(Pen pen, float from, float to, float top, SKColor turf) => pen.Fill(Shape.Box(from - 4, top - 9, to - from + 8, 28, 12), turf, 6);
+
+    /// <summary>Dark, loose and moist: the first leaves are out.</summary>
+    static void DrawGoodSoil(Pen pen, float from, float to, float top)
+    {
+        SKPath bed = Shape.Box(from + 2, top - 18, to - from - 4, 54, 20);
+        pen.Fill(bed, Mix(Chestnut, Cocoa, 0.25f), 8);
+        for (float x = from + 22; x < to - 14; x += 30) pen.Stroke(Shape.Arc(x - 12, top + 14, x, top + 4, x + 12, top + 14), Clay, 5, bed);
+        Along(from, to, 48, (x, _) => pen.At(x, top - 14, 0.36f, () => Things.Sprout(pen)));
+    }
+
+    /// <summary>Trodden hard.</summary>
+    static void DrawPath(Pen pen, float from, float to, float top)
+    {
+        SKPath path = Shape.Box(from, top - 10, to - from, 26, 10);
+        pen.Fill(path, Linen, 5);
+        Along(from, to, 46, (x, i) => pen.Mark(Shape.Oval(x, top - 1 + i % 2 * 7, 9, 4), Clear(Clay, 0.4f), path));
+    }
+
+    static void DrawDitch(Pen pen, float from, float to, float top)
+    {
+        SKPath water = Shape.Box(from - 2, top - 16, to - from + 4, 50, 8);
+        pen.Fill(water, Lake, 6);
+        Along(from, to, 60, (x, i) => pen.Stroke(Shape.Curve(x - 18, top - 2 + i % 2 * 14, x - 6, top - 7 + i % 2 * 14, x + 6, top - 2 + i % 2 * 14, x + 18, top - 7 + i % 2 * 14), Clear(Milk, 0.7f), 4, water));
+    }
+}
