@@ -6,7 +6,7 @@ public sealed class CannonMovement : Component
     public const float Flattest = 0, Steepest = 75;
 
     /// <summary>From the axle to the muzzle.</summary>
-    public const float Barrel = 1.35f;
+    public const float Barrel = 1.6f;
 
     /// <summary>The last place that was aimed at.</summary>
     public Vector2 m_touchPos;

@@ -5,7 +5,7 @@ namespace Kelmo.Games.ParabolaDoSemeador;
 /// <summary>The yard with tractor and cannon, and the fields of ten levels.</summary>
 static class GameScene
 {
-    static readonly Vector2 axle = new(-5.35f, Farm.Top(Farm.Yard) + Pictures.Axle * Farm.Pixel);
+    static readonly Vector2 axle = new(-4.95f, Farm.Top(Farm.Yard) + Pictures.Axle * Machine.Size);
 
     static readonly Template smoke = new(Smoke), plant = new(Plant), seed = new(Seed);
 
@@ -22,11 +22,13 @@ static class GameScene
         [
             new Prop(Pictures.Afternoon, scale: Farm.Pixel),
             .. farms, loose,
-            new SceneObject("Tractor's place", at: (-7.25f, Farm.Top(Farm.Yard)), scale: Farm.Pixel) { tractor },
+            new SceneObject("Tractor's place", at: (-6.85f, Farm.Top(Farm.Yard)), scale: Machine.Size) { tractor },
             new SceneObject("Cannon", at: (axle.X, axle.Y)) { cannon, barrel },
-            new Prop(Pictures.Carriage, at: (axle.X, axle.Y), scale: Farm.Pixel),
+            new Prop(Pictures.Carriage, at: (axle.X, axle.Y), scale: Machine.Size),
             new SceneObject("Sight") { new Sight { Cannon = cannon } },
             new SceneObject("Aim circle", at: (axle.X, axle.Y), scale: Farm.Pixel) { new AimCircleBehavior(), new Prop(Pictures.AimCircle) },
+            new SceneObject("Hen", at: (-2.1f, -4.85f), scale: 1.5f * Farm.Pixel) { new CrowBehavior { m_cawClip = null }, Animals.Hen.View() },
+            new Prop(Pictures.Hay, at: (-0.2f, -5.3f), scale: 1.7f * Farm.Pixel),
             Hud(game, cannon),
         ]);
     }
@@ -36,11 +38,17 @@ static class GameScene
         var seeds = new Tally(Pictures.Flyer, at: Place.TopLeft(206, 54), format: "00'/05'");
         var lever = new Lever(game.ShootSeed);
         var number = new Label("", Ui.Title(70));
-        SceneObject handle = new("Lever", at: Place.BottomLeft(250, 74)) { lever }, help = new("Help"),
+        SceneObject[] harvest = [.. Enumerable.Range(0, game.Farms.Length).Select(i => new Prop(Pictures.Wheat, at: (i * 54 - 243, -84), scale: 0.62f))];
+        SceneObject handle = new("Lever", at: Place.BottomLeft(130, 62)) { lever }, help = new("Help"),
             praise = new("Congratulations", at: Place.Top(150), active: false) { new PopIn(), new Label(Texts.Get("congratulations"), Ui.Title(70)), new SpokenText(Texts.Get("congratulations")) },
-            level = new("Level", at: Place.Top(150), active: false) { new PopIn(), number };
-        SceneObject lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.seeds"), again: game.RestartGame, leave: () => Dravon.Loading.LoadingManager.Scene.Load("GameSelection"), why: Why.Bag);
-        var hud = new HUDController { m_text = seeds, m_lever = lever, m_congratulations = praise, m_level = level, m_levelText = number, m_gameOver = lost };
+            level = new("Level", at: (0, 120), active: false)
+            {
+                new Panel(640, 250), new PopIn(), new SceneObject("Number", at: (0, 56)) { number },
+                harvest.Select(it => new Prop(Pictures.Furrow, at: (it.X, it.Y))), harvest,
+            };
+        SceneObject lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.seeds"), again: game.RestartGame, leave: () => Dravon.Loading.LoadingManager.Scene.Load("GameSelection"), why: LastPicture.OnThePath());
+        var hud = new HUDController { m_text = seeds, m_lever = lever, m_congratulations = praise, m_level = level, m_levelText = number, m_gameOver = lost, Harvest = harvest };
+        help.Add(new IdleHelp(() => cannon.WasAimed ? new PointingHand(help.ToOwn(handle.WorldPosition)) : new PointingHand(help.ToOwn(axle + new Vector2(3.4f, 0.6f)), help.ToOwn(axle + new Vector2(1.8f, 2.9f))) { Drags = true }) { Runs = () => game.IsReady });
         return new Canvas("HUD")
         {
             new SceneObject("Game")

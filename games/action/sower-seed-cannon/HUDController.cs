@@ -13,6 +13,9 @@ public sealed class HUDController : Singleton<HUDController>
 
     public required Label m_levelText;
 
+    /// <summary>Wheat for each level that is won.</summary>
+    public required SceneObject[] Harvest { get; init; }
+
     public void PullLever() => m_lever.Pull();
 
     public void SetText(int seeds) => m_text.Count = seeds;
@@ -23,7 +26,11 @@ public sealed class HUDController : Singleton<HUDController>
         m_congratulations.Later(Praise, () => m_congratulations.Active = false);
     }
 
-    public void ShowLevel(int level) => m_levelText.Text = $"{Texts.Get("level")} {level}";
+    public void ShowLevel(int level)
+    {
+        m_levelText.Text = $"{Texts.Get("level")} {level}";
+        for (int i = 0; i < Harvest.Length; i++) Harvest[i].Active = i < level - 1;
+    }
 
     /// <summary>The first level begins at once, each other one after its number has been seen.</summary>
     internal SceneObject[] LevelCards(int count, Action play)

@@ -12,6 +12,8 @@ public sealed class Lever : ToyButton
         pen.Mark(Shape.Oval(-8, -92, 7, 5), Clear(Milk, 0.8f));
     });
 
+    static readonly Picture box = Pen.Draw(DrawBox);
+
     readonly SceneObject handle = new Prop(stick, at: (0, 6), name: "Handle");
 
     public Lever(Action shoot) : base(shoot, (pen, _) => DrawBox(pen))
@@ -19,6 +21,9 @@ public sealed class Lever : ToyButton
         (AtOnce, Key, Sound) = (true, Key.Space, null);
         handle.Angle = Up;
     }
+
+    /// <summary>How it looks, to be shown in a page; the child "Handle" can be turned.</summary>
+    public static SceneObject Look(Place at, float scale) => new("Lever's look", at, scale) { new Prop(box), new Prop(stick, at: (0, 6), name: "Handle") };
 
     public void Pull()
     {

@@ -3,25 +3,28 @@ namespace Kelmo.Games.ParabolaDoSemeador;
 /// <summary>Tractor and cannon, as they stand in the yard of each level.</summary>
 static class Machine
 {
+    /// <summary>In the world of the levels.</summary>
+    public const float Size = 1.2f * Farm.Pixel;
+
     /// <summary>Kiro drives. It jumps when a seed is shot.</summary>
     public static SceneObject Tractor() => new("Tractor")
     {
         new TweenPlayer("Shot", 0.5f, (it, t) => it.Angle = 7 * MathF.Sin(t * MathF.PI) * (1 - t)),
-        new Prop(Pictures.TractorBack), new Person(Cast.Kiro, at: (-48, 76), scale: 0.78f, Gesture.Sit), new Prop(Pictures.Tractor),
+        new Prop(Pictures.TractorBack), new Person(Cast.Kiro, at: (-48, 92), scale: 0.8f, Gesture.Sit), new Prop(Pictures.Tractor),
     };
 
     /// <summary>With a seed that looks out until it is shot.</summary>
     public static SceneObject Barrel() => new("Barrel")
     {
-        new TweenPlayer("Shot", 0.45f, (it, t) => it.X = -30 * Farm.Pixel * MathF.Sin(MathF.Sqrt(t) * MathF.PI)),
-        new Loaded(), new Prop(Pictures.Barrel, scale: Farm.Pixel),
+        new TweenPlayer("Shot", 0.45f, (it, t) => it.X = -30 * Size * MathF.Sin(MathF.Sqrt(t) * MathF.PI)),
+        new Loaded(), new Prop(Pictures.Barrel, scale: Size),
     };
 }
 
 /// <summary>The next seed climbs up in the barrel and pulls on its helmet.</summary>
 sealed class Loaded : Component
 {
-    const float Deep = 50, Out = 92, Climbs = 0.35f, PutsOn = 0.5f;
+    const float Deep = 60, Out = 112, Climbs = 0.35f, PutsOn = 0.5f;
 
     readonly SceneObject seed = new("Next seed", scale: Farm.Pixel), helmet = new Prop(Pictures.Helmet);
 

@@ -12,6 +12,12 @@ static class Pictures
             DrawHelmet(pen);
         }),
         Barrel = Pen.Draw(DrawBarrel),
+        /// <summary>Ears of wheat, tied to a ring.</summary>
+        Wreath = Pen.Draw(pen =>
+        {
+            for (int i = 0; i < 14; i++) pen.At(0, 0, 1, () => pen.At(0, -34, 0.3f, () => Things.Wheat(pen), 74), i * 360f / 14);
+            pen.Fill(Shape.Svg($"M0 38L-26 26V52ZM0 38L26 26V52Z"), Coral, 3);
+        }),
         Carriage = Pen.Draw(DrawCarriage),
         Cannon = Pen.Draw(pen => DrawCannon(pen, -34)),
         Tractor = Pen.Draw(DrawTractor),
@@ -22,6 +28,8 @@ static class Pictures
         Barn = Pen.Draw(pen => pen.At(0, 0, 0.88f, () => Things.Barn(pen))),
         Smoke = Pen.Draw(pen => pen.At(0, 0, 0.9f, () => Things.Smoke(pen))),
         Wheat = Pen.Draw(pen => Things.Wheat(pen)),
+        /// <summary>Here nothing has grown yet.</summary>
+        Furrow = Pen.Draw(pen => pen.Fill(Shape.Box(-22, -8, 44, 18, 9), Chestnut, 4)),
         Dot = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Oval(0, 0, 10, 10), Clear(Cocoa, 0.5f));
@@ -188,16 +196,17 @@ static class Pictures
     static void DrawAfternoon(Land land)
     {
         land.Sky(Mix(Lake, Lilac, 0.45f), Mix(Rose, Apricot, 0.35f), Mix(Apricot, Sand, 0.4f), Mix(Sun, Linen, 0.35f));
-        land.Sun(930, 236, 58, Mix(Sun, Milk, 0.35f));
-        land.Clouds(Clear(Mix(Rose, Milk, 0.5f), 0.85f), (300, 150, 1), (660, 110, 0.8f), (1140, 160, 1.1f));
-        land.Hill(Mix(Rose, Plum, 0.28f), 360, 320, 350, 300, 340);
-        land.Hill(Mix(Clay, Rose, 0.45f), 440, 400, 370, 410, 380);
-        land.Put(Growth.Cypress, Mix(Olive, Clay, 0.45f), (560, 404, 0.7f), (592, 402, 0.85f), (1120, 402, 0.8f));
-        land.Put(pen => Buildings.House(pen, Mix(Linen, Apricot, 0.35f), Mix(Coral, Clay, 0.4f)), (650, 400, 0.6f));
-        land.Hill(Mix(Straw, Apricot, 0.35f), 500, 470, 480, 440, 470);
-        land.Put(Growth.OliveTree, Mix(Olive, Straw, 0.3f), (420, 490, 0.9f), (900, 470, 0.8f), (1180, 470, 1));
-        land.Put(Growth.Wheat, Mix(Sun, Apricot, 0.5f), [.. Enumerable.Range(0, 16).Select(i => (480 + i * 26f, 500 + i % 3 * 8f, 0.7f))]);
-        land.Hill(Mix(Olive, Straw, 0.55f), 560, 530, 540, 520, 540);
+        land.Sun(800, 190, 58, Mix(Sun, Milk, 0.35f));
+        land.Clouds(Clear(Mix(Rose, Milk, 0.5f), 0.85f), (560, 150, 0.9f), (1100, 170, 1.2f));
+        land.Hill(Mix(Rose, Plum, 0.28f), 300, 250, 300, 262, 310);
+        land.Hill(Mix(Clay, Rose, 0.45f), 350, 330, 350, 372, 330);
+        land.Put(Growth.Cypress, Mix(Olive, Clay, 0.45f), (300, 342, 0.9f), (334, 344, 1.1f), (1180, 346, 1), (1212, 340, 1.2f));
+        land.Put(pen => Buildings.House(pen, Mix(Linen, Apricot, 0.35f), Mix(Coral, Clay, 0.4f)), (410, 352, 0.8f));
+        land.Put(pen => Buildings.Barn(pen, Mix(Brick, Apricot, 0.3f)), (1080, 372, 0.8f));
+        land.Hill(Mix(Straw, Apricot, 0.35f), 420, 402, 430, 400, 410);
+        land.Put(Growth.Wheat, Mix(Sun, Apricot, 0.5f), [.. Enumerable.Range(0, 44).Select(i => (440 + i % 22 * 30f + i / 22 * 14, 446 + i / 22 * 28f, 0.8f))]);
+        land.Hill(Mix(Olive, Straw, 0.55f), 500, 470, 486, 500, 470);
+        land.Put(Growth.OliveTree, Mix(Olive, Straw, 0.3f), (500, 500, 1.1f), (860, 510, 1), (1240, 490, 1.3f));
         land.Grain();
     }
 }

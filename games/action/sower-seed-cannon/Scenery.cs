@@ -31,7 +31,8 @@ public sealed class CrowBehavior : Component
 {
     const float Down = -38;
 
-    readonly AudioClip m_cawClip = Sounds.Effect("raven");
+    /// <summary>Nothing for a hen.</summary>
+    public AudioClip? m_cawClip = Sounds.Effect("raven");
 
     int m_peckTimer;
 

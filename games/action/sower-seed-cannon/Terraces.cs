@@ -27,19 +27,34 @@ static class Terraces
         SKPath land = Shape.Round(5, [.. corners]);
         pen.Fill(land, look.Wall, 0);
         DrawStones(pen, land, look.Wall);
-        DrawTurf(pen, -Edge, X(Farm.Left), yard, Mix(Sand, Straw, 0.5f));
+        DrawTurf(pen, land, -Edge, X(Farm.Left), yard, Mix(Sand, Straw, 0.5f));
         foreach (var (from, to, soil, top) in fields)
         {
-            DrawTurf(pen, from, to, top, look.Turf);
-            switch (soil)
-            {
-                case '=': DrawGoodSoil(pen, from, to, top); break;
-                case 'p': DrawPath(pen, from, to, top); break;
-                case '~': DrawDitch(pen, from, to, top); break;
-                case 'o': Along(from, to, 72, (x, i) => pen.At(x, top + 4, i % 2 == 0 ? 0.8f : 0.64f, () => Things.Rock(pen))); break;
-                case 't': Along(from, to, 72, (x, i) => pen.At(x, top + 4, i % 2 == 0 ? 0.62f : 0.54f, () => Things.Thorns(pen))); break;
-                default: Along(from, to, 72, (x, i) => pen.At(x + i % 3 * 9, top - 4, 0.9f, () => Growth.Tuft(pen, Shade(look.Turf)))); break;
-            }
+            DrawTurf(pen, land, from, to, top, soil == 'p' ? Linen : look.Turf);
+            DrawSoil(pen, soil, from, to, top, look.Turf);
+        }
+    }
+
+    /// <summary>A piece of one field, to be shown in a page; its surface is at 0.</summary>
+    public static Picture Piece(char soil, float width) => Pen.Draw(pen =>
+    {
+        var (turf, wall) = m_groundSprites[0];
+        SKPath land = Shape.Box(-width / 2, 0, width, 90, 12);
+        pen.Fill(land, wall, 0);
+        DrawTurf(pen, land, -width / 2, width / 2, 0, soil == 'p' ? Linen : turf);
+        DrawSoil(pen, soil, -width / 2, width / 2, 0, turf);
+    });
+
+    static void DrawSoil(Pen pen, char soil, float from, float to, float top, SKColor turf)
+    {
+        switch (soil)
+        {
+            case '=': DrawGoodSoil(pen, from, to, top); break;
+            case '~': DrawDitch(pen, from, to, top); break;
+            case 'p': Along(from, to, 46, (x, i) => pen.Mark(Shape.Oval(x, top + 10 + i % 2 * 6, 10, 4), Clear(Clay, 0.45f))); break;
+            case 'o': Along(from, to, 72, (x, i) => pen.At(x, top + 4, i % 2 == 0 ? 0.8f : 0.64f, () => Things.Rock(pen))); break;
+            case 't': Along(from, to, 72, (x, i) => pen.At(x, top + 4, i % 2 == 0 ? 0.62f : 0.54f, () => Things.Thorns(pen))); break;
+            default: Along(from, to, 72, (x, i) => pen.At(x + i % 3 * 9, top + 3, 0.9f, () => Growth.Tuft(pen, Shade(turf)))); break;
         }
     }
 
@@ -64,7 +79,14 @@ static class Terraces
             }
     }
 
-    static void DrawTurf(Pen pen, float from, float to, float top, SKColor turf) => pen.Fill(Shape.Box(from - 4, top - 9, to - from + 8, 28, 12), turf, 6);
+    /// <summary>The uppermost layer, which hangs over the stones a little.</summary>
+    static void DrawTurf(Pen pen, SKPath land, float from, float to, float top, SKColor turf)
+    {
+        SKPath field = Shape.Box(from, top - 20, to - from, 60, 0);
+        Along(from, to, 26, (x, i) => pen.Mark(Shape.Oval(x, top + 20, 15, 10 + i % 3 * 2), turf, land.And(field)));
+        pen.Mark(Shape.Box(from, top + 2, to - from, 20, 0), turf, land);
+        pen.Mark(Shape.Box(from, top + 2, to - from, 6, 0), Light(turf), land);
+    }
 
     /// <summary>Dark, loose and moist: the first leaves are out.</summary>
     static void DrawGoodSoil(Pen pen, float from, float to, float top)
@@ -73,14 +95,6 @@ static class Terraces
         pen.Fill(bed, Mix(Chestnut, Cocoa, 0.25f), 8);
         for (float x = from + 22; x < to - 14; x += 30) pen.Stroke(Shape.Arc(x - 12, top + 14, x, top + 4, x + 12, top + 14), Clay, 5, bed);
         Along(from, to, 48, (x, _) => pen.At(x, top - 14, 0.36f, () => Things.Sprout(pen)));
-    }
-
-    /// <summary>Trodden hard.</summary>
-    static void DrawPath(Pen pen, float from, float to, float top)
-    {
-        SKPath path = Shape.Box(from, top - 10, to - from, 26, 10);
-        pen.Fill(path, Linen, 5);
-        Along(from, to, 46, (x, i) => pen.Mark(Shape.Oval(x, top - 1 + i % 2 * 7, 9, 4), Clear(Clay, 0.4f), path));
     }
 
     static void DrawDitch(Pen pen, float from, float to, float top)
