@@ -17,7 +17,7 @@ static class Farm
     /// <summary>The height of the yard on which the cannon stands.</summary>
     public const int Yard = 2;
 
-    const float Deepest = -4.4f, Step = 0.8f, Bottom = -7, FarLeft = -14;
+    const float Deepest = -4.4f, Step = 0.8f, Bottom = -7, FarLeft = -14, Right = 8.9f;
 
     static readonly LayerMask all = LayerMask.Of(GoodSoil, Ground, Obstacle);
 
@@ -34,7 +34,7 @@ static class Farm
         {
             float top = Top(height);
             farm.Add(Block(Ground, from, to, soil == '=' ? top - 0.25f : top));
-            if (soil == '=') farm.Add(Block(GoodSoil, from + 0.05f, to - 0.05f, top, low: top - 0.2f));
+            if (soil == '=') farm.Add([Block(GoodSoil, from + 0.05f, to - 0.05f, top, low: top - 0.2f), Goal((from + MathF.Min(to, Right)) / 2, top)]);
             if (soil is 'o' or 't') farm.Add(Block(Obstacle, from + 0.15f, to - 0.15f, top + 0.45f, low: top));
         }
         for (int i = 0; i < level.Things.Length; i++)
@@ -51,6 +51,13 @@ static class Farm
             while (to < level.Soil.Length && level.Soil[to] == level.Soil[from] && level.Heights[to] == level.Heights[from]) to++;
             yield return (Left + from, Left + to, level.Soil[from], level.Heights[from] - '0');
         }
+    }
+
+    /// <summary>Points to the good soil until the first seed flies.</summary>
+    static SceneObject Goal(float x, float top)
+    {
+        var arrow = new SceneObject("Arrow") { new PointingArrow(0, Olive) };
+        return new SceneObject("Goal", at: (x, top + 0.8f), scale: 0.9f * Pixel) { arrow, new EachFrame(() => arrow.Active = GameController.instance is { IsReady: true, m_seeds: GameController.Seeds }) };
     }
 
     static SceneObject Block(int layer, float from, float to, float top, float low = Bottom) => new("Block", at: ((from + to) / 2, (top + low) / 2), layer: layer)

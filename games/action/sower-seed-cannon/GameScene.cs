@@ -7,7 +7,7 @@ static class GameScene
 {
     static readonly Vector2 axle = new(-4.95f, Farm.Top(Farm.Yard) + Pictures.Axle * Machine.Size);
 
-    static readonly Template smoke = new(Smoke), plant = new(Plant), seed = new(Seed);
+    static readonly Template smoke = new(Smoke), plant = new(Plant), tumbler = new(Tumbler), seed = new(Seed);
 
     public static void Build(Scene scene)
     {
@@ -21,14 +21,15 @@ static class GameScene
         scene.Add(
         [
             new Prop(Pictures.Afternoon, scale: Farm.Pixel),
-            .. farms, loose,
+            new SceneObject("Clouds", scale: Farm.Pixel) { Pictures.Clouds() },
+            .. farms, Crow(-2.55f, isLeft: false), Crow(-3.45f, isLeft: true), loose,
             new SceneObject("Tractor's place", at: (-6.85f, Farm.Top(Farm.Yard)), scale: Machine.Size) { tractor },
             new SceneObject("Cannon", at: (axle.X, axle.Y)) { cannon, barrel },
             new Prop(Pictures.Carriage, at: (axle.X, axle.Y), scale: Machine.Size),
             new SceneObject("Sight") { new Sight { Cannon = cannon } },
             new SceneObject("Aim circle", at: (axle.X, axle.Y), scale: Farm.Pixel) { new AimCircleBehavior(), new Prop(Pictures.AimCircle) },
-            new SceneObject("Hen", at: (-2.1f, -4.85f), scale: 1.5f * Farm.Pixel) { new CrowBehavior { m_cawClip = null }, Animals.Hen.View() },
-            new Prop(Pictures.Hay, at: (-0.2f, -5.3f), scale: 1.7f * Farm.Pixel),
+            new SceneObject("Hen", at: (-5.3f, -4.9f), scale: 1.25f * Farm.Pixel) { new CrowBehavior { m_cawClip = null }, Animals.Hen.View() },
+            new Prop(Pictures.Hay, at: (-3.3f, -5.2f), scale: 1.35f * Farm.Pixel),
             Hud(game, cannon),
         ]);
     }
@@ -39,7 +40,7 @@ static class GameScene
         var lever = new Lever(game.ShootSeed);
         var number = new Label("", Ui.Title(70));
         SceneObject[] harvest = [.. Enumerable.Range(0, game.Farms.Length).Select(i => new Prop(Pictures.Wheat, at: (i * 54 - 243, -84), scale: 0.62f))];
-        SceneObject handle = new("Lever", at: Place.BottomLeft(130, 62)) { lever }, help = new("Help"),
+        SceneObject handle = new("Lever", at: Place.BottomLeft(130, 58)) { lever }, help = new("Help"),
             praise = new("Congratulations", at: Place.Top(150), active: false) { new PopIn(), new Label(Texts.Get("congratulations"), Ui.Title(70)), new SpokenText(Texts.Get("congratulations")) },
             level = new("Level", at: (0, 120), active: false)
             {
@@ -63,9 +64,23 @@ static class GameScene
 
     static SceneObject Seed() => new("Seed")
     {
-        new CircleCollider(Flight.Radius) { IsSolid = false }, new Body { Upright = true }, new SeedMovement { m_smoke = smoke, m_plant = plant },
+        new CircleCollider(Flight.Radius) { IsSolid = false }, new Body { Upright = true }, new SeedMovement { m_smoke = smoke, m_plant = plant, Tumbler = tumbler },
         new Prop(Pictures.Flyer, scale: Farm.Pixel),
     };
+
+    static SceneObject Crow(float x, bool isLeft) => new("Crow", at: (x, Farm.Top(Farm.Yard) - 0.05f), scale: 0.8f * Farm.Pixel) { new CrowBehavior { FacesLeft = !isLeft }, Animals.Raven.View(flip: !isLeft) };
+
+    /// <summary>It has nowhere to grow, hops up and tumbles out of the picture.</summary>
+    static SceneObject Tumbler()
+    {
+        var seed = new SceneObject("Lost seed", scale: Farm.Pixel) { new Prop(Pictures.Seed) };
+        seed.Add(new WhenShown(() =>
+        {
+            seed.TurnTo(-400, 1.2f, Ease.Linear);
+            seed.JumpTo(new Vector2(seed.X - 2, -6), 3.5f, 1.2f, Ease.Linear).Then(seed.Destroy);
+        }));
+        return seed;
+    }
 
     /// <summary>A puff that rises and is gone.</summary>
     static SceneObject Smoke()

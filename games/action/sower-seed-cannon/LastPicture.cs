@@ -21,16 +21,16 @@ static class LastPicture
     static readonly Picture sheaf = Pen.Draw(pen => Things.Sheaf(pen)), bread = Pen.Draw(pen => Things.BreadBasket(pen)), hen = Animals.Hen.Standing;
 
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Pictures.Afternoon), new Prop(Pictures.Yard),
+        new Prop(Pictures.Afternoon), Pictures.Clouds(), new Prop(Pictures.Yard),
         new SceneObject("Trailer", at: (-320, -290), scale: 1.45f)
         {
             new Sway(0.6f, 1.2f),
-            new Prop(sheaf, at: (-128, 74), scale: 1.1f), new Prop(sheaf, at: (132, 74), scale: 1.1f), new Prop(sheaf, at: (4, 96), scale: 1.2f),
-            new Person(Cast.Miriam with { Mood = Mood.Laugh }, at: (-66, 66), scale: 0.85f, Gesture.Cheer),
-            new Person(Cast.BoyWithLunch with { Mood = Mood.Laugh }, at: (70, 66), scale: 0.85f, Gesture.Wave),
-            new Prop(bread, at: (4, 78), scale: 0.8f), new Prop(trailer),
+            new Prop(sheaf, at: (-138, 84), scale: 0.95f), new Prop(sheaf, at: (138, 84), scale: 0.95f), new Prop(sheaf, at: (0, 92), scale: 1.05f),
+            new Person(Cast.Miriam with { Mood = Mood.Laugh }, at: (-74, 84), scale: 0.95f, Gesture.Cheer),
+            new Person(Cast.PrayingChild with { Mood = Mood.Laugh }, at: (76, 84), scale: 0.95f, Gesture.Wave),
+            new Prop(bread, at: (2, 82), scale: 0.62f), new Prop(trailer),
         },
-        new SceneObject("Tractor", at: (190, -290), scale: 1.5f) { Machine.Tractor(), new Prop(Pictures.Wreath, at: (70, 84)) });
+        new SceneObject("Tractor", at: (190, -290), scale: 1.5f) { Machine.Tractor(), new Prop(Pictures.Wreath, at: (58, 80), scale: 0.9f) });
 
     public static void WithTheWayOn(Scene scene)
     {

@@ -3,12 +3,13 @@ namespace Kelmo.Games.ParabolaDoSemeador;
 /// <summary>Shoots as soon as a finger comes down on it.</summary>
 public sealed class Lever : ToyButton
 {
-    const float Up = 24, Down = -58;
+    /// <summary>The stick at rest and pulled, and how long it is.</summary>
+    public const float Up = 24, Down = -58, Long = 84;
 
     static readonly Picture stick = Pen.Draw(pen =>
     {
         pen.Fill(Shape.Tube(Shape.Svg($"M0 0V-74"), 15), Silver, 4);
-        pen.Fill(Shape.Oval(0, -84, 25, 25), Coral, 8);
+        pen.Fill(Shape.Oval(0, -Long, 25, 25), Coral, 8);
         pen.Mark(Shape.Oval(-8, -92, 7, 5), Clear(Milk, 0.8f));
     });
 

@@ -7,7 +7,7 @@ static class MenuScene
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(Pictures.Afternoon),
-        new Prop(Pictures.Yard),
+        Pictures.Clouds(), new Prop(Pictures.Yard),
         new SceneObject("Tractor", at: (-330, -250), scale: 1.5f) { Machine.Tractor() },
         new SceneObject("Cannon", at: (40, -250), scale: 1.5f) { new Prop(Pictures.Cannon) },
         new SceneObject("Seed", at: (330, 60), scale: 1.5f) { new Sway(12), new Prop(Pictures.Flyer) },

@@ -13,11 +13,12 @@ static class Pictures
         }),
         Barrel = Pen.Draw(DrawBarrel),
         /// <summary>Ears of wheat, tied to a ring.</summary>
-        Wreath = Pen.Draw(pen =>
+        Wreath = Pen.Draw(pen => pen.Piece(() =>
         {
-            for (int i = 0; i < 14; i++) pen.At(0, 0, 1, () => pen.At(0, -34, 0.3f, () => Things.Wheat(pen), 74), i * 360f / 14);
-            pen.Fill(Shape.Svg($"M0 38L-26 26V52ZM0 38L26 26V52Z"), Coral, 3);
-        }),
+            for (int i = 0; i < 18; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Oval(0, i % 2 == 0 ? -37 : -27, 12, 6), i % 2 == 0 ? Sun : Straw, 3), i * 20);
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Round(4, 0, 32, side * 28, 18, side * 28, 48), Coral, 4);
+            pen.Fill(Shape.Oval(0, 32, 7, 7), Coral, 2);
+        })),
         Carriage = Pen.Draw(DrawCarriage),
         Cannon = Pen.Draw(pen => DrawCannon(pen, -34)),
         Tractor = Pen.Draw(DrawTractor),
@@ -65,6 +66,15 @@ static class Pictures
                 DrawHelmet(pen);
             }, 48);
         });
+
+    static readonly Picture cloud = Pen.Draw(pen => Land.Cloud(pen, Clear(Mix(Rose, Milk, 0.5f), 0.85f)));
+
+    /// <summary>They drift over the hills, and come again on the other side.</summary>
+    public static SceneObject Clouds() => new("Drifting")
+    {
+        new EndlessRow(800) { Speed = -14 },
+        new Prop(cloud, at: (-400, 196), scale: 1.1f), new Prop(cloud, at: (400, 166), scale: 0.9f), new Prop(cloud, at: (1200, 214), scale: 1.2f),
+    };
 
     /// <summary>The axle over the ground.</summary>
     public const float Axle = 76;
@@ -197,12 +207,11 @@ static class Pictures
     {
         land.Sky(Mix(Lake, Lilac, 0.45f), Mix(Rose, Apricot, 0.35f), Mix(Apricot, Sand, 0.4f), Mix(Sun, Linen, 0.35f));
         land.Sun(800, 190, 58, Mix(Sun, Milk, 0.35f));
-        land.Clouds(Clear(Mix(Rose, Milk, 0.5f), 0.85f), (560, 150, 0.9f), (1100, 170, 1.2f));
         land.Hill(Mix(Rose, Plum, 0.28f), 300, 250, 300, 262, 310);
         land.Hill(Mix(Clay, Rose, 0.45f), 350, 330, 350, 372, 330);
         land.Put(Growth.Cypress, Mix(Olive, Clay, 0.45f), (300, 342, 0.9f), (334, 344, 1.1f), (1180, 346, 1), (1212, 340, 1.2f));
         land.Put(pen => Buildings.House(pen, Mix(Linen, Apricot, 0.35f), Mix(Coral, Clay, 0.4f)), (410, 352, 0.8f));
-        land.Put(pen => Buildings.Barn(pen, Mix(Brick, Apricot, 0.3f)), (1080, 372, 0.8f));
+        land.Put(pen => Buildings.Barn(pen, Mix(Clay, Apricot, 0.5f)), (1080, 366, 0.55f));
         land.Hill(Mix(Straw, Apricot, 0.35f), 420, 402, 430, 400, 410);
         land.Put(Growth.Wheat, Mix(Sun, Apricot, 0.5f), [.. Enumerable.Range(0, 44).Select(i => (440 + i % 22 * 30f + i / 22 * 14, 446 + i / 22 * 28f, 0.8f))]);
         land.Hill(Mix(Olive, Straw, 0.55f), 500, 470, 486, 500, 470);

@@ -34,6 +34,8 @@ public sealed class CrowBehavior : Component
     /// <summary>Nothing for a hen.</summary>
     public AudioClip? m_cawClip = Sounds.Effect("raven");
 
+    public bool FacesLeft { get; init; }
+
     int m_peckTimer;
 
     protected override void OnFirstFrame()
@@ -51,7 +53,7 @@ public sealed class CrowBehavior : Component
             m_peckTimer = 0;
             for (int i = 0; i < 2; i++)
             {
-                yield return Object.TurnTo(Down, 0.12f);
+                yield return Object.TurnTo(FacesLeft ? -Down : Down, 0.12f);
                 yield return Object.TurnTo(0, 0.14f);
             }
         }

@@ -9,6 +9,9 @@ public sealed class SeedMovement : Component, IContactListener
 
     public required Template m_smoke, m_plant;
 
+    /// <summary>What becomes of a seed that can't grow.</summary>
+    public required Template Tumbler { get; init; }
+
     bool hasLanded;
 
     protected override void OnFirstFrame()
@@ -42,7 +45,11 @@ public sealed class SeedMovement : Component, IContactListener
             m_plant.Copy(GameController.instance.Loose, at: Object.WorldPosition - new Vector2(0, Flight.Radius));
             GameController.instance.PlayerScored();
         }
-        else GameController.instance.PlayerMissed(layer);
+        else
+        {
+            if (layer != 0) Tumbler.Copy(GameController.instance.Loose, at: Object.WorldPosition);
+            GameController.instance.PlayerMissed(layer);
+        }
         Object.Destroy();
     }
 }

@@ -17,18 +17,19 @@ static class TutorialScene
     static SceneObject Aiming()
     {
         const float Cycle = 4.8f, Grips = 2.3f, Pulls = 2.6f, Flat = 4, Steep = 50, Reach = 210;
-        Vector2 axle = new(-30, Ground + Pictures.Axle), knob = new(-262, 10);
-        SceneObject barrel = new("Barrel", at: (axle.X, axle.Y)) { new Prop(Pictures.Barrel) }, lever = Lever.Look(at: (-290, -76), scale: 1), handle = lever.Child("Handle")!, seed = new Prop(Pictures.Flyer);
+        Vector2 axle = new(-30, Ground + Pictures.Axle), foot = new(-290, -60);
+        SceneObject barrel = new("Barrel", at: (axle.X, axle.Y)) { new Prop(Pictures.Barrel) }, lever = Lever.Look(at: (foot.X, foot.Y), scale: 1), handle = lever.Child("Handle")!, seed = new Prop(Pictures.Flyer);
         SceneObject pointing = new Prop(PointingHand.Look(pressing: false)), pressing = new Prop(PointingHand.Look(pressing: true)), hand = new("Hand") { pointing, pressing };
         return Window(seed, barrel, new Prop(Pictures.Carriage, at: (axle.X, axle.Y)), lever, hand, Told(Cycle, now =>
         {
             float turned = Ease.InOutSine(Math.Clamp((now - 0.3f) / 1.3f, 0, 1)), flown = now - Pulls;
             barrel.Angle = float.Lerp(Flat, Steep, turned);
             Vector2 aim = Towards(barrel.Angle);
+            handle.Angle = Lever.Up + (Lever.Down - Lever.Up) * Math.Clamp(flown * 8 + 1, 0, 1) * (flown < 0.8f ? 1 : 0);
+            Vector2 knob = foot + Lever.Long * Towards(90 + handle.Angle);
             hand.Position = Vector2.Lerp(axle + Reach * aim, knob, Ease.InOutSine(Math.Clamp((now - 1.7f) / (Grips - 1.7f), 0, 1)));
             pressing.Active = now < 1.7f || (now > Grips && now < 3.4f);
             pointing.Active = !pressing.Active;
-            handle.Angle = flown is > 0 and < 0.8f ? -58 : 24;
             seed.Position = axle + (flown < 0 ? 104 : 104 + 560 * flown) * aim - new Vector2(0, flown < 0 ? 0 : 260 * flown * flown);
             seed.Angle = barrel.Angle - 90;
         }));
