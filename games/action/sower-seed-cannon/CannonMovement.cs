@@ -47,6 +47,6 @@ public sealed class CannonMovement : Component
         m_touchPos = finger.Position;
         Vector2 way = m_touchPos - Object.WorldPosition;
         m_degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
-        Object.Angle = way is { X: < 0, Y: < 0 } ? Flattest : Math.Clamp(m_degrees, Flattest, Steepest);
+        Object.Angle = Math.Clamp(m_degrees, Flattest, Steepest);
     }
 }

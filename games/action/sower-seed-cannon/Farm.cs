@@ -28,7 +28,7 @@ static class Farm
 
     public static SceneObject Of(Level level, int number)
     {
-        var farm = new SceneObject("Obstacles") { new Prop(Terraces.Of(level, number), scale: Pixel) };
+        var farm = new SceneObject($"Field {number}") { new Prop(Terraces.Of(level, number), scale: Pixel) };
         farm.Add(Block(Ground, FarLeft, Left, Top(Yard)));
         foreach (var (from, to, soil, height) in Stretches(level))
         {

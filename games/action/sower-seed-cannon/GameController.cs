@@ -14,7 +14,7 @@ public sealed class GameController : Singleton<GameController>
     static readonly PerRun<int> reached = new(0);
 
     readonly AudioClip m_shotClip = Sounds.Effect("drum"), m_scoreClip = Sounds.Effect("level-up"), m_missedClip = Sounds.Effect("land"),
-        m_obstacleClip = Sounds.Effect("boing"), m_gameOverClip = Sounds.Effect("harp-down"), m_victoryClip = Sounds.Music("fanfare");
+        m_obstacleClip = Sounds.Effect("boing"), m_gameOverClip = Sounds.Effect("harp-down");
 
     public required CannonMovement m_cannonScript;
 
@@ -46,8 +46,8 @@ public sealed class GameController : Singleton<GameController>
     /// <summary>The cannon can be turned, and it has a seed.</summary>
     public bool IsReady => m_canShoot && m_seeds > 0 && !m_pause && Time.Scale > 0;
 
-    /// <summary>The tractor hums.</summary>
-    public bool IsRunning => rounds.IsPlaying;
+    /// <summary>The tractor hums, except while a lost level waits.</summary>
+    public bool IsRunning => !Hud.m_gameOver.Active;
 
     /// <summary>For somebody who enters the game anew.</summary>
     public static void Forget() => reached.Value = 0;
@@ -70,12 +70,8 @@ public sealed class GameController : Singleton<GameController>
     {
         if (!rounds.End(() => Object.Later(Praise - SeesIt, rounds.Next))) return;
         m_pause = true;
-        if (m_currentLevel == Farms.Length) m_victoryClip.Play();
-        else
-        {
-            m_scoreClip.Play();
-            Hud.Congratulate();
-        }
+        m_scoreClip.Play();
+        if (m_currentLevel < Farms.Length) Hud.Congratulate();
     }
 
     /// <param name="layer">What it has hit, 0 if it fell out of the land.</param>
@@ -100,7 +96,7 @@ public sealed class GameController : Singleton<GameController>
     public void RestartGame()
     {
         rounds.Again();
-        AudioController.Instance.Resume();
+        if (!AudioController.Instance.IsMusicMuted) AudioController.Instance.Resume();
         m_pause = true;
         Object.Later(Breath, () => m_pause = false);
     }

@@ -22,7 +22,7 @@ static class GameScene
         [
             new Prop(Pictures.Afternoon, scale: Farm.Pixel),
             new SceneObject("Clouds", scale: Farm.Pixel) { Pictures.Clouds() },
-            .. farms, Crow(-2.55f, isLeft: false), Crow(-3.45f, isLeft: true), loose,
+            .. farms, Crow(-2.5f, isLeft: false), Crow(-3.55f, isLeft: true), loose,
             new SceneObject("Tractor's place", at: (-6.85f, Farm.Top(Farm.Yard)), scale: Machine.Size) { tractor },
             new SceneObject("Cannon", at: (axle.X, axle.Y)) { cannon, barrel },
             new Prop(Pictures.Carriage, at: (axle.X, axle.Y), scale: Machine.Size),
@@ -68,7 +68,7 @@ static class GameScene
         new Prop(Pictures.Flyer, scale: Farm.Pixel),
     };
 
-    static SceneObject Crow(float x, bool isLeft) => new("Crow", at: (x, Farm.Top(Farm.Yard) - 0.05f), scale: 0.8f * Farm.Pixel) { new CrowBehavior { FacesLeft = !isLeft }, Animals.Raven.View(flip: !isLeft) };
+    static SceneObject Crow(float x, bool isLeft) => new("Crow", at: (x, Farm.Top(Farm.Yard) - 0.05f), scale: 0.62f * Farm.Pixel) { new CrowBehavior { FacesLeft = !isLeft }, Animals.Raven.View(flip: !isLeft) };
 
     /// <summary>It has nowhere to grow, hops up and tumbles out of the picture.</summary>
     static SceneObject Tumbler()

@@ -3,7 +3,7 @@ namespace Kelmo.Games.ParabolaDoSemeador;
 /// <summary>The harvest comes home: the tractor wears a wreath, and children ride on the trailer between sheaves and bread.</summary>
 static class LastPicture
 {
-    const float Looks = 15;
+    const float Looks = 15, Softly = 0.3f;
 
     static readonly Picture trailer = Pen.Draw(pen =>
     {
@@ -37,7 +37,7 @@ static class LastPicture
         Build(scene);
         var sign = new SpokenSign();
         scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
+            new SceneObject("Music") { new BackgroundMusic(MenuScene.Music, Softly), new PlayAtStart(Sounds.Music("fanfare")) },
             new Canvas { sign, new PartyAfter(Looks, byItself: false), new WhenShown(() => sign.Show(Texts.Get("end"))) });
     }
 

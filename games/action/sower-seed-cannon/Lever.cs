@@ -15,9 +15,12 @@ public sealed class Lever : ToyButton
 
     static readonly Picture box = Pen.Draw(DrawBox);
 
+    /// <summary>The knob can be pressed too.</summary>
+    static readonly SkiaSharp.SKRect room = new(-90, -122, 90, 68);
+
     readonly SceneObject handle = new Prop(stick, at: (0, 6), name: "Handle");
 
-    public Lever(Action shoot) : base(shoot, (pen, _) => DrawBox(pen))
+    public Lever(Action shoot) : base(shoot, (pen, _) => DrawBox(pen), room)
     {
         (AtOnce, Key, Sound) = (true, Key.Space, null);
         handle.Angle = Up;

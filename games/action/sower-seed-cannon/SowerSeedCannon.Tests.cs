@@ -61,7 +61,7 @@ public sealed class SowerSeedCannonTests
     [InlineData(0, 3, 75)]
     [InlineData(-2, 3, 75)]
     [InlineData(3, -1, 0)]
-    [InlineData(-1, -1, 0)]
+    [InlineData(-0.5f, -1, 0)]
     public void The_barrel_stays_between_flat_and_steep(float x, float y, float degrees)
     {
         using Play play = Begin();

@@ -26,7 +26,7 @@ static class Terraces
         corners.AddRange([Edge, Bottom]);
         SKPath land = Shape.Round(5, [.. corners]);
         pen.Fill(land, look.Wall, 0);
-        DrawStones(pen, land, look.Wall);
+        DrawStones(pen, land, look.Wall, MathF.Min(yard, fields.Min(it => it.Top)));
         DrawTurf(pen, land, -Edge, X(Farm.Left), yard, Mix(Sand, Straw, 0.5f));
         foreach (var (from, to, soil, top) in fields)
         {
@@ -69,13 +69,14 @@ static class Terraces
     }
 
     /// <summary>Laid without mortar, darker further down.</summary>
-    static void DrawStones(Pen pen, SKPath land, SKColor wall)
+    static void DrawStones(Pen pen, SKPath land, SKColor wall, float highest)
     {
-        for (int row = 0; row < 13; row++)
-            for (int i = 0; i < 27; i++)
+        const float High = 32, Lowest = 366;
+        for (int row = (int)(highest / High); row * High < Lowest; row++)
+            for (int i = 0; i < 24; i++)
             {
-                float wide = 44 + (i * 7 + row * 5) % 4 * 4, x = i * 56 - 740 + row % 2 * 28;
-                pen.Mark(Shape.Box(x, row * 32 - 20, wide, 26, 11), Mix(Mix(wall, Milk, 0.1f + (i * 5 + row * 3) % 5 * 0.05f), Plum, row * 0.025f), land);
+                float wide = 44 + (i * 7 + row * 5) % 4 * 4, x = i * 56 - 680 + row % 2 * 28;
+                pen.Mark(Shape.Box(x, row * High, wide, 26, 11), Mix(Mix(wall, Milk, 0.1f + (i * 5 + row * 3) % 5 * 0.05f), Plum, row * 0.025f), land);
             }
     }
 
