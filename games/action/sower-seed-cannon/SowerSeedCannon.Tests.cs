@@ -39,7 +39,7 @@ public sealed class SowerSeedCannonTests
     public void Five_lost_seeds_end_the_level_and_it_begins_again_with_five()
     {
         using Play play = Begin();
-        WinUpTo(5, play);
+        WinUpTo(6, play);
         for (int left = 4; left >= 0; left--)
         {
             play.Tap("Lever");
@@ -51,7 +51,7 @@ public sealed class SowerSeedCannonTests
         play.Wait(1);
         play.Tap("Again");
         play.Wait(0.5f);
-        Assert.Equal((5, 5, false), (Game.m_currentLevel, Game.m_seeds, Game.IsReady));
+        Assert.Equal((6, 5, false), (Game.m_currentLevel, Game.m_seeds, Game.IsReady));
         play.Until(() => Game.IsReady, seconds: 0.6f);
         Assert.Equal(GameController.Rest, Cannon.GetAngle());
     }
