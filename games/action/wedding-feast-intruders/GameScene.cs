@@ -1,0 +1,84 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.Casamento2;
+
+/// <summary>The long table, whoever sits at it, and the aim.</summary>
+static class GameScene
+{
+    const int Hearts = 5;
+    const float Seconds = 150, FaceRadius = 62;
+
+    /// <summary>A place where no face and no button is.</summary>
+    public static readonly Vector2 OnTheTable = new(60, -250);
+
+    static readonly IReadOnlyList<Vector2>
+        front = [new(-375, -52), new(-125, -52), new(125, -52), new(375, -52)],
+        behind = [new(-250, 84), new(0, 84), new(250, 84)];
+
+    /// <summary>First only rascals, who sat down before the guests came: there a child learns to tap in time.</summary>
+    static readonly IReadOnlyList<(IReadOnlyList<Vector2> Seats, int Intruders)> rounds =
+        [([front[0], front[2], behind[1]], 3), ([.. front, behind[1]], 3), ([.. front, .. behind], 4)];
+
+    public static void Build(Scene scene)
+    {
+        var game = new PBC2_GameManager { m_gameDuration = Seconds };
+        SceneObject[] groups = [.. rounds.Select((round, i) => Group(round.Seats, round.Intruders, isFirst: i == 0))];
+        var guests = new PBC2_GuestManager
+        {
+            m_guestsSettings = [.. Looks.Guests, .. Looks.Intruders],
+            m_groups = [.. groups.Select(group => group.Get<PBC2_GuestGroup>())],
+            m_wrongHitsToLose = Hearts,
+            m_smokeTemplate = new Template(Smoke),
+        };
+        var aim = new PBC2_AimController { m_timeToMove = 2.6f };
+        scene.Add(
+            new SceneObject("Game") { game, guests },
+            new SceneObject("Sound") { new PBC2_AudioManager() },
+            new Prop(Pictures.Hall));
+        scene.Add(groups);
+        scene.Add(Feast.Table());
+        scene.Add(
+            new SceneObject("Effects") { new Effects() },
+            new SceneObject("Aim", order: 30) { aim, new Image(Pictures.Aim) },
+            Hud());
+    }
+
+    static SceneObject Group(IReadOnlyList<Vector2> seats, int intruders, bool isFirst)
+    {
+        SceneObject[] taken = [.. seats.OrderByDescending(seat => seat.Y).Select(seat => new SceneObject("Guest", at: seat)
+        {
+            new PBC2_Guest { m_animationSpeed = 8 }, new Image(), new CircleCollider(FaceRadius) { IsSolid = false },
+        })];
+        return new SceneObject("Guests", active: false) { new PBC2_GuestGroup { Guests = [.. taken.Select(seat => seat.Get<PBC2_Guest>())], IntruderCount = intruders }, taken };
+    }
+
+    static SceneObject Smoke()
+    {
+        var smoke = new PBC2_Smoke();
+        return new SceneObject("Smoke", order: 20) { smoke, new Flipbook([.. Pictures.Smoke.Select(puff => (puff, 0.09f))]) { Once = true, OnEnd = smoke.Destroy } };
+    }
+
+    static Canvas Hud()
+    {
+        var time = new Label("", Plate.Style);
+        var white = new SceneObject("White") { new Curtain(Milk) };
+        white.Alpha = 0;
+        PBC2_UIManager ui = null!;
+        SceneObject[] begin = [.. rounds.Select((round, i) => RoundCard.Make(i, round.Intruders, () => ui.OnRoundBeginClick()))];
+        SceneObject[] won = [.. Texts.Story("won").Select(words => new EndPanel(Texts.Get("won"), words.Now, next: () => ui.OnRoundWinClick()))];
+        EndPanel late = LastPicture.Lost("late", Why.Time), lost = LastPicture.Lost("lost", Why.Hearts);
+        ui = new PBC2_UIManager
+        {
+            m_whiteImage = white, m_timer = new Timer { TextSink = time }, m_xMarks = TopRow.Hearts(Hearts),
+            m_intruderCountText = new Tally(Pictures.GrumoHead, at: Place.TopRight(290, 52)),
+            m_roundBeginPopup = begin, m_roundWinPopup = won, m_timeoutPopup = late, m_losePopup = lost,
+        };
+        foreach (SceneObject later in begin.Skip(1).Concat(won).Append(late).Append(lost)) later.IsFarOff = true;
+        return new Canvas("Hud")
+        {
+            ui, ui.m_timer,
+            TopRow.Pause(WeddingFeastIntruders.Game), ui.m_xMarks, ui.m_intruderCountText, TopRow.Clock(time),
+            white, begin, won, late, lost,
+        };
+    }
+}

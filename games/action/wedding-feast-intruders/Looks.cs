@@ -1,0 +1,49 @@
+using SkiaSharp;
+
+namespace Kelmo.Games.Casamento2;
+
+/// <summary>Everybody who can sit at the table. Guests are people with a festive scarf; intruders have fur, large ears and none.</summary>
+static class Looks
+{
+    /// <summary>Their size at the table, with the middle of the face at 0: there the aim goes.</summary>
+    const float GuestSize = 1.62f, GrumoSize = 1.75f, GuestFace = 146, GrumoFace = 70;
+
+    const int Frames = 8;
+
+    static readonly IReadOnlyList<Figure> people =
+    [
+        .. Cast.FeastGuests,
+        Cast.Children[0] with { Scarf = Coral, Mood = Mood.Laugh }, Cast.Children[1] with { Scarf = Milk, Mood = Mood.Laugh },
+    ];
+
+    static readonly IReadOnlyList<Grumo> rascals =
+    [
+        Animals.Grumos[0] with { FalseBeard = true, Mischief = Mischief.Hold },
+        Animals.Grumos[1] with { Mischief = Mischief.Hold, Holds = Things.Cake },
+        Animals.Grumos[2] with { Mischief = Mischief.Hug },
+        Animals.Grumos[3] with { Mischief = Mischief.Hold, Holds = Things.Loaf, FalseBeard = true },
+        Animals.Grumos[4] with { Mischief = Mischief.Lift },
+    ];
+
+    public static readonly IReadOnlyList<PBC2_GuestSettings>
+        Guests = [.. people.Select((who, i) => new PBC2_GuestSettings(Movement((pen, phase) => Draw(pen, who, Feasting(i, phase))), IsIntruder: false))],
+        Intruders = [.. rascals.Select(who => new PBC2_GuestSettings(Movement((pen, phase) => Draw(pen, who, phase)), IsIntruder: true))];
+
+    static Picture[] Movement(Action<Pen, float> draw) => [.. Enumerable.Range(0, Frames).Select(frame => Pen.Draw(pen => draw(pen, frame / (float)Frames)))];
+
+    static void Draw(Pen pen, Figure who, Pose pose) => pen.At(0, GuestFace * GuestSize * who.Size, GuestSize, () => who.Draw(pen, pose));
+
+    static void Draw(Pen pen, Grumo who, float phase) => pen.At(0, GrumoFace * GrumoSize, GrumoSize, () => who.Draw(pen, new Moment(phase, Moves: true)));
+
+    /// <summary>They clap, raise their hands or eat.</summary>
+    static Pose Feasting(int kind, float phase)
+    {
+        float swing = MathF.Sin(phase * MathF.Tau), beat = MathF.Abs(swing);
+        return (kind % 3) switch
+        {
+            0 => new(new(-10 - 16 * beat, -88), new(14 + 16 * beat, -88), Lean: 3 * swing),
+            1 => new(new(-58, -122 - 8 * swing), new(58, -122 + 8 * swing), Lean: 4 * swing),
+            _ => new(new(-42, -70), new(30 + 8 * swing, -92 - 6 * swing), Lean: 2 * swing, Tilt: 3 * swing),
+        };
+    }
+}

@@ -1,0 +1,13 @@
+namespace Kelmo.Games.Casamento2;
+
+/// <summary>Two guests and somebody with a false beard.</summary>
+static class MenuScene
+{
+    public static void Build(Scene scene) => scene.Add(
+        new Prop(Pictures.Hall),
+        Seated(Looks.Guests[1], -375), Seated(Looks.Intruders[0], -125), Seated(Looks.Guests[0], 125), Seated(Looks.Guests[5], 375),
+        Feast.Table(),
+        new StartMenu(new MenuController { m_nextScene = WeddingFeastIntruders.Tutorial, m_soundTrack = PBC2_AudioManager.m_theme }));
+
+    public static SceneObject Seated(PBC2_GuestSettings who, float x, float y = -52, float scale = 1) => new("Guest", at: (x, y), scale) { new Flipbook(8, [.. who.Sprites]) };
+}

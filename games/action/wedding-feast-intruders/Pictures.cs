@@ -1,0 +1,149 @@
+using SkiaSharp;
+
+namespace Kelmo.Games.Casamento2;
+
+/// <summary>The king's hall by candlelight: gold in the middle, dark in the corners.</summary>
+static class Pictures
+{
+    static readonly SKColor wall = Mix(Plum, Pomegranate, 0.4f), gold = Mix(Sun, Apricot, 0.35f), dark = Mix(Night, Plum, 0.35f);
+
+    public static readonly Picture
+        Hall = Land.Wide(land =>
+        {
+            land.Pen.Gradient(Shape.Box(-4, -4, 1288, 728, 0), 0, 700, Mix(wall, Night, 0.45f), wall, Mix(wall, Apricot, 0.25f));
+            for (int i = 0; i < 5; i++) DrawArch(land.Pen, 640 + (i - 2) * 262);
+            land.Glow(640, 330, 620, Sun, 0.62f);
+            DrawCandles(land.Pen);
+            DrawDarkCorners(land.Pen);
+            land.Grain(0.4f);
+        }),
+        Table = Land.Wide(land =>
+        {
+            land.Pen.Mark(Shape.Box(-10, 640, 1300, 100, 0), Mix(dark, Clay, 0.25f));
+            SKPath cloth = Cloth(528, 668);
+            land.Pen.Mark(cloth.Move(0, 12), Clear(Night, 0.35f));
+            land.Pen.Gradient(cloth, 528, 680, Mix(Milk, Sun, 0.14f), Mix(Linen, Rose, 0.35f));
+            land.Pen.Inside(cloth, () =>
+            {
+                land.Pen.Mark(Shape.Box(-10, 528, 1300, 62, 0), Mix(Milk, Sun, 0.08f));
+                for (int i = 0; i < 12; i++) land.Pen.Stroke(Shape.Curve(i * 112 + 30, 596, i * 112 + 20, 640, i * 112 + 34, 690), Clear(Mix(Rose, Plum, 0.4f), 0.3f), 7);
+                land.Pen.Stroke(Cloth(510, 652), Pomegranate, 9);
+            });
+        }),
+        TallCake = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            (float Y, float Half, SKColor Colour)[] tiers = [(0, 82, Rose), (-70, 62, Linen), (-136, 44, Apricot), (-194, 28, Rose)];
+            pen.Piece(() =>
+            {
+                foreach (var (y, half, colour) in tiers)
+                {
+                    SKPath tier = Shape.Box(-half, y - 74, half * 2, 74, 12);
+                    pen.Fill(tier, colour, 9);
+                    pen.Inlay(Shape.Svg($"M{-half} {y - 80}H{half}V{y - 46}Q{half * 0.8f} {y - 26} {half * 0.6f} {y - 46}T{half * 0.2f} {y - 46}T{-half * 0.2f} {y - 46}T{-half * 0.6f} {y - 46}T{-half} {y - 46}Z"), Milk, tier, 4);
+                }
+            });
+            foreach (var (y, half, _) in tiers)
+                for (int i = -1; i <= 1; i++) pen.Fill(Shape.Oval(i * half * 0.62f, y - 16, 7, 7), Pomegranate, 2);
+            pen.Fill(Shape.Heart(0, -288, 22), Pomegranate, 5);
+        }),
+        Candlestick = Pen.Draw(pen => pen.Piece(() =>
+        {
+            pen.Fill(Shape.Box(-8, -150, 16, 140, 6), gold, 5);
+            pen.Fill(Shape.Svg($"M-44 0Q-40 -26 0 -30Q40 -26 44 0Z"), gold, 7);
+            pen.Fill(Shape.Oval(0, -84, 17, 13), gold, 4);
+            pen.Fill(Shape.Svg($"M-30 -158H30L20 -140H-20Z"), gold, 4);
+            pen.Fill(Shape.Box(-13, -228, 26, 72, 6), Milk, 5);
+        })),
+        Fruit = Pen.Draw(pen => pen.At(0, 0, 1.15f, () => Things.FruitBasket(pen))),
+        Goblet = Pen.Draw(pen => pen.At(0, 0, 0.72f, () => Things.Goblet(pen))),
+        Plate = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Oval(0, 0, 46, 13), Milk, 4);
+            pen.Mark(Shape.Oval(0, -1, 30, 7), Mix(Linen, Rose, 0.4f));
+        }),
+        /// <summary>Hangs out from under the tablecloth.</summary>
+        Tail = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Tube(Shape.Svg($"M0 -20C4 20 40 30 62 12"), 17), Animals.Grumo.Fur, 4);
+            pen.Fill(Shape.Blob(54, 10, 60, -16, 84, -20, 100, -2, 92, 20, 70, 28), Shade(Animals.Grumo.Fur), 5);
+        }),
+        Aim = Pen.Draw(pen =>
+        {
+            foreach (var (colour, width) in new[] { (Cocoa, 19f), (Sun, 10f) })
+            {
+                pen.Stroke(Shape.Oval(0, 0, 72, 72), colour, width);
+                for (int i = 0; i < 4; i++) pen.At(0, 0, 1, () => pen.Stroke(Shape.Curve(0, -92, 0, -58), colour, width), i * 90);
+            }
+        }),
+        /// <summary>Cream on the face of somebody who belongs here.</summary>
+        Cream = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Blob(-46, -6, -30, -34, 0, -28, 26, -40, 44, -10, 38, 20, 20, 12, 14, 44, 0, 18, -22, 34, -30, 12), Milk, 6);
+            pen.Fill(Shape.Oval(4, -14, 9, 9), Pomegranate, 3);
+        }),
+        Puff = Pen.Draw(pen => pen.At(0, 0, 0.6f, () => Things.Smoke(pen))),
+        GrumoHead = Pen.Draw(pen => pen.At(0, 46, 0.62f, () => Animals.Grumo.DrawHead(pen))),
+        GameIcon = Pen.Draw(pen =>
+        {
+            SKPath window = Shape.Oval(0, 0, 100, 100);
+            pen.Gradient(window, -100, 100, wall, gold);
+            pen.Inside(window, () =>
+            {
+                pen.At(0, 66, 1.15f, () => (Animals.Grumo with { FalseBeard = true }).Draw(pen));
+                pen.Mark(Shape.Box(-110, 62, 220, 60, 0), Milk);
+            });
+            pen.Stroke(window, Cocoa, 6);
+            pen.At(2, -14, 0.82f, () => Aim!.Draw(pen.Canvas));
+        });
+
+    /// <summary>One cloud, ever larger and thinner.</summary>
+    public static readonly IReadOnlyList<Picture> Smoke = [.. Enumerable.Range(0, 7).Select(i => Pen.Draw(pen =>
+    {
+        float size = 1.5f + i * 0.24f;
+        using var paint = new SKPaint { Color = Clear(Milk, i < 3 ? 1 : 1 - (i - 2) * 0.2f) };
+        pen.Canvas.SaveLayer(paint);
+        pen.At(0, -i * 7, size, () => Things.Smoke(pen), i * 9);
+        pen.Canvas.Restore();
+    }))];
+
+    static SKPath Cloth(float top, float foot)
+    {
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(-20, top);
+        builder.LineTo(1300, top);
+        builder.LineTo(1300, foot);
+        for (int x = 1300; x > -20; x -= 110) builder.QuadTo(x - 55, foot + 34, x - 110, foot);
+        builder.Close();
+        return builder.Detach();
+    }
+
+    static void DrawArch(Pen pen, float x)
+    {
+        SKPath Opening(float half, float top) => Shape.Svg($"M{x - half} 560V{top + half}A{half} {half} 0 0 1 {x + half} {top + half}V560Z");
+        pen.Mark(Opening(112, 96), Mix(wall, gold, 0.45f));
+        pen.Gradient(Opening(94, 114), 114, 520, Mix(wall, Night, 0.25f), Mix(wall, gold, 0.35f));
+    }
+
+    /// <summary>Rows of small flames on the ledges of the wall.</summary>
+    static void DrawCandles(Pen pen)
+    {
+        foreach (float y in new[] { 92f, 250f })
+        {
+            pen.Mark(Shape.Box(-10, y, 1300, 9, 0), Mix(gold, wall, 0.35f));
+            for (int i = 0; i < 34; i++)
+            {
+                float x = i * 39 + 8, high = 16 + i * 7 % 5 * 3;
+                pen.Mark(Shape.Oval(x, y - high - 8, 17, 17), Clear(Sun, 0.16f));
+                pen.Mark(Shape.Box(x - 4, y - high, 8, high, 2), Mix(Milk, gold, 0.3f));
+                pen.Mark(Shape.Drop(x, y - high - 7, 5), Mix(Sun, Milk, 0.4f));
+            }
+        }
+    }
+
+    static void DrawDarkCorners(Pen pen)
+    {
+        SKPath whole = Shape.Box(-4, -4, 1288, 728, 0);
+        foreach (float size in new[] { 1, 0.9f, 0.8f }) pen.Mark(whole.Minus(Shape.Oval(640, 380, 760 * size, 520 * size)), Clear(dark, 0.3f));
+    }
+}
