@@ -13,7 +13,7 @@ static class GameScene
 
     static readonly IReadOnlyList<Vector2>
         front = [new(-375, -52), new(-125, -52), new(125, -52), new(375, -52)],
-        behind = [new(-250, 84), new(0, 84), new(250, 84)];
+        behind = [new(-250, 104), new(0, 104), new(250, 104)];
 
     /// <summary>First only rascals, who sat down before the guests came: there a child learns to tap in time.</summary>
     static readonly IReadOnlyList<(IReadOnlyList<Vector2> Seats, int Intruders)> rounds =
@@ -34,23 +34,26 @@ static class GameScene
         scene.Add(
             new SceneObject("Game") { game, guests },
             new SceneObject("Sound") { new PBC2_AudioManager() },
-            new Prop(Pictures.Hall));
+            new Prop(Pictures.Hall), Feast.Musicians());
         scene.Add(groups);
         scene.Add(Feast.Table());
         scene.Add(
             new SceneObject("Effects") { new Effects() },
             new SceneObject("Aim", order: 30) { aim, new Image(Pictures.Aim) },
+            new SceneObject("Help", order: 40) { new FirstHit { Aim = aim } },
             Hud());
     }
 
     static SceneObject Group(IReadOnlyList<Vector2> seats, int intruders, bool isFirst)
     {
-        SceneObject[] taken = [.. seats.OrderByDescending(seat => seat.Y).Select(seat => new SceneObject("Guest", at: seat)
-        {
-            new PBC2_Guest { m_animationSpeed = 8 }, new Image(), new CircleCollider(FaceRadius) { IsSolid = false },
-        })];
-        return new SceneObject("Guests", active: false) { new PBC2_GuestGroup { Guests = [.. taken.Select(seat => seat.Get<PBC2_Guest>())], IntruderCount = intruders }, taken };
+        SceneObject[] back = [.. seats.Where(behind.Contains).Select(Seat)], near = [.. seats.Where(front.Contains).Select(Seat)];
+        var group = new PBC2_GuestGroup { Guests = [.. back.Concat(near).Select(seat => seat.Get<PBC2_Guest>())], IntruderCount = intruders };
+        SceneObject all = new("Guests", active: false) { group, back, Feast.BackTable(), near };
+        all.IsFarOff = !isFirst;
+        return all;
     }
+
+    static SceneObject Seat(Vector2 face) => new("Guest", at: face) { new PBC2_Guest { m_animationSpeed = 8 }, new Image(), new CircleCollider(FaceRadius) { IsSolid = false } };
 
     static SceneObject Smoke()
     {
@@ -65,7 +68,7 @@ static class GameScene
         white.Alpha = 0;
         PBC2_UIManager ui = null!;
         SceneObject[] begin = [.. rounds.Select((round, i) => RoundCard.Make(i, round.Intruders, () => ui.OnRoundBeginClick()))];
-        SceneObject[] won = [.. Texts.Story("won").Select(words => new EndPanel(Texts.Get("won"), words.Now, next: () => ui.OnRoundWinClick()))];
+        SceneObject[] won = [.. Texts.Story("won").Select(words => new EndPanel(Texts.Get("won"), words.Now, leave: PBC2_UIManager.OnExitClick, next: () => ui.OnRoundWinClick()))];
         EndPanel late = LastPicture.Lost("late", Why.Time), lost = LastPicture.Lost("lost", Why.Hearts);
         ui = new PBC2_UIManager
         {
@@ -73,6 +76,7 @@ static class GameScene
             m_intruderCountText = new Tally(Pictures.GrumoHead, at: Place.TopRight(290, 52)),
             m_roundBeginPopup = begin, m_roundWinPopup = won, m_timeoutPopup = late, m_losePopup = lost,
         };
+        foreach (SceneObject end in won.Append(late).Append(lost)) end.Find<Curtain>()!.Colour = SKColor.Empty;              // the white is enough
         foreach (SceneObject later in begin.Skip(1).Concat(won).Append(late).Append(lost)) later.IsFarOff = true;
         return new Canvas("Hud")
         {

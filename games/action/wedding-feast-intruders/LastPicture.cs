@@ -7,13 +7,13 @@ static class LastPicture
 
     static readonly Picture throne = Pen.Draw(pen => pen.At(0, 0, 1.1f, () => Things.Throne(pen)));
 
-    public static void Build(Scene scene) => scene.Add([new Prop(Pictures.Hall), .. People()]);
+    public static void Build(Scene scene) => scene.Add([.. Hall(People())]);
 
     public static void BeforeParty(Scene scene)
     {
         var white = new SceneObject("White") { new Curtain(Milk) };
-        Person[] people = [.. People()];
-        scene.Add([new Prop(Pictures.Hall), .. people]);
+        Person[] people = People();
+        scene.Add([.. Hall(people)]);
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(PBC2_AudioManager.m_theme) },
             new Canvas { new PBC2_FinalManager { m_whiteImage = white, m_guests = [.. people.Select(it => it.View)] }, new PartyAfter(SecondsUntilParty), white });
@@ -22,12 +22,23 @@ static class LastPicture
     public static EndPanel Lost(string term, Picture reason) =>
         new(Texts.Get("over"), Texts.Get(term), PBC2_UIManager.OnRestartClick, PBC2_UIManager.OnExitClick, why: InTheKingsChair(reason));
 
-    static IEnumerable<Person> People() =>
+    /// <summary>Those at the door are still on their way; the king ties the next scarf.</summary>
+    static Person[] People() =>
     [
-        new Person(Cast.FeastGuests[0], at: (-480, -300), scale: 1.5f, Gesture.Cheer),
-        new Person(Cast.FeastGuests[1], at: (-260, -320), scale: 1.5f, Gesture.Glad),
-        new Person(Cast.ProudKing with { Mood = Mood.Laugh }, at: (0, -330), scale: 1.7f, Gesture.Welcome),
-        new Person(Cast.FeastGuests[2], at: (250, -320), scale: 1.5f, Gesture.Cheer),
+        Guest(Cast.Crowd[5], -110, -196, 0.8f, Gesture.Wave), Guest(Cast.Crowd[6], 10, -190, 0.76f, Gesture.Cheer), Guest(Cast.Crowd[7], 120, -198, 0.8f, Gesture.Cheer),
+        Guest(Cast.FeastGuests[3], -330, -262, 1.15f, Gesture.Cheer), Guest(Cast.FeastGuests[4], 300, -262, 1.15f, Gesture.Glad),
+        Guest(Cast.FeastGuests[0], -520, -318, 1.5f, Gesture.Cheer), Guest(Cast.Children[1] with { Scarf = Milk }, -372, -338, 1.5f, Gesture.Cheer),
+        Guest(Cast.ProudKing with { Mood = Mood.Laugh }, -150, -338, 1.6f, Gesture.Welcome),
+        Guest(Cast.FeastGuests[1], 420, -318, 1.5f, Gesture.Cheer),
+    ];
+
+    static Person Guest(Figure who, float x, float y, float size, Gesture does) => new(who, at: (x, y), scale: size, does);
+
+    static SceneObject[] Hall(Person[] people) =>
+    [
+        new Prop(Pictures.OpenHall), .. people,
+        new SceneObject("Grumo", at: (70, -340), scale: 1.35f) { Animals.Grumo.View(), new Prop(Pictures.Scarf, at: (2, 36), scale: 0.9f) },
+        new SceneObject("Dog", at: (250, -342), scale: 1.3f) { Animals.Dog.View(flip: true), new Prop(Pictures.Scarf, at: (-30, 62), scale: 0.55f) },
     ];
 
     static Why InTheKingsChair(Picture reason) => new(reason,

@@ -6,7 +6,7 @@ namespace Kelmo.Games.Casamento2;
 static class Looks
 {
     /// <summary>Their size at the table, with the middle of the face at 0: there the aim goes.</summary>
-    const float GuestSize = 1.62f, GrumoSize = 1.75f, GuestFace = 146, GrumoFace = 70;
+    const float GuestSize = 1.62f, GrumoSize = 1.55f, GuestFace = 146, GrumoFace = 70;
 
     const int Frames = 8;
 
@@ -20,14 +20,17 @@ static class Looks
     [
         Animals.Grumos[0] with { FalseBeard = true, Mischief = Mischief.Hold },
         Animals.Grumos[1] with { Mischief = Mischief.Hold, Holds = Things.Cake },
-        Animals.Grumos[2] with { Mischief = Mischief.Hug },
+        Animals.Grumos[2] with { Mischief = Mischief.Hold, Wears = SmallCrown },
         Animals.Grumos[3] with { Mischief = Mischief.Hold, Holds = Things.Loaf, FalseBeard = true },
-        Animals.Grumos[4] with { Mischief = Mischief.Lift },
+        Animals.Grumos[4] with { Mischief = Mischief.Hold, Holds = Things.HoneyPot },
     ];
 
     public static readonly IReadOnlyList<PBC2_GuestSettings>
         Guests = [.. people.Select((who, i) => new PBC2_GuestSettings(Movement((pen, phase) => Draw(pen, who, Feasting(i, phase))), IsIntruder: false))],
         Intruders = [.. rascals.Select(who => new PBC2_GuestSettings(Movement((pen, phase) => Draw(pen, who, phase)), IsIntruder: true))];
+
+    /// <summary>A larger one would hide who sits behind.</summary>
+    static void SmallCrown(Pen pen) => pen.At(4, 4, 0.5f, () => Things.Crown(pen));
 
     static Picture[] Movement(Action<Pen, float> draw) => [.. Enumerable.Range(0, Frames).Select(frame => Pen.Draw(pen => draw(pen, frame / (float)Frames)))];
 

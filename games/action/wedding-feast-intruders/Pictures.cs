@@ -5,15 +5,34 @@ namespace Kelmo.Games.Casamento2;
 /// <summary>The king's hall by candlelight: gold in the middle, dark in the corners.</summary>
 static class Pictures
 {
+    static readonly Picture street = Scenery.VillageStreet.In(Daylight.Evening);
+
     static readonly SKColor wall = Mix(Plum, Pomegranate, 0.4f), gold = Mix(Sun, Apricot, 0.35f), dark = Mix(Night, Plum, 0.35f);
 
     public static readonly Picture
         Hall = Land.Wide(land =>
         {
-            land.Pen.Gradient(Shape.Box(-4, -4, 1288, 728, 0), 0, 700, Mix(wall, Night, 0.45f), wall, Mix(wall, Apricot, 0.25f));
-            for (int i = 0; i < 5; i++) DrawArch(land.Pen, 640 + (i - 2) * 262);
-            land.Glow(640, 330, 620, Sun, 0.62f);
-            DrawCandles(land.Pen);
+            DrawWall(land);
+            DrawDarkCorners(land.Pen);
+            land.Grain(0.4f);
+        }),
+        /// <summary>The same hall with its doors wide open, and the evening street outside.</summary>
+        OpenHall = Land.Wide(land =>
+        {
+            DrawWall(land);
+            land.Pen.Gradient(Shape.Box(-4, 548, 1288, 180, 0), 548, 720, Mix(gold, Clay, 0.3f), Mix(wall, Clay, 0.3f));
+            SKPath door = Shape.Svg($"M410 560V300A230 230 0 0 1 870 300V560Z");
+            land.Pen.Mark(Shape.Svg($"M380 560V300A260 260 0 0 1 900 300V560Z"), gold);
+            land.Pen.Inside(door, () => land.Pen.At(640, 330, 0.72f, () => street.Draw(land.Pen.Canvas)));
+            foreach (int side in new[] { -1, 1 })
+                land.Pen.At(640 + side * 230, 0, 1, () =>
+                {
+                    SKPath wing = Shape.Svg($"M0 300Q40 200 130 190V604L0 560Z");
+                    land.Pen.Mark(wing, Mix(Chestnut, Clay, 0.5f));
+                    foreach (float x in new[] { 32f, 66, 100 }) land.Pen.Stroke(Shape.Curve(x, 180, x, 610), Clear(Cocoa, 0.3f), 5, wing);
+                    land.Pen.Mark(Shape.Oval(20, 430, 9, 13), gold);
+                }, flip: side < 0);
+            land.Pen.Gradient(Shape.Round(2, 410, 560, 870, 560, 1010, 730, 270, 730), 560, 730, Clear(Mix(Sun, Milk, 0.4f), 0.6f), Clear(Sun, 0.1f));
             DrawDarkCorners(land.Pen);
             land.Grain(0.4f);
         }),
@@ -29,6 +48,19 @@ static class Pictures
                 for (int i = 0; i < 12; i++) land.Pen.Stroke(Shape.Curve(i * 112 + 30, 596, i * 112 + 20, 640, i * 112 + 34, 690), Clear(Mix(Rose, Plum, 0.4f), 0.3f), 7);
                 land.Pen.Stroke(Cloth(510, 652), Pomegranate, 9);
             });
+        }),
+        BackTable = Pen.Draw(pen =>
+        {
+            pen.Gradient(Shape.Box(-470, -6, 940, 260, 16), 0, 200, Mix(Linen, gold, 0.35f), Mix(wall, gold, 0.45f));
+            pen.Mark(Shape.Box(-478, -10, 956, 26, 12), Mix(Milk, gold, 0.25f));
+            for (int i = 0; i < 9; i++) pen.Stroke(Shape.Curve(i * 108 - 432, 26, i * 108 - 440, 120, i * 108 - 428, 240), Clear(wall, 0.2f), 7);
+        }),
+        /// <summary>Of the musicians' balcony.</summary>
+        Rail = Pen.Draw(pen =>
+        {
+            for (int i = 0; i < 7; i++) pen.Mark(Shape.Box(i * 38 - 119, -34, 10, 40, 4), gold);
+            pen.Mark(Shape.Box(-132, -44, 264, 13, 6), Mix(gold, Milk, 0.3f));
+            pen.Mark(Shape.Box(-136, 0, 272, 20, 8), Mix(gold, wall, 0.3f));
         }),
         TallCake = Pen.Draw(pen =>
         {
@@ -76,6 +108,13 @@ static class Pictures
                 for (int i = 0; i < 4; i++) pen.At(0, 0, 1, () => pen.Stroke(Shape.Curve(0, -92, 0, -58), colour, width), i * 90);
             }
         }),
+        /// <summary>For whoever has no neck of his own to tie it round.</summary>
+        Scarf = Pen.Draw(pen => pen.Piece(() =>
+        {
+            pen.Fill(Shape.Tube(Shape.Svg($"M10 6L22 46"), 20), Coral, 4);
+            pen.Fill(Shape.Tube(Shape.Svg($"M-40 -8Q0 18 40 -8"), 20), Coral, 5);
+            pen.Fill(Shape.Oval(8, 6, 13, 12), Light(Coral), 3);
+        })),
         /// <summary>Cream on the face of somebody who belongs here.</summary>
         Cream = Pen.Draw(pen =>
         {
@@ -116,6 +155,14 @@ static class Pictures
         for (int x = 1300; x > -20; x -= 110) builder.QuadTo(x - 55, foot + 34, x - 110, foot);
         builder.Close();
         return builder.Detach();
+    }
+
+    static void DrawWall(Land land)
+    {
+        land.Pen.Gradient(Shape.Box(-4, -4, 1288, 728, 0), 0, 700, Mix(wall, Night, 0.45f), wall, Mix(wall, Apricot, 0.25f));
+        for (int i = 0; i < 5; i++) DrawArch(land.Pen, 640 + (i - 2) * 262);
+        land.Glow(640, 330, 620, Sun, 0.62f);
+        DrawCandles(land.Pen);
     }
 
     static void DrawArch(Pen pen, float x)

@@ -13,10 +13,10 @@ static class TutorialScene
             new TutorialPage(tutorial, Texts.Get("aim"), new Lesson()),
             new TutorialPage(tutorial, Texts.Get("scarf"), TutorialPage.Window(
                 Hall(),
-                MenuScene.Seated(Looks.Intruders[0], -270, 20, Size), MenuScene.Seated(Looks.Intruders[1], -110, 20, Size),
-                MenuScene.Seated(Looks.Guests[0], 90, 20, Size), MenuScene.Seated(Looks.Guests[1], 250, 20, Size),
+                MenuScene.Seated(Looks.Intruders[0], -262, 20, Size), new Prop(Pictures.Aim, at: (-262, 20), scale: Size),
+                MenuScene.Seated(Looks.Guests[0], 30, 20, Size), MenuScene.Seated(Looks.Guests[5], 180, 20, Size), new Prop(Pictures.Aim, at: (30, 20), scale: Size),
                 Table(),
-                new Prop(Ui.Right, at: (-190, -88), scale: 1.3f), new Prop(Ui.Wrong, at: (120, -88), scale: 1.3f), new Prop(Ui.LostHeart, at: (210, -88), scale: 1.2f))),
+                new Prop(Ui.Right, at: (-262, -96), scale: 1.4f), new Prop(Ui.Wrong, at: (30, -96), scale: 1.4f), new Prop(Ui.LostHeart, at: (306, 10), scale: 1.7f))),
         ];
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(PBC2_AudioManager.m_theme) },

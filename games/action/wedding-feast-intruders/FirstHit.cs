@@ -1,0 +1,18 @@
+namespace Kelmo.Games.Casamento2;
+
+/// <summary>A hand on the tablecloth taps whenever the aim is on a rascal, until the child has hit the first one.</summary>
+sealed class FirstHit : Component
+{
+    public required PBC2_AimController Aim;
+
+    readonly SceneObject hand = new("Hand", active: false);
+
+    protected override void OnCreated()
+    {
+        hand.Add(new SceneObject("Finger") { new PointingHand(GameScene.OnTheTable) { PressesWhile = () => Aim.Target is not null } });
+        Object.Add(hand);
+        QueuedEventDispatcher events = PBC2_GameManager.Instance.Dispatcher;
+        events.Subscribe<OnRoundStart>(_ => hand.Active = true);
+        events.Subscribe<OnIntruderHit>(_ => Object.Destroy());
+    }
+}
