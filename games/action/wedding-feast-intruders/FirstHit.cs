@@ -13,6 +13,7 @@ sealed class FirstHit : Component
         Object.Add(hand);
         QueuedEventDispatcher events = PBC2_GameManager.Instance.Dispatcher;
         events.Subscribe<OnRoundStart>(_ => hand.Active = true);
+        events.Subscribe<OnGameEnd>(_ => hand.Active = false);
         events.Subscribe<OnIntruderHit>(_ => Object.Destroy());
     }
 }

@@ -12,8 +12,8 @@ static class GameScene
     public static readonly Vector2 OnTheTable = new(60, -250);
 
     static readonly IReadOnlyList<Vector2>
-        front = [new(-375, -52), new(-125, -52), new(125, -52), new(375, -52)],
-        behind = [new(-250, 104), new(0, 104), new(250, 104)];
+        front = [new(-375, -40), new(-125, -40), new(125, -40), new(375, -40)],
+        behind = [new(-250, 118), new(0, 118), new(250, 118)];
 
     /// <summary>First only rascals, who sat down before the guests came: there a child learns to tap in time.</summary>
     static readonly IReadOnlyList<(IReadOnlyList<Vector2> Seats, int Intruders)> rounds =

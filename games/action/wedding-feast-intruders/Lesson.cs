@@ -6,18 +6,18 @@ sealed class Lesson : SceneObject
     const float Near = 0.82f;
 
     readonly SceneObject aim = new Prop(Pictures.Aim, scale: Near), puff = new Prop(Pictures.Smoke[2], at: (100, 20), scale: 0.8f), rascal = MenuScene.Seated(Looks.Intruders[1], 100, 20, Near),
-        hand = new Prop(Pictures.Plate, at: (240, -90));
+        anywhere = new("Anywhere", at: (290, -24));
 
     public Lesson() : base("Lesson") => Add([
-        TutorialPage.Window(TutorialScene.Hall(), MenuScene.Seated(Looks.Guests[0], -160, 20, Near), rascal, puff, TutorialScene.Table(), hand, aim),
+        TutorialPage.Window(TutorialScene.Hall(), MenuScene.Seated(Looks.Guests[0], -160, 20, Near), rascal, puff, TutorialScene.Table(), anywhere, aim),
         new GuidedHand(Show)]);
 
-    IEnumerator<Wait> Show(GuidedHand finger)
+    IEnumerator<Wait> Show(GuidedHand hand)
     {
         (aim.Position, puff.Active, rascal.Active) = (new(-160, 20), false, true);
         yield return aim.SlideTo(rascal.Position, 1.6f, Ease.InOutSine);
         aim.ScaleTo(Near * 1.25f, 0.2f, Ease.OutBack);
-        yield return finger.Tap(hand, () => (puff.Active, rascal.Active) = (true, false));
+        yield return hand.Tap(anywhere, () => (puff.Active, rascal.Active) = (true, false));
         yield return Wait.RealSeconds(0.5f);
         puff.Active = false;
         aim.ScaleTo(Near, 0.2f);
