@@ -31,8 +31,10 @@ static class GameScene
             m_smokeTemplate = new Template(Smoke),
         };
         var aim = new PBC2_AimController { m_timeToMove = 2.6f };
+        SceneObject host = new("Host") { guests };
+        host.IsFarOff = true;                                         // the first group knows its own looks
         scene.Add(
-            new SceneObject("Game") { game, guests },
+            new SceneObject("Game") { game }, host,
             new SceneObject("Sound") { new PBC2_AudioManager() },
             new Prop(Pictures.Hall), Feast.Musicians());
         scene.Add(groups);
@@ -47,7 +49,12 @@ static class GameScene
     static SceneObject Group(IReadOnlyList<Vector2> seats, int intruders, bool isFirst)
     {
         SceneObject[] back = [.. seats.Where(behind.Contains).Select(Seat)], near = [.. seats.Where(front.Contains).Select(Seat)];
-        var group = new PBC2_GuestGroup { Guests = [.. back.Concat(near).Select(seat => seat.Get<PBC2_Guest>())], IntruderCount = intruders };
+        var group = new PBC2_GuestGroup
+        {
+            Guests = [.. back.Concat(near).Select(seat => seat.Get<PBC2_Guest>())],
+            IntruderCount = intruders,
+            Looks = intruders == seats.Count ? Looks.Intruders : [.. Looks.Guests, .. Looks.Intruders],
+        };
         SceneObject all = new("Guests", active: false) { group, back, Feast.BackTable(), near };
         all.IsFarOff = !isFirst;
         return all;

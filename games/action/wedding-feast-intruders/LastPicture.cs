@@ -37,13 +37,13 @@ static class LastPicture
     static SceneObject[] Hall(Person[] people) =>
     [
         new Prop(Pictures.OpenHall), .. people,
-        new SceneObject("Grumo", at: (70, -340), scale: 1.35f) { Animals.Grumo.View(), new Prop(Pictures.Scarf, at: (2, 36), scale: 0.9f) },
-        new SceneObject("Dog", at: (250, -342), scale: 1.3f) { Animals.Dog.View(flip: true), new Prop(Pictures.Scarf, at: (-30, 62), scale: 0.55f) },
+        new SceneObject("Grumo", at: (70, -340), scale: 1.35f) { Animals.Grumo.View(), new Prop(Pictures.Scarf, at: (0, 40)) },
+        new SceneObject("Dog", at: (250, -342), scale: 1.3f) { Animals.Dog.View(flip: true), new Prop(Pictures.Scarf, at: (-26, 58), scale: 0.56f) },
     ];
 
     static Why InTheKingsChair(Picture reason) => new(reason,
         new Prop(Pictures.Hall, at: (0, 60), scale: 0.6f),
-        new Prop(throne, at: (110, Why.Ground)),
-        new SceneObject("Grumo", at: (110, Why.Ground + 52), scale: 0.95f) { (Animals.Grumo with { Mischief = Mischief.Sit, Wears = Things.Cake }).View() },
-        new Person(Cast.ProudKing with { Mood = Mood.Surprised }, at: (240, Why.Ground), scale: 0.95f, facesLeft: true));
+        new Prop(throne, at: (86, Why.Ground)),
+        new SceneObject("Grumo", at: (86, Why.Ground + 52), scale: 0.95f) { (Animals.Grumo with { Mischief = Mischief.Sit, Wears = Things.Cake }).View() },
+        new Person(Cast.ProudKing with { Mood = Mood.Surprised, InRight = Held.Bowl }, at: (232, Why.Ground), scale: 0.95f, facesLeft: false));
 }

@@ -38,15 +38,15 @@ static class Looks
 
     static void Draw(Pen pen, Grumo who, float phase) => pen.At(0, GrumoFace * GrumoSize, GrumoSize, () => who.Draw(pen, new Moment(phase, Moves: true)));
 
-    /// <summary>They clap, raise their hands or eat.</summary>
+    /// <summary>They wave, cheer or dance in their seats; no hand ever hides a scarf.</summary>
     static Pose Feasting(int kind, float phase)
     {
-        float swing = MathF.Sin(phase * MathF.Tau), beat = MathF.Abs(swing);
+        float swing = MathF.Sin(phase * MathF.Tau);
         return (kind % 3) switch
         {
-            0 => new(new(-10 - 16 * beat, -88), new(14 + 16 * beat, -88), Lean: 3 * swing),
+            0 => new(new(-46, -66), new(62, -118 + 10 * swing), Lean: 3 * swing),
             1 => new(new(-58, -122 - 8 * swing), new(58, -122 + 8 * swing), Lean: 4 * swing),
-            _ => new(new(-42, -70), new(30 + 8 * swing, -92 - 6 * swing), Lean: 2 * swing, Tilt: 3 * swing),
+            _ => new(new(-56, -92 - 8 * swing), new(56, -92 + 8 * swing), Lean: -2 * swing, Tilt: 3 * swing),
         };
     }
 }

@@ -5,4 +5,7 @@ public sealed class PBC2_GuestGroup : Component
 {
     public required List<PBC2_Guest> Guests;
     public required int IntruderCount;
+
+    /// <summary>Everybody who may sit here: they are painted together with the seats.</summary>
+    public required IReadOnlyList<PBC2_GuestSettings> Looks;
 }

@@ -111,9 +111,9 @@ static class Pictures
         /// <summary>For whoever has no neck of his own to tie it round.</summary>
         Scarf = Pen.Draw(pen => pen.Piece(() =>
         {
-            pen.Fill(Shape.Tube(Shape.Svg($"M10 6L22 46"), 20), Coral, 4);
-            pen.Fill(Shape.Tube(Shape.Svg($"M-40 -8Q0 18 40 -8"), 20), Coral, 5);
-            pen.Fill(Shape.Oval(8, 6, 13, 12), Light(Coral), 3);
+            foreach (float x in new[] { 30f, 46 }) pen.Fill(Shape.Tube(Shape.Svg($"M26 2L{x} 36"), 15), Coral, 4);
+            pen.Fill(Shape.Tube(Shape.Svg($"M-48 -12Q0 20 48 -12"), 19), Coral, 5);
+            pen.Fill(Shape.Oval(26, 2, 12, 11), Light(Coral), 3);
         })),
         /// <summary>Cream on the face of somebody who belongs here.</summary>
         Cream = Pen.Draw(pen =>
@@ -191,6 +191,6 @@ static class Pictures
     static void DrawDarkCorners(Pen pen)
     {
         SKPath whole = Shape.Box(-4, -4, 1288, 728, 0);
-        foreach (float size in new[] { 1, 0.9f, 0.8f }) pen.Mark(whole.Minus(Shape.Oval(640, 380, 760 * size, 520 * size)), Clear(dark, 0.3f));
+        foreach (float size in Enumerable.Range(0, 7).Select(i => 1.06f - 0.045f * i)) pen.Mark(whole.Minus(Shape.Oval(640, 380, 760 * size, 520 * size)), Clear(dark, 0.14f));
     }
 }

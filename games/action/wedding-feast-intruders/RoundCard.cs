@@ -12,8 +12,8 @@ static class RoundCard
         {
             new Panel(680, 440, string.Format(Texts.Get("phase"), round + 1)),
             new PopIn(),
-            new SceneObject("Rascals", at: (0, 72)) { Enumerable.Range(0, intruders).Select(i => new Prop(Pictures.GrumoHead, at: ((i - (intruders - 1) / 2f) * 148, 0), scale: 1.5f)) },
-            new SceneObject("Text", at: (0, -72)) { new Label(Texts.Get($"card.{round + 1}"), Ui.Reading(540, 32)) },
+            new SceneObject("Rascals", at: (0, 84)) { Enumerable.Range(0, intruders).Select(i => new Prop(Pictures.GrumoHead, at: ((i - (intruders - 1) / 2f) * 148, 0), scale: 1.5f)) },
+            new SceneObject("Text", at: (0, -66)) { new Label(Texts.Get($"card.{round + 1}"), Ui.Reading(540, 32)) },
             new WayOn(begin, at: (0, -214)),
         },
     };

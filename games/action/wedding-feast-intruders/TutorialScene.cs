@@ -16,7 +16,7 @@ static class TutorialScene
                 MenuScene.Seated(Looks.Intruders[0], -262, 20, Size), new Prop(Pictures.Aim, at: (-262, 20), scale: Size),
                 MenuScene.Seated(Looks.Guests[0], 30, 20, Size), MenuScene.Seated(Looks.Guests[5], 180, 20, Size), new Prop(Pictures.Aim, at: (30, 20), scale: Size),
                 Table(),
-                new Prop(Ui.Right, at: (-262, -96), scale: 1.4f), new Prop(Ui.Wrong, at: (30, -96), scale: 1.4f), new Prop(Ui.LostHeart, at: (306, 10), scale: 1.7f))),
+                new Prop(Ui.Right, at: (-262, -80), scale: 1.4f), new Prop(Ui.Wrong, at: (30, -80), scale: 1.4f), new Prop(Ui.LostHeart, at: (306, 10), scale: 1.7f))),
         ];
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(PBC2_AudioManager.m_theme) },
