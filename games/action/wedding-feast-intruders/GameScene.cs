@@ -17,7 +17,7 @@ static class GameScene
 
     /// <summary>First only rascals, who sat down before the guests came: there a child learns to tap in time.</summary>
     static readonly IReadOnlyList<(IReadOnlyList<Vector2> Seats, int Intruders)> rounds =
-        [([front[0], front[2], behind[1]], 3), ([.. front, behind[1]], 3), ([.. front, .. behind], 4)];
+        [([front[0], front[2], behind[1]], 3), ([.. front, behind[1]], 3), ([.. front, .. behind], 3), ([.. front, .. behind], 4)];
 
     public static void Build(Scene scene)
     {
@@ -28,7 +28,7 @@ static class GameScene
             m_guestsSettings = [.. Looks.Guests, .. Looks.Intruders],
             m_groups = [.. groups.Select(group => group.Get<PBC2_GuestGroup>())],
             m_wrongHitsToLose = Hearts,
-            m_smokeTemplate = new Template(Smoke),
+            m_smokeTemplate = new Template(() => new SceneObject("Smoke") { new PBC2_Smoke() }),
         };
         var aim = new PBC2_AimController { m_timeToMove = 2.6f };
         SceneObject host = new("Host") { guests };
@@ -43,7 +43,7 @@ static class GameScene
             new SceneObject("Effects") { new Effects() },
             new SceneObject("Aim", order: 30) { aim, new Image(Pictures.Aim) },
             new SceneObject("Help", order: 40) { new FirstHit { Aim = aim } },
-            Hud());
+            Hud.Build(rounds.Select(round => round.Intruders), Hearts));
     }
 
     static SceneObject Group(IReadOnlyList<Vector2> seats, int intruders, bool isFirst)
@@ -61,35 +61,4 @@ static class GameScene
     }
 
     static SceneObject Seat(Vector2 face) => new("Guest", at: face) { new PBC2_Guest { m_animationSpeed = 8 }, new Image(), new CircleCollider(FaceRadius) { IsSolid = false } };
-
-    static SceneObject Smoke()
-    {
-        var smoke = new PBC2_Smoke();
-        return new SceneObject("Smoke", order: 20) { smoke, new Flipbook([.. Pictures.Smoke.Select(puff => (puff, 0.09f))]) { Once = true, OnEnd = smoke.Destroy } };
-    }
-
-    static Canvas Hud()
-    {
-        var time = new Label("", Plate.Style);
-        var white = new SceneObject("White") { new Curtain(Milk) };
-        white.Alpha = 0;
-        PBC2_UIManager ui = null!;
-        SceneObject[] begin = [.. rounds.Select((round, i) => RoundCard.Make(i, round.Intruders, () => ui.OnRoundBeginClick()))];
-        SceneObject[] won = [.. Texts.Story("won").Select(words => new EndPanel(Texts.Get("won"), words.Now, leave: PBC2_UIManager.OnExitClick, next: () => ui.OnRoundWinClick()))];
-        EndPanel late = LastPicture.Lost("late", Why.Time), lost = LastPicture.Lost("lost", Why.Hearts);
-        ui = new PBC2_UIManager
-        {
-            m_whiteImage = white, m_timer = new Timer { TextSink = time }, m_xMarks = TopRow.Hearts(Hearts),
-            m_intruderCountText = new Tally(Pictures.GrumoHead, at: Place.TopRight(290, 52)),
-            m_roundBeginPopup = begin, m_roundWinPopup = won, m_timeoutPopup = late, m_losePopup = lost,
-        };
-        foreach (SceneObject end in won.Append(late).Append(lost)) end.Find<Curtain>()!.Colour = SKColor.Empty;              // the white is enough
-        foreach (SceneObject later in begin.Skip(1).Concat(won).Append(late).Append(lost)) later.IsFarOff = true;
-        return new Canvas("Hud")
-        {
-            ui, ui.m_timer,
-            TopRow.Pause(WeddingFeastIntruders.Game), ui.m_xMarks, ui.m_intruderCountText, TopRow.Clock(time),
-            white, begin, won, late, lost,
-        };
-    }
 }

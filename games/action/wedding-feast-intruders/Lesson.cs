@@ -5,7 +5,7 @@ sealed class Lesson : SceneObject
 {
     const float Near = 0.82f;
 
-    readonly SceneObject aim = new Prop(Pictures.Aim, scale: Near), puff = new Prop(Pictures.Smoke[2], at: (100, 20), scale: 0.8f), rascal = MenuScene.Seated(Looks.Intruders[1], 100, 20, Near),
+    readonly SceneObject aim = new Prop(Pictures.Aim, scale: Near), puff = new Prop(Pictures.Puff, at: (100, 20), scale: 0.8f), rascal = MenuScene.Seated(Looks.Intruders[1], 100, 20, Near),
         anywhere = new("Anywhere", at: (290, -24));
 
     public Lesson() : base("Lesson") => Add([

@@ -121,7 +121,7 @@ static class Pictures
             pen.Fill(Shape.Blob(-46, -6, -30, -34, 0, -28, 26, -40, 44, -10, 38, 20, 20, 12, 14, 44, 0, 18, -22, 34, -30, 12), Milk, 6);
             pen.Fill(Shape.Oval(4, -14, 9, 9), Pomegranate, 3);
         }),
-        Puff = Pen.Draw(pen => pen.At(0, 0, 0.6f, () => Things.Smoke(pen))),
+        Puff = Pen.Draw(pen => pen.At(0, 0, 1.7f, () => Things.Smoke(pen))),
         GrumoHead = Pen.Draw(pen => pen.At(0, 46, 0.62f, () => Animals.Grumo.DrawHead(pen))),
         GameIcon = Pen.Draw(pen =>
         {
@@ -135,16 +135,6 @@ static class Pictures
             pen.Stroke(window, Cocoa, 6);
             pen.At(2, -14, 0.82f, () => Aim!.Draw(pen.Canvas));
         });
-
-    /// <summary>One cloud, ever larger and thinner.</summary>
-    public static readonly IReadOnlyList<Picture> Smoke = [.. Enumerable.Range(0, 7).Select(i => Pen.Draw(pen =>
-    {
-        float size = 1.5f + i * 0.24f;
-        using var paint = new SKPaint { Color = Clear(Milk, i < 3 ? 1 : 1 - (i - 2) * 0.2f) };
-        pen.Canvas.SaveLayer(paint);
-        pen.At(0, -i * 7, size, () => Things.Smoke(pen), i * 9);
-        pen.Canvas.Restore();
-    }))];
 
     static SKPath Cloth(float top, float foot)
     {
