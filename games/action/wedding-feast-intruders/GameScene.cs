@@ -9,7 +9,7 @@ static class GameScene
     const float Seconds = 150, FaceRadius = 62;
 
     /// <summary>A place where no face and no button is.</summary>
-    public static readonly Vector2 OnTheTable = new(60, -250);
+    public static readonly Vector2 OnTheTable = new(60, -222);
 
     static readonly IReadOnlyList<Vector2>
         front = [new(-375, -40), new(-125, -40), new(125, -40), new(375, -40)],

@@ -100,13 +100,11 @@ static class Pictures
             pen.Fill(Shape.Tube(Shape.Svg($"M0 -20C4 20 40 30 62 12"), 17), Animals.Grumo.Fur, 4);
             pen.Fill(Shape.Blob(54, 10, 60, -16, 84, -20, 100, -2, 92, 20, 70, 28), Shade(Animals.Grumo.Fur), 5);
         }),
+        /// <summary>A golden ring with jewels: this is a feast, and nobody is shot at.</summary>
         Aim = Pen.Draw(pen =>
         {
-            foreach (var (colour, width) in new[] { (Cocoa, 19f), (Sun, 10f) })
-            {
-                pen.Stroke(Shape.Oval(0, 0, 72, 72), colour, width);
-                for (int i = 0; i < 4; i++) pen.At(0, 0, 1, () => pen.Stroke(Shape.Curve(0, -92, 0, -58), colour, width), i * 90);
-            }
+            foreach (var (colour, width) in new[] { (Cocoa, 20f), (Sun, 11f) }) pen.Stroke(Shape.Oval(0, 0, 76, 76), colour, width);
+            for (int i = 0; i < 8; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Oval(0, -76, i % 2 == 0 ? 14 : 8, i % 2 == 0 ? 14 : 8), i % 2 == 0 ? Pomegranate : Milk, 4), i * 45);
         }),
         /// <summary>For whoever has no neck of his own to tie it round.</summary>
         Scarf = Pen.Draw(pen => pen.Piece(() =>
