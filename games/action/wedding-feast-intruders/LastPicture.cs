@@ -43,7 +43,7 @@ static class LastPicture
 
     static Why InTheKingsChair(Picture reason) => new(reason,
         new Prop(Pictures.Hall, at: (0, 60), scale: 0.6f),
-        new Prop(throne, at: (86, Why.Ground)),
-        new SceneObject("Grumo", at: (86, Why.Ground + 52), scale: 0.95f) { (Animals.Grumo with { Mischief = Mischief.Sit, Wears = Things.Cake }).View() },
-        new Person(Cast.ProudKing with { Mood = Mood.Surprised, InRight = Held.Bowl }, at: (232, Why.Ground), scale: 0.95f, facesLeft: false));
+        new Prop(throne, at: (64, Why.Ground)),
+        new SceneObject("Grumo", at: (64, Why.Ground + 52), scale: 0.95f) { (Animals.Grumo with { Mischief = Mischief.Sit, Wears = Things.Cake }).View() },
+        new Person(Cast.ProudKing with { Mood = Mood.Surprised, InRight = Held.Bowl }, at: (222, Why.Ground), scale: 0.95f, facesLeft: true));
 }
