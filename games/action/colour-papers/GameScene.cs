@@ -1,0 +1,56 @@
+namespace Kelmo.Games.ServoImpiedoso;
+
+/// <summary>Papers and butterflies come from four points beside the balcony, each from one of them.</summary>
+static class GameScene
+{
+    const float Beside = 730;
+
+    static readonly AudioClip wings = Sounds.Effect("whoosh"), touch = Sounds.Effect("boing");
+
+    static readonly Template
+        caught = Sparkle(Pictures.Caught), missed = Sparkle(Pictures.Missed), startled = Sparkle(Pictures.Startled);
+
+    public static void Build(Scene scene)
+    {
+        Template[] papers = [.. Pictures.Papers.Select((look, i) => new Template(() => Paper(look, OSI_LevelSettings.Colours[i / 2])))];
+        Template[] butterflies = [.. OSI_LevelSettings.Colours.Select(colour => new Template(() => Butterfly(colour)))];
+        SceneObject sky = new("Flying"), play = new("Gameplay", active: false);
+        var servant = new Servant();
+        var hud = new Hud(play, servant);
+        play.Add(new SoundWhile(Sounds.Effect("wind"), () => OSI_GameManager.Instance.isPlaying) { Volume = 0.2f });
+        play.Add([PaperPoint("Left", 150), PaperPoint("Left", -50), PaperPoint("Right", 60), PaperPoint("Right", -110), ButterflyPoint("Left", 50), ButterflyPoint("Right", 140)]);
+        scene.Add([new Balcony(), sky, new SceneObject("Servant", at: (0, -340), scale: 1.35f) { servant }, .. Balcony.Curtains(), play, hud]);
+
+        SceneObject PaperPoint(string side, float y) => new(side, at: (Side(side), y))
+        {
+            new OSI_PaperSpawner { papers = papers, destinations = Beyond(side), minTime = 4.5f, maxTime = 7.5f, timeToCross = 10, parent = sky },
+        };
+
+        SceneObject ButterflyPoint(string side, float y) => new(side, at: (Side(side), y))
+        {
+            new OSI_ButterflySpawner { butterflies = butterflies, typesButterfly = 5, destinations = Beyond(side), minTime = 7, maxTime = 12, timeToCross = 11, parent = sky },
+        };
+    }
+
+    static float Side(string side) => side == "Left" ? -Beside : Beside;
+
+    static Vector2[] Beyond(string side) => [new(-Side(side), 150), new(-Side(side), 20), new(-Side(side), -110)];
+
+    static SceneObject Paper(Picture look, SignedColour colour)
+    {
+        var paper = new OSI_Paper(colour) { sparkle = caught, wrongSparkle = missed };
+        return new SceneObject("Paper") { paper, new Press(paper.clicked), new Image(look) { Touchable = true } };
+    }
+
+    static SceneObject Butterfly(SignedColour colour)
+    {
+        var butterfly = new OSI_Butterfly { sparkle = startled, wings = wings, touch = touch };
+        return new SceneObject("Butterfly", scale: 1.15f) { butterfly, new Press(butterfly.clicked), new AnimalView(new Butterfly(colour.Colour)) { Touchable = true } };
+    }
+
+    static Template Sparkle(IReadOnlyList<Picture> sprites) => new(() =>
+    {
+        var look = new Image(sprites[0]);
+        return new SceneObject("Sparkle") { look, new OSI_Sparkle(look) { sprites = sprites } };
+    });
+}

@@ -1,0 +1,33 @@
+namespace Kelmo.Games.ServoImpiedoso;
+
+/// <summary>The counters above, and everything that comes before a level and after it.</summary>
+sealed class Hud : Canvas
+{
+    const int Chances = 5, HeaderTexts = 3;
+    const float Apart = 162, Middle = -40;
+
+    public Hud(SceneObject play, Servant servant)
+    {
+        var timer = new Label("", Plate.Style);
+        var hearts = new HeartRow(Chances, at: Place.Top(118, Middle - 120));
+        OSI_UIController ui = null!;
+        var pages = new PageTurner { AtEnd = () => ui.goToObjective() };
+        pages.m_panels = [new TutorialPage(pages, Texts.Get("catch"), Lesson.Catch()), new TutorialPage(pages, Texts.Get("leave"), Lesson.Leave())];
+        ui = new OSI_UIController
+        {
+            introduction = new StoryPages(Story.Before(), StoryPictures.Before(), atEnd: () => ui.goToTutorial()),
+            tutorial = new SceneObject("Tutorial", active: false) { pages, pages.m_panels },
+            gameplay = play, servant = servant, timer = timer, lifeDisplay = hearts,
+            objective = [.. OSI_GameManager.Instance.levels.Select((level, i) => Objective.Card(i, level, () => ui.goToGameplay()))],
+            objectiveDisplay = [.. OSI_LevelSettings.Colours.Select((colour, i) => new Tally(Pictures.Paper(colour), Place.Top(54, Middle + (i - 2) * Apart), OSI_UIController.quantityToBeCollected))],
+            nextLevel = [.. Enumerable.Range(1, HeaderTexts).Select(i => new EndPanel(Texts.Get($"won.{i}"), Texts.Get($"won.text.{i}"), leave: () => ui.QuitGame(), next: () => ui.nxtLevel()))],
+            victory = new EndPanel(Texts.Get("victory"), Texts.Get("victory.text"), next: () => ui.nxtLevel()),
+            defeatByTime = Lost("time", LastPicture.TooLate()), defeatByLife = Lost("life", LastPicture.Wrapped()),
+        };
+        ui.tutorial.IsFarOff = true;
+        Add([new SceneObject("Screen") { ui }, new SceneObject("Counters") { TopRow.Pause(() => ui.PauseGame()), TopRow.Clock(timer), hearts, ui.objectiveDisplay }]);
+        Add([.. ui.objective, .. ui.nextLevel, ui.victory, ui.defeatByTime, ui.defeatByLife, ui.introduction, ui.tutorial, ui.MakePausePanel()]);
+
+        EndPanel Lost(string reason, Why why) => new(Texts.Get($"{reason}.title"), Texts.Get(reason), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: why);
+    }
+}
