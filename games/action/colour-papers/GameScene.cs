@@ -19,7 +19,7 @@ static class GameScene
         var hud = new Hud(play, servant);
         play.Add(new SoundWhile(Sounds.Effect("wind"), () => OSI_GameManager.Instance.isPlaying) { Volume = 0.2f });
         play.Add([PaperPoint("Left", 150), PaperPoint("Left", -50), PaperPoint("Right", 60), PaperPoint("Right", -110), ButterflyPoint("Left", 50), ButterflyPoint("Right", 140)]);
-        scene.Add([new Balcony(), sky, new SceneObject("Servant", at: (0, -340), scale: 1.35f) { servant }, .. Balcony.Curtains(), play, hud]);
+        scene.Add([new Balcony(), sky, new SceneObject("Servant", at: (0, -340), scale: 1.35f) { servant }, .. Balcony.Curtains(), hud]);
 
         SceneObject PaperPoint(string side, float y) => new(side, at: (Side(side), y))
         {

@@ -1,3 +1,5 @@
+using Kelmo.Utils.Localization;
+
 namespace Kelmo.Games.ServoImpiedoso;
 
 /// <summary>The counters above, and everything that comes before a level and after it.</summary>
@@ -22,12 +24,19 @@ sealed class Hud : Canvas
             objectiveDisplay = [.. OSI_LevelSettings.Colours.Select((colour, i) => new Tally(Pictures.Paper(colour), Place.Top(54, Middle + (i - 2) * Apart), OSI_UIController.quantityToBeCollected))],
             nextLevel = [.. Enumerable.Range(1, HeaderTexts).Select(i => new EndPanel(Texts.Get($"won.{i}"), Texts.Get($"won.text.{i}"), leave: () => ui.QuitGame(), next: () => ui.nxtLevel()))],
             victory = new EndPanel(Texts.Get("victory"), Texts.Get("victory.text"), next: () => ui.nxtLevel()),
-            defeatByTime = Lost("time", LastPicture.TooLate()), defeatByLife = Lost("life", LastPicture.Wrapped()),
+            defeatByTime = Lost("time", "QUE PENA! O TEMPO ACABOU!", "¡QUÉ PENA! ¡EL TIEMPO SE HA TERMINADO!", LastPicture.TooLate()),
+            defeatByLife = Lost("life", "QUE PENA! SUAS CHANCES ACABARAM!", "¡QUÉ PENA! ¡TUS OPORTUNIDADES SE HAN TERMINADO!", LastPicture.Wrapped()),
         };
-        ui.tutorial.IsFarOff = true;
-        Add([new SceneObject("Screen") { ui }, new SceneObject("Counters") { TopRow.Pause(() => ui.PauseGame()), TopRow.Clock(timer), hearts, ui.objectiveDisplay }]);
-        Add([.. ui.objective, .. ui.nextLevel, ui.victory, ui.defeatByTime, ui.defeatByLife, ui.introduction, ui.tutorial, ui.MakePausePanel()]);
+        foreach (SceneObject later in new[] { ui.tutorial, play }) later.IsFarOff = true;          // the story comes first
+        play.Add([TopRow.Pause(() => ui.PauseGame()), TopRow.Clock(timer), hearts, .. ui.objectiveDisplay]);
+        play.Add([.. ui.objective, .. ui.nextLevel, ui.victory, ui.defeatByTime, ui.defeatByLife]);
+        Add([new SceneObject("Screen") { ui }, play, ui.introduction, ui.tutorial, ui.MakePausePanel()]);
 
-        EndPanel Lost(string reason, Why why) => new(Texts.Get($"{reason}.title"), Texts.Get(reason), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: why);
+        // In English the title tells it all.
+        EndPanel Lost(string reason, string portuguese, string spanish, Why why)
+        {
+            string title = Texts.Get(reason), text = LocalizationText2021.GetCorrectTextLocalized(portuguese, " ", spanish);
+            return new EndPanel(title, text, again: () => ui.RestartGame(), leave: () => ui.QuitGame(), isSaid: false, why: why) { new SpokenText($"{title} {text}") { Delay = 0.6f } };
+        }
     }
 }

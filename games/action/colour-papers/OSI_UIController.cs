@@ -48,7 +48,7 @@ public sealed class OSI_UIController : TimedHud
     public void goToObjective() => ScreenFade.Through(() => (tutorial.Active, gameplay.Active) = (false, true), ScreenFades);
 
     /// <summary>The card closes, and the papers come.</summary>
-    public void goToGameplay() => objective[rounds.Index].ScaleTo(new Vector2(Closed, 1), CardCloses).Then(rounds.Play);
+    public void goToGameplay() => PageOf(rounds.Index).ScaleTo(new Vector2(Closed, 1), CardCloses).Then(rounds.Play);
 
     /// <param name="x">Where the paper was: the servant jumps there.</param>
     public void rightClick(SignedColour colour, float x)
@@ -115,7 +115,7 @@ public sealed class OSI_UIController : TimedHud
         Game.life = Chances;
         lifeDisplay.Show(Chances);
         SetClock(Minutes, 0);
-        objective[level].Scale = Vector2.One;
+        PageOf(level).Scale = Vector2.One;
         int asked = Game.getLevel().Asked.Count;
         for (int i = 0; i < objectiveDisplay.Count; i++)
         {
@@ -134,6 +134,9 @@ public sealed class OSI_UIController : TimedHud
         sound.Play();
         ScreenFade.Through(() => { }, LevelFades);
     }
+
+    /// <summary>What closes of a card; the dim behind it stays until the level begins.</summary>
+    SceneObject PageOf(int level) => objective[level].Child("Page")!;
 
     Tally DisplayOf(SignedColour colour) => objectiveDisplay[OSI_LevelSettings.Colours.ToList().IndexOf(colour)];
 }

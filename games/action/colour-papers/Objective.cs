@@ -3,7 +3,7 @@ namespace Kelmo.Games.ServoImpiedoso;
 /// <summary>Before a level: which papers it asks for.</summary>
 static class Objective
 {
-    const float Wide = 136;
+    const float Wide = 147;
 
     public static SceneObject Card(int number, OSI_LevelSettings level, Action begin) => new($"Objective {number}", active: false)
     {
@@ -15,6 +15,6 @@ static class Objective
     static SceneObject Wanted(SignedColour colour, float x) => new("Wanted", at: (x, 22))
     {
         new SceneObject("Paper", scale: 1.05f) { new Sway(4, 2), new Image(Pictures.Paper(colour)) },
-        new Tally(Pictures.Paper(colour), at: (0, -100)) { Count = OSI_UIController.quantityToBeCollected },
+        new Tally(Pictures.Paper(colour), at: (0, -96)) { Scale = new(0.88f), Count = OSI_UIController.quantityToBeCollected },
     };
 }
