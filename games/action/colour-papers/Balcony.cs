@@ -11,7 +11,7 @@ sealed class Balcony : SceneObject
         Add([Cloud(-420, 236, 1), Cloud(120, 270, 0.7f), Cloud(560, 210, 1.15f)]);
     }
 
-    public static SceneObject[] Curtains() => [new Foreground(Front.Curtain, Corner.Left, size: 0.9f), new Foreground(Front.Curtain, Corner.Right, size: 0.9f)];
+    public static SceneObject[] Curtains() => [new Foreground(Front.Curtain, Corner.Left, size: 0.96f), new Foreground(Front.Curtain, Corner.Right, size: 0.96f)];
 
     static Prop Cloud(float x, float y, float size)
     {

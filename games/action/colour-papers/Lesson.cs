@@ -29,11 +29,10 @@ static class Lesson
     public static SceneObject Leave() => new("Leave")
     {
         TutorialPage.Window(Land(),
-            new Tally(Pictures.Paper(SignedColour.Blue), at: (-270, 84), goal: 2),
-            new SceneObject("Butterfly", at: (-270, -36), scale: 1.4f) { new AnimalView(new Butterfly(Denim)) }, new Prop(Ui.Wrong, at: (-214, -84), scale: 1.2f),
-            Paper(SignedColour.Pink, -90), new Prop(Ui.Wrong, at: (-44, -84), scale: 1.2f),
-            TutorialPage.LeadsTo((40, -10), 0.8f),
-            new Prop(Ui.LostHeart, at: (220, -10), scale: 2.4f) { new Sway(6) }),
+            new SceneObject("Butterfly", at: (-262, 4), scale: 1.3f) { new AnimalView(new Butterfly(Denim)) }, new Prop(Ui.Wrong, at: (-206, -62), scale: 1.3f),
+            Paper(SignedColour.Pink, -88), new Prop(Ui.Wrong, at: (-36, -76), scale: 1.3f),
+            TutorialPage.LeadsTo((50, -10), 0.9f),
+            new Prop(Ui.LostHeart, at: (236, -6), scale: 2.6f) { new Sway(6) }),
     };
 
     static Prop Land() => new(Pictures.Balcony, at: (0, 20), scale: 0.62f);

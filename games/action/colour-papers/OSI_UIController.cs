@@ -4,7 +4,7 @@ namespace Kelmo.Games.ServoImpiedoso;
 public sealed class OSI_UIController : TimedHud
 {
     const int Chances = 5, Minutes = 2;
-    const float ScreenFades = 1, LevelFades = 0.5f, CardCloses = 0.3f, Closed = 0.2f;
+    const float ScreenFades = 1, LevelFades = 0.5f, CardCloses = 0.3f, Closed = 0.2f, CountersApart = 162;
 
     /// <summary>Papers of each colour that a level asks for.</summary>
     public const int quantityToBeCollected = 4;
@@ -121,6 +121,7 @@ public sealed class OSI_UIController : TimedHud
         {
             objectiveDisplay[i].Count = 0;
             objectiveDisplay[i].Active = i < asked;
+            objectiveDisplay[i].X = (i - (asked - 1) / 2f) * CountersApart;
         }
     }
 

@@ -18,14 +18,26 @@ static class Pictures
             for (int i = 0; i < 9; i++)
             {
                 SKColor wall = Mix(i % 2 == 0 ? Milk : Linen, far, 0.2f), roof = Mix(i % 3 == 0 ? Coral : i % 3 == 1 ? Clay : Lake, Linen, 0.3f);
-                if (i % 3 == 1) land.Put(pen => Buildings.TallHouse(pen, wall, roof), (40 + i * 150, 540, 1.15f));
-                else land.Put(pen => Buildings.House(pen, wall, roof), (40 + i * 150, 540, 1.4f));
+                if (i % 3 == 1) land.Put(pen => Buildings.TallHouse(pen, wall, roof), (40 + i * 150, 520, 1.3f));
+                else land.Put(pen => Buildings.House(pen, wall, roof), (40 + i * 150, 520, 1.6f));
             }
-            land.Slabs(570, Mix(Rose, Linen, 0.5f));
+            land.Slabs(580, Mix(Rose, Linen, 0.5f));
             DrawRail(land.Pen);
             land.Grain();
         }),
         Cloud = Pen.Draw(pen => Land.Cloud(pen, Clear(Milk, 0.9f))),
+        /// <summary>Around somebody from his feet to his chin.</summary>
+        Wrapping = Pen.Draw(pen =>
+        {
+            for (int i = 0; i < 5; i++)
+            {
+                SignedColour colour = OSI_LevelSettings.Colours[i];
+                float y = -12 - i * 20, rise = i % 2 == 0 ? 7 : -7;
+                pen.Fill(Shape.Tube(Shape.Curve(-46 + i * 2, y + rise, 0, y + 4, 46 - i * 2, y - rise), 23), colour.Colour, 4);
+                pen.Draw(colour.Sign, (i % 3 - 1) * 22, y + 3, 8, colour.Ink);
+            }
+            pen.Fill(Shape.Svg($"M40 -40L78 -52L70 -40L80 -30L42 -22Z"), SignedColour.Purple.Colour, 3);
+        }),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(-46, -26, 0.86f, () => DrawSheet(pen, SignedColour.Blue), -14);
@@ -52,6 +64,21 @@ static class Pictures
         }))];
 
     public static Picture Paper(SignedColour colour) => Papers[OSI_LevelSettings.Colours.ToList().IndexOf(colour) * TwoLooks];
+
+    /// <summary>Of the longest bill, with all colours on it, torn from top to bottom. It hangs from its upper edge.</summary>
+    /// <param name="side">-1 is the left half.</param>
+    public static Picture HalfBill(int side) => Pen.Draw(pen =>
+    {
+        pen.Line = 5;
+        SKPath half = Shape.Svg($"M{side * 44} -8H0L{side * 14} 20L{side * -4} 48L{side * 12} 80L{side * -6} 108L{side * 12} 140L0 176H{side * 44}Z");
+        pen.Fill(half, Linen, 6);
+        for (int i = 0; i < 5; i++)
+        {
+            SignedColour colour = OSI_LevelSettings.Colours[i];
+            pen.Mark(Shape.Oval(side * 10, 12 + i * 34, 15, 15), colour.Colour, half);
+            pen.Stroke(Shape.Curve(side * 30, 12 + i * 34, side * 40, 12 + i * 34), Mix(Linen, Cocoa, 0.5f), 5, half);
+        }
+    });
 
     /// <summary>Its lower edge is torn off, as bills are.</summary>
     static void DrawSheet(Pen pen, SignedColour colour)
@@ -102,9 +129,9 @@ static class Pictures
     static void DrawRail(Pen pen)
     {
         pen.Line = 4;
-        for (float x = 12; x < 1280; x += 62) pen.Mark(Shape.Svg($"M{x} 486C{x - 12} 516 {x + 4} 530 {x - 6} 574H{x + 30}C{x + 20} 530 {x + 36} 516 {x + 24} 486Z"), Mix(stone, Shade(stone), 0.35f));
-        pen.Mark(Shape.Box(-10, 468, 1300, 24, 6), stone);
-        pen.Mark(Shape.Box(-10, 486, 1300, 7, 0), Shade(stone));
-        pen.Mark(Shape.Box(-10, 566, 1300, 20, 5), stone);
+        for (float x = 12; x < 1280; x += 62) pen.Mark(Shape.Svg($"M{x} 514C{x - 12} 536 {x + 4} 548 {x - 6} 584H{x + 30}C{x + 20} 548 {x + 36} 536 {x + 24} 514Z"), Mix(stone, Shade(stone), 0.35f));
+        pen.Mark(Shape.Box(-10, 496, 1300, 24, 6), stone);
+        pen.Mark(Shape.Box(-10, 514, 1300, 7, 0), Shade(stone));
+        pen.Mark(Shape.Box(-10, 576, 1300, 20, 5), stone);
     }
 }

@@ -5,6 +5,8 @@ static class StoryPictures
 {
     const float Ground = -330;
 
+    static readonly (float X, float Y)[] whirl = [(-320, 110), (400, 110), (-215, 20), (245, 90), (-385, -20), (320, -20), (-270, -120), (410, -130), (-400, -180), (280, -160)];
+
     public static SceneObject[] Before() =>
     [
         new("Owes")
@@ -29,12 +31,12 @@ static class StoryPictures
         }),
     ];
 
-    public static SceneObject[] After() => [LastPicture.Torn(), Later(Story.Outside()), Later(LastPicture.Torn())];
+    public static SceneObject[] After() => [LastPicture.Torn(), Later(Story.Outside()), Later(LastPicture.Friends())];
 
-    /// <summary>All bills in the air, around the middle.</summary>
+    /// <summary>All bills in the air; the middle stays free.</summary>
     public static SceneObject Whirl() => new("Whirl")
     {
-        Pictures.Papers.Select((look, i) => new SceneObject("Paper", at: ((i * 7 % 10 - 4.5f) * 118, 70 - i * 53 % 190), scale: 0.62f) { new Sway(14, 1.6f + i * 0.13f), new Image(look) }),
+        whirl.Select((it, i) => new SceneObject("Paper", at: (it.X, it.Y), scale: 0.8f) { new Sway(14, 1.6f + i * 0.13f), new Image(Pictures.Papers[i]) }),
     };
 
     /// <summary>Bills as high as a man.</summary>
