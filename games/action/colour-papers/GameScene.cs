@@ -18,7 +18,7 @@ static class GameScene
         var servant = new Servant();
         var hud = new Hud(play, servant);
         play.Add(new SoundWhile(Sounds.Effect("wind"), () => OSI_GameManager.Instance.isPlaying) { Volume = 0.2f });
-        play.Add([PaperPoint("Left", 150), PaperPoint("Left", -50), PaperPoint("Right", 60), PaperPoint("Right", -110), ButterflyPoint("Left", 50), ButterflyPoint("Right", 140)]);
+        play.Add([PaperPoint("Left", 150), PaperPoint("Left", -20), PaperPoint("Right", 70), PaperPoint("Right", -60), ButterflyPoint("Left", 50), ButterflyPoint("Right", 140)]);
         scene.Add([new Balcony(), sky, new SceneObject("Servant", at: (0, -340), scale: 1.35f) { servant }, .. Balcony.Curtains(), hud]);
 
         SceneObject PaperPoint(string side, float y) => new(side, at: (Side(side), y))
@@ -34,7 +34,7 @@ static class GameScene
 
     static float Side(string side) => side == "Left" ? -Beside : Beside;
 
-    static Vector2[] Beyond(string side) => [new(-Side(side), 150), new(-Side(side), 20), new(-Side(side), -110)];
+    static Vector2[] Beyond(string side) => [new(-Side(side), 150), new(-Side(side), 40), new(-Side(side), -60)];
 
     static SceneObject Paper(Picture look, SignedColour colour)
     {

@@ -32,10 +32,11 @@ sealed class Hud : Canvas
         play.Add([.. ui.objective, .. ui.nextLevel, ui.victory, ui.defeatByTime, ui.defeatByLife]);
         Add([new SceneObject("Screen") { ui }, play, ui.introduction, ui.tutorial, ui.MakePausePanel()]);
 
-        // In English the title says what has ended.
+        // In English only the title says what has ended.
         EndPanel Lost(string reason, string portuguese, string spanish, Why why)
         {
-            string title = Texts.Get(reason), text = $"{LocalizationText2021.GetCorrectTextLocalized(portuguese, " ", spanish)}\n{Texts.Get("again")}".Trim();
+            string title = Texts.Get(reason), text = LocalizationText2021.GetCorrectTextLocalized(portuguese, " ", spanish);
+            if (string.IsNullOrWhiteSpace(text)) text = Texts.Get("again");
             return new EndPanel(title, text, again: () => ui.RestartGame(), leave: () => ui.QuitGame(), isSaid: false, why: why) { new SpokenText($"{title} {text}") { Delay = 0.6f } };
         }
     }

@@ -116,7 +116,7 @@ static class Pictures
         for (int i = 0; i < 8; i++)
         {
             float turn = (i + step * 0.2f) * MathF.Tau / 8;
-            pen.At(away * MathF.Cos(turn), away * MathF.Sin(turn), 1.1f - step * 0.25f, () => thing.Draw(pen.Canvas), i * 20);
+            pen.At(away * MathF.Cos(turn), away * MathF.Sin(turn), 2.6f - step * 0.6f, () => thing.Draw(pen.Canvas), i * 20);
         }
     }
 
