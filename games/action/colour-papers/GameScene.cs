@@ -3,7 +3,7 @@ namespace Kelmo.Games.ServoImpiedoso;
 /// <summary>Papers and butterflies come from four points beside the balcony, each from one of them.</summary>
 static class GameScene
 {
-    const float Beside = 730;
+    const float Beside = 730, ButterflySize = 1.15f;
 
     static readonly AudioClip wings = Sounds.Effect("whoosh"), touch = Sounds.Effect("boing");
 
@@ -19,7 +19,10 @@ static class GameScene
         var hud = new Hud(play, servant);
         play.Add(new SoundWhile(Sounds.Effect("wind"), () => OSI_GameManager.Instance.isPlaying) { Volume = 0.2f });
         play.Add([PaperPoint("Left", 150), PaperPoint("Left", -20), PaperPoint("Right", 70), PaperPoint("Right", -60), ButterflyPoint("Left", 50), ButterflyPoint("Right", 140)]);
-        scene.Add([new Balcony(), sky, new SceneObject("Servant", at: (0, -340), scale: 1.35f) { servant }, .. Balcony.Curtains(), hud]);
+        SceneObject front = new("Servant", at: (0, -340), scale: 1.35f) { servant };
+        front.IsFarOff = true;                                        // behind the story
+        sky.Add(new WhenShown(() => Scenes.PaintAhead(Flyers())));
+        scene.Add([new Balcony { IsFarOff = true }, sky, front, .. Balcony.Curtains(), hud]);
 
         SceneObject PaperPoint(string side, float y) => new(side, at: (Side(side), y))
         {
@@ -31,6 +34,13 @@ static class GameScene
             new OSI_ButterflySpawner { butterflies = butterflies, typesButterfly = 5, destinations = Beyond(side), minTime = 7, maxTime = 12, timeToCross = 11, parent = sky },
         };
     }
+
+    /// <summary>The looks of all that will fly.</summary>
+    static SceneObject Flyers() => new("Flyers")
+    {
+        new[] { Pictures.Papers, Pictures.Caught, Pictures.Missed, Pictures.Startled }.SelectMany(looks => looks).Select(look => new Prop(look)),
+        OSI_LevelSettings.Colours.Select(colour => new SceneObject("Butterfly", scale: ButterflySize) { new AnimalView(new Butterfly(colour.Colour)) }),
+    };
 
     static float Side(string side) => side == "Left" ? -Beside : Beside;
 
@@ -45,7 +55,7 @@ static class GameScene
     static SceneObject Butterfly(SignedColour colour)
     {
         var butterfly = new OSI_Butterfly { sparkle = startled, wings = wings, touch = touch };
-        return new SceneObject("Butterfly", scale: 1.15f) { butterfly, new Press(butterfly.clicked), new AnimalView(new Butterfly(colour.Colour)) { Touchable = true } };
+        return new SceneObject("Butterfly", scale: ButterflySize) { butterfly, new Press(butterfly.clicked), new AnimalView(new Butterfly(colour.Colour)) { Touchable = true } };
     }
 
     static Template Sparkle(IReadOnlyList<Picture> sprites) => new(() =>
