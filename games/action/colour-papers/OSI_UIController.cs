@@ -48,7 +48,11 @@ public sealed class OSI_UIController : TimedHud
     public void goToObjective() => ScreenFade.Through(() => (tutorial.Active, gameplay.Active) = (false, true), ScreenFades);
 
     /// <summary>The card closes, and the papers come.</summary>
-    public void goToGameplay() => PageOf(rounds.Index).ScaleTo(new Vector2(Closed, 1), CardCloses).Then(rounds.Play);
+    public void goToGameplay()
+    {
+        PicturesOf(rounds.Index).Active = false;                      // their window would be cut anew in every frame
+        PageOf(rounds.Index).ScaleTo(new Vector2(Closed, 1), CardCloses).Then(rounds.Play);
+    }
 
     /// <param name="x">Where the paper was: the servant jumps there.</param>
     public void rightClick(SignedColour colour, float x)
@@ -116,6 +120,7 @@ public sealed class OSI_UIController : TimedHud
         lifeDisplay.Show(Chances);
         SetClock(Minutes, 0);
         PageOf(level).Scale = Vector2.One;
+        PicturesOf(level).Active = true;
         int asked = Game.getLevel().Asked.Count;
         for (int i = 0; i < objectiveDisplay.Count; i++)
         {
@@ -138,6 +143,8 @@ public sealed class OSI_UIController : TimedHud
 
     /// <summary>What closes of a card; the dim behind it stays until the level begins.</summary>
     SceneObject PageOf(int level) => objective[level].Child("Page")!;
+
+    SceneObject PicturesOf(int level) => PageOf(level).Child("Sheet")!.Child("Pictures")!;
 
     Tally DisplayOf(SignedColour colour) => objectiveDisplay[OSI_LevelSettings.Colours.ToList().IndexOf(colour)];
 }
