@@ -1,0 +1,66 @@
+namespace Kelmo.Games.ServoImpiedoso;
+
+/// <summary>Papers and butterflies come from four points beside the balcony, each from one of them.</summary>
+static class GameScene
+{
+    const float Beside = 730, ButterflySize = 1.15f;
+
+    static readonly AudioClip wings = Sounds.Effect("whoosh"), touch = Sounds.Effect("boing");
+
+    static readonly Template
+        caught = Sparkle(Pictures.Caught), missed = Sparkle(Pictures.Missed), startled = Sparkle(Pictures.Startled);
+
+    public static void Build(Scene scene)
+    {
+        Template[] papers = [.. Pictures.Papers.Select((look, i) => new Template(() => Paper(look, OSI_LevelSettings.Colours[i / 2])))];
+        Template[] butterflies = [.. OSI_LevelSettings.Colours.Select(colour => new Template(() => Butterfly(colour)))];
+        SceneObject sky = new("Flying"), play = new("Gameplay", active: false);
+        var servant = new Servant();
+        var hud = new Hud(play, servant);
+        play.Add(new SoundWhile(Sounds.Effect("wind"), () => OSI_GameManager.Instance.isPlaying) { Volume = 0.2f });
+        play.Add([PaperPoint("Left", 150), PaperPoint("Left", -20), PaperPoint("Right", 70), PaperPoint("Right", -60), ButterflyPoint("Left", 50), ButterflyPoint("Right", 140)]);
+        SceneObject front = new("Servant", at: (0, -340), scale: 1.35f) { servant };
+        front.IsFarOff = true;                                        // behind the story
+        sky.Add(new WhenShown(() => Scenes.PaintAhead(Flyers())));
+        scene.Add([new Balcony { IsFarOff = true }, sky, front, .. Balcony.Curtains(), hud]);
+
+        SceneObject PaperPoint(string side, float y) => new(side, at: (Side(side), y))
+        {
+            new OSI_PaperSpawner { papers = papers, destinations = Beyond(side), minTime = 4.5f, maxTime = 7.5f, timeToCross = 10, parent = sky },
+        };
+
+        SceneObject ButterflyPoint(string side, float y) => new(side, at: (Side(side), y))
+        {
+            new OSI_ButterflySpawner { butterflies = butterflies, typesButterfly = 5, destinations = Beyond(side), minTime = 7, maxTime = 12, timeToCross = 11, parent = sky },
+        };
+    }
+
+    /// <summary>The looks of all that will fly.</summary>
+    static SceneObject Flyers() => new("Flyers")
+    {
+        new[] { Pictures.Papers, Pictures.Caught, Pictures.Missed, Pictures.Startled }.SelectMany(looks => looks).Select(look => new Prop(look)),
+        OSI_LevelSettings.Colours.Select(colour => new SceneObject("Butterfly", scale: ButterflySize) { new AnimalView(new Butterfly(colour.Colour)) }),
+    };
+
+    static float Side(string side) => side == "Left" ? -Beside : Beside;
+
+    static Vector2[] Beyond(string side) => [new(-Side(side), 150), new(-Side(side), 40), new(-Side(side), -60)];
+
+    static SceneObject Paper(Picture look, SignedColour colour)
+    {
+        var paper = new OSI_Paper(colour) { sparkle = caught, wrongSparkle = missed };
+        return new SceneObject("Paper") { paper, new Press(paper.clicked), new Image(look) { Touchable = true } };
+    }
+
+    static SceneObject Butterfly(SignedColour colour)
+    {
+        var butterfly = new OSI_Butterfly { sparkle = startled, wings = wings, touch = touch };
+        return new SceneObject("Butterfly", scale: ButterflySize) { butterfly, new Press(butterfly.clicked), new AnimalView(new Butterfly(colour.Colour)) { Touchable = true } };
+    }
+
+    static Template Sparkle(IReadOnlyList<Picture> sprites) => new(() =>
+    {
+        var look = new Image(sprites[0]);
+        return new SceneObject("Sparkle") { look, new OSI_Sparkle(look) { sprites = sprites } };
+    });
+}

@@ -1,0 +1,43 @@
+using Kelmo.Utils.Localization;
+
+namespace Kelmo.Games.ServoImpiedoso;
+
+/// <summary>The counters above, and everything that comes before a level and after it.</summary>
+sealed class Hud : Canvas
+{
+    const int Chances = 5, HeaderTexts = 3;
+    const float Middle = -40;
+
+    public Hud(SceneObject play, Servant servant)
+    {
+        var timer = new Label("", Plate.Style);
+        var hearts = new HeartRow(Chances, at: Place.Top(126, Middle - 120));
+        OSI_UIController ui = null!;
+        var pages = new PageTurner { AtEnd = () => ui.goToObjective() };
+        pages.m_panels = [new TutorialPage(pages, Texts.Get("catch"), Lesson.Catch()), new TutorialPage(pages, Texts.Get("leave"), Lesson.Leave())];
+        ui = new OSI_UIController
+        {
+            introduction = new StoryPages(Story.Before(), StoryPictures.Before(), atEnd: () => ui.goToTutorial()),
+            tutorial = new SceneObject("Tutorial", active: false) { pages, pages.m_panels },
+            gameplay = play, servant = servant, timer = timer, lifeDisplay = hearts,
+            objective = [.. OSI_GameManager.Instance.levels.Select((level, i) => Objective.Card(i, level, () => ui.goToGameplay()))],
+            objectiveDisplay = [.. OSI_LevelSettings.Colours.Select(colour => new Tally(Pictures.Paper(colour), at: default, OSI_UIController.quantityToBeCollected))],
+            nextLevel = [.. Enumerable.Range(1, HeaderTexts).Select(i => new EndPanel(Texts.Get($"won.{i}"), Texts.Get($"won.text.{i}"), leave: () => ui.QuitGame(), next: () => ui.nxtLevel()))],
+            victory = new EndPanel(Texts.Get("victory"), Texts.Get("victory.text"), next: () => ui.nxtLevel()),
+            defeatByTime = Lost("time", "QUE PENA! O TEMPO ACABOU!", "¡QUÉ PENA! ¡EL TIEMPO SE HA TERMINADO!", LastPicture.TooLate()),
+            defeatByLife = Lost("life", "QUE PENA! SUAS CHANCES ACABARAM!", "¡QUÉ PENA! ¡TUS OPORTUNIDADES SE HAN TERMINADO!", LastPicture.Wrapped()),
+        };
+        foreach (SceneObject later in new[] { ui.tutorial, play }) later.IsFarOff = true;          // the story comes first
+        play.Add([TopRow.Pause(() => ui.PauseGame()), TopRow.Clock(timer), hearts, new SceneObject("Counters", Place.Top(54, Middle)) { ui.objectiveDisplay }]);
+        play.Add([.. ui.objective, .. ui.nextLevel, ui.victory, ui.defeatByTime, ui.defeatByLife]);
+        Add([new SceneObject("Screen") { ui }, play, ui.introduction, ui.tutorial, ui.MakePausePanel()]);
+
+        // In English only the title says what has ended.
+        EndPanel Lost(string reason, string portuguese, string spanish, Why why)
+        {
+            string title = Texts.Get(reason), text = LocalizationText2021.GetCorrectTextLocalized(portuguese, " ", spanish);
+            if (string.IsNullOrWhiteSpace(text)) text = Texts.Get("again");
+            return new EndPanel(title, text, again: () => ui.RestartGame(), leave: () => ui.QuitGame(), isSaid: false, why: why) { new SpokenText($"{title} {text}") { Delay = 0.6f } };
+        }
+    }
+}

@@ -1,0 +1,53 @@
+namespace Kelmo.Games.ServoImpiedoso;
+
+/// <summary>The pictures before and after the game.</summary>
+static class StoryPictures
+{
+    const float Ground = -330;
+
+    static readonly (float X, float Y)[] whirl = [(-320, 110), (400, 110), (-215, 20), (245, 90), (-385, -20), (320, -20), (-270, -120), (410, -130), (-400, -180), (280, -160)];
+
+    public static SceneObject[] Before() =>
+    [
+        new("Owes")
+        {
+            new Prop(Scenery.Palace),
+            new Person(Cast.ProudKing, at: (-230, Ground), scale: 1.6f, Gesture.Point),
+            new Person(Cast.DebtorServant, at: (40, Ground), scale: 1.5f, Gesture.Afraid),
+            Pile(330),
+        },
+        Later(new("Is forgiven")
+        {
+            new Prop(Scenery.Palace),
+            new Person(Cast.ProudKing with { Mood = Mood.Happy }, at: (-190, Ground), scale: 1.6f, Gesture.Welcome),
+            new Person(Cast.DebtorServant, at: (110, Ground), scale: 1.5f, Gesture.Cheer),
+            Pile(380),
+        }),
+        Later(new("Blown away")
+        {
+            new Balcony(), Whirl(),
+            new Person(Cast.ProudKing with { Mood = Mood.Surprised }, at: (-210, Ground), scale: 1.6f, Gesture.Welcome),
+            new Person(Cast.DebtorServant, at: (120, Ground), scale: 1.5f, Gesture.Oops),
+        }),
+    ];
+
+    public static SceneObject[] After() => [LastPicture.Torn(), Later(Story.Outside()), Later(LastPicture.Friends())];
+
+    /// <summary>All bills in the air; the middle stays free.</summary>
+    public static SceneObject Whirl() => new("Whirl")
+    {
+        whirl.Select((it, i) => new SceneObject("Paper", at: (it.X, it.Y), scale: 0.8f) { new Sway(14, 1.6f + i * 0.13f), new Image(Pictures.Papers[i]) }),
+    };
+
+    /// <summary>Bills as high as a man.</summary>
+    static SceneObject Pile(float x) => new("Pile", at: (x, Ground + 40))
+    {
+        Enumerable.Range(0, 9).Select(i => new Prop(Pictures.Papers[i * 3 % 10], at: (i < 4 ? i * 74 - 111 : i < 7 ? (i - 4) * 74 - 74 : (i - 7) * 74 - 37, i < 4 ? 0 : i < 7 ? 66 : 132), scale: 0.8f) { Angle = i * 37 % 40 - 20 }),
+    };
+
+    static SceneObject Later(SceneObject page)
+    {
+        page.IsFarOff = true;
+        return page;
+    }
+}
