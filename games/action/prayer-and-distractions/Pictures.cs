@@ -1,0 +1,97 @@
+using SkiaSharp;
+
+namespace Kelmo.Games.JesusEnsinaOrar1;
+
+/// <summary>The gauge with its signs, the places of the toys, the sweet thoughts.</summary>
+static class Pictures
+{
+    /// <summary>From the middle of the gauge to that of its coloured arc.</summary>
+    public const float Reach = 132;
+
+    const float Thick = 46;
+
+    static readonly SKColor wood = Mix(Clay, Chestnut, 0.3f), metal = Mix(Heather, Sun, 0.5f);
+
+    public static readonly Picture
+        /// <summary>Calm on the left, noise on the right; the needle's rest and end are at 81 degrees to each side of the top.</summary>
+        Dial = Pen.Draw(pen =>
+        {
+            pen.Piece(() => pen.Fill(Band(-98, 98, Thick + 30), wood, 8));
+            foreach (var (from, to, colour) in new[] { (-90f, -49f, Olive), (-49f, 51f, Sun), (51f, 90f, Pomegranate) }) pen.Mark(Band(from, to, Thick), colour);
+        }),
+        /// <summary>Points up, and turns around 0.</summary>
+        Needle = Pen.Draw(pen => pen.Fill(Shape.Round(4, -9, 0, -5, -Reach - 6, 0, -Reach - 18, 5, -Reach - 6, 9, 0), Milk, 5)),
+        Hub = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 20, 20), metal, 5)),
+        /// <summary>Of the calm end.</summary>
+        Calm = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Oval(0, 0, 36, 36), Olive, 6);
+            pen.At(0, 2, 0.5f, () => Things.Heart(pen, Milk));
+        }),
+        /// <summary>Of the other end: everything at once.</summary>
+        Noise = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Star(0, 0, 46, 0.7f, 9), Pomegranate, 6);
+            pen.At(0, 25, 0.5f, () => Things.Drum(pen));
+        }),
+        ClockFace = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Oval(0, 0, 62, 62), metal, 7);
+            pen.Mark(Shape.Oval(0, 0, 50, 50), Milk);
+        }),
+        /// <summary>What is left of the last countdown.</summary>
+        ClockRest = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 48, 48), Pomegranate)),
+        Candle = Pen.Draw(pen =>
+        {
+            pen.Shadow(0, 0, 44);
+            pen.Fill(Shape.Svg($"M-40 -12H40Q34 4 0 4T-40 -12Z"), metal, 5);
+            pen.Fill(Shape.Box(-15, -78, 30, 70, 7), Milk, 6);
+            pen.Stroke(Shape.Curve(0, -78, 1, -90), Cocoa, 4);
+        }),
+        Basket = Pen.Draw(pen => pen.At(0, 0, 0.9f, () => Things.Basket(pen))),
+        CatBed = Pen.Draw(pen => pen.At(0, -24, 1.3f, () => Things.Cushion(pen, Plum))),
+        Plate = Pen.Draw(pen =>
+        {
+            pen.Shadow(0, 0, 80);
+            pen.Fill(Shape.Oval(0, -14, 76, 17), Milk, 5);
+            pen.Mark(Shape.Oval(0, -16, 50, 8), Mix(Milk, Sky, 0.5f));
+            foreach (var (x, y) in new[] { (-18f, -18f), (8f, -14f), (24f, -19f) }) pen.Mark(Shape.Oval(x, y, 5, 3.5f), Clay);
+        }),
+        Hook = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Box(-44, -12, 88, 24, 10), wood, 4);
+            pen.Stroke(Shape.Curve(0, 0, 0, 26, 18, 28, 20, 12), Cocoa, 7);
+        }),
+        /// <summary>A thought of the girl, whose head is down on the right.</summary>
+        Bubble = Pen.Draw(pen =>
+        {
+            pen.Piece(() => pen.Fill(Shape.Fluff(0, 0, 104, 84, 10), Milk, 8));
+            pen.Fill(Shape.Oval(84, 84, 16, 13), Milk, 3);
+            pen.Fill(Shape.Oval(112, 104, 10, 8), Milk, 2);
+        }),
+        /// <summary>Lets somebody out.</summary>
+        OpenDoor = Pen.Draw(Things.OpenDoor),
+        Bed = Pen.Draw(Things.Bed),
+        GirlInBed = Pen.Draw(pen =>
+        {
+            Things.Bed(pen);
+            pen.At(-70, -78, 0.5f, () => Cast.PrayingChild.Draw(pen, Pose.Lie, shadow: false));
+        }),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(-20, 84, 1.1f, () => Cast.PrayingChild.Draw(pen, Pose.Kneel));
+            pen.At(62, 84, 0.7f, () => Guests.Ball.Plays.Draw(pen));
+        });
+
+    /// <summary>A part of the arc; degrees from the top, clockwise.</summary>
+    static SKPath Band(float from, float to, float thick)
+    {
+        const int Steps = 24;
+        IEnumerable<float> Edge(float reach, float start, float end) => Enumerable.Range(0, Steps + 1).SelectMany(i =>
+        {
+            float angle = (start + (end - start) * i / Steps) * MathF.PI / 180;
+            return new[] { reach * MathF.Sin(angle), -reach * MathF.Cos(angle) };
+        });
+        return Shape.Round(1, [.. Edge(Reach + thick / 2, from, to), .. Edge(Reach - thick / 2, to, from)]);
+    }
+}
