@@ -30,14 +30,18 @@ sealed class Door : SceneObject
     public void LetOut(SceneObject guest)
     {
         leaving.Add(guest);
-        Vector2 goal = new(Room.DoorX, Room.FloorY - 4);
+        Vector2 goal = new(X, Y - 4);
+        if (guest.Y > Y) guest.MoveTo(new Vector2(guest.X, goal.Y), 0.4f, Ease.InQuad).Then(() => Walk(guest, goal));       // out of a thought, or off the bed
+        else Walk(guest, goal);
+    }
+
+    void Walk(SceneObject guest, Vector2 goal) =>
         guest.MoveTo(goal, MathF.Max(0.8f, Vector2.Distance(guest.Position, goal) / Pace), Ease.Linear).Then(() =>
         {
             leaving.Remove(guest);
             guest.Destroy();
             if (leaving.Count == 0) shuts.Play(0.25f);
         });
-    }
 
     void Watch() => shut.Active = !(ajar.Active = leaving.Any(guest => MathF.Abs(guest.X - X) < Near));
 }

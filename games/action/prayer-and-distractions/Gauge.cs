@@ -4,7 +4,7 @@ namespace Kelmo.Games.JesusEnsinaOrar1;
 sealed class Gauge : SceneObject
 {
     /// <summary>Seconds of the last countdown.</summary>
-    const float LastSeconds = 12;
+    const float LastSeconds = 15;
 
     /// <summary>Between the needle's angle in the game and the top of the dial.</summary>
     const float Top = 59;

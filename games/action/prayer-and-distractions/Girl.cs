@@ -11,3 +11,16 @@ sealed class Girl : SceneObject
         Add(new EachFrame(() => praying.Active = !(disturbed.Active = isDisturbed?.Invoke() == true)));
     }
 }
+
+/// <summary>Beside her. Its flame bends when somebody comes near.</summary>
+sealed class Candle : SceneObject
+{
+    public Candle(float x, float y, Func<float>? draught = null) : base("Candle", at: (x, y), scale: 1.3f)
+    {
+        Add(new Prop(Pictures.Candle));
+        Add(new SceneObject("Flame", at: (0, 86)) { new Flame(draught) });
+    }
+}
+
+/// <summary>Sits close in front of us with his back to us, and watches.</summary>
+sealed class Teddy() : Prop(Pictures.Teddy, at: (612, -384), scale: 1.35f, name: "Teddy");

@@ -15,7 +15,7 @@ static class Guests
         Ball = Toy(pen => pen.At(0, 0, 2, () => Things.Ball(pen, Coral)), -56),
         Cake = Toy(pen => pen.At(0, 0, 1.1f, () => Things.Cake(pen)), -34),
         Kite = Toy(pen => pen.At(0, -52, 1.1f, () => Things.Kite(pen, Lake)), -60),
-        Cat = new(Animals.Cat, Animals.Cat with { Temper = Temper.Sly }, 1.7f),
+        Cat = new(Animals.Cat, Animals.Cat, 1.7f),
         IceCream = Toy(DrawIceCream, -76),
         Donut = Toy(DrawDonut, -84),
         Bench = Toy(DrawBench, -56);

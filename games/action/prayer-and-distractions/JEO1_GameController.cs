@@ -31,9 +31,10 @@ public sealed class JEO1_GameController : FoundSingleton<JEO1_GameController>
     /// <summary>Seconds by which the longest wait between two distractions is shorter.</summary>
     public float m_offset;
 
-    public float m_startTime { get; private set; } = 120;
+    public float m_startTime { get; } = 120;
 
-    public float m_time { get; private set; }
+    /// <summary>Seconds of prayer so far.</summary>
+    public float m_time;
 
     /// <summary>How fast the needle is: 1 and a bit more for each distraction.</summary>
     public float m_bonus { get; private set; } = 1;

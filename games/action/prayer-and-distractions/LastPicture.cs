@@ -5,9 +5,9 @@ static class LastPicture
 {
     public static void Build(Scene scene) => scene.Add(
         new Prop(Room.ByMoon), new Door(),
-        new Prop(Pictures.GirlInBed, at: (-120, -220), scale: 2.4f),
-        Sleeper(Guests.Ball, -330, -335), Sleeper(Guests.Cake, -170, -340), Sleeper(Guests.Kite, 0, -335), Sleeper(Guests.Donut, 160, -340),
-        new SceneObject("Cat", at: (320, -320), scale: 1.6f) { (Animals.Cat with { Does = Doing.Sleep }).View(flip: true) });
+        new Prop(Pictures.GirlInBed, at: (-40, -262), scale: 2.1f),
+        Sleeper(Guests.Ball, -370, -335), Sleeper(Guests.Cake, -215, -340), Sleeper(Guests.Kite, -60, -335), Sleeper(Guests.Donut, 90, -340),
+        new SceneObject("Cat", at: (290, -325), scale: 1.6f) { (Animals.Cat with { Does = Doing.Sleep }).View(flip: true) });
 
     static SceneObject Sleeper(Guest guest, float x, float y) => new("Sleeper", at: (x, y), scale: guest.Size * 0.85f) { new Prop(guest.Sleeps) };
 }

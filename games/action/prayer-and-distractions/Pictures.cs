@@ -41,13 +41,7 @@ static class Pictures
         }),
         /// <summary>What is left of the last countdown.</summary>
         ClockRest = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 48, 48), Pomegranate)),
-        Candle = Pen.Draw(pen =>
-        {
-            pen.Shadow(0, 0, 44);
-            pen.Fill(Shape.Svg($"M-40 -12H40Q34 4 0 4T-40 -12Z"), metal, 5);
-            pen.Fill(Shape.Box(-15, -78, 30, 70, 7), Milk, 6);
-            pen.Stroke(Shape.Curve(0, -78, 1, -90), Cocoa, 4);
-        }),
+        Candle = Pen.Draw(DrawCandle),
         Basket = Pen.Draw(pen => pen.At(0, 0, 0.9f, () => Things.Basket(pen))),
         CatBed = Pen.Draw(pen => pen.At(0, -24, 1.3f, () => Things.Cushion(pen, Plum))),
         Plate = Pen.Draw(pen =>
@@ -57,10 +51,20 @@ static class Pictures
             pen.Mark(Shape.Oval(0, -16, 50, 8), Mix(Milk, Sky, 0.5f));
             foreach (var (x, y) in new[] { (-18f, -18f), (8f, -14f), (24f, -19f) }) pen.Mark(Shape.Oval(x, y, 5, 3.5f), Clay);
         }),
-        Hook = Pen.Draw(pen =>
+        /// <summary>High above the kite's feet, with its string.</summary>
+        Hook = Pen.Draw(pen => pen.At(0, -100, 1, () =>
         {
             pen.Fill(Shape.Box(-44, -12, 88, 24, 10), wood, 4);
             pen.Stroke(Shape.Curve(0, 0, 0, 26, 18, 28, 20, 12), Cocoa, 7);
+            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(12, 22, 12 + side * 20, 44, 12 + side * 16, 70, 12, 84), Sun, 4);
+        })),
+        Teddy = Pen.Draw(pen =>
+        {
+            SKColor fur = Mix(Chestnut, Plum, 0.45f);
+            foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(side * 46, -206, 26, 26), fur);
+            pen.Mark(Shape.Oval(0, -160, 68, 62), Mix(fur, Linen, 0.06f));
+            pen.Mark(Shape.Blob(-80, 10, -76, -70, -34, -112, 34, -112, 76, -70, 80, 10), fur);
+            foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Blob(0, -104, side * 34, -122, side * 40, -92), Mix(Coral, Plum, 0.4f));
         }),
         /// <summary>A thought of the girl, whose head is down on the right.</summary>
         Bubble = Pen.Draw(pen =>
@@ -72,10 +76,22 @@ static class Pictures
         /// <summary>Lets somebody out.</summary>
         OpenDoor = Pen.Draw(Things.OpenDoor),
         Bed = Pen.Draw(Things.Bed),
+        /// <summary>From the bed's foot. Her candle still smokes.</summary>
         GirlInBed = Pen.Draw(pen =>
         {
-            Things.Bed(pen);
-            pen.At(-70, -78, 0.5f, () => Cast.PrayingChild.Draw(pen, Pose.Lie, shadow: false));
+            pen.Fill(Shape.Box(126, -62, 62, 66, 7), wood, 6);
+            pen.At(157, -62, 0.62f, () => DrawCandle(pen));
+            pen.Stroke(Shape.Svg($"M157 -122C146 -134 168 -142 157 -156S164 -174 160 -180"), Clear(Milk, 0.6f), 4);
+            pen.Fill(Shape.Svg($"M-112 0V-120Q-112 -158 -74 -158H74Q112 -158 112 -120V0Z"), wood, 8);
+            pen.Fill(Shape.Blob(-84, -92, -80, -124, 0, -130, 80, -124, 84, -92, 70, -66, -70, -66), Milk, 7);
+            Cast.PrayingChild.Draw(pen, Pose.Stand, shadow: false);
+            pen.Piece(() =>
+            {
+                SKPath cover = Shape.Svg($"M-118 4V-50Q-60 -70 0 -66T118 -50V4Z");
+                pen.Fill(cover, Denim, 8);
+                for (int i = 0; i < 9; i++) pen.Mark(Shape.Star(i * 27 - 106, i % 2 * 24 - 36, 8), Mix(Denim, Sun, 0.7f), cover);
+                pen.Stroke(Shape.Svg($"M-118 -46Q-60 -66 0 -62T118 -46"), Sky, 10, cover);
+            });
         }),
         GameIcon = Pen.Draw(pen =>
         {
@@ -93,5 +109,13 @@ static class Pictures
             return new[] { reach * MathF.Sin(angle), -reach * MathF.Cos(angle) };
         });
         return Shape.Round(1, [.. Edge(Reach + thick / 2, from, to), .. Edge(Reach - thick / 2, to, from)]);
+    }
+
+    static void DrawCandle(Pen pen)
+    {
+        pen.Shadow(0, 0, 44);
+        pen.Fill(Shape.Svg($"M-40 -12H40Q34 4 0 4T-40 -12Z"), metal, 5);
+        pen.Fill(Shape.Box(-15, -78, 30, 70, 7), Milk, 6);
+        pen.Stroke(Shape.Curve(0, -78, 1, -90), Cocoa, 4);
     }
 }

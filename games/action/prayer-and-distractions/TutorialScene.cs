@@ -14,10 +14,10 @@ static class TutorialScene
             new TutorialPage(tutorial, Texts.Get("send"), TutorialPage.Window(
                 Land(), Alive(Guests.Ball.Plays, -230, 1.25f), TutorialPage.LeadsTo((-70, 0)),
                 new Prop(Pictures.OpenDoor, at: (270, Ground), scale: 0.8f), Alive(Guests.Ball.Leaves, 140, 1.25f),
-                new SceneObject("Hand") { new PointingHand(new Vector2(-220, -40)) })),
+                new SceneObject("Hand") { new PointingHand(new Vector2(-200, -70)) })),
             new TutorialPage(tutorial, Texts.Get("needle"), TutorialPage.Window(
-                Land(), Dial(-220, 60), Alive(Guests.Cat.Plays, -310, 1.1f), Alive(Guests.Cake.Plays, -120, 0.8f),
-                TutorialPage.LeadsTo((-20, 0)), Dial(220, -60), new Girl(220, Ground - 6, 0.9f))),
+                Land(), Alive(Guests.Cat.Plays, -312, 1.2f), Dial(-150, 70),
+                TutorialPage.LeadsTo((-32, 0), 0.75f), Dial(160, -81), new Girl(316, Ground - 6, 1.3f))),
         ];
         scene.Add(new Prop(Room.ByCandle), new Canvas { tutorial, screens, tutorial.m_panels });
     }
@@ -29,7 +29,7 @@ static class TutorialScene
     /// <param name="degrees">Of the needle, clockwise from the top.</param>
     static SceneObject Dial(float x, float degrees)
     {
-        var gauge = new Gauge(x, 6, 0.62f);
+        var gauge = new Gauge(x, -4, 0.58f);
         gauge.Show(degrees);
         return gauge;
     }
