@@ -5,8 +5,9 @@ sealed class Girl : SceneObject
 {
     readonly Person praying = new(Cast.PrayingChild, gesture: Gesture.Kneel), disturbed = new(Cast.PrayingChild with { Mood = Mood.Surprised }, gesture: Gesture.Kneel);
 
-    public Girl(float x, float y, float scale, Func<bool>? isDisturbed = null) : base("Girl", at: (x, y), scale)
+    public Girl(float x, float y, float scale, Func<bool>? isDisturbed = null, Func<bool>? talks = null) : base("Girl", at: (x, y), scale)
     {
+        praying.View.TalksWhile = talks;
         Add([praying, disturbed]);
         Add(new EachFrame(() => praying.Active = !(disturbed.Active = isDisturbed?.Invoke() == true)));
     }

@@ -7,11 +7,16 @@ public sealed class JEO1_VictoryController : Component
 
     readonly AudioClip prayer = Texts.Speech(Texts.Get("prayer"));
 
+    double end;
+
     public float m_time => prayer.Seconds;
+
+    public bool IsPraying => Time.Now < end;
 
     public void PlayPrayer()
     {
         prayer.Play();
+        end = Time.Now + m_time;
         Object.Add(new PartyAfter(m_time + Silence, arrow: 5));
     }
 

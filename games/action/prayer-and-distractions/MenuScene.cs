@@ -7,7 +7,7 @@ static class MenuScene
         new Prop(Room.ByCandle, order: -100), new Door(),
         new Girl(-60, -335, 1.9f),
         new Candle(120, -325),
-        Guest(Guests.Ball, -400, -330), Guest(Guests.Cat, 330, -320), Guest(Guests.Kite, 500, -170),
+        Guest(Guests.Ball, -400, -330), Guest(Guests.Cat, 330, -320), Guest(Guests.Kite, -270, -170),
         new Teddy(),
         new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = GameScene.Music }));
 

@@ -3,6 +3,8 @@ namespace Kelmo.Games.JesusEnsinaOrar1;
 /// <summary>All is quiet. The child taps the heart, and the prayer is said; then comes the party.</summary>
 static class VictoryScene
 {
+    public const string Button = "Pray";
+
     public static void Build(Scene scene)
     {
         var screens = new JEO1_ScenesController();
@@ -11,10 +13,10 @@ static class VictoryScene
         var invitation = new SceneObject("Invitation");
         var victory = new JEO1_VictoryController();
         invitation.Add(new SpokenText(Texts.Get("together")));
-        invitation.Add(new SceneObject("Pray", at: (0, 190)) { new RoundButton(Icon.Heart, Olive, Pray, radius: 84) { Once = true, Key = Key.Enter }, new Beckon() });
+        invitation.Add(new SceneObject(Button, at: (0, 190)) { new RoundButton(Icon.Heart, Olive, Pray, radius: 84) { Once = true, Key = Key.Enter }, new Beckon() });
         scene.Add(
             new Prop(Room.ByCandle, order: -100), new Door(),
-            new Girl(0, -335, 2.7f), new Candle(206, -325),
+            new Girl(0, -335, 2.7f, talks: () => victory.IsPraying), new Candle(206, -325),
             new Canvas("Canvas") { victory, screens, invitation, paper });
 
         void Pray()
