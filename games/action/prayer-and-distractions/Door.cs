@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Kelmo.Games.JesusEnsinaOrar1;
 
 /// <summary>Whoever is sent away goes out here. It opens for him, and he shuts it softly.</summary>
-sealed class Door : SceneObject
+public sealed class Door : Component
 {
     const float Pace = 210, Near = 170;
 
@@ -20,28 +20,27 @@ sealed class Door : SceneObject
     readonly SceneObject shut = new Prop(closed), ajar = new Prop(open);
     readonly List<SceneObject> leaving = [];
 
-    public Door() : base("Door", at: (Room.DoorX, Room.FloorY), scale: 1.1f)
-    {
-        Add([shut, ajar]);
-        Add(new EachFrame(Watch));
-    }
+    /// <summary>In its place in the wall.</summary>
+    public SceneObject InRoom() => new("Door", at: (Room.DoorX, Room.FloorY), scale: 1.1f, order: -50) { this, shut, ajar };
 
     /// <summary>Takes somebody who has just been sent away, wherever he stands.</summary>
     public void LetOut(SceneObject guest)
     {
         leaving.Add(guest);
-        Vector2 goal = new(X, Y - 4);
-        if (guest.Y > Y) guest.MoveTo(new Vector2(guest.X, goal.Y), 0.4f, Ease.InQuad).Then(() => Walk(guest, goal));       // out of a thought, or off the bed
+        Vector2 goal = Object.Position - new Vector2(0, 4);
+        if (guest.Y > goal.Y) guest.MoveTo(new Vector2(guest.X, goal.Y), 0.4f, Ease.InQuad).Then(() => Walk(guest, goal));       // out of a thought, or off the bed
         else Walk(guest, goal);
     }
 
     void Walk(SceneObject guest, Vector2 goal) =>
-        guest.MoveTo(goal, MathF.Max(0.8f, Vector2.Distance(guest.Position, goal) / Pace), Ease.Linear).Then(() =>
-        {
-            leaving.Remove(guest);
-            guest.Destroy();
-            if (leaving.Count == 0) shuts.Play(0.25f);
-        });
+        guest.MoveTo(goal, MathF.Max(0.8f, Vector2.Distance(guest.Position, goal) / Pace), Ease.Linear).Then(() => guest.FadeTo(0, 0.4f).Then(() => Shut(guest)));
 
-    void Watch() => shut.Active = !(ajar.Active = leaving.Any(guest => MathF.Abs(guest.X - X) < Near));
+    void Shut(SceneObject guest)
+    {
+        leaving.Remove(guest);
+        guest.Destroy();
+        if (leaving.Count == 0) shuts.Play(0.25f);
+    }
+
+    protected override void OnFrame() => shut.Active = !(ajar.Active = leaving.Any(guest => MathF.Abs(guest.X - Object.X) < Near));
 }

@@ -7,7 +7,7 @@ static class GameOverScene
     {
         var screens = new JEO1_ScenesController();
         scene.Add(
-            new Prop(Room.ByCandle), new Door(),
+            new Prop(Room.ByCandle), new Door().InRoom(),
             new Canvas
             {
                 new SceneObject("Over") { screens, new PlayAtStart(Sounds.Effect("harp-down")) },

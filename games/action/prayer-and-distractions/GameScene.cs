@@ -15,7 +15,7 @@ static class GameScene
         Distraction[] distractions =
         [
             Distraction.Toy("Ball", Guests.Ball, Pictures.Basket, -380, -330, door), Distraction.Toy("Cake", Guests.Cake, Pictures.Plate, -300, -150, door),
-            Distraction.Toy("Cat", Guests.Cat, Pictures.CatBed, 400, -330, door), Distraction.Toy("Kite", Guests.Kite, Pictures.Hook, 470, -136, door),
+            Distraction.Toy("Cat", Guests.Cat, Pictures.CatBed, 400, -330, door), Distraction.Toy("Kite", Guests.Kite, Pictures.Reel, 470, -136, door),
             Distraction.Thought(-290, 110, door), Distraction.Thought(290, 110, door),
         ];
         Label time = new("", Plate.Style);
@@ -24,7 +24,7 @@ static class GameScene
             m_spinner = gauge.Spinner, m_finalTime = gauge.Final, m_allDistractions = [.. distractions.Select(it => it.Behaviour)], m_clockText = time, m_audio = Sounds.Effect("bell"), m_offset = -Kindness,
         };
         scene.Add(
-            new Prop(Room.ByCandle, order: -100), door, gauge,
+            new Prop(Room.ByCandle, order: -100), door.InRoom(), gauge,
             new Girl(0, -335, 2.7f, () => game.m_shouldSpin), new Candle(206, -325, () => (game.m_bonus - 1) * 2),
             new SceneObject("Distractions") { distractions },
             new Teddy(),

@@ -18,8 +18,10 @@ public sealed class JEO1_DistractionBehav : Component
 
     public bool m_isThought;
 
-    /// <summary>Called with what was sent away.</summary>
-    public required Action<SceneObject> Leave { get; init; }
+    /// <summary>The same as they tiptoe out, each at the place of its look.</summary>
+    public required Template[] m_leaving;
+
+    public required Door m_door;
 
     public bool m_isDistracting { get; private set; }
 
@@ -36,7 +38,7 @@ public sealed class JEO1_DistractionBehav : Component
     {
         if (!m_isDistracting || !JEO1_GameController.instance.IsPlaying) return;
         goes.Play(0.4f);
-        Leave(m_highlight);
+        m_door.LetOut(m_leaving[Array.IndexOf(m_looks, m_highlight)].Copy(at: m_highlight.WorldPosition));
         m_isDistracting = m_once = false;
         Show();
         JEO1_GameController.instance.SubtractBonus(this);

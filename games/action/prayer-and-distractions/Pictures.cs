@@ -51,13 +51,18 @@ static class Pictures
             pen.Mark(Shape.Oval(0, -16, 50, 8), Mix(Milk, Sky, 0.5f));
             foreach (var (x, y) in new[] { (-18f, -18f), (8f, -14f), (24f, -19f) }) pen.Mark(Shape.Oval(x, y, 5, 3.5f), Clay);
         }),
-        /// <summary>High above the kite's feet, with its string.</summary>
-        Hook = Pen.Draw(pen => pen.At(0, -100, 1, () =>
+        /// <summary>The kite's string, on its reel.</summary>
+        Reel = Pen.Draw(pen =>
         {
-            pen.Fill(Shape.Box(-44, -12, 88, 24, 10), wood, 4);
-            pen.Stroke(Shape.Curve(0, 0, 0, 26, 18, 28, 20, 12), Cocoa, 7);
-            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(12, 22, 12 + side * 20, 44, 12 + side * 16, 70, 12, 84), Sun, 4);
-        })),
+            pen.Shadow(0, 0, 56);
+            pen.Stroke(Shape.Curve(20, -8, 62, 6, 70, -16, 98, -4), Sun, 5);
+            pen.Piece(() =>
+            {
+                pen.Fill(Shape.Box(-28, -46, 56, 38, 6), Sun, 6);
+                foreach (float y in new[] { -58f, -12f }) pen.Fill(Shape.Box(-42, y, 84, 16, 7), wood, 4);
+            });
+            foreach (float y in new[] { -34f, -25f }) pen.Stroke(Shape.Curve(-24, y, 24, y + 4), Mix(Sun, Clay, 0.5f), 3);
+        }),
         Teddy = Pen.Draw(pen =>
         {
             SKColor fur = Mix(Chestnut, Plum, 0.45f);

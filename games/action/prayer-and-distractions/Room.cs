@@ -18,7 +18,7 @@ static class Room
         land.InLight(night, isLit ? 0.5f : 0.72f, () =>
         {
             land.Wall(Mix(Sky, Lilac, 0.5f));
-            land.Put(pen => Furniture.Shelf(pen, wood, Furniture.Books), (300, 170, 0.9f));
+            land.Put(pen => Furniture.Shelf(pen, wood, Furniture.Books), (300, 262, 0.9f));
             land.Floor(492, wood);
             land.Put(pen => Furniture.Rug(pen, Mix(Coral, Linen, 0.2f)), (640, 660, 1.35f));
             if (isLit) DrawBed(land);
@@ -27,9 +27,9 @@ static class Room
         {
             Furniture.NightView(view);
             view.Mark(Shape.Oval(34, -30, 34, 34), Mix(Sun, Milk, 0.7f));
-        }), (1090, 196, 0.95f));
+        }), (1126, 292, 0.84f));
         if (isLit) land.Glow(640, 520, 460, Mix(Sun, Apricot, 0.4f), 0.5f);
-        else land.Pen.Gradient(Shape.Round(30, 980, 190, 1190, 300, 760, 730, 120, 730), 190, 730, Clear(Milk, 0.2f), Clear(Milk, 0.06f));
+        else land.Pen.Gradient(Shape.Round(30, 1030, 290, 1210, 400, 820, 730, 200, 730), 290, 730, Clear(Milk, 0.2f), Clear(Milk, 0.06f));
         land.Grain();
     }
 

@@ -16,8 +16,8 @@ static class TutorialScene
                 new Prop(Pictures.OpenDoor, at: (270, Ground), scale: 0.8f), Alive(Guests.Ball.Leaves, 140, 1.25f),
                 new SceneObject("Hand") { new PointingHand(new Vector2(-200, -70)) })),
             new TutorialPage(tutorial, Texts.Get("needle"), TutorialPage.Window(
-                Land(), Alive(Guests.Cat.Plays, -312, 1.2f), Dial(-150, 70),
-                TutorialPage.LeadsTo((-32, 0), 0.75f), Dial(160, -81), new Girl(316, Ground - 6, 1.3f))),
+                Land(), Alive(Guests.Cat.Plays, -324, 1.15f), Dial(-150, 70),
+                TutorialPage.LeadsTo((12, 0), 0.75f), Dial(160, -81), new Girl(316, Ground - 6, 1.3f))),
         ];
         scene.Add(new Prop(Room.ByCandle), new Canvas { tutorial, screens, tutorial.m_panels });
     }

@@ -8,20 +8,21 @@ static class VictoryScene
     public static void Build(Scene scene)
     {
         var screens = new JEO1_ScenesController();
-        Label words = new(Texts.Get("prayer"), Ui.Reading(1000, 33) with { Lines = 4 });
+        Label words = new(Texts.Get("prayer"), Ui.Reading(1020, 32) with { Lines = 4 });
         SceneObject paper = new("Prayer", at: Place.Top(136), active: false) { new Panel(1100, 210), new SceneObject("Words") { words } };
-        var invitation = new SceneObject("Invitation");
+        var sign = new SpokenSign();
         var victory = new JEO1_VictoryController();
-        invitation.Add(new SpokenText(Texts.Get("together")));
-        invitation.Add(new SceneObject(Button, at: (0, 190)) { new RoundButton(Icon.Heart, Olive, Pray, radius: 84) { Once = true, Key = Key.Enter }, new Beckon() });
+        var heart = new SceneObject(Button, at: (0, 158)) { new Beckon() };
+        heart.Add(new RoundButton(Icon.Heart, Olive, Pray, radius: 78) { Once = true, Key = Key.Enter });
         scene.Add(
-            new Prop(Room.ByCandle, order: -100), new Door(),
+            new Prop(Room.ByCandle, order: -100), new Door().InRoom(),
             new Girl(0, -335, 2.7f, talks: () => victory.IsPraying), new Candle(206, -325),
-            new Canvas("Canvas") { victory, screens, invitation, paper });
+            new Canvas("Canvas") { victory, screens, sign, heart, paper, new WhenShown(() => sign.Show(Texts.Get("together"))) });
 
         void Pray()
         {
-            screens.UnloadSceneItem(invitation);
+            screens.UnloadSceneItem(sign);
+            screens.UnloadSceneItem(heart);
             screens.LoadSceneItem(paper);
             victory.PlayPrayer();
         }
