@@ -9,48 +9,52 @@ sealed record HoodedSnake(SignedColour Colour, Face Face = Face.Awake) : Living
 {
     protected override void DrawBody(Pen pen, Moment at)
     {
-        SKColor skin = Colour.Colour, belly = Mix(skin, Milk, 0.45f);
+        SKColor skin = Colour.Colour, belly = Mix(skin, Milk, 0.42f), dark = Mix(skin, Cocoa, 0.2f);
         pen.Piece(() =>
         {
-            SKPath neck = Shape.Svg($"M-32 80C-34 30 -40 0 -34 -50H34C40 0 34 30 32 80Z"), hood = Shape.Blob(0, -196, 54, -168, 78, -112, 52, -52, 0, -30, -52, -52, -78, -112, -54, -168);
+            SKPath neck = Shape.Tube(Shape.Svg($"M-8 96C-8 60 28 44 24 6S-24 -26 -10 -74"), 56);
+            SKPath hood = Shape.Blob(0, -200, 48, -182, 80, -134, 64, -78, 20, -40, -20, -40, -64, -78, -80, -134, -48, -182);
             pen.Fill(neck, skin, 9);
-            for (int i = 0; i < 4; i++) pen.Stroke(Shape.Curve(-18, i * 22 - 22, 0, i * 22 - 17, 18, i * 22 - 22), belly, 9, neck);
+            foreach (var (x, y, lean) in new[] { (0f, 40f, -24f), (16f, 16f, 6f), (10f, -10f, 30f) }) pen.At(x, y, 1, () => pen.Stroke(Shape.Curve(-14, 0, 0, 5, 14, 0), belly, 8), lean);
             pen.Fill(hood, skin, 10);
+            foreach (int side in new[] { -1, 1 })
+                foreach (var (x, y) in new[] { (70f, -142f), (67f, -116f), (57f, -92f) }) pen.Mark(Shape.Oval(side * x, y, 9, 7), dark, hood);
         });
-        pen.Draw(Colour.Sign, 0, -92, 34, Colour.Ink);
-        DrawHead(pen, -186);
+        pen.Draw(Colour.Sign, 0, -98, 35, Colour.Ink);
+        DrawHead(pen, -194);
     }
 
-    /// <summary>The head alone, with its middle at this height.</summary>
+    /// <summary>The head alone, with its middle at this height. It looks a little to the right.</summary>
     public void DrawHead(Pen pen, float y) => pen.At(0, y, 1, () =>
     {
-        if (Face is Face.Cheeky or Face.Dizzy) pen.Stroke(Shape.Svg($"M4 26L8 50M8 50L-2 62M8 50L20 60"), Pomegranate, 7);
-        pen.Fill(Shape.Blob(0, -46, 38, -38, 56, -6, 44, 24, 0, 36, -44, 24, -56, -6, -38, -38), Colour.Colour, 9);
-        foreach (int side in new[] { -1, 1 })
+        if (Face is Face.Cheeky or Face.Dizzy) pen.Stroke(Shape.Svg($"M40 16C52 34 62 36 74 34M74 34L86 24M74 34L84 46"), Pomegranate, 7);
+        pen.Piece(() =>
         {
-            pen.Mark(Shape.Oval(side * 38, 10, 9, 6), Clear(Coral, 0.5f));
-            DrawEye(pen, side * 22, -12);
-        }
-        if (Face == Face.Dizzy) pen.Stroke(Shape.Curve(-20, 16, -10, 10, 0, 17, 10, 10, 20, 16), Cocoa, 4.5f);
-        else pen.Stroke(Shape.Arc(-20, 11, 0, Face == Face.Glad ? 34 : 25, 20, 11), Cocoa, 4.5f);
+            foreach (float x in new[] { -22f, 24f }) pen.Fill(Shape.Oval(x, -28, 21, 21), Colour.Colour, 5);
+            SKPath head = Shape.Blob(-54, 0, -40, -26, 0, -34, 38, -26, 68, 0, 56, 22, 10, 34, -38, 26);
+            pen.Fill(head, Colour.Colour, 9);
+            pen.Mark(Shape.Oval(-38, 12, 10, 7), Clear(Coral, 0.55f), head);
+            foreach (float x in new[] { 50f, 60f }) pen.Mark(Shape.Oval(x, -2, 2.6f, 3.4f), Cocoa, head);
+        });
+        DrawEye(pen, -22, -26);
+        DrawEye(pen, 24, -26);
+        if (Face == Face.Dizzy) pen.Stroke(Shape.Curve(-18, 14, -4, 8, 8, 16, 22, 8, 36, 14, 48, 9), Cocoa, 4.5f);
+        else pen.Stroke(Shape.Arc(-22, 8, 18, Face == Face.Glad ? 36 : 27, 52, 9), Cocoa, 4.5f);
     });
 
     void DrawEye(Pen pen, float x, float y)
     {
         if (Face is Face.Asleep or Face.Glad)
         {
-            pen.Mark(Shape.Oval(x, y, 15, 15), Mix(Colour.Colour, Milk, 0.35f));
-            pen.Stroke(Shape.Arc(x - 11, y + 2, x, y + (Face == Face.Glad ? -13 : 13), x + 11, y + 2), Cocoa, 5);
+            pen.Stroke(Shape.Arc(x - 12, y + 2, x, y + (Face == Face.Glad ? -15 : 15), x + 12, y + 2), Cocoa, 5);
             return;
         }
-        pen.Mark(Shape.Oval(x, y, 17, 18), Cocoa);
-        pen.Mark(Shape.Oval(x, y, 14, 15), Milk);
-        if (Face == Face.Dizzy)
+        pen.Mark(Shape.Oval(x, y, 15, 16), Milk);
+        if (Face == Face.Dizzy) pen.Stroke(Shape.Curve(x, y, x + 4, y - 3, x, y - 6, x - 6, y, x, y + 7, x + 9, y, x + 4, y - 10), Cocoa, 3.4f);
+        else
         {
-            pen.Stroke(Shape.Curve(x, y, x + 4, y - 3, x, y - 6, x - 6, y, x, y + 7, x + 9, y, x + 4, y - 10), Cocoa, 3);
-            return;
+            pen.Mark(Shape.Oval(x + 3, y + 2, 8, 10), Cocoa);
+            pen.Mark(Shape.Oval(x, y - 2, 3.2f, 3.8f), Milk);
         }
-        pen.Mark(Shape.Oval(x + 2, y + 2, 7.5f, 9), Cocoa);
-        pen.Mark(Shape.Oval(x - 1, y - 2, 3, 3.4f), Milk);
     }
 }

@@ -22,13 +22,34 @@ static class Lands
         foreach (float side in new[] { -1f, 1f })
             foreach (var (top, foot, low) in new[] { (30f, 60f, 330f), (84f, 190f, 322f), (140f, 400f, 322f) })
                 land.Pen.Stroke(Shape.Curve(640 + side * top, -10, 640 + side * top, 130, 640 + side * (top + foot) / 2, 250, 640 + side * foot, low), groove, 7, tree);
-        SKPath earth = land.Hill(Mix(Mix(Olive, Meadow, 0.35f), Sand, 0.25f), 356, 344, 350, 360, 350, 344, 356);
-        foreach (var (x, y, wide) in new[] { (150f, 420f, 100f), (470f, 468f, 130f), (830f, 430f, 110f), (1140f, 500f, 140f), (250f, 610f, 150f), (700f, 640f, 170f), (1020f, 660f, 120f) })
-            land.Pen.Mark(Shape.Oval(x, y, wide, wide * 0.2f), Clear(Sun, 0.22f), earth);
+        SKColor moss = Mix(Mix(Olive, Cypress, 0.42f), Meadow, 0.18f);
+        SKPath earth = land.Hill(moss, 356, 344, 350, 360, 350, 344, 356);
+        foreach (var (x, y, wide) in new[] { (150f, 420f, 110f), (500f, 440f, 120f), (850f, 420f, 110f), (1150f, 470f, 130f), (240f, 650f, 170f), (700f, 610f, 190f), (1050f, 640f, 150f) })
+            land.Pen.Mark(Shape.Oval(x, y, wide, wide * 0.2f), Clear(Mix(Sun, Meadow, 0.4f), 0.4f), earth);
+        foreach (int side in new[] { -1, 1 })
+        {
+            DrawRoot(land.Pen, bark, Shape.Limb(640 + side * 170, 330, 640 + side * 250, 470, 640 + side * 680, 520, 62, 30));
+            DrawRoot(land.Pen, bark, Shape.Limb(640 + side * 40, 340, 640 + side * 20, 470, 640 + side * 190, 520, 50, 12));
+        }
         foreach (var (x, y, wide) in new[] { (560f, 100f, 30f), (700f, 170f, 38f), (610f, 240f, 26f), (330f, 300f, 34f), (960f, 300f, 40f) }) land.Pen.Mark(Shape.Oval(x, y, wide, wide * 0.6f), Clear(Sun, 0.3f), tree);
-        land.Put(Growth.Tuft, Mix(Olive, Cypress, 0.3f), (80, 470, 1.2f), (360, 400, 0.9f), (640, 420, 1), (930, 470, 1.2f), (1230, 440, 1.1f), (480, 560, 1.4f), (800, 570, 1.4f), (180, 560, 1.3f), (1110, 590, 1.5f));
-        land.Put(Growth.Flower, Milk, (300, 470, 1), (990, 400, 0.9f), (60, 590, 1.2f), (1190, 540, 1.1f));
+        land.Put(Growth.Tuft, Mix(moss, Mint, 0.25f), (60, 450, 1.3f), (346, 420, 1), (930, 430, 1), (1230, 440, 1.2f), (480, 600, 1.6f), (796, 604, 1.6f), (190, 600, 1.5f), (1100, 610, 1.6f));
+        land.Put(DrawMushroom, (90, 500, 1.1f), (124, 510, 0.7f), (1180, 420, 1), (640, 500, 0.9f), (664, 506, 0.6f), (496, 690, 1.2f));
+        land.Put(Growth.Flower, Milk, (296, 480, 1), (990, 470, 1), (1210, 560, 1.2f));
         land.Grain();
+    }
+
+    static void DrawRoot(Pen pen, SKColor bark, SKPath root)
+    {
+        pen.Mark(root.Move(4, 12), Clear(Cocoa, 0.22f));
+        pen.Mark(root, Mix(bark, Cocoa, 0.2f));
+        pen.Mark(root.Move(-3, -9), Mix(bark, Sand, 0.2f), root);
+    }
+
+    static void DrawMushroom(Pen pen)
+    {
+        pen.Mark(Shape.Box(-6, -26, 12, 28, 5), Linen);
+        pen.Mark(Shape.Svg($"M-24 -22C-24 -50 24 -50 24 -22Q0 -14 -24 -22Z"), Mix(Sand, Clay, 0.3f));
+        foreach (var (x, y) in new[] { (-10f, -32f), (6f, -36f), (13f, -26f) }) pen.Mark(Shape.Oval(x, y, 4, 3), Linen);
     }
 
     static void DrawMalta(Land land)

@@ -8,6 +8,8 @@ static class LastPicture
 {
     const float SecondsUntilParty = 14;
 
+    static readonly TextStyle saying = Ui.Title(44) with { Width = 1040, Lines = 2 };
+
     public static void Build(Scene scene)
     {
         Ground ground = Ground.Now;
@@ -32,7 +34,7 @@ static class LastPicture
         string words = Texts.Get(Ground.IsMalta ? "end.malta" : "end.eden");
         scene.Add(
             new SceneObject("Voice") { new SpokenText(words) { Delay = 0.8f }, new PlayAtStart(Sounds.Effect("party")), new BackgroundMusic(Ground.Now.Tune) },
-            new Canvas { new SceneObject("Words", at: Place.Top(84)) { new Label(words, Ui.Title(44) with { Width = 1100, Lines = 2 }) }, new PartyAfter(SecondsUntilParty, arrow: 4) });
+            new Canvas { new SceneObject("Words", at: Place.Top(84)) { new Label(Ui.InEvenLines(words, saying), saying) }, new PartyAfter(SecondsUntilParty, arrow: 4) });
     }
 
     /// <summary>Tells how many were found, and why that was all.</summary>
