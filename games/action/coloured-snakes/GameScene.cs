@@ -14,7 +14,7 @@ static class GameScene
         SignedColour[] colours = [.. round.Colours.Select(SignedColour.Of)];
         Ground ground = Ground.Now;
         var canvas = new Canvas("Hud");
-        var rainbow = new RainbowSnake(journey.Found, at: (-384, -318), order: 20);
+        var rainbow = new RainbowSnake(journey.Found, at: (-340, -318), order: 20);
         Nest nest = null!;
         SnakeHitActor[] snakes = [.. Ground.Holes.Select(_ => new SnakeHitActor { View = new SnakeView(colours) { Touchable = true }, minTimeout = round.Stays[0], maxTimeout = round.Stays[1] })];
         var hearts = TopRow.Hearts(Hearts);
@@ -36,10 +36,11 @@ static class GameScene
         hearts.Active = round.Counts;
         canvas.Add(TopRow.Pause("Game"));
         canvas.Add(hearts);
-        canvas.Add(new SceneObject("Counter", at: Place.Top(72)) { new Prop(Pictures.Board), new SceneObject("Head", at: (-78, 0), scale: 0.82f) { head }, new SceneObject("Count", at: (56, 0)) { count } });
-        canvas.Add(new SceneObject("Say again", at: Place.Top(72, 212)) { new RoundButton(Icon.Sound, Plum, () => { hud.PopBadge(); voice.Say(); }, radius: 44) { Sound = null } });
-        canvas.Add(new SceneObject("Badge", at: (0, 130)) { badge });
+        canvas.Add(new SceneObject("Counter", at: Place.Top(76)) { new Prop(Pictures.Board), new SceneObject("Head", at: (-84, 0)) { head }, new SceneObject("Count", at: (50, 0)) { count } });
+        canvas.Add(new SceneObject("Say again", at: Place.Top(76, 212)) { new RoundButton(Icon.Sound, Plum, () => { hud.PopBadge(); voice.Say(); }, radius: 44) { Sound = null } });
+        canvas.Add(new SceneObject("Badge", at: (0, 116)) { badge });
         scene.Add(ground.Behind());
+        scene.Add(Ground.Tails());
         scene.Add(
             new SceneObject("Sound") { new BackgroundMusic(ground.Tune), voice },
             new SceneObject("Holes") { snakes.Zip(Ground.Holes, (snake, at) => Hole(ground, snake, at, () => nest.Tap(snake))) },

@@ -17,12 +17,22 @@ sealed record Ground(Picture Land, Picture Hole, Front Front, Daylight Hour, Aud
 
     public static Ground Now => IsMalta ? malta : eden;
 
-    /// <summary>The land, and the fire that flickers there.</summary>
-    public SceneObject[] Behind() => IsMalta
-        ? [new Prop(Land), new SceneObject("Fire", at: (0, 40), scale: 1.5f) { new Prop(Lands.Glow) { new Flicker() }, new Prop(Pictures.Fire) { new Sway(2, 0.5f) } }]
+    /// <summary>The land, and on Malta the fire that flickers there.</summary>
+    public SceneObject[] Behind(float fire = 0) => IsMalta
+        ? [new Prop(Land), new SceneObject("Fire", at: (fire, 22), scale: 1.15f) { new Prop(Lands.Glow) { new Flicker() }, new Prop(Pictures.Fire) { new Sway(2, 0.5f) } }]
         : [new Prop(Land)];
 
-    public SceneObject[] InFront() => [new Foreground(Front, Corner.Left, Hour, size: 0.55f), new Foreground(Front, Corner.Right, Hour, size: 0.55f)];
+    /// <summary>Large leaves or rocks, and a beetle on its way.</summary>
+    public SceneObject[] InFront() =>
+    [
+        new Foreground(Front, Corner.Left, Hour, size: 0.55f), new Foreground(Front, Corner.Right, Hour, size: 0.55f),
+        new SceneObject("Beetle", at: (548, -186), scale: 1.1f, order: 950) { new Sway(8, 1.1f), Animals.Ladybird.View(flip: true) },
+    ];
+
+    /// <summary>They twitch where nobody is.</summary>
+    public static SceneObject Tails() => new("Tails") { Tail(-216, -84, 0.8f), Tail(468, -112, 0.9f) };
+
+    static SceneObject Tail(float x, float y, float size) => new("Tail", at: (x, y), scale: size) { new Prop(Pictures.Tail) { new Sway(16, 0.7f) }, new Prop(Pictures.Heap) };
 
     /// <summary>A snake in its hole, only to be looked at.</summary>
     public SceneObject With(SignedColour colour, (float X, float Y, float Size) at, Face face = Face.Awake) => new("Snake", at: (at.X, at.Y), scale: at.Size)

@@ -27,7 +27,8 @@ sealed record HoodedSnake(SignedColour Colour, Face Face = Face.Awake) : Living
     /// <summary>The head alone, with its middle at this height. It looks a little to the right.</summary>
     public void DrawHead(Pen pen, float y) => pen.At(0, y, 1, () =>
     {
-        if (Face is Face.Cheeky or Face.Dizzy) pen.Stroke(Shape.Svg($"M40 16C52 34 62 36 74 34M74 34L86 24M74 34L84 46"), Pomegranate, 7);
+        if (Face is Face.Cheeky or Face.Dizzy) DrawTongue(pen, Shape.Svg($"M34 18C38 44 50 56 66 56M66 56L82 48M66 56L78 70"));
+        else if (Face == Face.Awake) DrawTongue(pen, Shape.Svg($"M48 12C58 22 66 24 76 22M76 22L88 14M76 22L86 32"));
         pen.Piece(() =>
         {
             foreach (float x in new[] { -22f, 24f }) pen.Fill(Shape.Oval(x, -28, 21, 21), Colour.Colour, 5);
@@ -41,6 +42,12 @@ sealed record HoodedSnake(SignedColour Colour, Face Face = Face.Awake) : Living
         if (Face == Face.Dizzy) pen.Stroke(Shape.Curve(-18, 14, -4, 8, 8, 16, 22, 8, 36, 14, 48, 9), Cocoa, 4.5f);
         else pen.Stroke(Shape.Arc(-22, 8, 18, Face == Face.Glad ? 36 : 27, 52, 9), Cocoa, 4.5f);
     });
+
+    static void DrawTongue(Pen pen, SKPath tongue)
+    {
+        pen.Stroke(tongue, Cocoa, 13);
+        pen.Stroke(tongue, Coral, 6);
+    }
 
     void DrawEye(Pen pen, float x, float y)
     {

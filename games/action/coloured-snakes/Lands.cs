@@ -38,6 +38,17 @@ static class Lands
         land.Grain();
     }
 
+    /// <summary>What the storm has left of Paul's ship.</summary>
+    static void DrawWreck(Pen pen)
+    {
+        SKColor wood = Mix(Chestnut, Clay, 0.3f);
+        pen.Stroke(Shape.Curve(10, 10, 30, -80, 44, -176), wood, 13);
+        pen.Stroke(Shape.Curve(-44, -138, 36, -132, 112, -108), wood, 9);
+        pen.Mark(Shape.Svg($"M-40 -134L108 -106C96 -70 104 -50 90 -24L70 -46L52 -14L34 -48L12 -22C-8 -40 -36 -90 -40 -134Z"), Mix(Linen, Sand, 0.4f));
+        pen.Mark(Shape.Svg($"M-130 -46C-90 -26 -20 -22 60 -24L92 -8L130 -30C128 6 110 24 90 30H-80C-110 10 -124 -16 -130 -46Z"), wood);
+        foreach (float y in new[] { -8f, 10f }) pen.Stroke(Shape.Curve(-108, y - 8, 0, y, 116, y - 2), Mix(wood, Cocoa, 0.3f), 4);
+    }
+
     static void DrawRoot(Pen pen, SKColor bark, SKPath root)
     {
         pen.Mark(root.Move(4, 12), Clear(Cocoa, 0.22f));
@@ -62,6 +73,7 @@ static class Lands
             land.Hill(Mix(Lilac, Denim, 0.4f), 240, 190, 216, 236, 250, 250, 250);
             land.Water(236, Mix(Lake, Denim, 0.4f), Mix(Lake, Sky, 0.3f));
             land.Ripples(246, 320, Clear(Milk, 0.4f));
+            land.Put(DrawWreck, (230, 300, 1));
             land.Hill(Mix(Sand, Clay, 0.2f), 330, 316, 322, 334, 322, 314, 326);
             land.Hill(Mix(Sand, Clay, 0.32f), 470, 456, 470, 480, 470, 456, 466);
             land.Stones(Mix(Mushroom, Sand, 0.4f), (80, 420, 1), (350, 430, 0.8f), (930, 440, 0.9f), (1200, 420, 1.1f), (490, 600, 1.2f), (790, 610, 1.1f));

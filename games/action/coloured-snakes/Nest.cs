@@ -52,12 +52,12 @@ sealed class Nest : Component
     protected override void OnFrame()
     {
         if (!IsPlaying || (wait -= Time.Delta) > 0) return;
-        bool isMissing = !Snakes.Any(snake => snake.IsWanted);
+        bool isMissing = !Snakes.Any(snake => snake.IsWanted), isAlone = !isMissing && Snakes.All(snake => snake.IsWanted || !snake.Available);
         SnakeHitActor[] hidden = [.. Snakes.Where(snake => !snake.Available)];
         if (hidden.Length == 0 || !isMissing && Snakes.Length - hidden.Length >= Round.Most) return;
         SnakeHitActor next = hidden.GetRandomItem();
         do next.Show();
-        while (isMissing && !next.IsWanted);                          // nobody waits for a colour that doesn't come
+        while (next.IsWanted ? isAlone : isMissing);                  // nobody waits for a colour that doesn't come, and there is something to choose
         comes.Play(0.4f);
         wait = Pace;
     }

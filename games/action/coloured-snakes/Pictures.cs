@@ -4,7 +4,7 @@ namespace Kelmo.Games.SnakeHit;
 static class Pictures
 {
     static readonly IReadOnlyDictionary<SignedColour, Picture>
-        heads = Each((pen, colour) => new HoodedSnake(colour).DrawHead(pen, 0)),
+        wanted = Each((pen, colour) => pen.At(0, 50, 0.42f, () => pen.Inside(Shape.Box(-140, -250, 280, 252, 0), () => new HoodedSnake(colour).Draw(pen)))),
         badges = Each(DrawBadge),
         links = Each((pen, colour) => DrawLink(pen, colour)),
         firstLinks = Each((pen, colour) =>
@@ -38,8 +38,9 @@ static class Pictures
         }),
         Fire = Pen.Draw(Things.Campfire),
         /// <summary>The tip of a tail, which is nobody's in particular.</summary>
-        Tail = Pen.Draw(pen => pen.Fill(Shape.Limb(0, 12, -6, -30, 16, -54, 24, 5), Mix(Olive, Sand, 0.35f), 4)),
-        Board = Pen.Draw(pen => Wood.Box(pen, 292, 116, 30, Milk, 7, gleam: false)),
+        Tail = Pen.Draw(pen => pen.Fill(Shape.Limb(0, 8, -16, -40, 20, -66, 26, 5), Mix(Heather, Sand, 0.45f), 5)),
+        Heap = Pen.Draw(pen => pen.Fill(Shape.Blob(-38, 12, -22, -6, 0, -10, 24, -6, 38, 12, 0, 18), Mix(Clay, Chestnut, 0.35f), 5)),
+        Board = Pen.Draw(pen => Wood.Box(pen, 292, 128, 32, Milk, 7, gleam: false)),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(-48, 66, 0.66f, () => new HoodedSnake(SignedColour.Blue).Draw(pen));
@@ -47,7 +48,8 @@ static class Pictures
             pen.At(0, 92, 0.8f, () => new HoodedSnake(SignedColour.Red, Face.Cheeky).Draw(pen));
         });
 
-    public static Picture Head(SignedColour colour) => heads[colour];
+    /// <summary>A small snake, for the counter.</summary>
+    public static Picture Wanted(SignedColour colour) => wanted[colour];
 
     public static Picture Badge(SignedColour colour) => badges[colour];
 

@@ -53,7 +53,7 @@ sealed class SnakeHUD : Component
     public void ChangeTargetColor()
     {
         CurrentColorIndex = RandomColorIndex;
-        _counterHead.Picture = Pictures.Head(Wanted);
+        _counterHead.Picture = Pictures.Wanted(Wanted);
         _badge.Picture = Pictures.Badge(Wanted);
         PopBadge();
     }

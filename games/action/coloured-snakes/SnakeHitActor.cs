@@ -40,6 +40,7 @@ sealed class SnakeHitActor : Actor
         View.Face = Face.Awake;
         if (SnakeHUD.SnakeColors is not null) View.Colour = colorIndex = SnakeHUD.RandomColorIndex;
         Clickable = Available = true;
+        Body.Name = IsWanted ? "Wanted" : "Other";
         Object.CancelCalls(HideInTime);
         Body.StopTweens();
         Body.Animate(Seconds, Rise).Then(() =>
