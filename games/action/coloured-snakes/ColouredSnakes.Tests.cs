@@ -1,5 +1,4 @@
 using Art;
-using Kelmo.Games.Generics;
 
 namespace Kelmo.Games.SnakeHit;
 
@@ -28,7 +27,7 @@ public sealed class ColouredSnakesTests
         using Play play = Begin(luck: luck);
         for (double end = Time.Now + 60; Time.Now < end; play.Wait(0.5f))
         {
-            Assert.Null(Scenes.Find<EndPanel>());
+            Assert.False(play.CanTap("Again"));
             if (Scenes.Find<Nest>() is { IsPlaying: true }) Tap(play, _ => true);
         }
     }

@@ -39,7 +39,7 @@ static class GameScene
         canvas.Add(new SceneObject("Counter", at: Place.Top(76)) { new Prop(Pictures.Board), new SceneObject("Head", at: (-84, 0)) { head }, new SceneObject("Count", at: (50, 0)) { count } });
         canvas.Add(new SceneObject("Say again", at: Place.Top(76, 212)) { new RoundButton(Icon.Sound, Plum, () => { hud.PopBadge(); voice.Say(); }, radius: 44) { Sound = null } });
         canvas.Add(new SceneObject("Badge", at: (0, 116)) { badge });
-        scene.Add(ground.Behind());
+        scene.Add(ground.Behind(fire: (0, 22, 1.15f)));
         scene.Add(Ground.Tails());
         scene.Add(
             new SceneObject("Sound") { new BackgroundMusic(ground.Tune), voice },

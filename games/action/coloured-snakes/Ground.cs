@@ -18,8 +18,9 @@ sealed record Ground(Picture Land, Picture Hole, Front Front, Daylight Hour, Aud
     public static Ground Now => IsMalta ? malta : eden;
 
     /// <summary>The land, and on Malta the fire that flickers there.</summary>
-    public SceneObject[] Behind(float fire = 0) => IsMalta
-        ? [new Prop(Land), new SceneObject("Fire", at: (fire, 22), scale: 1.15f) { new Prop(Lands.Glow) { new Flicker() }, new Prop(Pictures.Fire) { new Sway(2, 0.5f) } }]
+    /// <param name="fire">Its place and size.</param>
+    public SceneObject[] Behind((float X, float Y, float Size) fire) => IsMalta
+        ? [new Prop(Land), new SceneObject("Fire", at: (fire.X, fire.Y), scale: fire.Size) { new Prop(Lands.Glow) { new Flicker() }, new Prop(Pictures.Fire) { new Sway(2, 0.5f) } }]
         : [new Prop(Land)];
 
     /// <summary>Large leaves or rocks, and a beetle on its way.</summary>

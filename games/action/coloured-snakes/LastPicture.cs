@@ -14,15 +14,16 @@ static class LastPicture
     {
         Ground ground = Ground.Now;
         IReadOnlyList<SignedColour> found = Journey.Now.Found;
-        scene.Add(ground.Behind());
+        scene.Add(ground.Behind(fire: (0, -190, 2.2f)));
         scene.Add(Ground.IsMalta
             ? [
-                new Person(Cast.Paul with { Mood = Mood.Laugh }, at: (-210, -210), scale: 1.6f, Gesture.Cheer),
-                new Person(Cast.Islander with { Mood = Mood.Surprised }, at: (210, -210), scale: 1.5f),
+                new Person(Cast.Paul with { Mood = Mood.Laugh }, at: (-350, -215), scale: 1.6f, Gesture.Cheer),
+                new Person(Cast.Islander with { Mood = Mood.Surprised }, at: (350, -215), scale: 1.5f),
             ]
             : [
-                new Person(Cast.Adam with { Cloth = Clay, Pattern = Pattern.Fur, ShortSleeves = false, Wrap = Chestnut, Mood = Mood.Laugh }, at: (-150, -210), scale: 1.6f, Gesture.Welcome),
-                new Person(Cast.Eve with { Cloth = Sand, Pattern = Pattern.Fur, ShortSleeves = false, Mood = Mood.Laugh }, at: (150, -210), scale: 1.6f, Gesture.Cheer),
+                new Person(Cast.Adam with { Cloth = Clay, Pattern = Pattern.Fur, ShortSleeves = false, Wrap = Chestnut, Mood = Mood.Laugh }, at: (-350, -215), scale: 1.6f, Gesture.Welcome),
+                new Person(Cast.Eve with { Cloth = Sand, Pattern = Pattern.Fur, ShortSleeves = false, Mood = Mood.Laugh }, at: (350, -215), scale: 1.6f, Gesture.Cheer),
+                new SceneObject("Light", at: (0, -240), scale: 1.1f) { new Beam() },
             ]);
         scene.Add(new RainbowSnake(found.Count > 0 ? found : [.. SignedColour.All.Take(7), .. SignedColour.All.Take(7)], at: (-330, -292), scale: 1.15f) { Speed = 16 });
         scene.Add(ground.InFront());
@@ -45,7 +46,7 @@ static class LastPicture
         string text = string.Format(Texts.Get("lost.text"), Dravon.Mekto.MinigameSaveManager.GetValue("snakeHits"));
         return new EndPanel(Texts.Get("lost"), text, again: () => Scenes.Load("Game"), leave: () => Scenes.Load("Menu"), why: new Why(Why.Hearts,
             new Prop(ground.Land, at: (0, 40), scale: 0.6f),
-            ground.With(others[0], (30, Why.Ground, 0.7f), Face.Cheeky), ground.With(wanted, (145, Why.Ground, 0.7f), Face.Asleep), ground.With(others[^1], (250, Why.Ground, 0.7f), Face.Cheeky)))
+            ground.With(others[0], (20, Why.Ground, 0.7f), Face.Cheeky), ground.With(wanted, (140, Why.Ground, 0.7f), Face.Asleep), ground.With(others[^1], (260, Why.Ground, 0.7f), Face.Cheeky)))
         { Active = true };
     }
 }
