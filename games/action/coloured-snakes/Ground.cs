@@ -1,13 +1,13 @@
 namespace Kelmo.Games.SnakeHit;
 
 /// <summary>Where the snakes have their holes: among the roots of Eden's tree, or in the firewood on Malta's beach.</summary>
-sealed record Ground(Picture Land, Picture Hole, Front Front, Daylight Hour, AudioClip Tune)
+sealed record Ground(Picture Land, Picture Hole, Front Front, Daylight Hour, AudioClip Tune, AudioClip Air)
 {
     const int WeekOfMalta = 48;
 
     static readonly Ground
-        eden = new(Lands.Eden, Pictures.EarthHole, Front.Ferns, Daylight.Noon, Sounds.Music("desert", new Dress(Shift: -4, Pace: 1.12f, Lead: "clarinet"))),
-        malta = new(Lands.Malta, Pictures.WoodHole, Front.Rock, Daylight.Night, Sounds.Music("desert", new Dress(Shift: -6, Pace: 1.12f, Lead: "clarinet")));
+        eden = new(Lands.Eden, Pictures.EarthHole, Front.Ferns, Daylight.Noon, Sounds.Music("desert", new Dress(Shift: -4, Pace: 1.12f, Lead: "clarinet")), Sounds.Effect("birds")),
+        malta = new(Lands.Malta, Pictures.WoodHole, Front.Rock, Daylight.Night, Sounds.Music("desert", new Dress(Shift: -6, Pace: 1.12f, Lead: "clarinet")), Sounds.Effect("fire"));
 
     /// <summary>In two rows, the farther one first; each hole is as large as it looks from here.</summary>
     public static readonly IReadOnlyList<(float X, float Y, float Size)> Holes =
@@ -27,7 +27,7 @@ sealed record Ground(Picture Land, Picture Hole, Front Front, Daylight Hour, Aud
     public SceneObject[] InFront() =>
     [
         new Foreground(Front, Corner.Left, Hour, size: 0.55f), new Foreground(Front, Corner.Right, Hour, size: 0.55f),
-        new SceneObject("Beetle", at: (548, -186), scale: 1.1f, order: 950) { new Sway(8, 1.1f), Animals.Ladybird.View(flip: true) },
+        new SceneObject("Beetle", at: (562, -204), scale: 1.1f, order: 950) { new Sway(8, 1.1f), Animals.Ladybird.View(flip: true) },
     ];
 
     /// <summary>They twitch where nobody is.</summary>

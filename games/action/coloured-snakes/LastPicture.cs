@@ -46,7 +46,7 @@ static class LastPicture
         string text = string.Format(Texts.Get("lost.text"), Dravon.Mekto.MinigameSaveManager.GetValue("snakeHits"));
         return new EndPanel(Texts.Get("lost"), text, again: () => Scenes.Load("Game"), leave: () => Scenes.Load("Menu"), why: new Why(Why.Hearts,
             new Prop(ground.Land, at: (0, 40), scale: 0.6f),
-            ground.With(others[0], (20, Why.Ground, 0.7f), Face.Cheeky), ground.With(wanted, (140, Why.Ground, 0.7f), Face.Asleep), ground.With(others[^1], (260, Why.Ground, 0.7f), Face.Cheeky)))
+            ground.With(others[0], (6, Why.Ground, 0.7f), Face.Cheeky), ground.With(wanted, (122, Why.Ground, 0.7f), Face.Asleep), ground.With(others[^1], (238, Why.Ground, 0.7f), Face.Cheeky)))
         { Active = true };
     }
 }

@@ -67,10 +67,9 @@ sealed class Nest : Component
         SignedColour colour = Hud.Wanted;
         snake.View.Face = Face.Glad;
         right.Play(0.6f);
-        Vector2 place = snake.Object.WorldPosition + new Vector2(0, 110);
-        stars.Copy(at: place);
+        stars.Copy(at: snake.Middle);
         Journey.Now.Find(colour);
-        Rainbow.Join(colour, place);
+        Rainbow.Join(colour, snake.Middle);
         Hud.AddToScore(1);
         if (IsPlaying && Round.Changes) Call();
     }

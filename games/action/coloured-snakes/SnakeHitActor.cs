@@ -22,6 +22,9 @@ sealed class SnakeHitActor : Actor
     /// <summary>What moves up and down in the hole.</summary>
     public SceneObject Body => View.Object;
 
+    /// <summary>Of its hood, in the world, when it is up.</summary>
+    public Vector2 Middle => Object.WorldPosition + new Vector2(0, 100 * Object.WorldScale);
+
     /// <summary>Can be tapped now, and should be.</summary>
     public bool IsWanted => Available && Clickable && colorIndex == SnakeHUD.CurrentColorIndex;
 
