@@ -64,8 +64,10 @@ static class GameScene
         return Find().Length == 0 ? null : new PointingHand(places) { Moving = Find };
     }
 
-    static SceneObject Hole(Ground ground, SnakeHitActor snake, (float X, float Y, float Size) at, Action tap) => new("Hole", at: (at.X, at.Y), scale: at.Size)
+    static SceneObject Hole(Ground ground, SnakeHitActor snake, (float X, float Y, float Size) at, Action tap)
     {
-        snake, new Prop(ground.Hole), new SceneObject("Opening") { new Clip(Pictures.Opening), new SceneObject("Snake") { snake.View, new Press(tap), new Sway(3) } },
-    };
+        var body = new SceneObject("Snake") { snake.View, new Press(tap), new Sway(3) };
+        body.IsFarOff = true;                                         // painted while the badge is looked at
+        return new SceneObject("Hole", at: (at.X, at.Y), scale: at.Size) { snake, new Prop(ground.Hole), new SceneObject("Opening") { new Clip(Pictures.Opening), body } };
+    }
 }

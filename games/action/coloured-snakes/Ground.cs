@@ -38,7 +38,7 @@ sealed record Ground(Picture Land, Picture Hole, Front Front, Daylight Hour, Aud
     /// <summary>A snake in its hole, only to be looked at.</summary>
     public SceneObject With(SignedColour colour, (float X, float Y, float Size) at, Face face = Face.Awake) => new("Snake", at: (at.X, at.Y), scale: at.Size)
     {
-        new Prop(Hole), new SceneObject("Opening") { new Clip(Pictures.Opening), new SceneObject("Body") { new SnakeView([colour]) { Face = face }, new Sway(3) } },
+        new Prop(Hole), new SceneObject("Opening") { new Clip(Pictures.Opening), new SceneObject("Body") { new Flipbook((new HoodedSnake(colour, face).Standing, 3.4f), (new HoodedSnake(colour, Face.Asleep).Standing, 0.12f)), new Sway(3) } },
     };
 
     /// <summary>The light of the fire is never still.</summary>

@@ -5,10 +5,8 @@ static class Lands
 {
     public static readonly Picture Eden = Land.Wide(DrawEden), Malta = Land.Wide(DrawMalta);
 
-    public static readonly Picture Glow = Pen.Draw(pen =>
-    {
-        foreach (var (radius, strength) in new[] { (250f, 0.1f), (190f, 0.12f), (130f, 0.16f), (80f, 0.2f) }) pen.Mark(Shape.Oval(0, -40, radius, radius * 0.8f), Clear(Apricot, strength));
-    });
+    /// <summary>Of the fire.</summary>
+    public static readonly Picture Glow = Land.Sized(600, 500, land => land.Glow(300, 230, 250, Apricot, 0.6f));
 
     static void DrawEden(Land land)
     {
