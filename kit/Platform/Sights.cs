@@ -52,6 +52,9 @@ public sealed class Sights
         ["Frog"] = "frog", ["Dove"] = "dove", ["Sparrow"] = "bird", ["Seagull"] = "bird", ["Raven"] = "raven",
     };
 
+    /// <summary>They are as bright at night and in a storm.</summary>
+    static readonly HashSet<string> shining = ["Lightning", "ThunderCloud", "Campfire", "Flames", "BurningBush", "OilLamp", "LampStand", "Candle", "GuidingStar"];
+
     static readonly ConcurrentDictionary<string, Picture> drawn = new();
 
     const string Before = "front ";
@@ -84,7 +87,7 @@ public sealed class Sights
         if (Named.Person(name) is Figure person)
             return new SceneObject(name, foot, scale * 0.95f, order: -5) { new FigureView(person, Gesture.Glad) { FacesLeft = !isMirrored } };
         Picture picture = drawn.GetOrAdd(name, _ => scenery.TryGetValue(name, out Action<Pen>? draw) ? Pen.Draw(draw) : Named.Picture(name));
-        return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(picture.In(light)) { Flip = isMirrored } };
+        return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(shining.Contains(name) ? picture : picture.In(light)) { Flip = isMirrored } };
     }
 
     /// <summary>Four legs walk to and fro; wings and fins go round in the air or water.</summary>
