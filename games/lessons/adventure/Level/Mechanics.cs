@@ -52,19 +52,21 @@ static partial class Mechanics
     };
 
     /// <summary>
-    /// "find BreadBasket" is collected like a star and counts like one; "crate StoneJar" breaks like a crate. Any drawing of the art kit can follow.
+    /// "find BreadBasket" is collected like a star and counts like one; "crate StoneJar" breaks like a crate; "bounce Drum" throws Kiro up like a trampoline. Any
+    /// drawing of the art kit can follow.
     /// </summary>
-    const string Found = "find ", Broken = "crate ";
+    const string Found = "find ", Broken = "crate ", Bouncing = "bounce ";
 
     static readonly ConcurrentDictionary<string, Picture> looks = new();
 
-    public static bool Has(string words) => all.ContainsKey(words) || words.StartsWith(Found, StringComparison.Ordinal) || words.StartsWith(Broken, StringComparison.Ordinal);
+    public static bool Has(string words) => all.ContainsKey(words) || new[] { Found, Broken, Bouncing }.Any(it => words.StartsWith(it, StringComparison.Ordinal));
 
     public static bool IsStar(string? words) => words is "star" or "star box" || words?.StartsWith(Found, StringComparison.Ordinal) == true;
 
     public static SceneObject Make(string words, Spot spot) =>
         all.TryGetValue(words, out Func<Spot, SceneObject>? make) ? make(spot)
         : words.StartsWith(Found, StringComparison.Ordinal) ? Star(spot.Middle, Look(words[Found.Length..], 100))
+        : words.StartsWith(Bouncing, StringComparison.Ordinal) ? Trampoline(spot, OnGround(words[Bouncing.Length..]))
         : Box(spot, OnGround(words[Broken.Length..]), hasStar: false);
 
     static Picture OnGround(string name) => looks.GetOrAdd("on ground " + name, _ => Pen.Draw(pen => pen.At(0, -42, 1, () => Ui.Centred(Named.Picture(name), 84).Draw(pen.Canvas))));
