@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using SkiaSharp;
 
 namespace Kelmo.Games.Generics;
 
@@ -43,6 +44,7 @@ public sealed class Sights
         ["well"] = pen => Buildings.Well(pen, Linen),
         ["fence"] = pen => Buildings.Fence(pen, Clay),
         ["sail"] = pen => Buildings.Sail(pen, Clay),
+        [Shining] = Shine,
     };
 
     /// <summary>What is heard of an animal when somebody comes near.</summary>
@@ -54,7 +56,7 @@ public sealed class Sights
 
     static readonly ConcurrentDictionary<string, Picture> drawn = new();
 
-    const string Before = "front ";
+    const string Before = "front ", Shining = "radiance";
 
     /// <summary>Lets an animal's call be heard when the hero comes near.</summary>
     public Action<SceneObject, AudioClip>? Calls { get; init; }
@@ -84,7 +86,7 @@ public sealed class Sights
         if (Named.Person(name) is Figure person)
             return new SceneObject(name, foot, scale * 0.95f, order: -5) { new FigureView(person, Gesture.Glad) { FacesLeft = !isMirrored } };
         Picture picture = drawn.GetOrAdd(name, _ => scenery.TryGetValue(name, out Action<Pen>? draw) ? Pen.Draw(draw) : Named.Picture(name));
-        return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(picture.In(light)) { Flip = isMirrored } };
+        return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(name == Shining ? picture : picture.In(light)) { Flip = isMirrored } };
     }
 
     /// <summary>Four legs walk to and fro; wings and fins go round in the air or water.</summary>
@@ -100,6 +102,15 @@ public sealed class Sights
         var living = new SceneObject(name, foot, order: -4) { way, new SceneObject("Look", scale: scale * 0.9f) { new AnimalView(animal) { FacesLeft = facesLeft } } };
         if (calls.TryGetValue(name, out string? call)) Calls?.Invoke(living, Sounds.Effect(call));
         return living;
+    }
+
+    /// <summary>A light so bright that land and sky vanish in it; who stands before it is seen all the better.</summary>
+    static void Shine(Pen pen)
+    {
+        const float Up = 100, Radius = 500;
+        using SKShader light = SKShader.CreateRadialGradient(new SKPoint(0, -Up), Radius, [Milk, Clear(Mix(Milk, Sun, 0.12f), 0.9f), Clear(Mix(Milk, Sun, 0.3f), 0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = light, IsAntialias = true };
+        pen.Canvas.DrawCircle(0, -Up, Radius, paint);
     }
 
     Swing Flying()
