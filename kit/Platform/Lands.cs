@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Generics;
 
-/// <summary>Endless scenery for places that the art kit's <see cref="Vistas"/> don't have: a river with reeds, and a king's hall.</summary>
+/// <summary>Endless scenery for places that the art kit's <see cref="Vistas"/> don't have: a river with reeds, a king's hall, and the inside of Noah's ark.</summary>
 public static class Lands
 {
     const float Long = 1536, Longer = 2048, Longest = 2560;
@@ -52,7 +52,38 @@ public static class Lands
             land.Hill(Mix(Coral, Plum, 0.25f), 540, 540);
             land.Put(Furniture.Pot, Lake, (400, 546, 1.1f), (1500, 546, 1.2f));
             land.Put(Growth.Palm, Olive, (400, 490, 0.6f), (1500, 486, 0.65f));
+        })),
+
+        Ark = new(Land.Wide(land =>
+        {
+            land.Wall(Mix(Clay, Linen, 0.36f));
+            land.Put(Boards, (0, 0, 1));
+            land.Grain();
+        }),
+        Strip(Long, land => land.Put(pen => Furniture.Opening(pen, Mix(Clay, Linen, 0.15f), Mix(Denim, Lake, 0.4f)), (260, 290, 1), (772, 290, 1), (1284, 290, 1))),
+        Strip(Longer, land =>
+        {
+            land.Put(pen => Furniture.Pillar(pen, Mix(Clay, Linen, 0.05f), 560), (200, 560, 0.8f), (712, 560, 0.8f), (1224, 560, 0.8f), (1736, 560, 0.8f));
+            land.Put(Furniture.Lamp, Straw, (456, 120, 0.9f), (1480, 120, 0.9f));
+        }),
+        Strip(Longest, land =>
+        {
+            land.Hill(Mix(Clay, Chestnut, 0.25f), 540, 540);
+            land.Put(Furniture.Hay, Straw, (300, 546, 1), (980, 546, 0.8f), (1700, 546, 1.1f));
+            land.Put(Furniture.Barrel, Clay, (560, 546, 1), (640, 548, 0.9f), (2100, 546, 1));
         }));
+
+    /// <summary>The seams between planks that lie on each other.</summary>
+    static void Boards(Pen pen)
+    {
+        const int Rows = 9, High = 66, Long = 350;
+        SKColor seam = Clear(Shade(Clay), 0.4f);
+        for (int row = 0; row < Rows; row++)
+        {
+            pen.Mark(Shape.Box(-10, 40 + row * High, 1300, 6, 2), seam);
+            for (int i = 0; i < 4; i++) pen.Mark(Shape.Box(row % 2 * Long / 2 + i * Long + 90, 40 + row * High, 6, High, 2), seam);
+        }
+    }
 
     static Picture Strip(float width, Action<Land> draw) => Land.Strip(land =>
     {

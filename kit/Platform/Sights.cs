@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using SkiaSharp;
 
 namespace Kelmo.Games.Generics;
 
@@ -43,6 +44,7 @@ public sealed class Sights
         ["well"] = pen => Buildings.Well(pen, Linen),
         ["fence"] = pen => Buildings.Fence(pen, Clay),
         ["sail"] = pen => Buildings.Sail(pen, Clay),
+        ["radiance"] = Shine,
     };
 
     /// <summary>What is heard of an animal when somebody comes near.</summary>
@@ -53,7 +55,7 @@ public sealed class Sights
     };
 
     /// <summary>They are as bright at night and in a storm.</summary>
-    static readonly HashSet<string> shining = ["Lightning", "ThunderCloud", "Campfire", "Flames", "BurningBush", "OilLamp", "LampStand", "Candle", "GuidingStar"];
+    static readonly HashSet<string> shining = ["Lightning", "ThunderCloud", "Campfire", "Flames", "BurningBush", "OilLamp", "LampStand", "Candle", "GuidingStar", "radiance"];
 
     static readonly ConcurrentDictionary<string, Picture> drawn = new();
 
@@ -103,6 +105,15 @@ public sealed class Sights
         var living = new SceneObject(name, foot, order: -4) { way, new SceneObject("Look", scale: scale * 0.9f) { new AnimalView(animal) { FacesLeft = facesLeft } } };
         if (calls.TryGetValue(name, out string? call)) Calls?.Invoke(living, Sounds.Effect(call));
         return living;
+    }
+
+    /// <summary>A light so bright that land and sky vanish in it; who stands before it is seen all the better.</summary>
+    static void Shine(Pen pen)
+    {
+        const float Up = 100, Radius = 500;
+        using SKShader light = SKShader.CreateRadialGradient(new SKPoint(0, -Up), Radius, [Milk, Clear(Mix(Milk, Sun, 0.12f), 0.9f), Clear(Mix(Milk, Sun, 0.3f), 0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = light, IsAntialias = true };
+        pen.Canvas.DrawCircle(0, -Up, Radius, paint);
     }
 
     Swing Flying()

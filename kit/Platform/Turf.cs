@@ -10,6 +10,8 @@ public sealed record Turf(SKColor Earth, SKColor Top, SKColor[] Blossoms, bool I
         ["seabed"] = new(Mix(Clay, Lake, 0.35f), Mix(Sand, Lake, 0.2f), [Coral, Rose], IsTufted: false),
         ["stone"] = new(Mix(Mushroom, Clay, 0.3f), Mix(Linen, Sand, 0.4f), [Sun], IsTufted: false),
         ["floor"] = new(Mix(Linen, Clay, 0.45f), Mix(Coral, Plum, 0.2f), [Sun], IsTufted: false),
+        ["wood"] = new(Mix(Clay, Chestnut, 0.35f), Mix(Straw, Clay, 0.25f), [Straw], IsTufted: false),
+        ["cloud"] = new(Mix(Sky, Milk, 0.72f), Milk, [Sun, Milk], IsTufted: false),
         ["fish"] = new(Mix(Pomegranate, Plum, 0.4f), Mix(Rose, Coral, 0.35f), [Rose], IsTufted: false),
     };
 

@@ -34,8 +34,6 @@ public sealed class WeekThirtyGameManager : StandardWeekManager;
 
 public sealed class WeekThirtyOneGameManager : FadingWeekManager;
 
-public sealed class WeekThirtyTwoGameManager : StandardWeekManager;
-
 public sealed class WeekThirtyThreeGameManager : StandardWeekManager;
 
 public sealed class WeekThirtyFourGameManager : StandardWeekManager;
