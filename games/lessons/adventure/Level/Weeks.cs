@@ -19,7 +19,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
         new(12, "ClassTwelveGameScene", () => new WeekTwelveLaboratory()),
         new(13, "ClassThriteenGameScene", () => new WeekThriteenLaboratory(), () => new WeekThirteenGameManager()),
         new(14, "ClassFourteenGameScene", () => new WeekFourteenLaboratory(), () => new WeekFourteenGameManager()),
-        new(15, "ClassFifithteenGameScene", () => new WeekFifithteenLaboratory()),
+        new(15, "ClassFifithteenGameScene", () => new WeekFifithteenLaboratory(), () => new WeekFifithteenGameManager()),
         new(16, "ClassSixteenGameScene", () => new WeekSixteenLaboratory(), () => new WeekSixteenGameManager()),
         new(17, "ClassSeventeenGameScene", () => new WeekSeventeenLaboratory()),
         new(18, "ClassEighteenGameScene", () => new WeekEighteenLaboratory(), () => new WeekEighteenGameManager()),

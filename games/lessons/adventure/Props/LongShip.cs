@@ -13,8 +13,7 @@ static class LongShip
     /// <summary>Planks at each end on which one goes aboard.</summary>
     const int Gangway = 3;
 
-    static readonly Picture side = Pen.Draw(DrawSide), stern = Pen.Draw(pen => DrawEnd(pen, 210, 150)), bow = Pen.Draw(pen => DrawEnd(pen, 170, 190)),
-        farWaves = Waves(Mix(Denim, Night, 0.15f), Mix(Denim, Night, 0.6f)), nearWaves = Waves(Mix(Lake, Denim, 0.75f), Mix(Denim, Night, 0.8f));
+    static readonly Picture side = Pen.Draw(DrawSide), stern = Pen.Draw(pen => DrawEnd(pen, 210, 150)), bow = Pen.Draw(pen => DrawEnd(pen, 170, 190));
 
     /// <param name="mast">The letter in the level where masts stand.</param>
     /// <param name="storm">From 0 to 1, asked in every frame.</param>
@@ -30,38 +29,10 @@ static class LongShip
             new Prop(stern, at: (from, deck), scale: Pixel, flip: true, order: -3),
             new Prop(bow, at: (from + length, deck), scale: Pixel, order: -3),
             Enumerable.Range(0, parts).Select(i => new Prop(side, at: (from + i * wide, deck), scale: Pixel, order: -1) { Scale = new Vector2(wide / Part, Pixel) }),
-            Sea(water, farWaves, order: -8, rest: deck - 1.6f, rise: 3.3f, speed: 46, storm),
-            Sea(water, nearWaves, order: -1, rest: deck - 2.3f, rise: 0.7f, speed: -70, storm),
+            Swell.Far(water, rest: deck - 1.6f, rise: 3.3f, storm),
+            Swell.Near(water, rest: deck - 2.3f, rise: 0.7f, storm),
         };
     }
-
-    /// <summary>Waves as wide as the water, which reach up to a height and heave there.</summary>
-    static SceneObject Sea(Block water, Picture waves, int order, float rest, float rise, float speed, Func<float> storm)
-    {
-        var sea = new SceneObject("Waves", at: (water.X + water.Width / 2f, rest), scale: Pixel, order: order)
-        {
-            new SceneObject("Surface", at: (0, -WaveHeight / 2)) { new Wallpaper(waves, water.Width / Pixel, WaveHeight) { Speed = new Vector2(speed, 0) } },
-        };
-        float now = 0;
-        sea.Add(new EachFrame(() =>
-        {
-            now = Smooth.Towards(now, storm(), Time.Delta / 3);
-            sea.Y = rest + now * rise + (0.06f + 0.22f * now) * MathF.Sin((float)(Time.Now % 1000) * 1.7f + order);
-        }));
-        return sea;
-    }
-
-    const float WaveWidth = 340, WaveHeight = 480, Crest = 34;
-
-    static Picture Waves(SKColor top, SKColor deep) => new(canvas =>
-    {
-        var pen = new Pen(canvas);
-        float rest = -WaveHeight / 2 + Crest;
-        SkiaSharp.SKPath Shaped(float lower) => Shape.Svg($"M0 {rest + lower}C50 {rest + lower} 110 {rest - Crest + lower} 170 {rest - Crest + lower}S290 {rest + lower} {WaveWidth} {rest + lower}V{WaveHeight / 2}H0Z");
-        pen.Mark(Shaped(0), Mix(top, Milk, 0.45f));
-        pen.Gradient(Shaped(7), rest - Crest, WaveHeight / 2, top, deep);
-    }, new SkiaSharp.SKRect(0, -WaveHeight / 2, WaveWidth, WaveHeight / 2))
-    { Repeats = true };
 
     /// <summary>Its left end is at 0, and the deck.</summary>
     static void DrawSide(Pen pen)

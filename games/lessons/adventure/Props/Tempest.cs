@@ -22,6 +22,9 @@ static class Tempest
         return lightning;
     }
 
+    /// <summary>Leaves fly by.</summary>
+    public static SceneObject Wind(Func<float> strength) => Weather.Wind(strength, Carried.Leaves, Screen);
+
     /// <summary>Between the land's own sky and the clouds.</summary>
     public static SceneObject BehindClouds(Picture? picture = null) => InSky("Behind the clouds", default, picture, 1, BeforeSky - 1);
 
