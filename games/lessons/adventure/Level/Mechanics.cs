@@ -26,15 +26,14 @@ static partial class Mechanics
     static readonly AudioClip chimes = Sounds.Effect("star"), breaks = Sounds.Effect("pop"), boing = Sounds.Effect("boing"), crash = Sounds.Effect("crash"), roar = Sounds.Effect("lion");
 
     static readonly Template sparkle = Bursts.Of(10, 300, Pixel, Pictures.Sparks),
-        dust = Bursts.Of(8, 200, Pixel, Pictures.Dust),
-        flyingStar = new(() => Star(default));
+        dust = Bursts.Of(8, 200, Pixel, Pictures.Dust);
 
     static readonly IReadOnlyDictionary<string, Func<Spot, SceneObject>> all = new Dictionary<string, Func<Spot, SceneObject>>
     {
         ["planks"] = spot => new Prop(planks, spot.Foot, Pixel, name: "Planks", order: -2),
         ["star"] = spot => Star(spot.Middle),
-        ["star box"] = spot => Box(spot, box, hasStar: true),
-        ["crate"] = spot => Box(spot, crate, hasStar: false),
+        ["star box"] = spot => Box(spot, box, Ui.Star),
+        ["crate"] = spot => Box(spot, crate),
         ["thorns"] = Thorns,
         ["trampoline"] = spot => Trampoline(spot, trampoline),
         ["bouncing leaf"] = spot => Trampoline(spot, leaf),
@@ -52,22 +51,33 @@ static partial class Mechanics
     };
 
     /// <summary>
-    /// "find BreadBasket" is collected like a star and counts like one; "crate StoneJar" breaks like a crate. Any drawing of the art kit can follow.
+    /// "find BreadBasket" is collected like a star and counts like one; "crate StoneJar" breaks like a crate; "find OilLamp in Basket" is hidden in such a crate;
+    /// "bouncing Mushroom" flings Kiro up. Any drawing of the art kit can follow.
     /// </summary>
-    const string Found = "find ", Broken = "crate ";
+    const string Found = "find ", Inside = " in ", Broken = "crate ", Springy = "bouncing ";
 
     static readonly ConcurrentDictionary<string, Picture> looks = new();
 
-    public static bool Has(string words) => all.ContainsKey(words) || words.StartsWith(Found, StringComparison.Ordinal) || words.StartsWith(Broken, StringComparison.Ordinal);
+    public static bool Has(string words) => all.ContainsKey(words) || words.StartsWith(Found, StringComparison.Ordinal) || words.StartsWith(Broken, StringComparison.Ordinal) || words.StartsWith(Springy, StringComparison.Ordinal);
 
     public static bool IsStar(string? words) => words is "star" or "star box" || words?.StartsWith(Found, StringComparison.Ordinal) == true;
 
     public static SceneObject Make(string words, Spot spot) =>
         all.TryGetValue(words, out Func<Spot, SceneObject>? make) ? make(spot)
+        : words.StartsWith(Found, StringComparison.Ordinal) && words.Split(Inside) is [string hidden, string cover] ? Box(spot, OnGround(cover), Look(hidden[Found.Length..], 100))
         : words.StartsWith(Found, StringComparison.Ordinal) ? Star(spot.Middle, Look(words[Found.Length..], 100))
-        : Box(spot, OnGround(words[Broken.Length..]), hasStar: false);
+        : words.StartsWith(Springy, StringComparison.Ordinal) ? Trampoline(spot, AsSpring(words[Springy.Length..]))
+        : Box(spot, OnGround(words[Broken.Length..]));
 
     static Picture OnGround(string name) => looks.GetOrAdd("on ground " + name, _ => Pen.Draw(pen => pen.At(0, -42, 1, () => Ui.Centred(Named.Picture(name), 84).Draw(pen.Canvas))));
+
+    /// <summary>As high as a trampoline, whose cloth is where Kiro's feet are flung from.</summary>
+    static Picture AsSpring(string name) => looks.GetOrAdd("spring " + name, _ => Pen.Draw(pen =>
+    {
+        const float High = 125;
+        Picture it = Named.Picture(name);
+        pen.At(-it.Bounds.MidX * High / it.Bounds.Height, -it.Bounds.Bottom * High / it.Bounds.Height, High / it.Bounds.Height, () => it.Draw(pen.Canvas));
+    }));
 
     static Picture Look(string name, float size) => looks.GetOrAdd(name, _ => Ui.Centred(Named.Picture(name), size));
 
@@ -78,12 +88,12 @@ static partial class Mechanics
         new SceneObject("Look", scale: Pixel * 0.85f) { new Image(look ?? Ui.Star), new Sway(8, 1.6f) },
     };
 
-    static SceneObject Box(Spot spot, Picture look, bool hasStar) => new(hasStar ? "Star box" : "Crate", spot.Middle)
+    static SceneObject Box(Spot spot, Picture look, Picture? inside = null) => new(inside is null ? "Crate" : "Star box", spot.Middle)
     {
         new BoxCollider(new Vector2(1, 1)),
         new DestoryAndInstantiate
         {
-            m_spawnStar = hasStar, m_star = flyingStar, m_particle = dust, m_onDeath = breaks, m_starHeight = spot.Map.Floor(spot.X, spot.Y) + 1.2f,
+            m_spawnStar = inside is not null, m_star = new Template(() => Star(default, inside)), m_particle = dust, m_onDeath = breaks, m_starHeight = spot.Map.Floor(spot.X, spot.Y) + 1.2f,
         },
         new SceneObject("Look", at: (0, -0.5f), scale: 1 / 82f) { new Image(look) },
     };
