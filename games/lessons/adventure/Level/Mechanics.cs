@@ -28,16 +28,15 @@ static partial class Mechanics
     static readonly AudioClip chimes = Sounds.Effect("star"), breaks = Sounds.Effect("pop"), boing = Sounds.Effect("boing"), crash = Sounds.Effect("crash"), roar = Sounds.Effect("lion");
 
     static readonly Template sparkle = Bursts.Of(10, 300, Pixel, Pictures.Sparks),
-        dust = Bursts.Of(8, 200, Pixel, Pictures.Dust),
-        flyingStar = new(() => Star(default));
+        dust = Bursts.Of(8, 200, Pixel, Pictures.Dust);
 
     static readonly IReadOnlyDictionary<string, Func<Spot, SceneObject>> all = new Dictionary<string, Func<Spot, SceneObject>>
     {
         ["planks"] = spot => new Prop(planks, spot.Foot, Pixel, name: "Planks", order: -2),
         ["star"] = spot => Star(spot.Middle),
-        ["star box"] = spot => Box(spot, box, hasStar: true),
-        ["crate"] = spot => Box(spot, crate, hasStar: false),
-        ["wall stone"] = spot => Box(spot, wallStone, hasStar: false),
+        ["star box"] = spot => Box(spot, box, Ui.Star),
+        ["crate"] = spot => Box(spot, crate),
+        ["wall stone"] = spot => Box(spot, wallStone),
         ["thorns"] = Thorns,
         ["trampoline"] = spot => Trampoline(spot, trampoline),
         ["bouncing leaf"] = spot => Trampoline(spot, leaf),
@@ -55,10 +54,10 @@ static partial class Mechanics
     };
 
     /// <summary>
-    /// "find BreadBasket" is collected like a star and counts like one; "crate StoneJar" breaks like a crate; "bounce Drum" throws Kiro up like a trampoline. Any
-    /// drawing of the art kit can follow.
+    /// "find BreadBasket" is collected like a star and counts like one; "crate StoneJar" breaks like a crate; "find OilLamp in Basket" is hidden in such a crate;
+    /// "bounce Mushroom" flings Kiro up. Any drawing of the art kit can follow.
     /// </summary>
-    const string Found = "find ", Broken = "crate ", Bouncing = "bounce ";
+    const string Found = "find ", Inside = " in ", Broken = "crate ", Bouncing = "bounce ";
 
     static readonly ConcurrentDictionary<string, Picture> looks = new();
 
@@ -68,9 +67,10 @@ static partial class Mechanics
 
     public static SceneObject Make(string words, Spot spot) =>
         all.TryGetValue(words, out Func<Spot, SceneObject>? make) ? make(spot)
+        : words.StartsWith(Found, StringComparison.Ordinal) && words.Split(Inside) is [string hidden, string cover] ? Box(spot, OnGround(cover), Look(hidden[Found.Length..], 100))
         : words.StartsWith(Found, StringComparison.Ordinal) ? Star(spot.Middle, Look(words[Found.Length..], 100))
         : words.StartsWith(Bouncing, StringComparison.Ordinal) ? Trampoline(spot, Spring(words[Bouncing.Length..]))
-        : Box(spot, OnGround(words[Broken.Length..]), hasStar: false);
+        : Box(spot, OnGround(words[Broken.Length..]));
 
     static Picture OnGround(string name) => looks.GetOrAdd("on ground " + name, _ => Pen.Draw(pen => pen.At(0, -42, 1, () => Ui.Centred(Named.Picture(name), 84).Draw(pen.Canvas))));
 
@@ -95,12 +95,12 @@ static partial class Mechanics
         new SceneObject("Look", scale: Pixel * 0.85f) { new Image(look ?? Ui.Star), new Sway(8, 1.6f) },
     };
 
-    static SceneObject Box(Spot spot, Picture look, bool hasStar) => new(hasStar ? "Star box" : "Crate", spot.Middle)
+    static SceneObject Box(Spot spot, Picture look, Picture? inside = null) => new(inside is null ? "Crate" : "Star box", spot.Middle)
     {
         new BoxCollider(new Vector2(1, 1)),
         new DestoryAndInstantiate
         {
-            m_spawnStar = hasStar, m_star = flyingStar, m_particle = dust, m_onDeath = breaks, m_starHeight = spot.Map.Floor(spot.X, spot.Y) + 1.2f,
+            m_spawnStar = inside is not null, m_star = new Template(() => Star(default, inside)), m_particle = dust, m_onDeath = breaks, m_starHeight = spot.Map.Floor(spot.X, spot.Y) + 1.2f,
         },
         new SceneObject("Look", at: (0, -0.5f), scale: 1 / 82f) { new Image(look) },
     };
