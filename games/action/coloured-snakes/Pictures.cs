@@ -6,11 +6,15 @@ static class Pictures
     static readonly IReadOnlyDictionary<SignedColour, Picture>
         wanted = Each((pen, colour) => pen.At(0, 50, 0.42f, () => pen.Inside(Shape.Box(-140, -250, 280, 252, 0), () => new HoodedSnake(colour).Draw(pen)))),
         badges = Each(DrawBadge),
-        links = Each((pen, colour) => DrawLink(pen, colour)),
+        links = Each((pen, colour) =>
+        {
+            DrawLink(pen, colour);
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Blob(-27, 0, -36, side * 26, -20, side * 28), colour.Colour, 3);
+        }),
         firstLinks = Each((pen, colour) =>
         {
             DrawLink(pen, colour);
-            pen.At(-32, -8, 0.72f, () => new HoodedSnake(colour, Face.Glad).DrawHead(pen, 0));
+            pen.At(-32, -8, 0.72f, () => new HoodedSnake(colour, Face.Glad).DrawHead(pen, 0), flip: true);
         });
 
     /// <summary>What is seen of a snake: all above the hole, and a little within it.</summary>
@@ -43,10 +47,15 @@ static class Pictures
         Board = Pen.Draw(pen => Wood.Box(pen, 292, 128, 32, Milk, 7, gleam: false)),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(-48, 66, 0.66f, () => new HoodedSnake(SignedColour.Blue).Draw(pen));
-            pen.At(52, 66, 0.66f, () => new HoodedSnake(SignedColour.Yellow).Draw(pen));
-            pen.At(0, 92, 0.8f, () => new HoodedSnake(SignedColour.Red, Face.Cheeky).Draw(pen));
-        });
+            SKPath frame = Shape.Box(-100, -100, 200, 200, 26);
+            pen.Inside(frame, () =>
+            {
+                pen.Gradient(frame, -100, 100, Mix(Mint, Sky, 0.3f), Mix(Meadow, Olive, 0.4f));
+                DrawInHole(pen, SignedColour.Blue, -56, 28, 0.48f);
+                DrawInHole(pen, SignedColour.Yellow, 54, 28, 0.48f);
+                DrawInHole(pen, SignedColour.Red, -2, 78, 0.66f);
+            });
+        }, SkiaSharp.SKRect.Create(-100, -100, 200, 200));
 
     /// <summary>A small snake, for the counter.</summary>
     public static Picture Wanted(SignedColour colour) => wanted[colour];
@@ -59,6 +68,12 @@ static class Pictures
     public static Picture FirstLink(SignedColour colour) => firstLinks[colour];
 
     static Dictionary<SignedColour, Picture> Each(Action<Pen, SignedColour> draw) => SignedColour.All.ToDictionary(colour => colour, colour => Pen.Draw(pen => draw(pen, colour)));
+
+    static void DrawInHole(Pen pen, SignedColour colour, float x, float y, float size) => pen.At(x, y, size, () =>
+    {
+        EarthHole.Draw(pen.Canvas);
+        pen.Inside(Opening, () => new HoodedSnake(colour).Draw(pen));
+    });
 
     static void DrawDepth(Pen pen)
     {
@@ -78,6 +93,5 @@ static class Pictures
     {
         pen.Fill(Shape.Box(-34, -21, 68, 42, 20), colour.Colour, 7);
         pen.Draw(colour.Sign, 4, 0, 13, colour.Ink);
-        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Blob(-27, 0, -36, side * 26, -20, side * 28), colour.Colour, 3);
     }
 }
