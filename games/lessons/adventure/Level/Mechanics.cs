@@ -23,6 +23,7 @@ static partial class Mechanics
 
     static readonly Picture box = Pen.Draw(Things.SurpriseBox), crate = Pen.Draw(Things.Crate), thorns = Pen.Draw(Things.Thorns), trampoline = Pen.Draw(Things.Trampoline),
         leaf = Pen.Draw(pen => pen.At(0, -34, 1.1f, () => Things.WaterLily(pen))),
+        whirlwind = Pen.Draw(Things.Whirlwind),
         planks = Pen.Draw(DrawPlanks), wallStone = Pen.Draw(DrawWallStone);
 
     static readonly AudioClip chimes = Sounds.Effect("star"), breaks = Sounds.Effect("pop"), boing = Sounds.Effect("boing"), crash = Sounds.Effect("crash"), roar = Sounds.Effect("lion");
@@ -40,6 +41,7 @@ static partial class Mechanics
         ["thorns"] = Thorns,
         ["trampoline"] = spot => Trampoline(spot, trampoline),
         ["bouncing leaf"] = spot => Trampoline(spot, leaf),
+        ["whirlwind"] = spot => Trampoline(spot, whirlwind),
         ["raft"] = Raft,
         ["basket boat"] = BasketBoat,
         ["raft end"] = _ => new SceneObject("Raft end"),
