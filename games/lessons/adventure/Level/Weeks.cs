@@ -52,7 +52,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
         new(45, "ClassFortyFiveGameScene", () => new WeekFortyFiveLaboratory(), () => new WeekFortyFiveGameManager()),
         new(46, "ClassFortySixGameScene", () => new WeekFortySixLaboratory(), () => new WeekFortySixGameManager()),
         new(47, "ClassFortySevenGameScene", () => new WeekFortySevenLaboratory(), () => new WeekFortySevenGameManager()),
-        new(48, "ClassFortyEightGameScene", () => new WeekFortyEightLaboratory()),
+        new(48, "ClassFortyEightGameScene", () => new WeekFortyEightLaboratory(), () => new WeekFortyEightGameManager()),
         new(49, "ClassFortyNineGameScene", () => new WeekFortyNineLaboratory(), () => new WeekFortyNineGameManager()),
         new(50, "ClassFiftyGameScene", () => new WeekFiftyLaboratory(), () => new WeekFifityGameManager()),
         new(51, "ClassFiftyOneGameScene", () => new WeekFiftyOneLaboratory(), () => new WeekFifityOneGameManager()),

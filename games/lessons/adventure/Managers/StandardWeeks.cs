@@ -64,8 +64,6 @@ public sealed class WeekFortySixGameManager : StandardWeekManager;
 
 public sealed class WeekFortySevenGameManager : StandardWeekManager;
 
-public sealed class WeekFortyEightGameManager : StandardWeekManager;
-
 public sealed class WeekFortyNineGameManager : StandardWeekManager;
 
 public sealed class WeekFifityGameManager : StandardWeekManager;

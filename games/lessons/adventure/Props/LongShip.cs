@@ -17,7 +17,8 @@ static class LongShip
 
     /// <param name="mast">The letter in the level where masts stand.</param>
     /// <param name="storm">From 0 to 1, asked in every frame.</param>
-    public static SceneObject On(LevelMap map, char mast, Func<float> storm)
+    /// <param name="torn">From this place on the sails are torn.</param>
+    public static SceneObject On(LevelMap map, char mast, Func<float> storm, float torn = float.MaxValue)
     {
         Block water = map.Blocks(Sign.WildWater).MaxBy(it => it.Width);
         float deck = water.Top + 1, from = water.X + Gangway, length = water.Width - 2 * Gangway;
@@ -25,7 +26,10 @@ static class LongShip
         float wide = length / parts;
         return new SceneObject("Ship")
         {
-            map.Signs.Where(it => it.Sign == mast).Select((it, i) => new SceneObject("Mast", at: (it.X + 0.5f, it.Y), scale: Pixel * 1.2f, order: -5) { new Sail(() => 0.5f + storm() / 2, i % 2 == 0 ? Coral : Lake) }),
+            map.Signs.Where(it => it.Sign == mast).Select((it, i) => new SceneObject("Mast", at: (it.X + 0.5f, it.Y), scale: Pixel * 1.2f, order: -5)
+            {
+                new Sail(() => 0.5f + storm() / 2, i % 2 == 0 ? Coral : Lake) { IsTorn = it.X > torn },
+            }),
             new Prop(stern, at: (from, deck), scale: Pixel, flip: true, order: -3),
             new Prop(bow, at: (from + length, deck), scale: Pixel, order: -3),
             Enumerable.Range(0, parts).Select(i => new Prop(side, at: (from + i * wide, deck), scale: Pixel, order: -1) { Scale = new Vector2(wide / Part, Pixel) }),
