@@ -19,7 +19,7 @@ static class BranchScene
         var time = new Label("", Plate.Style);
         HeartRow hearts = TopRow.Hearts(VR1_VineManager.Lives);
         var clock = new Timer { TextSink = time };
-        EndPanel lost = LastPicture.Lost("VR1_Game1", "lost.branches", Why.Hearts);
+        EndPanel lost = LastPicture.Lost("VR1_Game1", "lost.branches", Why.Hearts, LastPicture.DryTwig);
         SceneObject kiro = Tower.Kiro(feet: -4.95f);
         var game = new VR1_VineManager { Hearts = hearts, Clock = clock, Lost = lost, Kiro = kiro };
         var branches = new List<SceneObject>();

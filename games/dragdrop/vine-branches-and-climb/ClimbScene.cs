@@ -12,7 +12,7 @@ static class ClimbScene
         HeartRow hearts = TopRow.Hearts(VR1_KiroManager.Lives);
         var clock = new Timer { TextSink = time };
         Tally grapes = new(Pictures.Grapes, Place.TopRight(104, 126)), dry = new(Pictures.DryBranch, Place.TopRight(104, 194));
-        EndPanel noLives = LastPicture.Lost("VR1_Game2", "lost.climb", Why.Hearts), noTime = LastPicture.Lost("VR1_Game2", "lost.time", Why.Time);
+        EndPanel noLives = LastPicture.Lost("VR1_Game2", "lost.climb", Why.Hearts, LastPicture.Scissors), noTime = LastPicture.Lost("VR1_Game2", "lost.time", Why.Time, LastPicture.Scissors);
         SceneObject kiro = Tower.Kiro(feet: -2.5f);
         VR1_Item[] items = [.. Enumerable.Range(0, (int)((Top - 6 - FirstItem) / Distance)).Select(_ => new VR1_Item(Chance.Whole(0, 100) < 50))];
         var top = new SceneObject("At the top", at: (0, Top), scale: Tower.Pixel, active: false, order: -12)
