@@ -8,7 +8,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
         new(1, "ClassOneGameScene", () => new WeekOneLaboratory()),
         new(2, "ClassTwoGameScene", () => new WeekTwoLaboratory(), () => new WeekTwoGameManager()),
         new(3, "ClassThreeGameScene", () => new WeekThreeLaboratory(), () => new WeekThreeGameManager()),
-        new(4, "ClassFourGameScene", () => new WeekFourLaboratory()),
+        new(4, "ClassFourGameScene", () => new WeekFourLaboratory(), () => new WeekFourGameManager()),
         new(5, "ClassFiveGameScene", () => new WeekFiveLaboratory(), () => new WeekFiveGameManager()),
         new(6, "ClassSixGameScene", () => new WeekSixLaboratory()),
         new(7, "ClassSevenGameScene", () => new WeekSevenLaboratory(), () => new ClassSevenGameManager()),
