@@ -23,7 +23,6 @@ static partial class Mechanics
 
     static readonly Picture box = Pen.Draw(Things.SurpriseBox), crate = Pen.Draw(Things.Crate), thorns = Pen.Draw(Things.Thorns), trampoline = Pen.Draw(Things.Trampoline),
         leaf = Pen.Draw(pen => pen.At(0, -34, 1.1f, () => Things.WaterLily(pen))),
-        whirlwind = Pen.Draw(Things.Whirlwind),
         planks = Pen.Draw(DrawPlanks), wallStone = Pen.Draw(DrawWallStone);
 
     static readonly AudioClip chimes = Sounds.Effect("star"), breaks = Sounds.Effect("pop"), boing = Sounds.Effect("boing"), crash = Sounds.Effect("crash"), roar = Sounds.Effect("lion");
@@ -41,7 +40,6 @@ static partial class Mechanics
         ["thorns"] = Thorns,
         ["trampoline"] = spot => Trampoline(spot, trampoline),
         ["bouncing leaf"] = spot => Trampoline(spot, leaf),
-        ["whirlwind"] = spot => Trampoline(spot, whirlwind),
         ["raft"] = Raft,
         ["basket boat"] = BasketBoat,
         ["raft end"] = _ => new SceneObject("Raft end"),
@@ -57,19 +55,20 @@ static partial class Mechanics
 
     /// <summary>
     /// "find BreadBasket" is collected like a star and counts like one; "crate StoneJar" breaks like a crate; "find OilLamp in Basket" is hidden in such a crate;
-    /// "bounce Mushroom" flings Kiro up. Any drawing of the art kit can follow.
+    /// "bounce Mushroom" flings Kiro up. Any drawing of the art kit can follow. "friend Lamb" goes along with Kiro: any person or animal.
     /// </summary>
-    const string Found = "find ", Inside = " in ", Broken = "crate ", Bouncing = "bounce ";
+    const string Found = "find ", Inside = " in ", Broken = "crate ", Bouncing = "bounce ", Along = "friend ";
 
     static readonly ConcurrentDictionary<string, Picture> looks = new();
 
-    public static bool Has(string words) => all.ContainsKey(words) || new[] { Found, Broken, Bouncing }.Any(it => words.StartsWith(it, StringComparison.Ordinal));
+    public static bool Has(string words) => all.ContainsKey(words) || new[] { Found, Broken, Bouncing, Along }.Any(it => words.StartsWith(it, StringComparison.Ordinal));
 
     public static bool IsStar(string? words) => words is "star" or "star box" || words?.StartsWith(Found, StringComparison.Ordinal) == true;
 
     public static SceneObject Make(string words, Spot spot) =>
         all.TryGetValue(words, out Func<Spot, SceneObject>? make) ? make(spot)
         : words.StartsWith(Found, StringComparison.Ordinal) && words.Split(Inside) is [string hidden, string cover] ? Box(spot, OnGround(cover), Look(hidden[Found.Length..], 100))
+        : words.StartsWith(Along, StringComparison.Ordinal) ? Friend(spot, words[Along.Length..])
         : words.StartsWith(Found, StringComparison.Ordinal) ? Star(spot.Middle, Look(words[Found.Length..], 100))
         : words.StartsWith(Bouncing, StringComparison.Ordinal) ? Trampoline(spot, Spring(words[Bouncing.Length..]))
         : Box(spot, OnGround(words[Broken.Length..]));
