@@ -61,6 +61,9 @@ public sealed class Sights
 
     const string Before = "front ";
 
+    /// <summary>In places, half to each side of its sign: beside it stands the next one.</summary>
+    const int WallWidth = 16;
+
     /// <summary>Lets an animal's call be heard when the hero comes near.</summary>
     public Action<SceneObject, AudioClip>? Calls { get; init; }
 
@@ -72,7 +75,7 @@ public sealed class Sights
 
     /// <summary>Puts something on a place of the level.</summary>
     /// <param name="words">
-    /// A name, or "crowd" for people who sit on the ground; and its size if it isn't 1, below 0 it looks to the other side. With "front" before it, it hides what is
+    /// A name, "crowd" for people who sit on the ground, or "water wall" for the water beside a dry way through it; and its size if it isn't 1, below 0 it looks to the other side. With "front" before it, it hides what is
     /// behind it until the hero goes there.
     /// </param>
     /// <param name="light">Lies on what doesn't live; people and animals can always be seen well.</param>
@@ -85,11 +88,18 @@ public sealed class Sights
         float scale = MathF.Abs(times) * LevelGround.Pixel;
         bool isMirrored = times < 0;
         if (name == "crowd") return new SceneObject(name, foot, scale, order: -5) { new CrowdView(new Crowd(Seating.Slope, People: 5, First: (int)foot.X % 9)) };
+        if (name == "water wall") return new SceneObject(name, foot, scale, order: -8) { new WaterWall(WallWidth * LevelGround.Place, 7.5f * LevelGround.Place, Swimmers((int)foot.X)) };
         if (Named.Animal(name) is Animal animal) return Living(name, animal, foot, scale, isMirrored);
         if (Named.Person(name) is Figure person)
             return new SceneObject(name, foot, scale * 0.95f, order: -5) { new FigureView(person, Gesture.Glad) { FacesLeft = !isMirrored } };
         Picture picture = drawn.GetOrAdd(name, _ => scenery.TryGetValue(name, out Action<Pen>? draw) ? Pen.Draw(draw) : Named.Picture(name));
         return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(shining.Contains(name) ? picture : picture.In(light)) { Flip = isMirrored } };
+    }
+
+    static Animal[] Swimmers(int luck)
+    {
+        Animal[] all = [Animals.BlueFish, Animals.Octopus, Animals.OrangeFish, Animals.GreatFish, Animals.YellowFish, Animals.Dolphin, Animals.GreenFish];
+        return [all[luck % 7], all[(luck + 2) % 7], all[(luck + 3) % 7]];
     }
 
     /// <summary>Four legs walk to and fro; wings and fins go round in the air or water.</summary>
