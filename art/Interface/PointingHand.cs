@@ -62,6 +62,9 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
         }
     }
 
+    /// <summary>It has shown everything and is away for a moment, before it begins again.</summary>
+    public bool IsAway => PressesWhile is null && time > Length - Gone;
+
     void Follow(float now)
     {
         if (Moving is not null)

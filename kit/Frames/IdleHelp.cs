@@ -22,6 +22,7 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     const float OnceDone = 20;
 
     SceneObject? shown;
+    PointingHand? showing;
     float idle, wait = first;
 
     /// <summary>Painted before it is needed.</summary>
@@ -80,8 +81,10 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
         if (idle == 0 || !isAsked) return;
         if (finger.WentUp && IsDone(finger)) (wait, patience) = (OnceDone, OnceDone);
         else if (finger.WentUp && IsTap(finger) && patience < OnceDone && hand() is { Drags: true }) wait = AfterTap;
-        if (idle < wait || shown.Alive() || hand() is not PointingHand next) return;
-        wait = patience;
+        bool isOver = shown.Alive() && showing!.IsAway;               // what it showed may have left on a belt: it takes the next thing
+        if (isOver) Hide();
+        if ((idle < wait && !isOver) || shown.Alive() || hand() is not PointingHand next) return;
+        (wait, showing) = (patience, next);
         shown = new SceneObject("Shown");
         if (next.Carried is SceneObject carried) shown.Add(carried);
         shown.Add(new SceneObject("Hand") { next });
