@@ -45,6 +45,7 @@ public sealed class Sights
         ["fence"] = pen => Buildings.Fence(pen, Clay),
         ["sail"] = pen => Buildings.Sail(pen, Clay),
         ["radiance"] = Shine,
+        ["lamplight"] = pen => Glow(pen, 0, 130, [Clear(Pal.Sun, 0.55f), Clear(Pal.Sun, 0.25f), Clear(Pal.Sun, 0)]),
     };
 
     /// <summary>What is heard of an animal when somebody comes near.</summary>
@@ -55,7 +56,7 @@ public sealed class Sights
     };
 
     /// <summary>They are as bright at night and in a storm.</summary>
-    static readonly HashSet<string> shining = ["Lightning", "ThunderCloud", "Campfire", "Flames", "BurningBush", "OilLamp", "LampStand", "Candle", "GuidingStar", "radiance"];
+    static readonly HashSet<string> shining = ["Lightning", "ThunderCloud", "Campfire", "Flames", "BurningBush", "OilLamp", "LampStand", "Candle", "GuidingStar", "radiance", "lamplight"];
 
     static readonly ConcurrentDictionary<string, Picture> drawn = new();
 
@@ -118,12 +119,13 @@ public sealed class Sights
     }
 
     /// <summary>A light so bright that land and sky vanish in it; who stands before it is seen all the better.</summary>
-    static void Shine(Pen pen)
+    static void Shine(Pen pen) => Glow(pen, 100, 500, [Milk, Clear(Mix(Milk, Pal.Sun, 0.12f), 0.9f), Clear(Mix(Milk, Pal.Sun, 0.3f), 0)]);
+
+    static void Glow(Pen pen, float up, float radius, SKColor[] colours)
     {
-        const float Up = 100, Radius = 500;
-        using SKShader light = SKShader.CreateRadialGradient(new SKPoint(0, -Up), Radius, [Milk, Clear(Mix(Milk, Sun, 0.12f), 0.9f), Clear(Mix(Milk, Sun, 0.3f), 0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        using SKShader light = SKShader.CreateRadialGradient(new SKPoint(0, -up), radius, colours, [0, 0.45f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light, IsAntialias = true };
-        pen.Canvas.DrawCircle(0, -Up, Radius, paint);
+        pen.Canvas.DrawCircle(0, -up, radius, paint);
     }
 
     Swing Flying()
