@@ -56,7 +56,7 @@ public sealed class Sights
     };
 
     /// <summary>They are as bright at night and in a storm.</summary>
-    static readonly HashSet<string> shining = ["Lightning", "ThunderCloud", "Campfire", "Flames", "BurningBush", "OilLamp", "LampStand", "Candle", "GuidingStar", "radiance", "lamplight"];
+    static readonly IReadOnlySet<string> shining = new HashSet<string> { "Lightning", "ThunderCloud", "Campfire", "Flames", "BurningBush", "OilLamp", "LampStand", "Candle", "GuidingStar", "radiance", "lamplight" };
 
     static readonly ConcurrentDictionary<string, Picture> drawn = new();
 
