@@ -2,12 +2,12 @@ namespace Art;
 
 /// <summary>
 /// A hand that shows a small child what to do: it comes, taps or drags from stop to stop, goes, and begins again.
-/// It never catches a tap itself.
+/// Where it drags, a dotted line leads the way. It never catches a tap itself.
 /// </summary>
 /// <param name="stops">Places within the parent where its finger goes.</param>
 public sealed class PointingHand(params Vector2[] stops) : Visual
 {
-    const float Coming = 0.35f, Gliding = 0.8f, Tapping = 0.5f, Going = 0.35f, Waiting = 0.7f;
+    const float Coming = 0.35f, Gliding = 0.8f, Tapping = 0.5f, Resting = 0.7f, Gone = 0.35f, Fading = 0.08f;
 
     static readonly Picture pointing = Pen.Draw(pen => DrawHand(pen, pressing: false)), pressing = Pen.Draw(pen => DrawHand(pen, pressing: true));
 
@@ -19,6 +19,9 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
     /// <summary>Holds something from the first stop to the last instead of tapping at each.</summary>
     public bool Drags { get; init; }
 
+    /// <summary>What it takes along by its middle when it drags: a picture in the same parent, which lies at the first stop again each time.</summary>
+    public SceneObject? Carried { get; init; }
+
     /// <summary>Waits at the last stop, and presses as long as this is so: for games in which the moment counts.</summary>
     public Func<bool>? PressesWhile { get; init; }
 
@@ -29,7 +32,11 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
 
     public override SKRect Bounds => pointing.Bounds;
 
-    public override void Draw(Painter painter) => painter.Draw(IsDown ? pressing : pointing, Object, RestScale);
+    public override void Draw(Painter painter)
+    {
+        if (Drags) DottedWay.Draw(painter, Object, RestScale, stops[0], stops[^1]);
+        painter.Draw(IsDown ? pressing : pointing, Object, RestScale);
+    }
 
     protected override void OnEnabled() => Follow(time = 0);
 
@@ -41,7 +48,7 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
 
     float Stop => Drags ? 0.25f : Tapping;
 
-    float Length => Coming + stops.Length * Stop + (stops.Length - 1) * Gliding + Going + Waiting;
+    float Length => Coming + stops.Length * Stop + (stops.Length - 1) * Gliding + Resting + Gone;
 
     /// <summary>Its finger is on the screen.</summary>
     public bool IsDown
@@ -55,19 +62,35 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
         }
     }
 
+    /// <summary>It has shown everything and is away for a moment, before it begins again.</summary>
+    public bool IsAway => PressesWhile is null && time > Length - Gone;
+
     void Follow(float now)
     {
-        if (Moving is not null) stops = Moving();
+        if (Moving is not null)
+        {
+            Vector2 taken = stops[0];
+            stops = Moving();
+            if (Drags && now > Coming + Stop) stops[0] = taken;       // on a belt the next one lies there now
+        }
         if (PressesWhile is not null)
         {
             Object.Position = stops[^1] + (PressesWhile() ? default : new Vector2(14, -22));
             return;
         }
-        float since = MathF.Max(0, now - Coming), end = Length - Waiting - Going;
+        float since = MathF.Max(0, now - Coming), end = Length - Gone;
         int stop = Math.Min((int)(since / (Gliding + Stop)), stops.Length - 1);
         float gliding = Math.Clamp((since - stop * (Gliding + Stop) - Stop) / Gliding, 0, 1);
         Object.Position = stop + 1 < stops.Length ? Vector2.Lerp(stops[stop], stops[stop + 1], Ease.InOutSine(gliding)) : stops[^1];
-        Object.Alpha = now < Coming ? now / Coming : Math.Clamp(1 - (now - end) / Going, 0, 1);
+        Object.Alpha = Math.Clamp(MathF.Min(now, end - now) / Fading, 0, 1);                      // nearly see-through it explains nothing
+        if (Carried is not null) Carried.Position = (Object.Alpha > 0 ? Object.Position : stops[0]) - MiddleOf(Carried);
+    }
+
+    /// <summary>Of its picture, seen from where it stands.</summary>
+    public static Vector2 MiddleOf(SceneObject thing)
+    {
+        SKRect room = thing.Get<Image>().Bounds;
+        return new Vector2(room.MidX, -room.MidY) * thing.Scale;
     }
 
     /// <summary>The tip of the finger is at 0.</summary>

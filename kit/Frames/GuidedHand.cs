@@ -15,7 +15,7 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class GuidedHand : SceneObject
 {
-    const float Coming = 0.5f, Pressing = 0.35f, Rest = 0.7f;
+    const float Coming = 0.5f, Pressing = 0.35f, Rest = 0.7f, Fading = 0.08f;
 
     static readonly Picture free = PointingHand.Look(pressing: false), pressing = PointingHand.Look(pressing: true);
 
@@ -59,7 +59,7 @@ public sealed class GuidedHand : SceneObject
 
     Tween GoTo(SceneObject thing)
     {
-        this.FadeTo(1, Coming / 2).InRealTime();
+        this.FadeTo(1, Fading).InRealTime();
         return this.MoveTo(thing.WorldPosition, Coming, Ease.InOutSine).InRealTime();
     }
 
@@ -77,7 +77,7 @@ public sealed class GuidedHand : SceneObject
                 hand.Alpha = 0;
                 hand.look.Picture = free;
                 yield return Run(show(hand));
-                yield return hand.FadeTo(0, Coming / 2).InRealTime();
+                yield return hand.FadeTo(0, Fading).InRealTime();
                 yield return Wait.RealSeconds(Rest);
             }
         }

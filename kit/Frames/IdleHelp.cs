@@ -22,6 +22,7 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     const float OnceDone = 20;
 
     SceneObject? shown;
+    PointingHand? showing;
     float idle, wait = first;
 
     /// <summary>Painted before it is needed.</summary>
@@ -38,7 +39,7 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
         || (World.Current.Input.HitAt(Camera.ToWorld(Camera.ScreenSize * 0.55f)) is SceneObject panel && panel.Components.OfType<Curtain>().Any() && !panel.Tree().Contains(Object));
 
     /// <summary>
-    /// From one loose thing after the other towards the places, but onto none of them. Only if there is a single place does
+    /// Carries the likeness of one loose thing after the other towards the places, but onto none of them. Only if there is a single place does
     /// the hand go there.
     /// </summary>
     public static IdleHelp HowToDrag(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject> places, Func<bool>? runs = null, float first = 1.5f)
@@ -50,7 +51,7 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
             if (loose.Length == 0 || goals.Length == 0) return null;
             SceneObject piece = loose[times++ % loose.Length];
             Vector2 goal = goals.Length == 1 ? MiddleOf(goals[0]) : Beside(goals, MiddleOf(piece));
-            return new PointingHand(new Vector2[2]) { Drags = true, Moving = () => [help.Object.ToOwn(MiddleOf(piece)), help.Object.ToOwn(goal)] };
+            return new PointingHand(new Vector2[2]) { Drags = true, Carried = LikenessOf(piece, help.Object), Moving = () => [help.Object.ToOwn(MiddleOf(piece)), help.Object.ToOwn(goal)] };
         });
     }
 
@@ -80,9 +81,14 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
         if (idle == 0 || !isAsked) return;
         if (finger.WentUp && IsDone(finger)) (wait, patience) = (OnceDone, OnceDone);
         else if (finger.WentUp && IsTap(finger) && patience < OnceDone && hand() is { Drags: true }) wait = AfterTap;
-        if (idle < wait || shown.Alive() || hand() is not PointingHand next) return;
-        wait = patience;
-        Object.Add(shown = new SceneObject("Hand") { next });
+        bool isOver = shown.Alive() && showing!.IsAway;               // what it showed may have left on a belt: it takes the next thing
+        if (isOver) Hide();
+        if ((idle < wait && !isOver) || shown.Alive() || hand() is not PointingHand next) return;
+        (wait, showing) = (patience, next);
+        shown = new SceneObject("Shown");
+        if (next.Carried is SceneObject carried) shown.Add(carried);
+        shown.Add(new SceneObject("Hand") { next });
+        Object.Add(shown);
     }
 
     static IdleHelp HowTo(float first, Func<bool>? runs, Func<Pointer, bool> isDone, Func<IdleHelp, PointingHand?> hand)
@@ -99,12 +105,16 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
 
     static Vector2 MiddleOf(SceneObject it) => it.Find<Visual>()?.Middle ?? it.WorldPosition;
 
-    /// <summary>Free ground near the middle of all places, so that none of them seems to be the answer.</summary>
+    /// <summary>What the hand carries, while the piece itself stays for the child.</summary>
+    static Prop? LikenessOf(SceneObject piece, SceneObject parent) =>
+        piece.Find<Image>() is { Picture: Picture picture } look ? new Prop(picture, scale: look.Object.WorldScale / parent.WorldScale, flip: look.Flip, name: "Likeness") : null;
+
+    /// <summary>Free ground on the way to the middle of all places, so that none of them seems to be the answer or is covered.</summary>
     static Vector2 Beside(SceneObject[] places, Vector2 from)
     {
         Area[] rooms = [.. places.Select(place => Room.Of(place))];
         Vector2 middle = rooms.Aggregate(Vector2.Zero, (sum, room) => sum + room.Middle) / rooms.Length;
-        for (float way = 1; way > 0.3f; way -= 0.05f)
+        for (float way = 0.75f; way > 0.3f; way -= 0.05f)
         {
             Vector2 point = Vector2.Lerp(from, middle, way);
             if (!rooms.Any(room => room.Contains(point))) return point;

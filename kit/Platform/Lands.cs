@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Generics;
 
-/// <summary>Endless scenery for places that the art kit's <see cref="Vistas"/> don't have: a river with reeds, and a king's hall.</summary>
+/// <summary>Endless scenery for places that the art kit's <see cref="Vistas"/> don't have: a river with reeds, a king's hall, the inside of Noah's ark, and a cave in the earth.</summary>
 public static class Lands
 {
     const float Long = 1536, Longer = 2048, Longest = 2560;
@@ -52,7 +52,75 @@ public static class Lands
             land.Hill(Mix(Coral, Plum, 0.25f), 540, 540);
             land.Put(Furniture.Pot, Lake, (400, 546, 1.1f), (1500, 546, 1.2f));
             land.Put(Growth.Palm, Olive, (400, 490, 0.6f), (1500, 486, 0.65f));
+        })),
+
+        Ark = new(Land.Wide(land =>
+        {
+            land.Wall(Mix(Clay, Linen, 0.36f));
+            land.Put(Boards, (0, 0, 1));
+            land.Grain();
+        }),
+        Strip(Long, land => land.Put(pen => Furniture.Opening(pen, Mix(Clay, Linen, 0.15f), Mix(Denim, Lake, 0.4f)), (260, 290, 1), (772, 290, 1), (1284, 290, 1))),
+        Strip(Longer, land =>
+        {
+            land.Put(pen => Furniture.Pillar(pen, Mix(Clay, Linen, 0.05f), 560), (200, 560, 0.8f), (712, 560, 0.8f), (1224, 560, 0.8f), (1736, 560, 0.8f));
+            land.Put(Furniture.Lamp, Straw, (456, 120, 0.9f), (1480, 120, 0.9f));
+        }),
+        Strip(Longest, land =>
+        {
+            land.Hill(Mix(Clay, Chestnut, 0.25f), 540, 540);
+            land.Put(Furniture.Hay, Straw, (300, 546, 1), (980, 546, 0.8f), (1700, 546, 1.1f));
+            land.Put(Furniture.Barrel, Clay, (560, 546, 1), (640, 548, 0.9f), (2100, 546, 1));
+        })),
+
+        Cave = new(Land.Wide(land =>
+        {
+            land.Backdrop(Mix(Clay, Plum, 0.85f), Mix(Clay, Plum, 0.7f), Mix(Clay, Plum, 0.35f), Mix(Clay, Apricot, 0.1f));
+            land.Glow(640, 400, 420, Mix(Sun, Apricot, 0.5f), 0.35f);
+            land.Grain(0.6f);
+        }),
+        Strip(Long, land =>
+        {
+            land.Put(Roots, Mix(Clay, Plum, 0.45f), (180, -10, 1.1f), (620, -10, 0.8f), (1010, -10, 1.2f), (1360, -10, 0.9f));
+            land.Put(Boulder, Mix(Clay, Plum, 0.3f), (420, 470, 1.3f), (840, 330, 0.7f), (1240, 450, 1.1f));
+        }),
+        Strip(Longer, land =>
+        {
+            land.Put(Roots, Mix(Clay, Plum, 0.25f), (420, -10, 1.5f), (1180, -10, 1.2f), (1750, -10, 1.6f));
+            land.Put(Boulder, Mix(Clay, Mushroom, 0.3f), (240, 540, 1.2f), (900, 560, 1.7f), (1560, 550, 1.3f));
+        }),
+        Strip(Longest, land =>
+        {
+            land.Hill(Mix(Clay, Plum, 0.35f), 600, 560, 610, 566, 606, 570);
+            land.Put(Boulder, Mix(Mushroom, Plum, 0.3f), (500, 600, 1), (1500, 590, 1.2f), (2200, 600, 0.9f));
         }));
+
+    /// <summary>The seams between planks that lie on each other.</summary>
+    static void Boards(Pen pen)
+    {
+        const int Rows = 9, High = 66, Long = 350;
+        SKColor seam = Clear(Shade(Clay), 0.4f);
+        for (int row = 0; row < Rows; row++)
+        {
+            pen.Mark(Shape.Box(-10, 40 + row * High, 1300, 6, 2), seam);
+            for (int i = 0; i < 4; i++) pen.Mark(Shape.Box(row % 2 * Long / 2 + i * Long + 90, 40 + row * High, 6, High, 2), seam);
+        }
+    }
+
+    /// <summary>Hang from the ceiling.</summary>
+    static void Roots(Pen pen, SKColor colour)
+    {
+        pen.Stroke(Shape.Curve(0, 0, 14, 90, -22, 170, 8, 260), colour, 16);
+        pen.Stroke(Shape.Curve(-46, 0, -50, 60, -84, 110, -70, 170), colour, 11);
+        pen.Stroke(Shape.Curve(40, 0, 62, 50, 48, 110, 78, 150), colour, 9);
+        pen.Stroke(Shape.Curve(2, 110, 26, 140, 30, 160, 46, 196), colour, 7);
+    }
+
+    static void Boulder(Pen pen, SKColor colour)
+    {
+        pen.Mark(Shape.Svg($"M-110 10C-120 -40 -80 -86 -20 -90C50 -96 108 -54 112 10Z"), colour);
+        pen.Mark(Shape.Svg($"M-78 -30C-66 -62 -30 -76 6 -74C-20 -62 -50 -50 -60 -24Z"), Clear(Milk, 0.12f));
+    }
 
     static Picture Strip(float width, Action<Land> draw) => Land.Strip(land =>
     {

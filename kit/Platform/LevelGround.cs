@@ -80,12 +80,16 @@ public static class LevelGround
             pen.Fill(earth, soil.Earth, 9);
             for (int x = from - 1; x < from + wide + 1; x++)
                 for (int y = -Deeper; y < high; y++)
-                    if (map[x, y] == Sign.Ground && map[x, y + 1] == Sign.Ground) DrawStone(pen, soil, earth, x, y, from);
+                    if (soil.IsBuilt && map[x, y] == Sign.Ground) DrawBricks(pen, soil, earth, x, y, from);
+                    else if (map[x, y] == Sign.Ground && map[x, y + 1] == Sign.Ground) DrawStone(pen, soil, earth, x, y, from);
         });
         pen.Inside(earth, () => pen.Gradient(earth, -4 * Place, Deeper * Place, Clear(Plum, 0), Clear(Plum, 0.42f)));
         for (int x = from - 1; x < from + wide + 1; x++)
             for (int y = 0; soil.IsTufted && y < high; y++)
                 if (IsBurrow(map, x, y)) DrawBurrow(pen, soil, (x - from + 0.5f) * Place, -(y + 0.5f) * Place, Luck(x, y));
+        for (int x = from - 1; x < from + wide + 1; x++)
+            for (int y = 0; soil.IsBuilt && y < high; y++)
+                if (IsWindow(map, x, y)) DrawWindow(pen, soil, (x - from + 0.5f) * Place, -(y + 0.5f) * Place);
         for (int x = from - 2; x < from + wide + 2; x++)
             for (int y = 0; y < high; y++)
             {
@@ -109,6 +113,28 @@ public static class LevelGround
         else if (luck % 3 == 0) pen.Mark(Shape.Box(left + 4, top + 14, 27, 15, 7), Mix(soil.Earth, Light(soil.Earth), 0.6f), earth);
         else if (luck % 3 == 1) pen.Mark(Shape.Box(left + 18, top + 34, 18, 10, 5), Mix(soil.Earth, Shade(soil.Earth), 0.8f), earth);
     }
+
+    /// <summary>Two rows in each place, each shifted against the one below.</summary>
+    static void DrawBricks(Pen pen, Turf soil, SKPath earth, int x, int y, int from)
+    {
+        for (int row = 0; row < 2; row++)
+        {
+            int luck = Luck(2 * x + row, y);
+            SKColor tone = luck % 3 == 0 ? Light(soil.Earth) : Shade(soil.Earth);
+            pen.Mark(Shape.Box((x - from + row * 0.5f) * Place + 3, -(y + 1 - row * 0.5f) * Place + 3, Place - 6, Place / 2 - 6, 6), Mix(soil.Earth, tone, 0.15f + luck % 4 * 0.1f), earth);
+        }
+    }
+
+    /// <summary>A row of them on every floor; a floor is as high as a ladder of five.</summary>
+    static bool IsWindow(LevelMap map, int x, int y) =>
+        x % 5 == 2 && y % 5 == 1 && Enumerable.Range(0, 9).All(i => map[x - 1 + i % 3, y - 1 + i / 3] == Sign.Ground);
+
+    static void DrawWindow(Pen pen, Turf soil, float x, float y) => pen.At(x, y, 1, () =>
+    {
+        pen.Mark(Shape.Svg($"M-33 40V-8C-33 -54 33 -54 33 -8V40Z"), Mix(soil.Earth, Light(soil.Top), 0.6f));
+        pen.Mark(Shape.Svg($"M-24 34V-6C-24 -42 24 -42 24 -6V34Z"), Mix(soil.Earth, Plum, 0.65f));
+        pen.Mark(Shape.Box(-38, 34, 76, 12, 4), soil.Top);
+    });
 
     /// <summary>Not far below the grass, and with earth all around.</summary>
     static bool IsBurrow(LevelMap map, int x, int y) =>

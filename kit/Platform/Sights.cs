@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using SkiaSharp;
 
 namespace Kelmo.Games.Generics;
 
@@ -43,6 +44,7 @@ public sealed class Sights
         ["well"] = pen => Buildings.Well(pen, Linen),
         ["fence"] = pen => Buildings.Fence(pen, Clay),
         ["sail"] = pen => Buildings.Sail(pen, Clay),
+        ["radiance"] = Shine,
     };
 
     /// <summary>What is heard of an animal when somebody comes near.</summary>
@@ -52,9 +54,15 @@ public sealed class Sights
         ["Frog"] = "frog", ["Dove"] = "dove", ["Sparrow"] = "bird", ["Seagull"] = "bird", ["Raven"] = "raven",
     };
 
+    /// <summary>They are as bright at night and in a storm.</summary>
+    static readonly HashSet<string> shining = ["Lightning", "ThunderCloud", "Campfire", "Flames", "BurningBush", "OilLamp", "LampStand", "Candle", "GuidingStar", "radiance"];
+
     static readonly ConcurrentDictionary<string, Picture> drawn = new();
 
     const string Before = "front ";
+
+    /// <summary>In places, half to each side of its sign: beside it stands the next one.</summary>
+    const int WallWidth = 16;
 
     /// <summary>Lets an animal's call be heard when the hero comes near.</summary>
     public Action<SceneObject, AudioClip>? Calls { get; init; }
@@ -67,7 +75,7 @@ public sealed class Sights
 
     /// <summary>Puts something on a place of the level.</summary>
     /// <param name="words">
-    /// A name, or "crowd" for people who sit on the ground; and its size if it isn't 1, below 0 it looks to the other side. With "front" before it, it hides what is
+    /// A name, "crowd" for people who sit on the ground, or "water wall" for the water beside a dry way through it; and its size if it isn't 1, below 0 it looks to the other side. With "front" before it, it hides what is
     /// behind it until the hero goes there.
     /// </param>
     /// <param name="light">Lies on what doesn't live; people and animals can always be seen well.</param>
@@ -80,11 +88,18 @@ public sealed class Sights
         float scale = MathF.Abs(times) * LevelGround.Pixel;
         bool isMirrored = times < 0;
         if (name == "crowd") return new SceneObject(name, foot, scale, order: -5) { new CrowdView(new Crowd(Seating.Slope, People: 5, First: (int)foot.X % 9)) };
+        if (name == "water wall") return new SceneObject(name, foot, scale, order: -8) { new WaterWall(WallWidth * LevelGround.Place, 7.5f * LevelGround.Place, Swimmers((int)foot.X)) };
         if (Named.Animal(name) is Animal animal) return Living(name, animal, foot, scale, isMirrored);
         if (Named.Person(name) is Figure person)
             return new SceneObject(name, foot, scale * 0.95f, order: -5) { new FigureView(person, Gesture.Glad) { FacesLeft = !isMirrored } };
         Picture picture = drawn.GetOrAdd(name, _ => scenery.TryGetValue(name, out Action<Pen>? draw) ? Pen.Draw(draw) : Named.Picture(name));
-        return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(picture.In(light)) { Flip = isMirrored } };
+        return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(shining.Contains(name) ? picture : picture.In(light)) { Flip = isMirrored } };
+    }
+
+    static Animal[] Swimmers(int luck)
+    {
+        Animal[] all = [Animals.BlueFish, Animals.Octopus, Animals.OrangeFish, Animals.GreatFish, Animals.YellowFish, Animals.Dolphin, Animals.GreenFish];
+        return [all[luck % 7], all[(luck + 2) % 7], all[(luck + 3) % 7]];
     }
 
     /// <summary>Four legs walk to and fro; wings and fins go round in the air or water.</summary>
@@ -100,6 +115,15 @@ public sealed class Sights
         var living = new SceneObject(name, foot, order: -4) { way, new SceneObject("Look", scale: scale * 0.9f) { new AnimalView(animal) { FacesLeft = facesLeft } } };
         if (calls.TryGetValue(name, out string? call)) Calls?.Invoke(living, Sounds.Effect(call));
         return living;
+    }
+
+    /// <summary>A light so bright that land and sky vanish in it; who stands before it is seen all the better.</summary>
+    static void Shine(Pen pen)
+    {
+        const float Up = 100, Radius = 500;
+        using SKShader light = SKShader.CreateRadialGradient(new SKPoint(0, -Up), Radius, [Milk, Clear(Mix(Milk, Sun, 0.12f), 0.9f), Clear(Mix(Milk, Sun, 0.3f), 0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = light, IsAntialias = true };
+        pen.Canvas.DrawCircle(0, -Up, Radius, paint);
     }
 
     Swing Flying()

@@ -3,13 +3,19 @@ namespace Kelmo.Games.Generics;
 /// <summary>What the ground is made of, and what grows on it.</summary>
 public sealed record Turf(SKColor Earth, SKColor Top, SKColor[] Blossoms, bool IsTufted = true)
 {
+    /// <summary>Somebody has built it: of bricks, with windows.</summary>
+    public bool IsBuilt { get; init; }
+
     static readonly IReadOnlyDictionary<string, Turf> all = new Dictionary<string, Turf>
     {
         ["grass"] = new(Clay, Meadow, [Coral, Milk, Lilac, Sun]),
         ["sand"] = new(Straw, Mix(Sand, Milk, 0.3f), [Milk, Coral], IsTufted: false),
         ["seabed"] = new(Mix(Clay, Lake, 0.35f), Mix(Sand, Lake, 0.2f), [Coral, Rose], IsTufted: false),
         ["stone"] = new(Mix(Mushroom, Clay, 0.3f), Mix(Linen, Sand, 0.4f), [Sun], IsTufted: false),
+        ["brick"] = new(Mix(Brick, Clay, 0.45f), Mix(Sand, Apricot, 0.5f), [Sun], IsTufted: false) { IsBuilt = true },
         ["floor"] = new(Mix(Linen, Clay, 0.45f), Mix(Coral, Plum, 0.2f), [Sun], IsTufted: false),
+        ["wood"] = new(Mix(Clay, Chestnut, 0.35f), Mix(Straw, Clay, 0.25f), [Straw], IsTufted: false),
+        ["cloud"] = new(Mix(Sky, Milk, 0.72f), Milk, [Sun, Milk], IsTufted: false),
         ["fish"] = new(Mix(Pomegranate, Plum, 0.4f), Mix(Rose, Coral, 0.35f), [Rose], IsTufted: false),
     };
 

@@ -89,7 +89,7 @@ public sealed class DragTests : IDisposable
         star.Y = -300;
         Open([.. places, star, help, new Canvas { panel }]);
         Frames(100);
-        SceneObject hand = help.Children[0];
+        SceneObject hand = Scenes.Find("Hand")!;
         for (int frame = 0; frame < 200; frame++)
         {
             Frames(1);

@@ -6,7 +6,7 @@ namespace Kelmo.Games.ParabolaDoSemeador;
 /// <param name="Size">Of what stops it, from the ground up.</param>
 sealed record Hurdle(string Name, Picture Look, Vector2 Size, float Scale = 1)
 {
-    static readonly Dictionary<char, Hurdle> all = new()
+    static readonly IReadOnlyDictionary<char, Hurdle> all = new Dictionary<char, Hurdle>
     {
         ['h'] = new("Hay", Pictures.Hay, new(1.5f, 1.1f)),
         ['b'] = new("Beehive", Pictures.Beehive, new(1, 1.5f)),

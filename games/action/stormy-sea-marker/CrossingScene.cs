@@ -63,7 +63,7 @@ static class CrossingScene
                 strip, highlight,
                 new SceneObject("Stop", at: stop) { new RoundButton(Icon.Hand, Olive, game.CheckCollision, radius: 78) { AtOnce = true, Sound = null, Key = Key.Space } },
                 TopRow.Pause("Again"), hearts, steps, face, bubble,
-                new SceneObject("Help", at: stop) { new SceneObject("Hand") { new PointingHand(new Vector2(16, -30)) { PressesWhile = () => game.IsOnJesus } }, new UntilFirstStep(game) },
+                new SceneObject("Help", at: stop) { new SceneObject("Hand") { new PointingHand(new Vector2(16, -30)) { PressesWhile = () => game.IsOnJesus }, new OnlyOnJesus(game) }, new UntilFirstStep(game) },
                 white,
             });
     }

@@ -57,3 +57,9 @@ sealed class UntilFirstStep(JAA2_GameController game) : Component
 {
     protected override void OnFrame() => Object.Active = game.m_level == 1;
 }
+
+/// <summary>The hand is seen only while a press would be right: before a fright it would say the wrong thing.</summary>
+sealed class OnlyOnJesus(JAA2_GameController game) : Component
+{
+    protected override void OnFrame() => Object.Alpha = game.IsOnJesus ? 1 : 0;
+}

@@ -21,6 +21,7 @@ sealed record Form(string Name, SKColor Colour, SKPath Edge)
     public Picture Picture { get; } = Pen.Draw(pen =>
     {
         pen.Line = 5;
+        pen.Stroke(Edge, Milk, 20);                                   // else an orange one is lost in the evening sky
         pen.Fill(Edge, Colour, 9);
         pen.Inside(Edge, () => pen.Stroke(Edge, Clear(Milk, 0.5f), 15));
     });

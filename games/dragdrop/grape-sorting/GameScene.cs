@@ -26,7 +26,7 @@ static class GameScene
             OutOfLives = it => Lost(it, "lost.lives", new Why(Pictures.BurstBarrel, Pictures.PurpleKiro)),
             OutOfTime = it => Lost(it, "lost.time", new Why(Why.Time, Pictures.PurpleKiro)),
             NewBelt = NewBelt,
-            OnLevel = level => barrel.Picture = Kind.All[level].Barrel,
+            OnWish = kind => barrel.Picture = Kind.All[kind].Barrel,
         };
         funnel.Add(new DropPlace(bunch => bunch.Get<TV2_Item>().IsWanted)
         {
@@ -86,11 +86,13 @@ static class GameScene
 
     static TutorialPage Card(int level, Action play)
     {
-        SceneObject[] wishes = level < TV2_GrapeManager.Levels - 1
-            ? [new Prop(Kind.All[level].Good, at: (-200, -80), scale: 1.15f)]
-            : [.. Kind.All.Select((kind, i) => new Prop(kind.Good, at: (-320 + i * 108, -80 + i % 2 * 24), scale: 0.85f))];
+        Kind wanted = Kind.All[level];
+        SceneObject[] others = level < TV2_GrapeManager.Levels - 1 ? [] : [.. Kind.All.Take(level).Select((kind, i) => new Prop(kind.Good, at: (-310 + i * 92, -104), scale: 0.62f))];
         return new TutorialPage(Texts.Get($"level.{level + 1}"), play, say: null, TutorialPage.Window(
-            [new Prop(Pictures.Board), .. wishes, TutorialPage.LeadsTo((34, 0)), new Prop(Pictures.Funnel, at: (265, -112), scale: 0.9f)]));
+            [
+                new Prop(Pictures.Board), new Prop(CalledSign.Board, at: (-292, 44), scale: 0.72f), new Prop(wanted.Called, at: (-292, 44), scale: 0.72f), .. others,
+                new Prop(Pictures.Funnel, at: (262, -112), scale: 0.9f), TutorialPage.Carry(new Prop(wanted.Good, at: (others.Length > 0 ? -92 : -122, -84)), TutorialScene.Mouth),
+            ]));
     }
 
     static EndPanel Lost(TV2_GrapeManager game, string term, Why why) =>

@@ -78,8 +78,16 @@ static class Pictures
             pen.At(46, 74, 0.95f, () => DrawBunch(pen, SignedColour.Green));
         });
 
-    /// <summary>From head to foot.</summary>
-    public static readonly Figure PurpleKiro = Cast.Kiro with { Skin = Mix(Lilac, Plum, 0.35f), Cloth = Mix(Plum, Lilac, 0.3f), Legs = Plum, HeadCloth = Plum };
+    /// <summary>Full of juice, which still runs down his forehead from the bunch on his head.</summary>
+    public static readonly Figure PurpleKiro = Cast.Kiro with
+    {
+        Cloth = Mix(Plum, Lilac, 0.3f), Legs = Plum, HeadCloth = Plum,
+        OnHead = pen =>
+        {
+            foreach (var (x, long_) in new[] { (-24f, 20f), (-8f, 9f), (10f, 14f), (26f, 26f) }) pen.Mark(Shape.Box(x - 4, -26, 8, long_ + 10, 4), juice);
+            pen.At(0, -22, 0.36f, () => Things.Grapes(pen, Plum));
+        },
+    };
 
     public static Picture Bunch(SignedColour colour) => Pen.Draw(pen => DrawBunch(pen, colour));
 
@@ -101,7 +109,7 @@ static class Pictures
     /// <summary>Brown and wrinkled, with flies.</summary>
     static void DrawSpoiled(Pen pen, SignedColour colour)
     {
-        pen.At(0, 0, 1.12f, () => Things.Grapes(pen, Mix(Mix(Olive, Cocoa, 0.5f), colour.Colour, 0.12f)));
+        pen.At(0, 0, 1.12f, () => Things.Grapes(pen, Mix(Mix(Clay, Cocoa, 0.6f), colour.Colour, 0.1f)));
         foreach (var (x, y) in new[] { (-30f, -80f), (18f, -86f), (-2f, -46f) }) pen.Mark(Shape.Fluff(x, y, 11, 8, 6), Mix(Mint, Linen, 0.4f));
         foreach (var (x, y) in new[] { (-62f, -122f), (66f, -104f), (50f, -40f) })
         {

@@ -29,7 +29,7 @@ public sealed class TV2_GrapeManager : Component
     public required Func<Belt> NewBelt { get; init; }
 
     /// <summary>Told which barrel is filled now.</summary>
-    public required Action<int> OnLevel { get; init; }
+    public required Action<int> OnWish { get; init; }
 
     Rounds rounds = null!;
     EndPanel noLives = null!, noTime = null!;
@@ -105,7 +105,7 @@ public sealed class TV2_GrapeManager : Component
         Hearts.Show(Lifes);
         ShowTime();
         ShowCount();
-        OnLevel(level);
+        OnWish(Wanted);
     }
 
     void Begin(int level)
@@ -119,6 +119,7 @@ public sealed class TV2_GrapeManager : Component
         nextWish = WishSeconds;
         bool isNew = Sign.Wanted != Kind.All[kind].Called;
         Wanted = kind;
+        OnWish(kind);
         if (isNew) Sign.Call(Kind.All[kind].Called, Texts.Get(Kind.All[kind].Colour.Term));
         ShowCount();
     }

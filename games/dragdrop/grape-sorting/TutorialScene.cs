@@ -5,14 +5,17 @@ static class TutorialScene
 {
     const float Low = -112;
 
+    /// <summary>Of a page's funnel.</summary>
+    public static readonly Vector2 Mouth = new(262, 44);
+
     public static void Build(Scene scene)
     {
         var turner = new PageTurner { AtEnd = () => Scenes.Load("TV2_Game") };
         Kind purple = Kind.All[0], green = Kind.All[1];
         turner.m_panels =
         [
-            Page("wanted", new Prop(CalledSign.Board, at: (-292, 44), scale: 0.72f), new Prop(purple.Called, at: (-292, 44), scale: 0.72f), new Prop(purple.Good, at: (-122, -80)), TutorialPage.LeadsTo((34, 0)), new Prop(Pictures.Funnel, at: (260, Low), scale: 0.9f)),
-            Page("spoiled", new Prop(purple.Spoiled, at: (-200, -80), scale: 1.15f), TutorialPage.LeadsTo((0, 0)), new Prop(Pictures.Bin, at: (210, Low), scale: 0.95f)),
+            Page("wanted", new Prop(CalledSign.Board, at: (-292, 44), scale: 0.72f), new Prop(purple.Called, at: (-292, 44), scale: 0.72f), new Prop(Pictures.Funnel, at: (260, Low), scale: 0.9f), TutorialPage.Carry(new Prop(purple.Good, at: (-122, -80)), Mouth)),
+            Page("spoiled", new Prop(Pictures.Bin, at: (210, Low), scale: 0.95f), TutorialPage.Carry(new Prop(purple.Spoiled, at: (-200, -80), scale: 1.15f), new(210, -10))),
             Page("hearts", new Prop(CalledSign.Board, at: (-292, 44), scale: 0.72f), new Prop(purple.Called, at: (-292, 44), scale: 0.72f), new Prop(green.Good, at: (-122, -80)), TutorialPage.LeadsTo((34, 0)), new Prop(Pictures.Funnel, at: (260, Low), scale: 0.9f), new Prop(Ui.LostHeart, at: (325, 70), scale: 1.4f)),
         ];
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Yard.Music) }, Yard.Land(), Yard.Vat(at: (-300, Yard.Ground)), new Canvas { turner, turner.m_panels });

@@ -3,7 +3,7 @@ namespace Kelmo.Games.DoisFundamentos;
 /// <summary>The choice of the ground, the hint, and the panels around the building site.</summary>
 public sealed class DF1_UIController : PrefixedHud
 {
-    const float Coming = 1, Growing = 0.5f, Carrying = 1.5f;
+    const float Coming = 1, Growing = 0.5f, Carrying = 1.5f, Resting = 1;
 
     /// <summary>The choice, and after it the hint.</summary>
     public required SceneObject tutorialGO, choiceGO, tutorialAnimGO;
@@ -82,10 +82,16 @@ public sealed class DF1_UIController : PrefixedHud
 
     IEnumerator<Wait> Show()
     {
-        yield return hand.SlideTo(piece.Position, Coming, Ease.Linear);
-        piece.ScaleTo(1, Growing);
-        hand.SlideTo(piecePlace.Position, Carrying, Ease.Linear);
-        yield return piece.SlideTo(piecePlace.Position, Carrying, Ease.Linear);
-        PlayButtonTutorial.Active = true;
+        Vector2 free = hand.Position, shelf = piece.Position, size = piece.Scale;
+        while (!Game.tutorialDone)
+        {
+            (hand.Position, piece.Position, piece.Scale) = (free, shelf, size);
+            yield return hand.SlideTo(piece.Position, Coming, Ease.Linear);
+            piece.ScaleTo(1, Growing);
+            hand.SlideTo(piecePlace.Position, Carrying, Ease.Linear);
+            yield return piece.SlideTo(piecePlace.Position, Carrying, Ease.Linear);
+            PlayButtonTutorial.Active = true;
+            yield return Wait.Seconds(Resting);
+        }
     }
 }

@@ -22,9 +22,11 @@ static class GameScene
         confirm = new("Confirm", at: Place.BottomRight(76, 58)) { new RoundButton(Icon.Check, Olive, level.ConfirmPieces, radius: 48) { Key = Key.Enter } };
         SceneObject door = new Prop(House.Loose[1], at: (-230, -20), scale: 0.72f), place = new Prop(House.Holes[1], at: (190, -20)), hand = new Prop(PointingHand.Look(pressing: true), at: (0, -110), name: "Hand");
         SceneObject choice = Choice(isSand => ui.ChooseTerrain(isSand)),
-            hint = new TutorialPage(Texts.Get("build"), () => ui.CloseTutorial(), say: null, TutorialPage.Window(new Prop(Bay.Sultry, at: (0, 110)), place, door, hand)) { Active = false },
+            hint = new TutorialPage(Texts.Get("build"), () => ui.CloseTutorial(), say: null, TutorialPage.Window(
+                new Prop(Bay.Sultry, at: (0, 110)), new Prop(House.Fitted[0], at: (70, -20)), new Prop(House.Fitted[2], at: (310, -20)), place, door, hand)) { Active = false },
             missing = new TutorialPage(Texts.Get("missing"), () => ui.ShowPopup(false), say: null, TutorialPage.Window(
-                new Prop(Bay.Sultry, at: (0, 110)), new Prop(Pictures.Unfinished, at: (-170, -116), scale: 0.62f), TutorialPage.LeadsTo((20, 0)), new Prop(House.Loose[9], at: (240, 0)) { new Sway(6) }));
+                new Prop(Bay.Sultry, at: (0, 110)), new Prop(Pictures.Unfinished, at: (-170, -116), scale: 0.62f), new Prop(House.Holes[7], at: (-58, 5), scale: 0.62f),
+                TutorialPage.Carry(new Prop(House.Loose[7], at: (240, 0), scale: 0.62f), new(-58, 5))));
         ui = new DF1_UIController
         {
             tutorialGO = new SceneObject("Tutorial", active: false) { Ui.Dimmed(0.25f), choice, hint }, choiceGO = choice, tutorialAnimGO = hint,
@@ -39,7 +41,7 @@ static class GameScene
             Bay.Palm(() => level.Threat),
             sand, rock, shelf,
             Bay.Surf(() => 0.08f + 0.3f * level.Threat),
-            new SceneObject("Help", order: 700) { IdleHelp.HowToDrag(shelf.Pieces, sand.Places.Concat(rock.Places), () => game.isPlaying) },
+            new SceneObject("Help", order: 700) { IdleHelp.HowToDrag(shelf.Pieces, [sand.Middle, rock.Middle], () => game.isPlaying) },
             new SceneObject("Help to confirm", order: 700) { new IdleHelp(() => new PointingHand(confirm.WorldPosition)) { Runs = () => game.isPlaying && level.IsWhole } },
             new Canvas("Hud")
             {

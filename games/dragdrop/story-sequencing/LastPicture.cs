@@ -1,9 +1,9 @@
 namespace Kelmo.Games.DanielNaCova;
 
-/// <summary>How the game ends: the lions have come out of the wall and lie around Daniel. Or the guard can't make out the pictures.</summary>
+/// <summary>How the game ends: the lions have come out of the wall, alive, and lie around Daniel. Or the guard can't make out the pictures.</summary>
 static class LastPicture
 {
-    static readonly Picture lion = Material.Bricks.Of((Animals.Lion with { Does = Doing.Lie }).Standing), asleep = Material.Bricks.Of((Animals.Lion with { Does = Doing.Sleep }).Standing);
+    static readonly Picture lion = (Animals.Lion with { Does = Doing.Lie }).Standing, asleep = (Animals.Lion with { Does = Doing.Sleep }).Standing;
 
     public static void Build(Scene scene) => scene.Add(
         Street.WithoutLions(),

@@ -3,6 +3,8 @@ namespace Kelmo.Games.DanielNaCova;
 /// <summary>Two pages that show it with another story, which every child knows: the egg, the chick, the hen.</summary>
 static class Tutorial
 {
+    const float Hook = -62;
+
     static readonly Picture egg = Example(pen => pen.At(0, 40, 1.5f, () => Things.Egg(pen))), chick = Example(pen => pen.At(0, 66, 1.5f, () => Animals.Chick.Draw(pen))),
         hen = Example(pen => pen.At(0, 76, 1.25f, () => Animals.Hen.Draw(pen)));
 
@@ -12,9 +14,8 @@ static class Tutorial
         tutorial.m_panels =
         [
             new TutorialPage(tutorial, Texts.Get("drag"), TutorialPage.Window(
-                Wall(), Hung(hen, -240), Hung(egg, 0), Hung(chick, 240),
-                Number(Pictures.Numbers[0], -240), Number(Pictures.Numbers[1], 240),
-                new SceneObject("Hand") { new PointingHand(new Vector2(-240, -76), new Vector2(0, 10)) { Drags = true } })),
+                Wall(), Hung(hen, -240, 0.72f), Hung(egg, 0, 0.72f), Hung(chick, 240, 0.72f), Ring(-240), Ring(0), Ring(240),
+                TutorialPage.Carry(new Prop(Pictures.Numbers[0], at: (-122, -76), scale: 0.66f), new(0, Hook)))),
             new TutorialPage(tutorial, Texts.Get("check"), TutorialPage.Window(
                 Wall(), new Prop(RoundButton.Look(Icon.Check, Olive, radius: 60), at: (-290, 0)), TutorialPage.LeadsTo((-200, 0), 0.8f),
                 Hung(egg, -40, 0.62f), Hung(chick, 110, 0.62f), Hung(hen, 260, 0.62f),
@@ -22,6 +23,9 @@ static class Tutorial
         ];
         return new SceneObject("Tutorial") { tutorial, tutorial.m_panels };
     }
+
+    /// <summary>Waits for its number.</summary>
+    static Prop Ring(float x) => new(Pictures.Ring, at: (x, Hook), scale: 0.66f);
 
     static Prop Wall() => new(Street.Bare);
 

@@ -3,7 +3,7 @@ namespace Kelmo.Games.ParabolaDosTalentos1;
 /// <summary>What a level asks for. The clock runs when its page is closed.</summary>
 static class Tutorials
 {
-    const float Ground = -112;
+    const float Ground = -112, Mouth = Ground + Pictures.VaseHeight + 8;
 
     public static void Build(Scene scene, int level)
     {
@@ -15,15 +15,16 @@ static class Tutorials
         Kind red = Kind.All[0], blue = Kind.All[1], orange = Kind.All[2];
         SceneObject[] show = level switch
         {
-            0 => [.. Pair(blue, -210), .. Pair(red, 190)],
-            1 => [Vase(red, -270, Pictures.Sprout), new Prop(PointingHand.Look(pressing: true), at: (-262, -50)), Nuva(-70), TutorialPage.LeadsTo((80, 0)), Vase(red, 250, red.Flower, 0.9f)],
-            _ => [new Prop(orange.Seed, at: (-320, 0), scale: 1.1f), TutorialPage.LeadsTo((-240, 0), 0.7f), Vase(orange, -100, Pictures.Sprout), Nuva(60), TutorialPage.LeadsTo((170, 0), 0.7f), Vase(orange, 300, orange.Flower, 0.9f)],
+            0 => [Seed(red, -310), Empty(blue, 60), Empty(red, 260), TutorialPage.Carry(Seed(blue, -190), new(60, Mouth))],
+            1 => [Vase(red, -270, Pictures.Sprout), Nuva(-70), TutorialPage.LeadsTo((80, 0)), Vase(red, 250, red.Flower, 0.9f), new("Hand") { new PointingHand(new Vector2(-262, -50)) }],
+            _ => [Vase(orange, -100, Pictures.Sprout), Nuva(60), TutorialPage.LeadsTo((170, 0), 0.7f), Vase(orange, 300, orange.Flower, 0.9f), TutorialPage.Carry(Seed(orange, -310), new(-100, Mouth))],
         };
         scene.Add(new Canvas { new TutorialPage(Texts.Get($"level.{level}"), Begin, say: null, TutorialPage.Window([new Prop(Pictures.Board), .. show])) });
     }
 
-    /// <summary>A seed, and the vase to which it goes.</summary>
-    static SceneObject[] Pair(Kind kind, float x) => [new Prop(kind.Seed, at: (x - 120, 0), scale: 1.2f), TutorialPage.LeadsTo((x - 42, 0), 0.8f), Vase(kind, x + 90, Pictures.Sprout)];
+    static Prop Empty(Kind kind, float x) => new(kind.Vase, at: (x, Ground));
+
+    static Prop Seed(Kind kind, float x) => new(kind.Seed, at: (x, 0), scale: 1.2f);
 
     static SceneObject Vase(Kind kind, float x, Picture plant, float scale = 1) => new("Vase", at: (x, Ground), scale) { new Prop(plant, at: (0, Pictures.VaseHeight - 12)), new Prop(kind.Vase) };
 

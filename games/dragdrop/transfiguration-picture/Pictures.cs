@@ -10,7 +10,7 @@ static class Pictures
 
     const float Bench = 606;
 
-    static readonly SKColor stone = Mix(Night, Cocoa, 0.45f), wood = Mix(Chestnut, Cocoa, 0.45f);
+    static readonly SKColor stone = Mix(Night, Cocoa, 0.45f), wood = Mix(Chestnut, Cocoa, 0.45f), lead = Mix(Cocoa, Night, 0.35f);
 
     public static readonly Picture[] Pieces = KnobbedParts.Cut(StainedGlass.Whole, StainedGlass.Columns, StainedGlass.Rows);
 
@@ -53,16 +53,6 @@ static class Pictures
             });
             pen.Stroke(Shape.Curve(-37, -26, 0, -18, 37, -26), Pomegranate, 9);
         }),
-        BurntCandle = Pen.Draw(pen => pen.At(0, 60, 1.5f, () =>
-        {
-            pen.At(2, -26, 0.6f, () => Things.Smoke(pen));
-            pen.Piece(() =>
-            {
-                pen.Fill(Shape.Blob(-26, -12, -16, -26, 0, -22, 14, -30, 24, -12), Milk, 5);
-                pen.Fill(Shape.Box(-46, -14, 92, 16, 7), Straw, 4);
-            });
-            pen.Stroke(Shape.Curve(0, -24, 2, -32, -3, -38), Cocoa, 5);
-        })),
         /// <summary>The sun itself stands in the window: nobody could look at its panes now.</summary>
         Sunlight = Pen.Draw(pen => pen.Gradient(Shape.Box(-StainedGlass.Width / 2, -StainedGlass.Height / 2, StainedGlass.Width, StainedGlass.Height, 0), -280, 120, Mix(Apricot, Coral, 0.35f), Mix(Sun, Milk, 0.3f))),
         /// <summary>On the floor, as the sun throws it through the window.</summary>
@@ -82,15 +72,18 @@ static class Pictures
             pen.Inside(glass, () => pen.At(0, 30, 0.52f, () => StainedGlass.Whole.Draw(pen.Canvas)));
         });
 
-    /// <summary>He has held glass of two colours to his eyes, and still has some in his apron.</summary>
-    public static Why WhyLost() => new(BurntCandle, Cast.Peter with
+    /// <summary>Time is up, and he still looks through two round panes that belong into the window.</summary>
+    public static Why WhyLost() => new(Why.Time, Cast.Peter with
     {
         Apron = Linen,
         InRight = null,
         OnHead = pen =>
         {
-            pen.Mark(Shape.Svg($"M0 -37C-50 -37 -50 37 0 37Z"), Clear(Meadow, 0.45f));
-            pen.Mark(Shape.Svg($"M0 -37C50 -37 50 37 0 37Z"), Clear(Pomegranate, 0.4f));
+            foreach (var (side, colour) in new[] { (-1, Meadow), (1, Pomegranate) })
+            {
+                pen.Mark(Shape.Oval(side * 15, 0, 14, 14), Clear(colour, 0.55f));
+                pen.Stroke(Shape.Oval(side * 15, 0, 14, 14), lead, 4);
+            }
         },
     });
 

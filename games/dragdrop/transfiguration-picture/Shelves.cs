@@ -6,10 +6,10 @@ static class Shelves
     public const int Rows = 8;
 
     /// <summary>From the screen's middle to that of a shelf.</summary>
-    public const float Middle = 513;
+    public const float Middle = 508;
 
     const int Columns = 3;
-    const float Highest = 208, Apart = 75, Beside = 82;
+    const float Highest = 214, Apart = 73, Beside = 76;
 
     /// <summary>So many rows a piece may lie higher or lower than where it belongs.</summary>
     const float Disorder = 1.6f;

@@ -19,7 +19,7 @@ static class BranchScene
         var time = new Label("", Plate.Style);
         HeartRow hearts = TopRow.Hearts(VR1_VineManager.Lives);
         var clock = new Timer { TextSink = time };
-        EndPanel lost = LastPicture.Lost("VR1_Game1", "lost.branches", Why.Hearts);
+        EndPanel lost = LastPicture.Lost("VR1_Game1", "lost.branches", Why.Hearts, LastPicture.DryTwig);
         SceneObject kiro = Tower.Kiro(feet: -4.95f);
         var game = new VR1_VineManager { Hearts = hearts, Clock = clock, Lost = lost, Kiro = kiro };
         var branches = new List<SceneObject>();
@@ -34,7 +34,7 @@ static class BranchScene
             kiro,
             .. branches,
             new SceneObject("Help", scale: Tower.Pixel, order: 5) { IdleHelp.HowToDrag(branches, slots.Where(slot => MathF.Abs(slot.Y - Camera.Position.Y) < 5), () => game.IsPlaying) },
-            new Canvas { new SceneObject("Game") { game, clock }, TopRow.Pause("VR1_Game1"), hearts, TopRow.Clock(time), lost },
+            new Canvas { new Prop(Pictures.Haze, at: Place.Top(0)), new SceneObject("Game") { game, clock }, TopRow.Pause("VR1_Game1"), hearts, TopRow.Clock(time), lost },
         ]);
 
         void AddVine(int number, int[] kinds)

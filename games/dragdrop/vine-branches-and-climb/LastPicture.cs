@@ -23,11 +23,17 @@ static class LastPicture
     ]);
 
     /// <param name="again">The half that begins anew.</param>
-    public static EndPanel Lost(string again, string term, Picture reason) =>
-        new(Texts.Get("lost"), Texts.Get(term), () => Scenes.Load(again), () => Scenes.Load("VR1_Menu"), why: Sad(reason));
+    /// <param name="held">What Kiro still has in his hand.</param>
+    public static EndPanel Lost(string again, string term, Picture reason, Action<Pen> held) =>
+        new(Texts.Get("lost"), Texts.Get(term), () => Scenes.Load(again), () => Scenes.Load("VR1_Menu"), why: Sad(reason, held));
 
-    /// <summary>He holds up one dry twig.</summary>
-    static Why Sad(Picture reason) => new(reason,
-        new Person(Cast.Kiro with { Mood = Mood.Sad, Stance = Pose.Hold, InRight = pen => pen.At(0, -20, 0.5f, () => Things.DryBranch(pen)) }, at: (90, Why.Ground), scale: 1.15f),
+    /// <summary>All that is left of a branch.</summary>
+    public static void DryTwig(Pen pen) => pen.At(0, -20, 0.5f, () => Things.DryBranch(pen));
+
+    /// <summary>He has cut where he should have picked.</summary>
+    public static void Scissors(Pen pen) => pen.At(0, -26, 0.5f, () => Pictures.Scissors.Draw(pen.Canvas));
+
+    static Why Sad(Picture reason, Action<Pen> held) => new(reason,
+        new Person(Cast.Kiro with { Mood = Mood.Sad, Stance = Pose.Hold, InRight = held }, at: (90, Why.Ground), scale: 1.15f),
         new SceneObject("Snail", at: (220, Why.Ground)) { new Sway(5, 1.2f), new AnimalView(Animals.Snail) });
 }

@@ -30,11 +30,11 @@ static class Pages
         turner.m_panels = IsFirst
             ?
             [
-                Page(turner, "wheat.goes", Sheaf(Pictures.Wheat, -230), TutorialPage.LeadsTo((-60, 0)), Small(Pictures.Basket)),
-                Page(turner, "weeds.go", Sheaf(Pictures.Weeds, -230), TutorialPage.LeadsTo((-60, 0)), Small(Pictures.Oven)),
+                Page(turner, "wheat.goes", Small(Pictures.Basket), TutorialPage.Carry(Sheaf(Pictures.Wheat, -230), new(200, 0))),
+                Page(turner, "weeds.go", Small(Pictures.Oven), TutorialPage.Carry(Sheaf(Pictures.Weeds, -230), new(200, -40))),
                 Page(turner, "mixed", Sheaf(Pictures.Wheat, -230), TutorialPage.LeadsTo((-60, 0)), Small(Pictures.BrokenOven), new Prop(Ui.Wrong, at: (-230, 70), scale: 1.3f)),
             ]
-            : [Page(turner, "kiro", new Person(Cast.Kiro, at: (-230, Ground), scale: 0.9f, Gesture.Wave), new Prop(CalledSign.Board, at: (-70, 30), scale: 0.8f), new Prop(Pictures.SmallWheat, at: (-70, 30), scale: 1.3f), TutorialPage.LeadsTo((60, -20)), Small(Pictures.Basket, 240))];
+            : [Page(turner, "kiro", new Person(Cast.Kiro, at: (-315, Ground), scale: 0.9f, Gesture.Wave), new Prop(CalledSign.Board, at: (-188, 50), scale: 0.8f), new Prop(Pictures.SmallWheat, at: (-188, 50), scale: 1.3f), Small(Pictures.Basket, 240), TutorialPage.Carry(Sheaf(Pictures.Wheat, -50), new(240, 0)))];
         scene.Add(new Canvas { turner, turner.m_panels });
     }
 

@@ -84,7 +84,7 @@ public sealed class AdventureTests
         Assert.InRange(kiro.X, 0, map.Width);
         Assert.InRange(kiro.Y, -0.1f, map.Height + 8);
         IReadOnlyList<Collider> solid = Colliders.InBox(kiro + new Vector2(0, 1), new Vector2(0.5f, 1.6f), layers: LayerMask.Of(Layers.Ground));
-        Assert.DoesNotContain(solid, it => it.Object.Name == "Box");
+        Assert.True(solid.All(it => it.Object.Name != "Box"), $"Kiro is in the ground at {kiro}");
     }
 
     /// <summary>What a child reads and hears: whole in three languages, and short.</summary>
@@ -132,13 +132,13 @@ public sealed class AdventureTests
     /// <summary>In these weeks somebody does more than talk and ask. A folder alone would offer them without him.</summary>
     [Fact]
     public void Weeks_wait_for_their_own_people() =>
-        Assert.DoesNotContain(Week.All, week => week.Manager is not null && week.Number is 1 or (4 or 6 or >= 8 and <= 12 or 14 or 15) or 17 or 19 or 29 or 48);
+        Assert.DoesNotContain(Week.All, week => week.Manager is not null && week.Number is 1 or 6 or 8 or 9 or 11 or 12 or 17 or 19 or 29);
 
     [Fact]
     public void A_theme_whose_week_is_not_made_does_not_offer_the_adventure()
     {
         Assert.Contains(GameShelf.For(AppConstants.Theme.obompastor), game => game.Key == "adventure");
-        Assert.DoesNotContain(GameShelf.For(AppConstants.Theme.pecado), game => game.Key == "adventure");
+        Assert.All(Week.All, week => Assert.Equal(Week.Playable.Contains(week), GameShelf.For((AppConstants.Theme)week.Number).Any(game => game.Key == "adventure")));
         Assert.Equal(52, Manager.CURRENT_WEEK_GAME_SCENE.Count);
         Assert.False(Manager.CURRENT_WEEK_GAME_SCENE.ContainsKey(AppConstants.Theme.none));
     }

@@ -25,7 +25,7 @@ static class LastPicture
     {
         Week week = Week.Chosen;
         Figure[] people = [.. week.Read().People.SelectMany(person => person.With.Prepend(person.Figure)).Select(People.Somebody).OfType<Figure>()
-            .DistinctBy(who => who with { InRight = null, InLeft = null, HeldBehind = false, Stance = Pose.Stand })];      // met twice, here once
+            .Select(who => who with { Mood = Mood.Happy }).DistinctBy(who => who with { InRight = null, InLeft = null, HeldBehind = false, Stance = Pose.Stand })];      // met twice, here once
         float apart = MathF.Min(190, 900f / people.Length);
         scene.Add(
             new Outlook(new LevelMap(week.ReadLevel()), scale: 1),

@@ -25,8 +25,8 @@ static class TutorialScene
             thirdSprite = Explain("learn.3", Thing(Pictures.Letter('J'), -180, 0), Sign(Ui.Right, -116), Thing(Pictures.TrashCan, -40, -40), Thing(Pictures.Hydrant, 32, -40), Thing(Pictures.Hole, 112, -8), Sign(Ui.Wrong, 182)),
             fourthSprite = Explain("learn.4",
                 new ProgressBar(at: (-150, 0), width: 130, height: 32, value: 0.15f), new Prop(Pictures.Hop, at: (0, -12), scale: 0.4f), new ProgressBar(at: (150, 0), width: 130, height: 32, value: 1)),
-            firstHand = Hand(Board.At(Lane.Top, 0) + new Vector2(0, -40)), secondHand = Hand(new(40, 300)), thirdHand = Hand(new(404, 300)),
-            shineImage = Hand(new(70, 216)),
+            firstHand = Hand(Board.At(Lane.Top, 0) + new Vector2(0, -40)), secondHand = Look(new(20, 216)), thirdHand = Look(new(212, 318), -90),
+            shineImage = Look(new(70, 190)),
             firstButton = On(() => lesson.CallTutorial2()), secondButton = On(() => lesson.CallTutorial3()), thirdButton = On(() => lesson.CallTutorial4()),
             nextSceneButton = On(() =>
             {
@@ -65,6 +65,9 @@ static class TutorialScene
     static Prop Sign(Picture sign, float x) => new(sign, at: (x, 0));
 
     static Prop Thing(Picture thing, float x, float y) => new(thing, at: (x, y), scale: 0.8f);
+
+    /// <summary>Up there is something to see, not to tap.</summary>
+    static SceneObject Look(Vector2 at, float degrees = 180) => new("Look", at: at, active: false) { new PointingArrow(degrees) };
 
     static SceneObject Hand(Vector2 at) => new("Hand", active: false) { new PointingHand(at) };
 

@@ -35,6 +35,7 @@ static class Lesson
         var button = new Vector2(310, -50);
         return TutorialPage.Window(
             new Prop(Rooms.Of(room), scale: 0.62f), danger,
+            new Prop(Ui.LostHeart, at: (-316, 84), scale: 1.5f) { new Sway(6) },
             new SceneObject("Mat") { sinks, new MatView(scale: Size) },
             new Prop(RoundButton.Look(icon, Denim, radius: 54), at: button),
             new SceneObject("Hand") { new PointingHand(button + new Vector2(0, 4)) { PressesWhile = () => sinks.Progress is > Press and < Release } });

@@ -25,11 +25,11 @@ static class Lesson
                 new SceneObject("Kiro", at: Road.At(Road.Middle, Road.Kiro), scale: 1.5f)
                 {
                     kiro, new FigureView(Cast.Kiro, Gesture.WalkUp),
+                    new SceneObject("Tick", at: (0, 205)) { new Animator("comes") { { "comes", new Motion(Seconds, Praise).Again() } }, new Image(Ui.Right) },
                 },
             },
             new Prop(RoundButton.Look(Icon.Left, Denim, radius: 50), at: (-306, -40)),
             new Prop(RoundButton.Look(Icon.Right, Denim, radius: 50), at: (306, -40)),
-            new SceneObject("Tick", at: (0, -70)) { new Animator("comes") { { "comes", new Motion(Seconds, Praise).Again() } }, new Image(Ui.Right) },
             new SceneObject("Hand") { new PointingHand(new Vector2(306, -34)) { PressesWhile = () => kiro.Progress is > Press and < Release } });
     }
 

@@ -47,7 +47,8 @@ static class Pictures
         Milestone = Pen.Draw(pen =>
         {
             pen.Shadow(0, 0, 52);
-            pen.Piece(() => pen.Fill(Shape.Round(22, -46, 2, -48, -96, -30, -128, 30, -128, 48, -96, 46, 2), Mix(Mushroom, Linen, 0.5f), 8));
+            pen.Piece(() => pen.Fill(Shape.Box(-9, -60, 18, 62, 4), Clay, 5));
+            pen.Piece(() => pen.Fill(Shape.Round(8, -62, -104, 44, -104, 78, -72, 44, -40, -62, -40), Straw, 8));
         }),
         GameIcon = Pen.Draw(pen =>
         {

@@ -19,6 +19,7 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
     public AudioClip? m_textTyping;
 
     Routine? m_textAnimationRoutine;
+    Picture? m_introduced;
 
     protected override float RunningHeight => RUNNING_POS_Y;
 
@@ -64,12 +65,14 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
         if (introductionFontColor is SKColor colour) m_introductionText.Style = m_introductionText.Style with { Colour = colour };
         m_introBG.Active = m_npcDialogImage.Object.Active = !closeIntro;
         m_introductionText.Text = name;
+        m_introduced = dialogSprite;
         SetConversation(text, dialogSprite, onFinish);
     }
 
     public void SetConversation(string text, Picture dialogSprite, Action? onFinish)
     {
         m_npcDialogImage.Picture = dialogSprite;
+        m_introductionText.Object.Parent!.Alpha = dialogSprite == m_introduced ? 1 : 0;    // somebody else has another name
         voice.Text = text;
         m_conversationText.Hang(text, Room);
         ChangeText(m_conversationText, text, onFinish);

@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using Engine.Physics;
+using SkiaSharp;
 
 namespace Brotevo;
 
@@ -21,20 +23,20 @@ static partial class Mechanics
 
     static readonly Picture box = Pen.Draw(Things.SurpriseBox), crate = Pen.Draw(Things.Crate), thorns = Pen.Draw(Things.Thorns), trampoline = Pen.Draw(Things.Trampoline),
         leaf = Pen.Draw(pen => pen.At(0, -34, 1.1f, () => Things.WaterLily(pen))),
-        planks = Pen.Draw(DrawPlanks);
+        planks = Pen.Draw(DrawPlanks), wallStone = Pen.Draw(DrawWallStone);
 
     static readonly AudioClip chimes = Sounds.Effect("star"), breaks = Sounds.Effect("pop"), boing = Sounds.Effect("boing"), crash = Sounds.Effect("crash"), roar = Sounds.Effect("lion");
 
     static readonly Template sparkle = Bursts.Of(10, 300, Pixel, Pictures.Sparks),
-        dust = Bursts.Of(8, 200, Pixel, Pictures.Dust),
-        flyingStar = new(() => Star(default));
+        dust = Bursts.Of(8, 200, Pixel, Pictures.Dust);
 
     static readonly IReadOnlyDictionary<string, Func<Spot, SceneObject>> all = new Dictionary<string, Func<Spot, SceneObject>>
     {
         ["planks"] = spot => new Prop(planks, spot.Foot, Pixel, name: "Planks", order: -2),
         ["star"] = spot => Star(spot.Middle),
-        ["star box"] = spot => Box(spot, box, hasStar: true),
-        ["crate"] = spot => Box(spot, crate, hasStar: false),
+        ["star box"] = spot => Box(spot, box, Ui.Star),
+        ["crate"] = spot => Box(spot, crate),
+        ["wall stone"] = spot => Box(spot, wallStone),
         ["thorns"] = Thorns,
         ["trampoline"] = spot => Trampoline(spot, trampoline),
         ["bouncing leaf"] = spot => Trampoline(spot, leaf),
@@ -52,22 +54,38 @@ static partial class Mechanics
     };
 
     /// <summary>
-    /// "find BreadBasket" is collected like a star and counts like one; "crate StoneJar" breaks like a crate. Any drawing of the art kit can follow.
+    /// "find BreadBasket" is collected like a star and counts like one; "crate StoneJar" breaks like a crate; "find OilLamp in Basket" is hidden in such a crate;
+    /// "bounce Mushroom" flings Kiro up. Any drawing of the art kit can follow. "friend Lamb" goes along with Kiro: any person or animal.
     /// </summary>
-    const string Found = "find ", Broken = "crate ";
+    const string Found = "find ", Inside = " in ", Broken = "crate ", Bouncing = "bounce ", Along = "friend ";
 
     static readonly ConcurrentDictionary<string, Picture> looks = new();
 
-    public static bool Has(string words) => all.ContainsKey(words) || words.StartsWith(Found, StringComparison.Ordinal) || words.StartsWith(Broken, StringComparison.Ordinal);
+    public static bool Has(string words) => all.ContainsKey(words) || new[] { Found, Broken, Bouncing, Along }.Any(it => words.StartsWith(it, StringComparison.Ordinal));
 
     public static bool IsStar(string? words) => words is "star" or "star box" || words?.StartsWith(Found, StringComparison.Ordinal) == true;
 
     public static SceneObject Make(string words, Spot spot) =>
         all.TryGetValue(words, out Func<Spot, SceneObject>? make) ? make(spot)
+        : words.StartsWith(Found, StringComparison.Ordinal) && words.Split(Inside) is [string hidden, string cover] ? Box(spot, OnGround(cover), Look(hidden[Found.Length..], 100))
+        : words.StartsWith(Along, StringComparison.Ordinal) ? Friend(spot, words[Along.Length..])
         : words.StartsWith(Found, StringComparison.Ordinal) ? Star(spot.Middle, Look(words[Found.Length..], 100))
-        : Box(spot, OnGround(words[Broken.Length..]), hasStar: false);
+        : words.StartsWith(Bouncing, StringComparison.Ordinal) ? Trampoline(spot, Spring(words[Bouncing.Length..]))
+        : Box(spot, OnGround(words[Broken.Length..]));
 
     static Picture OnGround(string name) => looks.GetOrAdd("on ground " + name, _ => Pen.Draw(pen => pen.At(0, -42, 1, () => Ui.Centred(Named.Picture(name), 84).Draw(pen.Canvas))));
+
+    /// <summary>As high as a trampoline, so that Kiro touches the top of it; a number makes it larger.</summary>
+    static Picture Spring(string words) => looks.GetOrAdd("spring " + words, _ => Pen.Draw(pen =>
+    {
+        const float Wide = 136, High = 92;
+        string size = words[(words.LastIndexOf(' ') + 1)..];
+        bool isSized = float.TryParse(size, CultureInfo.InvariantCulture, out float times);
+        Picture picture = Named.Picture(isSized ? words[..^size.Length].Trim() : words);
+        SKRect drawn = picture.Bounds;
+        float scale = MathF.Min(Wide / drawn.Width, High / drawn.Height) * (isSized ? times : 1);
+        pen.At(-drawn.MidX * scale, -drawn.Bottom * scale, scale, () => picture.Draw(pen.Canvas));
+    }));
 
     static Picture Look(string name, float size) => looks.GetOrAdd(name, _ => Ui.Centred(Named.Picture(name), size));
 
@@ -78,12 +96,12 @@ static partial class Mechanics
         new SceneObject("Look", scale: Pixel * 0.85f) { new Image(look ?? Ui.Star), new Sway(8, 1.6f) },
     };
 
-    static SceneObject Box(Spot spot, Picture look, bool hasStar) => new(hasStar ? "Star box" : "Crate", spot.Middle)
+    static SceneObject Box(Spot spot, Picture look, Picture? inside = null) => new(inside is null ? "Crate" : "Star box", spot.Middle)
     {
         new BoxCollider(new Vector2(1, 1)),
         new DestoryAndInstantiate
         {
-            m_spawnStar = hasStar, m_star = flyingStar, m_particle = dust, m_onDeath = breaks, m_starHeight = spot.Map.Floor(spot.X, spot.Y) + 1.2f,
+            m_spawnStar = inside is not null, m_star = new Template(() => Star(default, inside)), m_particle = dust, m_onDeath = breaks, m_starHeight = spot.Map.Floor(spot.X, spot.Y) + 1.2f,
         },
         new SceneObject("Look", at: (0, -0.5f), scale: 1 / 82f) { new Image(look) },
     };
@@ -117,5 +135,13 @@ static partial class Mechanics
         pen.Fill(Shape.Box(-37, -70, 74, 20, 6), Straw, 4);
         pen.Fill(Shape.Box(-30, -54, 12, 16, 3), Clay, 2);
         pen.Fill(Shape.Box(18, -54, 12, 16, 3), Clay, 2);
+    });
+
+    /// <summary>Fills its place, so that several are a wall.</summary>
+    static void DrawWallStone(Pen pen) => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Box(-40, -82, 80, 80, 7), Mix(Sand, Clay, 0.35f), 6);
+        pen.Mark(Shape.Box(-28, -70, 34, 9, 4), Clear(Linen, 0.6f));
+        pen.Mark(Shape.Box(4, -26, 22, 8, 4), Clear(Clay, 0.5f));
     });
 }

@@ -55,8 +55,13 @@ static class People
     public static Picture Face(string figure, Mood? mood = null) =>
         faces.GetOrAdd((figure, mood), _ => Portraits.Round(Somebody(figure) is Figure person ? (person with { Mood = mood ?? person.Mood }).Portrait() : ((Animal)Somebody(figure)).Head, Sky, 70));
 
-    /// <summary>A person or an animal, named as in films: "Jonah", "Four friends 2", "Snake".</summary>
-    public static object Somebody(string name) => Wardrobe.Knows(name) && Wardrobe.Role(name, 0) is var it and (Figure or Animal) ? it : throw new FormatException($"Nobody is called {name} in the art kit");
+    /// <summary>A person or an animal, named as in films: "Jonah", "Four friends 2", "Snake"; people can have a mood, "sad Job".</summary>
+    public static object Somebody(string name)
+    {
+        if (Wardrobe.Knows(name) && Wardrobe.Role(name, 0) is var it and (Figure or Animal)) return it;
+        if (name.Split(' ', 2) is [var word, var who] && Enum.TryParse(word, ignoreCase: true, out Mood mood) && Somebody(who) is Figure person) return person with { Mood = mood };
+        throw new FormatException($"Nobody is called {name} in the art kit");
+    }
 
     static Gesture Doing(string? name) =>
         name is null ? Gesture.Idle : typeof(Gesture).GetField(name)?.GetValue(null) as Gesture ?? throw new FormatException($"Nobody knows how to {name}");

@@ -44,6 +44,7 @@ static class Pools
     static Vector2 Bank(LevelMap map, int x, int from)
     {
         while (x > 0 && map[x, map.Floor(x, from)] is Sign.Water or Sign.WildWater) x--;
+        while (map.IsSolid(x, from)) from++;                          // the bank is a cliff
         return new Vector2(x + 0.5f, map.Floor(x, from));
     }
 }

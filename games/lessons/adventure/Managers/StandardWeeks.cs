@@ -34,8 +34,6 @@ public sealed class WeekThirtyGameManager : StandardWeekManager;
 
 public sealed class WeekThirtyOneGameManager : FadingWeekManager;
 
-public sealed class WeekThirtyTwoGameManager : StandardWeekManager;
-
 public sealed class WeekThirtyThreeGameManager : StandardWeekManager;
 
 public sealed class WeekThirtyFourGameManager : StandardWeekManager;
@@ -65,8 +63,6 @@ public sealed class WeekFortyFiveGameManager : StandardWeekManager;
 public sealed class WeekFortySixGameManager : StandardWeekManager;
 
 public sealed class WeekFortySevenGameManager : StandardWeekManager;
-
-public sealed class WeekFortyEightGameManager : StandardWeekManager;
 
 public sealed class WeekFortyNineGameManager : StandardWeekManager;
 

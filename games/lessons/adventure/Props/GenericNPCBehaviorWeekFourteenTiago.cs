@@ -5,15 +5,16 @@ public sealed class GenericNPCBehaviorWeekFourteenTiago : GenericNPCBehaviour
 {
     const float WalkSeconds = 10;
 
-    static readonly Vector2 goal = new(-54, 0.15f);
-
-    public required FigureView sprt;
+    /// <summary>Where he goes.</summary>
+    public Vector2 goal = new(-54, 0.15f);
 
     public override void Finish()
     {
         base.Finish();
         Brotevo.BaseGameManager.Instance?.PlayGameplayMusic(null);
-        sprt.FacesLeft = true;
-        Object.MoveTo(goal, WalkSeconds);
+        FigureView sprt = Object.Find<FigureView>()!;
+        sprt.FacesLeft = goal.X < Object.X;
+        sprt.Do(Gesture.Walk);
+        Object.MoveTo(goal, WalkSeconds, Ease.Linear).Then(() => sprt.Do(Gesture.Idle));
     }
 }

@@ -15,7 +15,7 @@ public class GenericNPCBehaviour : NpcBehaviour
     public override bool Run(Action onFinish, Action<bool> onAnswerCallback)
     {
         if (m_animator is not null) SetTalkingCallbacks(() => m_animator.SetBool("Falando", true), () => m_animator.SetBool("Falando", false));
-        if (!base.Run(onFinish, onAnswerCallback)) Tell(IntroductionConversation, OnFinishIntroduction, isIntroduction: true);
+        if (!base.Run(onFinish, onAnswerCallback)) Begin();
         return false;
     }
 
@@ -24,6 +24,8 @@ public class GenericNPCBehaviour : NpcBehaviour
         base.Finish();
         m_animator?.SetBool("Falando", false);
     }
+
+    protected virtual void Begin() => Tell(IntroductionConversation, OnFinishIntroduction, isIntroduction: true);
 
     protected virtual void OnFinishIntroduction() => Tell(PosIntro, () => Ask(FirstQuiz, OnFinishFirstQuiz));
 

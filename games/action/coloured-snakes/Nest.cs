@@ -1,0 +1,112 @@
+namespace Kelmo.Games.SnakeHit;
+
+/// <summary>Calls the colour, lets the snakes come up, and knows what a tap leads to and how the round ends.</summary>
+sealed class Nest : Component
+{
+    /// <summary>Seconds between two snakes; until the first one, so that the badge is seen; in which all hide when somebody was tapped by mistake.</summary>
+    const float Pace = 0.9f, First = 1.1f, Scare = 2.6f;
+
+    static readonly Template stars = Bursts.Stars();
+
+    readonly AudioClip comes = Sounds.Effect("pop"), right = Sounds.Effect("star"), wrong = Sounds.Effect("boing"), done = Sounds.Effect("level-up"), lost = Sounds.Effect("harp-down");
+    float wait = First;
+
+    public required Round Round { get; init; }
+
+    public required Rounds Rounds { get; init; }
+
+    public required SnakeHUD Hud { get; init; }
+
+    public required SnakeHitActor[] Snakes { get; init; }
+
+    public required RainbowSnake Rainbow { get; init; }
+
+    public required SpokenText Voice { get; init; }
+
+    /// <summary>Opens the panel of a round that was lost.</summary>
+    public required Action ShowLost { get; init; }
+
+    public bool IsPlaying => Rounds.IsPlaying;
+
+    public bool HasErred { get; private set; }
+
+    /// <summary>Another colour is wanted, which is shown and said.</summary>
+    public void Call()
+    {
+        Hud.ChangeTargetColor();
+        Voice.Text = Texts.Get(Hud.Wanted.Term);
+    }
+
+    public void Tap(SnakeHitActor snake)
+    {
+        if (IsPlaying) snake.SnakeClick();
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (SnakeHitActor snake in Snakes) (snake.onHitCorrect, snake.onHitWrong) = (() => Find(snake), () => Startle(snake));
+        Hud.OnReachScore = Win;
+        Hud.OnReachTryOuts = Lose;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsPlaying || (wait -= Time.Delta) > 0) return;
+        bool isMissing = !Snakes.Any(snake => snake.IsWanted), isAlone = !isMissing && Snakes.All(snake => snake.IsWanted || !snake.Available);
+        SnakeHitActor[] hidden = [.. Snakes.Where(snake => !snake.Available)];
+        if (hidden.Length == 0 || !isMissing && Snakes.Length - hidden.Length >= Round.Most) return;
+        SnakeHitActor next = hidden.GetRandomItem();
+        do next.Show();
+        while (next.IsWanted ? isAlone : isMissing);                  // nobody waits for a colour that doesn't come, and there is something to choose
+        comes.Play(0.4f);
+        wait = Pace;
+    }
+
+    void Find(SnakeHitActor snake)
+    {
+        SignedColour colour = Hud.Wanted;
+        snake.View.Face = Face.Glad;
+        right.Play(0.6f);
+        stars.Copy(at: snake.Middle);
+        Journey.Now.Find(colour);
+        Rainbow.Join(colour, snake.Middle);
+        Hud.AddToScore(1);
+        if (IsPlaying && Round.Changes) Call();
+    }
+
+    /// <summary>It is dizzy, the others hide for a moment, and the badge shows once more what is wanted.</summary>
+    void Startle(SnakeHitActor snake)
+    {
+        HasErred = true;
+        snake.View.Face = Face.Dizzy;
+        wrong.Play();
+        HideAll();
+        wait = Scare;
+        if (Round.Counts) Hud.AddToTryout(1);
+        if (!IsPlaying) return;
+        Hud.PopBadge();
+        Voice.Say();
+    }
+
+    void HideAll()
+    {
+        foreach (SnakeHitActor snake in Snakes) if (snake.IsVisible && snake.Clickable) snake.Hide();
+    }
+
+    void Win()
+    {
+        if (!Rounds.End(Rounds.Next)) return;
+        Hud.SubmitScore();
+        HideAll();
+        done.Play(0.7f);
+        Rainbow.Cheer();
+    }
+
+    void Lose()
+    {
+        if (!Rounds.End(ShowLost)) return;
+        Hud.SubmitScore();
+        HideAll();
+        lost.Play(0.7f);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Kelmo.Games.JesusEnsinaOrar1;
+
+/// <summary>
+/// Bedtime. A girl prays for two minutes, and ball, cat, cake, kite and sweet thoughts want to play. Each of them drives the
+/// needle of her gauge towards the noise; whoever is tapped tiptoes out of the room.
+/// </summary>
+public sealed class PrayerAndDistractions : GameCard
+{
+    public override string Key => "prayer-and-distractions";
+
+    public override Picture Icon => Pictures.GameIcon;
+
+    public override SceneList Scenes => new(Key)
+    {
+        { "JesusEnsinaOrar1Main", MenuScene.Build },
+        { "Tutorial", TutorialScene.Build },
+        { "Game", GameScene.Build },
+        { "Victory", VictoryScene.Build },
+        { "GameOver", GameOverScene.Build },
+    };
+
+    public override Action<Scene> Last => LastPicture.Build;
+
+    public override IFairPlayer NewPlayer() => new FairPlayer();
+}

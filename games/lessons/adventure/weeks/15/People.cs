@@ -1,0 +1,105 @@
+namespace Brotevo;
+
+/// <summary>The level's own tune comes back when he has spoken.</summary>
+public sealed class GenericNPCBehaviorWeekFifithteenMusic : GenericNPCBehaviour
+{
+    public override void Finish()
+    {
+        BaseGameManager.Instance!.PlayGameplayMusic(null);
+        base.Finish();
+    }
+}
+
+/// <summary>The same for somebody who asks once.</summary>
+public sealed class GenericNPCWeekFifithteenOneQuestion : GenericNPCBehaviour
+{
+    protected override void OnFinishFirstQuiz() => Tell(EndingConversation, Ending);
+
+    void Ending()
+    {
+        BaseGameManager.Instance!.PlayGameplayMusic(null);
+        Finish();
+    }
+}
+
+/// <summary>Peter walks on the water. He asks nothing: there is enough to see.</summary>
+public sealed class GenerecicNPCBehaviorWeekFifithteen : GenericNPCBehaviour
+{
+    const float AppearSeconds = 3, ComeSeconds = 2, FlashSeconds = 1, WalkSeconds = 2, SinkSeconds = 1, HelpSeconds = 1;
+
+    public required KiroController Kiro;
+    public required SceneObject Jesus;
+    public required FigureView JesusAnim;
+
+    public required Picture JesusSprite { get; init; }
+
+    public required Conversation JesusIntro, JesusPosIntro, JesusSermon;
+    public required AudioClip StrongWind;
+
+    /// <summary>Where Jesus waits on the water, and where he takes Peter's hand.</summary>
+    public float jesusStops = 110, jesusHelps = 108;
+
+    /// <summary>Where Peter steps out, how far he comes, and how deep he sinks.</summary>
+    public Vector2 pedroStepsOut = new(102, -2.5f);
+
+    public float pedroComes = 106, pedroSinks = -2.8f;
+
+    /// <summary>Where all three land.</summary>
+    public Vector2 pedroLands = new(165, 0.3f), jesusLands = new(167, 0.3f), kiroLands = new(169, 0.7f);
+
+    protected override void Begin() => Run(Story());
+
+    IEnumerator<Wait> Story()
+    {
+        FigureView pedro = Object.Find<FigureView>()!;
+        HudManager.Instance.HandleCinematic();
+        Blow();
+        JesusAnim.Do(Gesture.Walk);
+        Jesus.FadeTo(1, AppearSeconds);
+        yield return Jesus.MoveTo(new Vector2(jesusStops, Jesus.Y), ComeSeconds, Ease.OutQuad);
+        Blow();
+        JesusAnim.Do(Gesture.Welcome);
+        yield return Says(JesusIntro, JesusSprite);
+        Blow();
+        pedro.FacesLeft = false;
+        yield return Says(IntroductionConversation!);
+        Blow();
+        yield return Says(JesusPosIntro, JesusSprite);
+
+        Blow();
+        HudManager.Instance.HandleCinematic();
+        yield return ScreenFade.Through(() =>
+        {
+            Blow();
+            Object.Position = pedroStepsOut;
+            Blow();
+        }, FlashSeconds);
+        Blow();
+        pedro.Do(Gesture.Walk);
+        yield return Object.MoveTo(new Vector2(pedroComes, Object.Y), WalkSeconds, Ease.Linear);
+        Blow();
+        pedro.Do(Gesture.Struggle);
+        yield return Object.MoveTo(new Vector2(Object.X, pedroSinks), SinkSeconds);
+        Blow();
+        yield return Says(PosIntro!);
+        Blow();
+        JesusAnim.Do(Gesture.Walk);
+        yield return Jesus.MoveTo(new Vector2(jesusHelps, Jesus.Y), HelpSeconds, Ease.OutQuad);
+        Blow();
+        JesusAnim.Do(Gesture.Welcome);
+        pedro.Do(Gesture.Idle);
+        yield return Says(JesusSermon, JesusSprite);
+
+        Blow();
+        HudManager.Instance.HandleCinematic();
+        yield return ScreenFade.Through(() =>
+        {
+            if (Object.Find<Engine.Physics.BoxCollider>() is { } ear) ear.Object.Remove(ear);
+            (Object.Position, Jesus.Position, Kiro.Object.WorldPosition) = (pedroLands, jesusLands, kiroLands);
+        }, FlashSeconds);
+        Finish();
+    }
+
+    /// <summary>A gust at every step.</summary>
+    void Blow() => AudioController.Instance.Play(StrongWind, AudioController.SoundType.SoundEffect2D);
+}
