@@ -23,7 +23,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
         new(16, "ClassSixteenGameScene", () => new WeekSixteenLaboratory(), () => new WeekSixteenGameManager()),
         new(17, "ClassSeventeenGameScene", () => new WeekSeventeenLaboratory()),
         new(18, "ClassEighteenGameScene", () => new WeekEighteenLaboratory(), () => new WeekEighteenGameManager()),
-        new(19, "ClassNineteenGameScene", () => new WeekNineteenLaboratory()),
+        new(19, "ClassNineteenGameScene", () => new WeekNineteenLaboratory(), () => new WeekNineteenGameManager()),
         new(20, "ClassTwentyGameScene", () => new WeekTwentyLaboratory(), () => new WeekTwentyGameManager()),
         new(21, "ClassTwentyOneGameScene", () => new WeekTwentyOneLaboratory(), () => new WeekTwentyOneGameManager()),
         new(22, "ClassTwentyTwoGameScene", () => new WeekTwentyTwoLaboratory(), () => new WeekTwentyTwoGameManager()),

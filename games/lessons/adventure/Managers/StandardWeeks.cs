@@ -8,8 +8,6 @@ public sealed class WeekSixteenGameManager : DeafeningWeekManager;
 
 public sealed class WeekEighteenGameManager : StandardWeekManager;
 
-public sealed class WeekNineteenGameManager : StandardWeekManager;
-
 public sealed class WeekTwentyGameManager : StandardWeekManager;
 
 public sealed class WeekTwentyOneGameManager : StandardWeekManager;
