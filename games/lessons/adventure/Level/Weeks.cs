@@ -33,7 +33,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
         new(26, "ClassTwentySixGameScene", () => new WeekTwentySixLaboratory(), () => new WeekTwentySixGameManager()),
         new(27, "ClassTwentySevenGameScene", () => new WeekTwentySevenLaboratory(), () => new WeekTwentySevenGameManager()),
         new(28, "ClassTwentyEightGameScene", () => new WeekTwentyEightLaboratory(), () => new WeekTwentyEightGameManager()),
-        new(29, "ClassTwentyNineGameScene", () => new WeekTwentyNineLaboratory()),
+        new(29, "ClassTwentyNineGameScene", () => new WeekTwentyNineLaboratory(), () => new WeekTwentyNineGameManager()),
         new(30, "ClassThirtyGameScene", () => new WeekThirtyLaboratory(), () => new WeekThirtyGameManager()),
         new(31, "ClassThirtyOneGameScene", () => new WeekThirtyOneLaboratory(), () => new WeekThirtyOneGameManager()),
         new(32, "ClassThrityTwoGameScene", () => new WeekThrityTwoLaboratory(), () => new WeekThirtyTwoGameManager()),

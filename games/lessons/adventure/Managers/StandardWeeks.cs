@@ -26,8 +26,6 @@ public sealed class WeekTwentySevenGameManager : StandardWeekManager;
 
 public sealed class WeekTwentyEightGameManager : StandardWeekManager;
 
-public sealed class WeekTwentyNineGameManager : StandardWeekManager;
-
 public sealed class WeekThirtyGameManager : StandardWeekManager;
 
 public sealed class WeekThirtyOneGameManager : FadingWeekManager;
