@@ -16,7 +16,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
         new(9, "ClassNineGameScene", () => new WeekNineLaboratory()),
         new(10, "ClassTenGameScene", () => new WeekTeenLaboratory(), () => new WeekTenGameManager()),
         new(11, "ClassElevenGameScene", () => new WeekElevenLaboratory(), () => new WeekElevenGameManager()),
-        new(12, "ClassTwelveGameScene", () => new WeekTwelveLaboratory()),
+        new(12, "ClassTwelveGameScene", () => new WeekTwelveLaboratory(), () => new WeekTwelveGameManager()),
         new(13, "ClassThriteenGameScene", () => new WeekThriteenLaboratory(), () => new WeekThirteenGameManager()),
         new(14, "ClassFourteenGameScene", () => new WeekFourteenLaboratory(), () => new WeekFourteenGameManager()),
         new(15, "ClassFifithteenGameScene", () => new WeekFifithteenLaboratory(), () => new WeekFifithteenGameManager()),
