@@ -21,7 +21,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
         new(14, "ClassFourteenGameScene", () => new WeekFourteenLaboratory(), () => new WeekFourteenGameManager()),
         new(15, "ClassFifithteenGameScene", () => new WeekFifithteenLaboratory(), () => new WeekFifithteenGameManager()),
         new(16, "ClassSixteenGameScene", () => new WeekSixteenLaboratory(), () => new WeekSixteenGameManager()),
-        new(17, "ClassSeventeenGameScene", () => new WeekSeventeenLaboratory()),
+        new(17, "ClassSeventeenGameScene", () => new WeekSeventeenLaboratory(), () => new WeekSeventeemGameManager()),
         new(18, "ClassEighteenGameScene", () => new WeekEighteenLaboratory(), () => new WeekEighteenGameManager()),
         new(19, "ClassNineteenGameScene", () => new WeekNineteenLaboratory()),
         new(20, "ClassTwentyGameScene", () => new WeekTwentyLaboratory(), () => new WeekTwentyGameManager()),
