@@ -12,7 +12,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
         new(5, "ClassFiveGameScene", () => new WeekFiveLaboratory(), () => new WeekFiveGameManager()),
         new(6, "ClassSixGameScene", () => new WeekSixLaboratory()),
         new(7, "ClassSevenGameScene", () => new WeekSevenLaboratory(), () => new ClassSevenGameManager()),
-        new(8, "ClassEightGameScene", () => new WeekEightLaboratory()),
+        new(8, "ClassEightGameScene", () => new WeekEightLaboratory(), () => new ClassEightGameManager()),
         new(9, "ClassNineGameScene", () => new WeekNineLaboratory()),
         new(10, "ClassTenGameScene", () => new WeekTeenLaboratory(), () => new WeekTenGameManager()),
         new(11, "ClassElevenGameScene", () => new WeekElevenLaboratory(), () => new WeekElevenGameManager()),
