@@ -36,7 +36,7 @@ static partial class Mechanics
         ["star"] = spot => Star(spot.Middle),
         ["star box"] = spot => Box(spot, box, Ui.Star),
         ["crate"] = spot => Box(spot, crate),
-        ["wall stone"] = spot => Box(spot, wallStone),
+        ["wall stone"] = WallStone,
         ["thorns"] = Thorns,
         ["trampoline"] = spot => Trampoline(spot, trampoline),
         ["bouncing leaf"] = spot => Trampoline(spot, leaf),
@@ -104,6 +104,14 @@ static partial class Mechanics
             m_spawnStar = inside is not null, m_star = new Template(() => Star(default, inside)), m_particle = dust, m_onDeath = breaks, m_starHeight = spot.Map.Floor(spot.X, spot.Y) + 1.2f,
         },
         new SceneObject("Look", at: (0, -0.5f), scale: 1 / 82f) { new Image(look) },
+    };
+
+    /// <summary>Crumbles together with those above and below it as soon as Kiro runs in, and doesn't hold him up.</summary>
+    static SceneObject WallStone(Spot spot) => new("Wall stone", spot.Middle)
+    {
+        new BoxCollider(new Vector2(1, 14)),
+        new DestoryAndInstantiate { m_bounce = 0, m_particle = dust, m_onDeath = breaks },
+        new SceneObject("Look", at: (0, -0.5f), scale: 1 / 82f) { new Image(wallStone) },
     };
 
     /// <summary>Thorns on land; in water a jellyfish, which stings as well.</summary>
