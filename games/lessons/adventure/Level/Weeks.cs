@@ -5,7 +5,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
 {
     public static readonly IReadOnlyList<Week> All =
     [
-        new(1, "ClassOneGameScene", () => new WeekOneLaboratory()),
+        new(1, "ClassOneGameScene", () => new WeekOneLaboratory(), () => new ClassOneGameManager()),
         new(2, "ClassTwoGameScene", () => new WeekTwoLaboratory(), () => new WeekTwoGameManager()),
         new(3, "ClassThreeGameScene", () => new WeekThreeLaboratory(), () => new WeekThreeGameManager()),
         new(4, "ClassFourGameScene", () => new WeekFourLaboratory(), () => new WeekFourGameManager()),
