@@ -45,6 +45,7 @@ static class SpeechPanel
                 m_introBG = background,
                 m_introDiscoveryImage = found,
                 voice = voice,
+                m_textTyping = TextWriter.Ticks,
                 m_introductionMode = [.. talk, found],
                 m_conversationMode = talk,
                 m_quizQuestionMode = talk,

@@ -43,7 +43,7 @@ static class LaboratoryScene
         laboratory.m_finishConversation = WeekFile.Talk(file.After);
         laboratory.voice = voice;
         (laboratory.m_laboratoryMusicInitial, laboratory.m_laboratoryMusicReturn) = (before, after);
-        (laboratory.m_jumpTextAudio, laboratory.m_transitionSound, laboratory.m_showingText) = (next, leap, line);
+        (laboratory.m_jumpTextAudio, laboratory.m_transitionSound, laboratory.m_showingText, laboratory.m_textTypingSound) = (next, leap, line, TextWriter.Ticks);
 
         var found = new SceneObject("Found", at: (0, 40));
         if (laboratory is PictureLaboratory pictures) pictures.Hang(name => Shown(found, name, file));

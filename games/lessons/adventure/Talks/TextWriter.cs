@@ -5,6 +5,9 @@ public static class TextWriter
 {
     const float LetterSeconds = 0.06f;
 
+    /// <summary>Ticks with the letters on machines that can't read them aloud; elsewhere it would talk into the voice.</summary>
+    public static readonly AudioClip? Ticks = Narrator.Find() is null ? Sounds.Effect("type") : null;
+
     static readonly PerRun<bool> complete = new(), typing = new();
 
     /// <summary>Set it to see the whole text at once. True again when a text has ended.</summary>
