@@ -6,11 +6,11 @@ namespace Brotevo;
 /// <summary>Waves over the whole width of a water, which heave, and higher in a storm.</summary>
 static class Swell
 {
-    const float Pixel = LevelScene.Pixel, Width = 340, Height = 480, Crest = 34, RiseSeconds = 3;
+    const float Pixel = LevelScene.Pixel, Width = 340, Crest = 34, RiseSeconds = 3;
 
-    static readonly Picture far = Waves(Mix(Denim, Night, 0.15f), Mix(Denim, Night, 0.6f)), near = Waves(Mix(Lake, Night, 0.42f), Mix(Denim, Night, 0.8f));
+    static readonly Picture far = Waves(240, Mix(Denim, Night, 0.15f), Mix(Denim, Night, 0.4f)), near = Waves(480, Mix(Lake, Night, 0.42f), Mix(Denim, Night, 0.8f));
 
-    /// <summary>Behind everything that swims.</summary>
+    /// <summary>Behind everything that swims. A ship's side hides where they end below.</summary>
     /// <param name="rest">How high their crests reach when all is calm.</param>
     /// <param name="rise">How much higher in a storm.</param>
     /// <param name="storm">From 0 to 1, asked in every frame.</param>
@@ -24,7 +24,7 @@ static class Swell
     {
         var swell = new SceneObject("Swell", at: (water.X + water.Width / 2f, rest), scale: Pixel, order: order)
         {
-            new SceneObject("Surface", at: (0, -Height / 2)) { new Wallpaper(waves, water.Width / Pixel, Height) { Speed = new Vector2(speed, 0) } },
+            new SceneObject("Surface", at: (0, -waves.Size.Y / 2)) { new Wallpaper(waves, water.Width / Pixel, waves.Size.Y) { Speed = new Vector2(speed, 0) } },
         };
         float now = storm();
         swell.Add(new EachFrame(() =>
@@ -35,14 +35,14 @@ static class Swell
         return swell;
     }
 
-    static Picture Waves(SKColor top, SKColor deep) => new(canvas =>
+    static Picture Waves(float height, SKColor top, SKColor deep) => new(canvas =>
     {
         var pen = new Pen(canvas);
-        float rest = -Height / 2 + Crest;
-        pen.Mark(Surface(rest), Mix(top, Milk, 0.45f));
-        pen.Gradient(Surface(rest + 7), rest - Crest, Height / 2, top, deep);
-    }, new SKRect(0, -Height / 2, Width, Height / 2))
+        float rest = -height / 2 + Crest;
+        pen.Mark(Surface(rest, height / 2), Mix(top, Milk, 0.45f));
+        pen.Gradient(Surface(rest + 7, height / 2), rest - Crest, height / 2, top, deep);
+    }, new SKRect(0, -height / 2, Width, height / 2))
     { Repeats = true };
 
-    static SKPath Surface(float y) => Shape.Svg($"M0 {y}C50 {y} 110 {y - Crest} 170 {y - Crest}S290 {y} {Width} {y}V{Height / 2}H0Z");
+    static SKPath Surface(float y, float bottom) => Shape.Svg($"M0 {y}C50 {y} 110 {y - Crest} 170 {y - Crest}S290 {y} {Width} {y}V{bottom}H0Z");
 }
