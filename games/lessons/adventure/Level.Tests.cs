@@ -240,6 +240,30 @@ public sealed class AdventureLevelTests
         Assert.Equal(10, PlayerInfo.Kiro.XpToUp.RuntimeValue);
     }
 
+    [Theory]
+    [InlineData(10, 6, KiroController.PlayerStates.Free)]
+    [InlineData(11, 4, KiroController.PlayerStates.Talking)]
+    [InlineData(12, 4, KiroController.PlayerStates.Talking)]
+    [InlineData(17, 4, KiroController.PlayerStates.Free)]
+    public void A_clock_turns_and_Kiro_stands_in_the_next_part(int week, float seconds, KiroController.PlayerStates meanwhile)
+    {
+        using Play play = Play.Game("adventure");
+        AppController.SELECTED_WEEK = (AppConstants.Theme)week;
+        var map = Sign.Read(Week.Chosen.ReadLevel());
+        Scenes.Load(Week.Chosen.Scene);
+        play.Wait(0.5f);
+        KiroController kiro = play.Find<KiroController>();
+        play.Find<PartsWeekManager>().m_startScene.CallNextScene();
+        play.Wait(seconds - 0.3f);
+        Assert.Equal((meanwhile, map.PlaceOf(Sign.Hero).X), (kiro.m_playerState, kiro.Object.X));
+        play.Wait(0.6f);
+        Assert.Equal((KiroController.PlayerStates.Free, map.PlaceOf('+').X), (kiro.m_playerState, kiro.Object.X));
+        play.Wait(2);
+        Assert.Null(Scenes.Find("Clock"));
+        Follow(play, "L2");
+        Assert.InRange(kiro.Object.X, map.StretchAt((int)map.PlaceOf('+').X).From, map.PlaceOf('+').X - 1);        // not back into the old time
+    }
+
     static Term Same(string text) => new(text, text, text);
 
     static Play Level(string text, Func<UpdatedBaseGameManager>? manager = null, params Talker[] people)
