@@ -8,6 +8,9 @@ public sealed class AdventureTests
 {
     public static TheoryData<int> Weeks => [.. Week.Playable.Select(week => week.Number)];
 
+    /// <summary>In all others he runs by himself.</summary>
+    public static TheoryData<int> SteeredWeeks => [.. Week.Playable.Where(week => week.Number != 9).Select(week => week.Number)];
+
     [Theory, MemberData(nameof(Weeks))]
     public void From_the_map_through_laboratory_and_level_to_the_party_and_what_was_learned_is_kept(int week)
     {
@@ -29,7 +32,8 @@ public sealed class AdventureTests
             play.Until(() => play.Scene == Week.Chosen.Scene, seconds: 30, meanwhile: play.Fairly);
             Assert.Equal(week, Week.Chosen.Number);
             play.Until(() => play.Scene == "LaboratorySelection", seconds: 300, meanwhile: play.Fairly);
-            Assert.Equal(PlayerInfo.Kiro.XpToUp.RuntimeValue, PlayerInfo.Kiro.CurrentXP.RuntimeValue);
+            PlayerInfo learned = week == 9 ? WeekNineGameManager.Runner : PlayerInfo.Kiro;
+            Assert.Equal(learned.XpToUp.RuntimeValue, learned.CurrentXP.RuntimeValue);
             play.Until(() => play.Sees("Congratulations"), seconds: 30, meanwhile: play.Fairly);
             play.Until(() => play.Scene == "GameSelection", seconds: 11);
             WeekFile file = Week.Chosen.Read();
@@ -44,7 +48,7 @@ public sealed class AdventureTests
     }
 
     /// <summary>Five minutes of keys at random all over the level: he is always inside, never in a wall, and the way on stays open.</summary>
-    [Theory, MemberData(nameof(Weeks))]
+    [Theory, MemberData(nameof(SteeredWeeks))]
     public void Kiro_is_never_lost_or_stuck(int week)
     {
         using Play play = Play.Game("adventure");

@@ -20,7 +20,7 @@ public sealed class Adventure : GameCard
             {
                 { "Title", TitleScene.Build },
                 { BaseLaboratorySelection.Scene, LaboratoryScene.Build },
-                { "HudScene", scene => HudScene.Build(scene, hasStars: false) },
+                { "HudScene", scene => HudScene.Build(scene, hasStars: false, isSteered: false) },
                 { "NewHudScene", scene => HudScene.Build(scene, hasStars: false) },
                 { "StarHudScene", scene => HudScene.Build(scene, hasStars: true) },
             };

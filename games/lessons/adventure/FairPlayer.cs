@@ -10,6 +10,7 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (hand.Scene == BaseLaboratorySelection.Scene) Listen(hand);
+        else if (Scenes.Find<BrotevoPlayer>() is BrotevoPlayer runner && HudManager.Instance is not null) Run(hand, runner);
         else if (Scenes.Find<KiroController>() is KiroController kiro && HudManager.Instance is not null) Go(hand, kiro);
     }
 
@@ -27,6 +28,18 @@ sealed class FairPlayer : IFairPlayer
         else if (ShouldJump(kiro)) hand.Press(Key.Space);
         else hand.Press(Key.Right, 0.08f);
     }
+
+    /// <summary>Strikes whoever is close, and jumps over what lies in the way.</summary>
+    static void Run(IHand hand, BrotevoPlayer runner)
+    {
+        if (Scenes.FindAll<NpcBehaviour>().Select(npc => npc.Asked).FirstOrDefault(asked => asked is not null) is Question question) Answer(hand, question);
+        else if (runner.m_playerState == BrotevoPlayer.PlayerStates.Talking) return;
+        else if (RunnerScene.IsSomebodyClose()) hand.Press(Key.Right);
+        else if (runner.m_playerState == BrotevoPlayer.PlayerStates.None || IsObstacleNear(runner)) hand.Press(Key.Space);
+    }
+
+    static bool IsObstacleNear(BrotevoPlayer runner) =>
+        Colliders.Ray(runner.Object.WorldPosition + new Vector2(0, 0.4f), Vector2.UnitX, 1.8f, LayerMask.Of(Layers.Still)) is { Collider.Object.Tag: Tags.OBSTACLE_TAG };
 
     static void Answer(IHand hand, Question question)
     {

@@ -223,7 +223,7 @@ public sealed class AdventureLevelTests
     [InlineData(24, 0, false)]
     public void After_a_talk_people_stay_or_fade_as_their_week_wants(int week, float alpha, bool hears)
     {
-        using Play play = Level("[Test: Meadow, grass]\n @   1                  2\n##################################", Week.All[week - 1].Manager);
+        using Play play = Level("[Test: Meadow, grass]\n @   1                  2\n##################################", () => (UpdatedBaseGameManager)Week.All[week - 1].Manager!());
         KiroController kiro = play.Find<KiroController>();
         play.Until(() => kiro.Object.X > 10, seconds: 40, meanwhile: play.Fairly);
         play.Wait(1);

@@ -25,7 +25,7 @@ public sealed class PlayerInfo
 {
     public static readonly PlayerInfo Kiro = new();
 
-    public readonly IntVariable Level = new(1);
+    public IntVariable Level { get; init; } = new(1);
 
     public readonly FloatVariable CurrentXP = new(0), XpToUp = new(50), StarPoints = new(0), StarsMaxPoints = new(50);
 

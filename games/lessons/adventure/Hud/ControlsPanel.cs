@@ -12,22 +12,22 @@ static class ControlsPanel
 
     static HudManager Hud => HudManager.Instance;
 
-    public static SceneObject Make()
+    /// <param name="isSteered">Not where Kiro runs by himself: there he also strikes and has a shield.</param>
+    public static SceneObject Make(bool isSteered = true)
     {
-        SceneObject attack = Press("Attack", Place.BottomRight(270, 96), Icon.Throw, Coral, () => Hud.OnAttackButtonPressed());
-        SceneObject defend = Press("Defend", Place.BottomRight(400, 80), Icon.Shield, Denim, () => Hud.OnDefendButtonPressed());
+        SceneObject attack = Press("Attack", isSteered ? Place.BottomRight(270, 96) : leftAt, Icon.Throw, Coral, () => Hud.OnAttackButtonPressed(), Key.Right);
+        SceneObject defend = Press("Defend", isSteered ? Place.BottomRight(400, 80) : rightAt, Icon.Shield, Denim, () => Hud.OnDefendButtonPressed(), Key.Down);
         var jump = new EarlyPress(() => Hud.OnJumpButtonPressed());
         var jumping = new SceneObject("Jump", jumpAt) { jump, new OnPressButton(Icon.Jump, Olive, jump.Press, 72) { Key = Key.Space, OtherKey = Key.Up, Sound = null } };
-        var right = new HeldButton("Right", rightAt, Icon.Right, () => Hud.OnRightButtonPressed(), Key.Right, Key.D, Hold);
-        var running = new SceneObject("Running")
+        var running = new SceneObject("Running") { jumping, attack, defend };
+        if (isSteered)
         {
-            new HeldButton("Left", leftAt, Icon.Left, () => Hud.OnLeftButtonPressed(), Key.Left, Key.A, Hold),
-            right,
-            jumping,
-            attack,
-            defend,
-            SteerButtons.Help(Scenes.Find<Controller2D>, right, jumping),
-        };
+            var right = new HeldButton("Right", rightAt, Icon.Right, () => Hud.OnRightButtonPressed(), Key.Right, Key.D, Hold);
+            running.Add(new HeldButton("Left", leftAt, Icon.Left, () => Hud.OnLeftButtonPressed(), Key.Left, Key.A, Hold));
+            running.Add(right);
+            running.Add(SteerButtons.Help(Scenes.Find<Controller2D>, right, jumping));
+        }
+        else running.Add(RunnerScene.Help(jumping, attack));
         SceneObject one = Answer(-290, Apricot), two = Answer(290, Sky);
         var virtue = new Label("", Ui.Title(30));
         var theme = new SceneObject("Virtue", at: Place.Bottom(146 - Raised, -470), active: false) { virtue };
@@ -51,8 +51,8 @@ static class ControlsPanel
 
     static ButtonInputs Hold(Button button, Action act) => new(button, act);
 
-    static SceneObject Press(string name, Place at, Icon icon, SKColor colour, Action act) =>
-        new(name, at, active: false) { new OnPressButton(icon, colour, act, radius: 52) };
+    static SceneObject Press(string name, Place at, Icon icon, SKColor colour, Action act, Key key) =>
+        new(name, at, active: false) { new OnPressButton(icon, colour, act, radius: 62) { Key = key } };
 
     /// <summary>A picture, the words, and a button that reads them.</summary>
     static SceneObject Answer(float x, SKColor colour)

@@ -8,10 +8,10 @@ static class HudScene
 {
     static readonly AudioClip slide = Sounds.Effect("panel-in"), line = Sounds.Effect("pop");
 
-    public static void Build(Scene scene, bool hasStars)
+    public static void Build(Scene scene, bool hasStars, bool isSteered = true)
     {
         var next = new SceneObject("Next", at: (490, 0), active: false);
-        SceneObject controls = ControlsPanel.Make(), speech = SpeechPanel.Make(next), progress = ProgressPanel.Make(hasStars);
+        SceneObject controls = ControlsPanel.Make(isSteered), speech = SpeechPanel.Make(next), progress = ProgressPanel.Make(hasStars);
         var hud = new HudManager
         {
             m_controllerBehaviour = controls.Get<PanelControllerBehaviour>(),

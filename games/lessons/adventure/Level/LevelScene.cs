@@ -8,12 +8,18 @@ static class LevelScene
     /// <summary>The art kit's drawings, in a world of small units: Kiro is about two and a half high.</summary>
     public const float Pixel = LevelGround.Pixel;
 
-    static readonly AudioClip jump = Sounds.Effect("jump"), step = Sounds.Effect("step"), bump = Sounds.Effect("boing"), splash = Sounds.Effect("splash"),
-        right = Sounds.Effect("right"), wrong = Sounds.Effect("wrong");
+    internal static readonly AudioClip right = Sounds.Effect("right"), wrong = Sounds.Effect("wrong");
 
-    static readonly Sights sights = new() { Calls = Triggersound.Near, InFront = SeeThrough.Cover, Flight = () => new RandomFlyingMovement() };
+    static readonly AudioClip jump = Sounds.Effect("jump"), step = Sounds.Effect("step"), bump = Sounds.Effect("boing"), splash = Sounds.Effect("splash");
 
-    public static void Build(Scene scene, Week week) => Build(scene, Sign.Read(week.ReadLevel()), week.Read(), week.Manager!());
+    internal static readonly Sights sights = new() { Calls = Triggersound.Near, InFront = SeeThrough.Cover, Flight = () => new RandomFlyingMovement() };
+
+    public static void Build(Scene scene, Week week)
+    {
+        BaseGameManager manager = week.Manager!();
+        if (manager is WeekNineGameManager runner) RunnerScene.Build(scene, Sign.Read(week.ReadLevel()), week.Read(), runner);
+        else Build(scene, Sign.Read(week.ReadLevel()), week.Read(), (UpdatedBaseGameManager)manager);
+    }
 
     public static void Build(Scene scene, LevelMap map, WeekFile file, UpdatedBaseGameManager manager)
     {
@@ -105,7 +111,7 @@ static class LevelScene
     }
 
     /// <summary>Nobody leaves the level: not at its ends, not through the sky, not through the bottom.</summary>
-    static IEnumerable<SceneObject> Borders(LevelMap map)
+    internal static IEnumerable<SceneObject> Borders(LevelMap map)
     {
         const float Thick = 4, Sky = 6;
         float middle = map.Width / 2f, high = map.Height + Sky;

@@ -1,7 +1,7 @@
 namespace Brotevo;
 
 /// <summary>A week's classes. A week can be played as soon as its folder lies in "weeks" and it has a manager here.</summary>
-sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Func<UpdatedBaseGameManager>? Manager = null)
+sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Func<BaseGameManager>? Manager = null)
 {
     public static readonly IReadOnlyList<Week> All =
     [
@@ -13,7 +13,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
         new(6, "ClassSixGameScene", () => new WeekSixLaboratory()),
         new(7, "ClassSevenGameScene", () => new WeekSevenLaboratory(), () => new ClassSevenGameManager()),
         new(8, "ClassEightGameScene", () => new WeekEightLaboratory(), () => new ClassEightGameManager()),
-        new(9, "ClassNineGameScene", () => new WeekNineLaboratory()),
+        new(9, "ClassNineGameScene", () => new WeekNineLaboratory(), () => new WeekNineGameManager()),
         new(10, "ClassTenGameScene", () => new WeekTeenLaboratory(), () => new WeekTenGameManager()),
         new(11, "ClassElevenGameScene", () => new WeekElevenLaboratory(), () => new WeekElevenGameManager()),
         new(12, "ClassTwelveGameScene", () => new WeekTwelveLaboratory(), () => new WeekTwelveGameManager()),

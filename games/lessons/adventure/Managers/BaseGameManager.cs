@@ -23,6 +23,9 @@ public abstract class BaseGameManager : Component
     /// <summary>What the question is about that is being asked.</summary>
     public static ref Question.QuestionTheme CurrentQuestionTheme => ref currentQuestionTheme.Value;
 
+    /// <summary>Who runs by himself. Nobody in levels through which Kiro is steered.</summary>
+    protected BrotevoPlayer? m_player;
+
     protected static ref BaseGameManager? s_instance => ref instance.Value;
 
     protected virtual void OnNpcCollision(NpcBehaviour npc) { }
@@ -46,17 +49,17 @@ public abstract class BaseGameManager : Component
 
     public virtual void PlayGameplayMusic(AudioClip? music) => AudioController.Instance.Play(music ?? m_gameplayAudio, AudioController.SoundType.Music);
 
-    public virtual void OnJumpButton() { }
+    public virtual void OnJumpButton() => m_player?.OnJump();
 
-    public virtual void OnAttackButton() { }
+    public virtual void OnAttackButton() => m_player?.OnAttack();
 
-    public virtual void OnDefendButton() { }
+    public virtual void OnDefendButton() => m_player?.OnDefend();
 
     public virtual void HandleFinishGame() => UploadAnwser();
 
-    public virtual void OnLeftButtonPressed() { }
+    public virtual void OnLeftButtonPressed() => World.Current.Log.Write("PAI CHAMOU ");
 
-    public virtual void OnRightButtonPressed() { }
+    public virtual void OnRightButtonPressed() => World.Current.Log.Write("PAI CHAMOU ");
 
     /// <summary>Writes down what the child has answered this week, and goes back to the scientist.</summary>
     public static void UploadAnwser()
@@ -71,6 +74,13 @@ public abstract class BaseGameManager : Component
         Preferences.SetInt(key + "dirty_score", 1);
         Preferences.Save();
         BaseLaboratorySelection.Show(false);
+    }
+
+    protected override void OnCreated()
+    {
+        Begin(isNewHud: false, isStarHud: false);
+        m_player = Scenes.Find<BrotevoPlayer>()!;
+        m_player.OnNpcCollisionCallback += OnNpcCollision;
     }
 
     /// <summary>What every level begins with.</summary>
