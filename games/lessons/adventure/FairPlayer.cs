@@ -35,6 +35,7 @@ sealed class FairPlayer : IFairPlayer
         if (Scenes.FindAll<NpcBehaviour>().Select(npc => npc.Asked).FirstOrDefault(asked => asked is not null) is Question question) Answer(hand, question);
         else if (runner.m_playerState == BrotevoPlayer.PlayerStates.Talking) return;
         else if (RunnerScene.IsSomebodyClose()) hand.Press(Key.Right);
+        else if (Scenes.FindAll<ArrowBehaviour>().Any(pebble => pebble.Object.X - runner.Object.X is > 0 and < 3)) hand.Press(Key.Down);
         else if (runner.m_playerState == BrotevoPlayer.PlayerStates.None || IsObstacleNear(runner)) hand.Press(Key.Space);
     }
 

@@ -23,6 +23,9 @@ public sealed class BrotevoPlayer : Component, IContactListener
     /// <summary>Works for one step of the physics.</summary>
     public float JumpPower = 1;
 
+    /// <summary>Flies as far as his strike reaches.</summary>
+    public Template? Gust;
+
     public AudioClip? m_jumpSound, m_breakSound, m_runningSound, m_attackSound, m_defendSound;
 
     /// <summary>Told when he meets somebody who hasn't talked yet.</summary>
@@ -34,17 +37,19 @@ public sealed class BrotevoPlayer : Component, IContactListener
 
     Body m_playerRigdbody = null!;
     Tween? m_routine;
-    bool m_onPrecipice;
+    bool m_onPrecipice, m_isBeforeObstacle;
     int m_edges;
     float m_knocked, m_way, m_sinceStart;
 
     /// <summary>At the edge of a brook, which he jumps over from a stand.</summary>
     public bool IsAtEdge => m_onPrecipice;
 
+    /// <summary>Also who has just bumped into something jumps from a stand: running on, he would have a tenth of a second for it.</summary>
     public void OnJump()
     {
-        if (m_onPrecipice || (m_playerState == PlayerStates.Running && m_sinceStart > SamePress)) HandleJumping();
-        else if (m_playerState == PlayerStates.None && m_knocked <= 0)
+        if (m_knocked > 0 || m_playerState == PlayerStates.Talking) return;
+        if (m_onPrecipice || m_isBeforeObstacle || (m_playerState == PlayerStates.Running && m_sinceStart > SamePress)) HandleJumping();
+        else if (m_playerState == PlayerStates.None)
         {
             m_sinceStart = 0;
             HandleRunning();
@@ -56,6 +61,7 @@ public sealed class BrotevoPlayer : Component, IContactListener
     {
         if (m_playerState is not (PlayerStates.None or PlayerStates.Running)) return;
         m_attackSound.Play();
+        if (Gust?.Copy(at: Object.WorldPosition + chest) is SceneObject gust) gust.MoveTo(gust.WorldPosition + new Vector2(AttackLength, 0), 2 * AttackSeconds).Then(gust.Destroy);
         m_playerState = PlayerStates.Attacking;
         After(AttackSeconds, () =>
         {
@@ -82,7 +88,7 @@ public sealed class BrotevoPlayer : Component, IContactListener
     {
         m_jumpSound.Play();
         m_playerState = PlayerStates.Jumping;
-        m_onPrecipice = false;
+        m_onPrecipice = m_isBeforeObstacle = false;
         m_playerRigdbody.Push(new Vector2(0, JumpPower * Clock.PhysicsSeconds));
     }
 
@@ -100,6 +106,7 @@ public sealed class BrotevoPlayer : Component, IContactListener
         {
             case Tags.OBSTACLE_TAG when m_playerState != PlayerStates.Talking:
                 HitObstacle();
+                m_isBeforeObstacle = true;
                 break;
             case Tags.NPC_TAG:
                 Meet(other.Object);
@@ -146,6 +153,7 @@ public sealed class BrotevoPlayer : Component, IContactListener
     /// <summary>Afterwards he stands, unless something else has happened meanwhile.</summary>
     void After(float seconds, Action act)
     {
+        m_isBeforeObstacle = false;
         m_routine?.Stop();
         m_routine = Object.Later(seconds, () =>
         {

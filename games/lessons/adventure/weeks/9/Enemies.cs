@@ -17,9 +17,11 @@ public abstract class BaseEnemyBehaviour : Component
     float m_cooldownTimer;
     bool m_isActive;
 
+    /// <summary>The first attack comes at once, while Kiro is still far away: so one sees what to do.</summary>
     public void ActivateEnemy()
     {
         if (m_isActive) return;
+        m_cooldownTimer = m_attackCooldown;
         BaseGameManager.Instance!.PlayGameplayMusic(m_enemyMusic);
         m_isActive = true;
     }

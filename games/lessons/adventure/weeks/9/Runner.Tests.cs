@@ -41,7 +41,8 @@ public sealed class AdventureRunnerTests
         play.Wait(3);
         Assert.Equal((1, PlayerStates.None), (bumps, kiro.m_playerState));
         Assert.InRange(kiro.Object.X, 7.6f, 8.8f);
-        play.Until(() => kiro.Object.X > 14, seconds: 5, meanwhile: play.Fairly);
+        play.Press(Key.Space);                                        // one press is enough to get over it now
+        play.Until(() => kiro.Object.X > 14, seconds: 3);
         Assert.Equal(1, bumps);
     }
 

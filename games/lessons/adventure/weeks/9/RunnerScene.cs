@@ -11,7 +11,7 @@ static class RunnerScene
     const float Pixel = LevelScene.Pixel, Speed = 5, Heavy = 2.65f, JumpSpeed = 13;
 
     /// <summary>How far before somebody in the way he begins to act.</summary>
-    const float Notice = 9;
+    const float Notice = 11;
 
     /// <summary>Nobody jumps over those who must be driven off.</summary>
     const float TooHigh = 8;
@@ -20,6 +20,11 @@ static class RunnerScene
         sling = Sounds.Effect("sling"), splashes = Sounds.Effect("splash"), trouble = Sounds.Music("happy-walk", new Dress(Shift: -3, Lead: "clarinet"));
 
     static readonly Picture pebble = Pen.Draw(pen => pen.At(0, 0, 0.4f, () => Things.RoundStone(pen))), thorns = Pen.Draw(Things.Thorns);
+
+    static readonly Picture gust = Pen.Draw(pen =>
+    {
+        foreach (int i in new[] { 0, 1, 2 }) pen.Stroke(Shape.Svg($"M{i * 26 - 40} {i * 6 - 46}Q{i * 26 - 2} 0 {i * 26 - 40} {46 - i * 6}"), Clear(Milk, 0.55f + 0.15f * i), 9);
+    });
 
     static readonly Template smoke = Bursts.Smoke(Pixel), splash = Bursts.Water(Pixel);
 
@@ -89,6 +94,7 @@ static class RunnerScene
             new Body { Upright = true, Friction = 0, GravityScale = Heavy },
             new BrotevoPlayer
             {
+                Gust = new Template(() => new SceneObject("Gust", scale: Pixel, order: 3) { new Image(gust) }),
                 RunningSpeed = Speed, JumpPower = JumpSpeed / Clock.PhysicsSeconds,
                 m_jumpSound = jump, m_breakSound = bump, m_runningSound = step, m_attackSound = whoosh, m_defendSound = knock,
             },
@@ -112,7 +118,7 @@ static class RunnerScene
         m_enemyMusic = trouble, SmokeTemplate = smoke, m_attackCooldown = 2.2f, m_bowSound = sling,
         m_arrowTemplate = new Template(() => new SceneObject("Pebble", layer: Layers.Still)
         {
-            new CircleCollider(0.25f, new Vector2(0, 0.9f)), new ArrowBehaviour { Speed = 5 }, new SceneObject("Look", at: (0, 0.9f), scale: Pixel) { new Image(pebble) },
+            new CircleCollider(0.25f, new Vector2(0, 0.9f)), new ArrowBehaviour { Speed = 4 }, new SceneObject("Look", at: (0, 0.9f), scale: Pixel) { new Image(pebble) },
         }),
     });
 
