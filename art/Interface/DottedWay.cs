@@ -19,7 +19,7 @@ static class DottedWay
         Vector2 way = to - from;
         float length = way.Length();
         if (length < Shortest) return;
-        for (float far = Step; far < length - Step / 2; far += Step) Put(dot, from + way * (far / length));
+        for (float far = HandsRoom; far < length - Step / 2; far += Step) Put(dot, from + way * (far / length));
         float angle = MathF.Atan2(-way.Y, way.X) / MathF.Tau;                                     // pictures have y downwards
         Put(tips[((int)MathF.Round(angle * Turns) + Turns) % Turns], to);
 

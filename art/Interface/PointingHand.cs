@@ -2,7 +2,7 @@ namespace Art;
 
 /// <summary>
 /// A hand that shows a small child what to do: it comes, taps or drags from stop to stop, goes, and begins again.
-/// Where it drags, a dotted line leads the way. It never catches a tap itself.
+/// Where it drags from one place to another, a dotted line leads the way. It never catches a tap itself.
 /// </summary>
 /// <param name="stops">Places within the parent where its finger goes.</param>
 public sealed class PointingHand(params Vector2[] stops) : Visual
@@ -34,7 +34,7 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
 
     public override void Draw(Painter painter)
     {
-        if (Drags) DottedWay.Draw(painter, Object, RestScale, stops[0], stops[^1]);
+        if (Drags && stops.Length == 2) DottedWay.Draw(painter, Object, RestScale, stops[0], stops[1]);
         painter.Draw(IsDown ? pressing : pointing, Object, RestScale);
     }
 
@@ -62,13 +62,16 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
         }
     }
 
+    /// <summary>It has shown everything and is away for a moment, before it begins again.</summary>
+    public bool IsAway => PressesWhile is null && time > Length - Gone;
+
     void Follow(float now)
     {
         if (Moving is not null)
         {
             Vector2 taken = stops[0];
             stops = Moving();
-            if (Drags && now > Coming + Stop) stops[0] = taken;       // on a belt the next one lies there now
+            if (Carried is not null && now > Coming + Stop) stops[0] = taken;       // on a belt the next one lies there now
         }
         if (PressesWhile is not null)
         {

@@ -22,6 +22,7 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     const float OnceDone = 20;
 
     SceneObject? shown;
+    PointingHand? showing;
     float idle, wait = first;
 
     /// <summary>Painted before it is needed.</summary>
@@ -50,7 +51,8 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
             if (loose.Length == 0 || goals.Length == 0) return null;
             SceneObject piece = loose[times++ % loose.Length];
             Vector2 goal = goals.Length == 1 ? MiddleOf(goals[0]) : Beside(goals, MiddleOf(piece));
-            return new PointingHand(new Vector2[2]) { Drags = true, Carried = LikenessOf(piece, help.Object), Moving = () => [help.Object.ToOwn(MiddleOf(piece)), help.Object.ToOwn(goal)] };
+            Image? look = piece.Tree().SelectMany(part => part.Components.OfType<Image>()).LastOrDefault(image => image.VisibleAlpha > 0);      // on a card, what it shows
+            return new PointingHand(new Vector2[2]) { Drags = true, Carried = LikenessOf(look, help.Object), Moving = () => [help.Object.ToOwn(look?.Middle ?? MiddleOf(piece)), help.Object.ToOwn(goal)] };
         });
     }
 
@@ -80,8 +82,10 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
         if (idle == 0 || !isAsked) return;
         if (finger.WentUp && IsDone(finger)) (wait, patience) = (OnceDone, OnceDone);
         else if (finger.WentUp && IsTap(finger) && patience < OnceDone && hand() is { Drags: true }) wait = AfterTap;
-        if (idle < wait || shown.Alive() || hand() is not PointingHand next) return;
-        wait = patience;
+        bool isOver = shown.Alive() && showing!.IsAway;               // what it showed may have left on a belt: it takes the next thing
+        if (isOver) Hide();
+        if ((idle < wait && !isOver) || shown.Alive() || hand() is not PointingHand next) return;
+        (wait, showing) = (patience, next);
         shown = new SceneObject("Shown");
         if (next.Carried is SceneObject carried) shown.Add(carried);
         shown.Add(new SceneObject("Hand") { next });
@@ -103,8 +107,8 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     static Vector2 MiddleOf(SceneObject it) => it.Find<Visual>()?.Middle ?? it.WorldPosition;
 
     /// <summary>What the hand carries, while the piece itself stays for the child.</summary>
-    static Prop? LikenessOf(SceneObject piece, SceneObject parent) =>
-        piece.Find<Image>() is { Picture: Picture picture } look ? new Prop(picture, scale: look.Object.WorldScale / parent.WorldScale, flip: look.Flip, name: "Likeness") : null;
+    static Prop? LikenessOf(Image? look, SceneObject parent) =>
+        look?.Picture is Picture picture ? new Prop(picture, scale: look.Object.WorldScale / parent.WorldScale, flip: look.Flip, name: "Likeness") : null;
 
     /// <summary>Free ground on the way to the middle of all places, so that none of them seems to be the answer or is covered.</summary>
     static Vector2 Beside(SceneObject[] places, Vector2 from)

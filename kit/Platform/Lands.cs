@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Generics;
 
-/// <summary>Endless scenery for places that the art kit's <see cref="Vistas"/> don't have: a river with reeds, a king's hall, the inside of Noah's ark, and a cave in the earth.</summary>
+/// <summary>Endless scenery for places that the art kit's <see cref="Vistas"/> don't have: a river with reeds, a king's hall, old Athens, the inside of Noah's ark, and a cave in the earth.</summary>
 public static class Lands
 {
     const float Long = 1536, Longer = 2048, Longest = 2560;
@@ -71,6 +71,36 @@ public static class Lands
             land.Hill(Mix(Clay, Chestnut, 0.25f), 540, 540);
             land.Put(Furniture.Hay, Straw, (300, 546, 1), (980, 546, 0.8f), (1700, 546, 1.1f));
             land.Put(Furniture.Barrel, Clay, (560, 546, 1), (640, 548, 0.9f), (2100, 546, 1));
+        })),
+
+        /// <summary>Houses and columns below a rock with a temple on it.</summary>
+        Athens = new(Land.Wide(land =>
+        {
+            land.Sky(Mix(Sky, Lake, 0.12f), Sky, Mix(Sky, Milk, 0.6f), Linen);
+            land.Sun(980, 140, 52);
+            land.Grain();
+        }),
+        Strip(Long, land =>
+        {
+            land.Hill(Mix(Lilac, Sky, 0.5f), 380, 350, 384, 396, 380, 346, 380);
+            land.Hill(Mix(Sand, Linen, 0.35f), 452, 450, 400, 322, 316, 322, 400, 450, 452);
+            land.Put(Buildings.GreekTemple, Mix(Milk, Linen, 0.4f), (768, 326, 0.95f));
+            land.Put(Growth.Cypress, Mix(Cypress, Mint, 0.25f), (470, 420, 0.6f), (1080, 420, 0.6f), (1110, 430, 0.5f));
+        }),
+        Strip(Longer, land =>
+        {
+            for (int i = 0; i < 8; i++)
+            {
+                SKColor roof = Mix(Coral, Clay, i % 3 * 0.4f), wall = i % 2 == 0 ? Milk : Linen;
+                land.Put(pen => Buildings.House(pen, wall, roof), (130 + i * 256, 500 + i % 2 * 8, 0.9f));
+            }
+            land.Hill(Mix(Sand, Mint, 0.35f), 512, 500, 514, 504, 512);
+        }),
+        Strip(Longest, land =>
+        {
+            land.Hill(Mix(Sand, Linen, 0.3f), 560, 552, 562, 550, 560);
+            land.Put(pen => Furniture.Pillar(pen, Mix(Milk, Linen, 0.3f), 300), (300, 566, 0.9f), (470, 566, 0.9f), (1560, 566, 0.9f), (1730, 566, 0.9f));
+            land.Put(Growth.OliveTree, Mix(Olive, Sand, 0.15f), (880, 570, 1.2f), (2180, 570, 1.3f));
         })),
 
         Cave = new(Land.Wide(land =>

@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// The lands behind a level, by the names of the art kit's <see cref="Vistas"/> and those of <see cref="Lands"/>, each in its
+/// The lands behind a level, by the names of the art kit's <see cref="Vistas"/>, <see cref="Lands"/> and <see cref="Rivers"/>, each in its
 /// stretch's light. Where the view comes into a stretch with another one, that fades in.
 /// </summary>
 public sealed class Outlook : SceneObject
@@ -13,7 +13,7 @@ public sealed class Outlook : SceneObject
     /// <summary>So far to each side the next land is expected; somebody who runs needs some seconds for it.</summary>
     const int Sight = 24;
 
-    static readonly IReadOnlyDictionary<string, Vista> vistas = new[] { typeof(Vistas), typeof(Lands) }.SelectMany(table => table.GetFields(BindingFlags.Public | BindingFlags.Static))
+    static readonly IReadOnlyDictionary<string, Vista> vistas = new[] { typeof(Vistas), typeof(Lands), typeof(Rivers) }.SelectMany(table => table.GetFields(BindingFlags.Public | BindingFlags.Static))
         .Where(field => field.FieldType == typeof(Vista)).ToDictionary(field => field.Name, field => (Vista)field.GetValue(null)!);
 
     readonly Dictionary<(string, Daylight), SceneObject> lands = [];

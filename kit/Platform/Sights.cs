@@ -45,6 +45,7 @@ public sealed class Sights
         ["fence"] = pen => Buildings.Fence(pen, Clay),
         ["sail"] = pen => Buildings.Sail(pen, Clay),
         ["radiance"] = Shine,
+        ["lamplight"] = pen => Glow(pen, 0, 130, [Clear(Pal.Sun, 0.55f), Clear(Pal.Sun, 0.25f), Clear(Pal.Sun, 0)]),
     };
 
     /// <summary>What is heard of an animal when somebody comes near.</summary>
@@ -55,11 +56,14 @@ public sealed class Sights
     };
 
     /// <summary>They are as bright at night and in a storm.</summary>
-    static readonly HashSet<string> shining = ["Lightning", "ThunderCloud", "Campfire", "Flames", "BurningBush", "OilLamp", "LampStand", "Candle", "GuidingStar", "radiance"];
+    static readonly IReadOnlySet<string> shining = new HashSet<string> { "Lightning", "ThunderCloud", "Campfire", "Flames", "BurningBush", "OilLamp", "LampStand", "Candle", "GuidingStar", "radiance", "lamplight" };
 
     static readonly ConcurrentDictionary<string, Picture> drawn = new();
 
-    const string Before = "front ";
+    const string Before = "front ", OfStone = "statue ";
+
+    /// <summary>In places, half to each side of its sign: beside it stands the next one.</summary>
+    const int WallWidth = 16;
 
     /// <summary>Lets an animal's call be heard when the hero comes near.</summary>
     public Action<SceneObject, AudioClip>? Calls { get; init; }
@@ -72,7 +76,7 @@ public sealed class Sights
 
     /// <summary>Puts something on a place of the level.</summary>
     /// <param name="words">
-    /// A name, or "crowd" for people who sit on the ground; and its size if it isn't 1, below 0 it looks to the other side. With "front" before it, it hides what is
+    /// A name, "crowd" for people who sit on the ground, or "water wall" for the water beside a dry way through it, "statue Thinker"; and its size if it isn't 1, below 0 it looks to the other side. With "front" before it, it hides what is
     /// behind it until the hero goes there.
     /// </param>
     /// <param name="light">Lies on what doesn't live; people and animals can always be seen well.</param>
@@ -85,11 +89,41 @@ public sealed class Sights
         float scale = MathF.Abs(times) * LevelGround.Pixel;
         bool isMirrored = times < 0;
         if (name == "crowd") return new SceneObject(name, foot, scale, order: -5) { new CrowdView(new Crowd(Seating.Slope, People: 5, First: (int)foot.X % 9)) };
+        if (name == "water wall") return new SceneObject(name, foot, scale, order: -8) { new WaterWall(WallWidth * LevelGround.Place, 7.5f * LevelGround.Place, Swimmers((int)foot.X)) };
         if (Named.Animal(name) is Animal animal) return Living(name, animal, foot, scale, isMirrored);
         if (Named.Person(name) is Figure person)
             return new SceneObject(name, foot, scale * 0.95f, order: -5) { new FigureView(person, Gesture.Glad) { FacesLeft = !isMirrored } };
-        Picture picture = drawn.GetOrAdd(name, _ => scenery.TryGetValue(name, out Action<Pen>? draw) ? Pen.Draw(draw) : Named.Picture(name));
+        Picture picture = drawn.GetOrAdd(name, _ => scenery.TryGetValue(name, out Action<Pen>? draw) ? Pen.Draw(draw) : name.StartsWith(OfStone, StringComparison.Ordinal) ? Statue(name[OfStone.Length..]) : Named.Picture(name));
         return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(shining.Contains(name) ? picture : picture.In(light)) { Flip = isMirrored } };
+    }
+
+    /// <summary>Somebody of the cast in pale marble, on a block.</summary>
+    static Picture Statue(string name)
+    {
+        const float Block = 58;
+        Figure person = Named.Person(name) ?? throw new FormatException($"Nobody is called {name} in the art kit");
+        float[] marble = [0.16f, 0.32f, 0.06f, 0, 0.45f, 0.16f, 0.32f, 0.06f, 0, 0.42f, 0.16f, 0.32f, 0.06f, 0, 0.37f, 0, 0, 0, 1, 0];
+        return Pen.Draw(pen =>
+        {
+            pen.Piece(() =>
+            {
+                pen.Fill(Shape.Box(-54, -Block + 8, 108, Block - 8, 5), Mix(Linen, Sand, 0.5f), 6);
+                pen.Fill(Shape.Box(-64, -Block, 128, 16, 5), Linen, 4);
+            });
+            using var stone = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix(marble) };
+            pen.At(0, -Block, 1, () =>
+            {
+                pen.Canvas.SaveLayer(new SKRect(-160, -300, 160, 60), stone);
+                person.Draw(pen, person.Stance, shadow: false);
+                pen.Canvas.Restore();
+            });
+        });
+    }
+
+    static Animal[] Swimmers(int luck)
+    {
+        Animal[] all = [Animals.BlueFish, Animals.Octopus, Animals.OrangeFish, Animals.GreatFish, Animals.YellowFish, Animals.Dolphin, Animals.GreenFish];
+        return [all[luck % 7], all[(luck + 2) % 7], all[(luck + 3) % 7]];
     }
 
     /// <summary>Four legs walk to and fro; wings and fins go round in the air or water.</summary>
@@ -108,12 +142,13 @@ public sealed class Sights
     }
 
     /// <summary>A light so bright that land and sky vanish in it; who stands before it is seen all the better.</summary>
-    static void Shine(Pen pen)
+    static void Shine(Pen pen) => Glow(pen, 100, 500, [Milk, Clear(Mix(Milk, Pal.Sun, 0.12f), 0.9f), Clear(Mix(Milk, Pal.Sun, 0.3f), 0)]);
+
+    static void Glow(Pen pen, float up, float radius, SKColor[] colours)
     {
-        const float Up = 100, Radius = 500;
-        using SKShader light = SKShader.CreateRadialGradient(new SKPoint(0, -Up), Radius, [Milk, Clear(Mix(Milk, Sun, 0.12f), 0.9f), Clear(Mix(Milk, Sun, 0.3f), 0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        using SKShader light = SKShader.CreateRadialGradient(new SKPoint(0, -up), radius, colours, [0, 0.45f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light, IsAntialias = true };
-        pen.Canvas.DrawCircle(0, -Up, Radius, paint);
+        pen.Canvas.DrawCircle(0, -up, radius, paint);
     }
 
     Swing Flying()

@@ -49,4 +49,20 @@ public sealed class InterfaceTests
         }
         Assert.Equal([new(-200, 0), new(150, 80)], still.OrderBy(place => place.X));
     }
+
+    [Fact]
+    public void What_the_hand_carries_goes_with_its_finger_and_lies_in_its_place_again()
+    {
+        SceneObject thing = new Prop(Ui.Right, at: (-200, 0)), hand = new("Hand") { new PointingHand(new(-200, 0), new(150, 0)) { Drags = true, Carried = thing } };
+        using var bench = new Bench(thing, hand);
+        float first = thing.X, farthest = first;
+        bool isBack = false;
+        for (int i = 0; i < 240; i++)
+        {
+            bench.Frames(1);
+            farthest = MathF.Max(farthest, thing.X);
+            isBack |= farthest > first && thing.X == first;
+        }
+        Assert.Equal((350, true), (MathF.Round(farthest - first), isBack));
+    }
 }

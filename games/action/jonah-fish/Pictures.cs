@@ -12,6 +12,9 @@ static class Pictures
         [SignedColour.Pink] = Scales.Dots, [SignedColour.Green] = Scales.Waves, [SignedColour.Red] = Scales.Plain, [SignedColour.Yellow] = Scales.Stripes,
     };
 
+    /// <summary>On signs that don't mean a colour: nobody swims here who looks like that.</summary>
+    static readonly Fish anyFish = new(Mix(Silver, Milk, 0.35f));
+
     public static readonly Picture
         ToLeft = Pen.Draw(pen => DrawWay(pen, toRight: false)),
         ToRight = Pen.Draw(pen => DrawWay(pen, toRight: true)),
@@ -19,7 +22,7 @@ static class Pictures
         Small = Pen.Draw(pen => DrawSizes(pen, isBig: false)),
         /// <summary>For the small boards with their counts.</summary>
         LeftMark = Pen.Draw(pen => pen.At(0, 0, 1, () => DrawArrow(pen), flip: true)), RightMark = Pen.Draw(DrawArrow),
-        BigMark = Pen.Draw(pen => Animals.OrangeFish.Draw(pen)), SmallMark = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Animals.OrangeFish.Draw(pen)), new SKRect(-80, -50, 80, 50)),
+        BigMark = Pen.Draw(pen => anyFish.Draw(pen)), SmallMark = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => anyFish.Draw(pen)), new SKRect(-80, -50, 80, 50)),
         Bubble = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Oval(0, 0, 12, 12), Clear(Milk, 0.45f));
@@ -39,7 +42,7 @@ static class Pictures
     /// <summary>A fish, and an arrow that goes the same way.</summary>
     static void DrawWay(Pen pen, bool toRight) => pen.At(0, 0, 1, () =>
     {
-        pen.At(-30, 0, 1, () => Animals.OrangeFish.Draw(pen));
+        pen.At(-30, 0, 1, () => anyFish.Draw(pen));
         pen.At(50, 0, 1, () => DrawArrow(pen));
     }, flip: !toRight);
 
@@ -50,7 +53,7 @@ static class Pictures
     {
         void Draw(float x, float y, float size, bool isMeant) => pen.At(x, y, size, () =>
         {
-            if (isMeant) Animals.OrangeFish.Draw(pen);
+            if (isMeant) anyFish.Draw(pen);
             else pen.Mark(Shape.Blob(-58, 0, -38, -25, 2, -38, 42, -27, 62, 2, 42, 28, 2, 36, -38, 24).Plus(Shape.Round(6, -44, 0, -88, -32, -80, 0, -88, 32)), pale);
         });
         Draw(-34, 0, 1.1f, isBig);

@@ -81,10 +81,12 @@ static class Pictures
     /// <summary>Full of juice, which still runs down his forehead from the bunch on his head.</summary>
     public static readonly Figure PurpleKiro = Cast.Kiro with
     {
-        Cloth = Mix(Plum, Lilac, 0.3f), Legs = Plum, HeadCloth = Plum,
+        Cloth = Mix(Plum, Lilac, 0.3f),
+        Legs = Plum,
+        HeadCloth = Plum,
         OnHead = pen =>
         {
-            foreach (var (x, long_) in new[] { (-24f, 20f), (-8f, 9f), (10f, 14f), (26f, 26f) }) pen.Mark(Shape.Box(x - 4, -26, 8, long_ + 10, 4), juice);
+            foreach (var (x, length) in new[] { (-24f, 20f), (-8f, 9f), (10f, 14f), (26f, 26f) }) pen.Mark(Shape.Box(x - 4, -26, 8, length + 10, 4), juice);
             pen.At(0, -22, 0.36f, () => Things.Grapes(pen, Plum));
         },
     };

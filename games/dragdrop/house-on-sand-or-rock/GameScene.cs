@@ -23,7 +23,8 @@ static class GameScene
         SceneObject door = new Prop(House.Loose[1], at: (-230, -20), scale: 0.72f), place = new Prop(House.Holes[1], at: (190, -20)), hand = new Prop(PointingHand.Look(pressing: true), at: (0, -110), name: "Hand");
         SceneObject choice = Choice(isSand => ui.ChooseTerrain(isSand)),
             hint = new TutorialPage(Texts.Get("build"), () => ui.CloseTutorial(), say: null, TutorialPage.Window(
-                new Prop(Bay.Sultry, at: (0, 110)), new Prop(House.Fitted[0], at: (70, -20)), new Prop(House.Fitted[2], at: (310, -20)), place, door, hand)) { Active = false },
+                new Prop(Bay.Sultry, at: (0, 110)), new Prop(House.Fitted[0], at: (70, -20)), new Prop(House.Fitted[2], at: (310, -20)), place, door, hand))
+            { Active = false },
             missing = new TutorialPage(Texts.Get("missing"), () => ui.ShowPopup(false), say: null, TutorialPage.Window(
                 new Prop(Bay.Sultry, at: (0, 110)), new Prop(Pictures.Unfinished, at: (-170, -116), scale: 0.62f), new Prop(House.Holes[7], at: (-58, 5), scale: 0.62f),
                 TutorialPage.Carry(new Prop(House.Loose[7], at: (240, 0), scale: 0.62f), new(-58, 5))));

@@ -28,7 +28,7 @@ static class LevelScene
             goOn = () => flap.Close(() => manager.GoToNextScene()),
         };
         scene.Add(new Camp(() => (before + manager.Done) / AllTasks), new SceneObject("Music") { new BackgroundMusic(Camp.Music) });
-        var canvas = new Canvas { new SceneObject("Manager") { manager }, Surroundings(level), new Prop(Pictures.Mat, at: (-50, MatAt), order: -2), new Prop(Pictures.TiedCloth, at: Place.TopRight(0, 0), order: -1) };
+        var canvas = new Canvas { new SceneObject("Manager") { manager }, Surroundings(level), new Prop(Pictures.Mat, at: (-50, MatAt), order: -2), new Prop(Pictures.TiedCloth, at: Place.TopRight(level is 2 or 3 ? -58 : 0, 0), order: -1) };
         scene.Add(canvas);
         if (level == 1) AddWishes(canvas, manager, rounds, flap);
         else canvas.Add(Enumerable.Range(0, 4).Select(i => Carrier(i, level)));
@@ -115,7 +115,7 @@ static class LevelScene
         SceneObject[] people = [.. wishes.Select((it, i) => new SceneObject("Who asks", active: i == 0)
         {
             new Person(it.Who, at: (-430, -140), scale: 1.9f, also: [Gesture.Cheer]),
-            new Prop(Ui.Centred(it.Wish, 130), at: (-50, 140), order: 1),
+            new Prop(Ui.Centred(it.Wish, it.Wish == Pictures.Footprints ? 176 : 130), at: (it.Wish == Pictures.Footprints ? -38 : -50, 140), order: 1),
         })];
         var letter = new TRJ1_ChangeLetter { myText = count, letterToChange = "4" };
         var first = new TRJ1_Fase1Manager { allCharacters = people, fixedPiecesSceneItem = rounds, transitionImage = flap, letter = letter };

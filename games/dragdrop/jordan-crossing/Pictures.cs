@@ -35,9 +35,15 @@ static class Pictures
         /// <summary>All twelve.</summary>
         Pile = Pen.Draw(pen => DrawPile(pen, [4, 3, 3, 2])),
         /// <summary>Somebody went here on feet.</summary>
+        /// <summary>Who goes on feet, and not who swims.</summary>
         Footprints = Pen.Draw(pen =>
         {
-            foreach (int side in new[] { -1, 1 }) pen.At(side * 34, side * -22, 1, () =>
+            pen.At(112, 30, 1, () =>
+            {
+                Ui.Centred(Ui.Silhouette(Animals.BlueFish.Standing, Lake), 118).Draw(pen.Canvas);
+                pen.At(44, 34, 0.72f, () => Ui.Wrong.Draw(pen.Canvas));
+            });
+            foreach (int side in new[] { -1, 1 }) pen.At(side * 34 - 14, side * -22, 1, () =>
             {
                 pen.Mark(Shape.Blob(0, -6, 18, 8, 17, 26, 0, 22, -17, 26, -18, 8), Chestnut);
                 foreach (var (x, y) in new[] { (-23f, -4f), (-9f, -20f), (9f, -20f), (23f, -4f) }) pen.Mark(Shape.Oval(x, y, 6.5f, 9), Chestnut);

@@ -13,8 +13,7 @@ static class TutorialScene
         [
             new TutorialPage(tutorial, Texts.Get("drag"), TutorialPage.Window(
                 new Prop(Camp.Still), new Prop(fishTray, at: (-140, 58)), new Prop(birdTray, at: (140, 58)),
-                new Prop(bird, at: (-140, -70)), new Prop(fish, at: (140, -70)),
-                new SceneObject("Hand") { new PointingHand(new Vector2(140, -70), new Vector2(-140, 50)) { Drags = true } })),
+                new Prop(bird, at: (-140, -70)), TutorialPage.Carry(new Prop(fish, at: (140, -70)), new(-140, 58)))),
             new TutorialPage(tutorial, Texts.Get("check"), TutorialPage.Window(
                 new Prop(Camp.Still), new Prop(RoundButton.Look(Icon.Check, Olive, radius: 60), at: (-280, 0)), TutorialPage.LeadsTo((-190, 0), 0.8f),
                 Done(fishTray, fish, -50), Done(birdTray, bird, 110),

@@ -34,7 +34,7 @@ static class BranchScene
             kiro,
             .. branches,
             new SceneObject("Help", scale: Tower.Pixel, order: 5) { IdleHelp.HowToDrag(branches, slots.Where(slot => MathF.Abs(slot.Y - Camera.Position.Y) < 5), () => game.IsPlaying) },
-            new Canvas { new SceneObject("Game") { game, clock }, TopRow.Pause("VR1_Game1"), hearts, TopRow.Clock(time), lost },
+            new Canvas { new Prop(Pictures.Haze, at: Place.Top(0)), new SceneObject("Game") { game, clock }, TopRow.Pause("VR1_Game1"), hearts, TopRow.Clock(time), lost },
         ]);
 
         void AddVine(int number, int[] kinds)

@@ -46,6 +46,8 @@ static class Pictures
             Things.Basket(pen);
         })),
         Nest = Pen.Draw(Things.Nest),
+        /// <summary>Haze before the wall's upper end: hearts and clock are read before it, whatever hangs there. Its upper edge is at 0.</summary>
+        Haze = Pen.Draw(pen => pen.Gradient(Shape.Box(-400, 0, 800, 150, 0), 0, 150, Clear(Linen, 0.92f), Clear(Linen, 0.8f), Clear(Linen, 0))),
         Ledge = Pen.Draw(pen => pen.Fill(Shape.Box(-670, 0, 1340, 90, 10), Mix(Clay, Sand, 0.4f), 8)),
         DryBranch = branches[1, (int)Health.Withered],
         GrapeBranch = branches[0, (int)Health.Green],

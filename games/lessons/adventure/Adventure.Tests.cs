@@ -129,11 +129,6 @@ public sealed class AdventureTests
         }
     }
 
-    /// <summary>In these weeks somebody does more than talk and ask. A folder alone would offer them without him.</summary>
-    [Fact]
-    public void Weeks_wait_for_their_own_people() =>
-        Assert.DoesNotContain(Week.All, week => week.Manager is not null && week.Number is 1 or (4 or >= 9 and <= 12) or 17 or 19 or 29);
-
     [Fact]
     public void A_theme_whose_week_is_not_made_does_not_offer_the_adventure()
     {

@@ -54,18 +54,33 @@ public sealed class AdventureLevelTests
         Assert.True(kiro.Object.Y < top);
     }
 
-    [Fact]
-    public void Deep_water_carries_him_back_to_the_bank()
+    [Theory]
+    [InlineData("", 4)]
+    [InlineData("#######\n#######\n#######\n", 7)]                     // a cliff
+    public void Deep_water_carries_him_back_to_the_bank(string above, float height)
     {
-        using Play play = Level("[Test: Meadow, grass]\n   @\n#######^^^^^^####\n#######^^^^^^####\n#######^^^^^^####\n#################");
+        using Play play = Level($"[Test: Meadow, grass]\n   @\n{above}#######^^^^^^####\n#######^^^^^^####\n#######^^^^^^####\n#################");
         KiroController kiro = play.Find<KiroController>();
         Follow(play, "R1.5");
         Assert.Equal(KiroController.PlayerStates.Talking, kiro.m_playerState);
         play.Until(() => kiro.m_playerState == KiroController.PlayerStates.Free, seconds: 3);
         play.Wait(0.5f);
         Assert.Equal(5.5f, kiro.Object.X, 0.1f);
-        Assert.Equal(4, kiro.Object.Y, 0.1f);
+        Assert.Equal(height, kiro.Object.Y, 0.1f);
         Assert.Equal(1, kiro.Object.Find<Art.FigureView>()!.Object.Alpha);
+    }
+
+    [Fact]
+    public void A_friend_waits_until_he_comes_and_hops_along_over_steps()
+    {
+        using Play play = Level("[Test: Meadow, grass]\n @      m      ####\n########################");
+        SceneObject kiro = play.Find<KiroController>().Object, lamb = Scenes.Find("Lamb")!;
+        play.Wait(1);
+        Assert.Equal(8.5f, lamb.X);
+        play.Until(() => kiro.X > 17, seconds: 10, meanwhile: play.Fairly);
+        play.Wait(2);
+        Assert.Equal(kiro.X - 2, lamb.X, 0.1f);
+        Assert.Equal(2, lamb.Y, 0.1f);
     }
 
     [Fact]
@@ -230,7 +245,7 @@ public sealed class AdventureLevelTests
     static Play Level(string text, Func<UpdatedBaseGameManager>? manager = null, params Talker[] people)
     {
         Play play = Play.Game("adventure");
-        var file = new WeekFile("run +2 flute", [], [], people.Length > 0 ? people : [keeper, keeper]) { Questions = [who] };
+        var file = new WeekFile("run +2 flute", [], [], people.Length > 0 ? people : [keeper, keeper]) { Questions = [who], Signs = { ['m'] = "friend Lamb" } };
         World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, Sign.Read(text.Split('\n')), file, manager?.Invoke() ?? new WeekTwentyFourGameManager()));
         Scenes.Load("Test");
         play.Wait(0.3f);

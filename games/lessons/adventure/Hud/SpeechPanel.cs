@@ -7,6 +7,7 @@ static class SpeechPanel
     const float Lowered = 111;
 
     static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, 1100, 190, 36, Milk, 9, gleam: false)),
+        shining = Pen.Draw(pen => Wood.Box(pen, 1100, 190, 36, Mix(Sun, Milk, 0.62f), 9, gleam: false)),
         ribbon = Pen.Draw(pen => Wood.Box(pen, 330, 56, 28, Lake, 6)),
         banner = Pen.Draw(pen => Wood.Box(pen, 420, 88, 36, Plum, 8)),
         discovery = Ui.Seal(Icon.Star, Sun, 64);
@@ -21,7 +22,7 @@ static class SpeechPanel
         var voice = new SpokenText();
         SceneObject background = new("Paper", active: false) { new Image(paper) { Touchable = true } },
             portrait = new("Face", at: (-462, 0), active: false) { face },
-            found = new("Discovery", at: (-462, 0), active: false) { new Image(discovery) },
+            found = new("Discovery", active: false) { new Image(shining) { Touchable = true }, new SceneObject("Star", at: (-462, 0)) { new Image(discovery) } },
             who = new("Name", at: (-300, 96), active: false) { new Image(ribbon), new SceneObject("Word") { name } },
             text = new("Words", at: (-12, -6), active: false) { words },
             again = new("Read aloud", at: (398, 0), active: false) { voice.Button(32) },
@@ -44,7 +45,7 @@ static class SpeechPanel
                 m_introBG = background,
                 m_introDiscoveryImage = found,
                 voice = voice,
-                m_introductionMode = talk,
+                m_introductionMode = [.. talk, found],
                 m_conversationMode = talk,
                 m_quizQuestionMode = talk,
                 m_quizMode = speech,

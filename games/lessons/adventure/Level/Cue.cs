@@ -27,5 +27,8 @@ sealed record Cue(WeekFile File, Talker Person, LevelMap Map, SceneObject World)
     /// <summary>Where a letter stands that means "place".</summary>
     public Vector2 Place(char sign) => Map.PlaceOf(sign);
 
+    /// <summary>Where this person stands.</summary>
+    public Vector2 Foot => Place((char)('1' + Array.IndexOf(File.People, Person)));
+
     T Needed<T>(T? part, string name) where T : class => part ?? throw new FormatException($"{Person.Name.En} needs \"{name}\" in week.json");
 }

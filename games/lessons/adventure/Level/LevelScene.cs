@@ -50,7 +50,7 @@ static class LevelScene
         manager.Dress(scene, map);
     }
 
-    static float HalfWidth => CameraFollow.HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
+    internal static float HalfWidth => CameraFollow.HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
 
     /// <summary>What Kiro does in this level; what he never does isn't drawn.</summary>
     static IEnumerable<Gesture> Moves(LevelMap map, Dictionary<char, string> signs)

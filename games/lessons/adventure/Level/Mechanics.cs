@@ -23,7 +23,6 @@ static partial class Mechanics
 
     static readonly Picture box = Pen.Draw(Things.SurpriseBox), crate = Pen.Draw(Things.Crate), thorns = Pen.Draw(Things.Thorns), trampoline = Pen.Draw(Things.Trampoline),
         leaf = Pen.Draw(pen => pen.At(0, -34, 1.1f, () => Things.WaterLily(pen))),
-        whirlwind = Pen.Draw(Things.Whirlwind),
         planks = Pen.Draw(DrawPlanks), wallStone = Pen.Draw(DrawWallStone);
 
     static readonly AudioClip chimes = Sounds.Effect("star"), breaks = Sounds.Effect("pop"), boing = Sounds.Effect("boing"), crash = Sounds.Effect("crash"), roar = Sounds.Effect("lion");
@@ -37,11 +36,10 @@ static partial class Mechanics
         ["star"] = spot => Star(spot.Middle),
         ["star box"] = spot => Box(spot, box, Ui.Star),
         ["crate"] = spot => Box(spot, crate),
-        ["wall stone"] = spot => Box(spot, wallStone),
+        ["wall stone"] = WallStone,
         ["thorns"] = Thorns,
         ["trampoline"] = spot => Trampoline(spot, trampoline),
         ["bouncing leaf"] = spot => Trampoline(spot, leaf),
-        ["whirlwind"] = spot => Trampoline(spot, whirlwind),
         ["raft"] = Raft,
         ["basket boat"] = BasketBoat,
         ["raft end"] = _ => new SceneObject("Raft end"),
@@ -57,19 +55,20 @@ static partial class Mechanics
 
     /// <summary>
     /// "find BreadBasket" is collected like a star and counts like one; "crate StoneJar" breaks like a crate; "find OilLamp in Basket" is hidden in such a crate;
-    /// "bounce Mushroom" flings Kiro up. Any drawing of the art kit can follow.
+    /// "bounce Mushroom" flings Kiro up. Any drawing of the art kit can follow. "friend Lamb" goes along with Kiro: any person or animal.
     /// </summary>
-    const string Found = "find ", Inside = " in ", Broken = "crate ", Bouncing = "bounce ";
+    const string Found = "find ", Inside = " in ", Broken = "crate ", Bouncing = "bounce ", Along = "friend ";
 
     static readonly ConcurrentDictionary<string, Picture> looks = new();
 
-    public static bool Has(string words) => all.ContainsKey(words) || new[] { Found, Broken, Bouncing }.Any(it => words.StartsWith(it, StringComparison.Ordinal));
+    public static bool Has(string words) => all.ContainsKey(words) || new[] { Found, Broken, Bouncing, Along }.Any(it => words.StartsWith(it, StringComparison.Ordinal));
 
     public static bool IsStar(string? words) => words is "star" or "star box" || words?.StartsWith(Found, StringComparison.Ordinal) == true;
 
     public static SceneObject Make(string words, Spot spot) =>
         all.TryGetValue(words, out Func<Spot, SceneObject>? make) ? make(spot)
         : words.StartsWith(Found, StringComparison.Ordinal) && words.Split(Inside) is [string hidden, string cover] ? Box(spot, OnGround(cover), Look(hidden[Found.Length..], 100))
+        : words.StartsWith(Along, StringComparison.Ordinal) ? Friend(spot, words[Along.Length..])
         : words.StartsWith(Found, StringComparison.Ordinal) ? Star(spot.Middle, Look(words[Found.Length..], 100))
         : words.StartsWith(Bouncing, StringComparison.Ordinal) ? Trampoline(spot, Spring(words[Bouncing.Length..]))
         : Box(spot, OnGround(words[Broken.Length..]));
@@ -105,6 +104,14 @@ static partial class Mechanics
             m_spawnStar = inside is not null, m_star = new Template(() => Star(default, inside)), m_particle = dust, m_onDeath = breaks, m_starHeight = spot.Map.Floor(spot.X, spot.Y) + 1.2f,
         },
         new SceneObject("Look", at: (0, -0.5f), scale: 1 / 82f) { new Image(look) },
+    };
+
+    /// <summary>Crumbles together with those above and below it as soon as Kiro runs in, and doesn't hold him up.</summary>
+    static SceneObject WallStone(Spot spot) => new("Wall stone", spot.Middle)
+    {
+        new BoxCollider(new Vector2(1, 14)),
+        new DestoryAndInstantiate { m_bounce = 0, m_particle = dust, m_onDeath = breaks },
+        new SceneObject("Look", at: (0, -0.5f), scale: 1 / 82f) { new Image(wallStone) },
     };
 
     /// <summary>Thorns on land; in water a jellyfish, which stings as well.</summary>

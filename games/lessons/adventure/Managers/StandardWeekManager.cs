@@ -15,6 +15,12 @@ public abstract class TalkingWeekManager : UpdatedBaseGameManager
         PlayGameplayMusic(m_gameplayAudio);
         m_kiroPlayer.OnNPCFinishTalk();
     }
+
+    /// <summary>He can't be met again.</summary>
+    protected static void Deafen(NpcBehaviour npc)
+    {
+        if (npc.Object.Find<BoxCollider>() is BoxCollider box) box.Object.Remove(box);
+    }
 }
 
 /// <summary>He also doesn't hear Kiro any more.</summary>
@@ -23,7 +29,7 @@ public abstract class DeafeningWeekManager : TalkingWeekManager
     protected override void FinishTalk(NpcBehaviour npc)
     {
         base.FinishTalk(npc);
-        if (npc.Object.Find<BoxCollider>() is BoxCollider box) box.Object.Remove(box);
+        Deafen(npc);
     }
 }
 

@@ -8,8 +8,6 @@ public sealed class WeekSixteenGameManager : DeafeningWeekManager;
 
 public sealed class WeekEighteenGameManager : StandardWeekManager;
 
-public sealed class WeekNineteenGameManager : StandardWeekManager;
-
 public sealed class WeekTwentyGameManager : StandardWeekManager;
 
 public sealed class WeekTwentyOneGameManager : StandardWeekManager;
@@ -27,8 +25,6 @@ public sealed class WeekTwentySixGameManager : StandardWeekManager;
 public sealed class WeekTwentySevenGameManager : StandardWeekManager;
 
 public sealed class WeekTwentyEightGameManager : StandardWeekManager;
-
-public sealed class WeekTwentyNineGameManager : StandardWeekManager;
 
 public sealed class WeekThirtyGameManager : StandardWeekManager;
 

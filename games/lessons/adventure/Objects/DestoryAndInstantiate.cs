@@ -5,7 +5,7 @@ namespace Brotevo;
 /// <summary>A box that breaks when Kiro lands on it or bumps against it. Some have a star in them.</summary>
 public sealed class DestoryAndInstantiate : Component, IContactListener
 {
-    const float Bounce = 5, FadeSeconds = 0.1f, StarAfter = 0.2f, RiseSeconds = 1;
+    const float FadeSeconds = 0.1f, StarAfter = 0.2f, RiseSeconds = 1;
 
     public Template? m_particle, m_star;
 
@@ -13,6 +13,9 @@ public sealed class DestoryAndInstantiate : Component, IContactListener
 
     /// <summary>The height to which the star flies, where it can be reached.</summary>
     public float m_starHeight = 5;
+
+    /// <summary>Units a second upwards that Kiro gets.</summary>
+    public float m_bounce = 5;
 
     public AudioClip? m_onDeath;
 
@@ -22,7 +25,7 @@ public sealed class DestoryAndInstantiate : Component, IContactListener
     {
         if (other.Object.Tag != Tags.PLAYER_TAG || isBroken) return;
         isBroken = true;
-        other.Object.Get<KiroController>().AddForce(new Vector2(0, Bounce));
+        other.Object.Get<KiroController>().AddForce(new Vector2(0, m_bounce));
         m_particle?.Copy(at: Object.WorldPosition);
         if (m_spawnStar) Run(ReleaseStar());
         else Break();

@@ -47,6 +47,7 @@ public sealed class LadderMovement : Component
         RightExit = !RightExit;
         m_kiro.OnLadder = false;
         SceneObject kiro = m_kiro.Object;
+        if (!CanStand(kiro.WorldPosition, m_exitValue) && CanStand(kiro.WorldPosition, -m_exitValue)) m_exitValue = -m_exitValue;
         kiro.MoveTo(kiro.WorldPosition + new Vector2(m_exitValue, 0), StepSeconds).Then(() =>
         {
             m_kiro.Enabled = true;
@@ -54,6 +55,14 @@ public sealed class LadderMovement : Component
             LookFrom(m_walkingView);
             m_exitValue = StepWidth;
         });
+    }
+
+    /// <summary>Beside a wall or an abyss only one side will do.</summary>
+    static bool CanStand(Vector2 feet, float aside)
+    {
+        LayerMask ground = LayerMask.Of(Layers.Ground);
+        Vector2 there = feet + new Vector2(aside, 0.5f);
+        return Colliders.InBox(there + new Vector2(0, 0.5f), new Vector2(0.5f, 1), layers: ground).Count == 0 && Colliders.Ray(there, -Vector2.UnitY, 1, ground) is not null;
     }
 
     void LookFrom(float halfHeight)

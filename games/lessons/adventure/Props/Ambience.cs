@@ -79,3 +79,32 @@ public sealed class SoundTriggerDestroy : Component, IContactListener
         if (soundFX is not null) Object.Add(new SoundWhile(soundFX, () => sounds));
     }
 }
+
+/// <summary>Another tune from here on.</summary>
+public sealed class ChangeMusic : Component, IContactListener
+{
+    const float Volume = 0.6f;
+
+    public required AudioClip m_music;
+
+    public void OnContactBegin(Collider other)
+    {
+        if (Layers.Moves(other)) AudioController.Instance.Play(m_music, AudioController.SoundType.Music, Volume);
+    }
+}
+
+/// <summary>Plays the first clip of the holder beside it whenever somebody comes into one of its areas.</summary>
+public sealed class PlayAudioFromTrigger : Component
+{
+    public required List<ActionOnTrigger> Triggers;
+
+    Kelmo.App.AudioHolder m_audio = null!;
+
+    public void OnTrigger(Collider other) => m_audio.Play(0);
+
+    protected override void OnCreated()
+    {
+        m_audio = Get<Kelmo.App.AudioHolder>();
+        foreach (ActionOnTrigger trigger in Triggers) trigger.OnTriggerCallbackEnter2D += OnTrigger;
+    }
+}

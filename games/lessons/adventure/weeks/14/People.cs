@@ -22,31 +22,8 @@ public sealed class GenericNPCWeekFourteenOneQuestion : GenericNPCBehaviour
     }
 }
 
-/// <summary>Talks with Kiro, who answers him, and asks once more.</summary>
-public sealed class WeekFourteenGenericNpc : GenericNPCBehaviour
-{
-    public required Picture m_kiroSprite { get; init; }
-
-    public required Conversation m_kiroConversation, m_afterKiroConversation, m_finalConversation;
-    public required Quiz thirdQuiz;
-
-    /// <summary>What happens when he has finished.</summary>
-    public required Action onFinish;
-
-    public override void Finish()
-    {
-        base.Finish();
-        onFinish();
-    }
-
-    protected override void OnFinishSecondQuiz() => SetConversation(m_kiroConversation, m_kiroSprite, AfterKiroConversation);
-
-    void AfterKiroConversation() => SetConversation(m_afterKiroConversation, NpcSprite, SetThirdQuiz);
-
-    void SetThirdQuiz() => SetQuiz(thirdQuiz, NpcSprite, FinalConversation);
-
-    void FinalConversation() => SetConversation(m_finalConversation, NpcSprite, Finish);
-}
+/// <summary>When he has finished, lightning comes.</summary>
+public sealed class WeekFourteenGenericNpc : AnsweredNpc;
 
 /// <summary>While he is still talking it begins to rain.</summary>
 public sealed class GenericNPCBehaviorWeekFourteenAndre : GenericNPCBehaviour

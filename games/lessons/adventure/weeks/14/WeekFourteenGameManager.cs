@@ -46,7 +46,7 @@ public sealed class WeekFourteenGameManager : UpdatedBaseGameManager
         nameof(GenericNPCBehaviorWeekFourteenAndre) => new GenericNPCBehaviorWeekFourteenAndre { rain = rain },
         nameof(WeekFourteenGenericNpc) => new WeekFourteenGenericNpc
         {
-            m_kiroSprite = Cue.Face("Kiro"), m_kiroConversation = cue.Talk("m_kiroConversation"), m_afterKiroConversation = cue.Talk("m_afterKiroConversation"),
+            m_kiroConversation = cue.Talk("m_kiroConversation"), m_afterKiroConversation = cue.Talk("m_afterKiroConversation"),
             thirdQuiz = cue.Quiz("thirdQuiz"), m_finalConversation = cue.Talk("m_finalConversation"), onFinish = ActiveLightnings,
         },
         nameof(GenericNPCBehaviorWeekFourteenPedro) => new GenericNPCBehaviorWeekFourteenPedro

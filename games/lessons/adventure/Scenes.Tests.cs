@@ -1,0 +1,50 @@
+using Brotevo;
+
+namespace Kelmo.Tests.Games;
+
+/// <summary>Scenes that play by themselves in the middle of a week.</summary>
+public sealed class AdventureSceneTests
+{
+    [Theory]
+    [InlineData(14, "Andrew", "Peter")]
+    [InlineData(48, "Captain", "Paul")]
+    public void The_storm_comes_and_goes_with_its_people(int week, string brings, string ends)
+    {
+        using Play play = Open(week);
+        play.Until(() => Talked(brings), seconds: 150, meanwhile: () =>
+        {
+            Assert.False(Rains);
+            play.Fairly();
+        });
+        play.Until(() => Rains, seconds: 30, meanwhile: play.Fairly);
+        play.Until(() => Talked(ends), seconds: 150, meanwhile: play.Fairly);
+        Assert.True(Rains);
+        play.Until(() => !Rains, seconds: 60, meanwhile: play.Fairly);
+    }
+
+    /// <summary>Else nobody could go on from the boat.</summary>
+    [Fact]
+    public void Peter_Jesus_and_Kiro_land_together_and_Kiro_runs_on()
+    {
+        using Play play = Open(15);
+        KiroController kiro = play.Find<KiroController>();
+        play.Until(() => Talked("Peter"), seconds: 200, meanwhile: play.Fairly);
+        play.Until(() => kiro.m_playerState == KiroController.PlayerStates.Free, seconds: 90, meanwhile: play.Fairly);
+        SceneObject peter = Scenes.Find("Peter")!, jesus = Scenes.Find("Jesus")!;
+        Assert.Equal((2, 4), (MathF.Round(jesus.X - peter.X), MathF.Round(kiro.Object.X - peter.X)));
+        Assert.Equal((peter.Y, 1), (jesus.Y, jesus.Alpha));
+    }
+
+    static bool Rains => Scenes.Find("Rain") is not null;
+
+    static Play Open(int week)
+    {
+        Play play = Play.Game("adventure");
+        AppController.SELECTED_WEEK = (AppConstants.Theme)week;
+        Scenes.Load(Week.Chosen.Scene);
+        play.Wait(0.5f);
+        return play;
+    }
+
+    static bool Talked(string name) => Scenes.Find(name)!.Get<NpcBehaviour>().PlayerAlreadyTalk;
+}

@@ -1,0 +1,120 @@
+using Engine.Physics;
+using Kelmo.Games.Generics;
+
+namespace Brotevo;
+
+// Those whom Kiro meets on the way to the Jordan.
+
+public sealed class AnjoWeekTwoBehaviour : TwiceAskingNpc;
+
+public sealed class GarotinhoWeekTwoBehaviour : TwiceAskingNpc;
+
+public sealed class MocaWeekTwoBehaviour : TwiceAskingNpc;
+
+/// <summary>John's father begins, and his mother goes on.</summary>
+public sealed class PaisJoaoWeekTwoBehaviour : TwiceAskingNpc
+{
+    public required Picture OlderLadySprite { get; init; }
+
+    protected override IEnumerator<Wait> Story()
+    {
+        yield return Introduces(IntroductionConversation);
+        yield return Says(PosIntro);
+        yield return Asks(FirstQuiz);
+        yield return Says(PosQuizOne, OlderLadySprite);
+        yield return Asks(SecondQuiz, OlderLadySprite);
+        yield return Says(EndingConversation, OlderLadySprite);
+    }
+}
+
+/// <summary>His question is the end of his talk: Jesus has come.</summary>
+public sealed class JoaoBastiaWeekTwoBehaviour : ScriptedNpc
+{
+    public required Conversation IntroductionConversation, PosIntro;
+    public required Quiz FirstQuiz;
+
+    protected override IEnumerator<Wait> Story()
+    {
+        yield return Introduces(IntroductionConversation);
+        yield return Says(PosIntro);
+        yield return Asks(FirstQuiz);
+    }
+}
+
+/// <summary>The baptism. Nobody walks up to it: it begins when John has finished.</summary>
+public sealed class JesusWeekTwoBehaviour : ScriptedNpc
+{
+    const float GlideSeconds = 1, FlashSeconds = 1;
+
+    public required Conversation Conv1, Conv2, Conv3, Conv4, Conv5, Conv6, EspecialIntro, Ending;
+    public required Quiz FirstQuiz;
+
+    public required Picture JoaoBatista { get; init; }
+
+    public required Picture OlderKiro { get; init; }
+
+    /// <summary>Goes into the river with him.</summary>
+    public required Func<SceneObject> joao;
+
+    /// <summary>Light from the open sky.</summary>
+    public required SceneObject m_light;
+
+    public required SceneObject m_pomba;
+    public required AudioClip m_jesusGoingToWaterSound, m_pombaGoing;
+
+    public Vector2 WaterPos, LandPos, PombaLandPos = new(151.16f, 0.97f);
+    public float LandCamPosX = 150, WaterCamPosX = 140.5f, PombaFlySpeed = 1;
+
+    public SKColor ModalColor = Sun, FontColor = Milk;
+
+    protected override IEnumerator<Wait> Story()
+    {
+        Scenes.Find<CameraFollow>()!.Enabled = false;
+        float from = Camera.Position.X;
+        for (float time = 0; time < GlideSeconds; time += Time.Delta)
+        {
+            LookAt(from + (LandCamPosX - from) * Ease.InOutQuad(time / GlideSeconds));
+            yield return Wait.Frame;
+        }
+        LookAt(LandCamPosX);
+        yield return Says(Conv1, JoaoBatista);
+
+        Vector2 shore = joao().Position;
+        yield return Flash(() =>
+        {
+            LookAt(WaterCamPosX);
+            AudioController.Instance.Play(m_jesusGoingToWaterSound, AudioController.SoundType.SoundEffect2D);
+            Object.Position = WaterPos;
+            Object.Scale *= new Vector2(-1, 1);
+            joao().Position = WaterPos - new Vector2(2, 0);
+        });
+        yield return Says(Conv2);
+        yield return Says(Conv3, JoaoBatista);
+        yield return Says(Conv4);
+        yield return Says(Conv5, JoaoBatista);
+
+        yield return Flash(() =>
+        {
+            LookAt(LandCamPosX);
+            (Object.Position, joao().Position) = (LandPos, shore);
+            m_light.Active = true;
+        });
+        yield return Says(Conv6, OlderKiro);
+        HudManager.Instance.HandleCinematic();                        // nothing hides the sky
+        AudioController.Instance.Play(m_pombaGoing, AudioController.SoundType.SoundEffect2D);
+        yield return m_pomba.MoveTo(PombaLandPos, PombaFlySpeed);
+        bool isHeard = false;
+        SetIntroduction(EspecialIntro, NpcSprite, () => isHeard = true, ModalColor, FontColor, closeIntro: true);
+        yield return Wait.Until(() => isHeard);
+        yield return Asks(FirstQuiz, OlderKiro);
+        yield return Says(Ending, OlderKiro);
+    }
+
+    static void LookAt(float x) => Camera.Position = Camera.Position with { X = x };
+
+    static Wait Flash(Action atWhite)
+    {
+        HudManager.Instance.HandleCinematic();
+        return ScreenFade.Through(atWhite, FlashSeconds);
+    }
+}
