@@ -10,7 +10,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
         new(3, "ClassThreeGameScene", () => new WeekThreeLaboratory(), () => new WeekThreeGameManager()),
         new(4, "ClassFourGameScene", () => new WeekFourLaboratory(), () => new WeekFourGameManager()),
         new(5, "ClassFiveGameScene", () => new WeekFiveLaboratory(), () => new WeekFiveGameManager()),
-        new(6, "ClassSixGameScene", () => new WeekSixLaboratory()),
+        new(6, "ClassSixGameScene", () => new WeekSixLaboratory(), () => new ClassSixGameManager()),
         new(7, "ClassSevenGameScene", () => new WeekSevenLaboratory(), () => new ClassSevenGameManager()),
         new(8, "ClassEightGameScene", () => new WeekEightLaboratory(), () => new ClassEightGameManager()),
         new(9, "ClassNineGameScene", () => new WeekNineLaboratory(), () => new WeekNineGameManager()),
