@@ -8,6 +8,9 @@ public sealed class AdventureTests
 {
     public static TheoryData<int> Weeks => [.. Week.Playable.Select(week => week.Number)];
 
+    /// <summary>In all others he runs by himself.</summary>
+    public static TheoryData<int> SteeredWeeks => [.. Week.Playable.Where(week => week.Number != 9).Select(week => week.Number)];
+
     /// <summary>What a child reads and hears: whole in three languages, and short.</summary>
     [Theory, MemberData(nameof(Weeks))]
     public void A_week_has_all_that_it_needs(int number)
