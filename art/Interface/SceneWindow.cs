@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Art;
 
 /// <summary>
@@ -6,10 +8,16 @@ namespace Art;
 /// </summary>
 public sealed class SceneWindow : SceneObject
 {
+    const float Corners = 24;
+
+    static readonly ConcurrentDictionary<(float Width, float Height), Picture> frames = new();
+
     public SceneWindow(float width, float height, params SceneObject[] scene) : base("Window")
     {
-        const float Corners = 24;
         Add(new SceneObject("Inside") { new Clip(width, height, Corners), scene });
-        Add(new Prop(Pen.Draw(pen => pen.Stroke(Shape.Box(-width / 2, -height / 2, width, height, Corners), Mix(Straw, Clay, 0.4f), 7))));
+        Add(new Prop(frames.GetOrAdd((width, height), Frame)));
     }
+
+    static Picture Frame((float Width, float Height) size) =>
+        Pen.Draw(pen => pen.Stroke(Shape.Box(-size.Width / 2, -size.Height / 2, size.Width, size.Height, Corners), Mix(Straw, Clay, 0.4f), 7));
 }
