@@ -42,6 +42,8 @@ static class Lands
             land.Grain(0.8f);
         });
 
+    public static Picture Of(int level) => level switch { 0 => Avenue, 1 => Orchards, _ => Pass };
+
     /// <summary>Hills on the horizon, and flat land up to the child's feet.</summary>
     static void Plain(Land land, SKColor ground, SKColor hills)
     {

@@ -3,12 +3,13 @@ namespace Kelmo.Games.CuraDeNaama1;
 /// <summary>The great captain kneels, so as to be as tall as his little servant girl, and thanks her.</summary>
 static class LastPicture
 {
+    static readonly Picture avenue = StoryPictures.Scenery(level: 0, Daylight.Dawn);
+
     public static void Build(Scene scene) => scene.Add(Room());
 
     public static SceneObject Room() => new("Thanks")
     {
-        new Prop(Lands.Avenue.In(Daylight.Dawn)),
-        StoryPictures.Roadside(level: 0, Daylight.Dawn),
+        new Prop(avenue),
         new SceneObject("Horse", at: (-440, -250), scale: 1.5f) { (Animals.Horse with { Does = Doing.Graze }).View() },
         new SceneObject("Naaman and the girl", at: (0, -320), scale: 1.95f) { new Pair(Cast.NaamanHealed, Cast.ServantGirl, Touch.Kneeling).View() },
         new Person(Cast.Kiro, at: (400, -250), scale: 1.6f, Gesture.Cheer),

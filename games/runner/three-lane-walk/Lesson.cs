@@ -8,19 +8,17 @@ static class Lesson
     /// <summary>When the finger presses, Kiro steps, and the thing is passed: parts of the whole.</summary>
     const float Press = 0.42f, Step = 0.46f, Release = 0.54f, Passed = 0.78f;
 
+    /// <summary>As much as the page's window shows.</summary>
+    static readonly Picture[] lands = [.. Enumerable.Range(0, 3).Select(level => StoryPictures.Scenery(level, seen: new SkiaSharp.SKRect(-640, -170, 640, 270)))];
+
     public static SceneObject Of(int level)
     {
-        (Picture land, Picture thing) = level switch
-        {
-            0 => (Lands.Avenue, Pictures.Rock),
-            1 => (Lands.Orchards, Pictures.Cart),
-            _ => (Lands.Pass, Pictures.Thorns),
-        };
+        Picture thing = level switch { 0 => Pictures.Rock, 1 => Pictures.Cart, _ => Pictures.Thorns };
         var kiro = new Animator("steps") { { "steps", new Motion(Seconds, StepAside).Again() } };
         return TutorialPage.Window(
             new SceneObject("Road", at: (0, 30), scale: Size)
             {
-                new Prop(land), StoryPictures.Roadside(level),
+                new Prop(lands[level]),
                 new SceneObject("Thing") { new Animator("comes") { { "comes", new Motion(Seconds, Come).Again() } }, new Prop(thing) },
                 new SceneObject("Kiro", at: Road.At(Road.Middle, Road.Kiro), scale: 1.5f)
                 {

@@ -5,13 +5,14 @@ static class MenuScene
 {
     static readonly AudioClip first = Song(-2, 0.92), second = Song(0, 0.95), third = Song(2, 1), victory = Sounds.Music("praise");
 
+    static readonly Picture avenue = StoryPictures.Scenery(level: 0);
+
     public static void Build(Scene scene)
     {
         var menu = new CN1_StartEndGame();
         scene.Add(
             new SceneObject("Manager") { new CN1_GameManager { menuTheme = first, victoryTheme = victory, levelSongs = [first, second, third] } },
-            new Prop(Lands.Avenue),
-            StoryPictures.Roadside(level: 0),
+            new Prop(avenue),
             new SceneObject("Naaman", at: (330, -300), scale: 1.5f) { new Rider(Animals.Horse, Cast.Naaman).View() },
             new Person(Cast.Kiro, at: (-300, -310), scale: 1.9f, Gesture.Wave),
             new StartMenu(menu));

@@ -35,12 +35,18 @@ static class Roadside
     public static List<Template> Of(int level, bool isRight) =>
         [.. all[level].Select(thing => new Template(() => new SceneObject("Roadside") { new CN1_ScenarioMovement(), thing.Select(part => Growing.Of(part, flip: isRight)) }.Painted(later: level > 0)))];
 
-    /// <summary>One that stands still, for pictures of the road.</summary>
-    public static SceneObject Still(int level, int number, bool isRight, float near, Daylight hour) =>
-        new("Roadside", at: Road.At(isRight ? Road.Middle + Aside : Road.Middle - Aside, near), scale: near)
-        {
-            all[level][number % all[level].Length].Select(part => new Prop(part.In(hour), flip: isRight)),
-        };
+    /// <summary>What stands there for a moment, for pictures of the road.</summary>
+    public static void Draw(Pen pen, int level, Daylight hour)
+    {
+        float[] places = [0.17f, 0.22f, 0.3f, 0.42f, 0.62f];
+        for (int i = 0; i < places.Length; i++)
+            foreach (bool isRight in new[] { false, true })
+            {
+                Vector2 foot = Road.At(isRight ? Road.Middle + Aside : Road.Middle - Aside, places[i]);
+                foreach (Picture part in all[level][(i + (isRight ? 1 : 0)) % all[level].Length])
+                    pen.At(foot.X, -foot.Y, places[i], () => part.In(hour).Draw(pen.Canvas), flip: isRight);
+            }
+    }
 
     static SceneObject Painted(this SceneObject thing, bool later)
     {
