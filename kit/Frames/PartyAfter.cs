@@ -10,8 +10,15 @@ public sealed class PartyAfter : SceneObject
 
     /// <param name="arrow">Seconds until the green arrow comes.</param>
     /// <param name="byItself">Off where only the child leads on.</param>
-    public PartyAfter(float seconds, float arrow = 3, bool byItself = true) : base("Party after")
+    /// <param name="words">Stand above the picture and are said.</param>
+    public PartyAfter(float seconds, float arrow = 3, bool byItself = true, string? words = null) : base("Party after")
     {
+        if (words is not null)
+        {
+            var sign = new SpokenSign();
+            Add(sign);
+            Add(new WhenShown(() => sign.Show(words)));
+        }
         Add(new SceneObject("On", WayOn.Corner) { new PopIn(byItself ? arrow : seconds), new WayOn(Begin, at: default) });
         if (byItself) Add(new WhenShown(() => this.Later(seconds, Begin)));
     }

@@ -8,13 +8,6 @@ static class GameEndScene
     public static void Build(Scene scene)
     {
         LastPicture.Build(scene);
-        var sign = new SpokenSign();
-        scene.Add(new Canvas { sign, new PartyAfter(Looks), new WhenShown(() => Begin(sign)) });
-    }
-
-    static void Begin(SpokenSign sign)
-    {
-        AudioController.Instance.Stop();
-        sign.Show(Texts.Get("end"));
+        scene.Add(new Canvas { new WhenShown(() => AudioController.Instance.Stop()), new PartyAfter(Looks, words: Texts.Get("end")) });
     }
 }

@@ -10,10 +10,8 @@ static class GameEndScene
     public static void Build(Scene scene)
     {
         LastPicture.Build(scene);
-        var sign = new SpokenSign();
-        scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
-            new Canvas { sign, new PartyAfter(Looks), new WhenShown(() => sign.Show(Texts.Get("end"))) });
-        sign.Later(ThanksAfter, () => howl.Play());                    // the wolves say thank you
+        var party = new PartyAfter(Looks, words: Texts.Get("end"));
+        scene.Add(new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) }, new Canvas { party });
+        party.Later(ThanksAfter, () => howl.Play());                   // the wolves say thank you
     }
 }

@@ -8,9 +8,6 @@ static class ConclusionScene
     public static void Build(Scene scene)
     {
         LastPicture.Build(scene);
-        var sign = new SpokenSign();
-        scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
-            new Canvas { sign, new PartyAfter(Looks), new WhenShown(() => sign.Show(Texts.Get("end"))) });
+        scene.Add(new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) }, new Canvas { new PartyAfter(Looks, words: Texts.Get("end")) });
     }
 }

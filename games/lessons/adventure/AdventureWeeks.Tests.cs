@@ -5,7 +5,7 @@ using Kelmo.Games.Generics;
 namespace Kelmo.Tests.Games;
 
 /// <summary>Plays every week. Classes run side by side, so the weeks are dealt out to eight of them.</summary>
-public abstract class WholeWeeks<TLot> where TLot : ILot
+public abstract class AdventureWeeks<TLot> where TLot : ILot
 {
     const int Lots = 8;
 
@@ -100,42 +100,42 @@ public interface ILot
     static abstract int Number { get; }
 }
 
-public sealed class WholeWeeks0 : WholeWeeks<WholeWeeks0>, ILot
+public sealed class AdventureWeeks0 : AdventureWeeks<AdventureWeeks0>, ILot
 {
     public static int Number => 0;
 }
 
-public sealed class WholeWeeks1 : WholeWeeks<WholeWeeks1>, ILot
+public sealed class AdventureWeeks1 : AdventureWeeks<AdventureWeeks1>, ILot
 {
     public static int Number => 1;
 }
 
-public sealed class WholeWeeks2 : WholeWeeks<WholeWeeks2>, ILot
+public sealed class AdventureWeeks2 : AdventureWeeks<AdventureWeeks2>, ILot
 {
     public static int Number => 2;
 }
 
-public sealed class WholeWeeks3 : WholeWeeks<WholeWeeks3>, ILot
+public sealed class AdventureWeeks3 : AdventureWeeks<AdventureWeeks3>, ILot
 {
     public static int Number => 3;
 }
 
-public sealed class WholeWeeks4 : WholeWeeks<WholeWeeks4>, ILot
+public sealed class AdventureWeeks4 : AdventureWeeks<AdventureWeeks4>, ILot
 {
     public static int Number => 4;
 }
 
-public sealed class WholeWeeks5 : WholeWeeks<WholeWeeks5>, ILot
+public sealed class AdventureWeeks5 : AdventureWeeks<AdventureWeeks5>, ILot
 {
     public static int Number => 5;
 }
 
-public sealed class WholeWeeks6 : WholeWeeks<WholeWeeks6>, ILot
+public sealed class AdventureWeeks6 : AdventureWeeks<AdventureWeeks6>, ILot
 {
     public static int Number => 6;
 }
 
-public sealed class WholeWeeks7 : WholeWeeks<WholeWeeks7>, ILot
+public sealed class AdventureWeeks7 : AdventureWeeks<AdventureWeeks7>, ILot
 {
     public static int Number => 7;
 }
