@@ -35,10 +35,9 @@ static class LastPicture
     public static void WithTheWayOn(Scene scene)
     {
         Build(scene);
-        var sign = new SpokenSign();
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(MenuScene.Music, Softly), new PlayAtStart(Sounds.Music("fanfare")) },
-            new Canvas { sign, new PartyAfter(Looks, byItself: false), new WhenShown(() => sign.Show(Texts.Get("end"))) });
+            new Canvas { new PartyAfter(Looks, byItself: false, words: Texts.Get("end")) });
     }
 
     /// <summary>Five seeds sit on the path and wait, and a hen eyes them.</summary>
