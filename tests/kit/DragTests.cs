@@ -63,6 +63,48 @@ public sealed class DragTests : IDisposable
         Assert.Equal((-300, 0, false), (star.X, told.Count, place.Get<DropPlace>().IsFull));
     }
 
+    /// <summary>One finger carries, another one presses pause, and the first is lifted: behind the panel nothing moves and nothing is judged.</summary>
+    [Fact]
+    public void What_is_in_the_hand_when_a_pause_begins_is_only_put_back()
+    {
+        SceneObject place = Place("Stars", 0, "Star"), star = Thing("Star", -300, [place]);
+        Open(place, star);
+        world.Input.PointerDown(new(-300, 0));
+        world.Input.PointerMove(default);
+        Frames(3);
+        Time.Scale = 0;
+        world.Input.PointerMove(new(50, 50));
+        Frames(3);
+        Vector2 lies = star.Position;
+        world.Input.PointerUp(new(50, 50));
+        Frames(60);
+        Assert.Equal((lies, 0, 0), (star.Position, star.Order, told.Count));
+        Time.Scale = 1;
+        Frames(60);
+        Assert.Equal((-300, 0), (star.X, told.Count));
+    }
+
+    /// <summary>Beside an upright picture a wide window shows only its surroundings, and in a corner a button may lie.</summary>
+    [Theory]
+    [InlineData(900, -100, 320, -100)]
+    [InlineData(-345, -635, -320, -600)]
+    [InlineData(100, 300, 100, 300)]
+    [InlineData(330, 610, -300, 0)]                // under the button: it goes home
+    public void What_stays_where_it_was_let_go_can_be_taken_again(float x, float y, float liesAtX, float liesAtY)
+    {
+        SceneObject star = Thing("Star", -300, []);
+        star.Get<DragPiece>().missed = LetGo.Stays;
+        Open(star, new Canvas { new SceneObject("Pause", at: (320, 600)) { new Art.RoundButton(Art.Icon.Pause, Art.Pal.Olive, () => { }, radius: 50) } });
+        world.Camera.ScreenSize = new(720, 1280);
+        Camera.HalfHeight = 640;
+        world.Input.PointerDown(star.WorldPosition);
+        world.Input.PointerMove(new(x, y));
+        Frames(2);
+        world.Input.PointerUp(new(x, y));
+        Frames(60);
+        Assert.Equal(new Vector2(liesAtX, liesAtY), star.Position);
+    }
+
     /// <summary>For games that judge everything at the end.</summary>
     [Fact]
     public void A_place_for_everything_knows_what_is_right_and_gives_it_back()
