@@ -122,24 +122,49 @@ public sealed class DragTests : IDisposable
         Assert.Equal((-300, false), (star.X, stars.IsFull));
     }
 
+    /// <summary>Who interrupts it sees the same example again; who has seen it whole only sees things lifted.</summary>
     [Fact]
-    public void The_hand_shows_how_to_drag_and_to_no_place_and_leaves_when_a_panel_comes()
+    public void The_hand_gives_one_right_example_and_then_only_lifts_things()
     {
-        SceneObject[] places = [Place("Left", -200, "Star"), Place("Middle", 0, "Star"), Place("Right", 200, "Star")];
-        var panel = new SceneObject("Panel", active: false) { Art.Ui.Dimmed() };
-        SceneObject star = Thing("Star", 0, places), help = new("Help") { IdleHelp.HowToDrag([star], places) };
-        star.Y = -300;
-        Open([.. places, star, help, new Canvas { panel }]);
-        Frames(100);
-        SceneObject hand = Scenes.Find("Hand")!;
-        for (int frame = 0; frame < 200; frame++)
+        SceneObject[] places = [Place("Moons", -200, "Moon"), Place("Suns", 0, "Sun"), Place("Stars", 200, "Star")];
+        SceneObject[] things = [Thing("Star", -200, places), Thing("Moon", 0, places), Thing("Sun", 200, places)];
+        foreach (SceneObject it in things) it.Y = -300;
+        Open([.. places, .. things, new("Help") { IdleHelp.HowToDrag(things, places) }]);
+        var strokes = new List<(Vector2 From, Vector2 To)>();
+        bool wasDown = false;
+        for (int frame = 0; frame < 60 * 60; frame++)
+        {
+            if (frame == 180) world.Input.PointerDown(new(0, 300));          // the likeness is on its way
+            if (frame == 200) world.Input.PointerUp(new(0, 300));
+            Frames(1);
+            if (Scenes.Find<Art.PointingHand>() is { IsDown: true, Object.WorldPosition: Vector2 tip }) strokes = wasDown ? [.. strokes[..^1], (strokes[^1].From, tip)] : [.. strokes, (tip, tip)];
+            wasDown = Scenes.Find<Art.PointingHand>()?.IsDown == true;
+        }
+        Assert.Equal(strokes[0].From, strokes[1].From);
+        SceneObject thing = things.First(it => it.WorldPosition == strokes[1].From), place = places.First(it => it.WorldPosition == strokes[1].To);
+        Assert.True(place.Get<DropPlace>().Suits(thing));
+        Assert.All(strokes[2..^1], stroke => Assert.Equal(stroke.From, stroke.To));
+        Assert.Equal(3, strokes[2..^1].Select(stroke => stroke.From).Distinct().Count());
+    }
+
+    [Fact]
+    public void Answers_hop_one_after_the_other_and_none_is_pointed_at()
+    {
+        SceneObject[] answers = [Thing("Right", 200, []), Thing("Wrong", -200, []), Thing("Silly", 0, [])];
+        SceneObject panel = new("Panel", active: false) { Art.Ui.Dimmed() }, help = new("Help") { IdleHelp.HowToChoose(answers, first: 1) };
+        Open([.. answers, help, new Canvas { panel }]);
+        var hopped = new List<string>();
+        for (int frame = 0; frame < 180; frame++)
         {
             Frames(1);
-            Assert.DoesNotContain(places, place => Room.Of(place).Contains(hand.WorldPosition));
+            if (answers.MaxBy(it => it.Nudge.Y) is { Nudge.Y: > 20 } it && hopped.LastOrDefault() != it.Name) hopped.Add(it.Name);
         }
+        Assert.Equal(["Wrong", "Silly", "Right"], hopped);
+        Assert.Null(Scenes.Find<Art.PointingHand>());
+        Assert.Equal([200, -200, 0], answers.Select(it => it.X));
         panel.Active = true;
         Frames(2);
-        Assert.Empty(help.Children);
+        Assert.Equal((0, 0f), (help.Children.Count, answers.Max(it => it.Nudge.Y)));
     }
 
     static SceneObject Place(string name, float x, string wants) => new(name, at: (x, 0)) { new DropPlace(piece => piece.Name == wants), new Image(square) };

@@ -30,7 +30,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
 
     public LetGo refused, missed;
 
-    /// <summary>Who lets it go beside every place has made a mistake, as with a wrong place.</summary>
+    /// <summary>Who lets it go beside every place has made a mistake, as with a wrong place; but not who sets it down where it was.</summary>
     public bool missIsWrong;
 
     /// <summary>It can be taken out of its place again.</summary>
@@ -170,13 +170,16 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         finger = null;
         DropPlace[] near = [.. Places.Where(place => place.IsNear(at, reach) || place.IsNear(tip, 0)).OrderBy(place => Vector2.Distance(place.Object.WorldPosition, at))];
         if (Array.Find(near, place => place.Wants(Object)) is DropPlace goal) GoTo(goal);
-        else if (near.Length > 0 || missIsWrong) BeRefused(near.FirstOrDefault());
+        else if (near.Length > 0 || (missIsWrong && !IsBackHome(at))) BeRefused(near.FirstOrDefault());
         else
         {
             End(missed);
             onMissed?.Invoke();
         }
     }
+
+    /// <summary>Only looked at, or thought better of.</summary>
+    bool IsBackHome(Vector2 at) => Vector2.Distance(at, Object.Parent?.ToWorld(Home) ?? Home) <= reach;
 
     void GoTo(DropPlace place)
     {
