@@ -24,6 +24,9 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
     /// <summary>What it takes along by its middle when it drags: a picture in the same parent, which lies at the first stop again each time.</summary>
     public SceneObject? Carried { get; init; }
 
+    /// <summary>Told in every frame how far it has taken what lies at the first stop: for things that it moves themselves.</summary>
+    public Action<Vector2>? Lifts { get; init; }
+
     /// <summary>So much larger it is in the hand than where it lies.</summary>
     public float CarriedSize { get; init; } = 1;
 
@@ -52,6 +55,8 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
     protected override void OnCreated() => restScale = Carried?.Scale ?? default;
 
     protected override void OnEnabled() => Follow(time = 0);
+
+    protected override void OnDisabled() => Lifts?.Invoke(default);
 
     protected override void OnFrame()
     {
@@ -88,12 +93,7 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
 
     void Follow(float now)
     {
-        if (Moving is not null)
-        {
-            Vector2 taken = stops[0];
-            stops = Moving();
-            if (Carried is not null && now > Coming + Stop) stops[0] = taken;       // on a belt the next one lies there now
-        }
+        if (Moving is not null) stops = Moving();
         if (PressesWhile is not null)
         {
             Object.Position = stops[^1] + (PressesWhile() ? default : new Vector2(14, -22));
@@ -104,8 +104,9 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
         float gliding = Math.Clamp((since - stop * (Gliding + Stop) - Stop) / Gliding, 0, 1);
         Object.Position = stop + 1 < stops.Length ? Vector2.Lerp(stops[stop], stops[stop + 1], Ease.InOutSine(gliding)) : stops[^1];
         Object.Alpha = Math.Clamp(MathF.Min(now, end - now) / Fading, 0, 1);                      // nearly see-through it explains nothing
-        if (Carried is null) return;
         bool isAtHome = Object.Alpha == 0 || now < Coming + Stop / 2;
+        Lifts?.Invoke(isAtHome ? default : Object.Position - stops[0]);
+        if (Carried is null) return;
         Carried.Scale = restScale * (isAtHome ? 1 : CarriedSize);
         Carried.Position = (isAtHome ? stops[0] : Object.Position) - MiddleOf(Carried);
     }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Generics;
 
-/// <summary>Lets things hop once, one after the other as one reads them. Their places stay as they are: only what is seen hops.</summary>
+/// <summary>Lets things hop once, one after the other as one reads them, or all together. Their places stay as they are: only what is seen hops.</summary>
 public sealed class Hops : Component
 {
     const float Height = 26, Seconds = 0.5f, Rest = 2.2f;
@@ -9,17 +9,17 @@ public sealed class Hops : Component
     readonly float every;
     float time;
 
-    public Hops(IEnumerable<SceneObject> things)
+    public Hops(IEnumerable<SceneObject> things, bool together = false)
     {
         this.things = [.. things.OrderBy(it => -MathF.Round(Camera.ToScreen(Room.MiddleOf(it)).Y / 100)).ThenBy(it => Room.MiddleOf(it).X)];
-        every = MathF.Min(Seconds, 3f / Math.Max(1, this.things.Length));
+        every = together ? 0 : MathF.Min(Seconds, 3f / Math.Max(1, this.things.Length));
     }
 
     /// <summary>All have hopped, and stood still for a while.</summary>
-    public bool IsOver => time > things.Length * every + Rest;
+    public bool IsOver => time > things.Length * every + Seconds + Rest;
 
-    /// <summary>Whose turn it is.</summary>
-    public SceneObject? Now => (int)(time / every) is int number && number < things.Length ? things[number] : null;
+    /// <summary>Whose turn it is; nobody's when all hop together.</summary>
+    public SceneObject? Now => every > 0 && (int)(time / every) is int number && number < things.Length ? things[number] : null;
 
     protected override void OnFrame()
     {

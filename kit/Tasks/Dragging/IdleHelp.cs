@@ -44,6 +44,8 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     /// <summary>Things that hop, in place of a hand.</summary>
     IEnumerable<SceneObject>? Answers { get; init; }
 
+    bool HopTogether { get; init; }
+
     /// <summary>Another screen lies over it, or a panel: its dimmed ground reaches beyond the screen, where nothing else is.</summary>
     bool IsCovered => World.Current.Scenes.Loaded[^1] != Object.Scene
         || (World.Current.Input.HitAt(Camera.ToWorld(Camera.ScreenSize * 0.55f)) is SceneObject panel && panel.Components.OfType<Curtain>().Any() && !panel.Tree().Contains(Object));
@@ -64,13 +66,14 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
 
     /// <summary>The answers hop, one after the other: any of them can be chosen, and nothing points at one.</summary>
     /// <param name="answers">Looked through anew each time, so it may be a query for those that are left.</param>
+    /// <param name="together">All hop at once: where the order counts, one after the other would be a wrong one.</param>
     /// <param name="most">Only where none of them can be wrong, as with a first card: a hand taps so many, each time others.</param>
-    public static IdleHelp HowToChoose(IEnumerable<SceneObject> answers, Func<bool>? runs = null, float first = 4, int most = 0)
+    public static IdleHelp HowToChoose(IEnumerable<SceneObject> answers, Func<bool>? runs = null, float first = 4, bool together = false, int most = 0)
     {
         IdleHelp help = null!;
         return help = new IdleHelp(Hand, first)
         {
-            Runs = runs ?? (() => true), Answers = most == 0 ? answers : null,
+            Runs = runs ?? (() => true), Answers = most == 0 ? answers : null, HopTogether = together,
             IsDone = finger => IsTap(finger) && answers.Any(answer => answer.IsActive && Room.Of(answer).Contains(finger.Position)),
         };
 
@@ -104,7 +107,7 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     {
         if (Answers is not null)
         {
-            Hopping = new Hops(Answers.Where(answer => answer.IsActive));
+            Hopping = new Hops(Answers.Where(answer => answer.IsActive), HopTogether);
             isOver = () => Hopping.IsOver;
             shown = new SceneObject("Shown") { Hopping };
         }

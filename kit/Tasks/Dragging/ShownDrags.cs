@@ -40,7 +40,7 @@ sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject
     /// <summary>The same one until it was seen whole: several would give the answers away.</summary>
     (SceneObject Piece, SceneObject Place)? Example(List<SceneObject> loose)
     {
-        SceneObject[] free = [.. places.Where(place => place.IsActive && Camera.Area.Contains(Room.MiddleOf(place)))];
+        SceneObject[] free = [.. places.Where(place => place.IsActive && Camera.Area.Contains(Room.MiddleOf(place))).OrderBy(place => Vector2.Distance(Room.MiddleOf(place), Camera.Position))];      // what travels stays in sight
         if (example is var (piece, place) && loose.Contains(piece) && free.Contains(place) && Fits(Thing(piece), place)) return example;
         foreach (SceneObject it in loose)
             if (Array.Find(free, place => Fits(Thing(it), place)) is SceneObject goal) return example = (it, goal);
@@ -52,26 +52,35 @@ sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject
         SceneObject thing = Thing(piece);
         Image? look = LookOf(thing);
         float size = thing.Find<DragPiece>()?.size ?? 1;
+        Vector2 from = default;
         return new PointingHand(new Vector2[2])
         {
             Drags = true, IsSlow = true, Carried = LikenessOf(piece, parent), CarriedSize = Carried is null ? size : 1, OnShown = () => taught.Value = Game,
-            Moving = () => [parent.ToOwn(MiddleOf(piece)), parent.ToOwn(Goal())],
+            Moving = () => [from = piece.Alive() ? parent.ToOwn(MiddleOf(piece)) : from, parent.ToOwn(Goal())],
         };
 
         // Its picture's middle, when the thing itself has come to rest there.
-        Vector2 Goal() => place.Find<DropPlace>() is { room: 1 } && look is not null && thing == piece ? place.WorldPosition + (look.Middle - piece.WorldPosition) * size : Room.MiddleOf(place);
+        Vector2 Goal() => place.Find<DropPlace>() is { room: 1 } && look is not null && thing == piece && piece.Alive() ? place.WorldPosition + (look.Middle - piece.WorldPosition) * size : Room.MiddleOf(place);
     }
 
-    PointingHand Raise(SceneObject piece, SceneObject parent) => new(new Vector2[3])
+    /// <summary>The thing itself is seen to be lifted; out of a stock comes the likeness of one.</summary>
+    PointingHand Raise(SceneObject piece, SceneObject parent)
     {
-        Drags = true, Carried = LikenessOf(piece, parent),
-        Moving = () =>
+        bool isStock = Thing(piece) != piece;
+        Vector2 lies = default;
+        return new PointingHand(new Vector2[3])
         {
-            Vector2 lies = MiddleOf(piece), up = new Vector2(0, Lift) / Camera.Zoom;
-            if (!Camera.Area.Contains(lies + up * 2)) up = -up;
-            return [parent.ToOwn(lies), parent.ToOwn(lies + up), parent.ToOwn(lies)];
-        },
-    };
+            Drags = true, Carried = isStock || Carried is not null ? LikenessOf(piece, parent) : null,
+            Lifts = way => { if (!isStock && Carried is null && piece.Alive()) piece.Nudge = way * parent.WorldScale / (piece.Parent?.WorldScale ?? 1); },
+            Moving = () =>
+            {
+                if (piece.Alive()) lies = MiddleOf(piece);
+                Vector2 up = new Vector2(0, Lift) / Camera.Zoom;
+                if (!Camera.Area.Contains(lies + up * 2)) up = -up;
+                return [parent.ToOwn(lies), parent.ToOwn(lies + up), parent.ToOwn(lies)];
+            },
+        };
+    }
 
     /// <summary>What the hand carries, while the piece itself stays for the child.</summary>
     Prop? LikenessOf(SceneObject piece, SceneObject parent)
@@ -80,7 +89,8 @@ sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject
         SceneObject thing = Thing(piece);
         if (LookOf(thing) is not { Picture: Picture picture } look) return null;
         float scale = thing == piece ? look.Object.WorldScale : look.Object.WorldScale / thing.Parent!.WorldScale;
-        return new Prop(picture, scale: scale / parent.WorldScale, flip: look.Flip, name: "Likeness");
+        bool isMirrored = look.Object.WorldMatrix.GetDeterminant() < 0;
+        return new Prop(picture, scale: scale / parent.WorldScale, flip: look.Flip != isMirrored, name: "Likeness");
     }
 
     /// <summary>Of a stock, one of the things in it.</summary>
