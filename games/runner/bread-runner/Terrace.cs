@@ -9,18 +9,18 @@ sealed class Terrace : SceneObject
 
     static readonly Picture[] inShade = [.. HillRow.All.Select((_, i) => Draw(i, isLit: false))], inSun = [.. HillRow.All.Select((_, i) => Draw(i, isLit: true))];
 
-    readonly SceneObject sun;
+    readonly SceneObject sun, shade;
 
     public Terrace(int number, bool isLit) : base("Terrace")
     {
-        Add(new Prop(inShade[number]));
+        Add(shade = new Prop(inShade[number], name: "Shade") { Active = !isLit });
         Add(sun = new Prop(inSun[number], name: "Sun") { Alpha = isLit ? 1 : 0 });
     }
 
     /// <summary>What its people are seen through as long as they wait.</summary>
     public static SKColor Shade(int number) => Mix(Mix(Cypress, Lake, 0.45f), Mix(Lilac, Linen, 0.5f), 0.22f + 0.12f * number);
 
-    public void LightUp() => sun.FadeTo(1, LightSeconds);
+    public void LightUp() => sun.FadeTo(1, LightSeconds).Then(() => shade.Active = false);
 
     static Picture Draw(int number, bool isLit)
     {
