@@ -173,10 +173,12 @@ public static partial class EveryGameTests
                 bool isOfChoice = judge.HasErred is not null;
                 Assert.True(isOfChoice || !IsIn(game, "quiz", "memory"), "Its fair player must say in HasErred whether something was wrong");
                 var child = new HandFollower(patience);
+                string? level = null;
                 for (double until = Time.RealNow + 600; isOfChoice && Time.RealNow < until && judge.HasErred == false;)
                 {
                     child.Play(play);
                     play.Frame();
+                    if (child.HasFollowed) Assert.Equal(level ??= play.Scene, play.Scene);      // not even a level
                     Assert.Null(Scenes.Find<CongratulationsController>());
                 }
             }
