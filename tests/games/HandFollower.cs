@@ -1,16 +1,30 @@
+using Kelmo.Games.Generics;
+
 namespace Kelmo.Tests.Games;
 
 /// <summary>A child who can't read, waits for the helping hand, and then does just what it has shown.</summary>
-sealed class HandFollower
+/// <param name="patience">So many times it watches before it does them all, one after the other.</param>
+sealed class HandFollower(int patience)
 {
+    const float LongestWatch = 30;
+
     readonly List<(Vector2 From, Vector2 To)> strokes = [];
     bool wasDown;
+    SceneObject? hopped;
+    float watched;
 
     public void Play(Play play)
     {
-        if (new[] { "Play", "Next", "Close", "Go on" }.FirstOrDefault(play.CanTap) is string way) play.Tap(way);
-        else if (Scenes.FindAll<Art.PointingHand>().FirstOrDefault(hand => hand.VisibleAlpha > 0.3f) is Art.PointingHand hand) Watch(hand);
-        else DoTheSame(play);
+        if (new[] { "Play", "Next", "Close", "Go on" }.FirstOrDefault(play.CanTap) is string way)
+        {
+            play.Tap(way);
+            return;
+        }
+        watched = strokes.Count > 0 ? watched + Time.RealDelta : 0;
+        if (Scenes.FindAll<Art.PointingHand>().FirstOrDefault(hand => hand.VisibleAlpha > 0.3f) is Art.PointingHand hand) Watch(hand);
+        else if (Scenes.FindAll<Hops>().FirstOrDefault()?.Now is SceneObject next) Watch(next);
+        else if (strokes.Count >= patience || watched > LongestWatch) DoTheSame(play);
+        else wasDown = false;
     }
 
     void Watch(Art.PointingHand hand)
@@ -19,6 +33,14 @@ sealed class HandFollower
         if (hand.IsDown && !wasDown) strokes.Add((tip, tip));
         else if (hand.IsDown) strokes[^1] = strokes[^1] with { To = tip };
         wasDown = hand.IsDown;
+    }
+
+    void Watch(SceneObject next)
+    {
+        if (next == hopped) return;
+        hopped = next;
+        Vector2 middle = Camera.ToScreen(Room.MiddleOf(next));
+        strokes.Add((middle, middle));
     }
 
     void DoTheSame(Play play)
@@ -31,5 +53,6 @@ sealed class HandFollower
         }
         strokes.Clear();
         wasDown = false;
+        hopped = null;
     }
 }
