@@ -123,9 +123,10 @@ sealed class Attempt : IDisposable
 /// </summary>
 sealed class Explorer(Passage passage)
 {
-    const int Further = 13;
+    /// <summary>Keys to press from a known place, and tries until it forgets all and begins anew: once in a while it is stuck.</summary>
+    const int Further = 13, Patience = 800;
 
-    readonly Dictionary<(int, int, int), (string Keys, int Visits)> reached = new() { [default] = ("", 0) };
+    readonly Dictionary<(int, int, int), (string Keys, int Visits)> reached = [];
     readonly Random luck = new(3);
 
     public int Tries { get; init; } = 4000;
@@ -134,6 +135,8 @@ sealed class Explorer(Passage passage)
     {
         for (int i = 0; i < Tries; i++)
         {
+            if (i % Patience == 0) reached.Clear();
+            reached.TryAdd(default, ("", 0));
             var (place, (keys, visits)) = reached.MaxBy(it => it.Key.Item1 + luck.Next(12) - 4 * it.Value.Visits + (it.Key.Item3 >= 100 ? 30 : 0));
             reached[place] = (keys, visits + 1);
             using var attempt = new Attempt(passage);

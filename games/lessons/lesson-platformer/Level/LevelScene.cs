@@ -41,7 +41,7 @@ static class LevelScene
             },
             new SceneObject(ObjectPool.ObjectPooler.HolderName),
             kiro,
-            new SceneObject("Managers") { new BT_AudioHandler(), Pool.Of(looks), new EnemyHandler(), new GameEventListener { Event = LessonEvents.LessonStarts, Response = player.StartGame } },
+            new SceneObject("Managers") { new Journey(lesson, course), new BT_AudioHandler(), Pool.Of(looks), new EnemyHandler(), new GameEventListener { Event = LessonEvents.LessonStarts, Response = player.StartGame } },
             new SceneObject("Camera")
             {
                 new CameraFollow
