@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Tests.Games;
 
 public static partial class EveryGameTests

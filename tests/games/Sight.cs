@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Tests.Games;
 
 /// <summary>What a screen shows at one moment, for comparing it with another: where everything is, and all words.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.TrabalhadoresVinha1;
 
 /// <summary>The worker on his trampoline, seven places for grapes above him.</summary>

@@ -1,7 +1,6 @@
 using Kelmo.Games.LessonPlatformer;
 using Managers;
 using PlayerScripts;
-using Kelmo.Games.Generics;
 namespace Kelmo.Tests.Games;
 public sealed class LpTmp {
     [Fact]
