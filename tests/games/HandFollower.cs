@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Tests.Games;
 
 /// <summary>A child who can't read, waits for the helping hand, and then does just what it has shown.</summary>

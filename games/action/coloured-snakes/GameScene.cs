@@ -33,7 +33,6 @@ static class GameScene
             Pause = 1.8f,
         };
         nest = new Nest { Round = round, Rounds = rounds, Hud = hud, Snakes = snakes, Rainbow = rainbow, Voice = voice, ShowLost = () => canvas.Add(LastPicture.Lost(colours, hud.Wanted)) };
-        hearts.Active = round.Counts;
         canvas.Add(TopRow.Pause("Game"));
         canvas.Add(hearts);
         canvas.Add(new SceneObject("Counter", at: Place.Top(76)) { new Prop(Pictures.Board), new SceneObject("Head", at: (-84, 0)) { head }, new SceneObject("Count", at: (50, 0)) { count } });
