@@ -64,10 +64,13 @@ public sealed class WheatAndTaresTests
         play.Down(Riding("Trigo")!.WorldPosition + new Vector2(0, 30));
         play.Frame();
         play.Move(Scenes.Find("Basket")!.WorldPosition + new Vector2(0, 80));
-        play.Until(() => Scenes.Has("GameOverModal"), seconds: 5);
+        int before = Hud.m_trigoCounter.Count;
+        var wheat = Hud.m_trigoCounter;
+        play.Until(() => !SPJT1_GameController.IsPlaying, seconds: 5);
         play.Up();
         play.Wait(1);
         Assert.True(play.Sees(Texts.Get("lost.time")));
+        Assert.Equal(before, wheat.Count);
     }
 
     static Play Begin(string level)
