@@ -24,7 +24,7 @@ public sealed class Hops : Component
     protected override void OnFrame()
     {
         time += Time.Delta;
-        for (int i = 0; i < things.Length; i++) Raise(things[i], MathF.Sin(Math.Clamp((time - i * every) / Seconds, 0, 1) * MathF.PI));
+        for (int i = 0; i < things.Length; i++) Raise(things[i], (time - i * every) / Seconds is > 0 and < 1 and float part ? MathF.Sin(part * MathF.PI) : 0);
     }
 
     protected override void OnDisabled()

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Tests.Games;
 
 /// <summary>A child who can't read, waits for the helping hand, and then does just what it has shown.</summary>
@@ -13,9 +11,12 @@ sealed class HandFollower(int patience)
     SceneObject? hopped;
     float watched;
 
+    /// <summary>It has done in play what it saw there.</summary>
+    public bool HasFollowed { get; private set; }
+
     public void Play(Play play)
     {
-        if (new[] { "Play", "Next", "Close", "Go on" }.FirstOrDefault(play.CanTap) is string way)
+        if (new[] { "Play", "Next", "Close", "Go on", "Press", "Confirm" }.FirstOrDefault(play.CanTap) is string way)
         {
             play.Tap(way);
             return;
@@ -51,6 +52,7 @@ sealed class HandFollower(int patience)
             else play.Drag(from, to);
             play.Wait(0.5f);
         }
+        HasFollowed |= strokes.Count > 0 && Scenes.Find<IdleHelp>() is not null;
         strokes.Clear();
         wasDown = false;
         hopped = null;

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Tests.Kit;
 
 /// <summary>Things that a finger carries, and the hand that shows how.</summary>

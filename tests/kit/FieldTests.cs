@@ -1,6 +1,5 @@
 using Art;
 using Engine.Physics;
-using Kelmo.Games.Generics;
 
 namespace Kelmo.Tests.Kit;
 

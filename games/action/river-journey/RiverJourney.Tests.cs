@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.RessurreicaoDeJesus2;
 
 public sealed class RiverJourneyTests

@@ -11,7 +11,7 @@ static class LastPicture
 
     public static void BeforeParty(Scene scene)
     {
-        var white = new SceneObject("White") { new Curtain(Milk) };
+        var white = new Cover(isClosed: true);
         Person[] people = People();
         scene.Add([.. Hall(people)]);
         scene.Add(

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.HistoriaJonas2;
 
 /// <summary>A land seen from above: Jonah, the boxes, the holes and the gate, as levels.txt shows them.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusAcalmaATempestade2;
 
 /// <summary>The deck of a ship in the storm. The sea stands higher than its rail.</summary>

@@ -23,5 +23,6 @@ public sealed class GameFiles(string game)
     /// <summary>The name under which a file for the chosen week stands beside the common one.</summary>
     internal static string OfWeek(string name) => $"{Path.ChangeExtension(name, null)}.{(int)AppController.SELECTED_WEEK}{Path.GetExtension(name)}";
 
-    string? PathOf(string name) => new[] { OfWeek(name), name }.Select(file => $"{game}/{file}").FirstOrDefault(KelmoFiles.Has);
+    /// <summary>Outside a running program, as on a worker's thread, no week is chosen.</summary>
+    string? PathOf(string name) => (World.IsHere ? new[] { OfWeek(name), name } : [name]).Select(file => $"{game}/{file}").FirstOrDefault(KelmoFiles.Has);
 }

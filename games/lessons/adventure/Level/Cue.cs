@@ -1,3 +1,5 @@
+using Kelmo.Films;
+
 namespace Brotevo;
 
 /// <summary>What a week's own people get to play their part: their words from week.json, and the level around them.</summary>
@@ -22,7 +24,7 @@ sealed record Cue(WeekFile File, Talker Person, LevelMap Map, SceneObject World)
     public Quiz Quiz(string name) => Needed(File.Quiz(Person, Person.AsksMore.GetValueOrDefault(name)), $"asksMore: {name}");
 
     /// <summary>The face beside the words of somebody else, or of the same one in another mood.</summary>
-    public static Picture Face(string figure, Mood? mood = null) => People.Face(figure, mood);
+    public static Picture Face(string figure, Mood? mood = null) => Wardrobe.Face(figure, mood);
 
     /// <summary>Where a letter stands that means "place".</summary>
     public Vector2 Place(char sign) => Map.PlaceOf(sign);
