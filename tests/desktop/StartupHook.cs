@@ -10,5 +10,6 @@ static class StartupHook
         string log = Environment.GetEnvironmentVariable(Log)!;
         while (!File.Exists(log) || new FileInfo(log).Length < 200) Thread.Sleep(10);
         throw new InvalidOperationException("The roof came down");
-    }) { IsBackground = true }.Start();
+    })
+    { IsBackground = true }.Start();
 }
