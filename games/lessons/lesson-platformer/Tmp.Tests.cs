@@ -13,7 +13,7 @@ public sealed class LpTmp {
         System.Threading.Tasks.Parallel.For(0, all.Length, new System.Threading.Tasks.ParallelOptions { MaxDegreeOfParallelism = 3 }, i => { Passage p = all[i]; var sw = System.Diagnostics.Stopwatch.StartNew();
             using var world = new World { Random = new Random(1) };
             Course course = Course.Of(p);
-            var lesson = new Lesson(["Meadow", "Meadow"], ["leap", "leap", "leap"], [new("Lamb"), new("Lamb"), new("Lamb")]);
+            var lesson = new Lesson(["Meadow", "Meadow"], [p.Skill, "leap", "leap"], [new("Lamb"), new("Lamb"), new("Lamb")]);
             world.Scenes.Open(new SceneList("lesson-platformer") { { "Try", scene => { LevelScene.Build(scene, lesson, course); scene.Add(new SceneObject("Interface") { new UiHandler() }); } }, { "UI", UiScene.Build } });
             world.Step(); world.Step();
             var play = new Play(world, world.Step);

@@ -1,6 +1,7 @@
 using EnemyScripts;
 using Gameplay;
 using Projectile;
+using Scenario;
 
 namespace Kelmo.Games.LessonPlatformer;
 
@@ -10,7 +11,7 @@ sealed class Dangers
     const float Near = 16, Fastest = 10;
 
     /// <summary>Half of Kiro and half of a danger, with some room.</summary>
-    static readonly Vector2 room = new(1.05f, 1.5f);
+    static readonly Vector2 room = new(0.97f, 1.47f);
 
     Dictionary<SceneObject, (Vector2 Place, Vector2 Speed)> known = [];
     double seenAt;
@@ -33,9 +34,12 @@ sealed class Dangers
 
     public bool Hit(Vector2 soles, float inSeconds)
     {
-        foreach (var (place, speed) in known.Values)
+        foreach (var (it, (place, speed)) in known)
         {
-            Vector2 apart = Vector2.Abs(place + speed * inSeconds - soles - new Vector2(0, 0.95f));
+            Vector2 later = place + speed * inSeconds;
+            if (it.Find<PropsMovement>() is { patrols: true } flyer) later.X = flyer.TurnedAt(later.X);
+            if (it.Find<SpiderTrap>() is SpiderTrap hanging) later.Y = hanging.StoppedAt(later.Y);
+            Vector2 apart = Vector2.Abs(later - soles - new Vector2(0, 0.95f));
             if (apart.X < room.X && apart.Y < room.Y) return true;
         }
         return false;

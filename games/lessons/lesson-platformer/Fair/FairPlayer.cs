@@ -16,7 +16,7 @@ sealed class FairPlayer : IFairPlayer
     FloatingPlataform[] boards = [];
     Leg? leg;
     bool isInAir, throws;
-    double waitsSince = -1, looksAgainAt;
+    double waitsSince = -1, looksAgainAt, leaptAt;
 
     public void Play(IHand hand)
     {
@@ -41,14 +41,15 @@ sealed class FairPlayer : IFairPlayer
         dangers.Watch(at);
         if (isInAir)
         {
-            isInAir = !kiro.grounded || speed.Y > 1;
-            if (isInAir && leg is Leg flying) return MathF.Abs(at.X - flying.Start) < flying.Far ? [Way(flying.Way)] : [];
+            isInAir = !kiro.grounded || speed.Y > 1 || Time.Now - leaptAt < (leg?.Up == Flight.Fling ? 0.35 : 0.1);
+            if (isInAir && leg is Leg flying) return (at.X - flying.Start) * flying.Way < flying.Far ? [Way(flying.Way)] : [];
             leg = null;
         }
         if (!kiro.grounded) return [];
         var flight = new Flight(journey.Course.Map, Shut(at).Contains, boards);
-        if (SeesCloud(at) && IsSafe(flight, at, 0, 0, 0))
+        if (Cloud(at) is int side && IsSafe(flight, at, 0, 0, 0))
         {
+            if (kiro.isFlipped != side < 0) return [Way(side)];
             throws = !throws && MathF.Abs(speed.X) < 0.1f;            // who throws runs on for a moment, perhaps into the water
             return throws ? [Key.X] : [];
         }
@@ -68,15 +69,16 @@ sealed class FairPlayer : IFairPlayer
             float off = at.X - now.From.X - 0.5f;
             if (MathF.Abs(off) > Margin) return Go(off > 0 ? -1 : 1);
             bool arrives = now.Up == Flight.Fling || (flight.From(at, now.Up, now.Way, now.Far) is var (end, _) && MathF.Abs(end.X - now.To.X - 0.5f) < 0.8f);
-            if (arrives && (!isPatient || now.Up == Flight.Fling || IsSafe(flight, at, now.Up, now.Way, now.Far))) return Leap(now with { Start = at.X });
+            if (arrives && (!isPatient || now.Up == Flight.Fling || IsSafe(flight, at, now.Up, now.Way, now.Far))) return Leap(now.Up == Flight.Fling ? now : now with { Start = at.X });
         }
         if (waitsSince < 0) waitsSince = Time.Now;
         for (float far = 7; now.Far == 0 && far > 2; far--)
             if (IsSafe(flight, at, Flight.Jump, now.Way, far)) return Leap(now with { Start = at.X, Far = far, Up = Flight.Jump });
         if (IsSafe(flight, at, 0, 0, 0)) return [];
+        if (kiro.HasShield) return [Key.Down];
         foreach (var (way, far, up) in new (int, float, float)[] { (0, 0, Flight.Jump), (-1, 2, 0), (-1, 4, Flight.Jump), (1, 4, Flight.Jump) })
             if (IsSafe(flight, at, up, way, far)) return up == 0 ? [Way(way)] : Leap(now with { Start = at.X, Way = way, Far = far, Up = up });
-        return [];
+        return [Way(now.Way)];
     }
 
     Key[] Go(int way)
@@ -87,7 +89,7 @@ sealed class FairPlayer : IFairPlayer
 
     Key[] Leap(Leg to)
     {
-        (leg, isInAir, waitsSince) = (to, true, -1);
+        (leg, isInAir, waitsSince, leaptAt) = (to, true, -1, Time.Now);
         return to.Up == Flight.Jump ? to.Way == 0 ? [Key.Space] : [Way(to.Way), Key.Space] : [Way(to.Way)];
     }
 
@@ -149,6 +151,15 @@ sealed class FairPlayer : IFairPlayer
         return finder.First(from, it => lever is null ? it.X >= end : it.X == (int)lever.X && it.Y == (int)lever.Y);
     }
 
-    static bool SeesCloud(Vector2 at) => Scenes.FindAll<EnemyCollider>().Any(it => it.Object.X > at.X && it.Object.X < at.X + SeesClouds && MathF.Abs(it.Object.Y - at.Y) < 1
-        && Colliders.Ray(at + new Vector2(0, 0.95f), Vector2.UnitX, SeesClouds, LayerMask.Of(Layers.Ground, Layers.Helper)) is { Collider.Object.Layer: Layers.Helper });
+    /// <summary>On which side light would meet somebody's cloud.</summary>
+    static int? Cloud(Vector2 at)
+    {
+        foreach (EnemyCollider it in Scenes.FindAll<EnemyCollider>())
+        {
+            Vector2 to = it.Object.WorldPosition - at;
+            if (MathF.Abs(to.X) < SeesClouds && MathF.Abs(to.Y) < 1
+                && Colliders.Ray(at + new Vector2(0, 0.95f), to with { Y = 0 }, SeesClouds, LayerMask.Of(Layers.Ground, Layers.Helper)) is { Collider.Object.Layer: Layers.Helper }) return MathF.Sign(to.X);
+        }
+        return null;
+    }
 }
