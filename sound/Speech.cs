@@ -111,10 +111,14 @@ public sealed partial class Narrator(string? folder, ISpeaker? speaker)
     [GeneratedRegex(@"<[^<>]{1,60}>|[\[\]\\|{}*_#<>]|\p{C}")] private static partial Regex Unspoken();
     [GeneratedRegex(@"\s+")] private static partial Regex Spaces();
 
-    /// <summary>Takes out text formatting and signs that a speech program could read as commands.</summary>
+    /// <summary>
+    /// Takes out text formatting and signs that a speech program could read as commands. What is written in capitals is said
+    /// in small letters: a voice spells "TELL US" as a name of letters. One letter alone keeps its name.
+    /// </summary>
     static string Clean(string text)
     {
         text = Spaces().Replace(Unspoken().Replace(Spaces().Replace(text, " "), ""), " ").Trim();
+        if (text.Length > 1 && !text.Any(char.IsLower)) text = text.ToLowerInvariant();
         return text.Length > 1500 ? text[..1500] : text;
     }
 

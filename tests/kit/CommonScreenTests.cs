@@ -1,5 +1,4 @@
 using Dravon.UI;
-using Kelmo.Games.Generics;
 
 namespace Kelmo.Tests.Kit;
 
@@ -63,7 +62,7 @@ public sealed class CommonScreenTests
         pause.QuitToMenu();
         play.Wait(0.5f);
         Assert.Equal(("Menu", 1, 1f), (play.Scene, resumed, Time.Scale));
-        play.Tap("pause");
+        PauseModalController.Show("Menu", "GameSelection", () => resumed++);
         play.Wait(1);
         play.Tap("Leave");
         play.Wait(0.5f);

@@ -19,6 +19,18 @@ public sealed class NarratorTests : IDisposable
         Assert.Equal(2, speaker.Heard.Count);
     }
 
+    [Theory]
+    [InlineData("TELL US, JOÃO!", "tell us, joão!")]                   // else the voice says "U. S."
+    [InlineData("<b>LEVEL</b> 3", "level 3")]
+    [InlineData("A", "A")]
+    [InlineData("The word JESUS", "The word JESUS")]
+    public void What_is_written_in_capitals_is_said_as_words(string text, string said)
+    {
+        var speaker = new Parrot();
+        new Narrator(folder, speaker).Say(text, Tongue.English);
+        Assert.Equal([said], speaker.Heard);
+    }
+
     /// <summary>Games wait for the end of a text: silence takes as long as the words would.</summary>
     [Fact]
     public void A_speaker_that_fails_leaves_a_fitting_silence()

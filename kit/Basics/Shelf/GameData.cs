@@ -14,14 +14,14 @@ public static class GameData
     /// <summary>Takes effect for the next scene. Fails with a <see cref="FormatException"/> when a file isn't what its name says.</summary>
     public static void Use(string game, IReadOnlyDictionary<string, byte[]> data)
     {
-        TextTable? table = null;
+        Dictionary<string, TextTable> tables = [];
         foreach (var (name, bytes) in data)
         {
-            if (name == "texts.json") table = TextTable.Of(game).With(KelmoFiles.Json<Dictionary<string, Term>>(new MemoryStream(bytes), name));
+            if (TextTable.IsIn(name)) tables[$"{game}/{name}"] = TextTable.In($"{game}/{name}").With(KelmoFiles.Json<Dictionary<string, Term>>(new MemoryStream(bytes), name));
             else if (name.EndsWith(".json", StringComparison.Ordinal)) KelmoFiles.Json<JsonElement>(new MemoryStream(bytes), name);
         }
         foreach (var (name, bytes) in data) files.Value[$"{game}/{name}"] = bytes;
-        if (table is not null) texts.Value[game] = table;
+        foreach (var (file, table) in tables) texts.Value[file] = table;
     }
 
     /// <summary>From here on the program's own data are read again.</summary>
@@ -33,5 +33,5 @@ public static class GameData
 
     internal static Stream? Find(string path) => World.IsHere && files.Value.TryGetValue(path, out byte[]? bytes) ? new MemoryStream(bytes, writable: false) : null;
 
-    internal static TextTable? Texts(string game) => World.IsHere ? texts.Value.GetValueOrDefault(game) : null;
+    internal static TextTable? Texts(string file) => World.IsHere ? texts.Value.GetValueOrDefault(file) : null;
 }

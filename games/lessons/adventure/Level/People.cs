@@ -1,4 +1,3 @@
-using Engine.Physics;
 using Kelmo.Films;
 
 namespace Brotevo;
@@ -25,9 +24,9 @@ static class People
             generic.m_animator = talks;
             generic.IntroductionConversation = WeekFile.Talk(person.Hello);
             generic.PosIntro = WeekFile.Talk(person.Tells);
-            generic.FirstQuiz = file.Quiz(person.Asks);
+            generic.FirstQuiz = file.Quiz(person, person.Asks);
             generic.PosQuizOne = WeekFile.Talk(person.Then);
-            generic.SecondQuiz = file.Quiz(person.AsksToo);
+            generic.SecondQuiz = file.Quiz(person, person.AsksToo);
             generic.EndingConversation = WeekFile.Talk(person.Goodbye);
         }
         var look = new SceneObject("Look", scale: LevelScene.Pixel, order: -1) { talks };

@@ -1,5 +1,4 @@
 using EnemyScripts;
-using Engine.Physics;
 using Gameplay;
 using PlayerScripts;
 

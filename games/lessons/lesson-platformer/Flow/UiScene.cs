@@ -98,11 +98,10 @@ namespace Kelmo.Games.LessonPlatformer
         void Fly(SceneObject by)
         {
             (by.Children.FirstOrDefault(it => it.Name == "Look") ?? by).ShakePosition(0.15f, 0.4f);
-            SceneObject goal = hearts.Crosses[Math.Clamp(kiro.currentHealth, 0, hearts.Crosses.Count - 1)];
             var heart = new Prop(Ui.Heart, order: 20);
             Object.Add(heart);
             heart.WorldPosition = Camera.ToScreen(kiro.Object.WorldPosition + new Vector2(0, Chest));
-            heart.MoveTo(goal.WorldPosition, Seconds).Then(heart.Destroy);
+            heart.MoveTo(hearts.PlaceOf(kiro.currentHealth), Seconds).Then(heart.Destroy);
         }
     }
 }

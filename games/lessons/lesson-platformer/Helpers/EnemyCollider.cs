@@ -1,4 +1,3 @@
-using Engine.Physics;
 using Gameplay;
 using Kelmo.Games.LessonPlatformer;
 using Managers;

@@ -1,4 +1,3 @@
-using Engine.Physics;
 using EnemyScripts;
 using Kelmo.Games.LessonPlatformer;
 using ObjectPool;

@@ -1,4 +1,3 @@
-using Engine.Physics;
 using Events;
 using Managers;
 using PlayerScripts;

@@ -1,4 +1,3 @@
-using Engine.Physics;
 using EnemyScripts;
 using Gameplay;
 using Kelmo.Films;

@@ -1,4 +1,3 @@
-using Engine.Physics;
 using PlayerScripts;
 using SkiaSharp;
 

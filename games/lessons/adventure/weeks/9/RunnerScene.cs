@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 /// <summary>Makes the level in which Kiro runs by himself. Its files are those of any other week.</summary>
