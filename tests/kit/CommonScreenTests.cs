@@ -162,6 +162,17 @@ public sealed class CommonScreenTests
     }
 
     [Fact]
+    public void A_message_that_a_new_screen_overtakes_holds_up_no_other()
+    {
+        PopupModal.Show("Gone at once");
+        Scenes.Load("Upright");
+        play.Wait(1);
+        PopupModal.Show("Heard");
+        play.Wait(1);
+        Assert.True(play.Sees("Heard"));
+    }
+
+    [Fact]
     public void A_cancelled_message_stays_open_until_an_answer_is_given()
     {
         int cancelled = 0;

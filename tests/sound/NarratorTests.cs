@@ -63,6 +63,16 @@ public sealed class NarratorTests : IDisposable
         Assert.Equal(clips[..2].Order(), Directory.GetFiles(folder).Order());
     }
 
+    [Fact]
+    public void What_was_left_half_written_is_thrown_away()
+    {
+        string left = Path.Combine(folder, "a.wav.x1y2"), whole = Path.Combine(folder, "a.wav"), begun = Path.Combine(folder, "b.wav.77.new");
+        foreach (string file in new[] { left, whole, begun }) File.WriteAllText(file, "");
+        foreach (string file in new[] { left, whole }) File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddDays(-1));
+        SoundFolder.Tidy(folder);
+        Assert.Equal([whole, begun], Directory.GetFiles(folder).Order());
+    }
+
     /// <summary>Every text goes to the system's own speech program, whatever signs it holds.</summary>
     [FactWithSpeech]
     public void The_system_speaks_all_three_languages()

@@ -8,6 +8,9 @@ namespace Kelmo;
 /// </summary>
 public static class GameData
 {
+    /// <summary>The games' own data stay below 1000. So many wolves, or such a speed, would hold the program for good.</summary>
+    const double LargestNumber = 100_000;
+
     static readonly PerRun<Dictionary<string, byte[]>> files = new(() => []);
     static readonly PerRun<Dictionary<string, TextTable>> texts = new(() => []);
 
@@ -18,7 +21,8 @@ public static class GameData
         foreach (var (name, bytes) in data)
         {
             if (TextTable.IsIn(name)) tables[$"{game}/{name}"] = TextTable.In($"{game}/{name}").With(KelmoFiles.Json<Dictionary<string, Term>>(new MemoryStream(bytes), name));
-            else if (name.EndsWith(".json", StringComparison.Ordinal)) KelmoFiles.Json<JsonElement>(new MemoryStream(bytes), name);
+            else if (name.EndsWith(".json", StringComparison.Ordinal) && !IsPlayable(KelmoFiles.Json<JsonElement>(new MemoryStream(bytes), name)))
+                throw new FormatException($"{name} has a number beyond {LargestNumber}");
         }
         foreach (var (name, bytes) in data) files.Value[$"{game}/{name}"] = bytes;
         foreach (var (file, table) in tables) texts.Value[file] = table;
@@ -30,6 +34,14 @@ public static class GameData
         files.Value.Clear();
         texts.Value.Clear();
     }
+
+    static bool IsPlayable(JsonElement data) => data.ValueKind switch
+    {
+        JsonValueKind.Number => Math.Abs(data.GetDouble()) <= LargestNumber,
+        JsonValueKind.Array => data.EnumerateArray().All(IsPlayable),
+        JsonValueKind.Object => data.EnumerateObject().All(row => IsPlayable(row.Value)),
+        _ => true,
+    };
 
     internal static Stream? Find(string path) => World.IsHere && files.Value.TryGetValue(path, out byte[]? bytes) ? new MemoryStream(bytes, writable: false) : null;
 
