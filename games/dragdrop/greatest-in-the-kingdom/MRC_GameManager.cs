@@ -67,6 +67,9 @@ sealed class MRC_GameManager : Component
 
     protected override void OnFirstFrame()
     {
+        var move = new FirstMove(() => IsPlaying);
+        Object.Add(move);
+        Hud.Timer.Runs = () => move.IsMade;
         Hud.Timer.ResetTimer(StatTime);
         WhiteImage.FadeTo(0, WhiteSeconds);
         SetPositions();

@@ -57,6 +57,7 @@ public sealed class WheatAndTaresTests
     public void Nothing_in_the_hand_is_judged_when_time_is_up()
     {
         using Play play = Begin("Game");
+        play.Tap(new Vector2(0, 200));                                // from the first move on the clock runs
         Assert.Equal(1, Belt.Haste);
         play.Until(() => Hud.m_timer < 29, seconds: 160);
         Assert.Equal(2, Belt.Haste);
