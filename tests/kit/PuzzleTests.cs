@@ -1,5 +1,4 @@
 using Art;
-using Kelmo.Games.Generics;
 using SkiaSharp;
 
 namespace Kelmo.Tests.Kit;

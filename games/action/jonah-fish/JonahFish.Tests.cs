@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.HistoriaDeJonas1;
 
 public sealed class JonahFishTests

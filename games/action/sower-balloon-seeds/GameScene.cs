@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.Semeador1;
 
 /// <summary>The field with its beds, Nuva over it, birds from both sides.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.Semeador1;
 
 public sealed class SowerBalloonSeedsTests

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.TrabalhadoresVinha1;
 
 /// <summary>The worker on his trampoline, seven places for grapes above him.</summary>
@@ -76,7 +74,7 @@ static class GameScene
         HeartRow hearts = TopRow.Hearts(TV1_GameManager.Lives);
         var sign = new CalledSign();
         var count = new Tally(Pictures.Bunches.Map[GrapeColor.Purple], at: Place.TopRight(290, 54), TV1_GameManager.Goal);
-        var white = new SceneObject("White", active: false) { new Curtain(Milk) };
+        var white = new Cover();
         var hud = new TV1_UIManager { m_grapeIcons = Pictures.Icons, m_grapeIcon = sign, m_grapeCountText = count, m_timer = timer, m_xMarks = hearts, m_whiteImage = white };
         var jump = new JumpHelp();
         var arrows = new Arrows(left: () => hud.OnHorizontalInput(-1), right: () => hud.OnHorizontalInput(1), act: (Icon.Up, hud.OnJumpInput),

@@ -36,8 +36,6 @@ public sealed class TV1_UIManager : Component
     void TurnWhite()
     {
         m_timer.Stopped = true;                                        // else it could end the game once more
-        m_whiteImage.Active = true;
-        m_whiteImage.Alpha = 0;
         m_whiteImage.FadeTo(1, WhiteFade).Then(() => Events.Emit(new OnGameExit()));
     }
 }

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.GenteTaBiblia;
 
 public sealed class PicturePiecesTests
@@ -64,6 +62,7 @@ public sealed class PicturePiecesTests
         (AppController.SELECTED_WEEK, AppController.USER_AGE) = ((AppConstants.Theme)week, age);
         Scenes.Load($"Aula_{week}");
         play.Until(() => Scenes.Find<GameController>() is { Tray.Count: > 0 }, seconds: 3);
+        play.Wait(0.6f);                                              // the white has gone
         return play;
     }
 }
