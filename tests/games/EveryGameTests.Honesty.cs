@@ -14,7 +14,6 @@ public static partial class EveryGameTests
         static readonly string[]
             hurryOrThrowOut =
             [
-                "baptism-runner",
                 "bread-runner",
                 "colour-boxes",
                 "elijah-elisha-shapes",
@@ -25,8 +24,6 @@ public static partial class EveryGameTests
                 "lit-button-columns",
                 "memory-cards",
                 "mustard-seed-climber",
-                "nativity-runner-1",
-                "nativity-runner-2",
                 "prayer-and-distractions",
                 "rich-young-man-coins",
                 "river-basket",
@@ -48,11 +45,8 @@ public static partial class EveryGameTests
             ],
             areWonBlindly =
             [
-                "baptism-runner",
                 "bread-runner",
                 "mustard-seed-climber",
-                "nativity-runner-1",
-                "nativity-runner-2",
                 "roof-descent",
                 "sower-balloon-seeds",
             ];
