@@ -23,7 +23,6 @@ public static partial class EveryGameTests
                 "letter-box-bridge",
                 "lit-button-columns",
                 "memory-cards",
-                "mustard-seed-climber",
                 "prayer-and-distractions",
                 "rich-young-man-coins",
                 "river-basket",
@@ -46,7 +45,6 @@ public static partial class EveryGameTests
             areWonBlindly =
             [
                 "bread-runner",
-                "mustard-seed-climber",
                 "roof-descent",
                 "sower-balloon-seeds",
             ];
