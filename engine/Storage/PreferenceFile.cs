@@ -62,7 +62,7 @@ public sealed class PreferenceFile
         string fresh = $"{path}.{Environment.ProcessId}.new";
         try
         {
-            using (FileStream file = File.Create(fresh))
+            using (FileStream file = UserFiles.CreateForThisUser(fresh))
             {
                 JsonSerializer.Serialize(file, merged, readable);
                 file.Flush(flushToDisk: true);

@@ -1,4 +1,3 @@
-using Kelmo.Games.Generics;
 using Kelmo.Utils.Localization;
 
 namespace Kelmo.Tests.Games;
@@ -169,16 +168,21 @@ public static partial class EveryGameTests
         [Theory, ClassData(typeof(Games))]
         public void Who_only_follows_the_hand_does_not_win_a_game_of_choice_without_a_mistake(string game)
         {
-            using Play play = Play.Game(game);
             if (GameShelf.Get(game).NewPlayer() is not IFairPlayer judge) return;
-            bool isOfChoice = judge.HasErred is not null;
-            Assert.True(isOfChoice || !IsIn(game, "quiz", "memory"), "Its fair player must say in HasErred whether something was wrong");
-            var child = new HandFollower();
-            for (double until = Time.RealNow + 900; isOfChoice && Time.RealNow < until && judge.HasErred == false;)
+            foreach (int patience in new[] { 1, 4 })                      // some watch for a while, and then do all that they saw
             {
-                child.Play(play);
-                play.Frame();
-                Assert.Null(Scenes.Find<CongratulationsController>());
+                using Play play = Play.Game(game);
+                bool isOfChoice = judge.HasErred is not null;
+                Assert.True(isOfChoice || !IsIn(game, "quiz", "memory"), "Its fair player must say in HasErred whether something was wrong");
+                var child = new HandFollower(patience);
+                string? level = null;
+                for (double until = Time.RealNow + 600; isOfChoice && Time.RealNow < until && judge.HasErred == false;)
+                {
+                    child.Play(play);
+                    play.Frame();
+                    if (child.HasFollowed) Assert.Equal(level ??= play.Scene, play.Scene);      // not even a level
+                    Assert.Null(Scenes.Find<CongratulationsController>());
+                }
             }
         }
 

@@ -1,5 +1,4 @@
 using Art;
-using Kelmo.Games.Generics;
 using Xunit.Abstractions;
 
 namespace Kelmo.Tests.Kit;

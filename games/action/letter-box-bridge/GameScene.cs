@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.RessurreicaoDeJesus;
 
 /// <summary>From the grey bank over two bridges to the cave in the garden. The weather clears up with every letter.</summary>

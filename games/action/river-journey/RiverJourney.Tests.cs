@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.RessurreicaoDeJesus2;
 
 public sealed class RiverJourneyTests
@@ -19,7 +17,7 @@ public sealed class RiverJourneyTests
     public void A_slow_child_reaches_the_city(int luck)
     {
         using Play play = Begin(luck);
-        play.Until(() => play.Sees("Mary is here!"), seconds: 400, meanwhile: () =>
+        play.Until(() => play.Sees("Mary Magdalene is here!"), seconds: 400, meanwhile: () =>
         {
             if (Journey.Waits) play.Wait(Scenes.Find<RJ2_HandCrank>() is null && Scenes.Find<RJ2_Boat>() is null && Scenes.Find<RJ2_BreakRock>() is null ? 3 : 0.4f);
             play.Fairly();
@@ -33,7 +31,7 @@ public sealed class RiverJourneyTests
         play.Until(() => play.Sees("Time is up"), seconds: 93);
         Ui.victory();
         play.Wait(1);
-        Assert.False(play.Sees("Mary is here!"));
+        Assert.False(play.Sees("Mary Magdalene is here!"));
         play.Tap("Again");
         play.Until(() => play.Scene == "Game" && play.CanTap("Next"), seconds: 5);
         Assert.Equal((1, 30, 6), (Ui.min, Ui.sec, Journey.obstacles.Count));

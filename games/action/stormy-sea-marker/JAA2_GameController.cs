@@ -1,5 +1,4 @@
 using Dravon.Mekto;
-using Engine.Physics;
 
 namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 

@@ -80,7 +80,7 @@ static class WallScene
     }
 
     /// <summary>People of the week look over the wall: what is being painted there?</summary>
-    static SceneObject[] Onlookers() => [.. new[] { -250, 180, 330 }.Select((x, i) =>
+    static SceneObject[] Onlookers() => [.. new[] { -330, -40, 190, 330 }.Select((x, i) =>
     {
         const float Crown = 328;
         var person = new Person(StoryLook.Now.People[i], at: (x, 0));

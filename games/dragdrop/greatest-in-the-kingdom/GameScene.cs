@@ -46,7 +46,7 @@ static class GameScene
                 slots, cards, figurines,
             },
             Workshop.Front(),
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(cards, [slots[1]], () => game.IsPlaying) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(cards, slots, () => game.IsPlaying, fits: (card, slot) => card.Get<MRC_Item>().IsCorrect && slot.Get<DropPlace>().Suits(card)) },
             new Canvas { new SceneObject("Game") { game, drops, hud, timer }, white, hud.BoxMessages, TopRow.Pause("Game"), TopRow.Clock(time), hud.TimeGameOver });
 
         SceneObject Slot(MRC_Item.BodyPart part, float height)

@@ -42,7 +42,7 @@ static class GameScene
             Bay.Palm(() => level.Threat),
             sand, rock, shelf,
             Bay.Surf(() => 0.08f + 0.3f * level.Threat),
-            new SceneObject("Help", order: 700) { IdleHelp.HowToDrag(shelf.Pieces, [sand.Middle, rock.Middle], () => game.isPlaying) },
+            new SceneObject("Help", order: 700) { IdleHelp.HowToDrag(shelf.Pieces, [.. sand.Places, .. rock.Places], () => game.isPlaying) },
             new SceneObject("Help to confirm", order: 700) { new IdleHelp(() => new PointingHand(confirm.WorldPosition)) { Runs = () => game.isPlaying && level.IsWhole } },
             new Canvas("Hud")
             {

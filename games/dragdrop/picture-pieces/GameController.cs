@@ -216,6 +216,7 @@ public sealed class GameController : BaseGameManager
     {
         HasErred = true;
         GameState = GameStates.Wait;
+        m_piecesController.CanSelectPiece = false;                    // at once: another finger may press in this very frame
         m_kiro.Do(Gesture.Oops);
         StopNarrationSound();
         m_wrongAudios.GetRandomClip().Play(SpeechVolume);

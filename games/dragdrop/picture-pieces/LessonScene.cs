@@ -33,7 +33,7 @@ static class LessonScene
         };
         scene.Add(
             new SceneObject("Game") { pieces, game, new BackgroundMusic(Week.Music), new SoundWhile(Week.Outside, () => true) { Volume = 0.12f } },
-            new Tent(), lanterns, single, both, silly, kiro,
+            new Tent(), lanterns, single, both, silly, kiro, Sleeper(),
             new Prop(Week.Tent.Tray),
             tray,
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(game.Tray.Select(piece => piece.Object), game.Open.Select(place => place.Object), () => game.GameState == GameStates.Running) },
@@ -44,6 +44,12 @@ static class LessonScene
                 TopRow.Pause(Week.Lesson), check, white,
             });
     }
+
+    /// <summary>Somebody has heard the story already.</summary>
+    static SceneObject Sleeper() => new("Sleeper", at: (532, -192), scale: 0.92f)
+    {
+        new Prop(Pictures.Cushions), new SceneObject("Lamb", at: (0, 74), scale: 0.8f) { (Animals.Sheep with { Does = Doing.Sleep }).View() },
+    };
 
     static SceneObject Place(PuzzlePiecePlace place, float x) => new("Shadow", at: (Tent.Middle.X + x, Tent.Middle.Y))
     {

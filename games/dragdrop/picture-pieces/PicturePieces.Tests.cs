@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.GenteTaBiblia;
 
 public sealed class PicturePiecesTests

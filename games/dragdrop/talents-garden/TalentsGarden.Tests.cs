@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.ParabolaDosTalentos1;
 
 public sealed class TalentsGardenTests

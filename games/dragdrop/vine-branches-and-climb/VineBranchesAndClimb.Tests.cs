@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.Videira1;
 
 public sealed class VineBranchesAndClimbTests

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico2;
 
 /// <summary>The house with all that moves in it, the mat, and the white in which the story ends.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.JesusAcalmaATempestade2;
 
 public sealed class ShipJumpTests

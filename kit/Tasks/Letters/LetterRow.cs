@@ -14,7 +14,7 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class LetterRow : SceneObject
 {
-    const float Tile = 84, Step = 94, Blank = 46;
+    const float Side = 84, Step = 94, Blank = 46;
 
     /// <summary>Foreign letters would only confuse.</summary>
     static readonly Term alphabet = new("ABCDEFGHIJLMNOPQRSTUVXZ", "ABCDEFGHIJKLMNOPQRSTUVWXYZ", "ABCDEFGHIJLMNÑOPQRSTUVYZ");
@@ -24,8 +24,8 @@ public sealed class LetterRow : SceneObject
     /// <summary>Light, so that it is seen on every ground.</summary>
     static readonly Picture hollow = Pen.Draw(pen =>
     {
-        pen.Mark(Shape.Box(-Tile / 2, -Tile / 2, Tile, Tile, Tile * 0.2f), Clear(Milk, 0.75f));
-        Tiles.Place(Tile).Draw(pen.Canvas);
+        pen.Mark(Shape.Box(-Side / 2, -Side / 2, Side, Side, Side * 0.2f), Clear(Milk, 0.75f));
+        Tiles.Place(Side).Draw(pen.Canvas);
     });
 
     readonly string word;
@@ -53,19 +53,35 @@ public sealed class LetterRow : SceneObject
         }
         float wide = x - Step;
         foreach (SceneObject box in Children) box.X -= wide / 2;
-        Scale = new Vector2(MathF.Min(1, width / (wide + Tile)));
+        Scale = new Vector2(MathF.Min(1, width / (wide + Side)));
         Add(voice);
     }
 
-    /// <summary>So many of its letters, from 0 to 1, can be seen faintly in their boxes.</summary>
+    /// <summary>Letters of another make, 84 units wide: <c>letter => Pen.Draw(pen => Things.LetterStone(pen, $"{letter}"))</c>.</summary>
+    public Func<char, Picture>? Tile { get; init; }
+
+    /// <summary>An empty box of another make.</summary>
+    public Picture Box
+    {
+        init
+        {
+            foreach (DropPlace box in boxes) box.Object.Get<Image>().Picture = value;
+        }
+    }
+
+    /// <summary>Is given each loose letter's piece, for switches of its own.</summary>
+    public Action<DragPiece>? Drag { get; init; }
+
+    /// <summary>Each letter can be seen faintly in its box with this chance, from 0 to 1.</summary>
     public float Seen
     {
         init
         {
-            DropPlace[] some = [.. boxes];
-            some.Shuffle();
-            foreach (DropPlace box in some.Take((int)MathF.Round(value * some.Length)))
-                box.Object.Add(new SceneObject("Faint") { new Label(box.Object.Name[^1..], new TextStyle(Tile * 0.6f, Clear(Cocoa, 0.28f), Weight.Bold)) });
+            foreach (DropPlace box in boxes)
+            {
+                if (Chance.Between(0, 1) >= value) continue;
+                box.Object.Add(new SceneObject("Faint") { new Label(box.Object.Name[^1..], new TextStyle(Side * 0.6f, Clear(Cocoa, 0.28f), Weight.Bold)) });
+            }
         }
     }
 
@@ -75,6 +91,9 @@ public sealed class LetterRow : SceneObject
         get => boxes[0].takesAll;
         init => boxes.ForEach(box => box.takesAll = value);
     }
+
+    /// <summary>The game judges: the row says nothing by itself, and waits for <see cref="Celebrate"/>.</summary>
+    public bool IsJudged { get; init; }
 
     /// <summary>Every box has its letter, the letters have hopped and the word was said.</summary>
     public Action? OnDone { get; init; }
@@ -87,9 +106,10 @@ public sealed class LetterRow : SceneObject
     public bool IsRight => boxes.TrueForAll(box => box.IsRight);
 
     /// <summary>The word's own letters, mixed with others that it doesn't have, as loose tiles around a place.</summary>
-    public SceneObject Letters(int extra = 0, Place at = default, float width = 1120, float height = 220)
+    /// <param name="any">The others come out of the whole alphabet: one that the word has too fits as well as its own.</param>
+    public SceneObject Letters(int extra = 0, Place at = default, float width = 1120, float height = 220, bool any = false)
     {
-        List<char> others = [.. alphabet.Now.Except(Own)];
+        List<char> others = [.. any ? alphabet.Now : alphabet.Now.Except(Own)];
         others.Shuffle();
         List<char> all = [.. Own, .. others.Take(extra)];
         all.Shuffle();
@@ -98,11 +118,16 @@ public sealed class LetterRow : SceneObject
     }
 
     /// <summary>One loose tile, for a stock that never runs out.</summary>
-    public SceneObject Loose(char letter, Vector2 at, float size = 1, SKColor? colour = null) => new($"{letter}", at, size)
+    public SceneObject Loose(char letter, Vector2 at, float size = 1, SKColor? colour = null)
     {
-        new Image(Tiles.Of($"{letter}", colour ?? Apricot, Tile)) { Touchable = true },
-        new DragPiece { targets = [.. boxes.Select(box => box.Object)], canLeave = TakesAll, size = Scale.X / size, reach = 62 },
-    };
+        var drag = new DragPiece { targets = [.. boxes.Select(box => box.Object)], canLeave = TakesAll, size = Scale.X / size, reach = 62 };
+        Drag?.Invoke(drag);
+        return new SceneObject($"{letter}", at, size)
+        {
+            new Image(Tile?.Invoke(letter) ?? Tiles.Of($"{letter}", colour ?? Apricot, Side)) { Touchable = true },
+            drag,
+        };
+    }
 
     /// <summary>For keys: the letter comes into the next free box. False when none wants it.</summary>
     public bool Type(char letter)
@@ -129,12 +154,18 @@ public sealed class LetterRow : SceneObject
 
     void Look()
     {
-        if (!IsRight || !done.Take()) return;
-        foreach (DropPlace box in boxes) box.Held[0].canClick = false;
-        voice.Run(Celebrate());
+        if (!IsJudged && IsRight) Celebrate();
     }
 
-    IEnumerator<Wait> Celebrate()
+    /// <summary>The letters stay where they are, hop one after the other, and the word is said.</summary>
+    public void Celebrate()
+    {
+        if (!done.Take()) return;
+        foreach (DropPlace box in boxes) box.Held[0].canClick = false;
+        voice.Run(Hop());
+    }
+
+    IEnumerator<Wait> Hop()
     {
         yield return Wait.Seconds(0.3f);                              // the last letter has arrived
         voice.Text = word;
