@@ -61,6 +61,7 @@ static class Pictures
             SKMatrix flat = new() { ScaleX = 1.25f, ScaleY = 0.85f, Persp1 = -0.0006f, Persp2 = 1 };
             pen.Canvas.Save();
             pen.Canvas.Concat(in flat);
+            pen.Canvas.Translate(0, 44);                              // the three friends in the glass lie below the picture: they stand on it themselves
             StainedGlass.Whole.Draw(pen.Canvas);
             pen.Canvas.Restore();
         }, SKRect.Create(-640, -200, 1280, 420)),

@@ -107,11 +107,16 @@ sealed class Attempt : IDisposable
 
     public void Press(char key)
     {
+        Hold(key);
+        for (int i = 0; i < Frames && !HasFailed; i++) world.Step();
+    }
+
+    public static void Hold(char key)
+    {
         Controls to = Controls.Now;
         to.Horizontal = "rRT".Contains(key) ? 1 : "lL".Contains(key) ? -1 : 0;
         to.Vertical = "RLj".Contains(key) ? 1 : 0;
         (to.Attack, to.Defend) = ("tT".Contains(key), key == 'd');
-        for (int i = 0; i < Frames && !HasFailed; i++) world.Step();
     }
 
     public void Dispose() => world.Dispose();

@@ -3,12 +3,16 @@ namespace Kelmo.Games.LessonPlatformer;
 /// <summary>A step on the way: run, jump or be flung.</summary>
 /// <param name="Way">-1 or 1.</param>
 /// <param name="Far">How long he holds on to it in the air; 0 for a step on the ground.</param>
-readonly record struct Leg((int X, int Y) From, (int X, int Y) To, int Way, float Far, float Up);
+readonly record struct Leg((int X, int Y) From, (int X, int Y) To, int Way, float Far, float Up)
+{
+    /// <summary>Where he really jumps off.</summary>
+    public float Start { get; init; } = From.X + 0.5f;
+}
 
 /// <summary>Finds the quickest way over ground and boards, for the fair player.</summary>
 sealed class WayFinder(LevelMap map, Flight flight)
 {
-    const int Furthest = 7;
+    const int Furthest = 7, FurthestFling = 11;
 
     const float StepSeconds = 0.133f, Effort = 0.25f;                 // he rather runs than jumps
 
@@ -34,21 +38,23 @@ sealed class WayFinder(LevelMap map, Flight flight)
         return null;
     }
 
-    public bool CanStand(int x, int y) => map[x, y] != '&' && flight.Bears(x, y - 1) && !flight.IsWall(x, y) && !flight.IsWall(x, y + 1);
+    /// <summary>Not among prickles, nor beside what flings him up.</summary>
+    public bool CanStand(int x, int y) => x >= 0 && x < map.Width && map[x, y] != '&' && map[x, y] != '_' && map[x - 1, y] != '_' && map[x + 1, y] != '_' && flight.Bears(x, y - 1) && !flight.IsWall(x, y) && !flight.IsWall(x, y + 1);
 
     IEnumerable<(Leg, float)> Legs((int X, int Y) at)
     {
         var start = new Vector2(at.X + 0.5f, at.Y);
         foreach (int way in (int[])[1, -1])
         {
-            bool isSpring = map[at.X + way, at.Y] == '_';
-            if (!isSpring && CanStand(at.X + way, at.Y)) yield return (new Leg(at, (at.X + way, at.Y), way, 0, 0), StepSeconds);
-            for (int far = 1; far <= Furthest; far++)
+            bool isSpring = map[at.X + 2 * way, at.Y] == '_';
+            float touches = at.X + 0.5f + 1.1f * way;
+            if (CanStand(at.X + way, at.Y)) yield return (new Leg(at, (at.X + way, at.Y), way, 0, 0), StepSeconds);
+            for (int far = 1; far <= FurthestFling; far++)
             {
-                if (isSpring && Land(new Vector2(start.X + 0.1f * way, at.Y), Flight.Fling, way, far) is var (flung, late)) yield return (new Leg(at, flung, way, far, Flight.Fling), late + Effort);
-                if (Land(start, Flight.Jump, way, far) is var (place, seconds) && place != at) yield return (new Leg(at, place, way, far, Flight.Jump), seconds + Effort);
+                if (isSpring && Land(new Vector2(touches, at.Y), Flight.Fling, way, far) is var (flung, late)) yield return (new Leg(at, flung, way, far, Flight.Fling) { Start = touches }, late + Effort);
+                if (far <= Furthest && Land(start, Flight.Jump, way, far) is var (place, seconds) && place != at) yield return (new Leg(at, place, way, far, Flight.Jump), seconds + Effort);
             }
-            if (!CanStand(at.X + way, at.Y) && Land(start, 0, way, 1.5f) is var (below, time) && below != at) yield return (new Leg(at, below, way, 1.5f, 0), time + Effort);
+            if (!isSpring && !CanStand(at.X + way, at.Y) && Land(start, 0, way, 1.5f) is var (below, time) && below != at) yield return (new Leg(at, below, way, 1.5f, 0), time + Effort);
         }
     }
 

@@ -47,7 +47,8 @@ namespace Kelmo.Games.LessonPlatformer
                 defend = Press("Defend", Place.BottomRight(398, 80), Icon.Shield, Denim, 58, Key.Down, Key.C);
             defend.Active = kiro?.HasShield == true;
             HeartRow hearts = TopRow.Hearts(kiro?.myAttributes.maxHealth ?? 3);
-            var input = new SceneObject("Input") { crossing, jump, attack, defend, Arrows.HowTo(crossing, () => kiro is { gameStarted: true } ? Vector2.UnitX : default, Vector2.UnitX) };
+            var input = new SceneObject("Input") { crossing, jump, attack, defend };
+            if (kiro is not null) input.Add(Hints.Of(kiro, crossing, jump, attack, defend));
             input.Add(new Steering(cross, IsHeld(jump), IsHeld(attack), IsHeld(defend)));
             var canvas = new Canvas { input, hearts, TopRow.Pause(MainMenuHandler.SceneOf(Lesson.Chosen)), new CanvasAssistent { inputPanel = input, healthPanel = hearts, defendButton = defend } };
             if (kiro is not null) canvas.Add(new LostHearts(kiro, hearts));

@@ -9,6 +9,9 @@ public abstract class PlayerMovement : PlayerBase
     /// <summary>As wide as his soles: with less he stands on an edge and can't jump.</summary>
     const float groundCheckRadius = 0.38f;
 
+    /// <summary>So many steps of the physics nobody hangs in the air: he stands, be it on the outermost edge.</summary>
+    const int StillSteps = 3;
+
     /// <summary>Who rises faster has just jumped. A board that goes up is slower.</summary>
     const float Rising = 4;
 
@@ -17,6 +20,7 @@ public abstract class PlayerMovement : PlayerBase
     static readonly LayerMask groundLayer = LayerMask.Of(Layers.Ground);
 
     double moveAudioTimeStamp;
+    int stillFor;
 
     public float horizontalAxis { get; private set; }
 
@@ -62,6 +66,7 @@ public abstract class PlayerMovement : PlayerBase
 
     protected override void OnPhysicsStep()
     {
+        stillFor = MathF.Abs(myRigidbody.Velocity.Y) < 0.05f ? stillFor + 1 : 0;
         if (!CanAct || isDefending) return;
         if (isMoving && grounded && Time.Now >= moveAudioTimeStamp)
         {
@@ -84,6 +89,7 @@ public abstract class PlayerMovement : PlayerBase
     bool IsGrounded()
     {
         if (myRigidbody.Velocity.Y >= Rising) return false;
+        if (stillFor >= StillSteps) return true;
         foreach (Collider it in Colliders.InCircle(Object.WorldPosition, groundCheckRadius, groundLayer))
             if (it.IsSolid) return true;
         return false;

@@ -95,7 +95,7 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
     {
         new CircleCollider(0.5f),
         new WhenTouched { Goes = true, Sound = ring, Burst = sparkle },
-        new SceneObject("Look", at: (0, -0.4f), scale: Pixel * 0.8f) { new Image(coin) },
+        new SceneObject("Look", scale: Pixel * 0.8f) { new Image(coin) },
     };
 
     SceneObject Prickles(Vector2 foot) => new("Prickles", foot, layer: Layers.Still, order: 2)

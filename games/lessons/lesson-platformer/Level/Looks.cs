@@ -9,7 +9,7 @@ sealed class Looks(Lesson lesson)
 
     static readonly IReadOnlyDictionary<string, string> usual = new Dictionary<string, string>
     {
-        ["spring"] = "Trampoline", ["roll"] = "Barrel", ["hang"] = "Bell", ["fly"] = "Raven", ["prickle"] = "Thorns", ["board"] = "Straw",
+        ["spring"] = "Trampoline", ["roll"] = "RoundStone", ["hang"] = "Bell", ["fly"] = "Raven", ["prickle"] = "Thorns", ["board"] = "Straw",
     };
 
     /// <summary>Around a lamp that burns.</summary>
@@ -68,13 +68,13 @@ sealed class Looks(Lesson lesson)
 
     public string NameOf(string thing) => lesson.Looks.GetValueOrDefault(thing) ?? usual[thing];
 
-    /// <summary>In its size, standing on its point or with its middle there.</summary>
+    /// <summary>In its size, standing on its point or with its middle there. What turns round or flies isn't longer than high.</summary>
     public SceneObject Of(string thing, float high, bool isCentred = false) => Sized(Named.View(NameOf(thing), facesLeft: true), high, isCentred);
 
     public static SceneObject Sized(Visual view, float high, bool isCentred = false)
     {
         SKRect room = view.Bounds;
-        float scale = high / room.Height;
+        float scale = high / (isCentred ? MathF.Max(room.Height, room.Width * 0.75f) : room.Height);
         return new SceneObject("Look") { new SceneObject("Drawing", at: (-room.MidX * scale, (isCentred ? room.MidY : 0) * scale), scale: scale) { view } };
     }
 

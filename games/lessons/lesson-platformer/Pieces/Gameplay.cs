@@ -81,6 +81,9 @@ public sealed class SpiderTrap : Component
     /// <summary>How far down, below 0.</summary>
     public required float targetPos { get; init; }
 
+    /// <summary>It goes no further than its ends.</summary>
+    public float StoppedAt(float y) => Math.Clamp(y, startPos.Y + targetPos, startPos.Y);
+
     protected override void OnCreated() => startPos = Object.Position;
 
     protected override void OnPhysicsStep()

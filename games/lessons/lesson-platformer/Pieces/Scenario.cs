@@ -24,6 +24,9 @@ public sealed class PropsMovement : Component, IPooledObjects
 
     public void OnObjectSpawn() => (leftPosition, rightPosition, moveSpeed) = (Object.X + minPosition, Object.X + maxPosition, velocity);
 
+    /// <summary>Where it will be that would be further than its end if it didn't turn there.</summary>
+    public float TurnedAt(float x) => x > rightPosition ? 2 * rightPosition - x : x < leftPosition ? 2 * leftPosition - x : x;
+
     protected override void OnCreated() => OnObjectSpawn();
 
     protected override void OnPhysicsStep()
