@@ -4,7 +4,7 @@ namespace Kelmo.Games.Generics;
 /// Explains something over the running game, in a scene of its own. Any tap or key leads on, beside the buttons of its pages.
 /// <code>PagesOverGame.Show("GameTutorialScene", Begin)</code>
 /// </summary>
-public class PagesOverGame : PageTurner
+public sealed class PagesOverGame : PageTurner
 {
     /// <summary>Seconds until a page can be left, so that a double tap doesn't turn two.</summary>
     const float Least = 0.35f;

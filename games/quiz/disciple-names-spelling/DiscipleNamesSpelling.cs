@@ -20,5 +20,5 @@ public sealed class DiscipleNamesSpelling : GameCard
 
     public override Action<Scene> Last => LastPicture.Build;
 
-    public override IFairPlayer NewPlayer() => new FairPlayer();
+    public override IFairPlayer NewPlayer() => new SpellingPlayer();
 }

@@ -16,16 +16,12 @@ static class GameScene
             crew, water,
             new Prop(Pictures.Oar, at: Place.BottomLeft(-90, -320), order: 900) { Angle = -20 },
             new Prop(Pictures.Oar, at: Place.BottomRight(-90, -320), order: 900) { Angle = 20 },
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Loose(), Boxes(), () => game.IsPlaying) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying) },
             new Canvas
             {
                 new SceneObject("Game") { game },
                 TopRow.Pause("Game"),
                 new SceneObject("Explain", at: Place.TopRight(60, 58)) { new RoundButton(Icon.Help, Plum, game.OnTutorialButtonClick, radius: 44) },
             });
-
-        // Asked anew for each name.
-        IEnumerable<SceneObject> Loose() { foreach (SceneObject letter in game.Letters) yield return letter; }
-        IEnumerable<SceneObject> Boxes() { foreach (DropPlace box in game.Word?.Boxes ?? []) yield return box.Object; }
     }
 }

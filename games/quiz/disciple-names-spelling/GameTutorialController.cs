@@ -1,17 +1,15 @@
 namespace Kelmo.Games.DiscipulosDeJesus;
 
 /// <summary>What to do: a letter goes from the net to its place. At the beginning, and whenever the child asks.</summary>
-sealed class GameTutorialController : PagesOverGame
+static class GameTutorialController
 {
     public const string SceneName = "GameTutorialScene";
 
     const int Missing = 3;
 
-    public static void Show(Action onFinishTutorialCallback) => Show(SceneName, onFinishTutorialCallback);
-
     public static void Build(Scene scene)
     {
-        var tutorial = new GameTutorialController();
+        var tutorial = new PagesOverGame();
         var page = new TutorialPage(tutorial, Texts.Get("spell"), TutorialPage.Window(Example(Texts.Get("example"))));
         tutorial.m_panels = [page];
         scene.Add(new Canvas { Ui.Dimmed(), new SceneObject("Tutorial") { tutorial }, page });

@@ -97,6 +97,11 @@ public sealed class LetterRow : SceneObject
     /// <summary>The game judges: the row says nothing by itself, and waits for <see cref="Celebrate"/>.</summary>
     public bool IsJudged { get; init; }
 
+    /// <summary>Said at the end in place of the word: a sentence with it.</summary>
+    public string? Says { get; init; }
+
+    public bool IsSpeaking => voice.IsSpeaking;
+
     /// <summary>Every box has its letter, the letters have hopped and the word was said.</summary>
     public Action? OnDone { get; init; }
 
@@ -170,7 +175,7 @@ public sealed class LetterRow : SceneObject
     IEnumerator<Wait> Hop()
     {
         yield return Wait.Seconds(0.3f);                              // the last letter has arrived
-        voice.Text = word;
+        voice.Text = Says ?? word;
         foreach (DropPlace box in boxes)
         {
             SceneObject tile = box.Held[0].Object;
