@@ -79,7 +79,8 @@ sealed class Attempt : IDisposable
     public Attempt(Passage passage)
     {
         Course course = Course.Of(passage);
-        var lesson = new Lesson(["Meadow", "Meadow"], ["shield", "shield", "shield"], [new("Lamb"), new("Lamb"), new("Lamb")]);
+        var somebody = new Bystander("Lamb", new("", "", ""));
+        var lesson = new Lesson(["Meadow", "Meadow"], ["shield", "shield", "shield"], [somebody, somebody, somebody]);
         world.Scenes.Open(new SceneList("lesson-platformer") { { "Try", scene => LevelScene.Build(scene, lesson, course) } });
         world.Step();
         kiro = Scenes.Find<PlayerCollider>()!;

@@ -60,7 +60,7 @@ sealed class Course
     public static Course Of(Passage passage) => new([(passage, "Meadow", passage.IsQuiet ? 0 : null)], "Meadow", "Meadow");
 
     /// <summary>With its hour, as the headers of levels have it.</summary>
-    static string LandOf(string land)
+    public static string LandOf(string land)
     {
         string[] words = land.Split(',', 2, StringSplitOptions.TrimEntries);
         bool hasHour = words[0].Split(' ') is [.., _, var last] && Enum.TryParse<Daylight>(last, ignoreCase: true, out _);

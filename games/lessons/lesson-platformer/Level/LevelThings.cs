@@ -1,6 +1,7 @@
 using EnemyScripts;
 using Gameplay;
 using Kelmo.Films;
+using Npc;
 using Scenario;
 using Settings.Enemy;
 
@@ -163,13 +164,21 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
 /// <summary>The people of a lesson, who stood by when it happened.</summary>
 static class People
 {
-    /// <summary>Here he only stands there; a talk hangs on this object.</summary>
-    public static SceneObject Make(Bystander person, int number, Vector2 foot) => new($"Person {number + 1}", foot, scale: Looks.Pixel, order: -1)
+    /// <summary>Nobody runs past them, nor jumps over them.</summary>
+    const float Near = 1.6f, High = 30;
+
+    public static SceneObject Make(Bystander person, int number, Vector2 foot)
     {
-        Wardrobe.Somebody(person.Who) switch
+        var touch = new BoxCollider(new Vector2(2 * Near, High), new Vector2(0, High / 2));
+        return new SceneObject($"Person {number + 1}", foot, layer: Layers.Still, order: -1)
         {
-            Figure figure => (Component)new FigureView(figure) { FacesLeft = true },
-            var animal => new AnimalView((Animal)animal) { FacesLeft = true },
-        },
+            touch, new NpcScript { Person = person, myAttributes = new NpcAttributes(number), myCollider = touch }, new SceneObject("Look", scale: Looks.Pixel) { Look(person) },
+        };
+    }
+
+    static Component Look(Bystander person) => Wardrobe.Somebody(person.Who) switch
+    {
+        Figure figure => new FigureView(figure) { FacesLeft = true, Also = [Gesture.Wave] },
+        var animal => new AnimalView((Animal)animal) { FacesLeft = true },
     };
 }

@@ -1,0 +1,127 @@
+using Managers;
+using PlayerScripts;
+using static Managers.DialogueScript;
+
+namespace Kelmo.Games.LessonPlatformer;
+
+/// <summary>Something that the doctor shows on his board with a line.</summary>
+sealed class Exhibit : SceneObject
+{
+    public Exhibit(string name, GamePhases phase, int line, params SceneObject[] what) : base(name, active: false)
+    {
+        (Phase, Line) = (phase, line);
+        Add(new PopIn(seconds: 0.35f));
+        foreach (SceneObject it in what) Add(it);
+    }
+
+    public GamePhases Phase { get; }
+
+    public int Line { get; }
+}
+
+/// <summary>The doctor's laboratory at dusk, where each lesson begins and ends.</summary>
+sealed class Laboratory : SceneObject
+{
+    const float Floor = -318, BoardWide = 690, BoardHigh = 408, PaperWide = 780;
+
+    static readonly Picture walls = Scenery.Laboratory.In(Daylight.Dusk), paper = Pen.Draw(pen => Wood.Box(pen, PaperWide, 136, 34, Milk, 9, gleam: false)),
+        board = Ui.Framed(Pen.Draw(pen => pen.Mark(Shape.Box(-100, -60, 200, 120, 0), Mix(Night, Plum, 0.45f))), BoardWide, BoardHigh);
+
+    readonly SpokenText voice = new();
+    readonly SceneObject room, title, speech, runner;
+
+    public Laboratory(Lesson lesson) : base("Laboratory")
+    {
+        var equipment = new Equipment(lesson.Number);
+        ThemeBook theme = ThemeBook.Of((AppConstants.Theme)lesson.Number);
+        Opening = InLines([.. lesson.Before.Select(line => line.Now), equipment.Won is int next ? string.Format(null, Texts.Get("can-win"), Equipment.NameOf(next)) : ""]);
+        Ending = InLines(
+        [
+            .. lesson.After.Select(line => line.Now),
+            equipment.Won is int won ? string.Format(null, Texts.Get("won"), Equipment.NameOf(won)) : equipment.IsWhole ? "" : Texts.Get("all-to-win"),
+            theme.Film.TakeHome.Now,
+        ]);
+        Exhibits = [.. ExhibitsOf(equipment, theme)];
+        var script = new DialogueScript(this);
+        runner = new SceneObject("Kiro", at: (500, Floor), scale: 1.7f) { new FigureView(PlayerLook.Kiro) { FacesLeft = true, Also = [Gesture.Cheer] } };
+        speech = new SceneObject("Speech", at: Place.Bottom(92), active: false)
+        {
+            new Image(paper), new SceneObject("Words", at: (-46, 0)) { Words },
+            new SceneObject("Next", at: (PaperWide / 2 - 50, 0)) { new Beckon(), new RoundButton(Icon.Next, Olive, script.Touch, 58) { Key = Key.Enter, OtherKey = Key.Space, Sound = null } },
+        };
+        title = new SceneObject("Title")
+        {
+            new SceneObject("Name", at: (0, 120)) { new Label(theme.Theme.Title.Now, Ui.Title(64) with { Width = BoardWide - 90, Height = 200 }), new PopIn() },
+            new SceneObject("Number", at: (0, -40)) { new Label($"{Texts.Get("week")} {lesson.Number:00}  ·  {Texts.Get("level")} {lesson.Number:00}", new TextStyle(34, Sun, Weight.Bold)) },
+            new SceneObject("Hand") { new PointingHand(new Vector2(0, -190)) },
+        };
+        Add(script);                                                  // hears that Kiro is at the gate, also while nobody sees the room
+        Add(room = new SceneObject("Room")
+        {
+            new Image(walls), voice,
+            new SceneObject("Lamp", at: (-330, -150), scale: 2) { new Image(Looks.Glow) },
+            new SceneObject("Anywhere") { new TapArea(1280, 720), new Tap(script.Touch) },
+            new SceneObject("Board", at: (0, 90)) { new Image(board), Exhibits },
+            new SceneObject("Doctor", at: (-490, Floor), scale: 1.75f) { new FigureView(Cast.DoctorRavevod) { TalksWhile = () => voice.IsSpeaking } },
+            runner, speech, title,
+        });
+    }
+
+    public IReadOnlyList<string> Opening { get; }
+
+    public IReadOnlyList<string> Ending { get; }
+
+    /// <summary>In the order in which they come, should two belong to one line.</summary>
+    public Exhibit[] Exhibits { get; }
+
+    public Label Words { get; } = new("", Ui.Reading(PaperWide - 180, 36) with { Height = 108 });
+
+    public void Begin() => (title.Active, speech.Active) = (false, true);
+
+    public void Say(string line) => voice.Text = line.Replace('\n', ' ');
+
+    /// <summary>Kiro cheers, and the laboratory gives way to the land.</summary>
+    public void Leave(float seconds, Action then)
+    {
+        voice.Hush();
+        speech.Active = false;
+        runner.Find<FigureView>()!.Do(Gesture.Cheer);
+        room.FadeTo(0, seconds).Then(() =>
+        {
+            room.Active = false;
+            speech.Active = true;
+            Words.Text = "";
+            then();
+        });
+    }
+
+    /// <summary>Kiro is back.</summary>
+    public void Return(float seconds, Action then)
+    {
+        runner.Find<FigureView>()!.Do(Gesture.Idle);
+        room.Active = true;
+        room.FadeTo(1, seconds).Then(then);
+    }
+
+    string[] InLines(IEnumerable<string> lines) => [.. lines.Where(line => line != "").Select(line => Ui.InEvenLines(line, Words.Style))];
+
+    static IEnumerable<Exhibit> ExhibitsOf(Equipment equipment, ThemeBook theme)
+    {
+        yield return new Exhibit("Story", GamePhases.Starting, 0, new Prop(Ui.Framed(theme.StillAt(0.3f), BoardWide, BoardHigh)));
+        if (equipment.Won is int won)
+        {
+            yield return new Exhibit("Next piece", GamePhases.Starting, 2, Large(equipment.Picture(won)));
+            yield return new Exhibit("Won piece", GamePhases.Ending, 1, Large(equipment.Picture(won)));
+        }
+        if (!equipment.IsWhole) yield return new Exhibit("Missing pieces", GamePhases.Ending, 1, [new Prop(board), .. Row(piece => equipment.Has(piece) ? null : Equipment.Place(piece))]);
+        if (equipment.Has(0)) yield return new Exhibit("All pieces", GamePhases.Ending, equipment.Won is null ? 1 : 2, [.. Row(piece => equipment.Has(piece) ? equipment.Picture(piece) : Equipment.Place(piece))]);
+    }
+
+    static SceneObject Large(Picture piece) => new("Piece") { new SceneObject("Glow", scale: 0.8f) { new Image(Looks.Glow) }, new SceneObject("Look", scale: 1.7f) { new Image(piece) } };
+
+    static IEnumerable<SceneObject> Row(Func<int, Picture?> look)
+    {
+        for (int i = 0; i < Equipment.Count; i++)
+            if (look(i) is Picture piece) yield return new Prop(piece, at: ((i % 3 - 1) * 190, i < 3 ? 84 : -84));
+    }
+}
