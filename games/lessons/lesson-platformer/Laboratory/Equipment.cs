@@ -39,12 +39,12 @@ sealed record Equipment(int Lesson)
     }
 
     /// <summary>Where it will hang.</summary>
-    public static Picture Place(int piece) => Ui.Centred(Ui.Silhouette(Pen.Draw(pieces[piece].Draw), Clear(Milk, 0.22f), rim: 4, Clear(Milk, 0.35f)), Size);
+    public static Picture Place(int piece) => Ui.Centred(Ui.Silhouette(Pen.Draw(pieces[piece].Draw), Mix(Night, Plum, 0.2f), rim: 4, Mix(Plum, Lilac, 0.6f)), Size);
 
     /// <summary>Its own colours shine through a glaze, and the dark lines stay dark.</summary>
     static float[] Glaze(SKColor colour)
     {
-        const float Thick = 0.68f, Bright = 1.25f;
+        const float Thick = 0.6f, Bright = 1.25f;
         float[] light = [0.3f, 0.59f, 0.11f], hue = [colour.Red / 255f, colour.Green / 255f, colour.Blue / 255f];
         return [.. Enumerable.Range(0, 3).SelectMany(to => Enumerable.Range(0, 5).Select(from => from < 3 ? Thick * Bright * hue[to] * light[from] + (from == to ? 1 - Thick : 0) : 0)), 0, 0, 0, 1, 0];
     }

@@ -38,7 +38,8 @@ sealed class Laboratory : SceneObject
         Ending = InLines(
         [
             .. lesson.After.Select(line => line.Now),
-            equipment.Won is int won ? string.Format(null, Texts.Get("won"), Equipment.NameOf(won)) : equipment.IsWhole ? "" : Texts.Get("all-to-win"),
+            equipment.Won is int won ? string.Format(null, Texts.Get("won"), Equipment.NameOf(won)) : "",
+            equipment.IsWhole ? "" : Texts.Get(equipment.Won is null ? "all-to-win" : "still-to-win"),
             theme.Film.TakeHome.Now,
         ]);
         Exhibits = [.. ExhibitsOf(equipment, theme)];
@@ -59,7 +60,7 @@ sealed class Laboratory : SceneObject
         Add(room = new SceneObject("Room")
         {
             new Image(walls), voice,
-            new SceneObject("Lamp", at: (-330, -150), scale: 2) { new Image(Looks.Glow) },
+            new SceneObject("Shine", at: (0, 90), scale: 2.2f) { new Image(Looks.Glow) },
             new SceneObject("Anywhere") { new TapArea(1280, 720), new Tap(script.Touch) },
             new SceneObject("Board", at: (0, 90)) { new Image(board), Exhibits },
             new SceneObject("Doctor", at: (-490, Floor), scale: 1.75f) { new FigureView(Cast.DoctorRavevod) { TalksWhile = () => voice.IsSpeaking } },
@@ -105,23 +106,40 @@ sealed class Laboratory : SceneObject
 
     string[] InLines(IEnumerable<string> lines) => [.. lines.Where(line => line != "").Select(line => Ui.InEvenLines(line, Words.Style))];
 
-    static IEnumerable<Exhibit> ExhibitsOf(Equipment equipment, ThemeBook theme)
+    /// <summary>The story, what to do, and the armour, each with the line that belongs to it.</summary>
+    IEnumerable<Exhibit> ExhibitsOf(Equipment equipment, ThemeBook theme)
     {
-        yield return new Exhibit("Story", GamePhases.Starting, 0, new Prop(Ui.Framed(theme.StillAt(0.3f), BoardWide, BoardHigh)));
+        yield return new Exhibit("Story", GamePhases.Starting, 0, Story(0.3f));
+        yield return new Exhibit("Lamps", GamePhases.Starting, 1, Lamps());
+        yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(0.9f));
         if (equipment.Won is int won)
         {
             yield return new Exhibit("Next piece", GamePhases.Starting, 2, Large(equipment.Picture(won)));
             yield return new Exhibit("Won piece", GamePhases.Ending, 1, Large(equipment.Picture(won)));
         }
-        if (!equipment.IsWhole) yield return new Exhibit("Missing pieces", GamePhases.Ending, 1, [new Prop(board), .. Row(piece => equipment.Has(piece) ? null : Equipment.Place(piece))]);
-        if (equipment.Has(0)) yield return new Exhibit("All pieces", GamePhases.Ending, equipment.Won is null ? 1 : 2, [.. Row(piece => equipment.Has(piece) ? equipment.Picture(piece) : Equipment.Place(piece))]);
+        if (!equipment.IsWhole) yield return new Exhibit("Missing pieces", GamePhases.Ending, Ending.Count - 2, [.. Row(piece => equipment.Has(piece) ? null : Equipment.Place(piece))]);
+        if (equipment.Has(0)) yield return new Exhibit("All pieces", GamePhases.Ending, Ending.Count - 1, [.. Row(piece => equipment.Has(piece) ? equipment.Picture(piece) : Equipment.Place(piece))]);
+
+        Prop Story(float part) => new(Ui.Framed(theme.StillAt(part), BoardWide, BoardHigh));
     }
 
-    static SceneObject Large(Picture piece) => new("Piece") { new SceneObject("Glow", scale: 0.8f) { new Image(Looks.Glow) }, new SceneObject("Look", scale: 1.7f) { new Image(piece) } };
+    /// <summary>Kiro runs from a lamp that he has lit to one that is still dark.</summary>
+    static SceneObject Lamps() => new SceneWindow(BoardWide - 32, BoardHigh - 32, new Prop(Scenery.Hills.In(Daylight.Dusk), scale: 0.62f),
+        new SceneObject("Lit", at: (-210, -160)) { new SceneObject("Glow", at: (30, 170)) { new Image(Looks.Glow) }, new Image(Looks.LitLamp) },
+        new SceneObject("Runner", at: (10, -160)) { new FigureView(PlayerLook.Kiro, Gesture.Run) },
+        new SceneObject("Dark", at: (220, -160)) { new Image(Looks.DarkLamp) });
 
+    static SceneObject Large(Picture piece) => new("Piece") { new SceneObject("Glow", scale: 0.8f) { new Image(Looks.Glow) }, new SceneObject("Look", scale: 1.9f) { new Image(piece) } };
+
+    /// <summary>Side by side in two rows.</summary>
     static IEnumerable<SceneObject> Row(Func<int, Picture?> look)
     {
-        for (int i = 0; i < Equipment.Count; i++)
-            if (look(i) is Picture piece) yield return new Prop(piece, at: ((i % 3 - 1) * 190, i < 3 ? 84 : -84));
+        Picture[] all = [.. Enumerable.Range(0, Equipment.Count).Select(look).OfType<Picture>()];
+        int inRow = all.Length > 3 ? (all.Length + 1) / 2 : all.Length;
+        for (int i = 0; i < all.Length; i++)
+        {
+            int row = i / inRow, count = Math.Min(inRow, all.Length - row * inRow);
+            yield return new Prop(all[i], at: ((i % inRow - (count - 1) / 2f) * 200, all.Length > inRow ? 88 - 176 * row : 0));
+        }
     }
 }

@@ -15,6 +15,9 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
     /// <summary>What things look like, by the art kit's names: "spring", "roll", "hang", "fly", "prickle", "board".</summary>
     public Dictionary<string, string> Looks { get; init; } = [];
 
+    /// <summary>The virtue whose letters hang on the way: "love".</summary>
+    public string Word { get; init; } = "love";
+
     public bool HasShield => Skills.Contains("shield");
 
     public bool HasSpecialAttack => Number is 7 or 28 or 40 or 46;
@@ -27,7 +30,11 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
 
     static GameFiles Files => new(LessonPlatformer.Folder);
 
-    public static Lesson Read(int number) => new LessonReader(number, PathOf(number)).Read(Files.Lines(PathOf(number)));
+    public static Lesson Read(int number)
+    {
+        string word = VirtueWord.Of(number);                          // looks at other themes too, so the lesson's own comes after it
+        return new LessonReader(number, PathOf(number)).Read(Files.Lines(PathOf(number))) with { Word = word };
+    }
 
     static string PathOf(int number) => $"lessons/{number}.txt";
 }

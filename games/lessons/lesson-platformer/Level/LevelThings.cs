@@ -73,8 +73,13 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
         return new SceneObject("Waker", at: (part.From - Before / 2 + 2, High / 2), layer: Layers.Still) { new BoxCollider(new Vector2(Before, High)), new Standalone.ObjectTrigger(asleep) };
     }
 
-    /// <summary>Somebody to talk with. The places of told scenes and of the word are kept for those who need them: <see cref="Course"/> knows them.</summary>
-    SceneObject? Quiet(char sign, Vector2 foot, Part part) => sign == '1' ? People.Make(lesson.People[part.Person!.Value], part.Person.Value, foot) : null;
+    /// <summary>Somebody to talk with, and the word. The places of told scenes are kept for those who need them: <see cref="Course"/> knows them.</summary>
+    SceneObject? Quiet(char sign, Vector2 foot, Part part) => sign switch
+    {
+        '1' => People.Make(lesson.People[part.Person!.Value], part.Person.Value, foot),
+        'A' => VirtueWord.Letters(lesson.Word, foot),
+        _ => null,
+    };
 
     static SceneObject Helper(Vector2 foot, Part part, EnemyAttributes attributes)
     {

@@ -70,7 +70,8 @@ sealed class TalkPanel : SceneObject
         who = npc.Person.Who;
         name.Text = npc.Person.Name.Now;
         Title.Active = true;
-        if (npc.Object.Find<FigureView>() is FigureView body) body.TalksWhile = () => voice.IsSpeaking && speaker.Alpha == 1;
+        Moves(npc.Object, speaker);
+        Moves(Scenes.Find<PlayerCollider>()!.Object, listener);
         (Active, CanvasAssistent.instance!.inputPanel.Active, CanvasAssistent.instance.healthPanel.Active) = (true, false, false);
     }
 
@@ -135,9 +136,16 @@ sealed class TalkPanel : SceneObject
         }
     }
 
+    /// <summary>Somebody's mouth moves while his face is in front.</summary>
+    void Moves(SceneObject person, SceneObject face)
+    {
+        if (person.Find<FigureView>() is FigureView body) body.TalksWhile = () => voice.IsSpeaking && face.Alpha == 1;
+    }
+
     /// <summary>Who speaks is in front, who listens is small and pale.</summary>
     static void Turn(SceneObject face, bool speaks)
     {
+        face.StopTweens();
         (face.Alpha, face.Scale) = (speaks ? 1 : 0.55f, new Vector2(speaks ? 1.08f : 0.72f));
         if (speaks) face.PunchScale(new Vector2(0.08f), 0.3f, vibrato: 2);
     }
