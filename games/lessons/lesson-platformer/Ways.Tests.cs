@@ -58,6 +58,9 @@ public sealed class LessonPlatformerWays
         return [.. Stock.Read().All.SelectMany(it => it.CanTurn ? new[] { it, it.Turned() } : [it])];
     }
 
+    /// <summary>So long the way through a stretch takes.</summary>
+    public static float SecondsOf(string key) => Known()[key].Length * Attempt.Seconds;
+
     static Dictionary<string, string> Known() => !File.Exists(Ways()) ? [] : File.ReadAllLines(Ways()).Select(line => line.Split(": ", 2)).ToDictionary(it => it[0], it => it[1]);
 
     static string Ways([CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "ways.keys");
@@ -70,6 +73,8 @@ sealed class Attempt : IDisposable
     public const string Keys = ".rlRLjtTd";
 
     const int Frames = 9;
+
+    public const float Seconds = Frames / 60f;
 
     readonly World world = new() { Random = new Random(1) };
     readonly PlayerCollider kiro;

@@ -44,11 +44,11 @@ sealed class Laboratory : SceneObject
         ]);
         Exhibits = [.. ExhibitsOf(equipment, theme)];
         var script = new DialogueScript(this);
-        runner = new SceneObject("Kiro", at: (500, Floor), scale: 1.7f) { new FigureView(PlayerLook.Kiro) { FacesLeft = true, Also = [Gesture.Cheer] } };
+        runner = new SceneObject("Kiro", at: (500, Floor), scale: 1.7f) { new FigureView(PlayerLook.Kiro) { FacesLeft = true, Also = [Gesture.Cheer, Gesture.Glad] } };
         speech = new SceneObject("Speech", at: Place.Bottom(92), active: false)
         {
-            new Image(paper), new SceneObject("Words", at: (-46, 0)) { Words },
-            new SceneObject("Next", at: (PaperWide / 2 - 50, 0)) { new Beckon(), new RoundButton(Icon.Next, Olive, script.Touch, 58) { Key = Key.Enter, OtherKey = Key.Space, Sound = null } },
+            new Image(paper), new SceneObject("Words", at: (-56, 0)) { Words },
+            new SceneObject("Next", at: (PaperWide / 2 - 68, 0)) { new Beckon(), new RoundButton(Icon.Next, Olive, script.Touch, 58) { Key = Key.Enter, OtherKey = Key.Space, Sound = null } },
         };
         title = new SceneObject("Title")
         {
@@ -75,7 +75,7 @@ sealed class Laboratory : SceneObject
     /// <summary>In the order in which they come, should two belong to one line.</summary>
     public Exhibit[] Exhibits { get; }
 
-    public Label Words { get; } = new("", Ui.Reading(PaperWide - 180, 36) with { Height = 108 });
+    public Label Words { get; } = new("", Ui.Reading(PaperWide - 190, 36) with { Height = 108 });
 
     public void Begin() => (title.Active, speech.Active) = (false, true);
 
@@ -99,7 +99,7 @@ sealed class Laboratory : SceneObject
     /// <summary>Kiro is back.</summary>
     public void Return(float seconds, Action then)
     {
-        runner.Find<FigureView>()!.Do(Gesture.Idle);
+        runner.Find<FigureView>()!.Do(Gesture.Glad);
         room.Active = true;
         room.FadeTo(1, seconds).Then(then);
     }

@@ -19,7 +19,7 @@ sealed class NpcDialogue(TalkPanel panel) : Component
 
     Sentence[] lines = [];
     int classAnswerId;
-    bool canAnswer;
+    bool canAnswer, isAnswered;
 
     public static NpcDialogue? instance => first.Value.Alive() ? first.Value : null;
 
@@ -71,7 +71,7 @@ sealed class NpcDialogue(TalkPanel panel) : Component
     public void StartAnswerQuestion(AnswerButton pressed)
     {
         if (!canAnswer) return;
-        canAnswer = false;
+        (canAnswer, isAnswered) = (false, true);
         foreach (AnswerButton it in panel.Answers) it.currentQuestionId = classAnswerId;
         pressed.PressButton(panel.Answers);
         Run(GoOn());
@@ -84,7 +84,7 @@ sealed class NpcDialogue(TalkPanel panel) : Component
 
     protected override void OnFrame()
     {
-        if (!isAnswering || canAnswer || !panel.AreAnswersShown || !IsTyped) return;
+        if (!isAnswering || canAnswer || isAnswered || !panel.AreAnswersShown || !IsTyped) return;
         canAnswer = true;
         panel.ReadAnswers();
     }
@@ -120,7 +120,7 @@ sealed class NpcDialogue(TalkPanel panel) : Component
     /// <summary>First the virtue that it is about, then the question itself, then the answers.</summary>
     IEnumerator<Wait> StartQuestionary(Sentence line)
     {
-        isAnswering = true;
+        (isAnswering, isAnswered) = (true, false);
         panel.Description.Text = "";
         panel.ShowVirtue(line.Asks!.About);
         yield return Wait.Seconds(TitleSeconds);
