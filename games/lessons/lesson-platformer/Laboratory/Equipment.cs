@@ -39,7 +39,7 @@ sealed record Equipment(int Lesson)
     }
 
     /// <summary>Where it will hang.</summary>
-    public static Picture Place(int piece) => Ui.Centred(Ui.Silhouette(Pen.Draw(pieces[piece].Draw), Mix(Night, Plum, 0.2f), rim: 4, Mix(Plum, Lilac, 0.6f)), Size);
+    public static Picture Place(int piece) => Ui.Centred(Ui.Silhouette(Pen.Draw(pieces[piece].Draw), Mix(Plum, Lilac, 0.3f), rim: 5, Mix(Lilac, Milk, 0.4f)), Size);
 
     /// <summary>Its own colours shine through a glaze, and the dark lines stay dark.</summary>
     static float[] Glaze(SKColor colour)

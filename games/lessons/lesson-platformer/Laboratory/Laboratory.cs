@@ -22,9 +22,10 @@ sealed class Exhibit : SceneObject
 /// <summary>The doctor's laboratory at dusk, where each lesson begins and ends.</summary>
 sealed class Laboratory : SceneObject
 {
-    const float Floor = -318, BoardWide = 690, BoardHigh = 408, PaperWide = 780;
+    const float Floor = -318, BoardWide = 690, BoardHigh = 408, BoardAt = 90, PaperWide = 780;
 
     static readonly Picture walls = Scenery.Laboratory.In(Daylight.Dusk), paper = Pen.Draw(pen => Wood.Box(pen, PaperWide, 136, 34, Milk, 9, gleam: false)),
+        sign = Pen.Draw(pen => Wood.Box(pen, 370, 54, 26, Milk, 5, gleam: false)),
         board = Ui.Framed(Pen.Draw(pen => pen.Mark(Shape.Box(-100, -60, 200, 120, 0), Mix(Night, Plum, 0.45f))), BoardWide, BoardHigh);
 
     readonly SpokenText voice = new();
@@ -52,17 +53,17 @@ sealed class Laboratory : SceneObject
         };
         title = new SceneObject("Title")
         {
-            new SceneObject("Name", at: (0, 120)) { new Label(theme.Theme.Title.Now, Ui.Title(64) with { Width = BoardWide - 90, Height = 200 }), new PopIn() },
-            new SceneObject("Number", at: (0, -40)) { new Label($"{Texts.Get("week")} {lesson.Number:00}  ·  {Texts.Get("level")} {lesson.Number:00}", new TextStyle(34, Sun, Weight.Bold)) },
-            new SceneObject("Hand") { new PointingHand(new Vector2(0, -190)) },
+            Story(theme, 0), new SceneObject("Name", at: (0, 196)) { new Label(theme.Theme.Title.Now, Ui.Title(60) with { Width = BoardWide - 60, Lines = 1 }) },
+            new SceneObject("Number", at: (0, -108)) { new Image(sign), new SceneObject("Word") { new Label($"{Texts.Get("week")} {lesson.Number:00}  ·  {Texts.Get("level")} {lesson.Number:00}", Plate.Style) } },
+            new SceneObject("Begin", at: (0, -226)) { new Beckon(), new RoundButton(Icon.Play, Olive, script.Touch, 74) { Key = Key.Enter, OtherKey = Key.Space, Sound = null } },
         };
         Add(script);                                                  // hears that Kiro is at the gate, also while nobody sees the room
         Add(room = new SceneObject("Room")
         {
             new Image(walls), voice,
-            new SceneObject("Shine", at: (0, 90), scale: 2.2f) { new Image(Looks.Glow) },
+            new SceneObject("Shine", at: (0, BoardAt), scale: 2.2f) { new Image(Looks.Glow) },
             new SceneObject("Anywhere") { new TapArea(1280, 720), new Tap(script.Touch) },
-            new SceneObject("Board", at: (0, 90)) { new Image(board), Exhibits },
+            new SceneObject("Board", at: (0, BoardAt)) { new Image(board), Exhibits },
             new SceneObject("Doctor", at: (-490, Floor), scale: 1.75f) { new FigureView(Cast.DoctorRavevod) { TalksWhile = () => voice.IsSpeaking } },
             runner, speech, title,
         });
@@ -109,9 +110,9 @@ sealed class Laboratory : SceneObject
     /// <summary>The story, what to do, and the armour, each with the line that belongs to it.</summary>
     IEnumerable<Exhibit> ExhibitsOf(Equipment equipment, ThemeBook theme)
     {
-        yield return new Exhibit("Story", GamePhases.Starting, 0, Story(0.3f));
+        yield return new Exhibit("Story", GamePhases.Starting, 0, Story(theme, 0.3f, height: 0));
         yield return new Exhibit("Lamps", GamePhases.Starting, 1, Lamps());
-        yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(0.9f));
+        yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(theme, 0.9f, height: 0));
         if (equipment.Won is int won)
         {
             yield return new Exhibit("Next piece", GamePhases.Starting, 2, Large(equipment.Picture(won)));
@@ -119,9 +120,10 @@ sealed class Laboratory : SceneObject
         }
         if (!equipment.IsWhole) yield return new Exhibit("Missing pieces", GamePhases.Ending, Ending.Count - 2, [.. Row(piece => equipment.Has(piece) ? null : Equipment.Place(piece))]);
         if (equipment.Has(0)) yield return new Exhibit("All pieces", GamePhases.Ending, Ending.Count - 1, [.. Row(piece => equipment.Has(piece) ? equipment.Picture(piece) : Equipment.Place(piece))]);
-
-        Prop Story(float part) => new(Ui.Framed(theme.StillAt(part), BoardWide, BoardHigh));
     }
+
+    /// <summary>A scene of the week's film, from 0 to 1.</summary>
+    static Prop Story(ThemeBook theme, float part, float height = BoardAt) => new(Ui.Framed(theme.StillAt(part), BoardWide, BoardHigh), at: (0, height));
 
     /// <summary>Kiro runs from a lamp that he has lit to one that is still dark.</summary>
     static SceneObject Lamps() => new SceneWindow(BoardWide - 32, BoardHigh - 32, new Prop(Scenery.Hills.In(Daylight.Dusk), scale: 0.62f),
