@@ -10,6 +10,7 @@ sealed class Exhibit : SceneObject
     public Exhibit(string name, GamePhases phase, int line, params SceneObject[] what) : base(name, active: false)
     {
         (Phase, Line) = (phase, line);
+        IsFarOff = true;                                              // painted while the title is looked at
         Add(new PopIn(seconds: 0.35f));
         foreach (SceneObject it in what) Add(it);
     }

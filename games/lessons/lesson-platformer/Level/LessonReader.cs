@@ -19,6 +19,8 @@ sealed class LessonReader(int number, string file)
     /// <summary>Where a line belongs that isn't said by one of the people.</summary>
     List<Term>? doctor;
 
+    bool IsTalk => doctor is null && people.Count > 0;
+
     public Lesson Read(IEnumerable<string> lines)
     {
         int count = 0;
@@ -38,15 +40,19 @@ sealed class LessonReader(int number, string file)
 
     void Read(ThemeLine line)
     {
-        var (words, rest) = line.Cut('=');
+        ThemeLine rest = line with { Text = line.Text[1..].Trim() };
+        switch (line.Text[0])
+        {
+            case '?': Ask(line, rest.Text); return;
+            case '=': InOwnWords(line, rest); return;
+            case '!': Leave(line, rest); return;
+        }
         if (line.Text is "before" or "after") doctor = line.Text == "before" ? before : after;
-        else if (line.Text[0] == '?') Ask(line);
-        else if (line.Text[0] == '!' && people.Count > 0) Leave(line with { Text = line.Text[1..].Trim() });
-        else if (line.Text[0] == '=') InOwnWords(line, rest!);
-        else if (rest is not null && !words.Text.Contains('|')) Meet(line, words.Text, rest.Words());
-        else if (doctor is null && people.Count == 0) heads[line.Cut(':').Before.Text] = line.Cut(':').After ?? throw line.Fault("a lesson begins with its \"lands: ...\", \"skills: ...\" and perhaps \"looks: ...\"");
+        else if (line.Cut('=') is ({ } who, { } name) && !who.Text.Contains('|')) Meet(line, who.Text, name.Words());
         else if (doctor is not null) doctor.Add(Short(line, line.Words(), LongestLine));
-        else Say(line);
+        else if (people.Count > 0) Say(line);
+        else if (line.Cut(':') is ({ Text: "lands" or "skills" or "looks" } head, { } value)) heads[head.Text] = value;
+        else throw line.Fault("a lesson begins with \"lands: ...\", \"skills: ...\" and perhaps \"looks: ...\"");
     }
 
     void Meet(ThemeLine line, string who, Term name)
@@ -67,12 +73,15 @@ sealed class LessonReader(int number, string file)
         people[^1].Said.Add((line, new Sentence(Short(line, (isNamed ? line.Cut(':').After! : line).Words(), LongestLine), isNamed ? by : null)));
     }
 
-    void Leave(ThemeLine message) => people[^1] = people[^1] with { Person = people[^1].Person with { Message = Short(message, message.Words(), LongestQuestion) } };
-
-    void Ask(ThemeLine line)
+    void Leave(ThemeLine line, ThemeLine message)
     {
-        if (doctor is not null || people.Count == 0) throw line.Fault("only the people ask");
-        string words = line.Text[1..].Trim();
+        if (!IsTalk) throw line.Fault("somebody leaves a message");
+        people[^1] = people[^1] with { Person = people[^1].Person with { Message = Short(line, message.Words(), LongestQuestion) } };
+    }
+
+    void Ask(ThemeLine line, string words)
+    {
+        if (!IsTalk) throw line.Fault("only the people ask");
         Question asked = questions.FirstOrDefault(it => it.Ask.En == words) ?? throw line.Fault("questions.txt of the theme doesn't ask that. The English words must be the same");
         if (asked.Ages == AgeBand.TwoToFive || asked.IsOfSchool) throw line.Fault("take a question about the story, for 6 and 7 or for 8 and 9 years");
         if (people.Exists(it => it.Said.Exists(said => said.Line.Asks == asked))) throw line.Fault("it is asked twice");
@@ -82,7 +91,7 @@ sealed class LessonReader(int number, string file)
 
     void InOwnWords(ThemeLine line, ThemeLine words)
     {
-        if (doctor is not null || people.Count == 0 || people[^1].Said is not [.., ({ } at, { Asks: not null } question)]) throw line.Fault("own words stand below a question");
+        if (!IsTalk || people[^1].Said is not [.., ({ } at, { Asks: not null } question)]) throw line.Fault("own words stand below a question");
         people[^1].Said[^1] = (at, question with { Words = Short(line, words.Words(), LongestQuestion) });
     }
 
