@@ -81,19 +81,6 @@ public sealed class LessonPlatformerSaid
         Assert.True(Scenes.Find("Input")!.IsActive);
     }
 
-    [Fact]
-    public void A_message_stands_alone_until_a_tap_takes_it_away()
-    {
-        using Play play = Begin();
-        NpcScript somebody = new() { Person = new Bystander("Worm", new("", "", "")) { Message = new("", "The seed has grown!", "") }, myAttributes = new(0), myCollider = new global::Engine.Physics.CircleCollider(1) };
-        CanvasAssistent.instance!.highlightMessage.ShowMessage(somebody);
-        play.Until(() => play.Sees("The seed has grown!"), seconds: 3);
-        Assert.Null(Scenes.Find("Input"));
-        play.Tap(middle);
-        play.Frame();
-        Assert.NotNull(Scenes.Find("Input"));
-    }
-
     /// <summary>Lesson 24, when Kiro may run.</summary>
     static Play Begin()
     {

@@ -19,8 +19,6 @@ sealed class LessonReader(int number, string file)
     /// <summary>Where a line belongs that isn't said by one of the people.</summary>
     List<Term>? doctor;
 
-    bool IsTalk => doctor is null && people.Count > 0;
-
     public Lesson Read(IEnumerable<string> lines)
     {
         int count = 0;
@@ -40,15 +38,11 @@ sealed class LessonReader(int number, string file)
 
     void Read(ThemeLine line)
     {
-        ThemeLine rest = line with { Text = line.Text[1..].Trim() };
-        switch (line.Text[0])
-        {
-            case '?': Ask(line, rest.Text); return;
-            case '=': InOwnWords(line, rest); return;
-            case '!': Leave(line, rest); return;
-        }
+        var (words, rest) = line.Cut('=');
         if (line.Text is "before" or "after") doctor = line.Text == "before" ? before : after;
-        else if (line.Cut('=') is ({ } who, { } name) && !who.Text.Contains('|')) Meet(line, who.Text, name.Words());
+        else if (line.Text[0] == '?') Ask(line);
+        else if (line.Text[0] == '=') InOwnWords(line, rest!);
+        else if (rest is not null && !words.Text.Contains('|')) Meet(line, words.Text, rest.Words());
         else if (doctor is not null) doctor.Add(Short(line, line.Words(), LongestLine));
         else if (people.Count > 0) Say(line);
         else if (line.Cut(':') is ({ Text: "lands" or "skills" or "looks" } head, { } value)) heads[head.Text] = value;
@@ -73,15 +67,10 @@ sealed class LessonReader(int number, string file)
         people[^1].Said.Add((line, new Sentence(Short(line, (isNamed ? line.Cut(':').After! : line).Words(), LongestLine), isNamed ? by : null)));
     }
 
-    void Leave(ThemeLine line, ThemeLine message)
+    void Ask(ThemeLine line)
     {
-        if (!IsTalk) throw line.Fault("somebody leaves a message");
-        people[^1] = people[^1] with { Person = people[^1].Person with { Message = Short(line, message.Words(), LongestQuestion) } };
-    }
-
-    void Ask(ThemeLine line, string words)
-    {
-        if (!IsTalk) throw line.Fault("only the people ask");
+        if (doctor is not null || people.Count == 0) throw line.Fault("only the people ask");
+        string words = line.Text[1..].Trim();
         Question asked = questions.FirstOrDefault(it => it.Ask.En == words) ?? throw line.Fault("questions.txt of the theme doesn't ask that. The English words must be the same");
         if (asked.Ages == AgeBand.TwoToFive || asked.IsOfSchool) throw line.Fault("take a question about the story, for 6 and 7 or for 8 and 9 years");
         if (people.Exists(it => it.Said.Exists(said => said.Line.Asks == asked))) throw line.Fault("it is asked twice");
@@ -91,7 +80,7 @@ sealed class LessonReader(int number, string file)
 
     void InOwnWords(ThemeLine line, ThemeLine words)
     {
-        if (!IsTalk || people[^1].Said is not [.., ({ } at, { Asks: not null } question)]) throw line.Fault("own words stand below a question");
+        if (doctor is not null || people.Count == 0 || people[^1].Said is not [.., ({ } at, { Asks: not null } question)]) throw line.Fault("own words stand below a question");
         people[^1].Said[^1] = (at, question with { Words = Short(line, words.Words(), LongestQuestion) });
     }
 
