@@ -12,16 +12,12 @@ public static partial class EveryGameTests
         static readonly string[]
             hurryOrThrowOut =
             [
-                "baptism-runner",
                 "bread-runner",
                 "colour-boxes",
                 "jonah-boxes",
                 "letter-box-bridge",
                 "lit-button-columns",
                 "memory-cards",
-                "mustard-seed-climber",
-                "nativity-runner-1",
-                "nativity-runner-2",
                 "prayer-and-distractions",
                 "rich-young-man-coins",
                 "river-basket",
@@ -39,11 +35,7 @@ public static partial class EveryGameTests
             ],
             areWonBlindly =
             [
-                "baptism-runner",
                 "bread-runner",
-                "mustard-seed-climber",
-                "nativity-runner-1",
-                "nativity-runner-2",
                 "roof-descent",
                 "sower-balloon-seeds",
             ];

@@ -1,5 +1,6 @@
 using Kelmo.Games.Generics;
 using Kelmo.Games.LessonPlatformer;
+using Managers;
 using PlayerScripts;
 
 namespace Kelmo.Tests.Games;
@@ -21,7 +22,6 @@ public sealed class LessonPlatformerTests
         }
     }
 
-    /// <summary>Names, skills, lands and looks that don't exist are told with their file.</summary>
     [Theory, MemberData(nameof(Lessons))]
     public void The_fair_player_wins_each_lesson_in_two_to_four_minutes(int number)
     {
@@ -38,12 +38,12 @@ public sealed class LessonPlatformerTests
         const float Seconds = 300;
         using Play play = Open(number);
         var luck = new Random(5);
-        Scenes.Find("Input")!.Active = false;
+        LessonEvents.LessonStarts.Raise();                            // he is deaf, too: nothing that is said stops him
         for (int i = 0; i < Seconds / 0.15f; i++)
         {
             Attempt.Hold(keys == "?" ? Attempt.Keys[luck.Next(Attempt.Keys.Length)] : keys[i % keys.Length]);
             play.Wait(0.15f);
-            Assert.Null(Scenes.Find<CongratulationsController>());
+            Assert.NotEqual(DialogueScript.GamePhases.Ending, play.Find<DialogueScript>().gamePhase);
         }
     }
 
@@ -64,11 +64,28 @@ public sealed class LessonPlatformerTests
         Assert.Empty(alike);
     }
 
+    /// <summary>A child wants to play. Counted with a slow reader, and with the ways of ways.keys.</summary>
+    [Theory, MemberData(nameof(Lessons))]
+    public void Most_of_a_lesson_is_play(int number)
+    {
+        using var world = new World();
+        Lesson lesson = Lesson.Read(number);
+        float play = Course.Of(lesson, Stock.Read()).Parts.Sum(part => LessonPlatformerWays.SecondsOf(part.Passage.Key));
+        foreach (int age in new[] { 3, 4 })
+        {
+            float talk = lesson.Before.Concat(lesson.After).Sum(Seconds) + lesson.People.SelectMany(it => it.For(age)).Sum(line => line.Asks is null ? Seconds(line.Words) : 7);
+            Assert.True(play / (play + talk) >= 0.6f, $"lesson {number}: {play:0} s of play, {talk:0} s of talk");
+        }
+
+        static float Seconds(Term line) => 0.6f + 0.05f * Term.Languages.Max(language => language(line).Length);
+    }
+
     [Fact]
     public void Three_hits_or_a_bath_lead_back_to_the_last_lamp_with_all_hearts()
     {
         using Play play = Open(24);
         PlayerCollider kiro = play.Find<PlayerCollider>();
+        play.Until(() => kiro.gameStarted, seconds: 20, meanwhile: play.Fairly);
         var thorn = new SceneObject("Thorn");
         play.Press(Key.Right, 2);
         Vector2 lamp = kiro.checkPointPos;
@@ -91,7 +108,7 @@ public sealed class LessonPlatformerTests
         Play play = Play.Game(LessonPlatformer.Folder);
         AppController.SELECTED_WEEK = (AppConstants.Theme)number;
         Scenes.Load($"Aula {number}");
-        play.Until(() => Scenes.Find("Input") is not null, seconds: 5);
+        play.Until(() => Scenes.Find<DialogueScript>() is not null, seconds: 5);
         play.Wait(0.1f);
         return play;
     }

@@ -106,11 +106,24 @@ static class Pictures
         pen.Mark(Shape.Oval(0, 0, 16, 14), Milk);
     });
 
-    /// <summary>Half of the screen under clouds, at each hour.</summary>
-    public static readonly IReadOnlyDictionary<Daylight, Picture> CloudBank = AtEachHour(colour => Cloud(colour, 860, 780, (-260, -190, 2), (170, -240, 1.5f), (-60, 40, 1.8f), (260, 90, 1.4f), (-250, 250, 1.6f), (110, 290, 2.1f)));
+    /// <summary>Half of the screen under clouds, at each hour: its shadow, itself, and paler clouds on it. Where two halves meet, the layers of both lie on each other.</summary>
+    public static readonly IReadOnlyList<IReadOnlyDictionary<Daylight, Picture>> CloudBank =
+    [
+        AtEachHour(colour => Pen.Draw(pen => Cloud(pen, Shadow(colour), 860, 780, Thick))),
+        AtEachHour(colour => Pen.Draw(pen => Cloud(pen, colour, 860, 780))),
+        AtEachHour(colour => Pen.Draw(pen =>
+        {
+            foreach (var (x, y, size) in new[] { (-260, -190, 2), (170, -240, 1.5f), (-60, 40, 1.8f), (200, 90, 1.4f), (-250, 250, 1.6f), (80, 290, 2.1f) })
+                pen.At(x, y, size, () => Land.Cloud(pen, Mix(colour, colour == Milk ? Sky : Milk, 0.18f)));
+        })),
+    ];
 
     /// <summary>The sky's table: the picture and its pieces lie on it.</summary>
-    public static readonly IReadOnlyDictionary<Daylight, Picture> CloudTable = AtEachHour(colour => Cloud(colour, 1140, 630));
+    public static readonly IReadOnlyDictionary<Daylight, Picture> CloudTable = AtEachHour(colour => Pen.Draw(pen =>
+    {
+        Cloud(pen, Shadow(colour), 1140, 630, Thick);
+        Cloud(pen, colour, 1140, 630);
+    }));
 
     /// <summary>A padlock 160 wide, hanging from 0.</summary>
     public static Picture Padlock(GameStage stage, bool open = false) => Pen.Draw(pen => pen.At(0, 205, 2.1f, () =>
@@ -195,27 +208,28 @@ static class Pictures
         for (float y = top + 46; y < top + height - 20; y += 64) pen.Mark(Shape.Oval(x + 28, y, 7, 7), Mix(Straw, Chestnut, 0.5f));
     }
 
-    /// <summary>A box with round bumps all along its edge.</summary>
-    /// <param name="within">Paler clouds in it: x, y and size.</param>
-    static Picture Cloud(SKColor colour, float width, float height, params (float X, float Y, float Size)[] within) => Pen.Draw(pen =>
-    {
-        const float Apart = 92, Thick = 12;
-        foreach (var (shift, tone) in new[] { (Thick, Mix(colour, Lilac, 0.35f)), (0, colour) })
-        {
-            var chance = new Random(7);
-            pen.Mark(Shape.Box(-width / 2, shift - height / 2, width, height, 60), tone);
-            foreach (int side in new[] { -1, 1 })
-            {
-                for (float along = 0; along < width; along += Apart) Bump(along - width / 2, side * (height / 2 - 18));
-                for (float along = 0; along < height; along += Apart) Bump(side * (width / 2 - 18), along - height / 2);
-            }
+    /// <summary>So far the shadow of a cloud is seen below it.</summary>
+    const float Thick = 12;
 
-            void Bump(float x, float y)
-            {
-                float radius = 50 + chance.Next(26);
-                pen.Mark(Shape.Oval(x, y + shift, radius * 1.15f, radius), tone);
-            }
+    static SKColor Shadow(SKColor cloud) => Mix(cloud, Lilac, 0.35f);
+
+    /// <summary>A box with round bumps all along its edge.</summary>
+    /// <param name="lower">So much lower, as the edge of a thick one.</param>
+    static void Cloud(Pen pen, SKColor colour, float width, float height, float lower = 0)
+    {
+        const float Apart = 92;
+        var chance = new Random(7);
+        pen.Mark(Shape.Box(-width / 2, lower - height / 2, width, height, 60), colour);
+        foreach (int side in new[] { -1, 1 })
+        {
+            for (float along = 0; along < width; along += Apart) Bump(along - width / 2, side * (height / 2 - 18));
+            for (float along = 0; along < height; along += Apart) Bump(side * (width / 2 - 18), along - height / 2);
         }
-        foreach (var (x, y, size) in within) pen.At(x, y, size, () => Land.Cloud(pen, Mix(colour, colour == Milk ? Sky : Milk, 0.18f)));
-    });
+
+        void Bump(float x, float y)
+        {
+            float radius = 50 + chance.Next(26);
+            pen.Mark(Shape.Oval(x, y + lower, radius * 1.15f, radius), colour);
+        }
+    }
 }
