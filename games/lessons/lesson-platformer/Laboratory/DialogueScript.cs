@@ -15,6 +15,8 @@ sealed class DialogueScript(Laboratory place) : Component
     /// <summary>Kiro leaves, the picture fades in, and two taps that follow each other too quickly are one.</summary>
     const float kiroAnimTime = 1, fadeInTime = 1, touchCooldown = 0.15f;
 
+    readonly AudioClip wind = Sounds.Effect("wind");
+
     readonly FirstOnly finish = new(), end = new();
 
     IReadOnlyList<string> currentDialogue = [];
@@ -55,7 +57,11 @@ sealed class DialogueScript(Laboratory place) : Component
         });
     }
 
-    protected override void OnCreated() => Object.Add(new GameEventListener { Event = LessonEvents.LessonEnds, Response = StartFadeIn });
+    protected override void OnCreated()
+    {
+        Object.Add(new GameEventListener { Event = LessonEvents.LessonEnds, Response = StartFadeIn });
+        Object.Add(new SoundWhile(wind, () => gamePhase == GamePhases.Playing) { Volume = 0.25f });
+    }
 
     protected override void OnFirstFrame() => MusicHandler.LaboratoryMusic();
 

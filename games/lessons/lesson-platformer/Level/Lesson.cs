@@ -45,6 +45,9 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
 /// <param name="Lines">All that is said when Kiro comes, in its order.</param>
 sealed record Bystander(string Who, Term Name, params Sentence[] Lines)
 {
+    /// <summary>Stands alone after a told scene.</summary>
+    public Term? Message { get; init; }
+
     /// <summary>Each question stands there for one age; a child younger than 6 gets the easier ones.</summary>
     public Sentence[] For(int age) => [.. Lines.Where(line => line.Asks is null || line.Asks.Ages == (age <= 3 ? AgeBand.SixAndSeven : AgeBand.EightAndNine))];
 }

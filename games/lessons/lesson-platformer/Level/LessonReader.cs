@@ -41,6 +41,7 @@ sealed class LessonReader(int number, string file)
         var (words, rest) = line.Cut('=');
         if (line.Text is "before" or "after") doctor = line.Text == "before" ? before : after;
         else if (line.Text[0] == '?') Ask(line);
+        else if (line.Text[0] == '!' && people.Count > 0) Leave(line with { Text = line.Text[1..].Trim() });
         else if (line.Text[0] == '=') InOwnWords(line, rest!);
         else if (rest is not null && !words.Text.Contains('|')) Meet(line, words.Text, rest.Words());
         else if (doctor is null && people.Count == 0) heads[line.Cut(':').Before.Text] = line.Cut(':').After ?? throw line.Fault("a lesson begins with its \"lands: ...\", \"skills: ...\" and perhaps \"looks: ...\"");
@@ -65,6 +66,8 @@ sealed class LessonReader(int number, string file)
         if (isNamed && !Wardrobe.Knows(by)) Tell(line, $"nobody is called {by}");
         people[^1].Said.Add((line, new Sentence(Short(line, (isNamed ? line.Cut(':').After! : line).Words(), LongestLine), isNamed ? by : null)));
     }
+
+    void Leave(ThemeLine message) => people[^1] = people[^1] with { Person = people[^1].Person with { Message = Short(message, message.Words(), LongestQuestion) } };
 
     void Ask(ThemeLine line)
     {

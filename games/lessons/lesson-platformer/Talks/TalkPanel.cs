@@ -72,11 +72,21 @@ sealed class TalkPanel : SceneObject
         Title.Active = true;
         Moves(npc.Object, speaker);
         Moves(Scenes.Find<PlayerCollider>()!.Object, listener);
-        (Active, CanvasAssistent.instance!.inputPanel.Active, CanvasAssistent.instance.healthPanel.Active) = (true, false, false);
+        Appear(true);
     }
 
     /// <summary>As it stands on the paper: two lines are equally long.</summary>
     public string InLines(Sentence sentence) => Ui.InEvenLines(sentence.Words.Now, Description.Style);
+
+    /// <summary>A message that nobody says.</summary>
+    /// <returns>Its words as they are to be typed.</returns>
+    public string ShowAlone(Term message)
+    {
+        (Title.Active, speaker.Active, listener.Active, next.Active) = (false, false, false, true);
+        Appear(true);
+        voice.Text = message.Now;
+        return InLines(new Sentence(message));
+    }
 
     public void HideName() => Title.Active = false;
 
@@ -123,7 +133,8 @@ sealed class TalkPanel : SceneObject
     public void Close()
     {
         voice.Hush();
-        (Active, CanvasAssistent.instance!.inputPanel.Active, CanvasAssistent.instance.healthPanel.Active) = (false, true, true);
+        (speaker.Active, listener.Active) = (true, true);
+        Appear(false);
     }
 
     IEnumerator<Wait> ReadThem()
@@ -135,6 +146,9 @@ sealed class TalkPanel : SceneObject
             yield return Wait.Until(() => !answer.IsSpeaking);
         }
     }
+
+    /// <summary>In place of the buttons that steer Kiro, and of his hearts.</summary>
+    void Appear(bool isHere) => (Active, CanvasAssistent.instance!.inputPanel.Active, CanvasAssistent.instance.healthPanel.Active) = (isHere, !isHere, !isHere);
 
     /// <summary>Somebody's mouth moves while his face is in front.</summary>
     void Moves(SceneObject person, SceneObject face)
