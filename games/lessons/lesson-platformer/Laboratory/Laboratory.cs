@@ -142,7 +142,7 @@ sealed class Laboratory : SceneObject
         for (int i = 0; i < all.Length; i++)
         {
             int row = i / inRow, count = Math.Min(inRow, all.Length - row * inRow);
-            yield return new Prop(all[i], at: ((i % inRow - (count - 1) / 2f) * 200, all.Length > inRow ? 88 - 176 * row : 0));
+            yield return new Prop(all[i], at: ((i % inRow - (count - 1) / 2f) * 200, all.Length > inRow ? 88 - 176 * row : 0), scale: all.Length > inRow ? 1 : 1.25f);
         }
     }
 }
