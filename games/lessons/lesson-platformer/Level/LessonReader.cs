@@ -46,9 +46,10 @@ sealed class LessonReader(int number, string file)
         else if (line.Text[0] == '?') Ask(line);
         else if (line.Text[0] == '=') InOwnWords(line, rest!);
         else if (rest is not null && !words.Text.Contains('|')) Meet(line, words.Text, rest.Words());
-        else if (doctor is null && people.Count == 0) heads[line.Cut(':').Before.Text] = line.Cut(':').After ?? throw line.Fault("a lesson begins with its \"lands: ...\", \"skills: ...\" and perhaps \"looks: ...\"");
         else if (doctor is not null) doctor.Add(Short(line, line.Words(), LongestLine));
-        else Say(line);
+        else if (people.Count > 0) Say(line);
+        else if (line.Cut(':') is ({ Text: "lands" or "skills" or "looks" } head, { } value)) heads[head.Text] = value;
+        else throw line.Fault("a lesson begins with \"lands: ...\", \"skills: ...\" and perhaps \"looks: ...\"");
     }
 
     void Meet(ThemeLine line, string who, Term name)
