@@ -12,8 +12,8 @@ static class CloseBy
     static readonly IReadOnlyDictionary<string, (Front? Above, Front? Below)> all = new Dictionary<string, (Front?, Front?)>
     {
         ["Meadow"] = (Front.VineLeaves, Front.Trunk), ["Forest"] = (Front.VineLeaves, Front.Trunk), ["Judea"] = (Front.PalmCrown, Front.Rock), ["River"] = (Front.PalmCrown, Front.Reeds),
-        ["Jordan"] = (Front.VineLeaves, Front.Reeds), ["Town"] = (Front.Awning, Front.Pillar), ["Hall"] = (null, Front.Pillar), ["Athens"] = (Front.VineLeaves, Front.Pillar), ["Sea"] = (Front.Net, Front.Rail),
-        ["Ark"] = (Front.Net, Front.Jars), ["Cave"] = (null, Front.Rock),
+        ["Jordan"] = (Front.VineLeaves, Front.Reeds), ["Town"] = (Front.Awning, Front.Pillar), ["Hall"] = (null, Front.Pillar), ["Athens"] = (Front.VineLeaves, Front.Pillar), ["Sea"] = (Front.Net, Front.Sail),
+        ["Ark"] = (Front.Net, Front.Sail), ["Cave"] = (null, Front.Rock),
     };
 
     public static IEnumerable<SceneObject> Of(Course course)

@@ -30,6 +30,7 @@ sealed class FarLights : SceneObject
         if (hasTown && !roofed.Contains(stretch.Vista))
         {
             Add(new Prop(FarTown.Picture.In(stretch.Light), at: FarTown.At));
+            if (stretch.Vista == nameof(Vistas.Clouds)) Add(new Prop(FarTown.Clouds.In(stretch.Light), at: FarTown.At));
             lights = [.. FarTown.Windows(lamps).Select(at => Light(FarTown.LitWindow, FarTown.At + at, null))];
         }
         else

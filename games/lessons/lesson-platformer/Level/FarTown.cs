@@ -29,6 +29,11 @@ static class FarTown
             }
             foreach (Vector2 at in Windows(24)) pen.Mark(Shape.Box(at.X - WindowWide / 2, -at.Y - WindowHigh / 2, WindowWide, WindowHigh, 4), Mix(Plum, Night, 0.5f));
         }),
+        /// <summary>Hides its foot where it stands in the sky.</summary>
+        Clouds = Pen.Draw(pen =>
+        {
+            foreach (var (x, y, size) in new[] { (-240f, 74f, 1.1f), (-110f, 84f, 1.3f), (40f, 88f, 1.4f), (180f, 84f, 1.3f), (310f, 74f, 1.1f) }) pen.At(x, y, size, () => Land.Cloud(pen, Mix(Milk, Lilac, 0.25f)));
+        }),
         LitWindow = Pen.Draw(pen => pen.Mark(Shape.Box(-WindowWide / 2 - 1, -WindowHigh / 2 - 1, WindowWide + 2, WindowHigh + 2, 4), Mix(Sun, Milk, 0.25f)));
 
     /// <summary>Two in each house; the first ones are spread over the whole town.</summary>

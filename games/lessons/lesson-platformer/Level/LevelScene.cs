@@ -38,6 +38,7 @@ static class LevelScene
             new SceneObject("Boards") { things.Boards }.OpensFrom(kiro.Position),
             new SceneObject("Things") { course.Parts.SelectMany((part, i) => things.Of(part, i + 1 < course.Parts.Count ? course.Parts[i + 1].From : map.Stretches[^1].From)) }.OpensFrom(kiro.Position),
             new SceneObject("Lamps") { course.Parts.Select(part => Lamp(part, map)) }.OpensFrom(kiro.Position),
+            new SceneObject("Lamplight") { map.Signs.Where(it => it.Sign == '1').Select(it => new Prop(Looks.Glow, at: (it.X + 0.5f, it.Y + 1.2f), scale: Looks.Pixel * 0.9f, order: -4)) }.OpensFrom(kiro.Position),
             new SceneObject("Gate", map.PlaceOf(Course.Gate), layer: Layers.Still, order: -1)
             {
                 new BoxCollider(new Vector2(1, 30), new Vector2(0, 15)), new Gameplay.FinishLineScript(), new SceneObject("Look", scale: Looks.Pixel * 1.3f) { new Image(gate) },
