@@ -104,6 +104,7 @@ sealed class JEO2_GameController(VerseBoard board, HeartRow hearts) : Component
         if (m_level + 1 == verses.Count)
         {
             over.Take();
+            yield return Wait.Until(() => !board.IsSpeaking);         // else its Amen would be cut off
             Scenes.Load("Victory");
             yield break;
         }

@@ -48,15 +48,15 @@ static class Pictures
         Plank = Pen.Draw(pen => DrawPlank(pen, PlankWidth, PlankHeight, Mix(Sand, Linen, 0.4f))),
         KiroPlank = Pen.Draw(pen =>
         {
-            DrawPlank(pen, 210, 26, Mint, Seat);
-            pen.At(-34, 88, 0.62f, () => Cast.Kiro.Draw(pen, Pose.Sit with { Right = new(56, -100) }, shadow: false));
-            pen.At(42, 40, 1.25f, () => Ui.Heart.Draw(pen.Canvas));
+            DrawSeat(pen, Mint);
+            pen.At(-38, 90, 0.66f, () => Cast.Kiro.Draw(pen, Pose.Sit with { Right = new(58, -104) }, shadow: false));
+            pen.At(38, 36, 1.3f, () => Ui.Heart.Draw(pen.Canvas));
         }),
         GrumoPlank = Pen.Draw(pen =>
         {
-            DrawPlank(pen, 210, 26, Lilac, Seat);
-            pen.At(-26, 84, 0.62f, () => (Animals.Grumo with { Mischief = Mischief.Sit }).Draw(pen));
-            pen.At(42, 52, 1.25f, () => BittenHeart(pen));
+            DrawSeat(pen, Lilac);
+            pen.At(-36, 86, 0.66f, () => (Animals.Grumo with { Mischief = Mischief.Sit }).Draw(pen));
+            pen.At(42, 50, 1.35f, () => DrawBittenHeart(pen));
         }),
         Board = Pen.Draw(pen => Wood.Box(pen, 940, 136, 34, Milk, 7, gleam: false)),
         Note = Pen.Draw(pen =>
@@ -78,9 +78,13 @@ static class Pictures
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(0, -60, 0.72f, () => { Cords!.Draw(pen.Canvas); Plank!.Draw(pen.Canvas); });
-            new TextBlock("A B C", new TextStyle(40, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, -15);
-            pen.At(0, 60, 1.1f, () => Ui.Heart.Draw(pen.Canvas));
+            pen.At(0, -104, 0.7f, () =>
+            {
+                Cords!.Draw(pen.Canvas);
+                Plank!.Draw(pen.Canvas);
+                pen.At(0, -PlankMiddle, 1.1f, () => Ui.Heart.Draw(pen.Canvas));
+            });
+            pen.At(0, 104, 0.86f, () => Cast.Jesus.Draw(pen, Pose.Kneel));
         });
 
     /// <summary>An empty place for a word.</summary>
@@ -123,10 +127,17 @@ static class Pictures
         for (int i = 1; i < 3 && height > 40; i++) pen.Stroke(Shape.Curve(-width / 2, top + i * height / 3, 0, top + i * height / 3 + (i == 1 ? 5 : -4), width / 2, top + i * height / 3), Clear(Clay, 0.3f), 4, plank);
     }
 
-    static void BittenHeart(Pen pen)
+    static void DrawSeat(Pen pen, SKColor wood)
     {
-        SKPath heart = Shape.Heart(0, 0, 25).Minus(Shape.Oval(-20, -18, 12, 12)).Minus(Shape.Oval(-25, -2, 9, 9));
-        pen.Fill(heart, Pomegranate, 5);
+        foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Svg($"M{side * 96} 20V{Seat}"), Mix(Chestnut, Cocoa, 0.3f), 7);
+        DrawPlank(pen, 216, 26, wood, Seat);
+    }
+
+    static void DrawBittenHeart(Pen pen)
+    {
+        SKPath bite = Shape.Oval(22, -24, 10, 10).Plus(Shape.Oval(10, -12, 8, 8)).Plus(Shape.Oval(26, -8, 9, 9));
+        pen.Fill(Shape.Heart(0, 0, 25).Minus(bite), Pomegranate, 5);
+        foreach (var (x, y) in new[] { (20f, -24f), (30f, -12f) }) pen.Mark(Shape.Oval(x, y, 2.6f, 2.6f), Pomegranate);
     }
 
     static void Glow(Pen pen, float x, float y, float radius, SKColor colour)
