@@ -48,7 +48,7 @@ public sealed class LetterRow : SceneObject
                 x += letter is ' ' or '-' ? Blank : 0;
                 continue;
             }
-            var box = new DropPlace(tile => tile.Name == $"{letter}") { onTaken = _ => Look() };
+            var box = new DropPlace(tile => tile.Name[0] == letter) { onTaken = _ => Look() };
             boxes.Add(box);
             Add(new SceneObject($"Box {letter}", at: (x, 0)) { box, new Image(hollow) });
             x += step;
@@ -122,6 +122,16 @@ public sealed class LetterRow : SceneObject
         all.Shuffle();
         var (places, size) = CardRows.Lay(all.Count, new Vector2(step + 6), new Vector2(width, height));
         return new SceneObject("Letters", at) { all.Select((letter, i) => Loose(letter, places[i], size, colours[i % colours.Length])) };
+    }
+
+    /// <summary>The word's own letters, each once, mixed with others: for stocks that never run out.</summary>
+    public IEnumerable<char> Choice(int count)
+    {
+        List<char> own = [.. Own.Distinct()], others = [.. alphabet.Now.Except(own)];
+        others.Shuffle();
+        List<char> all = [.. own, .. others.Take(count - own.Count)];
+        all.Shuffle();
+        return all;
     }
 
     /// <summary>One loose tile, for a stock that never runs out.</summary>
