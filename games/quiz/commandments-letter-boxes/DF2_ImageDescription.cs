@@ -46,7 +46,7 @@ sealed class DF2_ImageDescription : SceneObject
 
     IEnumerator<Wait> Tell()
     {
-        voice.Text = word.Spoken;
+        voice.Text = word.Sentence.Whole;
         yield return Wait.Until(() => !voice.IsSpeaking);
         yield return Wait.Seconds(0.35f);
         voice.Text = word.ToSpell;

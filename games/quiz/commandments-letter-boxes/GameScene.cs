@@ -23,7 +23,7 @@ static class GameScene
         var picture = new DF2_ImageDescription(asked, at: (Middle - Pictures.TabletWidth / 2, 200), () => word.Boxes.Where(box => !box.IsFull).Select(box => box.Object));
         word = new LetterRow(asked.ToSpell, at: (Middle, BoxesAt), width: 790, step: Pictures.BoxStep)
         {
-            Tile = Pictures.Stone, Box = Pictures.Box, TakesAll = true, IsJudged = true, Says = asked.Spoken,
+            Tile = Pictures.Stone, Box = Pictures.Box, TakesAll = true, IsJudged = true, Says = asked.Sentence.Whole,
             Drag = letter => game.Prepare(letter), OnDone = () => game.YouWin(),
         };
         game = new DF2_GameManager(mountain, picture, child.View) { IsFirst = number == 1, Word = word, YouWinPanel = Won(number, words), YouLosePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => game.GoOn(), leave: () => Scenes.Load("Menu"), why: LastPicture.Crumbled()) };
@@ -35,7 +35,7 @@ static class GameScene
         {
             tablets,
             picture,
-            new SceneObject("Sentence", at: (Middle + Pictures.TabletWidth / 2, 225)) { new Label(asked.WithGap, new TextStyle(38, Cocoa, Weight.Bold) { Width = 310, Height = 150 }) },
+            new SceneObject("Sentence", at: (Middle + Pictures.TabletWidth / 2, 225)) { new Label(asked.Sentence.WithGap, new TextStyle(38, Cocoa, Weight.Bold) { Width = 310, Height = 150 }) },
             new SceneObject("Done", at: (Middle + Pictures.TabletWidth / 2, 104)) { Carved(words.All.Take(number - 1), 34) },
             child,
             new Prop(Pictures.Cart, at: (Middle, CartAt)),

@@ -14,7 +14,7 @@ static class Pictures
 
     static readonly ConcurrentDictionary<char, Picture> stones = [];
 
-    static readonly SKColor stone = Mix(Mix(Mushroom, Linen, 0.3f), Lilac, 0.15f), deep = Mix(Plum, Cocoa, 0.55f), wood = Mix(Chestnut, Plum, 0.25f), glow = Mix(Sun, Milk, 0.3f);
+    static readonly SKColor stone = Mix(Mix(Mushroom, Linen, 0.3f), Lilac, 0.15f), wood = Mix(Chestnut, Plum, 0.25f), glow = Mix(Sun, Milk, 0.3f);
 
     public static readonly Picture
         /// <summary>The mountain on the right, where the tablets leave room for it.</summary>
@@ -56,9 +56,9 @@ static class Pictures
             foreach (var (x, y, wide) in new[] { (-60f, 104f, 30f), (240f, 96f, 24f), (330f, -100f, 30f), (-20f, -106f, 20f) }) pen.Mark(Shape.Oval(x, y, wide, 6), Clear(Plum, 0.16f));
         }),
         /// <summary>A letter belongs here.</summary>
-        Box = Pen.Draw(pen => DrawBox(pen, Mix(stone, Linen, 0.5f))),
+        Box = Pen.Draw(pen => Things.LetterHollow(pen, Mix(stone, Linen, 0.5f))),
         /// <summary>What lies in it doesn't belong here.</summary>
-        RedBox = Pen.Draw(pen => DrawBox(pen, Pomegranate)),
+        RedBox = Pen.Draw(pen => Things.LetterHollow(pen, Pomegranate)),
         Cart = Pen.Draw(pen =>
         {
             pen.Shadow(40, 112, 500);
@@ -115,14 +115,6 @@ static class Pictures
     /// <summary>A tablet from its top down.</summary>
     public static SKPath Arch(float middle, float top, float width, float height) =>
         Shape.Box(middle - width / 2, top, width, height, width * 0.42f).Plus(Shape.Round(14, middle - width / 2, top + height / 2, middle + width / 2, top + height / 2, middle + width / 2, top + height, middle - width / 2, top + height));
-
-    static void DrawBox(Pen pen, SKColor rim)
-    {
-        pen.Mark(Shape.Box(-51, -51, 102, 102, 16), rim);
-        SKPath hole = Shape.Box(-45, -45, 90, 90, 12);
-        pen.Mark(hole, deep);
-        pen.Stroke(hole.Move(5, 7), Clear(Cocoa, 0.55f), 12, hole);
-    }
 
     static void Glow(Pen pen, float x, float y, float radius, SKColor colour)
     {

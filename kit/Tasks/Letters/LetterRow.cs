@@ -32,7 +32,7 @@ public sealed class LetterRow : SceneObject
     readonly float step;
     readonly SpokenText voice = new();
     readonly List<DropPlace> boxes = [];
-    readonly Stack<DragPiece> typed = [];
+    readonly HashSet<DropPlace> forGood = [];
     readonly FirstOnly done = new();
 
     /// <param name="width">The row becomes smaller until it fits.</param>
@@ -149,22 +149,34 @@ public sealed class LetterRow : SceneObject
     /// <summary>For keys: the letter comes into the next free box. False when none wants it.</summary>
     public bool Type(char letter)
     {
-        letter = char.ToUpper(letter, CultureInfo.InvariantCulture);
-        SceneObject tile = Loose(letter, default);
+        SceneObject tile = Loose(char.ToUpper(letter, CultureInfo.InvariantCulture), default);
         if (boxes.Find(box => !box.IsFull && box.Wants(tile)) is not DropPlace free) return false;
-        DragPiece drag = tile.Get<DragPiece>();
-        tile.Position = free.Object.Position;
-        drag.onHome = tile.Destroy;
-        Add(tile);
-        typed.Push(drag);
-        drag.PutInto(free);
+        Lay(tile, free);
         return true;
     }
 
-    /// <summary>Takes the letter back that was typed last.</summary>
+    /// <summary>Takes the last letter back that stands in the row.</summary>
     public void TakeBack()
     {
-        if (!done.IsTaken && typed.TryPop(out DragPiece? last)) last.GoHome();
+        if (!done.IsTaken) boxes.FindLast(box => box.IsFull && !forGood.Contains(box))?.Clear();
+    }
+
+    /// <summary>The right letter comes into this box, whatever was in it: a hint.</summary>
+    /// <param name="stays">It can't be taken back: known from another word.</param>
+    public void Reveal(int box, bool stays = false)
+    {
+        boxes[box].Clear();
+        if (stays) forGood.Add(boxes[box]);
+        Lay(Loose(boxes[box].Object.Name[^1], default), boxes[box]);
+    }
+
+    void Lay(SceneObject tile, DropPlace box)
+    {
+        DragPiece drag = tile.Get<DragPiece>();
+        tile.Position = box.Object.Position;
+        drag.onHome = tile.Destroy;
+        Add(tile);
+        drag.PutInto(box);
     }
 
     IEnumerable<char> Own => word.ToUpper(CultureInfo.InvariantCulture).Where(char.IsLetter);
