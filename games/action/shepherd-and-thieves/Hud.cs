@@ -15,6 +15,8 @@ sealed class Hud : Canvas
     {
         Label looking = new("", Plate.Style), playing = new("", Plate.Style), title = new("", Ui.Title(40));
         Timer toRemember = new() { TextSink = looking, Format = GamesCommon.Utils.TimerFormat.Seconds, Stopped = true }, toFind = new() { TextSink = playing, Stopped = true };
+        var move = new FirstMove(() => !toFind.Stopped);
+        toFind.Runs = () => move.IsMade;
         var thieves = new Tally(Pictures.ThiefHead, at: Place.TopRight(290, 54));
         HeartRow hearts = TopRow.Hearts(Chances);
         var help = new RoundButton(Icon.Help, Plum, () => manager.ShowTutorial(), radius: 44);
@@ -23,7 +25,7 @@ sealed class Hud : Canvas
         SceneObject find = Card(Pictures.WantedThief, null, Texts.Get("find"), () => manager.OnRoundBeginPopupClicked());
         var outOfTime = new EndPanel(Texts.Get("over"), Texts.Get("time"), again: () => manager.ResetGame(), leave: () => manager.ExitGame(), why: LastPicture.Stolen(Why.Time));
         var outOfChances = new EndPanel(Texts.Get("over"), Texts.Get("hearts"), again: () => manager.ResetGame(), leave: () => manager.ExitGame(), why: LastPicture.Stolen(Why.Hearts));
-        var panel = new SceneObject("Game panel", active: false) { new SceneObject("Clock") { toFind, TopRow.Clock(playing) }, thieves };
+        var panel = new SceneObject("Game panel", active: false) { new SceneObject("Clock") { move, toFind, TopRow.Clock(playing) }, thieves };
         Add(manager = new OBP2_UIManager
         {
             m_whiteTransition = white,
