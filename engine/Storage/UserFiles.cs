@@ -62,6 +62,21 @@ public static class UserFiles
         return new FileStream(path, how);
     }
 
+    /// <summary>A damaged file may still hold what somebody needs: it gets another name, and its place is free.</summary>
+    /// <returns>Whether it could be moved.</returns>
+    public static bool KeepAside(string path)
+    {
+        string aside = path;
+        for (int i = 1; Path.Exists(aside); i++) aside = $"{path}.damaged-{i}";
+        try
+        {
+            if (Directory.Exists(path)) Directory.Move(path, aside);
+            else File.Move(path, aside);
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return false; }
+    }
+
     /// <summary>Throws away copies of damaged files that hold these words: what a parent has deleted must not live on there.</summary>
     public static void ForgetDamaged(string words)
     {

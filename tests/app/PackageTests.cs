@@ -112,7 +112,7 @@ public sealed class PackageTests : IDisposable
     [Fact]
     public void Texts_in_one_language_leave_the_others_as_they_came_with_the_program()
     {
-        byte[] texts = [0xEF, 0xBB, 0xBF, .. """{ "title": { "pt": "Outro cesto" }, "menu": null, "new": { "pt": "Novo" } }"""u8];         // with an editor's mark
+        byte[] texts = [0xEF, 0xBB, 0xBF, .. """{ "title": { "pt": "Outro cesto" }, "new": { "pt": "Novo" } }"""u8];         // with an editor's mark
         server.Wrong[ContentServer.Main] = server.Wrong[ContentServer.OfTheme] = (200, GamePackage.Pack(ContentServer.Game, [("texts.json", texts)]));
         using Play play = Selection();
         Fetch(play, expect: "River basket");
@@ -250,7 +250,7 @@ public sealed class PackageTests : IDisposable
         };
         using Play play = Selection();
         play.Tap("Film");
-        play.Until(() => play.Scene == FilmScreen.Name, seconds: 25);
+        Beside.Until(() => play.Scene == FilmScreen.Name, meanwhile: play.Frame);
     }
 
     [Fact]

@@ -33,7 +33,7 @@ static class GameScene
             tutorialGO = new SceneObject("Tutorial", active: false) { Ui.Dimmed(0.25f), choice, hint }, choiceGO = choice, tutorialAnimGO = hint,
             sandGO = sand, rockGO = rock, shelfGO = shelf,
             popupGO = new SceneObject("Popup", active: false) { Ui.Dimmed(), missing },
-            defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: Pictures.NoRoof()),
+            defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: Pictures.NoRoof(() => game.sand)),
             hand = hand, piece = door, piecePlace = place, defeatSound = Sounds.Effect("time-up"),
         };
 

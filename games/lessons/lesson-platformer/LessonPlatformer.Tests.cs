@@ -1,12 +1,13 @@
 using Kelmo.Games.Generics;
 using Kelmo.Games.LessonPlatformer;
+using Managers;
 using PlayerScripts;
 
 namespace Kelmo.Tests.Games;
 
 public sealed class LessonPlatformerTests
 {
-    static readonly int[] ready = ReadReady();
+    static readonly int[] ready = LessonFiles.ReadReady();
 
     public static TheoryData<int> Lessons => [.. ready];
 
@@ -21,7 +22,6 @@ public sealed class LessonPlatformerTests
         }
     }
 
-    /// <summary>Names, skills, lands and looks that don't exist are told with their file.</summary>
     [Theory, MemberData(nameof(Lessons))]
     public void The_fair_player_wins_each_lesson_in_two_to_four_minutes(int number)
     {
@@ -38,30 +38,13 @@ public sealed class LessonPlatformerTests
         const float Seconds = 300;
         using Play play = Open(number);
         var luck = new Random(5);
-        Scenes.Find("Input")!.Active = false;
+        LessonEvents.LessonStarts.Raise();                            // he is deaf, too: nothing that is said stops him
         for (int i = 0; i < Seconds / 0.15f; i++)
         {
             Attempt.Hold(keys == "?" ? Attempt.Keys[luck.Next(Attempt.Keys.Length)] : keys[i % keys.Length]);
             play.Wait(0.15f);
-            Assert.Null(Scenes.Find<CongratulationsController>());
+            Assert.NotEqual(DialogueScript.GamePhases.Ending, play.Find<DialogueScript>().gamePhase);
         }
-    }
-
-    /// <summary>A child remembers one lesson from the next.</summary>
-    [Fact]
-    public void Lessons_differ()
-    {
-        using var world = new World();
-        Lesson[] all = [.. ready.Select(Lesson.Read)];
-        var alike = from one in all
-                    from other in all
-                    let apart = other.Number - one.Number
-                    where apart > 0
-                    let skills = one.Skills.Intersect(other.Skills).Count()
-                    let people = one.People.Select(it => it.Who).Intersect(other.People.Select(it => it.Who)).Count()
-                    where skills == 3 || (apart == 1 && (skills > 1 || one.Lands[0] == other.Lands[0])) || (apart <= 3 && people > 1)
-                    select $"{one.Number} and {other.Number}";
-        Assert.Empty(alike);
     }
 
     [Fact]
@@ -69,6 +52,7 @@ public sealed class LessonPlatformerTests
     {
         using Play play = Open(24);
         PlayerCollider kiro = play.Find<PlayerCollider>();
+        play.Until(() => kiro.gameStarted, seconds: 20, meanwhile: play.Fairly);
         var thorn = new SceneObject("Thorn");
         play.Press(Key.Right, 2);
         Vector2 lamp = kiro.checkPointPos;
@@ -91,14 +75,8 @@ public sealed class LessonPlatformerTests
         Play play = Play.Game(LessonPlatformer.Folder);
         AppController.SELECTED_WEEK = (AppConstants.Theme)number;
         Scenes.Load($"Aula {number}");
-        play.Until(() => Scenes.Find("Input") is not null, seconds: 5);
+        play.Until(() => Scenes.Find<DialogueScript>() is not null, seconds: 5);
         play.Wait(0.1f);
         return play;
-    }
-
-    static int[] ReadReady()
-    {
-        using var world = new World();
-        return [.. Lesson.Ready];
     }
 }

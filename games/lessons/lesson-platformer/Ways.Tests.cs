@@ -58,6 +58,9 @@ public sealed class LessonPlatformerWays
         return [.. Stock.Read().All.SelectMany(it => it.CanTurn ? new[] { it, it.Turned() } : [it])];
     }
 
+    /// <summary>So long the way through a stretch takes.</summary>
+    public static float SecondsOf(string key) => Known()[key].Length * Attempt.Seconds;
+
     static Dictionary<string, string> Known() => !File.Exists(Ways()) ? [] : File.ReadAllLines(Ways()).Select(line => line.Split(": ", 2)).ToDictionary(it => it[0], it => it[1]);
 
     static string Ways([CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "ways.keys");
@@ -71,6 +74,8 @@ sealed class Attempt : IDisposable
 
     const int Frames = 9;
 
+    public const float Seconds = Frames / 60f;
+
     readonly World world = new() { Random = new Random(1) };
     readonly PlayerCollider kiro;
     readonly float end;
@@ -79,7 +84,8 @@ sealed class Attempt : IDisposable
     public Attempt(Passage passage)
     {
         Course course = Course.Of(passage);
-        var lesson = new Lesson(["Meadow", "Meadow"], ["shield", "shield", "shield"], [new("Lamb"), new("Lamb"), new("Lamb")]);
+        var somebody = new Bystander("Lamb", new("", "", ""));
+        var lesson = new Lesson(["Meadow", "Meadow"], ["shield", "shield", "shield"], [somebody, somebody, somebody]);
         world.Scenes.Open(new SceneList("lesson-platformer") { { "Try", scene => LevelScene.Build(scene, lesson, course) } });
         world.Step();
         kiro = Scenes.Find<PlayerCollider>()!;

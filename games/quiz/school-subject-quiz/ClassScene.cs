@@ -44,7 +44,7 @@ static class ClassScene
             },
         };
         scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)) },
+            new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)), new RemembersMute() },
             new Prop(Pictures.Room(look)),
             new SunPatch(), visitors, board, marks, doctor,
             new Prop(Pictures.Desk), desk,

@@ -56,7 +56,7 @@ static class GameScene
             new SceneObject("Manager") { game, game.Clock(), new SoundWhile(Sounds.Effect("clock"), () => game.IsRunning) { Volume = 0.2f } },
         ]);
         scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)) },
+            new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)), new RemembersMute() },
             new Sunset(look, glass.Effect), people, glass, kiro, canvas);
     }
 }

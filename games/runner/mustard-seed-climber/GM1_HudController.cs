@@ -14,6 +14,9 @@ public sealed class GM1_HudController : GM1_Singleton<GM1_HudController>
 
     public required Flash Light { get; init; }
 
+    /// <summary>Until then no snake comes, and the clock stands still.</summary>
+    public FirstMove Move { get; } = new(() => true);
+
     /// <summary>From 0 to 1.</summary>
     public float Done => MathF.Min(1, m_time / m_startTime);
 
@@ -30,10 +33,12 @@ public sealed class GM1_HudController : GM1_Singleton<GM1_HudController>
         Scenes.Remove("HUD");
     }
 
+    protected override void OnFirstFrame() => Object.Add(Move);
+
     /// <summary>It is over while the clock shows 0:00, not a second later.</summary>
     protected override void OnFrame()
     {
-        m_time += Time.Delta;
+        if (Move.IsMade) m_time += Time.Delta;
         float remaining = MathF.Max(0, m_startTime - m_time);
         m_text.Text = ClockText.Long(remaining);
         if (remaining < 1 && m_errors.Left > 0) GM1_GameController.instance.WinGame();

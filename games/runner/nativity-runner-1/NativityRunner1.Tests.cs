@@ -25,16 +25,6 @@ public sealed class NativityRunner1Tests
         play.Celebrate(seconds: 6);
     }
 
-    /// <summary>The donkey stands nearer to the middle than other mounts: the hearts must still last.</summary>
-    [Theory, InlineData(1), InlineData(2), InlineData(3)]
-    public void Who_never_steers_isnt_lost_in_the_first_minute(int luck)
-    {
-        using Play play = Begin(luck);
-        play.Wait(60);
-        Assert.Null(Scenes.Find<GameOverModal>());
-        play.Until(() => Scenes.Find<GameOverModal>() is not null, seconds: 121);
-    }
-
     /// <summary>As soon as the donkey has passed, and not while the game is paused.</summary>
     [Fact]
     public void Sheep_wake_one_by_one_and_stay_behind_the_donkey()

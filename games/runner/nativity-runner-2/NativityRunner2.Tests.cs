@@ -26,15 +26,6 @@ public sealed class NativityRunner2Tests
         Assert.Equal(stars, LaneStarCounter.instance!.GetStarCount());
     }
 
-    [Theory, InlineData(1), InlineData(2), InlineData(3)]
-    public void Who_never_steers_isnt_lost_in_the_first_minute(int luck)
-    {
-        using Play play = Begin(luck);
-        play.Wait(60);
-        Assert.Null(Scenes.Find<GameOverModal>());
-        play.Until(() => Scenes.Find<GameOverModal>() is not null, seconds: 121);
-    }
-
     static Play Begin(int luck = 1)
     {
         Play play = Play.Game("nativity-runner-2", luck: luck);

@@ -14,7 +14,7 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class LetterRow : SceneObject
 {
-    const float Side = 84, Step = 94, Blank = 46;
+    const float Side = 84, Blank = 46;
 
     /// <summary>Foreign letters would only confuse.</summary>
     static readonly Term alphabet = new("ABCDEFGHIJLMNOPQRSTUVXZ", "ABCDEFGHIJKLMNOPQRSTUVWXYZ", "ABCDEFGHIJLMNÑOPQRSTUVYZ");
@@ -29,15 +29,17 @@ public sealed class LetterRow : SceneObject
     });
 
     readonly string word;
+    readonly float step;
     readonly SpokenText voice = new();
     readonly List<DropPlace> boxes = [];
     readonly Stack<DragPiece> typed = [];
     readonly FirstOnly done = new();
 
     /// <param name="width">The row becomes smaller until it fits.</param>
-    public LetterRow(string word, Place at = default, float width = 1160) : base("Word", at)
+    /// <param name="step">From one box to the next: more where letters are wider than tiles.</param>
+    public LetterRow(string word, Place at = default, float width = 1160, float step = 94) : base("Word", at)
     {
-        this.word = word;
+        (this.word, this.step) = (word, step);
         float x = 0;
         foreach (char letter in word.ToUpper(CultureInfo.InvariantCulture))
         {
@@ -49,9 +51,9 @@ public sealed class LetterRow : SceneObject
             var box = new DropPlace(tile => tile.Name == $"{letter}") { onTaken = _ => Look() };
             boxes.Add(box);
             Add(new SceneObject($"Box {letter}", at: (x, 0)) { box, new Image(hollow) });
-            x += Step;
+            x += step;
         }
-        float wide = x - Step;
+        float wide = x - step;
         foreach (SceneObject box in Children) box.X -= wide / 2;
         Scale = new Vector2(MathF.Min(1, width / (wide + Side)));
         Add(voice);
@@ -95,6 +97,11 @@ public sealed class LetterRow : SceneObject
     /// <summary>The game judges: the row says nothing by itself, and waits for <see cref="Celebrate"/>.</summary>
     public bool IsJudged { get; init; }
 
+    /// <summary>Said at the end in place of the word: a sentence with it.</summary>
+    public string? Says { get; init; }
+
+    public bool IsSpeaking => voice.IsSpeaking;
+
     /// <summary>Every box has its letter, the letters have hopped and the word was said.</summary>
     public Action? OnDone { get; init; }
 
@@ -113,7 +120,7 @@ public sealed class LetterRow : SceneObject
         others.Shuffle();
         List<char> all = [.. Own, .. others.Take(extra)];
         all.Shuffle();
-        var (places, size) = CardRows.Lay(all.Count, new Vector2(Step + 6), new Vector2(width, height));
+        var (places, size) = CardRows.Lay(all.Count, new Vector2(step + 6), new Vector2(width, height));
         return new SceneObject("Letters", at) { all.Select((letter, i) => Loose(letter, places[i], size, colours[i % colours.Length])) };
     }
 
@@ -168,7 +175,7 @@ public sealed class LetterRow : SceneObject
     IEnumerator<Wait> Hop()
     {
         yield return Wait.Seconds(0.3f);                              // the last letter has arrived
-        voice.Text = word;
+        voice.Text = Says ?? word;
         foreach (DropPlace box in boxes)
         {
             SceneObject tile = box.Held[0].Object;

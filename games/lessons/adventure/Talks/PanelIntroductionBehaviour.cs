@@ -85,7 +85,7 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
     {
         voice.Text = Question.GetThemeTranslated(theme);
         m_quizTheme.Object.Active = m_virtueImage.Object.Active = true;
-        m_virtueImage.Picture = VirtuePicture.Of(theme);
+        m_virtueImage.Picture = VirtuePicture.Of(Kelmo.Question.Virtues[(int)theme]);
         m_virtueImage.Object.Name = theme.ToString();                 // for tours in all languages
         ChangeText(m_quizTheme, voice.Text, null);
     }

@@ -26,7 +26,7 @@ public sealed class Question
     public static string GetThemeKey(QuestionTheme theme) => IsKnown(theme) ? themes[(int)theme] : throw new ArgumentOutOfRangeException(nameof(theme));
 
     /// <summary>Its name, as it stands on the banner.</summary>
-    public static string GetThemeTranslated(QuestionTheme theme) => IsKnown(theme) ? Texts.Get(GetThemeKey(theme)) : "";
+    public static string GetThemeTranslated(QuestionTheme theme) => IsKnown(theme) ? Texts.Get(Kelmo.Question.Virtues[(int)theme]) : "";
 
     static bool IsKnown(QuestionTheme theme) => (int)theme >= 0 && (int)theme < themes.Count;
 }

@@ -1,5 +1,8 @@
+using Classes;
 using EnemyScripts;
 using Gameplay;
+using Managers;
+using Npc;
 using PlayerScripts;
 
 namespace Kelmo.Games.LessonPlatformer;
@@ -8,6 +11,8 @@ namespace Kelmo.Games.LessonPlatformer;
 sealed class FairPlayer : IFairPlayer
 {
     const float SeesClouds = 13, Patience = 6, Margin = 0.1f, StandsAfterwards = 0.35f;
+
+    static readonly Vector2 middle = new(0, 60);
 
     readonly Dangers dangers = new();
     PlayerCollider? kiro;
@@ -26,12 +31,24 @@ sealed class FairPlayer : IFairPlayer
             boards = [.. Scenes.FindAll<FloatingPlataform>()];
             (leg, isInAir) = (null, false);
         }
-        if (kiro is { gameStarted: true, isDead: false } && Scenes.Find("Input") is { IsActive: true }) hand.Keep(Steer(kiro));
+        if (Listens(hand)) (leg, isInAir) = (null, false);
+        else if (kiro is { gameStarted: true, isDead: false } && Scenes.Find("Input") is { IsActive: true }) hand.Keep(Steer(kiro));
         else
         {
             (leg, isInAir) = (null, false);
             hand.Keep();
         }
+    }
+
+    /// <summary>Hears what is said, and gives the right answer.</summary>
+    static bool Listens(IHand hand)
+    {
+        bool isTold = Scenes.Find<DialogueScript>() is { currentPhase: not DialogueScript.DialoguePhase.Done };
+        if (!isTold && NpcDialogue.instance is not { dialogueStarted: true }) return false;
+        hand.Keep();
+        if (isTold || NpcDialogue.instance is { isAnswering: false, canSkipSentence: true }) hand.Tap(middle);
+        else if (NpcDialogue.instance!.Right is AnswerButton right && hand.CanTap(right.Card)) hand.Tap(right.Card);
+        return true;
     }
 
     Key[] Steer(PlayerCollider kiro)

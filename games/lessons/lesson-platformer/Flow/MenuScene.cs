@@ -7,8 +7,6 @@ namespace Managers
     {
         const float fadeInTime = 0.4f;
 
-        static readonly AudioClip tune = Sounds.Music("laboratory", new Dress(Shift: -2, Lead: "horn"));
-
         readonly FirstOnly once = new();
 
         /// <summary>The lesson that the theme asks for.</summary>
@@ -26,7 +24,7 @@ namespace Managers
 
         public void QuitGame() => LoadingManager.Scene.Load("GameSelection");
 
-        protected override void OnCreated() => BT_AudioHandler.instance!.PlayMusic(tune);
+        protected override void OnCreated() => MusicHandler.LaboratoryMusic();
     }
 }
 

@@ -1,4 +1,5 @@
 using Managers;
+using Npc;
 using PlayerScripts;
 
 namespace Managers
@@ -12,7 +13,7 @@ namespace Managers
     }
 
     /// <summary>The parts of the interface that talks and told scenes show and hide.</summary>
-    public sealed class CanvasAssistent : Component
+    sealed class CanvasAssistent : Component
     {
         static readonly PerRun<CanvasAssistent?> first = new();
 
@@ -24,6 +25,18 @@ namespace Managers
         public required SceneObject healthPanel { get; init; }
 
         public required SceneObject defendButton { get; init; }
+
+        /// <summary>The face beside what is said.</summary>
+        public required Image npcPortraitImage { get; init; }
+
+        public required SceneObject npcDialogueTitleImage { get; init; }
+
+        public required Label npcDialogueTitleText { get; init; }
+
+        /// <summary>The paper on which it stands.</summary>
+        public required SceneObject questionDescriptionPanel { get; init; }
+
+        public required HighlightMessage highlightMessage { get; init; }
 
         protected override void OnCreated()
         {
@@ -47,10 +60,21 @@ namespace Kelmo.Games.LessonPlatformer
                 defend = Press("Defend", Place.BottomRight(398, 80), Icon.Shield, Denim, 58, Key.Down, Key.C);
             defend.Active = kiro?.HasShield == true;
             HeartRow hearts = TopRow.Hearts(kiro?.myAttributes.maxHealth ?? 3);
-            var input = new SceneObject("Input") { crossing, jump, attack, defend };
+            var input = new SceneObject("Input", active: false) { crossing, jump, attack, defend };
             if (kiro is not null) input.Add(Hints.Of(kiro, crossing, jump, attack, defend));
             input.Add(new Steering(cross, IsHeld(jump), IsHeld(attack), IsHeld(defend)));
-            var canvas = new Canvas { input, hearts, TopRow.Pause(MainMenuHandler.SceneOf(Lesson.Chosen)), new CanvasAssistent { inputPanel = input, healthPanel = hearts, defendButton = defend } };
+            HighlightMessage? message = null;
+            var talk = new TalkPanel(() => { if (!message!.Touch()) NpcDialogue.instance!.Skip(); });
+            message = new HighlightMessage(talk);
+            var canvas = new Canvas
+            {
+                input, hearts, talk, new SceneObject("Talks") { new NpcDialogue(talk), message }, new Laboratory(Scenes.Find<Journey>()?.Lesson ?? Lesson.Read(Lesson.Chosen)), TopRow.Pause(MainMenuHandler.SceneOf(Lesson.Chosen)),
+                new CanvasAssistent
+                {
+                    inputPanel = input, healthPanel = hearts, defendButton = defend,
+                    npcPortraitImage = talk.Portrait, npcDialogueTitleImage = talk.Title, npcDialogueTitleText = talk.TitleText, questionDescriptionPanel = talk.Paper, highlightMessage = message,
+                },
+            };
             if (kiro is not null) canvas.Add(new LostHearts(kiro, hearts));
             scene.Add(canvas);
         }

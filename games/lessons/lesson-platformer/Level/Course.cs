@@ -59,11 +59,18 @@ sealed class Course
     /// <summary>A single stretch between start and gate, to try it.</summary>
     public static Course Of(Passage passage) => new([(passage, "Meadow", passage.IsQuiet ? 0 : null)], "Meadow", "Meadow");
 
-    /// <summary>With its hour, as the headers of levels have it.</summary>
-    static string LandOf(string land)
+    /// <summary>With its hour and its ground, as the headers of levels have it.</summary>
+    public static string LandOf(string land)
     {
         string[] words = land.Split(',', 2, StringSplitOptions.TrimEntries);
         bool hasHour = words[0].Split(' ') is [.., _, var last] && Enum.TryParse<Daylight>(last, ignoreCase: true, out _);
-        return (hasHour ? words[0] : words[0] + " dusk") + (words.Length > 1 ? ", " + words[1] : "");
+        string ground = words.Length > 1 ? words[1] : grounds.GetValueOrDefault(words[0].Split(' ')[0], "grass");
+        return $"{words[0]}{(hasHour ? "" : " dusk")}, {ground}";
     }
+
+    /// <summary>Where a lesson names none.</summary>
+    static readonly IReadOnlyDictionary<string, string> grounds = new Dictionary<string, string>
+    {
+        ["Cave"] = "stone", ["Hall"] = "floor", ["Town"] = "stone", ["Athens"] = "stone", ["Judea"] = "sand", ["Sea"] = "sand", ["Ark"] = "wood", ["Clouds"] = "cloud", ["FishBelly"] = "fish",
+    };
 }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.LessonPlatformer;
 
-/// <summary>A lesson, as its file lessons/24.json tells it. README.md says how one is written.</summary>
+/// <summary>A lesson, as its file lessons/24.txt tells it. README.md says how one is written.</summary>
 /// <param name="Lands">The first half's land and the second one's: "Meadow", "Town night", "Cave, stone". Where no hour is named it is dusk.</param>
 /// <param name="Skills">Three of those in stretches.txt.</param>
 /// <param name="People">Three or four who stood by, in their order.</param>
@@ -14,6 +14,9 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
 
     /// <summary>What things look like, by the art kit's names: "spring", "roll", "hang", "fly", "prickle", "board".</summary>
     public Dictionary<string, string> Looks { get; init; } = [];
+
+    /// <summary>The virtue whose letters hang on the way: "love".</summary>
+    public string Word { get; init; } = "love";
 
     public bool HasShield => Skills.Contains("shield");
 
@@ -29,22 +32,27 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
 
     public static Lesson Read(int number)
     {
-        Lesson lesson = Files.Json<Lesson>(PathOf(number)) with { Number = number };
-        if (lesson is not { Lands.Length: 2, Skills.Length: 3, People.Length: 3 or 4 }) throw new FormatException($"{PathOf(number)}: a lesson has two lands, three skills, and three or four people");
-        return lesson;
+        string word = VirtueWord.Of(number);                          // looks at other themes too, so the lesson's own comes after it
+        return new LessonReader(number, PathOf(number)).Read(Files.Lines(PathOf(number))) with { Word = word };
     }
 
-    static string PathOf(int number) => $"lessons/{number}.json";
+    static string PathOf(int number) => $"lessons/{number}.txt";
 }
 
-/// <summary>Somebody who stood by when it happened, and what he says: a line, a question, a line.</summary>
+/// <summary>Somebody who stood by when it happened.</summary>
 /// <param name="Who">By the art kit's name: "Jonah", "Four friends 2", "Snake".</param>
-sealed record Bystander(string Who)
+/// <param name="Name">As the child reads it.</param>
+/// <param name="Lines">All that is said when Kiro comes, in its order.</param>
+sealed record Bystander(string Who, Term Name, params Sentence[] Lines)
 {
-    public Term? Says { get; init; }
+    /// <summary>Stands alone after a told scene.</summary>
+    public Term? Message { get; init; }
 
-    /// <summary>The theme's questions for 6 and 7 years and for 8 and 9, by their English words; who asks twice has four.</summary>
-    public string[] Asks { get; init; } = [];
-
-    public Term? Then { get; init; }
+    /// <summary>Each question stands there for one age; a child younger than 6 gets the easier ones.</summary>
+    public Sentence[] For(int age) => [.. Lines.Where(line => line.Asks is null || line.Asks.Ages == (age <= 3 ? AgeBand.SixAndSeven : AgeBand.EightAndNine))];
 }
+
+/// <summary>A line of a talk.</summary>
+/// <param name="By">Who says it, if not the one whose talk it is: "Kiro".</param>
+/// <param name="Asks">What is asked with it; the words may be the asker's own.</param>
+sealed record Sentence(Term Words, string? By = null, Question? Asks = null);

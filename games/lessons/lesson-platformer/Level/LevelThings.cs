@@ -1,6 +1,7 @@
 using EnemyScripts;
 using Gameplay;
 using Kelmo.Films;
+using Npc;
 using Scenario;
 using Settings.Enemy;
 
@@ -72,8 +73,13 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
         return new SceneObject("Waker", at: (part.From - Before / 2 + 2, High / 2), layer: Layers.Still) { new BoxCollider(new Vector2(Before, High)), new Standalone.ObjectTrigger(asleep) };
     }
 
-    /// <summary>Somebody to talk with. The places of told scenes and of the word are kept for those who need them: <see cref="Course"/> knows them.</summary>
-    SceneObject? Quiet(char sign, Vector2 foot, Part part) => sign == '1' ? People.Make(lesson.People[part.Person!.Value], part.Person.Value, foot) : null;
+    /// <summary>Somebody to talk with, and the word. The places of told scenes are kept for those who need them: <see cref="Course"/> knows them.</summary>
+    SceneObject? Quiet(char sign, Vector2 foot, Part part) => sign switch
+    {
+        '1' => People.Make(lesson.People[part.Person!.Value], part.Person.Value, foot),
+        'A' => VirtueWord.Letters(lesson.Word, foot),
+        _ => null,
+    };
 
     static SceneObject Helper(Vector2 foot, Part part, EnemyAttributes attributes)
     {
@@ -163,13 +169,21 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
 /// <summary>The people of a lesson, who stood by when it happened.</summary>
 static class People
 {
-    /// <summary>Here he only stands there; a talk hangs on this object.</summary>
-    public static SceneObject Make(Bystander person, int number, Vector2 foot) => new($"Person {number + 1}", foot, scale: Looks.Pixel, order: -1)
+    /// <summary>Nobody runs past them, nor jumps over them.</summary>
+    const float Near = 1.6f, High = 30;
+
+    public static SceneObject Make(Bystander person, int number, Vector2 foot)
     {
-        Wardrobe.Somebody(person.Who) switch
+        var touch = new BoxCollider(new Vector2(2 * Near, High), new Vector2(0, High / 2));
+        return new SceneObject($"Person {number + 1}", foot, layer: Layers.Still, order: -1)
         {
-            Figure figure => (Component)new FigureView(figure) { FacesLeft = true },
-            var animal => new AnimalView((Animal)animal) { FacesLeft = true },
-        },
+            touch, new NpcScript { Person = person, myAttributes = new NpcAttributes(number), myCollider = touch }, new SceneObject("Look", scale: Looks.Pixel) { Look(person) },
+        };
+    }
+
+    static Component Look(Bystander person) => Wardrobe.Somebody(person.Who) switch
+    {
+        Figure figure => new FigureView(figure) { FacesLeft = true, Also = [Gesture.Wave] },
+        var animal => new AnimalView((Animal)animal) { FacesLeft = true },
     };
 }
