@@ -143,18 +143,24 @@ public sealed class DG1_UIController : TimedHud
         SayLevel();
     }
 
-    static void Begin(int level)
+    void Begin(int level)
     {
         Game.SetGameState(true);
         if (level == Goliath)
         {
             DG1_ReticleGolias.instance.StartReticle();
-            DG1_GoliasController.instance.StartGolias();
+            Run(BringGoliath());
             return;
         }
         foreach (string reticle in level == Practice ? ["Reticle"] : new[] { "Reticle1", "Reticle2" })
             Scenes.Find(reticle)!.Get<DG1_ReticleBehaviour>().StartReticle();
         DG1_TargetController.instance.StartTargets();
+    }
+
+    IEnumerator<Wait> BringGoliath()
+    {
+        yield return Wait.Until(() => Move.IsMade);
+        DG1_GoliasController.instance.StartGolias();
     }
 
     void Lose(SceneObject panel, AudioClip? portuguese, AudioClip? english, AudioClip? spanish)

@@ -35,6 +35,7 @@ public sealed class DavidAndGoliathTests
     public void The_first_minute_is_won_without_a_single_hit()
     {
         using Play play = Begin(level: 0);
+        play.Press(Key.Up);
         play.Until(() => play.Sees("0:00"), seconds: 61);
         Assert.False(play.Sees("Well done!"));
         play.Until(() => play.Sees("Well done!"), seconds: 1.1f);
@@ -57,6 +58,9 @@ public sealed class DavidAndGoliathTests
     public void Goliath_arrives_before_the_clock_has_run_out_and_only_once()
     {
         using Play play = Begin(level: 3);
+        play.Wait(60);
+        Assert.True(play.Sees("0:30"));                               // he waits for the child's first move
+        play.Press(Key.Up);
         play.Until(() => play.Sees("Time is up!"), seconds: 30.2f);
         play.Wait(5);
         Assert.False(Manager.isPlaying);
@@ -68,6 +72,8 @@ public sealed class DavidAndGoliathTests
     public void Who_has_lost_to_Goliath_does_not_lose_again()
     {
         using Play play = Begin(level: 3);
+        play.Press(Key.Up);
+        play.Wait(1);
         for (int stone = 0; stone < 3; stone++) Ui.LoseLife();
         play.Wait(35);
         Assert.True(play.Sees("Almost!"));

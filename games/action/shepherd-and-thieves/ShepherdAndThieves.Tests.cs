@@ -58,6 +58,7 @@ public sealed class ShepherdAndThievesTests
         using Play play = Begin();
         play.Tap("Next");
         FindThieves(play);
+        play.Press(Key.Up);
         play.Wait(39);
         Assert.False(play.Sees(Texts.Get("time")));
         play.Until(() => play.Sees(Texts.Get("time")), seconds: 2);
