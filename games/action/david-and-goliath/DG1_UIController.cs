@@ -149,18 +149,13 @@ public sealed class DG1_UIController : TimedHud
         if (level == Goliath)
         {
             DG1_ReticleGolias.instance.StartReticle();
-            Run(BringGoliath());
+            DG1_GoliasController.instance.StartGolias();
+            Move.IsMade = true;                                       // who has come so far has played, and he walks with the clock
             return;
         }
         foreach (string reticle in level == Practice ? ["Reticle"] : new[] { "Reticle1", "Reticle2" })
             Scenes.Find(reticle)!.Get<DG1_ReticleBehaviour>().StartReticle();
         DG1_TargetController.instance.StartTargets();
-    }
-
-    IEnumerator<Wait> BringGoliath()
-    {
-        yield return Wait.Until(() => Move.IsMade);
-        DG1_GoliasController.instance.StartGolias();
     }
 
     void Lose(SceneObject panel, AudioClip? portuguese, AudioClip? english, AudioClip? spanish)

@@ -58,9 +58,6 @@ public sealed class DavidAndGoliathTests
     public void Goliath_arrives_before_the_clock_has_run_out_and_only_once()
     {
         using Play play = Begin(level: 3);
-        play.Wait(60);
-        Assert.True(play.Sees("0:30"));                               // he waits for the child's first move
-        play.Press(Key.Up);
         play.Until(() => play.Sees("Time is up!"), seconds: 30.2f);
         play.Wait(5);
         Assert.False(Manager.isPlaying);
@@ -72,8 +69,6 @@ public sealed class DavidAndGoliathTests
     public void Who_has_lost_to_Goliath_does_not_lose_again()
     {
         using Play play = Begin(level: 3);
-        play.Press(Key.Up);
-        play.Wait(1);
         for (int stone = 0; stone < 3; stone++) Ui.LoseLife();
         play.Wait(35);
         Assert.True(play.Sees("Almost!"));
