@@ -119,6 +119,22 @@ public sealed class ColourPapersTests
         Assert.InRange(won, atLeast, 10);
     }
 
+    [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
+    public void Who_taps_whatever_flies_loses_most_of_the_time(int level)
+    {
+        int won = Enumerable.Range(1, 10).Count(luck =>
+        {
+            using Play play = Begin(level, luck);
+            for (; Manager.isPlaying; play.Wait(0.5f))
+            {
+                IEnumerable<SceneObject> flying = [.. Scenes.FindAll<OSI_Paper>().Select(it => it.Object), .. Scenes.FindAll<OSI_Butterfly>().Select(it => it.Object)];
+                if (flying.Where(play.CanTap).MinBy(it => MathF.Abs(it.X)) is SceneObject next) play.Tap(next);
+            }
+            return Manager.life > 0;
+        });
+        Assert.InRange(won, 0, 2);
+    }
+
     static bool IsRunning(int level) => Scenes.Active.Name == "Game" && Manager.index_ == level && Manager.isPlaying;
 
     static Tally CountOf(SignedColour colour) => Ui.objectiveDisplay[OSI_LevelSettings.Colours.ToList().IndexOf(colour)];

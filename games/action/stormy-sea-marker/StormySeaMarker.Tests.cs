@@ -45,10 +45,10 @@ public sealed class StormySeaMarkerTests
     public void Who_begins_again_from_the_pause_is_on_the_sea_at_once()
     {
         using Play play = Begin();
+        JAA2_GameController before = Game;
         play.Tap("Pause");
         play.Wait(0.5f);
         play.Tap("Restart");
-        JAA2_GameController before = Game;
         play.Until(() => JAA2_GameController.Found is JAA2_GameController now && now != before, seconds: 2);
         play.Until(() => JAA2_GameController.Found is null, seconds: 200, meanwhile: play.Fairly);
         play.Until(() => play.Sees(Texts.Get("end.1")), seconds: 5);
