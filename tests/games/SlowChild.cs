@@ -42,6 +42,10 @@ sealed class SlowChild(Play play, IFairPlayer knows) : IHand
         Do(there, () => there?.IsGone != true, () => play.Tap(there is null ? place : beside + Camera.ToScreen(there.WorldPosition)));
     }
 
+    public void Tap(Func<Vector2> place) => Do(null, () => true, () => play.Tap(place()));
+
+    float IHand.Late => Late;
+
     public void Hold(SceneObject it, float seconds) => Do(it, () => IsThere(it), () => play.Hold(it, seconds));
     public void Drag(SceneObject it, SceneObject to, float seconds = 0.4f) => Do(it, () => IsThere(it) && to.Alive(), () => play.Drag(it, to, 2 * seconds));
     public void Drag(Vector2 from, Vector2 to, float seconds = 0.4f) => Do(null, () => true, () => play.Drag(from, to, 2 * seconds));
