@@ -14,7 +14,6 @@ public static partial class EveryGameTests
         static readonly string[]
             hurryOrThrowOut =
             [
-                "bread-runner",
                 "colour-boxes",
                 "elijah-elisha-shapes",
                 "grape-sorting",
@@ -44,7 +43,6 @@ public static partial class EveryGameTests
             ],
             areWonBlindly =
             [
-                "bread-runner",
                 "roof-descent",
                 "sower-balloon-seeds",
             ];
