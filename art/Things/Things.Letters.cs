@@ -48,17 +48,18 @@ public static partial class Things
     /// <summary>A round fish that carries the letter on its side; it looks to the right.</summary>
     public static void LetterFish(Pen pen, string text, SKColor colour)
     {
+        SKColor fins = Mix(colour, Shade(colour), 0.5f);
         pen.Piece(() =>
         {
-            pen.Fill(Shape.Svg($"M-38 0C-52 -12 -62 -30 -72 -28C-78 -14 -70 -6 -70 0C-70 6 -78 16 -72 30C-62 30 -52 12 -38 0Z"), Mix(colour, Shade(colour), 0.5f), 4);
-            pen.Fill(Shape.Svg($"M-20 -32C-10 -54 14 -52 26 -34Z"), Mix(colour, Shade(colour), 0.5f), 3);
-            SKPath body = Shape.Blob(-46, 0, -28, -30, 8, -39, 42, -24, 56, 2, 42, 26, 8, 39, -28, 30);
+            pen.Fill(Shape.Svg($"M-38 0C-48 -12 -56 -32 -66 -30C-72 -16 -63 -7 -63 0C-63 7 -72 18 -66 32C-56 34 -48 12 -38 0Z"), fins, 4);
+            pen.Fill(Shape.Svg($"M-22 -36C-12 -60 16 -58 28 -38Z"), fins, 3);
+            SKPath body = Shape.Blob(-46, 0, -31, -35, 4, -45, 38, -30, 53, 2, 38, 32, 4, 45, -31, 35);
             pen.Fill(body, colour, 8);
-            pen.Mark(Shape.Oval(-2, 1, 27, 29), Mix(colour, Milk, 0.72f), body);
+            pen.Mark(Shape.Oval(-7, 1, 33, 34), Mix(colour, Milk, 0.78f), body);
         });
-        pen.Eye(38, -7, 5.4f);
-        pen.Stroke(Shape.Arc(38, 10, 45, 15, 50, 8), Cocoa, 3.4f);
-        Write(pen, text, -2, 1, 46, Cocoa, 46);
+        pen.Eye(38, -9, 5.4f);
+        pen.Stroke(Shape.Arc(37, 10, 43, 15, 48, 8), Cocoa, 3.4f);
+        Write(pen, text, -7, 1, 58, Cocoa, 56);
     }
 
     /// <summary>A piece of cloth with a stitched hem.</summary>

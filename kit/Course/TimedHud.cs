@@ -1,8 +1,8 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// A <see cref="PrefixedHud"/> with a clock that runs down while the child plays. The time is up one second after 0:00 was
-/// shown; that is what stays on the clock then.
+/// A <see cref="PrefixedHud"/> with a clock that runs down while the child plays, from its first move on. The time is up one
+/// second after 0:00 was shown; that is what stays on the clock then.
 /// </summary>
 public abstract class TimedHud : PrefixedHud
 {
@@ -12,6 +12,11 @@ public abstract class TimedHud : PrefixedHud
     protected abstract Label ClockLabel { get; }
 
     protected virtual bool ClockRuns => Manager.GetGameState();
+
+    /// <summary>What else may hurt the child waits for it too.</summary>
+    public FirstMove Move { get; }
+
+    protected TimedHud() => Move = new FirstMove(() => ClockRuns);
 
     protected abstract void OnTimeUp();
 
@@ -32,7 +37,8 @@ public abstract class TimedHud : PrefixedHud
     {
         base.OnCreated();
         SetClock(min, sec);
-        Object.Add(new SecondClock(Tick) { Runs = () => ClockRuns });
+        Object.Add(Move);
+        Object.Add(new SecondClock(Tick) { Runs = () => Move.IsMade && ClockRuns });
     }
 
     void Tick()

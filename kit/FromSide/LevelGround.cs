@@ -44,6 +44,20 @@ public static class LevelGround
             yield return new SceneObject("Box", block.Middle, layer: Layer) { new BoxCollider(new Vector2(block.Width, block.Height)) };
     }
 
+    /// <summary>Nobody leaves the level: not at its ends, not through the sky, not through the bottom.</summary>
+    public static IEnumerable<SceneObject> Borders(LevelMap map)
+    {
+        const float Thick = 4, Sky = 6;
+        float middle = map.Width / 2f, high = map.Height + Sky;
+        yield return Border(-Thick / 2, high / 2, Thick, high + 2 * Thick);
+        yield return Border(map.Width + Thick / 2, high / 2, Thick, high + 2 * Thick);
+        yield return Border(middle, -Thick / 2, map.Width, Thick);
+        yield return Border(middle, high + Thick / 2, map.Width, Thick);
+
+        static SceneObject Border(float x, float y, float width, float height) =>
+            new("Border", at: (x, y), layer: Layer) { new BoxCollider(new Vector2(width, height)) };
+    }
+
     /// <summary>No straight line where two grounds meet: the first one reaches into the second in waves, and a stone lies on it.</summary>
     static IEnumerable<SceneObject> Meeting(LevelMap map, Stretch before, int x)
     {

@@ -25,7 +25,7 @@ public sealed class Outlook : SceneObject
         foreach (Stretch stretch in map.Stretches.DistinctBy(LandOf))
         {
             var (name, light) = LandOf(stretch);
-            Vista vista = vistas.GetValueOrDefault(name) ?? throw new FormatException($"No land \"{name}\". There are: {string.Join(", ", vistas.Keys)}");
+            Vista vista = Land(name);
             var land = new SceneObject(light == Daylight.Noon ? name : $"{name} {light}", active: lands.Count == 0) { new Panorama(vista.In(light), scale) };
             (land.IsFarOff, land.ComesAt) = (lands.Count > 0, stretch.From);
             Add(lands[(name, light)] = land);
@@ -39,6 +39,9 @@ public sealed class Outlook : SceneObject
             Expect(LandOf(map.StretchAt(x - Sight)), ref behind);
         }));
     }
+
+    /// <summary>The land of that name; for who reads one from a file and wants to tell where a mistake is.</summary>
+    public static Vista Land(string name) => vistas.GetValueOrDefault(name) ?? throw new FormatException($"No land \"{name}\". There are: {string.Join(", ", vistas.Keys)}");
 
     /// <summary>One that was seen long ago may have been forgotten, and takes a moment to paint.</summary>
     void Expect((string, Daylight) land, ref (string, Daylight) known)

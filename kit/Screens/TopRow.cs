@@ -9,7 +9,8 @@ public static class TopRow
 {
     const float Radius = 44;
 
-    static string Menu => World.Current.Scenes.Game!.First;
+    /// <summary>Where each house leads, also that of the pause: the running game's first screen.</summary>
+    public static string Menu => World.Current.Scenes.Game!.First;
 
     /// <summary>The place of the first button, for a game that has one of its own there.</summary>
     public static readonly Place Corner = Place.TopLeft(60, 58);

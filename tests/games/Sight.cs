@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Tests.Games;
 
 /// <summary>What a screen shows at one moment, for comparing it with another: where everything is, and all words.</summary>
@@ -10,6 +8,16 @@ static class Sight
 
     /// <summary>Points, hearts, seconds: whatever a game counts.</summary>
     public static string[] Numbers() => [.. Shown().Select(Words).Where(words => words.Any(char.IsDigit))];
+
+    /// <summary>Each number by its place in the tree, and the hearts that are left: for seeing what has got less.</summary>
+    public static Dictionary<string, int> Counts()
+    {
+        var counts = new Dictionary<string, int>();
+        foreach (Visual visual in Shown())
+            if (int.TryParse(string.Concat(Words(visual).Where(char.IsDigit)), out int number)) counts[visual.Object.Path] = number;
+        foreach (Art.HeartRow hearts in Scenes.Objects().OfType<Art.HeartRow>()) counts[hearts.Path] = hearts.Left;
+        return counts;
+    }
 
     static IEnumerable<Visual> Shown() => Visual.InDrawingOrder().Where(visual => visual.VisibleAlpha > 0);
 

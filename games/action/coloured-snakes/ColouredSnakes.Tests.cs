@@ -20,16 +20,32 @@ public sealed class ColouredSnakesTests
         Assert.Equal(3 * Round.All.Length, Journey.Now.Found.Count);
     }
 
-    /// <summary>Whoever taps everything that comes up has seen more than one round by then.</summary>
-    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
-    public void Wild_taps_lose_nothing_in_the_first_minute(int luck)
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
+    public void Who_taps_every_snake_does_not_get_far(int luck)
     {
         using Play play = Begin(luck: luck);
-        for (double end = Time.Now + 60; Time.Now < end; play.Wait(0.5f))
+        for (double end = Time.Now + 90; Time.Now < end; play.Wait(0.5f))
         {
-            Assert.False(play.CanTap("Again"));
-            if (Scenes.Find<Nest>() is { IsPlaying: true }) Tap(play, _ => true);
+            if (play.CanTap("Again")) play.Tap("Again");
+            else if (Scenes.Find<Nest>() is { IsPlaying: true }) Tap(play, _ => true);
         }
+        Assert.InRange(Journey.Now.Round, 0, 1);
+    }
+
+    /// <summary>The next colour is called when no snake of the last one is up any more.</summary>
+    [Fact]
+    public void Two_snakes_of_the_called_colour_are_both_right()
+    {
+        using Play play = Begin(round: 3);
+        play.Until(() => Nest.Snakes.Any(snake => snake.IsWanted), seconds: 8);
+        SnakeHitActor twin = Nest.Snakes.First(snake => !snake.Available);
+        do twin.Show();
+        while (!twin.IsWanted);
+        play.Wait(0.6f);
+        Tap(play, snake => snake.IsWanted && snake != twin);
+        play.Wait(1.5f);
+        play.Tap(twin.Body);
+        Assert.Equal((2, 0), (Nest.Hud.score, Nest.Hud.tryouts));
     }
 
     /// <summary>The panel says how many were found; the next try begins with the same round, without them.</summary>
@@ -42,7 +58,7 @@ public sealed class ColouredSnakesTests
         {
             play.Until(() => Tap(play, snake => !snake.IsWanted && snake.Clickable), seconds: 10);
             Assert.Equal((1, wrong), (Nest.Hud.score, Nest.Hud.tryouts));
-            Assert.Equal(wrong, Nest.Hud._flagHandler.Crosses.Count(cross => cross.Active));
+            Assert.Equal(wrong, 3 - Nest.Hud._flagHandler.Left);
         }
         Assert.False(Nest.IsPlaying);
         play.Until(() => play.CanTap("Again"), seconds: 5);
@@ -89,7 +105,7 @@ public sealed class ColouredSnakesTests
         snake.SnakeClick();
         Assert.Equal((0, 1), (Nest.Hud.score, Nest.Hud.tryouts));
         Nest.Hud.AddToTryout(2);
-        Assert.Equal((3, 2), (Nest.Hud.tryouts, Nest.Hud._flagHandler.Crosses.Count(cross => cross.Active)));
+        Assert.Equal((3, 2), (Nest.Hud.tryouts, 3 - Nest.Hud._flagHandler.Left));
         Assert.False(Nest.IsPlaying);
     }
 

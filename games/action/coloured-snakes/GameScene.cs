@@ -33,7 +33,6 @@ static class GameScene
             Pause = 1.8f,
         };
         nest = new Nest { Round = round, Rounds = rounds, Hud = hud, Snakes = snakes, Rainbow = rainbow, Voice = voice, ShowLost = () => canvas.Add(LastPicture.Lost(colours, hud.Wanted)) };
-        hearts.Active = round.Counts;
         canvas.Add(TopRow.Pause("Game"));
         canvas.Add(hearts);
         canvas.Add(new SceneObject("Counter", at: Place.Top(76)) { new Prop(Pictures.Board), new SceneObject("Head", at: (-84, 0)) { head }, new SceneObject("Count", at: (50, 0)) { count } });
@@ -47,21 +46,9 @@ static class GameScene
             rainbow);
         scene.Add(ground.InFront());
         scene.Add(
-            new SceneObject("Help", order: 50) { new IdleHelp(() => HowToTap(snakes), first: 4) { Runs = () => rounds.IsPlaying } },
+            new SceneObject("Help", order: 50) { IdleHelp.HowToChoose(snakes.Where(snake => snake.IsVisible).Select(snake => snake.View.Object), () => rounds.IsPlaying) },
             new SceneObject("Game") { new Dravon.Mekto.MinigameSaveManager(), hud, nest, rounds },
             canvas);
-    }
-
-    /// <summary>The hand goes to and fro between snakes that are up just then, whatever their colour.</summary>
-    static PointingHand? HowToTap(SnakeHitActor[] snakes)
-    {
-        Vector2[] places = [];
-        Vector2[] Find()
-        {
-            SnakeHitActor[] up = [.. snakes.Where(snake => snake.IsVisible)];
-            return up.Length == 0 ? places : places = [up[0].Middle, up[^1].Middle];
-        }
-        return Find().Length == 0 ? null : new PointingHand(places) { Moving = Find };
     }
 
     static SceneObject Hole(Ground ground, SnakeHitActor snake, (float X, float Y, float Size) at, Action tap)

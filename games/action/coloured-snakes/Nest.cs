@@ -6,10 +6,15 @@ sealed class Nest : Component
     /// <summary>Seconds between two snakes; until the first one, so that the badge is seen; in which all hide when somebody was tapped by mistake.</summary>
     const float Pace = 0.9f, First = 1.1f, Scare = 2.6f;
 
+    /// <summary>So many others come before one of the wanted colour: who taps whatever comes up, taps them.</summary>
+    const int LeastOthers = 1, MostOthers = 3;
+
     static readonly Template stars = Bursts.Stars();
 
     readonly AudioClip comes = Sounds.Effect("pop"), right = Sounds.Effect("star"), wrong = Sounds.Effect("boing"), done = Sounds.Effect("level-up"), lost = Sounds.Effect("harp-down");
     float wait = First;
+    int others = AnyOthers;
+    bool isAnswered;
 
     public required Round Round { get; init; }
 
@@ -26,6 +31,8 @@ sealed class Nest : Component
     /// <summary>Opens the panel of a round that was lost.</summary>
     public required Action ShowLost { get; init; }
 
+    static int AnyOthers => Chance.Whole(LeastOthers, MostOthers + 1);
+
     public bool IsPlaying => Rounds.IsPlaying;
 
     public bool HasErred { get; private set; }
@@ -33,6 +40,7 @@ sealed class Nest : Component
     /// <summary>Another colour is wanted, which is shown and said.</summary>
     public void Call()
     {
+        isAnswered = false;
         Hud.ChangeTargetColor();
         Voice.Text = Texts.Get(Hud.Wanted.Term);
     }
@@ -51,13 +59,18 @@ sealed class Nest : Component
 
     protected override void OnFrame()
     {
-        if (!IsPlaying || (wait -= Time.Delta) > 0) return;
-        bool isMissing = !Snakes.Any(snake => snake.IsWanted), isAlone = !isMissing && Snakes.All(snake => snake.IsWanted || !snake.Available);
+        if (!IsPlaying) return;
+        bool isWantedUp = Snakes.Any(snake => snake.IsWanted);
+        if (isAnswered && !isWantedUp) Call();                        // a twin of the found one is still right as long as it is up
+        if ((wait -= Time.Delta) > 0) return;
         SnakeHitActor[] hidden = [.. Snakes.Where(snake => !snake.Available)];
-        if (hidden.Length == 0 || !isMissing && Snakes.Length - hidden.Length >= Round.Most) return;
+        bool isDue = !isWantedUp && !isAnswered && others <= 0;
+        if (hidden.Length == 0 || !isDue && Snakes.Length - hidden.Length >= Round.Most) return;
         SnakeHitActor next = hidden.GetRandomItem();
         do next.Show();
-        while (next.IsWanted ? isAlone : isMissing);                  // nobody waits for a colour that doesn't come, and there is something to choose
+        while (next.IsWanted != isDue);
+        if (isDue) others = AnyOthers;
+        else if (!isWantedUp) others--;
         comes.Play(0.4f);
         wait = Pace;
     }
@@ -71,7 +84,8 @@ sealed class Nest : Component
         Journey.Now.Find(colour);
         Rainbow.Join(colour, snake.Middle);
         Hud.AddToScore(1);
-        if (IsPlaying && Round.Changes) Call();
+        isAnswered = Round.Changes;
+        others = AnyOthers;
     }
 
     /// <summary>It is dizzy, the others hide for a moment, and the badge shows once more what is wanted.</summary>
@@ -81,8 +95,9 @@ sealed class Nest : Component
         snake.View.Face = Face.Dizzy;
         wrong.Play();
         HideAll();
+        others = AnyOthers;
         wait = Scare;
-        if (Round.Counts) Hud.AddToTryout(1);
+        Hud.AddToTryout(1);
         if (!IsPlaying) return;
         Hud.PopBadge();
         Voice.Say();

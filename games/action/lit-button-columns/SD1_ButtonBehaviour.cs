@@ -10,8 +10,11 @@ public sealed class SD1_ButtonBehaviour : Component
     const float Closing = 1, Open = 0.5f, Beat = 0.4f;
     const int Drums = 3;
 
-    /// <summary>A wrong tap shakes it so long. Meanwhile no further one costs a life: a double tap is one mistake.</summary>
+    /// <summary>A wrong tap shakes it so long.</summary>
     const float Shaking = 1;
+
+    /// <summary>So long no further tap costs a life: a double tap is one mistake, and who is a little late has lost one life, not two.</summary>
+    const float DoubleTap = 0.4f, LateTap = 1;
 
     /// <summary>The ring, the button's first child.</summary>
     public required SceneObject circleBorder;
@@ -87,9 +90,9 @@ public sealed class SD1_ButtonBehaviour : Component
             GoDark();
         }
         while (IsPractice);
-        if (clicked || nonclicked || !SD1_GameManager.instance.GetGameState()) yield break;
+        if (clicked || nonclicked || !SD1_GameManager.instance.GetGameState() || !Ui.Move.IsMade) yield break;
         timeOutSound.Play();
-        Spare();
+        Spare(LateTap);
         Ui.DecreaseLife();
     }
 
@@ -124,7 +127,7 @@ public sealed class SD1_ButtonBehaviour : Component
     {
         nonclicked = true;
         wrongClickSound.Play();
-        Spare();
+        Spare(DoubleTap);
         Get<Image>().Picture = clickedSprite;
         Object.ShakePosition(5, Shaking);
         Object.Later(Shaking, () => Get<Image>().Picture = circleBorder.Active ? litSprite : normalSprite);
@@ -140,8 +143,7 @@ public sealed class SD1_ButtonBehaviour : Component
         Get<Image>().Picture = normalSprite;
     }
 
-    /// <summary>Who is a little late has lost one life, not two.</summary>
-    void Spare() => sparedUntil = Time.Now + Shaking;
+    void Spare(float seconds) => sparedUntil = Time.Now + seconds;
 
     void OpenRing()
     {

@@ -21,5 +21,7 @@ public sealed class PrayerAndDistractions : GameCard
 
     public override Action<Scene> Last => LastPicture.Build;
 
+    public override bool TakesAnyTap => true;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

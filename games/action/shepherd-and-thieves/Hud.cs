@@ -18,7 +18,7 @@ sealed class Hud : Canvas
         var thieves = new Tally(Pictures.ThiefHead, at: Place.TopRight(290, 54));
         HeartRow hearts = TopRow.Hearts(Chances);
         var help = new RoundButton(Icon.Help, Plum, () => manager.ShowTutorial(), radius: 44);
-        var white = new SceneObject("White", active: false) { new Curtain(Milk) };
+        var white = new Cover();
         MemorizationCard = Card(RoundButton.Look(Icon.Eye, Sun), title, Texts.Get("look"), () => manager.OnMemorizationPopupClicked());
         SceneObject find = Card(Pictures.WantedThief, null, Texts.Get("find"), () => manager.OnRoundBeginPopupClicked());
         var outOfTime = new EndPanel(Texts.Get("over"), Texts.Get("time"), again: () => manager.ResetGame(), leave: () => manager.ExitGame(), why: LastPicture.Stolen(Why.Time));

@@ -94,12 +94,7 @@ public sealed class OBP2_UIManager : Component
 
     void Fade(float from, float to)
     {
-        m_whiteTransition.Active = true;
         m_whiteTransition.Alpha = from;
-        m_whiteTransition.FadeTo(to, m_transitionTime).Then(() =>
-        {
-            m_whiteTransition.Active = to > 0;
-            Events.Emit(new OnWhiteTransitionFinished());
-        });
+        m_whiteTransition.FadeTo(to, m_transitionTime).Then(() => Events.Emit(new OnWhiteTransitionFinished()));
     }
 }

@@ -98,7 +98,7 @@ public sealed class ShepherdAndThievesTests
         play.Until(() => play.Sees("PHASE 2"), seconds: 4);
         Assert.Equal(4, Figures.m_chances);
         Assert.Equal(3, Seen().Length);
-        Assert.Single(Ui.m_xMarks.Crosses, cross => cross.IsActive);
+        Assert.Equal(4, Ui.m_xMarks.Left);
     }
 
     static OBP2_Shepherd[] Seen() => [.. Figures.CurrentShepherds.Where(it => it.Object.IsActive)];
@@ -114,5 +114,5 @@ public sealed class ShepherdAndThievesTests
     }
 
     /// <summary>Waits for the fog, and puts the second card away.</summary>
-    static void FindThieves(Play play) => play.Until(() => TapsCount, seconds: 15, meanwhile: play.ReadOn);
+    static void FindThieves(Play play) => play.Until(() => TapsCount && Ui.m_whiteTransition.Alpha == 0, seconds: 15, meanwhile: play.ReadOn);
 }

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.ParabolaDoSemeador;
 
 /// <summary>The yard with tractor and cannon, and the fields of ten levels.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 
 /// <summary>A picture that slides on the strip.</summary>

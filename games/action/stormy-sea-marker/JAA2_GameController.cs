@@ -1,5 +1,4 @@
 using Dravon.Mekto;
-using Engine.Physics;
 
 namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 
@@ -164,7 +163,7 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
     {
         m_whiteImage.Active = true;
         fright.Play();
-        m_hearts.Crosses[m_lives - 1].Active = true;
+        m_hearts.Show(m_lives - 1);
         if (m_lives > 1)
         {
             m_lives--;

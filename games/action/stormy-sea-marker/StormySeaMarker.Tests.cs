@@ -39,7 +39,7 @@ public sealed class StormySeaMarkerTests
         play.Tap("Again");
         play.Wait(0.5f);
         Assert.Equal((3, 1, 1f), (Game.GetLife(), Game.m_level, Time.Scale));
-        Assert.Equal(3, Game.m_hearts.Crosses.Count(it => !it.Active));
+        Assert.Equal(3, Game.m_hearts.Left);
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public sealed class StormySeaMarkerTests
             lost = 3 - Game.GetLife();
         }
         Assert.InRange(lost, 1, 2);
-        Assert.True(Game.m_hearts.Crosses.Exists(it => !it.Active));
+        Assert.True(Game.m_hearts.Left > 0);
     }
 
     /// <summary>A child of four sees Jesus under the marker, and needs a moment until the finger is down.</summary>

@@ -23,5 +23,7 @@ public sealed class TaresRace : GameCard
 
     public override Action<Scene> Last => LastPicture.Build;
 
+    public override bool TakesAnyTap => true;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

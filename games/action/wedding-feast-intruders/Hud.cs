@@ -9,8 +9,7 @@ static class Hud
     public static Canvas Build(IEnumerable<int> intruders, int hearts)
     {
         var time = new Label("", Plate.Style);
-        var white = new SceneObject("White") { new Curtain(Milk) };
-        white.Alpha = 0;
+        var white = new Cover();
         PBC2_UIManager ui = null!;
         SceneObject[] begin = [.. intruders.Select((count, round) => RoundCard.Make(round, count, () => ui.OnRoundBeginClick()))];
         SceneObject[] won = [.. Texts.Story("won").Select(words => new EndPanel(Texts.Get("won"), words.Now, leave: PBC2_UIManager.OnExitClick, next: () => ui.OnRoundWinClick()))];

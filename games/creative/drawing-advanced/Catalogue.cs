@@ -9,7 +9,7 @@ using Sticker = global::Figures.Figures;
 /// <summary>The week's stickers: its people, animals and things, some of them to colour, and its phrases.</summary>
 static class Catalogue
 {
-    const int MostFinished = 15, MostToColour = 8, OfEachKind = 4;
+    const int MostFinished = 15, MostToColour = 8;
 
     const float Size = 230, SmallestArea = 14;
 
@@ -23,7 +23,7 @@ static class Catalogue
         [.. ThemeBook.Now.Drawings.Select(drawing => new Sticker($"Phrase {drawing.Phrase.En}", Written(drawing, drawing.Phrase.Now), () => new("Look", scale: scale) { new PaintedPhrase(drawing.Phrase.Now, width: 620, size: 66) }))];
 
     public static IEnumerable<ObjectPooler.Pool> Pools(global::Figures.FiguresMaster stickers) =>
-        new[] { stickers.availableFigures, stickers.coloredFigures, stickers.phrasesFigures }.SelectMany(kinds => kinds).Select(sticker => new ObjectPooler.Pool("stickers", new Template(() => new(sticker.name) { new global::Figures.FigureObject(sticker.build) }), OfEachKind));
+        new[] { stickers.availableFigures, stickers.coloredFigures, stickers.phrasesFigures }.SelectMany(kinds => kinds).Select(sticker => new ObjectPooler.Pool("stickers", new Template(() => new(sticker.name) { new global::Figures.FigureObject(sticker.build) }), size: 1) { Grows = true });
 
     static ColouringPage Page(Thing thing) => new(Wardrobe.Pen(thing.Drawn)!, SmallestArea);
 

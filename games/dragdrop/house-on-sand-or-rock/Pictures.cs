@@ -70,8 +70,14 @@ static class Pictures
             pen.Fill(Shape.Svg($"M-128 74Q-96 34 -64 66Q-32 98 0 66Q32 34 64 66Q96 98 128 60V104Q128 118 112 118H-112Q-128 118 -128 104Z"), Lake, 8);
         });
 
-    /// <summary>Time is up: the builder holds the door over his head.</summary>
-    public static Why NoRoof() => new(Why.Time, new Prop(Rainy), new Prop(HeldDoor, at: (150, 76)), new Person(Cast.FoolishBuilder with { Mood = Mood.Sad, Stance = Pose.Cheer }, at: (150, Why.Ground), scale: 0.78f));
+    /// <summary>Time is up: the builder of this ground holds the door over his head.</summary>
+    public static Why NoRoof(Func<bool> isOnSand)
+    {
+        Person foolish = Roofless(Cast.FoolishBuilder), wise = Roofless(Cast.WiseBuilder);
+        return new Why(Why.Time, new Prop(Rainy), new Prop(HeldDoor, at: (150, 76)), foolish, wise) { new WhenShown(() => (foolish.Active, wise.Active) = (isOnSand(), !isOnSand())) };
+    }
+
+    static Person Roofless(Figure builder) => new(builder with { Mood = Mood.Sad, Stance = Pose.Cheer }, at: (150, Why.Ground), scale: 0.78f);
 
     static Picture Ground(bool isSand) => Pen.Draw(pen =>
     {

@@ -16,7 +16,7 @@ static class LessonScene
         var kiro = new Person(Cast.Kiro with { InRight = Held.Staff }, at: (-500, -186), scale: 1.45f, Gesture.Point);
         var words = new Label("", new TextStyle(36, Milk, Weight.Bold) { Width = 820, Lines = 1 });
         var silly = new SillyShadow();
-        var white = new SceneObject("White") { new Curtain(Milk) };
+        var white = new Cover(isClosed: true);
         var check = new SceneObject("Check mark", at: (0, 60), active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 90)) };
         var pieces = new PuzzlePiecesController { piecesRoot = tray, volume = 0.2f, pecaSelecionada = Sounds.Effect("pop"), pecaEncaixa = Sounds.Effect("fits"), erroEncaixe = Sounds.Effect("boing") };
         var game = new GameController

@@ -32,7 +32,7 @@ static class GameScene
             new SceneObject("Friends") { friends }, light,
             new SceneObject("Dust", at: (0, -290)) { Particles.Sparkle(new(740, 120), 9, Pictures.Dust) },
             window,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(window.Pieces, [window.Middle], () => game.IsPlaying) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(window.Pieces, window.Slots, () => game.IsPlaying) },
             new Canvas { TopRow.Pause("Game"), clock });
     }
 }

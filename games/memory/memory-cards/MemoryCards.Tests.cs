@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.ZOzizozOzAziradev1;
 
 public sealed class MemoryCardsTests

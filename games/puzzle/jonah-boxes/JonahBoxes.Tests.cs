@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.HistoriaJonas2;
 
 public sealed class JonahBoxesTests

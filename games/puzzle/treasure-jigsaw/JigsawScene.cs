@@ -36,7 +36,7 @@ static class JigsawScene
             onlookers, board,
             new SceneObject("Key", at: hook) { new Sway(5, 2.6f), new Prop(Pictures.KeyTo(TesouroManager.CurrentStage), scale: 0.8f) },
             manager.m_finalImageAnimation, manager.m_winKeyObjectAnimation,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(board.Pieces, [board.Middle], () => manager.IsRunning, first: 5) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(board.Pieces, board.Places, () => manager.IsRunning, first: 3.5f) },
             new Clouds(opens: true),
             new Canvas { TopRow.Pause(manager.OnPauseClicked) });
     }

@@ -11,7 +11,7 @@ static class ClassScene
         Question[] questions = ThemeBook.Now.SchoolQuestionsFor(AppController.USER_AGE);
         GameManager game = null!;
         var marks = new ChalkMarks(questions.Length);
-        var visitors = new Visitors(look);
+        var visitors = new Visitors(look.PeopleBeside(questions));
         var doctor = new ChalkyDoctor();
         var thing = new Image(Pictures.Subject(questions[0].About));
         var desk = new SceneObject("Subject", at: (520, DeskTop)) { thing };
@@ -44,7 +44,7 @@ static class ClassScene
             },
         };
         scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)) },
+            new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)), new RemembersMute() },
             new Prop(Pictures.Room(look)),
             new SunPatch(), visitors, board, marks, doctor,
             new Prop(Pictures.Desk), desk,

@@ -9,11 +9,12 @@ static class GameScene
     {
         StoryLook look = StoryLook.Now;
         VN_GameManager game = null!;
-        var people = new Onlookers(look);
+        Question[] questions = ThemeBook.Now.QuestionsFor(AppController.USER_AGE);
+        var people = new Onlookers(look.PeopleBeside(questions));
         var glass = new Hourglass(look);
         var kiro = new Person(Cast.Kiro, at: (240, -166), scale: 1.2f, also: [Gesture.Cheer], facesLeft: true) { Angle = Hourglass.Lean };
         var canvas = new Canvas();
-        var round = new QuizRound(ThemeBook.Now.QuestionsFor(AppController.USER_AGE), answersAt: (Middle, -246), (Texts.Get("right"), Texts.Get("wrong")), width: 890, height: 200, capitals: true)
+        var round = new QuizRound(questions, answersAt: (Middle, -246), (Texts.Get("right"), Texts.Get("wrong")), width: 890, height: 200, capitals: true)
         {
             SignSeconds = (4, 2),
             OnJudged = isRight =>
@@ -55,7 +56,7 @@ static class GameScene
             new SceneObject("Manager") { game, game.Clock(), new SoundWhile(Sounds.Effect("clock"), () => game.IsRunning) { Volume = 0.2f } },
         ]);
         scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)) },
+            new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)), new RemembersMute() },
             new Sunset(look, glass.Effect), people, glass, kiro, canvas);
     }
 }

@@ -1,4 +1,3 @@
-using Kelmo.Games.Generics;
 using Kelmo.Utils;
 
 namespace Kelmo.Games.Tavurin;

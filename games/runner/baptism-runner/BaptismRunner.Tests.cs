@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.BatismoNuva;
 
 public sealed class BaptismRunnerTests
@@ -10,18 +8,16 @@ public sealed class BaptismRunnerTests
 
     static bool IsLost => Scenes.Find<GameOverModal>() is not null;
 
-    /// <summary>One child is lucky and meets nothing for a while, but nobody is carried to the letters.</summary>
-    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
-    public void Who_never_steers_loses_but_not_in_the_first_minute(int luck)
+    [Fact]
+    public void A_lost_game_begins_again_with_all_hearts_and_without_the_tutorial()
     {
-        using Play play = Begin(luck);
-        play.Wait(60);
-        Assert.False(IsLost);
-        Assert.Empty(Game.Collected);
-        play.Until(() => IsLost, seconds: 121);
+        using Play play = Begin();
+        play.Tap(new Vector2(0, -280));                               // and there she stays
+        play.Until(() => IsLost, seconds: 180);
+        Assert.InRange(Game.TimeLeft, 60, 180);
         play.Wait(1);
         play.Tap("Again");
-        play.Until(() => Game.State == LaneManager.GameState.Running, seconds: 1);                    // without the tutorial
+        play.Until(() => Game.State == LaneManager.GameState.Running, seconds: 1);
         Assert.Equal((5, 0f), (Nuva.life, LaneManager.Score));
     }
 
@@ -105,6 +101,7 @@ public sealed class BaptismRunnerTests
     {
         using Play play = Begin();
         LaneController[] lanes = [.. Scenes.FindAll<LaneController>()];
+        play.Tap(new Vector2(0, -280));                               // the time runs from the first move on
         bool IsFree(LaneController lane) => !Scenes.FindAll<Component>()
             .Where(it => it is LaneObstacle or LaneCollectable { Type: not LaneCollectable.Star })
             .Any(it => MathF.Abs(it.Object.WorldPosition.Y - lane.Foot) < 0.1f && it.Object.WorldPosition.X - Nuva.Object.WorldPosition.X is > -2 and < 9);
@@ -138,6 +135,7 @@ public sealed class BaptismRunnerTests
         Play play = Play.Game("baptism-runner", luck: luck);
         play.Tap("Play");
         play.Until(() => Game?.State == LaneManager.GameState.Running, seconds: 12, meanwhile: play.Fairly);
+        play.Frame();
         return play;
     }
 }

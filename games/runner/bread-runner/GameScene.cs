@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.MultiplicacaoDosPaes;
 
 /// <summary>The path at the foot of the hungry hill, and all that comes along on it.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.MultiplicacaoDosPaes;
 
 /// <summary>Kiro runs on the spot, jumps, and falls where the ground gives way.</summary>

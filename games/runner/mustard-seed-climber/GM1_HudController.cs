@@ -7,12 +7,15 @@ public sealed class GM1_HudController : GM1_Singleton<GM1_HudController>
 
     public int m_errorCounter;
 
-    /// <summary>They are hidden until a snake bites.</summary>
-    public required IReadOnlyList<SceneObject> m_errors;
+    /// <summary>One heart breaks with each bite.</summary>
+    public required HeartRow m_errors;
 
     public required Label m_text;
 
     public required Flash Light { get; init; }
+
+    /// <summary>Until then no snake comes, and the clock stands still.</summary>
+    public FirstMove Move { get; } = new(() => true);
 
     /// <summary>From 0 to 1.</summary>
     public float Done => MathF.Min(1, m_time / m_startTime);
@@ -21,20 +24,23 @@ public sealed class GM1_HudController : GM1_Singleton<GM1_HudController>
 
     public void AddError()
     {
-        if (m_errorCounter == m_errors.Count) return;
+        if (m_errors.Left == 0) return;
         Light.Now(Coral);
-        m_errors[m_errorCounter++].Active = true;
-        if (m_errorCounter < m_errors.Count) return;
+        m_errorCounter++;
+        m_errors.Show(m_errors.Left - 1);
+        if (m_errors.Left > 0) return;
         GM1_GameController.instance.ChangeSpeed(0);
         Scenes.Remove("HUD");
     }
 
+    protected override void OnFirstFrame() => Object.Add(Move);
+
     /// <summary>It is over while the clock shows 0:00, not a second later.</summary>
     protected override void OnFrame()
     {
-        m_time += Time.Delta;
+        if (Move.IsMade) m_time += Time.Delta;
         float remaining = MathF.Max(0, m_startTime - m_time);
         m_text.Text = ClockText.Long(remaining);
-        if (remaining < 1 && m_errorCounter < m_errors.Count) GM1_GameController.instance.WinGame();
+        if (remaining < 1 && m_errors.Left > 0) GM1_GameController.instance.WinGame();
     }
 }

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.GraoMostarda1;
 
 /// <summary>Nuva and Grumo on the tree. Sky, trunk, branches, snakes and shields come down past them.</summary>
@@ -10,13 +8,10 @@ static class GameScene
     /// <summary>The way that the farm goes until it is as small as a seed.</summary>
     static readonly Vector2 farmAtFirst = new(0, -5.2f), farmAtLast = new(-6.6f, -1.2f);
 
-    /// <summary>
-    /// Seconds until what belongs to each branch wakes up. In the first minute at most four snakes can reach Nuva, however she
-    /// is steered, and five bites lose; a shield, which lets everything come faster, is there only later.
-    /// </summary>
-    static readonly float[] snakesWake = [64, 42, 0, 56, 70];
+    /// <summary>Seconds after the first move until the snake of each branch wakes up: first one comes, then two at a time, then all.</summary>
+    static readonly float[] snakesWake = [18, 10, 0, 14, 22];
 
-    const float ShieldsWake = 53;
+    const float ShieldsWake = 30;
 
     static readonly Template stars = Bursts.Stars(Tree.Pixel);
 
@@ -30,7 +25,7 @@ static class GameScene
         game = new GM1_GameController { m_player = nuva, m_grumo = grumo, m_treeCup = cup, m_skies = skies, m_trees = trunks, m_branches = branches, m_objToSpawn = falling };
         scene.Add(
         [
-            new SceneObject("Game") { game, new BackgroundMusic(MenuScene.Music), new WhenShown(() => WakeThem(game)) },
+            new SceneObject("Game") { game, new BackgroundMusic(MenuScene.Music), new EachFrame(() => WakeThem(game)) },
             new SceneObject("Light", scale: Tree.Pixel) { new Fading(() => game.Height * 2, Heights.Evening, Heights.Dusk, Heights.Starlight) },
             Glow(() => game.Height), Farm(() => game.Height),
             .. skies, .. trunks, .. branches, .. falling,
@@ -60,16 +55,14 @@ static class GameScene
 
     static void WakeThem(GM1_GameController game)
     {
+        if (GM1_HudController.Found is not { m_time: > 0 and var played }) return;
         foreach (SceneObject it in game.m_objToSpawn)
-        {
-            GM1_ObstaclesController what = it.Get<GM1_ObstaclesController>();
-            game.Object.Later(what.m_isSnake ? snakesWake[what.m_index] : ShieldsWake, () => it.Active = true);
-        }
+            if (!it.Active && it.Get<GM1_ObstaclesController>() is var what && played > (what.m_isSnake ? snakesWake[what.m_index] : ShieldsWake)) it.Active = true;
     }
 
     static SceneObject Snake(int branch) => new("Snake", at: (Tree.X(branch), 8), active: false)
     {
-        new GM1_ObstaclesController { m_isSnake = true, m_index = branch, m_timeMin = branch == Tree.Branches / 2 ? 7 : 3, m_timeMax = 10 },
+        new GM1_ObstaclesController { m_isSnake = true, m_index = branch, m_timeMin = branch == Tree.Branches / 2 ? 7 : 3, m_timeMax = branch is 0 or Tree.Branches - 1 ? 6 : 10 },
         new BoxCollider(new Vector2(0.5f, 1), new Vector2(-0.4f, -0.3f)),               // a shield passes beside it
         new SceneObject("Look", scale: Tree.Pixel * 1.1f) { new Sway(4), new Prop(Pictures.Snake) },
     };
@@ -123,6 +116,7 @@ static class GameScene
         {
             Enumerable.Range(0, 14).Select(i => new Prop(Pictures.Speed, at: (i * 5.3f % 16 - 8, i * 3.7f % 17 - 8), scale: Tree.Pixel * (1 + i % 3 * 0.3f)) { new Passing(2.4f, lift: 17) }),
         };
+        wind.Alpha = 0;
         wind.Add(new EachFrame(() => wind.Alpha = Smooth.Towards(wind.Alpha, game.GetSpeed() > game.m_speedBase ? 0.7f : 0, 3 * Time.Delta)));
         return wind;
     }

@@ -1,5 +1,4 @@
 using Engine.Physics;
-using Kelmo.Games.Generics;
 
 namespace Kelmo.Games.GraoMostarda1;
 
@@ -24,37 +23,16 @@ public sealed class MustardSeedClimberTests
         play.Celebrate(seconds: 4);
     }
 
-    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
-    public void Who_never_steers_is_caught_but_not_in_the_first_minute(int luck)
+    [Fact]
+    public void Who_was_caught_begins_anew_with_all_hearts()
     {
-        using Play play = Begin(luck);
-        play.Wait(60);
-        Assert.False(Game.m_endGame);
-        play.Until(() => play.Scene == "GameOver", seconds: 62);
+        using Play play = Begin();
+        play.Press(Key.Right);                                        // and there she stays
+        play.Until(() => play.Scene == "GameOver", seconds: 122);
         play.Wait(1);
         play.Tap("Again");
-        play.Until(() => play.Sees("01:5"), seconds: 3);
+        play.Until(() => play.Sees("02:00"), seconds: 3);
         Assert.Equal(0, Hud.m_errorCounter);
-    }
-
-    /// <summary>A small child taps both arrows without looking; another one runs to meet every snake.</summary>
-    [Theory, InlineData(true), InlineData(false)]
-    public void Nobody_can_lose_the_first_minute(bool looksForSnakes)
-    {
-        for (int luck = 1; luck <= 20; luck++)
-        {
-            using Play play = Begin(luck);
-            var taps = new Random(luck);
-            float next = 0;
-            play.Until(() => Game.m_endGame || Hud.m_time > 60, seconds: 62, meanwhile: () =>
-            {
-                if (Hud.m_time < next) return;
-                next = Hud.m_time + (looksForSnakes ? 0 : 0.2f + taps.NextSingle());
-                int way = looksForSnakes ? WayToASnake() : taps.Next(2) * 2 - 1;
-                if (way != 0) play.Press(way < 0 ? Key.Left : Key.Right);
-            });
-            Assert.False(Game.m_endGame, $"Lost with the luck {luck}");
-        }
     }
 
     /// <summary>A child of four who can't read sees the hand, thinks for a second, and presses what it shows.</summary>
@@ -117,14 +95,6 @@ public sealed class MustardSeedClimberTests
         Assert.Equal((new Vector2(0, 6), new Vector2(0, 6)), (snake.Position, shield.Position));
     }
 
-    /// <summary>To the lowest one that can still bite.</summary>
-    static int WayToASnake()
-    {
-        SceneObject? next = Game.m_objToSpawn.Where(it => it is { Active: true, Name: "Snake" } && it.Get<GM1_ObstaclesController>().GetFallState()
-            && it.Get<BoxCollider>().Enabled && it.Y > Game.m_player.Y).MinBy(it => it.Y);
-        return next is null ? 0 : MathF.Sign(next.X - Game.m_player.X);
-    }
-
     /// <summary>The one of the branch on which she begins, awake before its time.</summary>
     static SceneObject Middle(string name)
     {
@@ -135,7 +105,9 @@ public sealed class MustardSeedClimberTests
 
     static void Meet(Play play, string name)
     {
-        Middle(name).Position = Game.m_player.Position + new Vector2(0, 1);
+        SceneObject it = Middle(name);
+        play.Frame();
+        it.Position = Game.m_player.Position + new Vector2(0, 1);
         play.Wait(0.1f);
     }
 
@@ -145,6 +117,7 @@ public sealed class MustardSeedClimberTests
         Play play = Play.Game("mustard-seed-climber", luck: luck);
         play.Tap("Play");
         play.Until(() => GM1_HudController.Found is not null, seconds: 60, meanwhile: play.ReadOn);
+        play.Frame();
         return play;
     }
 }

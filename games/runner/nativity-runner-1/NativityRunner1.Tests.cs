@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.Nascimento.Shepherds;
 
 public sealed class NativityRunner1Tests
@@ -25,16 +23,6 @@ public sealed class NativityRunner1Tests
         play.Until(() => play.Scene == "Congratulations", seconds: 4);
         Assert.Equal(stars, LaneStarCounter.instance!.GetStarCount());
         play.Celebrate(seconds: 6);
-    }
-
-    /// <summary>The donkey stands nearer to the middle than other mounts: the hearts must still last.</summary>
-    [Theory, InlineData(1), InlineData(2), InlineData(3)]
-    public void Who_never_steers_isnt_lost_in_the_first_minute(int luck)
-    {
-        using Play play = Begin(luck);
-        play.Wait(60);
-        Assert.Null(Scenes.Find<GameOverModal>());
-        play.Until(() => Scenes.Find<GameOverModal>() is not null, seconds: 121);
     }
 
     /// <summary>As soon as the donkey has passed, and not while the game is paused.</summary>

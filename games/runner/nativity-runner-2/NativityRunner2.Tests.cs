@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.Nascimento.WiseMen;
 
 public sealed class NativityRunner2Tests
@@ -26,15 +24,6 @@ public sealed class NativityRunner2Tests
         Assert.Equal(before, camel.Rings);
         play.Until(() => play.Scene == "Congratulations", seconds: 4);
         Assert.Equal(stars, LaneStarCounter.instance!.GetStarCount());
-    }
-
-    [Theory, InlineData(1), InlineData(2), InlineData(3)]
-    public void Who_never_steers_isnt_lost_in_the_first_minute(int luck)
-    {
-        using Play play = Begin(luck);
-        play.Wait(60);
-        Assert.Null(Scenes.Find<GameOverModal>());
-        play.Until(() => Scenes.Find<GameOverModal>() is not null, seconds: 121);
     }
 
     static Play Begin(int luck = 1)

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusAcalmaATempestade2;
 
 /// <summary>The deck of a ship in the storm. The sea stands higher than its rail.</summary>
@@ -21,7 +19,7 @@ static class GameScene
         wash = new(() => new SceneObject("Wash") { new JAT2_ObstacleBehavior { Sound = washes }, new OnDeck(), new Prop(Pictures.Wash) }),
         jesus = new(() =>
         {
-            var view = new FigureView(Cast.Jesus, Gesture.Walk) { FacesLeft = true };
+            var view = new FigureView(LastPicture.Comes, Gesture.Walk) { FacesLeft = true };
             return new SceneObject("Jesus", at: (13, Deck.Ground)) { new JAT2_ObstacleBehavior { m_ignoreGameSpeed = true, m_moveSpeed = 2.2f }, new OnDeck(), new SceneObject("Look", scale: 1.5f * Deck.Pixel) { view } };
         }),
         cloud = Cloud(StormClouds.Near, 0.9f), darkCloud = Cloud(StormClouds.Dark, 0.6f);
@@ -45,7 +43,7 @@ static class GameScene
         var lightning = new JAT2_LightningBehavior();
         var kiro = new Person(Cast.Kiro, scale: 1.3f * Deck.Pixel, also: [Gesture.Run, Gesture.Jump], facesLeft: false);
         var player = new JAT2_KiroBehavior(() => deck.HeightAt(KiroX)) { View = kiro.View };
-        var jesusFinal = new Person(Cast.Jesus, at: (3.4f, Deck.Ground), scale: 1.6f * Deck.Pixel, LastPicture.RaisedHand, facesLeft: true, name: "Jesus Final") { Alpha = 0 };
+        var jesusFinal = new Person(LastPicture.Comes, at: (3.4f, Deck.Ground), scale: 1.6f * Deck.Pixel, LastPicture.RaisedHand, facesLeft: true, name: "Jesus Final") { Alpha = 0 };
         jesusFinal.Add(new OnDeck());
         var shadow = new Prop(Pictures.Shadow, at: (KiroX, 0), scale: 0.7f * Deck.Pixel, name: "Below a jump") { new OnDeck() };
         shadow.Add(new EachFrame(() => shadow.Alpha = player.m_canJump ? 0 : 1));

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.CuraDeNaama1;
 
 public sealed class ThreeLaneWalkTests

@@ -10,11 +10,8 @@ public class LaneManager : Component
 
     public const float MaxGameTime = 180, ObjectiveSpawnDelay = 5;
 
-    /// <summary>How far ahead a danger begins its way at least: so one comes every three seconds.</summary>
-    const float Ahead = 21;
-
-    /// <summary>Seconds for each heart: who rides into everything still gets through the first minute.</summary>
-    const float SecondsForHeart = 15.2f;
+    /// <summary>How far ahead a danger begins its way at least: so one comes every two and a half seconds.</summary>
+    const float Ahead = 18;
 
     /// <summary>Between a letter and the next danger in its lane, so that nobody has to choose between them.</summary>
     const float Apart = 5.5f;
@@ -25,6 +22,7 @@ public class LaneManager : Component
     readonly AudioClip m_starClip = Sounds.Effect("coin"), letterSound = Sounds.Effect("level-up");
     readonly List<int> collected = [];
     readonly FirstOnly end = new();
+    readonly FirstMove move;
 
     LaneRun run = null!;
     LanePlayer m_player = null!;
@@ -33,7 +31,9 @@ public class LaneManager : Component
     LaneController[] lanes = [];
     Template[] letters = [], dangers = [];
     float m_gameTime = MaxGameTime, m_objectiveSpawnTime = ObjectiveSpawnDelay;
-    bool m_hasActiveObstacle, hasSentOne;
+    bool m_hasActiveObstacle;
+
+    public LaneManager() => move = new FirstMove(() => State == GameState.Running);
 
     /// <summary>Stars of this play, for the last screen too.</summary>
     public static ref float Score => ref score.Value;
@@ -73,6 +73,7 @@ public class LaneManager : Component
 
     protected override void OnFirstFrame()
     {
+        Object.Add(move);
         Score = 0;
         m_hudManager.Show(m_player.life);
         m_hudManager.Active = false;
@@ -91,8 +92,9 @@ public class LaneManager : Component
                 LaneTutorial.Show(Start);
                 break;
             case GameState.Running:
-                SendDanger();
                 SendLetter();
+                if (!move.IsMade) break;                              // letters come until the child reaches for one
+                SendDanger();
                 m_gameTime -= Time.Delta;
                 if (m_gameTime <= 0 || m_player.life <= 0) End(GameState.GameOverFail);
                 break;
@@ -141,10 +143,8 @@ public class LaneManager : Component
     {
         if (m_hasActiveObstacle) return;
         m_hasActiveObstacle = true;
-        float soonest = hasSentOne ? SecondsForHeart * (LanePlayer.MaxLife - m_player.life + 1) - (MaxGameTime - m_gameTime) : 0;
-        hasSentOne = true;
         LaneController lane = lanes.GetRandomItem();
-        SceneObject it = dangers.GetRandomItem().Copy(things, Place(lane, MathF.Max(Ahead, soonest * LaneRun.Speed + run.RiderX)));
+        SceneObject it = dangers.GetRandomItem().Copy(things, Place(lane, Ahead));
         it.Add(new LaneObstacle { Lane = lane.Number, OnRelease = () => m_hasActiveObstacle = false });
         lane.Take(it);
     }

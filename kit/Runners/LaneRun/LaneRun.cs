@@ -166,7 +166,7 @@ public sealed class LaneRun
             var it = new LaneCollectable(type);
             return new SceneObject(type == 0 ? "Star" : "Letter")
             {
-                it, new BoxCollider(new Vector2(type == 0 ? 0.9f : 1.4f, type == 0 ? 0.8f : 1)) { IsSolid = false },
+                it, new BoxCollider(new Vector2(0.9f, type == 0 ? 0.8f : 0.5f)) { IsSolid = false },
                 new WhenTouched(() => manager.OnCollectCollectable(it)) { Goes = true },
                 new WhenTouched { Tag = LaneObstacle.Tag, Goes = true },
                 new SceneObject("Look", scale: Pixel) { new Prop(look) },

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// One press judges everything: what is wrong gets a sign and shakes, nothing can be touched for two seconds, and then the
+/// One press judges everything: what is wrong gets a sign and shakes, nothing can be touched meanwhile, and then the
 /// game gets the wrong ones. When nothing is wrong, it goes on.
 /// <code>
 /// new CheckButton(() => places.Where(place => !place.IsRight), at: Place.BottomRight(90, 90))
@@ -14,8 +14,6 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class CheckButton : SceneObject
 {
-    const float Looking = 2;
-
     /// <summary>Until all have come home, else the next press would judge half of them.</summary>
     const float ComingHome = 0.6f;
 
@@ -39,6 +37,12 @@ public sealed class CheckButton : SceneObject
     /// <summary>When it can be pressed; left out, always.</summary>
     public Func<bool> Comes { get; init; } = () => true;
 
+    /// <summary>So many seconds the wrong ones can be looked at.</summary>
+    public float Looking { get; init; } = 2;
+
+    /// <summary>How a wrong one shows it; left out, it shakes and gets a cross.</summary>
+    public Action<Component>? Mark { get; init; }
+
     /// <summary>At once, with all that is wrong, or nothing: for a heart that is lost, and for what has turned out right.</summary>
     public Action<IReadOnlyList<Component>>? OnJudged { get; init; }
 
@@ -59,14 +63,14 @@ public sealed class CheckButton : SceneObject
             return;
         }
         mistake.Play();
-        foreach (Component it in mistakes) Mark(it.Object);
+        foreach (Component it in mistakes) (Mark ?? Cross)(it);
         this.Later(Looking, () => OnWrong?.Invoke(mistakes));
     }
 
-    static void Mark(SceneObject it)
+    void Cross(Component wrong)
     {
-        it.ShakePosition(8, 0.5f);
-        SceneObject sign = cross.Copy(it);
+        wrong.Object.ShakePosition(8, 0.5f);
+        SceneObject sign = cross.Copy(wrong.Object);
         sign.Later(Looking, sign.Destroy);
     }
 }

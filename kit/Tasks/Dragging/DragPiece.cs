@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Generics;
 
-/// <summary>What becomes of a thing that was let go and found no place.</summary>
+/// <summary>What becomes of a thing that was let go and found no place. What stays, stays where it can be taken again.</summary>
 public enum LetGo { GoesHome, Stays, Vanishes }
 
 /// <summary>
@@ -30,7 +30,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
 
     public LetGo refused, missed;
 
-    /// <summary>Who lets it go beside every place has made a mistake, as with a wrong place.</summary>
+    /// <summary>Who lets it go beside every place has made a mistake, as with a wrong place; but not who sets it down where it was.</summary>
     public bool missIsWrong;
 
     /// <summary>It can be taken out of its place again.</summary>
@@ -50,7 +50,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     /// <summary>Cleared for a piece that has found its place for good. What is in the hand then goes home.</summary>
     public bool canClick = true;
 
-    /// <summary>Whether the game is on. When time is up, what is in the hand goes home and isn't judged.</summary>
+    /// <summary>Whether the game is on. When time is up, what is in the hand goes home and isn't judged. In a pause this is so by itself.</summary>
     public Func<bool> runs = () => true;
 
     public AudioClip? pickSound = Sounds.Effect("pick-up"), takenSound = Sounds.Effect("fits"), refusedSound = Sounds.Effect("boing");
@@ -73,13 +73,15 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     /// <summary>A place that wants it: for a fair player, never for a helping hand.</summary>
     public DropPlace? Goal => Places.FirstOrDefault(place => place.Wants(Object));
 
+    bool IsOn => Time.Scale > 0 && runs();
+
     IEnumerable<DropPlace> Places => targets is null
         ? Scenes.FindAll<DropPlace>()
         : targets.Where(target => target.Alive() && target.IsActive).Select(target => target.Get<DropPlace>());
 
     public void OnPress(Pointer pointer)
     {
-        if (canClick && !IsHeld && runs()) Take(pointer);
+        if (canClick && !IsHeld && IsOn) Take(pointer);
     }
 
     /// <summary>Puts it into the child's hand: for what comes out of a stock.</summary>
@@ -108,8 +110,8 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     public void OnRelease(Pointer pointer)
     {
         if (pointer != finger) return;
-        if (canClick && runs()) Judge();
-        else TakeBack();                                              // time was up just before the finger left
+        if (canClick && IsOn) Judge();
+        else TakeBack();                                              // time was up just before the finger left, or another one has pressed pause
     }
 
     /// <summary>Out of its place or the child's hand, without a word.</summary>
@@ -136,7 +138,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
             if (!isOut && Object.Scale == lastScale && lastScale.X != 0) restScale = lastScale;      // it may still be popping in
             lastScale = Object.Scale;
         }
-        else if (!canClick || !runs()) TakeBack();
+        else if (!canClick || !IsOn) TakeBack();
         else if (finger!.IsDown) Follow();
         else Judge();
     }
@@ -168,13 +170,16 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         finger = null;
         DropPlace[] near = [.. Places.Where(place => place.IsNear(at, reach) || place.IsNear(tip, 0)).OrderBy(place => Vector2.Distance(place.Object.WorldPosition, at))];
         if (Array.Find(near, place => place.Wants(Object)) is DropPlace goal) GoTo(goal);
-        else if (near.Length > 0 || missIsWrong) BeRefused(near.FirstOrDefault());
+        else if (near.Length > 0 || (missIsWrong && !IsBackHome(at))) BeRefused(near.FirstOrDefault());
         else
         {
             End(missed);
             onMissed?.Invoke();
         }
     }
+
+    /// <summary>Only looked at, or thought better of.</summary>
+    bool IsBackHome(Vector2 at) => Vector2.Distance(at, Object.Parent?.ToWorld(Home) ?? Home) <= reach;
 
     void GoTo(DropPlace place)
     {
@@ -202,15 +207,20 @@ public sealed class DragPiece : Component, IPressable, IDraggable
 
     void End(LetGo how)
     {
-        if (how == LetGo.GoesHome) GoHome();
+        Area room = Room.Of(Object);
+        Vector2 seen = Camera.Area.Hold(room.Middle, room.Size);     // an upright game has no picture on both sides of it
+        if (how == LetGo.GoesHome || (how == LetGo.Stays && IsUnderButton(seen))) GoHome();
         else if (how == LetGo.Vanishes) Object.Destroy();
         else
         {
             Resize(1);
             isOut = false;
             Object.Order = restOrder;
+            if (seen != room.Middle) Go(Object.MoveTo(Object.WorldPosition + seen - room.Middle, LiftSeconds));
         }
     }
+
+    static bool IsUnderButton(Vector2 point) => World.Current.Input.HitAt(point)?.FindAbove<Button>() is not null;
 
     void LeaveHome()
     {

@@ -13,7 +13,21 @@ public class PieceStock(Template piece, int count, SceneObject? hand = null) : C
 {
     const float Pale = 0.45f;
 
+    SceneObject? sample;
+
     public Template Piece => piece;
+
+    /// <summary>One of its pieces, which nobody sees: a helping hand asks it how a piece looks and where it belongs.</summary>
+    public SceneObject Sample
+    {
+        get
+        {
+            if (sample is not null) return sample;
+            var hidden = new SceneObject("Sample", active: false);
+            Object.Add(hidden);
+            return sample = piece.Copy(hidden);
+        }
+    }
 
     /// <summary>How many there were at first, and how many are left.</summary>
     public int Count { get; } = count;

@@ -1,0 +1,101 @@
+namespace Kelmo.Tests.Games;
+
+public static partial class EveryGameTests
+{
+    /// <summary>Looking pays: there is all the time in the world for it, and nobody wins without it.</summary>
+    public sealed class Honesty
+    {
+        /// <summary>Of play, for a way of doing; and so long nothing on the screen may change until it has led nowhere.</summary>
+        const float Longest = 150, Stuck = 40;
+
+        /// <summary>Games that are still to be mended. None may be added.</summary>
+        static readonly string[]
+            hurryOrThrowOut =
+            [
+                "bread-runner",
+                "colour-boxes",
+                "jonah-boxes",
+                "letter-box-bridge",
+                "lit-button-columns",
+                "memory-cards",
+                "prayer-and-distractions",
+                "rich-young-man-coins",
+                "river-basket",
+                "roof-descent",
+                "shepherd-water-balloons",
+                "ship-jump",
+                "sower-balloon-seeds",
+                "storm-lanes",
+                "tares-race",
+                "timed-bible-quiz",
+                "vineyard-trampoline",
+                "water-jump",
+                "wedding-feast-intruders",
+                "wedding-invitations",
+            ],
+            areWonBlindly =
+            [
+                "bread-runner",
+                "roof-descent",
+                "sower-balloon-seeds",
+            ];
+
+        [Theory, ClassData(typeof(Games))]
+        public void Who_only_looks_on_loses_nothing_and_who_is_slow_is_not_thrown_out_of_the_first_level(string game)
+        {
+            using Play play = Play.Game(game);
+            if (hurryOrThrowOut.Contains(game) || GameShelf.Get(game).NewPlayer() is not IFairPlayer player) return;
+            if (!ReachPause(play)) return;                                // has nothing that could run away
+            LookOn(play, seconds: 60);
+            var child = new SlowChild(play, player);
+            for (double until = Time.RealNow + Longest; Time.RealNow < until && !HasEnded(); play.Frame()) child.Play();
+            Assert.False(IsLost(), "A slow child has lost the first level");
+        }
+
+        [Theory, ClassData(typeof(Games))]
+        public void Who_never_looks_does_not_win(string game)
+        {
+            GameCard card = GameShelf.Get(game);
+            if (areWonBlindly.Contains(game) || card.TakesAnyTap || card.NewPlayer() is not IFairPlayer judge) return;
+            for (int number = 0; ; number++)
+            {
+                using Play play = Play.Game(game);
+                if (!ReachPause(play) || BlindChild.All(play).ElementAtOrDefault(number) is not BlindChild child) return;
+                Assert.False(Wins(play, child, judge), $"Who {child.Way} wins within {Time.RealNow:0} s");
+            }
+        }
+
+        static void LookOn(Play play, float seconds)
+        {
+            play.Keep();
+            play.Wait(1);                                             // what the last tap has begun
+            Dictionary<string, int> before = Sight.Counts();
+            for (double until = Time.RealNow + seconds; Time.RealNow < until; play.Wait(5))
+            {
+                Assert.Empty(Sight.Counts().Where(now => now.Value < before.GetValueOrDefault(now.Key)).Select(now => $"{now.Key} is down from {before[now.Key]} to {now.Value}"));
+                Assert.False(IsLost(), "Who only looks on has lost");
+            }
+        }
+
+        /// <summary>Where one chooses, a party after a mistake is no win.</summary>
+        static bool Wins(Play play, BlindChild child, IFairPlayer judge)
+        {
+            play.Keep();
+            string[] seen = [];
+            for (double until = Time.RealNow + Longest, patience = 0; Time.RealNow < until && !IsLost() && play.Scene != "GameSelection";)
+            {
+                if (Scenes.Find<CongratulationsController>() is not null) return true;
+                if (play.CanTap("Next")) play.Tap("Next");
+                for (int i = 0; i < 5; i++) child.Act();
+                if (judge.HasErred == true) return false;
+                string[] now = Sight.Numbers();
+                if (!now.SequenceEqual(seen)) patience = Time.RealNow + Stuck;
+                if (Time.RealNow > patience) return false;
+                seen = now;
+            }
+            return false;
+        }
+
+        static bool IsLost() => Scenes.Find("End panel") is EndPanel { IsLost: true };
+    }
+}

@@ -1,0 +1,66 @@
+namespace Kelmo.Tests.Games;
+
+/// <summary>
+/// Knows what to do, like the game's fair player, and needs a while for it: whatever it hasn't just been doing comes late, and by
+/// then the thing may have gone. Going on with the same is quick.
+/// </summary>
+sealed class SlowChild(Play play, IFairPlayer knows) : IHand
+{
+    /// <summary>Seconds from seeing something to doing it; to letting go, since one knows where one is going; and so long somebody goes on with the same.</summary>
+    const float Late = 0.7f, LetsGo = 0.2f, GoesOn = 0.5f;
+
+    Key[] kept = [];
+    object? last;
+    double until;
+
+    public string Scene => play.Scene;
+
+    public void Play()
+    {
+        if (new[] { "Play", "Next" }.FirstOrDefault(play.CanTap) is string way)
+        {
+            Keep();
+            Tap(way);
+        }
+        else knows.Play(this);
+    }
+
+    public bool Sees(string text) => play.Sees(text);
+    public bool CanTap(string what) => play.CanTap(what);
+    public bool CanTap(SceneObject it) => play.CanTap(it);
+    public T Find<T>() where T : class => play.Find<T>();
+    public void Wait(float seconds) => play.Wait(seconds);
+
+    public void Tap(string what) => Do(what, () => play.CanTap(what), () => play.Tap(what));
+    public void Tap(SceneObject it) => Do(it, () => IsThere(it), () => play.Tap(it));
+
+    /// <summary>The eyes go with what moves meanwhile.</summary>
+    public void Tap(Vector2 place)
+    {
+        SceneObject? there = World.Current.Input.HitsAt(Camera.ToWorld(place)).FirstOrDefault();
+        Vector2 beside = there is null ? place : place - Camera.ToScreen(there.WorldPosition);
+        Do(there, () => there?.IsGone != true, () => play.Tap(there is null ? place : beside + Camera.ToScreen(there.WorldPosition)));
+    }
+
+    public void Hold(SceneObject it, float seconds) => Do(it, () => IsThere(it), () => play.Hold(it, seconds));
+    public void Drag(SceneObject it, SceneObject to, float seconds = 0.4f) => Do(it, () => IsThere(it) && to.Alive(), () => play.Drag(it, to, 2 * seconds));
+    public void Drag(Vector2 from, Vector2 to, float seconds = 0.4f) => Do(null, () => true, () => play.Drag(from, to, 2 * seconds));
+    public void Press(Key key, float seconds = 0) => Do(key, () => true, () => play.Press(key, seconds));
+
+    public void Keep(params ReadOnlySpan<Key> keys)
+    {
+        if (keys.SequenceEqual(kept)) return;
+        kept = [.. keys];
+        play.Wait(kept.Length == 0 ? LetsGo : Late);
+        play.Keep(kept);
+    }
+
+    bool IsThere(SceneObject it) => it.Alive() && play.CanTap(it);
+
+    void Do(object? what, Func<bool> isPossible, Action act)
+    {
+        if (what is null || !what.Equals(last) || Time.RealNow > until) play.Wait(Late);
+        (last, until) = (what, Time.RealNow + GoesOn);
+        if (isPossible()) act();
+    }
+}
