@@ -1,3 +1,4 @@
+using Cinematics;
 using Events;
 using Managers;
 using PlayerScripts;
@@ -11,11 +12,13 @@ static class LevelScene
     public const float Heavy = 3.93f;
 
     /// <summary>Kiro is a quarter of the screen high, the ground a fifth.</summary>
-    const float HalfHeight = 4.9f, Earth = 1.96f;
+    public const float HalfHeight = 4.9f;
+
+    const float Earth = 1.96f;
 
     static readonly Picture gate = Pen.Draw(Things.FinishGate);
 
-    static float HalfWidth => HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
+    public static float HalfWidth => HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
 
     public static void Build(Scene scene, Lesson lesson, Course course)
     {
@@ -50,7 +53,9 @@ static class LevelScene
                     m_leftLimit = HalfWidth, m_rightLimit = map.Width - HalfWidth,
                     m_bottomLimit = Course.Ground - Earth + HalfHeight, m_topLimit = 100,
                 },
+                new Gaze(),
             });
+        scene.Add(CinematicHandler.Of(lesson, course));
     }
 
     static SceneObject Kiro(LevelMap map, Lesson lesson)
