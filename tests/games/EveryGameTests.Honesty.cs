@@ -12,7 +12,6 @@ public static partial class EveryGameTests
         static readonly string[]
             hurryOrThrowOut =
             [
-                "bread-runner",
                 "colour-boxes",
                 "jonah-boxes",
                 "memory-cards",
@@ -26,7 +25,6 @@ public static partial class EveryGameTests
             ],
             areWonBlindly =
             [
-                "bread-runner",
                 "roof-descent",
             ];
 
