@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Generics;
 
-/// <summary>Endless scenery for places that the art kit's <see cref="Vistas"/> don't have: a river with reeds, a king's hall, old Athens, the inside of Noah's ark, and a cave in the earth.</summary>
+/// <summary>Endless scenery for places that the art kit's <see cref="Vistas"/> don't have: a river with reeds, red rocks, a king's hall, old Athens, the inside of Noah's ark, and a cave in the earth.</summary>
 public static class Lands
 {
     const float Long = 1536, Longer = 2048, Longest = 2560;
@@ -29,6 +29,33 @@ public static class Lands
             land.Put(Growth.Reed, Mix(Olive, Mint, 0.1f), (120, 520, 1.5f), (180, 520, 1.2f), (250, 518, 1.6f), (820, 516, 1.3f), (880, 516, 1.6f), (1500, 514, 1.4f), (1570, 516, 1.1f), (1640, 514, 1.6f), (2240, 510, 1.5f), (2300, 512, 1.2f));
             land.Put(Growth.Palm, Mix(Olive, Mint, 0.1f), (520, 516, 1.4f), (1930, 512, 1.5f));
             land.Put(Growth.Lily, Milk, (330, 522, 1), (1120, 520, 1.1f), (2060, 514, 1));
+        })),
+
+        /// <summary>The dry hills between Jerusalem and the Jordan: red rocks with caves, where Egypt's pyramids don't belong.</summary>
+        Judea = new(Land.Wide(land =>
+        {
+            land.Sky(Sky, Mix(Sky, Milk, 0.45f), Mix(Apricot, Milk, 0.72f), Linen);
+            land.Sun(980, 150, 58);
+            land.Clouds(Milk, (260, 130, 0.8f));
+            land.Grain();
+        }),
+        Strip(Long, land =>
+        {
+            land.Put(pen => Cliff(pen, Mix(Lilac, Rose, 0.62f), caves: 0), (330, 400, 0.62f), (900, 400, -0.74f), (1330, 404, 0.5f));
+            land.Hill(Mix(Lilac, Rose, 0.45f), 366, 330, 360, 344, 372, 336);
+        }),
+        Strip(Longer, land =>
+        {
+            land.Put(pen => Cliff(pen, Mix(Mix(Brick, Rose, 0.4f), Linen, 0.42f), caves: 2), (380, 470, 0.86f), (1240, 474, -0.98f));
+            land.Put(pen => Cliff(pen, Mix(Mix(Brick, Rose, 0.3f), Linen, 0.32f), caves: 1), (690, 480, -0.52f), (1640, 480, 0.56f));
+            land.Hill(Mix(Sand, Rose, 0.24f), 452, 436, 460, 440, 456, 444);
+        }),
+        Strip(Longest, land =>
+        {
+            land.Hill(Mix(Sand, Linen, 0.2f), 528, 508, 536, 514, 530, 520);
+            land.Put(Crag, Mix(Mix(Brick, Clay, 0.4f), Linen, 0.2f), (300, 540, 1.1f), (1420, 536, -1.3f), (2170, 540, 0.9f));
+            land.Put(Growth.OliveTree, Mix(Olive, Sand, 0.15f), (820, 526, 1.15f), (1880, 528, 1.05f));
+            land.Put(Growth.Bush, Mix(Olive, Sand, 0.3f), (470, 528, 0.5f), (1150, 530, 0.55f), (2360, 526, 0.5f));
         })),
 
         Hall = new(Land.Wide(land =>
@@ -124,6 +151,34 @@ public static class Lands
             land.Hill(Mix(Clay, Plum, 0.35f), 600, 560, 610, 566, 606, 570);
             land.Put(Boulder, Mix(Mushroom, Plum, 0.3f), (500, 600, 1), (1500, 590, 1.2f), (2200, 600, 0.9f));
         }));
+
+    /// <summary>A rock with a flat top and straight walls, in bands of lighter and darker stone.</summary>
+    static void Cliff(Pen pen, SKColor colour, int caves)
+    {
+        SKPath rock = Shape.Round(20, -260, 40, -226, -96, -180, -120, -166, -214, -96, -250, 64, -244, 96, -176, 168, -150, 190, -70, 262, 40);
+        SKColor dark = Mix(colour, Shade(colour), 0.5f);
+        pen.Gradient(rock, -250, 40, Mix(colour, Light(colour), 0.5f), colour);
+        pen.Mark(Shape.Round(16, 20, -260, 70, -250, 100, -176, 172, -150, 194, -70, 270, 50, 60, 50, 84, -90, 34, -170), Clear(dark, 0.6f), rock);
+        foreach (var (y, thick) in new[] { (-206f, 9f), (-150f, 15f), (-92f, 10f), (-40f, 14f) })
+            pen.Stroke(Shape.Curve(-280, y + 8, -120, y - 5, 30, y + 7, 280, y - 4), Clear(dark, 0.4f), thick, rock);
+        foreach (var (x, y, size) in new[] { (-74f, 0f, 1f), (-30f, -108f, 0.5f) }.Take(caves))
+            pen.At(x, y, size, () =>
+            {
+                pen.Mark(Shape.Svg($"M-54 8C-60 -40 -40 -84 2 -86C44 -84 62 -44 56 8Z"), Mix(colour, Light(colour), 0.7f));
+                pen.Mark(Shape.Svg($"M-42 8C-48 -34 -32 -70 4 -72C38 -70 50 -36 44 8Z"), Mix(dark, Plum, 0.55f));
+            });
+    }
+
+    /// <summary>Broken rocks that lean on each other.</summary>
+    static void Crag(Pen pen, SKColor colour)
+    {
+        SKPath back = Shape.Round(14, -70, 10, -58, -84, -14, -128, 30, -110, 58, 10), front = Shape.Round(12, 4, 10, 22, -52, 64, -74, 104, -44, 122, 10);
+        foreach (var (rock, tone) in new[] { (back, colour), (front, Mix(colour, Light(colour), 0.3f)) })
+        {
+            pen.Mark(rock, Mix(tone, Shade(tone), 0.5f));
+            pen.Mark(rock.Move(-13, -5), tone, rock);
+        }
+    }
 
     /// <summary>The seams between planks that lie on each other.</summary>
     static void Boards(Pen pen)

@@ -1,3 +1,4 @@
+using Cinematics;
 using Events;
 using Managers;
 using PlayerScripts;
@@ -11,11 +12,13 @@ static class LevelScene
     public const float Heavy = 3.93f;
 
     /// <summary>Kiro is a quarter of the screen high, the ground a fifth.</summary>
-    const float HalfHeight = 4.9f, Earth = 1.96f;
+    public const float HalfHeight = 4.9f;
+
+    const float Earth = 1.96f;
 
     static readonly Picture gate = Pen.Draw(Things.FinishGate);
 
-    static float HalfWidth => HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
+    public static float HalfWidth => HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
 
     public static void Build(Scene scene, Lesson lesson, Course course)
     {
@@ -34,7 +37,7 @@ static class LevelScene
             new SceneObject("Boards") { things.Boards }.OpensFrom(kiro.Position),
             new SceneObject("Things") { course.Parts.SelectMany((part, i) => things.Of(part, i + 1 < course.Parts.Count ? course.Parts[i + 1].From : map.Stretches[^1].From)) }.OpensFrom(kiro.Position),
             new SceneObject("Lamps") { course.Parts.Select(part => Lamp(part, map)) }.OpensFrom(kiro.Position),
-            new SceneObject("Gate", map.PlaceOf(Course.Gate), layer: Layers.Still, order: -1) 
+            new SceneObject("Gate", map.PlaceOf(Course.Gate), layer: Layers.Still, order: -1)
             {
                 new BoxCollider(new Vector2(1, 30), new Vector2(0, 15)), new Gameplay.FinishLineScript(), new SceneObject("Look", scale: Looks.Pixel * 1.3f) { new Image(gate) },
             },
@@ -50,7 +53,9 @@ static class LevelScene
                     m_leftLimit = HalfWidth, m_rightLimit = map.Width - HalfWidth,
                     m_bottomLimit = Course.Ground - Earth + HalfHeight, m_topLimit = 100,
                 },
+                new Gaze(),
             });
+        scene.Add(CinematicHandler.Of(lesson, course));
     }
 
     static SceneObject Kiro(LevelMap map, Lesson lesson)
