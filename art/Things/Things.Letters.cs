@@ -20,6 +20,15 @@ public static partial class Things
         Write(pen, text, -3.5f, -5, 56, Mix(Chestnut, Plum, 0.3f), 70);
     }
 
+    /// <summary>A hollow in stone, into which such a letter fits; its rim, 102 wide, is seen around the letter.</summary>
+    public static void LetterHollow(Pen pen, SKColor rim)
+    {
+        pen.Mark(Shape.Box(-51, -51, 102, 102, 16), rim);
+        SKPath hole = Shape.Box(-45, -45, 90, 90, 12);
+        pen.Mark(hole, Mix(Plum, Cocoa, 0.55f));
+        pen.Stroke(hole.Move(5, 7), Clear(Cocoa, 0.55f), 12, hole);
+    }
+
     /// <summary>A tablet of clay with the letter as raised dots, to be read with the fingers.</summary>
     /// <param name="shown">Whether the letter itself stands there too.</param>
     /// <param name="spanish">Accents are written otherwise there.</param>

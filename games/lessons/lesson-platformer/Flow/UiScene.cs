@@ -13,7 +13,7 @@ namespace Managers
     }
 
     /// <summary>The parts of the interface that talks and told scenes show and hide.</summary>
-    sealed class CanvasAssistent : Component
+    public sealed class CanvasAssistent : Component
     {
         static readonly PerRun<CanvasAssistent?> first = new();
 
@@ -35,8 +35,6 @@ namespace Managers
 
         /// <summary>The paper on which it stands.</summary>
         public required SceneObject questionDescriptionPanel { get; init; }
-
-        public required HighlightMessage highlightMessage { get; init; }
 
         protected override void OnCreated()
         {
@@ -63,16 +61,14 @@ namespace Kelmo.Games.LessonPlatformer
             var input = new SceneObject("Input", active: false) { crossing, jump, attack, defend };
             if (kiro is not null) input.Add(Hints.Of(kiro, crossing, jump, attack, defend));
             input.Add(new Steering(cross, IsHeld(jump), IsHeld(attack), IsHeld(defend)));
-            HighlightMessage? message = null;
-            var talk = new TalkPanel(() => { if (!message!.Touch()) NpcDialogue.instance!.Skip(); });
-            message = new HighlightMessage(talk);
+            var talk = new TalkPanel(() => NpcDialogue.instance!.Skip());
             var canvas = new Canvas
             {
-                input, hearts, talk, new SceneObject("Talks") { new NpcDialogue(talk), message }, new Laboratory(Scenes.Find<Journey>()?.Lesson ?? Lesson.Read(Lesson.Chosen)), TopRow.Pause(MainMenuHandler.SceneOf(Lesson.Chosen)),
+                input, hearts, talk, new SceneObject("Talks") { new NpcDialogue(talk) }, new Laboratory(Scenes.Find<Journey>()?.Lesson ?? Lesson.Read(Lesson.Chosen)), TopRow.Pause(MainMenuHandler.SceneOf(Lesson.Chosen)),
                 new CanvasAssistent
                 {
                     inputPanel = input, healthPanel = hearts, defendButton = defend,
-                    npcPortraitImage = talk.Portrait, npcDialogueTitleImage = talk.Title, npcDialogueTitleText = talk.TitleText, questionDescriptionPanel = talk.Paper, highlightMessage = message,
+                    npcPortraitImage = talk.Portrait, npcDialogueTitleImage = talk.Title, npcDialogueTitleText = talk.TitleText, questionDescriptionPanel = talk.Paper,
                 },
             };
             if (kiro is not null) canvas.Add(new LostHearts(kiro, hearts));

@@ -51,7 +51,7 @@ sealed class DialogueScript(Laboratory place) : Component
         place.Return(fadeInTime, () =>
         {
             Scenes.Find<PlayerCollider>()!.Object.Active = false;     // behind the picture nobody hits him any more
-            MusicHandler.EndLaboratoryMusic();
+            MusicHandler.instance?.EndLaboratoryMusic();
             gamePhase = GamePhases.Ending;
             LoadNewDialogue(place.Ending);
         });
@@ -62,8 +62,6 @@ sealed class DialogueScript(Laboratory place) : Component
         Object.Add(new GameEventListener { Event = LessonEvents.LessonEnds, Response = StartFadeIn });
         Object.Add(new SoundWhile(wind, () => gamePhase == GamePhases.Playing) { Volume = 0.25f });
     }
-
-    protected override void OnFirstFrame() => MusicHandler.LaboratoryMusic();
 
     void LoadNewDialogue(IReadOnlyList<string> NewDialogue)
     {
@@ -109,7 +107,7 @@ sealed class DialogueScript(Laboratory place) : Component
         BT_AudioHandler.Play(BT_AudioHandler.Begin);
         place.Leave(kiroAnimTime, () =>
         {
-            MusicHandler.GameplayMusic();
+            MusicHandler.instance?.GameplayMusic();
             CanvasAssistent.instance!.inputPanel.Active = true;
             LessonEvents.LessonStarts.Raise();
         });

@@ -45,9 +45,6 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
 /// <param name="Lines">All that is said when Kiro comes, in its order.</param>
 sealed record Bystander(string Who, Term Name, params Sentence[] Lines)
 {
-    /// <summary>Stands alone after a told scene.</summary>
-    public Term? Message { get; init; }
-
     /// <summary>Each question stands there for one age; a child younger than 6 gets the easier ones.</summary>
     public Sentence[] For(int age) => [.. Lines.Where(line => line.Asks is null || line.Asks.Ages == (age <= 3 ? AgeBand.SixAndSeven : AgeBand.EightAndNine))];
 }
@@ -55,4 +52,10 @@ sealed record Bystander(string Who, Term Name, params Sentence[] Lines)
 /// <summary>A line of a talk.</summary>
 /// <param name="By">Who says it, if not the one whose talk it is: "Kiro".</param>
 /// <param name="Asks">What is asked with it; the words may be the asker's own.</param>
-sealed record Sentence(Term Words, string? By = null, Question? Asks = null);
+/// <param name="Cue">What happens meanwhile.</param>
+sealed record Sentence(Term Words, string? By = null, Question? Asks = null, Cue? Cue = null);
+
+/// <summary>With a line a told scene begins, or goes on.</summary>
+/// <param name="Scene">One of those in <see cref="Cinematics.CinematicHandler"/>.</param>
+/// <param name="Words">What some of them write on the screen.</param>
+sealed record Cue(string Scene, Term? Words = null);

@@ -78,16 +78,6 @@ sealed class TalkPanel : SceneObject
     /// <summary>As it stands on the paper: two lines are equally long.</summary>
     public string InLines(Sentence sentence) => Ui.InEvenLines(sentence.Words.Now, Description.Style);
 
-    /// <summary>A message that nobody says.</summary>
-    /// <returns>Its words as they are to be typed.</returns>
-    public string ShowAlone(Term message)
-    {
-        (Title.Active, speaker.Active, listener.Active, next.Active) = (false, false, false, true);
-        Appear(true);
-        voice.Text = message.Now;
-        return InLines(new Sentence(message));
-    }
-
     public void HideName() => Title.Active = false;
 
     public void Show(Sentence line)
@@ -133,7 +123,6 @@ sealed class TalkPanel : SceneObject
     public void Close()
     {
         voice.Hush();
-        (speaker.Active, listener.Active) = (true, true);
         Appear(false);
     }
 
