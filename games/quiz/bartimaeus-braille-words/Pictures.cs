@@ -122,7 +122,7 @@ static class Pictures
         }
         else
         {
-            Glow(pen, 96);
+            pen.Glow(0, 0, 96, Clear(Mix(Sun, Apricot, 0.3f), 0.7f));
             Things.LetterClay(pen, $"{letter}", shown: seen == Seen.Read, isSpanish);
         }
     }));
@@ -169,11 +169,4 @@ static class Pictures
     });
 
     static Picture DrawFace(Look look) => Pen.Draw(pen => pen.At(0, 800, 5.6f, () => Cast.Jesus.Draw(pen, Pose.Welcome, look, shadow: false)), SKRect.Create(-660, -420, 1320, 900));
-
-    static void Glow(Pen pen, float radius)
-    {
-        using var shader = SKShader.CreateRadialGradient(default, radius, [Clear(Sun, 0.65f), Clear(Apricot, 0.3f), Clear(Apricot, 0)], [0, 0.55f, 1], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = shader };
-        pen.Canvas.DrawCircle(0, 0, radius, paint);
-    }
 }

@@ -23,7 +23,7 @@ static class Pictures
         }),
         SunDisc = Pen.Draw(pen =>
         {
-            Glow(pen, 0, 0, 380, Clear(Mix(Sun, Milk, 0.35f), 0.95f));
+            pen.Glow(0, 0, 380, Clear(Mix(Sun, Milk, 0.35f), 0.95f));
             pen.Mark(Shape.Oval(0, 0, 84, 84), Mix(Sun, Milk, 0.15f));
         }),
         /// <summary>Hills and old olive trees, without a sky.</summary>
@@ -68,7 +68,7 @@ static class Pictures
         {
             land.Sky(Mix(Sky, Milk, 0.3f), Mix(Sun, Milk, 0.65f), Mix(Sun, Milk, 0.35f));
             land.Rays(640, 300, 900, 0, 360, 24, Milk);
-            Glow(land.Pen, 640, 300, 420, Clear(Milk, 0.9f));
+            land.Pen.Glow(640, 300, 420, Clear(Milk, 0.9f));
             land.Pen.Mark(Shape.Oval(640, 300, 170, 170), Mix(Sun, Milk, 0.4f));
             land.Hill(Mix(Mint, Sun, 0.4f), 410, 400, 396, 392, 396, 400, 410);
             land.Put(Growth.OliveTree, Mix(Olive, Sun, 0.2f), (90, 470, 2.2f), (1190, 470, -2.2f));
@@ -135,15 +135,8 @@ static class Pictures
 
     static void DrawBittenHeart(Pen pen)
     {
-        SKPath bite = Shape.Oval(22, -24, 10, 10).Plus(Shape.Oval(10, -12, 8, 8)).Plus(Shape.Oval(26, -8, 9, 9));
+        SKPath bite = Shape.Oval(20, -24, 12, 12).Plus(Shape.Oval(28, -9, 10, 10)).Plus(Shape.Oval(30, -30, 16, 16));
         pen.Fill(Shape.Heart(0, 0, 25).Minus(bite), Pomegranate, 5);
-        foreach (var (x, y) in new[] { (20f, -24f), (30f, -12f) }) pen.Mark(Shape.Oval(x, y, 2.6f, 2.6f), Pomegranate);
-    }
-
-    static void Glow(Pen pen, float x, float y, float radius, SKColor colour)
-    {
-        using SKShader shader = SKShader.CreateRadialGradient(new(x, y), radius, [colour, Clear(colour, colour.Alpha / 255f * 0.4f), Clear(colour, 0)], [0, 0.4f, 1], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = shader };
-        pen.Canvas.DrawCircle(x, y, radius, paint);
+        foreach (var (x, y) in new[] { (24f, -26f), (32f, -14f) }) pen.Mark(Shape.Oval(x, y, 2.6f, 2.6f), Pomegranate);
     }
 }
