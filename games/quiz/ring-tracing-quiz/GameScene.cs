@@ -47,6 +47,7 @@ static class GameScene
                 correct, tutorial, panels,
             });
 
+        // Those of the question that is shown then.
         IEnumerable<SceneObject> Rings()
         {
             foreach (SceneObject ring in spawner.Children.OfType<SJ2_LevelController>().SelectMany(figure => figure.Rings)) yield return ring;

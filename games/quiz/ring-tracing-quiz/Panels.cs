@@ -16,8 +16,8 @@ static class Panels
     {
         string term = byTime ? "time" : "lives";
         return new(Texts.Get(term), Texts.Get(term + ".text"), again: again, leave: leave, why: new Why(byTime ? Why.Time : Why.Hearts,
-            new Prop(Pictures.Nile, at: (0, 100), scale: 0.9f),
-            new Prop(Pictures.Drowned, at: (225, -62)) { new Sway(7, 2) },
+            new Prop(Pictures.Nile, at: (0, 134), scale: 0.9f),
+            new Prop(Pictures.Drowned, at: (222, -76)) { new Sway(7, 2) },
             new Person(Cast.JosephInEgypt with { InRight = Held.Net, Stance = Pose.Hold }, at: (85, Why.Ground), scale: 1, facesLeft: false)));
     }
 }
