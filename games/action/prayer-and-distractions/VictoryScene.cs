@@ -17,7 +17,7 @@ static class VictoryScene
         scene.Add(
             new Prop(Room.ByCandle, order: -100), new Door().InRoom(),
             new Girl(0, -335, 2.7f, talks: () => victory.IsPraying), new Candle(206, -325),
-            new Canvas("Canvas") { victory, screens, sign, heart, paper, new WhenShown(() => sign.Show(Texts.Get("together"))) });
+            new Canvas("Canvas") { victory, screens, TopRow.Home(), sign, heart, paper, new WhenShown(() => sign.Show(Texts.Get("together"))) });
 
         void Pray()
         {

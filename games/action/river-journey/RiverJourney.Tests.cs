@@ -25,9 +25,12 @@ public sealed class RiverJourneyTests
     }
 
     [Fact]
-    public void Who_does_nothing_is_late_once_and_begins_anew()
+    public void Who_does_nothing_more_is_late_once_and_begins_anew()
     {
         using Play play = Begin();
+        play.Wait(60);
+        Assert.Equal((1, 30), (Ui.min, Ui.sec));                      // the clock waits for the first move
+        play.Press(Key.Space);
         play.Until(() => play.Sees("Time is up"), seconds: 93);
         Ui.victory();
         play.Wait(1);
@@ -116,9 +119,11 @@ public sealed class RiverJourneyTests
         Turn(2);
         float before = crank.leftBridge.Angle;
         Assert.InRange(before, 20, 40);
+        play.Down(crank.Object.WorldPosition + new Vector2(50, 100));
         play.Until(Journey.getWhaleShowingState, seconds: 16);
-        play.Wait(1);
-        Assert.Equal(before, crank.leftBridge.Angle);                 // who waits loses nothing
+        play.Wait(2);
+        play.Up();
+        Assert.Equal(before, crank.leftBridge.Angle);                 // who stops turning loses nothing, even with the finger on the wheel
         Turn(0.2f);
         play.Wait(0.6f);
         Assert.Equal(45, crank.leftBridge.Angle);

@@ -7,7 +7,7 @@ namespace Kelmo.Tests.Games;
 
 public sealed class LessonPlatformerTests
 {
-    static readonly int[] ready = ReadReady();
+    static readonly int[] ready = LessonFiles.ReadReady();
 
     public static TheoryData<int> Lessons => [.. ready];
 
@@ -47,39 +47,6 @@ public sealed class LessonPlatformerTests
         }
     }
 
-    /// <summary>A child remembers one lesson from the next.</summary>
-    [Fact]
-    public void Lessons_differ()
-    {
-        using var world = new World();
-        Lesson[] all = [.. ready.Select(Lesson.Read)];
-        var alike = from one in all
-                    from other in all
-                    let apart = other.Number - one.Number
-                    where apart > 0
-                    let skills = one.Skills.Intersect(other.Skills).Count()
-                    let people = one.People.Select(it => it.Who).Intersect(other.People.Select(it => it.Who)).Count()
-                    where skills == 3 || (apart == 1 && (skills > 1 || one.Lands[0] == other.Lands[0])) || (apart <= 3 && people > 1)
-                    select $"{one.Number} and {other.Number}";
-        Assert.Empty(alike);
-    }
-
-    /// <summary>A child wants to play. Counted with a slow reader, and with the ways of ways.keys.</summary>
-    [Theory, MemberData(nameof(Lessons))]
-    public void Most_of_a_lesson_is_play(int number)
-    {
-        using var world = new World();
-        Lesson lesson = Lesson.Read(number);
-        float play = Course.Of(lesson, Stock.Read()).Parts.Sum(part => LessonPlatformerWays.SecondsOf(part.Passage.Key));
-        foreach (int age in new[] { 3, 4 })
-        {
-            float talk = lesson.Before.Concat(lesson.After).Sum(Seconds) + lesson.People.SelectMany(it => it.For(age)).Sum(line => line.Asks is null ? Seconds(line.Words) : 7);
-            Assert.True(play / (play + talk) >= 0.6f, $"lesson {number}: {play:0} s of play, {talk:0} s of talk");
-        }
-
-        static float Seconds(Term line) => 0.6f + 0.05f * Term.Languages.Max(language => language(line).Length);
-    }
-
     [Fact]
     public void Three_hits_or_a_bath_lead_back_to_the_last_lamp_with_all_hearts()
     {
@@ -111,11 +78,5 @@ public sealed class LessonPlatformerTests
         play.Until(() => Scenes.Find<DialogueScript>() is not null, seconds: 5);
         play.Wait(0.1f);
         return play;
-    }
-
-    static int[] ReadReady()
-    {
-        using var world = new World();
-        return [.. Lesson.Ready];
     }
 }

@@ -8,6 +8,8 @@ namespace Kelmo.Tests.Games;
 /// <summary>What is said and asked, and the files in which it stands.</summary>
 public sealed class LessonPlatformerSaid
 {
+    static readonly System.Numerics.Vector2 middle = new(0, 60);
+
     static readonly string[] good = new GameFiles(LessonPlatformer.Folder).Lines("lessons/24.txt");
 
     public static TheoryData<string, string, string> Mistakes => new()
@@ -62,24 +64,31 @@ public sealed class LessonPlatformerSaid
     [Fact]
     public void Answers_are_kept_in_their_order_and_an_early_tap_leads_on()
     {
-        using Play play = Play.Game(LessonPlatformer.Folder);
-        AppController.SELECTED_WEEK = (AppConstants.Theme)24;
-        Scenes.Load("Aula 24");
-        play.Until(() => Scenes.Find<PlayerCollider>() is { gameStarted: true }, seconds: 30, meanwhile: play.Fairly);
+        using Play play = Begin();
         bool[] right = [true, false, true, true];
         for (int i = 0; i < right.Length; i++)
         {
             int person = Math.Min(i, 2);
             if (i < 3) play.Find<PlayerCollider>().Object.WorldPosition = Scenes.FindAll<NpcScript>().First(it => it.myAttributes.npcId == person).Object.WorldPosition;
             NpcDialogue talk = play.Find<NpcDialogue>();
-            play.Until(() => talk.Right is not null, seconds: 30, meanwhile: () => play.Tap(new System.Numerics.Vector2(0, 60)));
+            play.Until(() => talk.Right is not null, seconds: 30, meanwhile: () => play.Tap(middle));
             Classes.AnswerButton answer = Scenes.Find("Answers")!.Children.Cast<Classes.AnswerButton>().First(it => it.correctAnswer == right[i]);
             play.Tap(answer.Card);
             play.Until(() => !talk.isAnswering, seconds: 5);
-            if (i != 2) play.Until(() => !talk.dialogueStarted, seconds: 30, meanwhile: () => play.Tap(new System.Numerics.Vector2(0, 60)));
+            if (i != 2) play.Until(() => !talk.dialogueStarted, seconds: 30, meanwhile: () => play.Tap(middle));
         }
         Assert.Equal([1, 0, 1, 1, 0, 0, 0, 0, 0, 0], play.Find<ReportCard>().GetCurrentClass(24)!);
         Assert.True(Scenes.Find("Input")!.IsActive);
+    }
+
+    /// <summary>Lesson 24, when Kiro may run.</summary>
+    static Play Begin()
+    {
+        Play play = Play.Game(LessonPlatformer.Folder);
+        AppController.SELECTED_WEEK = (AppConstants.Theme)24;
+        Scenes.Load("Aula 24");
+        play.Until(() => Scenes.Find<PlayerCollider>() is { gameStarted: true }, seconds: 30, meanwhile: play.Fairly);
+        return play;
     }
 }
 

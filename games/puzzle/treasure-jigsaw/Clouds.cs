@@ -7,7 +7,8 @@ sealed class Clouds : SceneObject
 
     public Clouds(bool opens = false) : base("Clouds", active: opens, order: 100)
     {
-        SceneObject left = new("Left", at: (-Away, 0)) { Bank(flip: false) }, right = new("Right", at: (Away, 0)) { Bank(flip: true) };
+        Picture bank = Pictures.CloudBank[Week.Now.Light];
+        SceneObject left = new Prop(bank, at: (-Away, 0)), right = new Prop(bank, at: (Away, 0), flip: true);
         Add(left);
         Add(right);
         Add(new TweenPlayer("Clouds", Seconds, (_, t) => right.X = -(left.X = -float.Lerp(Away, Covering, opens ? 1 - t : t)), Ease.InOutSine)
@@ -22,6 +23,4 @@ sealed class Clouds : SceneObject
     }
 
     public Action? OnEnd { get; set; }
-
-    static IEnumerable<Prop> Bank(bool flip) => Pictures.CloudBank.Select((layer, i) => new Prop(layer[Week.Now.Light], order: i, flip: flip));
 }

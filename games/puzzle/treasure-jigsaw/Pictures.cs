@@ -106,24 +106,33 @@ static class Pictures
         pen.Mark(Shape.Oval(0, 0, 16, 14), Milk);
     });
 
-    /// <summary>Half of the screen under clouds, at each hour: its shadow, itself, and paler clouds on it. Where two halves meet, the layers of both lie on each other.</summary>
-    public static readonly IReadOnlyList<IReadOnlyDictionary<Daylight, Picture>> CloudBank =
-    [
-        AtEachHour(colour => Pen.Draw(pen => Cloud(pen, Shadow(colour), 860, 780, Thick))),
-        AtEachHour(colour => Pen.Draw(pen => Cloud(pen, colour, 860, 780))),
-        AtEachHour(colour => Pen.Draw(pen =>
-        {
-            foreach (var (x, y, size) in new[] { (-260, -190, 2), (170, -240, 1.5f), (-60, 40, 1.8f), (200, 90, 1.4f), (-250, 250, 1.6f), (80, 290, 2.1f) })
-                pen.At(x, y, size, () => Land.Cloud(pen, Mix(colour, colour == Milk ? Sky : Milk, 0.18f)));
-        })),
-    ];
+    /// <summary>Half of the screen under clouds, at each hour.</summary>
+    public static readonly IReadOnlyDictionary<Daylight, Picture> CloudBank = AtEachHour(colour => Cloud(Mix(colour, colour == Milk ? Sky : Lilac, 0.5f), 860, 780, (-260, -190, 2), (60, -240, 1.3f), (-80, 20, 1.7f), (90, 130, 1.1f), (-250, 250, 1.6f), (30, 300, 1.6f)));
 
-    /// <summary>The sky's table: the picture and its pieces lie on it.</summary>
-    public static readonly IReadOnlyDictionary<Daylight, Picture> CloudTable = AtEachHour(colour => Pen.Draw(pen =>
+    /// <summary>The sky's easel: the picture is put together in a golden frame that rests on it.</summary>
+    public static readonly IReadOnlyDictionary<Daylight, Picture> CloudTable = AtEachHour(colour =>
     {
-        Cloud(pen, Shadow(colour), 1140, 630, Thick);
-        Cloud(pen, colour, 1140, 630);
-    }));
+        Picture cloud = Cloud(colour, StoryPicture.Size.X + 20, StoryPicture.Size.Y + 20);
+        return Pen.Draw(pen =>
+        {
+            cloud.Draw(pen.Canvas);
+            DrawFrame(pen, SKRect.Create(-StoryPicture.Size.X / 2, -StoryPicture.Size.Y / 2, StoryPicture.Size.X, StoryPicture.Size.Y));
+        });
+    });
+
+    /// <summary>Lined with velvet: here the loose pieces lie.</summary>
+    public static readonly Picture Tray = Pen.Draw(pen =>
+    {
+        pen.Line = 6;
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Box(-198, -352, 460, 704, 34), Sun, 7);
+            SKPath velvet = Shape.Box(-182, -336, 460, 672, 22);
+            pen.Inlay(velvet, Mix(Plum, Pomegranate, 0.25f), velvet, 9);
+            for (int row = 0; row < 8; row++)
+                for (int i = 0; i < 5; i++) pen.Mark(Shape.Oval(i * 92 - 140 + row % 2 * 46, row * 88 - 308, 5, 5), Clear(Sun, 0.35f));
+        });
+    });
 
     /// <summary>A padlock 160 wide, hanging from 0.</summary>
     public static Picture Padlock(GameStage stage, bool open = false) => Pen.Draw(pen => pen.At(0, 205, 2.1f, () =>
@@ -172,8 +181,7 @@ static class Pictures
     public static Picture Framed(Picture story) => Pen.Draw(pen =>
     {
         SKRect room = story.Bounds;
-        pen.Line = 6;
-        pen.Fill(Shape.Box(room.Left - 16, room.Top - 16, room.Width + 32, room.Height + 32, 18), Sun, 7);
+        DrawFrame(pen, room);
         story.Draw(pen.Canvas);
         pen.Stroke(Shape.Box(room.Left, room.Top, room.Width, room.Height, 2), Clear(Cocoa, 0.4f), 4);
     });
@@ -192,6 +200,12 @@ static class Pictures
         }, SKRect.Create(-room.X / 2, -room.Y / 2, room.X, room.Y));
     }
 
+    static void DrawFrame(Pen pen, SKRect room)
+    {
+        pen.Line = 6;
+        pen.Fill(Shape.Box(room.Left - 16, room.Top - 16, room.Width + 32, room.Height + 32, 18), Sun, 7);
+    }
+
     static Dictionary<Daylight, Picture> AtEachHour(Func<SKColor, Picture> draw) => Enum.GetValues<Daylight>().ToDictionary(hour => hour, hour => draw(hour switch
     {
         Daylight.Dawn => Mix(Rose, Milk, 0.62f),
@@ -208,28 +222,27 @@ static class Pictures
         for (float y = top + 46; y < top + height - 20; y += 64) pen.Mark(Shape.Oval(x + 28, y, 7, 7), Mix(Straw, Chestnut, 0.5f));
     }
 
-    /// <summary>So far the shadow of a cloud is seen below it.</summary>
-    const float Thick = 12;
-
-    static SKColor Shadow(SKColor cloud) => Mix(cloud, Lilac, 0.35f);
-
     /// <summary>A box with round bumps all along its edge.</summary>
-    /// <param name="lower">So much lower, as the edge of a thick one.</param>
-    static void Cloud(Pen pen, SKColor colour, float width, float height, float lower = 0)
+    /// <param name="within">Paler clouds in it: x, y and size.</param>
+    static Picture Cloud(SKColor colour, float width, float height, params (float X, float Y, float Size)[] within) => Pen.Draw(pen =>
     {
-        const float Apart = 92;
-        var chance = new Random(7);
-        pen.Mark(Shape.Box(-width / 2, lower - height / 2, width, height, 60), colour);
-        foreach (int side in new[] { -1, 1 })
+        const float Apart = 92, Thick = 12;
+        foreach (var (shift, tone) in new[] { (Thick, within.Length == 0 ? Mix(colour, Lilac, 0.35f) : colour), (0, colour) })
         {
-            for (float along = 0; along < width; along += Apart) Bump(along - width / 2, side * (height / 2 - 18));
-            for (float along = 0; along < height; along += Apart) Bump(side * (width / 2 - 18), along - height / 2);
-        }
+            var chance = new Random(7);
+            pen.Mark(Shape.Box(-width / 2, shift - height / 2, width, height, 60), tone);
+            foreach (int side in new[] { -1, 1 })
+            {
+                for (float along = 0; along < width; along += Apart) Bump(along - width / 2, side * (height / 2 - 18));
+                for (float along = 0; along < height; along += Apart) Bump(side * (width / 2 - 18), along - height / 2);
+            }
 
-        void Bump(float x, float y)
-        {
-            float radius = 50 + chance.Next(26);
-            pen.Mark(Shape.Oval(x, y + lower, radius * 1.15f, radius), colour);
+            void Bump(float x, float y)
+            {
+                float radius = 50 + chance.Next(26);
+                pen.Mark(Shape.Oval(x, y + shift, radius * 1.15f, radius), tone);
+            }
         }
-    }
+        foreach (var (x, y, size) in within) pen.At(x, y, size, () => Land.Cloud(pen, Mix(colour, Milk, 0.7f)));
+    });
 }

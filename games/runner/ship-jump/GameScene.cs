@@ -5,7 +5,7 @@ static class GameScene
 {
     const float KiroX = -3.4f, Unseen = 11;
 
-    public const float Horizon = 40;
+    public const float Horizon = 58;
 
     static readonly AudioClip music = Sounds.Music("victory", new Dress(Shift: -3, Pace: 1.08, Lead: "horn")), rolls = Sounds.Effect("knock"), washes = Sounds.Effect("splash");
 
@@ -66,10 +66,10 @@ static class GameScene
             jesusFinal, things,
             shadow,
             new SceneObject("Kiro", at: (KiroX, Deck.Ground)) { player, new BoxCollider(new Vector2(0.4f, 1.6f), new Vector2(0, 0.95f)), kiro },
-            new SceneObject("Obstacle Spawner", at: (Unseen, Deck.Ground), scale: Deck.Pixel) { ahead },
+            new SceneObject("Near rail", scale: Deck.Pixel) { new Deck.NearRail(deck) },
+            new SceneObject("Obstacle Spawner", at: (Unseen, Deck.Ground), scale: Deck.Pixel) { ahead, new EachFrame(() => ahead.Things = game.Move.IsMade ? dangers : [wash]) },
             new SceneObject("Cloud Spawner", at: (14, 3.9f), scale: Deck.Pixel) { cloudsAhead },
             Weather.Rain(Storm, Deck.Pixel));
-        ahead.Came = _ => ahead.Things = game.MaySendDangers ? dangers : [wash];
         cloud.Copy(clouds, new Vector2(-6, 4));
         darkCloud.Copy(clouds, new Vector2(0.5f, 4.4f));
         cloud.Copy(clouds, new Vector2(7, 3.9f));
@@ -78,7 +78,7 @@ static class GameScene
     /// <summary>Its sail is torn, and flaps until the wind lies down.</summary>
     static SceneObject Mast(float x, Func<bool> isCalm)
     {
-        var sail = new Sail(() => isCalm() ? 0 : 0.9f, Lake) { IsTorn = true, Tint = Mix(Milk, Lilac, 0.45f) };
+        var sail = new Sail(() => isCalm() ? 0 : 0.9f, Coral) { IsTorn = true, Tint = Mix(Milk, Lilac, 0.25f) };
         return new SceneObject("Mast", at: (x, 0))
         {
             new PassesBy(14.5f), new OnDeck { Behind = 1.5f }, new EachFrame(() => sail.IsTorn = !isCalm()),

@@ -9,6 +9,6 @@ static class LessonScene
     {
         Lesson lesson = Lesson.Read(number);
         LevelScene.Build(scene, lesson, Course.Of(lesson, Stock.Read()));
-        scene.Add(new SceneObject("Interface") { new UiHandler(), new ReportCard() });
+        scene.Add(new SceneObject("Interface") { new UiHandler(), new ReportCard(), new MusicHandler() });
     }
 }

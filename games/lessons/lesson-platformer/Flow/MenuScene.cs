@@ -23,8 +23,6 @@ namespace Managers
         }
 
         public void QuitGame() => LoadingManager.Scene.Load("GameSelection");
-
-        protected override void OnCreated() => MusicHandler.LaboratoryMusic();
     }
 }
 
@@ -40,7 +38,7 @@ namespace Kelmo.Games.LessonPlatformer
                 new Prop(Scenery.Hills.In(Daylight.Dusk)),
                 new SceneObject("Lamp", at: (-420, -300), scale: 1.7f) { new SceneObject("Glow", at: (30, 170)) { new Image(Looks.Glow) }, new Image(Looks.LitLamp) },
                 new Person(PlayerLook.Kiro, at: (400, -300), scale: 1.9f, Gesture.Wave),
-                new SceneObject("Audio Handler") { new Managers.BT_AudioHandler() },
+                new SceneObject("Audio Handler") { new Managers.BT_AudioHandler(), new Managers.MusicHandler() },
                 new SceneObject("Menu") { menu },
                 new StartMenu(menu.CallPlayGame, menu.QuitGame));
         }

@@ -1,16 +1,25 @@
-using Kelmo.Games.LessonPlatformer;
-
 namespace Managers;
 
 /// <summary>The tunes of a lesson: in the laboratory, on the way, and back again.</summary>
-static class MusicHandler
+public sealed class MusicHandler : Component
 {
-    static readonly AudioClip lab = Sounds.Music("laboratory", new Dress(Shift: -2, Lead: "horn")), endLab = Sounds.Music("laboratory", new Dress(Shift: 1, Lead: "horn")),
-        gameplay = Sounds.Music("run", new Dress(Shift: -4, Pace: 0.92, Lead: "horn"));
+    static readonly PerRun<MusicHandler?> first = new();
 
-    public static void LaboratoryMusic() => BT_AudioHandler.instance?.PlayMusic(lab);
+    readonly AudioClip labMusic = Sounds.Music("laboratory", new Dress(Shift: -2, Lead: "horn")), endLabMusic = Sounds.Music("laboratory", new Dress(Shift: 1, Lead: "horn")),
+        gameplayMusic = Sounds.Music("run", new Dress(Shift: -4, Pace: 0.92, Lead: "horn"));
 
-    public static void EndLaboratoryMusic() => BT_AudioHandler.instance?.PlayMusic(endLab);
+    public static MusicHandler? instance => first.Value.Alive() ? first.Value : null;
 
-    public static void GameplayMusic() => BT_AudioHandler.instance?.PlayMusic(gameplay);
+    public void LaboratoryMusic() => BT_AudioHandler.instance?.PlayMusic(labMusic);
+
+    public void EndLaboratoryMusic() => BT_AudioHandler.instance?.PlayMusic(endLabMusic);
+
+    public void GameplayMusic() => BT_AudioHandler.instance?.PlayMusic(gameplayMusic);
+
+    protected override void OnCreated()
+    {
+        if (instance is null) first.Value = this;
+    }
+
+    protected override void OnFirstFrame() => LaboratoryMusic();
 }

@@ -64,7 +64,7 @@ namespace Kelmo.Games.LessonPlatformer
             var talk = new TalkPanel(() => NpcDialogue.instance!.Skip());
             var canvas = new Canvas
             {
-                input, hearts, talk, new SceneObject("Talks") { new NpcDialogue(talk) }, new Laboratory(Scenes.Find<Journey>()!.Lesson), TopRow.Pause(MainMenuHandler.SceneOf(Lesson.Chosen)),
+                input, hearts, talk, new SceneObject("Talks") { new NpcDialogue(talk) }, new Laboratory(Scenes.Find<Journey>()?.Lesson ?? Lesson.Read(Lesson.Chosen)), TopRow.Pause(MainMenuHandler.SceneOf(Lesson.Chosen)),
                 new CanvasAssistent
                 {
                     inputPanel = input, healthPanel = hearts, defendButton = defend,

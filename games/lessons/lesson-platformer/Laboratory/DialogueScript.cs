@@ -15,6 +15,8 @@ sealed class DialogueScript(Laboratory place) : Component
     /// <summary>Kiro leaves, the picture fades in, and two taps that follow each other too quickly are one.</summary>
     const float kiroAnimTime = 1, fadeInTime = 1, touchCooldown = 0.15f;
 
+    readonly AudioClip wind = Sounds.Effect("wind");
+
     readonly FirstOnly finish = new(), end = new();
 
     IReadOnlyList<string> currentDialogue = [];
@@ -49,15 +51,17 @@ sealed class DialogueScript(Laboratory place) : Component
         place.Return(fadeInTime, () =>
         {
             Scenes.Find<PlayerCollider>()!.Object.Active = false;     // behind the picture nobody hits him any more
-            MusicHandler.EndLaboratoryMusic();
+            MusicHandler.instance?.EndLaboratoryMusic();
             gamePhase = GamePhases.Ending;
             LoadNewDialogue(place.Ending);
         });
     }
 
-    protected override void OnCreated() => Object.Add(new GameEventListener { Event = LessonEvents.LessonEnds, Response = StartFadeIn });
-
-    protected override void OnFirstFrame() => MusicHandler.LaboratoryMusic();
+    protected override void OnCreated()
+    {
+        Object.Add(new GameEventListener { Event = LessonEvents.LessonEnds, Response = StartFadeIn });
+        Object.Add(new SoundWhile(wind, () => gamePhase == GamePhases.Playing) { Volume = 0.25f });
+    }
 
     void LoadNewDialogue(IReadOnlyList<string> NewDialogue)
     {
@@ -103,7 +107,7 @@ sealed class DialogueScript(Laboratory place) : Component
         BT_AudioHandler.Play(BT_AudioHandler.Begin);
         place.Leave(kiroAnimTime, () =>
         {
-            MusicHandler.GameplayMusic();
+            MusicHandler.instance?.GameplayMusic();
             CanvasAssistent.instance!.inputPanel.Active = true;
             LessonEvents.LessonStarts.Raise();
         });

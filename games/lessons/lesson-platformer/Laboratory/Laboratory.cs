@@ -10,6 +10,7 @@ sealed class Exhibit : SceneObject
     public Exhibit(string name, GamePhases phase, int line, params SceneObject[] what) : base(name, active: false)
     {
         (Phase, Line) = (phase, line);
+        IsFarOff = true;                                              // painted while the title is looked at
         Add(new PopIn(seconds: 0.35f));
         foreach (SceneObject it in what) Add(it);
     }
@@ -141,7 +142,7 @@ sealed class Laboratory : SceneObject
         for (int i = 0; i < all.Length; i++)
         {
             int row = i / inRow, count = Math.Min(inRow, all.Length - row * inRow);
-            yield return new Prop(all[i], at: ((i % inRow - (count - 1) / 2f) * 200, all.Length > inRow ? 88 - 176 * row : 0));
+            yield return new Prop(all[i], at: ((i % inRow - (count - 1) / 2f) * 200, all.Length > inRow ? 88 - 176 * row : 0), scale: all.Length > inRow ? 1 : 1.25f);
         }
     }
 }

@@ -91,14 +91,13 @@ sealed class NpcDialogue(TalkPanel panel) : Component
 
     void SkipSentence()
     {
-        if (!dialogueStarted) return;
+        if (!dialogueStarted || (isAnswering && (IsTyped || !panel.AreAnswersShown))) return;
         StopRoutines();
         if (!IsTyped)
         {
             panel.Description.Text = panel.InLines(lines[previousSentenceId]);
             return;
         }
-        if (isAnswering) return;
         if (canDisableNpcTitle) panel.HideName();
         TypeNewSentence();
         LessonEvents.TalkGoesOn.Raise();

@@ -47,7 +47,7 @@ sealed class NpcScript : Component, IContactListener
     {
         myCollider.Enabled = false;
         LessonEvents.SomebodyTalks.Raise();
-        if (myAttributes.npcMusic is not null) MusicHandler.GameplayMusic();
+        if (myAttributes.npcMusic is not null) MusicHandler.instance?.GameplayMusic();
         if (myAttributes.vanishes) Object.FadeTo(0, myAttributes.vanishAnimTime).Then(() => Object.Active = false);
         else Object.Find<FigureView>()?.Do(Gesture.Wave);
     }

@@ -72,7 +72,7 @@ sealed class TalkPanel : SceneObject
         Title.Active = true;
         Moves(npc.Object, speaker);
         Moves(Scenes.Find<PlayerCollider>()!.Object, listener);
-        (Active, CanvasAssistent.instance!.inputPanel.Active, CanvasAssistent.instance.healthPanel.Active) = (true, false, false);
+        Appear(true);
     }
 
     /// <summary>As it stands on the paper: two lines are equally long.</summary>
@@ -123,7 +123,7 @@ sealed class TalkPanel : SceneObject
     public void Close()
     {
         voice.Hush();
-        (Active, CanvasAssistent.instance!.inputPanel.Active, CanvasAssistent.instance.healthPanel.Active) = (false, true, true);
+        Appear(false);
     }
 
     IEnumerator<Wait> ReadThem()
@@ -135,6 +135,9 @@ sealed class TalkPanel : SceneObject
             yield return Wait.Until(() => !answer.IsSpeaking);
         }
     }
+
+    /// <summary>In place of the buttons that steer Kiro, and of his hearts.</summary>
+    void Appear(bool isHere) => (Active, CanvasAssistent.instance!.inputPanel.Active, CanvasAssistent.instance.healthPanel.Active) = (isHere, !isHere, !isHere);
 
     /// <summary>Somebody's mouth moves while his face is in front.</summary>
     void Moves(SceneObject person, SceneObject face)
