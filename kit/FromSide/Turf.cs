@@ -8,7 +8,7 @@ public sealed record Turf(SKColor Earth, SKColor Top, SKColor[] Blossoms, bool I
 
     static readonly IReadOnlyDictionary<string, Turf> all = new Dictionary<string, Turf>
     {
-        ["grass"] = new(Clay, Meadow, [Coral, Milk, Lilac, Sun]),
+        ["grass"] = new(Mix(Mix(Apricot, Clay, 0.35f), Rose, 0.4f), Meadow, [Coral, Milk, Lilac, Sun]),
         ["sand"] = new(Straw, Mix(Sand, Milk, 0.3f), [Milk, Coral], IsTufted: false),
         ["seabed"] = new(Mix(Clay, Lake, 0.35f), Mix(Sand, Lake, 0.2f), [Coral, Rose], IsTufted: false),
         ["stone"] = new(Mix(Mushroom, Clay, 0.3f), Mix(Linen, Sand, 0.4f), [Sun], IsTufted: false),

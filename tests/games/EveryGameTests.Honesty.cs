@@ -17,10 +17,7 @@ public static partial class EveryGameTests
                 "memory-cards",
                 "river-basket",
                 "roof-descent",
-                "ship-jump",
-                "storm-lanes",
                 "timed-bible-quiz",
-                "water-jump",
                 "wedding-invitations",
             ],
             areWonBlindly =

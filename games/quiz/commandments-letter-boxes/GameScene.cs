@@ -48,7 +48,7 @@ static class GameScene
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(stocks, word.Boxes.Select(box => box.Object), () => game.IsPlaying, first: 6) },
             new CheckButton(() => game.WrongBoxes, at: Place.BottomRight(84, 96))
             {
-                Comes = () => game.IsPlaying && word.Boxes.Any(box => box.IsFull),
+                Comes = () => game.IsPlaying && word.Boxes.Any(box => box.IsFull), Beckons = () => word.IsFull,
                 OnJudged = game.ClickVerificarButton, OnWrong = _ => game.YouLose(),
             },
             TopRow.Pause(CommandmentsLetterBoxes.Gameplay(number)),

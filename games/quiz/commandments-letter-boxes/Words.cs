@@ -1,7 +1,7 @@
 namespace Kelmo.Games.DoisFundamentos2;
 
-/// <summary>The words of a week, in words.json, and the land where they are set into stone.</summary>
-sealed record Words(string Land, Word[] All)
+/// <summary>The words of a week, in words.json, the land where they are set into stone, and who leads there.</summary>
+sealed record Words(string Land, string Guide, Word[] All)
 {
     public static Words Now => GameFiles.Here.Json<Words>("words.json");
 }

@@ -22,12 +22,11 @@ sealed record Board(Clue[] Pt, Clue[] En, Clue[] Es)
 /// <param name="Shares">A word that has a letter in common with this one: whichever is solved first lays it into the other.</param>
 sealed record Clue(string Says, string Picture, string? Shares = null)
 {
-    public const float Side = 132;
-
     public WordInSentence Sentence => new(Says);
 
-    public Picture Look =>
-        Question.Virtues.Contains(Picture) ? VirtuePicture.Of(Picture)
-        : Wardrobe.HasScenery(Picture) ? Wardrobe.Scenery(Picture)
-        : Wardrobe.Picture(Picture);
+    /// <summary>Fills a square window.</summary>
+    public Prop Look(float side) =>
+        Question.Virtues.Contains(Picture) ? new(VirtuePicture.Of(Picture), scale: side / 168)
+        : Wardrobe.HasScenery(Picture) ? new(Wardrobe.Scenery(Picture), scale: side / 720)
+        : new(Ui.Centred(Wardrobe.Picture(Picture), side * 0.84f));
 }

@@ -17,10 +17,9 @@ sealed class ClueCard : SceneObject
         IsFarOff = true;
         words = new Label(clue.Sentence.WithGap, Ui.Reading(248, 28) with { Height = 122 });
         voice = new SpokenText(clue.Sentence.WithGap.Replace("____", "..."));
-        bool isLand = clue.Look.Bounds.Width > 1000;
         Add([
             new Prop(paper),
-            new SceneWindow(Picture, Picture, new Prop(isLand ? clue.Look : Ui.Centred(clue.Look, 100), scale: isLand ? 0.28f : 1)) { X = 76 - Width / 2 },
+            new SceneWindow(Picture, Picture, clue.Look(Picture)) { X = 76 - Width / 2 },
             new SceneObject("Words", at: (32, 0)) { words },
             new SceneObject("Say again", at: (Width / 2 - 46, 0)) { voice.Button(radius: 32) },
             new SceneObject("Voice") { voice },

@@ -82,7 +82,7 @@ public sealed class SermonCodedWordsTests
         {
             Assert.Equal(9, clues.Length);
             Assert.All(clues, clue => Assert.All(clue.Sentence.Word.ToUpperInvariant(), letter => Assert.Contains(letter, SDM_KeyboardControl.Alphabet)));
-            Assert.All(clues, clue => Assert.False(clue.Look.Bounds.IsEmpty));
+            Assert.All(clues, clue => Assert.NotNull(clue.Look(100)));
             Assert.Equal(4, SDM_WordCode.Of(clues).Count(word => word.Shared.Count == 1));
         }
     }

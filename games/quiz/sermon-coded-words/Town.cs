@@ -6,7 +6,7 @@ sealed class Town : SceneObject
     /// <summary>Along the road from the foot to the top, and on which side the houses stand.</summary>
     static readonly (float X, float Y, int Side)[] places =
     [
-        (236, 16, 1), (20, 30, 1), (-212, 40, -1),
+        (212, 16, 1), (4, 30, 1), (-212, 40, -1),
         (-196, 196, -1), (-6, 186, 1), (196, 200, 1),
         (132, 346, 1), (-28, 350, -1), (-146, 346, -1),
     ];
