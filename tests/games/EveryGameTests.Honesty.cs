@@ -14,7 +14,6 @@ public static partial class EveryGameTests
         static readonly string[]
             hurryOrThrowOut =
             [
-                "colour-boxes",
                 "elijah-elisha-shapes",
                 "grape-sorting",
                 "greatest-in-the-kingdom",
@@ -24,7 +23,6 @@ public static partial class EveryGameTests
                 "memory-cards",
                 "prayer-and-distractions",
                 "rich-young-man-coins",
-                "river-basket",
                 "roof-descent",
                 "shepherd-water-balloons",
                 "sower-balloon-seeds",
