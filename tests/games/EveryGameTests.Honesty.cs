@@ -12,10 +12,7 @@ public static partial class EveryGameTests
         static readonly string[]
             hurryOrThrowOut =
             [
-                "jonah-boxes",
-                "memory-cards",
                 "roof-descent",
-                "timed-bible-quiz",
                 "wedding-invitations",
             ],
             areWonBlindly =
