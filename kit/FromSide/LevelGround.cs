@@ -24,6 +24,9 @@ public static class LevelGround
     /// <summary>Places that are drawn beyond the lower edge: so much deeper one can look.</summary>
     public const int Deeper = 3;
 
+    /// <summary>The earth lies in layers that follow its surface: how far down each begins, and how dark it is.</summary>
+    static readonly (float Down, float Dark)[] strata = [(0.85f, 0.1f), (1.9f, 0.2f), (3.1f, 0.3f)];
+
     static readonly Picture stone = Pen.Draw(Things.Rock);
 
     static readonly ConcurrentDictionary<(Turf, int), Picture> lamplit = new();
@@ -96,12 +99,14 @@ public static class LevelGround
         pen.Piece(() =>
         {
             pen.Fill(earth, soil.Earth, 9);
+            if (!soil.IsBuilt)
+                foreach (var (down, dark) in strata) pen.Mark(earth.Move(0, down * Place), Mix(soil.Earth, Plum, dark), earth);
             for (int x = from - 1; x < from + wide + 1; x++)
                 for (int y = -Deeper; y < high; y++)
                     if (soil.IsBuilt && map[x, y] == Sign.Ground) DrawBricks(pen, soil, earth, x, y, from);
                     else if (map[x, y] == Sign.Ground && map[x, y + 1] == Sign.Ground) DrawStone(pen, soil, earth, x, y, from);
         });
-        pen.Inside(earth, () => pen.Gradient(earth, -4 * Place, Deeper * Place, Clear(Plum, 0), Clear(Plum, 0.42f)));
+        pen.Inside(earth, () => pen.Gradient(earth, -4 * Place, Deeper * Place, Clear(Plum, 0), Clear(Plum, 0.3f)));
         foreach (var (x, y) in Burrows(map, from - 1, wide + 2)) DrawBurrow(pen, soil, (x - from + 0.5f) * Place, -(y + 0.5f) * Place, Luck(x, y), Mix(soil.Earth, Cocoa, 0.6f));
         for (int x = from - 1; x < from + wide + 1; x++)
             for (int y = 0; soil.IsBuilt && y < high; y++)

@@ -11,7 +11,7 @@ public sealed record Turf(SKColor Earth, SKColor Top, SKColor[] Blossoms, bool I
 
     static readonly IReadOnlyDictionary<string, Turf> all = new Dictionary<string, Turf>
     {
-        ["grass"] = new(Clay, Meadow, [Coral, Milk, Lilac, Sun]) { Dwellers = [Animals.Mole, Animals.Mouse, Animals.Hedgehog, Animals.Rabbit] },
+        ["grass"] = new(Mix(Mix(Apricot, Clay, 0.35f), Rose, 0.4f), Meadow, [Coral, Milk, Lilac, Sun]) { Dwellers = [Animals.Mole, Animals.Mouse, Animals.Hedgehog, Animals.Rabbit] },
         ["sand"] = new(Straw, Mix(Sand, Milk, 0.3f), [Milk, Coral], IsTufted: false) { Dwellers = [Animals.Tortoise, Animals.Fox, Animals.Lizard, Animals.Rabbit] },
         ["seabed"] = new(Mix(Clay, Lake, 0.35f), Mix(Sand, Lake, 0.2f), [Coral, Rose], IsTufted: false) { Dwellers = [Animals.Crab, Animals.Octopus] },
         ["stone"] = new(Mix(Mushroom, Clay, 0.3f), Mix(Linen, Sand, 0.4f), [Sun], IsTufted: false) { Dwellers = [Animals.Mouse, Animals.Owl, Animals.Cat, Animals.Hedgehog] },
