@@ -17,9 +17,6 @@ public sealed record OnGridComplete;
 /// <summary>The scene's last board is done.</summary>
 public sealed record OnEndLevel;
 
-/// <summary>A tube comes out of the stock, into the child's hand.</summary>
-public sealed record OnSpawnTube(V2_Tube Tube);
-
 public sealed record OnRotateTube;
 
 /// <summary>This tube is the one to be turned now, or none.</summary>

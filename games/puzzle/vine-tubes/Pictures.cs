@@ -130,11 +130,10 @@ static class Pictures
     static readonly Picture root = Pen.Draw(pen =>
     {
         SKColor bark = Mix(Cocoa, Plum, 0.35f);
-        pen.Mark(Shape.Limb(-10, 420, 70, 200, 8, -40, 60, 34), bark);
-        pen.Mark(Shape.Limb(8, -60, -40, 180, 30, 400, 44, 10), bark);
-        pen.Mark(Shape.Limb(20, -420, 74, -180, 0, 60, 74, 30), bark);
-        pen.Mark(Shape.Limb(26, -250, 40, -190, 62, -168, 22, 6), bark);
-        pen.Stroke(Shape.Curve(14, -400, 36, -200, 10, 20), Clear(Light(bark), 0.35f), 6);
+        pen.Mark(Shape.Limb(-50, 130, 90, 230, -30, 450, 40, 26), bark);
+        pen.Mark(Shape.Limb(-60, -390, 130, -200, -40, 180, 84, 40), bark);
+        pen.Mark(Shape.Limb(20, -250, 60, -220, 70, -170, 26, 6), bark);
+        pen.Stroke(Shape.Curve(-10, -350, 30, -200, 12, -20), Clear(Light(bark), 0.35f), 6);
     });
 
     static void DrawGrapes(Pen pen, SKColor colour, float size) => pen.At(4, 56 * size, size, () => Things.Grapes(pen, colour));

@@ -8,10 +8,10 @@ public sealed class V2_TubeManager(EventDispatcher events, Func<bool> isPlaying)
     /// <summary>How the next tube comes out of the stock.</summary>
     public V2_Tube.Direction m_spawnDirection { get; private set; }
 
-    /// <summary>In the child's hand.</summary>
-    public SceneObject? m_draggedTube { get; private set; }
-
     public V2_Tube? m_selectedTube { get; private set; }
+
+    /// <summary>In the child's hand.</summary>
+    public SceneObject? m_draggedTube => m_selectedTube is V2_Tube tube && tube.Alive() && tube.Get<DragPiece>().IsHeld ? tube.Object : null;
 
     /// <summary>Where the tubes of the present board go.</summary>
     IReadOnlyList<SceneObject> places = [];
@@ -25,21 +25,17 @@ public sealed class V2_TubeManager(EventDispatcher events, Func<bool> isPlaying)
         V2_Tube tube = V2_Tube.Of(isStraight, Clay);
         tube.SetRotation(m_spawnDirection);
         var rim = new Prop(Pictures.Rim, name: "Rim", active: false);
-        SceneObject it = null!;
-        var drag = new DragPiece { targets = places, canLeave = true, runs = isPlaying, reach = Things.PipeLength * size / 2, pickSound = null, takenSound = null };
-        drag.onPick = () =>
+        var drag = new DragPiece
         {
-            m_draggedTube = it;
-            events.Emit(new OnClickTube(tube));
+            targets = places, canLeave = true, runs = isPlaying, reach = Things.PipeLength * size / 2, pickSound = null, takenSound = null,
+            onPick = () => events.Emit(new OnClickTube(tube)),
+            onTaken = () =>
+            {
+                events.Emit(new OnTubeAttached());
+                events.Emit(new OnGridUpdate());
+            },
         };
-        drag.onTaken = () =>
-        {
-            m_draggedTube = null;
-            events.Emit(new OnTubeAttached());
-            events.Emit(new OnGridUpdate());
-        };
-        drag.onMissed = () => m_draggedTube = null;
-        return it = new SceneObject(isStraight ? "Straight tube" : "Curved tube", scale: size)
+        return new SceneObject(isStraight ? "Straight tube" : "Curved tube", scale: size)
         {
             drag, tube, rim, tube.Pipe, new EachFrame(() => rim.Active = m_selectedTube == tube && drag.Place is not null),
         };
