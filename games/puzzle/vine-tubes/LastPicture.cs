@@ -9,8 +9,8 @@ static class LastPicture
         new Prop(Pictures.WideEarth),
         new Vine(at: (-330, Pictures.WideGrass), isLush: true), new Vine(at: (330, Pictures.WideGrass), isLush: true),
         new Person(Cast.Kiro, at: (-520, Pictures.WideGrass - 6), scale: 0.9f, Gesture.Cheer), new Person(Cast.Vinedresser, at: (520, Pictures.WideGrass - 6), scale: 0.9f, Gesture.Cheer),
-        new Prop(Pictures.Cave, at: (0, -176), scale: 0.86f),
-        new SceneObject("Tub", at: (0, -340), scale: 0.9f) { Moles.Party() });
+        new Prop(Pictures.Cave, at: (0, -140), scale: 1.06f),
+        new SceneObject("Tub", at: (0, -332), scale: 1.14f) { Moles.Party() });
 
     /// <summary>Out of the white comes what the child has done; then the party.</summary>
     public static void BeforeParty(Scene scene)

@@ -35,7 +35,7 @@ static class Moles
     /// <summary>All of them in one tub, and the water runs over.</summary>
     public static SceneObject[] Party() =>
     [
-        Hopping(awake, (-190, 168), 1.25f, 0), Hopping(awake, (190, 168), 1.25f, 0.4f), Hopping(awake, (-66, 150), 0.95f, 0.7f), Hopping(awake, (66, 150), 0.95f, 0.2f),
+        Hopping(awake, (-190, 168), 1.25f, 0), Hopping(awake, (190, 168), 1.25f, 0.4f), Hopping(awake, (-66, 164), 0.95f, 0.7f), Hopping(awake, (66, 164), 0.95f, 0.2f),
         new Prop(Pictures.LargeTub),
         new SceneObject("Bubbles", at: (0, 120)) { new Particles(Pictures.Bubble) { Rate = 9, Room = new Vector2(460, 0), Speed = 90, Spread = 30, Seconds = 2.2f, IsUnderWay = true } },
     ];

@@ -6,7 +6,7 @@ namespace Kelmo.Games.Videira2;
 static class Pictures
 {
     /// <summary>How high the grass stands in play, in the upright pictures before and after it, and in the wide one.</summary>
-    public const float Grass = 402, DeepGrass = -120, WideGrass = 60;
+    public const float Grass = 402, DeepGrass = -120, WideGrass = 112;
 
     static readonly SKColor dark = Mix(Chestnut, Plum, 0.45f), warm = Mix(Brick, Chestnut, 0.45f);
 

@@ -24,6 +24,7 @@ public sealed class V2_Slot(int x, int y) : Component
     public Func<SceneObject?> Carried { get; init; } = () => null;
 
     bool isLit;
+    Tween? light;
 
     public V2_Tube? Tube => Fixed ?? (Place is { Held: [DragPiece piece, ..] } ? piece.Object.Get<V2_Tube>() : null);
 
@@ -43,7 +44,8 @@ public sealed class V2_Slot(int x, int y) : Component
         bool isUnder = Place is not null && Carried() is SceneObject tube && Vector2.Distance(tube.WorldPosition, Object.WorldPosition) < Things.PipeLength / 2 * Object.WorldScale;
         if (isUnder == isLit) return;
         isLit = isUnder;
-        Get<Image>().TintTo(isLit ? Coral : SkiaSharp.SKColors.White, Seconds);
+        light?.Stop();
+        light = Get<Image>().TintTo(isLit ? Coral : SkiaSharp.SKColors.White, Seconds);
         if (isLit) Object.PunchScale(new Vector2(0.15f), Seconds);
     }
 

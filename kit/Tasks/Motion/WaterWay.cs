@@ -3,7 +3,7 @@ namespace Kelmo.Games.Generics;
 /// <summary>
 /// Lets water creep through pipes, one after the other, each with its sound. Where the way was broken, the water runs off.
 /// <code>
-/// var water = new WaterWay { OnFilled = pipe => ... };
+/// var water = new WaterWay();
 /// water.Way = [(first, Sides.Down), (second, Sides.Left)];
 /// </code>
 /// </summary>
@@ -14,9 +14,6 @@ public sealed class WaterWay : Component
 
     /// <summary>For one pipe.</summary>
     public float Seconds { get; set; } = 0.22f;
-
-    /// <summary>The water has come to the end of this pipe.</summary>
-    public Action<Pipe>? OnFilled { get; init; }
 
     /// <summary>The pipes that are joined now, from the source on, and where the water comes into each.</summary>
     public IReadOnlyList<(Pipe Pipe, Sides From)> Way { get; set; } = [];
@@ -49,7 +46,6 @@ public sealed class WaterWay : Component
         wet.Add(pipe);
         pipe.From = from;
         pipe.Water = MathF.Min(1, pipe.Water + step);
-        if (pipe.Water == 1) OnFilled?.Invoke(pipe);
     }
 
     void Drain(Pipe pipe, float step)
