@@ -1,35 +1,46 @@
 namespace Kelmo.Games.HistoriaSauloJesus1;
 
-/// <summary>A light so bright that for a moment only outlines are left: the land is white, and all colours fade.</summary>
+/// <summary>A light so bright that for a moment only outlines are left; then the colours come back.</summary>
 sealed class Dazzle : SceneObject
 {
-    const float Rises = 0.12f, Stays = 0.55f, Sinks = 0.9f, Fading = 0.6f;
-    const int Steps = 12;
+    const float Rises = 0.12f, Stays = 0.6f, Sinks = 0.8f, Strength = 0.8f;
 
+    static readonly ColourShift outlines = new(Light: 0.6f);
+
+    readonly SceneObject behind = new("Behind", order: -10), before = new("Before", order: 20);
     readonly SceneObject[] outlined;
-    int shown;
 
     /// <param name="outlined">Whoever stands before the land.</param>
-    public Dazzle(params SceneObject[] outlined) : base("Dazzle", active: false, order: -10)
+    public Dazzle(params SceneObject[] outlined) : base("Dazzle", active: false)
     {
         this.outlined = outlined;
-        Add(new Curtain(Milk) { Touchable = false });
+        foreach (SceneObject veil in new[] { behind, before }) veil.Add(new Curtain(Milk) { Touchable = false });
+        Add(behind);
+        Add(before);
     }
 
     public void Now()
     {
         Active = true;
-        this.StopTweens();
-        this.Change(0, 1, Rises, Shine).Then(() => this.Later(Stays, () => this.Change(1, 0, Sinks, Shine).Then(() => Active = false)));
+        this.Change(0, 1, Rises, Shine).Then(() =>
+        {
+            Bleach(outlines);
+            before.Alpha = 0;
+            this.Later(Stays, Sink);
+        });
     }
 
-    void Shine(float light)
+    void Sink()
     {
-        Alpha = light;
-        int step = (int)MathF.Round(light * Steps);
-        if (step == shown) return;
-        shown = step;
-        var bright = new ColourShift(Light: Fading * step / Steps);
-        foreach (Visual visual in outlined.Where(it => it.Alive()).SelectMany(it => it.Tree()).SelectMany(it => it.Components.OfType<Visual>())) visual.Shift = bright;
+        Bleach(default);
+        this.Change(1, 0, Sinks, Shine).Then(() => Active = false);
+    }
+
+    void Shine(float light) => (behind.Alpha, before.Alpha) = (light, light * Strength);
+
+    /// <summary>Only while the light stands still: to colour so much anew in each frame takes too long.</summary>
+    void Bleach(ColourShift shift)
+    {
+        foreach (Visual visual in outlined.Where(it => it.Alive()).SelectMany(it => it.Tree()).SelectMany(it => it.Components.OfType<Visual>())) visual.Shift = shift;
     }
 }
