@@ -20,9 +20,19 @@ public static partial class Things
         Write(pen, text, -3.5f, -5, 56, Mix(Chestnut, Plum, 0.3f), 70);
     }
 
+    /// <summary>A hollow in stone, into which such a letter fits; its rim, 102 wide, is seen around the letter.</summary>
+    public static void LetterHollow(Pen pen, SKColor rim)
+    {
+        pen.Mark(Shape.Box(-51, -51, 102, 102, 16), rim);
+        SKPath hole = Shape.Box(-45, -45, 90, 90, 12);
+        pen.Mark(hole, Mix(Plum, Cocoa, 0.55f));
+        pen.Stroke(hole.Move(5, 7), Clear(Cocoa, 0.55f), 12, hole);
+    }
+
     /// <summary>A tablet of clay with the letter as raised dots, to be read with the fingers.</summary>
     /// <param name="shown">Whether the letter itself stands there too.</param>
-    public static void LetterClay(Pen pen, string text, bool shown = true)
+    /// <param name="spanish">Accents are written otherwise there.</param>
+    public static void LetterClay(Pen pen, string text, bool shown = true, bool spanish = false)
     {
         pen.Piece(() =>
         {
@@ -31,17 +41,7 @@ public static partial class Things
             pen.Stroke(Shape.Arc(-24, -46, 0, -51, 20, -47), Light(Clay), 4, tablet);
         });
         float middle = shown ? -17 : 0, apart = shown ? 21 : 27;
-        string dots = DotsOf(text.Length > 0 ? text[0] : ' ');
-        for (int dot = 1; dot <= 6; dot++)
-        {
-            float x = (dot > 3 ? 0.5f : -0.5f) * apart, y = middle + ((dot - 1) % 3 - 1) * apart;
-            if (!dots.Contains((char)('0' + dot))) pen.Mark(Shape.Oval(x, y, 3, 3), Clear(Chestnut, 0.3f));
-            else
-            {
-                pen.Mark(Shape.Oval(x + 1, y + 2, apart * 0.37f, apart * 0.37f), Chestnut);
-                pen.Mark(Shape.Oval(x, y, apart * 0.34f, apart * 0.34f), Linen);
-            }
-        }
+        Braille.Draw(pen, text.Length > 0 ? text[0] : ' ', 0, middle, apart, Linen, spanish);
         if (shown) Write(pen, text, 0, 33, 30, Cocoa, 60);
     }
 
@@ -91,16 +91,4 @@ public static partial class Things
         new TextBlock(text, new TextStyle(size, colour, Weight.Bold) { Width = width, Lines = 1 }).Draw(pen.Canvas, x, y);
 
     /// <summary>The raised ones of the six dots: 1 to 3 down the left side, 4 to 6 down the right one.</summary>
-    static string DotsOf(char letter)
-    {
-        const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZÇÑ", Accented = "ÁÀÂÃÉÊÍÓÔÕÚÜ", Plain = "AAAAEEIOOOUU";
-        string[] dots =
-        [
-            "1", "12", "14", "145", "15", "124", "1245", "125", "24", "245", "13", "123", "134", "1345", "135", "1234", "12345", "1235", "234", "2345",
-            "136", "1236", "2456", "1346", "13456", "1356", "12346", "12456",
-        ];
-        char written = char.ToUpper(letter, CultureInfo.InvariantCulture);
-        int accent = Accented.IndexOf(written, StringComparison.Ordinal), number = Letters.IndexOf(accent < 0 ? written : Plain[accent], StringComparison.Ordinal);
-        return number < 0 ? "" : dots[number];
-    }
 }

@@ -26,6 +26,9 @@ public static class TopRow
 
     public static SceneObject Home(Action leave) => new("Leave", Corner) { new RoundButton(Icon.Home, Lake, leave, Radius) { Key = Key.Escape, Once = true } };
 
+    /// <summary>For what lies over a game that goes on afterwards.</summary>
+    public static SceneObject Close(Action close) => new("Close", Corner) { new RoundButton(Icon.Close, Lake, close, Radius) { Key = Key.Escape, Once = true } };
+
     public static HeartRow Hearts(int count) => new(count, at: Place.TopLeft(150, 54));
 
     public static Plate Points(Label points) => new(Icon.Star, points, at: Place.TopRight(290, 52));

@@ -12,32 +12,12 @@ public static partial class EveryGameTests
         static readonly string[]
             hurryOrThrowOut =
             [
-                "bread-runner",
-                "colour-boxes",
-                "jonah-boxes",
-                "letter-box-bridge",
-                "lit-button-columns",
-                "memory-cards",
-                "prayer-and-distractions",
-                "rich-young-man-coins",
-                "river-basket",
                 "roof-descent",
-                "shepherd-water-balloons",
-                "ship-jump",
-                "sower-balloon-seeds",
-                "storm-lanes",
-                "tares-race",
-                "timed-bible-quiz",
-                "vineyard-trampoline",
-                "water-jump",
-                "wedding-feast-intruders",
                 "wedding-invitations",
             ],
             areWonBlindly =
             [
-                "bread-runner",
                 "roof-descent",
-                "sower-balloon-seeds",
             ];
 
         [Theory, ClassData(typeof(Games))]

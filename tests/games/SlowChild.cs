@@ -6,8 +6,11 @@ namespace Kelmo.Tests.Games;
 /// </summary>
 sealed class SlowChild(Play play, IFairPlayer knows) : IHand
 {
-    /// <summary>Seconds from seeing something to doing it; to letting go, since one knows where one is going; and so long somebody goes on with the same.</summary>
-    const float Late = 0.7f, LetsGo = 0.2f, GoesOn = 0.5f;
+    /// <summary>
+    /// Seconds from seeing something to doing it; less for a jump or a throw, on the space bar, since one sees the moment coming, and for
+    /// letting go, since one knows where one is going. So long somebody goes on with the same.
+    /// </summary>
+    const float Late = 0.7f, Awaited = 0.3f, LetsGo = 0.2f, GoesOn = 0.5f;
 
     Key[] kept = [];
     object? last;
@@ -42,6 +45,10 @@ sealed class SlowChild(Play play, IFairPlayer knows) : IHand
         Do(there, () => there?.IsGone != true, () => play.Tap(there is null ? place : beside + Camera.ToScreen(there.WorldPosition)));
     }
 
+    public void Tap(Func<Vector2> place) => Do(null, () => true, () => play.Tap(place()));
+
+    float IHand.Late => Late;
+
     public void Hold(SceneObject it, float seconds) => Do(it, () => IsThere(it), () => play.Hold(it, seconds));
     public void Drag(SceneObject it, SceneObject to, float seconds = 0.4f) => Do(it, () => IsThere(it) && to.Alive(), () => play.Drag(it, to, 2 * seconds));
     public void Drag(Vector2 from, Vector2 to, float seconds = 0.4f) => Do(null, () => true, () => play.Drag(from, to, 2 * seconds));
@@ -59,7 +66,8 @@ sealed class SlowChild(Play play, IFairPlayer knows) : IHand
 
     void Do(object? what, Func<bool> isPossible, Action act)
     {
-        if (what is null || !what.Equals(last) || Time.RealNow > until) play.Wait(Late);
+        if (what is Key.Space) play.Wait(Awaited);
+        else if (what is null || !what.Equals(last) || Time.RealNow > until) play.Wait(Late);
         (last, until) = (what, Time.RealNow + GoesOn);
         if (isPossible()) act();
     }

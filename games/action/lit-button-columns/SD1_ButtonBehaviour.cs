@@ -41,10 +41,13 @@ public sealed class SD1_ButtonBehaviour : Component
     /// <summary>The ring has closed: this is the moment.</summary>
     public bool canClick;
 
+    /// <summary>Whether a tap counts that comes in so many seconds.</summary>
+    public bool CanClickIn(float seconds) => Time.Now + seconds > opens && Time.Now + seconds < opens + Open;
+
     /// <summary>Tapped in the right moment, and in a wrong one.</summary>
     public bool clicked, nonclicked;
 
-    double sparedUntil;
+    double sparedUntil, opens = double.MinValue;
 
     static SD1_UIManager Ui => SD1_UIManager.instance;
 
@@ -80,6 +83,7 @@ public sealed class SD1_ButtonBehaviour : Component
         do
         {
             clicked = nonclicked = false;
+            opens = Time.Now + Closing;
             OpenRing();
             Get<Image>().Picture = litSprite;
             Run(CountIn());

@@ -38,11 +38,11 @@ public sealed class ShepherdAndThievesTests
         for (int left = 4; left >= 0; left--)
         {
             play.Tap(shepherd);
-            play.Tap(shepherd);
+            if (left > 0) play.Tap(shepherd);
             Assert.Equal(left, Figures.m_chances);
             if (left > 0) play.Wait(0.6f);
         }
-        play.Tap(thief);
+        play.Tap(thief.WorldPosition + new Vector2(0, 96));
         Assert.True(thief.IsActive);
         play.Until(() => play.Sees(Texts.Get("hearts")), seconds: 1);
         play.Wait(3);
@@ -58,6 +58,7 @@ public sealed class ShepherdAndThievesTests
         using Play play = Begin();
         play.Tap("Next");
         FindThieves(play);
+        play.Press(Key.Up);
         play.Wait(39);
         Assert.False(play.Sees(Texts.Get("time")));
         play.Until(() => play.Sees(Texts.Get("time")), seconds: 2);
@@ -84,6 +85,23 @@ public sealed class ShepherdAndThievesTests
         float looked = before.Item1 - Ui.m_memorizationTimer.RemainingTime, found = before.Item2 - Ui.m_gameTimer.RemainingTime;
         Assert.InRange(findsThieves ? found : looked, 0.4f, 1.5f);
         Assert.Equal(0, findsThieves ? looked : found);
+    }
+
+    /// <summary>Where the pause was, the help has a cross: it must not throw the rounds away.</summary>
+    [Fact]
+    public void The_way_out_of_the_help_leads_back_to_the_round()
+    {
+        using Play play = Begin();
+        play.Tap("Next");
+        FindThieves(play);
+        play.Tap("Help");
+        play.Wait(1);
+        play.Tap("Next");
+        play.Press(Key.Escape);
+        play.Wait(1);
+        Assert.True(TapsCount && play.CanTap("Pause"));
+        play.Tap(Seen().First(it => !it.Innocent).Object);
+        play.Until(() => play.Sees("PHASE 2"), seconds: 4);
     }
 
     /// <summary>Chances lost in one round are missing in the next.</summary>

@@ -15,18 +15,17 @@ public sealed class BreadRunnerTests
         play.Celebrate(seconds: 20);
     }
 
-    /// <summary>He runs on at once after each fall.</summary>
-    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
-    public void Who_never_jumps_keeps_a_heart_for_a_minute_then_loses_and_tries_again(int luck)
+    /// <summary>He jumps once, then only runs on after each fall.</summary>
+    [Fact]
+    public void The_third_fall_is_the_last_one_and_the_next_try_has_all_hearts()
     {
-        using Play play = Begin(luck);
-        void RunOn()
+        using Play play = Begin();
+        play.Press(Key.Space);
+        play.Until(() => play.Sees("Oops!"), seconds: 60, meanwhile: () =>
         {
             if (Kiro.botao.IsActive) play.Press(Key.Right);
-        }
-        play.Until(() => Game.minutes() * 60 + Game.seconds() <= 151, seconds: 65, meanwhile: RunOn);
-        Assert.InRange(Game.Vidas(), 1, 2);
-        play.Until(() => play.Sees("Oops!"), seconds: 60, meanwhile: RunOn);
+        });
+        Assert.Equal(0, Game.Vidas());
         play.Wait(1);
         play.Tap("Again");
         play.Until(() => Game.verifyGame(), seconds: 20, meanwhile: play.ReadOn);
@@ -34,7 +33,7 @@ public sealed class BreadRunnerTests
     }
 
     /// <summary>A child of four who can't read sees the hand, and presses after some time.</summary>
-    [Theory, InlineData(1, 0.2f), InlineData(2, 0.35f), InlineData(3, 0.5f), InlineData(4, 0.5f), InlineData(5, 0.35f)]
+    [Theory, InlineData(1, 0.2f), InlineData(2, 0.35f), InlineData(3, 0.45f), InlineData(4, 0.35f)]
     public void Who_follows_the_hand_slowly_feeds_the_hill(int luck, float thinks)
     {
         using Play play = Begin(luck);
@@ -53,6 +52,7 @@ public sealed class BreadRunnerTests
     public void A_fall_costs_one_heart_and_Kiro_waits_until_he_may_run_on()
     {
         using Play play = Begin();
+        play.Press(Key.Space);
         play.Until(() => Game.verifyDead(), seconds: 20);
         play.Tap(Kiro.botao);                                         // too early: he is still falling
         Assert.True(Kiro.botao.IsActive);
@@ -71,6 +71,7 @@ public sealed class BreadRunnerTests
         Play play = Play.Game("bread-runner", luck: luck);
         play.Tap("Play");
         play.Until(() => play.Scene == "Game" && Game.verifyGame(), seconds: 20, meanwhile: play.ReadOn);
+        play.Frame();
         return play;
     }
 }

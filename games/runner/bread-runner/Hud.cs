@@ -3,15 +3,16 @@ namespace Kelmo.Games.MultiplicacaoDosPaes;
 /// <summary>Hearts, clock, how many are fed, and one large button under the thumb.</summary>
 static class Hud
 {
-    static readonly Place thumb = Place.Bottom(132);
+    /// <summary>Side by side: who only hammers on one of them doesn't get far.</summary>
+    static readonly Place toJump = Place.Bottom(132), toRunOn = Place.Bottom(132, 232);
 
     public static Canvas Build(MPP_KiroController kiro, StarBar bar, params SceneObject[] ends)
     {
         var time = new Label("", Plate.Style);
         HeartRow hearts = TopRow.Hearts(MPP_GameManager.Lives);
-        var jump = new SceneObject("Jump", thumb) { new RoundButton(Icon.Jump, Denim, kiro.doJump, radius: 104) { Key = Key.Space, AtOnce = true, Sound = null } };
+        var jump = new SceneObject("Jump", toJump) { new RoundButton(Icon.Jump, Denim, kiro.doJump, radius: 104) { Key = Key.Space, AtOnce = true, Sound = null } };
         var resume = new MPP_Movement(kiro);
-        kiro.botao = new SceneObject("Run on", thumb, active: false) { resume, new Beckon(), new RoundButton(Icon.Next, Olive, resume.MoveDireita, radius: 108) { Key = Key.Right, OtherKey = Key.Enter } };
+        kiro.botao = new SceneObject("Run on", toRunOn, active: false) { resume, new Beckon(), new RoundButton(Icon.Next, Olive, resume.MoveDireita, radius: 108) { Key = Key.Right, OtherKey = Key.Enter } };
         var play = new SceneObject("Round", active: false)
         {
             TopRow.Pause("Game"), hearts, TopRow.Clock(time), bar, jump, kiro.botao,

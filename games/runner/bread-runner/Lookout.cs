@@ -3,21 +3,24 @@ namespace Kelmo.Games.MultiplicacaoDosPaes;
 /// <summary>When Kiro reaches the next hole, for the hand that helps and for the fair player.</summary>
 static class Lookout
 {
-    const float Early = 0.86f, Late = 0.12f, Brim = 0.55f * Track.Unit;
+    const float Early = 0.75f, Late = 0.12f, Brim = 0.55f * Track.Unit;
 
-    /// <summary>Who presses within this time comes over it.</summary>
-    public static bool IsSoon => Ways().FirstOrDefault(float.PositiveInfinity) / Speed is > Late and < Early;
+    /// <summary>Who presses within this time comes over it. The first jump, on firm ground, is right at any time.</summary>
+    public static bool IsSoon => IsFirst || Ways().FirstOrDefault(float.PositiveInfinity) / Speed is > Late and < Early;
 
     /// <summary>A jump that begins now leads over the next hole, and not into another.</summary>
     public static bool IsRight
     {
         get
         {
+            if (IsFirst) return true;
             float[] ways = [.. Ways()];
             float lands = Speed * MPP_KiroController.AirSeconds;
             return ways.Length > 0 && ways[0] + Brim < lands && !ways.Any(way => MathF.Abs(way - lands) < Brim + 0.1f * Speed);
         }
     }
+
+    static bool IsFirst => Scenes.Find<MPP_GroundSpawner>() is { Move.IsMade: false };
 
     static float Speed => Track.Speed(Scenes.Find<MPP_BreadSpawner>()!.m_score);
 

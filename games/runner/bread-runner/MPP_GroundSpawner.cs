@@ -8,21 +8,22 @@ public sealed class MPP_GroundSpawner : Component
 {
     const float LeftBehind = -25 * Track.Unit;
 
-    /// <summary>In the first minute a fall that could be the last one isn't laid.</summary>
-    const int FirstMinuteEnds = 150, FallsInFirstMinute = 2;
-
     /// <summary>So many seconds he runs at least before the next hole, once he has been put back.</summary>
     const float Grace = 1.3f;
+
+    /// <summary>Seconds from one hole to the next: who has just landed can't jump again at once, so friends have laid a plank over what comes sooner.</summary>
+    const float Apart = 1.3f;
 
     readonly Template chao = new(() => new SceneObject("Tile", tag: "SOL") { new Prop(Pictures.Ground) }),
         chaoFalso = new(() => FalseTile.Build(isMended: false)), mended = new(() => FalseTile.Build(isMended: true));
 
-    int laid;
+    int laid, firm, lastHole = -100;
     bool ultimoVermelho;
 
     public required Func<float> Score { get; init; }
 
-    static MPP_GameManager Game => MPP_GameManager.Instance;
+    /// <summary>The first jump. Until then all ground is firm.</summary>
+    public FirstMove Move { get; } = new(() => MPP_GameManager.Instance.verifyGame());
 
     /// <summary>Of ten tiles so many are false.</summary>
     public static float m_spawnPinkRate(int tile) => tile <= 30 ? 2.8f : tile <= 60 ? 1.5f : 1;
@@ -45,6 +46,8 @@ public sealed class MPP_GroundSpawner : Component
         for (float x = -Track.Ahead; x < Track.Ahead; x += Track.TileWidth) Lay(chao, x - Track.Ahead % Track.TileWidth);
     }
 
+    protected override void OnFirstFrame() => Object.Add(Move);
+
     protected override void OnFrame()
     {
         while (Object.X + Track.Ahead + laid * Track.TileWidth < Track.Ahead + Track.TileWidth) LayNext();
@@ -54,9 +57,11 @@ public sealed class MPP_GroundSpawner : Component
 
     void LayNext()
     {
-        bool isFalse = Chance.Between(0f, 10f) <= m_spawnPinkRate(laid) && !ultimoVermelho;
-        bool couldBeLast = Game.minutes() * 60 + Game.seconds() > FirstMinuteEnds && MPP_GameManager.Lives - Game.Vidas() + Traps.Count() >= FallsInFirstMinute;
-        Lay(!isFalse ? chao : couldBeLast ? mended : chaoFalso, Track.Ahead + laid * Track.TileWidth);
+        if (!Move.IsMade) firm = laid + 1;
+        bool isFalse = Move.IsMade && Chance.Between(0f, 10f) <= m_spawnPinkRate(laid - firm) && !ultimoVermelho;
+        bool isTooNear = (laid - lastHole) * Track.TileWidth < Apart * Track.Speed(Score());
+        if (isFalse && !isTooNear) lastHole = laid;
+        Lay(!isFalse ? chao : isTooNear ? mended : chaoFalso, Track.Ahead + laid * Track.TileWidth);
         ultimoVermelho = isFalse;
         laid++;
     }

@@ -4,7 +4,7 @@ namespace Kelmo.Games.MultiplicacaoDosPaes;
 public sealed class MPP_KiroController : Component, IContactListener
 {
     /// <summary>Seconds of a jump as it is counted here: half of them up, a third down.</summary>
-    public const float m_jumpDuration = 0.96f;
+    public const float m_jumpDuration = 0.84f;
 
     public const float m_jumpY = 5 * Track.Unit, AirSeconds = m_jumpDuration * 5 / 6;
 

@@ -40,7 +40,7 @@ public sealed class MPP_Timer : Component
     {
         Game.Begin();
         Write();
-        Object.Add(new SecondClock(Tick) { Runs = Game.verifyGame });
+        Object.Add(new SecondClock(Tick) { Runs = () => Game.verifyGame() && kiro.Ground.Move.IsMade });
     }
 
     protected override void OnFirstFrame() => Open(Tutorial1);

@@ -12,7 +12,7 @@ static class Track
     public const float KiroX = -252, Foot = -340, Ahead = 450;
 
     /// <summary>Only the middle of a false tile gives way, and only Kiro's feet feel it.</summary>
-    public const float TrapWidth = 0.7f * Unit, FeetWidth = 0.2f * Unit;
+    public const float TrapWidth = 1.3f * Unit, FeetWidth = 0.2f * Unit;
 
     /// <summary>Units a second; the score is 1 when all are fed.</summary>
     public static float Speed(float score) => (score + 1) * 2 * 2.5f * Unit;

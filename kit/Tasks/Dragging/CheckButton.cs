@@ -27,15 +27,19 @@ public sealed class CheckButton : SceneObject
     public CheckButton(Func<IEnumerable<Component>> wrong, Place at = default) : base("Check", at, order: 10)
     {
         this.wrong = wrong;
-        button = new SceneObject("Button") { new PopIn(), new SceneObject("Press") { new Beckon(), new RoundButton(Icon.Check, Olive, Judge, radius: 60) { Key = Key.Enter, Sound = null } } };
+        var beckon = new Beckon();
+        button = new SceneObject("Button") { new PopIn(), new SceneObject("Press") { beckon, new RoundButton(Icon.Check, Olive, Judge, radius: 60) { Key = Key.Enter, Sound = null } } };
         cover = new SceneObject("Cover", active: false, order: 900) { new TapArea(4000, 4000) };
         Add(button);
         Add(cover);
-        Add(new EachFrame(() => button.Active = cover.Active || Comes()));
+        Add(new EachFrame(() => (button.Active, beckon.Enabled) = (cover.Active || Comes(), Beckons())));
     }
 
     /// <summary>When it can be pressed; left out, always.</summary>
     public Func<bool> Comes { get; init; } = () => true;
+
+    /// <summary>When it draws the eyes to itself; left out, always. For a game that can be judged before all is done.</summary>
+    public Func<bool> Beckons { get; init; } = () => true;
 
     /// <summary>So many seconds the wrong ones can be looked at.</summary>
     public float Looking { get; init; } = 2;

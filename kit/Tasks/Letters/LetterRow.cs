@@ -32,7 +32,7 @@ public sealed class LetterRow : SceneObject
     readonly float step;
     readonly SpokenText voice = new();
     readonly List<DropPlace> boxes = [];
-    readonly Stack<DragPiece> typed = [];
+    readonly HashSet<DropPlace> forGood = [];
     readonly FirstOnly done = new();
 
     /// <param name="width">The row becomes smaller until it fits.</param>
@@ -48,7 +48,7 @@ public sealed class LetterRow : SceneObject
                 x += letter is ' ' or '-' ? Blank : 0;
                 continue;
             }
-            var box = new DropPlace(tile => tile.Name == $"{letter}") { onTaken = _ => Look() };
+            var box = new DropPlace(tile => tile.Name[0] == letter) { onTaken = _ => Look() };
             boxes.Add(box);
             Add(new SceneObject($"Box {letter}", at: (x, 0)) { box, new Image(hollow) });
             x += step;
@@ -124,6 +124,16 @@ public sealed class LetterRow : SceneObject
         return new SceneObject("Letters", at) { all.Select((letter, i) => Loose(letter, places[i], size, colours[i % colours.Length])) };
     }
 
+    /// <summary>The word's own letters, each once, mixed with others: for stocks that never run out.</summary>
+    public IEnumerable<char> Choice(int count)
+    {
+        List<char> own = [.. Own.Distinct()], others = [.. alphabet.Now.Except(own)];
+        others.Shuffle();
+        List<char> all = [.. own, .. others.Take(count - own.Count)];
+        all.Shuffle();
+        return all;
+    }
+
     /// <summary>One loose tile, for a stock that never runs out.</summary>
     public SceneObject Loose(char letter, Vector2 at, float size = 1, SKColor? colour = null)
     {
@@ -139,22 +149,34 @@ public sealed class LetterRow : SceneObject
     /// <summary>For keys: the letter comes into the next free box. False when none wants it.</summary>
     public bool Type(char letter)
     {
-        letter = char.ToUpper(letter, CultureInfo.InvariantCulture);
-        SceneObject tile = Loose(letter, default);
+        SceneObject tile = Loose(char.ToUpper(letter, CultureInfo.InvariantCulture), default);
         if (boxes.Find(box => !box.IsFull && box.Wants(tile)) is not DropPlace free) return false;
-        DragPiece drag = tile.Get<DragPiece>();
-        tile.Position = free.Object.Position;
-        drag.onHome = tile.Destroy;
-        Add(tile);
-        typed.Push(drag);
-        drag.PutInto(free);
+        Lay(tile, free);
         return true;
     }
 
-    /// <summary>Takes the letter back that was typed last.</summary>
+    /// <summary>Takes the last letter back that stands in the row.</summary>
     public void TakeBack()
     {
-        if (!done.IsTaken && typed.TryPop(out DragPiece? last)) last.GoHome();
+        if (!done.IsTaken) boxes.FindLast(box => box.IsFull && !forGood.Contains(box))?.Clear();
+    }
+
+    /// <summary>The right letter comes into this box, whatever was in it: a hint.</summary>
+    /// <param name="stays">It can't be taken back: known from another word.</param>
+    public void Reveal(int box, bool stays = false)
+    {
+        boxes[box].Clear();
+        if (stays) forGood.Add(boxes[box]);
+        Lay(Loose(boxes[box].Object.Name[^1], default), boxes[box]);
+    }
+
+    void Lay(SceneObject tile, DropPlace box)
+    {
+        DragPiece drag = tile.Get<DragPiece>();
+        tile.Position = box.Object.Position;
+        drag.onHome = tile.Destroy;
+        Add(tile);
+        drag.PutInto(box);
     }
 
     IEnumerable<char> Own => word.ToUpper(CultureInfo.InvariantCulture).Where(char.IsLetter);

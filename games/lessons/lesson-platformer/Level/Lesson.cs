@@ -52,4 +52,10 @@ sealed record Bystander(string Who, Term Name, params Sentence[] Lines)
 /// <summary>A line of a talk.</summary>
 /// <param name="By">Who says it, if not the one whose talk it is: "Kiro".</param>
 /// <param name="Asks">What is asked with it; the words may be the asker's own.</param>
-sealed record Sentence(Term Words, string? By = null, Question? Asks = null);
+/// <param name="Cue">What happens meanwhile.</param>
+sealed record Sentence(Term Words, string? By = null, Question? Asks = null, Cue? Cue = null);
+
+/// <summary>With a line a told scene begins, or goes on.</summary>
+/// <param name="Scene">One of those in <see cref="Cinematics.CinematicHandler"/>.</param>
+/// <param name="Words">What some of them write on the screen.</param>
+sealed record Cue(string Scene, Term? Words = null);

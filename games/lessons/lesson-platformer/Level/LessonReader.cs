@@ -1,3 +1,4 @@
+using Cinematics;
 using Kelmo.Films;
 
 namespace Kelmo.Games.LessonPlatformer;
@@ -32,6 +33,7 @@ sealed class LessonReader(int number, string file)
             Number = number, Before = [.. before], After = [.. after], Looks = Looks(),
         };
         CheckPeople();
+        CheckScenes();
         if (before.Count != 2 || after.Count != 1) Tell(null, "the doctor says two lines \"before\", and one \"after\"");
         return faults.Count == 0 ? lesson : throw new FormatException(string.Join('\n', faults));
     }
@@ -40,6 +42,7 @@ sealed class LessonReader(int number, string file)
     {
         var (words, rest) = line.Cut('=');
         if (line.Text is "before" or "after") doctor = line.Text == "before" ? before : after;
+        else if (line.Text[0] == '>') Happen(line, words, rest);
         else if (line.Text[0] == '?') Ask(line);
         else if (line.Text[0] == '=') InOwnWords(line, rest!);
         else if (rest is not null && !words.Text.Contains('|')) Meet(line, words.Text, rest.Words());
@@ -82,6 +85,23 @@ sealed class LessonReader(int number, string file)
     {
         if (doctor is not null || people.Count == 0 || people[^1].Said is not [.., ({ } at, { Asks: not null } question)]) throw line.Fault("own words stand below a question");
         people[^1].Said[^1] = (at, question with { Words = Short(line, words.Words(), LongestQuestion) });
+    }
+
+    /// <summary>"> baptism", or "> baptism = A voice | Uma voz | Una voz", below the line with which it goes on.</summary>
+    void Happen(ThemeLine line, ThemeLine scene, ThemeLine? words)
+    {
+        if (doctor is not null || people.Count == 0 || people[^1].Said is not [_, .., ({ } at, { Asks: null, Cue: null } said)]) throw line.Fault("a told scene goes on with a line that isn't somebody's first one, nor a question");
+        string name = scene.Text[1..].Trim();
+        if (!CinematicHandler.Moments.ContainsKey(name)) throw line.Fault($"nobody tells \"{name}\". There are: {string.Join(", ", CinematicHandler.Moments.Keys)}");
+        people[^1].Said[^1] = (at, said with { Cue = new Cue(name, words?.Words()) });
+    }
+
+    /// <summary>A scene that stops in the middle would leave people in the water.</summary>
+    void CheckScenes()
+    {
+        foreach (var (head, _, said) in people)
+            foreach (var scene in said.Select(it => it.Line.Cue).OfType<Cue>().GroupBy(it => it.Scene))
+                if (scene.Count() != CinematicHandler.Moments[scene.Key]) Tell(head, $"\"{scene.Key}\" goes on {scene.Count()} times, and should {CinematicHandler.Moments[scene.Key]} times");
     }
 
     void CheckPeople()

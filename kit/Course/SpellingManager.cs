@@ -6,7 +6,7 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public abstract class SpellingManager : BaseGameManager
 {
-    bool isExplained, isLetterAway, isBetween = true;
+    bool isLetterAway, isBetween = true;
 
     /// <summary>The word that is being spelled.</summary>
     public LetterRow? Word { get; private set; }
@@ -20,6 +20,9 @@ public abstract class SpellingManager : BaseGameManager
     /// <summary>Letters can be taken.</summary>
     public bool IsPlaying => GameState == GameStates.Running && !isBetween;
 
+    /// <summary>Pages lie over the game.</summary>
+    public bool IsExplained { get; private set; }
+
     /// <summary>For a hand that helps: asked anew, it knows the word of that moment.</summary>
     public IEnumerable<SceneObject> LooseLetters { get { foreach (SceneObject letter in Letters) yield return letter; } }
 
@@ -29,11 +32,11 @@ public abstract class SpellingManager : BaseGameManager
     public void Explain(string scene)
     {
         if (isBetween) return;
-        isExplained = true;
+        IsExplained = true;
         GameState = GameStates.Wait;
         PagesOverGame.Show(scene, () =>
         {
-            isExplained = false;
+            IsExplained = false;
             GoOn();
         });
     }
@@ -74,7 +77,7 @@ public abstract class SpellingManager : BaseGameManager
     /// <summary>Letters can be taken again, unless something is being explained, a letter is on its way home, or the next word isn't there yet.</summary>
     protected void GoOn()
     {
-        if (!isExplained && !isLetterAway && !isBetween) GameState = GameStates.Running;
+        if (!IsExplained && !isLetterAway && !isBetween) GameState = GameStates.Running;
     }
 }
 

@@ -70,6 +70,7 @@ public abstract class MinigameManager : Component
     public virtual void LeaveMinigame()
     {
         course.Value.Manager = null;
+        UI.PauseModal.Steps = null;
         LoadingManager.Scene.LoadPathWithRemoteContent(_returnScene);
         (CurrentScene, Scenes) = (null, []);
     }
@@ -79,8 +80,17 @@ public abstract class MinigameManager : Component
 
     protected override void OnCreated()
     {
-        if (instance is null || overwriteInstance) course.Value.Manager = this;
+        if (instance is null || overwriteInstance)
+        {
+            course.Value.Manager = this;
+            UI.PauseModal.Steps = (LeaveMinigame, Reload);
+        }
         course.Value.Content = LoadingManager.Scene.ActiveScene;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (course.Value.Manager == this) UI.PauseModal.Steps = null;
     }
 
     internal void Congratulation() => LoadingManager.Scene.LoadPathWithRemoteContent(Kelmo.Games.Generics.CongratulationsController.SceneKey, showLoading: false);
