@@ -13,8 +13,6 @@ namespace Art;
 /// </summary>
 public sealed class Pipe : SceneObject
 {
-    const float Seconds = 0.45f;
-
     static readonly ConcurrentDictionary<(Sides, SKColor), Picture> drawn = new();
 
     readonly SKColor colour;
@@ -62,12 +60,12 @@ public sealed class Pipe : SceneObject
     }
 
     /// <summary>A quarter clockwise. It opens to its new sides at once, and is seen to turn there.</summary>
-    public void Turn()
+    public void Turn(float seconds = 0.45f)
     {
         turning?.Stop();
         Open = Turned(Open, 1);
         Angle = 90;                                                   // so it still looks as before, and the light stays at the upper left
-        turning = this.TurnTo(0, Seconds, Ease.OutBack);
+        turning = this.TurnTo(0, seconds, Ease.OutBack);
     }
 
     static Picture Look(Sides open, SKColor colour) => drawn.GetOrAdd((open, colour), key => Pen.Draw(pen => Things.Pipe(pen, key.Item1, key.Item2)));

@@ -14,7 +14,7 @@ static class GameScene
         bool IsPlaying() => grids.IsPlaying;
         var tubes = new V2_TubeManager(events, IsPlaying);
         var water = new WaterWay();
-        V2_LevelGrid[] levels = [.. Board.Read(level).Select((board, number) => Grid(board, $"Board {3 * level + number + 1}", tubes, events))];
+        V2_LevelGrid[] levels = [.. PipePlan.Read($"game{level}.txt", source: Sides.Down, goal: Sides.Up).Select((board, number) => Grid(board, $"Board {3 * level + number + 1}", tubes, events))];
         grids = new V2_GridManager(events, water) { m_levels = levels };
         var hand = new SceneObject("Tubes", order: 1);
         hand.Add(new EachFrame(() => hand.Alpha = grids.m_currentLevel?.Object.Alpha ?? 1));
@@ -41,9 +41,8 @@ static class GameScene
             place.Get<V2_Slot>() is { Tube: null } slot && grids.m_currentLevel?.Needs(slot) == tube.Get<V2_Tube>().Pipe.Open;
     }
 
-    static V2_LevelGrid Grid(Board board, string name, V2_TubeManager tubes, EventDispatcher events)
+    static V2_LevelGrid Grid(PipePlan board, string name, V2_TubeManager tubes, EventDispatcher events)
     {
-        bool isFirst = name == "Board 1";                             // there nothing runs out
         float cell = MathF.Min(LargestCell, MathF.Min(Wide / board.Columns, High / board.Rows)), length = Things.PipeLength;
         var slots = new V2_Slot?[board.Columns * board.Rows];
         var all = new SceneObject(name, at: (0, Middle), scale: cell / length, active: false);
@@ -52,28 +51,31 @@ static class GameScene
         {
             int x = i % board.Columns, y = i / board.Columns;
             Vector2 at = new Vector2(x - (board.Columns - 1) / 2f, (board.Rows - 1) / 2f - y) * length;
-            char sign = board[x, y];
+            char sign = board[(x, y)];
             if (sign == '#') all.Add(Moles.Room(moles++, at, events));
             else all.Add(Slot(sign, x, y, at, out slots[i]));
             if (sign == 'S') all.Add(new Pipe(Sides.Up | Sides.Down, Pictures.Stone, at - new Vector2(0, length)) { Water = 1 });
-            if (sign == 'F') all.Add(new Prop(Pictures.Trunk(Pictures.Grass + 80 - Middle - board.Rows * cell / 2), at + new Vector2(0, length / 2), scale: length / cell));
+            if (sign == 'E') all.Add(new Prop(Pictures.Trunk(Pictures.Grass + 80 - Middle - board.Rows * cell / 2), at + new Vector2(0, length / 2), scale: length / cell));
         }
         var grid = new V2_LevelGrid
         {
-            Board = board, InitialSlot = slots.OfType<V2_Slot>().Single(slot => board[slot.Id.X, slot.Id.Y] == 'S'), m_grid = slots, CollumCount = board.Columns,
-            StraightTubeCount = isFirst ? -1 : board.Count(straight: true) + 1, CurvedTubeCount = isFirst ? -1 : board.Count(straight: false) + 1,
+            Board = board, InitialSlot = slots.OfType<V2_Slot>().Single(slot => board[slot.Id] == 'S'), m_grid = slots, CollumCount = board.Columns,
+            StraightTubeCount = Count(isStraight: true), CurvedTubeCount = Count(isStraight: false),
         };
         all.Add(grid);
         return grid;
 
+        // What is needed and one more; on the very first board nothing runs out.
+        int Count(bool isStraight) => name == "Board 1" ? -1 : board.Way[1..^1].Count(place => V2_Tube.IsStraight(board.Needs(place)) == isStraight) + 1;
+
         SceneObject Slot(char sign, int x, int y, Vector2 at, out V2_Slot slot)
         {
-            if (sign is 'S' or 'F')
+            if (sign is 'S' or 'E')
             {
-                Sides open = board.Needs(x, y);
+                Sides open = board.Needs((x, y));
                 V2_Tube tube = V2_Tube.Of(V2_Tube.IsStraight(open), Pictures.Stone);
                 while (tube.Pipe.Open != open) tube.SetRotation(V2_Tube.Next(tube.Dir));
-                slot = new V2_Slot(x, y) { IsFinal = sign == 'F', Fixed = tube };
+                slot = new V2_Slot(x, y) { IsFinal = sign == 'E', Fixed = tube };
                 return new SceneObject("Fixed", at) { slot, tube, tube.Pipe };
             }
             var place = new DropPlace { takesAll = true, changes = true, onLeft = _ => events.Emit(new OnGridUpdate()) };

@@ -55,7 +55,7 @@ public sealed class V2_GridManager(EventDispatcher events, WaterWay water) : Com
     static List<(Pipe, Sides)> Flow(V2_LevelGrid grid, List<V2_Slot> joined)
     {
         joined.AddRange(joined[^1].GetConnections(grid).Where(slot => slot.IsFinal));
-        return [.. joined.Select((slot, i) => (slot.Tube!.Pipe, i == 0 ? Sides.Down : V2_Tube.SideOf((joined[i - 1].Id.X - slot.Id.X, joined[i - 1].Id.Y - slot.Id.Y))))];
+        return [.. joined.Select((slot, i) => (slot.Tube!.Pipe, i == 0 ? Sides.Down : PipePlan.Towards(slot.Id, joined[i - 1].Id)))];
     }
 
     IEnumerator<Wait> Complete()

@@ -18,7 +18,7 @@ public sealed class V2_LevelGrid : Component
     public required int CurvedTubeCount { get; init; }
 
     /// <summary>Knows what belongs where, for who plays well and for the first example of the hand.</summary>
-    public required Board Board { get; init; }
+    public required PipePlan Board { get; init; }
 
     public int RowCount => m_grid.Length / CollumCount;
 
@@ -29,10 +29,10 @@ public sealed class V2_LevelGrid : Component
     public V2_Slot? this[(int X, int Y) id] => id.X >= 0 && id.Y >= 0 && id.X < CollumCount && id.Y < RowCount ? m_grid[id.X + id.Y * CollumCount] : null;
 
     /// <summary>The places to which the child must bring a tube, from the spring on.</summary>
-    public IEnumerable<V2_Slot> Way => Board.Ways[0][1..^1].Select(id => this[id]!);
+    public IEnumerable<V2_Slot> Way => Board.Way[1..^1].Select(id => this[id]!);
 
     /// <summary>The open sides of the tube that belongs there.</summary>
-    public Sides Needs(V2_Slot slot) => Board.Needs(slot.Id.X, slot.Id.Y);
+    public Sides Needs(V2_Slot slot) => Board.Needs(slot.Id);
 
     public IEnumerator<Wait> Activate()
     {

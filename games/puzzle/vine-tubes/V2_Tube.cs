@@ -12,16 +12,12 @@ public abstract class V2_Tube(Pipe pipe) : Component
     /// <summary>Every step to where a side looks, in the order of <see cref="Direction"/>.</summary>
     static readonly (int X, int Y)[] steps = [(0, 1), (-1, 0), (0, -1), (1, 0)];
 
-    static readonly Sides[] sides = [Sides.Down, Sides.Left, Sides.Up, Sides.Right];
-
     /// <summary>A tube of either kind, open to the first of its directions.</summary>
     public static V2_Tube Of(bool isStraight, SKColor colour)
     {
         var pipe = new Pipe(isStraight ? Sides.Down | Sides.Up : Sides.Down | Sides.Right, colour);
         return isStraight ? new V2_StraightTube(pipe) : new V2_CurvedTube(pipe);
     }
-
-    public static Sides SideOf((int, int) step) => sides[Array.IndexOf(steps, step)];
 
     public static bool IsStraight(Sides open) => open is (Sides.Down | Sides.Up) or (Sides.Left | Sides.Right);
 
@@ -34,7 +30,7 @@ public abstract class V2_Tube(Pipe pipe) : Component
     public void SetRotation(Direction dir)
     {
         Dir = dir;
-        pipe.Open = SideOf(GetHead()) | SideOf(GetTail());
+        pipe.Open = PipePlan.Towards(default, GetHead()) | PipePlan.Towards(default, GetTail());
     }
 
     /// <summary>A quarter clockwise. What it joins counts at once, before it is seen.</summary>

@@ -15,9 +15,9 @@ public sealed class VineTubesTests
     public void One_way_leads_past_all_grapes_and_each_board_is_a_little_longer(int level, int first)
     {
         using Play play = Play.Game(Game);
-        Board[] boards = Board.Read(level);
+        PipePlan[] boards = PipePlan.Read($"game{level}.txt", Sides.Down, Sides.Up);
         Assert.All(boards, board => Assert.Single(board.Ways));
-        int[] tubes = [.. boards.Select(board => board.Count(straight: true) + board.Count(straight: false))];
+        int[] tubes = [.. boards.Select(board => board.Way.Length - 2)];
         Assert.Equal(first, tubes[0]);
         Assert.Equal(tubes.Distinct().Order(), tubes);
     }
@@ -36,7 +36,7 @@ public sealed class VineTubesTests
         tube.SetRotation(dir);
         var slot = new V2_Slot(x, y) { Fixed = tube };
         Assert.Equal(((nextX, nextY), (previousX, previousY)), (slot.GetNextId(), slot.GetPreviousId()));
-        Assert.Equal(SideOf(tube.GetHead()) | SideOf(tube.GetTail()), tube.Pipe.Open);
+        Assert.Equal(PipePlan.Towards(default, tube.GetHead()) | PipePlan.Towards(default, tube.GetTail()), tube.Pipe.Open);
     }
 
     /// <summary>The short way reaches the vine and is no way: one bunch stays thirsty.</summary>
