@@ -20,13 +20,14 @@ public sealed class Outlook : SceneObject
     (string, Daylight) shown;
 
     /// <param name="scale">How large a unit of the art kit is in this world.</param>
-    public Outlook(LevelMap map, float scale) : base("Outlook", order: -1000)
+    /// <param name="distant">What stands on the horizon of a stretch's land, counted from the middle of the screen.</param>
+    public Outlook(LevelMap map, float scale, Func<Stretch, SceneObject>? distant = null) : base("Outlook", order: -1000)
     {
         foreach (Stretch stretch in map.Stretches.DistinctBy(LandOf))
         {
             var (name, light) = LandOf(stretch);
             Vista vista = Land(name);
-            var land = new SceneObject(light == Daylight.Noon ? name : $"{name} {light}", active: lands.Count == 0) { new Panorama(vista.In(light), scale) };
+            var land = new SceneObject(light == Daylight.Noon ? name : $"{name} {light}", active: lands.Count == 0) { new Panorama(vista.In(light), scale, distant?.Invoke(stretch)) };
             (land.IsFarOff, land.ComesAt) = (lands.Count > 0, stretch.From);
             Add(lands[(name, light)] = land);
         }

@@ -12,15 +12,7 @@ public static partial class EveryGameTests
         static readonly string[]
             hurryOrThrowOut =
             [
-                "colour-boxes",
-                "jonah-boxes",
-                "memory-cards",
-                "river-basket",
                 "roof-descent",
-                "ship-jump",
-                "storm-lanes",
-                "timed-bible-quiz",
-                "water-jump",
                 "wedding-invitations",
             ],
             areWonBlindly =

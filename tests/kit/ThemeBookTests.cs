@@ -107,4 +107,16 @@ public sealed class ThemeBookTests(ITestOutputHelper output)
         Assert.Contains(line, Assert.Single(faults));
         Assert.Contains(word, faults[0]);
     }
+
+    /// <summary>Whoever can't read sees what a question speaks of, and never an answer.</summary>
+    [Theory]
+    [InlineData("What do we get from sheep? | x | x\nWool | x | x = Blanket\nEggs | y | y = Egg", "Sheep")]
+    [InlineData("Which animals does the shepherd love? | x | x\nSheep | x | x = Sheep\nFish | y | y = Orange fish", "Shepherd")]
+    [InlineData("How old are you? | x | x\nFour | x | x = Egg\nFive | y | y = Gate", null)]
+    public void A_question_shows_what_it_speaks_of(string written, string? drawn)
+    {
+        Question question = Assert.Single(Question.Read($"love: {written}".Split('\n'), fault => throw fault));
+        Thing[] known = [.. new[] { "Sheep", "Shepherd", "Egg" }.Select(name => new Thing(name, new Term(name, name, name), new Term("", "", "")))];
+        Assert.Equal(drawn, QuestionTopic.DrawnIn(question, known));
+    }
 }

@@ -24,7 +24,7 @@ sealed class Mat : SceneObject
     public LetterRow Lay(string answer, int others, Action<DragPiece> prepare, Action done, out SceneObject loose)
     {
         foreach (SceneObject old in Children.ToArray()) old.Destroy();
-        var word = new LetterRow(answer, at: (0, 18), step: Step) { Tile = letter => Pictures.Tablet(letter, Look.Dark), Box = Pictures.Hollow, IsJudged = true, OnDone = done, Drag = prepare };
+        var word = new LetterRow(answer, at: (0, 18), step: Step) { Tile = letter => Pictures.Tablet(letter, Seen.Dark), Box = Pictures.Hollow, IsJudged = true, OnDone = done, Drag = prepare };
         foreach (DropPlace box in word.Boxes)
             if ("ÁÉÍÓÚ".Contains(box.Object.Name[^1])) box.Object.Add(new Prop(Pictures.Accent, at: (0, 26)));
         bool isOneRow = word.Boxes.Count + others < 12;
@@ -45,7 +45,7 @@ sealed class Mat : SceneObject
             DragPiece piece = tablet.Get<DragPiece>();
             if (piece.IsHeld) touched = tablet;
             Image image = tablet.Get<Image>();
-            Picture now = Pictures.Tablet(tablet.Name[0], piece.Place is not null ? Look.Read : piece.IsHeld ? Look.Touched : Look.Dark);
+            Picture now = Pictures.Tablet(tablet.Name[0], piece.Place is not null ? Seen.Read : piece.IsHeld ? Seen.Touched : Seen.Dark);
             if (image.Picture == now) continue;
             image.Picture = now;
             if (piece.Place is not null) night.Light(tablet, 130);
@@ -56,4 +56,4 @@ sealed class Mat : SceneObject
 }
 
 /// <summary>A tablet that lies in the dark, is under a finger, or was read: then its letter stands there too.</summary>
-enum Look { Dark, Touched, Read }
+enum Seen { Dark, Touched, Read }

@@ -11,7 +11,7 @@ static class Pictures
 
     static readonly Term spanish = new("", "", "es");
 
-    static readonly ConcurrentDictionary<(char, Look, bool), Picture> tablets = [];
+    static readonly ConcurrentDictionary<(char, Seen, bool), Picture> tablets = [];
 
     public static readonly Picture
         /// <summary>The dusty road from close by.</summary>
@@ -104,7 +104,7 @@ static class Pictures
             land.Rays(640, 380, 900, 0, 360, 18, Milk);
             land.Grain(0.4f);
         }),
-        Face = DrawFace(Art.Look.Open), Blinking = DrawFace(Art.Look.Blink),
+        Face = DrawFace(Look.Open), Blinking = DrawFace(Look.Blink),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(-40, -16, 1.25f, () => Things.LetterClay(pen, "A"), -8);
@@ -112,14 +112,18 @@ static class Pictures
         });
 
     /// <summary>In the dark one sees the dots, and hardly the clay.</summary>
-    public static Picture Tablet(char letter, Look look) => tablets.GetOrAdd((letter, look, spanish.Now != ""), key => Pen.Draw(pen =>
+    public static Picture Tablet(char letter, Seen seen) => tablets.GetOrAdd((letter, seen, spanish.Now != ""), key => Pen.Draw(pen =>
     {
-        if (look != Look.Dark) Glow(pen, 96);
-        if (look != Look.Dark) Things.LetterClay(pen, $"{letter}", shown: look == Look.Read, key.Item3);
-        else
+        bool isSpanish = key.Item3;
+        if (seen == Seen.Dark)
         {
             Ui.Hazy(blank, dark, 0.45f).Draw(pen.Canvas);
-            Braille.Draw(pen, letter, 0, 0, 27, Linen, key.Item3);
+            Braille.Draw(pen, letter, 0, 0, 27, Linen, isSpanish);
+        }
+        else
+        {
+            pen.Glow(0, 0, 96, Clear(Mix(Sun, Apricot, 0.3f), 0.7f));
+            Things.LetterClay(pen, $"{letter}", shown: seen == Seen.Read, isSpanish);
         }
     }));
 
@@ -161,15 +165,8 @@ static class Pictures
         });
         SKPath gap = Shape.Svg($"M-20 0C-22 -70 20 -104 44 -100C70 -90 78 -50 84 -4Z");
         pen.Mark(gap, Mix(Cocoa, Night, 0.4f));
-        pen.Inside(gap, () => pen.At(34, -44, 0.8f, () => (Cast.Bartimaeus with { Mood = Mood.Sad }).DrawPortrait(pen)));
+        pen.Inside(gap, () => pen.At(34, -44, 0.8f, () => (Cast.Bartimaeus with { Mood = Mood.Sad }).DrawPortrait(pen, Look.Blink)));
     });
 
-    static Picture DrawFace(Art.Look look) => Pen.Draw(pen => pen.At(0, 800, 5.6f, () => Cast.Jesus.Draw(pen, Pose.Welcome, look, shadow: false)), SKRect.Create(-660, -420, 1320, 900));
-
-    static void Glow(Pen pen, float radius)
-    {
-        using var shader = SKShader.CreateRadialGradient(default, radius, [Clear(Sun, 0.65f), Clear(Apricot, 0.3f), Clear(Apricot, 0)], [0, 0.55f, 1], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = shader };
-        pen.Canvas.DrawCircle(0, 0, radius, paint);
-    }
+    static Picture DrawFace(Look look) => Pen.Draw(pen => pen.At(0, 800, 5.6f, () => Cast.Jesus.Draw(pen, Pose.Welcome, look, shadow: false)), SKRect.Create(-660, -420, 1320, 900));
 }

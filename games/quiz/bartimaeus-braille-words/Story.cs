@@ -9,7 +9,7 @@ static class Story
     public static SceneWindow Told(int level) => EndPanel.Window([new Prop(Scenery.Jericho, at: (0, 60), scale: 0.5f), .. level switch
     {
         1 => new SceneObject[] { new Person(coatless, at: (-90, -92), scale: 0.95f, Gesture.Kneel), new Person(Cast.Jesus, at: (80, -92), scale: 0.95f, Gesture.Welcome, facesLeft: false) },
-        2 => [new Person(coatless, at: (60, -92), scale: 0.95f, Gesture.Cheer), new Prop(Pictures.Cloak, at: (-150, 20), scale: 0.75f) { new Sway(14) }],
+        2 => [new Person(coatless, at: (60, -92), scale: 0.95f, Gesture.Wave), new Prop(Pictures.Cloak, at: (-150, 20), scale: 0.75f) { new Sway(14) }],
         _ => [new Person(Cast.Jesus, at: (110, -92), scale: 0.95f, Gesture.Welcome), new Person(Cast.BartimaeusSeeing with { Cloak = null }, at: (-60, -92), scale: 0.95f, Gesture.Cheer)],
     }]);
 

@@ -29,13 +29,13 @@ static class Pictures
         {
             Pen pen = land.Pen;
             pen.Gradient(Shape.Box(-4, -4, 1288, 728, 0), 0, 720, deep, Mix(deep, Lake, 0.22f), Mix(deep, Cocoa, 0.2f));
-            Glow(pen, 1160, 190, 700, Clear(Apricot, 0.2f));
+            pen.Glow(1160, 190, 700, Clear(Apricot, 0.2f));
             land.Ripples(300, 716, Clear(Pal.Sky, 0.14f), 46);
             land.Glitter(1160, 250, 716, Mix(Sun, Apricot, 0.4f));
             DrawNet(pen);
             pen.Gradient(inside, 0, 240, Mix(Plum, Night, 0.62f), Mix(Plum, Night, 0.4f));
             for (int i = 0; i < 4; i++) pen.Stroke(Shape.Svg($"M-40 {34 + i * 52}H1300"), Clear(Cocoa, 0.3f), 4, inside);
-            pen.Inside(inside, () => Glow(pen, 1160, 150, 820, Clear(Apricot, 0.5f)));
+            pen.Inside(inside, () => pen.Glow(1160, 150, 820, Clear(Apricot, 0.5f)));
             land.Grain(0.35f);
         }),
         /// <summary>The side of the boat, in front of everybody in it.</summary>
@@ -58,7 +58,7 @@ static class Pictures
             pen.Stroke(place, Milk, 4);
         }),
         /// <summary>From the lantern, on whoever stands in it.</summary>
-        Light = Pen.Draw(pen => Glow(pen, 0, 0, 170, Clear(Mix(Sun, Apricot, 0.4f), 0.3f))),
+        Light = Pen.Draw(pen => pen.Glow(0, 0, 170, Clear(Mix(Sun, Apricot, 0.4f), 0.3f))),
         /// <summary>The sky over the lake, and the boat's side from the water in front of it.</summary>
         Sky = Land.Wide(land =>
         {
@@ -103,7 +103,7 @@ static class Pictures
     /// <summary>It gleams in the dark water.</summary>
     public static Picture Fish(char letter) => fish.GetOrAdd(letter, _ => Pen.Draw(pen =>
     {
-        Glow(pen, 0, 0, 66, Clear(Mix(Sun, Milk, 0.4f), 0.4f));
+        pen.Glow(0, 0, 66, Clear(Mix(Sun, Milk, 0.4f), 0.4f));
         Things.LetterFish(pen, $"{letter}", colours[letter % colours.Length]);
     }));
 
@@ -113,13 +113,6 @@ static class Pictures
         foreach (int way in new[] { -1, 1 })
             pen.Piece(() => pen.Fill(Shape.Box(way * 74 - 21, -18, 42, 35, 17), whose.Skin, 5));
     });
-
-    static void Glow(Pen pen, float x, float y, float radius, SKColor colour)
-    {
-        using SKShader shader = SKShader.CreateRadialGradient(new(x, y), radius, [colour, Clear(colour, colour.Alpha / 255f * 0.4f), Clear(colour, 0)], [0, 0.4f, 1], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = shader };
-        pen.Canvas.DrawCircle(x, y, radius, paint);
-    }
 
     /// <summary>With corks along its edge.</summary>
     static void DrawNet(Pen pen)

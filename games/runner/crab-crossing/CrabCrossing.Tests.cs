@@ -31,27 +31,32 @@ public sealed class CrabCrossingTests
     }
 
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]
-    public void Who_only_holds_the_button_loses_but_not_in_the_first_minute(int luck)
+    public void Who_only_holds_the_button_loses_and_stands_still_behind_the_panel(int luck)
     {
         using Play play = Begin(luck);
         play.Keep(Key.Right);
-        play.Until(() => play.CanTap("Next"), seconds: 80);
-        int seconds = Hud.min * 60 + Hud.sec;
-        play.Keep();
-        play.Tap("Next");
-        play.Until(() => Manager.GetLevelIndex() == 1 && play.CanTap("Next"), seconds: 3);
-        play.Tap("Next");
-        play.Keep(Key.Right);
         play.Until(() => Hud.lives == 0, seconds: 60);
-        Assert.InRange(seconds + Hud.min * 60 + Hud.sec, 60, 140);
-
-        float here = Walker.X;                                        // the button is still held, behind the panel
+        float here = Walker.X;
         play.Wait(2);
         Assert.Equal(here, Walker.X);
         play.Keep();
         play.Tap("Again");
-        play.Until(() => play.Sees("Level 2"), seconds: 3);
+        play.Until(() => play.Sees("Level 1"), seconds: 3);
         Assert.Equal(3, Hud.lives);
+    }
+
+    /// <summary>However slowly he goes the last steps: the same people don't stand there twice.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3)]
+    public void The_far_bank_comes_once(int luck)
+    {
+        using Play play = Begin(luck);
+        Manager.UpgradeLevelIndex();
+        Manager.RestartGame();
+        play.Until(() => play.Scene == "Victory", seconds: 300, meanwhile: () =>
+        {
+            play.Fairly();
+            Assert.InRange(Scenes.FindAll<TRJ2_ObstacleBehaviour>().Count(it => it.isFinal), 0, 1);
+        });
     }
 
     /// <summary>One pinch, one heart: whoever pinched is gone, though others stay.</summary>

@@ -7,12 +7,9 @@ static class Obstacles
 
     static readonly Animal angryCrab = Animals.Crab with { Temper = Temper.Sly };
 
-    /// <summary>
-    /// Who walks straight on meets two of the first level's six awake, and every one of the second level's: holding the button
-    /// is never enough, but nobody loses the game in its first minute.
-    /// </summary>
+    /// <summary>Who walks straight on meets four of the first level's six awake, and every one of the second level's: holding the button is never enough.</summary>
     public static readonly Template[]
-        Few = [Crab(1.6f, 3.4f), Spring(1.6f, 3.4f), Crab(1.7f, 3.3f), Urchin(1.6f, 3.4f), Crab(2, 4.2f), Crab(1.9f, 4.4f)],
+        Few = [Crab(1.6f, 3.4f), Spring(1.6f, 3.4f), Crab(2, 4.1f), Urchin(1.9f, 4.3f), Crab(2, 4.2f), Crab(1.9f, 4.4f)],
         Many = [.. Enumerable.Range(0, 4).SelectMany(i => new[] { Crab(2, 4.1f + 0.1f * i), i % 2 == 0 ? Spring(2, 4.2f) : Urchin(1.9f, 4.4f) }), Crab(2.1f, 4), Spring(1.9f, 4.3f)];
 
     public static readonly Template

@@ -50,11 +50,14 @@ public sealed class TRJ2_LevelController : Component
         while (true)
         {
             yield return Wait.Seconds(Chance.Whole(2, 4));
-            if (Game.GetMoveState() && obstacleParent.Children.Count < MostObstacles && HasRoom) MakeOne();
+            if (Game.GetMoveState() && obstacleParent.Children.Count < MostObstacles && HasRoom && !IsEndInSight) MakeOne();
         }
     }
 
     bool HasRoom => currentObstacle?.Alive() != true || obstacleSpawner.WorldPosition.X - currentObstacle.WorldPosition.X > Room;
+
+    /// <summary>The far bank comes once, with all who stand on it.</summary>
+    bool IsEndInSight => currentObstacle.Alive() && currentObstacle.Get<TRJ2_ObstacleBehaviour>().isFinal;
 
     void MakeOne()
     {

@@ -5,6 +5,6 @@ sealed class FairPlayer : IFairPlayer
 {
     public void Play(IHand hand)
     {
-        if (Lookout.Seconds < 0.55f) hand.Press(Key.Space);
+        if (Lookout.IsFirst || Lookout.Seconds < 0.9f) hand.Press(Key.Space);
     }
 }

@@ -67,10 +67,9 @@ static class GameScene
             shadow,
             new SceneObject("Kiro", at: (KiroX, Deck.Ground)) { player, new BoxCollider(new Vector2(0.4f, 1.6f), new Vector2(0, 0.95f)), kiro },
             new SceneObject("Near rail", scale: Deck.Pixel) { new Deck.NearRail(deck) },
-            new SceneObject("Obstacle Spawner", at: (Unseen, Deck.Ground), scale: Deck.Pixel) { ahead },
+            new SceneObject("Obstacle Spawner", at: (Unseen, Deck.Ground), scale: Deck.Pixel) { ahead, new EachFrame(() => ahead.Things = game.Move.IsMade ? dangers : [wash]) },
             new SceneObject("Cloud Spawner", at: (14, 3.9f), scale: Deck.Pixel) { cloudsAhead },
             Weather.Rain(Storm, Deck.Pixel));
-        ahead.Came = _ => ahead.Things = game.MaySendDangers ? dangers : [wash];
         cloud.Copy(clouds, new Vector2(-6, 4));
         darkCloud.Copy(clouds, new Vector2(0.5f, 4.4f));
         cloud.Copy(clouds, new Vector2(7, 3.9f));

@@ -31,11 +31,10 @@ public sealed class JAT2_GameController : Singleton<JAT2_GameController>
     public SceneObject? m_jesusObj;
     public bool m_jesusCutscene;
 
-    /// <summary>Seconds of this try.</summary>
-    public float Played { get; private set; }
+    /// <summary>The first jump. The clock runs, and dangers come, from there on.</summary>
+    public FirstMove Move { get; }
 
-    /// <summary>Whether something may come that hurts.</summary>
-    public bool MaySendDangers => FirstMinute.MayHurt(Played, m_lives, Scenes.FindAll<JAT2_ObstacleBehavior>().Count(it => it.IsDangerous));
+    public JAT2_GameController() => Move = new FirstMove(() => !m_pause);
 
     public bool GetPause() => m_pause;
 
@@ -81,6 +80,7 @@ public sealed class JAT2_GameController : Singleton<JAT2_GameController>
     {
         base.OnCreated();
         Object.Add(voice);
+        Object.Add(Move);
     }
 
     protected override void OnFirstFrame()
@@ -91,13 +91,12 @@ public sealed class JAT2_GameController : Singleton<JAT2_GameController>
 
     protected override void OnFrame()
     {
-        if (!m_pause) Played += Time.Delta;
         if (m_jesusObj.Alive() && !m_jesusCutscene && m_jesusObj!.WorldPosition.X <= Meeting) Run(JesusCutscene());
     }
 
     void Begin()
     {
-        (m_pause, Played) = (false, 0);
+        m_pause = false;
         m_spawner.StartTimer();
         m_cloudSpawner.StartTimer();
         Lightning.Strikes = true;
@@ -117,6 +116,7 @@ public sealed class JAT2_GameController : Singleton<JAT2_GameController>
 
     IEnumerator<Wait> Timer()
     {
+        yield return Wait.Until(() => Move.IsMade);
         while (true)
         {
             yield return Wait.Seconds(1);

@@ -5,8 +5,10 @@ static class Lookout
 {
     const float Past = -0.2f, Early = 1.15f, Late = 0.3f, Together = 0.4f;
 
-    /// <summary>Who presses within this time comes over it.</summary>
-    public static bool IsSoon => Seconds is > Late and < Early;
+    /// <summary>Who presses within this time comes over it. The first jump is right at any time.</summary>
+    public static bool IsSoon => IsFirst || Seconds is > Late and < Early;
+
+    public static bool IsFirst => JAT2_GameController.Found is { m_pause: false, Move.IsMade: false };
 
     /// <summary>Two close together count as one, with its middle between them.</summary>
     public static float Seconds

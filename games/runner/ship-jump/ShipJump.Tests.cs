@@ -18,14 +18,13 @@ public sealed class ShipJumpTests
         play.Until(() => play.Sees(Texts.Get("congratulations")), seconds: 14);
     }
 
-    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
-    public void Who_never_jumps_keeps_a_heart_for_a_minute_and_then_loses(int luck)
+    [Fact]
+    public void Who_jumps_only_once_loses_a_heart_at_each_thing_that_comes()
     {
-        using Play play = Begin(luck);
-        play.Wait(59);
-        Assert.InRange(Game.m_lives, 1, 2);
-        Assert.Equal(3 - Game.m_lives, GreyHearts);
-        play.Until(() => Game.GetPause(), seconds: 45);
+        using Play play = Begin();
+        play.Until(() => Game.m_lives == 1, seconds: 30);
+        Assert.Equal(2, GreyHearts);
+        play.Until(() => Game.GetPause(), seconds: 10);
         Assert.False(Hud.m_hud.Active);
     }
 
@@ -83,6 +82,7 @@ public sealed class ShipJumpTests
     {
         using Play play = Begin();
         JAT2_KiroBehavior kiro = Game.m_player;
+        play.Wait(2);
         for (int jump = 0; jump < 5; jump++)
         {
             play.Press(Key.Space);
@@ -103,12 +103,14 @@ public sealed class ShipJumpTests
         play.Until(() => { if (!Game.m_player.m_isInvul) Game.DeathPlayer(); return Game.GetPause(); }, seconds: 5);
     }
 
-    /// <summary>To the moment when Kiro begins to run.</summary>
+    /// <summary>To the first jump, with which the clock begins to run.</summary>
     static Play Begin(int luck = 1)
     {
         Play play = Play.Game("ship-jump", luck: luck);
         play.Tap("Play");
         play.Until(() => JAT2_GameController.Found?.GetPause() == false, seconds: 60, meanwhile: play.ReadOn);
+        play.Frame();
+        play.Press(Key.Space);
         return play;
     }
 }

@@ -13,6 +13,9 @@ public sealed class JAT1_HudController : JAT1_Singleton<JAT1_HudController>
 
     public int m_life = 3;
 
+    /// <summary>The storm lasts from there on.</summary>
+    public FirstMove Move { get; } = new(() => JAT1_GameController.Found?.IsStormy() == true);
+
     public required HeartRow m_hearts;
     public required JAT1_DestroyItself m_whiteHit;
     public required Label m_timerText;
@@ -70,6 +73,7 @@ public sealed class JAT1_HudController : JAT1_Singleton<JAT1_HudController>
     {
         base.OnCreated();
         Object.Add(voice);
+        Object.Add(Move);
         Term[] all = Texts.Story("advice");
         (m_advicesPortuguese, m_advicesEnglish, m_advicesSpanish) = ([.. all.Select(it => it.Pt)], [.. all.Select(it => it.En)], [.. all.Select(it => it.Es)]);
         m_jesusImage.Scale = default;
@@ -81,7 +85,7 @@ public sealed class JAT1_HudController : JAT1_Singleton<JAT1_HudController>
 
     protected override void OnFrame()
     {
-        m_time += Time.Delta;
+        if (Move.IsMade) m_time += Time.Delta;
         float remaining = MathF.Max(0, GetTime());
         m_timerText.Text = ClockText.Long(remaining);
         if (TestKeys.Pressed(Key.S)) ShowAdviceText();

@@ -4,7 +4,7 @@ namespace Kelmo.Games.JesusAcalmaTempestade;
 public sealed class JAT1_SpawnerController : Oncoming
 {
     const float LastSeconds = 10;
-    const int Harmless = 3;
+    const int Harmless = 2;
 
     int come;
 
@@ -15,7 +15,7 @@ public sealed class JAT1_SpawnerController : Oncoming
         Came = PutIntoLane;
     }
 
-    /// <summary>The first few are foam, so that a child sees how things come before one hurts.</summary>
+    /// <summary>As long as a child only looks on, and the first few times after that: it sees how things come before one hurts.</summary>
     public required Template Foam { get; init; }
 
     public required Template[] m_spawnObjects;
@@ -24,7 +24,8 @@ public sealed class JAT1_SpawnerController : Oncoming
 
     protected override void Come()
     {
-        Things = come++ < Harmless ? [Foam] : m_spawnObjects;
+        if (JAT1_HudController.Found?.Move.IsMade == true) come++;
+        Things = come <= Harmless ? [Foam] : m_spawnObjects;
         base.Come();
     }
 

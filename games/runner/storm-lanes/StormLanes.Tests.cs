@@ -20,17 +20,15 @@ public sealed class StormLanesTests
         play.Celebrate(seconds: 6);
     }
 
-    /// <summary>Three in a row can come along the middle. Before that there is time to see how it goes.</summary>
-    [Theory, InlineData(1), InlineData(2), InlineData(3)]
-    public void Who_never_steers_loses_three_hearts_and_tries_again(int luck)
+    [Fact]
+    public void Who_stays_in_one_lane_loses_three_hearts_and_tries_again()
     {
-        using Play play = Begin(luck);
-        play.Wait(12);
-        Assert.Equal(3, Hud.GetLife());
-        play.Until(() => play.Scene == "GameOverModal", seconds: 80);
+        using Play play = Begin();
+        play.Press(Key.Down);
+        play.Until(() => play.Scene == "GameOverModal", seconds: 90);
         play.Wait(1);
         play.Tap("Again");
-        play.Until(() => play.Sees("01:2"), seconds: 2);
+        play.Until(() => play.Sees("01:30"), seconds: 2);
         Assert.Equal(3, Hud.GetLife());
     }
 
@@ -41,7 +39,7 @@ public sealed class StormLanesTests
         using Play play = Begin(luck);
         PressHere help = play.Find<PressHere>();
         float seen = 0;
-        play.Until(() => Hud.GetTime() < 2, seconds: 90, meanwhile: () =>
+        play.Until(() => Hud.GetTime() < 2, seconds: 95, meanwhile: () =>
         {
             seen = help.Shown is null ? 0 : seen + Time.Delta;
             if (seen < 1) return;
@@ -55,6 +53,7 @@ public sealed class StormLanesTests
     public void Only_what_is_in_the_boats_own_lane_hurts()
     {
         using Play play = Begin();
+        play.Press(Key.Up);
         play.Until(() => Dangers().Any(), seconds: 30);
         JAT1_ObstacleScript it = Dangers().First();
         int beside = it.GetLaneIndex() == 1 ? 2 : 1, way = it.GetLaneIndex() - beside;
@@ -91,6 +90,7 @@ public sealed class StormLanesTests
         Play play = Play.Game("storm-lanes", luck: luck);
         play.Tap("Play");
         play.Until(() => JAT1_HudController.Found is not null, seconds: 30, meanwhile: play.ReadOn);
+        play.Frame();
         return play;
     }
 }

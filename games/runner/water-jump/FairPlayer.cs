@@ -5,6 +5,6 @@ sealed class FairPlayer : IFairPlayer
 {
     public void Play(IHand hand)
     {
-        if (Lookout.Seconds < 0.75f && !JAA1_PlayerScript.instance.m_jumping) hand.Press(Key.Space);
+        if ((Lookout.IsFirst || Lookout.Seconds < 1.2f) && !JAA1_PlayerScript.instance.m_jumping) hand.Press(Key.Space);
     }
 }

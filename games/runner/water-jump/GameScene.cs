@@ -26,11 +26,7 @@ static class GameScene
         var jesus = new JAA1_JesusBehav();
         var game = new JAA1_GameController { m_spawnObjects = [barrel, crate, log, fin], Harmless = [shoal, fish], m_finishedJesus = jesus };
         var ahead = new Oncoming(shoal) { Along = sea, From = 2.5f, To = 4, First = 0, Runs = () => game.Sends };
-        ahead.Came = it =>
-        {
-            sea.Put(it, it.Name is "Shark" or "Shoal" ? Within : Among, width: 120);
-            ahead.Things = game.Next;
-        };
+        ahead.Came = it => sea.Put(it, it.Name is "Shark" or "Shoal" ? Within : Among, width: 120);
         var boat = new Boat(Hull.Fishing, Cast.Peter, Cast.Andrew) { Scale = new(0.5f) };
         boat.Add(new Prop(Pictures.Lantern, at: (120, 150)));
         sea.Carry(boat, x: -470, layer: 1);
@@ -41,7 +37,7 @@ static class GameScene
             Cloud(-5.5f, 3.6f), Cloud(0.5f, 4.1f), Cloud(6.8f, 3.3f),
             Gust(6, 2), Gust(14, 0),
             new SceneObject("Lake") { new JAA1_ScenaryMovement { m_isWater = true }, sea, Jesus(jesus) },
-            new SceneObject("Ahead", at: (15, -1.8f), scale: Swell.Pixel) { ahead },
+            new SceneObject("Ahead", at: (15, -1.8f), scale: Swell.Pixel) { ahead, new EachFrame(() => ahead.Things = game.Next) },
             Kiro(),
             Weather.Rain(() => rain.Strength, Swell.Pixel),
             StartPanel.Build(game));

@@ -10,7 +10,7 @@ public sealed class JAA1_GameController : JAA1_Singleton<JAA1_GameController>
 
     public required Template[] m_spawnObjects;
 
-    /// <summary>What hurts nobody: it comes first, and in the first minute whenever another hit could be the last.</summary>
+    /// <summary>What hurts nobody: it comes until the first jump.</summary>
     public required Template[] Harmless { get; init; }
 
     public required JAA1_JesusBehav m_finishedJesus;
@@ -23,15 +23,7 @@ public sealed class JAA1_GameController : JAA1_Singleton<JAA1_GameController>
     public bool Sends => m_playable && JAA1_HudController.Found?.GetTime() is not < LastSeconds;
 
     /// <summary>What can come next.</summary>
-    public Template[] Next
-    {
-        get
-        {
-            if (JAA1_HudController.Found is not JAA1_HudController hud) return m_spawnObjects;
-            int onTheWay = Scenes.FindAll<JAA1_ObstacleScript>().Count(it => it.IsDangerous);
-            return FirstMinute.MayHurt(hud.m_time, hud.GetLife(), onTheWay) ? m_spawnObjects : Harmless;
-        }
-    }
+    public Template[] Next => JAA1_HudController.Found?.Move.IsMade == true ? m_spawnObjects : Harmless;
 
     public void PlayGame(SceneObject panel)
     {

@@ -11,6 +11,9 @@ public sealed class JAA1_HudController : JAA1_Singleton<JAA1_HudController>
 
     public int m_life = 3;
 
+    /// <summary>The first jump. The time runs, and dangers come, from there on.</summary>
+    public FirstMove Move { get; } = new(() => JAA1_GameController.Found?.GetPlayable() == true);
+
     public required HeartRow m_hearts;
     public required JAA1_DestroyItself m_whiteHit;
     public required Label m_timerText;
@@ -48,6 +51,7 @@ public sealed class JAA1_HudController : JAA1_Singleton<JAA1_HudController>
     {
         base.OnCreated();
         Object.Add(voice);
+        Object.Add(Move);
         m_kiroText.Fill = 0;
         m_kiroText.Words.Active = false;
     }
@@ -60,7 +64,7 @@ public sealed class JAA1_HudController : JAA1_Singleton<JAA1_HudController>
             else m_kiroText.Words.Active = true;
             return;
         }
-        m_time += Time.Delta;
+        if (Move.IsMade) m_time += Time.Delta;
         m_timerText.Text = ClockText.Long(MathF.Max(0, GetTime()));
         if (GetTime() < 1 && m_life > 0) JAA1_GameController.instance.StartEnd();       // who has just lost the last heart has lost
     }

@@ -5,8 +5,10 @@ static class Lookout
 {
     const float Speed = 4, Past = -0.2f, Early = 1.35f, Late = 0.3f;
 
-    /// <summary>Who presses within this time comes over it.</summary>
-    public static bool IsSoon => Seconds is > Late and < Early;
+    /// <summary>Who presses within this time comes over it. The first jump is right at any time.</summary>
+    public static bool IsSoon => IsFirst || Seconds is > Late and < Early;
+
+    public static bool IsFirst => JAA1_HudController.Found is { Move.IsMade: false };
 
     public static float Seconds
     {

@@ -17,13 +17,12 @@ public sealed class WaterJumpTests
         play.Until(() => play.Sees(Texts.Get("congratulations")), seconds: 60, meanwhile: play.ReadOn);
     }
 
-    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
-    public void Who_never_jumps_keeps_a_heart_for_a_minute_then_loses_and_tries_again(int luck)
+    [Fact]
+    public void Who_jumps_only_once_loses_three_hearts_and_tries_again()
     {
-        using Play play = Begin(luck);
-        play.Wait(60);
-        Assert.InRange(Hud.GetLife(), 1, 2);
-        play.Until(() => play.Scene == "GameOverModal", seconds: 50);
+        using Play play = Begin();
+        play.Press(Key.Space);
+        play.Until(() => play.Scene == "GameOverModal", seconds: 30);
         play.Wait(1);
         play.Tap("Again");
         play.Until(() => JAA1_HudController.Found is not null, seconds: 10, meanwhile: play.ReadOn);
@@ -73,6 +72,7 @@ public sealed class WaterJumpTests
         Play play = Play.Game("water-jump", luck: luck);
         play.Tap("Play");
         play.Until(() => JAA1_HudController.Found is not null, seconds: 60, meanwhile: play.ReadOn);
+        play.Frame();
         return play;
     }
 }

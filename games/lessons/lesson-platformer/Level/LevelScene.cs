@@ -25,25 +25,27 @@ static class LevelScene
         Camera.HalfHeight = HalfHeight;
         LevelMap map = course.Map;
         var looks = new Looks(lesson);
+        var lit = new HashSet<int>();
         var things = new LevelThings(lesson, map, looks);
         SceneObject kiro = Kiro(map, lesson);
         PlayerCollider player = kiro.Get<PlayerCollider>();
         SceneObject[] ground = [.. LevelGround.Of(map, solid: "#"), .. LevelGround.Borders(map)];
         foreach (SceneObject box in ground.Where(it => it.Layer == Layers.Ground)) box.Add(new Body(Moved.ByHand) { Friction = 0 });
         scene.Add(
-            new Outlook(map, Looks.Pixel),
+            new Outlook(map, Looks.Pixel, stretch => new FarLights(stretch, looks, course.Parts.Count, lit)),
             new SceneObject("Ground") { ground }.OpensFrom(kiro.Position),
             new SceneObject("Water") { Water(map) }.OpensFrom(kiro.Position),
             new SceneObject("Boards") { things.Boards }.OpensFrom(kiro.Position),
             new SceneObject("Things") { course.Parts.SelectMany((part, i) => things.Of(part, i + 1 < course.Parts.Count ? course.Parts[i + 1].From : map.Stretches[^1].From)) }.OpensFrom(kiro.Position),
             new SceneObject("Lamps") { course.Parts.Select(part => Lamp(part, map)) }.OpensFrom(kiro.Position),
+            new SceneObject("Lamplight") { map.Signs.Where(it => it.Sign == '1').Select(it => new Prop(Looks.Glow, at: (it.X + 0.5f, it.Y + 1.2f), scale: Looks.Pixel * 0.9f, order: -4)) }.OpensFrom(kiro.Position),
             new SceneObject("Gate", map.PlaceOf(Course.Gate), layer: Layers.Still, order: -1)
             {
                 new BoxCollider(new Vector2(1, 30), new Vector2(0, 15)), new Gameplay.FinishLineScript(), new SceneObject("Look", scale: Looks.Pixel * 1.3f) { new Image(gate) },
             },
             new SceneObject(ObjectPool.ObjectPooler.HolderName),
             kiro,
-            new SceneObject("Managers") { new Journey(lesson, course), new BT_AudioHandler(), Pool.Of(looks), new EnemyHandler(), new GameEventListener { Event = LessonEvents.LessonStarts, Response = player.StartGame } },
+            new SceneObject("Managers") { new Journey(lesson, course), new BT_AudioHandler(), Pool.Of(looks), new EnemyHandler(), new GameEventListener { Event = LessonEvents.LessonStarts, Response = player.StartGame }, new GameEventListener { Event = LessonEvents.LampLit, ResponseArgument = number => lit.Add(number) } },
             new SceneObject("Camera")
             {
                 new CameraFollow
@@ -55,18 +57,19 @@ static class LevelScene
                 },
                 new Gaze(),
             });
-        scene.Add(CinematicHandler.Of(lesson, course));
+        scene.Add([.. CinematicHandler.Of(lesson, course), .. CloseBy.Of(course)]);
     }
 
     static SceneObject Kiro(LevelMap map, Lesson lesson)
     {
         var body = new FigureView(PlayerLook.Kiro) { Also = [.. PlayerLook.Moves, .. lesson.HasShield ? [Gesture.Guard] : Array.Empty<Gesture>()] };
+        SceneObject fallen = PlayerLook.Fallen();
         return new SceneObject("Kiro", map.PlaceOf(Sign.Hero), tag: "Player", layer: Layers.Player)
         {
             new BoxCollider(new Vector2(0.8f, 1.9f), new Vector2(0, 0.95f)),
             new Body { Upright = true, Friction = 0, GravityScale = Heavy },
             new PlayerCollider { HasShield = lesson.HasShield, hasSpecial = lesson.HasSpecialAttack },
-            new SceneObject("Look", scale: Looks.Pixel) { body, new PlayerLook(body) },
+            new SceneObject("Look", scale: Looks.Pixel) { new SceneObject("Body") { body }, fallen, new PlayerLook(body, fallen) },
         };
     }
 

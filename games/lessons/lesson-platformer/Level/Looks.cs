@@ -9,7 +9,7 @@ sealed class Looks(Lesson lesson)
 
     static readonly IReadOnlyDictionary<string, string> usual = new Dictionary<string, string>
     {
-        ["spring"] = "Trampoline", ["roll"] = "RoundStone", ["hang"] = "Bell", ["fly"] = "Raven", ["prickle"] = "Thorns", ["board"] = "Straw",
+        ["spring"] = "Trampoline", ["roll"] = "RoundStone", ["hang"] = "Bell", ["fly"] = "Raven", ["prickle"] = "Thorns", ["board"] = "Straw", ["far"] = "Star",
     };
 
     /// <summary>Around a lamp that burns.</summary>
@@ -65,6 +65,8 @@ sealed class Looks(Lesson lesson)
             for (float x = -half + Place; x < half - 1; x += Place) pen.Mark(Shape.Box(x - 2, 2, 4, 18, 1), Clear(Cocoa, 0.4f), plank);
         }));
     }
+
+    public bool HasOwn(string thing) => lesson.Looks.ContainsKey(thing);
 
     public string NameOf(string thing) => lesson.Looks.GetValueOrDefault(thing) ?? usual[thing];
 
