@@ -27,7 +27,7 @@ static class GameScene
         game = new HSJ1_GameManager
         {
             Questions = questions, currentLevel = level, kiroBehaviour = climber, flagHolders = holders, flags = flags, neighbours = neighbours, lifesGO = hearts, Stage = stage, Horse = horse, Light = light,
-            youWinSubLevelPanel = new FlagPanel(isRight: true, () => game.ClickNextSubLevelButton()), youLoseSubLevelPanel = new FlagPanel(isRight: false, () => game.ClickYouLoseSubLevelButton()),
+            youWinSubLevelPanel = new PicturePanel("Right", () => game.ClickNextSubLevelButton()), youLoseSubLevelPanel = new PicturePanel("Wrong", () => game.ClickYouLoseSubLevelButton(), isAgain: true),
             youWinPanel = Panels.Won(level, () => game.Congratulations()), youLosePanel = Panels.Lost(name),
         };
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Wall.Music, volume: 0.5f) }, Wall.Land(level), light, vine, top, bottom);

@@ -19,7 +19,7 @@ sealed class HSJ1_GameManager : Component
     public required Horse Horse { get; init; }
     public required Dazzle Light { get; init; }
     public required SceneObject youLosePanel, youWinPanel;
-    public required FlagPanel youWinSubLevelPanel, youLoseSubLevelPanel;
+    public required PicturePanel youWinSubLevelPanel, youLoseSubLevelPanel;
     public required int currentLevel;
 
     public int life { get; private set; } = Lives;
@@ -116,6 +116,6 @@ sealed class HSJ1_GameManager : Component
             yield break;
         }
         gameOver.Play();
-        youLoseSubLevelPanel.Show(Pictures.BrokenHeart, Texts.Get("once-more"));
+        youLoseSubLevelPanel.Show(Why.Heart, Texts.Get("once-more"));
     }
 }

@@ -47,11 +47,6 @@ static class Pictures
         }),
         Horse = DrawHorse(blink: false), HorseBlinking = DrawHorse(blink: true),
         Spear = Pen.Draw(pen => DrawSpear(pen, isBent: false)), HitSpear = Pen.Draw(pen => DrawSpear(pen, isBent: true)),
-        BrokenHeart = Pen.Draw(pen => pen.At(0, 0, 1.2f, () =>
-        {
-            SKPath heart = Shape.Heart(0, 0, 50), left = Shape.Svg($"M-75 -75H2L-9 -28L10 -10L-8 12L5 75H-75Z");
-            foreach (int side in new[] { -1, 1 }) pen.At(side * 9, 0, 1, () => pen.Fill(side < 0 ? heart.And(left) : heart.Minus(left), Pomegranate, 7), side * 9);
-        })),
         /// <summary>The flag around Kiro, up to his chin, with its end in the horse's mouth.</summary>
         Parcel = Pen.Draw(pen =>
         {

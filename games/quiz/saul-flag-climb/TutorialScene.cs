@@ -25,7 +25,7 @@ static class TutorialScene
                 new Prop(Pictures.Flag(0, saul), at: (225, Ground), scale: 1.1f) { new Sway(3) })),
             new TutorialPage(tutorial, Texts.Get("wrong"), TutorialPage.Window(
                 Land(), Card(grapes, -250, 10, isRight: false), TutorialPage.LeadsTo((-110, 0)),
-                new Prop(Pictures.BrokenHeart, at: (60, 10), scale: 1.3f) { new Sway(6) }, new Prop(Pictures.Horse, at: (265, 0), scale: 0.55f) { new Sway(9, 0.8f) })),
+                new Prop(Why.Heart, at: (60, 10), scale: 1.3f) { new Sway(6) }, new Prop(Pictures.Horse, at: (265, 0), scale: 0.55f) { new Sway(9, 0.8f) })),
         ];
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Wall.Music, volume: 0.5f) }, Wall.LandOnScreen(), new Canvas { tutorial, tutorial.m_panels });
     }
