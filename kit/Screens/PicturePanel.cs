@@ -11,16 +11,16 @@ public sealed class PicturePanel : SceneObject
 {
     const float Largest = 330;
 
-    readonly Image picture = new();
-    readonly Label words = new("", Ui.Title(64) with { Width = 900, Lines = 1 });
+    readonly Image picture = new(), board = new();
+    readonly Label words = new("", new TextStyle(46, Cocoa, Weight.Bold) { Width = 900, Lines = 1 });
     readonly SpokenText voice = new() { Delay = 0.4f };
 
     /// <param name="isAgain">The same is asked once more: its button says so, and is called "Again".</param>
     public PicturePanel(string name, Action goOn, bool isAgain = false) : base(name, active: false)
     {
-        Add(Ui.Dimmed(0.62f));
+        Add(Ui.Dimmed(0.45f));
         Add(new SceneObject("Sign", at: (0, 70)) { new PopIn(), new SceneObject("Picture") { new Sway(4), picture } });
-        Add(new SceneObject("Words", at: (0, -150)) { words, voice });
+        Add(new SceneObject("Board", at: (0, -140)) { board, new SceneObject("Words", at: (0, 3)) { words, voice } });
         Add(new SceneObject(isAgain ? "Again" : "Next", at: (0, -265))
         {
             new Beckon(), new RoundButton(isAgain ? Icon.Replay : Icon.Next, Olive, Leave, radius: 70) { Key = Key.Enter, OtherKey = Key.Escape, Once = true },
@@ -37,6 +37,7 @@ public sealed class PicturePanel : SceneObject
     {
         picture.Picture = Ui.Centred(shown, Largest);
         words.Text = voice.Text = said;
+        board.Picture = Pen.Draw(pen => Wood.Box(pen, words.Bounds.Width + 90, 90, 40, Milk, 7, gleam: false));
         Active = true;
     }
 }
