@@ -35,7 +35,8 @@ sealed class ESJ2_Tutorial : PageTurner
             new SceneObject("Picture", at: (242, 2)) { new SceneWindow(208, 180, new Prop(ThemeBook.Now.StillAt(0.5f), scale: 0.27f)) }, covers,
             TutorialPage.LeadsTo((28, 0)), across, upright,
         };
-        all.Add(new Shows(Play));
+        WhenShown opened = null!;
+        all.Add(opened = new WhenShown(() => opened.Run(Play())));
         return all;
 
         IEnumerator<Wait> Play()
@@ -67,19 +68,20 @@ sealed class ESJ2_Tutorial : PageTurner
     static SceneObject Buttons()
     {
         SceneObject turns = Trio(-130), swaps = Trio(280);
-        SceneObject hand = new Prop(PointingHand.Look(pressing: true), at: (-300, -20), name: "Hand");
+        SceneObject hand = new Prop(PointingHand.Look(pressing: true), at: (-290, -20), name: "Hand");
         SceneObject all = new("Buttons")
         {
-            new Prop(RoundButton.Look(Icon.Turn, Apricot), at: (-300, 0), scale: 1.25f), turns, new Prop(SwapButton.Look(60), at: (110, 0), scale: 1.25f), swaps, hand,
+            new Prop(RoundButton.Look(Icon.Turn, Apricot), at: (-290, 0), scale: 1.1f), turns, new Prop(SignButton.Look(Pictures.DrawSwap, Lilac), at: (110, 0), scale: 1.1f), swaps, hand,
         };
-        all.Add(new Shows(Play));
+        WhenShown opened = null!;
+        all.Add(opened = new WhenShown(() => opened.Run(Play())));
         return all;
 
         IEnumerator<Wait> Play()
         {
             while (true)
             {
-                yield return hand.SlideTo(new Vector2(-300, -20), 0.6f);
+                yield return hand.SlideTo(new Vector2(-290, -20), 0.6f);
                 hand.PunchScale(new Vector2(-0.15f), 0.3f);
                 yield return turns.TurnTo(turns.Angle - 90, 0.35f);
                 yield return Wait.Seconds(1);
@@ -97,10 +99,4 @@ sealed class ESJ2_Tutorial : PageTurner
     static SceneObject Trio(float x) => new("Trio", at: (x, 0)) { Pane(SignedColour.Red, 0, -Step), Pane(SignedColour.Blue, 0, 0), Pane(SignedColour.Yellow, 0, Step) };
 
     static SceneObject Pane(SignedColour colour, float x, float y) => new Prop(Pictures.Panes[colour], at: (x, y), scale: Size);
-
-    /// <summary>Begins anew whenever its page is opened.</summary>
-    sealed class Shows(Func<IEnumerator<Wait>> play) : Component
-    {
-        protected override void OnEnabled() => Run(play());
-    }
 }

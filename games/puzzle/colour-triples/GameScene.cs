@@ -50,7 +50,7 @@ static class GameScene
             new Prop(Pictures.Frame, at: picture.Position), picture,
             new Prop(Pictures.Board, at: (0, Foot)),
             new SceneObject("Board", at: (0, Foot)) { move, points, board },
-            Moth(-170, 250, 0), Moth(200, 120, 2), Moth(330, -60, 4),
+            Moth(-170, 250, 0), Moth(200, 120, 2), Moth(262, -30, 4),
             new Prop(Pictures.HangingLamp(SignedColour.Green), at: (-648, 70), scale: 1.5f) { new Sway(2, 3.4f) }, new Prop(Pictures.HangingLamp(SignedColour.Red), at: (656, -120), scale: 1.5f) { new Sway(2, 2.9f) },
             new Canvas("Hud")
             {
@@ -58,7 +58,7 @@ static class GameScene
                 Control("Left", -560, new RoundButton(Icon.Left, Denim, board.MoveToTheLeft, radius: 60) { Key = Key.Left, Sound = null }),
                 Control("Right", -400, new RoundButton(Icon.Right, Denim, board.MoveToTheRight, radius: 60) { Key = Key.Right, Sound = null }),
                 Control("Turn", 400, new RoundButton(Icon.Turn, Apricot, board.RotatePiece, radius: 60) { Key = Key.Up }),
-                Control("Swap", 560, new SwapButton(board.SwitchPieces, radius: 60) { Key = Key.Down }),
+                Control("Swap", 560, new SignButton(Pictures.DrawSwap, Lilac, board.SwitchPieces, radius: 60) { Key = Key.Down }),
                 ui.tutorialGO, ui.defeatGO, ui.historyGO, ui.MakePausePanel(),
             });
     }
@@ -69,31 +69,4 @@ static class GameScene
     {
         new Swing { Horizontal = 46, Vertical = 22, Frequency = 1.3f, Offset = offset }, new Flipbook((Pictures.Moth[0], 0.09f), (Pictures.Moth[1], 0.09f)),
     };
-}
-
-/// <summary>Two panes that change places.</summary>
-sealed class SwapButton(Action onClick, float radius) : ToyButton(onClick, (pen, down) => Draw(pen, radius, down))
-{
-    public static Picture Look(float radius) => Pen.Draw(pen => Draw(pen, radius, down: false));
-
-    static void Draw(Pen pen, float radius, bool down)
-    {
-        float lip = radius * 0.17f, sunk = down ? lip * 0.75f : 0;
-        pen.Mark(Shape.Oval(0, radius * 1.06f + lip * 0.8f, radius * 0.92f, radius * 0.18f), Clear(Plum, 0.25f));
-        pen.At(0, sunk, 1, () =>
-        {
-            Wood.Block(pen, inner => Shape.Oval(0, 0, radius - inner, radius - inner), Lilac, lip - sunk, line: MathF.Max(3.5f, radius * 0.085f));
-            pen.At(0, 0, radius / 60, () =>
-            {
-                pen.At(0, -25, 0.62f, () => SauloJesus2.Pictures.DrawPane(pen, SignedColour.Yellow, 0, 0));
-                pen.At(0, 25, 0.62f, () => SauloJesus2.Pictures.DrawPane(pen, SignedColour.Red, 0, 0));
-                foreach (int side in new[] { 0, 180 })
-                    pen.At(0, 0, 1, () =>
-                    {
-                        pen.Stroke(Shape.Curve(22, 25, 38, 0, 24, -22), Cocoa, 6);
-                        pen.Mark(Shape.Round(2, 14, -27, 34, -30, 28, -10), Cocoa);
-                    }, side);
-            });
-        });
-    }
 }

@@ -86,6 +86,19 @@ static class Pictures
         pen.Draw(it.Sign, 0, 0, 12.5f, it.Ink);
     });
 
+    /// <summary>The sign of the button with which two panes change places.</summary>
+    public static void DrawSwap(Pen pen) => pen.At(0, 0, 0.83f, () =>
+    {
+        pen.At(0, -25, 0.62f, () => DrawPane(pen, SignedColour.Yellow, 0, 0));
+        pen.At(0, 25, 0.62f, () => DrawPane(pen, SignedColour.Red, 0, 0));
+        foreach (int side in new[] { 0, 180 })
+            pen.At(0, 0, 1, () =>
+            {
+                pen.Stroke(Shape.Curve(22, 25, 38, 0, 24, -22), Cocoa, 6);
+                pen.Mark(Shape.Round(2, 14, -27, 34, -30, 28, -10), Cocoa);
+            }, side);
+    });
+
     /// <summary>The three panes have become light.</summary>
     public static void LightUp(SceneObject pane)
     {
