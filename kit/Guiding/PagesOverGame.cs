@@ -25,8 +25,7 @@ public sealed class PagesOverGame : PageTurner
     protected override void OnFrame()
     {
         if (shown != m_currentPanel) (shown, since) = (m_currentPanel, Time.RealNow);       // also when a button has turned the page
-        bool isForButton = Input.Pointer.WentDown ? Input.Pointer.Under.FirstOrDefault()?.FindAbove<Button>() is not null : Scenes.FindAll<Button>().Any(button => button.IsFree && Input.Pressed(button.Key));
-        if (Input.AnythingPressed && !isForButton && Time.RealNow - since >= Least) NextPanel();
+        if (AnyPress.On(Object.Scene) && Time.RealNow - since >= Least) NextPanel();
     }
 
     protected override void OnLastPanelDone()
