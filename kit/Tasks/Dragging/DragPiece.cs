@@ -73,6 +73,9 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     /// <summary>A place that wants it: for a fair player, never for a helping hand.</summary>
     public DropPlace? Goal => Places.FirstOrDefault(place => place.Wants(Object));
 
+    /// <summary>The place that would take it if it were let go now: for places that answer to what is held over them.</summary>
+    public DropPlace? Over => IsHeld ? Near(finger!.Position).FirstOrDefault(place => place.Wants(Object)) : null;
+
     bool IsOn => Time.Scale > 0 && runs();
 
     IEnumerable<DropPlace> Places => targets is null
@@ -168,7 +171,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         Follow();
         Vector2 at = Object.WorldPosition, tip = finger!.Position;
         finger = null;
-        DropPlace[] near = [.. Places.Where(place => place.IsNear(at, reach) || place.IsNear(tip, 0)).OrderBy(place => Vector2.Distance(place.Object.WorldPosition, at))];
+        DropPlace[] near = Near(tip);
         if (Array.Find(near, place => place.Wants(Object)) is DropPlace goal) GoTo(goal);
         else if (near.Length > 0 || (missIsWrong && !IsBackHome(at))) BeRefused(near.FirstOrDefault());
         else
@@ -176,6 +179,13 @@ public sealed class DragPiece : Component, IPressable, IDraggable
             End(missed);
             onMissed?.Invoke();
         }
+    }
+
+    /// <summary>Where it may be meant to go, the nearest first.</summary>
+    DropPlace[] Near(Vector2 tip)
+    {
+        Vector2 at = Object.WorldPosition;
+        return [.. Places.Where(place => place.IsNear(at, reach) || place.IsNear(tip, 0)).OrderBy(place => Vector2.Distance(place.Object.WorldPosition, at))];
     }
 
     /// <summary>Only looked at, or thought better of.</summary>
