@@ -31,7 +31,7 @@ static class Pictures
         GameIcon = Pen.Draw(pen =>
         {
             pen.Fill(Shape.Box(-70, -70, 140, 140, 14), Mix(Lake, Sky, 0.3f), 8);
-            pen.At(0, 6, 1.05f, () => Animals.Cat.DrawHead(pen), 180);
+            pen.At(0, -14, 1.15f, () => Animals.Cat.DrawHead(pen), 180);
             pen.Fill(Shape.Tube(Shape.Arc(40, -92, 92, -88, 92, -34), 15).Plus(Shape.Round(2, 66, -38, 118, -38, 92, -4)), Sun, 4);
         });
 

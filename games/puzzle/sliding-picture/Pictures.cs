@@ -99,8 +99,14 @@ static class Pictures
         {
             pen.Line = 5;
             pen.Fill(Shape.Box(-92, -92, 184, 184, 16), Paint, 8);
-            for (int i = 0; i < 9; i++) pen.At(i % 3 * 56 - 56, i / 3 * 56 - 56, 1, () => pen.Fill(Shape.Box(-24, -24, 48, 48, 6), i == 5 ? Sun : Mix(Clay, Sand, 0.45f), i == 5 ? 0 : 5));
-            pen.Fill(Shape.Round(3, -34, -8, 2, -8, 2, -24, 32, 0, 2, 24, 2, 8, -34, 8), Olive, 4);
+            for (int i = 0; i < 4; i++)
+                pen.At(i % 2 * 82 - 41, i / 2 * 82 - 41, 1, () =>
+                {
+                    SKPath piece = Shape.Box(-37, -37, 74, 74, 8);
+                    pen.Fill(piece, i == 3 ? Sun : Mix(Clay, Sand, 0.6f), i == 3 ? 0 : 5);
+                    if (i != 3) pen.Inside(piece, () => pen.At(41 - i % 2 * 82, 45 - i / 2 * 82, 1.4f, () => Animals.Lamb.DrawHead(pen)));
+                });
+            pen.Fill(Shape.Round(3, -14, 32, 18, 32, 18, 16, 50, 41, 18, 66, 18, 50, -14, 50), Olive, 4);
         });
 
     static readonly Picture burnt = Pen.Draw(pen =>
