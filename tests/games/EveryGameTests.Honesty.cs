@@ -12,12 +12,7 @@ public static partial class EveryGameTests
         static readonly string[]
             hurryOrThrowOut =
             [
-                "colour-boxes",
-                "jonah-boxes",
-                "memory-cards",
-                "river-basket",
                 "roof-descent",
-                "timed-bible-quiz",
                 "wedding-invitations",
             ],
             areWonBlindly =

@@ -8,10 +8,7 @@ sealed class DCL_GameManager : PanelGame
 
     static readonly PerRun<int> reached = new(1);
 
-    readonly FirstMove move;
     readonly FirstOnly end = new();
-
-    public DCL_GameManager() => move = new FirstMove(() => IsPlaying);
 
     public required IReadOnlyList<Level> Levels;
     public required IReadOnlyList<Round> Rounds;
@@ -76,7 +73,8 @@ sealed class DCL_GameManager : PanelGame
 
     public void RestartGameplay() => Scenes.Load("Gameplay");
 
-    protected override void OnCreated() => Object.Add(move);
+    /// <summary>Also while the clock still waits for the child to have looked.</summary>
+    protected override bool IsOn => IsPlaying;
 
     protected override void TimeIsUp()
     {
@@ -95,11 +93,9 @@ sealed class DCL_GameManager : PanelGame
         Panels.Children[currentLevel - 1].Active = true;
     }
 
-    /// <summary>It waits for the child's first move too.</summary>
     IEnumerator<Wait> StartTimer()
     {
         yield return Wait.Seconds(Looks);
-        yield return Wait.Until(() => move.IsMade);
         shouldStartTimer = IsPlaying;
     }
 }

@@ -54,7 +54,8 @@ static class GameScene
             new SceneObject("Time", at: Place.TopRight(Hourglass.Room / 2, 28)) { timeText },
             TopRow.Pause(VN_Menu.Class), field,
             new SceneObject("Countdown", at: (Middle, 60)) { countDown },
-            new SceneObject("Manager") { game, game.Clock(), new SoundWhile(Sounds.Effect("clock"), () => game.IsRunning) { Volume = 0.2f } },
+            new SceneObject("Manager") { game, new SoundWhile(Sounds.Effect("clock"), () => game.IsRunning) { Volume = 0.2f } },
+            game.Clock(),
         ]);
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)), new RemembersMute() },

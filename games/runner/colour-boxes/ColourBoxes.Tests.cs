@@ -50,10 +50,13 @@ public sealed class ColourBoxesTests
     }
 
     [Fact]
-    public void Who_never_jumps_has_half_a_minute()
+    public void Without_another_jump_the_bar_lasts_for_half_a_minute()
     {
         using Play play = Begin();
-        play.Wait(26);
+        play.Wait(60);
+        Assert.Equal(PSP2_CountDownbar.Full, Game.bar.width);
+        play.Fairly();
+        play.Wait(25);
         Assert.False(Game.IsOver);
         play.Until(() => Game.IsOver, seconds: 2.5f);
         Assert.Equal(3, Game.lifes);
@@ -91,6 +94,7 @@ public sealed class ColourBoxesTests
     public void Nothing_runs_in_the_pause()
     {
         using Play play = Begin();
+        play.Fairly();
         play.Wait(3);
         play.Tap("Pause");
         play.Wait(0.5f);
@@ -109,6 +113,7 @@ public sealed class ColourBoxesTests
         var stage = new Stage();
         Scenes.Active.Add(stage.Land);
         Scenes.Active.Add(new Canvas { stage.Hud });
+        stage.Game.Begin();
         play.Wait(5);
         Assert.False(stage.Game.IsOver);
         Assert.InRange(stage.Game.timer, 50, 60);

@@ -5,7 +5,7 @@ public sealed class PSP2_CountDownbar : Component
 {
     public const float Full = 761;
 
-    const float Step = 100, FirstWait = 2;
+    const float Step = 100;
 
     /// <summary>In a second, on fast and slow machines alike.</summary>
     const float Drain = 30;
@@ -35,11 +35,7 @@ public sealed class PSP2_CountDownbar : Component
 
     public void RemoveToNumber(int steps) => width = MathF.Max(0, width - Step * steps);
 
-    protected override void OnFirstFrame()
-    {
-        ShowNumber();
-        if (!myGameManager.imAtTutorial) Object.Later(FirstWait, () => shouldStart |= !myGameManager.IsOver);
-    }
+    protected override void OnFirstFrame() => ShowNumber();
 
     protected override void OnFrame()
     {

@@ -61,13 +61,19 @@ public sealed class PSP2_GameManager : Component
 
     public void CallTurnOffJumpButtons() => Run(TurnOffJumpButtons());
 
+    /// <summary>With the first jump. Until then a child may look on as long as it likes.</summary>
+    public void Begin()
+    {
+        if (canRunTimer || IsOver || imAtTutorial) return;
+        AudioController.Instance.Stop(AudioController.SoundType.Music);                  // the same tune would go on where it is
+        PlaySong();
+        timer = MathF.Max(Least, (mainMusic?.Seconds ?? 0) - BeforeEnd);
+        canRunTimer = bar.shouldStart = true;
+    }
+
     protected override void OnFirstFrame()
     {
-        if (imAtTutorial) return;
-        AudioController.Instance.Stop(AudioController.SoundType.Music);                  // the same tune would go on where it is
-        AudioController.Instance.Play(mainMusic, AudioController.SoundType.Music, MusicVolume);
-        timer = MathF.Max(Least, (mainMusic?.Seconds ?? 0) - BeforeEnd);
-        canRunTimer = true;
+        if (!imAtTutorial) PlaySong();
     }
 
     protected override void OnFrame()
@@ -76,6 +82,8 @@ public sealed class PSP2_GameManager : Component
         timer -= Time.Delta;
         if (timer <= 0) YouWinGame();
     }
+
+    void PlaySong() => AudioController.Instance.Play(mainMusic, AudioController.SoundType.Music, MusicVolume);
 
     bool End(bool won)
     {

@@ -80,7 +80,7 @@ public sealed class PSP2_NuvaBehaviour : Component
 
     IEnumerator<Wait> Jump(Lane lane)
     {
-        myGameManager.bar.shouldStart = true;
+        myGameManager.Begin();
         myGameManager.CallTurnOffJumpButtons();
         yield return Run(Leap(lane));
         yield return Wait.Seconds(Rest);

@@ -31,7 +31,7 @@ public sealed class PSP2_PauseButton(PSP2_GameManager game) : Component
     void GoOn()
     {
         isOpen = false;
-        game.bar.shouldStart = true;
+        game.bar.shouldStart = game.canRunTimer;
         AudioController.Instance.Resume(AudioController.SoundType.Music);
     }
 }

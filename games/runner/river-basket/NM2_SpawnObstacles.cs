@@ -24,7 +24,7 @@ public sealed class NM2_SpawnObstacles : Oncoming
     int spawnCounts;
     bool left;
 
-    public NM2_SpawnObstacles() => Runs = () => NM2_GameManager.instance.isPlaying;
+    public NM2_SpawnObstacles() => Runs = () => NM2_GameManager.instance.isPlaying && NM2_UIController.instance.Move.IsMade;
 
     protected override float Pause => spawnTime;
 

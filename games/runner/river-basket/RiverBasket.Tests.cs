@@ -15,9 +15,10 @@ public sealed class RiverBasketTests
     }
 
     [Fact]
-    public void Who_never_steers_loses_three_hearts_and_tries_again()
+    public void Who_steers_only_once_loses_three_hearts_and_tries_again()
     {
         using Play play = Float();
+        play.Press(Key.Right);
         play.Until(() => play.Sees("Oops!"), seconds: 179);
         play.Wait(1);
         play.Tap("Again");
@@ -30,6 +31,7 @@ public sealed class RiverBasketTests
     {
         using Play play = Float();
         var basket = play.Find<NM2_MoisesManager>();
+        play.Press(Key.Right);
         play.Until(() => NM2_UIController.instance.lives == 2, seconds: 60);
         Assert.False(basket.GetMove());
         Assert.True(basket.isImortal);
@@ -73,6 +75,7 @@ public sealed class RiverBasketTests
         Play play = Play.Game(Game);
         play.Tap("Play");
         play.Until(() => play.Scene == "Game" && NM2_GameManager.instance.isPlaying, seconds: 40, meanwhile: play.ReadOn);
+        play.Frame();
         return play;
     }
 }
