@@ -8,8 +8,6 @@ public sealed class CVV1_GameManager : PanelGame
     /// <summary>The whole picture is seen so long before it slides apart.</summary>
     const float Seen = 1.2f;
 
-    readonly FirstOnly end = new();
-    readonly FirstMove move;
     readonly AudioClip changePiece = Sounds.Effect("stone-slide"), knock = Sounds.Effect("knock"), lost = Sounds.Effect("harp-down"), win = Sounds.Effect("level-up"), clearboard = Sounds.Effect("door-open");
 
     public required TileBoard board;
@@ -27,9 +25,8 @@ public sealed class CVV1_GameManager : PanelGame
 
     public AudioClip? gameplayMusic;
 
-    public CVV1_GameManager() => move = new FirstMove(() => IsPlaying);
-
-    public bool IsPlaying { get; private set; }
+    /// <summary>Panels can be pushed.</summary>
+    public bool IsPlaying => shouldStartTimer;
 
     /// <summary>What is left of the candle, from 1 to 0.</summary>
     public float Left => initialTimer == 0 ? 1 : Math.Clamp(timer / initialTimer, 0, 1);
@@ -50,7 +47,7 @@ public sealed class CVV1_GameManager : PanelGame
         if (FreeWay(panel) != way)
         {
             knock.Play(0.5f);
-            panel.Object.ShakePosition(4, 0.25f);
+            panel.Object.ShakeAngle(2, 0.25f);                        // its place may be changing still
             return;
         }
         changePiece.Play(0.5f);
@@ -64,7 +61,6 @@ public sealed class CVV1_GameManager : PanelGame
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        Object.Add(move);
         if (gameplayMusic is not null) AudioController.Instance.Play(gameplayMusic, AudioController.SoundType.Music, volume: 0.4f, loop: true);
         Run(SlideApart());
     }
@@ -80,7 +76,7 @@ public sealed class CVV1_GameManager : PanelGame
             Exchange(board.At(cell));
             yield return Wait.Seconds(SlideSeconds);
         }
-        IsPlaying = true;
+        shouldStartTimer = true;
     }
 
     void Exchange(Tile panel)
@@ -89,26 +85,15 @@ public sealed class CVV1_GameManager : PanelGame
         gap.SlideTo(board.PlaceOf(Missing.Cell), SlideSeconds);
     }
 
-    protected override void OnFrame()
+    protected override void TimeIsUp()
     {
-        shouldStartTimer = move.IsMade && IsPlaying;
-        base.OnFrame();
-    }
-
-    protected override void TimeIsUp() => GameOver();
-
-    void GameOver()
-    {
-        if (!end.Take()) return;
-        IsPlaying = false;
         lost.Play();
         statePanel.Active = youLosePanel.Active = true;
     }
 
     void Win()
     {
-        if (!end.Take()) return;
-        IsPlaying = false;
+        shouldStartTimer = false;
         win.Play();
         clearboard.Play();
         gap.FadeTo(0, 0.5f);

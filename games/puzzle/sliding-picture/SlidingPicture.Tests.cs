@@ -36,6 +36,21 @@ public sealed class SlidingPictureTests
     }
 
     [Fact]
+    public void Quick_fingers_leave_every_panel_in_its_cell()
+    {
+        using Play play = Begin(0);
+        CVV1_GameManager game = play.Find<CVV1_GameManager>();
+        for (int push = 0; push < 60; push++)
+        {
+            game.Push(game.board.Tiles[Chance.Whole(0, Solver.Missing)], Chance.Whole(0, 2) == 0 ? Vector2.UnitX : -Vector2.UnitY);
+            game.Push(game.board.At(Solver.Beside(game.Missing.Cell).First()), game.FreeWay(game.board.At(Solver.Beside(game.Missing.Cell).First())));
+            play.Frame();
+        }
+        play.Wait(0.5f);
+        Assert.All(game.board.Tiles, panel => Assert.Equal(game.board.PlaceOf(panel.Cell), panel.Object.Position));
+    }
+
+    [Fact]
     public void The_candle_waits_for_the_first_move_and_a_lost_picture_stays_as_it_is()
     {
         using Play play = Begin(0);
