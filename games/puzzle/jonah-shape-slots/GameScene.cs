@@ -31,7 +31,7 @@ static class GameScene
             defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.WrongAddress()),
         };
         ui.levelGO.Active = ui.objectiveGO.Active = ui.helpGO.Active = false;
-        scene.Add(new Prop(Ground.All[index]), Path(settings), Jonah(index, settings), new SceneObject("Sea") { new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.12f } });
+        scene.Add(Ground.Build(index), Path(settings), Jonah(index, settings), new SceneObject("Sea") { new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.12f } });
         scene.Add(new Canvas
         {
             ui, level,

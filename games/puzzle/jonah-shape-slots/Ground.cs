@@ -12,6 +12,27 @@ static class Ground
 
     public static readonly Picture[] All = [Land.Wide(land => Harbour(land, 0)), Land.Wide(land => Harbour(land, 1)), Land.Wide(DeepSea), Land.Wide(Beach)];
 
+    const float DriftSpeed = 9, DriftAt = 274, DriftHigh = 170;
+
+    static readonly Picture
+        clouds = Land.Strip(land => land.Clouds(Mix(Rose, Milk, 0.55f), (210, 96, 0.8f), (560, 70, 0.6f), (980, 92, 0.75f)), 1280, DriftHigh),
+        shoal = Land.Strip(land =>
+        {
+            foreach (var (x, y, size) in new[] { (200f, 60f, 0.3f), (262f, 84f, 0.24f), (300f, 48f, 0.26f), (900f, 90f, 0.3f), (950f, 66f, 0.22f) })
+                land.Pen.At(x, y, size, () => Ui.Silhouette(Animals.OrangeFish.Standing, Mix(Sky, dark, 0.35f)).Draw(land.Pen.Canvas));
+        }, 1280, DriftHigh);
+
+    /// <summary>The place, and over it slow clouds or a shoal of fish.</summary>
+    public static SceneObject Build(int level)
+    {
+        Picture drift = level == HJ2_LevelSettings.Sea ? shoal : clouds;
+        return new SceneObject("Ground")
+        {
+            new Prop(All[level]),
+            new SceneObject("Drift", at: (0, DriftAt)) { new EndlessRow(1280) { Speed = DriftSpeed }, new Prop(drift), new Prop(drift, at: (-1280, 0)) },
+        };
+    }
+
     static void Harbour(Land land, int place)
     {
         Morning(land);
@@ -74,7 +95,6 @@ static class Ground
     {
         land.Sky(Mix(Lilac, Sky, 0.45f), Mix(Rose, Lilac, 0.25f), Mix(Rose, Milk, 0.35f), Mix(Apricot, Milk, 0.5f));
         land.Sun(960, 120, 42, Mix(Sun, Milk, 0.4f));
-        land.Clouds(Mix(Rose, Milk, 0.55f), (500, 96, 0.8f), (760, 70, 0.6f), (1180, 96, 0.7f));
     }
 
     static void Floor(Land land, SKColor colour)

@@ -22,8 +22,8 @@ static class LastPicture
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(Scenery.Nineveh.In(Daylight.Dawn)),
-        new SceneObject("Great fish", at: (-400, -190), scale: 1.35f) { new AnimalView(Animals.HungryFish) },
-        new Prop(sea, at: (0, -240)), new Prop(drops, at: (40, -90)),
+        new SceneObject("Great fish", at: (-400, -130), scale: 1.35f) { new AnimalView(Animals.HungryFish) },
+        new Prop(sea, at: (0, -290)), new Prop(drops, at: (40, -90)),
         new SceneObject("Jonah", at: (130, -150), scale: 1.2f) { new Sway(8, 2.4f), new SceneObject("Look") { new FigureView(Cast.Jonah with { Mood = Mood.Surprised, InRight = null }, Gesture.Cheer) } },
         new Person(Cast.Kiro, at: (410, -300), scale: 1.4f, Gesture.Cheer));
 

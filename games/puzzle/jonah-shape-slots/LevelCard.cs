@@ -8,7 +8,7 @@ static class LevelCard
         string words = Texts.Get($"only.{settings.ColorType}"), title = LocalizationText2021.GetCorrectTextLocalized("FASE ", "PHASE ", "FASE ") + (index + 1);
         return new SceneObject("Level card")
         {
-            Ui.Dimmed(0.2f), new Panel(700, 430, title), new SpokenText(words) { Delay = 0.5f },
+            Ui.Dimmed(0.2f), new SceneObject("Panel") { new Panel(700, 430, title) }, new SpokenText(words) { Delay = 0.5f },
             new SceneObject("Arrows", at: (0, 50))
             {
                 new[] { Way.Up, Way.Right, Way.Down }.Select((way, i) => new Prop(Pictures.Of(new(way, settings.ColorType)), at: ((i - 1) * 180, 0), scale: 1.3f) { new PopIn(0.2f + i * 0.15f) }),

@@ -7,7 +7,7 @@ static class MenuScene
 
     public static void Build(Scene scene) => scene.Add(
         new SceneObject("Manager") { new HJ2_GameManager { menuTheme = songs[0], levelThemeSongs = songs, victoryTheme = Sounds.Music("praise") } },
-        new Prop(Ground.All[0]),
+        Ground.Build(0),
         new Person(Cast.Jonah, at: (-350, -290), scale: 1.7f, Gesture.Think),
         Arrow(Way.Left, "Yellow", (-130, -240), -8), Arrow(Way.Up, "Blue", (40, -210), 5), Arrow(Way.Right, "Red", (210, -246), 9), Arrow(Way.Down, "Green", (372, -216), -6),
         new StartMenu(new HJ2_Menu()));

@@ -26,7 +26,6 @@ static class Pictures
             foreach (var (x, y, size) in new[] { (4f, -37f, 8f), (16f, -41f, 9f), (29f, -37f, 8f) }) pen.Fill(Shape.Oval(x, y, size, size * 0.8f), Chestnut, 3);
         })),
         Dot = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 9, 6.5f), Milk, 3)),
-        Crate = Pen.Draw(Things.Crate),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(-30, 34, 0.95f, () => Of(new(Way.Right, "Red")).Draw(pen.Canvas), -6);
