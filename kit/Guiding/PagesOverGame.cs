@@ -22,11 +22,18 @@ public sealed class PagesOverGame : PageTurner
         Scenes.Add(scene);
     }
 
+    /// <summary>Leaves out what is still to be read: <c>page.LeadBack(pages.Close)</c></summary>
+    public void Close()
+    {
+        if (m_loading) return;
+        m_loading = true;
+        OnLastPanelDone();
+    }
+
     protected override void OnFrame()
     {
         if (shown != m_currentPanel) (shown, since) = (m_currentPanel, Time.RealNow);       // also when a button has turned the page
-        bool isForButton = Input.Pointer.WentDown ? Input.Pointer.Under.FirstOrDefault()?.FindAbove<Button>() is not null : Scenes.FindAll<Button>().Any(button => button.IsFree && Input.Pressed(button.Key));
-        if (Input.AnythingPressed && !isForButton && Time.RealNow - since >= Least) NextPanel();
+        if (AnyPress.On(Object.Scene) && Time.RealNow - since >= Least) NextPanel();
     }
 
     protected override void OnLastPanelDone()

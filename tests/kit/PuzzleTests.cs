@@ -49,6 +49,24 @@ public sealed class PuzzleTests : IDisposable
         Assert.Equal(1, told);
     }
 
+    /// <summary>Two pieces of sky may change places: nobody could tell.</summary>
+    [Fact]
+    public void On_a_board_only_tiles_that_look_wrong_are_wrong()
+    {
+        var picture = new Picture(canvas =>
+        {
+            canvas.DrawRect(-40, -40, 80, 40, new() { Color = Pal.Sky });
+            canvas.DrawRect(-40, 0, 40, 40, new() { Color = Pal.Coral });
+            canvas.DrawRect(0, 0, 40, 40, new() { Color = Pal.Olive });
+        }, SKRect.Create(-40, -40, 80, 80));
+        var board = new TileBoard(picture, columns: 2, rows: 2, Material.Plaster);
+        board.Exchange(board.Tiles[0], board.Tiles[1]);
+        Assert.Empty(board.Wrong);
+        board.Exchange(board.Tiles[1], board.At(3));
+        Assert.Equal([1, 3], board.Wrong.Select(tile => tile.Part));
+        Assert.Equal(board.PlaceOf(3), board.Tiles[1].Object.Position);
+    }
+
     [Fact]
     public void A_word_is_done_when_every_letter_has_its_box()
     {

@@ -46,7 +46,7 @@ static class LastPicture
     {
         var town = new SceneObject("Town", at: (x, -26), scale: 0.9f) { new Image(FarTown.Picture.In(Daylight.Dawn)) };
         town.Scale *= new Vector2(flip ? -1 : 1, 1);
-        foreach (Vector2 at in FarTown.Windows(24)) town.Add(new SceneObject("Window", at) { new SceneObject("Glow", scale: 0.2f) { new Image(Looks.Glow) }, new Image(FarTown.LitWindow) });
+        foreach (Vector2 at in FarTown.Windows(24)) town.Add(new Prop(FarLights.Shining(FarTown.LitWindow), at));
         return town;
     }
 }

@@ -14,9 +14,6 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class CheckButton : SceneObject
 {
-    /// <summary>Until all have come home, else the next press would judge half of them.</summary>
-    const float ComingHome = 0.6f;
-
     static readonly Template cross = new(() => new Prop(Ui.Wrong, order: 20) { new PopIn(seconds: 0.25f) });
 
     readonly Func<IEnumerable<Component>> wrong;
@@ -41,8 +38,14 @@ public sealed class CheckButton : SceneObject
     /// <summary>When it draws the eyes to itself; left out, always. For a game that can be judged before all is done.</summary>
     public Func<bool> Beckons { get; init; } = () => true;
 
+    /// <summary>When a press judges; meanwhile it stands there all the same. Left out, always.</summary>
+    public Func<bool> Runs { get; init; } = () => true;
+
     /// <summary>So many seconds the wrong ones can be looked at.</summary>
     public float Looking { get; init; } = 2;
+
+    /// <summary>And so many more until all have come home, else the next press would judge half of them.</summary>
+    public float ComingHome { get; init; } = 0.6f;
 
     /// <summary>How a wrong one shows it; left out, it shakes and gets a cross.</summary>
     public Action<Component>? Mark { get; init; }
@@ -56,6 +59,7 @@ public sealed class CheckButton : SceneObject
 
     void Judge()
     {
+        if (!Runs()) return;
         Component[] mistakes = [.. wrong()];
         cover.Active = true;
         this.Later(Looking + ComingHome, () => cover.Active = false);

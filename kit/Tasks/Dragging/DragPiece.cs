@@ -39,6 +39,9 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     /// <summary>Even if a place takes it, it goes home: the place shows by itself what it has got.</summary>
     public bool returns;
 
+    /// <summary>Let go beside every place, it goes to the one that it touched last: for hands that let go too late.</summary>
+    public bool remembers;
+
     /// <summary>How large it is in the hand and in its place, compared with at home.</summary>
     public float size = 1;
 
@@ -56,6 +59,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     public AudioClip? pickSound = Sounds.Effect("pick-up"), takenSound = Sounds.Effect("fits"), refusedSound = Sounds.Effect("boing");
 
     Pointer? finger;
+    DropPlace? touched;
     Vector2 grip, lastScale;
     Vector2? restScale;
     Tween? way;
@@ -73,6 +77,9 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     /// <summary>A place that wants it: for a fair player, never for a helping hand.</summary>
     public DropPlace? Goal => Places.FirstOrDefault(place => place.Wants(Object));
 
+    /// <summary>The place that would take it if it were let go now: for places that answer to what is held over them.</summary>
+    public DropPlace? Over => IsHeld ? Near(finger!.Position).FirstOrDefault(place => place.Wants(Object)) : null;
+
     bool IsOn => Time.Scale > 0 && runs();
 
     IEnumerable<DropPlace> Places => targets is null
@@ -89,7 +96,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     {
         way?.Stop();
         LeaveHome();
-        finger = pointer;
+        (finger, touched) = (pointer, null);
         grip = Object.WorldPosition - pointer.Position;
         Object.Order = restOrder + InFront;                           // not to the front of its row: a grid would set the row anew
         Resize(size * Lifted);
@@ -160,7 +167,9 @@ public sealed class DragPiece : Component, IPressable, IDraggable
 
     void Follow()
     {
-        if (IsHeld) Object.WorldPosition = finger!.Position + grip;
+        if (!IsHeld) return;
+        Object.WorldPosition = finger!.Position + grip;
+        if (remembers) touched = Near(finger.Position).FirstOrDefault() ?? touched;
     }
 
     void Judge()
@@ -168,7 +177,8 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         Follow();
         Vector2 at = Object.WorldPosition, tip = finger!.Position;
         finger = null;
-        DropPlace[] near = [.. Places.Where(place => place.IsNear(at, reach) || place.IsNear(tip, 0)).OrderBy(place => Vector2.Distance(place.Object.WorldPosition, at))];
+        DropPlace[] near = Near(tip);
+        if (near.Length == 0 && touched.Alive()) near = [touched];
         if (Array.Find(near, place => place.Wants(Object)) is DropPlace goal) GoTo(goal);
         else if (near.Length > 0 || (missIsWrong && !IsBackHome(at))) BeRefused(near.FirstOrDefault());
         else
@@ -176,6 +186,13 @@ public sealed class DragPiece : Component, IPressable, IDraggable
             End(missed);
             onMissed?.Invoke();
         }
+    }
+
+    /// <summary>Where it may be meant to go, the nearest first.</summary>
+    DropPlace[] Near(Vector2 tip)
+    {
+        Vector2 at = Object.WorldPosition;
+        return [.. Places.Where(place => place.IsNear(at, reach) || place.IsNear(tip, 0)).OrderBy(place => Vector2.Distance(place.Object.WorldPosition, at))];
     }
 
     /// <summary>Only looked at, or thought better of.</summary>

@@ -30,7 +30,7 @@ public class PieceStock(Template piece, int count, SceneObject? hand = null) : C
     }
 
     /// <summary>How many there were at first, and how many are left.</summary>
-    public int Count { get; } = count;
+    public int Count { get; private set; } = count;
 
     public int Left { get; private set; } = count;
 
@@ -48,6 +48,13 @@ public class PieceStock(Template piece, int count, SceneObject? hand = null) : C
     }
 
     public void TakeBack() => Change(1);
+
+    /// <summary>For a new round; -1 never runs out.</summary>
+    public void Refill(int count)
+    {
+        Count = Left = count;
+        Change(0);
+    }
 
     protected virtual void Give(Pointer pointer)
     {

@@ -22,6 +22,7 @@ public sealed class AnswerCards : SceneObject
     SceneObject? cards;
     (List<(string, Picture?, bool)> Answers, SceneObject Cards)? ahead;
     Card? choice;
+    bool hasChosen;
 
     /// <param name="width">Room for all cards in a row.</param>
     public AnswerCards(Place at = default, float width = 1100, float height = 230) : base("Answers", at)
@@ -43,6 +44,9 @@ public sealed class AnswerCards : SceneObject
     /// that reads them itself.
     /// </summary>
     public bool ReadsAll { get; init; } = true;
+
+    /// <summary>Off, the very first card that is chosen stays silent; from then on each says its words.</summary>
+    public bool SaysFirst { get; init; } = true;
 
     /// <summary>LIKE THIS, for children who begin to read; the voice reads as ever.</summary>
     public bool InCapitals { get; init; }
@@ -110,7 +114,8 @@ public sealed class AnswerCards : SceneObject
     {
         if (!IsOpen) return;
         choice?.Show(Card.Look.Open);
-        choice = card;
+        bool isSaid = SaysFirst || hasChosen;
+        (choice, hasChosen) = (card, true);
         if (!Confirms)
         {
             Judge();
@@ -118,7 +123,7 @@ public sealed class AnswerCards : SceneObject
         }
         card.Show(Card.Look.Chosen);
         chosen.Play();
-        voice.Text = card.Text;
+        if (isSaid) voice.Text = card.Text;
         confirm.Active = true;
     }
 

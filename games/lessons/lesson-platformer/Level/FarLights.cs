@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Kelmo.Games.LessonPlatformer;
@@ -8,7 +9,6 @@ namespace Kelmo.Games.LessonPlatformer;
 /// </summary>
 sealed class FarLights : SceneObject
 {
-    /// <summary>Between two that have waited, as when a land has just come into view.</summary>
     const float FlySeconds = 0.9f;
 
     static readonly IReadOnlySet<string> roofed = new HashSet<string> { "Cave", "Hall", "Ark", "FishBelly", "Forest", "UnderWater" };
@@ -18,6 +18,8 @@ sealed class FarLights : SceneObject
         pen.Mark(Shape.Oval(0, 0, 22, 22), Clear(Sun, 0.35f));
         pen.Mark(Shape.Star(0, 0, 17), Mix(Sun, Milk, 0.4f));
     });
+
+    static readonly ConditionalWeakTable<Picture, Picture> shining = [];
 
     readonly SceneObject[] lights;
     readonly ISet<int> lit;
@@ -45,21 +47,28 @@ sealed class FarLights : SceneObject
 
     static SceneObject Light(Picture awake, Vector2 at, Picture? asleep)
     {
-        var light = new SceneObject("Light", at) { new SceneObject("Awake", active: false) { new SceneObject("Glow", scale: 0.24f) { new Image(Looks.Glow) }, new Image(awake) } };
+        var light = new SceneObject("Light", at) { new Prop(Shining(awake), active: false) };
         if (asleep is not null) light.Add(new SceneObject("Asleep") { new Image(asleep) });
         return light;
     }
+
+    /// <summary>In one picture: there are many, in every frame.</summary>
+    public static Picture Shining(Picture light) => shining.GetValue(light, _ => Pen.Draw(pen =>
+    {
+        pen.At(0, 0, 0.24f, () => Looks.Glow.Draw(pen.Canvas));
+        light.Draw(pen.Canvas);
+    }));
 
     /// <summary>Along a rope that hangs through.</summary>
     static Vector2 InRow(int number, int count)
     {
         const float Wide = 1160, High = 252, Bays = 3, Hangs = 34;
-        float part = (number + 0.5f) / count, bay = part * Bays % 1;
+        float part = (number + 0.5f) / count, bay = part * Bays - MathF.Floor(part * Bays);
         return new Vector2((part - 0.5f) * Wide, High - 4 * Hangs * bay * (1 - bay));
     }
 
     static Picture Rope(int count) => Pen.Draw(pen =>
-        pen.Stroke(Shape.Curve([.. Enumerable.Range(-2, 4 * count + 4).Select(i => InRow(0, 1) with { X = 0 } + InRow(i, 4 * count)).SelectMany(at => new[] { at.X, -at.Y })]), Mix(Plum, Night, 0.3f), 3.5f));
+        pen.Stroke(Shape.Curve([.. Enumerable.Range(-4, 4 * count + 8).Select(i => InRow(i, 4 * count)).SelectMany(at => new[] { at.X, -at.Y })]), Mix(Plum, Night, 0.3f), 3.5f));
 
     void Wake(SceneObject light)
     {
