@@ -23,7 +23,6 @@ public static partial class EveryGameTests
                 "memory-cards",
                 "prayer-and-distractions",
                 "rich-young-man-coins",
-                "roof-descent",
                 "shepherd-water-balloons",
                 "sower-balloon-seeds",
                 "talents-garden",
@@ -38,7 +37,6 @@ public static partial class EveryGameTests
             ],
             areWonBlindly =
             [
-                "roof-descent",
                 "sower-balloon-seeds",
             ];
 
