@@ -7,7 +7,8 @@ public sealed class WisdomOfSolomonTests
     {
         Assert.Equal(15, Hops.Way(Hops.Start, Hops.Goal)!.Length);
         Assert.Equal(15, Tower.Way(Tower.Start).Length);
-        Assert.True(Tower.Way(Tower.Start).Length < new SS2_HanoiManager { pegs = [], discs = [], moveCounterText = new Label(""), footprints = [] }.maxNumberofMoves);
+        using Play play = Begin(SS2_HanoiManager.SceneName);
+        Assert.InRange(play.Find<SS2_HanoiManager>().maxNumberofMoves, 16, play.Find<SS2_HanoiManager>().footprints.Length);
     }
 
     [Theory]
@@ -98,7 +99,7 @@ public sealed class WisdomOfSolomonTests
         play.Tap("Close");
         play.Wait(0.5f);
         game.timer = 0.5f;
-        play.Until(() => game.youLosePanel.Active, seconds: 3);
+        play.Until(() => game.youLosePanel.Active && play.CanTap(game.youLosePanel.Child("Again")!), seconds: 3);
         Assert.False(SS2_CharacterManager.shouldDestroyTutorial);
         play.Tap(game.youLosePanel.Child("Again")!);
         play.Wait(0.5f);
