@@ -9,15 +9,15 @@ static class BearPhase
 
     public static SceneObject Build()
     {
-        SceneObject bear = new("Bear", at: (Shaft, Hill.Ground), tag: HN2_Player.Bear, order: 10) { new AnimalView(Animals.Bear) { FacesLeft = true } };
+        SceneObject bear = new("Bear", at: (Shaft, Hill.Ground), tag: HN2_Player.Bear, scale: 1.3f, order: 10) { new AnimalView(Animals.Bear) { FacesLeft = true } };
         bear.Add(new SceneObject("Body", at: (0, 60), tag: HN2_Player.Bear) { new CircleCollider(62) { IsSolid = false } });
         bear.Add(new HN2_EnemyPath
         {
             minDist = Hill.Ground, maxDist = Hill.Ground + 70, home = Hill.Grass - 30,
             OnHome = () =>
             {
-                bear.ScaleTo(0.8f, 0.6f);
-                bear.JumpTo(new Vector2(Shaft + 190, Hill.Grass), 40, 0.6f);
+                bear.ScaleTo(0.85f, 0.6f);
+                bear.HopTo(new Vector2(Shaft + 190, Hill.Grass), 40, 0.6f);
                 bear.Find<AnimalView>()!.FacesLeft = false;
             },
         });

@@ -15,7 +15,7 @@ static class Caves
         Room(Mix(Lilac, Milk, 0.45f), Mix(Denim, Lilac, 0.35f), shaft: (900, 60), opensRight: false),
         Room(Mix(Apricot, Milk, 0.55f), Mix(Coral, Plum, 0.3f), shaft: (880, 90), opensLeft: false),
         Room(Mix(Mint, Sky, 0.45f), Mix(Cypress, Lake, 0.4f), shaft: (30, 70)),
-        Room(Mix(Sky, Milk, 0.4f), Mix(Denim, Lake, 0.4f), shaft: (760, 70), columns: [890]),
+        Room(Mix(Sky, Milk, 0.4f), Mix(Denim, Lake, 0.4f), shaft: (760, 70), columns: [836]),
         Room(Mix(Rose, Linen, 0.45f), Mix(Plum, Coral, 0.35f), shaft: (420, 90)),
     ];
 
@@ -26,6 +26,16 @@ static class Caves
         DrawRock(land, Shape.Box(0, 0, 1280, 720, 0).Minus(Shape.Round(90, 70, 110, 420, 60, 900, 64, 1210, 130, 1240, 560, 1210, 800, 60, 800, 36, 540)), 1280);
         DrawFloor(land, 610, 1280);
         land.Grain();
+    });
+
+    /// <summary>Where the hill ends: its edge, and a bank that leads down to the river. The edge is at 0.</summary>
+    public static readonly Picture WayOut = Pen.Draw(pen =>
+    {
+        float ground = -Hill.Ground;
+        pen.Gradient(Shape.Round(22, -30, ground, 240, ground, 330, ground + 36, 440, 380, -30, 380), ground, 380, Mix(rock, Sand, 0.4f), deepRock);
+        pen.Mark(Shape.Box(-30, ground, 270, 14, 7), Mix(Sand, Rose, 0.35f));
+        pen.Gradient(Shape.Round(20, -12, -Hill.Grass, 52, -Hill.Grass, 88, -130, 60, -60, 66, -10, 30, 26, -12, 4), -Hill.Grass, 20, Mix(rock, Milk, 0.12f), Mix(rock, Plum, 0.4f));
+        pen.Mark(Shape.Box(-12, -Hill.Grass - 10, 76, 26, 12), Mix(Meadow, Olive, 0.25f));
     });
 
     /// <param name="columns">Where rock hangs down to the upper edge of a gate that bars the way.</param>
@@ -63,8 +73,8 @@ static class Caves
     {
         for (int i = 0; i < 12; i++)
         {
-            float reach = 100 - i * 8;
-            pen.Mark(Shape.Box(side > 0 ? edge - 10 : edge - reach, 340, reach + 10, 300, 0), Clear(deepRock, 0.17f));
+            float reach = 60 - i * 5;
+            pen.Mark(Shape.Box(side > 0 ? edge - 10 : edge - reach, 340, reach + 10, 300, 0), Clear(deepRock, 0.14f));
         }
     }
 

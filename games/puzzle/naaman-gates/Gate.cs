@@ -20,6 +20,9 @@ public abstract class Gate : Component
 
     protected static HN2_GameManager Game => Scenes.Find<HN2_GameManager>()!;
 
+    /// <summary>Who only taps a gate that slides sees how it wants to go.</summary>
+    protected void Beckon(Vector2 way) => Object.Animate(0.5f, t => Object.Nudge = way * (14 * MathF.Sin(t * MathF.PI)));
+
     /// <summary>Whether it counted now.</summary>
     protected bool Count()
     {

@@ -46,7 +46,7 @@ public sealed class HN2_Fase4Manager : Component
         {
             snake.Active = true;
             snake.Find<Image>()!.Flip = side < 0;
-            snake.JumpTo(new Vector2(snake.X + side * 90, Hill.Ground), 60, 0.7f);
+            snake.HopTo(new Vector2(snake.X + side * 90, Hill.Ground), 60, 0.7f);
         }
         Object.FindAbove<HN2_FaseManager>()!.LoseLevel();
     }

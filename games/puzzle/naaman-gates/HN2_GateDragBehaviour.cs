@@ -13,7 +13,11 @@ public sealed class HN2_GateDragBehaviour(float width) : Gate, IPressable, IDrag
     /// <summary>So far to the left it is open.</summary>
     public float Way => width - 2 * Hill.Unit;
 
-    public void OnPress(Pointer pointer) => grip = Camera.ToWorld(pointer.Position).X - Object.WorldPosition.X;
+    public void OnPress(Pointer pointer)
+    {
+        grip = Camera.ToWorld(pointer.Position).X - Object.WorldPosition.X;
+        if (CanMove && Time.Scale > 0) Beckon(-Vector2.UnitX);
+    }
 
     public void OnDrag(Pointer pointer)
     {

@@ -5,7 +5,7 @@ public sealed class HN2_HeartManager(SceneObject heart) : Component
 {
     public void ComeDown()
     {
-        heart.MoveTo(new Vector2(heart.X, Hill.Ground + 80), 2);
+        heart.SlideTo(new Vector2(heart.X, Hill.Ground + 80), 2);
     }
 
     public static SceneObject Build(float x)

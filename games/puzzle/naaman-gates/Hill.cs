@@ -15,4 +15,7 @@ static class Hill
     public const int Phases = 6;
 
     public static Vector2 StartOf(int phase) => new((phase - 1) * Phase, Ground);
+
+    /// <summary>In an arc to a place within the phase.</summary>
+    public static Tween HopTo(this SceneObject it, Vector2 place, float height, float seconds) => it.JumpTo(it.Parent!.ToWorld(place), height, seconds);
 }

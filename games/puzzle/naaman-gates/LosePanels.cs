@@ -16,11 +16,13 @@ public sealed class LosePanels : SceneObject
         Reason(new Prop(Pictures.Boulder, at: (0, 42)), new Prop(Pictures.Boulder, at: (160, 178), scale: 0.7f)),
     ];
 
-    public LosePanels(Action again, Action leave) : base("Lost")
+    /// <param name="again">The same phase once more.</param>
+    /// <param name="anew">From the first one on.</param>
+    public LosePanels(Action again, Action leave, Action anew) : base("Lost")
     {
         youLosePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again, leave, why: new Why(Why.Heart,
             [.. reasons, new Person(Cast.Naaman, at: (205, Why.Ground), scale: 0.95f, Gesture.Afraid)]));
-        youLoseGamePanel = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), leave, leave: null, why: new Why(Why.Hearts,
+        youLoseGamePanel = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), anew, leave, why: new Why(Why.Hearts,
             new Person(Cast.Naaman with { Head = Head.None, Mood = Mood.Sad }, at: (60, Why.Ground), scale: 1.15f, Gesture.Sit), new Prop(Pictures.FishBowl, at: (200, Why.Ground + 4), scale: 1.25f)));
         Add([youLosePanel, youLoseGamePanel]);
     }

@@ -12,7 +12,7 @@ static class Pictures
 
     /// <summary>Gates that hang on a nail at their upper left corner, and have a ring.</summary>
     public static readonly GateLook
-        Door = Hanging(156, 206), Barrier = Hanging(72, 246), Hatch = Hanging(124, 140), Sluice = Hanging(44, 112, Mix(Sky, Milk, 0.3f));
+        Door = Hanging(180, 236), Barrier = Hanging(72, 246), Hatch = Hanging(138, 156), Sluice = Hanging(44, 112, Mix(Sky, Milk, 0.3f));
 
     /// <summary>Gates that slide have a knob and lie on a rail.</summary>
     public static readonly GateLook
@@ -43,22 +43,22 @@ static class Pictures
             pen.Stroke(Shape.Curve(-76, 42, -30, 18, 34, 20, 78, 46), Mix(Rose, Linen, 0.3f), 8);
             foreach (float x in new[] { -24f, 26 })
             {
-                pen.Mark(Shape.Oval(x, 70, 13, 15), Milk);
-                pen.Mark(Shape.Oval(x + 3, 72, 6, 8), Cocoa);
+                pen.Mark(Shape.Oval(x, 58, 16, 18), Milk);
+                pen.Mark(Shape.Oval(x + 3, 60, 8, 10), Cocoa);
             }
             pen.At(-44, -4, 1, () => pen.Fill(Shape.Box(-8, -26, 70, 17, 4), Straw, 4), 38);
         }),
         Nest = Niche(pen =>
         {
-            pen.Gradient(Shape.Box(-100, -130, 200, 260, 0), -105, 105, Mix(Plum, Coral, 0.3f), Mix(Plum, Rose, 0.5f));
+            pen.Gradient(Shape.Box(-100, -130, 200, 260, 0), -105, 105, Mix(Sun, Milk, 0.45f), Mix(Apricot, Milk, 0.3f));
             pen.Line = 4;
-            for (int i = 0; i < 4; i++) pen.Fill(Shape.Box(-24 - i % 3 * 10, -100 + i * 24, 48 + i % 3 * 20, 27, 13), i % 2 == 0 ? Straw : Sand, 5);
+            for (int i = 0; i < 4; i++) pen.Fill(Shape.Box(-26 - i % 3 * 12, -104 + i * 25, 52 + i % 3 * 24, 28, 14), i % 2 == 0 ? Clay : Straw, 5);
             pen.Mark(Shape.Oval(0, -42, 11, 10), Cocoa);
         }),
         /// <summary>Dark, with a plank for the bridge.</summary>
         PlankNiche = Small(pen =>
         {
-            pen.At(0, 8, 1, () => pen.Fill(Shape.Box(-62, -13, 124, 26, 5), Straw, 5), -52);
+            pen.At(0, 8, 1, () => pen.Fill(Shape.Box(-68, -17, 136, 34, 5), Mix(Straw, Sun, 0.3f), 6), -50);
         }),
         SnakeNiche = Small(_ => { }),
         /// <summary>Hangs out below a gate; the body is behind it.</summary>
@@ -134,7 +134,7 @@ static class Pictures
     static GateLook Hanging(float width, float height, SKColor? colour = null) => Gate(0, 0, width, height, colour ?? Sun, width, pen =>
     {
         pen.Fill(Shape.Oval(4, 4, 9, 9), Silver, 3);
-        float middle = height * 0.56f, ring = MathF.Min(24, width * 0.38f);
+        float middle = height - 8, ring = MathF.Min(24, width * 0.38f);
         pen.Stroke(Shape.Oval(width / 2, middle, ring, ring), Cocoa, 17);
         pen.Stroke(Shape.Oval(width / 2, middle, ring, ring), Coral, 9);
     });
@@ -148,7 +148,7 @@ static class Pictures
     /// <summary>A lattice: one looks through it.</summary>
     static GateLook Gate(float x, float y, float width, float height, SKColor colour, float room, Action<Pen> handle) => new(Pen.Draw(pen =>
     {
-        const float Frame = 12, Mesh = 40;
+        const float Frame = 12, Mesh = 62;
         pen.Line = 3.5f;
         for (float at = x + Mesh; at < x + width - Frame * 1.6f; at += Mesh) pen.Fill(Shape.Box(at - 3.5f, y + 4, 7, height - 8, 2), Mix(colour, Clay, 0.35f), 2);
         for (float at = y + Mesh; at < y + height - Frame * 1.6f; at += Mesh) pen.Fill(Shape.Box(x + 4, at - 3.5f, width - 8, 7, 2), Mix(colour, Clay, 0.2f), 2);
@@ -165,9 +165,9 @@ static class Pictures
     }), room);
 
     /// <summary>What is seen through a doorway.</summary>
-    static Picture Niche(Action<Pen> inside) => Hole(170, 218, inside);
+    static Picture Niche(Action<Pen> inside) => Hole(196, 250, pen => pen.At(0, 0, 1.16f, () => inside(pen)));
 
-    static Picture Small(Action<Pen> inside) => Hole(124, 140, pen =>
+    static Picture Small(Action<Pen> inside) => Hole(138, 156, pen =>
     {
         pen.Gradient(Shape.Box(-80, -90, 160, 180, 0), -70, 70, dark, Mix(dark, Plum, 0.6f));
         inside(pen);

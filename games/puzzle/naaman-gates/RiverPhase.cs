@@ -3,7 +3,7 @@ namespace Kelmo.Games.HistoriaNaama2;
 /// <summary>A fire before the door, and a river above it with two sluices. Water must come in, and then be kept out again.</summary>
 static class RiverPhase
 {
-    const float Spring = 90, Top = 132, Fire = Spring + 8 * Canals.Cell, Door = 852, OneAt = 3, OtherAt = 6;
+    const float Spring = 90, Top = 132, Fire = Spring + 8 * Canals.Cell, Door = 798, OneAt = 3, OtherAt = 6;
 
     public static SceneObject Build()
     {

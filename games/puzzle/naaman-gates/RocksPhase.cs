@@ -3,7 +3,7 @@ namespace Kelmo.Games.HistoriaNaama2;
 /// <summary>Rocks lean on two sliding gates. On the far side they fill the hole in the way; on Naaman's side they fall on his head.</summary>
 static class RocksPhase
 {
-    const float Near = 150, Far = 700, Ledge = 60;
+    const float Near = 150, Far = 700, Ledge = 16;
 
     static readonly Vector2[] lie = [new(90, 0), new(176, 6), new(640, 0), new(728, 4), new(686, 72)],
         fillHole = [new(0, 0), new(0, 0), new(Far - 42, -278), new(Far + 44, -278), new(Far, -284)], fallOnHim = [new(-50, -186), new(66, -186)];
@@ -31,7 +31,7 @@ static class RocksPhase
             SceneObject rock = rocks[i];
             rock.Order = toFarSide ? 3 : 30;
             rock.TurnTo(toFarSide ? -200 : 200, 0.8f);
-            rock.JumpTo(toFarSide ? fillHole[i] : fallOnHim[i], 30, 0.7f + i * 0.08f).Then(() => thud.Play());
+            rock.HopTo(toFarSide ? fillHole[i] : fallOnHim[i], 30, 0.7f + i * 0.08f).Then(() => thud.Play());
         }
     }
 }

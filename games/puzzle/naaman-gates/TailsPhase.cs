@@ -5,7 +5,7 @@ static class TailsPhase
 {
     const float Gap = 860, Top = 96;
 
-    static readonly float[] places = [190, 350, 510, 670];
+    static readonly float[] places = [180, 346, 512, 678];
 
     static readonly Picture snake = Animals.Snake.Standing;
 
@@ -23,22 +23,22 @@ static class TailsPhase
         {
             float x = places[order[i]];
             bool isRight = i < 2;
-            phase.Add(new Prop(isRight ? Pictures.PlankNiche : Pictures.SnakeNiche, at: (x, Top - 70)));
+            phase.Add(new Prop(isRight ? Pictures.PlankNiche : Pictures.SnakeNiche, at: (x, Top - 78)));
             var gate = new HN2_GateClickBehaviour { imRightMove = isRight };
             if (isRight)
             {
                 Vector2 place = new(Gap, Hill.Ground - 8 - i * 26);
                 phase.Add(new Prop(Pictures.MissingPlank, at: (place.X, place.Y), order: 2));
-                gate.OnMoving = () => Lay(phase, from: new(x, Top - 70), place);
+                gate.OnMoving = () => Lay(phase, from: new(x, Top - 78), place);
             }
             else
             {
                 SceneObject body = new("Snake", at: (x, Top - 120), order: 30, active: false) { new Image(snake) };
                 snakes.snakes.Add(body);
-                phase.Add([new SceneObject("Tail", at: (x + 10, Top - 134), order: 7) { new Sway(9, 1.4f), new Image(Pictures.Tail) }, body]);
+                phase.Add([new SceneObject("Tail", at: (x - 36, Top - 148), order: 7) { new Sway(9, 1.4f), new Image(Pictures.Tail) }, body]);
                 gate.OnMoved = i == 2 ? snakes.MoveSnakeLeft : snakes.MoveSnakeRight;
             }
-            phase.Add(Gates.Of($"Gate {i}", Pictures.Hatch, at: (x - 62, Top), gate));
+            phase.Add(Gates.Of($"Gate {i}", Pictures.Hatch, at: (x - 69, Top), gate));
         }
         phase.Add(HN2_HeartManager.Build(Hill.Phase - 150));
         return phase;
@@ -50,6 +50,6 @@ static class TailsPhase
         phase.Add(plank);
         plank.Angle = 52;
         plank.TurnTo(0, 1);
-        plank.JumpTo(place, 60, 1).Then(() => Sounds.Effect("fits").Play());
+        plank.HopTo(place, 60, 1).Then(() => Sounds.Effect("fits").Play());
     }
 }
