@@ -22,6 +22,14 @@ public sealed class PagesOverGame : PageTurner
         Scenes.Add(scene);
     }
 
+    /// <summary>Leaves out what is still to be read: <c>page.LeadBack(pages.Close)</c></summary>
+    public void Close()
+    {
+        if (m_loading) return;
+        m_loading = true;
+        OnLastPanelDone();
+    }
+
     protected override void OnFrame()
     {
         if (shown != m_currentPanel) (shown, since) = (m_currentPanel, Time.RealNow);       // also when a button has turned the page

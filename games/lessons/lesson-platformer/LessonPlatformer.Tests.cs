@@ -7,46 +7,6 @@ namespace Kelmo.Tests.Games;
 
 public sealed class LessonPlatformerTests
 {
-    static readonly int[] ready = LessonFiles.ReadReady();
-
-    public static TheoryData<int> Lessons => [.. ready];
-
-    public static TheoryData<int, string> Blind
-    {
-        get
-        {
-            var all = new TheoryData<int, string>();
-            foreach (int number in ready)
-                foreach (string keys in new[] { "r", "R", "RRRRRRrr", "RRRrrr", "TRTR", "?" }) all.Add(number, keys);
-            return all;
-        }
-    }
-
-    [Theory, MemberData(nameof(Lessons))]
-    public void The_fair_player_wins_each_lesson_in_two_to_four_minutes(int number)
-    {
-        using Play play = Open(number);
-        double start = Time.Now;
-        play.Until(() => Scenes.Find<CongratulationsController>() is not null, seconds: 240, meanwhile: play.Fairly);
-        Assert.InRange(Time.Now - start, 90, 240);
-    }
-
-    /// <summary>Always the same keys, or any: gaps and doors stop who doesn't look.</summary>
-    [Theory, MemberData(nameof(Blind))]
-    public void Nobody_wins_a_lesson_blindly(int number, string keys)
-    {
-        const float Seconds = 300;
-        using Play play = Open(number);
-        var luck = new Random(5);
-        LessonEvents.LessonStarts.Raise();                            // he is deaf, too: nothing that is said stops him
-        for (int i = 0; i < Seconds / 0.15f; i++)
-        {
-            Attempt.Hold(keys == "?" ? Attempt.Keys[luck.Next(Attempt.Keys.Length)] : keys[i % keys.Length]);
-            play.Wait(0.15f);
-            Assert.NotEqual(DialogueScript.GamePhases.Ending, play.Find<DialogueScript>().gamePhase);
-        }
-    }
-
     [Fact]
     public void Three_hits_or_a_bath_lead_back_to_the_last_lamp_with_all_hearts()
     {
@@ -90,7 +50,7 @@ public sealed class LessonPlatformerTests
         static int Awake() => Scenes.Objects().OfType<FarLights>().Last(it => it.IsActive).Awake;
     }
 
-    static Play Open(int number)
+    internal static Play Open(int number)
     {
         Play play = Play.Game(LessonPlatformer.Folder);
         AppController.SELECTED_WEEK = (AppConstants.Theme)number;

@@ -79,7 +79,7 @@ static class GameScene
                 return new SceneObject("Fixed", at) { slot, tube, tube.Pipe };
             }
             var place = new DropPlace { takesAll = true, changes = true, onLeft = _ => events.Emit(new OnGridUpdate()) };
-            V2_Slot own = slot = new V2_Slot(x, y) { Place = place, HasGrape = sign == 'o', Carried = () => tubes.m_draggedTube };
+            V2_Slot own = slot = new V2_Slot(x, y) { Place = place, HasGrape = sign == 'o', IsUnderTube = () => tubes.Under == place };
             var there = new SceneObject("Slot", at) { slot, place, new Image(Pictures.Slot) { Touchable = true }, new Tap(() => events.Emit(new OnClickTube(null))) };
             if (sign == 'o') there.Add(new SceneObject("Grapes", order: 2) { new Image(Pictures.DryGrapes), new Thirst(() => own.Tube?.Pipe.Water >= 1) });
             return there;

@@ -20,8 +20,8 @@ public sealed class V2_Slot(int x, int y) : Component
     /// <summary>Takes the child's tubes; none where a tube is fixed.</summary>
     public DropPlace? Place { get; init; }
 
-    /// <summary>The tube in the child's hand, if there is one: the place under it lights up.</summary>
-    public Func<SceneObject?> Carried { get; init; } = () => null;
+    /// <summary>A tube is held over it: it lights up.</summary>
+    public Func<bool> IsUnderTube { get; init; } = () => false;
 
     bool isLit;
     Tween? light;
@@ -41,9 +41,8 @@ public sealed class V2_Slot(int x, int y) : Component
 
     protected override void OnFrame()
     {
-        bool isUnder = Place is not null && Carried() is SceneObject tube && Vector2.Distance(tube.WorldPosition, Object.WorldPosition) < Things.PipeLength / 2 * Object.WorldScale;
-        if (isUnder == isLit) return;
-        isLit = isUnder;
+        if (IsUnderTube() == isLit) return;
+        isLit = !isLit;
         light?.Stop();
         light = Get<Image>().TintTo(isLit ? Coral : SkiaSharp.SKColors.White, Seconds);
         if (isLit) Object.PunchScale(new Vector2(0.15f), Seconds);

@@ -10,8 +10,8 @@ public sealed class V2_TubeManager(EventDispatcher events, Func<bool> isPlaying)
 
     public V2_Tube? m_selectedTube { get; private set; }
 
-    /// <summary>In the child's hand.</summary>
-    public SceneObject? m_draggedTube => m_selectedTube is V2_Tube tube && tube.Alive() && tube.Get<DragPiece>().IsHeld ? tube.Object : null;
+    /// <summary>The place under the tube that is in the child's hand.</summary>
+    public DropPlace? Under { get; private set; }
 
     /// <summary>Where the tubes of the present board go.</summary>
     IReadOnlyList<SceneObject> places = [];
@@ -40,6 +40,8 @@ public sealed class V2_TubeManager(EventDispatcher events, Func<bool> isPlaying)
             drag, tube, rim, tube.Pipe, new EachFrame(() => rim.Active = m_selectedTube == tube && drag.Place is not null),
         };
     }
+
+    protected override void OnFrame() => Under = m_selectedTube is V2_Tube tube && tube.Alive() ? tube.Get<DragPiece>().Over : null;
 
     protected override void OnCreated()
     {

@@ -47,7 +47,7 @@ static class Cellar
     public static SceneObject WithEmptyJars() => new("Cellar")
     {
         new Prop(Pictures.Cellar), Lamp(),
-        Enumerable.Range(0, 6).Select(i => new Prop(Pictures.Jar, at: (i * 128 - 220, i % 2 * 26 - 318), scale: 1.2f)),
-        new Person(Cast.ServantWithJug, at: (-370, -330), scale: 1.8f, Gesture.Wave),
+        Enumerable.Range(0, 6).Select(i => new Prop(Pictures.Jar, at: (i * 150 - 190, i % 2 * 26 - 314), scale: 1.45f)),
+        new Person(Cast.ServantWithJug, at: (-370, -340), scale: 2f, Gesture.Wave),
     };
 }

@@ -45,7 +45,7 @@ static class GameScene
             stream,
             shelf,
             hand,
-            new SceneObject("Question", at: (474, 52), active: false) { question, new Beckon(), new Image(Pictures.QuestionCrate) { Touchable = true } },
+            new SceneObject("Question crate", at: (474, 52), active: false) { question, new Beckon(), new Image(Pictures.QuestionCrate) { Touchable = true } },
             Cellar.Barrels(),
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(crates, boards.SelectMany(board => board.m_piecesPlaces).Select(place => place.Object), IsRunning, fits: Fits) },
             new Canvas { TopRow.Pause("AV_Game"), new SceneObject("Doubt", Place.TopLeft(166, 58)) { new RoundButton(Icon.Help, Plum, () => game.OnDoubtClick(), radius: 44) } });

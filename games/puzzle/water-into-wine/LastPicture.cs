@@ -11,10 +11,9 @@ static class LastPicture
         SceneObject[] jars = [.. Jars(isWine: false)];
         SceneObject bring = Words("bring"), miracle = Words("miracle"), sparkle = new("Sparkle", at: (0, -110), active: false) { Particles.Sparkle(new Vector2(1000, 130), 12, Bursts.Star) };
         var end = new AV_EndController { m_bringSomeWine = bring, m_miracleOfJesu = miracle, m_particles = [sparkle], Wine = [.. jars.Select(jar => jar.Child("Wine")!)] };
-        scene.Add([.. Feast(jars)]);
+        scene.Add([.. Feast([.. jars, sparkle])]);
         scene.Add(
             new SceneObject("End") { end, new BackgroundMusic(Sounds.Music("praise", new Dress(Shift: -4, Lead: "oud"))) },
-            sparkle,
             new Canvas { bring, miracle, TopRow.Home(), new SceneObject("On", WayOn.Corner) { new PopIn(4), new SceneObject("Next") { new Beckon(), new RoundButton(Icon.Next, Olive, end.GoOn, radius: 70) { Key = Key.Right, OtherKey = Key.Enter } } } });
     }
 
@@ -27,8 +26,8 @@ static class LastPicture
     [
         new Prop(Pictures.Cellar), Cellar.Window(() => AV_Manager.ALL_LEVELS), new Prop(Pictures.Beam, at: (-36, 250)),
         .. jars,
-        new Person(Cast.Jesus, at: (430, -345), scale: 1.75f, Gesture.Welcome), new Person(Cast.ServantWithJug with { Mood = Mood.Laugh }, at: (-430, -345), scale: 1.6f),
-        new Person(Cast.MasterOfTheFeast with { Mood = Mood.Laugh, InRight = pen => pen.At(0, 8, 1.1f, () => Pictures.RedCup.Draw(pen.Canvas)) }, at: (-40, -350), scale: 1.95f, Gesture.Wave),
+        new Person(Cast.Jesus, at: (412, -345), scale: 1.75f, Gesture.Welcome), new Person(Cast.ServantWithJug with { Mood = Mood.Laugh }, at: (-412, -345), scale: 1.6f),
+        new Person(Cast.MasterOfTheFeast with { Mood = Mood.Laugh, InRight = pen => pen.At(0, 8, 1.1f, () => Pictures.RedCup.Draw(pen.Canvas)) }, at: (0, -350), scale: 1.95f, Gesture.Wave),
     ];
 
     static SceneObject Words(string term) => new(term, at: (0, 158), active: false)

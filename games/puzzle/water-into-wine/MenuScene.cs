@@ -8,8 +8,8 @@ static class MenuScene
     public static void Build(Scene scene) => scene.Add(
     [
         new Prop(Pictures.Cellar), Cellar.Lamp(),
-        .. Enumerable.Range(0, 6).Select(i => new Prop(Pictures.Jar, at: ((i - 2.5f) * 152, i % 2 * 26 - 318), scale: 1.3f)),
-        new Person(Cast.ServantWithJug, at: (-540, -330), scale: 1.9f), new Person(Cast.MasterOfTheFeast with { Mood = Mood.Sad }, at: (540, -330), scale: 1.9f),
+        .. Enumerable.Range(0, 6).Select(i => new Prop(Pictures.Jar, at: ((i - 2.5f) * 176, i % 2 * 30 - 312), scale: 1.6f)),
+        new Person(Cast.ServantWithJug, at: (-530, -345), scale: 2f), new Person(Cast.MasterOfTheFeast with { Mood = Mood.Sad }, at: (530, -345), scale: 2f),
         new StartMenu(new MenuController { m_nextScene = "AV_Story", m_soundTrack = Music }),
     ]);
 }

@@ -8,7 +8,7 @@ public sealed class AV_QuizController : Component
     /// <summary>Seconds until a tap can close the result: the one that has answered doesn't.</summary>
     const float Least = 0.6f;
 
-    static readonly PerRun<(Question Question, Action<bool> Answer)> asked = new();
+    static readonly PerRun<(Question? Question, Action<bool>? Answer)> asked = new();
 
     public required AnswerCards Answers { get; init; }
 
@@ -30,7 +30,7 @@ public sealed class AV_QuizController : Component
     bool m_isCorrect;
     double answeredAt = double.MaxValue;
 
-    internal static Question m_question => asked.Value.Question;
+    static Question m_question => asked.Value.Question ?? ThemeBook.Now.Questions[0];
 
     public static void Show(Question question, Action<bool> answerCallback)
     {
@@ -44,8 +44,8 @@ public sealed class AV_QuizController : Component
     public void Leave()
     {
         if (!left.Take()) return;
-        Action<bool> answer = asked.Value.Answer;
-        Scenes.Remove(Object.Scene!, () => answer(m_isCorrect));
+        Action<bool>? answer = asked.Value.Answer;
+        Scenes.Remove(Object.Scene!, () => answer?.Invoke(m_isCorrect));
     }
 
     protected override void OnFirstFrame() => Run(Ask());
@@ -93,7 +93,7 @@ static class QuizScene
         };
         SceneObject right = Result("is-right", "praise-1", Olive, Dry()), wrong = Result("not-yet", "comfort-1", Apricot, Drips());
         quiz = new AV_QuizController { Answers = answers, m_quizPanel = panel, m_correctPanel = right, m_wrongPanel = wrong, Voice = voice, Words = words, Crate = crate };
-        scene.Add(new Canvas { Ui.Dimmed(0.5f), quiz, panel, right, wrong });
+        scene.Add(new Canvas { Ui.Dimmed(0.5f), quiz, panel, right, wrong, TopRow.Pause("AV_Game") });
 
         SceneObject Result(string title, string said, SKColor colour, SceneObject[] shown) => new("Result", active: false)
         {
@@ -114,7 +114,7 @@ static class QuizScene
     static SceneObject[] Drips() =>
     [
         new SceneObject("Drops", at: (0, 150)) { new Particles(Bursts.Drop) { Rate = 9, Room = new Vector2(560, 0), Speed = 330, Direction = -90, Seconds = 1, IsUnderWay = true } },
-        new SceneObject("Mouse", at: (-20, -118), scale: 2.1f) { Animals.Mouse.View() },
+        new SceneObject("Mouse", at: (-52, -118), scale: 2.1f) { Animals.Mouse.View() },
         new SceneObject("Leaf", at: (30, 10)) { new PopIn(0.5f), new Prop(Pictures.Umbrella) },
     ];
 }

@@ -26,12 +26,16 @@ static class TutorialScene
     public static void Build(Scene scene)
     {
         var turner = new PagesOverGame();
-        List<SceneObject> pages = [Page("rotate", Rotate()), Page("move", Move())];
-        if (AV_GameTutorialController.m_tutorialToPlay == AV_GameTutorialController.Tutorials.MissionHowToCreate) pages.Insert(0, Page("mission", Mission()));
-        turner.m_panels = pages;
+        List<TutorialPage> pages = [Page("rotate", Rotate()), Page("move", Move())];
+        if (AV_GameTutorialController.m_tutorialToPlay == AV_GameTutorialController.Tutorials.MissionHowToCreate)
+        {
+            pages.Insert(0, Page("mission", Mission()));
+            foreach (TutorialPage page in pages) page.LeadBack(turner.Close);      // somebody is in the middle of a level
+        }
+        turner.m_panels = [.. pages];
         scene.Add(new Canvas { Ui.Dimmed(), new SceneObject("Pages") { turner, pages } });
 
-        SceneObject Page(string term, SceneObject[] pictures) => new TutorialPage(turner, Texts.Get(term), TutorialPage.Window([new Prop(Pictures.Bricks), .. pictures]));
+        TutorialPage Page(string term, SceneObject[] pictures) => new(turner, Texts.Get(term), TutorialPage.Window([new Prop(Pictures.Bricks), .. pictures]));
     }
 
     /// <summary>A question brings pipes, pipes bring water.</summary>

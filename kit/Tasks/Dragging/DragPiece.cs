@@ -39,6 +39,9 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     /// <summary>Even if a place takes it, it goes home: the place shows by itself what it has got.</summary>
     public bool returns;
 
+    /// <summary>Let go beside every place, it goes to the one that it touched last: for hands that let go too late.</summary>
+    public bool remembers;
+
     /// <summary>How large it is in the hand and in its place, compared with at home.</summary>
     public float size = 1;
 
@@ -56,6 +59,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     public AudioClip? pickSound = Sounds.Effect("pick-up"), takenSound = Sounds.Effect("fits"), refusedSound = Sounds.Effect("boing");
 
     Pointer? finger;
+    DropPlace? touched;
     Vector2 grip, lastScale;
     Vector2? restScale;
     Tween? way;
@@ -92,7 +96,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     {
         way?.Stop();
         LeaveHome();
-        finger = pointer;
+        (finger, touched) = (pointer, null);
         grip = Object.WorldPosition - pointer.Position;
         Object.Order = restOrder + InFront;                           // not to the front of its row: a grid would set the row anew
         Resize(size * Lifted);
@@ -163,7 +167,9 @@ public sealed class DragPiece : Component, IPressable, IDraggable
 
     void Follow()
     {
-        if (IsHeld) Object.WorldPosition = finger!.Position + grip;
+        if (!IsHeld) return;
+        Object.WorldPosition = finger!.Position + grip;
+        if (remembers) touched = Near(finger.Position).FirstOrDefault() ?? touched;
     }
 
     void Judge()
@@ -172,6 +178,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         Vector2 at = Object.WorldPosition, tip = finger!.Position;
         finger = null;
         DropPlace[] near = Near(tip);
+        if (near.Length == 0 && touched.Alive()) near = [touched];
         if (Array.Find(near, place => place.Wants(Object)) is DropPlace goal) GoTo(goal);
         else if (near.Length > 0 || (missIsWrong && !IsBackHome(at))) BeRefused(near.FirstOrDefault());
         else
