@@ -3,9 +3,9 @@ namespace Kelmo.Games.ParabolaTalentosKiro;
 /// <summary>Kiro's counter: on the left who waits and dreams, in the middle the bouquet, in front what it is made of.</summary>
 static class BouquetScene
 {
-    const float Size = 0.95f;
+    const float Size = 0.9f;
 
-    static readonly Place work = new(default, new(64, 6));
+    static readonly Place work = new(default, new(44, -2));
 
     static readonly Template droplets = Bursts.Of(14, 420, 1, Pictures.Petal);
 
@@ -17,8 +17,8 @@ static class BouquetScene
         string wish = game.GetFlowerCode();
         Figure who = Street.Passengers[bus];
         PTB_GamePlayController play = null!;
-        var passenger = new Person(who, at: (-505, -330), scale: 2.2f, also: [Gesture.Oops], name: "Passenger");
-        var sneeze = new SpeechBubble(Texts.Get("sneeze"), at: (-400, 214), Tail.DownLeft, width: 250, active: false);
+        var passenger = new Person(who, at: (-528, -292), scale: 2.1f, also: [Gesture.Oops], name: "Passenger");
+        var sneeze = new SpeechBubble(Texts.Get("sneeze"), at: (-452, 214), Tail.DownLeft, width: 250, active: false);
         var sneezed = Sounds.Effect("boing");
 
         PTB_Code wrapper = Part(default), lace = Part(Bouquet.LaceAt), card = Part(Bouquet.CardAt);
@@ -31,25 +31,25 @@ static class BouquetScene
             m_rightSidebar = offers, m_leftSidebar = tabs, m_numbersObj = numbers,
             Wrapper = wrapper, m_fiveFlowers = flowers, Lace = lace, Message = card,
             m_congrats = new EndPanel(Texts.Get("done"), Texts.Get("done.text"), next: () => play.FinishLevel(), shows: EndPanel.Window(
-                new Prop(Street.Day, scale: 0.5f), new Person(who, at: (-100, -92), scale: 0.86f, Gesture.Cheer), new Bouquet(wish, at: (90, -14), scale: 0.42f, counts: false))),
+                new Prop(Street.Day, scale: 0.5f), new Person(who, at: (-110, -96), scale: 0.95f, Gesture.Cheer), new Bouquet(wish, at: (80, -22), scale: 0.48f, counts: false))),
             m_notQuite = NotQuite(wish, () => play.m_notQuite.Active = false),
             TimeOver = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load("Bouquet"), leave: () => Scenes.Load(TopRow.Menu), why: new Why(Why.Time,
-                new Prop(Street.Buses[bus], at: (120, Why.Ground + 30), scale: 0.42f), new Prop(Pictures.Wilted, at: (30, Why.Ground + 96), scale: 0.72f), new Person(who with { Mood = Mood.Sad }, at: (215, Why.Ground - 16), scale: 0.92f))),
+                new Prop(Street.Buses[bus], at: (120, Why.Ground + 30), scale: 0.42f), new Prop(Pictures.Wilted, at: (60, Why.Ground + 88), scale: 0.9f), new Person(who with { Mood = Mood.Sad }, at: (226, Why.Ground), scale: 1))),
         };
         foreach (PTB_Code part in (PTB_Code[])[wrapper, .. flowers, lace, card]) part.OnChecked = isRight => { if (!isRight) Sneeze(); };
 
         var again = new SceneObject("Begin again", at: (566, -88)) { new RoundButton(Icon.Replay, Lake, () => play.ResetFlower(), radius: 46) };
         var ready = new SceneObject("Ready", at: (566, 46)) { new RoundButton(Icon.Check, Olive, () => play.CheckCode(), radius: 64) };
-        SceneObject[] tabObjects = [.. tabs.Select((tab, i) => new SceneObject($"Tab {(Kind)i}", at: (330 + i % 2 * 126, i < 2 ? 116 : 2)) { tab, new Tap(() => play.OpenTab((Kind)i)) })];
+        SceneObject[] tabObjects = [.. tabs.Select((tab, i) => new SceneObject($"Tab {(Kind)i}", at: (306 + i % 2 * 122, i < 2 ? 106 : -6)) { tab, new Tap(() => play.OpenTab((Kind)i)) })];
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Street.Music) },
             new Prop(Street.Day),
-            new Prop(Ui.Hazy(Street.Buses[bus], Mix(Sky, Milk, 0.6f), 0.5f), at: (0, Street.Road)),
+            new Prop(Ui.Hazy(Street.Buses[bus], Milk, 0.42f), at: (0, Street.Road)),
             Street.Drips(),
             new Prop(Street.Roof, at: (0, 372)),
             passenger,
             new Prop(Street.Counter, at: (0, -142)),
-            new SceneObject("Dream", at: (-282, 92)) { new Prop(Pictures.Dream, scale: 1.08f), new Bouquet(wish, at: (0, -14), scale: 0.63f) },
+            new SceneObject("Dream", at: (-296, 84)) { new Prop(Pictures.Dream, scale: 1.04f), new Bouquet(wish, at: (0, -14), scale: 0.63f) },
             new SceneObject("Work", work, Size)
             {
                 new Prop(Pictures.NoWrapper), Gaps(), flowers.Select(it => it.Object.Parent!), wrapper.Object.Parent!, lace.Object.Parent!, card.Object.Parent!,
@@ -112,7 +112,7 @@ static class BouquetScene
         {
             passenger.View.Do(Gesture.Oops);
             sneezed.Play(0.4f);
-            droplets.Copy(at: passenger.WorldPosition + new Vector2(70, 290));
+            droplets.Copy(at: passenger.WorldPosition + new Vector2(60, 240));
             sneeze.Active = true;
             sneeze.Later(1.3f, () => sneeze.Active = false);
         }
@@ -127,11 +127,11 @@ static class BouquetScene
     /// <summary>Lies beside the bouquet that was made, so that the two can be compared.</summary>
     static SceneObject NotQuite(string wish, Action close) => new("Not quite", active: false)
     {
-        Ui.Dimmed(0.25f),
+        Ui.Dimmed(0.1f),
         new SpokenText(Texts.Get("not.yet.text")) { Delay = 0.4f },
-        new SceneObject("Sheet", at: (-372, -6))
+        new SceneObject("Sheet", at: (-384, -20))
         {
-            new PopIn(), new Panel(480, 560, Texts.Get("not.yet")), new Bouquet(wish, at: (0, -6), scale: 1.02f), new WayOn(close, at: (190, -250), radius: 60),
+            new PopIn(), new Panel(480, 510, Texts.Get("not.yet")), new Bouquet(wish, at: (0, -34), scale: 1), new WayOn(close, at: (190, -228), radius: 60),
         },
     };
 }

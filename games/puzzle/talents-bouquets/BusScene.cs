@@ -12,7 +12,7 @@ static class BusScene
             new Prop(Street.Mirrored[i]) { Alpha = 0.34f }, new Prop(bus),
         })];
         Person[] people = [.. Street.Passengers.Select(who => new Person(who, at: (150, -288), scale: 1.8f, also: [Gesture.Walk], facesLeft: true, name: "Passenger") { Active = false })];
-        var dream = new SceneObject("Dream", at: (448, 64), scale: 1.2f, active: false) { new PopIn(), new Prop(Pictures.Dream) };
+        var dream = new SceneObject("Dream", at: (440, 64), scale: 1.14f, active: false) { new PopIn(), new Prop(Pictures.Dream) };
         var dark = new SceneObject("Dark", active: false) { Ui.Dimmed(0.22f) };
         var sign = new SpokenSign();
         var on = new SceneObject("On", WayOn.Corner, active: false) { new WayOn(() => Scenes.Load("Bouquet"), at: default) };

@@ -16,9 +16,9 @@ static class LastPicture
                 Enumerable.Range(0, PTB_GameController.Buses).Select(i => new Bouquet(i < given.Count ? given[i] : PTB_FlowerSorter.Codes[i] + "dcb"[i], at: ((i - 1) * Apart, 44), scale: 0.52f, counts: false)),
             },
             new Prop(Street.Lamp, at: (-540, -200)), new Prop(Street.Lamp, at: (540, -200)),
-            new Person(Cast.Kiro, at: (-150, -318), scale: 1.45f, Gesture.Cheer)
+            new Person(Cast.Kiro, at: (-150, -326), scale: 1.5f, Gesture.Cheer)
             {
-                new SceneObject("Last flower", at: (18, 186), scale: 0.62f) { new PopIn(1.2f), new Prop(Pictures.Flowers['m']) },
+                new SceneObject("Last flower", at: (20, 172), scale: 0.62f) { new PopIn(1.2f), new Prop(Pictures.Flowers['m']) },
             },
             Street.Bucket('t', -420, y: -310), Street.Bucket('o', 330, y: -316));
     }

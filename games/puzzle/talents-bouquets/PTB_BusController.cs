@@ -5,7 +5,7 @@ sealed class PTB_BusController(PTB_GameController game) : FoundSingleton<PTB_Bus
 {
     const float OffScreen = 1400, DriveSeconds = 2.2f, LastWait = 1.5f, CarriedSize = 0.42f;
 
-    static readonly Vector2 door = new(196, -130), stop = new(150, -288), carried = new(62, 62);
+    static readonly Vector2 door = new(196, -130), stop = new(150, -288), carried = new(96, 58);
 
     readonly AudioClip splash = Sounds.Effect("splash"), bell = Sounds.Effect("bell"), cheer = Sounds.Effect("cheer");
     readonly Template spray = Bursts.Water(1.6f);

@@ -23,15 +23,15 @@ static class Pictures
         /// <summary>Where a flower is still missing.</summary>
         Gap = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Oval(0, 0, 40, 40), Clear(Milk, 0.6f));
-            pen.Stroke(Shape.Oval(0, 0, 40, 40), Clear(Plum, 0.35f), 4);
+            pen.Mark(Shape.Oval(0, 0, 40, 40), Clear(Milk, 0.85f));
+            pen.Stroke(Shape.Oval(0, 0, 40, 40), Clear(Plum, 0.6f), 4);
         }),
         Glow = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, 44, 44), Sun, 12)),
         NoWrapper = Pen.Draw(pen =>
         {
             SKPath paper = Paper('p');
-            pen.Mark(paper, Clear(Milk, 0.5f));
-            pen.Stroke(paper, Clear(Plum, 0.35f), 4);
+            pen.Mark(paper, Clear(Milk, 0.85f));
+            pen.Stroke(paper, Clear(Plum, 0.6f), 4);
         }),
         /// <summary>On it stands what somebody dreams of.</summary>
         Dream = Pen.Draw(pen =>
@@ -99,10 +99,10 @@ static class Pictures
             DrawBucket(pen, Mix(Sky, Milk, 0.35f));
             return;
         }
-        Wood.Box(pen, 170, 170, 28, Mix(Linen, Milk, 0.5f), 7, gleam: false);
-        if (kind == Kind.Wrapper) pen.At(0, -16, 0.48f, () => DrawWrapper(pen, code));
-        else if (kind == Kind.Lace) pen.At(0, -8, 1.05f, () => DrawLace(pen, code));
-        else pen.At(0, -4, 1.25f, () => DrawCard(pen, code));
+        Wood.Box(pen, 214, 184, 28, Mix(Linen, Milk, 0.5f), 7, gleam: false);
+        if (kind == Kind.Wrapper) pen.At(0, -18, 0.56f, () => DrawWrapper(pen, code));
+        else if (kind == Kind.Lace) pen.At(0, -8, 1.3f, () => DrawLace(pen, code));
+        else pen.At(0, -4, 1.5f, () => DrawCard(pen, code));
     });
 
     public static void DrawBucket(Pen pen, SKColor colour) => pen.Piece(() =>
