@@ -17,8 +17,8 @@ static class BouquetScene
         string wish = game.GetFlowerCode();
         Figure who = Street.Passengers[bus];
         PTB_GamePlayController play = null!;
-        var passenger = new Person(who, at: (-528, -292), scale: 2.1f, also: [Gesture.Oops], name: "Passenger");
-        var sneeze = new SpeechBubble(Texts.Get("sneeze"), at: (-452, 214), Tail.DownLeft, width: 250, active: false);
+        var passenger = new Person(who, at: (-532, -238), scale: 2.05f, also: [Gesture.Oops], name: "Passenger");
+        var sneeze = new SpeechBubble(Texts.Get("sneeze"), at: (-534, 186), Tail.Down, width: 200, active: false);
         var sneezed = Sounds.Effect("boing");
 
         PTB_Code wrapper = Part(default), lace = Part(Bouquet.LaceAt), card = Part(Bouquet.CardAt);
@@ -34,7 +34,7 @@ static class BouquetScene
                 new Prop(Street.Day, scale: 0.5f), new Person(who, at: (-110, -96), scale: 0.95f, Gesture.Cheer), new Bouquet(wish, at: (80, -22), scale: 0.48f, counts: false))),
             m_notQuite = NotQuite(wish, () => play.m_notQuite.Active = false),
             TimeOver = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load("Bouquet"), leave: () => Scenes.Load(TopRow.Menu), why: new Why(Why.Time,
-                new Prop(Street.Buses[bus], at: (120, Why.Ground + 30), scale: 0.42f), new Prop(Pictures.Wilted, at: (60, Why.Ground + 88), scale: 0.9f), new Person(who with { Mood = Mood.Sad }, at: (226, Why.Ground), scale: 1))),
+                new Prop(Street.Buses[bus], at: (120, Why.Ground + 30), scale: 0.42f), new Prop(Pictures.Wilted, at: (12, Why.Ground + 88), scale: 0.9f), new Person(who with { Mood = Mood.Sad }, at: (218, Why.Ground), scale: 1))),
         };
         foreach (PTB_Code part in (PTB_Code[])[wrapper, .. flowers, lace, card]) part.OnChecked = isRight => { if (!isRight) Sneeze(); };
 
@@ -56,6 +56,7 @@ static class BouquetScene
                 Pictures.Dots.Select((dots, i) => new Prop(dots, at: (Bouquet.Dots[i].X, Bouquet.Dots[i].Y))),
             },
             new SceneObject("Offers") { offers }, sneeze,
+            new Foreground(Front.Ferns, Corner.Left, size: 0.5f), new Foreground(Front.Ferns, Corner.Right, size: 0.5f),
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(Choices(), () => PTB_GamePlayController.IsPlaying) },
             new Canvas
             {
@@ -65,6 +66,7 @@ static class BouquetScene
                     new Image(Pictures.ClockRim),
                     new PTB_Clock { m_initialMinutes = 4, OnTimeOver = play.LoseToClock },
                     new SceneObject("Time") { new Image(Pictures.ClockFace) { From = FillFrom.Anticlockwise } },
+                    new Prop(Pictures.ClockHands),
                 },
                 play.m_notQuite, play.m_congrats, play.TimeOver,
             });
@@ -93,7 +95,7 @@ static class BouquetScene
         {
             codes.Select((code, i) =>
             {
-                var offer = new SceneObject($"{kind} {code}", at: ((i - (codes.Length - 1) / 2f) * 250, kind == Kind.Flower ? -280 : -258))
+                var offer = new SceneObject($"{kind} {code}", at: ((i - (codes.Length - 1) / 2f) * 226, kind == Kind.Flower ? -280 : -258))
                 {
                     new Image(Pictures.Offer(kind, code)) { Touchable = true }, new Tap(() => play.Take(kind, code)),
                 };
@@ -111,6 +113,7 @@ static class BouquetScene
         void Sneeze()
         {
             passenger.View.Do(Gesture.Oops);
+            passenger.Animate(0.9f, t => passenger.Angle = -13 * MathF.Sin(t * MathF.Tau) * (1 - t)).Then(() => passenger.Angle = 0);
             sneezed.Play(0.4f);
             droplets.Copy(at: passenger.WorldPosition + new Vector2(60, 240));
             sneeze.Active = true;
@@ -119,9 +122,13 @@ static class BouquetScene
 
         void Remind()
         {
-            float swell = play.MustBeginAgain ? 0.1f * MathF.Max(0, MathF.Sin((float)Time.Now * 5)) : 0;
-            again.Scale = new Vector2(1 + swell);
+            bool isNext = play.Open is not Kind open || play.Has(open);
+            Swell(again, play.MustBeginAgain);
+            Swell(ready, play.IsFull && !play.MustBeginAgain);
+            for (int i = 0; i < tabObjects.Length; i++) Swell(tabObjects[i], isNext && !play.Has((Kind)i));
         }
+
+        static void Swell(SceneObject it, bool beckons) => it.Scale = new Vector2(beckons ? 1 + 0.09f * MathF.Max(0, MathF.Sin((float)Time.Now * 5)) : 1);
     }
 
     /// <summary>Lies beside the bouquet that was made, so that the two can be compared.</summary>

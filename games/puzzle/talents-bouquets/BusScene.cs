@@ -21,6 +21,7 @@ static class BusScene
             new Prop(Street.Day),
             new SceneObject("Buses") { buses },
             dark,
+            new Prop(Street.Stand, at: (-424, -262)), new Prop(Street.Sign, at: (-84, -196)),
             new SceneObject("People") { people, kiro },
             Street.Bucket('t', -566), Street.Bucket('m', -262, y: -318, scale: 1.05f),
             Street.Drips(),

@@ -3,9 +3,9 @@ namespace Kelmo.Games.ParabolaTalentosKiro;
 /// <summary>Buses come and go. From each somebody steps out, tells a wish, and later leaves with flowers.</summary>
 sealed class PTB_BusController(PTB_GameController game) : FoundSingleton<PTB_BusController>
 {
-    const float OffScreen = 1400, DriveSeconds = 2.2f, LastWait = 1.5f, CarriedSize = 0.42f;
+    const float OffScreen = 1400, DriveSeconds = 2.2f, LastWait = 1.5f, CarriedSize = 0.5f;
 
-    static readonly Vector2 door = new(196, -130), stop = new(150, -288), carried = new(96, 58);
+    static readonly Vector2 door = new(196, -130), stop = new(150, -288), carried = new(106, 70);
 
     readonly AudioClip splash = Sounds.Effect("splash"), bell = Sounds.Effect("bell"), cheer = Sounds.Effect("cheer");
     readonly Template spray = Bursts.Water(1.6f);

@@ -10,6 +10,7 @@ sealed class PTB_Code(PTB_GameController game, Image image, bool isFlower = fals
     readonly AudioClip m_rightObj = Sounds.Effect("right"), m_wrongObj = Sounds.Effect("wrong");
 
     string m_code = "";
+    Tween? droop;
 
     /// <summary>Told of each choice.</summary>
     public Action<bool> OnChecked { get; set; } = _ => { };
@@ -32,6 +33,7 @@ sealed class PTB_Code(PTB_GameController game, Image image, bool isFlower = fals
 
     public void ResetCode()
     {
+        droop?.Stop();                                                // else the next flower would hang its head too
         m_code = "";
         IsWrong = false;
         image.Picture = null;
@@ -54,7 +56,7 @@ sealed class PTB_Code(PTB_GameController game, Image image, bool isFlower = fals
     {
         IsWrong = m_code != wanted;
         (IsWrong ? m_wrongObj : m_rightObj).Play(0.7f);
-        if (IsWrong && isFlower) Object.Animate(Droops, t => (Object.Angle, Object.Y) = (100 * t, -26 * t), Ease.OutBack);
+        if (IsWrong && isFlower) droop = Object.Animate(Droops, t => (Object.Angle, Object.Y) = (100 * t, -26 * t), Ease.OutBack);
         OnChecked(!IsWrong);
     }
 }

@@ -47,6 +47,11 @@ static class Pictures
             pen.Mark(Shape.Oval(0, 0, 38, 38), Mix(Linen, Mushroom, 0.4f));
         }),
         ClockFace = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 38, 38), Coral)),
+        ClockHands = Pen.Draw(pen =>
+        {
+            pen.Stroke(Shape.Svg($"M0 -24V0L16 9"), Cocoa, 6);
+            for (int i = 0; i < 12; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Box(-1.5f, -36, 3, i % 3 == 0 ? 8 : 5, 1), Cocoa), i * 30);
+        }),
         /// <summary>Three windows, and their light on the wet street.</summary>
         House = Pen.Draw(pen =>
         {

@@ -34,13 +34,19 @@ static class Street
             DrawWetRow(land, isNight: true);
             land.Grain();
         }),
-        Roof = Pen.Draw(pen =>
+        Roof = Pen.Draw(pen => DrawAwning(pen, 13)),
+        /// <summary>Kiro's, open to the street.</summary>
+        Stand = Pen.Draw(pen =>
         {
-            for (int i = 0; i < 13; i++)
-            {
-                SKColor cloth = i % 2 == 0 ? Mix(Pomegranate, Coral, 0.5f) : Milk;
-                pen.Fill(Shape.Svg($"M{i * 100 - 650} -20H{i * 100 - 550}V64A50 34 0 0 1 {i * 100 - 650} 64Z"), cloth, 7);
-            }
+            foreach (float x in new[] { -176f, 176f }) pen.Fill(Shape.Box(x - 9, -440, 18, 440, 6), Mix(Linen, Mint, 0.3f), 4);
+            pen.At(0, -424, 0.8f, () => DrawAwning(pen, 5));
+        }),
+        Sign = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Box(-8, -300, 16, 300, 6), Mix(Denim, Plum, 0.4f), 4);
+            pen.Fill(Shape.Box(-30, -12, 60, 16, 7), Mix(Denim, Plum, 0.4f), 4);
+            pen.Fill(Shape.Box(-62, -372, 124, 112, 24), Lake, 7);
+            pen.At(0, -284, 0.38f, () => Things.Bus(pen, Milk));
         }),
         Counter = Pen.Draw(pen =>
         {
@@ -51,6 +57,7 @@ static class Street
         }),
         Lamp = Pen.Draw(pen =>
         {
+            pen.Glow(0, -432, 190, Clear(Sun, 0.6f));
             pen.Fill(Shape.Box(-9, -400, 18, 400, 6), Mix(Denim, Plum, 0.4f), 4);
             pen.Fill(Shape.Box(-24, -16, 48, 18, 6), Mix(Denim, Plum, 0.4f), 4);
             pen.Fill(Shape.Round(8, -34, -470, 34, -470, 22, -396, -22, -396), Mix(Sun, Milk, 0.45f), 5);
@@ -107,6 +114,15 @@ static class Street
         }
     }
 
+    static void DrawAwning(Pen pen, int stripes)
+    {
+        for (int i = 0; i < stripes; i++)
+        {
+            float x = (i - stripes / 2f) * 100;
+            pen.Fill(Shape.Svg($"M{x} -20H{x + 100}V64A50 34 0 0 1 {x} 64Z"), i % 2 == 0 ? Mix(Pomegranate, Coral, 0.5f) : Milk, 7);
+        }
+    }
+
     static void Upside(Pen pen, Action draw)
     {
         pen.Canvas.Save();
@@ -129,6 +145,8 @@ static class Street
             foreach (float x in new[] { 142f, 200f }) pen.Fill(Shape.Box(x, -318, 50, 254, 10), glass, 4);
             pen.Fill(Shape.Oval(-600, -82, 18, 24), Mix(Sun, Milk, 0.3f), 4);
         });
+        foreach (var (x, who) in new[] { (-398f, Cast.Children[1]), (-38f, Cast.Grandmother), (456f, Cast.Children[2]) })
+            pen.Inside(Shape.Box(x + 5, -329, x > 400 ? 120 : 140, 132, 14), () => pen.At(x + 70, -98, 1, () => who.Draw(pen, Pose.Wave)));
         foreach (float x in new[] { -410f, 430f })
         {
             pen.Fill(Shape.Oval(x, -50, 62, 62), dark, 9);
