@@ -60,18 +60,18 @@ public static class Lands
 
         Hall = new(Land.Wide(land =>
         {
-            land.StoneWall(Mix(Linen, Apricot, 0.35f));
+            land.StoneWall(Mix(Linen, Lilac, 0.45f));
             land.Beams(Clay, 40);
             land.Grain();
         }),
         Strip(Long, land =>
         {
-            land.Put(pen => Furniture.Opening(pen, Mix(Linen, Apricot, 0.3f), Sky), (260, 330, 1.3f), (772, 330, 1.3f), (1284, 330, 1.3f));
+            land.Put(pen => Furniture.Opening(pen, Mix(Linen, Lilac, 0.35f), Sky), (260, 330, 1.3f), (772, 330, 1.3f), (1284, 330, 1.3f));
             land.Put(Furniture.Curtain, Coral, (516, 60, 0.9f), (1028, 60, 0.9f));
         }),
         Strip(Longer, land =>
         {
-            land.Put(pen => Furniture.Pillar(pen, Mix(Sand, Milk, 0.4f), 520), (200, 560, 1), (712, 560, 1), (1224, 560, 1), (1736, 560, 1));
+            land.Put(pen => Furniture.Pillar(pen, Mix(Straw, Milk, 0.45f), 520), (200, 560, 1), (712, 560, 1), (1224, 560, 1), (1736, 560, 1));
             land.Put(Furniture.Torch, Clay, (456, 330, 1), (1480, 330, 1));
         }),
         Strip(Longest, land =>

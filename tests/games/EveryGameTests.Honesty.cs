@@ -12,12 +12,10 @@ public static partial class EveryGameTests
         static readonly string[]
             hurryOrThrowOut =
             [
-                "roof-descent",
                 "wedding-invitations",
             ],
             areWonBlindly =
             [
-                "roof-descent",
             ];
 
         [Theory, ClassData(typeof(Games))]

@@ -30,6 +30,26 @@ public sealed class LessonPlatformerTests
         Assert.Equal(lamp.X, kiro.Object.X, 0.1f);
     }
 
+    /// <summary>A child counts on it: one more light for each lamp, also when it has come into another land.</summary>
+    [Fact]
+    public void Each_lamp_wakes_one_light_far_away()
+    {
+        using Play play = Open(24);
+        LessonEvents.LessonStarts.Raise();
+        Course course = play.Find<Journey>().Course;
+        for (int lamp = 1; lamp <= 3; lamp++)
+        {
+            play.Find<PlayerCollider>().Object.WorldPosition = new(course.Parts[lamp - 1].From + 1.5f, Course.Ground);
+            play.Wait(1.5f);
+            Assert.Equal(lamp, Awake());
+        }
+        play.Find<PlayerCollider>().Object.WorldPosition = new(course.Parts[^1].From + 1.5f, Course.Ground);
+        play.Wait(3);
+        Assert.Equal(4, Awake());
+
+        static int Awake() => Scenes.Objects().OfType<FarLights>().Last(it => it.IsActive).Awake;
+    }
+
     internal static Play Open(int number)
     {
         Play play = Play.Game(LessonPlatformer.Folder);

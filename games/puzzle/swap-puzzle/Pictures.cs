@@ -25,13 +25,17 @@ static class Pictures
         GameIcon = Pen.Draw(pen =>
         {
             pen.Line = 5;
-            pen.Piece(() =>
-            {
-                for (int i = 0; i < 4; i++) pen.At(i % 2 * 92 - 46, i / 2 * 92 - 46, 1, () => pen.Fill(Shape.Box(-43, -43, 86, 86, 8), i is 0 or 3 ? Mix(Apricot, Coral, 0.3f) : Sky, 6));
-            });
+            int[] parts = [3, 1, 2, 0];                               // of a sun, two of them mixed up
+            for (int i = 0; i < 4; i++)
+                pen.At(i % 2 * 96 - 48, i / 2 * 96 - 48, 1, () =>
+                {
+                    SKPath piece = Shape.Box(-44, -44, 88, 88, 8);
+                    pen.Fill(piece, Mix(Lake, Sky, 0.5f), 5);
+                    pen.Inside(piece, () => pen.At(44 - parts[i] % 2 * 88, 44 - parts[i] / 2 * 88, 1, () => Things.SunWithRays(pen)));
+                });
             foreach (int side in new[] { -1, 1 })
-                pen.Fill(Shape.Tube(Shape.Arc(side * 52, side * -46, side * 4, side * -92, side * -40, side * -52), 15).Plus(Shape.Round(2, side * -64, side * -62, side * -22, side * -68, side * -42, side * -28)), Sun, 4);
-        });
+                pen.Fill(Shape.Tube(Shape.Arc(side * 52, side * -58, side * 4, side * -104, side * -40, side * -64), 15).Plus(Shape.Round(2, side * -64, side * -74, side * -22, side * -80, side * -42, side * -40)), Sun, 4);
+        }, SkiaSharp.SKRect.Create(-102, -102, 204, 204));
 
     /// <summary>One hand goes up to the sky.</summary>
     public static readonly Gesture PointUp = Gesture.Point with { PoseAt = (t, _) => Pose.Point with { Right = new(58, -152), Tilt = -5, Bob = MathF.Round(2 * MathF.Sin(t * MathF.Tau)) / 2 } };

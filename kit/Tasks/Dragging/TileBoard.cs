@@ -16,14 +16,15 @@ public sealed class TileBoard : SceneObject
     readonly Lazy<Task<int[][]>> looks;
 
     /// <param name="rim">Width of a light edge around each tile.</param>
-    public TileBoard(Picture picture, int columns, int rows, Material material, Place at = default, float scale = 1, float rim = 0) : base("Board", at, scale)
+    /// <param name="edge">Painted over every tile in its place.</param>
+    public TileBoard(Picture picture, int columns, int rows, Material material, Place at = default, float scale = 1, float rim = 0, Picture? edge = null) : base("Board", at, scale)
     {
         Whole = material.Of(picture);
         places = [.. PictureParts.Places(picture, columns, rows).Select(place => new Vector2(place.MidX, -place.MidY))];
         Tiles = [.. places.Select((_, part) => new Tile(this, part))];
         looks = new(() => Task.Run(() => new[] { picture, Whole }.Select(it => PictureParts.Numbers(it, columns, rows)).ToArray()));
         Add(new WhenShown(() => _ = looks.Value));                    // comparing takes a while: it is done beside the game
-        Add(PictureParts.Cut(Whole, columns, rows, rim).Select((part, i) => new SceneObject($"Tile {i}", at: places[i]) { Tiles[i], new Image(part) { Touchable = true } }));
+        Add(PictureParts.Cut(Whole, columns, rows, rim).Select((part, i) => new SceneObject($"Tile {i}", at: places[i]) { Tiles[i], new Image(edge is null ? part : Within(part, edge)) { Touchable = true } }));
     }
 
     /// <summary>The picture in its material, without joints.</summary>
@@ -55,6 +56,12 @@ public sealed class TileBoard : SceneObject
     }
 
     internal bool IsAlike(int one, int other) => one == other || looks.Value.Result.Any(numbers => numbers[one] == numbers[other]);
+
+    static Picture Within(Picture part, Picture edge) => Pen.Draw(pen =>
+    {
+        part.Draw(pen.Canvas);
+        edge.Draw(pen.Canvas);
+    }, part.Bounds);
 
     void Put(Tile tile, int cell, float seconds)
     {

@@ -6,8 +6,13 @@ namespace Kelmo.Games.LessonPlatformer;
 /// </summary>
 static class CloseBy
 {
-    /// <summary>So far from somebody who talks it is out of sight.</summary>
-    const float Aside = 10.5f, Hanging = 0.62f;
+    /// <summary>So far before somebody who talks, and behind whoever plays a scene there, it is out of sight.</summary>
+    const float Before = 7, Behind = 11, BehindScene = 17;
+
+    /// <summary>Nor does it hide Kiro beside his lamp.</summary>
+    const float FromLamp = 5;
+
+    const float Hanging = 0.62f;
 
     static readonly IReadOnlyDictionary<string, (Front? Above, Front? Below)> all = new Dictionary<string, (Front?, Front?)>
     {
@@ -28,9 +33,9 @@ static class CloseBy
             }
             else if (below is not null)
             {
-                float person = course.Map.Signs.First(it => it.Sign == '1' && it.X >= part.From).X;
-                yield return Past(person - Aside, below, 1);
-                yield return Past(person + Aside + 1, below, 1);
+                float Sign(char sign) => course.Map.Signs.FirstOrDefault(it => it.Sign == sign && it.X >= part.From && it.X < part.From + stretch.Width).X;
+                if (Sign('1') - Before >= part.From + FromLamp) yield return Past(Sign('1') - Before, below, 1);
+                yield return Past(MathF.Max(Sign('1') + Behind, Sign('c') + BehindScene), below, 1);
             }
 
             SceneObject Past(float x, Front front, float size)

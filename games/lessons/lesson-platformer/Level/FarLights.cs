@@ -45,6 +45,9 @@ sealed class FarLights : SceneObject
         Add(new Waking(this));
     }
 
+    /// <summary>So many can be seen.</summary>
+    public int Awake => lights.Count(it => it.Children[0].Active);
+
     static SceneObject Light(Picture awake, Vector2 at, Picture? asleep)
     {
         var light = new SceneObject("Light", at) { new Prop(Shining(awake), active: false) };

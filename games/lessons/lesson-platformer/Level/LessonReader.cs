@@ -90,7 +90,7 @@ sealed class LessonReader(int number, string file)
     /// <summary>"> baptism", or "> baptism = A voice | Uma voz | Una voz", below the line with which it goes on.</summary>
     void Happen(ThemeLine line, ThemeLine scene, ThemeLine? words)
     {
-        if (doctor is not null || people.Count == 0 || people[^1].Said is not [_, .., ({ } at, { Asks: null, Cue: null } said)]) throw line.Fault("a told scene goes on with a line that isn't somebody's first one, nor a question");
+        if (doctor is not null || people.Count == 0 || people[^1].Said is not [.., ({ } at, { Asks: null, Cue: null } said)]) throw line.Fault("a told scene goes on with a line that somebody says, and not with a question");
         string name = scene.Text[1..].Trim();
         if (!CinematicHandler.Moments.ContainsKey(name)) throw line.Fault($"nobody tells \"{name}\". There are: {string.Join(", ", CinematicHandler.Moments.Keys)}");
         people[^1].Said[^1] = (at, said with { Cue = new Cue(name, words?.Words()) });

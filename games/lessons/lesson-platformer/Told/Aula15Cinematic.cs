@@ -25,9 +25,18 @@ sealed class Aula15Cinematic(Stage stage) : CinematicBase(stage)
     IEnumerator<Wait> Blow()
     {
         wind = 1;
-        Object.Every(WindEvery, () => windSFX.Play());
-        windSFX.Play();
+        Run(PlayWind());
         yield return Wait.Seconds(1);
+    }
+
+    /// <summary>Heard again and again, until all are ashore.</summary>
+    IEnumerator<Wait> PlayWind()
+    {
+        while (wind > 0)
+        {
+            windSFX.Play();
+            yield return Wait.Seconds(WindEvery);
+        }
     }
 
     IEnumerator<Wait> Walk()
@@ -47,7 +56,11 @@ sealed class Aula15Cinematic(Stage stage) : CinematicBase(stage)
 
         yield return NextMoment();
         yield return Wait.Seconds(3);
-        yield return Flash(walk.AllAshore);
+        yield return Flash(() =>
+        {
+            walk.AllAshore();
+            foreach (Aula15Cinematic it in Scenes.FindAll<Aula15Cinematic>()) it.wind = 0;
+        });
         yield return Wait.Seconds(1);
         walk.JesusGoes();
     }

@@ -23,6 +23,7 @@ sealed class CinematicHandler(IReadOnlyDictionary<string, CinematicBase> scenes)
         ["memory"] = (3, stage => new PedroCinematic(stage)),
     };
 
+    NpcScript? last;
     Sentence? line;
     SpokenText? voice;
 
@@ -49,6 +50,13 @@ sealed class CinematicHandler(IReadOnlyDictionary<string, CinematicBase> scenes)
     public bool IsSaidBy(string? who) => line?.By == who && voice is { IsSpeaking: true };
 
     protected override void OnCreated() => Object.Add(new GameEventListener { Event = LessonEvents.TalkGoesOn, Response = CallCinematics });
+
+    protected override void OnFrame()
+    {
+        if (NpcDialogue.instance is not { dialogueStarted: true } talk || talk.currentNpc == last) return;
+        last = talk.currentNpc;                                       // with his first line
+        CallCinematics();
+    }
 
     void CallCinematics()
     {
