@@ -32,7 +32,6 @@ public static partial class EveryGameTests
                 "vine-branches-and-climb",
                 "vineyard-trampoline",
                 "wedding-feast-intruders",
-                "wedding-invitations",
                 "wheat-and-tares",
             ],
             areWonBlindly =
@@ -47,8 +46,10 @@ public static partial class EveryGameTests
             if (hurryOrThrowOut.Contains(game) || GameShelf.Get(game).NewPlayer() is not IFairPlayer player) return;
             if (!ReachPause(play)) return;                                // has nothing that could run away
             LookOn(play, seconds: 60);
+            string level = play.Scene;
             var child = new SlowChild(play, player);
-            for (double until = Time.RealNow + Longest; Time.RealNow < until && !HasEnded(); play.Frame()) child.Play();
+            for (double until = Time.RealNow + Longest; Time.RealNow < until && play.Scene == level && !HasEnded(); play.Frame()) child.Play();
+            play.Wait(0.5f);                                              // a panel may have a scene of its own
             Assert.False(IsLost(), "A slow child has lost the first level");
         }
 
