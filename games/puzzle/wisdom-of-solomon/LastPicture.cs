@@ -8,7 +8,8 @@ static class LastPicture
 
     static readonly Gesture rocks = Gesture.Sit with
     {
-        EmptyHands = false, Mood = Mood.Happy,
+        EmptyHands = false,
+        Mood = Mood.Happy,
         PoseAt = (t, _) => Pose.Sit with { Left = Pose.Cradle.Left, Right = Pose.Cradle.Right, Tilt = 4, Bob = Pose.Sit.Bob + MathF.Round(3 * MathF.Sin(t * MathF.Tau)) / 2 },
     };
 
@@ -29,7 +30,7 @@ static class LastPicture
     [
         new Prop(ThroneRoom.Wall),
         new Prop(throne, at: (60, Why.Ground), scale: 0.98f),
-        new SceneObject("Monkey", at: (60, -32), scale: 0.8f) { new Image(Pictures.Animals['B'].Standing), new Prop(Pictures.Crown, at: (32, 62), scale: 0.95f) },
+        new SceneObject("Monkey", at: (52, -32), scale: 0.9f) { new Image(Pictures.Animals['B'].Standing), new Prop(Pictures.Crown, at: (32, 62), scale: 0.95f) },
         new Person(Cast.Solomon with { InRight = null }, at: (210, Why.Ground), scale: 0.95f, Gesture.Think),
     ];
 

@@ -16,7 +16,8 @@ static class Pictures
     /// <summary>On a seat, chin in hand.</summary>
     public static readonly Gesture Ponder = Gesture.Sit with
     {
-        Mood = Mood.Calm, PoseAt = (t, _) => Pose.Sit with { Left = new(10, -56), Right = new(20, -98), Tilt = 5, Bob = Pose.Sit.Bob + MathF.Round(3 * MathF.Sin(t * MathF.Tau)) / 2 },
+        Mood = Mood.Calm,
+        PoseAt = (t, _) => Pose.Sit with { Left = new(10, -56), Right = new(20, -98), Tilt = 5, Bob = Pose.Sit.Bob + MathF.Round(3 * MathF.Sin(t * MathF.Tau)) / 2 },
     };
 
     /// <summary>The six, as their letters say: capitals look to the right. The peacock has folded its tail.</summary>
@@ -116,8 +117,12 @@ static class Pictures
         pen.Line = 6;
         pen.Fill(Shape.Blob(-10, 0, -52, -300, -84, -560, 0, -690, 84, -560, 52, -300, 10, 0), colour, 12);
         pen.Stroke(Shape.Curve(0, 0, 0, -480), Mix(colour, Sun, 0.4f), 8);
-        pen.Mark(Shape.Oval(0, -560, 58, 74), Sun);
-        pen.Mark(Shape.Oval(0, -552, 42, 54), Lake);
-        pen.Mark(Shape.Oval(0, -542, 26, 34), Night);
+        foreach (var (up, size) in new[] { (552f, 1f), (372f, 0.64f) })
+            pen.At(0, -up, size, () =>
+            {
+                pen.Mark(Shape.Oval(0, -8, 58, 74), Sun);
+                pen.Mark(Shape.Oval(0, 0, 42, 54), Lake);
+                pen.Mark(Shape.Oval(0, 10, 26, 34), Night);
+            });
     }
 }

@@ -3,7 +3,7 @@ namespace Kelmo.Games.SabedoriaRavevod2;
 /// <summary>Both riddles in a smaller size, solved by a hand.</summary>
 static class TutorialPages
 {
-    const float Ground = -84, Distance = 146;
+    const float Ground = -42, Distance = 146, StandSize = 0.66f, CloserDistance = 108, Aside = -96;
 
     const string Start = "AB.de", Goal = "de.AB";
 
@@ -28,7 +28,7 @@ static class TutorialPages
     {
         Dictionary<char, SceneObject> animals = Start.Where(char.IsLetter).ToDictionary(sign => sign, sign => Animal(sign, Start.IndexOf(sign)));
         SceneObject done = new Prop(Ui.Right, at: (330, 80), scale: 1.3f, name: "Done");
-        return [.. Stands(Start.Length), .. animals.Values, done, new GuidedHand(Show)];
+        return [.. Stands(), .. animals.Values, done, new GuidedHand(Show)];
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {
@@ -41,7 +41,7 @@ static class TutorialPages
                 int to = next.IndexOf(sign);
                 bool isHigh = Math.Abs(to - row.IndexOf(sign)) == 2;
                 SceneObject animal = animals[sign];
-                yield return hand.Tap(animal.Child("Middle")!, () => animal.JumpTo(animal.Parent!.ToWorld(PlaceOf(to)), isHigh ? 100 : 40, 0.7f).InRealTime());
+                yield return hand.Tap(animal.Child("Middle")!, () => animal.JumpTo(animal.Parent!.ToWorld(PlaceOf(to)), isHigh ? 86 : 36, 0.7f).InRealTime());
                 yield return Wait.RealSeconds(0.5f);
                 row = next;
             }
@@ -52,7 +52,7 @@ static class TutorialPages
 
     static IEnumerable<SceneObject> Stuck() =>
     [
-        .. Enumerable.Range(0, 5).Select(i => Stand(i, -110)), .. ".ABde".Select((sign, i) => (sign, i)).Where(it => it.sign != '.').Select(it => Shaking(Animal(it.sign, it.i, -110))),
+        .. Stands(Aside), .. ".ABde".Select((sign, i) => (sign, i)).Where(it => it.sign != '.').Select(it => Shaking(Animal(it.sign, it.i, Aside))),
         new Prop(RoundButton.Look(Icon.Replay, Lake, 62), at: (296, 6)), new SceneObject("Hand") { new PointingHand(new Vector2(296, 0)) },
     ];
 
@@ -95,16 +95,20 @@ static class TutorialPages
         }
     }
 
-    static IEnumerable<SceneObject> Stands(int count) => Enumerable.Range(0, count).Select(i => Stand(i));
-
-    static SceneObject Stand(int number, float aside = 0) => new Prop(Pictures.Stand, at: PlaceOf(number, aside), scale: 0.75f);
+    /// <summary>Each shows who shall end there.</summary>
+    static IEnumerable<SceneObject> Stands(float aside = 0) => Goal.Select((sign, i) =>
+    {
+        var stand = new Prop(Pictures.Stand, at: PlaceOf(i, aside), scale: StandSize);
+        if (sign != '.') stand.Add(new Prop(Pictures.Likeness(sign), at: (0, -76)));
+        return stand;
+    });
 
     static SceneObject Animal(char sign, int number, float aside = 0)
     {
         Animal kind = Pictures.Animals[sign];
         return new SceneObject("Animal", PlaceOf(number, aside))
         {
-            new SceneObject("Look", scale: Pictures.SizeOf(kind, 138, 138)) { new AnimalView(kind) { FacesLeft = char.IsLower(sign) } },
+            new SceneObject("Look", scale: Pictures.SizeOf(kind, 114, 128)) { new AnimalView(kind) { FacesLeft = char.IsLower(sign) } },
             new SceneObject("Middle", at: (0, 40)),
         };
     }
@@ -122,5 +126,5 @@ static class TutorialPages
         animal.Find<AnimalView>()!.FacesLeft = char.IsLower(sign);
     }
 
-    static Vector2 PlaceOf(int number, float aside = 0) => new((number - 2) * (aside == 0 ? Distance : 118) + aside, Ground);
+    static Vector2 PlaceOf(int number, float aside = 0) => new((number - 2) * (aside == 0 ? Distance : CloserDistance) + aside, Ground);
 }

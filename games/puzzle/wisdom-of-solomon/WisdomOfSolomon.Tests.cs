@@ -101,9 +101,9 @@ public sealed class WisdomOfSolomonTests
         game.timer = 0.5f;
         play.Until(() => game.youLosePanel.Active && play.CanTap(game.youLosePanel.Child("Again")!), seconds: 3);
         Assert.False(SS2_CharacterManager.shouldDestroyTutorial);
+        play.Wait(0.7f);                                              // the panel has come in
         play.Tap(game.youLosePanel.Child("Again")!);
-        play.Wait(0.5f);
-        Assert.True(play.Find<SS2_CharacterManager>().IsPlaying);
+        play.Until(() => play.Find<SS2_CharacterManager>() is { IsPlaying: true, timer: > 200 }, seconds: 2);
     }
 
     /// <summary>Ten seconds for each hop and each disc.</summary>

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.JesusCuraParalitico2;
 
 /// <summary>Builds what is in the way of the mat. Where it stands says <c>house.txt</c>.</summary>
-sealed class Dangers(JCP2_ParaliticoController mat)
+static class Dangers
 {
     const float Perch = 7.1f, BagAt = 2.9f, PressAt = 2.2f, RopeLength = 2.5f, Open = 1.9f;
 
@@ -9,7 +9,7 @@ sealed class Dangers(JCP2_ParaliticoController mat)
 
     static readonly AudioClip raven = Sounds.Effect("raven"), rocket = Sounds.Effect("whoosh");
 
-    public SceneObject Build(Obstacle it) => it.Kind switch
+    public static SceneObject Build(Obstacle it) => it.Kind switch
     {
         "bird" => Bird(it),
         "plank" => Plank(it),
@@ -44,7 +44,7 @@ sealed class Dangers(JCP2_ParaliticoController mat)
         });
     }
 
-    SceneObject Bag(Obstacle it)
+    static SceneObject Bag(Obstacle it)
     {
         float x = Side(it) * BagAt, lean = 14;
         var bag = new SceneObject("Bag", at: (-RopeLength, 0), layer: House.Dangers)
@@ -55,7 +55,7 @@ sealed class Dangers(JCP2_ParaliticoController mat)
         {
             new JCP2_SandBagMovement
             {
-                Mat = mat, RopeLength = RopeLength, m_bagTransform = bag,
+                RopeLength = RopeLength, m_bagTransform = bag,
                 m_movingRightBagTransform = (new Vector2(-RopeLength, 0), -90 - lean), m_movingLeftBagTransform = (new Vector2(-RopeLength, 0), -90 + lean),
             },
             new SceneObject("Rope", scale: House.Pixel) { new Image(Pictures.BagRope(RopeLength / House.Pixel)) }, bag,
@@ -64,13 +64,13 @@ sealed class Dangers(JCP2_ParaliticoController mat)
         return new SceneObject("Sandbag") { new SceneObject("Beam", at: pivot.Position) { Scaled(it.IsLeft, new Prop(Pictures.Bracket)) }, pivot };
     }
 
-    SceneObject Press(Obstacle it)
+    static SceneObject Press(Obstacle it)
     {
         SceneObject left = Jaw("Left jaw", -Open), right = Jaw("Right jaw", Open);
-        var touch = new BoxCollider(new Vector2(2.4f, 1)) { IsSolid = false };
+        var touch = new BoxCollider(new Vector2(3.4f, 1)) { IsSolid = false };
         return new SceneObject("Press", at: (Side(it) * PressAt, it.Y), layer: House.Dangers)
         {
-            touch, new JCP2_PressBehaviour { Mat = mat, m_collider = touch, m_leftPress = left, m_rightPress = right },
+            touch, new JCP2_PressBehaviour { m_collider = touch, m_leftPress = left, m_rightPress = right },
             new SceneObject("Rail") { Scaled(it.IsLeft, new Prop(Pictures.Rail)) }, left, right,
         };
     }

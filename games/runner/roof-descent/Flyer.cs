@@ -23,8 +23,9 @@ public abstract class Flyer : JCP2_BaseObstacleVehaviour, IDanger
 
     protected virtual bool Hurts => true;
 
-    public bool IsUnderWay => m_fired && Hurts && Object.Active && Object.X * Way < House.Reach + 2;
+    bool IsUnderWay => m_fired && Hurts && Object.Active && Object.X * Way < House.Reach + 2;
 
+    /// <summary>It can reach a mat that is there, now or in a moment.</summary>
     public bool IsNear(Vector2 mat) => MathF.Abs(mat.Y - Object.Y) < Far;
 
     public Vector2 WayAround(Vector2 mat) => IsUnderWay && mat.Y > Object.Y + Beside && mat.Y < Object.Y + SetsOffAt + 1 && (Object.X - mat.X) * Way < 2 ? Vector2.UnitY : default;

@@ -10,8 +10,7 @@ static class GameScene
         Camera.HalfHeight = 5;
         var house = new House(GameFiles.Here.Lines("house.txt"));
         SceneObject mat = Mat(new Vector2(-1.9f, house.Ground + 1.5f));
-        var dangers = new Dangers(mat.Get<JCP2_ParaliticoController>());
-        SceneObject[] obstacles = [.. house.Obstacles.Select(dangers.Build)];
+        SceneObject[] obstacles = [.. house.Obstacles.Select(Dangers.Build)];
         SceneObject white = new Cover(), cured = new("Cured") { LastPicture.View(), TopRow.Home() }, message = FinalMessage();
         (cured.Active, message.Active, cured.IsFarOff) = (false, false, true);
         var game = new JCP2_GameManager
@@ -59,7 +58,7 @@ static class GameScene
             if (obstacles[i].Find<Flyer>() is not Flyer flyer) continue;
             float y = house.Obstacles[i].Y;
             yield return Zone(y + flyer.SetsOffAt + 1.5f, game.DispatchWarning);
-            yield return Zone(y + flyer.SetsOffAt, () => { if (game.MayHurt(Scenes.Find<JCP2_ParaliticoController>()!)) flyer.Fire(); });
+            yield return Zone(y + flyer.SetsOffAt, flyer.Fire);
         }
         yield return Zone(house.Ground + 6.6f, game.DispatchBeginEndAnimation);
     }

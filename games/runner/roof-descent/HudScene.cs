@@ -19,7 +19,7 @@ static class HudScene
         {
             hud, new JCP2_HudSeeThrough { m_seeThroughMaterial = [.. new[] { left, right }.Select(it => it.Find<Button>()!)] },
             TopRow.Pause("Game"), new SceneObject("Face", at: Place.TopLeft(160, 58)) { face }, hearts, clock, left, right, up, warning,
-            new SceneObject("Help") { new PressHere(patience: 0.6f) { { left, () => Lookout.Way().X < 0 }, { right, () => Lookout.Way().X > 0 }, { up, () => Lookout.Way().Y > 0 } } },
+            new SceneObject("Help") { new PressHere(patience: 0.3f) { { left, () => Lookout.Way().X < 0 }, { right, () => Lookout.Way().X > 0 }, { up, () => Lookout.Way().Y > 0 } } },
         });
     }
 

@@ -41,10 +41,8 @@ public sealed class JCP2_GameManager : FoundSingleton<JCP2_GameManager>
         return Scenes.Load("Game", hold: hold);
     }
 
-    /// <summary>Whether something may set off that hurts: in the first minute nobody loses the last heart.</summary>
-    /// <param name="but">Who asks for itself.</param>
-    public bool MayHurt(JCP2_ParaliticoController mat, IDanger? but = null) =>
-        FirstMinute.MayHurt(m_totalTime - m_elapsedTime, mat.Lifes, Dangers.Count(it => it != but && it.IsUnderWay && it.IsNear(mat.Object.Position)));
+    /// <summary>The first push. From there on the mat sinks, and the time runs.</summary>
+    public FirstMove Move { get; } = new(() => IsRunning);
 
     public void DispatchPlayerCollision(JCP2_ParaliticoController player, SceneObject other, Collider collision) => OnPlayerCollision.Invoke(new JCP2_Hit(player, other, collision));
 
@@ -93,6 +91,7 @@ public sealed class JCP2_GameManager : FoundSingleton<JCP2_GameManager>
 
     protected override void OnFirstFrame()
     {
+        Object.Add(Move);
         AudioController.Instance.Stop(AudioController.SoundType.Music);
         AudioController.Instance.Play(m_gameplayMusic, AudioController.SoundType.Music, loop: true);
         m_elapsedTime = m_totalTime;
@@ -104,7 +103,7 @@ public sealed class JCP2_GameManager : FoundSingleton<JCP2_GameManager>
     protected override void OnFrame()
     {
         if (!IsRunning) return;
-        m_elapsedTime -= Time.Delta;
+        if (Move.IsMade) m_elapsedTime -= Time.Delta;
         JCP2_HudManager.SetTimerText(ClockText.Short(MathF.Max(0, m_elapsedTime)));
         if (m_elapsedTime <= AlarmAt && !m_alarmRunning)
         {

@@ -75,7 +75,7 @@ public sealed class JCP2_ParaliticoController : Component, IContactListener
 
     protected override void OnFrame()
     {
-        if (!m_gameStarted || m_colliding || Time.Delta == 0) return;
+        if (!m_gameStarted || !Game.Move.IsMade || m_colliding || Time.Delta == 0) return;
         Vector2 push = JCP2_InputManager.Direction, before = Object.Position;
         Vector2 next = before + Time.Delta * new Vector2(push.X * m_speedX, (push.Y - m_defaultSpeed) * m_speedY);
         Object.Position = new Vector2(Math.Clamp(next.X, -House.Reach, House.Reach), MathF.Min(next.Y, 0));

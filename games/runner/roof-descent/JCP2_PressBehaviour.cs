@@ -3,14 +3,13 @@ namespace Kelmo.Games.JesusCuraParalitico2;
 /// <summary>Two jaws that close, again and again. They tremble before they do. Whom they catch they throw back up.</summary>
 public sealed class JCP2_PressBehaviour : JCP2_BaseObstacleVehaviour, IDanger
 {
-    const float Closing = 0.3f, Trembling = 0.7f, ThrowsUp = 5, Throwing = 0.2f, Below = 5, Room = 2.7f;
+    const float Closing = 0.3f, Trembling = 0.7f, ThrowsUp = 5, Throwing = 0.2f, Below = 5, Room = 3;
 
     /// <summary>Seconds from one closing to the next, and for opening again.</summary>
     public float m_pressDelay = 2.8f, m_pressRecovery = 0.9f;
 
     public required SceneObject m_leftPress, m_rightPress;
     public required Collider m_collider;
-    public required JCP2_ParaliticoController Mat { get; init; }
 
     public float m_leftStartX, m_rightStartX;
     public double m_nextPressTime;
@@ -18,10 +17,6 @@ public sealed class JCP2_PressBehaviour : JCP2_BaseObstacleVehaviour, IDanger
     readonly AudioClip thud = Sounds.Effect("knock");
 
     bool trembles;
-
-    public bool IsUnderWay => m_collider.Enabled;
-
-    public bool IsNear(Vector2 mat) => MathF.Abs(mat.Y - Object.Y) < 2;
 
     public Vector2 WayAround(Vector2 mat) => House.Beside(Object.Position, Room, Below, mat);
 
@@ -38,12 +33,11 @@ public sealed class JCP2_PressBehaviour : JCP2_BaseObstacleVehaviour, IDanger
         if (!trembles && Time.Now >= m_nextPressTime - Trembling)
         {
             trembles = true;
-            foreach (SceneObject jaw in new[] { m_leftPress, m_rightPress }) jaw.Child("Look")!.ShakePosition(5, Trembling, 14);
+            foreach (SceneObject jaw in new[] { m_leftPress, m_rightPress }) jaw.Child("Look")!.ShakePosition(6 * House.Pixel, Trembling, 14);
         }
         if (Time.Now < m_nextPressTime) return;
         trembles = false;
         m_nextPressTime = Time.Now + m_pressDelay;
-        if (Mat.Object.Alive() && !JCP2_GameManager.Instance.MayHurt(Mat)) return;
         m_collider.Enabled = true;
         if (m_isVisible) thud.Play(0.5f);
         Close(m_leftPress, m_leftStartX);

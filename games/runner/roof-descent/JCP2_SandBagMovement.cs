@@ -9,26 +9,19 @@ public sealed class JCP2_SandBagMovement : Component, IDanger
 
     public required SceneObject m_bagTransform;
     public required (Vector2 Position, float Angle) m_movingRightBagTransform, m_movingLeftBagTransform;
-    public required JCP2_ParaliticoController Mat { get; init; }
     public required float RopeLength { get; init; }
 
     public MoveDirection m_direction;
     public float m_duration = 1.9f, m_transitionDuration = 0.3f, m_transitionDelay = 0.15f;
     public bool m_moving;
 
-    public bool IsUnderWay => m_moving;
-
     float BagY => Object.Y - RopeLength;
-
-    public bool IsNear(Vector2 mat) => MathF.Abs(mat.Y - BagY) < 3;
 
     public Vector2 WayAround(Vector2 mat) => House.Beside(new Vector2(Object.X, BagY), Room, Below, mat);
 
     protected override void OnFrame()
     {
-        bool mayHurt = !Mat.Object.Alive() || JCP2_GameManager.Instance.MayHurt(Mat, but: this);
-        m_bagTransform.Get<Collider>().Enabled = mayHurt;             // one swing could hit twice
-        if (m_moving || Time.Delta == 0 || !mayHurt) return;          // it rests at the side
+        if (m_moving || Time.Delta == 0) return;
         m_moving = true;
         bool right = m_direction == MoveDirection.Right;
         var (place, angle) = right ? m_movingRightBagTransform : m_movingLeftBagTransform;

@@ -10,6 +10,7 @@ static class Lookout
     public static Vector2 Way()
     {
         if (!JCP2_GameManager.IsRunning || JCP2_GameManager.Found is not JCP2_GameManager game || Scenes.Find("Mat") is not SceneObject mat) return default;
+        if (!game.Move.IsMade) return Vector2.UnitX;
         Vector2 aside = default;
         foreach (IDanger danger in game.Dangers)
         {

@@ -41,24 +41,6 @@ public sealed class RoofDescentTests
     }
 
     [Fact]
-    public void Nobody_can_lose_the_first_minute()
-    {
-        for (int luck = 0; luck <= 20; luck++)
-        {
-            using Play play = Begin();
-            var taps = new Random(luck);
-            float next = Game.m_totalTime;
-            play.Until(() => Game.m_elapsedTime < Game.m_totalTime - 60, seconds: 62, meanwhile: () =>
-            {
-                Assert.True(JCP2_GameManager.IsRunning, $"Lost with the luck {luck}");
-                if (luck == 0 || Game.m_elapsedTime > next) return;   // the first child doesn't steer at all
-                next = Game.m_elapsedTime - 0.2f - 1.5f * taps.NextSingle();
-                play.Keep(new[] { Key.Left, Key.Right, Key.Up }[taps.Next(3)]);
-            });
-        }
-    }
-
-    [Fact]
     public void The_last_heart_ends_the_game_and_its_alarm_ends_with_the_next_try()
     {
         using Play play = Begin();
@@ -71,7 +53,7 @@ public sealed class RoofDescentTests
         play.Until(() => JCP2_GameManager.IsRunning, seconds: 2);     // without the explanation
         play.Wait(0.1f);
         Assert.Equal((5, false), (Mat.Lifes, AlarmRings));
-        Assert.True(play.Sees("1:49"));
+        Assert.True(play.Sees("1:50"));
     }
 
     [Fact]
@@ -144,7 +126,7 @@ public sealed class RoofDescentTests
         play.Tap("Pause");
         play.Wait(1);
         play.Tap("Restart");
-        play.Until(() => JCP2_GameManager.IsRunning && play.Sees("1:49"), seconds: 3);
+        play.Until(() => JCP2_GameManager.IsRunning && play.Sees("1:50"), seconds: 3);
     }
 
     [Theory, InlineData(-9, 0), InlineData(-2, 0.5f), InlineData(3, 1)]
@@ -166,13 +148,14 @@ public sealed class RoofDescentTests
         return it;
     }
 
-    /// <summary>To the moment when the mat begins to sink.</summary>
+    /// <summary>To the first push, with which the mat begins to sink.</summary>
     static Play Begin()
     {
         Play play = Play.Game("roof-descent");
         play.Tap("Play");
         play.Until(() => JCP2_GameManager.IsRunning, seconds: 20, meanwhile: play.ReadOn);
         play.Frame();
+        play.Press(Key.Up);
         return play;
     }
 }

@@ -11,8 +11,6 @@ sealed class FarLights : SceneObject
 {
     const float FlySeconds = 0.9f;
 
-    static readonly IReadOnlySet<string> roofed = new HashSet<string> { "Cave", "Hall", "Ark", "FishBelly", "Forest", "UnderWater" };
-
     static readonly Picture spark = Pen.Draw(pen =>
     {
         pen.Mark(Shape.Oval(0, 0, 22, 22), Clear(Sun, 0.35f));
@@ -29,7 +27,7 @@ sealed class FarLights : SceneObject
     {
         this.lit = lit;
         bool hasTown = !looks.HasOwn("far");
-        if (hasTown && !roofed.Contains(stretch.Vista))
+        if (hasTown && !Looks.HasRoof(stretch.Vista) && stretch.Vista is not (nameof(Vistas.Forest) or nameof(Vistas.UnderWater)))
         {
             Add(new Prop(FarTown.Picture.In(stretch.Light), at: FarTown.At));
             if (stretch.Vista == nameof(Vistas.Clouds)) Add(new Prop(FarTown.Clouds.In(stretch.Light), at: FarTown.At));

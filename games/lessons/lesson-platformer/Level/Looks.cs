@@ -66,6 +66,9 @@ sealed class Looks(Lesson lesson)
         }));
     }
 
+    /// <summary>It doesn't rain there, and nobody sees the horizon.</summary>
+    public static bool HasRoof(string land) => land is nameof(Lands.Cave) or nameof(Lands.Hall) or nameof(Lands.Ark) or nameof(Vistas.FishBelly);
+
     public bool HasOwn(string thing) => lesson.Looks.ContainsKey(thing);
 
     public string NameOf(string thing) => lesson.Looks.GetValueOrDefault(thing) ?? usual[thing];

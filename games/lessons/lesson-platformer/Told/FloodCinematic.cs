@@ -2,7 +2,7 @@ using Kelmo.Games.LessonPlatformer;
 
 namespace Cinematics;
 
-/// <summary>"storm": a storm breaks, and it rains from then on.</summary>
+/// <summary>"storm": a storm breaks, and it rains until the lesson's last person talks. Under a roof it is only heard.</summary>
 class FloodCinematic : CinematicBase
 {
     const float Screen = LevelScene.HalfHeight / 360;
@@ -18,15 +18,22 @@ class FloodCinematic : CinematicBase
 
     public FloodCinematic(Stage stage) : base(stage)
     {
-        SceneObject lightning = Weather.Lightning(() => rain, Screen);
+        SceneObject lightning = Weather.Lightning(Seen, Screen);
         lightning.Order = BeforeSky;
         stage.Add(lightning);
         stage.Add(new SceneObject("Darkness") { new Parallax(1), dark });
-        stage.Add(Weather.Rain(() => rain, Screen));
+        stage.Add(Weather.Rain(Seen, Screen));
         stage.Add(new SceneObject("Storm's sound") { new WeatherSound(() => rain) });
     }
 
     protected bool IsStormy => rain > 0;
+
+    float Seen() => Stage.IsOutside ? rain : 0;
+
+    protected override void OnFrame()
+    {
+        if (IsStormy && Stage.IsOver) Clear();
+    }
 
     protected override IEnumerator<Wait> Tell() => Flood();
 

@@ -43,6 +43,12 @@ sealed class Stage : SceneObject
     /// <summary>The land behind it.</summary>
     public string Land => course.Map.StretchAt(part.From).Vista;
 
+    /// <summary>Whether the view is under the open sky now.</summary>
+    public bool IsOutside => !Looks.HasRoof(course.Map.StretchAt((int)Camera.Position.X).Vista);
+
+    /// <summary>The last person has something else to tell.</summary>
+    public bool IsOver => NpcDialogue.instance?.currentNpc is NpcScript npc && npc.Person != person && npc.myAttributes.npcId == course.Parts.Max(it => it.Person);
+
     /// <summary>The stretch that comes next.</summary>
     public Part Next => course.Parts.First(it => it.Number == part.Number + 1);
 
