@@ -25,8 +25,11 @@ public sealed class PartyAfter : SceneObject
         if (byItself) Add(new WhenShown(() => this.Later(seconds, Begin)));
     }
 
+    /// <summary>Where the party leads in the end: a game may return to its own menu.</summary>
+    public string Returns { get; init; } = "GameSelection";
+
     void Begin()
     {
-        if (party.Take()) CongratulationsController.Show("GameSelection");
+        if (party.Take()) CongratulationsController.Show(Returns);
     }
 }

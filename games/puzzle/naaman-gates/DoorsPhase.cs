@@ -29,11 +29,12 @@ static class DoorsPhase
 
     static void Sting(SceneObject[] wasps)
     {
-        foreach (SceneObject wasp in wasps)
+        for (int i = 0; i < wasps.Length; i++)
         {
+            SceneObject wasp = wasps[i];
             wasp.Order = 30;
             wasp.Find<Swing>()!.Enabled = false;
-            wasp.SlideTo(new Vector2(wasp.X % 90 - 30, Hill.Ground + 190), 1.2f);
+            wasp.SlideTo(new Vector2(i * 84 - 84, Hill.Ground + 160 + i % 2 * 80), 1.2f);
         }
     }
 }

@@ -11,7 +11,7 @@ static class GameScene
     static readonly Func<SceneObject>[] phases = [BearPhase.Build, DoorsPhase.Build, TankPhase.Build, TailsPhase.Build, RiverPhase.Build, RocksPhase.Build];
 
     /// <summary>In each room, where no gate hangs.</summary>
-    static readonly float[][] torches = [[410, 800], [60], [250, 910], [60, 780], [190, 750], [330, 500]];
+    static readonly float[][] torches = [[410, 800], [60], [250, 910], [60, 780], [190, 750], [910]];
 
     public static void Build(Scene scene)
     {
@@ -23,6 +23,10 @@ static class GameScene
             all[i].Active = i + 1 == HN2_GameManager.currentLevel;
             all[i].IsFarOff = !all[i].Active;
         }
+        SceneObject[] rooms = [.. Enumerable.Range(0, Hill.Phases).Select(Room)];
+        SceneObject river = River();
+        for (int i = 0; i < rooms.Length; i++) rooms[i].IsFarOff = i > HN2_GameManager.currentLevel;
+        river.IsFarOff = HN2_GameManager.currentLevel < Hill.Phases;
         HeartRow hearts = TopRow.Hearts(HN2_GameManager.MostLifes);
         HN2_GameManager game = null!;
         var lost = new LosePanels(again: () => game.GoToScene("Game"), leave: () => game.GoToScene("Menu"), anew: () =>
@@ -31,14 +35,14 @@ static class GameScene
             game.GoToScene("Game");
         });
         var won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => game.GoToScene("Victory"),
-            shows: EndPanel.Window(new Prop(Scenery.Jordan, at: (0, 20), scale: 0.5f), new Person(Cast.Naaman, at: (-150, -92), scale: 0.95f, Gesture.Cheer)));
+            shows: EndPanel.Window(new Prop(Scenery.Jordan, at: (0, 20), scale: 0.5f), new Person(Cast.Naaman, at: (-150, -92), scale: 0.86f, Gesture.Cheer)));
         game = new HN2_GameManager { allFases = [.. all.Select(it => it.Get<HN2_FaseManager>())], player = naaman.Get<HN2_Player>(), lifesImage = hearts, youLosePanel = lost, youWinGamePanel = won };
         scene.Add(
             new SceneObject("Game") { game, new HN2_CameraFollow(naaman) },
-            new SceneObject("Hill", order: -20) { Enumerable.Range(0, Hill.Phases).Select(Room), River() },
+            new SceneObject("Hill", order: -20) { rooms, river },
             new SceneObject("Phases") { all },
             naaman,
-            new SceneObject("In front", order: 50) { Enumerable.Range(1, Hill.Phases).Select(phase => Foreground.Past(Hill.StartOf(phase).X + RockAt, Front.Rock, Daylight.Dusk, size: 0.62f, scale: 1)) },
+            new SceneObject("In front", order: 50) { Enumerable.Range(1, Hill.Phases).Select(phase => Foreground.Past(Hill.StartOf(phase).X + RockAt, Front.Rock, Daylight.Dusk, size: 0.5f, scale: 1)) },
             new SceneObject("Help", order: 60) { FirstSlide(game) },
             new Canvas { TopRow.Pause("Game"), hearts, lost, won });
     }

@@ -16,6 +16,8 @@ public abstract class Gate : Component
     /// <summary>It can still be moved.</summary>
     public virtual bool CanMove => myFase.IsOn;
 
+    public HN2_BlinkEffect Blink => Object.Find<HN2_BlinkEffect>()!;
+
     public HN2_FaseManager myFase => Object.FindAbove<HN2_FaseManager>()!;
 
     protected static HN2_GameManager Game => Scenes.Find<HN2_GameManager>()!;

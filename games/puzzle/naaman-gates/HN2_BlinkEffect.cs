@@ -9,6 +9,9 @@ public sealed class HN2_BlinkEffect : Component
 
     public void Begin(float seconds) => (time, until) = (0, seconds);
 
+    /// <summary>Nothing more can be moved: it fades out, and not in again.</summary>
+    public void Stop() => until = MathF.Min(until, 0);
+
     protected override void OnFrame()
     {
         time += Time.Delta;

@@ -53,8 +53,7 @@ public sealed class HN2_FaseManager(int number) : Component
     public void StartBlinkBeforeStart()
     {
         idle = 0;
-        HN2_BlinkEffect[] all = [.. allGates.Select(gate => gate.Object.Find<HN2_BlinkEffect>()).OfType<HN2_BlinkEffect>()];
-        foreach (HN2_BlinkEffect blink in all) blink.Begin(Blinks);
+        foreach (Gate gate in allGates.Where(gate => gate.CanMove)) gate.Blink.Begin(Blinks);
     }
 
     public void AddToObstaclesDone(bool value = true)
@@ -71,7 +70,7 @@ public sealed class HN2_FaseManager(int number) : Component
     public void LoseLevel(bool byBear = false)
     {
         if ((!IsOn && !(byBear && hasBegun)) || !loses.Take()) return;
-        Object.Deaf = true;
+        Rest();
         Game.erroSound.Play();
         Game.player.Stop();
         Game.RemoveLife();
@@ -80,13 +79,19 @@ public sealed class HN2_FaseManager(int number) : Component
     void WinLevel()
     {
         playOnce = false;
-        Object.Deaf = true;
+        Rest();
         HN2_GameManager game = Game;
         game.comemoracaoSound.Play();
         if (number < game.allFases.Count) Object.Later(timeBeforeDestroy, () => { if (!IsLost) game.NextPhase(); });
         Object.Find<HN2_HeartManager>()?.ComeDown();
         if (number < game.allFases.Count) game.allFases[number].Object.Active = true;
         game.player.Walk([.. pathToVictory.Select(x => Object.X + x)], timeBetweenPlayerMovement, Object.X + comesOutAt);
+    }
+
+    void Rest()
+    {
+        Object.Deaf = true;
+        foreach (Gate gate in allGates) gate.Blink.Stop();
     }
 
     protected override void OnCreated() => Object.Deaf = true;

@@ -4,7 +4,7 @@ namespace Kelmo.Games.HistoriaNaama2;
 /// <param name="width">Of the room that it takes from left to right.</param>
 public sealed class HN2_GateDiagonalDragBehaviour(float width) : Gate, IPressable, IDraggable
 {
-    const float speed = 3.4f * Hill.Unit;
+    const float speed = 5 * Hill.Unit;
 
     Vector2 startPosition, lastMouseCoordinate;
     bool canMove = true;

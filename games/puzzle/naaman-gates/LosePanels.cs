@@ -3,17 +3,17 @@ namespace Kelmo.Games.HistoriaNaama2;
 /// <summary>What went wrong, in pictures: after a lost life who was behind the gate, after the last one Naaman with his helmet.</summary>
 public sealed class LosePanels : SceneObject
 {
-    static readonly Picture flames = Pen.Draw(Things.Flames), splash = Pen.Draw(Things.Splash), snake = Animals.Snake.Standing;
+    static readonly Picture flames = Pen.Draw(Things.Flames), snake = Animals.Snake.Standing;
 
     readonly EndPanel youLosePanel, youLoseGamePanel;
     readonly SceneObject[] reasons =
     [
         Reason(new SceneObject("Bear", scale: 0.9f) { new AnimalView(Animals.Bear) { FacesLeft = false } }),
-        Reason(new Prop(Pictures.Pit, at: (-46, 96), scale: 0.8f), new Prop(Pictures.Nest, at: (112, 96), scale: 0.8f)),
-        Reason(new Prop(splash, at: (160, 190), scale: 1.1f)),
+        Reason(new Prop(Pictures.Pit, at: (-34, 84), scale: 0.56f), new Prop(Pictures.Nest, at: (92, 84), scale: 0.56f)),
+        Reason(new Prop(Pictures.Fall, at: (190, 212), scale: 0.82f)),
         Reason(new Prop(snake, scale: 1.4f)),
         Reason(new Prop(flames, scale: 1.5f)),
-        Reason(new Prop(Pictures.Boulder, at: (0, 42)), new Prop(Pictures.Boulder, at: (160, 178), scale: 0.7f)),
+        Reason(new Prop(Pictures.Boulder, at: (0, 42)), new Prop(Pictures.Boulder, at: (190, 180), scale: 0.6f)),
     ];
 
     /// <param name="again">The same phase once more.</param>
@@ -21,7 +21,7 @@ public sealed class LosePanels : SceneObject
     public LosePanels(Action again, Action leave, Action anew) : base("Lost")
     {
         youLosePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again, leave, why: new Why(Why.Heart,
-            [.. reasons, new Person(Cast.Naaman, at: (205, Why.Ground), scale: 0.95f, Gesture.Afraid)]));
+            [new Person(Cast.Naaman, at: (230, Why.Ground), scale: 0.95f, Gesture.Afraid), .. reasons]));
         youLoseGamePanel = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), anew, leave, why: new Why(Why.Hearts,
             new Person(Cast.Naaman with { Head = Head.None, Mood = Mood.Sad }, at: (60, Why.Ground), scale: 1.15f, Gesture.Sit), new Prop(Pictures.FishBowl, at: (200, Why.Ground + 4), scale: 1.25f)));
         Add([youLosePanel, youLoseGamePanel]);

@@ -70,7 +70,7 @@ public sealed class NaamanGatesTests
         HN2_GameManager.lifes = before;
         play.Until(() => HN2_GameManager.currentLevel == 3, seconds: 20, meanwhile: play.Fairly);
         Assert.Equal(after, HN2_GameManager.lifes);
-        Assert.Null(Scenes.Find("Heart"));
+        Assert.Empty(Scenes.Tagged(HN2_Player.Heart));
     }
 
     [Fact]

@@ -8,6 +8,8 @@ sealed record GateLook(Picture Gate, Picture Rim, float Width);
 /// <summary>Gates, and what waits behind them.</summary>
 static class Pictures
 {
+    public const float FallHeight = 262;
+
     static readonly SKColor dark = Mix(Night, Plum, 0.5f);
 
     /// <summary>Gates that hang on a nail at their upper left corner, and have a ring.</summary>
@@ -106,9 +108,9 @@ static class Pictures
         /// <summary>Water that falls, from 0 down.</summary>
         Fall = Pen.Draw(pen =>
         {
-            pen.Gradient(Shape.Svg($"M-17 0H17Q22 100 30 262H-30Q-22 100 -17 0Z"), 0, 262, Mix(Sky, Lake, 0.3f), Mix(Sky, Milk, 0.4f));
+            pen.Gradient(Shape.Svg($"M-17 0H17Q22 100 30 {FallHeight}H-30Q-22 100 -17 0Z"), 0, FallHeight, Mix(Sky, Lake, 0.3f), Mix(Sky, Milk, 0.4f));
             foreach (float x in new[] { -8f, 7 }) pen.Stroke(Shape.Curve(x, 8, x * 1.2f, 120, x * 1.7f, 250), Clear(Milk, 0.75f), 4);
-            pen.Mark(Shape.Fluff(0, 262, 52, 17, 7), Milk);
+            pen.Mark(Shape.Fluff(0, FallHeight, 52, 17, 7), Milk);
         }),
         Torch = Pen.Draw(pen =>
         {

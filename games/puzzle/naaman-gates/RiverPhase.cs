@@ -22,7 +22,8 @@ static class RiverPhase
         river.gateClickBehaviours = [first, second, door];
         var run = new WaterWay { Seconds = 0.16f };
         Vector2 end = pipes[^1].Pipe.Position - new Vector2(0, Canals.Cell / 2);
-        SceneObject fall = new("Fall", at: (end.X, end.Y), scale: 0.8f, order: 25) { new Image(Pictures.Fall) };
+        float size = (end.Y - Hill.Ground) / Pictures.FallHeight;
+        SceneObject fall = new("Fall", at: (end.X, end.Y), scale: size, order: 25) { new Image(Pictures.Fall) };
         phase.Add(
         [
             fall,
@@ -37,7 +38,7 @@ static class RiverPhase
                     if (falls) river.WaterToFire();
                     // it drips until both are shut, so that one sees what is left to do
                     float wide = falls ? 1 : river.fireIsGone && !(river.waterIsClose1 && river.waterIsClose2) ? 0.25f : 0;
-                    fall.Scale = new Vector2(0.8f * Smooth.Towards(fall.Scale.X / 0.8f, wide, 3 * Time.Delta), 0.8f);
+                    fall.Scale = new Vector2(Smooth.Towards(fall.Scale.X, size * wide, 3 * Time.Delta), size);
                 }),
             },
             Gates.Of("First sluice", Pictures.Sluice, at: (Spring + OneAt * Canals.Cell - 22, canal + 56), first, angle: 90, tag: HN2_GateClickBehaviour.First),

@@ -3,7 +3,7 @@ namespace Kelmo.Games.HistoriaNaama2;
 /// <summary>A basin full of water with two pipes: one ends above the fire, the other above Naaman's head. They may cross.</summary>
 static class TankPhase
 {
-    const float Left = 396, Right = Left + 2 * Canals.Cell, Fire = Left + 5 * Canals.Cell, Top = 132;
+    const float Left = 5 * Canals.Cell, Right = Left + 2 * Canals.Cell, Fire = Left + 5 * Canals.Cell, Top = 132;
 
     public static SceneObject Build()
     {
@@ -17,8 +17,8 @@ static class TankPhase
         };
         SceneObject lower = new("Pipes"), upper = new("Pipes above them", order: 1);
         phase.Add([lower, upper]);
-        var toFire = Canals.Lay(lower, new(cross ? Left : Right, Top), cross ? "dddrrrrrd" : "ddrrrd", Apricot);
-        var toNaaman = Canals.Lay(upper, new(cross ? Right : Left, Top), cross ? "ddlllllld" : "ddlllld", Lilac);
+        var toFire = Canals.Lay(lower, new(cross ? Left : Right, Top), cross ? "ddrrrrrd" : "drrrd", Apricot);
+        var toNaaman = Canals.Lay(upper, new(cross ? Right : Left, Top), cross ? "dllllllld" : "dllllld", Lilac);
         (Gate one, Gate other) = (Sluice(phase, "Gate to the fire", toFire, water.WaterToFire), Sluice(phase, "Gate to Naaman", toNaaman, water.WaterToPlayer));
         water.gateDiagonalDragBehaviours = [one, other];
         return phase;
@@ -27,7 +27,7 @@ static class TankPhase
     static Gate Sluice(SceneObject phase, string name, List<(Pipe Pipe, Sides From)> pipes, Action arrives)
     {
         Vector2 top = pipes[0].Pipe.Position, end = pipes[^1].Pipe.Position - new Vector2(0, Canals.Cell / 2);
-        SceneObject fall = new("Fall", at: (end.X, end.Y), scale: 0.62f, active: false, order: 25) { new Image(Pictures.Fall) };
+        SceneObject fall = new("Fall", at: (end.X, end.Y), scale: (end.Y - Hill.Ground) / Pictures.FallHeight, active: false, order: 25) { new Image(Pictures.Fall) };
         var run = new WaterWay { Seconds = 0.2f };
         var gate = new HN2_GateDiagonalDragBehaviour(Pictures.Slant.Width) { OnMoved = () => run.Way = pipes };
         bool hasArrived = false;

@@ -161,11 +161,15 @@ static class Pictures
         pen.Shadow(0, 0, 100);
         pen.Piece(() =>
         {
-            pen.Fill(Shape.Svg($"M-104 0C-96 -80 -60 -160 0 -168C60 -160 96 -80 112 -10L60 0Z"), Clay, 10);
+            SKPath cloth = Shape.Svg($"M-104 0C-96 -80 -60 -160 0 -168C60 -160 96 -80 112 -10L60 0Z");
+            pen.Fill(cloth, Clay, 10);
+            foreach (int x in new[] { -74, -42 }) pen.Stroke(Shape.Curve(x, -10, x + 8, -70, x / 3, -140), Shade(Clay), 5, cloth);
+            pen.Stroke(Shape.Curve(-104, -14, -40, -10, 20, -12, 112, -20), Sun, 7, cloth);
         });
         SKPath gap = Shape.Svg($"M-20 0C-22 -70 20 -104 44 -100C70 -90 78 -50 84 -4Z");
         pen.Mark(gap, Mix(Cocoa, Night, 0.4f));
         pen.Inside(gap, () => pen.At(34, -44, 0.8f, () => (Cast.Bartimaeus with { Mood = Mood.Sad }).DrawPortrait(pen, Look.Blink)));
+        foreach (int x in new[] { 16, 52 }) pen.Fill(Shape.Oval(x, -4, 15, 10), Cast.Bartimaeus.Skin, 4);      // somebody sits under it
     });
 
     static Picture DrawFace(Look look) => Pen.Draw(pen => pen.At(0, 800, 5.6f, () => Cast.Jesus.Draw(pen, Pose.Welcome, look, shadow: false)), SKRect.Create(-660, -420, 1320, 900));

@@ -14,7 +14,7 @@ static class DF2_TutorialCanvas
         tutorial.m_panels =
         [
             new TutorialPage(tutorial, Texts.Get("spell"), TutorialPage.Window([.. Begun(word, missing: 1), TutorialPage.Carry(Letter(word[1], 2, Below), At(1, Row))])),
-            new TutorialPage(tutorial, Texts.Get("check"), TutorialPage.Window([.. Begun(word, missing: -1), new Prop(RoundButton.Look(Icon.Check, Olive, radius: 46), at: (133, -48)), new SceneObject("Hand") { new PointingHand(new Vector2(133, -36)) }])),
+            new TutorialPage(tutorial, Texts.Get("check"), TutorialPage.Window([.. Begun(word, missing: -1), new Prop(RoundButton.Look(Icon.Check, Olive, radius: 46), at: (133, -48)), new SceneObject("Hand") { new PointingHand(new Vector2(174, -44)) }])),
         ];
         scene.Add(new Canvas { Ui.Dimmed(), new SceneObject("Tutorial") { tutorial, tutorial.m_panels } });
     }

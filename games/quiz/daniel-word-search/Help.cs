@@ -11,7 +11,7 @@ static class Help
             new IdleHelp(() =>
             {
                 IReadOnlyList<Letter> word = game.currentBoard!.Words[0].Letters;
-                return new PointingHand([.. word.Select(letter => letter.WorldPosition)]) { Drags = true, OnShown = () => isSeen = true };
+                return new PointingHand(word[0].WorldPosition, word[^1].WorldPosition) { Drags = true, IsSlow = true, OnShown = () => isSeen = true };
             }, first: 4) { Runs = () => game is { IsPlaying: true, currentLevel: 1, currentBoard.numberOfWordsFound: 0 } && !isSeen },
         };
     }

@@ -23,7 +23,7 @@ static class Tutorial
                 new SceneObject("Shine") { shine },
                 .. rows.SelectMany((row, y) => row.Select((sign, x) => new Letter(sign, new(Left + x * Cell, (1 - y) * Cell), 0.74f))),
                 new SceneObject("Lion", at: (330, -108), scale: 0.85f) { ((Beast)Animals.Lion with { Does = Doing.Sleep }).View(flip: true) },
-                new SceneObject("Hand") { new PointingHand(new(Left, -6), new((Left + end.X) / 2, -6), new(end.X, -6)) { Drags = true } },
+                new SceneObject("Hand") { new PointingHand(new(Left, -6), new(end.X, -6)) { Drags = true, IsSlow = true } },
             ])),
         };
     }

@@ -19,7 +19,7 @@ sealed class Crew : SceneObject
     public Crew() : base("Boat")
     {
         Add(seated);
-        Add(new Person(Cast.Jesus with { InRight = Held.Lantern, Stance = Pose.Hold }, at: (494, Floor + 14), scale: Aboard * 1.12f, facesLeft: false));
+        Add(new Person(Cast.Jesus with { InRight = Held.Lantern, Stance = Pose.Hold }, at: (478, Floor + 14), scale: Aboard * 1.12f, facesLeft: true));
         Add(atRail);
         Add(new Prop(Pictures.Light, at: (30, Pictures.Rail + 20)));
         Add(new Prop(Pictures.Side));

@@ -36,7 +36,7 @@ static class GameTutorialController
         TutorialPage.LeadsTo((-150, 10)),
         new Person(Cast.Kiro, at: (30, Ground), scale: 1.1f, facesLeft: false),
         new Prop(Pictures.Bubble(190, 130, -60), at: (205, 34)), new Prop(Pen.Draw(pen => Things.Backpack(pen, Plum)), at: (205, -12), scale: 0.75f),
-        new SceneObject("Hand") { new PointingHand(new Vector2(-250, 10)) });
+        new SceneObject("Hand") { new PointingHand(new Vector2(-212, -42)) });
 
     static Prop Land() => new(Shore.Still, at: (0, 50), scale: 0.7f);
 }

@@ -3,13 +3,20 @@ namespace Kelmo.Games.SonhosDeJose2;
 /// <summary>How it ended: first what was answered, then, if that wasn't all, why.</summary>
 static class Panels
 {
-    public static EndPanel Result(IReadOnlyList<StarQuestion> answered, bool all, Action next) =>
-        new(Texts.Get("result"), Texts.Get(all ? "all" : answered.Count == 1 ? "one" : "many").Replace("{0}", $"{answered.Count}"), next: next, shows: EndPanel.Window(
+    /// <param name="asked">So many there were: for each that is left one star stays dark.</param>
+    public static EndPanel Result(IReadOnlyList<StarQuestion> answered, int asked, Action next)
+    {
+        return new(Texts.Get("result"), Texts.Get(answered.Count == asked ? "all" : answered.Count == 1 ? "one" : "many").Replace("{0}", $"{answered.Count}"), next: next, shows: EndPanel.Window(
         [
             new Prop(Pictures.Nile, at: (0, -40), scale: 0.5f),
-            .. answered.Select((it, i) => new Prop(Pictures.InStars(it.Figure), at: ((i - (answered.Count - 1) / 2f) * 92, 20), scale: 0.23f)),
+            .. Enumerable.Range(0, asked).Select(i => i < answered.Count
+                ? new Prop(Pictures.InStars(answered[i].Figure), at: (Middle(i), 20), scale: 0.23f)
+                : new Prop(Pictures.Ring(' ', Shine.Normal), at: (Middle(i), 20), scale: 0.46f)),
         ]))
         { Stars = (answered.Count + 1) / 2 };
+
+        float Middle(int i) => (i - (asked - 1) / 2f) * 92;
+    }
 
     /// <summary>A star has dropped into the river; Joseph fishes for it with a net.</summary>
     public static EndPanel Lost(bool byTime, Action again, Action leave)

@@ -117,7 +117,7 @@ sealed class SJ2_UIController : TimedHud
     {
         if (!end.Take()) return;
         voice.Hush();
-        Show(Panels.Result(answered, all: win, QuitVictory));
+        Show(Panels.Result(answered, asked: figures.Count, QuitVictory));
     }
 
     void QuitVictory()

@@ -22,5 +22,6 @@ static class LastPicture
 
     /// <summary>Only a thin ring of light is left on the ground.</summary>
     public static Why UnderTheBasket() => new(Why.Time,
-        new Prop(Scenery.StarryNight, at: (0, 60), scale: 0.5f), new Prop(ring, at: (140, Why.Ground + 14), scale: 1.6f), new Prop(basket, at: (140, Why.Ground + 6), scale: 1.4f));
+        new Prop(Scenery.StarryNight, at: (0, 60), scale: 0.5f), new Prop(ring, at: (140, Why.Ground + 14), scale: 1.6f),
+        new Prop(Pictures.Stand, at: (140, Why.Ground + 14), scale: 1.45f), new Prop(basket, at: (140, Why.Ground + 118), scale: 0.95f));
 }
