@@ -8,25 +8,17 @@ public static partial class EveryGameTests
         /// <summary>Of play, for a way of doing; and so long nothing on the screen may change until it has led nowhere.</summary>
         const float Longest = 150, Stuck = 40;
 
-        /// <summary>Games that are still to be mended. None may be added.</summary>
-        static readonly string[]
-            hurryOrThrowOut =
-            [
-                "wedding-invitations",
-            ],
-            areWonBlindly =
-            [
-            ];
-
         [Theory, ClassData(typeof(Games))]
         public void Who_only_looks_on_loses_nothing_and_who_is_slow_is_not_thrown_out_of_the_first_level(string game)
         {
             using Play play = Play.Game(game);
-            if (hurryOrThrowOut.Contains(game) || GameShelf.Get(game).NewPlayer() is not IFairPlayer player) return;
+            if (GameShelf.Get(game).NewPlayer() is not IFairPlayer player) return;
             if (!ReachPause(play)) return;                                // has nothing that could run away
             LookOn(play, seconds: 60);
+            string level = play.Scene;
             var child = new SlowChild(play, player);
-            for (double until = Time.RealNow + Longest; Time.RealNow < until && !HasEnded(); play.Frame()) child.Play();
+            for (double until = Time.RealNow + Longest; Time.RealNow < until && play.Scene == level && !HasEnded(); play.Frame()) child.Play();
+            play.Wait(0.5f);                                              // a panel may have a scene of its own
             Assert.False(IsLost(), "A slow child has lost the first level");
         }
 
@@ -34,7 +26,7 @@ public static partial class EveryGameTests
         public void Who_never_looks_does_not_win(string game)
         {
             GameCard card = GameShelf.Get(game);
-            if (areWonBlindly.Contains(game) || card.TakesAnyTap || card.NewPlayer() is not IFairPlayer judge) return;
+            if (card.TakesAnyTap || card.NewPlayer() is not IFairPlayer judge) return;
             for (int number = 0; ; number++)
             {
                 using Play play = Play.Game(game);

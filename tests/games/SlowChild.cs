@@ -40,7 +40,7 @@ sealed class SlowChild(Play play, IFairPlayer knows) : IHand
     /// <summary>The eyes go with what moves meanwhile.</summary>
     public void Tap(Vector2 place)
     {
-        SceneObject? there = World.Current.Input.HitsAt(Camera.ToWorld(place)).FirstOrDefault();
+        SceneObject? there = Scenes.FindAll<Visual>().Where(it => it.VisibleAlpha > 0 && it.Contains(Camera.ToWorld(place))).MinBy(it => it.Bounds.Width * it.Bounds.Height)?.Object;
         Vector2 beside = there is null ? place : place - Camera.ToScreen(there.WorldPosition);
         Do(there, () => there?.IsGone != true, () => play.Tap(there is null ? place : beside + Camera.ToScreen(there.WorldPosition)));
     }

@@ -14,7 +14,7 @@ sealed class FairPlayer : IFairPlayer
     {
         if (!hand.Scene.StartsWith("Game", StringComparison.Ordinal) || PBC1_GameManager.Instance.IsOver) return;
         rested += Time.Delta;
-        if (Lookout.Seconds < 0.6f && !hand.Find<PBC1_KiroController>().m_jumping) hand.Press(Key.Space);
+        if (Lookout.Seconds < 0.8f && !hand.Find<PBC1_KiroController>().m_jumping) hand.Press(Key.Space);
         else if (rested > Thinks && Lookout.Window(isGuest: true) is { } window)
         {
             hand.Tap(Camera.ToScreen(window.Object.WorldPosition));

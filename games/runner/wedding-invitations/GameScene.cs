@@ -12,7 +12,7 @@ static class GameScene
         PBC1_GameManager.s_levelIndex = number;
         Level level = Level.All[number];
         var game = new PBC1_GameManager { m_invitationsToWin = level.Invitations, m_lifes = level.Lives };
-        var neighbours = new Neighbourhood(game, level.Tricksters, level.IsGentle);
+        var neighbours = new Neighbourhood(game, level.Tricksters);
         Animator moves = Skater.Moves();
         var controller = new PBC1_KiroController { m_finalSpeed = level.FinalSpeed, m_animator = moves };
         SceneObject kiro = new("Kiro", at: (0, Street.Road), order: 10, layer: Street.Kiro)
@@ -22,7 +22,7 @@ static class GameScene
         SceneObject guests = new("Guests", order: 3) { new Guests(kiro) };
         guests.IsFarOff = true;                                       // nobody has been invited yet
         var road = new SceneObject("On the road", order: 5);
-        var obstacles = new Obstacles(road, level.HousesBetweenObstacles, neighbours);
+        var obstacles = new Obstacles(road, level.HousesBetweenObstacles, game);
         var street = new PBC1_BuildingManager
         {
             m_buildingTemplates = Houses.All(neighbours.Choose),
@@ -30,7 +30,7 @@ static class GameScene
             Built = obstacles.Build,
         };
         scene.Add(
-            new SceneObject("Game") { game, neighbours, obstacles },
+            new SceneObject("Game") { game, obstacles },
             new SceneObject("Camera") { new PBC1_CameraController { m_target = kiro } },
             new SceneObject("Sky") { new Parallax(1), new Prop(Pictures.Evening), Dusk.Over(game), new Prop(Pictures.Palace, at: (390, 38)) },
             new SceneObject("Houses", at: (0, Street.HouseFoot)) { street },

@@ -4,8 +4,7 @@ namespace Kelmo.Games.Casamento1;
 /// <param name="Invitations">So many people must get theirs.</param>
 /// <param name="FinalSpeed">How fast Kiro is when the time is nearly up; he begins at 5.</param>
 /// <param name="Tricksters">So many goats and Grumos live there for every eight people.</param>
-/// <param name="IsGentle">Its first minute can't be lost.</param>
-public sealed record Level(int Invitations, int Lives, float FinalSpeed, int Tricksters, int HousesBetweenObstacles, bool IsGentle = false)
+public sealed record Level(int Invitations, int Lives, float FinalSpeed, int Tricksters, int HousesBetweenObstacles)
 {
     public static Level[] All => GameFiles.Here.Json<Level[]>("levels.json");
 }

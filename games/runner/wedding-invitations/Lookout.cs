@@ -3,7 +3,7 @@ namespace Kelmo.Games.Casamento1;
 /// <summary>What comes next, for the hand that helps and for who plays in tests.</summary>
 static class Lookout
 {
-    const float Past = -0.1f, Late = 0.3f, Early = 1.4f;
+    const float Past = -0.1f, Late = 0.3f, Early = 1;
 
     /// <summary>Who presses within this time comes over it.</summary>
     public static bool IsSoon => Seconds is > Late and < Early;

@@ -4,7 +4,7 @@ namespace Kelmo.Games.Casamento1;
 /// Puts something onto the road every few houses, so that there is time for the windows in between. The very first lies
 /// behind a spring, which shows the child what to do.
 /// </summary>
-sealed class Obstacles(SceneObject road, int housesBetween, Neighbourhood neighbours) : Component
+sealed class Obstacles(SceneObject road, int housesBetween, PBC1_GameManager game) : Component
 {
     const int First = 9;
     const float SpringAhead = 175;
@@ -17,11 +17,11 @@ sealed class Obstacles(SceneObject road, int housesBetween, Neighbourhood neighb
 
     public void Build(PBC1_Building house)
     {
-        if (++houses < housesBetween) return;
+        if (!game.Move.IsMade || ++houses < housesBetween) return;
         houses = 0;
         float x = house.Object.X + house.Width * 1.1f;
-        if (!hasTaught || !neighbours.MayHurt) spring.Copy(road, new Vector2(x - SpringAhead, Street.Road));
-        if (neighbours.MayHurt) (hasTaught ? new[] { crates, jars, wheel }.GetRandomItem() : crates).Copy(road, new Vector2(x, Street.Road));
+        if (!hasTaught) spring.Copy(road, new Vector2(x - SpringAhead, Street.Road));
+        (hasTaught ? new[] { crates, jars, wheel }.GetRandomItem() : crates).Copy(road, new Vector2(x, Street.Road));
         hasTaught = true;
     }
 

@@ -12,6 +12,11 @@ public sealed class PBC1_GameManager : Component
 
     readonly FirstOnly end = new();
 
+    /// <summary>The first throw or jump. The clock runs, and dangers come, from there on.</summary>
+    public FirstMove Move { get; }
+
+    public PBC1_GameManager() => Move = new FirstMove(() => !IsOver);
+
     int m_invitationCount;
 
     public static PBC1_GameManager Instance => s_instance.Alive() ? s_instance : s_instance = Scenes.Find<PBC1_GameManager>()!;
@@ -55,7 +60,11 @@ public sealed class PBC1_GameManager : Component
         Dispatcher.Subscribe<OnContactWithPlayer>(_ => DecreaseLifes());
     }
 
-    protected override void OnFirstFrame() => Dispatcher.Emit(new OnGameStart(m_gameTime));
+    protected override void OnFirstFrame()
+    {
+        Object.Add(Move);
+        Dispatcher.Emit(new OnGameStart(m_gameTime));
+    }
 
     void Count(OnWindowHit hit)
     {

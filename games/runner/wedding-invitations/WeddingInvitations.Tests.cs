@@ -26,19 +26,11 @@ public sealed class WeddingInvitationsTests
         });
     }
 
-    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
-    public void Wild_taps_lose_nothing_in_the_first_minute(int luck)
-    {
-        using Play play = Begin(luck);
-        var fingers = new Random(luck);
-        play.Until(() => Game.IsOver || play.Find<PBC1_UIManager>().m_timer.RemainingTime < 60, seconds: 61, meanwhile: () => play.Tap(new Vector2(fingers.Next(-600, 600), fingers.Next(-150, 240))));
-        Assert.True(Game.m_lifes > 0);
-    }
-
     [Fact]
     public void Three_goats_end_a_level_and_the_same_one_begins_afresh()
     {
         using Play play = Begin(level: 1);
+        play.Press(Key.Space);
         float looked = 0;
         play.Until(() => play.Sees("Oops!"), seconds: 60, meanwhile: () =>
         {
@@ -49,7 +41,7 @@ public sealed class WeddingInvitationsTests
         Assert.Equal(0, Game.m_lifes);
         play.Wait(1);
         play.Tap("Again");
-        play.Until(() => play.Scene == "Game1" && play.Sees("0/25") && play.Sees("1:59"), seconds: 3);
+        play.Until(() => play.Scene == "Game1" && play.Sees("0/25") && play.Sees("2:00"), seconds: 3);
         Assert.Equal(3, Game.m_lifes);
         Assert.False(play.Sees("Oops!"));
     }
@@ -58,6 +50,7 @@ public sealed class WeddingInvitationsTests
     public void Who_invites_nobody_sees_the_sun_set()
     {
         using Play play = Begin();
+        play.Press(Key.Space);
         play.Until(() => play.Sees("The sun has set already."), seconds: 121, meanwhile: () =>
         {
             if (Lookout.Seconds < 0.6f && !Kiro.m_jumping) play.Press(Key.Space);
