@@ -31,7 +31,7 @@ static class GameScene
         ui = new EE2_UIController
         {
             objectiveGO = Lesson.Build(index, close: () => ui.CloseObjective()),
-            victoryGO = new EndPanel(Texts.Get($"won.{index + 1}"), Texts.Get($"told.{index + 1}"), leave: () => ui.QuitGame(), next: () => ui.CloseVictory()),
+            victoryGO = new EndPanel(Texts.Get($"won.{index + 1}"), Texts.Get($"told.{index + 1}"), leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), shows: WonPictures.Of(index)),
         };
         scene.Add(new Prop(Mountain.Of(board, index)), Kiro(board));
         scene.Add(new Canvas
