@@ -48,8 +48,10 @@ sealed class TimeSheet
 
     public static double Part(double[] sorted, double part) => sorted.Length == 0 ? 0 : sorted[(int)((sorted.Length - 1) * part)];
 
-    public void Write(TextWriter to)
+    /// <summary>The report, a line for each thing.</summary>
+    public override string ToString()
     {
+        var to = new StringWriter();
         using Process own = Process.GetCurrentProcess();
         to.WriteLine($"first picture after {firstPicture:0} ms, first screen after {firstScreen:0} ms");
         to.WriteLine($"memory at most {own.PeakWorkingSet64 / 1048576} MiB");
@@ -58,8 +60,9 @@ sealed class TimeSheet
         Write(to, "with showing", Shown);
         foreach (var (name, after, drawn, _) in frames.Where(f => f.Drawn > 33))
             to.WriteLine($"a slow frame: {drawn:0} ms in {name}, {after:0.00} s after it opened");
+        return to.ToString().TrimEnd();
     }
 
-    static void Write(TextWriter to, string what, double[] sorted) =>
+    static void Write(StringWriter to, string what, double[] sorted) =>
         to.WriteLine($"{what}, {sorted.Length} frames: median {Part(sorted, 0.5):0.0} ms, 95 % under {Part(sorted, 0.95):0.0}, longest {Part(sorted, 1):0.0}");
 }

@@ -16,15 +16,18 @@ public static class SoundFolder
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }       // it is heard all the same
     }
 
-    /// <summary>Throws away the sounds used longest ago, and what was left half written, until the folder holds no more than so many bytes.</summary>
+    /// <summary>Throws away what was left half written, and the sounds used longest ago until the folder holds no more than so many bytes.</summary>
     public static void Tidy(string folder, long most = 200_000_000)
     {
         if (!Directory.Exists(folder)) return;
         try
         {
             foreach (FileInfo file in new DirectoryInfo(folder).GetFiles().OrderByDescending(f => f.LastWriteTimeUtc))
-                if ((most -= file.Length) < 0) file.Delete();
+                if ((most -= file.Length) < 0 || IsLeftOver(file)) file.Delete();
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }       // another time
     }
+
+    /// <summary>A sound gets its last name when it is whole. Another program may just be writing this one.</summary>
+    static bool IsLeftOver(FileInfo file) => file.Extension is not (".wav" or ".pcm") && file.LastWriteTimeUtc < DateTime.UtcNow.AddHours(-1);
 }

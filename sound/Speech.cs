@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Runtime.Versioning;
 using System.Text;
 using System.Text.RegularExpressions;
+using Engine;
 
 namespace Sound;
 
@@ -61,8 +62,8 @@ public sealed partial class Narrator(string? folder, ISpeaker? speaker)
         string draft = Path.Combine(Path.GetTempPath(), $"kelmo-{Path.GetRandomFileName()}.wav");
         try
         {
-            if (!speaker!.Speak(text, tongue, draft) || Polish(File.ReadAllBytes(draft)) is not Wave wave) return null;
-            if (FileOf(text, tongue) is string file) Keep(draft, file);
+            if (!speaker!.Speak(text, tongue, draft) || File.ReadAllBytes(draft) is not byte[] spoken || Polish(spoken) is not Wave wave) return null;
+            if (FileOf(text, tongue) is string file) UserFiles.Write(file, spoken, new Log());       // where it can't be kept, it is spoken anew each time
             return wave;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
@@ -73,19 +74,6 @@ public sealed partial class Narrator(string? folder, ISpeaker? speaker)
     {
         try { File.Delete(draft); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }       // there is no folder for it, or the speaker still holds it
-    }
-
-    /// <summary>Copies under another name first: what has the right name is whole. Where it can't be kept, it is spoken anew each time.</summary>
-    void Keep(string draft, string file)
-    {
-        string part = $"{file}.{Path.GetRandomFileName()}";
-        try
-        {
-            Directory.CreateDirectory(folder!);
-            File.Copy(draft, part);
-            File.Move(part, file, true);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
 
     /// <summary>
@@ -111,10 +99,14 @@ public sealed partial class Narrator(string? folder, ISpeaker? speaker)
     [GeneratedRegex(@"<[^<>]{1,60}>|[\[\]\\|{}*_#<>]|\p{C}")] private static partial Regex Unspoken();
     [GeneratedRegex(@"\s+")] private static partial Regex Spaces();
 
-    /// <summary>Takes out text formatting and signs that a speech program could read as commands.</summary>
+    /// <summary>
+    /// Takes out text formatting and signs that a speech program could read as commands. What is written in capitals is said
+    /// in small letters: a voice spells "TELL US" as a name of letters. One letter alone keeps its name.
+    /// </summary>
     static string Clean(string text)
     {
         text = Spaces().Replace(Unspoken().Replace(Spaces().Replace(text, " "), ""), " ").Trim();
+        if (text.Length > 1 && !text.Any(char.IsLower)) text = text.ToLowerInvariant();
         return text.Length > 1500 ? text[..1500] : text;
     }
 
@@ -249,6 +241,6 @@ public sealed class WindowsSpeaker : ISpeaker
             finally { stream.Close(); }
             return true;
         }
-        catch (Exception e) when (e is System.Runtime.InteropServices.COMException or InvalidCastException or Microsoft.CSharp.RuntimeBinder.RuntimeBinderException) { return false; }
+        catch (Exception) { return false; }                        // the system's error codes arrive as exceptions of any kind
     }
 }

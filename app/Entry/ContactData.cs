@@ -41,6 +41,7 @@ static class ContactData
         {
             Preferences.SetString("fullname", name);
             Preferences.SetString("email", email);
+            Preferences.Save();                                       // by it the account is found in the book, which has the new one already
             PopupModal.Show(Texts.Get("details-saved"), null, new ModalButton("Ok", sent));
         }, error =>
         {

@@ -47,7 +47,7 @@ public static class FilmScreen
             opening,
             new Canvas(order: 20_000)                                 // before everything that plays
             {
-                new SceneObject("Picture") { new Curtain(Clear(Milk, 0)) { Touchable = true }, new Tap(player.GoOn) },
+                new SceneObject("Picture") { new Curtain(Clear(Milk, 0)), new Tap(player.GoOn) },
                 curtain,
                 new SceneObject("Page", at: Place.Bottom(PageHeight)) { new Image(page) },
                 strip,

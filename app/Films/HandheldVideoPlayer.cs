@@ -1,4 +1,3 @@
-using System.Text;
 using Dravon.Loading.AssetBundles;
 using Dravon.UI;
 using Kelmo;
@@ -36,19 +35,27 @@ public static class HandheldVideoPlayer
         });
     }
 
-    /// <summary>One that can't be read is thrown away, so that the next tap fetches it anew.</summary>
+    /// <summary>One that can't be read is thrown away, so that the next tap fetches it anew. Today the program's own is played, if it has one.</summary>
     static void Play(string videoName)
     {
-        try
+        AssetBundleController videos = AssetBundleController.Instance;
+        Film? film = Read(videoName, () => videos.ReadVideo(videoName));
+        if (film is null)
         {
-            Film film = FilmReader.Read(Encoding.UTF8.GetString(AssetBundleController.Instance.ReadVideo(videoName)));
-            FilmScreen.Show(film, Themes.Of(AppController.SELECTED_WEEK));
+            videos.ExcludeVideo(videoName);
+            film = Read(videoName, () => StoryFilms.Read(videoName) ?? throw new FileNotFoundException("the program has none of that name"));
         }
+        if (film is null) PopupModal.Show(Texts.Get(AppConstants.FAIL_TO_LOAD_VIDEO));
+        else FilmScreen.Show(film, Themes.Of(AppController.SELECTED_WEEK));
+    }
+
+    static Film? Read(string videoName, Func<byte[]> find)
+    {
+        try { return FilmReader.Read(Utf8.Read(find())); }
         catch (Exception fault) when (fault is FormatException or IOException or UnauthorizedAccessException)
         {
             Log.Write($"{videoName} can't be played: {fault.Message}");
-            AssetBundleController.Instance.ExcludeVideo(videoName);
-            PopupModal.Show(Texts.Get(AppConstants.FAIL_TO_LOAD_VIDEO));
+            return null;
         }
     }
 }

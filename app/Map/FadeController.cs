@@ -17,7 +17,7 @@ public sealed class FadeController : Component
 
     public static SceneObject Cover() => new Canvas("Fade", order: 3000)
     {
-        new SceneObject("Cover") { new FadeController(), new Curtain(Mix(Sky, Milk, 0.5f)) },
+        new SceneObject("Cover") { new FadeController(), new Curtain(Mix(Sky, Milk, 0.5f)) { Touchable = false } },      // the way back is open at once
     };
 
     /// <summary>For whoever starts it as a routine of their own.</summary>

@@ -11,11 +11,17 @@ public sealed partial class GameSelection : BaseScreenBehaviour
 {
     const string PerTheme = "halventGames";
 
+    /// <summary>No child looks through more, and a list from outside must not fill the memory.</summary>
+    const int MostSlots = 200;
+
     static readonly PerRun<bool> touched = new();
     static readonly PerRun<ClassProperties.Age?> catalogueEntry = new();
     static readonly PerRun<Action?> closeAction = new();
 
     public required SceneObject m_contentRect;
+
+    /// <summary>Through which the slots are seen.</summary>
+    public ScrollView? m_scroll;
 
     /// <summary>Tells that the configuration is still on its way.</summary>
     public SceneObject? m_loading;
@@ -92,7 +98,7 @@ public sealed partial class GameSelection : BaseScreenBehaviour
         slotTouched = false;
         LoadVideoSlot(data);
         if (data["theme-games"] is JsonArray keys)
-            foreach (string key in keys.OfType<JsonValue>().Select(key => key.ToString())) LoadGameSlot(data, key);
+            foreach (string key in keys.OfType<JsonValue>().Select(key => key.ToString()).Distinct().Take(MostSlots)) LoadGameSlot(data, key);
     }
 
     protected override void OnFirstFrame() => Run(Build());
@@ -102,7 +108,12 @@ public sealed partial class GameSelection : BaseScreenBehaviour
         if (m_loading is not null) m_loading.Active = !isBuilt;
         yield return Wait.Until(() => RemoteDataService.RemoteData is not null);
         if (m_loading is not null) m_loading.Active = false;
-        BuildIfPossible();
+        if (!isBuilt)
+        {
+            BuildIfPossible();
+            m_contentRect.Find<Grid>()?.Arrange();
+            m_scroll?.Scrolled = default;                             // the film and the first games are seen first
+        }
         Run(CheckStates());
         if (RemoteDataService.RemoteData?["theme-games"] is JsonArray) yield break;
         Log.Write("theme-games was not found in remote data list. Check list and overrides");

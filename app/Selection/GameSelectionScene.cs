@@ -16,6 +16,7 @@ static class GameSelectionScene
         var cards = new SceneObject("Cards") { new Grid(columns: 99, Between, RowHeight) };
         var screen = new SceneObject("Screen");
         var selection = new GameSelection { m_screen = screen, m_contentRect = cards, m_classSlotsTemplate = SlotCards.Make };
+        selection.m_scroll = new ScrollView(1280, RowHeight, cards) { Vertical = false, Margin = 46 };
         selection.BuildIfPossible();
         var loading = new LoadingScreen(leave: selection.BackButton, active: false);
         selection.m_loading = loading;
@@ -37,7 +38,7 @@ static class GameSelectionScene
             new RoundButton(Icon.Parent, Clay, () => Dravon.UI.ParentalController.Show(passed => Tidy(passed)), radius: 34),
         };
         screen.Add(new SceneObject("Title", at: Place.Top(74)) { new Label(Themes.Of(AppController.SELECTED_WEEK).Title.Now, Ui.Title(60) with { Width = 900, Lines = 1 }) });
-        screen.Add(new SceneObject("Row", at: (0, -34)) { new ScrollView(1280, RowHeight, cards) { Vertical = false, Margin = 46 }, cards });
+        screen.Add(new SceneObject("Row", at: (0, -34)) { selection.m_scroll, cards });
         screen.Add(new SceneObject("Back", at: Place.TopLeft(72, 68)) { new RoundButton(Icon.Map, Lake, selection.BackButton, radius: 50) { Key = Key.Escape, Once = true } });
         screen.Add(corner);
         screen.Add(tidying);

@@ -1,7 +1,7 @@
 namespace Art;
 
 /// <summary>What an animal does where it is: <c>(Animals.Sheep with { Does = Doing.Graze }).View()</c>.</summary>
-public enum Doing { Stand, Graze, Drink, Lie, Sleep }
+public enum Doing { Stand, Graze, Drink, Lie, Sleep, Rear, Strike }
 
 // The same animals bent to the ground, lying and at a gallop.
 public sealed partial record Beast
@@ -12,6 +12,9 @@ public sealed partial record Beast
     public bool Gallops { get; init; }
 
     bool IsDown => Does is Doing.Lie or Doing.Sleep;
+
+    /// <summary>On its hind legs: <see cref="Doing.Rear"/> threatens, <see cref="Doing.Strike"/> comes down with a paw.</summary>
+    bool IsUp => Does is Doing.Rear or Doing.Strike;
 
     bool IsBent => Does is Doing.Graze or Doing.Drink or Doing.Sleep;
 
@@ -60,6 +63,34 @@ public sealed partial record Beast
             DrawLeg(pen, legs, far ? 12 - Half * 0.46f : -Half * 0.62f, far ? 0.5f : 0, far);
             DrawLeg(pen, legs, far ? Half * 0.5f + 12 : Half * 0.38f, far ? 0 : 0.5f, far);
         }
+    }
+
+    /// <summary>The body stands on end over the hind legs; one paw is lifted high, or has come down in front.</summary>
+    void DrawReared(Pen pen, Moment at)
+    {
+        float lean = Does == Doing.Strike ? -46 : -70 + at.Swing(2), hip = -Half * 0.35f;
+        void OnBody(Action draw) => pen.At(hip, Middle, 1, () => pen.At(-hip, -Middle, 1, draw), lean);
+        SKPoint At(float x, float y) => SKMatrix.CreateRotationDegrees(lean, hip, Middle).MapPoint(x, y);
+        void Paw(bool far)
+        {
+            SKPoint shoulder = At(Half * 0.28f, Middle + 10);
+            float x = shoulder.X + (far ? 6 : 0), y = shoulder.Y + (far ? -6 : 4);
+            var (tipX, tipY) = Does == Doing.Strike && !far ? (x + 56, y + 26) : far ? (x + 50, y - 34) : (x + 52, y - 24 + at.Swing(4));
+            pen.Piece(() =>
+            {
+                SKPath arm = Shape.Limb(x, y, (x + tipX) / 2 + 8, (y + tipY) / 2 + 12, tipX, tipY, LegWidth + 3, LegWidth);
+                pen.Fill(arm, far ? Shade(Skin) : Skin, 4);
+                pen.Inlay(Shape.Oval(tipX + 3, tipY, LegWidth * 0.62f, LegWidth * 0.62f), Feet, arm, 3);
+            });
+        }
+        OnBody(() => DrawTail(pen, at));
+        Paw(far: true);
+        DrawLeg(pen, default, hip + 26, 0, far: true);
+        DrawLeg(pen, default, hip - 12, 0, far: false);
+        OnBody(() => DrawTrunkOfBody(pen));
+        Paw(far: false);
+        SKPoint head = At(HeadAt.X + 4, HeadAt.Y + 26);
+        pen.At(head.X + 2, head.Y, HeadSize, () => DrawFace(pen, at), Does == Doing.Strike ? 12 : 0);
     }
 
     /// <summary>Hooves that look out from under the body.</summary>

@@ -72,6 +72,11 @@ public sealed partial record Beast : Animal
     protected override void DrawBody(Pen pen, Moment at)
     {
         pen.Shadow(4, 0, 62 * Length);
+        if (IsUp)
+        {
+            DrawReared(pen, at);
+            return;
+        }
         var (up, pitch) = Leap(at);
         float breath = Does == Doing.Stand ? 0 : at.Swing(IsDown ? 1.2f : 2.2f);
         void OnBody(Action draw) => pen.At(0, up, 1, () => pen.At(0, Middle, 1, () => pen.At(0, -Middle, 1, draw), pitch));

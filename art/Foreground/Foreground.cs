@@ -34,6 +34,19 @@ public sealed class Foreground : SceneObject
         return new Foreground(scale) { row };
     }
 
+    /// <summary>A single thing that glides past when the camera comes to <paramref name="x"/> in the world.</summary>
+    public static Foreground Past(float x, Front front, Daylight hour, float size, float scale)
+    {
+        float rest = (1 + Hurry) * x / scale;
+        return new Foreground(scale)
+        {
+            new SceneObject("Place", front.Hangs ? Place.Top(0, rest) : Place.Bottom(0, rest), size)
+            {
+                new Parallax(-Hurry / scale, 1 / scale), Build(front.Parts.Where(part => part.Sway > 0), Corner.Right, hour), Build(front.Parts, Corner.Left, hour),
+            },
+        };
+    }
+
     static SceneObject Build(IEnumerable<Front.Part> parts, Corner corner, Daylight hour)
     {
         bool atRight = corner == Corner.Right;

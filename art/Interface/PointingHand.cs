@@ -7,11 +7,13 @@ namespace Art;
 /// <param name="stops">Places within the parent where its finger goes.</param>
 public sealed class PointingHand(params Vector2[] stops) : Visual
 {
-    const float Coming = 0.35f, Gliding = 0.8f, Tapping = 0.5f, Resting = 0.7f, Gone = 0.35f, Fading = 0.08f;
+    const float Coming = 0.35f, Slow = 1.7f, Brisk = 0.8f, Tapping = 0.5f, Resting = 0.7f, Gone = 0.35f, Fading = 0.08f;
 
     static readonly Picture pointing = Pen.Draw(pen => DrawHand(pen, pressing: false)), pressing = Pen.Draw(pen => DrawHand(pen, pressing: true));
 
     float time;
+    bool hasShown;
+    Vector2 restScale;
 
     /// <summary>The hand as a picture; the tip of its finger is at 0.</summary>
     public static Picture Look(bool pressing) => pressing ? PointingHand.pressing : pointing;
@@ -21,6 +23,18 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
 
     /// <summary>What it takes along by its middle when it drags: a picture in the same parent, which lies at the first stop again each time.</summary>
     public SceneObject? Carried { get; init; }
+
+    /// <summary>Told in every frame how far it has taken what lies at the first stop: for things that it moves themselves.</summary>
+    public Action<Vector2>? Lifts { get; init; }
+
+    /// <summary>So much larger it is in the hand than where it lies.</summary>
+    public float CarriedSize { get; init; } = 1;
+
+    /// <summary>Takes its time, for what is seen only once.</summary>
+    public bool IsSlow { get; init; }
+
+    /// <summary>Told once, when it has gone the whole way for the first time.</summary>
+    public Action? OnShown { get; init; }
 
     /// <summary>Waits at the last stop, and presses as long as this is so: for games in which the moment counts.</summary>
     public Func<bool>? PressesWhile { get; init; }
@@ -38,17 +52,29 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
         painter.Draw(IsDown ? pressing : pointing, Object, RestScale);
     }
 
+    protected override void OnCreated() => restScale = Carried?.Scale ?? default;
+
     protected override void OnEnabled() => Follow(time = 0);
+
+    protected override void OnDisabled() => Lifts?.Invoke(default);
 
     protected override void OnFrame()
     {
         time = (time + Time.RealDelta) % Length;                      // also while a game waits for the child
         Follow(time);
+        if (hasShown || time < Coming + Way) return;
+        hasShown = true;
+        OnShown?.Invoke();
     }
 
     float Stop => Drags ? 0.25f : Tapping;
 
-    float Length => Coming + stops.Length * Stop + (stops.Length - 1) * Gliding + Resting + Gone;
+    float Gliding => IsSlow ? Slow : Brisk;
+
+    /// <summary>Seconds from the first stop to the end of the last one.</summary>
+    float Way => (stops.Length - 1) * (Gliding + Stop) + Stop;
+
+    float Length => Coming + Way + Resting + Gone;
 
     /// <summary>Its finger is on the screen.</summary>
     public bool IsDown
@@ -56,9 +82,9 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
         get
         {
             if (PressesWhile is not null) return PressesWhile();
-            float since = time - Coming, way = (stops.Length - 1) * (Gliding + Stop) + Stop;
-            if (since < 0 || since > way) return false;
-            return Drags ? since > Stop / 2 && since < way - Stop / 2 : since % (Gliding + Stop) is > Tapping * 0.3f and < Tapping * 0.75f;
+            float since = time - Coming;
+            if (since < 0 || since > Way) return false;
+            return Drags ? since > Stop / 2 && since < Way - Stop / 2 : since % (Gliding + Stop) is > Tapping * 0.3f and < Tapping * 0.75f;
         }
     }
 
@@ -67,12 +93,7 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
 
     void Follow(float now)
     {
-        if (Moving is not null)
-        {
-            Vector2 taken = stops[0];
-            stops = Moving();
-            if (Carried is not null && now > Coming + Stop) stops[0] = taken;       // on a belt the next one lies there now
-        }
+        if (Moving is not null) stops = Moving();
         if (PressesWhile is not null)
         {
             Object.Position = stops[^1] + (PressesWhile() ? default : new Vector2(14, -22));
@@ -83,7 +104,11 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
         float gliding = Math.Clamp((since - stop * (Gliding + Stop) - Stop) / Gliding, 0, 1);
         Object.Position = stop + 1 < stops.Length ? Vector2.Lerp(stops[stop], stops[stop + 1], Ease.InOutSine(gliding)) : stops[^1];
         Object.Alpha = Math.Clamp(MathF.Min(now, end - now) / Fading, 0, 1);                      // nearly see-through it explains nothing
-        if (Carried is not null) Carried.Position = (Object.Alpha > 0 ? Object.Position : stops[0]) - MiddleOf(Carried);
+        bool isAtHome = Object.Alpha == 0 || now < Coming + Stop / 2;
+        Lifts?.Invoke(isAtHome ? default : Object.Position - stops[0]);
+        if (Carried is null) return;
+        Carried.Scale = restScale * (isAtHome ? 1 : CarriedSize);
+        Carried.Position = (isAtHome ? stops[0] : Object.Position) - MiddleOf(Carried);
     }
 
     /// <summary>Of its picture, seen from where it stands.</summary>

@@ -55,6 +55,9 @@ public sealed class Why : SceneObject
         DrawBroken(pen, 0, -12, 1.5f, 0);
     });
 
+    /// <summary>One heart less, for a game that goes on.</summary>
+    public static readonly Picture Heart = Pen.Draw(pen => DrawBroken(pen, 0, 0, 1.5f, 0));
+
     /// <summary>The clock rings.</summary>
     public static readonly Picture Time = Pen.Draw(pen =>
     {

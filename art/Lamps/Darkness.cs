@@ -82,7 +82,7 @@ public sealed class Darkness : SceneObject
         public Veil(SKColor colour) : base("Veil")
         {
             Add(clip);
-            Add(new Curtain(colour));
+            Add(new Curtain(colour) { Touchable = false });
         }
 
         public void Leave(List<Lamp> lamps, float part)

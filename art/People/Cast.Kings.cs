@@ -200,6 +200,8 @@ public static partial class Cast
             Stance = Pose.Pray,
         };
 
+    public static readonly IReadOnlyList<Figure> ElijahAndElisha = [Elijah, Elisha];
+
     /// <summary>Job's friends, each with another turban.</summary>
     public static readonly IReadOnlyList<Figure> JobsFriends =
     [

@@ -23,7 +23,7 @@ public sealed partial record Figure
         }
         pen.Mark(Shape.Oval(slide * 1.35f, 10, 5.6f, 4.6f), Mix(Shade(Skin), Coral, 0.25f));
         if (Spots)
-            foreach (var (x, y) in new[] { (-27f, 8f), (-18f, 16f), (26f, 10f) }) pen.Mark(Shape.Oval(slide + x, y, 3.2f, 3.2f), Coral);
+            foreach (var (x, y) in new[] { (-27f, 7f), (-17f, 17f), (27f, 8f), (19f, 18f) }) pen.Mark(Shape.Oval(slide + x, y, 5, 5), Mix(Coral, Pomegranate, 0.4f));
         if (Beard == Beard.Moustache) DrawMoustache(pen, slide);
         DrawMouth(pen, slide, look);
         if (Glasses) DrawGlasses(pen, slide, near);

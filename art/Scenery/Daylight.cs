@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 
 namespace Art;
 
-/// <summary>Noon is how all backgrounds are drawn.</summary>
-public enum Daylight { Dawn, Noon, Evening, Night, Storm }
+/// <summary>Noon is how all backgrounds are drawn. At dusk, later than in the evening, only lamps and windows are bright.</summary>
+public enum Daylight { Dawn, Noon, Evening, Night, Storm, Dusk }
 
 /// <summary>The same picture at another time of the day, painted once: <c>Scenery.Galilee.In(Daylight.Evening)</c></summary>
 public static class Daylights

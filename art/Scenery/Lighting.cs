@@ -24,6 +24,11 @@ sealed record Lighting(SKColor[] Sky, SKColor[] Water, SKColor Light, float Stre
             Denim, 0.76f, Mix(Night, Denim, 0.55f), 0.5f, Clear(Mix(Lilac, Denim, 0.5f), 0.6f))
         { Sun = new(0.24f, 0.2f), Stars = 60, HasLamps = true, Grain = 0.5f },
 
+        dusk = new([Mix(Night, Plum, 0.35f), Plum, Mix(Plum, Rose, 0.45f), Mix(Rose, Apricot, 0.45f), Apricot],
+            [Mix(Rose, Plum, 0.3f), Mix(Plum, Lake, 0.25f), Mix(Plum, Night, 0.5f), Mix(Night, Plum, 0.2f)],
+            Mix(Plum, Night, 0.35f), 0.86f, Mix(Plum, Rose, 0.3f), 0.5f, Mix(Plum, Rose, 0.5f))
+        { Sun = new(0.62f, 0.47f), SunColour = Mix(Apricot, Coral, 0.3f), Stars = 26, Glow = 0.3f, HasLamps = true, Grain = 0.7f },
+
         storm = new([Mix(Night, Cocoa, 0.3f), Mix(Night, Denim, 0.3f), Mix(Denim, Heather, 0.5f), Mix(Straw, Heather, 0.5f), Mix(Straw, Heather, 0.2f)],
             [Mix(Straw, Heather, 0.5f), Mix(Denim, Heather, 0.4f), Mix(Mix(Denim, Lake, 0.5f), Night, 0.2f), Mix(Mix(Denim, Lake, 0.4f), Night, 0.45f)],
             Mix(Denim, Heather, 0.4f), 0.66f, Mix(Denim, Heather, 0.5f), 0.55f, Mix(Night, Heather, 0.5f), Grey: 0.3f)
@@ -50,6 +55,7 @@ sealed record Lighting(SKColor[] Sky, SKColor[] Water, SKColor Light, float Stre
         Daylight.Dawn => dawn,
         Daylight.Evening => evening,
         Daylight.Night => night,
+        Daylight.Dusk => dusk,
         _ => storm,
     };
 

@@ -95,15 +95,16 @@ public static partial class Things
         pen.Fill(Shape.Box(-36, -14, 72, 14, 6), Coral, 4);
     }
 
-    /// <summary>A die that shows one to six.</summary>
-    public static void Die(Pen pen, int number)
+    /// <summary>A die that shows one to six, white with red pips, or in a colour with white ones.</summary>
+    public static void Die(Pen pen, int number, SKColor? colour = null)
     {
-        pen.Fill(Shape.Box(-36, -72, 72, 72, 15), Milk, 7);
+        SKColor pips = colour is null ? Pomegranate : Milk;
+        pen.Fill(Shape.Box(-36, -72, 72, 72, 15), colour ?? Milk, 7);
         bool[] shown = [number > 3, number > 1, number == 6, number == 6, number > 1, number > 3];
         var places = new[] { (-17f, -53f), (17f, -53f), (-17f, -36f), (17f, -36f), (-17f, -19f), (17f, -19f) };
         for (int i = 0; i < places.Length; i++)
-            if (shown[i]) pen.Mark(Shape.Oval(places[i].Item1, places[i].Item2, 7, 7), Pomegranate);
-        if (number % 2 == 1) pen.Mark(Shape.Oval(0, -36, 7, 7), Pomegranate);
+            if (shown[i]) pen.Mark(Shape.Oval(places[i].Item1, places[i].Item2, 7, 7), pips);
+        if (number % 2 == 1) pen.Mark(Shape.Oval(0, -36, 7, 7), pips);
     }
 
     public static void WateringCan(Pen pen, SKColor colour)

@@ -20,9 +20,19 @@ public static partial class Things
         Write(pen, text, -3.5f, -5, 56, Mix(Chestnut, Plum, 0.3f), 70);
     }
 
+    /// <summary>A hollow in stone, into which such a letter fits; its rim, 102 wide, is seen around the letter.</summary>
+    public static void LetterHollow(Pen pen, SKColor rim)
+    {
+        pen.Mark(Shape.Box(-51, -51, 102, 102, 16), rim);
+        SKPath hole = Shape.Box(-45, -45, 90, 90, 12);
+        pen.Mark(hole, Mix(Plum, Cocoa, 0.55f));
+        pen.Stroke(hole.Move(5, 7), Clear(Cocoa, 0.55f), 12, hole);
+    }
+
     /// <summary>A tablet of clay with the letter as raised dots, to be read with the fingers.</summary>
     /// <param name="shown">Whether the letter itself stands there too.</param>
-    public static void LetterClay(Pen pen, string text, bool shown = true)
+    /// <param name="spanish">Accents are written otherwise there.</param>
+    public static void LetterClay(Pen pen, string text, bool shown = true, bool spanish = false)
     {
         pen.Piece(() =>
         {
@@ -31,34 +41,25 @@ public static partial class Things
             pen.Stroke(Shape.Arc(-24, -46, 0, -51, 20, -47), Light(Clay), 4, tablet);
         });
         float middle = shown ? -17 : 0, apart = shown ? 21 : 27;
-        string dots = DotsOf(text.Length > 0 ? text[0] : ' ');
-        for (int dot = 1; dot <= 6; dot++)
-        {
-            float x = (dot > 3 ? 0.5f : -0.5f) * apart, y = middle + ((dot - 1) % 3 - 1) * apart;
-            if (!dots.Contains((char)('0' + dot))) pen.Mark(Shape.Oval(x, y, 3, 3), Clear(Chestnut, 0.3f));
-            else
-            {
-                pen.Mark(Shape.Oval(x + 1, y + 2, apart * 0.37f, apart * 0.37f), Chestnut);
-                pen.Mark(Shape.Oval(x, y, apart * 0.34f, apart * 0.34f), Linen);
-            }
-        }
+        Braille.Draw(pen, text.Length > 0 ? text[0] : ' ', 0, middle, apart, Linen, spanish);
         if (shown) Write(pen, text, 0, 33, 30, Cocoa, 60);
     }
 
     /// <summary>A round fish that carries the letter on its side; it looks to the right.</summary>
     public static void LetterFish(Pen pen, string text, SKColor colour)
     {
+        SKColor fins = Mix(colour, Shade(colour), 0.5f);
         pen.Piece(() =>
         {
-            pen.Fill(Shape.Svg($"M-38 0C-52 -12 -62 -30 -72 -28C-78 -14 -70 -6 -70 0C-70 6 -78 16 -72 30C-62 30 -52 12 -38 0Z"), Mix(colour, Shade(colour), 0.5f), 4);
-            pen.Fill(Shape.Svg($"M-20 -32C-10 -54 14 -52 26 -34Z"), Mix(colour, Shade(colour), 0.5f), 3);
-            SKPath body = Shape.Blob(-46, 0, -28, -30, 8, -39, 42, -24, 56, 2, 42, 26, 8, 39, -28, 30);
+            pen.Fill(Shape.Svg($"M-38 0C-48 -12 -56 -32 -66 -30C-72 -16 -63 -7 -63 0C-63 7 -72 18 -66 32C-56 34 -48 12 -38 0Z"), fins, 4);
+            pen.Fill(Shape.Svg($"M-22 -36C-12 -60 16 -58 28 -38Z"), fins, 3);
+            SKPath body = Shape.Blob(-46, 0, -31, -35, 4, -45, 38, -30, 53, 2, 38, 32, 4, 45, -31, 35);
             pen.Fill(body, colour, 8);
-            pen.Mark(Shape.Oval(-2, 1, 27, 29), Mix(colour, Milk, 0.72f), body);
+            pen.Mark(Shape.Oval(-7, 1, 33, 34), Mix(colour, Milk, 0.78f), body);
         });
-        pen.Eye(38, -7, 5.4f);
-        pen.Stroke(Shape.Arc(38, 10, 45, 15, 50, 8), Cocoa, 3.4f);
-        Write(pen, text, -2, 1, 46, Cocoa, 46);
+        pen.Eye(38, -9, 5.4f);
+        pen.Stroke(Shape.Arc(37, 10, 43, 15, 48, 8), Cocoa, 3.4f);
+        Write(pen, text, -7, 1, 58, Cocoa, 56);
     }
 
     /// <summary>A piece of cloth with a stitched hem.</summary>
@@ -90,16 +91,4 @@ public static partial class Things
         new TextBlock(text, new TextStyle(size, colour, Weight.Bold) { Width = width, Lines = 1 }).Draw(pen.Canvas, x, y);
 
     /// <summary>The raised ones of the six dots: 1 to 3 down the left side, 4 to 6 down the right one.</summary>
-    static string DotsOf(char letter)
-    {
-        const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZÇÑ", Accented = "ÁÀÂÃÉÊÍÓÔÕÚÜ", Plain = "AAAAEEIOOOUU";
-        string[] dots =
-        [
-            "1", "12", "14", "145", "15", "124", "1245", "125", "24", "245", "13", "123", "134", "1345", "135", "1234", "12345", "1235", "234", "2345",
-            "136", "1236", "2456", "1346", "13456", "1356", "12346", "12456",
-        ];
-        char written = char.ToUpper(letter, CultureInfo.InvariantCulture);
-        int accent = Accented.IndexOf(written, StringComparison.Ordinal), number = Letters.IndexOf(accent < 0 ? written : Plain[accent], StringComparison.Ordinal);
-        return number < 0 ? "" : dots[number];
-    }
 }

@@ -22,7 +22,7 @@ public static class Weather
 
     /// <summary>Goes right in front of the sky. While the value is over a half, there is a flash now and then.</summary>
     public static SceneObject Lightning(Func<float> strength, float scale = 1) =>
-        new("Lightning", scale: scale) { new Parallax(1), new Lightning(strength), new SceneObject("Flash", order: InFront) { new Curtain(Milk) } };
+        new("Lightning", scale: scale) { new Parallax(1), new Lightning(strength), new SceneObject("Flash", order: InFront) { new Curtain(Milk) { Touchable = false } } };
 
     static SceneObject Over(string name, float scale, Visual visual) => new(name, scale: scale, order: InFront) { new Parallax(1), visual };
 

@@ -7,7 +7,7 @@ static class InterfaceSheets
     static readonly Sheet pieces = new("interface-pieces", 200, 200)
     {
         { "Heart", Ui.Heart }, { "Lost heart", Ui.LostHeart }, { "Star", Ui.Star }, { "Empty star", Ui.EmptyStar }, { "Flying star", Bursts.Star }, { "Flying drop", Bursts.Drop }, { "Lock", Ui.Lock }, { "Badge", Ui.Badge("3") },
-        { "Right", Ui.Right }, { "Wrong", Ui.Wrong }, { "pt", Ui.Language("pt") }, { "en", Ui.Language("en") }, { "es", Ui.Language("es") }, { "Seal", Ui.Seal(Icon.Child, Apricot, 46) },
+        { "Right", Ui.Right }, { "Wrong", Ui.Wrong }, { "pt", Ui.Language("pt") }, { "en", Ui.Language("en") }, { "es", Ui.Language("es") }, { "de", Ui.Language("de") }, { "ja", Ui.Language("ja") }, { "zh", Ui.Language("zh") }, { "ar", Ui.Language("ar") }, { "Seal", Ui.Seal(Icon.Child, Apricot, 46) },
         { "Card", Cards.Face(Animals.Sheep.Standing, "Sheep") }, { "Card's back", Cards.Back }, { "Another back", Cards.BackOf(Plum) }, { "Framed", Ui.Framed(Scenery.Hills, 260, 180) },
         { "Tile", Tiles.Of("A", Apricot) }, { "Place", Tiles.Place() }, { "Ribbon", Ui.Ribbon("Noah", Coral) },
     };

@@ -68,6 +68,7 @@ static class PeopleSheets
         {
             foreach (Hair hair in Enum.GetValues<Hair>()) parts.Add($"Hair.{hair}", (plain with { Hair = hair }).Picture(view));
             foreach (Head head in Enum.GetValues<Head>()) parts.Add($"Head.{head}", (plain with { Head = head }).Picture(view));
+            parts.Add(nameof(Figure.HatHasSlipped), (plain with { Head = Head.Helmet, HatHasSlipped = true }).Picture(view));
             foreach (Beard beard in Enum.GetValues<Beard>()) parts.Add($"Beard.{beard}", (plain with { Beard = beard }).Picture(view));
             foreach (Wear wear in Enum.GetValues<Wear>()) parts.Add($"Wear.{wear}", (plain with { Wear = wear }).Picture(view));
             foreach (Pattern pattern in Enum.GetValues<Pattern>()) parts.Add($"Pattern.{pattern}", (plain with { Pattern = pattern }).Picture(view));

@@ -17,7 +17,7 @@ public readonly record struct Area(Vector2 Least, Vector2 Most)
         Least.X - gap <= other.Most.X && other.Least.X - gap <= Most.X && Least.Y - gap <= other.Most.Y && other.Least.Y - gap <= Most.Y;
 
     /// <summary>Where the middle of a view of that size must be so that nothing outside is seen; what is too small is shown in the middle.</summary>
-    internal Vector2 Hold(Vector2 middle, Vector2 view)
+    public Vector2 Hold(Vector2 middle, Vector2 view)
     {
         Vector2 room = Vector2.Max(Vector2.Zero, (Size - view) / 2);
         return Vector2.Clamp(middle, Middle - room, Middle + room);

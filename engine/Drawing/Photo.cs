@@ -24,7 +24,7 @@ public static class Photo
         if (world.Gallery.PixelsPerUnit == 0) world.Gallery.FitTo((int)screen.X, (int)screen.Y);          // nobody looks on: a test
         float density = PixelsPerUnit;
         var whole = new SKImageInfo((int)(screen.X * density), (int)(screen.Y * density), SKImageInfo.PlatformColorType, SKAlphaType.Opaque);
-        using SKSurface surface = world.Gallery.GraphicsCard is GRContext card ? SKSurface.Create(card, false, whole) : SKSurface.Create(whole);
+        using SKSurface surface = (world.Gallery.GraphicsCard is GRContext card ? SKSurface.Create(card, false, whole) : null) ?? SKSurface.Create(whole);
         var painter = new Painter(world) { Sides = SKColors.White };
         painter.Compose(whole.Width, whole.Height);
         painter.Draw(surface.Canvas);

@@ -12,6 +12,9 @@ public static class Room
         return area.Least.X <= area.Most.X ? area : default;
     }
 
+    /// <summary>The middle of its own picture or of the first one below it, in the world: what is seen need not lie around the object's place.</summary>
+    public static Vector2 MiddleOf(SceneObject it) => it.Find<Visual>()?.Middle ?? it.WorldPosition;
+
     static void Add(ref Area area, SceneObject it, Matrix3x2 toOwn)
     {
         if (!it.Active) return;

@@ -8,6 +8,9 @@ public partial class SceneObject
     float angleBefore;
     int movedInStep;
 
+    /// <summary>Moves only what is seen, in the parent's units: for a hop that neither a rule nor a finger notices.</summary>
+    public Vector2 Nudge { get; set; }
+
     /// <summary>Where the object is seen now, in the world. Cameras follow this, the rules of a game read <see cref="WorldPosition"/>.</summary>
     public Vector2 DrawnPosition => DrawnMatrix.Translation;
 
@@ -19,6 +22,7 @@ public partial class SceneObject
             Matrix3x2 own = movedInStep != 0 && movedInStep == clock.PhysicsStep && !HasJumped
                 ? Matrix(Vector2.Lerp(positionBefore, Position, clock.StepPart), float.Lerp(angleBefore, angle, clock.StepPart))
                 : Matrix(Position, angle);
+            own.Translation += Nudge;
             return Parent is null ? own : own * Parent.DrawnMatrix;
         }
     }

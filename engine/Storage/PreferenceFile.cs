@@ -51,7 +51,7 @@ public sealed class PreferenceFile
         if (TryRead() is not JsonObject merged)
         {
             if (!isBarred) return;                                    // it would lose the rest; the next save may work
-            KeepAside(path);
+            Renew(path);
             merged = [];
         }
         foreach (string key in changed)
@@ -62,7 +62,7 @@ public sealed class PreferenceFile
         string fresh = $"{path}.{Environment.ProcessId}.new";
         try
         {
-            using (FileStream file = File.Create(fresh))
+            using (FileStream file = UserFiles.CreateForThisUser(fresh))
             {
                 JsonSerializer.Serialize(file, merged, readable);
                 file.Flush(flushToDisk: true);
@@ -90,7 +90,7 @@ public sealed class PreferenceFile
         }
         catch (Exception fault) when (fault is JsonException or ArgumentException)
         {
-            KeepAside(path);
+            Renew(path);
             return [];
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
@@ -109,18 +109,10 @@ public sealed class PreferenceFile
         hasComplained = true;
     }
 
-    /// <summary>A damaged file may still hold what somebody needs.</summary>
-    void KeepAside(string path)
+    void Renew(string path)
     {
         WasDamaged = true;
-        string aside = path;
-        for (int i = 1; Path.Exists(aside); i++) aside = $"{path}.damaged-{i}";
-        try
-        {
-            if (Directory.Exists(path)) Directory.Move(path, aside);
-            else File.Move(path, aside);
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
+        UserFiles.KeepAside(path);
     }
 
     static void TryDelete(string file)

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Threading;
 
 namespace Engine;
@@ -51,6 +52,42 @@ public static class UserFiles
             catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return null; }     // storing will tell why
         }
         return null;
+    }
+
+    /// <summary>Begins a file that nobody else on this machine can read: e-mails and names stand in it.</summary>
+    public static FileStream CreateForThisUser(string path)
+    {
+        var how = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) how.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return new FileStream(path, how);
+    }
+
+    /// <summary>A damaged file may still hold what somebody needs: it gets another name, and its place is free.</summary>
+    /// <returns>Whether it could be moved.</returns>
+    public static bool KeepAside(string path)
+    {
+        string aside = path;
+        for (int i = 1; Path.Exists(aside); i++) aside = $"{path}.damaged-{i}";
+        try
+        {
+            if (Directory.Exists(path)) Directory.Move(path, aside);
+            else File.Move(path, aside);
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return false; }
+    }
+
+    /// <summary>Throws away copies of damaged files that hold these words: what a parent has deleted must not live on there.</summary>
+    public static void ForgetDamaged(string words)
+    {
+        if (Folder is not string mine || words == "" || !Directory.Exists(mine)) return;
+        string coded = JsonEncodedText.Encode(words).ToString();
+        try
+        {
+            foreach (string file in Directory.GetFiles(mine).Where(file => Path.GetFileName(file).Contains(".damaged-")))
+                if (File.ReadAllText(file) is string text && (text.Contains(words, StringComparison.OrdinalIgnoreCase) || text.Contains(coded, StringComparison.OrdinalIgnoreCase))) File.Delete(file);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { World.Current.Log.Write($"A damaged copy stays: {fault.Message}"); }
     }
 
     /// <summary>Writes a file whole or not at all. When that fails, the log tells why, and what was there before stays.</summary>

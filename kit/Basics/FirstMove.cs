@@ -12,8 +12,8 @@ public sealed class FirstMove(Func<bool> isPlaying) : Component
 {
     bool wasPlaying;
 
-    /// <summary>Something has been pressed in play: a key, or the screen anywhere.</summary>
-    public bool IsMade { get; private set; }
+    /// <summary>Something has been pressed in play: a key, or the screen anywhere. Who goes on from an earlier screen has made it there.</summary>
+    public bool IsMade { get; set; }
 
     protected override void OnFrame()
     {

@@ -1,8 +1,8 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// Leads a puzzle whose results come on panels of its own scene, and counts down meanwhile. The clock waits for the tutorial;
-/// who won sets <see cref="shouldStartTimer"/> back, so that a solved puzzle isn't lost any more.
+/// Leads a puzzle whose results come on panels of its own scene, and counts down meanwhile. The clock waits for the tutorial
+/// and the child's first move; who won sets <see cref="shouldStartTimer"/> back, so that a solved puzzle isn't lost any more.
 /// </summary>
 public abstract class PanelGame : Component
 {
@@ -14,6 +14,11 @@ public abstract class PanelGame : Component
     /// <summary>Seconds.</summary>
     public float timer, initialTimer;
 
+    bool wasPlaying, hasMoved;
+
+    /// <summary>What is pressed then is a move.</summary>
+    protected virtual bool IsOn => shouldStartTimer;
+
     /// <summary>Once, when time is up.</summary>
     protected abstract void TimeIsUp();
 
@@ -21,8 +26,10 @@ public abstract class PanelGame : Component
 
     protected override void OnFrame()
     {
+        hasMoved |= wasPlaying && Input.AnythingPressed;              // the press that closed the tutorial is none
+        wasPlaying = IsOn;
         if (!shouldStartTimer) return;
-        timer -= Time.Delta;
+        if (hasMoved) timer -= Time.Delta;
         if (timer > 0)
         {
             if (timerText is not null) timerText.Text = ClockText.Long(timer);

@@ -10,6 +10,9 @@ public abstract class StoryClock<T> : FoundSingleton<T> where T : StoryClock<T>
 
     public bool m_paused;
 
+    /// <summary>Asked in every frame: for a clock that waits for the child's first move.</summary>
+    protected virtual bool Runs => true;
+
     float m_initialTime, m_finalTime, m_ticks, m_time;
     Visual? face;
 
@@ -36,7 +39,7 @@ public abstract class StoryClock<T> : FoundSingleton<T> where T : StoryClock<T>
 
     protected override void OnFrame()
     {
-        if (m_paused) return;
+        if (m_paused || !Runs) return;
         m_ticks += CountsDown ? Time.Delta : -Time.Delta;
         m_time = m_initialTime - m_ticks;
         if (face is Label label) label.Text = ClockText.Long(MathF.Max(0, m_time));

@@ -39,7 +39,25 @@ static class Acts
 
     static readonly IReadOnlyDictionary<string, float> sizes = new Dictionary<string, float> { ["tiny"] = 0.35f, ["small"] = 0.6f, ["big"] = 1.5f, ["large"] = 1.5f, ["huge"] = 2.2f };
 
-    public static Act Read(string phrase)
+    /// <summary>What somebody does one after the other. Who kneels or sits keeps the feeling, and feels something new without getting up.</summary>
+    public static Act[] Read(string[] phrases)
+    {
+        Act[] acts = [.. phrases.Select(Read)];
+        Gesture? low = null;
+        Mood? feeling = null;
+        for (int i = 0; i < acts.Length; i++)
+        {
+            if (acts[i].Shows is not [Gesture gesture]) continue;     // talks, turns, waits
+            bool isFeeling = gesture == Gesture.Glad || gesture == Gesture.Sad || gesture == Gesture.Afraid;
+            if (gesture == Gesture.Kneel || gesture == Gesture.Sit) low = gesture;
+            else if (!isFeeling) low = null;
+            feeling = isFeeling ? gesture.Mood : low is null ? null : feeling;
+            if (low is not null && feeling is not null) acts[i] = Doing(low with { Mood = feeling });
+        }
+        return acts;
+    }
+
+    static Act Read(string phrase)
     {
         var words = new FilmWords(phrase.Split(' ').Where(word => !little.Contains(word.ToLowerInvariant())));
         string verb = words.Next();
@@ -92,9 +110,11 @@ static class Acts
         "talk" => new Act(actor => { actor.Talks = true; return null; }) { Talks = true },
         "quiet" => new Act(actor => { actor.Talks = false; return null; }),
         _ when sizes.TryGetValue(verb, out float size) => Sized(size),
-        _ when gestures.TryGetValue(verb, out Gesture? gesture) => new Act(actor => actor.Do(gesture, Holds)) { Shows = [gesture] },
+        _ when gestures.TryGetValue(verb, out Gesture? gesture) => Doing(gesture),
         _ => null,
     };
+
+    static Act Doing(Gesture gesture) => new(actor => actor.Do(gesture, Holds)) { Shows = [gesture] };
 
     static Act Placed(FilmSpot spot) => new(actor => { actor.Stand(spot); return null; }) { Places = true, Starts = spot };
 

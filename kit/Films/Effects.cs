@@ -27,6 +27,9 @@ static class Effects
             pen.At(58, -156, 0.56f, () => Things.Cloud(pen));
         }),
 
+        /// <summary>Gods of Athens.</summary>
+        StatueOfAKing = Statue.Of(Cast.ProudKing), StatueOfAWoman = Statue.Of(Cast.Damaris),
+
         /// <summary>Where Jonah prayed: room for one in a fish that is shown huge.</summary>
         Belly = Pen.Draw(pen =>
         {

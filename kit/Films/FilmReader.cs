@@ -92,7 +92,7 @@ public static class FilmReader
         while (end > at && !Wardrobe.Knows(string.Concat(words[at..end]))) end--;
         if (end == at) throw new FormatException($"nobody and nothing is called \"{string.Join(' ', words[at..]).Split(" ,")[0]}\"");
         string name = Wardrobe.Plain(string.Concat(words[at..end]));
-        Act[] acts = [.. string.Join(' ', words[end..]).Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Select(Acts.Read)];
+        Act[] acts = Acts.Read(string.Join(' ', words[end..]).Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
         return new FilmPart(name, count, isNew, acts, number);
     }
 }

@@ -6,7 +6,7 @@ namespace Kelmo.Films;
 /// Finds people, animals, things and scenery of the art kit by the names that are written in films. Case, blanks and signs
 /// don't matter: "Pharaoh's daughter" is <c>Cast.PharaohsDaughter</c>; "Joseph empty-handed" has put down what he holds. Of several, such as the disciples, a number picks one.
 /// </summary>
-public static class Wardrobe
+public static partial class Wardrobe
 {
     static readonly Lazy<Dictionary<string, Func<int, object>>> roles = new(CollectRoles);
     static readonly Lazy<Dictionary<string, Action<Pen, SKColor?>>> things = new(CollectThings);

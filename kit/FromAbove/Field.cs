@@ -27,6 +27,8 @@ public sealed class Field(LevelMap map)
 
     const int Standing = -1000, Ground = -5000, Fineness = 8;
 
+    public LevelMap Map => map;
+
     /// <summary>Walls and fences, drawn as they go on in the places beside them.</summary>
     public Dictionary<char, Func<Sides, Picture>> Walls { get; init; } = [];
 

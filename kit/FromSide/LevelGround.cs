@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine.Physics;
 using SkiaSharp;
 
@@ -23,9 +24,12 @@ public static class LevelGround
     /// <summary>Places that are drawn beyond the lower edge: so much deeper one can look.</summary>
     public const int Deeper = 3;
 
-    static readonly Picture[] neighbours = [.. new[] { Animals.Mole, Animals.Mouse, Animals.Hedgehog, Animals.Rabbit }.Select(animal => Ui.Centred(animal.Head, 56))];
+    /// <summary>The earth lies in layers that follow its surface: how far down each begins, and how dark it is.</summary>
+    static readonly (float Down, float Dark)[] strata = [(0.85f, 0.1f), (1.9f, 0.2f), (3.1f, 0.3f)];
 
     static readonly Picture stone = Pen.Draw(Things.Rock);
+
+    static readonly ConcurrentDictionary<(Turf, int), Picture> lamplit = new();
 
     /// <summary>What is seen of the ground, and what bears a hero.</summary>
     /// <param name="solid">Letters on which one stands: ground and planks, unless the game has boards of its own.</param>
@@ -37,11 +41,28 @@ public static class LevelGround
                 Picture piece = Draw(map, Turf.Of(stretch.Soil), stretch.From + from, Math.Min(Chunk, stretch.Width - from));
                 yield return new Prop(piece.In(stretch.Light), at: (stretch.From + from, 0), scale: Pixel, name: "Piece", order: -2);
             }
+        foreach (Stretch stretch in map.Stretches.Where(it => it.Light is Daylight.Dusk or Daylight.Night or Daylight.Storm))
+            foreach (var (x, y) in Burrows(map, stretch.From, stretch.Width))
+                yield return new Prop(Lamplit(Turf.Of(stretch.Soil), Luck(x, y)), at: (x + 0.5f, y + 0.5f), scale: Pixel, name: "Burrow", order: -2);
         foreach (var (before, after) in map.Stretches.Zip(map.Stretches.Skip(1)))
             if ((before.Soil, before.Light) != (after.Soil, after.Light))
                 foreach (SceneObject it in Meeting(map, before, after.From)) yield return it;
         foreach (Block block in map.Blocks((x, y) => solid.Contains(map[x, y])))
             yield return new SceneObject("Box", block.Middle, layer: Layer) { new BoxCollider(new Vector2(block.Width, block.Height)) };
+    }
+
+    /// <summary>Nobody leaves the level: not at its ends, not through the sky, not through the bottom.</summary>
+    public static IEnumerable<SceneObject> Borders(LevelMap map)
+    {
+        const float Thick = 4, Sky = 6;
+        float middle = map.Width / 2f, high = map.Height + Sky;
+        yield return Border(-Thick / 2, high / 2, Thick, high + 2 * Thick);
+        yield return Border(map.Width + Thick / 2, high / 2, Thick, high + 2 * Thick);
+        yield return Border(middle, -Thick / 2, map.Width, Thick);
+        yield return Border(middle, high + Thick / 2, map.Width, Thick);
+
+        static SceneObject Border(float x, float y, float width, float height) =>
+            new("Border", at: (x, y), layer: Layer) { new BoxCollider(new Vector2(width, height)) };
     }
 
     /// <summary>No straight line where two grounds meet: the first one reaches into the second in waves, and a stone lies on it.</summary>
@@ -78,15 +99,15 @@ public static class LevelGround
         pen.Piece(() =>
         {
             pen.Fill(earth, soil.Earth, 9);
+            if (!soil.IsBuilt)
+                foreach (var (down, dark) in strata) pen.Mark(earth.Move(0, down * Place), Mix(soil.Earth, Plum, dark), earth);
             for (int x = from - 1; x < from + wide + 1; x++)
                 for (int y = -Deeper; y < high; y++)
                     if (soil.IsBuilt && map[x, y] == Sign.Ground) DrawBricks(pen, soil, earth, x, y, from);
                     else if (map[x, y] == Sign.Ground && map[x, y + 1] == Sign.Ground) DrawStone(pen, soil, earth, x, y, from);
         });
-        pen.Inside(earth, () => pen.Gradient(earth, -4 * Place, Deeper * Place, Clear(Plum, 0), Clear(Plum, 0.42f)));
-        for (int x = from - 1; x < from + wide + 1; x++)
-            for (int y = 0; soil.IsTufted && y < high; y++)
-                if (IsBurrow(map, x, y)) DrawBurrow(pen, soil, (x - from + 0.5f) * Place, -(y + 0.5f) * Place, Luck(x, y));
+        pen.Inside(earth, () => pen.Gradient(earth, -4 * Place, Deeper * Place, Clear(Plum, 0), Clear(Plum, 0.3f)));
+        foreach (var (x, y) in Burrows(map, from - 1, wide + 2)) DrawBurrow(pen, soil, (x - from + 0.5f) * Place, -(y + 0.5f) * Place, Luck(x, y), Mix(soil.Earth, Cocoa, 0.6f));
         for (int x = from - 1; x < from + wide + 1; x++)
             for (int y = 0; soil.IsBuilt && y < high; y++)
                 if (IsWindow(map, x, y)) DrawWindow(pen, soil, (x - from + 0.5f) * Place, -(y + 0.5f) * Place);
@@ -136,16 +157,28 @@ public static class LevelGround
         pen.Mark(Shape.Box(-38, 34, 76, 12, 4), soil.Top);
     });
 
-    /// <summary>Not far below the grass, and with earth all around.</summary>
-    static bool IsBurrow(LevelMap map, int x, int y) =>
-        Luck(x, y) % 17 == 0 && map.StretchAt(x - 1) == map.StretchAt(x + 1) && map[x, y + 3] != Sign.Ground && Enumerable.Range(0, 9).All(i => map[x - 1 + i % 3, y - 1 + i / 3] == Sign.Ground);
+    /// <summary>Not far below the surface, and with earth all around.</summary>
+    static IEnumerable<(int X, int Y)> Burrows(LevelMap map, int left, int wide) =>
+        from x in Enumerable.Range(left, wide)
+        from y in Enumerable.Range(0, map.Height)
+        where Luck(x, y) % 17 == 0 && Luck(x - 1, y) % 17 != 0 && map[x, y + 3] != Sign.Ground && Turf.Of(map.StretchAt(x).Soil).Dwellers.Length > 0
+            && map.StretchAt(x - 1) == map.StretchAt(x + 1) && Enumerable.Range(0, 9).All(i => map[x - 1 + i % 3, y - 1 + i / 3] == Sign.Ground)
+        select (x, y);
 
     /// <summary>Somebody lives here: who looks closely finds a mole, a mouse, a hedgehog or a rabbit under the meadow.</summary>
-    static void DrawBurrow(Pen pen, Turf soil, float x, float y, int luck)
+    static void DrawBurrow(Pen pen, Turf soil, float x, float y, int luck, SKColor within)
     {
-        pen.Mark(Shape.Oval(x, y, 41, 34), Mix(soil.Earth, Cocoa, 0.6f));
-        pen.At(x, y + 3, 1, () => neighbours[luck / 17 % neighbours.Length].Draw(pen.Canvas));
+        if (soil.Dwellers.Length == 0) return;
+        pen.Mark(Shape.Oval(x, y, 41, 34), within);
+        pen.At(x, y + 3, 1, () => Ui.Centred(soil.Dwellers[luck / 17 % soil.Dwellers.Length].Head, 56).Draw(pen.Canvas));
     }
+
+    /// <summary>In the dark a little lamp burns there.</summary>
+    static Picture Lamplit(Turf soil, int luck) => lamplit.GetOrAdd((soil, luck / 17 % soil.Dwellers.Length), _ => Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Oval(0, 0, 47, 40), Clear(Apricot, 0.25f));
+        DrawBurrow(pen, soil, 0, 0, luck, Mix(Apricot, Clay, 0.35f));
+    }));
 
     /// <summary>The green edge hangs a little over the sides, and drips down in round drops.</summary>
     static void DrawTop(Pen pen, Turf soil, float left, float right, float y, bool endsLeft, bool endsRight)

@@ -20,13 +20,14 @@ public sealed class Outlook : SceneObject
     (string, Daylight) shown;
 
     /// <param name="scale">How large a unit of the art kit is in this world.</param>
-    public Outlook(LevelMap map, float scale) : base("Outlook", order: -1000)
+    /// <param name="distant">What stands on the horizon of a stretch's land, counted from the middle of the screen.</param>
+    public Outlook(LevelMap map, float scale, Func<Stretch, SceneObject>? distant = null) : base("Outlook", order: -1000)
     {
         foreach (Stretch stretch in map.Stretches.DistinctBy(LandOf))
         {
             var (name, light) = LandOf(stretch);
-            Vista vista = vistas.GetValueOrDefault(name) ?? throw new FormatException($"No land \"{name}\". There are: {string.Join(", ", vistas.Keys)}");
-            var land = new SceneObject(light == Daylight.Noon ? name : $"{name} {light}", active: lands.Count == 0) { new Panorama(vista.In(light), scale) };
+            Vista vista = Land(name);
+            var land = new SceneObject(light == Daylight.Noon ? name : $"{name} {light}", active: lands.Count == 0) { new Panorama(vista.In(light), scale, distant?.Invoke(stretch)) };
             (land.IsFarOff, land.ComesAt) = (lands.Count > 0, stretch.From);
             Add(lands[(name, light)] = land);
         }
@@ -39,6 +40,9 @@ public sealed class Outlook : SceneObject
             Expect(LandOf(map.StretchAt(x - Sight)), ref behind);
         }));
     }
+
+    /// <summary>The land of that name; for who reads one from a file and wants to tell where a mistake is.</summary>
+    public static Vista Land(string name) => vistas.GetValueOrDefault(name) ?? throw new FormatException($"No land \"{name}\". There are: {string.Join(", ", vistas.Keys)}");
 
     /// <summary>One that was seen long ago may have been forgotten, and takes a moment to paint.</summary>
     void Expect((string, Daylight) land, ref (string, Daylight) known)

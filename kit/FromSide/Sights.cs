@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using Kelmo.Films;
 using SkiaSharp;
 
 namespace Kelmo.Games.Generics;
@@ -93,31 +94,8 @@ public sealed class Sights
         if (Named.Animal(name) is Animal animal) return Living(name, animal, foot, scale, isMirrored);
         if (Named.Person(name) is Figure person)
             return new SceneObject(name, foot, scale * 0.95f, order: -5) { new FigureView(person, Gesture.Glad) { FacesLeft = !isMirrored } };
-        Picture picture = drawn.GetOrAdd(name, _ => scenery.TryGetValue(name, out Action<Pen>? draw) ? Pen.Draw(draw) : name.StartsWith(OfStone, StringComparison.Ordinal) ? Statue(name[OfStone.Length..]) : Named.Picture(name));
+        Picture picture = drawn.GetOrAdd(name, _ => scenery.TryGetValue(name, out Action<Pen>? draw) ? Pen.Draw(draw) : name.StartsWith(OfStone, StringComparison.Ordinal) ? Statue.Of(Named.Person(name[OfStone.Length..]) ?? throw new FormatException($"Nobody is called {name} in the art kit")) : Named.Picture(name));
         return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(shining.Contains(name) ? picture : picture.In(light)) { Flip = isMirrored } };
-    }
-
-    /// <summary>Somebody of the cast in pale marble, on a block.</summary>
-    static Picture Statue(string name)
-    {
-        const float Block = 58;
-        Figure person = Named.Person(name) ?? throw new FormatException($"Nobody is called {name} in the art kit");
-        float[] marble = [0.16f, 0.32f, 0.06f, 0, 0.45f, 0.16f, 0.32f, 0.06f, 0, 0.42f, 0.16f, 0.32f, 0.06f, 0, 0.37f, 0, 0, 0, 1, 0];
-        return Pen.Draw(pen =>
-        {
-            pen.Piece(() =>
-            {
-                pen.Fill(Shape.Box(-54, -Block + 8, 108, Block - 8, 5), Mix(Linen, Sand, 0.5f), 6);
-                pen.Fill(Shape.Box(-64, -Block, 128, 16, 5), Linen, 4);
-            });
-            using var stone = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix(marble) };
-            pen.At(0, -Block, 1, () =>
-            {
-                pen.Canvas.SaveLayer(new SKRect(-160, -300, 160, 60), stone);
-                person.Draw(pen, person.Stance, shadow: false);
-                pen.Canvas.Restore();
-            });
-        });
     }
 
     static Animal[] Swimmers(int luck)

@@ -15,7 +15,7 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class GuidedHand : SceneObject
 {
-    const float Coming = 0.5f, Pressing = 0.35f, Rest = 0.7f, Fading = 0.08f;
+    const float Coming = 0.5f, Pressing = 0.35f, Rest = 0.7f, Fading = 0.08f, Near = 60;
 
     static readonly Picture free = PointingHand.Look(pressing: false), pressing = PointingHand.Look(pressing: true);
 
@@ -39,7 +39,7 @@ public sealed class GuidedHand : SceneObject
 
     IEnumerator<Wait> Press(SceneObject thing, Action answer)
     {
-        yield return GoTo(thing);
+        yield return player.Run(GoTo(thing));
         look.Picture = pressing;
         answer();
         yield return Wait.RealSeconds(Pressing);
@@ -48,7 +48,7 @@ public sealed class GuidedHand : SceneObject
 
     IEnumerator<Wait> Carry(SceneObject thing, SceneObject to, float seconds)
     {
-        yield return GoTo(thing);
+        yield return player.Run(GoTo(thing));
         look.Picture = pressing;
         yield return Wait.RealSeconds(Pressing);
         thing.MoveTo(to.WorldPosition, seconds, Ease.InOutSine).InRealTime();
@@ -57,10 +57,17 @@ public sealed class GuidedHand : SceneObject
         yield return Wait.RealSeconds(Pressing);
     }
 
-    Tween GoTo(SceneObject thing)
+    /// <summary>It comes up from below, and not from thing to thing: who sees it on its way over a wrong one would take that.</summary>
+    IEnumerator<Wait> GoTo(SceneObject thing)
     {
+        Vector2 goal = thing.WorldPosition;
+        if (Vector2.Distance(WorldPosition, goal) > Near * WorldScale)
+        {
+            if (Alpha > 0) yield return this.FadeTo(0, Fading).InRealTime();
+            WorldPosition = goal - new Vector2(0, Near * WorldScale);
+        }
         this.FadeTo(1, Fading).InRealTime();
-        return this.MoveTo(thing.WorldPosition, Coming, Ease.InOutSine).InRealTime();
+        yield return this.MoveTo(goal, Coming, Ease.InOutSine).InRealTime();
     }
 
     sealed class Player(GuidedHand hand, Func<GuidedHand, IEnumerator<Wait>> show) : Component

@@ -1,7 +1,8 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// A last picture to look at, then the party: after so many seconds, or when the child leads on. It comes once.
+/// A last picture to look at, then the party: after so many seconds, or when the child leads on. It comes once. The house leads
+/// out of the picture, as on every last screen.
 /// <code>scene.Add(..., new Canvas { new PartyAfter(seconds: 10) });</code>
 /// </summary>
 public sealed class PartyAfter : SceneObject
@@ -19,12 +20,16 @@ public sealed class PartyAfter : SceneObject
             Add(sign);
             Add(new WhenShown(() => sign.Show(words)));
         }
+        Add(TopRow.Home());
         Add(new SceneObject("On", WayOn.Corner) { new PopIn(byItself ? arrow : seconds), new WayOn(Begin, at: default) });
         if (byItself) Add(new WhenShown(() => this.Later(seconds, Begin)));
     }
 
+    /// <summary>Where the party leads in the end: a game may return to its own menu.</summary>
+    public string Returns { get; init; } = "GameSelection";
+
     void Begin()
     {
-        if (party.Take()) CongratulationsController.Show("GameSelection");
+        if (party.Take()) CongratulationsController.Show(Returns);
     }
 }

@@ -18,7 +18,11 @@ public sealed class PressHere(float patience = 1.2f, float? first = null) : Comp
         new SceneObject("Finger") { new PointingHand(default, new Vector2(0, -1)) { Drags = true } },
     };
 
+    /// <summary>Looking for what helps costs more than the rest of a game, so it is done in every sixth frame only.</summary>
+    const int Rest = 6;
+
     float idle;
+    int frames;
     bool isUsed;
 
     /// <summary>Which button it holds now; none while it isn't needed.</summary>
@@ -35,7 +39,8 @@ public sealed class PressHere(float patience = 1.2f, float? first = null) : Comp
     protected override void OnFrame()
     {
         idle = IsPressed ? 0 : idle + Time.Delta;
-        SceneObject? next = idle > (isUsed ? patience : first ?? patience) ? Helpful() : null;
+        bool isDue = idle > (isUsed ? patience : first ?? patience);
+        SceneObject? next = !isDue ? null : frames++ % Rest == 0 ? Helpful() : Shown;
         if (next == Shown) return;
         isUsed |= next is null;
         Shown = next;

@@ -1,3 +1,4 @@
+using Kelmo.Films;
 using SkiaSharp;
 
 namespace Kelmo.Games.Generics;
@@ -52,28 +53,26 @@ public class StoryPages : SceneObject
         }));
     }
 
-    /// <summary>A film's scene as a page. All of it lies below the roll and beside the arrow; what lies behind those is its edge, mirrored.</summary>
+    /// <summary>A film's scene as a page. All of it lies below the roll and beside the arrow, where its edge is mirrored; above it there is more of its sky.</summary>
     public static Prop Shot(Picture still)
     {
         const float besideArrow = 70;
-        SKRect all = still.Bounds;
-        float missing = Camera.ScreenSize.Y - all.Height;
+        SKRect all = still.Bounds, withSky = SKRect.Create(all.Left, all.Top - Stage.Raised, all.Width, all.Height + Stage.Raised);
+        float size = Camera.ScreenSize.Y / withSky.Height;
         var page = new Picture(canvas =>
         {
             canvas.Translate(-besideArrow, 0);
-            Mirrored(canvas, 1, 1);
-            Mirrored(canvas, 1, -1);
-            Mirrored(canvas, -1, 1);
-            Mirrored(canvas, -1, -1);
-        }, SKRect.Create(all.Left, all.Top - missing, all.Width, all.Height + missing));
-        return new Prop(page, at: (0, all.Bottom - Camera.ScreenSize.Y / 2));
+            Draw(canvas);
+            canvas.Translate(2 * all.Right, 0);
+            canvas.Scale(-1, 1);
+            Draw(canvas);
+        }, withSky);
+        return new Prop(page, at: (0, all.Bottom * size - Camera.ScreenSize.Y / 2), scale: size);
 
-        void Mirrored(SKCanvas canvas, float x, float y)
+        void Draw(SKCanvas canvas)
         {
             canvas.Save();
-            canvas.Translate(x < 0 ? 2 * all.Right : 0, y < 0 ? 2 * all.Top : 0);
-            canvas.Scale(x, y);
-            canvas.ClipRect(all);
+            canvas.ClipRect(withSky);
             still.Draw(canvas);
             canvas.Restore();
         }

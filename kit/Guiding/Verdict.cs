@@ -34,6 +34,17 @@ public sealed class Verdict : SceneObject
     /// <summary>Off where the answer itself has rung already.</summary>
     public bool RingsToo { get; init; } = true;
 
+    /// <summary>A small sign at this place, and nothing is dimmed: for games in which something else is to be seen meanwhile.</summary>
+    public Vector2 Aside
+    {
+        init
+        {
+            Remove(Get<Curtain>());
+            way.Position = new(16, -24);
+            foreach (SceneObject sign in new[] { right, wrong }) (sign.Position, sign.Scale) = (value, new Vector2(0.38f));
+        }
+    }
+
     /// <returns>Over when the sign has gone and all has been said.</returns>
     /// <param name="next">Called by the arrow; without it the sign goes by itself.</param>
     public Wait Show(bool isRight, Action? next = null)

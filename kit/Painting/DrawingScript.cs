@@ -126,7 +126,6 @@ public class DrawingScript : Component, ITools
         UpdateLine(currentColor);
         currentLineRenderer.Add(place);
         currentLineRenderer.Add(place);
-        brushes.Remove(stroke);                                       // the oldest one, whose turn has come again
         brushes.Add(stroke);
     }
 }

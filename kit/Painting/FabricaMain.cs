@@ -90,7 +90,7 @@ public static class FabricaMain
         loader = new GameLoader { loadScenePanel = panel, sceneLoadSlider = bar, sceneLoadText = percent };
         return new SceneObject("Fade", active: false)
         {
-            new Curtain(Milk) { Touchable = true },
+            new Curtain(Milk),
             new TweenPlayer("Fade In", 1, (it, t) => it.Alpha = t),
             new TweenPlayer("Fade Out", 1, (it, t) => it.Alpha = 1 - t),
             panel,

@@ -14,6 +14,8 @@ public abstract class Paintable : Visual
 
     public Picture? Pattern { get; private set; }
 
+    public bool IsPainted => Colour != White || Pattern is not null;
+
     public void Paint(SKColor colour, Picture? pattern)
     {
         if ((colour, pattern) == (Colour, Pattern)) return;

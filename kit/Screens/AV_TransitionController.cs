@@ -22,7 +22,12 @@ public sealed class AV_TransitionController : SingletonBehaviour<AV_TransitionCo
 
     public Vector2 InScale = Vector2.One, OutScale = Vector2.Zero;
 
-    public void DoIn(Action? finishCallback) => Grow(InScale, finishCallback);
+    /// <param name="light">Colours the cover until the next time: at night a light one would dazzle.</param>
+    public void DoIn(Action? finishCallback, SKColor? light = null)
+    {
+        m_currentImage.Find<Image>()?.Tint = light ?? SkiaSharp.SKColors.White;
+        Grow(InScale, finishCallback);
+    }
 
     public void DoOut(Action? finishCallback) => Grow(OutScale, finishCallback);
 

@@ -6,7 +6,7 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class Flash : SceneObject
 {
-    readonly Curtain light = new(Milk);
+    readonly Curtain light = new(Milk) { Touchable = false };
 
     public Flash() : base("Flash", active: false) => Add(light);
 

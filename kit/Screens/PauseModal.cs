@@ -13,11 +13,15 @@ public sealed class PauseModal : Component
 
     static readonly PerRun<OpenMark> opened = new(() => new OpenMark());
     static readonly PerRun<Action?> closed = new();
+    static readonly PerRun<(Action Leave, Action Reload)?> steps = new();
 
     bool m_clicked;
 
     /// <summary>Holds the backdrop, which fades, and the box, which grows.</summary>
     public required PausePanel _box;
+
+    /// <summary>The ways out of a game of steps, from whoever leads it; without one the scene itself is left or begun again.</summary>
+    public static ref (Action Leave, Action Reload)? Steps => ref steps.Value;
 
     public static bool m_pauseOpened => opened.Value.IsSet;
 
@@ -61,7 +65,7 @@ public sealed class PauseModal : Component
         Close(() =>
         {
             Time.Scale = 1;
-            if (MinigameManager.instance is MinigameManager game) game.LeaveMinigame();
+            if (Steps is var (leave, _)) leave();
             else LoadingManager.Scene.Load("GameSelection");
         });
     }
@@ -72,7 +76,7 @@ public sealed class PauseModal : Component
         Close(() =>
         {
             Time.Scale = 1;
-            if (MinigameManager.instance is MinigameManager game) game.Reload();
+            if (Steps is var (_, reload)) reload();
             else LoadingManager.Scene.Reload();
         });
     }

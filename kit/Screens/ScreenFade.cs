@@ -1,18 +1,16 @@
 namespace Kelmo.Games.Generics;
 
-/// <summary>Covers the screen, changes something behind the cover, and opens again.</summary>
+/// <summary>Covers the screen, changes something behind the <see cref="Cover"/>, and opens again.</summary>
 public static class ScreenFade
 {
     /// <param name="seconds">Until all is covered, and again until all is seen.</param>
-    /// <param name="holdsTaps">Whether nothing below can be tapped meanwhile.</param>
     /// <returns>A routine can wait for the end.</returns>
-    public static Wait Through(Action change, float seconds = 0.5f, SKColor? colour = null, bool holdsTaps = true)
+    public static Wait Through(Action change, float seconds = 0.5f, SKColor? colour = null)
     {
         bool isOver = false;
-        var cover = new SceneObject("Cover") { new Curtain(colour ?? Milk) { Touchable = holdsTaps } };
+        var cover = new Cover(colour: colour);
         var canvas = new Canvas("Fade", order: 5000) { cover };
         World.Current.Scenes.Keep(canvas);                            // the change may be another scene
-        cover.Alpha = 0;
         cover.FadeTo(1, seconds).InRealTime().Then(() =>
         {
             change();

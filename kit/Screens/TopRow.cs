@@ -9,7 +9,8 @@ public static class TopRow
 {
     const float Radius = 44;
 
-    static string Menu => World.Current.Scenes.Game!.First;
+    /// <summary>Where each house leads, also that of the pause: the running game's first screen.</summary>
+    public static string Menu => World.Current.Scenes.Game!.First;
 
     /// <summary>The place of the first button, for a game that has one of its own there.</summary>
     public static readonly Place Corner = Place.TopLeft(60, 58);
@@ -24,6 +25,9 @@ public static class TopRow
     public static SceneObject Home() => Home(() => Scenes.Load(Menu));
 
     public static SceneObject Home(Action leave) => new("Leave", Corner) { new RoundButton(Icon.Home, Lake, leave, Radius) { Key = Key.Escape, Once = true } };
+
+    /// <summary>For what lies over a game that goes on afterwards.</summary>
+    public static SceneObject Close(Action close) => new("Close", Corner) { new RoundButton(Icon.Close, Lake, close, Radius) { Key = Key.Escape, Once = true } };
 
     public static HeartRow Hearts(int count) => new(count, at: Place.TopLeft(150, 54));
 

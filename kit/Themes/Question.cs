@@ -21,31 +21,37 @@ public sealed record Question(string About, Term Ask, IReadOnlyList<Answer> Answ
         Virtues = ["faith", "loyalty", "honesty", "gratitude", "kindness", "respect", "forgiveness", "love", "wisdom", "obedience"],
         Subjects = ["science", "history", "language", "geography", "foreign", "christian", "math"];
 
-    /// <summary>A game's own questions, or a theme's. A mistake is told with its line, and that question left out.</summary>
+    /// <summary>
+    /// A game's own questions, or a theme's. A mistake is told with its line, and that question left out; where an age can't be read,
+    /// all questions up to the next one, since nobody knows for whom they are.
+    /// </summary>
     public static List<Question> Read(IEnumerable<string> lines, Action<ThemeFault> tell)
     {
-        AgeBand ages = default;
+        AgeBand? ages = AgeBand.TwoToFive;
         return ThemeText.Read(lines, block =>
         {
-            if (block[0].Text.StartsWith("ages ", StringComparison.Ordinal))
+            if (block[0].Text.IndexOfAny([':', '|']) < 0)
             {
+                ages = null;
                 ages = AgeBands.Read(block[0]);
                 block = [.. block.Skip(1)];
             }
-            return block.Count == 0 ? null : ReadOne(block) with { Ages = ages };
+            return block.Count == 0 || ages is not AgeBand known ? null : ReadOne(block, known);
         }, tell);
     }
 
-    static Question ReadOne(IReadOnlyList<ThemeLine> block)
+    static Question ReadOne(IReadOnlyList<ThemeLine> block, AgeBand ages)
     {
         var (about, ask) = block[0].Cut(':');
         if (ask is null || !(Virtues.Contains(about.Text) || Subjects.Contains(about.Text)))
             throw block[0].Fault($"a question begins with what it is about: {string.Join(", ", Virtues.Concat(Subjects))}");
         if (block.Count < 3) throw block[0].Fault("a question needs its answers below it, the right one first");
-        var question = new Question(about.Text, ask.Words(), [.. block.Skip(1).Select(Answer.Read)]);
+        var question = new Question(about.Text, ask.Words(), [.. block.Skip(1).Select(Answer.Read)]) { Ages = ages };
         foreach (Func<Term, string> language in Term.Languages)
             if (language(question.Ask) != "" && question.Answers.Select(answer => language(answer.Text)).Distinct().Count() < question.Answers.Count)
                 throw block[0].Fault("two answers are equal");
+        if (ages == AgeBand.TwoToFive && question.Answers.Any(answer => answer.Drawn is null))
+            throw block[0].Fault("children of 2 to 5 can't read: each answer needs a drawing");
         return question;
     }
 }

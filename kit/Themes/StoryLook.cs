@@ -50,6 +50,18 @@ public sealed class StoryLook
     /// <summary>Twelve who may look on, cheer and laugh; those of the story come first. Jesus isn't one of them.</summary>
     public IReadOnlyList<Figure> People { get; }
 
+    /// <summary>Those who may look on while these questions are asked: nobody who is an answer to one of them, right or wrong.</summary>
+    public IEnumerable<Figure> PeopleBeside(IEnumerable<Question> questions)
+    {
+        HashSet<Figure> answers = [.. questions.SelectMany(question => question.Answers).Select(answer => answer.Drawn?.Now ?? "")
+            .SelectMany(drawn => new[] { drawn, drawn[(drawn.IndexOf(' ') + 1)..] })          // "Noah", "sad Noah", "3 soldier"
+            .Where(Wardrobe.Knows).Select(name => Wardrobe.Role(name, 0)).OfType<Figure>().Select(Bare)];
+        return People.Where(person => !answers.Contains(Bare(person)));
+    }
+
+    /// <summary>The same person, whatever is in his hands, however he feels, ill or healed.</summary>
+    static Figure Bare(Figure person) => person with { Mood = default, Spots = false, InRight = null, InLeft = null, HeldBehind = false, Stance = Pose.Stand };
+
     /// <summary>What belongs to the story and isn't a person, the best known first.</summary>
     public IReadOnlyList<Picture> Things { get; }
 

@@ -266,7 +266,7 @@ public sealed class AccountTests : IDisposable
             play.Press(Key.Enter);
             play.Tap(Texts.Get("Menu/Send"));
             play.Until(() => play.Sees(Texts.Get("details-saved")), 5);
-            Preferences.Save();
+            World.Current.Preferences = new PreferenceFile();         // the program is killed now
         }
         using (Play play = Start(AtHome))
         {
@@ -306,8 +306,11 @@ public sealed class AccountTests : IDisposable
     [InlineData(AccountServer.Cut, "No internet.", true)]             // a lost connection logs nobody out
     public void An_account_ends_when_its_parent_wants_it(string answer, string told, bool staysLoggedIn)
     {
+        string damaged = Path.Combine(folder, "accounts.json.damaged-1"), other = damaged[..^1] + "2";
+        File.WriteAllText(damaged, $"[{{ \"Email\": \"{Email}\" ");
+        File.WriteAllText(other, "somebody else's");
         server.Answer = _ => (200, answer);
-        using Play play = Start(server.Use);
+        using Play play = Start(() => { UserFiles.KeepIn(folder); server.Use(); });
         play.Tap("Enter");
         play.Until(() => play.CanTap("Age 4"), 5);
         OpenCorner(play);
@@ -330,6 +333,7 @@ public sealed class AccountTests : IDisposable
         play.Wait(1);
         Assert.Equal(staysLoggedIn, StoredAccount.IsThere);
         Assert.Equal(answer.Contains("true") ? "MenuAndroid" : "SelectAccount", play.Scene);
+        Assert.Equal((!answer.Contains("true"), true), (File.Exists(damaged), File.Exists(other)));
     }
 
     [Theory]
@@ -355,6 +359,18 @@ public sealed class AccountTests : IDisposable
         play.Frame();
         SignUp(play);
         play.Until(() => play.Sees("Is there room left on the disk?"), 5);
+    }
+
+    [Fact]
+    public void What_a_newer_program_has_written_into_the_book_stays()
+    {
+        string book = Path.Combine(folder, "accounts.json");
+        File.WriteAllText(book, """[{ "Email": "eva@example.org", "Children": [3, 5] }]""");
+        using Play play = Start(AtHome);
+        SignUp(play);
+        play.Until(() => play.CanTap("OK"), 5);
+        string kept = File.ReadAllText(book);
+        Assert.True(kept.Contains(Email) && kept.Contains("Children"));
     }
 
     [Fact]

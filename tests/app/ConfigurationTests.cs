@@ -12,6 +12,7 @@ public sealed class ConfigurationTests : IDisposable
 
     [Theory]
     [InlineData(200, "{}")]
+    [InlineData(200, """{"theme-games":["river-basket","nowhere"],"themes-unlocked":52}""")]
     [InlineData(200, """{"theme-games":["\ud800"],"themes-unlocked":52}""")]
     [InlineData(200, "<html>Welcome to the hotel</html>")]
     [InlineData(500, Good)]

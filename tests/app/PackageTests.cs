@@ -110,6 +110,16 @@ public sealed class PackageTests : IDisposable
     }
 
     [Fact]
+    public void Texts_in_one_language_leave_the_others_as_they_came_with_the_program()
+    {
+        byte[] texts = [0xEF, 0xBB, 0xBF, .. """{ "title": { "pt": "Outro cesto" }, "new": { "pt": "Novo" } }"""u8];         // with an editor's mark
+        server.Wrong[ContentServer.Main] = server.Wrong[ContentServer.OfTheme] = (200, GamePackage.Pack(ContentServer.Game, [("texts.json", texts)]));
+        using Play play = Selection();
+        Fetch(play, expect: "River basket");
+        Assert.Equal(("Outro cesto", "Novo"), (Texts.All("title").Pt, Texts.Get("new")));
+    }
+
+    [Fact]
     public void A_game_that_the_server_lacks_is_played_as_it_came_with_the_program()
     {
         using Play play = Selection(() => Services.Play("configuration", _ => new WebAnswer(200, """
@@ -152,7 +162,7 @@ public sealed class PackageTests : IDisposable
     public static TheoryData<string, string> BadDays => new()
     {
         { "not found", NotHere }, { "cut", NotHere }, { "no package", NotHere }, { "damaged", NotHere }, { "another game", NotHere },
-        { "leaves its folder", NotHere }, { "holds code", NotHere }, { "broken level", NotHere }, { "half a letter", NotHere }, { "disk full", NotSaved },
+        { "leaves its folder", NotHere }, { "holds code", NotHere }, { "broken level", NotHere }, { "half a letter", NotHere }, { "endless level", NotHere }, { "disk full", NotSaved },
     };
 
     /// <summary>One message, nothing bad is kept, and the next tap fetches everything anew.</summary>
@@ -172,6 +182,7 @@ public sealed class PackageTests : IDisposable
             "leaves its folder" => (200, Zip("../../settings.json")),
             "holds code" => (200, Zip("game.dll")),
             "half a letter" => (200, GamePackage.Pack(ContentServer.Game, [("texts.json", """{"title":{"pt":"\ud800","en":"\ud800","es":"\ud800"}}"""u8.ToArray())])),
+            "endless level" => (200, GamePackage.Pack(ContentServer.Game, [("levels.json", """[{ "wolves": 2147483647 }]"""u8.ToArray())])),
             _ => (200, Zip("levels.json")),
         };
         play.Tap(ContentServer.Game);
@@ -231,14 +242,26 @@ public sealed class PackageTests : IDisposable
     }
 
     [Fact]
+    public void A_film_that_comes_drop_by_drop_is_played_as_it_came_with_the_program()
+    {
+        server.OnPortion = (asked, portion) =>
+        {
+            if (asked == ContentServer.Film && portion == 5) server.IsHeldUp = true;
+        };
+        using Play play = Selection();
+        play.Tap("Film");
+        Beside.Until(() => play.Scene == FilmScreen.Name, meanwhile: play.Frame);
+    }
+
+    [Fact]
     public void A_film_is_fetched_once_for_both_who_ask_and_a_broken_one_is_thrown_away()
     {
         server.Wrong[ContentServer.Film] = (200, "scene Moon base"u8.ToArray());
         using Play play = Selection();
         play.Tap("Film");
-        play.Until(() => play.Sees("The video didn’t open"), Soon);
-        play.Tap("OK");
-        play.Wait(1);
+        play.Until(() => play.Scene == FilmScreen.Name, Soon);        // the program's own
+        play.Press(Key.Escape);
+        play.Until(() => play.CanTap("Film"), Soon);
         server.Wrong.Clear();
         server.Asked.Clear();
         play.Tap("Film");

@@ -46,9 +46,7 @@ public sealed class SelectionTests
     public void A_long_row_is_pushed_by_a_finger_which_opens_nothing_on_its_way()
     {
         string[] games = [.. GameShelf.All.Take(8).Select(card => card.Key)];
-        var data = new JsonObject { ["theme-games"] = new JsonArray([.. games.Select(key => JsonValue.Create(key))]) };
-        foreach (string key in games) data["game_" + key] = Game(key);
-        using Play play = Selection(1, data);
+        using Play play = Selection(1, Row(games));
         Assert.False(play.CanTap(games[^1]));
         for (int i = 0; i < 4; i++) play.Drag(new Vector2(500, 0), new Vector2(-500, 0), 0.3f);
         play.Wait(1);
@@ -57,12 +55,47 @@ public sealed class SelectionTests
         play.Until(() => World.Current.Scenes.Game?.Owner == games[^1], seconds: 2);
     }
 
+    /// <summary>A child who can't read doesn't look to the left for the first ones.</summary>
+    [Fact]
+    public void A_row_whose_list_comes_late_begins_at_its_film_too()
+    {
+        using var known = new System.Threading.ManualResetEventSlim();
+        string answer = Row(GameShelf.All.Take(8).Select(card => card.Key)).ToJsonString();
+        using Play play = Play.Start(prepare: () =>
+        {
+            AppController.SELECTED_WEEK = AppConstants.Theme.moises;
+            Services.WorkBeside = true;
+            Services.PlaySlowly("configuration", _ => () =>
+            {
+                known.Wait();
+                return new WebAnswer(200, answer);
+            });
+        });
+        play.Wait(0.5f);
+        ScreenShape.Orientation = ScreenOrientation.LandscapeLeft;
+        GameSelection.Show();
+        play.Until(() => play.Scene == "GameSelection", seconds: 2);
+        play.Wait(0.5f);
+        Assert.False(play.CanTap("Film"));
+        known.Set();
+        Beside.Until(() => Scenes.FindAll<ClassSlot>().Any(), meanwhile: play.Frame);
+        play.Wait(0.5f);
+        Assert.True(play.CanTap("Film"));
+    }
+
     [Fact]
     public void Only_the_exact_word_opens_a_game_upright()
     {
         foreach (var (word, orientation) in new[] { ("portrait", ScreenOrientation.Portrait), ("Portrait", ScreenOrientation.LandscapeLeft), ("landscape", ScreenOrientation.LandscapeLeft) })
             Assert.Equal(orientation, GameProperties.Read(new JsonObject { ["ORIENTATION"] = word, ["more"] = 1 })!.Orientation);
         Assert.Null(GameProperties.Read(JsonValue.Create("a game")));
+    }
+
+    static JsonObject Row(IEnumerable<string> games)
+    {
+        var data = new JsonObject { ["theme-games"] = new JsonArray([.. games.Select(key => JsonValue.Create(key))]) };
+        foreach (string key in games) data["game_" + key] = Game(key);
+        return data;
     }
 
     static JsonObject Game(string key) => new() { ["isAddressable"] = true, ["bundleAddress"] = key, ["mainScene"] = key };

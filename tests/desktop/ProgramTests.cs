@@ -43,12 +43,28 @@ public sealed class ProgramTests : IDisposable
         Assert.Single(told.Trim().Split('\n'));
     }
 
+    [Fact]
+    public void The_log_tells_of_a_crash()
+    {
+        string log = Path.Combine(folder, "kelmo.log"), tour = Path.Combine(folder, "a.tour");
+        File.WriteAllText(tour, "wait 1000000");
+        Run(["--headless", "--data", folder, "--tour", tour], start =>
+        {
+            start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(StartupHook).Assembly.Location;
+            start.Environment[StartupHook.Log] = log;
+        });
+        Assert.Contains("CRASH System.InvalidOperationException: The roof came down", File.ReadAllText(log));
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    static (int Result, string Told) Run(params string[] arguments)
+    static (int Result, string Told) Run(params string[] arguments) => Run(arguments, _ => { });
+
+    static (int Result, string Told) Run(string[] arguments, Action<ProcessStartInfo> prepare)
     {
         var start = new ProcessStartInfo("dotnet", ["exec", Path.Combine(AppContext.BaseDirectory, "kelmo.dll"), .. arguments]) { RedirectStandardError = true };
         start.Environment["SDL_VIDEO_DRIVER"] = "none";               // as on a machine without a display
+        prepare(start);
         using Process process = Process.Start(start)!;
         string told = process.StandardError.ReadToEnd();
         process.WaitForExit();

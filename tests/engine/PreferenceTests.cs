@@ -24,6 +24,7 @@ public sealed class PreferenceTests : IDisposable
         Assert.Equal("ana@example.org", Preferences.GetString("email"));
         Assert.False(Preferences.Has("gone"));
         Assert.Equal(7, Preferences.GetInt("email", 7));              // another kind of value counts as none
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, System.IO.File.GetUnixFileMode(File));
     }
 
     [Theory]

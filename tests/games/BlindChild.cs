@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Tests.Games;
 
 /// <summary>Has one way of doing, and goes on with it whatever comes.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Tests.Games;
 
 public static partial class EveryGameTests
@@ -10,40 +8,11 @@ public static partial class EveryGameTests
         /// <summary>Of play, for a way of doing; and so long nothing on the screen may change until it has led nowhere.</summary>
         const float Longest = 150, Stuck = 40;
 
-        /// <summary>Games that are still to be mended. None may be added.</summary>
-        static readonly string[]
-            hurryOrThrowOut =
-            [
-                "elijah-elisha-shapes",
-                "grape-sorting",
-                "greatest-in-the-kingdom",
-                "jonah-boxes",
-                "letter-box-bridge",
-                "lit-button-columns",
-                "memory-cards",
-                "prayer-and-distractions",
-                "rich-young-man-coins",
-                "shepherd-water-balloons",
-                "sower-balloon-seeds",
-                "talents-garden",
-                "tares-race",
-                "timed-bible-quiz",
-                "transfiguration-picture",
-                "vine-branches-and-climb",
-                "vineyard-trampoline",
-                "wedding-feast-intruders",
-                "wheat-and-tares",
-            ],
-            areWonBlindly =
-            [
-                "sower-balloon-seeds",
-            ];
-
         [Theory, ClassData(typeof(Games))]
         public void Who_only_looks_on_loses_nothing_and_who_is_slow_is_not_thrown_out_of_the_first_level(string game)
         {
             using Play play = Play.Game(game);
-            if (hurryOrThrowOut.Contains(game) || GameShelf.Get(game).NewPlayer() is not IFairPlayer player) return;
+            if (GameShelf.Get(game).NewPlayer() is not IFairPlayer player) return;
             if (!ReachPause(play)) return;                                // has nothing that could run away
             LookOn(play, seconds: 60);
             string level = play.Scene;
@@ -57,7 +26,7 @@ public static partial class EveryGameTests
         public void Who_never_looks_does_not_win(string game)
         {
             GameCard card = GameShelf.Get(game);
-            if (areWonBlindly.Contains(game) || card.TakesAnyTap || card.NewPlayer() is not IFairPlayer judge) return;
+            if (card.TakesAnyTap || card.NewPlayer() is not IFairPlayer judge) return;
             for (int number = 0; ; number++)
             {
                 using Play play = Play.Game(game);

@@ -1,4 +1,3 @@
-using Kelmo.Games.Generics;
 using Kelmo.Utils.Localization;
 
 namespace Kelmo.Tests.Games;
@@ -71,11 +70,11 @@ public static partial class EveryGameTests
         }
     }
 
-    /// <summary>Nothing goes on behind a pause.</summary>
+    /// <summary>Nothing goes on behind a pause, and its house leads to the game's first screen.</summary>
     public sealed class Pausing
     {
         [Theory, ClassData(typeof(Games))]
-        public void While_the_game_is_paused_nothing_changes(string game)
+        public void While_the_game_is_paused_nothing_changes_until_the_house_leads_to_its_first_screen(string game)
         {
             using Play play = Play.Game(game);
             if (!ReachPause(play)) return;                                // has nothing that could run away
@@ -84,6 +83,9 @@ public static partial class EveryGameTests
             string[] before = Sight.Everything();
             play.Wait(5);
             Assert.Equal(before, Sight.Everything());
+            play.Tap("Leave");                                            // one house, one meaning
+            play.Wait(1);
+            Assert.Equal(World.Current.Scenes.Game?.First, play.Scene);
         }
     }
 
@@ -166,16 +168,21 @@ public static partial class EveryGameTests
         [Theory, ClassData(typeof(Games))]
         public void Who_only_follows_the_hand_does_not_win_a_game_of_choice_without_a_mistake(string game)
         {
-            using Play play = Play.Game(game);
             if (GameShelf.Get(game).NewPlayer() is not IFairPlayer judge) return;
-            bool isOfChoice = judge.HasErred is not null;
-            Assert.True(isOfChoice || !IsIn(game, "quiz", "memory"), "Its fair player must say in HasErred whether something was wrong");
-            var child = new HandFollower();
-            for (double until = Time.RealNow + 900; isOfChoice && Time.RealNow < until && judge.HasErred == false;)
+            foreach (int patience in new[] { 1, 4 })                      // some watch for a while, and then do all that they saw
             {
-                child.Play(play);
-                play.Frame();
-                Assert.Null(Scenes.Find<CongratulationsController>());
+                using Play play = Play.Game(game);
+                bool isOfChoice = judge.HasErred is not null;
+                Assert.True(isOfChoice || !IsIn(game, "quiz", "memory"), "Its fair player must say in HasErred whether something was wrong");
+                var child = new HandFollower(patience);
+                string? level = null;
+                for (double until = Time.RealNow + 600; isOfChoice && Time.RealNow < until && judge.HasErred == false;)
+                {
+                    child.Play(play);
+                    play.Frame();
+                    if (child.HasFollowed) Assert.Equal(level ??= play.Scene, play.Scene);      // not even a level
+                    Assert.Null(Scenes.Find<CongratulationsController>());
+                }
             }
         }
 
@@ -190,7 +197,13 @@ public static partial class EveryGameTests
         {
             using Play play = Play.Game(game, luck: luck);
             if (GameShelf.Get(game).NewPlayer() is null) return;
-            play.Until(() => Scenes.Find<CongratulationsController>() is not null || play.Scene == "GameSelection", seconds: 1500, () => PlayOn(play));
+            var ways = new WaysOut();
+            play.Until(() => Scenes.Find<CongratulationsController>() is not null || play.Scene == "GameSelection", seconds: 1500, () =>
+            {
+                ways.Look(play);
+                PlayOn(play);
+            });
+            Assert.Null(ways.Missing);
             play.Until(() => play.Scene == "GameSelection" || play.Scene == World.Current.Scenes.Game?.First, seconds: 11);      // some games begin anew
         }
     }

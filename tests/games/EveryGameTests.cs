@@ -1,4 +1,3 @@
-using Kelmo.Games.Generics;
 using Kelmo.Utils.Localization;
 
 namespace Kelmo.Tests.Games;

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Tests.Games;
 
 /// <summary>What a screen shows at one moment, for comparing it with another: where everything is, and all words.</summary>
@@ -17,7 +15,7 @@ static class Sight
         var counts = new Dictionary<string, int>();
         foreach (Visual visual in Shown())
             if (int.TryParse(string.Concat(Words(visual).Where(char.IsDigit)), out int number)) counts[visual.Object.Path] = number;
-        foreach (Art.HeartRow hearts in Scenes.Objects().OfType<Art.HeartRow>()) counts[hearts.Path] = hearts.Crosses.Count(cross => !cross.Active);
+        foreach (Art.HeartRow hearts in Scenes.Objects().OfType<Art.HeartRow>()) counts[hearts.Path] = hearts.Left;
         return counts;
     }
 

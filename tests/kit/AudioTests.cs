@@ -1,4 +1,3 @@
-using Kelmo.Games.Generics;
 using static AudioController.SoundType;
 
 namespace Kelmo.Tests.Kit;

@@ -1,5 +1,4 @@
 using Dravon.UI;
-using Kelmo.Games.Generics;
 
 namespace Kelmo.Tests.Kit;
 
@@ -63,7 +62,7 @@ public sealed class CommonScreenTests
         pause.QuitToMenu();
         play.Wait(0.5f);
         Assert.Equal(("Menu", 1, 1f), (play.Scene, resumed, Time.Scale));
-        play.Tap("pause");
+        PauseModalController.Show("Menu", "GameSelection", () => resumed++);
         play.Wait(1);
         play.Tap("Leave");
         play.Wait(0.5f);
@@ -160,6 +159,17 @@ public sealed class CommonScreenTests
         PopupModal.Hide(() => closed++);
         play.Wait(1);
         Assert.Equal((2, false), (closed, PopupModal._isOpen));
+    }
+
+    [Fact]
+    public void A_message_that_a_new_screen_overtakes_holds_up_no_other()
+    {
+        PopupModal.Show("Gone at once");
+        Scenes.Load("Upright");
+        play.Wait(1);
+        PopupModal.Show("Heard");
+        play.Wait(1);
+        Assert.True(play.Sees("Heard"));
     }
 
     [Fact]

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Tests.Kit;
 
 /// <summary>Things that a finger carries, and the hand that shows how.</summary>
@@ -63,6 +61,48 @@ public sealed class DragTests : IDisposable
         Assert.Equal((-300, 0, false), (star.X, told.Count, place.Get<DropPlace>().IsFull));
     }
 
+    /// <summary>One finger carries, another one presses pause, and the first is lifted: behind the panel nothing moves and nothing is judged.</summary>
+    [Fact]
+    public void What_is_in_the_hand_when_a_pause_begins_is_only_put_back()
+    {
+        SceneObject place = Place("Stars", 0, "Star"), star = Thing("Star", -300, [place]);
+        Open(place, star);
+        world.Input.PointerDown(new(-300, 0));
+        world.Input.PointerMove(default);
+        Frames(3);
+        Time.Scale = 0;
+        world.Input.PointerMove(new(50, 50));
+        Frames(3);
+        Vector2 lies = star.Position;
+        world.Input.PointerUp(new(50, 50));
+        Frames(60);
+        Assert.Equal((lies, 0, 0), (star.Position, star.Order, told.Count));
+        Time.Scale = 1;
+        Frames(60);
+        Assert.Equal((-300, 0), (star.X, told.Count));
+    }
+
+    /// <summary>Beside an upright picture a wide window shows only its surroundings, and in a corner a button may lie.</summary>
+    [Theory]
+    [InlineData(900, -100, 320, -100)]
+    [InlineData(-345, -635, -320, -600)]
+    [InlineData(100, 300, 100, 300)]
+    [InlineData(330, 610, -300, 0)]                // under the button: it goes home
+    public void What_stays_where_it_was_let_go_can_be_taken_again(float x, float y, float liesAtX, float liesAtY)
+    {
+        SceneObject star = Thing("Star", -300, []);
+        star.Get<DragPiece>().missed = LetGo.Stays;
+        Open(star, new Canvas { new SceneObject("Pause", at: (320, 600)) { new Art.RoundButton(Art.Icon.Pause, Art.Pal.Olive, () => { }, radius: 50) } });
+        world.Camera.ScreenSize = new(720, 1280);
+        Camera.HalfHeight = 640;
+        world.Input.PointerDown(star.WorldPosition);
+        world.Input.PointerMove(new(x, y));
+        Frames(2);
+        world.Input.PointerUp(new(x, y));
+        Frames(60);
+        Assert.Equal(new Vector2(liesAtX, liesAtY), star.Position);
+    }
+
     /// <summary>For games that judge everything at the end.</summary>
     [Fact]
     public void A_place_for_everything_knows_what_is_right_and_gives_it_back()
@@ -80,24 +120,49 @@ public sealed class DragTests : IDisposable
         Assert.Equal((-300, false), (star.X, stars.IsFull));
     }
 
+    /// <summary>Who interrupts it sees the same example again; who has seen it whole only sees things lifted.</summary>
     [Fact]
-    public void The_hand_shows_how_to_drag_and_to_no_place_and_leaves_when_a_panel_comes()
+    public void The_hand_gives_one_right_example_and_then_only_lifts_things()
     {
-        SceneObject[] places = [Place("Left", -200, "Star"), Place("Middle", 0, "Star"), Place("Right", 200, "Star")];
-        var panel = new SceneObject("Panel", active: false) { Art.Ui.Dimmed() };
-        SceneObject star = Thing("Star", 0, places), help = new("Help") { IdleHelp.HowToDrag([star], places) };
-        star.Y = -300;
-        Open([.. places, star, help, new Canvas { panel }]);
-        Frames(100);
-        SceneObject hand = Scenes.Find("Hand")!;
-        for (int frame = 0; frame < 200; frame++)
+        SceneObject[] places = [Place("Moons", -200, "Moon"), Place("Suns", 0, "Sun"), Place("Stars", 200, "Star")];
+        SceneObject[] things = [Thing("Star", -200, places), Thing("Moon", 0, places), Thing("Sun", 200, places)];
+        foreach (SceneObject it in things) it.Y = -300;
+        Open([.. places, .. things, new("Help") { IdleHelp.HowToDrag(things, places) }]);
+        var strokes = new List<(Vector2 From, Vector2 To)>();
+        bool wasDown = false;
+        for (int frame = 0; frame < 60 * 60; frame++)
+        {
+            if (frame == 180) world.Input.PointerDown(new(0, 300));          // the likeness is on its way
+            if (frame == 200) world.Input.PointerUp(new(0, 300));
+            Frames(1);
+            if (Scenes.Find<Art.PointingHand>() is { IsDown: true, Object.WorldPosition: Vector2 tip }) strokes = wasDown ? [.. strokes[..^1], (strokes[^1].From, tip)] : [.. strokes, (tip, tip)];
+            wasDown = Scenes.Find<Art.PointingHand>()?.IsDown == true;
+        }
+        Assert.Equal(strokes[0].From, strokes[1].From);
+        SceneObject thing = things.First(it => it.WorldPosition == strokes[1].From), place = places.First(it => it.WorldPosition == strokes[1].To);
+        Assert.True(place.Get<DropPlace>().Suits(thing));
+        Assert.All(strokes[2..^1], stroke => Assert.Equal(stroke.From, stroke.To));
+        Assert.Equal(3, strokes[2..^1].Select(stroke => stroke.From).Distinct().Count());
+    }
+
+    [Fact]
+    public void Answers_hop_one_after_the_other_and_none_is_pointed_at()
+    {
+        SceneObject[] answers = [Thing("Right", 200, []), Thing("Wrong", -200, []), Thing("Silly", 0, [])];
+        SceneObject panel = new("Panel", active: false) { Art.Ui.Dimmed() }, help = new("Help") { IdleHelp.HowToChoose(answers, first: 1) };
+        Open([.. answers, help, new Canvas { panel }]);
+        var hopped = new List<string>();
+        for (int frame = 0; frame < 180; frame++)
         {
             Frames(1);
-            Assert.DoesNotContain(places, place => Room.Of(place).Contains(hand.WorldPosition));
+            if (answers.MaxBy(it => it.Nudge.Y) is { Nudge.Y: > 20 } it && hopped.LastOrDefault() != it.Name) hopped.Add(it.Name);
         }
+        Assert.Equal(["Wrong", "Silly", "Right"], hopped);
+        Assert.Null(Scenes.Find<Art.PointingHand>());
+        Assert.Equal([200, -200, 0], answers.Select(it => it.X));
         panel.Active = true;
         Frames(2);
-        Assert.Empty(help.Children);
+        Assert.Equal((0, 0f), (help.Children.Count, answers.Max(it => it.Nudge.Y)));
     }
 
     static SceneObject Place(string name, float x, string wants) => new(name, at: (x, 0)) { new DropPlace(piece => piece.Name == wants), new Image(square) };

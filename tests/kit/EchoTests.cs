@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Tests.Kit;
 
 /// <summary>An order that is called and then repeated.</summary>

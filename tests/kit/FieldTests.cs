@@ -1,5 +1,5 @@
 using Art;
-using Kelmo.Games.Generics;
+using Engine.Physics;
 
 namespace Kelmo.Tests.Kit;
 
@@ -64,6 +64,42 @@ public sealed class FieldTests : IDisposable
         Assert.True(view.Object.Get<Strides>().IsWalking);
         bench.Seconds(0.4f);
         Assert.Equal((true, new Vector2(0, 50)), (isThere, view.Object.Position));
+    }
+
+    [Fact]
+    public void A_bridge_opens_the_way_when_its_last_plank_lies_there()
+    {
+        LevelMap river = new(["#########", "#@.==.o.#", "#########", "#...x...#", "#########"]);
+        var field = new Field(river) { Walls = { ['#'] = _ => Above.Rock }, Floors = { ['='] = Soil.Water } };
+        var bridge = new BrokenBridge(Field.Middle(3, 3), planks: 5);
+        Scenes.Active.Add(field.Land(), bridge);
+        bench.Frames(2);
+        var ways = new Ways(field);
+        Assert.Equal(['=', 'o', 'x'], ways.Lost('@').Order());
+        for (int i = 0; i < 5; i++)
+        {
+            Assert.Empty(ways.Find(field.PlaceOf('@'), field.PlaceOf('o')));
+            bridge.Lay();
+            bench.Frames(2);
+        }
+        Assert.Equal([(2, 3), (3, 3), (4, 3), (5, 3), (6, 3)], ways.Find(field.PlaceOf('@'), field.PlaceOf('o')));
+        Assert.Equal(['x'], ways.Lost('@'));
+    }
+
+    [Fact]
+    public void A_door_leads_to_the_other_screen_and_not_at_once_back()
+    {
+        SceneObject shepherd = Walker();
+        shepherd.Tag = "Player";
+        SceneObject Door(Vector2 at, Vector2 to) => new("Door", at) { new BoxCollider(new Vector2(0.5f)) { IsSolid = false }, new Doorway(to) };
+        Scenes.Active.Add(Door(Field.Middle(3, 2), Field.Middle(5, 2)), Door(Field.Middle(5, 2), Field.Middle(3, 2)));
+        Go(Vector2.UnitX, 0.6f);
+        Assert.InRange(shepherd.X, 5.3f, 5.8f);
+        bench.Seconds(1);
+        Assert.InRange(shepherd.X, 5.3f, 5.8f);                       // he rests on the other door
+        Go(-Vector2.UnitX, 0.35f);
+        Go(Vector2.UnitX, 0.3f);                                      // he has left it: now it leads back
+        Assert.InRange(shepherd.X, 3.2f, 4.3f);
     }
 
     void Go(Vector2 to, float seconds, bool thenStands = true)

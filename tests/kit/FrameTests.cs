@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Tests.Kit;
 
 /// <summary>What many games are framed with.</summary>
@@ -51,6 +49,9 @@ public sealed class FrameTests : IDisposable
         Assert.Equal("", text.Text);
         tutorial.StartTimer();
         tutorial.DestroyCanvas();
+        Frames(600);
+        Assert.Equal("02:05", text.Text);                             // it waits for the first move
+        world.Input.KeyDown(Key.Left);
         Frames(30);
         Assert.Equal("02:04", text.Text);
         game.shouldStartTimer = false;                                // won

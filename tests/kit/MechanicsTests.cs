@@ -82,7 +82,7 @@ public sealed class MechanicsTests : IDisposable
     [Fact]
     public void A_stone_flies_nose_ahead_and_lies_ready_again()
     {
-        var stone = new Projectile { _startVelocity = new(100, 100) };
+        var stone = new Dravon.Mechanics.Projectile { _startVelocity = new(100, 100) };
         Scenes.Active.Add(new SceneObject("Stone", at: (10, 10)) { new Body { GravityScale = 0, Upright = true }, new CircleCollider(5), stone });
         for (int throws = 0; throws < 2; throws++)
         {

@@ -1,5 +1,4 @@
 using Engine.Physics;
-using Kelmo.Games.Generics;
 using Kelmo.Tests.Engine;
 
 namespace Kelmo.Tests.Kit;

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Tests.Kit;
 
 /// <summary>The frame of menu, game and victory that some twenty games stand in.</summary>

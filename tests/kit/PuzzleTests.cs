@@ -1,5 +1,4 @@
 using Art;
-using Kelmo.Games.Generics;
 using SkiaSharp;
 
 namespace Kelmo.Tests.Kit;
@@ -50,6 +49,24 @@ public sealed class PuzzleTests : IDisposable
         Assert.Equal(1, told);
     }
 
+    /// <summary>Two pieces of sky may change places: nobody could tell.</summary>
+    [Fact]
+    public void On_a_board_only_tiles_that_look_wrong_are_wrong()
+    {
+        var picture = new Picture(canvas =>
+        {
+            canvas.DrawRect(-40, -40, 80, 40, new() { Color = Pal.Sky });
+            canvas.DrawRect(-40, 0, 40, 40, new() { Color = Pal.Coral });
+            canvas.DrawRect(0, 0, 40, 40, new() { Color = Pal.Olive });
+        }, SKRect.Create(-40, -40, 80, 80));
+        var board = new TileBoard(picture, columns: 2, rows: 2, Material.Plaster);
+        board.Exchange(board.Tiles[0], board.Tiles[1]);
+        Assert.Empty(board.Wrong);
+        board.Exchange(board.Tiles[1], board.At(3));
+        Assert.Equal([1, 3], board.Wrong.Select(tile => tile.Part));
+        Assert.Equal(board.PlaceOf(3), board.Tiles[1].Object.Position);
+    }
+
     [Fact]
     public void A_word_is_done_when_every_letter_has_its_box()
     {
@@ -72,6 +89,68 @@ public sealed class PuzzleTests : IDisposable
         Drag(letters.Child("É")!, word.Boxes[3].Object);
         Frames(400);
         Assert.Equal((true, 1), (word.IsRight, done));
+    }
+
+    [Fact]
+    public void A_row_that_the_game_judges_says_nothing_by_itself()
+    {
+        int done = 0;
+        var word = new LetterRow("Ana", at: (0, 150)) { TakesAll = true, IsJudged = true, Drag = it => it.missed = LetGo.Stays, OnDone = () => done++ };
+        Open(word);
+        foreach (char letter in "ano") word.Type(letter);
+        Frames(200);
+        Assert.Equal((true, false, 0), (word.IsFull, word.IsRight, done));
+        word.TakeBack();
+        word.Type('a');
+        Frames(200);
+        Assert.Equal((true, 0), (word.IsRight, done));
+        word.Celebrate();
+        word.Celebrate();
+        Frames(400);
+        Assert.Equal(1, done);
+    }
+
+    [Fact]
+    public void A_quick_finger_runs_over_all_that_lies_on_its_way()
+    {
+        var told = new List<string>();
+        bool runs = true;
+        SceneObject[] rings = [.. "abcd".Select((name, i) => new SceneObject($"{name}", at: (i * 100, name == 'd' ? 100 : 0)) { new Image(square) { Touchable = true } })];
+        Trace trace = null!;
+        trace = new Trace(rings)
+        {
+            Runs = () => runs,
+            OnTouched = ring =>
+            {
+                told.Add(ring.Name);
+                if (ring.Name == "d") trace.Reset();
+            },
+            OnLifted = row => told.Add($"{row.Count}"),
+        };
+        Open(new SceneObject("Rings") { trace, rings });
+        void Go(params (float X, float Y)[] way)
+        {
+            world.Input.PointerDown(new(way[0].X, way[0].Y));
+            Frames(2);
+            foreach (var (x, y) in way[1..])
+            {
+                world.Input.PointerMove(new(x, y));
+                Frames(1);
+            }
+            world.Input.PointerUp(new(way[^1].X, way[^1].Y));
+            Frames(2);
+        }
+        Go((0, 0), (200, 0), (0, 0));                                 // each once, in their order
+        Assert.Equal(["a", "b", "c", "3"], told);
+        told.Clear();
+        Go((200, 0), (300, 100), (100, 0));                           // a wrong one ends the stroke: what follows needs a new touch
+        Assert.Equal(["c", "d"], told);
+        told.Clear();
+        runs = false;
+        Go((0, 0), (200, 0));
+        (runs, Time.Scale) = (true, 0);
+        Go((0, 0), (200, 0));
+        Assert.Empty(told);
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Kelmo.Games.Generics;
 using Kelmo.Tests.Engine;
 
 namespace Kelmo.Tests.Kit;

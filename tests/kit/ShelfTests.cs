@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Kelmo.Tests.Kit;
 
 public sealed class ShelfTests
@@ -31,5 +33,22 @@ public sealed class ShelfTests
         Assert.Equal(["ab", "cd"], files.Lines("room.txt"));
         Assert.Throws<FileNotFoundException>(() => files.Text("cellar.txt"));
         Assert.Contains("room.txt", Assert.Throws<FormatException>(() => files.Json<string[]>("room.txt")).Message);
+    }
+
+    [Fact]
+    public void A_week_says_differently_what_stands_in_its_own_texts_also_when_newer_ones_came_from_a_server()
+    {
+        using var world = new World();
+        Assert.Equal("Sheep, How good!, See you soon!", Read());
+        AppController.SELECTED_WEEK = AppConstants.Theme.obompastor;
+        Assert.Equal("Sheep, He knows each one!, ", Read());
+        GameData.Use("test-game", new Dictionary<string, byte[]> { ["texts.json"] = Newer("title"), ["texts.24.json"] = Newer("end.2") });
+        Assert.Equal("Newer, He knows each one!, Newer", Read());
+        AppController.SELECTED_WEEK = AppConstants.Theme.criancao;
+        Assert.Equal("Newer, How good!, See you soon!", Read());
+        Assert.Throws<FormatException>(() => GameData.Use("test-game", new Dictionary<string, byte[]> { ["texts.24.json"] = "[1]"u8.ToArray() }));
+
+        static string Read() => string.Join(", ", new[] { "title", "end.1", "end.2" }.Select(term => TextTable.Of("test-game").Find(term)?.En));
+        static byte[] Newer(string term) => Encoding.UTF8.GetBytes($$"""{ "{{term}}": { "pt": "Novo", "en": "Newer", "es": "Nuevo" } }""");
     }
 }

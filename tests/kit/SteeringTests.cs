@@ -1,5 +1,4 @@
 using Art;
-using Kelmo.Games.Generics;
 
 namespace Kelmo.Tests.Kit;
 
@@ -62,10 +61,10 @@ public sealed class SteeringTests : IDisposable
         bench.Seconds(0.2f);
         Assert.Equal(right, hand.Shown);
         helpsLeft = true;
-        bench.Frames(1);
+        bench.Frames(6);
         Assert.Equal((left, new Vector2(-200, 0)), (hand.Shown, hand.Object.Children[0].WorldPosition));
         panel.Active = true;
-        bench.Frames(1);
+        bench.Frames(6);
         Assert.Null(hand.Shown);
         panel.Active = false;
         bench.Seconds(1.1f);

@@ -1,3 +1,4 @@
+using Art;
 using Xunit.Abstractions;
 
 namespace Kelmo.Tests.Kit;
@@ -68,8 +69,32 @@ public sealed class ThemeBookTests(ITestOutputHelper output)
         }
     }
 
+    /// <summary>"Who built the ark?", and on the stage stands Noah.</summary>
+    [Fact]
+    public void Whoever_looks_on_while_a_theme_is_asked_about_is_no_answer()
+    {
+        using Play play = Play.Game("timed-bible-quiz");
+        foreach (AppConstants.Theme theme in Enum.GetValues<AppConstants.Theme>().Where(theme => theme > 0))
+        {
+            AppController.SELECTED_WEEK = theme;
+            for (int age = 1; age <= 4; age++)
+            {
+                Question[] questions = ThemeBook.Now.QuestionsFor(age);
+                Figure[] people = [.. StoryLook.Now.PeopleBeside(questions).Take(4)];
+                Assert.Equal(4, people.Length);
+                string[] shown = [.. people.Select(Face)];
+                foreach (Answer answer in questions.SelectMany(question => question.Answers))
+                    if (answer.Drawn?.Now is string name && Wardrobe.Knows(name) && Wardrobe.Role(name, 0) is Figure one) Assert.DoesNotContain(Face(one), shown);
+            }
+        }
+
+        static string Face(Figure person) => $"{person.Skin} {person.Hair} {person.HairColour} {person.Head} {person.HeadCloth} {person.Beard} {person.Cloth} {person.Pattern}";
+    }
+
     [Theory]
-    [InlineData("ages 2 to 6\nlove: A? | B? | C?\nA|B|C\nD|E|F", "line 1", "ages")]
+    [InlineData("ages 2 to 6\nlove: A? | B? | C?\nA|B|C\nD|E|F\n\nlove: Nobody knows for whom? | B? | C?\nA|B|C\nD|E|F", "line 1", "ages")]
+    [InlineData("aged 8 and 9\nlove: A? | B? | C?\nA|B|C\nD|E|F", "line 1", "ages")]
+    [InlineData("ages 2 to 5\nlove: Who can't read? | B? | C?\nA|B|C = Noah\nD|E|F", "line 2", "drawing")]
     [InlineData("love: A? | B?\nA|B|C\nD|E|F", "line 1", "three languages")]
     [InlineData("luck: A? | B? | C?\nA|B|C\nD|E|F", "line 1", "about")]
     [InlineData("love: A? | B? | C?\nA|B|C\nD|B|F", "line 1", "equal")]
@@ -77,9 +102,21 @@ public sealed class ThemeBookTests(ITestOutputHelper output)
     public void A_question_with_a_mistake_is_told_with_its_line_and_left_out(string text, string line, string word)
     {
         var faults = new List<string>();
-        List<Question> questions = Question.Read([.. text.Split('\n'), "", "faith: Who? | Quem? | ¿Quién?", "A|B|C", "D|E|F"], fault => faults.Add(fault.Message));
+        List<Question> questions = Question.Read([.. text.Split('\n'), "", "ages 6 and 7", "faith: Who? | Quem? | ¿Quién?", "A|B|C", "D|E|F"], fault => faults.Add(fault.Message));
         Assert.Equal("Who?", Assert.Single(questions).Ask.En);
         Assert.Contains(line, Assert.Single(faults));
         Assert.Contains(word, faults[0]);
+    }
+
+    /// <summary>Whoever can't read sees what a question speaks of, and never an answer.</summary>
+    [Theory]
+    [InlineData("What do we get from sheep? | x | x\nWool | x | x = Blanket\nEggs | y | y = Egg", "Sheep")]
+    [InlineData("Which animals does the shepherd love? | x | x\nSheep | x | x = Sheep\nFish | y | y = Orange fish", "Shepherd")]
+    [InlineData("How old are you? | x | x\nFour | x | x = Egg\nFive | y | y = Gate", null)]
+    public void A_question_shows_what_it_speaks_of(string written, string? drawn)
+    {
+        Question question = Assert.Single(Question.Read($"love: {written}".Split('\n'), fault => throw fault));
+        Thing[] known = [.. new[] { "Sheep", "Shepherd", "Egg" }.Select(name => new Thing(name, new Term(name, name, name), new Term("", "", "")))];
+        Assert.Equal(drawn, QuestionTopic.DrawnIn(question, known));
     }
 }

@@ -19,6 +19,18 @@ public sealed class NarratorTests : IDisposable
         Assert.Equal(2, speaker.Heard.Count);
     }
 
+    [Theory]
+    [InlineData("TELL US, JOÃO!", "tell us, joão!")]                   // else the voice says "U. S."
+    [InlineData("<b>LEVEL</b> 3", "level 3")]
+    [InlineData("A", "A")]
+    [InlineData("The word JESUS", "The word JESUS")]
+    public void What_is_written_in_capitals_is_said_as_words(string text, string said)
+    {
+        var speaker = new Parrot();
+        new Narrator(folder, speaker).Say(text, Tongue.English);
+        Assert.Equal([said], speaker.Heard);
+    }
+
     /// <summary>Games wait for the end of a text: silence takes as long as the words would.</summary>
     [Fact]
     public void A_speaker_that_fails_leaves_a_fitting_silence()
@@ -49,6 +61,16 @@ public sealed class NarratorTests : IDisposable
         for (int i = 0; i < 3; i++) File.SetLastWriteTimeUtc(clips[i], DateTime.UtcNow.AddDays(-i));
         SoundFolder.Tidy(folder, 2 * new FileInfo(clips[0]).Length);
         Assert.Equal(clips[..2].Order(), Directory.GetFiles(folder).Order());
+    }
+
+    [Fact]
+    public void What_was_left_half_written_is_thrown_away()
+    {
+        string left = Path.Combine(folder, "a.wav.x1y2"), whole = Path.Combine(folder, "a.wav"), begun = Path.Combine(folder, "b.wav.77.new");
+        foreach (string file in new[] { left, whole, begun }) File.WriteAllText(file, "");
+        foreach (string file in new[] { left, whole }) File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddDays(-1));
+        SoundFolder.Tidy(folder);
+        Assert.Equal([whole, begun], Directory.GetFiles(folder).Order());
     }
 
     /// <summary>Every text goes to the system's own speech program, whatever signs it holds.</summary>

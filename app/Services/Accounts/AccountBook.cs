@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
 using System.Threading;
 using Dravon.Services.Backend;
 
@@ -36,6 +37,9 @@ sealed class AccountBook
 
         /// <summary>Nobody can send a letter from here, so a new account may take its place.</summary>
         public bool IsForgotten { get; set; }
+
+        /// <summary>What a newer program keeps here stays.</summary>
+        [JsonExtensionData] public Dictionary<string, JsonElement>? More { get; set; }
 
         public bool Is(string email) => Email.Equals(email, StringComparison.OrdinalIgnoreCase);
     }
@@ -212,7 +216,7 @@ sealed class AccountBook
     {
         accounts = [];
         if (!files.Has(Name)) return;
-        try { accounts = [.. (JsonSerializer.Deserialize<List<Account?>>(files.Read(Name), readable) ?? []).OfType<Account>()]; }
+        try { accounts = [.. (JsonSerializer.Deserialize<List<Account?>>(Utf8.Read(files.Read(Name)), readable) ?? []).OfType<Account>()]; }
         catch (JsonException) { files.LayAside(Name); }
     }
 }

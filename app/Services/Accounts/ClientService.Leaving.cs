@@ -24,11 +24,15 @@ public sealed partial class ClientService
     {
         Waiting.Show();
         var form = new AccountDeleteForm(StoredAccount.Email, StoredAccount.Password ?? "", PermanentDeletion: false);
-        Run(HTTPRequest.POSTRequest("deleteaccount" + Query, form.GetWWWForm(), _ => PopupModal.Show(deleted.Now, null, new ModalButton("OK", () =>
+        Run(HTTPRequest.POSTRequest("deleteaccount" + Query, form.GetWWWForm(), _ =>
         {
-            Logout();
-            LoadingManager.Scene.Load("MenuAndroid", orientation: ScreenOrientation.Portrait);
-        })), error =>
+            UserFiles.ForgetDamaged(form.Email);
+            PopupModal.Show(deleted.Now, null, new ModalButton("OK", () =>
+            {
+                Logout();
+                LoadingManager.Scene.Load("MenuAndroid", orientation: ScreenOrientation.Portrait);
+            }));
+        }, error =>
         {
             if (error is { context: "Client Error", code: not RequestError.NoRoom }) ForgetRefused();      // a lost connection or a full disk logs nobody out
             PopupModal.Show(error.Tell((109, "invalid-email"), (110, "invalid-email-password"), (111, "invalid-email-password"), (112, "invalid-email-password")));

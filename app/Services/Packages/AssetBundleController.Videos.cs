@@ -7,6 +7,9 @@ namespace Dravon.Loading.AssetBundles;
 // lacks, or can't send today, is played as it came with the program.
 public sealed partial class AssetBundleController
 {
+    /// <summary>Seconds that a child waits for a film that comes drop by drop, while the program has one of its own.</summary>
+    const float LongestWait = 20;
+
     readonly Dictionary<string, Action<bool>> comingVideos = [];
     readonly HashSet<string> lackingVideos = [];
 
@@ -32,7 +35,7 @@ public sealed partial class AssetBundleController
                 bool isHere = OwnVideo(videoName) is not null || request.Error is null && IsSaved(videoName, request.Bytes, string.Format(local_video_path, videoName), 1);
                 comingVideos.Remove(videoName, out Action<bool>? waiting);
                 waiting!(isHere);
-            }));
+            }, patience: StoryFilms.Read(videoName) is null ? float.PositiveInfinity : LongestWait));
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Text;
 using System.Text.Json;
 using Dravon.UI;
 using Kelmo;
@@ -147,7 +146,7 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
 
     void LoadJsonFileFromDisk()
     {
-        try { m_bundlesJsons = BundleGames.Read(Encoding.UTF8.GetString(ListFile.Read(SavedList))); }
+        try { m_bundlesJsons = BundleGames.Read(Utf8.Read(ListFile.Read(SavedList))); }
         catch (Exception fault) when (fault is IOException or JsonException or KeyNotFoundException or UnauthorizedAccessException) { Log.Write("Fail to open games json"); }
     }
 

@@ -12,7 +12,7 @@ public sealed class ContentStore(string? folder, Func<string, Stream>? create = 
     static readonly TimeSpan MostForAFile = TimeSpan.FromHours(1);
 
     readonly Dictionary<string, byte[]> unstored = [];
-    readonly Func<string, Stream> create = create ?? CreateForThisUser;
+    readonly Func<string, Stream> create = create ?? UserFiles.CreateForThisUser;
 
     public bool Has(string name) => IsPlain(name) && (folder is null ? unstored.ContainsKey(name) : File.Exists(PathOf(name)));
 
@@ -76,13 +76,6 @@ public sealed class ContentStore(string? folder, Func<string, Stream>? create = 
     public static bool IsPlain(string? name) =>
         !string.IsNullOrWhiteSpace(name) && name.Length <= 120 && name.All(c => char.IsLetterOrDigit(c) || c is '-' or '_' or '.' or ' ') && name.Trim(' ', '.') == name
         && !name.EndsWith(Unfinished, StringComparison.OrdinalIgnoreCase);
-
-    static FileStream CreateForThisUser(string path)
-    {
-        var how = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) how.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        return new FileStream(path, how);
-    }
 
     string PathOf(string name) => Path.Combine(folder!, name);
 }

@@ -35,7 +35,7 @@ public static class GamePackage
                 if (!files.TryAdd(entry.FullName, bytes)) throw new PackageException($"{entry.FullName} is in it twice");
             }
             if (!files.Remove(Card, out byte[]? card)) throw new PackageException($"{Card} is missing");
-            string? named = JsonSerializer.Deserialize<PackageCard>(card, JsonSerializerOptions.Web)?.Game;
+            string? named = JsonSerializer.Deserialize<PackageCard>(Utf8.Read(card), JsonSerializerOptions.Web)?.Game;
             if (named != game) throw new PackageException($"it is made for {named ?? "no game"}");
             return files;
         }

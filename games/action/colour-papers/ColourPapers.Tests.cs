@@ -66,6 +66,7 @@ public sealed class ColourPapersTests
     public void Time_is_up_a_second_after_the_clock_has_run_down()
     {
         using Play play = Begin();
+        play.Press(Key.Up);
         play.Until(() => Ui.timer.Text == "0:00", seconds: 121);
         play.Wait(0.9f);
         Assert.True(Manager.isPlaying);
@@ -116,6 +117,22 @@ public sealed class ColourPapersTests
             return Manager.life > 0 && Manager.getLevel().Asked.All(Ui.isComplete);
         });
         Assert.InRange(won, atLeast, 10);
+    }
+
+    [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
+    public void Who_taps_whatever_flies_loses_most_of_the_time(int level)
+    {
+        int won = Enumerable.Range(1, 10).Count(luck =>
+        {
+            using Play play = Begin(level, luck);
+            for (; Manager.isPlaying; play.Wait(0.5f))
+            {
+                IEnumerable<SceneObject> flying = [.. Scenes.FindAll<OSI_Paper>().Select(it => it.Object), .. Scenes.FindAll<OSI_Butterfly>().Select(it => it.Object)];
+                if (flying.Where(play.CanTap).MinBy(it => MathF.Abs(it.X)) is SceneObject next) play.Tap(next);
+            }
+            return Manager.life > 0;
+        });
+        Assert.InRange(won, 0, 2);
     }
 
     static bool IsRunning(int level) => Scenes.Active.Name == "Game" && Manager.index_ == level && Manager.isPlaying;

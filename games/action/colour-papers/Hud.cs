@@ -8,6 +8,9 @@ sealed class Hud : Canvas
     const int Chances = 5, HeaderTexts = 3;
     const float Middle = -40;
 
+    /// <summary>The hearts don't float in the sky.</summary>
+    static readonly Picture plate = Pen.Draw(pen => pen.Fill(Shape.Box(-172, -33, 344, 66, 33), Milk, 5));
+
     public Hud(SceneObject play, Servant servant)
     {
         var timer = new Label("", Plate.Style);
@@ -28,7 +31,7 @@ sealed class Hud : Canvas
             defeatByLife = Lost("life", "QUE PENA! SUAS CHANCES ACABARAM!", "¡QUÉ PENA! ¡TUS OPORTUNIDADES SE HAN TERMINADO!", LastPicture.Wrapped()),
         };
         foreach (SceneObject later in new[] { ui.tutorial, play }) later.IsFarOff = true;          // the story comes first
-        play.Add([TopRow.Pause(() => ui.PauseGame()), TopRow.Clock(timer), hearts, new SceneObject("Counters", Place.Top(54, Middle)) { ui.objectiveDisplay }]);
+        play.Add([TopRow.Pause(() => ui.PauseGame()), TopRow.Clock(timer), new Prop(plate, at: Place.Top(126, Middle)), hearts, new SceneObject("Counters", Place.Top(54, Middle)) { ui.objectiveDisplay }]);
         play.Add([.. ui.objective, .. ui.nextLevel, ui.victory, ui.defeatByTime, ui.defeatByLife]);
         Add([new SceneObject("Screen") { ui }, play, ui.introduction, ui.tutorial, ui.MakePausePanel()]);
 

@@ -13,7 +13,7 @@ static class LastPicture
     public static SceneObject Torn() => new("Torn")
     {
         new Balcony(),
-        new Person(Cast.ProudKing with { Mood = Mood.Laugh, InRight = null }, at: (King, Ground), scale: 1.5f, Gesture.Cheer),
+        new Person(Cast.King with { Mood = Mood.Laugh, InRight = null }, at: (King, Ground), scale: 1.5f, Gesture.Cheer),
         new[] { -1, 1 }.Select(side => new Prop(Pictures.HalfBill(side), at: (King + side * 122, Ground + 196)) { new Sway(3, 2.6f) }),
         new Person(Cast.DebtorServant with { Mood = Mood.Laugh, InRight = null }, at: (150, Ground), scale: 1.4f, Gesture.Cheer),
         Butterflies(),

@@ -18,6 +18,9 @@ public abstract class SpawnPoint : Component
 
     protected override void OnFirstFrame() => Run(Cycle());
 
+    /// <summary>The wait of this level, as a part of the usual one.</summary>
+    protected virtual float Pace => 1;
+
     /// <summary>Before the wait: which kinds there are this time.</summary>
     protected virtual void Prepare() { }
 
@@ -32,7 +35,7 @@ public abstract class SpawnPoint : Component
         while (true)
         {
             Prepare();
-            yield return Wait.Seconds(Chance.Between(minTime, maxTime));
+            yield return Wait.Seconds(Pace * Chance.Between(minTime, maxTime));
             if (Game.isPlaying && Choose() is Template kind) Release(kind);
         }
     }

@@ -12,21 +12,21 @@ static class StoryPictures
         new("Owes")
         {
             new Prop(Scenery.Palace),
-            new Person(Cast.ProudKing, at: (-230, Ground), scale: 1.6f, Gesture.Point),
+            new Person(Cast.King, at: (-230, Ground), scale: 1.6f, Gesture.Point),
             new Person(Cast.DebtorServant, at: (40, Ground), scale: 1.5f, Gesture.Afraid),
             Pile(330),
         },
         Later(new("Is forgiven")
         {
             new Prop(Scenery.Palace),
-            new Person(Cast.ProudKing with { Mood = Mood.Happy }, at: (-190, Ground), scale: 1.6f, Gesture.Welcome),
+            new Person(Cast.King with { Mood = Mood.Happy }, at: (-190, Ground), scale: 1.6f, Gesture.Welcome),
             new Person(Cast.DebtorServant, at: (110, Ground), scale: 1.5f, Gesture.Cheer),
             Pile(380),
         }),
         Later(new("Blown away")
         {
             new Balcony(), Whirl(),
-            new Person(Cast.ProudKing with { Mood = Mood.Surprised }, at: (-210, Ground), scale: 1.6f, Gesture.Welcome),
+            new Person(Cast.King with { Mood = Mood.Surprised }, at: (-210, Ground), scale: 1.6f, Gesture.Welcome),
             new Person(Cast.DebtorServant, at: (120, Ground), scale: 1.5f, Gesture.Oops),
         }),
     ];

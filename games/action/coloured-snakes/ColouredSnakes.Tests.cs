@@ -58,7 +58,7 @@ public sealed class ColouredSnakesTests
         {
             play.Until(() => Tap(play, snake => !snake.IsWanted && snake.Clickable), seconds: 10);
             Assert.Equal((1, wrong), (Nest.Hud.score, Nest.Hud.tryouts));
-            Assert.Equal(wrong, Nest.Hud._flagHandler.Crosses.Count(cross => cross.Active));
+            Assert.Equal(wrong, 3 - Nest.Hud._flagHandler.Left);
         }
         Assert.False(Nest.IsPlaying);
         play.Until(() => play.CanTap("Again"), seconds: 5);
@@ -105,7 +105,7 @@ public sealed class ColouredSnakesTests
         snake.SnakeClick();
         Assert.Equal((0, 1), (Nest.Hud.score, Nest.Hud.tryouts));
         Nest.Hud.AddToTryout(2);
-        Assert.Equal((3, 2), (Nest.Hud.tryouts, Nest.Hud._flagHandler.Crosses.Count(cross => cross.Active)));
+        Assert.Equal((3, 2), (Nest.Hud.tryouts, 3 - Nest.Hud._flagHandler.Left));
         Assert.False(Nest.IsPlaying);
     }
 

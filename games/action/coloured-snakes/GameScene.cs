@@ -46,21 +46,9 @@ static class GameScene
             rainbow);
         scene.Add(ground.InFront());
         scene.Add(
-            new SceneObject("Help", order: 50) { new IdleHelp(() => HowToTap(snakes), first: 4) { Runs = () => rounds.IsPlaying } },
+            new SceneObject("Help", order: 50) { IdleHelp.HowToChoose(snakes.Where(snake => snake.IsVisible).Select(snake => snake.View.Object), () => rounds.IsPlaying) },
             new SceneObject("Game") { new Dravon.Mekto.MinigameSaveManager(), hud, nest, rounds },
             canvas);
-    }
-
-    /// <summary>The hand goes to and fro between snakes that are up just then, whatever their colour.</summary>
-    static PointingHand? HowToTap(SnakeHitActor[] snakes)
-    {
-        Vector2[] places = [];
-        Vector2[] Find()
-        {
-            SnakeHitActor[] up = [.. snakes.Where(snake => snake.IsVisible)];
-            return up.Length == 0 ? places : places = [up[0].Middle, up[^1].Middle];
-        }
-        return Find().Length == 0 ? null : new PointingHand(places) { Moving = Find };
     }
 
     static SceneObject Hole(Ground ground, SnakeHitActor snake, (float X, float Y, float Size) at, Action tap)

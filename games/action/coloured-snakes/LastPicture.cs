@@ -32,7 +32,7 @@ static class LastPicture
     public static void WithWords(Scene scene)
     {
         Build(scene);
-        string words = Texts.Get(Ground.IsMalta ? "end.malta" : "end.eden");
+        string words = Texts.Get("end");
         scene.Add(
             new SceneObject("Voice") { new SpokenText(words) { Delay = 0.8f }, new PlayAtStart(Sounds.Effect("party")), new BackgroundMusic(Ground.Now.Tune) },
             new Canvas { new SceneObject("Words", at: Place.Top(84)) { new Label(Ui.InEvenLines(words, saying), saying) }, new PartyAfter(SecondsUntilParty, arrow: 4) });

@@ -45,7 +45,7 @@ sealed class SnakeHUD : Component
     public void AddToTryout(int amount)
     {
         tryouts += amount;
-        _flagHandler.Crosses.FindLast(cross => !cross.Active)?.Active = true;
+        _flagHandler.Show(_flagHandler.Left - 1);
         if (tryouts >= tryoutsToFail) OnReachTryOuts?.Invoke();
     }
 

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.DaviEGolias;
 
 /// <summary>A ring that glides from jar to jar without a rest. Its button throws a stone to where it is.</summary>

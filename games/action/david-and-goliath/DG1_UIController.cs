@@ -143,13 +143,14 @@ public sealed class DG1_UIController : TimedHud
         SayLevel();
     }
 
-    static void Begin(int level)
+    void Begin(int level)
     {
         Game.SetGameState(true);
         if (level == Goliath)
         {
             DG1_ReticleGolias.instance.StartReticle();
             DG1_GoliasController.instance.StartGolias();
+            Move.IsMade = true;                                       // who has come so far has played, and he walks with the clock
             return;
         }
         foreach (string reticle in level == Practice ? ["Reticle"] : new[] { "Reticle1", "Reticle2" })

@@ -35,6 +35,7 @@ public sealed class DavidAndGoliathTests
     public void The_first_minute_is_won_without_a_single_hit()
     {
         using Play play = Begin(level: 0);
+        play.Press(Key.Up);
         play.Until(() => play.Sees("0:00"), seconds: 61);
         Assert.False(play.Sees("Well done!"));
         play.Until(() => play.Sees("Well done!"), seconds: 1.1f);

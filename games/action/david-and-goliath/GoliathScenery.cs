@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.DaviEGolias;
 
 /// <summary>The last level: Goliath comes up the valley, and one ring looks for him.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.DaviEGolias;
 
 /// <summary>A level with jars: three walls on a hillside, a ring with its button, or one for each side, and David with his sling.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.DaviEGolias;
 
 /// <summary>David, seen over his shoulder, with all that throwing needs.</summary>

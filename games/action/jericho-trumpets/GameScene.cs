@@ -40,7 +40,7 @@ static class GameScene
             city,
             new SceneObject("Painted ahead") { Pictures.Cracks.Select(cracks => new Prop(cracks, active: false) { IsFarOff = true }) },
             new SceneObject("Trumpets") { trumpets },
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(trumpets, () => level.Listens) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(trumpets, () => level.Listens, together: true) },
             new Canvas("Game")
             {
                 level, ui,

@@ -22,7 +22,7 @@ static class VictoryScene
             wall, plain,
             new SceneObject("Smoke", active: false) { smoke, Enumerable.Range(0, 10).Select(i => new Prop(Pictures.Puff, at: ((i % 5 - 2) * 270 + i / 5 * 120, -40 - i / 5 * 130), scale: PuffSize)) },
             .. LastPicture.Winners(),
-            new Canvas { game, words, new SceneObject("On", WayOn.Corner) { new PopIn(ArrowAfter), new WayOn(game.FinishGame, at: default) } },
+            new Canvas { game, words, TopRow.Home(), new SceneObject("On", WayOn.Corner) { new PopIn(ArrowAfter), new WayOn(game.FinishGame, at: default) } },
         ]);
     }
 

@@ -1,20 +1,19 @@
 namespace Kelmo.Games.HistoriaDeJonas1;
 
-/// <summary>A hand that follows the first fish and taps it, until the child has found one.</summary>
+/// <summary>A hand follows the first right fish and taps it, once. The next one the child finds out.</summary>
 sealed class FirstFish(HJ1_StageManager stage) : Component
 {
+    const float Shows = 4;
+
     HJ1_FishController? shown;
-    SceneObject? hand;
 
     protected override void OnFrame()
     {
-        if (!stage.IsNew) Object.Destroy();
-        if (!stage.IsPlaying || shown.Alive() && stage.IsWanted(shown) && IsSeen(shown)) return;
-        hand?.Destroy();
-        hand = null;
-        shown = Scenes.FindAll<HJ1_FishController>().FirstOrDefault(fish => stage.IsWanted(fish) && IsSeen(fish));
-        if (shown is HJ1_FishController fish) Object.Add(hand = new SceneObject("Hand") { new PointingHand(default(Vector2)) { Moving = () => [fish.Object.WorldPosition] } });
+        if (!stage.IsNew || shown is not null && !stage.IsWanted(shown)) Object.Destroy();
+        if (!stage.IsPlaying || shown is not null) return;
+        shown = Scenes.FindAll<HJ1_FishController>().FirstOrDefault(fish => stage.IsWanted(fish) && fish.IsSeen);
+        if (shown is not HJ1_FishController fish) return;
+        Object.Add(new SceneObject("Hand") { new PointingHand(default(Vector2)) { Moving = () => [fish.Object.WorldPosition] } });
+        Object.Later(Shows, Object.Destroy);
     }
-
-    static bool IsSeen(HJ1_FishController fish) => MathF.Abs(fish.Object.WorldPosition.X - Camera.Position.X) < Camera.ScreenSize.X / 2 - 60;
 }

@@ -3,7 +3,8 @@ namespace Kelmo.Games.HistoriaDeJonas1;
 /// <summary>Ten fish that go to the left, then ten that go to the right.</summary>
 sealed class HJ1_Fase1Manager() : HJ1_StageManager(Kind.Left, Kind.Right)
 {
-    float played;
+    /// <summary>Those left over are wrong as soon as the sign turns round: never more of them.</summary>
+    const int MostWanted = 4;
 
     public override void InitGame()
     {
@@ -13,19 +14,7 @@ sealed class HJ1_Fase1Manager() : HJ1_StageManager(Kind.Left, Kind.Right)
 
     protected override void OnFull() => Call(Missing[0]);
 
-    protected override void OnFrame()
-    {
-        if (IsPlaying) played += Time.Delta;
-    }
-
-    /// <summary>
-    /// No more fish go the wanted way than are needed: else those left over would cost all hearts as soon as the sign turns round. And
-    /// in the first minute so few go the other way that wild taps lose nothing but hearts.
-    /// </summary>
-    bool MayCome(SceneObject from)
-    {
-        bool isWanted = from.WorldPosition.X < Camera.Position.X == (Wanted == Kind.Right);
-        int onTheWay = Scenes.FindAll<HJ1_FishController>().Count(fish => !fish.alreadyClicked && !fish.HasPassed && IsWanted(fish) == isWanted);
-        return isWanted ? onTheWay < StillWanted : FirstMinute.MayHurt(played, gameManager.lifes, onTheWay);
-    }
+    /// <summary>From the side where the wanted ones come from none may, as long as enough of them are on the way.</summary>
+    bool MayCome(SceneObject from) =>
+        from.WorldPosition.X < Camera.Position.X != (Wanted == Kind.Right) || Scenes.FindAll<HJ1_FishController>().Count(fish => IsWanted(fish) && !fish.HasPassed) < MostWanted;
 }

@@ -24,6 +24,9 @@ sealed class HJ1_FishController : Component
     /// <summary>It has left the view on the other side.</summary>
     public bool HasPassed => (Object.X - Camera.Position.X) * (imMovingToRight ? 1 : -1) > Camera.ScreenSize.X / 2;
 
+    /// <summary>Well within the view.</summary>
+    public bool IsSeen => MathF.Abs(Object.X - Camera.Position.X) < Camera.ScreenSize.X / 2 - 100;
+
     /// <summary>What a finger touches.</summary>
     public SceneObject Look => Object.Children[0];
 

@@ -22,9 +22,6 @@ abstract class HJ1_StageManager(params Kind[] kinds) : Component
 
     public Kind? Wanted { get; private set; }
 
-    /// <summary>So many more of the wanted kind.</summary>
-    protected int StillWanted => Count.Goal - Count.Count;
-
     /// <summary>Of the wanted kind.</summary>
     Tally Count => counts[Array.IndexOf(kinds, Wanted)];
 
@@ -54,7 +51,7 @@ abstract class HJ1_StageManager(params Kind[] kinds) : Component
         Count.Count++;
         SceneObject won = star.Copy(Count.Parent, at: fish.Object.WorldPosition);
         won.SlideTo(default, Flight, Ease.InOutQuad).Then(won.Destroy);
-        if (StillWanted > 0) return;
+        if (!Count.IsFull) return;
         gameManager.Celebrate();
         if (Missing.Length == 0) gameManager.YouWinStage();
         else OnFull();

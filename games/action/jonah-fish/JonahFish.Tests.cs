@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.HistoriaDeJonas1;
 
 public sealed class JonahFishTests
@@ -24,18 +22,28 @@ public sealed class JonahFishTests
         }
     }
 
-    /// <summary>Whoever taps everything that swims sees both ways of the sign before the minute is over.</summary>
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
-    public void Wild_taps_lose_nothing_in_the_first_minute(int luck)
+    public void Who_taps_everything_that_swims_loses_the_first_stage(int luck)
     {
         using Play play = Begin("Gameplay_Fase1", luck);
-        for (double end = Time.Now + 60; Time.Now < end;)
+        play.Until(() => play.CanTap("Again"), seconds: 40, meanwhile: () =>
         {
-            Tap(play, _ => true);
-            play.Wait(0.5f);
-            Assert.InRange(Game.lifes, 1, 3);
+            if (Tap(play, _ => true)) play.Wait(0.5f);
+        });
+    }
+
+    /// <summary>The last one of a kind is as easy to find as the first.</summary>
+    [Fact]
+    public void Wanted_fish_come_until_the_end()
+    {
+        using Play play = Begin("Gameplay_Fase1");
+        Stage.Counts[0].Count = 9;
+        double missing = 0;
+        for (double end = Time.Now + 60; Time.Now < end; play.Wait(0.1f))
+        {
+            missing = Scenes.FindAll<HJ1_FishController>().Any(fish => Stage.IsWanted(fish) && play.CanTap(fish.Look)) ? 0 : missing + 0.1f;
+            Assert.InRange(missing, 0, 8);
         }
-        Assert.True(Stage.Counts[0].IsFull);
     }
 
     [Fact]

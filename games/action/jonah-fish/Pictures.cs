@@ -5,7 +5,7 @@ namespace Kelmo.Games.HistoriaDeJonas1;
 /// <summary>Fish with signs, the signs that ask for them, and the rock that is none.</summary>
 static class Pictures
 {
-    static readonly SKColor skin = Mix(Lake, Denim, 0.35f), pale = Clear(Mix(Sky, Denim, 0.35f), 0.5f);
+    static readonly SKColor skin = Mix(Lake, Denim, 0.35f), pale = Clear(Mix(Silver, Sky, 0.3f), 0.45f);
 
     static readonly IReadOnlyDictionary<SignedColour, Scales> scales = new Dictionary<SignedColour, Scales>
     {
@@ -13,7 +13,7 @@ static class Pictures
     };
 
     /// <summary>On signs that don't mean a colour: nobody swims here who looks like that.</summary>
-    static readonly Fish anyFish = new(Mix(Silver, Milk, 0.35f));
+    static readonly Fish anyFish = new(Mix(Denim, Plum, 0.35f));
 
     public static readonly Picture
         ToLeft = Pen.Draw(pen => DrawWay(pen, toRight: false)),
@@ -22,7 +22,7 @@ static class Pictures
         Small = Pen.Draw(pen => DrawSizes(pen, isBig: false)),
         /// <summary>For the small boards with their counts.</summary>
         LeftMark = Pen.Draw(pen => pen.At(0, 0, 1, () => DrawArrow(pen), flip: true)), RightMark = Pen.Draw(DrawArrow),
-        BigMark = Pen.Draw(pen => anyFish.Draw(pen)), SmallMark = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => anyFish.Draw(pen)), new SKRect(-80, -50, 80, 50)),
+        BigMark = Pen.Draw(pen => anyFish.Draw(pen)), SmallMark = Pen.Draw(pen => pen.At(0, 0, 0.62f, () => anyFish.Draw(pen)), new SKRect(-80, -50, 80, 50)),
         Bubble = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Oval(0, 0, 12, 12), Clear(Milk, 0.45f));

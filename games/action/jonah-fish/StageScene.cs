@@ -52,7 +52,8 @@ static class StageScene
                 card, game.winStagePanel, game.gameOverPanel,
             });
         spawner.Object.IsFarOff = true;                               // fish are painted while the card is read
-        if (level == 1) scene.Add(new SceneObject("Help", order: 50) { new FirstFish(stage) });
+        if (level == 1) scene.Add(new SceneObject("First fish", order: 50) { new FirstFish(stage) });
+        scene.Add(new SceneObject("Help", order: 50) { IdleHelp.HowToChoose(Swimming(), runs: () => stage.IsPlaying, first: 12) });
 
         void Begin(int _)
         {
@@ -60,4 +61,7 @@ static class StageScene
             stage.InitGame();
         }
     }
+
+    /// <summary>All that can be tapped now, whatever the sign asks for.</summary>
+    static IEnumerable<SceneObject> Swimming() => Scenes.FindAll<HJ1_FishController>().Where(fish => !fish.alreadyClicked && fish.IsSeen).Select(fish => fish.Look);
 }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.RessurreicaoDeJesus;
 
-/// <summary>Goes to the box with the wanted letter, takes it to the bridge, and keeps away from red ones.</summary>
+/// <summary>Waits in the middle of the bank, goes to the box with the wanted letter, takes it to the bridge, and keeps away from red ones.</summary>
 sealed class FairPlayer : IFairPlayer
 {
     const float Near = 25, Danger = 150;
@@ -30,6 +30,7 @@ sealed class FairPlayer : IFairPlayer
         foreach (RJ_Box box in boxes) seen.TryAdd(box, Time.Now + Thinks);
         if (kiro.carrying || RJ_GameManager.instance.idLevel > 1) return float.MaxValue;
         string wanted = RJ_UIController.instance.getNextLetter();
-        return boxes.FirstOrDefault(box => box.letter == wanted && Time.Now > seen[box])?.Object.X ?? kiro.Object.X;
+        var (from, to) = RJ_UIController.instance.Valley.Drops(RJ_GameManager.instance.idLevel);
+        return boxes.FirstOrDefault(box => box.letter == wanted && Time.Now > seen[box])?.Object.X ?? (from + to) / 2;
     }
 }

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.RessurreicaoDeJesus;
 
 /// <summary>From the grey bank over two bridges to the cave in the garden. The weather clears up with every letter.</summary>
@@ -26,7 +24,7 @@ static class GameScene
                 new SceneObject("River") { Gorge.Between(valley.Start(0), valley.End(0)), Gorge.Between(valley.Start(1), valley.End(1)), new SoundWhile(Sounds.Effect("river"), () => RJ_GameManager.instance.isPlaying) { Volume = 0.25f } },
                 new SceneObject("Banks")
                 {
-                    Bank(0, valley.Start(0) - 1000, valley.Start(0)), Bank(1, valley.End(0), valley.Start(1)), Bank(2, valley.End(1), valley.Cave + 700),
+                    Bank(0, valley.Start(0) - 1300, valley.Start(0)), Bank(1, valley.End(0), valley.Start(1)), Bank(2, valley.End(1), valley.Cave + 700),
                     new SceneObject("Cave", at: (valley.Cave, Valley.Ground + 4), scale: 1.7f) { new Image(Pictures.Cave), new BoxCollider(new Vector2(40, 120), new Vector2(0, 60)) },
                 },
                 new SceneObject("Weather") { new Parallax(1), new GreyWeather(() => hud.Ui.Progress) },
@@ -59,12 +57,12 @@ static class GameScene
     {
         var view = new FigureView(Cast.Kiro) { Also = Poses.All };
         SceneObject carryPoint = new("Carry point", at: (0, 236)), shock = new("Shock", active: false) { Pictures.Shocked.Select(look => new Prop(look)) };
-        return new SceneObject("Kiro", at: (valley.Start(0) - 330, Valley.Ground))
+        return new SceneObject("Kiro", at: (valley.Start(0) - 500, Valley.Ground))
         {
             new RJ_Kiro { View = view, CarryPoint = carryPoint, Shock = shock, bridge = bridges },
             new RJ_KiroController
             {
-                leftLimit = [.. valley.Stages.Select(valley.Start)],
+                leftLimit = [.. valley.Stages.Select(stage => valley.Start(stage) - Valley.Stands)],
                 rigthLimit = [valley.Start(0), valley.Start(1), valley.Cave - 120],
                 extremeLeft = [.. valley.Stages.Select(valley.Back)],
                 extremeRigth = [valley.Start(0), valley.Start(1), valley.Cave + 100],
@@ -83,14 +81,14 @@ static class GameScene
         {
             min = [.. valley.Stages.Select(stage => valley.Drops(stage).Min)], max = [.. valley.Stages.Select(stage => valley.Drops(stage).Max)],
             yPosition = [.. valley.Stages.Select(_ => ground)], spawner = [.. valley.Stages.Select(_ => High)],
-            letters = [.. valley.Quotes.SelectMany(quote => quote.Letters)],
+            letters = [.. Enumerable.Range('A', 26).Select(letter => $"{(char)letter}")],
             box = letter => new SceneObject("Box", scale: BoxSize)
             {
                 new RJ_Box { letter = letter, Ground = ground }, new BoxCollider(new Vector2(80)),
                 new SceneObject("Parachute") { new Prop(Pictures.Parachute) { new Sway(4, 1.6f) } }, new Prop(Pictures.Box(letter)),
             },
             redBox = () => new SceneObject("Red box", scale: BoxSize) { new RJ_Box { Ground = ground }, new BoxCollider(new Vector2(76)), new Prop(Pictures.RedBox) { new Sway(6, 0.5f) } },
-            kiro = kiro.Get<RJ_Kiro>(), corner = [.. valley.Stages.Select(valley.Corner)],
+            kiro = kiro.Get<RJ_Kiro>(),
         };
     }
 }

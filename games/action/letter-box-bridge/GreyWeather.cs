@@ -10,9 +10,9 @@ sealed class GreyWeather : SceneObject
 
     static readonly Picture gloom = Pen.Draw(pen =>
     {
-        SKColor grey = Mix(Night, Heather, 0.45f);
-        SKColor full = Clear(grey, 0.66f);
-        pen.At(0, 0, 1, () => pen.Gradient(Shape.Box(-370, -420, 740, 1380, 0), -420, 960, Clear(grey, 0), Clear(grey, 0.5f), full, full, full, full), degrees: 90);
+        SKColor grey = Mix(Night, Denim, 0.45f);
+        SKColor full = Clear(grey, 0.56f);
+        pen.At(0, 0, 1, () => pen.Gradient(Shape.Box(-370, -420, 740, 1380, 0), -420, 960, Clear(grey, 0), Clear(grey, 0.42f), full, full, full, full), degrees: 90);
     });
 
     float shown;

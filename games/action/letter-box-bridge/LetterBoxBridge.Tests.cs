@@ -1,4 +1,3 @@
-using Kelmo.Games.Generics;
 using Kelmo.Utils.Localization;
 
 namespace Kelmo.Games.RessurreicaoDeJesus;
@@ -29,22 +28,37 @@ public sealed class LetterBoxBridgeTests
         play.Celebrate(seconds: 20);
     }
 
-    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
-    public void Who_runs_about_blindly_keeps_a_heart_for_a_minute(int luck)
+    [Theory, InlineData(1), InlineData(2), InlineData(3)]
+    public void Who_runs_about_blindly_loses_all_hearts(int luck)
     {
         using Play play = Begin(luck);
         float time = 0;
-        play.Until(() => time > 60, seconds: 61, meanwhile: () =>
-        {
-            play.Keep((time += Time.Delta) % 3.4f < 1.7f ? Key.Left : Key.Right);
-            Assert.InRange(Ui.lives, 1, 3);
-        });
-        play.Until(() => play.Sees(Texts.Get("life")), seconds: 170, meanwhile: () => play.Keep((time += Time.Delta) % 3.4f < 1.7f ? Key.Left : Key.Right));
+        play.Until(() => play.Sees(Texts.Get("life")), seconds: 240, meanwhile: () => play.Keep((time += Time.Delta) % 6 < 3 ? Key.Left : Key.Right));
         play.Keep();
         play.Wait(1);
         play.Tap("Again");
         play.Until(() => Manager.isPlaying, seconds: 40, meanwhile: play.ReadOn);
         Assert.Equal((3, 0, 4, 0), (Ui.lives, Ui.quoteIndex, Ui.min, Ui.sec));
+    }
+
+    /// <summary>Who waits for red boxes to go, and takes whatever letter Kiro runs into.</summary>
+    [Fact]
+    public void Who_reads_no_letter_is_late_most_of_the_time() => Assert.InRange(Enumerable.Range(1, 6).Count(IsLate), 4, 6);
+
+    static bool IsLate(int luck)
+    {
+        using Play play = Begin(luck);
+        bool toTheRight = false;
+        while (Manager.idLevel < 2 && Manager.isPlaying)
+        {
+            float x = Kiro.Object.X;
+            if (x < Ui.Valley.Back(Manager.idLevel) + 8 || Kiro.carrying) toTheRight = true;
+            else if (x > Ui.Valley.Start(Manager.idLevel) - 20) toTheRight = false;
+            bool isBarred = Scenes.FindAll<RJ_Box>().Any(box => box.letter is null && MathF.Abs(box.Object.X - x) < 150 && box.Object.X > x == toTheRight);
+            play.Keep(isBarred ? [] : [toTheRight ? Key.Right : Key.Left]);
+            play.Frame();
+        }
+        return Manager.idLevel < 2;
     }
 
     /// <summary>The hand shows the way to the bridge, but never which letter is right.</summary>
@@ -53,7 +67,7 @@ public sealed class LetterBoxBridgeTests
     {
         using Play play = Begin();
         PressHere help = play.Find<PressHere>();
-        play.Until(() => play.Sees(Texts.Get("time")), seconds: 245, meanwhile: () => play.Keep(help.Shown is null ? [] : [Key.Right]));
+        play.Until(() => play.Sees(Texts.Get("time")), seconds: 600, meanwhile: () => play.Keep(help.Shown is null ? [] : [Key.Right]));
         Assert.Equal(0, Manager.idLevel);
         Assert.Equal("0:00", Ui.timer.Text);
     }
@@ -83,7 +97,7 @@ public sealed class LetterBoxBridgeTests
     public void The_wanted_letter_never_keeps_a_child_waiting(int luck)
     {
         using Play play = Begin(luck);
-        Spawner.letters = ["X"];
+        (Spawner.letters, Spawner.timeSpawn) = (["X"], 1.15f);
         var seen = new List<RJ_Box>();
         play.Until(() => seen.Count > 60, seconds: 80, meanwhile: () =>
         {
@@ -108,7 +122,7 @@ public sealed class LetterBoxBridgeTests
         RJ_Box box = Drop(Ui.getNextLetter(), aside: -250);
         play.Wait(3.4f);
         Assert.InRange(box.Object.Alpha, 0.3f, 0.9f);
-        play.Press(Key.Left, 0.5f);
+        play.Press(Key.Left, 0.6f);
         Assert.True(Kiro.carrying);
         play.Wait(1.5f);
         Assert.Equal(1, box.Object.Alpha);

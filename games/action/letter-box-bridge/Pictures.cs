@@ -24,7 +24,12 @@ static class Pictures
             });
         }),
         /// <summary>Around the letter that is wanted.</summary>
-        Wanted = Pen.Draw(pen => pen.Stroke(Shape.Box(-30, -32, 60, 64, 15), Coral, 7)),
+        Wanted = Pen.Draw(pen =>
+        {
+            SKPath edge = Shape.Box(-30, -32, 60, 64, 15);
+            pen.Stroke(edge, Cocoa, 15);
+            pen.Stroke(edge, Coral, 9);
+        }),
         Spark = Pen.Draw(pen => pen.Fill(Shape.Svg($"M4 -22L-12 4H-2L-6 22L12 -6H2Z"), Sun, 2)),
         Cloud = Pen.Draw(pen =>
         {
@@ -81,6 +86,7 @@ static class Pictures
         float side = moment == 0 ? 1 : -1;
         pen.Mark(Shape.Star(0, -96, 138, 0.72f, 13, 0.05f), Clear(moment == 0 ? Sun : Milk, 0.75f));
         Figure kiro = Cast.Kiro with { Hair = Hair.Wild, Head = Head.None, Mood = Mood.Surprised };
+        pen.At(92, -34, 0.8f, () => DrawRedBox(pen), 14);            // that is where it came from
         kiro.Draw(pen, Pose.Stand with { Left = new(-66, -100 - 16 * side), Right = new(66, -100 + 16 * side), Lean = 4 * side });
         foreach (var (x, y) in new[] { (-96f, -60f), (98f, -84f), (-84f, -150f), (82f, -166f) }) pen.At(x, y + 8 * side, 1, () => Spark.Draw(pen.Canvas), 14 * side);
     });

@@ -3,7 +3,7 @@ namespace Kelmo.Games.RessurreicaoDeJesus;
 /// <summary>A quote along the upper edge: what is built is yellow, and the letter that is wanted now stands out.</summary>
 public sealed class QuoteRow : SceneObject
 {
-    const float Apart = 58, Space = 20;
+    const float Apart = 58, Space = 20, Larger = 1.3f;
 
     readonly IReadOnlyList<string> letters;
     readonly SceneObject[] cells;
@@ -21,11 +21,15 @@ public sealed class QuoteRow : SceneObject
     public void Build(int number)
     {
         cells[number].Find<Image>()!.Picture = Pictures.Cell(letters[number], isBuilt: true);
-        cells[number].Scale = Vector2.One;
+        (cells[number].Scale, cells[number].Order) = (Vector2.One, 0);
         cells[number].Child("Wanted")?.Destroy();
         cells[number].PunchScale(new Vector2(0.4f), 0.5f);
         if (number + 1 < cells.Length) Want(number + 1);
     }
 
-    void Want(int number) => cells[number].Add(new Prop(Pictures.Wanted, name: "Wanted") { new Beckon() });
+    void Want(int number)
+    {
+        (cells[number].Scale, cells[number].Order) = (new Vector2(Larger), 1);
+        cells[number].Add(new Prop(Pictures.Wanted, name: "Wanted") { new Beckon() });
+    }
 }

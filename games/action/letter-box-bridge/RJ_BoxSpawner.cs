@@ -9,23 +9,19 @@ public sealed class RJ_BoxSpawner : Component
     /// <summary>Where boxes can land and from how high they come, one for each stage.</summary>
     public required float[] min, max, yPosition, spawner;
 
-    /// <summary>Where Kiro never comes, so that the first minute can't be lost.</summary>
-    public required (float Min, float Max)[] corner;
-
     /// <summary>What may stand on a box that comes by chance.</summary>
     public required List<string> letters;
 
     public required Func<string, SceneObject> box;
     public required Func<SceneObject> redBox;
 
-    public float timeSpawn = 1.15f;
+    /// <summary>Long enough to read each one, and too long for who waits until he runs into the right one.</summary>
+    public float timeSpawn = 2.4f;
 
     /// <summary>So many boxes came since the last wanted letter; it comes again when they are more than <see cref="rightLetter"/>.</summary>
     public int count, rightLetter = 5;
 
     public required RJ_Kiro kiro;
-
-    float played;
 
     protected override void OnFirstFrame() => Run(Turns());
 
@@ -47,7 +43,6 @@ public sealed class RJ_BoxSpawner : Component
         it.Position = new Vector2(FreePlace(stage, isRed), spawner[stage]);
         Object.Add(it);
         count++;
-        played += timeSpawn;
     }
 
     string NextLetter()
@@ -58,19 +53,9 @@ public sealed class RJ_BoxSpawner : Component
     }
 
     /// <summary>By chance, but where it hides no other box as far as possible, and a red one doesn't come down on Kiro's head.</summary>
-    float FreePlace(int stage, bool isRed)
+    float FreePlace(int stage, bool isRed) => Enumerable.Range(0, Tries).Select(_ => Chance.Between(min[stage], max[stage])).MaxBy(x =>
     {
-        var (least, most) = isRed && !MayHurt(stage) ? corner[stage] : (min[stage], max[stage]);
-        return Enumerable.Range(0, Tries).Select(_ => Chance.Between(least, most)).MaxBy(x =>
-        {
-            float room = Object.Children.Select(other => MathF.Abs(other.X - x)).Append(Wide).Min();
-            return isRed ? MathF.Min(room, MathF.Abs(kiro.Object.X - x) - HeroWide) : room;
-        });
-    }
-
-    bool MayHurt(int stage)
-    {
-        int waiting = Object.Children.Count(it => it.Name == "Red box" && it.X > corner[stage].Max), shocks = kiro.canMove ? 0 : 1;
-        return FirstMinute.MayHurt(played, RJ_UIController.instance.lives, waiting + shocks);
-    }
+        float room = Object.Children.Select(other => MathF.Abs(other.X - x)).Append(Wide).Min();
+        return isRed ? MathF.Min(room, MathF.Abs(kiro.Object.X - x) - HeroWide) : room;
+    });
 }

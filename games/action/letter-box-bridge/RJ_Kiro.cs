@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.RessurreicaoDeJesus;
 
 /// <summary>Picks up the box with the wanted letter, takes it to the end of the bridge, and is shocked by red ones.</summary>

@@ -17,7 +17,13 @@ public sealed class Valley
     /// <summary>So far the view runs on when a bridge is done.</summary>
     public const float Leap = 1080;
 
-    const float ToCave = 860, Reach = 640;
+    const float ToCave = 860;
+
+    /// <summary>The bank on which boxes land. It fills the screen: who runs to and fro without reading is mostly at the other end.</summary>
+    const float Reach = 1000;
+
+    /// <summary>So far before the bridge the view begins to go along with Kiro; before that it shows the whole bank.</summary>
+    public const float Stands = 190;
 
     readonly float[] starts;
 
@@ -49,8 +55,5 @@ public sealed class Valley
     public float Back(int stage) => stage == Quotes.Count ? starts[stage] - 60 : starts[stage] - Reach;
 
     /// <summary>Boxes land between these two. After the second bridge that is behind Kiro, who has no more use for them.</summary>
-    public (float Min, float Max) Drops(int stage) => stage == Quotes.Count ? (starts[stage] - 1100, starts[stage] - 920) : (starts[stage] - 690, starts[stage] - 90);
-
-    /// <summary>A corner of the bank that he doesn't come to.</summary>
-    public (float Min, float Max) Corner(int stage) => (starts[stage] - 830, starts[stage] - Reach - 90);
+    public (float Min, float Max) Drops(int stage) => stage == Quotes.Count ? (starts[stage] - 1100, starts[stage] - 920) : (starts[stage] - Reach + 10, starts[stage] - 90);
 }

@@ -5,7 +5,7 @@ sealed class FairPlayer : IFairPlayer
 {
     public void Play(IHand hand)
     {
-        SD1_ButtonBehaviour? now = Scenes.FindAll<SD1_ButtonBehaviour>().FirstOrDefault(button => button.canClick && hand.CanTap(button.Object));
+        SD1_ButtonBehaviour? now = Scenes.FindAll<SD1_ButtonBehaviour>().FirstOrDefault(button => !button.clicked && button.CanClickIn(hand.Late) && hand.CanTap(button.Object));
         if (now is not null) hand.Tap(now.Object);
     }
 }

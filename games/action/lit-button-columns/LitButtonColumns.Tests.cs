@@ -39,6 +39,7 @@ public sealed class LitButtonColumnsTests
     public void One_lighting_costs_one_life_at_most(int lives, int pushed, params float[] taps)
     {
         using Play play = Begin();
+        play.Press(Key.Space);
         play.Until(() => Last.circleBorder.Active, seconds: 3);
         double lit = Time.Now;
         foreach (float tap in taps)
@@ -51,11 +52,14 @@ public sealed class LitButtonColumnsTests
     }
 
     [Fact]
-    public void Who_never_taps_loses_after_three_lightings_and_a_later_level_begins_again_with_ten_pushes()
+    public void Who_taps_no_more_loses_after_three_lightings_and_a_later_level_begins_again_with_ten_pushes()
     {
         using Play play = Begin(level: 1);
         Assert.Equal((10, 2.4f), (Ui.GetTotalButtonsToPress(), Lights.timeButtonActive));
-        play.Until(() => play.Sees("Almost!"), seconds: 9);
+        play.Wait(60);
+        Assert.Equal(3, Ui.lives);                                    // who only looks on loses nothing
+        play.Press(Key.Space);
+        play.Until(() => play.Sees("Almost!"), seconds: 10);
         Assert.Equal(0, Ui.lives);
         play.Wait(3);
         play.Tap("Again");

@@ -10,8 +10,11 @@ public sealed class SD1_ButtonBehaviour : Component
     const float Closing = 1, Open = 0.5f, Beat = 0.4f;
     const int Drums = 3;
 
-    /// <summary>A wrong tap shakes it so long. Meanwhile no further one costs a life: a double tap is one mistake.</summary>
+    /// <summary>A wrong tap shakes it so long.</summary>
     const float Shaking = 1;
+
+    /// <summary>So long no further tap costs a life: a double tap is one mistake, and who is a little late has lost one life, not two.</summary>
+    const float DoubleTap = 0.4f, LateTap = 1;
 
     /// <summary>The ring, the button's first child.</summary>
     public required SceneObject circleBorder;
@@ -38,10 +41,13 @@ public sealed class SD1_ButtonBehaviour : Component
     /// <summary>The ring has closed: this is the moment.</summary>
     public bool canClick;
 
+    /// <summary>Whether a tap counts that comes in so many seconds.</summary>
+    public bool CanClickIn(float seconds) => Time.Now + seconds > opens && Time.Now + seconds < opens + Open;
+
     /// <summary>Tapped in the right moment, and in a wrong one.</summary>
     public bool clicked, nonclicked;
 
-    double sparedUntil;
+    double sparedUntil, opens = double.MinValue;
 
     static SD1_UIManager Ui => SD1_UIManager.instance;
 
@@ -77,6 +83,7 @@ public sealed class SD1_ButtonBehaviour : Component
         do
         {
             clicked = nonclicked = false;
+            opens = Time.Now + Closing;
             OpenRing();
             Get<Image>().Picture = litSprite;
             Run(CountIn());
@@ -87,9 +94,9 @@ public sealed class SD1_ButtonBehaviour : Component
             GoDark();
         }
         while (IsPractice);
-        if (clicked || nonclicked || !SD1_GameManager.instance.GetGameState()) yield break;
+        if (clicked || nonclicked || !SD1_GameManager.instance.GetGameState() || !Ui.Move.IsMade) yield break;
         timeOutSound.Play();
-        Spare();
+        Spare(LateTap);
         Ui.DecreaseLife();
     }
 
@@ -124,7 +131,7 @@ public sealed class SD1_ButtonBehaviour : Component
     {
         nonclicked = true;
         wrongClickSound.Play();
-        Spare();
+        Spare(DoubleTap);
         Get<Image>().Picture = clickedSprite;
         Object.ShakePosition(5, Shaking);
         Object.Later(Shaking, () => Get<Image>().Picture = circleBorder.Active ? litSprite : normalSprite);
@@ -140,8 +147,7 @@ public sealed class SD1_ButtonBehaviour : Component
         Get<Image>().Picture = normalSprite;
     }
 
-    /// <summary>Who is a little late has lost one life, not two.</summary>
-    void Spare() => sparedUntil = Time.Now + Shaking;
+    void Spare(float seconds) => sparedUntil = Time.Now + seconds;
 
     void OpenRing()
     {

@@ -42,6 +42,11 @@ public sealed class SD1_UIManager : PrefixedHud
     readonly List<SceneObject> hearts = [];
     Rounds rounds = null!;
 
+    /// <summary>What is lit before it may go dark without a push.</summary>
+    public FirstMove Move { get; }
+
+    public SD1_UIManager() => Move = new FirstMove(() => rounds.IsPlaying);
+
     public static SD1_UIManager instance => Running<SD1_UIManager>();
 
     static SD1_GameManager Game => SD1_GameManager.instance;
@@ -104,6 +109,7 @@ public sealed class SD1_UIManager : PrefixedHud
         base.OnCreated();
         rounds = new Rounds(levelGO.Count) { Index = Game.levelIndex, Cards = levelGO, Prepare = Prepare, Begin = Begin, AtEnd = LetStonesFall, Pause = HeartGoes / 2 };
         gameplayGO.Add(rounds);
+        Object.Add(Move);
     }
 
     /// <summary>Who tries again has heard the story.</summary>

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusEnsinaOrar1;
 
-/// <summary>The clock stands still, and ball, cat and cake dance on the bed.</summary>
+/// <summary>It was too loud for too long: ball, cat and cake dance on the bed.</summary>
 static class GameOverScene
 {
     public static void Build(Scene scene)
@@ -18,7 +18,7 @@ static class GameOverScene
     static Why Dance()
     {
         const float Mattress = -44;
-        return new Why(Why.Time,
+        return new Why(Pictures.TooLoud,
             new Prop(Room.ByCandle, at: (0, 40), scale: 0.55f),
             new Prop(Pictures.Bed, at: (120, Why.Ground - 12), scale: 1.35f),
             Dancer(Guests.Ball, 30, Mattress, 0.6f), Dancer(Guests.Cat, 120, Mattress, 0.55f), Dancer(Guests.Cake, 210, Mattress, 0.6f));

@@ -9,6 +9,7 @@ public sealed class JEO1_GameController : FoundSingleton<JEO1_GameController>
     const float Yellow = 10, Red = 110, Each = 0.2f, CalmEnd = 8, HarderEvery = 30, HarderUntil = 5;
 
     readonly FirstOnly end = new();
+    readonly FirstMove move;
     readonly List<JEO1_DistractionBehav> m_options = [];
 
     bool m_playYellow, m_playRed, m_onceFinal, m_changeOffset;
@@ -47,6 +48,8 @@ public sealed class JEO1_GameController : FoundSingleton<JEO1_GameController>
     /// <summary>Neither won nor lost yet.</summary>
     public bool IsPlaying => !end.IsTaken;
 
+    public JEO1_GameController() => move = new FirstMove(() => IsPlaying);
+
     /// <summary>Minutes and seconds, with two digits each.</summary>
     public static string CalculatesTime(float p_time) => $"{(int)p_time / 60:00}:{(int)p_time % 60:00}";
 
@@ -65,6 +68,7 @@ public sealed class JEO1_GameController : FoundSingleton<JEO1_GameController>
 
     protected override void OnFirstFrame()
     {
+        Object.Add(move);
         m_options.AddRange(m_allDistractions);
         m_spinner.Angle = m_minRotation;
         WaitForNext();
@@ -73,16 +77,16 @@ public sealed class JEO1_GameController : FoundSingleton<JEO1_GameController>
     protected override void OnFrame()
     {
         if (!IsPlaying) return;
-        m_time += Time.Delta;
+        if (move.IsMade) m_time += Time.Delta;
         float left = m_startTime - m_time;
         m_clockText.Text = CalculatesTime(left);
         GetHarder(left);
         m_shouldSpin = m_bonus > 1;
         m_angle = m_spinner.Angle;
         if (left < 1) End("Victory");
-        else if (left >= CalmEnd && (wait -= Time.Delta) <= 0) Distract();
-        if (m_shouldSpin) Rise();
-        else Fall();
+        else if (left >= CalmEnd && (move.IsMade || !m_shouldSpin) && (wait -= Time.Delta) <= 0) Distract();
+        if (!m_shouldSpin) Fall();
+        else if (move.IsMade || m_angle < Yellow) Rise();             // the first guest waits for the child's first move
     }
 
     static float BonusOf(int distractions) => 1 + Each * distractions;

@@ -34,6 +34,15 @@ static class Pictures
             pen.Fill(Shape.Star(0, 0, 46, 0.7f, 9), Pomegranate, 6);
             pen.At(0, 25, 0.5f, () => Things.Drum(pen));
         }),
+        /// <summary>The needle stands at the drum: this is why it is over.</summary>
+        TooLoud = Pen.Draw(pen => pen.At(0, 44, 0.62f, () =>
+        {
+            Dial!.Draw(pen.Canvas);
+            pen.At(-Reach, 14, 0.9f, () => Calm!.Draw(pen.Canvas));
+            pen.At(Reach, 14, 1.5f, () => Noise!.Draw(pen.Canvas));
+            pen.At(0, 0, 1, () => Needle!.Draw(pen.Canvas), degrees: 66);
+            Hub!.Draw(pen.Canvas);
+        })),
         ClockFace = Pen.Draw(pen =>
         {
             pen.Fill(Shape.Oval(0, 0, 62, 62), metal, 7);
@@ -65,8 +74,12 @@ static class Pictures
         }),
         Teddy = Pen.Draw(pen =>
         {
-            SKColor fur = Mix(Chestnut, Plum, 0.45f);
-            foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(side * 46, -206, 26, 26), fur);
+            SKColor fur = Mix(Clay, Plum, 0.35f);
+            foreach (int side in new[] { -1, 1 })
+            {
+                pen.Mark(Shape.Oval(side * 46, -206, 26, 26), fur);
+                pen.Mark(Shape.Oval(side * 46, -206, 14, 14), Mix(fur, Rose, 0.4f));
+            }
             pen.Mark(Shape.Oval(0, -160, 68, 62), Mix(fur, Linen, 0.06f));
             pen.Mark(Shape.Blob(-80, 10, -76, -70, -34, -112, 34, -112, 76, -70, 80, 10), fur);
             foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Blob(0, -104, side * 34, -122, side * 40, -92), Mix(Coral, Plum, 0.4f));

@@ -11,7 +11,7 @@ public sealed class PrayerAndDistractionsTests
     public void A_slow_child_prays_to_the_end(int luck)
     {
         using Play play = Begin(luck);
-        play.Until(() => play.Scene != "Game", seconds: 121, meanwhile: () =>
+        play.Until(() => play.Scene != "Game", seconds: 130, meanwhile: () =>
         {
             if (AtWork.FirstOrDefault() is not JEO1_DistractionBehav next) return;
             play.Wait(2.2f);
@@ -28,6 +28,7 @@ public sealed class PrayerAndDistractionsTests
     public void Quiet_brings_the_needle_back()
     {
         using Play play = Begin();
+        play.Press(Key.Up);
         play.Until(() => AtWork.Count() == 3, seconds: 30);
         Game.m_spinner.Angle = Game.m_minRotation;
         play.Frame();
@@ -52,6 +53,9 @@ public sealed class PrayerAndDistractionsTests
     public void They_come_faster_after_each_half_minute_and_not_at_the_end()
     {
         using Play play = Begin();
+        play.Wait(60);
+        Assert.Equal((0, 1, false), (Game.m_time, AtWork.Count(), Game.m_finalTime.Object.IsActive));                  // the first guest waits for the first move
+        play.Press(Key.Up);
         float start = Game.m_offset;
         foreach (var (until, harder) in new[] { (28f, 0), (32f, 1), (58f, 1), (62f, 2), (88f, 2), (92f, 3), (112.1f, 3) })
         {
@@ -68,6 +72,7 @@ public sealed class PrayerAndDistractionsTests
     public void Only_the_first_end_counts(float left, string scene)
     {
         using Play play = Begin();
+        play.Press(Key.Up);
         play.Until(() => Game.m_finalTime.Object.IsActive && Game.m_finalTime.m_time < 0.2f, seconds: 60);
         Game.m_time = Game.m_startTime - 1 - left;
         play.Wait(1.5f);

@@ -7,7 +7,7 @@ static class Room
 {
     public const float DoorX = -512, FloorY = -132;
 
-    static readonly SKColor wood = Mix(Clay, Chestnut, 0.25f), night = Mix(Denim, Plum, 0.35f);
+    static readonly SKColor wood = Mix(Clay, Rose, 0.4f), night = Mix(Denim, Plum, 0.35f);
 
     public static readonly Picture
         ByCandle = Land.Wide(land => Draw(land, isLit: true)),
@@ -15,7 +15,7 @@ static class Room
 
     static void Draw(Land land, bool isLit)
     {
-        land.InLight(night, isLit ? 0.5f : 0.72f, () =>
+        land.InLight(night, isLit ? 0.42f : 0.72f, () =>
         {
             land.Wall(Mix(Sky, Lilac, 0.5f));
             land.Put(pen => Furniture.Shelf(pen, wood, Furniture.Books), (300, 262, 0.9f));
@@ -28,9 +28,9 @@ static class Room
             Furniture.NightView(view);
             view.Mark(Shape.Oval(34, -30, 34, 34), Mix(Sun, Milk, 0.7f));
         }), (1126, 292, 0.84f));
-        if (isLit) land.Glow(640, 520, 460, Mix(Sun, Apricot, 0.4f), 0.5f);
+        if (isLit) land.Glow(640, 520, 460, Mix(Sun, Apricot, 0.4f), 0.62f);
         else land.Pen.Gradient(Shape.Round(30, 1030, 290, 1210, 400, 820, 730, 200, 730), 290, 730, Clear(Milk, 0.2f), Clear(Milk, 0.06f));
-        land.Grain();
+        land.Grain(0.4f);
     }
 
     /// <summary>Along the wall below the window.</summary>

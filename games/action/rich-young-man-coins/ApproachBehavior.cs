@@ -36,6 +36,9 @@ public sealed class ApproachBehavior : Component
         Advance(seconds);
     }
 
+    /// <summary>Not yet past us in so many seconds.</summary>
+    public bool IsHereIn(float seconds) => Place.Y + Vector3.Normalize(m_direction - Place).Y * m_moveSpeed * seconds > CloseBy;
+
     /// <summary>Whether a point lies within its body.</summary>
     public bool Holds(Vector3 point)
     {

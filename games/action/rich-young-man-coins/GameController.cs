@@ -25,9 +25,12 @@ public sealed class GameController : Singleton<GameController>
     bool m_pause;
     Rounds rounds = null!;
     SecondClock clock = null!;
+    readonly FirstMove move;
 
     /// <summary>The panel of a lost level, which waits until the last coin has landed: that one may still win.</summary>
     SceneObject? verdict;
+
+    public GameController() => move = new FirstMove(() => IsPlaying);
 
     static HUDController Hud => HUDController.instance;
 
@@ -67,7 +70,8 @@ public sealed class GameController : Singleton<GameController>
     protected override void OnCreated()
     {
         base.OnCreated();
-        Object.Add(clock = new SecondClock(Tick) { Runs = () => IsPlaying });
+        Object.Add(move);
+        Object.Add(clock = new SecondClock(Tick) { Runs = () => IsPlaying && move.IsMade });
         Object.Add(rounds = new Rounds(Level.All.Length)
         {
             Index = reached.Value, Cards = ObjectiveController.instance.Objectives, CardsComeAgain = false, Pause = 0,

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Kelmo.Games.Generics;
 
 namespace Kelmo.Games.OJovemRico;
 

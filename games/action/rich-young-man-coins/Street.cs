@@ -67,7 +67,8 @@ public sealed class Street : Component
     }
 
     /// <summary>The nearest who has no coin yet and isn't hidden behind somebody.</summary>
-    public SceneObject? NextToGive() => Walkers.Where(it => it.Find<NPCBehavior>()?.m_canCollide == true && it.Get<ApproachBehavior>().Place.Z < Farthest - 2)
+    /// <param name="late">Seconds until the coin flies.</param>
+    public SceneObject? NextToGive(float late = 0) => Walkers.Where(it => it.Find<NPCBehavior>()?.m_canCollide == true && it.Get<ApproachBehavior>() is var way && way.Place.Z < Farthest - 2 && way.IsHereIn(late))
         .OrderByDescending(it => it.Order).FirstOrDefault(it => Seen(MiddleOf(it)).Walker == it);
 
     /// <summary>The market is there already.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.RessurreicaoDeJesus2;
 
 /// <summary>The obstacles with an arm of the river in them: a bridge with gaps, a drawbridge, and a boat in place of a bridge.</summary>

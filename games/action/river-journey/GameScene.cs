@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.RessurreicaoDeJesus2;
 
 /// <summary>The bank of the river in spring. Mary stays where she is; the land comes towards her.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.RessurreicaoDeJesus2;
 
 /// <summary>
@@ -87,7 +85,7 @@ static class Obstacles
         return Root("Raise logs", 500,
         [
             new SceneObject("Gate", at: (0, Ground), order: OnWay) { gate, new Image(Pictures.Gate) }, .. logs, Mark(validator, -350),
-            new SceneObject("Help", order: -1) { IdleHelp.HowToChoose(logs, () => RJ2_ObstacleController.instance.Waits) },
+            new SceneObject("Help", order: -1) { IdleHelp.HowToChoose(logs, () => RJ2_ObstacleController.instance.Waits, together: true) },
         ]);
     }
 

@@ -60,12 +60,16 @@ static class Pictures
             foreach (float x in new[] { -90f, 110f }) pen.Fill(Shape.Oval(x, -386, 20, 20), iron, 5);
         }),
         /// <summary>The frame in which the logs go up and down.</summary>
-        Gate = Pen.Draw(pen => pen.Piece(() =>
+        Gate = Pen.Draw(pen =>
         {
-            foreach (float x in new[] { -286f, 246f }) pen.Fill(Shape.Box(x, -432, 40, 436, 6), oak, 9);
-            pen.Fill(Shape.Box(-310, -452, 620, 38, 10), oak, 8);
-            foreach (float x in new[] { -266f, 266f }) pen.Fill(Shape.Oval(x, -433, 9, 9), Straw, 3);
-        })),
+            pen.Piece(() =>
+            {
+                foreach (float x in new[] { -286f, 246f }) pen.Fill(Shape.Box(x, -432, 40, 436, 6), oak, 9);
+                pen.Fill(Shape.Box(-310, -452, 620, 38, 10), oak, 8);
+                foreach (float x in new[] { -266f, 266f }) pen.Fill(Shape.Oval(x, -433, 9, 9), Straw, 3);
+            });
+            DrawOrder(pen, -476);
+        }),
         /// <summary>Half of a drawbridge, from its hinge to the right.</summary>
         HalfBridge = Pen.Draw(pen => pen.Piece(() =>
         {
@@ -167,21 +171,39 @@ static class Pictures
             pen.Fill(Shape.Oval(0, -LogHeight + 16, LogWidth / 2, 16), Mix(Linen, Straw, 0.45f), 5);
             pen.Stroke(Shape.Oval(0, -LogHeight + 16, 28, 8), Straw, 4);
         });
-        (float X, float Y)[] places = flowers switch
+        pen.Fill(Shape.Box(-46, -162, 92, 104, 22), Milk, 5);
+        DrawFlowers(pen, flowers, 0, -110, 1);
+    });
+
+    /// <summary>On a board: one, two, three, four. So the logs go up.</summary>
+    static void DrawOrder(Pen pen, float y)
+    {
+        const float Apart = 112;
+        pen.Fill(Shape.Box(-232, y - 38, 464, 76, 26), Milk, 6);
+        for (int i = 0; i < 4; i++)
+        {
+            float x = (i - 1.5f) * Apart;
+            DrawFlowers(pen, i + 1, x, y, 0.62f);
+            if (i < 3) pen.Mark(Shape.Round(3, x + 46, y - 10, x + 64, y, x + 46, y + 10), Olive);
+        }
+    }
+
+    static void DrawFlowers(Pen pen, int count, float x, float y, float scale)
+    {
+        (float X, float Y)[] places = count switch
         {
             1 => [(0, 0)],
             2 => [(0, -24), (0, 24)],
             3 => [(0, -26), (-23, 18), (23, 18)],
             _ => [(-22, -24), (22, -24), (-22, 24), (22, 24)],
         };
-        pen.Fill(Shape.Box(-46, -162, 92, 104, 22), Milk, 5);
-        foreach (var (x, y) in places)
-            pen.At(x, y - 110, 1, () =>
+        foreach (var (right, down) in places)
+            pen.At(x + right * scale, y + down * scale, scale, () =>
             {
                 for (int i = 0; i < 5; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Oval(0, -11, 8, 10), Pomegranate), i * 72);
                 pen.Mark(Shape.Oval(0, 0, 7, 7), Sun);
             });
-    });
+    }
 
     /// <summary>A bridge of stone between two banks, so wide to each side, with two gaps in it.</summary>
     public static Picture Bridge(float half, float gap) => Pen.Draw(pen =>

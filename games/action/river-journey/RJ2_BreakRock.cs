@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.RessurreicaoDeJesus2;
 
 /// <summary>A rock that breaks when it is touched while the hammer, which wanders about, is over it.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.RessurreicaoDeJesus2;
 
 /// <summary>
@@ -9,6 +7,9 @@ namespace Kelmo.Games.RessurreicaoDeJesus2;
 public sealed class RJ2_HandCrank : Component
 {
     const float UntilWhale = 15, Warning = 2.5f, Passing = 3, Diving = 0.5f, Steepest = 45;
+
+    /// <summary>Units in a frame that a resting finger may move.</summary>
+    const float Trembles = 1;
 
     readonly AudioClip bubbles = Sounds.Effect("bubbles"), blow = Sounds.Effect("splash"), fright = Sounds.Effect("boing");
 
@@ -44,7 +45,10 @@ public sealed class RJ2_HandCrank : Component
         Vector2 way = finger - Journey.getOldPosition();
         Journey.setOldPosition(finger);
         if (sign.Alive() && sign.Alpha == 1) sign.FadeTo(0, 0.5f).Then(sign.Destroy);
-        if (Journey.getWhaleShowingState()) Frighten();
+        if (Journey.getWhaleShowingState())
+        {
+            if (way.Length() > Trembles) Frighten();                  // who only stops turning may keep the finger there
+        }
         else if (way.X != 0 && way.Y != 0) Turn(way, isRight: finger.X > Object.WorldPosition.X);
     }
 

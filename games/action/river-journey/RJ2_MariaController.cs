@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.RessurreicaoDeJesus2;
 
 /// <summary>Mary runs on the spot while the land goes past, and stops before whatever isn't solved.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.RessurreicaoDeJesus2;
 
 public sealed class RiverJourneyTests
@@ -19,7 +17,7 @@ public sealed class RiverJourneyTests
     public void A_slow_child_reaches_the_city(int luck)
     {
         using Play play = Begin(luck);
-        play.Until(() => play.Sees("Mary is here!"), seconds: 400, meanwhile: () =>
+        play.Until(() => play.Sees("Mary Magdalene is here!"), seconds: 400, meanwhile: () =>
         {
             if (Journey.Waits) play.Wait(Scenes.Find<RJ2_HandCrank>() is null && Scenes.Find<RJ2_Boat>() is null && Scenes.Find<RJ2_BreakRock>() is null ? 3 : 0.4f);
             play.Fairly();
@@ -27,13 +25,16 @@ public sealed class RiverJourneyTests
     }
 
     [Fact]
-    public void Who_does_nothing_is_late_once_and_begins_anew()
+    public void Who_does_nothing_more_is_late_once_and_begins_anew()
     {
         using Play play = Begin();
+        play.Wait(60);
+        Assert.Equal((1, 30), (Ui.min, Ui.sec));                      // the clock waits for the first move
+        play.Press(Key.Space);
         play.Until(() => play.Sees("Time is up"), seconds: 93);
         Ui.victory();
         play.Wait(1);
-        Assert.False(play.Sees("Mary is here!"));
+        Assert.False(play.Sees("Mary Magdalene is here!"));
         play.Tap("Again");
         play.Until(() => play.Scene == "Game" && play.CanTap("Next"), seconds: 5);
         Assert.Equal((1, 30, 6), (Ui.min, Ui.sec, Journey.obstacles.Count));
@@ -118,9 +119,11 @@ public sealed class RiverJourneyTests
         Turn(2);
         float before = crank.leftBridge.Angle;
         Assert.InRange(before, 20, 40);
+        play.Down(crank.Object.WorldPosition + new Vector2(50, 100));
         play.Until(Journey.getWhaleShowingState, seconds: 16);
-        play.Wait(1);
-        Assert.Equal(before, crank.leftBridge.Angle);                 // who waits loses nothing
+        play.Wait(2);
+        play.Up();
+        Assert.Equal(before, crank.leftBridge.Angle);                 // who stops turning loses nothing, even with the finger on the wheel
         Turn(0.2f);
         play.Wait(0.6f);
         Assert.Equal(45, crank.leftBridge.Angle);

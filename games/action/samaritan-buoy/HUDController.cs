@@ -44,7 +44,9 @@ public sealed class HUDController : Singleton<HUDController>
     {
         base.OnCreated();
         SetTimer(m_timer);
-        Object.Add(new SecondClock(Tick) { Runs = () => IsPlaying });
+        var move = new FirstMove(() => IsPlaying);
+        Object.Add(move);
+        Object.Add(new SecondClock(Tick) { Runs = () => IsPlaying && move.IsMade });
     }
 
     /// <summary>The last rescue stops the clock: nobody loses a game that is won.</summary>

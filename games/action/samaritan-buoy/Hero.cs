@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.OBomSamaritano;
 
 /// <summary>Kiro on the bridge, with the buoy hanging below him; and those who swim there.</summary>

@@ -8,11 +8,28 @@ static class LastPicture
 
     static readonly Picture blanket = Pen.Draw(DrawBlanket);
 
+    /// <summary>The river is calm again behind the meadow.</summary>
+    static readonly Picture shore = Land.Wide(land =>
+    {
+        land.Sky(Mix(Plum, Denim, 0.45f), Mix(Coral, Lilac, 0.45f), Apricot, Mix(Sun, Milk, 0.4f));
+        land.Sun(880, 250, 62);
+        land.Clouds(Clear(Mix(Coral, Milk, 0.4f), 0.7f), (230, 150, 1.3f), (1120, 170, 1));
+        land.Hill(Mix(Lilac, Plum, 0.3f), 320, 270, 310, 290, 320, 280);
+        land.Water(330, Mix(Lake, Rose, 0.45f), Mix(Lake, Lilac, 0.3f));
+        land.Glitter(880, 336, 430, Mix(Sun, Milk, 0.4f));
+        land.Hill(Mix(Meadow, Plum, 0.24f), 430, 444, 436, 440, 430);
+        land.Put(Growth.OliveTree, Mix(Olive, Plum, 0.25f), (96, 470, 1.5f), (1190, 474, 1.5f));
+        land.Hill(Mix(Meadow, Apricot, 0.2f), 540, 520, 526, 520, 540);
+        land.Glow(610, 660, 460, Sun, 0.6f);
+        land.Grow(Mix(Olive, Plum, 0.15f), pattern: 2);
+        land.Grain(0.7f);
+    });
+
     public static void Build(Scene scene)
     {
         string[] row = [Pictures.Sheep, Pictures.RedWolf, Pictures.Sheep, "", Pictures.PurpleWolf, Pictures.Sheep, Pictures.YellowWolf];
         scene.Add([
-            new Prop(River.InSun.In(Daylight.Evening)),
+            new Prop(shore),
             new Person(Cast.Kiro with { Mood = Mood.Laugh }, at: (Middle, Ground + 4), scale: 1.75f),
             .. row.Select((who, i) => who == "" ? null : Head(who, i - 3)).OfType<SceneObject>(),
             new Prop(blanket, at: (Middle, Ground)),

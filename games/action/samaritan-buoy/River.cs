@@ -1,6 +1,6 @@
 namespace Kelmo.Games.OBomSamaritano;
 
-/// <summary>The river in flood: banks under water, brown waves that run to the right, and the rope bridge over them. It counts in small units.</summary>
+/// <summary>The river in flood: banks under water, high waves that run to the right, and the rope bridge over them. It counts in small units.</summary>
 static class River
 {
     public const float Pixel = 1 / 72f, Deck = 1;
@@ -16,9 +16,9 @@ static class River
     /// <summary>Beyond the right edge of every screen, where a row that stands still begins.</summary>
     const float Edge = 12;
 
-    static readonly SKColor mud = Mix(Mix(Clay, Olive, 0.45f), Linen, 0.25f);
+    static readonly SKColor flood = Mix(Lake, Mint, 0.22f);
 
-    static readonly Picture far = Waves(14, 128, Mix(mud, Linen, 0.15f)), middle = Waves(20, 170, mud), near = Waves(28, 256, Mix(mud, Chestnut, 0.22f), Driftwood);
+    static readonly Picture far = Waves(14, 128, Mix(flood, Mint, 0.3f)), middle = Waves(20, 170, flood), near = Waves(28, 256, Mix(flood, Denim, 0.32f), Driftwood);
 
     static readonly Picture deck = Pen.Draw(DrawBridge);
 
@@ -75,17 +75,17 @@ static class River
 
     static Picture Banks(bool rain, bool palms) => Land.Wide(land =>
     {
-        SKColor Wet(SKColor colour) => rain ? Mix(colour, Mix(Cypress, Mushroom, 0.5f), 0.5f) : colour;
-        if (rain) land.Sky(Mix(Cypress, Mushroom, 0.55f), Mix(Mix(Cypress, Mushroom, 0.5f), Mint, 0.4f), Mix(Mint, Mushroom, 0.25f));
+        SKColor Wet(SKColor colour) => rain ? Mix(colour, Mix(Lilac, Denim, 0.35f), 0.42f) : colour;
+        if (rain) land.Sky(Mix(Plum, Denim, 0.5f), Mix(Lilac, Denim, 0.4f), Mix(Lilac, Linen, 0.5f), Mix(Sun, Linen, 0.6f));
         else land.DaySky();
         if (!rain) land.Sun(900, 104, 50);
-        land.Clouds(rain ? Clear(Mix(Cypress, Night, 0.4f), 0.55f) : Clear(Milk, 0.85f), (180, 90, 1.9f), (560, 64, 2.1f), (1060, 84, 2), (820, 130, 1.2f));
+        land.Clouds(rain ? Clear(Mix(Plum, Night, 0.35f), 0.6f) : Clear(Milk, 0.85f), (180, 90, 1.9f), (560, 64, 2.1f), (1060, 84, 2), (820, 130, 1.2f));
         land.Hill(Wet(Mix(Mint, Lilac, 0.5f)), 300, 230, 280, 232, 300, 220, 290);
-        land.Hill(Wet(Mix(Meadow, Mint, 0.4f)), 322, 300, 340, 366, 356, 316, 300);
+        land.Hill(Wet(Mix(Meadow, Mint, 0.25f)), 322, 300, 340, 366, 356, 316, 300);
         if (palms) land.Put(Growth.Palm, Wet(Olive), (70, 372, 2), (250, 380, 1.5f), (1090, 384, 1.6f), (1230, 370, 2.1f));
         else land.Put(Growth.OliveTree, Wet(Olive), (70, 372, 1.25f), (240, 380, 0.9f), (1100, 384, 1), (1230, 370, 1.3f));
-        land.Put(pen => Buildings.House(pen, Wet(Milk), Wet(Coral)), (400, 352, 0.6f), (930, 350, 0.55f));
-        land.Pen.Gradient(Shape.Box(-4, 366, land.Width + 8, 400, 0), 366, 500, Mix(mud, Linen, 0.35f), mud);
+        land.Put(pen => Buildings.House(pen, Wet(Milk), Wet(Coral), lit: rain), (400, 352, 0.6f), (930, 350, 0.55f));
+        land.Pen.Gradient(Shape.Box(-4, 366, land.Width + 8, 400, 0), 366, 500, Mix(flood, Milk, 0.5f), flood);
         land.Grain();
     });
 
@@ -94,9 +94,9 @@ static class River
     {
         const int Half = 800;
         static float Sag(float x) => -104 + 30 * (1 - x * x / Half / Half);
-        for (int x = -Half; x <= Half; x += 70) pen.Stroke(Shape.Svg($"M{x} {Sag(x)}V6"), Chestnut, 5);
+        for (int x = -Half; x <= Half; x += 70) pen.Stroke(Shape.Svg($"M{x} {Sag(x)}V6"), Straw, 6);
         pen.Fill(Shape.Tube(Shape.Svg($"M{-Half} {Sag(Half)}Q0 {Sag(0) * 2 - Sag(Half)} {Half} {Sag(Half)}"), 11), Straw, 3);
         for (int x = -Half; x < Half; x += 44)
-            pen.At(x + 22, 10, 1, () => pen.Fill(Shape.Box(-20, -10, 40, 22, 5), x / 44 % 3 == 0 ? Clay : Mix(Clay, Straw, x / 44 % 2 == 0 ? 0.25f : 0.45f), 6), x * 7 % 5);
+            pen.At(x + 22, 10, 1, () => pen.Fill(Shape.Box(-20, -10, 40, 22, 5), x / 44 % 3 == 0 ? Mix(Apricot, Clay, 0.4f) : Mix(Apricot, Straw, x / 44 % 2 == 0 ? 0.4f : 0.75f), 6), x * 7 % 5);
     }
 }

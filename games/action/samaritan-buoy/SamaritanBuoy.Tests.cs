@@ -42,6 +42,8 @@ public sealed class SamaritanBuoyTests
         using Play play = Begin();
         SaveAll(play);
         play.Until(() => CanPlay, seconds: 40);
+        play.Wait(1);
+        play.Press(Key.Left);
         play.Until(() => play.Sees(OutOfTime), seconds: 122);
         play.Wait(1);
         play.Tap("Again");

@@ -13,7 +13,7 @@ static class StoryScene
     {
         bool isMoses = AppController.SELECTED_WEEK == AppConstants.Theme.moises;
         ThemeBook book = ThemeBook.Of(isMoses ? AppConstants.Theme.moises : AppConstants.Theme.obomsamaritano);
-        Term[] story = [.. Texts.Story(isMoses ? "moses" : "samaritan"), Texts.All("river")];
+        Term[] story = [.. Texts.Story("story"), Texts.All("river")];
         SceneObject[] pictures =
         [
             .. isMoses ? [Shot(2), Shot(3), Shot(4), Shot(5)] : new[] { Shot(1), WalkPast(), Shot(4), JesusTells() },

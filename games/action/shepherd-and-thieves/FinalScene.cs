@@ -8,7 +8,7 @@ static class FinalScene
 
     public static void Build(Scene scene)
     {
-        var white = new SceneObject("White") { new Curtain(Milk) };
+        var white = new Cover(isClosed: true);
         var final = new OBP2_FinalManager { m_whiteImage = white, m_finalTheme = music };
         LastPicture.Build(scene);
         string words = Texts.Get("final");
@@ -17,6 +17,7 @@ static class FinalScene
             final,
             new SceneObject("Words", at: Place.Top(84)) { new Label(words, Ui.Title(44) with { Width = 1100, Lines = 2 }), new SpokenText(words) { Delay = 1 } },
             new WayOn(final.OnContinueClicked, WayOn.Corner),
+            TopRow.Home(),
             white,
         });
     }

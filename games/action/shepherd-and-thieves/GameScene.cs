@@ -38,12 +38,14 @@ static class GameScene
     static SceneObject Figure(OBP2_Raycaster taps)
     {
         Image head = new(), torso = new(), legs = new();
+        SceneObject touch = new("Touch", at: (0, 96), active: false) { new TapArea(120, 190) };
         var figure = new SceneObject("Figure")
         {
             new OBP2_Shepherd { m_headRenderer = head, m_torsoRenderer = torso, m_legsRenderer = legs, m_smokeTemplate = OBP2_Smoke.Template },
             new SceneObject("Legs") { legs }, new SceneObject("Torso") { torso }, new SceneObject("Head") { head },
-            new SceneObject("Touch", at: (0, 96)) { new TapArea(120, 190) },
+            touch,
         };
+        figure.Add(new EachFrame(() => touch.Active = taps.CanRaycast));              // while one looks there is nothing to tap
         figure.Add(new Press(() => taps.Hit(figure)));
         return figure;
     }

@@ -13,21 +13,25 @@ sealed class Hud : Canvas
 
     public Hud() : base("Hud")
     {
-        Label looking = new("", Plate.Style), playing = new("", Plate.Style), title = new("", Ui.Title(40));
-        Timer toRemember = new() { TextSink = looking, Format = GamesCommon.Utils.TimerFormat.Seconds, Stopped = true }, toFind = new() { TextSink = playing, Stopped = true };
+        Label playing = new("", Plate.Style), title = new("", Ui.Title(40));
+        Timer toRemember = new() { Stopped = true }, toFind = new() { TextSink = playing, Stopped = true };
+        var move = new FirstMove(() => !toFind.Stopped);
+        toFind.Runs = () => move.IsMade;
         var thieves = new Tally(Pictures.ThiefHead, at: Place.TopRight(290, 54));
         HeartRow hearts = TopRow.Hearts(Chances);
         var help = new RoundButton(Icon.Help, Plum, () => manager.ShowTutorial(), radius: 44);
-        var white = new SceneObject("White", active: false) { new Curtain(Milk) };
+        var white = new Cover();
+        var looking = new ProgressBar(at: (30, 0), width: 220);
         MemorizationCard = Card(RoundButton.Look(Icon.Eye, Sun), title, Texts.Get("look"), () => manager.OnMemorizationPopupClicked());
         SceneObject find = Card(Pictures.WantedThief, null, Texts.Get("find"), () => manager.OnRoundBeginPopupClicked());
         var outOfTime = new EndPanel(Texts.Get("over"), Texts.Get("time"), again: () => manager.ResetGame(), leave: () => manager.ExitGame(), why: LastPicture.Stolen(Why.Time));
         var outOfChances = new EndPanel(Texts.Get("over"), Texts.Get("hearts"), again: () => manager.ResetGame(), leave: () => manager.ExitGame(), why: LastPicture.Stolen(Why.Hearts));
-        var panel = new SceneObject("Game panel", active: false) { new SceneObject("Clock") { toFind, TopRow.Clock(playing) }, thieves };
+        var panel = new SceneObject("Game panel", active: false) { new SceneObject("Clock") { move, toFind, TopRow.Clock(playing) }, thieves };
         Add(manager = new OBP2_UIManager
         {
             m_whiteTransition = white,
             m_memorizationTimer = toRemember,
+            m_timeToLook = looking,
             m_gameTimer = toFind,
             m_gamePanel = panel,
             m_memorizationPopup = MemorizationCard,
@@ -42,7 +46,7 @@ sealed class Hud : Canvas
         Add(TopRow.Pause("Game"));
         Add(new SceneObject("Help", at: Place.TopLeft(60, 170)) { help });
         Add(hearts);
-        Add(new SceneObject("Time to look", active: false) { toRemember, new Plate(Icon.Eye, looking, at: Place.Top(60)) { Scale = new Vector2(1.3f) } });
+        Add(new SceneObject("Time to look", active: false) { toRemember, new SceneObject("Eye", at: Place.Top(60)) { looking, new Prop(RoundButton.Look(Icon.Eye, Sun), at: (-100, 0), scale: 0.8f) } });
         foreach (SceneObject part in new[] { panel, white, MemorizationCard, find, outOfTime, outOfChances }) Add(part);
     }
 

@@ -15,6 +15,6 @@ public sealed class OBP2_FinalManager : Component
     protected override void OnFirstFrame()
     {
         AudioController.Instance.Play(m_finalTheme, AudioController.SoundType.Music);
-        m_whiteImage.FadeTo(0, FadeSeconds).Then(() => m_whiteImage.Active = false);
+        m_whiteImage.FadeTo(0, FadeSeconds);
     }
 }

@@ -6,13 +6,25 @@ namespace Kelmo.Games.OBomPastor2;
 public sealed class OBP2_TutorialManager : PageTurner
 {
     static readonly PerRun<Action?> onClose = new();
+    static readonly PerRun<bool> isHelp = new(false);
 
     static ref Action? s_onClose => ref onClose.Value;
 
-    public static void Show(Action onClose)
+    /// <summary>Over a round that goes on afterwards: nothing may throw it away.</summary>
+    public static bool IsHelp => isHelp.Value;
+
+    public static void Show(Action onClose, bool isHelp = false)
     {
-        s_onClose = onClose;
+        (s_onClose, OBP2_TutorialManager.isHelp.Value) = (onClose, isHelp);
         Scenes.Add("Tutorial");
+    }
+
+    /// <summary>Back to the round from any page.</summary>
+    public void Close()
+    {
+        if (m_loading) return;
+        m_loading = true;
+        OnLastPanelDone();
     }
 
     protected override void OnLastPanelDone()

@@ -7,6 +7,10 @@ public sealed class OBP2_UIManager : Component
     public required SceneObject m_whiteTransition;
     public required Timer m_memorizationTimer;
     public required Timer m_gameTimer;
+
+    /// <summary>Full at first, for who can't read numbers.</summary>
+    public required ProgressBar m_timeToLook;
+
     public required SceneObject m_gamePanel;
     public required SceneObject m_memorizationPopup;
     public required SceneObject m_roundBeginPopup;
@@ -20,6 +24,8 @@ public sealed class OBP2_UIManager : Component
     static OBP2_GameManager Game => OBP2_GameManager.Instance;
 
     static EventDispatcher Events => Game.Dispatcher;
+
+    float timeToLook;
 
     bool AnyClockRuns => !m_memorizationTimer.Stopped || !m_gameTimer.Stopped;
 
@@ -44,7 +50,7 @@ public sealed class OBP2_UIManager : Component
         if (!AnyClockRuns) return;
         var before = (m_memorizationTimer.Stopped, m_gameTimer.Stopped);
         m_memorizationTimer.Stopped = m_gameTimer.Stopped = true;
-        OBP2_TutorialManager.Show(() => (m_memorizationTimer.Stopped, m_gameTimer.Stopped) = before);
+        OBP2_TutorialManager.Show(() => (m_memorizationTimer.Stopped, m_gameTimer.Stopped) = before, isHelp: true);
     }
 
     public void ResetGame() => OBP2_GameManager.Show(false);
@@ -53,7 +59,7 @@ public sealed class OBP2_UIManager : Component
 
     protected override void OnCreated()
     {
-        m_memorizationTimer.Setup(left => Events.Emit(new OnMemorizationTimerUpdate(left)), () => Events.Emit(new OnMemorizationTimerEnd()));
+        m_memorizationTimer.Setup(ShowTimeToLook, () => Events.Emit(new OnMemorizationTimerEnd()));
         m_gameTimer.Setup(null, () => Events.Emit(new OnGameOverTime()));
         Events.Subscribe<OnPrepareRound>(Prepare);
         Events.Subscribe<OnRoundBegin>(_ =>
@@ -76,8 +82,16 @@ public sealed class OBP2_UIManager : Component
 
     protected override void OnFrame() => m_help.Interactable = AnyClockRuns;
 
+    void ShowTimeToLook(float left)
+    {
+        m_timeToLook.Value = left / timeToLook;
+        Events.Emit(new OnMemorizationTimerUpdate(left));
+    }
+
     void Prepare(OnPrepareRound it)
     {
+        timeToLook = it.Round.MemorizationTime;
+        m_timeToLook.Value = 1;
         SetClock(m_memorizationTimer, it.Round.MemorizationTime);
         SetClock(m_gameTimer, it.Round.Duration);
         m_gamePanel.Active = false;
@@ -94,12 +108,7 @@ public sealed class OBP2_UIManager : Component
 
     void Fade(float from, float to)
     {
-        m_whiteTransition.Active = true;
         m_whiteTransition.Alpha = from;
-        m_whiteTransition.FadeTo(to, m_transitionTime).Then(() =>
-        {
-            m_whiteTransition.Active = to > 0;
-            Events.Emit(new OnWhiteTransitionFinished());
-        });
+        m_whiteTransition.FadeTo(to, m_transitionTime).Then(() => Events.Emit(new OnWhiteTransitionFinished()));
     }
 }

@@ -38,11 +38,11 @@ public sealed class ShepherdAndThievesTests
         for (int left = 4; left >= 0; left--)
         {
             play.Tap(shepherd);
-            play.Tap(shepherd);
+            if (left > 0) play.Tap(shepherd);
             Assert.Equal(left, Figures.m_chances);
             if (left > 0) play.Wait(0.6f);
         }
-        play.Tap(thief);
+        play.Tap(thief.WorldPosition + new Vector2(0, 96));
         Assert.True(thief.IsActive);
         play.Until(() => play.Sees(Texts.Get("hearts")), seconds: 1);
         play.Wait(3);
@@ -58,6 +58,7 @@ public sealed class ShepherdAndThievesTests
         using Play play = Begin();
         play.Tap("Next");
         FindThieves(play);
+        play.Press(Key.Up);
         play.Wait(39);
         Assert.False(play.Sees(Texts.Get("time")));
         play.Until(() => play.Sees(Texts.Get("time")), seconds: 2);
@@ -86,6 +87,23 @@ public sealed class ShepherdAndThievesTests
         Assert.Equal(0, findsThieves ? looked : found);
     }
 
+    /// <summary>Where the pause was, the help has a cross: it must not throw the rounds away.</summary>
+    [Fact]
+    public void The_way_out_of_the_help_leads_back_to_the_round()
+    {
+        using Play play = Begin();
+        play.Tap("Next");
+        FindThieves(play);
+        play.Tap("Help");
+        play.Wait(1);
+        play.Tap("Next");
+        play.Press(Key.Escape);
+        play.Wait(1);
+        Assert.True(TapsCount && play.CanTap("Pause"));
+        play.Tap(Seen().First(it => !it.Innocent).Object);
+        play.Until(() => play.Sees("PHASE 2"), seconds: 4);
+    }
+
     /// <summary>Chances lost in one round are missing in the next.</summary>
     [Fact]
     public void Chances_are_for_the_whole_game()
@@ -98,7 +116,7 @@ public sealed class ShepherdAndThievesTests
         play.Until(() => play.Sees("PHASE 2"), seconds: 4);
         Assert.Equal(4, Figures.m_chances);
         Assert.Equal(3, Seen().Length);
-        Assert.Single(Ui.m_xMarks.Crosses, cross => cross.IsActive);
+        Assert.Equal(4, Ui.m_xMarks.Left);
     }
 
     static OBP2_Shepherd[] Seen() => [.. Figures.CurrentShepherds.Where(it => it.Object.IsActive)];
@@ -114,5 +132,5 @@ public sealed class ShepherdAndThievesTests
     }
 
     /// <summary>Waits for the fog, and puts the second card away.</summary>
-    static void FindThieves(Play play) => play.Until(() => TapsCount, seconds: 15, meanwhile: play.ReadOn);
+    static void FindThieves(Play play) => play.Until(() => TapsCount && Ui.m_whiteTransition.Alpha == 0, seconds: 15, meanwhile: play.ReadOn);
 }

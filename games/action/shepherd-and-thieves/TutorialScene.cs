@@ -22,7 +22,9 @@ static class TutorialScene
             new TutorialPage(tutorial, Texts.Get("page.3"), TutorialPage.Window(
                 Land(), Stand(0, -220), new Prop(Ui.Wrong, at: (-150, -84), scale: 1.3f), TutorialPage.LeadsTo((-30, 0)), new Prop(Ui.LostHeart, at: (200, 6), scale: 2.4f))),
         ];
-        scene.Add(new Canvas("Tutorial", order: 2000) { new SceneObject("Land") { new Curtain(Linen) { Touchable = true } }, new Prop(Fold.AtDawn), tutorial, tutorial.m_panels });
+        if (OBP2_TutorialManager.IsHelp)
+            foreach (TutorialPage page in tutorial.m_panels) page.LeadBack(tutorial.Close);
+        scene.Add(new Canvas("Tutorial", order: 2000) { new SceneObject("Land") { new Curtain(Linen) }, new Prop(Fold.AtDawn), tutorial, tutorial.m_panels });
     }
 
     static Prop Land() => new(Fold.AtDawn, at: (0, 60), scale: 0.7f);

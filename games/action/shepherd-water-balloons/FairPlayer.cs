@@ -13,7 +13,7 @@ sealed class FairPlayer : IFairPlayer
     {
         Picture? called = hand.Find<OBP1_UIManager>().m_wolfIconImage.Wanted;
         OBP1_Wolf? wolf = hand.Find<OBP1_WolfManager>().m_wolfs.Find(w =>
-            hand.CanTap(w.Object) && Pictures.WolfHeads.Map[w.CurrentColor] == called == ofCalledColor);
+            !w.Waits && !w.IsWet && hand.CanTap(w.Object) && Pictures.WolfHeads.Map[w.CurrentColor] == called == ofCalledColor);
         if (wolf is not null) hand.Tap(wolf.Object);
     }
 }

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.Semeador1;
 
 /// <summary>Nuva under her balloons, as she flies in the game and hangs in the other pictures.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.Semeador1;
 
 /// <summary>The field with its beds, Nuva over it, birds from both sides.</summary>
@@ -73,7 +71,7 @@ static class GameScene
             objectives, outOfTime, outOfSeeds, outOfBalloons,
         };
 
-        EndPanel Lost(string term, Picture reason) => new(Texts.Get("lost"), Texts.Get(term), again: game.ReloadGame, leave: game.EndGame, why: LastPicture.InABush(reason));
+        EndPanel Lost(string term, Picture reason) => new(Texts.Get("lost"), Texts.Get(term), again: game.ReloadGame, leave: game.LeaveGame, why: LastPicture.InABush(reason));
     }
 
     static SceneObject Spawner(float x, float y) => new("Birds", at: (x, y)) { new OS1_BirdSpawner { m_birbTemplate = bird } };

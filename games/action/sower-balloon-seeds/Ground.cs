@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.Semeador1;
 
 /// <summary>The field below Nuva. Ten units are the height of the screen, and the signs of <c>levels.json</c> lie side by side.</summary>

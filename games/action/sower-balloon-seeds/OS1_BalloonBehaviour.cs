@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.Semeador1;
 
 /// <summary>One of the three that carry Nuva.</summary>

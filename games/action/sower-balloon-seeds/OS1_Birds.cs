@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.Semeador1;
 
 /// <summary>A place beside the field from which birds come.</summary>

@@ -37,8 +37,11 @@ public sealed class OS1_GameController : OS1_Singleton<OS1_GameController>
     /// <summary>Nuva flies and birds come. It goes on behind the panel of a lost level.</summary>
     public bool m_canSpawn;
 
+    readonly FirstMove move;
     bool m_once;
     Rounds rounds = null!;
+
+    public OS1_GameController() => move = new FirstMove(() => IsPlaying);
 
     /// <summary>From 1 on.</summary>
     public int m_level => rounds.Index + 1;
@@ -47,6 +50,9 @@ public sealed class OS1_GameController : OS1_Singleton<OS1_GameController>
 
     /// <summary>What happens now counts.</summary>
     public bool IsPlaying => rounds.IsPlaying;
+
+    /// <summary>Before the child's first move the clock stands still and no birds come.</summary>
+    public bool HasBegun => move.IsMade;
 
     /// <summary>For somebody who enters the game anew.</summary>
     public static void Forget() => reached.Value = 0;
@@ -70,7 +76,9 @@ public sealed class OS1_GameController : OS1_Singleton<OS1_GameController>
     /// <summary>The same level once more.</summary>
     public void ReloadGame() => rounds.Again();
 
-    public void EndGame() => Scenes.Load("OS1_Conclusion");
+    public void LeaveGame() => Scenes.Load("Menu");
+
+    static void EndGame() => Scenes.Load("OS1_Conclusion");
 
     public void ChangeVolumeMusic(float volume) => m_music.Volume = volume;
 
@@ -78,6 +86,7 @@ public sealed class OS1_GameController : OS1_Singleton<OS1_GameController>
     {
         base.OnCreated();
         m_timer = (float)Time.Now;
+        Object.Add(move);
         Object.Add(rounds = new Rounds(All.Length) { Index = reached.Value, Cards = Objectives, Prepare = LayOut, Begin = _ => Pause.Active = m_canSpawn = true, AtEnd = EndGame, Pause = 1 });
     }
 
@@ -89,6 +98,7 @@ public sealed class OS1_GameController : OS1_Singleton<OS1_GameController>
 
     protected override void OnFrame()
     {
+        if (!HasBegun) return;
         m_timer += Time.Delta;
         int second = (int)m_timer % Level.BirdEvery;
         if (second == 1) m_once = false;

@@ -60,7 +60,7 @@ public sealed class OS1_HudController : OS1_Singleton<OS1_HudController>
         else if (m_gameFailed) Lose(m_outOfBalloons, sad);
         else if (m_seedsInBag.Count == 0) Lose(m_outOfSeeds, sad);
         else if (m_timer < 1) Lose(m_outOfTime, bell);
-        else m_timerText.Text = ClockText.Long(m_timer -= Time.Delta);
+        else if (Game.HasBegun) m_timerText.Text = ClockText.Long(m_timer -= Time.Delta);
     }
 
     static void Lose(SceneObject panel, AudioClip sound)

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.Semeador1;
 
 /// <summary>Falls straight down from where it was let go. On good soil it becomes a sunflower, anywhere else it jumps away.</summary>

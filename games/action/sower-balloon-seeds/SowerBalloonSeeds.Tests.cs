@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.Semeador1;
 
 public sealed class SowerBalloonSeedsTests
@@ -26,6 +24,7 @@ public sealed class SowerBalloonSeedsTests
     public void Without_flowers_the_time_runs_out_and_the_same_level_begins_afresh()
     {
         using Play play = Begin();
+        play.Press(Key.Up);
         play.Until(() => play.Sees(OutOfTime), seconds: 92);
         Assert.Equal((1, "00:00"), (Game.m_level, Hud.m_timerText.Text));
         play.Wait(1);
@@ -33,7 +32,7 @@ public sealed class SowerBalloonSeedsTests
         play.Until(() => play.Sees("OBJECTIVE 1"), seconds: 1);
         play.Tap("Next");
         play.Wait(0.2f);
-        Assert.Equal((30, 0, 3), (Hud.m_seedsInBag.Count, Hud.m_seedsPlanted.Count, Nuva.m_balloonCount));
+        Assert.Equal((16, 0, 3), (Hud.m_seedsInBag.Count, Hud.m_seedsPlanted.Count, Nuva.m_balloonCount));
         Assert.True(Hud.m_timer > 89);
     }
 
@@ -54,7 +53,7 @@ public sealed class SowerBalloonSeedsTests
         play.Wait(3);
         Assert.Equal((1, 9), (Game.m_level, Hud.m_seedsPlanted.Count));
         play.Tap("Leave");
-        play.Until(() => play.Scene == "OS1_Conclusion", seconds: 1);
+        play.Until(() => play.Scene == "Menu", seconds: 1);
     }
 
     [Fact]
@@ -109,27 +108,29 @@ public sealed class SowerBalloonSeedsTests
         play.Until(() => play.Scene == "OS1_Conclusion", seconds: 3);
     }
 
-    /// <summary>A small child presses whatever there is, again and again.</summary>
-    [Fact]
-    public void Nobody_can_lose_the_first_minute()
+    /// <summary>Again and again the same button, wherever Nuva is.</summary>
+    [Theory, InlineData(0.1f), InlineData(0.3f), InlineData(0.6f), InlineData(1.2f)]
+    public void Who_sows_without_looking_empties_the_bag(float pause)
     {
-        for (int luck = 1; luck <= 20; luck++)
+        using Play play = Begin();
+        play.Until(() => play.Sees(OutOfSeeds), seconds: 40, meanwhile: () =>
         {
-            using Play play = Begin(luck);
-            var taps = new Random(luck);
-            float next = 0;
-            for (double end = Time.Now + 60; Time.Now < end && play.Scene == "Game";)
-            {
-                if (!Game.IsPlaying) play.ReadOn();
-                else if (Time.Now > next)
-                {
-                    next = (float)Time.Now + 0.2f + taps.NextSingle();
-                    play.Press(taps.Next(4) switch { 0 => Key.Up, 1 => Key.Down, _ => Key.Space });
-                }
-                play.Frame();
-                Assert.False(play.Sees("Almost!"), $"Lost with the luck {luck} in level {Game.m_level}, with {Hud.m_seedsInBag.Count} seeds and {Nuva.m_balloonCount} balloons");
-            }
-        }
+            play.Press(Key.Space);
+            play.Wait(pause);
+        });
+        Assert.Equal(1, Game.m_level);
+    }
+
+    [Fact]
+    public void Before_the_first_move_no_time_runs_out_and_no_bird_comes()
+    {
+        using Play play = Begin();
+        play.Wait(60);
+        Assert.Equal((Hud.m_beginningTime, 0), (Hud.m_timer, Game.m_birdCount));
+        play.Press(Key.Space);
+        play.Wait(20);
+        Assert.InRange(Hud.m_timer, 69, 71);
+        Assert.Equal(1, Game.m_birdCount);
     }
 
     /// <summary>A child who can't read needs most of a second to press when the ring has come, and does what the hand shows.</summary>

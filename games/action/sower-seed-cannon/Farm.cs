@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.ParabolaDoSemeador;
 
 /// <summary>The fields in steps that a seed can come down on, and what stands in its way.</summary>

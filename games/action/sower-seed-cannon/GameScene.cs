@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.ParabolaDoSemeador;
 
 /// <summary>The yard with tractor and cannon, and the fields of ten levels.</summary>
@@ -47,7 +45,7 @@ static class GameScene
                 new Panel(640, 250), new PopIn(), new SceneObject("Number", at: (0, 56)) { number },
                 harvest.Select(it => new Prop(Pictures.Furrow, at: (it.X, it.Y))), harvest,
             };
-        SceneObject lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.seeds"), again: game.RestartGame, leave: () => Dravon.Loading.LoadingManager.Scene.Load("GameSelection"), why: LastPicture.OnThePath());
+        SceneObject lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.seeds"), again: game.RestartGame, leave: () => Scenes.Load(TopRow.Menu), why: LastPicture.OnThePath());
         var hud = new HUDController { m_text = seeds, m_lever = lever, m_congratulations = praise, m_level = level, m_levelText = number, m_gameOver = lost, Harvest = harvest };
         help.Add(new IdleHelp(() => cannon.WasAimed ? new PointingHand(help.ToOwn(handle.WorldPosition)) : new PointingHand(help.ToOwn(axle + new Vector2(3.4f, 0.6f)), help.ToOwn(axle + new Vector2(1.8f, 2.9f))) { Drags = true }) { Runs = () => game.IsReady });
         return new Canvas("HUD")

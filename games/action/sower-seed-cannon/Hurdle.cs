@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.ParabolaDoSemeador;
 
 /// <summary>A thing on the fields that stops a seed.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.ParabolaDoSemeador;
 
 /// <summary>Flies head first, and tells the game where it has come down.</summary>

@@ -15,6 +15,7 @@ public sealed class SowerSeedCannonTests
         {
             string ends = string.Concat(Enumerable.Range(0, 76).Select(degrees => Flight.Ends(Cannon.Muzzle(degrees), degrees) == Farm.GoodSoil ? '=' : '.'));
             Assert.True(ends.Contains("=======") && (level == 1 || ends.Contains('.')), $"Level {level}: {ends}");
+            Assert.Equal(level == 1, ends[(int)GameController.Rest] == '=');                  // later on one has to aim
             Game.PlayerScored();
             if (level < 10) play.Until(() => Game.IsReady, seconds: 6);
         }

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 
 /// <summary>A picture that slides on the strip.</summary>
@@ -27,21 +25,5 @@ sealed class Card : SceneObject
     public static Card OfFish(float x, float speed) => new(FishImage, Pictures.FishCard, bubbles, x, speed, comesLater: true, order: 5);
 
     public static Card OfFright(int number, float x, float speed, bool comesLater = false) =>
-        new(JAA2_GameController.ScaredImage, Pictures.ScaredCards[number], frightens, x, speed, comesLater, order: 1 + number) { new MildAtFirst() };
-}
-
-/// <summary>The first minute can't be lost: a fish swims in place of the fright that could cost the last heart.</summary>
-sealed class MildAtFirst : Component
-{
-    Picture fright = null!;
-
-    protected override void OnCreated() => fright = Get<Image>().Picture!;
-
-    protected override void OnFrame()
-    {
-        JAA2_GameController game = JAA2_GameController.instance;
-        bool isMild = !FirstMinute.MayHurt(game.Seconds, game.GetLife(), onTheWay: 0);
-        Object.Name = isMild ? Card.FishImage : JAA2_GameController.ScaredImage;
-        Get<Image>().Picture = isMild ? Pictures.FishCard : fright;
-    }
+        new(JAA2_GameController.ScaredImage, Pictures.ScaredCards[number], frightens, x, speed, comesLater, order: 1 + number);
 }

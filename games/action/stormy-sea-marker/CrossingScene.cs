@@ -33,7 +33,7 @@ static class CrossingScene
         SceneObject marker = new Prop(Pictures.Marker, at: (-401, 0), order: 10, name: "Marker"),
             strip = new("Strip", at: (0, -262), scale: 1.2f) { new Prop(Pictures.Strip), cards, marker },
             face = new Prop(Portraits.Round(Cast.Jesus, Sky, 64), at: (-404, 186), name: "Face"),
-            white = new("Flash", active: false) { new Curtain(Milk), new JAA2_DestroyItself() },
+            white = new("Flash", active: false) { new Curtain(Milk) { Touchable = false }, new JAA2_DestroyItself() },
             ost = new("Music") { new BackgroundMusic(MenuScene.Music), new SoundWhile(Sounds.Effect("wind"), () => true) { Volume = 0.35f } };
         var bubble = new SpeechBubble("", at: (0, 186), Tail.Left, width: 440);
         var highlight = new Highlight(cards.Select(it => it.Get<Image>().Picture!));

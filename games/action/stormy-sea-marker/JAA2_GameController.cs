@@ -1,5 +1,4 @@
 using Dravon.Mekto;
-using Engine.Physics;
 
 namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 
@@ -58,9 +57,6 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
     int jesus;
     (float Marker, float Jesus) start;
 
-    /// <summary>Played so far.</summary>
-    public float Seconds { get; private set; }
-
     public int GetLife() => m_lives;
 
     /// <summary>What lies under the marker now, the front-most of it.</summary>
@@ -86,7 +82,6 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
 
     protected override void OnFrame()
     {
-        Seconds += Time.Delta;
         if (m_movingPlayer && m_kiroPositions.Count > 0)
         {
             Advice.Open();
@@ -164,7 +159,7 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
     {
         m_whiteImage.Active = true;
         fright.Play();
-        m_hearts.Crosses[m_lives - 1].Active = true;
+        m_hearts.Show(m_lives - 1);
         if (m_lives > 1)
         {
             m_lives--;

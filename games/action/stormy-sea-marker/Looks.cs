@@ -41,7 +41,7 @@ sealed class SinksWithEachFright(JAA2_GameController game) : Component
 
     protected override void OnFrame()
     {
-        int frights = game.m_hearts.Crosses.Count(it => it.Active);
+        int frights = 3 - game.m_hearts.Left;
         if (frights > known)
         {
             known = frights;

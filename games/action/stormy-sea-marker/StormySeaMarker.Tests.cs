@@ -27,7 +27,6 @@ public sealed class StormySeaMarkerTests
     public void The_third_fright_stops_the_sea_and_the_way_begins_again()
     {
         using Play play = Begin();
-        play.Wait(61);                                                // before that none can cost the last heart
         for (int lives = 3; lives > 0; lives--)
         {
             Assert.Equal(lives, Game.GetLife());
@@ -39,17 +38,18 @@ public sealed class StormySeaMarkerTests
         play.Tap("Again");
         play.Wait(0.5f);
         Assert.Equal((3, 1, 1f), (Game.GetLife(), Game.m_level, Time.Scale));
-        Assert.Equal(3, Game.m_hearts.Crosses.Count(it => !it.Active));
+        Assert.Equal(3, Game.m_hearts.Left);
     }
 
     [Fact]
     public void Who_begins_again_from_the_pause_is_on_the_sea_at_once()
     {
         using Play play = Begin();
+        JAA2_GameController before = Game;
         play.Tap("Pause");
         play.Wait(0.5f);
         play.Tap("Restart");
-        play.Until(() => JAA2_GameController.Found is { Seconds: < 1 }, seconds: 2);
+        play.Until(() => JAA2_GameController.Found is JAA2_GameController now && now != before, seconds: 2);
         play.Until(() => JAA2_GameController.Found is null, seconds: 200, meanwhile: play.Fairly);
         play.Until(() => play.Sees(Texts.Get("end.1")), seconds: 5);
     }
@@ -65,19 +65,15 @@ public sealed class StormySeaMarkerTests
         Assert.Equal(2, Game.GetLife());
     }
 
-    [Fact]
-    public void Who_taps_all_the_time_keeps_a_heart_for_a_minute()
+    [Theory, InlineData(0.2f), InlineData(0.6f), InlineData(1), InlineData(1.5f), InlineData(2.5f)]
+    public void Who_taps_without_looking_loses_all_hearts(float pause)
     {
         using Play play = Begin();
-        int lost = 0;
-        while (Game.Seconds < 59)
+        play.Until(() => play.CanTap("Again"), seconds: 120, meanwhile: () =>
         {
             play.Press(Key.Space);
-            play.Wait(0.15f);
-            lost = 3 - Game.GetLife();
-        }
-        Assert.InRange(lost, 1, 2);
-        Assert.True(Game.m_hearts.Crosses.Exists(it => !it.Active));
+            play.Wait(pause);
+        });
     }
 
     /// <summary>A child of four sees Jesus under the marker, and needs a moment until the finger is down.</summary>

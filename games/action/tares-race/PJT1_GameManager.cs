@@ -14,8 +14,12 @@ public sealed class PJT1_GameManager : FoundSingleton<PJT1_GameManager>
     readonly AudioClip lights = Sounds.Effect("sparkle");
     readonly List<int> m_options = [];
 
+    readonly FirstMove move;
     Rounds rounds = null!;
     float untilLit;
+    bool isSent;
+
+    public PJT1_GameManager() => move = new FirstMove(() => m_playable);
 
     public required PJT1_HoleBehavior[] m_holes;
     public required PJT1_EnemyBehavior[] m_enemies;
@@ -71,6 +75,7 @@ public sealed class PJT1_GameManager : FoundSingleton<PJT1_GameManager>
             Cards = [.. Enumerable.Range(0, Levels).Select(_ => new SceneObject("Card", active: false) { new WhenShown(() => Scenes.Add("LevelPreview")) })],
             Prepare = Prepare, AtEnd = () => Scenes.Load("Victory"), Pause = 1.6f,
         };
+        Object.Add(move);
         Object.Add(rounds.Cards);
         Object.Add(rounds);
     }
@@ -82,6 +87,7 @@ public sealed class PJT1_GameManager : FoundSingleton<PJT1_GameManager>
         if (TestKeys.Pressed(Key.W)) m_playerPoints = Holes;
         if (m_playerPoints + m_grumoPoints >= Holes) rounds.End(ShowResult);
         else if (!m_isLit && (untilLit -= Time.Delta) <= 0) Light();
+        if (!isSent && move.IsMade && LitHole is PJT1_HoleBehavior hole) SendSower(hole);
     }
 
     void Prepare(int index)
@@ -111,10 +117,15 @@ public sealed class PJT1_GameManager : FoundSingleton<PJT1_GameManager>
 
     void Light()
     {
-        m_isLit = true;
-        PJT1_HoleBehavior hole = m_holes[m_options[0]];
-        hole.Light();
+        (m_isLit, isSent) = (true, false);
+        m_holes[m_options[0]].Light();
         lights.Play(0.6f);
+    }
+
+    /// <summary>The nearest one; nobody while the child only looks on.</summary>
+    void SendSower(PJT1_HoleBehavior hole)
+    {
+        isSent = true;
         m_enemies.Where(sower => sower.Object.IsActive).MinBy(sower => Vector2.Distance(sower.Object.Position, hole.Object.Position))?.ActivateShouldPlant(hole);
     }
 

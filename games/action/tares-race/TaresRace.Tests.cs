@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.ParabolaJoioTrigo;
 
 public sealed class TaresRaceTests
@@ -44,11 +42,14 @@ public sealed class TaresRaceTests
         play.Until(() => play.Sees(Texts.Get("congratulations")), seconds: 20);
     }
 
-    /// <summary>Nobody taps: every hole gets its weeds once, and the next try begins with a clean field and the same level.</summary>
+    /// <summary>Nobody taps any more: every hole gets its weeds once, and the next try begins with a clean field and the same level.</summary>
     [Fact]
-    public void Without_a_tap_the_sowers_get_all_eleven_holes()
+    public void Without_further_taps_the_sowers_get_all_eleven_holes()
     {
         using Play play = Begin();
+        play.Wait(60);
+        Assert.Equal(0, Manager.m_grumoPoints);                       // nobody sets out before the first move
+        play.Press(Key.Up);
         play.Until(() => play.Sees(Texts.Get("lost.text")), seconds: 90);
         Assert.Equal((0, 11), (Manager.m_playerPoints, Manager.m_grumoPoints));
         Assert.All(Manager.m_holes, hole => Assert.True(hole.CheckTrigo()));
@@ -64,6 +65,7 @@ public sealed class TaresRaceTests
     public void Whoever_is_beaten_gives_up()
     {
         using Play play = Begin();
+        play.Press(Key.Up);
         play.Until(() => Manager.m_isLit, seconds: 5);
         play.Wait(0.5f);
         PJT1_EnemyBehavior sower = Manager.m_enemies[0];

@@ -8,7 +8,7 @@ static class FinalScene
     public static void Build(Scene scene)
     {
         var score = new Label(Texts.Get("score"), Ui.Title(72));
-        var white = new SceneObject("White") { new Curtain(Milk) };
+        var white = new Cover(isClosed: true);
         int caught = Math.Clamp(TV1_FinalManager.s_score, 0, TV1_GameManager.Goal);
         scene.Add(
             new SceneObject("Final") { new TV1_FinalManager { m_scoreText = score, m_whiteImage = white, m_finalTheme = Sounds.Music("victory") } },

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.TrabalhadoresVinha1;
 
 /// <summary>The worker on his trampoline, seven places for grapes above him.</summary>
@@ -71,16 +69,17 @@ static class GameScene
     static Canvas Hud(TV1_GrapeManager grapes, SceneObject worker)
     {
         var clock = new Label("", Plate.Style);
-        var timer = new Timer { TextSink = clock };
+        var move = new FirstMove(() => grapes.IsRunning);
+        var timer = new Timer { TextSink = clock, Runs = () => move.IsMade };
         HeartRow hearts = TopRow.Hearts(TV1_GameManager.Lives);
         var sign = new CalledSign();
         var count = new Tally(Pictures.Bunches.Map[GrapeColor.Purple], at: Place.TopRight(290, 54), TV1_GameManager.Goal);
-        var white = new SceneObject("White", active: false) { new Curtain(Milk) };
-        var hud = new TV1_UIManager { m_grapeIcons = Pictures.Icons, m_grapeIcon = sign, m_grapeCountText = count, m_timer = timer, m_xMarks = hearts.Crosses, m_whiteImage = white };
+        var white = new Cover();
+        var hud = new TV1_UIManager { m_grapeIcons = Pictures.Icons, m_grapeIcon = sign, m_grapeCountText = count, m_timer = timer, m_xMarks = hearts, m_whiteImage = white };
         var jump = new JumpHelp();
         var arrows = new Arrows(left: () => hud.OnHorizontalInput(-1), right: () => hud.OnHorizontalInput(1), act: (Icon.Up, hud.OnJumpInput),
             helps: () => grapes.IsRunning && !jump.IsShown ? new Vector2(worker.X < 0 ? 1 : -1, 0) : default);
         arrows.Child("Act")!.Add(new SceneObject("Help to jump") { jump });
-        return new Canvas("Hud") { hud, timer, TopRow.Pause("Game"), hearts, sign, count, TopRow.Clock(clock), arrows, white };
+        return new Canvas("Hud") { hud, move, timer, TopRow.Pause("Game"), hearts, sign, count, TopRow.Clock(clock), arrows, white };
     }
 }

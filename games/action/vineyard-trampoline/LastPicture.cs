@@ -7,7 +7,7 @@ static class LastPicture
 
     static readonly Gesture lies = new(2, 1, (_, _) => Pose.Lie with { Right = new(96, -92) }, Loop: true)
     {
-        Mood = Mood.Laugh, Holds = pen => pen.At(32, 0, 0.75f, () => Things.SilverCoin(pen)),
+        Mood = Mood.Laugh, Holds = pen => pen.At(32, 0, 0.95f, () => Things.Coin(pen)),
     };
 
     static readonly Picture evening = Land.Wide(land =>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.TrabalhadoresVinha1;
 
 /// <summary>A bunch at its place: grows, is ripe for a while, then rots. Who touches it while it is ripe has caught it.</summary>

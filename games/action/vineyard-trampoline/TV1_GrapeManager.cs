@@ -19,12 +19,11 @@ public sealed class TV1_GrapeManager : Component
     public float m_grapeDecayTime = 1.5f;
     public float m_correctGrapePercent = 50;
     public float m_decayedGrapeFallTime = 1.5f;
-    public SKColor m_decayedTint = Mix(Clay, Linen, 0.2f);
+    public SKColor m_decayedTint = Mix(Straw, Mushroom, 0.35f);
 
     GrapeColor m_currentColor;
     bool m_running;
     int m_remainingGrapes;
-    float played;
 
     public GrapeColor Wanted => m_currentColor;
 
@@ -33,9 +32,6 @@ public sealed class TV1_GrapeManager : Component
 
     static TV1_GameManager Game => TV1_GameManager.Instance;
 
-    /// <summary>In the first minute the last heart is safe.</summary>
-    bool MayHurt => FirstMinute.MayHurt(played, Game.m_currentLifes, m_grapes.Count(grape => grape.Object.Active && grape.CurrentColor != m_currentColor));
-
     protected override void OnCreated()
     {
         Game.Dispatcher.Subscribe<OnGameStart>(_ => Run(Ripen()));
@@ -43,8 +39,6 @@ public sealed class TV1_GrapeManager : Component
         Game.Dispatcher.Subscribe<OnGrapeCollected>(caught => Judge(caught.Grape));
         Game.Dispatcher.Subscribe<OnGrapeDecayed>(rotted => Drop(rotted.Grape));
     }
-
-    protected override void OnFrame() => played += Time.Delta;
 
     IEnumerator<Wait> Ripen()
     {
@@ -65,7 +59,7 @@ public sealed class TV1_GrapeManager : Component
         }
     }
 
-    GrapeColor PickColour() => m_correctGrapePercent > Chance.Whole(0, 100) || !MayHurt ? m_currentColor : AnyColour();
+    GrapeColor PickColour() => m_correctGrapePercent > Chance.Whole(0, 100) ? m_currentColor : AnyColour();
 
     static GrapeColor AnyColour() => (GrapeColor)Chance.Whole(0, 4);
 

@@ -9,7 +9,7 @@ public sealed class TV1_UIManager : Component
     public required CalledSign m_grapeIcon;
     public required Tally m_grapeCountText;
     public required Timer m_timer;
-    public required List<SceneObject> m_xMarks;
+    public required HeartRow m_xMarks;
     public required SceneObject m_whiteImage;
 
     static EventDispatcher Events => TV1_GameManager.Instance.Dispatcher;
@@ -29,18 +29,13 @@ public sealed class TV1_UIManager : Component
         });
         Events.Subscribe<OnGrapeColorChanged>(call => m_grapeIcon.Call(m_grapeIcons.Map[call.Color], Texts.Get(call.Color.Signed().Term)));
         Events.Subscribe<OnGrapeCountChanged>(grapes => m_grapeCountText.Count = grapes.Count);
-        Events.Subscribe<OnLifeCountChanged>(lives =>
-        {
-            for (int i = 0; i < m_xMarks.Count; i++) m_xMarks[i].Active = i < m_xMarks.Count - lives.Count;
-        });
+        Events.Subscribe<OnLifeCountChanged>(lives => m_xMarks.Show(lives.Count));
         Events.Subscribe<OnGameEnd>(_ => TurnWhite());
     }
 
     void TurnWhite()
     {
         m_timer.Stopped = true;                                        // else it could end the game once more
-        m_whiteImage.Active = true;
-        m_whiteImage.Alpha = 0;
         m_whiteImage.FadeTo(1, WhiteFade).Then(() => Events.Emit(new OnGameExit()));
     }
 }

@@ -17,7 +17,7 @@ static class TutorialScene
     /// <summary>Blue is wanted: the hand holds the arrow, the worker gets below the blue ones and catches them.</summary>
     static SceneObject Steering()
     {
-        SceneObject worker = Worker(Large), blue = Grapes(GrapeColor.Blue, 200, High), right = new Prop(Ui.Right, at: (268, 40), scale: 1.3f, active: false), hand = Hand(-232);
+        SceneObject worker = Worker(Large), blue = Grapes(GrapeColor.Blue, 200, High), right = new Prop(Ui.Right, at: (268, 40), scale: 1.3f, active: false), hand = Hand(-232), caught = Caught(worker);
         return Window(GrapeColor.Blue, Grapes(GrapeColor.Pink, 20, High), blue, worker, Button(Icon.Left, Denim, -324), Button(Icon.Right, Denim, -232), hand, right, Film(now =>
         {
             bool holds = now is > 0.6f and < 1.6f;
@@ -25,14 +25,14 @@ static class TutorialScene
             worker.Y = Mat + Low * Arc(now);
             hand.Active = holds;
             blue.Active = now < 1.6f;
-            right.Active = !blue.Active;
+            caught.Active = right.Active = !blue.Active;
         }));
     }
 
     /// <summary>The hand presses the other button, and the next jump reaches the upper ones.</summary>
     static SceneObject Jumping()
     {
-        SceneObject worker = Worker(Small), blue = Grapes(GrapeColor.Blue, 110, High), right = new Prop(Ui.Right, at: (182, 40), scale: 1.3f, active: false), hand = Hand(-270);
+        SceneObject worker = Worker(Small), blue = Grapes(GrapeColor.Blue, 110, High), right = new Prop(Ui.Right, at: (182, 40), scale: 1.3f, active: false), hand = Hand(-270), caught = Caught(worker);
         return Window(GrapeColor.Blue, blue, worker, Button(Icon.Up, Coral, -270), hand, right, Film(now =>
         {
             const float Begins = 2 * Bounce, Lasts = 1;
@@ -41,7 +41,7 @@ static class TutorialScene
             worker.Y = Mat + (high is > 0 and < 1 ? 112 * 4 * high * (1 - high) : Low * Arc(now < Begins ? now : now - Begins - Lasts));
             hand.Active = now is > 0.5f and < Begins;
             blue.Active = high < 0.35f;
-            right.Active = !blue.Active;
+            caught.Active = right.Active = !blue.Active;
         }));
     }
 
@@ -69,6 +69,14 @@ static class TutorialScene
     ]);
 
     static SceneObject Worker(float size) => new("Worker", scale: size) { new FigureView(Pergola.Worker, Gesture.Fall) };
+
+    /// <summary>The blue ones in his hands: he has got them.</summary>
+    static SceneObject Caught(SceneObject worker)
+    {
+        var grapes = new Prop(Pictures.Bunches.Map[GrapeColor.Blue], at: (44, 150), scale: 0.72f, active: false);
+        worker.Add(grapes);
+        return grapes;
+    }
 
     static Prop Grapes(GrapeColor colour, float x, float y) => new(Pictures.Bunches.Map[colour], at: (x, y), scale: 0.58f);
 

@@ -85,21 +85,19 @@ public sealed class VineyardTrampolineTests
         Assert.Equal(Worker.m_bounds.Most, Worker.Object.X);
     }
 
-    /// <summary>Small hands hold now this arrow, now that one, and press the button.</summary>
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    public void The_first_minute_cannot_be_lost(int luck)
+    /// <summary>Whatever hands do that don't look: to and fro under the grapes, or anything at all.</summary>
+    [Theory, InlineData(1, true), InlineData(2, true), InlineData(3, false), InlineData(4, false)]
+    public void Who_never_looks_at_the_sign_loses_all_hearts(int luck, bool toAndFro)
     {
         using Play play = Begin(luck);
         var hands = new Random(luck);
-        int lives = TV1_GameManager.Lives;
-        Game.Dispatcher.Subscribe<OnLifeCountChanged>(left => lives = left.Count);
-        double begin = Time.Now;
-        play.Until(() => Time.Now > begin + 58 || play.Scene == "Final", seconds: 62, meanwhile: () => play.Press(new[] { Key.Left, Key.Right, Key.Space }[hands.Next(3)], seconds: hands.NextSingle()));
-        Assert.True(lives > 0);
+        int presses = 0;
+        play.Until(() => Game.m_currentLifes == 0, seconds: 60, meanwhile: () =>
+        {
+            if (toAndFro) play.Press(presses++ % 2 == 0 ? Key.Right : Key.Left, seconds: 1.5f);
+            else play.Press(new[] { Key.Left, Key.Right, Key.Space }[hands.Next(3)], seconds: hands.NextSingle());
+        });
+        Assert.InRange(Game.m_grapesCollected, 0, TV1_GameManager.Goal - 1);
     }
 
     static Play Begin(int luck = 1)

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.Casamento2;
 
 /// <summary>The long table, whoever sits at it, and the aim.</summary>

@@ -9,15 +9,15 @@ static class Hud
     public static Canvas Build(IEnumerable<int> intruders, int hearts)
     {
         var time = new Label("", Plate.Style);
-        var white = new SceneObject("White") { new Curtain(Milk) };
-        white.Alpha = 0;
+        var white = new Cover();
         PBC2_UIManager ui = null!;
+        var move = new FirstMove(() => !ui.m_timer.Stopped);
         SceneObject[] begin = [.. intruders.Select((count, round) => RoundCard.Make(round, count, () => ui.OnRoundBeginClick()))];
         SceneObject[] won = [.. Texts.Story("won").Select(words => new EndPanel(Texts.Get("won"), words.Now, leave: PBC2_UIManager.OnExitClick, next: () => ui.OnRoundWinClick()))];
         EndPanel late = LastPicture.Lost("late", Why.Time), lost = LastPicture.Lost("lost", Why.Hearts);
         ui = new PBC2_UIManager
         {
-            m_whiteImage = white, m_timer = new Timer { TextSink = time }, m_xMarks = TopRow.Hearts(hearts),
+            m_whiteImage = white, m_timer = new Timer { TextSink = time, Runs = () => move.IsMade }, m_xMarks = TopRow.Hearts(hearts),
             m_intruderCountText = new Tally(Pictures.GrumoHead, at: Place.TopRight(290, 52)),
             m_roundBeginPopup = begin, m_roundWinPopup = won, m_timeoutPopup = late, m_losePopup = lost,
         };
@@ -25,7 +25,7 @@ static class Hud
         foreach (SceneObject later in begin.Skip(1).Concat(won).Append(late).Append(lost)) later.IsFarOff = true;
         return new Canvas("Hud")
         {
-            ui, ui.m_timer,
+            ui, move, ui.m_timer,
             TopRow.Pause(WeddingFeastIntruders.Game), ui.m_xMarks, ui.m_intruderCountText, TopRow.Clock(time),
             white, begin, won, late, lost,
         };

@@ -11,7 +11,7 @@ static class LastPicture
 
     public static void BeforeParty(Scene scene)
     {
-        var white = new SceneObject("White") { new Curtain(Milk) };
+        var white = new Cover(isClosed: true);
         Person[] people = People();
         scene.Add([.. Hall(people)]);
         scene.Add(
@@ -28,7 +28,7 @@ static class LastPicture
         Guest(Cast.Crowd[5], -110, -196, 0.8f, Gesture.Wave), Guest(Cast.Crowd[6], 10, -190, 0.76f, Gesture.Cheer), Guest(Cast.Crowd[7], 120, -198, 0.8f, Gesture.Cheer),
         Guest(Cast.FeastGuests[3], -330, -262, 1.15f, Gesture.Cheer), Guest(Cast.FeastGuests[4], 300, -262, 1.15f, Gesture.Glad),
         Guest(Cast.FeastGuests[0], -520, -318, 1.5f, Gesture.Cheer), Guest(Cast.Children[1] with { Scarf = Milk }, -372, -338, 1.5f, Gesture.Cheer),
-        Guest(Cast.ProudKing with { Mood = Mood.Laugh }, -150, -338, 1.6f, Gesture.Welcome),
+        Guest(Cast.King with { Mood = Mood.Laugh }, -150, -338, 1.6f, Gesture.Welcome),
         Guest(Cast.FeastGuests[1], 420, -318, 1.5f, Gesture.Cheer),
     ];
 
@@ -45,5 +45,5 @@ static class LastPicture
         new Prop(Pictures.Hall, at: (0, 60), scale: 0.6f),
         new Prop(throne, at: (64, Why.Ground)),
         new SceneObject("Grumo", at: (64, Why.Ground + 52), scale: 0.95f) { (Animals.Grumo with { Mischief = Mischief.Sit, Wears = Things.Cake }).View() },
-        new Person(Cast.ProudKing with { Mood = Mood.Surprised, InRight = Held.Bowl }, at: (222, Why.Ground), scale: 0.95f, facesLeft: true));
+        new Person(Cast.King with { Mood = Mood.Surprised, InRight = Held.Bowl }, at: (222, Why.Ground), scale: 0.95f, facesLeft: true));
 }

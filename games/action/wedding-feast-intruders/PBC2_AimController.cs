@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.Casamento2;
 
 /// <summary>Glides from guest to guest without an end. A tap anywhere but on a button hits whoever is under it.</summary>

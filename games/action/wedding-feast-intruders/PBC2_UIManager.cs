@@ -53,7 +53,7 @@ public sealed class PBC2_UIManager : Component
         Events.Subscribe<OnRoundPrepareBegin>(round => Show(m_roundBeginPopup[round.Index], Veil));
         Events.Subscribe<OnRoundStart>(round => m_intruderCountText.Goal = round.Group.IntruderCount);
         Events.Subscribe<OnIntruderFoundCountChanged>(found => m_intruderCountText.Count = found.Count);
-        Events.Subscribe<OnWrongIntruderCountChanged>(wrong => m_xMarks.Show(m_xMarks.Crosses.Count - wrong.Count));
+        Events.Subscribe<OnWrongIntruderCountChanged>(wrong => m_xMarks.Show(m_xMarks.Count - wrong.Count));
         Events.Subscribe<OnRoundEnd>(_ => EndWith(m_roundWinPopup.ToList().GetRandomItem()));
         Events.Subscribe<OnGameEnd>(EndGame);
         Events.Subscribe<OnWhiteTransitionBegin>(fade => m_whiteImage.FadeTo(fade.Value, fade.Duration).Then(() => Events.Emit(new OnWhiteTransitionEnd())));

@@ -16,7 +16,7 @@ public sealed class CardMakerWeeksTests : IDisposable
         play.Wait(0.2f);
     }
 
-    SceneObject[] OnCard => [.. GameManager.instance!.paper.Children.Skip(1)];
+    static SceneObject[] OnCard => [.. GameManager.instance!.paper.Children.Skip(1).Where(it => it.Active)];
 
     public void Dispose()
     {
@@ -25,15 +25,49 @@ public sealed class CardMakerWeeksTests : IDisposable
     }
 
     [Fact]
-    public void A_second_drawing_takes_the_place_of_the_first_and_messages_and_stickers_stay()
+    public void A_second_drawing_takes_the_place_of_the_first_which_comes_back_in_its_colours()
     {
         Take("Drawing on the line", 0);
         SceneObject first = Assert.Single(OnCard);
+        PaintedArea area = Area(first);
+        play.Tap(area.Object);
         Open("Messages", 1);
         Open("Stickers", 2);
         Take("Drawing on the line", 2);
-        Assert.False(first.Alive());
         Assert.Equal(["Message(Clone)", "Sticker(Clone)", "Drawing(Clone)"], OnCard.Select(it => it.Name));
+        for (int i = 0; i < 2; i++)                                    // the second tap changes nothing
+        {
+            Take("Drawing on the line", 0);
+            Assert.Same(first, OnCard[^1]);
+            Assert.Equal((3, CardPalette.Colours[0]), (OnCard.Length, area.Colour));
+        }
+        play.Tap("Eraser");
+        play.Tap(area.Object);
+        Take("Drawing on the line", 0);
+        Assert.NotSame(first, OnCard[^1]);
+    }
+
+    [Fact]
+    public void Whoever_has_only_painted_the_paper_is_asked_before_it_is_gone()
+    {
+        play.Tap(Scenes.Objects().First(it => it.Name == "Colour"));
+        play.Tap("BG");
+        play.Tap("Leave");
+        play.Until(() => play.CanTap("Stay"), seconds: 1);
+        play.Tap("Stay");
+        play.Wait(0.2f);
+        Assert.Equal(CardPalette.Colours[0], play.Find<Background>().img.Colour);
+    }
+
+    [Fact]
+    public void Colours_and_the_eraser_are_heard()
+    {
+        play.Tap(Scenes.Objects().First(it => it.Name == "Colour"));
+        play.Tap("BG");
+        Assert.True(SoundManager.IsPlaying("colorir"));
+        play.Tap("Eraser");
+        play.Tap("BG");
+        Assert.True(SoundManager.IsPlaying("apagar"));
     }
 
     [Fact]
@@ -54,7 +88,7 @@ public sealed class CardMakerWeeksTests : IDisposable
     public void Who_sent_the_dove_too_early_finds_the_card_as_it_was()
     {
         Take("Drawing on the line", 1);
-        PaintedArea area = OnCard[0].Tree().Select(it => it.Find<PaintedArea>()).OfType<PaintedArea>().Last(it => play.CanTap(it.Object));
+        PaintedArea area = Area(OnCard[0]);
         play.Tap(area.Object);
         play.Tap("Done");
         play.Until(() => play.CanTap("Go on painting"), seconds: 6);
@@ -75,6 +109,9 @@ public sealed class CardMakerWeeksTests : IDisposable
         Assert.False(theme.IsPlaying);
         Assert.Null(SoundManager.instance);
     }
+
+    /// <summary>The foremost one that can be tapped.</summary>
+    PaintedArea Area(SceneObject drawing) => drawing.Tree().Select(it => it.Find<PaintedArea>()).OfType<PaintedArea>().Last(it => play.CanTap(it.Object));
 
     void Take(string name, int number)
     {

@@ -15,7 +15,7 @@ static class CardScene
 
     public static void Build(Scene scene)
     {
-        SceneObject paper = new CardPaper(Side, radius: 16, new Background());
+        var paper = new CardPaper(Side, radius: 16, new Background());
         var card = new SceneObject("Whole card", at: (middle.X, middle.Y)) { new Prop(Pictures.CardEdge), paper };
         SceneObject[] pots = CardPalette.Pots();
         Catalogue week = new();
@@ -30,11 +30,10 @@ static class CardScene
         var help = new FirstSteps(game, drawings: Line.PlaceOf(1));
         var hands = new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
         var printer = new Printer { rectT = paper, help = hands, onParent = TellWhere };
-        var leaving = new LeavingPanel(() => paper.Children.Count > 1) { GoOut = game.BackToApp };
+        var leaving = new LeavingPanel(() => paper.HasWork) { GoOut = game.BackToApp };
         var showing = new Showing(() => Photo.Read(printer.Taken), LastPicture.Of) { EndMusic = () => SoundManager.instance?.themeSource.Stop() };
         var dove = new Dove(() => Photo.Read(printer.Photograph()), card, Side, showing.Open);
         scene.Add(
-            new SceneObject("Sounds") { new AudioSource(), new SoundManager() },
             Workshop.Room(sill: 196),
             new Prop(Pictures.Press, at: (LeftColumn, -272), scale: 0.42f),
             new Canvas("Card")

@@ -36,12 +36,16 @@ sealed class FairPlayer : IFairPlayer
 
     static void Colour(IHand hand)
     {
+        // The ground first, in light blue; then each part of the drawing has another colour than the one beside it.
+        const int Sky = 5;
         SceneObject[] pots = [.. Scenes.Objects().Where(it => it.Name == "Colour")];
-        int next = 0;
-        foreach (SceneObject area in Scenes.Objects().Where(it => it.Find<PaintedArea>() is not null).ToArray())
+        int next = Sky;
+        foreach (SceneObject area in Scenes.Objects().Where(it => it.Find<PaintedArea>() is not null || it.Find<Background>() is not null).ToArray())
         {
-            if (next++ % 3 == 0) hand.Tap(pots[next % pots.Length]);
-            if (hand.CanTap(area)) hand.Tap(area);
+            if (!hand.CanTap(area)) continue;
+            hand.Tap(pots[next % pots.Length]);
+            hand.Tap(area);
+            next += 5;
         }
     }
 }

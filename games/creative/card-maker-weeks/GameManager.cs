@@ -6,16 +6,21 @@ namespace Kelmo.Games.DarevodOviz;
 
 public sealed class GameManager : CardMaking
 {
+    /// <summary>Those that were taken off the card, as the child has left them.</summary>
+    readonly Dictionary<int, SceneObject> known = [];
+
     /// <summary>The drawing that lies on the card, unless it was erased.</summary>
     public SceneObject? m_drawing;
 
     public static GameManager? instance => Live as GameManager;
 
-    /// <summary>Takes the place of the one before, coloured or not.</summary>
+    /// <summary>Takes the place of the one before, whose colours are there again when the child comes back to it.</summary>
     public override void CreateDrawing(int id)
     {
-        if (m_drawing.Alive()) m_drawing.Destroy();
-        m_drawing = Create(desenhos[id], STATE.COLORINDO);
+        if (m_drawing.Alive()) m_drawing.Active = false;
+        if (known.GetValueOrDefault(id) is SceneObject left && left.Alive()) TakeBack(left);
+        else left = known[id] = Create(desenhos[id], STATE.COLORINDO);
+        m_drawing = left;
     }
 
     public override void PlaySound(string name) => SoundManager.PlaySound(name);

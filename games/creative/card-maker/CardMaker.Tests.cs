@@ -31,6 +31,22 @@ public sealed class CardMakerTests : IDisposable
     }
 
     [Fact]
+    public void A_card_with_something_on_it_is_left_only_after_a_question()
+    {
+        Begin();
+        SceneObject lion = Take("Drawings", 5);
+        play.Tap("Back");
+        play.Until(() => play.CanTap("Stay"), seconds: 1);
+        play.Tap("Stay");
+        play.Wait(0.2f);
+        Assert.True(lion.Alive());
+        play.Tap("Back");
+        play.Until(() => play.CanTap("Go"), seconds: 1);
+        play.Tap("Go");
+        play.Until(() => play.Scene == "GameSelection", seconds: 5);
+    }
+
+    [Fact]
     public void Two_messages_and_a_drawing_leave_each_other_room()
     {
         Begin();

@@ -19,7 +19,8 @@ static class CardScene
 
     public static void Build(Scene scene)
     {
-        SceneObject paper = new CardPaper(Side, radius: 18, new Background()), logo = new Prop(Pictures.Logo, at: (230, -270), name: "Logo", active: false);
+        var paper = new CardPaper(Side, radius: 18, new Background());
+        SceneObject logo = new Prop(Pictures.Logo, at: (230, -270), name: "Logo", active: false);
         SceneObject[] pots = CardPalette.Pots();
         GameManager game = null!;
         var sound = new SoundToggle(_ => game.Mute());
@@ -31,7 +32,8 @@ static class CardScene
         };
         var help = new FirstSteps(game, drawings: new(LeftColumn, 156));
         var hands = new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
-        var family = new FCN_Printer { rectT = paper, kelmoLogo = logo, help = hands };
+        var family = new FCN_Printer { rectT = paper, kelmoLogo = logo, help = hands, OnGiven = paper.Keep };
+        var leaving = new LeavingPanel(() => paper.HasWork) { GoOut = game.BackToApp };
         scene.Add(
             new SceneObject("Sounds") { new AudioSource(), new SoundManager { sounds = sounds }, Enumerable.Range(0, 4).Select(_ => new SceneObject("Channel") { new AudioSource { Loop = false } }) },
             Table.Laid("Background2"),
@@ -40,7 +42,7 @@ static class CardScene
             {
                 paper,
                 logo,
-                new SceneObject("Back", TopRow.Corner) { new BubbleButton(Icon.Home, Lake, game.BackToApp) { Key = Key.Escape, Sound = null } },
+                new SceneObject("Back", TopRow.Corner) { new BubbleButton(Icon.Home, Lake, leaving.Ask) { Key = Key.Escape, Sound = null } },
                 new SceneObject("Sound", at: Place.TopRight(60, 56)) { sound },
                 Shelf("Drawings", Texts.Get("drawings"), Catalogue.DrawingCards[5], Sky, 160, game),
                 Shelf("Messages", Texts.Get("messages"), Catalogue.Messages[0].Sign, Rose, -14, game),
@@ -53,7 +55,8 @@ static class CardScene
             },
             new SceneObject("Manager") { game, new Resizer(), new Printer { rectT = paper, help = hands, onParent = TellWhere } },
             new SceneObject("Family") { family },
-            hands);
+            hands,
+            new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving } });
     }
 
     static SceneObject Shelf(string name, string word, Picture picture, SKColor colour, float y, GameManager game) => new(name, at: (LeftColumn, y))

@@ -8,6 +8,9 @@ public sealed class FCN_Printer : CardPrinter
     /// <summary>Shown only while the picture is taken, and so is the white ground.</summary>
     public required SceneObject kelmoLogo;
 
+    /// <summary>The family has it.</summary>
+    public required Action OnGiven { get; init; }
+
     public SceneObject whiteBg = null!, backGroundObject = null!;
 
     public override IEnumerator<Wait> takeScreenShot()
@@ -20,7 +23,11 @@ public sealed class FCN_Printer : CardPrinter
         if (!isTaken) yield break;
         string text = LocalizationText2021.GetCorrectTextLocalized(
             "Veja que desenho lindo eu fiz para você!", "Check out this beautiful drawing I made for you!", "¡Mira que dibujo lindo hice para ti!");
-        ShareSheet.Show(Taken, "Lumipa", text, (result, target) => World.Current.Log.Write($"Share result: {result}, selected app: {target}"), clip => SoundManager.PlaySound(clip), AtHome.Shelf());
+        ShareSheet.Show(Taken, "Lumipa", text, (result, target) =>
+        {
+            World.Current.Log.Write($"Share result: {result}, selected app: {target}");
+            if (result == ShareResult.Saved) OnGiven();
+        }, clip => SoundManager.PlaySound(clip), AtHome.Shelf());
     }
 
     protected override void OnFirstFrame()

@@ -9,7 +9,7 @@ using Sticker = global::Figures.Figures;
 /// <summary>The week's stickers: its people, animals and things, some of them to colour, and its phrases.</summary>
 static class Catalogue
 {
-    const int MostFinished = 15, MostToColour = 8, OfEachKind = 4;
+    const int MostFinished = 15, MostToColour = 8;
 
     const float Size = 230, SmallestArea = 14;
 
@@ -20,10 +20,10 @@ static class Catalogue
         [.. ThemeBook.Now.Things.Where(thing => Wardrobe.Pen(thing.Drawn) is not null).Take(MostToColour).Select(thing => new Sticker($"Sticker to colour {thing.Word.En}", Page(thing).Picture, () => Centred(Page(thing), scale)))];
 
     public static Sticker[] Phrases(float scale) =>
-        [.. ThemeBook.Now.Drawings.Select(drawing => new Sticker($"Phrase {drawing.Phrase.En}", Written(drawing.Phrase.Now), () => new("Look", scale: scale) { new PaintedPhrase(drawing.Phrase.Now, width: 620, size: 66) }))];
+        [.. ThemeBook.Now.Drawings.Select(drawing => new Sticker($"Phrase {drawing.Phrase.En}", Written(drawing, drawing.Phrase.Now), () => new("Look", scale: scale) { new PaintedPhrase(drawing.Phrase.Now, width: 620, size: 66) }))];
 
     public static IEnumerable<ObjectPooler.Pool> Pools(global::Figures.FiguresMaster stickers) =>
-        new[] { stickers.availableFigures, stickers.coloredFigures, stickers.phrasesFigures }.SelectMany(kinds => kinds).Select(sticker => new ObjectPooler.Pool("stickers", new Template(() => new(sticker.name) { new global::Figures.FigureObject(sticker.build) }), OfEachKind));
+        new[] { stickers.availableFigures, stickers.coloredFigures, stickers.phrasesFigures }.SelectMany(kinds => kinds).Select(sticker => new ObjectPooler.Pool("stickers", new Template(() => new(sticker.name) { new global::Figures.FigureObject(sticker.build) }), size: 1) { Grows = true });
 
     static ColouringPage Page(Thing thing) => new(Wardrobe.Pen(thing.Drawn)!, SmallestArea);
 
@@ -34,5 +34,11 @@ static class Catalogue
         return new("Look") { new PaintedPage(page, at: (-bounds.MidX * fits, bounds.MidY * fits), scale: fits) };
     }
 
-    static Picture Written(string phrase) => Pen.Draw(pen => new TextBlock(phrase, Ui.Title(40) with { Width = 300 }).Draw(pen.Canvas, 0, 0));
+    /// <summary>Who can't read knows by the picture above it what it says.</summary>
+    static Picture Written(PageToColour drawing, string phrase) => Pen.Draw(pen =>
+    {
+        Picture about = drawing.Coloured;
+        pen.At(0, -84, 190 / about.Bounds.Height, () => Ui.Centred(about).Draw(pen.Canvas));
+        new TextBlock(phrase, Ui.Title(36) with { Width = 300 }).Draw(pen.Canvas, 0, 66);
+    });
 }

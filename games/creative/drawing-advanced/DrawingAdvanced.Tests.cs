@@ -55,12 +55,41 @@ public sealed class DrawingAdvancedTests : IDisposable
         Assert.Equal((1, points), (Picker.brushes.Count, Last.Points.Count));
     }
 
+    /// <summary>A starry sky, and a flock.</summary>
     [Fact]
-    public void More_strokes_than_the_pool_holds_take_the_place_of_the_oldest()
+    public void Nothing_goes_from_the_wall_because_there_is_much_on_it()
     {
-        for (int i = 0; i < 402; i++) play.Tap(new Vector2(-300 + i, 0));
-        Assert.Equal(400, Picker.brushes.Count);
-        Assert.Equal(400, Picker.brushes.Distinct().Count());
+        for (int i = 0; i < 410; i++) play.Tap(new Vector2(-300 + i, i % 2 * 90));
+        Assert.Equal(410, Picker.brushes.Distinct().Count(stroke => stroke.Active));
+        FigureObject[] flock = [.. Enumerable.Range(0, 7).Select(_ => TakeSticker("Box to colour"))];
+        Assert.Equal(7, flock.Distinct().Count(sheep => sheep.Object.Active));
+    }
+
+    /// <summary>Rain and grass are painted with quick strokes.</summary>
+    [Fact]
+    public void Quick_strokes_over_a_sticker_all_stay()
+    {
+        FigureObject sticker = TakeSticker("Stickers' box");
+        for (int i = 0; i < 6; i++) play.Drag(new Vector2(-200 + i * 50, 60), new Vector2(-215 + i * 50, -20), seconds: 0.1f);
+        Assert.Null(Stickers.selectedFigure);
+        Assert.Equal(6, Picker.brushes.Count);
+        Assert.True(sticker.Object.Active);
+    }
+
+    [Fact]
+    public void Who_takes_a_coloured_sticker_again_does_not_colour_it()
+    {
+        FigureObject sticker = TakeSticker("Box to colour");
+        PaintedArea area = sticker.Object.Tree().SelectMany(it => it.Components).OfType<PaintedArea>().First(it => play.CanTap(it.Object));
+        play.Tap(area.Object);
+        SKColor first = area.Colour;
+        Assert.NotEqual(Paintable.White, first);
+        play.Wait(0.8f);
+        Picker.currentColor = SKColors.Navy;
+        play.Tap(area.Object);
+        play.Tap(Camera.ToScreen(area.Middle));
+        Assert.Same(sticker, Stickers.selectedFigure);
+        Assert.Equal(first, area.Colour);
     }
 
     [Fact]
@@ -108,6 +137,19 @@ public sealed class DrawingAdvancedTests : IDisposable
         Assert.Equal(strokes, Picker.brushes.Count);
         play.Tap("Trash");
         Assert.False(sticker.Object.Active);
+    }
+
+    /// <summary>The first one in a box, which sticks where it is.</summary>
+    FigureObject TakeSticker(string box)
+    {
+        play.Tap(box);
+        play.Wait(0.5f);
+        play.Tap("Entry");
+        play.Wait(0.4f);
+        FigureObject taken = Stickers.selectedFigure!;
+        play.Tap("Stick");
+        play.Wait(0.6f);
+        return taken;
     }
 
     Line Last => Picker.brushes[^1].Get<BrushScript>().myLineRenderer;

@@ -2,7 +2,7 @@ using Painting;
 
 namespace Kelmo.Games.DrawingAdvanced;
 
-/// <summary>Paints a rainbow in several colours and a sun, puts a sticker under it, and shows the wall to everybody.</summary>
+/// <summary>Paints a rainbow in several colours, puts a sticker under it, and shows the wall to everybody.</summary>
 sealed class FairPlayer : IFairPlayer
 {
     int step;
@@ -34,13 +34,9 @@ sealed class FairPlayer : IFairPlayer
         hand.Tap(new Vector2(-500 + number * 130, 0));
         hand.Tap("Pot");
         hand.Wait(0.3f);
-        Vector2 before = new(-300, -150 + number * 40);
-        for (int i = 1; i <= 6; i++)
-        {
-            float angle = MathF.PI * (1 - i / 6f);
-            Vector2 next = new(300 * MathF.Cos(angle), -150 + number * 40 + 190 * MathF.Sin(angle));
-            hand.Drag(before, next, 0.15f);
-            before = next;
-        }
+        const int Parts = 12;
+        float radius = 400 - number * 36;
+        Vector2 On(int part) => new(-radius * MathF.Cos(MathF.PI * part / Parts), radius * 0.94f * MathF.Sin(MathF.PI * part / Parts) - 190);
+        for (int i = 0; i < Parts; i++) hand.Drag(On(i), On(i + 1), 0.1f);
     }
 }

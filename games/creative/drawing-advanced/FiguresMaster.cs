@@ -34,8 +34,13 @@ public sealed class FiguresMaster : Component, ITools
 
     const float UnitsOfNotch = 0.08f, Smallest = 0.3f;
 
+    /// <summary>Units of the screen between the first press and all that follows, if these are two taps on one thing and no strokes.</summary>
+    const float SamePlace = 30;
+
     double selectionStamp, doubleTapTimer;
     int tapCount, strokesBefore;
+    Vector2 tapped;
+    (Paintable Area, SKColor Before)? painted;
     Vector2 initialScale;
     float initialFingersDistance;
 
@@ -113,6 +118,7 @@ public sealed class FiguresMaster : Component, ITools
     {
         Pointer finger = Input.Pointer;
         if (finger.IsOverInterface) return;
+        if (finger.IsDown && Vector2.Distance(finger.ScreenPosition, tapped) > SamePlace) tapCount = 0;
         if (finger.WentDown && selectedFigure is null && !drawingScript.CheckTool(AllTools.FigureEditing)) CountTaps(finger);
         if (Time.Now > doubleTapTimer) tapCount = 0;
         if (drawingScript.CheckTool(AllTools.Drawing)) PaintFigure();
@@ -124,20 +130,23 @@ public sealed class FiguresMaster : Component, ITools
 
     public void PaintFigure()
     {
-        if (Input.Pointer.WentDown) World.Current.Input.HitAt(Input.Pointer.Position)?.Find<Paintable>()?.Paint(drawingScript.currentColor, null);
+        if (!Input.Pointer.WentDown || World.Current.Input.HitAt(Input.Pointer.Position)?.Find<Paintable>() is not Paintable area) return;
+        painted = (area, area.Colour);
+        area.Paint(drawingScript.currentColor, null);
     }
 
-    /// <summary>Two quick taps on a sticker that sticks select it again.</summary>
+    /// <summary>Two quick taps on a sticker that sticks select it again, and paint nothing.</summary>
     void CountTaps(Pointer finger)
     {
         tapCount++;
         World.Current.Log.Write($"Tap count {tapCount}");
-        if (tapCount == 1) (doubleTapTimer, strokesBefore) = (Time.Now + doubleTapThreshold, drawingScript.brushes.Count);
+        if (tapCount == 1) (doubleTapTimer, strokesBefore, tapped, painted) = (Time.Now + doubleTapThreshold, drawingScript.brushes.Count, finger.ScreenPosition, null);
         if (tapCount < 2 || Time.Now > doubleTapTimer) return;
         tapCount = 0;
         World.Current.Log.Write("Double Tap");
         if (currentFiguresSpawned.FindLast(figure => figure.IsAt(finger.Position)) is not FigureObject hit) return;
         while (drawingScript.brushes.Count > strokesBefore) drawingScript.RemoveLastBrush();       // the first tap has left a dot
+        if (painted is var (area, before)) area.Paint(before, null);                               // or a colour
         figureSelectionEvent.Raise();
         SelectFigure(hit);
     }
@@ -164,7 +173,7 @@ public sealed class FiguresMaster : Component, ITools
         Handle(panel, false);
         if (ObjectPooler.instance?.SpawnFromPool(kind.name, Camera.Position) is not SceneObject made) return;
         var figure = made.Get<FigureObject>();
-        currentFiguresSpawned.Remove(figure);                          // the oldest of its kind, whose turn has come again
+        currentFiguresSpawned.Remove(figure);                          // one that was thrown away
         currentFiguresSpawned.Add(figure);
         SelectFigure(figure);
     }

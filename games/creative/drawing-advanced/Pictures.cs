@@ -6,7 +6,7 @@ namespace Kelmo.Games.DrawingAdvanced;
 /// <summary>What is seen in this game only.</summary>
 static class Pictures
 {
-    static readonly SKColor wash = Mix(Milk, Linen, 0.25f), plaster = Mix(Sand, Clay, 0.35f);
+    static readonly SKColor wash = Mix(Milk, Sky, 0.1f), tile = Mix(Coral, Apricot, 0.3f), stones = Mix(Mix(Sky, Lilac, 0.4f), Linen, 0.35f);
 
     /// <summary>Where the wall can be painted, in units of the screen.</summary>
     public static readonly Area WallRoom = new(new(-640, -236), new(640, 250));
@@ -14,29 +14,37 @@ static class Pictures
     /// <summary>All that the camera may show.</summary>
     public static readonly Picture Frame = new(_ => { }, SKRect.Create(-640, -360, 1280, 720));
 
-    /// <summary>Whitewashed, with tiles on top and the street before it. An olive tree throws its shadow on it.</summary>
+    /// <summary>Whitewashed, with tiles on top, flowers that hang over it, and a painted border at its foot. An olive tree throws its shadow on it.</summary>
     public static readonly Picture Wall = Land.Sized(1280, 610, land =>
     {
         Pen pen = land.Pen;
-        pen.Mark(Shape.Box(-2, 8, 1284, 500, 0), wash);
-        for (int i = 0; i < 9; i++) pen.Mark(Shape.Oval(70 + i * 148, 90 + i * 131 % 380, 90, 26), Clear(Linen, 0.35f));
-        TreeShadow(pen, 1200, 40);
-        for (float x = -20; x < 1290; x += 44)
-        {
-            pen.Mark(Shape.Box(x, -4, 42, 24, 10), Mix(Coral, Clay, 0.4f));
-            pen.Mark(Shape.Box(x + 5, 0, 12, 16, 6), Clear(Milk, 0.25f));
-        }
-        pen.Mark(Shape.Box(-2, 490, 1284, 130, 0), Mix(Sand, Linen, 0.3f));
-        pen.Mark(Shape.Box(-2, 484, 1284, 14, 0), plaster);
-        land.Grain(0.6f);
+        pen.Gradient(Shape.Box(-2, 8, 1284, 500, 0), 8, 490, Milk, wash);
+        TreeShadow(pen, 900, 60);
+        Bricks(pen, 560, 452);
+        Bricks(pen, 60, 300);
+        Bricks(pen, 1212, 330);
+        for (float x = -20; x < 1290; x += 64) pen.Mark(Shape.Svg($"M{x} -6H{x + 60}V14A30 26 0 0 1 {x} 14Z"), Mix(tile, Cocoa, 0.12f));
+        for (float x = -20; x < 1290; x += 64) pen.Mark(Shape.Svg($"M{x} -6H{x + 58}V8A29 24 0 0 1 {x} 8Z"), tile);
+        for (float x = -20; x < 1290; x += 64) pen.Mark(Shape.Box(x + 9, 0, 14, 20, 7), Clear(Milk, 0.35f));
+        HangingFlowers(pen, 0, 190, Rose, Coral);
+        HangingFlowers(pen, 1280, -230, Lilac, Plum);
+        Pavement(pen);
+        land.Grain(0.5f);
     });
 
+    /// <summary>The same house from the street.</summary>
     public static readonly Picture HouseWall = Pen.Draw(pen =>
     {
         pen.Line = 6;
         pen.Shadow(0, 322, 620);
-        pen.Fill(Shape.Box(-520, -250, 1040, 570, 12), wash, 10);
-        pen.Fill(Shape.Box(-550, -276, 1100, 44, 14), Mix(Coral, Clay, 0.4f), 8);
+        pen.Piece(() =>
+        {
+            SKPath house = Shape.Box(-520, -250, 1040, 570, 12);
+            pen.Fill(house, wash, 10);
+            pen.Mark(Shape.Box(-530, 236, 1060, 100, 0), Lake, house);
+            for (float x = -500; x < 520; x += 62) pen.Mark(Shape.Round(3, x, 278, x + 20, 256, x + 40, 278, x + 20, 300), Clear(Milk, 0.8f), house);
+        });
+        pen.Fill(Shape.Box(-550, -276, 1100, 44, 14), tile, 8);
     });
 
     /// <summary>Painted stones around the picture.</summary>
@@ -52,8 +60,10 @@ static class Pictures
         pen.Shadow(0, 50, 52);
         pen.Piece(() =>
         {
-            pen.Fill(Shape.Round(12, -48, -34, 48, -34, 38, 50, -38, 50), Mix(Clay, Apricot, 0.3f), 8);
-            pen.Fill(Shape.Oval(0, -34, 52, 17), Mix(Clay, Apricot, 0.5f), 4);
+            SKPath pot = Shape.Round(12, -48, -34, 48, -34, 38, 50, -38, 50);
+            pen.Fill(pot, Lake, 8);
+            pen.Stroke(Shape.Curve(-48, 30, -24, 22, 0, 32, 24, 22, 48, 30), Sun, 8, pot);
+            pen.Fill(Shape.Oval(0, -34, 52, 17), Mix(Lake, Sky, 0.5f), 4);
         });
     });
 
@@ -134,6 +144,41 @@ static class Pictures
         using SKShader shader = SKShader.CreateLinearGradient(new(room.Left + 20, 0), new(room.Right - 20, 0), colours, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(room, paint);
+    }
+
+    /// <summary>The street before the wall, behind the tools.</summary>
+    static void Pavement(Pen pen)
+    {
+        const float Foot = 490;
+        pen.Gradient(Shape.Box(-2, Foot, 1284, 130, 0), Foot, 610, Mix(stones, Milk, 0.25f), stones);
+        for (int row = 0; row < 3; row++)
+            for (float x = row % 2 * -46 - 20; x < 1290; x += 92) pen.Mark(Shape.Box(x, Foot + 26 + row * 34, 84, 26, 12), Clear(Milk, 0.35f));
+        pen.Mark(Shape.Box(-2, Foot - 4, 1284, 18, 0), Lake);
+        for (float x = 6; x < 1290; x += 40) pen.Mark(Shape.Round(2, x, Foot + 5, x + 9, Foot - 2, x + 18, Foot + 5, x + 9, Foot + 12), Sun);
+    }
+
+    /// <summary>Here the white has come off.</summary>
+    static void Bricks(Pen pen, float x, float y) => pen.At(x, y, 1, () =>
+    {
+        foreach (var (left, top) in new[] { (-34f, -9f), (2f, -9f), (-16f, 9f) }) pen.Mark(Shape.Box(left, top, 32, 14, 4), Clear(tile, 0.35f));
+    });
+
+    /// <summary>A climber from the neighbours' garden, densest in the corner.</summary>
+    static void HangingFlowers(Pen pen, float corner, float reach, SKColor light, SKColor strong)
+    {
+        var chance = new Random(8);
+        const int Leaves = 46;
+        for (int i = 0; i < Leaves; i++)
+        {
+            float along = chance.NextSingle(), x = corner + reach * along, y = 12 + (1 - along) * (1 - along) * 190 * chance.NextSingle();
+            pen.At(x, y, 1, () => pen.Mark(Shape.Oval(0, 0, 17, 9), Mix(i % 2 == 0 ? Olive : Meadow, Cypress, 0.25f * chance.NextSingle())), degrees: chance.Next(180));
+        }
+        for (int i = 0; i < Leaves / 2; i++)
+        {
+            float along = chance.NextSingle(), x = corner + reach * along, y = 14 + (1 - along) * (1 - along) * 184 * chance.NextSingle();
+            pen.Draw(Badge.Flower, x, y, 13, i % 3 == 0 ? strong : light);
+            pen.Mark(Shape.Oval(x, y, 4.5f, 4.5f), Sun);
+        }
     }
 
     /// <summary>A twig with long leaves, as the sun paints it.</summary>

@@ -7,7 +7,7 @@ namespace Kelmo.Games.DrawingAdvanced;
 /// <summary>What stands at the foot of the wall: pot, undo, width, three boxes of stickers, the magnifying glass and the way on.</summary>
 sealed class Tools
 {
-    const float Row = -300;
+    const float Row = -294;
 
     readonly AdvancedColorPicker picker;
     readonly SceneObject pot;
@@ -24,11 +24,11 @@ sealed class Tools
             new Image(Pictures.Pot) { Touchable = true }, new SceneObject("Paint") { paint }, new Prop(Pictures.BrushInPot),
             new Tap(picker.ColorPickingPanel),
         };
-        var glass = new RoundButton(Icon.Magnifier, Denim, () => picker.SetTool((int)(picker.CheckTool(AllTools.PanAndZoom) ? AllTools.Drawing : AllTools.PanAndZoom)), radius: 42);
-        var finished = new CardButton(sticker, "", Mint, () => stickers().HandleFigurePanel(true), width: 92, height: 92);
-        var toColour = new CardButton(page, "", Milk, () => stickers().HandleColoredFiguresPanel(true), width: 92, height: 92);
-        var phrases = new CardButton(Pictures.Words, "", Sky, () => stickers().HandlePhrasesFigurePanel(true), width: 92, height: 92);
-        var undo = new RoundButton(Icon.Undo, Apricot, TakeBack, radius: 42) { Key = Key.Backspace };
+        var glass = new RoundButton(Icon.Magnifier, Denim, () => picker.SetTool((int)(picker.CheckTool(AllTools.PanAndZoom) ? AllTools.Drawing : AllTools.PanAndZoom)), radius: 46);
+        var finished = new CardButton(sticker, "", Mint, () => stickers().HandleFigurePanel(true), width: 108, height: 104);
+        var toColour = new CardButton(page, "", Milk, () => stickers().HandleColoredFiguresPanel(true), width: 108, height: 104);
+        var phrases = new CardButton(Pictures.Words, "", Sky, () => stickers().HandlePhrasesFigurePanel(true), width: 108, height: 104);
+        var undo = new RoundButton(Icon.Undo, Apricot, TakeBack, radius: 46) { Key = Key.Backspace };
         var done = new RoundButton(Icon.Next, Olive, () => Done(), radius: 54) { Key = Key.Enter };
         Buttons = [glass, finished, toColour, phrases, undo, done];
         Options = new SceneObject("Options", active: false) { new FixedScale(), OptionButtons(stickers) };
@@ -36,14 +36,14 @@ sealed class Tools
         {
             new Watcher().Cat,
             pot,
-            new SceneObject("Undo", at: (-306, Row)) { undo },
-            new SceneObject("Thin", at: (-236, Row)) { new Image(Pictures.Dot(8)) },
-            new SceneObject("Width", at: (-126, Row)) { new ToySlider(picker.SetBrushWidth, value: 1, track: 130, colour: Coral) { Least = picker.minBrushWidth, Most = picker.maxBrushWidth } },
-            new SceneObject("Thick", at: (-10, Row)) { new Image(Pictures.Dot(36)) },
-            new SceneObject("Stickers' box", at: (76, Row)) { finished },
+            new SceneObject("Undo", at: (-304, Row)) { undo },
+            new SceneObject("Thin", at: (-238, Row)) { new Image(Pictures.Dot(8)) },
+            new SceneObject("Width", at: (-132, Row)) { new ToySlider(picker.SetBrushWidth, value: 1, track: 130, colour: Coral) { Least = picker.minBrushWidth, Most = picker.maxBrushWidth } },
+            new SceneObject("Thick", at: (-20, Row)) { new Image(Pictures.Dot(36)) },
+            new SceneObject("Stickers' box", at: (66, Row)) { finished },
             new SceneObject("Box to colour", at: (182, Row)) { toColour },
-            new SceneObject("Phrases' box", at: (288, Row)) { phrases },
-            new SceneObject("Glass", at: (396, Row)) { ring, new SceneObject("Button") { glass } },
+            new SceneObject("Phrases' box", at: (298, Row)) { phrases },
+            new SceneObject("Glass", at: (410, Row)) { ring, new SceneObject("Button") { glass } },
             new SceneObject("Done", at: Place.BottomRight(88, 76)) { done },
             Options,
         };

@@ -52,8 +52,9 @@ static class WallScene
         };
 
         var wall = new SceneObject(ObjectPooler.HolderName) { new Clip(Shape.Box(sheet.Least.X, -sheet.Most.Y, sheet.Size.X, sheet.Size.Y, 0)), shade };
-        var leaving = new LeavingPanel(() => picker.brushes.Count > 0 || stickers.currentFiguresSpawned.Any(sticker => sticker.Object.Active));
-        var help = new IdleHelp(() => new PointingHand(new(-160, 20), new(-20, 110), new(140, 20)) { Drags = true }) { Runs = () => picker.brushes.Count == 0 && !picker.showingPanel };
+        bool isEmpty() => picker.brushes.Count == 0 && !stickers.currentFiguresSpawned.Exists(sticker => sticker.Object.Active);
+        var leaving = new LeavingPanel(() => !isEmpty());
+        var help = new IdleHelp(() => new PointingHand(new(-160, 20), new(-20, 110), new(140, 20)) { Drags = true }) { Runs = () => isEmpty() && !picker.showingPanel };
         var canvas = new Canvas
         {
             tools.Bar, colours, leaving.Home, Tools.Catalogues(stickers), new SceneObject("Help", order: 5) { help },
@@ -65,7 +66,7 @@ static class WallScene
             DrawingAdvanced.Status(),
             new SceneObject("Land", scale: unit) { view, new Prop(StoryLook.Now.Land, at: (0, 316)), Onlookers(), new Prop(Pictures.Wall, at: (0, -55)) },
             wall,
-            new SceneObject("Pools") { new ObjectPooler { Pools = [new("strokes", new Template(() => BrushScript.Stroke(Brush)), Strokes), .. Catalogue.Pools(stickers)] } },
+            new SceneObject("Pools") { new ObjectPooler { Pools = [new("strokes", new Template(() => BrushScript.Stroke(Brush)), Strokes) { Grows = true }, .. Catalogue.Pools(stickers)] } },
             new SceneObject("Stickers' master") { stickers },
             new SceneObject("Painter")
             {
@@ -79,7 +80,7 @@ static class WallScene
     }
 
     /// <summary>People of the week look over the wall: what is being painted there?</summary>
-    static SceneObject[] Onlookers() => [.. new[] { -250, 180, 330 }.Select((x, i) =>
+    static SceneObject[] Onlookers() => [.. new[] { -330, -40, 190, 330 }.Select((x, i) =>
     {
         const float Crown = 328;
         var person = new Person(StoryLook.Now.People[i], at: (x, 0));

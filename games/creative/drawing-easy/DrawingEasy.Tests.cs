@@ -43,6 +43,27 @@ public sealed class DrawingEasyTests : IDisposable
         Assert.True(Scenes.Find("Week's drawings") is not null);       // not back to the doors
     }
 
+    /// <summary>Small children tap on while their picture is shown to everybody.</summary>
+    [Fact]
+    public void While_the_picture_is_shown_it_stays_as_it_is_and_is_shown_once()
+    {
+        OpenDrawing();
+        PaintedArea[] areas = [.. play.Find<FCClassesScript>().Page.Areas];
+        play.Tap(Largest(play.Find<FCClassesScript>().Page).Object);
+        SKColor[] colours = [.. areas.Select(area => area.Colour)];
+        Vector2 done = play.PlaceOf("Done");
+        play.Tap(done);
+        play.Wait(0.2f);
+        for (int i = 0; i < 3; i++) play.Tap(done);
+        foreach (PaintedArea area in areas) play.Tap(Camera.ToScreen(area.Middle));
+        Assert.Single(Scenes.Objects(), it => it.Name == "Go on painting");
+        play.Wait(1);
+        play.Tap("Go on painting");
+        play.Wait(0.2f);
+        Assert.True(play.CanTap("Done"));
+        Assert.Equal(colours, areas.Select(area => area.Colour));
+    }
+
     [Fact]
     public void Letters_are_coloured_one_by_one_and_for_a_moment_no_area_is()
     {

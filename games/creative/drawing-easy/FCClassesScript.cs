@@ -16,6 +16,9 @@ public sealed class FCClassesScript : Component
     /// <summary>The one that is open.</summary>
     public PaintedPage Page => PageOf(GameStatus.instance!.SelectedTheme);
 
+    /// <summary>What the child has made of it.</summary>
+    public Picture Made => MadeOf(GameStatus.instance!.SelectedTheme);
+
     public bool IsPainted => drawing.Concat(phrases).SelectMany(it => it.Tree()).SelectMany(it => it.Components).OfType<Paintable>().Any(it => it.Colour != Paintable.White);
 
     public void SelectDrawing(int DrawingId)
@@ -29,11 +32,30 @@ public sealed class FCClassesScript : Component
     /// <summary>Its pictures show the colours that the child has given so far.</summary>
     public void HandleSelectDrawingPanel(bool Open)
     {
-        for (int i = 0; i < drawingsUI.Length && Open; i++) drawingsUI[i].Picture = PageOf(i).Picture;
+        for (int i = 0; i < drawingsUI.Length && Open; i++) drawingsUI[i].Picture = MadeOf(i);
         selectDrawingPanel.Active = Open;
     }
 
     protected override void OnFirstFrame() => Show(true);
+
+    /// <summary>The drawing, and of paper and letters what is coloured too. It is as high as the page alone.</summary>
+    Picture MadeOf(int number)
+    {
+        const float Room = 96;
+        Picture drawn = PageOf(number).Picture;
+        Paintable paper = drawing[number].Tree().SelectMany(it => it.Components).OfType<PaintedShape>().First();
+        PaintedPhrase phrase = phrases[number].Tree().OfType<PaintedPhrase>().First();
+        bool isWritten = phrase.Letters.Any(letter => letter.IsPainted);
+        if (!paper.IsPainted && !isWritten) return drawn;
+        Vector2 size = PageToColour.Size;
+        float high = size.Y + (isWritten ? Room : 0);
+        return Pen.Draw(pen => pen.At(0, size.Y / 2, size.Y / high, () =>
+        {
+            if (paper.IsPainted) pen.Mark(Shape.Box(-size.X / 2, -high, size.X, high, 20), paper.Colour);
+            pen.At(0, size.Y / 2 - high, 1, () => drawn.Draw(pen.Canvas));
+            if (isWritten) pen.At(0, -Room / 2, 1, () => phrase.Picture.Draw(pen.Canvas));
+        }));
+    }
 
     PaintedPage PageOf(int number) => drawing[number].Children.OfType<PaintedPage>().First();
 

@@ -15,7 +15,7 @@ static class LastPicture
         new SceneObject("Drawing", at: (0, Ground + 42), scale: Scale)
         {
             new StandsUp(),
-            new SceneObject("Cut out", at: (0, PageToColour.Size.Y / 2)) { new Image(Pictures.CutOut(drawing)), new Image(drawing) },
+            new SceneObject("Cut out", at: (0, PageToColour.Size.Y / 2)) { new Image(Ui.Silhouette(drawing, Milk, rim: 9)), new Image(drawing) },
         },
         new Person(StoryLook.Now.People[0], at: (-525, Ground - 28), scale: 1.45f, Gesture.Cheer),
     ];

@@ -93,19 +93,4 @@ static class Pictures
             PencilFace.Draw(pen.Canvas);
         }, degrees: 18);
     });
-
-    /// <summary>The white paper around a drawing that somebody has cut out.</summary>
-    public static Picture CutOut(Picture drawing)
-    {
-        const float Rim = 9;
-        return new Picture(canvas =>
-        {
-            using SKImageFilter wider = SKImageFilter.CreateDilate(Rim, Rim);
-            using SKColorFilter white = SKColorFilter.CreateBlendMode(Milk, SKBlendMode.SrcIn);
-            using var paint = new SKPaint { ImageFilter = wider, ColorFilter = white };
-            int saved = canvas.SaveLayer(paint);
-            drawing.Draw(canvas);
-            canvas.RestoreToCount(saved);
-        }, SKRect.Inflate(drawing.Bounds, Rim, Rim));
-    }
 }

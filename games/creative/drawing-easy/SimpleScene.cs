@@ -36,7 +36,7 @@ static class SimpleScene
         SceneObject choice = Choice(drawings.Length, out Image[] pictures, number => book.SelectDrawing(number), () => book.HandleSelectDrawingPanel(false));
         book = new FCClassesScript { drawing = drawings, phrases = phrases, drawingsUI = pictures, selectDrawingPanel = choice };
         var leaving = new LeavingPanel(() => book.IsPainted);
-        var showing = new Showing(() => book.Page.Picture, LastPicture.Of);
+        var showing = new Showing(() => book.Made, LastPicture.Of);
 
         scene.Add(
             DrawingEasy.Status(),

@@ -1,6 +1,5 @@
 using Dravon.Mekto;
 using Dravon.Mekto.Mechanics;
-using Engine.Physics;
 using Kelmo.Generics;
 using Kelmo.TopDown;
 using TransformaAguaEmVinho;

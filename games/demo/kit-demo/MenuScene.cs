@@ -26,7 +26,7 @@ static class MenuScene
             ("end", () => CongratulationsController.Show("Menu")),
             ("end-own", () => CongratulationsController.Show("Menu", last: LastPicture)),
             ("score", () => CongratulationsController.Show(12)),
-            ("pause", () => PauseModalController.Show(scene.Name, "GameSelection", null)),
+            ("pause", () => PauseModalController.Show(scene.Name, TopRow.Menu, null)),
             ("lost", () => Kelmo.Games.Generics.GameOverModal.Show(scene.Name, "GameSelection")),
             ("lost-why", () => Kelmo.Games.Generics.GameOverModal.Show(scene.Name, "GameSelection", Why.Hearts)),
             ("gate", () => ParentalController.Show(passed => PopupModal.Show(Texts.Get(passed ? "passed" : "not-passed")))),

@@ -3,7 +3,6 @@ using Dravon.Mechanics;
 using Dravon.Mekto;
 using Dravon.Mekto.Fx;
 using Dravon.Mekto.Quiz;
-using Engine.Physics;
 
 namespace Kelmo.Games.KitDemo;
 

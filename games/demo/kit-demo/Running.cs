@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.KitDemo;
 
 /// <summary>A small runner: Nuva runs through the desert and hops over what comes. Who only looks on sees a hand on the button.</summary>

@@ -39,15 +39,11 @@ public abstract class Drawing : Component
     protected override void OnFirstFrame()
     {
         Object.Later(NarrationAfter, () => sign.Show(opening));
-        m_whiteIn.FadeTo(0, WhiteSeconds).Then(() => m_whiteIn.Active = false);
+        m_whiteIn.FadeTo(0, WhiteSeconds);
     }
 
     /// <summary>Behind a white that comes softly.</summary>
-    protected void GoTo(string scene)
-    {
-        m_whiteIn.Active = true;
-        m_whiteIn.FadeTo(1, 1.5f).Then(() => Scenes.Load(scene));
-    }
+    protected void GoTo(string scene) => m_whiteIn.FadeTo(1, 1.5f).Then(() => Scenes.Load(scene));
 
     IEnumerator<Wait> End()
     {

@@ -47,7 +47,7 @@ static class LevelScene
     /// <summary>A level of pictures first, then two of stickers.</summary>
     static (Drawing Game, SceneObject End) Game(int level, LivingPicture story, int count)
     {
-        var white = new SceneObject("White") { new Curtain(Milk) };
+        var white = new Cover(isClosed: true);
         string opening = Texts.Get($"level.{level}");
         var praise = new SceneObject("Check mark", at: Place.TopRight(110, 104), active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 76)) };
         if (level == 1)

@@ -15,6 +15,8 @@ public sealed class EE1_GameManager : Component
 
     public readonly List<string> correctForms = [];
 
+    readonly FirstMove move;
+
     public bool shouldStartTimer;
     public float timer;
 
@@ -22,6 +24,8 @@ public sealed class EE1_GameManager : Component
     public bool IsPlaying { get; private set; } = true;
 
     public bool HasErred { get; set; }
+
+    public EE1_GameManager() => move = new FirstMove(() => IsPlaying);
 
     public void InitGame() => shouldStartTimer = IsPlaying;
 
@@ -42,6 +46,7 @@ public sealed class EE1_GameManager : Component
 
     protected override void OnCreated()
     {
+        Object.Add(move);
         timer = initialTimer;
         timerText.Text = ClockText.Long(timer);
     }
@@ -50,7 +55,7 @@ public sealed class EE1_GameManager : Component
 
     protected override void OnFrame()
     {
-        if (!shouldStartTimer) return;
+        if (!shouldStartTimer || !move.IsMade) return;
         timer -= Time.Delta;
         if (timer <= 0) YouLose();
         else timerText.Text = ClockText.Long(timer);

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.EliasEliseu1;
 
 public sealed class ElijahElishaShapesTests

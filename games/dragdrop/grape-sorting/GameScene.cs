@@ -77,7 +77,7 @@ static class GameScene
             {
                 item,
                 new Image(isCorrect ? Kind.All[kind].Good : Kind.All[kind].Spoiled) { Touchable = true },
-                new DragPiece { targets = places, missed = LetGo.Vanishes, refused = LetGo.Vanishes, onPick = item.Pick, runs = () => game.IsPlaying, takenSound = null, refusedSound = null },
+                new DragPiece { targets = places, missed = LetGo.Vanishes, refused = LetGo.Vanishes, onPick = item.Pick, onMissed = isCorrect ? null : game.ThrowAway, runs = () => game.IsPlaying, takenSound = null, refusedSound = null },
             };
         });
     }

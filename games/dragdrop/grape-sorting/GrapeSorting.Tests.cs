@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.TrabalhadorVinha2;
 
 public sealed class GrapeSortingTests

@@ -31,10 +31,13 @@ public sealed class TV2_GrapeManager : Component
     /// <summary>Told which barrel is filled now.</summary>
     public required Action<int> OnWish { get; init; }
 
+    readonly FirstMove move;
     Rounds rounds = null!;
     EndPanel noLives = null!, noTime = null!;
     Belt? belt;
     float left, nextWish;
+
+    public TV2_GrapeManager() => move = new FirstMove(() => IsPlaying);
 
     public int Lifes { get; private set; }
 
@@ -81,6 +84,7 @@ public sealed class TV2_GrapeManager : Component
     {
         rounds = new Rounds(Levels) { Index = stage.Value, Cards = Cards, CardsComeAgain = false, Prepare = LayOut, Begin = Begin, AtEnd = () => Scenes.Load("TV2_Victory") };
         Object.Add(rounds);
+        Object.Add(move);
         Object.Parent!.Add(noLives = OutOfLives(this));
         Object.Parent!.Add(noTime = OutOfTime(this));
     }
@@ -88,7 +92,7 @@ public sealed class TV2_GrapeManager : Component
     protected override void OnFrame()
     {
         if (!IsPlaying) return;
-        left -= Time.Delta;
+        if (move.IsMade) left -= Time.Delta;
         ShowTime();
         if (left <= 0) Lose(noTime);
         nextWish -= Time.Delta;

@@ -20,7 +20,7 @@ static class GameScene
         Vector2[] places = [.. Enumerable.Range(0, 8).Select(i => new Vector2(70 + i % 4 * 160, i < 4 ? -62 : -238))];
         SceneObject[] slots = [Slot(MRC_Item.BodyPart.Legs, Figurine.LegsAt), Slot(MRC_Item.BodyPart.Torso, Figurine.TorsoAt), Slot(MRC_Item.BodyPart.Head, Figurine.HeadAt)];
         SceneObject[] cards = [.. places.Select((_, i) => Card(i))];
-        SceneObject white = new("White") { new Curtain(Milk) };
+        var white = new Cover(isClosed: true);
         Carved[] figurines = [.. Peoples.Select(person => new Carved(person.Figurine))];
         SceneObject[] shelf = [.. Peoples.Select((person, i) => OnShelf(person, i))];
         var hud = new MRC_HUDManager
@@ -46,7 +46,7 @@ static class GameScene
                 slots, cards, figurines,
             },
             Workshop.Front(),
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(cards, [slots[1]], () => game.IsPlaying) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(cards, slots, () => game.IsPlaying, fits: (card, slot) => card.Get<MRC_Item>().IsCorrect && slot.Get<DropPlace>().Suits(card)) },
             new Canvas { new SceneObject("Game") { game, drops, hud, timer }, white, hud.BoxMessages, TopRow.Pause("Game"), TopRow.Clock(time), hud.TimeGameOver });
 
         SceneObject Slot(MRC_Item.BodyPart part, float height)

@@ -32,8 +32,8 @@ sealed class MRC_GameManager : Component
 
     public int Id => m_personIndex;
 
-    /// <summary>The child can take cards.</summary>
-    public bool IsPlaying => m_gameRunning && isDealt;
+    /// <summary>The child can take cards. The clock is at 0 a frame before this manager hears of it.</summary>
+    public bool IsPlaying => m_gameRunning && isDealt && Hud.Timer.Left > 0;
 
     public void OnWrongFigurineDrop() => wrongDrop.Play();
 
@@ -67,6 +67,9 @@ sealed class MRC_GameManager : Component
 
     protected override void OnFirstFrame()
     {
+        var move = new FirstMove(() => IsPlaying);
+        Object.Add(move);
+        Hud.Timer.Runs = () => move.IsMade;
         Hud.Timer.ResetTimer(StatTime);
         WhiteImage.FadeTo(0, WhiteSeconds);
         SetPositions();

@@ -7,6 +7,9 @@ sealed class MRC_Timer(Label label) : Component
 
     public bool TimeRunning { get; private set; }
 
+    /// <summary>Asked in every frame.</summary>
+    public Func<bool> Runs { get; set; } = () => true;
+
     public void ResetTimer(float time)
     {
         (Left, TimeRunning) = (time, true);
@@ -23,7 +26,7 @@ sealed class MRC_Timer(Label label) : Component
 
     protected override void OnFrame()
     {
-        if (!TimeRunning) return;
+        if (!TimeRunning || !Runs()) return;
         Left -= Time.Delta;
         Show();
     }

@@ -43,11 +43,11 @@ static class Bay
         }
         else
         {
-            land.Sky(Mix(Heather, Straw, 0.35f), Mix(Straw, Heather, 0.15f), Mix(Sun, Straw, 0.4f), Mix(Sun, Linen, 0.6f));
-            land.Clouds(Mix(Heather, Straw, 0.3f), (180, 120, 1.5f), (560, 90, 1.3f), (900, 140, 1.6f), (1200, 80, 1.2f));
+            land.Sky(Mix(Plum, Apricot, 0.35f), Mix(Coral, Apricot, 0.5f), Mix(Sun, Apricot, 0.35f), Mix(Sun, Milk, 0.45f));
+            land.Clouds(Mix(Mix(Plum, Coral, 0.45f), Linen, 0.15f), (180, 120, 1.5f), (560, 90, 1.3f), (900, 140, 1.6f), (1200, 80, 1.2f));
         }
-        land.Hill(isClean ? Mix(Lilac, Sky, 0.3f) : Mix(Heather, Straw, 0.4f), 396, 372, 380, 404, 420, 416, 390, 352, 340);
-        land.Water(400, isClean ? Mix(Sky, Milk, 0.3f) : Mix(Straw, Lake, 0.35f), isClean ? Mix(Sky, Lake, 0.5f) : Mix(Lake, Straw, 0.25f), Lake);
+        land.Hill(isClean ? Mix(Lilac, Sky, 0.3f) : Mix(Lilac, Coral, 0.35f), 396, 372, 380, 404, 420, 416, 390, 352, 340);
+        land.Water(400, isClean ? Mix(Sky, Milk, 0.3f) : Mix(Lake, Linen, 0.6f), isClean ? Mix(Sky, Lake, 0.5f) : Mix(Lake, Sky, 0.4f), Lake);
         land.Beach(Sand, 520, 528, 536, 546, 566, 640, 760, 780, 790);
         land.Stones(Mix(Sand, Linen, 0.5f), (60, 640, 1), (430, 650, 0.9f));
         DrawRock(land.Pen);
@@ -56,7 +56,7 @@ static class Bay
 
     static void DrawRock(Pen pen)
     {
-        SKColor stone = Mix(Heather, Mushroom, 0.5f);
+        SKColor stone = Mix(Heather, Lilac, 0.45f);
         SKPath rock = Shape.Round(20, 668, 740, 690, 640, 724, 590, 800, 566, 1000, 558, 1300, 548, 1300, 740);
         pen.Gradient(rock, 550, 730, Mix(stone, Linen, 0.35f), stone, Shade(stone));
         pen.Inside(rock, () =>

@@ -33,7 +33,7 @@ static class GameScene
             tutorialGO = new SceneObject("Tutorial", active: false) { Ui.Dimmed(0.25f), choice, hint }, choiceGO = choice, tutorialAnimGO = hint,
             sandGO = sand, rockGO = rock, shelfGO = shelf,
             popupGO = new SceneObject("Popup", active: false) { Ui.Dimmed(), missing },
-            defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: Pictures.NoRoof()),
+            defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: Pictures.NoRoof(() => game.sand)),
             hand = hand, piece = door, piecePlace = place, defeatSound = Sounds.Effect("time-up"),
         };
 
@@ -42,7 +42,7 @@ static class GameScene
             Bay.Palm(() => level.Threat),
             sand, rock, shelf,
             Bay.Surf(() => 0.08f + 0.3f * level.Threat),
-            new SceneObject("Help", order: 700) { IdleHelp.HowToDrag(shelf.Pieces, [sand.Middle, rock.Middle], () => game.isPlaying) },
+            new SceneObject("Help", order: 700) { IdleHelp.HowToDrag(shelf.Pieces, [.. sand.Places, .. rock.Places], () => game.isPlaying) },
             new SceneObject("Help to confirm", order: 700) { new IdleHelp(() => new PointingHand(confirm.WorldPosition)) { Runs = () => game.isPlaying && level.IsWhole } },
             new Canvas("Hud")
             {

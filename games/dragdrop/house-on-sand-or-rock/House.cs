@@ -15,10 +15,10 @@ static class House
         DrawNumber(pen, part);
     }))];
 
-    /// <summary>The places that wait for them.</summary>
+    /// <summary>The places that wait for them: the builder's drawing on white paper.</summary>
     public static readonly IReadOnlyList<Picture> Holes = [.. HousePart.All.Select((part, i) => Pen.Draw(pen =>
     {
-        Ui.Silhouette(Fitted[i], Mix(Heather, Plum, 0.45f), rim: 3).Draw(pen.Canvas);
+        DrawPlan(pen, Fitted[i]);
         DrawNumber(pen, part);
     }))];
 
@@ -30,10 +30,20 @@ static class House
         foreach (HousePart part in HousePart.All) pen.At(part.X, -part.Y, 1, () => part.Draw(pen, colours, part.Width, part.Height));
     });
 
-    /// <summary>On a disc, so that it is read on every part.</summary>
+    /// <summary>A house that is only thought of.</summary>
+    public static void DrawPlan(Pen pen, Picture built)
+    {
+        Ui.Silhouette(built, Mix(Milk, Sky, 0.2f)).Draw(pen.Canvas);
+        Ui.Lines(built, Mix(Denim, Sky, 0.25f), below: 0.6f).Draw(pen.Canvas);
+    }
+
+    /// <summary>On a small tag in a corner, so that the part itself can be seen.</summary>
     static void DrawNumber(Pen pen, HousePart part)
     {
-        pen.Fill(Shape.Oval(0, 0, 27, 27), Milk, 4);
-        new TextBlock($"{part.Number}", new TextStyle(38, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0);
+        const float Radius = 18, Edge = 24;
+        bool isRoof = part.Number > 8;
+        float x = part.Number == 12 ? 0 : Edge - part.Width / 2, y = part.Number == 12 ? 14 : isRoof ? part.Height / 2 - Edge : Edge - part.Height / 2;
+        pen.Fill(Shape.Oval(x, y, Radius, Radius), Sun, 3);
+        new TextBlock($"{part.Number}", new TextStyle(27, Cocoa, Weight.Bold)).Draw(pen.Canvas, x, y);
     }
 }

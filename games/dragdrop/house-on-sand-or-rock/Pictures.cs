@@ -15,9 +15,15 @@ static class Pictures
         {
             float half = CellWidth * 2 + 6;
             pen.Shadow(0, 4, half);
-            pen.Fill(Shape.Box(-half, -CellHeight * 3 - 8, half * 2, CellHeight * 3 + 4, 12), Mix(Chestnut, Cocoa, 0.25f), 6);
-            for (int row = 0; row < 3; row++) pen.Fill(Shape.Box(-half - 8, -row * CellHeight - 14, half * 2 + 16, 16, 6), Clay, 4);
-            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * half - 9, -CellHeight * 3 - 16, 18, CellHeight * 3 + 18, 6), Straw, 4);
+            SKPath back = Shape.Box(-half, -CellHeight * 3 - 8, half * 2, CellHeight * 3 + 4, 12);
+            pen.Fill(back, Mix(Lake, Mint, 0.35f), 6);
+            for (int i = 1; i < 8; i++) pen.Mark(Shape.Box(i * half / 4 - half - 2, -CellHeight * 3, 4, CellHeight * 3, 0), Clear(Lake, 0.35f), back);
+            for (int row = 0; row < 3; row++)
+            {
+                pen.Mark(Shape.Box(-half, -row * CellHeight + 2, half * 2, 12, 0), Clear(Night, 0.25f), back);
+                pen.Fill(Shape.Box(-half - 8, -row * CellHeight - 14, half * 2 + 16, 16, 6), Apricot, 4);
+            }
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * half - 9, -CellHeight * 3 - 16, 18, CellHeight * 3 + 18, 6), Sun, 4);
         }),
         /// <summary>A bed sheet on a broomstick.</summary>
         Sail = Pen.Draw(pen =>
@@ -64,8 +70,14 @@ static class Pictures
             pen.Fill(Shape.Svg($"M-128 74Q-96 34 -64 66Q-32 98 0 66Q32 34 64 66Q96 98 128 60V104Q128 118 112 118H-112Q-128 118 -128 104Z"), Lake, 8);
         });
 
-    /// <summary>Time is up: the builder holds the door over his head.</summary>
-    public static Why NoRoof() => new(Why.Time, new Prop(Rainy), new Prop(HeldDoor, at: (150, 76)), new Person(Cast.FoolishBuilder with { Mood = Mood.Sad, Stance = Pose.Cheer }, at: (150, Why.Ground), scale: 0.78f));
+    /// <summary>Time is up: the builder of this ground holds the door over his head.</summary>
+    public static Why NoRoof(Func<bool> isOnSand)
+    {
+        Person foolish = Roofless(Cast.FoolishBuilder), wise = Roofless(Cast.WiseBuilder);
+        return new Why(Why.Time, new Prop(Rainy), new Prop(HeldDoor, at: (150, 76)), foolish, wise) { new WhenShown(() => (foolish.Active, wise.Active) = (isOnSand(), !isOnSand())) };
+    }
+
+    static Person Roofless(Figure builder) => new(builder with { Mood = Mood.Sad, Stance = Pose.Cheer }, at: (150, Why.Ground), scale: 0.78f);
 
     static Picture Ground(bool isSand) => Pen.Draw(pen =>
     {
@@ -80,6 +92,10 @@ static class Pictures
             pen.Fill(Shape.Round(12, -120, 50, -100, 4, -60, -14, 70, -16, 108, 6, 120, 50), Heather, 9);
             pen.Stroke(Shape.Svg($"M-50 4L-36 24L-44 48M40 2L52 26"), Shade(Heather), 6);
         }
-        pen.At(0, isSand ? 8 : -14, 0.26f, () => Ui.Silhouette(House.Whole, Clear(Milk, 0.9f), rim: 10, edge: Cocoa).Draw(pen.Canvas));
+        pen.At(0, isSand ? 8 : -14, 0.26f, () =>
+        {
+            Ui.Silhouette(House.Whole, Milk, rim: 8, edge: Cocoa).Draw(pen.Canvas);
+            House.DrawPlan(pen, House.Whole);
+        });
     });
 }

@@ -14,14 +14,10 @@ sealed class Site : SceneObject
             new Image(House.Holes[i]), new DF1_ParentInfo(part.Number), new DropPlace(piece => piece.Find<DF1_Piece>()?.value == part.Number) { onTaken = Fill },
         })];
         Add(Places);
-        Add(Middle = new SceneObject("Middle", at: (x, Bay.Ground + 195)));
         Add(builder = new Person(who, at: (x < 0 ? -30 : 30, Bay.Ground - 14), scale: 0.95f, also: [Gesture.Strike], facesLeft: x < 0));
     }
 
     public IReadOnlyList<SceneObject> Places { get; }
-
-    /// <summary>Of the house, where four parts meet: there the helping hand goes, and tells no place.</summary>
-    public SceneObject Middle { get; }
 
     /// <summary>The builder knocks a part in.</summary>
     public void Knock() => builder.View.Do(Gesture.Strike);

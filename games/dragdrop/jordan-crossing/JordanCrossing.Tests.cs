@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.TravessiaDoJordao1;
 
 public sealed class JordanCrossingTests

@@ -88,7 +88,7 @@ static class LevelScene
         {
             new TRJ1_Validater { boxes = [.. boxes.Select(box => box.Get<TRJ1_PieceToDrop>())] },
             boxes, loads,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(loads, boxes, () => TRJ1_GameManager.instance.IsPlaying) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(loads, boxes, () => TRJ1_GameManager.instance.IsPlaying, fits: (load, box) => box.Get<TRJ1_PieceToDrop>().Matches(load.Get<TRJ1_DragNDrop>())) },
         };
     }
 

@@ -13,6 +13,7 @@ static class VictoryScene
             manager, new SpokenText(text) { Delay = 0.6f },
             new PaperRoll(Place.Top(112), scale: 0.9f) { new SceneObject("Text") { new Label(text, Ui.Reading(640, 34)) } },
             new WayOn(manager.ClickFinalButton, WayOn.Corner),
+            TopRow.Home(),
         });
     }
 }

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.AcerteAsCores;
 
 public sealed class MatchTheOutlinesTests

@@ -80,12 +80,11 @@ public sealed class GameController : BaseGameManager
 
     protected override void OnCreated()
     {
-        m_whiteImage.Active = true;
         m_piecesController.OndDropWrongPieceCallback += OnDropWrongPiece;
         m_piecesController.OnDropCorrectPieceCallback += OnDropCorrectPiece;
     }
 
-    protected override void OnFirstFrame() => m_whiteImage.FadeTo(0, 0.5f).Then(() => m_whiteImage.Active = false);
+    protected override void OnFirstFrame() => m_whiteImage.FadeTo(0, 0.5f);
 
     protected override void OnFrame()
     {
@@ -217,6 +216,7 @@ public sealed class GameController : BaseGameManager
     {
         HasErred = true;
         GameState = GameStates.Wait;
+        m_piecesController.CanSelectPiece = false;                    // at once: another finger may press in this very frame
         m_kiro.Do(Gesture.Oops);
         StopNarrationSound();
         m_wrongAudios.GetRandomClip().Play(SpeechVolume);

@@ -43,16 +43,17 @@ public sealed class GamePiece(Thing thing, int id)
     {
         ColouringPage.Area[] areas = Wardrobe.Pen(thing.Drawn) is Action<Pen> draw ? [.. new ColouringPage(draw, smallestArea: 8).Areas] : [];
         int steps = Math.Clamp(areas.Length, 1, MostSteps);
-        Picture whole = Ui.Silhouette(thing.Picture, Pictures.Shadow);
+        Picture whole = Pictures.ShadowOf(thing.Picture);
         return [.. Enumerable.Range(1, steps).Select(step => Standing(thing.Picture, canvas =>
         {
             var pen = new Pen(canvas);
             if (step == steps) whole.Draw(canvas);
-            foreach (ColouringPage.Area area in areas.Take(areas.Length * step / steps)) pen.Mark(area.Outline, ShadowOf(area.Colour));
+            else
+                foreach (ColouringPage.Area area in areas.Take(areas.Length * step / steps)) pen.Mark(area.Outline, ShadowOf(area.Colour));
         }))];
     }
 
-    static SKColor ShadowOf(SKColor colour) => Mix(Pictures.Shadow, Pictures.Lamplight, 0.02f + 0.27f * (colour.Red + colour.Green + colour.Blue) / 765f);
+    static SKColor ShadowOf(SKColor colour) => Mix(Pictures.Shadow, Pictures.PaleShadow, 0.02f + 0.6f * (colour.Red + colour.Green + colour.Blue) / 765f);
 
     static Picture Standing(Picture picture, Action<SKCanvas> draw)
     {

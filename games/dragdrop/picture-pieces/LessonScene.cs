@@ -16,7 +16,7 @@ static class LessonScene
         var kiro = new Person(Cast.Kiro with { InRight = Held.Staff }, at: (-500, -186), scale: 1.45f, Gesture.Point);
         var words = new Label("", new TextStyle(36, Milk, Weight.Bold) { Width = 820, Lines = 1 });
         var silly = new SillyShadow();
-        var white = new SceneObject("White") { new Curtain(Milk) };
+        var white = new Cover(isClosed: true);
         var check = new SceneObject("Check mark", at: (0, 60), active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 90)) };
         var pieces = new PuzzlePiecesController { piecesRoot = tray, volume = 0.2f, pecaSelecionada = Sounds.Effect("pop"), pecaEncaixa = Sounds.Effect("fits"), erroEncaixe = Sounds.Effect("boing") };
         var game = new GameController
@@ -33,7 +33,7 @@ static class LessonScene
         };
         scene.Add(
             new SceneObject("Game") { pieces, game, new BackgroundMusic(Week.Music), new SoundWhile(Week.Outside, () => true) { Volume = 0.12f } },
-            new Tent(), lanterns, single, both, silly, kiro,
+            new Tent(), lanterns, single, both, silly, kiro, Sleeper(),
             new Prop(Week.Tent.Tray),
             tray,
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(game.Tray.Select(piece => piece.Object), game.Open.Select(place => place.Object), () => game.GameState == GameStates.Running) },
@@ -44,6 +44,12 @@ static class LessonScene
                 TopRow.Pause(Week.Lesson), check, white,
             });
     }
+
+    /// <summary>Somebody has heard the story already.</summary>
+    static SceneObject Sleeper() => new("Sleeper", at: (532, -192), scale: 0.92f)
+    {
+        new Prop(Pictures.Cushions), new SceneObject("Lamb", at: (0, 74), scale: 0.8f) { (Animals.Sheep with { Does = Doing.Sleep }).View() },
+    };
 
     static SceneObject Place(PuzzlePiecePlace place, float x) => new("Shadow", at: (Tent.Middle.X + x, Tent.Middle.Y))
     {

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.GenteTaBiblia;
 
 public sealed class PicturePiecesTests
@@ -45,6 +43,28 @@ public sealed class PicturePiecesTests
         Assert.Equal((home, false), (wrong.Object.Position, place.AlreadyHadAPieceDropped));
     }
 
+    /// <summary>One finger lets a wrong glass go in the very frame in which another takes the next one.</summary>
+    [Fact]
+    public void Two_fingers_leave_each_glass_at_its_own_place()
+    {
+        using Play play = Begin(41, 2);
+        GameController game = play.Find<GameController>();
+        play.Until(() => game.GameState == GameStates.Running, seconds: 15);
+        play.Frame();
+        SceneObject[] wrong = [.. game.Tray.Where(piece => piece.PieceID != game.m_piecePlaceSingle.PieceID).Select(piece => piece.Object)];
+        Vector2[] homes = [.. wrong.Select(glass => glass.Position)];
+        play.Down(wrong[0].WorldPosition, finger: 1);
+        play.Frame();
+        play.Move(game.m_piecePlaceSingle.Object.WorldPosition, finger: 1);
+        play.Frame();
+        play.Up(1);
+        play.Down(wrong[1].WorldPosition, finger: 2);
+        play.Frame();
+        play.Up(2);
+        play.Wait(4);
+        Assert.Equal(homes, wrong.Select(glass => glass.Position));
+    }
+
     /// <summary>Also after those have been left out whose shadows look alike.</summary>
     [Fact]
     public void Every_week_has_enough_shadows_for_every_age()
@@ -64,6 +84,7 @@ public sealed class PicturePiecesTests
         (AppController.SELECTED_WEEK, AppController.USER_AGE) = ((AppConstants.Theme)week, age);
         Scenes.Load($"Aula_{week}");
         play.Until(() => Scenes.Find<GameController>() is { Tray.Count: > 0 }, seconds: 3);
+        play.Wait(0.6f);                                              // the white has gone
         return play;
     }
 }

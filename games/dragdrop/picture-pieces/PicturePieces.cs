@@ -1,5 +1,3 @@
-using Painting;
-
 namespace Kelmo.Games.GenteTaBiblia;
 
 /// <summary>

@@ -3,7 +3,8 @@ namespace Kelmo.Games.GenteTaBiblia;
 /// <summary>What the week brings into the tent: who comes, the cloth and what shines through it, the dress of the tune.</summary>
 static class Week
 {
-    static readonly SKColor[] colours = [Apricot, Lake, Rose, Straw, Lilac, Coral, Sand];
+    /// <summary>Warm ones: others turn grey before a lamp.</summary>
+    static readonly SKColor[] colours = [Apricot, Rose, Sun, Coral, Peach];
     static readonly IReadOnlySet<Picture> byTheWater = new HashSet<Picture> { Scenery.Galilee, Scenery.GalileeAtDusk, Scenery.GalileeAtNight, Scenery.Harbour, Scenery.River, Scenery.Sea, Scenery.ShipDeck, Scenery.StormySea };
 
     /// <summary>Only the last week's tent is kept: its screens share it.</summary>

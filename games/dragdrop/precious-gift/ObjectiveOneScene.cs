@@ -60,7 +60,7 @@ static class ObjectiveOneScene
             new SceneObject("Guests") { shadows, arrived },
             new Prop(Pictures.Shelf, at: (0, Shelf)),
             new SceneObject("Waiting") { Waiting(pieces, guests, looks) },
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(pieces.Where(piece => piece.Alive()).Select(piece => piece.Object), shadows) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(pieces.Where(piece => piece.Alive()).Select(piece => piece.Object), shadows, fits: (guest, shadow) => shadow == shadows[guest.Get<PuzzlePiece>().PieceID]) },
             new Canvas
             {
                 sign,

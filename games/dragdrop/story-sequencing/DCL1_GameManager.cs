@@ -11,4 +11,6 @@ public sealed class DCL1_GameManager : PrefixedManager
         audioS.Stop();
         CongratulationsController.Show(menuScene);
     }
+
+    protected override void Leave() => LoadingController.Show("GameSelection", ScreenOrientation.Portrait);
 }

@@ -13,6 +13,7 @@ static class VictoryScene
             menu, new SpokenText(text) { Delay = 0.6f },
             new PaperRoll(Place.Top(110), scale: 0.94f) { new SceneObject("Text") { new Label(text, Ui.Reading(640, 32)) } },
             new WayOn(menu.FinishGame, WayOn.Corner),
+            TopRow.Home(),
         });
     }
 }

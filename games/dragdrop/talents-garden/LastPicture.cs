@@ -25,6 +25,7 @@ static class LastPicture
             {
                 new SceneObject("Title", at: Place.Top(84)) { new Label(Texts.Get("victory"), Ui.Title(56) with { Width = 1100, Lines = 1 }), new SpokenText(Texts.Get("victory")) },
                 new SceneObject("On", WayOn.Corner) { new PopIn(3), new WayOn(FinalGame, at: default) },
+                TopRow.Home(),
             });
     }
 

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.ParabolaDosTalentos1;
 
 public sealed class TalentsGardenTests
@@ -61,6 +59,7 @@ public sealed class TalentsGardenTests
     {
         using Play play = Begin(1);
         for (int i = 0; i < 19; i++) Garden.AddFlower(i % 4, Vector2.Zero);
+        play.Tap(new Vector2(0, 330));                                // from the first move on the clock runs
         play.Until(() => PDT1_Clock.instance.GetTime() < 2, seconds: 240);
         play.Tap(Seen(vase => vase is { IsThirsty: true } && vase.Getindex() == 3).Object.WorldPosition + new Vector2(0, 60));
         play.Until(() => Garden.IsOver, seconds: 4);

@@ -3,10 +3,10 @@ namespace Kelmo.Games.TransfiguracaoJesus1;
 /// <summary>Each pane throws a spot of its colour into the room, where it wanders over the people, and makes it a little lighter.</summary>
 sealed class ColouredLight : SceneObject
 {
-    const float Strength = 0.7f, Wandering = 34;
+    const float Strength = 0.42f, Wandering = 34;
 
-    /// <summary>Those of the glass, without the pale ones, which would be no light of their own.</summary>
-    static readonly SKColor[] colours = [Coral, Sun, Lake, Meadow, Plum, Apricot, Denim];
+    /// <summary>Of the glass, those that stay clear where they lie on each other.</summary>
+    static readonly SKColor[] colours = [Coral, Sun, Rose, Sky, Apricot, Lilac];
 
     readonly SceneObject[] spots;
     readonly SceneObject warmth;
@@ -31,7 +31,7 @@ sealed class ColouredLight : SceneObject
     {
         Vector2 home = new(x * 0.94f, -296 - y * 0.2f);
         float time = part * 1.7f;
-        var spot = new SceneObject("Spot", at: home, scale: 0.6f) { new Image(Pictures.Spot) { Tint = colours[part * 3 % colours.Length] } };
+        var spot = new SceneObject("Spot", at: home, scale: 0.9f) { new Image(Pictures.Spot) { Tint = colours[part * 3 % colours.Length] } };
         spot.Alpha = 0;
         spot.Add(new EachFrame(() =>
         {

@@ -12,7 +12,7 @@ static class GameScene
         var warmth = new Prop(Pictures.Warmth);
         var light = new ColouredLight(warmth);
         var window = new Window(light.Let);
-        Person[] friends = [new(Hut.Peter, at: (-170, Feet), scale: 1.12f), new(Hut.James, at: (0, Feet), scale: 1.12f), new(Hut.John, at: (170, Feet), scale: 1.18f)];
+        Person[] friends = [new(Hut.Peter, at: (-130, Feet), scale: 1.12f), new(Hut.James, at: (0, Feet), scale: 1.12f), new(Hut.John, at: (130, Feet), scale: 1.18f)];
         var game = new TJ1_GameController
         {
             m_finalImage = window.Whole, LayOut = window.LayOut,
@@ -27,11 +27,12 @@ static class GameScene
         scene.Add(
             new SceneObject("Sound") { voice, new BackgroundMusic(Hut.Music) },
             new Prop(Pictures.Room), warmth,
-            new Prop(Pictures.Boots, at: (-310, -338)), new Prop(Pictures.Hat, at: (306, -326)),
+            new Prop(Pictures.Boots, at: (-318, -338)), new Prop(Pictures.Hat, at: (322, -332), scale: 0.8f),
+            Hut.Candles(),
             new SceneObject("Friends") { friends }, light,
             new SceneObject("Dust", at: (0, -290)) { Particles.Sparkle(new(740, 120), 9, Pictures.Dust) },
             window,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(window.Pieces, [window.Middle], () => game.IsPlaying) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(window.Pieces, window.Slots, () => game.IsPlaying) },
             new Canvas { TopRow.Pause("Game"), clock });
     }
 }

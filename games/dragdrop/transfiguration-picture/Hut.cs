@@ -10,4 +10,10 @@ static class Hut
         Peter = Cast.Peter with { InRight = null, Stance = Pose.Stand },
         James = Cast.James with { InRight = null, Stance = Pose.Stand },
         John = Cast.John with { InRight = null, Stance = Pose.Stand };
+
+    /// <summary>They stand on the bench.</summary>
+    public static SceneObject Candles() => new("Candles")
+    {
+        new[] { -1, 1 }.Select(side => new SceneObject("Candle", at: (side * Pictures.CandleX, -322)) { new Image(Pictures.Candle), new SceneObject("Flame", at: (0, 72), scale: 0.7f) { new Flame() } }),
+    };
 }

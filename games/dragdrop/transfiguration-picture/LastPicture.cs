@@ -13,12 +13,10 @@ static class LastPicture
 
     static SceneObject Room() => new("Hut")
     {
-        new Prop(Pictures.Room),
-        new Prop(Pictures.Sunlight, at: (0, Pictures.WindowY)),
-        new Prop(Pictures.OnTheFloor, at: (0, -180)),
-        InLight(Hut.Peter, (-490, -215), Rose),
-        InLight(Hut.James, (-330, -290), Sun),
-        InLight(Hut.John, (400, -235), Lilac),
+        new Prop(Pictures.Morning),
+        InLight(Hut.Peter, (-420, -250), Rose),
+        InLight(Hut.James, (-250, -320), Sun),
+        InLight(Hut.John, (310, -260), Lilac),
     };
 
     /// <summary>Who stands in coloured light has its colour.</summary>

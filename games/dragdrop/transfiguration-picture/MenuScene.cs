@@ -1,12 +1,12 @@
 namespace Kelmo.Games.TransfiguracaoJesus1;
 
-/// <summary>The friends have found the window in pieces.</summary>
+/// <summary>The friends mend the window; some of its pieces are still missing.</summary>
 static class MenuScene
 {
     public static void Build(Scene scene) => scene.Add(
         new Prop(Pictures.Room),
         new Prop(Pictures.Plan, at: (0, Pictures.WindowY)),
-        new SceneObject("Pieces") { Enumerable.Range(0, Pictures.Pieces.Length).Where(i => i % 5 == 0).Select(i => new Prop(Pictures.Pieces[i], at: (-560 + i * 24, -300 + i % 3 * 22), scale: TJ1_PieceScript.m_oldScale)) },
+        new SceneObject("Pieces", at: (0, Pictures.WindowY)) { PictureParts.Places(StainedGlass.Whole, StainedGlass.Columns, StainedGlass.Rows).Index().Where(it => it.Index % 3 != 1).Select(it => new Prop(Pictures.Pieces[it.Index], at: (it.Item.MidX, -it.Item.MidY))) },
         new Person(Hut.Peter, at: (-330, -330), scale: 1.6f, Gesture.Wave),
         new Person(Hut.James, at: (0, -340), scale: 1.55f),
         new Person(Hut.John, at: (330, -330), scale: 1.65f, Gesture.Wave),

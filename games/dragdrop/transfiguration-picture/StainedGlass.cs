@@ -13,7 +13,7 @@ static class StainedGlass
     /// <summary>A piece on its shelf, at 0.65 of its size, is still a twelfth of the screen's height.</summary>
     public const float Side = 93, Width = Columns * Side, Height = Rows * Side;
 
-    const int Rays = 20;
+    const int Rays = 14;
 
     static readonly SKRect frame = SKRect.Create(-Width / 2, -Height / 2, Width, Height);
 
@@ -21,7 +21,7 @@ static class StainedGlass
 
     static readonly SKColor lead = Mix(Cocoa, Night, 0.35f);
 
-    static readonly float[] rings = [0, 104, 178, 262, 356, 470, 620];
+    static readonly float[] rings = [0, 112, 196, 300, 420, 620];
 
     /// <summary>From the light outwards.</summary>
     static readonly SKColor[][] colours =
@@ -31,17 +31,27 @@ static class StainedGlass
         [Apricot, Coral, Sun, Rose],
         [Coral, Lilac, Pomegranate, Apricot, Rose],
         [Plum, Lake, Pomegranate, Denim, Lilac],
-        [Denim, Plum, Lake, Night, Sky],
     ];
 
     public static readonly Picture Whole = Pen.Draw(Draw, frame);
 
-    static void Draw(Pen pen)
+    /// <summary>The light alone, without anybody in it.</summary>
+    public static readonly Picture Panes = Pen.Draw(DrawPanes, frame);
+
+    /// <summary>For drawings in which it is only a part.</summary>
+    public static SKPath Edge => Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0);
+
+    static void DrawPanes(Pen pen)
     {
         pen.Mark(Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), lead);
         for (int ring = rings.Length - 2; ring >= 0; ring--)
             for (int ray = 0; ray < Rays; ray++)
                 DrawPane(pen, colours[ring][(ray * 2 + ring + ray / 7) % colours[ring].Length], At(ray, ring), At(ray + 1, ring), At(ray + 1, ring + 1), At(ray, ring + 1));
+    }
+
+    static void Draw(Pen pen)
+    {
+        DrawPanes(pen);
         DrawMountain(pen);
         pen.Line = 4;
         DrawPerson(pen, Cast.Moses, -208, 168, 1.22f, Pose.Hip);

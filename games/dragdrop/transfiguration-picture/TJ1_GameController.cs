@@ -15,14 +15,21 @@ public sealed class TJ1_GameController : StoryClock<TJ1_GameController>
 
     readonly AudioClip error = Sounds.Effect("boing"), whole = Sounds.Effect("harp-up");
     readonly FirstOnly m_onceFinal = new();
+    readonly FirstMove move;
     bool isLaidOut, isOver;
 
-    public TJ1_GameController() => (m_initialMinutes, m_finalSeconds) = (5, 1);
+    public TJ1_GameController()
+    {
+        (m_initialMinutes, m_finalSeconds) = (5, 1);
+        move = new FirstMove(() => IsPlaying);
+    }
 
     /// <summary>Told with the last piece.</summary>
     public Action OnWhole { get; init; } = () => { };
 
     public bool IsPlaying => isLaidOut && !isOver && m_dockedPieces < Pieces;
+
+    protected override bool Runs => move.IsMade;
 
     public int Mistakes { get; private set; }
 
@@ -48,6 +55,7 @@ public sealed class TJ1_GameController : StoryClock<TJ1_GameController>
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        Object.Add(move);
         Run(LayOut(() => isLaidOut = true));
     }
 

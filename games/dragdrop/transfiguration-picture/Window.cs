@@ -8,17 +8,17 @@ sealed class Window : SceneObject
 
     const float SecondsToLook = 1.3f, FlySeconds = 0.6f, Later = 0.012f;
 
-    readonly SceneObject[] slots;
     readonly Dictionary<int, SceneObject> pieces;
 
     /// <param name="onLit">Told which part of the window lets its light in.</param>
     public Window(Action<int> onLit) : base("Window", at: (0, Pictures.WindowY))
     {
-        slots = [.. PictureParts.Places(StainedGlass.Whole, StainedGlass.Columns, StainedGlass.Rows).Select((place, i) => Slot(i, new(place.MidX, -place.MidY), () => onLit(i)))];
+        SceneObject[] slots = [.. PictureParts.Places(StainedGlass.Whole, StainedGlass.Columns, StainedGlass.Rows).Select((place, i) => Slot(i, new(place.MidX, -place.MidY), () => onLit(i)))];
         pieces = Enumerable.Range(0, slots.Length).Where(i => i != Given).ToDictionary(i => i, i => new SceneObject($"Loose {i}", at: slots[i].Position)
         {
             new Image(Pictures.Pieces[i]) { Touchable = true }, TJ1_PieceScript.Hand(slots), new TJ1_PieceScript(i),
         });
+        Slots = slots;
         Whole = new SceneObject("Whole", active: false, order: 1) { new Image(StainedGlass.Whole) { Touchable = true } };
         Add(new Prop(Pictures.Plan));
         Add(slots);
@@ -31,8 +31,8 @@ sealed class Window : SceneObject
 
     public IEnumerable<SceneObject> Pieces => pieces.Values;
 
-    /// <summary>There the helping hand takes every piece: into the window, wherever it belongs.</summary>
-    public SceneObject Middle => slots[Given];
+    /// <summary>A place for each piece.</summary>
+    public IReadOnlyList<SceneObject> Slots { get; }
 
     /// <summary>The child sees the whole window for a moment; then its pieces fly to the shelves.</summary>
     public IEnumerator<Wait> LayOut(Action begin)

@@ -25,6 +25,8 @@ static class BranchScene
         var branches = new List<SceneObject>();
         var slots = new List<SceneObject>();
         for (int i = 0; i <= VR1_VineManager.VineCount; i++) AddVine(i, i < VR1_VineManager.VineCount ? templates.GetRandomItem() : last);
+        SceneObject left = TopRow.Clock(time);
+        left.Add(new SlidesIn(new(0, 200), delay: 2.5f));
         scene.Add(
         [
             new SceneObject("Music") { new BackgroundMusic(Tower.Music) },
@@ -34,7 +36,7 @@ static class BranchScene
             kiro,
             .. branches,
             new SceneObject("Help", scale: Tower.Pixel, order: 5) { IdleHelp.HowToDrag(branches, slots.Where(slot => MathF.Abs(slot.Y - Camera.Position.Y) < 5), () => game.IsPlaying) },
-            new Canvas { new Prop(Pictures.Haze, at: Place.Top(0)), new SceneObject("Game") { game, clock }, TopRow.Pause("VR1_Game1"), hearts, TopRow.Clock(time), lost },
+            new Canvas { new Prop(Pictures.Haze, at: Place.Top(0)), new SceneObject("Game") { game, clock }, TopRow.Pause("VR1_Game1"), hearts, left, lost },
         ]);
 
         void AddVine(int number, int[] kinds)

@@ -23,7 +23,14 @@ static class ClimbScene
         VR1_KiroManager game = null!;
         SceneObject cut = new("Cut", Place.Bottom(118, x: -170)) { new CardButton(Pictures.Scissors, Texts.Get("cut"), Coral, () => game.Cut(), width: 290, height: 190) { Key = Key.Left, AtOnce = true, Sound = null } };
         SceneObject pick = new("Pick", Place.Bottom(118, x: 170)) { new CardButton(Pictures.Basket, Texts.Get("pick"), Olive, () => game.Collect(), width: 290, height: 190) { Key = Key.Right, AtOnce = true, Sound = null } };
-        var display = new SceneObject("Display") { new Prop(Pictures.Haze, at: Place.Top(0)), TopRow.Pause("VR1_Game2"), hearts, TopRow.Clock(time), grapes, dry, cut, pick };
+        SceneObject left = TopRow.Clock(time);
+        Slide(hearts, new(0, 200), 1);
+        Slide(left, new(0, 200), 1);
+        Slide(grapes, new(300, 0), 2);
+        Slide(dry, new(300, 0), 2.5f);
+        Slide(cut, new(0, -320), 1);
+        Slide(pick, new(0, -320), 1);
+        var display = new SceneObject("Display") { new Prop(Pictures.Haze, at: Place.Top(0)), TopRow.Pause("VR1_Game2"), hearts, left, grapes, dry, cut, pick };
         game = new VR1_KiroManager { Hearts = hearts, Clock = clock, Grapes = grapes, Branches = dry, NoLives = noLives, NoTime = noTime, Kiro = kiro, Display = display, AtTop = top, Items = items };
         scene.Add(
         [
@@ -44,6 +51,8 @@ static class ClimbScene
             },
         ]);
     }
+
+    static void Slide(SceneObject it, Vector2 from, float delay) => it.Add(new SlidesIn(from, delay));
 
     static SceneObject Placed(VR1_Item item, float y)
     {

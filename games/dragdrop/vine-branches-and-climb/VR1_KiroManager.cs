@@ -29,8 +29,11 @@ public sealed class VR1_KiroManager : Component
     /// <summary>The clock's length; the climb itself takes about 90.</summary>
     public float GameSeconds { get; init; } = 120;
 
+    readonly FirstMove move;
     int misses;
     float climbed;
+
+    public VR1_KiroManager() => move = new FirstMove(() => Touched is not null);
 
     public int Life { get; private set; } = Lives;
 
@@ -48,6 +51,8 @@ public sealed class VR1_KiroManager : Component
 
     protected override void OnCreated()
     {
+        Object.Add(move);
+        Clock.Runs = () => move.IsMade;
         Clock.Setup(null, () => Lose(NoTime));
         Clock.Reset(GameSeconds);
         Object.Later(1, () =>
@@ -60,8 +65,10 @@ public sealed class VR1_KiroManager : Component
     protected override void OnFrame()
     {
         if (!IsPlaying) return;
-        climbed += Time.Delta;
-        See(Camera.Position.Y + (MinSpeed + (MaxSpeed - MinSpeed) * MathF.Min(1, climbed / FullSpeedAfter)) * Time.Delta);
+        bool waits = !move.IsMade && Touched is not null;             // at the first branch, until the child has tried a button
+        if (!waits) climbed += Time.Delta;
+        if (!waits) See(Camera.Position.Y + (MinSpeed + (MaxSpeed - MinSpeed) * MathF.Min(1, climbed / FullSpeedAfter)) * Time.Delta);
+        Kiro.Get<Animator>().SetBool("Climb", !waits);
         VR1_Item? touched = Touched;
         foreach (VR1_Item item in Items)
         {

@@ -47,6 +47,9 @@ public sealed class VR1_VineManager : Component
 
     protected override void OnCreated()
     {
+        var move = new FirstMove(() => IsPlaying);
+        Object.Add(move);
+        Clock.Runs = () => move.IsMade;
         Clock.Setup(null, EndTime);
         Object.Later(1, Show);
     }

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.Videira1;
 
 public sealed class VineBranchesAndClimbTests
@@ -82,7 +80,10 @@ public sealed class VineBranchesAndClimbTests
     public void When_time_is_up_the_climb_ends()
     {
         using Play play = BeginClimb();
-        play.Until(() => Climb.IsPlaying, seconds: 5);
+        play.Until(() => Climb.Touched is not null, seconds: 15);
+        play.Wait(10);
+        Assert.NotNull(Climb.Touched);                                // he waits at the first branch until the child has tried something
+        play.Fairly();
         Climb.Clock.Reset(3);
         play.Until(() => !Climb.IsPlaying, seconds: 5);
         Assert.Equal(3, Climb.Life);

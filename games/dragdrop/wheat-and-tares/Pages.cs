@@ -46,17 +46,17 @@ static class Pages
             SPJT1_GameController.instance.Begin();
         }
         string goal = $"{SPJT1_HudController.Goal}/{SPJT1_HudController.Goal}";
-        scene.Add(new Canvas
-        {
-            new TutorialPage(Texts.Get("objective"), Begin, say: null, TutorialPage.Window(
-                Background(), Sheaf(Pictures.Wheat, -250), Sheaf(Pictures.Weeds, 0), new Prop(Why.Time, at: (250, 0)),
-                new Prop(Ui.Badge(goal), at: (-190, 70), scale: 1.2f), new Prop(Ui.Badge(goal), at: (60, 70), scale: 1.2f))),
-        });
+        var page = new TutorialPage(Texts.Get("objective"), Begin, say: null, TutorialPage.Window(
+            Background(), Sheaf(Pictures.Wheat, -250), Sheaf(Pictures.Weeds, 0), new Prop(Why.Time, at: (250, 0)),
+            new Prop(Ui.Badge(goal), at: (-190, 70), scale: 1.2f), new Prop(Ui.Badge(goal), at: (60, 70), scale: 1.2f)));
+        page.Add(new WakesUp());
+        scene.Add(new Canvas { page });
     }
 
     static SceneObject Alone(string term, Action goOn, params SceneObject[] things)
     {
         var page = new TutorialPage(Texts.Get(term), goOn, say: null, TutorialPage.Window([Background(), .. things]));
+        page.Add(new WakesUp());
         page.Add(new TurnsByItself(goOn));
         return page;
     }
@@ -64,6 +64,7 @@ static class Pages
     static SceneObject Page(PageTurner turner, string term, params SceneObject[] things)
     {
         var page = new TutorialPage(turner, Texts.Get(term), TutorialPage.Window([Background(), .. things]));
+        page.Add(new WakesUp());
         page.Add(new TurnsByItself(turner.NextPanel));
         return page;
     }

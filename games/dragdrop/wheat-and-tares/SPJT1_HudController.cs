@@ -15,6 +15,8 @@ public sealed class SPJT1_HudController : FoundSingleton<SPJT1_HudController>
     public required Tally m_trigoCounter, m_joioCounter;
     public required float m_beginningTime;
 
+    readonly FirstMove move = new(() => SPJT1_GameController.IsPlaying);
+
     /// <summary>Seconds left.</summary>
     public float m_timer { get; private set; }
 
@@ -39,6 +41,7 @@ public sealed class SPJT1_HudController : FoundSingleton<SPJT1_HudController>
     protected override void OnCreated()
     {
         base.OnCreated();
+        Object.Add(move);
         m_timer = m_beginningTime;
         m_timerText.Text = ClockText.Short(m_timer);
     }
@@ -46,7 +49,7 @@ public sealed class SPJT1_HudController : FoundSingleton<SPJT1_HudController>
     protected override void OnFrame()
     {
         if (!SPJT1_GameController.IsPlaying) return;
-        m_timer -= Time.Delta;
+        if (move.IsMade) m_timer -= Time.Delta;
         m_timerText.Text = ClockText.Short(MathF.Max(0, m_timer));
         if (m_timer < 0) Game.Lose();
         else if (m_trigoCounter.IsFull && m_joioCounter.IsFull) Game.AddLevel();

@@ -10,6 +10,18 @@ public sealed class SPJT1_TutorialController : PageTurner
     }
 }
 
+/// <summary>A page that came by itself lies under the finger that meant the one before: that press doesn't count for it.</summary>
+sealed class WakesUp : Component
+{
+    const float Seconds = 0.6f;
+
+    protected override void OnEnabled()
+    {
+        Object.Deaf = true;
+        Object.Later(Seconds, () => Object.Deaf = false);
+    }
+}
+
 /// <summary>Leads on when a page has been read aloud and looked at.</summary>
 sealed class TurnsByItself(Action goOn) : Component
 {

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.SeparandoJoioTrigo;
 
 public sealed class WheatAndTaresTests
@@ -59,6 +57,7 @@ public sealed class WheatAndTaresTests
     public void Nothing_in_the_hand_is_judged_when_time_is_up()
     {
         using Play play = Begin("Game");
+        play.Tap(new Vector2(0, 200));                                // from the first move on the clock runs
         Assert.Equal(1, Belt.Haste);
         play.Until(() => Hud.m_timer < 29, seconds: 160);
         Assert.Equal(2, Belt.Haste);
@@ -66,10 +65,13 @@ public sealed class WheatAndTaresTests
         play.Down(Riding("Trigo")!.WorldPosition + new Vector2(0, 30));
         play.Frame();
         play.Move(Scenes.Find("Basket")!.WorldPosition + new Vector2(0, 80));
-        play.Until(() => Scenes.Has("GameOverModal"), seconds: 5);
+        int before = Hud.m_trigoCounter.Count;
+        var wheat = Hud.m_trigoCounter;
+        play.Until(() => !SPJT1_GameController.IsPlaying, seconds: 5);
         play.Up();
         play.Wait(1);
         Assert.True(play.Sees(Texts.Get("lost.time")));
+        Assert.Equal(before, wheat.Count);
     }
 
     static Play Begin(string level)

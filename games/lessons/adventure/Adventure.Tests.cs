@@ -1,6 +1,5 @@
 using Brotevo;
 using Engine.Physics;
-using Kelmo.Games.Generics;
 
 namespace Kelmo.Tests.Games;
 
@@ -24,6 +23,12 @@ public sealed class AdventureTests
         Kelmo.Question[] questions = [.. file.People.SelectMany(it => it.Questions).Select(file.Asked)];
         Assert.InRange(questions.Length, 4, week.Number is >= 3 and <= 7 ? 10 : 7);            // the people of the first weeks all ask twice
         Assert.All(lines, line => AssertShort(line, 90));
+        foreach (Talker person in file.People)
+        {
+            IEnumerable<Term> said = person.Questions.Select(file.Asked).SelectMany(it => it.Answers.Take(2).Select(answer => answer.Text).Prepend(it.Ask));
+            Assert.Empty(person.InOwnWords.Keys.Except(said.Select(it => it.En)));              // else he would say the theme's words
+            Assert.All(person.InOwnWords.Values, it => AssertShort(it, 70));
+        }
         Assert.All(questions.SelectMany(it => it.Answers.Take(2)), it => Assert.True(it.Drawn is not null, $"\"{it.Text.En}\" has no drawing for those who can't read"));
         Assert.Equal(Enumerable.Range(1, file.People.Length), map.Signs.Where(it => char.IsAsciiDigit(it.Sign)).Select(it => it.Sign - '0'));     // met in their order
         Assert.All(map.Signs.Where(it => it.Sign == Sign.Planks && map[it.X, it.Y - 1] != Sign.Ground), it =>

@@ -1,6 +1,5 @@
 using Brotevo;
 using Engine.Physics;
-using Kelmo.Games.Generics;
 
 namespace Kelmo.Tests.Games;
 

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 /// <summary>Listens to everybody, answers rightly, and jumps where the ground ends or goes up.</summary>

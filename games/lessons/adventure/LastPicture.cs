@@ -1,3 +1,5 @@
+using Kelmo.Films;
+
 namespace Brotevo;
 
 /// <summary>How a week ends: through the ring of the time gate one sees everybody of the story, who wave.</summary>
@@ -24,7 +26,7 @@ static class LastPicture
     public static void Build(Scene scene)
     {
         Week week = Week.Chosen;
-        Figure[] people = [.. week.Read().People.SelectMany(person => person.With.Prepend(person.Figure)).Select(People.Somebody).OfType<Figure>()
+        Figure[] people = [.. week.Read().People.SelectMany(person => person.With.Prepend(person.Figure)).Select(Wardrobe.Somebody).OfType<Figure>()
             .Select(who => who with { Mood = Mood.Happy }).DistinctBy(who => who with { InRight = null, InLeft = null, HeldBehind = false, Stance = Pose.Stand })];      // met twice, here once
         float apart = MathF.Min(190, 900f / people.Length);
         scene.Add(

@@ -1,6 +1,5 @@
 using Brotevo;
 using Engine.Physics;
-using Kelmo.Games.Generics;
 
 namespace Kelmo.Tests.Games;
 
@@ -205,7 +204,7 @@ public sealed class AdventureLevelTests
         play.Wait(0.2f);
         Assert.True(play.Sees("I look after the gate"));
         play.Tap("Next");
-        play.Until(() => play.Sees("AMOR"), seconds: 2);
+        play.Until(() => play.Sees("LOVE"), seconds: 2);
         play.Until(() => play.CanTap("Tom"), seconds: 5, meanwhile: play.ReadOn);
         QuizOptionPanelBehaviour wrong = Scenes.FindAll<QuizOptionPanelBehaviour>().First(option => option.m_text.Text == "Tom");
         play.Tap(wrong.m_answerButton);
@@ -214,6 +213,17 @@ public sealed class AdventureLevelTests
         play.Until(() => kiro.m_playerState == KiroController.PlayerStates.Free, seconds: 10, meanwhile: play.ReadOn);
         Assert.Equal(0, PlayerInfo.Kiro.CurrentXP.RuntimeValue);
         play.Until(() => kiro.Object.X > 12, seconds: 4, meanwhile: () => play.Press(Key.Right, 0.1f));            // he is not met again
+    }
+
+    [Fact]
+    public void Whoever_asks_about_himself_says_I_and_the_right_answer_stays_right()
+    {
+        using Play play = Level("[Test: Meadow, grass]\n @      1                  2\n##################################", null, keeper with { InOwnWords = new() { ["Who?"] = Same("Who am I?"), ["Ana"] = Same("Me") } }, keeper);
+        play.Until(() => play.Sees("Who am I?"), seconds: 20, meanwhile: play.Fairly);
+        play.Until(() => play.CanTap("Me"), seconds: 5, meanwhile: play.ReadOn);
+        play.Tap("Me");
+        play.Wait(0.2f);
+        Assert.True(Scenes.FindAll<QuizOptionPanelBehaviour>().Single().m_correctImage.Active);
     }
 
     [Theory]

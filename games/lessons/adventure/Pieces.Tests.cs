@@ -1,4 +1,5 @@
 using Brotevo;
+using Controller2D = Brotevo.Controller2D;
 using Engine.Physics;
 
 namespace Kelmo.Tests.Games;

@@ -1,5 +1,4 @@
 using Brotevo;
-using Kelmo.Games.Generics;
 
 namespace Kelmo.Tests.Games;
 

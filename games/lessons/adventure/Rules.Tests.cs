@@ -1,5 +1,4 @@
 using Brotevo;
-using Kelmo.Games.Generics;
 using TextWriter = Brotevo.TextWriter;
 
 namespace Kelmo.Tests.Games;

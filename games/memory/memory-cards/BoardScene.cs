@@ -41,7 +41,7 @@ static class BoardScene
             Mountainside.View(),
             new SceneObject("Cards") { cards },
             Sparrow(3), Sparrow(5),
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(cards.Where(IsDown), runs: () => SM1_GameController.instance.m_playable, first: 1.5f, most: 2) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(cards.Where(IsDown), runs: () => SM1_GameController.instance.m_playable, first: 1.5f, most: 1) },
             new Canvas
             {
                 TopRow.Clock(clock),

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.ZOzizozOzAziradev1;
 
 public sealed class MemoryCardsTests
@@ -19,12 +17,14 @@ public sealed class MemoryCardsTests
     public void When_the_time_is_up_the_same_board_is_dealt_anew()
     {
         using Play play = Open("Game2");
-        Assert.True(play.Sees("02:59"));
+        play.Wait(5);
+        Assert.True(play.Sees("03:00"));                              // nothing runs out before the first card
+        play.Tap(Scenes.FindAll<SM1_CardScript>().First().Object);
         play.Until(() => play.Sees("Time is up!"), seconds: 180);
         Assert.True(play.Sees("00:00"));
         play.Wait(1);
         play.Tap("Again");
-        play.Until(() => play.Sees("02:5"), seconds: 1);
+        play.Until(() => play.Sees("03:00"), seconds: 1);
         Assert.Equal("Game2", play.Scene);
     }
 

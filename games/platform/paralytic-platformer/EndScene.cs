@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 /// <summary>Now the child lets the healed man run and jump, as far as he wants to go.</summary>

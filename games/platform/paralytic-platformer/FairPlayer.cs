@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 /// <summary>Runs on, jumps over whatever is in the way, and at the water waits for something to land on.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 /// <summary>The way through the town and over its roofs, as level.txt shows it. Buttons and hearts are in the HUD.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 /// <summary>Who lives along the way. Some are bumped into, the others are glad to see the friends.</summary>

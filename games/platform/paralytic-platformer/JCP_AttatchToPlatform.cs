@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 /// <summary>Takes along who stands on it, as long as they touch its trigger.</summary>

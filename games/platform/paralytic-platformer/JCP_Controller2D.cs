@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 /// <summary>Stops the friends at walls and floors. What is faint lets them through from the side and still carries them.</summary>

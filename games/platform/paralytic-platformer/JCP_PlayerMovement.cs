@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 /// <summary>The four friends with their friend on the mat: they run, jump, bump into things and arrive.</summary>

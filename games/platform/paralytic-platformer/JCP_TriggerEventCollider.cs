@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 /// <summary>A place in the level where something happens as soon as somebody comes, whoever it is.</summary>

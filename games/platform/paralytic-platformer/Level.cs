@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 /// <summary>Builds what level.txt shows. One unit of the world is one step; ten of them are the height of the screen.</summary>

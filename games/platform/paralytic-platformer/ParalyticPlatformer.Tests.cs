@@ -1,5 +1,4 @@
 using Engine.Physics;
-using Kelmo.Games.Generics;
 
 namespace Kelmo.Games.JesusCuraParalitico1;
 

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 /// <summary>Whoever the friends bump into gives a start, so that a small child sees what it was.</summary>

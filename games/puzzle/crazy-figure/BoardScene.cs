@@ -16,9 +16,9 @@ static class BoardScene
         Board board;
         if (week.HasTelevisions)
         {
-            var bar = new ProgressBar(at: new Vector2(-292, -10), width: 560, height: 34) { Angle = 90 };
+            var bar = new ProgressBar(at: new Vector2(-292, -26), width: 560, height: 34) { Angle = 90 };
             board = new PictureController { Rows = rows, Shelf = shelf, Walker = walker, Voice = voice, TimeBar = bar };
-            scene.Add([.. Shop.Room(), bar]);
+            scene.Add([.. Shop.Room(), bar, new Prop(Ui.Seal(Icon.Clock, Plum, 27), at: (-292, 292))]);
         }
         else
         {

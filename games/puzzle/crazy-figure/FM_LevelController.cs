@@ -42,6 +42,7 @@ sealed class FM_LevelController : Board
     IEnumerator<Wait> Introduce()
     {
         squeakySound.Play();
+        foreach (Row row in Rows) row.IsEmpty = true;                 // all eyes on those who stand before it
         Wait last = Wait.Frame;
         foreach (ShelfToy toy in Shelf) last = Run(toy.Introduce());
         yield return last;

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.HistoriaJonas2;
 
 /// <summary>Takes one box. Then it is full, and one can walk over it.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.HistoriaJonas2;
 
 /// <summary>A box, which can be pushed from its four sides.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.HistoriaJonas2;
 
 public sealed class JonahBoxesTests
@@ -65,6 +63,7 @@ public sealed class JonahBoxesTests
     {
         using Play play = Begin(0);
         play.Find<HJ2_GameManager>().timer = 1;
+        play.Press(Key.Left);
         play.Until(() => play.CanTap("Again") && play.Sees("Time is up"), seconds: 3);
         play.Wait(0.5f);
         SceneObject jonah = play.Find<HJ2_PlayerBehaviour>().Object;

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.HistoriaJonas2;
 
 /// <summary>A land seen from above: Jonah, the boxes, the holes and the gate, as levels.txt shows them.</summary>
@@ -32,7 +30,7 @@ static class LevelScene
             jonah,
             new SceneObject("Afternoon", order: -20) { new Curtain(Clear(Apricot, 0.1f)) },
             new SceneObject("Crown", at: (12.8f, -0.5f), scale: 2.8f * Pixel, order: -10) { new Image(land.Crown), new Sway(2, 5) },
-            new SceneObject("Game") { game, new HJ2_Sounds { victorySound = won, loseSound = lost }, new Lookout(land.Map) },
+            new SceneObject("Game") { game, new HJ2_Sounds { victorySound = won, loseSound = lost }, new Lookout(field) },
             Hud.Build(game, Land.SceneOf(number), hasTutorial: number == 0));
     }
 

@@ -1,12 +1,12 @@
 namespace Kelmo.Games.HistoriaJonas2;
 
 /// <summary>Knows where everything stands now, and whether the land can still be solved.</summary>
-sealed class Lookout(LevelMap map) : Component
+sealed class Lookout(Field field) : Component
 {
     /// <summary>So little that no frame takes longer for it.</summary>
     const int StandsAFrame = 40;
 
-    readonly Solver solver = new(map);
+    readonly Solver solver = new(field.Map);
     (int X, int Y)[]? known;
 
     /// <summary>A box can't get to a hole any more.</summary>
@@ -19,7 +19,8 @@ sealed class Lookout(LevelMap map) : Component
 
     public static IEnumerable<HJ2_BoxBehaviour> Boxes => Scenes.FindAll<HJ2_BoxBehaviour>();
 
-    public bool IsFree(int x, int y) => map[x, y] is not ('#' or 't' or '~') && !Boxes.Any(box => PlaceOf(box.Object) == (x, y)) && !OpenHoles.Contains((x, y));
+    /// <summary>Round the boxes and the open holes.</summary>
+    public Ways Ways { get; } = new(field) { Bars = (x, y) => Boxes.Any(box => PlaceOf(box.Object) == (x, y)) || OpenHoles.Contains((x, y)) };
 
     /// <summary>From Jonah to the nearest box: there he has something to do. At last to the way out.</summary>
     public static Vector2 WayToGo()
@@ -31,7 +32,7 @@ sealed class Lookout(LevelMap map) : Component
 
     static IEnumerable<(int X, int Y)> OpenHoles => Scenes.FindAll<HJ2_HoleBehaviour>().Where(hole => !hole.active).Select(hole => PlaceOf(hole.Object));
 
-    static (int X, int Y) PlaceOf(SceneObject it) => ((int)MathF.Floor(it.WorldPosition.X), (int)MathF.Floor(it.WorldPosition.Y));
+    static (int X, int Y) PlaceOf(SceneObject it) => Kelmo.Games.Generics.Ways.PlaceOf(it.WorldPosition);
 
     /// <summary>Thinks anew when a box has come to rest somewhere else than expected.</summary>
     protected override void OnFrame()
@@ -56,5 +57,5 @@ sealed class Lookout(LevelMap map) : Component
 
     /// <summary>Where the boxes are then; one that has filled a hole is gone.</summary>
     IEnumerable<(int X, int Y)> After(Push push) =>
-        known!.Select(box => box == (push.X, push.Y) ? push.To : box).Where(box => box != push.To || map[box.X, box.Y] != 'o' || Boxes.Any(it => PlaceOf(it.Object) == box)).Order();
+        known!.Select(box => box == (push.X, push.Y) ? push.To : box).Where(box => box != push.To || field.Map[box.X, box.Y] != 'o' || Boxes.Any(it => PlaceOf(it.Object) == box)).Order();
 }

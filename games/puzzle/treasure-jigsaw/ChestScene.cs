@@ -20,7 +20,7 @@ static class ChestScene
                 m_chestPortuguese = portuguese, m_chestEnglish = english, m_chestSpanish = spanish,
                 m_audioChestPortuguese = words.PtVoice, m_audioChestEnglish = words.EnVoice, m_audioChestSpanish = words.EsVoice,
             },
-        }, portuguese, english, spanish);
+        }, portuguese, english, spanish, new Canvas { TopRow.Home() });
     }
 
     /// <summary>The treasure room with the open chest, the pictures and those who are glad.</summary>

@@ -107,10 +107,32 @@ static class Pictures
     });
 
     /// <summary>Half of the screen under clouds, at each hour.</summary>
-    public static readonly IReadOnlyDictionary<Daylight, Picture> CloudBank = AtEachHour(colour => Cloud(colour, 860, 780, (-260, -190, 2), (170, -240, 1.5f), (-60, 40, 1.8f), (260, 90, 1.4f), (-250, 250, 1.6f), (110, 290, 2.1f)));
+    public static readonly IReadOnlyDictionary<Daylight, Picture> CloudBank = AtEachHour(colour => Cloud(Mix(colour, colour == Milk ? Sky : Lilac, 0.5f), 860, 780, (-260, -190, 2), (60, -240, 1.3f), (-80, 20, 1.7f), (90, 130, 1.1f), (-250, 250, 1.6f), (30, 300, 1.6f)));
 
-    /// <summary>The sky's table: the picture and its pieces lie on it.</summary>
-    public static readonly IReadOnlyDictionary<Daylight, Picture> CloudTable = AtEachHour(colour => Cloud(colour, 1140, 630));
+    /// <summary>The sky's easel: the picture is put together in a golden frame that rests on it.</summary>
+    public static readonly IReadOnlyDictionary<Daylight, Picture> CloudTable = AtEachHour(colour =>
+    {
+        Picture cloud = Cloud(colour, StoryPicture.Size.X + 20, StoryPicture.Size.Y + 20);
+        return Pen.Draw(pen =>
+        {
+            cloud.Draw(pen.Canvas);
+            DrawFrame(pen, SKRect.Create(-StoryPicture.Size.X / 2, -StoryPicture.Size.Y / 2, StoryPicture.Size.X, StoryPicture.Size.Y));
+        });
+    });
+
+    /// <summary>Lined with velvet: here the loose pieces lie.</summary>
+    public static readonly Picture Tray = Pen.Draw(pen =>
+    {
+        pen.Line = 6;
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Box(-198, -352, 460, 704, 34), Sun, 7);
+            SKPath velvet = Shape.Box(-182, -336, 460, 672, 22);
+            pen.Inlay(velvet, Mix(Plum, Pomegranate, 0.25f), velvet, 9);
+            for (int row = 0; row < 8; row++)
+                for (int i = 0; i < 5; i++) pen.Mark(Shape.Oval(i * 92 - 140 + row % 2 * 46, row * 88 - 308, 5, 5), Clear(Sun, 0.35f));
+        });
+    });
 
     /// <summary>A padlock 160 wide, hanging from 0.</summary>
     public static Picture Padlock(GameStage stage, bool open = false) => Pen.Draw(pen => pen.At(0, 205, 2.1f, () =>
@@ -159,8 +181,7 @@ static class Pictures
     public static Picture Framed(Picture story) => Pen.Draw(pen =>
     {
         SKRect room = story.Bounds;
-        pen.Line = 6;
-        pen.Fill(Shape.Box(room.Left - 16, room.Top - 16, room.Width + 32, room.Height + 32, 18), Sun, 7);
+        DrawFrame(pen, room);
         story.Draw(pen.Canvas);
         pen.Stroke(Shape.Box(room.Left, room.Top, room.Width, room.Height, 2), Clear(Cocoa, 0.4f), 4);
     });
@@ -177,6 +198,12 @@ static class Pictures
         {
             for (int i = 0; i < pieces.Length; i++) pen.At(places[i].MidX * apart, places[i].MidY * apart, 1, () => pieces[i].Draw(pen.Canvas));
         }, SKRect.Create(-room.X / 2, -room.Y / 2, room.X, room.Y));
+    }
+
+    static void DrawFrame(Pen pen, SKRect room)
+    {
+        pen.Line = 6;
+        pen.Fill(Shape.Box(room.Left - 16, room.Top - 16, room.Width + 32, room.Height + 32, 18), Sun, 7);
     }
 
     static Dictionary<Daylight, Picture> AtEachHour(Func<SKColor, Picture> draw) => Enum.GetValues<Daylight>().ToDictionary(hour => hour, hour => draw(hour switch
@@ -200,7 +227,7 @@ static class Pictures
     static Picture Cloud(SKColor colour, float width, float height, params (float X, float Y, float Size)[] within) => Pen.Draw(pen =>
     {
         const float Apart = 92, Thick = 12;
-        foreach (var (shift, tone) in new[] { (Thick, Mix(colour, Lilac, 0.35f)), (0, colour) })
+        foreach (var (shift, tone) in new[] { (Thick, within.Length == 0 ? Mix(colour, Lilac, 0.35f) : colour), (0, colour) })
         {
             var chance = new Random(7);
             pen.Mark(Shape.Box(-width / 2, shift - height / 2, width, height, 60), tone);
@@ -216,6 +243,6 @@ static class Pictures
                 pen.Mark(Shape.Oval(x, y + shift, radius * 1.15f, radius), tone);
             }
         }
-        foreach (var (x, y, size) in within) pen.At(x, y, size, () => Land.Cloud(pen, Mix(colour, colour == Milk ? Sky : Milk, 0.18f)));
+        foreach (var (x, y, size) in within) pen.At(x, y, size, () => Land.Cloud(pen, Mix(colour, Milk, 0.7f)));
     });
 }

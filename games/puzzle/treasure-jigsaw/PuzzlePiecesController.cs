@@ -14,7 +14,7 @@ public sealed class PuzzlePiecesController : Component
     const float Seen = 1.6f, FlySeconds = 0.7f, Between = 0.05f;
 
     /// <summary>So much of its cell in the tray a piece fills.</summary>
-    const float Filling = 0.88f;
+    const float Filling = 0.77f;
 
     public required SceneObject[] pieces, places;
 

@@ -35,6 +35,6 @@ static class StageSelectScene
             new SceneObject("Lockers") { lockers },
             new SceneObject("Help", order: 5) { new IdleHelp(() => lockers.FirstOrDefault(it => it.IsWaiting) is Locker next ? new PointingHand(next.WorldPosition - new Vector2(0, 130)) : null, first: 4) { Runs = () => !clouds.Active } },
             clouds,
-            new Canvas { choice, TopRow.Pause(() => PauseModalController.Show(StartScene.Name, "GameSelection")) });
+            new Canvas { choice, TopRow.Pause(Name) });
     }
 }

@@ -32,7 +32,7 @@ public sealed class TesouroGameManager : Component
         Scenes.Load(JigsawScene.NameOf(classSelected));
     }
 
-    public void OnPauseClicked() => PauseModalController.Show(StartScene.Name, "GameSelection");
+    public void OnPauseClicked() => PauseModalController.Show(Scenes.Active.Name, TopRow.Menu);
 
     public void OnDropCorrectPiece()
     {

@@ -1,5 +1,4 @@
 using Art;
-using Kelmo.Games.Generics;
 
 namespace Kelmo.Games.TesouroCeu;
 
@@ -96,7 +95,7 @@ public sealed class TreasureJigsawTests
         play.Until(() => play.CanTap("Pause"), seconds: 3);
         play.Tap("Pause");
         play.Wait(1);
-        play.Tap("Restart");
+        play.Tap("Leave");
         play.Until(() => play.Scene == "TesouroDoCeu", seconds: 5);
         play.Frame();
         Assert.Equal(GameStage.First, TesouroManager.CurrentStage);

@@ -11,11 +11,11 @@ static class ClassScene
         Question[] questions = ThemeBook.Now.SchoolQuestionsFor(AppController.USER_AGE);
         GameManager game = null!;
         var marks = new ChalkMarks(questions.Length);
-        var visitors = new Visitors(look);
+        var visitors = new Visitors(look.PeopleBeside(questions));
         var doctor = new ChalkyDoctor();
         var thing = new Image(Pictures.Subject(questions[0].About));
         var desk = new SceneObject("Subject", at: (520, DeskTop)) { thing };
-        var words = new Label("", new TextStyle(54, Milk, Weight.SemiBold) { Width = 460, Height = 220 });
+        var words = new AskedWords(new TextStyle(52, Milk, Weight.SemiBold) { Width = 500, Height = 220 }, size: 150, Material.Chalk.Of);
         var board = new SceneObject("Question", at: (-236, 170)) { words };
         var round = new QuizRound(questions, answersAt: (0, -232), (Texts.Get("right"), Texts.Get("wrong")))
         {
@@ -35,7 +35,7 @@ static class ClassScene
             hardMode = AppController.USER_AGE == 4,
             ConfigurePanel = question =>
             {
-                words.Text = question.Ask.Now;
+                words.Show(question, question.Ask.Now);
                 board.Scale = Vector2.Zero;
                 board.ScaleTo(1, 0.25f, Ease.OutBack);
                 thing.Picture = Pictures.Subject(question.About);
@@ -44,7 +44,7 @@ static class ClassScene
             },
         };
         scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)) },
+            new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)), new RemembersMute() },
             new Prop(Pictures.Room(look)),
             new SunPatch(), visitors, board, marks, doctor,
             new Prop(Pictures.Desk), desk,

@@ -3,8 +3,10 @@ namespace Kelmo.Games.Marnova;
 /// <summary>The two ways out of the first screen.</summary>
 static class MV_Menu
 {
-    /// <summary>One screen for the classes of all weeks: it is built from the week's folder.</summary>
-    public const string Class = "MV_CLASS";
+    public const string Classes = "MV_CLASS_{0}";
+
+    /// <summary>That of this week.</summary>
+    public static string Class => string.Format(null, Classes, (int)AppController.SELECTED_WEEK);
 
     public static void StartGame() => Scenes.Load(Class);
 

@@ -7,7 +7,7 @@ static class MenuScene
     {
         StoryLook look = StoryLook.Now;
         scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)) },
+            new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)), new RemembersMute() },
             new Prop(Pictures.Front),
             new SceneObject("Drawings") { Pictures.ChalkDrawings(look).Select((drawing, i) => new Prop(drawing, at: (i * 190 - 440 + i / 2 * 290, 10 + i % 2 * 20))) },
             new Person(Pictures.Doctor, at: (430, -240), scale: 1.8f, Gesture.Welcome),

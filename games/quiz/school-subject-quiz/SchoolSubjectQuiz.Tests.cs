@@ -63,6 +63,34 @@ public sealed class SchoolSubjectQuizTests
         Assert.Equal(names, string.Join(", ", play.Find<GameManager>().Round.Questions.Select(question => Category.GetCorrectName(Category.Of(question)))));
     }
 
+    /// <summary>Both quizzes are hushed where others play or sleep. The next game is heard.</summary>
+    [Fact]
+    public void Whoever_has_hushed_the_quiz_finds_it_silent_at_the_next_visit()
+    {
+        using Play play = Begin(week: 7);
+        Assert.Equal("MV_CLASS_7", play.Scene);
+        play.Until(() => play.CanTap("Pause"), seconds: 5);
+        play.Tap("Pause");
+        play.Wait(1);
+        play.Tap("Mute");
+        play.Tap("Leave");
+        play.Wait(1);
+        play.Tap("Leave");
+        play.Until(() => play.Scene == "GameSelection", seconds: 5);
+        play.Wait(1);
+        Assert.Equal(1, World.Current.Mixer.Volume);
+        Shell.Open(GameShelf.Get("timed-bible-quiz"));
+        play.Wait(1);
+        Assert.Equal(0, World.Current.Mixer.Volume);
+        play.Tap("Play");
+        play.Until(() => play.Scene == "VN_CLASS_07" && play.CanTap("Pause"), seconds: 5);
+        play.Tap("Pause");
+        play.Wait(1);
+        play.Tap("Mute");
+        play.Wait(0.1f);
+        Assert.Equal((1, 0), (World.Current.Mixer.Volume, Preferences.GetInt("MUTE")));
+    }
+
     static Play Begin(int week, LocalizationLanguage language = LocalizationLanguage.English)
     {
         Play play = Play.Game("school-subject-quiz", language);

@@ -10,11 +10,7 @@ public sealed class SchoolSubjectQuiz : GameCard
 
     public override Picture Icon => Pictures.GameIcon;
 
-    public override SceneList Scenes => new(Key)
-    {
-        { "Menu", MenuScene.Build },
-        { MV_Menu.Class, ClassScene.Build },
-    };
+    public override SceneList Scenes => new SceneList(Key) { { "Menu", MenuScene.Build } }.WithWeeks(MV_Menu.Classes, ClassScene.Build);
 
     public override Action<Scene> Last => LastPicture.Build;
 

@@ -11,6 +11,7 @@ sealed class ScorePopup : SceneObject
     {
         IsFarOff = true;
         Add(Ui.Dimmed(0.5f));
+        Add(TopRow.Home());
         Add(new SceneObject("Box")
         {
             new PopIn(),

@@ -16,10 +16,10 @@ sealed class Visitors : SceneObject
     readonly SceneObject bubble = new("Whisper", at: (352, 196), active: false) { new PopIn(), new Image(whisper) };
     int first = -2;
 
-    public Visitors(StoryLook look) : base("Visitors")
+    public Visitors(IEnumerable<Figure> guests) : base("Visitors")
     {
         IsFarOff = true;                                              // they come when the question has been read
-        people = [.. look.People.Take(4).Select((who, i) => new Person(who, at: (i % 2 == 0 ? Left : Right, Hidden), scale: 1.5f, also: [Gesture.Cheer], facesLeft: i % 2 == 1))];
+        people = [.. guests.Take(4).Select((who, i) => new Person(who, at: (i % 2 == 0 ? Left : Right, Hidden), scale: 1.5f, also: [Gesture.Cheer], facesLeft: i % 2 == 1))];
         Add(new Clip(Indoors.SchoolWindow));
         Add(people);
         Add(bubble);

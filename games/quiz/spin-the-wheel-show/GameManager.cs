@@ -11,7 +11,7 @@ public sealed class GameManager : SingletonBehaviour<GameManager>
     const int TurnsInShow = 6;
 
     /// <summary>Quiet, under the voices and the crowd.</summary>
-    const float MusicVolume = 0.5f;
+    const float MusicVolume = 0.1f;
 
     /// <summary>Where the middle of a curtain is, from that of the stage.</summary>
     const float Closed = 480, Open = 1440;

@@ -9,7 +9,7 @@ public sealed class MiniGamePerguntas : MiniGameBase
     int m_currentQuestion, m_correctQuestions;
 
     public required IReadOnlyList<Question> question;
-    public required Label txtQuestion;
+    public required AskedWords txtQuestion;
 
     public MiniGamePerguntas() => Answers = new AnswerCards(at: (0, -60), width: 1130, height: 250) { OnJudged = OnAnswerClicked, ReadsAll = AppController.USER_AGE < 4 };
 
@@ -38,7 +38,8 @@ public sealed class MiniGamePerguntas : MiniGameBase
     IEnumerator<Wait> Ask()
     {
         Question asked = question[m_currentQuestion];
-        txtQuestion.Text = voice.Text = asked.Ask.Now;
+        voice.Text = asked.Ask.Now;
+        txtQuestion.Show(asked, voice.Text);
         if (m_currentQuestion + 1 < question.Count) Answers.PaintAhead(Cards(question[m_currentQuestion + 1]));
         yield return Wait.Until(() => !voice.IsSpeaking);
         Answers.Ask(Cards(asked));

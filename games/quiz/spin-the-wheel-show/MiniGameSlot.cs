@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.GiraGira;
 
 /// <summary>The number of a turn; it stands at the end of its name.</summary>

@@ -5,7 +5,7 @@ static class Pictures
 {
     public const float Wheel = 262, Field = 232;
 
-    static readonly SKColor wood = Mix(Clay, Sand, 0.3f), gold = Mix(Sun, Straw, 0.35f);
+    static readonly SKColor wood = Mix(Apricot, Rose, 0.45f), gold = Mix(Sun, Straw, 0.35f);
 
     static readonly SKColor[] fields = [Coral, Sun, Lake, Apricot, Olive, Lilac];
 
@@ -18,7 +18,7 @@ static class Pictures
         land.Pen.Mark(Shape.Blob(-40, 470, 180, 360, 420, 430, 700, 350, 980, 420, 1320, 340, 1320, 720, -40, 720), Mix(high, Cypress, 0.35f));
         land.Pen.Mark(Shape.Box(-4, 540, 1288, 190, 0), wood);
         for (int row = 0; row < 5; row++) land.Pen.Mark(Shape.Box(-4, 540 + row * row * 7 + row * 12, 1288, 3 + row, 2), Mix(wood, Shade(wood), 0.8f));
-        land.Pen.Mark(Shape.Box(-4, 540, 1288, 190, 0), Clear(Night, 0.28f));
+        land.Pen.Mark(Shape.Box(-4, 540, 1288, 190, 0), Clear(Plum, 0.26f));
         land.Pen.Mark(Shape.Oval(640, 592, 560, 56), Clear(Mix(beam, Milk, 0.5f), 0.2f));
         land.Pen.Mark(Shape.Oval(640, 592, 430, 42), Clear(Mix(beam, Milk, 0.5f), 0.34f));
         land.Grain(0.5f);

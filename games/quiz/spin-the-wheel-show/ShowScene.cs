@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.GiraGira;
 
 /// <summary>The whole show: title, stage with the wheel, the rows in front of it, and the curtains that close over each change.</summary>

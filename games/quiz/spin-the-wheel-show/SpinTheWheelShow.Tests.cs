@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.GiraGira;
 
 public sealed class SpinTheWheelShowTests

@@ -40,19 +40,19 @@ sealed partial class Turns
         return Turn(game, Task(game), IdleHelp.HowToDrag(cards, numbers, () => game.IsPlaying), [new SceneObject("Drag") { drag }, .. numbers, .. cards]);
     }
 
-    /// <summary>The narrator's words belong to one of three scenes.</summary>
+    /// <summary>Somebody of the story is in one of three scenes, and in no other.</summary>
     SceneObject FindScene(string name)
     {
         const float Width = 356, Height = 168, Wide = 376;
-        var told = book.Film.Scenes.SelectMany((scene, number) => scene.Moments.Select((moment, i) => (Scene: number, Moment: i + 1, moment.Words))).Where(it => it.Words is not null).ToArray();
-        var wanted = told.GetRandomItem();
-        var others = Mixed(told.Where(it => it.Scene != wanted.Scene)).DistinctBy(it => it.Scene).OrderBy(it => PlaceOf(it.Scene) == PlaceOf(wanted.Scene)).Take(2);
+        Meeting wanted = DrawNew(Meeting.AllOf(book));
+        int right = wanted.With.GetRandomItem();
+        int[] wrong = [.. Mixed(wanted.Without).OrderBy(scene => PlaceOf(scene) == PlaceOf(right)).Take(2)];
         var place = new SceneObject("Place", at: (0, 86)) { new DropPlace(it => it.Name == "Right"), new Image(Signs.Place(Width, Height, "?")) };
-        SceneObject[] cards = [.. Mixed([wanted, .. others]).Select((it, i) =>
-            Card(it == wanted ? "Right" : "Wrong", Ui.Framed(book.Still(it.Scene, it.Moment), Width, Height, Milk), new(Column(i, 3, Wide), -122), [place]))];
+        SceneObject[] cards = [.. Mixed([right, .. wrong]).Select((scene, i) =>
+            Card(scene == right ? "Right" : "Wrong", Ui.Framed(book.Still(scene), Width, Height, Milk), new(Column(i, 3, Wide), -122), [place]))];
         var drag = new DragDropControllerTwo(cards);
-        var game = new MiniGameQualAImagem { dragDropControllerTwo = drag, introTextLocalized = string.Format(Texts.Get("scene"), wanted.Words!.Now), finalTextLocalized = "", GameSceneName = name };
-        return Turn(game, Task(game), IdleHelp.HowToDrag(cards, [place], () => game.IsPlaying), [new SceneObject("Drag") { drag }, place, .. cards]);
+        var game = new MiniGameQualAImagem { dragDropControllerTwo = drag, introTextLocalized = string.Format(Texts.Get("scene"), wanted.Who.Word.Now), finalTextLocalized = "", GameSceneName = name };
+        return Turn(game, Task(game), IdleHelp.HowToDrag(cards, [place], () => game.IsPlaying), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (-400, 66), scale: 0.9f), new Prop(Ui.Centred(wanted.Who.Picture, 176), at: (-400, 86)), place, .. cards]);
     }
 
     /// <summary>Two scenes at the same place look alike on a card.</summary>

@@ -10,7 +10,7 @@ sealed partial class Turns
 
     SceneObject AskQuestions(string name)
     {
-        var words = new Label("", Ui.Reading(760, 36) with { Height = 96 });
+        var words = new AskedWords(Ui.Reading(790, 36) with { Height = 96 }, size: 100);
         var game = new MiniGamePerguntas
         {
             question = [.. Enumerable.Range(0, QuestionsInTurn).Select(_ => DrawNew(book.QuestionsFor(AppController.USER_AGE)))], txtQuestion = words,

@@ -9,11 +9,12 @@ static class GameScene
     {
         StoryLook look = StoryLook.Now;
         VN_GameManager game = null!;
-        var people = new Onlookers(look);
+        Question[] questions = ThemeBook.Now.QuestionsFor(AppController.USER_AGE);
+        var people = new Onlookers(look.PeopleBeside(questions));
         var glass = new Hourglass(look);
         var kiro = new Person(Cast.Kiro, at: (240, -166), scale: 1.2f, also: [Gesture.Cheer], facesLeft: true) { Angle = Hourglass.Lean };
         var canvas = new Canvas();
-        var round = new QuizRound(ThemeBook.Now.QuestionsFor(AppController.USER_AGE), answersAt: (Middle, -246), (Texts.Get("right"), Texts.Get("wrong")), width: 890, height: 200, capitals: true)
+        var round = new QuizRound(questions, answersAt: (Middle, -246), (Texts.Get("right"), Texts.Get("wrong")), width: 890, height: 200, capitals: true)
         {
             SignSeconds = (4, 2),
             OnJudged = isRight =>
@@ -26,7 +27,8 @@ static class GameScene
             OnDone = () => game.NewQuestion(),
         };
         kiro.View.TalksWhile = () => round.IsReading;
-        Label words = new("", new TextStyle(FontSize, Cocoa, Weight.Bold) { Width = 760, Height = 132 }), timeText = new("", new TextStyle(34, Milk, Weight.Bold)), progress = new("", Plate.Style), countDown = new("", Ui.Title(220));
+        var words = new AskedWords(new TextStyle(FontSize, Cocoa, Weight.Bold) { Width = 720, Height = 132 }, size: 132);
+        Label timeText = new("", new TextStyle(34, Milk, Weight.Bold)), progress = new("", Plate.Style), countDown = new("", Ui.Title(220));
         var question = new SceneObject("Question") { words };
         var field = new SceneObject("Field", active: false)
         {
@@ -42,7 +44,7 @@ static class GameScene
             levelHard = AppController.USER_AGE == 4,
             Show = asked =>
             {
-                words.Text = asked.Ask.Now.ToUpperInvariant();
+                words.Show(asked, asked.Ask.Now.ToUpperInvariant());
                 VN_Effects.QuestionEffect(question, FontSize);
             },
             GameOver = () => new ScorePanel(look, round),
@@ -52,10 +54,11 @@ static class GameScene
             new SceneObject("Time", at: Place.TopRight(Hourglass.Room / 2, 28)) { timeText },
             TopRow.Pause(VN_Menu.Class), field,
             new SceneObject("Countdown", at: (Middle, 60)) { countDown },
-            new SceneObject("Manager") { game, game.Clock(), new SoundWhile(Sounds.Effect("clock"), () => game.IsRunning) { Volume = 0.2f } },
+            new SceneObject("Manager") { game, new SoundWhile(Sounds.Effect("clock"), () => game.IsRunning) { Volume = 0.2f } },
+            game.Clock(),
         ]);
         scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)) },
+            new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)), new RemembersMute() },
             new Sunset(look, glass.Effect), people, glass, kiro, canvas);
     }
 }

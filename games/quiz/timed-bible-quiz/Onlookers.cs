@@ -1,14 +1,14 @@
 namespace Kelmo.Games.Tavurin;
 
-/// <summary>People of the story, who cheer at a right answer.</summary>
+/// <summary>People of the story, who cheer at a right answer. None of them is one.</summary>
 sealed class Onlookers : SceneObject
 {
     readonly Person[] people;
 
-    public Onlookers(StoryLook look) : base("People")
+    public Onlookers(IEnumerable<Figure> people) : base("People")
     {
         IsFarOff = true;
-        Add(people = [.. look.People.Take(4).Select((who, i) => new Person(who, at: (-530 + i * 185, -176 + i % 2 * 14), scale: 1.15f, also: [Gesture.Cheer], facesLeft: false))]);
+        Add(this.people = [.. people.Take(4).Select((who, i) => new Person(who, at: (-530 + i * 185, -176 + i % 2 * 14), scale: 1.15f, also: [Gesture.Cheer], facesLeft: false))]);
     }
 
     public void Cheer()

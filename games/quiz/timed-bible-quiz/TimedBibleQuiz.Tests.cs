@@ -1,4 +1,3 @@
-using Kelmo.Games.Generics;
 using Kelmo.Utils;
 
 namespace Kelmo.Games.Tavurin;
@@ -48,6 +47,9 @@ public sealed class TimedBibleQuizTests
     {
         using Play play = Begin(week: 24);
         VN_GameManager game = play.Find<VN_GameManager>();
+        play.Until(() => game.IsRunning, seconds: 6);
+        play.Wait(0.1f);
+        play.Press(Key.Space);                                        // the sand waits for the first move
         play.Until(() => game.timeText.Text == "00:01", seconds: 400);
         play.Until(() => game.Round.RightAmount == 1, seconds: 1, meanwhile: () => game.Round.AnswerWith(play));
         play.Wait(12);

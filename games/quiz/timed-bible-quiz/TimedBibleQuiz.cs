@@ -10,11 +10,7 @@ public sealed class TimedBibleQuiz : GameCard
 
     public override Picture Icon => Pictures.GameIcon;
 
-    public override SceneList Scenes => new(Key)
-    {
-        { "Tavurin", MenuScene.Build },
-        { VN_Menu.Class, GameScene.Build },
-    };
+    public override SceneList Scenes => new SceneList(Key) { { "Tavurin", MenuScene.Build } }.WithWeeks(VN_Menu.Classes, GameScene.Build);
 
     public override Action<Scene> Last => LastPicture.Build;
 

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.Tavurin;
 
 /// <summary>
-/// Three, two, one, and the sand runs: one time for all questions. The game is over when it has run down or when everything
+/// Three, two, one, and with the child's first tap the sand runs: one time for all questions. The game is over when it has run down or when everything
 /// has been answered, whatever comes first, and it is over only once.
 /// </summary>
 sealed class VN_GameManager : Component
@@ -38,7 +38,11 @@ sealed class VN_GameManager : Component
     /// <summary>The time was over before everything had been answered.</summary>
     public bool RanOut { get; private set; }
 
-    public SecondClock Clock() => new(HandleTimer) { Runs = () => IsRunning };
+    public SceneObject Clock()
+    {
+        var move = new FirstMove(() => IsRunning);
+        return new SceneObject("Clock") { move, new SecondClock(HandleTimer) { Runs = () => IsRunning && move.IsMade }, new EachFrame(() => Sand.Runs |= move.IsMade) };
+    }
 
     public void NewQuestion()
     {
@@ -73,7 +77,7 @@ sealed class VN_GameManager : Component
             yield return Wait.Seconds(1);
         }
         countDownText.Object.Active = false;
-        Field.Active = IsRunning = Sand.Runs = true;
+        Field.Active = IsRunning = true;
         NewQuestion();
     }
 

@@ -45,22 +45,20 @@ public sealed class WhoSaidItTests
         play.Until(() => play.Sees("Time is up!"), seconds: 1);
     }
 
-    /// <summary>Everybody can be tapped, and the helping hand shows that, not who it was.</summary>
+    /// <summary>Everybody can be tapped: the faces hop one after the other, and not only the one who said it.</summary>
     [Fact]
-    public void Who_only_follows_the_hand_knows_no_answer()
+    public void The_faces_that_hop_show_what_can_be_tapped_and_not_who_it_was()
     {
         using Play play = Begin();
         Assert.Equal(8, Scenes.FindAll<JDP_Character>().Count());
         for (int line = 0; line < 3; line++)
         {
-            play.Until(() => Scenes.Find("Hand") is not null, seconds: 12);
-            var shown = new HashSet<SceneObject>();
+            var hopped = new HashSet<SceneObject>();
             play.Until(() =>
             {
-                Vector2 tip = Scenes.Find("Hand")!.WorldPosition;
-                shown.UnionWith(Scenes.FindAll<JDP_Character>().Select(face => face.Object).Where(face => Room.Of(face).Contains(tip)));
-                return shown.Count >= 4;
-            }, seconds: 8);
+                if (Scenes.FindAll<Hops>().FirstOrDefault()?.Now is SceneObject now) hopped.Add(now);
+                return hopped.Count >= 4;
+            }, seconds: 20);
             play.Tap("Skip");
         }
     }

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.BatismoNuva;
 
 public sealed class BaptismRunnerTests

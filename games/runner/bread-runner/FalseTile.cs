@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.MultiplicacaoDosPaes;
 
 /// <summary>Cracked ground over a hole. Stepped on, it breaks away; with a plank over it one can walk there.</summary>

@@ -12,7 +12,7 @@ static class FinalScene
             MenuScene.Path(),
             new Person(Cast.Kiro, at: (-130, Track.Foot), scale: 1.9f, Gesture.Cheer),
             new SceneObject("Meal") { buttons, new SoundWhile(Sounds.Effect("crowd"), () => true) { Volume = 0.4f } },
-            new Canvas { new WayOn(buttons.congratsScene, WayOn.Corner), new SceneObject("Voice") { new SpokenText(Texts.Get("fed")) } });
+            new Canvas { TopRow.Home(), new WayOn(buttons.congratsScene, WayOn.Corner), new SceneObject("Voice") { new SpokenText(Texts.Get("fed")) } });
         for (int i = 0; i < Hill.Rows; i++)
         {
             int row = i;

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.MultiplicacaoDosPaes;
 
 /// <summary>The path at the foot of the hungry hill, and all that comes along on it.</summary>
@@ -42,6 +40,7 @@ static class GameScene
             new SceneObject("Crowd") { new SoundWhile(Sounds.Effect("crowd"), () => MPP_GameManager.Instance.verifyGame()) { Volume = 0.2f } },
             behind,
             new SceneObject("Ground") { ground, new MPP_GroundMovement(kiro, Score) },
+            MenuScene.Lake(new MPP_GroundMovement(kiro, Score)),
             things,
             new SceneObject("Ahead", at: (Track.Ahead, Track.Foot)) { spawner, new BoxCollider(new Vector2(4, 80)) { IsSolid = false } },
             new SceneObject("Kiro", at: (Track.KiroX, Track.Foot), tag: "Player")

@@ -4,12 +4,13 @@ namespace Kelmo.Games.MultiplicacaoDosPaes;
 sealed class Hill : SceneObject
 {
     readonly List<HillRow>[] rows = [.. HillRow.All.Select(_ => new List<HillRow>())];
+    readonly List<Terrace>[] terraces = [.. HillRow.All.Select(_ => new List<Terrace>())];
 
     /// <param name="passes">Told of each row, to let it glide past; the nearest is 0.</param>
     public Hill(Action<SceneObject, int>? passes = null, bool hasJesus = true, params Meal[] meals) : base("Hill", order: -20)
     {
         Add(new Prop(Pictures.Evening));
-        if (hasJesus) Add(new Person(Cast.Jesus, at: (0, 322), scale: 0.62f, Gesture.Welcome, name: "Jesus"));
+        if (hasJesus) Add(new Person(Cast.Jesus, at: (0, 262), scale: 0.84f, Gesture.Welcome, name: "Jesus"));
         for (int i = rows.Length - 1; i >= 0; i--)
         {
             float width = HillRow.Width(i);
@@ -18,7 +19,9 @@ sealed class Hill : SceneObject
             {
                 var people = new HillRow(i, meals);
                 rows[i].Add(people);
-                row.Add(new SceneObject("People", at: (side * width, 0)) { people });
+                var terrace = new Terrace(i, isLit: meals[0] != Meal.Awaited);
+                terraces[i].Add(terrace);
+                row.Add(new SceneObject("Stretch", at: (side * width, 0)) { terrace, new SceneObject("People") { people } });
             }
             passes?.Invoke(row, i);
             Add(row);
@@ -36,6 +39,7 @@ sealed class Hill : SceneObject
     /// <summary>A whole row, with a hop of joy.</summary>
     public void Show(int number, Meal meal)
     {
+        foreach (Terrace terrace in terraces[number]) terrace.LightUp();
         foreach (HillRow row in rows[number])
         {
             if (row.Meal == meal) continue;

@@ -13,13 +13,19 @@ sealed class HillRow(int number, params Meal[] meals) : Visual
     const float Chew = 0.5f;
 
     /// <summary>From the foot of the hill up: how large they are, how many side by side, and where they sit.</summary>
-    public static readonly (float Scale, int People, float Y)[] All = [(1.28f, 7, -196), (1.02f, 9, -62), (0.82f, 11, 46), (0.66f, 14, 134), (0.53f, 17, 206), (0.42f, 21, 264)];
+    public static readonly (float Scale, int People, float Y)[] All = [(1.28f, 8, -190), (0.98f, 10, -34), (0.75f, 12, 84), (0.58f, 15, 174), (0.45f, 19, 244)];
 
     static readonly Picture[][][] drawn = [.. Enum.GetValues<Meal>().Select(meal => All.Select((_, i) => Draw(i, meal)).ToArray())];
 
     float time = number * 0.31f;
 
     public Meal Meal { get; set; } = meals[0];
+
+    /// <summary>They sit in groups, with bushes and flowers between them.</summary>
+    public static bool IsGap(int number, int place) => (place + number) % (number == 0 ? 4 : 5) == 2;
+
+    /// <summary>From the middle of the row.</summary>
+    public static float PlaceOf(int number, int place) => (place - (All[number].People - 1) / 2f) * Apart(number);
 
     public static float Width(int number) => All[number].People * Apart(number);
 
@@ -54,17 +60,18 @@ sealed class HillRow(int number, params Meal[] meals) : Visual
     {
         var (scale, people, _) = All[number];
         bool isFed = meal != Meal.Awaited;
-        SKColor light = isFed ? Clear(Mix(Sun, Milk, 0.5f), 0.06f + 0.03f * number) : Clear(Mix(Heather, Mushroom, 0.5f), 0.42f + 0.03f * number);
+        SKColor light = isFed ? Clear(Mix(Sun, Milk, 0.5f), 0.04f + 0.03f * number) : Clear(Terrace.Shade(number), 0.3f + 0.08f * number);
         using SKColorFilter evening = SKColorFilter.CreateBlendMode(light, SKBlendMode.SrcATop);
         using var paint = new SKPaint { ColorFilter = evening };
         int saved = pen.Canvas.SaveLayer(paint);
         for (int i = 0; i < people; i++)
         {
+            if (IsGap(number, i)) continue;
             Figure who = Who(i * 2 + number * 3);
             who = meal == Meal.Eaten ? Fed(who) : who with { Mood = isFed ? Mood.Laugh : Mood.Calm, InLeft = null, InRight = null, HeldBehind = false };
             bool bites = (i + frame) % 2 == 0;
             Pose pose = meal == Meal.Thanked ? Thanking(i % 3 == 1, frame) : isFed ? Eating(bites) : Pose.Sit with { Turn = 0.75f, Tilt = 3 + frame };
-            pen.At((i - (people - 1) / 2f) * Apart(number), i * 7 % 3 * -4 * scale, scale, () => who.Draw(pen, pose, isFed && bites ? Look.Talk : Look.Open), flip: !isFed);
+            pen.At(PlaceOf(number, i), i * 7 % 3 * -4 * scale, scale, () => who.Draw(pen, pose, isFed && bites ? Look.Talk : Look.Open), flip: !isFed);
         }
         pen.Canvas.RestoreToCount(saved);
     }

@@ -7,9 +7,15 @@ static class LastPicture
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(land),
-        new Person(Cast.Jesus, at: (-490, -330), scale: 1.6f, Gesture.Welcome),
-        new SceneObject("Row", at: (40, -170)) { new HillRow(1, Meal.Eaten) },
-        new SceneObject("Row", at: (40, -320)) { new HillRow(0, Meal.Eaten) });
+        Row(1, -120),
+        new Person(Cast.Jesus, at: (0, -226), scale: 1.36f, Gesture.Welcome),
+        Row(0, -300));
+
+    /// <summary>From edge to edge, with its meadow.</summary>
+    static SceneObject Row(int number, float y) => new("Row", at: (0, y))
+    {
+        new[] { -0.5f, 0.5f }.Select(side => new SceneObject("Stretch", at: (side * HillRow.Width(number), 0)) { new Terrace(number, isLit: true), new SceneObject("People") { new HillRow(number, Meal.Eaten) } }),
+    };
 
     public static EndPanel Lost(string term, Picture reason) =>
         new(Texts.Get("over"), Texts.Get(term), MPP_Buttons.restartGame, MPP_Buttons.exitGame, why: InTheHole(reason));

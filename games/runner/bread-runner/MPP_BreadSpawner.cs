@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.MultiplicacaoDosPaes;
 
 /// <summary>Over the false tiles breads come along; each one that Kiro catches feeds people. It also ends the game.</summary>

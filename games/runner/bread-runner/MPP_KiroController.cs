@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.MultiplicacaoDosPaes;
 
 /// <summary>Kiro runs on the spot, jumps, and falls where the ground gives way.</summary>
@@ -10,7 +8,7 @@ public sealed class MPP_KiroController : Component, IContactListener
 
     public const float m_jumpY = 5 * Track.Unit, AirSeconds = m_jumpDuration * 5 / 6;
 
-    const float FallSeconds = 0.5f, PutBackSeconds = 0.3f, Depth = 96, Aside = Track.Unit;
+    const float FallSeconds = 0.5f, PutBackSeconds = 0.3f, Depth = 96, Aside = 1.7f * Track.Unit;
 
     readonly AudioClip pulando = Sounds.Effect("jump"), vermelho = Sounds.Effect("stone-drop"), landed = Sounds.Effect("land");
     readonly Leap leap = new() { Height = m_jumpY, Rise = m_jumpDuration / 2, Fall = m_jumpDuration / 3 };

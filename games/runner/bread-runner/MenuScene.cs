@@ -17,5 +17,15 @@ static class MenuScene
     }
 
     /// <summary>Sound ground from edge to edge.</summary>
-    public static SceneObject Path() => new("Path") { Enumerable.Range(-5, 11).Select(i => new Prop(Pictures.Ground, at: (i * Track.TileWidth, Track.Foot))) };
+    public static SceneObject Path() => new("Path") { Enumerable.Range(-5, 11).Select(i => new Prop(Pictures.Ground, at: (i * Track.TileWidth, Track.Foot))), Lake() };
+
+    /// <summary>The water below the path.</summary>
+    /// <param name="movement">Left out, it lies still.</param>
+    public static SceneObject Lake(MPP_GroundMovement? movement = null)
+    {
+        float width = Pictures.Shore.Bounds.Width - 2 * Land.Overlap;
+        var lake = new SceneObject("Lake", at: (0, -576)) { new EndlessRow(width), new Prop(Pictures.Shore), new Prop(Pictures.Shore, at: (width, 0)) };
+        if (movement is not null) lake.Add(movement);
+        return lake;
+    }
 }

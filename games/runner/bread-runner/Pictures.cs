@@ -3,21 +3,30 @@ namespace Kelmo.Games.MultiplicacaoDosPaes;
 /// <summary>The hill in the evening, the ground and its holes, the breads.</summary>
 static class Pictures
 {
-    const float Depth = 330, Half = Track.TileWidth / 2;
+    /// <summary>Of the bank above the water, and half the width of a hole in it.</summary>
+    const float Depth = 196, Half = Track.TileWidth / 2, Pit = 36;
 
-    static readonly SKColor earth = Mix(Clay, Chestnut, 0.25f), crust = Mix(Straw, Apricot, 0.25f);
+    static readonly SKColor earth = Mix(Sand, Rose, 0.4f), crust = Mix(Linen, Sun, 0.25f), lake = Mix(Lake, Denim, 0.45f);
 
     public static readonly Picture
         Evening = Land.Tall(land =>
         {
             land.Sky(Mix(Denim, Lilac, 0.35f), Mix(Rose, Lilac, 0.3f), Mix(Apricot, Rose, 0.35f), Mix(Sun, Milk, 0.4f));
-            land.Sun(560, 300, 54);
-            land.Hill(Mix(Lilac, Denim, 0.35f), 330, 300, 326, 310, 336);
-            land.Water(352, Mix(Lake, Denim, 0.4f), Mix(Lake, Denim, 0.2f), Lake);
-            land.Hill(Mix(Straw, Apricot, 0.35f), 430, 372, 322, 308, 322, 372, 430);
-            land.Hill(Mix(Straw, Olive, 0.3f), 800, 780, 792, 776, 800);
+            land.Clouds(Clear(Mix(Rose, Milk, 0.5f), 0.8f), (90, 226, 1), (650, 196, 1.2f));
+            land.Hill(Mix(Lilac, Denim, 0.3f), 350, 310, 336, 330, 300, 340);
+            land.Glow(360, 270, 300, Sun, 0.75f);
+            land.Sun(360, 262, 84);                                   // behind him who gives the bread
+            land.Hill(Mix(Mix(Meadow, Sun, 0.3f), Linen, 0.3f), 440, 404, 378, 370, 378, 404, 440);
             land.Grain();
         }),
+        /// <summary>The lake in front of the path. Its ends fit each other.</summary>
+        Shore = Land.Strip(land =>
+        {
+            land.Pen.Gradient(Shape.Box(-2, 0, land.Width + 4, land.Height, 0), 0, land.Height, Mix(lake, Sky, 0.3f), lake, Mix(lake, Night, 0.4f));
+            land.Pen.Mark(Shape.Box(-2, 0, land.Width + 4, 9, 0), Clear(Milk, 0.6f));
+            land.Ripples(22, land.Height, Clear(Mix(Apricot, Milk, 0.5f), 0.5f), count: 16, pattern: 3);
+            land.Put(Growth.WaterLily, Rose, (150, 70, 1.1f), (640, 92, 1.3f), (880, 50, 0.9f));
+        }, 1024, 130),
         Bread = Pen.Draw(pen => pen.At(0, 30, 2, () => Things.Loaf(pen))),
         RoundBread = Pen.Draw(pen =>
         {
@@ -32,37 +41,36 @@ static class Pictures
             pen.Mark(Shape.Oval(0, 0, 76, 76), Clear(Milk, 0.55f));
         }),
         Crumb = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 9, 7), Mix(Apricot, Clay, 0.3f))),
-        Ground = Pen.Draw(pen =>
-        {
-            DrawEarth(pen);
-            pen.Mark(Shape.Box(-Half - 1, -16, 2 * Half + 2, 34, 0), crust);
-            pen.Mark(Shape.Box(-Half - 1, -16, 2 * Half + 2, 8, 0), Light(crust));
-        }),
+        Ground = Pen.Draw(DrawEarth),
         Hole = Pen.Draw(pen =>
         {
             DrawEarth(pen);
-            SKPath pit = Shape.Svg($"M{-Half + 3} -16L{-Half + 10} 120Q{-Half + 16} 178 0 182T{Half - 10} 120L{Half - 3} -16Z");
-            pen.Gradient(pit, -20, 180, Mix(Plum, Cocoa, 0.6f), Mix(Night, Cocoa, 0.7f));
+            SKPath pit = Shape.Svg($"M{-Pit} -17L{5 - Pit} 90Q{10 - Pit} 150 0 152T{Pit - 5} 90L{Pit} -17Z");
+            pen.Gradient(pit, -20, 150, Mix(Plum, Cocoa, 0.5f), Mix(Night, Cocoa, 0.6f));
         }),
         CrackedLid = Pen.Draw(pen =>
         {
             pen.Line = 5;
-            SKColor red = Mix(Coral, Brick, 0.3f);
-            pen.Fill(Shape.Svg($"M{-Half + 2} -38L-8 -14L-14 10L-4 34L{-Half + 6} 26Z"), red, 5);
-            pen.Fill(Shape.Svg($"M{Half - 2} -38L-2 -14L-7 8L4 36L{Half - 6} 26Z"), red, 5);
-            pen.Stroke(Shape.Svg($"M-30 -16L-24 0L-32 14M24 -16L18 2L28 16"), Cocoa, 4);
+            pen.Fill(Shape.Svg($"M{-Pit - 4} -34L-8 -14L-14 8L-4 26L{-Pit} 20Z"), Coral, 5);
+            pen.Fill(Shape.Svg($"M{Pit + 4} -34L-2 -14L-7 6L4 28L{Pit} 20Z"), Coral, 5);
+            pen.Stroke(Shape.Svg($"M-26 -16L-21 -2L-27 10M21 -16L16 0L24 12"), Cocoa, 4);
         }),
         Rubble = Pen.Draw(pen =>
         {
             pen.Line = 4;
-            foreach (var (x, y, size) in new[] { (-26f, 0f, 15f), (2, 16, 18), (26, -2, 14), (-8, -12, 10) }) pen.Fill(Shape.Blob(x - size, y, x, y - size * 0.8f, x + size, y + 3, x, y + size * 0.7f), Mix(Coral, Brick, 0.3f), 4);
+            foreach (var (x, y, size) in new[] { (-26f, 0f, 15f), (2, 16, 18), (26, -2, 14), (-8, -12, 10) }) pen.Fill(Shape.Blob(x - size, y, x, y - size * 0.8f, x + size, y + 3, x, y + size * 0.7f), Coral, 4);
         }),
+        /// <summary>Friends have laid it over a hole: here one can walk.</summary>
         Plank = Pen.Draw(pen =>
         {
-            Ground!.Draw(pen.Canvas);                                // the hole has been filled
+            Hole!.Draw(pen.Canvas);
             pen.Line = 5;
-            pen.Fill(Shape.Box(5 - Half, -26, 2 * Half - 10, 30, 6), Mix(Chestnut, Clay, 0.4f), 5);
-            foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(side * (Half - 18), -11, 4, 4), Linen);
+            pen.Piece(() =>
+            {
+                pen.Fill(Shape.Box(4 - Half, -30, 2 * Half - 8, 24, 8), Straw, 5);
+                foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(side * (Half - 16), -18, 4, 4), Chestnut);
+            });
+            pen.At(0, 22, 0.62f, () => Ui.Right.Draw(pen.Canvas));
         }),
         GameIcon = Pen.Draw(pen =>
         {
@@ -70,17 +78,21 @@ static class Pictures
             pen.Gradient(window, -100, 60, Mix(Apricot, Rose, 0.3f), Mix(Sun, Milk, 0.3f));
             pen.Inside(window, () =>
             {
-                pen.Mark(Shape.Box(-110, 62, 220, 60, 0), earth);
-                pen.Mark(Shape.Box(-110, 58, 220, 12, 0), crust);
+                pen.Mark(Shape.Box(-110, 62, 220, 60, 0), Meadow);
+                pen.Mark(Shape.Box(-110, 54, 220, 16, 0), crust);
                 pen.At(-18, 52, 0.95f, () => Cast.Kiro.Draw(pen, Pose.Rise));
                 pen.At(50, -28, 0.62f, () => Bread.Draw(pen.Canvas));
             });
             pen.Stroke(window, Cocoa, 6);
         });
 
+    /// <summary>A stretch of the path, with the bank below it and grass that hangs over its edge.</summary>
     static void DrawEarth(Pen pen)
     {
-        pen.Gradient(Shape.Box(-Half - 1, -16, 2 * Half + 2, Depth, 0), -16, Depth, earth, Mix(earth, Cocoa, 0.45f));
-        foreach (var (x, y, size) in new[] { (-24f, 70f, 11f), (20, 128, 14), (-14, 206, 12), (28, 250, 9) }) pen.Mark(Shape.Oval(x, y, size, size * 0.6f), Mix(earth, Linen, 0.22f));
+        pen.Gradient(Shape.Box(-Half - 1, -16, 2 * Half + 2, Depth, 0), -16, Depth - 20, Mix(earth, Linen, 0.3f), earth, Mix(earth, Lilac, 0.45f));
+        foreach (var (x, y, width) in new[] { (-30f, 52f, 34f), (10, 86, 30), (-26, 124, 40), (16, 158, 26) }) pen.Mark(Shape.Box(x, y, width, 16, 8), Clear(Milk, 0.35f));
+        pen.Mark(Shape.Svg($"M{-Half - 1} 6V24Q{-Half * 0.75f} 42 {-Half * 0.5f} 26T0 24T{Half * 0.5f} 26T{Half + 1} 24V6Z"), Mix(Meadow, Olive, 0.3f));
+        pen.Mark(Shape.Box(-Half - 1, -16, 2 * Half + 2, 26, 0), crust);
+        pen.Mark(Shape.Box(-Half - 1, -16, 2 * Half + 2, 7, 0), Light(crust));
     }
 }

@@ -24,9 +24,9 @@ public sealed class Cells : Component
     public Cells(bool hasBreach = true)
     {
         silent = [.. Inmates.Others.Select(it => new SceneObject("Silent", scale: PersonSize) { new FigureView(it, Gesture.Sit) })];
-        singing = [.. Inmates.Others.Select(it => new SceneObject("Singing", active: false) { Singer(it, 0), Notes(at: (0, 110)) })];
+        singing = [.. Inmates.Others.Select(it => new SceneObject("Singing", active: false) { Light(), Singer(it, 0), Notes(at: (0, 110)) })];
         SceneObject[] others = [.. silent.Select((it, i) => Cell(it, singing[i]))];
-        SceneObject first = Cell(Singer(Cast.Paul, -48), Singer(Cast.Silas, 44), Notes(at: (0, 110)));
+        SceneObject first = Cell(Light(), Singer(Cast.Paul, -48), Singer(Cast.Silas, 44), Notes(at: (0, 110)));
         cells = hasBreach ? [first, others[0], new SceneObject("Breach") { new Image(Pictures.Breach) }, .. others[1..]] : [first, .. others];
         foreach (SceneObject later in singing.Concat(cells.Skip(Seen))) later.IsFarOff = true;
     }
@@ -74,6 +74,8 @@ public sealed class Cells : Component
         new Prop(Pictures.CellDoor, at: (66, 0), name: "Door") { new Flaps() },
         new Prop(Pictures.Chain, at: (-140, 150), name: "Chain") { new Sway(7, 2.3f) },
     };
+
+    static SceneObject Light() => new Prop(Pictures.CellLight, name: "Light");
 
     static SceneObject Singer(Figure figure, float x) => new("Singer", at: (x, 0), scale: PersonSize) { new FigureView(figure, Sings) };
 

@@ -1,5 +1,4 @@
 using Art;
-using Kelmo.Games.Generics;
 
 namespace Kelmo.Games.PauloESilaoNaPrisao2;
 

@@ -14,7 +14,7 @@ static class GameScene
         game.youWinPanel = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => Scenes.Load("Victory"));
         scene.Add(stage.Land);
         scene.Add(
-            new SceneObject("Help", order: 100) { IdleHelp.HowToChoose(stage.Jumps, () => !game.IsOver) },
+            new SceneObject("Help", order: 100) { IdleHelp.HowToChoose(Board.Lanes.Select(lane => stage.Boxes.Next(lane).Object), () => !game.IsOver) },
             new Canvas { PSP2_PauseButton.Build(game), stage.Hud, game.youLosePanel, game.youWinPanel });
     }
 }

@@ -18,7 +18,7 @@ public sealed class JumpButton(Action jump) : Button(jump)
 
     static Picture Draw(SKColor colour, float width) => Pen.Draw(pen =>
     {
-        SKPath edge = Shape.Round(16, -100, -30, 100, -30, 112, 14, 112, 112, -112, 112, -112, 14);
+        SKPath edge = Shape.Round(16, -90, -34, 90, -34, 104, 12, 104, 108, -104, 108, -104, 12);
         pen.Stroke(edge, Clear(Cocoa, 0.5f), width + 5);
         pen.Stroke(edge, colour, width);
     });

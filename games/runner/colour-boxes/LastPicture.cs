@@ -10,7 +10,7 @@ static class LastPicture
         Yard(),
         new SceneObject("Jailer's question")
         {
-            new Prop(Scenery.Prison.In(Daylight.Night)),
+            Pictures.DungeonByTorchlight(),
             new Person(Cast.Jailer, at: (-160, -320), scale: 1.8f, Gesture.Kneel),
             new Person(Cast.Paul, at: (130, -310), scale: 1.8f, Gesture.Point, facesLeft: true),
             new Person(Cast.Silas, at: (340, -310), scale: 1.8f),

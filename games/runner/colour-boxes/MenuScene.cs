@@ -8,7 +8,7 @@ static class MenuScene
     public static void Build(Scene scene)
     {
         scene.Add(
-            new Prop(Scenery.Prison.In(Daylight.Night)),
+            Pictures.DungeonByTorchlight(),
             new Person(Cast.Paul, at: (-450, -320), scale: 1.8f, Cells.Sings), new Person(Cast.Silas, at: (-230, -330), scale: 1.8f, Cells.Sings),
             Cells.Notes(at: (-340, -40)),
             new Prop(Pictures.Box(SignedColour.Blue), at: (240, -270), scale: 1.1f), new Prop(Pictures.Box(SignedColour.Green), at: (490, -270), scale: 1.1f),

@@ -6,20 +6,26 @@ public enum Item { None, Letter, Hole, Hydrant, TrashCan }
 /// <summary>One place of the board. Boxes don't move: colour and item go from place to place.</summary>
 public sealed class PSP2_BoxBehaviour : Component
 {
-    readonly Image myImage = new(), letterImage = new();
-    readonly Dictionary<Item, SceneObject> items;
+    /// <summary>How fast a box grows bright or pale.</summary>
+    const float LightSeconds = 0.35f;
+
+    static readonly Item[] inTheWay = [Item.Hole, Item.Hydrant, Item.TrashCan];
+
+    readonly Image myImage = new(), paleImage = new(), letterImage = new();
+    readonly SceneObject letter, bright = new("Bright"), pale = new("Pale");
+    readonly Dictionary<Item, SceneObject[]> items;
+    readonly float light;
 
     SignedColour colour = Pictures.Colours[0];
 
-    public PSP2_BoxBehaviour()
+    /// <param name="isNext">The next jump can land here: only those boxes are bright, and the moonlit dust of the quake lies over all others.</param>
+    public PSP2_BoxBehaviour(bool isNext)
     {
-        items = new()
-        {
-            [Item.Letter] = new SceneObject("Letter", at: (0, 52), active: false) { new Image(Pictures.Halo), new SceneObject("Stone") { letterImage, new Sway(6) } },
-            [Item.Hole] = new Prop(Pictures.Hole, name: "Hole") { Active = false },
-            [Item.Hydrant] = new Prop(Pictures.Hydrant, name: "Hydrant") { Active = false },
-            [Item.TrashCan] = new Prop(Pictures.TrashCan, name: "Trash can") { Active = false },
-        };
+        light = isNext ? 1 : 0;
+        letter = new SceneObject("Letter", at: (0, 52), active: false) { new Image(Pictures.Halo), new SceneObject("Stone") { letterImage, new Sway(6) } };
+        items = inTheWay.ToDictionary(it => it, it => new SceneObject[] { new Prop(Pictures.Pale(Pictures.Of(it)), name: $"Pale {it}") { Active = false }, new Prop(Pictures.Of(it), name: $"{it}") { Active = false } });
+        items[Item.Letter] = [letter];
+        bright.Alpha = light;
         ChooseColor();
     }
 
@@ -37,6 +43,7 @@ public sealed class PSP2_BoxBehaviour : Component
     {
         colour = next;
         myImage.Picture = Pictures.Box(next);
+        paleImage.Picture = Pictures.Pale(myImage.Picture);
     }
 
     /// <summary>Takes over what stands on the box ahead.</summary>
@@ -45,6 +52,14 @@ public sealed class PSP2_BoxBehaviour : Component
         letterImage.Picture = boxAhead.letterImage.Picture;
         Put(boxAhead.Item);
         boxAhead.Clear();
+    }
+
+    /// <summary>It looks like the box ahead and takes on the light of its own place.</summary>
+    public void TakeLight(PSP2_BoxBehaviour boxAhead)
+    {
+        bright.StopTweens();
+        bright.Alpha = boxAhead.bright.Alpha;
+        if (bright.Alpha != light) bright.FadeTo(light, LightSeconds);
     }
 
     public void SpawnObject() => Put((Item)Chance.Whole((int)Item.Hole, (int)Item.TrashCan + 1));
@@ -59,13 +74,20 @@ public sealed class PSP2_BoxBehaviour : Component
 
     protected override void OnCreated()
     {
-        Object.Add(myImage);
-        Object.Add(items.Values);
+        pale.Add(paleImage);
+        bright.Add(myImage);
+        foreach (Item it in inTheWay)
+        {
+            pale.Add(items[it][0]);
+            bright.Add(items[it][1]);
+        }
+        Object.Add([pale, bright, letter]);
     }
 
     void Put(Item next)
     {
         Item = next;
-        foreach (var (kind, it) in items) it.Active = kind == next;
+        foreach (var (kind, looks) in items)
+            foreach (SceneObject it in looks) it.Active = kind == next;
     }
 }

@@ -8,7 +8,7 @@ public sealed class PSP2_BoxesManager : Component
     /// <summary>The box that Nuva stands on, and one that is half off the screen.</summary>
     const int Passed = 2;
 
-    readonly Dictionary<Lane, PSP2_BoxBehaviour[]> lines = Board.Lanes.ToDictionary(lane => lane, _ => Row(Board.Columns)), passed = Board.Lanes.ToDictionary(lane => lane, _ => Row(Passed));
+    readonly Dictionary<Lane, PSP2_BoxBehaviour[]> lines = Board.Lanes.ToDictionary(lane => lane, _ => Row(Board.Columns, firstIsNext: true)), passed = Board.Lanes.ToDictionary(lane => lane, _ => Row(Passed));
 
     /// <summary>From the box that the next jump lands on to the far end.</summary>
     public IReadOnlyList<PSP2_BoxBehaviour> Line(Lane lane) => lines[lane];
@@ -39,6 +39,9 @@ public sealed class PSP2_BoxesManager : Component
     void UpdateLines(Lane lane)
     {
         PSP2_BoxBehaviour[] behind = passed[lane], line = lines[lane];
+        behind[1].TakeLight(behind[0]);
+        behind[0].TakeLight(line[0]);
+        line[0].TakeLight(line[1]);
         behind[1].SetCurrentColor(behind[0].GetCurrentColor());
         behind[0].SetCurrentColor(line[0].GetCurrentColor());
         behind[1].UpdateObjects(behind[0]);
@@ -53,5 +56,5 @@ public sealed class PSP2_BoxesManager : Component
 
     PSP2_BoxBehaviour RandomEnd() => lines[(Lane)Chance.Whole(0, Board.Lanes.Length)][^1];
 
-    static PSP2_BoxBehaviour[] Row(int count) => [.. Enumerable.Range(0, count).Select(_ => new PSP2_BoxBehaviour())];
+    static PSP2_BoxBehaviour[] Row(int count, bool firstIsNext = false) => [.. Enumerable.Range(0, count).Select(i => new PSP2_BoxBehaviour(isNext: firstIsNext && i == 0))];
 }

@@ -25,7 +25,7 @@ public sealed class PSP2_PauseButton(PSP2_GameManager game) : Component
         isOpen = true;
         game.bar.shouldStart = false;
         AudioController.Instance.Pause(AudioController.SoundType.Music);
-        PauseModalController.Show(ColourBoxes.Main, "GameSelection", GoOn);
+        PauseModalController.Show("Game", TopRow.Menu, GoOn);
     }
 
     void GoOn()

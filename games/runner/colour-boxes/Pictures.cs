@@ -8,7 +8,9 @@ static class Pictures
 
     static readonly IReadOnlyDictionary<SignedColour, Picture> boxes = Colours.ToDictionary(colour => colour, colour => Pen.Draw(pen => DrawBox(pen, colour)));
 
-    static readonly SKColor stone = Mix(Mix(Heather, Denim, 0.25f), Linen, 0.2f), dark = Mix(Night, Cocoa, 0.55f), iron = Mix(Cocoa, Heather, 0.45f);
+    static readonly SKColor stone = Mix(Mix(Plum, Denim, 0.45f), Linen, 0.12f), dark = Mix(Night, Cocoa, 0.45f), iron = Mix(Night, Cocoa, 0.5f), floor = Mix(Mix(Lilac, Sky, 0.35f), Linen, 0.3f);
+
+    static readonly SKPath cell = Shape.Svg($"M-106 0V-120Q-106 -176 -20 -176T66 -120V0Z");
 
     public static readonly Picture
         Hole = Pen.Draw(pen =>
@@ -17,26 +19,38 @@ static class Pictures
             foreach (var (x, y, lean) in new[] { (-58f, 0f, -18f), (-30f, 8f, 10f), (30f, 9f, -8f), (60f, 2f, 20f) })
                 pen.At(x, y, 1, () => pen.Fill(Shape.Round(2, -11, 4, -10, -34, -2, -26, 6, -42, 11, 4), Straw, 4), lean);
         }),
-        Hydrant = Pen.Draw(pen => pen.At(0, 8, 0.92f, () => Things.Hydrant(pen))),
-        TrashCan = Pen.Draw(pen => pen.At(0, 8, 0.95f, () => Things.TrashCan(pen, Silver))),
+        /// <summary>A jug so full that it splashes.</summary>
+        Hydrant = Pen.Draw(DrawJug),
+        TrashCan = Pen.Draw(pen =>
+        {
+            DrawTub(pen);
+            pen.At(0, -74, 1, () => DrawLid(pen));
+        }),
         /// <summary>That of the trash can, as a hat.</summary>
-        Lid = Pen.Draw(pen => pen.At(0, 92, 1.15f, () => pen.Inside(Shape.Box(-60, -114, 120, 34, 0), () => Things.TrashCan(pen, Silver)))),
+        Lid = Pen.Draw(DrawLid),
         Splinter = Pen.Draw(pen => pen.Fill(Shape.Round(2, -4, 12, -3, -14, 5, -9, 4, 12), Straw, 2)),
         Cell = Pen.Draw(DrawCell),
         Breach = Pen.Draw(DrawBreach),
-        CellDoor = Pen.Draw(pen => pen.Piece(() =>
+        /// <summary>The lamp of those who sing: it fills the cell and falls out on the yard.</summary>
+        CellLight = Pen.Draw(pen =>
         {
-            foreach (float x in new[] { 6f, 32f, 58f, 84f }) pen.Fill(Shape.Box(x - 4, -150, 9, 150, 3), iron, 3);
-            foreach (float y in new[] { -146f, -84f, -12f }) pen.Fill(Shape.Box(0, y, 92, 10, 3), iron, 3);
-        })),
+            pen.Gradient(cell.Move(20, -6), -170, 0, Mix(Sun, Apricot, 0.7f), Mix(Sun, Milk, 0.35f));
+            pen.Gradient(Shape.Svg($"M-86 -6H86L128 34H-128Z"), -6, 34, Clear(Sun, 0.6f), Clear(Sun, 0));
+        }),
+        CellDoor = Pen.Draw(pen =>
+        {
+            foreach (float x in new[] { 6f, 32f, 58f, 84f }) pen.Mark(Shape.Box(x - 4, -150, 9, 150, 3), iron);
+            foreach (float y in new[] { -146f, -84f, -12f }) pen.Mark(Shape.Box(0, y, 92, 10, 3), iron);
+        }),
         Chain = Pen.Draw(pen =>
         {
-            for (int i = 0; i < 5; i++) pen.Fill(Shape.Tube(Shape.Oval(0, 9 + i * 17, i % 2 == 0 ? 7 : 3, 11), 5), Heather, 2);
-            pen.Fill(Shape.Tube(Shape.Svg($"M-12 92A15 15 0 1 0 12 92"), 7), Heather, 2);
+            for (int i = 0; i < 4; i++) pen.Mark(Shape.Tube(Shape.Oval(0, 9 + i * 17, i % 2 == 0 ? 7 : 3, 11), 5), iron);
+            pen.Mark(Shape.Tube(Shape.Svg($"M-12 76A15 15 0 1 0 12 76"), 7), iron);
         }),
         Note = Pen.Draw(pen => DrawNote(pen, Sun)),
         OtherNote = Pen.Draw(pen => DrawNote(pen, Mint)),
         Yard = Land.Wide(DrawYard),
+        Dungeon = Land.Wide(DrawDungeon),
         /// <summary>Hangs from above; the called box and the bar stand on it.</summary>
         Sign = Pen.Draw(pen =>
         {
@@ -66,14 +80,20 @@ static class Pictures
         NuvaInCan = Pen.Draw(pen =>
         {
             pen.Inside(Shape.Box(-100, -280, 200, 176, 0), () => pen.At(0, -40, 1, () => (Cast.Nuva with { Mood = Mood.Surprised }).Draw(pen, Pose.Cheer)));
-            pen.At(0, 0, 1.3f, () => pen.Inside(Shape.Box(-60, -84, 120, 100, 0), () => Things.TrashCan(pen, Silver)));
-            pen.At(4, -178, 1, () => Lid.Draw(pen.Canvas), 9);
+            pen.At(0, 0, 1.45f, () => DrawTub(pen));
+            pen.At(4, -190, 1, () => DrawLid(pen), 9);
         }),
         /// <summary>She comes down on a green box.</summary>
         Hop = Pen.Draw(pen =>
         {
             DrawBox(pen, SignedColour.Green);
             pen.At(0, -34, 0.95f, () => Cast.Nuva.Draw(pen, Pose.Cheer));
+        }),
+        /// <summary>One breaks through its lid.</summary>
+        BrokenBox = Pen.Draw(pen =>
+        {
+            DrawBox(pen, SignedColour.Yellow);
+            Hole.Draw(pen.Canvas);
         }),
         GameIcon = Pen.Draw(pen =>
         {
@@ -89,39 +109,89 @@ static class Pictures
             });
         }, SkiaSharp.SKRect.Create(-100, -100, 200, 200));
 
+    /// <summary>Through moonlit dust.</summary>
+    static readonly IReadOnlyDictionary<Picture, Picture> pale = boxes.Values.Concat([Hole, Hydrant, TrashCan]).ToDictionary(it => it, it => Ui.Hazy(it, Mix(floor, Denim, 0.15f), 0.6f));
+
     public static Picture Box(SignedColour colour) => boxes[colour];
+
+    public static Picture Pale(Picture picture) => pale[picture];
+
+    /// <summary>What is in the way.</summary>
+    public static Picture Of(Item item) => item switch { Item.Hole => Hole, Item.Hydrant => Hydrant, _ => TrashCan };
+
+    /// <summary>Where they hang on the dungeon's wall, from its left edge.</summary>
+    static readonly float[] Torches = [210, 1070];
+
+    public static SceneObject DungeonByTorchlight() => new("Dungeon")
+    {
+        new Prop(Dungeon), Torches.Select(x => new SceneObject("Torch", at: (x - 640, 84)) { new Flame() }),
+    };
 
     public static Picture Letter(char letter) => Pen.Draw(pen => Things.LetterStone(pen, $"{letter}"));
 
     /// <summary>Seen a little from above, with the middle of its lid at 0. Its signs stay free when somebody stands in front of it.</summary>
     static void DrawBox(Pen pen, SignedColour colour)
     {
-        SKColor wood = colour.Colour, edge = Mix(wood, Cocoa, 0.22f);
-        pen.Mark(Shape.Box(-108, 94, 216, 20, 10), Clear(Cocoa, 0.35f));
+        SKColor wood = colour.Colour, edge = Mix(wood, Cocoa, 0.2f);
+        pen.Mark(Shape.Box(-98, 84, 204, 22, 11), Clear(Night, 0.28f));
         pen.Piece(() =>
         {
-            SKPath lid = Shape.Round(6, -88, -22, 88, -22, 102, 18, -102, 18), front = Shape.Box(-102, 14, 204, 90, 8);
-            pen.Fill(front, wood, 8);
-            pen.Fill(lid, Mix(wood, Milk, 0.32f), 0);
-            foreach (float x in new[] { -34f, 34f }) pen.Stroke(Shape.Curve(x * 0.88f, -20, x, 16), Clear(edge, 0.5f), 4, lid);
-            foreach (float y in new[] { 22f, 92f }) pen.Stroke(Shape.Curve(-100, y, 100, y), edge, 10, front);
-            foreach (float x in new[] { -96f, 96f }) pen.Stroke(Shape.Curve(x, 16, x, 104), edge, 12, front);
+            SKPath lid = Shape.Round(12, -80, -24, 80, -24, 94, 16, -94, 16), front = Shape.Box(-94, 10, 188, 88, 14);
+            pen.Fill(front, wood, 9);
+            pen.Fill(lid, Mix(wood, Milk, 0.38f), 0);
+            pen.Stroke(Shape.Curve(-62, -14, 60, -14), Clear(Milk, 0.55f), 7, lid);
+            pen.Stroke(Shape.Curve(-92, 20, 92, 20), edge, 8, front);
+            foreach (float x in new[] { -92f, 92f }) pen.Stroke(Shape.Curve(x, 16, x, 100), edge, 12, front);
         });
-        foreach (int side in new[] { -1, 1 }) pen.Draw(colour.Sign, side * 62, 58, 26, colour.Ink);
+        foreach (int side in new[] { -1, 1 }) pen.Draw(colour.Sign, side * 55, 58, 25, colour.Ink);
+    }
+
+    /// <summary>Of staves, for what nobody needs any more.</summary>
+    static void DrawTub(Pen pen)
+    {
+        pen.Shadow(0, 4, 52);
+        pen.Piece(() =>
+        {
+            SKPath tub = Shape.Round(9, -46, -76, 46, -76, 36, 6, -36, 6);
+            pen.Fill(tub, Straw, 8);
+            foreach (float x in new[] { -16f, 14f }) pen.Stroke(Shape.Curve(x, -76, x * 0.8f, 6), Clear(Chestnut, 0.35f), 5, tub);
+            foreach (float y in new[] { -56f, -12f }) pen.Stroke(Shape.Curve(-50, y, 0, y + 4, 50, y), Heather, 9, tub);
+        });
+    }
+
+    static void DrawLid(Pen pen) => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Box(-11, -22, 22, 18, 8), Clay, 4);
+        pen.Fill(Shape.Round(8, -42, -10, 42, -10, 54, 8, -54, 8), Clay, 5);
+    });
+
+    static void DrawJug(Pen pen)
+    {
+        pen.Shadow(0, 4, 46);
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Tube(Shape.Curve(side * 26, -70, side * 56, -62, side * 40, -34), 10), Coral, 4);
+        pen.Piece(() =>
+        {
+            SKPath belly = Shape.Svg($"M-24 -74C-60 -52 -48 4 -24 6H24C48 4 60 -52 24 -74Z");
+            pen.Fill(belly, Coral, 9);
+            pen.Stroke(Shape.Curve(-56, -38, -28, -28, 0, -38, 28, -28, 56, -38), Milk, 8, belly);
+            pen.Fill(Shape.Box(-32, -88, 64, 18, 9), Coral, 4);
+        });
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Blob(-28, -84, -18, -98, -4, -90, 8, -104, 20, -92, 30, -84), Sky, 4);
+            pen.Fill(Shape.Drop(-34, -112, 9), Sky, 2);
+            pen.Fill(Shape.Drop(30, -118, 11), Sky, 2);
+        });
     }
 
     /// <summary>A stretch of the wall, 330 wide, with its foot at 0. The quake has broken its upper edge.</summary>
     static void DrawCell(Pen pen)
     {
         SKPath wall = Shape.Svg($"M-166 10V-188L-140 -206L-96 -198L-70 -226L-10 -232L24 -214L70 -220L96 -196L130 -204L166 -188V10Z");
-        pen.Gradient(wall, -230, 10, Mix(stone, Lilac, 0.25f), stone);
-        foreach (var (x, y) in new[] { (-158f, -172f), (-120f, -60f), (96f, -150f), (110f, -66f), (-60f, -212f), (20f, -206f), (-158f, -116f) })
-            pen.Mark(Shape.Box(x, y, 58, 28, 8), Clear(Light(stone), 0.3f), wall);
-        SKPath opening = Shape.Svg($"M-106 0V-120Q-106 -176 -20 -176T66 -120V0Z");
-        pen.Mark(Shape.Svg($"M-118 4V-122Q-118 -190 -20 -190T78 -122V4Z"), Mix(stone, Night, 0.45f));
-        pen.Gradient(opening, -170, 0, dark, Mix(dark, Apricot, 0.35f));
-        pen.Stroke(Shape.Svg($"M112 -196L98 -160L120 -136L104 -100L122 -70"), Clear(dark, 0.7f), 5);
-        pen.Stroke(Shape.Svg($"M-60 -224L-48 -204L-62 -192"), Clear(dark, 0.7f), 5);
+        DrawMasonry(pen, wall, (-158, -172), (96, -150), (110, -66), (-60, -212));
+        pen.Mark(Shape.Svg($"M-118 4V-122Q-118 -190 -20 -190T78 -122V4Z"), Mix(stone, Linen, 0.26f));
+        pen.Gradient(cell, -170, 0, dark, Mix(dark, Plum, 0.6f));
+        pen.Stroke(Shape.Svg($"M112 -196L98 -160L120 -136L104 -100L122 -70"), Clear(dark, 0.55f), 5);
     }
 
     /// <summary>Here the wall has fallen down, and the moon looks in.</summary>
@@ -129,9 +199,16 @@ static class Pictures
     {
         SKPath wall = Shape.Svg($"M-170 10V-190L-138 -214L-104 -190L-112 -150L-84 -128L-92 -84L-60 -58H64L84 -96L74 -130L106 -160L98 -196L136 -212L170 -190V10Z");
         pen.At(0, -128, 1, () => DrawMoon(pen));
-        pen.Gradient(wall, -220, 10, Mix(stone, Lilac, 0.25f), stone);
-        foreach (var (x, y) in new[] { (-158f, -150f), (-150f, -60f), (112f, -110f), (60f, -40f), (-60f, -36f) }) pen.Mark(Shape.Box(x, y, 52, 26, 8), Clear(Light(stone), 0.35f), wall);
-        foreach (var (x, size) in new[] { (-52f, 26f), (0f, 34f), (48f, 22f) }) pen.Mark(Shape.Blob(x - size, 0, x - size * 0.6f, -size, x + size * 0.5f, -size * 1.1f, x + size, 0), Mix(stone, Linen, 0.25f));
+        DrawMasonry(pen, wall, (-158, -150), (112, -110), (-60, -36));
+        foreach (var (x, size) in new[] { (-52f, 26f), (0f, 34f), (48f, 22f) }) pen.Mark(Shape.Blob(x - size, 0, x - size * 0.6f, -size, x + size * 0.5f, -size * 1.1f, x + size, 0), Mix(stone, Linen, 0.35f));
+    }
+
+    /// <summary>The moon lies along its upper edge.</summary>
+    static void DrawMasonry(Pen pen, SKPath wall, params (float X, float Y)[] blocks)
+    {
+        pen.Gradient(wall, -230, 10, Mix(stone, Lilac, 0.45f), stone);
+        pen.Inside(wall, () => pen.Gradient(wall.Move(0, 9), -230, 10, Mix(stone, Lilac, 0.18f), Mix(stone, Night, 0.2f)));
+        foreach (var (x, y) in blocks) pen.Mark(Shape.Box(x, y, 54, 26, 9), Clear(Lilac, 0.16f), wall);
     }
 
     static void DrawMoon(Pen pen)
@@ -153,11 +230,45 @@ static class Pictures
 
     static void DrawYard(Land land)
     {
+        const float Top = 252;
         land.NightSky();
         land.Stars(26, 200, pattern: 4);
-        SKColor earth = Mix(Mix(Lilac, Denim, 0.35f), Linen, 0.3f);
-        land.Pen.Gradient(Shape.Box(-10, 252, 1300, 480, 0), 252, 720, Mix(earth, Linen, 0.25f), Mix(earth, Denim, 0.25f));
-        land.Put((pen, tone) => pen.Mark(Shape.Oval(0, 0, 90, 12), tone), Clear(Milk, 0.25f), (200, 290, 1), (640, 282, 1.3f), (1060, 296, 1.1f));
+        SKPath yard = Shape.Box(-10, Top, 1300, 480, 0);
+        land.Pen.Gradient(yard, Top, 720, Mix(floor, Denim, 0.25f), floor, Mix(floor, Lilac, 0.4f));
         land.Grain(0.5f);
+    }
+
+    /// <summary>Inside, by the light of two torches: the wall is violet, the straw is golden.</summary>
+    static void DrawDungeon(Land land)
+    {
+        const float Floor = 540;
+        SKColor wall = Mix(stone, Plum, 0.35f), straw = Mix(Straw, Apricot, 0.35f);
+        land.StoneWall(wall, pattern: 8);
+        SKPath window = Shape.Svg($"M566 490V398Q566 330 640 330T714 398V490Z");
+        land.Pen.Mark(Shape.Svg($"M548 504V396Q548 310 640 310T732 396V504Z"), Mix(wall, Linen, 0.25f));
+        land.Pen.Inside(window, () =>
+        {
+            land.Pen.Gradient(window, 310, 490, Night, Denim);
+            land.Pen.At(656, 410, 0.6f, () => DrawMoon(land.Pen));
+            foreach (float x in new[] { 592f, 640, 688 }) land.Pen.Mark(Shape.Box(x - 6, 300, 12, 250, 4), iron);
+        });
+        SKPath floor = Shape.Box(-10, Floor, 1300, 200, 0);
+        land.Pen.Gradient(floor, Floor, 720, Mix(straw, wall, 0.45f), Mix(straw, wall, 0.15f));
+        var chance = new Random(5);
+        for (int i = 0; i < 90; i++)
+        {
+            float x = chance.NextSingle() * 1280, y = Floor + 20 + chance.NextSingle() * 160, lean = chance.NextSingle() * 16 - 8;
+            land.Pen.Stroke(Shape.Curve(x, y, x + 22, y + lean / 2, x + 46, y + lean), Clear(i % 2 == 0 ? Sun : Chestnut, 0.28f), 5);
+        }
+        foreach (float x in Torches)
+        {
+            land.Glow(x, 250, 430, Apricot, 0.7f);
+            land.Put(pen =>
+            {
+                pen.Mark(Shape.Round(4, -13, 0, 13, 0, 7, 74, -7, 74), iron);
+                pen.Mark(Shape.Box(-19, -6, 38, 14, 5), Mix(iron, Heather, 0.4f));
+            }, (x, 280, 1));
+        }
+        land.Grain(0.4f);
     }
 }

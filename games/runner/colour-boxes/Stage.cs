@@ -41,12 +41,12 @@ sealed class Stage
         jumps[(int)Lane.Top] = Jump(Nuva.JumpUp, Key.Up);
         jumps[(int)Lane.Middle] = Jump(Nuva.JumpMiddle, Key.Right);
         jumps[(int)Lane.Bottom] = Jump(Nuva.JumpDown, Key.Down);
-        Jumps = [.. Board.Lanes.Select(lane => new SceneObject($"Jump {lane}", at: Board.At(lane, 0), order: Board.OrderOf(lane) + 1) { jumps[(int)lane] })];
+        SceneObject[] onBoxes = [.. Board.Lanes.Select(lane => new SceneObject($"Jump {lane}", at: Board.At(lane, 0), order: Board.OrderOf(lane) + 1) { jumps[(int)lane] })];
         Land =
         [
             new Prop(Pictures.Yard),
             new SceneObject("Cells", at: (0, 98)) { cells },
-            new SceneObject("Board") { Boxes, Board.Lanes.Select(Boxes.Build), Jumps, Hero() },
+            new SceneObject("Board") { Boxes, Board.Lanes.Select(Boxes.Build), onBoxes, Hero() },
             new Prop(Pictures.Grille, at: (-616, 0), order: 50, name: "Grille"),
         ];
         Hud =
@@ -63,9 +63,6 @@ sealed class Stage
     public PSP2_NuvaBehaviour Nuva { get; }
 
     public PSP2_BoxesManager Boxes { get; } = new();
-
-    /// <summary>The boxes that can be tapped.</summary>
-    public IReadOnlyList<SceneObject> Jumps { get; }
 
     public SceneObject[] Land { get; }
 

@@ -3,7 +3,7 @@ namespace Kelmo.Games.PauloESilaoNaPrisao2;
 /// <summary>The yard once more, with boxes laid for the explanation.</summary>
 static class TutorialScene
 {
-    const float Width = 444, Height = 192;
+    const float Width = 444, Height = 232;
 
     static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, Width, Height, 30, Milk, 7, gleam: false));
 
@@ -21,10 +21,12 @@ static class TutorialScene
         {
             nuva = stage.Nuva, rightBox = right, wrongBox = wrong,
             firstSprite = Explain("learn.1", Box(new Image(Pictures.Box(SignedColour.Green)), 0)),
-            secondSprite = Explain("learn.2", Box(right, -140), Sign(Ui.Right, -50), Box(wrong, 90), Sign(Ui.LostHeart, 180)),
-            thirdSprite = Explain("learn.3", Thing(Pictures.Letter('J'), -180, 0), Sign(Ui.Right, -116), Thing(Pictures.TrashCan, -40, -40), Thing(Pictures.Hydrant, 32, -40), Thing(Pictures.Hole, 112, -8), Sign(Ui.Wrong, 182)),
+            secondSprite = Explain("learn.2", Box(right, -136), Sign(Ui.Right, -46), Box(wrong, 82), Sign(Ui.LostHeart, 176)),
+            thirdSprite = Explain("learn.3",
+                Thing(Pictures.Letter('J'), -168, 8, 1.05f), Seal(Ui.Right, -146), Thing(Pictures.TrashCan, -62, -30, 0.9f), Seal(Ui.Wrong, -36), Thing(Pictures.Hydrant, 46, -32, 0.78f), Seal(Ui.Wrong, 76),
+                Thing(Pictures.BrokenBox, 156, 16, 0.56f), Seal(Ui.Wrong, 194)),
             fourthSprite = Explain("learn.4",
-                new ProgressBar(at: (-150, 0), width: 130, height: 32, value: 0.15f), new Prop(Pictures.Hop, at: (0, -12), scale: 0.4f), new ProgressBar(at: (150, 0), width: 130, height: 32, value: 1)),
+                new ProgressBar(at: (-142, 0), width: 116, height: 32, value: 0.15f), new Prop(Pictures.Hop, at: (0, -14), scale: 0.48f), new ProgressBar(at: (142, 0), width: 116, height: 32, value: 1)),
             firstHand = Hand(Board.At(Lane.Top, 0) + new Vector2(0, -40)), secondHand = Look(new(20, 216)), thirdHand = Look(new(212, 318), -90),
             shineImage = Look(new(70, 190)),
             firstButton = On(() => lesson.CallTutorial2()), secondButton = On(() => lesson.CallTutorial3()), thirdButton = On(() => lesson.CallTutorial4()),
@@ -54,17 +56,20 @@ static class TutorialScene
             for (int i = 0; i < 2; i++) boxes.Line(lane)[i].SetCurrentColor(colours[(int)lane][i]);
     }
 
-    static SceneObject Explain(string term, params SceneObject[] pictures) => new("Explanation", at: (412, 158), active: false)
+    static SceneObject Explain(string term, params SceneObject[] pictures) => new("Explanation", at: (412, 138), active: false)
     {
-        new PopIn(), new Image(paper), new SpokenText(Texts.Get(term)), new SceneObject("Pictures", at: (0, 40)) { pictures },
-        new SceneObject("Text", at: (0, -46)) { new Label(Texts.Get(term), Ui.Reading(Width - 50, 27) with { Lines = 2 }) },
+        new PopIn(), new Image(paper), new SpokenText(Texts.Get(term)), new SceneObject("Pictures", at: (0, 44)) { pictures },
+        new SceneObject("Text", at: (0, -66)) { new Label(Texts.Get(term), Ui.Reading(Width - 50, 27) with { Lines = 2 }) },
     };
 
-    static SceneObject Box(Image look, float x) => new("Box", at: (x, 22), scale: 0.55f) { look };
+    static SceneObject Box(Image look, float x) => new("Box", at: (x, 24), scale: 0.66f) { look };
 
     static Prop Sign(Picture sign, float x) => new(sign, at: (x, 0));
 
-    static Prop Thing(Picture thing, float x, float y) => new(thing, at: (x, y), scale: 0.8f);
+    static Prop Thing(Picture thing, float x, float y, float scale) => new(thing, at: (x, y), scale);
+
+    /// <summary>At the foot of a thing.</summary>
+    static Prop Seal(Picture sign, float x) => new(sign, at: (x, -26), scale: 0.62f);
 
     /// <summary>Up there is something to see, not to tap.</summary>
     static SceneObject Look(Vector2 at, float degrees = 180) => new("Look", at: at, active: false) { new PointingArrow(degrees) };

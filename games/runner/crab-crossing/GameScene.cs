@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.RiverCrossing;
 
 /// <summary>The riverbed stands still; Kiro, the fish beside him and the place where things appear go along with the camera.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.RiverCrossing;
 
 /// <summary>What lives in the sand, and how long each of them hides and shows itself.</summary>

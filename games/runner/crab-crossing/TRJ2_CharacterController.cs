@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.RiverCrossing;
 
 /// <summary>Whom he meets: what is out of its hole pinches him, and at the last one he has arrived.</summary>

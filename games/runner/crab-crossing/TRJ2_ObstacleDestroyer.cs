@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.RiverCrossing;
 
 /// <summary>Out of sight behind him: what comes here has been passed, and in the first level the next one may come.</summary>

@@ -8,7 +8,7 @@ static class VictoryScene
         LastPicture.Build(scene, closes: true);
         var menu = new TRJ2_Menu();
         var sign = new SpokenSign();
-        scene.Add(new Canvas { menu, sign, new WayOn(menu.FinishGame, WayOn.Corner) });
+        scene.Add(new Canvas { menu, sign, new WayOn(menu.FinishGame, WayOn.Corner), TopRow.Home() });
         scene.Add(new SceneObject("Waves") { new PlayAtStart(Sounds.Effect("waves")), new WhenShown(() => sign.Show(Texts.Get("end"))) });
     }
 }

@@ -7,8 +7,8 @@ public sealed class GM1_HudController : GM1_Singleton<GM1_HudController>
 
     public int m_errorCounter;
 
-    /// <summary>They are hidden until a snake bites.</summary>
-    public required IReadOnlyList<SceneObject> m_errors;
+    /// <summary>One heart breaks with each bite.</summary>
+    public required HeartRow m_errors;
 
     public required Label m_text;
 
@@ -24,10 +24,11 @@ public sealed class GM1_HudController : GM1_Singleton<GM1_HudController>
 
     public void AddError()
     {
-        if (m_errorCounter == m_errors.Count) return;
+        if (m_errors.Left == 0) return;
         Light.Now(Coral);
-        m_errors[m_errorCounter++].Active = true;
-        if (m_errorCounter < m_errors.Count) return;
+        m_errorCounter++;
+        m_errors.Show(m_errors.Left - 1);
+        if (m_errors.Left > 0) return;
         GM1_GameController.instance.ChangeSpeed(0);
         Scenes.Remove("HUD");
     }
@@ -40,6 +41,6 @@ public sealed class GM1_HudController : GM1_Singleton<GM1_HudController>
         if (Move.IsMade) m_time += Time.Delta;
         float remaining = MathF.Max(0, m_startTime - m_time);
         m_text.Text = ClockText.Long(remaining);
-        if (remaining < 1 && m_errorCounter < m_errors.Count) GM1_GameController.instance.WinGame();
+        if (remaining < 1 && m_errors.Left > 0) GM1_GameController.instance.WinGame();
     }
 }

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.GraoMostarda1;
 
 /// <summary>What a snake and a shield do to Nuva.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.GraoMostarda1;
 
 /// <summary>A snake or a shield: it waits above its branch, comes down when nothing else does there, and waits again.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.GraoMostarda1;
 
 /// <summary>Nuva and Grumo on the tree. Sky, trunk, branches, snakes and shields come down past them.</summary>

@@ -5,24 +5,25 @@ static class Growing
 {
     const float TrunkHeight = 720, BranchHeight = 770.4f, Overlap = 3;
 
-    static readonly SKColor wood = Mix(Clay, Chestnut, 0.35f);
+    /// <summary>Green ones, so that they are told from the trunk.</summary>
+    static readonly SKColor wood = Mix(Meadow, Olive, 0.55f);
 
     public static readonly Picture
         Trunk = Pen.Draw(pen =>
         {
             float half = TrunkHeight / 2 + Overlap;
             SKPath trunk = Shape.Svg($"M-150 {-half}C-120 -220 -176 -120 -150 0S-120 240 -150 {half}H150C176 240 124 120 150 0S176 -220 150 {-half}Z");
-            SKColor bark = Mix(Chestnut, Plum, 0.35f);
+            SKColor bark = Mix(Mix(Sand, Clay, 0.3f), Plum, 0.22f);
             pen.Mark(trunk, bark);
             pen.Inside(trunk, () =>
             {
-                pen.Mark(Shape.Box(-190, -half, 90, 2 * half, 0), Mix(bark, Apricot, 0.18f));
+                pen.Mark(Shape.Box(-190, -half, 90, 2 * half, 0), Mix(bark, Linen, 0.3f));
                 foreach (var (x, bend) in new[] { (-84f, 16f), (-30, -14), (34, 18), (92, -12) })
-                    pen.Stroke(Shape.Svg($"M{x} {-half}C{x + bend} -200 {x - bend} -100 {x} 0S{x + bend} 200 {x} {half}"), Mix(bark, Cocoa, 0.35f), 8);
+                    pen.Stroke(Shape.Svg($"M{x} {-half}C{x + bend} -200 {x - bend} -100 {x} 0S{x + bend} 200 {x} {half}"), Mix(bark, Plum, 0.3f), 8);
                 foreach (var (x, y) in new[] { (-60f, -190f), (70, 120) })
                 {
-                    pen.Mark(Shape.Oval(x, y, 26, 34), Mix(bark, Cocoa, 0.5f));
-                    pen.Mark(Shape.Oval(x + 3, y + 4, 14, 20), Mix(bark, Cocoa, 0.8f));
+                    pen.Mark(Shape.Oval(x, y, 26, 34), Mix(bark, Plum, 0.5f));
+                    pen.Mark(Shape.Oval(x + 3, y + 4, 14, 20), Mix(bark, Plum, 0.8f));
                 }
             });
         }),
@@ -61,12 +62,12 @@ static class Growing
     {
         const float Half = BranchHeight / 2 + Overlap;
         foreach (var (x, y, turn) in new[] { (14f, -300f, 62f), (-14, -214, -66), (16, -96, 70), (-12, 20, -58), (14, 128, 58), (-16, 236, -72), (10, 330, 64) })
-            pen.At(x, y, 0.9f, () => Leaf(pen, Mix(Olive, Cypress, 0.25f)), turn);
+            pen.At(x, y, 0.9f, () => Leaf(pen, Mix(Olive, Cypress, 0.55f)), turn);
         const float End = Half + 40;                                    // its round ends are cut off
         SKPath line = Shape.Svg($"M0 {-End}V{-Half}C0 -300 14 -240 0 -130S-14 60 0 130S10 300 0 {Half}V{End}"), branch = Shape.Tube(line, 40), piece = Shape.Box(-60, -Half, 120, 2 * Half, 0);
         pen.Mark(Shape.Tube(line, 50).And(piece), Mix(wood, Cocoa, 0.62f));
         pen.Mark(branch.And(piece), wood);
-        pen.Stroke(Shape.Svg($"M-9 {-Half}C-9 -300 5 -240 -9 -130S-23 60 -9 130S1 300 -9 {Half}"), Mix(wood, Sand, 0.45f), 8, branch);
+        pen.Stroke(Shape.Svg($"M-9 {-Half}C-9 -300 5 -240 -9 -130S-23 60 -9 130S1 300 -9 {Half}"), Mix(wood, Mint, 0.5f), 8, branch);
         foreach (var (x, y) in new[] { (34f, -262f), (48, -246), (-40, 70), (-54, 84), (40, 290) }) pen.At(x, y, 1, () => Flower(pen));
     }, flip: flip));
 }

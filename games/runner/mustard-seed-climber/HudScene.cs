@@ -8,7 +8,7 @@ static class HudScene
         var time = new Label("", Plate.Style);
         HeartRow hearts = TopRow.Hearts(5);
         var flash = new Flash();
-        var hud = new GM1_HudController { m_errors = [.. Enumerable.Reverse(hearts.Crosses)], m_text = time, Light = flash };
+        var hud = new GM1_HudController { m_errors = hearts, m_text = time, Light = flash };
         SceneObject left = Arrow("Left", Place.BottomLeft(100, 100), Icon.Left, () => hud.GetInputs(-1)), right = Arrow("Right", Place.BottomRight(100, 100), Icon.Right, () => hud.GetInputs(1));
         scene.Add(new Canvas("Hud")
         {

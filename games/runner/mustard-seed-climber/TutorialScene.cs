@@ -54,7 +54,7 @@ static class TutorialScene
 
     static SceneObject[] Pulled() => [
         Trunk(-195, 366, Nuva(0), new Prop(Pictures.Shield, at: (0, 76), scale: 0.85f)),
-        Trunk(195, 366, Nuva(0), Wind(-120, 20), Wind(-60, -30), Wind(60, 40), Wind(120, -20)), TutorialPage.LeadsTo(at: (-40, 0))];
+        Trunk(195, 366, Nuva(0), new Prop(Pictures.Shield, at: (0, 4), scale: 0.5f), Wind(-60, -70), Wind(60, -70), new Prop(Ui.Seal(Icon.Up, Olive, 36), at: (-128, 30)), new Prop(Ui.Seal(Icon.Up, Olive, 36), at: (128, 30))), TutorialPage.LeadsTo(at: (-40, 0))];
 
     /// <summary>What she does, he does a second later.</summary>
     static SceneObject[] Followed() => [Trunk(0, 760,
@@ -65,7 +65,7 @@ static class TutorialScene
     static SceneObject[] Ends() => [
         Trunk(-195, 366, [.. Enumerable.Range(0, 5).Select(i => new Prop(Ui.LostHeart, at: (i * 62 - 124, 84), scale: 0.9f)),
             new SceneObject("Grumo", at: (-50, GrumoFeet), scale: 1.1f) { new AnimalView(Animals.Grumo with { Mischief = Mischief.Hug }) }, new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (70, -120), scale: 0.95f)]),
-        new SceneObject("Goal", at: (195, 0)) { new SceneWindow(366, TutorialPage.WindowHeight, new SceneObject("Top", at: (-100, 20), scale: 0.6f) { LastPicture.View() }), new Prop(Why.Time, at: (-115, 30), scale: 0.75f) }];
+        new SceneObject("Goal", at: (195, 0)) { new SceneWindow(366, TutorialPage.WindowHeight, new SceneObject("Top", at: (-100, 20), scale: 0.6f) { LastPicture.View() }), new Prop(Ui.Seal(Icon.Clock, Plum, 40), at: (-122, 46)), new Prop(Ui.Right, at: (-88, 12), scale: 0.8f) }];
 
     static SceneObject Arrow(float x, Icon icon) => new Prop(RoundButton.Look(icon, Denim, 64), at: (x, 0));
 

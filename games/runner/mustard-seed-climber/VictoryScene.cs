@@ -11,6 +11,6 @@ static class VictoryScene
         var sign = new SpokenSign();
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(lullaby) },
-            new Canvas { new GM1_VictoryBehavior(), sign, new WhenShown(() => sign.Show(Texts.Get("top"))) });
+            new Canvas { new GM1_VictoryBehavior(), TopRow.Home(), sign, new WhenShown(() => sign.Show(Texts.Get("top"))) });
     }
 }

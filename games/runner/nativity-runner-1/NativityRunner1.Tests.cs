@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.Nascimento.Shepherds;
 
 public sealed class NativityRunner1Tests

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.Nascimento.WiseMen;
 
 public sealed class NativityRunner2Tests

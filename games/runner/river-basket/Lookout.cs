@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.NascimentoDeMoises2;
 
 /// <summary>For the hand that helps, and for the fair player: which way the basket can pass what comes next.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.NascimentoDeMoises2;
 
 /// <summary>Follows behind the basket and takes away what it has passed.</summary>

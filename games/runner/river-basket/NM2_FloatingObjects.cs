@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.NascimentoDeMoises2;
 
 /// <summary>Bobs on the water. What would float on land is not there at all.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.NascimentoDeMoises2;
 
 /// <summary>A lotus flower that gives a heart back.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.NascimentoDeMoises2;
 
 /// <summary>Costs the basket a heart when they touch, and goes under; a sandbank stays.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.NascimentoDeMoises2;
 
 /// <summary>The basket: goes left and right between the banks, and is safe for a while after a bump.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.NascimentoDeMoises2;
 
 public sealed class RiverBasketTests

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico2;
 
 /// <summary>Builds what is in the way of the mat. Where it stands says <c>house.txt</c>.</summary>

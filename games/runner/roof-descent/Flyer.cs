@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico2;
 
 /// <summary>Waits at one side of the house and crosses it when it is set off. One waits above until it has passed.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico2;
 
 /// <summary>The house with all that moves in it, the mat, and the white in which the story ends.</summary>
@@ -13,8 +11,8 @@ static class GameScene
         var house = new House(GameFiles.Here.Lines("house.txt"));
         SceneObject mat = Mat(new Vector2(-1.9f, house.Ground + 1.5f));
         SceneObject[] obstacles = [.. house.Obstacles.Select(Dangers.Build)];
-        SceneObject white = new("White") { new Curtain(Milk) }, cured = new("Cured") { LastPicture.View() }, message = FinalMessage();
-        (white.Alpha, cured.Active, message.Active, cured.IsFarOff) = (0, false, false, true);
+        SceneObject white = new Cover(), cured = new("Cured") { LastPicture.View(), TopRow.Home() }, message = FinalMessage();
+        (cured.Active, message.Active, cured.IsFarOff) = (false, false, true);
         var game = new JCP2_GameManager
         {
             m_gameplayMusic = MenuScene.Music, m_endMusic = praise, m_lastime = Sounds.Effect("clock"),

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico2;
 
 /// <summary>An obstacle hears of hits while it is on the screen, and answers those that it has dealt itself: it bursts.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico2;
 
 /// <summary>The clock, the beginning and the ends. All others hear of them through its events, which are new with each manager.</summary>

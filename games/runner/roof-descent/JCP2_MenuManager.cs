@@ -18,7 +18,6 @@ public sealed class JCP2_MenuManager : Component
         if (m_clicked) return;
         m_clicked = true;
         m_onClickSong.Play();
-        whiteTransition.Active = true;
         m_async = JCP2_GameManager.Show(JCP2_GameManager.GameState.Start, hold: true);
         whiteTransition.FadeTo(1, Whitening).Then(m_async.Activate);
     }

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico2;
 
 /// <summary>Two jaws that close, again and again. They tremble before they do. Whom they catch they throw back up.</summary>

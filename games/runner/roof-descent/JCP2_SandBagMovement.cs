@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusCuraParalitico2;
 
 /// <summary>A heavy bag on a rope that swings to and fro. It turns its face to where it swings.</summary>

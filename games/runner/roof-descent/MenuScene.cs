@@ -20,8 +20,7 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        SceneObject white = new("White") { new Curtain(Milk) };
-        (white.Active, white.Alpha) = (false, 0);
+        var white = new Cover();
         var menu = new JCP2_MenuManager { m_trilha = Music, m_onClickSong = Sounds.Effect("whoosh"), whiteTransition = white };
         scene.Add(
             new Prop(town),

@@ -1,5 +1,4 @@
 using Engine.Physics;
-using Kelmo.Games.Generics;
 
 namespace Kelmo.Games.JesusCuraParalitico2;
 
@@ -99,7 +98,7 @@ public sealed class RoofDescentTests
         Assert.Equal(press.Object.Y + 5, Mat.Object.Y, 0.2f);
         Assert.False(press.m_collider.Enabled);
         JCP2_HudManager hud = play.Find<JCP2_HudManager>();
-        Assert.Equal((3, hud.m_damagedAvatar), (hud.m_hearts.Crosses.Count(cross => cross.Active), hud.m_paraliticoAvatar.Picture));
+        Assert.Equal((2, hud.m_damagedAvatar), (hud.m_hearts.Left, hud.m_paraliticoAvatar.Picture));
     }
 
     [Fact]

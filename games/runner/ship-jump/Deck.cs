@@ -15,9 +15,16 @@ sealed class Deck(SceneObject floor, Func<bool> isCalm) : Visual
     public const float Ground = -3.15f;
 
     const float MostSlope = 0.085f, Beat = 0.85f, CalmSeconds = 1.5f, Half = 680, Length = 1280;
-    const float Foot = 92, RailHigh = 96, PostEvery = 160;
+    const float Foot = 92, RailHigh = 96, PostEvery = 160, Widest = 120;
 
-    static readonly SKColor wood = Mix(Clay, Plum, 0.32f), seam = Mix(Chestnut, Night, 0.4f), dark = Mix(Cocoa, Night, 0.3f);
+    static readonly SKColor seam = Mix(JesusAcalmaATempestade2.Pictures.Wood, Plum, 0.5f), dark = Mix(Night, Cocoa, 0.4f);
+
+    /// <summary>What lies about, always at the same planks: where along the deck, and how far down.</summary>
+    static readonly (Picture Look, float At, float Down)[] lying =
+    [
+        (JesusAcalmaATempestade2.Pictures.Rope, 180, 128), (JesusAcalmaATempestade2.Pictures.Puddle, 420, 262), (JesusAcalmaATempestade2.Pictures.Net, 760, 134),
+        (JesusAcalmaATempestade2.Pictures.Puddle, 960, 168),
+    ];
 
     static readonly float[] planks = [38, 44, 52, 62, 76, 90];
 
@@ -26,7 +33,7 @@ sealed class Deck(SceneObject floor, Func<bool> isCalm) : Visual
     /// <summary>How much higher it is one unit further to the right.</summary>
     public float Slope { get; private set; }
 
-    public override IEnumerable<Picture> Pictures => [JesusAcalmaATempestade2.Pictures.Post];
+    public override IEnumerable<Picture> Pictures => [JesusAcalmaATempestade2.Pictures.Post, .. lying.Select(it => it.Look).Distinct()];
 
     public override SKRect Bounds => new(-Half, -Foot, Half, 400);
 
@@ -39,7 +46,7 @@ sealed class Deck(SceneObject floor, Func<bool> isCalm) : Visual
         float y = Foot;
         for (int i = 0; i < planks.Length; i++)
         {
-            Band(painter, y + planks[i] / 2, planks[i] + 2, i % 2 == 0 ? wood : Mix(wood, Clay, 0.22f));
+            Band(painter, y + planks[i] / 2, planks[i] + 2, i % 2 == 0 ? JesusAcalmaATempestade2.Pictures.Wood : Mix(JesusAcalmaATempestade2.Pictures.Wood, Milk, 0.14f));
             y += planks[i];
         }
         y = Foot;
@@ -48,6 +55,11 @@ sealed class Deck(SceneObject floor, Func<bool> isCalm) : Visual
             Band(painter, y, 4, seam);
             for (int joint = 0; joint < 2; joint++) Joint(painter, (i * 397 + joint * 640) % Length, y, planks[i]);
             y += planks[i];
+        }
+        foreach (var (look, at, down) in lying)
+        {
+            for (float x = Along(at, Length) - Length; x < Half + Widest; x += Length)
+                if (x > -Half - Widest) painter.Draw(look, Object, RestScale, shift: new Vector2(x, -down + Slope * x));
         }
         Rail(painter);
     }
@@ -64,8 +76,8 @@ sealed class Deck(SceneObject floor, Func<bool> isCalm) : Visual
         for (float x = Along(0, PostEvery); x < Half; x += PostEvery)
             painter.Draw(JesusAcalmaATempestade2.Pictures.Post, Object, RestScale, shift: new Vector2(x, -Foot + Slope * x));
         Band(painter, Foot - RailHigh, 30, dark);
-        Band(painter, Foot - RailHigh, 20, Mix(Chestnut, Plum, 0.15f));
-        Band(painter, Foot - RailHigh - 5, 5, Mix(Straw, Plum, 0.3f));
+        Band(painter, Foot - RailHigh, 20, JesusAcalmaATempestade2.Pictures.Paint);
+        Band(painter, Foot - RailHigh - 5, 5, Mix(JesusAcalmaATempestade2.Pictures.Paint, Milk, 0.5f));
     }
 
     void Joint(Painter painter, float at, float y, float high)
@@ -75,6 +87,27 @@ sealed class Deck(SceneObject floor, Func<bool> isCalm) : Visual
         line.MoveTo(x, y - Slope * x);
         line.LineTo(x, y + high - Slope * x);
         painter.Draw(line.Detach(), 4, seam, Object);
+    }
+
+    /// <summary>The ship's other side, close in front of everything: it hides the last planks.</summary>
+    public sealed class NearRail(Deck deck) : Visual
+    {
+        const float Top = 330, PostEvery = 320, Hurry = 1.25f;
+
+        static readonly SKColor paint = Mix(JesusAcalmaATempestade2.Pictures.Paint, Night, 0.5f);
+
+        public override IEnumerable<Picture> Pictures => [JesusAcalmaATempestade2.Pictures.NearPost];
+
+        public override SKRect Bounds => new(-Half, Top - 80, Half, 420);
+
+        public override void Draw(Painter painter)
+        {
+            for (float x = deck.Along(0, PostEvery, Hurry); x < Half; x += PostEvery)
+                painter.Draw(JesusAcalmaATempestade2.Pictures.NearPost, Object, RestScale, shift: new Vector2(x, -Top + deck.Slope * x));
+            deck.Band(painter, Top, 40, dark);
+            deck.Band(painter, Top, 28, paint);
+            deck.Band(painter, Top - 9, 6, Mix(paint, Sky, 0.45f));
+        }
     }
 
     /// <summary>From edge to edge, as steep as the deck.</summary>
@@ -87,9 +120,9 @@ sealed class Deck(SceneObject floor, Func<bool> isCalm) : Visual
     }
 
     /// <summary>The leftmost place on the screen of what repeats along the deck.</summary>
-    float Along(float at, float every)
+    float Along(float at, float every, float hurry = 1)
     {
-        float x = (floor.X / Pixel + at + Half) % every;
+        float x = (floor.X / Pixel * hurry + at + Half) % every;
         return (x < 0 ? x + every : x) - Half;
     }
 }

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusAcalmaATempestade2;
 
 /// <summary>The deck of a ship in the storm. The sea stands higher than its rail.</summary>
@@ -7,7 +5,7 @@ static class GameScene
 {
     const float KiroX = -3.4f, Unseen = 11;
 
-    public const float Horizon = 40;
+    public const float Horizon = 58;
 
     static readonly AudioClip music = Sounds.Music("victory", new Dress(Shift: -3, Pace: 1.08, Lead: "horn")), rolls = Sounds.Effect("knock"), washes = Sounds.Effect("splash");
 
@@ -21,7 +19,7 @@ static class GameScene
         wash = new(() => new SceneObject("Wash") { new JAT2_ObstacleBehavior { Sound = washes }, new OnDeck(), new Prop(Pictures.Wash) }),
         jesus = new(() =>
         {
-            var view = new FigureView(Cast.Jesus, Gesture.Walk) { FacesLeft = true };
+            var view = new FigureView(LastPicture.Comes, Gesture.Walk) { FacesLeft = true };
             return new SceneObject("Jesus", at: (13, Deck.Ground)) { new JAT2_ObstacleBehavior { m_ignoreGameSpeed = true, m_moveSpeed = 2.2f }, new OnDeck(), new SceneObject("Look", scale: 1.5f * Deck.Pixel) { view } };
         }),
         cloud = Cloud(StormClouds.Near, 0.9f), darkCloud = Cloud(StormClouds.Dark, 0.6f);
@@ -45,7 +43,7 @@ static class GameScene
         var lightning = new JAT2_LightningBehavior();
         var kiro = new Person(Cast.Kiro, scale: 1.3f * Deck.Pixel, also: [Gesture.Run, Gesture.Jump], facesLeft: false);
         var player = new JAT2_KiroBehavior(() => deck.HeightAt(KiroX)) { View = kiro.View };
-        var jesusFinal = new Person(Cast.Jesus, at: (3.4f, Deck.Ground), scale: 1.6f * Deck.Pixel, LastPicture.RaisedHand, facesLeft: true, name: "Jesus Final") { Alpha = 0 };
+        var jesusFinal = new Person(LastPicture.Comes, at: (3.4f, Deck.Ground), scale: 1.6f * Deck.Pixel, LastPicture.RaisedHand, facesLeft: true, name: "Jesus Final") { Alpha = 0 };
         jesusFinal.Add(new OnDeck());
         var shadow = new Prop(Pictures.Shadow, at: (KiroX, 0), scale: 0.7f * Deck.Pixel, name: "Below a jump") { new OnDeck() };
         shadow.Add(new EachFrame(() => shadow.Alpha = player.m_canJump ? 0 : 1));
@@ -68,6 +66,7 @@ static class GameScene
             jesusFinal, things,
             shadow,
             new SceneObject("Kiro", at: (KiroX, Deck.Ground)) { player, new BoxCollider(new Vector2(0.4f, 1.6f), new Vector2(0, 0.95f)), kiro },
+            new SceneObject("Near rail", scale: Deck.Pixel) { new Deck.NearRail(deck) },
             new SceneObject("Obstacle Spawner", at: (Unseen, Deck.Ground), scale: Deck.Pixel) { ahead, new EachFrame(() => ahead.Things = game.Move.IsMade ? dangers : [wash]) },
             new SceneObject("Cloud Spawner", at: (14, 3.9f), scale: Deck.Pixel) { cloudsAhead },
             Weather.Rain(Storm, Deck.Pixel));
@@ -79,7 +78,7 @@ static class GameScene
     /// <summary>Its sail is torn, and flaps until the wind lies down.</summary>
     static SceneObject Mast(float x, Func<bool> isCalm)
     {
-        var sail = new Sail(() => isCalm() ? 0 : 0.9f, Lake) { IsTorn = true, Tint = Mix(Milk, Lilac, 0.45f) };
+        var sail = new Sail(() => isCalm() ? 0 : 0.9f, Coral) { IsTorn = true, Tint = Mix(Milk, Lilac, 0.25f) };
         return new SceneObject("Mast", at: (x, 0))
         {
             new PassesBy(14.5f), new OnDeck { Behind = 1.5f }, new EachFrame(() => sail.IsTorn = !isCalm()),

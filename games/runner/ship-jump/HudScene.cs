@@ -14,9 +14,9 @@ static class HudScene
             play = new("Round", active: false) { pause, hearts, TopRow.Clock(timer), jump, new SceneObject("Help") { new PressHere { { jump, () => Lookout.IsSoon } } } },
             first = TutorialPages.HowToJump(() => hud.ForwardTutorial()), second = TutorialPages.WhatHurts(() => hud.ForwardTutorial()),
             tutorial = new("Tutorial") { first, second },
-            flash = new("White flash", active: false) { new Curtain(Milk) },
+            flash = new("White flash", active: false) { new Curtain(Milk) { Touchable = false } },
             text = new PaperRoll(Place.Top(128)) { new SceneObject("Words") { new Label(Texts.Get("calm"), Ui.Reading(PaperRoll.Width - 80, 40)) } },
-            final = new("Final", active: false) { text },
+            final = new("Final", active: false) { text, TopRow.Home() },
             over = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => hud.GameOverRestart(), leave: () => Scenes.Load(ShipJump.Main), why: InTheBarrel());
         (second.Active, second.IsFarOff) = (false, true);
         var voice = new SpokenText();

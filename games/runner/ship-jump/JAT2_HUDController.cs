@@ -36,16 +36,10 @@ public sealed class JAT2_HUDController : Singleton<JAT2_HUDController>
 
     public void ShowFinal() => Run(FinalRoutine());
 
-    /// <summary>The first ones break first; none heals here.</summary>
-    public void SetHealth(int lives)
-    {
-        for (int i = 0; i < Hearts - lives; i++) m_hearts.Crosses[i].Active = true;
-    }
+    /// <summary>None heals here.</summary>
+    public void SetHealth(int lives) => m_hearts.Show(Math.Min(lives, m_hearts.Left));
 
-    public void ResetHealth()
-    {
-        foreach (SceneObject cross in m_hearts.Crosses) cross.Active = false;
-    }
+    public void ResetHealth() => m_hearts.Show(Hearts);
 
     public void SetHUDVisibility(bool visible)
     {

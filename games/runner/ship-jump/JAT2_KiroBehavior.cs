@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusAcalmaATempestade2;
 
 /// <summary>Kiro runs on the spot. He jumps equally high and long wherever the deck is just tilting to.</summary>

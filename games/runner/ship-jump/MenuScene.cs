@@ -15,6 +15,7 @@ static class MenuScene
             new SceneObject("Ship", scale: Deck.Pixel) { deck },
             new Prop(Pictures.CatInPot, at: (-4.5f, 0), scale: 1.3f * Deck.Pixel, name: "Cat") { new Slides(deck), new OnDeck { Behind = 0.5f } },
             new Person(Cast.Kiro, at: (4.6f, 0), scale: 1.9f * Deck.Pixel, Gesture.Afraid) { new OnDeck { Behind = -0.9f } },
+            new SceneObject("Near rail", scale: Deck.Pixel) { new Deck.NearRail(deck) },
             new StartMenu(new JAT2_MainMenu { m_nextScene = "Game", m_soundTrack = music }));
     }
 }

@@ -3,14 +3,20 @@ namespace Kelmo.Games.JesusAcalmaATempestade2;
 /// <summary>What only this ship has.</summary>
 static class Pictures
 {
-    static readonly SKColor black = Mix(Night, Cocoa, 0.55f), sulphur = Mix(Pal.Sun, Meadow, 0.3f), wood = Mix(Clay, Plum, 0.32f);
+    /// <summary>Wet planks in the last light, and the paint on the rail.</summary>
+    public static readonly SKColor Wood = Mix(Mix(Apricot, Rose, 0.4f), Plum, 0.16f), Paint = Mix(Lake, Denim, 0.3f);
+
+    static readonly SKColor black = Mix(Night, Plum, 0.35f), sulphur = Mix(Pal.Sun, Apricot, 0.12f);
 
     public static readonly Picture
         /// <summary>A sulphur-yellow slit of sunset under black clouds.</summary>
         StormSky = Land.Wide(land =>
         {
-            land.Sky(black, black, Mix(black, Plum, 0.35f), Mix(Plum, sulphur, 0.4f));
-            land.Pen.Gradient(Shape.Box(-10, 170, 1300, 190, 0), 170, 340, Clear(sulphur, 0), sulphur, Mix(Apricot, sulphur, 0.5f));
+            land.Sky(Mix(black, Cocoa, 0.25f), black, Mix(Plum, Denim, 0.3f), Mix(Plum, Coral, 0.5f));
+            land.Pen.Gradient(Shape.Box(-10, 196, 1300, 170, 0), 196, 330, Clear(Coral, 0), Coral, Apricot, sulphur);
+            land.Glow(880, 318, 300, Pal.Sun, 0.7f);
+            land.Pen.Mark(Shape.Oval(880, 318, 66, 66), Mix(Pal.Sun, Milk, 0.45f));
+            land.Pen.Mark(Shape.Svg($"M-10 210Q160 196 300 216T620 204T940 214T1300 200V180H-10Z"), Clear(black, 0.35f));
             land.Grain(0.7f);
         }),
         SunnySky = Land.Wide(land =>
@@ -32,10 +38,39 @@ static class Pictures
             pen.Stroke(bolt, Clear(Pal.Sun, 0.3f), 26);
             pen.Mark(bolt, Milk);
         }),
-        Post = Pen.Draw(pen => pen.Piece(() => pen.Fill(Shape.Svg($"M-13 6V-14L-7 -30V-62L-13 -78V-100H13V-78L7 -62V-30L13 -14V6Z"), Mix(Chestnut, Plum, 0.15f), 5))),
+        Post = Pen.Draw(pen => pen.Piece(() => pen.Fill(Shape.Svg($"M-13 6V-14L-7 -30V-62L-13 -78V-100H13V-78L7 -62V-30L13 -14V6Z"), Paint, 5))),
+        NearPost = Pen.Draw(pen => pen.Piece(() => pen.Fill(Shape.Box(-22, -10, 44, 130, 8), Mix(Paint, Night, 0.5f), 7))),
         Shadow = Pen.Draw(pen => pen.Shadow(0, 0, 56)),
+        /// <summary>What lies flat on the planks is nothing to jump over: it has no outline.</summary>
+        Rope = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Oval(0, 6, 62, 22), Clear(Plum, 0.3f));
+            foreach (float size in new[] { 1f, 0.72f, 0.44f }) pen.Stroke(Shape.Oval(0, 0, 54 * size, 17 * size), size == 0.72f ? Mix(Straw, Linen, 0.4f) : Mix(Straw, Plum, 0.15f), 10);
+        }),
+        Puddle = Pen.Draw(pen =>
+        {
+            SKPath water = Shape.Blob(-104, 2, -60, -14, 10, -10, 72, -16, 112, 2, 60, 16, -10, 11, -66, 17);
+            pen.Mark(water, Mix(Wood, Lilac, 0.55f));
+            pen.Mark(Shape.Oval(-24, -2, 40, 4), Clear(Milk, 0.55f), water);
+            pen.Mark(Shape.Oval(52, 4, 22, 3), Clear(sulphur, 0.7f), water);
+        }),
+        Net = Pen.Draw(pen =>
+        {
+            SKPath heap = Shape.Blob(-74, 12, -60, -12, -20, -24, 26, -22, 62, -8, 76, 12, 0, 20);
+            pen.Mark(heap, Mix(Lake, Wood, 0.35f));
+            for (int i = -6; i <= 6; i++)
+                foreach (int way in new[] { -1, 1 }) pen.Stroke(Shape.Curve(i * 17 - way * 26, -30, i * 17 + way * 26, 26), Clear(Mint, 0.5f), 3.4f, heap);
+            foreach (var (x, y) in new[] { (-48f, 8f), (-8, -10), (40, 4) }) pen.Mark(Shape.Oval(x, y, 10, 7), Mix(Coral, Linen, 0.2f));
+        }),
         BarrelEnd = Pen.Draw(DrawBarrelEnd),
-        Crate = Pen.Draw(pen => pen.At(0, 0, 1.15f, () => Things.Crate(pen))),
+        /// <summary>Painted like toys, so that they are seen on the planks.</summary>
+        Crate = Pen.Draw(pen => pen.At(0, 0, 1.15f, () => pen.Piece(() =>
+        {
+            SKPath box = Shape.Box(-40, -80, 80, 80, 8);
+            pen.Fill(box, Denim, 6);
+            pen.Stroke(Shape.Svg($"M-30 -10L30 -70M-30 -70L30 -10"), Sky, 11, box);
+            pen.Fill(Shape.Tube(Shape.Box(-34, -74, 68, 68, 4), 12), Mix(Denim, Night, 0.3f), 3);
+        }))),
         Basket = Pen.Draw(pen => pen.At(0, 0, 1.15f, () => Things.FishBasket(pen))),
         /// <summary>Washes over the deck and hurts nobody.</summary>
         Wash = Pen.Draw(pen =>
@@ -56,7 +91,7 @@ static class Pictures
         /// <summary>A stretch of deck for small windows.</summary>
         Planks = Pen.Draw(pen =>
         {
-            for (int i = 0; i < 5; i++) pen.Mark(Shape.Box(-420, i * 30, 840, 31, 0), i % 2 == 0 ? wood : Mix(wood, Clay, 0.25f));
+            for (int i = 0; i < 5; i++) pen.Mark(Shape.Box(-420, i * 30, 840, 31, 0), i % 2 == 0 ? Wood : Mix(Wood, Milk, 0.14f));
         }),
         KiroInBarrel = Pen.Draw(pen =>
         {
@@ -70,7 +105,7 @@ static class Pictures
             pen.Gradient(window, -100, 60, black, sulphur);
             pen.Inside(window, () =>
             {
-                pen.Mark(Shape.Svg($"M-110 40L110 64V110H-110Z"), wood);
+                pen.Mark(Shape.Svg($"M-110 40L110 64V110H-110Z"), Wood);
                 pen.At(-4, 18, 0.62f, () => Cast.Kiro.Draw(pen, Pose.Rise));
                 pen.At(10, 50, 0.5f, () => DrawBarrelEnd(pen));
             });
@@ -81,9 +116,9 @@ static class Pictures
     static void DrawBarrelEnd(Pen pen) => pen.Piece(() =>
     {
         SKPath rim = Shape.Oval(0, 0, 56, 56), lid = Shape.Oval(0, 0, 44, 44);
-        pen.Fill(rim, Heather, 6);
-        pen.Fill(lid, Clay, 6);
-        foreach (float x in new[] { -22f, 0, 22 }) pen.Stroke(Shape.Curve(x, -44, x, 0, x, 44), Shade(Clay), 4.5f, lid);
+        pen.Fill(rim, Plum, 6);
+        pen.Fill(lid, Pal.Sun, 6);
+        foreach (float x in new[] { -22f, 0, 22 }) pen.Stroke(Shape.Curve(x, -44, x, 0, x, 44), Mix(Pal.Sun, Clay, 0.6f), 4.5f, lid);
         pen.Mark(Shape.Oval(12, -16, 8, 8), Cocoa, lid);
     });
 }

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.JesusAcalmaATempestade2;
 
 public sealed class ShipJumpTests
@@ -8,7 +6,7 @@ public sealed class ShipJumpTests
 
     static JAT2_HUDController Hud => JAT2_HUDController.instance;
 
-    static int GreyHearts => Hud.m_hearts.Crosses.Count(cross => cross.Active);
+    static int GreyHearts => 3 - Hud.m_hearts.Left;
 
     [Theory, InlineData(1), InlineData(2), InlineData(3)]
     public void Who_jumps_in_time_sees_Jesus_calm_the_sea(int luck)

@@ -11,17 +11,17 @@ static class HudScene
         HeartRow hearts = TopRow.Hearts(3);
         var flash = new Flash();
         var hit = new JAT1_DestroyItself(flash);
-        var play = new SceneObject("Round");
+        SceneObject play = new("Round"), calm = new("Calm", active: false) { TopRow.Home() };
         var bubble = new SpeechBubble("", at: Place.Top(112, 104), Tail.Left, width: 420);
         var picture = new SceneObject("Jesus", at: Place.Top(118, -236)) { new Image(jesus) { Touchable = false } };
-        var hud = new JAT1_HudController { m_hearts = hearts, m_whiteHit = hit, m_timerText = timer, m_nonJesus = play, m_jesusImage = picture, m_bubbleSpeech = bubble };
+        var hud = new JAT1_HudController { m_hearts = hearts, m_whiteHit = hit, m_timerText = timer, m_nonJesus = play, Calm = calm, m_jesusImage = picture, m_bubbleSpeech = bubble };
         SceneObject up = Steer("Up", 250, Icon.Up, () => hud.MovePlayer(1)), down = Steer("Down", 94, Icon.Down, () => hud.MovePlayer(-1));
         play.Add(
         [
             TopRow.Pause("Game"), hearts, TopRow.Clock(timer), up, down,
             new SceneObject("Help") { new PressHere { { up, () => Lookout.WayAround() > 0 }, { down, () => Lookout.WayAround() < 0 } } },
         ]);
-        scene.Add(new Canvas("Hud") { hud, hit, play, picture, bubble, flash });
+        scene.Add(new Canvas("Hud") { hud, hit, play, calm, picture, bubble, flash });
     }
 
     static SceneObject Steer(string name, float y, Icon icon, Action go) => new(name, at: Place.BottomLeft(96, y)) { new RoundButton(icon, Denim, go, radius: 66) { AtOnce = true, Sound = null } };

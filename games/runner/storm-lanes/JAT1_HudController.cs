@@ -23,6 +23,9 @@ public sealed class JAT1_HudController : JAT1_Singleton<JAT1_HudController>
     /// <summary>All that is no longer needed when the storm is over.</summary>
     public required SceneObject m_nonJesus;
 
+    /// <summary>What takes its place.</summary>
+    public required SceneObject Calm { get; init; }
+
     public required SceneObject m_jesusImage;
     public required SpeechBubble m_bubbleSpeech;
 
@@ -54,8 +57,7 @@ public sealed class JAT1_HudController : JAT1_Singleton<JAT1_HudController>
     {
         ActivateWhiteImage();
         if (m_life < 1) return;
-        m_hearts.Crosses[3 - m_life].Active = true;
-        m_life--;
+        m_hearts.Show(--m_life);
     }
 
     /// <summary>The storm is over: the last word is his.</summary>
@@ -63,6 +65,7 @@ public sealed class JAT1_HudController : JAT1_Singleton<JAT1_HudController>
     {
         StopRoutines();
         m_nonJesus.Active = false;
+        Calm.Active = true;
         (m_startAdvice, m_stopAdvice) = (true, false);
     }
 

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusAcalmaTempestade;
 
 /// <summary>Kiro's boat: it goes from lane to lane, and sways while it stays in one.</summary>

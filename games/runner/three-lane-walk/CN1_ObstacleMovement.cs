@@ -39,7 +39,7 @@ public sealed class CN1_ObstacleMovement : Approach
 
     protected override void OnArrived()
     {
-        if (!isPassed && obstacleLevel == CN1_GameManager.instance.indexLevel) CN1_UIController.instance.PassedThroughObstacle(Object.WorldPosition);
+        if (!isPassed && obstacleLevel == CN1_GameManager.instance.indexLevel) CN1_UIController.instance.PassedThroughObstacle();
         isPassed = true;
         Object.Alpha = Math.Clamp((OutOfSight - Near) / (OutOfSight - Road.Passed), 0, 1);
         if (Near is > OutOfSight or < 0) Object.Destroy();

@@ -5,7 +5,7 @@ public sealed class CN1_UIController : TimedHud
 {
     const int LastLevel = 2, MoreEachLevel = 15, Minutes = 2;
 
-    const float TickHeight = 130;
+    const float TickHeight = 290;
 
     /// <summary>Each has a child for each level.</summary>
     public required SceneObject historyGO, objectiveGO, victoryGO;
@@ -63,14 +63,15 @@ public sealed class CN1_UIController : TimedHud
         SetClock(Minutes, 0);
     }
 
-    public void PassedThroughObstacle(Vector2 place)
+    public void PassedThroughObstacle()
     {
         if (!Game.isPlaying) return;
         objectsPassed++;
         progressBar.Value = objectsPassed / (float)objectsToComplete;
         makePointSound.Play(0.6f);
         progressBar.PunchScale(new Vector2(0.08f), 0.3f);
-        Tick.Copy(at: place + new Vector2(0, TickHeight));
+        SceneObject kiro = CN1_KiroCollider.instance.Look;             // on the thing it would say: fetch this
+        Tick.Copy(kiro, at: kiro.WorldPosition + new Vector2(0, TickHeight));
         if (objectsPassed < objectsToComplete) return;
         Game.SetGameState(false);
         CN1_KiroCollider.instance.Do(Gesture.Cheer);

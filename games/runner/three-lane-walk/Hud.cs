@@ -8,7 +8,7 @@ static class Hud
 
     static readonly Picture head = Cast.Kiro.Portrait(), town = Pen.Draw(Things.City);
 
-    static readonly Template tick = new(() => new SceneObject("Tick", order: 500) { new PopIn(seconds: 0.2f), new Gone(TickSeconds), new Prop(Ui.Right, scale: 1.7f) });
+    static readonly Template tick = new(() => new SceneObject("Tick", order: 500) { new PopIn(seconds: 0.2f), new Gone(TickSeconds), new Prop(Ui.Right, scale: 1.1f) });
 
     public static Canvas Build(CN1_KiroCollider kiro)
     {

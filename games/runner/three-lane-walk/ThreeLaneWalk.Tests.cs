@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.CuraDeNaama1;
 
 public sealed class ThreeLaneWalkTests
@@ -47,6 +45,7 @@ public sealed class ThreeLaneWalkTests
     public void Who_never_steps_aside_loses_when_the_time_is_up_and_tries_the_level_again()
     {
         using Play play = Begin();
+        play.Press(Key.Space);                                        // from the first move on the clock runs
         play.Wait(60);
         Assert.True(Game.isPlaying);
         play.Until(() => play.Sees("Oops!"), seconds: 65);
@@ -64,6 +63,7 @@ public sealed class ThreeLaneWalkTests
     public void A_bump_costs_three_seconds_in_which_only_the_clock_goes_on()
     {
         using Play play = Begin();
+        play.Press(Key.Space);
         play.Until(() => Game.isStopped, seconds: 10);
         Assert.DoesNotContain(Scenes.FindAll<CN1_ObstacleMovement>(), it => it.Lane == Kiro.Lane && it.Near > 0.5f);
         float[] near = Places();

@@ -1,4 +1,3 @@
-using Engine.Physics;
 using Kelmo.Games.JesusAndaSobreAsAguas;
 
 namespace Kelmo.Games.JesusAndaSobreAguas;

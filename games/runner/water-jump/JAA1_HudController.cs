@@ -37,8 +37,7 @@ public sealed class JAA1_HudController : JAA1_Singleton<JAA1_HudController>
     {
         ActivateWhiteImage();
         if (m_life < 1) return;
-        m_hearts.Crosses[3 - m_life].Active = true;
-        m_life--;
+        m_hearts.Show(--m_life);
     }
 
     public void DisappearHUD()

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.JesusAndaSobreAguas;
 
 /// <summary>Kiro on the waves. He jumps equally high and long on each of them, whether it rises or sinks.</summary>

@@ -13,11 +13,11 @@ static class FinalScene
     static readonly Func<SceneObject[]>[] stories =
     [
         () => [
-            Page(Scenery.Palace, Who(Cast.ProudKing, -200, Gesture.Welcome), Who(Cast.Groom, 60), Who(Cast.Bride, 240)),
+            Page(Scenery.Palace, Who(Cast.King, -200, Gesture.Welcome), Who(Cast.Groom, 60), Who(Cast.Bride, 240)),
             Page(Scenery.VillageStreet, Who(Cast.InvitingServant with { Mood = Mood.Sad }, -300), Who(Cast.BusyFarmer, 60), Who(Cast.BusyMerchant, 280)),
         ],
         () => [
-            Page(Scenery.Palace, Who(Cast.ProudKing, -180, Gesture.Point), Who(Cast.InvitingServant, 180, Gesture.Cheer)),
+            Page(Scenery.Palace, Who(Cast.King, -180, Gesture.Point), Who(Cast.InvitingServant, 180, Gesture.Cheer)),
             Page(Scenery.VillageStreet, Who(Cast.InvitingServant, -330, Gesture.Wave), Who(Cast.Crowd[1], -60, Gesture.Cheer), Who(Cast.Children[0], 110, Gesture.Cheer), Who(Cast.Grandfather, 290, Gesture.Cheer)),
         ],
         () => [

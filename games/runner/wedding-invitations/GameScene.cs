@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.Casamento1;
 
 /// <summary>A level: Kiro, the street that is built before him, and all that dances behind him.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.Casamento1;
 
 /// <summary>The houses of the street, each in another colour; some are low, and one sees the palace over them.</summary>

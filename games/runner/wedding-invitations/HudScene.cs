@@ -13,7 +13,7 @@ static class HudScene
         EndPanel late = LastPicture.Lost("late", Why.Time), lost = LastPicture.Lost("lost", Why.Hearts);
         var ends = new SceneObject("Game over", active: false) { late, lost };
         ends.IsFarOff = true;
-        var white = new SceneObject("White", active: false) { new Curtain(Milk) };
+        var white = new Cover();
         var flash = new Flash();
         var jump = new SceneObject("Jump", at: Place.BottomLeft(124, 124)) { new RoundButton(Icon.Jump, Denim, PBC1_UIManager.OnJumpButtonClick, radius: 90) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null } };
         scene.Add(new Canvas("Hud")

@@ -46,7 +46,7 @@ static class LastPicture
         Guest(Cast.Children[1], 0.7f), Guest(Cast.FeastGuests[1], 1.5f), Guest(Cast.Grandfather, 2.4f),
         new SceneObject("Kiro", at: OnStep(3.4f), scale: 1.25f) { new Image(Skater.Standing), new Sway(4, 0.7f) },
         Guest(Cast.FeastGuests[3], 4.3f), Guest(Cast.Children[0], 5.1f),
-        new Person(Cast.ProudKing, at: OnStep(6.2f), scale: 1.15f, Gesture.Welcome),
+        new Person(Cast.King, at: OnStep(6.2f), scale: 1.15f, Gesture.Welcome),
     ]);
 
     public static EndPanel Lost(string term, Picture reason) =>

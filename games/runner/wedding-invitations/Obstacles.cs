@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.Casamento1;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Engine.Physics;
 using GamesCommon.Generics;
 
 namespace Kelmo.Games.Casamento1;

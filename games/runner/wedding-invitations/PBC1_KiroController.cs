@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.Casamento1;
 
 /// <summary>Skates to the right, the faster the less time is left, jumps, and throws an invitation at each window that is tapped.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.Casamento1;
 
 /// <summary>Something on the road. Once it has been seen it moves, and the first bump costs a life.</summary>

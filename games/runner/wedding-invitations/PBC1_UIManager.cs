@@ -46,8 +46,6 @@ public sealed class PBC1_UIManager : Component
         m_timer.Stopped = true;
         if (end.GameResult == OnGameEnd.Result.Win)
         {
-            m_whiteImage.Active = true;
-            m_whiteImage.Alpha = 0;
             m_whiteImage.FadeTo(1, WhiteFade).Then(() => s_dispatcher.Emit(new OnGameWon()));
             return;
         }

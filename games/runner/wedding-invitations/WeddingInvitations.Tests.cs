@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.Casamento1;
 
 public sealed class WeddingInvitationsTests

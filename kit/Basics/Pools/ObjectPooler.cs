@@ -2,7 +2,7 @@ namespace ObjectPool;
 
 /// <summary>
 /// Has copies of short-lived things ready: shots, coins, sparks. They are handed out in turn; when all are out, the one
-/// that was handed out first is taken again. To give one back, hide it.
+/// that was handed out first is taken again, unless its pool <see cref="Pool.Grows"/>. To give one back, hide it.
 /// </summary>
 public sealed class ObjectPooler : Component
 {
@@ -15,6 +15,8 @@ public sealed class ObjectPooler : Component
     public readonly Dictionary<string, Queue<SceneObject>> poolDictionary = [];
 
     public SceneObject? pooledObjectsTransform;
+
+    readonly Dictionary<string, Template> growing = [];
 
     List<Pool> m_pools = [];
 
@@ -37,6 +39,7 @@ public sealed class ObjectPooler : Component
             World.Current.Log.Write($"Pool with name: \"{Tag}\" doesn't exist.");
             return null;
         }
+        if (growing.TryGetValue(Tag, out Template? template)) next = FirstHidden(next, pool) ?? HiddenCopy(template);
         next.Active = true;
         next.WorldPosition = Position;
         next.Angle = Rotation;
@@ -54,9 +57,22 @@ public sealed class ObjectPooler : Component
         foreach (Pool pool in m_pools)
         {
             SceneObject[] copies = [.. Enumerable.Range(0, pool.size).Select(_ => HiddenCopy(pool.template))];
+            if (copies.Length > 0 && pool.Grows) growing[copies[0].Name] = pool.template;
             if (copies.Length > 0 && !poolDictionary.TryAdd(copies[0].Name, new Queue<SceneObject>(copies)))
                 World.Current.Log.Error($"Two pools are named \"{copies[0].Name}\"");
         }
+    }
+
+    /// <summary>Those that are out go to the end of the row.</summary>
+    static SceneObject? FirstHidden(SceneObject next, Queue<SceneObject> pool)
+    {
+        for (int left = pool.Count; next.Active; left--)
+        {
+            pool.Enqueue(next);
+            if (left == 0) return null;
+            next = pool.Dequeue();
+        }
+        return next;
     }
 
     SceneObject HiddenCopy(Template template)
@@ -74,6 +90,9 @@ public sealed class ObjectPooler : Component
         public string tag = tag;
         public Template template = template;
         public int size = size;
+
+        /// <summary>What is out stays out, and more is made: for what a child has put there.</summary>
+        public bool Grows { get; init; }
     }
 }
 

@@ -8,20 +8,24 @@ namespace Kelmo;
 /// </summary>
 public static class GameData
 {
+    /// <summary>The games' own data stay below 1000. So many wolves, or such a speed, would hold the program for good.</summary>
+    const double LargestNumber = 100_000;
+
     static readonly PerRun<Dictionary<string, byte[]>> files = new(() => []);
     static readonly PerRun<Dictionary<string, TextTable>> texts = new(() => []);
 
     /// <summary>Takes effect for the next scene. Fails with a <see cref="FormatException"/> when a file isn't what its name says.</summary>
     public static void Use(string game, IReadOnlyDictionary<string, byte[]> data)
     {
-        TextTable? table = null;
+        Dictionary<string, TextTable> tables = [];
         foreach (var (name, bytes) in data)
         {
-            if (name == "texts.json") table = TextTable.Of(game).With(KelmoFiles.Json<Dictionary<string, Term>>(new MemoryStream(bytes), name));
-            else if (name.EndsWith(".json", StringComparison.Ordinal)) KelmoFiles.Json<JsonElement>(new MemoryStream(bytes), name);
+            if (TextTable.IsIn(name)) tables[$"{game}/{name}"] = TextTable.In($"{game}/{name}").With(KelmoFiles.Json<Dictionary<string, Term>>(new MemoryStream(bytes), name));
+            else if (name.EndsWith(".json", StringComparison.Ordinal) && !IsPlayable(KelmoFiles.Json<JsonElement>(new MemoryStream(bytes), name)))
+                throw new FormatException($"{name} has a number beyond {LargestNumber}");
         }
         foreach (var (name, bytes) in data) files.Value[$"{game}/{name}"] = bytes;
-        if (table is not null) texts.Value[game] = table;
+        foreach (var (file, table) in tables) texts.Value[file] = table;
     }
 
     /// <summary>From here on the program's own data are read again.</summary>
@@ -31,7 +35,15 @@ public static class GameData
         texts.Value.Clear();
     }
 
+    static bool IsPlayable(JsonElement data) => data.ValueKind switch
+    {
+        JsonValueKind.Number => Math.Abs(data.GetDouble()) <= LargestNumber,
+        JsonValueKind.Array => data.EnumerateArray().All(IsPlayable),
+        JsonValueKind.Object => data.EnumerateObject().All(row => IsPlayable(row.Value)),
+        _ => true,
+    };
+
     internal static Stream? Find(string path) => World.IsHere && files.Value.TryGetValue(path, out byte[]? bytes) ? new MemoryStream(bytes, writable: false) : null;
 
-    internal static TextTable? Texts(string game) => World.IsHere ? texts.Value.GetValueOrDefault(game) : null;
+    internal static TextTable? Texts(string file) => World.IsHere ? texts.Value.GetValueOrDefault(file) : null;
 }

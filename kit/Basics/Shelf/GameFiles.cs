@@ -20,13 +20,9 @@ public sealed class GameFiles(string game)
 
     string Known(string name) => PathOf(name) ?? throw new FileNotFoundException($"No file {name} in {game}");
 
-    string? PathOf(string name)
-    {
-        string ofWeek = $"{Path.ChangeExtension(name, null)}.{(int)AppController.SELECTED_WEEK}{Path.GetExtension(name)}";
-        return new[] { ofWeek, name }.Select(file => $"{game}/{file}").FirstOrDefault(path =>
-        {
-            using Stream? file = KelmoFiles.Find(path);
-            return file is not null;
-        });
-    }
+    /// <summary>The name under which a file for the chosen week stands beside the common one.</summary>
+    internal static string OfWeek(string name) => $"{Path.ChangeExtension(name, null)}.{(int)AppController.SELECTED_WEEK}{Path.GetExtension(name)}";
+
+    /// <summary>Outside a running program, as on a worker's thread, no week is chosen.</summary>
+    string? PathOf(string name) => (World.IsHere ? new[] { OfWeek(name), name } : [name]).Select(file => $"{game}/{file}").FirstOrDefault(KelmoFiles.Has);
 }

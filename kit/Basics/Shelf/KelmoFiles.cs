@@ -19,6 +19,12 @@ static class KelmoFiles
         .Where(assembly => assembly.GetName().Name!.StartsWith("Kelmo.", StringComparison.Ordinal))
         .Select(assembly => assembly.GetManifestResourceStream(path)).FirstOrDefault(file => file is not null);
 
+    public static bool Has(string path)
+    {
+        using Stream? file = Find(path);
+        return file is not null;
+    }
+
     public static Stream Open(string path) => Find(path) ?? throw new FileNotFoundException($"No file {path}");
 
     public static string Text(string path)

@@ -1,4 +1,3 @@
-using Dravon.Loading;
 using Kelmo;
 using Kelmo.Utils.Localization;
 
@@ -44,15 +43,4 @@ public static class LocalizationAudio2021
     /// <summary>Nothing from an empty list.</summary>
     public static AudioClip? GetRandomAudioLocalizedFromList(List<AudioClip> portugueseList, List<AudioClip> englishList, List<AudioClip> spanish) =>
         Picker.Pick(portugueseList, englishList, spanish) is { Count: > 0 } clips ? clips[Chance.Whole(0, clips.Count)] : null;
-}
-
-public static class LocalizationSprite2021
-{
-    public static Picture? GetCorrectSpriteLocalized(Picture? portugueseSprite, Picture? englishSprite, Picture? spanishSprite) =>
-        Picker.Pick(portugueseSprite, englishSprite, spanishSprite);
-
-    /// <summary>Loads the picture that the current language needs; whoever asked gives it back.</summary>
-    public static ContentHandle<Picture>? LoadSpriteLocalizedAddressable(
-        ContentReference<Picture> portugueseSprite, ContentReference<Picture> englishSprite, ContentReference<Picture> spanishSprite) =>
-        Picker.Pick(portugueseSprite, englishSprite, spanishSprite) is ContentReference<Picture> sprite ? LoadingManager.LoadReference(sprite) : null;
 }

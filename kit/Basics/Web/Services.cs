@@ -49,7 +49,7 @@ public static class Services
     {
         string file = Path.Combine(AppContext.BaseDirectory, "services.json");
         if (!File.Exists(file)) return [];
-        try { return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(file)) ?? []; }
+        try { return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file)) ?? []; }
         catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
         {
             World.Current.Log.Error("services.json can't be read", fault);

@@ -74,7 +74,7 @@ public sealed class WebRequest : IDisposable
 
     public byte[] Bytes => outcome?.Answer?.Bytes ?? [];
 
-    public string Text => Encoding.UTF8.GetString(Bytes);
+    public string Text => Utf8.Read(Bytes);
 
     /// <param name="most">Bytes of the answer; one that is larger counts as broken off.</param>
     public static WebRequest Get(string address, int most = MostOfAText) => Ask(address, null, null, most);
@@ -142,17 +142,25 @@ public sealed class WebRequest : IDisposable
     async Task<byte[]> Read(HttpContent content)
     {
         using Stream from = await content.ReadAsStreamAsync(stop.Token);
-        using var all = new MemoryStream();
+        var portions = new List<byte[]>();                            // a stream that grows would take three times the room
         byte[] portion = new byte[Portion];
+        int all = 0;
         for (int count; (count = await from.ReadAsync(portion, stop.Token)) > 0;)
         {
             stop.CancelAfter(longestSilence);
-            if (all.Length + count > most) throw new InvalidDataException("The answer is too large");
-            all.Write(portion, 0, count);
-            received = (int)all.Length;
-            if (content.Headers.ContentLength is long length and > 0) progress = all.Length / (float)length;
+            if ((all += count) > most) throw new InvalidDataException("The answer is too large");
+            portions.Add(portion[..count]);
+            received = all;
+            if (content.Headers.ContentLength is long length and > 0) progress = all / (float)length;
         }
-        return all.ToArray();
+        byte[] answer = new byte[all];
+        int at = 0;
+        foreach (byte[] each in portions)
+        {
+            each.CopyTo(answer, at);
+            at += each.Length;
+        }
+        return answer;
     }
 
     sealed record Outcome(WebResult Result, string? Error, WebAnswer? Answer = null)

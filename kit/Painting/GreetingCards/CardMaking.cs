@@ -129,6 +129,15 @@ public abstract class CardMaking : Component
         return made;
     }
 
+    /// <summary>Something that was taken off the card lies on it again.</summary>
+    protected void TakeBack(SceneObject thing)
+    {
+        thing.Active = true;
+        thing.ToFront();
+        selectedDrawing = thing.Find<CardItem>();
+        Pick(STATE.COLORINDO);
+    }
+
     protected override void OnCreated()
     {
         Time.Scale = 1;

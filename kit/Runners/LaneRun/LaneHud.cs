@@ -11,7 +11,7 @@ public sealed class LaneHud : Canvas
     readonly FoundRow items;
     readonly Plate emblem;
     readonly StarFlight stars;
-    readonly SceneObject whiteVictory = new("White", active: false) { new Curtain(Milk) };
+    readonly Cover whiteVictory = new();
 
     internal LaneHud(Picture[] letters, Action pause) : base("Hud")
     {
@@ -40,8 +40,6 @@ public sealed class LaneHud : Canvas
     internal void DoWhiteTransition(Action onFadecompleted)
     {
         AudioController.Instance.Play(m_finalSound, AudioController.SoundType.Music);
-        whiteVictory.Alpha = 0;
-        whiteVictory.Active = true;
         whiteVictory.FadeTo(1, 2.5f).InRealTime().Then(onFadecompleted);
     }
 

@@ -18,6 +18,7 @@ public static class LaneVictory
             {
                 new SceneObject("Stars", at: Place.TopRight(130, 64), scale: 1.3f) { new PopIn(1), new Plate(Icon.Star, score, at: default) },
                 new WayOn(leave ?? (() => CongratulationsController.Show("GameSelection")), WayOn.Corner),
+                TopRow.Home(),
             });
     }
 }

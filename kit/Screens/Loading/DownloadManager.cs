@@ -60,14 +60,16 @@ public sealed class DownloadManager : Component
     }
 
     /// <param name="wontReleaseData">The request stays usable after the call.</param>
-    public IEnumerator<Wait> DownloadVideoWithLoadingScreen(string url, Action<WebRequest>? result, bool wontReleaseData = false)
+    /// <param name="patience">Seconds after which the request ends like one that broke off, however much has come.</param>
+    public IEnumerator<Wait> DownloadVideoWithLoadingScreen(string url, Action<WebRequest>? result, bool wontReleaseData = false, float patience = float.PositiveInfinity)
     {
         progress = 0;
         IsGivenUp = false;
         WebRequest request = running = WebRequest.Get(url);
         Object.Active = true;
-        while (!request.IsDone)
+        for (double end = Time.RealNow + patience; !request.IsDone;)
         {
+            if (Time.RealNow > end) request.Dispose();
             progress = request.Progress;
             Log.Write("progresso: " + progress);
             ProgressLoadingBar?.Show(progress);

@@ -27,7 +27,7 @@ public sealed class LoadingScreen : Canvas
     /// <param name="leave">For who doesn't want to wait.</param>
     public LoadingScreen(float patience = Patience, Func<WayHome>? way = null, Action? leave = null, bool active = true) : base("Loading screen", active, order: way is null ? 4000 : 4010)
     {
-        Add(new SceneObject("Cover") { new Curtain(Clear(Sky, 0)) { Touchable = true } });
+        Add(new SceneObject("Cover") { new Curtain(Clear(Sky, 0)) });
         Add(new ShownLate(patience, () => new SceneObject("Picture")
         {
             new SceneObject("Sky") { new Curtain(Mix(Sky, Milk, 0.45f)) },

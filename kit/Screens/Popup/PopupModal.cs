@@ -34,7 +34,7 @@ public sealed class PopupModal : Component
 
     public Action? OnShownEvent;
 
-    bool isClosing;
+    bool isClosing, isClosed;
     Action? whenClosed;
 
     internal static ref string _message => ref request.Value.Message;
@@ -73,6 +73,12 @@ public sealed class PopupModal : Component
         request.Value.Opened.Set();
     }
 
+    /// <summary>It may go with its scene, before anybody has chosen.</summary>
+    protected override void OnDestroyed()
+    {
+        if (!isClosed) request.Value.Opened.Clear();
+    }
+
     protected override void OnFirstFrame()
     {
         m_fade.Alpha = 0;
@@ -109,6 +115,7 @@ public sealed class PopupModal : Component
         {
             (_message, _onCancel, _buttons) = ("", null, []);
             request.Value.Opened.Clear();
+            isClosed = true;                                          // the next message may come before this one has gone
             LoadingManager.Scene.Remove(Object.Scene, () => { if (_modal == this) _modal = null; });
             whenClosed?.Invoke();
         });

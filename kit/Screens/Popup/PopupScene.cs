@@ -69,7 +69,7 @@ public static class PopupScene
         return style;
     }
 
-    static SceneObject Fade() => new("Fade") { new Curtain(Cocoa) { Touchable = true } };
+    static SceneObject Fade() => new("Fade") { new Curtain(Cocoa) };
 
     /// <summary>The back key takes a choice that does nothing, if there is one.</summary>
     static int WayBack(List<ModalButton> choices) => choices.FindLastIndex(choice => choice.OnClick is null) is >= 0 and int harmless ? harmless : choices.Count - 1;

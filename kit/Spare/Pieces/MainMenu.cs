@@ -13,8 +13,8 @@ public sealed class MainMenu : Component
     public AudioClip? m_trilha, m_onClickSong;
     public float m_trilhaVolume = 0.2f;
 
-    /// <summary>Covers the screen; hidden until the game begins.</summary>
-    public SceneObject? whiteTransition;
+    /// <summary>Covers the screen when the game begins.</summary>
+    public Cover? whiteTransition;
 
     public void OnPlayClick()
     {
@@ -26,8 +26,6 @@ public sealed class MainMenu : Component
             return;
         }
         SceneLoad game = Scenes.Load(GameSceneName, hold: true);
-        whiteTransition.Alpha = 0;
-        whiteTransition.Active = true;
         whiteTransition.FadeTo(1, FadeSeconds).Then(game.Activate);
     }
 

@@ -14,13 +14,16 @@ public interface IMemoryTable
 /// <summary>A card of a memory game. It lies face down until it is tapped, and for good once its twin is found.</summary>
 public abstract class MemoryCard : Component, IClickable
 {
-    const float Turning = 0.3f, Rest = 0.1f;
+    const float Rest = 0.1f;
 
     /// <summary>So long both pictures of a wrong pair can be looked at.</summary>
     const float Remember = 1;
 
     public required Picture m_backSide;
     public Picture? m_frontSide;
+
+    /// <summary>So long it takes to turn over.</summary>
+    public float Seconds { get; init; } = 0.3f;
 
     int m_index;
     bool m_flipped, m_finished;
@@ -91,7 +94,7 @@ public abstract class MemoryCard : Component, IClickable
         {
             { "Card_flip", TurnUp() },
             { "CardFlip", TurnUp() },
-            { "Card_unflip", new Motion(Remember + Turning, TurnDown).At(Remember + Turning / 2, ChangeToBackSide).AtEnd(StopUnflip) },
+            { "Card_unflip", new Motion(Remember + Seconds, TurnDown).At(Remember + Seconds / 2, ChangeToBackSide).AtEnd(StopUnflip) },
         });
         animator.Speed = 0;                                           // rests until it is turned
     }
@@ -102,13 +105,13 @@ public abstract class MemoryCard : Component, IClickable
         animator.Play(state);
     }
 
-    Motion TurnUp() => new Motion(Turning + Rest, (_, t) => Lean(t * (Turning + Rest) / Turning)).At(Turning / 2, ChangeToFrontSide).AtEnd(StopAnimation);
+    Motion TurnUp() => new Motion(Seconds + Rest, (_, t) => Lean(t * (Seconds + Rest) / Seconds)).At(Seconds / 2, ChangeToFrontSide).AtEnd(StopAnimation);
 
     void TurnDown(SceneObject card, float t)
     {
-        float time = t * (Remember + Turning);
+        float time = t * (Remember + Seconds);
         card.Angle = time < 0.4f ? 4 * MathF.Sin(time / 0.4f * 2 * MathF.Tau) : 0;      // no, these two are different
-        Lean((time - Remember) / Turning);
+        Lean((time - Remember) / Seconds);
     }
 
     void Lean(float t) => TurningCard.Lean(Object, size, t);

@@ -25,7 +25,7 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
 
     protected MemoryCard? m_firstCardFlipped, m_secondCardFlipped;
 
-    bool m_isFlipping;
+    bool m_isFlipping, m_hasBegun;
 
     /// <summary>Two different cards were turned.</summary>
     public bool HasErred { get; private set; }
@@ -51,7 +51,12 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
 
     public bool GetIsFlipping() => m_isFlipping;
 
-    public void ChangeFlipping(bool flipping) => m_isFlipping = flipping;
+    /// <summary>The first card that turns starts the clock.</summary>
+    public void ChangeFlipping(bool flipping)
+    {
+        m_isFlipping = flipping;
+        m_hasBegun |= flipping;
+    }
 
     /// <summary>Takes a card that has just been turned up. What comes to rest after the end doesn't count.</summary>
     public virtual void SetCards(MemoryCard card)
@@ -84,7 +89,7 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
     protected override void OnFrame()
     {
         if (!m_playable) return;
-        m_time += Time.Delta;
+        if (m_hasBegun) m_time += Time.Delta;
         float left = m_startTime - m_time;
         m_timerText.Text = ClockText.Long(MathF.Max(0, left));
         if (left < 1) End(OnTimeUp);

@@ -6,14 +6,14 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class TurningCard(Picture face, Picture? back = null, bool up = false) : Component
 {
-    const float Seconds = 0.3f;
-
     readonly Image image = new() { Touchable = true };
     readonly AudioClip sound = Sounds.Effect("whoosh");
     Vector2 size;
 
     /// <summary>What it shows when it lies face up. For another deal it can be changed.</summary>
     public Picture Face { get; set; } = face;
+
+    public float Seconds { get; init; } = 0.3f;
 
     public Picture Back { get; } = back ?? Art.Cards.Back;
 

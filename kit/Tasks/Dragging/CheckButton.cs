@@ -1,7 +1,7 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// One press judges everything: what is wrong gets a sign and shakes, nothing can be touched for two seconds, and then the
+/// One press judges everything: what is wrong gets a sign and shakes, nothing can be touched meanwhile, and then the
 /// game gets the wrong ones. When nothing is wrong, it goes on.
 /// <code>
 /// new CheckButton(() => places.Where(place => !place.IsRight), at: Place.BottomRight(90, 90))
@@ -14,11 +14,6 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class CheckButton : SceneObject
 {
-    const float Looking = 2;
-
-    /// <summary>Until all have come home, else the next press would judge half of them.</summary>
-    const float ComingHome = 0.6f;
-
     static readonly Template cross = new(() => new Prop(Ui.Wrong, order: 20) { new PopIn(seconds: 0.25f) });
 
     readonly Func<IEnumerable<Component>> wrong;
@@ -29,15 +24,31 @@ public sealed class CheckButton : SceneObject
     public CheckButton(Func<IEnumerable<Component>> wrong, Place at = default) : base("Check", at, order: 10)
     {
         this.wrong = wrong;
-        button = new SceneObject("Button") { new PopIn(), new SceneObject("Press") { new Beckon(), new RoundButton(Icon.Check, Olive, Judge, radius: 60) { Key = Key.Enter, Sound = null } } };
+        var beckon = new Beckon();
+        button = new SceneObject("Button") { new PopIn(), new SceneObject("Press") { beckon, new RoundButton(Icon.Check, Olive, Judge, radius: 60) { Key = Key.Enter, Sound = null } } };
         cover = new SceneObject("Cover", active: false, order: 900) { new TapArea(4000, 4000) };
         Add(button);
         Add(cover);
-        Add(new EachFrame(() => button.Active = cover.Active || Comes()));
+        Add(new EachFrame(() => (button.Active, beckon.Enabled) = (cover.Active || Comes(), Beckons())));
     }
 
     /// <summary>When it can be pressed; left out, always.</summary>
     public Func<bool> Comes { get; init; } = () => true;
+
+    /// <summary>When it draws the eyes to itself; left out, always. For a game that can be judged before all is done.</summary>
+    public Func<bool> Beckons { get; init; } = () => true;
+
+    /// <summary>When a press judges; meanwhile it stands there all the same. Left out, always.</summary>
+    public Func<bool> Runs { get; init; } = () => true;
+
+    /// <summary>So many seconds the wrong ones can be looked at.</summary>
+    public float Looking { get; init; } = 2;
+
+    /// <summary>And so many more until all have come home, else the next press would judge half of them.</summary>
+    public float ComingHome { get; init; } = 0.6f;
+
+    /// <summary>How a wrong one shows it; left out, it shakes and gets a cross.</summary>
+    public Action<Component>? Mark { get; init; }
 
     /// <summary>At once, with all that is wrong, or nothing: for a heart that is lost, and for what has turned out right.</summary>
     public Action<IReadOnlyList<Component>>? OnJudged { get; init; }
@@ -48,6 +59,7 @@ public sealed class CheckButton : SceneObject
 
     void Judge()
     {
+        if (!Runs()) return;
         Component[] mistakes = [.. wrong()];
         cover.Active = true;
         this.Later(Looking + ComingHome, () => cover.Active = false);
@@ -59,14 +71,14 @@ public sealed class CheckButton : SceneObject
             return;
         }
         mistake.Play();
-        foreach (Component it in mistakes) Mark(it.Object);
+        foreach (Component it in mistakes) (Mark ?? Cross)(it);
         this.Later(Looking, () => OnWrong?.Invoke(mistakes));
     }
 
-    static void Mark(SceneObject it)
+    void Cross(Component wrong)
     {
-        it.ShakePosition(8, 0.5f);
-        SceneObject sign = cross.Copy(it);
+        wrong.Object.ShakePosition(8, 0.5f);
+        SceneObject sign = cross.Copy(wrong.Object);
         sign.Later(Looking, sign.Destroy);
     }
 }

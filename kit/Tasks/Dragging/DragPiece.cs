@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Generics;
 
-/// <summary>What becomes of a thing that was let go and found no place.</summary>
+/// <summary>What becomes of a thing that was let go and found no place. What stays, stays where it can be taken again.</summary>
 public enum LetGo { GoesHome, Stays, Vanishes }
 
 /// <summary>
@@ -30,7 +30,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
 
     public LetGo refused, missed;
 
-    /// <summary>Who lets it go beside every place has made a mistake, as with a wrong place.</summary>
+    /// <summary>Who lets it go beside every place has made a mistake, as with a wrong place; but not who sets it down where it was.</summary>
     public bool missIsWrong;
 
     /// <summary>It can be taken out of its place again.</summary>
@@ -38,6 +38,9 @@ public sealed class DragPiece : Component, IPressable, IDraggable
 
     /// <summary>Even if a place takes it, it goes home: the place shows by itself what it has got.</summary>
     public bool returns;
+
+    /// <summary>Let go beside every place, it goes to the one that it touched last: for hands that let go too late.</summary>
+    public bool remembers;
 
     /// <summary>How large it is in the hand and in its place, compared with at home.</summary>
     public float size = 1;
@@ -50,12 +53,13 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     /// <summary>Cleared for a piece that has found its place for good. What is in the hand then goes home.</summary>
     public bool canClick = true;
 
-    /// <summary>Whether the game is on. When time is up, what is in the hand goes home and isn't judged.</summary>
+    /// <summary>Whether the game is on. When time is up, what is in the hand goes home and isn't judged. In a pause this is so by itself.</summary>
     public Func<bool> runs = () => true;
 
     public AudioClip? pickSound = Sounds.Effect("pick-up"), takenSound = Sounds.Effect("fits"), refusedSound = Sounds.Effect("boing");
 
     Pointer? finger;
+    DropPlace? touched;
     Vector2 grip, lastScale;
     Vector2? restScale;
     Tween? way;
@@ -73,13 +77,18 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     /// <summary>A place that wants it: for a fair player, never for a helping hand.</summary>
     public DropPlace? Goal => Places.FirstOrDefault(place => place.Wants(Object));
 
+    /// <summary>The place that would take it if it were let go now: for places that answer to what is held over them.</summary>
+    public DropPlace? Over => IsHeld ? Near(finger!.Position).FirstOrDefault(place => place.Wants(Object)) : null;
+
+    bool IsOn => Time.Scale > 0 && runs();
+
     IEnumerable<DropPlace> Places => targets is null
         ? Scenes.FindAll<DropPlace>()
         : targets.Where(target => target.Alive() && target.IsActive).Select(target => target.Get<DropPlace>());
 
     public void OnPress(Pointer pointer)
     {
-        if (canClick && !IsHeld && runs()) Take(pointer);
+        if (canClick && !IsHeld && IsOn) Take(pointer);
     }
 
     /// <summary>Puts it into the child's hand: for what comes out of a stock.</summary>
@@ -87,7 +96,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     {
         way?.Stop();
         LeaveHome();
-        finger = pointer;
+        (finger, touched) = (pointer, null);
         grip = Object.WorldPosition - pointer.Position;
         Object.Order = restOrder + InFront;                           // not to the front of its row: a grid would set the row anew
         Resize(size * Lifted);
@@ -108,8 +117,8 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     public void OnRelease(Pointer pointer)
     {
         if (pointer != finger) return;
-        if (canClick && runs()) Judge();
-        else TakeBack();                                              // time was up just before the finger left
+        if (canClick && IsOn) Judge();
+        else TakeBack();                                              // time was up just before the finger left, or another one has pressed pause
     }
 
     /// <summary>Out of its place or the child's hand, without a word.</summary>
@@ -136,7 +145,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
             if (!isOut && Object.Scale == lastScale && lastScale.X != 0) restScale = lastScale;      // it may still be popping in
             lastScale = Object.Scale;
         }
-        else if (!canClick || !runs()) TakeBack();
+        else if (!canClick || !IsOn) TakeBack();
         else if (finger!.IsDown) Follow();
         else Judge();
     }
@@ -158,7 +167,9 @@ public sealed class DragPiece : Component, IPressable, IDraggable
 
     void Follow()
     {
-        if (IsHeld) Object.WorldPosition = finger!.Position + grip;
+        if (!IsHeld) return;
+        Object.WorldPosition = finger!.Position + grip;
+        if (remembers) touched = Near(finger.Position).FirstOrDefault() ?? touched;
     }
 
     void Judge()
@@ -166,15 +177,26 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         Follow();
         Vector2 at = Object.WorldPosition, tip = finger!.Position;
         finger = null;
-        DropPlace[] near = [.. Places.Where(place => place.IsNear(at, reach) || place.IsNear(tip, 0)).OrderBy(place => Vector2.Distance(place.Object.WorldPosition, at))];
+        DropPlace[] near = Near(tip);
+        if (near.Length == 0 && touched.Alive()) near = [touched];
         if (Array.Find(near, place => place.Wants(Object)) is DropPlace goal) GoTo(goal);
-        else if (near.Length > 0 || missIsWrong) BeRefused(near.FirstOrDefault());
+        else if (near.Length > 0 || (missIsWrong && !IsBackHome(at))) BeRefused(near.FirstOrDefault());
         else
         {
             End(missed);
             onMissed?.Invoke();
         }
     }
+
+    /// <summary>Where it may be meant to go, the nearest first.</summary>
+    DropPlace[] Near(Vector2 tip)
+    {
+        Vector2 at = Object.WorldPosition;
+        return [.. Places.Where(place => place.IsNear(at, reach) || place.IsNear(tip, 0)).OrderBy(place => Vector2.Distance(place.Object.WorldPosition, at))];
+    }
+
+    /// <summary>Only looked at, or thought better of.</summary>
+    bool IsBackHome(Vector2 at) => Vector2.Distance(at, Object.Parent?.ToWorld(Home) ?? Home) <= reach;
 
     void GoTo(DropPlace place)
     {
@@ -202,15 +224,20 @@ public sealed class DragPiece : Component, IPressable, IDraggable
 
     void End(LetGo how)
     {
-        if (how == LetGo.GoesHome) GoHome();
+        Area room = Room.Of(Object);
+        Vector2 seen = Camera.Area.Hold(room.Middle, room.Size);     // an upright game has no picture on both sides of it
+        if (how == LetGo.GoesHome || (how == LetGo.Stays && IsUnderButton(seen))) GoHome();
         else if (how == LetGo.Vanishes) Object.Destroy();
         else
         {
             Resize(1);
             isOut = false;
             Object.Order = restOrder;
+            if (seen != room.Middle) Go(Object.MoveTo(Object.WorldPosition + seen - room.Middle, LiftSeconds));
         }
     }
+
+    static bool IsUnderButton(Vector2 point) => World.Current.Input.HitAt(point)?.FindAbove<Button>() is not null;
 
     void LeaveHome()
     {

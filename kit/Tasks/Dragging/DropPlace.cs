@@ -55,5 +55,6 @@ public sealed class DropPlace(Func<SceneObject, bool>? belongs = null) : Compone
     /// <summary>Whether a thing that was let go there was meant for this place: near its middle, or anywhere on it.</summary>
     internal bool IsNear(Vector2 point, float reach) => Vector2.Distance(Object.WorldPosition, point) <= reach || Room.Of(Object).Contains(point);
 
-    bool Suits(SceneObject piece) => belongs?.Invoke(piece) ?? true;
+    /// <summary>It belongs here, whether there is room or not.</summary>
+    public bool Suits(SceneObject piece) => belongs?.Invoke(piece) ?? true;
 }

@@ -13,10 +13,24 @@ public class PieceStock(Template piece, int count, SceneObject? hand = null) : C
 {
     const float Pale = 0.45f;
 
+    SceneObject? sample;
+
     public Template Piece => piece;
 
+    /// <summary>One of its pieces, which nobody sees: a helping hand asks it how a piece looks and where it belongs.</summary>
+    public SceneObject Sample
+    {
+        get
+        {
+            if (sample is not null) return sample;
+            var hidden = new SceneObject("Sample", active: false);
+            Object.Add(hidden);
+            return sample = piece.Copy(hidden);
+        }
+    }
+
     /// <summary>How many there were at first, and how many are left.</summary>
-    public int Count { get; } = count;
+    public int Count { get; private set; } = count;
 
     public int Left { get; private set; } = count;
 
@@ -34,6 +48,13 @@ public class PieceStock(Template piece, int count, SceneObject? hand = null) : C
     }
 
     public void TakeBack() => Change(1);
+
+    /// <summary>For a new round; -1 never runs out.</summary>
+    public void Refill(int count)
+    {
+        Count = Left = count;
+        Change(0);
+    }
 
     protected virtual void Give(Pointer pointer)
     {

@@ -7,6 +7,14 @@ public sealed class PuzzlePiece : Component, IPressable
 
     public Action? OnPointerDownEvent, OnPonterUpEvent;
 
+    /// <summary>Where it was picked up last.</summary>
+    public Vector2 Home { get; internal set; }
+
+    /// <summary>It came out of a stock, and so it has no place of its own to go back to.</summary>
+    internal bool IsNew { get; set; }
+
+    internal Pointer? Finger { get; private set; }
+
     /// <summary>It has found its place for good: it lies behind the others and can't be touched any more.</summary>
     public void StopDrag()
     {
@@ -15,7 +23,11 @@ public sealed class PuzzlePiece : Component, IPressable
         Get<Image>().Touchable = false;
     }
 
-    public void OnPress(Pointer pointer) => OnPointerDownEvent?.Invoke();
+    public void OnPress(Pointer pointer)
+    {
+        Finger = pointer;
+        OnPointerDownEvent?.Invoke();
+    }
 
     public void OnRelease(Pointer pointer) => OnPonterUpEvent?.Invoke();
 }

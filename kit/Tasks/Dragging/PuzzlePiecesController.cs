@@ -27,9 +27,6 @@ public sealed class PuzzlePiecesController : Component
 
     public PuzzlePiece? currentPiece;
 
-    /// <summary>Where the present piece was picked up.</summary>
-    public Vector2 initialPosition;
-
     /// <summary>Lowered while nothing must be picked up.</summary>
     public bool CanSelectPiece = true;
 
@@ -51,7 +48,8 @@ public sealed class PuzzlePiecesController : Component
         piece.OnPonterUpEvent = () =>
         {
             if (currentPiece != piece) return;
-            ValidateThisDrop();
+            if (Time.Scale > 0) ValidateThisDrop();
+            else PutBack(piece);                                      // in a pause nothing is judged
             currentPiece = null;
         };
     }
@@ -62,6 +60,7 @@ public sealed class PuzzlePiecesController : Component
         if (select) ForceInputUp();
         PuzzlePiece piece = template.Copy(piecesRoot).Get<PuzzlePiece>();
         SetPieceEvents(piece);
+        piece.IsNew = select;
         if (select) SelectPiece(piece);
         return piece;
     }
@@ -74,8 +73,8 @@ public sealed class PuzzlePiecesController : Component
         currentPiece = piece;
         restScale = piece.Object.Scale;
         piece.Object.ScaleTo(restScale * Swollen, SwellSeconds);      // a mere tap is answered too
-        initialPosition = piece.Object.WorldPosition;
-        finger = Input.Touches.FirstOrDefault(touch => touch.WentDown) ?? Input.Pointer;
+        piece.Home = piece.Object.WorldPosition;
+        finger = piece.Finger ?? Input.Touches.FirstOrDefault(touch => touch.WentDown) ?? Input.Pointer;
         Follow(piece);
     }
 
@@ -113,7 +112,7 @@ public sealed class PuzzlePiecesController : Component
         currentPiece = null;
     }
 
-    public void ResetPiecePosition(PuzzlePiece piece) => piece.Object.MoveTo(initialPosition, WayHome);
+    public void ResetPiecePosition(PuzzlePiece piece) => piece.Object.MoveTo(piece.Home, WayHome);
 
     /// <summary>Ends the drag as if the finger had been lifted.</summary>
     public void ForceInputUp()
@@ -125,8 +124,16 @@ public sealed class PuzzlePiecesController : Component
     protected override void OnFrame()
     {
         if (currentPiece is null) return;
-        if (currentPiece.Alive()) Follow(currentPiece);
-        if (!finger.IsDown) ForceInputUp();                           // who took it from a stock pressed something else
+        if (currentPiece.Alive() && Time.Scale > 0) Follow(currentPiece);
+        if (Time.Scale == 0 || !finger.IsDown) ForceInputUp();        // who took it from a stock pressed something else
+    }
+
+    /// <summary>Without a verdict. What came out of a stock is for the game to put back.</summary>
+    void PutBack(PuzzlePiece piece)
+    {
+        piece.Object.ScaleTo(restScale, SwellSeconds);
+        if (piece.IsNew) OndDropWrongPieceCallback?.Invoke(piece);
+        else ResetPiecePosition(piece);
     }
 
     void Follow(PuzzlePiece piece) => piece.Object.WorldPosition = finger.Position;

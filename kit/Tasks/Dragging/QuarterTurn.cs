@@ -10,6 +10,7 @@ public sealed class QuarterTurn : Component, IClickable
 
     readonly AudioClip turns = Sounds.Effect("tap");
     int turned;
+    bool spins;
 
     /// <summary>From 0, as it was drawn, to 3.</summary>
     public int Turns { get => turned & 3; set => turned = value; }
@@ -22,9 +23,17 @@ public sealed class QuarterTurn : Component, IClickable
     /// <summary>Told when it has come to rest.</summary>
     public Action? OnTurned { get; init; }
 
+    /// <summary>Turns on by itself, so many quarters; no tap counts meanwhile.</summary>
+    public Tween Spin(int quarters, float seconds)
+    {
+        turned += quarters;
+        spins = true;
+        return Object.TurnTo(-90 * turned, seconds).Then(() => spins = false);
+    }
+
     void IClickable.OnClick(Pointer pointer)
     {
-        if (!Runs()) return;
+        if (spins || !Runs()) return;
         turned++;
         turns.Play(0.6f);
         int goal = turned;

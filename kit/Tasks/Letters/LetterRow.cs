@@ -14,7 +14,7 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class LetterRow : SceneObject
 {
-    const float Tile = 84, Step = 94, Blank = 46;
+    const float Side = 84, Blank = 46;
 
     /// <summary>Foreign letters would only confuse.</summary>
     static readonly Term alphabet = new("ABCDEFGHIJLMNOPQRSTUVXZ", "ABCDEFGHIJKLMNOPQRSTUVWXYZ", "ABCDEFGHIJLMNÑOPQRSTUVYZ");
@@ -24,20 +24,22 @@ public sealed class LetterRow : SceneObject
     /// <summary>Light, so that it is seen on every ground.</summary>
     static readonly Picture hollow = Pen.Draw(pen =>
     {
-        pen.Mark(Shape.Box(-Tile / 2, -Tile / 2, Tile, Tile, Tile * 0.2f), Clear(Milk, 0.75f));
-        Tiles.Place(Tile).Draw(pen.Canvas);
+        pen.Mark(Shape.Box(-Side / 2, -Side / 2, Side, Side, Side * 0.2f), Clear(Milk, 0.75f));
+        Tiles.Place(Side).Draw(pen.Canvas);
     });
 
     readonly string word;
+    readonly float step;
     readonly SpokenText voice = new();
     readonly List<DropPlace> boxes = [];
-    readonly Stack<DragPiece> typed = [];
+    readonly HashSet<DropPlace> forGood = [];
     readonly FirstOnly done = new();
 
     /// <param name="width">The row becomes smaller until it fits.</param>
-    public LetterRow(string word, Place at = default, float width = 1160) : base("Word", at)
+    /// <param name="step">From one box to the next: more where letters are wider than tiles.</param>
+    public LetterRow(string word, Place at = default, float width = 1160, float step = 94) : base("Word", at)
     {
-        this.word = word;
+        (this.word, this.step) = (word, step);
         float x = 0;
         foreach (char letter in word.ToUpper(CultureInfo.InvariantCulture))
         {
@@ -46,26 +48,42 @@ public sealed class LetterRow : SceneObject
                 x += letter is ' ' or '-' ? Blank : 0;
                 continue;
             }
-            var box = new DropPlace(tile => tile.Name == $"{letter}") { onTaken = _ => Look() };
+            var box = new DropPlace(tile => tile.Name[0] == letter) { onTaken = _ => Look() };
             boxes.Add(box);
             Add(new SceneObject($"Box {letter}", at: (x, 0)) { box, new Image(hollow) });
-            x += Step;
+            x += step;
         }
-        float wide = x - Step;
+        float wide = x - step;
         foreach (SceneObject box in Children) box.X -= wide / 2;
-        Scale = new Vector2(MathF.Min(1, width / (wide + Tile)));
+        Scale = new Vector2(MathF.Min(1, width / (wide + Side)));
         Add(voice);
     }
 
-    /// <summary>So many of its letters, from 0 to 1, can be seen faintly in their boxes.</summary>
+    /// <summary>Letters of another make, 84 units wide: <c>letter => Pen.Draw(pen => Things.LetterStone(pen, $"{letter}"))</c>.</summary>
+    public Func<char, Picture>? Tile { get; init; }
+
+    /// <summary>An empty box of another make.</summary>
+    public Picture Box
+    {
+        init
+        {
+            foreach (DropPlace box in boxes) box.Object.Get<Image>().Picture = value;
+        }
+    }
+
+    /// <summary>Is given each loose letter's piece, for switches of its own.</summary>
+    public Action<DragPiece>? Drag { get; init; }
+
+    /// <summary>Each letter can be seen faintly in its box with this chance, from 0 to 1.</summary>
     public float Seen
     {
         init
         {
-            DropPlace[] some = [.. boxes];
-            some.Shuffle();
-            foreach (DropPlace box in some.Take((int)MathF.Round(value * some.Length)))
-                box.Object.Add(new SceneObject("Faint") { new Label(box.Object.Name[^1..], new TextStyle(Tile * 0.6f, Clear(Cocoa, 0.28f), Weight.Bold)) });
+            foreach (DropPlace box in boxes)
+            {
+                if (Chance.Between(0, 1) >= value) continue;
+                box.Object.Add(new SceneObject("Faint") { new Label(box.Object.Name[^1..], new TextStyle(Side * 0.6f, Clear(Cocoa, 0.28f), Weight.Bold)) });
+            }
         }
     }
 
@@ -75,6 +93,14 @@ public sealed class LetterRow : SceneObject
         get => boxes[0].takesAll;
         init => boxes.ForEach(box => box.takesAll = value);
     }
+
+    /// <summary>The game judges: the row says nothing by itself, and waits for <see cref="Celebrate"/>.</summary>
+    public bool IsJudged { get; init; }
+
+    /// <summary>Said at the end in place of the word: a sentence with it.</summary>
+    public string? Says { get; init; }
+
+    public bool IsSpeaking => voice.IsSpeaking;
 
     /// <summary>Every box has its letter, the letters have hopped and the word was said.</summary>
     public Action? OnDone { get; init; }
@@ -87,57 +113,91 @@ public sealed class LetterRow : SceneObject
     public bool IsRight => boxes.TrueForAll(box => box.IsRight);
 
     /// <summary>The word's own letters, mixed with others that it doesn't have, as loose tiles around a place.</summary>
-    public SceneObject Letters(int extra = 0, Place at = default, float width = 1120, float height = 220)
+    /// <param name="any">The others come out of the whole alphabet: one that the word has too fits as well as its own.</param>
+    public SceneObject Letters(int extra = 0, Place at = default, float width = 1120, float height = 220, bool any = false)
     {
-        List<char> others = [.. alphabet.Now.Except(Own)];
+        List<char> others = [.. any ? alphabet.Now : alphabet.Now.Except(Own)];
         others.Shuffle();
         List<char> all = [.. Own, .. others.Take(extra)];
         all.Shuffle();
-        var (places, size) = CardRows.Lay(all.Count, new Vector2(Step + 6), new Vector2(width, height));
+        var (places, size) = CardRows.Lay(all.Count, new Vector2(step + 6), new Vector2(width, height));
         return new SceneObject("Letters", at) { all.Select((letter, i) => Loose(letter, places[i], size, colours[i % colours.Length])) };
     }
 
-    /// <summary>One loose tile, for a stock that never runs out.</summary>
-    public SceneObject Loose(char letter, Vector2 at, float size = 1, SKColor? colour = null) => new($"{letter}", at, size)
+    /// <summary>The word's own letters, each once, mixed with others: for stocks that never run out.</summary>
+    public IEnumerable<char> Choice(int count)
     {
-        new Image(Tiles.Of($"{letter}", colour ?? Apricot, Tile)) { Touchable = true },
-        new DragPiece { targets = [.. boxes.Select(box => box.Object)], canLeave = TakesAll, size = Scale.X / size, reach = 62 },
-    };
+        List<char> own = [.. Own.Distinct()], others = [.. alphabet.Now.Except(own)];
+        others.Shuffle();
+        List<char> all = [.. own, .. others.Take(count - own.Count)];
+        all.Shuffle();
+        return all;
+    }
+
+    /// <summary>One loose tile, for a stock that never runs out.</summary>
+    public SceneObject Loose(char letter, Vector2 at, float size = 1, SKColor? colour = null)
+    {
+        var drag = new DragPiece { targets = [.. boxes.Select(box => box.Object)], canLeave = TakesAll, size = Scale.X / size, reach = 62 };
+        Drag?.Invoke(drag);
+        return new SceneObject($"{letter}", at, size)
+        {
+            new Image(Tile?.Invoke(letter) ?? Tiles.Of($"{letter}", colour ?? Apricot, Side)) { Touchable = true },
+            drag,
+        };
+    }
 
     /// <summary>For keys: the letter comes into the next free box. False when none wants it.</summary>
     public bool Type(char letter)
     {
-        letter = char.ToUpper(letter, CultureInfo.InvariantCulture);
-        SceneObject tile = Loose(letter, default);
+        SceneObject tile = Loose(char.ToUpper(letter, CultureInfo.InvariantCulture), default);
         if (boxes.Find(box => !box.IsFull && box.Wants(tile)) is not DropPlace free) return false;
-        DragPiece drag = tile.Get<DragPiece>();
-        tile.Position = free.Object.Position;
-        drag.onHome = tile.Destroy;
-        Add(tile);
-        typed.Push(drag);
-        drag.PutInto(free);
+        Lay(tile, free);
         return true;
     }
 
-    /// <summary>Takes the letter back that was typed last.</summary>
+    /// <summary>Takes the last letter back that stands in the row.</summary>
     public void TakeBack()
     {
-        if (!done.IsTaken && typed.TryPop(out DragPiece? last)) last.GoHome();
+        if (!done.IsTaken) boxes.FindLast(box => box.IsFull && !forGood.Contains(box))?.Clear();
+    }
+
+    /// <summary>The right letter comes into this box, whatever was in it: a hint.</summary>
+    /// <param name="stays">It can't be taken back: known from another word.</param>
+    public void Reveal(int box, bool stays = false)
+    {
+        boxes[box].Clear();
+        if (stays) forGood.Add(boxes[box]);
+        Lay(Loose(boxes[box].Object.Name[^1], default), boxes[box]);
+    }
+
+    void Lay(SceneObject tile, DropPlace box)
+    {
+        DragPiece drag = tile.Get<DragPiece>();
+        tile.Position = box.Object.Position;
+        drag.onHome = tile.Destroy;
+        Add(tile);
+        drag.PutInto(box);
     }
 
     IEnumerable<char> Own => word.ToUpper(CultureInfo.InvariantCulture).Where(char.IsLetter);
 
     void Look()
     {
-        if (!IsRight || !done.Take()) return;
-        foreach (DropPlace box in boxes) box.Held[0].canClick = false;
-        voice.Run(Celebrate());
+        if (!IsJudged && IsRight) Celebrate();
     }
 
-    IEnumerator<Wait> Celebrate()
+    /// <summary>The letters stay where they are, hop one after the other, and the word is said.</summary>
+    public void Celebrate()
+    {
+        if (!done.Take()) return;
+        foreach (DropPlace box in boxes) box.Held[0].canClick = false;
+        voice.Run(Hop());
+    }
+
+    IEnumerator<Wait> Hop()
     {
         yield return Wait.Seconds(0.3f);                              // the last letter has arrived
-        voice.Text = word;
+        voice.Text = Says ?? word;
         foreach (DropPlace box in boxes)
         {
             SceneObject tile = box.Held[0].Object;

@@ -22,6 +22,7 @@ public sealed class AnswerCards : SceneObject
     SceneObject? cards;
     (List<(string, Picture?, bool)> Answers, SceneObject Cards)? ahead;
     Card? choice;
+    bool hasChosen;
 
     /// <param name="width">Room for all cards in a row.</param>
     public AnswerCards(Place at = default, float width = 1100, float height = 230) : base("Answers", at)
@@ -43,6 +44,9 @@ public sealed class AnswerCards : SceneObject
     /// that reads them itself.
     /// </summary>
     public bool ReadsAll { get; init; } = true;
+
+    /// <summary>Off, the very first card that is chosen stays silent; from then on each says its words.</summary>
+    public bool SaysFirst { get; init; } = true;
 
     /// <summary>LIKE THIS, for children who begin to read; the voice reads as ever.</summary>
     public bool InCapitals { get; init; }
@@ -99,14 +103,19 @@ public sealed class AnswerCards : SceneObject
         var all = answers.ToList();                                   // mixed, and the caller's order stays
         all.Shuffle();
         float room = width - (Confirms ? ButtonRoom : 0), wide = MathF.Min(WidestCard, (room - Gap * (all.Count - 1)) / all.Count), first = -(all.Count - 1) * (wide + Gap) / 2 - (Confirms ? ButtonRoom / 2 : 0);
-        return new SceneObject("Cards") { all.Select((it, i) => new SceneObject($"Answer {i + 1}", at: (first + i * (wide + Gap), 0)) { new Card(it.Text, it.Picture, it.IsRight, Choose, wide, height, InCapitals) }) };
+        float letters = SizeOf(all.Max(it => it.Text.Length));
+        return new SceneObject("Cards") { all.Select((it, i) => new SceneObject($"Answer {i + 1}", at: (first + i * (wide + Gap), 0)) { new Card(it.Text, it.Picture, it.IsRight, Choose, wide, height, letters, InCapitals) }) };
     }
+
+    /// <summary>Of answers without pictures. Numbers fill their cards, and all answers to a question are written equally large.</summary>
+    static float SizeOf(int longest) => longest switch { <= 2 => 140, <= 5 => 88, <= 8 => 60, _ => 40 };
 
     void Choose(Card card)
     {
         if (!IsOpen) return;
         choice?.Show(Card.Look.Open);
-        choice = card;
+        bool isSaid = SaysFirst || hasChosen;
+        (choice, hasChosen) = (card, true);
         if (!Confirms)
         {
             Judge();
@@ -114,7 +123,7 @@ public sealed class AnswerCards : SceneObject
         }
         card.Show(Card.Look.Chosen);
         chosen.Play();
-        voice.Text = card.Text;
+        if (isSaid) voice.Text = card.Text;
         confirm.Active = true;
     }
 
@@ -137,7 +146,7 @@ public sealed class AnswerCards : SceneObject
     }
 
     /// <summary>One card: a picture with a word, or words alone. What it is worth is shown by its rim and by a sign.</summary>
-    sealed class Card(string text, Picture? picture, bool isRight, Action<Card> choose, float width, float height, bool capitals) : ToyButton(() => { }, (pen, down) => Draw(pen, capitals ? text.ToUpperInvariant() : text, picture, width, height, down)), IReadable
+    sealed class Card(string text, Picture? picture, bool isRight, Action<Card> choose, float width, float height, float letters, bool capitals) : ToyButton(() => { }, (pen, down) => Draw(pen, capitals ? text.ToUpperInvariant() : text, picture, width, height, letters, down)), IReadable
     {
         public enum Look { Open, Chosen, Right, Wrong }
 
@@ -174,14 +183,14 @@ public sealed class AnswerCards : SceneObject
             Object.Add(sign);
         }
 
-        static void Draw(Pen pen, string text, Picture? picture, float width, float height, bool down)
+        static void Draw(Pen pen, string text, Picture? picture, float width, float height, float letters, bool down)
         {
             float sunk = down ? Lip * 0.75f : 0;
             pen.At(0, sunk, 1, () =>
             {
                 Wood.Box(pen, width, height, 26, Milk, Lip - sunk, gleam: false);
                 float foot = picture is null ? height - 24 : height * 0.32f;
-                var words = new TextBlock(text, new TextStyle(picture is null ? 40 : 32, Cocoa, Weight.SemiBold) { Width = width - 34, Height = foot });
+                var words = new TextBlock(text, new TextStyle(picture is null ? letters : 32, Cocoa, Weight.SemiBold) { Width = width - 34, Height = foot });
                 words.Draw(pen.Canvas, 0, picture is null ? 0 : height / 2 - 8 - foot / 2);
                 if (picture is null) return;
                 SKPath field = Shape.Box(12 - width / 2, 12 - height / 2, width - 24, height - foot - 26, 16);

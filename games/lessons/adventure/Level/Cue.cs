@@ -1,3 +1,5 @@
+using Kelmo.Films;
+
 namespace Brotevo;
 
 /// <summary>What a week's own people get to play their part: their words from week.json, and the level around them.</summary>
@@ -11,18 +13,18 @@ sealed record Cue(WeekFile File, Talker Person, LevelMap Map, SceneObject World)
 
     public Conversation Goodbye => Needed(WeekFile.Talk(Person.Goodbye), "goodbye");
 
-    public Quiz Asks => Needed(File.Quiz(Person.Asks), "asks");
+    public Quiz Asks => Needed(File.Quiz(Person, Person.Asks), "asks");
 
-    public Quiz AsksToo => Needed(File.Quiz(Person.AsksToo), "asksToo");
+    public Quiz AsksToo => Needed(File.Quiz(Person, Person.AsksToo), "asksToo");
 
     /// <summary>One of the talks under "more".</summary>
     public Conversation Talk(string name) => Needed(WeekFile.Talk(Person.More.GetValueOrDefault(name)), $"more: {name}");
 
     /// <summary>One of the questions under "asksMore".</summary>
-    public Quiz Quiz(string name) => Needed(File.Quiz(Person.AsksMore.GetValueOrDefault(name)), $"asksMore: {name}");
+    public Quiz Quiz(string name) => Needed(File.Quiz(Person, Person.AsksMore.GetValueOrDefault(name)), $"asksMore: {name}");
 
     /// <summary>The face beside the words of somebody else, or of the same one in another mood.</summary>
-    public static Picture Face(string figure, Mood? mood = null) => People.Face(figure, mood);
+    public static Picture Face(string figure, Mood? mood = null) => Wardrobe.Face(figure, mood);
 
     /// <summary>Where a letter stands that means "place".</summary>
     public Vector2 Place(char sign) => Map.PlaceOf(sign);

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 /// <summary>Makes a level out of its week's files.</summary>
@@ -38,7 +36,7 @@ static class LevelScene
         scene.Add(
             CloudySky.Over(map),
             new SceneObject("Ground") { LevelGround.Of(map) }.OpensFrom(kiro.Position),
-            new SceneObject("Borders", layer: Layers.Ground) { Borders(map) },
+            new SceneObject("Borders") { LevelGround.Borders(map) },
             new SceneObject("Things") { map.Signs.Select(it => Thing(it.X, it.Y, it.Sign, map, signs, file, manager, world)).OfType<SceneObject>() }.OpensFrom(kiro.Position),
             new SceneObject("Water") { Pools.Make(map, splash) }.OpensFrom(kiro.Position),
             world,
@@ -108,20 +106,6 @@ static class LevelScene
         }
 
         Motion Does(Gesture gesture) => new Motion(1, (_, _) => body.Do(gesture)).Again();
-    }
-
-    /// <summary>Nobody leaves the level: not at its ends, not through the sky, not through the bottom.</summary>
-    internal static IEnumerable<SceneObject> Borders(LevelMap map)
-    {
-        const float Thick = 4, Sky = 6;
-        float middle = map.Width / 2f, high = map.Height + Sky;
-        yield return Border(-Thick / 2, high / 2, Thick, high + 2 * Thick);
-        yield return Border(map.Width + Thick / 2, high / 2, Thick, high + 2 * Thick);
-        yield return Border(middle, -Thick / 2, map.Width, Thick);
-        yield return Border(middle, high + Thick / 2, map.Width, Thick);
-
-        static SceneObject Border(float x, float y, float width, float height) =>
-            new("Border", at: (x, y), layer: Layers.Ground) { new BoxCollider(new Vector2(width, height)) };
     }
 
     static SceneObject? Thing(int x, int y, char sign, LevelMap map, Dictionary<char, string> signs, WeekFile file, UpdatedBaseGameManager manager, SceneObject world)

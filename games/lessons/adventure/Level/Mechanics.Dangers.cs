@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 // What is dangerous costs a few steps back, never the level.

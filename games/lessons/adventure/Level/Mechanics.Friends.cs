@@ -1,3 +1,5 @@
+using Kelmo.Films;
+
 namespace Brotevo;
 
 // Who goes along with Kiro.
@@ -11,7 +13,7 @@ static partial class Mechanics
         new HopsAlong { kiro = spot.Kiro, map = spot.Map },
         new SceneObject("Look", scale: Pixel)
         {
-            People.Somebody(name) is Figure person ? new FigureView(person, Gesture.Glad) : new AnimalView((Animal)People.Somebody(name)),
+            Wardrobe.Somebody(name) is Figure person ? new FigureView(person, Gesture.Glad) : new AnimalView((Animal)Wardrobe.Somebody(name)),
         },
     };
 

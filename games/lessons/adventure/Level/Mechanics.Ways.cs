@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 // What carries Kiro from one place to another.

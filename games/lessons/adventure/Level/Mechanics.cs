@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Globalization;
-using Engine.Physics;
 using SkiaSharp;
 
 namespace Brotevo;

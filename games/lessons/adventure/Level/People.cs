@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-using Engine.Physics;
 using Kelmo.Films;
 
 namespace Brotevo;
@@ -8,8 +6,6 @@ namespace Brotevo;
 static class People
 {
     const float Before = 2.8f, High = 16, Apart = 92;
-
-    static readonly ConcurrentDictionary<(string, Mood?), Picture> faces = new();
 
     /// <summary>The talk with the last one ends the level.</summary>
     /// <param name="special">Makes those of whom week.json says what they are.</param>
@@ -22,45 +18,33 @@ static class People
         NpcBehaviour npc = person.Is is null ? isLast ? new GenericFinalNPCBehaviour() : new GenericNPCBehaviour()
             : special(cue) ?? throw new FormatException($"This week's manager doesn't know a {person.Is}");
         npc.Name = person.Name.Now;
-        npc.NpcSprite = Face(person.Figure);
+        npc.NpcSprite = Wardrobe.Face(person.Figure);
         if (npc is GenericNPCBehaviour generic)
         {
             generic.m_animator = talks;
             generic.IntroductionConversation = WeekFile.Talk(person.Hello);
             generic.PosIntro = WeekFile.Talk(person.Tells);
-            generic.FirstQuiz = file.Quiz(person.Asks);
+            generic.FirstQuiz = file.Quiz(person, person.Asks);
             generic.PosQuizOne = WeekFile.Talk(person.Then);
-            generic.SecondQuiz = file.Quiz(person.AsksToo);
+            generic.SecondQuiz = file.Quiz(person, person.AsksToo);
             generic.EndingConversation = WeekFile.Talk(person.Goodbye);
         }
         var look = new SceneObject("Look", scale: LevelScene.Pixel, order: -1) { talks };
-        if (Somebody(person.Figure) is Figure speaker)
+        if (Wardrobe.Somebody(person.Figure) is Figure speaker)
         {
             var body = new FigureView(speaker, Doing(person.Does)) { FacesLeft = true, TalksWhile = () => talks.GetBool("Falando") || (npc is ScriptedNpc && npc.State != NpcBehaviour.NPCstates.None && TextWriter.Typing), Also = [Gesture.Idle] };
             look.Add(body);
             if (person.Does is not null) look.Add(new TurnsToKiro { npc = npc, body = body });
         }
-        else look.Add(new AnimalView((Animal)Somebody(person.Figure)) { FacesLeft = true });
+        else look.Add(new AnimalView((Animal)Wardrobe.Somebody(person.Figure)) { FacesLeft = true });
         foreach (var (i, name) in person.With.Index())
-            look.Add(new SceneObject(name, at: (Apart * (i + 1), 0), order: -2) { new FigureView((Figure)Somebody(name), Doing(person.Does)) { FacesLeft = true } });
+            look.Add(new SceneObject(name, at: (Apart * (i + 1), 0), order: -2) { new FigureView((Figure)Wardrobe.Somebody(name), Doing(person.Does)) { FacesLeft = true } });
         return new SceneObject(person.Figure, foot)
         {
             npc,
             look,
             new SceneObject("Ear", at: (-Before, High / 2), tag: Tags.NPC_TAG, layer: Layers.Still) { new BoxCollider(new Vector2(0.5f, High)) },
         };
-    }
-
-    /// <summary>The face beside somebody's words.</summary>
-    public static Picture Face(string figure, Mood? mood = null) =>
-        faces.GetOrAdd((figure, mood), _ => Portraits.Round(Somebody(figure) is Figure person ? (person with { Mood = mood ?? person.Mood }).Portrait() : ((Animal)Somebody(figure)).Head, Sky, 70));
-
-    /// <summary>A person or an animal, named as in films: "Jonah", "Four friends 2", "Snake"; people can have a mood, "sad Job".</summary>
-    public static object Somebody(string name)
-    {
-        if (Wardrobe.Knows(name) && Wardrobe.Role(name, 0) is var it and (Figure or Animal)) return it;
-        if (name.Split(' ', 2) is [var word, var who] && Enum.TryParse(word, ignoreCase: true, out Mood mood) && Somebody(who) is Figure person) return person with { Mood = mood };
-        throw new FormatException($"Nobody is called {name} in the art kit");
     }
 
     static Gesture Doing(string? name) =>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 /// <summary>Water to swim in, and wild water that carries Kiro back to the bank.</summary>

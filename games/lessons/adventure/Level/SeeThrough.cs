@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 /// <summary>Hides a secret, or the inside of a big fish, until Kiro goes behind it.</summary>

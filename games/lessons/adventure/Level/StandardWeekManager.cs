@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 // How a week goes on after a talk. Each kind does a little more than the one before.

@@ -42,9 +42,9 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] Peopl
 
     public Kelmo.Question Asked(string words) => Questions.FirstOrDefault(it => it.Ask.En == words) ?? throw new FormatException($"The week's theme has no question \"{words}\"");
 
-    /// <summary>The right answer and the first wrong one, each with its picture.</summary>
+    /// <summary>The right answer and the first wrong one, each with its picture, as this person says them.</summary>
     [return: NotNullIfNotNull(nameof(words))]
-    public Quiz? Quiz(string? words)
+    public Quiz? Quiz(Talker person, string? words)
     {
         if (words is null) return null;
         Kelmo.Question asked = Asked(words);
@@ -54,8 +54,8 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] Peopl
             [
                 new Question
                 {
-                    questionTheme = VirtueOf(asked), Description = asked.Ask.Now,
-                    Answers = [.. asked.Answers.Take(2).Select(answer => new Answer { Description = answer.Text.Now, IsCorrect = answer == asked.Right, Look = AnswerPicture.Of(answer) })],
+                    questionTheme = VirtueOf(asked), Description = person.Says(asked.Ask).Now,
+                    Answers = [.. asked.Answers.Take(2).Select(answer => new Answer { Description = person.Says(answer.Text).Now, IsCorrect = answer == asked.Right, Look = AnswerPicture.Of(answer) })],
                 },
             ],
         };
@@ -85,10 +85,18 @@ sealed record Talker(string Figure, Term Name, Term[]? Hello = null, Term[]? Tel
     /// <summary>And further questions.</summary>
     public Dictionary<string, string> AsksMore { get; init; } = [];
 
+    /// <summary>
+    /// How he says a question of the theme or an answer to it, by its English words there: Eve doesn't ask what Eve ate, but
+    /// "What did I eat?" It stays the theme's question, with its virtue and its right answer.
+    /// </summary>
+    public Dictionary<string, Term> InOwnWords { get; init; } = [];
+
     /// <summary>Others who stand behind him and say nothing.</summary>
     public string[] With { get; init; } = [];
 
     public IEnumerable<string> Questions => new[] { Asks, AsksToo }.OfType<string>().Concat(AsksMore.Values);
+
+    public Term Says(Term words) => InOwnWords.GetValueOrDefault(words.En, words);
 
     public IEnumerable<Term[]> Talks => new[] { Hello, Tells, Then, Goodbye }.OfType<Term[]>().Concat(More.Values);
 }

@@ -1,5 +1,4 @@
 using Brotevo;
-using Engine.Physics;
 
 // Small things that make a level live: sounds, lightning, bees.
 

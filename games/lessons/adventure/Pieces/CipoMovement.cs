@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 /// <summary>A vine: Kiro catches it and is flung on. Then it needs some seconds to hang still again.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 /// <summary>A box that breaks when Kiro lands on it or bumps against it. Some have a star in them.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 /// <summary>Rolls to the left and pushes Kiro along.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 /// <summary>Kiro climbs it by himself, from the end that he touches to the other one, and steps off to the side.</summary>

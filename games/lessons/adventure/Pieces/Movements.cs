@@ -1,5 +1,4 @@
 using Brotevo;
-using Engine.Physics;
 
 /// <summary>Flies or swims round its place.</summary>
 public sealed class RandomFlyingMovement : Oscilate;

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 /// <summary>A cabin or a raft that goes there and back for ever.</summary>

@@ -1,5 +1,4 @@
 using Brotevo;
-using Engine.Physics;
 
 // Stars that fly to a row at the edge of the screen and are counted there.
 

@@ -26,12 +26,7 @@ static class Tempest
     public static SceneObject Wind(Func<float> strength) => Weather.Wind(strength, Carried.Leaves, Screen);
 
     /// <summary>Over the whole level, but not over the words. It can't be seen yet.</summary>
-    public static SceneObject White()
-    {
-        var white = new SceneObject("White", order: 900) { new Curtain(Milk) };
-        white.Alpha = 0;
-        return white;
-    }
+    public static SceneObject White() => new Cover { Order = 900 };
 
     /// <summary>Between the land's own sky and the clouds.</summary>
     public static SceneObject BehindClouds(Picture? picture = null) => InSky("Behind the clouds", default, picture, 1, BeforeSky - 1);

@@ -1,5 +1,4 @@
 using Brotevo;
-using Engine.Physics;
 
 /// <summary>Is heard once, when Kiro comes near: a sheep says hello.</summary>
 public sealed class Triggersound : Component, IContactListener

@@ -19,8 +19,6 @@ public sealed class MainManager : Component
         if (m_clicked) return;
         m_clicked = true;
         m_onClickSong.Play();
-        whiteTransition.Alpha = 0;
-        whiteTransition.Active = true;
         whiteTransition.FadeTo(1, FadeSeconds).Then(() => BaseLaboratorySelection.Show(true));
     }
 

@@ -5,7 +5,7 @@ static class TitleScene
 {
     public static void Build(Scene scene)
     {
-        var cover = new SceneObject("White", active: false) { new Curtain(Milk) { Touchable = true } };
+        var cover = new Cover();
         var manager = new MainManager { m_trilha = Sounds.Music("laboratory"), m_onClickSong = Sounds.Effect("harp-up"), whiteTransition = cover };
         scene.Add(
             new Prop(Scenery.TimeGate),

@@ -28,7 +28,7 @@ static class HudScene
             progress,
             controls,
             speech,
-            TopRow.Pause(() => PauseModalController.Show(Scenes.Active.Name, "GameSelection")),
+            TopRow.Pause(() => PauseModalController.Show(Scenes.Active.Name, TopRow.Menu)),
             new SceneObject("Hud") { hud },
         });
     }

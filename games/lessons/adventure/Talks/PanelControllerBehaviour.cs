@@ -18,7 +18,7 @@ public sealed class PanelControllerBehaviour() : LowerPanel(raised: -25.5f, hidd
 
     public void SetQuiz(Question question, Action onAnswerOptionOne, Action onAnswerOptionTwo)
     {
-        m_themeText.Text = question.questionTheme.ToString();
+        m_themeText.Text = Question.GetThemeTranslated(question.questionTheme);
         Show(m_optionOne, question.RuntimeAnswers[0], onAnswerOptionOne);
         Show(m_optionTwo, question.RuntimeAnswers[1], onAnswerOptionTwo);
         voice.Text = string.Format(Texts.Get("answers"), question.RuntimeAnswers[0].Description, question.RuntimeAnswers[1].Description);

@@ -80,13 +80,14 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
 
     public void SetQuiz(string questionText, Picture dialogSprite, Action? onFinish) => SetConversation(questionText, dialogSprite, onFinish);
 
-    /// <summary>The virtue's name is the same in every language.</summary>
+    /// <summary>Its name is also said: most children here can't read it.</summary>
     public void SetQuizTheme(Question.QuestionTheme theme)
     {
-        voice.Hush();
+        voice.Text = Question.GetThemeTranslated(theme);
         m_quizTheme.Object.Active = m_virtueImage.Object.Active = true;
-        m_virtueImage.Picture = VirtuePicture.Of(theme);
-        ChangeText(m_quizTheme, theme.ToString(), null);
+        m_virtueImage.Picture = VirtuePicture.Of(Kelmo.Question.Virtues[(int)theme]);
+        m_virtueImage.Object.Name = theme.ToString();                 // for tours in all languages
+        ChangeText(m_quizTheme, voice.Text, null);
     }
 
     public void SetMessage(string message)

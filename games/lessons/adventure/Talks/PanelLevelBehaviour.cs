@@ -22,7 +22,7 @@ public sealed class PanelLevelBehaviour() : LowerPanel(raised: -30.69f, hidden: 
     {
         if (m_playerInfo is not PlayerInfo info) return;
         float experience = info.CurrentXP.RuntimeValue, most = info.XpToUp.RuntimeValue;
-        m_levelText.Text = $"NÍVEL {info.Level.RuntimeValue}";
+        m_levelText.Text = string.Format(CultureInfo.InvariantCulture, Texts.Get("level"), info.Level.RuntimeValue);
         if (shown != 0 && shown != info.Level.RuntimeValue) Celebrate();
         shown = info.Level.RuntimeValue;
         m_xpText.Text = string.Create(CultureInfo.InvariantCulture, $"{experience}/{most}");

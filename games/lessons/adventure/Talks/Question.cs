@@ -1,5 +1,3 @@
-using Kelmo.Utils.Localization;
-
 namespace Brotevo;
 
 /// <summary>A question with two answers, about one of ten virtues.</summary>
@@ -7,12 +5,7 @@ public sealed class Question
 {
     public enum QuestionTheme { FÉ, LEALDADE, HONESTIDADE, GRATIDÃO, BONDADE, RESPEITO, PERDÃO, AMOR, SABEDORIA, OBEDIÊNCIA }
 
-    static readonly IReadOnlyList<(string Key, string Portuguese, string Spanish)> themes =
-    [
-        ("fe", "Fé", "Fe"), ("lealdade", "Lealdade", "Lealtad"), ("honestidade", "Honestidade", "Honestidad"), ("gratidao", "Gratidão", "Gratitud"),
-        ("bondade", "Bondade", "Bondad"), ("respeito", "Respeito", "El Respeto"), ("perdao", "Perdão", "Perdón"), ("amor", "Amor", "Amor"),
-        ("sabedoria", "Sabedoria", "Sabiduría"), ("obediencia", "Obediência", "Obediencia"),
-    ];
+    static readonly IReadOnlyList<string> themes = ["fe", "lealdade", "honestidade", "gratidao", "bondade", "respeito", "perdao", "amor", "sabedoria", "obediencia"];
 
     public string Description = "";
 
@@ -30,14 +23,10 @@ public sealed class Question
     public bool ThereIsThisQuestion(int index) => RuntimeAnswers.Count - 1 >= index;
 
     /// <summary>The word under which results about this virtue are stored.</summary>
-    public static string GetThemeKey(QuestionTheme theme) => IsKnown(theme) ? themes[(int)theme].Key : throw new ArgumentOutOfRangeException(nameof(theme));
+    public static string GetThemeKey(QuestionTheme theme) => IsKnown(theme) ? themes[(int)theme] : throw new ArgumentOutOfRangeException(nameof(theme));
 
-    public static string GetThemeTranslated(QuestionTheme theme) => !IsKnown(theme) ? "" : LocalizationManager.Instance.CurrentLanguage switch
-    {
-        LocalizationLanguage.Portuguese => themes[(int)theme].Portuguese,
-        LocalizationLanguage.Spanish => themes[(int)theme].Spanish,
-        _ => "",
-    };
+    /// <summary>Its name, as it stands on the banner.</summary>
+    public static string GetThemeTranslated(QuestionTheme theme) => IsKnown(theme) ? Texts.Get(Kelmo.Question.Virtues[(int)theme]) : "";
 
     static bool IsKnown(QuestionTheme theme) => (int)theme >= 0 && (int)theme < themes.Count;
 }

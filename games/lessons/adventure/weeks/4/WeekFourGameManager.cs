@@ -1,4 +1,3 @@
-using Engine.Physics;
 using Kelmo.Games.Generics;
 
 namespace Brotevo;

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 /// <summary>Flicks its tongue now and then, and snaps when Kiro comes near. It does nothing to him.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 /// <summary>Rolls down the stairs, and stops as soon as it touches Kiro or somebody talks.</summary>

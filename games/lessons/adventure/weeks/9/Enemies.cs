@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 /// <summary>Is in Kiro's way until he is driven off. Nobody is hurt: he vanishes in a puff.</summary>

@@ -1,5 +1,4 @@
 using Brotevo;
-using Kelmo.Games.Generics;
 using static Brotevo.BrotevoPlayer;
 
 namespace Kelmo.Tests.Games;

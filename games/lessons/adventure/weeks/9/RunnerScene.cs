@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 /// <summary>Makes the level in which Kiro runs by himself. Its files are those of any other week.</summary>
@@ -36,7 +34,7 @@ static class RunnerScene
         manager.PlayerInfo.XpToUp.RuntimeValue = BaseGameManager.AnswerXP * file.People.Sum(person => person.Questions.Count());
         manager.PlayerInfo.CurrentXP.RuntimeValue = 0;
         (manager.m_gameplayAudio, manager.m_rightAnswer, manager.m_wrongAnswer) = (file.Tune, LevelScene.right, LevelScene.wrong);
-        SceneObject[] ground = [.. LevelGround.Of(map)], borders = [.. LevelScene.Borders(map)];
+        SceneObject[] ground = [.. LevelGround.Of(map)], borders = [.. LevelGround.Borders(map)];
         foreach (SceneObject box in ground.Where(it => it.Layer == Layers.Ground)) box.Tag = Tags.GROUND_TAG;
         foreach (SceneObject box in ground.Concat(borders).Where(it => it.Layer == Layers.Ground)) box.Add(new Body(Moved.ByHand) { Friction = 0 });
         scene.Add(

@@ -1,0 +1,73 @@
+using Gameplay;
+
+namespace Kelmo.Games.LessonPlatformer;
+
+/// <summary>Works out where Kiro gets to, for the fair player.</summary>
+/// <param name="isShut">Whether a door stands in that column.</param>
+/// <param name="boards">Those that move, as they are now; left out, they are where the map shows them.</param>
+sealed class Flight(LevelMap map, Func<int, bool> isShut, IReadOnlyList<FloatingPlataform>? boards = null)
+{
+    public const float Step = 0.02f, Jump = 16.2f, Fling = 23.6f;
+
+    const float Speed = 7.5f, Weight = 38.55f, HalfWide = 0.4f, High = 1.9f, Longest = 2.2f, Sole = 0.01f, BoardHalf = 1.5f;
+
+    /// <summary>Solid from all sides.</summary>
+    public bool IsWall(int x, int y) => map[x, y] == Sign.Ground || isShut(x);
+
+    /// <summary>Solid from all sides, or only from above.</summary>
+    public bool Bears(int x, int y) => map[x, y] is Sign.Ground or Sign.Planks || (boards is null && (map[x, y] == 'm' || map[x - 1, y] == 'm' || map[x + 1, y] == 'm'));
+
+    /// <summary>Where he is in each step of the physics until he stands. In the water it ends without a last place.</summary>
+    /// <param name="up">His speed at first.</param>
+    /// <param name="way">-1 or 1: held until he is so far from the start.</param>
+    public IEnumerable<(Vector2 Place, bool Stands)> Path(Vector2 start, float up, int way, float far)
+    {
+        Vector2 at = start;
+        for (float time = 0; time < Longest; time += Step)
+        {
+            float next = at.X + way * Speed * Step;
+            if (MathF.Abs(at.X - start.X) < far && !IsBlocked(next, at.Y)) at.X = next;
+            up -= Weight * Step;
+            float to = at.Y + up * Step;
+            if (up > 0 && IsBlocked(at.X, to)) up = 0;
+            else if (up <= 0 && Landing(at, to) is float floor)
+            {
+                yield return (at with { Y = floor }, true);
+                yield break;
+            }
+            else at.Y = to;
+            if (at.Y < Course.Ground - 0.6f) yield break;
+            yield return (at, false);
+        }
+    }
+
+    /// <returns>Where he stands afterwards, and the seconds until then; nothing in the water.</returns>
+    public (Vector2 Place, float Seconds)? From(Vector2 start, float up, int way, float far)
+    {
+        int steps = 0;
+        foreach (var (place, stands) in Path(start, up, way, far))
+        {
+            steps++;
+            if (stands) return (place, steps * Step);
+        }
+        return null;
+    }
+
+    bool IsBlocked(float x, float y)
+    {
+        for (int column = (int)MathF.Floor(x - HalfWide); column <= (int)MathF.Floor(x + HalfWide); column++)
+            for (int row = (int)MathF.Floor(y + 0.05f); row <= (int)MathF.Floor(y + High); row++)
+                if (IsWall(column, row)) return true;
+        return false;
+    }
+
+    float? Landing(Vector2 from, float to)
+    {
+        foreach (FloatingPlataform board in boards ?? [])
+            if (MathF.Abs(board.Object.X - from.X) < BoardHalf + HalfWide && from.Y + 0.1f >= board.Object.Y && to <= board.Object.Y) return board.Object.Y;
+        for (int top = (int)MathF.Floor(from.Y + Sole); top >= to; top--)
+            for (int column = (int)MathF.Floor(from.X - HalfWide); column <= (int)MathF.Floor(from.X + HalfWide); column++)
+                if (Bears(column, top - 1)) return top;
+        return null;
+    }
+}

@@ -1,0 +1,36 @@
+using Engine.Physics;
+using PlayerScripts;
+using Projectile;
+
+namespace Kelmo.Games.LessonPlatformer;
+
+/// <summary>For who can't read and hesitates: a hand on the button that helps now.</summary>
+sealed class Hints(PlayerCollider kiro)
+{
+    const float Edge = 1.5f, Knee = 0.4f, Throw = 12, DropNear = 5;
+
+    static readonly Vector2 chest = new(0, 0.95f);
+
+    static readonly LayerMask ground = LayerMask.Of(Layers.Ground), firm = LayerMask.Of(Layers.Ground, Layers.Helper);
+
+    public static SceneObject Of(PlayerCollider kiro, SceneObject cross, SceneObject jump, SceneObject attack, SceneObject defend)
+    {
+        var hints = new Hints(kiro);
+        return new SceneObject("Help")
+        {
+            new PressHere(patience: 1.5f) { { defend, () => hints.NeedsShield }, { attack, () => hints.NeedsLight }, { jump, () => hints.NeedsJump } },
+            Arrows.HowTo(cross, () => kiro.gameStarted && !hints.NeedsLight && !hints.NeedsJump ? Vector2.UnitX : default, Vector2.UnitX),
+        };
+    }
+
+    Vector2 At => kiro.Object.WorldPosition;
+
+    bool CanHelp => kiro is { gameStarted: true, isDead: false, grounded: true };
+
+    bool NeedsShield => CanHelp && kiro.HasShield && Scenes.FindAll<ProjectileScript>().Any(it => it.damagesPlayer && Vector2.Distance(it.Object.WorldPosition, At) < DropNear);
+
+    bool NeedsLight => CanHelp && Colliders.Ray(At + chest, Vector2.UnitX, Throw, firm) is { Collider.Object.Layer: Layers.Helper };
+
+    /// <summary>Before a gap or a wall.</summary>
+    bool NeedsJump => CanHelp && (Colliders.Ray(At + new Vector2(Edge, Knee), -Vector2.UnitY, 1, ground) is null || Colliders.Ray(At + new Vector2(0, Knee), Vector2.UnitX, Edge, ground) is not null);
+}

@@ -1,0 +1,46 @@
+using PlayerScripts;
+
+namespace Managers
+{
+    /// <summary>The way into the lesson of the week.</summary>
+    public sealed class MainMenuHandler : Component
+    {
+        const float fadeInTime = 0.4f;
+
+        readonly FirstOnly once = new();
+
+        /// <summary>The lesson that the theme asks for.</summary>
+        public int Theme { get; init; }
+
+        /// <summary>The screen of a lesson.</summary>
+        public static string SceneOf(int lesson) => $"Aula {lesson}";
+
+        public void CallPlayGame()
+        {
+            if (!once.Take()) return;
+            BT_AudioHandler.Play(BT_AudioHandler.Begin);
+            Object.Later(fadeInTime, () => Scenes.Load(SceneOf(Theme)));
+        }
+
+        public void QuitGame() => LoadingManager.Scene.Load("GameSelection");
+    }
+}
+
+namespace Kelmo.Games.LessonPlatformer
+{
+    /// <summary>Kiro waits beside a lamp at dusk.</summary>
+    static class MenuScene
+    {
+        public static void Build(Scene scene)
+        {
+            var menu = new Managers.MainMenuHandler { Theme = Lesson.Chosen };
+            scene.Add(
+                new Prop(Scenery.Hills.In(Daylight.Dusk)),
+                new SceneObject("Lamp", at: (-420, -300), scale: 1.7f) { new SceneObject("Glow", at: (30, 170)) { new Image(Looks.Glow) }, new Image(Looks.LitLamp) },
+                new Person(PlayerLook.Kiro, at: (400, -300), scale: 1.9f, Gesture.Wave),
+                new SceneObject("Audio Handler") { new Managers.BT_AudioHandler(), new Managers.MusicHandler() },
+                new SceneObject("Menu") { menu },
+                new StartMenu(menu.CallPlayGame, menu.QuitGame));
+        }
+    }
+}

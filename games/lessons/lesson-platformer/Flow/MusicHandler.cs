@@ -1,0 +1,25 @@
+namespace Managers;
+
+/// <summary>The tunes of a lesson: in the laboratory, on the way, and back again.</summary>
+public sealed class MusicHandler : Component
+{
+    static readonly PerRun<MusicHandler?> first = new();
+
+    readonly AudioClip labMusic = Sounds.Music("laboratory", new Dress(Shift: -2, Lead: "horn")), endLabMusic = Sounds.Music("laboratory", new Dress(Shift: 1, Lead: "horn")),
+        gameplayMusic = Sounds.Music("run", new Dress(Shift: -4, Pace: 0.92, Lead: "horn"));
+
+    public static MusicHandler? instance => first.Value.Alive() ? first.Value : null;
+
+    public void LaboratoryMusic() => BT_AudioHandler.instance?.PlayMusic(labMusic);
+
+    public void EndLaboratoryMusic() => BT_AudioHandler.instance?.PlayMusic(endLabMusic);
+
+    public void GameplayMusic() => BT_AudioHandler.instance?.PlayMusic(gameplayMusic);
+
+    protected override void OnCreated()
+    {
+        if (instance is null) first.Value = this;
+    }
+
+    protected override void OnFirstFrame() => LaboratoryMusic();
+}

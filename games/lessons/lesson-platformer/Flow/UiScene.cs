@@ -1,0 +1,127 @@
+using Managers;
+using Npc;
+using PlayerScripts;
+
+namespace Managers
+{
+    /// <summary>Lays the buttons and hearts over a lesson.</summary>
+    public sealed class UiHandler : Component
+    {
+        public const string Scene = "UI";
+
+        protected override void OnCreated() => Scenes.Add(Scene);
+    }
+
+    /// <summary>The parts of the interface that talks and told scenes show and hide.</summary>
+    public sealed class CanvasAssistent : Component
+    {
+        static readonly PerRun<CanvasAssistent?> first = new();
+
+        public static CanvasAssistent? instance => first.Value.Alive() ? first.Value : null;
+
+        /// <summary>The buttons that steer Kiro.</summary>
+        public required SceneObject inputPanel { get; init; }
+
+        public required SceneObject healthPanel { get; init; }
+
+        public required SceneObject defendButton { get; init; }
+
+        /// <summary>The face beside what is said.</summary>
+        public required Image npcPortraitImage { get; init; }
+
+        public required SceneObject npcDialogueTitleImage { get; init; }
+
+        public required Label npcDialogueTitleText { get; init; }
+
+        /// <summary>The paper on which it stands.</summary>
+        public required SceneObject questionDescriptionPanel { get; init; }
+
+        protected override void OnCreated()
+        {
+            if (instance is null) first.Value = this;
+        }
+    }
+}
+
+namespace Kelmo.Games.LessonPlatformer
+{
+    /// <summary>Left and right for one thumb; jump, throw and, where it is needed, the shield for the other.</summary>
+    static class UiScene
+    {
+        public static void Build(Scene scene)
+        {
+            PlayerCollider? kiro = Scenes.Find<PlayerCollider>();
+            var cross = new SteerCross(Steers.Aside);
+            var crossing = new SceneObject("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 92)) { cross };
+            SceneObject jump = Press("Jump", Place.BottomRight(104, 100), Icon.Jump, Olive, 72, Key.Space, Key.Up),
+                attack = Press("Attack", Place.BottomRight(262, 88), Icon.Throw, Coral, 62, Key.X, Key.F),
+                defend = Press("Defend", Place.BottomRight(398, 80), Icon.Shield, Denim, 58, Key.Down, Key.C);
+            defend.Active = kiro?.HasShield == true;
+            HeartRow hearts = TopRow.Hearts(kiro?.myAttributes.maxHealth ?? 3);
+            var input = new SceneObject("Input", active: false) { crossing, jump, attack, defend };
+            if (kiro is not null) input.Add(Hints.Of(kiro, crossing, jump, attack, defend));
+            input.Add(new Steering(cross, IsHeld(jump), IsHeld(attack), IsHeld(defend)));
+            var talk = new TalkPanel(() => NpcDialogue.instance!.Skip());
+            var canvas = new Canvas
+            {
+                input, hearts, talk, new SceneObject("Talks") { new NpcDialogue(talk) }, new Laboratory(Scenes.Find<Journey>()?.Lesson ?? Lesson.Read(Lesson.Chosen)), TopRow.Pause(MainMenuHandler.SceneOf(Lesson.Chosen)),
+                new CanvasAssistent
+                {
+                    inputPanel = input, healthPanel = hearts, defendButton = defend,
+                    npcPortraitImage = talk.Portrait, npcDialogueTitleImage = talk.Title, npcDialogueTitleText = talk.TitleText, questionDescriptionPanel = talk.Paper,
+                },
+            };
+            if (kiro is not null) canvas.Add(new LostHearts(kiro, hearts));
+            scene.Add(canvas);
+        }
+
+        static SceneObject Press(string name, Place at, Icon icon, SKColor colour, float radius, Key key, Key other) =>
+            new(name, at) { new RoundButton(icon, colour, () => { }, radius) { Key = key, OtherKey = other, Sound = null } };
+
+        static Func<bool> IsHeld(SceneObject button)
+        {
+            Button it = button.Find<Button>()!;
+            return () => it.IsHeld;
+        }
+    }
+
+    /// <summary>Hands on what the buttons say. Hidden with them, it lets go.</summary>
+    sealed class Steering(SteerCross cross, Func<bool> jumps, Func<bool> throws, Func<bool> defends) : Component
+    {
+        protected override void OnFrame()
+        {
+            Controls to = Controls.Now;
+            (to.Horizontal, to.Vertical, to.Attack, to.Defend) = (cross.Way.X, jumps() ? 1 : 0, throws(), defends());
+        }
+
+        protected override void OnDisabled() => Controls.Now.LetGo();
+    }
+
+    /// <summary>A lost heart flies from Kiro to its cross, and what took it shakes.</summary>
+    sealed class LostHearts(PlayerCollider kiro, HeartRow hearts) : Component
+    {
+        const float Seconds = 0.5f, Chest = 1.2f;
+
+        int shown = -1;
+
+        protected override void OnCreated() => kiro.OnHurt += Fly;
+
+        protected override void OnDestroyed() => kiro.OnHurt -= Fly;
+
+        protected override void OnFrame()
+        {
+            if (shown == kiro.currentHealth) return;
+            shown = kiro.currentHealth;
+            hearts.Show(shown);
+        }
+
+        void Fly(SceneObject by)
+        {
+            (by.Children.FirstOrDefault(it => it.Name == "Look") ?? by).ShakePosition(0.15f, 0.4f);
+            var heart = new Prop(Ui.Heart, order: 20);
+            Object.Add(heart);
+            heart.WorldPosition = Camera.ToScreen(kiro.Object.WorldPosition + new Vector2(0, Chest));
+            heart.MoveTo(hearts.PlaceOf(kiro.currentHealth), Seconds).Then(heart.Destroy);
+        }
+    }
+}

@@ -1,0 +1,65 @@
+using Gameplay;
+using Kelmo.Games.LessonPlatformer;
+using Managers;
+using ObjectPool;
+using PlayerScripts;
+
+namespace EnemyScripts;
+
+/// <summary>Throws drops of his bad mood when Kiro is near.</summary>
+public abstract class EnemyAttack : EnemyMovement
+{
+    const float normalFirePointRot = 270, flippedFirePointRot = 90;
+
+    static readonly Vector2 firePoint = new(0.6f, 0.85f);
+
+    double attackTimeStamp;
+    bool reachedPlayer;
+
+    public override void ResetEnemy()
+    {
+        base.ResetEnemy();
+        reachedPlayer = false;
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (!CanAct) return;
+        if (currentState == AiState.Attacking && Time.Now >= attackTimeStamp) Shoot();
+        float distance = Vector2.Distance(player.Object.WorldPosition, Object.WorldPosition);
+        if (!reachedPlayer && distance <= myAttributes.attackRange)
+        {
+            reachedPlayer = true;
+            currentState = AiState.Attacking;
+            myRigidbody.Velocity = default;
+        }
+        else if (reachedPlayer && currentState == AiState.Attacking && myAttributes.hasMovement && distance >= myAttributes.attackRange)
+        {
+            reachedPlayer = false;
+            currentState = AiState.Chasing;
+        }
+    }
+
+    void Shoot()
+    {
+        BT_AudioHandler.Play(BT_AudioHandler.Shot);
+        ObjectPooler.instance?.SpawnFromPool(myAttributes.projectile, Object.WorldPosition + firePoint with { X = firePoint.X * sightDirection }, isFlipped ? normalFirePointRot : flippedFirePointRot);
+        attackTimeStamp = Time.Now + myAttributes.attackSpeed;
+    }
+}
+
+/// <summary>All of a helper. Who runs into him goes back to his lamp; he himself paddles away when he falls into the water.</summary>
+public sealed class EnemyCollider : EnemyAttack, IContactListener
+{
+    public void OnContactBegin(Collider other)
+    {
+        if (other.Object.Layer == Layers.Water || other.Object.Find<Trap>() is not null) Die();
+        else if (other.Object.Find<PlayerCollider>() is PlayerCollider kiro)
+        {
+            currentState = AiState.Attacking;
+            kiro.OnHurt?.Invoke(Object);
+            kiro.StartDeath(false);
+        }
+    }
+}

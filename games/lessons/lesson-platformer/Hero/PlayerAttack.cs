@@ -1,0 +1,69 @@
+using Managers;
+using ObjectPool;
+using Projectile;
+
+namespace PlayerScripts;
+
+/// <summary>Throws light. In some lessons a held button gathers a great one.</summary>
+public abstract class PlayerAttack : PlayerMovement
+{
+    const float normalFirePointRot = 270, flippedFirePointRot = 90;
+
+    static readonly Vector2 normalFirePointPos = new(0.5f, 0.95f), flippedFirePointPos = new(-0.5f, 0.95f);
+
+    double attackSpeedTimestamp, attackAnimationTimeStamp;
+    bool wasHeld;
+
+    public bool hasSpecial { get; set; }
+
+    public bool castingSpecial { get; private set; }
+
+    /// <summary>Seconds that he has gathered light.</summary>
+    public float specialTime { get; private set; }
+
+    /// <summary>When he threw last.</summary>
+    public double LastShot { get; private set; } = -10;
+
+    protected override void Die(bool byWater)
+    {
+        base.Die(byWater);
+        (specialTime, castingSpecial) = (0, false);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        bool isHeld = Controls.Now.Attack, isPressed = isHeld && !wasHeld;
+        wasHeld = isHeld;
+        if (Time.Now >= attackAnimationTimeStamp) attacking = false;
+        if (!CanAct || Time.Now < attackSpeedTimestamp) return;
+        if (!hasSpecial)
+        {
+            if (isPressed) Shoot(myAttributes.projectileTemplate);
+        }
+        else if (isHeld)
+        {
+            castingSpecial = true;
+            specialTime += Time.Delta;
+            if (specialTime >= myAttributes.specialThreshold) Release(myAttributes.specialtemplate);
+        }
+        else if (castingSpecial) Release(myAttributes.projectileTemplate);
+    }
+
+    void Release(string template)
+    {
+        (specialTime, castingSpecial) = (0, false);
+        Shoot(template);
+    }
+
+    void Shoot(string Template)
+    {
+        Vector2 firePoint = Object.WorldPosition + (isFlipped ? flippedFirePointPos : normalFirePointPos);
+        ObjectPooler.instance?.SpawnFromPool(Template, firePoint, isFlipped ? flippedFirePointRot : normalFirePointRot)?.Find<ProjectileScript>()?.FlipY(!isFlipped);
+        BT_AudioHandler.Play(BT_AudioHandler.Shot);
+        attacking = true;
+        LastShot = Time.Now;
+        attackAnimationTimeStamp = Time.Now + myAttributes.attackAnimationTime;
+        attackSpeedTimestamp = Time.Now + myAttributes.attackSpeed;
+    }
+}

@@ -1,0 +1,62 @@
+using Managers;
+
+namespace PlayerScripts;
+
+/// <summary>Shows what Kiro does. After a fall he sits beside his lamp, his helmet over one eye, until the child wants to go on.</summary>
+/// <param name="fallen">Seen in place of him meanwhile.</param>
+sealed class PlayerLook(FigureView body, SceneObject fallen) : Component
+{
+    public static readonly Figure Kiro = Cast.Kiro with { Wear = Wear.Armour, Head = Head.Helmet };
+
+    public static readonly Gesture[] Moves = [Gesture.Run, Gesture.Jump, Gesture.Fall, Gesture.Throw];
+
+    static readonly Picture shield = Pen.Draw(pen => pen.At(0, -4, 0.8f, () =>
+    {
+        Things.Shield(pen, Denim);
+        pen.Mark(Shape.Blob(-34, -70, -22, -86, -6, -80, -12, -64, -26, -56), Clear(Night, 0.4f));
+        pen.Stroke(Shape.Svg($"M-20 -72L-8 -58L-16 -46L2 -34"), Cocoa, 4);
+    }, 24));
+
+    const float ThrowSeconds = 0.3f, FlickerSeconds = 0.1f;
+
+    PlayerCollider kiro = null!;
+    bool isResting;
+    double seen;
+
+    /// <summary>With his dented shield beside him.</summary>
+    public static SceneObject Fallen() => new("Fallen", active: false)
+    {
+        new Prop(shield, at: (-74, 0)), new Person(Kiro with { HatHasSlipped = true }, gesture: Gesture.Sit, facesLeft: false),
+    };
+
+    protected override void OnFirstFrame()
+    {
+        kiro = Object.FindAbove<PlayerCollider>()!;
+        seen = kiro.LastShot;
+    }
+
+    protected override void OnFrame()
+    {
+        Object.Alpha = kiro.isDead ? 0 : kiro.recentDamaged && Time.Now % (2 * FlickerSeconds) < FlickerSeconds ? 0.4f : 1;
+        body.FacesLeft = kiro.isFlipped;
+        bool wantsToRest = kiro.horizontalAxis == 0 && kiro.grounded && !kiro.isDefending && kiro.LastShot == seen;
+        isResting = wantsToRest && (isResting || kiro.SinceReturn < 0.1f);
+        if (fallen.Active != isResting) (fallen.Active, body.Object.Active) = (isResting, !isResting);
+        if (kiro.LastShot > seen)
+        {
+            seen = kiro.LastShot;
+            body.Do(Gesture.Throw);
+        }
+        else if (Time.Now - kiro.LastShot > ThrowSeconds) body.Do(Now);
+    }
+
+    Gesture Now
+    {
+        get
+        {
+            if (kiro.isDefending) return Gesture.Guard;
+            if (!kiro.grounded) return kiro.Get<Body>().Velocity.Y > 0 ? Gesture.Jump : Gesture.Fall;
+            return kiro.isMoving ? Gesture.Run : Gesture.Idle;
+        }
+    }
+}

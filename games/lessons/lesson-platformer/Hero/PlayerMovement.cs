@@ -1,0 +1,97 @@
+using Kelmo.Games.LessonPlatformer;
+using Managers;
+
+namespace PlayerScripts;
+
+/// <summary>Runs at full speed or stands, in the air too; each jump is equally high.</summary>
+public abstract class PlayerMovement : PlayerBase
+{
+    /// <summary>As wide as his soles: with less he stands on an edge and can't jump.</summary>
+    const float groundCheckRadius = 0.38f;
+
+    /// <summary>So many steps of the physics nobody hangs in the air: he stands, be it on the outermost edge.</summary>
+    const int StillSteps = 3;
+
+    /// <summary>Who rises faster has just jumped. A board that goes up is slower.</summary>
+    const float Rising = 4;
+
+    const float FootstepSeconds = 0.28f;
+
+    static readonly LayerMask groundLayer = LayerMask.Of(Layers.Ground);
+
+    double moveAudioTimeStamp;
+    int stillFor;
+
+    public float horizontalAxis { get; private set; }
+
+    public bool grounded { get; private set; } = true;
+
+    public bool isJumping { get; protected set; }
+
+    public bool isMoving { get; private set; }
+
+    public bool forcingMovement { get; private set; }
+
+    public bool IsFalling { get; private set; }
+
+    /// <summary>He walks by himself, in a scene that is told.</summary>
+    public void ForceMovement(float Velocity, bool FlipSprite)
+    {
+        forcingMovement = true;
+        FlipCharacter(FlipSprite);
+        horizontalAxis = Velocity;
+    }
+
+    public void UnforceMovement() => (horizontalAxis, forcingMovement) = (0, false);
+
+    public void StartTrampoline(float JumpPower)
+    {
+        isJumping = false;
+        BT_AudioHandler.Play(BT_AudioHandler.Jump);
+        myRigidbody.Velocity = new Vector2(0, JumpPower * Clock.PhysicsSeconds);
+    }
+
+    protected virtual void FlipCharacter(bool Flipped) => isFlipped = Flipped;
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (!CanAct) return;
+        if (!forcingMovement) horizontalAxis = Controls.Now.Horizontal;
+        grounded = IsGrounded();
+        if (grounded) isJumping = IsFalling = false;
+        if (grounded && Controls.Now.Vertical >= 0.5f && !isDefending) Jump();
+        else if (!grounded && myRigidbody.Velocity.Y <= 0) IsFalling = true;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        stillFor = MathF.Abs(myRigidbody.Velocity.Y) < 0.05f ? stillFor + 1 : 0;
+        if (!CanAct || isDefending) return;
+        if (isMoving && grounded && Time.Now >= moveAudioTimeStamp)
+        {
+            BT_AudioHandler.Step();
+            moveAudioTimeStamp = Time.Now + FootstepSeconds;
+        }
+        myRigidbody.Velocity = new Vector2(horizontalAxis * myAttributes.movementSpeed * Clock.PhysicsSeconds, myRigidbody.Velocity.Y);
+        isMoving = MathF.Abs(horizontalAxis) > 0.02f;
+        if (horizontalAxis == -1 && !isFlipped) FlipCharacter(true);
+        if (horizontalAxis == 1 && isFlipped) FlipCharacter(false);
+    }
+
+    void Jump()
+    {
+        (isJumping, grounded) = (true, false);
+        BT_AudioHandler.Play(BT_AudioHandler.Jump);
+        myRigidbody.Velocity = new Vector2(0, myAttributes.jumpPower * Clock.PhysicsSeconds);
+    }
+
+    bool IsGrounded()
+    {
+        if (myRigidbody.Velocity.Y >= Rising) return false;
+        if (stillFor >= StillSteps) return true;
+        foreach (Collider it in Colliders.InCircle(Object.WorldPosition, groundCheckRadius, groundLayer))
+            if (it.IsSolid) return true;
+        return false;
+    }
+}

@@ -1,0 +1,70 @@
+using EnemyScripts;
+using Kelmo.Games.LessonPlatformer;
+using ObjectPool;
+using PlayerScripts;
+
+namespace Projectile;
+
+/// <summary>Light that Kiro throws, or a drop of somebody's bad mood.</summary>
+public sealed class ProjectileScript : Component, IPooledObjects, IContactListener
+{
+    const float FadeSeconds = 0.25f;
+
+    double vanishTimeStamp;
+    bool isVanishing;
+    Image look = null!;
+
+    /// <summary>Counts for one step of the physics: 700 are 14 places a second.</summary>
+    public float projectilePower { get; init; } = 700;
+
+    public bool damagesPlayer { get; init; }
+
+    /// <summary>Clears any cloud at once.</summary>
+    public bool specialProjectile { get; init; }
+
+    /// <summary>Seconds of flight: what nobody sees isn't hit.</summary>
+    public float vanishTime { get; init; } = 1.2f;
+
+    public void FlipY(bool Flip) => look.Flip = Flip;
+
+    public void OnObjectSpawn()
+    {
+        vanishTimeStamp = Time.Now + vanishTime;
+        isVanishing = false;
+        Object.StopTweens();
+        Object.Alpha = 1;
+    }
+
+    public void OnContactBegin(Collider other)
+    {
+        if (isVanishing) return;
+        if (damagesPlayer && other.Object.Find<PlayerCollider>() is PlayerCollider kiro) kiro.StartDamage(Object);
+        else if (!damagesPlayer && other.Object.Find<EnemyCollider>() is EnemyCollider enemy)
+        {
+            if (specialProjectile) enemy.Die();
+            else enemy.TakeDamage();
+        }
+        else if (other.Object.Layer != Layers.Ground || !other.IsSolid) return;
+        Vanish();
+    }
+
+    protected override void OnCreated() => look = Object.Find<Image>()!;
+
+    protected override void OnPhysicsStep()
+    {
+        if (isVanishing) return;
+        var (sin, cos) = MathF.SinCos(Object.Angle * MathF.PI / 180);
+        Object.WorldPosition += new Vector2(-sin, cos) * (projectilePower * Clock.PhysicsSeconds * Clock.PhysicsSeconds);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isVanishing && Time.Now >= vanishTimeStamp) Vanish();
+    }
+
+    void Vanish()
+    {
+        isVanishing = true;
+        Object.FadeTo(0, FadeSeconds).Then(() => Object.Active = false);
+    }
+}

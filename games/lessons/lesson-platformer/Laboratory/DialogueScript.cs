@@ -1,0 +1,122 @@
+using Events;
+using Kelmo.Games.LessonPlatformer;
+using PlayerScripts;
+using Standalone;
+
+namespace Managers;
+
+/// <summary>What the doctor says before Kiro runs off and when he is back. With some lines something is shown.</summary>
+sealed class DialogueScript(Laboratory place) : Component
+{
+    public enum GamePhases { Starting, Playing, Ending }
+
+    public enum DialoguePhase { Standby, Typing, Done }
+
+    /// <summary>Kiro leaves, the picture fades in, and two taps that follow each other too quickly are one.</summary>
+    const float kiroAnimTime = 1, fadeInTime = 1, touchCooldown = 0.15f;
+
+    readonly AudioClip wind = Sounds.Effect("wind");
+
+    readonly FirstOnly finish = new(), end = new();
+
+    IReadOnlyList<string> currentDialogue = [];
+    int dialogueId, previousDialogueId;
+    double touchTimeStamp;
+
+    public GamePhases gamePhase { get; private set; }
+
+    public DialoguePhase currentPhase { get; private set; }
+
+    bool IsTyped => place.Words.Text == currentDialogue[previousDialogueId];
+
+    /// <summary>A tap: it begins, shows the rest of a line, or leads to the next one.</summary>
+    public void Touch()
+    {
+        if (Time.Now < touchTimeStamp) return;
+        touchTimeStamp = Time.Now + touchCooldown;
+        if (currentPhase == DialoguePhase.Standby)
+        {
+            place.Begin();
+            LoadNewDialogue(place.Opening);
+        }
+        else if (currentPhase == DialoguePhase.Typing) SkipSentence();
+    }
+
+    /// <summary>Kiro is at the gate, or a told scene ends the lesson.</summary>
+    public void StartFadeIn()
+    {
+        if (!finish.Take()) return;
+        currentPhase = DialoguePhase.Done;
+        CanvasAssistent.instance!.inputPanel.Active = false;
+        place.Return(fadeInTime, () =>
+        {
+            Scenes.Find<PlayerCollider>()!.Object.Active = false;     // behind the picture nobody hits him any more
+            MusicHandler.instance?.EndLaboratoryMusic();
+            gamePhase = GamePhases.Ending;
+            LoadNewDialogue(place.Ending);
+        });
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(new GameEventListener { Event = LessonEvents.LessonEnds, Response = StartFadeIn });
+        Object.Add(new SoundWhile(wind, () => gamePhase == GamePhases.Playing) { Volume = 0.25f });
+    }
+
+    void LoadNewDialogue(IReadOnlyList<string> NewDialogue)
+    {
+        (currentDialogue, dialogueId, currentPhase) = (NewDialogue, 0, DialoguePhase.Typing);
+        TypeNewSentence();
+    }
+
+    void SkipSentence()
+    {
+        if (!IsTyped)
+        {
+            StopRoutines();
+            place.Words.Text = currentDialogue[previousDialogueId];
+        }
+        else if (!ShowNext()) TypeNewSentence();
+    }
+
+    void TypeNewSentence()
+    {
+        if (dialogueId < currentDialogue.Count)
+        {
+            previousDialogueId = dialogueId++;
+            foreach (Exhibit it in place.Exhibits) it.Active = false;
+            ShowNext();
+            place.Say(currentDialogue[previousDialogueId]);
+            Run(TypeWriter.Type(currentDialogue[previousDialogueId], place.Words, playSfx: true));
+        }
+        else if (gamePhase == GamePhases.Starting) StartGame();
+        else EndGame();
+    }
+
+    /// <summary>The next thing that belongs to this line. A line with two shows the second one after a tap.</summary>
+    bool ShowNext()
+    {
+        Exhibit? due = place.Exhibits.FirstOrDefault(it => !it.Active && it.Phase == gamePhase && it.Line == previousDialogueId);
+        if (due is not null) due.Active = true;
+        return due is not null;
+    }
+
+    void StartGame()
+    {
+        (gamePhase, currentPhase) = (GamePhases.Playing, DialoguePhase.Done);
+        BT_AudioHandler.Play(BT_AudioHandler.Begin);
+        place.Leave(kiroAnimTime, () =>
+        {
+            MusicHandler.instance?.GameplayMusic();
+            CanvasAssistent.instance!.inputPanel.Active = true;
+            LessonEvents.LessonStarts.Raise();
+        });
+    }
+
+    void EndGame()
+    {
+        if (!end.Take()) return;
+        AudioController.Instance.Stop();
+        CongratulationsController.Show("GameSelection");
+    }
+}

@@ -1,0 +1,148 @@
+using Managers;
+using PlayerScripts;
+using static Managers.DialogueScript;
+
+namespace Kelmo.Games.LessonPlatformer;
+
+/// <summary>Something that the doctor shows on his board with a line.</summary>
+sealed class Exhibit : SceneObject
+{
+    public Exhibit(string name, GamePhases phase, int line, params SceneObject[] what) : base(name, active: false)
+    {
+        (Phase, Line) = (phase, line);
+        IsFarOff = true;                                              // painted while the title is looked at
+        Add(new PopIn(seconds: 0.35f));
+        foreach (SceneObject it in what) Add(it);
+    }
+
+    public GamePhases Phase { get; }
+
+    public int Line { get; }
+}
+
+/// <summary>The doctor's laboratory at dusk, where each lesson begins and ends.</summary>
+sealed class Laboratory : SceneObject
+{
+    const float Floor = -318, BoardWide = 690, BoardHigh = 408, BoardAt = 90, PaperWide = 780;
+
+    static readonly Picture walls = Scenery.Laboratory.In(Daylight.Dusk), paper = Pen.Draw(pen => Wood.Box(pen, PaperWide, 136, 34, Milk, 9, gleam: false)),
+        sign = Pen.Draw(pen => Wood.Box(pen, 370, 54, 26, Milk, 5, gleam: false)),
+        board = Ui.Framed(Pen.Draw(pen => pen.Mark(Shape.Box(-100, -60, 200, 120, 0), Mix(Night, Plum, 0.45f))), BoardWide, BoardHigh);
+
+    readonly SpokenText voice = new();
+    readonly SceneObject room, title, speech, runner;
+
+    public Laboratory(Lesson lesson) : base("Laboratory")
+    {
+        var equipment = new Equipment(lesson.Number);
+        ThemeBook theme = ThemeBook.Of((AppConstants.Theme)lesson.Number);
+        Opening = InLines([.. lesson.Before.Select(line => line.Now), equipment.Won is int next ? string.Format(null, Texts.Get("can-win"), Equipment.NameOf(next)) : ""]);
+        Ending = InLines(
+        [
+            .. lesson.After.Select(line => line.Now),
+            equipment.Won is int won ? string.Format(null, Texts.Get("won"), Equipment.NameOf(won)) : "",
+            equipment.IsWhole ? "" : Texts.Get(equipment.Won is null ? "all-to-win" : "still-to-win"),
+            theme.Film.TakeHome.Now,
+        ]);
+        Exhibits = [.. ExhibitsOf(equipment, theme)];
+        var script = new DialogueScript(this);
+        runner = new SceneObject("Kiro", at: (500, Floor), scale: 1.7f) { new FigureView(PlayerLook.Kiro) { FacesLeft = true, Also = [Gesture.Cheer, Gesture.Glad] } };
+        speech = new SceneObject("Speech", at: Place.Bottom(92), active: false)
+        {
+            new Image(paper), new SceneObject("Words", at: (-56, 0)) { Words },
+            new SceneObject("Next", at: (PaperWide / 2 - 68, 0)) { new Beckon(), new RoundButton(Icon.Next, Olive, script.Touch, 58) { Key = Key.Enter, OtherKey = Key.Space, Sound = null } },
+        };
+        title = new SceneObject("Title")
+        {
+            Story(theme, 0), new SceneObject("Name", at: (0, 196)) { new Label(theme.Theme.Title.Now, Ui.Title(60) with { Width = BoardWide - 60, Lines = 1 }) },
+            new SceneObject("Number", at: (0, -108)) { new Image(sign), new SceneObject("Word") { new Label($"{Texts.Get("week")} {lesson.Number:00}  ·  {Texts.Get("level")} {lesson.Number:00}", Plate.Style) } },
+            new SceneObject("Begin", at: (0, -226)) { new Beckon(), new RoundButton(Icon.Play, Olive, script.Touch, 74) { Key = Key.Enter, OtherKey = Key.Space, Sound = null } },
+        };
+        Add(script);                                                  // hears that Kiro is at the gate, also while nobody sees the room
+        Add(room = new SceneObject("Room")
+        {
+            new Image(walls), voice,
+            new SceneObject("Shine", at: (0, BoardAt), scale: 2.2f) { new Image(Looks.Glow) },
+            new SceneObject("Anywhere") { new TapArea(1280, 720), new Tap(script.Touch) },
+            new SceneObject("Board", at: (0, BoardAt)) { new Image(board), Exhibits },
+            new SceneObject("Doctor", at: (-490, Floor), scale: 1.75f) { new FigureView(Cast.DoctorRavevod) { TalksWhile = () => voice.IsSpeaking } },
+            runner, speech, title,
+        });
+    }
+
+    public IReadOnlyList<string> Opening { get; }
+
+    public IReadOnlyList<string> Ending { get; }
+
+    /// <summary>In the order in which they come, should two belong to one line.</summary>
+    public Exhibit[] Exhibits { get; }
+
+    public Label Words { get; } = new("", Ui.Reading(PaperWide - 190, 36) with { Height = 108 });
+
+    public void Begin() => (title.Active, speech.Active) = (false, true);
+
+    public void Say(string line) => voice.Text = line.Replace('\n', ' ');
+
+    /// <summary>Kiro cheers, and the laboratory gives way to the land.</summary>
+    public void Leave(float seconds, Action then)
+    {
+        voice.Hush();
+        speech.Active = false;
+        runner.Find<FigureView>()!.Do(Gesture.Cheer);
+        room.FadeTo(0, seconds).Then(() =>
+        {
+            room.Active = false;
+            speech.Active = true;
+            Words.Text = "";
+            then();
+        });
+    }
+
+    /// <summary>Kiro is back.</summary>
+    public void Return(float seconds, Action then)
+    {
+        runner.Find<FigureView>()!.Do(Gesture.Glad);
+        room.Active = true;
+        room.FadeTo(1, seconds).Then(then);
+    }
+
+    string[] InLines(IEnumerable<string> lines) => [.. lines.Where(line => line != "").Select(line => Ui.InEvenLines(line, Words.Style))];
+
+    /// <summary>The story, what to do, and the armour, each with the line that belongs to it.</summary>
+    IEnumerable<Exhibit> ExhibitsOf(Equipment equipment, ThemeBook theme)
+    {
+        yield return new Exhibit("Story", GamePhases.Starting, 0, Story(theme, 0.3f, height: 0));
+        yield return new Exhibit("Lamps", GamePhases.Starting, 1, Lamps());
+        yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(theme, 0.9f, height: 0));
+        if (equipment.Won is int won)
+        {
+            yield return new Exhibit("Next piece", GamePhases.Starting, 2, Large(equipment.Picture(won)));
+            yield return new Exhibit("Won piece", GamePhases.Ending, 1, Large(equipment.Picture(won)));
+        }
+        if (!equipment.IsWhole) yield return new Exhibit("Missing pieces", GamePhases.Ending, Ending.Count - 2, [.. Row(piece => equipment.Has(piece) ? null : Equipment.Place(piece))]);
+        if (equipment.Has(0)) yield return new Exhibit("All pieces", GamePhases.Ending, Ending.Count - 1, [.. Row(piece => equipment.Has(piece) ? equipment.Picture(piece) : Equipment.Place(piece))]);
+    }
+
+    /// <summary>A scene of the week's film, from 0 to 1.</summary>
+    static Prop Story(ThemeBook theme, float part, float height = BoardAt) => new(Ui.Framed(theme.StillAt(part), BoardWide, BoardHigh), at: (0, height));
+
+    /// <summary>Kiro runs from a lamp that he has lit to one that is still dark.</summary>
+    static SceneObject Lamps() => new SceneWindow(BoardWide - 32, BoardHigh - 32, new Prop(Scenery.Hills.In(Daylight.Dusk), scale: 0.62f),
+        new SceneObject("Lit", at: (-210, -160)) { new SceneObject("Glow", at: (30, 170)) { new Image(Looks.Glow) }, new Image(Looks.LitLamp) },
+        new SceneObject("Runner", at: (10, -160)) { new FigureView(PlayerLook.Kiro, Gesture.Run) },
+        new SceneObject("Dark", at: (220, -160)) { new Image(Looks.DarkLamp) });
+
+    static SceneObject Large(Picture piece) => new("Piece") { new SceneObject("Glow", scale: 0.8f) { new Image(Looks.Glow) }, new SceneObject("Look", scale: 1.9f) { new Image(piece) } };
+
+    /// <summary>Side by side in two rows.</summary>
+    static IEnumerable<SceneObject> Row(Func<int, Picture?> look)
+    {
+        Picture[] all = [.. Enumerable.Range(0, Equipment.Count).Select(look).OfType<Picture>()];
+        int inRow = all.Length > 3 ? (all.Length + 1) / 2 : all.Length;
+        for (int i = 0; i < all.Length; i++)
+        {
+            int row = i / inRow, count = Math.Min(inRow, all.Length - row * inRow);
+            yield return new Prop(all[i], at: ((i % inRow - (count - 1) / 2f) * 200, all.Length > inRow ? 88 - 176 * row : 0), scale: all.Length > inRow ? 1 : 1.25f);
+        }
+    }
+}

@@ -1,0 +1,49 @@
+namespace Kelmo.Games.LessonPlatformer;
+
+/// <summary>
+/// What glides past close in front. Where Kiro runs it only hangs from above, and hides nothing that he needs to see; what stands on the
+/// ground stands beside the quiet places.
+/// </summary>
+static class CloseBy
+{
+    /// <summary>So far before somebody who talks, and behind whoever plays a scene there, it is out of sight.</summary>
+    const float Before = 7, Behind = 11, BehindScene = 17;
+
+    /// <summary>Nor does it hide Kiro beside his lamp.</summary>
+    const float FromLamp = 5;
+
+    const float Hanging = 0.62f;
+
+    static readonly IReadOnlyDictionary<string, (Front? Above, Front? Below)> all = new Dictionary<string, (Front?, Front?)>
+    {
+        ["Meadow"] = (Front.VineLeaves, Front.Trunk), ["Forest"] = (Front.VineLeaves, Front.Trunk), ["Judea"] = (Front.PalmCrown, Front.Rock), ["River"] = (Front.PalmCrown, Front.Reeds),
+        ["Jordan"] = (Front.VineLeaves, Front.Reeds), ["Town"] = (Front.Awning, Front.Pillar), ["Hall"] = (null, Front.Pillar), ["Athens"] = (Front.VineLeaves, Front.Pillar), ["Sea"] = (Front.Net, Front.Sail),
+        ["Ark"] = (Front.Net, Front.Sail), ["Cave"] = (null, Front.Rock),
+    };
+
+    public static IEnumerable<SceneObject> Of(Course course)
+    {
+        foreach (Part part in course.Parts)
+        {
+            Stretch stretch = course.Map.StretchAt(part.From);
+            var (above, below) = all.GetValueOrDefault(stretch.Vista);
+            if (part.Person is null)
+            {
+                if (above is not null && part.Number % 2 == 0) yield return Past(part.From + stretch.Width / 2f, above, Hanging);
+            }
+            else if (below is not null)
+            {
+                float Sign(char sign) => course.Map.Signs.FirstOrDefault(it => it.Sign == sign && it.X >= part.From && it.X < part.From + stretch.Width).X;
+                if (Sign('1') - Before >= part.From + FromLamp) yield return Past(Sign('1') - Before, below, 1);
+                yield return Past(MathF.Max(Sign('1') + Behind, Sign('c') + BehindScene), below, 1);
+            }
+
+            SceneObject Past(float x, Front front, float size)
+            {
+                SceneObject it = Foreground.Past(x, front, stretch.Light, size, LevelScene.HalfHeight / 360);
+                (it.IsFarOff, it.ComesAt) = (true, x);
+                return it;
+            }
+        }
+    }
+}

@@ -1,0 +1,61 @@
+namespace Kelmo.Games.LessonPlatformer;
+
+/// <summary>A lesson, as its file lessons/24.txt tells it. README.md says how one is written.</summary>
+/// <param name="Lands">The first half's land and the second one's: "Meadow", "Town night", "Cave, stone". Where no hour is named it is dusk.</param>
+/// <param name="Skills">Three of those in stretches.txt.</param>
+/// <param name="People">Three or four who stood by, in their order.</param>
+sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
+{
+    public int Number { get; init; }
+
+    /// <summary>What the doctor says before and after.</summary>
+    public Term[] Before { get; init; } = [];
+    public Term[] After { get; init; } = [];
+
+    /// <summary>What things look like, by the art kit's names: "spring", "roll", "hang", "fly", "prickle", "board".</summary>
+    public Dictionary<string, string> Looks { get; init; } = [];
+
+    /// <summary>The virtue whose letters hang on the way: "love".</summary>
+    public string Word { get; init; } = "love";
+
+    public bool HasShield => Skills.Contains("shield");
+
+    public bool HasSpecialAttack => Number is 7 or 28 or 40 or 46;
+
+    /// <summary>Those whose file is there.</summary>
+    public static IReadOnlyList<int> Ready { get; } = [.. Enumerable.Range(1, 52).Where(number => Files.Has(PathOf(number)))];
+
+    /// <summary>The one of the week on the map.</summary>
+    public static int Chosen => Ready.Contains((int)AppController.SELECTED_WEEK) ? (int)AppController.SELECTED_WEEK : Ready[0];
+
+    static GameFiles Files => new(LessonPlatformer.Folder);
+
+    public static Lesson Read(int number)
+    {
+        string word = VirtueWord.Of(number);                          // looks at other themes too, so the lesson's own comes after it
+        return new LessonReader(number, PathOf(number)).Read(Files.Lines(PathOf(number))) with { Word = word };
+    }
+
+    static string PathOf(int number) => $"lessons/{number}.txt";
+}
+
+/// <summary>Somebody who stood by when it happened.</summary>
+/// <param name="Who">By the art kit's name: "Jonah", "Four friends 2", "Snake".</param>
+/// <param name="Name">As the child reads it.</param>
+/// <param name="Lines">All that is said when Kiro comes, in its order.</param>
+sealed record Bystander(string Who, Term Name, params Sentence[] Lines)
+{
+    /// <summary>Each question stands there for one age; a child younger than 6 gets the easier ones.</summary>
+    public Sentence[] For(int age) => [.. Lines.Where(line => line.Asks is null || line.Asks.Ages == (age <= 3 ? AgeBand.SixAndSeven : AgeBand.EightAndNine))];
+}
+
+/// <summary>A line of a talk.</summary>
+/// <param name="By">Who says it, if not the one whose talk it is: "Kiro".</param>
+/// <param name="Asks">What is asked with it; the words may be the asker's own.</param>
+/// <param name="Cue">What happens meanwhile.</param>
+sealed record Sentence(Term Words, string? By = null, Question? Asks = null, Cue? Cue = null);
+
+/// <summary>With a line a told scene begins, or goes on.</summary>
+/// <param name="Scene">One of those in <see cref="Cinematics.CinematicHandler"/>.</param>
+/// <param name="Words">What some of them write on the screen.</param>
+sealed record Cue(string Scene, Term? Words = null);

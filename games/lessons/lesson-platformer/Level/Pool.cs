@@ -1,0 +1,64 @@
+using Gameplay;
+using ObjectPool;
+using Projectile;
+using Scenario;
+using Standalone;
+
+namespace Kelmo.Games.LessonPlatformer;
+
+/// <summary>What comes and goes all the time: light, drops, puffs, and whatever rolls.</summary>
+static class Pool
+{
+    const float Pixel = Looks.Pixel, GoesHome = 2.4f;
+
+    public static readonly Grumo Grumo = Animals.Grumos[4] with { Temper = Temper.Sad };
+
+    static readonly Grumo happy = Grumo with { Temper = Temper.Happy };
+
+    static readonly AudioClip bump = Sounds.Effect("knock");
+
+    public static ObjectPooler Of(Looks looks) => new()
+    {
+        Pools =
+        [
+            Some(6, () => Shot("Light", Looks.Light, 0.3f, new ProjectileScript())),
+            Some(3, () => Shot("Great light", Looks.GreatLight, 0.6f, new ProjectileScript { specialProjectile = true })),
+            Some(24, () => Shot("Drop", Looks.Drop, 0.2f, new ProjectileScript { projectilePower = 200, damagesPlayer = true, vanishTime = 2.2f })),
+            Some(3, () => Burst("Smoke Kill", Bursts.Smoke(Pixel))),
+            Some(6, () => Burst("Splash Kill", Bursts.Water(Pixel))),
+            Some(6, GoodMood),
+            Some(24, () => Rolling(looks)),
+        ],
+    };
+
+    static ObjectPooler.Pool Some(int size, Func<SceneObject> build) => new("", new Template(build), size);
+
+    static SceneObject Shot(string name, Picture look, float radius, ProjectileScript script) => new(name, layer: Layers.Still, order: 4)
+    {
+        new CircleCollider(radius), script, new SceneObject("Look", scale: Pixel) { new Image(look) },
+    };
+
+    static SceneObject Burst(string name, Template burst) => new(name) { new Puff(burst), new DeactivateOnTime(1) };
+
+    /// <summary>Somebody whose cloud has burst goes home.</summary>
+    static SceneObject GoodMood() => new("Good mood", order: -2)
+    {
+        new Puff(Bursts.Smoke(Pixel * 0.7f)), new DeactivateOnTime(GoesHome), new PropsMovement { velocity = 1.6f }, new SceneObject("Look", scale: Pixel * 0.95f) { new AnimalView(happy) },
+    };
+
+    static SceneObject Rolling(Looks looks)
+    {
+        SceneObject look = looks.Of("roll", 1, isCentred: true);
+        return new SceneObject("Rolling thing", layer: Layers.Still, order: 3)
+        {
+            new CircleCollider(0.45f), new PropsMovement { velocity = -5 }, new Trap { killOnTrigger = false, trapSfx = bump }, new Sinks(), new DeactivateOnTime(6),
+            look, new EachFrame(() => look.Angle += 500 * Time.Delta),
+        };
+    }
+}
+
+/// <summary>Lets something fly up each time it is handed out.</summary>
+sealed class Puff(Template burst) : Component, IPooledObjects
+{
+    public void OnObjectSpawn() => burst.Copy(at: Object.WorldPosition + Vector2.UnitY);
+}

@@ -1,0 +1,72 @@
+using Kelmo.Games.LessonPlatformer;
+using ObjectPool;
+using PlayerScripts;
+
+namespace Scenario;
+
+/// <summary>Flies or rolls along, perhaps to and fro. Each time it is handed out it begins anew.</summary>
+public sealed class PropsMovement : Component, IPooledObjects
+{
+    float leftPosition, rightPosition, moveSpeed;
+
+    /// <summary>Places a second, below 0 to the left.</summary>
+    public float velocity { get; init; }
+
+    public bool patrols { get; init; }
+
+    /// <summary>Offsets from where it starts.</summary>
+    public float minPosition { get; init; }
+    public float maxPosition { get; init; }
+
+    public bool sinousMovement { get; init; }
+    public float sinuousFrequency { get; init; }
+    public float sinuousMagnitude { get; init; }
+
+    public void OnObjectSpawn() => (leftPosition, rightPosition, moveSpeed) = (Object.X + minPosition, Object.X + maxPosition, velocity);
+
+    /// <summary>Where it will be that would be further than its end if it didn't turn there.</summary>
+    public float TurnedAt(float x) => x > rightPosition ? 2 * rightPosition - x : x < leftPosition ? 2 * leftPosition - x : x;
+
+    protected override void OnCreated() => OnObjectSpawn();
+
+    protected override void OnPhysicsStep()
+    {
+        if (patrols && (moveSpeed > 0 ? Object.X >= rightPosition : Object.X <= leftPosition)) moveSpeed = -moveSpeed;
+        float up = sinousMovement ? sinuousMagnitude * MathF.Sin((float)Time.Now * sinuousFrequency) : 0;
+        Object.Position += new Vector2(moveSpeed * Clock.PhysicsSeconds, up);
+    }
+}
+
+/// <summary>Lets something come out again and again, as long as Kiro is near.</summary>
+public sealed class PropSpawner : Component
+{
+    const float Near = 40;
+
+    double spawnTimeStamp;
+    PlayerCollider? kiro;
+
+    public required string propTemplate { get; init; }
+
+    public float minSpawnTime { get; init; } = 1.4f;
+    public float maxSpawnTime { get; init; } = 1.9f;
+
+    protected override void OnFrame()
+    {
+        if (Time.Now < spawnTimeStamp) return;
+        if (!kiro.Alive()) kiro = Scenes.Find<PlayerCollider>();
+        if (kiro is null || MathF.Abs(kiro.Object.X - Object.X) > Near) return;
+        ObjectPooler.instance?.SpawnFromPool(propTemplate, Object.WorldPosition);
+        spawnTimeStamp = Time.Now + Chance.Between(minSpawnTime, maxSpawnTime);
+    }
+}
+
+/// <summary>What rolls into the water is gone.</summary>
+public sealed class Sinks : Component, IContactListener
+{
+    public void OnContactBegin(Collider other)
+    {
+        if (other.Object.Layer != Layers.Water) return;
+        ObjectPooler.instance?.SpawnFromPool("Splash Kill", Object.WorldPosition);
+        Object.Active = false;
+    }
+}

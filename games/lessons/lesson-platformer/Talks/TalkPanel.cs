@@ -1,0 +1,155 @@
+using Classes;
+using Kelmo.Films;
+using Managers;
+using Npc;
+using PlayerScripts;
+
+namespace Kelmo.Games.LessonPlatformer;
+
+/// <summary>
+/// What a talk looks like: a paper along the upper edge with a face at each end, the speaker's in front, and below the people two
+/// answers. A tap anywhere leads on.
+/// </summary>
+sealed class TalkPanel : SceneObject
+{
+    const float Wide = 1000, High = 176, Side = 88;
+
+    static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, Wide, High, 40, Milk, 9, gleam: false)), ribbon = Pen.Draw(pen => Wood.Box(pen, 330, 54, 27, Lake, 6));
+
+    static readonly Picture kiro = Portraits.Round(PlayerLook.Kiro.Portrait(), Apricot, 70);
+
+    readonly SpokenText voice = new();
+    readonly Label name = new("", new TextStyle(28, Milk, Weight.Bold) { Width = 290, Lines = 1 }), virtue = new("", Ui.Title(54) with { Width = 560, Lines = 1 });
+    readonly Image face = new(), meaning = new();
+    readonly SceneObject speaker, listener, about, words, answers, next;
+
+    string who = "";
+
+    public TalkPanel(Action skip) : base("Talk", active: false)
+    {
+        Description = new Label("", Ui.Reading(Wide - 4 * Side, 34) with { Height = High - 40 });
+        Answers = [Answer("First answer", Place.Bottom(84, -290), Apricot), Answer("Second answer", Place.Bottom(84, 290), Sky)];
+        answers = new SceneObject("Answers", active: false) { Answers };
+        Title = new SceneObject("Name", at: (-Wide / 2 + 250, High / 2 + 2)) { new Image(ribbon), new SceneObject("Word") { name } };
+        speaker = new SceneObject("Speaker", at: (-Wide / 2 + Side - 14, 0)) { face };
+        listener = new SceneObject("Kiro's face", at: (Wide / 2 - Side + 14, 0)) { new Image(kiro) };
+        words = new SceneObject("Words") { Description };
+        about = new SceneObject("Virtue", active: false)
+        {
+            new SceneObject("Meaning", at: (-230, -10)) { meaning, new PopIn() }, new SceneObject("Word", at: (110, 0)) { virtue },
+        };
+        next = new SceneObject("Next", at: Place.BottomRight(104, 100)) { new Beckon(), new RoundButton(Icon.Next, Olive, skip, 66) { Key = Key.Enter, OtherKey = Key.Space, Sound = null } };
+        Add(voice);
+        Add(new SceneObject("Anywhere") { new TapArea(1280, 720), new Tap(skip) });
+        Add(Paper = new SceneObject("Paper", at: Place.Top(122, 46)) { new Image(paper), Title, words, about, speaker, listener, new PopIn(seconds: 0.3f) });
+        Add(answers);
+        Add(next);
+
+        AnswerButton Answer(string name, Place at, SKColor colour) => new(name, at, colour, pressed => NpcDialogue.instance!.StartAnswerQuestion(pressed));
+    }
+
+    /// <summary>The sentence that is typed.</summary>
+    public Label Description { get; }
+
+    /// <summary>The left and the right one.</summary>
+    public AnswerButton[] Answers { get; }
+
+    public bool AreAnswersShown => answers.Active;
+
+    /// <summary>The face beside the words; told scenes change it.</summary>
+    public Image Portrait => face;
+
+    public SceneObject Title { get; }
+
+    public Label TitleText => name;
+
+    public SceneObject Paper { get; }
+
+    public void Open(NpcScript npc)
+    {
+        who = npc.Person.Who;
+        name.Text = npc.Person.Name.Now;
+        Title.Active = true;
+        Moves(npc.Object, speaker);
+        Moves(Scenes.Find<PlayerCollider>()!.Object, listener);
+        Appear(true);
+    }
+
+    /// <summary>As it stands on the paper: two lines are equally long.</summary>
+    public string InLines(Sentence sentence) => Ui.InEvenLines(sentence.Words.Now, Description.Style);
+
+    public void HideName() => Title.Active = false;
+
+    public void Show(Sentence line)
+    {
+        bool isKiro = line.By == "Kiro";
+        if (!isKiro) face.Picture = Wardrobe.Face(line.By ?? who);
+        Turn(speaker, !isKiro);
+        Turn(listener, isKiro);
+        next.Active = line.Asks is null;
+        if (line.Asks is null) voice.Text = line.Words.Now;
+    }
+
+    /// <summary>What the question is about, as a picture and as a word.</summary>
+    public void ShowVirtue(string of)
+    {
+        (meaning.Picture, virtue.Text) = (VirtuePicture.Of(of), Texts.Get(of));
+        (about.Active, words.Active, speaker.Active, listener.Active, Title.Active) = (true, false, false, false, false);
+        voice.Text = Texts.Get(of).ToLowerInvariant();
+    }
+
+    public void ShowQuestion(Sentence line)
+    {
+        (about.Active, words.Active, speaker.Active, listener.Active) = (false, true, true, true);
+        bool isFirstRight = Chance.Whole(0, 2) == 1;
+        for (int i = 0; i < Answers.Length; i++)
+        {
+            bool isRight = i == 0 == isFirstRight;
+            Answers[i].Change(line.Asks!.Answers[isRight ? 0 : 1].Text.Now, isRight);
+        }
+        answers.Active = true;
+        voice.Text = line.Words.Now;
+    }
+
+    /// <summary>One after the other, when the question has been said: who can't read hears them. Either may be pressed before.</summary>
+    public void ReadAnswers() => voice.Run(ReadThem());
+
+    public void HideAnswers()
+    {
+        voice.StopRoutines();
+        answers.Active = false;
+    }
+
+    public void Close()
+    {
+        voice.Hush();
+        Appear(false);
+    }
+
+    IEnumerator<Wait> ReadThem()
+    {
+        yield return Wait.Until(() => !voice.IsSpeaking);
+        foreach (AnswerButton answer in Answers)
+        {
+            answer.ReadAloud();
+            yield return Wait.Until(() => !answer.IsSpeaking);
+        }
+    }
+
+    /// <summary>In place of the buttons that steer Kiro, and of his hearts.</summary>
+    void Appear(bool isHere) => (Active, CanvasAssistent.instance!.inputPanel.Active, CanvasAssistent.instance.healthPanel.Active) = (isHere, !isHere, !isHere);
+
+    /// <summary>Somebody's mouth moves while his face is in front.</summary>
+    void Moves(SceneObject person, SceneObject face)
+    {
+        if (person.Find<FigureView>() is FigureView body) body.TalksWhile = () => voice.IsSpeaking && face.Alpha == 1;
+    }
+
+    /// <summary>Who speaks is in front, who listens is small and pale.</summary>
+    static void Turn(SceneObject face, bool speaks)
+    {
+        face.StopTweens();
+        (face.Alpha, face.Scale) = (speaks ? 1 : 0.55f, new Vector2(speaks ? 1.08f : 0.72f));
+        if (speaks) face.PunchScale(new Vector2(0.08f), 0.3f, vibrato: 2);
+    }
+}

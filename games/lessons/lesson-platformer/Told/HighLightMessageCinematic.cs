@@ -1,0 +1,46 @@
+using Kelmo.Games.LessonPlatformer;
+using Managers;
+
+namespace Cinematics;
+
+/// <summary>
+/// "later": days go by, and Kiro is at the beginning of the lesson's second part, from which there is no way back. What has happened
+/// meanwhile is written large on the screen.
+/// </summary>
+sealed class HighLightMessageCinematic : CinematicBase
+{
+    const float effectDuration = 2;
+
+    static readonly AudioClip timeLapseSfx = Sounds.Effect("whoosh");
+
+    readonly TimeLapse timeLapseEffect = new();
+    readonly HighlightMessage message = new();
+
+    public HighLightMessageCinematic(Stage stage) : base(stage)
+    {
+        stage.Screen.Add(timeLapseEffect);
+        stage.Screen.Add(message);
+    }
+
+    protected override IEnumerator<Wait> Tell()
+    {
+        yield return EndOfTalk();
+        ShowControls(false);
+        timeLapseSfx.Play();
+        yield return timeLapseEffect.Open(1);
+        NextPhase();
+        yield return Wait.Seconds(effectDuration);
+        yield return timeLapseEffect.Close(0.9f);
+        message.ShowMessage(Words!.Now, () => ShowControls(true));
+    }
+
+    /// <summary>The lamp that stands there is the next one.</summary>
+    void NextPhase()
+    {
+        const float High = 40;
+        float from = Stage.Next.From;
+        Stage.Kiro.Object.WorldPosition = new Vector2(from + 0.6f, Course.Ground);
+        Stage.Add(new SceneObject("Border", new Vector2(from - 0.5f, High / 2), layer: Layers.Ground) { new BoxCollider(new Vector2(1, High)), new Body(Moved.ByHand) { Friction = 0 } });
+        Scenes.Find<CameraFollow>()!.m_leftLimit = from + LevelScene.HalfWidth;
+    }
+}

@@ -1,0 +1,45 @@
+using Standalone;
+
+namespace Managers;
+
+/// <summary>What has happened meanwhile, large on the screen. A tap leads on as soon as all of it can be read.</summary>
+sealed class HighlightMessage : SceneObject
+{
+    const float Wide = 860, High = 260;
+
+    static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, Wide, High, 44, Milk, 10, gleam: false));
+
+    readonly Label words = new("", Ui.Reading(Wide - 120, 46) with { Height = High - 60 });
+    readonly SpokenText voice = new();
+    readonly Writer writer = new();
+
+    string message = "";
+    Action? closed;
+
+    public HighlightMessage() : base("Highlight", active: false)
+    {
+        Add(new PopIn());
+        Add(voice);
+        Add(writer);
+        Add(new SceneObject("Anywhere") { new TapArea(1280, 720), new Tap(Touch) });
+        Add(new Prop(paper, at: (0, 60)));
+        Add(new SceneObject("Words", at: (0, 60)) { words });
+        Add(new SceneObject("Next", at: (0, -170)) { new Beckon(), new RoundButton(Icon.Next, Olive, Touch, 66) { Key = Key.Enter, OtherKey = Key.Space, Sound = null } });
+    }
+
+    public void ShowMessage(string text, Action then)
+    {
+        (message, closed, Active) = (Ui.InEvenLines(text, words.Style), then, true);
+        voice.Text = text;
+        writer.Run(TypeWriter.Type(message, words, playSfx: false));
+    }
+
+    void Touch()
+    {
+        if (words.Text != message) return;
+        Active = false;
+        closed?.Invoke();
+    }
+
+    sealed class Writer : Component;
+}

@@ -1,0 +1,48 @@
+using Kelmo.Games.LessonPlatformer;
+using Managers;
+
+namespace Cinematics;
+
+/// <summary>"Lazarus": he comes out of his tomb; and with the talk's end the lesson ends.</summary>
+sealed class LazaroCinematic : CinematicBase
+{
+    const float Large = 2.1f;
+
+    static readonly Picture closed = Pen.Draw(Things.ClosedTomb), open = Pen.Draw(Things.OpenTomb);
+
+    static readonly AudioClip ressurectionMusic = Sounds.Music("praise", new Dress(Shift: -2, Lead: "harp")), rolls = Sounds.Effect("stone-slide");
+
+    readonly SceneObject tomb;
+    readonly Person lazaro, marta, jesus;
+
+    public LazaroCinematic(Stage stage) : base(stage)
+    {
+        tomb = stage.Thing(closed, stage.At('b', -1), Large, Stage.Ashore - 2);
+        lazaro = stage.Actor("Lazarus in linen", tomb.Position, facesLeft: true, also: [Gesture.Walk, Gesture.Glad]);
+        lazaro.Active = false;
+        marta = stage.Actor("Martha", stage.At('1', 1.7f), also: [Gesture.Cheer]);
+        jesus = stage.Actor("Jesus", stage.At('1', 3.6f), also: [Gesture.Welcome]);
+    }
+
+    protected override IEnumerator<Wait> Tell()
+    {
+        BT_AudioHandler.instance?.PlayMusic(ressurectionMusic);
+        Stage.Gaze.Follow(tomb, aside: -2.5f);
+        jesus.View.Do(Gesture.Welcome);
+        yield return Wait.Seconds(1);
+        rolls.Play();
+        tomb.Get<Image>().Picture = open;
+        lazaro.Active = true;
+        yield return Wait.Seconds(1);
+        lazaro.View.WalkTo(lazaro.Position - new Vector2(2.6f, 0), 2.4f).Then(() => lazaro.View.Do(Gesture.Glad));
+        yield return Wait.Seconds(3);
+        marta.View.Do(Gesture.Cheer);
+        Stage.Npc.Object.Find<FigureView>()?.Do(Gesture.Glad);
+
+        yield return NextMoment();
+        yield return EndOfTalk();
+        ShowControls(false);
+        yield return Wait.Seconds(1);
+        LessonEvents.LessonEnds.Raise();
+    }
+}

@@ -1,0 +1,48 @@
+using Kelmo.Games.LessonPlatformer;
+
+namespace Cinematics;
+
+/// <summary>"calm": a storm breaks, Peter runs to Jesus, who sleeps in the boat, and Jesus calms it.</summary>
+sealed class PedroFollowJesusCinematic : FloodCinematic
+{
+    static readonly AudioClip still = Sounds.Effect("harp-down");
+
+    readonly Person jesus;
+    readonly SceneObject clearSky;
+
+    public PedroFollowJesusCinematic(Stage stage) : base(stage)
+    {
+        var boat = new Boat(Hull.Fishing) { Position = stage.At('c', 0, 0.3f), Scale = new Vector2(Looks.Pixel * 1.1f), Order = Stage.AtSea, Wind = () => IsStormy ? 1 : 0.2f };
+        stage.Add(new Shore(stage.At('b', -2), 17, stage.Light));
+        stage.Add(boat);
+        jesus = boat.Board(new Person(Cast.Jesus, gesture: Gesture.Sleep, also: [Gesture.Idle, Gesture.Welcome], facesLeft: true, name: "Jesus"), 0);
+        jesus.View.TalksWhile = () => Scenes.Find<CinematicHandler>()!.IsSaidBy("Jesus");
+        clearSky = new Panorama(Outlook.Land(stage.Land).In(Daylight.Evening), Looks.Pixel) { Order = -999, Alpha = 0 };
+        stage.Add(clearSky);
+    }
+
+    protected override IEnumerator<Wait> Tell()
+    {
+        yield return Run(Flood());
+
+        yield return NextMoment();
+        Stage.Npc.myCollider.Enabled = false;
+        FigureView pedro = Stage.Npc.Object.Find<FigureView>()!;
+        pedro.WalkTo(Stage.At('c', -4), 3, Gesture.Run).Then(() => pedro.FacesLeft = false);
+        Stage.Kiro.ForceMovement(0.5f, FlipSprite: false);
+        yield return Wait.Seconds(3);
+        Stage.Kiro.UnforceMovement();
+
+        yield return NextMoment();
+        Stage.Gaze.Follow(jesus);
+        jesus.View.Do(Gesture.Welcome);
+        yield return Flash(() =>
+        {
+            Clear();
+            still.Play();
+            clearSky.Alpha = 1;
+        });
+        yield return Wait.Seconds(2);
+        Stage.Gaze.Follow(null);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Cinematics;
+
+/// <summary>"rich man": the view comes near when Jesus speaks with the rich young man, who goes away sad.</summary>
+sealed class RichKidCinematic : CinematicBase
+{
+    const float vCamCinematic = 0.18f;
+
+    static readonly Gesture[] moods = [Gesture.Think, Gesture.Sad, Gesture.Walk];
+
+    readonly Person jesus, npcRichKid;
+
+    public RichKidCinematic(Stage stage) : base(stage)
+    {
+        jesus = stage.Actor("Jesus", stage.At('1', 2.6f), also: [Gesture.Welcome, Gesture.Point]);
+        npcRichKid = stage.Actor("Rich young man", stage.At('1', 5), facesLeft: true, also: moods);
+    }
+
+    protected override void OnFirstFrame() => Stage.WhenKiroComes(() => Run(OpenCinematic()));
+
+    IEnumerator<Wait> OpenCinematic()
+    {
+        ShowControls(false);
+        Stage.Gaze.Follow(jesus, aside: -0.8f);
+        Stage.Gaze.Zoom = vCamCinematic;
+        yield return Wait.Seconds(1);
+        Stage.Npc.StartNpc();
+    }
+
+    protected override IEnumerator<Wait> Tell()
+    {
+        const float JesusSpeaks = 9;
+        jesus.View.Do(Gesture.Welcome);
+        foreach (Gesture mood in moods.Take(2))
+        {
+            yield return Wait.Seconds(JesusSpeaks / 3);
+            npcRichKid.View.Do(mood);
+        }
+        yield return Wait.Seconds(JesusSpeaks / 3);
+        yield return Flash(() => jesus.Active = false);
+        npcRichKid.View.WalkTo(npcRichKid.Position + new Vector2(12, 0), 6).Then(() => npcRichKid.Active = false);
+        yield return Wait.Seconds(3);
+        Stage.Gaze.Zoom = 0;
+        Stage.Gaze.Follow(null);
+    }
+}

@@ -1,0 +1,168 @@
+using System.Runtime.CompilerServices;
+using Kelmo.Games.LessonPlatformer;
+using System.Threading;
+using PlayerScripts;
+
+namespace Kelmo.Tests.Games;
+
+/// <summary>
+/// Can every stretch be won? Keys that lead through it stand in ways.keys and are repeated. Where they no longer do, an explorer looks
+/// for new ones and writes them there.
+/// </summary>
+public sealed class LessonPlatformerWays
+{
+    public static TheoryData<string> Passages
+    {
+        get
+        {
+            var keys = new TheoryData<string>();
+            foreach (Passage passage in all) keys.Add(passage.Key);
+            return keys;
+        }
+    }
+
+    static readonly Passage[] all = ReadAll();
+
+    static readonly Lock writing = new();
+
+    [Theory, MemberData(nameof(Passages))]
+    public void Every_stretch_can_be_won_without_losing_a_heart(string key)
+    {
+        Passage passage = all.First(it => it.Key == key);
+        if (Known().TryGetValue(key, out string? keys))
+        {
+            using var again = new Attempt(passage);
+            if (again.Follow(keys).HasWon) return;
+        }
+        string way = new Explorer(passage).Find() ?? throw new Xunit.Sdk.XunitException($"nobody gets through \"{key}\" without losing a heart");
+        lock (writing)
+        {
+            Dictionary<string, string> known = Known();
+            known[key] = way;
+            File.WriteAllLines(Ways(), known.OrderBy(it => it.Key, StringComparer.Ordinal).Select(it => $"{it.Key}: {it.Value}"));
+        }
+    }
+
+    /// <summary>The first doors could be jumped over.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
+    public void Without_its_lever_a_door_stays_shut(int number)
+    {
+        Passage passage = all.First(it => it.Key == $"lever {number}");
+        Passage without = passage with { Rows = [.. passage.Rows.Select(row => row.Replace('L', ' '))] };
+        Assert.Null(new Explorer(without) { Tries = 150 }.Find());
+    }
+
+    static Passage[] ReadAll()
+    {
+        using var world = new World();
+        return [.. Stock.Read().All.SelectMany(it => it.CanTurn ? new[] { it, it.Turned() } : [it])];
+    }
+
+    /// <summary>So long the way through a stretch takes.</summary>
+    public static float SecondsOf(string key) => Known()[key].Length * Attempt.Seconds;
+
+    static Dictionary<string, string> Known() => !File.Exists(Ways()) ? [] : File.ReadAllLines(Ways()).Select(line => line.Split(": ", 2)).ToDictionary(it => it[0], it => it[1]);
+
+    static string Ways([CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "ways.keys");
+}
+
+/// <summary>Plays a single stretch by keys, each held for a moment.</summary>
+sealed class Attempt : IDisposable
+{
+    /// <summary>One letter for each: stands, goes right or left, both with a jump, jumps, throws, throws and runs, and holds the shield.</summary>
+    public const string Keys = ".rlRLjtTd";
+
+    const int Frames = 9;
+
+    public const float Seconds = Frames / 60f;
+
+    readonly World world = new() { Random = new Random(1) };
+    readonly PlayerCollider kiro;
+    readonly float end;
+    bool isHurt;
+
+    public Attempt(Passage passage)
+    {
+        Course course = Course.Of(passage);
+        var somebody = new Bystander("Lamb", new("", "", ""));
+        var lesson = new Lesson(["Meadow", "Meadow"], ["shield", "shield", "shield"], [somebody, somebody, somebody]);
+        world.Scenes.Open(new SceneList("lesson-platformer") { { "Try", scene => LevelScene.Build(scene, lesson, course) } });
+        world.Step();
+        kiro = Scenes.Find<PlayerCollider>()!;
+        kiro.OnHurt = _ => isHurt = true;
+        LessonEvents.LessonStarts.Raise();
+        end = course.Map.Stretches[^1].From;
+    }
+
+    public bool HasWon => !HasFailed && kiro.Object.X > end && kiro.grounded;
+
+    public bool HasFailed => isHurt || kiro.isDead || world.Log.Errors.Count > 0;
+
+    /// <summary>Where he is, and what he has changed.</summary>
+    public (int X, int Y, int Left) Place => ((int)kiro.Object.X, (int)kiro.Object.Y, Scenes.FindAll<EnemyScripts.EnemyCollider>().Count() + (Scenes.Find("Lever")?.Find<Image>()?.Flip == true ? 100 : 0));
+
+    public Attempt Follow(string keys)
+    {
+        foreach (char key in keys)
+        {
+            if (HasFailed || HasWon) break;
+            Press(key);
+        }
+        return this;
+    }
+
+    public void Press(char key)
+    {
+        Hold(key);
+        for (int i = 0; i < Frames && !HasFailed; i++) world.Step();
+    }
+
+    public static void Hold(char key)
+    {
+        Controls to = Controls.Now;
+        to.Horizontal = "rRT".Contains(key) ? 1 : "lL".Contains(key) ? -1 : 0;
+        to.Vertical = "RLj".Contains(key) ? 1 : 0;
+        (to.Attack, to.Defend) = ("tT".Contains(key), key == 'd');
+    }
+
+    public void Dispose() => world.Dispose();
+}
+
+/// <summary>
+/// Needs no cleverness: it remembers each place that it has reached with the shortest keys to it, goes back to one that is far on and
+/// seldom visited, and presses anything from there.
+/// </summary>
+sealed class Explorer(Passage passage)
+{
+    /// <summary>Keys to press from a known place, and tries until it forgets all and begins anew: once in a while it is stuck.</summary>
+    const int Further = 13, Patience = 800;
+
+    readonly Dictionary<(int, int, int), (string Keys, int Visits)> reached = [];
+    readonly Random luck = new(3);
+
+    public int Tries { get; init; } = 4000;
+
+    public string? Find()
+    {
+        for (int i = 0; i < Tries; i++)
+        {
+            if (i % Patience == 0) reached.Clear();
+            reached.TryAdd(default, ("", 0));
+            var (place, (keys, visits)) = reached.MaxBy(it => it.Key.Item1 + luck.Next(12) - 4 * it.Value.Visits + (it.Key.Item3 >= 100 ? 30 : 0));
+            reached[place] = (keys, visits + 1);
+            using var attempt = new Attempt(passage);
+            attempt.Follow(keys);
+            char key = 'r';
+            for (int k = 0; k < Further && !attempt.HasFailed; k++)
+            {
+                if (luck.Next(3) > 0) key = luck.Next(2) == 0 ? "rR"[luck.Next(2)] : Attempt.Keys[luck.Next(Attempt.Keys.Length)];
+                attempt.Press(key);
+                keys += key;
+                if (attempt.HasFailed) break;
+                if (attempt.HasWon) return keys;
+                if (!reached.TryGetValue(attempt.Place, out var known) || known.Keys.Length > keys.Length) reached[attempt.Place] = (keys, known.Visits);
+            }
+        }
+        return null;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Kelmo.Games.SauloJesus1;
+
+/// <summary>A bubble of one colour. On the board it jumps from cell to cell; what one sees glides after it.</summary>
+sealed class Bubble(SignedColour colour) : Component
+{
+    const float Haste = 16;
+
+    readonly SceneObject look = new Prop(Pictures.Bubbles[colour], name: "Look");
+    Vector2 seen;
+
+    public SignedColour Colour => colour;
+
+    protected override void OnCreated()
+    {
+        Object.Add(look);
+        seen = Object.WorldPosition;
+    }
+
+    protected override void OnAfterFrame()
+    {
+        seen = Smooth.Approach(seen, Object.WorldPosition, Haste);
+        look.WorldPosition = seen;
+    }
+}

@@ -1,0 +1,102 @@
+using Art;
+using Dravon.Mekto;
+
+namespace Kelmo.Games.SauloJesus1;
+
+public sealed class BubbleSetsTests
+{
+    static BubblePileBoard Board => Scenes.Find<BubblePileBoard>()!;
+
+    /// <summary>As it is seen: the first row hangs from the dome, the last one is next to the water. A digit is a colour.</summary>
+    [Theory]
+    [InlineData("111/2..", 3, "2../...")]
+    [InlineData("1111/....", 4, "..../....")]
+    [InlineData("13./1../1../24.", 3, "23./.4./.../...")]
+    [InlineData("111/1../1..", 5, ".../.../...")]
+    [InlineData("11./2.1/2..", 0, "111/2../2..")]                     // a gap stays until something bursts
+    public void Three_alike_burst_and_what_is_loose_rises(string before, int burst, string after)
+    {
+        SignedColour?[,] table = Read(before);
+        List<(int X, int Y)> gone = Foam.Matches(table);
+        foreach (var (x, y) in gone) table[x, y] = null;
+        Foam.Rise(table);
+        Assert.Equal((burst, after), (gone.Count, Write(table)));
+    }
+
+    /// <summary>The buttons rest meanwhile, so a second press brings no second three.</summary>
+    [Fact]
+    public void Three_bubbles_stay_where_they_are_stopped_and_the_next_three_come()
+    {
+        using Play play = Begin();
+        SignedColour[] colours = [.. Board.controlledSet.actors.Select(it => BubblePileBoard.ColourOf(it)!)], next = [.. Board.Next];
+        play.Tap("Left");
+        play.Tap("Turn");
+        play.Tap("Let go");
+        play.Tap("Let go");
+        play.Until(() => Board.IsReady, seconds: 4);
+        SignedColour?[,] table = Board.Table;
+        if (colours.Distinct().Count() > 1) Assert.Equal(colours.Reverse(), Enumerable.Range(1, 3).Select(x => table[x, BubblePileBoard.Rows - 1]!));
+        Assert.Equal(next, Board.controlledSet.actors.Select(it => BubblePileBoard.ColourOf(it)!));
+        Assert.InRange(Board.grid._actors.Count, 0, 3);
+    }
+
+    [Fact]
+    public void At_the_edge_they_neither_leave_the_board_nor_turn()
+    {
+        using Play play = Begin();
+        for (int i = 0; i < 6; i++) play.Tap("Left");
+        play.Tap("Turn");
+        play.Wait(0.2f);
+        Assert.Equal([(0, 0), (0, 1), (0, 2)], Board.controlledSet.actors.Select(it => Board.grid.GetNearGridIndex(it.Object.WorldPosition)));
+    }
+
+    [Fact]
+    public void Foam_that_reaches_the_water_ends_the_round_and_the_same_picture_comes_again()
+    {
+        using Play play = Begin();
+        play.Until(() => play.CanTap("Again"), seconds: 90, meanwhile: () => { if (play.CanTap("Let go")) play.Tap("Let go"); });
+        play.Wait(1);
+        play.Tap("Again");
+        play.Until(() => Scenes.Find<BubblePileBoard>() is { IsReady: true }, seconds: 4);
+        Assert.Equal((0, 9), (ESJ_LevelManager.difficulty, Scenes.Find<ESJ_LevelManager>()!.Picture.Left));
+    }
+
+    [Fact]
+    public void The_last_part_of_the_picture_ends_the_level()
+    {
+        using Play play = Begin();
+        ESJ_LevelManager levels = play.Find<ESJ_LevelManager>();
+        for (int i = 0; i < 8; i++) levels.GetRandomTile();
+        play.Wait(2);
+        Assert.False(play.CanTap("Next"));
+        levels.GetRandomTile();
+        levels.GetRandomTile();
+        play.Until(() => play.CanTap("Next"), seconds: 4);
+        play.Wait(1);
+        play.Tap("Next");
+        play.Until(() => Scenes.Find<BubblePileBoard>() is { IsReady: true }, seconds: 4);
+        Assert.Equal((1, 12), (ESJ_LevelManager.difficulty, play.Find<ESJ_LevelManager>().Picture.Left));
+    }
+
+    static Play Begin()
+    {
+        Play play = Play.Game("bubble-sets");
+        play.Tap("Play");
+        play.Until(() => Scenes.Find<BubblePileBoard>() is { IsReady: true }, seconds: 15, meanwhile: play.ReadOn);
+        play.Wait(0.2f);
+        return play;
+    }
+
+    static SignedColour?[,] Read(string drawing)
+    {
+        string[] rows = drawing.Split('/');
+        var table = new SignedColour?[rows[0].Length, rows.Length];
+        for (int x = 0; x < rows[0].Length; x++)
+            for (int y = 0; y < rows.Length; y++)
+                if (rows[rows.Length - 1 - y][x] is not '.' and char colour) table[x, y] = SignedColour.All[colour - '0'];
+        return table;
+    }
+
+    static string Write(SignedColour?[,] table) => string.Join('/', Enumerable.Range(0, table.GetLength(1)).Reverse().Select(y =>
+        string.Concat(Enumerable.Range(0, table.GetLength(0)).Select(x => table[x, y] is SignedColour colour ? $"{SignedColour.All.ToList().IndexOf(colour)}" : "."))));
+}

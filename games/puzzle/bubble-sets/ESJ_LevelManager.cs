@@ -1,0 +1,32 @@
+namespace Kelmo.Games.SauloJesus1;
+
+/// <summary>The three pictures behind the steam. Each burst clears one part, in any order.</summary>
+sealed class ESJ_LevelManager : Component
+{
+    public sealed record Level(float Scene, int Columns, int Rows, int Colours);
+
+    /// <summary>A part of the film, its parts, and how many colours the bubbles have.</summary>
+    public static readonly Level[] Levels = [new(1 / 6f, 3, 3, 4), new(0.5f, 4, 3, 4), new(1, 4, 3, 5)];
+
+    static readonly PerRun<int> chosen = new();
+    static readonly PerRun<bool> knows = new();
+
+    /// <summary>Counts from 0, and outlives the scene.</summary>
+    public static int difficulty { get => chosen.Value; set => chosen.Value = value; }
+
+    /// <summary>How it goes has been shown.</summary>
+    public static bool KnowsHow { get => knows.Value; set => knows.Value = value; }
+
+    public static Level Now => Levels[difficulty];
+
+    public required HiddenPicture Picture { get; init; }
+
+    public required Action onLevelComplete;
+
+    public void GetRandomTile()
+    {
+        if (Picture.IsWhole) return;
+        Picture.UncoverOne();
+        if (Picture.IsWhole) onLevelComplete();
+    }
+}

@@ -1,0 +1,141 @@
+namespace Kelmo.Games.SauloJesus2;
+
+/// <summary>What only this game draws: panes of glass, lanterns of any size, moths, and the man who makes them.</summary>
+static class Pictures
+{
+    /// <summary>A pane's width and height.</summary>
+    public const float Cell = 52;
+
+    public static readonly IReadOnlyList<SignedColour> Colours = [SignedColour.Red, SignedColour.Yellow, SignedColour.Blue, SignedColour.Green];
+
+    public static readonly IReadOnlyDictionary<SignedColour, Picture>
+        Panes = Colours.ToDictionary(it => it, it => Pen.Draw(pen => DrawPane(pen, it, 0, 0))),
+        /// <summary>A soft spot of coloured light.</summary>
+        Lights = Colours.ToDictionary(it => it, it => Pen.Draw(pen => pen.Glow(0, 0, 190, Clear(Mix(it.Colour, Milk, 0.12f), 0.95f))));
+
+    public static readonly Figure LampMaker = new()
+    {
+        Skin = Honey, Hair = Hair.Curly, HairColour = Silver, Beard = Beard.Moustache, Old = true, Head = Head.Cap, HeadCloth = Coral, Cloth = Sand, Under = Linen, Trim = Coral, Apron = Clay,
+    };
+
+    /// <summary>With a little lantern in his hand, in which all colours burn.</summary>
+    public static readonly Figure Ananias = Cast.Ananias with { InRight = HeldLantern, Stance = Pose.Stand with { Right = new(64, -92) } };
+
+    static readonly SKColor brass = Mix(Sun, Clay, 0.4f), dark = Mix(Night, Plum, 0.45f);
+
+    public static readonly Picture
+        /// <summary>The board. Its lowest row stands on 0.</summary>
+        Board = Pen.Draw(pen => DrawLantern(pen, ESJ2_Game.gridWidth, ESJ2_Game.gridHeigth, (_, _) => null)),
+        /// <summary>For the three that come next; it hangs on a chain.</summary>
+        Next = Pen.Draw(pen =>
+        {
+            pen.Stroke(Shape.Svg($"M0 -230V-420"), brass, 7);
+            DrawLantern(pen, 1, 3, (_, _) => null);
+        }),
+        Full = Pen.Draw(pen => DrawLantern(pen, 3, 4, PaneAt)),
+        /// <summary>Not a single pane more fits, and no light comes out.</summary>
+        Stuffed = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Fluff(20, -345, 74, 40, 9), Clear(Mushroom, 0.9f));
+            pen.Mark(Shape.Fluff(60, -410, 50, 30, 8), Clear(Mushroom, 0.6f));
+            DrawLantern(pen, 3, 4, PaneAt);
+            pen.At(-30, -236, 1, () => DrawPane(pen, SignedColour.Green, 0, 0), -24);
+            pen.At(36, -250, 1, () => DrawPane(pen, SignedColour.Red, 0, 0), 18);
+        }),
+        Frame = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Fill(Shape.Box(-209, -106, 418, 212, 16), brass, 7);
+        }),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.Glow(0, 0, 160, Clear(Sun, 0.7f));
+            pen.At(0, 104, 0.86f, () => DrawLantern(pen, 3, 3, PaneAt));
+        });
+
+    /// <summary>It hangs close in front, so it is dark, with a light of its own colour.</summary>
+    public static Picture HangingLamp(SignedColour colour) => Pen.Draw(pen =>
+    {
+        SKColor near = Mix(Night, Chestnut, 0.5f);
+        pen.Glow(0, 0, 150, Clear(colour.Colour, 0.5f));
+        pen.Stroke(Shape.Svg($"M0 -60V-500"), near, 7);
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Blob(0, -52, 46, -26, 50, 16, 0, 52, -50, 16, -46, -26), colour.Colour, 9);
+            pen.Fill(Shape.Round(6, -26, -72, 26, -72, 38, -46, -38, -46), near, 4);
+            pen.Fill(Shape.Round(6, -26, 44, 26, 44, 14, 66, -14, 66), near, 4);
+        });
+        pen.Stroke(Shape.Curve(-22, -44, -32, 0, -18, 44), near, 6);
+        pen.Stroke(Shape.Curve(22, -44, 32, 0, 18, 44), near, 6);
+    });
+
+    /// <summary>Wings up, wings down.</summary>
+    public static readonly Picture[] Moth = [.. new[] { 24f, 8f }.Select(high => Pen.Draw(pen =>
+    {
+        pen.Line = 2.6f;
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Blob(0, 2, side * 16, -high, side * 22, 0, side * 7, 8), Linen, 2);
+        pen.Fill(Shape.Oval(0, 1, 4, 10), Mushroom, 2);
+    }))];
+
+    public static void DrawPane(Pen pen, SignedColour it, float x, float y) => pen.At(x, y, 1, () =>
+    {
+        SKPath pane = Shape.Box(-23.5f, -23.5f, 47, 47, 9);
+        pen.Line = 3;
+        pen.Fill(pane, it.Colour, 5);
+        pen.Inside(pane, () => pen.Glow(-7, -9, 27, Clear(Milk, 0.5f)));
+        pen.Draw(it.Sign, 0, 0, 12.5f, it.Ink);
+    });
+
+    /// <summary>The sign of the button with which two panes change places.</summary>
+    public static void DrawSwap(Pen pen) => pen.At(0, 0, 0.83f, () =>
+    {
+        pen.At(0, -25, 0.62f, () => DrawPane(pen, SignedColour.Yellow, 0, 0));
+        pen.At(0, 25, 0.62f, () => DrawPane(pen, SignedColour.Red, 0, 0));
+        foreach (int side in new[] { 0, 180 })
+            pen.At(0, 0, 1, () =>
+            {
+                pen.Stroke(Shape.Curve(22, 25, 38, 0, 24, -22), Cocoa, 6);
+                pen.Mark(Shape.Round(2, 14, -27, 34, -30, 28, -10), Cocoa);
+            }, side);
+    });
+
+    /// <summary>The three panes have become light.</summary>
+    public static void LightUp(SceneObject pane)
+    {
+        pane.StopTweens();
+        pane.Order = 1;
+        pane.ScaleTo(1.7f, 0.5f, Ease.OutQuad);
+        pane.FadeTo(0, 0.55f, Ease.InQuad).Then(pane.Destroy);
+    }
+
+    static SignedColour? PaneAt(int x, int y) => Colours[(x + 2 * y) % Colours.Count];
+
+    static void HeldLantern(Pen pen) => pen.At(6, 12, 0.4f, () =>
+    {
+        pen.Line = 8;
+        pen.Glow(0, -90, 230, Clear(Sun, 0.6f));
+        DrawLantern(pen, 2, 3, PaneAt);
+    });
+
+    /// <summary>Brass around so many panes, with a roof and a ring. Its foot is at 0.</summary>
+    static void DrawLantern(Pen pen, int columns, int rows, Func<int, int, SignedColour?> pane)
+    {
+        float width = columns * Cell, height = rows * Cell, half = width / 2;
+        SKPath inside = Shape.Box(-half - 6, -height - 10, width + 12, height + 12, 6);
+        pen.Stroke(Shape.Oval(0, -height - 72, 15, 15), brass, 7);
+        pen.Gradient(inside, -height, 0, dark, Mix(dark, Denim, 0.4f));
+        for (int x = 0; x < columns; x++)
+            for (int y = 0; y < rows; y++)
+            {
+                float left = x * Cell - half, top = -(y + 1) * Cell;
+                if (pane(x, y) is SignedColour glass) DrawPane(pen, glass, left + Cell / 2, top + Cell / 2);
+                else pen.Mark(Shape.Box(left + 2.5f, top + 2.5f, Cell - 5, Cell - 5, 9), y == rows - 1 && rows > 4 ? Clear(Coral, 0.3f) : Clear(Milk, 0.1f));
+            }
+        pen.Piece(() =>
+        {
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * (half + 10) - 8, -height - 10, 16, height + 14, 5), brass, 4);
+            pen.Fill(Shape.Box(-half - 26, 1, width + 52, 24, 9), brass, 6);
+            pen.Fill(Shape.Round(12, -half - 32, -height - 4, half + 32, -height - 4, half * 0.5f + 8, -height - 56, -half * 0.5f - 8, -height - 56), brass, 7);
+        });
+    }
+}

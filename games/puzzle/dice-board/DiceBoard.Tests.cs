@@ -1,0 +1,101 @@
+namespace Kelmo.Games.EliasEliseu2;
+
+public sealed class DiceBoardTests
+{
+    static EE2_LevelController Level => EE2_LevelController.instance;
+
+    static EE2_CharacterController Kiro => EE2_CharacterController.instance;
+
+    /// <summary>Who changes a board is told here when it has become too long, too short or endless.</summary>
+    [Fact]
+    public void Each_mountain_is_climbed_in_about_six_turns()
+    {
+        using Play play = Play.Game("dice-board");
+        Board[] boards = Board.Read();
+        Assert.Equal([30, 13, 24], boards.Select(board => board.Tiles.Count));
+        for (int level = 0; level < boards.Length; level++)
+        {
+            Board board = boards[level];
+            int[] from = [.. board.Slides.Concat(board.Stairs).Select(link => link.Key)], to = [.. board.Slides.Concat(board.Stairs).Select(link => link.Value)];
+            Assert.Equal(8, from.Concat(to).Distinct().Count());
+            Assert.All(from, tile => Assert.InRange(tile, 2, board.Tiles.Count - 4));
+            Assert.InRange(Enumerable.Range(0, 2000).Average(_ => Solver.Turns(board, level)), 4.5, 6.8);
+        }
+    }
+
+    [Fact]
+    public void An_empty_slot_is_wrong_even_where_nought_is_right_and_nobody_walks()
+    {
+        using Play play = Begin(level: 1);
+        Level.Begin(new Roll(3, 3, 0, 0, AsksThird: false));
+        Lay(play, 3, 0);
+        Lay(play, 3, 1);
+        play.Tap("Press");
+        play.Wait(1);
+        Assert.Equal((1, 1, 0), (Level.Mistakes, Level.Wrong.Count(), Kiro.tileIndex));
+        play.Wait(1.2f);
+        Assert.True(Level.CanPull);
+        Assert.All(Level.slots, slot => Assert.Null(slot.value));
+
+        Kiro.tileIndex = Level.tileIndex = 5;
+        Level.Begin(new Roll(3, 3, 0, 0, AsksThird: false));
+        Lay(play, 3, 0);
+        Lay(play, 3, 1);
+        Lay(play, 0, 2);
+        play.Tap("Press");
+        play.Wait(1);
+        Assert.Equal((6, 5), (Kiro.tileIndex, Level.tileIndex));      // one step he takes in any case
+    }
+
+    [Fact]
+    public void A_cave_leads_down_and_the_next_walk_begins_there()
+    {
+        using Play play = Begin(level: 0);
+        Kiro.tileIndex = Level.tileIndex = 11;
+        Level.Begin(new Roll(3, 1, 0, 4, AsksThird: false));
+        Lay(play, 3, 0);
+        Lay(play, 1, 1);
+        Lay(play, 9, 2);
+        Lay(play, 4, 2);                                              // the last number counts
+        play.Tap("Press");
+        play.Wait(2.5f);
+        Assert.Equal((7, 7), (Kiro.tileIndex, Level.tileIndex));
+        Assert.Equal(Kiro.Board.Tiles[7].At, Kiro.Object.Position);
+        Assert.True(Level.CanPull);
+    }
+
+    [Fact]
+    public void A_number_let_go_beside_the_slots_goes_to_the_one_it_touched()
+    {
+        using Play play = Begin(level: 0);
+        Level.Begin(new Roll(3, 1, 0, 4, AsksThird: false));
+        play.Wait(1);
+        play.Down(Number(3).WorldPosition);
+        play.Move(Level.slots[0].Object.WorldPosition);
+        play.Wait(0.1f);
+        play.Move(Level.slots[0].Object.WorldPosition + new Vector2(-90, 160));
+        play.Wait(0.1f);
+        play.Up();
+        play.Wait(0.5f);
+        Assert.Equal(3, Level.slots[0].value);
+    }
+
+    static SceneObject Number(int value) => Scenes.Find($"Number {value}")!;
+
+    static void Lay(Play play, int value, int slot)
+    {
+        play.Drag(Number(value), Level.slots[slot].Object);
+        play.Wait(0.5f);
+    }
+
+    static Play Begin(int level)
+    {
+        Play play = Play.Game("dice-board");
+        for (int i = 0; i < level; i++) EE2_GameManager.instance.AddLevelIndex();
+        play.Tap("Play");
+        play.Wait(1);
+        play.Tap("Next");
+        play.Wait(0.5f);
+        return play;
+    }
+}

@@ -1,0 +1,100 @@
+namespace Kelmo.Games.EliasEliseu2;
+
+/// <summary>A turn: the lever throws the dice, numbers are laid into the sum, and when it is right, Kiro walks.</summary>
+sealed class EE2_LevelController : Component
+{
+    const float LeverSeconds = 0.3f;
+
+    public required SceneObject lever0;
+
+    /// <summary>The larger, the smaller, and in the last level a third one.</summary>
+    public required IReadOnlyList<Die> Dice { get; init; }
+
+    /// <summary>Stands where the third die would lie when it is looked for.</summary>
+    public required SceneObject unknown;
+
+    /// <summary>One for each die, the last for the result.</summary>
+    public required IReadOnlyList<EE2_SlotInfo> slots;
+
+    /// <summary>The stone to which he is sent.</summary>
+    public int tileIndex;
+
+    public bool canPull = true;
+
+    readonly AudioClip pullLever = Sounds.Effect("knock"), rolls = Sounds.Effect("stone-drop"), putNumber = Sounds.Effect("tap");
+
+    Roll? roll;
+
+    public static EE2_LevelController instance => Scenes.Find<EE2_LevelController>()!;
+
+    /// <summary>The dice lie there, and nobody is on his way.</summary>
+    public bool IsAsking => Manager.isPlaying && roll is not null && !EE2_CharacterController.instance.IsOnWay;
+
+    public bool CanPull => Manager.isPlaying && canPull && !EE2_CharacterController.instance.IsOnWay;
+
+    /// <summary>Sums that weren't right.</summary>
+    public int Mistakes { get; private set; }
+
+    /// <summary>Slots with another number than the dice say, or with none.</summary>
+    public IEnumerable<EE2_SlotInfo> Wrong => slots.Where((slot, i) => slot.value != roll?.Answers[i]);
+
+    static EE2_GameManager Manager => EE2_GameManager.instance;
+
+    public void PullLever()
+    {
+        if (!CanPull) return;
+        lever0.Scale = new Vector2(1, -1);
+        lever0.Later(LeverSeconds, () => lever0.Scale = Vector2.One);
+        pullLever.Play();
+        Begin(Roll.Throw(Manager.GetLevelIndex()));
+    }
+
+    /// <summary>The dice fall.</summary>
+    internal void Begin(Roll thrown)
+    {
+        roll = thrown;
+        canPull = false;
+        rolls.Play();
+        Dice[0].Fall(thrown.Larger);
+        Dice[1].Fall(thrown.Smaller);
+        if (Dice.Count < 3) return;
+        unknown.Active = thrown.AsksThird;
+        if (thrown.AsksThird) slots[^1].Show(thrown.Result);
+        else Dice[2].Fall(thrown.Third);
+    }
+
+    /// <summary>What belongs into this slot now.</summary>
+    public int? Answer(EE2_SlotInfo slot) => roll?.Answers[slots.ToList().IndexOf(slot)];
+
+    public void PutNumber(EE2_PieceBehaviour piece, EE2_SlotInfo parent)
+    {
+        parent.Show(piece.value);
+        putNumber.Play();
+    }
+
+    /// <summary>The sum was right.</summary>
+    public void Go()
+    {
+        tileIndex += roll!.Value.Result;
+        canPull = true;
+        EE2_CharacterController.instance.CanWalk(tileIndex);
+    }
+
+    public void CountMistake() => Mistakes++;
+
+    /// <summary>The ravens fetch what was wrong, and the dice can be thrown again.</summary>
+    public void StartAnew(IEnumerable<EE2_SlotInfo> wrong)
+    {
+        foreach (EE2_SlotInfo slot in wrong) slot.BeRobbed();
+        ResetValues();
+    }
+
+    public void ResetValues()
+    {
+        roll = null;
+        canPull = true;
+        unknown.Active = false;
+        foreach (Die die in Dice) die.Object.Active = false;
+        foreach (EE2_SlotInfo slot in slots) slot.Clear();
+    }
+}

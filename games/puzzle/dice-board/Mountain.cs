@@ -1,0 +1,115 @@
+using SkiaSharp;
+
+namespace Kelmo.Games.EliasEliseu2;
+
+/// <summary>The mountain with its path, its caves and stairs, as a board has them, on a bright blue day.</summary>
+static class Mountain
+{
+    /// <summary>The rock in front, on which the dice fall; its upper edge on the screen.</summary>
+    const float FrontAt = 488, Width = 1280, Middle = 640, Horizon = 360;
+
+    const float PathWide = 56, LinkWide = 46;
+
+    static readonly SKColor[] rocks = [Mix(Lilac, Rose, 0.35f), Mix(Apricot, Rose, 0.35f), Mix(Rose, Coral, 0.35f)];
+
+    static readonly SKColor path = Mix(Linen, Sand, 0.35f), cave = Mix(Night, Plum, 0.35f), polished = Mix(Sky, Lake, 0.45f), front = Mix(Meadow, Sun, 0.25f);
+
+    /// <param name="level">Each mountain has its own colour.</param>
+    public static Picture Of(Board board, int level) => Land.Wide(land =>
+    {
+        SKColor rock = rocks[level];
+        Pen pen = land.Pen;
+        land.Sky(Mix(Denim, Sky, 0.4f), Mix(Sky, Lake, 0.15f), Mix(Sky, Milk, 0.55f));
+        land.Clouds(Milk, (170, 130, 0.9f), (1120, 96, 1), (1010, 190, 0.6f));
+        land.Hill(Mix(rock, Sky, 0.6f), 330, 250, 300, 340, 330, 270, 300);
+        Peak(pen, rock);
+        for (int row = board.Rows.Length - 1; row >= 0; row--) Terrace(pen, board, row, rock);
+        SKPoint[] way = [.. board.Tiles.Select(tile => On(tile.At))];
+        using (SKPath line = Shape.Build(it =>
+        {
+            it.MoveTo(way[0]);
+            foreach (SKPoint place in way.Skip(1)) it.LineTo(place);
+        }))
+        {
+            pen.Stroke(line, Mix(rock, Cocoa, 0.3f), PathWide + 10);
+            pen.Stroke(line, path, PathWide);
+        }
+        foreach (EE2_TileInfo tile in board.Tiles)
+        {
+            if (tile.SliderInfo > 0) Slide(pen, On(tile.At), On(board.Tiles[tile.SliderInfo - 1].At));
+            if (tile.StairInfo > 0) Stair(pen, On(tile.At), On(board.Tiles[tile.StairInfo - 1].At));
+        }
+        Inhabitants(land, board);
+        for (int i = 0; i < way.Length; i++)
+            if (board.Tiles[i].SliderInfo == 0) pen.Mark(Shape.Oval(way[i].X, way[i].Y, 30, 15), board.Tiles[i].StairInfo > 0 ? Sun : Milk);
+        pen.At(way[^1].X + 34, way[^1].Y + 6, 0.9f, () => Things.Flag(pen, Coral));
+        Front(pen);
+        land.Put(Growth.Tuft, Mix(Olive, Cypress, 0.3f), (210, 520, 0.8f), (1010, 512, 0.9f), (1196, 546, 1), (330, 548, 0.7f));
+        land.Grain();
+    });
+
+    static SKPoint On(Vector2 place) => new(Middle + place.X, Horizon - place.Y);
+
+    static void Peak(Pen pen, SKColor rock)
+    {
+        SKPath peak = Shape.Round(16, 250, 330, 420, 120, 500, 150, 640, 6, 760, 120, 830, 90, 1040, 330);
+        pen.Gradient(peak, 0, 330, Mix(rock, Milk, 0.3f), rock);
+        pen.Mark(Shape.Round(8, 560, 92, 640, -10, 740, 110, 700, 92, 672, 120, 636, 88, 600, 116), Milk, peak);
+    }
+
+    /// <summary>A ledge for a row of stones, and the cliff below it.</summary>
+    static void Terrace(Pen pen, Board board, int row, SKColor rock)
+    {
+        float y = Horizon - Board.Lowest - row * Board.RowHigh, half = (board.Rows[row] - 1) / 2f * board.Apart + 84, foot = half + 90;
+        SKPath cliff = Shape.Round(24, Middle - half, y - 34, Middle - half * 0.4f, y - 46, Middle + half * 0.3f, y - 36, Middle + half, y - 40, Middle + foot, y + 150, Middle - foot, y + 150);
+        pen.Gradient(cliff, y - 40, y + 150, Mix(rock, Milk, 0.24f), Mix(rock, Plum, 0.2f));
+        for (int i = -3; i <= 3; i++) pen.Stroke(Shape.Curve(Middle + i * half / 3.4f, y + 44, Middle + i * half / 3.2f + 12, y + 74, Middle + i * half / 3.1f + 4, y + 100), Clear(Mix(rock, Plum, 0.5f), 0.35f), 5, cliff);
+    }
+
+    /// <summary>Trees beside the path, and a goat on each cliff, where neither cave nor stair is.</summary>
+    static void Inhabitants(Land land, Board board)
+    {
+        float[] places = [.. Enumerable.Range(-5, 11).Select(i => i * 56f)];
+        for (int row = 0; row < board.Rows.Length; row++)
+        {
+            float y = Horizon - Board.Lowest - row * Board.RowHigh, half = (board.Rows[row] - 1) / 2f * board.Apart;
+            land.Put(Growth.Cypress, Cypress, (Middle + (row % 2 == 0 ? -1 : 1) * (half + 46), y - 18, 0.5f));
+            land.Put(Growth.Tuft, Mix(Olive, Cypress, 0.3f), (Middle - half * 0.5f, y - 34, 0.6f), (Middle + half * 0.7f, y - 36, 0.7f));
+            if (row + 1 == board.Rows.Length) continue;
+            float[] links = [.. board.Tiles.Where(tile => tile.SliderInfo + tile.StairInfo > 0).Select(tile => (From: tile.At, To: board.Tiles[tile.SliderInfo + tile.StairInfo - 1].At))
+                .Where(link => MathF.Min(link.From.Y, link.To.Y) == Board.Lowest + row * Board.RowHigh).Select(link => link.From.X)];
+            float free = places.MaxBy(x => links.Select(link => MathF.Min(200, MathF.Abs(link - x))).DefaultIfEmpty().Min() - MathF.Abs(x) * 0.05f);
+            land.Pen.Mark(Shape.Oval(Middle + free, y - 40, 52, 9), Mix(Meadow, Olive, 0.3f));
+            land.Pen.At(Middle + free, y - 42, 0.6f, () => (row == 0 ? Animals.Goat : Animals.BillyGoat).Standing.Draw(land.Pen.Canvas), flip: row == 1);
+        }
+    }
+
+    /// <summary>A hole above, a cave below, and between them the mountain shines a little where one slides.</summary>
+    static void Slide(Pen pen, SKPoint from, SKPoint to)
+    {
+        pen.Stroke(Shape.Curve(from.X, from.Y, (from.X + to.X) / 2 + 14, (from.Y + to.Y) / 2, to.X, to.Y - 30), Mix(polished, Denim, 0.4f), LinkWide + 8);
+        pen.Stroke(Shape.Curve(from.X, from.Y, (from.X + to.X) / 2 + 14, (from.Y + to.Y) / 2, to.X, to.Y - 30), polished, LinkWide);
+        for (int i = 0; i < 2; i++) pen.Stroke(Shape.Svg($"M{from.X - 6} {from.Y + 34 + i * 22}L{from.X + 8} {from.Y + 46 + i * 22}L{from.X + 22} {from.Y + 34 + i * 22}"), Milk, 6);
+        pen.Mark(Shape.Oval(from.X, from.Y, 38, 20), Mix(polished, Denim, 0.4f));
+        pen.Mark(Shape.Oval(from.X, from.Y, 31, 15), cave);
+        pen.Mark(Shape.Svg($"M{to.X - 40} {to.Y}V{to.Y - 34}Q{to.X - 40} {to.Y - 70} {to.X} {to.Y - 70}Q{to.X + 40} {to.Y - 70} {to.X + 40} {to.Y - 34}V{to.Y}Z"), Mix(polished, Denim, 0.4f));
+        pen.Mark(Shape.Svg($"M{to.X - 31} {to.Y}V{to.Y - 32}Q{to.X - 31} {to.Y - 61} {to.X} {to.Y - 61}Q{to.X + 31} {to.Y - 61} {to.X + 31} {to.Y - 32}V{to.Y}Z"), cave);
+    }
+
+    static void Stair(Pen pen, SKPoint from, SKPoint to)
+    {
+        const int Steps = 7;
+        for (int i = 0; i <= Steps; i++)
+        {
+            float t = i / (float)Steps, x = from.X + (to.X - from.X) * t, y = from.Y - 8 + (to.Y - from.Y + 8) * t, wide = LinkWide - t * 8;
+            pen.Mark(Shape.Box(x - wide / 2 - 4, y - 10, wide + 8, 22, 5), Mix(Straw, Clay, 0.4f));
+            pen.Mark(Shape.Box(x - wide / 2 - 4, y - 10, wide + 8, 11, 5), Mix(Sun, Milk, 0.3f));
+        }
+    }
+
+    static void Front(Pen pen)
+    {
+        SKPath rock = Shape.Round(30, -40, FrontAt + 8, 180, FrontAt - 12, 470, FrontAt + 4, 800, FrontAt - 10, 1090, FrontAt + 6, 1320, FrontAt - 8, 1320, 780, -40, 780);
+        pen.Gradient(rock, FrontAt - 10, 720, Mix(front, Milk, 0.2f), Mix(front, Olive, 0.55f));
+    }
+}

@@ -1,0 +1,107 @@
+namespace Kelmo.Games.EliasEliseu2;
+
+/// <summary>Dice, numbers and what the ravens sit on.</summary>
+static class Pictures
+{
+    public const float Tile = 80;
+
+    /// <summary>A die and its slot have the same colour.</summary>
+    public static readonly SKColor[] Colours = [Coral, Lake, Plum];
+
+    static readonly SKColor paper = Mix(Milk, Linen, 0.4f);
+
+    /// <summary>From 0 to 9: as the ravens hold them, and as they were wrong.</summary>
+    public static readonly Picture[]
+        Numbers = [.. Enumerable.Range(0, 10).Select(number => Number(number, paper, Cocoa))],
+        RedNumbers = [.. Enumerable.Range(0, 10).Select(number => Pen.Draw(pen =>
+        {
+            Number(number, Mix(Coral, Pomegranate, 0.35f), Milk).Draw(pen.Canvas);
+            pen.At(34, 34, 0.72f, () => Ui.Wrong.Draw(pen.Canvas));
+        }))];
+
+    /// <summary>The faces of each die.</summary>
+    public static readonly Picture[][] Dice = [.. Colours.Select(colour => Enumerable.Range(1, 6).Select(number => Pen.Draw(pen => pen.At(0, 52, 1.44f, () => Things.Die(pen, number, colour)))).ToArray())];
+
+    public static readonly Picture[] Slots = [.. Colours.Select(colour => Slot(colour, pen =>
+    {
+        foreach (var (x, y) in new[] { (-15, -15), (15, -15), (0, 0), (-15, 15), (15, 15) }) pen.Mark(Shape.Oval(x, y, 6, 6), Mix(colour, paper, 0.6f));
+    }))];
+
+    public static readonly Picture
+        /// <summary>So many steps he takes.</summary>
+        ResultSlot = Slot(Olive, pen => Steps(pen, Mix(Olive, paper, 0.5f))),
+        WrongSlot = Pen.Draw(pen =>
+        {
+            Slot(Pomegranate, _ => { }).Draw(pen.Canvas);
+            Ui.Wrong.Draw(pen.Canvas);
+        }),
+        /// <summary>Which number is it?</summary>
+        UnknownDie = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Box(-52, -52, 104, 104, 22), Mix(Plum, Milk, 0.62f), 8);
+            new TextBlock("?", new TextStyle(76, Plum, Weight.Bold)).Draw(pen.Canvas, 0, 0);
+        }),
+        Plus = Sign(pen =>
+        {
+            pen.Fill(Shape.Box(-20, -6, 40, 12, 5), Milk, 3);
+            pen.Fill(Shape.Box(-6, -20, 12, 40, 5), Milk, 3);
+        }),
+        Minus = Sign(pen => pen.Fill(Shape.Box(-20, -6, 40, 12, 5), Milk, 3)),
+        EqualTo = Sign(pen =>
+        {
+            pen.Fill(Shape.Box(-20, -15, 40, 12, 5), Milk, 3);
+            pen.Fill(Shape.Box(-20, 5, 40, 12, 5), Milk, 3);
+        }),
+        /// <summary>Turns about its middle; it is pulled down.</summary>
+        Lever = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Fill(Shape.Box(-9, -84, 18, 88, 8), Heather, 5);
+            pen.Fill(Shape.Oval(0, -92, 30, 30), Coral, 7);
+            pen.Mark(Shape.Oval(-9, -102, 8, 6), Mix(Milk, Coral, 0.3f));
+        }),
+        LeverBox = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Fill(Shape.Box(-52, -40, 104, 92, 18), Mix(Sun, Apricot, 0.5f), 9);
+            pen.Mark(Shape.Box(-13, -26, 26, 56, 12), Cocoa);
+            pen.At(-30, 34, 0.26f, () => Things.Die(pen, 5));
+            pen.At(30, 34, 0.26f, () => Things.Die(pen, 3));
+        }),
+        Raven = Animals.Raven.Head,
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.Gradient(Shape.Round(14, -92, 70, -30, -58, 6, -14, 34, -46, 94, 70), -58, 70, Mix(Lilac, Rose, 0.3f), Heather);
+            pen.Mark(Shape.Round(5, -42, -34, -30, -56, -10, -32, -24, -26), Milk);
+            pen.At(-28, 78, 1, () => Things.Die(pen, 5, Coral), -8);
+            pen.At(44, 80, 0.85f, () => Things.Die(pen, 3, Lake), 10);
+        });
+
+    static Picture Number(int number, SKColor colour, SKColor ink) => Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Box(-Tile / 2, -Tile / 2, Tile, Tile, 18), colour, 7);
+        new TextBlock($"{number}", new TextStyle(60, ink, Weight.Bold)).Draw(pen.Canvas, 0, -3);
+    });
+
+    static Picture Slot(SKColor colour, Action<Pen> hint) => Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Box(-47, -47, 94, 94, 22), colour, 6);
+        pen.Mark(Shape.Box(-36, -36, 72, 72, 14), paper);
+        hint(pen);
+    });
+
+    static Picture Sign(Action<Pen> draw) => Pen.Draw(pen =>
+    {
+        pen.Line = 4;
+        draw(pen);
+    });
+
+    static void Steps(Pen pen, SKColor colour)
+    {
+        foreach (int side in new[] { -1, 1 }) pen.At(side * 14, side * -9, 0.62f, () =>
+        {
+            pen.Mark(Shape.Blob(0, -14, 13, -4, 9, 14, 11, 26, 0, 32, -11, 26, -9, 14, -13, -4), colour);
+            for (int toe = -2; toe <= 2; toe++) pen.Mark(Shape.Oval(toe * 7, -22 + MathF.Abs(toe) * 2.5f, 3.6f, 4.6f), colour);
+        }, side * 8);
+    }
+}

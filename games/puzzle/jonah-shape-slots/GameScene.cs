@@ -1,0 +1,115 @@
+namespace Kelmo.Games.JonasFormas;
+
+/// <summary>Jonah's dotted way above; below it a slot for each leg, and the market.</summary>
+static class GameScene
+{
+    public const float JonahSize = 0.86f;
+
+    const float SlotsAt = -172, MarketAt = -292, SlotApart = 110, CellApart = 124, DotApart = 30, ButtonX = 70;
+
+    /// <summary>Before what covers the level while wrong arrows are shown: a lost one can be begun again at once.</summary>
+    const int Front = 1000;
+
+    public static void Build(Scene scene)
+    {
+        int index = HJ2_GameManager.instance.GetLevelIndex();
+        HJ2_LevelSettings settings = HJ2_GameManager.instance.GetCurrentLevel();
+        SceneObject[] slots = [.. Enumerable.Range(0, settings.NumberPiecesToComplete).Select(i => Slot(i, settings.NumberPiecesToComplete))];
+        SceneObject market = new("Market pieces") { Enumerable.Range(0, HJ2_LevelController.MarketCells).Select(i => new SceneObject("Cell", at: ((i - 2.5f) * CellApart, MarketAt))) };
+        HeartRow hearts = TopRow.Hearts(HJ2_LevelController.Hearts);
+        var level = new HJ2_LevelController { currentLevel = settings, marketDisplay = market, piecesDisplay = slots, lifeDisplay = hearts };
+        foreach (SceneObject slot in slots) slot.Get<DropPlace>().onTaken = piece => level.PieceClicked(piece.Object, slot.Get<Slot>());
+
+        HJ2_UIController ui = null!;
+        ui = new HJ2_UIController
+        {
+            historyGO = Stories.Of(index, atEnd: () => ui.CloseHistory()),
+            levelGO = LevelCard.Build(index, settings, close: () => ui.CloseLevel()),
+            objectiveGO = new Lessons(Lessons.Objective(index, settings), close: () => ui.CloseObjective()),
+            helpGO = new Lessons(Lessons.Help(settings), close: () => ui.CloseHelp()),
+            victoryGO = [.. Texts.Story("won").Select(words => new EndPanel(Texts.Get("there"), words.Now, leave: () => ui.QuitGame(), next: () => ui.CloseVictory()))],
+            defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.WrongAddress()),
+        };
+        ui.levelGO.Active = ui.objectiveGO.Active = ui.helpGO.Active = false;
+        scene.Add(Ground.Build(index), Path(settings), Jonah(index, settings), new SceneObject("Sea") { new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.12f } });
+        scene.Add(new Canvas
+        {
+            ui, level,
+            TopRow.Pause(ui.PauseGame), hearts,
+            new SceneObject("Help", Place.TopRight(60, 58)) { new RoundButton(Icon.Help, Plum, ui.OpenHelp, radius: 44) },
+            new SceneObject("Slots") { slots }, market,
+            new SceneObject("Take back", Place.BottomLeft(ButtonX, 188)) { new RoundButton(Icon.Undo, Lake, level.RestartPieces, radius: 46) { Key = Key.Backspace } },
+            NewMarket(level),
+            new CheckButton(() => level.Wrong, at: Place.BottomRight(84, 104))
+            {
+                Comes = () => level.CanLay && level.IsFull,
+                Mark = slot => Mark((Slot)slot),
+                OnJudged = level.Judge,
+                OnRight = () => HJ2_CharacterController.instance.CanWalk(slots),
+                OnWrong = wrong => { foreach (Component slot in wrong) ((Slot)slot).Clear(); },
+            },
+            new SceneObject("Hint", order: 15)
+            {
+                IdleHelp.HowToDrag(level.Market, slots, () => level.CanLay && !level.IsFull, fits: (piece, slot) => slot.Get<Slot>() is { Piece: null } free && settings.Fits(piece.Get<HJ2_PiecesBehaviour>().Piece, free.Number)),
+            },
+            new SceneObject("Panels", order: Front) { ui.levelGO, ui.objectiveGO, ui.helpGO, ui.victoryGO, ui.defeatGO, ui.MakePausePanel() },
+        });
+        if (ui.historyGO is SceneObject story) scene.Add(new Canvas { story });
+    }
+
+    static SceneObject Slot(int i, int count)
+    {
+        var empty = new Prop(Pictures.EmptySlot, name: "Empty");
+        return new("Slot", at: ((i - (count - 1) / 2f) * SlotApart, SlotsAt))
+        {
+            empty, new Slot { Number = i, Empty = empty }, new DropPlace { room = int.MaxValue }, new Prop(Pictures.Pebbles[i], at: (0, 59), scale: 0.85f, order: 10),
+        };
+    }
+
+    /// <summary>What is wrong shakes; where nothing lies there is nothing to shake.</summary>
+    static void Mark(Slot slot)
+    {
+        if (slot.Held is not SceneObject piece) return;
+        piece.ShakePosition(8, 1);
+        piece.Add(new Prop(Ui.Wrong, at: (30, -30), order: 20) { new PopIn(seconds: 0.25f) });
+    }
+
+    /// <summary>It beckons when nothing in the market fits.</summary>
+    static SceneObject NewMarket(HJ2_LevelController level)
+    {
+        var beckon = new Beckon();
+        return new("New market", Place.BottomLeft(ButtonX, 70))
+        {
+            new SceneObject("Market") { beckon, new RoundButton(Icon.Refresh, Lake, level.SwitchMarketPieces, radius: 46) { Key = Key.Space } },
+            new EachFrame(() => beckon.Enabled = level.CanLay && !level.MarketHelps),
+        };
+    }
+
+    /// <summary>Dots on the ground, and at each leg as many pebbles as at its slot.</summary>
+    static SceneObject Path(HJ2_LevelSettings settings)
+    {
+        var path = new SceneObject("Path");
+        for (int i = 0; i < settings.NumberPiecesToComplete; i++)
+        {
+            Vector2 from = settings.Corners[i], to = settings.Corners[i + 1];
+            int dots = (int)MathF.Round(Vector2.Distance(from, to) / DotApart);
+            for (int dot = 0; dot < dots; dot++) path.Add(new Prop(Pictures.Dot, Vector2.Lerp(from, to, dot / (float)dots)));
+        }
+        path.Add(new Prop(Goal, settings.Corners[^1]));
+        for (int i = 0; i < settings.NumberPiecesToComplete; i++) path.Add(new Prop(Pictures.Pebbles[i], (settings.Corners[i] + settings.Corners[i + 1]) / 2, scale: 1.15f));
+        return path;
+    }
+
+    static readonly Picture Goal = Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Oval(0, 0, 34, 18), Coral, 5);
+        pen.Mark(Shape.Oval(0, 0, 17, 9), Milk);
+    });
+
+    static SceneObject Jonah(int index, HJ2_LevelSettings settings)
+    {
+        if (index == HJ2_LevelSettings.Sea) return new("Jonah") { new Image(Pictures.JonahFish), new HJ2_CharacterController(settings, null) };
+        var view = new FigureView(Cast.Jonah) { Also = [.. Strides.All, Gesture.Cheer] };
+        return new("Jonah", scale: JonahSize) { view, new Strides(view), new HJ2_CharacterController(settings, view) };
+    }
+}

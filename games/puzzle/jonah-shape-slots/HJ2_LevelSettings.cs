@@ -1,0 +1,42 @@
+namespace Kelmo.Games.JonasFormas;
+
+enum Way { Right, Up, Left, Down }
+
+/// <summary>What a piece looks like: its arrow, its colour, and a second colour that some have.</summary>
+readonly record struct Piece(Way ShapeType, string ColorType, string? SpecialColor = null);
+
+/// <summary>A level as "levels.json" tells it.</summary>
+/// <param name="ColorType">The colour that counts here.</param>
+/// <param name="OtherColor">Of the pieces that don't fit, or only with half of their colour.</param>
+/// <param name="Points">Jonah's way, corner by corner; each leg wants an arrow.</param>
+/// <param name="Seconds">How long each leg takes.</param>
+sealed record HJ2_LevelSettings(string ColorType, string OtherColor, float[][] Points, float[] Seconds, bool TwoColoured = false)
+{
+    /// <summary>On the ground of the sea Jonah is a fish.</summary>
+    public const int Sea = 2;
+
+    public int NumberPiecesToComplete => Seconds.Length;
+
+    public IReadOnlyList<Vector2> Corners { get; } = [.. Points.Select(Place)];
+
+    public IReadOnlyList<Way> DirectionsPerPiece { get; } = [.. Points.Zip(Points.Skip(1), (from, to) => (Place(to) - Place(from)) switch
+    {
+        { Y: 0, X: > 0 } => Way.Right,
+        { Y: 0 } => Way.Left,
+        { Y: > 0 } => Way.Up,
+        _ => Way.Down,
+    })];
+
+    /// <summary>What the market draws from: each arrow that is needed twice, and four that only look like it.</summary>
+    public IReadOnlyList<Piece> Pieces =>
+    [
+        .. DirectionsPerPiece.Distinct().SelectMany(way => new[] { new Piece(way, ColorType), TwoColoured ? new(way, OtherColor, ColorType) : new(way, ColorType) }),
+        .. Enum.GetValues<Way>().Select(way => new Piece(way, OtherColor)),
+    ];
+
+    public static HJ2_LevelSettings[] Read() => GameFiles.Here.Json<HJ2_LevelSettings[]>("levels.json");
+
+    public bool Fits(Piece piece, int slot) => (piece.ColorType == ColorType || piece.SpecialColor == ColorType) && piece.ShapeType == DirectionsPerPiece[slot];
+
+    static Vector2 Place(float[] point) => new(point[0], point[1]);
+}

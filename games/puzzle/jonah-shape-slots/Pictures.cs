@@ -1,0 +1,68 @@
+namespace Kelmo.Games.JonasFormas;
+
+/// <summary>Arrows in their colours, slots, pebbles, and Jonah as a fish.</summary>
+static class Pictures
+{
+    public const float Tile = 114, SlotWide = 100;
+
+    const float Half = Tile / 2;
+
+    static readonly Dictionary<Piece, Picture> pieces = new[] { "Red", "Blue", "Yellow", "Green" }
+        .SelectMany(colour => new[] { "Red", "Blue", "Yellow", "Green" }.Select(other => (Colour: colour, Other: other)))
+        .SelectMany(it => Enum.GetValues<Way>().Select(way => new Piece(way, it.Colour, it.Other == it.Colour ? null : it.Other)))
+        .ToDictionary(piece => piece, Draw);
+
+    public static readonly Picture
+        EmptySlot = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Box(-SlotWide / 2, -SlotWide / 2, SlotWide, SlotWide, 22), Mix(Heather, Linen, 0.35f), 6);
+            pen.Mark(Shape.Box(-38, -38, 76, 76, 14), Mix(Heather, Linen, 0.62f));
+        }),
+        /// <summary>The middle is between gill and fin, so that it can turn about it.</summary>
+        JonahFish = Pen.Draw(pen => pen.At(0, 0, 1.5f, () =>
+        {
+            (Animals.GreenFish with { Colour = Olive }).Standing.Draw(pen.Canvas);
+            pen.Fill(Shape.Blob(24, 20, 40, 19, 58, 17, 60, 32, 46, 50, 30, 40), Chestnut, 4);
+            foreach (var (x, y, size) in new[] { (4f, -37f, 8f), (16f, -41f, 9f), (29f, -37f, 8f) }) pen.Fill(Shape.Oval(x, y, size, size * 0.8f), Chestnut, 3);
+        })),
+        Dot = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 9, 6.5f), Milk, 3)),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(-30, 34, 0.95f, () => Of(new(Way.Right, "Red")).Draw(pen.Canvas), -6);
+            pen.At(40, -40, 0.8f, () => Of(new(Way.Up, "Blue")).Draw(pen.Canvas), 7);
+        });
+
+    /// <summary>From 1 to 7 on a small plate.</summary>
+    public static readonly Picture[] Pebbles = [.. Enumerable.Range(1, 7).Select(count => Pen.Draw(pen =>
+    {
+        int above = count > 3 ? count / 2 : 0, below = count - above;
+        float wide = MathF.Max(30, below * 13 + 14), high = above > 0 ? 34 : 24;
+        pen.Line = 3.4f;
+        pen.Fill(Shape.Box(-wide / 2, -high / 2, wide, high, 11), Milk, 3);
+        Row(below, above > 0 ? 6.5f : 0);
+        Row(above, -6.5f);
+
+        void Row(int pebbles, float y)
+        {
+            for (int i = 0; i < pebbles; i++) pen.Mark(Shape.Oval((i - (pebbles - 1) / 2f) * 13, y, 4.8f, 4.6f), Plum);
+        }
+    }))];
+
+    public static Picture Of(Piece piece) => pieces[piece];
+
+    static Picture Draw(Piece piece) => Pen.Draw(pen =>
+    {
+        SignedColour colour = SignedColour.Of(piece.ColorType);
+        SKPath tile = Shape.Box(-Half, -Half, Tile, Tile, 26);
+        pen.Fill(tile, colour.Colour, 8);
+        if (piece.SpecialColor is string special)
+        {
+            SignedColour other = SignedColour.Of(special);
+            pen.Inlay(Shape.Round(2, Half + 10, -Half - 10, Half + 10, Half + 10, -Half - 10, Half + 10), other.Colour, tile, 8);
+            pen.Draw(other.Sign, 34, 34, 12, other.Ink);
+        }
+        pen.Draw(colour.Sign, -34, -34, 12, colour.Ink);
+        float turn = piece.ShapeType switch { Way.Right => 0, Way.Down => 90, Way.Left => 180, _ => 270 };
+        pen.At(0, 0, 1, () => pen.Fill(Shape.Round(5, -36, -12, 2, -12, 2, -32, 40, 0, 2, 32, 2, 12, -36, 12), Milk, 5), turn);
+    });
+}

@@ -1,0 +1,23 @@
+namespace Kelmo.Games.JonasFormas;
+
+/// <summary>What happens before a level, where something happens.</summary>
+static class Stories
+{
+    public static SceneObject? Of(int level, Action atEnd) => level switch
+    {
+        0 => Pages("flees", atEnd, new SceneObject("Harbour")
+        {
+            new Prop(Scenery.Harbour.In(Daylight.Dawn)), new Prop(ship, at: (330, -150), scale: 2), new Person(Cast.Jonah with { Mood = Mood.Surprised }, at: (-200, -310), scale: 1.7f, Gesture.Think),
+        }),
+        HJ2_LevelSettings.Sea => Pages("sinks", atEnd, new SceneObject("Sea")
+        {
+            new Prop(Scenery.UnderWater), new SceneObject("Great fish", at: (300, -60), scale: 1.7f) { new AnimalView(Animals.HungryFish) { FacesLeft = true } },
+            new SceneObject("Jonah", at: (-230, -60), scale: 1.4f) { new Image(Pictures.JonahFish), new FloatBehavior { m_floatSpeed = 0.5f, m_offset = 14 } },
+        }),
+        _ => null,
+    };
+
+    static StoryPages Pages(string story, Action atEnd, SceneObject picture) => new(Texts.Story(story), [picture], atEnd);
+
+    static readonly Picture ship = Pen.Draw(Things.Ship);
+}

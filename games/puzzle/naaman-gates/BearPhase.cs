@@ -1,0 +1,34 @@
+namespace Kelmo.Games.HistoriaNaama2;
+
+/// <summary>A bear hops where Naaman must pass: he smells the honey up in the wood. Above him a lattice can be slid open, and then the door.</summary>
+static class BearPhase
+{
+    const float Shaft = 560, Door = 214;
+
+    static readonly Picture honey = Pen.Draw(Things.HoneyPot), tree = Pen.Draw(Things.OliveTree), bush = Pen.Draw(pen => Things.Bush(pen, Olive));
+
+    public static SceneObject Build()
+    {
+        SceneObject bear = new("Bear", at: (Shaft, Hill.Ground), tag: HN2_Player.Bear, scale: 1.3f, order: 10) { new AnimalView(Animals.Bear) { FacesLeft = true } };
+        bear.Add(new SceneObject("Body", at: (0, 60), tag: HN2_Player.Bear) { new CircleCollider(62) { IsSolid = false } });
+        bear.Add(new HN2_EnemyPath
+        {
+            minDist = Hill.Ground, maxDist = Hill.Ground + 70, home = Hill.Grass - 30,
+            OnHome = () =>
+            {
+                bear.ScaleTo(0.85f, 0.6f);
+                bear.HopTo(new Vector2(Shaft + 190, Hill.Grass), 40, 0.6f);
+                bear.Find<AnimalView>()!.FacesLeft = false;
+            },
+        });
+        return new SceneObject("Phase 1")
+        {
+            new HN2_FaseManager(1) { pathToVictory = [576, Hill.Phase] },
+            new Prop(tree, at: (Shaft + 390, Hill.Grass), scale: 0.8f), new Prop(bush, at: (Shaft - 200, Hill.Grass), scale: 0.8f), new Prop(honey, at: (Shaft + 275, Hill.Grass), scale: 0.85f),
+            new Prop(Pictures.Rail, at: (Shaft - 110, 132)),
+            Gates.Of("Trapdoor", Pictures.Trapdoor, at: (Shaft, 132), new HN2_GateDragBehaviour(Pictures.Trapdoor.Width)),
+            Gates.Of("Door", Pictures.Barrier, at: (Door, Hill.Ground + 248), new HN2_GateClickBehaviour { imRightMove = true }),
+            bear,
+        };
+    }
+}

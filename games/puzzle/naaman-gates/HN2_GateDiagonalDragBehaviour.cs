@@ -1,0 +1,39 @@
+namespace Kelmo.Games.HistoriaNaama2;
+
+/// <summary>A slanted gate: whichever way a finger rubs it, it slides out along its own length.</summary>
+/// <param name="width">Of the room that it takes from left to right.</param>
+public sealed class HN2_GateDiagonalDragBehaviour(float width) : Gate, IPressable, IDraggable
+{
+    const float speed = 5 * Hill.Unit;
+
+    Vector2 startPosition, lastMouseCoordinate;
+    bool canMove = true;
+
+    public override bool CanMove => base.CanMove && canMove;
+
+    /// <summary>Along its own length.</summary>
+    Vector2 Up => Vector2.Transform(Vector2.UnitY, Matrix3x2.CreateRotation(Object.Angle * MathF.PI / 180));
+
+    public void OnPress(Pointer pointer)
+    {
+        if (CanMove && Time.Scale > 0) Beckon(Up);
+    }
+
+    public void OnDrag(Pointer pointer)
+    {
+        if (!CanMove || Time.Scale == 0 || pointer.Position.X == lastMouseCoordinate.X) return;
+        lastMouseCoordinate = pointer.Position;
+        Object.Position += Up * speed * Time.Delta;
+    }
+
+    protected override void OnCreated() => startPosition = Object.Position;
+
+    protected override void OnFrame()
+    {
+        if (!canMove || (Object.X > startPosition.X - width + Hill.Unit && Object.X < startPosition.X + 2 * Hill.Unit)) return;
+        canMove = false;
+        Game.termineiArrastarSound.Play();
+        Count();
+        OnMoved?.Invoke();
+    }
+}

@@ -1,0 +1,108 @@
+namespace Kelmo.Games.HistoriaNaama2;
+
+public sealed class NaamanGatesTests
+{
+    const string Game = "naaman-gates";
+
+    /// <summary>Whatever is moved in whatever order: a phase is lost, or what is left leads on. Who changes a phase is told here what went wrong.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
+    public void No_order_of_moves_gets_a_phase_stuck(int phase)
+    {
+        var seen = new HashSet<string>();
+        var open = new Queue<string[]>([[]]);
+        int won = 0;
+        while (open.TryDequeue(out string[]? moves))
+        {
+            using Play play = Begin(phase);
+            HN2_FaseManager now = play.Find<HN2_GameManager>().Current;
+            foreach (string name in moves) Move(play, now, name);
+            if (now.IsLost || now.IsWon || !seen.Add(Look(now))) continue;
+            foreach (Gate gate in now.allGates.Where(gate => gate.CanMove)) open.Enqueue([.. moves, gate.Object.Name]);
+            play.Until(() => now.IsWon, seconds: 40, meanwhile: play.Fairly, words: $"phase {phase} can be won after {string.Join(", ", moves)}");
+            won++;
+        }
+        Assert.True(won > 0);
+    }
+
+    /// <summary>Each wrong gate costs one life, however often something is tapped afterwards.</summary>
+    [Theory, InlineData(1, "Door"), InlineData(2, "Gate 1"), InlineData(2, "Gate 2"), InlineData(3, "Gate to Naaman"), InlineData(4, "Gate 2"), InlineData(4, "Gate 3"), InlineData(6, "Near gate")]
+    public void A_wrong_gate_costs_one_life_and_the_phase_begins_again(int phase, string wrong)
+    {
+        using Play play = Begin(phase);
+        HN2_FaseManager now = play.Find<HN2_GameManager>().Current;
+        Move(play, now, wrong);
+        play.Until(() => now.IsLost, seconds: 8);
+        Assert.DoesNotContain(now.allGates, gate => gate.CanMove);
+        play.Until(() => play.CanTap("Again"), seconds: 5);
+        Assert.Equal(HN2_GameManager.FirstLifes - 1, HN2_GameManager.lifes);
+        play.Tap("Again");
+        play.Wait(1);
+        Assert.Equal((phase, 1f), (HN2_GameManager.currentLevel, Time.Scale));
+        Assert.True(play.Find<HN2_GameManager>().Current.IsOn);
+    }
+
+    [Fact]
+    public void The_door_before_the_fire_costs_a_life_only_while_no_water_can_come()
+    {
+        using Play play = Begin(5);
+        HN2_FaseManager now = play.Find<HN2_GameManager>().Current;
+        Move(play, now, "First sluice");
+        Move(play, now, "Door");
+        Assert.True(now.IsLost);
+    }
+
+    [Fact]
+    public void The_last_life_ends_the_walk_and_the_next_one_begins_at_the_first_gate()
+    {
+        using Play play = Begin(4);
+        HN2_GameManager.lifes = 1;
+        Move(play, play.Find<HN2_GameManager>().Current, "Gate 2");
+        play.Until(() => play.Sees("No hearts left"), seconds: 8);
+        play.Tap("Again");
+        play.Wait(1);
+        Assert.Equal((1, HN2_GameManager.FirstLifes), (HN2_GameManager.currentLevel, HN2_GameManager.lifes));
+    }
+
+    [Theory, InlineData(2, 3), InlineData(3, 3)]
+    public void The_heart_on_the_way_gives_a_life_up_to_three(int before, int after)
+    {
+        using Play play = Begin(2);
+        HN2_GameManager.lifes = before;
+        play.Until(() => HN2_GameManager.currentLevel == 3, seconds: 20, meanwhile: play.Fairly);
+        Assert.Equal(after, HN2_GameManager.lifes);
+        Assert.Empty(Scenes.Tagged(HN2_Player.Heart));
+    }
+
+    [Fact]
+    public void A_gate_that_slides_goes_with_the_finger_and_jumps_back_from_the_wrong_side()
+    {
+        using Play play = Begin(1);
+        SceneObject gate = Scenes.Find("Trapdoor")!;
+        Vector2 home = gate.WorldPosition, finger = Camera.ToScreen(home) + new Vector2(-150, 0);
+        play.Drag(finger, finger + new Vector2(-20, 0));              // taken at its left end, it doesn't jump under the finger
+        Assert.Equal(home.X - 20, gate.WorldPosition.X, 1f);
+        play.Drag(finger, finger + new Vector2(120, 0));
+        play.Wait(0.1f);
+        Assert.Equal(home, gate.WorldPosition);
+    }
+
+    static Play Begin(int phase)
+    {
+        Play play = Play.Game(Game);
+        play.Wait(0.1f);
+        HN2_GameManager.currentLevel = phase;
+        Scenes.Load("Game");
+        play.Wait(0.3f);
+        return play;
+    }
+
+    /// <summary>Moves a gate and waits until what it lets out has come.</summary>
+    static void Move(Play play, HN2_FaseManager phase, string name)
+    {
+        if (phase.allGates.FirstOrDefault(gate => gate.Object.Name == name && gate.CanMove) is not Gate gate) return;
+        FairPlayer.Move(play, gate);
+        play.Wait(phase.faseID == 1 && name == "Trapdoor" ? 0.2f : 4);
+    }
+
+    static string Look(HN2_FaseManager phase) => string.Join(" ", phase.allGates.Select(gate => $"{gate.CanMove}{gate.IsCounted}{(gate as HN2_GateClickBehaviour)?.IsAtStart}").Append($"{phase.obstaclesDone.Count}{phase.Object.Find<HN2_Fase5Manager>()?.fireIsGone}"));
+}

@@ -1,0 +1,55 @@
+namespace Kelmo.Games.HistoriaNaama2;
+
+/// <summary>A bridge lacks two planks. They wait behind two of four gates; under the other two a tail hangs out.</summary>
+static class TailsPhase
+{
+    const float Gap = 860, Top = 96;
+
+    static readonly float[] places = [180, 346, 512, 678];
+
+    static readonly Picture snake = Animals.Snake.Standing;
+
+    public static SceneObject Build()
+    {
+        List<int> order = [0, 1, 2, 3];
+        order.Shuffle();
+        var snakes = new HN2_Fase4Manager();
+        var phase = new SceneObject("Phase 4")
+        {
+            new HN2_FaseManager(4) { numberOfObstacles = 2, pathToVictory = [576, Hill.Phase] }, snakes,
+            new Prop(Pictures.Gap, at: (Gap, Hill.Ground), order: 1),
+        };
+        for (int i = 0; i < places.Length; i++)
+        {
+            float x = places[order[i]];
+            bool isRight = i < 2;
+            phase.Add(new Prop(isRight ? Pictures.PlankNiche : Pictures.SnakeNiche, at: (x, Top - 78)));
+            var gate = new HN2_GateClickBehaviour { imRightMove = isRight };
+            if (isRight)
+            {
+                Vector2 place = new(Gap, Hill.Ground - 8 - i * 26);
+                phase.Add(new Prop(Pictures.MissingPlank, at: (place.X, place.Y), order: 2));
+                gate.OnMoving = () => Lay(phase, from: new(x, Top - 78), place);
+            }
+            else
+            {
+                SceneObject body = new("Snake", at: (x, Top - 120), order: 30, active: false) { new Image(snake) };
+                snakes.snakes.Add(body);
+                phase.Add([new SceneObject("Tail", at: (x - 36, Top - 148), order: 7) { new Sway(9, 1.4f), new Image(Pictures.Tail) }, body]);
+                gate.OnMoved = i == 2 ? snakes.MoveSnakeLeft : snakes.MoveSnakeRight;
+            }
+            phase.Add(Gates.Of($"Gate {i}", Pictures.Hatch, at: (x - 69, Top), gate));
+        }
+        phase.Add(HN2_HeartManager.Build(Hill.Phase - 150));
+        return phase;
+    }
+
+    static void Lay(SceneObject phase, Vector2 from, Vector2 place)
+    {
+        var plank = new SceneObject("Plank", at: (from.X, from.Y), order: 8) { new Image(Pictures.Plank) };
+        phase.Add(plank);
+        plank.Angle = 52;
+        plank.TurnTo(0, 1);
+        plank.HopTo(place, 60, 1).Then(() => Sounds.Effect("fits").Play());
+    }
+}

@@ -1,0 +1,25 @@
+namespace Kelmo.Games.DeusDesconhecido1;
+
+/// <summary>A square that a tap turns. Wrong ones rattle like teeth when they are found out.</summary>
+public sealed class DD1_PieceBehaviour : Component
+{
+    const float SpinSeconds = 1, Rattling = 5;
+
+    public required QuarterTurn turn;
+
+    public required SceneObject redOutline;
+
+    /// <summary>Its top isn't at the top.</summary>
+    public bool imWrong => !turn.IsUpright;
+
+    /// <summary>One, two or three quarters: never all the way round.</summary>
+    public void RotateRandom() => turn.Spin(Chance.Whole(1, 4), SpinSeconds);
+
+    public void ShowWrong(float seconds)
+    {
+        redOutline.Active = true;
+        Object.ToFront();
+        Object.ShakePosition(Rattling, seconds, vibrato: (int)(seconds * 16));
+        Object.Later(seconds, () => redOutline.Active = false);
+    }
+}

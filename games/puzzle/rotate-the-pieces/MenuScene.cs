@@ -1,0 +1,22 @@
+namespace Kelmo.Games.DeusDesconhecido1;
+
+/// <summary>Three faces lie in the floor, and none of them is upright.</summary>
+static class MenuScene
+{
+    public static readonly AudioClip Music = Sounds.Music("happy-walk", new Dress(Shift: -4, Pace: 1.06, Lead: "oud"));
+
+    public static void Build(Scene scene)
+    {
+        var menu = new DD1_MenuManager { music = Music };
+        scene.Add(
+            new SceneObject("Menu") { menu },
+            Floor.Look(),
+            Square(Pictures.Owl, -310, turns: 1), Square(Pictures.Face, 0, turns: 2), Square(Pictures.Mouse, 310, turns: 3),
+            new Prop(Pictures.Bowls[0], at: (-470, -335)), new Prop(Pictures.Bowls[1], at: (470, -335)),
+            new StartMenu(menu.ClickPlayButton, () => LoadingManager.Scene.Load("GameSelection")));
+    }
+
+    /// <summary>It can be turned here already.</summary>
+    static SceneObject Square(Picture face, float x, int turns) =>
+        new("Square", at: (x, -118)) { new Sway(5, 3), new SceneObject("Face") { new Image(face) { Touchable = true }, new QuarterTurn { Turns = turns } } };
+}

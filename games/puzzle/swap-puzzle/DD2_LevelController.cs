@@ -1,0 +1,81 @@
+namespace Kelmo.Games.DeusDesconhecido2;
+
+/// <summary>Deals a painting's pieces, lets two of them change places, and knows which lie wrong.</summary>
+public sealed class DD2_LevelController : Component
+{
+    const float Larger = 1.1f, ChoosingSeconds = 0.3f, FlipSeconds = 0.2f;
+
+    /// <summary>One for each painting.</summary>
+    public required IReadOnlyList<TileBoard> levels;
+
+    /// <summary>Lies around the piece that waits for its partner.</summary>
+    public required SceneObject chosen;
+
+    readonly AudioClip click = Sounds.Effect("tap"), swap = Sounds.Effect("whoosh");
+
+    Tile? firstPiece, secondPiece;
+
+    public static DD2_LevelController instance => Scenes.Find<DD2_LevelController>()!;
+
+    public TileBoard Board => levels[Manager.GetLevelIndex()];
+
+    /// <summary>No piece is chosen or on its way.</summary>
+    public bool CanVerify => Manager.isPlaying && firstPiece is null;
+
+    /// <summary>Checks that found something wrong.</summary>
+    public int Mistakes { get; private set; }
+
+    static DD2_GameManager Manager => DD2_GameManager.instance;
+
+    public void CreateLevel()
+    {
+        foreach (TileBoard board in levels) board.Active = board == Board;
+        List<int> order = [.. Enumerable.Range(0, Board.Tiles.Count)];
+        order.Shuffle();
+        Board.Lay(order);
+        Manager.isPlaying = true;
+    }
+
+    public void PressedPiece(Tile piece)
+    {
+        if (!Manager.isPlaying || piece == firstPiece || secondPiece is not null) return;
+        click.Play();
+        piece.Object.ToFront();
+        Tween grown = piece.Object.ScaleTo(Larger, ChoosingSeconds);
+        if (firstPiece is null)
+        {
+            firstPiece = piece;
+            chosen.MoveUnder(piece.Object);
+            chosen.Position = default;
+            chosen.Active = true;
+        }
+        else
+        {
+            secondPiece = piece;
+            grown.Then(() => Run(changePieces()));
+        }
+    }
+
+    /// <summary>A check has found wrong pieces: they are marked, and nothing moves meanwhile.</summary>
+    public void ShowMistakes()
+    {
+        Mistakes++;
+        Manager.isPlaying = false;
+    }
+
+    public void PlayOn() => Manager.isPlaying = true;
+
+    protected override void OnFirstFrame() => CreateLevel();
+
+    IEnumerator<Wait> changePieces()
+    {
+        chosen.Active = false;
+        swap.Play(0.5f);
+        firstPiece!.Object.ScaleTo(0, FlipSeconds);
+        yield return secondPiece!.Object.ScaleTo(0, FlipSeconds);
+        Board.Exchange(firstPiece, secondPiece);
+        firstPiece.Object.ScaleTo(1, FlipSeconds);
+        yield return secondPiece.Object.ScaleTo(1, FlipSeconds);
+        firstPiece = secondPiece = null;
+    }
+}

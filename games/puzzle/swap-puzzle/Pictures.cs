@@ -1,0 +1,90 @@
+namespace Kelmo.Games.DeusDesconhecido2;
+
+/// <summary>What a painter needs, and the frames around his pictures.</summary>
+static class Pictures
+{
+    static readonly SKColor paint = Mix(Denim, Lake, 0.3f), gold = Mix(Sun, Straw, 0.35f);
+
+    public static readonly Picture
+        /// <summary>Painted around a picture on the wall.</summary>
+        Frame = Pen.Draw(pen =>
+        {
+            Border(pen, 17, Mix(Brick, Plum, 0.3f));
+            Border(pen, 12, gold);
+            Border(pen, 4, Mix(Brick, Plum, 0.3f));
+        }),
+        /// <summary>Around the piece that waits for its partner.</summary>
+        Chosen = Pen.Draw(pen =>
+        {
+            SKPath rim = Shape.Box(-Paintings.Width / 6 + 4, -Paintings.Height / 6 + 4, Paintings.Width / 3 - 8, Paintings.Height / 3 - 8, 8);
+            pen.Stroke(rim, Cocoa, 15);
+            pen.Stroke(rim, Sun, 9);
+        }),
+        /// <summary>Large in front, cut off by the edge of the screen.</summary>
+        Pots = DrawPots(paint, Pomegranate), MorePots = DrawPots(Sun, Olive),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            int[] parts = [3, 1, 2, 0];                               // of a sun, two of them mixed up
+            for (int i = 0; i < 4; i++)
+                pen.At(i % 2 * 96 - 48, i / 2 * 96 - 48, 1, () =>
+                {
+                    SKPath piece = Shape.Box(-44, -44, 88, 88, 8);
+                    pen.Fill(piece, Mix(Lake, Sky, 0.5f), 5);
+                    pen.Inside(piece, () => pen.At(44 - parts[i] % 2 * 88, 44 - parts[i] / 2 * 88, 1, () => Things.SunWithRays(pen)));
+                });
+            foreach (int side in new[] { -1, 1 })
+                pen.Fill(Shape.Tube(Shape.Arc(side * 52, side * -58, side * 4, side * -104, side * -40, side * -64), 15).Plus(Shape.Round(2, side * -64, side * -74, side * -22, side * -80, side * -42, side * -40)), Sun, 4);
+        }, SkiaSharp.SKRect.Create(-102, -102, 204, 204));
+
+    /// <summary>One hand goes up to the sky.</summary>
+    public static readonly Gesture PointUp = Gesture.Point with { PoseAt = (t, _) => Pose.Point with { Right = new(58, -152), Tilt = -5, Bob = MathF.Round(2 * MathF.Sin(t * MathF.Tau)) / 2 } };
+
+    /// <summary>Blue to the wrist.</summary>
+    public static void BlueHand(Pen pen) => pen.Mark(Shape.Oval(0, 0, 10, 10), paint);
+
+    public static void PrintOfHand(Pen pen) => pen.At(5, -13, 0.95f, () =>
+    {
+        pen.Mark(Shape.Oval(0, 4, 10, 9), paint);
+        for (int finger = 0; finger < 4; finger++) pen.At(finger * 5.6f - 8.4f, 0, 1, () => pen.Mark(Shape.Box(-2.4f, -19 + MathF.Abs(finger - 1.5f) * 2, 4.8f, 20, 2.4f), paint), (finger - 1.5f) * 8);
+        pen.At(9, 4, 1, () => pen.Mark(Shape.Box(-2.4f, -12, 4.8f, 13, 2.4f), paint), 58);
+    });
+
+    public static void Brush(Pen pen) => pen.At(0, 0, 1, () => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Box(-3.5f, -40, 7, 70, 3), Clay, 2);
+        pen.Fill(Shape.Box(-7, -52, 14, 14, 2), Silver, 2);
+        pen.Fill(Shape.Svg($"M-8 -52Q-10 -68 0 -80Q10 -68 8 -52Z"), paint, 3);
+    }), -12);
+
+    /// <summary>A scroll, open right before the nose.</summary>
+    public static void Reading(Pen pen) => pen.At(-16, -6, 1, () => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Box(-24, -26, 48, 46, 3), Linen, 3);
+        pen.Fill(Shape.Box(-30, -32, 60, 10, 5), Straw, 2);
+        pen.Fill(Shape.Box(-30, 14, 60, 10, 5), Straw, 2);
+        foreach (float y in new[] { -14f, -5, 4 }) pen.Mark(Shape.Box(-16, y, 32 - MathF.Abs(y), 3.4f, 1.5f), Mix(Clay, Chestnut, 0.4f));
+    }));
+
+    static void Border(Pen pen, float outside, SKColor colour) =>
+        pen.Mark(Shape.Box(-Paintings.Width / 2 - outside, -Paintings.Height / 2 - outside, Paintings.Width + 2 * outside, Paintings.Height + 2 * outside, 6), colour);
+
+    static Picture DrawPots(SKColor left, SKColor right) => Pen.Draw(pen =>
+    {
+        pen.Line = 7;
+        DrawPot(pen, -66, -16, 1, left);
+        DrawPot(pen, 72, 8, 0.9f, right);
+    });
+
+    static void DrawPot(Pen pen, float x, float y, float size, SKColor colour) => pen.At(x, y, size, () =>
+    {
+        pen.At(20, -140, 1, () =>
+        {
+            pen.Fill(Shape.Box(-7, -66, 14, 86, 6), Straw, 4);
+            pen.Fill(Shape.Oval(0, -66, 12, 12), Coral, 4);
+        }, 34);
+        pen.Fill(Shape.Svg($"M-78 -140H78L64 20H-64Z"), Mix(Clay, Plum, 0.25f), 12);
+        pen.Fill(Shape.Oval(0, -140, 82, 20), colour, 6);
+        pen.Fill(Shape.Svg($"M-70 -132Q-66 -80 -54 -82T-42 -126Z"), colour, 5);
+    });
+}

@@ -1,0 +1,46 @@
+namespace Kelmo.Games.Videira2;
+
+/// <summary>What the child plays with: crates of tubes over the spring, the button that turns them, the one that begins the board again.</summary>
+static class Shelf
+{
+    const float Row = -528;
+
+    public static SceneObject Build(EventDispatcher events, V2_TubeManager tubes, SceneObject hand, Func<bool> isPlaying, string scene, out Canvas canvas, out SceneObject[] stocks)
+    {
+        var time = new Label(ClockText.Short(V2_UIManager.m_timePerPuzzle), Plate.Style);
+        var move = new FirstMove(isPlaying);
+        var timer = new Timer { TextSink = time, Runs = () => move.IsMade && isPlaying() };
+        (SceneObject Crate, PieceStock Stock, Label Text, Pipe Sample) straight = Crate(true, -262), curved = Crate(false, -76);
+        V2_UIManager ui = null!;
+        EndPanel lost = new(Texts.Get("lost"), Texts.Get("lost.time"), () => ui.OnResetClicked(), () => Scenes.Load(TopRow.Menu), why: LastPicture.OneDrop());
+        ui = new V2_UIManager(events, timer, isPlaying)
+        {
+            m_straightTubes = straight.Stock, m_curvedTubes = curved.Stock, m_straightTubeCountText = straight.Text, m_curvedTubeCountText = curved.Text,
+            m_samples = [straight.Sample, curved.Sample], m_gameOverTimePanel = lost,
+        };
+        canvas = new Canvas { new SceneObject("Time") { move, timer, ui }, TopRow.Pause(scene), TopRow.Clock(time), lost };
+        stocks = [straight.Crate, curved.Crate];
+        var shelf = new SceneObject("Shelf")
+        {
+            new Prop(Pictures.Spring),
+            stocks,
+            new SceneObject("Turn", at: (114, Row)) { new RoundButton(Icon.Turn, Apricot, () => ui.OnClickRotateItem(), radius: 70) { Key = Key.Space, Sound = null } },
+            new SceneObject("Begin again", at: (278, Row)) { new RoundButton(Icon.Replay, Lake, () => ui.OnResetClicked(), radius: 48) },
+        };
+        shelf.Add(new EachFrame(() => shelf.Deaf = !isPlaying()));
+        return shelf;
+
+        (SceneObject, PieceStock, Label, Pipe) Crate(bool isStraight, float x)
+        {
+            var stock = new PieceStock(new Template(() => tubes.Spawn(isStraight)), -1, hand);
+            var text = new Label("", Plate.Style);
+            Pipe sample = V2_Tube.Of(isStraight, V2_TubeManager.Clay).Pipe;
+            sample.Scale = new Vector2(0.82f);
+            var crate = new SceneObject(isStraight ? "Straight tubes" : "Curved tubes", at: (x, Row))
+            {
+                new Image(Pictures.Crate) { Touchable = true }, stock, sample, new SceneObject("Count", at: (54, -64), active: false) { new Image(Pictures.Tag), text },
+            };
+            return (crate, stock, text, sample);
+        }
+    }
+}

@@ -1,0 +1,48 @@
+namespace TransformaAguaEmVinho;
+
+/// <summary>The board of a level: which pipes the water reaches, and whether it comes out at the end.</summary>
+public sealed class AV_PuzzlePiecePlaces(PipePlan plan) : Component
+{
+    public required IReadOnlyList<AV_PuzzlePiecePlace> m_piecesPlaces { get; init; }
+
+    /// <summary>The fixed pipes on the left of the first place and on the right of the last one.</summary>
+    public required Pipe InitialPiece { get; init; }
+
+    public required Pipe LastPiece { get; init; }
+
+    /// <summary>From there down into the jar.</summary>
+    public required IReadOnlyList<Pipe> Outlet { get; init; }
+
+    /// <summary>What belongs where, and so what the level must give.</summary>
+    public PipePlan Plan => plan;
+
+    /// <summary>Whether two pipes could be joined at all: one has an open side that faces one of the other's.</summary>
+    public static bool ValidatePieces(Pipe a, Pipe b) => (a.Open & Pipe.Opposite(b.Open)) != 0;
+
+    /// <summary>All places that the water reaches, the nearest first, and the side at which it comes into each.</summary>
+    public List<(AV_PuzzlePiecePlace Place, Sides From)> BreadthFirstSearch()
+    {
+        var reached = new List<(AV_PuzzlePiecePlace Place, Sides From)>();
+        AV_PuzzlePiecePlace start = m_piecesPlaces.First(place => place.IsInitial);
+        if (start.CurrentPiece is AV_PuzzlePiece first && Joins(InitialPiece, Sides.Right, first.Pipe)) reached.Add((start, Sides.Left));
+        for (int i = 0; i < reached.Count; i++)
+            foreach (AV_PuzzlePiecePlace next in reached[i].Place.Nodes)
+            {
+                Sides side = PipePlan.Towards(reached[i].Place.At, next.At);
+                if (next.CurrentPiece is AV_PuzzlePiece piece && !reached.Exists(it => it.Place == next) && Joins(reached[i].Place.CurrentPiece!.Pipe, side, piece.Pipe)) reached.Add((next, Pipe.Opposite(side)));
+            }
+        return reached;
+    }
+
+    public bool Win() => BreadthFirstSearch().Exists(it => it.Place.IsEnd && Joins(it.Place.CurrentPiece!.Pipe, Sides.Right, LastPiece));
+
+    protected override void OnCreated()
+    {
+        foreach (AV_PuzzlePiecePlace place in m_piecesPlaces)
+            foreach (var (row, column) in new[] { (-1, 0), (1, 0), (0, -1), (0, 1) })
+                if (m_piecesPlaces.FirstOrDefault(it => it.At == (place.At.X + column, place.At.Y + row)) is AV_PuzzlePiecePlace beside) place.Nodes.Add(beside);
+    }
+
+    /// <summary>Water goes from one pipe to another one that lies on that side of it: both must be open there.</summary>
+    static bool Joins(Pipe from, Sides side, Pipe to) => ValidatePieces(from, to) && (from.Open & side) != 0 && (to.Open & Pipe.Opposite(side)) != 0;
+}

@@ -1,0 +1,104 @@
+using SkiaSharp;
+
+namespace TransformaAguaEmVinho;
+
+/// <summary>The cool cellar, its jars, and the wall on which pipes are laid.</summary>
+static class Pictures
+{
+    /// <summary>The child's pipes, and those that stay.</summary>
+    public static readonly SKColor Copper = Mix(Apricot, Straw, 0.35f), Lead = Mix(Silver, Heather, 0.3f);
+
+    static readonly SKColor wall = Mix(Denim, Lilac, 0.45f), wood = Mix(Clay, Sand, 0.25f);
+
+    public static readonly Picture
+        Cellar = Land.Wide(land =>
+        {
+            land.StoneWall(wall);
+            Pen pen = land.Pen;
+            foreach (float x in new[] { -30f, 640f }) pen.Mark(Shape.Svg($"M{x} 720V280C{x} 60 {x + 140} -20 {x + 335} -20S{x + 670} 60 {x + 670} 280V720H{x + 630}V290C{x + 630} 110 {x + 520} 30 {x + 335} 30S{x + 40} 110 {x + 40} 290V720Z"), Mix(wall, Linen, 0.3f));
+            pen.Gradient(Shape.Svg($"M370 110H840L1010 640H180Z"), 100, 640, Clear(Milk, 0.26f), Clear(Milk, 0));
+            land.Earth(668, Mix(Heather, Lilac, 0.4f));
+            land.Glow(320, 90, 190, Sun, 0.55f);
+            land.Grain(0.8f);
+        }),
+        /// <summary>A part of the wall, for windows.</summary>
+        Bricks = Pen.Draw(pen =>
+        {
+            pen.Gradient(Shape.Box(-400, -140, 800, 290, 0), -140, 150, Mix(wall, Milk, 0.25f), wall);
+            for (int i = 0; i < 14; i++) pen.Mark(Shape.Box(i * 157 % 760 - 390, i * 61 % 260 - 130, 96, 34, 10), Clear(Milk, 0.12f));
+            pen.Mark(Shape.Box(-400, 112, 800, 60, 0), Mix(Heather, Lilac, 0.4f));
+        }),
+        Yard = Pen.Draw(pen =>
+        {
+            pen.Gradient(Shape.Box(-250, -60, 500, 120, 0), -50, 50, Mix(Sun, Milk, 0.7f), Mix(Sand, Apricot, 0.3f));
+            pen.Mark(Shape.Box(-250, 30, 500, 40, 0), Mix(Sand, Clay, 0.35f));
+        }),
+        Beam = Pen.Draw(pen => pen.Gradient(Shape.Svg($"M-150 0H120L190 420H-190Z"), 0, 420, Clear(Sun, 0.34f), Clear(Sun, 0))),
+        Lamp = Pen.Draw(pen =>
+        {
+            pen.Glow(0, 6, 90, Clear(Sun, 0.5f));
+            pen.At(0, 0, 0.85f, () => Furniture.Lamp(pen, Mix(Sun, Clay, 0.45f)));
+        }),
+        Jar = Pen.Draw(pen => Things.StoneJar(pen)),
+        JarWater = Full(Mix(Sky, Lake, 0.3f)),
+        JarWine = Full(Pomegranate),
+        RedCup = Pen.Draw(pen =>
+        {
+            pen.Glow(0, -34, 60, Clear(Sun, 0.6f));
+            pen.At(0, 0, 0.62f, () =>
+            {
+                Things.Goblet(pen);
+                pen.Mark(Shape.Oval(0, -82, 26, 8), Pomegranate);
+            });
+        }),
+        Barrel = Pen.Draw(pen => pen.At(0, 0, 2.1f, () => Things.Barrel(pen))),
+        Place = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Box(-76, -76, 152, 152, 16), Mix(Night, Denim, 0.25f));
+            pen.Mark(Shape.Box(-72, -66, 144, 138, 14), Mix(Denim, Night, 0.3f));
+        }),
+        Stone = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Box(-73, -73, 146, 146, 22), Mix(Mushroom, Lilac, 0.45f), 10);
+            pen.Mark(Shape.Curve(-40, -20, -10, -36, 22, -18, 44, -30), Clear(Plum, 0));
+            pen.Stroke(Shape.Svg($"M-34 -20L-8 6L-22 34M-8 6L26 -4"), Clear(Plum, 0.35f), 6);
+        }),
+        Crate = Pen.Draw(pen =>
+        {
+            Wood.Box(pen, 150, 150, 22, wood, 9, gleam: false);
+            pen.Mark(Shape.Box(-64, -64, 128, 128, 14), Mix(Night, Denim, 0.35f));
+        }),
+        Tag = Pen.Draw(pen => Wood.Box(pen, 52, 42, 19, Milk, 5, gleam: false)),
+        QuestionCrate = Pen.Draw(pen =>
+        {
+            Wood.Box(pen, 270, 250, 22, wood, 14);
+            foreach (float y in new[] { -78f, 78f }) pen.Fill(Shape.Box(-128, y - 19, 256, 38, 8), Mix(wood, Chestnut, 0.3f), 5);
+            pen.Fill(Shape.Oval(0, 0, 78, 78), Sun, 8);
+            pen.At(0, 0, 1, () => Icons.Draw(pen, Icon.Help, Cocoa, Clear(Sun, 0)));
+        }),
+        Sample = Pen.Draw(pen => Things.Pipe(pen, Sides.Left | Sides.Right, Copper)),
+        /// <summary>A leaf over somebody small, held by its stalk.</summary>
+        Umbrella = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Tube(Shape.Svg($"M0 -20C6 20 -6 60 0 96"), 8), Olive, 2);
+            SKPath leaf = Shape.Blob(-120, 4, -80, -56, 0, -84, 80, -56, 120, 4, 60, -12, 0, 0, -60, -12);
+            pen.Fill(leaf, Meadow, 8);
+            pen.Stroke(Shape.Svg($"M0 -80V-4M0 -50L-66 -22M0 -50L66 -22"), Olive, 5, leaf);
+        }),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(-20, -46, 0.7f, () => Things.Pipe(pen, Sides.Left | Sides.Down, Copper, water: 1));
+            pen.At(4, 96, 1.15f, () =>
+            {
+                Things.StoneJar(pen);
+                JarWater.Draw(pen.Canvas);
+            });
+        });
+
+    /// <summary>Runs over the rim of a jar.</summary>
+    static Picture Full(SKColor colour) => Pen.Draw(pen => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Blob(-34, -120, 0, -130, 34, -120, 36, -104, 30, -84, 22, -100, 10, -92, 2, -70, -8, -96, -22, -98, -28, -78, -36, -102), colour, 4);
+        pen.Mark(Shape.Oval(-10, -118, 12, 4), Clear(Milk, 0.6f));
+    }));
+}

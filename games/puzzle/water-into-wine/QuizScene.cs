@@ -1,0 +1,120 @@
+namespace TransformaAguaEmVinho;
+
+/// <summary>Asks a question over the game, and tells it whether the answer was right.</summary>
+public sealed class AV_QuizController : Component
+{
+    public const string SceneName = "AV_Quiz";
+
+    /// <summary>Seconds until a tap can close the result: the one that has answered doesn't.</summary>
+    const float Least = 0.6f;
+
+    static readonly PerRun<(Question? Question, Action<bool>? Answer)> asked = new();
+
+    public required AnswerCards Answers { get; init; }
+
+    public required SceneObject m_quizPanel { get; init; }
+
+    public required SceneObject m_correctPanel { get; init; }
+
+    public required SceneObject m_wrongPanel { get; init; }
+
+    public required SpokenText Voice { get; init; }
+
+    public required AskedWords Words { get; init; }
+
+    /// <summary>Closed until the question has been read; then the answers come out of it.</summary>
+    public required SceneObject Crate { get; init; }
+
+    readonly FirstOnly left = new();
+
+    bool m_isCorrect;
+    double answeredAt = double.MaxValue;
+
+    static Question m_question => asked.Value.Question ?? ThemeBook.Now.Questions[0];
+
+    public static void Show(Question question, Action<bool> answerCallback)
+    {
+        asked.Value = (question, answerCallback);
+        Scenes.Add(SceneName);
+    }
+
+    public void Judge(bool isRight) => Run(ShowResult(isRight));
+
+    /// <summary>First this screen goes: the game may ask the next question at once.</summary>
+    public void Leave()
+    {
+        if (!left.Take()) return;
+        Action<bool>? answer = asked.Value.Answer;
+        Scenes.Remove(Object.Scene!, () => answer?.Invoke(m_isCorrect));
+    }
+
+    protected override void OnFirstFrame() => Run(Ask());
+
+    protected override void OnFrame()
+    {
+        if (Time.RealNow - answeredAt >= Least && AnyPress.On(Object.Scene)) Leave();
+    }
+
+    /// <summary>Who can't read hears the question, then each answer.</summary>
+    IEnumerator<Wait> Ask()
+    {
+        Words.Show(m_question, m_question.Ask.Now);
+        Voice.Text = m_question.Ask.Now;
+        yield return Wait.Until(() => !Voice.IsSpeaking);
+        Crate.Active = false;
+        Answers.Ask(m_question.Answers.Select((it, i) => (it.Text.Now, it.Picture, i == 0)));
+    }
+
+    IEnumerator<Wait> ShowResult(bool isRight)
+    {
+        yield return Wait.Seconds(0.8f);                              // the sign on the card is seen first
+        m_isCorrect = isRight;
+        m_quizPanel.Active = false;
+        (isRight ? m_correctPanel : m_wrongPanel).Active = true;
+        answeredAt = Time.RealNow;
+    }
+}
+
+static class QuizScene
+{
+    public static void Build(Scene scene)
+    {
+        AV_QuizController quiz = null!;
+        var answers = new AnswerCards(at: (0, -110), width: 1010, height: 260) { OnJudged = isRight => quiz.Judge(isRight) };
+        var words = new AskedWords(Ui.Reading(860, 42), size: 110);
+        var voice = new SpokenText();
+        SceneObject crate = new Prop(Pictures.QuestionCrate, at: (0, -108), scale: 0.95f) { new Sway(2, 0.7f) };
+        var panel = new SceneObject("Quiz")
+        {
+            new PopIn(), new Panel(1120, 580, Texts.Get("quiz")),
+            new SceneObject("Question", at: (30, 150)) { words },
+            new SceneObject("Read aloud", at: (-490, 150)) { voice, voice.Button() },
+            crate, answers,
+        };
+        SceneObject right = Result("is-right", "praise-1", Olive, Dry()), wrong = Result("not-yet", "comfort-1", Apricot, Drips());
+        quiz = new AV_QuizController { Answers = answers, m_quizPanel = panel, m_correctPanel = right, m_wrongPanel = wrong, Voice = voice, Words = words, Crate = crate };
+        scene.Add(new Canvas { Ui.Dimmed(0.5f), quiz, panel, right, wrong, TopRow.Pause("AV_Game") });
+
+        SceneObject Result(string title, string said, SKColor colour, SceneObject[] shown) => new("Result", active: false)
+        {
+            new PopIn(), new Panel(700, 400, Texts.Get(title), colour), new SpokenText(Texts.Get(said)) { Delay = 0.3f },
+            new SceneObject("Shown", at: (0, 14)) { new SceneWindow(600, 270, [new Prop(Pictures.Bricks), .. shown]) },
+            new WayOn(() => quiz.Leave(), at: (300, -190), radius: 60),
+        };
+    }
+
+    /// <summary>Pipes roll out of the crate.</summary>
+    static SceneObject[] Dry() =>
+    [
+        new Prop(Pictures.QuestionCrate, at: (-190, -10), scale: 0.8f),
+        .. new[] { PieceType.LR, PieceType.TR, PieceType.LTRB }.Select((kind, i) => new Pipe(AV_PuzzlePiece.OpenSidesOf(kind), Pictures.Copper, at: (-10 + i * 118, -34 + i % 2 * 50), scale: 0.64f)),
+    ];
+
+    /// <summary>It drips from the ceiling, and a mouse opens a leaf as an umbrella.</summary>
+    static SceneObject[] Drips() =>
+    [
+        new SceneObject("Drops", at: (0, 150)) { new Particles(Bursts.Drop) { Rate = 9, Room = new Vector2(560, 0), Speed = 330, Direction = -90, Seconds = 1, IsUnderWay = true } },
+        new SceneObject("Mouse", at: (-52, -118), scale: 2.1f) { Animals.Mouse.View() },
+        new SceneObject("Leaf", at: (30, 10)) { new PopIn(0.5f), new Prop(Pictures.Umbrella) },
+    ];
+}

@@ -1,0 +1,42 @@
+namespace Kelmo.Games.SabedoriaRavevod2;
+
+/// <summary>
+/// How animals pass each other. "AB.cd" is a row of stands: capitals look to the right, small letters to the left, a point is a
+/// free stand.
+/// </summary>
+static class Hops
+{
+    const char Free = '.';
+
+    public const string Start = "ABC.def", Goal = "def.ABC";
+
+    /// <summary>How many stands on it lands: one if the next is free, two over a neighbour, none if it can't move.</summary>
+    public static int Reach(int from, bool facingRight, int stands, Func<int, bool> isFree)
+    {
+        int way = facingRight ? 1 : -1;
+        for (int reach = 1; reach <= 2; reach++)
+        {
+            int to = from + way * reach;
+            if (to >= 0 && to < stands && isFree(to)) return reach;
+        }
+        return 0;
+    }
+
+    public static string[]? Way(string from, string goal) => Search.Way(from, goal, Next);
+
+    /// <summary>Who hops between two positions.</summary>
+    public static char Mover(string before, string after) => before.First(who => who != Free && before.IndexOf(who) != after.IndexOf(who));
+
+    static IEnumerable<string> Next(string row)
+    {
+        for (int i = 0; i < row.Length; i++)
+        {
+            if (row[i] == Free) continue;
+            int reach = Reach(i, char.IsUpper(row[i]), row.Length, to => row[to] == Free);
+            if (reach == 0) continue;
+            char[] after = row.ToCharArray();
+            (after[i], after[char.IsUpper(row[i]) ? i + reach : i - reach]) = (Free, row[i]);
+            yield return new string(after);
+        }
+    }
+}

@@ -1,0 +1,22 @@
+namespace Kelmo.Games.SabedoriaRavevod2;
+
+/// <summary>The ways of the tower. "0012" says on which peg each disc lies, the smallest one first.</summary>
+static class Tower
+{
+    public const int Discs = 4, Pegs = 3;
+
+    public static readonly string Start = new('0', Discs), Goal = new('2', Discs);
+
+    public static string[] Way(string from) => Search.Way(from, Goal, Next)!;
+
+    static IEnumerable<string> Next(string discs)
+    {
+        for (char peg = '0'; peg < '0' + Pegs; peg++)
+        {
+            int top = discs.IndexOf(peg);
+            if (top < 0) continue;
+            for (char to = '0'; to < '0' + Pegs; to++)
+                if (to != peg && (discs.IndexOf(to) is var under && (under < 0 || under > top))) yield return $"{discs[..top]}{to}{discs[(top + 1)..]}";
+        }
+    }
+}

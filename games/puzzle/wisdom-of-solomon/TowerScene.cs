@@ -1,0 +1,42 @@
+namespace Kelmo.Games.SabedoriaRavevod2;
+
+/// <summary>Three golden pegs before the throne. The tower stands on the left one, its shadow waits on the right one.</summary>
+static class TowerScene
+{
+    const float Distance = 386, Foot = -284, StepsY = -328, StepWide = 49;
+
+    public static void Build(Scene scene)
+    {
+        SS2_DroperBehaviour[] pegs = [.. Enumerable.Range(0, Tower.Pegs).Select(_ => new SS2_DroperBehaviour())];
+        SS2_PieceBehaviour[] discs = [.. Enumerable.Range(1, Tower.Discs).Select(size => new SS2_PieceBehaviour { sizeID = size, Peg = pegs[0] })];
+        pegs[0].Discs.AddRange(discs.Reverse());
+        Person solomon = ThroneRoom.Solomon();
+        var game = new SS2_HanoiManager
+        {
+            pegs = pegs, discs = discs, initialTimer = 300, moveCounterText = new Label("0/20", Plate.Style), onWon = () => solomon.View.Do(Gesture.Cheer),
+            footprints = [.. Enumerable.Range(0, 20).Select(i => new Prop(Pictures.Footprint, at: ((i - 9.5f) * StepWide, StepsY + (i % 2 == 0 ? 7 : -7)), scale: 0.86f, name: "Footprint") { Angle = -90 })],
+        };
+        scene.Add(
+            new SceneObject("Game") { game },
+            ThroneRoom.Build(), solomon,
+            new SceneObject("Pegs") { pegs.Select((peg, i) => new SceneObject($"Peg {i}", at: ((i - 1) * Distance, Foot)) { peg, peg.NewPlace(), new Image(Pictures.Peg) }) },
+            new Prop(Pictures.GoalTower, at: (Distance, Foot + 36), name: "Goal"),
+            new SceneObject("Steps") { game.footprints },
+            new SceneObject("Discs")
+            {
+                discs.Select(disc => new SceneObject($"Disc {disc.sizeID}", at: (-Distance, Foot + 36 + (Tower.Discs - disc.sizeID) * Pictures.DiscHeight))
+                {
+                    disc, disc.Drag, new Image(Pictures.Discs[disc.sizeID - 1]) { Touchable = true },
+                }),
+            },
+            new SceneObject("Help", order: 5)
+            {
+                IdleHelp.HowToDrag(discs.Where(disc => disc.Peg.Top == disc).Select(disc => disc.Object), pegs.Select(peg => peg.Object), () => game.IsPlaying, fits: IsNext),
+            },
+            ThroneRoom.Curtains(),
+            Hud.OfTower(game));
+
+        bool IsNext(SceneObject disc, SceneObject peg) =>
+            Tower.Way(game.Discs) is [string next, ..] && next[disc.Get<SS2_PieceBehaviour>().sizeID - 1] - '0' == Array.IndexOf(pegs, peg.Get<SS2_DroperBehaviour>()) && disc.Get<SS2_PieceBehaviour>().Peg.Object != peg;
+    }
+}

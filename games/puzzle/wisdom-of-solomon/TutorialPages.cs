@@ -1,0 +1,130 @@
+namespace Kelmo.Games.SabedoriaRavevod2;
+
+/// <summary>Both riddles in a smaller size, solved by a hand.</summary>
+static class TutorialPages
+{
+    const float Ground = -42, Distance = 146, StandSize = 0.66f, CloserDistance = 108, Aside = -96;
+
+    const string Start = "AB.de", Goal = "de.AB";
+
+    public static TutorialPage[] Hops(PageTurner turner) => [new(turner, Texts.Get("hop"), Window(Changing())), new(turner, Texts.Get("stuck"), Window(Stuck()))];
+
+    public static TutorialPage[] Discs(PageTurner turner) => [new(turner, Texts.Get("tower"), Window(Moving())), new(turner, Texts.Get("size"), Window(Sizes()))];
+
+    /// <summary>What comes after the animals.</summary>
+    public static SceneWindow TowerAhead() => EndPanel.Window(
+    [
+        new Prop(ThroneRoom.Wall),
+        .. Enumerable.Range(0, 3).Select(i => new Prop(Pictures.Peg, at: ((i - 1) * 180, -88), scale: 0.44f)),
+        .. Enumerable.Range(0, Tower.Discs).Select(i => new Prop(Pictures.Discs[i], at: (-180, -73 + (Tower.Discs - 1 - i) * Pictures.DiscHeight * 0.44f), scale: 0.44f)),
+        new Prop(Pictures.GoalTower, at: (180, -73), scale: 0.44f),
+        TutorialPage.LeadsTo((-50, 20)),
+    ]);
+
+    static SceneWindow Window(IEnumerable<SceneObject> things) => TutorialPage.Window([new Prop(ThroneRoom.Wall), .. things]);
+
+    /// <summary>Two against two, from the first hop to the last.</summary>
+    static IEnumerable<SceneObject> Changing()
+    {
+        Dictionary<char, SceneObject> animals = Start.Where(char.IsLetter).ToDictionary(sign => sign, sign => Animal(sign, Start.IndexOf(sign)));
+        SceneObject done = new Prop(Ui.Right, at: (330, 80), scale: 1.3f, name: "Done");
+        return [.. Stands(), .. animals.Values, done, new GuidedHand(Show)];
+
+        IEnumerator<Wait> Show(GuidedHand hand)
+        {
+            done.Active = false;
+            foreach (var (sign, animal) in animals) Stand(animal, sign, Start.IndexOf(sign));
+            string row = Start;
+            foreach (string next in SabedoriaRavevod2.Hops.Way(Start, Goal)!)
+            {
+                char sign = SabedoriaRavevod2.Hops.Mover(row, next);
+                int to = next.IndexOf(sign);
+                bool isHigh = Math.Abs(to - row.IndexOf(sign)) == 2;
+                SceneObject animal = animals[sign];
+                yield return hand.Tap(animal.Child("Middle")!, () => animal.JumpTo(animal.Parent!.ToWorld(PlaceOf(to)), isHigh ? 86 : 36, 0.7f).InRealTime());
+                yield return Wait.RealSeconds(0.5f);
+                row = next;
+            }
+            done.Active = true;
+            yield return Wait.RealSeconds(1.6f);
+        }
+    }
+
+    static IEnumerable<SceneObject> Stuck() =>
+    [
+        .. Stands(Aside), .. ".ABde".Select((sign, i) => (sign, i)).Where(it => it.sign != '.').Select(it => Shaking(Animal(it.sign, it.i, Aside))),
+        new Prop(RoundButton.Look(Icon.Replay, Lake, 62), at: (296, 6)), new SceneObject("Hand") { new PointingHand(new Vector2(296, 0)) },
+    ];
+
+    /// <summary>Two discs in three moves.</summary>
+    static IEnumerable<SceneObject> Moving()
+    {
+        const float Size = 0.56f;
+        SceneObject[] pegs = [.. Enumerable.Range(0, 3).Select(i => new Prop(Pictures.Peg, at: ((i - 1) * 240, -100), scale: Size))];
+        SceneObject small = new Prop(Pictures.Discs[0], scale: Size, name: "Small"), large = new Prop(Pictures.Discs[2], scale: Size, name: "Large");
+        SceneObject done = new Prop(Ui.Right, at: (330, 80), scale: 1.3f, name: "Done");
+        SceneObject[] low = [.. Enumerable.Range(0, 3).Select(i => new SceneObject("Low", at: ((i - 1) * 240, -80)))];
+        SceneObject high = new("High", at: (240, -80 + Pictures.DiscHeight * Size));
+        return [.. pegs, .. low, high, large, small, done, new GuidedHand(Show)];
+
+        IEnumerator<Wait> Show(GuidedHand hand)
+        {
+            done.Active = false;
+            (large.Position, small.Position) = (low[0].Position, low[0].Position + new Vector2(0, Pictures.DiscHeight * Size));
+            yield return Wait.RealSeconds(0.5f);
+            yield return hand.Drag(small, low[1]);
+            yield return hand.Drag(large, low[2]);
+            yield return hand.Drag(small, high);
+            done.Active = true;
+            yield return Wait.RealSeconds(1.6f);
+        }
+    }
+
+    static IEnumerable<SceneObject> Sizes()
+    {
+        const float Size = 0.85f;
+        foreach (int side in new[] { -1, 1 })
+        {
+            bool isRight = side < 0;
+            yield return new Prop(Pictures.Peg, at: (side * 190, -112), scale: 0.72f);
+            yield return new Prop(Pictures.Discs[isRight ? 2 : 0], at: (side * 190, -86), scale: Size);
+            SceneObject upper = new("Upper", at: (side * 190, -86 + Pictures.DiscHeight * Size), scale: Size) { new Image(Pictures.Discs[isRight ? 0 : 2]) };
+            if (!isRight) upper.Add(new Sway(7, 0.8f));
+            yield return upper;
+            yield return new Prop(isRight ? Ui.Right : Ui.Wrong, at: (side * 190, 78), scale: 1.5f);
+        }
+    }
+
+    /// <summary>Each shows who shall end there.</summary>
+    static IEnumerable<SceneObject> Stands(float aside = 0) => Goal.Select((sign, i) =>
+    {
+        var stand = new Prop(Pictures.Stand, at: PlaceOf(i, aside), scale: StandSize);
+        if (sign != '.') stand.Add(new Prop(Pictures.Likeness(sign), at: (0, -76)));
+        return stand;
+    });
+
+    static SceneObject Animal(char sign, int number, float aside = 0)
+    {
+        Animal kind = Pictures.Animals[sign];
+        return new SceneObject("Animal", PlaceOf(number, aside))
+        {
+            new SceneObject("Look", scale: Pictures.SizeOf(kind, 114, 128)) { new AnimalView(kind) { FacesLeft = char.IsLower(sign) } },
+            new SceneObject("Middle", at: (0, 40)),
+        };
+    }
+
+    static SceneObject Shaking(SceneObject animal)
+    {
+        animal.Add(new Sway(5, 0.7f));
+        return animal;
+    }
+
+    /// <summary>Back at its place, and looking where it will go.</summary>
+    static void Stand(SceneObject animal, char sign, int number)
+    {
+        animal.Position = PlaceOf(number);
+        animal.Find<AnimalView>()!.FacesLeft = char.IsLower(sign);
+    }
+
+    static Vector2 PlaceOf(int number, float aside = 0) => new((number - 2) * (aside == 0 ? Distance : CloserDistance) + aside, Ground);
+}

@@ -1,0 +1,131 @@
+namespace Kelmo.Games.SabedoriaRavevod2;
+
+public sealed class WisdomOfSolomonTests
+{
+    [Fact]
+    public void Both_riddles_can_be_solved_and_the_tower_leaves_moves_to_spare()
+    {
+        Assert.Equal(15, Hops.Way(Hops.Start, Hops.Goal)!.Length);
+        Assert.Equal(15, Tower.Way(Tower.Start).Length);
+        using Play play = Begin(SS2_HanoiManager.SceneName);
+        Assert.InRange(play.Find<SS2_HanoiManager>().maxNumberofMoves, 16, play.Find<SS2_HanoiManager>().footprints.Length);
+    }
+
+    [Theory]
+    [InlineData("..A..", 2, 1)]                                       // never over a free stand
+    [InlineData("..Ab.", 2, 2)]
+    [InlineData("..AB.", 2, 2)]
+    [InlineData("..Abc", 2, 0)]
+    [InlineData("Ab...", 1, 0)]                                       // there is nothing to land on
+    [InlineData(".Ab..", 2, 2)]
+    [InlineData("....A", 4, 0)]
+    public void An_animal_hops_onto_the_next_stand_or_over_one_neighbour(string row, int from, int reach) =>
+        Assert.Equal(reach, Hops.Reach(from, char.IsUpper(row[from]), row.Length, stand => row[stand] == '.'));
+
+    [Fact]
+    public void While_one_is_in_the_air_nobody_else_hops_and_who_gets_stuck_is_shown_how_to_begin_again()
+    {
+        using Play play = Begin(SS2_CharacterManager.SceneName);
+        var game = play.Find<SS2_CharacterManager>();
+        play.Tap("Animal C");
+        play.Wait(0.2f);
+        play.Tap("Animal B");
+        play.Wait(1.6f);
+        Assert.Equal("AB.Cdef", game.Row);
+        play.Tap("Animal B");
+        play.Wait(1.6f);
+        play.Tap("Animal A");                                         // now all stand in each other's way
+        play.Wait(1.6f);
+        Assert.Equal(".ABCdef", game.Row);
+        play.Until(() => Scenes.FindAll<PressHere>().Any(help => help.Shown?.Name == "Again"), seconds: 3);
+        play.Tap("Again");
+        play.Wait(0.5f);
+        Assert.Equal(Hops.Start, play.Find<SS2_CharacterManager>().Row);
+        Assert.True(play.Find<SS2_CharacterManager>().IsPlaying);     // without the tutorial
+    }
+
+    [Fact]
+    public void Only_what_lies_on_top_can_be_taken_and_a_large_disc_comes_back_from_a_small_one()
+    {
+        using Play play = Begin(SS2_HanoiManager.SceneName);
+        var game = play.Find<SS2_HanoiManager>();
+        void Drag(int disc, int peg, string after, int moves)
+        {
+            play.Drag(game.discs[disc].Object, game.pegs[peg].Object);
+            play.Wait(2);
+            Assert.Equal((after, moves), (game.Discs, game.numberOfMoves));
+            Assert.All(game.discs, it => Assert.True(it.IsResting));
+        }
+        Drag(1, 1, "0000", 0);
+        Drag(0, 0, "0000", 0);                                        // set down where it was
+        Drag(0, 1, "1000", 1);
+        Drag(1, 1, "1000", 2);                                        // it counts, and it flies back
+        Drag(1, 2, "1200", 3);
+        foreach (string before in new[] { "1000", "1000", "0000", "0000" })
+        {
+            if (game.numberOfMoves > 0) play.Tap("Undo");
+            play.Wait(2);
+            Assert.Equal(before, game.Discs);
+        }
+        Assert.Equal(0, game.numberOfMoves);
+        Assert.False(game.rewindButton.Interactable);
+    }
+
+    [Theory]
+    [InlineData(15, true)]                                            // the last move completes the tower
+    [InlineData(14, false)]
+    public void Who_has_no_moves_left_has_lost_unless_the_tower_stands(int most, bool wins)
+    {
+        using Play play = Begin(SS2_HanoiManager.SceneName);
+        var game = play.Find<SS2_HanoiManager>();
+        game.maxNumberofMoves = most;
+        play.Until(() => Scenes.Find("End panel") is not null, seconds: 120, play.Fairly);
+        play.Wait(3);
+        Assert.Equal((wins, !wins, false), (game.youWinPanel.Active, game.noMovesPanel.Active, game.youLosePanel.Active));
+    }
+
+    [Fact]
+    public void The_clock_waits_while_the_tutorial_is_open_again_and_time_can_end_the_game_once()
+    {
+        using Play play = Begin(SS2_CharacterManager.SceneName);
+        var game = play.Find<SS2_CharacterManager>();
+        play.Tap("Animal C");
+        play.Wait(2);
+        play.Tap("Explain");
+        play.Wait(0.5f);
+        float left = game.timer;
+        play.Wait(5);
+        Assert.Equal(left, game.timer);
+        play.Tap("Close");
+        play.Wait(0.5f);
+        game.timer = 0.5f;
+        play.Until(() => game.youLosePanel.Active && play.CanTap(game.youLosePanel.Child("Again")!), seconds: 3);
+        Assert.False(SS2_CharacterManager.shouldDestroyTutorial);
+        play.Wait(0.7f);                                              // the panel has come in
+        play.Tap(game.youLosePanel.Child("Again")!);
+        play.Until(() => play.Find<SS2_CharacterManager>() is { IsPlaying: true, timer: > 200 }, seconds: 2);
+    }
+
+    /// <summary>Ten seconds for each hop and each disc.</summary>
+    [Fact]
+    public void A_slow_child_has_time_enough()
+    {
+        using Play play = Begin(SS2_CharacterManager.SceneName);
+        play.Until(() => play.Scene == "SabedoriaRavevod2_Victory", seconds: 600, meanwhile: () =>
+        {
+            string? Position() => Scenes.Find<SS2_CharacterManager>()?.Row ?? Scenes.Find<SS2_HanoiManager>()?.Discs;
+            string? before = Position();
+            play.Fairly();
+            if (Position() != before) play.Wait(10);
+        });
+    }
+
+    static Play Begin(string scene)
+    {
+        Play play = Play.Game("wisdom-of-solomon");
+        SS2_CharacterManager.shouldDestroyTutorial = SS2_HanoiManager.shouldDestroyTutorialCanvas = true;
+        Scenes.Load(scene);
+        play.Wait(0.3f);
+        return play;
+    }
+}

@@ -1,0 +1,92 @@
+using Art;
+
+namespace Kelmo.Games.ACuraDoCegoBartimeu2;
+
+public sealed class BartimaeusBrailleWordsTests
+{
+    static CCB2_GameController Game => Scenes.Find<CCB2_GameController>()!;
+
+    /// <summary>Twelve seconds for each letter, and all three words are found in time.</summary>
+    [Fact]
+    public void A_slow_child_reads_all_words()
+    {
+        using Play play = Begin();
+        play.Until(() => play.Scene == "Victory", seconds: 400, meanwhile: () =>
+        {
+            play.Fairly();
+            play.Wait(11);
+        });
+    }
+
+    /// <summary>It runs from the first move on, while nothing lies over the tablets.</summary>
+    [Fact]
+    public void The_clock_waits_for_the_first_move_the_hint_and_the_answer()
+    {
+        using Play play = Begin();
+        play.Wait(130);
+        Assert.Equal("02:00", Game.m_clockText.Text);
+        play.Tap(new Vector2(0, -340));
+        play.Wait(10);
+        play.Tap("Hint");
+        string seen = Game.m_clockText.Text;
+        Assert.Equal("01:49", seen);
+        play.Wait(130);
+        Assert.Equal(seen, Game.m_clockText.Text);
+        play.Tap("Next");
+        play.Until(() => play.CanTap("Next"), seconds: 30, meanwhile: play.Fairly);
+        seen = Game.m_clockText.Text;
+        play.Wait(130);
+        Assert.Equal((seen, "Game"), (Game.m_clockText.Text, play.Scene));
+        play.Tap("Next");
+        play.Wait(0.5f);
+        Assert.Equal((2, "01:59"), (Game.m_level, Game.m_clockText.Text));
+    }
+
+    /// <summary>Time is up while a right tablet is in the hand: it isn't judged any more, and the game begins again with the first word.</summary>
+    [Fact]
+    public void Who_runs_out_of_time_begins_again()
+    {
+        using Play play = Begin();
+        SceneObject last = Game.Letters.First(letter => letter.Name == "S");
+        play.Down(last.WorldPosition);
+        play.Frame();
+        play.Move(Game.Word!.Boxes[0].Object.WorldPosition);
+        play.Wait(119.5f);
+        play.Up();
+        play.Wait(1);
+        Assert.False(Game.Word.Boxes[0].IsFull);
+        play.Tap("Again");
+        play.Until(() => Scenes.Find<CCB2_GameController>() is { IsPlaying: true, m_level: 1 }, seconds: 5);
+    }
+
+    /// <summary>Nobody wins by trying all tablets quickly.</summary>
+    [Fact]
+    public void A_wrong_tablet_is_away_for_a_while_and_no_other_can_be_taken()
+    {
+        using Play play = Begin();
+        SceneObject wrong = Game.Letters.First(letter => !"SEE".Contains(letter.Name)), right = Game.Letters.First(letter => letter.Name == "S");
+        Vector2 home = wrong.Position;
+        play.Drag(wrong, Game.Word!.Boxes[0].Object);
+        play.Wait(1);
+        play.Drag(right, Game.Word.Boxes[0].Object);
+        Assert.False(Game.Word.Boxes[0].IsFull);
+        play.Wait(0.6f);
+        Assert.Equal(home, wrong.Position);
+        play.Drag(right, Game.Word.Boxes[0].Object);
+        Assert.True(Game.Word.Boxes[0].IsFull);
+    }
+
+    /// <summary>Two letters with the same dots couldn't be told apart.</summary>
+    [Theory]
+    [InlineData("ABCDEFGHIJKLMNOPQRSTUVWXYZÁÀÂÃÇÉÊÍÓÔÕÚ", false)]
+    [InlineData("ABCDEFGHIJKLMNOPQRSTUVWXYZÁÉÍÑÓÚÜ", true)]
+    public void Each_letter_has_dots_of_its_own(string alphabet, bool spanish) =>
+        Assert.Equal(alphabet.Length, alphabet.Select(letter => Braille.DotsOf(letter, spanish)).Where(dots => dots != "").Distinct().Count());
+
+    static Play Begin()
+    {
+        Play play = Play.Game("bartimaeus-braille-words");
+        play.Until(() => Scenes.Find<CCB2_GameController>() is { IsPlaying: true }, seconds: 20, meanwhile: play.Fairly);
+        return play;
+    }
+}

@@ -1,0 +1,90 @@
+namespace Kelmo.Games.ACuraDoCegoBartimeu2;
+
+/// <summary>Asks three questions, one after the other. Each has its own two minutes to spell the answer with tablets.</summary>
+sealed class CCB2_GameController(Mat mat) : SpellingManager
+{
+    public const int Levels = 3;
+
+    const int m_clockTime = 120;
+
+    /// <summary>Seconds until a wrong tablet lies at home again; until then none can be taken.</summary>
+    const float Away = 1.15f;
+
+    /// <summary>So many tablets lie there that the word doesn't need.</summary>
+    static readonly int[] others = [4, 6, 12];
+
+    readonly FirstOnly m_once = new();
+
+    public required Label m_clockText, m_questionObj;
+    public required SpokenText Voice { get; init; }
+
+    /// <summary>Shows what is asked.</summary>
+    public required Image Asked { get; init; }
+
+    /// <summary>One for each question.</summary>
+    public required EndPanel[] m_successPanels;
+
+    FirstMove move = null!;
+    float m_time;
+
+    public int m_level { get; private set; } = 1;
+
+    /// <summary>It stands still while a hint or the answer is shown, and before the first move.</summary>
+    bool m_playable => Word is { IsFull: false } && !IsExplained && !m_once.IsTaken && move.IsMade;
+
+    public void LoadHints() => Explain(Hint.SceneName);
+
+    public void NextLevel()
+    {
+        if (m_level == Levels)
+        {
+            Scenes.Load("Victory");
+            return;
+        }
+        m_successPanels[m_level - 1].Active = false;
+        m_level++;
+        m_time = 0;
+        GameState = GameStates.Initial;
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(move = new FirstMove(() => IsPlaying));
+        ShowTime();
+    }
+
+    protected override void Initial()
+    {
+        m_questionObj.Text = Voice.Text = Texts.Get($"ask.{m_level}");
+        Asked.Picture = Pictures.Asked(m_level);
+        ShowTime();
+        LetterRow word = mat.Lay(Texts.Get($"word.{m_level}"), others[m_level - 1], Turn, GotRightAnswer, out SceneObject tablets);
+        Spell(word, tablets);
+        GameState = GameStates.Running;
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (!m_playable) return;
+        m_time += Time.Delta;
+        ShowTime();
+        if (m_clockTime - m_time >= 1 || !m_once.Take()) return;
+        GameState = GameStates.Wait;
+        AudioController.Instance.Stop(AudioController.SoundType.Music);
+        GameOverModal.Show("Game", TopRow.Menu, Pictures.UnderHisCloak());
+    }
+
+    /// <summary>The whole word shines already.</summary>
+    protected override void HandleWinAnimation() { }
+
+    void Turn(DragPiece tablet)
+    {
+        Prepare(tablet);
+        tablet.homeSeconds = Away;
+    }
+
+    void GotRightAnswer() => m_successPanels[m_level - 1].Active = true;
+
+    void ShowTime() => m_clockText.Text = ClockText.Long(m_clockTime - m_time);
+}

@@ -1,0 +1,176 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Kelmo.Games.ACuraDoCegoBartimeu2;
+
+static class Pictures
+{
+    public static readonly SKColor Earth = Mix(Clay, Rose, 0.2f);
+
+    static readonly SKColor dark = Mix(Night, Cocoa, 0.3f);
+
+    static readonly Term spanish = new("", "", "es");
+
+    static readonly ConcurrentDictionary<(char, Seen, bool), Picture> tablets = [];
+
+    public static readonly Picture
+        /// <summary>The dusty road from close by.</summary>
+        Road = Land.Wide(land =>
+        {
+            land.Backdrop(Mix(Sand, Clay, 0.25f), Sand);
+            land.Stones(Mix(Sand, Clay, 0.6f), (150, 250, 1.2f), (520, 230, 0.9f), (1010, 262, 1.3f));
+            land.Grain();
+        }),
+        /// <summary>Woven in stripes, with a fringe along its upper edge; his bowl stands on it. Its foot is the screen's lower edge.</summary>
+        Carpet = Pen.Draw(pen =>
+        {
+            const float Height = 432;
+            for (int x = -640; x <= 640; x += 20) pen.Stroke(Shape.Arc(x, -Height, x + 3, -Height - 9, x - 2, -Height - 18), Linen, 5);
+            SKPath mat = Shape.Box(-660, -Height, 1320, Height + 20, 0);
+            SKColor[] stripes = [Brick, Apricot, Plum, Lake, Plum, Apricot, Brick];
+            float top = -Height;
+            foreach (var (i, colour) in stripes.Index())
+            {
+                float high = i == 3 ? 150 : i % 2 == 0 ? 56 : 36;
+                pen.Mark(Shape.Box(-660, top, 1320, high + 1, 0), colour, mat);
+                if (colour == Plum) for (int x = -640; x < 680; x += 80) pen.Mark(Shape.Round(4, x - 22, top + high / 2, x, top + 9, x + 22, top + high / 2, x, top + high - 9), Light(colour));
+                top += high;
+            }
+        }, SKRect.Create(-650, -456, 1300, 470)),
+        Foot = Pen.Draw(pen => pen.At(0, 0, 3, () => pen.Piece(() =>
+        {
+            pen.Line = 1.6f;
+            pen.Fill(Shape.Box(-8, -34, 14, 28, 5), Almond, 2);
+            pen.Fill(Shape.Blob(-11, -3, -10, -12, 2, -14, 13, -9, 15, -2, 2, 1), Almond, 3);
+            pen.Stroke(Shape.Curve(-10, -1.5f, 13, -1.5f), Chestnut, 4);
+            pen.Stroke(Shape.Curve(4, -12, 7, -2), Chestnut, 3.4f);
+        }))),
+        Accent = Pen.Draw(pen => pen.Stroke(Shape.Svg($"M-7 7L8 -7"), Clear(Milk, 0.9f), 8)),
+        /// <summary>A tablet belongs here.</summary>
+        Hollow = Pen.Draw(pen =>
+        {
+            SKPath place = Shape.Blob(-36, -50, 0, -55, 36, -50, 41, 0, 37, 48, 0, 53, -37, 48, -41, 0);
+            pen.Mark(place, Clear(Mix(Night, Cocoa, 0.5f), 0.75f));
+            pen.Stroke(place, Mix(Apricot, Milk, 0.4f), 5);
+        }),
+        Hand = Pen.Draw(pen =>
+        {
+            SKColor skin = Mix(Almond, dark, 0.22f), sleeve = Mix(Mushroom, dark, 0.35f);
+            pen.Line = 6;
+            pen.Piece(() =>
+            {
+                pen.At(102, 86, 1, () => pen.Fill(Shape.Box(-24, -84, 50, 150, 25), skin, 8), 38);
+                foreach (var (x, top, tilt) in new[] { (-76f, -74f, -10f), (-27f, -100f, -3f), (23f, -96f, 4f), (70f, -66f, 12f) })
+                    pen.At(x, 40, 1, () =>
+                    {
+                        pen.Fill(Shape.Box(-25, top - 40, 50, 160, 25), skin, 8);
+                        pen.Mark(Shape.Box(-13, top - 33, 26, 26, 12), Light(skin));
+                    }, tilt);
+                pen.Fill(Shape.Box(-100, 0, 200, 200, 60), skin, 10);
+                pen.Fill(Shape.Box(-120, 130, 240, 200, 20), sleeve, 10);
+            });
+        }),
+        /// <summary>For what people give him.</summary>
+        Bowl = Pen.Draw(pen => pen.At(0, 0, 2.6f, () =>
+        {
+            pen.Line = 2.2f;
+            pen.At(-8, -8, 0.3f, () => Things.Coin(pen));
+            pen.At(8, -7, 0.3f, () => Things.SilverCoin(pen));
+            Held.Bowl(pen);
+        })),
+        Cloak = Ui.Centred(Pen.Draw(pen => Things.Cloak(pen, Clay))),
+        /// <summary>Wide open.</summary>
+        Eyes = Pen.Draw(pen =>
+        {
+            foreach (int side in new[] { -1, 1 })
+            {
+                pen.Fill(Shape.Oval(side * 62, 0, 52, 60), Milk, 6);
+                pen.Mark(Shape.Oval(side * 62 - 6, 4, 26, 30), Chestnut);
+                pen.Mark(Shape.Oval(side * 62 - 6, 4, 14, 17), Cocoa);
+                pen.Mark(Shape.Oval(side * 62 - 16, -8, 8, 8), Milk);
+            }
+        }),
+        /// <summary>Behind the question.</summary>
+        Strip = Pen.Draw(pen => pen.Mark(Shape.Box(-450, -27, 900, 54, 27), Clear(Mix(Night, Cocoa, 0.5f), 0.85f))),
+        Cloth = Pen.Draw(pen => pen.Mark(Shape.Box(-400, -150, 800, 300, 0), Mix(Night, Plum, 0.5f))),
+        /// <summary>Three letters of the chart; the one that is looked for shines.</summary>
+        FewLetters = Pen.Draw(pen =>
+        {
+            foreach (var (i, letter) in "ABC".Index()) pen.At((i - 1) * 144, 0, 2, () => CCB2_BrailleController.DrawLetter(pen, letter, isFound: letter == 'B'));
+        }),
+        Morning = Land.Wide(land =>
+        {
+            land.Sky(Sky, Mix(Sky, Milk, 0.5f), Linen);
+            land.Rays(640, 380, 900, 0, 360, 18, Milk);
+            land.Grain(0.4f);
+        }),
+        Face = DrawFace(Look.Open), Blinking = DrawFace(Look.Blink),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(-40, -16, 1.25f, () => Things.LetterClay(pen, "A"), -8);
+            pen.At(44, 20, 1.25f, () => Things.LetterClay(pen, "B"), 7);
+        });
+
+    /// <summary>In the dark one sees the dots, and hardly the clay.</summary>
+    public static Picture Tablet(char letter, Seen seen) => tablets.GetOrAdd((letter, seen, spanish.Now != ""), key => Pen.Draw(pen =>
+    {
+        bool isSpanish = key.Item3;
+        if (seen == Seen.Dark)
+        {
+            Ui.Hazy(blank, dark, 0.45f).Draw(pen.Canvas);
+            Braille.Draw(pen, letter, 0, 0, 27, Linen, isSpanish);
+        }
+        else
+        {
+            pen.Glow(0, 0, 96, Clear(Mix(Sun, Apricot, 0.3f), 0.7f));
+            Things.LetterClay(pen, $"{letter}", shown: seen == Seen.Read, isSpanish);
+        }
+    }));
+
+    public static Picture Hem(SKColor robe) => Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Svg($"M-70 -190L-84 -52Q0 -36 84 -52L70 -190Z"), robe, 10);
+        pen.Stroke(Shape.Arc(-80, -66, 0, -50, 80, -66), Light(robe), 7);
+    });
+
+    /// <summary>Everything but the opening between two lids.</summary>
+    public static SKPath AroundEye(float open)
+    {
+        SKPath whole = Shape.Box(-700, -700, 1400, 1400, 0);
+        float high = 760 * open;
+        return open < 0.01f ? whole : whole.Minus(Shape.Svg($"M-1500 0Q0 {-high * 2} 1500 0Q0 {high * 2} -1500 0Z"));
+    }
+
+    /// <summary>He has hidden under it; a girl lifts its edge.</summary>
+    public static Why UnderHisCloak() => new(Why.Time, new Prop(tent, at: (110, Why.Ground)), new Person(Cast.GirlWithFlower with { InRight = null }, at: (240, Why.Ground), scale: 0.95f, Gesture.Point, facesLeft: true));
+
+    /// <summary>What is asked, for who can't read it.</summary>
+    public static Picture Asked(int level) => asked[level - 1];
+
+    static readonly Picture blank = Pen.Draw(pen => Things.LetterClay(pen, "", shown: false));
+
+    static readonly Picture[] asked =
+    [
+        Portraits.Round(Cast.Bartimaeus, Mix(Plum, Lilac, 0.4f), 64),
+        Portraits.Round(Ui.Silhouette(Cloak, Night), Apricot, 64),
+        Portraits.Round(Ui.Silhouette(Pen.Draw(Things.CityGate), Night), Sand, 64),
+    ];
+
+    static readonly Picture tent = Pen.Draw(pen =>
+    {
+        pen.Shadow(0, 0, 100);
+        pen.Piece(() =>
+        {
+            SKPath cloth = Shape.Svg($"M-104 0C-96 -80 -60 -160 0 -168C60 -160 96 -80 112 -10L60 0Z");
+            pen.Fill(cloth, Clay, 10);
+            foreach (int x in new[] { -74, -42 }) pen.Stroke(Shape.Curve(x, -10, x + 8, -70, x / 3, -140), Shade(Clay), 5, cloth);
+            pen.Stroke(Shape.Curve(-104, -14, -40, -10, 20, -12, 112, -20), Sun, 7, cloth);
+        });
+        SKPath gap = Shape.Svg($"M-20 0C-22 -70 20 -104 44 -100C70 -90 78 -50 84 -4Z");
+        pen.Mark(gap, Mix(Cocoa, Night, 0.4f));
+        pen.Inside(gap, () => pen.At(34, -44, 0.8f, () => (Cast.Bartimaeus with { Mood = Mood.Sad }).DrawPortrait(pen, Look.Blink)));
+        foreach (int x in new[] { 16, 52 }) pen.Fill(Shape.Oval(x, -4, 15, 10), Cast.Bartimaeus.Skin, 4);      // somebody sits under it
+    });
+
+    static Picture DrawFace(Look look) => Pen.Draw(pen => pen.At(0, 800, 5.6f, () => Cast.Jesus.Draw(pen, Pose.Welcome, look, shadow: false)), SKRect.Create(-660, -420, 1320, 900));
+}

@@ -1,0 +1,103 @@
+using Kelmo.Utils.Localization;
+
+namespace Kelmo.Games.DoisFundamentos2;
+
+public sealed class CommandmentsLetterBoxesTests
+{
+    static DF2_GameManager Game => Scenes.Find<DF2_GameManager>()!;
+
+    static IReadOnlyList<DropPlace> Boxes => Game.Word.Boxes;
+
+    /// <summary>Empty boxes are wrong too. All letters stay to be changed, and only what the child changes loses its red.</summary>
+    [Fact]
+    public void What_was_wrong_is_red_until_another_letter_takes_its_place()
+    {
+        using Play play = Begin();
+        Put(play, 'O', 0);
+        Put(play, 'O', 1);
+        for (int time = 0; time < 2; time++)
+        {
+            Judge(play);
+            Assert.Equal([true, false, true], IsRed());
+        }
+        SceneObject old = Boxes[0].Held.Single().Object;
+        Put(play, 'G', 0);
+        Put(play, 'D', 2);
+        play.Wait(0.5f);
+        Assert.False(old.Alive());
+        Assert.Equal([false, false, false], IsRed());
+        play.Tap("Press");
+        play.Until(() => Game.YouWinPanel.IsActive, seconds: 8);
+    }
+
+    /// <summary>It flies for one and a half seconds. Its likeness in the cart can be taken meanwhile, and stays in its box.</summary>
+    [Fact]
+    public void A_letter_on_its_way_home_takes_no_other_one_along()
+    {
+        using Play play = Begin();
+        play.Drag(Stock('G').WorldPosition, Boxes[2].Object.WorldPosition + new Vector2(180, 40));
+        play.Wait(0.5f);
+        Assert.Single(Loose());
+        Put(play, 'G', 0);
+        play.Wait(2);
+        Assert.Equal([Boxes[0].Held.Single().Object], Loose());
+        Assert.True(play.CanTap(Stock('G')));
+    }
+
+    [Fact]
+    public void A_letter_that_is_let_go_in_the_air_is_gone()
+    {
+        using Play play = Begin();
+        play.Drag(Stock('G').WorldPosition, new Vector2(420, 40));
+        play.Wait(0.1f);
+        Assert.Empty(Loose());
+    }
+
+    [Theory]
+    [InlineData(36)]
+    [InlineData(49)]
+    public void Every_word_can_be_spelled_from_the_cart(int week)
+    {
+        foreach (LocalizationLanguage language in Enum.GetValues<LocalizationLanguage>())
+        {
+            using Play play = Play.Game("commandments-letter-boxes", language);
+            AppController.SELECTED_WEEK = (AppConstants.Theme)week;
+            for (int number = 1; number <= Words.Now.All.Length; number++)
+            {
+                Scenes.Load(CommandmentsLetterBoxes.Gameplay(number));
+                play.Wait(0.2f);
+                Assert.All(Boxes, box => Assert.NotNull(Scenes.Find($"Stock {box.Object.Name[^1]}")));
+            }
+        }
+    }
+
+    static bool[] IsRed() => [.. Boxes.Select(box => box.Object.Get<Image>().Picture == Pictures.RedBox)];
+
+    static SceneObject Stock(char letter) => Scenes.Find($"Stock {letter}")!;
+
+    static IEnumerable<SceneObject> Loose() => Scenes.FindAll<DragPiece>().Select(piece => piece.Object);
+
+    static void Put(Play play, char letter, int box)
+    {
+        play.Drag(Stock(letter), Boxes[box].Object);
+        play.Wait(0.2f);
+    }
+
+    static void Judge(Play play)
+    {
+        play.Tap("Press");
+        play.Until(() => Game.YouLosePanel.IsActive, seconds: 4);
+        play.Wait(1);
+        play.Tap("Again");
+        play.Wait(1);
+    }
+
+    static Play Begin()
+    {
+        Play play = Play.Game("commandments-letter-boxes");
+        Scenes.Load(CommandmentsLetterBoxes.Gameplay(1));
+        play.Until(() => Game is { IsPlaying: true }, seconds: 20, meanwhile: play.ReadOn);
+        play.Wait(1);
+        return play;
+    }
+}

@@ -1,0 +1,117 @@
+namespace Kelmo.Games.DoisFundamentos2;
+
+/// <summary>Judges the word in the stone when the child asks for it. What was wrong stays there in red boxes, to be changed.</summary>
+sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, FigureView child) : Component
+{
+    /// <summary>So long a letter flies home that was let go on the stone, beside the boxes.</summary>
+    const float FliesHome = 1.5f;
+
+    readonly Template dust = Bursts.Of(10, 170, 1, Pictures.Dust);
+    readonly AudioClip boom = Sounds.Effect("stone-drop"), echo = Sounds.Effect("drum"), thunder = Sounds.Effect("thunder"), gameOver = Sounds.Music("sad-end");
+
+    bool isJudged, isExplained;
+
+    /// <summary>The first word: how it is done is shown before.</summary>
+    public bool IsFirst { get; init; }
+
+    public required LetterRow Word { get; init; }
+
+    public required SceneObject YouWinPanel { get; init; }
+
+    public required SceneObject YouLosePanel { get; init; }
+
+    /// <summary>Told to this game's fair player, and to a test that does what the hand does.</summary>
+    public bool HasErred { get; private set; }
+
+    /// <summary>Letters can be taken, and the word can be judged.</summary>
+    public bool IsPlaying => !isJudged && !isExplained;
+
+    public IEnumerable<DropPlace> WrongBoxes => Word.Boxes.Where(box => !box.IsRight);
+
+    public void ClickTutorialButton()
+    {
+        if (!IsPlaying) return;
+        isExplained = true;
+        picture.Hush();
+        PagesOverGame.Show(DF2_TutorialCanvas.SceneName, closed: () =>
+        {
+            isExplained = false;
+            picture.Say();
+        });
+    }
+
+    /// <summary>A letter out of the cart, which never runs out.</summary>
+    public void Prepare(DragPiece letter)
+    {
+        letter.canLeave = false;                                      // only another letter takes its place
+        letter.homeSeconds = FliesHome;
+        letter.missed = LetGo.Vanishes;
+        letter.takenSound = boom;
+        letter.runs = () => IsPlaying;
+        letter.onPick = () => Crumble(letter);
+        letter.onMissed = () => Crumble(letter);
+        letter.onRefused = () => letter.Object.Deaf = true;           // on its way home
+        letter.onTaken = () =>
+        {
+            Crumble(letter);
+            letter.Place!.Object.Get<Image>().Picture = Pictures.Box;
+            Object.Later(0.4f, () =>
+            {
+                echo.Play(0.5f);
+                mountain.Answer(0.45f);
+            });
+        };
+    }
+
+    public void ClickVerificarButton(IReadOnlyList<Component> wrong)
+    {
+        isJudged = true;
+        picture.Hush();
+        if (wrong.Count > 0)
+        {
+            HasErred = true;
+            foreach (Component box in wrong) box.Object.Get<Image>().Picture = Pictures.RedBox;
+            return;
+        }
+        thunder.Play(0.8f);
+        mountain.Answer(1);
+        child.Do(Gesture.Cheer);
+        Word.Celebrate();
+    }
+
+    public void YouWin() => YouWinPanel.Active = true;
+
+    public void YouLose()
+    {
+        gameOver.Play();
+        YouLosePanel.Active = true;
+    }
+
+    /// <summary>With all letters where they are.</summary>
+    public void GoOn()
+    {
+        YouLosePanel.Active = false;
+        isJudged = false;
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (DropPlace box in Word.Boxes)
+        {
+            box.changes = true;
+            box.onLeft = old =>                                       // another letter has come
+            {
+                Crumble(old);
+                old.Object.Destroy();
+            };
+        }
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (IsFirst) ClickTutorialButton();
+        else picture.Say();
+    }
+
+    void Crumble(DragPiece letter) => dust.Copy(at: letter.Object.WorldPosition - new Vector2(0, 34));
+}

@@ -1,0 +1,31 @@
+namespace Kelmo.Games.DoisFundamentos2;
+
+/// <summary>Before the full tablets one child looks up to the light, and one helps another up: both commandments at once.</summary>
+static class LastPicture
+{
+    public static void Build(Scene scene)
+    {
+        Words words = Words.Now;
+        var mountain = new Foot(words.Land, isBeside: true);
+        var tablets = new SceneObject("Tablets", at: (-160, 0)) { new Prop(Pictures.Tablets) };
+        for (int i = 0; i < words.All.Length; i++)
+            tablets.Add(new SceneObject("Word", at: ((i / 2 - 0.5f) * Pictures.TabletWidth, 78 - i % 2 * 80)) { GameScene.Carved([words.All[i]], 62) });
+        scene.Add(
+            mountain, new SceneObject("Answer") { new EachFrame(() => mountain.Answer(0.5f)) }, tablets,
+            new SceneObject("Friends", at: (-150, -336), scale: 1.8f) { new Pair(Cast.Children[0], Cast.Children[1], Touch.Kneeling).View() },
+            new Person(Cast.Children[4], at: (330, -330), scale: 2.1f, Gesture.Cheer));
+    }
+
+    /// <summary>Looked at first; then comes the party.</summary>
+    public static void WithWords(Scene scene)
+    {
+        Build(scene);
+        scene.Add(new SceneObject("Music") { new BackgroundMusic(Sounds.Music("victory")) }, new Canvas { new PartyAfter(seconds: 9, words: Texts.Get("victory")) });
+    }
+
+    /// <summary>A letter that didn't belong there has fallen apart, and the goat chews the last one.</summary>
+    public static Why Crumbled() => new(Pictures.Crumbled,
+        new Prop(Scenery.Sinai.In(Daylight.Evening), at: (0, 60), scale: 0.5f),
+        new SceneObject("Goat", at: (130, Why.Ground), scale: 1.7f) { new AnimalView(Animals.Goat) { FacesLeft = true } },
+        new Prop(Pictures.Stone('A'), at: (62, -8), scale: 0.6f) { new Sway(8, 0.6f) });
+}

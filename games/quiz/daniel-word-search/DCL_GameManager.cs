@@ -1,0 +1,101 @@
+namespace Kelmo.Games.DanielCovaDosLeoes2;
+
+/// <summary>Leads through the levels: a sentence, the wall with its words, a countdown. It knows all ends.</summary>
+sealed class DCL_GameManager : PanelGame
+{
+    /// <summary>The child looks at the new wall, or at the word that it has just found.</summary>
+    const float Looks = 2;
+
+    static readonly PerRun<int> reached = new(1);
+
+    readonly FirstOnly end = new();
+
+    public required IReadOnlyList<Level> Levels;
+    public required IReadOnlyList<Round> Rounds;
+    public required SceneObject Panels;
+    public required Tally alreadyFoundWordsUI;
+    public required Lions Lions;
+
+    public AudioClip? surgiuFraseNovaAC, formouPalavraInteiraAC, completouFaseAC, gameOverAC, finalSceneAC, Gameplay1AC, Gameplay2AC;
+
+    /// <summary>From 1 on.</summary>
+    public int currentLevel { get; private set; } = reached.Value;
+
+    public DCL_WordHuntBoard? currentBoard { get; private set; }
+
+    public IEnumerable<WordCard> Cards => Rounds.SelectMany(round => round.Cards);
+
+    /// <summary>Lines can be drawn.</summary>
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>Who begins again does so where he was; who comes from the menu, with the first level.</summary>
+    public static void BeginAt(int level) => reached.Value = level;
+
+    public void InitGame()
+    {
+        end.Reset();
+        foreach (SceneObject panel in Panels.Children) panel.Active = false;
+        AudioClip? tune = currentLevel is 3 or 4 or 5 ? Gameplay2AC : Gameplay1AC;
+        AudioController.Instance.Play(tune, AudioController.SoundType.Music);
+        foreach (Round round in Rounds) round.Show(false);
+        Round now = Rounds[currentLevel - 1];
+        initialTimer = timer = Levels[currentLevel - 1].Seconds;
+        timerText!.Text = ClockText.Long(timer);
+        currentBoard = now.Board;
+        Lions.Wake(currentBoard.Words.Count);
+        now.Show(true);
+        surgiuFraseNovaAC?.Play();
+        UpdateFoundWordsTXT();
+        IsPlaying = true;
+        Run(StartTimer());
+    }
+
+    public void InitNextLevel()
+    {
+        BeginAt(++currentLevel);
+        InitGame();
+    }
+
+    public void FoundWord(DCL_AnswerComponent word)
+    {
+        formouPalavraInteiraAC?.Play();
+        Rounds[currentLevel - 1].Find(word.ID);
+        Lions.LullOne();
+        UpdateFoundWordsTXT();
+        if (!currentBoard!.HasFoundAllWords) return;
+        shouldStartTimer = IsPlaying = false;                         // what was found in time is won
+        Object.Later(Looks, YouWinLevelUIResolver);
+    }
+
+    public void GoToEndScene() => Scenes.Load("EndGame");
+
+    public void GoToMenu() => Scenes.Load(TopRow.Menu);
+
+    public void RestartGameplay() => Scenes.Load("Gameplay");
+
+    /// <summary>Also while the clock still waits for the child to have looked.</summary>
+    protected override bool IsOn => IsPlaying;
+
+    protected override void TimeIsUp()
+    {
+        if (!end.Take()) return;
+        IsPlaying = false;
+        gameOverAC?.Play();
+        Panels.Child("Lost")!.Active = true;
+    }
+
+    void UpdateFoundWordsTXT() => (alreadyFoundWordsUI.Goal, alreadyFoundWordsUI.Count) = (currentBoard!.Words.Count, currentBoard.numberOfWordsFound);
+
+    void YouWinLevelUIResolver()
+    {
+        if (!end.Take()) return;
+        completouFaseAC?.Play();
+        Panels.Children[currentLevel - 1].Active = true;
+    }
+
+    IEnumerator<Wait> StartTimer()
+    {
+        yield return Wait.Seconds(Looks);
+        shouldStartTimer = IsPlaying;
+    }
+}

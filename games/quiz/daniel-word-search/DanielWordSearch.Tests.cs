@@ -1,0 +1,98 @@
+namespace Kelmo.Games.DanielCovaDosLeoes2;
+
+public sealed class DanielWordSearchTests
+{
+    static DCL_GameManager Game => Scenes.Find<DCL_GameManager>()!;
+
+    /// <summary>Who changes levels.json is told here what went wrong. Around each word there is room for a finger that slips.</summary>
+    [Fact]
+    public void Each_word_stands_once_in_its_wall_away_from_the_edge_and_shares_no_letter()
+    {
+        using Play play = Play.Game("daniel-word-search");
+        Level[] levels = GameFiles.Here.Json<Level[]>("levels.json");
+        foreach (var (number, level) in levels.Index())
+            foreach (Puzzle puzzle in new[] { level.Pt, level.En, level.Es })
+            {
+                string where = $"Level {number + 1}, {puzzle.Sentence}";
+                Assert.True(puzzle.Words.Count == level.Pictures.Length, $"{where}: not as many words as pictures");
+                Assert.True(puzzle.Board.All(row => row.Length == puzzle.Columns), $"{where}: a row is longer than another");
+                (int X, int Y)[][] places = [.. puzzle.Words.Select(word =>
+                {
+                    (int X, int Y)[][] found = [.. puzzle.PlacesOf(word)];
+                    Assert.True(found.Length == 1, $"{where}: {word} stands there {found.Length} times");
+                    return found[0];
+                })];
+                Assert.All(places.SelectMany(it => it), at => Assert.True(at.X > 0 && at.Y > 0 && at.X < puzzle.Columns - 1 && at.Y < puzzle.Board.Length - 1, $"{where}: a word touches the edge"));
+                Assert.True(places.SelectMany(it => it).Distinct().Count() == places.Sum(it => it.Length), $"{where}: two words share a letter");
+            }
+    }
+
+    [Fact]
+    public void Who_wipes_over_the_whole_wall_finds_nothing()
+    {
+        using Play play = Begin();
+        Letter[] letters = [.. Game.currentBoard!.Children.OfType<Letter>()];
+        play.Down(letters[0].WorldPosition);
+        foreach (Letter letter in letters)
+        {
+            play.Move(Camera.ToScreen(letter.WorldPosition));
+            play.Frame();
+        }
+        play.Up();
+        play.Wait(0.5f);
+        Assert.DoesNotContain(letters, letter => letter.imFound);
+    }
+
+    /// <summary>The last missing letter is touched together with one that was found before.</summary>
+    [Fact]
+    public void Parts_of_a_word_add_up_in_any_order()
+    {
+        using Play play = Begin();
+        DCL_AnswerComponent moon = Game.currentBoard!.Words[1];
+        Draw(play, moon.Letters[3], moon.Letters[2]);
+        Assert.Equal(0, Game.currentBoard.numberOfWordsFound);
+        Draw(play, moon.Letters[0], moon.Letters[1]);
+        Assert.Equal(1, Game.currentBoard.numberOfWordsFound);
+        Draw(play, moon.Letters[0], moon.Letters[3]);
+        Assert.Equal(1, Game.currentBoard.numberOfWordsFound);
+    }
+
+    [Fact]
+    public void The_last_word_stops_the_countdown()
+    {
+        using Play play = Begin();
+        play.Until(() => Game.currentBoard!.numberOfWordsFound == 1, seconds: 10, meanwhile: play.Fairly);
+        play.Wait(Game.timer - 0.7f);                                 // in the last moment
+        play.Until(() => Game.currentBoard!.HasFoundAllWords, seconds: 0.6f, meanwhile: play.Fairly);
+        play.Until(() => play.Sees("GOOD JOB!"), seconds: 3);
+        play.Wait(3);
+        Assert.False(play.Sees("Time is up!"));
+    }
+
+    [Fact]
+    public void When_time_is_up_no_line_counts_any_more_and_the_same_level_begins_again()
+    {
+        using Play play = Begin();
+        play.Until(() => Game.currentLevel == 2 && Game.IsPlaying, seconds: 30, meanwhile: play.Fairly);
+        play.Until(() => play.Sees("Time is up!"), seconds: 140);
+        Draw(play, Game.currentBoard!.Words[0].Letters[0], Game.currentBoard.Words[0].Letters[^1]);
+        Assert.Equal(0, Game.currentBoard.numberOfWordsFound);
+        play.Tap("Again");
+        play.Until(() => Scenes.Find<DCL_GameManager>() is { IsPlaying: true }, seconds: 20, meanwhile: play.ReadOn);
+        Assert.Equal(2, Game.currentLevel);
+    }
+
+    static void Draw(Play play, Letter from, Letter to)
+    {
+        play.Drag(from, to);
+        play.Wait(0.7f);
+    }
+
+    static Play Begin()
+    {
+        Play play = Play.Game("daniel-word-search");
+        play.Tap("Play");
+        play.Until(() => Scenes.Find<DCL_GameManager>() is { IsPlaying: true }, seconds: 20, meanwhile: play.ReadOn);
+        return play;
+    }
+}

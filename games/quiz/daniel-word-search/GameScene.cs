@@ -1,0 +1,47 @@
+namespace Kelmo.Games.DanielCovaDosLeoes2;
+
+/// <summary>The wall in the moonlight, the lions before it.</summary>
+static class GameScene
+{
+    public static readonly AudioClip Music = Sounds.Music("desert", new Dress(Shift: -5, Pace: 0.88, Lead: "vibes"));
+
+    public static void Build(Scene scene)
+    {
+        Level[] levels = GameFiles.Here.Json<Level[]>("levels.json");
+        var clock = new Label("", Plate.Style);
+        var found = new Tally(Pictures.Purring, at: Place.TopRight(290, 52), goal: 2, format: "D2");
+        var panels = new SceneObject("Panels", order: 2) { IsFarOff = true };
+        var lions = new Lions();
+        var game = new DCL_GameManager
+        {
+            Levels = levels, Rounds = [], Panels = panels, alreadyFoundWordsUI = found, Lions = lions, timerText = clock,
+            surgiuFraseNovaAC = Sounds.Effect("harp-up"), formouPalavraInteiraAC = Sounds.Effect("right"), completouFaseAC = Sounds.Effect("level-up"), gameOverAC = Sounds.Effect("time-up"),
+            Gameplay1AC = Music, Gameplay2AC = Sounds.Music("desert", new Dress(Shift: -5, Pace: 0.88, Lead: "flute")),
+        };
+        game.Rounds = [.. levels.Select(level => new Round(level, game))];
+        panels.Add(PraisePanels.Build(levels, game));
+
+        SceneObject tutorial = null!;
+        tutorial = Tutorial.Build(() =>
+        {
+            tutorial.Destroy();
+            game.InitGame();
+        });
+        scene.Add(
+        [
+            new Prop(Pictures.Wall),
+            new Prop(Pictures.Floor, at: Place.Bottom(0)),
+            .. game.Rounds.Select(round => round.Board),
+            new SceneObject("Moonbeam", at: (230, 0)) { new Swing { Horizontal = 250, Frequency = 0.25f }, new Image(Pictures.Moonbeam) },
+            lions,
+            new SceneObject("Help", order: 5) { Help.Example(game), Help.Wanted(game) },
+            new Canvas
+            {
+                new SceneObject("Game") { game },
+                game.Rounds.Select(round => round.Sentence),
+                TopRow.Pause("Gameplay"), TopRow.Clock(clock), found,
+                tutorial, panels,
+            },
+        ]);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Kelmo.Games.DanielCovaDosLeoes2;
+
+/// <summary>Morning: the king pulls Daniel up, and a lion doesn't want to let him go.</summary>
+static class LastPicture
+{
+    public static void Build(Scene scene)
+    {
+        float x = Pictures.HoleAt.X;
+        scene.Add(
+            new Prop(Pictures.Morning),
+            new SceneObject("Opening", at: (x, Pictures.HoleAt.Y)) { new Clip(Pictures.Hole), new Person(Cast.Darius, at: (10, -182), scale: 1.32f, Gesture.Glad, facesLeft: true) },
+            new Prop(Pictures.Rope, at: (x + 71, 34)),
+            new SceneObject("Lioness", at: (20, -262)) { new AnimalView(Pictures.Near(Animals.Lioness) with { Does = Doing.Lie }) { FacesLeft = true } },
+            new SceneObject("Daniel", at: (x, -268)) { new Swing { Vertical = 8, Frequency = 1.2f }, new Person(Pictures.Hanging, scale: 1.35f, facesLeft: false) },
+            new SceneObject("Lion", at: (x - 140, -345), scale: 1.5f) { ((Beast)Animals.Lion with { Does = Doing.Strike }).View() },
+            new SceneObject("Largest", at: (330, -350)) { new AnimalView(Pictures.Largest with { Does = Doing.Lie }) { FacesLeft = true } });
+    }
+
+    /// <summary>Looked at first; then the child leads on to the party.</summary>
+    public static void WithWords(Scene scene)
+    {
+        Build(scene);
+        var sign = new SpokenSign();
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(Sounds.Music("victory")) },
+            new Canvas { sign, TopRow.Home(), new SceneObject("On", WayOn.Corner) { new PopIn(2), new WayOn(ShowCongratulations, at: default) }, new SceneObject("Words") { new WhenShown(() => sign.Show(Texts.Get("victory"))) } });
+    }
+
+    static void ShowCongratulations() => CongratulationsController.Show(TopRow.Menu);
+}

@@ -1,0 +1,27 @@
+namespace Kelmo.Games.DanielCovaDosLeoes2;
+
+/// <summary>A letter in the wall. It gleams under the finger, and stays bright once it was found.</summary>
+sealed class Letter : SceneObject
+{
+    readonly Image look;
+    readonly char sign;
+
+    public Letter(char sign, Vector2 at, float scale) : base($"{sign}", at, scale)
+    {
+        this.sign = sign;
+        Add(look = new Image(Pictures.Scratched(sign)));
+    }
+
+    /// <summary>The word that it belongs to; most belong to none.</summary>
+    public DCL_AnswerComponent? Word { get; set; }
+
+    public bool imFound { get; private set; }
+
+    public void Find()
+    {
+        imFound = true;
+        look.Picture = Pictures.Gleaming(sign);
+    }
+
+    public void Touch() => this.PunchScale(new Vector2(0.25f * Scale.X), 0.3f);
+}

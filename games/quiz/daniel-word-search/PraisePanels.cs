@@ -1,0 +1,26 @@
+namespace Kelmo.Games.DanielCovaDosLeoes2;
+
+/// <summary>One for the end of each level, in their order, and the one for when time is up.</summary>
+static class PraisePanels
+{
+    static readonly string[] praise = ["good", "great", "incredible", "right", "great", "incredible", "good"];
+
+    public static IEnumerable<SceneObject> Build(Level[] levels, DCL_GameManager game)
+    {
+        for (int i = 0; i < levels.Length; i++)
+        {
+            bool isLast = i == levels.Length - 1;
+            yield return new EndPanel(Texts.Get(praise[i]), Texts.Get(isLast ? "won" : "purring"), next: isLast ? game.GoToEndScene : game.InitNextLevel, shows: isLast ? Morning() : Next(levels[i + 1]));
+        }
+        yield return new EndPanel(Texts.Get("time"), Texts.Get("time.text"), again: game.RestartGameplay, leave: game.GoToMenu, why: new Why(Why.Time, Pictures.Yawn())) { Name = "Lost" };
+    }
+
+    /// <summary>What is looked for in the next wall.</summary>
+    static SceneWindow Next(Level level) => EndPanel.Window(
+    [
+        new Prop(Pictures.Wall, scale: 0.5f),
+        .. level.Pictures.Select((name, i) => new Prop(Pictures.Of(name), at: ((i - (level.Pictures.Length - 1) / 2f) * 108, 0), scale: 1.4f)),
+    ]);
+
+    static SceneWindow Morning() => EndPanel.Window(new Prop(Pictures.Morning, at: (150, -20), scale: 0.75f), new Person(Cast.Darius, at: (-75, -60), scale: 0.7f, Gesture.Wave));
+}

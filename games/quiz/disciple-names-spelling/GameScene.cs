@@ -1,0 +1,27 @@
+namespace Kelmo.Games.DiscipulosDeJesus;
+
+/// <summary>The boat from above, with its side towards us; below it the name's boxes, and the net with the letters.</summary>
+static class GameScene
+{
+    public static readonly AudioClip Music = Sounds.Music("calm-lake", new Dress(Shift: 2, Pace: 0.88, Lead: "guitar"));
+
+    public static void Build(Scene scene)
+    {
+        var crew = new Crew();
+        var water = new SceneObject("Water");
+        var game = new GameManager(crew, water);
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(Music), new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.35f } },
+            new Prop(Pictures.Water),
+            crew, water,
+            new Prop(Pictures.Oar, at: Place.BottomLeft(-90, -320), order: 900) { Angle = -20 },
+            new Prop(Pictures.Oar, at: Place.BottomRight(-90, -320), order: 900) { Angle = 20 },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying) },
+            new Canvas
+            {
+                new SceneObject("Game") { game },
+                TopRow.Pause("Game"),
+                new SceneObject("Explain", at: Place.TopRight(60, 58)) { new RoundButton(Icon.Help, Plum, game.OnTutorialButtonClick, radius: 44) },
+            });
+    }
+}

@@ -1,0 +1,98 @@
+using TransformaAguaEmVinho;
+
+namespace Kelmo.Games.DiscipulosDeJesusEigthNine;
+
+/// <summary>Lets Jesus walk from friend to friend, and the child spell who each one is.</summary>
+sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, SceneObject tip) : SpellingManager
+{
+    const float Rest = 0.3f;
+
+    DiscipuloBehaviour? m_currentDiscipulo;
+
+    public int m_discipulosFound { get; private set; }
+
+    /// <summary>What the friend tells of himself who is being spelled.</summary>
+    public GamePieceTip? Now => m_currentDiscipulo?.m_discipuloPiece;
+
+    public void OnTipClick() => Explain(TipController.SCENE_NAME);
+
+    public void OnDiscipuloFound(DiscipuloBehaviour friend)
+    {
+        m_currentDiscipulo = friend;
+        m_discipulosFound++;
+        jesus.StopMovment();
+        friend.Ask();
+        Object.Later(Rest, () => InstantiteCorrectPieces(friend));
+    }
+
+    protected override void OnFirstFrame()
+    {
+        GameState = GameStates.Wait;
+        PagesOverGame.Show(GameTutorialController.SceneName, () => GameState = GameStates.Initial);
+    }
+
+    /// <summary>Who has been spelled joins the row, and everybody walks on.</summary>
+    protected override void Initial()
+    {
+        GameState = GameStates.Wait;
+        jesus.ResetJesusPosY();
+        if (m_currentDiscipulo is not null) jesus.AddDiscipulo(m_currentDiscipulo);
+        m_currentDiscipulo = null;
+        ClearPanel();
+        Object.Later(Rest, () =>
+        {
+            if (m_discipulosFound == Disciples.All.Count) GameState = GameStates.GameOverSuccess;
+            else
+            {
+                jesus.DoMovment();
+                GameState = GameStates.Running;
+            }
+        });
+    }
+
+    protected override void GameOverSucess()
+    {
+        GameState = GameStates.Wait;
+        Object.Later(2.4f, () => AV_TransitionController.Instance.DoIn(() =>
+        {
+            if (Object.Alive()) Scenes.Load(EndScene.SCENE_NAME);
+            AV_TransitionController.Instance.DoOut(null);
+        }));
+    }
+
+    protected override void HandleWinAnimation()
+    {
+        tip.Active = false;
+        m_currentDiscipulo?.BeGlad();
+    }
+
+    void InstantiteCorrectPieces(DiscipuloBehaviour friend)
+    {
+        const float Height = 162, Widest = 960, Edge = 514;
+        LetterRow word = null!;
+        word = new LetterRow(Now!.Name.Now, at: (0, -20), width: Widest)
+        {
+            Tile = Pictures.Stone, IsJudged = true, Says = Now.Hello.Now, Drag = Prepare,
+            OnDone = () => GameState = GameStates.Initial,
+        };
+        friend.TalksWhile = () => word.IsSpeaking;
+        float width = MathF.Max(330, MathF.Min(Widest, word.Boxes.Count * 94) + 60), him = friend.Object.WorldPosition.X - Camera.Position.X;
+        float x = Math.Clamp(him, width / 2 - Edge, Edge - width / 2);
+        SceneObject letters = word.Letters(at: (0, -286), height: 100);
+        foundPanel.Add(new SceneObject($"Bubble {m_discipulosFound}", at: (x, 250))
+        {
+            new PopIn(), new Prop(Pictures.Bubble(width, Height, him - x)),
+            new SceneObject("Who", at: (0, 52)) { new Label(Texts.Get("who"), Ui.Reading(400)), new SpokenText(Texts.Get("who")) },
+            word,
+        });
+        foundPanel.Add(letters);
+        tip.Active = true;
+        Spell(word, letters);
+        GoOn();
+    }
+
+    void ClearPanel()
+    {
+        foreach (SceneObject old in foundPanel.Children.ToArray()) old.Destroy();
+    }
+}

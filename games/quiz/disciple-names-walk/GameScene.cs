@@ -1,0 +1,49 @@
+namespace Kelmo.Games.DiscipulosDeJesusEigthNine;
+
+/// <summary>The shore with all twelve, each at what he is going to leave there.</summary>
+static class GameScene
+{
+    /// <summary>A step of the way, and how large people are.</summary>
+    public const float Unit = 100, Size = 1.2f;
+
+    /// <summary>Less, and Jesus would meet two at once.</summary>
+    const float Apart = 4 * Unit;
+
+    public static readonly AudioClip Music = Sounds.Music("happy-walk", new Dress(Pace: 0.95, Lead: "flute"));
+
+    public static void Build(Scene scene)
+    {
+        var jesus = new JesusBehaviour(new(0, Shore.Ground));
+        var panel = new SceneObject("Panel", order: 950) { new Parallax(1) };
+        SceneObject tip = null!;
+        GameManagerEigthNine game = null!;
+        tip = new SceneObject("Tip", at: Place.TopRight(60, 58), active: false) { new Beckon(4), new RoundButton(Icon.Bulb, Plum, () => game.OnTipClick(), radius: 44) };
+        game = new GameManagerEigthNine(jesus, panel, tip);
+        var camera = new FollowCamera(jesus) { KeepsHeight = true };
+        scene.Add(
+        [
+            new SceneObject("Music") { new BackgroundMusic(Music) },
+            .. Shore.Build(mist: () => 1 - game.m_discipulosFound / 9f, passes: () => jesus.IsWalking),
+            new SceneObject("Birds", order: -600) { new Parallax(1), Bird(-760, 190, 0.5f, 16), Bird(-900, 250, 0.38f, 22) },
+            .. Disciples.All.Select((friend, i) => Leaves.Of(i, new((i + 1) * Apart + 104, Shore.Ground + 30))),
+            .. Disciples.All.Select((friend, i) => Friend(friend, i, game.OnDiscipuloFound)),
+            jesus, panel,
+            new SceneObject("Camera") { camera, new EachFrame(() => camera.Offset = new Vector2(170 - 26 * jesus.m_discipulosAdded, 0)) },
+            new SceneObject("Help", order: 960) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying) },
+            new Canvas { new SceneObject("Game") { game }, TopRow.Pause("Game"), tip },
+        ]);
+    }
+
+    static SceneObject Friend(GamePieceTip friend, int number, Action<DiscipuloBehaviour> found)
+    {
+        var view = new FigureView(friend.Figure) { FacesLeft = true, Also = [Gesture.Walk, Gesture.Cheer, DiscipuloBehaviour.Asks] };
+        var look = new SceneObject("Look", scale: Size) { view, new Strides(view) };
+        var movment = new PaperMovment(look) { maxY = number * 5 % 4 * 7, duration = 0.24f + number * 7 % 5 * 0.07f, sway = number * 3 % 5 * 2.4f };
+        return new SceneObject("Friend", at: ((number + 1) * Apart, Shore.Ground))
+        {
+            look, movment, new DiscipuloBehaviour(friend, view, movment) { DiscipuloCallback = found }, new BoxCollider(new Vector2(220, 200), new Vector2(0, 100)) { IsSolid = false },
+        };
+    }
+
+    static SceneObject Bird(float from, float y, float size, float seconds) => new("Bird", at: (from, y), scale: size) { new AnimalView(Animals.Seagull), new BirdBehaviour { X = -from, Speed = seconds } };
+}

@@ -1,0 +1,31 @@
+namespace Kelmo.Games.MaiorDoReino2.Events;
+
+// What the parts of the game tell each other, on the dispatcher of its manager.
+
+sealed record GameStart(MRC2_PlayerInfo Player, IReadOnlyList<Question> Quiz);
+
+/// <summary>A new question, or the same once more because the child wants to think again.</summary>
+sealed record QuestionStart(Question Question);
+
+sealed record DragBegin(MRC2_DraggableItem Item);
+
+sealed record DragEnd(MRC2_DraggableItem Item);
+
+sealed record BeginHoveringAnswer;
+
+sealed record EndHoveringAnswer;
+
+/// <summary>The child's token lies on a card.</summary>
+sealed record SelectAnswer(bool Correct);
+
+/// <summary>The child has said yes.</summary>
+sealed record AnswerConfirmed(IReadOnlyList<MRC2_AnswerHolder> Answers);
+
+/// <summary>Grumo has chosen too.</summary>
+sealed record RevealAnswer;
+
+sealed record GameEnd;
+
+sealed record GameResult(bool Win);
+
+sealed record GameRestart;

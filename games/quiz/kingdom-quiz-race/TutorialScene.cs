@@ -1,0 +1,51 @@
+namespace Kelmo.Games.MaiorDoReino2;
+
+/// <summary>Four children stand at the wall: who are you? Two pages show the rest.</summary>
+static class TutorialScene
+{
+    const float Feet = -112, Small = 0.62f, Tall = 1.05f;
+
+    public static void Build(Scene scene)
+    {
+        Image kidToken = new(MRC2_PlayerInfo.All[0].Token), small = new(), tall = new();
+        var tutorial = new MRC2_TutorialManager
+        {
+            Choose = player =>
+            {
+                kidToken.Picture = player.Token;
+                (small.Picture, tall.Picture) = (player.Picture, player.CheeringPicture);
+            },
+        };
+        SceneObject[] children = [.. MRC2_PlayerInfo.All.Select((player, i) => new Person(player.Figure, at: (-330 + i * 220, Yard.Ground - 30), scale: 1.9f, facesLeft: i > 1, name: $"Child {i + 1}")
+        {
+            new Tap(() => tutorial.SelectPlayer(player)),
+        })];
+        foreach (SceneObject child in children) child.Get<FigureView>().Touchable = true;
+        var token = new SceneObject("Token", at: (-292, -62), scale: 0.8f) { kidToken };
+        Vector2 right = new(-120, 10);
+        tutorial.m_panels =
+        [
+            new SceneObject("Choice")
+            {
+                new SceneObject("Who", at: Place.Top(100)) { new Label(Texts.Get("who"), Ui.Title(76)), new SpokenText(Texts.Get("who")), new PopIn() },
+                children, new SceneObject("Help") { IdleHelp.HowToChoose(children, most: 1) }, TopRow.Home(),
+            },
+            new TutorialPage(tutorial, Texts.Get("drag"), TutorialPage.Window(
+                new Prop(Pictures.Wall),
+                new Prop(Ui.Centred(Pictures.Asked(Animals.Sheep.Head), 130), at: (-290, 62)),
+                Card(-120, Pictures.Small(Animals.Sheep.Standing)), Card(70, Pictures.Small(Pen.Draw(Things.Loaf))), Card(260, Pictures.Small(Pen.Draw(Things.Boat))),
+                token, new SceneObject("Hand") { new PointingHand(token.Position, right + new Vector2(0, -62)) { Drags = true, Carried = token } })),
+            new TutorialPage(tutorial, Texts.Get("grow"), TutorialPage.Window(
+                new Prop(Pictures.Wall),
+                new Prop(Ui.Right, at: (-308, 40), scale: 1.5f),
+                new SceneObject("Small", at: (-190, Feet), scale: Small) { small },
+                TutorialPage.LeadsTo(at: (-100, -20)),
+                new SceneObject("Tall", at: (60, Feet), scale: Tall) { tall },
+                new Prop(Pictures.Stack(3), at: (250, Feet), scale: 0.6f),
+                new SceneObject("Grumo", at: (250, Feet + 60), scale: 0.9f) { (Animals.Grumo with { Temper = Temper.Surprised }).View(flip: true) })),
+        ];
+        scene.Add(new SceneObject("Music") { new BackgroundMusic(Yard.Music) }, new Canvas { tutorial, tutorial.m_panels });
+
+        static SceneObject Card(float x, Picture picture) => new("Card", at: (x, 10)) { new Prop(Pictures.Cards[1], scale: 0.74f), new Prop(picture, at: (0, 6)) };
+    }
+}

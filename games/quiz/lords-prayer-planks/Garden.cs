@@ -1,0 +1,38 @@
+namespace Kelmo.Games.JesusEnsinaOrar2;
+
+/// <summary>The olive garden with its sun, the two old trunks in front, and those who pray there.</summary>
+static class Garden
+{
+    public static readonly AudioClip Music = Sounds.Music("praise", new Dress(Shift: 0, Pace: 0.9f, Lead: "oud"));
+
+    /// <summary>With closed eyes.</summary>
+    public static readonly Gesture Praying = Gesture.Kneel with { Mood = Mood.Asleep };
+
+    /// <param name="progress">How high the sun is, from 0 to 1.</param>
+    public static SceneObject Land(Func<float> progress)
+    {
+        float shown = 0;
+        Prop sun = new(Pictures.SunDisc), early = new(Pictures.Early);
+        var land = new SceneObject("Garden") { new Prop(Pictures.Dawn), early, sun, new Prop(Pictures.Trees) };
+        land.Add(new EachFrame(() =>
+        {
+            shown = Smooth.Towards(shown, progress(), Time.Delta / 12);
+            sun.Position = new(150 - 60 * shown, -70 + 300 * shown);
+            early.Alpha = 0.4f * (1 - shown);
+        }));
+        return land;
+    }
+
+    public static SceneObject Trunks() => new("Trunks")
+    {
+        new SceneObject("Left", at: (-105, 0)) { new Foreground(Front.Trunk, Corner.Left, Daylight.Dawn) },
+        new SceneObject("Right", at: (105, 0)) { new Foreground(Front.Trunk, Corner.Right, Daylight.Dawn) },
+    };
+
+    /// <summary>It sings, until Jesus prays.</summary>
+    public static SceneObject Bird(Animal bird, Vector2 at, Func<bool> sings, bool left = false)
+    {
+        var notes = new SceneObject("Notes", at: (left ? -60 : 60, 128)) { new Prop(Pictures.Note) { new Sway(16, 0.9f) } };
+        return new("Bird", at, scale: 0.95f) { new AnimalView(bird) { FacesLeft = left }, notes, new EachFrame(() => notes.Alpha = Smooth.Towards(notes.Alpha, sings() ? 1 : 0, Time.Delta * 3)) };
+    }
+}

@@ -1,0 +1,117 @@
+namespace Kelmo.Games.JesusEnsinaOrar2;
+
+/// <summary>Knows which words the verse still lacks, which of all words are free for a plank, and how many hearts are left.</summary>
+sealed class JEO2_GameController(VerseBoard board, HeartRow hearts) : Component
+{
+    public const int Hearts = 3;
+
+    const float PraySeconds = 3, Wanted = 0.8f;
+
+    /// <summary>Lies over the planks while a verse is prayed.</summary>
+    public required SceneObject m_blackLayer;
+
+    readonly AudioClip done = Sounds.Effect("harp-up");
+    readonly FirstOnly over = new();
+    readonly List<string> m_answersRemoved = [];
+
+    IReadOnlyList<Verse> verses = [];
+    List<string>[] m_answers = [];
+    string[] m_options = [];
+
+    public int m_level { get; private set; }
+
+    public int m_lifes { get; private set; } = Hearts;
+
+    /// <summary>The verse is being prayed: nothing can be caught.</summary>
+    public bool m_changingLevel { get; private set; }
+
+    public int Mistakes { get; private set; }
+
+    public List<JEO2_PlankController> Planks { get; } = [];
+
+    public bool IsPlaying => !m_changingLevel && !over.IsTaken;
+
+    /// <summary>How much has been prayed, from 0 to 1.</summary>
+    public float Progress => m_answers.Length == 0 ? 0 : (m_level + (m_changingLevel ? 1 : 0)) / (float)m_answers.Length;
+
+    public bool Lacks(string word) => m_answers[m_level].Contains(word);
+
+    /// <returns>Whether the word is wrong.</returns>
+    public bool CheckAnswer(string plankWord, Vector2 from)
+    {
+        if (m_answers[m_level].RemoveAll(word => word == plankWord) == 0) return true;
+        m_answersRemoved.Add(plankWord);
+        board.Fill(plankWord, from);
+        if (m_answers[m_level].Count == 0) Run(WaitForNextLevel());
+        return false;
+    }
+
+    /// <summary>The next word for a plank: mostly one that is missing. No word is on two planks.</summary>
+    public string RemoveFromOptions(JEO2_PlankController plank)
+    {
+        string[] free = [.. m_options.Where(word => !m_answersRemoved.Contains(word) && Planks.All(other => other == plank || other.Word != word))];
+        List<string> missing = m_answers[m_level];
+        if (Chance.Between(0, 1) < Wanted && missing.Count > 0 && missing.GetRandomItem() is string wanted && free.Contains(wanted)) return wanted;
+        return free.GetRandomItem();
+    }
+
+    public void LoseLife()
+    {
+        Mistakes++;
+        hearts.Show(m_lifes - 1);
+        if (m_lifes >= 2) m_lifes--;
+        else if (over.Take()) GameOverModal.Show("Game", TopRow.Menu, Pictures.Asleep());
+    }
+
+    /// <returns>Whether there was room for another heart.</returns>
+    public bool WinLife()
+    {
+        if (m_lifes == Hearts) return false;
+        hearts.Show(++m_lifes);
+        return true;
+    }
+
+    protected override void OnCreated()
+    {
+        verses = Verse.All;
+        m_answers = [.. verses.Select(verse => verse.Missing.ToList())];
+        m_options = [.. m_answers.SelectMany(words => words).Concat(Texts.Get("others").Split(' ')).Distinct()];
+        board.Show(verses[0]);
+    }
+
+    /// <summary>Two of the first words fit the first verse.</summary>
+    protected override void OnFirstFrame()
+    {
+        List<string> right = [.. m_answers[0]], others = [.. m_options.Except(right)];
+        right.Shuffle();
+        others.Shuffle();
+        JEO2_PlankController[] planks = [.. Planks.Where(plank => !plank.IsSpecial)];
+        foreach (var (i, word) in right.Take(2).Concat(others).Take(planks.Length).Index()) planks[i].Word = word;
+        board.ReadAhead();
+    }
+
+    IEnumerator<Wait> WaitForNextLevel()
+    {
+        m_changingLevel = true;
+        yield return Wait.Seconds(0.6f);                              // the last word is still on its way
+        done.Play(0.6f);
+        board.Pray();
+        m_blackLayer.Alpha = 0;
+        m_blackLayer.Active = true;
+        m_blackLayer.FadeTo(1, 0.4f);
+        m_answersRemoved.Clear();
+        yield return Wait.Seconds(PraySeconds);
+        if (m_level + 1 == verses.Count)
+        {
+            over.Take();
+            yield return Wait.Until(() => !board.IsSpeaking);         // else its Amen would be cut off
+            Scenes.Load("Victory");
+            yield break;
+        }
+        m_blackLayer.FadeTo(0, 0.4f).Then(() => m_blackLayer.Active = false);
+        m_level++;
+        m_changingLevel = false;
+        board.Show(verses[m_level]);
+        board.ReadAhead();
+    }
+}

@@ -1,0 +1,77 @@
+namespace Kelmo.Games.JesusEnsinaOrar2;
+
+public sealed class LordsPrayerPlanksTests
+{
+    static JEO2_GameController Game => Scenes.Find<JEO2_GameController>()!;
+
+    /// <summary>Also while a verse is being prayed, and after the last one.</summary>
+    [Theory]
+    [InlineData(LocalizationLanguage.Portuguese)]
+    [InlineData(LocalizationLanguage.English)]
+    [InlineData(LocalizationLanguage.Spanish)]
+    public void Every_verse_can_be_finished_and_no_word_comes_twice(LocalizationLanguage language)
+    {
+        using Play play = Begin(language);
+        play.Until(() => play.Scene == "Victory", seconds: 600, meanwhile: () =>
+        {
+            string[] words = [.. Game.Planks.Where(plank => !plank.IsSpecial).Select(plank => plank.Word)];
+            Assert.DoesNotContain("", words);
+            Assert.Equal(words.Length, words.Distinct().Count());
+            play.Fairly();
+        });
+    }
+
+    [Fact]
+    public void A_falling_plank_and_a_prayed_verse_take_no_taps()
+    {
+        using Play play = Begin();
+        JEO2_PlankController wrong = Seen(plank => !Game.Lacks(plank.Word));
+        Vector2 place = PlaceOf(wrong);
+        play.Tap(place);
+        play.Tap(place);
+        Assert.Equal(2, Game.m_lifes);
+        play.Until(() => Game.m_changingLevel, seconds: 120, meanwhile: play.Fairly);
+        int hearts = Game.m_lifes;
+        foreach (JEO2_PlankController plank in Game.Planks.Where(plank => MathF.Abs(plank.Object.X) < 600).ToArray()) play.Tap(PlaceOf(plank));
+        Assert.Equal((hearts, 0), (Game.m_lifes, Game.m_level));
+        play.Until(() => Game.m_level == 1, seconds: 5);
+    }
+
+    /// <summary>With full hearts another one changes nothing; the last one that is lost ends the game.</summary>
+    [Fact]
+    public void Kiro_brings_a_heart_and_Grumo_takes_one()
+    {
+        using Play play = Begin();
+        JEO2_PlankController swing = Game.Planks.Single(plank => plank.IsSpecial);
+        bool hasHelped = false;
+        play.Until(() => Game.m_lifes == 1 && hasHelped, seconds: 3000, meanwhile: () =>
+        {
+            if (swing.m_isFalling || !play.CanTap(swing.Board) || (swing.m_specialType == "Grumo" && Game.m_lifes == 1)) return;
+            int before = Game.m_lifes;
+            play.Tap(swing.Board);
+            bool helps = swing.m_specialType == "Kiro";
+            Assert.Equal(helps ? Math.Min(3, before + 1) : before - 1, Game.m_lifes);
+            hasHelped |= helps && before < 3;
+        });
+        play.Tap(Seen(plank => !Game.Lacks(plank.Word)).Board);
+        play.Until(() => play.CanTap("Again"), seconds: 3);
+        Assert.Equal((1, false), (Game.m_lifes, Game.IsPlaying));
+        play.Wait(1);
+        play.Tap("Again");
+        play.Until(() => Scenes.Find<JEO2_GameController>() is { m_lifes: 3, IsPlaying: true }, seconds: 5);
+    }
+
+    static Vector2 PlaceOf(JEO2_PlankController plank) => plank.Object.WorldPosition + new Vector2(0, Pictures.PlankMiddle);
+
+    static JEO2_PlankController Seen(Func<JEO2_PlankController, bool> suits) =>
+        Game.Planks.First(plank => !plank.IsSpecial && !plank.m_isFalling && MathF.Abs(plank.Object.X) < 420 && suits(plank));
+
+    static Play Begin(LocalizationLanguage language = LocalizationLanguage.English)
+    {
+        Play play = Play.Game("lords-prayer-planks", language);
+        Scenes.Load("Game");
+        play.Until(() => Scenes.Find<JEO2_GameController>() is { IsPlaying: true }, seconds: 5);
+        play.Wait(0.1f);
+        return play;
+    }
+}

@@ -1,0 +1,142 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Kelmo.Games.JesusEnsinaOrar2;
+
+static class Pictures
+{
+    /// <summary>The middle of a plank, below the rope on which it hangs.</summary>
+    public const float PlankMiddle = -62;
+
+    const float PlankWidth = 270, PlankHeight = 88, Seat = 94;
+
+    static readonly ConcurrentDictionary<Figure, Picture> kneeling = [], shadows = [];
+
+    static readonly Pose behind = Pose.Kneel with { Behind = true, Turn = 0, Tilt = 0 };
+
+    public static readonly Picture
+        /// <summary>The sky before the sun has risen.</summary>
+        Dawn = Land.Wide(land =>
+        {
+            land.Sky(Mix(Sky, Lilac, 0.35f), Mix(Rose, Milk, 0.35f), Mix(Apricot, Milk, 0.45f), Mix(Sun, Milk, 0.5f));
+            land.Grain(0.4f);
+        }),
+        SunDisc = Pen.Draw(pen =>
+        {
+            pen.Glow(0, 0, 380, Clear(Mix(Sun, Milk, 0.35f), 0.95f));
+            pen.Mark(Shape.Oval(0, 0, 84, 84), Mix(Sun, Milk, 0.15f));
+        }),
+        /// <summary>Hills and old olive trees, without a sky.</summary>
+        Trees = Land.Wide(land =>
+        {
+            land.Hill(Mix(Lilac, Rose, 0.5f), 420, 396, 414, 440, 410, 392, 420);
+            land.Hill(Mix(Mint, Sand, 0.4f), 476, 460, 470, 486, 470, 456, 476);
+            land.Put(Growth.OliveTree, Mix(Olive, Silver, 0.35f), (300, 500, 1.1f), (470, 490, 0.8f), (860, 494, 0.9f), (1020, 504, 1.2f));
+            land.Hill(Mix(Meadow, Silver, 0.2f), 540, 520, 532, 540, 530, 516, 540);
+            land.Put(Growth.OliveTree, Mix(Olive, Silver, 0.15f), (170, 640, 1.9f), (1130, 640, -1.9f));
+            land.Hill(Mix(Meadow, Olive, 0.3f), 640, 624, 618, 616, 618, 626, 640);
+            land.Grow(Olive, pattern: 5);
+        }),
+        /// <summary>What the night has left over everything; it goes as the sun climbs.</summary>
+        Early = Pen.Draw(pen => pen.Gradient(Shape.Box(-650, -370, 1300, 740, 0), -360, 360, Clear(Plum, 0.25f), Clear(Night, 0.85f))),
+        Rope = Pen.Draw(pen =>
+        {
+            pen.Stroke(Shape.Svg($"M-660 0H660"), Mix(Chestnut, Cocoa, 0.4f), 9);
+            pen.Stroke(Shape.Svg($"M-660 -1H660"), Straw, 4);
+        }),
+        Cords = Pen.Draw(pen => { foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Svg($"M{side * 96} 0V24"), Mix(Chestnut, Cocoa, 0.3f), 7); }),
+        Plank = Pen.Draw(pen => DrawPlank(pen, PlankWidth, PlankHeight, Mix(Sand, Linen, 0.4f))),
+        KiroPlank = Pen.Draw(pen =>
+        {
+            DrawSeat(pen, Mint);
+            pen.At(-38, 90, 0.66f, () => Cast.Kiro.Draw(pen, Pose.Sit with { Right = new(58, -104) }, shadow: false));
+            pen.At(38, 36, 1.3f, () => Ui.Heart.Draw(pen.Canvas));
+        }),
+        GrumoPlank = Pen.Draw(pen =>
+        {
+            DrawSeat(pen, Lilac);
+            pen.At(-36, 86, 0.66f, () => (Animals.Grumo with { Mischief = Mischief.Sit }).Draw(pen));
+            pen.At(42, 50, 1.35f, () => DrawBittenHeart(pen));
+        }),
+        Board = Pen.Draw(pen => Wood.Box(pen, 940, 136, 34, Milk, 7, gleam: false)),
+        Note = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Oval(-8, 14, 11, 8), Cocoa);
+            pen.Stroke(Shape.Svg($"M1 13V-20Q14 -14 16 0"), Cocoa, 5);
+        }),
+        FullSun = Land.Wide(land =>
+        {
+            land.Sky(Mix(Sky, Milk, 0.3f), Mix(Sun, Milk, 0.65f), Mix(Sun, Milk, 0.35f));
+            land.Rays(640, 300, 900, 0, 360, 24, Milk);
+            land.Pen.Glow(640, 300, 420, Clear(Milk, 0.9f));
+            land.Pen.Mark(Shape.Oval(640, 300, 170, 170), Mix(Sun, Milk, 0.4f));
+            land.Hill(Mix(Mint, Sun, 0.4f), 410, 400, 396, 392, 396, 400, 410);
+            land.Put(Growth.OliveTree, Mix(Olive, Sun, 0.2f), (90, 470, 2.2f), (1190, 470, -2.2f));
+            land.Hill(Mix(Meadow, Sun, 0.3f), 470, 460, 456, 452, 456, 460, 470);
+            land.Grow(Olive, pattern: 3);
+            land.Grain(0.5f);
+        }),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(0, -104, 0.7f, () =>
+            {
+                Cords!.Draw(pen.Canvas);
+                Plank!.Draw(pen.Canvas);
+                pen.At(0, -PlankMiddle, 1.1f, () => Ui.Heart.Draw(pen.Canvas));
+            });
+            pen.At(0, 104, 0.86f, () => Cast.Jesus.Draw(pen, Pose.Kneel));
+        });
+
+    /// <summary>An empty place for a word.</summary>
+    public static Picture Box(float width) => Pen.Draw(pen =>
+    {
+        SKPath box = Shape.Box(-width / 2, -22, width, 46, 12);
+        pen.Mark(box, Mix(Linen, Sand, 0.5f));
+        pen.Stroke(box, Mix(Straw, Clay, 0.5f), 4);
+    });
+
+    /// <summary>The beginning of the prayer with a gap.</summary>
+    public static Picture Example(string word) => Pen.Draw(pen =>
+    {
+        Wood.Box(pen, 460, 70, 26, Milk, 5, gleam: false);
+        new TextBlock(word, new TextStyle(38, Cocoa, Weight.Bold)).Draw(pen.Canvas, -110, 0);
+        pen.At(105, 0, 1, () => Box(190).Draw(pen.Canvas));
+    });
+
+    public static Picture Kneeling(Figure who) => kneeling.GetOrAdd(who, it => Pen.Draw(pen => (it with { InRight = null, InLeft = null }).Draw(pen, behind, shadow: false)));
+
+    /// <summary>Long, towards us: the sun is low behind them.</summary>
+    public static Picture Shadow(Figure who) => shadows.GetOrAdd(who, it => Pen.Draw(pen =>
+    {
+        pen.Canvas.Scale(1.1f, -1.35f);
+        Ui.Silhouette(Kneeling(it), Clear(Mix(Cypress, Plum, 0.5f), 0.4f)).Draw(pen.Canvas);
+    }));
+
+    /// <summary>Peter sleeps on a fallen plank; John shakes him by the sleeve.</summary>
+    public static Why Asleep() => new(Why.Hearts,
+        new Prop(Fallen, at: (120, Why.Ground)), new Person(Cast.Peter with { InRight = null }, at: (140, Why.Ground + 14), scale: 0.95f, Gesture.Sleep), new Person(Cast.John with { InRight = null }, at: (240, Why.Ground), scale: 0.95f, Gesture.Point, facesLeft: true));
+
+    static readonly Picture Fallen = Pen.Draw(pen => DrawPlank(pen, 280, 24, Mix(Sand, Linen, 0.4f), middle: -8));
+
+    static void DrawPlank(Pen pen, float width, float height, SKColor wood, float middle = -PlankMiddle)
+    {
+        float top = middle - height / 2;
+        pen.Line = 5;
+        SKPath plank = Shape.Box(-width / 2, top, width, height, 12);
+        pen.Fill(plank, wood, 7);
+        for (int i = 1; i < 3 && height > 40; i++) pen.Stroke(Shape.Curve(-width / 2, top + i * height / 3, 0, top + i * height / 3 + (i == 1 ? 5 : -4), width / 2, top + i * height / 3), Clear(Clay, 0.3f), 4, plank);
+    }
+
+    static void DrawSeat(Pen pen, SKColor wood)
+    {
+        foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Svg($"M{side * 96} 20V{Seat}"), Mix(Chestnut, Cocoa, 0.3f), 7);
+        DrawPlank(pen, 216, 26, wood, Seat);
+    }
+
+    static void DrawBittenHeart(Pen pen)
+    {
+        SKPath bite = Shape.Oval(20, -24, 12, 12).Plus(Shape.Oval(28, -9, 10, 10)).Plus(Shape.Oval(30, -30, 16, 16));
+        pen.Fill(Shape.Heart(0, 0, 25).Minus(bite), Pomegranate, 5);
+        foreach (var (x, y) in new[] { (24f, -26f), (32f, -14f) }) pen.Mark(Shape.Oval(x, y, 2.6f, 2.6f), Pomegranate);
+    }
+}

@@ -1,0 +1,85 @@
+namespace Kelmo.Games.JesusEnsinaOrar2;
+
+/// <summary>Shows one verse, with a box for each missing word. A word that was caught flies there.</summary>
+sealed class VerseBoard : SceneObject
+{
+    const float Width = 800, LineHeight = 56, Letters = 37, Blank = 11, Edge = 24, FlySeconds = 0.45f;
+
+    static readonly SKColor done = new(1, 90, 15), red = new(88, 18, 16);
+    static readonly TextStyle style = new(Letters, red, Weight.Bold);
+
+    readonly SceneObject text = new("Text", at: (36, 0));
+    readonly SpokenText voice = new();
+
+    public VerseBoard() : base("Verse", Place.Top(78, 150))
+    {
+        Add(new Image(Pictures.Board));
+        Add(text);
+        Add(voice);
+        Add(new SceneObject("Say again", at: (-420, 0)) { new RoundButton(Icon.Sound, Plum, () => voice.Text = Verse!.WithPauses, 40) { Sound = null } });
+    }
+
+    public Verse? Verse { get; private set; }
+
+    public bool IsSpeaking => voice.IsSpeaking;
+
+    public void Show(Verse verse)
+    {
+        Verse = verse;
+        foreach (SceneObject old in text.Children.ToArray()) old.Destroy();
+        float widest = verse.Lines.Max(line => line.Sum(part => WidthOf(part)));
+        var words = new SceneObject($"Verse {verse.Number}", scale: MathF.Min(1, Width / widest));
+        text.Add(words);
+        foreach (var (row, line) in verse.Lines.Index())
+        {
+            float x = -line.Sum(part => WidthOf(part)) / 2, y = ((verse.Lines.Count - 1) / 2f - row) * LineHeight;
+            foreach (var part in line)
+            {
+                float wide = WidthOf(part);
+                words.Add(part.IsMissing ? Gap(part.Text, new(x + wide / 2, y), wide) : new SceneObject("Words", at: (x + wide / 2 + (Before(part.Text) - After(part.Text)) / 2, y)) { new Label(part.Text.Trim(), style) });
+                x += wide;
+            }
+        }
+    }
+
+    /// <summary>Waits until the last verse has been said.</summary>
+    public void ReadAhead() => voice.Run(Ask(Verse!));
+
+    /// <summary>Every box that wants the word gets it.</summary>
+    public void Fill(string word, Vector2 from)
+    {
+        foreach (SceneObject found in text.Tree().Where(it => it.Name == $"Text {word}"))
+        {
+            Vector2 home = found.WorldPosition;
+            found.Active = true;
+            found.WorldPosition = from;
+            found.MoveTo(home, FlySeconds, Ease.InOutQuad).Then(() => found.PunchScale(new(0.3f), 0.3f));
+        }
+    }
+
+    /// <summary>The whole verse turns green, and is prayed.</summary>
+    public void Pray()
+    {
+        foreach (Label label in text.Tree().SelectMany(it => it.Components.OfType<Label>())) label.Style = label.Style with { Colour = done };
+        foreach (SceneObject box in text.Tree().Where(it => it.Name == "Box")) box.Active = false;
+        voice.Text = Verse!.Whole;
+    }
+
+    IEnumerator<Wait> Ask(Verse verse)
+    {
+        yield return Wait.Until(() => !voice.IsSpeaking);
+        if (Verse == verse) voice.Text = verse.WithPauses;
+    }
+
+    static SceneObject Gap(string word, Vector2 at, float wide) => new("Gap", at)
+    {
+        new Prop(Pictures.Box(wide - 4), name: "Box"),
+        new SceneObject($"Text {word}", active: false) { new Label(word, style with { Colour = done }) },
+    };
+
+    static float WidthOf((string Text, bool IsMissing) part) => new TextBlock(part.Text.Trim(), style).Width + (part.IsMissing ? Edge : Before(part.Text) + After(part.Text));
+
+    static float Before(string text) => text[0] == ' ' ? Blank : 0;
+
+    static float After(string text) => text[^1] == ' ' ? Blank : 0;
+}

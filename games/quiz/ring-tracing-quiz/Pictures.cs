@@ -1,0 +1,133 @@
+using System.Collections.Concurrent;
+using Kelmo.Films;
+using SkiaSharp;
+
+namespace Kelmo.Games.SonhosDeJose2;
+
+/// <summary>How a ring looks: not touched yet, touched at the right moment or at a wrong one.</summary>
+enum Shine { Normal, Right, Wrong }
+
+static class Pictures
+{
+    /// <summary>Of what the stars become, at its full size.</summary>
+    public const float FigureHeight = 380;
+
+    /// <summary>Where the sky is mirrored, from the rings' middle.</summary>
+    public const float River = -262;
+
+    const float Horizon = 556, Water = 568, Roof = 652;
+
+    static readonly ConcurrentDictionary<(char, Shine), Picture> rings = [];
+
+    static readonly ConcurrentDictionary<string, Picture> inStars = [];
+
+    static readonly SKColor light = Mix(Sky, Milk, 0.6f);
+
+    public static readonly Figure PointingUp = Cast.JosephInEgypt with { InRight = null, Stance = new Pose(new(-42, -62), new(82, -128)) { Behind = true, Turn = 0 } };
+
+    public static readonly Picture
+        /// <summary>All stars of the sky stand once more in the river.</summary>
+        Nile = Land.Wide(land =>
+        {
+            Pen pen = land.Pen;
+            land.Sky(Mix(Night, Cocoa, 0.3f), Mix(Night, Lake, 0.3f), Mix(Lake, Night, 0.3f), Mix(Lake, Mint, 0.3f));
+            land.InLight(Denim, 0.5f, () =>
+            {
+                land.Put(Buildings.Pyramid, Mix(Sand, Rose, 0.3f), (1010, Horizon + 4, 1.15f), (1150, Horizon + 4, 0.7f), (330, Horizon + 4, 0.62f));
+                land.Hill(Mix(Sand, Rose, 0.4f), Horizon, Horizon - 6, Horizon + 4, Horizon - 4, Horizon);
+            });
+            pen.Gradient(Shape.Box(-4, Water, 1288, 160, 0), Water, Roof, Mix(Lake, Night, 0.35f), Mix(Night, Cocoa, 0.15f));
+            var chance = new Random(34);
+            for (int i = 0; i < 90; i++)
+            {
+                float x = (i + chance.NextSingle()) * 1280 / 90, y = 14 + chance.NextSingle() * (Horizon - 150), size = 4 + 9 * chance.NextSingle() * chance.NextSingle(), bright = 0.5f + 0.45f * chance.NextSingle();
+                if (y < 104 && x is > 320 and < 1090) continue;         // the question stands there
+                pen.Mark(Shape.Star(x, y, size, 0.34f, 4, 0.06f), Clear(Milk, bright));
+                float down = Water + 6 + (Horizon - y) / Horizon * 74;
+                pen.Mark(Shape.Oval(x, down, size * 1.2f, 1.8f), Clear(Milk, bright * 0.8f));
+            }
+            land.InLight(Lilac, 0.35f, () =>
+            {
+                land.Put(Growth.Palm, Olive, (28, Roof + 20, 1.5f), (1262, Roof + 20, -1.4f));
+                pen.Mark(Shape.Box(-4, Roof, 1288, 80, 0), Mix(Coral, Linen, 0.35f));
+                pen.Mark(Shape.Box(-4, Roof - 12, 1288, 20, 6), Mix(Linen, Rose, 0.3f));
+                for (int i = 0; i < 13; i++) pen.Mark(Shape.Round(4, i * 104 + 14, Roof + 66, i * 104 + 50, Roof + 20, i * 104 + 86, Roof + 66), i % 2 == 0 ? Lake : Sun);
+            });
+            land.Grain(0.4f);
+        }),
+        /// <summary>Behind the rings; a finger draws on it.</summary>
+        MilkyWay = Pen.Draw(pen =>
+        {
+            foreach (float part in new[] { 1f, 0.8f, 0.58f }) pen.Mark(Shape.Oval(0, 0, 400 * part, 236 * part), Clear(Mix(Sky, Mint, 0.4f), 0.08f));
+        }),
+        Glitter = Pen.Draw(pen =>
+        {
+            foreach (var (y, wide) in new[] { (-6f, 14f), (0, 24), (6, 12) }) pen.Mark(Shape.Oval(0, y, wide, 2.2f), Mix(Sun, Milk, 0.5f));
+        }),
+        Leg = Pen.Draw(pen => pen.Mark(Shape.Tube(Shape.Svg($"M0 0V62Q0 70 20 70"), 13), light)),
+        Jar = Pen.Draw(pen => Things.Jar(pen, Mix(Brick, Night, 0.3f))),
+        Star = Pen.Draw(pen =>
+        {
+            foreach (float radius in new[] { 92f, 70 }) pen.Mark(Shape.Oval(0, 0, radius, radius), Clear(Sun, 0.12f));
+            Things.Star(pen);
+        }),
+        /// <summary>It has shut its eyes to bow.</summary>
+        Bowing = Pen.Draw(pen =>
+        {
+            Things.Star(pen);
+            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Arc(side * 12 - 6, 0, side * 12, 5, side * 12 + 6, 0), Cocoa, 4);
+            pen.Stroke(Shape.Arc(-6, 12, 0, 17, 6, 12), Cocoa, 4);
+        }),
+        Drowned = Pen.Draw(pen =>
+        {
+            pen.Inside(Shape.Box(-80, -80, 160, 92, 0), () => pen.At(0, 0, 0.9f, () => Things.Star(pen), 14));
+            pen.Stroke(Shape.Curve(-60, 14, -20, 8, 20, 14, 60, 8), Clear(light, 0.9f), 5);
+        }),
+        Sign = Pen.Draw(pen => Wood.Box(pen, 640, 124, 50, Milk, 8, gleam: false)),
+        GameIcon = Pen.Draw(pen =>
+        {
+            foreach (int side in new[] { -1, 1 }) pen.Piece(() => pen.Fill(Shape.Tube(Shape.Svg($"M{side * 20} 30L{side * 26 + 4} 78H{side * 26 + 22}"), 13), Sun, 3));
+            pen.At(0, -8, 1.6f, () => Things.Star(pen));
+            foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(side * 17, -10, 6.5f, 9), Cocoa);
+            pen.Stroke(Shape.Arc(-12, 8, 0, 17, 12, 8), Cocoa, 4.5f);
+        });
+
+    /// <summary>A star with a letter in it.</summary>
+    public static Picture Ring(char letter, Shine shine) => rings.GetOrAdd((letter, shine), _ => Pen.Draw(pen =>
+    {
+        (SKColor fill, SKColor edge, SKColor ink) = shine switch
+        {
+            Shine.Right => (Sun, Milk, Cocoa),
+            Shine.Wrong => (Pomegranate, Rose, Milk),
+            _ => (Mix(Night, Denim, 0.3f), light, Milk),
+        };
+        SKColor glow = shine == Shine.Wrong ? Rose : shine == Shine.Right ? Sun : light;
+        pen.Mark(Shape.Oval(0, 0, 58, 58), Clear(glow, 0.2f));
+        pen.Mark(Shape.Star(0, 0, 78, 0.42f, 8, 0.04f), Clear(glow, 0.5f));
+        pen.Mark(Shape.Oval(0, 0, 41, 41), edge);
+        pen.Mark(Shape.Oval(0, 0, 35, 35), fill);
+        new TextBlock($"{letter}", new TextStyle(46, ink, Weight.Bold)).Draw(pen.Canvas, 0, 0);
+        if (shine == Shine.Wrong) pen.At(30, 30, 0.7f, () => Ui.Wrong.Draw(pen.Canvas));
+    }));
+
+    /// <summary>A drawing in lines of light.</summary>
+    public static Picture InStars(string figure) => inStars.GetOrAdd(figure, _ =>
+    {
+        Picture drawing = figure == "Pyramid" ? pyramid : Wardrobe.LineDrawing(figure, 2.4f);
+        return Pen.Draw(pen =>
+        {
+            Picture whole = Ui.Centred(drawing, FigureHeight);
+            pen.Through(Ui.Silhouette(whole, Denim), [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0.5f, 0]);
+            Ui.Lines(whole, light).Draw(pen.Canvas);
+        });
+    });
+
+    static readonly Picture pyramid = Pen.Draw(pen =>
+    {
+        pen.Line = 3;
+        SKPath whole = Shape.Round(5, -130, 0, 0, -150, 130, 0);
+        pen.Fill(whole, Milk, 0);
+        pen.Stroke(Shape.Svg($"M0 -150L24 0"), Cocoa, 3, whole);
+        for (int i = 1; i < 5; i++) pen.Stroke(Shape.Svg($"M-130 {-30 * i}H130"), Cocoa, 3, whole);
+    });
+}

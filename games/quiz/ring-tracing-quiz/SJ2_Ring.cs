@@ -1,0 +1,34 @@
+namespace Kelmo.Games.SonhosDeJose2;
+
+/// <summary>A star with a letter of the answer. It shines once more in the river.</summary>
+sealed class SJ2_Ring : SceneObject
+{
+    readonly Image look;
+    readonly SceneObject mirrored;
+    readonly char letter;
+
+    public SJ2_Ring(char letter, Vector2 at) : base($"{letter}", at)
+    {
+        this.letter = letter;
+        Add(look = new Image(Pictures.Ring(letter, Shine.Normal)));
+        Add(mirrored = new Prop(Pictures.Glitter, at: (0, Pictures.River - at.Y * 1.12f)) { Alpha = 0.45f });
+    }
+
+    public bool pressed { get; private set; }
+
+    public void Press(bool isRight)
+    {
+        pressed = true;
+        look.Picture = Pictures.Ring(letter, isRight ? Shine.Right : Shine.Wrong);
+        mirrored.Alpha = isRight ? 1 : 0.45f;
+        if (isRight) this.PunchScale(new Vector2(0.25f), 0.35f);
+        else this.ShakePosition(9, 0.5f);
+    }
+
+    public void Reset()
+    {
+        pressed = false;
+        look.Picture = Pictures.Ring(letter, Shine.Normal);
+        mirrored.Alpha = 0.45f;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Kelmo.Games.SonhosDeJose2;
+
+/// <summary>Run from letter to letter; a wrong one costs a heart, and there is a way to another question.</summary>
+static class Tutorial
+{
+    static readonly Vector2 a = new(-250, -40), b = new(20, 62), c = new(-70, -62);
+
+    public static SceneObject Build(Action begin)
+    {
+        var turner = new PageTurner { AtEnd = begin };
+        var way = new Line(12, Clear(Sun, 0.9f));
+        foreach (Vector2 at in new[] { a, b, c }) way.Add(at);
+        turner.m_panels =
+        [
+            new TutorialPage(turner, Texts.Get("trace"), TutorialPage.Window(
+                new Prop(Pictures.Nile, at: (0, -70), scale: 0.62f),
+                new SceneObject("Way") { way },
+                Ring('A', a, Shine.Right), Ring('B', b, Shine.Right), Ring('C', c, Shine.Right),
+                TutorialPage.LeadsTo((110, 0), 0.7f), new Prop(Pictures.InStars("Heart"), at: (270, 4), scale: 0.5f),
+                new SceneObject("Hand") { new PointingHand(a, b, c) { Drags = true } })),
+            new TutorialPage(turner, Texts.Get("skip"), TutorialPage.Window(
+                new Prop(Pictures.Nile, at: (0, -70), scale: 0.62f),
+                Ring('A', new(-300, 0), Shine.Right), Ring('C', new(-190, 0), Shine.Wrong), new Prop(Ui.LostHeart, at: (-90, 0), scale: 1.5f),
+                new Prop(RoundButton.Look(Icon.Skip, Lake, radius: 56), at: (90, 0)), TutorialPage.LeadsTo((170, 0), 0.7f),
+                new SceneObject("Question", at: (300, 0)) { new Label("?", Ui.Title(130)), new Sway(8) })),
+        ];
+        return new SceneObject("Tutorial") { Ui.Dimmed(), turner, turner.m_panels };
+    }
+
+    static Prop Ring(char letter, Vector2 at, Shine shine) => new(Pictures.Ring(letter, shine), at: (at.X, at.Y));
+}

@@ -1,0 +1,146 @@
+using Kelmo.Films;
+
+namespace Kelmo.Games.HistoriaSauloJesus1;
+
+/// <summary>Flags, the vine, the horse that looks in, targets and the spear.</summary>
+static class Pictures
+{
+    /// <summary>From the spear's middle to its tip.</summary>
+    public const float HalfSpear = 3 / Wall.Pixel;
+
+    static readonly SKColor[] hems = [Coral, Lake, Sun, Olive, Plum];
+
+    static readonly SKPath cloth = Shape.Svg($"M6 -176C40 -192 76 -158 128 -174V-82C76 -66 40 -100 6 -84Z");
+
+    /// <summary>The opening in the wall.</summary>
+    public static SKPath Window => Shape.Svg($"M-58 74V-30C-50 -90 50 -90 58 -30V74Z");
+
+    /// <summary>One for each question, still without a picture.</summary>
+    public static readonly Picture[] Flags = [.. hems.Select((_, i) => Flag(i, null))];
+
+    public static readonly Picture
+        Vine = Pen.Draw(pen =>
+        {
+            float height = (Wall.Edge - Wall.Ground) / Wall.Pixel;
+            SKPath stem = Shape.Svg($"M4 4C-24 -80 26 -150 0 -230S-22 -370 4 {-height - 20}");
+            pen.Fill(Shape.Tube(stem, 22), Mix(Cypress, Chestnut, 0.45f), 5);
+            for (int i = 0; i < 15; i++) pen.At(i % 2 == 0 ? -34 : 34, -20 - i * (height - 20) / 14, 0.92f, () => Things.VineLeaf(pen), i % 2 == 0 ? -50 : 50);
+        }),
+        /// <summary>A socket for a flag.</summary>
+        Holder = Pen.Draw(pen =>
+        {
+            pen.Shadow(0, 4, 44);
+            pen.Fill(Shape.Svg($"M-34 8Q-38 -22 -22 -24H22Q38 -22 34 8Z"), Mix(Heather, Linen, 0.45f), 6);
+            pen.Mark(Shape.Oval(0, -20, 13, 5), Mix(Cocoa, Heather, 0.3f));
+        }),
+        Room = Pen.Draw(pen => pen.Gradient(Shape.Box(-70, -90, 140, 180, 0), -90, 90, Mix(Plum, Night, 0.4f), Mix(Plum, Rose, 0.35f))),
+        Frame = Pen.Draw(pen =>
+        {
+            pen.Stroke(Window, Mix(Heather, Linen, 0.35f), 11);
+            pen.Fill(Shape.Box(-74, 70, 148, 20, 7), Mix(Heather, Linen, 0.5f), 5);
+        }),
+        /// <summary>Hangs by its left edge.</summary>
+        Shutter = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Svg($"M0 72V-30C6 -60 30 -78 58 -80V72Z"), Lake, 7);
+            for (int i = 0; i < 5; i++) pen.Stroke(Shape.Curve(12, i * 22 - 36, 47, i * 22 - 36), Shade(Lake), 5);
+        }),
+        Horse = DrawHorse(blink: false), HorseBlinking = DrawHorse(blink: true),
+        Spear = Pen.Draw(pen => DrawSpear(pen, isBent: false)), HitSpear = Pen.Draw(pen => DrawSpear(pen, isBent: true)),
+        /// <summary>The flag around Kiro, up to his chin, with its end in the horse's mouth.</summary>
+        Parcel = Pen.Draw(pen =>
+        {
+            pen.Piece(() =>
+            {
+                pen.Fill(Shape.Svg($"M30 -64C70 -80 96 -66 140 -84V-50C100 -34 70 -44 30 -30Z"), Coral, 6);
+                pen.Fill(Shape.Svg($"M-50 -84Q0 -70 50 -84Q62 -40 46 -2Q0 8 -46 -2Q-62 -40 -50 -84Z"), Coral, 9);
+            });
+            foreach (int y in new[] { -60, -36, -14 }) pen.Stroke(Shape.Curve(-52, y, 0, y + 13, 52, y), Shade(Coral), 5);
+        }),
+        /// <summary>The shaft of the broken spear with its new flag.</summary>
+        HeartFlag = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Svg($"M-6 0V-196L-1 -206L2 -196L6 -208V0Z"), Chestnut, 3);
+            pen.Piece(() =>
+            {
+                pen.Fill(cloth, Coral, 7);
+                pen.Mark(Shape.Svg($"M14 -166C44 -180 78 -148 120 -162V-92C78 -78 44 -110 14 -94Z"), Milk, cloth);
+            });
+            pen.At(67, -130, 0.62f, () => Things.Heart(pen, Coral));
+        }),
+        SpearTip = Pen.Draw(pen => pen.At(0, 0, 1, () => pen.Piece(() =>
+        {
+            pen.Fill(Shape.Svg($"M-60 -6L-66 0L-56 2L-62 7H40V-6Z"), Chestnut, 3);
+            pen.Fill(Shape.Round(4, 30, -17, 84, 0, 30, 17, 42, 0), Silver, 4);
+        }), 12)),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.At(-40, 96, 0.5f, () => Vine!.Draw(pen.Canvas));
+            pen.At(-36, 92, 0.86f, () => Cast.Kiro.Draw(pen, Pose.Climb(0), shadow: false));
+            pen.At(8, 94, 0.98f, () => Things.Flag(pen, Coral));
+        });
+
+    /// <summary>Targets of straw, each with what its level tells: the light on the road, the city, a new heart.</summary>
+    public static readonly Picture[] Targets =
+    [
+        Target(Coral, Pen.Draw(Things.SunWithRays), 1), Target(Lake, Pen.Draw(Things.City), 2), Target(Olive, Pen.Draw(pen => Things.Heart(pen, Coral)), 3),
+    ];
+
+    /// <summary>Of a person only the head, else nobody would see who is angry.</summary>
+    public static Picture Of(Answer answer) => Wardrobe.Head(answer.Drawn!.Now) ?? answer.Picture!;
+
+    public static Picture Flag(int number, Picture? answer) => Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Box(-5, -186, 11, 188, 5), Chestnut, 3);
+        pen.Fill(Shape.Oval(0, -188, 9, 9), Sun, 2);
+        pen.Piece(() =>
+        {
+            pen.Fill(cloth, hems[number], 7);
+            pen.Mark(Shape.Svg($"M14 -166C44 -180 78 -148 120 -162V-92C78 -78 44 -110 14 -94Z"), Milk, cloth);
+        });
+        if (answer is not null) pen.At(67, -128, 1, () => Ui.Centred(answer, 74).Draw(pen.Canvas));
+    });
+
+    /// <summary>An answer as the cards of the game look, for the tutorial.</summary>
+    public static Picture Card(Picture shown, bool? isRight) => Pen.Draw(pen =>
+    {
+        Wood.Box(pen, 170, 190, 24, Milk, 8, gleam: false);
+        Ui.Centred(shown, 140).Draw(pen.Canvas);
+        if (isRight is not bool known) return;
+        pen.Stroke(Shape.Box(-88, -98, 176, 196, 28), known ? Olive : Pomegranate, 11);
+        pen.At(76, -86, 1, () => (known ? Ui.Right : Ui.Wrong).Draw(pen.Canvas));
+    });
+
+    static Picture DrawHorse(bool blink) => Pen.Draw(pen =>
+    {
+        const float Large = 3.5f;
+        SKColor coat = Clay, mane = Chestnut;
+        pen.Line = 6;
+        pen.Fill(Shape.Svg($"M-120 330C-190 200 -150 60 -80 -40L60 10C70 90 50 160 90 330Z"), coat, 16);
+        pen.Fill(Shape.Svg($"M-96 -110C-170 -60 -200 60 -196 330H-130C-140 200 -120 60 -60 -20Z"), mane, 10);
+        pen.Line = 6 / Large;
+        pen.At(0, 0, Large, () =>
+        {
+            Animals.Horse.DrawHead(pen, blink);
+            pen.Stroke(Shape.Curve(-25, 10, 3, 5, 31, 10), Pomegranate, 4);
+        });
+    });
+
+    static void DrawSpear(Pen pen, bool isBent) => pen.Piece(() =>
+    {
+        float bend = isBent ? 14 : 0;
+        pen.Fill(Shape.Tube(Shape.Svg($"M{-HalfSpear} {bend}Q0 {-bend} {HalfSpear - 40} 0"), 11), Chestnut, 3);
+        pen.Fill(Shape.Round(4, HalfSpear - 50, -16, HalfSpear, 0, HalfSpear - 50, 16, HalfSpear - 38, 0), Silver, 4);
+    });
+
+    static Picture Target(SKColor colour, Picture told, int number) => Pen.Draw(pen =>
+    {
+        pen.Line = 5;
+        pen.Fill(Shape.Oval(0, 0, 112, 112), colour, 10);
+        pen.Mark(Shape.Oval(0, 0, 92, 92), Milk);
+        pen.Mark(Shape.Oval(0, 0, 80, 80), Mix(Sky, Milk, 0.5f));
+        Ui.Centred(told, 140).Draw(pen.Canvas);
+        for (int i = 0; i < number; i++) pen.Fill(Shape.Oval((i - (number - 1) / 2f) * 30, 106, 10, 10), Sun, 3);
+    });
+}

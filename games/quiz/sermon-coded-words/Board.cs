@@ -1,0 +1,32 @@
+using Kelmo.Films;
+using Kelmo.Utils.Localization;
+
+namespace Kelmo.Games.SermaoDaMontanha;
+
+/// <summary>The words of a week: nine in each language, in words.json.</summary>
+sealed record Board(Clue[] Pt, Clue[] En, Clue[] Es)
+{
+    public Clue[] Now => LocalizationManager.Instance.CurrentLanguage switch
+    {
+        LocalizationLanguage.Portuguese => Pt,
+        LocalizationLanguage.Spanish => Es,
+        _ => En,
+    };
+
+    public static Board OfWeek => GameFiles.Here.Json<Board>("words.json");
+}
+
+/// <summary>What asks for a word.</summary>
+/// <param name="Says">The word stands between stars.</param>
+/// <param name="Picture">A virtue, a scenery, or what <see cref="Wardrobe"/> draws.</param>
+/// <param name="Shares">A word that has a letter in common with this one: whichever is solved first lays it into the other.</param>
+sealed record Clue(string Says, string Picture, string? Shares = null)
+{
+    public WordInSentence Sentence => new(Says);
+
+    /// <summary>Fills a square window.</summary>
+    public Prop Look(float side) =>
+        Question.Virtues.Contains(Picture) ? new(VirtuePicture.Of(Picture), scale: side / 168)
+        : Wardrobe.HasScenery(Picture) ? new(Wardrobe.Scenery(Picture), scale: side / 720)
+        : new(Ui.Centred(Wardrobe.Picture(Picture), side * 0.84f));
+}

@@ -1,0 +1,36 @@
+namespace Kelmo.Games.SermaoDaMontanha;
+
+/// <summary>The town above, the open word at its foot, and the stones to spell with.</summary>
+static class GameScene
+{
+    public static readonly AudioClip Music = Sounds.Music("lullaby", new Dress(Shift: 3, Pace: 1, Lead: "vibes"));
+
+    const int Minutes = 10;
+
+    public static void Build(Scene scene)
+    {
+        SDM_GameController game = null!;
+        var town = new Town(at: (0, 12), tapped: number => game.OpenHint(number));
+        var moth = new Moth(new(-300, 500));
+        town.Add(moth);
+        var desk = new SceneObject("Desk", order: 2);
+        game = new SDM_GameController(SDM_WordCode.Of(Board.OfWeek.Now), town, moth, desk)
+        {
+            GameOverScreen = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load("Game"), leave: () => Scenes.Load("Menu"), why: LastPicture.UnderTheBasket()),
+        };
+        var time = new Label(ClockText.Long(Minutes * 60), Plate.Style);
+        Plate clock = TopRow.Clock(time);
+        clock.Add(new SDM_Clock(game) { m_initialMinutes = Minutes });
+        var child = new Person(Cast.Children[0], at: (0, -246), scale: 1.6f, Gesture.Point) { new PopIn(seconds: 0.3f) };
+        scene.Add(new SceneObject("Music") { new BackgroundMusic(Music) }, new Prop(Pictures.Sky));
+        scene.Add(new Canvas
+        {
+            town, new Prop(Pictures.Ground),
+            child, new SceneObject("Who asks") { new EachFrame(() => child.Active = game.IsFree) },
+            new SceneObject("Game") { game }, desk, new SDM_KeyboardControl(game),
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(game.DarkLamps.Select(lamp => lamp.Post), () => game is { IsPlaying: true, Open: null }) },
+            TopRow.Pause("Game"), clock,
+            new SceneObject("Panels", order: 20) { game.GameOverScreen },
+        });
+    }
+}

@@ -1,0 +1,114 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Kelmo.Games.SermaoDaMontanha;
+
+/// <summary>The town by night, its lamps, and the stones to spell with.</summary>
+static class Pictures
+{
+    static readonly ConcurrentDictionary<char, Picture> stones = [];
+
+    static readonly ConcurrentDictionary<(int, bool), Picture> houses = [];
+
+    static readonly SKColor rock = Mix(Mix(Night, Plum, 0.5f), Cocoa, 0.25f), path = Mix(Mix(Sand, Plum, 0.5f), Night, 0.3f), metal = Mix(Straw, Plum, 0.4f);
+
+    public static readonly Picture
+        Glow = Pen.Draw(pen =>
+        {
+            using SKShader shader = SKShader.CreateRadialGradient(default, 150, [Clear(Sun, 0.62f), Clear(Apricot, 0.28f), Clear(Apricot, 0)], [0, 0.4f, 1], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = shader };
+            pen.Canvas.DrawCircle(0, 0, 150, paint);
+        }),
+        Sky = Land.Tall(land =>
+        {
+            land.Sky(Mix(Night, Cocoa, 0.35f), Night, Mix(Denim, Night, 0.25f), Mix(Denim, Lilac, 0.45f));
+            land.Stars(46, 420, pattern: 4);
+            land.Moon(120, 270, 44);
+            land.Grain(0.4f);
+        }),
+        /// <summary>From its foot, which is at 0, to its top 560 above. On both sides it goes on beyond the screen.</summary>
+        Mountain = Pen.Draw(pen =>
+        {
+            SKPath hill = Shape.Svg($"M-420 60V-150C-360 -190 -330 -300 -250 -360C-210 -470 -120 -500 -60 -520C-20 -560 40 -560 70 -520C150 -490 220 -450 250 -350C320 -300 350 -190 420 -150V60Z");
+            pen.Gradient(hill, -560, 60, Mix(rock, Lilac, 0.12f), rock, Mix(rock, Cocoa, 0.3f));
+            pen.Stroke(hill.Move(6, 6), Clear(Mix(Lilac, Milk, 0.4f), 0.4f), 8, hill);
+            foreach (var (x, y, wide) in new[] { (-260f, -300f, 120f), (90f, -470f, 110f), (230f, -300f, 90f), (-330f, -120f, 130f), (60f, -130f, 150f) })
+                pen.Mark(Shape.Oval(x, y, wide, 16), Clear(Lilac, 0.12f), hill);
+            pen.Stroke(Shape.Curve(420, 30, 236, -8, 20, -20, -212, -30, -330, -80, -300, -160, -196, -186, -6, -176, 196, -190, 290, -240, 250, -320, 132, -336, -28, -340, -146, -336), path, 30, hill);
+        }),
+        /// <summary>On the top, above all lamps.</summary>
+        DarkTemple = Pen.Draw(pen => Buildings.Temple(pen, Mix(Linen, Night, 0.62f))),
+        LitTemple = Pen.Draw(pen =>
+        {
+            pen.At(0, -100, 1.6f, () => Glow.Draw(pen.Canvas));
+            Buildings.Temple(pen, Mix(Linen, Apricot, 0.12f));
+        }),
+        /// <summary>In front of the mountain's foot: there the stones lie.</summary>
+        Ground = Pen.Draw(pen =>
+        {
+            SKPath ground = Shape.Svg($"M-420 40Q-240 -24 0 0T420 -10V700H-420Z");
+            pen.Gradient(ground, -20, 600, Mix(rock, Plum, 0.35f), Mix(Night, Cocoa, 0.4f));
+            foreach (int side in new[] { -1, 1 })
+            {
+                pen.At(side * 384, 60, 2f, () => Growth.Palm(pen, Mix(Cypress, Night, 0.55f)), flip: side > 0);
+                pen.Gradient(Shape.Blob(side * 400, 190, side * 400, 30, side * 330, 16, side * 262, 60, side * 236, 130, side * 250, 190), 10, 190, Mix(Heather, Night, 0.45f), Mix(Night, Cocoa, 0.3f));
+            }
+            foreach (var (x, y, wide) in new[] { (-150f, 60f, 80f), (130f, 46f, 90f), (-40f, 180f, 90f) }) pen.Mark(Shape.Oval(x, y, wide, 9), Clear(Lilac, 0.12f), ground);
+        }),
+        /// <summary>A piece of the road, for the pages that explain.</summary>
+        Street = Pen.Draw(pen =>
+        {
+            pen.Gradient(Shape.Box(-390, -140, 780, 280, 0), -140, 140, Night, Mix(Denim, Plum, 0.5f));
+            pen.Gradient(Shape.Svg($"M-390 60Q-160 10 60 46T390 34V140H-390Z"), 0, 140, Mix(rock, Lilac, 0.25f), rock);
+            pen.Stroke(Shape.Curve(-400, 116, 0, 108, 400, 118), path, 24);
+        }),
+        /// <summary>At the foot of the mountain, with the light of the town on it. Its shore is at 0.</summary>
+        Water = Pen.Draw(pen =>
+        {
+            SKPath lake = Shape.Svg($"M-760 20Q-300 -14 0 4T760 0V700H-760Z");
+            pen.Gradient(lake, 0, 560, Mix(Denim, Night, 0.4f), Night, Mix(Night, Cocoa, 0.35f));
+            var chance = new Random(8);
+            for (int i = 0; i < 70; i++)
+            {
+                float y = 24 + i * 8, wide = 30 + chance.NextSingle() * 90, x = (chance.NextSingle() - 0.5f) * (260 + i * 8);
+                pen.Mark(Shape.Box(x - wide / 2, y, wide, 6, 3), Clear(i % 3 == 0 ? Apricot : Sun, 0.6f - i * 0.006f), lake);
+            }
+        }),
+        /// <summary>Without its flame.</summary>
+        Stand = Pen.Draw(pen =>
+        {
+            pen.Shadow(0, 0, 32);
+            pen.Line = 3.6f;
+            pen.Piece(() =>
+            {
+                pen.Fill(Shape.Box(-5, -80, 10, 66, 4), metal, 3);
+                pen.Fill(Shape.Svg($"M-27 -92H27C26 -72 14 -66 0 -66S-26 -72 -27 -92Z"), metal, 4);
+                pen.Fill(Shape.Box(-21, -27, 42, 28, 8), Mix(Linen, Lilac, 0.25f), 4);
+            });
+        }),
+        Box = Pen.Draw(pen => Things.LetterHollow(pen, Mix(Linen, Lilac, 0.4f))),
+        /// <summary>Another word has this letter too.</summary>
+        SharedBox = Pen.Draw(pen => Things.LetterHollow(pen, Sun)),
+        RightBox = Pen.Draw(pen => Things.LetterHollow(pen, Meadow)),
+        WrongBox = Pen.Draw(pen => Things.LetterHollow(pen, Pomegranate)),
+        GameIcon = Pen.Draw(pen =>
+        {
+            Glow.Draw(pen.Canvas);
+            pen.At(0, 100, 1.9f, () => Stand.Draw(pen.Canvas));
+            pen.Fill(Shape.Drop(0, -96, 24), Apricot, 4);
+            pen.Mark(Shape.Drop(0, -90, 13), Sun);
+        });
+
+    public static Picture Stone(char letter) => stones.GetOrAdd(letter, _ => Pen.Draw(pen => Things.LetterStone(pen, $"{letter}")));
+
+    /// <summary>Two houses and a tree, each time others.</summary>
+    public static Picture Houses(int number, bool lit) => houses.GetOrAdd((number, lit), _ => Pen.Draw(pen =>
+    {
+        SKColor[] walls = [Milk, Linen, Sand, Rose], roofs = [Coral, Clay, Lake, Apricot];
+        SKColor At(SKColor colour) => lit ? Mix(colour, Apricot, 0.18f) : Mix(colour, Night, 0.66f);
+        SKColor wall = At(walls[number % 4]), roof = At(roofs[number * 3 % 4]);
+        pen.At(38, -6, 0.72f, () => Growth.Cypress(pen, At(Cypress)));
+        pen.At(6, 0, 0.74f, () => Buildings.TallHouse(pen, wall, roof, lit));
+        pen.At(-2 + number % 3 * 26, 8, 0.7f, () => Buildings.House(pen, At(walls[(number + 1) % 4]), At(roofs[number % 4]), lit));
+    }));
+}

@@ -1,0 +1,140 @@
+namespace Kelmo.Games.SermaoDaMontanha;
+
+/// <summary>Opens one word at a time, judges it when it is full, and lights its lamp. When all nine burn, the boat has found its way.</summary>
+sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, Moth moth, SceneObject desk) : Component
+{
+    const float RowAt = -195, RowWidth = 680, Apart = 102;
+
+    readonly AudioClip rightWord = Sounds.Effect("right"), wrongWord = Sounds.Effect("wrong"), victorySong = Sounds.Music("fanfare");
+
+    ClueCard[] cards = [];
+    int open = -1;
+    bool isExplained, isTold, isOver;
+
+    public required SceneObject GameOverScreen { get; init; }
+
+    /// <summary>The letters of the word that is open.</summary>
+    public LetterRow? Row { get; private set; }
+
+    /// <summary>The word that is open and still to be solved.</summary>
+    public SDM_WordCode? Open => IsPlaying && open >= 0 && !wordCodes[open].Finished ? wordCodes[open] : null;
+
+    /// <summary>No clue lies there.</summary>
+    public bool IsFree => open < 0;
+
+    public int Mistakes { get; private set; }
+
+    public bool IsPlaying => !isExplained && !isTold && !isOver;
+
+    /// <summary>The number of the first lamp that is dark.</summary>
+    public int Next => Array.FindIndex(wordCodes, word => !word.Finished) + 1;
+
+    public IEnumerable<StreetLamp> DarkLamps => town.Lamps.Where(lamp => !lamp.IsLit);
+
+    /// <summary>A tap on its lamp. Letters in other words that aren't solved are forgotten.</summary>
+    public void OpenHint(int number)
+    {
+        if (!IsPlaying || number == open) return;
+        Close();
+        open = number;
+        SDM_WordCode word = wordCodes[number];
+        Row = new LetterRow(word.Clue.Sentence.Word, at: (0, RowAt), width: MathF.Min(RowWidth, word.Clue.Sentence.Word.Length * Apart * 0.93f), step: Apart)
+        {
+            TakesAll = true, IsJudged = true, Tile = Pictures.Stone, Box = Pictures.Box, Says = word.Clue.Sentence.Whole, OnDone = GoOn,
+            Drag = letter =>
+            {
+                letter.canLeave = false;                              // only keys take it back
+                letter.homeSeconds = 0.1f;
+                letter.takenSound = null;
+            },
+        };
+        desk.Add(Row);
+        word.Lay(Row);
+        ShowFrame(word.Finished ? Pictures.RightBox : Pictures.Box);
+        cards[number].Active = true;
+    }
+
+    /// <summary>After each letter that was typed or given by a hint.</summary>
+    /// <returns>Whether the word was full, right or wrong.</returns>
+    public bool CheckWord()
+    {
+        if (Open is not SDM_WordCode word || !Row!.IsFull) return false;
+        if (!Row.IsRight)
+        {
+            Mistakes++;
+            ShowFrame(Pictures.WrongBox);
+            Row.ShakePosition(9, 0.4f);
+            wrongWord.Play();
+            return true;
+        }
+        isTold = true;
+        word.Finish();
+        ShowFrame(Pictures.RightBox);
+        rightWord.Play(0.8f);
+        town.Lamps[open].IsLit = true;
+        cards[open].ShowWhole();
+        if (IsSolved) SDM_Clock.Found?.PauseTimer();
+        Row.Celebrate();
+        return true;
+    }
+
+    /// <summary>The red frame goes with the first letter that is taken back.</summary>
+    public void HideFrame() => ShowFrame(Pictures.Box);
+
+    public void EndGame()
+    {
+        if (isOver || IsSolved) return;
+        isOver = true;
+        GameOverScreen.Active = true;
+    }
+
+    protected override void OnCreated()
+    {
+        cards = [.. wordCodes.Select(word => new ClueCard(word.Clue))];
+        desk.Add(new SceneObject("Clues", at: (0, -74)) { cards });
+    }
+
+    protected override void OnFirstFrame()
+    {
+        isExplained = true;
+        PagesOverGame.Show(Tutorial.SceneName, closed: () => isExplained = false);
+    }
+
+    protected override void OnFrame()
+    {
+        StreetLamp lamp = Open is not null || isTold ? town.Lamps[open] : town.Lamps[Math.Max(0, Next - 1)];
+        moth.Goal = lamp.Position + new Vector2(30, StreetLamp.Height + 22);
+    }
+
+    bool IsSolved => wordCodes.All(word => word.Finished);
+
+    void Close()
+    {
+        if (open >= 0) cards[open].Active = false;
+        Row?.Destroy();
+        (Row, open) = (null, -1);
+    }
+
+    void GoOn()
+    {
+        isTold = false;
+        Close();
+        CheckAll();
+    }
+
+    void CheckAll()
+    {
+        if (isOver || !IsSolved) return;
+        isOver = true;
+        AudioController.Instance.Stop(AudioController.SoundType.Music);
+        victorySong.Play();
+        Scenes.Load("Victory");
+    }
+
+    void ShowFrame(Picture frame)
+    {
+        SDM_WordCode word = wordCodes[open];
+        for (int i = 0; i < Row!.Boxes.Count; i++)
+            Row.Boxes[i].Object.Get<Image>().Picture = frame == Pictures.Box && word.Shared.Any(it => it.Own == i) ? Pictures.SharedBox : frame;
+    }
+}

@@ -1,0 +1,111 @@
+using Kelmo.Utils.Localization;
+
+namespace Kelmo.Games.SermaoDaMontanha;
+
+public sealed class SermonCodedWordsTests
+{
+    static SDM_GameController Game => Scenes.Find<SDM_GameController>()!;
+
+    static string Written => string.Concat(Game.Row!.Boxes.Select(box => box.IsFull ? box.Held[0].Object.Name[0] : ' '));
+
+    [Fact]
+    public void Another_word_forgets_the_letters_of_this_one_and_keys_without_a_word_do_nothing()
+    {
+        using Play play = Begin();
+        play.Tap("Key S");
+        Open(play, 1);
+        Type(play, "SA");
+        Open(play, 2);
+        Open(play, 1);
+        Assert.Equal("    ", Written);
+    }
+
+    /// <summary>Who fills it anyhow gets no more hints for it, also when letters are taken back.</summary>
+    [Fact]
+    public void A_wrong_word_costs_its_hints_and_can_be_mended()
+    {
+        using Play play = Begin();
+        Open(play, 1);
+        Type(play, "SALZ");
+        Assert.Equal((1, 0), (Game.Mistakes, Game.Open!.RemainingHints));
+        play.Tap("Take back");
+        play.Wait(0.3f);
+        Assert.Equal(("SAL ", false), (Written, Scenes.Find("Hint")!.Get<Art.RoundButton>().Interactable));
+        Type(play, "T");
+        play.Until(() => Game is { IsPlaying: true, Open: null }, seconds: 8);
+        Assert.Equal(8, Game.DarkLamps.Count());
+    }
+
+    /// <summary>"Salt" and "sand" share their S: it lies there already, stays when letters are taken back, and no hint is wasted on it.</summary>
+    [Fact]
+    public void A_solved_word_lays_its_letter_into_the_other_one()
+    {
+        using Play play = Begin();
+        Open(play, 1);
+        Type(play, "SALT");
+        play.Until(() => Game.IsPlaying, seconds: 8);
+        Open(play, 5);
+        Assert.Equal("S   ", Written);
+        play.Tap("Take back");
+        for (int hint = 0; hint < 3; hint++)
+        {
+            play.Tap("Hint");
+            play.Wait(0.3f);
+        }
+        Assert.StartsWith("S", Written, StringComparison.Ordinal);
+        Assert.True(Written.Trim().Length > 1);
+        foreach (DropPlace box in Game.Row!.Boxes) if (!box.IsFull) play.Tap($"Key {box.Object.Name[^1]}");
+        play.Until(() => Game is { IsPlaying: true, IsFree: true }, seconds: 8);
+        Assert.Equal(7, Game.DarkLamps.Count());
+    }
+
+    /// <summary>The last word is solved in the last second: the child has won.</summary>
+    [Fact]
+    public void The_last_word_stops_the_clock()
+    {
+        using Play play = Begin();
+        play.Until(() => Game.DarkLamps.Count() == 1 && Game is { IsPlaying: true, IsFree: true }, seconds: 200, meanwhile: play.Fairly);
+        play.Until(() => SDM_Clock.instance.GetTime() < 3, seconds: 600);
+        play.Until(() => !Game.DarkLamps.Any(), seconds: 3, meanwhile: play.Fairly);
+        play.Until(() => play.Scene == "Victory", seconds: 12);
+    }
+
+    [Theory]
+    [InlineData(18)]
+    [InlineData(36)]
+    public void Every_word_can_be_written_with_the_stones(int week)
+    {
+        using Play play = Play.Game("sermon-coded-words");
+        AppController.SELECTED_WEEK = (AppConstants.Theme)week;
+        Board board = Board.OfWeek;
+        foreach (Clue[] clues in new[] { board.Pt, board.En, board.Es })
+        {
+            Assert.Equal(9, clues.Length);
+            Assert.All(clues, clue => Assert.All(clue.Sentence.Word.ToUpperInvariant(), letter => Assert.Contains(letter, SDM_KeyboardControl.Alphabet)));
+            Assert.All(clues, clue => Assert.NotNull(clue.Look(100)));
+            Assert.Equal(4, SDM_WordCode.Of(clues).Count(word => word.Shared.Count == 1));
+        }
+    }
+
+    static void Open(Play play, int number)
+    {
+        play.Tap($"Lamp {number}");
+        play.Wait(0.4f);
+    }
+
+    static void Type(Play play, string letters)
+    {
+        foreach (char letter in letters) play.Tap($"Key {letter}");
+        play.Wait(0.2f);
+    }
+
+    static Play Begin()
+    {
+        Play play = Play.Game("sermon-coded-words");
+        AppController.SELECTED_WEEK = (AppConstants.Theme)18;
+        Scenes.Load("Game");
+        play.Until(() => Scenes.Find<SDM_GameController>() is { IsPlaying: true }, seconds: 20, meanwhile: play.ReadOn);
+        play.Wait(0.5f);
+        return play;
+    }
+}

@@ -1,0 +1,34 @@
+using Kelmo.Films;
+
+namespace Kelmo.Games.GiraGira;
+
+/// <summary>A person or an animal of the story, and the scenes of its film in which they are seen.</summary>
+/// <param name="Without">Nobody there looks like them or has a name like theirs.</param>
+sealed record Meeting(Thing Who, int[] With, int[] Without)
+{
+    const int Others = 2, ShortestName = 3;
+
+    /// <summary>Small on a card, nobody can tell them apart.</summary>
+    static readonly string[][] alike = [["sheep", "lamb", "ram"], ["cow", "ox"], ["dove", "sparrow"], ["donkey", "horse"]];
+
+    public static IEnumerable<Meeting> AllOf(ThemeBook book)
+    {
+        string[][] seen = [.. book.Film.Scenes.Select((_, scene) => book.Apart(scene).Parts.SelectMany(part => part.Names).Select(Wardrobe.Plain).Distinct().ToArray())];
+        return book.Things.Where(IsAlive).Select(thing => Of(thing, seen)).Where(it => it.With.Length > 0 && it.Without.Length >= Others);
+    }
+
+    public bool Equals(Meeting? other) => Who == other?.Who;
+
+    public override int GetHashCode() => Who.GetHashCode();
+
+    static bool IsAlive(Thing thing) => Wardrobe.Knows(thing.Drawn) && Wardrobe.Role(thing.Drawn, 0) is Figure or Animal;
+
+    static Meeting Of(Thing thing, string[][] seen)
+    {
+        string name = Wardrobe.Plain(thing.Drawn);
+        string[] words = [name, .. thing.Drawn.Split(' ').Where(word => word.Length >= ShortestName).Select(Wardrobe.Plain)];
+        words = [.. words, .. alike.Where(kin => kin.Any(words.Contains)).SelectMany(kin => kin)];
+        int[] all = [.. Enumerable.Range(0, seen.Length)];
+        return new Meeting(thing, [.. all.Where(scene => seen[scene].Contains(name))], [.. all.Where(scene => !seen[scene].Any(there => words.Any(there.Contains)))]);
+    }
+}

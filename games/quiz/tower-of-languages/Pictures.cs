@@ -1,0 +1,161 @@
+using SkiaSharp;
+
+namespace Kelmo.Games.TorreDeBabel2;
+
+/// <summary>What only this game draws.</summary>
+static class Pictures
+{
+    const float Floor = 246;
+
+    /// <summary>Three floors are a section of the tower, as high as a row of builders needs.</summary>
+    public const float SectionHeight = 3 * Floor, Foot = -436;
+
+    static readonly SKColor brick = Mix(Sand, Rose, 0.45f), wood = Mix(Plum, Clay, 0.45f);
+
+    /// <summary>From the upper floor to the lower one.</summary>
+    public static readonly SKColor[] WordColours = [Night, Mix(Cypress, Cocoa, 0.35f), Mix(Brick, Cocoa, 0.3f)];
+
+    public static readonly Picture[] Balloons = [.. new[] { Mix(Sky, Milk, 0.3f), Mix(Mint, Milk, 0.15f), Mix(Apricot, Milk, 0.5f) }.Select(colour => Pen.Draw(pen => DrawBalloon(pen, colour)))];
+
+    public static readonly Figure[] Builders = [Cast.BrickMaker with { Stance = Pose.Stand }, Cast.MasterBuilder, Cast.BrickCarrier with { OnHead = null, Stance = Pose.Stand }, Cast.RopePuller with { Stance = Pose.Stand }];
+
+    /// <summary>What a builder needs, and what he gets when nobody understands him.</summary>
+    public static readonly Picture[]
+        Wishes = [Pen.Draw(Things.Bricks), Pen.Draw(Things.Ladder), Pen.Draw(Things.Rope), Pen.Draw(Things.PlankPile), Pen.Draw(pen => Things.Jar(pen, Lake))],
+        Oddities = [Pen.Draw(Things.FishOnPlate), Pen.Draw(Things.Sandals), Pen.Draw(Things.Cake), Animals.Hen.Standing, Pen.Draw(Things.Cheese)];
+
+    public static readonly Picture
+        Section = Pen.Draw(pen =>
+        {
+            SKPath wall = Shape.Box(-196, -SectionHeight, 392, SectionHeight + 1, 0);
+            pen.Mark(wall, brick);
+            for (int row = 0; row < 15; row++)
+                for (int column = 0; column < 5; column++)
+                    pen.Mark(Shape.Box(-196 + column * 98 - row % 2 * 49 + 4, row * 50 - SectionHeight + 4, 90, 42, 8), Mix(brick, (row * 7 + column * 3) % 5 < 2 ? Milk : Apricot, 0.2f), wall);
+            foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Box(side * 186 - 10, -SectionHeight, 20, SectionHeight + 1, 0), Clear(Plum, 0.16f));
+            for (int floor = 0; floor < 3; floor++)
+            {
+                float y = -floor * Floor;
+                foreach (int side in new[] { -1, 1 })
+                {
+                    pen.Mark(Shape.Box(side * 318 - 7, y - Floor, 14, Floor, 0), wood);
+                    pen.Stroke(Shape.Svg($"M{side * 316} {y - 90}L{side * 200} {y - 10}"), wood, 10);
+                }
+                pen.Line = 4;
+                pen.Fill(Shape.Box(-362, y - 16, 724, 22, 6), Mix(wood, Straw, 0.35f), 6);
+            }
+        }),
+        Thought = Pen.Draw(pen =>
+        {
+            pen.Line = 4;
+            pen.Fill(Shape.Fluff(0, 0, 42, 38, 10), Milk, 5);
+            pen.Fill(Shape.Oval(40, -30, 8, 7), Milk, 2);
+        }),
+        Bucket = Pen.Draw(pen =>
+        {
+            pen.Line = 4.5f;
+            pen.Stroke(Shape.Svg($"M0 -620V-62M-34 -6L0 -64L34 -6"), Mix(Chestnut, Plum, 0.35f), 8);
+            pen.Fill(Shape.Round(9, -46, -10, 46, -10, 34, 62, -34, 62), Mix(Clay, Plum, 0.3f), 8);
+            pen.Stroke(Shape.Curve(-41, 12, 0, 18, 41, 12), Mix(Straw, Plum, 0.3f), 7);
+        }),
+        Banner = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Fill(Shape.Box(-344, -50, 688, 100, 26), Mix(Night, Plum, 0.3f), 8);
+        }),
+        QuestionPaper = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Fill(Shape.Box(-344, -52, 688, 104, 26), Milk, 8);
+        }),
+        ClosedBook = Pen.Draw(pen => pen.At(0, 0, 1, () =>
+        {
+            pen.Line = 5;
+            pen.Shadow(0, 104, 84);
+            pen.Fill(Shape.Box(-78, -96, 164, 196, 14), Milk, 6);
+            pen.Fill(Shape.Box(-88, -104, 164, 196, 16), Pomegranate, 9);
+            pen.Stroke(Shape.Svg($"M-66 -100V88"), Mix(Pomegranate, Cocoa, 0.35f), 5);
+            pen.At(6, -44, 0.72f, () => Ui.Language("en").Draw(pen.Canvas));
+            pen.At(12, 36, 0.72f, () => Ui.Language("ja").Draw(pen.Canvas));
+        }, -5)),
+        OpenBook = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            pen.Fill(Shape.Box(-338, -236, 676, 472, 30), Pomegranate, 10);
+            foreach (int side in new[] { -1, 1 })
+                pen.Fill(Shape.Svg($"M0 -204C{side * 90} -232 {side * 230} -226 {side * 314} -208V206C{side * 230} 190 {side * 90} 186 0 212Z"), Milk, 10);
+            pen.Stroke(Shape.Svg($"M0 -200V208"), Clear(Plum, 0.25f), 8);
+        }),
+        Portrait = Portraits.Round(Cast.Kiro, Sky, 54),
+        Sheet = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            pen.Fill(Shape.Box(-334, -262, 668, 524, 34), Milk, 12);
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Oval(side * 290, -230, 13, 13), Coral, 4);
+        }),
+        WideSky = Land.Wide(land =>
+        {
+            land.Sky(Mix(Lilac, Denim, 0.3f), Mix(Rose, Lilac, 0.25f), Mix(Apricot, Rose, 0.4f), Mix(Sun, Apricot, 0.3f));
+            land.Sun(640, 420, 70);
+            land.Clouds(Mix(Milk, Rose, 0.2f), (180, 560, 1.8f), (640, 600, 2.1f), (1080, 570, 1.9f), (400, 690, 2.4f), (900, 700, 2.4f));
+            land.Grain();
+        }),
+        SmallCloud = Pen.Draw(pen => pen.Mark(Shape.Fluff(0, 0, 74, 22, 9), Clear(Milk, 0.75f))),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(26, -52, 0.8f, () => DrawBalloon(pen, Mix(Sky, Milk, 0.3f)));
+            new TextBlock("人々", new TextStyle(64, Night, Weight.Bold)).Draw(pen.Canvas, 26, -54);
+            pen.At(-96, 120, 1, () => Builders[0].Draw(pen, Pose.Cheer));
+        });
+
+    /// <summary>A house on a little hill that looks out of the clouds.</summary>
+    public static Picture Island(Action<Pen> house) => Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Oval(0, 40, 120, 56), Mix(Meadow, Olive, 0.3f));
+        house(pen);
+        pen.Mark(Shape.Fluff(0, 78, 150, 34, 11), Mix(Milk, Rose, 0.15f));
+    });
+
+    /// <summary>It carries somebody who holds on to its string.</summary>
+    public static Picture RoundBalloon(int number) => Pen.Draw(pen =>
+    {
+        SKColor colour = new[] { Coral, Sun, Lake, Meadow }[number];
+        pen.Line = 5;
+        pen.Stroke(Shape.Svg($"M0 90V222"), Cocoa, 4);
+        pen.Fill(Shape.Round(4, 0, 86, 14, 106, -14, 106), colour, 3);
+        pen.Fill(Shape.Oval(0, 0, 104, 96), colour, 11);
+        pen.At(-56, -52, 1, () => pen.Mark(Shape.Oval(0, 0, 22, 11), Clear(Milk, 0.75f)), -38);
+    });
+
+    /// <summary>Where somebody stands: floor 0 is the upper one.</summary>
+    public static Vector2 Slot(int floor, int slot) => new((slot - 1) * 232, Foot + (2 - floor) * Floor + 12);
+
+    /// <summary>From the floor to a balloon's middle.</summary>
+    public static readonly Vector2 BalloonUp = new(0, 138);
+
+    /// <summary>He wanted a brick and got a fish.</summary>
+    public static SceneObject[] Misunderstood() =>
+    [
+        new Prop(Evening),
+        new Person(Builders[0], at: (86, Why.Ground), scale: 0.84f, Gesture.Oops, facesLeft: false), new Prop(Thought, at: (20, 66)), new Prop(Wishes[0], at: (20, 54), scale: 0.48f),
+        new Prop(Oddities[0], at: (164, -40), scale: 0.8f),
+        new Person(Builders[3], at: (244, Why.Ground), scale: 0.84f, Gesture.Think, facesLeft: true),
+    ];
+
+    /// <summary>Behind the small scenes of panels and pages.</summary>
+    public static readonly Picture Evening = Pen.Draw(pen =>
+    {
+        pen.Gradient(Shape.Box(-400, -140, 800, 280, 0), -140, 140, Mix(Lilac, Sky, 0.3f), Mix(Rose, Apricot, 0.3f), Mix(Sun, Milk, 0.4f));
+        for (int i = 0; i < 6; i++) pen.Mark(Shape.Fluff(i * 150 - 380, 132, 110, 40, 9), Mix(Milk, Rose, i % 2 * 0.3f));
+    });
+
+    /// <summary>Its string goes down to the left, to the builder's hand.</summary>
+    static void DrawBalloon(Pen pen, SKColor colour)
+    {
+        pen.Line = 4.5f;
+        pen.Stroke(Shape.Curve(0, 92, -20, 116, -70, 96, -150, 44), Cocoa, 3.5f);
+        pen.Fill(Shape.Round(4, 0, 82, 13, 102, -13, 102), colour, 3);
+        pen.Fill(Shape.Oval(0, 0, 112, 90), colour, 10);
+        pen.At(-62, -46, 1, () => pen.Mark(Shape.Oval(0, 0, 22, 11), Clear(Milk, 0.8f)), -38);
+    }
+}

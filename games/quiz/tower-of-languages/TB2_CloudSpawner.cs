@@ -1,0 +1,20 @@
+namespace Kelmo.Games.TorreDeBabel2;
+
+/// <summary>Now and then a small cloud drifts past.</summary>
+sealed class TB2_CloudSpawner(Template cloud, SceneObject parent, float target) : Component
+{
+    const float Crossing = 5;
+
+    protected override void OnFirstFrame() => Wait();
+
+    void Wait() => Object.Later(Chance.Between(4, 8), Spawn);
+
+    void Spawn()
+    {
+        SceneObject drifting = cloud.Copy(parent);
+        drifting.Position = Object.Position;
+        drifting.Layer = 10;
+        drifting.SlideTo(new(target, Object.Y), Crossing, Ease.Linear).Then(drifting.Destroy);
+        Wait();
+    }
+}

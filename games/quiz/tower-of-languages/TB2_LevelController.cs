@@ -1,0 +1,164 @@
+namespace Kelmo.Games.TorreDeBabel2;
+
+/// <summary>Lets the tower grow, puts three builders with their balloons on it, and judges the word that was chosen.</summary>
+sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParent, Func<int> wordIndex) : Component
+{
+    const int Rows = 3;
+    const float RiseSeconds = 3, RowAfter = 3.5f;
+
+    /// <summary>What is far away sinks by so much less.</summary>
+    const float CloudShare = 0.13f;
+
+    readonly AudioClip rigth = Sounds.Effect("right"), wrong = Sounds.Effect("wrong"), chooseBalloon = Sounds.Effect("pop"), changeBalloon = Sounds.Effect("boing");
+
+    readonly Words words = Words.Read();
+    List<int> indexSpawner = [], indexCharacters = [];
+    List<TB2_Balloon> balloons = [];
+    bool roll;
+
+    public float yDistance => Pictures.SectionHeight;
+
+    /// <summary>A balloon has been picked since the last verdict.</summary>
+    public bool hasChosen { get; set; }
+
+    public string choosenWord { get; private set; } = "";
+
+    public Words Lists => words;
+
+    public IReadOnlyList<TB2_Balloon> Balloons => balloons;
+
+    public TB2_Balloon? Chosen { get; private set; }
+
+    /// <summary>The game waits for a choice.</summary>
+    public Func<bool> Listens { get; init; } = () => true;
+
+    public bool CanChoose => balloons.Count == Rows && Listens();
+
+    public void StartLevel()
+    {
+        balloons = [];
+        Raise();
+        BuildLater(Offered(0));
+    }
+
+    /// <summary>The next word comes to the same balloons, the one after it on a new row.</summary>
+    public void NextLevel()
+    {
+        List<string> offered = Offered(wordIndex());
+        Chosen = null;
+        if (roll)
+        {
+            balloons = [];
+            Raise();
+            BuildLater(offered);
+        }
+        else
+        {
+            SetBallons();
+            foreach (TB2_Balloon balloon in balloons)
+            {
+                balloon.Word = Draw(offered);
+                balloon.Object.PunchScale(new(0.15f), 0.4f, vibrato: 4);
+            }
+        }
+        roll = !roll;
+    }
+
+    public void SelectedWord(int number)
+    {
+        (hasChosen ? changeBalloon : chooseBalloon).Play();
+        hasChosen = true;
+        for (int i = 0; i < balloons.Count; i++)
+        {
+            bool isPicked = i == number;
+            balloons[i].Object.ScaleTo(isPicked ? 1.2f : 1, 0.5f);
+            balloons[i].Picture.FadeTo(isPicked ? 1 : 0.5f, 0.5f);
+            if (isPicked) balloons[i].Object.ToFront();
+            else balloons[i].Builder.Rest();
+        }
+        Chosen = balloons[number];
+        choosenWord = Chosen.Word;
+        Chosen.Builder.Ask(Pictures.Wishes[wordIndex() % Pictures.Wishes.Length]);
+    }
+
+    public bool VerifyWord(string word)
+    {
+        bool isRight = word == choosenWord;
+        (isRight ? rigth : wrong).Play();
+        return isRight;
+    }
+
+    /// <summary>As if nobody had chosen.</summary>
+    public void SetBallons()
+    {
+        foreach (TB2_Balloon balloon in balloons)
+        {
+            balloon.Object.StopTweens();
+            balloon.Object.Scale = Vector2.One;
+            balloon.Picture.StopTweens();
+            balloon.Picture.Alpha = 1;
+            balloon.Builder.Rest();
+        }
+    }
+
+    /// <summary>Three languages for each word; one of them is the sentence's.</summary>
+    List<string> Offered(int word)
+    {
+        string first = Words.Own == "en" ? "pt" : "en";
+        string[] languages = word switch
+        {
+            0 => [first, "al", "es"],
+            1 => ["es", "ar", "al"],
+            2 => ["jp", "cn", "al"],
+            3 or 7 or 9 => ["es", "en", "al"],
+            4 => ["cn", "jp", "ar"],
+            5 => ["ar", "jp", "al"],
+            6 => ["jp", "ar", "cn"],
+            8 => ["cn", "ar", "al"],
+            10 => ["en", "pt", "es"],
+            _ => [],
+        };
+        return [.. languages.Select(language => words[language][word])];
+    }
+
+    /// <summary>We go up with the builders: what is finished sinks, and so do the clouds.</summary>
+    void Raise()
+    {
+        towerParent.Add(new Prop(Pictures.Section, at: (0, Pictures.Foot + yDistance)));
+        foreach (SceneObject part in towerParent.Children.Skip(1)) part.SlideTo(part.Position - new Vector2(0, yDistance), RiseSeconds, Ease.InOutSine);
+        foreach (SceneObject cloud in cloudParent.Children.Skip(1)) cloud.SlideTo(cloud.Position - new Vector2(0, yDistance * CloudShare), RiseSeconds, Ease.InOutSine);
+    }
+
+    void BuildLater(List<string> offered) => Object.Later(RowAfter, () => Build(offered));
+
+    void Build(List<string> offered)
+    {
+        fillIndexList();
+        fillIndexCharacterList();
+        var row = new List<TB2_Balloon>();
+        for (int i = 0; i < Rows; i++)
+        {
+            int slot = Draw(indexSpawner), character = Draw(indexCharacters);
+            bool isMirrored = slot == 2;
+            var builder = new TB2_Builder(Pictures.Builders[character], at: Pictures.Slot(i, slot), facesLeft: isMirrored) { Alpha = 0 };
+            var balloon = new TB2_Balloon(i, this) { Builder = builder, IsMirrored = isMirrored, Word = Draw(offered) };
+            towerParent.Add(builder);
+            towerParent.Add(new SceneObject($"Balloon {i + 1}", at: Pictures.Slot(i, isMirrored ? 1 : slot + 1) + Pictures.BalloonUp) { balloon });
+            builder.FadeTo(1, 1);
+            row.Add(balloon);
+        }
+        balloons = row;
+    }
+
+    void fillIndexList() => indexSpawner = [0, 1, 2];
+
+    void fillIndexCharacterList() => indexCharacters = [0, 1, 2, 3];
+
+    static T Draw<T>(List<T> from)
+    {
+        int at = Chance.Whole(0, from.Count);
+        T drawn = from[at];
+        from.RemoveAt(at);
+        return drawn;
+    }
+}

@@ -1,0 +1,25 @@
+namespace Kelmo.Games.TorreDeBabel2;
+
+/// <summary>
+/// On top of the tower, high above the clouds, nobody understands anybody any more. The child looks each word up, and the
+/// builder gets what he asked for. Else he gets the oddest things.
+/// </summary>
+public sealed class TowerOfLanguages : GameCard
+{
+    public override string Key => "tower-of-languages";
+
+    public override ScreenOrientation Orientation => ScreenOrientation.Portrait;
+
+    public override Picture Icon => Pictures.GameIcon;
+
+    public override SceneList Scenes => new(Key)
+    {
+        { "Menu", MenuScene.Build },
+        { "Game", GameScene.Build },
+        { "Victory", VictoryScene.Build },
+    };
+
+    public override Action<Scene> Last => LastPicture.Build;
+
+    public override IFairPlayer NewPlayer() => new FairPlayer();
+}

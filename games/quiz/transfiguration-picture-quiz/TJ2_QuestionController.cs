@@ -1,0 +1,95 @@
+namespace Kelmo.Games.TransfiguracaoJesus2;
+
+/// <summary>Opens a puff's question and judges it once: by the first answer that is tapped, or when its time is over.</summary>
+sealed class TJ2_QuestionController : FoundSingleton<TJ2_QuestionController>
+{
+    /// <summary>The question and its answers are read aloud in up to 14 of them.</summary>
+    public const int Seconds = 45;
+
+    const float MarkIsSeen = 1.1f, PanelCloses = 2;
+
+    readonly AudioClip blows = Sounds.Effect("whoosh"), light = Sounds.Effect("harp-up");
+
+    TJ2_PieceScript? piece;
+    bool isLate;
+
+    public required QuestionCloud Hud { get; init; }
+
+    public required PicturePanel m_wrongQuestionHUD, m_timesUpHud;
+
+    /// <summary>On both panels: one for each miss that is still allowed.</summary>
+    public required HeartRow[] m_heartsWQ;
+
+    /// <summary>A puff was blown away: so many are gone.</summary>
+    public required Action<int> OnRevealed { get; init; }
+
+    public int Mistakes { get; private set; }
+
+    /// <summary>A puff can be tapped.</summary>
+    public bool IsHubOpen => piece is null && TJ2_GameController.instance.m_questionCounter < TJ2_GameController.Puffs;
+
+    static TJ2_GameController Game => TJ2_GameController.instance;
+
+    public void LoadQuestion(TJ2_PieceScript tapped)
+    {
+        if (!IsHubOpen) return;
+        (piece, isLate) = (tapped, false);
+        tapped.Object.Active = false;
+        Hud.Open(tapped.Question, from: tapped.Object.Position);
+    }
+
+    public void CheckAnswer(bool isCorrect)
+    {
+        Hud.StopTimer();
+        if (isCorrect) Run(Reveal());
+        else Object.Later(isLate ? 0 : MarkIsSeen, Miss);
+    }
+
+    /// <summary>What is chosen by now counts, and nothing is.</summary>
+    public void ShowTimesUp()
+    {
+        isLate = true;
+        Hud.Judge();
+    }
+
+    /// <summary>The puff lies there again, and asks the same.</summary>
+    public void ReplayButton()
+    {
+        Hud.Close(to: piece!.Object.Position);
+        piece.Object.Active = true;
+        piece = null;
+    }
+
+    IEnumerator<Wait> Reveal()
+    {
+        Game.IncreaseQuestionCounter();
+        yield return Wait.Seconds(MarkIsSeen);
+        blows.Play();
+        Hud.BlowAway(PanelCloses - MarkIsSeen);
+        yield return Wait.Seconds(PanelCloses - MarkIsSeen);
+        light.Play(0.7f);
+        OnRevealed(Game.m_questionCounter);
+        piece = null;
+        if (Game.m_questionCounter == TJ2_GameController.Puffs) Game.GoFinal();
+    }
+
+    void Miss()
+    {
+        Mistakes++;
+        CheckAdditionalHearts();
+        if (isLate) m_timesUpHud.Show(Why.Time, Texts.Get("late"));
+        else m_wrongQuestionHUD.Show(Why.Heart, Texts.Get("wrong"));
+    }
+
+    /// <summary>The third miss takes no heart any more: the game is over.</summary>
+    void CheckAdditionalHearts()
+    {
+        if (Game.m_lives < 2)
+        {
+            GameOverModal.Show("Game", "Menu", LastPicture.Lost());
+            return;
+        }
+        Game.DecreaseLifeCounter();
+        foreach (HeartRow hearts in m_heartsWQ) hearts.Show(Game.m_lives);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Kelmo.Games.MultiplicacaoDosPaes;
+
+/// <summary>The meadow on which a row of people sits: in the shade of the evening at first, golden green as soon as they eat.</summary>
+sealed class Terrace : SceneObject
+{
+    const float LightSeconds = 0.7f;
+
+    static readonly SKColor[] blossoms = [Sun, Coral, Milk];
+
+    static readonly Picture[] inShade = [.. HillRow.All.Select((_, i) => Draw(i, isLit: false))], inSun = [.. HillRow.All.Select((_, i) => Draw(i, isLit: true))];
+
+    readonly SceneObject sun, shade;
+
+    public Terrace(int number, bool isLit) : base("Terrace")
+    {
+        Add(shade = new Prop(inShade[number], name: "Shade") { Active = !isLit });
+        Add(sun = new Prop(inSun[number], name: "Sun") { Alpha = isLit ? 1 : 0 });
+    }
+
+    /// <summary>What its people are seen through as long as they wait.</summary>
+    public static SKColor Shade(int number) => Mix(Mix(Cypress, Lake, 0.45f), Mix(Lilac, Linen, 0.5f), 0.22f + 0.12f * number);
+
+    public void LightUp() => sun.FadeTo(1, LightSeconds).Then(() => shade.Active = false);
+
+    static Picture Draw(int number, bool isLit)
+    {
+        var (scale, people, _) = HillRow.All[number];
+        float width = HillRow.Width(number), edge = -62 * scale, wave = 9 * scale, depth = 130 * scale + 70;
+        SKColor green = isLit ? Mix(Mix(Meadow, Sun, 0.3f), Linen, 0.07f * number) : Shade(number);
+        return Pen.Draw(pen =>
+        {
+            SKPath Ground(float down) => Shape.Svg($"M{-width / 2 - 1} {edge + down}Q{-width / 4} {edge + down - 2 * wave} 0 {edge + down}T{width / 2 + 1} {edge + down}V{depth}H{-width / 2 - 1}Z");
+            pen.Gradient(Ground(0), edge - wave, depth, Light(green), Light(green));
+            pen.Gradient(Ground(9 * scale), edge - wave, depth, Mix(green, Light(green), 0.25f), green, Mix(green, Cypress, 0.35f));
+            for (int i = 0; i < people; i++)
+            {
+                if (!HillRow.IsGap(number, i)) continue;
+                float x = HillRow.PlaceOf(number, i);
+                pen.At(x, 6 * scale, scale * 0.8f, () => Growth.Bush(pen, Mix(green, Cypress, 0.4f)));
+                foreach (int side in new[] { -1, 0, 1 })
+                    pen.At(x + side * 34 * scale, (side == 0 ? 26 : 14) * scale, scale * 1.05f, () => Growth.Flower(pen, Mix(blossoms[(i + side + 1) % blossoms.Length], green, isLit ? 0 : 0.4f)));
+            }
+        }, SkiaSharp.SKRect.Create(-width / 2 - 1, edge - 90 * scale, width + 2, depth - edge + 90 * scale));
+    }
+}

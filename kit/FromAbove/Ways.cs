@@ -1,0 +1,78 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// The shortest ways through a land seen from above, as doors, boxes and bridges stand now: for fair players, for hands that
+/// show where to go, and for a test that names what nobody can reach.
+/// <code>
+/// ways.Walk(hand, shepherd, sheep.WorldPosition);
+/// Assert.Empty(new Ways(field).Lost('@'));
+/// </code>
+/// </summary>
+public sealed class Ways(Field field)
+{
+    const float Near = 0.13f;
+
+    static readonly (int Aside, int Up)[] sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
+
+    /// <summary>What else can't be entered now, beside walls, water and what stands on their layer.</summary>
+    public Func<int, int, bool> Bars { get; init; } = (_, _) => false;
+
+    public static (int X, int Y) PlaceOf(Vector2 at) => ((int)MathF.Floor(at.X), (int)MathF.Floor(at.Y));
+
+    public bool IsFree(int x, int y) => x >= 0 && x < field.Map.Width && y >= 0 && y < field.Map.Rows
+        && !field.IsSolid(x, y) && !Bars(x, y) && Colliders.At(Field.Middle(x, y), LayerMask.Of(Field.Layer)) is null;
+
+    /// <summary>All places from the next one to the last; nothing if there is no way, or none left to go.</summary>
+    public IReadOnlyList<(int X, int Y)> Find(Vector2 from, Vector2 to)
+    {
+        (int X, int Y) start = PlaceOf(from), goal = PlaceOf(to);
+        Dictionary<(int, int), (int X, int Y)> next = Spread(goal, until: start);
+        var way = new List<(int X, int Y)>();
+        for (var at = start; at != goal && next.TryGetValue(at, out at);) way.Add(at);
+        return way is [.., var last] && last == goal ? way : [];
+    }
+
+    /// <summary>For a fair player: one straight stretch of the way with the arrow keys, at first into the middle of the row.</summary>
+    /// <returns>Whether he had to go anywhere.</returns>
+    public bool Walk(IHand hand, SceneObject walker, Vector2 goal)
+    {
+        Vector2 here = walker.WorldPosition;
+        IReadOnlyList<(int X, int Y)> way = Find(here, goal);
+        (int X, int Y) at = PlaceOf(here), turn = way.Count == 0 ? PlaceOf(goal) : way[0];
+        if (way.Count > 0)
+        {
+            (int, int) side = (turn.X - at.X, turn.Y - at.Y);
+            foreach (var place in way.Skip(1).TakeWhile(place => (place.X - turn.X, place.Y - turn.Y) == side)) turn = place;
+        }
+        Vector2 left = Field.Middle(turn.X, turn.Y) - here;
+        if (way.Count == 0 && at != turn) return false;               // there is no way
+        if (MathF.Abs(left.X) <= Near && MathF.Abs(left.Y) <= Near) return false;
+        bool isAside = MathF.Abs(left.X) > Near && (MathF.Abs(left.X) < MathF.Abs(left.Y) || MathF.Abs(left.Y) <= Near);
+        float far = isAside ? left.X : left.Y;
+        hand.Press(isAside ? far > 0 ? Key.Right : Key.Left : far > 0 ? Key.Up : Key.Down, MathF.Abs(far) / walker.Find<Stroll>()!.Speed - Clock.FrameSeconds);
+        return true;
+    }
+
+    /// <summary>The letters of the map that nobody can get to from there, each once.</summary>
+    public IReadOnlyList<char> Lost(char from)
+    {
+        Dictionary<(int, int), (int X, int Y)> reached = Spread(PlaceOf(field.PlaceOf(from)));
+        return [.. field.Map.Signs.Where(it => it.Sign != from && !field.IsSolid(it.X, it.Y) && !reached.ContainsKey((it.X, it.Y))).Select(it => it.Sign).Distinct()];
+    }
+
+    /// <summary>For each place that can be reached from one, the next place on the way there.</summary>
+    Dictionary<(int, int), (int X, int Y)> Spread((int X, int Y) from, (int, int)? until = null)
+    {
+        var next = new Dictionary<(int, int), (int X, int Y)> { [from] = from };
+        var waiting = new Queue<(int X, int Y)>([from]);
+        while (waiting.TryDequeue(out var at) && at != until)
+            foreach (var (aside, up) in sides)
+            {
+                (int X, int Y) place = (at.X + aside, at.Y + up);
+                if ((place == until || IsFree(place.X, place.Y)) && next.TryAdd(place, at)) waiting.Enqueue(place);
+            }
+        return next;
+    }
+}
