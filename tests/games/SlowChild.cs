@@ -36,15 +36,7 @@ sealed class SlowChild(Play play, IFairPlayer knows) : IHand
 
     public void Tap(string what) => Do(what, () => play.CanTap(what), () => play.Tap(what));
     public void Tap(SceneObject it) => Do(it, () => IsThere(it), () => play.Tap(it));
-
-    /// <summary>The eyes go with what moves meanwhile.</summary>
-    public void Tap(Vector2 place)
-    {
-        SceneObject? there = Scenes.FindAll<Visual>().Where(it => it.VisibleAlpha > 0 && it.Contains(Camera.ToWorld(place))).MinBy(it => it.Bounds.Width * it.Bounds.Height)?.Object;
-        Vector2 beside = there is null ? place : place - Camera.ToScreen(there.WorldPosition);
-        Do(there, () => there?.IsGone != true, () => play.Tap(there is null ? place : beside + Camera.ToScreen(there.WorldPosition)));
-    }
-
+    public void Tap(Vector2 place) => Tap(() => place);
     public void Tap(Func<Vector2> place) => Do(null, () => true, () => play.Tap(place()));
 
     float IHand.Late => Late;

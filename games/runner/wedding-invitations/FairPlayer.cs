@@ -17,7 +17,7 @@ sealed class FairPlayer : IFairPlayer
         if (Lookout.Seconds < 0.8f && !hand.Find<PBC1_KiroController>().m_jumping) hand.Press(Key.Space);
         else if (rested > Thinks && Lookout.Window(isGuest: true) is { } window)
         {
-            hand.Tap(Camera.ToScreen(window.Object.WorldPosition));
+            hand.Tap(() => Camera.ToScreen(window.Object.WorldPosition));
             rested = 0;
         }
     }
