@@ -7,20 +7,21 @@ static class Lesson
     public static SceneObject Catch()
     {
         var count = new Tally(Pictures.Paper(SignedColour.Blue), at: (-270, 84), goal: 2);
-        SceneObject first = Paper(SignedColour.Blue, -120), other = Paper(SignedColour.Pink, 70), second = Paper(SignedColour.Blue, 260);
-        return new SceneObject("Catch") { TutorialPage.Window(Land(), count, first, other, second), new GuidedHand(Show) };
+        SceneObject first = Paper(SignedColour.Blue, -120), other = Paper(SignedColour.Pink, 70), second = Paper(SignedColour.Blue, 260), firstTick = Tick(first), secondTick = Tick(second);
+        return new SceneObject("Catch") { TutorialPage.Window(Land(), count, first, firstTick, other, second, secondTick), new GuidedHand(Show) };
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {
             (count.Count, first.Active, second.Active) = (0, true, true);
-            yield return hand.Tap(first, () => Catch(first));
-            yield return hand.Tap(second, () => Catch(second));
+            firstTick.Active = secondTick.Active = false;
+            yield return hand.Tap(first, () => Catch(first, firstTick));
+            yield return hand.Tap(second, () => Catch(second, secondTick));
             yield return Wait.Seconds(0.8f);
         }
 
-        void Catch(SceneObject paper)
+        void Catch(SceneObject paper, SceneObject tick)
         {
-            paper.Active = false;
+            (paper.Active, tick.Active) = (false, true);
             count.Count++;
         }
     }
@@ -34,6 +35,9 @@ static class Lesson
             TutorialPage.LeadsTo((50, -10), 0.9f),
             new Prop(Ui.LostHeart, at: (236, -6), scale: 2.6f) { new Sway(6) }),
     };
+
+    /// <summary>Stays where a paper was caught, so that the hand never points at nothing.</summary>
+    static SceneObject Tick(SceneObject paper) => new Prop(Ui.Right, at: (paper.X, paper.Y), scale: 1.5f, name: "Tick", active: false) { new PopIn() };
 
     static Prop Land() => new(Pictures.Balcony, at: (0, 20), scale: 0.62f);
 

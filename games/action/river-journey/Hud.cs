@@ -53,7 +53,7 @@ static class Hud
                 new Prop(Pictures.Wheel, at: (250, -14)), new Prop(Pictures.WaitSign, at: (250, -14), scale: 0.85f) { new Sway(5) })),
             new TutorialPage(tutorial, Texts.Get("clock"), TutorialPage.Window(
                 Land(), Mary(-260), new Prop(Pictures.Clock, at: (-100, -20), scale: 1.3f) { new Sway(7) },
-                TutorialPage.LeadsTo((20, 0)), new SceneObject("More time", at: (220, 0)) { new Label("+15", Ui.Title(92)) })),
+                TutorialPage.LeadsTo((20, 0)), new SceneObject("More time", at: (220, 0)) { new Plate(Icon.Clock, new Label("+15", Plate.Style), at: default) { Scale = new Vector2(1.6f) } })),
         ];
         return new SceneObject("Tutorial") { tutorial, tutorial.m_panels };
     }

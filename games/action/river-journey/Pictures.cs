@@ -152,7 +152,13 @@ static class Pictures
             pen.At(620, 0, 2.1f, () => Things.Wall(pen));
             pen.At(0, 0, 1.75f, () => Things.CityGate(pen));
         }),
-        Clock = Pen.Draw(pen => pen.At(0, 0, 0.72f, () => Why.Time.Draw(pen.Canvas))),
+        /// <summary>The same as beside the time that is left, and shining: a present, not the alarm that rings when the time is up.</summary>
+        Clock = Pen.Draw(pen =>
+        {
+            foreach (int radius in new[] { 74, 60 }) pen.Mark(Shape.Oval(0, 0, radius, radius), Clear(Milk, 0.45f));
+            pen.Fill(Shape.Oval(0, 0, 44, 44), Sun, 7);
+            pen.Stroke(Shape.Svg($"M0 -25V0L17 10"), Cocoa, 10);
+        }),
         GameIcon = Pen.Draw(pen =>
         {
             foreach (bool atRight in new[] { false, true }) pen.At(atRight ? 100 : -100, 70, 0.5f, () => HalfBridge.Draw(pen.Canvas), atRight ? 56 : -56, flip: atRight);

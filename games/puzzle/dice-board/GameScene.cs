@@ -31,7 +31,7 @@ static class GameScene
         ui = new EE2_UIController
         {
             objectiveGO = Lesson.Build(index, close: () => ui.CloseObjective()),
-            victoryGO = new EndPanel(Texts.Get($"won.{index + 1}"), Texts.Get($"told.{index + 1}"), leave: () => ui.QuitGame(), next: () => ui.CloseVictory()),
+            victoryGO = new EndPanel(Texts.Get($"won.{index + 1}"), Texts.Get($"told.{index + 1}"), leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), shows: WonPictures.Of(index)),
         };
         scene.Add(new Prop(Mountain.Of(board, index)), Kiro(board));
         scene.Add(new Canvas
@@ -39,7 +39,7 @@ static class GameScene
             ui, level,
             TopRow.Pause(ui.PauseGame),
             new SceneObject("Ravens") { numbers.Select(number => new Prop(Pictures.Raven, number.Position + new Vector2(-2, 46), scale: 0.9f)) },
-            new SceneObject("Sum", at: (0, SumAt)) { sum.Signs(), places, level.unknown, dice },
+            new SceneObject("Sum", at: (0, SumAt)) { dice.Select(die => new Prop(Pictures.DiePlace, die.Position)), sum.Signs(), places, level.unknown, dice },
             new SceneObject("Numbers") { numbers },
             Lever(lever, level),
             new CheckButton(() => level.Wrong, at: Place.BottomRight(74, 92))

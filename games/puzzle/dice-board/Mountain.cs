@@ -22,7 +22,7 @@ static class Mountain
         land.Sky(Mix(Denim, Sky, 0.4f), Mix(Sky, Lake, 0.15f), Mix(Sky, Milk, 0.55f));
         land.Clouds(Milk, (170, 130, 0.9f), (1120, 96, 1), (1010, 190, 0.6f));
         land.Hill(Mix(rock, Sky, 0.6f), 330, 250, 300, 340, 330, 270, 300);
-        Peak(pen, rock);
+        Peak(pen, rock, half: (board.Rows[^1] - 1) / 2f * board.Apart + 84);
         for (int row = board.Rows.Length - 1; row >= 0; row--) Terrace(pen, board, row, rock);
         SKPoint[] way = [.. board.Tiles.Select(tile => On(tile.At))];
         using (SKPath line = Shape.Build(it =>
@@ -50,9 +50,9 @@ static class Mountain
 
     static SKPoint On(Vector2 place) => new(Middle + place.X, Horizon - place.Y);
 
-    static void Peak(Pen pen, SKColor rock)
+    static void Peak(Pen pen, SKColor rock, float half)
     {
-        SKPath peak = Shape.Round(16, 250, 330, 420, 120, 500, 150, 640, 6, 760, 120, 830, 90, 1040, 330);
+        SKPath peak = Shape.Round(16, Middle - half, 330, 420, 120, 500, 150, 640, 6, 760, 120, 830, 90, Middle + half, 330);
         pen.Gradient(peak, 0, 330, Mix(rock, Milk, 0.3f), rock);
         pen.Mark(Shape.Round(8, 560, 92, 640, -10, 740, 110, 700, 92, 672, 120, 636, 88, 600, 116), Milk, peak);
     }

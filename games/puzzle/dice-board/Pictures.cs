@@ -5,6 +5,8 @@ static class Pictures
 {
     public const float Tile = 80;
 
+    const int MostInRow = 5;
+
     /// <summary>A die and its slot have the same colour.</summary>
     public static readonly SKColor[] Colours = [Coral, Lake, Plum];
 
@@ -35,6 +37,8 @@ static class Pictures
             Slot(Pomegranate, _ => { }).Draw(pen.Canvas);
             Ui.Wrong.Draw(pen.Canvas);
         }),
+        /// <summary>Where a die will come to rest.</summary>
+        DiePlace = Pen.Draw(pen => pen.Mark(Shape.Box(-46, -46, 92, 92, 20), Clear(Cypress, 0.22f))),
         /// <summary>Which number is it?</summary>
         UnknownDie = Pen.Draw(pen =>
         {
@@ -77,10 +81,19 @@ static class Pictures
             pen.At(44, 80, 0.85f, () => Things.Die(pen, 3, Lake), 10);
         });
 
+    /// <summary>With as many dots, for who counts and doesn't read.</summary>
     static Picture Number(int number, SKColor colour, SKColor ink) => Pen.Draw(pen =>
     {
         pen.Fill(Shape.Box(-Tile / 2, -Tile / 2, Tile, Tile, 18), colour, 7);
-        new TextBlock($"{number}", new TextStyle(60, ink, Weight.Bold)).Draw(pen.Canvas, 0, -3);
+        new TextBlock($"{number}", new TextStyle(54, ink, Weight.Bold)).Draw(pen.Canvas, 0, -13);
+        int above = Math.Min(number, MostInRow);
+        Dots(above, number > MostInRow ? 18 : 23);
+        Dots(number - above, 28);
+
+        void Dots(int count, float y)
+        {
+            for (int i = 0; i < count; i++) pen.Mark(Shape.Oval((i - (count - 1) / 2f) * 11, y, 4, 4), ink);
+        }
     });
 
     static Picture Slot(SKColor colour, Action<Pen> hint) => Pen.Draw(pen =>

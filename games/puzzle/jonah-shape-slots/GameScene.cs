@@ -14,7 +14,7 @@ static class GameScene
     {
         int index = HJ2_GameManager.instance.GetLevelIndex();
         HJ2_LevelSettings settings = HJ2_GameManager.instance.GetCurrentLevel();
-        SceneObject[] slots = [.. Enumerable.Range(0, settings.NumberPiecesToComplete).Select(i => Slot(i, settings.NumberPiecesToComplete))];
+        SceneObject[] slots = [.. Enumerable.Range(0, settings.NumberPiecesToComplete).Select(i => Slot(i, settings))];
         SceneObject market = new("Market pieces") { Enumerable.Range(0, HJ2_LevelController.MarketCells).Select(i => new SceneObject("Cell", at: ((i - 2.5f) * CellApart, MarketAt))) };
         HeartRow hearts = TopRow.Hearts(HJ2_LevelController.Hearts);
         var level = new HJ2_LevelController { currentLevel = settings, marketDisplay = market, piecesDisplay = slots, lifeDisplay = hearts };
@@ -27,7 +27,7 @@ static class GameScene
             levelGO = LevelCard.Build(index, settings, close: () => ui.CloseLevel()),
             objectiveGO = new Lessons(Lessons.Objective(index, settings), close: () => ui.CloseObjective()),
             helpGO = new Lessons(Lessons.Help(settings), close: () => ui.CloseHelp()),
-            victoryGO = [.. Texts.Story("won").Select(words => new EndPanel(Texts.Get("there"), words.Now, leave: () => ui.QuitGame(), next: () => ui.CloseVictory()))],
+            victoryGO = [.. Texts.Story("won").Select(words => new EndPanel(Texts.Get("there"), words.Now, leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), shows: LastPicture.Arrived(index)))],
             defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.WrongAddress()),
         };
         ui.levelGO.Active = ui.objectiveGO.Active = ui.helpGO.Active = false;
@@ -57,10 +57,10 @@ static class GameScene
         if (ui.historyGO is SceneObject story) scene.Add(new Canvas { story });
     }
 
-    static SceneObject Slot(int i, int count)
+    static SceneObject Slot(int i, HJ2_LevelSettings settings)
     {
-        var empty = new Prop(Pictures.EmptySlot, name: "Empty");
-        return new("Slot", at: ((i - (count - 1) / 2f) * SlotApart, SlotsAt))
+        var empty = new Prop(Pictures.EmptySlot(settings.ColorType), name: "Empty");
+        return new("Slot", at: ((i - (settings.NumberPiecesToComplete - 1) / 2f) * SlotApart, SlotsAt))
         {
             empty, new Slot { Number = i, Empty = empty }, new DropPlace { room = int.MaxValue }, new Prop(Pictures.Pebbles[i], at: (0, 59), scale: 0.85f, order: 10),
         };

@@ -27,6 +27,10 @@ static class LastPicture
         new SceneObject("Jonah", at: (130, -150), scale: 1.2f) { new Sway(8, 2.4f), new SceneObject("Look") { new FigureView(Cast.Jonah with { Mood = Mood.Surprised, InRight = null }, Gesture.Cheer) } },
         new Person(Cast.Kiro, at: (410, -300), scale: 1.4f, Gesture.Cheer));
 
+    /// <summary>At the end of a level he is glad, where he has come to.</summary>
+    public static SceneWindow Arrived(int index) => EndPanel.Window(new Prop(Ground.All[index], at: (-20, -38), scale: 0.5f),
+        index == HJ2_LevelSettings.Sea ? new Prop(Pictures.JonahFish, scale: 0.8f) : new Person(Cast.Jonah, at: (20, -92), scale: 0.8f, Gesture.Cheer));
+
     /// <summary>Jonah sits on a crate that goes elsewhere, and the fish yawns.</summary>
     public static Why WrongAddress() => new(Why.Hearts,
         new SceneObject("Fish", at: (220, -20), scale: 0.5f) { new AnimalView(Animals.HungryFish with { Temper = Temper.Asleep }) { FacesLeft = true } },

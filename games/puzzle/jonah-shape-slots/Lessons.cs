@@ -50,7 +50,7 @@ sealed class Lessons : SceneObject
         Vector2 start = new(-310, -14), corner = new(-150, -14), goal = new(-150, -108);
         var view = new FigureView(Cast.Jonah) { Also = Strides.All };
         SceneObject jonah = new("Jonah", start, scale: 0.62f) { view, new Strides(view) };
-        SceneObject[] slots = [.. Enumerable.Range(0, 2).Select(i => new SceneObject("Slot", at: (40 + i * 110, High)) { new Prop(Pictures.EmptySlot, scale: 0.9f), new Prop(Pictures.Pebbles[i], at: (0, 50)) })];
+        SceneObject[] slots = [.. Enumerable.Range(0, 2).Select(i => new SceneObject("Slot", at: (40 + i * 110, High)) { new Prop(Pictures.EmptySlot(settings.ColorType), scale: 0.9f), new Prop(Pictures.Pebbles[i], at: (0, 50)) })];
         SceneObject[] arrows = [.. new[] { Way.Right, Way.Down }.Select((way, i) => new Prop(Pictures.Of(new(way, settings.ColorType)), at: (90 + i * 150, Low - 14), scale: 0.76f))];
         Vector2[] homes = [.. arrows.Select(arrow => arrow.Position)];
         return TutorialPage.Window(Floor(), Dots(start, corner, 5), Dots(corner, goal, 4), new Prop(Pictures.Pebbles[0], at: (-230, -14)), new Prop(Pictures.Pebbles[1], at: (-150, -62)),

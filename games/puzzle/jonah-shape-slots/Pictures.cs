@@ -12,12 +12,16 @@ static class Pictures
         .SelectMany(it => Enum.GetValues<Way>().Select(way => new Piece(way, it.Colour, it.Other == it.Colour ? null : it.Other)))
         .ToDictionary(piece => piece, Draw);
 
+    static readonly Dictionary<string, Picture> emptySlots = new[] { "Red", "Blue", "Yellow", "Green" }.ToDictionary(name => name, name => Pen.Draw(pen =>
+    {
+        SignedColour colour = SignedColour.Of(name);
+        SKColor ground = Mix(colour.Colour, Milk, 0.72f);
+        pen.Fill(Shape.Box(-SlotWide / 2, -SlotWide / 2, SlotWide, SlotWide, 22), colour.Colour, 6);
+        pen.Mark(Shape.Box(-37, -37, 74, 74, 14), ground);
+        pen.Draw(colour.Sign, 0, 0, 20, Mix(colour.Colour, ground, 0.35f));
+    }));
+
     public static readonly Picture
-        EmptySlot = Pen.Draw(pen =>
-        {
-            pen.Fill(Shape.Box(-SlotWide / 2, -SlotWide / 2, SlotWide, SlotWide, 22), Mix(Heather, Linen, 0.35f), 6);
-            pen.Mark(Shape.Box(-38, -38, 76, 76, 14), Mix(Heather, Linen, 0.62f));
-        }),
         /// <summary>The middle is between gill and fin, so that it can turn about it.</summary>
         JonahFish = Pen.Draw(pen => pen.At(0, 0, 1.5f, () =>
         {
@@ -49,6 +53,9 @@ static class Pictures
     }))];
 
     public static Picture Of(Piece piece) => pieces[piece];
+
+    /// <summary>It wears the colour that counts, and its sign, for who has forgotten what the level's card said.</summary>
+    public static Picture EmptySlot(string colorType) => emptySlots[colorType];
 
     static Picture Draw(Piece piece) => Pen.Draw(pen =>
     {

@@ -70,7 +70,7 @@ public sealed class HN2_GameManager : Component
         currentLevel++;
         allFases[currentLevel - 2].Object.Destroy();
         if (currentLevel == allFases.Count) snakeSound.Play(0.2f);
-        Current.Begin();
+        BeginPhase();
     }
 
     public void GoToScene(string name)
@@ -80,12 +80,18 @@ public sealed class HN2_GameManager : Component
         Scenes.Load(name);
     }
 
+    void BeginPhase()
+    {
+        Current.Begin();
+        if (currentLevel < allFases.Count) Scenes.PaintAhead(allFases[currentLevel].Object);      // he sees it while he walks there
+    }
+
     protected override void OnFirstFrame()
     {
         Time.Scale = 1;
         AudioController.Instance.Stop(AudioController.SoundType.Music);
         AudioController.Instance.Play(MenuScene.Song, AudioController.SoundType.Music, loop: true);
         SetupLifesImage();
-        Current.Begin();
+        BeginPhase();
     }
 }

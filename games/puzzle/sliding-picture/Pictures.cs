@@ -48,7 +48,12 @@ static class Pictures
         Spill = Pen.Draw(pen =>
         {
             pen.Glow(0, 0, 210, Clear(Mix(Sun, Milk, 0.4f), 0.42f));
-            pen.Stroke(Shape.Box(panel.Left + 3, panel.Top + 3, Carvings.Panel - 6, Carvings.Panel - 6, 6), Mix(Sun, Milk, 0.6f), 6);
+            const float Deep = 20;                                    // one sees how thick the door is: this is a hole, no painted panel
+            float left = panel.Left, top = panel.Top, right = panel.Right, bottom = panel.Bottom;
+            pen.Mark(Shape.Svg($"M{left} {top}H{right}L{right - Deep} {top + Deep}H{left + Deep}Z"), Mix(Cocoa, Night, 0.3f));
+            pen.Mark(Shape.Svg($"M{left} {top}L{left + Deep} {top + Deep}V{bottom - Deep}L{left} {bottom}Z"), Mix(Cocoa, Chestnut, 0.5f));
+            pen.Mark(Shape.Svg($"M{right} {top}L{right - Deep} {top + Deep}V{bottom - Deep}L{right} {bottom}Z"), Mix(Cocoa, Chestnut, 0.5f));
+            pen.Mark(Shape.Svg($"M{left} {bottom}L{left + Deep} {bottom - Deep}H{right - Deep}L{right} {bottom}Z"), Mix(Straw, Chestnut, 0.25f));
         }),
         Garden = Pen.Draw(pen =>
         {

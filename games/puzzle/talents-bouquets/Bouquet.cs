@@ -8,6 +8,7 @@ sealed class Bouquet : SceneObject
 {
     public const int Flowers = 5;
 
+    /// <summary>The sign of each part; no two parts share one.</summary>
     public const string Wrappers = "pws", FlowerKinds = "tmro", Laces = "xyz", Cards = "dcb";
 
     /// <summary>Of the heads, from the left.</summary>

@@ -41,10 +41,11 @@ static class BouquetScene
         var again = new SceneObject("Begin again", at: (566, -88)) { new RoundButton(Icon.Replay, Lake, () => play.ResetFlower(), radius: 46) };
         var ready = new SceneObject("Ready", at: (566, 46)) { new RoundButton(Icon.Check, Olive, () => play.CheckCode(), radius: 64) };
         SceneObject[] tabObjects = [.. tabs.Select((tab, i) => new SceneObject($"Tab {(Kind)i}", at: (306 + i % 2 * 122, i < 2 ? 106 : -6)) { tab, new Tap(() => play.OpenTab((Kind)i)) })];
+        var noWrapper = new Prop(Pictures.NoWrapper);
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Street.Music) },
             new Prop(Street.Day),
-            new Prop(Ui.Hazy(Street.Buses[bus], Milk, 0.42f), at: (0, Street.Road)),
+            new Prop(Street.FarBuses[bus], at: (0, Street.Road)),
             Street.Drips(),
             new Prop(Street.Roof, at: (0, 372)),
             passenger,
@@ -52,7 +53,7 @@ static class BouquetScene
             new SceneObject("Dream", at: (-296, 84)) { new Prop(Pictures.Dream, scale: 1.04f), new Bouquet(wish, at: (0, -14), scale: 0.63f) },
             new SceneObject("Work", work, Size)
             {
-                new Prop(Pictures.NoWrapper), Gaps(), flowers.Select(it => it.Object.Parent!), wrapper.Object.Parent!, lace.Object.Parent!, card.Object.Parent!,
+                noWrapper, Gaps(), flowers.Select(it => it.Object.Parent!), wrapper.Object.Parent!, lace.Object.Parent!, card.Object.Parent!,
                 Pictures.Dots.Select((dots, i) => new Prop(dots, at: (Bouquet.Dots[i].X, Bouquet.Dots[i].Y))),
             },
             new SceneObject("Offers") { offers }, sneeze,
@@ -60,7 +61,7 @@ static class BouquetScene
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(Choices(), () => PTB_GamePlayController.IsPlaying) },
             new Canvas
             {
-                new SceneObject("Game") { play, new EachFrame(Remind) }, tabObjects, again, ready, TopRow.Pause("Bouquet"),
+                new SceneObject("Game") { play, new EachFrame(ShowWhatIsNext) }, tabObjects, again, ready, TopRow.Pause("Bouquet"),
                 new SceneObject("Clock", at: Place.TopRight(70, 64))
                 {
                     new Image(Pictures.ClockRim),
@@ -75,9 +76,9 @@ static class BouquetScene
         {
             var image = new Image();
             var code = new PTB_Code(game, image, isFlower: stem is not null);
-            var place = new SceneObject("Place", active: false);
-            if (stem is not null) place.Add(new Prop(stem));
-            place.Add(new SceneObject("At", at: (at.X, at.Y)) { new SceneObject("Part", active: false) { image, code } });
+            var place = new SceneObject("Place", at: (at.X, at.Y), active: false);
+            if (stem is not null) place.Add(new Prop(stem, at: (-at.X, -at.Y)));
+            place.Add(new SceneObject("Part", active: false) { image, code });
             return code;
         }
 
@@ -87,7 +88,9 @@ static class BouquetScene
             {
                 var next = new Prop(Pictures.Glow);
                 next.Add(new EachFrame(() => next.Alpha = play.GetFlowerNumber() == i ? 0.6f + 0.4f * MathF.Sin((float)Time.Now * 4) : 0));
-                return new SceneObject("Gap", at: (head.X, head.Y)) { new Prop(Pictures.Gap), next };
+                var gap = new SceneObject("Gap", at: (head.X, head.Y)) { new Prop(Pictures.Gap), next };
+                gap.Add(new EachFrame(() => gap.Alpha = play.GetFlowerNumber() > i ? 0 : 1));
+                return gap;
             }),
         };
 
@@ -97,7 +100,7 @@ static class BouquetScene
             {
                 var offer = new SceneObject($"{kind} {code}", at: ((i - (codes.Length - 1) / 2f) * 226, kind == Kind.Flower ? -280 : -258))
                 {
-                    new Image(Pictures.Offer(kind, code)) { Touchable = true }, new Tap(() => play.Take(kind, code)),
+                    new Image(Pictures.Offers[code]) { Touchable = true }, new Tap(() => play.Take(kind, code)),
                 };
                 if (kind == Kind.Flower) offer.Add(new SceneObject("Number", at: (0, -26)) { new Prop(Pictures.Badge), new SceneObject("Count") { numbers[i] } });
                 return offer;
@@ -120,9 +123,10 @@ static class BouquetScene
             sneeze.Later(1.3f, () => sneeze.Active = false);
         }
 
-        void Remind()
+        void ShowWhatIsNext()
         {
             bool isNext = play.Open is not Kind open || play.Has(open);
+            noWrapper.Alpha = play.Has(Kind.Wrapper) ? 0 : 1;
             Swell(again, play.MustBeginAgain);
             Swell(ready, play.IsFull && !play.MustBeginAgain);
             for (int i = 0; i < tabObjects.Length; i++) Swell(tabObjects[i], isNext && !play.Has((Kind)i));

@@ -4,7 +4,9 @@ namespace Kelmo.Games.ParabolaTalentosKiro;
 static class Pictures
 {
     public static readonly IReadOnlyDictionary<char, Picture>
-        Wrappers = Drawn(Bouquet.Wrappers, DrawWrapper), Flowers = Drawn(Bouquet.FlowerKinds, DrawFlower), Laces = Drawn(Bouquet.Laces, DrawLace), Cards = Drawn(Bouquet.Cards, DrawCard);
+        Wrappers = Drawn(Bouquet.Wrappers, DrawWrapper), Flowers = Drawn(Bouquet.FlowerKinds, DrawFlower), Laces = Drawn(Bouquet.Laces, DrawLace), Cards = Drawn(Bouquet.Cards, DrawCard),
+        /// <summary>Each part as it stands on the counter, to be taken.</summary>
+        Offers = Drawn(Bouquet.Wrappers + Bouquet.FlowerKinds + Bouquet.Laces + Bouquet.Cards, DrawOffer);
 
     /// <summary>From each head down into the paper.</summary>
     public static readonly IReadOnlyList<Picture> Stems =
@@ -91,10 +93,9 @@ static class Pictures
     /// <summary>As it is in the bouquet.</summary>
     public static Picture Of(Kind kind, char code) => (kind switch { Kind.Wrapper => Wrappers, Kind.Flower => Flowers, Kind.Lace => Laces, _ => Cards })[code];
 
-    /// <summary>As it stands on the counter, to be taken.</summary>
-    public static Picture Offer(Kind kind, char code) => Pen.Draw(pen =>
+    static void DrawOffer(Pen pen, char code)
     {
-        if (kind == Kind.Flower)
+        if (Bouquet.FlowerKinds.Contains(code))
         {
             foreach (var (x, y) in new[] { (-44f, -84f), (44f, -84f), (0f, -112f) })
             {
@@ -105,12 +106,12 @@ static class Pictures
             return;
         }
         Wood.Box(pen, 214, 184, 28, Mix(Linen, Milk, 0.5f), 7, gleam: false);
-        if (kind == Kind.Wrapper) pen.At(0, -18, 0.56f, () => DrawWrapper(pen, code));
-        else if (kind == Kind.Lace) pen.At(0, -8, 1.3f, () => DrawLace(pen, code));
+        if (Bouquet.Wrappers.Contains(code)) pen.At(0, -18, 0.56f, () => DrawWrapper(pen, code));
+        else if (Bouquet.Laces.Contains(code)) pen.At(0, -8, 1.3f, () => DrawLace(pen, code));
         else pen.At(0, -4, 1.5f, () => DrawCard(pen, code));
-    });
+    }
 
-    public static void DrawBucket(Pen pen, SKColor colour) => pen.Piece(() =>
+    static void DrawBucket(Pen pen, SKColor colour) => pen.Piece(() =>
     {
         SKPath bucket = Shape.Round(8, -74, -58, 74, -58, 56, 74, -56, 74);
         pen.Fill(bucket, colour, 9);
@@ -119,7 +120,7 @@ static class Pictures
     });
 
     /// <summary>A tulip, a daisy, a star and a ball: none has the shape of another.</summary>
-    public static void DrawFlower(Pen pen, char kind) => pen.Piece(() =>
+    static void DrawFlower(Pen pen, char kind) => pen.Piece(() =>
     {
         if (kind == 't') pen.Fill(Shape.Svg($"M-38 -40L-18 -20L0 -46L18 -20L38 -40C48 8 30 42 0 44S-48 8 -38 -40Z"), Coral, 8);
         else if (kind == 'm')
@@ -159,7 +160,7 @@ static class Pictures
         else for (int i = -3; i <= 3; i++) pen.Stroke(Shape.Curve(i * 46, -60, i * 10, 80, i * 24, 150), Milk, 10, paper);
     }
 
-    /// <summary>A bow, long tails, or a ball of string with two bells.</summary>
+    /// <summary>A bow, long tails, or a heart on a thin string.</summary>
     static void DrawLace(Pen pen, char kind) => pen.Piece(() =>
     {
         if (kind == 'x')
@@ -174,8 +175,8 @@ static class Pictures
         }
         else
         {
-            pen.Fill(Shape.Box(-42, -12, 84, 24, 12), Plum, 4);
-            pen.Fill(Shape.Heart(0, 8, 32), Plum, 6);
+            pen.Fill(Shape.Box(-44, 2, 88, 12, 5), Lilac, 3);
+            pen.Fill(Shape.Heart(0, 6, 34), Plum, 6);
         }
     });
 

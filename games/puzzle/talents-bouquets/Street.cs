@@ -8,15 +8,19 @@ static class Street
 
     const float Horizon = 464;
 
+    static readonly SKColor[] colours = [Coral, Lake, Sun];
+
     public static readonly AudioClip Music = Sounds.Music("happy-walk", new Dress(Shift: -1, Pace: 0.86f, Lead: "guitar"));
 
     /// <summary>A girl, a grandfather and a boy.</summary>
     public static readonly IReadOnlyList<Figure> Passengers = [Cast.Children[3], Cast.Grandfather with { InRight = null }, Cast.Children[0]];
 
     public static readonly IReadOnlyList<Picture>
-        Buses = [.. new[] { Coral, Lake, Sun }.Select(colour => Pen.Draw(pen => DrawBus(pen, colour)))],
+        Buses = [.. colours.Select(colour => Pen.Draw(pen => DrawBus(pen, colour)))],
+        /// <summary>Pale and without people, behind all that the child looks at.</summary>
+        FarBuses = [.. colours.Select(colour => Ui.Hazy(Pen.Draw(pen => DrawBus(pen, colour, hasPeople: false)), Milk, 0.42f))],
         /// <summary>The same upside down, as the wet road shows them.</summary>
-        Mirrored = [.. new[] { Coral, Lake, Sun }.Select(colour => Pen.Draw(pen => Upside(pen, () => DrawBus(pen, colour))))];
+        Mirrored = [.. colours.Select(colour => Pen.Draw(pen => Upside(pen, () => DrawBus(pen, colour))))];
 
     public static readonly Picture
         Day = Land.Wide(land =>
@@ -65,7 +69,7 @@ static class Street
         });
 
     /// <summary>Flowers for everybody: they stand in front, and are large.</summary>
-    public static Prop Bucket(char flower, float x, float y = -292, float scale = 1.25f) => new(Pictures.Offer(Kind.Flower, flower), at: (x, y), scale);
+    public static Prop Bucket(char flower, float x, float y = -292, float scale = 1.25f) => new(Pictures.Offers[flower], at: (x, y), scale);
 
     /// <summary>It has rained: now and then a drop falls from the roof.</summary>
     public static SceneObject Drips() => new("Drips")
@@ -132,7 +136,7 @@ static class Street
     }
 
     /// <summary>As wide as the screen; the door stands at 170.</summary>
-    static void DrawBus(Pen pen, SKColor colour)
+    static void DrawBus(Pen pen, SKColor colour, bool hasPeople = true)
     {
         SKColor glass = Mix(Sun, Milk, 0.65f), dark = Mix(Cocoa, Heather, 0.3f);
         pen.Piece(() =>
@@ -145,8 +149,9 @@ static class Street
             foreach (float x in new[] { 142f, 200f }) pen.Fill(Shape.Box(x, -318, 50, 254, 10), glass, 4);
             pen.Fill(Shape.Oval(-600, -82, 18, 24), Mix(Sun, Milk, 0.3f), 4);
         });
-        foreach (var (x, who) in new[] { (-398f, Cast.Children[1]), (-38f, Cast.Grandmother), (456f, Cast.Children[2]) })
-            pen.Inside(Shape.Box(x + 5, -329, x > 400 ? 120 : 140, 132, 14), () => pen.At(x + 70, -98, 1, () => who.Draw(pen, Pose.Wave)));
+        (float, Figure)[] people = hasPeople ? [(-398, Cast.Children[1]), (-38, Cast.Grandmother), (456, Cast.Children[2])] : [];
+        foreach (var (x, who) in people)
+            pen.Inside(Shape.Box(x + 5, -329, x > 400 ? 120 : 140, 132, 14), () => pen.At(x + 66, -136, 1, () => who.Draw(pen, Pose.Wave)));
         foreach (float x in new[] { -410f, 430f })
         {
             pen.Fill(Shape.Oval(x, -50, 62, 62), dark, 9);

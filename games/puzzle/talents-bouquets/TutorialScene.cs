@@ -22,6 +22,6 @@ static class TutorialScene
 
     static SceneObject Bucket(char flower, int number, float x) => new("Bucket", at: (x, -62), scale: 0.8f)
     {
-        new Prop(Pictures.Offer(Kind.Flower, flower)), new Prop(Pictures.Dots[number - 1], at: (0, -26), scale: 1.4f),
+        new Prop(Pictures.Offers[flower]), new Prop(Pictures.Dots[number - 1], at: (0, -26), scale: 1.4f),
     };
 }

@@ -19,8 +19,9 @@ static class Explanations
 
     public static SceneObject Feed() => TutorialPage.Window(
         new Prop(sky),
-        new Prop(Pictures.Halo, at: (-250, 10)), new Prop(Pictures.Bread, at: (-250, 10)) { new Sway(7, 1.1f) },
-        TutorialPage.LeadsTo((-95, 0)),
+        new Person(Cast.Kiro, at: (-262, -84), scale: 0.95f, Gesture.Jump, facesLeft: false),
+        new Prop(Pictures.Halo, at: (-170, 40), scale: 0.8f), new Prop(Pictures.Bread, at: (-170, 40), scale: 0.8f) { new Sway(7, 1.1f) },
+        TutorialPage.LeadsTo((-48, 0), 0.8f),
         Eater(Cast.Crowd[1], 60), Eater(Cast.Children[0], 180), Eater(Cast.Crowd[2], 300));
 
     static Person Eater(Figure who, float x) => new(HillRow.Fed(who), at: (x, -108), scale: 1.15f, HillRow.Eat);

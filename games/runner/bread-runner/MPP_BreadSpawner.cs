@@ -5,7 +5,7 @@ public sealed class MPP_BreadSpawner : Component, IContactListener
 {
     public const int Breads = 16;
 
-    const float m_breadSpawnTimer = 1.2f, m_npcSpawnTimer = 4, BreadHeight = 300, FriendHeight = 46, WinSeconds = 0.8f;
+    const float m_breadSpawnTimer = 1.2f, m_npcSpawnTimer = 4, BreadHeight = 300, FriendHeight = 84, WinSeconds = 0.8f;
 
     static readonly (float Score, int Number)[] stars = [(0.5f, 0), (0.7f, 1), (0.9f, 2)];
 

@@ -18,7 +18,9 @@ static class Pictures
         /// <summary>A snake is about to come down here.</summary>
         Warning = Pen.Draw(pen =>
         {
-            pen.Fill(Shape.Svg($"M0 -66L22 -40A46 46 0 1 1 -22 -40Z"), Sun, 6);
+            SKPath sign = Shape.Svg($"M0 -66L22 -40A46 46 0 1 1 -22 -40Z");
+            pen.Fill(sign, Milk, 18);                                 // not golden: that is what seeds and shields are
+            pen.Stroke(sign, Pomegranate, 9);
             pen.At(-4, 0, 0.95f, () => snake.DrawHead(pen));
         }),
         Glow = Pen.Draw(pen => { foreach (int radius in new[] { 84, 62, 44 }) pen.Mark(Shape.Oval(0, 0, radius, radius), Clear(Sun, 0.25f)); }),

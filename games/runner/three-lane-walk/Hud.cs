@@ -18,7 +18,8 @@ static class Hud
         bar.Add(new Prop(town, at: (BarWidth / 2 + 14, -28), scale: 0.37f));
         bar.Add(walker);
         bar.Add(new EachFrame(() => walker.X = (bar.Value - 0.5f) * (BarWidth - 40)));
-        Tally[] goals = [.. Enumerable.Range(0, Levels).Select(level => new Tally(Pictures.Rock, at: (262, 88)))];
+        // Counted are the ticks over Kiro: a stone here would look like something to gather.
+        Tally[] goals = [.. Enumerable.Range(0, Levels).Select(level => new Tally(Ui.Right, at: (262, 88)))];
         SceneObject play = new("Gameplay", active: false), history = new("Stories", active: false), objective = new("Aims", active: false), victory = new("Victories", active: false);
         CN1_UIController ui = null!;
         ui = new CN1_UIController

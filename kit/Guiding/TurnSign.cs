@@ -1,7 +1,10 @@
-namespace Kelmo.Games.MurosDeJerico;
+namespace Kelmo.Games.Generics;
 
-/// <summary>An ear: listen. A hand: now you. It rings, and then it is said as well.</summary>
-sealed class TurnSign : SceneObject
+/// <summary>
+/// Whose turn it is, for games in which something is repeated. An ear: listen. A hand: now you. It rings, and then it is said as well.
+/// <code>new TurnSign("Your turn", Icon.Hand, Olive, Texts.Get("your-turn"), Sounds.Effect("sparkle"))</code>
+/// </summary>
+public sealed class TurnSign : SceneObject
 {
     const float Width = 480, Height = 76;
 

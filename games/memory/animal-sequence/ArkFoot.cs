@@ -1,0 +1,17 @@
+namespace Kelmo.Games.VIdazera3;
+
+/// <summary>What menu and game share: the foot of the ark, wind before the storm, the first drops, and the music.</summary>
+static class ArkFoot
+{
+    public const float MusicVolume = 0.25f;
+
+    public static readonly AudioClip Music = Sounds.Music("victory", new Dress(Shift: -2, Pace: 0.88, Lead: "horn"));
+
+    public static SceneObject[] Land() =>
+    [
+        new Prop(Pictures.Foot),
+        new SceneObject("Wind") { new SoundWhile(Sounds.Effect("wind"), () => true) { Volume = 0.15f } },
+        Weather.Rain(() => 0.14f),
+        new Foreground(Front.Ferns, Corner.Left, Daylight.Evening, size: 0.5f), new Foreground(Front.Ferns, Corner.Right, Daylight.Evening, size: 0.5f),
+    ];
+}

@@ -1,0 +1,191 @@
+namespace Kelmo.Games.VIdazera3;
+
+/// <summary>Calls the animals, hides them, and judges whether the child calls them in the same order before the time is up.</summary>
+sealed class OD_GameController : Component
+{
+    public const int Lives = 4;
+
+    const int ShortestSequence = 2;
+    const float BetweenCalls = 3, MoreTime = 2;
+
+    readonly FirstMove move;
+    Echo echo = null!;
+
+    public OD_GameController() => move = new FirstMove(() => Listens);
+
+    public required OD_AnimalButtonBehaviour[] animalsButtons;
+
+    public required Label timerText;
+
+    public required HeartRow lifesImage;
+
+    public required NoahsList list;
+
+    /// <summary>Waves to the animals while he calls them.</summary>
+    public required FigureView noah;
+
+    /// <summary>The light in the ark's door.</summary>
+    public required SceneObject shineArcaMeio;
+
+    /// <summary>Whose turn it is: Noah's, then the child's.</summary>
+    public required SceneObject gameplayTip1, gameplayTip2;
+
+    public required SceneObject wrongSequencePopUp, wrongTimePopUp, youWinPanel, youLosePanel;
+
+    public required AudioClip acertouCor, errouCor, acertouSequencia, errouSequencia, gameOverTempo;
+
+    /// <summary>The length of the last round; no more than there are animals.</summary>
+    public int roundsBeforeGameIsOver = 4;
+
+    public int currentTurnSequences = ShortestSequence, life = Lives;
+
+    /// <summary>Seconds that a turn may take, and those that are left of it.</summary>
+    public float initialTimer = 15, timer;
+
+    public bool runTimer;
+
+    /// <summary>It is the child's turn.</summary>
+    public bool Listens => runTimer && echo.IsListening;
+
+    public SceneObject NextOfSequence => animalsButtons[echo.Called[echo.Answered.Count]];
+
+    public IReadOnlyList<int> Called => echo.Called;
+
+    public void PlayerClickButton(int animal)
+    {
+        if (!Listens) return;
+        OD_AnimalButtonBehaviour tapped = animalsButtons[animal];
+        bool isRight = echo.Called[echo.Answered.Count] == animal;
+        tapped.Answer();
+        (isRight ? acertouCor : errouCor).Play(0.5f);
+        list.Write(tapped.Head, isRight);
+        echo.Answer(animal);
+    }
+
+    public void CallStartNextRoundRoutine()
+    {
+        wrongSequencePopUp.Active = wrongTimePopUp.Active = false;
+        Run(StartNextRound());
+    }
+
+    protected override void OnCreated()
+    {
+        echo = new Echo(animalsButtons.Length)
+        {
+            Repeats = false, Every = BetweenCalls, OnTurn = BeginTurn,
+            Call = animal =>
+            {
+                animalsButtons[animal].Answer();
+                list.Count();
+                noah.Do(Gesture.Wave);
+            },
+            OnJudged = isRight => Run(isRight ? PlayerWonSequence() : PlayerLostSequence()),
+        };
+        Object.Add(echo);
+        Object.Add(move);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        SetTimer();
+        ChooseSequence(wait: 2.5f);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!runTimer || !move.IsMade) return;
+        timer = MathF.Max(timer - Time.Delta, 0);
+        WriteTimer();
+        if (timer > 0) return;
+        echo.Stop();
+        Run(PlayerLostSequence());
+    }
+
+    void ChooseSequence(float wait)
+    {
+        list.Lay(currentTurnSequences);
+        Object.Later(1, () => gameplayTip1.Active = true);
+        echo.Begin(currentTurnSequences, wait);
+    }
+
+    void BeginTurn()
+    {
+        foreach (OD_AnimalButtonBehaviour animal in animalsButtons) animal.Hide();
+        list.Lay(currentTurnSequences);
+        gameplayTip1.Active = false;
+        gameplayTip2.Active = true;
+        runTimer = true;
+        noah.Do(Gesture.Idle);
+    }
+
+    void EndTurn()
+    {
+        runTimer = false;
+        gameplayTip2.Active = false;
+    }
+
+    /// <summary>Those who were called come out again and walk into the ark, in their order.</summary>
+    IEnumerator<Wait> PlayerWonSequence()
+    {
+        EndTurn();
+        yield return Wait.Seconds(1);
+        acertouSequencia.Play();
+        noah.Do(Gesture.Cheer);
+        shineArcaMeio.FadeTo(1, 0.4f);
+        OD_AnimalButtonBehaviour[] called = [.. echo.Called.Select(animal => animalsButtons[animal])];
+        foreach (OD_AnimalButtonBehaviour animal in called)
+        {
+            animal.Appear();
+            animal.Shine();
+        }
+        yield return Wait.Seconds(0.8f);
+        foreach (OD_AnimalButtonBehaviour animal in called)
+        {
+            animal.Board();
+            yield return Wait.Seconds(0.4f);
+        }
+        yield return Wait.Seconds(3.2f - 0.4f * called.Length);
+        currentTurnSequences++;
+        initialTimer += MoreTime;
+        Run(StartNextRound());
+    }
+
+    IEnumerator<Wait> PlayerLostSequence()
+    {
+        EndTurn();
+        yield return Wait.Seconds(1);
+        lifesImage.Show(--life);
+        bool isLate = timer <= 0;
+        (isLate ? gameOverTempo : errouSequencia).Play();
+        ShowAnimals();
+        (isLate ? wrongTimePopUp : wrongSequencePopUp).Active = true;
+    }
+
+    IEnumerator<Wait> StartNextRound()
+    {
+        SetTimer();
+        if (currentTurnSequences > roundsBeforeGameIsOver) youWinPanel.Active = true;
+        else if (life == 0) youLosePanel.Active = true;
+        else
+        {
+            shineArcaMeio.FadeTo(0, 0.4f);
+            noah.Do(Gesture.Idle);
+            ShowAnimals();
+            yield return Wait.Seconds(1);
+            ChooseSequence(wait: 2);
+        }
+    }
+
+    void ShowAnimals()
+    {
+        foreach (OD_AnimalButtonBehaviour animal in animalsButtons) animal.Appear();
+    }
+
+    void SetTimer()
+    {
+        timer = initialTimer;
+        WriteTimer();
+    }
+
+    void WriteTimer() => timerText.Text = FormattableString.Invariant($"0:{timer:F0}");
+}
