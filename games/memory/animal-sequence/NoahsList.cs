@@ -5,10 +5,8 @@ sealed class NoahsList : SceneObject
 {
     const float Apart = 70, Width = 150, Edge = 20;
 
-    const int Longest = 4;
-
     /// <summary>It hangs from its upper end and is rolled down as far as there are lines.</summary>
-    static readonly Picture[] papers = [.. Enumerable.Range(0, Longest + 1).Select(lines => Pen.Draw(pen =>
+    static readonly Picture[] papers = [.. Enumerable.Range(0, Guest.All.Length + 1).Select(lines => Pen.Draw(pen =>
     {
         float height = lines * Apart + 2 * Edge;
         pen.Line = 5;

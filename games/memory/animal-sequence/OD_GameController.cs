@@ -8,11 +8,6 @@ sealed class OD_GameController : Component
     const int ShortestSequence = 2;
     const float BetweenCalls = 3, MoreTime = 2;
 
-    readonly FirstMove move;
-    Echo echo = null!;
-
-    public OD_GameController() => move = new FirstMove(() => Listens);
-
     public required OD_AnimalButtonBehaviour[] animalsButtons;
 
     public required Label timerText;
@@ -44,6 +39,9 @@ sealed class OD_GameController : Component
 
     public bool runTimer;
 
+    Echo echo = null!;
+    FirstMove move = null!;
+
     /// <summary>It is the child's turn.</summary>
     public bool Listens => runTimer && echo.IsListening;
 
@@ -55,11 +53,10 @@ sealed class OD_GameController : Component
     {
         if (!Listens) return;
         OD_AnimalButtonBehaviour tapped = animalsButtons[animal];
-        bool isRight = echo.Called[echo.Answered.Count] == animal;
+        bool isRight = echo.Answer(animal);
         tapped.Answer();
         (isRight ? acertouCor : errouCor).Play(0.5f);
         list.Write(tapped.Head, isRight);
-        echo.Answer(animal);
     }
 
     public void CallStartNextRoundRoutine()
@@ -82,7 +79,7 @@ sealed class OD_GameController : Component
             OnJudged = isRight => Run(isRight ? PlayerWonSequence() : PlayerLostSequence()),
         };
         Object.Add(echo);
-        Object.Add(move);
+        Object.Add(move = new FirstMove(() => Listens));
     }
 
     protected override void OnFirstFrame()

@@ -7,12 +7,12 @@ static class Pictures
 
     const float Half = Tile / 2;
 
-    static readonly Dictionary<Piece, Picture> pieces = new[] { "Red", "Blue", "Yellow", "Green" }
+    static readonly IReadOnlyDictionary<Piece, Picture> pieces = new[] { "Red", "Blue", "Yellow", "Green" }
         .SelectMany(colour => new[] { "Red", "Blue", "Yellow", "Green" }.Select(other => (Colour: colour, Other: other)))
         .SelectMany(it => Enum.GetValues<Way>().Select(way => new Piece(way, it.Colour, it.Other == it.Colour ? null : it.Other)))
         .ToDictionary(piece => piece, Draw);
 
-    static readonly Dictionary<string, Picture> emptySlots = new[] { "Red", "Blue", "Yellow", "Green" }.ToDictionary(name => name, name => Pen.Draw(pen =>
+    static readonly IReadOnlyDictionary<string, Picture> emptySlots = new[] { "Red", "Blue", "Yellow", "Green" }.ToDictionary(name => name, name => Pen.Draw(pen =>
     {
         SignedColour colour = SignedColour.Of(name);
         SKColor ground = Mix(colour.Colour, Milk, 0.72f);

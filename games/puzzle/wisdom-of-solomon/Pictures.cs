@@ -81,7 +81,7 @@ static class Pictures
     /// <summary>The animal's likeness on the front of its stand.</summary>
     public static Picture Likeness(char sign) => likenesses[sign];
 
-    static readonly Dictionary<char, Picture> likenesses = Animals.ToDictionary(it => it.Key, it => Pen.Draw(pen =>
+    static readonly IReadOnlyDictionary<char, Picture> likenesses = Animals.ToDictionary(it => it.Key, it => Pen.Draw(pen =>
     {
         SKRect head = it.Value.Head.Bounds;
         float size = 80 / MathF.Max(head.Width, head.Height);

@@ -17,10 +17,14 @@ public abstract class PlayerMovement : PlayerBase
 
     const float FootstepSeconds = 0.28f;
 
+    /// <summary>So fast he goes up where he catches on the seam between two pieces of ground: a step that nobody sees.</summary>
+    const float OverSeam = 1.6f;
+
     static readonly LayerMask groundLayer = LayerMask.Of(Layers.Ground);
 
     double moveAudioTimeStamp;
     int stillFor;
+    float cameTo;
 
     public float horizontalAxis { get; private set; }
 
@@ -73,10 +77,21 @@ public abstract class PlayerMovement : PlayerBase
             BT_AudioHandler.Step();
             moveAudioTimeStamp = Time.Now + FootstepSeconds;
         }
-        myRigidbody.Velocity = new Vector2(horizontalAxis * myAttributes.movementSpeed * Clock.PhysicsSeconds, myRigidbody.Velocity.Y);
+        float up = IsCaught() ? OverSeam : myRigidbody.Velocity.Y;
+        myRigidbody.Velocity = new Vector2(horizontalAxis * myAttributes.movementSpeed * Clock.PhysicsSeconds, up);
         isMoving = MathF.Abs(horizontalAxis) > 0.02f;
         if (horizontalAxis == -1 && !isFlipped) FlipCharacter(true);
         if (horizontalAxis == 1 && isFlipped) FlipCharacter(false);
+    }
+
+    /// <summary>He runs on flat ground and doesn't get on, and there is no wall.</summary>
+    bool IsCaught()
+    {
+        const float AboveSoles = 0.2f, Ahead = 0.6f;
+        Vector2 at = Object.WorldPosition;
+        bool stands = isMoving && stillFor >= StillSteps && MathF.Abs(at.X - cameTo) < 0.001f;
+        cameTo = at.X;
+        return stands && Colliders.Ray(at + new Vector2(0, AboveSoles), new Vector2(horizontalAxis, 0), Ahead, groundLayer) is null;
     }
 
     void Jump()
