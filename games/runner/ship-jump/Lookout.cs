@@ -3,7 +3,7 @@ namespace Kelmo.Games.JesusAcalmaATempestade2;
 /// <summary>When the next danger reaches Kiro, for the hand that helps and for the fair player.</summary>
 static class Lookout
 {
-    const float Past = -0.2f, Early = 1.23f, Late = 0.3f, Together = 0.4f;
+    const float Past = -0.2f, Early = 1.25f, Late = 0.3f, Together = 0.4f;
 
     /// <summary>Who presses within this time comes over it. The first jump is right at any time.</summary>
     public static bool IsSoon => IsFirst || Seconds is > Late and < Early;
