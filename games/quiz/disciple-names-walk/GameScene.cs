@@ -25,13 +25,20 @@ static class GameScene
             new SceneObject("Music") { new BackgroundMusic(Music) },
             .. Shore.Build(mist: () => 1 - game.m_discipulosFound / 9f, passes: () => jesus.IsWalking),
             new SceneObject("Birds", order: -600) { new Parallax(1), Bird(-760, 190, 0.5f, 16), Bird(-900, 250, 0.38f, 22) },
-            .. Disciples.All.Select((friend, i) => Leaves.Of(i, new((i + 1) * Apart + 104, Shore.Ground + 30))),
-            .. Disciples.All.Select((friend, i) => Friend(friend, i, game.OnDiscipuloFound)),
+            .. Disciples.All.Select((friend, i) => Waits(i, Leaves.Of(i, new((i + 1) * Apart + 104, Shore.Ground + 30)))),
+            .. Disciples.All.Select((friend, i) => Waits(i, Friend(friend, i, game.OnDiscipuloFound))),
             jesus, panel,
             new SceneObject("Camera") { camera, new EachFrame(() => camera.Offset = new Vector2(170 - 26 * jesus.m_discipulosAdded, 0)) },
             new SceneObject("Help", order: 960) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying) },
             new Canvas { new SceneObject("Game") { game }, TopRow.Pause("Game"), tip },
         ]);
+    }
+
+    /// <summary>Two friends are seen from the start; the others are painted while the child spells.</summary>
+    static SceneObject Waits(int number, SceneObject it)
+    {
+        foreach (SceneObject part in it.Tree()) part.IsFarOff = number > 1;
+        return it;
     }
 
     static SceneObject Friend(GamePieceTip friend, int number, Action<DiscipuloBehaviour> found)
