@@ -67,6 +67,9 @@ public sealed class BoxYard(Field field, Vector2? inside = null) : Component
     /// <summary>Round boxes and open holes.</summary>
     public Ways Ways { get; } = new(field);
 
+    /// <summary>For a view that shows all of it.</summary>
+    public Vector2 Middle => new((places.Min(it => it.X) + places.Max(it => it.X) + 1) / 2f, (places.Min(it => it.Y) + places.Max(it => it.Y) + 1) / 2f);
+
     public bool Contains(Vector2 place) => places.Contains(Generics.Ways.PlaceOf(place));
 
     /// <summary>Everything as it was at first.</summary>
