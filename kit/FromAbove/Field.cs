@@ -46,6 +46,9 @@ public sealed class Field(LevelMap map)
     /// <summary>Under walls and trees.</summary>
     public Soil Under { get; init; } = Soil.Grass;
 
+    /// <summary>For a land of several regions: the soil of all places that no letter says, in place of path and under.</summary>
+    public Func<int, int, Soil>? Region { get; init; }
+
     /// <summary>By this word others know what can't be passed.</summary>
     public string Tag { get; init; } = "Wall";
 
@@ -95,7 +98,7 @@ public sealed class Field(LevelMap map)
     Soil SoilAt(int x, int y)
     {
         char sign = SignAt(x, y);
-        return Floors.TryGetValue(sign, out Soil soil) ? soil : Stands(sign) ? Under : Path;
+        return Floors.TryGetValue(sign, out Soil soil) ? soil : Region?.Invoke(x, y) ?? (Stands(sign) ? Under : Path);
     }
 
     (Picture, float X)[] RowOf(int y) =>
