@@ -8,7 +8,7 @@ static class GameScene
     public static void Build(Scene scene)
     {
         var shore = new Shore();
-        SceneObject grid = new("Grid"), tutorial = null!;
+        var grid = new SceneObject("Grid");
         Term[] won = Texts.Story("won");
         OD1_UIController ui = null!;
         ui = new OD1_UIController
@@ -17,16 +17,11 @@ static class GameScene
             levelVictory = [.. won.Select((text, level) => new EndPanel(Texts.Get("found"), text.Now, next: () => ui.goNextLevel(), shows: LastPicture.Next(level + 1)))],
             defeat = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartLevel(), leave: () => ui.QuitGame(), why: LastPicture.Alone()),
         };
-        tutorial = new OD1_TutorialAnim(shore, () =>
-        {
-            tutorial.Active = false;
-            ui.Begin();
-        });
         scene.Add(
             new Prop(Pictures.Waterhole), Nightfall(() => 1 - (float)ui.sec / PairTable.Seconds), grid, shore,
             new Foreground(Front.Reeds, Corner.Left, Daylight.Evening, size: 0.42f), new Foreground(Front.Reeds, Corner.Right, Daylight.Evening, size: 0.42f),
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(ui.Left, () => ui.IsFree && ui.First is null, most: 1) },
-            new Canvas("Game") { ui, ui.Furniture(), tutorial });
+            new Canvas("Game") { ui, ui.Furniture(), OD1_TutorialAnim.Make(shore, ui.Begin) });
     }
 
     /// <summary>The evening passes with the clock. The heads in the grass stay bright.</summary>

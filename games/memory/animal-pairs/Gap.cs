@@ -3,7 +3,7 @@ namespace Kelmo.Games.ParesDeAnimais;
 /// <summary>A gap in the grass, out of which somebody looks. Its middle is 0.</summary>
 sealed class Gap : SceneObject
 {
-    const float Head = 116, BlinksEvery = 4.1f, BlinkSeconds = 0.14f;
+    const float Head = 116, BlinksEvery = 4.1f, BlinkSeconds = 0.14f, Meets = 0.5f;
 
     readonly SceneObject hole = new Prop(Pictures.Hole, name: "Hole"), tuft = new Prop(Pictures.Tuft, name: "Tuft"), guest;
 
@@ -18,10 +18,21 @@ sealed class Gap : SceneObject
         Add(new EachFrame(() => face.Picture = (Time.Now + X * 0.017 + id) % BlinksEvery < BlinkSeconds ? closed : open));
     }
 
-    /// <summary>The grass closes behind who has left.</summary>
-    public void Close() => hole.Alpha = tuft.Alpha = 0;
+    /// <summary>As it was before anybody left.</summary>
+    public void Open()
+    {
+        hole.Alpha = tuft.Alpha = guest.Alpha = 1;
+        (Position, Scale) = (Vector2.Zero, Vector2.One);
+    }
 
-    public void Leave() => guest.Alpha = 0;
-
-    public void Open() => hole.Alpha = tuft.Alpha = guest.Alpha = 1;
+    /// <summary>The grass closes behind both, one runs to the other, and they go down to the water.</summary>
+    public static IEnumerator<Wait> Meet(SceneObject one, SceneObject other, Shore shore, (Animal, Animal) couple)
+    {
+        Gap[] both = [(Gap)one, (Gap)other];
+        foreach (Gap gap in both) gap.hole.Alpha = gap.tuft.Alpha = 0;
+        other.Parent!.ToFront();
+        yield return other.MoveTo(one.WorldPosition, Meets, Ease.Linear);
+        foreach (Gap gap in both) gap.guest.Alpha = 0;
+        shore.Welcome(couple, from: one.WorldPosition);
+    }
 }

@@ -3,8 +3,6 @@ namespace Kelmo.Games.ParesDeAnimais;
 /// <summary>Lays the heads into the grass, and lets those who have found each other go and drink.</summary>
 sealed class OD1_UIController : PairTable
 {
-    const float Meets = 0.5f;
-
     /// <summary>A head with its gap, and the grass for all of them.</summary>
     static readonly Vector2 head = new(150, 130), room = new(1180, 360);
 
@@ -28,12 +26,5 @@ sealed class OD1_UIController : PairTable
         return cards;
     }
 
-    protected override IEnumerator<Wait> Join(SceneObject one, SceneObject other)
-    {
-        foreach (Gap gap in new[] { one, other }.Cast<Gap>()) gap.Close();
-        other.Parent!.ToFront();
-        yield return other.MoveTo(one.WorldPosition, Meets, Ease.Linear);
-        one.Active = other.Active = false;
-        shore.Welcome(OD1_LevelSettings.All[Level].Couples[Card(one).Id], from: one.WorldPosition);
-    }
+    protected override IEnumerator<Wait> Join(SceneObject one, SceneObject other) => Gap.Meet(one, other, shore, OD1_LevelSettings.All[Level].Couples[Card(one).Id]);
 }

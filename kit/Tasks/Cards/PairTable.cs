@@ -148,7 +148,7 @@ public abstract class PairTable : PrefixedHud
         right.Play();
         yield return pairs.Run(Join(one, other));
         if (!Card(one).IsPicked) yield break;                         // refused
-        foreach (SceneObject card in new[] { one, other }) (Card(card).IsThere, Card(card).IsPicked) = (false, false);
+        foreach (SceneObject card in new[] { one, other }) (Card(card).IsThere, Card(card).IsPicked, card.Active) = (false, false, false);
         cardsCollected += 2;
     }
 
