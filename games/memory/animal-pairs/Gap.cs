@@ -3,19 +3,16 @@ namespace Kelmo.Games.ParesDeAnimais;
 /// <summary>A gap in the grass, out of which somebody looks. Its middle is 0.</summary>
 sealed class Gap : SceneObject
 {
-    const float Head = 116, BlinksEvery = 4.1f, BlinkSeconds = 0.14f, Meets = 0.5f;
+    const float Head = 116, Meets = 0.5f;
 
     readonly SceneObject hole = new Prop(Pictures.Hole, name: "Hole"), tuft = new Prop(Pictures.Tuft, name: "Tuft"), guest;
 
     public Gap(int id, Animal animal, Action<SceneObject>? tap = null) : base($"Animal {id}")
     {
-        Picture open = Ui.Centred(animal.Head, Head), closed = Ui.Centred(Pen.Draw(pen => animal.DrawHead(pen, blink: true)), Head);
-        var face = new Image(open);
         Add(new PairCard(id));
         Add(new Image(Pictures.TouchRoom) { Touchable = tap is not null });
         if (tap is not null) Add(new Tap(() => tap(this)));
-        Add([hole, guest = new SceneObject("Guest", at: (0, 2)) { face, new Sway(2.5f, 2.6f) }, tuft]);
-        Add(new EachFrame(() => face.Picture = (Time.Now + X * 0.017 + id) % BlinksEvery < BlinkSeconds ? closed : open));
+        Add([hole, guest = new SceneObject("Guest", at: (0, 2)) { new HeadView(animal, Head), new Sway(2.5f, 2.6f) }, tuft]);
     }
 
     /// <summary>As it was before anybody left.</summary>

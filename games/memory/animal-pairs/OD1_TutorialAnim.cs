@@ -7,8 +7,9 @@ static class OD1_TutorialAnim
 
     public static SceneObject Make(Shore shore, Action begin)
     {
+        var grid = new SceneObject("Grid");
         Gap cow = Place(0, couples[0].She, -420), frogMale = Place(1, couples[1].He, -140), ox = Place(0, couples[0].He, 140), frogFemale = Place(1, couples[1].She, 420);
-        return new PairLesson(Texts.Get("tutorial"), begin, (cow, ox), (frogFemale, frogMale))
+        return new PairLesson(Texts.Get("tutorial"), begin, grid, (cow, ox), (frogFemale, frogMale))
         {
             Prepare = () =>
             {
@@ -17,12 +18,12 @@ static class OD1_TutorialAnim
             },
             Join = (one, other) => Gap.Meet(one, other, shore, couples[one.Get<PairCard>().Id]),
         };
-    }
 
-    static Gap Place(int id, Animal animal, float x)
-    {
-        var gap = new Gap(id, animal);
-        _ = new SceneObject("Place", at: (x, 62), scale: 1.7f) { gap };
-        return gap;
+        Gap Place(int id, Animal animal, float x)
+        {
+            var gap = new Gap(id, animal);
+            grid.Add(new SceneObject("Place", at: (x, 62), scale: 1.7f) { gap });
+            return gap;
+        }
     }
 }

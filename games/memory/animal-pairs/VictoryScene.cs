@@ -5,9 +5,7 @@ static class VictoryScene
 {
     public static void Build(Scene scene)
     {
-        var menu = new OD1_Menu();
-        var sign = new SpokenSign();
         LastPicture.Build(scene);
-        scene.Add(new Canvas { menu, sign, new WhenShown(() => sign.Show(Texts.Get("end"))), TopRow.Home(), new SceneObject("On", WayOn.Corner) { new PopIn(2), new WayOn(menu.FinishGame, at: default) } });
+        scene.Add(new PairVictory(new OD1_Menu(), Texts.Get("end")));
     }
 }

@@ -3,21 +3,21 @@ namespace Kelmo.Games.Generics;
 /// <summary>
 /// Shows before a <see cref="PairTable"/> how it goes: the cards fade in, a hand taps one couple and then another, and each is
 /// joined. After 8 seconds the child may begin; it may also see it again and again.
-/// <code>new PairLesson(Texts.Get("tutorial"), begin, (cow, ox), (frogShe, frog)) { Prepare = LayOut, Join = Join }</code>
+/// <code>new PairLesson(Texts.Get("tutorial"), begin, grid, (cow, ox), (frogShe, frog)) { Prepare = LayOut, Join = Join }</code>
 /// </summary>
 public sealed class PairLesson : SceneObject
 {
     const float ButtonAfter = 8, Appears = 1, Rise = 0.3f, Risen = 1.2f, Rest = 3;
 
     readonly (SceneObject One, SceneObject Other)[] couples;
-    readonly SceneObject grid = new("Grid");
+    readonly SceneObject grid;
 
-    /// <param name="couples">In their places on the screen, the one tapped first before the other.</param>
-    public PairLesson(string words, Action begin, params (SceneObject One, SceneObject Other)[] couples) : base("Tutorial")
+    /// <param name="grid">Holds all cards in their places.</param>
+    /// <param name="couples">The one tapped first before the other.</param>
+    public PairLesson(string words, Action begin, SceneObject grid, params (SceneObject One, SceneObject Other)[] couples) : base("Tutorial")
     {
-        this.couples = couples;
+        (this.grid, this.couples) = (grid, couples);
         var quote = new SpokenSign();
-        grid.Add(couples.SelectMany(couple => new[] { couple.One, couple.Other }).Select(card => card.Parent ?? card));
         Add(new WhenShown(() => quote.Show(words)));
         Add([grid, quote, TopRow.Home(), new GuidedHand(Show), new SceneObject("Start", WayOn.Corner) { new PopIn(ButtonAfter), new WayOn(GoGameplay, at: default) }]);
 

@@ -95,7 +95,7 @@ public abstract class PairTable : PrefixedHud
     /// <summary>Lays out a level, whatever is left of the last one.</summary>
     protected abstract IEnumerable<SceneObject> Deal(int level);
 
-    /// <summary>Two with the same id. They are taken when it has ended, unless it let them <see cref="Sink"/>.</summary>
+    /// <summary>Two with the same id. They are taken when it has ended, unless it has refused them.</summary>
     protected abstract IEnumerator<Wait> Join(SceneObject one, SceneObject other);
 
     /// <summary>The first card that still lies there, and its partner.</summary>
@@ -105,7 +105,7 @@ public abstract class PairTable : PrefixedHud
     protected SceneObject? PartnerOf(SceneObject card) => Left.FirstOrDefault(other => other != card && Card(other).Id == Card(card).Id);
 
     /// <summary>Both sink back and can be tapped again.</summary>
-    protected IEnumerator<Wait> Sink(SceneObject one, SceneObject other)
+    IEnumerator<Wait> Sink(SceneObject one, SceneObject other)
     {
         HasErred = true;
         wrong.Play();
@@ -113,6 +113,9 @@ public abstract class PairTable : PrefixedHud
         one.ScaleTo(1, Rise);
         yield return other.ScaleTo(1, Rise);
     }
+
+    /// <summary>They belong together, but it can't be now: <c>yield return Refuse(one, other)</c>, and they aren't taken.</summary>
+    protected Wait Refuse(SceneObject one, SceneObject other) => pairs.Run(Sink(one, other));
 
     protected static PairCard Card(SceneObject card) => card.Get<PairCard>();
 
