@@ -22,7 +22,7 @@ sealed class OD_UIController : PairTable
         Deck deck = Deck.All[level];
         foreach (SceneObject old in grid.Children.ToArray()) old.Destroy();
         grid.Add(floors = new Floors(deck.Width, Deck.Height));
-        hay.Make(deck.Couples);
+        hay.Make(Couples[..deck.Couples]);
         indexCard = 0;
         var stalls = new List<Stall>();
         for (int row = 0; row < Deck.Height; row++)
@@ -58,7 +58,7 @@ sealed class OD_UIController : PairTable
         first.Leave();
         yield return second.Leave();
         indexCard++;
-        hay.Take(Couples[Card(one).Id], from: other.WorldPosition);
+        hay.Take(Card(one).Id, from: other.WorldPosition);
     }
 
     /// <summary>Noah's own order: the couple whose number is next. If it went to bed before its turn, he has nothing to say.</summary>

@@ -11,7 +11,7 @@ static class Pictures
     static readonly ConcurrentDictionary<(int, int), Picture> floors = new();
 
     static readonly SKColor
-        dark = Mix(Mix(Chestnut, Night, 0.6f), Plum, 0.2f), plank = Mix(Heather, Linen, 0.28f), wood = Mix(Clay, Straw, 0.45f), inside = Mix(Night, Plum, 0.45f), straw = Mix(Straw, Sun, 0.4f),
+        dark = Mix(Mix(Chestnut, Night, 0.6f), Plum, 0.2f), plank = Mix(Heather, Linen, 0.5f), wood = Mix(Clay, Straw, 0.45f), inside = Mix(Night, Plum, 0.45f), straw = Mix(Straw, Sun, 0.4f),
         hull = Mix(Clay, Plum, 0.18f);
 
     public static readonly Picture
@@ -104,7 +104,7 @@ static class Pictures
         pen.Fill(all, plank, 8);
         pen.Inside(all, () =>
         {
-            pen.Gradient(all, -high / 2, high / 2, Clear(Night, 0.22f), Clear(Sun, 0.1f), Clear(Apricot, 0.22f));
+            pen.Gradient(all, -high / 2, high / 2, Clear(Night, 0.12f), Clear(Sun, 0.1f), Clear(Apricot, 0.2f));
             for (int row = 0; row <= size.Item2; row++)
                 for (int i = 0; i < 8; i++) pen.Mark(Shape.Box((i - 4) * wide / 8 + row % 2 * 40, top + (row - 0.5f) * Step, 4, Step, 2), Clear(Plum, 0.14f));
             for (int row = 0; row <= size.Item2; row++) pen.Mark(Shape.Box(-wide / 2, top + row * Step - 5, wide, 10, 3), Mix(plank, Plum, 0.4f));
