@@ -3,8 +3,8 @@ namespace Kelmo.Games.ParesNaArca;
 /// <summary>Fills the stalls, and joins two of a couple as soon as the way between them is free.</summary>
 sealed class OD_UIController : PairTable
 {
-    /// <summary>Some differ from each other, some only by her flower; a couple's place here is its id.</summary>
-    public static readonly (Animal He, Animal She)[] Couples = [.. Animals.Couples.Where(couple => couple.He != Animals.BillyGoat && couple.He != Animals.Dove)];
+    /// <summary>Some differ from each other, some only by her flower; a couple's place here is its id. The giraffe is too tall for a stall.</summary>
+    public static readonly (Animal He, Animal She)[] Couples = [.. Animals.Couples.Where(couple => couple.He != Animals.BillyGoat && couple.He != Animals.Dove && couple.He != Animals.Giraffe)];
 
     public required SceneObject grid;
     public required Hay hay;
@@ -14,8 +14,15 @@ sealed class OD_UIController : PairTable
 
     Floors floors = null!;
 
-    /// <summary>Any couple that can come together now.</summary>
-    public SceneObject? Free => Left.FirstOrDefault(one => PartnerOf(one) is Stall other && WayOf((Stall)one, other) is not null);
+    /// <summary>Everybody whose way to the other one is free; looked through anew each time.</summary>
+    public IEnumerable<SceneObject> Free
+    {
+        get
+        {
+            foreach (SceneObject one in Left)
+                if (PartnerOf(one) is Stall other && WayOf((Stall)one, other) is not null) yield return one;
+        }
+    }
 
     protected override IEnumerable<SceneObject> Deal(int level)
     {

@@ -53,6 +53,7 @@ static class Pictures
                 pen.Mark(Shape.Box(-10, 20 + row * 66, 1300, 5, 2), Clear(Night, 0.22f));
                 for (int i = 0; i < 5; i++) pen.Mark(Shape.Box(row % 2 * 130 + i * 280 + 40, 20 + row * 66, 5, 66, 2), Clear(Night, 0.16f));
             }
+            foreach (float x in new[] { 0f, 1080f }) pen.Mark(Shape.Box(x, 378, 200, 20, 6), Mix(dark, Clay, 0.5f));
             foreach (float x in new[] { 84f, 1196f }) DrawPorthole(pen, x, 226);
             foreach (float x in new[] { 0f, 1280f }) pen.Mark(Shape.Box(x - 18, -10, 36, 740, 8), Mix(dark, Clay, 0.4f));
             land.Glow(84, 420, 190, Sun, 0.32f);

@@ -14,6 +14,10 @@ sealed class Drinkers : SceneObject
         pen.Inside(Shape.Box(0, -400, 300, 500, 0), () => Animals.FrogShe.Standing.Draw(pen.Canvas));
     });
 
+    /// <summary>What those say who have a voice.</summary>
+    static readonly Dictionary<Animal, string> voices = new() { [Animals.Lion] = "lion", [Animals.Ox] = "cow", [Animals.Frog] = "frog", [Animals.Ram] = "sheep", [Animals.Elephant] = "trumpet" };
+
+    readonly AudioClip voice;
     readonly Animal he, she;
     readonly AnimalView him, her;
     readonly float size;
@@ -22,6 +26,7 @@ sealed class Drinkers : SceneObject
     public Drinkers((Animal He, Animal She) couple, float width, float height, bool drinks = true) : base("Couple")
     {
         Drinks = drinks;
+        voice = Sounds.Effect(voices.GetValueOrDefault(couple.He, "drip"));
         (he, she) = drinks ? (Thirsty(couple.He), Thirsty(couple.She)) : couple;
         SKRect left = he.Standing.Bounds, right = she.Standing.Bounds;
         size = MathF.Min(width / (left.Width + right.Width) / Closeness, height / MathF.Max(-left.Top, -right.Top));
@@ -37,6 +42,7 @@ sealed class Drinkers : SceneObject
     {
         TurnToEachOther();
         if (Drinks) Mirror();
+        voice.Play(0.6f);
         var heart = new Prop(Pictures.Heart, at: (0, 90 * size)) { new PopIn() };
         Add(heart);
         heart.SlideTo(new Vector2(0, 170 * size), 1.4f);
