@@ -122,10 +122,13 @@ static class Garden
         pen.Mark(Shape.Limb(-250, 44, -290, 0, -360, -14, 7, 13), bark);
         pen.Mark(Shape.Limb(60, 4, -20, 50, -70, 62, 6, 14), bark);
         foreach (var (x, y, size) in new[] { (-384f, 70f, 1f), (-340, 54, 1.25f), (-296, 34, 0.9f), (-356, -12, 1.1f), (-300, 4, 0.9f), (-220, 36, 1.2f), (-160, 18, 0.9f), (-70, 62, 1.2f), (-30, 48, 0.9f), (-96, 14, 1.1f), (20, 10, 1), (90, -8, 1.25f), (160, 2, 0.95f), (214, -16, 1.15f) })
-            pen.At(x, y, size, () =>
-            {
-                for (int i = 0; i < 5; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Oval(0, -13, 9.5f, 12), i % 2 == 0 ? Mix(Rose, Milk, 0.6f) : Mix(Rose, Milk, 0.35f)), i * 72);
-                pen.Mark(Shape.Oval(0, 0, 6, 6), Mix(Pomegranate, Rose, 0.4f));
-            }, degrees: x);
+            pen.At(x, y, size, () => DrawBlossom(pen), degrees: x);
+    }
+
+    /// <summary>Of an almond tree, 50 wide.</summary>
+    public static void DrawBlossom(Pen pen)
+    {
+        for (int i = 0; i < 5; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Oval(0, -13, 9.5f, 12), i % 2 == 0 ? Mix(Rose, Milk, 0.6f) : Mix(Rose, Milk, 0.35f)), i * 72);
+        pen.Mark(Shape.Oval(0, 0, 6, 6), Mix(Pomegranate, Rose, 0.4f));
     }
 }

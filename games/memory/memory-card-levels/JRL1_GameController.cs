@@ -77,7 +77,9 @@ public sealed class JRL1_GameController : MemoryGame<JRL1_GameController>
         if (card.GetIndex() == Kiro) ShowPair(left);
         if (waits?.GetFinished() == false) waits.UnflipCard();
         if (card.GetIndex() == Grumo) Throw(left);
-        if (card.GetIndex() == Clock) m_time -= MoreTime;
+        if (card.GetIndex() != Clock) return;
+        m_time -= MoreTime;
+        m_timerText.Object.PunchScale(new Vector2(0.6f), 1);
     }
 
     /// <summary>Turns up any pair; nothing when only special cards are left.</summary>

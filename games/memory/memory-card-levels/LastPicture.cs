@@ -3,7 +3,7 @@ namespace Kelmo.Games.RuvivUvuzarovavOzozer;
 /// <summary>How the game ends: the stone has rolled aside, and Lazarus comes out; in the week of Easter Mary sees Jesus. Or fog has come.</summary>
 static class LastPicture
 {
-    static readonly (float X, float Y, float Angle)[] cards = [(-560, -300, 12), (-420, -330, -8), (-20, -334, 6), (120, -318, -12), (280, -334, 9)];
+    static readonly (float X, float Y, float Angle)[] cards = [(-585, -270, 12), (-330, -352, -8), (-120, -340, 6), (130, -356, -9), (330, -336, 11)];
 
     static readonly Picture
         Plank = Pen.Draw(pen =>
@@ -22,7 +22,7 @@ static class LastPicture
             new Prop(Garden.Morning),
             new SceneObject("Tomb", at: (40, -150), scale: 1.5f) { Garden.Tomb(() => 1) },
             new SceneObject("Beam", at: (40, 90), scale: 1.2f) { new Beam() },
-            new SceneObject("Cards") { cards.Select((card, i) => new Prop(Cards.Face(things[i].Picture, colour: Sand), at: (card.X, card.Y), scale: 0.6f) { Angle = card.Angle }) },
+            new SceneObject("Cards") { cards.Select((card, i) => new Prop(Cards.Face(things[i].Picture, colour: Sand), at: (card.X, card.Y), scale: 0.8f) { Angle = card.Angle }) },
             Story.IsEaster
                 ? new SceneObject("Easter") { new Person(Cast.Jesus with { Mood = Mood.Laugh }, at: (60, -250), scale: 1.75f, Gesture.Welcome), new Person(Cast.MaryMagdalene with { Mood = Mood.Laugh }, at: (-190, -270), scale: 1.65f, glad) }
                 : new SceneObject("Bethany")

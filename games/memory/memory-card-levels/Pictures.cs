@@ -4,7 +4,7 @@ namespace Kelmo.Games.RuvivUvuzarovavOzozer;
 static class Pictures
 {
     public static readonly Picture
-        Back = Cards.BackOf(Denim, sign: Pen.Draw(pen => pen.At(0, 0, 1, () => Things.RoundStone(pen)))),
+        Back = Cards.BackOf(Denim, sign: Pen.Draw(Garden.DrawBlossom)),
 
         /// <summary>He holds up two equal cards.</summary>
         KiroCard = Cards.Face(Pen.Draw(pen =>

@@ -31,8 +31,8 @@ static class PreviewScene
         Picture first = Cards.Face(things[0].Picture, colour: Sky), second = Cards.Face(things[1].Picture, colour: Rose);
         return new TutorialPage(preview, Texts.Get("pairs"), TutorialPage.Window(
             Land(), Card(first, -300), Card(second, -155), Card(first, -10), Right(-300), Right(-10),
-            TutorialPage.LeadsTo((88, CardY), 0.9f),
-            new SceneObject("Tomb", at: (264, -96), scale: 0.92f) { Garden.Tomb(() => 0.5f) },
+            TutorialPage.LeadsTo((96, CardY), 0.75f),
+            new SceneObject("Tomb", at: (300, -96), scale: 0.9f) { Garden.Tomb(() => 0.5f) },
             Hand(-295, -5)));
     }
 
@@ -41,7 +41,7 @@ static class PreviewScene
     static SceneObject[] FoundPair()
     {
         Picture face = Cards.Face(ThemeBook.Now.Things[0].Picture, colour: Sky);
-        return [Card(face, 50), Card(face, 200), Right(50), Right(200), new Person(Cast.Kiro, at: (320, -120), scale: 1.3f, Gesture.Cheer)];
+        return [Card(face, 6), Card(face, 150), Right(6), Right(150), new Person(Cast.Kiro, at: (294, -120), scale: 1.3f, Gesture.Cheer)];
     }
 
     static SceneObject[] Thrown() =>
