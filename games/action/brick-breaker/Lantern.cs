@@ -5,6 +5,9 @@ sealed class Lantern : Component
 {
     const float Reach = 9, Pace = 1.5f, Shadow = 13;
 
+    /// <summary>In steps too small to be seen, so that the whole wall isn't painted anew in every frame.</summary>
+    const float Degrees = 0.4f, Units = 2;
+
     /// <summary>Lies behind the cargo, and shows what is left of it.</summary>
     public required SceneObject shadows;
 
@@ -14,8 +17,8 @@ sealed class Lantern : Component
     {
         time += Time.Delta;
         float swing = MathF.Sin(time * Pace);
-        Object.Angle = Reach * swing;
-        shadows.X = MathF.Round(-Shadow * swing);
+        Object.Angle = Degrees * MathF.Round(Reach * swing / Degrees);
+        shadows.X = Units * MathF.Round(-Shadow * swing / Units);
     }
 }
 

@@ -13,8 +13,8 @@ static class LastPicture
         new Person(Cast.Sailor with { InRight = Held.Bread, Stance = Pose.Hold, Mood = Mood.Laugh }, at: (-245, Ground + 20), scale: 1.6f, facesLeft: false),
         new Person(paul, at: (20, Ground), scale: 1.9f, facesLeft: false),
         new Person(Cast.Captain with { InRight = Held.Bread, Mood = Mood.Laugh }, at: (275, Ground + 20), scale: 1.6f),
-        new SceneObject("Mouse", at: (415, Ground - 6), scale: 1.7f) { Animals.Mouse.View(flip: true) },
-        new Prop(Pictures.Cheese, at: (140, Ground + 14), scale: 1.25f));
+        new SceneObject("Mouse", at: (212, Ground - 16), scale: 1.6f) { Animals.Mouse.View(flip: true) },
+        new Prop(Pictures.Cheese, at: (132, Ground + 12), scale: 1.25f));
 
     /// <summary>Seen first; then the child leads on to the party.</summary>
     public static void WithWords(Scene scene)
