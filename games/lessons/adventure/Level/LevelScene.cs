@@ -6,6 +6,9 @@ static class LevelScene
     /// <summary>The art kit's drawings, in a world of small units: Kiro is about two and a half high.</summary>
     public const float Pixel = LevelGround.Pixel;
 
+    /// <summary>So many of their units are a place.</summary>
+    public const float PerPlace = 1 / Pixel;
+
     internal static readonly AudioClip right = Sounds.Effect("right"), wrong = Sounds.Effect("wrong");
 
     static readonly AudioClip jump = Sounds.Effect("jump"), step = Sounds.Effect("step"), bump = Sounds.Effect("boing"), splash = Sounds.Effect("splash");
@@ -14,14 +17,16 @@ static class LevelScene
 
     public static void Build(Scene scene, Week week)
     {
+        WeekFile file = week.Read();
+        Camera.HalfHeight = file.View;                                // managers make clouds and rain as large as the screen
         BaseGameManager manager = week.Manager!();
-        if (manager is WeekNineGameManager runner) RunnerScene.Build(scene, Sign.Read(week.ReadLevel()), week.Read(), runner);
-        else Build(scene, Sign.Read(week.ReadLevel()), week.Read(), (UpdatedBaseGameManager)manager);
+        if (manager is WeekNineGameManager runner) RunnerScene.Build(scene, Sign.Read(week.ReadLevel()), file, runner);
+        else Build(scene, Sign.Read(week.ReadLevel()), file, (UpdatedBaseGameManager)manager);
     }
 
     public static void Build(Scene scene, LevelMap map, WeekFile file, UpdatedBaseGameManager manager)
     {
-        Camera.HalfHeight = CameraFollow.HalfHeight;                  // known from the start, so that all is painted in its size
+        Camera.HalfHeight = file.View;                                // known from the start, so that all is painted in its size
         Dictionary<char, string> signs = file.Meanings;
 
         var world = new SceneObject("World");
@@ -41,20 +46,21 @@ static class LevelScene
             new SceneObject("Water") { Pools.Make(map, splash) }.OpensFrom(kiro.Position),
             world,
             new SceneObject("Manager") { manager },
+            new SceneObject("Harvest") { Harvest.Of(map, signs) },
             new SceneObject("Camera")
             {
                 new CameraFollow
                 {
-                    m_target = kiro.Get<BoxCollider>(), m_inputs = () => manager.m_kiroPlayer.GetInputs().X, m_focusArea = new Vector2(3, 5.4f), m_verticalOffset = -0.1f,
+                    m_target = kiro.Get<BoxCollider>(), m_inputs = () => manager.m_kiroPlayer.GetInputs().X, m_focusArea = new Vector2(3, Camera.HalfHeight - 1), m_verticalOffset = -0.1f,
                     m_shouldCameraFollowVertical = true,
                     m_leftLimit = HalfWidth, m_rightLimit = map.Width - HalfWidth,
-                    m_bottomLimit = CameraFollow.HalfHeight - LevelGround.Deeper, m_topLimit = MathF.Max(CameraFollow.HalfHeight, map.Height - CameraFollow.HalfHeight),
+                    m_bottomLimit = Camera.HalfHeight - LevelGround.Deeper, m_topLimit = MathF.Max(Camera.HalfHeight, map.Height - Camera.HalfHeight),
                 },
             });
         manager.Dress(scene, map);
     }
 
-    internal static float HalfWidth => CameraFollow.HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
+    internal static float HalfWidth => Camera.HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
 
     /// <summary>What Kiro does in this level; what he never does isn't drawn.</summary>
     static IEnumerable<Gesture> Moves(LevelMap map, Dictionary<char, string> signs)

@@ -64,6 +64,11 @@ static partial class Mechanics
 
     public static bool IsStar(string? words) => words is "star" or "star box" || words?.StartsWith(Found, StringComparison.Ordinal) == true;
 
+    /// <summary>A thing of this week, not a star.</summary>
+    public static bool IsFind(string words) => words.StartsWith(Found, StringComparison.Ordinal);
+
+    public static Picture LookOf(string find) => Look(find.Split(Inside)[0][Found.Length..], 100);
+
     public static SceneObject Make(string words, Spot spot) =>
         all.TryGetValue(words, out Func<Spot, SceneObject>? make) ? make(spot)
         : words.StartsWith(Found, StringComparison.Ordinal) && words.Split(Inside) is [string hidden, string cover] ? Box(spot, OnGround(cover), Look(hidden[Found.Length..], 100))
@@ -72,7 +77,15 @@ static partial class Mechanics
         : words.StartsWith(Bouncing, StringComparison.Ordinal) ? Trampoline(spot, Spring(words[Bouncing.Length..]))
         : Box(spot, OnGround(words[Broken.Length..]));
 
-    static Picture OnGround(string name) => looks.GetOrAdd("on ground " + name, _ => Pen.Draw(pen => pen.At(0, -42, 1, () => Ui.Centred(Named.Picture(name), 84).Draw(pen.Canvas))));
+    /// <summary>As high as a place. What is wide lies a little over its neighbours: a row of bricks is a wall, without air between.</summary>
+    static Picture OnGround(string name) => looks.GetOrAdd("on ground " + name, _ => Pen.Draw(pen =>
+    {
+        const float Side = 84, Widest = 120;
+        Picture picture = Named.Picture(name);
+        SKRect drawn = picture.Bounds;
+        float scale = MathF.Min(Side / drawn.Height, Widest / drawn.Width);
+        pen.At(-drawn.MidX * scale, -drawn.Bottom * scale, scale, () => picture.Draw(pen.Canvas));
+    }));
 
     /// <summary>As high as a trampoline, so that Kiro touches the top of it; a number makes it larger.</summary>
     static Picture Spring(string words) => looks.GetOrAdd("spring " + words, _ => Pen.Draw(pen =>
@@ -91,7 +104,7 @@ static partial class Mechanics
     static SceneObject Star(Vector2 at, Picture? look = null) => new("Star", at)
     {
         new CircleCollider(0.55f),
-        new Collectable { effect = sparkle, m_onContactAudio = chimes },
+        new Collectable { effect = sparkle, m_onContactAudio = chimes, IsOwn = look is not null && look != Ui.Star },
         new SceneObject("Look", scale: Pixel * 0.85f) { new Image(look ?? Ui.Star), new Sway(8, 1.6f) },
     };
 
