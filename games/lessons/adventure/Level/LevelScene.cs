@@ -29,6 +29,7 @@ static class LevelScene
         Camera.HalfHeight = file.View;                                // known from the start, so that all is painted in its size
         Dictionary<char, string> signs = file.Meanings;
 
+        var placed = new Placed();
         var world = new SceneObject("World");
         SceneObject kiro = Kiro(map, Moves(map, signs));
         world.Add(kiro);
@@ -42,7 +43,7 @@ static class LevelScene
             CloudySky.Over(map),
             new SceneObject("Ground") { LevelGround.Of(map) }.OpensFrom(kiro.Position),
             new SceneObject("Borders") { LevelGround.Borders(map) },
-            new SceneObject("Things") { map.Signs.Select(it => Thing(it.X, it.Y, it.Sign, map, signs, file, manager, world)).OfType<SceneObject>() }.OpensFrom(kiro.Position),
+            new SceneObject("Things") { placed, map.Signs.Select(it => placed.Keep(it.Sign, Thing(it.X, it.Y, it.Sign, map, signs, file, manager, world))).OfType<SceneObject>() }.OpensFrom(kiro.Position),
             new SceneObject("Water") { Pools.Make(map, splash) }.OpensFrom(kiro.Position),
             world,
             new SceneObject("Manager") { manager },
@@ -120,6 +121,7 @@ static class LevelScene
         if (sign is Sign.Ground or Sign.Water or Sign.WildWater or Sign.Hero) return null;
         if (char.IsAsciiDigit(sign)) return People.Make(new Cue(file, file.People[sign - '1'], map, world), manager.Special, sign - '1', foot);
         string words = sign == Sign.Planks ? "planks" : signs.GetValueOrDefault(sign) ?? throw new FormatException($"Nobody knows what '{sign}' means in this level");
+        if (Moment.IsMeant(words)) return Moment.Make(words, foot, file, map, manager.m_kiroPlayer);
         return Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : sights.Make(words, foot, map.StretchAt(x).Light);
     }
 }

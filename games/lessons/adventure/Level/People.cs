@@ -23,15 +23,17 @@ static class People
         if (npc is GenericNPCBehaviour generic)
         {
             generic.m_animator = talks;
-            generic.IntroductionConversation = WeekFile.Talk(person.Hello);
-            generic.PosIntro = WeekFile.Talk(person.Tells);
+            generic.IntroductionConversation = cue.Said("hello", person.Hello);
+            generic.PosIntro = cue.Said("tells", person.Tells);
             generic.FirstQuiz = file.Quiz(person, person.Asks);
-            generic.PosQuizOne = WeekFile.Talk(person.Then);
+            generic.PosQuizOne = cue.Said("then", person.Then);
             generic.SecondQuiz = file.Quiz(person, person.AsksToo);
-            generic.EndingConversation = WeekFile.Talk(person.Goodbye);
+            generic.EndingConversation = cue.Said("goodbye", person.Goodbye);
         }
         var look = new SceneObject("Look", scale: LevelScene.Pixel * person.Size * (person.Leads == person.Figure ? LeaderSize : 1), order: person.Leads == person.Figure ? 0 : -1) { talks };
-        if (Wardrobe.Somebody(person.Figure) is Figure speaker)
+        bool IsShown(string figure) => Moment.Shows(figure, foot, file, cue.Map);
+        if (IsShown(person.Figure)) look.Name = "Voice";              // he plays in a moment, and is drawn there
+        else if (Wardrobe.Somebody(person.Figure) is Figure speaker)
         {
             var body = new FigureView(speaker, Doing(person.Does)) { FacesLeft = true, TalksWhile = () => talks.GetBool("Falando") || (npc is ScriptedNpc && npc.State != NpcBehaviour.NPCstates.None && TextWriter.Typing), Also = [Gesture.Idle] };
             look.Add(body);
@@ -40,7 +42,7 @@ static class People
         else look.Add(new AnimalView((Animal)Wardrobe.Somebody(person.Figure)) { FacesLeft = true });
         float x = 0;
         string before = person.Figure;
-        foreach (string name in person.With)
+        foreach (string name in person.With.Where(name => !IsShown(name)))
         {
             bool leads = name == person.Leads;
             x += leads || before == person.Leads ? ApartFromLeader : Apart;

@@ -14,8 +14,14 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] Peopl
     /// <summary>What letters mean in this week's level only.</summary>
     public Dictionary<char, string> Signs { get; init; } = [];
 
+    /// <summary>What is seen in the level and not only told, by the names of its files.</summary>
+    public IReadOnlyDictionary<string, MomentFile> Moments { get; init; } = new Dictionary<string, MomentFile>();
+
     /// <summary>Those of the week's theme; its people ask some of them.</summary>
     public IReadOnlyList<Kelmo.Question> Questions { get; init; } = [];
+
+    /// <summary>The picture after the level. Without it, all whom Kiro has met wave.</summary>
+    public LastScene? Last { get; init; }
 
     /// <summary>What the doctor says after his last words to who has found all of <see cref="Harvest"/>.</summary>
     public Term? FoundAll { get; init; }
@@ -79,6 +85,9 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] Peopl
 /// <param name="Name">As the child reads it.</param>
 sealed record Talker(string Figure, Term Name, Term[]? Hello = null, Term[]? Tells = null, string? Asks = null, Term[]? Then = null, string? AsksToo = null, Term[]? Goodbye = null)
 {
+    /// <summary>After which part of his talk the moment beside him is seen: "hello", "tells", "then", "goodbye", or one of <see cref="More"/>.</summary>
+    public string? Moment { get; init; }
+
     /// <summary>What he does until Kiro comes, one of the art kit's gestures: "Row", "Sleep", "Pray".</summary>
     public string? Does { get; init; }
 

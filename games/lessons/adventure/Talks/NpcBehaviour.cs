@@ -139,7 +139,8 @@ public abstract class NpcBehaviour : Component
             () =>
             {
                 m_npcState = NPCstates.None;
-                onFinish();
+                if (conversation.Afterwards is { } scene) scene(onFinish);
+                else onFinish();
             });
     }
 
