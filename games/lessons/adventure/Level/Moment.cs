@@ -15,7 +15,7 @@ sealed class Moment : ScriptedNpc
     /// <summary>Who stands so near talks in it, and isn't drawn a second time.</summary>
     const float Near = 10;
 
-    const float Before = 5, High = 16, AfterWords = 0.7f, FliesFor = 0.55f, FliesHigh = 1.6f;
+    const float Before = 5, High = 16, FliesFor = 0.55f, FliesHigh = 1.6f;
 
     static readonly AudioClip touch = Sounds.Effect("pop"), whoosh = Sounds.Effect("whoosh"), crumbles = Sounds.Effect("crash");
 
@@ -81,7 +81,7 @@ sealed class Moment : ScriptedNpc
         where IsMeant(words)
         select (it.X + 0.5f, FileOf(words));
 
-    bool IsSpeaking(string name) => TextWriter.Typing && (speaker == name || talkers.Any(npc => npc.State != NPCstates.None && Wardrobe.Plain(npc.Object.Name) == name));
+    bool IsSpeaking(string name) => speaker == name || (TextWriter.Typing && talkers.Any(npc => npc.State != NPCstates.None && Wardrobe.Plain(npc.Object.Name) == name));
 
     IEnumerator<Wait> Happen(Cause cause)
     {
@@ -105,7 +105,7 @@ sealed class Moment : ScriptedNpc
         Wanted = new SceneObject("Touch")
         {
             new Touch(room, () => isTapped = true) { Key = Key.Space, OtherKey = Key.Enter, Sound = touch },
-            new SceneObject("Hand", at: (room.MidX, -room.MidY), scale: 1 / player.Scale.X) { new PointingHand(default(Vector2)) },
+            new SceneObject("Hand", scale: 1 / player.Scale.X) { new PointingHand(new Vector2(room.MidX, -room.MidY)) },
         };
         player.Add(Wanted);
         yield return Wait.Until(() => isTapped);
@@ -140,24 +140,12 @@ sealed class Moment : ScriptedNpc
         if (beat.Words is Term words)
         {
             speaker = Wardrobe.Plain(beat.Speaker!);
-            Run(ReadOn(words.Now));
-            yield return Says(new Conversation { Dialogs = [words.Now] }, Wardrobe.Face(beat.Speaker!));
+            SceneObject player = stage.Find(speaker).Object;
+            Object.Parent!.Add(Call.Over(() => player.WorldPosition + new Vector2(0, -player.Find<Visual>()!.Bounds.Top * player.WorldScale), words.Now));
+            yield return Wait.Seconds(Call.SecondsOf(words.Now));
             speaker = "";
-            HudManager.Instance.HandleCinematic();
         }
         yield return Wait.Until(() => acts.All(act => act.IsDone));
-    }
-
-    /// <summary>Called words go by themselves once they have been heard.</summary>
-    IEnumerator<Wait> ReadOn(string words)
-    {
-        yield return Wait.Seconds(Texts.Speech(words).Seconds + AfterWords);
-        if (speaker == "") yield break;
-        while (m_npcState == NPCstates.Conversation)
-        {
-            ChangeNPCState();
-            yield return Wait.Frame;
-        }
     }
 
     /// <summary>All of somebody can be tapped.</summary>

@@ -4,12 +4,14 @@ namespace Brotevo;
 
 /// <summary>
 /// What everybody remembers of a story, as it is seen in the level: moment.txt in the week's folder. Players and what they do are written as in films;
-/// lines such as "tap Goliath" tell what the child does to let it go on.
+/// lines such as "tap Goliath" tell what the child does to let it go on. What follows happens each time; after "then" it happens once.
 /// </summary>
 /// <param name="Opening">How everybody stands before it begins.</param>
 sealed record MomentFile(FilmMoment Opening, IReadOnlyList<MomentStep> Steps)
 {
     const string Pause = "...";
+
+    static readonly FilmMoment nothing = new([], [], null);
 
     /// <summary>Everybody who plays in it, by plain names.</summary>
     public IReadOnlySet<string> Players { get; } = Steps.SelectMany(step => step.Beats).Select(beat => beat.Moment).Prepend(Opening).SelectMany(moment => moment.Parts).Select(part => part.Name).ToHashSet();
@@ -42,6 +44,7 @@ sealed record MomentFile(FilmMoment Opening, IReadOnlyList<MomentStep> Steps)
         var file = new MomentFile(opening ?? throw new FormatException($"{name} tells nothing"), [.. steps.Where(step => step.Cause is not null || step.Beats.Count > 0).Select(step => new MomentStep(step.Cause, step.Beats))]);
         foreach (Cause cause in file.Steps.Select(step => step.Cause).OfType<Cause>())
             if (cause.On != "" && !file.Players.Contains(cause.On)) throw new FormatException($"{name}, line {cause.Line}: nobody called \"{cause.On}\" plays in it");
+        if (file.Speakers.FirstOrDefault(it => it != "" && !file.Players.Contains(it)) is string absent) throw new FormatException($"{name}: \"{absent}\" speaks, but doesn't play in it");
         return file;
 
         void Take(string line)
@@ -49,8 +52,13 @@ sealed record MomentFile(FilmMoment Opening, IReadOnlyList<MomentStep> Steps)
             if (Cause.Read(line, number) is Cause cause)
             {
                 End(null, null);
-                opening ??= new FilmMoment([], [], null);
+                opening ??= nothing;
                 steps.Add((cause, []));
+            }
+            else if (line == "then")
+            {
+                End(null, null);
+                steps.Add((null, []));
             }
             else if (line == Pause) End(null, null);
             else if (line.Contains('|')) Speak(line);
@@ -70,12 +78,8 @@ sealed record MomentFile(FilmMoment Opening, IReadOnlyList<MomentStep> Steps)
             if (lines.Count == 0 && words is null && opens == "") return;
             FilmMoment moment = FilmReader.ReadMoment(lines);
             lines.Clear();
-            if (opening is null && words is null) opening = moment;
-            else
-            {
-                opening ??= new FilmMoment([], [], null);
-                steps[^1].Beats.Add(new Beat(moment, opens, speaker, words));
-            }
+            if (opening is null) (opening, moment) = (moment, nothing);
+            if (moment != nothing || words is not null || opens != "") steps[^1].Beats.Add(new Beat(moment, opens, speaker, words));
             opens = "";
         }
     }
