@@ -36,7 +36,7 @@ static class LastPicture
         Stretch place = map.Stretches[^1];
         scene.Add(
             new Outlook(new LevelMap([$"[End: {place.Vista} {(place.Light == Daylight.Noon ? "" : place.Light)}]", "#"]), scale: 1),
-            new Prop(Ground(Turf.Of(place.Soil)).In(place.Light), at: (0, -40)),
+            new Prop(Ground(Turf.Of(place.Soil)).In(place.Light), at: (0, -40), order: -900),
             last is null ? Everybody(file) : Story($"weeks/{week.Number}/week.json, last", last.Who),
             new Prop(Ring));
     }
@@ -48,7 +48,7 @@ static class LastPicture
         try { moment = FilmReader.ReadMoment(who.Index().Select(it => (it.Index + 1, it.Item))); }
         catch (FormatException fault) { throw new FormatException($"{file}, {fault.Message}"); }
         SceneObject stage = Stage.Of([moment], isLine: false);
-        return new SceneObject("People", at: (0, Feet), scale: Size) { stage, new Begins(() => stage.Get<Stage>().Play(moment)) };
+        return new SceneObject("People", at: (0, Feet), scale: Size, order: -700) { stage, new Begins(() => stage.Get<Stage>().Play(moment)) };
     }
 
     /// <summary>All whom Kiro has met, in a row.</summary>
