@@ -15,7 +15,7 @@ static class GameScene
         var view = new FigureView(Pictures.Son) { Also = Strides.All };
         var son = new SceneObject("Player", field.PlaceOf('@'), tag: "Player")
         {
-            new FP1_PlayerScript(), new ByHeight(), new Footprints(Pictures.Step),
+            new FP1_PlayerScript(), new ByHeight(), new Footprints(Footprints.Sandal),
             new Prop(LongShadows.OfPerson, at: (0, -0.25f), scale: Pixel, name: "Shadow"),
             new SceneObject("Look", at: (0, -0.25f), scale: Person) { view, new Strides(view) },
         };

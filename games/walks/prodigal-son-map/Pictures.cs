@@ -9,15 +9,8 @@ static class Pictures
     /// <summary>Rocks of the ravine in the last light.</summary>
     public static readonly SKColor Cliff = Mix(Heather, Mushroom, 0.5f);
 
-    public static readonly Picture Step = Pen.Draw(pen => pen.Mark(Shape.Oval(0, -4, 5.5f, 7).Plus(Shape.Oval(0, 6, 4, 4)), Clear(Chestnut, 0.45f)));
-
-    /// <summary>Wood for the bridge. It shines, so that nobody takes it for a part of a fence.</summary>
-    public static readonly Picture Log = Pen.Draw(pen =>
-    {
-        pen.Glow(0, 0, 66, Sun);
-        pen.Mark(Shape.Star(0, 0, 50, 0.7f, 12), Clear(Milk, 0.8f));
-        pen.At(0, 0, 1, () => Above.Plank.Draw(pen.Canvas), -50);
-    });
+    /// <summary>Wood for the bridge.</summary>
+    public static readonly Picture Log = Finds.Shining(Above.Plank, -50);
 
     /// <summary>As wide as its place in the small bridge that shows how far it is.</summary>
     public static readonly Picture Board = Pen.Draw(pen =>

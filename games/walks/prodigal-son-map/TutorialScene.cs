@@ -15,7 +15,7 @@ static class TutorialScene
         var page = new SceneObject("Page")
         {
             new Prop(land, scale: Size), bridge.Select((it, i) => new SceneObject("Bridge", at: (64 + i * 128, Row), scale: Size) { it }), new Prop(Above.Plank, at: (64 + 128 + 42, Row), scale: Size),
-            logs, father, son, hug, new Show(() => Tell(son, father, hug, logs, bridge)),
+            logs, father, son, hug, new Retold(() => Tell(son, father, hug, logs, bridge)),
         };
         scene.Add(new Canvas("Tutorial", order: 100) { new StoryPages(Texts.Story("how"), [page], Begin, Icon.Play) });
     }
@@ -58,11 +58,5 @@ static class TutorialScene
             (son.Alpha, father.Alpha, hug.Alpha) = (0, 0, 1);
             yield return Wait.Seconds(2);
         }
-    }
-
-    /// <summary>Begins anew each time the page is shown.</summary>
-    sealed class Show(Func<IEnumerator<Wait>> steps) : Component
-    {
-        protected override void OnEnabled() => Run(steps());
     }
 }
