@@ -14,7 +14,7 @@ static class StoryScenes
     /// <summary>From close by, before the sun that goes down.</summary>
     static SceneObject LookOut() => new("Look out")
     {
-        new Prop(Scenery.WheatField.In(Daylight.Evening)), MenuScene.Roof(at: (0, -205), scale: 1.8f), new Foreground(Front.Wheat, Corner.Left, Daylight.Evening, size: 0.7f),
+        new Prop(Scenery.WheatField.In(Daylight.Evening)), MenuScene.Roof(at: (0, -205), scale: 1.8f),
     };
 
     public static void After(Scene scene)
