@@ -7,7 +7,7 @@ namespace Kelmo.Games.Generics;
 /// <summary>
 /// What a line of a <see cref="SearchPicture"/> says that somebody does: <c>left</c>, a <see cref="Art.Gesture"/>, a <see cref="Doing"/> of an animal or a
 /// <see cref="Mischief"/> of Grumo, <c>holds Fish</c>, <c>wears Basket</c> on the head, <c>turned 20</c>, <c>sways 6 2</c> degrees and seconds, <c>goes 200 0 8</c>
-/// there and back in so many seconds, <c>moves</c> on the spot.
+/// there and back in so many seconds, <c>moves</c> on the spot, <c>sunk 80</c> in water or a jar up to there.
 /// </summary>
 sealed class Doings
 {
@@ -33,6 +33,7 @@ sealed class Doings
                 case "wears": wears = left.Dequeue(); break;
                 case "turned": Angle = Number(); break;
                 case "sways": (Sway, SwaySeconds) = (Number(), Number()); break;
+                case "sunk": Sunk = Number(); break;
                 case "goes": (Way, WaySeconds) = (new Vector2(Number(), Number()), Number()); break;
                 default:
                     bool isKnown = Enum.TryParse(word, ignoreCase: true, out doing) | Enum.TryParse(word, ignoreCase: true, out mischief);
@@ -51,6 +52,9 @@ sealed class Doings
     public float Sway { get; }
 
     public float SwaySeconds { get; }
+
+    /// <summary>So much of it, in its own units, is under water or in a jar.</summary>
+    public float Sunk { get; }
 
     public Vector2 Way { get; }
 

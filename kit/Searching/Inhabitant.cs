@@ -1,5 +1,6 @@
-using SkiaSharp;
+using System.Collections.Concurrent;
 using Kelmo.Films;
+using SkiaSharp;
 
 namespace Kelmo.Games.Generics;
 
@@ -9,7 +10,10 @@ public sealed class Inhabitant : SceneObject
     /// <summary>A grown-up of the art kit, in its units.</summary>
     const float GrownUp = 200;
 
-    const float AnswerSeconds = 1.6f, SparkSize = 34, Sparkles = 5;
+    const float Far = 400, AnswerSeconds = 1.6f, SparkSize = 34, Sparkles = 5;
+
+    /// <summary>Each thing once, so that a picture that comes again is painted already.</summary>
+    static readonly ConcurrentDictionary<string, Picture> drawn = new();
 
     static readonly Template sparkle = Bursts.Stars();
 
@@ -45,26 +49,25 @@ public sealed class Inhabitant : SceneObject
                 default: view = Thing(); break;
             }
         else view = Thing();
-        look = new SceneObject("Look") { view };
+        look = new SceneObject("Look", at: (0, -does.Sunk)) { view };
         look.Angle = does.Angle;
         if (does.Sway != 0) look.Add(new Sway(does.Sway, does.SwaySeconds));
+        if (does.Sunk > 0) Add(new Clip(Shape.Box(-Far, -2 * Far, 2 * Far, 2 * Far, 0)));
         if (view is FigureView walker && does.Way != default) look.Add(new Strides(walker));
         Add(look);
         if (does.Way != default) Add(new WhenShown(() => this.SlideTo(Position + does.Way, does.WaySeconds, Ease.InOutSine).Again(back: true)));
 
-        Visual Thing()
-        {
-            Picture = Wardrobe.Picture(line.Name);
-            return new Image(Picture) { Flip = does.IsLeft };
-        }
+        Visual Thing() => new Image(Drawing(Name)) { Flip = does.IsLeft };
     }
+
+    internal static Picture Drawing(string thing) => drawn.GetOrAdd(thing, Wardrobe.Picture);
 
     public bool IsSought { get; }
 
     public bool IsFound { get; private set; }
 
-    /// <summary>What is seen of a thing, for its sign in the bar.</summary>
-    public Picture? Picture { get; private set; }
+    /// <summary>As it lies there, for its sign in the bar.</summary>
+    public Picture Picture => Drawing(Name);
 
     /// <summary>In the world.</summary>
     public Vector2 Middle => view.Middle;
@@ -100,13 +103,14 @@ public sealed class Inhabitant : SceneObject
     void Move()
     {
         float angle = look.Angle;
+        Vector2 rest = look.Position;
         switch (move)
         {
             case "spins": look.TurnTo(angle + 360, 0.7f, Ease.InOutQuad).Then(() => look.Angle = angle); break;
             case "shakes": look.ShakePosition(9, 0.7f, vibrato: 14); break;
             case "swells": look.PunchScale(new Vector2(0.35f), 0.8f, vibrato: 4); break;
             case "tumbles": look.TurnTo(angle + 80, 0.3f, Ease.InQuad).Then(() => look.TurnTo(angle, 0.7f, Ease.OutBack)); break;
-            case "flies": look.SlideTo(new Vector2(0, 130), 0.6f, Ease.OutQuad).Then(() => look.SlideTo(default, 0.6f, Ease.InQuad)); break;
+            case "flies": look.SlideTo(rest + new Vector2(0, 130), 0.6f, Ease.OutQuad).Then(() => look.SlideTo(rest, 0.6f, Ease.InQuad)); break;
             case "": if (view is not FigureView) look.PunchPosition(new Vector2(0, 26), 0.5f, vibrato: 3); break;
         }
     }

@@ -2,13 +2,11 @@ namespace Kelmo.Games.Generics;
 
 /// <summary>
 /// The two explanations that every game needs which seeks: a sign above means a thing below, and two fingers make the picture larger.
-/// Terms: <c>find</c>, <c>closer</c>.
 /// </summary>
-public static class SearchPages
+static class SearchPages
 {
     const float Ground = -112, Higher = 80, Seconds = 1.6f;
 
-    /// <param name="thing">Sought on the page, half hidden behind the other one.</param>
     public static List<SceneObject> Of(PageTurner turner, Picture land, Picture thing, Picture before, Animal animal)
     {
         return [new TutorialPage(turner, Texts.Get("find"), TutorialPage.Window(

@@ -10,7 +10,7 @@ public sealed class SearchingTests
     public static TheoryData<string, int> Levels()
     {
         var all = new TheoryData<string, int>();
-        foreach (var (game, levels) in new[] { ("find-the-items", 3) })
+        foreach (var (game, levels) in new[] { ("find-the-items", 3), ("find-the-items-seven", 7) })
             for (int level = 1; level <= levels; level++) all.Add(game, level);
         return all;
     }
