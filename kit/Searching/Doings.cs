@@ -4,11 +4,7 @@ using Kelmo.Films;
 
 namespace Kelmo.Games.Generics;
 
-/// <summary>
-/// What a line of a <see cref="SearchPicture"/> says that somebody does: <c>left</c>, a <see cref="Art.Gesture"/>, a <see cref="Doing"/> of an animal or a
-/// <see cref="Mischief"/> of Grumo, <c>holds Fish</c>, <c>wears Basket</c> on the head, <c>turned 20</c>, <c>sways 6 2</c> degrees and seconds, <c>goes 200 0 8</c>
-/// there and back in so many seconds, <c>moves</c> on the spot, <c>sunk 80</c> in water or a jar up to there.
-/// </summary>
+/// <summary>What a line of a <see cref="SearchPicture"/> says that somebody does; the kit's page lists the words.</summary>
 sealed class Doings
 {
     const float Worn = 0.62f, InHand = 0.55f, HeadTop = -26;
@@ -28,12 +24,12 @@ sealed class Doings
             switch (word)
             {
                 case "left": IsLeft = true; break;
-                case "moves": Moves = true; break;
                 case "holds": holds = left.Dequeue(); break;
                 case "wears": wears = left.Dequeue(); break;
                 case "turned": Angle = Number(); break;
                 case "sways": (Sway, SwaySeconds) = (Number(), Number()); break;
                 case "sunk": Sunk = Number(); break;
+                case "wades": (Sunk, IsWet) = (Number(), true); break;
                 case "goes": (Way, WaySeconds) = (new Vector2(Number(), Number()), Number()); break;
                 default:
                     bool isKnown = Enum.TryParse(word, ignoreCase: true, out doing) | Enum.TryParse(word, ignoreCase: true, out mischief);
@@ -45,20 +41,23 @@ sealed class Doings
 
     public bool IsLeft { get; }
 
-    public bool Moves { get; }
-
     public float Angle { get; }
 
     public float Sway { get; }
 
     public float SwaySeconds { get; }
 
-    /// <summary>So much of it, in its own units, is under water or in a jar.</summary>
+    /// <summary>So much of it, in its own units, is hidden in a jar or under water.</summary>
     public float Sunk { get; }
+
+    /// <summary>There are ripples around it.</summary>
+    public bool IsWet { get; }
 
     public Vector2 Way { get; }
 
     public float WaySeconds { get; }
+
+    public bool Goes => WaySeconds > 0;
 
     public Gesture? Gesture { get; }
 

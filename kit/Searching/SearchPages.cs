@@ -11,8 +11,8 @@ static class SearchPages
     {
         return [new TutorialPage(turner, Texts.Get("find"), TutorialPage.Window(
                 Land(0), Alive((-290, Ground), 1.5f), Sign((-130, 44)), TutorialPage.LeadsTo((2, 44)),
-                new Prop(thing, at: (170, -52), scale: 2.1f), new SceneObject("Shines", at: (160, -70)) { Particles.Sparkle(new Vector2(110, 60), 4, Bursts.Star) }, new Prop(before, at: (262, Ground), scale: 1.6f),
-                new SceneObject("Hand") { new PointingHand(new Vector2(150, -66)) })),
+                new Prop(Ui.Centred(thing, 128), at: (164, -36)), new SceneObject("Shines", at: (164, -36)) { Particles.Sparkle(new Vector2(110, 60), 4, Bursts.Star) }, new Prop(before, at: (262, Ground), scale: 1.6f),
+                new SceneObject("Hand") { new PointingHand(new Vector2(150, -50)) })),
             new TutorialPage(turner, Texts.Get("closer"), TutorialPage.Window(Growing(), Parting(-1), Parting(1)))];
 
         Prop Land(float up) => new(land, at: (0, up), scale: TutorialPage.WindowWidth / SearchPicture.Whole.X);
@@ -23,7 +23,7 @@ static class SearchPages
 
         SceneObject Growing()
         {
-            var all = new SceneObject("All") { Land(Higher), Alive((-40, -40), 0.85f), new Prop(thing, at: (40, -34), scale: 0.9f) };
+            var all = new SceneObject("All") { Land(Higher), Alive((-40, -40), 0.85f), new Prop(Ui.Centred(thing, 54), at: (48, -20)) };
             all.Add(new WhenShown(() => all.ScaleTo(1.9f, Seconds, Ease.InOutSine).Again(back: true)));
             return all;
         }

@@ -6,26 +6,28 @@ static class Jericho
     static readonly SKColor stone = Mix(Sand, Clay, 0.25f), plaster = Mix(Linen, Milk, 0.4f);
 
     public static readonly Picture
-        Gate = Land.Wide(DrawGate).In(Daylight.Dawn), Palms = Land.Wide(DrawPalms), Market = Land.Wide(DrawMarket), Baths = Land.Wide(DrawBaths),
+        Gate = Land.Wide(DrawGate), Palms = Land.Wide(DrawPalms), Market = Land.Wide(DrawMarket), Baths = Land.Wide(DrawBaths),
         Roofs = Land.Wide(DrawRoofs), Workshop = Land.Wide(DrawWorkshop), Road = Land.Wide(DrawRoad).In(Daylight.Evening);
 
     /// <summary>The wall runs right across, with a walk along its top; the gate is far too small.</summary>
     static void DrawGate(Land land)
     {
-        land.DaySky();
-        land.Sun(250, 150, 46);
-        land.Hill(Mix(Lilac, Rose, 0.4f), 200, 170, 190, 210, 180, 160, 190);
-        for (int i = 0; i < 9; i++) land.Put(pen => Buildings.TallHouse(pen, Mix(plaster, Sand, i % 3 * 0.3f), i % 2 == 0 ? Coral : Clay), (60 + i * 146, 262, 0.72f + i % 3 * 0.1f));
+        SKColor stone = Mix(Jericho.stone, Rose, 0.45f), sand = Mix(Sand, Rose, 0.4f);
+        land.Sky(Mix(Denim, Lilac, 0.5f), Mix(Lilac, Rose, 0.6f), Mix(Rose, Apricot, 0.4f), Mix(Sun, Milk, 0.4f));
+        land.Sun(640, 206, 60);
+        land.Hill(Mix(Plum, Lilac, 0.6f), 200, 170, 190, 210, 180, 160, 190);
+        for (int i = 0; i < 9; i++) land.Put(pen => Buildings.TallHouse(pen, Mix(plaster, Lilac, 0.3f + i % 3 * 0.15f), i % 2 == 0 ? Coral : Plum), (60 + i * 146, 262, 0.72f + i % 3 * 0.1f));
         land.Put(Growth.Palm, Olive, (140, 270, 1.05f), (930, 270, 1.1f), (1200, 270, -1));
         land.Solid(Shape.Box(-10, 240, 1300, 200, 0), stone, 0);
-        for (int i = 0; i < 60; i++) land.Pen.Mark(Shape.Box(i % 15 * 90 + i / 15 % 2 * 44 - 30, 262 + i / 15 * 42, 74, 30, 8), Mix(stone, i % 3 == 0 ? Linen : i % 3 == 1 ? Clay : Sand, 0.3f));
+        for (int i = 0; i < 60; i++) land.Pen.Mark(Shape.Box(i % 15 * 90 + i / 15 % 2 * 44 - 30, 262 + i / 15 * 42, 74, 30, 8), Mix(stone, i % 3 == 0 ? Linen : i % 3 == 1 ? Brick : Plum, 0.22f));
         land.Solid(Shape.Box(-10, 236, 1300, 18, 4), Mix(stone, Linen, 0.4f), 4);
-        foreach (float x in new[] { 470f, 810f }) land.Solid(Shape.Box(x - 50, 210, 100, 230, 6), Mix(stone, Linen, 0.2f), 10);
+        foreach (float x in new[] { 470f, 810f }) land.Solid(Shape.Box(x - 50, 210, 100, 230, 6), Mix(stone, Plum, 0.18f), 12);
         SKPath arch = Shape.Svg($"M530 446V340Q530 262 640 262T750 340V446Z");
-        land.Pen.Gradient(arch, 262, 446, Mix(Sky, Milk, 0.4f), Mix(Apricot, Linen, 0.5f));
+        land.Pen.Mark(arch.Move(-12, -10).Plus(arch.Move(12, -10)), Mix(stone, Plum, 0.4f));
+        land.Pen.Gradient(arch, 262, 446, Mix(Apricot, Milk, 0.2f), Mix(Sun, Milk, 0.5f));
         land.Pen.Inside(arch, () => land.Put(pen => Buildings.House(pen, plaster, Coral), (600, 420, 0.9f), (690, 416, 0.8f)));
-        SKPath ground = land.Hill(Mix(Sand, Linen, 0.25f), 430, 428, 426, 424, 426, 428, 430);
-        land.Road(ground, 0.3f, 640, 416, 210, 660, 520, 330, 560, 640, 560, 520, 780, 820);
+        SKPath ground = land.Hill(sand, 430, 428, 426, 424, 426, 428, 430);
+        land.Road(ground, 0.2f, 640, 416, 210, 660, 520, 330, 560, 640, 560, 520, 780, 820);
         land.Put(Growth.Bush, Olive, (30, 456, 0.6f), (1250, 452, 0.7f));
         land.Stones(stone, (120, 560, 1.2f), (330, 500, 0.9f), (980, 520, 1), (1120, 640, 1.3f), (820, 690, 1.1f), (230, 690, 1.2f));
         land.Grain();
@@ -47,6 +49,8 @@ static class Jericho
         land.Pen.Gradient(stream, 400, 700, Mix(Sky, Lake, 0.3f), Mix(Lake, Sky, 0.35f));
         foreach (var (x, y) in new[] { (1060f, 424f), (760f, 520f), (460f, 566f), (140f, 646f) }) land.Pen.Mark(Shape.Oval(x, y, 36, 3), Clear(Milk, 0.6f));
         land.Put(Growth.Palm, Mix(Olive, Meadow, 0.2f), (150, 420, 2), (470, 440, 2.1f), (1010, 410, -2));
+        for (int i = 0; i < 9; i++) land.Put(Growth.Wheat, Mix(Sun, Olive, 0.25f), (20 + i * 26, 470 + i % 2 * 12, 0.8f), (1060 + i * 26, 590 + i % 2 * 12, 0.9f), (560 + i * 26, 420 + i % 2 * 10, 0.7f));
+        land.Put(pen => Buildings.Well(pen, stone), (300, 470, 0.9f));
         land.Put(Growth.Reed, Olive, (1200, 470, 0.7f), (300, 680, 0.8f), (660, 600, 0.7f));
         land.Put(Growth.Bush, Mix(Olive, Cypress, 0.3f), (10, 470, 0.8f), (1270, 520, 0.9f));
         for (int i = 0; i < 30; i++) land.Put(i % 3 == 0 ? Growth.Flower : Growth.Tuft, i % 3 == 0 ? Sun : Olive, (i * 211 % 1280f, 560 + i * 61 % 160, 0.8f));
@@ -59,6 +63,12 @@ static class Jericho
         SKColor[] cloths = [Pomegranate, Lake, Sun, Plum, Apricot, Olive];
         land.Sky(Mix(Sky, Lake, 0.3f), Mix(Sky, Milk, 0.4f));
         for (int i = 0; i < 6; i++) land.Put(pen => Buildings.FlatRoofed(pen, 216, 190 + i % 3 * 34, Mix(plaster, i % 2 == 0 ? Rose : Sun, 0.2f), i % 2 == 0 ? Lake : Brick), (100 + i * 216, 352, 1));
+        for (int line = 0; line < 2; line++)
+        {
+            float y = 118 + line * 46;
+            land.Pen.Stroke(Shape.Curve(-20, y - 30, 320, y + 30, 640, y, 960, y + 34, 1300, y - 20), Mix(Chestnut, Linen, 0.2f), 4);
+            for (int i = 0; i < 33; i++) land.Pen.Mark(Shape.Round(2, i * 40 - 12, y + 8 + MathF.Sin(i * 0.4f) * 16, i * 40 + 14, y + 8 + MathF.Sin(i * 0.4f) * 16, i * 40 + 1, y + 38 + MathF.Sin(i * 0.4f) * 16), Mix(cloths[(i + line * 2) % 6], Linen, 0.15f));
+        }
         land.Slabs(340, Mix(Sand, Rose, 0.3f));
         for (int i = 0; i < 7; i++)
         {
@@ -100,6 +110,9 @@ static class Jericho
         land.Sun(700, 210, 70);
         land.Clouds(Mix(Milk, Rose, 0.2f), (420, 170, 0.7f), (930, 150, 0.8f));
         for (int i = 0; i < 14; i++) land.Put(pen => Buildings.House(pen, Mix(plaster, Lilac, 0.25f), Mix(Coral, Lilac, 0.3f)), (i * 100, 330 - i % 3 * 16, 1));
+        land.Pen.Stroke(Shape.Curve(320, 178, 620, 214, 940, 178), Mix(Chestnut, Linen, 0.2f), 5);
+        foreach (float x in new[] { 322f, 938f }) land.Pen.Mark(Shape.Box(x - 5, 168, 10, 100, 4), Mix(Clay, Linen, 0.2f));
+        for (int i = 0; i < 11; i++) land.Solid(Shape.Box(356 + i * 52, 184 + 26 * MathF.Sin((i + 0.6f) * 0.28f), 38, 44 + i % 3 * 12, 5), Mix(new[] { Coral, Milk, Lake, Sun, Lilac }[i % 5], Linen, 0.3f), 4);
         Roof(land, 610, 330, 250, Mix(plaster, Rose, 0.3f), Lake);
         Roof(land, 150, 250, 360, plaster, Coral);
         Roof(land, 1120, 262, 380, Mix(plaster, Sun, 0.2f), Olive);

@@ -5,13 +5,17 @@ static class LastPicture
 {
     static readonly Picture cloak = Pen.Draw(pen => Things.Cloak(pen, Brick));
 
+    static readonly Figure[] onlookers = [Cast.MaryMagdalene, Cast.Peter, Cast.HushingMan with { Stance = Pose.Stand, Mood = Mood.Surprised }, Cast.FriendWithDrum, Cast.Andrew, Cast.GirlWithFlower, Cast.WomanWithLamp, Cast.Zacchaeus];
+
     public static void Build(Scene scene)
     {
         bool isMat = (int)AppController.SELECTED_WEEK == 20;
-        scene.Add(new Prop(Jericho.Road), new Person(Cast.Jesus, at: (-330, -300), scale: 1.75f, Gesture.Welcome));
+        scene.Add(new Prop(Jericho.Road));
+        scene.Add([.. onlookers.Select((one, i) => new Person(one, at: (i * 150 - 590 + i / 4 * 90, -120 - i % 2 * 24), scale: 1, i % 3 == 0 ? Gesture.Wave : Gesture.Cheer))]);
+        scene.Add(new Person(Cast.Jesus, at: (-330, -300), scale: 1.75f, Gesture.Welcome));
         if (isMat)
         {
-            scene.Add([.. Cast.FourFriends.Select((friend, i) => new Person(friend with { InRight = null, HeldBehind = false, Stance = Pose.Stand, Mood = Mood.Laugh }, at: (120 + i * 140, -180 - i % 2 * 20), scale: 1.25f, i % 2 == 0 ? Gesture.Cheer : Gesture.Wave))]);
+            scene.Add([.. Cast.FourFriends.Select((friend, i) => new Person(friend with { InRight = null, HeldBehind = false, Stance = Pose.Stand, Mood = Mood.Laugh }, at: (120 + i * 140, -180 - i % 2 * 20), scale: 1.3f, i % 2 == 0 ? Gesture.Cheer : Gesture.Wave))]);
             scene.Add(new Person(Cast.ParalyticHealed, at: (60, -310), scale: 1.75f, Gesture.Cheer));
         }
         else
