@@ -15,6 +15,8 @@ public sealed class Inhabitant : SceneObject
     /// <summary>Each thing once, so that a picture that comes again is painted already.</summary>
     static readonly ConcurrentDictionary<string, Picture> drawn = new();
 
+    static readonly ConcurrentDictionary<string, Template> bursts = new();
+
     static readonly Template sparkle = Bursts.Stars();
 
     static readonly Picture ripples = Pen.Draw(pen =>
@@ -35,7 +37,7 @@ public sealed class Inhabitant : SceneObject
     {
         (does, answers, IsSought) = (new Doings(line.Does), new Answers(line.Answers), line.IsSought);
         sound = Sounds.Effect(answers.Sound ?? (IsSought ? "star" : "pop"));
-        if (answers.Thrown is string what) thrown = Bursts.Of(7, 300, 1, Ui.Centred(Drawing(what), SparkSize));
+        thrown = answers.Thrown is string what ? bursts.GetOrAdd(what, thing => Bursts.Of(7, 300, 1, Ui.Centred(Drawing(thing), SparkSize))) : null;
         view = (Wardrobe.Knows(Name) ? Wardrobe.Role(Name, 0) : null) switch
         {
             Figure person => new FigureView(does.Dress(person), does.Gesture) { FacesLeft = does.IsLeft, Also = does.Goes ? Strides.All : [] },
