@@ -36,7 +36,7 @@ public sealed class DadCutscene(SceneObject dad, SceneObject son, SceneObject pl
             FP2_HUDController.instance.SetHUDVisibility(false);
             (son.Active, playerCutscene.Active) = (false, true);
             Object.Find<FP2_Level5CameraBehavior>()!.Enabled = false;
-            (camera.Target, camera.Offset, camera.HalfHeight) = (playerCutscene, new Vector2(1.7f, 0.9f), View);
+            (camera.Target, camera.Offset, camera.HalfHeight) = (playerCutscene, new Vector2(1.1f, 0.9f), View);
             camera.Jump();
         }, White);
         yield return Wait.Seconds(1.5f);
