@@ -85,13 +85,12 @@ static class LevelScene
 
     static SceneObject Bear(Vector2 at, Vector2 strikes)
     {
-        SceneObject target = new("Struck place", strikes), shadow = new Prop(Pictures.Paw, strikes, Pixel, name: "Shadow", order: Field.Flat + 5) { Alpha = 0 };
-        SceneObject[] poses = [.. new[] { Doing.Stand, Doing.Rear, Doing.Strike }.Select(does => new SceneObject($"{does}", at: at - new Vector2(0, 0.45f), scale: Pixel * 1.15f, order: Field.OrderAt(at.Y - 0.45f)) { new AnimalView(Animals.Bear with { Does = does, Temper = Temper.Sly }) })];
-        const float near = 6;                                         // who runs on is there when the paw comes down
+        const float near = Striker.Waits * FP2_PlayerBehavior.m_moveSpeed, beyond = 2;       // who runs on is there when the paw comes down
+        var bear = new FP2_AttackingEnemyBehavior(at - new Vector2(0, 0.45f), strikes);
         return new SceneObject("Bear")
         {
-            new FP2_AttackingEnemyBehavior(target, shadow, poses), target, shadow, poses,
-            new SceneObject("Near", at: strikes + new Vector2((2 - near) / 2, 0), tag: "URSO") { new BoxCollider(new Vector2(near + 2 - 2 * FP2_PlayerBehavior.Radius, 3)) { IsSolid = false } },
+            bear, bear.Bear,
+            new SceneObject("Near", at: strikes + new Vector2((beyond - near) / 2, 0), tag: "URSO") { new BoxCollider(new Vector2(near + beyond - 2 * FP2_PlayerBehavior.Radius, 3)) { IsSolid = false } },
         };
     }
 

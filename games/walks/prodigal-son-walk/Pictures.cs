@@ -15,15 +15,6 @@ static class Pictures
 
     public static readonly Picture Heart = Finds.Shining(Ui.Heart);
 
-    /// <summary>Where the bear's paw will come down.</summary>
-    public static readonly Picture Paw = Pen.Draw(pen =>
-    {
-        SKColor dark = Clear(Mix(Pomegranate, Night, 0.45f), 0.85f);
-        pen.Mark(Shape.Oval(0, 0, 48, 46), Clear(Coral, 0.55f));
-        pen.Mark(Shape.Blob(0, -4, 22, 8, 20, 28, 0, 26, -20, 28, -22, 8), dark);
-        foreach (var (x, y) in new[] { (-29f, -6f), (-11f, -24f), (11f, -24f), (29f, -6f) }) pen.Mark(Shape.Oval(x, y, 8, 10), dark);
-    });
-
     /// <summary>Where a whirlwind has gone round and will go again.</summary>
     public static readonly Picture Ring = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, FP2_HurricaneBehavior.Ring * Above.Cell, FP2_HurricaneBehavior.Ring * Above.Cell), Clear(Plum, 0.22f), 70));
 
