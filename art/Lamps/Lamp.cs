@@ -53,7 +53,8 @@ public sealed class Lamp(SceneObject who, float radius)
     internal SKPath? Hole(float part)
     {
         float reach = Radius * part * Ease.OutBack(lit) * (1 + Flicker * (MathF.Sin(time * 9) + MathF.Sin(time * 5.3f)) / 2);
-        if (!who.IsActive || reach < 2) return null;
+        bool isSeen = MathF.Abs(place.X) < Darkness.Reach + reach && MathF.Abs(place.Y) < Darkness.Reach + reach;        // a hole takes time, also far off
+        if (!who.IsActive || reach < 2 || !isSeen) return null;
         if (!IsCone) return Shape.Oval(place.X, -place.Y, reach, reach);
         float wide = 0.3f * part;
         SKPoint At(float length, float turn) => new(place.X + length * MathF.Cos(angle + turn), -place.Y - length * MathF.Sin(angle + turn));

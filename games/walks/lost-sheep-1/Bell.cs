@@ -47,7 +47,7 @@ public sealed class Bell(Func<Vector2?> from, Func<bool> isFound) : Component
         {
             var note = new Prop(isFire ? Pictures.Spark : Pictures.Notes[i], at - to * 50, scale: 1.25f, name: "Note");
             Object.Add(note);
-            note.MoveTo(at - to * (200 + 60 * i) + aside * (i - 1) * 46, Flight, Ease.OutQuad).Then(() => note.FadeTo(0, 0.4f).Then(note.Destroy));
+            note.SlideTo(at - to * (200 + 60 * i) + aside * (i - 1) * 46, Flight, Ease.OutQuad).Then(() => note.FadeTo(0, 0.4f).Then(note.Destroy));
             yield return Wait.Seconds(0.25f);
         }
         yield return Wait.Seconds(Flight - 0.4f);

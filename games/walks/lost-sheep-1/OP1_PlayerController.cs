@@ -55,7 +55,7 @@ public sealed class OP1_PlayerController(OP1_GameManager game, SceneObject look,
             StepSound.Play(0.12f);
             m_soundDisplacement = 0;
         }
-        if (Life <= 0 && game.End()) OP1_HudManager.Instance?.HandlePlayerDeath();
+        if (Life <= 0 && OP1_HudManager.Instance is OP1_HudManager hud && game.End()) hud.HandlePlayerDeath();
     }
 
     void Meet(EventCollision met)

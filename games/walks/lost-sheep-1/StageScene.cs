@@ -44,7 +44,7 @@ static class StageScene
         night.Light(flames, 170);
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
-            new SceneObject("Game") { game, new Ravine(field, gates, sheep, fold) },
+            new SceneObject("Game") { game, new Ravine(field, pile, sheep, fold) },
             field.Land(), new SceneObject("Moonlight", order: Field.Flat + 500) { new Curtain(Clear(Mix(Night, Lake, 0.3f), 0.42f)) { Touchable = false } },
             new SceneObject("Bridges") { field.PlacesOf('_').Select(at => new Prop(Above.Bridge(), at, Pixel, order: Field.Flat)) },
             new SceneObject("Yard") { yard }, pile,

@@ -59,7 +59,7 @@ static class TutorialScene
                 for (int i = 0; i < notes.Length; i++)
                 {
                     (notes[i].Position, notes[i].Alpha) = (new Vector2(250, Row + 130), 1);
-                    notes[i].MoveTo(new Vector2(shepherd.X + 110 + 60 * i, Row + 90 + 34 * i), 1.1f, Ease.OutQuad).After(0.2f * i);
+                    notes[i].SlideTo(new Vector2(shepherd.X + 110 + 60 * i, Row + 90 + 34 * i), 1.1f, Ease.OutQuad).After(0.2f * i);
                     notes[i].FadeTo(0, 0.3f).After(1.2f + 0.2f * i);
                 }
                 yield return Wait.Seconds(0.5f);
