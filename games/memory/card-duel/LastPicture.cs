@@ -1,0 +1,42 @@
+namespace Kelmo.Games.DaveDozeza2;
+
+/// <summary>The giant's shield is a boat: David rides it down the brook, and his brothers run along. Or David is all wet.</summary>
+static class LastPicture
+{
+    static readonly Picture
+        boat = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            pen.Piece(() =>
+            {
+                pen.Fill(Shape.Svg($"M-190 -30C-176 40 -90 62 0 62C90 62 176 40 190 -30Z"), Straw, 14);
+                pen.Fill(Shape.Box(-16, -24, 32, 84, 8), Lake, 5);
+            });
+            foreach (float x in new[] { -130f, -74, 74, 130 }) pen.Fill(Shape.Oval(x, 4 + MathF.Abs(x) * -0.06f, 9, 9), Clay, 3);
+        }),
+        rim = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            pen.Fill(Shape.Oval(0, -30, 192, 34), Mix(Straw, Sun, 0.4f), 5);
+            pen.Mark(Shape.Oval(0, -28, 166, 23), Mix(Clay, Chestnut, 0.4f));
+        }),
+        sandal = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Things.Sandals(pen), 150));
+
+    public static void Build(Scene scene) => scene.Add(
+        Brook.View(),
+        new Person(Cast.Eliab with { Mood = Mood.Laugh }, at: (-480, -130), scale: 1.25f, Gesture.Run, facesLeft: false),
+        new Person(Cast.Jesse with { Mood = Mood.Laugh }, at: (-300, -90), scale: 1.05f, Gesture.Cheer),
+        new Person(Cast.Goliath with { Mood = Mood.Surprised, InRight = null }, at: (470, -170), scale: 1.8f, Gesture.Sit),
+        new SceneObject("Boat", at: (-30, -250), scale: 1.2f)
+        {
+            new Sway(3, 2.6f), new Prop(rim), new Person(Cast.David with { Mood = Mood.Laugh }, at: (0, -34), scale: 1.5f, Gesture.Cheer), new Prop(boat),
+        },
+        Brook.Reeds());
+
+    /// <summary>He pours the water out of his sandal, and Goliath yawns.</summary>
+    public static Why Wet() => new(Why.Hearts,
+        new Prop(Brook.Valley, at: (0, 60), scale: 0.6f),
+        new Person(Cast.Goliath with { Mood = Mood.Asleep, InRight = null }, at: (215, Why.Ground), scale: 1.1f, Gesture.Sit),
+        new Person(Cast.David with { InRight = null, Mood = Mood.Sad }, at: (30, Why.Ground), scale: 1.1f, Gesture.Sit),
+        new Prop(sandal, at: (96, -30)));
+}
