@@ -8,9 +8,9 @@ static class Brook
     /// <summary>Their feet; where the stones come from, and where it is seen how many are missing.</summary>
     public static readonly Vector2 David = new(-548, -236), Goliath = new(492, -282), Source = new(-20, 196), Picks = new(-50, 212);
 
-    static readonly Vector2 middle = new(-62, -104), room = new(770, 480), stone = new(168, 134);
+    static readonly Vector2 middle = new(-84, -104), room = new(716, 480), stone = new(168, 134);
 
-    static readonly SKColor shade = Mix(Denim, Cypress, 0.4f), deep = Mix(Lake, Denim, 0.5f);
+    static readonly SKColor grass = Mix(Cypress, Denim, 0.22f), deep = Mix(Lake, Denim, 0.5f);
 
     public static readonly Picture Valley = Land.Wide(Draw);
 
@@ -62,10 +62,12 @@ static class Brook
         land.Put(Buildings.Tent, Mix(Coral, Linen, 0.3f), (60, 142, 0.62f), (176, 166, 0.5f), (270, 192, 0.42f));
         land.Hill(Mix(Apricot, Clay, 0.3f), 280, 276, 268, 262, 210, 160, 130);
         land.Put(Buildings.Tent, Mix(Lake, Linen, 0.35f), (860, 226, 0.42f), (960, 196, 0.5f));
-        land.Hill(shade, 262, 270, 276, 280, 278, 272, 266);
-        land.Pen.Gradient(Shape.Blob(560, 268, 470, 330, 250, 460, 120, 760, 1120, 760, 1040, 460, 780, 330, 690, 268), 262, 720, Mix(Sky, Apricot, 0.35f), Mix(deep, Sky, 0.3f), deep);
-        land.Put(Growth.Tuft, Mix(shade, Meadow, 0.3f), (90, 420, 1.4f), (210, 380, 1.1f), (1130, 410, 1.3f), (1010, 350, 1), (40, 560, 1.7f), (1210, 600, 1.8f));
-        land.Put(Furniture.Boulder, Mix(Heather, Denim, 0.4f), (300, 400, 0.5f), (930, 390, 0.55f));
+        land.Hill(grass, 266, 272, 276, 280, 278, 272, 266);
+        SKPath bank = Shape.Blob(590, 262, 470, 330, 300, 420, 214, 560, 160, 780, 1040, 780, 1000, 560, 930, 420, 790, 330, 680, 262);
+        land.Pen.Mark(bank.Move(-12, -6).Plus(bank.Move(12, -6)), Mix(Sand, Lilac, 0.35f));
+        land.Pen.Gradient(bank, 262, 720, Mix(Sky, Apricot, 0.35f), Mix(deep, Sky, 0.3f), deep);
+        land.Put(Growth.Tuft, Mix(grass, Meadow, 0.4f), (90, 420, 1.4f), (230, 360, 1.1f), (1150, 410, 1.3f), (1010, 350, 1), (40, 560, 1.7f), (130, 660, 1.8f), (1230, 600, 1.8f), (1100, 680, 1.6f), (330, 316, 0.9f), (900, 312, 0.9f));
+        land.Put(Furniture.Boulder, Mix(Heather, Denim, 0.25f), (330, 410, 0.5f), (222, 600, 0.6f), (1010, 560, 0.6f));
         land.Grain();
     }
 }
@@ -77,11 +79,11 @@ sealed class GiantsShadow : SceneObject
 
     static readonly Picture shadow = Ui.Silhouette(Pen.Draw(pen =>
     {
-        pen.Canvas.Scale(4.1f, 1.15f);
+        pen.Canvas.Scale(4, 1.9f);
         pen.At(0, 0, 1, () => Cast.Goliath.Draw(pen, Pose.Hold, shadow: false), -90);
-    }), Clear(Night, 0.36f));
+    }, new SkiaSharp.SKRect(-1100, -260, 80, 260)), Clear(Night, 0.3f));
 
-    public GiantsShadow() : base("Shadow", Brook.Goliath) => Add(new Image(shadow));
+    public GiantsShadow() : base("Shadow", Brook.Goliath + new Vector2(0, 70)) => Add(new Image(shadow));
 
     /// <param name="part">From 1 to 0.</param>
     public void Reach(float part) => this.ScaleTo(new Vector2(float.Lerp(Shortest, 1, part), 1), 1.2f);

@@ -39,7 +39,7 @@ public sealed class DG2_GameManager : Component
     /// <summary>The stones have come to rest, and some may still be picked.</summary>
     public bool IsPicking { get; private set; }
 
-    /// <summary>A spear was picked.</summary>
+    /// <summary>A spear was picked while smooth stones were left.</summary>
     public bool HasErred { get; private set; }
 
     /// <summary>The tutorial has been seen.</summary>
@@ -110,7 +110,7 @@ public sealed class DG2_GameManager : Component
         card.Interactable = false;
         card.Turn(down: false);
         pick.Play();
-        HasErred |= !card.IsGood;
+        HasErred |= !card.IsGood && Cards.Any(other => other is { IsGood: true, Interactable: true });
         cardsClick.Add(card);
         backgroundPanelTopSceneItem.Fill(cardsClick.Count - 1, card.Face);
         if (cardsClick.Count < Picks) return;

@@ -26,12 +26,12 @@ static class GameScene
                 },
             },
             animationController = new DG2_AnimationController { davi = david.View, golias = goliath.View, air = air },
-            youWinPanel = new SceneObject("Won", at: (0, 40), active: false) { new Label(Texts.Get("won"), Ui.Title(92)), new PopIn() },
+            youWinPanel = new SceneObject("Won", Brook.Picks, active: false) { new Label(Texts.Get("won"), Ui.Title(76)), new PopIn() },
             youLosePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load("Game"), leave: () => Scenes.Load("Menu"), why: LastPicture.Wet()),
         };
         tutorial.Add(Lesson.Build(game.InitGame));
         scene.Add(
-            Brook.View(), game.backgroundPanel, shadow, deck, goliath, david, Brook.Reeds(), air,
+            Brook.View(), game.backgroundPanel, deck, shadow, goliath, david, Brook.Reeds(), air,
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(game.Cards.Where(card => card.Interactable).Select(card => card.Object), runs: () => game.IsPicking) },
             new Canvas("Game") { game, game.daviCharacter, game.goliasCharacter, game.animationController, game.backgroundPanelTopSceneItem, top, tutorial, game.youWinPanel, game.youLosePanel });
     }

@@ -20,16 +20,17 @@ static class LastPicture
             pen.Fill(Shape.Oval(0, -30, 192, 34), Mix(Straw, Sun, 0.4f), 5);
             pen.Mark(Shape.Oval(0, -28, 166, 23), Mix(Clay, Chestnut, 0.4f));
         }),
+        foam = Pen.Draw(pen => pen.Mark(Shape.Fluff(0, 0, 214, 20, 16), Clear(Milk, 0.7f))),
         sandal = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Things.Sandals(pen), 150));
 
     public static void Build(Scene scene) => scene.Add(
         Brook.View(),
         new Person(Cast.Eliab with { Mood = Mood.Laugh }, at: (-480, -130), scale: 1.25f, Gesture.Run, facesLeft: false),
-        new Person(Cast.Jesse with { Mood = Mood.Laugh }, at: (-300, -90), scale: 1.05f, Gesture.Cheer),
+        new Person(Cast.FrightenedSoldier with { Mood = Mood.Laugh }, at: (-330, -60), scale: 1.05f, Gesture.Run, facesLeft: false),
         new Person(Cast.Goliath with { Mood = Mood.Surprised, InRight = null }, at: (470, -170), scale: 1.8f, Gesture.Sit),
         new SceneObject("Boat", at: (-30, -250), scale: 1.2f)
         {
-            new Sway(3, 2.6f), new Prop(rim), new Person(Cast.David with { Mood = Mood.Laugh }, at: (0, -34), scale: 1.5f, Gesture.Cheer), new Prop(boat),
+            new Sway(3, 2.6f), new Prop(foam, at: (0, -56)), new Prop(rim), new Person(Cast.David with { Mood = Mood.Laugh }, at: (0, -34), scale: 1.5f, Gesture.Cheer), new Prop(boat),
         },
         Brook.Reeds());
 

@@ -13,8 +13,10 @@ static class Lesson
             new TutorialPage(tutorial, Texts.Get("watch"), new Swimming()),
             new TutorialPage(tutorial, Texts.Get("hits"), TutorialPage.Window(
                 Land(),
-                new Prop(Pictures.Good[0], at: (-310, 56), scale: 0.75f), TutorialPage.LeadsTo((-236, 56), 0.7f),
-                new Person(Cast.Goliath, at: (-90, Ground), scale: 0.95f, DG2_AnimationController.Staggers with { Loop = true }), new Prop(Pen.Draw(pen => Ui.DrawStar(pen, 18)), at: (-90, 108)))),
+                new Prop(Pictures.Good[0], at: (-306, 20), scale: 0.9f), TutorialPage.LeadsTo((-226, 20), 0.7f),
+                new Person(Cast.Goliath, at: (-90, Ground), scale: 0.86f, DG2_AnimationController.Staggers with { Loop = true }), new Prop(Ui.Star, at: (-134, 78), scale: 0.5f), new Prop(Ui.Star, at: (-40, 84), scale: 0.5f),
+                new Prop(Pictures.Bad[0], at: (86, 20), scale: 0.9f), TutorialPage.LeadsTo((176, 20), 0.75f),
+                new Prop(Pictures.Wave, at: (330, Ground), scale: 0.9f), new Person(Cast.David, at: (272, Ground), scale: 0.95f, Gesture.Hurt with { Loop = true }), new Prop(Why.Heart, at: (340, 66), scale: 0.62f) { new Sway(6) })),
         ];
         return new SceneObject("Pages") { tutorial, tutorial.m_panels };
     }
