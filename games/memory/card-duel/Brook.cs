@@ -8,7 +8,10 @@ static class Brook
     /// <summary>Their feet; where the stones come from, and where it is seen how many are missing.</summary>
     public static readonly Vector2 David = new(-548, -236), Goliath = new(492, -282), Source = new(-20, 196), Picks = new(-50, 212);
 
-    static readonly Vector2 middle = new(-84, -104), room = new(716, 480), stone = new(168, 134);
+    /// <summary>Of all stones.</summary>
+    public static readonly Vector2 Middle = new(-84, -104);
+
+    static readonly Vector2 room = new(716, 480), stone = new(168, 134);
 
     static readonly SKColor grass = Mix(Cypress, Denim, 0.22f), deep = Mix(Lake, Denim, 0.5f);
 
@@ -22,7 +25,7 @@ static class Brook
     public static (Vector2[] Places, float Size) Lay(int count)
     {
         (Vector2[] places, float size) = CardRows.Lay(count, stone, room);
-        return ([.. places.Select((place, i) => place + middle + new Vector2(0, i % 2 * 10 - 5))], size);
+        return ([.. places.Select((place, i) => place + Middle + new Vector2(0, i % 2 * 10 - 5))], size);
     }
 
     public static SceneObject View() => new("Brook") { new Prop(Valley), Enumerable.Range(0, 9).Select(Glint) };
@@ -30,7 +33,7 @@ static class Brook
     /// <summary>Calmer, lighter water where the stones lie.</summary>
     public static SceneObject Pool()
     {
-        var it = new Prop(pool, at: middle, name: "Pool");
+        var it = new Prop(pool, at: Middle, name: "Pool");
         it.Alpha = 0;
         return it;
     }

@@ -19,6 +19,18 @@ public sealed class DG2_CardBehaviour(bool isGood, Action<DG2_CardBehaviour> pic
     /// <summary>It sinks, and nobody gets it.</summary>
     public void FadeOutCard() => Object.FadeTo(0, Seconds);
 
+    /// <summary>It swims round the middle of the brook, the shorter way: so an eye can follow it, and not all meet at one place.</summary>
+    public void MoveTo(Vector2 goTo, float timeToMove)
+    {
+        Vector2 from = Object.Position - Brook.Middle, to = goTo - Brook.Middle;
+        float begin = MathF.Atan2(from.Y, from.X), turn = MathF.IEEERemainder(MathF.Atan2(to.Y, to.X) - begin, MathF.Tau);
+        Object.Animate(timeToMove, t =>
+        {
+            var (up, aside) = MathF.SinCos(begin + turn * t);
+            Object.Position = Brook.Middle + float.Lerp(from.Length(), to.Length(), t) * new Vector2(aside, up);
+        }, Ease.InOutSine);
+    }
+
     protected override void OnCreated()
     {
         Object.Add(look = new Fading(() => isDown ? 1 : 0, Face, Pictures.Back) { Seconds = Seconds });

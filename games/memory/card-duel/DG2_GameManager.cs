@@ -90,7 +90,7 @@ public sealed class DG2_GameManager : Component
         embaralhar.Play();
         Vector2[] places = [.. slots[currentLevel - 1].Places];
         places.Shuffle();
-        for (int i = 0; i < cards.Count; i++) cards[i].Object.SlideTo(places[i], 3, Ease.InOutSine);
+        for (int i = 0; i < cards.Count; i++) cards[i].MoveTo(places[i], 3);
         yield return Wait.Seconds(3.5f);
         for (int i = 0; currentLevel == 2 && i < SinkAtLevel2; i++)
         {

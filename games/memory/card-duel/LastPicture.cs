@@ -21,7 +21,18 @@ static class LastPicture
             pen.Mark(Shape.Oval(0, -28, 166, 23), Mix(Clay, Chestnut, 0.4f));
         }),
         foam = Pen.Draw(pen => pen.Mark(Shape.Fluff(0, 0, 214, 20, 16), Clear(Milk, 0.7f))),
-        sandal = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Things.Sandals(pen), 150));
+        sandal = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.At(0, 0, 1, () =>
+            {
+                pen.Fill(Shape.Svg($"M-30 0C-30 -34 22 -34 24 0"), Brick, 4);
+                pen.Fill(Shape.Box(-44, -4, 88, 15, 7), Straw, 4);
+            }, 128);
+            pen.Line = 3;
+            foreach (var (x, y, size) in new[] { (-24f, 48f, 11f), (-36, 72, 9), (-16, 84, 12) }) pen.Fill(Shape.Drop(x, y, size), Sky, 3);
+        }),
+        puddle = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 104, 15), Mix(Sky, Milk, 0.4f)));
 
     public static void Build(Scene scene) => scene.Add(
         Brook.View(),
@@ -37,7 +48,8 @@ static class LastPicture
     /// <summary>He pours the water out of his sandal, and Goliath yawns.</summary>
     public static Why Wet() => new(Why.Hearts,
         new Prop(Brook.Valley, at: (0, 60), scale: 0.6f),
-        new Person(Cast.Goliath with { Mood = Mood.Asleep, InRight = null }, at: (215, Why.Ground), scale: 1.1f, Gesture.Sit),
-        new Person(Cast.David with { InRight = null, Mood = Mood.Sad }, at: (30, Why.Ground), scale: 1.1f, Gesture.Sit),
-        new Prop(sandal, at: (96, -30)));
+        new Person(Cast.Goliath with { Mood = Mood.Asleep, InRight = null }, at: (222, Why.Ground), scale: 1.05f, Gesture.Sit),
+        new Prop(puddle, at: (44, Why.Ground)),
+        new Person(Cast.David with { InRight = null, Mood = Mood.Sad }, at: (22, Why.Ground), scale: 1.1f, Gesture.Sit),
+        new Prop(sandal, at: (98, -20), scale: 0.9f));
 }
