@@ -7,10 +7,10 @@ static class LastPicture
 
     public static void Build(Scene scene) => scene.Add(
         Pier.View(),
-        new SceneObject("Baskets") { Enumerable.Range(0, 12).Select(i => Basket(i, at: new(i % 4 * 200 - 180 - i / 4 * 30, 60 - i / 4 * 160), 1 + i / 4 * 0.12f)) },
-        new SceneObject("Gull", at: (440, 200), scale: 0.9f) { new AnimalView(Animals.Seagull) { FacesLeft = true } },
-        new Person(Cast.Jesus with { Mood = Mood.Laugh }, at: (-530, -60), scale: 1.5f, Gesture.Welcome),
-        new Person(Cast.BoyWithLunch with { InRight = Held.StrawBag, Mood = Mood.Laugh }, at: (-440, -330), scale: 1.9f, Gesture.Cheer),
+        new SceneObject("Baskets") { Enumerable.Range(0, 12).Select(i => Basket(i, at: new(i % 4 * 168 - 120 - i / 4 * 14, 34 - i / 4 * 150), 0.92f + i / 4 * 0.06f)) },
+        new SceneObject("Gull", at: (400, 176), scale: 0.9f) { new AnimalView(Animals.Seagull) { FacesLeft = true } },
+        new Person(Cast.Jesus with { Mood = Mood.Laugh }, at: (-450, -70), scale: 1.5f, Gesture.Welcome),
+        new Person(Cast.BoyWithLunch with { InRight = Held.StrawBag, Mood = Mood.Laugh }, at: (-330, -340), scale: 1.75f, Gesture.Cheer),
         Pier.Bow());
 
     /// <summary>For a level that was won: so many baskets are full already.</summary>
@@ -22,7 +22,8 @@ static class LastPicture
         new Prop(Pier.Planks, at: (-60, 0), scale: 0.7f),
         new Prop(Pictures.Lid(1), at: (130, -62), scale: 0.9f),
         new SceneObject("Wolf", at: (130, -60), scale: 1.1f) { Animals.Wolf.View(flip: true) },
-        new SceneObject("Gull", at: (240, 40), scale: 0.6f) { new Sway(6), Animals.Seagull.View(), new Prop(tail, at: (62, 40)) });
+        new Prop(tail, at: (86, -4)),
+        new SceneObject("Gull", at: (236, 40), scale: 0.6f) { new Sway(6), Animals.Seagull.View(), new Prop(tail, at: (62, 40)) });
 
     static Prop Basket(int number, Vector2 at, float size) => new(number % 2 == 0 ? bread : fish, at, size, name: "Basket");
 }

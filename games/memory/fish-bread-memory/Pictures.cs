@@ -11,6 +11,8 @@ static class Pictures
     /// <summary>On an open basket, from its middle.</summary>
     public static readonly Vector2 TagPlace = new(0, -62), MarkPlace = new(52, 56);
 
+    static readonly SKColor missing = Mix(Sky, Denim, 0.35f);
+
     static readonly Picture fish = Animals.OrangeFish.Standing, loaf = Pen.Draw(Things.Loaf);
 
     static readonly Picture[]
@@ -44,6 +46,9 @@ static class Pictures
     /// <summary>Out of its basket.</summary>
     public static Picture Of(Kind kind) => kind == Kind.Fish ? smallFish : smallLoaf;
 
+    /// <summary>It is still missing.</summary>
+    public static Picture Gap(Kind kind) => kind == Kind.Fish ? fishGap : loafGap;
+
     public static Picture Several(Kind kind, int count) => Pen.Draw(pen =>
     {
         for (int i = 0; i < count; i++) pen.At((i - (count - 1) / 2f) * 108, i % 2 * 22, 1.1f, () => Of(kind).Draw(pen.Canvas));
@@ -62,7 +67,8 @@ static class Pictures
         pen.Fill(Shape.Box(-width / 2, -54, width, 108, 34), Milk, 7);
     });
 
-    static readonly Picture smallFish = Ui.Centred(fish, 92), smallLoaf = Ui.Centred(loaf, 82);
+    static readonly Picture smallFish = Ui.Centred(fish, 92), smallLoaf = Ui.Centred(loaf, 82),
+        fishGap = Ui.Silhouette(smallFish, missing), loafGap = Ui.Silhouette(smallLoaf, missing);
 
     static void Put(Pen pen, Picture content, float size) => Ui.Centred(content, size).Draw(pen.Canvas);
 

@@ -9,7 +9,7 @@ static class Pier
 
     public static readonly Vector2 Boy = new(-540, -316);
 
-    static readonly SKColor wood = Mix(Linen, Lilac, 0.24f), water = Mix(Lake, Sky, 0.35f);
+    static readonly SKColor wood = Mix(Linen, Milk, 0.3f), water = Mix(Lake, Sky, 0.35f);
 
     public static readonly Picture Planks = Land.Wide(Draw);
 

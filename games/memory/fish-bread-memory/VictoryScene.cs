@@ -8,11 +8,11 @@ static class VictoryScene
         var buttons = new PMP_Buttons();
         LastPicture.Build(scene);
         scene.Add(
-            new SceneObject("Fanfare") { new PlayAtStart(Sounds.Effect("fanfare")) },
+            new SceneObject("Fanfare") { new PlayAtStart(Sounds.Music("fanfare")) },
             new Canvas
             {
                 buttons, TopRow.Home(),
-                new SceneObject("Text", at: Place.Top(84)) { new Label(Texts.Get("final"), Ui.Title(60) with { Width = 980 }), new PopIn(), new SpokenText(Texts.Get("final")) { Delay = 3 } },
+                new SceneObject("Text", at: Place.Top(72)) { new Label(Texts.Get("final"), Ui.Title(56) with { Width = 1040 }), new PopIn(), new SpokenText(Texts.Get("final")) { Delay = 3 } },
                 new WayOn(buttons.FinishGame, WayOn.Corner),
             });
     }

@@ -25,6 +25,7 @@ public sealed class WantedSign : SceneObject
         board.Picture = Pictures.Board(all * Distance + 110);
         number.X = all * Distance / 2;
         foreach (SceneObject old in things.Children.ToArray()) old.DestroyNow();
+        things.Add(Enumerable.Range(0, all).Select(i => new Prop(Pictures.Gap(kind), at: (-36 + (i - (all - 1) / 2f) * Distance, 0), name: "Gap")));
         things.Add(row = new FoundRow(Enumerable.Repeat(Pictures.Of(kind), all), at: (-36, 0), Distance));
         Write();
     }
