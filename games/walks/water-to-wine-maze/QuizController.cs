@@ -91,7 +91,7 @@ static class QuizScene
         SceneObject right = Outcome("Right", Pictures.FullJar, Ui.Right), wrong = Outcome("Wrong", Pictures.Jar, Ui.Wrong);
         var board = new SceneObject("Board") { new SceneObject("Paper") { new Panel(Width, Height, Texts.Get("question"), Lake) }, panel, right, wrong };
         quiz = new QuizController { m_boardImage = board, m_quizPanel = panel, m_correctPanel = right, m_wrongPanel = wrong, Answers = answers, m_question = question, Asked = asked };
-        scene.Add(new Canvas { Ui.Dimmed(0.5f), board, new SceneObject("Quiz") { quiz } });
+        scene.Add(new Canvas { Ui.Dimmed(0.5f), board, new SceneObject("Quiz") { quiz }, TopRow.Home() });
 
         SceneObject Outcome(string name, Picture jar, Picture sign) => new(name, active: false)
         {

@@ -3,7 +3,8 @@ namespace Kelmo.Games.Labirinto;
 /// <summary>The wolf has seen Kiro: it yawns on the lid of the jar, and he tiptoes back behind it.</summary>
 sealed class WolfGotYouController : Component
 {
-    const float Foot = -128;
+    /// <summary>After the red light has been seen.</summary>
+    const float Foot = -128, Comes = 0.6f;
 
     Action? m_callback;
 
@@ -20,22 +21,24 @@ sealed class WolfGotYouController : Component
         },
         new SceneObject("Text", at: (0, -128)) { new Label(Texts.Get("found.text"), Ui.Reading(640, 36)), new SpokenText(Texts.Get("found.text")) { Delay = 1.2f } },
         new SceneObject("Again", at: (0, -226)) { new Beckon(), new RoundButton(Icon.Replay, Olive, OnClick, radius: 62) { Key = Key.Enter } },
+        TopRow.Home(),
     };
 
     public SceneObject CanvasWolf { get; }
 
-    public bool IsShown => CanvasWolf.Active;
+    /// <summary>It is there or on its way.</summary>
+    public bool IsShown { get; private set; }
 
     public void Show(Action callback)
     {
-        m_callback = callback;
-        CanvasWolf.Active = true;
+        (m_callback, IsShown) = (callback, true);
+        Object.Later(Comes, () => CanvasWolf.Active = true);
     }
 
     public void OnClick()
     {
-        if (!IsShown) return;
+        if (!CanvasWolf.Active) return;
         m_callback?.Invoke();
-        CanvasWolf.Active = false;
+        CanvasWolf.Active = IsShown = false;
     }
 }
