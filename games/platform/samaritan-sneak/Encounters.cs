@@ -61,6 +61,7 @@ sealed class Encounters(Road road, FollowCamera camera, SceneObject talks) : Com
         game.m_samaritanAnimator.Do(Gesture.Kneel);
         yield return Wait.Seconds(1.2f);
         Pictures.Hearts.Copy(at: HurtMan.Position + new Vector2(0, 1.2f));
+        HurtLook.Do(Pictures.SitsGladly);
         yield return Say(HurtLook, "hurt.3", at: (170, 212));
         Hush();
         game.m_samaritanAnimator.Do(Gesture.Idle);
@@ -90,7 +91,7 @@ sealed class Encounters(Road road, FollowCamera camera, SceneObject talks) : Com
     Wait Say(FigureView who, string term, Place at)
     {
         Hush();
-        var talk = new Talk(at, who);
+        var talk = new Talk(at, who, width: 560);
         talks.Add(talk);
         return talk.Say(Texts.Get(term));
     }

@@ -29,7 +29,7 @@ static class GameScene
 
         var camera = new FollowCamera { Seconds = 0.6f, HalfHeight = 5 };
         var talks = new SceneObject("Talks");
-        var (hurtMan, hurtLook) = Somebody("Hurt man", Cast.HurtMan, road.PlaceOf('H'), Gesture.Sit);
+        var (hurtMan, hurtLook) = Somebody("Hurt man", Cast.HurtMan, road.PlaceOf('H'), Gesture.Sit, Pictures.SitsGladly);
         var (innkeeper, innkeeperLook) = Somebody("Innkeeper", Cast.Innkeeper, road.PlaceOf('I') + 1.4f, Gesture.Idle, Gesture.Wave);
         innkeeperLook.FacesLeft = hurtLook.FacesLeft = true;
         var (priest, priestLook) = Passer("Priest", Cast.Priest);

@@ -14,6 +14,8 @@ static class Pictures
 
     public static readonly Figure Samaritan = Cast.Samaritan with { InRight = null, Stance = Pose.Stand };
 
+    public static readonly Gesture SitsGladly = Gesture.Sit with { Mood = Mood.Laugh };
+
     /// <summary>A turquoise sky over red cliffs.</summary>
     public static readonly Vista Valley = new(
         Land.Wide(land =>

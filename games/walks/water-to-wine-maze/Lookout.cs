@@ -61,7 +61,8 @@ sealed class Lookout(GameManager game, FirstMove move) : Component
         return look <= end + Careful && (IsInLight(wolf, field, from, look) || IsInLight(wolf, field, (to.X, to.Y), look));
     }
 
-    static bool IsInLight(EnemyBehaviour wolf, Field field, (int X, int Y) place, float time)
+    /// <summary>Whether a place lies in a wolf's light then.</summary>
+    public static bool IsInLight(EnemyBehaviour wolf, Field field, (int X, int Y) place, float time)
     {
         Vector2 eyes = wolf.PlaceIn(time), way = Field.Middle(place.X, place.Y) - eyes, heading = wolf.HeadingIn(time);
         float ahead = Vector2.Dot(way, heading), aside = MathF.Abs(way.X * heading.Y - way.Y * heading.X);

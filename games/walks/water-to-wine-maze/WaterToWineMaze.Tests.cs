@@ -18,19 +18,9 @@ public sealed class WaterToWineMazeTests
             Assert.Empty(new Ways(maze.Field).Lost('@').Except("1234abcd"));
             Assert.NotEmpty(play.Find<Lookout>().Plan());
             foreach (char sign in "@J")
-            {
-                game.m_player.WorldPosition = maze.Field.PlaceOf(sign);
-                play.Press(Key.Left);
-                game.m_gameState = GameManager.GameState.Running;     // at the jar he isn't asked now
-                for (int second = 0; second < 22; second++)
-                {
-                    game.m_player.WorldPosition = maze.Field.PlaceOf(sign);
-                    play.Wait(1);
-                    Assert.False(game.Wolf.IsShown, $"In maze {number + 1} a wolf sees '{sign}'");
-                }
-                if (sign == '@') continue;
-                break;
-            }
+                for (float time = 0; time < 20; time += 0.1f)         // there and back
+                    Assert.All(Scenes.FindAll<EnemyBehaviour>(), wolf =>
+                        Assert.False(Lookout.IsInLight(wolf, maze.Field, Ways.PlaceOf(maze.Field.PlaceOf(sign)), time), $"In maze {number + 1} a wolf sees '{sign}'"));
         }
     }
 
