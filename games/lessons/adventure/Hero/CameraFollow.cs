@@ -3,9 +3,13 @@ namespace Brotevo;
 /// <summary>The camera of the levels: comes down to Kiro from the sky, then goes along with him.</summary>
 public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
 {
-    public const float HalfHeight = 6.5f;
+    /// <summary>Half of what is seen from top to bottom, in places. A week with much to see high up can look from further away.</summary>
+    public const float Near = 5.2f;
 
     const float Above = 20;
+
+    /// <summary>As the level was opened with: all is painted in that size.</summary>
+    readonly float halfHeight = Camera.HalfHeight;
 
     public CameraFollow() => m_verticalOffset = 2;
 
@@ -18,7 +22,7 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
 
     protected override void OnFirstFrame()
     {
-        Camera.HalfHeight = HalfHeight;
+        Camera.HalfHeight = halfHeight;
         base.OnFirstFrame();
     }
 }
