@@ -106,8 +106,7 @@ static class GameScene
     static (SceneObject, FigureView) Passer(string name, Figure who)
     {
         var (it, look) = Somebody(name, who, 0, Gesture.Walk);
-        it.Active = false;
-        it.Order = InFront + 5;
+        (it.Active, it.Order, it.Y) = (false, InFront + 5, Road.Ground - 0.5f);              // before the rocks
         return (it, look);
     }
 
