@@ -47,7 +47,7 @@ static class Pictures
         land.Hill(Mix(road, copper, 0.35f), 474, 470, 476, 472, 470);
         land.Hill(road, 492, 488, 494, 490, 488);
         land.Hill(Mix(road, copper, 0.25f), 566, 580, 562, 576, 570);
-        land.Put(Furniture.Boulder, Mix(copper, shade, 0.15f), (130, 700, 1.5f), (610, 716, -1.1f), (1010, 706, 1.6f), (1400, 716, -1.3f));
+        land.Put(Furniture.Boulder, Mix(copper, shade, 0.15f), (130, 700, 1.5f), (610, 716, -1.1f), (1010, 706, 1.6f), (1330, 718, -0.9f));
         land.Put(Growth.Tuft, Mix(Olive, copper, 0.3f), (330, 610, 1.1f), (800, 640, 1.3f), (1240, 604, 1));
         land.Grain();
     }, Long);
@@ -127,7 +127,7 @@ static class Pictures
                 pen.Fill(Shape.Oval(98, -48, 30, 48), Sand, 5);
                 pen.Stroke(Shape.Oval(98, -48, 15, 26), Clay, 4);
             });
-            pen.At(-40, -92, 0.5f, () => Things.Sprout(pen));
+            pen.At(-96, -92, 0.5f, () => Things.Sprout(pen));
         })),
     };
 
