@@ -20,6 +20,14 @@ public sealed class Footprints(Picture step) : Component
     Vector2 last;
     bool isLeft;
 
+    /// <summary>He comes into another land at the same place of the world.</summary>
+    public void Clear()
+    {
+        tracks.Clear();
+        places.Clear();
+        last = Object.WorldPosition;
+    }
+
     protected override void OnFirstFrame()
     {
         last = Object.WorldPosition;
@@ -57,6 +65,8 @@ public sealed class Footprints(Picture step) : Component
             : SkiaSharp.SKRect.Inflate(new(prints.Min(it => it.At.X), -prints.Max(it => it.At.Y), prints.Max(it => it.At.X), -prints.Min(it => it.At.Y)), 40, 40);
 
         public void Add(Vector2 at, bool isAside) => prints.Add((at, isAside));
+
+        public void Clear() => prints.Clear();
 
         public override void Draw(Painter painter)
         {
