@@ -8,7 +8,7 @@ namespace Kelmo.Games.Generics;
 public sealed class Footprints(Picture step) : Component
 {
     /// <summary>A sole and its heel.</summary>
-    public static readonly Picture Sandal = Pen.Draw(pen => pen.Mark(Shape.Oval(0, -4, 5.5f, 7).Plus(Shape.Oval(0, 6, 4, 4)), Clear(Chestnut, 0.45f)));
+    public static readonly Picture Sandal = Pen.Draw(pen => pen.Mark(Shape.Oval(0, -4, 5.5f, 7).Plus(Shape.Oval(0, 6, 4, 4)), Pal.Clear(Chestnut, 0.45f)));
 
     const float Every = 0.5f, Aside = 0.09f;
 
