@@ -31,6 +31,12 @@ public class PlatformerController : RaycastController
 
     readonly HashSet<SceneObject> moved = [];
 
+    /// <summary>In units a second, at this moment.</summary>
+    public Vector2 Velocity { get; private set; }
+
+    /// <summary>It will still be there when somebody who jumps now comes down.</summary>
+    public virtual bool IsFirm => true;
+
     public bool GetWheel() => m_wheel;
 
     /// <summary>The way of this frame.</summary>
@@ -99,6 +105,7 @@ public class PlatformerController : RaycastController
         Vector2 way = CalculatePlatformerMovement();
         MovePassengers(way);
         Object.Position += way;
+        if (Time.Delta > 0) Velocity = way / Time.Delta;
     }
 
     void Arrive()

@@ -11,23 +11,27 @@ public sealed class SteerButtons : SceneObject
 
     /// <param name="hero">Whom they steer; nobody while he isn't there yet.</param>
     /// <param name="hold">A game may have its own way to hold a button.</param>
-    public SteerButtons(Func<Controller2D?> hero, Action left, Action right, Action jump, Func<Button, Action, Component>? hold = null) : base("Buttons")
+    /// <param name="goesBack">What helps lies behind him: then the hand is on the way to the left.</param>
+    public SteerButtons(Func<Controller2D?> hero, Action left, Action right, Action jump, Func<Button, Action, Component>? hold = null, Func<bool>? goesBack = null) : base("Buttons")
     {
-        HeldButton running = new("Right", rightAt, Icon.Right, right, Key.Right, Key.D, hold), jumping = new("Jump", jumpAt, Icon.Up, jump, Key.Space, Key.Up, hold);
-        Add(new HeldButton("Left", leftAt, Icon.Left, left, Key.Left, Key.A, hold));
+        HeldButton back = new("Left", leftAt, Icon.Left, left, Key.Left, Key.A, hold), running = new("Right", rightAt, Icon.Right, right, Key.Right, Key.D, hold), jumping = new("Jump", jumpAt, Icon.Up, jump, Key.Space, Key.Up, hold);
+        Add(back);
         Add(running);
         Add(jumping);
-        Add(Help(hero, running, jumping));
+        Add(Help(hero, running, jumping, back, goesBack));
     }
 
     /// <summary>A hand on the button to run when nobody does anything, and on the one to jump when a wall is in the way.</summary>
-    public static SceneObject Help(Func<Controller2D?> hero, SceneObject run, SceneObject jump)
+    public static SceneObject Help(Func<Controller2D?> hero, SceneObject run, SceneObject jump, SceneObject? back = null, Func<bool>? goesBack = null)
     {
         var middle = new SceneObject("Middle");                       // any other button ends the waiting too
         run.Add(middle);
+        var help = new PressHere(patience: 6, first: 1);
+        if (back is not null && goesBack is not null) help.Add(back, () => hero() is not null && goesBack());
+        help.Add(middle, () => hero() is not null);
         return new SceneObject("Help")
         {
-            new PressHere(patience: 6, first: 1) { { middle, () => hero() is not null } },
+            help,
             new PressHere(patience: 0.5f) { { jump, () => hero()?.m_collisions is { m_right: true, m_below: true } } },
         };
     }

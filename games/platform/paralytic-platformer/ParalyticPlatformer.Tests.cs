@@ -92,7 +92,7 @@ public sealed class ParalyticPlatformerTests
         int forgets = 0, rests = 0;
         void Bungle()
         {
-            seen.Enqueue(FairPlayer.Steer(friends));
+            seen.Enqueue(FairRunner.Steer(friends));
             Key[] keys = seen.Count > Late ? seen.Dequeue() : [];
             if (luck.Next(300) == 0) forgets = 30;
             if (luck.Next(400) == 0) rests = 90;

@@ -1,0 +1,36 @@
+namespace Kelmo.Games.ACriacao2;
+
+/// <summary>
+/// The six days of the creation: Kiro runs and jumps over clouds, rocks, stars and the backs of animals. Each of the seven coins
+/// of a day brings a piece of the new world, and more light. Who falls into the sea is lifted out by a whale and begins the day anew.
+/// Each day stands in its own text, day1.txt to day6.txt: move a letter there, and you move a tree.
+/// </summary>
+public sealed class CreationDays : GameCard
+{
+    public override string Key => "creation-days";
+
+    public override Picture Icon => Pictures.GameIcon;
+
+    public override SceneList Scenes
+    {
+        get
+        {
+            var all = new SceneList(Key) { { "ACriacao2Main", MenuScene.Build }, { "Tutorial", TutorialScene.Build } };
+            for (int day = 1; day <= Day.Last; day++)
+            {
+                int number = day;
+                all.Add($"Level{day}", scene => LevelScene.Build(scene, number));
+            }
+            all.Add($"Level{AC2_GameController.m_maxLevel}", RestScene.Build);
+            all.Add("Message", MessageScene.Build);
+            all.Add("HUD", HudScene.Build);
+            all.Add("EndLevel", EndLevelScene.Build);
+            all.Add("EndGame", scene => scene.Add(new Canvas { new PartyAfter(seconds: 12, arrow: 1) }));
+            return all;
+        }
+    }
+
+    public override Action<Scene> Last => LastPicture.Build;
+
+    public override IFairPlayer NewPlayer() => new FairPlayer();
+}

@@ -1,0 +1,15 @@
+namespace Kelmo.Games.ACriacao2;
+
+/// <summary>Takes the first coin from the left that is still there, so it also goes back for one.</summary>
+/// <param name="rests">Stops at every edge, as small children do.</param>
+sealed class FairPlayer(bool rests = false) : IFairPlayer
+{
+    public void Play(IHand hand)
+    {
+        if (AC2_GameController.Instance is { m_canPlay: true, m_player: { Enabled: true, m_controller: not null } kiro } && NextCoin() is SceneObject coin && Scenes.Find<AC2_HudDisplay>() is not null)
+            hand.Keep(FairRunner.Steer(kiro, coin.WorldPosition, lowest: 0.5f, rests));
+        else hand.Keep();
+    }
+
+    internal static SceneObject? NextCoin() => Scenes.Objects().Where(it => it.Name == LevelScene.Coin).MinBy(it => it.WorldPosition.X);
+}

@@ -1,0 +1,27 @@
+namespace Kelmo.Games.ACriacao2;
+
+/// <summary>Lies over the day: the seven coins, and the buttons.</summary>
+static class HudScene
+{
+    public static void Build(Scene scene)
+    {
+        var game = AC2_GameController.Instance;
+        int number = Math.Min(game?.m_level ?? 1, Day.Last);
+        var coins = new FoundRow(Enumerable.Repeat(Ui.Centred(Day.Of(number).Coin, 74), AC2_GameController.m_maxCoins), Place.Top(52), apart: 76);
+        scene.Add(new Canvas("Hud")
+        {
+            new AC2_HudDisplay(coins),
+            coins,
+            TopRow.Pause($"Level{number}"),
+            new SteerButtons(() => game?.m_player.m_controller, () => game?.m_player.Inputs(-1), () => game?.m_player.Inputs(1), () => game?.m_player.JumpMovement(false), goesBack: () => game?.MissesOne == true),
+        });
+    }
+}
+
+/// <summary>The day's coins: pale ones are missing.</summary>
+public sealed class AC2_HudDisplay(FoundRow coins) : Component
+{
+    public const float FlightSeconds = 1.2f;
+
+    public void ActivateBar(int number, Vector2 from) => coins.Find(number, from);
+}

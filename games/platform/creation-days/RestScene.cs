@@ -1,0 +1,22 @@
+namespace Kelmo.Games.ACriacao2;
+
+/// <summary>The seventh day. Nothing is to be done, and soon the party comes.</summary>
+static class RestScene
+{
+    const float SecondsOfRest = 3;
+
+    static readonly AudioClip music = Sounds.Music("lullaby", new Dress(Shift: -2, Lead: "marimba"));
+
+    public static void Build(Scene scene)
+    {
+        LastPicture.Build(scene);
+        var sign = new SpokenSign();
+        var rest = new SceneObject("Rest") { new BackgroundMusic(music) };
+        rest.Add(new WhenShown(() =>
+        {
+            sign.Show(Texts.Get("rest"));
+            rest.Later(SecondsOfRest, () => Scenes.Add("EndGame"));
+        }));
+        scene.Add(rest, new Canvas { sign });
+    }
+}
