@@ -27,11 +27,11 @@ sealed class Call : Component
 
     protected override void OnAfterFrame() => Place();
 
-    /// <summary>Never over the edge of the screen.</summary>
+    /// <summary>Never over the edge of the screen, as long as the speaker himself is seen.</summary>
     void Place()
     {
         Vector2 top = head() + new Vector2(0, Air), eye = Camera.Position;
-        float wide = LevelScene.HalfWidth - Half;
-        Object.WorldPosition = new Vector2(Math.Clamp(top.X, eye.X - wide, eye.X + wide), MathF.Min(top.Y, eye.Y + Camera.HalfHeight - Air));
+        float wide = LevelScene.HalfWidth - Half, x = MathF.Abs(top.X - eye.X) < LevelScene.HalfWidth ? Math.Clamp(top.X, eye.X - wide, eye.X + wide) : top.X;
+        Object.WorldPosition = new Vector2(x, MathF.Min(top.Y, eye.Y + Camera.HalfHeight - Air));
     }
 }
