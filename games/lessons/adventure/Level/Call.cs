@@ -3,7 +3,7 @@ namespace Brotevo;
 /// <summary>A few words that somebody calls, in a balloon over his head. They are said aloud, go by themselves, and stop nobody.</summary>
 sealed class Call : Component
 {
-    const float Half = 2.4f, Air = 0.75f, FadeSeconds = 0.3f;
+    const float Half = 3.4f, Air = 0.75f, FadeSeconds = 0.3f;
 
     readonly SpokenText voice;
     readonly Func<Vector2> head;
@@ -16,7 +16,7 @@ sealed class Call : Component
     public static SceneObject Over(Func<Vector2> head, string words)
     {
         var voice = new SpokenText(words);
-        return new SceneObject("Call", scale: LevelScene.Pixel, order: 20) { new Call(voice, head), voice, new SceneObject("Balloon") { new SpeechBubble(words, tail: Tail.Down, width: 300), new PopIn() } };
+        return new SceneObject("Call", scale: LevelScene.Pixel, order: 20) { new Call(voice, head), voice, new SceneObject("Balloon") { new SpeechBubble(words, tail: Tail.Down, width: 430), new PopIn() } };
     }
 
     protected override void OnCreated()
