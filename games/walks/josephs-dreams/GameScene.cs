@@ -21,7 +21,7 @@ static class GameScene
         {
             timerText = clock, seconds = seconds, vidasSceneItem = hearts, tutorials = [.. seconds.Select((_, i) => IsMaze(i) ? walk : find)], gameplays = [],
             youLoseTurnPanel = Lost("turn", Why.Heart), youLoseTimePanel = Lost("time", Why.Time), youLoseGamePanel = Lost("lives", Why.Hearts),
-            youWinPanel = [.. seconds.Select((_, i) => new EndPanel(Texts.Get($"won.{i + 1}"), Texts.Get($"won.{i + 1}.text"), next: () => game.StartNextLevel()))],
+            youWinPanel = [.. seconds.Select((_, i) => new EndPanel(Texts.Get($"won.{i + 1}"), Texts.Get($"won.{i + 1}.text"), next: () => game.StartNextLevel(), shows: Moments.Of(i + 1)))],
             youWinSound = Sounds.Effect("level-up"), wrongWaySound = Sounds.Effect("cow"), timeEndSound = Sounds.Effect("time-up"), gameOverSound = Sounds.Effect("harp-down"),
         };
         game.gameplays = [.. seconds.Select((_, i) => IsMaze(i) ? MazeLevel.Build(i + 1, game, steering, view) : PictureLevel.Build(i + 1, game))];
