@@ -8,9 +8,6 @@ public sealed class GM2_GameController : FoundSingleton<GM2_GameController>
 {
     const float LooksUp = 2.6f;
 
-    /// <summary>On the lowest log, where the next one hangs right above him.</summary>
-    const float Start = 0.15f;
-
     static readonly AudioClip splash = Sounds.Effect("splash");
     static readonly Template drops = Bursts.Water(Gorge.Pixel);
 
@@ -53,7 +50,6 @@ public sealed class GM2_GameController : FoundSingleton<GM2_GameController>
     {
         foreach (GM2_LogScript log in m_logs) log.ResetPosition();
         m_player.ResetPosition();
-        m_player.Object.X = m_logs[0].Plan.Side * Start;
         (Scrolls.Y, m_index) = (0, 0);
         Camera.Position = default;
     }

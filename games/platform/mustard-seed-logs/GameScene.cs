@@ -14,7 +14,7 @@ static class GameScene
         GM2_GameController game = null!;
         var rounds = new Rounds(levels.Length) { Prepare = index => game.StartRound(index), Begin = _ => game.m_playable = true, AtEnd = () => Scenes.Load("Victory") };
         var look = new FigureView(Cast.Kiro) { Also = [Gesture.Walk, Gesture.Jump, Gesture.Fall] };
-        var kiro = new GM2_PlayerScript(look);
+        var kiro = new GM2_PlayerScript(look);                         // begins where the second log hangs right above him
         var scrolls = new SceneObject("Gorge") { Walls() };
         game = new GM2_GameController { m_player = kiro, Scrolls = scrolls, Rounds = rounds, Levels = levels };
         var (_, canvas) = Hud.Build(rounds);
@@ -22,8 +22,8 @@ static class GameScene
             new SceneObject("Music") { new BackgroundMusic(music), new SoundWhile(Sounds.Effect("river"), () => true) { Volume = 0.5f } },
             new SceneObject("Mist", scale: Gorge.Pixel, order: -20) { new Parallax(1), new Prop(Pictures.Mist) },
             scrolls, new SceneObject("Kiro", at: (0, Gorge.Lowest), order: 5) { kiro, new SceneObject("Look", scale: 1.28f * Gorge.Pixel) { look } },
-            new SceneObject("Spray", order: 8) { Weather.Steam(() => 0.25f, Gorge.Pixel) },
-            new Foreground(Front.Ferns, Corner.Left, size: 0.7f, scale: Gorge.Pixel), new Foreground(Front.Ferns, Corner.Right, size: 0.7f, scale: Gorge.Pixel),
+            new SceneObject("Spray", order: 8) { Weather.Steam(() => 0.14f, Gorge.Pixel) },
+            new Foreground(Front.Ferns, Corner.Left, size: 1.05f, scale: Gorge.Pixel), new Foreground(Front.Ferns, Corner.Right, size: 1.05f, scale: Gorge.Pixel),
             new SceneObject("Game") { game, rounds }, canvas);
     }
 

@@ -14,8 +14,8 @@ static class Hud
         GM2_HudController hud = new()
         {
             m_jumpBar = marker, m_timerText = time, Cross = cross, Move = move,
-            m_allBirds = new FoundRow([.. Enumerable.Repeat(Pictures.BirdSign, 3)], Place.Top(56), apart: 96),
-            Won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: Leave, next: rounds.Next),
+            m_allBirds = new FoundRow([.. Enumerable.Repeat(Pictures.BirdSign, 3)], Place.TopLeft(184, 56), apart: 92),
+            Won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: Leave, next: rounds.Next, shows: EndPanel.Window([new Prop(Pictures.Above, at: (0, 20), scale: 0.5f), .. Birds(size: 1.2f, ground: -76)])),
             Lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: rounds.Again, leave: Leave, why: LastPicture.Lost()),
         };
         var button = new RoundButton(Icon.Jump, Coral, () => { }, radius: 84) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null };
@@ -51,7 +51,7 @@ static class Hud
             {
                 bool runs = hud?.m_changeBarPos ?? marker.Y > -149;
                 int now = marker.Y <= -1 ? 0 : marker.Y <= 170 ? 1 : 2;
-                for (int i = 0; i < parts.Length; i++) parts[i].Alpha = runs && i == now ? 1 : 0.62f;
+                for (int i = 0; i < parts.Length; i++) (parts[i].Alpha, parts[i].Scale) = runs && i == now ? (1, new Vector2(1.16f, 1)) : (0.7f, Vector2.One);
             }),
         };
     }
@@ -72,10 +72,13 @@ static class Hud
 
     static SceneObject[] News(int index) => index switch
     {
-        0 => [.. Enumerable.Range(0, 3).Select(i => new SceneObject("Bird", at: (i * 190 - 190, -60), scale: 1.7f) { new Prop(Pictures.Nest, scale: 0.8f), new SceneObject("Look", at: (0, 18)) { Pictures.Birds[i].View() } })],
+        0 => [.. Birds(size: 1.7f, ground: -60)],
         1 => [new SceneObject("Log", at: (20, -20), scale: 1.3f) { new Swing { Horizontal = 80 }, new Prop(Pictures.Log(2)), new Person(Cast.Kiro, at: (-30, 0), scale: 0.75f, facesLeft: false) }],
         _ => [new Prop(Pictures.Hole, at: (250, -20), scale: 1.5f, flip: true), new Prop(Pictures.Snake, at: (250, -20), scale: 1.5f, flip: true), new Prop(Ui.Wrong, at: (-30, 70), scale: 1.1f), new Person(Cast.Kiro with { Mood = Mood.Surprised }, at: (-190, -110), scale: 1.1f, Gesture.Afraid, facesLeft: false)],
     };
+
+    static IEnumerable<SceneObject> Birds(float size, float ground) =>
+        Enumerable.Range(0, 3).Select(i => new SceneObject("Bird", at: ((i - 1) * 112 * size, ground), scale: size) { new Prop(Pictures.Nest, scale: 0.8f), new SceneObject("Look", at: (0, 18)) { Pictures.Birds[i].View() } });
 
     static void Leave() => Scenes.Load(TopRow.Menu);
 }

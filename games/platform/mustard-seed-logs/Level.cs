@@ -37,7 +37,7 @@ static class Level
 
     static SceneObject Snake(int side)
     {
-        SceneObject body = new Prop(Pictures.Snake, scale: Gorge.Pixel, flip: side > 0, name: "Snake", active: false), eyes = new Prop(Pictures.SnakeEyes, scale: Gorge.Pixel, name: "Eyes");
+        SceneObject body = new("Snake", active: false) { new Prop(Pictures.Snake, scale: Gorge.Pixel, flip: side > 0) }, eyes = new Prop(Pictures.SnakeEyes, scale: Gorge.Pixel, name: "Eyes");
         return new SceneObject("Snake hole", at: (side * (Gorge.Wall - Gorge.LogMiddle), 0.1f)) { new GM2_SnakeScript { m_snake = body, Eyes = eyes }, new Prop(Pictures.Hole, scale: Gorge.Pixel, flip: side > 0), eyes, body };
     }
 

@@ -109,6 +109,12 @@ static class Pictures
         foreach (var (x, turn) in new[] { (-540f, -60f), (-500, 200), (505, 160), (545, 60) }) pen.At(x, 4, 1, () => DrawLeaves(pen, 1, 0, -34, 0.8f), turn);
     });
 
+    /// <summary>Out of a wet shirt.</summary>
+    public static readonly Picture Drops = Pen.Draw(pen =>
+    {
+        foreach (var (x, y) in new[] { (-44f, 4f), (-52, 30), (46, 8), (56, 34), (0, 40) }) pen.Fill(Shape.Drop(x, y, 9), Sky, 3);
+    });
+
     public static readonly Picture BirdSign = Ui.Centred(Pen.Draw(pen => Birds[0].Draw(pen)), 84);
 
     /// <summary>Where the strength is; its tip points into the bar.</summary>

@@ -3,7 +3,7 @@ namespace Kelmo.Games.GraoMostarda2;
 /// <summary>Three moving pages: what for, a short jump, and a long one.</summary>
 static class TutorialScene
 {
-    const float Foot = -268, Size = 0.85f;
+    const float Foot = -268, Size = 1.05f;
 
     static readonly Vector2 pressedAt = new(-330, -262), barAt = new(-470, -104);
 
