@@ -20,7 +20,9 @@ sealed class CVV2_LevelController(CVV2_Questions question, DyeTable table, CVV2_
     public bool IsFull => colorsPicked.Count == question.answers1.Length;
 
     /// <summary>A further one that is needed, for a fair player.</summary>
-    public SceneObject? NextDrop => IsFull ? null : table.DropOf(question.answers1.First(dye => !colorsPicked.Contains(dye)));
+    public SceneObject? NextDrop => IsFull ? null : table.Drops.First(Needs);
+
+    public bool Needs(SceneObject drop) => question.answers1.Any(dye => !colorsPicked.Contains(dye) && table.DropOf(dye) == drop);
 
     /// <summary>Each colour is taken once, and no more of them than there are gaps.</summary>
     public void PutColor(int color)

@@ -3,11 +3,16 @@ namespace Kelmo.Games.CaminhoVerdadeVida2;
 /// <summary>The teacher with the cloth he wants, the vat with a gap for each colour that is missing, the pots with their drops, and Kiro. It only shows what happens.</summary>
 sealed class DyeTable : SceneObject
 {
-    const float Ground = -150, Low = -352, KiroSize = 1.5f;
+    const float Ground = -128, Low = -352, KiroSize = 1.5f;
+
+    /// <summary>So small he fits under water.</summary>
+    const float Dived = 0.58f;
 
     static readonly Template splash = Bursts.Water(1.2f);
 
-    static readonly Vector2 stands = new(296, Ground), sits = new(0, Ground + 52), sinks = new(0, Ground - 40);
+    static readonly Picture water = Pictures.VatBack(Dye.Mixed([]));
+
+    static readonly Vector2 stands = new(296, Ground), sits = new(0, Ground + 52), sinks = new(0, Ground + 8);
 
     readonly Dictionary<int, (SceneObject Drop, Image Pot)> dyes = [];
     readonly Image[] slots;
@@ -40,8 +45,6 @@ sealed class DyeTable : SceneObject
         for (int i = 0; i < question.options1.Length; i++) AddDye(question.options1[i], (i - (question.options1.Length - 1) / 2f) * apart - 50);
     }
 
-    static readonly Picture water = Pictures.VatBack(Dye.Mixed([]));
-
     public SceneObject Vat { get; }
 
     /// <summary>Where drops fall in.</summary>
@@ -57,7 +60,7 @@ sealed class DyeTable : SceneObject
         slots[slot].Picture = Pictures.Spots[dye];
         slots[slot].Object.PunchScale(new Vector2(0.3f), 0.4f);
         dyes[dye].Pot.Picture = Pictures.EmptyPot;
-        splash.Copy(at: Object(0, Ground + Pictures.VatHeight));
+        splash.Copy(at: Rim.WorldPosition);
     }
 
     /// <summary>Kiro jumps in, dives, and comes up in the new colour.</summary>
@@ -67,14 +70,16 @@ sealed class DyeTable : SceneObject
     {
         kiro.Animate(0.3f, t => kiro.Position = Vector2.Lerp(stands, sits, t) + new Vector2(0, 230 * MathF.Sin(t * MathF.PI * 0.86f)));
         yield return Wait.Seconds(0.3f);
-        splash.Copy(at: Object(0, Ground + Pictures.VatHeight));
+        splash.Copy(at: Rim.WorldPosition);
+        kiro.ScaleTo(KiroSize * Dived, 0.35f);
         yield return kiro.MoveTo(ToWorld(sinks), 0.35f);
         liquid.Picture = Pictures.VatBack(mixed);
         (plain.Active, dyed.Active) = (false, true);
         yield return Wait.Seconds(0.5f);
-        splash.Copy(at: Object(0, Ground + Pictures.VatHeight));
+        splash.Copy(at: Rim.WorldPosition);
         teacher.Do(Gesture.Cheer);
         wet.Do(Gesture.Cheer);
+        kiro.ScaleTo(KiroSize, 0.3f);
         yield return kiro.MoveTo(ToWorld(sits), 0.4f, Ease.OutBack);
     }
 
@@ -83,18 +88,16 @@ sealed class DyeTable : SceneObject
     {
         liquid.Picture = water;
         (plain.Active, dyed.Active) = (true, false);
-        kiro.Position = stands;
+        (kiro.Position, kiro.Scale) = (stands, new Vector2(KiroSize));
         teacher.Do(Gesture.Idle);
         foreach (Image slot in slots) slot.Picture = Pictures.Gap;
         foreach (var (dye, (_, pot)) in dyes) pot.Picture = Pictures.FullPot(dye);
     }
 
-    Vector2 Object(float x, float y) => ToWorld(new Vector2(x, y));
-
     void AddDye(int dye, float x)
     {
         var pot = new Image(Pictures.FullPot(dye));
-        var drop = new SceneObject($"Drop {dye}", at: (x, Low + 134)) { new Image(Pictures.Drops[dye]) { Touchable = true } };
+        var drop = new SceneObject($"Drop {dye}", at: (x, Low + 130)) { new Image(Pictures.Drops[dye]) { Touchable = true } };
         dyes[dye] = (drop, pot);
         Add([new SceneObject("Pot", at: (x, Low)) { pot }, drop]);
     }

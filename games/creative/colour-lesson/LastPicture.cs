@@ -16,7 +16,7 @@ static class LastPicture
         foreach (float x in new[] { -76f, 76 }) pen.Fill(Shape.Oval(x, -262, 22, 22), Mix(Sun, Milk, 0.4f), 4);
     });
 
-    static readonly Picture land = Land.Wide(land =>
+    public static readonly Picture Road = Land.Wide(land =>
     {
         land.DaySky();
         land.Sun(1120, 100, 46);
@@ -37,12 +37,12 @@ static class LastPicture
     });
 
     public static void Build(Scene scene) => scene.Add(
-        new Prop(land),
+        new Prop(Road),
         new Prop(House, at: (0, -50)),
-        new Person(Cast.Jesus, at: (0, -70), scale: 1.05f, Gesture.Welcome),
+        new Person(Cast.Jesus, at: (0, -262), scale: 1.55f, Gesture.Welcome),
         new Person(Cast.DoctorRavevod with { InRight = null }, at: (-430, -290), scale: 1.5f, Gesture.Cheer),
-        new Person(Cast.Kiro with { Pattern = Pattern.Rainbow }, at: (-130, -300), scale: 1.6f, Gesture.Cheer),
-        new Person(Cast.Nuva with { Pattern = Pattern.Rainbow }, at: (170, -300), scale: 1.6f, Gesture.Cheer, facesLeft: true));
+        new Person(Cast.Kiro with { Pattern = Pattern.Rainbow }, at: (-215, -320), scale: 1.6f, Gesture.Cheer),
+        new Person(Cast.Nuva with { Pattern = Pattern.Rainbow }, at: (215, -320), scale: 1.6f, Gesture.Cheer, facesLeft: true));
 
     static void DrawDoor(Pen pen, float x, float size) => pen.At(x, 0, size, () =>
     {

@@ -48,7 +48,7 @@ sealed class Maze : SceneObject
     public bool HasMoved => Vector2.Distance(kiro.Position, start) > 0.6f;
 
     /// <summary>One that is free from the beginning, wherever it may lead.</summary>
-    public Vector2 AnyWay => new[] { Vector2.UnitX, Vector2.UnitY, -Vector2.UnitX, -Vector2.UnitY }.FirstOrDefault(to => ways.IsFree((int)(start.X + to.X), (int)(start.Y + to.Y)));
+    public Vector2 AnyWay => new[] { Vector2.UnitY, -Vector2.UnitX, Vector2.UnitX, -Vector2.UnitY }.FirstOrDefault(to => ways.IsFree((int)(start.X + to.X), (int)(start.Y + to.Y)));
 
     public Vector2 DoorAt(int door) => field.PlaceOf((char)('A' + door));
 

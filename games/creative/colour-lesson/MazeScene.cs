@@ -19,12 +19,13 @@ static class MazeScene
         var hud = new Canvas("Walking")
         {
             TopRow.Pause(() => ui.PauseGame()), new AskedCard(question.questionPart2), steering,
-            Arrows.HowTo(steering, () => ui.IsPlaying && !maze.HasMoved ? maze.AnyWay : default),
+            Arrows.HowTo(steering, () => level == 0 && ui.IsPlaying && !maze.HasMoved ? maze.AnyWay : default),
         };
         ui = new CVV2_UIController { gameplayGO = [maze, hud], tutorialGO = lesson };
         answers = new CVV2_LabirinthQuestionsController(question, ui, maze) { victoryPart2GO = right, DefeatPart2 = door => Panels.WrongDoor(question, door, ui.CloseDefeat, ui.QuitGame) };
         hud.Add(answers);
         maze.Active = hud.Active = !isNew;
+        maze.IsFarOff = isNew;
         scene.Add([maze, hud, .. lesson, new Canvas("Panels", order: 1100) { ui, right, ui.MakePausePanel() }]);
     }
 }

@@ -21,7 +21,7 @@ static class Panels
 
     /// <summary>The next thing the teacher wants; after the last one the house.</summary>
     public static EndPanel RightDoor(CVV2_Questions? next, int door, Action goOn) => new(Name(door), Texts.Get(next is null ? "home" : "right-door"), next: goOn, shows: EndPanel.Window(next is null
-        ? [new Prop(LastPicture.House, at: (0, -30), scale: 0.42f), new Person(Cast.Jesus, at: (0, -92), scale: 0.62f, Gesture.Welcome)]
+        ? [new Prop(LastPicture.Road, at: (0, 20), scale: 0.5f), new Prop(LastPicture.House, at: (0, -22), scale: 0.42f), new Person(Cast.Jesus, at: (0, -92), scale: 0.62f, Gesture.Welcome)]
         : [new Prop(Pictures.Yard, scale: 0.5f), new Person(Cast.DoctorRavevod with { InRight = null }, at: (-90, -92), scale: 0.85f, Gesture.Point), new Prop(Pen.Draw(Pictures.Asked(next.questionPart1)), at: (70, 78), scale: 1.15f)]));
 
     public static EndPanel WrongDoor(CVV2_Questions question, int door, Action again, Action leave) => new(Texts.Get("lost"), Texts.Get("wrong-door"), again: again, leave: leave, why: new Why(

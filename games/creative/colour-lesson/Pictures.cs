@@ -67,7 +67,10 @@ static class Pictures
     /// <summary>All of him has the colour, and his hair drips.</summary>
     public static Figure Soaked(SKColor dye) => Cast.Kiro with
     {
-        Cloth = dye, Trim = Shade(dye), Legs = Mix(dye, Cocoa, 0.22f), HeadCloth = dye,
+        Cloth = dye,
+        Trim = Shade(dye),
+        Legs = Mix(dye, Cocoa, 0.22f),
+        HeadCloth = dye,
         OnHead = pen =>
         {
             foreach (var (x, length) in new[] { (-25f, 17f), (-9f, 8f), (9f, 12f), (26f, 20f) }) pen.Mark(Shape.Box(x - 4, -27, 8, length + 8, 4), dye);
@@ -217,7 +220,13 @@ static class Pictures
         }
         land.Hill(Mix(Sand, Linen, 0.3f), 436, 430, 436, 430);
         foreach (var (x, y, wide, dye) in new[] { (190f, 620f, 90f, SignedColour.Blue), (470, 520, 60, SignedColour.Yellow), (900, 505, 70, SignedColour.Red), (1120, 600, 96, SignedColour.Green), (700, 660, 60, SignedColour.Purple) })
-            pen.Mark(Shape.Fluff(x, y, wide, wide * 0.2f, 7), Mix(Mix(Sand, Linen, 0.3f), dye.Colour, 0.42f));
+            DrawPuddle(pen, x, y, wide, Mix(Mix(Sand, Linen, 0.3f), dye.Colour, 0.5f));
         land.Grain();
+    }
+
+    static void DrawPuddle(Pen pen, float x, float y, float wide, SKColor colour)
+    {
+        pen.Mark(Shape.Oval(x, y, wide, wide * 0.17f).Plus(Shape.Oval(x - wide * 0.4f, y + wide * 0.12f, wide * 0.7f, wide * 0.13f)), colour);
+        foreach (var (aside, down, size) in new[] { (1.25f, 0.06f, 0.1f), (-1.3f, 0, 0.07f), (0.9f, 0.26f, 0.08f) }) pen.Mark(Shape.Oval(x + aside * wide, y + down * wide, size * wide, size * wide * 0.4f), colour);
     }
 }
