@@ -10,8 +10,8 @@ sealed class ACERTEASCORES_LevelController : Component
     readonly AudioClip splashSound = Sounds.Effect("splash"), imgAppearing = Sounds.Effect("pop"), rightColor = Sounds.Effect("right"), wrongColor = Sounds.Effect("boing"), pieceSound = Sounds.Effect("drip");
     readonly ACERTEASCORES_LevelSettings[] levels = ACERTEASCORES_LevelSettings.Read();
     readonly List<ColourDrop> drops = [];
-    Sitter[] sitters = [];
-    FoundRow? row;
+    Sitter[][] all = [];
+    FoundRow[] rows = [];
     int pictureIndex;
 
     /// <summary>The land behind, and the place of the picture; of the row of all pictures, and of the drops.</summary>
@@ -33,6 +33,10 @@ sealed class ACERTEASCORES_LevelController : Component
 
     public int indexLevel { get; private set; }
 
+    Sitter[] Sitters => all[indexLevel];
+
+    FoundRow Row => rows[indexLevel];
+
     /// <summary>Drops can be taken, and are judged.</summary>
     public bool canPickColor { get; private set; }
 
@@ -48,14 +52,11 @@ sealed class ACERTEASCORES_LevelController : Component
     public void SetLevel()
     {
         ACERTEASCORES_LevelSettings level = levels[indexLevel];
-        background.Picture = Glade.Land(indexLevel);
+        Glade.Show(background, indexLevel);
         pictureIndex = 0;
-        foreach (SceneObject old in new[] { picture, rowPlace, colorBar }.SelectMany(place => place.Children).ToArray()) old.Destroy();
+        foreach (SceneObject old in drops) old.Destroy();
         drops.Clear();
-        sitters = [.. level.pictures.Select(name => new Sitter(name) { Active = false })];
-        picture.Add(sitters);
-        rowPlace.Add(sitters.Select((_, i) => new Prop(Pictures.Pad, at: ((i - 2) * Apart, 0))));
-        rowPlace.Add(row = new FoundRow(sitters.Select(sitter => sitter.Small), at: default, apart: Apart));
+        foreach (FoundRow other in rows) other.Parent!.Active = other == Row;
         SignedColour[] colours = [.. level.Drops];
         float apart = 800f / (colours.Length - 1);
         for (int i = 0; i < colours.Length; i++)
@@ -76,16 +77,27 @@ sealed class ACERTEASCORES_LevelController : Component
         okCheck.Active = celebrates;
     }
 
+    /// <summary>All pictures are there from the beginning, and painted while the child plays.</summary>
+    protected override void OnCreated()
+    {
+        all = [.. levels.Select(level => level.pictures.Select((name, i) => new Sitter(name) { Active = false, IsFarOff = i > 0 || level != levels[0] }).ToArray())];
+        picture.Add(all.SelectMany(level => level));
+        rows = [.. all.Select(level => new FoundRow(level.Select(sitter => sitter.Small), at: default, apart: Apart))];
+        rowPlace.Add(rows.Select((row, level) => new SceneObject("Level's row", active: false)
+        {
+            Sitters.Select((_, i) => new Prop(Pictures.Pad, at: ((i - 2) * Apart, 0))), row,
+        }));
+    }
+
     protected override void OnFrame()
     {
-        if (sitters.Length > 0 && canPickColor) sitters[pictureIndex].Open(drops.Exists(drop => drop.Get<DragPiece>().IsHeld));
+        if (canPickColor) Sitters[pictureIndex].Open(drops.Exists(drop => drop.Get<DragPiece>().IsHeld));
     }
 
     IEnumerator<Wait> setPicture()
     {
-        Sitter sitter = sitters[pictureIndex];
-        sitter.Active = true;
-        sitter.PunchScale(new Vector2(0.12f), 0.5f);
+        Sitter sitter = Sitters[pictureIndex];
+        sitter.Appear();
         imgAppearing.Play(0.25f);
         if (pictureIndex == 0 && LocalizationManager.Instance.CurrentLanguage != LocalizationLanguage.Portuguese)
         {
@@ -108,19 +120,23 @@ sealed class ACERTEASCORES_LevelController : Component
     IEnumerator<Wait> Colour(ColourDrop drop)
     {
         canPickColor = false;
-        Sitter sitter = sitters[pictureIndex];
+        Sitter sitter = Sitters[pictureIndex];
         sitter.Live();
         stars.Copy(at: sitter.WorldPosition);
         Celebrate(drop.Colour, true);
         sign.Show(Texts.Story("praise").GetRandomItem().Now);
         rightColor.Play(0.4f);
-        row!.Find(pictureIndex, from: sitter.WorldPosition);
+        Row.Find(pictureIndex, from: sitter.WorldPosition);
         yield return Wait.Seconds(Rests);
         Celebrate(drop.Colour, false);
         sitter.Active = false;
-        if (++pictureIndex < sitters.Length) Run(setPicture());
-        else if (++indexLevel < levels.Length) SetLevel();
-        else ACERTEASCORES_GameManager.instance.FinishGame();
+        if (++pictureIndex < Sitters.Length) Run(setPicture());
+        else if (indexLevel + 1 == levels.Length) ACERTEASCORES_GameManager.instance.FinishGame();
+        else
+        {
+            indexLevel++;
+            SetLevel();
+        }
     }
 
     /// <summary>The picture spits it out, and it bursts on Nuva's head.</summary>

@@ -10,7 +10,7 @@ sealed class ColourDrop : SceneObject
     public ColourDrop(SignedColour colour, float x) : base($"Drop {colour.Name}", at: (x, Glade.Top - Pictures.RoofAt(x) + 8 - Pictures.DropHeight / 2))
     {
         Colour = colour;
-        Look = Pictures.Drop(colour);
+        Look = Pictures.Drops[colour];
         Add(look = new SceneObject("Look", at: (0, Pictures.DropHeight / 2)) { new Image(Look) { Touchable = true }, new Sway(3, 2.6f) });
     }
 

@@ -10,7 +10,7 @@ static class LastPicture
         string[] all = [.. ACERTEASCORES_LevelSettings.Read().SelectMany(level => level.pictures)];
         scene.Add(
         [
-            Glade.View(new Image(Glade.Land(0))),
+            Glade.View(new Image(), guests: false),
             new Prop(Pictures.Edge, at: (0, -150)),
             .. all[InFront..].Select((name, i) => Marching(name, 104, new Vector2(i * 150 - 525, -86 + Pictures.EdgeAt(i * 150 - 525)))),
             new Prop(Pictures.Edge, at: (0, -326), scale: 1.1f),

@@ -15,6 +15,7 @@ sealed class Nuva : SceneObject
     {
         plain = new SceneObject("Dry") { (view = new FigureView(dry) { Also = [Gesture.Cheer], FacesLeft = true }) };
         wet = SignedColour.All.ToDictionary(colour => colour, colour => new SceneObject(colour.Name, active: false) { new FigureView(Soaked(colour.Colour), Gesture.Afraid) { FacesLeft = true } });
+        foreach (SceneObject look in wet.Values) look.IsFarOff = true;
         Add([plain, .. wet.Values]);
     }
 
@@ -35,7 +36,9 @@ sealed class Nuva : SceneObject
 
     static Figure Soaked(SKColor colour) => dry with
     {
-        HairColour = colour, HeadCloth = Shade(colour), Mood = Mood.Surprised,
+        HairColour = colour,
+        HeadCloth = Shade(colour),
+        Mood = Mood.Surprised,
         OnHead = pen =>
         {
             pen.Mark(Shape.Fluff(0, -30, 32, 13, 7), colour);

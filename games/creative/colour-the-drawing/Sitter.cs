@@ -5,7 +5,7 @@ namespace Kelmo.Games.ColourTheDrawing;
 /// <summary>The large picture: without colour it opens its mouth when a drop comes; with its colour it lives.</summary>
 sealed class Sitter : SceneObject
 {
-    const float High = 330, Widest = 1.45f, Hop = 0.06f;
+    const float High = 316, Widest = 1.45f, Hop = 0.06f;
 
     /// <summary>Where its mouth is within its drawing, from 0 to 1 to the right and down; how high it opens; and whether it has a face of its own.</summary>
     static readonly Dictionary<string, (float X, float Y, float Open, bool HasFace)> mouths = new()
@@ -29,7 +29,7 @@ sealed class Sitter : SceneObject
         Vector2 at = new(drawn.Left + right * drawn.Width, -drawn.Top - down * drawn.Height);
         float size = open * drawn.Height / Pictures.OpenMouth.Bounds.Height;
         Visual living = Wardrobe.Knows(name) && Wardrobe.Role(name, 0) is Animal animal ? new AnimalView(animal) : new Image(Wardrobe.Picture(name));
-        pale = new SceneObject("Pale") { new Image(Wardrobe.LineDrawing(name, scale)) };
+        pale = new SceneObject("Pale") { new Image(Uncoloured(name, scale, drawn)) };
         alive = new SceneObject("Alive", active: false) { living };
         mouth = new SceneObject("Mouth", at: at, scale: size) { new Image(Pictures.OpenMouth) };
         smile = new SceneObject("Face", at: at, scale: size, active: !hasFace) { new Image(Pictures.Eyes), new SceneObject("Smile") { new Image(Pictures.Smile) } };
@@ -39,24 +39,34 @@ sealed class Sitter : SceneObject
         {
             mouth.Scale = Vector2.Lerp(mouth.Scale, isOpen ? new Vector2(size) : default, MathF.Min(1, Time.Delta * 12));
             time += Time.Delta;
-            body.Y = alive.Active ? high * Hop * MathF.Abs(MathF.Sin(time * 5)) : high * 0.012f * MathF.Sin(time * 2);
+            float jump = MathF.Abs(MathF.Sin(time * 5));
+            if (living is AnimalView) alive.Scale = new Vector2(1 - Hop * jump, 1 + Hop * jump);               // moved, it would turn and walk
+            else body.Y = high * (alive.Active ? Hop * jump : 0.012f * MathF.Sin(time * 2));
         }));
     }
 
     /// <summary>For the row behind the snail.</summary>
     public Picture Small { get; }
 
-    public Vector2 Mouth => mouth.WorldPosition;
-
     public void Open(bool open) => isOpen = open;
 
-    /// <summary>It gulps, and has its colour.</summary>
+    /// <summary>Still without colour.</summary>
+    public void Appear()
+    {
+        Active = true;
+        pale.PunchScale(new Vector2(0.12f), 0.5f);
+    }
+
+    /// <summary>It has its colour.</summary>
     public void Live()
     {
         isOpen = false;
         (pale.Active, alive.Active, time) = (false, true, 0);
-        this.PunchScale(new Vector2(0.16f), 0.7f);
     }
+
+    /// <summary>Its lines are sought only when it is painted, beside the game.</summary>
+    static Picture Uncoloured(string name, float scale, SkiaSharp.SKRect room) =>
+        Pen.Draw(pen => Wardrobe.LineDrawing(name, scale).Draw(pen.Canvas), SkiaSharp.SKRect.Inflate(room, 4, 4));
 
     /// <summary>Without its colour again.</summary>
     public void Fade() => (pale.Active, alive.Active) = (true, false);
