@@ -3,7 +3,7 @@ namespace Kelmo.Games.MesaPosta;
 /// <summary>The tablecloth tells the week's story, a piece in each level.</summary>
 sealed class StoryCloth : SceneObject
 {
-    static readonly TextStyle style = new(29, Cocoa, Weight.Bold) { Width = 1010, Height = 70 };
+    static readonly TextStyle style = new(29, Cocoa, Weight.Bold) { Width = 960, Height = 70 };
 
     readonly SpokenText voice = new();
     readonly Label words = new("", style);
@@ -11,7 +11,7 @@ sealed class StoryCloth : SceneObject
     public StoryCloth() : base("Story", at: (0, -319))
     {
         Add(voice);
-        Add(new SceneObject("Words", at: (36, 0)) { words });
+        Add(new SceneObject("Words", at: (-26, 0)) { words });
         Add(new SceneObject("Say again", at: (-582, 8)) { voice.Button(40) });
     }
 
