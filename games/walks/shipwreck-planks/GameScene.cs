@@ -46,14 +46,13 @@ static class GameScene
         };
 
         var overlay = new Canvas("Game") { play, won, lost };
-        if (NP2_GameManager.SkipsTutorial()) game.CallStartGame();
-        else overlay.Add(NP2_TutorialManager.Make(() => game.CallStartGame()));
+        if (!game.StartsAtOnce) overlay.Add(NP2_TutorialManager.Make(() => game.CallStartGame()));
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(MenuScene.Morning), new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.3f } },
             new SceneObject("Sea", order: -100) { Pictures.Sea() },
             Swimmer("Main shark", Wreck.At(5, -2.4f), mainShark), Swimmer("Shark round E", Wreck.At(10.7f, 8.4f), npcSharks[0]), Swimmer("Shark round U", Wreck.At(23.9f, 8.4f), npcSharks[1]), Swimmer("Biting shark", Wreck.At(17, 10), biter),
             new SceneObject("Wreck", order: OnWater) { Planks.Float(), Island.Ship(), Island.Beach() },
-            head, paul,
+            Pictures.Drift(), head, paul,
             new SceneObject("Camera", at: Wreck.Middle) { camera },
             new SceneObject("Manager") { game },
             overlay);

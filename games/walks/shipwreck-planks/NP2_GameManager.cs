@@ -3,7 +3,7 @@ namespace Kelmo.Games.NaufragioDePaulo2;
 /// <summary>Hearts, letters and the two ends; lets the sharks go when the child has begun.</summary>
 sealed class NP2_GameManager : Component
 {
-    const float Near = 6 * Wreck.Unit, BeforeStart = 1.5f, BeforePause = 2, LookAtName = 4.5f;
+    const float Near = 6 * Wreck.Unit, BeforeStart = 1.5f, BeforePause = 2, LookAtName = 4.5f, EachLetter = 0.5f;
 
     /// <summary>Who tries again has seen how it goes.</summary>
     static readonly PerRun<bool> shouldKillTutorial = new(false);
@@ -45,13 +45,8 @@ sealed class NP2_GameManager : Component
     /// <summary>The planks near Paul on which he hasn't been yet.</summary>
     public IEnumerable<NP2_TabuaBehaviour> boardsSceneItem => AllPlanks.Where(plank => !plank.isGone && Vector2.Distance(plank.Middle, Paul.Object.WorldPosition) < Near);
 
-    /// <summary>Whether the tutorial is left out this time.</summary>
-    public static bool SkipsTutorial()
-    {
-        bool skips = shouldKillTutorial.Value;
-        shouldKillTutorial.Value = false;
-        return skips;
-    }
+    /// <summary>The tutorial is left out this time.</summary>
+    public bool StartsAtOnce { get; } = shouldKillTutorial.Value;
 
     public void CallStartGame() => Run(StartGame());
 
@@ -83,7 +78,8 @@ sealed class NP2_GameManager : Component
         Paul.View.Do(Gesture.Cheer);
         biter.SendSharkAway();
         myCamera.ZoomOut();
-        Planks.Spell(AllPlanks[0].Object.Parent!, seconds: 2.5f);
+        Planks.Spell(AllPlanks[0].Object.Parent!, EachLetter);
+        for (int letter = 0; letter < Wreck.Letters.Length; letter++) Object.Later((letter + 2) * EachLetter, () => reached.Play());
         Object.Later(LookAtName, () => youWinPanel.Active = true);
     }
 
@@ -98,6 +94,12 @@ sealed class NP2_GameManager : Component
         AllPlanks = [.. Object.Scene!.Objects.SelectMany(it => it.Tree()).SelectMany(it => it.Components).OfType<NP2_TabuaBehaviour>()];
         Object.Add(firstMove);
         mainShark.SetupPositionsVector(currentLetter);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        shouldKillTutorial.Value = false;
+        if (StartsAtOnce) CallStartGame();
     }
 
     void YouLoseGame()

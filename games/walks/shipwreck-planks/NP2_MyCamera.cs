@@ -8,7 +8,10 @@ sealed class NP2_MyCamera(SceneObject paul) : Component
 
     const float Flight = 0.9f;
 
-    readonly FollowCamera vcamWide = new() { HalfHeight = Wide, Seconds = Flight, Priority = 2 }, vcamClose = new(paul) { HalfHeight = Close, Priority = 1 };
+    /// <summary>More is seen to the left and below, where the stick covers the water.</summary>
+    static readonly Vector2 aside = new(-70, -40);
+
+    readonly FollowCamera vcamWide = new() { HalfHeight = Wide, Seconds = Flight, Priority = 2 }, vcamClose = new(paul) { HalfHeight = Close, Offset = aside, Priority = 1 };
 
     public void ZoomIn() => vcamWide.Priority = 0;
 

@@ -6,7 +6,7 @@ sealed class NP2_PlayerBehaviour : Component
     /// <summary>Lengths a second, and the seconds of a jump.</summary>
     public const float speed = 2, timeJump = 0.8f;
 
-    const float Deflected = 0.1f, Height = 0.55f * Wreck.Unit, InWater = 1.7f, Slides = 1;
+    const float Deflected = 0.1f, Height = 0.55f * Wreck.Unit, InWater = 1.7f, Slides = 1, Over = 0.5f * Wreck.Unit;
 
     static readonly Template splash = Bursts.Water();
 
@@ -61,6 +61,7 @@ sealed class NP2_PlayerBehaviour : Component
         if (untouchabel || !Game.IsPlaying) return;
         untouchabel = youLose = true;
         if (shouldMove && boardImIn is not null) Object.MoveTo(boardImIn.Beside(Object.Position), Slides);
+        else if (!jumping) Object.MoveTo(Object.Position + Vector2.Normalize(sideToMove) * Over, Slides / 2);
         falls.Play();
         splash.Copy(at: Object.WorldPosition);
         Ripples.Active = true;

@@ -7,7 +7,7 @@ namespace Kelmo.Games.NaufragioDePaulo2;
 static class Pictures
 {
     /// <summary>A grown-up is a fifth of the screen's height.</summary>
-    public const float PersonSize = 0.62f;
+    public const float PersonSize = 0.76f;
 
     const float TileWidth = 640, TileHeight = 480, SeaWidth = 9000, SeaHeight = 5000;
 
@@ -28,7 +28,17 @@ static class Pictures
             float x = 30 + chance.Next(500), y = 14 + i * 17.5f, wide = 50 + chance.Next(60);
             pen.Stroke(Shape.Curve(x, y, x + wide / 2, y - 8, x + wide, y), Clear(i % 3 == 0 ? foam : i % 3 == 1 ? Mix(jade, Milk, 0.5f) : Mix(jade, Lake, 0.6f), 0.6f), i % 3 == 0 ? 5 : 6);
         }
-    }, new SKRect(0, 0, TileWidth, TileHeight)) { Repeats = true };
+    }, new SKRect(0, 0, TileWidth, TileHeight))
+    { Repeats = true };
+
+    /// <summary>Streaks of foam with much room between them.</summary>
+    static readonly Picture streaks = new(canvas =>
+    {
+        var pen = new Pen(canvas);
+        foreach (var (x, y, size) in new[] { (230f, 200f, 1f), (930f, 620f, 1.3f), (1130f, 130f, 0.8f), (420f, 690f, 0.7f) })
+            for (int i = 0; i < 11; i++) pen.Mark(Shape.Oval(x + (i * 47 % 170 - 85) * size, y + (i * 31 % 50 - 25) * size, (20 + i * 7 % 26) * size, (9 + i * 5 % 9) * size), Clear(foam, 0.6f));
+    }, new SKRect(0, 0, 1300, 850))
+    { Repeats = true };
 
     public static readonly Picture
         FoamFleck = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 11, 9), foam)),
@@ -43,7 +53,7 @@ static class Pictures
         /// <summary>Looks to the right.</summary>
         Shark = Pen.Draw(pen =>
         {
-            SKColor dark = Clear(shadow, 0.62f);
+            SKColor dark = Mix(jade, shadow, 0.62f);
             pen.Mark(Shape.Svg($"M200 0C170 -44 90 -56 20 -46L-40 -118L-52 -38C-100 -26 -140 -14 -176 -8L-232 -60L-214 0L-232 60L-176 8C-140 14 -100 26 -52 38L-40 118L20 46C90 56 170 44 200 0Z"), dark);
         }),
         /// <summary>Above the water.</summary>
@@ -88,6 +98,9 @@ static class Pictures
         });
 
     public static Wallpaper Sea() => new(water, SeaWidth, SeaHeight) { Speed = new(-9, 5) };
+
+    /// <summary>Foam from the storm drifts over everything that lies low.</summary>
+    public static SceneObject Drift() => new("Foam") { new Wallpaper(streaks, SeaWidth, SeaHeight) { Speed = new(-26, 9) } };
 
     /// <param name="letter">Its number in the name.</param>
     public static Picture Plank(Wreck.Lies lies, int letter) => planks.GetOrAdd((lies, letter), key => Pen.Draw(pen =>
