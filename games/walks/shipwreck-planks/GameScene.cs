@@ -49,13 +49,20 @@ static class GameScene
         if (!game.StartsAtOnce) overlay.Add(NP2_TutorialManager.Make(() => game.CallStartGame()));
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(MenuScene.Morning), new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.3f } },
-            new SceneObject("Sea", order: -100) { Pictures.Sea() },
+            Drifting("Sea", Pictures.Sea(), order: -100),
             Swimmer("Main shark", Wreck.At(5, -2.4f), mainShark), Swimmer("Shark round E", Wreck.At(10.7f, 8.4f), npcSharks[0]), Swimmer("Shark round U", Wreck.At(23.9f, 8.4f), npcSharks[1]), Swimmer("Biting shark", Wreck.At(17, 10), biter),
             new SceneObject("Wreck", order: OnWater) { Planks.Float(), Island.Ship(), Island.Beach() },
-            Pictures.Drift(), head, paul,
+            Drifting("Foam", Pictures.Foam()), head, paul,
             new SceneObject("Camera", at: Wreck.Middle) { camera },
             new SceneObject("Manager") { game },
             overlay);
+    }
+
+    /// <summary>From high above nobody sees it move, and a sea that rests costs nothing.</summary>
+    static SceneObject Drifting(string name, Wallpaper water, int order = 0)
+    {
+        Vector2 speed = water.Speed;
+        return new SceneObject(name, order: order) { water, new EachFrame(() => water.Speed = Camera.HalfHeight < 1.2f * NP2_MyCamera.Close ? speed : default) };
     }
 
     static SceneObject Swimmer(string name, Vector2 at, Shark shark) => new(name, at, order: UnderWater) { shark, Pictures.SharkFromAbove() };

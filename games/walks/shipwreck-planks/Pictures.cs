@@ -100,7 +100,7 @@ static class Pictures
     public static Wallpaper Sea() => new(water, SeaWidth, SeaHeight) { Speed = new(-9, 5) };
 
     /// <summary>Foam from the storm drifts over everything that lies low.</summary>
-    public static SceneObject Drift() => new("Foam") { new Wallpaper(streaks, SeaWidth, SeaHeight) { Speed = new(-26, 9) } };
+    public static Wallpaper Foam() => new(streaks, SeaWidth, SeaHeight) { Speed = new(-26, 9) };
 
     /// <param name="letter">Its number in the name.</param>
     public static Picture Plank(Wreck.Lies lies, int letter) => planks.GetOrAdd((lies, letter), key => Pen.Draw(pen =>
