@@ -32,7 +32,7 @@ static class GameScene
         var movement = game.m_player = new OJR_KiroMovement();
         var bag = new SceneObject("Bag", scale: 0.4f) { new Prop(Pictures.Bag) };
         SceneObject kiro = movement.Kiro(map.PlaceOf('@'), new Controller2D(), 1.2f * Pixel, bag);
-        bag.Add(new MoneyBag(game, bag.Parent!.Find<FigureView>()!, map.Signs.Sum(it => money.GetValueOrDefault(it.Sign).Value)));
+        bag.Add(new MoneyBag(game, kiro.Child("Look/Figure")!.Get<FigureView>(), map.Signs.Sum(it => money.GetValueOrDefault(it.Sign).Value)));
         kiro.Add(new Spared(seconds: 1, kiro.Child("Look")));
         kiro.Add(new FallRescue
         {
