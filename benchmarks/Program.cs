@@ -4,10 +4,16 @@ using Kelmo.Benchmarks;
 // the same libraries, measured in the same run. Names of parts (start sprites screens storm play memory) measure only these.
 // On a machine without a screen: SDL_AUDIO_DRIVER=dummy xvfb-run -a -s "-screen 0 1280x720x24 -noreset" Kelmo.Benchmarks
 // There the processor plays OpenGL; with LP_NUM_THREADS=0 its times are the same in every run, however busy the machine is.
+// "adventure 41 42" tells how long a child plays in these weeks, and how long it listens; it needs no screen.
 NativeMemory.BeThrifty();
 if (args is ["empty-window"])
 {
     EmptyWindow.Show();
+    return 0;
+}
+if (args is ["adventure", .. var weeks])
+{
+    Adventure.Measure(weeks);
     return 0;
 }
 var sheet = new Sheet();

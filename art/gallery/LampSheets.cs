@@ -27,4 +27,17 @@ static class LampSheets
             scene.Add(new SceneObject("Flame", at: (i * 120 + 60, -290), scale: 1.5f) { new Flame(() => wind) });
         }
     }, seconds: 2);
+
+    static readonly Screen gazes = new("lamps-gazes", scene =>
+    {
+        scene.Add(new Prop(Above.Ground(16, 9, (_, _) => Soil.Sand).In(Daylight.Night)));
+        for (int i = 0; i < 3; i++)
+        {
+            float untilLook = i == 0 ? 2 : 0.3f;
+            scene.Add(new SceneObject("Wolf", at: (-330, 160 - i * 200))
+            {
+                new SceneObject("Eyes", scale: 80) { new Gaze(() => Vector2.UnitX, length: 7) { UntilLook = () => untilLook, HasFound = i == 2 } }, new AnimalView(Animals.Wolf),
+            });
+        }
+    });
 }

@@ -32,7 +32,7 @@ static class Acts
     {
         ["stand"] = Gesture.Idle, ["stop"] = Gesture.Idle, ["glad"] = Gesture.Glad, ["happy"] = Gesture.Glad, ["laugh"] = Gesture.Glad, ["sad"] = Gesture.Sad, ["cry"] = Gesture.Sad,
         ["afraid"] = Gesture.Afraid, ["sit"] = Gesture.Sit, ["kneel"] = Gesture.Kneel, ["lie"] = Gesture.Lie, ["sleep"] = Gesture.Sleep, ["pray"] = Gesture.Pray,
-        ["think"] = Gesture.Think, ["point"] = Gesture.Point, ["welcome"] = Gesture.Welcome, ["cheer"] = Gesture.Cheer, ["wave"] = Gesture.Wave, ["throw"] = Gesture.Throw,
+        ["think"] = Gesture.Think, ["point"] = Gesture.Point, ["welcome"] = Gesture.Welcome, ["cheer"] = Gesture.Cheer, ["wave"] = Gesture.Wave, ["throw"] = Gesture.Throw, ["sling"] = Gesture.Sling,
         ["hop"] = Gesture.Hop, ["push"] = Gesture.Push, ["pull"] = Gesture.Pull, ["row"] = Gesture.Row, ["ride"] = Gesture.Ride, ["struggle"] = Gesture.Struggle,
         ["stumble"] = Gesture.Hurt, ["work"] = Gesture.Strike with { Loop = true, Seconds = 0.7f }, ["carry"] = Gesture.Carry, ["pour"] = Gesture.Pour,
     };

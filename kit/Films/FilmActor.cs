@@ -10,16 +10,14 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
 
     const float GlideSpeed = 190, Outside = 860, Reach = 125, JumpHeight = 120;
 
-    const int Layer = 1000;
-
     const float Arms = 78;                                            // so wide can be what somebody holds
 
     /// <summary>Both arms around something.</summary>
     public static readonly Gesture Carrying = Gesture.Carry with { EmptyHands = true };
 
     readonly FigureView? person = look as FigureView;
-    bool hurries, isAboard;
-    int layer;
+    bool hurries, isAboard, isHigh;
+    int depth;
 
     public Visual Look => look;
 
@@ -180,10 +178,9 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
         Arrange();
     }
 
-    /// <summary>Who stands lower is in front.</summary>
     void Arrange()
     {
-        if (!isAboard) Object.Order = stage.OrderAt(Object.Position.Y) + layer * Layer;
+        if (!isAboard) Object.Order = stage.OrderAt(Object.Position.Y, depth, isHigh);
     }
 
     void GetOff()
@@ -202,8 +199,8 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
             Vector2 there = stage.PlaceOf(stage.Find(other).Object);
             return there + new Vector2(now.X < there.X ? -Reach : Reach, 0) + apart;
         }
-        layer = spot.Y is null ? 0 : spot.Depth;                      // who is in the air can be in front of those below
-        float y = spot.Y ?? (spot.Depth != 0 || isAboard ? Stage.GroundAt(spot.Depth) : now.Y - apart.Y);
+        (depth, isHigh) = (spot.Depth, spot.Y is not null);
+        float y = spot.Y ?? (spot.Depth != 0 || isAboard ? stage.GroundAt(spot.Depth) : now.Y - apart.Y);
         return new Vector2(spot.X ?? now.X - apart.X, y) + apart;
     }
 

@@ -56,6 +56,22 @@ public static class FilmReader
         }
     }
 
+    /// <summary>Players and sounds of a single moment, for a stage in the middle of a game.</summary>
+    /// <param name="lines">With their numbers in the file.</param>
+    public static FilmMoment ReadMoment(IEnumerable<(int Number, string Text)> lines)
+    {
+        var parts = new List<FilmPart>();
+        var sounds = new List<FilmSound>();
+        foreach (var (number, line) in lines)
+            try
+            {
+                if (After(line, "sound ") is string sound) sounds.Add(ReadSound(sound));
+                else parts.Add(ReadPart(line, number));
+            }
+            catch (FormatException fault) { throw new FormatException($"line {number}, \"{line}\": {fault.Message}"); }
+        return new FilmMoment([.. parts], [.. sounds], null);
+    }
+
     static string? After(string line, string word) => line.StartsWith(word, StringComparison.OrdinalIgnoreCase) ? line[word.Length..].Trim() : null;
 
     static Term ReadTerm(string line) => Term.Read(line) ?? throw new FormatException("words stand in three languages: English | Portuguese | Spanish");

@@ -18,7 +18,7 @@ public sealed class Stage : Component
 
     const float BetweenPeople = 105, BetweenRows = 30, BehindOthers = 8, BehindPeople = 45;
 
-    const int InARow = 6;
+    const int InARow = 6, Layer = 1000, InLine = 4;
 
     static readonly IReadOnlySet<string> inTheSky = new HashSet<string>
     {
@@ -26,28 +26,47 @@ public sealed class Stage : Component
     };
 
     readonly FilmScene scene;
+    readonly bool isLine;
     readonly Dictionary<string, List<FilmActor>> actors = [];
     readonly Dictionary<FilmPart, List<FilmActor>> cast = [];
     readonly Func<bool> isSpoken;
 
-    Stage(FilmScene scene, Func<bool> isSpoken)
+    Stage(FilmScene scene, Func<bool> isSpoken, bool isLine = false)
     {
         this.scene = scene;
         this.isSpoken = isSpoken;
+        this.isLine = isLine;
+    }
+
+    /// <summary>
+    /// Players without scenery, for the middle of a game: <code>new SceneObject("Gate", foot, scale) { Stage.Of(moments) }</code> Their feet are at 0.
+    /// </summary>
+    /// <param name="isLine">All stand on one line, as in a level that is seen from the side; "back" and "front" only say who covers whom.</param>
+    public static SceneObject Of(IReadOnlyList<FilmMoment> moments, bool isLine)
+    {
+        var stage = new Stage(new FilmScene(new Picture(_ => { }, default), false, new FilmView(1, 0, 0), moments), () => false, isLine);
+        var place = new SceneObject("Stage", at: (0, -Ground)) { stage };
+        stage.HireAll(place);
+        return place;
     }
 
     public static SceneObject Build(FilmScene scene, Func<bool> isSpoken)
     {
         var stage = new Stage(scene, isSpoken);
         var place = new SceneObject("Stage", at: stage.View(scene.View.From), scale: scene.View.Zoom, active: false) { stage, new SceneObject("Place", at: (0, Raised), order: -5000) { new Image(scene.Place) { Tint = scene.AtNight ? Mix(Night, Lilac, 0.6f) : SkiaSharp.SKColors.White } } };
+        stage.HireAll(place);
+        return place;
+    }
+
+    void HireAll(SceneObject place)
+    {
         foreach (FilmMoment moment in scene.Moments)
         {
-            FilmPart[] free = [.. moment.Parts.Where(part => !stage.actors.ContainsKey(part.Name) && !part.Acts.Any(act => act.Places))];
+            FilmPart[] free = [.. moment.Parts.Where(part => !actors.ContainsKey(part.Name) && !part.Acts.Any(act => act.Places))];
             foreach (FilmPart part in moment.Parts)
-                if (part.IsNew || !stage.actors.ContainsKey(part.Name)) place.Add(stage.Hire(part, Array.IndexOf(free, part), free.Length));
-                else stage.cast[part] = stage.actors[part.Name];
+                if (part.IsNew || !actors.ContainsKey(part.Name)) place.Add(Hire(part, Array.IndexOf(free, part), free.Length));
+                else cast[part] = actors[part.Name];
         }
-        return place;
     }
 
     /// <summary>Lets everybody do what the moment tells.</summary>
@@ -73,11 +92,14 @@ public sealed class Stage : Component
         foreach (FilmActor actor in actors.Values.SelectMany(all => all)) actor.Hurry();
     }
 
-    internal FilmActor Find(string name) => actors.TryGetValue(name, out List<FilmActor>? all) ? all[^1] : throw new FormatException($"there is no \"{name}\" in this scene");
+    /// <summary>The last one of that name.</summary>
+    public FilmActor Find(string name) => actors.TryGetValue(name, out List<FilmActor>? all) ? all[^1] : throw new FormatException($"there is no \"{name}\" in this scene");
 
-    internal static float GroundAt(int depth) => Ground + (depth < 0 ? 50 : depth > 0 ? -30 : 0);
+    internal float GroundAt(int depth) => isLine ? Ground : Ground + (depth < 0 ? 50 : depth > 0 ? -30 : 0);
 
-    internal int OrderAt(float y) => (int)(400 - y);
+    /// <summary>Who stands lower is in front. Who is in the air can be in front of those below.</summary>
+    /// <param name="depth">-1 further back, 1 in front.</param>
+    internal int OrderAt(float y, int depth, bool isHigh) => isLine ? depth * InLine : (int)(400 - y) + (isHigh ? depth * Layer : 0);
 
     internal static Visual Look(object role, Gesture[] gestures, Func<bool>? talks = null) => role switch
     {
@@ -109,7 +131,7 @@ public sealed class Stage : Component
             Visual look = Look(Wardrobe.Role(part.Name, i), gestures, all.Any(act => act.Talks) ? () => actor!.Talks && isSpoken() : null);
             int row = i / InARow, inRow = Math.Min(InARow, part.Count - row * InARow);
             float back = part.Name == Effects.LightName ? BehindPeople : part.Count > 1 ? BehindOthers : 0;
-            var apart = new Vector2((i % InARow - (inRow - 1) / 2f) * BetweenPeople * size, back + row * BetweenRows + i % 2 * BetweenRows / 2);
+            var apart = new Vector2((i % InARow - (inRow - 1) / 2f) * BetweenPeople * size, isLine ? 0 : back + row * BetweenRows + i % 2 * BetweenRows / 2);
             hired.Add(actor = new FilmActor(this, look, start, apart));
         }
         actors[part.Name] = cast[part] = hired;

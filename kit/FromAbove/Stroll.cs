@@ -22,6 +22,9 @@ public sealed class Stroll(Func<Vector2> way) : Component
     /// <summary>Units a second.</summary>
     public float Speed { get; set; } = 3;
 
+    /// <summary>Where he was told to go in this frame.</summary>
+    public Vector2 Way { get; private set; }
+
     /// <summary>Off, he goes exactly where he is told.</summary>
     public bool FindsGaps { get; init; } = true;
 
@@ -33,12 +36,12 @@ public sealed class Stroll(Func<Vector2> way) : Component
 
     protected override void OnFrame()
     {
-        Vector2 to = way();
+        Vector2 to = Way = way();
         body.Velocity = to * Speed;
         if (FindsGaps && to != default && (to.X == 0 || to.Y == 0)) body.Velocity += Aside(Vector2.Normalize(to)) * Speed;
     }
 
-    protected override void OnDisabled() => body.Velocity = default;
+    protected override void OnDisabled() => body.Velocity = Way = default;
 
     /// <summary>To the middle of the row; if a wall is ahead there and the row beside it is free, into that one.</summary>
     Vector2 Aside(Vector2 to)

@@ -12,6 +12,9 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class Ways(Field field)
 {
+    /// <summary>So much of a place must be free: one missing plank of three bars it.</summary>
+    const float Room = 0.4f;
+
     const float Near = 0.13f;
 
     static readonly (int Aside, int Up)[] sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
@@ -22,7 +25,7 @@ public sealed class Ways(Field field)
     public static (int X, int Y) PlaceOf(Vector2 at) => ((int)MathF.Floor(at.X), (int)MathF.Floor(at.Y));
 
     public bool IsFree(int x, int y) => x >= 0 && x < field.Map.Width && y >= 0 && y < field.Map.Rows
-        && !field.IsSolid(x, y) && !Bars(x, y) && Colliders.At(Field.Middle(x, y), LayerMask.Of(Field.Layer)) is null;
+        && !field.IsSolid(x, y) && !Bars(x, y) && Colliders.InCircle(Field.Middle(x, y), Room, LayerMask.Of(Field.Layer, BoxYard.Layer)).Count == 0;
 
     /// <summary>All places from the next one to the last; nothing if there is no way, or none left to go.</summary>
     public IReadOnlyList<(int X, int Y)> Find(Vector2 from, Vector2 to)

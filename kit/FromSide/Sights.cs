@@ -102,10 +102,11 @@ public sealed class Sights
         return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(shining.Contains(name) ? picture : picture.In(light)) { Flip = isMirrored } };
     }
 
+    /// <summary>Fish of rivers, and none so long that it sticks out at the wall's end.</summary>
     static Animal[] Swimmers(int luck)
     {
-        Animal[] all = [Animals.BlueFish, Animals.Octopus, Animals.OrangeFish, Animals.GreatFish, Animals.YellowFish, Animals.Dolphin, Animals.GreenFish];
-        return [all[luck % 7], all[(luck + 2) % 7], all[(luck + 3) % 7]];
+        Animal[] all = [Animals.BlueFish, Animals.YellowFish, Animals.OrangeFish, Animals.GreenFish];
+        return [all[luck % 4], all[(luck + 1) % 4], all[(luck + 2) % 4]];
     }
 
     /// <summary>Four legs walk to and fro; wings and fins go round in the air or water.</summary>

@@ -16,7 +16,7 @@ public sealed class FieldTests : IDisposable
     ]);
 
     readonly Engine.Bench bench = new();
-    readonly Field field = new(map) { Walls = { ['#'] = _ => Above.Rock }, Floors = { ['~'] = Soil.Water }, Barred = "~" };
+    Field field = new(map) { Walls = { ['#'] = _ => Above.Rock }, Floors = { ['~'] = Soil.Water }, Barred = "~" };
     Vector2 way;
 
     [Fact]
@@ -100,6 +100,73 @@ public sealed class FieldTests : IDisposable
         Go(-Vector2.UnitX, 0.35f);
         Go(Vector2.UnitX, 0.3f);                                      // he has left it: now it leads back
         Assert.InRange(shepherd.X, 3.2f, 4.3f);
+    }
+
+    [Fact]
+    public void A_box_goes_one_place_for_each_press_and_comes_back_from_what_bars_its_way()
+    {
+        BoxYard yard = Yard("#########", "#@.b..b.#", "#########");
+        SceneObject box = yard.Boxes.First();
+        Go(Vector2.UnitX, 1.5f);                                      // held on, he rests against it
+        Assert.Equal(4.5f, box.X);
+        Assert.True(yard.IsTouched);
+        Go(Vector2.UnitX, 0.05f);
+        Go(-Vector2.UnitX, 0.05f);                                    // whatever he does meanwhile
+        bench.Seconds(0.5f);
+        Assert.Equal(5.5f, box.X);
+        Go(Vector2.UnitX, 1);                                         // the other box stands there
+        Assert.Equal(5.5f, box.X);
+        Assert.False(yard.IsMoving);
+        box.WorldPosition = Field.Middle(7, 1);                       // before the wall, and the other one behind it
+        yard.Boxes.Last().WorldPosition = Field.Middle(1, 1);
+        Go(Vector2.UnitX, 2);
+        Assert.Equal(7.5f, box.X);
+    }
+
+    [Fact]
+    public void A_hole_takes_one_box_and_bars_the_way_until_then_and_again_after_a_new_beginning()
+    {
+        int stored = 0, solved = 0;
+        BoxYard yard = Yard("########", "#@.bo.x#", "#..#####", "########");
+        (yard.Stored, yard.Solved) = (() => stored++, () => solved++);
+        bench.Seconds(0.2f);
+        Assert.Equal([new BoxPush(3, 2, 1, 0)], yard.Ahead!);
+        Assert.Empty(yard.Ways.Find(field.PlaceOf('@'), Field.Middle(5, 2)));
+        Go(Vector2.UnitX, 2);
+        Assert.Equal((1, 1, true), (stored, solved, yard.IsSolved));
+        Assert.InRange(Scenes.Find("Shepherd")!.X, 5.3f, 7);          // over the full hole
+        yard.Again();
+        bench.Frames(2);
+        Assert.False(yard.IsSolved || yard.IsTouched);
+        Assert.Equal(3.5f, yard.Boxes.Single().X);
+    }
+
+    [Fact]
+    public void A_yard_knows_when_a_box_is_stuck_and_no_box_leaves_it()
+    {
+        BoxYard yard = Yard("########", "#@,,,..#", "##,b,..#", "##,,o..#", "########");
+        SceneObject box = yard.Boxes.Single();
+        bench.Seconds(0.3f);
+        Assert.False(yard.IsStuck);
+        (box.WorldPosition, Scenes.Find("Shepherd")!.WorldPosition) = (Field.Middle(4, 2), Field.Middle(3, 2));
+        bench.Seconds(0.3f);
+        Assert.False(yard.IsStuck);                                   // it can still go down
+        Go(Vector2.UnitX, 1);
+        Assert.Equal(4.5f, box.X);                                    // the road isn't for boxes
+        box.WorldPosition = Field.Middle(2, 1);
+        bench.Seconds(0.3f);
+        Assert.True(yard.IsStuck);
+    }
+
+    /// <summary>With a shepherd, on ground that is written as a comma where there is any.</summary>
+    BoxYard Yard(params string[] rows)
+    {
+        field = new Field(new LevelMap(rows)) { Walls = { ['#'] = _ => Above.Rock } };
+        Walker().Tag = "Player";
+        var yard = new BoxYard(field) { Ground = rows.Any(row => row.Contains(',')) ? "," : " @" };
+        Scenes.Active.Add(new SceneObject("Yard") { yard });
+        bench.Frames(2);
+        return yard;
     }
 
     void Go(Vector2 to, float seconds, bool thenStands = true)

@@ -21,6 +21,11 @@ sealed class FairPlayer : IFairPlayer
     static void Go(IHand hand, KiroController kiro)
     {
         if (Scenes.FindAll<NpcBehaviour>().Select(npc => npc.Asked).FirstOrDefault(asked => asked is not null) is Question question) Answer(hand, question);
+        else if (Scenes.FindAll<Moment>().FirstOrDefault(it => it.Wanted is not null) is { Wanted: SceneObject wanted })
+        {
+            if (hand.CanTap(wanted)) hand.Tap(wanted);
+        }
+        else if (Scenes.FindAll<Moment>().Any(it => it.WantsJump)) hand.Press(Key.Space);
         else if (kiro.m_playerState == KiroController.PlayerStates.Talking) return;
         else if (WaitsForRaft(kiro)) hand.Wait(0.05f);
         else if (ShouldJump(kiro)) hand.Press(Key.Space);

@@ -3,8 +3,6 @@ namespace Kelmo.Games.ZOzizozOzAziradev1;
 /// <summary>A card that has something to tell when its pair is found.</summary>
 public sealed class SM1_CardScript : MemoryCard
 {
-    static readonly Template stars = Bursts.Stars();
-
     public required SceneObject m_layerBlack;
     public SceneObject? m_message;
 
@@ -16,12 +14,5 @@ public sealed class SM1_CardScript : MemoryCard
     {
         m_layerBlack.Active = true;
         m_message!.Active = true;
-    }
-
-    public override void SetFinish()
-    {
-        base.SetFinish();
-        Object.PunchScale(new Vector2(0.14f), 0.6f, vibrato: 4);
-        stars.Copy(Object);
     }
 }

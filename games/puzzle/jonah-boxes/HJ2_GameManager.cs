@@ -1,16 +1,11 @@
 namespace Kelmo.Games.HistoriaJonas2;
 
-/// <summary>Counts the holes that are full, opens the fence, and knows both ends of a land.</summary>
+/// <summary>Opens the fence when all holes are full, and knows both ends of a land.</summary>
 public sealed class HJ2_GameManager : PanelGame
 {
     static readonly PerRun<bool> skips = new();
 
     readonly FirstOnly end = new();
-
-    public int numberOfHoles;
-
-    /// <summary>One for each hole that is full.</summary>
-    public List<bool> checkList = [];
 
     /// <summary>Opens when all holes are full.</summary>
     public required SceneObject fance;
@@ -32,9 +27,8 @@ public sealed class HJ2_GameManager : PanelGame
 
     public void InitTimer() => (shouldStartTimer, timer) = (true, initialTimer);
 
-    public void CheckIfGameIsOver()
+    public void OpenFence()
     {
-        if (checkList.Count != numberOfHoles) return;
         fance.Find<Animator>()!.SetBool("Open", true);
         rightCollider.Destroy();
     }

@@ -1,20 +1,8 @@
 namespace Kelmo.Games.HistoriaJonas2;
 
-/// <summary>
-/// Jonah walks as long as a direction is held. Meanwhile his hands are stretched out before him: what they touch is pushed,
-/// one place for each time that he starts to walk.
-/// </summary>
+/// <summary>Jonah walks as long as a direction is held.</summary>
 public sealed class HJ2_PlayerBehaviour : Component, IContactListener
 {
-    /// <summary>The hands reach just beyond his feet.</summary>
-    const float Reach = 0.4f, Palm = 0.06f;
-
-    readonly SceneObject hands = new("Hands", active: false)
-    {
-        new SceneObject("Push", tag: "Player") { new CircleCollider(Palm) { IsSolid = false } },
-        new SceneObject("Stance", tag: "SOL") { new CircleCollider(Palm) { IsSolid = false } },
-    };
-
     /// <summary>Units a second.</summary>
     public float speed = 5;
 
@@ -33,7 +21,7 @@ public sealed class HJ2_PlayerBehaviour : Component, IContactListener
 
     public void moveRight() => Go(Vector2.UnitX);
 
-    public void PointerUp() => hands.Active = move = false;
+    public void PointerUp() => move = false;
 
     public void OnContactBegin(Collider other)
     {
@@ -44,15 +32,9 @@ public sealed class HJ2_PlayerBehaviour : Component, IContactListener
     {
         Object.Add(new Stroll(() => move ? sideToMove : default) { Speed = speed });
         Object.Add(new SoundWhile(andando, () => move) { Volume = 0.2f });
-        Object.Add(hands);
     }
 
-    void Go(Vector2 side)
-    {
-        hands.Active = false;                                         // another direction is another push
-        (move, sideToMove, hands.Position) = (true, side, side * Reach);
-        hands.Active = true;
-    }
+    void Go(Vector2 side) => (move, sideToMove) = (true, side);
 }
 
 /// <summary>Passes on what the thumb or the arrow keys say.</summary>

@@ -18,13 +18,21 @@ static class Hud
         SceneObject again = new("Again", at: Place.TopLeft(166, 58)) { new RoundButton(Icon.Replay, Lake, game.ClickRestartButton, radius: 44) { Once = true } };
         var hud = new Canvas("Hud")
         {
-            steering, Arrows.HowTo(steering, Lookout.WayToGo), again,
-            new SceneObject("Stuck") { new PressHere { { again, () => Scenes.Find<Lookout>()!.IsStuck } } },
+            steering, Arrows.HowTo(steering, WayToGo), again,
+            new SceneObject("Stuck") { new PressHere { { again, () => Scenes.Find<BoxYard>()!.IsStuck } } },
             TopRow.Pause(level), TopRow.Clock(clock),
         };
         if (hasTutorial) hud.Add(game.tutorialCanvas = Tutorial(game));
         hud.Add(game.stateCanvas);
         return hud;
+    }
+
+    /// <summary>From Jonah to the nearest box: there he has something to do. At last to the way out.</summary>
+    static Vector2 WayToGo()
+    {
+        Vector2 jonah = Scenes.Find<HJ2_PlayerBehaviour>()!.Object.WorldPosition;
+        SceneObject goal = Scenes.Find<BoxYard>()!.Boxes.MinBy(box => Vector2.Distance(box.WorldPosition, jonah)) ?? Scenes.Find("Way out")!;
+        return goal.WorldPosition - jonah;
     }
 
     static SceneObject Tutorial(HJ2_GameManager game)

@@ -11,50 +11,28 @@ public sealed class JonahBoxesTests
         using Play play = Play.Game(Game);
         int[] pushes = [.. Enumerable.Range(0, Land.Count).Select(number =>
         {
-            LevelMap map = Land.Read(number).Map;
-            (int X, int Y)[] Places(char sign) => [.. map.Signs.Where(it => it.Sign == sign).Select(it => (it.X, it.Y))];
-            var solver = new Solver(map);
-            solver.Begin(Places('@')[0], Places('b'), Places('o'));
-            solver.Think(int.MaxValue);
-            Assert.True(solver.Way is not null, $"Nobody can solve land {number + 1}");
-            return solver.Way!.Count;
+            Scenes.Load(Land.SceneOf(number));
+            play.Wait(0.3f);
+            BoxYard yard = play.Find<BoxYard>();
+            play.Until(() => yard.Ahead is not null || yard.IsStuck, seconds: 30);
+            Assert.False(yard.IsStuck, $"Nobody can solve land {number + 1}");
+            return yard.Ahead!.Count;
         })];
         Assert.Equal(pushes.Order(), pushes);
-    }
-
-    [Fact]
-    public void A_box_goes_one_place_for_each_press_and_comes_back_from_a_wall()
-    {
-        using Play play = Begin(1);
-        SceneObject box = Lookout.Boxes.MinBy(it => (it.Object.WorldPosition - new Vector2(4.5f, 5.5f)).Length())!.Object, jonah = play.Find<HJ2_PlayerBehaviour>().Object;
-        jonah.WorldPosition = box.WorldPosition - new Vector2(1, 0);
-        float from = box.X;
-        play.Press(Key.Right, 1);                                     // held on, he stands there and rests against it
-        Assert.Equal(from + 1, box.X, 0.001f);
-        play.Press(Key.Right, 0.05f);
-        play.Press(Key.Left, 0.05f);                                  // whatever he does meanwhile
-        play.Wait(0.5f);
-        Assert.Equal(from + 2, box.X, 0.001f);
-
-        box.WorldPosition = Field.Middle(10, 5);                      // right before the wall
-        jonah.WorldPosition = Field.Middle(9, 5);
-        play.Press(Key.Right, 0.5f);
-        Assert.Equal(10.5f, box.X, 0.001f);
-        Assert.False(box.Get<HJ2_BoxBehaviour>().IsMoving);
     }
 
     [Fact]
     public void Who_gets_a_box_stuck_is_shown_how_to_begin_again_and_sees_no_second_tutorial()
     {
         using Play play = Begin(0);
-        SceneObject box = Lookout.Boxes.Single().Object;
+        SceneObject box = play.Find<BoxYard>().Boxes.Single();
         play.Wait(1);
-        Assert.False(play.Find<Lookout>().IsStuck);
+        Assert.False(play.Find<BoxYard>().IsStuck);
         box.WorldPosition = Field.Middle(2, 1);
         play.Until(() => Scenes.FindAll<PressHere>().Any(help => help.Shown?.Name == "Again"), seconds: 3);
         play.Tap("Again");
         play.Wait(0.5f);
-        Assert.False(play.Find<Lookout>().IsStuck);
+        Assert.False(play.Find<BoxYard>().IsStuck);
         Assert.True(play.Find<HJ2_GameManager>().shouldStartTimer);
     }
 
@@ -80,9 +58,9 @@ public sealed class JonahBoxesTests
         foreach (int number in new[] { 0, 1 })
             play.Until(() => play.Scene == Land.SceneOf(number + 1), seconds: 230, meanwhile: () =>
             {
-                int? before = play.Find<Lookout>().Ahead?.Count;
+                int? before = play.Find<BoxYard>().Ahead?.Count;
                 play.Fairly();
-                if (Scenes.Find<Lookout>()?.Ahead?.Count < before) play.Wait(10);
+                if (Scenes.Find<BoxYard>()?.Ahead?.Count < before) play.Wait(10);
             });
     }
 

@@ -34,7 +34,7 @@ sealed record Land(string Name, float Seconds, LevelMap Map)
     /// <param name="wall">Left out, it is the blue bricks of the city.</param>
     Field Make(Soil path, Soil under, Fabric? wall, params Picture[] trees) => new(Map)
     {
-        Path = path, Under = under, Tag = HJ2_MoveBox.Wall, Beyond = 4, Trees = { ['t'] = trees }, Floors = { ['~'] = Soil.Water }, Barred = "~",
+        Path = path, Under = under, Beyond = 4, Trees = { ['t'] = trees }, Floors = { ['~'] = Soil.Water }, Barred = "~",
         Walls = { ['#'] = joined => wall is Fabric fabric ? Above.Wall(fabric, joined) : Pictures.BlueWall(joined) },
     };
 }

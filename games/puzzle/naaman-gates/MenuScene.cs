@@ -15,7 +15,7 @@ static class MenuScene
             new Prop(Pictures.Daylight, at: (250, -130), scale: 1.25f), new Prop(Pictures.TapGate, at: (250 - 90 * 1.25f, -130 + 118 * 1.25f), scale: 1.25f),
             new Person(Cast.Naaman, at: (-270, -290), scale: 1.9f, Gesture.Think), new Person(Cast.Kiro, at: (-20, -300), scale: 1.5f, Gesture.Point),
             new Foreground(Front.Rock, Corner.Right, Daylight.Dusk),
-            new StartMenu(() => menu.GoToScene("Game"), () => LoadingManager.Scene.Load("GameSelection")));
+            new StartMenu(() => menu.GoToScene("Tutorial"), () => LoadingManager.Scene.Load("GameSelection")));
     }
 }
 

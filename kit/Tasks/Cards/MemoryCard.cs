@@ -19,6 +19,8 @@ public abstract class MemoryCard : Component, IClickable
     /// <summary>So long both pictures of a wrong pair can be looked at.</summary>
     const float Remember = 1;
 
+    static readonly Template stars = Bursts.Stars();
+
     public required Picture m_backSide;
     public Picture? m_frontSide;
 
@@ -44,7 +46,12 @@ public abstract class MemoryCard : Component, IClickable
 
     public bool GetFinished() => m_finished;
 
-    public virtual void SetFinish() => m_finished = true;
+    /// <summary>Found: it shines once, and lies face up for good.</summary>
+    public void SetFinish()
+    {
+        m_finished = true;
+        Shine();
+    }
 
     public virtual void FlipCard()
     {
@@ -64,10 +71,13 @@ public abstract class MemoryCard : Component, IClickable
     /// <summary>Turned up by the game itself, and found.</summary>
     public void FlipCardExtra()
     {
-        SetFinish();
-        if (m_flipped) return;
-        m_flipped = true;
-        Turn("CardFlip");
+        m_finished = true;
+        if (m_flipped) Shine();
+        else
+        {
+            m_flipped = true;
+            Turn("CardFlip");                                         // shines when it lies
+        }
     }
 
     public virtual void ChangeToFrontSide() => Get<Image>().Picture = m_frontSide;
@@ -78,7 +88,11 @@ public abstract class MemoryCard : Component, IClickable
     public void StopAnimation()
     {
         animator.Speed = 0;
-        if (m_finished) return;
+        if (m_finished)
+        {
+            Shine();
+            return;
+        }
         Table.ChangeFlipping(false);
         Table.SetCards(this);
     }
@@ -97,6 +111,12 @@ public abstract class MemoryCard : Component, IClickable
             { "Card_unflip", new Motion(Remember + Seconds, TurnDown).At(Remember + Seconds / 2, ChangeToBackSide).AtEnd(StopUnflip) },
         });
         animator.Speed = 0;                                           // rests until it is turned
+    }
+
+    void Shine()
+    {
+        Object.PunchScale(new Vector2(0.14f), 0.6f, vibrato: 4);
+        stars.Copy(Object);
     }
 
     void Turn(string state)

@@ -62,6 +62,9 @@ public sealed class KiroController : Component, IContactListener
 
     public bool OnSwimming { get; set; }
 
+    /// <summary>He has fallen into wild water, and will stand on the bank in a moment.</summary>
+    public bool IsCarriedBack { get; set; }
+
     /// <summary>Holds for one step, so a button that is held says it in every frame.</summary>
     public void FlipDirection(bool left)
     {

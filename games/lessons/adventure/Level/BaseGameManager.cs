@@ -30,8 +30,8 @@ public abstract class BaseGameManager : Component
 
     protected virtual void OnNpcCollision(NpcBehaviour npc) { }
 
-    /// <summary>The green arrow: the talk goes one step on.</summary>
-    public virtual void OnNpcChangeState() { }
+    /// <summary>The green arrow's key does what a tap does: the talk goes one step on.</summary>
+    public virtual void OnNpcChangeState() => Scenes.FindAll<NpcBehaviour>().FirstOrDefault(npc => npc.State != NpcBehaviour.NPCstates.None)?.ChangeNPCState();
 
     /// <summary>A wrong answer is recorded and costs nothing.</summary>
     protected virtual void AnswerQuestion(bool result)

@@ -3,7 +3,7 @@ namespace Brotevo;
 /// <summary>Clouds that move, for the lands that have a sky by day.</summary>
 static class CloudySky
 {
-    const float Unit = CameraFollow.HalfHeight / 360;
+    static float Unit => Camera.HalfHeight / 360;
 
     public static Outlook Over(LevelMap map)
     {

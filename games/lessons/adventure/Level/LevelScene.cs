@@ -6,6 +6,9 @@ static class LevelScene
     /// <summary>The art kit's drawings, in a world of small units: Kiro is about two and a half high.</summary>
     public const float Pixel = LevelGround.Pixel;
 
+    /// <summary>So many of their units are a place.</summary>
+    public const float PerPlace = 1 / Pixel;
+
     internal static readonly AudioClip right = Sounds.Effect("right"), wrong = Sounds.Effect("wrong");
 
     static readonly AudioClip jump = Sounds.Effect("jump"), step = Sounds.Effect("step"), bump = Sounds.Effect("boing"), splash = Sounds.Effect("splash");
@@ -14,16 +17,19 @@ static class LevelScene
 
     public static void Build(Scene scene, Week week)
     {
+        WeekFile file = week.Read();
+        Camera.HalfHeight = file.View;                                // managers make clouds and rain as large as the screen
         BaseGameManager manager = week.Manager!();
-        if (manager is WeekNineGameManager runner) RunnerScene.Build(scene, Sign.Read(week.ReadLevel()), week.Read(), runner);
-        else Build(scene, Sign.Read(week.ReadLevel()), week.Read(), (UpdatedBaseGameManager)manager);
+        if (manager is WeekNineGameManager runner) RunnerScene.Build(scene, Sign.Read(week.ReadLevel()), file, runner);
+        else Build(scene, Sign.Read(week.ReadLevel()), file, (UpdatedBaseGameManager)manager);
     }
 
     public static void Build(Scene scene, LevelMap map, WeekFile file, UpdatedBaseGameManager manager)
     {
-        Camera.HalfHeight = CameraFollow.HalfHeight;                  // known from the start, so that all is painted in its size
+        Camera.HalfHeight = file.View;                                // known from the start, so that all is painted in its size
         Dictionary<char, string> signs = file.Meanings;
 
+        var placed = new Placed();
         var world = new SceneObject("World");
         SceneObject kiro = Kiro(map, Moves(map, signs));
         world.Add(kiro);
@@ -37,24 +43,25 @@ static class LevelScene
             CloudySky.Over(map),
             new SceneObject("Ground") { LevelGround.Of(map) }.OpensFrom(kiro.Position),
             new SceneObject("Borders") { LevelGround.Borders(map) },
-            new SceneObject("Things") { map.Signs.Select(it => Thing(it.X, it.Y, it.Sign, map, signs, file, manager, world)).OfType<SceneObject>() }.OpensFrom(kiro.Position),
+            new SceneObject("Things") { placed, map.Signs.Select(it => placed.Keep(it.Sign, Thing(it.X, it.Y, it.Sign, map, signs, file, manager, world))).OfType<SceneObject>() }.OpensFrom(kiro.Position),
             new SceneObject("Water") { Pools.Make(map, splash) }.OpensFrom(kiro.Position),
             world,
             new SceneObject("Manager") { manager },
+            new SceneObject("Harvest") { Harvest.Of(map, signs) },
             new SceneObject("Camera")
             {
                 new CameraFollow
                 {
-                    m_target = kiro.Get<BoxCollider>(), m_inputs = () => manager.m_kiroPlayer.GetInputs().X, m_focusArea = new Vector2(3, 5.4f), m_verticalOffset = -0.1f,
+                    m_target = kiro.Get<BoxCollider>(), m_inputs = () => manager.m_kiroPlayer.GetInputs().X, m_focusArea = new Vector2(3, Camera.HalfHeight - 1), m_verticalOffset = -0.1f,
                     m_shouldCameraFollowVertical = true,
                     m_leftLimit = HalfWidth, m_rightLimit = map.Width - HalfWidth,
-                    m_bottomLimit = CameraFollow.HalfHeight - LevelGround.Deeper, m_topLimit = MathF.Max(CameraFollow.HalfHeight, map.Height - CameraFollow.HalfHeight),
+                    m_bottomLimit = Camera.HalfHeight - LevelGround.Deeper, m_topLimit = MathF.Max(Camera.HalfHeight, map.Height - Camera.HalfHeight),
                 },
             });
         manager.Dress(scene, map);
     }
 
-    internal static float HalfWidth => CameraFollow.HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
+    internal static float HalfWidth => Camera.HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
 
     /// <summary>What Kiro does in this level; what he never does isn't drawn.</summary>
     static IEnumerable<Gesture> Moves(LevelMap map, Dictionary<char, string> signs)
@@ -114,7 +121,12 @@ static class LevelScene
         if (sign is Sign.Ground or Sign.Water or Sign.WildWater or Sign.Hero) return null;
         if (char.IsAsciiDigit(sign)) return People.Make(new Cue(file, file.People[sign - '1'], map, world), manager.Special, sign - '1', foot);
         string words = sign == Sign.Planks ? "planks" : signs.GetValueOrDefault(sign) ?? throw new FormatException($"Nobody knows what '{sign}' means in this level");
-        return Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : sights.Make(words, foot, map.StretchAt(x).Light);
+        try
+        {
+            return Moment.IsMeant(words) ? Moment.Make(words, foot, file, map, manager.m_kiroPlayer)
+                : Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : sights.Make(words, foot, map.StretchAt(x).Light);
+        }
+        catch (Exception fault) when (fault is ArgumentException or FormatException) { throw new FormatException($"The level's '{sign}' is \"{words}\": {fault.Message}", fault); }
     }
 }
 

@@ -5,6 +5,18 @@ static partial class Mechanics
 {
     static readonly Picture stone = Pen.Draw(pen => pen.At(0, 0, 0.62f, () => Things.RoundStone(pen))), arm = Pen.Draw(pen => pen.Fill(Shape.Box(-6, -210, 12, 210, 5), Heather, 2));
 
+    /// <summary>The post on which the ball hangs.</summary>
+    static Picture Crane(int high) => Pen.Draw(pen =>
+    {
+        float top = -high * LevelScene.PerPlace;
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Round(6, -11, top, 11, top, 16, 0, -16, 0), Straw, 5);
+            for (float y = top + 60; y < -30; y += 70) pen.Stroke(Shape.Curve(-13, y, 0, y + 8, 13, y), Clay, 9);
+            pen.Fill(Shape.Oval(0, top, 20, 20), Clay, 5);
+        });
+    });
+
     /// <summary>Walks up and down as long as Kiro is near, and roars when he comes too close.</summary>
     static SceneObject Lion(Spot spot)
     {
@@ -52,9 +64,11 @@ static partial class Mechanics
             new ObstacleRestarter { RestartPoint = back, Smoke = dust, CrashSound = crash },
             new SceneObject("Look", scale: Pixel * 1.5f) { new Image(stone) },
         };
+        int ground = spot.Map.Floor(spot.X, spot.Y + 4);
         return new SceneObject("Wrecking ball")
         {
             back,
+            new Prop(Crane(spot.Y + 5 - ground), at: (spot.X + 0.5f, ground), scale: Pixel, name: "Crane", order: -3),
             new SceneObject("Arm", spot.Foot + new Vector2(0, 5))
             {
                 new WreckingBallMovement { m_pivot = pivot, m_ball = ball }, pivot, new SceneObject("Look", scale: Pixel, order: -1) { new Image(arm) },

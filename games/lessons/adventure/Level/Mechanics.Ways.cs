@@ -7,22 +7,15 @@ static partial class Mechanics
         plank = Pen.Draw(pen => pen.Fill(Shape.Box(-140, -13, 280, 26, 10), Coral, 4)), stand = Pen.Draw(pen => pen.Fill(Shape.Round(7, -34, 0, 0, -52, 34, 0), Lake, 5)),
         seat = Pen.Draw(pen => pen.Fill(Shape.Box(-52, -12, 104, 24, 10), Straw, 4));
 
-    static SceneObject Raft(Spot spot) => Ferry(spot, raft, order: -1);
+    static SceneObject Raft(Spot spot) => Ferry(spot, raft, order: -1, speed: 3);
 
-    /// <summary>Kiro stands in it, and it waits for him: its way is long.</summary>
-    static SceneObject BasketBoat(Spot spot)
-    {
-        SceneObject ferry = Ferry(spot, basket, order: 1);
-        CableWayMovement way = ferry.Get<CableWayMovement>();
-        way.Enabled = false;
-        ferry.Add(new GoesWithKiro { way = way, kiro = spot.Kiro });
-        return ferry;
-    }
+    /// <summary>Kiro stands in it. Its way is long.</summary>
+    static SceneObject BasketBoat(Spot spot) => Ferry(spot, basket, order: 1, speed: 4);
 
     /// <summary>Floats from its sign to the next "raft end" in the row; both stand on the water.</summary>
-    static SceneObject Ferry(Spot spot, Picture look, int order)
+    static SceneObject Ferry(Spot spot, Picture look, int order, float speed)
     {
-        const float Half = 1.25f, Deep = 0.2f, Speed = 2.2f;
+        const float Half = 1.25f, Deep = 0.2f;
         int end = spot.X + 1;
         while (spot.Map[end, spot.Y] is Sign.Air or '*') end++;
         SceneObject from = new("From", at: (spot.X + Half, spot.Y - Deep)), to = new("To", at: (end + 1 - Half, spot.Y - Deep));
@@ -32,7 +25,8 @@ static partial class Mechanics
             new SceneObject("Look", scale: Pixel, order: order) { new Image(look) },
             Seat(spot, new Vector2(0, 2 * Deep), 2 * Half),
         };
-        return new SceneObject("Ferry") { from, to, cabin, new CableWayMovement { Cabin = cabin, InitialPosition = from, FinalPosition = to, CabinSpeed = (to.X - from.X) / Speed } };
+        var way = new CableWayMovement { Cabin = cabin, InitialPosition = from, FinalPosition = to, Enabled = false };
+        return new SceneObject("Ferry") { from, to, cabin, way, new GoesWithKiro { way = way, kiro = spot.Kiro, Speed = speed } };
     }
 
     /// <summary>Who stands here is taken along.</summary>
@@ -48,7 +42,7 @@ static partial class Mechanics
         int high = 1;
         while (spot.Map[spot.X, spot.Y + high] == spot.Map[spot.X, spot.Y]) high++;
         BoxCollider up = new(new Vector2(0.3f, 1), new Vector2(0, 0.5f)), down = new(new Vector2(0.3f, 1), new Vector2(0, 0.5f));
-        var ladder = new LadderMovement { UpCollider = up, DownCollider = down, RightExit = true, m_climbingView = CameraFollow.HalfHeight, m_walkingView = CameraFollow.HalfHeight };
+        var ladder = new LadderMovement { UpCollider = up, DownCollider = down, RightExit = true, m_climbingView = Camera.HalfHeight, m_walkingView = Camera.HalfHeight };
         return new SceneObject("Ladder", spot.Foot)
         {
             ladder,

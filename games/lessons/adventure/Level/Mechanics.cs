@@ -55,24 +55,41 @@ static partial class Mechanics
     /// <summary>
     /// "find BreadBasket" is collected like a star and counts like one; "crate StoneJar" breaks like a crate; "find OilLamp in Basket" is hidden in such a crate;
     /// "bounce Mushroom" flings Kiro up. Any drawing of the art kit can follow. "friend Lamb" goes along with Kiro: any person or animal.
+    /// People who "wave", "call" and "throw" stand in Mechanics.People.cs.
     /// </summary>
     const string Found = "find ", Inside = " in ", Broken = "crate ", Bouncing = "bounce ", Along = "friend ";
 
     static readonly ConcurrentDictionary<string, Picture> looks = new();
 
-    public static bool Has(string words) => all.ContainsKey(words) || new[] { Found, Broken, Bouncing, Along }.Any(it => words.StartsWith(it, StringComparison.Ordinal));
+    public static bool Has(string words) => all.ContainsKey(words) || new[] { Found, Broken, Bouncing, Along, Waving, Calling, Throwing }.Any(it => words.StartsWith(it, StringComparison.Ordinal));
 
-    public static bool IsStar(string? words) => words is "star" or "star box" || words?.StartsWith(Found, StringComparison.Ordinal) == true;
+    public static bool IsStar(string? words) => words is "star" or "star box" || (words is not null && IsFind(words));
+
+    /// <summary>A thing of this week, not a star.</summary>
+    public static bool IsFind(string words) => words.StartsWith(Found, StringComparison.Ordinal) || words.StartsWith(Throwing, StringComparison.Ordinal);
+
+    public static Picture LookOf(string find) => Look(find.Split(find.StartsWith(Found, StringComparison.Ordinal) ? Inside : By)[0].Split(' ', 2)[1], 100);
 
     public static SceneObject Make(string words, Spot spot) =>
         all.TryGetValue(words, out Func<Spot, SceneObject>? make) ? make(spot)
         : words.StartsWith(Found, StringComparison.Ordinal) && words.Split(Inside) is [string hidden, string cover] ? Box(spot, OnGround(cover), Look(hidden[Found.Length..], 100))
+        : words.StartsWith(Waving, StringComparison.Ordinal) ? Waver(spot, words[Waving.Length..])
+        : words.StartsWith(Calling, StringComparison.Ordinal) ? Caller(spot, words[Calling.Length..])
+        : words.StartsWith(Throwing, StringComparison.Ordinal) ? Thrower(spot, words[Throwing.Length..])
         : words.StartsWith(Along, StringComparison.Ordinal) ? Friend(spot, words[Along.Length..])
         : words.StartsWith(Found, StringComparison.Ordinal) ? Star(spot.Middle, Look(words[Found.Length..], 100))
         : words.StartsWith(Bouncing, StringComparison.Ordinal) ? Trampoline(spot, Spring(words[Bouncing.Length..]))
         : Box(spot, OnGround(words[Broken.Length..]));
 
-    static Picture OnGround(string name) => looks.GetOrAdd("on ground " + name, _ => Pen.Draw(pen => pen.At(0, -42, 1, () => Ui.Centred(Named.Picture(name), 84).Draw(pen.Canvas))));
+    /// <summary>As high as a place. What is wide lies a little over its neighbours: a row of bricks is a wall, without air between.</summary>
+    static Picture OnGround(string name) => looks.GetOrAdd("on ground " + name, _ => Pen.Draw(pen =>
+    {
+        const float Side = 84, Widest = 120;
+        Picture picture = Named.Picture(name);
+        SKRect drawn = picture.Bounds;
+        float scale = MathF.Min(Side / drawn.Height, Widest / drawn.Width);
+        pen.At(-drawn.MidX * scale, -drawn.Bottom * scale, scale, () => picture.Draw(pen.Canvas));
+    }));
 
     /// <summary>As high as a trampoline, so that Kiro touches the top of it; a number makes it larger.</summary>
     static Picture Spring(string words) => looks.GetOrAdd("spring " + words, _ => Pen.Draw(pen =>
@@ -91,7 +108,7 @@ static partial class Mechanics
     static SceneObject Star(Vector2 at, Picture? look = null) => new("Star", at)
     {
         new CircleCollider(0.55f),
-        new Collectable { effect = sparkle, m_onContactAudio = chimes },
+        new Collectable { effect = sparkle, m_onContactAudio = chimes, IsOwn = look is not null && look != Ui.Star },
         new SceneObject("Look", scale: Pixel * 0.85f) { new Image(look ?? Ui.Star), new Sway(8, 1.6f) },
     };
 

@@ -5,7 +5,7 @@ namespace Brotevo;
 /// <summary>The people of a level. Nobody can run past them without a word: they are met as soon as Kiro comes near.</summary>
 static class People
 {
-    const float Before = 2.8f, High = 16, Apart = 92;
+    const float Before = 2.8f, High = 16, Apart = 92, ApartFromLeader = 128, LeaderSize = 1.2f;
 
     /// <summary>The talk with the last one ends the level.</summary>
     /// <param name="special">Makes those of whom week.json says what they are.</param>
@@ -19,32 +19,58 @@ static class People
             : special(cue) ?? throw new FormatException($"This week's manager doesn't know a {person.Is}");
         npc.Name = person.Name.Now;
         npc.NpcSprite = Wardrobe.Face(person.Figure);
+        npc.MeetingPlace = MeetingPlace(cue.Map, foot);
         if (npc is GenericNPCBehaviour generic)
         {
             generic.m_animator = talks;
-            generic.IntroductionConversation = WeekFile.Talk(person.Hello);
-            generic.PosIntro = WeekFile.Talk(person.Tells);
+            generic.IntroductionConversation = cue.Said("hello", person.Hello);
+            generic.PosIntro = cue.Said("tells", person.Tells);
             generic.FirstQuiz = file.Quiz(person, person.Asks);
-            generic.PosQuizOne = WeekFile.Talk(person.Then);
+            generic.PosQuizOne = cue.Said("then", person.Then);
             generic.SecondQuiz = file.Quiz(person, person.AsksToo);
-            generic.EndingConversation = WeekFile.Talk(person.Goodbye);
+            generic.EndingConversation = cue.Said("goodbye", person.Goodbye);
         }
-        var look = new SceneObject("Look", scale: LevelScene.Pixel, order: -1) { talks };
-        if (Wardrobe.Somebody(person.Figure) is Figure speaker)
+        var look = new SceneObject("Look", scale: LevelScene.Pixel * person.Size * (person.Leads == person.Figure ? LeaderSize : 1), order: person.Leads == person.Figure ? 0 : -1) { talks };
+        bool IsShown(string figure) => Moment.Shows(figure, foot, file, cue.Map);
+        if (IsShown(person.Figure)) look.Name = "Voice";              // he plays in a moment, and is drawn there
+        else if (Wardrobe.Somebody(person.Figure) is Figure speaker)
         {
             var body = new FigureView(speaker, Doing(person.Does)) { FacesLeft = true, TalksWhile = () => talks.GetBool("Falando") || (npc is ScriptedNpc && npc.State != NpcBehaviour.NPCstates.None && TextWriter.Typing), Also = [Gesture.Idle] };
             look.Add(body);
             if (person.Does is not null) look.Add(new TurnsToKiro { npc = npc, body = body });
         }
         else look.Add(new AnimalView((Animal)Wardrobe.Somebody(person.Figure)) { FacesLeft = true });
-        foreach (var (i, name) in person.With.Index())
-            look.Add(new SceneObject(name, at: (Apart * (i + 1), 0), order: -2) { new FigureView((Figure)Wardrobe.Somebody(name), Doing(person.Does)) { FacesLeft = true } });
+        float x = 0;
+        string before = person.Figure;
+        foreach (string name in person.With.Where(name => !IsShown(name)))
+        {
+            bool leads = name == person.Leads;
+            x += leads || before == person.Leads ? ApartFromLeader : Apart;
+            look.Add(new SceneObject(name, at: (x, 0), scale: leads ? LeaderSize : 1, order: leads ? 1 : -2) { new FigureView((Figure)Wardrobe.Somebody(name), Doing(person.Does)) { FacesLeft = true } });
+            before = name;
+        }
         return new SceneObject(person.Figure, foot)
         {
             npc,
             look,
-            new SceneObject("Ear", at: (-Before, High / 2), tag: Tags.NPC_TAG, layer: Layers.Still) { new BoxCollider(new Vector2(0.5f, High)) },
+            Ear(cue.Map, foot),
         };
+    }
+
+    /// <summary>He is heard from all planks above, but not through the earth over a cave.</summary>
+    static SceneObject Ear(LevelMap map, Vector2 foot)
+    {
+        int x = (int)(foot.X - Before), high = 2;
+        while (high < High && map[x, (int)foot.Y + high] != Sign.Ground) high++;
+        return new("Ear", at: (-Before, high / 2f), tag: Tags.NPC_TAG, layer: Layers.Still) { new BoxCollider(new Vector2(0.5f, high)) };
+    }
+
+    /// <summary>Right before him, where he sees Kiro; nearer if there is a wall or a pit.</summary>
+    static Vector2 MeetingPlace(LevelMap map, Vector2 foot)
+    {
+        for (int x = (int)(foot.X - Before + 0.3f); x < (int)foot.X; x++)
+            if (map.Floor(x, (int)foot.Y + 1) is int y && MathF.Abs(y - foot.Y) <= 1 && map.IsSolid(x, y - 1)) return new Vector2(x + 0.5f, y);
+        return foot - Vector2.UnitX;
     }
 
     static Gesture Doing(string? name) =>

@@ -43,7 +43,7 @@ public abstract class FadingWeekManager : DeafeningWeekManager
     }
 }
 
-/// <summary>Most weeks: the green arrow's key leads a talk on as well.</summary>
+/// <summary>Most weeks: the green arrow leads on the talk with whom Kiro met last.</summary>
 public abstract class StandardWeekManager : FadingWeekManager
 {
     NpcBehaviour? m_npc;

@@ -8,11 +8,23 @@ namespace Brotevo;
 /// <param name="People">Who waits at 1, at 2 and so on. The last one ends the level.</param>
 sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] People)
 {
+    /// <summary>Half the height of the view, in places: 6.5 for a week in which much is to be seen high up.</summary>
+    public float View { get; init; } = CameraFollow.Near;
+
     /// <summary>What letters mean in this week's level only.</summary>
     public Dictionary<char, string> Signs { get; init; } = [];
 
+    /// <summary>What is seen in the level and not only told, by the names of its files.</summary>
+    public IReadOnlyDictionary<string, MomentFile> Moments { get; init; } = new Dictionary<string, MomentFile>();
+
     /// <summary>Those of the week's theme; its people ask some of them.</summary>
     public IReadOnlyList<Kelmo.Question> Questions { get; init; } = [];
+
+    /// <summary>The picture after the level. Without it, all whom Kiro has met wave.</summary>
+    public LastScene? Last { get; init; }
+
+    /// <summary>What the doctor says after his last words to who has found all of <see cref="Harvest"/>.</summary>
+    public Term? FoundAll { get; init; }
 
     /// <summary>What the doctor shows in weeks 3 to 8: the art kit's drawing for each of his pictures.</summary>
     public Dictionary<string, string> Pictures { get; init; } = [];
@@ -73,6 +85,9 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] Peopl
 /// <param name="Name">As the child reads it.</param>
 sealed record Talker(string Figure, Term Name, Term[]? Hello = null, Term[]? Tells = null, string? Asks = null, Term[]? Then = null, string? AsksToo = null, Term[]? Goodbye = null)
 {
+    /// <summary>After which part of his talk the moment beside him is seen: "hello", "tells", "then", "goodbye", or one of <see cref="More"/>.</summary>
+    public string? Moment { get; init; }
+
     /// <summary>What he does until Kiro comes, one of the art kit's gestures: "Row", "Sleep", "Pray".</summary>
     public string? Does { get; init; }
 
@@ -90,6 +105,12 @@ sealed record Talker(string Figure, Term Name, Term[]? Hello = null, Term[]? Tel
     /// "What did I eat?" It stays the theme's question, with its virtue and its right answer.
     /// </summary>
     public Dictionary<string, Term> InOwnWords { get; init; } = [];
+
+    /// <summary>1.6 for a giant. His head stays below the words up to that.</summary>
+    public float Size { get; init; } = 1;
+
+    /// <summary>Who of them, this one or one of those with him, stands in front and is larger: who shines, or whom the others follow.</summary>
+    public string? Leads { get; init; }
 
     /// <summary>Others who stand behind him and say nothing.</summary>
     public string[] With { get; init; } = [];

@@ -68,9 +68,17 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
     /// <summary>The one that was chosen on the map. Who came another way plays the first one that there is.</summary>
     public static Week Chosen => Playable.FirstOrDefault(week => week.Number == (int)AppController.SELECTED_WEEK) ?? Playable[0];
 
-    public WeekFile Read() => Files.Json<WeekFile>(Folder + "week.json") with { Questions = ThemeBook.Of((AppConstants.Theme)Number).Questions };
+    public WeekFile Read()
+    {
+        WeekFile file = Files.Json<WeekFile>(Folder + "week.json");
+        return file with
+        {
+            Questions = ThemeBook.Of((AppConstants.Theme)Number).Questions,
+            Moments = file.Signs.Values.Where(Moment.IsMeant).Select(Moment.FileOf).Distinct().ToDictionary(name => name, name => MomentFile.Read($"{Folder}{name}.txt", Files.Text($"{Folder}{name}.txt"))),
+        };
+    }
 
-    public string[] ReadLevel() => Files.Lines(Folder + "level.txt");
+    public string[] ReadLevel() => ReadyWays.Lay(Files.Lines(Folder + "level.txt"));
 
     static GameFiles Files => new(Adventure.Folder);
 

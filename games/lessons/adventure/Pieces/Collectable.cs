@@ -13,12 +13,16 @@ public sealed class Collectable : Component, IContactListener
 
     public PlayerInfo m_playerInfo = PlayerInfo.Kiro;
 
+    /// <summary>It is one of the things that only this week has.</summary>
+    public bool IsOwn { get; init; }
+
     public void OnContactBegin(Collider other)
     {
         if (!Layers.Moves(other)) return;
         if (effect?.Copy(at: Object.WorldPosition) is SceneObject shown) shown.Later(EffectSeconds, shown.Destroy);
         m_onContactAudio.Play();
         m_playerInfo.StarPoints.RuntimeValue += Worth;
+        Scenes.Find<Harvest>()?.Take(IsOwn);
         Object.Destroy();
     }
 }

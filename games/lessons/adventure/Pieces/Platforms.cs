@@ -24,21 +24,35 @@ public sealed class CableWayMovement : Component
     }
 }
 
-/// <summary>Moves a cabin along its way only while Kiro is aboard, stays with him at the other end, and comes back without him.</summary>
+/// <summary>A cabin that waits at the bank where Kiro stands, and takes him to the other one.</summary>
 public sealed class GoesWithKiro : Component
 {
-    const float Speed = 4;
+    const float AtBank = 0.05f, CastsOffAfter = 0.3f, LandsFor = 2.5f;
 
     /// <summary>It is switched off: it would never wait.</summary>
     public required CableWayMovement way;
 
     public required SceneObject kiro;
 
+    /// <summary>Units a second.</summary>
+    public float Speed = 4;
+
+    SceneObject goal = null!;
+    float rest;
+
+    protected override void OnFirstFrame() => goal = way.InitialPosition;
+
     protected override void OnFrame()
     {
-        bool isAboard = kiro.Parent?.Parent == way.Cabin;
-        float left = (isAboard ? way.FinalPosition : way.InitialPosition).X - way.Cabin.X;
-        way.Cabin.X += Math.Clamp(left, -Speed * Time.Delta, Speed * Time.Delta);
+        SceneObject from = way.InitialPosition, to = way.FinalPosition;
+        float x = kiro.WorldPosition.X;
+        if (kiro.Parent?.Parent != way.Cabin)
+        {
+            rest = CastsOffAfter;
+            if (x < from.X || x > to.X) goal = x < from.X ? from : to;          // else he only hops on board
+        }
+        else if (MathF.Abs(way.Cabin.X - goal.X) < AtBank && (rest -= Time.Delta) < 0) (goal, rest) = (goal == from ? to : from, LandsFor);
+        way.Cabin.X += Math.Clamp(goal.X - way.Cabin.X, -Speed * Time.Delta, Speed * Time.Delta);
     }
 }
 

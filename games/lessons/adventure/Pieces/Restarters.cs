@@ -17,6 +17,8 @@ public sealed class CliffRestarter : Component, IContactListener
     {
         if (other.Object.Tag != Tags.PLAYER_TAG) return;
         KiroController kiro = other.Object.Get<KiroController>();
+        if (kiro.IsCarriedBack) return;                               // below a plank two waters meet
+        kiro.IsCarriedBack = true;
         SceneObject look = other.Object.Find<FigureView>()!.Object;
         WaterSplashSound.Play();
         look.FadeTo(0, FadeSeconds);
@@ -28,6 +30,7 @@ public sealed class CliffRestarter : Component, IContactListener
             {
                 kiro.Object.WorldPosition = RestartPoint.WorldPosition;
                 look.FadeTo(1, FadeSeconds);
+                kiro.IsCarriedBack = false;
                 kiro.m_playerState = KiroController.PlayerStates.Free;
             }
             AV_TransitionController.Instance.DoOut(null);

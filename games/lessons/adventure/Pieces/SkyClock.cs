@@ -5,7 +5,7 @@ namespace Brotevo;
 /// <summary>Shows that time passes: sun and moon go round on a dial, before a sky that covers the level.</summary>
 static class SkyClock
 {
-    const float Screen = CameraFollow.HalfHeight / 360, Radius = 210;
+    const float Radius = 210;
 
     /// <summary>Degrees a second, at first and once "timer" is pulled.</summary>
     const float Slow = 70, Fast = 400;
@@ -23,7 +23,7 @@ static class SkyClock
         const int BeforeAll = 500;
         float pace = Slow;
         var turning = new Prop(sky);
-        return new SceneObject("Clock", scale: Screen, active: false, order: BeforeAll)
+        return new SceneObject("Clock", scale: Camera.HalfHeight / 360, active: false, order: BeforeAll)
         {
             new Parallax(1),
             new Prop(veil), turning, new Prop(ring), new Prop(Ui.Centred(grows, 130)),

@@ -40,7 +40,7 @@ static class LaboratoryScene
         laboratory.m_ui = ui;
         laboratory.m_week = new IntVariable(week.Number);
         laboratory.m_initialConversation = WeekFile.Talk(file.Before);
-        laboratory.m_finishConversation = WeekFile.Talk(file.After);
+        laboratory.m_finishConversation = WeekFile.Talk(Harvest.IsWhole && file.FoundAll is Term all ? [.. file.After, all] : file.After);
         laboratory.voice = voice;
         (laboratory.m_laboratoryMusicInitial, laboratory.m_laboratoryMusicReturn) = (before, after);
         (laboratory.m_jumpTextAudio, laboratory.m_transitionSound, laboratory.m_showingText, laboratory.m_textTypingSound) = (next, leap, line, TextWriter.Ticks);
@@ -50,10 +50,11 @@ static class LaboratoryScene
 
         scene.Add(
             new Prop(Scenery.TimeGate),
-            new SceneObject("Glass", at: (0, 40)) { glass, Particles.Sparkle(new Vector2(300), 6, Pictures.Sparks), new GlassHint { glass = laboratory } },
+            new SceneObject("Glass", at: (0, 40)) { glass, Particles.Sparkle(new Vector2(300), 6, Pictures.Sparks) },
             new SceneObject("Doctor", at: (-496, Floor), scale: 1.75f) { new FigureView(Cast.DoctorRavevod) { TalksWhile = () => TextWriter.Typing } },
             kiro,
             found,
+            new SceneObject("Way in", at: (0, 40)) { new GlassHint { glass = laboratory } },       // also before what the doctor shows
             ui.m_kiroAnimation,
             new SceneObject("Laboratory")
             {

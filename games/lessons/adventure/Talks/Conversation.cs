@@ -5,6 +5,9 @@ public sealed class Conversation : Sequence<string>
 {
     public List<string> Dialogs = [];
 
+    /// <summary>Happens when all of it has been said, before the talk goes on.</summary>
+    public Action<Action>? Afterwards { get; set; }
+
     public bool isInitial => cursor == 0;
 
     public int GetCurrentDialog => cursor;

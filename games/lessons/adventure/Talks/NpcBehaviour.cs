@@ -12,17 +12,17 @@ public abstract class NpcBehaviour : Component
 
     public string Name = "";
 
-    /// <summary>
-    /// The face beside the words. Not a field: the engine would paint it in the size of a unit of the level, fifty times too large.
-    /// </summary>
-    public Picture NpcSprite { get => face(); set => face = () => value; }
+    /// <summary>The face beside the words.</summary>
+    public Picture NpcSprite { get; set; } = new(_ => { }, default);
 
     public AudioClip? m_npcMusic;
+
+    /// <summary>Where Kiro stands before him, if not wherever he comes near.</summary>
+    public Vector2? MeetingPlace { get; set; }
 
     protected Action? m_onFinish;
     protected NPCstates m_npcState;
 
-    Func<Picture> face = () => new Picture(_ => { }, default);
     Action<bool>? m_onAswerCallback;
     Action? m_startTalkingCallback, m_finishTalkingCallback, m_currentQuizCallback;
     Conversation? m_currentConversation;
@@ -139,7 +139,8 @@ public abstract class NpcBehaviour : Component
             () =>
             {
                 m_npcState = NPCstates.None;
-                onFinish();
+                if (conversation.Afterwards is { } scene) scene(onFinish);
+                else onFinish();
             });
     }
 

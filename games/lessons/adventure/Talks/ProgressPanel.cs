@@ -3,15 +3,19 @@ namespace Brotevo;
 /// <summary>A strip at the lower edge: Kiro's level, what he has learned, and his stars.</summary>
 static class ProgressPanel
 {
+    /// <summary>So much longer it is where a week has things of its own to gather.</summary>
+    const float Own = 120;
+
     static readonly AudioClip rises = Sounds.Effect("level-up");
 
     public static SceneObject Make(bool hasStars)
     {
         Label level = new("", new TextStyle(24, Cocoa, Weight.Bold)), experience = new("", new TextStyle(22, Milk, Weight.Bold) { Edge = 3, EdgeColour = Cocoa });
         ProgressBar knowledge = new(at: (hasStars ? -20 : 40, 0), width: 190, height: 34, colour: Meadow), stars = new(at: (182, 0), width: 130, height: 34);
-        var strip = new SceneObject("Level", at: Place.Bottom(45, 22))
+        bool hasOwn = Scenes.Find<Harvest>() is { IsOwn: true };
+        var strip = new SceneObject("Level", at: Place.Bottom(45, hasOwn ? 22 - Own / 2 : 22))
         {
-            new Image(Pen.Draw(pen => Wood.Box(pen, 540, 58, 29, Milk, 6, gleam: false))),
+            new SceneObject("Paper", at: (hasOwn ? Own / 2 : 0, 0)) { new Image(Pen.Draw(pen => Wood.Box(pen, hasOwn ? 540 + Own : 540, 58, 29, Milk, 6, gleam: false))) },
             new SceneObject("Number", at: (-192, 0)) { level },
             knowledge,
             new SceneObject("Experience", at: knowledge.Position) { experience },
@@ -21,6 +25,7 @@ static class ProgressPanel
             strip.Add(stars);
             strip.Add(new Prop(Ui.Star, at: (112, 2), scale: 0.6f));
         }
+        if (hasOwn) strip.Add(Gathered(Scenes.Find<Harvest>()!));
         return new SceneObject("Progress")
         {
             new PanelLevelBehaviour
@@ -35,5 +40,20 @@ static class ProgressPanel
             },
             strip,
         };
+    }
+
+    /// <summary>The week's own thing, and how many of all Kiro has. Each new one lets it jump.</summary>
+    static SceneObject Gathered(Harvest harvest)
+    {
+        var number = new Label("", new TextStyle(26, Cocoa, Weight.Bold));
+        var gathered = new SceneObject("Gathered", at: (300, 0)) { new SceneObject("Look", at: (-24, 1)) { new Image(Ui.Centred(harvest.Look, 46)) }, new SceneObject("Number", at: (30, 0)) { number } };
+        int shown = 0;
+        gathered.Add(new EachFrame(() =>
+        {
+            number.Text = $"{harvest.Found}/{harvest.All}";
+            if (harvest.Found > shown) gathered.PunchScale(new Vector2(0.4f), 0.5f);
+            shown = harvest.Found;
+        }));
+        return gathered;
     }
 }

@@ -55,7 +55,7 @@ static class LevelScene
                     m_leftLimit = HalfWidth, m_rightLimit = map.Width - HalfWidth,
                     m_bottomLimit = Course.Ground - Earth + HalfHeight, m_topLimit = 100,
                 },
-                new Gaze(),
+                new Cinematics.Gaze(),
             });
         scene.Add([.. CinematicHandler.Of(lesson, course), .. CloseBy.Of(course)]);
     }

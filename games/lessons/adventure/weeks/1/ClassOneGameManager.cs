@@ -50,7 +50,7 @@ public sealed class ClassOneGameManager : FadingWeekManager
     {
         const int BeforeSky = -990;
         const float Way = 9;
-        var darkness = new SceneObject("Darkness", scale: CameraFollow.HalfHeight / 360, order: BeforeSky) { new Parallax(1), new Image(dark) };
+        var darkness = new SceneObject("Darkness", scale: Camera.HalfHeight / 360, order: BeforeSky) { new Parallax(1), new Image(dark) };
         darkness.Add(new EachFrame(() => darkness.Alpha = Math.Clamp((light + Way - Camera.Position.X) / Way, 0, 1)));
         return darkness;
     }

@@ -28,7 +28,7 @@ static class RunnerScene
 
     public static void Build(Scene scene, LevelMap map, WeekFile file, WeekNineGameManager manager)
     {
-        Camera.HalfHeight = CameraFollow.HalfHeight;
+        Camera.HalfHeight = file.View;
         Dictionary<char, string> signs = file.Meanings;
         SceneObject kiro = Kiro(map), world = new("World") { kiro };
         manager.PlayerInfo.XpToUp.RuntimeValue = BaseGameManager.AnswerXP * file.People.Sum(person => person.Questions.Count());
@@ -45,13 +45,14 @@ static class RunnerScene
             new SceneObject("Brooks") { Brooks(map) },
             world,
             new SceneObject("Manager") { manager },
+            new SceneObject("Harvest") { Harvest.Of(map, signs) },
             new SceneObject("Camera")
             {
                 new CameraFollow
                 {
-                    m_target = kiro.Get<BoxCollider>(), m_inputs = () => 1, m_focusArea = new Vector2(2, 5.4f), m_verticalOffset = -0.1f, m_shouldCameraFollowVertical = true,
+                    m_target = kiro.Get<BoxCollider>(), m_inputs = () => 1, m_focusArea = new Vector2(2, Camera.HalfHeight - 1), m_verticalOffset = -0.1f, m_shouldCameraFollowVertical = true,
                     m_leftLimit = LevelScene.HalfWidth, m_rightLimit = map.Width - LevelScene.HalfWidth,
-                    m_bottomLimit = CameraFollow.HalfHeight - LevelGround.Deeper, m_topLimit = MathF.Max(CameraFollow.HalfHeight, map.Height - CameraFollow.HalfHeight),
+                    m_bottomLimit = Camera.HalfHeight - LevelGround.Deeper, m_topLimit = MathF.Max(Camera.HalfHeight, map.Height - Camera.HalfHeight),
                 },
             });
 

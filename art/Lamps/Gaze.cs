@@ -1,0 +1,70 @@
+using Engine.Physics;
+
+namespace Art;
+
+/// <summary>
+/// Light on the ground where somebody looks, up to the next wall. Who looks only now and then has a pale one: it fills in the
+/// last moment before. Where somebody is found, it turns red.
+/// <code>new SceneObject("Wolf", at) { way, new Gaze(() => way.Heading, length: 5) { UntilLook = () => seconds } }</code>
+/// </summary>
+public sealed class Gaze : SceneObject
+{
+    /// <summary>So long before a look it begins to fill.</summary>
+    public const float Warns = 0.7f;
+
+    const float Unit = 80, Thinnest = 0.14f;
+
+    readonly Image pale, full, red;
+    readonly SceneObject light;
+    readonly Func<Vector2> heading;
+    readonly float length;
+
+    /// <param name="heading">Where he looks, one long; asked in every frame.</param>
+    /// <param name="length">In places, or whatever the world counts in.</param>
+    /// <param name="width">At its far end.</param>
+    public Gaze(Func<Vector2> heading, float length, float width = 0.9f) : base("Gaze")
+    {
+        (this.heading, this.length) = (heading, length);
+        SKColor glow = Mix(Sun, Milk, 0.35f);
+        (pale, full, red) = (Cone(Clear(glow, 0.3f)), Cone(Clear(Sun, 0.62f)), Cone(Clear(Coral, 0.85f)));
+        Add(light = new SceneObject("Light", scale: 1 / Unit) { pale, full, red });
+        Add(new Shining(this));
+
+        Image Cone(SKColor colour) => new(Pen.Draw(pen =>
+        {
+            float far = length * Unit, thin = Thinnest * Unit, wide = width * Unit / 2, end = MathF.Min(wide * 0.5f, far / 2);
+            SKPath cone = Shape.Svg($"M0 {-thin}L{far - end} {-wide}Q{far} {-wide} {far} 0Q{far} {wide} {far - end} {wide}L0 {thin}Z");
+            pen.Mark(cone, colour);
+            pen.Stroke(cone, Clear(Milk, colour.Alpha / 255f * 0.8f), 5, cone);
+        }));
+    }
+
+    /// <summary>Seconds until he looks again. Left out, he looks all the time.</summary>
+    public Func<float>? UntilLook { get; init; }
+
+    /// <summary>What stops it.</summary>
+    public LayerMask Walls { get; init; } = LayerMask.Of(8);
+
+    public bool HasFound { get; set; }
+
+    /// <summary>So far it gets now.</summary>
+    public float Reach { get; private set; }
+
+    void Shine()
+    {
+        Vector2 to = heading();
+        Reach = to == default ? 0 : Colliders.Ray(WorldPosition, to, length, Walls)?.Distance ?? length;
+        float filled = UntilLook is null ? 1 : Math.Clamp(1 - UntilLook() / Warns, 0, 1);
+        light.Angle = MathF.Atan2(to.Y, to.X) * 180 / MathF.PI;
+        pale.Fill = Reach / length;
+        full.Fill = HasFound ? 0 : pale.Fill * filled;
+        red.Fill = HasFound ? pale.Fill : 0;
+    }
+
+    sealed class Shining(Gaze gaze) : Component
+    {
+        protected override void OnFirstFrame() => gaze.Shine();
+
+        protected override void OnAfterFrame() => gaze.Shine();
+    }
+}

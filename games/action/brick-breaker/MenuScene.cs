@@ -1,0 +1,27 @@
+namespace Kelmo.Games.NaufragioDePaulo1;
+
+/// <summary>A heavy load, two sailors, and the cheese.</summary>
+static class MenuScene
+{
+    static readonly AudioClip
+        hold = Sounds.Music("laboratory", new Dress(Shift: -5, Pace: 1.08f, Lead: "oud")), deck = Sounds.Music("praise", new Dress(Shift: -3, Lead: "oud"));
+
+    public static void Build(Scene scene)
+    {
+        Term title = Texts.All("title");
+        scene.Add(
+            new SceneObject("Manager")
+            {
+                new NP1_GameManager
+                {
+                    menuTheme = hold, gameTheme = hold, victoryTheme = deck,
+                    titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice,
+                },
+            },
+            new Prop(Pictures.WholeHold),
+            new SceneObject("Lantern", at: (300, 370)) { new Sway(7, 4), new Prop(Pictures.Lantern) },
+            new Prop(Pictures.Stack, at: (430, -336), scale: 1.3f), new Prop(Pictures.Stack, at: (-440, -336), scale: 1.3f),
+            new SceneObject("Plank", at: (0, -94), scale: 1.75f) { Sailors.WithPlank(), new Prop(Pictures.Cheese, at: (0, 38)) { new Sway(9, 1.3f) } },
+            new StartMenu(new NP1_StartEndGame()));
+    }
+}

@@ -1,0 +1,180 @@
+using SkiaSharp;
+
+namespace Kelmo.Games.NaufragioDePaulo1;
+
+/// <summary>What only this game draws: the hold, its cargo, and the cheese.</summary>
+static class Pictures
+{
+    const float PieceHeight = 58;
+
+    static readonly SKColor hull = Mix(Lake, Night, 0.5f), timber = Mix(Clay, Plum, 0.35f), sea = Mix(Lake, Sky, 0.35f), rind = Mix(Sun, Apricot, 0.35f);
+
+    public static readonly Picture
+        /// <summary>The hold alone, and what lies beside it: the ship's side with porthole and buttons.</summary>
+        Inside = Land.Wide(land =>
+        {
+            DrawHull(land);
+            land.Grain(0.5f);
+        }),
+        WholeHold = Land.Wide(land =>
+        {
+            DrawHull(land);
+            land.Glow(640, 150, 560, Sun, 0.3f);
+            land.Floor(590, Mix(timber, hull, 0.35f));
+            land.Grain(0.5f);
+        }),
+        Outboard = Pen.Draw(pen =>
+        {
+            SKPath side = Shape.Box(-650, -370, 650 + Hold.Left - 6, 740, 0);
+            pen.Mark(side, timber);
+            for (int i = 0; i < 8; i++) pen.Mark(Shape.Box(-650, -282 + i * 92, 650 + Hold.Left, 7, 0), Mix(timber, Cocoa, 0.35f), side);
+            pen.Mark(Shape.Box(Hold.Left - 18, -370, 18, 740, 0), Mix(timber, Linen, 0.35f));
+            pen.Mark(Shape.Box(Hold.Right, -370, 20, 740, 0), Mix(timber, Linen, 0.35f));
+        }),
+        Deck = Scenery.ShipDeck.In(Daylight.Dawn),
+        Plank = Pen.Draw(pen =>
+        {
+            SKPath plank = Shape.Box(-Sailors.Width / 2, -Sailors.Thick / 2, Sailors.Width, Sailors.Thick, 8);
+            pen.Fill(plank, Straw, 5);
+            foreach (float x in new[] { -60f, 24 }) pen.Stroke(Shape.Curve(x, -2, x + 20, 1, x + 46, -2), Clay, 3.5f, plank);
+        }),
+        Cheese = Pen.Draw(pen => DrawCheese(pen, bitten: false)),
+        BittenCheese = Pen.Draw(pen => DrawCheese(pen, bitten: true)),
+        Plate = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Svg($"M-74 0H74Q56 30 0 30T-74 0Z"), Milk, 6);
+            pen.Stroke(Shape.Curve(-58, 10, 0, 18, 58, 10), Denim, 5);
+        }),
+        Lantern = Pen.Draw(pen =>
+        {
+            const float Rope = 330;
+            pen.Stroke(Shape.Svg($"M0 0V{Rope}"), Mix(Straw, hull, 0.4f), 6);
+            pen.Glow(0, Rope + 36, 210, Clear(Sun, 0.42f));
+            pen.At(0, Rope + 36, 1, () =>
+            {
+                pen.Fill(Shape.Box(-24, -32, 48, 64, 12), Mix(Sun, Milk, 0.55f), 0);
+                pen.Mark(Shape.Drop(0, 4, 15), Apricot);
+                pen.Fill(Shape.Round(4, -30, -30, 0, -52, 30, -30), Mix(Denim, Night, 0.3f), 4);
+                pen.Fill(Shape.Box(-30, 28, 60, 12, 5), Mix(Denim, Night, 0.3f), 4);
+                foreach (float x in new[] { -24f, 0, 24 }) pen.Stroke(Shape.Svg($"M{x} -30V30"), Mix(Denim, Night, 0.3f), 4);
+            });
+        }),
+        Outside = Pen.Draw(pen =>
+        {
+            pen.Gradient(Shape.Box(-112, -112, 224, 224, 0), -112, 80, Mix(Sky, Lake, 0.15f), Mix(Sky, Milk, 0.6f));
+            pen.Mark(Shape.Oval(46, -46, 25, 25), Mix(Sun, Milk, 0.25f));
+            pen.Mark(Shape.Fluff(-46, -58, 34, 13, 7), Milk);
+            pen.Mark(Shape.Blob(-112, 90, -84, 26, -46, 4, 0, 30, 50, 24, 112, 60, 112, 112, -112, 112), Mix(Meadow, Sky, 0.2f));
+            pen.At(-44, 12, 0.3f, () => Growth.Palm(pen, Olive));
+        }),
+        SeaOutside = Waves(120, 260, sea, 1),
+        Slops = Waves(160, 90, Mix(sea, Lake, 0.3f), 0.86f),
+        PortholeFrame = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Tube(Shape.Oval(0, 0, 112, 112), 22), Mix(Sun, Clay, 0.25f), 5);
+            for (int i = 0; i < 8; i++)
+            {
+                var (y, x) = MathF.SinCos((i + 0.5f) * MathF.Tau / 8);
+                pen.Mark(Shape.Oval(x * 112, y * 112, 4.5f, 4.5f), Mix(Clay, Cocoa, 0.4f));
+            }
+        }),
+        Stack = Pen.Draw(pen =>
+        {
+            foreach (var (x, y, row, kind) in new[] { (-78f, -30f, 3, 0), (78f, -30f, 3, 1), (0f, -92f, 2, 0), (-10f, -154f, 3, 1) }) pen.At(x, y, 1, () => Cargo![row][kind].Draw(pen.Canvas));
+        }),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(0, 44, 0.62f, () => Plank.Draw(pen.Canvas));
+            pen.At(0, -2, 1.35f, () => DrawCheese(pen, bitten: false));
+        });
+
+    /// <summary>For each row of the wall two that alternate.</summary>
+    public static readonly Picture[][] Cargo = [.. new[] { 3, 4, 5, 6 }.Select((count, row) => new[] { 0, 1 }.Select(kind => Piece(row, kind, (Hold.Right - Hold.Left - 24) / count - 8)).ToArray())];
+
+    /// <summary>Slow, quicker, quick.</summary>
+    public static readonly Action<Pen>[] Speeds = [Whole(Animals.Snail, 1.06f), Head(Animals.Donkey, 0.82f), Head(Animals.Horse, 0.82f)];
+
+    /// <summary>A board for three buttons, on which the chosen place is lit.</summary>
+    public static readonly Picture[] SpeedBars = [.. new[] { Meadow, Sun, Coral }.Select((colour, chosen) => Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Box(-142, -50, 284, 100, 46), Mix(timber, Night, 0.5f), 4);
+        pen.Fill(Shape.Box(-46 + (chosen - 1) * 92, -48, 92, 98, 44), colour, 5);
+    }))];
+
+    public static Picture ShadowOf(Picture thing) => Pen.Draw(pen => pen.Mark(Shape.Box(thing.Bounds.Left, thing.Bounds.Top, thing.Bounds.Width, thing.Bounds.Height, 12), Clear(Night, 0.5f)));
+
+    static Action<Pen> Whole(Animal animal, float size) => pen => pen.At(0, 26, size, () => animal.Draw(pen));
+
+    static Action<Pen> Head(Animal animal, float size) => pen => pen.At(0, 4, size, () => animal.DrawHead(pen));
+
+    static void DrawHull(Land land)
+    {
+        land.Pen.Gradient(Shape.Box(-4, -4, 1288, 728, 0), 0, 720, Mix(hull, Lake, 0.25f), Mix(hull, Night, 0.3f));
+        for (int i = 0; i < 9; i++) land.Pen.Stroke(Shape.Curve(-10, 60 + i * 80, 640, 84 + i * 80, 1290, 60 + i * 80), Clear(Night, 0.28f), 5);
+        foreach (float x in new[] { 330f, 560, 800, 1030, 1250, 90 })
+        {
+            land.Pen.Mark(Shape.Box(x, -10, 40, 740, 8), Clear(Night, 0.3f));
+            land.Pen.Mark(Shape.Box(x - 6, -10, 30, 740, 8), Mix(hull, Sky, 0.16f));
+        }
+    }
+
+    static void DrawCheese(Pen pen, bool bitten)
+    {
+        SKPath wheel = Shape.Oval(0, 0, NP1_Ball.Radius, NP1_Ball.Radius);
+        if (bitten) wheel = wheel.Minus(Shape.Fluff(20, -18, 15, 15, 6));
+        pen.Fill(wheel, Sun, 5);
+        pen.Stroke(Shape.Oval(0, 0, 22, 22), rind, 4, wheel);
+        foreach (var (x, y, r) in new[] { (-9f, -7f, 5f), (7f, 7f, 6f), (-8f, 10f, 3.4f), (9f, -9f, 3.4f) }) pen.Mark(Shape.Oval(x, y, r, r), Apricot, wheel);
+    }
+
+    /// <summary>Rolls on without a seam; its crest is near the upper edge.</summary>
+    static Picture Waves(float length, float height, SKColor colour, float opacity) => new(canvas =>
+    {
+        var pen = new Pen(canvas);
+        float half = length / 2, top = 12 - height / 2;
+        SKPath crest = Shape.Svg($"M{-half} {top}Q{-half / 2} {top - 13} 0 {top}T{half} {top}");
+        pen.Mark(Shape.Svg($"M{-half} {top}Q{-half / 2} {top - 13} 0 {top}T{half} {top}V{height / 2}H{-half}Z"), Clear(colour, opacity));
+        pen.Mark(Shape.Svg($"M{-half} {top + 26}Q{-half / 2} {top + 38} 0 {top + 26}T{half} {top + 26}V{height / 2}H{-half}Z"), Clear(Lake, 0.4f));
+        pen.Stroke(crest, Clear(Milk, 0.85f), 5);
+    }, new SKRect(-length / 2, -height / 2, length / 2, height / 2))
+    { Repeats = true };
+
+    /// <summary>A long chest, a barrel that lies, a crate, a jar that lies in straw.</summary>
+    static Picture Piece(int row, int kind, float width) => Pen.Draw(pen =>
+    {
+        const float Half = PieceHeight / 2;
+        SKColor colour = (row, kind) switch
+        {
+            (0, 0) => Coral,
+            (0, _) => Mix(Coral, Rose, 0.5f),
+            (1, 0) => Apricot,
+            (1, _) => Mix(Apricot, Linen, 0.4f),
+            (2, 0) => Meadow,
+            (2, _) => Mix(Meadow, Linen, 0.4f),
+            (_, 0) => Lilac,
+            _ => Mix(Lilac, Milk, 0.4f),
+        };
+        SKPath box = Shape.Box(-width / 2, -Half, width, PieceHeight, row == 1 ? 24 : 10);
+        pen.Fill(box, colour, 6);
+        switch (row)
+        {
+            case 0:
+                pen.Mark(Shape.Box(-width / 2, -8, width, 6, 0), Shade(colour), box);
+                foreach (float x in new[] { -width / 3, width / 3 }) pen.Mark(Shape.Box(x - 8, -Half, 16, PieceHeight, 0), Sun, box);
+                pen.Fill(Shape.Box(-13, -14, 26, 26, 7), Sun, 3);
+                break;
+            case 1:
+                foreach (float x in new[] { -width / 2 + 34, width / 2 - 34 }) pen.Mark(Shape.Box(x - 6, -Half, 12, PieceHeight, 0), Mix(colour, Cocoa, 0.55f), box);
+                foreach (float y in new[] { -9f, 9 }) pen.Stroke(Shape.Svg($"M{-width / 2} {y}H{width / 2}"), Shade(colour), 4, box);
+                break;
+            case 2:
+                pen.Stroke(Shape.Svg($"M{-width / 2 + 10} {Half - 8}L{width / 2 - 10} {8 - Half}"), Shade(colour), 11, box);
+                pen.Stroke(Shape.Box(-width / 2 + 6, 6 - Half, width - 12, PieceHeight - 12, 6), Mix(colour, Cypress, 0.4f), 9, box);
+                break;
+            default:
+                pen.Stroke(Shape.Curve(-width / 2 + 18, 0, -width / 4, -10, 0, 0, width / 4, 10, width / 2 - 18, 0), Milk, 6, box);
+                foreach (float x in new[] { -width / 2 + 12, width / 2 - 12 }) pen.Mark(Shape.Box(x - 5, -Half, 10, PieceHeight, 0), Plum, box);
+                break;
+        }
+    });
+}

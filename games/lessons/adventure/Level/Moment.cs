@@ -1,0 +1,164 @@
+using Kelmo.Films;
+using SkiaSharp;
+
+namespace Brotevo;
+
+/// <summary>
+/// Shows a <see cref="MomentFile"/> in the middle of the level, at its sign. It begins in a talk, after the words that week.json names, or when Kiro comes near. He
+/// stands still meanwhile, but for what the child does to let it go on.
+/// </summary>
+sealed class Moment : ScriptedNpc
+{
+    /// <summary>How it is called in signs.json; another file than moment.txt is named after it.</summary>
+    public const string Sign = "moment";
+
+    /// <summary>Who stands so near talks in it, and isn't drawn a second time.</summary>
+    const float Near = 10;
+
+    const float Before = 5, High = 16, FliesFor = 0.55f, FliesHigh = 1.6f;
+
+    static readonly AudioClip touch = Sounds.Effect("pop"), whoosh = Sounds.Effect("whoosh"), crumbles = Sounds.Effect("crash");
+
+    readonly MomentFile file;
+    readonly Stage stage;
+    readonly KiroController kiro;
+    NpcBehaviour[] talkers = [];
+    string speaker = "";
+
+    Moment(MomentFile file, Stage stage, KiroController kiro) => (this.file, this.stage, this.kiro) = (file, stage, kiro);
+
+    /// <summary>What the child is to tap now.</summary>
+    public SceneObject? Wanted { get; private set; }
+
+    /// <summary>Or it is to jump.</summary>
+    public bool WantsJump { get; private set; }
+
+    public static bool IsMeant(string words) => words == Sign || words.StartsWith(Sign + " ", StringComparison.Ordinal);
+
+    public static string FileOf(string words) => words == Sign ? Sign : words[(Sign.Length + 1)..];
+
+    /// <summary>Whether a moment near this place draws somebody.</summary>
+    public static bool Shows(string figure, Vector2 foot, WeekFile week, LevelMap map) => PlacesOf(week, map).Any(it => MathF.Abs(it.X - foot.X) < Near && week.Moments[it.File].Players.Contains(Wardrobe.Plain(figure)));
+
+    public static SceneObject Make(string words, Vector2 foot, WeekFile week, LevelMap map, KiroController kiro)
+    {
+        MomentFile file = week.Moments[FileOf(words)];
+        SceneObject place = Stage.Of(file.Moments, isLine: true);
+        var moment = new Moment(file, place.Get<Stage>(), kiro);
+        foreach (SceneObject player in place.Children)
+            if (player.Find<FigureView>() is FigureView person && (file.Speakers.Contains(player.Name) || week.People.Any(it => Wardrobe.Plain(it.Figure) == player.Name)))
+                person.TalksWhile = () => moment.IsSpeaking(player.Name);
+        var teller = new SceneObject("Teller") { moment };
+        bool isTold = week.People.Index().Any(it => it.Item.Moment is not null && MathF.Abs(map.PlaceOf((char)('1' + it.Index)).X - foot.X) < Near);
+        if (!isTold) teller.Add(new SceneObject("Ear", at: (-Before, High / 2), tag: Tags.NPC_TAG, layer: Layers.Still) { new BoxCollider(new Vector2(0.5f, High)) });
+        moment.MeetingPlace = foot - new Vector2(Before - 0.5f, 0);
+        return new SceneObject("Moment", foot) { new SceneObject("Players", scale: LevelScene.Pixel / Stage.Scale, order: -1) { place }, teller };
+    }
+
+    /// <summary>Lets the moment next to somebody go on in his talk.</summary>
+    public static Action<Action> In(Vector2 foot) => then => Scenes.FindAll<Moment>().MinBy(it => MathF.Abs(it.Object.WorldPosition.X - foot.X))!.Run(then, _ => { });
+
+    protected override void OnFirstFrame()
+    {
+        talkers = [.. Scenes.FindAll<NpcBehaviour>().Where(npc => npc != this && MathF.Abs(npc.Object.WorldPosition.X - Object.WorldPosition.X) < Near)];
+        stage.Play(file.Opening);
+    }
+
+    protected override IEnumerator<Wait> Story()
+    {
+        HudManager.Instance.HandleCinematic();
+        foreach (MomentStep step in file.Steps)
+            for (int i = 0; i < (step.Cause?.Times ?? 1); i++)
+            {
+                if (step.Cause is Cause cause) yield return Run(Happen(cause));
+                foreach (Beat beat in step.Beats) yield return Run(Show(beat));
+            }
+    }
+
+    static IEnumerable<(float X, string File)> PlacesOf(WeekFile week, LevelMap map) =>
+        from it in map.Signs
+        let words = week.Signs.GetValueOrDefault(it.Sign, "")
+        where IsMeant(words)
+        select (it.X + 0.5f, FileOf(words));
+
+    bool IsSpeaking(string name) => speaker == name || (TextWriter.Typing && talkers.Any(npc => npc.State != NPCstates.None && Wardrobe.Plain(npc.Object.Name) == name));
+
+    IEnumerator<Wait> Happen(Cause cause)
+    {
+        if (cause.On == "")
+        {
+            HudManager.Instance.HandleRunning();
+            kiro.OnNPCFinishTalk();
+            SceneObject? hand = null;
+            if (Scenes.Find("Jump") is SceneObject button) button.Add(hand = new SceneObject("Hand") { new PointingHand(default(Vector2)) });
+            WantsJump = true;
+            yield return Wait.Until(() => !kiro.m_grounded && kiro.m_velocity.Y > 4);
+            WantsJump = false;
+            hand?.Destroy();
+            kiro.OnNPCStartTalk();
+            HudManager.Instance.HandleCinematic();
+            yield break;
+        }
+        SceneObject player = stage.Find(cause.On).Object;
+        SKRect room = player.Find<Visual>()!.Bounds;
+        bool isTapped = false;
+        Wanted = new SceneObject("Touch")
+        {
+            new Touch(room, () => isTapped = true) { Key = Key.Space, OtherKey = Key.Enter, Sound = touch },
+            new SceneObject("Hand", scale: 1 / player.Scale.X) { new PointingHand(new Vector2(room.MidX, -room.MidY)) },
+        };
+        player.Add(Wanted);
+        yield return Wait.Until(() => isTapped);
+        Wanted.Destroy();
+        Wanted = null;
+        if (cause.Thrown is string thing) yield return Throw(thing, player.WorldPosition + new Vector2(0, -room.MidY * player.WorldScale));
+    }
+
+    /// <summary>Out of Kiro's hand.</summary>
+    Tween Throw(string thing, Vector2 goal)
+    {
+        whoosh.Play();
+        Vector2 from = kiro.Object.WorldPosition + new Vector2(0.6f, 1.7f);
+        var thrown = new SceneObject("Thrown", from, LevelScene.Pixel, order: 5) { new Image(Ui.Centred(Wardrobe.Picture(thing), 60)) };
+        kiro.Object.Parent!.Add(thrown);
+        return thrown.Change(0, 1, FliesFor, t =>
+        {
+            thrown.WorldPosition = Vector2.Lerp(from, goal, t) + new Vector2(0, FliesHigh * 4 * t * (1 - t));
+            thrown.Angle = -540 * t;
+        }, Ease.Linear).Then(thrown.Destroy);
+    }
+
+    IEnumerator<Wait> Show(Beat beat)
+    {
+        foreach (FilmSound sound in beat.Moment.Sounds) Object.Later(sound.After, () => Sounds.Effect(sound.Name).Play());
+        if (beat.Opens != "")
+        {
+            crumbles.Play();
+            Scenes.Find<Placed>()!.Open(beat.Opens, around: Object.WorldPosition.X);
+        }
+        Routine[] acts = stage.Play(beat.Moment);
+        if (beat.Words is Term words)
+        {
+            speaker = Wardrobe.Plain(beat.Speaker!);
+            SceneObject player = stage.Find(speaker).Object;
+            Object.Parent!.Add(Call.Over(() => player.WorldPosition + new Vector2(0, -player.Find<Visual>()!.Bounds.Top * player.WorldScale), words.Now));
+            yield return Wait.Seconds(Call.SecondsOf(words.Now));
+            speaker = "";
+        }
+        yield return Wait.Until(() => acts.All(act => act.IsDone));
+    }
+
+    /// <summary>All of somebody can be tapped.</summary>
+    sealed class Touch(SKRect room, Action onClick) : Button(onClick)
+    {
+        const float Least = 110;
+
+        public override IEnumerable<Picture> Pictures => [];
+
+        public override SKRect Bounds { get; } = SKRect.Inflate(room, MathF.Max(0, (Least - room.Width) / 2), MathF.Max(0, (Least - room.Height) / 2));
+
+        public override void Draw(Painter painter) { }
+
+        protected override bool IsSolidAt(float x, float y) => true;
+    }
+}

@@ -1,0 +1,67 @@
+namespace Kelmo.Games.ParesNaArca;
+
+/// <summary>The stalls of a deck, with free lanes around them. It is measured in places: the lower left stall is at 0, 0.</summary>
+sealed class Floors : SceneObject
+{
+    /// <summary>The width of a place on the screen.</summary>
+    public const float Step = 104;
+
+    const float LineWidth = 13, LineSeconds = 1;
+
+    static readonly SKColor lineColor = new(20, 165, 255), barred = Pomegranate;
+
+    readonly int width, height;
+    readonly SceneObject stalls = new("Stalls"), lines = new("Lines");
+
+    public Floors(int width, int height, Place at = default, float scale = 1) : base("Floors", at, scale)
+    {
+        (this.width, this.height) = (width, height);
+        Add([new Prop(Pictures.Floor(width, height)), stalls, lines]);
+    }
+
+    public IReadOnlyList<SceneObject> Stalls => stalls.Children;
+
+    public void Put(Stall stall)
+    {
+        stall.Position = At(stall.Place);
+        stalls.Add(stall);
+    }
+
+    /// <summary>From one to the other. The lanes lie one place outside.</summary>
+    public Ends Between(Stall one, Stall other) => new(one.Place, other.Place, new(-1), new(width, height));
+
+    /// <summary>Shows a way for a second.</summary>
+    public void DrawLine(Vector2[] way) => Draw(way, lineColor);
+
+    /// <summary>Why two can't come together: the shortest way ends before the first who stands in it, and all of them shake their heads.</summary>
+    public void ShowWhoIsInTheWay(Stall one, Stall other)
+    {
+        Stall? Guest((int X, int Y) place) => Stalls.Cast<Stall>().FirstOrDefault(stall => !stall.IsGone && stall != one && stall != other && stall.Place == new Vector2(place.X, place.Y));
+        Vector2[] way = Passage.Best(Between(one, other), place => Guest(place) is not null);
+        Stall[] others = [.. Passage.Crossed(way).Distinct().Select(Guest).OfType<Stall>()];
+        if (others.Length == 0) return;
+        int corner = 1;
+        while (!IsBetween(way[corner - 1], others[0].Place, way[corner])) corner++;
+        Vector2 before = others[0].Place - Vector2.Normalize(way[corner] - way[corner - 1]) / 2, sign = At(before);
+        Draw([.. way.Take(corner), before], barred).Add(new Prop(Ui.Wrong, at: (sign.X, sign.Y), scale: 0.7f) { new PopIn() });
+        foreach (Stall it in others) it.ShakePosition(9, 0.7f);
+    }
+
+    static bool IsBetween(Vector2 from, Vector2 place, Vector2 to) => MathF.Abs(Vector2.Distance(from, place) + Vector2.Distance(place, to) - Vector2.Distance(from, to)) < 0.01f;
+
+    SceneObject Draw(Vector2[] way, SKColor colour)
+    {
+        Line edge = new(LineWidth * 1.8f, Milk), line = new(LineWidth, colour);
+        foreach (Vector2 place in way)
+        {
+            edge.Add(At(place));
+            line.Add(At(place));
+        }
+        var shown = new SceneObject("Way") { new SceneObject("Edge") { edge }, new SceneObject("Line") { line } };
+        lines.Add(shown);
+        shown.Later(LineSeconds, shown.Destroy);
+        return shown;
+    }
+
+    Vector2 At(Vector2 place) => (place - new Vector2(width - 1, height - 1) / 2) * Step;
+}

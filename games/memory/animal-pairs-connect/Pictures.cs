@@ -1,0 +1,151 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Kelmo.Games.ParesNaArca;
+
+/// <summary>The ark from within, by the light of its lanterns, and from outside.</summary>
+static class Pictures
+{
+    const float Wall = 96;
+
+    static readonly ConcurrentDictionary<(int, int), Picture> floors = new();
+
+    static readonly SKColor
+        dark = Mix(Mix(Chestnut, Night, 0.6f), Plum, 0.2f), plank = Mix(Heather, Linen, 0.5f), wood = Mix(Clay, Straw, 0.45f), inside = Mix(Night, Plum, 0.45f), straw = Mix(Straw, Sun, 0.4f),
+        hull = Mix(Clay, Plum, 0.18f);
+
+    public static readonly Picture
+        /// <summary>Nothing to see: so much room small fingers have.</summary>
+        TouchRoom = Pen.Draw(_ => { }, frame: SKRect.Create(-51, -51, 102, 102)),
+        Stall = Pen.Draw(pen =>
+        {
+            SKPath room = Shape.Box(-Wall / 2, -Wall / 2, Wall, Wall, 16);
+            pen.Fill(room, wood, 5);
+            SKPath hole = Shape.Box(-40, -40, 80, 80, 12);
+            pen.Gradient(hole, -40, 40, Mix(Night, Denim, 0.35f), inside);
+            pen.Inside(hole, () =>
+            {
+                pen.Glow(-34, -26, 62, Clear(Sun, 0.75f));
+                for (int i = 0; i < 11; i++) pen.At(i * 9 - 45, 42, 1, () => pen.Mark(Shape.Svg($"M-5 2L1 -20L6 2Z"), i % 2 == 0 ? straw : Mix(straw, Clay, 0.3f)), i * 31 % 5 * 12 - 24);
+            });
+            pen.Line = 2.4f;
+            pen.Stroke(Shape.Svg($"M-34 -44V-34"), Cocoa, 3);
+            pen.Fill(Shape.Box(-41, -35, 14, 18, 5), Sun, 2);
+        }),
+        Hay = Pen.Draw(pen =>
+        {
+            var chance = new Random(4);
+            for (int row = 0; row < 3; row++)
+            {
+                SKColor tone = Mix(straw, Clay, 0.32f - row * 0.12f);
+                pen.Mark(Shape.Box(-660, row * 16 - 34, 1320, 80, 10), tone);
+                for (int i = 0; i < 130; i++) pen.At(i * 10.2f - 660, row * 16 - 26, 0.9f + chance.NextSingle() * 0.4f, () => pen.Mark(Shape.Svg($"M-5 4L1 -24L6 4Z"), Mix(tone, chance.Next(2) == 0 ? Sun : Clay, 0.16f)), chance.Next(-44, 45));
+            }
+        }),
+        Snore = Pen.Draw(pen => DrawZ(pen, 1)),
+        LoudSnore = Pen.Draw(pen => DrawZ(pen, 2.6f)),
+        Room = Land.Wide(land =>
+        {
+            Pen pen = land.Pen;
+            pen.Gradient(Shape.Box(-4, -4, 1290, 730, 0), 0, 720, Mix(dark, Night, 0.35f), dark, Mix(dark, Clay, 0.25f));
+            for (int row = 0; row < 11; row++)
+            {
+                pen.Mark(Shape.Box(-10, 20 + row * 66, 1300, 5, 2), Clear(Night, 0.22f));
+                for (int i = 0; i < 5; i++) pen.Mark(Shape.Box(row % 2 * 130 + i * 280 + 40, 20 + row * 66, 5, 66, 2), Clear(Night, 0.16f));
+            }
+            foreach (float x in new[] { 0f, 1080f }) pen.Mark(Shape.Box(x, 378, 200, 20, 6), Mix(dark, Clay, 0.5f));
+            foreach (float x in new[] { 84f, 1196f }) DrawPorthole(pen, x, 226);
+            foreach (float x in new[] { 0f, 1280f }) pen.Mark(Shape.Box(x - 18, -10, 36, 740, 8), Mix(dark, Clay, 0.4f));
+            land.Glow(84, 420, 190, Sun, 0.32f);
+            land.Glow(1196, 420, 190, Apricot, 0.3f);
+            land.Grain(0.35f);
+        }),
+        Sky = Land.Wide(land =>
+        {
+            land.NightSky();
+            land.Stars(40, 300, 2);
+            land.Moon(1080, 130, 46);
+            land.Clouds(Clear(Mix(Lilac, Denim, 0.5f), 0.7f), (190, 150, 1.1f), (900, 210, 0.7f));
+            land.Water(506, Mix(Denim, Lilac, 0.2f), Mix(Night, Denim, 0.5f), Mix(Night, Denim, 0.25f));
+            land.Grain(0.5f);
+        }),
+        House = Pen.Draw(pen => DrawHouse(pen, Sun)),
+        DarkHouse = Pen.Draw(pen => DrawHouse(pen, inside)),
+        Roof = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            SKPath roof = Shape.Round(16, -390, 8, -312, -104, 312, -104, 390, 8);
+            pen.Fill(roof, Mix(Brick, Plum, 0.2f), 10);
+            for (int row = 1; row < 4; row++) pen.Stroke(Shape.Svg($"M-400 {row * 26 - 100}H400"), Clear(Cocoa, 0.3f), 5, roof);
+        }),
+        Hull = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            SKPath body = Shape.Svg($"M-520 -190C-500 -60 -440 10 -350 20H350C440 10 500 -60 520 -190Q0 -96 -520 -190Z");
+            pen.Fill(body, hull, 14);
+            for (int row = 1; row < 5; row++) pen.Stroke(Shape.Curve(-540, row * 40 - 186, 0, row * 40 - 140, 540, row * 40 - 186), Clear(Cocoa, 0.35f), 5, body);
+        }),
+        GameIcon = Pen.Draw(pen =>
+        {
+            foreach (int side in new[] { -1, 1 })
+                pen.At(side * 74, side * 20, 1.2f, () =>
+                {
+                    Stall.Draw(pen.Canvas);
+                    pen.At(0, 0, 0.8f, () => (side < 0 ? Animals.Lion : Animals.Lioness).DrawHead(pen, blink: true));
+                });
+            pen.Stroke(Shape.Svg($"M-74 -84V-118H74V-64"), Lake, 14);
+        });
+
+    /// <summary>Planks from stall to stall; in the lanes at the sides lean ladders.</summary>
+    public static Picture Floor(int width, int height) => floors.GetOrAdd((width, height), size => Pen.Draw(pen =>
+    {
+        const float Step = Floors.Step;
+        float wide = (size.Item1 + 1.84f) * Step, high = (size.Item2 + 1.5f) * Step, top = -size.Item2 * Step / 2;
+        SKPath all = Shape.Box(-wide / 2, -high / 2, wide, high, 34);
+        pen.Fill(all, plank, 8);
+        pen.Inside(all, () =>
+        {
+            pen.Gradient(all, -high / 2, high / 2, Clear(Night, 0.12f), Clear(Sun, 0.1f), Clear(Apricot, 0.2f));
+            for (int row = 0; row <= size.Item2; row++)
+                for (int i = 0; i < 8; i++) pen.Mark(Shape.Box((i - 4) * wide / 8 + row % 2 * 40, top + (row - 0.5f) * Step, 4, Step, 2), Clear(Plum, 0.14f));
+            for (int row = 0; row <= size.Item2; row++) pen.Mark(Shape.Box(-wide / 2, top + row * Step - 5, wide, 10, 3), Mix(plank, Plum, 0.4f));
+            foreach (int side in new[] { -1, 1 }) DrawLadder(pen, side * (size.Item1 + 1) * Step / 2, top - 20, size.Item2 * Step + 40);
+        });
+    }));
+
+    /// <summary>In Noah's arm.</summary>
+    public static void BabyMonkey(Pen pen) => pen.At(0, -10, 0.8f, () => (Animals.Monkey with { Temper = Temper.Surprised }).DrawHead(pen));
+
+    static void DrawZ(Pen pen, float size)
+    {
+        pen.Stroke(Shape.Svg($"M{-9 * size} {-10 * size}H{9 * size}L{-9 * size} {10 * size}H{9 * size}"), Cocoa, 5 * size + 5);
+        pen.Stroke(Shape.Svg($"M{-9 * size} {-10 * size}H{9 * size}L{-9 * size} {10 * size}H{9 * size}"), Milk, 5 * size);
+    }
+
+    static void DrawLadder(Pen pen, float x, float top, float height)
+    {
+        SKColor rung = Mix(wood, plank, 0.35f);
+        for (float y = top + 16; y < top + height; y += 30) pen.Mark(Shape.Box(x - 24, y, 48, 8, 3), rung);
+        foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Box(x + side * 24 - 5, top, 10, height, 4), Mix(rung, Clay, 0.25f));
+    }
+
+    static void DrawPorthole(Pen pen, float x, float y)
+    {
+        SKPath glass = Shape.Oval(x, y, 48, 48);
+        pen.Mark(Shape.Oval(x, y, 60, 60), Mix(wood, Plum, 0.2f));
+        pen.Gradient(glass, y - 48, y + 48, Night, Mix(Denim, Night, 0.3f));
+        pen.Inside(glass, () => { for (int i = 0; i < 12; i++) pen.Stroke(Shape.Svg($"M{x - 50 + i * 9} {y - 50 + i * 41 % 70}l-6 22"), Clear(Pal.Sky, 0.7f), 4); });
+    }
+
+    static void DrawHouse(Pen pen, SKColor light)
+    {
+        pen.Line = 6;
+        SKPath house = Shape.Box(-300, -276, 600, 200, 10);
+        pen.Fill(house, Mix(wood, Plum, 0.12f), 10);
+        for (int i = 0; i < 5; i++)
+        {
+            pen.Fill(Shape.Box(i * 112 - 270, -240, 92, 96, 34), Mix(wood, Linen, 0.3f), 4);
+            pen.Mark(Shape.Box(i * 112 - 262, -232, 76, 82, 28), light);
+        }
+    }
+}

@@ -1,0 +1,96 @@
+namespace Kelmo.Games.ParesDeAnimais;
+
+public sealed class AnimalPairsTests
+{
+    static OD1_UIController Table => Scenes.Find<OD1_UIController>()!;
+
+    [Fact]
+    public void Three_levels_lead_to_the_water_and_the_party()
+    {
+        using Play play = Begin();
+        foreach (int cards in new[] { 8, 14, 20 })
+        {
+            Assert.Equal((cards, 100), (Table.cardsGame.Count, Table.sec));
+            play.Until(() => Table.cardsCollected == cards, seconds: 60, meanwhile: play.Fairly);
+            play.Until(() => play.CanTap("Next"), seconds: 3);
+            play.Wait(1);
+            play.Tap("Next");
+            play.Wait(0.5f);
+        }
+        play.Until(() => play.Scene == "Victory", seconds: 2);
+        play.Celebrate(seconds: 20);
+    }
+
+    [Fact]
+    public void Two_strangers_sink_back_and_a_tap_meanwhile_is_dropped()
+    {
+        using Play play = Begin();
+        SceneObject one = Head(0), stranger = Head(1), late = Head(2);
+        play.Tap(one);
+        play.Wait(0.2f);
+        play.Tap(stranger);                                           // the first one still rises
+        play.Wait(0.6f);
+        Assert.Equal(one, Table.First);
+        play.Tap(one);                                                // nobody is his own partner
+        play.Wait(0.6f);
+        Assert.Equal(one, Table.First);
+        play.Tap(stranger);
+        play.Wait(0.2f);
+        play.Tap(late);
+        play.Wait(1.2f);
+        Assert.True(Table is { First: null, IsFree: true, HasErred: true, cardsCollected: 0 });
+        Assert.Equal(Vector2.One, one.Scale);
+    }
+
+    /// <summary>Somebody was picked when the time ran out: the new deal knows nothing of it.</summary>
+    [Fact]
+    public void After_a_hundred_seconds_the_level_begins_anew_without_the_old_pick()
+    {
+        using Play play = Begin();
+        play.Wait(20);
+        Assert.Equal(100, Table.sec);                                 // nothing has been touched
+        play.Tap(Head(0));
+        play.Until(() => play.Sees("It’s dark already!"), seconds: 103);
+        play.Wait(1);
+        play.Tap("Again");
+        play.Wait(0.5f);
+        Assert.True(Table is { First: null, IsFree: true, sec: 100 });
+        play.Until(() => Table.cardsCollected == 8, seconds: 40, meanwhile: play.Fairly);
+    }
+
+    [Fact]
+    public void Three_hints_show_partners_and_leave_a_picked_head_as_large_as_it_is()
+    {
+        using Play play = Begin();
+        SceneObject first = Table.cardsGame[0], partner = Table.cardsGame.Single(card => card != first && card.Name == first.Name);
+        play.Tap(first);
+        play.Wait(0.7f);
+        for (int left = 2; left >= 0; left--)
+        {
+            play.Tap("Hint");
+            play.Wait(0.3f);
+            Assert.Equal(left + 1, Table.hint.Left);
+            play.Wait(0.3f);
+            Assert.Equal(left, Table.hint.Left);
+            Assert.True(partner.Scale.X > 1.1f);
+            play.Wait(1);
+            Assert.Equal((1.2f, 1f), (first.Scale.X, partner.Scale.X));
+        }
+        play.Tap("Hint");
+        play.Wait(0.6f);
+        Assert.Equal((0, 1f), (Table.hint.Left, partner.Scale.X));
+    }
+
+    static SceneObject Head(int id) => Table.Left.First(card => card.Name == $"Animal {id}");
+
+    static Play Begin()
+    {
+        Play play = Play.Game("animal-pairs");
+        play.Tap("Play");
+        play.Until(() => play.Scene == "Game", seconds: 3);
+        play.Wait(9);
+        play.Tap("Next");
+        play.Wait(0.5f);
+        return play;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Kelmo.Games.ParesDeAnimais;
+
+/// <summary>All drink side by side in the last sun, and one mirror image winks.</summary>
+static class LastPicture
+{
+    const int WeekOfNoah = 32;
+
+    public static void Build(Scene scene)
+    {
+        scene.Add(new Prop(Pictures.Evening));
+        if ((int)AppController.SELECTED_WEEK == WeekOfNoah) scene.Add(new Prop(Pictures.Ark, at: (0, 70), scale: 0.95f));
+        scene.Add([.. Row([Animals.Giraffe, Animals.Horse], 860, 250, -90, drinks: false), .. Row([Animals.Elephant, Animals.Frog, Animals.Lion], 1260, 220, -150)]);
+    }
+
+    /// <summary>What comes next: more heads in the grass, or all at the water.</summary>
+    public static SceneWindow Next(int level) => level < OD1_LevelSettings.All.Length
+        ? EndPanel.Window([new Prop(Pictures.Waterhole, at: (0, -20), scale: 0.6f), .. OD1_LevelSettings.All[level].Couples.Take(4).Select((couple, i) => new SceneObject("Place", at: (i * 140 - 210, 0)) { new Gap(i, couple.He) })])
+        : EndPanel.Window([new Prop(Pictures.Waterhole, at: (0, 60), scale: 0.6f), .. Row([Animals.Lion, Animals.Frog, Animals.Ox], 570, 110, -60)]);
+
+    /// <summary>It is dark, and somebody looks round for his partner.</summary>
+    public static Why Alone() => new(Why.Time,
+        new Prop(Pictures.Dusk, at: (0, 70), scale: 0.6f),
+        new SceneObject("Elephant", at: (120, -50), scale: 0.95f) { (Animals.Elephant with { Temper = Temper.Sad }).View() });
+
+    static IEnumerable<SceneObject> Row(Animal[] all, float width, float height, float ground, bool drinks = true) => all.Select((he, i) =>
+    {
+        var couple = new Drinkers(OD1_LevelSettings.Of(he), width / all.Length, height, drinks) { Position = new Vector2(((i + 0.5f) / all.Length - 0.5f) * width, ground) };
+        if (drinks) couple.Mirror();
+        return couple;
+    });
+}

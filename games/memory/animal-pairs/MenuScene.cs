@@ -1,0 +1,25 @@
+namespace Kelmo.Games.ParesDeAnimais;
+
+/// <summary>The waterhole in the last sun: some are drinking already.</summary>
+static class MenuScene
+{
+    static readonly AudioClip evening = Sounds.Music("happy-walk", new Dress(Shift: 2, Pace: 0.9, Lead: "marimba"));
+
+    public static void Build(Scene scene)
+    {
+        Term title = Texts.All("title");
+        scene.Add(
+            new SceneObject("Manager") { new OD1_GameManager { menuTheme = evening, titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice } },
+            new Prop(Pictures.Waterhole),
+            Couple(Animals.Elephant, -420), Couple(Animals.Lion, 0), Couple(Animals.Giraffe, 420),
+            new Foreground(Front.Reeds, Corner.Left, Daylight.Evening, size: 0.7f), new Foreground(Front.Reeds, Corner.Right, Daylight.Evening, size: 0.7f),
+            new StartMenu(new OD1_Menu()));
+    }
+
+    static Drinkers Couple(Animal he, float x)
+    {
+        var couple = new Drinkers(OD1_LevelSettings.Of(he), width: 400, height: 230) { Position = new Vector2(x, Shore.Ground) };
+        couple.Mirror();
+        return couple;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Kelmo.Games.ParesDeAnimais;
+
+/// <summary>Who peeps out of the grass in a level. A couple's place in the list is its id.</summary>
+/// <param name="Rows">How many heads are in each row, the upper one first.</param>
+sealed record OD1_LevelSettings(int[] Rows, params (Animal He, Animal She)[] Couples)
+{
+    /// <summary>First those who are alike but for her flower; later he and she differ. Never cow and goat together, which have the same coat.</summary>
+    public static readonly OD1_LevelSettings[] All =
+    [
+        new([4, 4], Of(Animals.Elephant), Of(Animals.Giraffe), Of(Animals.Monkey), Of(Animals.Frog)),
+        new([5, 5, 4], Of(Animals.Lion), Of(Animals.Ox), Of(Animals.Frog), Of(Animals.Camel), Of(Animals.Rabbit), Of(Animals.Horse), Of(Animals.Owl)),
+        new([7, 7, 6], Of(Animals.Stag), Of(Animals.Ram), Of(Animals.Lion), Of(Animals.Ox), Of(Animals.Rooster), Of(Animals.Elephant), Of(Animals.Giraffe), Of(Animals.Frog), Of(Animals.Bear), Of(Animals.Pig)),
+    ];
+
+    public static (Animal He, Animal She) Of(Animal he) => Animals.Couples.First(couple => couple.He == he);
+}

@@ -1,0 +1,43 @@
+using Kelmo.Utils;
+
+namespace Kelmo.Games.CardGridPairs;
+
+/// <summary>The cards of each level: people, animals and things of the week's story, other ones from level to level.</summary>
+sealed class Deck
+{
+    /// <summary>So many pairs of a level have something to tell; with more, a child waits too often.</summary>
+    const int Told = 3;
+
+    static readonly SKColor[] colours = [Mint, Sky, Rose, Sand, Lilac, Mix(Olive, Mint, 0.5f), Mix(Coral, Milk, 0.4f)];
+
+    readonly (Thing Thing, Picture Face)[][] levels;
+
+    public Deck(IReadOnlyList<JPP_GameSettings> settings)
+    {
+        Thing[] things = [.. ThemeBook.Now.Things];
+        things.Shuffle();
+        int next = 0;
+        levels = [.. settings.Select(level => Enumerable.Range(0, level.Pairs).Select(i => (things[next++ % things.Length], i)).Select(it => (it.Item1, Cards.Face(it.Item1.Picture, colour: colours[it.i]))).ToArray())];
+    }
+
+    /// <summary>A level's cards in an order that is drawn anew.</summary>
+    public SceneObject[] Deal(int level, JPP_GameSettings settings, Action<SceneObject> tapped)
+    {
+        SceneObject[] cards =
+        [
+            .. levels[level].SelectMany((it, i) => Enumerable.Range(0, 2).Select(_ => Card(it.Face, new JPP_Cards { id = i + 1, objectName = it.Thing.Word, description = it.Thing.Sentence, showDescription = i < Told }))),
+            .. settings.Special.Select(special => Card(Pictures.Special(special), new JPP_Cards { id = 0, specialID = special })),
+        ];
+        cards.Shuffle();
+        return cards;
+
+        SceneObject Card(Picture face, JPP_Cards card)
+        {
+            SceneObject it = new("Card");
+            it.Add(card);
+            it.Add(new Tap(() => tapped(it)));
+            it.Add(new TurningCard(face, Pictures.Back) { Seconds = 1 });
+            return it;
+        }
+    }
+}

@@ -1,0 +1,233 @@
+namespace Kelmo.Games.CardGridPairs;
+
+/// <summary>Lays the cards out, compares them, says what the special ones do, and ends each level once.</summary>
+public sealed class JPP_UIController : TimedHud
+{
+    const int LevelMinutes = 2, LevelSeconds = 30, Step = 10;
+    const float Large = 1.3f;
+
+    static readonly Vector2 middle = new(-8, -56), room = new(874, 588), cardRoom = new(158, 212);
+
+    static readonly Template sparkle = Bursts.Stars();
+
+    public required SceneObject grid, gameplay, tutorial;
+    public required Label timer;
+    public required DescriptionBox descriptionBox;
+    public required Torch torch;
+    public required Rooster rooster;
+
+    /// <summary>One for each level; the last one leads to the party.</summary>
+    public required Func<JPP_UIController, EndPanel[]> victories;
+
+    public required Func<JPP_UIController, EndPanel> defeats;
+
+    readonly AudioClip grumoCard = Sounds.Effect("boing"), sheepCard = Sounds.Effect("harp-up"), hourglassCard = Sounds.Effect("wind"),
+        levelComplete = Sounds.Effect("level-up"), gameComplete = Sounds.Effect("party"), rightPair = Sounds.Effect("right"), wrongPair = Sounds.Effect("wrong");
+
+    readonly JPP_GameSettings[] levels = JPP_GameSettings.Read();
+    readonly Rounds rounds;
+    readonly PairPicker pairs;
+    readonly Deck deck;
+    EndPanel[] victory = [];
+    EndPanel defeat = null!;
+    int cardsToCollect, collectedCards;
+
+    public JPP_UIController()
+    {
+        (min, sec) = (LevelMinutes, LevelSeconds);
+        deck = new Deck(levels);
+        rounds = new Rounds(levels.Length) { Prepare = createGrid, Begin = _ => Manager.SetGameState(true), AtEnd = Manager.FinishGame, Pause = 1 };
+        pairs = new PairPicker
+        {
+            Lift = Turn, Alone = Act, Suit = (one, other) => one.Get<JPP_Cards>().id == other.Get<JPP_Cards>().id,
+            OnPair = Collect, OnMiss = TurnBack, Runs = () => rounds.IsPlaying && !descriptionBox!.Active,
+        };
+    }
+
+    public IEnumerable<JPP_Cards> Cards => grid.Children.Select(card => card.Get<JPP_Cards>());
+
+    /// <summary>A card may be tapped now.</summary>
+    public bool Waits => gameplay.Active && pairs.IsFree;
+
+    /// <summary>The pair of the card that waits for its partner.</summary>
+    public int? OpenId => pairs.First?.Get<JPP_Cards>().id;
+
+    /// <summary>Two different cards were turned in this level.</summary>
+    public bool HasErred { get; private set; }
+
+    public int levelIndex => rounds.Index;
+
+    /// <summary>From 0 to 1 through all levels: the morning comes.</summary>
+    public float Progress => (levelIndex + (cardsToCollect == 0 ? 0 : (float)collectedCards / cardsToCollect)) / levels.Length;
+
+    protected override Label ClockLabel => timer;
+
+    /// <summary>The tutorial is over.</summary>
+    public void StartPlay()
+    {
+        tutorial.Active = false;
+        gameplay.Active = true;
+        gameplay.Add(rounds);
+    }
+
+    public void clickCard(SceneObject card)
+    {
+        if (Waits && !card.Get<JPP_Cards>().IsUp) pairs.Pick(card);
+    }
+
+    /// <summary>The same level, dealt anew.</summary>
+    public override void RestartGame()
+    {
+        Manager.Click();
+        Time.Scale = 1;
+        pauseBack!.Active = false;
+        restartLevel();
+    }
+
+    public void restartLevel()
+    {
+        JPP_GameManager.Instance.PlayAgain();
+        rounds.Again();
+    }
+
+    public void goNextLevel() => rounds.Next();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Manager.SetGameState(false);
+        Object.Add(pairs);
+        gameplay.Add(victory = victories(this));
+        gameplay.Add(defeat = defeats(this));
+    }
+
+    protected override void OnTimeUp()
+    {
+        Manager.SetGameState(false);
+        if (!rounds.End(defeat)) return;
+        rooster.Hide();
+        JPP_GameManager.Instance.PlayDefeat();
+    }
+
+    void createGrid(int level)
+    {
+        pairs.Clear();
+        HasErred = false;
+        descriptionBox.Active = false;
+        foreach (SceneObject old in grid.Children.ToArray()) old.DestroyNow();
+        JPP_GameSettings settings = levels[level];
+        (cardsToCollect, collectedCards) = (settings.Count, 0);
+        SetClock(LevelMinutes, LevelSeconds);
+        torch.Burn();
+        rooster.Sleep();
+        var (places, size) = CardRows.Lay([.. Enumerable.Repeat(settings.Columns, settings.Count / settings.Columns)], cardRoom, room);
+        foreach (var (card, place) in deck.Deal(level, settings, clickCard).Zip(places))
+        {
+            (card.Position, card.Scale) = (place + middle, new Vector2(size));
+            grid.Add(card);
+        }
+    }
+
+    Tween Turn(SceneObject card)
+    {
+        rooster.Look();
+        return card.Get<TurningCard>().Turn(up: true);
+    }
+
+    /// <summary>A special card acts as soon as it lies open; another one that is open goes on waiting for its partner.</summary>
+    bool Act(SceneObject card)
+    {
+        int special = card.Get<JPP_Cards>().specialID;
+        if (special == 0) return false;
+        if (!rounds.IsPlaying) return true;
+        collectedCards++;
+        sparkle.Copy(card);
+        if (special == JPP_Cards.Antagonist)
+        {
+            grumoCard.Play();
+            shuffleCards();
+        }
+        else
+        {
+            bool isMore = special == JPP_Cards.Bonus;
+            Gain(isMore ? Step : -Step);
+            (isMore ? sheepCard : hourglassCard).Play();
+            if (isMore) torch.Flare();
+            else torch.Blow();
+            Pulse(isMore ? Olive : Pomegranate);
+        }
+        verifyVictory();
+        return true;
+    }
+
+    /// <summary>Those that lie face down move on by two places; of two or fewer none moves.</summary>
+    void shuffleCards()
+    {
+        SceneObject[] down = [.. grid.Children.Where(card => !card.Get<JPP_Cards>().IsUp)];
+        if (down.Length < 3) return;
+        Vector2[] places = [.. down.Select(card => card.Position)];
+        for (int i = 0; i < down.Length; i++)
+        {
+            SceneObject card = down[(i + 2) % down.Length];
+            Vector2 from = card.Position, to = places[i];
+            card.Animate(0.9f, t => card.Position = Vector2.Lerp(from, to, t) + new Vector2(0, 70 * MathF.Sin(t * MathF.PI)));
+        }
+    }
+
+    IEnumerator<Wait> Collect(SceneObject one, SceneObject other)
+    {
+        collectedCards += 2;
+        float size = one.Scale.X;
+        foreach (SceneObject card in new[] { one, other })
+        {
+            card.Order = 1;
+            sparkle.Copy(card);
+            card.ScaleTo(size * Large, 1);
+        }
+        rightPair.Play();
+        yield return Wait.Seconds(1);
+        JPP_Cards told = one.Get<JPP_Cards>();
+        if (told.showDescription && rounds.IsPlaying)
+        {
+            told.desactiveDescription();
+            Manager.SetGameState(false);
+            descriptionBox.Show(told);
+            yield return Wait.Until(() => !descriptionBox.Active);
+            if (collectedCards < cardsToCollect) Manager.SetGameState(true);
+        }
+        one.ScaleTo(size, 1);
+        yield return other.ScaleTo(size, 1);
+        one.Order = other.Order = 0;
+        verifyVictory();
+    }
+
+    IEnumerator<Wait> TurnBack(SceneObject one, SceneObject other)
+    {
+        HasErred = true;
+        wrongPair.Play();
+        yield return Wait.Seconds(1);
+        one.Get<TurningCard>().Turn(up: false);
+        yield return other.Get<TurningCard>().Turn(up: false);
+    }
+
+    void verifyVictory()
+    {
+        if (collectedCards < cardsToCollect || !rounds.End(victory[levelIndex])) return;
+        Manager.SetGameState(false);
+        rooster.Look();
+        sheepCard.Play();
+        (levelIndex + 1 < levels.Length ? levelComplete : gameComplete).Play();
+    }
+
+    /// <summary>The clock shows what has happened to it.</summary>
+    void Pulse(SKColor colour)
+    {
+        SceneObject number = timer.Object;
+        timer.Style = Plate.Style with { Colour = colour };
+        number.ScaleTo(1.5f, 1).Then(() =>
+        {
+            timer.Style = Plate.Style;
+            number.ScaleTo(1, 1);
+        });
+    }
+}

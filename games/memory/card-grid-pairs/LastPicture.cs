@@ -1,0 +1,38 @@
+namespace Kelmo.Games.CardGridPairs;
+
+/// <summary>
+/// How the game ends: the rooster crows, and the sun is on the steps. In the week of Pilate the morning comes to a quiet
+/// garden; in that of Peter and John the healed man jumps up the steps. Or the torch is out.
+/// </summary>
+static class LastPicture
+{
+    const int WeekOfPilate = 30;
+
+    static readonly Picture garden = Scenery.OliveGarden.In(Daylight.Dawn);
+
+    public static void Build(Scene scene)
+    {
+        if ((int)AppController.SELECTED_WEEK == WeekOfPilate)
+            scene.Add(
+                new Prop(garden),
+                new Person(Cast.Mary, at: (-290, -290), scale: 1.7f, Gesture.Sit), new Person(Cast.John, at: (-90, -300), scale: 1.75f, Gesture.Sit),
+                new Person(Cast.Kiro, at: (90, -310), scale: 1.6f, Gesture.Sit), Crowing(420, -250, 1.7f));
+        else
+            scene.Add(
+                new Prop(Steps.Sunny),
+                new Person(Cast.Peter with { Mood = Mood.Laugh }, at: (-390, -290), scale: 1.7f, Gesture.Cheer), new Person(Cast.John with { Mood = Mood.Laugh }, at: (-200, -320), scale: 1.65f, Gesture.Cheer),
+                new SceneObject("Jumps", at: (40, -300)) { new Person(Cast.ManAtTheGateHealed, scale: 1.6f, gesture: Gesture.Cheer), new FloatBehavior { m_floatSpeed = 5, m_offset = 26 } },
+                new Person(Cast.Kiro, at: (260, -320), scale: 1.55f, Gesture.Cheer), Crowing(556, -8, 1.75f));
+    }
+
+    /// <summary>The rooster doesn't want to see it.</summary>
+    public static Why Out() => new(Why.Time,
+        Steps.Small(),
+        new SceneObject("Torch", at: (60, -26), scale: 0.95f) { new Prop(Pictures.Holder), new Prop(Pen.Draw(Things.Smoke), at: (0, 44), scale: 0.5f) { new Sway(8, 1.6f) } },
+        new SceneObject("Rooster", at: (200, Why.Ground), scale: 1.5f) { Pictures.Hidden.View(flip: true) });
+
+    static SceneObject Crowing(float x, float y, float size) => new("Rooster", at: (x, y), scale: size)
+    {
+        Animals.Rooster.View(flip: true), new Prop(Pictures.Crow, at: (-70, 70), scale: 0.7f) { Angle = 180 },
+    };
+}

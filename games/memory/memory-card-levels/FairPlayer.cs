@@ -1,0 +1,14 @@
+namespace Kelmo.Games.RuvivUvuzarovavOzozer;
+
+/// <summary>Turns one card after the other and remembers what was seen.</summary>
+sealed class FairPlayer : IFairPlayer
+{
+    readonly CardMemory memory = new();
+
+    public bool? HasErred => JRL1_GameController.Found is { HasErred: true };
+
+    public void Play(IHand hand)
+    {
+        if (JRL1_GameController.Found is { m_playable: true } game && !game.GetIsFlipping()) memory.TurnOne(hand);
+    }
+}

@@ -1,0 +1,173 @@
+namespace Kelmo.Games.ServoImpiedoso;
+
+/// <summary>What only this game draws: the treasury from two sides, its gold, and the glasses that Kiro fills.</summary>
+static class Pictures
+{
+    /// <summary>In one glass.</summary>
+    public const int CoinsInTube = 20;
+
+    const float TubeWidth = 96, CoinHeight = 11.6f, TubeHeight = CoinsInTube * CoinHeight;
+
+    static readonly SKColor marble = Mix(Mix(Denim, Lilac, 0.5f), Milk, 0.28f), wall = Mix(Night, Lilac, 0.42f), gold = Mix(Sun, Straw, 0.25f);
+
+    public static readonly Grumo GreedyGrumo = Animals.Grumo with { Mischief = Mischief.Hold, Holds = Things.MoneyBag };
+
+    public static readonly Picture
+        Floor = Land.Wide(DrawFloor),
+        Treasury = Land.Wide(DrawTreasury),
+        /// <summary>Carpet above, its golden hem, and the floor: what the cards play on.</summary>
+        CarpetEdge = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Box(-390, -140, 780, 280, 0), Carpet(1));
+            foreach (float x in new[] { -330f, -165, 0, 165, 330 }) pen.Mark(Shape.Star(x, -30, 34, 0.5f, 4, 0.1f), Clear(gold, 0.25f));
+            pen.Mark(Shape.Box(-390, 92, 780, 30, 0), gold);
+            pen.Mark(Shape.Box(-390, 122, 780, 30, 0), marble);
+        }),
+        Chest = Pen.Draw(Things.OpenChest),
+        ChestFront = Pen.Draw(pen => pen.Inside(Shape.Box(-100, -74, 200, 90, 0), () => Things.OpenChest(pen))),
+        Bag = Pen.Draw(Things.MoneyBag),
+        Heap = Pen.Draw(pen =>
+        {
+            Things.PileOfCoins(pen);
+            pen.At(-62, 4, 0.8f, () => Things.PileOfCoins(pen));
+            pen.At(64, 6, 0.9f, () => Things.PileOfCoins(pen));
+        }),
+        Coin = Pen.Draw(pen =>
+        {
+            pen.Glow(0, 0, 64, Clear(Sun, 0.6f));
+            pen.At(0, 0, 1.16f, () => Things.Coin(pen));
+        }),
+        BigCoin = Pen.Draw(pen =>
+        {
+            pen.Glow(0, 0, 110, Clear(Sun, 0.75f));
+            pen.At(0, 0, 2, () =>
+            {
+                pen.Fill(Shape.Oval(0, 0, 32, 32), Sun, 6);
+                pen.Stroke(Shape.Oval(0, 0, 25, 25), Light(Sun), 4);
+                new TextBlock("10", new TextStyle(32, Brick, Weight.Bold)).Draw(pen.Canvas, 0, 0);
+            });
+        }),
+        Mouse = Pen.Draw(pen =>
+        {
+            Animals.Mouse.DrawHead(pen);
+            pen.Fill(Shape.Round(3, -24, -26, -28, -62, -13, -46, 1, -68, 15, -46, 30, -62, 26, -26), Milk, 5);
+            pen.Stroke(Shape.Curve(-20, -34, 2, -30, 22, -34), Coral, 5);
+        }),
+        DizzyStars = Pen.Draw(pen =>
+        {
+            foreach (var (x, y, size) in new[] { (-46f, 4f, 13f), (-16f, -12f, 16f), (20f, -12f, 16f), (48f, 4f, 13f) }) pen.Fill(Shape.Star(x, y, size), Sun, 3);
+        }),
+        EmptyPockets = Pen.Draw(pen =>
+        {
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Blob(side * 20, -8, side * 40, 0, side * 42, 22, side * 26, 24, side * 18, 8), Milk, 4);
+        }),
+        Capital = Pen.Draw(pen =>
+        {
+            SKColor stone = Mix(marble, Night, 0.35f);
+            pen.Fill(Shape.Box(-58, -48, 116, 96, 20), stone, 9);
+            pen.Fill(Shape.Oval(0, 0, 38, 32), Mix(stone, Milk, 0.2f), 6);
+            pen.Stroke(Shape.Oval(0, 0, 24, 19), Clear(gold, 0.8f), 5);
+        }),
+        TubeGlass = Pen.Draw(pen =>
+        {
+            SKPath glass = Shape.Box(-TubeWidth / 2, -TubeHeight / 2 - 8, TubeWidth, TubeHeight + 16, 18);
+            pen.Fill(glass, Mix(Night, Plum, 0.35f), 0);
+            DrawSlices(pen, Clear(Lilac, 0.4f), null);
+        }),
+        TubeCoins = Pen.Draw(pen => DrawSlices(pen, gold, Mix(gold, Clay, 0.5f)), SkiaSharp.SKRect.Create(-TubeWidth / 2, -TubeHeight / 2, TubeWidth, TubeHeight)),
+        TubeGleam = Pen.Draw(pen => pen.Mark(Shape.Box(-TubeWidth / 2 + 11, -TubeHeight / 2 + 4, 9, TubeHeight - 30, 4), Clear(Milk, 0.45f))),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(-16, 40, 0.95f, () => Things.OpenChest(pen));
+            pen.At(44, 24, 1.05f, () => Things.Coin(pen));
+        });
+
+    /// <summary>A paper on a bag.</summary>
+    public static Picture NameTag(string name) => Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Box(-36, -14, 72, 28, 7), Milk, 3);
+        new TextBlock(name, new TextStyle(21, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0);
+    });
+
+    static SKColor Carpet(int id) => id switch { 1 => Mix(Pomegranate, Plum, 0.45f), 2 => Mix(Lake, Night, 0.4f), _ => Mix(Cypress, Night, 0.25f) };
+
+    /// <summary>Coins that lie on each other, seen from the side.</summary>
+    static void DrawSlices(Pen pen, SKColor colour, SKColor? edge)
+    {
+        for (int i = 0; i < CoinsInTube; i++)
+        {
+            float y = TubeHeight / 2 - (i + 1) * CoinHeight;
+            SKPath coin = Shape.Box(-TubeWidth / 2 + 8, y + 1.2f, TubeWidth - 16, CoinHeight - 2.4f, 4);
+            pen.Mark(coin, colour);
+            if (edge is not SKColor dark) continue;
+            pen.Mark(Shape.Box(-TubeWidth / 2 + 8, y + CoinHeight - 5, TubeWidth - 16, 3.8f, 2), dark, coin);
+            pen.Mark(Shape.Box(-TubeWidth / 2 + 14, y + 2.6f, TubeWidth - 40, 2.4f, 1), Light(colour), coin);
+        }
+    }
+
+    /// <summary>Seen from above, but for the wall at the back. Moonlight lies on it in stripes.</summary>
+    static void DrawFloor(Land land) => land.Put(pen =>
+    {
+        pen.Mark(Shape.Box(-645, -365, 1290, 730, 0), marble);
+        for (int row = 0; row < 7; row++)
+            for (int column = 0; column < 11; column++)
+                if ((row + column) % 2 == 0) pen.Mark(Shape.Box(Hall.Edge + column * 96, -Hall.WallFoot + row * 96, 96, 96, 2), Clear(Milk, 0.14f));
+        for (int id = 1; id <= 3; id++) DrawCarpet(pen, Hall.Carpet(id), Carpet(id));
+        for (int id = 1; id <= 3; id++) DrawHem(pen, Hall.Carpet(id));
+        pen.Mark(Shape.Box(-645, -365, 1290, 365 - Hall.WallFoot, 0), wall);
+        for (int i = 0; i < 20; i++) pen.Mark(Shape.Box(Hall.Edge + i % 10 * 100 + i / 10 * 50, -354 + i / 10 * 74, 88, 62, 10), Clear(Light(wall), 0.16f));
+        pen.Mark(Shape.Box(-645, -Hall.WallFoot - 14, 1290, 16, 0), Mix(wall, Night, 0.5f));
+        foreach (float x in new[] { -66f, 196, 444 })
+        {
+            pen.At(x, -262, 1.15f, () =>
+            {
+                Furniture.Opening(pen, wall, Mix(Sky, Milk, 0.55f));
+                Furniture.Bars(pen, Mix(Night, Cocoa, 0.5f));
+            });
+            for (int stripe = 0; stripe < 4; stripe++)
+            {
+                float from = x - 40 + stripe * 24, to = from + 150 + stripe * 26;
+                pen.Mark(Shape.Round(1, from, -Hall.WallFoot, from + 15, -Hall.WallFoot, to + 42, 365, to, 365), Clear(Mix(Sky, Milk, 0.75f), 0.17f));
+            }
+        }
+        pen.Mark(Shape.Box(-645, -365, 645 + Hall.Edge, 730, 0), Mix(Night, Plum, 0.3f));
+        pen.Mark(Shape.Box(Hall.Edge - 16, -365, 8, 730, 0), gold);
+        pen.Mark(Shape.Box(Hall.Edge - 6, -365, 12, 730, 0), Clear(Cocoa, 0.3f));
+    }, (640, 360, 1));
+
+    static void DrawCarpet(Pen pen, Area at, SKColor colour)
+    {
+        pen.Mark(Shape.Box(at.Least.X, -at.Most.Y, at.Size.X, at.Size.Y, 0), colour);
+        Vector2 middle = at.Middle;
+        pen.Stroke(Shape.Box(at.Least.X + 44, -at.Most.Y + 44, at.Size.X - 88, at.Size.Y - 88, 30), Clear(gold, 0.28f), 5);
+        pen.Mark(Shape.Star(middle.X, -middle.Y, 60, 0.5f, 8, 0.1f), Clear(gold, 0.22f));
+    }
+
+    static void DrawHem(Pen pen, Area at)
+    {
+        SKPath hem = Shape.Box(at.Least.X, -at.Most.Y, at.Size.X, at.Size.Y, 4);
+        pen.Stroke(hem, Mix(gold, Clay, 0.55f), 30);
+        pen.Stroke(hem, gold, 22);
+    }
+
+    /// <summary>The same room from the door.</summary>
+    static void DrawTreasury(Land land)
+    {
+        land.StoneWall(wall);
+        land.Slabs(470, marble);
+        foreach (float x in new[] { 250f, 640, 1030 })
+            land.Put(pen =>
+            {
+                Furniture.Opening(pen, wall, Mix(Sky, Milk, 0.55f));
+                Furniture.Bars(pen, Mix(Night, Cocoa, 0.5f));
+            }, (x, 190, 1.9f));
+        foreach (float x in new[] { 250f, 640, 1030 })
+            for (int stripe = 0; stripe < 4; stripe++)
+            {
+                float from = x - 72 + stripe * 42, to = from - 200 + stripe * 18;
+                land.Pen.Mark(Shape.Round(1, from, 306, from + 24, 306, to + 64, 730, to, 730), Clear(Mix(Sky, Milk, 0.75f), 0.14f));
+            }
+        land.Put(pen => Furniture.Pillar(pen, Mix(marble, Milk, 0.2f), 560), (60, 560, 1.2f), (1220, 560, 1.2f));
+        land.Grain(0.5f);
+    }
+}

@@ -1,0 +1,76 @@
+namespace Kelmo.Games.OvelhaPerdida2;
+
+/// <summary>The land between the shepherd and his sheep, as map.txt shows it.</summary>
+static class GameScene
+{
+    const float Pixel = Field.Pixel;
+
+    static readonly Picture[] growth = [Above.OliveTree, Above.Bush, Above.OliveTree, Above.Rock], grove = [Above.OliveTree, Above.Tree, Above.OliveTree, Above.Bush];
+
+    public static Field ReadField() => new(new LevelMap(GameFiles.Here.Lines("map.txt")))
+    {
+        Path = Soil.Earth, Under = Soil.Grass, Barred = "~",
+        Walls = { ['#'] = joined => Above.Wall(Fabric.Stone, joined, Pictures.Stone), ['-'] = Above.Fence }, Trees = { ['t'] = growth, ['*'] = grove },
+        Floors = { ['~'] = Soil.Water, ['='] = Soil.Water, ['_'] = Soil.Water, [':'] = Soil.Sand, ['@'] = Soil.Sand, [','] = Soil.Rock, ['b'] = Soil.Rock, ['o'] = Soil.Rock },
+    };
+
+    public static void Build(Scene scene)
+    {
+        Field field = ReadField();
+        Camera.HalfHeight = 4;
+        var game = new OP2_GameManager();
+        var view = new FigureView(Cast.Shepherd) { Also = Strides.All };
+        var shepherd = new SceneObject("Shepherd", field.PlaceOf('@'), tag: "Player")
+        {
+            new ByHeight(), new Footprints(Footprints.Sandal), new SceneObject("Look", at: (0, -0.2f), scale: 0.65f * Pixel) { view, new Strides(view) },
+        };
+        var puddles = new Puddles(field.Map, shepherd);
+        shepherd.Add(new OP2_PlayerController(game, puddles.AreAt));
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
+            new SceneObject("Game") { game },
+            field.Land(), puddles,
+            new SceneObject("Prints") { field.PlacesOf(':').Where((_, i) => i % 2 == 0).Select(at => Prints(field.Map, at)) },
+            new SceneObject("Yards") { field.PlacesOf('b').Select(box => Yard(game, field, box, shepherd)) },
+            new SceneObject("Bridges") { field.PlacesOf('=').Select(at => Bridge(game.Dispatcher, at)) },
+            new SceneObject("Planks") { field.PlacesOf('P').Select(at => Plank(game, at)) },
+            Sheep(game, field.PlaceOf('S')), shepherd,
+            new SceneObject("Camera") { new OP2_CameraController(game.Dispatcher, shepherd, field.Area) });
+    }
+
+    /// <summary>The sheep went along the way.</summary>
+    static SceneObject Prints(LevelMap map, Vector2 at)
+    {
+        var (x, y) = Ways.PlaceOf(at);
+        bool isAside = map[x - 1, y] is ':' or '"' or '=' || map[x + 1, y] is ':' or '"' or '=';
+        return new Prop(Pictures.Hooves, at, Pixel, name: "Hooves", order: Field.Flat - 5) { Angle = isAside ? -90 : 0 };
+    }
+
+    static SceneObject Yard(OP2_GameManager game, Field field, Vector2 box, SceneObject shepherd)
+    {
+        var yard = new BoxYard(field, inside: box) { Ground = "," };
+        return new SceneObject("Yard") { yard, new SceneObject("Puzzle") { new OP2_Puzzle(game, yard, shepherd) } };
+    }
+
+    static SceneObject Bridge(EventDispatcher events, Vector2 at)
+    {
+        var planks = new BrokenBridge(at, planks: 3);
+        return new SceneObject("Bridge")
+        {
+            planks, new Prop(Above.Bridge(), at: at + Vector2.UnitX, scale: Pixel, order: Field.Flat),
+            new SceneObject("Bank", at: at - Vector2.UnitX) { new BoxCollider(new Vector2(1.4f, 1)) { IsSolid = false }, new OP2_Bridge(events, planks) },
+        };
+    }
+
+    static SceneObject Plank(OP2_GameManager game, Vector2 at) => new("Plank", at, order: Field.OrderAt(at.Y))
+    {
+        new CircleCollider(0.4f) { IsSolid = false }, new OP2_Plank(game),
+        new SceneObject("Look", scale: Pixel) { new Image(Pictures.ShiningPlank), new Sway(7, 2) },
+    };
+
+    static SceneObject Sheep(OP2_GameManager game, Vector2 at) => new("Sheep", at, order: Field.OrderAt(at.Y))
+    {
+        new CircleCollider(0.7f) { IsSolid = false }, new OP2_Sheep(game),
+        new SceneObject("Look", at: (0, -0.3f), scale: 0.75f * Pixel) { new AnimalView(Animals.LostLamb) { FacesLeft = true } },
+    };
+}

@@ -1,0 +1,35 @@
+namespace Kelmo.Games.OvelhaPerdida2;
+
+/// <summary>The rain is over. The shepherd stands before a puddle in which the sky lies, and on the other side his sheep's prints go on.</summary>
+static class MenuScene
+{
+    public static readonly AudioClip Music = Sounds.Music("desert", new Dress(Shift: 5, Lead: "kalimba"));
+
+    static readonly Picture land = Above.Ground(16, 9, (x, y) => y > 5 ? Soil.Grass : Soil.Earth);
+
+    static readonly SKPath puddle = Shape.Blob(-560, 200, -420, 110, -180, 132, 40, 96, 300, 120, 500, 104, 610, 190, 560, 300, 300, 330, 40, 310, -260, 336, -500, 300);
+
+    public static void Build(Scene scene)
+    {
+        scene.Add(
+            new Prop(land),
+            new SceneObject("Wall") { Enumerable.Range(0, 17).Select(i => new Prop(Above.Wall(Fabric.Stone, Sides.Left | Sides.Right, Pictures.Stone), at: (i * 80 - 640, 170))) },
+            new Prop(Above.OliveTree, at: (-540, 60), scale: 2.2f), new Prop(Above.OliveTree, at: (560, 70), scale: 2.4f), new Prop(Above.Bush, at: (330, 90), scale: 1.6f),
+            new SceneObject("Puddle")
+            {
+                new Clip(puddle), new Prop(Pictures.Sky, at: (0, -200)),
+                Upside(new Person(Cast.Shepherd, at: (-300, -150), scale: 1.45f)), Upside(new SceneObject("Sheep", at: (330, -142), scale: 1.7f) { new AnimalView(Animals.LostLamb) { FacesLeft = true } }),
+            },
+            new Prop(Pictures.Rim(puddle)),
+            new Person(Cast.Shepherd, at: (-300, -140), scale: 1.45f, Gesture.Think),
+            new SceneObject("Sheep", at: (330, -130), scale: 1.7f) { new AnimalView(Animals.LostLamb) { FacesLeft = true } },
+            new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = Music }));
+    }
+
+    /// <summary>As it is seen in the water.</summary>
+    static SceneObject Upside(SceneObject it)
+    {
+        it.Scale *= new Vector2(1, -1);
+        return it;
+    }
+}

@@ -1,0 +1,69 @@
+namespace Kelmo.Games.OvelhaPerdida2;
+
+/// <summary>What only this game draws.</summary>
+static class Pictures
+{
+    /// <summary>Walls that are dark with rain.</summary>
+    public static readonly SKColor Stone = Mix(Mushroom, Lilac, 0.3f);
+
+    static readonly SKColor mud = Mix(Clay, Chestnut, 0.45f);
+
+    /// <summary>Washed clean by the rain; it lies in the puddles.</summary>
+    public static readonly Picture Sky = Pen.Draw(pen =>
+    {
+        const float wide = 1700, high = 1080;
+        pen.Gradient(Shape.Box(-wide / 2, -high / 2, wide, high, 0), -high / 2, high / 2, Mix(Pal.Sky, Lake, 0.25f), Mix(Pal.Sky, Milk, 0.35f));
+        for (int row = 0; row < 5; row++)
+            for (int i = 0; i < 6; i++)
+            {
+                float x = -760 + i * 300 + row * 130 % 290, y = -450 + row * 220 + i * 71 % 90;
+                pen.At(x, y, 0.8f + (row + i) % 3 * 0.25f, () => pen.Mark(Shape.Fluff(0, 0, 74, 26, 7).Plus(Shape.Fluff(8, -20, 38, 26, 6)), Clear(Milk, 0.9f)));
+            }
+    });
+
+    /// <summary>Two small hooves: here the sheep went.</summary>
+    public static readonly Picture Hooves = Pen.Draw(pen =>
+    {
+        foreach (var (x, y) in new[] { (-9f, -14f), (9f, 12f) })
+            foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(x + side * 3.6f, y, 3, 6.5f), Clear(Brick, 0.75f));
+    });
+
+    public static readonly Picture ShiningPlank = Finds.Shining(Above.Plank, 38);
+
+    /// <summary>Behind the small bridge of a message.</summary>
+    public static readonly Picture Brook = Pen.Draw(pen =>
+    {
+        SKPath water = Shape.Box(-46, -54, 92, 108, 16);
+        pen.Mark(water, Mix(Lake, Pal.Sky, 0.45f));
+        foreach (float y in new[] { -40f, 34f }) pen.Stroke(Shape.Curve(-30, y, -12, y - 6, 6, y, 26, y - 5), Clear(Milk, 0.6f), 5, water);
+    });
+
+    /// <summary>What is to be done, along the upper edge: three planks, then the sheep.</summary>
+    public static readonly Picture Quest = Pen.Draw(pen =>
+    {
+        Wood.Box(pen, 300, 78, 36, Milk, 6, gleam: false);
+        for (int i = 0; i < 3; i++) pen.Mark(Shape.Box(-118 + i * 46, -30, 32, 58, 8), Clear(Lake, 0.3f));
+        pen.Mark(Shape.Round(5, 30, -15, 56, 0, 30, 15), Olive);
+        pen.At(102, 28, 0.55f, () => Animals.LostLamb.Draw(pen));
+    });
+
+    public static readonly Picture GameIcon = Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Blob(-96, 66, -60, 40, 10, 46, 84, 38, 100, 66, 60, 96, -20, 90, -76, 98), Mix(Pal.Sky, Milk, 0.2f), 0);
+        pen.At(-34, 80, 0.92f, () => Cast.Shepherd.Draw(pen, Pose.Stand));
+        pen.At(52, 84, 0.8f, () => Animals.LostLamb.Draw(pen));
+    });
+
+    /// <summary>The edge of a puddle, and the sun that looks into it.</summary>
+    public static Picture Rim(SKPath puddle) => Pen.Draw(pen =>
+    {
+        SkiaSharp.SKRect all = puddle.Bounds;
+        pen.Stroke(puddle.Move(0, 5), Clear(Milk, 0.65f), 6, puddle);
+        pen.Stroke(puddle.Move(0, 2), mud, 7);
+        if (all.Width < 200) return;
+        float x = all.Left + all.Width * 0.74f, y = all.Top + all.Height * 0.36f;
+        pen.Mark(Shape.Oval(x, y, 34, 30), Clear(Sun, 0.35f), puddle);
+        pen.Mark(Shape.Oval(x, y, 21, 18), Mix(Sun, Milk, 0.25f), puddle);
+        foreach (float down in new[] { 34f, 46f }) pen.Mark(Shape.Box(x - 17 + down / 6, y + down, 34 - down / 3, 5, 2.5f), Clear(Sun, 0.8f), puddle);
+    });
+}

@@ -1,0 +1,52 @@
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// Shows before a <see cref="PairTable"/> how it goes: the cards fade in, a hand taps one couple and then another, and each is
+/// joined. After 8 seconds the child may begin; it may also see it again and again.
+/// <code>new PairLesson(Texts.Get("tutorial"), begin, grid, (cow, ox), (frogShe, frog)) { Prepare = LayOut, Join = Join }</code>
+/// </summary>
+public sealed class PairLesson : SceneObject
+{
+    const float ButtonAfter = 8, Appears = 1, Rise = 0.3f, Risen = 1.2f, Rest = 3;
+
+    readonly (SceneObject One, SceneObject Other)[] couples;
+    readonly SceneObject grid;
+
+    /// <param name="grid">Holds all cards in their places.</param>
+    /// <param name="couples">The one tapped first before the other.</param>
+    public PairLesson(string words, Action begin, SceneObject grid, params (SceneObject One, SceneObject Other)[] couples) : base("Tutorial")
+    {
+        (this.grid, this.couples) = (grid, couples);
+        var quote = new SpokenSign();
+        Add(new WhenShown(() => quote.Show(words)));
+        Add([grid, quote, TopRow.Home(), new GuidedHand(Show), new SceneObject("Start", WayOn.Corner) { new PopIn(ButtonAfter), new WayOn(GoGameplay, at: default) }]);
+
+        void GoGameplay()
+        {
+            Active = false;
+            begin();
+        }
+    }
+
+    /// <summary>Everything as it was at the beginning.</summary>
+    public required Action Prepare { get; init; }
+
+    /// <summary>The same as in the game.</summary>
+    public required Func<SceneObject, SceneObject, IEnumerator<Wait>> Join { get; init; }
+
+    IEnumerator<Wait> Show(GuidedHand hand)
+    {
+        Prepare();
+        grid.Alpha = 0;
+        yield return grid.FadeTo(1, Appears);
+        foreach (var (one, other) in couples)
+        {
+            yield return hand.Tap(one, () => one.ScaleTo(Risen, Rise));
+            yield return hand.Tap(other, () => other.ScaleTo(Risen, Rise));
+            hand.FadeTo(0, Rise);                                     // it doesn't stay on somebody else
+            yield return this.Find<WhenShown>()!.Run(Join(one, other));
+            yield return Wait.Seconds(1);
+        }
+        yield return Wait.Seconds(Rest);
+    }
+}
