@@ -64,8 +64,8 @@ static class Pictures
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(0, 0, 1, () => Oven!.Draw(pen.Canvas));
-            pen.At(0, 64, 1.15f, () => Bread!.Draw(pen.Canvas));
+            pen.Inside(Shape.Box(-150, -240, 300, 380, 40), () => Oven!.Draw(pen.Canvas));
+            pen.At(0, 52, 1.15f, () => Bread!.Draw(pen.Canvas));
         });
 
     /// <summary>What isn't on the table yet.</summary>

@@ -92,9 +92,9 @@ static class Pictures
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(0, 40, 0.55f, () => Shark!.Draw(pen.Canvas), -24);
-            DrawBoards(pen, 200, 84, Coral);
-            pen.At(0, 10, 0.62f, () => Cast.Paul.Draw(pen, Pose.Rise));
+            DrawBoards(pen, 230, 84, Coral);
+            pen.At(0, 14, 0.74f, () => Cast.Paul.Draw(pen, Pose.Rise));
+            pen.At(14, 112, 1.5f, () => Animals.Shark.Standing.Draw(pen.Canvas));
         });
 
     public static Wallpaper Sea() => new(water, SeaWidth, SeaHeight) { Speed = new(-9, 5) };
