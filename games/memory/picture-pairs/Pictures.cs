@@ -64,8 +64,10 @@ static class Pictures
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.Inside(Shape.Box(-150, -240, 300, 380, 40), () => Oven!.Draw(pen.Canvas));
-            pen.At(0, 52, 1.15f, () => Bread!.Draw(pen.Canvas));
+            pen.Line = 7;
+            pen.Fill(Shape.Svg($"M-150 104V-50C-150 -170 -90 -222 0 -222S150 -170 150 -50V104Z"), clay, 10);
+            pen.Fill(Shape.Svg($"M-116 62V-36C-116 -122 -58 -164 0 -164S116 -122 116 -36V62Z"), Mix(Pomegranate, Cocoa, 0.45f), 6);
+            pen.At(0, 58, 1.15f, () => Bread!.Draw(pen.Canvas));
         });
 
     /// <summary>What isn't on the table yet.</summary>
