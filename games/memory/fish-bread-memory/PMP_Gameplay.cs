@@ -116,7 +116,7 @@ public sealed class PMP_Gameplay : PrefixedHud
     /// <summary>What is tapped in the last moment counts only if the level still runs.</summary>
     void Score(PMP_Cards card)
     {
-        if (!Game.isPlaying) return;
+        if (!Game.isPlaying || left == 0) return;
         if (card.id == Wanted)
         {
             acertou.Play();

@@ -49,9 +49,14 @@ static class Pictures
     /// <summary>It is still missing.</summary>
     public static Picture Gap(Kind kind) => kind == Kind.Fish ? fishGap : loafGap;
 
+    /// <summary>Two or three, close together.</summary>
     public static Picture Several(Kind kind, int count) => Pen.Draw(pen =>
     {
-        for (int i = 0; i < count; i++) pen.At((i - (count - 1) / 2f) * 108, i % 2 * 22, 1.1f, () => Of(kind).Draw(pen.Canvas));
+        for (int i = 0; i < count; i++)
+        {
+            var (up, aside) = MathF.SinCos(i * MathF.Tau / count + 0.7f);
+            pen.At(aside * 58, up * 50, 1.1f, () => Of(kind).Draw(pen.Canvas));
+        }
     });
 
     /// <summary>In which one?</summary>
