@@ -3,7 +3,7 @@ namespace Kelmo.Games.JardimDeSalomao;
 /// <summary>The garden from the tower, the king's drawing beside it, and all panels around the play.</summary>
 static class GameScene
 {
-    static readonly Place middle = (166, 12), easel = (-388, 36);
+    static readonly Place middle = (166, 18), easel = (-388, 36);
 
     public static void Build(Scene scene)
     {
@@ -11,7 +11,7 @@ static class GameScene
         SS1_LevelController level = null!;
         SceneObject beds = new("Beds"), play = new("Gameplay", active: false);
         beds.Add(Enumerable.Range(0, SS1_DrawInfos.Beds).Select(i => SS1_Quad.Make(Pictures.PlaceOf(i), quad => level.PaintQuad(quad))));
-        PictureTab[] tabs = [.. Pictures.Beds.Select(bed => new PictureTab(bed, colour: Pictures.Leaves, width: 82, height: 84))];
+        PictureTab[] tabs = [.. Pictures.Seeds.Select(seeds => new PictureTab(seeds, colour: Pictures.Leaves, width: 72, height: 74))];
         SceneObject[] colours = [.. tabs.Select((tab, i) => new SceneObject($"Colour {i}", Place.Right(70, 262 - i * 104)) { tab })];
         _ = new Choice(tabs, color => level.SetColorInfo(color));
         var drawing = new Image();
@@ -34,7 +34,7 @@ static class GameScene
             new SceneObject("Easel", easel) { new Prop(Pictures.Easel), new SceneObject("Drawing") { drawing }, new SceneObject("Same place", scale: Pictures.Drawn / Pictures.Bed) { there } },
             new Bees(() => level.Quads, middle),
             new Prop(Pictures.Rail, Place.Bottom(66)),
-            new Prop(Pictures.Can, Place.BottomLeft(70, 10), scale: 1.5f, name: "Can"),
+            new Prop(Pictures.Can, Place.BottomLeft(58, 10), scale: 1.5f, name: "Can"),
             .. frames.Select((frame, i) => new SceneObject("Place", Place.TopLeft(150 + i * 70, 56), scale: 0.92f) { frame }),
             .. colours,
             new SceneObject("Drawing before", at: (-414, -214)) { new RoundButton(Icon.Left, Denim, level.SubDrawIndex, radius: 40) },

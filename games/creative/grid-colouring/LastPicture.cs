@@ -13,7 +13,7 @@ static class LastPicture
             Slope(beds),
             Weather.Wind(() => 0.3f, Carried.Petals),
             new Prop(Pictures.Rail, Place.Bottom(66)),
-            new Person(Cast.Solomon, at: (-452, -340), scale: 1.8f, Gesture.Point, facesLeft: false),
+            new Person(Cast.Solomon with { InRight = null }, at: (-452, -340), scale: 1.8f, Gesture.Point, facesLeft: false),
             new Person(Cast.GirlWithFlower, at: (-262, -350), scale: 1.4f, Gesture.Cheer),
             new Person(Cast.BoyWithBowl with { InRight = null, InLeft = null, Stance = Pose.Stand }, at: (322, -350), scale: 1.4f, Gesture.Cheer));
     }

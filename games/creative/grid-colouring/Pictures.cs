@@ -19,9 +19,13 @@ static class Pictures
     static readonly SignedColour[] colours = [SignedColour.White, SignedColour.Green, SignedColour.Yellow, SignedColour.Blue, SignedColour.Red];
     static readonly SKColor stone = Mix(Linen, Rose, 0.2f), path = Mix(Sand, Milk, 0.45f), leaves = Mix(Cypress, Meadow, 0.5f);
 
+    static readonly SKPath hole = Shape.Box(-28, -19, 56, 38, 5);
+
     public static readonly Picture[]
         /// <summary>By the numbers of their colours. The flowers have the colour's sign as their shape.</summary>
         Beds = [.. colours.Select(colour => Pen.Draw(pen => DrawBed(pen, colour)))],
+        /// <summary>The same, as large as a button has room.</summary>
+        Seeds = [.. colours.Select(colour => Pen.Draw(pen => DrawBed(pen, colour), SKRect.Create(-25, -25, 50, 50)))],
         /// <summary>A star for each colour but white.</summary>
         Hints = [.. colours.Skip(1).Select(colour => Pen.Draw(pen =>
         {
@@ -72,13 +76,14 @@ static class Pictures
         {
             pen.Line = 4;
             pen.Fill(Shape.Box(-34, -25, 68, 50, 10), Straw, 5);
-            pen.Mark(Shape.Box(-27, -18, 54, 36, 5), Clear(Cocoa, 0.45f));
+            pen.Mark(hole, Clear(Cocoa, 0.45f));
         }),
-        /// <summary>The tower's rail, from which one looks down.</summary>
+        /// <summary>The edge of the tower, from which one looks down.</summary>
         Rail = Pen.Draw(pen =>
         {
             pen.Line = 6;
             pen.Mark(Shape.Box(-900, -6, 1800, 22, 0), Clear(Plum, 0.3f));
+            for (float x = -880; x < 900; x += 160) pen.Fill(Shape.Box(x + 8, -10, 104, 50, 8), stone, 7);
             pen.Fill(Shape.Box(-900, 6, 1800, 120, 0), stone, 12);
             for (float x = -880; x < 900; x += 160) pen.Stroke(Shape.Curve(x, 26, x + 2, 60, x - 1, 120), Mix(stone, Shade(stone), 0.6f), 5);
         }),
@@ -105,7 +110,12 @@ static class Pictures
     /// <summary>From the middle of the garden.</summary>
     public static Vector2 PlaceOf(int bed) => new((bed % SS1_DrawInfos.Side - (SS1_DrawInfos.Side - 1) / 2f) * Bed, ((SS1_DrawInfos.Side - 1) / 2f - bed / SS1_DrawInfos.Side) * Bed);
 
-    public static Picture Framed(Picture picture) => Ui.Framed(picture, 86, 64);
+    /// <summary>A small picture in the frame that was empty.</summary>
+    public static Picture Framed(Picture picture) => Pen.Draw(pen =>
+    {
+        EmptyFrame.Draw(pen.Canvas);
+        pen.Inside(hole, () => pen.At(0, 0, hole.Bounds.Width / picture.Bounds.Width, () => pen.At(-picture.Bounds.MidX, -picture.Bounds.MidY, 1, () => picture.Draw(pen.Canvas))));
+    });
 
     /// <summary>A large flower in its leaves, with the colour's sign in the middle; green is a bush.</summary>
     static void DrawBed(Pen pen, SignedColour colour)

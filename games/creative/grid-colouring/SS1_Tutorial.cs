@@ -26,7 +26,7 @@ sealed class SS1_Tutorial : SceneObject
         Add(new WhenShown(() => sign.Show(Texts.Get("tutorial"))));
     }
 
-    static SceneObject Colour(int number, float x) => new Prop(Cards.Face(Pictures.Beds[number], colour: Pictures.Leaves, width: 126, height: 130), at: (x, -222), name: "Colour");
+    static SceneObject Colour(int number, float x) => new Prop(Cards.Face(Pictures.Seeds[number], colour: Pictures.Leaves, width: 126, height: 130), at: (x, -222), name: "Colour");
 
     IEnumerator<Wait> StartTutorial(GuidedHand hand)
     {

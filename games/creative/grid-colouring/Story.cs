@@ -20,9 +20,10 @@ static class Story
 
     static SceneObject KingInHisGarden() => new("Garden")
     {
-        new Prop(Scenery.Courtyard),
-        new Person(Cast.Solomon, at: (-250, -335), scale: 1.8f, Gesture.Welcome),
-        new Foreground(Front.Ferns, Corner.Left, size: 0.6f),
+        new Prop(Scenery.PalaceGarden),
+        new SceneObject("Bird", at: (150, -250), scale: 1.5f) { new AnimalView(Animals.Peacock) },
+        new Person(Cast.Solomon with { InRight = null }, at: (-160, -335), scale: 1.8f, Gesture.Welcome),
+        new Foreground(Front.Pillar, Corner.Left),
     };
 
     static Prop Shot(int scene) => StoryPages.Shot(Book.StillAt(scene / (float)Last));
