@@ -92,7 +92,7 @@ static class Pictures
         {
             const string Heart = "0404044444444440444000400";
             for (int i = 0; i < Heart.Length; i++) pen.At((i % 5 - 2) * 40, (i / 5 - 2) * 40, 0.7f, () => Beds[Heart[i] - '0'].Draw(pen.Canvas));
-            pen.At(78, 104, 0.9f, () => Things.WateringCan(pen, Coral));
+            pen.At(66, 112, 0.62f, () => Things.WateringCan(pen, Lake));
         });
 
     /// <summary>As the colour's button and card show it.</summary>

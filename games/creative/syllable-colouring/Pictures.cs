@@ -87,10 +87,10 @@ static class Pictures
         Carpet = Pen.Draw(DrawCarpet),
         GameIcon = Pen.Draw(pen =>
         {
+            pen.At(0, -70, 1.35f, () => (sleeping with { Hair = Hair.Locks }).DrawPortrait(pen));
             pen.At(0, 34, 1, () => DrawBand(pen, 240, 96, Mix(Apricot, Linen, 0.35f)));
             pen.At(-56, 34, 0.96f, () => DrawCloth(pen, SignedColour.Red.Colour, [Badge.Heart]));
-            pen.At(56, 34, 0.96f, () => DrawCloth(pen, SignedColour.Blue.Colour, [Badge.Drop]));
-            pen.At(0, -62, 1.15f, () => sleeping.DrawPortrait(pen));
+            pen.At(56, 34, 0.96f, () => DrawCloth(pen, SignedColour.Yellow.Colour, [Badge.Star]));
         });
 
     public static readonly Picture[]
