@@ -10,26 +10,26 @@ public static partial class Indoors
         land.Beams(wood);
         Window(land, 880, 130, 300, 620, Mix(wood, Shade(wood), 0.3f), view, crossed: false);
         SKPath board = Shape.Box(70, 130, 470, 220, 12);
-        Solid(land, board, Mix(wood, Linen, 0.3f), 8);
+        land.Solid(board, Mix(wood, Linen, 0.3f), 8);
         land.Pen.Mark(Shape.Round(3, 110, 176, 300, 176, 300, 214, 110, 200), iron);                          // a saw
         for (float x = 116; x < 296; x += 14) land.Pen.Mark(Shape.Round(1, x, 198, x + 12, 200, x + 6, 216), iron);
-        Solid(land, Shape.Box(294, 164, 56, 54, 16), Mix(Chestnut, Clay, 0.5f), 5);
+        land.Solid(Shape.Box(294, 164, 56, 54, 16), Mix(Chestnut, Clay, 0.5f), 5);
         foreach (float x in new[] { 400f, 470f })                     // hammers
         {
-            Solid(land, Shape.Box(x - 7, 180, 14, 140, 6), Mix(Chestnut, Clay, 0.5f), 3);
-            Solid(land, Shape.Box(x - 28, 164, 56, 30, 7), iron, 5);
+            land.Solid(Shape.Box(x - 7, 180, 14, 140, 6), Mix(Chestnut, Clay, 0.5f), 3);
+            land.Solid(Shape.Box(x - 28, 164, 56, 30, 7), iron, 5);
         }
         foreach (var (x, size) in new[] { (130f, 1f), (190f, 0.8f), (244f, 0.9f), (300f, 0.7f) }) land.Pen.At(x, 250, size, () =>
         {
-            Solid(land, Shape.Box(-9, 0, 18, 40, 6), Mix(Chestnut, Clay, 0.5f), 3);
+            land.Solid(Shape.Box(-9, 0, 18, 40, 6), Mix(Chestnut, Clay, 0.5f), 3);
             land.Pen.Mark(Shape.Round(2, -7, 38, 7, 38, 9, 84, -9, 84), iron);
         });
         foreach (var (x, lean, tone) in new[] { (620f, 50f, 0f), (668f, 36f, 0.2f), (722f, 20f, 0.1f), (770f, 8f, 0.3f) })
-            Solid(land, Shape.Round(4, x + lean, 150 + x % 60, x + lean + 42, 150 + x % 60, x + 42, 740, x, 740), Mix(wood, Linen, tone), 6);
+            land.Solid(Shape.Round(4, x + lean, 150 + x % 60, x + lean + 42, 150 + x % 60, x + 42, 740, x, 740), Mix(wood, Linen, tone), 6);
         SKPath wheel = Shape.Tube(Shape.Oval(300, 560, 150, 150), 34);
-        for (int i = 0; i < 4; i++) land.Pen.At(300, 560, 1, () => Solid(land, Shape.Box(-150, -10, 300, 20, 4), Mix(wood, Linen, 0.2f), 4), i * 45 + 12);
-        Solid(land, wheel, Mix(wood, Shade(wood), 0.2f), 8);
-        Solid(land, Shape.Oval(300, 560, 36, 36), Mix(wood, Shade(wood), 0.2f), 6);
+        for (int i = 0; i < 4; i++) land.Pen.At(300, 560, 1, () => land.Solid(Shape.Box(-150, -10, 300, 20, 4), Mix(wood, Linen, 0.2f), 4), i * 45 + 12);
+        land.Solid(wheel, Mix(wood, Shade(wood), 0.2f), 8);
+        land.Solid(Shape.Oval(300, 560, 36, 36), Mix(wood, Shade(wood), 0.2f), 6);
         land.Grain();
     });
 
@@ -42,12 +42,12 @@ public static partial class Indoors
         Window(land, 420, 130, 460, 640, Mix(wood, Linen, 0.25f), view, round: false, crossed: false);
         land.Beams(Mix(wood, Linen, 0.12f), 70);
         foreach (var (x, y, size) in new[] { (1150f, 470f, 2.2f), (1010f, 660f, 2f), (1230f, 700f, 2.4f) }) land.Put(Furniture.Hay, Mix(straw, Linen, size * 0.06f), (x, y, size));
-        foreach (float x in new[] { 250f, 350f }) Solid(land, Shape.Box(x, 90, 20, 660, 8), Mix(wood, Linen, 0.35f), 5);
-        for (float y = 150; y < 720; y += 84) Solid(land, Shape.Box(256, y, 108, 17, 7), Mix(wood, Linen, 0.42f), 4);
+        foreach (float x in new[] { 250f, 350f }) land.Solid(Shape.Box(x, 90, 20, 660, 8), Mix(wood, Linen, 0.35f), 5);
+        for (float y = 150; y < 720; y += 84) land.Solid(Shape.Box(256, y, 108, 17, 7), Mix(wood, Linen, 0.42f), 4);
         foreach (var (x, y, size) in new[] { (70f, 720f, 1.3f), (200f, 740f, 1.1f), (110f, 560f, 1f) })
             land.Pen.At(x, y, size, () =>
             {
-                Solid(land, Shape.Blob(-84, -4, -92, -84, -54, -156, -24, -170, 26, -170, 56, -156, 92, -84, 84, -4, 0, 6), Mix(Linen, Clay, 0.22f), 12);
+                land.Solid(Shape.Blob(-84, -4, -92, -84, -54, -156, -24, -170, 26, -170, 56, -156, 92, -84, 84, -4, 0, 6), Mix(Linen, Clay, 0.22f), 12);
                 land.Pen.Stroke(Shape.Curve(-34, -152, 0, -144, 36, -152), Mix(Clay, Chestnut, 0.3f), 10);
                 land.Pen.Draw(Badge.Leaf, 0, -76, 26, Mix(Olive, Linen, 0.3f));
             });
@@ -66,12 +66,12 @@ public static partial class Indoors
         foreach (var (x, size) in new[] { (210f, 190f), (560f, 170f) })
         {
             float y = 690 - size;
-            Solid(land, Shape.Oval(x, y, size, size), wood, 18);
+            land.Solid(Shape.Oval(x, y, size, size), wood, 18);
             SKPath lid = Shape.Oval(x, y, size * 0.82f, size * 0.82f);
-            Solid(land, lid, Mix(wood, Sand, 0.35f), 10);
+            land.Solid(lid, Mix(wood, Sand, 0.35f), 10);
             for (float at = -0.6f; at < 0.8f; at += 0.3f) land.Pen.Stroke(Shape.Curve(x + at * size, y - size, x + at * size, y + size), Mix(wood, Shade(wood), 0.5f), 5, lid);
-            Solid(land, Shape.Box(x - 13, y + size * 0.5f, 26, 54, 8), Mix(Sun, Clay, 0.35f), 5);
-            Solid(land, Shape.Box(x - 30, y + size * 0.46f, 60, 16, 8), Mix(Sun, Clay, 0.35f), 4);
+            land.Solid(Shape.Box(x - 13, y + size * 0.5f, 26, 54, 8), Mix(Sun, Clay, 0.35f), 5);
+            land.Solid(Shape.Box(x - 30, y + size * 0.46f, 60, 16, 8), Mix(Sun, Clay, 0.35f), 4);
         }
         land.Glow(1180, 380, 230, Sun, 0.5f);
         land.Put(pen => Furniture.Torch(pen, Mix(Chestnut, Clay, 0.4f)), (1190, 400, 1.3f));

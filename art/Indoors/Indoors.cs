@@ -22,18 +22,11 @@ public static partial class Indoors
         land.Pen.Inside(Shape.Box(0, top, land.Width, height, 0), () => land.Grain(0.8f));
     });
 
-    /// <summary>A shape in two tones, lit from the upper left; scenery has no outline.</summary>
-    static void Solid(Land land, SKPath shape, SKColor colour, float rim = 10)
-    {
-        land.Pen.Mark(shape, Mix(colour, Shade(colour), 0.7f));
-        land.Pen.Mark(shape.Move(-rim, -rim * 0.6f), colour, shape);
-    }
-
     /// <summary>A large window with a round or straight top, through which one sees a picture.</summary>
     static void Window(Land land, float x, float y, float width, float height, SKColor frame, Picture view, bool round = true, bool crossed = true)
     {
         SKPath opening = Opening(x, y, width, height, round);
-        Solid(land, Opening(x - 18, y - 18, width + 36, height + 36, round), frame, 6);
+        land.Solid(Opening(x - 18, y - 18, width + 36, height + 36, round), frame, 6);
         land.Pen.Inside(opening, () =>
         {
             float scale = MathF.Max(width / view.Bounds.Width, height / view.Bounds.Height) * 1.06f;
@@ -44,7 +37,7 @@ public static partial class Indoors
         SKColor bar = Mix(frame, Shade(frame), 0.3f);
         land.Pen.Mark(Shape.Box(x + width / 2 - 6, y, 12, height, 3), bar);
         land.Pen.Mark(Shape.Box(x, y + height * 0.52f, width, 11, 3), bar);
-        Solid(land, Shape.Box(x - 36, y + height, width + 72, 30, 10), frame, 4);
+        land.Solid(Shape.Box(x - 36, y + height, width + 72, 30, 10), frame, 4);
     }
 
     static SKPath Opening(float x, float y, float width, float height, bool round) =>

@@ -23,6 +23,23 @@ public static class Buildings
         foreach (float x in new[] { -20f, 12f }) Hole(pen, Shape.Svg($"M{x} -84V-100Q{x} -110 {x + 9} -110T{x + 18} -100V-84Z"), hole);
     }
 
+    /// <summary>A house as large as wanted whose flat roof people can stand on, with shutters and a door in one colour.</summary>
+    public static void FlatRoofed(Pen pen, float width, float height, SKColor wall, SKColor wood)
+    {
+        const float Usual = 230;
+        float size = MathF.Min(1, height / Usual);
+        Block(pen, -width / 2, -height, width, height, wall);
+        pen.Mark(Shape.Box(-width / 2 - 8, -height - 6, width + 16, 16, 6), Mix(wall, Sand, 0.35f));
+        float apart = 108 * size, first = -(MathF.Floor(width / apart) - 1) * apart / 2;
+        for (float x = first; x < width / 2 - 30 * size; x += apart)
+        {
+            if (MathF.Abs(x) < 30) continue;
+            Hole(pen, Shape.Box(x - 19 * size, -height + 50 * size, 38 * size, 52 * size, 18 * size), Mix(wood, Pal.Night, 0.45f));
+            foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Box(x + (side * 28 - 8) * size, -height + 50 * size, 16 * size, 52 * size, 3), wood);
+        }
+        pen.Mark(Shape.Box(-29 * size, -104 * size, 58 * size, 104 * size, 26 * size), wood);
+    }
+
     /// <summary>A tower with battlements, 190 high.</summary>
     public static void Tower(Pen pen, SKColor wall)
     {

@@ -2,11 +2,14 @@ namespace Kelmo.Games.Generics;
 
 /// <summary>
 /// Beside a <see cref="Stroll"/>: where somebody has been, his prints stay, so that nobody searches the same corner twice.
-/// <code>new SceneObject("Shepherd", at) { new Stroll(() => cross.Way), new Footprints(Pictures.Step) }</code>
+/// <code>new SceneObject("Shepherd", at) { new Stroll(() => cross.Way), new Footprints(Footprints.Sandal) }</code>
 /// </summary>
 /// <param name="step">Drawn for a step upwards, in the art kit's units.</param>
 public sealed class Footprints(Picture step) : Component
 {
+    /// <summary>A sole and its heel.</summary>
+    public static readonly Picture Sandal = Pen.Draw(pen => pen.Mark(Shape.Oval(0, -4, 5.5f, 7).Plus(Shape.Oval(0, 6, 4, 4)), Pal.Clear(Chestnut, 0.45f)));
+
     const float Every = 0.5f, Aside = 0.09f;
 
     /// <summary>A place that is crossed again and again doesn't become a puddle of prints.</summary>
@@ -16,6 +19,14 @@ public sealed class Footprints(Picture step) : Component
     readonly Dictionary<(int, int), int> places = [];
     Vector2 last;
     bool isLeft;
+
+    /// <summary>He comes into another land at the same place of the world.</summary>
+    public void Clear()
+    {
+        tracks.Clear();
+        places.Clear();
+        last = Object.WorldPosition;
+    }
 
     protected override void OnFirstFrame()
     {
@@ -54,6 +65,8 @@ public sealed class Footprints(Picture step) : Component
             : SkiaSharp.SKRect.Inflate(new(prints.Min(it => it.At.X), -prints.Max(it => it.At.Y), prints.Max(it => it.At.X), -prints.Min(it => it.At.Y)), 40, 40);
 
         public void Add(Vector2 at, bool isAside) => prints.Add((at, isAside));
+
+        public void Clear() => prints.Clear();
 
         public override void Draw(Painter painter)
         {

@@ -9,10 +9,11 @@ namespace Kelmo.Games.Generics;
 public static class FairRunner
 {
     const float Near = 0.4f, Step = 0.05f, Haste = 0.25f;             // who stands still flies less far
+    const int Careful = 3;                                            // from an edge, in units
 
     /// <param name="goal">Also behind the hero: then he goes back. Without one he runs to the right.</param>
     /// <param name="lowest">Whoever falls deeper is lost.</param>
-    /// <param name="rests">Stops at each edge and jumps from there, as a small child does.</param>
+    /// <param name="rests">Stops well before each edge and jumps from there, as a small child does.</param>
     /// <returns>The keys to hold now.</returns>
     public static Key[] Steer(PlatformerMovement hero, Vector2? goal = null, float lowest = 1, bool rests = false)
     {
@@ -30,9 +31,10 @@ public static class FairRunner
         if (it.IsWall(toe) || it.IsDanger(toe)) return [run, Key.Space];
         if (it.IsTooHigh(toe) && it.IsEdge(toe)) return [];
         if (it.IsEdge(toe)) return it.Lands(middle, hero.m_jumpForce) ? [run, Key.Space] : it.Lands(toe, 0) ? [run] : [];
-        float slides = MathF.Abs(hero.m_velocity.X) * hero.m_accelerationTimeGrounded * 1.3f;
-        Vector2 ahead = new(side * slides, 0);
-        return slides > Near / 2 && it.IsEdge(toe + ahead) && (rests || !it.Lands(middle + ahead, hero.m_jumpForce)) && !it.Lands(toe + ahead, 0) ? [] : [run];
+        bool isFast = MathF.Abs(hero.m_velocity.X) > 3;               // not who has only just begun to jump
+        if (rests && Enumerable.Range(1, Careful).Any(far => it.IsEdge(toe + new Vector2(side * far, 0)))) return isFast ? [] : it.Lands(middle, hero.m_jumpForce) ? [run, Key.Space] : [run];
+        Vector2 slide = new(hero.m_velocity.X * hero.m_accelerationTimeGrounded * 1.3f, 0);
+        return isFast && it.IsEdge(toe + slide) && !it.Lands(middle + slide, hero.m_jumpForce) && !it.Lands(toe + slide, 0) ? [] : [run];
     }
 
     readonly record struct Runner(PlatformerMovement Hero, float Side, float Lowest)

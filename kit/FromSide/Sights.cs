@@ -75,6 +75,10 @@ public sealed class Sights
     /// <summary>How wings and fins go round.</summary>
     public Func<Swing> Flight { get; init; } = () => new Swing();
 
+    /// <summary>What the letters of a level mean, from its own notes: "// t = fruit tree 1.9".</summary>
+    public static Dictionary<char, string> Legend(IEnumerable<string> lines) =>
+        lines.Where(line => line.StartsWith("// ", StringComparison.Ordinal) && line.Length > 7 && line[4..7] == " = ").ToDictionary(line => line[3], line => line[7..].Trim());
+
     /// <summary>Puts something on a place of the level.</summary>
     /// <param name="words">
     /// A name, "crowd" for people who sit on the ground, or "water wall" for the water beside a dry way through it, "statue Thinker"; and its size if it isn't 1, below 0 it looks to the other side. With "front" before it, it hides what is

@@ -1,20 +1,20 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
 using Kelmo.Films;
 
 namespace Kelmo.Games.Generics;
 
-/// <summary>
-/// What a line of a <see cref="SearchPicture"/> says that somebody does: <c>left</c>, a <see cref="Art.Gesture"/>, a <see cref="Doing"/> of an animal or a
-/// <see cref="Mischief"/> of Grumo, <c>holds Fish</c>, <c>wears Basket</c> on the head, <c>turned 20</c>, <c>sways 6 2</c> degrees and seconds, <c>goes 200 0 8</c>
-/// there and back in so many seconds, <c>moves</c> on the spot.
-/// </summary>
+/// <summary>What a line of a <see cref="SearchPicture"/> says that somebody does; the kit's page lists the words.</summary>
 sealed class Doings
 {
-    const float Worn = 0.62f, InHand = 0.55f, HeadTop = -26;
+    const float Worn = 0.62f, Handy = 0.55f, HeadTop = -26;
 
     static readonly Dictionary<string, Gesture> gestures = typeof(Gesture).GetFields(BindingFlags.Static | BindingFlags.Public)
         .Where(field => field.FieldType == typeof(Gesture)).ToDictionary(field => Wardrobe.Plain(field.Name), field => (Gesture)field.GetValue(null)!);
+
+    /// <summary>Each way of drawing is kept: who is dressed in the same is known again, and painted already.</summary>
+    static readonly ConcurrentDictionary<string, Action<Pen>> drawings = new(), inHands = new(), onHeads = new();
 
     readonly Doing doing;
     readonly Mischief mischief;
@@ -28,14 +28,15 @@ sealed class Doings
             switch (word)
             {
                 case "left": IsLeft = true; break;
-                case "moves": Moves = true; break;
                 case "holds": holds = left.Dequeue(); break;
                 case "wears": wears = left.Dequeue(); break;
                 case "turned": Angle = Number(); break;
                 case "sways": (Sway, SwaySeconds) = (Number(), Number()); break;
+                case "sunk": Sunk = Number(); break;
+                case "wades": (Sunk, IsWet) = (Number(), true); break;
                 case "goes": (Way, WaySeconds) = (new Vector2(Number(), Number()), Number()); break;
                 default:
-                    bool isKnown = Enum.TryParse(word, ignoreCase: true, out doing) | Enum.TryParse(word, ignoreCase: true, out mischief);
+                    bool isKnown = char.IsLetter(word[0]) && Enum.TryParse(word, ignoreCase: true, out doing) | Enum.TryParse(word, ignoreCase: true, out mischief);
                     Gesture = GestureOf(word);
                     if (!isKnown && Gesture is null) throw new FormatException($"Nobody knows how to do \"{word}\"");
                     break;
@@ -44,17 +45,23 @@ sealed class Doings
 
     public bool IsLeft { get; }
 
-    public bool Moves { get; }
-
     public float Angle { get; }
 
     public float Sway { get; }
 
     public float SwaySeconds { get; }
 
+    /// <summary>So much of it, in its own units, is hidden in a jar or under water.</summary>
+    public float Sunk { get; }
+
+    /// <summary>There are ripples around it.</summary>
+    public bool IsWet { get; }
+
     public Vector2 Way { get; }
 
     public float WaySeconds { get; }
+
+    public bool Goes => WaySeconds > 0;
 
     public Gesture? Gesture { get; }
 
@@ -62,8 +69,8 @@ sealed class Doings
 
     public Figure Dress(Figure person)
     {
-        if (holds is not null) person = person with { InRight = InHandOf(holds), InLeft = null, HeldBehind = false, Stance = Pose.Hold };
-        return wears is null ? person : person with { OnHead = pen => pen.At(0, HeadTop, Worn, () => DrawingOf(wears)(pen)) };
+        if (holds is not null) person = person with { InRight = inHands.GetOrAdd(holds, InHand), InLeft = null, HeldBehind = false, Stance = Pose.Hold };
+        return wears is null ? person : person with { OnHead = onHeads.GetOrAdd(wears, OnHead) };
     }
 
     public Animal Train(Animal animal) => animal switch
@@ -74,10 +81,12 @@ sealed class Doings
     };
 
     /// <summary>Made for a hand, or else any thing, smaller.</summary>
-    static Action<Pen> InHandOf(string thing) =>
-        typeof(Held).GetMethod(thing, [typeof(Pen)]) is MethodInfo held ? held.CreateDelegate<Action<Pen>>() : pen => pen.At(0, 0, InHand, () => DrawingOf(thing)(pen));
+    static Action<Pen> InHand(string thing) =>
+        typeof(Held).GetMethod(thing, [typeof(Pen)]) is MethodInfo held ? held.CreateDelegate<Action<Pen>>() : pen => pen.At(0, 0, Handy, () => DrawingOf(thing)(pen));
 
-    static Action<Pen> DrawingOf(string thing) => Wardrobe.Pen(thing) ?? throw new FormatException($"There is no drawing \"{thing}\"");
+    static Action<Pen> OnHead(string thing) => pen => pen.At(0, HeadTop, Worn, () => DrawingOf(thing)(pen));
+
+    static Action<Pen> DrawingOf(string thing) => drawings.GetOrAdd(thing, name => Wardrobe.Pen(name) ?? throw new FormatException($"There is no drawing \"{name}\""));
 }
 
 /// <summary>What its line says after the colon: a sound, a gesture, a movement, <c>throws Egg</c>.</summary>

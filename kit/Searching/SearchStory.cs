@@ -5,9 +5,9 @@ namespace Kelmo.Games.Generics;
 /// was played last, and ask it how it went. The card lists its scenes:
 /// <code>
 /// static readonly SearchStory story = new(kitchen, street) { Lost = LastPicture.StillLooking };
-/// { "LevelPreview", story.Preview }, { "Level1", scene => story.Level(scene, 1) }, { "Level2", ... }, { "GameResult", story.Result }
+/// { "Game", scene => story.Tutorial(scene, loaf, jar, Animals.Cat) }, { "LevelPreview", story.Preview }, { "Level1", scene => story.Level(scene, 1) }, { "Level2", ... }, { "GameResult", story.Result }
 /// </code>
-/// Terms: <c>preview.kitchen</c> for each place, <c>won</c>, <c>won.text</c>, <c>lost</c>, <c>lost.text</c>.
+/// Terms: <c>find</c>, <c>closer</c>, <c>preview.kitchen</c> for each place, <c>won</c>, <c>won.text</c>, <c>lost</c>, <c>lost.text</c>.
 /// </summary>
 public class SearchStory(params SearchPlace[] places)
 {
@@ -26,13 +26,23 @@ public class SearchStory(params SearchPlace[] places)
     {
         SearchPlace place = places[level - 1];
         SearchPicture picture = place.Picture();
-        var bar = new SearchBar(picture.Sought.Select(it => it.Picture!), Place.Top(56));
+        var bar = new SearchBar(picture.Sought.Select(it => it.Picture), Place.Top(56));
         var clock = new Label("", Plate.Style);
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(place.Music) },
             new Prop(place.Land), picture,
             new SceneObject("Game") { NewGame(level, clock, picture, bar) },
             new Canvas("Hud") { TopRow.Pause($"Level{level}"), bar, TopRow.Clock(clock) });
+    }
+
+    /// <summary>The scene "Game": explains how to seek, before the first preview.</summary>
+    /// <param name="thing">Sought on the page, half hidden behind the other one.</param>
+    public void Tutorial(Scene scene, Picture thing, Picture before, Animal animal)
+    {
+        var tutorial = new PageTurner { AtEnd = () => Scenes.Add(PreviewScene) };
+        tutorial.m_panels = SearchPages.Of(tutorial, places[0].Land, thing, before, animal);
+        scene.Add(new Prop(places[0].Land), new Canvas { tutorial, tutorial.m_panels });
+        PaintAhead();
     }
 
     public void Preview(Scene scene)
@@ -54,6 +64,7 @@ public class SearchStory(params SearchPlace[] places)
             : new(Texts.Get("lost"), Texts.Get("lost.text"), again: GoOn, leave: () => Scenes.Load(TopRow.Menu), why: Lost());
         panel.Active = true;
         scene.Add(new Canvas { panel });
+        if (!isLast) PaintAhead();
     }
 
     protected virtual SearchGame NewGame(int level, Label clock, SearchPicture picture, SearchBar bar) => new() { m_level = level, m_clockText = clock, m_picture = picture, m_collect = bar };
@@ -62,6 +73,9 @@ public class SearchStory(params SearchPlace[] places)
 
     /// <summary>What else the preview shows.</summary>
     protected virtual IEnumerable<SceneObject> Signs(int level) => [];
+
+    /// <summary>While the child reads or listens: a whole crowd takes a moment.</summary>
+    void PaintAhead() => Scenes.PaintAhead(places[Next - 1].Picture());
 
     static void GoOn()
     {

@@ -7,11 +7,11 @@ public sealed class SearchingTests
 {
     const float LeastSeen = 0.3f;
 
-    public static TheoryData<string, int> Levels()
+    public static TheoryData<string, int, int> Levels()
     {
-        var all = new TheoryData<string, int>();
-        foreach (var (game, levels) in new[] { ("find-the-items", 3) })
-            for (int level = 1; level <= levels; level++) all.Add(game, level);
+        var all = new TheoryData<string, int, int> { { "find-the-items-seven", 7, 20 } };
+        foreach (var (game, levels, week) in new[] { ("find-the-items", 3, 13), ("find-the-items-seven", 7, 16) })
+            for (int level = 1; level <= levels; level++) all.Add(game, level, week);
         return all;
     }
 
@@ -21,9 +21,9 @@ public sealed class SearchingTests
 
     /// <summary>Half covered is fun, hidden is not; and no two lie so near that a finger can't tell them apart.</summary>
     [Theory, MemberData(nameof(Levels))]
-    public void What_is_sought_can_be_seen(string game, int level)
+    public void What_is_sought_can_be_seen(string game, int level, int week)
     {
-        using Play play = Open(game, level);
+        using Play play = Open(game, level, week);
         List<string> hidden = [];
         var shown = Picture.Sought.ToDictionary(it => it, it => Difference(it));
         foreach (SceneObject other in Picture.Children) other.Active = false;
@@ -81,9 +81,10 @@ public sealed class SearchingTests
         Assert.Equal(640, Camera.Area.Most.X, 0.5f);
     }
 
-    static Play Open(string game, int level)
+    static Play Open(string game, int level, int week = 13)
     {
         Play play = Play.Game(game);
+        AppController.SELECTED_WEEK = (AppConstants.Theme)week;
         Scenes.Load($"Level{level}");
         play.Until(() => SearchGame.Found is { m_playable: true }, seconds: 5);
         return play;

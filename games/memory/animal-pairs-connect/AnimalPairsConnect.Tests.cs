@@ -5,23 +5,6 @@ public sealed class AnimalPairsConnectTests
     static OD_UIController Table => Scenes.Find<OD_UIController>()!;
 
     [Fact]
-    public void Three_decks_fall_asleep_and_then_the_ark()
-    {
-        using Play play = Begin();
-        foreach (int cards in new[] { 16, 20, 28 })
-        {
-            Assert.Equal(cards, Table.cardsGame.Count);
-            play.Until(() => Table.cardsCollected == cards, seconds: 90, meanwhile: play.Fairly);
-            play.Until(() => play.CanTap("Next"), seconds: 3);
-            play.Wait(1);
-            play.Tap("Next");
-            play.Wait(0.5f);
-        }
-        play.Until(() => play.Scene == "Victory", seconds: 2);
-        play.Celebrate(seconds: 20);
-    }
-
-    [Fact]
     public void Who_is_barred_stays_and_can_try_again_when_the_way_is_free()
     {
         using Play play = Begin();

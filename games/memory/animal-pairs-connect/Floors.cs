@@ -33,22 +33,23 @@ sealed class Floors : SceneObject
     /// <summary>Shows a way for a second.</summary>
     public void DrawLine(Vector2[] way) => Draw(way, lineColor);
 
-    /// <summary>Why two can't come together: the shortest way ends at the first who stands in it, and all of them shake their heads.</summary>
+    /// <summary>Why two can't come together: the shortest way ends before the first who stands in it, and all of them shake their heads.</summary>
     public void ShowWhoIsInTheWay(Stall one, Stall other)
     {
-        Stall? At((int X, int Y) place) => Stalls.Cast<Stall>().FirstOrDefault(stall => !stall.IsGone && stall != one && stall != other && stall.Place == new Vector2(place.X, place.Y));
-        Vector2[] way = Passage.Best(Between(one, other), place => At(place) is not null);
-        Stall[] others = [.. Passage.Crossed(way).Distinct().Select(At).OfType<Stall>()];
+        Stall? Guest((int X, int Y) place) => Stalls.Cast<Stall>().FirstOrDefault(stall => !stall.IsGone && stall != one && stall != other && stall.Place == new Vector2(place.X, place.Y));
+        Vector2[] way = Passage.Best(Between(one, other), place => Guest(place) is not null);
+        Stall[] others = [.. Passage.Crossed(way).Distinct().Select(Guest).OfType<Stall>()];
         if (others.Length == 0) return;
         int corner = 1;
         while (!IsBetween(way[corner - 1], others[0].Place, way[corner])) corner++;
-        Draw([.. way.Take(corner), others[0].Place], barred);
+        Vector2 before = others[0].Place - Vector2.Normalize(way[corner] - way[corner - 1]) / 2, sign = At(before);
+        Draw([.. way.Take(corner), before], barred).Add(new Prop(Ui.Wrong, at: (sign.X, sign.Y), scale: 0.7f) { new PopIn() });
         foreach (Stall it in others) it.ShakePosition(9, 0.7f);
     }
 
     static bool IsBetween(Vector2 from, Vector2 place, Vector2 to) => MathF.Abs(Vector2.Distance(from, place) + Vector2.Distance(place, to) - Vector2.Distance(from, to)) < 0.01f;
 
-    void Draw(Vector2[] way, SKColor colour)
+    SceneObject Draw(Vector2[] way, SKColor colour)
     {
         Line edge = new(LineWidth * 1.8f, Milk), line = new(LineWidth, colour);
         foreach (Vector2 place in way)
@@ -59,6 +60,7 @@ sealed class Floors : SceneObject
         var shown = new SceneObject("Way") { new SceneObject("Edge") { edge }, new SceneObject("Line") { line } };
         lines.Add(shown);
         shown.Later(LineSeconds, shown.Destroy);
+        return shown;
     }
 
     Vector2 At(Vector2 place) => (place - new Vector2(width - 1, height - 1) / 2) * Step;

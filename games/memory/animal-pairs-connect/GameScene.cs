@@ -17,10 +17,11 @@ static class GameScene
         };
         scene.Add(
             new Prop(Pictures.Room),
+            new SceneObject("Giraffe", at: (478, -282), scale: 1.2f) { new AnimalView(Animals.Giraffe) },
             new Person(Cast.Noah with { InRight = Held.Lantern, Head = Head.Cap, HeadCloth = Lake }, at: (-556, -280), scale: 1.05f),
             new Person(Cast.NoahsWife with { InRight = Held.CookingPot }, at: (556, -280), scale: 1.05f),
             grid, hay,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(ui.Left, () => ui.IsFree && ui.First is null, most: 1) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(ui.Free, () => ui.IsFree && ui.First is null, most: 1) },
             new Canvas("Game") { ui, ui.Furniture(), OD_TutorialAnim.Make(hay, ui.Begin) });
     }
 }

@@ -17,7 +17,7 @@ static class OD_TutorialAnim
         {
             Prepare = () =>
             {
-                hay.Make(couples.Length);
+                hay.Make(couples);
                 foreach (Stall stall in all) stall.Reset();
             },
             Join = Join,
@@ -32,7 +32,7 @@ static class OD_TutorialAnim
             floors.DrawLine(first == cow ? Shapes.TopLane(ends) : Shapes.CornerAtR(ends));
             first.Leave();
             yield return second.Leave();
-            hay.Take(couples[first.Get<PairCard>().Id], from: other.WorldPosition);
+            hay.Take(first.Get<PairCard>().Id, from: other.WorldPosition);
         }
     }
 }

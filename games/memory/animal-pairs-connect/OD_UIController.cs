@@ -3,8 +3,8 @@ namespace Kelmo.Games.ParesNaArca;
 /// <summary>Fills the stalls, and joins two of a couple as soon as the way between them is free.</summary>
 sealed class OD_UIController : PairTable
 {
-    /// <summary>Some differ from each other, some only by her flower; a couple's place here is its id.</summary>
-    public static readonly (Animal He, Animal She)[] Couples = [.. Animals.Couples.Where(couple => couple.He != Animals.BillyGoat && couple.He != Animals.Dove)];
+    /// <summary>Some differ from each other, some only by her flower; a couple's place here is its id. The giraffe is too tall for a stall.</summary>
+    public static readonly (Animal He, Animal She)[] Couples = [.. Animals.Couples.Where(couple => couple.He != Animals.BillyGoat && couple.He != Animals.Dove && couple.He != Animals.Giraffe)];
 
     public required SceneObject grid;
     public required Hay hay;
@@ -14,15 +14,22 @@ sealed class OD_UIController : PairTable
 
     Floors floors = null!;
 
-    /// <summary>Any couple that can come together now.</summary>
-    public SceneObject? Free => Left.FirstOrDefault(one => PartnerOf(one) is Stall other && WayOf((Stall)one, other) is not null);
+    /// <summary>Everybody whose way to the other one is free; looked through anew each time.</summary>
+    public IEnumerable<SceneObject> Free
+    {
+        get
+        {
+            foreach (SceneObject one in Left)
+                if (PartnerOf(one) is Stall other && WayOf((Stall)one, other) is not null) yield return one;
+        }
+    }
 
     protected override IEnumerable<SceneObject> Deal(int level)
     {
         Deck deck = Deck.All[level];
         foreach (SceneObject old in grid.Children.ToArray()) old.Destroy();
         grid.Add(floors = new Floors(deck.Width, Deck.Height));
-        hay.Make(deck.Couples);
+        hay.Make(Couples[..deck.Couples]);
         indexCard = 0;
         var stalls = new List<Stall>();
         for (int row = 0; row < Deck.Height; row++)
@@ -58,7 +65,7 @@ sealed class OD_UIController : PairTable
         first.Leave();
         yield return second.Leave();
         indexCard++;
-        hay.Take(Couples[Card(one).Id], from: other.WorldPosition);
+        hay.Take(Card(one).Id, from: other.WorldPosition);
     }
 
     /// <summary>Noah's own order: the couple whose number is next. If it went to bed before its turn, he has nothing to say.</summary>

@@ -11,7 +11,7 @@ static class Pictures
     static readonly ConcurrentDictionary<(int, int), Picture> floors = new();
 
     static readonly SKColor
-        dark = Mix(Mix(Chestnut, Night, 0.6f), Plum, 0.2f), plank = Mix(Heather, Linen, 0.28f), wood = Mix(Clay, Straw, 0.45f), inside = Mix(Night, Plum, 0.45f), straw = Mix(Straw, Sun, 0.4f),
+        dark = Mix(Mix(Chestnut, Night, 0.6f), Plum, 0.2f), plank = Mix(Heather, Linen, 0.5f), wood = Mix(Clay, Straw, 0.45f), inside = Mix(Night, Plum, 0.45f), straw = Mix(Straw, Sun, 0.4f),
         hull = Mix(Clay, Plum, 0.18f);
 
     public static readonly Picture
@@ -53,6 +53,7 @@ static class Pictures
                 pen.Mark(Shape.Box(-10, 20 + row * 66, 1300, 5, 2), Clear(Night, 0.22f));
                 for (int i = 0; i < 5; i++) pen.Mark(Shape.Box(row % 2 * 130 + i * 280 + 40, 20 + row * 66, 5, 66, 2), Clear(Night, 0.16f));
             }
+            foreach (float x in new[] { 0f, 1080f }) pen.Mark(Shape.Box(x, 378, 200, 20, 6), Mix(dark, Clay, 0.5f));
             foreach (float x in new[] { 84f, 1196f }) DrawPorthole(pen, x, 226);
             foreach (float x in new[] { 0f, 1280f }) pen.Mark(Shape.Box(x - 18, -10, 36, 740, 8), Mix(dark, Clay, 0.4f));
             land.Glow(84, 420, 190, Sun, 0.32f);
@@ -104,7 +105,7 @@ static class Pictures
         pen.Fill(all, plank, 8);
         pen.Inside(all, () =>
         {
-            pen.Gradient(all, -high / 2, high / 2, Clear(Night, 0.22f), Clear(Sun, 0.1f), Clear(Apricot, 0.22f));
+            pen.Gradient(all, -high / 2, high / 2, Clear(Night, 0.12f), Clear(Sun, 0.1f), Clear(Apricot, 0.2f));
             for (int row = 0; row <= size.Item2; row++)
                 for (int i = 0; i < 8; i++) pen.Mark(Shape.Box((i - 4) * wide / 8 + row % 2 * 40, top + (row - 0.5f) * Step, 4, Step, 2), Clear(Plum, 0.14f));
             for (int row = 0; row <= size.Item2; row++) pen.Mark(Shape.Box(-wide / 2, top + row * Step - 5, wide, 10, 3), Mix(plank, Plum, 0.4f));

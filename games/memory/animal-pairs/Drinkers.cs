@@ -14,6 +14,10 @@ sealed class Drinkers : SceneObject
         pen.Inside(Shape.Box(0, -400, 300, 500, 0), () => Animals.FrogShe.Standing.Draw(pen.Canvas));
     });
 
+    /// <summary>What those say who have a voice.</summary>
+    static readonly Dictionary<Animal, string> voices = new() { [Animals.Lion] = "lion", [Animals.Ox] = "cow", [Animals.Frog] = "frog", [Animals.Ram] = "sheep", [Animals.Elephant] = "trumpet" };
+
+    readonly AudioClip voice;
     readonly Animal he, she;
     readonly AnimalView him, her;
     readonly float size;
@@ -21,6 +25,8 @@ sealed class Drinkers : SceneObject
     /// <param name="width">Of the room for both.</param>
     public Drinkers((Animal He, Animal She) couple, float width, float height, bool drinks = true) : base("Couple")
     {
+        Drinks = drinks;
+        voice = Sounds.Effect(voices.GetValueOrDefault(couple.He, "drip"));
         (he, she) = drinks ? (Thirsty(couple.He), Thirsty(couple.She)) : couple;
         SKRect left = he.Standing.Bounds, right = she.Standing.Bounds;
         size = MathF.Min(width / (left.Width + right.Width) / Closeness, height / MathF.Max(-left.Top, -right.Top));
@@ -28,8 +34,20 @@ sealed class Drinkers : SceneObject
         TurnToEachOther();
     }
 
-    /// <summary>Whoever has walked looks where he went.</summary>
-    public void TurnToEachOther() => (him.FacesLeft, her.FacesLeft) = (false, true);
+    /// <summary>In the front row, with a mirror image.</summary>
+    public bool Drinks { get; }
+
+    /// <summary>They look at each other again, and not where they went, and are happy.</summary>
+    public void Arrive()
+    {
+        TurnToEachOther();
+        if (Drinks) Mirror();
+        voice.Play(0.6f);
+        var heart = new Prop(Pictures.Heart, at: (0, 90 * size)) { new PopIn() };
+        Add(heart);
+        heart.SlideTo(new Vector2(0, 170 * size), 1.4f);
+        heart.FadeTo(0, 0.5f).After(0.9f).Then(heart.Destroy);
+    }
 
     /// <summary>The water shows them upside down; and a certain frog winks there.</summary>
     public void Mirror()
@@ -42,14 +60,7 @@ sealed class Drinkers : SceneObject
         water.FadeTo(MirrorStrength, 0.6f);
     }
 
-    /// <summary>A heart rises between them and goes out.</summary>
-    public void Love()
-    {
-        var heart = new Prop(Pictures.Heart, at: (0, 90 * size)) { new PopIn() };
-        Add(heart);
-        heart.SlideTo(new Vector2(0, 170 * size), 1.4f);
-        heart.FadeTo(0, 0.5f).After(0.9f).Then(heart.Destroy);
-    }
+    void TurnToEachOther() => (him.FacesLeft, her.FacesLeft) = (false, true);
 
     /// <summary>Their faces meet in the middle.</summary>
     SceneObject Stand(Visual look, Animal animal, int side) => new(side < 0 ? "He" : "She", at: (side * animal.Standing.Bounds.Right * size * Closeness, 0), scale: size) { look };

@@ -23,13 +23,13 @@ sealed class Gap : SceneObject
     }
 
     /// <summary>The grass closes behind both, one runs to the other, and they go down to the water.</summary>
-    public static IEnumerator<Wait> Meet(SceneObject one, SceneObject other, Shore shore, (Animal, Animal) couple)
+    public static IEnumerator<Wait> Meet(SceneObject one, SceneObject other, Shore shore)
     {
         Gap[] both = [(Gap)one, (Gap)other];
         foreach (Gap gap in both) gap.hole.Alpha = gap.tuft.Alpha = 0;
         other.Parent!.ToFront();
         yield return other.MoveTo(one.WorldPosition, Meets, Ease.Linear);
         foreach (Gap gap in both) gap.guest.Alpha = 0;
-        shore.Welcome(couple, from: one.WorldPosition);
+        shore.Welcome(one.Get<PairCard>().Id, from: one.WorldPosition);
     }
 }

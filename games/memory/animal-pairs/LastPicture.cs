@@ -8,7 +8,7 @@ static class LastPicture
     public static void Build(Scene scene)
     {
         scene.Add(new Prop(Pictures.Evening));
-        if ((int)AppController.SELECTED_WEEK == WeekOfNoah) scene.Add(new Prop(Pictures.Ark, at: (0, 40), scale: 2.2f));
+        if ((int)AppController.SELECTED_WEEK == WeekOfNoah) scene.Add(new Prop(Pictures.Ark, at: (0, 70), scale: 0.95f));
         scene.Add([.. Row([Animals.Giraffe, Animals.Horse], 860, 250, -90, drinks: false), .. Row([Animals.Elephant, Animals.Frog, Animals.Lion], 1260, 220, -150)]);
     }
 

@@ -13,10 +13,10 @@ static class OD1_TutorialAnim
         {
             Prepare = () =>
             {
-                shore.Expect(couples.Length);
+                shore.Expect(couples);
                 foreach (Gap gap in new[] { ox, cow, frogMale, frogFemale }) gap.Open();
             },
-            Join = (one, other) => Gap.Meet(one, other, shore, couples[one.Get<PairCard>().Id]),
+            Join = (one, other) => Gap.Meet(one, other, shore),
         };
 
         Gap Place(int id, Animal animal, float x)

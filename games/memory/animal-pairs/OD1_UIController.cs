@@ -17,7 +17,7 @@ sealed class OD1_UIController : PairTable
     {
         OD1_LevelSettings settings = OD1_LevelSettings.All[level];
         foreach (SceneObject old in grid.Children.ToArray()) old.Destroy();
-        shore.Expect(settings.Couples.Length);
+        shore.Expect(settings.Couples);
         List<Gap> cards = [.. settings.Couples.SelectMany((couple, id) => new[] { new Gap(id, couple.He, ClickCard), new Gap(id, couple.She, ClickCard) })];
         cards.Shuffle();
         var (places, size) = CardRows.Lay(settings.Rows, head, room);
@@ -26,5 +26,5 @@ sealed class OD1_UIController : PairTable
         return cards;
     }
 
-    protected override IEnumerator<Wait> Join(SceneObject one, SceneObject other) => Gap.Meet(one, other, shore, OD1_LevelSettings.All[Level].Couples[Card(one).Id]);
+    protected override IEnumerator<Wait> Join(SceneObject one, SceneObject other) => Gap.Meet(one, other, shore);
 }

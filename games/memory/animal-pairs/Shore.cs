@@ -13,36 +13,36 @@ sealed class Shore : SceneObject
 
     static readonly Template sparkle = Bursts.Stars();
 
-    SceneObject[] hollows = [];
-    SceneObject back = null!, front = null!;
-    int come;
+    readonly SceneObject hollows = new("Hollows"), back = new("Back"), front = new("Front");
+    Drinkers[] expected = [];
 
-    public Shore() : base("Shore") { }
+    public Shore() : base("Shore") => Add([hollows, back, front]);
 
-    /// <summary>Nobody is there yet, and so many couples are expected.</summary>
-    public void Expect(int couples)
+    /// <summary>Nobody is there yet. Each couple has its own place, and is painted while the child still looks for it.</summary>
+    public void Expect(IReadOnlyList<(Animal, Animal)> couples)
     {
-        foreach (SceneObject it in Children.ToArray()) it.Destroy();
-        come = 0;
-        hollows = [.. Enumerable.Range(0, couples).Select(i => new Prop(Pictures.Hollow, at: (((i + 0.5f) / couples - 0.5f) * Width, Ground), scale: MathF.Min(1, 5f / couples), name: "Hollow"))];
-        Add(hollows);
-        Add([back = new SceneObject("Back"), front = new SceneObject("Front")]);
+        foreach (SceneObject it in Children.SelectMany(row => row.Children).ToArray()) it.Destroy();
+        bool inTwoRows = couples.Count > InOneRow;
+        float room = Width / couples.Count;
+        hollows.Add(couples.Select((_, i) => new Prop(Pictures.Hollow, at: (XOf(i), Ground), scale: MathF.Min(1, 5f / couples.Count), name: "Hollow")));
+        expected = [.. couples.Select((couple, i) => inTwoRows && i % 2 == 1 ? new Drinkers(couple, room * 1.7f, height: 108, drinks: false) : new Drinkers(couple, room * (inTwoRows ? 1.7f : 1.12f), height: 146))];
+        foreach (Drinkers couple in expected) Scenes.PaintAhead(couple);
+
+        float XOf(int place) => (place + 0.5f - couples.Count / 2f) * room;
     }
 
-    /// <summary>Two have found each other and walk down to the next free place.</summary>
-    public void Welcome((Animal, Animal) couple, Vector2 from)
+    /// <summary>Two have found each other and walk down to their place.</summary>
+    public void Welcome(int id, Vector2 from)
     {
-        SceneObject hollow = hollows[come++];
-        bool inTwoRows = hollows.Length > InOneRow, isBehind = inTwoRows && come % 2 == 0;
-        var drinkers = new Drinkers(couple, width: Width / hollows.Length * (inTwoRows ? 1.7f : 1.12f), height: isBehind ? 108 : 146, drinks: !isBehind) { Position = from };
-        (isBehind ? back : front).Add(drinkers);
+        SceneObject hollow = hollows.Children[id];
+        Drinkers couple = expected[id];
+        couple.Position = from;
+        (couple.Drinks ? front : back).Add(couple);
         sparkle.Copy(at: from);
-        drinkers.MoveTo(hollow.Position + new Vector2(0, isBehind ? Behind : 0), Walk, Ease.InOutSine).Then(() =>
+        couple.MoveTo(hollow.Position + new Vector2(0, couple.Drinks ? 0 : Behind), Walk, Ease.InOutSine).Then(() =>
         {
             hollow.Alpha = 0;
-            drinkers.TurnToEachOther();
-            if (!isBehind) drinkers.Mirror();
-            drinkers.Love();
+            couple.Arrive();
         });
     }
 }

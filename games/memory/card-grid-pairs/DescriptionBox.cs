@@ -10,14 +10,16 @@ public sealed class DescriptionBox : SceneObject
     public DescriptionBox() : base("Description", active: false)
     {
         Add(Ui.Dimmed(0.45f));
-        Add(new Panel(860, 440));
-        Add(new PopIn(seconds: 0.3f));
         Add(voice);
-        Add(new SceneObject("Picture", at: (-255, 0), scale: 1.8f) { card });
-        Add(new SceneObject("Name", at: (150, 106)) { title });
-        Add(new SceneObject("Text", at: (150, -20)) { text });
-        Add(new SceneObject("Say again", at: (-372, -168)) { voice.Button(44) });
-        Add(new WayOn(Close, at: (370, -200), radius: 60));
+        Add(new SceneObject("Sheet")
+        {
+            new Panel(860, 440), new PopIn(seconds: 0.3f),
+            new SceneObject("Picture", at: (-240, 8), scale: 1.75f) { card },
+            new SceneObject("Name", at: (150, 106)) { title },
+            new SceneObject("Text", at: (150, -20)) { text },
+            new SceneObject("Say again", at: (-400, -190)) { voice.Button(48) },
+            new WayOn(Close, at: (370, -200), radius: 60),
+        });
         Add(TopRow.Close(Close));
     }
 
@@ -28,5 +30,6 @@ public sealed class DescriptionBox : SceneObject
         Active = true;
         voice.Text = $"{title.Text}. {text.Text}";
     }
+
     void Close() => Active = false;
 }

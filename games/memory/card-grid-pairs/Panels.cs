@@ -15,7 +15,7 @@ static class Panels
 
     /// <summary>It blows into the torch.</summary>
     public static SceneWindow Wind() => EndPanel.Window(
-        Steps.Small(), Card(JPP_Cards.Penalty), TutorialPage.LeadsTo((-110, 0), 0.8f), Burning(40, 1.3f), TutorialPage.LeadsTo((96, 0), 0.75f), Burning(220, 0.7f, wind: 1));
+        Steps.Small(), Card(JPP_Cards.Penalty), TutorialPage.LeadsTo((-110, 0), 0.8f), Burning(20, 1.3f), TutorialPage.LeadsTo((112, 0), 0.75f), Burning(220, 0.7f, wind: 1));
 
     public static SceneWindow Morning() => EndPanel.Window(
         new Prop(Steps.Sunny, at: (0, -110), scale: 0.5f), new SceneObject("Rooster", at: (0, Ground), scale: 1.5f) { Animals.Rooster.View() }, new Prop(Pictures.Crow, at: (96, 46), scale: 0.9f) { new Sway(6) },

@@ -57,8 +57,8 @@ static class Pictures
         Cards.Face((Animals.Grumo with { Mischief = Mischief.Hold, Holds = DrawStack }).Standing, colour: Mix(Plum, Lilac, 0.4f)),
         Cards.Face(Pen.Draw(pen =>
         {
-            DrawTorch(pen, 0.9f, 62);
-            foreach (var (y, wide) in new[] { (-96f, 70f), (-66, 92), (-34, 64) }) pen.Stroke(Shape.Curve(-92, y, -92 + wide * 0.5f, y - 10, -92 + wide, y), Milk, 8);
+            DrawTorch(pen, 1.25f, 58);
+            foreach (var (y, wide) in new[] { (-74f, 54f), (-48, 66), (-22, 48) }) pen.Stroke(Shape.Curve(-82, y, -82 + wide * 0.5f, y - 10, -82 + wide, y), Milk, 8);
             DrawSign(pen, isMore: false);
         }), colour: Mix(Denim, Sky, 0.4f)),
     ];
@@ -72,17 +72,18 @@ static class Pictures
         foreach (var (x, angle) in new[] { (-16f, -16f), (4, 2), (22, 18) }) pen.At(x, -34, 0.36f, () => Back.Draw(pen.Canvas), angle);
     }
 
+    /// <summary>Without the lower end of its stick, where the clock is.</summary>
     static void DrawTorch(Pen pen, float high, float lean)
     {
         pen.At(0, -4, high, () => Things.Flames(pen), lean);
-        Holder.Draw(pen.Canvas);
+        pen.Inside(Shape.Box(-60, -60, 120, 112, 0), () => Holder.Draw(pen.Canvas));
     }
 
     /// <summary>A clock that gets more, or less.</summary>
     static void DrawSign(Pen pen, bool isMore)
     {
-        pen.At(66, 54, 0.72f, () => Why.Time.Draw(pen.Canvas));
+        pen.At(36, 96, 0.5f, () => Why.Time.Draw(pen.Canvas));
         pen.Line = 5;
-        pen.At(-62, 62, 1.5f, () => pen.Fill(Shape.Round(5, -11, 34, -11, -2, -28, -2, 0, -34, 28, -2, 11, -2, 11, 34), isMore ? Olive : Pomegranate, 5), isMore ? 0 : 180);
+        pen.At(-44, 98, 1.35f, () => pen.Fill(Shape.Round(5, -11, 34, -11, -2, -28, -2, 0, -34, 28, -2, 11, -2, 11, 34), isMore ? Olive : Pomegranate, 5), isMore ? 0 : 180);
     }
 }

@@ -11,12 +11,12 @@ static class Tutorial
         tutorial.m_panels =
         [
             new TutorialPage(tutorial, Texts.Get("pairs"), TutorialPage.Window(
-                Steps.Small(), Card(first, -300), Card(second, -158), Card(first, -16), Right(-300), Right(-16), TutorialPage.LeadsTo((88, 8), 0.75f),
-                new SceneObject("Crows", at: (270, -104), scale: 1.7f) { Animals.Rooster.View(flip: true), new Prop(Pictures.Crow, at: (-64, 74), scale: 0.6f) { new Sway(6) } },
+                Steps.Small(), Card(first, -300), Card(second, -158), Card(first, -16), Right(-300), Right(-16), TutorialPage.LeadsTo((90, -30), 0.75f),
+                new SceneObject("Crows", at: (296, -104), scale: 1.5f) { Animals.Rooster.View(flip: true), new Prop(Pictures.Crow, at: (-64, 76), scale: -0.5f) { new Sway(6) } },
                 Hand(-295, -11))),
             new TutorialPage(tutorial, Texts.Get("torch"), TutorialPage.Window(
                 Steps.Small(), Card(Pictures.Special(JPP_Cards.Bonus), -270), TutorialPage.LeadsTo((-150, 8)),
-                Panels.Burning(60, 0.7f), TutorialPage.LeadsTo((120, 8), 0.75f), Panels.Burning(270, 1.5f), Hand(-262))),
+                Panels.Burning(60, 0.7f), TutorialPage.LeadsTo((150, 8), 0.75f), Panels.Burning(270, 1.5f), Hand(-262))),
         ];
         return new SceneObject("Tutorial") { tutorial, tutorial.m_panels };
     }

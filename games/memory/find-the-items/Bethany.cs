@@ -14,10 +14,10 @@ static class Bethany
         land.Slabs(396, Mix(Sand, Coral, 0.2f));
         Door(land, 1070, 396, 150, 230);
         land.Put(pen => Furniture.Window(pen, wood), (880, 226, 0.66f));
-        Solid(land, Shape.Box(-10, 40, 372, 206, 0), dark, 0);
+        land.Solid(Shape.Box(-10, 40, 372, 206, 0), dark, 0);
         for (int i = 0; i < 6; i++) land.Pen.Mark(Shape.Box(i * 64 - 4, 44, 5, 200, 0), Mix(dark, Shade(dark), 0.6f));
-        Solid(land, Shape.Box(-10, 244, 380, 20, 4), wood, 4);
-        foreach (float x in new[] { 16f, 346f }) Solid(land, Shape.Box(x, 262, 18, 140, 4), wood, 4);
+        land.Solid(Shape.Box(-10, 244, 380, 20, 4), wood, 4);
+        foreach (float x in new[] { 16f, 346f }) land.Solid(Shape.Box(x, 262, 18, 140, 4), wood, 4);
         Oven(land, 560, 410, clay);
         land.Put(pen => Furniture.Shelf(pen, wood, Furniture.Jars), (130, 350, 0.8f), (740, 210, 0.7f));
         Onions(land, 660, 250, 780);
@@ -35,12 +35,12 @@ static class Bethany
         for (int i = 0; i < 9; i++) land.Put(pen => Buildings.House(pen, white, i % 2 == 0 ? blue : Coral), (360 + i * 62, 236 - i % 3 * 12, 0.62f));
         SKPath ground = land.Hill(Mix(Linen, Sand, 0.45f), 238, 236, 234, 234, 236, 238, 240);
         land.Road(ground, 0.5f, 640, 226, 60, 660, 330, 190, 600, 470, 420, 640, 760, 900);
-        House(land, 500, 360, 190, 130, white, blue);
-        House(land, 0, 452, 330, 230, white, blue);
-        House(land, 236, 420, 210, 120, Mix(white, Rose, 0.25f), blue);
-        House(land, 950, 440, 340, 208, white, Mix(Lake, Sky, 0.3f));
-        House(land, 800, 380, 160, 110, Mix(white, Sun, 0.14f), blue);
-        for (int step = 0; step < 6; step++) Solid(land, Shape.Box(862 - step * 2, 440 + step * 13 - 78, 96 + step * 5, 14, 3), Mix(white, blue, 0.12f + step % 2 * 0.1f), 4);
+        land.Put(pen => Buildings.FlatRoofed(pen, 190, 130, white, blue), (595, 360, 1));
+        land.Put(pen => Buildings.FlatRoofed(pen, 330, 230, white, blue), (165, 452, 1));
+        land.Put(pen => Buildings.FlatRoofed(pen, 210, 120, Mix(white, Rose, 0.25f), blue), (341, 420, 1));
+        land.Put(pen => Buildings.FlatRoofed(pen, 340, 208, white, Mix(Lake, Sky, 0.3f)), (1120, 440, 1));
+        land.Put(pen => Buildings.FlatRoofed(pen, 160, 110, Mix(white, Sun, 0.14f), blue), (880, 380, 1));
+        for (int step = 0; step < 6; step++) land.Solid(Shape.Box(862 - step * 2, 440 + step * 13 - 78, 96 + step * 5, 14, 3), Mix(white, blue, 0.12f + step % 2 * 0.1f), 4);
         land.Put(Growth.Bush, Mix(Olive, Meadow, 0.3f), (14, 470, 0.6f), (1270, 462, 0.7f));
         land.Put(pen => Furniture.Pot(pen, blue), (352, 462, 0.6f), (934, 470, 0.6f));
         land.Stones(Mix(Sand, Linen, 0.3f), (300, 560, 1), (560, 520, 0.8f), (760, 600, 1), (1010, 560, 1), (430, 690, 1.2f), (880, 700, 1.2f));
@@ -73,22 +73,8 @@ static class Bethany
     static void Terrace(Land land, float y, SKColor stone, SKColor grass)
     {
         land.Hill(grass, y, y - 4, y + 2, y - 2, y + 3, y - 3, y);
-        Solid(land, Shape.Box(-10, y + 96, 1300, 34, 6), stone, 5);
+        land.Solid(Shape.Box(-10, y + 96, 1300, 34, 6), stone, 5);
         for (int i = 0; i < 26; i++) land.Pen.Mark(Shape.Box(i * 52 - i % 3 * 9, y + 100 + i % 2 * 14, 40, 11, 5), Mix(stone, i % 2 == 0 ? Milk : Heather, 0.35f));
-    }
-
-    /// <summary>A white house with a flat roof to stand on, whose edge is its upper end.</summary>
-    static void House(Land land, float x, float bottom, float width, float height, SKColor wall, SKColor wood)
-    {
-        Solid(land, Shape.Box(x, bottom - height, width, height, 4), wall, 14);
-        Solid(land, Shape.Box(x - 8, bottom - height - 6, width + 16, 16, 6), Mix(wall, Sand, 0.35f), 4);
-        float size = height / 230, door = 58 * size;
-        for (float at = x + width * 0.2f; at < x + width - 40 * size; at += width * 0.34f)
-        {
-            land.Pen.Mark(Shape.Box(at, bottom - height * 0.74f, 38 * size, 52 * size, 18 * size), Mix(wood, Night, 0.45f));
-            foreach (int side in new[] { -1, 1 }) land.Pen.Mark(Shape.Box(at + (side < 0 ? -17 : 39) * size, bottom - height * 0.74f, 16 * size, 52 * size, 3), wood);
-        }
-        Solid(land, Shape.Box(x + width * 0.5f - door / 2, bottom - 104 * size, door, 104 * size, door * 0.45f), wood, 5);
     }
 
     static void Door(Land land, float x, float bottom, float width, float height)
@@ -101,8 +87,8 @@ static class Bethany
 
     static void Oven(Land land, float x, float bottom, SKColor clay)
     {
-        Solid(land, Shape.Box(x - 26, -10, 62, 200, 6), clay, 8);
-        Solid(land, Shape.Svg($"M{x - 130} {bottom}V{bottom - 130}Q{x - 130} {bottom - 250} {x} {bottom - 250}T{x + 130} {bottom - 130}V{bottom}Z"), clay, 14);
+        land.Solid(Shape.Box(x - 26, -10, 62, 200, 6), clay, 8);
+        land.Solid(Shape.Svg($"M{x - 130} {bottom}V{bottom - 130}Q{x - 130} {bottom - 250} {x} {bottom - 250}T{x + 130} {bottom - 130}V{bottom}Z"), clay, 14);
         SKPath mouth = Shape.Svg($"M{x - 62} {bottom - 70}V{bottom - 118}Q{x - 62} {bottom - 176} {x} {bottom - 176}T{x + 62} {bottom - 118}V{bottom - 70}Z");
         land.Pen.Mark(mouth.Move(-7, -5).Plus(mouth.Move(7, -5)), Mix(clay, Linen, 0.4f));
         land.Pen.Mark(mouth, Mix(Cocoa, Brick, 0.4f));
@@ -116,13 +102,6 @@ static class Bethany
     static void Onions(Land land, float from, float y, float to)
     {
         land.Pen.Stroke(Shape.Curve(from, y, (from + to) / 2, y + 12, to, y), Mix(Clay, Chestnut, 0.4f), 4);
-        for (float x = from + 12; x < to; x += 26) Solid(land, Shape.Oval(x, y + 22, 10, 12), x % 4 < 2 ? Mix(Plum, Linen, 0.3f) : Mix(Milk, Straw, 0.4f), 3);
-    }
-
-    /// <summary>Two tones, lit from the upper left.</summary>
-    static void Solid(Land land, SKPath shape, SKColor colour, float rim)
-    {
-        land.Pen.Mark(shape, Mix(colour, Shade(colour), 0.7f));
-        land.Pen.Mark(shape.Move(-rim, -rim * 0.6f), colour, shape);
+        for (float x = from + 12; x < to; x += 26) land.Solid(Shape.Oval(x, y + 22, 10, 12), x % 4 < 2 ? Mix(Plum, Linen, 0.3f) : Mix(Milk, Straw, 0.4f), 3);
     }
 }

@@ -32,7 +32,7 @@ static class PreviewScene
         return new TutorialPage(preview, Texts.Get("pairs"), TutorialPage.Window(
             Land(), Card(first, -300), Card(second, -155), Card(first, -10), Right(-300), Right(-10),
             TutorialPage.LeadsTo((96, CardY), 0.75f),
-            new SceneObject("Tomb", at: (300, -96), scale: 0.9f) { Garden.Tomb(() => 0.5f) },
+            new SceneObject("Tomb", at: (262, -96), scale: 0.7f) { Garden.Tomb(() => 0.35f) },
             Hand(-295, -5)));
     }
 

@@ -1,3 +1,5 @@
+using Kelmo.Tests.Games;
+
 namespace Kelmo.Games.ACriacao2;
 
 public sealed class CreationDaysTests
@@ -28,6 +30,64 @@ public sealed class CreationDaysTests
             }
         }
         play.Until(() => play.CanTap("Next"), seconds: 5);
+    }
+
+    /// <summary>Sees everything late, and stops at each edge before it jumps.</summary>
+    [Fact]
+    public void A_slow_child_brings_light_into_the_first_day()
+    {
+        using Play play = Start(1);
+        var child = new SlowChild(play, new FairPlayer(rests: true));
+        play.Until(() => AC2_GameController.Instance!.IsDone, seconds: 150, meanwhile: child.Play);
+    }
+
+    [Theory, MemberData(nameof(Days))]
+    public void Who_never_goes_back_misses_a_coin(int day)
+    {
+        using Play play = Start(day);
+        AC2_GameController game = AC2_GameController.Instance!;
+        float end = LevelScene.Map(day, out _).Width;
+        play.Until(() => game.m_player.Object.X > end - 2 || !game.m_canPlay, seconds: 120, meanwhile: () => play.Keep(FairRunner.Steer(game.m_player, new Vector2(end, 0), lowest: 0.5f)));
+        Assert.InRange(game.m_coinCount, 0, AC2_GameController.m_maxCoins - 1);
+    }
+
+    [Fact]
+    public void Who_falls_into_the_sea_begins_the_same_day_without_its_message_and_without_coins()
+    {
+        using Play play = Start(2);
+        AC2_GameController game = AC2_GameController.Instance!;
+        play.Until(() => game.m_coinCount == 2, seconds: 30, meanwhile: play.Fairly);
+        play.Keep();
+        (game.m_player.Object.Position, game.m_player.m_velocity) = (new Vector2(23, 1), Vector2.Zero);
+        play.Until(() => AC2_GameController.Instance is { m_coinCount: 0, m_canPlay: true }, seconds: 4);
+        Assert.Equal("Level2", play.Scene);
+        play.Until(() => play.CanTap("Jump"), seconds: 2);
+        Assert.Equal(AC2_GameController.m_maxCoins, Scenes.Objects().Count(it => it.Name == LevelScene.Coin));
+    }
+
+    [Fact]
+    public void A_fall_with_all_coins_takes_nothing_away()
+    {
+        using Play play = Start(1);
+        AC2_GameController game = AC2_GameController.Instance!;
+        for (int coin = 0; coin < AC2_GameController.m_maxCoins; coin++) game.AddCoins(Vector2.Zero);
+        game.m_player.Object.Position = new Vector2(30, 1);
+        play.Wait(4);
+        Assert.True(AC2_GameController.Instance == game && game.IsDone);
+        play.Tap("Next");
+        play.Until(() => play.Scene == "Level2", seconds: 3);
+    }
+
+    [Fact]
+    public void A_star_that_has_faded_lets_fall_who_stands_on_it()
+    {
+        using Play play = Start(4);
+        AC2_PlatformerController star = play.Find<AC2_PlatformerController>();
+        AC2_KiroMovement kiro = AC2_GameController.Instance!.m_player;
+        play.Until(() => star.Alpha == 1, seconds: 20);
+        kiro.Object.Position = star.Object.Position;
+        play.Until(() => star.Alpha < AC2_PlatformerController.Solid, seconds: 20, meanwhile: () => Assert.Equal(star.Object.Y, kiro.Object.Y, 0.05f));
+        play.Until(() => !AC2_GameController.Instance!.m_canPlay, seconds: 2);
     }
 
     static Play Start(int day)

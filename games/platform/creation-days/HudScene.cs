@@ -13,7 +13,7 @@ static class HudScene
             new AC2_HudDisplay(coins),
             coins,
             TopRow.Pause($"Level{number}"),
-            new SteerButtons(() => game?.m_player.m_controller, () => game?.m_player.Inputs(-1), () => game?.m_player.Inputs(1), () => game?.m_player.JumpMovement(false), goesBack: () => game?.MissesOne == true),
+            new SteerButtons(() => game?.m_player.m_controller, () => game?.m_player.Inputs(-1), () => game?.m_player.Inputs(1), () => game?.m_player.Jump(), goesBack: () => game?.MissesOne == true),
         });
     }
 }

@@ -1,19 +1,14 @@
-using System.Text.RegularExpressions;
-
 namespace Kelmo.Games.ACriacao2;
 
 /// <summary>Builds a day as its text shows it.</summary>
-static partial class LevelScene
+static class LevelScene
 {
     public const string Coin = "Coin";
 
     /// <summary>So much of a day is seen above and below the middle, in units; the art kit's drawings are made for 720.</summary>
     public const float HalfHeight = 4.5f, Pixel = HalfHeight / 360;
 
-    /// <summary>So much of the deep is seen: the buttons lie before it, and not before Kiro.</summary>
-    const float Below = 0.5f;
-
-    const int Ground = LevelGround.Layer, Hero = 1;
+    const int Ground = LevelGround.Layer;
 
     static readonly AudioClip music = Sounds.Music("praise", new Dress(Shift: -2, Pace: 1.04, Lead: "marimba")), ring = Sounds.Effect("star");
     static readonly Template stars = Bursts.Stars(Pixel);
@@ -22,7 +17,7 @@ static partial class LevelScene
     public static LevelMap Map(int number, out Dictionary<char, string> legend)
     {
         string[] lines = GameFiles.Here.Lines($"day{number}.txt");
-        legend = lines.Select(line => Meaning().Match(line)).Where(it => it.Success).ToDictionary(it => it.Groups[1].Value[0], it => it.Groups[2].Value.Trim());
+        legend = Sights.Legend(lines);
         return new LevelMap(lines);
     }
 
@@ -32,29 +27,22 @@ static partial class LevelScene
         Day day = Day.Of(number);
         LevelMap map = Map(number, out var legend);
         var game = new AC2_GameController { m_level = number };
-        var body = new BoxCollider(new(0.9f, 2), new(0, 1));
         var movement = game.m_player = new AC2_KiroMovement();
-        SceneObject kiro = Kiro(map.PlaceOf('@'), body, movement);
+        SceneObject kiro = movement.Kiro(map.PlaceOf('@'), new AC2_Controller2D(), size: 1.2f * Pixel);
         SceneObject[] gifts = [.. map.Signs.Where(it => legend.ContainsKey(it.Sign)).Select(it => Gift(legend[it.Sign], new Vector2(it.X + 0.5f, it.Y)))];
         float halfWidth = HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
         scene.Add(
             new Panorama(day.Land, Pixel),
             new SceneObject("Night", order: -990) { new Parallax(1), new Bar(2 * halfWidth + 1, 2 * HalfHeight + 1, day.Night), new Fades(() => day.Dark * (1 - game.Light)) },
             new SceneObject("Game") { game, new BackgroundMusic(music) },
-            new SceneObject("Level") { Solid(map, day), new Movers(map, number).All(), gifts, Coins(map, day, game, gifts) }.OpensFrom(kiro.Position),
-            new SceneObject("Sea", at: (map.Width / 2f, 0.25f), scale: Pixel, order: 10) { new Wallpaper(Pictures.Sea(day.Sea), (map.Width + 30) / Pixel, 136) { Speed = new Vector2(-26, 0) } },
+            new SceneObject("Level") { Solid(map, day), SideView.Ends(map), new Movers(map, number).All(), gifts, Coins(map, day, game, gifts) }.OpensFrom(kiro.Position),
+            Surf.Of(map.Width, day.Sea, Pixel),
             new SceneObject("Depth", at: (map.Width / 2f, -2)) { new BoxCollider(new Vector2(map.Width + 40, 4)) { IsSolid = false }, new AC2_DeathBarrier(game) },
             kiro,
-            new SceneObject("Camera")
-            {
-                new CameraFollow
-                {
-                    m_target = body, m_inputs = () => movement.m_velocity.X, m_focusArea = new(3, 5), m_lookAheadDistanceX = 2.5f, m_shouldCameraFollowVertical = true,
-                    m_verticalOffset = 0, m_leftLimit = halfWidth, m_rightLimit = map.Width - halfWidth, m_bottomLimit = HalfHeight - Below,
-                },
-            });
+            SideView.Camera(kiro, map));
         scene.Add([.. map.Signs.Where(it => it.Sign == 'F').Select((it, i) => Foreground.Past(it.X, day.Fronts[i % day.Fronts.Length], Daylight.Noon, size: 0.8f, Pixel))]);
         if (number == 1) scene.Add(Darkness(kiro, game));
+        if (number > 4) scene.Add(new SceneObject("Sky", order: -995) { new Parallax(1), new SceneObject("Sun", at: (0, 2.4f), scale: Pixel) { new Image(Pictures.Sun), new SunMoon(kiro, map.Width) } });
     }
 
     /// <summary>The first day begins without any light but that of the coins.</summary>
@@ -66,17 +54,6 @@ static partial class LevelScene
         return dark;
     }
 
-    static SceneObject Kiro(Vector2 at, BoxCollider body, AC2_KiroMovement movement)
-    {
-        var view = new FigureView(Cast.Kiro) { Also = RunnerLook.All };
-        var look = new SceneObject("Look", scale: 1.2f * Pixel) { view, new RunnerLook(movement, view) };
-        return new SceneObject("Kiro", at, tag: "Player", layer: Hero, order: 5)
-        {
-            body, new AC2_Controller2D { m_layerMask = LayerMask.Of(Ground) }, movement, new Footwork(look), look,
-            new SoundWhile(Sounds.Effect("step"), () => movement.Enabled && movement.m_controller?.m_collisions.m_below == true && MathF.Abs(movement.m_velocity.X) > 2) { Volume = 0.3f },
-        };
-    }
-
     static IEnumerable<SceneObject> Solid(LevelMap map, Day day)
     {
         foreach (Block it in map.Blocks('#'))
@@ -85,7 +62,6 @@ static partial class LevelScene
                 new BoxCollider(new Vector2(it.Width, it.Height), new Vector2(it.Width, -it.Height) / 2),
                 new Prop(day.Ground(it.Width, it.Height), scale: Pixel),
             };
-        foreach (float x in new[] { -1, map.Width + 1f }) yield return new SceneObject("Border", at: (x, 10), layer: Ground) { new BoxCollider(new Vector2(2, 40)) };
     }
 
     /// <summary>Waits unseen until the coin beside it is taken.</summary>
@@ -110,15 +86,20 @@ static partial class LevelScene
             };
         }
     }
-
-    [GeneratedRegex("^// (.) = (.+)$")]
-    private static partial Regex Meaning();
 }
 
 /// <summary>Grows pale or dark as the day goes on.</summary>
 sealed class Fades(Func<float> alpha) : Component
 {
     protected override void OnFrame() => Object.Alpha = alpha();
+}
+
+/// <summary>Since the fourth day the sun goes over the sky, while Kiro goes through the day.</summary>
+public sealed class SunMoon(SceneObject player, float way) : Component
+{
+    const float East = 5.5f, West = -5.5f;
+
+    protected override void OnFrame() => Object.X = float.Lerp(East, West, player.X / way);
 }
 
 /// <summary>The sea. Kiro can't swim.</summary>

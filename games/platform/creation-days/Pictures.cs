@@ -10,7 +10,6 @@ static class Pictures
 
     static readonly ConcurrentDictionary<(string, int, int), Picture> grounds = new();
     static readonly ConcurrentDictionary<Picture, Picture> coins = new();
-    static readonly ConcurrentDictionary<SKColor, Picture> seas = new();
 
     public static readonly Picture
         LightSign = Sign(pen =>
@@ -23,6 +22,11 @@ static class Pictures
         StarSign = Sign(pen => Ui.DrawStar(pen, 28)),
         FishSign = Sign(pen => Ui.Centred(Animals.BlueFish.Standing, 54).Draw(pen.Canvas)),
         LambSign = Sign(pen => Ui.Centred(Animals.Lamb.Head, 50).Draw(pen.Canvas)),
+        Sun = Pen.Draw(pen =>
+        {
+            foreach (float radius in new[] { 118f, 92, 70 }) pen.Mark(Shape.Oval(0, 0, radius, radius), Clear(Pal.Sun, 0.22f));
+            pen.Mark(Shape.Oval(0, 0, 52, 52), Mix(Pal.Sun, Milk, 0.25f));
+        }),
         Spout = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Svg($"M-22 0C-30 -160 -34 -330 -60 -470H60C34 -330 30 -160 22 0Z"), Clear(Mix(Sky, Milk, 0.35f), 0.92f));
@@ -48,10 +52,10 @@ static class Pictures
         })),
         StarRaft = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Box(-190, -14, 380, 84, 42), Clear(Sun, 0.28f));
+            pen.Mark(Shape.Box(-190, -14, 380, 84, 42), Clear(Pal.Sun, 0.28f));
             pen.Piece(() =>
             {
-                pen.Fill(Shape.Box(-164, 0, 328, 42, 21), Mix(Sun, Milk, 0.35f), 8);
+                pen.Fill(Shape.Box(-164, 0, 328, 42, 21), Mix(Pal.Sun, Milk, 0.35f), 8);
                 foreach (var (x, size) in new[] { (-118f, 34f), (0, 52), (118, 34) }) pen.At(x, 32, 1, () => Ui.DrawStar(pen, size));
             });
         }),
@@ -65,16 +69,15 @@ static class Pictures
         Wheel = Pen.Draw(pen =>
         {
             for (int i = 0; i < 6; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Box(-7, -205, 14, 205, 7), Olive, 4), i * 60);
-            pen.Stroke(Shape.Oval(0, 0, 202, 202), Cocoa, 34);
-            pen.Stroke(Shape.Oval(0, 0, 202, 202), Mix(Olive, Meadow, 0.4f), 25);
+            pen.Fill(Shape.Tube(Shape.Oval(0, 0, 202, 202), 26), Mix(Olive, Meadow, 0.4f), 6);
             for (int i = 0; i < 12; i++)
-                pen.At(0, 0, 1, () => pen.Fill(Shape.Fluff(0, -202, 24, 24, 6), i % 3 == 0 ? Coral : i % 3 == 1 ? Sun : Lilac, 5), i * 30 + 15);
-            pen.Fill(Shape.Fluff(0, 0, 62, 62, 10), Sun, 8);
+                pen.At(0, 0, 1, () => pen.Fill(Shape.Fluff(0, -202, 24, 24, 6), i % 3 == 0 ? Coral : i % 3 == 1 ? Pal.Sun : Lilac, 5), i * 30 + 15);
+            pen.Fill(Shape.Fluff(0, 0, 62, 62, 10), Pal.Sun, 8);
             pen.Fill(Shape.Oval(0, 0, 30, 30), Clay, 5);
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Oval(0, 0, 100, 100), Clear(Sun, 0.4f));
+            pen.Mark(Shape.Oval(0, 0, 100, 100), Clear(Pal.Sun, 0.4f));
             pen.At(0, 4, 1, () => Ui.Centred(Pen.Draw(Things.Globe), 168).Draw(pen.Canvas));
             pen.At(62, -58, 1.15f, () => Ui.DrawStar(pen, 34), 12);
         });
@@ -82,22 +85,12 @@ static class Pictures
     /// <summary>Large and soft, close in front: before there are plants, only wisps of cloud can pass.</summary>
     public static readonly Front Wisps = new(hangs: false, new Front.Part(0, 40, pen => pen.Mark(Shape.Fluff(0, 0, 300, 70, 12), Clear(Mix(Lilac, Milk, 0.35f), 0.8f)), Sway: 1));
 
-    /// <summary>In front of who falls in.</summary>
-    public static Picture Sea(SKColor colour) => seas.GetOrAdd(colour, _ => new(canvas =>
-    {
-        var pen = new Pen(canvas);
-        pen.Mark(Shape.Svg($"M-60 -34Q-30 -52 0 -34T60 -34V80H-60Z"), Clear(colour, 0.95f));
-        pen.Mark(Shape.Svg($"M-60 6Q-30 -6 0 6T60 6V80H-60Z"), Clear(Mix(colour, Night, 0.25f), 0.6f));
-        pen.Stroke(Shape.Svg($"M-60 -34Q-30 -52 0 -34T60 -34"), Mix(colour, Milk, 0.7f), 5);
-    }, new SKRect(-60, -68, 60, 68))
-    { Repeats = true });
-
     /// <summary>A golden coin with what it brings.</summary>
     public static Picture CoinWith(Picture sign) => coins.GetOrAdd(sign, _ => Pen.Draw(pen =>
     {
-        pen.Mark(Shape.Oval(0, 0, 68, 68), Clear(Sun, 0.3f));
-        pen.Fill(Shape.Oval(0, 0, 50, 50), Sun, 7);
-        pen.Mark(Shape.Oval(0, 0, 40, 40), Mix(Sun, Milk, 0.6f));
+        pen.Mark(Shape.Oval(0, 0, 68, 68), Clear(Pal.Sun, 0.3f));
+        pen.Fill(Shape.Oval(0, 0, 50, 50), Pal.Sun, 7);
+        pen.Mark(Shape.Oval(0, 0, 40, 40), Mix(Pal.Sun, Milk, 0.6f));
         sign.Draw(pen.Canvas);
     }));
 
@@ -111,7 +104,7 @@ static class Pictures
 
     public static Picture ReefGround(int wide, int high) => Stone("reef", wide, high, Mix(Coral, Sand, 0.45f), Mix(Sand, Milk, 0.45f));
 
-    public static Picture MeadowGround(int wide, int high) => Stone("meadow", wide, high, Mix(Apricot, Clay, 0.45f), Mix(Meadow, Sun, 0.15f));
+    public static Picture MeadowGround(int wide, int high) => Stone("meadow", wide, high, Mix(Apricot, Clay, 0.45f), Mix(Meadow, Pal.Sun, 0.15f));
 
     static Picture Sign(Action<Pen> draw) => Pen.Draw(draw);
 

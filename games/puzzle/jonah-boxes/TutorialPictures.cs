@@ -16,7 +16,7 @@ static class TutorialPictures
             new Prop(RoundButton.Look(Icon.Right, Denim), at: (-300, 0)),
             new SceneObject("Hole", at: (250, -20), scale: Size) { hole },
             box, jonah,
-            new SceneObject("Show") { new Show(() => Pushes(jonah, box, hole)) },
+            new SceneObject("Show") { new Retold(() => Pushes(jonah, box, hole)) },
             new SceneObject("Hand") { new PointingHand(new(-300, -10), new(-300, -11)) { Drags = true } },
         ];
     }
@@ -31,7 +31,7 @@ static class TutorialPictures
             new Prop(Above.FilledHole, at: (-270, 50), scale: Size), new Prop(Above.FilledHole, at: (-270, -70), scale: Size),
             new Prop(Ui.Right, at: (-195, 80)), new Prop(Ui.Right, at: (-195, -40)),
             new SceneObject("Gate", at: (130, -20), scale: 1.9f) { gate }, closed, jonah,
-            new SceneObject("Show") { new Show(() => Opens(jonah, gate, closed)) },
+            new SceneObject("Show") { new Retold(() => Opens(jonah, gate, closed)) },
         ];
     }
 
@@ -78,11 +78,5 @@ static class TutorialPictures
             jonah.Find<FigureView>()!.Do(Gesture.Idle);
             yield return Wait.Seconds(1);
         }
-    }
-
-    /// <summary>Begins anew each time the page is shown.</summary>
-    sealed class Show(Func<IEnumerator<Wait>> steps) : Component
-    {
-        protected override void OnEnabled() => Run(steps());
     }
 }

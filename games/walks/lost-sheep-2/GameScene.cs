@@ -22,7 +22,7 @@ static class GameScene
         var view = new FigureView(Cast.Shepherd) { Also = Strides.All };
         var shepherd = new SceneObject("Shepherd", field.PlaceOf('@'), tag: "Player")
         {
-            new ByHeight(), new Footprints(Pictures.Step), new SceneObject("Look", at: (0, -0.2f), scale: 0.65f * Pixel) { view, new Strides(view) },
+            new ByHeight(), new Footprints(Footprints.Sandal), new SceneObject("Look", at: (0, -0.2f), scale: 0.65f * Pixel) { view, new Strides(view) },
         };
         var puddles = new Puddles(field.Map, shepherd);
         shepherd.Add(new OP2_PlayerController(game, puddles.AreAt));

@@ -21,9 +21,6 @@ static class Pictures
             }
     });
 
-    /// <summary>A print of his sandal, which points up.</summary>
-    public static readonly Picture Step = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 6, 10), Clear(Chestnut, 0.5f)));
-
     /// <summary>Two small hooves: here the sheep went.</summary>
     public static readonly Picture Hooves = Pen.Draw(pen =>
     {
@@ -31,13 +28,7 @@ static class Pictures
             foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(x + side * 3.6f, y, 3, 6.5f), Clear(Brick, 0.75f));
     });
 
-    /// <summary>It shines, so that nobody takes it for a part of the ground.</summary>
-    public static readonly Picture ShiningPlank = Pen.Draw(pen =>
-    {
-        pen.Glow(0, 0, 66, Sun);
-        pen.Mark(Shape.Star(0, 0, 50, 0.7f, 12), Clear(Milk, 0.75f));
-        pen.At(0, 0, 1, () => Above.Plank.Draw(pen.Canvas), 38);
-    });
+    public static readonly Picture ShiningPlank = Finds.Shining(Above.Plank, 38);
 
     /// <summary>Behind the small bridge of a message.</summary>
     public static readonly Picture Brook = Pen.Draw(pen =>

@@ -23,7 +23,7 @@ static class TutorialScene
             new SceneObject("Walls") { new[] { (90f, 256f), (90f, 128f), (90f, -128f), (90f, -256f) }.Select(at => new Prop(Above.Wall(Fabric.Stone, Sides.Up | Sides.Down, Pictures.Stone), at: (at.Item1, Row + at.Item2), scale: Size)) },
             new SceneObject("Hole", at: (90, Row), scale: Size) { hole }, plank, box, shepherd,
             new Prop(RoundButton.Look(Icon.Right, Denim, 64), at: (-480, -276)), new SceneObject("Hand") { new PointingHand(new(-480, -290), new(-480, -291)) { Drags = true } },
-            new Show(() => Pushes(shepherd, box, hole, plank)),
+            new Retold(() => Pushes(shepherd, box, hole, plank)),
         };
     }
 
@@ -35,7 +35,7 @@ static class TutorialScene
         return new SceneObject("Cross the brook")
         {
             new Prop(brook, scale: Size), new SceneObject("Bridge", at: (64, Row), scale: Size) { bridge }, planks, sheep, shepherd,
-            new Show(() => Crosses(shepherd, bridge, planks, sheep)),
+            new Retold(() => Crosses(shepherd, bridge, planks, sheep)),
         };
     }
 
@@ -82,11 +82,5 @@ static class TutorialScene
             yield return sheep.JumpTo(sheep.Position, 50, 0.5f);
             yield return Wait.Seconds(0.8f);
         }
-    }
-
-    /// <summary>Begins anew each time the page is shown.</summary>
-    sealed class Show(Func<IEnumerator<Wait>> steps) : Component
-    {
-        protected override void OnEnabled() => Run(steps());
     }
 }

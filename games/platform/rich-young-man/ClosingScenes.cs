@@ -1,0 +1,31 @@
+namespace Kelmo.Games.JovemRico;
+
+/// <summary>What his answer leads to. After a no he is asked again: nobody has to stay alone.</summary>
+static class ClosingScenes
+{
+    const float Ground = -310, Seconds = 5;
+
+    public static void Happy(Scene scene)
+    {
+        BesideJesus(scene);
+        scene.Add(new Canvas { new PartyAfter(Seconds, arrow: 1) });
+    }
+
+    public static void Sad(Scene scene) => scene.Add(
+        new Prop(Scenery.PalaceGarden.In(Daylight.Night)),
+        new Prop(Pictures.Heap, at: (-400, Ground + 10), scale: 3.4f),
+        new Prop(Pictures.Heap, at: (380, Ground), scale: 3),
+        new Prop(Pictures.Bag, at: (110, Ground), scale: 2.6f),
+        new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (-50, Ground), scale: 1.9f, Gesture.Sit),
+        new SceneObject("Music") { new BackgroundMusic(Sounds.Music("lullaby", new Dress(Shift: -4, Lead: "harp"))) },
+        new Canvas { new WhenShown(() => scene.Objects[0].Later(Seconds, () => Scenes.Load("Question"))), TopRow.Home() });
+
+    /// <summary>On the road, with empty hands and many friends.</summary>
+    public static void BesideJesus(Scene scene) => scene.Add(
+        new Prop(Scenery.RoadWithWell.In(Daylight.Dawn)),
+        new Person(Cast.Crowd[2], at: (-470, Ground + 70), scale: 1.25f, Gesture.Cheer, facesLeft: false),
+        new Person(Cast.Crowd[5], at: (-330, Ground + 60), scale: 1.25f, Gesture.Wave, facesLeft: false),
+        new SceneObject("Together", at: (30, Ground), scale: 1.75f) { new Pair(Cast.Jesus, Cast.Kiro with { Mood = Mood.Laugh }, Touch.HandInHand).View() },
+        new Person(Cast.Crowd[4], at: (330, Ground + 60), scale: 1.25f, Gesture.Cheer),
+        new SceneObject("Dog", at: (450, Ground + 40), scale: 1.2f) { Animals.Dog.View(flip: true) });
+}

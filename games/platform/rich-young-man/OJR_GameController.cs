@@ -1,0 +1,65 @@
+namespace Kelmo.Games.JovemRico;
+
+/// <summary>One run to Jesus: the lives, the money, and its two ends. The first one counts.</summary>
+public sealed class OJR_GameController : Component
+{
+    public const int Lives = 4;
+
+    const float SecondsUnderMoney = 2, SecondsAtGoal = 1.5f;
+
+    static readonly AudioClip lost = Sounds.Effect("heart-lost"), buried = Sounds.Effect("walls-fall"), arrived = Sounds.Effect("level-up");
+
+    readonly FirstOnly end = new();
+
+    public int m_life = Lives, m_coins;
+
+    public OJR_KiroMovement m_player = null!;
+
+    /// <summary>None outside of the level.</summary>
+    public static OJR_GameController? Instance => Scenes.Find<OJR_GameController>();
+
+    /// <summary>There are buttons to steer, and nothing has been decided yet.</summary>
+    public bool IsPlaying => !end.IsTaken && Hud is not null;
+
+    static OJR_HudController? Hud => Scenes.Find<OJR_HudController>();
+
+    public void SetsCoins(int amount) => m_coins += amount;
+
+    /// <summary>Who is still being told how to play loses nothing.</summary>
+    public void LoseLife()
+    {
+        if (!IsPlaying) return;
+        m_life--;
+        lost.Play();
+        m_player.Get<Spared>().Take();
+    }
+
+    /// <summary>After the last life he sits under all his money; then the way begins anew.</summary>
+    public void ResetLevel()
+    {
+        if (!end.Take()) return;
+        m_player.DeactivateMovement();
+        buried.Play(0.5f);
+        Object.Scene!.Add(new SceneObject("Heap", m_player.Object.Position, order: 6) { new PopIn(), new Prop(Pictures.Buried, scale: GameScene.Pixel) });
+        m_player.Object.Child("Look")!.Active = false;
+        Object.Later(SecondsUnderMoney, () => Scenes.Load("Game"));
+    }
+
+    /// <summary>He stands before Jesus.</summary>
+    public void Arrive()
+    {
+        if (!end.Take()) return;
+        Scenes.Remove("HUD");
+        arrived.Play();
+        Object.Later(SecondsAtGoal, () => Scenes.Load("Question"));
+    }
+
+    protected override void OnFirstFrame() => Scenes.Add("Tutorial");
+
+    protected override void OnFrame()
+    {
+        if (m_life <= 0 && m_player.Enabled) ResetLevel();            // who has fallen is brought back to the roof first
+    }
+}
+
+public sealed class OJR_KiroMovement : SteeredRunner;

@@ -1,0 +1,113 @@
+using System.Collections.Concurrent;
+
+namespace Kelmo.Games.JovemRico;
+
+/// <summary>The golden roofs, and all that money. A unit of the way is 80 wide, and one walks on 0.</summary>
+static class Pictures
+{
+    const float Unit = 80, Long = 1536, Longer = 2048, Longest = 2560;
+
+    static readonly ConcurrentDictionary<(int, int, bool), Picture> roofs = new();
+
+    static readonly SKColor wood = Mix(Straw, Clay, 0.4f);
+
+    public static readonly Vista Roofs = new(Land.Wide(land =>
+    {
+        land.Sky(Mix(Apricot, Sun, 0.5f), Mix(Sun, Milk, 0.4f), Mix(Linen, Sun, 0.25f), Linen);
+        land.Sun(980, 200, 66);
+        land.Clouds(Clear(Milk, 0.8f), (260, 150, 0.9f), (640, 210, 0.6f));
+        land.Grain();
+    }), Strip(Long, land =>
+        {
+            land.Hill(Mix(Lilac, Apricot, 0.4f), 390, 330, 380, 320, 390, 350);
+            land.Put(pen => Buildings.Temple(pen, Mix(Linen, Apricot, 0.35f)), (700, 350, 0.6f));
+        }),
+        Strip(Longer, land =>
+        {
+            for (int i = 0; i < 11; i++)
+                land.Put(pen => Buildings.TallHouse(pen, Mix(Linen, i % 2 == 0 ? Sun : Rose, 0.3f), Mix(Clay, Apricot, 0.6f)), (i * 186 + 60, 520, 0.85f + i * 3 % 4 * 0.12f));
+            land.Put(Growth.Cypress, Mix(Cypress, Straw, 0.45f), (150, 520, 0.9f), (900, 520, 1), (1640, 520, 0.9f));
+        }),
+        Strip(Longest, land =>
+        {
+            land.Hill(Mix(Lilac, Plum, 0.35f), 500, 500);
+            land.Put(pen => Buildings.Fence(pen, Mix(Lilac, Milk, 0.35f)), (330, 506, 1.3f), (760, 506, 1.3f), (1500, 506, 1.3f), (1960, 506, 1.3f));
+            land.Put(Growth.Palm, Mix(Olive, Straw, 0.35f), (120, 510, 1.2f), (1120, 510, 1.3f), (1240, 510, -1), (2350, 510, 1.2f));
+        }));
+
+    public static readonly Picture
+        Coin = Pen.Draw(pen => Ui.Centred(Pen.Draw(Things.Coin), 78).Draw(pen.Canvas)),
+        Heap = Pen.Draw(Things.PileOfCoins),
+        Chest = Pen.Draw(pen => pen.At(0, 0, 1.1f, () => Things.OpenChest(pen))),
+        Bag = Pen.Draw(Things.MoneyBag),
+        KiroHead = Pen.Draw(pen => Portraits.Round(Cast.Kiro, Sun).Draw(pen.Canvas)),
+        JesusHead = Pen.Draw(pen => Portraits.Round(Cast.Jesus, Sky).Draw(pen.Canvas)),
+        Card = Pen.Draw(pen => pen.Fill(Shape.Box(-284, -214, 568, 428, 34), Milk, 8)),
+        Raft = Pen.Draw(pen => pen.Piece(() =>
+        {
+            pen.Fill(Shape.Box(-160, 0, 320, 34, 12), Straw, 7);
+            pen.Fill(Shape.Svg($"M-148 30H148L116 66H-116Z"), wood, 8);
+            for (int i = -2; i <= 2; i++) pen.Mark(Shape.Oval(i * 56, 17, 9, 9), Coral);
+        })),
+        Lift = Pen.Draw(pen =>
+        {
+            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Svg($"M{side * 148} 6L{side * 40} -900"), wood, 7);
+            pen.Fill(Shape.Box(-160, 0, 320, 38, 14), Coral, 7);
+            pen.Mark(Shape.Box(-146, 24, 292, 7, 3), Sun);
+        }),
+        Wheel = Pen.Draw(pen =>
+        {
+            for (int i = 0; i < 8; i++)
+                pen.At(0, 0, 1, () =>
+                {
+                    pen.Fill(Shape.Box(-7, -196, 14, 196, 6), wood, 4);
+                    pen.Fill(Shape.Box(-30, -226, 60, 36, 8), Clay, 6);
+                }, i * 45);
+            pen.Fill(Shape.Tube(Shape.Oval(0, 0, 176, 176), 22), Straw, 6);
+            pen.Fill(Shape.Oval(0, 0, 42, 42), Sun, 8);
+        }),
+        Fountain = Pen.Draw(pen =>
+        {
+            pen.Stroke(Shape.Curve(-4, -150, -40, -190, -86, -60), Mix(Sky, Milk, 0.3f), 9);
+            pen.Stroke(Shape.Curve(4, -150, 40, -190, 86, -60), Mix(Sky, Milk, 0.3f), 9);
+            pen.Piece(() =>
+            {
+                pen.Fill(Shape.Box(-13, -150, 26, 130, 8), Linen, 6);
+                pen.Fill(Shape.Svg($"M-60 -112H60C52 -84 -52 -84 -60 -112Z"), Linen, 7);
+                pen.Fill(Shape.Svg($"M-118 -58H118L100 0H-100Z"), Mix(Linen, Straw, 0.4f), 9);
+                pen.Fill(Shape.Box(-126, -68, 252, 20, 9), Sun, 5);
+            });
+        }),
+        /// <summary>All his money lies on him; only the headband looks out.</summary>
+        Buried = Pen.Draw(pen =>
+        {
+            pen.At(0, -6, 1.25f, () => Cast.Kiro.Draw(pen, Pose.Stand, shadow: false));
+            pen.At(-80, 4, 1.5f, () => Things.PileOfCoins(pen));
+            pen.At(84, 4, 1.5f, () => Things.PileOfCoins(pen));
+            pen.At(0, 12, 1.9f, () => Things.PileOfCoins(pen));
+        }),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Oval(0, 0, 104, 96), Clear(Sun, 0.4f));
+            pen.At(44, 84, 1.35f, () => Things.MoneyBag(pen));
+            pen.At(-38, 88, 0.95f, () => Cast.Kiro.Draw(pen, Pose.Stand, shadow: false));
+        });
+
+    /// <summary>A house with a roof to walk on; its upper left corner is at 0.</summary>
+    public static Picture Roof(int wide, int high, bool isLate) => roofs.GetOrAdd((wide, high, isLate), _ => Pen.Draw(pen =>
+    {
+        float width = wide * Unit, deep = high * Unit + 60;
+        SKColor wall = isLate ? Mix(Apricot, Plum, 0.3f) : Mix(Linen, Straw, 0.35f), edge = isLate ? Mix(Sun, Coral, 0.35f) : Sun, dark = isLate ? Mix(Sun, Apricot, 0.4f) : Mix(Clay, Plum, 0.4f);
+        pen.Mark(Shape.Box(0, 8, width, deep, 0), wall);
+        for (float x = 40; x + 40 <= width; x += Unit) pen.Mark(Shape.Svg($"M{x - 20} {deep}V76C{x - 20} 48 {x + 20} 48 {x + 20} 76V{deep}Z"), Clear(dark, 0.75f));
+        pen.Mark(Shape.Box(0, 0, width, 30, 0), edge);
+        pen.Mark(Shape.Box(0, 30, width, 7, 0), Mix(edge, Clay, 0.5f));
+        pen.Stroke(Shape.Svg($"M0 0H{width}"), Cocoa, 5);
+    }));
+
+    static Picture Strip(float width, Action<Land> draw) => Land.Strip(land =>
+    {
+        draw(land);
+        land.Grain();
+    }, width);
+}

@@ -1,0 +1,42 @@
+namespace Kelmo.Games.FilhoProdigo1;
+
+/// <summary>The son: walks as the buttons say, and takes the wood that he comes to.</summary>
+public sealed class FP1_PlayerScript : Component, IContactListener
+{
+    /// <summary>Places a second.</summary>
+    const float m_speed = 4;
+
+    static readonly Template stars = Bursts.Stars(Field.Pixel);
+
+    readonly AudioClip pickup = Sounds.Effect("star"), steps = Sounds.Effect("step");
+    int m_lastDirH, m_lastDirV;
+
+    public bool IsWalking => (m_lastDirH, m_lastDirV) != default;
+
+    /// <summary>-1 or 1 begins to walk, 0 ends it; the same for up and down.</summary>
+    public void MoveHorizontal(int direction) => m_lastDirH = direction;
+
+    public void MoveVertical(int direction) => m_lastDirV = direction;
+
+    /// <summary>He stands still and looks to his father.</summary>
+    public void ChangeFinalAnimation() => Stop();
+
+    public void OnContactBegin(Collider other)
+    {
+        if (other.Object.Name != "Log" || !FP1_GameController.instance.IsPlaying) return;
+        Stop();
+        pickup.Play();
+        stars.Copy(at: other.Object.Position);
+        other.Object.Destroy();
+        BridgeController.instance.AddLog();
+        FP1_HudController.instance.AddLog();
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(new Stroll(() => FP1_GameController.instance.IsPlaying ? new Vector2(m_lastDirH, m_lastDirV) : default) { Speed = m_speed });
+        Object.Add(new SoundWhile(steps, () => IsWalking) { Volume = 0.2f });
+    }
+
+    void Stop() => (m_lastDirH, m_lastDirV) = (0, 0);
+}

@@ -1,0 +1,109 @@
+namespace Kelmo.Games.FilhoProdigo1;
+
+/// <summary>The six lands as map.txt shows them, in the light of the low sun.</summary>
+static class GameScene
+{
+    const float Pixel = Field.Pixel, Person = 0.65f * Pixel;
+
+    static readonly SKColor[] doors = [Coral, Lake, Olive, Sun];
+
+    public static void Build(Scene scene)
+    {
+        var lands = new Lands();
+        Field field = lands.Field;
+        Camera.HalfHeight = Lands.View;
+        var view = new FigureView(Pictures.Son) { Also = Strides.All };
+        var son = new SceneObject("Player", field.PlaceOf('@'), tag: "Player")
+        {
+            new FP1_PlayerScript(), new ByHeight(), new Footprints(Footprints.Sandal),
+            new Prop(LongShadows.OfPerson, at: (0, -0.25f), scale: Pixel, name: "Shadow"),
+            new SceneObject("Look", at: (0, -0.25f), scale: Person) { view, new Strides(view) },
+        };
+        Vector2[] lookouts = [.. Lands.Way.Select(land => field.PlacesOf('F').Single(at => Lands.At(at) == land))];
+        SceneObject father = Father(lookouts[^1]);
+        var bridge = new BrokenBridge(field.PlacesOf('=').MinBy(at => at.X), planks: 5);
+        SceneObject[] own = [.. Enumerable.Range(0, Lands.Count).Select(land => new SceneObject("Own")
+        {
+            Crown(land), Enumerable.Range(0, Lands.Count - 1).Where(step => Lands.Way[step] == land).Select(step => Lookout(lookouts[step], size: 0.52f + 0.07f * step)),
+        })];
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
+            new SceneObject("Game") { new FP1_GameController { ways = new Ways(field) } },
+            field.Land(),
+            new SceneObject("Shadows") { Enumerable.Range(0, Lands.Count).Select(land => new Prop(LongShadows.Of(lands.Map, land), Lands.MiddleOf(land), Pixel, order: Field.Flat - 50) { IsFarOff = land != 2 }) },
+            new SceneObject("Houses") { lands.Map.Blocks('H').Select((it, i) => new Prop(Above.House(it.Width == 4 ? Plum : doors[i % doors.Length], it.Width, it.Height), it.Middle, Pixel, order: Field.OrderAt(it.Y + 0.5f))) },
+            new SceneObject("Pigs") { field.PlacesOf('p').Select(at => new SceneObject("Pig", at - new Vector2(0, 0.3f), 0.62f * Pixel, order: Field.OrderAt(at.Y)) { new AnimalView(Animals.Pig) { FacesLeft = at.X > 38 } }) },
+            new SceneObject("Bridges") { field.PlacesOf('_').Select(at => new Prop(Above.Bridge(), at, Pixel, order: Field.Flat)) },
+            bridge, new Prop(Above.Plank, at: bridge.Position + new Vector2(1.33f, 0), scale: Pixel, order: Field.Flat),
+            new SceneObject("Logs") { field.PlacesOf('P').OrderBy(at => Array.IndexOf(Lands.Way, Lands.At(at))).Select(Log) },
+            new SceneObject("Exits") { lands.Borders().SelectMany(it => new[] { Exit(it.From, it.To), Exit(it.To, it.From) }) },
+            new SceneObject("Meeting", at: bridge.Position + new Vector2(2.6f, 0)) { new BoxCollider(new Vector2(0.4f, 3)) { IsSolid = false }, new BridgeController(bridge, son, father) },
+            son, father,
+            new SceneObject("Only there") { own, new EachFrame(() => { for (int land = 0; land < Lands.Count; land++) own[land].Active = land == FP1_GameController.instance.m_indexMap; }) },
+            new SceneObject("Evening", order: -20) { new Sunset() },
+            Weather.Wind(() => 0.3f, Carried.Leaves, scale: Lands.View / 360));
+    }
+
+    static SceneObject Log(Vector2 at) => new("Log", at, order: Field.OrderAt(at.Y))
+    {
+        new CircleCollider(0.4f) { IsSolid = false }, new SceneObject("Look", scale: Pixel) { new Image(Pictures.Log), new Sway(7, 2) },
+    };
+
+    static SceneObject Father(Vector2 at)
+    {
+        var view = new FigureView(Cast.Father, Gesture.Wave) { Also = Strides.All };
+        return new SceneObject("Father", at)
+        {
+            new ByHeight(), new Prop(LongShadows.OfPerson, at: (0, -0.25f), scale: Pixel), new SceneObject("Look", at: (0, -0.25f), scale: 0.7f * Pixel) { view, new Strides(view) },
+        };
+    }
+
+    /// <summary>Far off the father stands on his roof; with each land he is larger.</summary>
+    static SceneObject Lookout(Vector2 at, float size) => new("Lookout", at, size * Pixel, order: Field.OrderAt(at.Y) + 1)
+    {
+        new Prop(Pictures.Halo, at: (0, 30)), new Prop(Above.House(Plum, 2, 2)), new Person(Cast.Father, at: (0, 2), scale: 0.95f, Gesture.Wave, facesLeft: false),
+    };
+
+    /// <summary>A little before the edge of a screen; behind it he is on the next one.</summary>
+    static SceneObject Exit(Vector2 from, Vector2 to)
+    {
+        Vector2 way = to - from;
+        return new SceneObject("Exit", at: from + way * 0.4f)
+        {
+            new BoxCollider(Vector2.Abs(way) * 0.2f + new Vector2(MathF.Abs(way.Y), MathF.Abs(way.X)) * 0.9f) { IsSolid = false },
+            new Doorway(to + way * 0.05f) { OnPassed = () => FP1_GameController.instance.SetCameraIndex(Lands.At(to)) },
+        };
+    }
+
+    /// <summary>Reaches into each screen over its edge, where no way is.</summary>
+    static SceneObject Crown(int land)
+    {
+        (Picture look, float x, float y) = land switch
+        {
+            0 => (Above.RedTree, -7.2f, 0.3f),
+            1 => (Above.AutumnTree, 6.9f, -4.1f),
+            2 => (Above.RedTree, 6.9f, -4.1f),
+            3 => (Above.AutumnTree, 6.9f, -4.1f),
+            4 => (Above.Wall(Fabric.Rock, Sides.None, Pictures.Cliff), -2.4f, -4.3f),
+            _ => (Above.RedTree, 6.9f, -4.1f),
+        };
+        return new SceneObject("Crown", Lands.MiddleOf(land) + new Vector2(x, y), 2.7f * Pixel, order: -30)
+        {
+            new SceneObject("Look") { new Image(look), new Sway(land == 4 ? 0 : 2, 5) },
+        };
+    }
+
+    /// <summary>The light tells the time: golden at first, at last it is nearly night.</summary>
+    sealed class Sunset : Component
+    {
+        readonly Curtain light = new(default) { Touchable = false };
+
+        protected override void OnCreated() => Object.Add(light);
+
+        protected override void OnFrame()
+        {
+            float late = FP1_HudController.Found?.Late ?? 0;
+            light.Colour = late < 0.6f ? Clear(Mix(Apricot, Coral, late / 0.6f), 0.12f + 0.1f * late) : Clear(Mix(Coral, Night, (late - 0.6f) / 0.4f), 0.18f + 0.6f * (late - 0.6f));
+        }
+    }
+}

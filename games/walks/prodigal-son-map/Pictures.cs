@@ -1,0 +1,32 @@
+namespace Kelmo.Games.FilhoProdigo1;
+
+/// <summary>What only this game draws, and the son as he looks in it.</summary>
+static class Pictures
+{
+    /// <summary>In rags, with all that he has in a bundle.</summary>
+    public static readonly Figure Son = Cast.YoungerSonPoor with { InRight = Held.Bundle, Stance = Pose.Stand, Mood = Mood.Calm };
+
+    /// <summary>Rocks of the ravine in the last light.</summary>
+    public static readonly SKColor Cliff = Mix(Heather, Mushroom, 0.5f);
+
+    /// <summary>Wood for the bridge.</summary>
+    public static readonly Picture Log = Finds.Shining(Above.Plank, -50);
+
+    /// <summary>As wide as its place in the small bridge that shows how far it is.</summary>
+    public static readonly Picture Board = Pen.Draw(pen =>
+    {
+        SKPath board = Shape.Box(-37, -58, 74, 116, 9);
+        pen.Fill(board, Mix(Straw, Clay, 0.35f), 8);
+        foreach (float y in new[] { -44f, 44f }) pen.Mark(Shape.Oval(0, y, 4, 4), Chestnut);
+    });
+
+    /// <summary>A warm light around the roof on which the father stands.</summary>
+    public static readonly Picture Halo = Pen.Draw(pen => pen.Glow(0, 0, 130, Sun));
+
+    public static readonly Picture GameIcon = Pen.Draw(pen =>
+    {
+        pen.At(52, 20, 0.62f, () => Above.House(Plum, 2, 2).Draw(pen.Canvas));
+        pen.At(52, 0, 0.5f, () => Cast.Father.Draw(pen, Pose.Welcome));
+        pen.At(-44, 84, 0.95f, () => Son.Draw(pen, Pose.Walk(0.1f)));
+    });
+}

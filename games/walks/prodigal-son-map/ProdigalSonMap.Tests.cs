@@ -1,0 +1,86 @@
+namespace Kelmo.Games.FilhoProdigo1;
+
+public sealed class ProdigalSonMapTests
+{
+    /// <summary>Who changes map.txt is told here what went wrong.</summary>
+    [Fact]
+    public void Each_land_before_the_farm_has_its_wood_in_a_nook_and_all_can_be_reached()
+    {
+        using Play play = Begin();
+        var lands = new Lands();
+        Ways ways = play.Find<FP1_GameController>().ways;
+        Assert.Equal([0, 1, 2, 3, 4], lands.Field.PlacesOf('P').Select(Lands.At).Order());
+        foreach (Vector2 log in lands.Field.PlacesOf('P'))
+            Assert.Single(new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY }, side => ways.IsFree((int)(log + side).X, (int)(log + side).Y));
+        Assert.Contains('=', ways.Lost('@'));
+        for (int i = 0; i < 5; i++) play.Find<BridgeController>().AddLog();
+        play.Wait(0.1f);
+        Assert.Empty(ways.Lost('@'));
+    }
+
+    [Fact]
+    public void Behind_an_edge_lies_the_next_land_and_the_way_back()
+    {
+        using Play play = Begin();
+        SceneObject son = play.Find<FP1_PlayerScript>().Object;
+        son.WorldPosition = new Vector2(2 * Lands.Wide + 1.5f, 13.5f);
+        play.Press(Key.Left, 0.5f);
+        Assert.Equal((1, Lands.ViewOf(1)), (play.Find<FP1_GameController>().m_indexMap, Camera.Position));
+        Assert.InRange(son.X, 2 * Lands.Wide - 1.8f, 2 * Lands.Wide);
+        play.Press(Key.Left, 0.3f);
+        play.Press(Key.Right, 0.7f);
+        Assert.Equal(2, play.Find<FP1_GameController>().m_indexMap);
+        Assert.True(play.Find<FP1_GameController>().HasSeen(1) && !play.Find<FP1_GameController>().HasSeen(0));
+    }
+
+    [Fact]
+    public void Only_five_pieces_of_wood_lead_over_the_bridge_and_then_time_counts_no_more()
+    {
+        using Play play = Begin();
+        SceneObject son = play.Find<FP1_PlayerScript>().Object;
+        Vector2 before = new Lands().Field.PlacesOf('=').MinBy(at => at.X) - new Vector2(2, 0);
+        void Cross()
+        {
+            son.WorldPosition = before;
+            play.Find<FP1_GameController>().SetCameraIndex(5);
+            play.Press(Key.Right, 2);
+        }
+        for (int i = 0; i < 4; i++) play.Find<BridgeController>().AddLog();
+        Cross();
+        Assert.True(son.X < before.X + 3.5f && play.Find<FP1_GameController>().IsPlaying);
+        play.Find<BridgeController>().AddLog();
+        play.Find<FP1_HudController>().m_time = 295;
+        Cross();
+        Assert.Null(Scenes.Find<FP1_HudController>());
+        play.Until(() => play.Scene == "Victory", seconds: 8);
+    }
+
+    [Fact]
+    public void When_the_sun_is_down_one_panel_comes_and_nobody_walks()
+    {
+        using Play play = Begin();
+        play.Wait(5);
+        Assert.Equal(0, play.Find<FP1_HudController>().m_time);
+        play.Press(Key.Left, 0.2f);
+        play.Find<FP1_HudController>().m_time = 298.5f;
+        play.Until(() => play.CanTap("Again"), seconds: 3);
+        SceneObject son = play.Find<FP1_PlayerScript>().Object;
+        Vector2 there = son.Position;
+        play.Press(Key.Left, 1);
+        Assert.Equal(there, son.Position);
+        Assert.Single(Scenes.FindAll<GameOverModal>());
+        play.Tap("Again");
+        play.Wait(3);
+        Assert.Equal(0, play.Find<BridgeController>().m_logCount);
+    }
+
+    static Play Begin()
+    {
+        Play play = Play.Game("prodigal-son-map");
+        Scenes.Load("Game");
+        play.Wait(2.5f);
+        play.Tap("End");
+        play.Wait(0.5f);
+        return play;
+    }
+}
