@@ -26,7 +26,9 @@ static class MazeLevel
         var middle = new SceneObject("Middle", at: (map.Width / 2f, (map.Rows + RoomAbove) / 2));
         var maze = new VJ_LabirintoManager(game, steering)
         {
-            allButtons = buttons, view = view, sky = new Area(new Vector2(-Around), new Vector2(map.Width + Around, map.Rows + Around)), middle = middle, whole = (map.Rows + RoomAbove) / 2, kiroPersonagem = number => Joseph(game, steering, starts[number - 1], FirstStep(map, starts[number - 1])),
+            allButtons = buttons, view = view, middle = middle, whole = (map.Rows + RoomAbove) / 2,
+            sky = new Area(new Vector2(-Around), new Vector2(map.Width + Around, map.Rows + Around)),
+            kiroPersonagem = number => Joseph(game, steering, starts[number - 1], FirstStep(field, starts[number - 1])),
         };
         foreach (VJ_LabirintoButton button in buttons) button.myLabirintoManager = maze;
         return new SceneObject($"Dream {level}", active: false)
@@ -39,7 +41,8 @@ static class MazeLevel
             new Prop(Pictures.Stripes(map), at: (map.Width / 2f, map.Rows / 2f), scale: Pixel, name: "Stripes", order: Field.Flat),
             field.PlacesOf('s').Select(at => Bowing(Pictures.Sheaf, at, steering)), field.PlacesOf('*').Select(at => Bowing(Pictures.Star, at, steering)),
             field.PlacesOf('x').Select(at => End("Thin cow", "Enemy", at, Cow())), field.PlacesOf('E').Select(at => End("Tents", "Finish", at, Tents())),
-            Floating(Animals.FatCow, -2.4f, 2.2f, 0), Floating(Animals.ThinCow, map.Width + 2.6f, map.Rows - 4, 1), Floating(Animals.FatCow, map.Width + 2.2f, 0.6f, 2), Floating(Animals.ThinCow, map.Width / 2f, -2.6f, 3),
+            Floating(Animals.FatCow, -2.4f, 2.2f, 0), Floating(Animals.ThinCow, map.Width + 2.6f, map.Rows - 4, 1),
+            Floating(Animals.FatCow, map.Width + 2.2f, 0.6f, 2), Floating(Animals.ThinCow, map.Width / 2f, -2.6f, 3),
             new SceneObject("Starts") { buttons.Select((button, i) => Start(button, i, starts[i])) },
             new SceneObject("Choose", scale: Pixel) { IdleHelp.HowToChoose(buttons.Select(button => button.Object), runs: () => game.shouldStartTimer) },
             maze,
@@ -60,11 +63,9 @@ static class MazeLevel
         new SceneObject("Brother", at: (0.5f, -0.5f), scale: 0.42f * Pixel) { new FigureView(Cast.Brothers[1], Gesture.Wave) },
     ];
 
-    static Vector2 FirstStep(LevelMap map, Vector2 start)
-    {
-        var (x, y) = Ways.PlaceOf(start);
-        return new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY }.First(way => char.IsAsciiLetterLower(map[x + (int)way.X, y + (int)way.Y]) && map[x + (int)way.X, y + (int)way.Y] != 's');
-    }
+    /// <summary>Off a start only one way leads on.</summary>
+    static Vector2 FirstStep(Field field, Vector2 start) => new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY }
+        .First(way => Ways.PlaceOf(start + way) is var (x, y) && !field.IsSolid(x, y));
 
     static SceneObject Joseph(VJ_GameManager game, VJ_ControllerManager steering, Vector2 at, Vector2 firstStep)
     {
