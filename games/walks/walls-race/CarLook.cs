@@ -36,6 +36,6 @@ public sealed class CarLook : SceneObject
     public void GetHit()
     {
         car.ShakePosition(0.12f, 0.6f);
-        car.PunchScale(new Vector2(0.25f), 0.6f);
+        this.PunchScale(new Vector2(0.25f), 0.6f);
     }
 }

@@ -8,7 +8,7 @@ static class Pictures
     static readonly SKColor wheel = Mix(Cocoa, Heather, 0.25f);
 
     public static readonly Picture[] KiroCar = Car(Coral, pen => Cast.Kiro.DrawPortrait(pen), pen =>
-        pen.Inside(Shape.Box(-80, -120, 160, 160, 0), () => pen.At(0, 152, 1, () => Cast.Kiro.Draw(pen, Pose.Stand with { Behind = true }, shadow: false))));
+        pen.Inside(Shape.Box(-80, -120, 160, 160, 0), () => pen.At(0, 116, 1, () => Cast.Kiro.Draw(pen, Pose.Stand with { Behind = true }, shadow: false))));
 
     public static readonly Picture[] GrumoCar = Car(Meadow, DrawGrumo, DrawGrumo);
 

@@ -42,7 +42,7 @@ static class RaceScene
             new MJ2_GrumoCar { nodes = [.. "12345678".Select(field.PlaceOf), field.PlaceOf('1')], kiroCar = car, animator = grumoLook, Runs = () => !game.IsOver }, new ByHeight(), grumoLook,
         };
 
-        var dark = new Darkness(() => 0.74f, Mix(Night, Cocoa, 0.12f), ScreenPixel);
+        var dark = new Darkness(() => 0.8f, Mix(Night, Cocoa, 0.12f), ScreenPixel);
         dark.Light(car, 130);
         dark.Cone(look.Headlight, 430);
         dark.Light(grumo, 100);
@@ -97,7 +97,7 @@ static class RaceScene
         SceneObject Thing(string name, string tag, Vector2 at, Picture picture, float radius, float size)
         {
             var collider = new CircleCollider(radius) { IsSolid = false };
-            return new SceneObject(name, at, tag: tag, order: Field.OrderAt(at.Y)) { collider, new ComesBack(collider, () => car), new SceneObject("Look", at: (0, -0.4f), scale: size * Pixel) { new Image(picture), new Sway(4, 2) } };
+            return new SceneObject(name, at, tag: tag, order: Field.OrderAt(at.Y - 1.2f)) { collider, new ComesBack(collider, () => car), new SceneObject("Look", at: (0, -0.4f), scale: size * Pixel) { new Image(picture), new Sway(4, 2) } };
         }
     }
 
