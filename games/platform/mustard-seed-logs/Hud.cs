@@ -14,7 +14,7 @@ static class Hud
         GM2_HudController hud = new()
         {
             m_jumpBar = marker, m_timerText = time, Cross = cross, Move = move,
-            m_allBirds = new FoundRow([.. Enumerable.Repeat(Pictures.BirdSign, 3)], Place.TopLeft(184, 56), apart: 92),
+            m_allBirds = new FoundRow([.. Enumerable.Repeat(Pictures.BirdSign, 3)], Place.TopLeft(246, 56), apart: 92),
             Won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: Leave, next: rounds.Next, shows: EndPanel.Window([new Prop(Pictures.Above, at: (0, 20), scale: 0.5f), .. Birds(size: 1.2f, ground: -76)])),
             Lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: rounds.Again, leave: Leave, why: LastPicture.Lost()),
         };
