@@ -6,8 +6,8 @@ namespace Art;
 /// </summary>
 public sealed class Darkness : SceneObject
 {
-    /// <summary>So far it lies to each side of the view's middle.</summary>
-    internal const float Reach = 660;
+    /// <summary>So far it reaches from the middle of the screen, to each side.</summary>
+    internal const float Half = 660;
 
     const int InFront = 850, Rings = 5;
 
@@ -78,7 +78,7 @@ public sealed class Darkness : SceneObject
     /// <summary>One sheet of the night with its holes.</summary>
     sealed class Veil : SceneObject
     {
-        static readonly SKPath whole = Shape.Box(-Reach, -Reach, 2 * Reach, 2 * Reach, 0);
+        static readonly SKPath whole = Shape.Box(-Half, -Half, 2 * Half, 2 * Half, 0);
 
         readonly Clip clip = new(whole);
 

@@ -33,7 +33,9 @@ public sealed class Gaze : SceneObject
         Image Cone(SKColor colour) => new(Pen.Draw(pen =>
         {
             float far = length * Unit, thin = Thinnest * Unit, wide = width * Unit / 2, end = MathF.Min(wide * 0.5f, far / 2);
-            pen.Mark(Shape.Svg($"M0 {-thin}L{far - end} {-wide}Q{far} {-wide} {far} 0Q{far} {wide} {far - end} {wide}L0 {thin}Z"), colour);
+            SKPath cone = Shape.Svg($"M0 {-thin}L{far - end} {-wide}Q{far} {-wide} {far} 0Q{far} {wide} {far - end} {wide}L0 {thin}Z");
+            pen.Mark(cone, colour);
+            pen.Stroke(cone, Clear(Milk, colour.Alpha / 255f * 0.8f), 5, cone);
         }));
     }
 

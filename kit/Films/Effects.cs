@@ -27,6 +27,9 @@ static class Effects
             pen.At(58, -156, 0.56f, () => Things.Cloud(pen));
         }),
 
+        /// <summary>Of the same brown as the one that he wears.</summary>
+        ElijahsCloak = Pen.Draw(pen => Things.Cloak(pen, Chestnut)),
+
         /// <summary>Gods of Athens.</summary>
         StatueOfAKing = Statue.Of(Cast.ProudKing), StatueOfAWoman = Statue.Of(Cast.Damaris),
 

@@ -49,6 +49,9 @@ public sealed class Field(LevelMap map)
     /// <summary>For a land of several regions: the soil of all places that no letter says, in place of path and under.</summary>
     public Func<int, int, Soil>? Region { get; init; }
 
+    /// <summary>Changes the light on ground, walls and trees: <c>Light = it => it.In(Daylight.Dusk)</c></summary>
+    public Func<Picture, Picture> Light { get; init; } = it => it;
+
     /// <summary>By this word others know what can't be passed.</summary>
     public string Tag { get; init; } = "Wall";
 
@@ -81,7 +84,7 @@ public sealed class Field(LevelMap map)
         {
             int wide = Math.Min(Chunk, map.Width + 1 - left);
             if (wide <= 0) break;
-            land.Add(new Prop(Above.Ground(wide, high, SoilAt, left, bottom), at: (left + wide / 2f, bottom + high / 2f), scale: Pixel, name: "Ground", order: Ground));
+            land.Add(new Prop(Light(Above.Ground(wide, high, SoilAt, left, bottom)), at: (left + wide / 2f, bottom + high / 2f), scale: Pixel, name: "Ground", order: Ground));
         }
         for (int y = map.Rows; y >= bottom; y--)
             if (RowOf(y) is { Length: > 0 } row) land.Add(new SceneObject("Row", at: (0, y + 0.5f), scale: Pixel, order: OrderAt(y + 0.5f)) { new Row(row) });
@@ -106,7 +109,7 @@ public sealed class Field(LevelMap map)
         .. from x in Enumerable.Range(-Beyond, map.Width + Beyond + 1)
            let look = LookAt(x, y)
            where look is not null
-           select (look, (x + 0.5f) / Pixel),
+           select (Light(look), (x + 0.5f) / Pixel),
     ];
 
     Picture? LookAt(int x, int y)

@@ -8,7 +8,7 @@ namespace Kelmo.Games.Generics;
 public sealed class Footprints(Picture step) : Component
 {
     /// <summary>A sole and its heel.</summary>
-    public static readonly Picture Sandal = Pen.Draw(pen => pen.Mark(Shape.Oval(0, -4, 5.5f, 7).Plus(Shape.Oval(0, 6, 4, 4)), Clear(Chestnut, 0.45f)));
+    public static readonly Picture Sandal = Pen.Draw(pen => pen.Mark(Shape.Oval(0, -4, 5.5f, 7).Plus(Shape.Oval(0, 6, 4, 4)), Pal.Clear(Chestnut, 0.45f)));
 
     const float Every = 0.5f, Aside = 0.09f;
 
@@ -19,6 +19,14 @@ public sealed class Footprints(Picture step) : Component
     readonly Dictionary<(int, int), int> places = [];
     Vector2 last;
     bool isLeft;
+
+    /// <summary>He comes into another land at the same place of the world.</summary>
+    public void Clear()
+    {
+        tracks.Clear();
+        places.Clear();
+        last = Object.WorldPosition;
+    }
 
     protected override void OnFirstFrame()
     {
@@ -57,6 +65,8 @@ public sealed class Footprints(Picture step) : Component
             : SkiaSharp.SKRect.Inflate(new(prints.Min(it => it.At.X), -prints.Max(it => it.At.Y), prints.Max(it => it.At.X), -prints.Min(it => it.At.Y)), 40, 40);
 
         public void Add(Vector2 at, bool isAside) => prints.Add((at, isAside));
+
+        public void Clear() => prints.Clear();
 
         public override void Draw(Painter painter)
         {

@@ -82,6 +82,30 @@ public sealed class AdventureLevelTests
         Assert.Equal(2, lamb.Y, 0.1f);
     }
 
+    /// <summary>They stop nobody, and what they throw lies on his way.</summary>
+    [Fact]
+    public void People_wave_call_and_throw_while_he_runs_by()
+    {
+        using Play play = Level("[Test: Meadow, grass]\n @          w     c           b        \n######################################");
+        KiroController kiro = play.Find<KiroController>();
+        play.Until(() => play.Sees("This way!"), seconds: 6, meanwhile: () => play.Press(Key.Right, 0.1f));
+        play.Until(() => kiro.Object.X > 34, seconds: 8, meanwhile: () => play.Press(Key.Right, 0.1f));
+        Assert.Equal((5, 1), (PlayerInfo.Kiro.StarPoints.RuntimeValue, play.Find<Harvest>().Found));
+        Assert.True(Harvest.IsWhole);
+    }
+
+    /// <summary>Else one would see neither of them, for half a minute.</summary>
+    [Fact]
+    public void From_a_high_plank_he_comes_down_to_talk()
+    {
+        using Play play = Level("[Test: Meadow, grass]\n     @\n   ==========\n\n\n\n            1                  2\n##################################");
+        KiroController kiro = play.Find<KiroController>();
+        play.Until(() => kiro.m_playerState == KiroController.PlayerStates.Talking, seconds: 4, meanwhile: () => play.Press(Key.Right, 0.1f));
+        play.Until(() => play.Sees("I look after"), seconds: 6);
+        Assert.Equal(1, kiro.Object.Y, 0.1f);
+        Assert.InRange(kiro.Object.X, 9, 12);
+    }
+
     [Fact]
     public void He_swims_stands_still_at_the_bottom_and_gets_out_again()
     {
@@ -279,7 +303,7 @@ public sealed class AdventureLevelTests
     static Play Level(string text, Func<UpdatedBaseGameManager>? manager = null, params Talker[] people)
     {
         Play play = Play.Game("adventure");
-        var file = new WeekFile("run +2 flute", [], [], people.Length > 0 ? people : [keeper, keeper]) { Questions = [who], Signs = { ['m'] = "friend Lamb" } };
+        var file = new WeekFile("run +2 flute", [], [], people.Length > 0 ? people : [keeper, keeper]) { Questions = [who], Signs = { ['m'] = "friend Lamb", ['w'] = "wave Miriam", ['c'] = "call Miriam: This way! | Por aqui! | ¡Por aquí!", ['b'] = "throw BreadBasket from Miriam" } };
         World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, Sign.Read(text.Split('\n')), file, manager?.Invoke() ?? new WeekTwentyFourGameManager()));
         Scenes.Load("Test");
         play.Wait(0.3f);

@@ -53,4 +53,21 @@ public sealed class AdventureMomentTests
         }
         play.Until(() => play.Sees("Who helped me"), seconds: 20, meanwhile: play.ReadOn);
     }
+
+    /// <summary>A wall comes down, a lion gets bread: then Kiro runs on.</summary>
+    [Theory]
+    [InlineData("jump\nopen W\nsound walls-fall")]
+    [InlineData("throw Loaf at Lion\nopen W\nLion hops, wait 1")]
+    [InlineData("tap Lion 2 times\nLion shakes\nthen\nopen W\nLion: Roar! | Grr! | ¡Grr!")]
+    public void A_jump_a_throw_or_a_tap_opens_the_way(string text)
+    {
+        using Play play = Play.Game("adventure");
+        var file = new WeekFile("run", [], [], []) { Signs = { ['M'] = "moment", ['W'] = "Rock" }, Moments = new Dictionary<string, MomentFile> { ["moment"] = MomentFile.Read("", "Lion at 200\n\n" + text) } };
+        World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, Sign.Read(["[Test: Meadow, grass]", " @               M   W               ", "########################################"]), file, new WeekTwentyFourGameManager()));
+        Scenes.Load("Test");
+        play.Wait(0.3f);
+        Assert.NotNull(Scenes.Find("Rock"));
+        play.Until(() => play.Find<KiroController>().Object.X > 30, seconds: 30, meanwhile: play.Fairly);
+        Assert.Null(Scenes.Find("Rock"));
+    }
 }

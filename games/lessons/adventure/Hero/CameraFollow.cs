@@ -8,8 +8,14 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
 
     const float Above = 20;
 
+    /// <summary>While somebody talks, soles are so far below the view's middle: else tall people would stand behind their own words.</summary>
+    const float OverSoles = 2.1f, LiftSeconds = 0.25f;
+
     /// <summary>As the level was opened with: all is painted in that size.</summary>
     readonly float halfHeight = Camera.HalfHeight;
+
+    KiroController? kiro;
+    float lift, lifting;
 
     public CameraFollow() => m_verticalOffset = 2;
 
@@ -23,6 +29,15 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
     protected override void OnFirstFrame()
     {
         Camera.HalfHeight = halfHeight;
+        kiro = m_target.Object.Find<KiroController>();
         base.OnFirstFrame();
+    }
+
+    protected override void OnAfterFrame()
+    {
+        base.OnAfterFrame();
+        float high = kiro is { m_playerState: KiroController.PlayerStates.Talking, IsCarriedBack: false } ? MathF.Max(0, m_target.Bounds.Least.Y + OverSoles - Camera.Position.Y) : 0;
+        lift = Smooth.Damp(lift, high, ref lifting, LiftSeconds);
+        Camera.Position += new Vector2(0, lift);
     }
 }

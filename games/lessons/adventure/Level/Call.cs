@@ -3,7 +3,7 @@ namespace Brotevo;
 /// <summary>A few words that somebody calls, in a balloon over his head. They are said aloud, go by themselves, and stop nobody.</summary>
 sealed class Call : Component
 {
-    const float Half = 2.4f, Air = 0.75f, FadeSeconds = 0.3f;
+    const float Half = 3.4f, Air = 0.75f, FadeSeconds = 0.3f;
 
     readonly SpokenText voice;
     readonly Func<Vector2> head;
@@ -16,7 +16,7 @@ sealed class Call : Component
     public static SceneObject Over(Func<Vector2> head, string words)
     {
         var voice = new SpokenText(words);
-        return new SceneObject("Call", scale: LevelScene.Pixel, order: 20) { new Call(voice, head), voice, new SceneObject("Balloon") { new SpeechBubble(words, tail: Tail.Down, width: 300), new PopIn() } };
+        return new SceneObject("Call", scale: LevelScene.Pixel, order: 20) { new Call(voice, head), voice, new SceneObject("Balloon") { new SpeechBubble(words, tail: Tail.Down, width: 430), new PopIn() } };
     }
 
     protected override void OnCreated()
@@ -27,11 +27,11 @@ sealed class Call : Component
 
     protected override void OnAfterFrame() => Place();
 
-    /// <summary>Never over the edge of the screen.</summary>
+    /// <summary>Never over the edge of the screen, as long as the speaker himself is seen.</summary>
     void Place()
     {
         Vector2 top = head() + new Vector2(0, Air), eye = Camera.Position;
-        float wide = LevelScene.HalfWidth - Half;
-        Object.WorldPosition = new Vector2(Math.Clamp(top.X, eye.X - wide, eye.X + wide), MathF.Min(top.Y, eye.Y + Camera.HalfHeight - Air));
+        float wide = LevelScene.HalfWidth - Half, x = MathF.Abs(top.X - eye.X) < LevelScene.HalfWidth ? Math.Clamp(top.X, eye.X - wide, eye.X + wide) : top.X;
+        Object.WorldPosition = new Vector2(x, MathF.Min(top.Y, eye.Y + Camera.HalfHeight - Air));
     }
 }

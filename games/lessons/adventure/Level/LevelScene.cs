@@ -121,8 +121,12 @@ static class LevelScene
         if (sign is Sign.Ground or Sign.Water or Sign.WildWater or Sign.Hero) return null;
         if (char.IsAsciiDigit(sign)) return People.Make(new Cue(file, file.People[sign - '1'], map, world), manager.Special, sign - '1', foot);
         string words = sign == Sign.Planks ? "planks" : signs.GetValueOrDefault(sign) ?? throw new FormatException($"Nobody knows what '{sign}' means in this level");
-        if (Moment.IsMeant(words)) return Moment.Make(words, foot, file, map, manager.m_kiroPlayer);
-        return Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : sights.Make(words, foot, map.StretchAt(x).Light);
+        try
+        {
+            return Moment.IsMeant(words) ? Moment.Make(words, foot, file, map, manager.m_kiroPlayer)
+                : Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : sights.Make(words, foot, map.StretchAt(x).Light);
+        }
+        catch (Exception fault) when (fault is ArgumentException or FormatException) { throw new FormatException($"The level's '{sign}' is \"{words}\": {fault.Message}", fault); }
     }
 }
 

@@ -31,11 +31,11 @@ static partial class Mechanics
         return caller;
     }
 
-    /// <summary>"throw Bread from Miriam": it lands before Kiro, who takes it like all that is to find.</summary>
+    /// <summary>"throw Loaf from Miriam": it lands before Kiro, who takes it like all that is to find.</summary>
     static SceneObject Thrower(Spot spot, string words)
     {
         const float Seconds = 0.9f, High = 2.4f, Far = 3.5f;
-        if (words.Split(By) is not [string thing, string name]) throw new FormatException($"\"{Throwing}{words}\": who throws what? \"throw Bread from Miriam\"");
+        if (words.Split(By) is not [string thing, string name]) throw new FormatException($"\"{Throwing}{words}\": who throws what? \"throw Loaf from Miriam\"");
         FigureView body = Body(name, Gesture.Throw);
         Vector2 hand = new(-0.6f, 1.9f), goal = new(-Far, 1.1f + spot.Map.Floor(spot.X - (int)Far, spot.Y + 3) - spot.Y);
         SceneObject thrown = Star(hand, Look(thing, 100));

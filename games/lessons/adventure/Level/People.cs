@@ -53,8 +53,16 @@ static class People
         {
             npc,
             look,
-            new SceneObject("Ear", at: (-Before, High / 2), tag: Tags.NPC_TAG, layer: Layers.Still) { new BoxCollider(new Vector2(0.5f, High)) },
+            Ear(cue.Map, foot),
         };
+    }
+
+    /// <summary>He is heard from all planks above, but not through the earth over a cave.</summary>
+    static SceneObject Ear(LevelMap map, Vector2 foot)
+    {
+        int x = (int)(foot.X - Before), high = 2;
+        while (high < High && map[x, (int)foot.Y + high] != Sign.Ground) high++;
+        return new("Ear", at: (-Before, high / 2f), tag: Tags.NPC_TAG, layer: Layers.Still) { new BoxCollider(new Vector2(0.5f, high)) };
     }
 
     /// <summary>Right before him, where he sees Kiro; nearer if there is a wall or a pit.</summary>

@@ -78,7 +78,7 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
         };
     }
 
-    public string[] ReadLevel() => Files.Lines(Folder + "level.txt");
+    public string[] ReadLevel() => ReadyWays.Lay(Files.Lines(Folder + "level.txt"));
 
     static GameFiles Files => new(Adventure.Folder);
 

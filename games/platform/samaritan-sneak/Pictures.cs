@@ -1,0 +1,227 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Kelmo.Games.OBomSamaritano2;
+
+/// <summary>What only this game draws: copper rocks, blue shadows, and eyes in them.</summary>
+static class Pictures
+{
+    const float Long = 1536;
+
+    static readonly SKColor copper = Mix(Brick, Coral, 0.45f), shade = Mix(Denim, Plum, 0.45f), cliff = Mix(copper, shade, 0.3f), road = Mix(Apricot, Linen, 0.55f);
+
+    static readonly ConcurrentDictionary<(SKColor, float), Picture> beams = [];
+
+    public static readonly Figure Samaritan = Cast.Samaritan with { InRight = null, Stance = Pose.Stand };
+
+    public static readonly Gesture SitsGladly = Gesture.Sit with { Mood = Mood.Laugh };
+
+    /// <summary>A turquoise sky over red cliffs.</summary>
+    public static readonly Vista Valley = new(
+        Land.Wide(land =>
+        {
+            land.Sky(Mix(Lake, Sky, 0.45f), Mix(Lake, Sky, 0.75f), Mix(Mint, Milk, 0.3f), Mix(Apricot, Milk, 0.6f));
+            land.Sun(300, 190, 50);
+            land.Grain();
+        }),
+        Land.Strip(land => land.Hill(Mix(copper, Lilac, 0.55f), 330, 250, 300, 230, 310, 260), Long),
+        Land.Strip(land =>
+        {
+            land.Hill(Mix(copper, Apricot, 0.45f), 350, 250, 270, 390, 300, 230, 330);
+            land.Hill(Mix(copper, shade, 0.4f), 420, 360, 400, 430, 380, 410, 430);
+        }, 2048),
+        Land.Strip(land =>
+        {
+            land.Hill(Mix(copper, Apricot, 0.2f), 400, 330, 300, 420, 350, 290, 380, 430);
+            land.Hill(copper, 470, 430, 400, 460, 440, 390, 450, 470);
+        }, 2560));
+
+    /// <summary>A wall of rock, the road before it, and more rocks at its lower edge.</summary>
+    public static readonly Picture RoadStrip = Land.Strip(land =>
+    {
+        SKPath wall = land.Hill(cliff, 246, 222, 254, 232, 262, 226, 240, 216);
+        foreach (var (x, y, wide) in new[] { (90f, 300f, 170f), (520f, 286f, 210f), (960f, 312f, 180f), (1330f, 290f, 150f), (300f, 390f, 190f), (760f, 404f, 160f), (1180f, 392f, 200f) })
+            land.Pen.Stroke(Shape.Curve(x - wide / 2, y, x, y - 9, x + wide / 2, y + 3), Mix(cliff, Apricot, 0.3f), 10, wall);
+        land.Hill(Mix(cliff, shade, 0.35f), 452, 440, 458, 444, 456, 438, 454, 446);
+        land.Put(Growth.Tuft, Mix(Olive, shade, 0.3f), (200, 250, 0.9f), (700, 246, 1), (1130, 240, 0.8f));
+        land.Hill(Mix(road, copper, 0.35f), 474, 470, 476, 472, 470);
+        land.Hill(road, 492, 488, 494, 490, 488);
+        land.Hill(Mix(road, copper, 0.25f), 566, 580, 562, 576, 570);
+        land.Put(Furniture.Boulder, Mix(copper, shade, 0.15f), (130, 700, 1.5f), (610, 716, -1.1f), (1010, 706, 1.6f), (1330, 718, -0.9f));
+        land.Put(Growth.Tuft, Mix(Olive, copper, 0.3f), (330, 610, 1.1f), (800, 640, 1.3f), (1240, 604, 1));
+        land.Grain();
+    }, Long);
+
+    /// <summary>A dark hollow in the rocks. Its foot is at 0, like that of all that follows.</summary>
+    public static readonly Picture Hollow = Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Blob(-118, 12, -112, -118, -76, -196, 4, -216, 82, -192, 116, -110, 114, 12), Mix(shade, Night, 0.35f));
+        pen.Mark(Shape.Blob(-96, 12, -88, -106, -56, -170, 6, -188, 66, -166, 94, -98, 92, 12), Mix(Night, Cocoa, 0.35f));
+    });
+
+    /// <summary>Where eyes are in the face of a grown-up who looks to the right.</summary>
+    public static readonly Vector2 EyesAt = new(4, 132);
+
+    /// <summary>Open and shut.</summary>
+    public static readonly Picture[] Eyes = [.. new[] { false, true }.Select(isShut => Pen.Draw(pen =>
+    {
+        foreach (int side in new[] { -1, 1 })
+        {
+            if (isShut)
+            {
+                pen.Stroke(Shape.Curve(side * 20 - 11, 0, side * 20, 4, side * 20 + 11, 0), Milk, 5);
+                continue;
+            }
+            pen.Mark(Shape.Oval(side * 20, 0, 14, 16), Milk);
+            pen.Mark(Shape.Oval(side * 20 + 4, 1, 7, 9), Cocoa);
+            pen.Mark(Shape.Oval(side * 20 + 1, -4, 3, 3), Milk);
+        }
+    }))];
+
+    /// <summary>What one sees of him in the dark.</summary>
+    public static readonly Picture InShadow = Pen.Draw(pen =>
+    {
+        SKColor dark = Mix(Night, Cocoa, 0.5f);
+        pen.Through(Pen.Draw(it => Samaritan.Draw(it, Pose.Stand)), [0.1f, 0, 0, 0, dark.Red / 300f, 0, 0.1f, 0, 0, dark.Green / 300f, 0, 0, 0.1f, 0, dark.Blue / 300f, 0, 0, 0, 1, 0]);
+    });
+
+    /// <summary>What hides him up to the turban, by its letter on the road.</summary>
+    public static readonly IReadOnlyDictionary<char, (string Name, Picture Look)> Hides = new Dictionary<char, (string, Picture)>
+    {
+        ['r'] = ("Rock", Pen.Draw(pen =>
+        {
+            pen.Shadow(0, 0, 120);
+            pen.Piece(() =>
+            {
+                SKPath rock = Shape.Round(26, -118, 6, -112, -66, -60, -112, 24, -106, 92, -84, 120, 6);
+                pen.Fill(rock, copper, 10);
+                pen.Mark(Shape.Round(12, -74, -64, -44, -96, 10, -90, -8, -58), Light(copper), rock);
+                pen.Stroke(Shape.Curve(40, -70, 56, -40, 44, -14), Shade(copper), 5, rock);
+            });
+        })),
+        ['b'] = ("Bushes", Pen.Draw(pen =>
+        {
+            pen.Shadow(0, 0, 125);
+            foreach (var (x, y, size, colour) in new[] { (-66f, -44f, 58f, Olive), (64f, -42f, 60f, Olive), (0f, -56f, 66f, Mix(Olive, Meadow, 0.5f)) })
+                pen.Piece(() =>
+                {
+                    pen.Fill(Shape.Fluff(x, y, size, size * 0.86f, 9), colour, 8);
+                    foreach (var (dx, dy) in new[] { (-20f, -20f), (14f, -28f), (24f, 4f), (-10f, 10f) }) pen.Mark(Shape.Oval(x + dx, y + dy, 9, 4), Leaf(colour));
+                });
+        })),
+        ['c'] = ("Cactus", Pen.Draw(pen =>
+        {
+            pen.Shadow(0, 0, 120);
+            pen.At(-72, 0, 1.1f, () => Things.Cactus(pen));
+            pen.At(74, 0, 1.05f, () => Things.Cactus(pen));
+            pen.At(0, 4, 1.25f, () => Things.Cactus(pen));
+        })),
+        ['t'] = ("Tree", Pen.Draw(pen =>
+        {
+            pen.Shadow(0, 0, 130);
+            pen.Piece(() =>
+            {
+                SKPath trunk = Shape.Svg($"M-122 2V-70Q-122 -98 -94 -98H96Q124 -98 124 -70V2Z");
+                pen.Fill(trunk, Chestnut, 9);
+                foreach (float y in new[] { -72f, -46f, -20f }) pen.Stroke(Shape.Curve(-112, y, -20, y + 5, 66, y), Shade(Chestnut), 4, trunk);
+                pen.Fill(Shape.Oval(98, -48, 30, 48), Sand, 5);
+                pen.Stroke(Shape.Oval(98, -48, 15, 26), Clay, 4);
+            });
+            pen.At(-96, -92, 0.5f, () => Things.Sprout(pen));
+        })),
+    };
+
+    public static readonly Picture Inn = Pen.Draw(pen =>
+    {
+        pen.Glow(0, -120, 260, Clear(Sun, 0.55f));
+        pen.At(0, 0, 1.75f, () => Things.Inn(pen));
+    }, SKRect.Create(-270, -390, 540, 400));
+
+    public static readonly Picture SmallInn = Pen.Draw(Things.Inn);
+
+    /// <summary>Its lamp is seen from the beginning of the road.</summary>
+    public static readonly Picture FarInn = Pen.Draw(pen =>
+    {
+        pen.Glow(0, -16, 90, Clear(Sun, 0.9f));
+        pen.At(0, 0, 0.42f, () => Things.Inn(pen));
+    }, SKRect.Create(-100, -110, 200, 200));
+
+    public static readonly Picture Face = Samaritan.Portrait();
+
+    public static readonly Picture Split = Pen.Draw(pen => pen.Mark(Shape.Box(-4, -140, 8, 280, 0), Mix(Straw, Clay, 0.4f)));
+
+    /// <summary>A piece of the road for small windows, 800 wide; the ground is at -112.</summary>
+    public static readonly Picture Backdrop = Pen.Draw(pen =>
+    {
+        pen.Canvas.Translate(0, -30);
+        foreach (Picture layer in new[] { Valley.Sky, Valley.Far, Valley.Middle, Valley.Near, RoadStrip }) layer.Draw(pen.Canvas);
+    }, SKRect.Create(-420, -200, 840, 400));
+
+    public static readonly Template Hearts = Bursts.Of(8, 160, 1 / 72f, Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Things.Heart(pen, Coral))));
+
+    public static readonly Picture Turban = Pen.Draw(pen => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Blob(-44, 0, -40, -30, 0, -44, 40, -30, 44, 0, 0, 10), Apricot, 6);
+        pen.Stroke(Shape.Curve(-38, -6, 0, -26, 38, -20), Milk, 7);
+    }));
+
+    public static readonly Picture Puddle = Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Oval(0, 0, 120, 22), Mix(Lake, Sky, 0.5f));
+        pen.Mark(Shape.Oval(-30, -5, 46, 6), Clear(Milk, 0.6f));
+    });
+
+    public static readonly Picture Bed = Pen.Draw(pen => pen.Piece(() =>
+    {
+        pen.Fill(Shape.Box(-220, -250, 70, 250, 26), Clay, 8);
+        pen.Fill(Shape.Box(-190, -110, 400, 96, 18), Milk, 6);
+        pen.Fill(Shape.Box(-172, -176, 130, 90, 34), Linen, 6);
+    }));
+
+    public static readonly Picture Blanket = Pen.Draw(pen => pen.Piece(() =>
+    {
+        SKPath cloth = Shape.Blob(-120, -120, -60, -150, 40, -146, 140, -134, 222, -110, 226, -20, 60, -8, -118, -14);
+        pen.Fill(cloth, Lake, 9);
+        foreach (float x in new[] { -70f, 0f, 70f, 140f }) pen.Stroke(Shape.Curve(x, -170, x + 8, -80, x, 0), Mix(Lake, Milk, 0.55f), 12, cloth);
+        pen.Fill(Shape.Box(192, -150, 36, 150, 14), Clay, 6);
+    }));
+
+    public static readonly Picture Table = Pen.Draw(pen =>
+    {
+        Things.Table(pen);
+        pen.At(-22, -66, 0.42f, () => Things.SilverCoin(pen));
+        pen.At(22, -66, 0.42f, () => Things.SilverCoin(pen));
+    });
+
+    public static readonly Picture GameIcon = Pen.Draw(pen =>
+    {
+        pen.At(0, 90, 0.8f, () =>
+        {
+            Hollow.Draw(pen.Canvas);
+            InShadow.Draw(pen.Canvas);
+            Hides['r'].Look.Draw(pen.Canvas);
+            pen.At(EyesAt.X, -EyesAt.Y, 1, () => Eyes[0].Draw(pen.Canvas));
+        });
+    });
+
+    /// <summary>The light of somebody who looks to the right, for windows.</summary>
+    public static Picture Beam(SKColor colour, float strength) => beams.GetOrAdd((colour, strength), _ =>
+        Pen.Draw(pen => pen.Mark(Shape.Svg($"M0 -10L300 -52Q318 0 300 52L0 10Z"), Clear(colour, strength))));
+
+    /// <summary>The road goes on without an end.</summary>
+    public static SceneObject NewRoad()
+    {
+        float width = RoadStrip.Size.X - 2 * Land.Overlap;
+        return new SceneObject("Road", scale: GameScene.Pixel, order: -900) { new EndlessRow(width), new Prop(RoadStrip), new Prop(RoadStrip, at: (width, 0)) };
+    }
+
+    /// <summary>Two robbers try on his turban and look at themselves in a puddle; he stands by, bareheaded.</summary>
+    public static IEnumerable<SceneObject> Robbed(float ground, float scale, float x = 0) =>
+    [
+        new Prop(Beam(Coral, 0.8f), at: (x + 60 * scale, ground + 120 * scale), scale, flip: true),
+        new Prop(Puddle, at: (x + 60 * scale, ground - 4), scale),
+        new Person(Samaritan with { Head = Head.None, Hair = Hair.Short, Mood = Mood.Surprised }, at: (x - 215 * scale, ground), scale, Gesture.Sad, facesLeft: false),
+        new Person(Cast.Robber with { InRight = null, Head = Head.Turban, HeadCloth = Apricot, HeadTrim = Milk }, at: (x - 20 * scale, ground), scale, Gesture.Glad, facesLeft: false),
+        new Person(Cast.SecondRobber with { InRight = null }, at: (x + 150 * scale, ground), scale, Gesture.Point, facesLeft: true),
+    ];
+}

@@ -1,0 +1,99 @@
+namespace Kelmo.Games.Labirinto;
+
+/// <summary>How far a wolf sees, and every how many seconds it looks.</summary>
+sealed record EnemyInfo(float Distance = EnemyBehaviour.Sees, float RaycastTime = EnemyBehaviour.Every);
+
+/// <summary>
+/// A wolf goes to and fro on its way and looks ahead every two seconds. Its shadow comes round each corner first. Who isn't in
+/// its light at that moment, or stands behind a house, isn't seen.
+/// </summary>
+sealed class EnemyBehaviour(Vector2[] corners, EnemyInfo m_enemyInfo) : Component
+{
+    /// <summary>On which Kiro is, so that neither drops nor jars hide him.</summary>
+    public const int PlayerLayer = 9;
+
+    public const float Sees = 5, Every = 2;
+
+    const float OnePass = 10, ShadowAhead = 1.9f, Touches = 0.7f;
+
+    readonly Spline m_path = new(corners, straight: true);
+    float walked;
+
+    public required Func<bool> Runs { get; init; }
+
+    public required Action OnPlayerFound { get; init; }
+
+    public required Gaze Gaze { get; init; }
+
+    public required SceneObject Shadow { get; init; }
+
+    public float UntilLook { get; private set; }
+
+    float Speed => m_path.Length / OnePass;
+
+    public static SceneObject Wolf(Vector2[] way, EnemyInfo info, Func<bool> runs, Action found)
+    {
+        EnemyBehaviour wolf = null!;
+        var gaze = new Gaze(() => wolf.HeadingIn(0), info.Distance) { UntilLook = () => wolf.UntilLook, Order = Field.Flat + 2 };
+        SceneObject shadow = new Prop(Pictures.FallenShadow, scale: Field.Pixel, name: "Shadow", order: Field.Flat + 3);
+        wolf = new EnemyBehaviour(way, info) { Runs = runs, OnPlayerFound = found, Gaze = gaze, Shadow = shadow, UntilLook = info.RaycastTime };
+        return new SceneObject("Wolf's way")
+        {
+            shadow,
+            new SceneObject("Wolf", at: way[0])
+            {
+                wolf, gaze,
+                new SceneObject("Look", at: (0, -0.3f), scale: Pictures.WolfSize * Field.Pixel) { new AnimalView(Animals.Wolf), new ByHeight() },
+            },
+        };
+    }
+
+    /// <summary>Where it will be, if nobody stops it.</summary>
+    public Vector2 PlaceIn(float seconds) => m_path.At(ShareAt(walked + Speed * seconds).Share);
+
+    /// <summary>Where it will look, along one of the four directions.</summary>
+    public Vector2 HeadingIn(float seconds)
+    {
+        var (share, isBack) = ShareAt(walked + Speed * seconds);
+        var (y, x) = MathF.SinCos(m_path.AngleAt(Math.Clamp(share, 0.01f, 0.99f)) * MathF.PI / 180);
+        Vector2 heading = MathF.Abs(x) > MathF.Abs(y) ? new(MathF.Sign(x), 0) : new(0, MathF.Sign(y));
+        return isBack ? -heading : heading;
+    }
+
+    protected override void OnFirstFrame() => Cast();
+
+    protected override void OnFrame()
+    {
+        if (!Runs()) return;
+        Gaze.HasFound = false;
+        walked += Speed * Time.Delta;
+        Object.Position = PlaceIn(0);
+        Cast();
+        UntilLook -= Time.Delta;
+        bool looks = UntilLook <= 0;
+        if (looks) UntilLook += m_enemyInfo.RaycastTime;
+        if (!(looks && DoRayCast()) && !IsTouched) return;
+        Gaze.HasFound = true;
+        OnPlayerFound();
+    }
+
+    /// <summary>Who runs into it is noticed too.</summary>
+    bool IsTouched => Colliders.InCircle(Object.WorldPosition, Touches - 0.36f, LayerMask.Of(PlayerLayer)).Count > 0;
+
+    bool DoRayCast() => Colliders.Ray(Object.WorldPosition, HeadingIn(0), m_enemyInfo.Distance, LayerMask.Of(Field.Layer, PlayerLayer))?.Collider.Object.Layer == PlayerLayer;
+
+    void Cast()
+    {
+        const float Ahead = ShadowAhead;
+        var (share, isBack) = ShareAt(walked);
+        Shadow.Position = m_path.At(share + (isBack ? -Ahead : Ahead) / m_path.Length);
+        Shadow.Scale = Shadow.Scale with { X = HeadingIn(Ahead / Speed).X < 0 ? -Field.Pixel : Field.Pixel };
+    }
+
+    /// <summary>There and back again, without end.</summary>
+    (float Share, bool IsBack) ShareAt(float way)
+    {
+        float passes = way / m_path.Length % 2;
+        return passes > 1 ? (2 - passes, true) : (passes, false);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Kelmo.Games.Labirinto;
+
+/// <summary>Knows the maze that is played: where the wolves will look, and when it is safe to go.</summary>
+sealed class Lookout(GameManager game, FirstMove move) : Component
+{
+    /// <summary>Kiro needs half a second from place to place. Further ahead than this nobody plans.</summary>
+    const float Step = 0.5f;
+
+    const int Furthest = 80;
+
+    static readonly (int X, int Y)[] moves = [(0, 0), (1, 0), (-1, 0), (0, 1), (0, -1)];
+
+    /// <summary>From Kiro to the first drop of the first maze: who has it knows the arrows, and is never led again.</summary>
+    public static Vector2 ToFirstDrop()
+    {
+        if (Scenes.Find<GameManager>() is not { IsPlaying: true, m_currentLevel: LevelContainer maze } game || Manager.DropsGet > 0 || Manager.LevelToPlay > 0) return default;
+        Vector2 kiro = game.m_player.WorldPosition, drop = maze.Maze.Field.PlacesOf('o').MinBy(drop => Vector2.Distance(drop, kiro));
+        return drop - kiro;
+    }
+
+    /// <summary>The wolves stand until then.</summary>
+    public bool HasBegun => move.IsMade;
+
+    /// <summary>For a fair player: the next steps to the jar that no wolf sees. Waiting is one too; nothing if there is no such way.</summary>
+    public IReadOnlyList<(int X, int Y)> Plan()
+    {
+        Maze maze = game.m_currentLevel!.Maze;
+        EnemyBehaviour[] wolves = [.. Scenes.FindAll<EnemyBehaviour>()];
+        (int X, int Y) start = Ways.PlaceOf(game.m_player.WorldPosition), jar = Ways.PlaceOf(maze.Field.PlaceOf('J'));
+        var before = new Dictionary<(int X, int Y, int Time), (int X, int Y, int Time)>();
+        var waiting = new Queue<(int X, int Y, int Time)>([(start.X, start.Y, 0)]);
+        while (waiting.TryDequeue(out var now))
+        {
+            if ((now.X, now.Y) == jar)
+            {
+                var way = new List<(int X, int Y)>();
+                for (; now.Time > 0; now = before[now]) way.Insert(0, (now.X, now.Y));
+                return way;
+            }
+            if (now.Time == Furthest) continue;
+            foreach (var (x, y) in moves)
+            {
+                (int X, int Y, int Time) next = (now.X + x, now.Y + y, now.Time + 1);
+                if (before.ContainsKey(next) || maze.Field.IsSolid(next.X, next.Y) || wolves.Any(wolf => MaySee(wolf, maze.Field, (now.X, now.Y), next))) continue;
+                before[next] = now;
+                waiting.Enqueue(next);
+            }
+        }
+        return [];
+    }
+
+    /// <summary>Whether it looks there, or comes too near, while Kiro goes from one place to the next.</summary>
+    static bool MaySee(EnemyBehaviour wolf, Field field, (int X, int Y) from, (int X, int Y, int Time) to)
+    {
+        const float Careful = 0.3f, TooNear = 1.3f;
+        float start = (to.Time - 1) * Step, end = to.Time * Step;
+        foreach (float time in new[] { start, end })
+            if (Vector2.Distance(wolf.PlaceIn(time), Field.Middle(to.X, to.Y)) < TooNear) return true;
+        float look = wolf.UntilLook;
+        while (look < start - Careful) look += EnemyBehaviour.Every;
+        return look <= end + Careful && (IsInLight(wolf, field, from, look) || IsInLight(wolf, field, (to.X, to.Y), look));
+    }
+
+    /// <summary>Whether a place lies in a wolf's light then.</summary>
+    public static bool IsInLight(EnemyBehaviour wolf, Field field, (int X, int Y) place, float time)
+    {
+        Vector2 eyes = wolf.PlaceIn(time), way = Field.Middle(place.X, place.Y) - eyes, heading = wolf.HeadingIn(time);
+        float ahead = Vector2.Dot(way, heading), aside = MathF.Abs(way.X * heading.Y - way.Y * heading.X);
+        if (ahead < 0 || ahead > EnemyBehaviour.Sees + 0.5f || aside > 0.6f) return false;
+        for (float far = 0; far < ahead; far += 0.5f)
+            if (Ways.PlaceOf(eyes + heading * far) is var (x, y) && field.IsSolid(x, y)) return false;
+        return true;
+    }
+}

@@ -1,0 +1,25 @@
+namespace Kelmo.Games.Labirinto;
+
+/// <summary>How far the child is. It lasts while the program runs: who leaves in the middle goes on at the same maze.</summary>
+static class Manager
+{
+    static readonly PerRun<int> level = new(), drops = new();
+    static readonly PerRun<Action<int>?> change = new();
+
+    public static ref int DropsGet => ref drops.Value;
+
+    /// <summary>Told the new maze, just before it is written down.</summary>
+    public static ref Action<int>? OnLevelChange => ref change.Value;
+
+    public static int LevelToPlay
+    {
+        get => level.Value;
+        set
+        {
+            if (value != level.Value) OnLevelChange?.Invoke(value);
+            level.Value = value;
+        }
+    }
+
+    public static void Reset() => level.Value = drops.Value = 0;
+}

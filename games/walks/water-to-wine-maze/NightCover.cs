@@ -1,0 +1,18 @@
+using TransformaAguaEmVinho;
+
+namespace Kelmo.Games.Labirinto;
+
+/// <summary>Closes before another maze or screen comes, and is opened by that one. At night a light one would dazzle.</summary>
+static class NightCover
+{
+    static readonly SKColor colour = Mix(Denim, Night, 0.5f);
+
+    /// <param name="by">Who has left meanwhile changes nothing any more.</param>
+    public static void Close(SceneObject by, Action change) => AV_TransitionController.Instance.DoIn(() =>
+    {
+        if (by.Alive()) change();
+        else Open();
+    }, colour);
+
+    public static void Open(Action? then = null) => AV_TransitionController.Instance.DoOut(then);
+}
