@@ -32,7 +32,7 @@ static class Panels
     /// <summary>The colour's name is said too: here a child learns it that can't read.</summary>
     static EndPanel Won(int dye, string term, Action next, SceneWindow shows)
     {
-        string name = Texts.Get(Dye.All[dye].Term) + "!", text = Texts.Get(term);
+        string name = string.Format(Texts.Get("named"), Texts.Get(Dye.All[dye].Term)), text = Texts.Get(term);
         return new EndPanel(name, text, next: next, isSaid: false, shows: shows) { new SpokenText($"{name} {text}") { Delay = 0.6f } };
     }
 }
