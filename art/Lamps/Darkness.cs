@@ -6,6 +6,9 @@ namespace Art;
 /// </summary>
 public sealed class Darkness : SceneObject
 {
+    /// <summary>So far it reaches from the middle of the screen, to each side.</summary>
+    internal const float Half = 660;
+
     const int InFront = 850, Rings = 5;
 
     readonly List<Lamp> lamps = [];
@@ -75,7 +78,7 @@ public sealed class Darkness : SceneObject
     /// <summary>One sheet of the night with its holes.</summary>
     sealed class Veil : SceneObject
     {
-        static readonly SKPath whole = Shape.Box(-660, -660, 1320, 1320, 0);
+        static readonly SKPath whole = Shape.Box(-Half, -Half, 2 * Half, 2 * Half, 0);
 
         readonly Clip clip = new(whole);
 

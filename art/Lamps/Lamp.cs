@@ -49,11 +49,11 @@ public sealed class Lamp(SceneObject who, float radius)
         return true;
     }
 
-    /// <summary>What it leaves free of the dark: a part of its reach.</summary>
+    /// <summary>What it leaves free of the dark: a part of its reach. Nothing if none of it is on the screen, since joining holes takes long.</summary>
     internal SKPath? Hole(float part)
     {
         float reach = Radius * part * Ease.OutBack(lit) * (1 + Flicker * (MathF.Sin(time * 9) + MathF.Sin(time * 5.3f)) / 2);
-        if (!who.IsActive || reach < 2) return null;
+        if (!who.IsActive || reach < 2 || MathF.Max(MathF.Abs(place.X), MathF.Abs(place.Y)) > Darkness.Half + 1.2f * reach) return null;
         if (!IsCone) return Shape.Oval(place.X, -place.Y, reach, reach);
         float wide = 0.3f * part;
         SKPoint At(float length, float turn) => new(place.X + length * MathF.Cos(angle + turn), -place.Y - length * MathF.Sin(angle + turn));

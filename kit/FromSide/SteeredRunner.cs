@@ -25,13 +25,13 @@ public class SteeredRunner : PlatformerMovement
     /// <summary>Kiro with all that belongs to him: a box, feet that are stopped by the ground, a look that runs and jumps, steps.</summary>
     /// <param name="feet">Find what he stands on.</param>
     /// <param name="size">How large he is drawn.</param>
-    /// <param name="carries">Belongs to his look.</param>
+    /// <param name="carries">Behind him, on his back.</param>
     public SceneObject Kiro(Vector2 at, Controller2D feet, float size, params SceneObject[] carries)
     {
         const int HeroLayer = 1;
         feet.m_layerMask = LayerMask.Of(LevelGround.Layer);
         var view = new FigureView(Cast.Kiro) { Also = RunnerLook.All };
-        var look = new SceneObject("Look", scale: size) { carries, view, new RunnerLook(this, view) };
+        var look = new SceneObject("Look", scale: size) { carries, new SceneObject("Figure") { view, new RunnerLook(this, view) } };
         return new SceneObject("Kiro", at, tag: "Player", layer: HeroLayer, order: 5)
         {
             new BoxCollider(new(0.9f, 2), new(0, 1)), feet, this, new Footwork(look), look, new SoundWhile(Sounds.Effect("step"), () => IsRunning) { Volume = 0.3f },

@@ -56,7 +56,7 @@ public sealed class AC2_GameController : Component
         Scenes.Find<AC2_HudDisplay>()?.ActivateBar(m_coinCount++, from);
         if (!IsDone) return;
         m_canPlay = false;
-        m_player.Object.Child("Look")!.Get<RunnerLook>().Rests = Gesture.Cheer;
+        m_player.Object.Child("Look/Figure")!.Get<RunnerLook>().Rests = Gesture.Cheer;
         Object.Later(AC2_HudDisplay.FlightSeconds, () =>
         {
             Scenes.Remove("HUD");

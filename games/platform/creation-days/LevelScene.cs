@@ -8,9 +8,6 @@ static class LevelScene
     /// <summary>So much of a day is seen above and below the middle, in units; the art kit's drawings are made for 720.</summary>
     public const float HalfHeight = 4.5f, Pixel = HalfHeight / 360;
 
-    /// <summary>So much of the deep is seen: the buttons lie before it, and not before Kiro.</summary>
-    const float Below = 0.5f;
-
     const int Ground = LevelGround.Layer;
 
     static readonly AudioClip music = Sounds.Music("praise", new Dress(Shift: -2, Pace: 1.04, Lead: "marimba")), ring = Sounds.Effect("star");
@@ -38,18 +35,11 @@ static class LevelScene
             new Panorama(day.Land, Pixel),
             new SceneObject("Night", order: -990) { new Parallax(1), new Bar(2 * halfWidth + 1, 2 * HalfHeight + 1, day.Night), new Fades(() => day.Dark * (1 - game.Light)) },
             new SceneObject("Game") { game, new BackgroundMusic(music) },
-            new SceneObject("Level") { Solid(map, day), new Movers(map, number).All(), gifts, Coins(map, day, game, gifts) }.OpensFrom(kiro.Position),
+            new SceneObject("Level") { Solid(map, day), SideView.Ends(map), new Movers(map, number).All(), gifts, Coins(map, day, game, gifts) }.OpensFrom(kiro.Position),
             Surf.Of(map.Width, day.Sea, Pixel),
             new SceneObject("Depth", at: (map.Width / 2f, -2)) { new BoxCollider(new Vector2(map.Width + 40, 4)) { IsSolid = false }, new AC2_DeathBarrier(game) },
             kiro,
-            new SceneObject("Camera")
-            {
-                new CameraFollow
-                {
-                    m_target = kiro.Get<BoxCollider>(), m_inputs = () => movement.m_velocity.X, m_focusArea = new(3, 5), m_lookAheadDistanceX = 2.5f, m_shouldCameraFollowVertical = true,
-                    m_verticalOffset = 0, m_leftLimit = halfWidth, m_rightLimit = map.Width - halfWidth, m_bottomLimit = HalfHeight - Below,
-                },
-            });
+            SideView.Camera(kiro, map));
         scene.Add([.. map.Signs.Where(it => it.Sign == 'F').Select((it, i) => Foreground.Past(it.X, day.Fronts[i % day.Fronts.Length], Daylight.Noon, size: 0.8f, Pixel))]);
         if (number == 1) scene.Add(Darkness(kiro, game));
         if (number > 4) scene.Add(new SceneObject("Sky", order: -995) { new Parallax(1), new SceneObject("Sun", at: (0, 2.4f), scale: Pixel) { new Image(Pictures.Sun), new SunMoon(kiro, map.Width) } });
@@ -72,7 +62,6 @@ static class LevelScene
                 new BoxCollider(new Vector2(it.Width, it.Height), new Vector2(it.Width, -it.Height) / 2),
                 new Prop(day.Ground(it.Width, it.Height), scale: Pixel),
             };
-        foreach (float x in new[] { -1, map.Width + 1f }) yield return new SceneObject("Border", at: (x, 10), layer: Ground) { new BoxCollider(new Vector2(2, 40)) };
     }
 
     /// <summary>Waits unseen until the coin beside it is taken.</summary>

@@ -9,7 +9,6 @@ static class GameScene
     /// <summary>From the first roof to Jesus.</summary>
     public const float Length = OJR_HudController.m_finalX;
 
-    const float Below = 0.5f;                                         // the buttons lie before the houses, not before Kiro
     const int Widest = 12;                                            // of a single picture
 
     static readonly AudioClip music = Sounds.Music("run", new Dress(Shift: 3, Pace: 0.97f, Lead: "harp")), splash = Sounds.Effect("splash"), ring = Sounds.Effect("coin");
@@ -32,7 +31,7 @@ static class GameScene
         var movement = game.m_player = new OJR_KiroMovement();
         var bag = new SceneObject("Bag", scale: 0.4f) { new Prop(Pictures.Bag) };
         SceneObject kiro = movement.Kiro(map.PlaceOf('@'), new Controller2D(), 1.2f * Pixel, bag);
-        bag.Add(new MoneyBag(game, bag.Parent!.Find<FigureView>()!, map.Signs.Sum(it => money.GetValueOrDefault(it.Sign).Value)));
+        bag.Add(new MoneyBag(game, kiro.Child("Look/Figure")!.Get<FigureView>(), map.Signs.Sum(it => money.GetValueOrDefault(it.Sign).Value)));
         kiro.Add(new Spared(seconds: 1, kiro.Child("Look")));
         kiro.Add(new FallRescue
         {
@@ -44,26 +43,19 @@ static class GameScene
                 game.LoseLife();
             },
         });
-        float halfWidth = HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y, evening = map.Stretches.First(it => it.Light == Daylight.Evening).From, road = map.Stretches[^1].From;
+        float evening = map.Stretches.First(it => it.Light == Daylight.Evening).From, road = map.Stretches[^1].From;
         scene.Add(
             new Panorama(Pixel, () => Hour(Camera.Position.X, evening) + Hour(Camera.Position.X, road), Pictures.Roofs, Pictures.Roofs.In(Daylight.Evening), Pictures.Roofs.In(Daylight.Dusk)),
             new SceneObject("Game") { game, new BackgroundMusic(music) },
             new SceneObject("Level")
             {
-                Houses(map), new Inhabitants(map, game).All(), Money(map, game),
+                Houses(map), SideView.Ends(map), new Inhabitants(map, game).All(), Money(map, game),
                 map.Signs.Where(it => legend.ContainsKey(it.Sign)).Select(it => sights.Make(legend[it.Sign], new Vector2(it.X + 0.5f, it.Y), map.StretchAt(it.X).Light)),
                 map.Signs.Where(it => it.Sign == 'f').Select(it => new Prop(Pictures.Fountain, at: new Vector2(it.X + 0.5f, it.Y), scale: Pixel, order: -4)),
             }.OpensFrom(kiro.Position),
             Surf.Of(map.Width, Mix(Lake, Denim, 0.25f), Pixel),
             kiro,
-            new SceneObject("Camera")
-            {
-                new CameraFollow
-                {
-                    m_target = kiro.Get<BoxCollider>(), m_inputs = () => movement.m_velocity.X, m_focusArea = new(3, 5), m_lookAheadDistanceX = 3, m_shouldCameraFollowVertical = true,
-                    m_verticalOffset = 0, m_leftLimit = halfWidth, m_rightLimit = map.Width - halfWidth, m_bottomLimit = HalfHeight - Below,
-                },
-            });
+            SideView.Camera(kiro, map));
         Front[] fronts = [Front.VineLeaves, Front.Curtain, Front.Awning];
         scene.Add([.. map.Signs.Where(it => it.Sign == 'F').Select((it, i) => Foreground.Past(it.X, fronts[i % fronts.Length], map.StretchAt(it.X).Light, size: 0.7f, Pixel))]);
     }
@@ -79,7 +71,6 @@ static class GameScene
             for (int x = 0; x < it.Width; x += Widest)
                 yield return new Prop(Pictures.Roof(Math.Min(Widest, it.Width - x), it.Height, map.StretchAt(it.X + x).Light != Daylight.Noon), at: (it.X + x, it.Top), scale: Pixel, order: -it.Top);
         }
-        foreach (float x in new[] { -1, map.Width + 1f }) yield return new SceneObject("Border", at: (x, 10), layer: LevelGround.Layer) { new BoxCollider(new Vector2(2, 40)) };
     }
 
     static IEnumerable<SceneObject> Money(LevelMap map, OJR_GameController game)

@@ -10,8 +10,8 @@ static class MenuScene
         new Prop(Pictures.Roof(16, 2, isLate: false), at: (-640, -230)),
         new Prop(Pictures.Heap, at: (330, -228), scale: 2.4f),
         new Prop(Pictures.Heap, at: (470, -240), scale: 1.7f),
-        new Prop(Pictures.Bag, at: (-330, -232), scale: 2.6f),
-        new Person(Cast.Kiro, at: (-130, -234), scale: 1.75f, Gesture.Cheer, facesLeft: false),
+        new Prop(Pictures.Bag, at: (-420, -232), scale: 2.6f),
+        new Person(Cast.Kiro, at: (-215, -234), scale: 1.75f, Gesture.Cheer, facesLeft: false),
         new Foreground(Front.Curtain, Corner.Left),
         new StartMenu(new MenuController { m_nextScene = "Game", m_soundTrack = music }));
 }

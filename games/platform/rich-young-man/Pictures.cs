@@ -30,9 +30,9 @@ static class Pictures
         }),
         Strip(Longest, land =>
         {
-            land.Hill(Mix(Linen, Straw, 0.5f), 600, 600);
-            land.Put(pen => Buildings.Arcade(pen, Mix(Linen, Straw, 0.3f), 5), (500, 610, 1), (1780, 610, 1));
-            land.Put(Growth.Palm, Mix(Olive, Straw, 0.35f), (120, 610, 1.5f), (1120, 610, 1.6f), (1240, 610, -1.2f), (2350, 610, 1.4f));
+            land.Hill(Mix(Lilac, Plum, 0.35f), 500, 500);
+            land.Put(pen => Buildings.Fence(pen, Mix(Lilac, Milk, 0.35f)), (330, 506, 1.3f), (760, 506, 1.3f), (1500, 506, 1.3f), (1960, 506, 1.3f));
+            land.Put(Growth.Palm, Mix(Olive, Straw, 0.35f), (120, 510, 1.2f), (1120, 510, 1.3f), (1240, 510, -1), (2350, 510, 1.2f));
         }));
 
     public static readonly Picture
@@ -81,7 +81,7 @@ static class Pictures
         /// <summary>All his money lies on him; only the headband looks out.</summary>
         Buried = Pen.Draw(pen =>
         {
-            pen.At(0, -30, 1.2f, () => Ui.Centred(Cast.Kiro.Picture(), 170).Draw(pen.Canvas));
+            pen.At(0, -6, 1.25f, () => Cast.Kiro.Draw(pen, Pose.Stand, shadow: false));
             pen.At(-80, 4, 1.5f, () => Things.PileOfCoins(pen));
             pen.At(84, 4, 1.5f, () => Things.PileOfCoins(pen));
             pen.At(0, 12, 1.9f, () => Things.PileOfCoins(pen));

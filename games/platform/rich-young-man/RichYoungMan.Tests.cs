@@ -7,9 +7,9 @@ public sealed class RichYoungManTests
     {
         using Play play = Start();
         OJR_GameController game = OJR_GameController.Instance!;
-        for (float furthest = 0, until = 30; game.IsPlaying; furthest = MathF.Max(furthest, game.m_player.Object.X))
+        for (float furthest = 0, until = 0; game.IsPlaying;)
         {
-            if (game.m_player.Object.X > furthest) until = (float)Time.RealNow + 30;
+            if (game.m_player.Object.X > furthest) (furthest, until) = (game.m_player.Object.X, (float)Time.RealNow + 30);
             Assert.True(Time.RealNow < until, $"level.txt: nobody gets on at {furthest:0}");
             game.m_life = OJR_GameController.Lives;
             play.Fairly();

@@ -27,9 +27,9 @@ static class TutorialScene
             new TutorialPage(turner, Texts.Get("danger"), TutorialPage.Window(
                 Roofs(),
                 new Prop(RoundButton.Look(Icon.Up, Denim, radius: 44), at: (-320, 60)), new SceneObject("Hand") { new PointingHand(new Vector2(-320, 52)) },
-                new SceneObject("Snake", at: (-180, Ground), scale: 1.1f) { Animals.Snake.View(flip: true) },
-                new Person(Cast.Kiro, at: (-180, Ground + 84), scale: 0.8f, Gesture.Jump, facesLeft: false), new Prop(Ui.Right, at: (-70, -60), scale: 1.2f),
-                new Person(Cast.Kiro, at: (90, Ground), scale: 1, Gesture.Struggle, facesLeft: false), new SceneObject("Snake", at: (190, Ground), scale: 1.1f) { Animals.Snake.View(flip: true) },
+                new SceneObject("Snake", at: (-160, Ground), scale: 0.85f) { Animals.Snake.View(flip: true) },
+                new Person(Cast.Kiro, at: (-160, Ground + 78), scale: 0.85f, Gesture.Jump, facesLeft: false), new Prop(Ui.Right, at: (-50, -40), scale: 1.3f),
+                new Person(Cast.Kiro, at: (90, Ground), scale: 1, Gesture.Struggle, facesLeft: false), new SceneObject("Snake", at: (200, Ground), scale: 0.95f) { Animals.Snake.View(flip: true) },
                 new Prop(Why.Heart, at: (300, 20), scale: 0.9f) { new Sway(6) })),
         ];
         scene.Add(new Canvas(order: 1100) { Ui.Dimmed(0.25f), turner, turner.m_panels });

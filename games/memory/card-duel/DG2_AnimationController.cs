@@ -1,0 +1,80 @@
+namespace Kelmo.Games.DaveDozeza2;
+
+/// <summary>What the two do to each other, and what flies between them.</summary>
+public sealed class DG2_AnimationController : Component
+{
+    /// <summary>From the throw until the stone is there, and from the blow into the water until the wave is there.</summary>
+    public const float ThrowSeconds = 0.3f, WaveSeconds = 0.5f;
+
+    /// <summary>He staggers, and keeps his spear.</summary>
+    public static readonly Gesture Staggers = Gesture.Hurt with { EmptyHands = false };
+
+    static readonly Vector2 hand = Brook.David + new Vector2(44, 140), face = Brook.David + new Vector2(0, 120), head = Brook.Goliath + new Vector2(0, 400), shins = Brook.Goliath + new Vector2(-110, 70);
+
+    static readonly Template stars = Bursts.Stars(1.6f), splash = Bursts.Water(1.5f), drops = Bursts.Water(0.8f);
+
+    public required FigureView davi, golias;
+
+    /// <summary>In front of everybody.</summary>
+    public required SceneObject air;
+
+    readonly AudioClip water = Sounds.Effect("splash"), sling = Sounds.Effect("sling");
+
+    /// <summary>What a stone had on it comes to who needs it: to David, or to Goliath.</summary>
+    public void Bring(DG2_CardBehaviour card) => Fly(card.IsGood ? Pictures.Stone : Pictures.Point, card.Object.WorldPosition, card.IsGood ? hand : shins + new Vector2(0, 120), high: 110, seconds: 0.8f);
+
+    /// <param name="stones">Without any he throws what lies there, and it falls into the water.</param>
+    public void PlayDaviThrowAnimation(int stones)
+    {
+        davi.Do(Gesture.Throw);
+        sling.Play();
+        for (int i = 0; i < stones; i++) Fly(Pictures.Stone, hand, head + new Vector2(0, -40 * i), high: 60, ThrowSeconds + 0.08f * i);
+        if (stones == 0) Fly(Pictures.Pebble, hand, shins, high: 90, ThrowSeconds);
+    }
+
+    public void PlayGoliasGetHitAnimation() => golias.Do(Staggers);
+
+    public void PlayGoliasHeadGetHitAnimation() => stars.Copy(air, head);
+
+    public void PlayMissAnimation()
+    {
+        drops.Copy(air, shins);
+        water.Play(0.5f);
+    }
+
+    /// <summary>He strikes the water with his spear.</summary>
+    /// <param name="reaches">The wave is as high as David, else it is gone halfway.</param>
+    public void PlayGoliasAttackAnimation(bool reaches)
+    {
+        golias.Do(Gesture.Strike);
+        drops.Copy(air, shins);
+        var wave = new Prop(Pictures.Wave, at: shins, scale: reaches ? 1 : 0.6f, name: "Wave");
+        air.Add(wave);
+        Vector2 end = Vector2.Lerp(shins, Brook.David + new Vector2(60, 0), reaches ? 1 : 0.5f);
+        wave.MoveTo(end, WaveSeconds, Ease.Linear).Then(wave.Destroy);
+        wave.ScaleTo(reaches ? 1.5f : 0.1f, WaveSeconds);
+    }
+
+    public void PlayDaviGetHitAnimation()
+    {
+        davi.Do(Gesture.Hurt);
+        splash.Copy(air, face);
+        water.Play();
+    }
+
+    public void PlayDaviStaysDryAnimation() => davi.Do(Gesture.Hop);
+
+    /// <summary>He has had enough, and sits down.</summary>
+    public void PlayGoliasGivesUpAnimation()
+    {
+        golias.Do(Gesture.Sit);
+        davi.Do(Gesture.Cheer);
+    }
+
+    void Fly(Picture picture, Vector2 from, Vector2 to, float high, float seconds)
+    {
+        var thing = new Prop(picture, at: from, name: "Flies");
+        air.Add(thing);
+        thing.JumpTo(to, high, seconds, Ease.Linear).Then(thing.Destroy);
+    }
+}

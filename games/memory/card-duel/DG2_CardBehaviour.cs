@@ -1,0 +1,39 @@
+namespace Kelmo.Games.DaveDozeza2;
+
+/// <summary>A flat stone in the brook with something on its lower side: a smooth stone for the sling, or the point of a spear.</summary>
+public sealed class DG2_CardBehaviour(bool isGood, Action<DG2_CardBehaviour> picked) : Component
+{
+    const float Seconds = 1.5f;
+
+    Fading look = null!;
+    bool isDown;
+
+    public bool IsGood => isGood;
+
+    public Picture Face { get; } = (isGood ? Pictures.Good : Pictures.Bad)[Chance.Whole(0, 2)];
+
+    public bool Interactable { get => look.Touchable; set => look.Touchable = value; }
+
+    public void Turn(bool down) => isDown = down;
+
+    /// <summary>It sinks, and nobody gets it.</summary>
+    public void FadeOutCard() => Object.FadeTo(0, Seconds);
+
+    /// <summary>It swims round the middle of the brook, the shorter way: so an eye can follow it, and not all meet at one place.</summary>
+    public void MoveTo(Vector2 goTo, float timeToMove)
+    {
+        Vector2 from = Object.Position - Brook.Middle, to = goTo - Brook.Middle;
+        float begin = MathF.Atan2(from.Y, from.X), turn = MathF.IEEERemainder(MathF.Atan2(to.Y, to.X) - begin, MathF.Tau);
+        Object.Animate(timeToMove, t =>
+        {
+            var (up, aside) = MathF.SinCos(begin + turn * t);
+            Object.Position = Brook.Middle + float.Lerp(from.Length(), to.Length(), t) * new Vector2(aside, up);
+        }, Ease.InOutSine);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(look = new Fading(() => isDown ? 1 : 0, Face, Pictures.Back) { Seconds = Seconds });
+        Object.Add(new Tap(() => picked(this)));
+    }
+}

@@ -1,0 +1,60 @@
+namespace Kelmo.Games.DaveDozeza2;
+
+/// <summary>Two pages: keep your eye on the smooth stone; and what each of the two brings.</summary>
+static class Lesson
+{
+    const float Ground = -112;
+
+    public static SceneObject Build(Action begin)
+    {
+        var tutorial = new PageTurner { AtEnd = begin };
+        tutorial.m_panels =
+        [
+            new TutorialPage(tutorial, Texts.Get("watch"), new Swimming()),
+            new TutorialPage(tutorial, Texts.Get("hits"), TutorialPage.Window(
+                Land(),
+                new Prop(Pictures.Good[0], at: (-306, 20), scale: 0.9f), TutorialPage.LeadsTo((-226, 20), 0.7f),
+                new Person(Cast.Goliath, at: (-90, Ground), scale: 0.86f, DG2_AnimationController.Staggers with { Loop = true }), new Prop(Ui.Star, at: (-134, 78), scale: 0.5f), new Prop(Ui.Star, at: (-40, 84), scale: 0.5f),
+                new Prop(Pictures.Bad[0], at: (86, 20), scale: 0.9f), TutorialPage.LeadsTo((176, 20), 0.75f),
+                new Prop(Pictures.Wave, at: (330, Ground), scale: 0.9f), new Person(Cast.David, at: (272, Ground), scale: 0.95f, Gesture.Hurt with { Loop = true }), new Prop(Why.Heart, at: (340, 66), scale: 0.62f) { new Sway(6) })),
+        ];
+        return new SceneObject("Pages") { tutorial, tutorial.m_panels };
+    }
+
+    static Prop Land() => new(Brook.Valley, at: (0, 60), scale: 0.7f);
+
+    /// <summary>One smooth stone and two spears turn over and change places; a hand finds the smooth one, and it hits Goliath. The hand stays until that was seen.</summary>
+    sealed class Swimming : SceneObject
+    {
+        static readonly Vector2[] places = [new(-280, -20), new(-130, -20), new(20, -20)];
+
+        readonly DG2_CardBehaviour[] cards = [.. new[] { true, false, false }.Select(isGood => new DG2_CardBehaviour(isGood, _ => { }))];
+        readonly SceneObject stone = new Prop(Pictures.Stone);
+        readonly SceneObject stars = new("Stars") { new Prop(Ui.Star, at: (204, 84), scale: 0.55f), new Prop(Ui.Star, at: (300, 88), scale: 0.55f) };
+        readonly Person goliath = new(Cast.Goliath, at: (250, Ground), scale: 0.9f, also: [DG2_AnimationController.Staggers]);
+
+        public Swimming() : base("Swimming") => Add([TutorialPage.Window([Land(), goliath, .. cards.Select(card => new SceneObject("Card", scale: 0.9f) { card }), stone, stars]), new GuidedHand(Show)]);
+
+        IEnumerator<Wait> Show(GuidedHand hand)
+        {
+            stone.Active = stars.Active = false;
+            for (int i = 0; i < cards.Length; i++)
+            {
+                cards[i].Object.Position = places[i];
+                cards[i].Turn(down: false);
+            }
+            yield return Wait.Seconds(2.5f);
+            foreach (DG2_CardBehaviour card in cards) card.Turn(down: true);
+            yield return Wait.Seconds(1.7f);
+            for (int i = 0; i < cards.Length; i++) cards[i].Object.SlideTo(places[(i + 2) % places.Length], 1.8f);
+            yield return Wait.Seconds(2);
+            yield return hand.Tap(cards[0].Object, () => cards[0].Turn(down: false));
+            yield return Wait.Seconds(1.2f);
+            (stone.Active, stone.Position) = (true, cards[0].Object.Position);
+            yield return stone.JumpTo(goliath.ToWorld(new Vector2(0, 180)), 50, 0.5f);
+            (stone.Active, stars.Active) = (false, true);
+            goliath.View.Do(DG2_AnimationController.Staggers);
+            yield return Wait.Seconds(2);
+        }
+    }
+}

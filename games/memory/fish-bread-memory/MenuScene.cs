@@ -1,0 +1,22 @@
+namespace Kelmo.Games.LoavesAndFishes;
+
+/// <summary>Early in the morning: the boy has his lunch, and the baskets are closed.</summary>
+static class MenuScene
+{
+    static readonly AudioClip music = Sounds.Music("quiz-show", new Dress(Shift: -3, Pace: 0.96f, Lead: "harp"));
+
+    static readonly (float X, float Y, Kind? Kind)[] baskets = [(-210, -90, null), (10, -110, Kind.Fish), (230, -90, null), (-100, -262, Kind.Bread), (130, -270, null)];
+
+    public static void Build(Scene scene) => scene.Add(
+        new SceneObject("Manager") { new PMP_GameManager { menuTheme = music } },
+        new SceneObject("Waves") { new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.35f } },
+        Pier.View(),
+        new SceneObject("Baskets") { baskets.Select((it, i) => new Prop(it.Kind is Kind kind ? Pictures.Open(kind) : Pictures.Lid(i + 1), at: (it.X, it.Y), scale: 1.1f)) },
+        new SceneObject("Gull", at: (252, -38)) { new AnimalView(Animals.Seagull) { FacesLeft = true } },
+        new Person(Cast.BoyWithLunch, at: (-480, -320), scale: 2.1f),
+        Pier.Bow(),
+        new StartMenu(new PMP_Buttons()));
+}
+
+/// <summary>The buttons of the menu and of the last scene.</summary>
+public sealed class PMP_Buttons : PrefixedMenu;

@@ -1,0 +1,174 @@
+namespace Kelmo.Games.LoavesAndFishes;
+
+/// <summary>
+/// A level: what is wanted is said, the baskets stand open for a while, and the child opens them again by heart. First the fish,
+/// then the bread from other baskets.
+/// </summary>
+public sealed class PMP_Gameplay : PrefixedHud
+{
+    /// <summary>Seconds from a tap until it is judged.</summary>
+    const float Judged = 1;
+
+    public required PMP_SetCards Grid;
+    public required WantedSign sign;
+    /// <summary>The same in the boy's head, large and in colour.</summary>
+    public required Thought thought;
+
+    public required HeartRow vidaDisplay;
+    public required Label timer;
+
+    /// <summary>What is said between two things to do.</summary>
+    public required PicturePanel Descricao;
+
+    /// <summary>Explains the looking, for the fish and for the bread.</summary>
+    public required SceneObject MemorizarPeixe, MemorizarPao;
+
+    /// <summary>While the baskets stand open nobody can make that longer: a house in place of the pause.</summary>
+    public required SceneObject leave, pause;
+
+    public required EndPanel posNivel, semVidas, semTempo;
+
+    public required FigureView boy;
+
+    readonly AudioClip timeOver = Sounds.Effect("time-up"), victory = Sounds.Effect("level-up"), acertou = Sounds.Effect("right"), errou = Sounds.Effect("wrong"), gameOver = Sounds.Effect("harp-down");
+
+    readonly FirstMove move;
+    int seg, left;
+    bool memorizing;
+
+    public PMP_Gameplay() => move = new FirstMove(() => Game.isPlaying);
+
+    public static PMP_Gameplay? Instance => Scenes.Find<PMP_Gameplay>();
+
+    /// <summary>Fish, then bread.</summary>
+    public Kind Wanted { get; private set; } = Kind.Fish;
+
+    /// <summary>A wrong basket was opened in this level.</summary>
+    public bool HasErred { get; private set; }
+
+    static PMP_GameManager Game => PMP_GameManager.Instance;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Add(move);
+        Object.Add(new SecondClock(Tick) { Runs = () => memorizing || (Game.isPlaying && move.IsMade) });
+        vidaDisplay.Show(Game.lives);
+        ShowTime(Game.Nivel.Seconds);
+    }
+
+    protected override void OnFirstFrame() => Run(Lead());
+
+    IEnumerator<Wait> Lead()
+    {
+        yield return Say(Pictures.Level(Game.indice), string.Format(Texts.Get("level"), Game.indice + 1));
+        foreach (Kind kind in new[] { Kind.Fish, Kind.Bread })
+        {
+            Wanted = kind;
+            left = kind == Kind.Fish ? Game.Nivel.Fishes : Game.Nivel.Breads;
+            string term = kind == Kind.Fish ? "fish" : "bread";
+            sign.Call(kind, left);
+            thought.Of(kind);
+            yield return Say(Pictures.Several(kind, left), Texts.Get(term));
+            Grid.CreateCards(Game.Nivel, Game.indice, kind, Click);
+            if (Game.indice == 0) yield return Run(Explain(kind == Kind.Fish ? MemorizarPeixe : MemorizarPao));
+            ShowTime(Game.Nivel.Look);
+            memorizing = true;
+            yield return Wait.Seconds(Game.Nivel.Look);
+            memorizing = false;
+            foreach (PMP_Cards card in Grid.Cards) card.Turn(up: false);
+            yield return Wait.Seconds(0.6f);
+            yield return Say(Pictures.Sought(kind), Texts.Get(term + ".where"));
+            ShowTime(Game.Nivel.Seconds);
+            Play(true);
+            yield return Wait.Until(() => left == 0);
+            Play(false);
+            boy.Do(Gesture.Cheer);
+            yield return Wait.Seconds(1.2f);                          // the last one flies to the others
+            boy.Do(Gesture.Idle);
+        }
+        victory.Play();
+        posNivel.Active = true;
+    }
+
+    Wait Say(Picture picture, string words)
+    {
+        Descricao.Show(picture, words);
+        return Wait.Until(() => !Descricao.Active);
+    }
+
+    /// <summary>The page would cover half of the sign.</summary>
+    IEnumerator<Wait> Explain(SceneObject page)
+    {
+        (page.Active, sign.Active) = (true, false);
+        yield return Wait.Until(() => !page.Active);
+        sign.Active = true;
+    }
+
+    void Play(bool plays)
+    {
+        Game.isPlaying = plays;
+        (pause.Active, leave.Active) = (plays, !plays);
+    }
+
+    void Click(PMP_Cards card)
+    {
+        if (!Game.isPlaying || !card.hideNumber) return;
+        card.Turn(up: true);
+        card.Object.Mark(card.id == Wanted, Pictures.MarkPlace);
+        Object.Later(Judged, () => Score(card));
+    }
+
+    /// <summary>What is tapped in the last moment counts only if the level still runs.</summary>
+    void Score(PMP_Cards card)
+    {
+        if (!Game.isPlaying || left == 0) return;
+        if (card.id == Wanted)
+        {
+            acertou.Play();
+            left--;
+            sign.Find(card.Object.WorldPosition);
+            boy.Do(Gesture.Hop);
+            return;
+        }
+        errou.Play();
+        HasErred = true;
+        vidaDisplay.Show(--Game.lives);
+        BreakHeart(card.Object.WorldPosition, vidaDisplay.PlaceOf(Game.lives));
+        boy.Do(Gesture.Oops);
+        if (Game.lives > 0) return;
+        Play(false);
+        Lose(semVidas);
+    }
+
+    /// <summary>From the wrong basket to its place in the row: this one has cost it.</summary>
+    void BreakHeart(Vector2 from, Vector2 to)
+    {
+        var heart = new Prop(Why.Heart, scale: 0.7f, name: "Broken heart", order: 1) { new PopIn() };
+        Object.Add(heart);
+        heart.WorldPosition = from;
+        Object.Later(0.7f, () => heart.MoveTo(to, 0.6f, Ease.InOutSine).Then(heart.Destroy));
+    }
+
+    void Tick()
+    {
+        ShowTime(seg - 1);
+        if (memorizing || seg > 0) return;
+        Play(false);
+        timeOver.Play();
+        Object.Later(1, () => Lose(semTempo));
+    }
+
+    void Lose(SceneObject panel)
+    {
+        panel.Active = true;
+        gameOver.Play();
+        Game.StopMusic();
+    }
+
+    void ShowTime(int seconds)
+    {
+        seg = Math.Max(0, seconds);
+        timer.Text = ClockText.Short(seg);
+    }
+}

@@ -1,0 +1,127 @@
+namespace Kelmo.Games.LoavesAndFishes;
+
+/// <summary>Baskets from above, closed and open.</summary>
+static class Pictures
+{
+    /// <summary>No level has more baskets.</summary>
+    const int Most = 14;
+
+    const float Rim = 76;
+
+    /// <summary>On an open basket, from its middle.</summary>
+    public static readonly Vector2 TagPlace = new(0, -62), MarkPlace = new(52, 56);
+
+    static readonly SKColor missing = Mix(Sky, Denim, 0.35f);
+
+    static readonly Picture fish = Animals.OrangeFish.Standing, loaf = Pen.Draw(Things.Loaf);
+
+    static readonly Picture[]
+        lids = [.. Enumerable.Range(1, Most).Select(number => Pen.Draw(pen => DrawLid(pen, number)))],
+        tags = [.. Enumerable.Range(1, Most).Select(number => Pen.Draw(pen =>
+        {
+            pen.Line = 4;
+            pen.Fill(Shape.Box(-27, -19, 54, 38, 17), Milk, 4);
+            Write(pen, number, 30);
+        }))],
+        open =
+        [
+            Basket(Mix(Clay, Chestnut, 0.3f), _ => { }),
+            Basket(Mix(Sky, Lake, 0.2f), pen => Put(pen, fish, 112)),
+            Basket(Mix(Coral, Rose, 0.5f), pen => Put(pen, loaf, 92)),
+            Basket(Mix(Night, Plum, 0.4f), pen => Put(pen, Animals.Wolf.Head, 100)),
+        ];
+
+    public static readonly Picture GameIcon = Pen.Draw(pen =>
+    {
+        pen.At(-36, 24, 0.78f, () => lids[0].Draw(pen.Canvas), -10);
+        pen.At(42, -18, 0.78f, () => open[(int)Kind.Fish].Draw(pen.Canvas));
+    });
+
+    public static Picture Lid(int number) => lids[number - 1];
+
+    public static Picture Tag(int number) => tags[number - 1];
+
+    public static Picture Open(Kind kind) => open[(int)kind];
+
+    /// <summary>Out of its basket.</summary>
+    public static Picture Of(Kind kind) => kind == Kind.Fish ? smallFish : smallLoaf;
+
+    /// <summary>It is still missing.</summary>
+    public static Picture Gap(Kind kind) => kind == Kind.Fish ? fishGap : loafGap;
+
+    /// <summary>Two or three, close together.</summary>
+    public static Picture Several(Kind kind, int count) => Pen.Draw(pen =>
+    {
+        for (int i = 0; i < count; i++)
+        {
+            var (up, aside) = MathF.SinCos(i * MathF.Tau / count + 0.7f);
+            pen.At(aside * 58, up * 50, 1.1f, () => Of(kind).Draw(pen.Canvas));
+        }
+    });
+
+    /// <summary>Under which lid? A hand opens one.</summary>
+    public static Picture Sought(Kind kind) => Pen.Draw(pen =>
+    {
+        pen.At(0, -116, 1.9f, () => Of(kind).Draw(pen.Canvas));
+        pen.At(0, 50, 1.2f, () => DrawLid(pen, 0));
+        pen.At(54, 66, 0.9f, () => PointingHand.Look(pressing: true).Draw(pen.Canvas));
+    });
+
+    /// <summary>What the levels are for: a basket for each, full when it was won.</summary>
+    /// <param name="won">So many levels.</param>
+    public static Picture Level(int won) => Pen.Draw(pen =>
+    {
+        pen.At(0, 70, 1.7f, () => Cast.BoyWithLunch.Draw(pen, Pose.Wave));
+        for (int i = 0; i < 3; i++) pen.At((i - 1) * 124, 92, 0.78f, () => Open(i >= won ? Kind.Nothing : i == 0 ? Kind.Fish : Kind.Bread).Draw(pen.Canvas));
+    });
+
+    /// <summary>What the boy thinks of.</summary>
+    public static readonly Picture Thought = Pen.Draw(pen =>
+    {
+        pen.Line = 5;
+        pen.Fill(Shape.Oval(14, 100, 9, 8), Milk, 3);
+        pen.Fill(Shape.Oval(4, 82, 14, 12), Milk, 3);
+        pen.Fill(Shape.Fluff(0, 0, 84, 64, 10), Milk, 7);
+    });
+
+    public static Picture Board(float width) => Pen.Draw(pen =>
+    {
+        pen.Line = 5;
+        pen.Fill(Shape.Box(-width / 2, -54, width, 108, 34), Milk, 7);
+    });
+
+    static readonly Picture smallFish = Ui.Centred(fish, 92), smallLoaf = Ui.Centred(loaf, 82),
+        fishGap = Ui.Silhouette(smallFish, missing), loafGap = Ui.Silhouette(smallLoaf, missing);
+
+    static void Put(Pen pen, Picture content, float size) => Ui.Centred(content, size).Draw(pen.Canvas);
+
+    static Picture Basket(SKColor inside, Action<Pen> fill) => Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Oval(6, 12, Rim + 4, Rim + 2), Clear(Plum, 0.35f));
+        pen.Line = 5;
+        pen.Fill(Shape.Oval(0, 0, Rim, Rim), Straw, 8);
+        DrawWeave(pen, Rim - 9);
+        pen.Mark(Shape.Oval(0, 0, Rim - 17, Rim - 17), Mix(inside, Cocoa, 0.3f));
+        pen.Mark(Shape.Oval(0, 4, Rim - 20, Rim - 21), inside);
+        fill(pen);
+    });
+
+    /// <param name="number">0 for a question.</param>
+    static void DrawLid(Pen pen, int number)
+    {
+        pen.Mark(Shape.Oval(6, 12, Rim + 4, Rim + 2), Clear(Plum, 0.35f));
+        pen.Line = 5;
+        pen.Fill(Shape.Oval(0, 0, Rim, Rim), Sun, 9);
+        DrawWeave(pen, Rim - 10);
+        pen.Stroke(Shape.Oval(0, 0, Rim - 22, Rim - 22), Mix(Apricot, Coral, 0.4f), 6);
+        pen.Fill(Shape.Oval(0, 0, 40, 40), Milk, 5);
+        Write(pen, number, number > 9 ? 48 : 56);
+    }
+
+    static void DrawWeave(Pen pen, float radius)
+    {
+        for (int i = 0; i < 24; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Box(-3, -radius - 4, 6, 11, 3), Clear(Clay, 0.6f)), i * 15);
+    }
+
+    static void Write(Pen pen, int number, float size) => new TextBlock(number == 0 ? "?" : $"{number}", new TextStyle(size, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0);
+}

@@ -1,0 +1,22 @@
+namespace Kelmo.Games.SonhosDeJose1;
+
+/// <summary>Follows the stripe back from the tents to its start, and compares the pictures.</summary>
+sealed class FairPlayer : IFairPlayer
+{
+    public bool? HasErred => Scenes.Find<VJ_GameManager>()?.HasErred ?? false;
+
+    public void Play(IHand hand)
+    {
+        if (Scenes.Find<VJ_GameManager>() is not VJ_GameManager { shouldStartTimer: true } game) return;
+        if (game.currentSeteErrosManager is VJ_SeteErrosManager pictures)
+        {
+            if (pictures.errors.FirstOrDefault(error => error.myButton.Touchable && hand.CanTap(error.Object)) is VJ_ErrorManager next) hand.Tap(next.Object);
+            return;
+        }
+        if (game.currentLabirintoManager is not VJ_LabirintoManager maze) return;
+        var ways = new Ways(MazeLevel.ReadField(VJ_GameManager.currentLevel));
+        Vector2 tents = Scenes.Find("Tents")!.WorldPosition;
+        if (maze.currentKiro is SceneObject joseph) ways.Walk(hand, joseph, tents);
+        else if (maze.allButtons.FirstOrDefault((button) => ways.Find(button.Object.WorldPosition, tents).Count > 0) is VJ_LabirintoButton start && hand.CanTap(start.Object)) hand.Tap(start.Object);
+    }
+}

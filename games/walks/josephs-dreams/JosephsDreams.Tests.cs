@@ -1,0 +1,99 @@
+namespace Kelmo.Games.SonhosDeJose1;
+
+public sealed class JosephsDreamsTests
+{
+    static VJ_GameManager Game => Scenes.Find<VJ_GameManager>()!;
+
+    /// <summary>Who changes a maze is told here what went wrong.</summary>
+    [Theory, InlineData(1), InlineData(3), InlineData(5), InlineData(7)]
+    public void One_stripe_leads_to_the_tents_and_each_end_can_be_reached(int level)
+    {
+        using Play play = Begin(level);
+        Field field = MazeLevel.ReadField(level);
+        var ways = new Ways(field);
+        Vector2[] starts = [.. "1234".SelectMany(field.PlacesOf)];
+        Assert.Single(starts, start => ways.Find(start, field.PlaceOf('E')).Count > 0);
+        foreach (var (x, y, sign) in field.Map.Signs.Where(it => !field.IsSolid(it.X, it.Y)))
+            Assert.True(starts.Any(start => start == Field.Middle(x, y) || ways.Find(start, Field.Middle(x, y)).Count > 0), $"Nobody gets to '{sign}' in column {x + 1}, row {field.Map.Rows - y}");
+        foreach (Vector2 start in starts) Assert.Contains(field.PlacesOf('x').Append(field.PlaceOf('E')), end => ways.Find(start, end).Count > 0);
+    }
+
+    [Theory, InlineData(2), InlineData(4), InlineData(6), InlineData(8)]
+    public void Seven_things_have_changed_and_each_can_be_tapped_in_both_pictures(int level)
+    {
+        using Play play = Begin(level);
+        IReadOnlyList<VJ_ErrorManager> errors = Game.currentSeteErrosManager!.errors;
+        Assert.Equal(2 * VJ_SeteErrosManager.All, errors.Count);
+        Assert.All(errors, error => Assert.True(play.CanTap(error.Object), $"Difference {error.number + 1} lies behind another one"));
+    }
+
+    [Fact]
+    public void A_dead_end_costs_a_heart_and_after_the_last_one_the_same_dream_begins_with_three()
+    {
+        using Play play = Begin(3);
+        foreach (int left in new[] { 2, 1, 0 })
+        {
+            play.Tap("Start 1");
+            Game.currentLabirintoManager!.ChoosePath(2);
+            Assert.Single(Scenes.FindAll<VJ_PlayerMovement>());
+            Game.currentLabirintoManager!.currentKiro!.WorldPosition = Scenes.Find("Thin cow")!.WorldPosition;
+            play.Until(() => play.CanTap("Again"), seconds: 2);
+            Assert.Equal((left, left == 0), (Game.vidas, play.Sees("Out of bed!")));
+            Assert.Equal(left > 0, play.Sees("No way out!"));
+            play.Wait(1);
+            play.Tap("Again");
+            play.Wait(1);
+            play.Tap("Next");
+            play.Wait(0.5f);
+        }
+        Assert.Equal((3, 3), (Game.vidas, VJ_GameManager.currentLevel));
+    }
+
+    [Fact]
+    public void A_difference_counts_once_and_a_tap_beside_brings_a_cloud()
+    {
+        using Play play = Begin(2);
+        VJ_SeteErrosManager dream = Game.currentSeteErrosManager!;
+        VJ_ErrorManager[] brothers = [.. dream.errors.Where(error => error.number == 0)];
+        play.Tap(brothers[1].Object);
+        Assert.False(play.CanTap(brothers[0].Object));
+        play.Wait(1.5f);
+        Assert.True(dream.row.Has(0) && !dream.row.Has(1));
+        Assert.False(dream.cloud.Active);
+        play.Tap(new Vector2(-313, 80));
+        play.Wait(1.5f);
+        Assert.DoesNotContain(dream.errors, error => play.CanTap(error.Object));
+        play.Wait(1.6f);
+        Assert.False(dream.cloud.Active);
+        Assert.Equal(3, Game.vidas);
+    }
+
+    [Fact]
+    public void When_time_is_up_all_is_to_be_found_again()
+    {
+        using Play play = Begin(2);
+        VJ_SeteErrosManager dream = Game.currentSeteErrosManager!;
+        play.Tap(dream.errors[0].Object);
+        Game.timer = 0.2f;
+        play.Until(() => play.Sees("Joseph woke up!"), seconds: 2);
+        play.Wait(1);
+        play.Tap("Again");
+        play.Wait(1);
+        play.Tap("Next");
+        play.Wait(0.3f);
+        Assert.True(play.CanTap(dream.errors[0].Object));
+        Assert.False(dream.row.Has(0));
+        Assert.Equal(2, Game.vidas);
+    }
+
+    static Play Begin(int level)
+    {
+        Play play = Play.Game("josephs-dreams");
+        VJ_GameManager.currentLevel = level;
+        Scenes.Load("VidaDeJose_Gameplay");
+        play.Wait(1);
+        play.Tap("Next");
+        play.Wait(0.5f);
+        return play;
+    }
+}

@@ -1,0 +1,76 @@
+namespace Kelmo.Games.SonhosDeJose1;
+
+/// <summary>What there is to do, played by a hand: choose a stripe and walk along it; find what has changed.</summary>
+static class Lessons
+{
+    const float Upper = 62, Lower = -62;
+
+    static readonly Picture stripes = Pen.Draw(pen =>
+    {
+        foreach (var (y, colour) in new[] { (-Upper, SignedColour.Yellow), (-Lower, SignedColour.Red) })
+        {
+            pen.Stroke(Shape.Svg($"M-230 {y}H260"), Line(colour.Colour), 66);
+            pen.Stroke(Shape.Svg($"M-230 {y}H260"), colour.Colour, 58);
+            pen.Stroke(Shape.Svg($"M-230 {y}H260"), Light(colour.Colour), 36);
+            pen.Stroke(Shape.Svg($"M-230 {y}H260"), colour.Colour, 26);
+        }
+    });
+
+    public static SceneObject Walk(Action begin)
+    {
+        SceneObject yellow = new Prop(Pictures.Starts[2], at: (-230, Upper), scale: 0.72f), red = new Prop(Pictures.Starts[0], at: (-230, Lower), scale: 0.72f);
+        SceneObject heart = new Prop(Why.Heart, at: (160, Lower + 6), scale: 0.75f), right = new Prop(Ui.Right, at: (318, Upper + 22), scale: 1.2f);
+        var joseph = new Person(Cast.Joseph, scale: 0.5f, also: [.. Strides.All, Gesture.Oops, Gesture.Cheer], facesLeft: false);
+        return Page("walk", begin,
+            new Prop(Pictures.Dawn, scale: 0.62f), new Prop(stripes),
+            new Prop(Pictures.Glow, at: (270, Upper)), new Prop(Above.Tent, at: (270, Upper + 4), scale: 1.05f),
+            new SceneObject("Cow", at: (262, Lower - 34), scale: 0.62f) { new AnimalView(Animals.ThinCow) { FacesLeft = true } },
+            yellow, red, joseph, heart, right, new GuidedHand(Show));
+
+        IEnumerator<Wait> Show(GuidedHand hand)
+        {
+            heart.Active = right.Active = joseph.Active = false;
+            yield return hand.Tap(red, () => Begin(Lower));
+            yield return joseph.View.WalkTo(joseph.Parent!.ToWorld(new Vector2(190, Lower - 26)), 2);
+            joseph.View.Do(Gesture.Oops);
+            heart.Active = true;
+            yield return Wait.Seconds(1.3f);
+            heart.Active = joseph.Active = false;
+            yield return hand.Tap(yellow, () => Begin(Upper));
+            yield return joseph.View.WalkTo(joseph.Parent!.ToWorld(new Vector2(200, Upper - 26)), 2);
+            joseph.View.Do(Gesture.Cheer);
+            right.Active = true;
+            yield return Wait.Seconds(1.6f);
+        }
+
+        void Begin(float y) => (joseph.Position, joseph.Active) = (new Vector2(-200, y - 26), true);
+    }
+
+    public static SceneObject Find(Action begin)
+    {
+        SceneObject there = new Prop(Pictures.Moon, at: (255, 10), scale: 0.9f), ring = new Prop(Pictures.Ring, at: (255, 10)), other = new Prop(Pictures.Ring, at: (-125, 10));
+        return Page("find", begin, Half(-190, Pictures.Sun), Half(190, null), there, ring, other, new GuidedHand(Show));
+
+        IEnumerator<Wait> Show(GuidedHand hand)
+        {
+            ring.Active = other.Active = false;
+            yield return Wait.Seconds(0.8f);
+            yield return hand.Tap(there, () => ring.Active = other.Active = true);
+            yield return Wait.Seconds(1.8f);
+        }
+
+        static SceneObject Half(float x, Picture? light) => new("Half", at: (x, 0))
+        {
+            new SceneWindow(364, 240,
+            [
+                new Prop(Pictures.Dawn, scale: 0.5f), new Person(Cast.Joseph, at: (-90, -100), scale: 0.8f, facesLeft: false), new Prop(Pictures.Sheaf, at: (0, -100), scale: 0.8f),
+                .. light is null ? Array.Empty<SceneObject>() : [new Prop(light, at: (65, 10), scale: 0.8f)],
+            ]),
+        };
+    }
+
+    static SceneObject Page(string term, Action begin, params SceneObject[] scene) => new(term, active: false)
+    {
+        Ui.Dimmed(0.3f), new TutorialPage(Texts.Get(term), begin, say: null, TutorialPage.Window(scene)),
+    };
+}

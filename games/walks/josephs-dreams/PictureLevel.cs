@@ -1,0 +1,55 @@
+namespace Kelmo.Games.SonhosDeJose1;
+
+/// <summary>A dream twice, side by side, and above it as many gaps as there are differences.</summary>
+static class PictureLevel
+{
+    const float Aside = 313, Below = -42;
+
+    static readonly AudioClip found = Sounds.Effect("star");
+
+    public static SceneObject Build(int level, VJ_GameManager game)
+    {
+        Dream dream = Dream.Read(GameFiles.Here.Lines($"dream-{level}.txt"));
+        var cloud = new PassingCloud();
+        var row = new FoundRow(Enumerable.Repeat(Pictures.SmallStar, VJ_SeteErrosManager.All), Place.Top(54), apart: 62);
+        VJ_ErrorManager[] errors = [.. new[] { 0, 1 }.SelectMany(_ => dream.Changes.Select((it, number) => new VJ_ErrorManager(number, found) { myAnimation = Ring(it.Size), myButton = new TapArea(it.Size.X, it.Size.Y) }))];
+        var manager = new VJ_SeteErrosManager(game) { errors = errors, row = row, cloud = cloud };
+        return new SceneObject($"Dream {level}", active: false)
+        {
+            new Prop(Pictures.Dawn), Side("First time", -Aside, dream.First, 0), Side("Second time", Aside, dream.Second, 1), cloud, row, manager,
+        };
+
+        SceneObject Side(string name, float x, Picture picture, int side) => new(name, at: (x, Below))
+        {
+            new SceneWindow(Dream.Width, Dream.Height, new SceneObject("Picture") { new Image(picture) { Touchable = true }, new Tap(manager.Miss) }),
+            dream.Changes.Select((it, number) => Difference(errors[side * dream.Changes.Count + number], it.At, manager)),
+        };
+    }
+
+    static SceneObject Difference(VJ_ErrorManager error, Vector2 at, VJ_SeteErrosManager manager) => new("Difference", at: (at.X, at.Y))
+    {
+        error, error.myButton, error.myAnimation, new Tap(() => manager.FoundError(error)),
+    };
+
+    static SceneObject Ring(Vector2 size) => new Prop(Pictures.Ring, scale: MathF.Max(size.X, size.Y) / Pictures.RingWidth, name: "Ring", active: false) { new PopIn(seconds: VJ_ErrorManager.Marking) };
+}
+
+/// <summary>Hides both pictures for a while, and takes the taps there.</summary>
+public sealed class PassingCloud : SceneObject
+{
+    const float Seconds = 3, Far = 1250;
+
+    public PassingCloud() : base("Cloud", active: false)
+    {
+        Add(new Image(Pictures.LargeCloud) { Touchable = true });
+        Add(new Tap(() => { }));
+    }
+
+    public void Come()
+    {
+        if (Active) return;
+        Active = true;
+        Position = new Vector2(-Far, -40);
+        this.SlideTo(new Vector2(Far, -40), Seconds, Ease.Linear).Then(() => Active = false);
+    }
+}

@@ -1,0 +1,84 @@
+namespace Kelmo.Games.SonhosDeJose1;
+
+/// <summary>A dream that is dreamt twice: seven things are different the second time.</summary>
+public sealed class VJ_SeteErrosManager(VJ_GameManager gameManager) : Component
+{
+    public const int All = 7;
+
+    readonly HashSet<int> errorsFound = [];
+
+    public required IReadOnlyList<VJ_ErrorManager> errors;
+
+    /// <summary>As many gaps as differences.</summary>
+    public required FoundRow row;
+
+    /// <summary>Drifts over both pictures when somebody taps what is the same in both.</summary>
+    public required PassingCloud cloud;
+
+    public void FoundError(VJ_ErrorManager error)
+    {
+        if (!gameManager.shouldStartTimer || !errorsFound.Add(error.number)) return;
+        error.clickAudioClip.Play();
+        row.FindNext(error.Object.WorldPosition);
+        foreach (VJ_ErrorManager it in errors)
+            if (it.number == error.number) it.Mark();
+        Object.Later(VJ_ErrorManager.Marking, CheckIfFoundAllErrors);
+    }
+
+    /// <summary>Tapping costs nothing, but who taps everywhere has to wait.</summary>
+    public void Miss()
+    {
+        if (!gameManager.shouldStartTimer) return;
+        gameManager.HasErred = true;
+        cloud.Come();
+    }
+
+    /// <summary>Asked whenever a ring is drawn: the seventh wins.</summary>
+    public void CheckIfFoundAllErrors()
+    {
+        if (errorsFound.Count == All) gameManager.YouWin();
+    }
+
+    public void Restart()
+    {
+        errorsFound.Clear();
+        row.Clear();
+        cloud.Active = false;
+        foreach (VJ_ErrorManager error in errors) error.Restart();
+    }
+
+    protected override void OnEnabled() => gameManager.currentSeteErrosManager = this;
+
+    protected override void OnDisabled()
+    {
+        if (gameManager.currentSeteErrosManager == this) gameManager.currentSeteErrosManager = null;
+    }
+}
+
+/// <summary>A difference, in one of the two pictures. Its brother has the same number.</summary>
+public sealed class VJ_ErrorManager(int number, AudioClip clickAudioClip) : Component
+{
+    /// <summary>Seconds until the ring around it is drawn.</summary>
+    public const float Marking = 0.5f;
+
+    public readonly int number = number;
+
+    public readonly AudioClip clickAudioClip = clickAudioClip;
+
+    /// <summary>Lies around it as soon as it is found.</summary>
+    public required SceneObject myAnimation;
+
+    public required TapArea myButton;
+
+    public void Mark()
+    {
+        myButton.Touchable = false;
+        myAnimation.Active = true;
+    }
+
+    public void Restart()
+    {
+        myButton.Touchable = true;
+        myAnimation.Active = false;
+    }
+}

@@ -1,0 +1,97 @@
+using Kelmo.Films;
+
+namespace MuralhasDeJerico2;
+
+/// <summary>What only this game draws: two cars from four sides, and walls that fall like cards.</summary>
+static class Pictures
+{
+    static readonly SKColor wheel = Mix(Cocoa, Heather, 0.25f);
+
+    public static readonly Picture[] KiroCar = Car(Coral, pen => Cast.Kiro.DrawPortrait(pen), pen =>
+        pen.Inside(Shape.Box(-80, -120, 160, 160, 0), () => pen.At(0, 116, 1, () => Cast.Kiro.Draw(pen, Pose.Stand with { Behind = true }, shadow: false))));
+
+    public static readonly Picture[] GrumoCar = Car(Meadow, DrawGrumo, DrawGrumo);
+
+    public static readonly Picture
+        StandingWall = Pen.Draw(pen => pen.At(0, 26, 0.34f, () => Things.Wall(pen))),
+        FallenWall = Pen.Draw(pen => pen.At(0, 24, 0.34f, () =>
+        {
+            foreach (var (x, y, degrees) in new[] { (-50f, 0f, -12f), (48f, -2f, 16f), (0f, -26f, 4f) }) pen.At(x, y, 1, () => pen.Fill(Shape.Box(-36, -30, 72, 34, 5), Straw, 6), degrees);
+        })),
+        Line = Pen.Draw(pen =>
+        {
+            for (int i = 0; i < 24; i++) pen.Mark(Shape.Box(i / 3 * 40 - 160, i % 3 * 20 - 30, 40, 20, 0), (i / 3 + i % 3) % 2 == 0 ? Milk : Cocoa);
+        }),
+        Pole = Pen.Draw(pen =>
+        {
+            SKPath pole = Shape.Box(-6, -13, 332, 26, 9);
+            pen.Fill(pole, Milk, 5);
+            for (int i = 0; i < 4; i++) pen.Mark(Shape.Box(i * 80 + 20, -13, 40, 26, 0), Pomegranate, pole);
+            pen.Fill(Shape.Box(-22, -26, 34, 52, 8), Chestnut, 5);
+        }),
+        Chevron = Pen.Draw(pen => pen.Mark(Shape.Round(6, -30, -44, 2, -44, 36, 0, 2, 44, -30, 44, 4, 0), Clear(Milk, 0.6f))),
+        Snake = Pen.Draw(pen =>
+        {
+            pen.Glow(0, -20, 90, Clear(Pomegranate, 0.55f));
+            Animals.Snake.Draw(pen);
+        }),
+        Mushroom = Pen.Draw(pen =>
+        {
+            pen.Glow(0, -30, 80, Clear(Milk, 0.8f));
+            Things.Mushroom(pen);
+            pen.Mark(Shape.Heart(0, -58, 12), Milk);
+        }),
+        Torch = Pen.Draw(pen =>
+        {
+            pen.Glow(0, -10, 120, Clear(Apricot, 0.75f));
+            pen.Fill(Shape.Box(-5, 4, 10, 44, 4), Chestnut, 3);
+            pen.At(0, 10, 0.42f, () => Things.Flames(pen));
+        }),
+        Gate = Pen.Draw(Things.CityGate),
+        /// <summary>Lies over a house that is awake.</summary>
+        Windows = Pen.Draw(pen =>
+        {
+            pen.Glow(0, 40, 120, Clear(Sun, 0.5f));
+            foreach (float x in new[] { -46f, 46f }) pen.Mark(Shape.Box(x - 12, 44, 24, 24, 6), Sun);
+        }),
+        Wheel = Pen.Draw(Things.Wheel),
+        Palm = Pen.Draw(Things.Palm),
+        Flag = Pen.Draw(pen => Things.Flag(pen, Coral)),
+        Tower = Pen.Draw(Things.Tower),
+        Wall = Pen.Draw(Things.Wall),
+        Night = Scenery.Jericho.In(Daylight.Night),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(-44, 40, 0.8f, () => Things.Wall(pen));
+            pen.At(66, 40, 0.8f, () => Things.Wall(pen));
+            pen.At(0, 96, 1, () => KiroCar[0].Draw(pen.Canvas));
+        });
+
+    /// <summary>First, second, third.</summary>
+    public static readonly Picture[] Places = [.. new[] { Sun, Silver, Clay }.Select((colour, i) => Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Oval(0, 0, 24, 24), colour, 5);
+        new TextBlock($"{i + 1}", new TextStyle(30, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0);
+    }))];
+
+    /// <summary>From the side, from behind, from the front. The point between the wheels is 0.</summary>
+    static Picture[] Car(SKColor colour, Action<Pen> face, Action<Pen> back) =>
+    [
+        Pen.Draw(pen => Things.Car(pen, colour, () => pen.At(-6, -80, 0.74f, () => face(pen)))),
+        Pen.Draw(pen => Upright(pen, colour, back, Pomegranate)),
+        Pen.Draw(pen => Upright(pen, colour, face, Sun)),
+    ];
+
+    static void Upright(Pen pen, SKColor colour, Action<Pen> driver, SKColor lamps)
+    {
+        pen.Shadow(0, 0, 70);
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * 56 - 13, -42, 26, 44, 9), wheel, 4);
+        pen.At(0, -88, 0.74f, () => driver(pen));
+        SKPath body = Shape.Svg($"M-52 -12V-48Q-50 -66 -34 -66H34Q50 -66 52 -48V-12Q50 -6 40 -6H-40Q-50 -6 -52 -12Z");
+        pen.Fill(body, colour, 8);
+        pen.Stroke(Shape.Curve(-60, -28, 60, -28), Light(colour), 7, body);
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Oval(side * 34, -44, 9, 9), lamps, 2);
+    }
+
+    static void DrawGrumo(Pen pen) => Ui.Centred(Animals.Grumo.Head, 104).Draw(pen.Canvas);
+}

@@ -1,0 +1,24 @@
+namespace MuralhasDeJerico2;
+
+/// <summary>Seven walls in the top row. Four lie there already: three rounds are left.</summary>
+public sealed class WallRow : SceneObject
+{
+    const int All = 7, Fallen = 4;
+
+    const float Apart = 62;
+
+    readonly Image[] walls = [.. Enumerable.Range(0, All).Select(i => new Image(i < Fallen ? Pictures.FallenWall : Pictures.StandingWall))];
+    int fallen = Fallen;
+
+    public WallRow() : base("Walls", Place.Top(54))
+    {
+        for (int i = 0; i < All; i++) Add(new SceneObject("Wall", at: ((i - (All - 1) / 2f) * Apart, 0)) { walls[i] });
+    }
+
+    public void FallNext()
+    {
+        if (fallen == All) return;
+        Image wall = walls[fallen++];
+        wall.Object.ShakePosition(5, 0.5f).Then(() => wall.Picture = Pictures.FallenWall);
+    }
+}

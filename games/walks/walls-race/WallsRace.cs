@@ -1,0 +1,22 @@
+namespace MuralhasDeJerico2;
+
+/// <summary>
+/// A race around Jericho by night. Kiro's car keeps going where it was last told; snakes lie in the headlights, and with each
+/// round another wall falls.
+/// </summary>
+public sealed class WallsRace : GameCard
+{
+    public override string Key => "walls-race";
+
+    public override Picture Icon => Pictures.GameIcon;
+
+    public override SceneList Scenes => new(Key)
+    {
+        { "MuralhasDeJerico2Main", MenuScene.Build },
+        { "Gameplay", RaceScene.Build },
+    };
+
+    public override Action<Scene> Last => LastPicture.Build;
+
+    public override IFairPlayer NewPlayer() => new FairPlayer();
+}
