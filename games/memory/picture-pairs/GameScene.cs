@@ -1,0 +1,18 @@
+namespace Kelmo.Games.MesaPosta;
+
+/// <summary>The kitchen with shelf, oven and table, and all panels around the play.</summary>
+static class GameScene
+{
+    public static void Build(Scene scene)
+    {
+        var ui = new PSP1_UIController();
+        scene.Add(new Prop(Pictures.Kitchen), new Oven(() => ui.Done), ui.Board.Shelf, ui.Board.Table);
+        scene.Add(new Foreground(Front.Jars, Corner.Right, Daylight.Evening, size: 0.5f));
+        scene.Add(new SceneObject("Board") { ui.Board });
+        scene.Add(new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(ui.Board.Shelf.Cells, () => ui.Board.IsFree && ui.Board.First is null, most: 1) });
+        var canvas = new Canvas("Game") { ui, ui.Furniture() };
+        scene.Add(canvas);
+        if (PSP1_GameManager.instance.tutorialDone) ui.CloseTutorial();
+        else canvas.Add(PSP1_Tutorial.Make(ui.CloseTutorial));
+    }
+}

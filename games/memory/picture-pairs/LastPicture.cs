@@ -1,0 +1,42 @@
+using Kelmo.Films;
+
+namespace Kelmo.Games.MesaPosta;
+
+/// <summary>The people of the week at one table, with the bread that has risen all the time.</summary>
+static class LastPicture
+{
+    const float WindowSize = 0.6f;
+
+    public static void Build(Scene scene)
+    {
+        var table = new Supper(Gesture.Cheer);
+        table.Spread(PSP1_LevelSettings.All[^1].Things);
+        scene.Add(new Prop(Pictures.Kitchen), new Oven(() => 0) { IsEmpty = true }, table, new Prop(Pictures.Bread, at: (386, -266), scale: 1.15f));
+    }
+
+    /// <summary>What the next level asks for, or the whole supper.</summary>
+    public static SceneWindow Next(IReadOnlyList<PSP1_LevelSettings> levels, int level)
+    {
+        var table = new Supper();
+        if (level < levels.Count) table.Expect(levels[level].Things);
+        else table.Spread(levels[^1].Things);
+        return EndPanel.Window(new SceneObject("Kitchen", at: (87, 114), scale: WindowSize) { new Prop(Pictures.Kitchen), table });
+    }
+
+    /// <summary>Nothing more fits: that costs one heart.</summary>
+    public static Why Tipped() => new(Pictures.FullShelf,
+    [
+        new Prop(Pictures.Kitchen, at: (60, 30), scale: 0.55f),
+        new Prop(Why.Heart, at: (66, 46), scale: 0.8f) { new Sway(6) },
+        new Person(Cast.Children[2], at: (204, Why.Ground), scale: 1.2f, Gesture.Oops, facesLeft: true),
+    ]);
+
+    /// <summary>A child catches the last plate with its foot.</summary>
+    public static SceneObject[] Catch() =>
+    [
+        new Prop(Pictures.Kitchen, at: (60, 30), scale: 0.55f),
+        new Prop(Pictures.FullShelf, at: (196, 66), scale: 0.6f) { Angle = -9 },
+        new Person(Cast.Children[2], at: (110, Why.Ground - 26), scale: 1.2f, Gesture.Jump, facesLeft: false),
+        new SceneObject("Plate", at: (196, Why.Ground + 42)) { new Sway(6, 1.2f), new Image(Ui.Centred(Wardrobe.Picture("Fish on plate"), 92)) },
+    ];
+}

@@ -1,0 +1,20 @@
+namespace Kelmo.Games.MesaPosta;
+
+/// <summary>The table is laid already, and the bread is in the oven.</summary>
+static class MenuScene
+{
+    static readonly AudioClip supper = Song(1), hurry = Song(1.08), feast = Sounds.Music("praise", new Dress(Shift: 5, Pace: 0.9, Lead: "harp"));
+
+    public static void Build(Scene scene)
+    {
+        Term title = Texts.All("title");
+        var table = new Supper();
+        table.Spread(PSP1_LevelSettings.All[1].Things);
+        scene.Add(
+            new SceneObject("Manager") { new PSP1_GameManager { levelSongs = [supper, supper, hurry, hurry], menuTheme = supper, victoryTheme = feast, titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice } },
+            new Prop(Pictures.Kitchen), new Oven(() => 0.6f), table,
+            new StartMenu(new PSP1_StartEndGame()));
+    }
+
+    static AudioClip Song(double pace) => Sounds.Music("praise", new Dress(Shift: 2, Pace: pace, Lead: "clarinet"));
+}

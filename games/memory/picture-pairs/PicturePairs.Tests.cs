@@ -1,0 +1,87 @@
+namespace Kelmo.Games.MesaPosta;
+
+public sealed class PicturePairsTests
+{
+    static PSP1_LevelController Board => Scenes.Find<PSP1_LevelController>()!;
+
+    static PSP1_GameManager Manager => PSP1_GameManager.instance;
+
+    static IEnumerable<SceneObject> OnShelf => Board.Shelf.Cells.Where(cell => cell.Active);
+
+    [Fact]
+    public void Each_full_shelf_costs_a_heart_and_after_the_third_all_begins_anew()
+    {
+        using Play play = Begin();
+        WinLevel(play);
+        play.Tap("Next");
+        play.Wait(2);
+        Assert.Equal((1, 3), (Manager.indexLevel, Manager.lives));
+        foreach (var (lives, level) in new[] { (2, 1), (1, 1), (0, 1) })
+        {
+            play.Until(() => Board.Shelf.IsFull, seconds: 32);
+            play.Wait(1);
+            Assert.False(play.CanTap("Again"));                       // there is still a moment to make room
+            play.Until(() => play.CanTap("Again"), seconds: 3);
+            Assert.Equal((level, lives), (Manager.indexLevel, Manager.lives));
+            play.Wait(1);
+            play.Tap("Again");
+            play.Wait(0.5f);
+            Assert.Empty(OnShelf);
+        }
+        Assert.Equal((0, 3), (Manager.indexLevel, Manager.lives));
+        WinLevel(play);
+    }
+
+    [Fact]
+    public void Different_things_stay_where_they_are_and_a_third_tap_is_dropped()
+    {
+        using Play play = Begin();
+        play.Wait(4);
+        SceneObject one = OnShelf.First(), other = OnShelf.First(cell => Shelf.OrderOf(cell) != Shelf.OrderOf(one)), equal = OnShelf.First(cell => cell != one && Shelf.OrderOf(cell) == Shelf.OrderOf(one));
+        play.Tap(one);
+        play.Tap(one);                                                // nothing is its own partner
+        Assert.Equal(one, Board.First);
+        play.Tap(other);
+        play.Tap(equal);
+        play.Wait(1);
+        Assert.True(Board is { First: null, IsFree: true, HasErred: true } && one.Active && other.Active && equal.Active);
+        Assert.Equal((0, Vector2.One), (Board.Table.Laid, one.Scale));
+    }
+
+    /// <summary>What is on the table already makes room on the shelf, and brings nothing new.</summary>
+    [Fact]
+    public void A_second_helping_counts_as_a_pair_and_leaves_the_table_as_it_is()
+    {
+        using Play play = Begin();
+        play.Wait(1);
+        play.Press(Key.Space);                                        // things come only to who has begun
+        for (int left = 29; left >= 28; left--)
+        {
+            play.Until(() => Same().Count() > 1, seconds: 60, meanwhile: Nothing);
+            foreach (SceneObject cell in Same().Take(2).ToArray()) play.Tap(cell);
+            play.Wait(1.5f);
+            Assert.True(play.Sees($"{left}"));
+            Assert.Equal(1, Board.Table.Laid);
+        }
+
+        static IEnumerable<SceneObject> Same() => OnShelf.Where(cell => Shelf.OrderOf(cell) == 1 && cell.Alpha > 0.9f);
+
+        static void Nothing() { }
+    }
+
+    static void WinLevel(Play play)
+    {
+        play.Until(() => play.CanTap("Next"), seconds: 60, meanwhile: play.Fairly);
+        play.Wait(1);
+    }
+
+    static Play Begin()
+    {
+        Play play = Play.Game("picture-pairs");
+        play.Tap("Play");
+        play.Until(() => play.CanTap("Next"), seconds: 12);
+        play.Wait(0.5f);
+        play.Tap("Next");
+        return play;
+    }
+}

@@ -1,0 +1,62 @@
+namespace Kelmo.Games.MesaPosta;
+
+/// <summary>Thirty places in three rows. The fuller it is, the more it shakes, and a full one tips.</summary>
+sealed class Shelf : SceneObject
+{
+    public const int Places = 30;
+
+    /// <summary>From so many things on it shakes whenever something comes.</summary>
+    const int Heavy = 20;
+
+    const int Columns = 10;
+    const float Across = 95, Down = 100, Appears = 0.3f, Tipped = -6;
+
+    public static readonly Vector2 Middle = new(-145, 110);
+
+    readonly SceneObject boards = new("Boards", Middle);
+
+    public Shelf(Action<SceneObject> tap) : base("Shelf")
+    {
+        Cells = [.. Enumerable.Range(0, Places).Select(i => new SceneObject($"Piece {i + 1}", PlaceOf(i), active: false)
+        {
+            new PSP1_PieceInfo(), new Image(Pictures.Nothing), new TapArea(Across - 4, Down - 4),
+        })];
+        foreach (SceneObject cell in Cells) cell.Add(new Tap(() => tap(cell)));
+        boards.Add(new Prop(Pictures.Shelf));
+        boards.Add(Cells);
+        Add(boards);
+    }
+
+    /// <summary>In their order from the upper left; only those that hold something are active.</summary>
+    public IReadOnlyList<SceneObject> Cells { get; }
+
+    public bool IsFull => Cells.All(cell => cell.Active);
+
+    public static Vector2 PlaceOf(int cell) => new((cell % Columns - (Columns - 1) / 2f) * Across, (1 - cell / Columns) * Down);
+
+    public static int OrderOf(SceneObject cell) => cell.Get<PSP1_PieceInfo>().pieceOrder;
+
+    public void Put(SceneObject cell, Picture picture, int order)
+    {
+        cell.Get<PSP1_PieceInfo>().pieceOrder = order;
+        cell.Get<Image>().Picture = picture;
+        (cell.Active, cell.Alpha, cell.Scale) = (true, 0, Vector2.One);
+        cell.FadeTo(1, Appears);
+        if (Cells.Count(it => it.Active) >= Heavy) boards.ShakeAngle(1.2f, Appears);
+    }
+
+    public static void Free(SceneObject cell)
+    {
+        cell.Get<PSP1_PieceInfo>().pieceOrder = 0;
+        cell.Active = false;
+    }
+
+    public void Clear()
+    {
+        foreach (SceneObject cell in Cells) Free(cell);
+        boards.StopTweens();
+        boards.Angle = 0;
+    }
+
+    public void Tip() => boards.TurnTo(Tipped, 0.5f, Ease.OutBounce);
+}

@@ -1,0 +1,38 @@
+namespace Kelmo.Games.NaufragioDePaulo2;
+
+/// <summary>The way from a plank to the next, and a hand that shows how to go it until the first jump is done.</summary>
+static class FirstJump
+{
+    const float Inside = 0.2f * Wreck.Unit;
+
+    /// <summary>Reached closely enough.</summary>
+    public const float Close = 0.14f * Wreck.Unit;
+
+    /// <summary>Where to jump off, and in which direction.</summary>
+    public static (Vector2 From, Vector2 Way) OffTo(NP2_TabuaBehaviour plank, Area next)
+    {
+        Area here = plank.Board;
+        bool isAside = next.Least.X > here.Most.X || next.Most.X < here.Least.X;
+        Vector2 least = Vector2.Max(here.Least, next.Least), most = Vector2.Min(here.Most, next.Most), middle = (least + most) / 2;
+        if (isAside) return next.Middle.X > here.Middle.X ? (new(here.Most.X - Inside, middle.Y), Vector2.UnitX) : (new(here.Least.X + Inside, middle.Y), -Vector2.UnitX);
+        return next.Middle.Y > here.Middle.Y ? (new(middle.X, here.Most.Y - Inside), Vector2.UnitY) : (new(middle.X, here.Least.Y + Inside), -Vector2.UnitY);
+    }
+
+    /// <summary>The next plank on the way; none where the beach comes.</summary>
+    public static NP2_TabuaBehaviour? After(NP2_TabuaBehaviour plank)
+    {
+        NP2_TabuaBehaviour[] way = [.. NP2_GameManager.instance.AllPlanks.Take(Wreck.Way.Length)];
+        return way.ElementAtOrDefault(Array.IndexOf(way, plank) + 1);
+    }
+
+    public static IdleHelp Help(NP2_PlayerBehaviour paul) => new(Hand) { Runs = () => paul.IsFree && paul.boardImIn == NP2_GameManager.instance.AllPlanks[0] };
+
+    static PointingHand? Hand()
+    {
+        NP2_PlayerBehaviour paul = NP2_GameManager.instance.Paul;
+        if (paul.boardImIn is not NP2_TabuaBehaviour plank || After(plank) is not NP2_TabuaBehaviour next) return null;
+        var (from, way) = OffTo(plank, next.Board);
+        Vector2 stick = paul.joystick.Object.Position, button = paul.jumpButton.Object.Position;
+        return Vector2.Distance(paul.Object.Position, from) > 2 * Close ? new PointingHand(stick, stick + way * 90) { Drags = true } : new PointingHand(button);
+    }
+}

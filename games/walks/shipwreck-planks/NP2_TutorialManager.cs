@@ -1,0 +1,81 @@
+namespace Kelmo.Games.NaufragioDePaulo2;
+
+/// <summary>Two pages: walk to the edge and jump; and what a shark does, and how to be gone before.</summary>
+sealed class NP2_TutorialManager : PageTurner
+{
+    const float Size = 0.84f, Sea = -52;
+
+    public static SceneObject Make(Action begin)
+    {
+        SceneObject all = null!;
+        var pages = new NP2_TutorialManager { AtEnd = () => { all.Destroy(); begin(); } };
+        pages.m_panels = [new TutorialPage(pages, Texts.Get("jump"), Jump()), new TutorialPage(pages, Texts.Get("shark"), Bite())];
+        return all = new SceneObject("Tutorial") { pages, pages.m_panels };
+    }
+
+    /// <summary>A hand pushes the stick: he walks. It presses the button: he jumps.</summary>
+    static SceneObject Jump()
+    {
+        SceneObject stick = new Prop(RoundButton.Look(Icon.Right, Denim, radius: 50), at: (-318, -62)), button = new Prop(RoundButton.Look(Icon.Jump, Denim, radius: 50), at: (322, -62));
+        SceneObject right = new Prop(Ui.Right, at: (222, 70), scale: 1.5f, active: false);
+        Person paul = Paul();
+        return Page(Plank(-130, 0), Plank(144, 1), stick, button, paul, right, new GuidedHand(Show));
+
+        IEnumerator<Wait> Show(GuidedHand hand)
+        {
+            (paul.Position, right.Active) = (new Vector2(-210, Sea), false);
+            yield return hand.Tap(stick);
+            paul.View.Do(Gesture.Walk);
+            yield return paul.SlideTo(new Vector2(-54, Sea), 1.1f, Ease.Linear);
+            paul.View.Do(Gesture.Idle);
+            yield return hand.Tap(button);
+            yield return Hop(paul);
+            right.Active = true;
+            yield return Wait.Seconds(1.2f);
+        }
+    }
+
+    /// <summary>The shark comes, the plank shakes, and a heart breaks. The next time he has jumped on.</summary>
+    static SceneObject Bite()
+    {
+        SceneObject shark = new("Shark", scale: 0.6f) { Pictures.SharkFromAbove() }, plank = Plank(-130, 0), heart = new Prop(Why.Heart, at: (-256, 62), scale: 0.8f, active: false), right = new Prop(Ui.Right, at: (222, 70), scale: 1.5f, active: false);
+        SceneObject button = new Prop(RoundButton.Look(Icon.Jump, Denim, radius: 50), at: (322, -62));
+        Person paul = Paul(Gesture.Struggle);
+        return Page(shark, plank, Plank(144, 1), button, paul, heart, right, new GuidedHand(Show));
+
+        IEnumerator<Wait> Show(GuidedHand hand)
+        {
+            (paul.Position, heart.Active, right.Active) = (new Vector2(-130, Sea), false, false);
+            paul.View.Do(Gesture.Idle);
+            yield return Pass();
+            heart.Active = true;
+            paul.View.Do(Gesture.Struggle);
+            yield return paul.SlideTo(new Vector2(-130, Sea - 82), 0.7f);
+            yield return Wait.Seconds(1);
+            (paul.Position, heart.Active) = (new Vector2(-54, Sea), false);
+            paul.View.Do(Gesture.Idle);
+            yield return hand.Tap(button);
+            yield return Hop(paul);
+            yield return Pass();
+            right.Active = true;
+            yield return Wait.Seconds(1.2f);
+        }
+
+        Tween Pass()
+        {
+            (shark.Position, shark.Angle) = (new Vector2(-560, -20), 0);
+            Tween comes = shark.SlideTo(new Vector2(-180, -20), 1.7f, Ease.Linear);
+            comes.Then(() => plank.ShakeAngle(6, 0.6f));
+            shark.Later(1.75f, () => shark.SlideTo(new Vector2(-560, -20), 1.4f, Ease.InQuad));
+            return comes;
+        }
+    }
+
+    static Tween Hop(Person paul) => paul.JumpTo(paul.Parent!.ToWorld(new Vector2(120, Sea)), 70, NP2_PlayerBehaviour.timeJump);
+
+    static Person Paul(params Gesture[] also) => new(Cast.Paul, at: (-210, Sea), scale: Size, also: [Gesture.Walk, .. also], facesLeft: false);
+
+    static SceneObject Plank(float x, int letter) => new Prop(Pictures.Plank(Wreck.Lies.Flat, letter), at: (x, Sea - 6));
+
+    static SceneWindow Page(params SceneObject[] scene) => TutorialPage.Window([new SceneObject("Sea") { Pictures.Sea() }, .. scene]);
+}
