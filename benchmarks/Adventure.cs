@@ -8,7 +8,7 @@ namespace Kelmo.Benchmarks;
 /// <summary>How long a child plays in a week of the adventure, and how long it listens. It can't read: it hears each line to its end, then taps.</summary>
 static class Adventure
 {
-    const float Hesitates = 0.4f, Longest = 900;
+    const float Hesitates = 0.4f, Longest = 500;
 
     const string Head = "week  play talk  play %   first talk after  longest talk";
 
@@ -67,7 +67,7 @@ static class Adventure
             talk += passed;
             if (talk > longest) (longest, speaker) = (talk, npc.Name);
         }
-        string end = play.Scene == level ? "  and doesn't get to the end" : "";
+        string end = play.Scene == level ? $"  and gets no further than {play.Find<KiroController>().Object.WorldPosition:0}" : "";
         return string.Create(CultureInfo.InvariantCulture, $"{week,4} {playing,5:0} {talking,4:0} {100 * playing / (playing + talking),6:0} % {first,13:0} s  {longest,5:0} s {speaker}{end}");
     }
 }
