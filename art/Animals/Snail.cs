@@ -2,6 +2,8 @@ namespace Art;
 
 public sealed record Snail : Animal
 {
+    public SKColor Shell { get; init; } = Coral;
+
     protected override void DrawBody(Pen pen, Moment at)
     {
         float creep = at.Swing(4);
@@ -14,8 +16,8 @@ public sealed record Snail : Animal
         pen.Piece(() =>
         {
             SKPath shell = Shape.Oval(-10, -44, 40, 38);
-            pen.Fill(shell, Coral, 8);
-            pen.Stroke(Shape.Svg($"M-10 -8C-40 -16 -40 -62 -10 -64C14 -64 18 -34 -6 -32C-18 -32 -18 -48 -8 -47"), Light(Coral), 7, shell);
+            pen.Fill(shell, Shell, 8);
+            pen.Stroke(Shape.Svg($"M-10 -8C-40 -16 -40 -62 -10 -64C14 -64 18 -34 -6 -32C-18 -32 -18 -48 -8 -47"), Light(Shell), 7, shell);
         });
         pen.Cheek(46, -26, 5);
         pen.Eyes(55, -36, 8, 4.4f, Temper, at.Blink);

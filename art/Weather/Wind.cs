@@ -15,7 +15,7 @@ sealed class Wind(Func<float> strength, IReadOnlyList<Picture> carried) : Visual
     {
         Vector2 screen = Camera.ScreenSize;
         float way = screen.X + 400;
-        for (int i = 0; i < Most * now; i++)
+        for (int i = 0; i + 0.5f < Most * now; i++)
         {
             float pace = 0.7f + 0.6f * Weather.Luck(i, 2), flown = time * 420 * pace + i * 613, turn = flown / 150 + i;
             int round = (int)(flown / way), kinds = carried.Count / Carried.Turns;

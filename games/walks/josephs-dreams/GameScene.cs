@@ -8,7 +8,8 @@ static class GameScene
 
     public static void Build(Scene scene)
     {
-        Camera.HalfHeight = 5;                                        // places; each maze has its own view
+        Camera.HalfHeight = VJ_LabirintoManager.Near;
+        World.Current.Camera.PaintInSteps();                          // it comes nearer when a start is chosen
         VJ_GameManager game = null!;
         var clock = new Label("", Plate.Style);
         var cross = new SteerCross();

@@ -15,7 +15,7 @@ static class MazeLevel
 
     static readonly AudioClip chosen = Sounds.Effect("harp-up"), arrived = Sounds.Effect("heart-won");
 
-    public static Field ReadField(int level) => new(new LevelMap(GameFiles.Here.Lines($"maze-{level}.txt"))) { Path = Soil.Clouds, Under = Soil.Clouds, Barred = "~s*", Beyond = Around };
+    public static Field ReadField(int level) => new(new LevelMap(GameFiles.Here.Lines($"maze-{level}.txt"))) { Barred = "~s*" };
 
     public static SceneObject Build(int level, VJ_GameManager game, VJ_ControllerManager steering, FollowCamera view)
     {
@@ -26,20 +26,25 @@ static class MazeLevel
         var middle = new SceneObject("Middle", at: (map.Width / 2f, (map.Rows + RoomAbove) / 2));
         var maze = new VJ_LabirintoManager(game, steering)
         {
-            allButtons = buttons, view = view, sky = new Area(new Vector2(-Around), new Vector2(map.Width + Around, map.Rows + Around)), middle = middle, whole = (map.Rows + RoomAbove) / 2, kiroPersonagem = number => Joseph(game, steering, starts[number - 1], FirstStep(map, starts[number - 1])),
+            allButtons = buttons, view = view, middle = middle, whole = (map.Rows + RoomAbove) / 2,
+            sky = new Area(new Vector2(-Around), new Vector2(map.Width + Around, map.Rows + Around)),
+            kiroPersonagem = number => Joseph(game, steering, starts[number - 1], FirstStep(field, starts[number - 1])),
         };
         foreach (VJ_LabirintoButton button in buttons) button.myLabirintoManager = maze;
         return new SceneObject($"Dream {level}", active: false)
         {
-            middle, field.Land(), new Prop(Above.Ground(map.Width + 2 * Around, map.Rows + 2 * Around, (_, _) => Soil.Clouds), at: (map.Width / 2f, map.Rows / 2f), scale: Pixel, order: Field.Flat - 2000),
-            new SceneObject("Evening", order: Field.Flat - 500) { new Curtain(Clear(level % 4 == 1 ? Rose : Lilac, 0.5f)) { Touchable = false } },
+            middle,
+            new SceneObject("Sky", order: Field.Flat - 2000) { new Curtain(Mix(Milk, level % 4 == 1 ? Rose : Lilac, 0.55f)) { Touchable = false } },
+            new SceneObject("Clouds", order: Field.Flat - 1000) { Puffs(map) },
+            map.Blocks(field.IsSolid).Select(it => new SceneObject("Edge", it.Middle, tag: "Wall", layer: Field.Layer) { new BoxCollider(new Vector2(it.Width, it.Height)), new Body(Moved.ByHand) { Friction = 0 } }),
             Light(Pictures.Sun, 3.5f), Light(Pictures.Moon, map.Width - 3.5f),
             new Prop(Pictures.Stripes(map), at: (map.Width / 2f, map.Rows / 2f), scale: Pixel, name: "Stripes", order: Field.Flat),
             field.PlacesOf('s').Select(at => Bowing(Pictures.Sheaf, at, steering)), field.PlacesOf('*').Select(at => Bowing(Pictures.Star, at, steering)),
             field.PlacesOf('x').Select(at => End("Thin cow", "Enemy", at, Cow())), field.PlacesOf('E').Select(at => End("Tents", "Finish", at, Tents())),
-            Floating(Animals.FatCow, -2.4f, 2.2f, 0), Floating(Animals.ThinCow, map.Width + 2.6f, map.Rows - 4, 1), Floating(Animals.FatCow, map.Width + 2.2f, 0.6f, 2), Floating(Animals.ThinCow, map.Width / 2f, -2.6f, 3),
+            Floating(Animals.FatCow, -2.4f, 2.2f, 0), Floating(Animals.ThinCow, map.Width + 2.6f, map.Rows - 4, 1),
+            Floating(Animals.FatCow, map.Width + 2.2f, 0.6f, 2), Floating(Animals.ThinCow, map.Width / 2f, -2.6f, 3),
             new SceneObject("Starts") { buttons.Select((button, i) => Start(button, i, starts[i])) },
-            new SceneObject("Choose") { IdleHelp.HowToChoose(buttons.Select(button => button.Object), runs: () => game.shouldStartTimer) },
+            new SceneObject("Choose", scale: Pixel) { IdleHelp.HowToChoose(buttons.Select(button => button.Object), runs: () => game.shouldStartTimer) },
             maze,
         };
 
@@ -58,11 +63,9 @@ static class MazeLevel
         new SceneObject("Brother", at: (0.5f, -0.5f), scale: 0.42f * Pixel) { new FigureView(Cast.Brothers[1], Gesture.Wave) },
     ];
 
-    static Vector2 FirstStep(LevelMap map, Vector2 start)
-    {
-        var (x, y) = Ways.PlaceOf(start);
-        return new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY }.First(way => char.IsAsciiLetterLower(map[x + (int)way.X, y + (int)way.Y]) && map[x + (int)way.X, y + (int)way.Y] != 's');
-    }
+    /// <summary>Off a start only one way leads on.</summary>
+    static Vector2 FirstStep(Field field, Vector2 start) => new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY }
+        .First(way => Ways.PlaceOf(start + way) is var (x, y) && !field.IsSolid(x, y));
 
     static SceneObject Joseph(VJ_GameManager game, VJ_ControllerManager steering, Vector2 at, Vector2 firstStep)
     {
@@ -73,6 +76,13 @@ static class MazeLevel
             new SceneObject("Look", at: (0, -0.2f), scale: 0.65f * Pixel) { view, new Strides(view), new PopIn() },
         };
     }
+
+    /// <summary>The sky is that of all mazes; only small clouds lie in it.</summary>
+    static IEnumerable<Prop> Puffs(LevelMap map) =>
+        from x in Enumerable.Range(-Around / 2, map.Width / 2 + Around)
+        from y in Enumerable.Range(-Around / 2, map.Rows / 2 + Around)
+        where (x * 7 + y * 5) % 3 == 0
+        select new Prop(Pictures.Puff, at: (2 * x + y % 2 * 0.8f, 2 * y), scale: Pixel, name: "Puff");
 
     /// <summary>Large cows on clouds drift by in front.</summary>
     static SceneObject Floating(Animal cow, float x, float y, float offset) => new("Floating", at: (x, y), order: -15)

@@ -16,6 +16,7 @@ static class Pictures
         Star = Foot(Things.Star),
         SmallStar = Ui.Centred(Pen.Draw(Things.Star), 56),
         Glow = Pen.Draw(pen => pen.Glow(0, 0, 120, Art.Pal.Sun)),
+        Puff = Pen.Draw(pen => pen.Mark(Shape.Fluff(0, 0, 62, 22, 9), Clear(Milk, 0.6f))),
         LargeCloud = Pen.Draw(pen =>
         {
             foreach (var (x, y) in new[] { (-360f, 30f), (360f, 20f), (0f, -40f), (-190f, 110f), (200f, 120f) }) pen.At(x, y, 5.4f, () => Things.Cloud(pen));

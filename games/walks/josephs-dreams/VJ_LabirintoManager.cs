@@ -3,7 +3,8 @@ namespace Kelmo.Games.SonhosDeJose1;
 /// <summary>A maze: the child chooses where Joseph begins, and goes with him to one of the ends.</summary>
 public sealed class VJ_LabirintoManager(VJ_GameManager game, VJ_ControllerManager steering) : Component
 {
-    const float Near = 3.3f;
+    /// <summary>Half the height of what is seen around Joseph, in places.</summary>
+    public const float Near = 3.3f;
 
     public required IReadOnlyList<VJ_LabirintoButton> allButtons;
 

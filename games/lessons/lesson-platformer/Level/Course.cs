@@ -51,6 +51,7 @@ sealed class Course
             if (step == "quiet3" && lesson.People.Length < 4) continue;
             Passage passage = stock[isQuiet ? "quiet" : lesson.Skills[step[0] - 'A'], step[^1] - '0'];
             if (passage.CanTurn && lesson.Number % 2 == 0) passage = passage.Turned();
+            if (lesson.IsCalm) passage = passage.Calm();
             way.Add((passage, lesson.Lands[person < 2 ? 0 : 1], isQuiet ? person++ : null));
         }
         return new Course(way, lesson.Lands[0], lesson.Lands[1]);

@@ -15,6 +15,12 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
     /// <summary>What things look like, by the art kit's names: "spring", "roll", "hang", "fly", "prickle", "board".</summary>
     public Dictionary<string, string> Looks { get; init; } = [];
 
+    /// <summary>Nobody under a cloud is in the way.</summary>
+    public bool IsCalm { get; init; }
+
+    /// <summary>A sound that comes nearer with each lamp: where Kiro is running to.</summary>
+    public string? Nearer { get; init; }
+
     /// <summary>The virtue whose letters hang on the way: "love".</summary>
     public string Word { get; init; } = "love";
 

@@ -30,7 +30,7 @@ sealed class LessonReader(int number, string file)
         }
         var lesson = new Lesson(Lands(), Skills(), [.. people.Select(it => it.Person with { Lines = [.. it.Said.Select(said => said.Line)] })])
         {
-            Number = number, Before = [.. before], After = [.. after], Looks = Looks(),
+            Number = number, Before = [.. before], After = [.. after], Looks = Looks(), IsCalm = IsCalm(), Nearer = Nearer(),
         };
         CheckPeople();
         CheckScenes();
@@ -48,8 +48,8 @@ sealed class LessonReader(int number, string file)
         else if (rest is not null && !words.Text.Contains('|')) Meet(line, words.Text, rest.Words());
         else if (doctor is not null) doctor.Add(Short(line, line.Words(), LongestLine));
         else if (people.Count > 0) Say(line);
-        else if (line.Cut(':') is ({ Text: "lands" or "skills" or "looks" } head, { } value)) heads[head.Text] = value;
-        else throw line.Fault("a lesson begins with \"lands: ...\", \"skills: ...\" and perhaps \"looks: ...\"");
+        else if (line.Cut(':') is ({ Text: "lands" or "skills" or "looks" or "helpers" or "nearer" } head, { } value)) heads[head.Text] = value;
+        else throw line.Fault("a lesson begins with \"lands: ...\", \"skills: ...\" and perhaps \"looks: ...\", \"helpers: none\" or \"nearer: bell\"");
     }
 
     void Meet(ThemeLine line, string who, Term name)
@@ -161,6 +161,20 @@ sealed class LessonReader(int number, string file)
             catch (KeyNotFoundException) { Tell(line, $"there is no \"{thing}\" that could look like something"); }
         }
         return all;
+    }
+
+    bool IsCalm()
+    {
+        if (!heads.TryGetValue("helpers", out ThemeLine? line)) return false;
+        if (line.Text != "none") Tell(line, $"\"helpers: none\" leaves them out; nobody knows \"{line.Text}\"");
+        return true;
+    }
+
+    string? Nearer()
+    {
+        if (!heads.TryGetValue("nearer", out ThemeLine? line)) return null;
+        Try(line, () => Sounds.Effect(line.Text));
+        return line.Text;
     }
 
     /// <summary>"Meadow, Town night": a ground stands in brackets, "Cave (stone)".</summary>

@@ -45,7 +45,7 @@ static class LevelScene
             },
             new SceneObject(ObjectPool.ObjectPooler.HolderName),
             kiro,
-            new SceneObject("Managers") { new Journey(lesson, course), new BT_AudioHandler(), Pool.Of(looks), new EnemyHandler(), new GameEventListener { Event = LessonEvents.LessonStarts, Response = player.StartGame }, new GameEventListener { Event = LessonEvents.LampLit, ResponseArgument = number => lit.Add(number) } },
+            new SceneObject("Managers") { new Journey(lesson, course), new BT_AudioHandler(), Pool.Of(looks), new EnemyHandler(), new GameEventListener { Event = LessonEvents.LessonStarts, Response = player.StartGame }, new GameEventListener { Event = LessonEvents.LampLit, ResponseArgument = number => Light(number) } },
             new SceneObject("Camera")
             {
                 new CameraFollow
@@ -58,6 +58,13 @@ static class LevelScene
                 new Cinematics.Gaze(),
             });
         scene.Add([.. CinematicHandler.Of(lesson, course), .. CloseBy.Of(course)]);
+
+        void Light(int number)
+        {
+            const float Far = 0.12f;
+            lit.Add(number);
+            if (lesson.Nearer is string sound) Sounds.Effect(sound).Play(Far + (1 - Far) * lit.Count / course.Parts.Count);
+        }
     }
 
     static SceneObject Kiro(LevelMap map, Lesson lesson)

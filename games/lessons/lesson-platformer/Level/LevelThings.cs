@@ -43,7 +43,7 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
                 'v' => Hanging(foot),
                 'o' => new SceneObject("Rolling", foot + new Vector2(0, 0.5f)) { new PropSpawner { propTemplate = "Rolling thing" } },
                 'D' => door = Door(foot),
-                'L' => lever = new SceneObject("Lever", foot, order: -1) { new BoxCollider(new Vector2(0.8f, 1.4f), new Vector2(0, 0.7f)), new SceneObject("Look", scale: Pixel) { new Image(Looks.Lever) } },
+                'L' => lever = new SceneObject("Lever", foot, order: -1) { new BoxCollider(new Vector2(0.8f, 1.4f), new Vector2(0, 0.7f)), looks.Handle },
                 Sign.Ground or Sign.Planks or Sign.WildWater or Sign.Hero => null,
                 _ => throw new FormatException($"{Stock.File}: nobody knows what '{sign}' means in \"{part.Passage.Key}\""),
             };

@@ -9,7 +9,7 @@ sealed class Looks(Lesson lesson)
 
     static readonly IReadOnlyDictionary<string, string> usual = new Dictionary<string, string>
     {
-        ["spring"] = "Trampoline", ["roll"] = "RoundStone", ["hang"] = "Bell", ["fly"] = "Raven", ["prickle"] = "Thorns", ["board"] = "Straw", ["far"] = "Star",
+        ["spring"] = "Trampoline", ["roll"] = "RoundStone", ["hang"] = "Bell", ["fly"] = "Raven", ["prickle"] = "Thorns", ["board"] = "Straw", ["far"] = "Star", ["lever"] = "Signpost",
     };
 
     /// <summary>Around a lamp that burns.</summary>
@@ -70,6 +70,9 @@ sealed class Looks(Lesson lesson)
     public static bool HasRoof(string land) => land is nameof(Lands.Cave) or nameof(Lands.Hall) or nameof(Lands.Ark) or nameof(Vistas.FishBelly);
 
     public bool HasOwn(string thing) => lesson.Looks.ContainsKey(thing);
+
+    /// <summary>What is pulled to open a door: a lever, unless the lesson names something else.</summary>
+    public SceneObject Handle => new("Look", scale: Pixel * (HasOwn("lever") ? 0.9f : 1)) { new Image(HasOwn("lever") ? Named.Picture(NameOf("lever")) : Lever) };
 
     public string NameOf(string thing) => lesson.Looks.GetValueOrDefault(thing) ?? usual[thing];
 

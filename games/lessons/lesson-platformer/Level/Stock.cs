@@ -34,6 +34,9 @@ sealed record Passage(string Skill, int Number, string Name, bool CanTurn, strin
         return this with { IsTurned = true, Rows = [.. turned.Select(row => new string(row).TrimEnd())] };
     }
 
+    /// <summary>The same without helpers.</summary>
+    public Passage Calm() => this with { Rows = [.. Rows.Select(row => string.Concat(row.Select(it => "hHkKw".Contains(it) ? Sign.Air : it)).TrimEnd())] };
+
     /// <summary>As far from the beginning of its piece of ground as before, once that has changed sides.</summary>
     static int OnIsland(char[] ground, int x)
     {

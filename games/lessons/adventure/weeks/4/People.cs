@@ -40,7 +40,10 @@ public sealed class JoaoBastiaWeekTwoBehaviour : ScriptedNpc
     }
 }
 
-/// <summary>The baptism. Nobody walks up to it: it begins when John has finished.</summary>
+/// <summary>
+/// The baptism. Nobody walks up to it: it begins when John has finished. In the river one sees the two of moment.txt, whom the child lets go on; it lies so far off that
+/// nobody sees them from the shore.
+/// </summary>
 public sealed class JesusWeekTwoBehaviour : ScriptedNpc
 {
     const float GlideSeconds = 1, FlashSeconds = 1;
@@ -86,6 +89,7 @@ public sealed class JesusWeekTwoBehaviour : ScriptedNpc
             Object.Position = WaterPos;
             Object.Scale *= new Vector2(-1, 1);
             joao().Position = WaterPos - new Vector2(2, 0);
+            (Object.Alpha, joao().Alpha) = (0, 0);
         });
         yield return Says(Conv2);
         yield return Says(Conv3, JoaoBatista);
@@ -96,6 +100,7 @@ public sealed class JesusWeekTwoBehaviour : ScriptedNpc
         {
             LookAt(LandCamPosX);
             (Object.Position, joao().Position) = (LandPos, shore);
+            (Object.Alpha, joao().Alpha) = (1, 1);
             m_light.Active = true;
         });
         yield return Says(Conv6, OlderKiro);

@@ -1,0 +1,109 @@
+namespace Kelmo.Games.CaminhoVerdadeVida2;
+
+public sealed class ColourLessonTests
+{
+    static CVV2_LevelController Vat => Scenes.Find<CVV2_LevelController>()!;
+
+    /// <summary>Also the wrong doors can be reached, and also where carpets cross.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void Three_doors_lead_out_of_each_maze_and_one_of_them_on(int level)
+    {
+        using Play play = Open(level, part1: false);
+        CVV2_Questions question = CVV2_Questions.Read()[level];
+        foreach (int door in new[] { 0, 1, 2 }.OrderBy(door => question.options2[door] == question.answer2))
+        {
+            bool isRight = question.options2[door] == question.answer2;
+            play.Until(() => Scenes.Find("End panel") is not null, seconds: 40, meanwhile: () => ((Maze)Scenes.Find("Maze")!).WalkTo(door, play));
+            Assert.Equal(!isRight, ((EndPanel)Scenes.Find("End panel")!).IsLost);
+            play.Wait(1);
+            play.Tap(isRight ? "Next" : "Again");
+            play.Wait(0.5f);
+        }
+        Assert.Equal(level + 1, CVV2_GameManager.instance.indexLevel);
+    }
+
+    [Fact]
+    public void On_a_carpet_nobody_turns_where_another_one_crosses()
+    {
+        using Play play = Open(level: 5, part1: false);
+        SceneObject kiro = Scenes.Find("Kiro")!;
+        float row = kiro.Y;
+        play.Press(Key.Right, 1.25f);                                 // on the crossing
+        play.Press(Key.Up, 1);
+        play.Press(Key.Down, 1);
+        Assert.Equal(row, kiro.Y, 0.3f);
+        play.Press(Key.Right, 0.5f);
+        Assert.True(kiro.X > 6);
+    }
+
+    /// <summary>Two are asked for: a third one stays outside, and each is taken once.</summary>
+    [Fact]
+    public void Only_as_many_colours_go_in_as_are_missing()
+    {
+        using Play play = Open(level: 0, part1: true);
+        Bring(play, Dye.Yellow);
+        Bring(play, Dye.Blue);
+        Bring(play, Dye.Red);
+        Assert.Equal([Dye.Yellow, Dye.Blue], Vat.Picked);
+        play.Tap("Mix");
+        play.Until(() => play.Sees("Green!"), seconds: 5);
+    }
+
+    [Fact]
+    public void A_drop_that_has_touched_the_vat_counts_wherever_it_is_let_go()
+    {
+        using Play play = Open(level: 0, part1: true);
+        play.Down(play.PlaceOf("Drop 0"));
+        play.Frame();
+        play.Move(new Vector2(0, 0));
+        play.Frame();
+        play.Move(new Vector2(-560, 100));
+        play.Frame();
+        play.Up();
+        play.Wait(0.5f);
+        Assert.Equal([Dye.Red], Vat.Picked);
+        play.Drag(play.PlaceOf("Drop 1") + new Vector2(0, 40), new Vector2(520, -260));
+        play.Wait(0.5f);
+        Assert.Equal([Dye.Red], Vat.Picked);
+    }
+
+    [Theory]
+    [InlineData(0, new[] { Dye.Yellow }, "THESE ARE NOT THE CORRECT COLORS, TRY AGAIN!")]
+    [InlineData(0, new int[0], "THESE ARE NOT THE CORRECT COLORS, TRY AGAIN!")]
+    [InlineData(2, new[] { Dye.Purple }, "THIS IS NOT THE CORRECT COLOR. THIS IS A SECONDARY COLOR.")]
+    [InlineData(2, new[] { Dye.White }, "THESE ARE NOT THE CORRECT COLORS, TRY AGAIN!")]
+    [InlineData(4, new[] { Dye.Blue }, "THIS IS NOT A NEUTRAL COLOR. THIS IS A PRIMARY COLOR.")]
+    [InlineData(4, new[] { Dye.Green }, "THIS IS NOT A NEUTRAL COLOR. THIS IS A SECONDARY COLOR.")]
+    public void A_wrong_mix_is_explained_and_the_vat_begins_anew(int level, int[] dyes, string words)
+    {
+        using Play play = Open(level, part1: true);
+        foreach (int dye in dyes) Bring(play, dye);
+        play.Tap("Mix");
+        play.Until(() => play.Sees(words), seconds: 3);
+        play.Wait(1);
+        play.Tap("Again");
+        play.Until(() => Scenes.Find<CVV2_LevelController>() is { Waits: true, Picked.Count: 0 }, seconds: 3);
+    }
+
+    static void Bring(Play play, int dye)
+    {
+        play.Drag(play.PlaceOf($"Drop {dye}"), default);
+        play.Wait(0.6f);
+    }
+
+    static Play Open(int level, bool part1)
+    {
+        Play play = Play.Game("colour-lesson");
+        CVV2_GameManager manager = CVV2_GameManager.instance;
+        (manager.indexLevel, manager.part1, manager.tutorialDone) = (level, part1, true);
+        manager.GoToGame();
+        play.Wait(1);
+        return play;
+    }
+}

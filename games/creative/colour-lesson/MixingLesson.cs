@@ -1,0 +1,47 @@
+namespace Kelmo.Games.CaminhoVerdadeVida2;
+
+/// <summary>Before the first vat: a hand makes orange out of red and yellow, as often as one likes.</summary>
+static class MixingLesson
+{
+    const float LessonSeconds = 8;
+
+    public static void Fill(SceneObject lesson, Action close)
+    {
+        var table = new DyeTable(new CVV2_Questions("orange", [Dye.Red, Dye.Yellow], [Dye.Red, Dye.Yellow, Dye.Blue], Dye.Orange, "", [], 0));
+        SceneObject mix = new Prop(SignButton.Look(Pictures.Pestle, Plum, MixingScene.MixRadius), at: MixingScene.MixAt, name: "Mix button");
+        var sign = new SpokenSign();
+        string said = "";
+        (SceneObject Drop, Vector2 Home)[] drops = [.. new[] { Dye.Red, Dye.Yellow }.Select(table.DropOf).Select(drop => (drop, drop.Position))];
+        lesson.Add(
+        [
+            table, mix,
+            new Canvas("Lesson") { sign, TopRow.Home(), new SceneObject("Start", WayOn.Corner) { new PopIn(CVV2_GameManager.instance.HasErred ? 0.5f : LessonSeconds), new WayOn(close, at: default) } },
+            new GuidedHand(Show),
+        ]);
+
+        IEnumerator<Wait> Show(GuidedHand hand)
+        {
+            table.Reset();
+            foreach (var (drop, home) in drops) (drop.Active, drop.Position) = (true, home);
+            Say("drag");
+            for (int i = 0; i < drops.Length; i++)
+            {
+                yield return hand.Drag(drops[i].Drop, table.Rim);
+                drops[i].Drop.Active = false;
+                table.Pour(i, i == 0 ? Dye.Red : Dye.Yellow);
+            }
+            Say("mix");
+            yield return hand.Tap(mix, () => mix.PunchScale(new Vector2(-0.15f), 0.3f));
+            hand.FadeTo(0, 0.2f);
+            yield return table.Stir();
+            yield return Wait.Seconds(2);
+        }
+
+        void Say(string term)
+        {
+            if (said == "mix") return;                                // once each is enough
+            said = term;
+            sign.Show(Texts.Get(term));
+        }
+    }
+}

@@ -1,0 +1,232 @@
+using System.Collections.Concurrent;
+
+namespace Kelmo.Games.CaminhoVerdadeVida2;
+
+/// <summary>Cloths, dyes, the vat, and Kiro in every colour.</summary>
+static class Pictures
+{
+    public const float VatHalf = 176, VatHeight = 190;
+
+    static readonly ConcurrentDictionary<(SignedColour, bool), Picture> doors = [];
+
+    static readonly SKColor wood = Mix(Clay, Chestnut, 0.3f), wall = Mix(Linen, Apricot, 0.16f);
+
+    public static readonly Picture VatFront = Pen.Draw(pen => pen.Piece(() =>
+    {
+        SKPath front = Shape.Svg($"M{-VatHalf} {-VatHeight}C{-VatHalf + 10} {-VatHeight + 62} {VatHalf - 10} {-VatHeight + 62} {VatHalf} {-VatHeight}L{VatHalf - 22} -10C130 16 -130 16 {22 - VatHalf} -10Z");
+        pen.Fill(front, wood, 12);
+        for (int i = -3; i <= 3; i++) pen.Stroke(Shape.Curve(i * 50, -VatHeight, i * 44, 12), Shade(wood), 4.5f, front);
+        foreach (float y in new[] { -34f, -VatHeight + 26 }) pen.Stroke(Shape.Svg($"M-190 {y}Q0 {y + 52} 190 {y}"), Mix(Straw, Silver, 0.4f), 13, front);
+    }));
+
+    public static readonly Picture
+        Yard = Land.Wide(DrawYard),
+        Drawn = Pen.Draw(Pestle),
+        /// <summary>Where a colour is still missing.</summary>
+        Gap = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Oval(0, 0, 41, 41), Mix(wood, Cocoa, 0.55f));
+            pen.Mark(Shape.Oval(0, 5, 35, 33), Mix(wood, Cocoa, 0.75f));
+        }),
+        EmptyPot = Pot(Mix(Clay, Cocoa, 0.65f)),
+        Plus = Pen.Draw(pen => DrawPlus(pen, Milk)),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(0, 72, 0.78f, () =>
+            {
+                VatBack(SignedColour.Green.Colour).Draw(pen.Canvas);
+                VatFront.Draw(pen.Canvas);
+            });
+            pen.At(-44, -84, 0.9f, () => DrawDrop(pen, SignedColour.Yellow));
+            pen.At(44, -84, 0.9f, () => DrawDrop(pen, SignedColour.Blue));
+        });
+
+    static readonly Picture[] pots = [.. Dye.All.Select(dye => Pot(dye.Colour))];
+
+    /// <summary>One for each dye, in its order.</summary>
+    public static readonly IReadOnlyList<Picture>
+        Drops = [.. Dye.All.Select(dye => Pen.Draw(pen => DrawDrop(pen, dye)))],
+        Spots = [.. Dye.All.Select(dye => dye.Spot(38))],
+        Cloths = [.. Dye.All.Select(dye => Pen.Draw(pen => DrawCloth(pen, dye.Colour, () => pen.Draw(dye.Sign, 0, 62, 25, dye.Ink))))];
+
+    /// <summary>Kiro after he has come out of a vat, or walked under a cloth.</summary>
+    public static readonly IReadOnlyList<Figure> Dyed = [.. Dye.All.Select(dye => Soaked(dye.Colour))];
+
+    public static Picture FullPot(int dye) => pots[dye];
+
+    /// <summary>What is in it lies behind whoever sits there.</summary>
+    public static Picture VatBack(SKColor dye) => Pen.Draw(pen =>
+    {
+        pen.Shadow(0, 4, VatHalf + 14);
+        pen.Fill(Shape.Oval(0, -VatHeight, VatHalf, 42), wood, 5);
+        pen.Mark(Shape.Oval(0, -VatHeight + 5, VatHalf - 17, 31), Shade(dye));
+        pen.Mark(Shape.Oval(0, -VatHeight + 9, VatHalf - 20, 27), dye);
+        pen.Mark(Shape.Oval(-52, -VatHeight + 1, 74, 8), Clear(Milk, 0.45f));
+    });
+
+    /// <summary>All of him has the colour, and his hair drips.</summary>
+    public static Figure Soaked(SKColor dye) => Cast.Kiro with
+    {
+        Cloth = dye,
+        Trim = Shade(dye),
+        Legs = Mix(dye, Cocoa, 0.22f),
+        HeadCloth = dye,
+        OnHead = pen =>
+        {
+            foreach (var (x, length) in new[] { (-25f, 17f), (-9f, 8f), (9f, 12f), (26f, 20f) }) pen.Mark(Shape.Box(x - 4, -27, 8, length + 8, 4), dye);
+        },
+    };
+
+    /// <summary>What is asked for, as a cloth that hangs from 0: dyed in the colour, or with a picture of the riddle on it.</summary>
+    public static Action<Pen> Asked(string question)
+    {
+        int dye = Array.FindIndex(Dye.All, dye => dye.Name.Equals(question, StringComparison.OrdinalIgnoreCase));
+        return dye < 0 ? pen => DrawCloth(pen, Milk, () => pen.At(0, 62, 0.5f, () => DrawRiddle(pen, question))) : pen => Cloths[dye].Draw(pen.Canvas);
+    }
+
+    /// <summary>
+    /// The three that nothing can be mixed from; the three that are two at once; white and black; or two drops, and what
+    /// comes of them. About 150 wide and 110 high, its middle at 0.
+    /// </summary>
+    public static void DrawRiddle(Pen pen, string question)
+    {
+        (SignedColour Left, SignedColour? Right)[] spots = question switch
+        {
+            "primary" => [(SignedColour.Red, null), (SignedColour.Yellow, null), (SignedColour.Blue, null)],
+            "secondary" => [(SignedColour.Red, SignedColour.Yellow), (SignedColour.Yellow, SignedColour.Blue), (SignedColour.Blue, SignedColour.Red)],
+            "neutral" => [(SignedColour.White, null), (SignedColour.Black, null)],
+            _ => [.. question.Split('+').Select(name => (SignedColour.Of(char.ToUpperInvariant(name[0]) + name[1..]), (SignedColour?)null))],
+        };
+        if (question.Contains('+'))
+        {
+            pen.At(-46, -24, 1, () => DrawSpot(pen, spots[0].Left, null));
+            pen.At(46, -24, 1, () => DrawSpot(pen, spots[1].Left, null));
+            pen.At(0, -24, 0.5f, () => DrawPlus(pen, Cocoa));
+            pen.Stroke(Shape.Svg($"M-17 22L0 38L17 22"), Cocoa, 8);
+            return;
+        }
+        for (int i = 0; i < spots.Length; i++)
+        {
+            var (x, y) = spots.Length == 2 ? (i * 84 - 42, 0) : i == 0 ? (0, -33) : (i * 84 - 126, 33);
+            pen.At(x, y, 1, () => DrawSpot(pen, spots[i].Left, spots[i].Right));
+        }
+    }
+
+    /// <summary>A way out of the maze, in the wall behind its place, under a sign with its colour.</summary>
+    /// <param name="isKnown">Else nobody knows yet what is behind it.</param>
+    public static Picture Door(SignedColour colour, bool isKnown) => doors.GetOrAdd((colour, isKnown), _ => Pen.Draw(pen =>
+    {
+        pen.Line = 3.6f;
+        pen.Fill(Shape.Svg($"M-38 24V-44Q-38 -84 0 -84T38 -44V24Z"), Mix(Straw, Clay, 0.35f), 5);
+        pen.Mark(Shape.Svg($"M-27 24V-42Q-27 -72 0 -72T27 -42V24Z"), Mix(Sun, Milk, 0.55f));
+        pen.Mark(Shape.Svg($"M-27 24H27L36 40H-36Z"), Clear(Sun, 0.45f));
+        if (isKnown) pen.At(0, -66, 1, () => colour.Spot(33).Draw(pen.Canvas));
+    }));
+
+    /// <summary>A thin cloth over a lane; whoever is under it is seen.</summary>
+    public static Picture Thin(SKColor colour) => Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Box(-40, -62, 80, 92, 4), Clear(colour, 0.55f));
+        pen.Mark(Shape.Svg($"M-40 26H40V36Q30 48 20 36T0 36T-20 36T-40 36Z"), Clear(Shade(colour), 0.75f));
+        for (int i = 0; i < 3; i++) pen.Mark(Shape.Box(-32 + i * 27, -62, 10, 92, 0), Clear(Milk, 0.28f));
+        pen.Mark(Shape.Box(-46, -66, 92, 8, 4), Clay);
+    });
+
+    /// <summary>A place of carpet, which goes on aside, or up and down.</summary>
+    public static Picture Carpet(int path, bool lies, bool stands) => Pen.Draw(pen =>
+    {
+        SKColor colour = new[] { Rose, Sky, Mint }[path], edge = new[] { Coral, Denim, Cypress }[path];
+        SKPath ground = Shape.Box(-27, -27, 54, 54, 6);
+        if (lies) ground = ground.Plus(Shape.Box(-41, -27, 82, 54, 0));
+        if (stands) ground = ground.Plus(Shape.Box(-27, -41, 54, 82, 0));
+        pen.Mark(ground, edge);
+        SKPath inner = Shape.Box(-20, -20, 40, 40, 3);
+        if (lies) inner = inner.Plus(Shape.Box(-41, -20, 82, 40, 0));
+        if (stands) inner = inner.Plus(Shape.Box(-20, -41, 40, 82, 0));
+        pen.Mark(inner, colour);
+        if (path == 0) pen.Mark(Shape.Heart(0, 0, 11), edge);
+        else if (path == 1) pen.Mark(Shape.Oval(0, 0, 9, 9), edge);
+        else pen.Mark(Shape.Round(2, 0, -12, 12, 0, 0, 12, -12, 0), edge);
+    });
+
+    public static void DrawCloth(Pen pen, SKColor colour, Action? on = null)
+    {
+        pen.Piece(() =>
+        {
+            SKPath cloth = Shape.Svg($"M-46 0Q0 9 46 0L50 108Q36 121 24 110T-2 112T-27 111T-50 108Z");
+            pen.Fill(cloth, colour, 8);
+            foreach (float x in new[] { -25f, 24 }) pen.Stroke(Shape.Curve(x, 14, x * 1.1f, 60, x, 104), Clear(Shade(colour), 0.6f), 4, cloth);
+        });
+        foreach (float x in new[] { -34f, 34 }) pen.Fill(Shape.Box(x - 4, -9, 8, 20, 3), Straw, 2);
+        on?.Invoke();
+    }
+
+    /// <summary>A paddle in a whirl: for the button that stirs.</summary>
+    public static void Pestle(Pen pen)
+    {
+        pen.Stroke(Shape.Svg($"M-30 14C-34 38 34 38 30 14C26 2 -14 4 -12 16C-10 24 10 24 12 16"), Milk, 7);
+        pen.At(4, 6, 1, () => pen.Mark(Shape.Round(5, -4, -50, 4, -50, 5, -12, 11, -8, 9, 12, -9, 12, -11, -8, -5, -12), Milk), 18);
+    }
+
+    static void DrawSpot(Pen pen, SignedColour left, SignedColour? right)
+    {
+        if (right is null)
+        {
+            left.Spot(31).Draw(pen.Canvas);
+            return;
+        }
+        pen.Line = 3.5f;
+        SKPath round = Shape.Oval(0, 0, 31, 31);
+        pen.Fill(round, left.Colour, 0);
+        pen.Mark(Shape.Box(0, -40, 40, 80, 0), right.Colour, Shape.Oval(0, 0, 29, 29));
+        pen.Draw(left.Sign, -14, 0, 10, left.Ink);
+        pen.Draw(right.Sign, 14, 0, 10, right.Ink);
+    }
+
+    static void DrawPlus(Pen pen, SKColor colour) => pen.Mark(Shape.Box(-22, -5, 44, 10, 5).Plus(Shape.Box(-5, -22, 10, 44, 5)), colour);
+
+    static void DrawDrop(Pen pen, SignedColour dye)
+    {
+        pen.Line = 5;
+        pen.Fill(Shape.Drop(0, 0, 56), dye.Colour, 9);
+        pen.Draw(dye.Sign, 0, 14, 21, dye.Ink);
+    }
+
+    /// <summary>Of clay, as wide as its drop.</summary>
+    static Picture Pot(SKColor dye) => Pen.Draw(pen =>
+    {
+        pen.Line = 5;
+        pen.Shadow(0, 0, 62);
+        pen.Fill(Shape.Svg($"M-52 -74C-74 -44 -64 -8 -40 0H40C64 -8 74 -44 52 -74Z"), Mix(Clay, Coral, 0.2f), 9);
+        pen.Mark(Shape.Svg($"M-61 -44Q0 -30 61 -44L60 -30Q0 -16 -60 -30Z"), Mix(Linen, Clay, 0.2f));
+        pen.Fill(Shape.Oval(0, -76, 58, 17), Mix(Clay, Linen, 0.35f), 3);
+        pen.Mark(Shape.Oval(0, -75, 46, 11), dye);
+    });
+
+    static void DrawYard(Land land)
+    {
+        land.DaySky();
+        land.Sun(1040, 84, 40);
+        land.Clouds(Milk, (180, 120, 0.9f), (760, 90, 0.7f));
+        land.Hill(Mix(Lilac, Sky, 0.4f), 300, 262, 290, 250, 296);
+        Pen pen = land.Pen;
+        pen.Gradient(Shape.Box(-10, 282, 1300, 180, 0), 282, 440, wall, Mix(wall, Clay, 0.25f));
+        pen.Mark(Shape.Box(-10, 270, 1300, 22, 8), Mix(wall, Milk, 0.5f));
+        for (int i = 0; i < 17; i++) pen.Mark(Shape.Box(20 + i * 78 + i % 2 * 22, 310 + i % 3 * 34, 46, 13, 6), Clear(Clay, 0.16f));
+        foreach (float x in new[] { 210f, 1070 })
+        {
+            pen.Mark(Shape.Svg($"M{x - 46} 436V354Q{x - 46} 304 {x} 304T{x + 46} 354V436Z"), Mix(Plum, Cocoa, 0.2f));
+            pen.Mark(Shape.Svg($"M{x - 34} 436V356Q{x - 34} 318 {x} 318T{x + 34} 356V436Z"), Mix(Plum, Night, 0.5f));
+        }
+        land.Hill(Mix(Sand, Linen, 0.3f), 436, 430, 436, 430);
+        foreach (var (x, y, wide, dye) in new[] { (190f, 620f, 90f, SignedColour.Blue), (470, 520, 60, SignedColour.Yellow), (900, 505, 70, SignedColour.Red), (1120, 600, 96, SignedColour.Green), (700, 660, 60, SignedColour.Purple) })
+            DrawPuddle(pen, x, y, wide, Mix(Mix(Sand, Linen, 0.3f), dye.Colour, 0.5f));
+        land.Grain();
+    }
+
+    static void DrawPuddle(Pen pen, float x, float y, float wide, SKColor colour)
+    {
+        pen.Mark(Shape.Oval(x, y, wide, wide * 0.17f).Plus(Shape.Oval(x - wide * 0.4f, y + wide * 0.12f, wide * 0.7f, wide * 0.13f)), colour);
+        foreach (var (aside, down, size) in new[] { (1.25f, 0.06f, 0.1f), (-1.3f, 0, 0.07f), (0.9f, 0.26f, 0.08f) }) pen.Mark(Shape.Oval(x + aside * wide, y + down * wide, size * wide, size * wide * 0.4f), colour);
+    }
+}

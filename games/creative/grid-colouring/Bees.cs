@@ -1,0 +1,32 @@
+namespace Kelmo.Games.JardimDeSalomao;
+
+/// <summary>Three bees fly about the garden, and rest wherever something is in flower.</summary>
+sealed class Bees : SceneObject
+{
+    const float Flies = 1.6f, Rests = 2.4f;
+
+    static readonly Vector2[] homes = [new(-330, -250), new(330, 250), new(-320, 120)];
+
+    readonly Func<IReadOnlyList<SS1_Quad>> beds;
+    int visits;
+
+    /// <param name="beds">Of a garden with the same middle.</param>
+    public Bees(Func<IReadOnlyList<SS1_Quad>> beds, Place at) : base("Bees", at)
+    {
+        this.beds = beds;
+        foreach (var (i, home) in homes.Index())
+        {
+            SceneObject bee = new("Bee", home, scale: 0.62f) { new AnimalView(Animals.Bee) };
+            Add(bee);
+            Add(new WhenShown(() => bee.Every(Flies + Rests + i * 0.5f, () => Visit(bee, i), first: 1 + i)));
+        }
+    }
+
+    /// <summary>Each time another one, and home where nothing is in flower.</summary>
+    void Visit(SceneObject bee, int number)
+    {
+        SS1_Quad[] flowers = [.. beds().Where(bed => bed.colorInfo != "0")];
+        visits++;
+        bee.SlideTo(flowers.Length == 0 ? homes[number] : flowers[(visits * 7 + number * 3) % flowers.Length].Object.Position + new Vector2(0, 22), Flies, Ease.InOutSine);
+    }
+}

@@ -1,0 +1,91 @@
+namespace Kelmo.Games.JardimDeSalomao;
+
+public sealed class GridColouringTests
+{
+    static SS1_LevelController Garden => SS1_LevelController.instance;
+
+    static SS1_UIController Ui => SS1_UIController.instance;
+
+    [Fact]
+    public void Five_drawings_uncover_five_pictures_and_lead_to_the_tower()
+    {
+        using Play play = Begin();
+        for (int picture = 0; picture < 5; picture++)
+        {
+            Assert.Equal((5 - picture, picture), (Garden.drawsSO.Count, Ui.sceneIndex));
+            Assert.InRange(Garden.currentDraw.ColorInfos.Count(digit => digit != '0'), 12, 30);
+            play.Until(() => Ui.sceneGO.Active, seconds: 60, meanwhile: play.Fairly);
+            play.Wait(2);
+            play.Tap("Next");
+            play.Wait(0.5f);
+        }
+        Assert.Equal("Victory", play.Scene);
+        play.Celebrate(seconds: 20);
+    }
+
+    /// <summary>The last one of the list was planted first: then there was no drawing at its place.</summary>
+    [Fact]
+    public void After_the_last_drawing_comes_the_first()
+    {
+        using Play play = Begin();
+        SS1_DrawInfos first = Garden.currentDraw;
+        play.Tap(Garden.Quads[0].Object);
+        play.Tap("Drawing before");
+        Assert.Equal(4, Garden.drawIndex);
+        play.Until(() => Ui.sceneGO.Active, seconds: 60, meanwhile: play.Fairly);
+        play.Wait(2);
+        play.Tap("Next");
+        play.Wait(0.5f);
+        Assert.Equal((0, first), (Garden.drawIndex, Garden.currentDraw));
+        Assert.All(Garden.Quads, quad => Assert.Equal("0", quad.colorInfo));
+    }
+
+    [Fact]
+    public void Moles_sit_in_what_is_wrong_and_white_again_is_white()
+    {
+        using Play play = Begin();
+        play.Tap("Colour 1");
+        play.Tap(Garden.Quads[0].Object);
+        play.Tap("Confirm");
+        play.Wait(0.3f);
+        int missing = Garden.currentDraw.ColorInfos.Count(digit => digit != '0');
+        Assert.Equal(missing + 1, Garden.Quads.Count(quad => quad.Wrong.Active));
+        play.Wait(2);
+        Assert.DoesNotContain(Garden.Quads, quad => quad.Wrong.Active);
+        play.Tap("Colour 0");
+        play.Tap(Garden.Quads[0].Object);
+        play.Tap("Confirm");
+        play.Wait(0.3f);
+        Assert.Equal(missing, Garden.Quads.Count(quad => quad.Wrong.Active));
+    }
+
+    [Fact]
+    public void One_hint_sweeps_over_all_beds_and_a_press_meanwhile_does_nothing()
+    {
+        using Play play = Begin();
+        var shown = new HashSet<int>();
+        play.Tap("Hint");
+        play.Wait(0.5f);
+        play.Tap("Hint");
+        for (int frame = 0; frame < 260; frame++)
+        {
+            shown.UnionWith(Enumerable.Range(0, SS1_DrawInfos.Beds).Where(i => Garden.Quads[i].Hint.Active));
+            play.Frame();
+        }
+        Assert.Equal(Enumerable.Range(0, SS1_DrawInfos.Beds).Where(i => Garden.currentDraw.ColorInfos[i] != '0'), shown.Order());
+        Assert.Equal((true, 0, 10), (Garden.canHelp, Garden.min, Garden.max));
+        Assert.DoesNotContain(Garden.Quads, quad => quad.Hint.Active);
+    }
+
+    [Fact]
+    public void A_drawing_that_is_not_ten_by_ten_is_named() =>
+        Assert.Contains("Drawing 1", Assert.Throws<FormatException>(() => SS1_DrawInfos.Read(["..4..", ""])).Message);
+
+    static Play Begin()
+    {
+        Play play = Play.Game("grid-colouring");
+        play.Until(() => Scenes.Find<SS1_LevelController>() is not null, seconds: 40, meanwhile: play.Fairly);
+        play.Wait(0.2f);
+        return play;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Kelmo.Games.JardimDeSalomao;
+
+/// <summary>A drawing to be planted.</summary>
+/// <param name="ColorInfos">For each bed, from the upper left one on, the digit of its colour.</param>
+public sealed record SS1_DrawInfos(string ColorInfos)
+{
+    public const int Side = 10, Beds = Side * Side;
+
+    /// <summary>As the king has drawn it: around 0, a bed 36 wide.</summary>
+    public Picture DrawSprite { get; } = Pictures.Drawing(ColorInfos);
+
+    /// <summary>An empty line parts two drawings, and a dot is white.</summary>
+    public static List<SS1_DrawInfos> Read(IEnumerable<string> lines)
+    {
+        var drawings = new List<SS1_DrawInfos>();
+        string beds = "";
+        foreach (string line in lines.Where(line => !line.StartsWith('#')).Append(""))
+        {
+            beds += line.Trim().Replace('.', '0');
+            if (line.Trim() != "" || beds == "") continue;
+            if (beds.Length != Beds || beds.Any(digit => digit is < '0' or > '4')) throw new FormatException($"Drawing {drawings.Count + 1} hasn't ten rows of ten beds with . 1 2 3 4");
+            drawings.Add(new SS1_DrawInfos(beds));
+            beds = "";
+        }
+        return drawings;
+    }
+}

@@ -1,0 +1,47 @@
+namespace Kelmo.Games.RoziveZEdarad2;
+
+/// <summary>The loom with a board's words, the rule beside it, the colours below, and Samson asleep above.</summary>
+static class GameScene
+{
+    public static readonly AudioClip Music = Sounds.Music("quiz-show", new Dress(Shift: 4, Pace: 0.94, Lead: "oud"));
+
+    /// <param name="board">Its number in the file.</param>
+    /// <param name="next">The scene with the next board; nothing after the last one.</param>
+    public static void Build(Scene scene, int board, string? next)
+    {
+        BoardWord[][] boards = BoardWord.ReadBoards(GameFiles.Here.Lines("boards.txt"));
+        BoardWord[] words = boards[board];
+        var rule = new RuleBoard(at: (-498, 14));
+        var sleeper = new Sleeper(at: (510, 262));
+        var cat = new WoolCat(Place.BottomRight(96, 8), scale: 1.7f);
+        var game = new SD2_GameManager { totalNumberOfWords = words.Count(word => !word.IsNonsense), sceneToGo = next, Drip = cat.Drip, Stir = sleeper.Stir };
+        var colours = new SD2_AllColorsSetup(game);
+        Ribbon[] ribbons = [.. words.Select(word => new Ribbon(word, game, colours, rule.Show))];
+        Loom.Lay(ribbons, words);
+        var sign = new SpokenSign { Stays = false };
+        var lesson = new SceneObject("Lessons");
+        game.youWinLevelPanel = new EndPanel(Texts.Get("won"), Texts.Get(next is null ? "done" : "next"), next: game.GoToNextLevel, leave: () => Scenes.Load("Menu"), shows: Preview(boards.ElementAtOrDefault(board + 1)));
+        IEnumerable<SceneObject> pieces = ribbons.SelectMany(ribbon => ribbon.Boxes).Where(box => box.Find<SD2_SyllableBehaviour>() is { IsPainted: false });
+        bool isOpen() => lesson.Children.Count == 0;
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(Music) },
+            new Prop(Pictures.Room),
+            new Prop(Pictures.Loom, at: (Loom.MiddleX, 0)),
+            new SceneObject("Board") { ribbons },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(colours.currentColors, () => isOpen() && colours.currentColorClicked is null) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(pieces, () => isOpen() && colours.currentColorClicked is not null) },
+            new Canvas
+            {
+                new SceneObject("Game") { game, new WhenShown(() => sign.Show(Texts.Get($"board.{board + 1}"))) },
+                rule, sleeper, colours, cat, sign,
+                TopRow.Pause(board == 0 ? "Game" : $"Game {board + 1}"),
+                new SceneObject("Explain", at: Place.TopLeft(162, 58)) { new RoundButton(Icon.Help, Plum, () => SD2_TutorialManager.Open(lesson), radius: 44) },
+                game.youWinLevelPanel, lesson,
+            });
+    }
+
+    /// <summary>What comes next: more words, or the carpet that all ribbons become.</summary>
+    static SceneWindow Preview(BoardWord[]? next) => next is null
+        ? EndPanel.Window(new Prop(Pictures.Room, at: (0, 0), scale: 0.5f), new Prop(Pictures.Carpet, at: (0, 8), scale: 0.4f))
+        : EndPanel.Window([new Prop(Pictures.Room, scale: 0.5f), .. next.Select((word, i) => new Prop(Pictures.Medallion(word.Picture, word.IsNonsense ? Lilac : Sky), at: ((i - (next.Length - 1) / 2f) * 112, 0), scale: 1.05f))]);
+}

@@ -1,0 +1,14 @@
+namespace Kelmo.Games.RoziveZEdarad2;
+
+/// <summary>Delilah at her loom. Samson has fallen asleep.</summary>
+static class MenuScene
+{
+    public static void Build(Scene scene) => scene.Add(
+        new Prop(Pictures.Room),
+        new Prop(Pictures.Loom, at: (0, -40), scale: 0.86f),
+        new Prop(Pictures.Carpet, at: (0, -150), scale: 0.5f),
+        new Person(Cast.Delilah, at: (-440, -330), scale: 1.9f, Gesture.Welcome),
+        new Sleeper(at: (470, 130)),
+        new WoolCat(Place.BottomRight(170, 14), scale: 1.75f),
+        new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = GameScene.Music }));
+}

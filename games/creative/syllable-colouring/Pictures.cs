@@ -1,0 +1,186 @@
+using System.Collections.Concurrent;
+
+namespace Kelmo.Games.RoziveZEdarad2;
+
+/// <summary>The weaving room, its loom, ribbons and pieces of cloth, and Samson's braids.</summary>
+static class Pictures
+{
+    const float Wide = 108, High = 84;                                // a piece of cloth
+
+    static readonly SKColor wood = Mix(Clay, Chestnut, 0.45f), wall = Mix(Linen, Rose, 0.28f), hair = Cast.Samson.HairColour;
+    static readonly Figure sleeping = Cast.Samson with { Mood = Mood.Asleep, Hair = Hair.Bob };
+    static readonly ConcurrentDictionary<(int, bool), Picture> bands = new();
+    static readonly ConcurrentDictionary<SKColor, Picture> drops = new(), blots = new();
+
+    public static readonly Picture
+        /// <summary>The sun comes through a carved lattice, and its pattern lies on everything.</summary>
+        Room = Land.Wide(land =>
+        {
+            land.Wall(wall);
+            land.Floor(590, Mix(Clay, Straw, 0.5f));
+            land.Beams(Mix(Chestnut, Clay, 0.3f), height: 34);
+            SKPath all = Shape.Box(0, 0, 1280, 720, 0);
+            for (int row = 0; row < 9; row++)
+                for (int column = 0; column < 17; column++)
+                {
+                    float x = column * 92 - row * 34 + (row % 2) * 46, y = 60 + row * 78;
+                    land.Pen.Mark(Shape.Round(9, x, y - 34, x + 38, y + 8, x - 8, y + 40, x - 44, y - 4), Clear(Milk, 0.42f), all);
+                }
+            land.Grain();
+        }),
+        /// <summary>Threads between two posts, around 0.</summary>
+        Loom = Pen.Draw(pen =>
+        {
+            const float Half = RoziveZEdarad2.Loom.Width / 2, Top = -286, Foot = 262;
+            pen.Line = 6;
+            pen.Mark(Shape.Box(-Half, Top, 2 * Half, Foot - Top, 0), Clear(Mix(Milk, Sun, 0.12f), 0.75f));
+            for (float x = -Half + 18; x < Half; x += 17) pen.Mark(Shape.Box(x, Top, 4, Foot - Top, 2), Mix(Straw, Milk, 0.45f));
+            foreach (float y in new[] { Top, Foot - 30 }) pen.Fill(Shape.Box(-Half - 34, y, 2 * Half + 68, 30, 15), wood, 8);
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * Half - 15, Top - 30, 30, Foot - Top + 66, 12), Mix(wood, Chestnut, 0.3f), 8);
+        }),
+        PlainCloth = Pen.Draw(pen => DrawCloth(pen, Milk, [])),
+        RightOutline = Pen.Draw(pen =>
+        {
+            SKPath rim = Shape.Box(-Wide / 2 - 3, -High / 2 - 3, Wide + 6, High + 6, 18);
+            pen.Stroke(rim, Cocoa, 12);
+            pen.Stroke(rim, Sun, 7);
+            pen.At(Wide / 2 - 4, 4 - High / 2, 0.62f, () => Ui.Right.Draw(pen.Canvas));
+        }),
+        WrongOutline = Pen.Draw(pen =>
+        {
+            SKPath rim = Shape.Svg($"M{-Wide / 2 - 3} {-High / 2}L{-Wide / 4} {-High / 2 - 7}L0 {-High / 2 + 2}L{Wide / 4} {-High / 2 - 6}L{Wide / 2 + 3} {-High / 2}L{Wide / 2 - 2} 0L{Wide / 2 + 4} {High / 2}L{Wide / 4} {High / 2 + 6}L0 {High / 2 - 2}L{-Wide / 4} {High / 2 + 6}L{-Wide / 2 - 4} {High / 2}L{-Wide / 2 + 2} 0Z");
+            pen.Stroke(rim, Cocoa, 9);
+            pen.Stroke(rim, Heather, 5);
+            pen.At(Wide / 2 - 4, 4 - High / 2, 0.62f, () => Ui.Wrong.Draw(pen.Canvas));
+        }),
+        NoWool = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Oval(0, 0, 40, 38), Clear(Milk, 0.5f));
+            pen.Stroke(Shape.Oval(0, 0, 40, 38), Clear(Cocoa, 0.4f), 4);
+        }),
+        /// <summary>The colours lie in it.</summary>
+        Tray = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            pen.Fill(Shape.Box(-430, -64, 860, 170, 34), wood, 10);
+            pen.Mark(Shape.Box(-338, -54, 676, 112, 22), Clear(Cocoa, 0.35f));
+        }),
+        RuleBoard = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * 84, -216, side * 60, -250, side * 70, -290), wood, 7);
+            pen.Fill(Shape.Box(-124, -222, 248, 444, 26), wood, 10);
+            pen.Mark(Shape.Box(-110, -208, 220, 416, 16), Mix(Linen, Sand, 0.55f));
+            for (int i = 1; i < 4; i++) pen.Mark(Shape.Box(-96, -210 + i * 104, 192, 4, 2), Clear(Clay, 0.5f));
+        }),
+        RuleShine = Pen.Draw(pen => pen.Mark(Shape.Box(-110, -50, 220, 100, 16), Clear(Sun, 0.7f))),
+        SleepingHead = Pen.Draw(pen => pen.At(0, 0, 1, () => sleeping.DrawPortrait(pen), degrees: -78)),
+        /// <summary>Its edge, and who lies on it.</summary>
+        Bed = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            pen.Fill(Shape.Blob(-140, 6, -146, -44, -60, -60, 10, -44, 16, 6), Mix(Lake, Milk, 0.6f), 10);
+            pen.Fill(Shape.Blob(26, 6, 20, -70, 60, -116, 150, -126, 260, -110, 260, 6), Cast.Samson.Cloth, 12);
+            pen.Fill(Shape.Box(-150, 0, 420, 32, 12), Mix(wood, Chestnut, 0.4f), 8);
+        }),
+        WideBand = Pen.Draw(pen => DrawBand(pen, 700, 190, Mix(Apricot, Linen, 0.35f))),
+        Carpet = Pen.Draw(DrawCarpet),
+        GameIcon = Pen.Draw(pen =>
+        {
+            pen.At(0, -70, 1.35f, () => (sleeping with { Hair = Hair.Locks }).DrawPortrait(pen));
+            pen.At(0, 34, 1, () => DrawBand(pen, 240, 96, Mix(Apricot, Linen, 0.35f)));
+            pen.At(-56, 34, 0.96f, () => DrawCloth(pen, SignedColour.Red.Colour, [Badge.Heart]));
+            pen.At(56, 34, 0.96f, () => DrawCloth(pen, SignedColour.Yellow.Colour, [Badge.Star]));
+        });
+
+    public static readonly Picture[]
+        Braids = [.. new[] { 10, 12, 14 }.Select(knots => Pen.Draw(pen => DrawBraid(pen, knots)))],
+        /// <summary>One to four pieces, and the colours that suit them.</summary>
+        Rules = [.. Enumerable.Range(0, 4).Select(row => Pen.Draw(pen =>
+        {
+            const float Piece = 0.42f, Apart = 51;
+            for (int i = 0; i <= row; i++) pen.At((i - row / 2f) * Apart, -29, Piece, () => DrawCloth(pen, Milk, []));
+            for (int i = 0; i < 3; i++) pen.At((i - 1) * 64, 20, 0.66f, () => Dye.All[row * 3 + i].Wool.Draw(pen.Canvas));
+        }))];
+
+    public static TextStyle Letters(SKColor colour) => new(42, colour, Weight.Bold) { Width = Wide - 16, Lines = 1, Edge = colour == Cocoa ? 0 : 5, EdgeColour = Cocoa };
+
+    /// <summary>What a ribbon with so many pieces lies on.</summary>
+    public static Picture Band(int pieces) => bands.GetOrAdd((pieces, false), _ => Pen.Draw(pen => DrawBand(pen, 118 * pieces + 112, 98, Mix(Apricot, Linen, 0.35f))));
+
+    /// <summary>Grumo has been at this one.</summary>
+    public static Picture Knotted(int pieces) => bands.GetOrAdd((pieces, true), _ => Pen.Draw(pen =>
+    {
+        float half = 59 * pieces + 56;
+        DrawBand(pen, 2 * half, 98, Mix(Heather, Lilac, 0.3f));
+        foreach (int side in new[] { -1, 1 })
+            pen.At(side * (half + 6), 0, 1, () =>
+            {
+                pen.Fill(Shape.Blob(0, -8, 34, -34, 40, -6, 8, 8), Heather, 5);
+                pen.Fill(Shape.Blob(0, 4, 36, 10, 30, 40, 2, 14), Heather, 5);
+                pen.Fill(Shape.Oval(0, 0, 17, 24), Mix(Heather, Plum, 0.4f), 5);
+            }, flip: side < 0);
+    }));
+
+    public static Picture Medallion(Picture thing, SKColor colour) => Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Oval(0, 0, 47, 47), Milk, 6);
+        pen.Mark(Shape.Oval(0, -1, 39, 39), colour);
+        Ui.Centred(thing, 66).Draw(pen.Canvas);
+    });
+
+    public static Picture Drop(SKColor colour) => drops.GetOrAdd(colour, _ => Pen.Draw(pen => pen.Fill(Shape.Drop(0, 0, 13), colour, 3)));
+
+    public static Picture Blot(SKColor colour) => blots.GetOrAdd(colour, _ => Pen.Draw(pen =>
+    {
+        pen.Line = 2.5f;
+        pen.Fill(Shape.Blob(-14, 2, -9, -10, 2, -13, 13, -8, 15, 4, 6, 12, -6, 11), colour, 2);
+    }));
+
+    /// <summary>Woven, with a seam, and its colour's sign in a corner.</summary>
+    public static void DrawCloth(Pen pen, SKColor colour, Badge[] signs)
+    {
+        SKPath cloth = Shape.Box(-Wide / 2, -High / 2, Wide, High, 14);
+        pen.Fill(cloth, colour, 6);
+        for (float y = -High / 2 + 9; y < High / 2; y += 11) pen.Mark(Shape.Box(-Wide / 2, y, Wide, 3, 0), Clear(Shade(colour), 0.2f), cloth);
+        pen.Stroke(Shape.Box(7 - Wide / 2, 7 - High / 2, Wide - 14, High - 14, 9), Clear(signs.Length == 0 ? Straw : Light(colour), 0.6f), 2.5f);
+        if (signs.Length > 0) pen.At(0, High / 2 - 14, 1, () => Dye.DrawSigns(pen, signs, colour, 7.5f));
+    }
+
+    static void DrawBand(Pen pen, float width, float height, SKColor colour)
+    {
+        SKPath band = Shape.Box(-width / 2, -height / 2, width, height, 12);
+        pen.Fill(band, colour, 7);
+        foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Box(-width / 2, side * (height / 2 - 9) - 3, width, 6, 0), Clear(Brick, 0.55f), band);
+    }
+
+    /// <summary>As thick as a rope, hanging from 0.</summary>
+    static void DrawBraid(Pen pen, int knots)
+    {
+        pen.Line = 4;
+        float end = knots * 21;
+        pen.Fill(Shape.Svg($"M-13 {end + 4}C-20 {end + 34} -8 {end + 48} 0 {end + 54}C8 {end + 48} 20 {end + 34} 13 {end + 4}Z"), hair, 4);
+        for (int i = knots; i >= 0; i--) pen.At(i % 2 == 0 ? -6 : 6, i * 21, 1, () => pen.Fill(Shape.Oval(0, 0, 19, 14), i % 2 == 0 ? hair : Mix(hair, Clay, 0.22f), 4), i % 2 == 0 ? 30 : -30);
+        pen.Fill(Shape.Box(-17, end + 2, 34, 13, 6), Sun, 3);
+    }
+
+    static void DrawCarpet(Pen pen)
+    {
+        const float Across = 760, Down = 470, Rim = 52;
+        pen.Line = 6;
+        for (float x = 10 - Across / 2; x < Across / 2; x += 20) pen.Stroke(Shape.Curve(x, Down / 2 - 4, x + 3, Down / 2 + 14, x - 2, Down / 2 + 30), Mix(Straw, Clay, 0.3f), 6);
+        SKPath carpet = Shape.Box(-Across / 2, -Down / 2, Across, Down, 10), field = Shape.Box(Rim - Across / 2, Rim - Down / 2, Across - 2 * Rim, Down - 2 * Rim, 6);
+        pen.Fill(carpet, Pomegranate, 10);
+        Dye[] stripes = [.. Dye.All.Skip(3), .. Dye.All.Skip(3).Reverse()];
+        float stripe = Across / stripes.Length;
+        foreach (var (i, dye) in stripes.Index()) pen.Mark(Shape.Box(i * stripe - Across / 2, -Down / 2, stripe, Down, 0), dye.Colour, carpet.Minus(field));
+        Picture woven = Material.Cloth.Of(Art.Pen.Draw(inner =>
+        {
+            inner.At(0, 30, 0.62f, () => Scenery.Vineyard.Draw(inner.Canvas));
+            inner.At(-110, 172, 1.55f, () => Cast.Samson.Draw(inner, Pose.Cheer));
+            inner.At(130, 172, 1.5f, () => Animals.Lion.Draw(inner), flip: true);
+        }, field.Bounds));
+        pen.Inside(field, () => woven.Draw(pen.Canvas));
+        pen.Stroke(field, Cocoa, 5);
+    }
+}

@@ -1,0 +1,115 @@
+using Kelmo.Utils.Localization;
+
+namespace Kelmo.Games.RoziveZEdarad2;
+
+public sealed class SyllableColouringTests
+{
+    static SD2_GameManager Game => Scenes.Find<SD2_GameManager>()!;
+
+    static SD2_AllColorsSetup Colours => (SD2_AllColorsSetup)Scenes.Find("Colours")!;
+
+    static SceneObject[] Boxes => [.. Scenes.Objects().Where(it => it.Name == "Syllable")];
+
+    [Theory]
+    [InlineData(LocalizationLanguage.Portuguese)]
+    [InlineData(LocalizationLanguage.English)]
+    [InlineData(LocalizationLanguage.Spanish)]
+    public void Each_board_has_more_words_of_several_classes_and_colours_for_all_of_them(LocalizationLanguage language)
+    {
+        using Play play = Play.Game("syllable-colouring", language);
+        BoardWord[][] boards = BoardWord.ReadBoards(GameFiles.Here.Lines("boards.txt"));
+        Assert.Equal([2, 3, 4], boards.Select(board => board.Count(word => !word.IsNonsense)));
+        Assert.Equal([0, 1, 1], boards.Select(board => board.Count(word => word.IsNonsense)));
+        foreach (BoardWord word in boards.SelectMany(board => board))
+            Assert.Equal(word.IsNonsense ? 0 : 3, Dye.All.Count(dye => SD2_GameManager.Suits(word.SyllableClass, dye.ColorClassification)));
+        Assert.All(boards, board => Assert.True(board.Where(word => !word.IsNonsense).DistinctBy(word => word.SyllableClass).Count() > 1));
+    }
+
+    [Fact]
+    public void Without_a_colour_a_tap_paints_nothing()
+    {
+        using Play play = Open("Game");
+        play.Tap(Boxes[0]);
+        Assert.Equal(("monossilaba", ""), (Game.currentSyllableClassification, Game.currentColorClassification));
+        Assert.False(Boxes[0].Get<SD2_SyllableBehaviour>().IsPainted);
+    }
+
+    /// <summary>The first piece was wrong, then right. When the second one was wrong too, the word began anew, and could never be finished.</summary>
+    [Fact]
+    public void A_word_that_begins_anew_keeps_the_pieces_that_are_right()
+    {
+        using Play play = Open("Game");
+        SceneObject li = Boxes[1], on = Boxes[2];
+        Paint(play, "White", li);
+        Paint(play, "White", li);                                     // counts once
+        SD2_WordBehaviour lion = li.Parent!.Get<SD2_WordBehaviour>();
+        Assert.Equal([false], lion.allSyllablesRight);
+        Paint(play, "Red", li);
+        Paint(play, "White", on);
+        Assert.Equal([true], lion.allSyllablesRight);
+        play.Wait(2.2f);
+        Assert.NotNull(li.Child("Right"));
+        Assert.Null(on.Child("Wrong"));
+        Assert.False(on.Get<SD2_SyllableBehaviour>().IsPainted);
+        Paint(play, "Blue", on);                                      // another colour of the same class
+        Assert.Single(Game.allWordsCorrect);
+        Paint(play, "Black", Boxes[0]);
+        play.Until(() => play.CanTap("Next"), seconds: 4);
+    }
+
+    /// <summary>It was right before the moment of looking was over.</summary>
+    [Fact]
+    public void A_piece_painted_right_while_its_word_begins_anew_keeps_its_colour()
+    {
+        using Play play = Open("Game");
+        Paint(play, "Red", Boxes[0]);
+        Paint(play, "White", Boxes[0]);
+        play.Wait(2.5f);
+        Assert.NotNull(Boxes[0].Child("Right"));
+        Assert.Single(Game.allWordsCorrect);
+    }
+
+    [Fact]
+    public void A_word_that_does_not_exist_shakes_its_colours_off_when_all_of_it_is_painted()
+    {
+        using Play play = Open("Game 3");
+        SceneObject[] nonsense = [.. Boxes.Where(box => box.Get<SD2_SyllableBehaviour>().myWrongWord is not null)];
+        Assert.Equal(3, nonsense.Length);
+        foreach (SceneObject box in nonsense.Append(nonsense[0])) Paint(play, "Red", box);
+        play.Wait(2.2f);
+        Assert.All(nonsense, box => Assert.False(box.Get<SD2_SyllableBehaviour>().IsPainted));
+        Assert.Empty(Game.allWordsCorrect);
+    }
+
+    [Fact]
+    public void The_strip_ends_at_both_sides_and_a_colour_out_of_sight_still_paints()
+    {
+        using Play play = Open("Game");
+        play.Tap("White");
+        Assert.False(play.CanTap("Colours before"));
+        for (int i = 0; i < 6; i++)
+        {
+            play.Tap("More colours");
+            play.Wait(0.3f);
+        }
+        Assert.Equal((6, false), (Colours.supportNumber, play.CanTap("More colours")));
+        play.Tap(Boxes[0]);
+        Assert.Single(Game.allWordsCorrect);
+    }
+
+    static void Paint(Play play, string colour, SceneObject box)
+    {
+        play.Tap(colour);
+        play.Wait(0.1f);
+        play.Tap(box);
+        play.Wait(0.1f);
+    }
+
+    static Play Open(string board)
+    {
+        Play play = Play.Game("syllable-colouring");
+        Scenes.Load(board);
+        play.Wait(1);
+        return play;
+    }
+}

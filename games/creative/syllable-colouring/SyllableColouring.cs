@@ -1,0 +1,25 @@
+namespace Kelmo.Games.RoziveZEdarad2;
+
+/// <summary>
+/// Words lie as ribbons on Delilah's loom, cut into their syllables. How many there are says which colours suit them; a board
+/// beside the loom shows it. Above it Samson sleeps, and his braids go up and down.
+/// </summary>
+public sealed class SyllableColouring : GameCard
+{
+    public override string Key => "syllable-colouring";
+
+    public override Picture Icon => Pictures.GameIcon;
+
+    public override SceneList Scenes => new(Key)
+    {
+        { "Menu", MenuScene.Build },
+        { "Tutorial", SD2_TutorialManager.Build },
+        { "Game", scene => GameScene.Build(scene, board: 0, "Game 2") },
+        { "Game 2", scene => GameScene.Build(scene, board: 1, "Game 3") },
+        { "Game 3", scene => GameScene.Build(scene, board: 2, null) },
+    };
+
+    public override Action<Scene> Last => LastPicture.Build;
+
+    public override IFairPlayer NewPlayer() => new FairPlayer();
+}

@@ -1,0 +1,35 @@
+namespace Kelmo.Games.RoziveZEdarad2;
+
+/// <summary>A cat plays with the wool below the loom. Colours that don't suit a word drip on her.</summary>
+sealed class WoolCat : SceneObject
+{
+    const float Falls = 0.55f;
+
+    static readonly Vector2[] spots = [new(-6, 62), new(-42, 50), new(26, 92), new(-20, 36)];
+
+    readonly AudioClip drip = Sounds.Effect("drip"), boing = Sounds.Effect("boing");
+    readonly SceneObject body = new("Body") { Animals.Cat.View(flip: true) }, wool = new("Wool", at: (-82, 22), scale: 0.66f) { new Sway(16, 2.3f), new Image(Dye.All[3].Wool) };
+    readonly SceneObject[] fur;
+    int next;
+
+    public WoolCat(Place at, float scale) : base("Cat", at, scale)
+    {
+        fur = [.. spots.Select(place => new SceneObject("Spot", place, scale: 0.9f) { new Image() })];
+        body.Add(fur);
+        Add([wool, body]);
+    }
+
+    public void Drip(Dye dye, Vector2 from)
+    {
+        drip.Play();
+        SceneObject spot = fur[next++ % fur.Length], drop = new Prop(Pictures.Drop(dye.Colour), ToOwn(from), order: 5, name: "Drop");
+        Add(drop);
+        drop.SlideTo(spot.Position, Falls, Ease.InQuad).Then(() =>
+        {
+            drop.Destroy();
+            spot.Get<Image>().Picture = Pictures.Blot(dye.Colour);
+            boing.Play(0.5f);
+            body.ShakeAngle(9, 0.6f);
+        });
+    }
+}
