@@ -33,6 +33,16 @@ static class Effects
         /// <summary>Gods of Athens.</summary>
         StatueOfAKing = Statue.Of(Cast.ProudKing), StatueOfAWoman = Statue.Of(Cast.Damaris),
 
+        /// <summary>Two, by which somebody is let down from a roof: from the hands above to the ground at 0.</summary>
+        Ropes = Pen.Draw(pen =>
+        {
+            foreach (int side in new[] { -1, 1 })
+            {
+                pen.Stroke(Shape.Curve(side * 172, -456, side * 128, -450, side * 116, -372), Straw, 9);
+                pen.Stroke(Shape.Curve(side * 116, -372, side * 120, -180, side * 116, 0), Straw, 9);
+            }
+        }),
+
         /// <summary>Where Jonah prayed: room for one in a fish that is shown huge.</summary>
         Belly = Pen.Draw(pen =>
         {

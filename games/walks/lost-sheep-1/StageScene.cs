@@ -69,10 +69,11 @@ static class StageScene
     static SceneObject Gate(Field field, int x, int y, char sign)
     {
         Vector2 at = Field.Middle(x, y), to = field.PlacesOf(sign).Single(other => other != at);
-        bool isAside = MathF.Abs(to.X - at.X) > MathF.Abs(to.Y - at.Y);
+        Func<float, Picture> gate = MathF.Abs(to.X - at.X) > MathF.Abs(to.Y - at.Y) ? Above.SideGate : Above.Gate;
+        var look = new Image(gate(1));
         return new SceneObject("Gate", at)
         {
-            new BoxCollider(new Vector2(0.5f)) { IsSolid = false }, new Doorway(to), new Prop(isAside ? Above.SideGate(1) : Above.Gate(1), scale: Pixel, order: Field.OrderAt(at.Y)),
+            new BoxCollider(new Vector2(0.5f)) { IsSolid = false }, new Doorway(to), new OP1_GateSettings(look, gate), new SceneObject("Look", scale: Pixel, order: Field.OrderAt(at.Y)) { look },
         };
     }
 
