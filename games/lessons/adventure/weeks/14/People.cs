@@ -43,8 +43,10 @@ public sealed class GenericNPCBehaviorWeekFourteenPedro : GenericNPCBehaviour
     const float WalkSeconds = 2, FlashSeconds = 2;
 
     public required KiroController _kiro;
-    public required FigureView _jesusAnim;
     public required SceneObject _rain;
+
+    /// <summary>The child wakes him in the moment that follows these words.</summary>
+    public required Conversation wakesJesus;
 
     /// <summary>Become <see cref="_cloud"/> and <see cref="_bigcloudChange"/> after the storm.</summary>
     public required SceneObject[] _clouds, _bigCloud;
@@ -73,12 +75,13 @@ public sealed class GenericNPCBehaviorWeekFourteenPedro : GenericNPCBehaviour
         pedro.Do(Gesture.Idle);
         m_animator?.SetBool("Falando", false);
         if (SecondQuiz is null) OnFinishSecondQuiz();
-        else SetQuiz(SecondQuiz, NpcSprite, () => Run(EndStorm()));
+        else SetQuiz(SecondQuiz, NpcSprite, () => Tell(wakesJesus, () => Run(EndStorm())));
     }
 
     IEnumerator<Wait> EndStorm()
     {
         HudManager.Instance.HandleCinematic();
+        FigureView _jesusAnim = Scenes.Find<Moment>()!.Object.Parent!.Find<FigureView>()!;
         _jesusAnim.Do(Gesture.Welcome);
         yield return ScreenFade.Through(() =>
         {
