@@ -1,3 +1,5 @@
+using Kelmo.Games.Generics;
+
 namespace Kelmo.Films;
 
 /// <summary>What only films need: light from above, water in front of people, weather.</summary>
@@ -15,6 +17,9 @@ static class Effects
                 pen.Gradient(Shape.Round(2, -top, -620, top, -620, foot, 0, -foot, 0), -620, 0, Clear(Milk, 0.34f), Clear(Sun, 0.03f));
             }
         }),
+
+        /// <summary>Of somebody who shines: so bright that what is behind him vanishes in it.</summary>
+        Radiance = Pen.Draw(Sights.Shine),
 
         /// <summary>God, where a picture has to stand for him: light between clouds.</summary>
         GodsLight = Pen.Draw(pen =>

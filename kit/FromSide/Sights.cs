@@ -125,7 +125,7 @@ public sealed class Sights
     }
 
     /// <summary>A light so bright that land and sky vanish in it; who stands before it is seen all the better.</summary>
-    static void Shine(Pen pen) => Glow(pen, 100, 500, [Milk, Clear(Mix(Milk, Pal.Sun, 0.12f), 0.9f), Clear(Mix(Milk, Pal.Sun, 0.3f), 0)]);
+    internal static void Shine(Pen pen) => Glow(pen, 100, 500, [Milk, Clear(Mix(Milk, Pal.Sun, 0.12f), 0.9f), Clear(Mix(Milk, Pal.Sun, 0.3f), 0)]);
 
     static void Glow(Pen pen, float up, float radius, SKColor[] colours)
     {

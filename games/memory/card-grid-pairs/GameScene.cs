@@ -27,7 +27,7 @@ static class GameScene
             new Person(Cast.Kiro, at: (556, -342), scale: 1.5f, Gesture.Sit),
             new Prop(Pictures.Guard, at: Place.BottomLeft(0, 0)),
             grid,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(grid.Children.Where(card => !card.Get<JPP_Cards>().IsUp), runs: () => ui.Waits, first: 1.5f, most: 1) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(grid.Children.Where(card => !card.Get<JPP_Cards>().IsUp), runs: () => ui.Waits && ui.OpenId is null, first: 1.5f, most: 1) },
             new Canvas { ui, play, tutorial, new SceneObject("Panels", order: 2) { ui.descriptionBox, grumo, wind, ui.MakePausePanel() } });
         play.Add(TopRow.Pause(ui.PauseGame));
         play.Add(TopRow.Clock(timer));

@@ -11,6 +11,7 @@ public sealed class PMP_Gameplay : PrefixedHud
 
     public required PMP_SetCards Grid;
     public required WantedSign sign;
+
     /// <summary>The same in the boy's head, large and in colour.</summary>
     public required Thought thought;
 

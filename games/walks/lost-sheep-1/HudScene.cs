@@ -16,13 +16,13 @@ static class HudScene
             Timer_txt = clock, Life_txt = lives, cross = cross, sheep = new FoundRow([Pictures.Lamb], Place.Top(78, -70)), m_baloonMenu = new OP1_BaloonMenu(Place.Bottom(150)),
             Btns = new SceneObject("Buttons") { steering, Arrows.HowTo(steering, WayToGo) },
             LifeOverMenu = Lost("bear", "again", Why.Hearts), TimeOverMenu = Lost("time", "again", Why.Time),
-            NextStageMenu = new EndPanel(Texts.Get("home"), Texts.Get("deeper"), next: () => hud.OnClickNextStage(), shows: EndPanel.Window(LastPicture.AtTheFire())),
+            NextStageMenu = new EndPanel(Texts.Get("home"), Texts.Get(OP1_GameManager.Found is { Level: 0 } ? "deeper" : "friends"), next: () => hud.OnClickNextStage(), shows: EndPanel.Window(LastPicture.AtTheFire())),
         };
         scene.Add(new Canvas("Hud")
         {
             new SceneObject("Thorns", at: Place.BottomRight(40, 30), scale: 4) { new Image(thorns), new Sway(2, 6) },
             new SceneObject("Bell") { new Bell(WayToCall, () => OP1_GameManager.Found?.isSheepFound == true) },
-            hud.Btns, new Prop(Pictures.Quest, at: Place.Top(52)), hud.sheep, TopRow.Pause("Stage_0"), new Plate(Icon.Heart, lives, at: Place.TopLeft(196, 54), width: 130), TopRow.Clock(clock),
+            hud.Btns, new Prop(Pictures.Quest, at: Place.Top(52)), hud.sheep, TopRow.Pause("Again"), new Plate(Icon.Heart, lives, at: Place.TopLeft(196, 54), width: 130), TopRow.Clock(clock),
             hud.m_baloonMenu, hud.LifeOverMenu, hud.TimeOverMenu, hud.NextStageMenu,
             new SceneObject("Manager") { hud },
         });

@@ -78,6 +78,18 @@ public sealed class LostSheep1Tests
         Assert.Equal(("Stage_0", 3), (play.Scene, OP1_PlayerController.Life));
     }
 
+    [Fact]
+    public void Who_begins_anew_from_the_pause_has_all_hearts_again()
+    {
+        using Play play = Begin("Stage_1");
+        OP1_PlayerController.Life = 1;
+        play.Tap("Pause");
+        play.Wait(1);
+        play.Tap("Restart");
+        play.Until(() => play.CanTap("Cross"), seconds: 4);
+        Assert.Equal((0, 3), (OP1_GameManager.instance.Level, OP1_PlayerController.Life));
+    }
+
     [Theory, InlineData(90.4f, "1 : 30"), InlineData(5, "0 : 05"), InlineData(0, "0 : 00")]
     public void The_clock_shows_minutes_and_seconds(float seconds, string shown) => Assert.Equal(shown, OP1_HudManager.GetTimeFormat(seconds));
 

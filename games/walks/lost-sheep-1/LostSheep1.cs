@@ -15,9 +15,18 @@ public sealed class LostSheep1 : GameCard
     public override SceneList Scenes => new(Key)
     {
         { "OvelhaPerdida1Main", MenuScene.Build }, { "Tutorial", TutorialScene.Build },
-        { "Stage_0", scene => StageScene.Build(scene, level: 0, initialTime: 240) }, { "Stage_1", scene => StageScene.Build(scene, level: 1, initialTime: 300) },
+        { "Stage_0", FirstStage }, { "Again", FromThePause }, { "Stage_1", scene => StageScene.Build(scene, level: 1, initialTime: 300) },
         { "HUD", HudScene.Build }, { "Victory", VictoryScene.Build },
     };
 
     public override IFairPlayer NewPlayer() => new FairPlayer();
+
+    static void FirstStage(Scene scene) => StageScene.Build(scene, level: 0, initialTime: 240);
+
+    /// <summary>Who begins anew has all his hearts again.</summary>
+    static void FromThePause(Scene scene)
+    {
+        OP1_PlayerController.Life = OP1_PlayerController.Lives;
+        FirstStage(scene);
+    }
 }
