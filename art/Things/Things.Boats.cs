@@ -14,6 +14,9 @@ public static partial class Things
         DrawHull(pen, Clay);
     }
 
+    /// <summary>As somebody holds it, but for itself: to find, or floating by.</summary>
+    public static void Oar(Pen pen) => pen.At(0, -60, 1, () => Held.Oar(pen));
+
     /// <summary>A large ship with two sails that goes over the open sea.</summary>
     public static void Ship(Pen pen)
     {

@@ -41,7 +41,10 @@ public static partial class Things
 
     public static void ClosedTomb(Pen pen) => Tomb(pen, open: false);
 
-    static void Tomb(Pen pen, bool open)
+    /// <summary>For a <see cref="RoundStone"/> that somebody rolls away.</summary>
+    public static void TombWithoutStone(Pen pen) => Tomb(pen, open: false, hasStone: false);
+
+    static void Tomb(Pen pen, bool open, bool hasStone = true)
     {
         pen.Shadow(0, 0, 150);
         pen.Piece(() =>
@@ -49,10 +52,10 @@ public static partial class Things
             SKPath hill = Shape.Round(40, -150, 0, -128, -110, -50, -164, 50, -158, 124, -100, 150, 0);
             pen.Fill(hill, rock, 9);
             pen.Mark(Shape.Blob(-106, -90, -76, -126, -44, -136, -60, -108), Light(rock), hill);
-            pen.Mark(Shape.Svg($"M-44 4V-56Q-44 -104 0 -104Q44 -104 44 -56V4Z"), open ? Mix(Cocoa, Plum, 0.4f) : Shade(rock), hill);
+            pen.Mark(Shape.Svg($"M-44 4V-56Q-44 -104 0 -104Q44 -104 44 -56V4Z"), open || !hasStone ? Mix(Cocoa, Plum, 0.4f) : Shade(rock), hill);
             if (open) pen.Mark(Shape.Svg($"M-24 4V-46Q-24 -84 0 -84Q24 -84 24 -46V4Z"), Mix(Sun, Milk, 0.4f), hill);
         });
-        pen.At(open ? 98 : 0, 0, 1, () => RoundStone(pen));
+        if (hasStone) pen.At(open ? 98 : 0, 0, 1, () => RoundStone(pen));
         foreach (float x in new[] { -122f, -96f }) pen.At(x, 6, 0.5f, () => Flower(pen, x < -100 ? Coral : Lilac));
     }
 

@@ -36,7 +36,7 @@ public sealed class PinchCamera(Area picture, float leastHalfHeight, float mostH
 
     protected override void OnFrame()
     {
-        if (Input.Wheel != 0) Zoom(MathF.Pow(WheelStep, Input.Wheel), Input.Pointer.ScreenPosition);
+        if (Input.Wheel != 0 && !Input.Pointer.IsOverInterface) Zoom(MathF.Pow(WheelStep, Input.Wheel), Input.Pointer.ScreenPosition);
         IReadOnlyList<Pointer> fingers = Input.Touches;
         if (fingers.Count == 0) IsMoving = false;
         if (fingers.Count is not (1 or 2) || fingers[0].IsOverInterface) return;

@@ -3,7 +3,7 @@ namespace Kelmo.Games.Generics;
 /// <summary>A sign for each thing that is still sought, as it lies in the picture. What is found flies up, and its sign goes.</summary>
 public sealed class SearchBar : SceneObject
 {
-    const float Sign = 60, Apart = 82, Height = 84, Flight = 0.6f;
+    const float Sign = 76, Apart = 98, Height = 94, Flight = 0.6f;
 
     readonly SceneObject[] signs;
 

@@ -24,7 +24,7 @@ static class SearchPages
 
         SceneObject Growing()
         {
-            var all = new SceneObject("All") { Land(Higher), Alive((-40, -40), 0.85f), new Prop(Ui.Centred(thing, 54), at: (48, -20)) };
+            var all = new SceneObject("All") { Land(Higher), Alive((-10, -44), 0.8f) };                     // a second thing would seem to be tapped together with it
             all.Add(new WhenShown(() => all.ScaleTo(1.9f, Seconds, Ease.InOutSine).Again(back: true)));
             return all;
         }
@@ -36,8 +36,11 @@ static class SearchPages
 
     static SceneObject Parting(int side)
     {
-        var hand = new SceneObject("Hand", at: (side * 64, -50)) { new Image(PointingHand.Look(pressing: true)) };
-        hand.Add(new WhenShown(() => hand.SlideTo(new Vector2(side * 230, -30), Seconds, Ease.InOutSine).Again(back: true)));
+        var hand = new SceneObject("Hand", at: (side * 110, -10))
+        {
+            new Image(PointingHand.Look(pressing: true)), new SceneObject("Outwards", at: (side * 96, 0), scale: 0.62f) { new PointingArrow(side * -90) },
+        };
+        hand.Add(new WhenShown(() => hand.SlideTo(new Vector2(side * 230, -10), Seconds, Ease.InOutSine).Again(back: true)));
         return hand;
     }
 }

@@ -7,7 +7,7 @@ namespace Kelmo.Games.Generics;
 /// static readonly SearchStory story = new(kitchen, street) { Lost = LastPicture.StillLooking };
 /// { "Game", scene => story.Tutorial(scene, loaf, jar, Animals.Cat) }, { "LevelPreview", story.Preview }, { "Level1", scene => story.Level(scene, 1) }, { "Level2", ... }, { "GameResult", story.Result }
 /// </code>
-/// Terms: <c>find</c>, <c>closer</c>, <c>preview.kitchen</c> for each place, <c>won</c>, <c>won.text</c>, <c>lost</c>, <c>lost.text</c>.
+/// Terms: <c>find</c>, <c>closer</c>, <c>preview.kitchen</c> for each place, <c>won</c>, <c>won.text</c>, <c>won.last</c>, <c>lost</c>, <c>lost.text</c>.
 /// </summary>
 public class SearchStory(params SearchPlace[] places)
 {
@@ -60,7 +60,7 @@ public class SearchStory(params SearchPlace[] places)
     {
         bool isWon = SearchGame.Found is not { m_playerWon: false }, isLast = isWon && Next > places.Length;
         EndPanel panel = isWon
-            ? new(Texts.Get("won"), Texts.Get("won.text"), next: isLast ? () => Scenes.Load(End) : GoOn, shows: isLast ? null : EndPanel.Window(places[Next - 1].Look(580)))
+            ? new(Texts.Get("won"), Texts.Get(isLast ? "won.last" : "won.text"), next: isLast ? () => Scenes.Load(End) : GoOn, shows: isLast ? null : EndPanel.Window(places[Next - 1].Look(580)))
             : new(Texts.Get("lost"), Texts.Get("lost.text"), again: GoOn, leave: () => Scenes.Load(TopRow.Menu), why: Lost());
         panel.Active = true;
         scene.Add(new Canvas { panel });

@@ -32,7 +32,7 @@ static class GameScene
 
         scene.Add(
             new Prop(Pictures.Inside),
-            new SceneObject("Lantern", at: (Hold.Middle, Hold.Top + 10)) { new Lantern { shadows = shadows }, new Prop(Pictures.Lantern) },
+            new SceneObject("Lantern", at: (Hold.Middle, Hold.Top + 10)) { new Lantern { shadows = shadows }, new Prop(Pictures.Lantern, scale: 0.86f) { Alpha = 0.5f } },
             shadows, cargo, new SceneObject("Walls") { Hold.Walls }, cheese, plank,
             new SceneObject("Status") { status },
             new SceneObject("Water", at: (Hold.Middle, Hold.Water - 38)) { new Wallpaper(Pictures.Slops, Hold.Right - Hold.Left + 20, 90) { Speed = new Vector2(34, 0) }, new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.25f } },
@@ -45,7 +45,7 @@ static class GameScene
                 ui.tutorialGO, ui.defeatGO, ui.MakePausePanel(),
             });
 
-        IEnumerable<SceneObject> Speeds() => Pictures.Speeds.Select((sign, index) => new SceneObject($"Speed {index}", at: ((index - 1) * 92, 0)) { new SignButton(sign, Sky, () => ball.SetSpeed(index), radius: 37) });
+        IEnumerable<SceneObject> Speeds() => Pictures.Speeds.Select((sign, index) => new SceneObject($"Speed {index}", at: ((index - 1) * 92, 0)) { new SignButton(sign, Denim, () => ball.SetSpeed(index), radius: 39) });
 
         // Until the plank has sent the cheese back once, a hand holds the arrow that leads under it.
         Vector2 ToCheese() => !NP1_GameManager.instance.isPlaying || ball.Returns > 0 ? default

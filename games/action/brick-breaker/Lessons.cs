@@ -28,20 +28,20 @@ static class Lessons
         }
     }
 
-    /// <summary>The plank is elsewhere: the cheese falls into the water, and a heart breaks.</summary>
+    /// <summary>The plank is elsewhere: the cheese falls into the water and floats there, and over it a heart breaks.</summary>
     public static SceneObject Fall(Action next)
     {
-        SceneObject plank = Crew(), cheese = new Prop(Pictures.Cheese), heart = new Prop(Why.Heart, at: (180, 30));
+        SceneObject plank = Crew(), cheese = new Prop(Pictures.Cheese, scale: 1.5f), heart = new Prop(Why.Heart, at: (110, 18)) { new Sway(6) };
         return Page("fall", next, plank, cheese, new SceneObject("Water", at: (0, -132)) { new Wallpaper(Pictures.Slops, 780, 90) { Speed = new Vector2(34, 0) } }, heart, new GuidedHand(Show));
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {
-            (plank.Position, cheese.Position, cheese.Alpha, heart.Active) = (new(-170, PlankAt), new(40, 90), 1, false);
+            (plank.Position, cheese.Position, heart.Active) = (new(-170, PlankAt + 26), new(60, 90), false);                      // their feet are dry
             yield return Wait.Seconds(0.6f);
             yield return cheese.SlideTo(new Vector2(110, -112), 0.9f, Ease.InQuad);
-            cheese.Alpha = 0;
             heart.Active = true;
-            yield return Wait.Seconds(1.6f);
+            yield return cheese.SlideTo(new Vector2(110, -80), 0.4f, Ease.InOutSine);
+            yield return Wait.Seconds(2);
         }
     }
 

@@ -91,8 +91,8 @@ static class Pictures
     /// <summary>For each row of the wall two that alternate.</summary>
     public static readonly Picture[][] Cargo = [.. new[] { 3, 4, 5, 6 }.Select((count, row) => new[] { 0, 1 }.Select(kind => Piece(row, kind, (Hold.Right - Hold.Left - 24) / count - 8)).ToArray())];
 
-    /// <summary>Slow, quicker, quick.</summary>
-    public static readonly Action<Pen>[] Speeds = [Whole(Animals.Snail, 1.06f), Head(Animals.Donkey, 0.82f), Head(Animals.Horse, 0.82f)];
+    /// <summary>Slow, quicker, quick. Around each enough is left of the button to see that it is one.</summary>
+    public static readonly Action<Pen>[] Speeds = [Whole(Animals.Snail, 0.92f), Head(Animals.Donkey, 0.68f), Head(Animals.Horse, 0.68f)];
 
     /// <summary>A board for three buttons, on which the chosen place is lit.</summary>
     public static readonly Picture[] SpeedBars = [.. new[] { Meadow, Sun, Coral }.Select((colour, chosen) => Pen.Draw(pen =>

@@ -27,6 +27,7 @@ sealed class CVV2_LevelController(CVV2_Questions question, DyeTable table, CVV2_
     /// <summary>Each colour is taken once, and no more of them than there are gaps.</summary>
     public void PutColor(int color)
     {
+        World.Current.Log.Write("Ativou");
         if (!Waits || IsFull || colorsPicked.Contains(color)) return;
         table.DropOf(color).Active = false;
         table.Pour(colorsPicked.Count, color);

@@ -4,7 +4,7 @@ namespace Kelmo.Games.CaminhoVerdadeVida2;
 static class Panels
 {
     /// <summary>He has the colour now, and the maze is next.</summary>
-    public static EndPanel Mixed(CVV2_Questions question, Action next) => new(Name(question.finalColor), Texts.Get("mixed"), next: next, shows: EndPanel.Window(
+    public static EndPanel Mixed(CVV2_Questions question, Action next) => Won(question.finalColor, "mixed", next, EndPanel.Window(
         new Prop(Pictures.Yard, scale: 0.5f), new Prop(Pictures.Cloths[question.finalColor], at: (-190, 84)),
         new Person(Pictures.Dyed[question.finalColor], at: (-60, -92), scale: 0.95f, Gesture.Walk), TutorialPage.LeadsTo((50, -20), 0.7f), new Prop(Pictures.Door(SignedColour.White, isKnown: false), at: (200, -40), scale: 0.95f)));
 
@@ -20,7 +20,7 @@ static class Panels
     }
 
     /// <summary>The next thing the teacher wants; after the last one the house.</summary>
-    public static EndPanel RightDoor(CVV2_Questions? next, int door, Action goOn) => new(Name(door), Texts.Get(next is null ? "home" : "right-door"), next: goOn, shows: EndPanel.Window(next is null
+    public static EndPanel RightDoor(CVV2_Questions? next, int door, Action goOn) => Won(door, next is null ? "home" : "right-door", goOn, EndPanel.Window(next is null
         ? [new Prop(LastPicture.Road, at: (0, 20), scale: 0.5f), new Prop(LastPicture.House, at: (0, -22), scale: 0.42f), new Person(Cast.Jesus, at: (0, -92), scale: 0.62f, Gesture.Welcome)]
         : [new Prop(Pictures.Yard, scale: 0.5f), new Person(Cast.DoctorRavevod with { InRight = null }, at: (-90, -92), scale: 0.85f, Gesture.Point), new Prop(Pen.Draw(Pictures.Asked(next.questionPart1)), at: (70, 78), scale: 1.15f)]));
 
@@ -29,5 +29,10 @@ static class Panels
         new Prop(Pictures.Door(Dye.All[door], isKnown: true), at: (86, -36), scale: 1.15f), new Prop(Ui.Wrong, at: (140, 64), scale: 0.9f),
         new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (210, Why.Ground), scale: 1.05f, Gesture.Think, facesLeft: true)));
 
-    static string Name(int dye) => Texts.Get(Dye.All[dye].Term) + "!";
+    /// <summary>The colour's name is said too: here a child learns it that can't read.</summary>
+    static EndPanel Won(int dye, string term, Action next, SceneWindow shows)
+    {
+        string name = string.Format(Texts.Get("named"), Texts.Get(Dye.All[dye].Term)), text = Texts.Get(term);
+        return new EndPanel(name, text, next: next, isSaid: false, shows: shows) { new SpokenText($"{name} {text}") { Delay = 0.6f } };
+    }
 }

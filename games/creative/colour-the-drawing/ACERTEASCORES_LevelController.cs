@@ -99,7 +99,9 @@ sealed class ACERTEASCORES_LevelController : Component
         Sitter sitter = Sitters[pictureIndex];
         sitter.Appear();
         imgAppearing.Play(0.25f);
-        if (pictureIndex == 0 && LocalizationManager.Instance.CurrentLanguage != LocalizationLanguage.Portuguese)
+        LocalizationLanguage language = LocalizationManager.Instance.CurrentLanguage;
+        World.Current.Log.Write($"{language}");
+        if (pictureIndex == 0 && language != LocalizationLanguage.Portuguese)
         {
             sign.Show(Texts.Get("opening"));
             yield return Wait.Seconds(sign.Seconds);
@@ -126,6 +128,7 @@ sealed class ACERTEASCORES_LevelController : Component
         Celebrate(drop.Colour, true);
         sign.Show(Texts.Story("praise").GetRandomItem().Now);
         rightColor.Play(0.4f);
+        World.Current.Log.Write("Uau");
         Row.Find(pictureIndex, from: sitter.WorldPosition);
         yield return Wait.Seconds(Rests);
         Celebrate(drop.Colour, false);

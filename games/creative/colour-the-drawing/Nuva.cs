@@ -10,6 +10,7 @@ sealed class Nuva : SceneObject
     readonly FigureView view;
     readonly SceneObject plain;
     readonly Dictionary<SignedColour, SceneObject> wet;
+    Tween? drying;
 
     public Nuva(Place at, float scale) : base("Nuva", at, scale)
     {
@@ -25,8 +26,9 @@ sealed class Nuva : SceneObject
 
     public void Drench(SignedColour colour)
     {
+        drying?.Stop();                                               // from the drop before
         Show(wet[colour]);
-        this.Later(Wet, () => Show(plain));
+        drying = this.Later(Wet, () => Show(plain));
     }
 
     void Show(SceneObject look)

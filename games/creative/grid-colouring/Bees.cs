@@ -1,9 +1,9 @@
 namespace Kelmo.Games.JardimDeSalomao;
 
-/// <summary>Three bees fly about the garden, and rest wherever something is in flower.</summary>
+/// <summary>Three bees fly about the garden, and look in wherever something is in flower. They rest outside, where nobody has to tap.</summary>
 sealed class Bees : SceneObject
 {
-    const float Flies = 1.6f, Rests = 2.4f;
+    const float Flies = 1.3f, Rests = 3.4f;
 
     static readonly Vector2[] homes = [new(-330, -250), new(330, 250), new(-320, 120)];
 
@@ -22,11 +22,12 @@ sealed class Bees : SceneObject
         }
     }
 
-    /// <summary>Each time another one, and home where nothing is in flower.</summary>
+    /// <summary>Each time another one, and home again.</summary>
     void Visit(SceneObject bee, int number)
     {
         SS1_Quad[] flowers = [.. beds().Where(bed => bed.colorInfo != "0")];
         visits++;
-        bee.SlideTo(flowers.Length == 0 ? homes[number] : flowers[(visits * 7 + number * 3) % flowers.Length].Object.Position + new Vector2(0, 22), Flies, Ease.InOutSine);
+        if (flowers.Length == 0) return;
+        bee.SlideTo(flowers[(visits * 7 + number * 3) % flowers.Length].Object.Position + new Vector2(0, 22), Flies, Ease.InOutSine).Then(() => bee.SlideTo(homes[number], Flies, Ease.InOutSine));
     }
 }

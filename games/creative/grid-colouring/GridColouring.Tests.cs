@@ -78,6 +78,19 @@ public sealed class GridColouringTests
     }
 
     [Fact]
+    public void What_stands_in_flower_cannot_be_changed_any_more()
+    {
+        using Play play = Begin();
+        SS1_DrawInfos drawing = Garden.currentDraw;
+        play.Until(() => Ui.IsComplete, seconds: 60, meanwhile: play.Fairly);
+        play.Tap("Next drawing");
+        play.Tap("Colour 4");
+        play.Tap(Garden.Quads[0].Object);
+        Assert.Equal(drawing, Garden.currentDraw);
+        Assert.Equal(drawing.ColorInfos, string.Concat(Garden.Quads.Select(quad => quad.colorInfo)));
+    }
+
+    [Fact]
     public void A_drawing_that_is_not_ten_by_ten_is_named() =>
         Assert.Contains("Drawing 1", Assert.Throws<FormatException>(() => SS1_DrawInfos.Read(["..4..", ""])).Message);
 

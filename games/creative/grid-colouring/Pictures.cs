@@ -132,10 +132,12 @@ static class Pictures
         bool isWhite = colour == SignedColour.White;
         int petals = isWhite ? 9 : 6;
         float wide = isWhite ? 6.5f : 11.5f;
-        pen.Piece(() =>
+        void Petals(Action<SKPath> petal)
         {
-            for (int i = 0; i < petals; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Oval(0, -15, wide, 10.5f), colour.Colour, 2), i * 360f / petals);
-        });
+            for (int i = 0; i < petals; i++) pen.At(0, 0, 1, () => petal(Shape.Oval(0, -15, wide, 10.5f)), i * 360f / petals);
+        }
+        if (isWhite) Petals(petal => pen.Mark(petal, colour.Colour));
+        else pen.Piece(() => Petals(petal => pen.Fill(petal, colour.Colour, 2)));
         pen.Mark(isWhite ? Shape.Oval(0, 0, 6.5f, 6.5f) : Shape.Oval(0, 0, 10.5f, 10.5f), isWhite ? Mix(Straw, Milk, 0.4f) : colour.Colour);
         if (!isWhite) pen.Draw(colour.Sign, 0, 0, 10, colour.Ink);
     }

@@ -31,6 +31,9 @@ sealed class SS1_LevelController : Component
 
     public static SS1_LevelController instance => Scenes.Find<SS1_LevelController>()!;
 
+    /// <summary>A planted drawing stays as it is while it is in flower.</summary>
+    static bool IsOpen => !SS1_UIController.instance.IsComplete;
+
     public void SetColorInfo(int color)
     {
         buttonColors[currentColor].ScaleTo(1, Grows);
@@ -47,6 +50,7 @@ sealed class SS1_LevelController : Component
 
     public void PaintQuad(SS1_Quad quad)
     {
+        if (!IsOpen) return;
         paint.Play();
         quad.Plant(currentColor);
         quad.Object.PunchScale(new Vector2(0.18f), 0.25f, vibrato: 3);
@@ -54,6 +58,7 @@ sealed class SS1_LevelController : Component
 
     public void ConfirmButton()
     {
+        if (!IsOpen) return;
         SS1_GameManager.instance.Click();
         SS1_Quad[] mistakes = [.. Quads.Where((quad, i) => quad.colorInfo[0] != currentDraw.ColorInfos[i])];
         if (mistakes.Length == 0)
@@ -69,7 +74,7 @@ sealed class SS1_LevelController : Component
     /// <summary>Ten beds at a time, until all hundred have been shown.</summary>
     public void HelpButton()
     {
-        if (!canHelp) return;
+        if (!canHelp || !IsOpen) return;
         helpAudio.Play();
         canHelp = false;
         Run(Sweep());
@@ -91,6 +96,7 @@ sealed class SS1_LevelController : Component
 
     void ShowDrawing(int index)
     {
+        if (!IsOpen) return;
         SS1_GameManager.instance.Click();
         drawIndex = index % drawsSO.Count;
         StartLevel();

@@ -11,18 +11,24 @@ static class GameScene
     {
         BoardWord[][] boards = BoardWord.ReadBoards(GameFiles.Here.Lines("boards.txt"));
         BoardWord[] words = boards[board];
-        var rule = new RuleBoard(at: (-498, 14));
-        var sleeper = new Sleeper(at: (510, 262));
-        var cat = new WoolCat(Place.BottomRight(96, 8), scale: 1.7f);
-        var game = new SD2_GameManager { totalNumberOfWords = words.Count(word => !word.IsNonsense), sceneToGo = next, Drip = cat.Drip, Stir = sleeper.Stir };
-        var colours = new SD2_AllColorsSetup(game);
-        Ribbon[] ribbons = [.. words.Select(word => new Ribbon(word, game, colours, rule.Show))];
+        BoardWord[] real = [.. words.Where(word => !word.IsNonsense)];
+        var rule = new RuleBoard(at: (-472, 236), longest: real.Max(word => word.Syllables.Count), scale: 1.26f);
+        var sleeper = new Sleeper(at: (538, 286), scale: 0.78f);
+        var cat = new WoolCat(Place.BottomRight(74, 128), scale: 1.35f);
+        var game = new SD2_GameManager { totalNumberOfWords = real.Length, sceneToGo = next, Drip = cat.Drip, Stir = sleeper.Stir };
+        var colours = new SD2_AllColorsSetup(game, cat.Wool);
+        Ribbon[] ribbons = [.. words.Select(word => new Ribbon(word, game, colours, ShowRule))];
         Loom.Lay(ribbons, words);
         var sign = new SpokenSign { Stays = false };
         var lesson = new SceneObject("Lessons");
         game.youWinLevelPanel = new EndPanel(Texts.Get("won"), Texts.Get(next is null ? "done" : "next"), next: game.GoToNextLevel, leave: () => Scenes.Load("Menu"), shows: Preview(boards.ElementAtOrDefault(board + 1)));
         IEnumerable<SceneObject> pieces = ribbons.SelectMany(ribbon => ribbon.Boxes).Where(box => box.Find<SD2_SyllableBehaviour>() is { IsPainted: false });
         bool isOpen() => lesson.Children.Count == 0;
+        void ShowRule(int pieces)
+        {
+            rule.Show(pieces);
+            colours.ShowWay(pieces);
+        }
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Music) },
             new Prop(Pictures.Room),

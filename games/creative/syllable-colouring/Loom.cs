@@ -3,7 +3,7 @@ namespace Kelmo.Games.RoziveZEdarad2;
 /// <summary>Where the ribbons of a board lie: in rows, as large as there is room.</summary>
 static class Loom
 {
-    public const float MiddleX = 12, Top = 256, Bottom = -212, Width = 690;
+    public const float MiddleX = 62, Top = 256, Bottom = -212, Width = 640;
 
     const float Between = 26, Largest = 1.85f, RowHigh = Ribbon.High + 12;
 

@@ -7,6 +7,9 @@ static class Pictures
 {
     const float Wide = 108, High = 84;                                // a piece of cloth
 
+    /// <summary>How high a row of the rule is, and the board's frame.</summary>
+    public const float RuleRow = 108, RuleEdge = 14;
+
     static readonly SKColor wood = Mix(Clay, Chestnut, 0.45f), wall = Mix(Linen, Rose, 0.28f), hair = Cast.Samson.HairColour;
     static readonly Figure sleeping = Cast.Samson with { Mood = Mood.Asleep, Hair = Hair.Bob };
     static readonly ConcurrentDictionary<(int, bool), Picture> bands = new();
@@ -58,20 +61,18 @@ static class Pictures
             pen.Mark(Shape.Oval(0, 0, 40, 38), Clear(Milk, 0.5f));
             pen.Stroke(Shape.Oval(0, 0, 40, 38), Clear(Cocoa, 0.4f), 4);
         }),
+        /// <summary>No wool for this one.</summary>
+        StaysWhite = Pen.Draw(pen =>
+        {
+            Dye.All[6].Wool.Draw(pen.Canvas);
+            pen.At(24, 20, 0.9f, () => Ui.Wrong.Draw(pen.Canvas));
+        }),
         /// <summary>The colours lie in it.</summary>
         Tray = Pen.Draw(pen =>
         {
             pen.Line = 6;
-            pen.Fill(Shape.Box(-430, -64, 860, 170, 34), wood, 10);
+            pen.Fill(Shape.Box(-430, -64, 940, 170, 34), wood, 10);
             pen.Mark(Shape.Box(-338, -54, 676, 112, 22), Clear(Cocoa, 0.35f));
-        }),
-        RuleBoard = Pen.Draw(pen =>
-        {
-            pen.Line = 6;
-            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * 84, -216, side * 60, -250, side * 70, -290), wood, 7);
-            pen.Fill(Shape.Box(-124, -222, 248, 444, 26), wood, 10);
-            pen.Mark(Shape.Box(-110, -208, 220, 416, 16), Mix(Linen, Sand, 0.55f));
-            for (int i = 1; i < 4; i++) pen.Mark(Shape.Box(-96, -210 + i * 104, 192, 4, 2), Clear(Clay, 0.5f));
         }),
         RuleShine = Pen.Draw(pen => pen.Mark(Shape.Box(-110, -50, 220, 100, 16), Clear(Sun, 0.7f))),
         SleepingHead = Pen.Draw(pen => pen.At(0, 0, 1, () => sleeping.DrawPortrait(pen), degrees: -78)),
@@ -98,10 +99,21 @@ static class Pictures
         /// <summary>One to four pieces, and the colours that suit them.</summary>
         Rules = [.. Enumerable.Range(0, 4).Select(row => Pen.Draw(pen =>
         {
-            const float Piece = 0.42f, Apart = 51;
-            for (int i = 0; i <= row; i++) pen.At((i - row / 2f) * Apart, -29, Piece, () => DrawCloth(pen, Milk, []));
-            for (int i = 0; i < 3; i++) pen.At((i - 1) * 64, 20, 0.66f, () => Dye.All[row * 3 + i].Wool.Draw(pen.Canvas));
+            const float Piece = 0.46f, Apart = 54;
+            for (int i = 0; i <= row; i++) pen.At((i - row / 2f) * Apart, -30, Piece, () => DrawCloth(pen, Milk, []));
+            for (int i = 0; i < 3; i++) pen.At((i - 1) * 72, 22, 0.78f, () => Dye.All[row * 3 + i].Wool.Draw(pen.Canvas));
         }))];
+
+    /// <summary>Hangs down from 0, with so many rows.</summary>
+    public static Picture RuleBoard(int rows) => Pen.Draw(pen =>
+    {
+        float high = rows * RuleRow + 2 * RuleEdge;
+        pen.Line = 6;
+        foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * 84, 6, side * 60, -28, side * 70, -68), wood, 7);
+        pen.Fill(Shape.Box(-124, 0, 248, high, 26), wood, 10);
+        pen.Mark(Shape.Box(-112, 12, 224, high - 24, 16), Mix(Linen, Sand, 0.55f));
+        for (int i = 1; i < rows; i++) pen.Mark(Shape.Box(-98, RuleEdge + i * RuleRow - 2, 196, 4, 2), Clear(Clay, 0.5f));
+    });
 
     public static TextStyle Letters(SKColor colour) => new(42, colour, Weight.Bold) { Width = Wide - 16, Lines = 1, Edge = colour == Cocoa ? 0 : 5, EdgeColour = Cocoa };
 

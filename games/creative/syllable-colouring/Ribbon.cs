@@ -23,6 +23,7 @@ sealed class Ribbon : SceneObject
         SD2_WordBehaviour? right = word.IsNonsense ? null : new(gameManager) { numberOfSyllables = word.Syllables.Count };
         SD2_WrongWordBehaviour? wrong = word.IsNonsense ? new(gameManager) : null;
         Add((Component?)right ?? wrong!);
+        if (word.IsNonsense) Add(new Prop(Pictures.StaysWhite, at: (left + 12, -34), scale: 0.72f));
         foreach (var (i, syllable) in word.Syllables.Index())
         {
             var cloth = new Image(Pictures.PlainCloth) { Touchable = true };

@@ -3,15 +3,17 @@ namespace Kelmo.Games.RoziveZEdarad2;
 /// <summary>Hangs beside the loom all the time: so many pieces of cloth, and the three colours that suit them.</summary>
 sealed class RuleBoard : SceneObject
 {
-    const float Row = 104, Shines = 2.5f;
+    const float Shines = 2.5f;
 
     readonly SceneObject[] rows;
     readonly SceneObject shine = new Prop(Pictures.RuleShine, name: "Shine", active: false);
 
-    public RuleBoard(Place at, float scale = 1) : base("Rule", at, scale)
+    /// <param name="at">The middle of its upper edge.</param>
+    /// <param name="longest">It shows no more than the words here need.</param>
+    public RuleBoard(Place at, int longest, float scale) : base("Rule", at, scale)
     {
-        Add(new Prop(Pictures.RuleBoard));
-        rows = [.. Enumerable.Range(0, 4).Select(i => new Prop(Pictures.Rules[i], at: (0, (1.5f - i) * Row), name: $"Rule {i + 1}"))];
+        Add(new Prop(Pictures.RuleBoard(longest)));
+        rows = [.. Enumerable.Range(0, longest).Select(i => new Prop(Pictures.Rules[i], at: (0, -Pictures.RuleEdge - (i + 0.5f) * Pictures.RuleRow), name: $"Rule {i + 1}"))];
         Add(shine);
         Add(rows);
     }

@@ -2,7 +2,7 @@ namespace Kelmo.Games.RoziveZEdarad2;
 
 /// <summary>
 /// The strip of colours: six of them are seen, and two arrows push it on by one. What was picked last stays picked when it
-/// slides out of sight; a large ball of wool beside the strip shows it all the time.
+/// slides out of sight; the cat beside the strip plays with it all the time.
 /// </summary>
 sealed class SD2_AllColorsSetup : SceneObject
 {
@@ -11,12 +11,14 @@ sealed class SD2_AllColorsSetup : SceneObject
 
     readonly SD2_GameManager gameManager;
     readonly SceneObject leftButton, rightButton, row = new("Row");
-    readonly Image picked = new(Pictures.NoWool);
+    readonly Image picked;
     readonly Choice choice;
 
-    public SD2_AllColorsSetup(SD2_GameManager gameManager) : base("Colours", Place.Bottom(72, -56))
+    /// <param name="picked">The ball that shows the colour picked last.</param>
+    public SD2_AllColorsSetup(SD2_GameManager gameManager, Image picked) : base("Colours", Place.Bottom(72, 170))
     {
-        this.gameManager = gameManager;
+        (this.gameManager, this.picked) = (gameManager, picked);
+        picked.Picture = Pictures.NoWool;
         PictureTab[] tabs = [.. Dye.All.Select(dye => new PictureTab(dye.WoolAlone, colour: dye.Colour, width: 94, height: 98) { Sound = null })];
         choice = new Choice(tabs, ClickColor, first: -1);
         allColors = [.. tabs.Select((tab, i) => new SceneObject(Dye.All[i].Name, at: (PlaceOf(i), 0)) { tab })];
@@ -25,7 +27,7 @@ sealed class SD2_AllColorsSetup : SceneObject
         rightButton = new SceneObject("More colours", at: (Seen * Apart / 2 + 56, 0)) { new RoundButton(Icon.Right, Denim, RightButtonClicked, radius: 44) { Key = Key.Right } };
         Add(new Prop(Pictures.Tray));
         Add(new SceneObject("Window") { new Clip(Seen * Apart + 10, High), row });
-        Add([leftButton, rightButton, new SceneObject("Picked", at: (-500, 10), scale: 1.3f) { picked }]);
+        Add([leftButton, rightButton]);
         CheckButtons();
     }
 
@@ -43,6 +45,15 @@ sealed class SD2_AllColorsSetup : SceneObject
 
     /// <summary>Where the left one of the window comes to lie.</summary>
     static float PlaceOf(int number) => (number - (Seen - 1) / 2f) * Apart;
+
+    /// <summary>The arrow hops behind which the colours for so many pieces lie.</summary>
+    public void ShowWay(int pieces)
+    {
+        const int Together = 3;
+        int first = (Math.Min(pieces, Dye.All.Length / Together) - 1) * Together;
+        SceneObject? arrow = first + Together > supportNumber + Seen ? rightButton : first < supportNumber ? leftButton : null;
+        arrow?.PunchScale(new Vector2(0.4f), 0.9f, vibrato: 5);
+    }
 
     void ClickColor(int number)
     {

@@ -4,15 +4,18 @@ namespace Kelmo.Games.RoziveZEdarad2;
 sealed class SD2_TutorialManager : SceneObject
 {
     const float OpensAfter = 1.3f;
-    const int Red = 3;
 
-    readonly RuleBoard rule = new(at: (-452, -34), scale: 1.12f);
-    readonly SceneObject[] wools = [.. new[] { 0, Red, 7 }.Select((dye, i) => new Prop(Dye.All[dye].Wool, at: (i * 150 - 10, -236), scale: 1.35f))];
+    /// <summary>White, two colours that suit the word, and green.</summary>
+    static readonly int[] offered = [0, 3, 4, 7];
+
+    readonly RuleBoard rule = new(at: (-436, 236), longest: 2, scale: 1.5f);
+    readonly SceneObject[] wools = [.. offered.Select((dye, i) => new Prop(Dye.All[dye].Wool, at: (i * 130 - 70, -236), scale: 1.3f))];
     readonly Image[] cloths = [new(Pictures.PlainCloth), new(Pictures.PlainCloth)];
     readonly Label[] letters;
     readonly SceneObject[] boxes, ticks;
     readonly SceneObject face;
     readonly AudioClip clap = Sounds.Effect("drum"), click = Sounds.Effect("tap"), right = Sounds.Effect("right");
+    int picked = 1;
 
     SD2_TutorialManager(SceneObject corner, Action goOn) : base("Tutorial canvas")
     {
@@ -59,7 +62,7 @@ sealed class SD2_TutorialManager : SceneObject
     IEnumerator<Wait> Show(GuidedHand hand)
     {
         foreach (var (cloth, tick, syllable) in cloths.Zip(ticks, letters)) (cloth.Picture, tick.Active, syllable.Style) = (Pictures.PlainCloth, false, Pictures.Letters(Cocoa));
-        foreach (SceneObject wool in wools) wool.Scale = new Vector2(1.35f);
+        foreach (SceneObject wool in wools) wool.Scale = new Vector2(1.3f);
         yield return Wait.Seconds(0.5f);
         foreach (SceneObject box in boxes)
         {
@@ -69,7 +72,7 @@ sealed class SD2_TutorialManager : SceneObject
         }
         rule.Show(boxes.Length);
         yield return Wait.Seconds(1);
-        yield return hand.Tap(wools[1], ClickColorTutorial);
+        yield return hand.Tap(wools[picked], ClickColorTutorial);
         for (int i = 0; i < boxes.Length; i++)
         {
             int number = i;
@@ -79,18 +82,19 @@ sealed class SD2_TutorialManager : SceneObject
         right.Play();
         FinishAllWordAnimation();
         yield return Wait.Seconds(2.5f);
+        picked = 3 - picked;                                          // the other one suits it as well
     }
 
     void ClickColorTutorial()
     {
         click.Play();
-        wools[1].ScaleTo(1.7f, 0.2f);
+        wools[picked].ScaleTo(1.7f, 0.2f);
     }
 
     void ClickTutorial(int number)
     {
         click.Play();
-        cloths[number].Picture = Dye.All[Red].Cloth;
+        cloths[number].Picture = Dye.All[offered[picked]].Cloth;
         letters[number].Style = Pictures.Letters(Milk);
         ticks[number].Active = true;
     }

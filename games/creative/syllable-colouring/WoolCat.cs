@@ -8,7 +8,7 @@ sealed class WoolCat : SceneObject
     static readonly Vector2[] spots = [new(-6, 62), new(-42, 50), new(26, 92), new(-20, 36)];
 
     readonly AudioClip drip = Sounds.Effect("drip"), boing = Sounds.Effect("boing");
-    readonly SceneObject body = new("Body") { Animals.Cat.View(flip: true) }, wool = new("Wool", at: (-82, 22), scale: 0.66f) { new Sway(16, 2.3f), new Image(Dye.All[3].Wool) };
+    readonly SceneObject body = new("Body") { Animals.Cat.View(flip: true) };
     readonly SceneObject[] fur;
     int next;
 
@@ -16,8 +16,11 @@ sealed class WoolCat : SceneObject
     {
         fur = [.. spots.Select(place => new SceneObject("Spot", place, scale: 0.9f) { new Image() })];
         body.Add(fur);
-        Add([wool, body]);
+        Add([new SceneObject("Wool", at: (-82, 22), scale: 0.66f) { new Sway(16, 2.3f), Wool }, body]);
     }
+
+    /// <summary>The ball she plays with.</summary>
+    public Image Wool { get; } = new(Dye.All[3].Wool);
 
     public void Drip(Dye dye, Vector2 from)
     {

@@ -39,6 +39,17 @@ public sealed class AdventureTests
         static void AssertShort(Term text, int most) => Assert.All([text.Pt, text.En, text.Es], it => Assert.InRange(it.Length, 2, most));
     }
 
+    /// <summary>Else a misspelt drawing ends the game of the child who comes near it.</summary>
+    [Theory, MemberData(nameof(Weeks))]
+    public void All_that_stands_in_a_level_can_be_drawn(int number)
+    {
+        using Play play = Play.Game("adventure");
+        AppController.SELECTED_WEEK = (AppConstants.Theme)number;
+        Scenes.Load(Week.Chosen.Scene);
+        play.Wait(0.1f);
+        Assert.All(Scenes.FindAll<Image>(), it => Assert.NotEqual(default, it.Bounds));
+    }
+
     /// <summary>A child remembers one thing of a week: the next one looks and plays in another way.</summary>
     [Fact]
     public void Weeks_side_by_side_differ_in_lands_light_and_pieces()

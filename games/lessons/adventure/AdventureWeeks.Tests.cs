@@ -62,6 +62,7 @@ public abstract class AdventureWeeks<TLot> where TLot : ILot
         {
             Scenes.Load(level);
             play.Wait(0.5f);
+            OpenPartWith(stretch);
             int x = stretch.From + 1;
             while (map[x, map.Floor(x, map.Height)] != Sign.Air) x++;
             play.Find<KiroController>().Object.WorldPosition = new Vector2(x + 0.5f, map.Floor(x, map.Height));
@@ -73,6 +74,18 @@ public abstract class AdventureWeeks<TLot> where TLot : ILot
                 if (play.Scene == level && play.Find<KiroController>().Enabled) AssertIsWell(play.Find<KiroController>().Object.WorldPosition, map);
             }
             play.Until(() => play.Scene != level, seconds: 300, meanwhile: play.Fairly);
+        }
+    }
+
+    /// <summary>Where time passes, the view stays in the part that is open.</summary>
+    static void OpenPartWith(Stretch stretch)
+    {
+        TimeLapse? part = (PartsWeekManager.Instance as PartsWeekManager)?.m_startScene;
+        while (part?.m_nextScene is TimeLapse next && next.m_KiroStartPosition.X < stretch.From + stretch.Width)
+        {
+            part.Object.Active = false;
+            next.StarScene(false);
+            part = next;
         }
     }
 

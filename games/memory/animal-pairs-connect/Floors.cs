@@ -33,21 +33,20 @@ sealed class Floors : SceneObject
     /// <summary>Shows a way for a second.</summary>
     public void DrawLine(Vector2[] way) => Draw(way, lineColor);
 
-    /// <summary>Why two can't come together: the shortest way ends before the first who stands in it, and all of them shake their heads.</summary>
+    /// <summary>Why two can't come together: a red way runs over those who stand in it, each has a cross and shakes its head.</summary>
     public void ShowWhoIsInTheWay(Stall one, Stall other)
     {
         Stall? Guest((int X, int Y) place) => Stalls.Cast<Stall>().FirstOrDefault(stall => !stall.IsGone && stall != one && stall != other && stall.Place == new Vector2(place.X, place.Y));
         Vector2[] way = Passage.Best(Between(one, other), place => Guest(place) is not null);
         Stall[] others = [.. Passage.Crossed(way).Distinct().Select(Guest).OfType<Stall>()];
         if (others.Length == 0) return;
-        int corner = 1;
-        while (!IsBetween(way[corner - 1], others[0].Place, way[corner])) corner++;
-        Vector2 before = others[0].Place - Vector2.Normalize(way[corner] - way[corner - 1]) / 2, sign = At(before);
-        Draw([.. way.Take(corner), before], barred).Add(new Prop(Ui.Wrong, at: (sign.X, sign.Y), scale: 0.7f) { new PopIn() });
-        foreach (Stall it in others) it.ShakePosition(9, 0.7f);
+        SceneObject shown = Draw(way, barred);
+        foreach (Stall it in others)
+        {
+            it.ShakePosition(9, 0.7f);
+            shown.Add(new Prop(Ui.Wrong, at: (it.X + 32, it.Y + 32), scale: 0.85f) { new PopIn() });
+        }
     }
-
-    static bool IsBetween(Vector2 from, Vector2 place, Vector2 to) => MathF.Abs(Vector2.Distance(from, place) + Vector2.Distance(place, to) - Vector2.Distance(from, to)) < 0.01f;
 
     SceneObject Draw(Vector2[] way, SKColor colour)
     {

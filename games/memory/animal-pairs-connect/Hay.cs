@@ -3,7 +3,7 @@ namespace Kelmo.Games.ParesNaArca;
 /// <summary>Soft hay below all floors: who has found each other sleeps there, and snores.</summary>
 sealed class Hay : SceneObject
 {
-    const float Head = 72, Behind = 26, Ground = -308, Falls = 0.7f, Width = 900;
+    const float Head = 72, Behind = 26, Ground = -290, Falls = 0.7f, Width = 900;
 
     static readonly Template sparkle = Bursts.Stars();
 

@@ -3,12 +3,12 @@ namespace Kelmo.Games.ParesNaArca;
 /// <summary>The ark on the water at night. It rains, every window is lit, and everybody looks out.</summary>
 static class MenuScene
 {
-    static readonly AudioClip lullaby = Sounds.Music("calm-lake", new Dress(Shift: 2, Pace: 0.92, Lead: "whistle"));
+    static readonly AudioClip rainyNight = Sounds.Music("calm-lake", new Dress(Shift: 2, Pace: 0.92, Lead: "whistle")), lullaby = Sounds.Music("lullaby", new Dress(Shift: 2, Pace: 0.92, Lead: "whistle"));
 
     public static void Build(Scene scene)
     {
         Term title = Texts.All("title");
-        scene.Add(new SceneObject("Manager") { new OD_GameManager { menuTheme = lullaby, titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice } });
+        scene.Add(new SceneObject("Manager") { new OD_GameManager { menuTheme = rainyNight, victoryTheme = lullaby, titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice } });
         scene.Add(Ark.Sea(isAsleep: false));
         scene.Add(new StartMenu(new OD_Menu()));
     }

@@ -3,7 +3,7 @@ namespace Kelmo.Games.ParesNaArca;
 /// <summary>A frog stands between ox and cow, so they go round her. Then their stalls are empty, and the frogs' way is free.</summary>
 static class OD_TutorialAnim
 {
-    const float Size = 1.45f;
+    const float Size = 1.3f;
 
     static readonly (Animal He, Animal She)[] couples = [OD_UIController.Couples.First(it => it.He == Animals.Ox), OD_UIController.Couples.First(it => it.He == Animals.Frog)];
 
@@ -11,7 +11,7 @@ static class OD_TutorialAnim
     {
         Stall cow = new(0, couples[0].She, new(0, 1)), frogFemale = new(1, couples[1].She, new(1, 1)), ox = new(0, couples[0].He, new(2, 1)), frogMale = new(1, couples[1].He, new(2, 0));
         Stall[] all = [cow, frogFemale, ox, frogMale];
-        var floors = new Floors(3, 2, at: (0, 10), scale: Size);
+        var floors = new Floors(3, 2, at: (0, 36), scale: Size);
         foreach (Stall stall in all) floors.Put(stall);
         return new PairLesson(Texts.Get("tutorial"), begin, floors, (cow, ox), (frogFemale, frogMale))
         {

@@ -81,6 +81,23 @@ public sealed class AnimalPairsTests
         Assert.Equal((0, 1f), (Table.hint.Left, partner.Scale.X));
     }
 
+    [Fact]
+    public void Who_begins_again_from_the_pause_stays_in_the_level()
+    {
+        using Play play = Begin();
+        play.Until(() => play.CanTap("Next"), seconds: 60, meanwhile: play.Fairly);
+        play.Wait(1);
+        play.Tap("Next");
+        play.Wait(0.5f);
+        play.Until(() => Table.cardsCollected == 2, seconds: 10, meanwhile: play.Fairly);
+        play.Tap("Pause");
+        play.Wait(0.5f);
+        play.Tap("Restart");
+        play.Wait(0.5f);
+        Assert.Equal((14, 0, 1), (Table.Left.Count(), Table.cardsCollected, Table.Level));
+        Assert.True(Table.IsFree);
+    }
+
     static SceneObject Head(int id) => Table.Left.First(card => card.Name == $"Animal {id}");
 
     static Play Begin()

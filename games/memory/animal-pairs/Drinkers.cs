@@ -40,7 +40,7 @@ sealed class Drinkers : SceneObject
     /// <summary>They look at each other again, and not where they went, and are happy.</summary>
     public void Arrive()
     {
-        TurnToEachOther();
+        this.Later(0.05f, TurnToEachOther);                          // after their last step, which turns them once more
         if (Drinks) Mirror();
         voice.Play(0.6f);
         var heart = new Prop(Pictures.Heart, at: (0, 90 * size)) { new PopIn() };

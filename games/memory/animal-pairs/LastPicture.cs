@@ -5,6 +5,9 @@ static class LastPicture
 {
     const int WeekOfNoah = 32;
 
+    /// <summary>A frog beside a lion.</summary>
+    const float Small = 0.62f;
+
     public static void Build(Scene scene)
     {
         scene.Add(new Prop(Pictures.Evening));
@@ -24,7 +27,7 @@ static class LastPicture
 
     static IEnumerable<SceneObject> Row(Animal[] all, float width, float height, float ground, bool drinks = true) => all.Select((he, i) =>
     {
-        var couple = new Drinkers(OD1_LevelSettings.Of(he), width / all.Length, height, drinks) { Position = new Vector2(((i + 0.5f) / all.Length - 0.5f) * width, ground) };
+        var couple = new Drinkers(OD1_LevelSettings.Of(he), width / all.Length, he == Animals.Frog ? height * Small : height, drinks) { Position = new Vector2(((i + 0.5f) / all.Length - 0.5f) * width, ground) };
         if (drinks) couple.Mirror();
         return couple;
     });

@@ -3,13 +3,13 @@ namespace Kelmo.Games.ParesDeAnimais;
 /// <summary>The waterhole in the last sun: some are drinking already.</summary>
 static class MenuScene
 {
-    static readonly AudioClip evening = Sounds.Music("happy-walk", new Dress(Shift: 2, Pace: 0.9, Lead: "marimba"));
+    static readonly AudioClip evening = Sounds.Music("happy-walk", new Dress(Shift: 2, Pace: 0.9, Lead: "marimba")), together = Sounds.Music("praise", new Dress(Shift: 2, Pace: 0.9, Lead: "marimba"));
 
     public static void Build(Scene scene)
     {
         Term title = Texts.All("title");
         scene.Add(
-            new SceneObject("Manager") { new OD1_GameManager { menuTheme = evening, titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice } },
+            new SceneObject("Manager") { new OD1_GameManager { menuTheme = evening, victoryTheme = together, titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice } },
             new Prop(Pictures.Waterhole),
             Couple(Animals.Elephant, -420), Couple(Animals.Lion, 0), Couple(Animals.Giraffe, 420),
             new Foreground(Front.Reeds, Corner.Left, Daylight.Evening, size: 0.7f), new Foreground(Front.Reeds, Corner.Right, Daylight.Evening, size: 0.7f),

@@ -11,7 +11,10 @@ static class Brook
     /// <summary>Of all stones.</summary>
     public static readonly Vector2 Middle = new(-84, -104);
 
-    static readonly Vector2 room = new(716, 480), stone = new(168, 134);
+    /// <summary>Of all stones together, and of one.</summary>
+    public static readonly Vector2 Room = new(716, 480);
+
+    static readonly Vector2 stone = new(168, 134);
 
     static readonly SKColor grass = Mix(Cypress, Denim, 0.22f), deep = Mix(Lake, Denim, 0.5f);
 
@@ -24,7 +27,7 @@ static class Brook
     /// <summary>Places for so many stones, as large as the room allows.</summary>
     public static (Vector2[] Places, float Size) Lay(int count)
     {
-        (Vector2[] places, float size) = CardRows.Lay(count, stone, room);
+        (Vector2[] places, float size) = CardRows.Lay(count, stone, Room);
         return ([.. places.Select((place, i) => place + Middle + new Vector2(0, i % 2 * 10 - 5))], size);
     }
 

@@ -28,6 +28,17 @@ public sealed class CardDuelTests
     }
 
     [Fact]
+    public void No_stone_swims_out_of_sight()
+    {
+        using Play play = Begin();
+        Game.goliasCharacter.life = 7;
+        Pick(play, good: 1, bad: 2);
+        play.Wait(9);
+        Area screen = Area.Of(Camera.ScreenSize);
+        play.Until(() => Game.IsPicking, seconds: 20, meanwhile: () => Assert.All(Game.Cards, card => Assert.True(screen.Contains(card.Object.WorldPosition + new Vector2(0, -40)))));
+    }
+
+    [Fact]
     public void A_stone_counts_once_and_after_the_third_pick_none_does()
     {
         using Play play = Begin();

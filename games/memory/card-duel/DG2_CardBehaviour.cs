@@ -19,15 +19,18 @@ public sealed class DG2_CardBehaviour(bool isGood, Action<DG2_CardBehaviour> pic
     /// <summary>It sinks, and nobody gets it.</summary>
     public void FadeOutCard() => Object.FadeTo(0, Seconds);
 
-    /// <summary>It swims round the middle of the brook, the shorter way: so an eye can follow it, and not all meet at one place.</summary>
+    /// <summary>
+    /// It swims round the middle of the brook, the shorter way: so an eye can follow it, and not all meet at one place. Nor does it
+    /// leave the room of the stones: below the edge of the screen nobody could follow it.
+    /// </summary>
     public void MoveTo(Vector2 goTo, float timeToMove)
     {
-        Vector2 from = Object.Position - Brook.Middle, to = goTo - Brook.Middle;
+        Vector2 edge = new(0.42f), from = (Object.Position - Brook.Middle) / Brook.Room, to = (goTo - Brook.Middle) / Brook.Room;
         float begin = MathF.Atan2(from.Y, from.X), turn = MathF.IEEERemainder(MathF.Atan2(to.Y, to.X) - begin, MathF.Tau);
         Object.Animate(timeToMove, t =>
         {
             var (up, aside) = MathF.SinCos(begin + turn * t);
-            Object.Position = Brook.Middle + float.Lerp(from.Length(), to.Length(), t) * new Vector2(aside, up);
+            Object.Position = Brook.Middle + Vector2.Clamp(float.Lerp(from.Length(), to.Length(), t) * new Vector2(aside, up), -edge, edge) * Brook.Room;
         }, Ease.InOutSine);
     }
 

@@ -56,6 +56,7 @@ public sealed class DG2_GameManager : Component
     {
         if (daviCharacter.life <= 0)
         {
+            World.Current.Log.Write("Você perdeu");
             youLosePanel.Active = true;
             return;
         }
@@ -154,6 +155,7 @@ public sealed class DG2_GameManager : Component
     IEnumerator<Wait> DaviGetHit()
     {
         int hits = Bring(good: false);
+        World.Current.Log.Write($"{hits}");
         yield return Wait.Seconds(1);
         animationController.PlayGoliasAttackAnimation(reaches: hits > 0);
         batendoALanca.Play();
@@ -181,6 +183,7 @@ public sealed class DG2_GameManager : Component
     /// <summary>The last picture comes when the cheering is over.</summary>
     void YouWinGame()
     {
+        World.Current.Log.Write("Você venceu");
         comemoracaoSound.Play(0.5f);
         animationController.PlayGoliasGivesUpAnimation();
         youWinPanel.Active = true;

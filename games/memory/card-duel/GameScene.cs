@@ -26,7 +26,7 @@ static class GameScene
                 },
             },
             animationController = new DG2_AnimationController { davi = david.View, golias = goliath.View, air = air },
-            youWinPanel = new SceneObject("Won", Brook.Picks, active: false) { new Label(Texts.Get("won"), Ui.Title(76)), new PopIn() },
+            youWinPanel = new SceneObject("Won", Brook.Picks, active: false) { new Label(Texts.Get("won"), Ui.Title(76)), new PopIn(), new SpokenText(Texts.Get("won")) },
             youLosePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load("Game"), leave: () => Scenes.Load("Menu"), why: LastPicture.Wet()),
         };
         tutorial.Add(Lesson.Build(game.InitGame));

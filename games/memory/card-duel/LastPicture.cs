@@ -10,7 +10,8 @@ static class LastPicture
             pen.Piece(() =>
             {
                 pen.Fill(Shape.Svg($"M-190 -30C-176 40 -90 62 0 62C90 62 176 40 190 -30Z"), Straw, 14);
-                pen.Fill(Shape.Box(-16, -24, 32, 84, 8), Lake, 5);
+                pen.Fill(Shape.Oval(0, 16, 62, 32), Sun, 5);                  // the boss of his shields in the top row
+                pen.Fill(Shape.Oval(0, 16, 38, 19), Lake, 4);
             });
             foreach (float x in new[] { -130f, -74, 74, 130 }) pen.Fill(Shape.Oval(x, 4 + MathF.Abs(x) * -0.06f, 9, 9), Clay, 3);
         }),

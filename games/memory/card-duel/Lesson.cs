@@ -23,20 +23,21 @@ static class Lesson
 
     static Prop Land() => new(Brook.Valley, at: (0, 60), scale: 0.7f);
 
-    /// <summary>One smooth stone and two spears turn over and change places; a hand finds the smooth one, and it hits Goliath.</summary>
+    /// <summary>One smooth stone and two spears turn over and change places; a hand finds the smooth one, and it hits Goliath. The hand stays until that was seen.</summary>
     sealed class Swimming : SceneObject
     {
         static readonly Vector2[] places = [new(-280, -20), new(-130, -20), new(20, -20)];
 
         readonly DG2_CardBehaviour[] cards = [.. new[] { true, false, false }.Select(isGood => new DG2_CardBehaviour(isGood, _ => { }))];
         readonly SceneObject stone = new Prop(Pictures.Stone);
+        readonly SceneObject stars = new("Stars") { new Prop(Ui.Star, at: (204, 84), scale: 0.55f), new Prop(Ui.Star, at: (300, 88), scale: 0.55f) };
         readonly Person goliath = new(Cast.Goliath, at: (250, Ground), scale: 0.9f, also: [DG2_AnimationController.Staggers]);
 
-        public Swimming() : base("Swimming") => Add([TutorialPage.Window([Land(), goliath, .. cards.Select(card => new SceneObject("Card", scale: 0.85f) { card }), stone]), new GuidedHand(Show)]);
+        public Swimming() : base("Swimming") => Add([TutorialPage.Window([Land(), goliath, .. cards.Select(card => new SceneObject("Card", scale: 0.9f) { card }), stone, stars]), new GuidedHand(Show)]);
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {
-            stone.Active = false;
+            stone.Active = stars.Active = false;
             for (int i = 0; i < cards.Length; i++)
             {
                 cards[i].Object.Position = places[i];
@@ -48,11 +49,12 @@ static class Lesson
             for (int i = 0; i < cards.Length; i++) cards[i].Object.SlideTo(places[(i + 2) % places.Length], 1.8f);
             yield return Wait.Seconds(2);
             yield return hand.Tap(cards[0].Object, () => cards[0].Turn(down: false));
-            yield return Wait.Seconds(1);
+            yield return Wait.Seconds(1.2f);
             (stone.Active, stone.Position) = (true, cards[0].Object.Position);
             yield return stone.JumpTo(goliath.ToWorld(new Vector2(0, 180)), 50, 0.5f);
-            stone.Active = false;
+            (stone.Active, stars.Active) = (false, true);
             goliath.View.Do(DG2_AnimationController.Staggers);
+            yield return Wait.Seconds(2);
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DaveDozeza2;
 
-/// <summary>Three hollows over the brook, as long as there is something to pick: so many stones are still missing.</summary>
+/// <summary>Three places over the brook, each with a hand, as long as there is something to pick: so many taps are left.</summary>
 public sealed class PickRow : SceneObject
 {
     const float Distance = 116;

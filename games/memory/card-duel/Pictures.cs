@@ -20,7 +20,11 @@ static class Pictures
         {
             pen.Line = 5;
             pen.Fill(Shape.Box(-178, -52, 356, 104, 46), Mix(Linen, Sand, 0.5f), 8);
-            for (int i = -1; i <= 1; i++) pen.Mark(Shape.Oval(i * 116, 0, 48, 36), Mix(Clay, Plum, 0.3f));
+            for (int i = -1; i <= 1; i++)
+            {
+                pen.Mark(Shape.Oval(i * 116, 0, 50, 38), slate);
+                pen.At(i * 116 - 8, -24, 0.42f, () => PointingHand.Look(pressing: false).Draw(pen.Canvas));
+            }
         }),
         GameIcon = Pen.Draw(pen =>
         {
@@ -28,25 +32,17 @@ static class Pictures
             pen.At(-40, 40, 0.72f, () => Good![0].Draw(pen.Canvas));
         });
 
-    /// <summary>Bright, with smooth stones. Dark, with the point of a spear.</summary>
+    /// <summary>Bright, with a smooth stone. Dark, with the point of a spear. Always one: two would seem to count twice.</summary>
     public static readonly Picture[]
         Good =
         [
-            Slab(Sun, pen => DrawStone(pen, 0, 0, 36)),
-            Slab(Sun, pen =>
-            {
-                DrawStone(pen, -22, 6, 27);
-                DrawStone(pen, 24, -6, 27);
-            }),
+            Slab(Sun, pen => DrawStone(pen, 0, 0, 40)),
+            Slab(Sun, pen => pen.At(0, 0, 1, () => DrawStone(pen, 0, 0, 40), 24)),
         ],
         Bad =
         [
-            Slab(Mix(Pomegranate, Plum, 0.4f), pen => DrawPoint(pen, 0, 0, 1, 60)),
-            Slab(Mix(Pomegranate, Plum, 0.4f), pen =>
-            {
-                DrawPoint(pen, 0, 0, 0.9f, 55);
-                DrawPoint(pen, 0, 0, 0.9f, -55);
-            }),
+            Slab(Mix(Pomegranate, Plum, 0.4f), pen => DrawPoint(pen, 0, 0, 1.1f, 60)),
+            Slab(Mix(Pomegranate, Plum, 0.4f), pen => DrawPoint(pen, 0, 0, 1.1f, -60)),
         ];
 
     /// <summary>The water rises a little around it.</summary>

@@ -11,12 +11,13 @@ static class GameScene
         JPP_UIController ui = null!;
         var timer = new Label("", Plate.Style);
         var torch = new Torch(() => (ui.min * 60 + ui.sec) / AllSeconds);
-        SceneObject grid = new("Cards"), play = new("Round", active: false), tutorial = Tutorial.Build(() => ui.StartPlay());
+        SceneObject grid = new("Cards"), play = new("Round", active: false), tutorial = Tutorial.Build(() => ui.StartPlay()),
+            grumo = Panels.New("won.1", () => ui.goNextLevel(), Panels.Grumo()), wind = Panels.New("won.2", () => ui.goNextLevel(), Panels.Wind());
         ui = new JPP_UIController
         {
             grid = grid, gameplay = play, tutorial = tutorial, timer = timer, torch = torch,
             descriptionBox = new DescriptionBox(), rooster = new Rooster(at: Steps.Wall, scale: 1.75f),
-            victories = it => [Panels.Won("won.1", it.goNextLevel, Panels.Grumo()), Panels.Won("won.2", it.goNextLevel, Panels.Wind()), Panels.Won("won.3", it.goNextLevel, Panels.Morning())],
+            victories = it => [Panels.Won("won.text", () => grumo.Active = true, Panels.Dawn()), Panels.Won("won.text", () => wind.Active = true, Panels.Dawn()), Panels.Won("won.3", it.goNextLevel, Panels.Morning())],
             defeats = it => new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: it.restartLevel, leave: game.GoToMenu, why: LastPicture.Out()),
         };
         scene.Add(
@@ -26,8 +27,8 @@ static class GameScene
             new Person(Cast.Kiro, at: (556, -342), scale: 1.5f, Gesture.Sit),
             new Prop(Pictures.Guard, at: Place.BottomLeft(0, 0)),
             grid,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(grid.Children.Where(card => !card.Get<JPP_Cards>().IsUp), runs: () => ui.Waits, first: 1.5f, most: 1) },
-            new Canvas { ui, play, tutorial, new SceneObject("Panels", order: 2) { ui.descriptionBox, ui.MakePausePanel() } });
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(grid.Children.Where(card => !card.Get<JPP_Cards>().IsUp), runs: () => ui.Waits && ui.OpenId is null, first: 1.5f, most: 1) },
+            new Canvas { ui, play, tutorial, new SceneObject("Panels", order: 2) { ui.descriptionBox, grumo, wind, ui.MakePausePanel() } });
         play.Add(TopRow.Pause(ui.PauseGame));
         play.Add(TopRow.Clock(timer));
     }

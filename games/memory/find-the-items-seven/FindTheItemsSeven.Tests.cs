@@ -23,7 +23,7 @@ public sealed class FindTheItemsSevenTests
             play.Until(() => play.Sees(Texts.Get($"preview.{group}")), seconds: 20);
             play.Until(() => play.Scene == $"Level{level}" && Game.m_playable, seconds: 10, meanwhile: play.ReadOn);
             Assert.Contains(Game.m_picture.Sought, it => it.Name == "Dog");
-            play.Until(() => play.Sees(Texts.Get("won.text")), seconds: 40, meanwhile: play.Fairly);
+            play.Until(() => play.Sees(Texts.Get(level < 7 ? "won.text" : "won.last")), seconds: 40, meanwhile: play.Fairly);
             play.Wait(1);
             play.Tap("Next");
         }

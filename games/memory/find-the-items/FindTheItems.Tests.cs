@@ -11,7 +11,7 @@ public sealed class FindTheItemsTests
         for (int level = 1; level <= 3; level++)
         {
             Assert.Equal((level, new[] { 4, 6, 8 }[level - 1]), (Game.m_level, Game.m_collect.Count));
-            play.Until(() => play.Sees(Texts.Get("won.text")), seconds: 40, meanwhile: play.Fairly);
+            play.Until(() => play.Sees(Texts.Get(level < 3 ? "won.text" : "won.last")), seconds: 40, meanwhile: play.Fairly);
             play.Wait(1);
             play.Tap("Next");
             if (level < 3) ReadPreview(play, level + 1);

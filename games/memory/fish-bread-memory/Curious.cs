@@ -13,6 +13,7 @@ sealed class Curious(PMP_Cards[] baskets) : Component
 
     protected override void OnFrame()
     {
+        if (!PMP_GameManager.Instance.isPlaying) return;              // beside a question it looks like a thief
         rest -= Time.Delta;
         bool isOpen = !baskets[seat].hideNumber;
         if (way is { IsDone: false } || (rest > 0 && !isOpen)) return;

@@ -11,9 +11,10 @@ static class GameScene
         var grid = new PMP_SetCards();
         baskets.Add(grid);
         Person boy = new(Cast.BoyWithLunch, Pier.Boy, Pier.BoysSize, also: [Gesture.Hop, Gesture.Oops, Gesture.Cheer]);
+        var thought = new Thought(at: Pier.Boy + new Vector2(16, 352));
         var play = new PMP_Gameplay
         {
-            Grid = grid, sign = new WantedSign(Place.Top(80, x: 50)), vidaDisplay = TopRow.Hearts(PMP_GameManager.AllLives), timer = timer, Descricao = new PicturePanel("Says", () => { }),
+            Grid = grid, sign = new WantedSign(Place.Top(80, x: 50)), thought = thought, vidaDisplay = TopRow.Hearts(PMP_GameManager.AllLives), timer = timer, Descricao = new PicturePanel("Says", () => { }),
             MemorizarPeixe = Lesson.Build(Kind.Fish), MemorizarPao = Lesson.Build(Kind.Bread), leave = leave, pause = pause, boy = boy.View,
             posNivel = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: game.nextLevel, shows: LastPicture.Filled(game.indice + 1)),
             semVidas = Lost(Why.Hearts, "lives"), semTempo = Lost(Why.Time, "time"),
@@ -21,7 +22,7 @@ static class GameScene
         pause.Add(TopRow.Pause(play.PauseGame));
         scene.Add(
             new SceneObject("Waves") { new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.35f } },
-            Pier.View(), baskets, boy, Pier.Bow(),
+            Pier.View(), baskets, boy, thought, Pier.Bow(),
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(baskets.Children.Where(it => it.Find<PMP_Cards>() is { hideNumber: true }), runs: () => game.isPlaying) },
             new Canvas
             {

@@ -11,6 +11,10 @@ public sealed class PMP_Gameplay : PrefixedHud
 
     public required PMP_SetCards Grid;
     public required WantedSign sign;
+
+    /// <summary>The same in the boy's head, large and in colour.</summary>
+    public required Thought thought;
+
     public required HeartRow vidaDisplay;
     public required Label timer;
 
@@ -58,16 +62,17 @@ public sealed class PMP_Gameplay : PrefixedHud
 
     IEnumerator<Wait> Lead()
     {
-        yield return Say(Pictures.Lid(Game.indice + 1), string.Format(Texts.Get("level"), Game.indice + 1));
+        yield return Say(Pictures.Level(Game.indice), string.Format(Texts.Get("level"), Game.indice + 1));
         foreach (Kind kind in new[] { Kind.Fish, Kind.Bread })
         {
             Wanted = kind;
             left = kind == Kind.Fish ? Game.Nivel.Fishes : Game.Nivel.Breads;
             string term = kind == Kind.Fish ? "fish" : "bread";
             sign.Call(kind, left);
+            thought.Of(kind);
             yield return Say(Pictures.Several(kind, left), Texts.Get(term));
             Grid.CreateCards(Game.Nivel, Game.indice, kind, Click);
-            if (Game.indice == 0) yield return Explain(kind == Kind.Fish ? MemorizarPeixe : MemorizarPao);
+            if (Game.indice == 0) yield return Run(Explain(kind == Kind.Fish ? MemorizarPeixe : MemorizarPao));
             ShowTime(Game.Nivel.Look);
             memorizing = true;
             yield return Wait.Seconds(Game.Nivel.Look);
@@ -93,10 +98,12 @@ public sealed class PMP_Gameplay : PrefixedHud
         return Wait.Until(() => !Descricao.Active);
     }
 
-    static Wait Explain(SceneObject page)
+    /// <summary>The page would cover half of the sign.</summary>
+    IEnumerator<Wait> Explain(SceneObject page)
     {
-        page.Active = true;
-        return Wait.Until(() => !page.Active);
+        (page.Active, sign.Active) = (true, false);
+        yield return Wait.Until(() => !page.Active);
+        sign.Active = true;
     }
 
     void Play(bool plays)
@@ -128,10 +135,20 @@ public sealed class PMP_Gameplay : PrefixedHud
         errou.Play();
         HasErred = true;
         vidaDisplay.Show(--Game.lives);
+        BreakHeart(card.Object.WorldPosition, vidaDisplay.PlaceOf(Game.lives));
         boy.Do(Gesture.Oops);
         if (Game.lives > 0) return;
         Play(false);
         Lose(semVidas);
+    }
+
+    /// <summary>From the wrong basket to its place in the row: this one has cost it.</summary>
+    void BreakHeart(Vector2 from, Vector2 to)
+    {
+        var heart = new Prop(Why.Heart, scale: 0.7f, name: "Broken heart", order: 1) { new PopIn() };
+        Object.Add(heart);
+        heart.WorldPosition = from;
+        Object.Later(0.7f, () => heart.MoveTo(to, 0.6f, Ease.InOutSine).Then(heart.Destroy));
     }
 
     void Tick()

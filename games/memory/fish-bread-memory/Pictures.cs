@@ -59,11 +59,29 @@ static class Pictures
         }
     });
 
-    /// <summary>In which one?</summary>
+    /// <summary>Under which lid? A hand opens one.</summary>
     public static Picture Sought(Kind kind) => Pen.Draw(pen =>
     {
-        pen.At(0, 56, 1, () => DrawLid(pen, 0));
-        pen.At(0, -70, 1.1f, () => Of(kind).Draw(pen.Canvas));
+        pen.At(0, -116, 1.9f, () => Of(kind).Draw(pen.Canvas));
+        pen.At(0, 50, 1.2f, () => DrawLid(pen, 0));
+        pen.At(54, 66, 0.9f, () => PointingHand.Look(pressing: true).Draw(pen.Canvas));
+    });
+
+    /// <summary>What the levels are for: a basket for each, full when it was won.</summary>
+    /// <param name="won">So many levels.</param>
+    public static Picture Level(int won) => Pen.Draw(pen =>
+    {
+        pen.At(0, 70, 1.7f, () => Cast.BoyWithLunch.Draw(pen, Pose.Wave));
+        for (int i = 0; i < 3; i++) pen.At((i - 1) * 124, 92, 0.78f, () => Open(i >= won ? Kind.Nothing : i == 0 ? Kind.Fish : Kind.Bread).Draw(pen.Canvas));
+    });
+
+    /// <summary>What the boy thinks of.</summary>
+    public static readonly Picture Thought = Pen.Draw(pen =>
+    {
+        pen.Line = 5;
+        pen.Fill(Shape.Oval(14, 100, 9, 8), Milk, 3);
+        pen.Fill(Shape.Oval(4, 82, 14, 12), Milk, 3);
+        pen.Fill(Shape.Fluff(0, 0, 84, 64, 10), Milk, 7);
     });
 
     public static Picture Board(float width) => Pen.Draw(pen =>

@@ -59,9 +59,12 @@ static class Garden
         return new("Rock")
         {
             hours ? new SceneObject("Wall") { Hours(wall, progress) } : new Prop(wall),
-            shine, new EachFrame(() => shine.Alpha = MathF.Min(1, 0.25f + progress())),
-            new SceneObject("Stone", at: (progress() * Way, Radius - 4)) { hours ? Hours(stone, progress) : new Image(stone), new Rolling(() => progress() * Way, Radius) },
+            shine, new EachFrame(() => shine.Alpha = MathF.Min(1, 0.4f + progress())),
+            new SceneObject("Stone", at: (Rolled(), Radius - 4)) { hours ? Hours(stone, progress) : new Image(stone), new Rolling(Rolled, Radius) },
         };
+
+        // At first it rolls further: after the first level light must be seen in the door.
+        float Rolled() => MathF.Pow(progress(), 0.65f) * Way;
     }
 
     /// <summary>Hangs into the picture, close in front of us.</summary>

@@ -38,7 +38,7 @@ static class LevelScene
             },
             new SceneObject("Cards") { cards },
             Butterfly(Animals.Butterfly, 3), Butterfly(Animals.BlueButterfly, 5),
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(cards.Where(IsDown), runs: () => JRL1_GameController.Found is { m_playable: true }, first: 1.5f, most: 1) });
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(cards.Where(IsDown), runs: () => JRL1_GameController.Found is { m_playable: true, IsWaiting: false }, first: 1.5f, most: 1) });
 
         SceneObject Butterfly(Animal animal, int step) => new("Butterfly", at: (step * 60, 420), scale: 0.9f * size) { new AnimalView(animal), new Perch(cards, IsDown, step) { Edge = new(26, 48) } };
     }

@@ -12,7 +12,7 @@ static class PreviewScene
         {
             1 => [Pairs(preview), Special("clock", Pictures.ClockCard, MoreTime())],
             2 => [Special("kiro", Pictures.KiroCard, FoundPair()), Special("grumo", Pictures.GrumoCard, Thrown())],
-            _ => [Special("many", Pictures.GrumoCard, Thrown())],
+            _ => [new TutorialPage(preview, Texts.Get("many"), TutorialPage.Window([Land(), .. Many()]))],
         };
         scene.Add(new Canvas
         {
@@ -50,6 +50,9 @@ static class PreviewScene
         .. new[] { (-10f, 60f, 20f), (60, 84, -14), (206, 88, 12), (276, 54, -24), (310, -50, 34), (-36, -46, -30) }
             .Select(at => new Prop(Pictures.Back, at: (at.Item1, at.Item2), scale: 0.4f) { new Sway(at.Item3, 0.8f) }),
     ];
+
+    /// <summary>Three rows of cards, and Grumo looks out from among them.</summary>
+    static IEnumerable<SceneObject> Many() => Enumerable.Range(0, 21).Select(i => new Prop(i == 10 ? Pictures.GrumoCard : Pictures.Back, at: ((i % 7 - 3) * 96, (1 - i / 7) * 80), scale: i == 10 ? 0.62f : 0.36f, order: i == 10 ? 1 : 0));
 
     static Prop Land() => new(Garden.Morning, at: (120, -70), scale: 0.85f);
 

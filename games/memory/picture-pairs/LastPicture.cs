@@ -23,14 +23,19 @@ static class LastPicture
         return EndPanel.Window(new SceneObject("Kitchen", at: (87, 114), scale: WindowSize) { new Prop(Pictures.Kitchen), table });
     }
 
-    /// <summary>Nothing more fits, and the shelf tips.</summary>
-    public static Why Tipped() => new(Why.Board, Catch());
+    /// <summary>Nothing more fits: that costs one heart.</summary>
+    public static Why Tipped() => new(Pictures.FullShelf,
+    [
+        new Prop(Pictures.Kitchen, at: (60, 30), scale: 0.55f),
+        new Prop(Why.Heart, at: (66, 46), scale: 0.8f) { new Sway(6) },
+        new Person(Cast.Children[2], at: (204, Why.Ground), scale: 1.2f, Gesture.Oops, facesLeft: true),
+    ]);
 
     /// <summary>A child catches the last plate with its foot.</summary>
     public static SceneObject[] Catch() =>
     [
         new Prop(Pictures.Kitchen, at: (60, 30), scale: 0.55f),
-        new Prop(Pictures.Shelf, at: (190, 62), scale: 0.36f) { Angle = -9 },
+        new Prop(Pictures.FullShelf, at: (196, 66), scale: 0.6f) { Angle = -9 },
         new Person(Cast.Children[2], at: (110, Why.Ground - 26), scale: 1.2f, Gesture.Jump, facesLeft: false),
         new SceneObject("Plate", at: (196, Why.Ground + 42)) { new Sway(6, 1.2f), new Image(Ui.Centred(Wardrobe.Picture("Fish on plate"), 92)) },
     ];

@@ -8,7 +8,7 @@ public sealed class PSP1_LevelSettings
     /// <summary>One for each place of the shelf, so that it can be filled twice.</summary>
     const int Pairs = Shelf.Places;
 
-    const float ThingSize = 84;
+    const float ThingSize = 90;
 
     PSP1_LevelSettings(IReadOnlyList<string> names)
     {

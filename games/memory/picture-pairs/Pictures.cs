@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Kelmo.Films;
 using SkiaSharp;
 
 namespace Kelmo.Games.MesaPosta;
@@ -37,6 +38,19 @@ static class Pictures
                 pen.Mark(Shape.Box(14 - Width / 2, y + 84, Width - 28, 8, 4), Light(paint));
             }
         }),
+        /// <summary>Small, with something in each place, and one more that falls off.</summary>
+        FullShelf = Pen.Draw(pen =>
+        {
+            const float Across = 58, Down = 56;
+            string[] things = ["Loaf", "Grapes", "Goblet", "Dove"];
+            pen.Line = 6;
+            pen.Fill(Shape.Box(-2 * Across - 10, -1.5f * Down - 4, 4 * Across + 20, 3 * Down + 12, 12), paint, 6);
+            for (int row = 0; row < 3; row++)
+            {
+                pen.Mark(Shape.Box(-2 * Across, (row - 1.5f) * Down + 4, 4 * Across, Down - 6, 4), back);
+                for (int i = 0; i < 4; i++) pen.At((i - 1.5f) * Across, (row - 1) * Down + 1, 1, () => Ui.Centred(Wardrobe.Picture(things[(i + row) % 4]), 46).Draw(pen.Canvas));
+            }
+        }),
         Table = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Box(-660, 222, 1320, 30, 8), Clear(Plum, 0.3f));
@@ -70,8 +84,8 @@ static class Pictures
             pen.At(0, 58, 1.15f, () => Bread!.Draw(pen.Canvas));
         });
 
-    /// <summary>What isn't on the table yet.</summary>
-    public static Picture Missing(Picture thing) => missing.GetOrAdd(thing, it => Ui.Silhouette(it, Milk, rim: 5, Plum));
+    /// <summary>What isn't on the table yet. White would be lost in a beard.</summary>
+    public static Picture Missing(Picture thing) => missing.GetOrAdd(thing, it => Ui.Silhouette(it, Mix(Sky, Milk, 0.45f), rim: 5, Plum));
 
     /// <summary>It rests on the ground.</summary>
     static Picture DrawLoaf(SKColor colour, SKColor cut) => Pen.Draw(pen =>

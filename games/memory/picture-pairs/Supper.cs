@@ -3,10 +3,10 @@ namespace Kelmo.Games.MesaPosta;
 /// <summary>The people of the week behind their table. What is missing on it is there as a pale shape.</summary>
 sealed class Supper : SceneObject
 {
-    const float Top = -46, Large = 1.25f, Board = -262, Flight = 0.45f;
+    const float Top = -46, Large = 1.25f, Board = -276, Flight = 0.45f;
 
-    /// <summary>Things are larger here than on the shelf.</summary>
-    const float Near = 1.25f;
+    /// <summary>Things are a little larger here than on the shelf, and still leave the guests' faces free.</summary>
+    const float Near = 1.05f;
 
     /// <summary>Where the guests stand, and how wide the things are spread.</summary>
     static readonly float[] seats = [-545, -345, -145, 55, 255];

@@ -53,7 +53,8 @@ public sealed class AC2_GameController : Component
     public void AddCoins(Vector2 from)
     {
         if (!m_canPlay) return;
-        Scenes.Find<AC2_HudDisplay>()?.ActivateBar(m_coinCount++, from);
+        m_coinCount++;
+        Scenes.Find<AC2_HudDisplay>()?.ActivateBar(m_coinCount - 1, from);
         if (!IsDone) return;
         m_canPlay = false;
         m_player.Object.Child("Look/Figure")!.Get<RunnerLook>().Rests = Gesture.Cheer;

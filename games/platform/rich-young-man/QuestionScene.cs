@@ -24,7 +24,7 @@ static class QuestionScene
         scene.Add(
             new Panorama(Pictures.Roofs.In(Daylight.Evening)),
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music("praise", new Dress(Shift: -3, Pace: 0.9f, Lead: "harp"))) },
-            new Canvas { new WhenShown(() => sign.Show(Texts.Get("question"))), sign, TopRow.Home(), yes, no });
+            new Canvas { new WhenShown(() => sign.Show(Texts.Get("question"))), sign, TopRow.Home(), yes, no, new SceneObject("Help", order: 5) { IdleHelp.HowToChoose([yes, no], () => !answer.IsTaken) } });
 
         void Answer(SceneObject chosen, SceneObject other, string next, float seconds, string? reply)
         {

@@ -18,12 +18,10 @@ static class GameScene
 
         SceneObject[] places = [.. road.Signs.Where(it => Pictures.Hides.ContainsKey(it.Sign)).Select(it => HidingPlace(it.Sign, it.X))];
         var look = new FigureView(Cast.Samaritan with { InRight = null, Stance = Pose.Stand }) { Also = [Gesture.Idle, Gesture.Run, Gesture.Kneel] };
-        SceneObject eyes = new Prop(Pictures.Eyes[0], at: Pictures.EyesAt, name: "Eyes", order: InFront + 1) { new Blinks() };
-        eyes.Alpha = 0;
         var samaritan = new SceneObject("Character", at: (places[0].X, Road.Ground), tag: "Player")
         {
             new CircleCollider(0.1f) { IsSolid = false }, new SoundWhile(Sounds.Effect("step"), () => game.IsWalking) { Volume = 0.25f },
-            new OBS2_HideCollisions { Look = look, Eyes = eyes }, new SceneObject("Look", scale: PersonSize) { look, eyes },
+            new SceneObject("Look", scale: PersonSize) { look },
         };
         game = new OBS2_GameController { m_samaritan = samaritan, m_samaritanAnimator = look, m_lastCheckPoint = places[0], Rightmost = road.End - 2 };
 
@@ -83,7 +81,7 @@ static class GameScene
         return place = new SceneObject(Pictures.Hides[sign].Name, at: (x, Road.Ground))
         {
             new BoxCollider(new Vector2(2.1f, 2)) { IsSolid = false }, new WhenTouched(() => OBS2_HideCollisions.Enter(place)) { Left = OBS2_HideCollisions.Leave },
-            new Prop(Pictures.Hollow, scale: Pixel, order: Shadow), new Prop(Pictures.Hides[sign].Look, at: (0, -0.3f), scale: Pixel, order: InFront),
+            new Prop(Pictures.Hollow, scale: Pixel, order: Shadow), new Prop(Pictures.Dusk, scale: Pixel, order: InFront - 1), new Prop(Pictures.Hides[sign].Look, at: (0, -0.3f), scale: Pixel, order: InFront),
         };
     }
 
@@ -111,18 +109,4 @@ static class GameScene
     }
 
     static SceneObject Animal(string name, Visual look) => new(name, at: (0, Road.Ground), active: false) { new SceneObject("Look", scale: PersonSize) { look } };
-}
-
-/// <summary>Eyes that look out of the dark.</summary>
-sealed class Blinks : Component
-{
-    const float Every = 2.4f, Shut = 0.14f;
-
-    float time;
-
-    protected override void OnFrame()
-    {
-        time = (time + Time.Delta) % Every;
-        Object.Get<Image>().Picture = Pictures.Eyes[time < Shut ? 1 : 0];
-    }
 }

@@ -59,31 +59,8 @@ static class Pictures
         pen.Mark(Shape.Blob(-96, 12, -88, -106, -56, -170, 6, -188, 66, -166, 94, -98, 92, 12), Mix(Night, Cocoa, 0.35f));
     });
 
-    /// <summary>Where eyes are in the face of a grown-up who looks to the right.</summary>
-    public static readonly Vector2 EyesAt = new(4, 132);
-
-    /// <summary>Open and shut.</summary>
-    public static readonly Picture[] Eyes = [.. new[] { false, true }.Select(isShut => Pen.Draw(pen =>
-    {
-        foreach (int side in new[] { -1, 1 })
-        {
-            if (isShut)
-            {
-                pen.Stroke(Shape.Curve(side * 20 - 11, 0, side * 20, 4, side * 20 + 11, 0), Milk, 5);
-                continue;
-            }
-            pen.Mark(Shape.Oval(side * 20, 0, 14, 16), Milk);
-            pen.Mark(Shape.Oval(side * 20 + 4, 1, 7, 9), Cocoa);
-            pen.Mark(Shape.Oval(side * 20 + 1, -4, 3, 3), Milk);
-        }
-    }))];
-
-    /// <summary>What one sees of him in the dark.</summary>
-    public static readonly Picture InShadow = Pen.Draw(pen =>
-    {
-        SKColor dark = Mix(Night, Cocoa, 0.5f);
-        pen.Through(Pen.Draw(it => Samaritan.Draw(it, Pose.Stand)), [0.1f, 0, 0, 0, dark.Red / 300f, 0, 0.1f, 0, 0, dark.Green / 300f, 0, 0, 0.1f, 0, dark.Blue / 300f, 0, 0, 0, 1, 0]);
-    });
+    /// <summary>Lies over whoever stands in the hollow: one still sees who it is.</summary>
+    public static readonly Picture Dusk = Pen.Draw(pen => pen.Mark(Shape.Blob(-118, 12, -112, -118, -76, -196, 4, -216, 82, -192, 116, -110, 114, 12), Clear(Mix(Denim, Sky, 0.45f), 0.22f)));
 
     /// <summary>What hides him up to the turban, by its letter on the road.</summary>
     public static readonly IReadOnlyDictionary<char, (string Name, Picture Look)> Hides = new Dictionary<char, (string, Picture)>
@@ -198,15 +175,21 @@ static class Pictures
         pen.At(0, 90, 0.8f, () =>
         {
             Hollow.Draw(pen.Canvas);
-            InShadow.Draw(pen.Canvas);
-            Hides['r'].Look.Draw(pen.Canvas);
-            pen.At(EyesAt.X, -EyesAt.Y, 1, () => Eyes[0].Draw(pen.Canvas));
+            Samaritan.Draw(pen, Pose.Stand);
+            Dusk.Draw(pen.Canvas);
+            pen.At(0, 22, 1, () => Hides['r'].Look.Draw(pen.Canvas));
         });
     });
 
     /// <summary>The light of somebody who looks to the right, for windows.</summary>
     public static Picture Beam(SKColor colour, float strength) => beams.GetOrAdd((colour, strength), _ =>
         Pen.Draw(pen => pen.Mark(Shape.Svg($"M0 -10L300 -52Q318 0 300 52L0 10Z"), Clear(colour, strength))));
+
+    /// <summary>He looks out over a rock, in its blue shade, and blinks.</summary>
+    public static SceneObject Hidden(Place at, float scale) => new("Hiding", at, scale)
+    {
+        new Prop(Hollow), new Person(Samaritan, facesLeft: false), new Prop(Dusk), new Prop(Hides['r'].Look, at: (0, -22)),
+    };
 
     /// <summary>The road goes on without an end.</summary>
     public static SceneObject NewRoad()

@@ -51,11 +51,18 @@ static class HudScene
     /// <summary>From his face to the inn.</summary>
     public static SceneObject Way(Func<float> share)
     {
-        var bar = new ProgressBar(width: 380, height: 30);
+        const float Long = 380;
+        var bar = new ProgressBar(width: Long, height: 30);
+        SceneObject face = new("Face", at: (-Long / 2, 0)) { new Prop(Ui.Centred(Pictures.Face, 62)) };
+        face.Add(new EachFrame(() =>
+        {
+            bar.Value = share();
+            face.X = (Math.Clamp(bar.Value, 0, 0.92f) - 0.5f) * Long;                    // he stops before the inn
+        }));
         return new SceneObject("Way", at: Place.Top(56))
         {
             bar, new Prop(Ui.Centred(Pictures.SmallInn, 78), at: (214, 4)),
-            new SceneObject("Face", at: (-190, 0)) { new Prop(Ui.Centred(Pictures.Face, 62)), new EachFrame(() => bar.Value = share()) },
+            face,
         };
     }
 }
@@ -81,12 +88,12 @@ static class TutorialScene
         game.GoOn();
     }
 
-    /// <summary>In the light he is caught, in the shadow he isn't.</summary>
+    /// <summary>In the light he is caught; behind a rock the light falls on the rock.</summary>
     static SceneObject Hiding() => TutorialPage.Window(
         new Prop(Pictures.Backdrop), Beam(Coral, 0.85f, at: (-45, 10)), Beam(Sun, 0.6f, at: (335, 10)),
         new Person(Pictures.Samaritan with { Mood = Mood.Surprised }, at: (-290, Foot), scale: 0.85f, Gesture.Afraid, facesLeft: false), Robber(-60, facesLeft: true), new Prop(Ui.Wrong, at: (-290, 92), scale: 1.2f),
         new Prop(Pictures.Split, at: (0, 0)),
-        Hidden(100), Robber(320, facesLeft: true), new Prop(Ui.Right, at: (100, 92), scale: 1.2f));
+        Hidden(100), new Prop(Pictures.Beam(Sun, 0.75f), at: (300, 6), scale: 0.55f) { Angle = 200 }, Robber(320, facesLeft: true), new Prop(Ui.Right, at: (100, 92), scale: 1.2f));
 
     /// <summary>The robber turns round, the button is held, and the next shadow is reached.</summary>
     static SceneObject Running()
@@ -123,10 +130,7 @@ static class TutorialScene
 
     static Person Robber(float x, bool facesLeft) => new(Cast.Robber with { InRight = null }, at: (x, Foot), scale: 0.85f, facesLeft: facesLeft);
 
-    static SceneObject Hidden(float x) => new("Hidden", at: (x, Foot), scale: 0.85f)
-    {
-        new Prop(Pictures.Hollow), new Prop(Pictures.InShadow), new Prop(Pictures.Hides['r'].Look, at: (0, -16)), new Prop(Pictures.Eyes[0], at: Pictures.EyesAt) { new Blinks() },
-    };
+    static SceneObject Hidden(float x) => Pictures.Hidden(at: (x, Foot), scale: 0.85f);
 }
 
 /// <summary>They have him: two robbers try on his turban. Once more, from the last shadow.</summary>

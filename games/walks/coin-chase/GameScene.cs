@@ -14,7 +14,7 @@ static class GameScene
     {
         PSI_UIController ui = null!;
         var clock = new Label("", Plate.Style);
-        Tube tube1 = new(at: (-556, 118)), tube2 = new(at: (-408, 118));
+        Tube tube1 = new(at: (-556, 118)), tube2 = new(at: (-408, 118)) { Waits = true };
 
         var view = new FigureView(Cast.Kiro) { Also = [.. Strides.All, Gesture.Stagger] };
         SceneObject stars = new Prop(Pictures.DizzyStars, at: (0, 168), name: "Stars", active: false);
@@ -70,8 +70,9 @@ static class GameScene
 
         SceneObject Grumo(int id, Vector2 at)
         {
+            const float size = 0.94f;                                     // larger ones would cover clock and arrows from the outer hems
             Grumo look = Animals.Grumos[id - 1] with { Temper = Temper.Angry };
-            SceneObject front = new("Front", scale: 1.08f) { new AnimalView(look) }, back = new("Back", scale: 1.08f, active: false) { new AnimalView(look with { Behind = true }) };
+            SceneObject front = new("Front", scale: size) { new AnimalView(look) }, back = new("Back", scale: size, active: false) { new AnimalView(look with { Behind = true }) };
             return new SceneObject($"Grumo {id}", at: (at.X, at.Y))
             {
                 new PSI_GrumoController { id = id, front = front, back = back }, new CircleCollider(32) { IsSolid = false }, new ByHeight(),

@@ -48,9 +48,9 @@ static class Lessons
             grumo.Position = new(330, Ground - 18);
             yield return hand.Tap(arrow);
             yield return kiro.SlideTo(new Vector2(0, Ground + 70), 0.5f);
-            yield return grumo.SlideTo(new Vector2(-200, Ground - 18), 2, Ease.Linear);
+            yield return grumo.SlideTo(new Vector2(-130, Ground - 18), 1.8f, Ease.Linear);
             right.Active = true;
-            yield return Wait.Seconds(1);
+            yield return Wait.Seconds(1.4f);
         }
     }
 

@@ -44,6 +44,7 @@ public sealed class PSI_KiroController : Component
         (wasFull ? tube2 : tube1).Catch(Object.WorldPosition);
         tube1.Fill(Game.collectedCoins, of: half);
         if (more > 0) tube2.Fill(more, of: half);
+        if (tube1.IsFull && !wasFull) tube2.Waits = false;
         if (tube1.IsFull && !wasFull || tube2.IsFull) bigCoin.Play();
         if (Game.collectedCoins >= Game.coinsToGet) PSI_UIController.Instance.victory();
     }

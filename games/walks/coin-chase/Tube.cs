@@ -8,6 +8,8 @@ public sealed class Tube : SceneObject
 
     static readonly Template flying = new(() => new Prop(Pictures.Coin, scale: 0.8f, order: 10));
 
+    const float Waiting = 0.35f;
+
     readonly Image coins = new(Pictures.TubeCoins) { Fill = 0, From = FillFrom.Bottom };
     int frame;
 
@@ -17,6 +19,9 @@ public sealed class Tube : SceneObject
         Add(new SceneObject("Coins") { coins });
         Add(new Prop(Pictures.TubeGleam));
     }
+
+    /// <summary>Pale as long as another one has to be filled first.</summary>
+    public bool Waits { set => this.FadeTo(value ? Waiting : 1, 0.4f); }
 
     public bool IsFull => frame == Frames - 1;
 

@@ -9,6 +9,7 @@ static class GameScene
     public static void Build(Scene scene)
     {
         Camera.HalfHeight = VJ_LabirintoManager.Near;
+        VJ_GameManager.currentLevel = Math.Min(VJ_GameManager.currentLevel, VJ_GameManager.Levels);                     // who pauses right after the last dream may begin it anew
         World.Current.Camera.PaintInSteps();                          // it comes nearer when a start is chosen
         VJ_GameManager game = null!;
         var clock = new Label("", Plate.Style);

@@ -86,6 +86,22 @@ public sealed class JosephsDreamsTests
         Assert.Equal(2, Game.vidas);
     }
 
+    /// <summary>There is no ninth dream, but the pause can still be pressed for a moment.</summary>
+    [Fact]
+    public void Who_begins_anew_after_the_last_dream_dreams_it_again()
+    {
+        using Play play = Begin(8);
+        Game.YouWin();
+        play.Wait(1);
+        play.Tap("Next");
+        play.Wait(0.3f);
+        play.Tap("Pause");
+        play.Wait(1);
+        play.Tap("Restart");
+        play.Until(() => play.CanTap("Next"), seconds: 3);
+        Assert.Equal(8, VJ_GameManager.currentLevel);
+    }
+
     static Play Begin(int level)
     {
         Play play = Play.Game("josephs-dreams");

@@ -3,22 +3,22 @@ namespace Kelmo.Games.SonhosDeJose1;
 /// <summary>What there is to do, played by a hand: choose a stripe and walk along it; find what has changed.</summary>
 static class Lessons
 {
-    const float Upper = 62, Lower = -62;
+    const float Upper = 62, Lower = -62, UpperStart = -130, LowerStart = -270;           // the hand on one covers the other nowhere
 
     static readonly Picture stripes = Pen.Draw(pen =>
     {
-        foreach (var (y, colour) in new[] { (-Upper, SignedColour.Yellow), (-Lower, SignedColour.Red) })
+        foreach (var (x, y, colour) in new[] { (UpperStart, -Upper, SignedColour.Yellow), (LowerStart, -Lower, SignedColour.Red) })
         {
-            pen.Stroke(Shape.Svg($"M-230 {y}H260"), Line(colour.Colour), 66);
-            pen.Stroke(Shape.Svg($"M-230 {y}H260"), colour.Colour, 58);
-            pen.Stroke(Shape.Svg($"M-230 {y}H260"), Light(colour.Colour), 36);
-            pen.Stroke(Shape.Svg($"M-230 {y}H260"), colour.Colour, 26);
+            pen.Stroke(Shape.Svg($"M{x} {y}H260"), Line(colour.Colour), 66);
+            pen.Stroke(Shape.Svg($"M{x} {y}H260"), colour.Colour, 58);
+            pen.Stroke(Shape.Svg($"M{x} {y}H260"), Light(colour.Colour), 36);
+            pen.Stroke(Shape.Svg($"M{x} {y}H260"), colour.Colour, 26);
         }
     });
 
     public static SceneObject Walk(Action begin)
     {
-        SceneObject yellow = new Prop(Pictures.Starts[2], at: (-230, Upper), scale: 0.72f), red = new Prop(Pictures.Starts[0], at: (-230, Lower), scale: 0.72f);
+        SceneObject yellow = new Prop(Pictures.Starts[2], at: (UpperStart, Upper), scale: 0.72f), red = new Prop(Pictures.Starts[0], at: (LowerStart, Lower), scale: 0.72f);
         SceneObject heart = new Prop(Why.Heart, at: (160, Lower + 6), scale: 0.75f), right = new Prop(Ui.Right, at: (318, Upper + 22), scale: 1.2f);
         var joseph = new Person(Cast.Joseph, scale: 0.5f, also: [.. Strides.All, Gesture.Oops, Gesture.Cheer], facesLeft: false);
         return Page("walk", begin,
@@ -30,20 +30,20 @@ static class Lessons
         IEnumerator<Wait> Show(GuidedHand hand)
         {
             heart.Active = right.Active = joseph.Active = false;
-            yield return hand.Tap(red, () => Begin(Lower));
+            yield return hand.Tap(red, () => Begin(LowerStart, Lower));
             yield return joseph.View.WalkTo(joseph.Parent!.ToWorld(new Vector2(190, Lower - 26)), 2);
             joseph.View.Do(Gesture.Oops);
             heart.Active = true;
             yield return Wait.Seconds(1.3f);
             heart.Active = joseph.Active = false;
-            yield return hand.Tap(yellow, () => Begin(Upper));
+            yield return hand.Tap(yellow, () => Begin(UpperStart, Upper));
             yield return joseph.View.WalkTo(joseph.Parent!.ToWorld(new Vector2(200, Upper - 26)), 2);
             joseph.View.Do(Gesture.Cheer);
             right.Active = true;
             yield return Wait.Seconds(1.6f);
         }
 
-        void Begin(float y) => (joseph.Position, joseph.Active) = (new Vector2(-200, y - 26), true);
+        void Begin(float x, float y) => (joseph.Position, joseph.Active) = (new Vector2(x + 30, y - 26), true);
     }
 
     public static SceneObject Find(Action begin)
@@ -54,9 +54,9 @@ static class Lessons
         IEnumerator<Wait> Show(GuidedHand hand)
         {
             ring.Active = other.Active = false;
-            yield return Wait.Seconds(0.8f);
+            yield return Wait.Seconds(0.2f);
             yield return hand.Tap(there, () => ring.Active = other.Active = true);
-            yield return Wait.Seconds(1.8f);
+            yield return Wait.Seconds(3);                             // whoever looks up late still sees the rings
         }
 
         static SceneObject Half(float x, Picture? light) => new("Half", at: (x, 0))

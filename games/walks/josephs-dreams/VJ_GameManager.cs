@@ -106,6 +106,7 @@ public sealed class VJ_GameManager : PanelGame
     void LoseLife(EndPanel panel, AudioClip sound)
     {
         if (!End()) return;
+        timerText!.Text = "";
         vidasSceneItem.Show(--vidas);
         (vidas > 0 ? sound : gameOverSound).Play();
         (vidas > 0 ? panel : youLoseGamePanel).Active = true;

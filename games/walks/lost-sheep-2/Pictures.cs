@@ -12,12 +12,12 @@ static class Pictures
     public static readonly Picture Sky = Pen.Draw(pen =>
     {
         const float wide = 1700, high = 1080;
-        pen.Gradient(Shape.Box(-wide / 2, -high / 2, wide, high, 0), -high / 2, high / 2, Mix(Pal.Sky, Lake, 0.25f), Mix(Pal.Sky, Milk, 0.35f));
+        pen.Gradient(Shape.Box(-wide / 2, -high / 2, wide, high, 0), -high / 2, high / 2, Mix(Pal.Sky, Lake, 0.5f), Mix(Pal.Sky, Lake, 0.15f));
         for (int row = 0; row < 5; row++)
             for (int i = 0; i < 6; i++)
             {
                 float x = -760 + i * 300 + row * 130 % 290, y = -450 + row * 220 + i * 71 % 90;
-                pen.At(x, y, 0.8f + (row + i) % 3 * 0.25f, () => pen.Mark(Shape.Fluff(0, 0, 74, 26, 7).Plus(Shape.Fluff(8, -20, 38, 26, 6)), Clear(Milk, 0.9f)));
+                pen.At(x, y, 0.8f + (row + i) % 3 * 0.25f, () => pen.Mark(Shape.Fluff(0, 0, 74, 26, 7).Plus(Shape.Fluff(8, -20, 38, 26, 6)), Clear(Milk, 0.6f)));
             }
     });
 
@@ -60,6 +60,11 @@ static class Pictures
         SkiaSharp.SKRect all = puddle.Bounds;
         pen.Stroke(puddle.Move(0, 5), Clear(Milk, 0.65f), 6, puddle);
         pen.Stroke(puddle.Move(0, 2), mud, 7);
+        foreach (var (over, down) in new[] { (0.3f, 0.24f), (0.42f, 0.62f), (0.7f, 0.84f) })              // it is wet
+        {
+            float left = all.Left + all.Width * over - 34, high = all.Top + all.Height * down;
+            pen.Stroke(Shape.Curve(left, high, left + 17, high - 7, left + 34, high, left + 51, high + 7, left + 68, high), Clear(Lake, 0.75f), 6, puddle);
+        }
         if (all.Width < 200) return;
         float x = all.Left + all.Width * 0.74f, y = all.Top + all.Height * 0.36f;
         pen.Mark(Shape.Oval(x, y, 34, 30), Clear(Sun, 0.35f), puddle);

@@ -22,7 +22,7 @@ static class TutorialScene
             new Prop(yard, scale: Size),
             new SceneObject("Walls") { new[] { (90f, 256f), (90f, 128f), (90f, -128f), (90f, -256f) }.Select(at => new Prop(Above.Wall(Fabric.Stone, Sides.Up | Sides.Down, Pictures.Stone), at: (at.Item1, Row + at.Item2), scale: Size)) },
             new SceneObject("Hole", at: (90, Row), scale: Size) { hole }, plank, box, shepherd,
-            new Prop(RoundButton.Look(Icon.Right, Denim, 64), at: (-480, -276)), new SceneObject("Hand") { new PointingHand(new(-480, -290), new(-480, -291)) { Drags = true } },
+            new Prop(RoundButton.Look(Icon.Right, Denim, 64), at: (-480, -216)), new SceneObject("Hand") { new PointingHand(new(-480, -230), new(-480, -231)) { Drags = true } },
             new Retold(() => Pushes(shepherd, box, hole, plank)),
         };
     }

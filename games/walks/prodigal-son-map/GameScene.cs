@@ -5,6 +5,8 @@ static class GameScene
 {
     const float Pixel = Field.Pixel, Person = 0.65f * Pixel;
 
+    const int OverTrees = -30;
+
     static readonly SKColor[] doors = [Coral, Lake, Olive, Sun];
 
     public static void Build(Scene scene)
@@ -24,7 +26,7 @@ static class GameScene
         var bridge = new BrokenBridge(field.PlacesOf('=').MinBy(at => at.X), planks: 5);
         SceneObject[] own = [.. Enumerable.Range(0, Lands.Count).Select(land => new SceneObject("Own")
         {
-            Crown(land), Enumerable.Range(0, Lands.Count - 1).Where(step => Lands.Way[step] == land).Select(step => Lookout(lookouts[step], size: 0.52f + 0.07f * step)),
+            Crown(land), Enumerable.Range(0, Lands.Count - 1).Where(step => Lands.Way[step] == land).Select(step => Lookout(lookouts[step], size: 0.6f + 0.07f * step)),
         })];
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
@@ -58,11 +60,17 @@ static class GameScene
         };
     }
 
-    /// <summary>Far off the father stands on his roof; with each land he is larger.</summary>
-    static SceneObject Lookout(Vector2 at, float size) => new("Lookout", at, size * Pixel, order: Field.OrderAt(at.Y) + 1)
+    /// <summary>This way to the father; with each land he is larger.</summary>
+    static SceneObject Lookout(Vector2 at, float size)
     {
-        new Prop(Pictures.Halo, at: (0, 30)), new Prop(Above.House(Plum, 2, 2)), new Person(Cast.Father, at: (0, 2), scale: 0.95f, Gesture.Wave, facesLeft: false),
-    };
+        Vector2 aside = at - Lands.MiddleOf(Lands.At(at));
+        bool isLevel = MathF.Abs(aside.X) * Lands.High > MathF.Abs(aside.Y) * Lands.Wide;
+        const float Inward = 0.8f;
+        return new SceneObject("Lookout", at - Inward * (isLevel ? new Vector2(MathF.Sign(aside.X), 0) : new Vector2(0, MathF.Sign(aside.Y))), size * Pixel, order: OverTrees)
+        {
+            new Prop(Pictures.Halo), new Prop(Pictures.Pointer) { Angle = isLevel ? aside.X > 0 ? 0 : 180 : aside.Y > 0 ? 90 : -90 }, new Prop(Pictures.Face),
+        };
+    }
 
     /// <summary>A little before the edge of a screen; behind it he is on the next one.</summary>
     static SceneObject Exit(Vector2 from, Vector2 to)
@@ -87,7 +95,7 @@ static class GameScene
             4 => (Above.Wall(Fabric.Rock, Sides.None, Pictures.Cliff), -2.4f, -4.3f),
             _ => (Above.RedTree, 6.9f, -4.1f),
         };
-        return new SceneObject("Crown", Lands.MiddleOf(land) + new Vector2(x, y), 2.7f * Pixel, order: -30)
+        return new SceneObject("Crown", Lands.MiddleOf(land) + new Vector2(x, y), 2.7f * Pixel, order: OverTrees)
         {
             new SceneObject("Look") { new Image(look), new Sway(land == 4 ? 0 : 2, 5) },
         };

@@ -20,7 +20,10 @@ static class Pictures
         foreach (float y in new[] { -44f, 44f }) pen.Mark(Shape.Oval(0, y, 4, 4), Chestnut);
     });
 
-    /// <summary>A warm light around the roof on which the father stands.</summary>
+    /// <summary>The father's face on a sign, and the arrow behind it.</summary>
+    public static readonly Picture Face = Portraits.Round(Cast.Father, Lilac, 62), Pointer = Pen.Draw(pen => pen.Fill(Shape.Round(10, 30, -62, 124, 0, 30, 62), Sun, 9));
+
+    /// <summary>A warm light around where the father is.</summary>
     public static readonly Picture Halo = Pen.Draw(pen => pen.Glow(0, 0, 130, Sun));
 
     public static readonly Picture GameIcon = Pen.Draw(pen =>

@@ -51,8 +51,9 @@ static class GameScene
             new SceneObject("Music") { new BackgroundMusic(MenuScene.Morning), new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.3f } },
             Drifting("Sea", Pictures.Sea(), order: -100),
             Swimmer("Main shark", Wreck.At(5, -2.4f), mainShark), Swimmer("Shark round E", Wreck.At(10.7f, 8.4f), npcSharks[0]), Swimmer("Shark round U", Wreck.At(23.9f, 8.4f), npcSharks[1]), Swimmer("Biting shark", Wreck.At(17, 10), biter),
+            Drifting("Foam", Pictures.Foam(), order: OnWater - 1),
             new SceneObject("Wreck", order: OnWater) { Planks.Float(), Island.Ship(), Island.Beach() },
-            Drifting("Foam", Pictures.Foam()), head, paul,
+            head, paul,
             new SceneObject("Camera", at: Wreck.Middle) { camera },
             new SceneObject("Manager") { game },
             overlay);

@@ -32,9 +32,7 @@ sealed class NP2_TubaraoBehaviour(SceneObject sharkHead) : Shark
         StopRoutines();
         sharkHead.Active = false;
         Prey = null;
-        SwimTo(myVector[^1], Pace);
-        Object.StopTweens();
-        Object.MoveTo(myVector[^1], GoesAway);
+        SwimIn(GoesAway, myVector[^1]);
     }
 
     protected override void OnCreated() => myVector = [.. myPath.Select(point => point * Wreck.Unit)];

@@ -35,24 +35,26 @@ sealed class NP2_TutorialManager : PageTurner
         }
     }
 
-    /// <summary>The shark comes, the plank shakes, and a heart breaks. The next time he has jumped on.</summary>
+    /// <summary>The shark comes, the plank goes down, and a heart breaks. The next time he has jumped on.</summary>
     static SceneObject Bite()
     {
         SceneObject shark = new("Shark", scale: 0.6f) { Pictures.SharkFromAbove() }, plank = Plank(-130, 0), heart = new Prop(Why.Heart, at: (-256, 62), scale: 0.8f, active: false), right = new Prop(Ui.Right, at: (222, 70), scale: 1.5f, active: false);
-        SceneObject button = new Prop(RoundButton.Look(Icon.Jump, Denim, radius: 50), at: (322, -62));
+        SceneObject button = new Prop(RoundButton.Look(Icon.Jump, Denim, radius: 50), at: (322, -62)), water = new Prop(Pictures.Ripples, at: (-130, Sea + 8), scale: 1.05f, active: false);
         Person paul = Paul(Gesture.Struggle);
-        return Page(shark, plank, Plank(144, 1), button, paul, heart, right, new GuidedHand(Show));
+        return Page(shark, plank, Plank(144, 1), button, paul, water, heart, right, new GuidedHand(Show));
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {
-            (paul.Position, heart.Active, right.Active) = (new Vector2(-130, Sea), false, false);
+            (paul.Position, plank.Alpha, water.Active, heart.Active, right.Active) = (new Vector2(-130, Sea), 1, false, false, false);
             paul.View.Do(Gesture.Idle);
             yield return Pass();
             heart.Active = true;
             paul.View.Do(Gesture.Struggle);
-            yield return paul.SlideTo(new Vector2(-130, Sea - 82), 0.7f);
+            plank.FadeTo(0, 0.4f);
+            water.Active = true;
+            yield return paul.SlideTo(new Vector2(-130, Sea - 40), 0.7f);
             yield return Wait.Seconds(1);
-            (paul.Position, heart.Active) = (new Vector2(-54, Sea), false);
+            (paul.Position, plank.Alpha, water.Active, heart.Active) = (new Vector2(-54, Sea), 1, false, false);
             paul.View.Do(Gesture.Idle);
             yield return hand.Tap(button);
             yield return Hop(paul);

@@ -99,7 +99,7 @@ static class Pictures
 
     public static Wallpaper Sea() => new(water, SeaWidth, SeaHeight) { Speed = new(-9, 5) };
 
-    /// <summary>Foam from the storm drifts over everything that lies low.</summary>
+    /// <summary>Foam from the storm drifts over the water, and below the planks.</summary>
     public static Wallpaper Foam() => new(streaks, SeaWidth, SeaHeight) { Speed = new(-26, 9) };
 
     /// <param name="letter">Its number in the name.</param>

@@ -37,13 +37,16 @@ abstract class Shark : Component
         }
     }
 
-    protected Tween SwimTo(Vector2 goal, float pace)
+    /// <param name="pace">Lengths a second.</param>
+    protected Tween SwimTo(Vector2 goal, float pace) => SwimIn(Vector2.Distance(goal, Object.WorldPosition) / (pace * Wreck.Unit), goal);
+
+    protected Tween SwimIn(float seconds, Vector2 goal)
     {
         Object.StopTweens();
         Vector2 way = goal - Object.WorldPosition;
         float turn = MathF.IEEERemainder(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - Object.Angle, 360);
         Object.TurnTo(Object.Angle + turn, MathF.Abs(turn) / Turning, Ease.Linear);
-        return Object.MoveTo(goal, way.Length() / (pace * Wreck.Unit), Ease.Linear);
+        return Object.MoveTo(goal, seconds, Ease.Linear);
     }
 
     protected IEnumerator<Wait> Circle()

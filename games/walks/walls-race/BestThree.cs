@@ -43,7 +43,7 @@ public sealed class BestThree : SceneObject
     {
         for (int i = 0; i < Count; i++)
         {
-            times[i].Text = Score(i) > 0 ? ClockText.Short(Score(i)) : "–";
+            times[i].Text = Score(i) > 0 ? ClockText.Short(MathF.Round(Score(i), MidpointRounding.AwayFromZero)) : "–";
             days[i].Text = Written(i).Split(' ')[^1];
         }
     }

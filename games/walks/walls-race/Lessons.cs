@@ -61,7 +61,8 @@ static class Lessons
         SceneObject snake = new Prop(Pictures.Snake, at: (50, 0), scale: 1.05f), mushroom = new Prop(Pictures.Mushroom, at: (230, -100), scale: 0.85f);
         SceneObject broken = new Prop(Why.Heart, at: (-60, 62), scale: 0.7f), heart = new Prop(Ui.Heart, at: (230, 10), scale: 1.5f);
         var car = new SceneObject("Car", scale: 0.8f) { new Image(Pictures.KiroCar[0]) };
-        return TutorialPage.Window(new Prop(road), snake, mushroom, car, broken, heart, new SceneObject("Show") { new Again(Show) });
+        return TutorialPage.Window(new Prop(road), snake, mushroom, car,
+            new Prop(Ui.Wrong, at: (128, 66), scale: 1.1f), new Prop(Ui.Right, at: (292, -56), scale: 1.1f), broken, heart, new SceneObject("Show") { new Again(Show) });
 
         IEnumerator<Wait> Show()
         {

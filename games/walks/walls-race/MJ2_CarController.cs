@@ -8,7 +8,6 @@ public sealed class MJ2_CarController(MJ2_GameManager gameManager) : Component, 
     /// <summary>So near a wall a turn waits until the road opens, and so long.</summary>
     const float Near = 0.75f, Patience = 1;
 
-    readonly FirstOnly line = new();
     readonly Body body = new() { GravityScale = 0, Upright = true, Friction = 0, Drag = Drag };
 
     Vector2 wish;
@@ -22,9 +21,6 @@ public sealed class MJ2_CarController(MJ2_GameManager gameManager) : Component, 
     public Vector2 sideToMove = Vector2.UnitY;
 
     public required CarLook animator;
-
-    /// <summary>The line lies behind him, and the gate may close.</summary>
-    public bool HasCrossed { get; set; }
 
     public Vector2 Velocity => body.Velocity;
 
@@ -60,14 +56,12 @@ public sealed class MJ2_CarController(MJ2_GameManager gameManager) : Component, 
     }
 
     /// <summary>On the line only who drives up counts; who was just steering aside there still has a moment.</summary>
-    public void OnLine()
+    public bool Cross()
     {
-        if (sideToMove.Y != 1 || !gameManager.canMove || !line.Take()) return;
-        HasCrossed = true;
+        if (sideToMove.Y != 1 || !gameManager.canMove) return false;
         gameManager.KiroFinishLap();
+        return true;
     }
-
-    public void LeaveLine() => line.Reset();
 
     void Choose(Vector2 side)
     {

@@ -29,7 +29,7 @@ static class Pictures
             for (int i = 0; i < 4; i++) pen.Mark(Shape.Box(i * 80 + 20, -13, 40, 26, 0), Pomegranate, pole);
             pen.Fill(Shape.Box(-22, -26, 34, 52, 8), Chestnut, 5);
         }),
-        Chevron = Pen.Draw(pen => pen.Mark(Shape.Round(6, -30, -44, 2, -44, 36, 0, 2, 44, -30, 44, 4, 0), Clear(Milk, 0.6f))),
+        Chevron = Pen.Draw(pen => pen.Mark(Shape.Round(6, -30, -44, 2, -44, 36, 0, 2, 44, -30, 44, 4, 0), Clear(Milk, 0.95f))),
         Snake = Pen.Draw(pen =>
         {
             pen.Glow(0, -20, 90, Clear(Pomegranate, 0.55f));

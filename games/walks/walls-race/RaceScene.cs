@@ -42,7 +42,7 @@ static class RaceScene
             new MJ2_GrumoCar { nodes = [.. "12345678".Select(field.PlaceOf), field.PlaceOf('1')], kiroCar = car, animator = grumoLook, Runs = () => !game.IsOver }, new ByHeight(), grumoLook,
         };
 
-        var dark = new Darkness(() => 0.8f, Mix(Night, Cocoa, 0.12f), ScreenPixel);
+        var dark = new Darkness(() => 0.66f, Mix(Night, Cocoa, 0.12f), ScreenPixel);
         dark.Light(car, 130);
         dark.Cone(look.Headlight, 430);
         dark.Light(grumo, 100);

@@ -22,7 +22,7 @@ public sealed class WallsRaceTests
     {
         using Play play = Begin();
         play.Press(Key.Up);
-        Scenes.Find("Barrier")!.Active = false;
+        Car.Object.WorldPosition = Line + new Vector2(22, -2);        // the other side of the city
         play.Press(Key.Right);
         play.Wait(0.1f);
         Car.Object.WorldPosition = Line + new Vector2(-1.2f, 0);
@@ -37,8 +37,9 @@ public sealed class WallsRaceTests
         play.Press(Key.Down);
         play.Wait(4);
         Assert.True(Car.Object.WorldPosition.Y > Line.Y + 1);
+        Car.Object.WorldPosition = Line - new Vector2(0, 1.5f);       // who only drives to and fro
         play.Press(Key.Up);
-        play.Wait(1);
+        play.Wait(2);
         Assert.Equal(1, Game.numberOfLaps);
     }
 

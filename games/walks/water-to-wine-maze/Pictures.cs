@@ -6,9 +6,9 @@ namespace Kelmo.Games.Labirinto;
 static class Pictures
 {
     /// <summary>Red, green and blue of the moon; all else grows darker.</summary>
-    static readonly float[] moonlight = [0.42f, 0.1f, 0, 0, 0.02f, 0.05f, 0.5f, 0.02f, 0, 0.03f, 0.08f, 0.14f, 0.66f, 0, 0.1f, 0, 0, 0, 1, 0];
+    static readonly float[] moonlight = [0.58f, 0.06f, 0, 0, 0.02f, 0.03f, 0.56f, 0.02f, 0, 0.02f, 0.05f, 0.1f, 0.68f, 0, 0.08f, 0, 0, 0, 1, 0];
 
-    static readonly float[] fullMoonlight = [0.6f, 0.1f, 0, 0, 0.06f, 0.05f, 0.68f, 0.02f, 0, 0.1f, 0.08f, 0.14f, 0.7f, 0, 0.2f, 0, 0, 0, 1, 0];
+    static readonly float[] fullMoonlight = [0.68f, 0.1f, 0, 0, 0.08f, 0.05f, 0.74f, 0.02f, 0, 0.1f, 0.08f, 0.14f, 0.7f, 0, 0.2f, 0, 0, 0, 1, 0];
 
     static readonly ConcurrentDictionary<(SKColor, int, int), Picture> houses = [];
 
@@ -51,7 +51,7 @@ static class Pictures
     public static readonly Picture Jar = Pen.Draw(Things.StoneJar);
 
     /// <summary>Large and close in front, against the moonlight.</summary>
-    public static readonly Picture DarkJar = Pen.Draw(pen => pen.Through(Jar, [0.16f, 0, 0, 0, 0.1f, 0, 0.16f, 0, 0, 0.07f, 0, 0, 0.2f, 0, 0.2f, 0, 0, 0, 1, 0]));
+    public static readonly Picture DarkJar = Pen.Draw(pen => pen.Through(Jar, [0.42f, 0, 0, 0, 0.06f, 0, 0.38f, 0, 0, 0.05f, 0, 0, 0.5f, 0, 0.16f, 0, 0, 0, 1, 0]));
 
     /// <summary>The same with water up to its brim.</summary>
     public static readonly Picture FullJar = Pen.Draw(pen =>

@@ -27,6 +27,9 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
 
     bool m_isFlipping, m_hasBegun;
 
+    /// <summary>A card lies open and waits for its twin.</summary>
+    public bool IsWaiting => m_firstCardFlipped is not null;
+
     /// <summary>Two different cards were turned.</summary>
     public bool HasErred { get; private set; }
 

@@ -90,6 +90,16 @@ public abstract class PairTable : PrefixedHud
 
     public void RestartLevel() => rounds.Again();
 
+    /// <summary>From the pause: the level that is played, dealt anew, with all hints.</summary>
+    public override void RestartGame()
+    {
+        Manager.Click();
+        Time.Scale = 1;
+        pauseBack!.Active = false;
+        hint.Left = Hints;
+        rounds.Again();
+    }
+
     public void ClickCard(SceneObject card) => pairs.Pick(card);
 
     /// <summary>Lays out a level, whatever is left of the last one.</summary>

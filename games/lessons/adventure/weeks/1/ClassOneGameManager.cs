@@ -2,11 +2,11 @@ using Kelmo.Games.Generics;
 
 namespace Brotevo;
 
-/// <summary>The creation. It begins in the dark, and from one place on the jungle is heard.</summary>
+/// <summary>The creation. It is dark until the first angel has said what God says, and from one place on the jungle is heard.</summary>
 public sealed class ClassOneGameManager : FadingWeekManager
 {
-    /// <summary>Letters of the level: where light comes, where it is night, where birds fly up, and where the jungle begins.</summary>
-    const char Light = 'L', Night = 'N', Birds = 'D', Jungle = 'J';
+    /// <summary>Letters of the level: where it is night, where birds fly up, and where the jungle begins.</summary>
+    const char Night = 'N', Birds = 'D', Jungle = 'J';
 
     public ActionOnTrigger JungleSoundTrigger = new();
 
@@ -15,6 +15,8 @@ public sealed class ClassOneGameManager : FadingWeekManager
     public bool m_enabled;
 
     static readonly Picture dark = Pen.Draw(pen => pen.Gradient(Shape.Box(-1300, -480, 2600, 960, 0), -480, 480, Mix(Cocoa, Denim, 0.25f), Mix(Plum, Denim, 0.5f)));
+
+    NpcBehaviour? herald;
 
     public void EnableJungleSounds(Collider other)
     {
@@ -26,7 +28,7 @@ public sealed class ClassOneGameManager : FadingWeekManager
     {
         var birds = new ActionOnTrigger();
         scene.Add(
-            Darkness(map.PlaceOf(Light).X),
+            Darkness(),
             Area(map.PlaceOf(Night), new ChangeMusic { m_music = Sounds.Music("lullaby", new Dress(Shift: 1, Lead: "glock")) }),
             Area(map.PlaceOf(Birds), birds),
             Area(map.PlaceOf(Jungle), JungleSoundTrigger),
@@ -39,19 +41,28 @@ public sealed class ClassOneGameManager : FadingWeekManager
         JungleSoundTrigger.OnTriggerCallbackEnter2D = EnableJungleSounds;
     }
 
+    protected override void OnNpcCollision(NpcBehaviour npc)
+    {
+        base.OnNpcCollision(npc);
+        herald ??= npc;
+    }
+
     protected override void FinishTalk(NpcBehaviour npc)
     {
         base.FinishTalk(npc);
         if (m_enabled) PlayGameplayMusic(m_jungleSound);
     }
 
-    /// <summary>Before the sky, behind the ground. It gives way as Kiro runs on.</summary>
-    static SceneObject Darkness(float light)
+    /// <summary>Before the sky, behind the ground.</summary>
+    SceneObject Darkness()
     {
         const int BeforeSky = -990;
-        const float Way = 9;
+        const float Seconds = 1.5f;
         var darkness = new SceneObject("Darkness", scale: Camera.HalfHeight / 360, order: BeforeSky) { new Parallax(1), new Image(dark) };
-        darkness.Add(new EachFrame(() => darkness.Alpha = Math.Clamp((light + Way - Camera.Position.X) / Way, 0, 1)));
+        darkness.Add(new EachFrame(() =>
+        {
+            if (herald is { State: not NpcBehaviour.NPCstates.Introduction }) darkness.Alpha = MathF.Max(0, darkness.Alpha - Time.Delta / Seconds);
+        }));
         return darkness;
     }
 

@@ -3,7 +3,7 @@ namespace Brotevo;
 /// <summary>The wheat and the weeds: the same field four times.</summary>
 public sealed class WeekElevenGameManager : PartsWeekManager
 {
-    const float FleeSeconds = 1.6f, FleeWay = 12;
+    const float FleeSeconds = 1.3f, FleeWay = 8;
 
     WeekElevenGenericNpc2? enemy;
 

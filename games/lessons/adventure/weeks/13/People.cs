@@ -36,7 +36,7 @@ public sealed class GenericNPCBehaviorClassThriteen : GenericNPCBehaviour
 /// <summary>Stands before the tomb when Jesus calls Lazarus out of it. While the doctor marvels and asks, Lazarus comes.</summary>
 public sealed class GenericNPCFinalThriteen : GenericFinalNPCBehaviour
 {
-    const float AppearSeconds = 7, WalkSeconds = 5;
+    const float AppearSeconds = 7, WalkSeconds = 5, InTheDark = 0.7f;
 
     public required Picture jesusSprite, doctorsprite;
     public required Conversation jesusConversation;
@@ -68,7 +68,7 @@ public sealed class GenericNPCFinalThriteen : GenericFinalNPCBehaviour
     {
         m_moveLazaro = true;
         lazaro.Active = true;
-        lazaro.Alpha = 0;
+        lazaro.Alpha = InTheDark;           // he steps out of the shade, and is no ghost
         lazaro.FadeTo(1, AppearSeconds);
         NpcSprite = doctorsprite;
         SetConversation(PosIntro!, NpcSprite, SetQuiz);

@@ -1,12 +1,12 @@
 namespace Brotevo;
 
-/// <summary>Lazarus. His tomb is closed until Jesus calls him.</summary>
+/// <summary>Lazarus. The child has rolled the stone away when Jesus calls him; his sisters wait before the tomb.</summary>
 public sealed class WeekThirteenGameManager : TalkingWeekManager
 {
     /// <summary>Letters of the level: the tomb, and how far Lazarus comes out of it.</summary>
     const char Tomb = 'T', Goal = 'G';
 
-    static readonly Picture closed = Pen.Draw(Things.ClosedTomb), open = Pen.Draw(Things.OpenTomb);
+    static readonly Picture tomb = Pen.Draw(Things.TombWithoutStone);
 
     public AudioClip lazaroTheme = Sounds.Music("praise", new Dress(Shift: 2, Lead: "flute"));
 
@@ -31,18 +31,30 @@ public sealed class WeekThirteenGameManager : TalkingWeekManager
 
     SceneObject Lazarus(Cue cue)
     {
-        var stone = new Prop(closed, scale: LevelScene.Pixel * 2.2f, order: 1);
-        cue.World.Add(new SceneObject("Tomb", at: cue.Place(Tomb), order: -6) { new Prop(open, scale: LevelScene.Pixel * 2.2f), stone });
+        const float Size = LevelScene.Pixel * 2.2f, SeesHim = 1.5f, RunsToHim = 4.4f;
+        cue.World.Add(new SceneObject("Tomb", at: cue.Place(Tomb), order: -6) { new Prop(tomb, scale: Size) });
+        FigureView martha = Sister(cue, Cast.Martha, -2.5f), mary = Sister(cue, Cast.MaryOfBethany, -1.3f);
         var lazarus = new SceneObject("Lazarus", at: cue.Place(Tomb), order: -3, active: false)
         {
             new SceneObject("Look", scale: LevelScene.Pixel) { new FigureView(Cast.LazarusInLinen) { FacesLeft = true, Also = [Gesture.Walk, Gesture.Cheer] } },
             new WhenShown(() =>
             {
-                stone.FadeTo(0, 1);
                 TriggerLazarosSong();
+                martha.Object.Later(SeesHim, () => martha.Do(Gesture.Glad));
+                mary.Object.Later(SeesHim, () => mary.Do(Gesture.Glad));
+                martha.Object.Later(RunsToHim, () => martha.Do(Gesture.Cheer));
+                mary.Object.Later(RunsToHim, () => mary.Do(Gesture.Hop));
             }),
         };
         cue.World.Add(lazarus);
         return lazarus;
+    }
+
+    /// <summary>So far from where Lazarus will stand.</summary>
+    static FigureView Sister(Cue cue, Figure who, float x)
+    {
+        var look = new FigureView(who, Gesture.Sad) { Also = [Gesture.Glad, Gesture.Cheer, Gesture.Hop] };
+        cue.World.Add(new SceneObject("Sister", at: cue.Place(Goal) + new Vector2(x, 0), order: -2) { new SceneObject("Look", scale: LevelScene.Pixel) { look } });
+        return look;
     }
 }

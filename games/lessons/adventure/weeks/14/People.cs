@@ -43,8 +43,13 @@ public sealed class GenericNPCBehaviorWeekFourteenPedro : GenericNPCBehaviour
     const float WalkSeconds = 2, FlashSeconds = 2;
 
     public required KiroController _kiro;
-    public required FigureView _jesusAnim;
     public required SceneObject _rain;
+
+    /// <summary>The child wakes him in the moment that follows these words.</summary>
+    public required Conversation wakesJesus;
+
+    /// <summary>Nobody else plays in that moment.</summary>
+    public FigureView _jesusAnim => Scenes.Find<Moment>()!.Object.Parent!.Find<FigureView>()!;
 
     /// <summary>Become <see cref="_cloud"/> and <see cref="_bigcloudChange"/> after the storm.</summary>
     public required SceneObject[] _clouds, _bigCloud;
@@ -73,13 +78,14 @@ public sealed class GenericNPCBehaviorWeekFourteenPedro : GenericNPCBehaviour
         pedro.Do(Gesture.Idle);
         m_animator?.SetBool("Falando", false);
         if (SecondQuiz is null) OnFinishSecondQuiz();
-        else SetQuiz(SecondQuiz, NpcSprite, () => Run(EndStorm()));
+        else SetQuiz(SecondQuiz, NpcSprite, () => Tell(wakesJesus, () => Run(EndStorm())));
     }
 
     IEnumerator<Wait> EndStorm()
     {
+        FigureView jesus = _jesusAnim;
         HudManager.Instance.HandleCinematic();
-        _jesusAnim.Do(Gesture.Welcome);
+        jesus.Do(Gesture.Welcome);
         yield return ScreenFade.Through(() =>
         {
             _rain.Active = false;
@@ -87,7 +93,7 @@ public sealed class GenericNPCBehaviorWeekFourteenPedro : GenericNPCBehaviour
             foreach (SceneObject it in _clouds) it.Get<Image>().Picture = _cloud;
             foreach (SceneObject it in _bigCloud) it.Get<Image>().Picture = _bigcloudChange;
         }, FlashSeconds);
-        _jesusAnim.Do(Gesture.Idle);
+        jesus.Do(Gesture.Idle);
         if (EndingConversation is not null) BaseGameManager.Instance!.PlayGameplayMusic(null);
         Tell(EndingConversation, Finish);
     }

@@ -5,8 +5,8 @@ namespace Brotevo;
 /// <summary>Jesus calms the storm. It comes while Kiro runs over the ship, and what belongs to it is switched here.</summary>
 public sealed class WeekFourteenGameManager : UpdatedBaseGameManager
 {
-    /// <summary>Letters of the level: masts, where James goes, where Kiro and Peter go, and where Jesus sleeps.</summary>
-    const char Mast = 'm', ShoreEnd = 'S', KiroGoal = 'K', PeterGoal = 'P', Bed = 'J';
+    /// <summary>Letters of the level: masts, where James goes, and where Kiro and Peter go.</summary>
+    const char Mast = 'm', ShoreEnd = 'S', KiroGoal = 'K', PeterGoal = 'P';
 
     const float TempestVolume = 0.5f;
 
@@ -18,8 +18,6 @@ public sealed class WeekFourteenGameManager : UpdatedBaseGameManager
     public AudioClip _tempest = Sounds.Music("storm");
 
     public SceneObject[] _Lightnings = [Tempest.Lightning()];
-
-    static readonly Picture cushion = Pen.Draw(pen => Things.Cushion(pen, Lake));
 
     /// <summary>What the storm leaves of its clouds.</summary>
     static readonly Picture wisp = Pen.Draw(pen => pen.At(0, -40, 0.55f, () => StormClouds.Far.Draw(pen.Canvas)));
@@ -50,7 +48,7 @@ public sealed class WeekFourteenGameManager : UpdatedBaseGameManager
         },
         nameof(GenericNPCBehaviorWeekFourteenPedro) => new GenericNPCBehaviorWeekFourteenPedro
         {
-            _kiro = m_kiroPlayer, _jesusAnim = Jesus(cue), _rain = rain, _clouds = clouds, _bigCloud = bigClouds, _cloud = wisp, _bigcloudChange = wisp,
+            _kiro = m_kiroPlayer, _rain = rain, wakesJesus = cue.Talk("wakesJesus"), _clouds = clouds, _bigCloud = bigClouds, _cloud = wisp, _bigcloudChange = wisp,
             kiroGoal = cue.Place(KiroGoal).X, goal = cue.Place(PeterGoal).X,
         },
         nameof(GenericFinalNPCForuteen) => new GenericFinalNPCForuteen(),
@@ -91,13 +89,6 @@ public sealed class WeekFourteenGameManager : UpdatedBaseGameManager
     static void Show(SceneObject[] all, bool active)
     {
         foreach (SceneObject it in all) it.Active = active;
-    }
-
-    static FigureView Jesus(Cue cue)
-    {
-        var jesus = new FigureView(Cast.Jesus, Gesture.Sleep) { Also = [Gesture.Welcome, Gesture.Idle], FacesLeft = true };
-        cue.World.Add(new SceneObject("Jesus", at: cue.Place(Bed), order: -1) { new Prop(cushion, at: (-1.05f, 0.1f), scale: LevelScene.Pixel * 1.15f, order: -1), new SceneObject("Look", scale: LevelScene.Pixel) { jesus } });
-        return jesus;
     }
 }
 

@@ -1,0 +1,123 @@
+namespace Kelmo.Games.NascimentoDeMoises1;
+
+/// <summary>Three moving pages: where to, how, and what happens to who trips.</summary>
+static class LessonScene
+{
+    const float Hurry = 360;
+
+    /// <summary>Below the words, with room for a jump.</summary>
+    const float Lower = 74, Foot = Bank.Foot - Lower, Waterline = -300, Size = 0.9f;
+
+    static readonly Vector2 pressedAt = new(-350, -262);
+
+    public static void Build(Scene scene) => scene.Add(new Canvas
+    {
+        new StoryPages(Texts.Story("lesson"), [Along(), Over(), Behind()], atEnd: () => Scenes.Load(MosesBasket.Gameplay), sign: Icon.Play),
+        new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
+    });
+
+    /// <summary>A finger holds the arrow, Miriam runs beside the basket, and the princess takes it out of the water.</summary>
+    static SceneObject Along()
+    {
+        var miriam = Miriam();
+        SceneObject basket = Basket(), button = Button(Icon.Right, Denim, pressedAt, out Action<bool> press);
+        var princess = new Person(Cast.PharaohsDaughter, at: (400, Foot), scale: 0.88f, Gesture.Welcome, [Gesture.Cheer], facesLeft: true);
+        return Page(0, princess, miriam, basket, button, new SceneObject("Tale") { new Retold(Tell) });
+
+        IEnumerator<Wait> Tell()
+        {
+            while (true)
+            {
+                (miriam.X, basket.X) = (-420, -230);
+                princess.View.Do(Gesture.Welcome);
+                miriam.View.Do(Gesture.Idle);
+                yield return Wait.Seconds(0.8f);
+                press(true);
+                miriam.View.Do(Gesture.Run);
+                miriam.MoveTo(miriam.Position with { X = 100 }, 2.4f, Ease.Linear);
+                basket.MoveTo(basket.Position with { X = 290 }, 2.4f, Ease.Linear);
+                yield return Wait.Seconds(2.4f);
+                press(false);
+                miriam.View.Do(Gesture.Cheer);
+                princess.View.Do(Gesture.Cheer);
+                yield return Wait.Seconds(2.2f);
+            }
+        }
+    }
+
+    /// <summary>Over the frog with the button, and under the heron without it: a cross lies on the button then.</summary>
+    static SceneObject Over()
+    {
+        var leap = new Leap { Height = 116, Rise = 0.5f, Fall = 0.5f };
+        var miriam = Miriam();
+        miriam.Add(leap);
+        miriam.X = -200;
+        SceneObject comes = new("Comes") { new SceneObject("Frog", at: (0, Foot), scale: 0.85f) { Animals.Frog.View(flip: true) }, new SceneObject("Heron", at: (900, Foot + 124), scale: 0.75f) { Pictures.Heron.Moving(flip: true, seconds: 0.6f) } };
+        SceneObject button = Button(Icon.Jump, Coral, pressedAt, out Action<bool> press);
+        SceneObject no = new Prop(Ui.Wrong, at: pressedAt, scale: 1.6f, active: false), right = new Prop(Ui.Right, at: (-290, -40), scale: 1.2f, active: false), hand = button.Child("Hand")!;
+        return Page(-Hurry, miriam, comes, Basket(), button, no, right, new SceneObject("Tale") { new Retold(Tell) });
+
+        IEnumerator<Wait> Tell()
+        {
+            miriam.View.Do(Gesture.Run);
+            while (true)
+            {
+                comes.X = 620;
+                right.Active = false;
+                comes.MoveTo(new Vector2(-1500, 0), 2120 / Hurry, Ease.Linear);
+                yield return Wait.Seconds(820 / Hurry - 0.5f);
+                press(true);
+                leap.Jump();
+                miriam.View.Do(Gesture.Jump);
+                yield return Wait.Seconds(0.4f);
+                press(false);
+                yield return Wait.Seconds(0.6f);
+                miriam.View.Do(Gesture.Run);
+                right.Active = true;
+                yield return Wait.Seconds(0.8f);
+                (right.Active, no.Active, hand.Active) = (false, true, false);
+                yield return Wait.Seconds(900 / Hurry - 1);
+                (right.Active, no.Active, hand.Active) = (true, false, true);
+                yield return Wait.Seconds(0.9f);
+            }
+        }
+    }
+
+    /// <summary>She sits there dazed, the basket floats out of sight, and a heart breaks.</summary>
+    static SceneObject Behind()
+    {
+        var miriam = Miriam();
+        SceneObject frog = new("Frog", at: (-80, Foot), scale: 0.85f) { Animals.Frog.View(flip: true) }, basket = Basket(), heart = new Prop(Ui.LostHeart, at: (330, -60), scale: 3, active: false) { new Sway(6) };
+        return Page(0, frog, miriam, basket, heart, new SceneObject("Tale") { new Retold(Tell) });
+
+        IEnumerator<Wait> Tell()
+        {
+            while (true)
+            {
+                (miriam.X, basket.X, heart.Active) = (-520, -200, false);
+                miriam.View.Do(Gesture.Run);
+                miriam.MoveTo(miriam.Position with { X = -160 }, 1.4f, Ease.Linear);
+                basket.MoveTo(basket.Position with { X = 760 }, 4.4f, Ease.Linear);
+                yield return Wait.Seconds(1.4f);
+                miriam.View.Do(Gesture.Sit);
+                frog.PunchScale(new Vector2(0.3f), 0.5f);
+                yield return Wait.Seconds(2.4f);
+                heart.Active = true;
+                yield return Wait.Seconds(2.4f);
+            }
+        }
+    }
+
+    static SceneObject Page(float speed, params SceneObject[] actors) => new("Page", active: false) { Bank.Still(speed, Lower), actors };
+
+    static Person Miriam() => new(Cast.Miriam, at: (-420, Foot), scale: Size, also: [Gesture.Run, Gesture.Jump, Gesture.Sit, Gesture.Cheer], facesLeft: false);
+
+    static SceneObject Basket() => new Prop(Pictures.Basket, at: (40, Waterline), scale: 1.15f) { new Sway(4, 2.4f) };
+
+    static SceneObject Button(Icon icon, SKColor colour, Vector2 at, out Action<bool> press)
+    {
+        SceneObject up = new Prop(PointingHand.Look(pressing: false), at: (26, -30)), down = new Prop(PointingHand.Look(pressing: true), at: (14, -16), active: false);
+        press = isDown => (up.Active, down.Active) = (!isDown, isDown);
+        return new SceneObject("Button", at: at) { new Prop(RoundButton.Look(icon, colour, 76)), new SceneObject("Hand") { up, down } };
+    }
+}

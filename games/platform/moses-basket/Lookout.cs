@@ -1,0 +1,16 @@
+namespace Kelmo.Games.NascimentoDeMoises1;
+
+/// <summary>When to jump, for the hand that helps and for the fair player.</summary>
+static class Lookout
+{
+    /// <summary>Seconds until she would run into something on the ground; nothing while a jump would hit a heron.</summary>
+    public static float? Jump
+    {
+        get
+        {
+            if (Scenes.Find<NM_PlayerMovement>() is not { Pace: > 0 } miriam) return null;
+            NM_EnemyBehaviour[] ahead = [.. Scenes.FindAll<NM_EnemyBehaviour>().Where(it => it.Distance > 0 && !it.HasHit).OrderBy(it => it.Distance)];
+            return ahead is [{ IsHigh: false } next, ..] && !ahead.Any(it => it.IsHigh && it.Distance < 3) ? next.Distance / miriam.speed : null;
+        }
+    }
+}

@@ -1,0 +1,94 @@
+namespace Kelmo.Games.NascimentoDeMoises1;
+
+public sealed class MosesBasketTests
+{
+    static NM_GameManager Game => Scenes.Find<NM_GameManager>()!;
+
+    static NM_PlayerMovement Miriam => Scenes.Find<NM_PlayerMovement>()!;
+
+    [Fact]
+    public void The_basket_waits_for_the_first_step_and_is_lost_to_who_stands()
+    {
+        using Play play = Begin();
+        play.Press(Key.Space);
+        play.Wait(5);
+        Assert.Equal((5, 120), (Game.Gap, Game.timer));
+        play.Press(Key.Right, 0.2f);
+        play.Until(() => Game.gameIsOver, seconds: 16);
+        Assert.InRange(Game.initialTimer - Game.timer, 14.5f, 15.5f);        // 12 units at 0.8 a second
+        play.Wait(1);
+        play.Tap("Again");
+        play.Until(() => Scenes.Find<NM_GameManager>() is { gameIsOver: false, timer: 120 }, seconds: 5);
+    }
+
+    [Fact]
+    public void Beside_her_the_basket_keeps_pace_and_from_far_off_she_catches_up_with_it()
+    {
+        using Play play = Begin();
+        Scenes.Find<NM_Spawner>()!.Object.Active = false;
+        play.Press(Key.Right, 3);
+        Assert.Equal(5, Game.Gap, 0.3f);
+        Game.moises.X = Miriam.Object.X + 12;
+        play.Press(Key.Right, 4);
+        Assert.Equal(10.8f, Game.Gap, 0.2f);
+    }
+
+    /// <summary>She can't be tripped twice, and what has tripped her lies in nobody's way.</summary>
+    [Fact]
+    public void An_animal_costs_two_seconds_and_a_heron_only_who_jumps()
+    {
+        using Play play = Begin();
+        Scenes.Find<NM_Spawner>()!.Object.Active = false;
+        Template[] comers = Comers.All(Miriam);
+        void Put(int which) => comers[which].Copy(at: new Vector2(Miriam.Object.X + 6, Bank.Ground));
+
+        Put(1);
+        play.Press(Key.Right, 2);
+        Assert.Equal((1, false), (Miriam.Passed, Miriam.hurt));
+        Put(1);
+        play.Keep(Key.Right);
+        play.Wait(0.5f);
+        play.Keep(Key.Right, Key.Space);
+        play.Until(() => Miriam.hurt, seconds: 1);
+        float from = Miriam.Object.X;
+        play.Wait(1.9f);
+        Assert.Equal(from, Miriam.Object.X, 0.2f);
+        play.Keep(Key.Right);
+        play.Wait(1.5f);
+        Assert.False(Miriam.hurt);
+        Assert.True(Miriam.Object.X > from + 6);
+        Put(0);
+        play.Until(() => Miriam.hurt, seconds: 2);
+    }
+
+    /// <summary>The numbers of this game: slow children come through, and nobody who doesn't look.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
+    public void Who_jumps_late_wins_and_who_only_runs_or_always_jumps_does_not(int luck)
+    {
+        Assert.True(Wins(luck, () => Lookout.Jump < 0.35f));
+        Assert.False(Wins(luck, () => false));
+        Assert.False(Wins(luck, () => true));
+    }
+
+    static bool Wins(int luck, Func<bool> jumps)
+    {
+        using Play play = Begin(luck);
+        play.Until(() => play.Scene != MosesBasket.Gameplay || Game.gameIsOver, seconds: 125, () =>
+        {
+            if (jumps()) play.Keep(Key.Right, Key.Space);
+            else play.Keep(Key.Right);
+            play.Frame();
+            play.Keep(Key.Right);
+        });
+        return play.Scene == MosesBasket.Victory;
+    }
+
+    static Play Begin(int luck = 1)
+    {
+        Play play = Play.Game("moses-basket", luck: luck);
+        play.Tap("Play");
+        play.Until(() => Scenes.Find<NM_GameManager>() is not null, seconds: 60, meanwhile: play.ReadOn);
+        play.Wait(0.5f);
+        return play;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Kelmo.Games.NascimentoDeMoises1;
+
+/// <summary>The basket keeps pace with who runs beside it, lets itself be caught up with, and drifts on alone from anybody who stands.</summary>
+public sealed class NM_MoisesMovement(NM_PlayerMovement playerMovement) : Component
+{
+    const float Near = 7, Slower = 0.3f, Drift = 0.8f;
+
+    /// <summary>It waits for the first step.</summary>
+    public bool Runs { get; set; }
+
+    protected override void OnFrame()
+    {
+        if (!Runs) return;
+        float run = playerMovement.Pace, apart = MathF.Abs(playerMovement.Object.X - Object.X);
+        Object.X += Time.Delta * (run > 0 && apart > Near ? run - Slower : run > 0 && apart < Near ? run : Drift);
+    }
+}

@@ -1,0 +1,80 @@
+namespace Kelmo.Games.NascimentoDeMoises1;
+
+/// <summary>Miriam runs and jumps on the bank. Who runs into an animal sits there for two seconds, and the river doesn't wait.</summary>
+public sealed class NM_PlayerMovement(SteerCross cross) : Component, IContactListener
+{
+    const float Dazed = 2;
+
+    static readonly AudioClip footSpetSound = Sounds.Effect("step"), getHitSound = Sounds.Effect("boing"), leaps = Sounds.Effect("jump");
+    static readonly Template stars = Bursts.Stars(Bank.Pixel);
+
+    public float speed = 6.5f, jumpForce = 8;
+
+    public bool hurt, moveLeft, dontMove = true, canJump;
+
+    public required NM_GameManager gameManager;
+
+    public required FigureView animator;
+
+    /// <summary>Animals that she has jumped over or run under.</summary>
+    public int Passed { get; set; }
+
+    /// <summary>Units a second; above 0 she runs along with the river.</summary>
+    public float Pace => myBody.Velocity.X;
+
+    Body myBody => Object.Get<Body>();
+
+    bool IsFree => !hurt && gameManager is { gameIsOver: false, triggerOnce: true };
+
+    public void AllowMovement(bool movement)
+    {
+        (dontMove, moveLeft) = (false, movement);
+        gameManager.InitGame();
+    }
+
+    public void DontAllowMovement() => dontMove = true;
+
+    public void Jump()
+    {
+        if (!canJump || !IsFree) return;
+        canJump = false;
+        leaps.Play();
+        myBody.Velocity = myBody.Velocity with { Y = jumpForce };
+    }
+
+    public void OnContactBegin(Collider other)
+    {
+        if (other.Object.Tag == "Ground") canJump = true;
+    }
+
+    public void OnContactEnd(Collider other)
+    {
+        if (other.Object.Tag == "Ground") canJump = false;
+    }
+
+    public void Hit()
+    {
+        if (!IsFree) return;
+        hurt = true;
+        getHitSound.Play();
+        stars.Copy(at: Object.WorldPosition + new Vector2(0, 1.6f));
+        Object.Later(Dazed, () => hurt = false);
+    }
+
+    protected override void OnCreated() => Object.Add(new SoundWhile(footSpetSound, () => canJump && Pace != 0) { Volume = 0.75f });
+
+    protected override void OnFrame()
+    {
+        DetectInput();
+        bool isAtTheEdge = moveLeft && Object.X < 1;
+        myBody.Velocity = myBody.Velocity with { X = dontMove || !IsFree || isAtTheEdge ? 0 : moveLeft ? -speed : speed };
+        if (Pace != 0) animator.FacesLeft = moveLeft;
+        animator.Do(hurt ? Gesture.Sit : !canJump ? Gesture.Jump : Pace != 0 ? Gesture.Run : Gesture.Idle);
+    }
+
+    void DetectInput()
+    {
+        if (cross.Way.X == 0) DontAllowMovement();
+        else AllowMovement(cross.Way.X < 0);
+    }
+}

@@ -1,0 +1,89 @@
+namespace Kelmo.Games.GraoMostarda2;
+
+/// <summary>Clock, birds, and the bar that runs up and down as long as the jump button is held.</summary>
+public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
+{
+    const int AllBirds = 3;
+
+    /// <summary>Up to these heights of the marker a jump has one leaf, or two.</summary>
+    const float OneLeaf = -1, TwoLeaves = 170;
+
+    public float m_minBarHeight = -150, m_maxBarHeight = 320, m_barSpeed = 150, m_startTime = 180, m_time;
+
+    public bool m_changeBarPos, m_goingUp = true;
+
+    public int m_birdCount;
+
+    public required SceneObject m_jumpBar;
+    public required FoundRow m_allBirds;
+    public required Label m_timerText;
+    public required EndPanel Won, Lost;
+
+    /// <summary>Left and right.</summary>
+    public required SteerCross Cross { get; init; }
+
+    /// <summary>Time runs from the child's first move in a level on.</summary>
+    public required FirstMove Move { get; init; }
+
+    /// <summary>So strong the jump would be if the button came up now.</summary>
+    public int Power => m_jumpBar.Y <= OneLeaf ? 1 : m_jumpBar.Y <= TwoLeaves ? 2 : 3;
+
+    static GM2_GameController Game => GM2_GameController.instance;
+
+    /// <summary>A new attempt.</summary>
+    public void Begin()
+    {
+        (m_time, m_birdCount, m_changeBarPos, Move.IsMade) = (0, 0, false, false);
+        m_allBirds.Clear();
+        m_jumpBar.Y = m_minBarHeight;
+        CalculatesTime(m_startTime);
+    }
+
+    public void GetJump()
+    {
+        if (!Game.m_playable) return;
+        (m_changeBarPos, m_goingUp) = (true, true);
+        m_jumpBar.Y = m_minBarHeight;
+    }
+
+    public void LetJump()
+    {
+        if (!m_changeBarPos) return;
+        m_changeBarPos = false;
+        if (Game is { m_playable: true, m_player.m_onGround: true }) Game.ChangeSpeed(Power);
+        m_jumpBar.Y = m_minBarHeight;
+    }
+
+    /// <summary>One more is awake; the third ends the level.</summary>
+    public void GetBird(GM2_BirdScript bird)
+    {
+        if (m_birdCount >= AllBirds) return;
+        m_allBirds.Find(m_birdCount++, from: Camera.ToScreen(bird.Object.WorldPosition));
+        Run(Song.Sing(bird.Number + 1));
+        if (m_birdCount == AllBirds) End(Won);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!Game.m_playable) return;
+        if (Cross.Way.X != 0) Game.MovePlayer(MathF.Sign(Cross.Way.X));
+        if (m_changeBarPos) RunBar();
+        if (Move.IsMade) m_time += Time.Delta;
+        CalculatesTime(m_startTime - m_time);
+        if (m_startTime - m_time < 1) End(Lost);
+    }
+
+    void RunBar()
+    {
+        m_jumpBar.Y += (m_goingUp ? m_barSpeed : -m_barSpeed) * Time.Delta;
+        if (m_jumpBar.Y >= m_maxBarHeight) m_goingUp = false;
+        else if (m_jumpBar.Y <= m_minBarHeight) m_goingUp = true;
+    }
+
+    void CalculatesTime(float seconds) => m_timerText.Text = ClockText.Long(seconds);
+
+    void End(EndPanel panel)
+    {
+        if (Game.Rounds.End(panel)) Game.m_playable = false;
+    }
+}

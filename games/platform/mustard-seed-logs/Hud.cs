@@ -1,0 +1,84 @@
+namespace Kelmo.Games.GraoMostarda2;
+
+/// <summary>What lies over the gorge: buttons, the bar with its leaves, birds and clock, and the cards and panels between two levels.</summary>
+static class Hud
+{
+    const float BarSize = 0.8f;
+
+    public static (GM2_HudController Hud, Canvas Canvas) Build(Rounds rounds)
+    {
+        var cross = new SteerCross(Steers.Aside);
+        var time = new Label("", Plate.Style);
+        var move = new FirstMove(() => rounds.IsPlaying);
+        SceneObject marker = new Prop(Pictures.Marker, name: "Marker");
+        GM2_HudController hud = new()
+        {
+            m_jumpBar = marker, m_timerText = time, Cross = cross, Move = move,
+            m_allBirds = new FoundRow([.. Enumerable.Repeat(Pictures.BirdSign, 3)], Place.TopLeft(246, 56), apart: 92),
+            Won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: Leave, next: rounds.Next, shows: EndPanel.Window([new Prop(Pictures.Above, at: (0, 20), scale: 0.5f), .. Birds(size: 1.2f, ground: -76)])),
+            Lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: rounds.Again, leave: Leave, why: LastPicture.Lost()),
+        };
+        var button = new RoundButton(Icon.Jump, Coral, () => { }, radius: 84) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null };
+        SceneObject jump = new("Jump", at: Place.BottomRight(112, 106)) { button, new HoldSignal(button) { OnDown = hud.GetJump, OnUp = hud.LetJump } };
+        var steering = new SceneObject("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 92)) { cross };
+        rounds.Cards = [.. Enumerable.Range(0, 3).Select(i => Preview(i, rounds.Play))];
+        bool Learns() => rounds is { IsPlaying: true, Index: 0 } && hud.m_birdCount == 0;
+        return (hud, new Canvas("GM2_HUD")
+        {
+            new SceneObject("Time") { hud, move }, TopRow.Pause("Game"), hud.m_allBirds, TopRow.Clock(time), steering, jump,
+            BirdBelow(), Bar(hud, marker, at: Place.Right(112, -14)),
+            Arrows.HowTo(steering, () => Learns() ? new Vector2(Lookout.Way, 0) : default, Vector2.UnitX, -Vector2.UnitX),
+            new SceneObject("Help") { new PressHere(patience: 3, first: 1) { { jump, () => Learns() && Lookout.Leaves == 1 } } },
+            rounds.Cards, hud.Won, hud.Lost,
+        });
+    }
+
+    /// <summary>Points down when he has jumped past one.</summary>
+    static SceneObject BirdBelow()
+    {
+        var sign = new SceneObject("Sign", active: false) { new Prop(Pictures.BirdSign, at: (0, 70)), new SceneObject("Arrow") { new PointingArrow(180) } };
+        return new SceneObject("Bird below", at: Place.Bottom(40)) { sign, new EachFrame(() => sign.Active = Lookout.BirdBelow is { } bird && bird.Object.WorldPosition.Y < Camera.Position.Y - Camera.HalfHeight) };
+    }
+
+    /// <summary>The part in which the marker is shines.</summary>
+    public static SceneObject Bar(GM2_HudController? hud, SceneObject marker, Place at, float size = BarSize)
+    {
+        SceneObject[] parts = [.. Pictures.BarParts.Select((part, i) => new Prop(part, name: $"Part {i + 1}"))];
+        return new SceneObject("Jump bar", at, size)
+        {
+            new Prop(Pictures.BarFrame), parts, marker,
+            new EachFrame(() =>
+            {
+                bool runs = hud?.m_changeBarPos ?? marker.Y > -149;
+                int now = marker.Y <= -1 ? 0 : marker.Y <= 170 ? 1 : 2;
+                for (int i = 0; i < parts.Length; i++) (parts[i].Alpha, parts[i].Scale) = runs && i == now ? (1, new Vector2(1.16f, 1)) : (0.7f, Vector2.One);
+            }),
+        };
+    }
+
+    /// <summary>What is new in a level, as a picture.</summary>
+    static SceneObject Preview(int index, Action play) => new("GM2_LevelPreview", active: false)
+    {
+        Ui.Dimmed(0.45f),
+        new SceneObject("Sheet")
+        {
+            new PopIn(), new Panel(760, 570, $"{Texts.Get("level")} {index + 1}"),
+            new SceneObject("Picture", at: (0, 74)) { new SceneWindow(660, 290, [new Prop(Pictures.Mist, scale: 0.6f), .. News(index)]) },
+            new SceneObject("Text", at: (0, -126)) { new Label(Texts.Get($"new.{index + 1}"), Ui.Reading(600, 36)), new SpokenText(Texts.Get($"new.{index + 1}")) { Delay = 0.6f } },
+            new SceneObject("Go", at: (0, -222)) { new Beckon(), new RoundButton(Icon.Play, Olive, play, radius: 62) { Key = Key.Enter, Once = true } },
+        },
+        TopRow.Home(),
+    };
+
+    static SceneObject[] News(int index) => index switch
+    {
+        0 => [.. Birds(size: 1.7f, ground: -60)],
+        1 => [new SceneObject("Log", at: (20, -20), scale: 1.3f) { new Swing { Horizontal = 80 }, new Prop(Pictures.Log(2)), new Person(Cast.Kiro, at: (-30, 0), scale: 0.75f, facesLeft: false) }],
+        _ => [new Prop(Pictures.Hole, at: (250, -20), scale: 1.5f, flip: true), new Prop(Pictures.Snake, at: (250, -20), scale: 1.5f, flip: true), new Prop(Ui.Wrong, at: (-30, 70), scale: 1.1f), new Person(Cast.Kiro with { Mood = Mood.Surprised }, at: (-190, -110), scale: 1.1f, Gesture.Afraid, facesLeft: false)],
+    };
+
+    static IEnumerable<SceneObject> Birds(float size, float ground) =>
+        Enumerable.Range(0, 3).Select(i => new SceneObject("Bird", at: ((i - 1) * 112 * size, ground), scale: size) { new Prop(Pictures.Nest, scale: 0.8f), new SceneObject("Look", at: (0, 18)) { Pictures.Birds[i].View() } });
+
+    static void Leave() => Scenes.Load(TopRow.Menu);
+}

@@ -1,0 +1,49 @@
+namespace Kelmo.Games.GraoMostarda2;
+
+/// <summary>A log as levels.txt tells it.</summary>
+public sealed record LogPlan(int Side, int Leaves, bool Moves, bool HasSnake, bool HasBird)
+{
+    public static LogPlan Read(string line)
+    {
+        string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        return new(words[0] == "left" ? -1 : 1, int.Parse(words[1]), words.Contains("moves"), words.Contains("snake"), words.Contains("bird"));
+    }
+}
+
+static class Level
+{
+    public static LogPlan[][] All() =>
+    [
+        .. string.Join('\n', GameFiles.Here.Lines("levels.txt").Where(line => !line.StartsWith('#') && line.Trim() != "")).Split("level", StringSplitOptions.RemoveEmptyEntries)
+            .Select(level => level.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(LogPlan.Read).ToArray()),
+    ];
+
+    /// <summary>All logs of a level, with who lives on them.</summary>
+    /// <param name="firstBird">Its number in the song.</param>
+    public static SceneObject Build(string name, LogPlan[] plans, int firstBird)
+    {
+        var level = new SceneObject(name);
+        float height = Gorge.Lowest;
+        foreach (LogPlan plan in plans)
+        {
+            height += Gorge.Step(plan.Leaves);
+            SceneObject look = new Prop(Pictures.Log(plan.Leaves), scale: Gorge.Pixel, flip: plan.Side < 0), log = new("Log", at: (plan.Side * Gorge.LogMiddle, height)) { new GM2_LogScript { Plan = plan, Look = look, m_move = plan.Moves }, look };
+            if (plan.HasSnake) log.Add(Snake(plan.Side));
+            if (plan.HasBird) log.Add(Bird(plan.Side, firstBird++));
+            level.Add(log);
+        }
+        return level;
+    }
+
+    static SceneObject Snake(int side)
+    {
+        SceneObject body = new("Snake", active: false) { new Prop(Pictures.Snake, scale: Gorge.Pixel, flip: side > 0) }, eyes = new Prop(Pictures.SnakeEyes, scale: Gorge.Pixel, name: "Eyes");
+        return new SceneObject("Snake hole", at: (side * (Gorge.Wall - Gorge.LogMiddle), 0.1f)) { new GM2_SnakeScript { m_snake = body, Eyes = eyes }, new Prop(Pictures.Hole, scale: Gorge.Pixel, flip: side > 0), eyes, body };
+    }
+
+    static SceneObject Bird(int side, int number) => new("Bird", at: (side * 0.95f, 0))
+    {
+        new GM2_BirdScript { Number = number }, new Prop(Pictures.Nest, scale: Gorge.Pixel),
+        new SceneObject("Look", at: (0, 0.28f), scale: 1.15f * Gorge.Pixel) { Pictures.Birds[number].View(flip: side > 0) },
+    };
+}

@@ -1,0 +1,34 @@
+namespace Kelmo.Games.GraoMostarda2;
+
+/// <summary>Where to go on a log, and when to jump: for the hand that helps and for the fair player.</summary>
+static class Lookout
+{
+    /// <summary>From here a bird is in reach, but no snake reaches him from its hole before he has it.</summary>
+    const float Bird = 1.35f, Safe = 0.8f, Needs = 1, Close = 0.14f;
+
+    /// <summary>-1 or 1 as long as he stands at the wrong place of his log, 0 where he may jump or has to wait.</summary>
+    public static int Way => Goal is float goal && Kiro is { } kiro && MathF.Abs(goal - kiro.Object.X) > Close ? MathF.Sign(goal - kiro.Object.X) : 0;
+
+    /// <summary>So many leaves the next jump takes; 0 while it isn't time for one.</summary>
+    public static int Leaves => Kiro is { Log: GM2_LogScript log } && !HasBird(log) && Way == 0 && Above(log) is GM2_LogScript above ? above.Plan.Leaves : 0;
+
+    /// <summary>Sleeps on a log that he has jumped past.</summary>
+    public static GM2_BirdScript? BirdBelow => Kiro?.Log is GM2_LogScript log ? GM2_GameController.instance.m_logs.TakeWhile(it => it != log).Select(it => it.Object.Find<GM2_BirdScript>()).FirstOrDefault(it => it is not null) : null;
+
+    static GM2_PlayerScript? Kiro => GM2_GameController.Found is { m_playable: true, m_player: { m_onGround: true } kiro } ? kiro : null;
+
+    static float? Goal
+    {
+        get
+        {
+            if (Kiro?.Log is not GM2_LogScript log) return null;
+            if (!HasBird(log) && BirdBelow is not null) return -2 * log.Plan.Side;                  // over the end of the log, onto the one below
+            if (!HasBird(log)) return Above(log) is GM2_LogScript above ? (log.Object.X + above.Object.X) / 2 : null;
+            return log.Plan.Side * (log.Object.Find<GM2_SnakeScript>() is { ComesIn: < Needs } ? Safe : Bird);
+        }
+    }
+
+    static bool HasBird(GM2_LogScript log) => log.Object.Find<GM2_BirdScript>() is not null;
+
+    static GM2_LogScript? Above(GM2_LogScript log) => GM2_GameController.instance.m_logs.ElementAtOrDefault(GM2_GameController.instance.m_logs.IndexOf(log) + 1);
+}

@@ -1,0 +1,209 @@
+using SkiaSharp;
+
+namespace Kelmo.Games.GraoMostarda2;
+
+/// <summary>What only this gorge has: wet green walls, falling water, logs with leaves that tell how strong a jump they take.</summary>
+static class Pictures
+{
+    /// <summary>Walls and water fit onto themselves after so much.</summary>
+    public const float Tile = 720;
+
+    const float Side = Gorge.Wall / Gorge.Pixel, Out = 1000;
+
+    static readonly SKColor rock = Mix(Cypress, Lake, 0.4f), wet = Mix(Mint, Lake, 0.35f), dark = Mix(Cypress, Night, 0.45f), water = Mix(Sky, Milk, 0.45f), wood = Mix(Chestnut, Clay, 0.35f);
+
+    static readonly Picture[] logs = [.. Enumerable.Range(0, 4).Select(DrawLog)];
+
+    /// <summary>One for each note, and each in its own colour.</summary>
+    public static readonly Bird[] Birds =
+    [
+        .. new[] { Coral, Sun, Lake, Rose, Meadow, Denim, Apricot, Lilac, Pomegranate }.Select(colour => Animals.Sparrow with { Feathers = colour, Wing = Mix(colour, Cocoa, 0.25f), Breast = Mix(colour, Milk, 0.75f) }),
+    ];
+
+    /// <summary>Light from above, green mist, and a small rainbow in the spray.</summary>
+    public static readonly Picture Mist = Land.Wide(land =>
+    {
+        land.Backdrop(Mix(Mint, Milk, 0.6f), Mix(Mint, Sky, 0.35f), Mix(Mint, Lake, 0.3f), Mix(Mint, Lake, 0.5f));
+        land.Rays(640, -160, 900, 62, 118, 5);
+        land.Grain(0.6f);
+    });
+
+    public static readonly Picture Water = new(canvas =>
+    {
+        var pen = new Pen(canvas);
+        pen.Mark(Shape.Box(-130, -Tile / 2 - 1, 260, Tile + 2, 0), water);
+        foreach (var (x, y, length) in new[] { (-104f, -250f, 190f), (-62, 40, 230), (-20, -130, 170), (24, 150, 210), (66, -260, 150), (100, 20, 240), (-84, 250, 130), (44, -60, 120) })
+            pen.Mark(Shape.Box(x - 7, y - length / 2, 14, length, 7), Clear(Milk, 0.7f));
+    }, new SKRect(-140, -Tile / 2 - 1, 140, Tile / 2 + 1));
+
+    public static readonly Picture Walls = new(canvas =>
+    {
+        var pen = new Pen(canvas);
+        DrawWall(pen);
+        pen.At(0, 0, 1, () => DrawWall(pen), flip: true);
+    }, new SKRect(-Out, -Tile / 2 - 1, Out, Tile / 2 + 1));
+
+    /// <summary>Its surface is at 0.</summary>
+    public static readonly Picture Pool = new(canvas =>
+    {
+        var pen = new Pen(canvas);
+        pen.Gradient(Shape.Box(-Out, 0, 2 * Out, 300, 0), 0, 200, Mix(Lake, Mint, 0.35f), Mix(Lake, Night, 0.3f));
+        for (int i = -6; i <= 6; i++) pen.Mark(Shape.Oval(i * 40, 4 + i % 2 * 8, 44, 20), Clear(Milk, 0.85f));
+        foreach (var (x, y) in new[] { (-520f, 30f), (-330, 56), (340, 34), (560, 60) }) pen.Stroke(Shape.Curve(x - 70, y, x, y - 6, x + 70, y), Clear(Milk, 0.5f), 5);
+    }, new SKRect(-Out, -30, Out, 300));
+
+    public static readonly Picture Nest = Pen.Draw(pen => pen.Piece(() =>
+    {
+        SKPath nest = Shape.Svg($"M-52 -26Q0 -8 52 -26C52 -2 30 6 0 6S-52 -2 -52 -26Z");
+        pen.Fill(nest, Straw, 7);
+        foreach (float x in new[] { -30f, -8f, 16f }) pen.Stroke(Shape.Curve(x, -20, x + 12, -8, x + 30, -4), Clay, 4, nest);
+    }));
+
+    /// <summary>In the wall; the snake comes out to the right.</summary>
+    public static readonly Picture Hole = Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Oval(-6, -46, 48, 50), wet);
+        pen.Mark(Shape.Oval(-6, -44, 38, 40), Mix(Night, Cocoa, 0.4f));
+    });
+
+    /// <summary>It is about to come.</summary>
+    public static readonly Picture SnakeEyes = Pen.Draw(pen =>
+    {
+        foreach (int side in new[] { -1, 1 })
+        {
+            pen.Mark(Shape.Oval(side * 14 - 6, -46, 10, 12), Sun);
+            pen.Mark(Shape.Oval(side * 14 - 6, -46, 3, 10), Pomegranate);
+        }
+    });
+
+    public static readonly Picture Snake = Pen.Draw(pen =>
+    {
+        pen.Piece(() =>
+        {
+            SKPath body = Shape.Tube(Shape.Curve(-20, -44, 16, -58, 44, -30, 78, -34, 100, -50), 34);
+            pen.Fill(body, Coral, 8);
+            foreach (var (x, y) in new[] { (4f, -52f), (36, -38), (66, -32) }) pen.Mark(Shape.Oval(x, y, 8, 8), Sun, body);
+        });
+        pen.At(116, -56, 1.35f, () => new Snake(Coral) { Temper = Temper.Angry }.DrawHead(pen));
+    });
+
+    public static readonly Picture Tree = Pen.Draw(Things.MustardTree);
+
+    /// <summary>Where the water begins to fall: a wide land under a rainbow.</summary>
+    public static readonly Picture Above = Land.Wide(land =>
+    {
+        land.Sky(Mix(Sky, Mint, 0.3f), Mix(Mint, Milk, 0.5f), Milk);
+        land.Rainbow(640, 560, 470, 17);
+        land.Hill(Mix(Mint, Lake, 0.35f), 430, 380, 420, 370, 430);
+        land.Hill(Mix(Meadow, Mint, 0.4f), 500, 470, 490, 468, 500);
+        land.Put(Things.MustardTree, (170, 560, 1.3f), (1120, 560, -1.3f));
+        land.Water(560, Mix(Sky, Milk, 0.3f), Mix(Lake, Mint, 0.4f));
+        land.Ripples(570, 715, Milk, 14);
+        land.Grain(0.7f);
+    });
+
+    /// <summary>Long enough for nine.</summary>
+    public static readonly Picture Branch = Pen.Draw(pen =>
+    {
+        pen.Piece(() => pen.Fill(Shape.Tube(Shape.Curve(-530, 6, -260, -2, 0, 8, 260, 0, 530, 8), 26), wood, 8));
+        foreach (var (x, turn) in new[] { (-540f, -60f), (-500, 200), (505, 160), (545, 60) }) pen.At(x, 4, 1, () => DrawLeaves(pen, 1, 0, -34, 0.8f), turn);
+    });
+
+    /// <summary>Out of a wet shirt.</summary>
+    public static readonly Picture Drops = Pen.Draw(pen =>
+    {
+        foreach (var (x, y) in new[] { (-44f, 4f), (-52, 30), (46, 8), (56, 34), (0, 40) }) pen.Fill(Shape.Drop(x, y, 9), Sky, 3);
+    });
+
+    public static readonly Picture BirdSign = Ui.Centred(Pen.Draw(pen => Birds[0].Draw(pen)), 84);
+
+    /// <summary>Where the strength is; its tip points into the bar.</summary>
+    public static readonly Picture Marker = Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Round(6, -96, -26, -44, 0, -96, 26), Pomegranate, 6);
+        pen.Stroke(Shape.Curve(-44, 0, 44, 0), Pomegranate, 9);
+    });
+
+    public static readonly Picture BarFrame = Pen.Draw(pen => pen.Fill(Shape.Box(-54, -330, 108, 490, 34), Mix(Cocoa, Plum, 0.25f), 0));
+
+    /// <summary>One, two and three leaves, from below.</summary>
+    public static readonly Picture[] BarParts =
+    [
+        .. new[] { (-150f, -1f, Meadow), (-1f, 170f, Sun), (170f, 320f, Coral) }.Select((part, i) => Pen.Draw(pen =>
+        {
+            var (from, to, colour) = part;
+            pen.Fill(Shape.Box(-44, -to + 3, 88, to - from - 6, 20), colour, 6);
+            DrawLeaves(pen, i + 1, 0, -(from + to) / 2, 0.62f);
+        })),
+    ];
+
+    public static readonly Picture GameIcon = Pen.Draw(pen =>
+    {
+        SKPath window = Shape.Oval(0, 0, 100, 100);
+        pen.Gradient(window, -100, 100, Mix(Mint, Milk, 0.5f), Mix(Mint, Lake, 0.5f));
+        pen.Inside(window, () =>
+        {
+            pen.Mark(Shape.Box(-34, -110, 68, 220, 0), water);
+            pen.At(34, 60, 0.8f, () => logs[1].Draw(pen.Canvas));
+            pen.At(0, 40, 0.72f, () => Cast.Kiro.Draw(pen, Pose.Rise, shadow: false));
+            pen.At(56, -34, 0.9f, () => Birds[0].Draw(pen), flip: true);
+        });
+        pen.Stroke(window, Cocoa, 6);
+    });
+
+    /// <summary>From the right wall; one stands at 0.</summary>
+    public static Picture Log(int leaves) => logs[leaves];
+
+    static Picture DrawLog(int leaves) => Pen.Draw(pen =>
+    {
+        const float half = Gorge.LogLength / 2 / Gorge.Pixel;
+        pen.Piece(() =>
+        {
+            SKPath log = Shape.Box(-half, -4, 2 * half + 90, 62, 28);
+            pen.Fill(log, wood, 9);
+            pen.Mark(Shape.Box(-half + 20, 2, 2 * half + 60, 9, 4), Clear(Milk, 0.6f), log);
+            foreach (var (x, y, length) in new[] { (-40f, 26f, 60f), (60, 40, 70), (100, 22, 40) }) pen.Stroke(Shape.Curve(x - length / 2, y, x, y - 3, x + length / 2, y + 2), Shade(wood), 5, log);
+        });
+        pen.Fill(Shape.Oval(-half + 16, 27, 17, 28), Sand, 4);
+        pen.Stroke(Shape.Oval(-half + 16, 27, 8, 15), Clay, 4);
+        foreach (float x in new[] { -70f, 20f, 92f }) pen.Mark(Shape.Oval(x, 60, 5, 9), Clear(Milk, 0.9f));
+        if (leaves > 0) pen.Fill(Shape.Box(-38 - 18 * leaves, 8, 76 + 36 * leaves, 66, 30), Milk, 6);
+        DrawLeaves(pen, leaves, 0, 42, 0.62f);
+    });
+
+    static void DrawLeaves(Pen pen, int count, float x, float y, float size)
+    {
+        for (int i = 0; i < count; i++)
+            pen.At(x + (i - (count - 1) / 2f) * 42 * size * 1.1f, y, size, () => pen.Piece(() =>
+            {
+                SKPath leaf = Shape.Svg($"M0 38C-32 22 -30 -16 0 -42C30 -16 32 22 0 38Z");
+                pen.Fill(leaf, Olive, 6);
+                pen.Stroke(Shape.Curve(0, 34, 0, -24), Mix(Olive, Milk, 0.5f), 5, leaf);
+            }), 12);
+    }
+
+    /// <summary>The right one: it swings in and out, and does so alike at its upper and lower edge.</summary>
+    static void DrawWall(Pen pen)
+    {
+        SKPath Edge(float inner, float swing) => Shape.Build(b =>
+        {
+            b.MoveTo(Out, -Tile / 2 - 1);
+            for (int i = 0; i <= 36; i++)
+            {
+                float turn = i * MathF.Tau / 36;
+                b.LineTo(Side + inner + swing * (MathF.Sin(turn) + 0.5f * MathF.Sin(3 * turn + 1)), i * Tile / 36 - Tile / 2 + (i == 36 ? 1 : i == 0 ? -1 : 0));
+            }
+            b.LineTo(Out, Tile / 2 + 1);
+            b.Close();
+        });
+        pen.Mark(Edge(0, 10), wet);
+        SKPath wall = Edge(26, 12);
+        pen.Mark(wall, rock);
+        pen.Mark(Edge(150, 26), Mix(rock, dark, 0.35f));
+        pen.Mark(Edge(320, 34), Mix(rock, dark, 0.7f));
+        foreach (var (x, y, length) in new[] { (60f, -290f, 90f), (96, -170, 120), (54, -40, 80), (110, 70, 110), (64, 190, 90), (120, 300, 100), (260, -230, 130), (240, 130, 140) })
+            pen.Stroke(Shape.Curve(Side + x - length / 3, y - 8, Side + x + length / 4, y + 4, Side + x + length, y - 10), Clear(dark, 0.45f), 7);
+        foreach (var (x, y, size) in new[] { (70f, -236f, 1.5f), (210, -90, 1.9f), (56, 130, 1.4f), (300, 240, 2) }) pen.At(Side + x, y, size, () => Growth.Tuft(pen, Mix(Meadow, Olive, 0.4f)));
+        foreach (var (x, y) in new[] { (150f, -200f), (118, 210), (330, 40) }) pen.At(Side + x, y, 0.9f, () => Growth.Flower(pen, Lilac));
+    }
+}

@@ -1,0 +1,103 @@
+namespace Kelmo.Games.OvelhaPerdida1;
+
+public sealed class LostSheep1Tests
+{
+    /// <summary>Who changes a stage's file is told here what went wrong.</summary>
+    [Theory, InlineData("Stage_0"), InlineData("Stage_1")]
+    public void Wherever_the_sheep_is_there_is_a_way_far_around_the_bears_once_the_thorns_are_open(string stage)
+    {
+        using Play play = Begin(stage);
+        SceneObject shepherd = play.Find<OP1_PlayerController>().Object, sheep = Scenes.Find("Sheep")!;
+        var ravine = play.Find<Ravine>();
+        Assert.Null(ravine.Next(shepherd.Position));
+        Scenes.FindAll<BoxYard>().Single().Solved!();
+        play.Wait(0.1f);
+        foreach (Vector2 at in StageScene.ReadField(stage == "Stage_0" ? 0 : 1).PlacesOf('S'))
+        {
+            sheep.Position = at;
+            Assert.NotNull(ravine.Next(shepherd.Position));
+        }
+    }
+
+    [Fact]
+    public void A_bear_hits_who_stays_and_throws_him_but_not_through_a_wall()
+    {
+        using Play play = Begin("Stage_0");
+        SceneObject shepherd = play.Find<OP1_PlayerController>().Object, bear = Scenes.Find("Bear")!;
+        shepherd.Position = bear.Position + new Vector2(0, -1.3f);
+        play.Wait(0.8f);
+        shepherd.Position = bear.Position + new Vector2(0, -3);       // he has gone in time
+        play.Wait(1.5f);
+        Assert.Equal(3, OP1_PlayerController.Life);
+        shepherd.Position = bear.Position + new Vector2(0, -1.3f);
+        play.Wait(1.6f);
+        Assert.Equal(2, OP1_PlayerController.Life);
+        Assert.True(Vector2.Distance(shepherd.Position, bear.Position) > 2);
+
+        shepherd.Position = bear.Position + new Vector2(0, 1);        // rocks are behind him
+        play.Wait(3);
+        Assert.False(StageScene.ReadField(0).IsSolid((int)shepherd.X, (int)shepherd.Y));
+    }
+
+    [Fact]
+    public void Only_with_the_sheep_is_he_home_and_then_no_time_runs()
+    {
+        using Play play = Begin("Stage_0");
+        OP1_GameManager game = play.Find<OP1_GameManager>();
+        SceneObject shepherd = play.Find<OP1_PlayerController>().Object, fold = Scenes.Find("Fold")!;
+        Vector2 start = shepherd.Position;
+        shepherd.Position = fold.Position;
+        play.Wait(0.5f);
+        Assert.True(game.GameRunning);
+        shepherd.Position = Scenes.Find("Sheep")!.Position;
+        play.Wait(7);
+        Assert.True(game is { isSheepFound: true, IsHeld: false });
+        shepherd.Position = fold.Position;
+        play.Wait(0.5f);
+        Assert.False(game.GameRunning);
+        game.RemainingTime = 0.1f;
+        play.Wait(1);
+        Assert.Single(Scenes.FindAll<Art.Panel>());
+        play.Tap("Next");
+        play.Until(() => play.Scene == "Stage_1", seconds: 3);
+    }
+
+    [Fact]
+    public void Without_a_heart_the_ravine_begins_anew_with_three_also_for_who_left_and_came_back()
+    {
+        using Play play = Begin("Stage_1");
+        OP1_PlayerController.Life = 0;
+        play.Wait(1);
+        Scenes.Load("OvelhaPerdida1Main");
+        play.Wait(1);
+        Scenes.Load("Stage_0");
+        play.Until(() => play.CanTap("Again"), seconds: 4);
+        play.Wait(1);
+        play.Tap("Again");
+        play.Until(() => play.CanTap("Cross"), seconds: 4);
+        Assert.Equal(("Stage_0", 3), (play.Scene, OP1_PlayerController.Life));
+    }
+
+    [Fact]
+    public void Who_begins_anew_from_the_pause_has_all_hearts_again()
+    {
+        using Play play = Begin("Stage_1");
+        OP1_PlayerController.Life = 1;
+        play.Tap("Pause");
+        play.Wait(1);
+        play.Tap("Restart");
+        play.Until(() => play.CanTap("Cross"), seconds: 4);
+        Assert.Equal((0, 3), (OP1_GameManager.instance.Level, OP1_PlayerController.Life));
+    }
+
+    [Theory, InlineData(90.4f, "1 : 30"), InlineData(5, "0 : 05"), InlineData(0, "0 : 00")]
+    public void The_clock_shows_minutes_and_seconds(float seconds, string shown) => Assert.Equal(shown, OP1_HudManager.GetTimeFormat(seconds));
+
+    static Play Begin(string stage)
+    {
+        Play play = Play.Game("lost-sheep-1");
+        Scenes.Load(stage);
+        play.Until(() => play.CanTap("Cross"), seconds: 5);
+        return play;
+    }
+}

@@ -1,0 +1,42 @@
+using Engine.Physics;
+using Kelmo.Games.OvelhaPerdida1.Events;
+
+namespace Kelmo.Games.OvelhaPerdida1;
+
+/// <summary>A bear that strikes at whoever comes too near. In the dark one sees its eyes.</summary>
+public sealed class OP1_BearBehavior : SceneObject
+{
+    /// <summary>So near it notices him, and so far its eyes are seen.</summary>
+    public const float Notices = 1.5f, Seen = 8;
+
+    const int InFrontOfTheDark = 900;
+
+    public OP1_BearBehavior(OP1_GameManager game, Vector2 at, SceneObject shepherd) : base("Bear", at, tag: "Obstacle")
+    {
+        var bear = new Striker(Animals.Bear with { Temper = Temper.Sly }, new Vector2(0, -0.45f)) { OnHit = () => game.EventDispatcher.Emit(new EventCollision { SceneItem = this }) };
+        Image open = new(Pictures.Eyes), shut = new(Pictures.ShutEyes);
+        Add(new CircleCollider(0.55f) { IsSolid = false });
+        Add(new OP1_OnContact(game));
+        Add(bear);
+        Add(new SceneObject("Eyes", at: (0.42f, 0.95f), scale: Field.Pixel, order: InFrontOfTheDark) { open, shut });
+        Add(new Watches(game, shepherd, bear, open, shut));
+    }
+
+    sealed class Watches(OP1_GameManager game, SceneObject shepherd, Striker bear, Image open, Image shut) : Component
+    {
+        const float Lit = 2.6f, Blinks = 3.1f, ABlink = 0.14f;
+
+        float time;
+
+        protected override void OnFrame()
+        {
+            if (!shepherd.Alive()) return;
+            float far = Vector2.Distance(shepherd.Position, Object.Position);
+            time += Time.Delta;
+            bool isShut = time % Blinks < ABlink;
+            open.Object.Alpha = Math.Clamp(far - Lit, 0, 1) * Math.Clamp(Seen - far, 0, 1);
+            (open.Enabled, shut.Enabled) = (!isShut, isShut);
+            if (far < Notices && game is { GameRunning: true, IsHeld: false }) bear.Strike(shepherd.Position);
+        }
+    }
+}

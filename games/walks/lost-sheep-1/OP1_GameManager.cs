@@ -1,0 +1,62 @@
+namespace Kelmo.Games.OvelhaPerdida1;
+
+/// <summary>One for each stage: its clock, its dispatcher and its end. Whatever ends it first counts.</summary>
+public sealed class OP1_GameManager(int level, float initialTime) : FoundSingleton<OP1_GameManager>
+{
+    readonly AudioClip Gameover = Sounds.Music("lullaby", new Dress(Shift: -7, Pace: 0.9f, Lead: "clarinet"));
+
+    FirstMove move = null!;
+
+    public EventDispatcher EventDispatcher { get; } = new();
+
+    /// <summary>Neither at home nor out of time or hearts.</summary>
+    public bool GameRunning { get; private set; } = true;
+
+    /// <summary>He has it on his shoulders.</summary>
+    public bool isSheepFound { get; set; }
+
+    public int Level => level;
+
+    /// <summary>Seconds that are left.</summary>
+    public float RemainingTime { get; set; } = initialTime;
+
+    /// <summary>While somebody speaks the clock stands.</summary>
+    public bool IsHeld { get; set; }
+
+    public void RestartGame()
+    {
+        OP1_PlayerController.Life = OP1_PlayerController.Lives;
+        Scenes.Load("Stage_0");
+    }
+
+    public void CloseGame() => Scenes.Load("OvelhaPerdida1Main");
+
+    public void LoadNextStage() => Scenes.Load("Stage_1");
+
+    public void MoveToVictory() => Scenes.Load("Victory");
+
+    public void PlayGameOverSound() => AudioController.Instance.Play(Gameover, AudioController.SoundType.Music, loop: true);
+
+    /// <returns>False for whatever comes second.</returns>
+    public bool End()
+    {
+        bool isFirst = GameRunning;
+        GameRunning = false;
+        return isFirst;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Add(move = new FirstMove(() => GameRunning));
+    }
+
+    protected override void OnFirstFrame() => OP1_HudManager.Show(EventDispatcher);
+
+    protected override void OnFrame()
+    {
+        if (!GameRunning || !move.IsMade || IsHeld) return;
+        RemainingTime = MathF.Max(0, RemainingTime - Time.Delta);
+        if (RemainingTime == 0 && End()) OP1_HudManager.Instance?.HandleTimeDeath();
+    }
+}

@@ -1,0 +1,57 @@
+namespace Kelmo.Games.OvelhaPerdida1;
+
+/// <summary>Knows the way to the sheep and home through all gates, for fair players and for the bell.</summary>
+public sealed class Ravine(Field field, OP1_Pile pile, SceneObject sheep, SceneObject fold) : Component
+{
+    /// <summary>Who sees eyes in the dark keeps away.</summary>
+    const float FromBears = 2.4f;
+
+    static readonly (int X, int Y)[] sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
+
+    readonly Vector2[] bears = [.. field.PlacesOf('B')];
+    readonly Dictionary<(int X, int Y), (int X, int Y)> next = [];
+    (Vector2 Goal, bool IsOpen) known;
+
+    public Ways Ways { get; private set; } = null!;
+
+    /// <summary>First the sheep, then the fire.</summary>
+    public Vector2 Goal => sheep.Alive() ? sheep.Position : fold.Position;
+
+    /// <summary>Where to go now: to the goal, or to the gate that leads there. Nothing while the thorns lie across the way.</summary>
+    public Vector2? Next(Vector2 from)
+    {
+        if (known != (Goal, pile.IsOpen)) Spread();
+        (int X, int Y) at = Generics.Ways.PlaceOf(from), goal = Generics.Ways.PlaceOf(Goal);
+        while (at != goal)
+        {
+            if (!next.TryGetValue(at, out var step)) return null;
+            if (Math.Abs(step.X - at.X) + Math.Abs(step.Y - at.Y) > 1) return Field.Middle(at.X, at.Y);
+            at = step;
+        }
+        return Goal;
+    }
+
+    protected override void OnCreated() => Ways = new Ways(field) { Bars = IsNearBear };
+
+    bool IsNearBear(int x, int y) => Array.Exists(bears, bear => Vector2.Distance(bear, Field.Middle(x, y)) < FromBears);
+
+    /// <summary>From the goal backwards.</summary>
+    void Spread()
+    {
+        known = (Goal, pile.IsOpen);
+        next.Clear();
+        var waiting = new Queue<(int X, int Y)>([Generics.Ways.PlaceOf(Goal)]);
+        while (waiting.TryDequeue(out var at))
+            foreach (var place in Beside(at))
+                if (IsFree(place.X, place.Y) && next.TryAdd(place, at)) waiting.Enqueue(place);
+    }
+
+    IEnumerable<(int X, int Y)> Beside((int X, int Y) at)
+    {
+        char sign = field.Map[at.X, at.Y];
+        IEnumerable<(int, int)> near = sides.Select(side => (at.X + side.X, at.Y + side.Y));
+        return char.IsDigit(sign) ? near.Concat(field.PlacesOf(sign).Select(Generics.Ways.PlaceOf).Where(other => other != at)) : near;
+    }
+
+    bool IsFree(int x, int y) => x >= 0 && y >= 0 && x < field.Map.Width && y < field.Map.Rows && !field.IsSolid(x, y) && !IsNearBear(x, y) && (pile.IsOpen || field.Map[x, y] != 'P');
+}

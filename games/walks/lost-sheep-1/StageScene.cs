@@ -1,0 +1,99 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.OvelhaPerdida1;
+
+/// <summary>A part of the ravine as its file shows it, and the night over it.</summary>
+static class StageScene
+{
+    const float View = 4, Pixel = Field.Pixel, Unit = View / 360;
+
+    /// <summary>So many places his lantern lights up.</summary>
+    const float Lantern = 3;
+
+    static readonly SKColor black = Mix(Night, Heather, 0.45f);
+
+    static readonly Picture[] rocks = [.. new[] { black, Mix(black, Denim, 0.3f), Mix(black, Plum, 0.25f) }.Select(colour => Above.Wall(Fabric.Rock, Sides.None, colour))];
+
+    public static Field ReadField(int level) => new(new LevelMap(GameFiles.Here.Lines($"Stage_{level}.txt")))
+    {
+        Path = Soil.Grass, Under = Soil.Rock, Barred = "~f", Trees = { ['#'] = rocks, ['t'] = [Above.Thorns, Above.Thorns, Above.Rock], ['f'] = [Above.Campfire] },
+        Floors = { ['~'] = Soil.Water, ['_'] = Soil.Water, [','] = Soil.Earth, ['b'] = Soil.Earth, ['o'] = Soil.Earth, ['f'] = Soil.Sand, ['E'] = Soil.Sand },
+    };
+
+    public static void Build(Scene scene, int level, float initialTime)
+    {
+        Field field = ReadField(level);
+        Camera.HalfHeight = View;
+        var game = new OP1_GameManager(level, initialTime);
+        var shepherd = new SceneObject("Shepherd", field.PlaceOf('@'), tag: "Player");
+        var view = new FigureView(Pictures.Shepherd) { Also = Strides.All };
+        SceneObject look = new("Look", at: (0, -0.25f), scale: 0.65f * Pixel) { view, new Strides(view) }, withSheep = new("With the sheep", at: (0, -0.25f), scale: 0.65f * Pixel, active: false) { Pictures.Bearer.View() };
+        shepherd.Add([look, withSheep]);
+        shepherd.Add(new ByHeight());
+        shepherd.Add(new OP1_PlayerController(game, look, withSheep));
+        shepherd.Add(new Footprints(Footprints.Sandal));
+        var pile = new OP1_Pile(field.PlaceOf('P'));
+        var yard = new BoxYard(field) { Ground = ",", Solved = pile.OnPuzzleCompleted };
+        SceneObject[] gates = [.. field.Map.Signs.Where(it => char.IsDigit(it.Sign)).Select(it => Gate(field, it.X, it.Y, it.Sign))];
+        SceneObject fold = Fold(game, field.PlaceOf('E')), sheep = Sheep(game, field.PlacesOf('S').ToList().GetRandomItem());
+        var flames = new SceneObject("Fire", field.PlaceOf('f'));
+        var night = new Darkness(() => 0.93f, Night, Unit);
+        night.Light(shepherd, Lantern / Unit, up: 20);
+        foreach (SceneObject gate in gates) night.Light(gate, 62);
+        night.Light(pile, 85);
+        night.Light(flames, 170);
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
+            new SceneObject("Game") { game, new Ravine(field, pile, sheep, fold) },
+            field.Land(), new SceneObject("Moonlight", order: Field.Flat + 500) { new Curtain(Clear(Mix(Night, Lake, 0.3f), 0.42f)) { Touchable = false } },
+            new SceneObject("Bridges") { field.PlacesOf('_').Select(at => new Prop(Above.Bridge(), at, Pixel, order: Field.Flat)) },
+            new SceneObject("Yard") { yard }, pile,
+            new SceneObject("Gates") { gates }, flames, fold, sheep,
+            new SceneObject("Lives") { field.PlacesOf('h').Select(at => Life(game, at)) },
+            new SceneObject("Bears") { field.PlacesOf('B').Select(at => new OP1_BearBehavior(game, at, shepherd)) },
+            new SceneObject("Brook") { new SoundWhile(Sounds.Effect("river"), () => game.GameRunning && IsNearWater(field.Map, shepherd.Position)) { Volume = 0.25f } },
+            shepherd, night,
+            new SceneObject("Camera") { new FollowCamera(shepherd) { Limits = field.Area } });
+    }
+
+    static bool IsNearWater(LevelMap map, Vector2 at)
+    {
+        var (x, y) = Ways.PlaceOf(at);
+        for (int aside = -3; aside <= 3; aside++)
+            for (int up = -3; up <= 3; up++)
+                if (map[x + aside, y + up] == '~') return true;
+        return false;
+    }
+
+    /// <summary>A lamp hangs there, so one sees it in the dark.</summary>
+    static SceneObject Gate(Field field, int x, int y, char sign)
+    {
+        Vector2 at = Field.Middle(x, y), to = field.PlacesOf(sign).Single(other => other != at);
+        Func<float, Picture> gate = MathF.Abs(to.X - at.X) > MathF.Abs(to.Y - at.Y) ? Above.SideGate : Above.Gate;
+        var look = new Image(gate(1));
+        return new SceneObject("Gate", at)
+        {
+            new BoxCollider(new Vector2(0.5f)) { IsSolid = false }, new Doorway(to), new OP1_GateSettings(look, gate), new SceneObject("Look", scale: Pixel, order: Field.OrderAt(at.Y)) { look },
+        };
+    }
+
+    /// <summary>An empty outline beside the fire: here the sheep belongs.</summary>
+    static SceneObject Fold(OP1_GameManager game, Vector2 at)
+    {
+        var missing = new Prop(Pictures.Missing, at: (0, -0.3f), scale: 0.75f * Pixel);
+        return new SceneObject("Fold", at, tag: "LUA", order: Field.Flat)
+        {
+            new CircleCollider(0.6f) { IsSolid = false }, new OP1_OnContact(game), missing, new EachFrame(() => missing.Alpha = game.isSheepFound ? 0.6f + 0.4f * MathF.Sin((float)Time.Now * 6) : 0.75f),
+        };
+    }
+
+    static SceneObject Sheep(OP1_GameManager game, Vector2 at) => new("Sheep", at, order: Field.OrderAt(at.Y), tag: "SOL")
+    {
+        new CircleCollider(0.6f) { IsSolid = false }, new OP1_OnContact(game), new SceneObject("Look", at: (0, -0.3f), scale: 0.8f * Pixel) { new AnimalView(Animals.LostLamb) { FacesLeft = true } },
+    };
+
+    static SceneObject Life(OP1_GameManager game, Vector2 at) => new("Life", at, order: Field.OrderAt(at.Y))
+    {
+        new CircleCollider(0.45f) { IsSolid = false }, new OP1_OnContact(game), new Prop(Pictures.Heart, scale: Pixel),
+    };
+}

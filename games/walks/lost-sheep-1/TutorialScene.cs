@@ -1,0 +1,100 @@
+namespace Kelmo.Games.OvelhaPerdida1;
+
+/// <summary>Two moving pictures over the whole screen: follow the bell and bring the sheep to the fire; go far around the eyes.</summary>
+static class TutorialScene
+{
+    const float Size = 1.6f, Row = -150;
+
+    static readonly Picture
+        ravine = Above.Ground(10, 6, (x, y) => y is 1 or 2 ? Soil.Grass : Soil.Rock),
+        wide = Above.Ground(10, 6, (_, y) => y < 4 ? Soil.Grass : Soil.Rock),
+        rock = Above.Wall(Fabric.Rock, Sides.None, Mix(Night, Heather, 0.45f));
+
+    public static void Build(Scene scene) => scene.Add(
+        new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
+        new Canvas { new StoryPages(Texts.Story("how"), [FollowTheBell(), KeepAway()], atEnd: () => Scenes.Load("Stage_0"), Icon.Play) });
+
+    static SceneObject FollowTheBell()
+    {
+        SceneObject shepherd = Shepherd(), sheep = new("Sheep", at: (300, Row), scale: 1.2f) { new AnimalView(Animals.LostLamb) { FacesLeft = true } };
+        SceneObject bearer = new("With the sheep", scale: 1.25f) { Pictures.Bearer.View() }, light = new Prop(Pictures.Lamplight), missing = new Prop(Pictures.Missing, at: (-430, Row), scale: 1.2f);
+        SceneObject[] notes = [.. Pictures.Notes.Select(note => new Prop(note, scale: 1.3f, name: "Note"))];
+        SceneObject bell = new Prop(Pictures.BellSign, at: (330, Row + 150), scale: 1.1f);
+        return new SceneObject("Follow the bell")
+        {
+            new Prop(ravine, scale: Size), Rocks(), new SceneObject("Night") { new Curtain(Clear(Night, 0.62f)) { Touchable = false } },
+            new Prop(Pictures.FireSign, at: (-540, Row + 40), scale: 1.5f), missing, light, sheep, bell, notes, shepherd, bearer,
+            new Retold(() => Follows(shepherd, sheep, bearer, light, bell, notes, missing)),
+        };
+    }
+
+    static SceneObject KeepAway()
+    {
+        SceneObject shepherd = Shepherd(), light = new Prop(Pictures.Lamplight), eyes = new Prop(Pictures.Eyes, at: (56, -40), scale: 1.7f, name: "Eyes"), broken = new Prop(Why.Heart, scale: 1.2f) { Alpha = 0 };
+        SceneObject[] bear = [.. new[] { Doing.Rear, Doing.Strike }.Select(does => new SceneObject("Bear", at: (30, -170), scale: 1.5f) { new AnimalView(Animals.Bear with { Does = does }) { FacesLeft = true } })];
+        return new SceneObject("Keep away")
+        {
+            new Prop(wide, scale: Size), Rocks(), new SceneObject("Night") { new Curtain(Clear(Night, 0.62f)) { Touchable = false } }, light, bear, eyes,
+            new Prop(Pictures.Heart, at: (400, -110), scale: 1.3f), shepherd, broken, new Retold(() => Meets(shepherd, light, eyes, bear, broken)),
+        };
+    }
+
+    static SceneObject Rocks() => new("Rocks") { Enumerable.Range(0, 11).Select(i => new Prop(rock, at: (i * 128 - 640, 130 + i % 3 * 16), scale: Size)) };
+
+    static SceneObject Shepherd()
+    {
+        var view = new FigureView(Pictures.Shepherd) { Also = [.. Strides.All, Gesture.Hurt] };
+        return new SceneObject("Shepherd", scale: 1.25f) { view, new Strides(view) };
+    }
+
+    static IEnumerator<Wait> Follows(SceneObject shepherd, SceneObject sheep, SceneObject bearer, SceneObject light, SceneObject bell, SceneObject[] notes, SceneObject missing)
+    {
+        light.Add(new EachFrame(() => light.Position = (shepherd.Alpha > 0 ? shepherd : bearer).Position + new Vector2(0, 80)));
+        while (true)
+        {
+            (shepherd.Position, shepherd.Alpha, bearer.Alpha, sheep.Alpha, bell.Alpha, missing.Alpha) = (new Vector2(-300, Row - 40), 1, 0, 1, 1, 1);
+            for (int ring = 0; ring < 2; ring++)
+            {
+                bell.PunchScale(new Vector2(0.25f), 0.7f, vibrato: 4);
+                for (int i = 0; i < notes.Length; i++)
+                {
+                    (notes[i].Position, notes[i].Alpha) = (new Vector2(250, Row + 130), 1);
+                    notes[i].SlideTo(new Vector2(shepherd.X + 110 + 60 * i, Row + 90 + 34 * i), 1.1f, Ease.OutQuad).After(0.2f * i);
+                    notes[i].FadeTo(0, 0.3f).After(1.2f + 0.2f * i);
+                }
+                yield return Wait.Seconds(0.5f);
+                yield return shepherd.SlideTo(new Vector2(ring == 0 ? -40 : 220, Row - 40), 1.4f, Ease.Linear);
+            }
+            (shepherd.Alpha, sheep.Alpha, bell.Alpha, bearer.Alpha) = (0, 0, 0, 1);
+            bearer.Position = shepherd.Position;
+            yield return Wait.Seconds(0.5f);
+            yield return bearer.SlideTo(new Vector2(-410, Row - 40), 2.6f, Ease.Linear);
+            missing.Alpha = 0;
+            yield return Wait.Seconds(1.6f);
+        }
+    }
+
+    static IEnumerator<Wait> Meets(SceneObject shepherd, SceneObject light, SceneObject eyes, SceneObject[] bear, SceneObject broken)
+    {
+        light.Add(new EachFrame(() => light.Position = shepherd.Position + new Vector2(0, 80)));
+        Vector2 start = new(-460, -170);
+        while (true)
+        {
+            (shepherd.Position, shepherd.Alpha, eyes.Alpha, bear[0].Alpha, bear[1].Alpha, broken.Alpha) = (start, 1, 1, 0, 0, 0);
+            yield return Wait.Seconds(0.5f);
+            yield return shepherd.SlideTo(new Vector2(-110, -170), 1.3f, Ease.Linear);       // too near
+            (eyes.Alpha, bear[0].Alpha) = (0, 1);
+            yield return Wait.Seconds(0.6f);
+            (bear[0].Alpha, bear[1].Alpha, broken.Alpha, broken.Position) = (0, 1, 1, new Vector2(-130, 0));
+            yield return broken.PunchScale(new Vector2(0.4f), 0.5f);
+            yield return Wait.Seconds(0.8f);
+
+            (shepherd.Position, eyes.Alpha, bear[1].Alpha, broken.Alpha) = (start, 1, 0, 0);
+            yield return Wait.Seconds(0.4f);
+            yield return shepherd.SlideTo(new Vector2(-300, -330), 0.9f, Ease.Linear);       // around it
+            yield return shepherd.SlideTo(new Vector2(260, -330), 1.8f, Ease.Linear);
+            yield return shepherd.SlideTo(new Vector2(370, -210), 0.7f, Ease.Linear);
+            yield return Wait.Seconds(1.2f);
+        }
+    }
+}

@@ -1,0 +1,32 @@
+namespace Kelmo.Games.OFilhoProdigo;
+
+/// <summary>The father runs towards us, with robe, ring and sandals on his arms.</summary>
+static class LastPicture
+{
+    static readonly Figure father = Cast.Father with { Mood = Mood.Laugh, InRight = Robe, InLeft = SandalsAndRing, Stance = Pose.Welcome };
+
+    static readonly Picture stone = Pen.Draw(pen => pen.At(0, 0, 1.5f, () => Pictures.Stone.Draw(pen.Canvas)));
+
+    public static void Build(Scene scene) => scene.Add(
+        new Prop(Scenery.Farm.In(Daylight.Dawn)),
+        new Prop(Pictures.Sunrise, at: (0, 60), scale: 1.2f),
+        new SceneObject("Father", at: (0, -300), scale: 2.6f) { new SceneObject("Comes") { new FigureView(father, Gesture.WalkDown), new Swing { Vertical = 5, Frequency = 8 } } },
+        new SceneObject("Piglet", at: (400, -318), scale: 1.9f) { new AnimalView(Piglet.Look) { FacesLeft = true }, new Swing { Vertical = 10, Frequency = 7 } },
+        new Foreground(Front.Wheat, Corner.Left, Daylight.Dawn, size: 0.7f));
+
+    /// <summary>By a milestone, without a heart; the piglet lays its snout on his knee.</summary>
+    public static SceneObject[] ByTheMilestone() =>
+    [
+        new Prop(stone, at: (60, Why.Ground + 36), scale: 0.9f),
+        new Person(Pictures.Son with { Mood = Mood.Sad }, at: (130, Why.Ground), scale: 1.25f, Gesture.Sit),
+        new SceneObject("Piglet", at: (218, Why.Ground - 6), scale: 0.95f) { new AnimalView(Piglet.Look) { FacesLeft = true } },
+    ];
+
+    static void Robe(Pen pen) => pen.At(4, 62, 0.62f, () => Things.Robe(pen, Coral));
+
+    static void SandalsAndRing(Pen pen)
+    {
+        pen.At(0, 44, 0.5f, () => Things.Sandals(pen));
+        pen.At(0, -6, 0.5f, () => Things.Ring(pen));
+    }
+}

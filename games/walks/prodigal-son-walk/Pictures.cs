@@ -1,0 +1,124 @@
+namespace Kelmo.Games.OFilhoProdigo;
+
+/// <summary>What only this game draws, and the people as they look in it.</summary>
+static class Pictures
+{
+    public static readonly Figure Son = Cast.YoungerSonPoor with { InRight = null, Stance = Pose.Stand, Mood = Mood.Calm };
+
+    /// <summary>One sees them by their torches, long before they come.</summary>
+    public static readonly Figure[] Thieves = [Cast.Robber with { InRight = Held.Torch }, Cast.SecondRobber with { InRight = Held.Torch }];
+
+    /// <summary>Red, as all that harms.</summary>
+    public static readonly Picture Torchlight = Pen.Draw(pen => pen.Glow(0, -10, 120, Coral));
+
+    public static readonly Picture Lamplight = Pen.Draw(pen => pen.Glow(0, 0, 70, Sun));
+
+    public static readonly Picture Heart = Finds.Shining(Ui.Heart);
+
+    /// <summary>Where a whirlwind has gone round and will go again.</summary>
+    public static readonly Picture Ring = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, FP2_HurricaneBehavior.Ring * Above.Cell, FP2_HurricaneBehavior.Ring * Above.Cell), Clear(Plum, 0.22f), 70));
+
+    /// <summary>The open place in a fence.</summary>
+    public static readonly Picture Gap = Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Box(-34, -120, 68, 240, 26), Clear(Sun, 0.45f));
+        pen.Mark(Shape.Box(-22, -112, 44, 224, 20), Clear(Milk, 0.6f));
+    });
+
+    /// <summary>To the end of the level.</summary>
+    public static readonly Picture WayOn = Pen.Draw(pen =>
+    {
+        foreach (float x in new[] { -52f, 0f, 52f }) pen.Stroke(Shape.Svg($"M{x - 14} -30L{x + 14} 0L{x - 14} 30"), Clear(Milk, 0.9f), 15);
+    });
+
+    public static readonly Picture Stone = Milestone(isLit: false), LitStone = Milestone(isLit: true);
+
+    /// <summary>A post of the city gate.</summary>
+    public static readonly Picture Post = Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Box(-46, -150, 92, 230, 8), Mix(Denim, Mushroom, 0.4f), 8);
+        for (int row = 0; row < 5; row++) pen.Stroke(Shape.Svg($"M-46 {-110 + row * 40}H46M{(row % 2 == 0 ? -8 : 16)} {-110 + row * 40}V{-70 + row * 40}"), Mix(Denim, Night, 0.4f), 5);
+        pen.Fill(Shape.Box(-58, -176, 116, 36, 8), Mix(Denim, Linen, 0.4f), 6);
+    });
+
+    /// <summary>Over a road of three places; one walks under it.</summary>
+    public static readonly Picture CityGate = Pen.Draw(pen =>
+    {
+        SKColor wall = Mix(Denim, Linen, 0.35f);
+        pen.Mark(Shape.Box(-40, -120, 110, 240, 10), Clear(Night, 0.3f));
+        pen.Fill(Shape.Box(-48, -176, 96, 320, 8), wall, 9);
+        for (int i = 0; i < 7; i++)
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * 44 - 12, -172 + i * 46, 24, 24, 4), Mix(wall, Milk, 0.3f), 4);
+        pen.Fill(Shape.Box(-58, 118, 116, 96, 8), Mix(Denim, Mushroom, 0.35f), 8);
+        pen.Mark(Shape.Box(-14, 150, 28, 40, 12), Sun);
+    });
+
+    /// <summary>The sun comes up behind the father's house.</summary>
+    public static readonly Picture Sunrise = Pen.Draw(pen =>
+    {
+        pen.Glow(0, 0, 420, Sun);
+        for (int i = 0; i < 14; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Svg($"M-10 -120L-34 -520H34L10 -120Z"), Clear(Sun, 0.16f)), i * 360f / 14);
+    });
+
+    static readonly Picture[] stakes = [.. Enumerable.Range(0, 9).Select(i => DrawStakes(i / 8f))];
+
+    public static readonly Picture GameIcon = Pen.Draw(pen =>
+    {
+        pen.Glow(30, -30, 110, Sun);
+        pen.At(-16, 84, 1, () => Son.Draw(pen, Pose.Run(0.1f)));
+        pen.At(-76, 92, 0.62f, () => Piglet.Look.Draw(pen));
+    });
+
+    /// <summary>Pointed ones, which come up out of the ground.</summary>
+    /// <param name="up">0 is open, 1 closed.</param>
+    public static Picture Stakes(float up) => stakes[(int)MathF.Round(up * 8)];
+
+    static Picture DrawStakes(float up) => Pen.Draw(pen =>
+    {
+        foreach (float y in new[] { -22f, 6f, 34f })
+        {
+            pen.Mark(Shape.Oval(0, y, 17, 8), Clear(Cocoa, 0.6f));
+            float high = 62 * up;
+            if (high < 4) continue;
+            pen.Fill(Shape.Svg($"M-12 {y}V{y - high + 16}L0 {y - high - 6}L12 {y - high + 16}V{y}Q0 {y + 6} -12 {y}Z"), Clay, 5);
+            pen.Mark(Shape.Svg($"M-8 {y - high + 13}L0 {y - high - 1}L8 {y - high + 13}Z"), Coral);
+        }
+    });
+
+    static Picture Milestone(bool isLit) => Pen.Draw(pen =>
+    {
+        if (isLit) pen.Glow(0, -20, 90, Sun);
+        pen.Mark(Shape.Oval(6, 26, 40, 12), Clear(Cocoa, 0.25f));
+        pen.Fill(Shape.Svg($"M-32 26V-30Q-32 -62 0 -62Q32 -62 32 -30V26Q0 34 -32 26Z"), Mix(Silver, Linen, 0.4f), 7);
+        pen.Fill(Shape.Svg($"M-20 8V-18L0 -38L20 -18V8Z"), isLit ? Sun : Mushroom, 4);
+        pen.Mark(Shape.Box(-6, -10, 12, 18, 4), isLit ? Milk : Cocoa);
+    });
+}
+
+/// <summary>Dust that turns round and round, and sways.</summary>
+sealed class Whirl : Visual
+{
+    const int Turns = 10;
+
+    static readonly Picture[] turns = [.. Enumerable.Range(0, Turns).Select(turn => Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Oval(0, 10, 46, 16), Clear(Cocoa, 0.35f));
+        for (int ring = 0; ring < 7; ring++)
+        {
+            float wide = 18 + ring * 8.5f, y = -ring * 19, phase = (turn / (float)Turns + ring * 0.17f) * MathF.Tau, x = 7 * MathF.Sin(phase);
+            pen.Fill(Shape.Oval(x, y, wide, 12 + ring), Mix(Heather, Plum, 0.15f + ring * 0.06f), 4);
+            pen.Stroke(Shape.Arc(x - wide * 0.7f, y + 3, x, y + 14 + ring * 0.6f, x + wide * 0.7f, y + 3), Clear(Milk, 0.75f), 5);
+            pen.Mark(Shape.Oval(x + wide * 0.75f * MathF.Cos(phase), y + 7, 6, 5), Coral);
+        }
+    }))];
+
+    float time;
+
+    public override IEnumerable<Picture> Pictures => turns;
+
+    public override SkiaSharp.SKRect Bounds => turns[0].Bounds;
+
+    public override void Draw(Painter painter) => painter.Draw(turns[(int)(time * 14) % Turns], Object, RestScale);
+
+    protected override void OnFrame() => time += Time.Delta;
+}
