@@ -10,7 +10,7 @@ sealed class Doings
 {
     const float Worn = 0.62f, Handy = 0.55f, HeadTop = -26;
 
-    static readonly Dictionary<string, Gesture> gestures = typeof(Gesture).GetFields(BindingFlags.Static | BindingFlags.Public)
+    static readonly IReadOnlyDictionary<string, Gesture> gestures = typeof(Gesture).GetFields(BindingFlags.Static | BindingFlags.Public)
         .Where(field => field.FieldType == typeof(Gesture)).ToDictionary(field => Wardrobe.Plain(field.Name), field => (Gesture)field.GetValue(null)!);
 
     /// <summary>Each way of drawing is kept: who is dressed in the same is known again, and painted already.</summary>

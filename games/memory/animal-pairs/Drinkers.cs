@@ -15,7 +15,7 @@ sealed class Drinkers : SceneObject
     });
 
     /// <summary>What those say who have a voice.</summary>
-    static readonly Dictionary<Animal, string> voices = new() { [Animals.Lion] = "lion", [Animals.Ox] = "cow", [Animals.Frog] = "frog", [Animals.Ram] = "sheep", [Animals.Elephant] = "trumpet" };
+    static readonly IReadOnlyDictionary<Animal, string> voices = new Dictionary<Animal, string> { [Animals.Lion] = "lion", [Animals.Ox] = "cow", [Animals.Frog] = "frog", [Animals.Ram] = "sheep", [Animals.Elephant] = "trumpet" };
 
     readonly AudioClip voice;
     readonly Animal he, she;

@@ -11,7 +11,8 @@ public sealed class FP1_PlayerScript : Component, IContactListener
     readonly AudioClip pickup = Sounds.Effect("star"), steps = Sounds.Effect("step");
     int m_lastDirH, m_lastDirV;
 
-    public bool IsWalking => (m_lastDirH, m_lastDirV) != default;
+    /// <summary>When the sun is down he stands, whatever is still held.</summary>
+    Vector2 Way => FP1_GameController.Found is { IsPlaying: true } ? new(m_lastDirH, m_lastDirV) : default;
 
     /// <summary>-1 or 1 begins to walk, 0 ends it; the same for up and down.</summary>
     public void MoveHorizontal(int direction) => m_lastDirH = direction;
@@ -34,8 +35,8 @@ public sealed class FP1_PlayerScript : Component, IContactListener
 
     protected override void OnCreated()
     {
-        Object.Add(new Stroll(() => FP1_GameController.instance.IsPlaying ? new Vector2(m_lastDirH, m_lastDirV) : default) { Speed = m_speed });
-        Object.Add(new SoundWhile(steps, () => IsWalking) { Volume = 0.2f });
+        Object.Add(new Stroll(() => Way) { Speed = m_speed });
+        Object.Add(new SoundWhile(steps, () => Way != default) { Volume = 0.2f });
     }
 
     void Stop() => (m_lastDirH, m_lastDirV) = (0, 0);

@@ -22,7 +22,7 @@ public sealed class WallsRaceTests
     {
         using Play play = Begin();
         play.Press(Key.Up);
-        Car.Object.WorldPosition = Line + new Vector2(22, 0);         // the other side of the city
+        Car.Object.WorldPosition = Line + new Vector2(22, -2);        // the other side of the city
         play.Press(Key.Right);
         play.Wait(0.1f);
         Car.Object.WorldPosition = Line + new Vector2(-1.2f, 0);

@@ -48,6 +48,9 @@ public sealed class GenericNPCBehaviorWeekFourteenPedro : GenericNPCBehaviour
     /// <summary>The child wakes him in the moment that follows these words.</summary>
     public required Conversation wakesJesus;
 
+    /// <summary>Nobody else plays in that moment.</summary>
+    public FigureView _jesusAnim => Scenes.Find<Moment>()!.Object.Parent!.Find<FigureView>()!;
+
     /// <summary>Become <see cref="_cloud"/> and <see cref="_bigcloudChange"/> after the storm.</summary>
     public required SceneObject[] _clouds, _bigCloud;
 
@@ -80,9 +83,9 @@ public sealed class GenericNPCBehaviorWeekFourteenPedro : GenericNPCBehaviour
 
     IEnumerator<Wait> EndStorm()
     {
+        FigureView jesus = _jesusAnim;
         HudManager.Instance.HandleCinematic();
-        FigureView _jesusAnim = Scenes.Find<Moment>()!.Object.Parent!.Find<FigureView>()!;
-        _jesusAnim.Do(Gesture.Welcome);
+        jesus.Do(Gesture.Welcome);
         yield return ScreenFade.Through(() =>
         {
             _rain.Active = false;
@@ -90,7 +93,7 @@ public sealed class GenericNPCBehaviorWeekFourteenPedro : GenericNPCBehaviour
             foreach (SceneObject it in _clouds) it.Get<Image>().Picture = _cloud;
             foreach (SceneObject it in _bigCloud) it.Get<Image>().Picture = _bigcloudChange;
         }, FlashSeconds);
-        _jesusAnim.Do(Gesture.Idle);
+        jesus.Do(Gesture.Idle);
         if (EndingConversation is not null) BaseGameManager.Instance!.PlayGameplayMusic(null);
         Tell(EndingConversation, Finish);
     }
