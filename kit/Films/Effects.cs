@@ -5,7 +5,7 @@ namespace Kelmo.Films;
 /// <summary>What only films need: light from above, water in front of people, weather.</summary>
 static class Effects
 {
-    public const string LightName = "light";
+    public const string LightName = "light", GreatLightName = "greatlight";
 
     public static readonly Picture
         /// <summary>God's presence. Its foot is at 0.</summary>
@@ -18,8 +18,25 @@ static class Effects
             }
         }),
 
+        /// <summary>The same at a story's great moment: it breaks through the sky and lies on the ground.</summary>
+        GreatLight = Pen.Draw(pen =>
+        {
+            pen.Gradient(Shape.Oval(0, 4, 330, 34), -30, 40, Clear(Milk, 0.42f), Clear(Sun, 0.16f));
+            for (int ray = 0; ray < 4; ray++)
+            {
+                float top = 150 - ray * 32, foot = 300 - ray * 68;
+                pen.Gradient(Shape.Round(2, -top, -480, top, -480, foot, 6, -foot, 6), -480, 6, Clear(Milk, 0.4f), Clear(Mix(Milk, Sun, 0.4f), 0.12f));
+            }
+        }),
+
         /// <summary>Of somebody who shines: so bright that what is behind him vanishes in it.</summary>
         Radiance = Pen.Draw(Sights.Shine),
+
+        /// <summary>Lightning that fills the picture: it only disappears.</summary>
+        Flash = Pen.Draw(pen => pen.Mark(Shape.Box(-700, -420, 1400, 840, 0), Clear(Mix(Milk, Sun, 0.2f), 0.85f))),
+
+        /// <summary>Where a river or a sea makes way.</summary>
+        WaterWall = Pen.Draw(pen => Art.WaterWall.Draw(pen, 330, 320, Animals.BlueFish, Animals.OrangeFish)),
 
         /// <summary>God, where a picture has to stand for him: light between clouds.</summary>
         GodsLight = Pen.Draw(pen =>

@@ -105,6 +105,11 @@ public static partial class Wardrobe
             all.TryAdd(name, _ => picture);
         }
         foreach (var (name, picture) in Fields<Picture>(typeof(Effects))) all[Plain(name)] = _ => picture;
+        foreach (var (name, front) in Fields<Front>(typeof(Front)))
+        {
+            Picture picture = Art.Pen.Draw(pen => front.Draw(pen));
+            all["near" + Plain(name)] = _ => picture;
+        }
         all["rain"] = _ => Effects.Rain();
         all["sparkles"] = _ => Effects.Sparkles();
         return all;
