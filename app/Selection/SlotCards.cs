@@ -54,7 +54,7 @@ static class SlotCards
 
     static void Fit(Pen pen, Picture picture, float width, float height, float y = 0)
     {
-        SKRect drawn = picture.Bounds;
+        SKRect drawn = picture.Seen;
         float size = MathF.Min(width / drawn.Width, height / drawn.Height);
         pen.At(-drawn.MidX * size, y - drawn.MidY * size, size, () => picture.Draw(pen.Canvas));
     }
