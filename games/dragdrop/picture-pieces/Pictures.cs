@@ -45,7 +45,7 @@ static class Pictures
         {
             Wood.Box(pen, 200, 190, 26, Apricot, 8);
             for (int i = 0; i < 3; i++) pen.Mark(Shape.Oval(0, 0, 86 - i * 14, 82 - i * 14), Clear(Lamplight, 0.35f));
-            pen.At(0, 0, 1, () => Ui.Centred(Ui.Silhouette(Animals.Sheep.Standing, Shadow), 140).Draw(pen.Canvas));
+            pen.At(0, 0, 1, () => Ui.Centred(Ui.Silhouette(Animals.Camel.Standing, Shadow), 140).Draw(pen.Canvas));
         });
 
     static readonly SKColor[] papers = [Sun, Coral, Mint, Apricot, Sky];
