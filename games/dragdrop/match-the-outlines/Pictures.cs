@@ -55,7 +55,7 @@ static class Pictures
             Wood.Box(pen, 200, 190, 26, wood, 8);
             SKPath glass = Shape.Box(-82, -77, 164, 154, 16);
             pen.Mark(glass, Mix(Milk, Denim, 0.25f));
-            pen.Inside(glass, () => pen.At(-4, 62, 0.62f, () => Lines(new ColouringPage(pen => Animals.Elephant.Draw(pen)).Picture).Draw(pen.Canvas)));
+            pen.Inside(glass, () => pen.At(-10, 58, 0.54f, () => Lines(new ColouringPage(pen => Animals.Elephant.Draw(pen)).Picture).Draw(pen.Canvas)));
         });
 
     public static Picture Outline(Thing thing, float scale) => Lines(thing.LineDrawing(scale));

@@ -55,7 +55,7 @@ static class Pictures
             {
                 float height = Toy.HeightOf(row) * Size;
                 pen.Fill(Shape.Box(-92, top, 184, height, 12), new[] { Coral, Sun, Sky }[row], 5);
-                pen.At((row - 1) * 14, top + height / 2, Size, () => new[] { ToyMaker.King, ToyMaker.Grumo, ToyMaker.Hen }[row].Blocks[row].Draw(pen.Canvas));
+                pen.At((row - 1) * 14, top + height / 2, Size, () => new[] { ToyMaker.Hen, ToyMaker.Grumo, ToyMaker.King }[row].Blocks[row].Draw(pen.Canvas));
                 top += height;
             }
         });

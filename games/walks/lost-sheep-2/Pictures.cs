@@ -49,7 +49,7 @@ static class Pictures
 
     public static readonly Picture GameIcon = Pen.Draw(pen =>
     {
-        pen.Fill(Shape.Blob(-118, 58, -70, 22, 0, 14, 70, 22, 118, 58, 70, 98, 0, 106, -70, 98), Mix(Lake, Pal.Sky, 0.45f), 6);
+        pen.Fill(Shape.Oval(0, 62, 116, 46), Mix(Lake, Pal.Sky, 0.45f), 6);
         for (int i = 0; i < 3; i++) pen.Fill(Shape.Box(-40 - i * 5, 24 + i * 28, 80 + i * 10, 24, 7), Mix(Straw, Clay, 0.35f), 6);
         pen.At(0, 28, 1.35f, () => Animals.LostLamb.Draw(pen));
     });
