@@ -36,11 +36,19 @@ public sealed class ShelfTests
     {
         const int Side = 16;                                          // what is left of it at a glance
         const double Apart = 18;                                      // of 255; two kings in the same dress are 14 apart
-        Dictionary<string, byte[]> glances = GameShelf.All.ToDictionary(game => game.Key, game => Glance(game.Icon));
-        Assert.Empty(Themes.All
-            .SelectMany(row => row.Games.SelectMany((game, i) => row.Games.Skip(i + 1).Select(other => (game, other))))
-            .Distinct()
-            .Where(pair => glances[pair.game].Zip(glances[pair.other], (a, b) => Math.Abs(a - b)).Average() < Apart));
+        using var world = new World();
+        var glances = new Dictionary<Picture, byte[]>();
+        foreach (ThemeRow row in Themes.All)
+        {
+            AppController.SELECTED_WEEK = row.Theme;                  // some show something of it
+            (string Key, byte[] Look)[] games = [.. GameShelf.For(row.Theme).Select(game => (game.Key, Known(game.Icon)))];
+            Assert.Empty(games
+                .SelectMany((game, i) => games.Skip(i + 1).Select(other => (row.Name, game, other)))
+                .Where(pair => pair.game.Look.Zip(pair.other.Look, (a, b) => Math.Abs(a - b)).Average() < Apart)
+                .Select(pair => $"{pair.Name}: {pair.game.Key}, {pair.other.Key}"));
+        }
+
+        byte[] Known(Picture icon) => glances.TryGetValue(icon, out byte[]? look) ? look : glances[icon] = Glance(icon);
 
         static byte[] Glance(Picture icon)
         {
