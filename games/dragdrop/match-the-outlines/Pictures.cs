@@ -55,7 +55,7 @@ static class Pictures
     {
         Wood.Box(pen, 200, 190, 26, wood, 8);
         pen.Mark(Shape.Box(-82, -77, 164, 154, 16), Mix(Milk, Denim, 0.25f));
-        Ui.Centred(Outline(thing, 1), 124).Draw(pen.Canvas);
+        Ui.Centred(Outline(thing, 1), 136).Draw(pen.Canvas);
     }));
 
     public static Picture Outline(Thing thing, float scale) => Lines(thing.LineDrawing(scale));
