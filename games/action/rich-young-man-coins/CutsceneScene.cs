@@ -18,8 +18,19 @@ static class CutsceneScene
         Page(new Person(Cast.RichYoungMan with { Mood = Mood.Sad }, at: (-300, -300), scale: 1.5f, Gesture.Sad, facesLeft: true), new Prop(Pen.Draw(Things.MoneyBag), at: (-150, -310), scale: 1.5f), new Person(Cast.Jesus, at: (260, -300), scale: 1.6f, Gesture.Idle)),
     ];
 
-    /// <summary>In his own week he is the one who pays for somebody else, as the film shows it.</summary>
-    static SceneObject[] Samaritan() => [.. new[] { 4, 6, 7 }.Select(shot => new SceneObject("Page") { new Prop(ThemeBook.Now.Still(shot)) })];
+    /// <summary>In his own week he is the one who pays for somebody else.</summary>
+    static SceneObject[] Samaritan() =>
+    [
+        Page(new Person(Cast.Samaritan, at: (-130, -300), scale: 1.6f, Gesture.Glad), new Person(Cast.HurtMan, at: (130, -300), scale: 1.5f, Gesture.Sit)),
+        new("Page")
+        {
+            new Prop(Scenery.House),
+            new Person(Cast.Samaritan with { InRight = pen => pen.At(0, -30, 0.62f, () => Things.SilverCoin(pen)) }, at: (-60, -300), scale: 1.6f, Gesture.Glad),
+            new Person(Cast.Innkeeper, at: (190, -300), scale: 1.5f),
+            new Person(Cast.HurtMan with { Mood = Mood.Laugh }, at: (-330, -300), scale: 1.5f, Gesture.Sit),
+        },
+        Page(new Person(Cast.Jesus, at: (-130, -300), scale: 1.6f, Gesture.Point, facesLeft: false), new Person(Cast.Kiro, at: (140, -300), scale: 1.6f, Gesture.Cheer), new Person(Cast.Nuva, at: (330, -300), scale: 1.6f, Gesture.Cheer)),
+    ];
 
     static SceneObject Page(params SceneObject[] people) => new("Page") { new Prop(Scenery.RoadWithWell), people };
 }

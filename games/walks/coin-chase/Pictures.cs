@@ -155,17 +155,17 @@ static class Pictures
     {
         land.StoneWall(wall);
         land.Slabs(470, marble);
-        foreach (float x in new[] { 250f, 640, 1030 })
+        foreach (float x in new[] { 206f, 1074 })
             land.Put(pen =>
             {
                 Furniture.Opening(pen, wall, Mix(Sky, Milk, 0.55f));
                 Furniture.Bars(pen, Mix(Night, Cocoa, 0.5f));
-            }, (x, 190, 1.9f));
-        foreach (float x in new[] { 250f, 640, 1030 })
+            }, (x, 286, 1.9f));
+        foreach (float x in new[] { 206f, 1074 })
             for (int stripe = 0; stripe < 4; stripe++)
             {
                 float from = x - 72 + stripe * 42, to = from - 200 + stripe * 18;
-                land.Pen.Mark(Shape.Round(1, from, 306, from + 24, 306, to + 64, 730, to, 730), Clear(Mix(Sky, Milk, 0.75f), 0.14f));
+                land.Pen.Mark(Shape.Round(1, from, 402, from + 24, 402, to + 64, 730, to, 730), Clear(Mix(Sky, Milk, 0.75f), 0.14f));
             }
         land.Put(pen => Furniture.Pillar(pen, Mix(marble, Milk, 0.2f), 560), (60, 560, 1.2f), (1220, 560, 1.2f));
         land.Grain(0.5f);
