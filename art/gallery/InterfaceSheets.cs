@@ -96,7 +96,7 @@ static class InterfaceSheets
         scene.Add(
             One((0, 0), new Panel(1160, 640, "New profile", Lake)),
             One((-270, 190), name), One((-270, 100), new PaperField(icon: Icon.Lock) { IsMasked = true, Text = "secret" }), One((-270, 10), new PaperField(300)),
-            new SceneObject("Shelf", at: (290, -10)) { shelf, books }, new ScrollBar(shelf, (510, -10), 420));
+            new SceneObject("Shelf", at: (290, -10)) { shelf, books });
         for (int age = 1; age <= 4; age++) scene.Add(new Prop(Portraits.Age(age), at: (age * 105 - 575, -220), scale: 0.8f));
         scene.Add(new Prop(Portraits.Round(Cast.Kiro, Sky), at: (-20, -120)), new Prop(Portraits.Round(Cast.Nuva, Mint), at: (-20, -250)));
         name.Select();
