@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Films;
 
 /// <summary>What only films need: light from above, water in front of people, weather.</summary>
@@ -19,7 +17,7 @@ static class Effects
         }),
 
         /// <summary>Of somebody who shines: so bright that what is behind him vanishes in it.</summary>
-        Radiance = Pen.Draw(Sights.Shine),
+        Radiance = Pen.Draw(Shining.Radiance),
 
         /// <summary>God, where a picture has to stand for him: light between clouds.</summary>
         GodsLight = Pen.Draw(pen =>
