@@ -17,7 +17,7 @@ static class InterfaceSheets
     static readonly Screen buttons = new("interface-buttons", scene =>
     {
         SKColor[] colours = [Olive, Lake, Apricot, Pomegranate, Denim, Plum, Clay, Coral, Sun, Lilac, Mint, Milk];
-        Icon[] signs = [Icon.Next, Icon.Back, Icon.Pause, Icon.Close, Icon.Up, Icon.Sound, Icon.Settings, Icon.Heart, Icon.Star, Icon.Music, Icon.Child, Icon.Book];
+        Icon[] signs = [Icon.Next, Icon.Back, Icon.Pause, Icon.Close, Icon.Up, Icon.Sound, Icon.Settings, Icon.Heart, Icon.Star, Icon.Music, Icon.Child, Icon.Map];
         for (int i = 0; i < colours.Length; i++)
         {
             scene.Add(One((i * 104 - 572, 290), new RoundButton(signs[i], colours[i], Nothing)));
@@ -73,7 +73,7 @@ static class InterfaceSheets
 
     static readonly Screen switches = new("interface-switches", scene =>
     {
-        Tab[] tabs = [new("Stories", Icon.Book), new("Games", Icon.Puzzle), new("Configurações", Icon.Settings)];
+        Tab[] tabs = [new("Stories", Icon.Star), new("Games", Icon.Cards), new("Configurações", Icon.Settings)];
         PictureTab[] cards = [new(Ui.Language("pt"), "Português"), new(Ui.Language("en"), "English"), new(Ui.Language("es"), "Español")];
         _ = new Choice(tabs, _ => { }, 1);
         _ = new Choice(cards, _ => { }, 2);
