@@ -14,6 +14,15 @@ public sealed class WaterWall : SceneObject
         Add(new SceneObject("Surface") { new Image(Pen.Draw(pen => Film(pen, width, height), frame)) });
     }
 
+    /// <summary>The same at rest, for pictures made of pictures.</summary>
+    public static void Draw(Pen pen, float width, float height, params Animal[] fish)
+    {
+        Depth(pen, width, height);
+        for (int i = 0; i < fish.Length; i++)
+            pen.At((i % 2 - 0.5f) * width * 0.4f, -height * (0.3f + 0.4f * i / fish.Length), 0.7f, () => fish[i].Draw(pen), flip: i % 2 == 1);
+        Film(pen, width, height);
+    }
+
     static void Depth(Pen pen, float width, float height)
     {
         SKPath wall = Edge(width, height);

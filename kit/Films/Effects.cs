@@ -3,7 +3,7 @@ namespace Kelmo.Films;
 /// <summary>What only films need: light from above, water in front of people, weather.</summary>
 static class Effects
 {
-    public const string LightName = "light";
+    public const string LightName = "light", GreatLightName = "greatlight";
 
     public static readonly Picture
         /// <summary>God's presence. Its foot is at 0.</summary>
@@ -16,8 +16,25 @@ static class Effects
             }
         }),
 
+        /// <summary>The same at a story's great moment: it breaks through the sky and lies on the ground.</summary>
+        GreatLight = Pen.Draw(pen =>
+        {
+            pen.Gradient(Shape.Oval(0, 4, 330, 34), -30, 40, Clear(Milk, 0.42f), Clear(Sun, 0.16f));
+            for (int ray = 0; ray < 4; ray++)
+            {
+                float top = 150 - ray * 32, foot = 300 - ray * 68;
+                pen.Gradient(Shape.Round(2, -top, -480, top, -480, foot, 6, -foot, 6), -480, 6, Clear(Milk, 0.4f), Clear(Mix(Milk, Sun, 0.4f), 0.12f));
+            }
+        }),
+
         /// <summary>Of somebody who shines: so bright that what is behind him vanishes in it.</summary>
         Radiance = Pen.Draw(Shining.Radiance),
+
+        /// <summary>Lightning that fills the picture: it only disappears.</summary>
+        Flash = Pen.Draw(pen => pen.Mark(Shape.Box(-700, -420, 1400, 840, 0), Clear(Mix(Milk, Sun, 0.2f), 0.85f))),
+
+        /// <summary>Where a river or a sea makes way.</summary>
+        WaterWall = Pen.Draw(pen => Art.WaterWall.Draw(pen, 330, 320, Animals.BlueFish, Animals.OrangeFish)),
 
         /// <summary>God, where a picture has to stand for him: light between clouds.</summary>
         GodsLight = Pen.Draw(pen =>
@@ -62,17 +79,37 @@ static class Effects
             for (int row = 0; row < 3; row++)
                 for (int i = 0; i < 6; i++)
                     pen.Stroke(Shape.Curve(-620 + i * 230 + row % 2 * 110, 34 + row * 42, -590 + i * 230 + row % 2 * 110, 28 + row * 42, -560 + i * 230 + row % 2 * 110, 34 + row * 42), Clear(Milk, 0.5f), 5);
-        });
+        }),
+
+        /// <summary>For places that are dark themselves.</summary>
+        DarkWater = Water.In(Daylight.Night),
+
+        DarkWave = Pen.Draw(Things.Wave).In(Daylight.Night),
+
+        /// <summary>So much cloud that neither moon nor stars are seen.</summary>
+        Gloom = StormClouds.Gloom, StormCloud = StormClouds.Near, DarkCloud = StormClouds.Dark,
+
+        /// <summary>A stone jar from close by: one looks into it.</summary>
+        JarOfWater = Pen.Draw(pen => Jar(pen, Mix(Lake, Sky, 0.4f))), JarOfWine = Pen.Draw(pen => Jar(pen, Mix(Plum, Coral, 0.3f)));
 
     static readonly Picture drop = Pen.Draw(pen => pen.Stroke(Shape.Curve(0, -16, 2, 16), Clear(Milk, 0.6f), 4));
     static readonly Picture sparkle = Pen.Draw(Things.Sparkle);
+
+    static void Jar(Pen pen, SKColor filled)
+    {
+        SKPath mouth = Shape.Oval(0, -150, 112, 40), inside = Shape.Oval(0, -144, 92, 28);
+        pen.Fill(Shape.Svg($"M-104 -150C-170 -110 -160 -10 -90 0H90C160 -10 170 -110 104 -150Z"), Mix(Heather, Linen, 0.45f), 12);
+        pen.Fill(mouth, Mix(Heather, Linen, 0.7f), 5);
+        pen.Fill(inside, filled, 4);
+        pen.Stroke(Shape.Curve(-58, -146, -20, -158, 26, -156), Clear(Milk, 0.7f), 6, inside);
+    }
 
     /// <summary>Where it belongs when nothing is said.</summary>
     public static Vector2? PlaceOf(string name) => name switch
     {
         "rain" => new(0, 420),
         "sparkles" => new(0, 60),
-        "water" => new(0, -200),
+        "water" or "darkwater" => new(0, -200),
         _ => null,
     };
 

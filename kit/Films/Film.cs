@@ -4,7 +4,11 @@ namespace Kelmo.Films;
 public sealed record Film(string Music, IReadOnlyList<FilmScene> Scenes, Term TakeHome);
 
 /// <summary>One place, and what happens there. Between two scenes the picture changes softly.</summary>
-public sealed record FilmScene(Picture Place, bool AtNight, FilmView View, IReadOnlyList<FilmMoment> Moments);
+public sealed record FilmScene(Picture Place, Daylight Hour, FilmView View, IReadOnlyList<FilmMoment> Moments)
+{
+    /// <summary>The place in the scene's own light.</summary>
+    public Picture Land => Place.In(Hour);
+}
 
 /// <summary>How near the picture is, and what it looks at: units from the middle of the stage. It travels when the two differ.</summary>
 public sealed record FilmView(float Zoom, float From, float To);

@@ -10,6 +10,11 @@ public static class FilmReader
     /// <summary>Stands in place of the narrator's words where there is only something to see.</summary>
     const string Silence = "...";
 
+    static readonly IReadOnlyDictionary<string, Daylight> hours = new Dictionary<string, Daylight>
+    {
+        [" at dawn"] = Daylight.Dawn, [" in the evening"] = Daylight.Evening, [" at dusk"] = Daylight.Dusk, [" at night"] = Daylight.Night, [" in a storm"] = Daylight.Storm,
+    };
+
     public static Film Read(string text)
     {
         var scenes = new List<FilmScene>();
@@ -39,9 +44,9 @@ public static class FilmReader
             {
                 if (parts.Count > 0) throw new FormatException("the scene before has players, but the narrator says nothing about them");
                 (place, string view) = place.Split(',', 2, StringSplitOptions.TrimEntries) is [var name, var rest] ? (name, rest) : (place, "");
-                bool night = place.EndsWith(" at night", StringComparison.OrdinalIgnoreCase) && !Wardrobe.HasScenery(place);
+                (Picture land, Daylight hour) = ReadPlace(place);
                 moments = [];
-                scenes.Add(new FilmScene(Wardrobe.Scenery(night ? place[..^9] : place), night, ReadView(view), moments));
+                scenes.Add(new FilmScene(land, hour, ReadView(view), moments));
             }
             else if (After(line, "take home ") is string sentence) takeHome = ReadTerm(sentence);
             else if (scenes.Count == 0) throw new FormatException("a film begins with a scene");
@@ -75,6 +80,13 @@ public static class FilmReader
     static string? After(string line, string word) => line.StartsWith(word, StringComparison.OrdinalIgnoreCase) ? line[word.Length..].Trim() : null;
 
     static Term ReadTerm(string line) => Term.Read(line) ?? throw new FormatException("words stand in three languages: English | Portuguese | Spanish");
+
+    /// <summary>"Hills", "Hills in the evening"</summary>
+    static (Picture Land, Daylight Hour) ReadPlace(string place)
+    {
+        string? ending = Wardrobe.HasScenery(place) ? null : hours.Keys.FirstOrDefault(it => place.EndsWith(it, StringComparison.OrdinalIgnoreCase));
+        return ending is null ? (Wardrobe.Scenery(place), Daylight.Noon) : (Wardrobe.Scenery(place[..^ending.Length]), hours[ending]);
+    }
 
     /// <summary>"close", "close on 150", "closer on -100 to 100"</summary>
     static FilmView ReadView(string line)

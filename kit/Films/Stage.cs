@@ -44,7 +44,7 @@ public sealed class Stage : Component
     /// <param name="isLine">All stand on one line, as in a level that is seen from the side; "back" and "front" only say who covers whom.</param>
     public static SceneObject Of(IReadOnlyList<FilmMoment> moments, bool isLine)
     {
-        var stage = new Stage(new FilmScene(new Picture(_ => { }, default), false, new FilmView(1, 0, 0), moments), () => false, isLine);
+        var stage = new Stage(new FilmScene(new Picture(_ => { }, default), Daylight.Noon, new FilmView(1, 0, 0), moments), () => false, isLine);
         var place = new SceneObject("Stage", at: (0, -Ground)) { stage };
         stage.HireAll(place);
         return place;
@@ -53,7 +53,7 @@ public sealed class Stage : Component
     public static SceneObject Build(FilmScene scene, Func<bool> isSpoken)
     {
         var stage = new Stage(scene, isSpoken);
-        var place = new SceneObject("Stage", at: stage.View(scene.View.From), scale: scene.View.Zoom, active: false) { stage, new SceneObject("Place", at: (0, Raised), order: -5000) { new Image(scene.Place) { Tint = scene.AtNight ? Mix(Night, Lilac, 0.6f) : SkiaSharp.SKColors.White } } };
+        var place = new SceneObject("Stage", at: stage.View(scene.View.From), scale: scene.View.Zoom, active: false) { stage, new SceneObject("Place", at: (0, Raised), order: -5000) { new Image(scene.Land) } };
         stage.HireAll(place);
         return place;
     }
@@ -130,7 +130,7 @@ public sealed class Stage : Component
             FilmActor? actor = null;
             Visual look = Look(Wardrobe.Role(part.Name, i), gestures, all.Any(act => act.Talks) ? () => actor!.Talks && isSpoken() : null);
             int row = i / InARow, inRow = Math.Min(InARow, part.Count - row * InARow);
-            float back = part.Name == Effects.LightName ? BehindPeople : part.Count > 1 ? BehindOthers : 0;
+            float back = part.Name is Effects.LightName or Effects.GreatLightName ? BehindPeople : part.Count > 1 ? BehindOthers : 0;
             var apart = new Vector2((i % InARow - (inRow - 1) / 2f) * BetweenPeople * size, isLine ? 0 : back + row * BetweenRows + i % 2 * BetweenRows / 2);
             hired.Add(actor = new FilmActor(this, look, start, apart));
         }

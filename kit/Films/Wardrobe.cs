@@ -99,12 +99,18 @@ public static partial class Wardrobe
         foreach (var (name, animal) in Fields<Animal>(typeof(Animals))) all[Plain(name)] = _ => animal;
         foreach (var (name, several) in Fields<IReadOnlyList<Figure>>(typeof(Cast))) AddSeveral(name, several);
         foreach (var (name, several) in Fields<IReadOnlyList<Grumo>>(typeof(Animals))) AddSeveral(name, several);
+        foreach (var (name, living) in Fields<Living>(typeof(Together))) all[Plain(name)] = _ => new LivingView(living);
         foreach (var (name, draw) in things.Value)
         {
             Picture picture = Art.Pen.Draw(pen => draw(pen, null));
             all.TryAdd(name, _ => picture);
         }
         foreach (var (name, picture) in Fields<Picture>(typeof(Effects))) all[Plain(name)] = _ => picture;
+        foreach (var (name, front) in Fields<Front>(typeof(Front)))
+        {
+            Picture picture = Art.Pen.Draw(pen => front.Draw(pen));
+            all["near" + Plain(name)] = _ => picture;
+        }
         all["rain"] = _ => Effects.Rain();
         all["sparkles"] = _ => Effects.Sparkles();
         return all;

@@ -25,8 +25,8 @@ sealed class DyeTable : SceneObject
     public DyeTable(CVV2_Questions question) : base("Dye table")
     {
         mixed = Dye.All[question.finalColor].Colour;
-        Figure ravevod = Cast.DoctorRavevod with { InRight = pen => pen.At(4, -2, 0.92f, () => Pictures.Asked(question.questionPart1)(pen)), Stance = Pose.Hold };
-        var person = new Person(ravevod, at: (-330, Ground), scale: 1.8f, also: [Gesture.Cheer], name: "Teacher");
+        Figure ravevod = Cast.DoctorRavevod with { InRight = pen => pen.At(-8, -2, 0.82f, () => Pictures.Asked(question.questionPart1)(pen)), Stance = Pose.Hold };
+        var person = new Person(ravevod, at: (-414, Ground), scale: 1.8f, also: [Gesture.Cheer], name: "Teacher");
         teacher = person.View;
         plain = new SceneObject("Plain") { new FigureView(Cast.Kiro) { FacesLeft = true } };
         dyed = new SceneObject("Dyed", active: false) { (wet = new FigureView(Pictures.Dyed[question.finalColor]) { Also = [Gesture.Cheer] }) };

@@ -3,13 +3,13 @@ namespace Kelmo.Games.CaminhoVerdadeVida2;
 /// <summary>A maze of hanging cloths from mazes.txt, with three doors, and Kiro in it, who takes on the colour of each thin cloth that he passes under.</summary>
 sealed class Maze : SceneObject
 {
-    const float KiroSize = 0.86f * Field.Pixel;
+    const float KiroSize = 0.98f * Field.Pixel;
 
     /// <summary>Awnings go on beside it: there lie card and arrows.</summary>
     const int Beyond = 5;
 
-    /// <summary>Pale beside the colours of the doors.</summary>
-    static readonly SKColor[] cloths = [.. new[] { Rose, Sky, Mint, Straw, Lilac }.Select(colour => Mix(colour, Linen, 0.25f))];
+    /// <summary>All alike and pale, so that lanes and doors stand out.</summary>
+    static readonly SKColor cloth = Mix(Sky, Milk, 0.62f);
 
     readonly Field field;
     readonly Ways ways;
@@ -23,8 +23,8 @@ sealed class Maze : SceneObject
     /// <param name="enter">Told through which door he goes, from 0 on.</param>
     public Maze(int level, CVV2_Questions question, int dye, Func<Vector2> way, Action<int> enter) : base("Maze")
     {
-        var map = new LevelMap(LinesOf(level).Select(InPatches));
-        field = new Field(map) { Walls = cloths.Index().ToDictionary(cloth => Patch(cloth.Index), cloth => (Func<Sides, Picture>)(joined => Above.Wall(Fabric.Cloth, joined, cloth.Item))), Path = Soil.Sand, Under = Soil.Sand, Beyond = Beyond };
+        var map = new LevelMap(LinesOf(level));
+        field = new Field(map) { Walls = { ['#'] = joined => Above.Wall(Fabric.Cloth, joined, cloth) }, Path = Soil.Sand, Under = Soil.Sand, Beyond = Beyond };
         ways = new Ways(field);
         start = field.PlaceOf('@');
         kiro = new SceneObject("Kiro", start, tag: "Player")
@@ -73,11 +73,6 @@ sealed class Maze : SceneObject
         int from = lines.Index().Where(line => line.Item.StartsWith('[')).ElementAt(level).Index + 1;
         return lines.Skip(from).TakeWhile(line => !line.StartsWith('[')).Where(line => line != "");
     }
-
-    /// <summary>No cloth is longer than three places, and beside it hangs another one.</summary>
-    static string InPatches(string line, int row) => string.Concat(line.Select((sign, x) => sign == '#' ? Patch((x / 3 + row / 2 * 2 + row % 2) % cloths.Length) : sign));
-
-    static char Patch(int cloth) => (char)('p' + cloth);
 
     /// <summary>It hangs over the lane, so that one sees him through it.</summary>
     void AddThin(int dye)

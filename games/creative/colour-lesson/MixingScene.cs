@@ -27,12 +27,11 @@ static class MixingScene
             table.DropOf(dye).Add(new DragPiece { targets = [table.Vat], returns = true, remembers = true, reach = 20, takenSound = null, runs = () => level.Waits, onTaken = () => level.PutColor(dye) });
         var sign = new SpokenSign();
         var mix = new SceneObject("Mix", MixAt) { new SignButton(Pictures.Pestle, Plum, level.VerifyColors, MixRadius) };
-        SceneObject helpToMix = new("Help to mix") { new IdleHelp(() => new PointingHand(mix.Position), first: 0.8f, patience: 3) { Runs = () => level.Waits && level.IsFull } };
         play.Add(
         [
             table,
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(table.Drops, [table.Vat], () => level.Waits && !level.IsFull, first: CVV2_GameManager.instance.indexLevel == 0 ? 1.5f : 8, fits: (drop, _) => level.Needs(drop), carried: clearDrop) },
-            new Canvas("Mixing") { level, TopRow.Pause(ui.PauseGame), sign, mix, new WhenShown(() => sign.Show(Texts.Get(question.questionPart1))), helpToMix },
+            new Canvas("Mixing") { level, TopRow.Pause(ui.PauseGame), sign, mix, new WhenShown(() => sign.Show(Texts.Get(question.questionPart1))) },
         ]);
         scene.Add(Yard.Land(), lesson);
         if (isNew) MixingLesson.Fill(lesson, ui.CloseTutorial);

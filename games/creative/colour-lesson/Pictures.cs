@@ -77,10 +77,11 @@ static class Pictures
         },
     };
 
-    /// <summary>What is asked for, as a cloth that hangs from 0: dyed in the colour, or with a picture of the riddle on it.</summary>
+    /// <summary>What is asked for, as a cloth that hangs from 0: dyed in the colour, a small one for each that will do, or with a picture of the riddle on it.</summary>
     public static Action<Pen> Asked(string question)
     {
         int dye = Array.FindIndex(Dye.All, dye => dye.Name.Equals(question, StringComparison.OrdinalIgnoreCase));
+        if (question is "primary" or "neutral") return pen => DrawAnyOf(pen, question == "primary" ? [Dye.Red, Dye.Yellow, Dye.Blue] : [Dye.White, Dye.Black]);
         return dye < 0 ? pen => DrawCloth(pen, Milk, () => pen.At(0, 62, 0.5f, () => DrawRiddle(pen, question))) : pen => Cloths[dye].Draw(pen.Canvas);
     }
 
@@ -166,6 +167,11 @@ static class Pictures
     {
         pen.Stroke(Shape.Svg($"M-30 14C-34 38 34 38 30 14C26 2 -14 4 -12 16C-10 24 10 24 12 16"), Milk, 7);
         pen.At(4, 6, 1, () => pen.Mark(Shape.Round(5, -4, -50, 4, -50, 5, -12, 11, -8, 9, 12, -9, 12, -11, -8, -5, -12), Milk), 18);
+    }
+
+    static void DrawAnyOf(Pen pen, int[] dyes)
+    {
+        for (int i = 0; i < dyes.Length; i++) pen.At((i - (dyes.Length - 1) / 2f) * 56, i % 2 * 8, 0.56f, () => Cloths[dyes[i]].Draw(pen.Canvas));
     }
 
     static void DrawSpot(Pen pen, SignedColour left, SignedColour? right)

@@ -3,7 +3,7 @@ namespace Kelmo.Games.DaveDozeza2;
 /// <summary>A flat stone in the brook with something on its lower side: a smooth stone for the sling, or the point of a spear.</summary>
 public sealed class DG2_CardBehaviour(bool isGood, Action<DG2_CardBehaviour> picked) : Component
 {
-    const float Seconds = 1.5f;
+    const float Seconds = 1.5f, Passing = 50;
 
     Fading look = null!;
     bool isDown;
@@ -31,6 +31,17 @@ public sealed class DG2_CardBehaviour(bool isGood, Action<DG2_CardBehaviour> pic
         {
             var (up, aside) = MathF.SinCos(begin + turn * t);
             Object.Position = Brook.Middle + Vector2.Clamp(float.Lerp(from.Length(), to.Length(), t) * new Vector2(aside, up), -edge, edge) * Brook.Room;
+        }, Ease.InOutSine);
+    }
+
+    /// <summary>It passes a neighbour who comes the other way: both are seen all the time.</summary>
+    public void Pass(Vector2 goTo, float seconds, bool above)
+    {
+        Vector2 middle = (Object.Position + goTo) / 2, aside = Object.Position - middle, up = new(0, above ? Passing : -Passing);
+        Object.Animate(seconds, t =>
+        {
+            var (high, along) = MathF.SinCos(t * MathF.PI);
+            Object.Position = middle + aside * along + up * high;
         }, Ease.InOutSine);
     }
 

@@ -10,6 +10,11 @@ public sealed class DG2_GameManager : Component
 
     const int Picks = 3, SinkAtLevel2 = 4;
 
+    /// <summary>In level 1 two stones at a time change places: so often in the first deal, and once more in each further one.</summary>
+    const int FirstSwaps = 3;
+
+    const float SwapSeconds = 1.3f;
+
     /// <summary>From so much life of Goliath's on: the level, and how many smooth stones there are at least and at most.</summary>
     static readonly (int Life, int Level, int Fewest, int Most)[] deals = [(12, 1, 5, 7), (8, 1, 3, 5), (4, 2, 5, 6), (1, 2, 3, 4)];
 
@@ -28,6 +33,8 @@ public sealed class DG2_GameManager : Component
     public required DG2_AnimationController animationController;
 
     public int currentLevel = 1;
+
+    int deal;
 
     readonly List<DG2_CardBehaviour> cardsClick = [];
 
@@ -89,10 +96,21 @@ public sealed class DG2_GameManager : Component
         foreach (DG2_CardBehaviour card in cards) card.Turn(down: true);
         yield return Wait.Seconds(1.5f);
         embaralhar.Play();
-        Vector2[] places = [.. slots[currentLevel - 1].Places];
-        places.Shuffle();
-        for (int i = 0; i < cards.Count; i++) cards[i].MoveTo(places[i], 3);
-        yield return Wait.Seconds(3.5f);
+        if (currentLevel == 1)
+        {
+            for (int left = FirstSwaps + deal++; left > 0; left--)
+            {
+                SwapNeighbours(cards);
+                yield return Wait.Seconds(SwapSeconds + 0.15f);
+            }
+        }
+        else
+        {
+            Vector2[] places = [.. slots[currentLevel - 1].Places];
+            places.Shuffle();
+            for (int i = 0; i < cards.Count; i++) cards[i].MoveTo(places[i], 3);
+            yield return Wait.Seconds(3.5f);
+        }
         for (int i = 0; currentLevel == 2 && i < SinkAtLevel2; i++)
         {
             DG2_CardBehaviour sinking = cards.GetRandomItem();
@@ -102,6 +120,20 @@ public sealed class DG2_GameManager : Component
         foreach (DG2_CardBehaviour card in cards) card.Interactable = true;
         backgroundPanelTopSceneItem.Show();
         IsPicking = true;
+    }
+
+    /// <summary>A smooth stone and a spear beside it: slow enough for the eye of a small child.</summary>
+    static void SwapNeighbours(List<DG2_CardBehaviour> cards)
+    {
+        var (good, bad) = (from one in cards
+                           from other in cards
+                           where one.IsGood && !other.IsGood
+                           let way = other.Object.Position - one.Object.Position
+                           where MathF.Abs(way.Y) < 30 && MathF.Abs(way.X) < 260
+                           select (one, other)).ToList().GetRandomItem();
+        (Vector2 from, Vector2 to) = (good.Object.Position, bad.Object.Position);
+        good.Pass(to, SwapSeconds, above: true);
+        bad.Pass(from, SwapSeconds, above: false);
     }
 
     /// <summary>Each stone can be picked once, and after the third one none.</summary>
@@ -142,12 +174,12 @@ public sealed class DG2_GameManager : Component
             pedraNaTesta.Play();
             animationController.PlayGoliasGetHitAnimation();
         }
-        if (goliasCharacter.life <= hits)
+        goliasCharacter.CharacterGetHit(hits);
+        if (goliasCharacter.life <= 0)
         {
             YouWinGame();
             yield break;
         }
-        goliasCharacter.CharacterGetHit(hits);
         yield return Wait.Seconds(2);
         Run(DaviGetHit());
     }

@@ -26,6 +26,8 @@ static class Lesson
     /// <summary>One smooth stone and two spears turn over and change places; a hand finds the smooth one, and it hits Goliath. The hand stays until that was seen.</summary>
     sealed class Swimming : SceneObject
     {
+        const float Passes = 1.3f;
+
         static readonly Vector2[] places = [new(-280, -20), new(-130, -20), new(20, -20)];
 
         readonly DG2_CardBehaviour[] cards = [.. new[] { true, false, false }.Select(isGood => new DG2_CardBehaviour(isGood, _ => { }))];
@@ -46,8 +48,12 @@ static class Lesson
             yield return Wait.Seconds(2.5f);
             foreach (DG2_CardBehaviour card in cards) card.Turn(down: true);
             yield return Wait.Seconds(1.7f);
-            for (int i = 0; i < cards.Length; i++) cards[i].Object.SlideTo(places[(i + 2) % places.Length], 1.8f);
-            yield return Wait.Seconds(2);
+            for (int i = 1; i < cards.Length; i++)
+            {
+                cards[0].Pass(places[i], Passes, above: true);
+                cards[i].Pass(places[i - 1], Passes, above: false);
+                yield return Wait.Seconds(Passes + 0.15f);
+            }
             yield return hand.Tap(cards[0].Object, () => cards[0].Turn(down: false));
             yield return Wait.Seconds(1.2f);
             (stone.Active, stone.Position) = (true, cards[0].Object.Position);

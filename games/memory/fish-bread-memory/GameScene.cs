@@ -11,7 +11,7 @@ static class GameScene
         var grid = new PMP_SetCards();
         baskets.Add(grid);
         Person boy = new(Cast.BoyWithLunch, Pier.Boy, Pier.BoysSize, also: [Gesture.Hop, Gesture.Oops, Gesture.Cheer]);
-        var thought = new Thought(at: Pier.Boy + new Vector2(16, 352));
+        var thought = new Thought(at: Pier.Boy + new Vector2(-6, 348));
         var play = new PMP_Gameplay
         {
             Grid = grid, sign = new WantedSign(Place.Top(80, x: 50)), thought = thought, vidaDisplay = TopRow.Hearts(PMP_GameManager.AllLives), timer = timer, Descricao = new PicturePanel("Says", () => { }),

@@ -20,6 +20,9 @@ public sealed class PMP_Cards(int numero, Kind content, Action<PMP_Cards> click)
         lid.Turn(up);
     }
 
+    /// <summary>What was in it flies away.</summary>
+    public void Take() => Object.Get<Image>().Picture = lid.Face = Pictures.Open(Kind.Nothing);
+
     protected override void OnCreated()
     {
         Object.Add(lid);

@@ -128,6 +128,7 @@ public sealed class PMP_Gameplay : PrefixedHud
         {
             acertou.Play();
             left--;
+            card.Take();
             sign.Find(card.Object.WorldPosition);
             boy.Do(Gesture.Hop);
             return;

@@ -28,7 +28,7 @@ static class Pictures
             Basket(Mix(Clay, Chestnut, 0.3f), _ => { }),
             Basket(Mix(Sky, Lake, 0.2f), pen => Put(pen, fish, 112)),
             Basket(Mix(Coral, Rose, 0.5f), pen => Put(pen, loaf, 92)),
-            Basket(Mix(Night, Plum, 0.4f), pen => Put(pen, Animals.Wolf.Head, 100)),
+            Basket(Mix(Sun, Milk, 0.55f), pen => Put(pen, (Animals.Wolf with { Temper = Temper.Angry }).Standing, 122)),
         ];
 
     public static readonly Picture GameIcon = Pen.Draw(pen =>
@@ -59,12 +59,15 @@ static class Pictures
         }
     });
 
-    /// <summary>Under which lid? A hand opens one.</summary>
+    /// <summary>Where is it? The boy thinks of it. A lid here would be tapped in place of those behind it.</summary>
     public static Picture Sought(Kind kind) => Pen.Draw(pen =>
     {
-        pen.At(0, -116, 1.9f, () => Of(kind).Draw(pen.Canvas));
-        pen.At(0, 50, 1.2f, () => DrawLid(pen, 0));
-        pen.At(54, 66, 0.9f, () => PointingHand.Look(pressing: true).Draw(pen.Canvas));
+        pen.At(-64, 130, 1.35f, () => Cast.BoyWithLunch.Draw(pen, Pose.Think));
+        pen.At(46, -134, 1.15f, () =>
+        {
+            Thought!.Draw(pen.Canvas);
+            pen.At(0, 0, 1.2f, () => Of(kind).Draw(pen.Canvas));
+        });
     });
 
     /// <summary>What the levels are for: a basket for each, full when it was won.</summary>

@@ -7,7 +7,7 @@ public sealed class Thought : SceneObject
 
     readonly Image thing = new();
 
-    public Thought(Vector2 at) : base("Thought", at, active: false)
+    public Thought(Vector2 at) : base("Thought", at, scale: 0.88f, active: false)
     {
         Add(new Prop(Pictures.Thought));
         Add(new SceneObject("Thing", scale: Large) { thing });

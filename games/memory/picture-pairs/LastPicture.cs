@@ -31,12 +31,11 @@ static class LastPicture
         new Person(Cast.Children[2], at: (204, Why.Ground), scale: 1.2f, Gesture.Oops, facesLeft: true),
     ]);
 
-    /// <summary>A child catches the last plate with its foot.</summary>
-    public static SceneObject[] Catch() =>
+    /// <summary>The shelf was full once too often, and no heart is left.</summary>
+    public static SceneObject[] Full() =>
     [
         new Prop(Pictures.Kitchen, at: (60, 30), scale: 0.55f),
-        new Prop(Pictures.FullShelf, at: (196, 66), scale: 0.6f) { Angle = -9 },
-        new Person(Cast.Children[2], at: (110, Why.Ground - 26), scale: 1.2f, Gesture.Jump, facesLeft: false),
-        new SceneObject("Plate", at: (196, Why.Ground + 42)) { new Sway(6, 1.2f), new Image(Ui.Centred(Wardrobe.Picture("Fish on plate"), 92)) },
+        new Prop(Pictures.FullShelf, at: (84, 14), scale: 0.7f) { Angle = -7 },
+        new Person(Cast.Children[2] with { Mood = Mood.Sad }, at: (240, Why.Ground), scale: 1.15f, Gesture.Sit, facesLeft: true),
     ];
 }

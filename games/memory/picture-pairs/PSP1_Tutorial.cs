@@ -11,7 +11,7 @@ static class PSP1_Tutorial
         var grid = new SceneObject("Grid");
         var table = new Supper();
         SceneObject[] shown = [.. new[] { 0, 1, 2, 0, 2, 1 }.Select(thing => new SceneObject("Thing") { new PSP1_PieceInfo { pieceOrder = thing + 1 }, new Image(things[thing]) })];
-        grid.Add(shown.Select((thing, i) => new SceneObject("Place", at: (Shelf.Middle.X + (i % 3 - 1) * 280, i < 3 ? 176 : 26), scale: Size) { thing }));
+        grid.Add(shown.Select((thing, i) => new SceneObject("Place", at: (Shelf.Middle.X + (i % 3 - 1) * 280, i < 3 ? 154 : 4), scale: Size) { thing }));
         SceneObject lesson = new PairLesson(Texts.Get("tutorial"), begin, grid, (shown[0], shown[3]), (shown[2], shown[4]))
         {
             Prepare = () =>

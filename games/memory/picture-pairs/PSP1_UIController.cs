@@ -21,7 +21,7 @@ sealed class PSP1_UIController : PrefixedHud
         Board = new PSP1_LevelController(() => rounds.IsPlaying) { Table = new Supper(), OnFull = Defeat, OnServed = CountDown };
         victoryGO = [.. Texts.Story("won").Select((text, level) => new EndPanel(Texts.Get("laid"), text.Now, next: CloseVictory, shows: LastPicture.Next(levels, level + 1)))];
         tryAgain = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: rounds.Again, leave: QuitGame, why: LastPicture.Tipped());
-        gameOver = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: BeginAnew, leave: QuitGame, why: new Why(Why.Hearts, LastPicture.Catch()));
+        gameOver = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: BeginAnew, leave: QuitGame, why: new Why(Why.Hearts, LastPicture.Full()));
     }
 
     public PSP1_LevelController Board { get; }

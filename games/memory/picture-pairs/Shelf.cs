@@ -11,7 +11,7 @@ sealed class Shelf : SceneObject
     const int Columns = 10;
     const float Across = 95, Down = 100, Appears = 0.3f, Tipped = -6;
 
-    public static readonly Vector2 Middle = new(-145, 110);
+    public static readonly Vector2 Middle = new(-145, 86);
 
     readonly SceneObject boards = new("Boards", Middle);
 

@@ -29,17 +29,17 @@ static class Hud
         };
     }
 
-    /// <summary>At the right edge, the smaller the farther he is.</summary>
+    /// <summary>At the right edge between herons and frogs, the smaller the farther he is.</summary>
     public static SceneObject FarOff(NM_GameManager game)
     {
         SceneObject face = new("Face", active: false) { new Prop(Pictures.Crying) { new Sway(6, 0.7f) } };
-        return new SceneObject("Far off", at: Place.Right(150, -10))
+        return new SceneObject("Far off", at: Place.Right(104, 104))
         {
             face,
             new EachFrame(() =>
             {
                 face.Active = game.runTimer && game.Gap > SeenAhead;
-                face.Scale = new Vector2(1.25f - 0.8f * (game.Gap - SeenAhead) / (NM_GameManager.Lost - SeenAhead));
+                face.Scale = new Vector2(0.95f - 0.45f * (game.Gap - SeenAhead) / (NM_GameManager.Lost - SeenAhead));
             }),
         };
     }

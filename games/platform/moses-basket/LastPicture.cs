@@ -12,10 +12,11 @@ static class LastPicture
         new Prop(Pictures.Hand, at: (-330, -350)) { new Sway(9, 1.1f) }, new Prop(Pictures.Hand, at: (330, -350), flip: true) { new Sway(9, 1.3f) });
 
     /// <summary>Miriam stands on tiptoe on a stone and looks after it.</summary>
-    public static Why Lost() => new(Pictures.Gone,
+    public static Why Lost() => new(Why.Heart,
         new SceneObject("Land", at: (0, 30), scale: 0.62f) { Bank.Still() },
-        new Prop(Pictures.Stone, at: (170, Why.Ground + 4), scale: 0.9f),
-        new Person(Cast.Miriam with { Mood = Mood.Sad }, at: (170, Why.Ground + 46), scale: 0.95f, Gesture.Wave));
+        new Prop(Pictures.Stone, at: (10, Why.Ground + 4), scale: 0.9f),
+        new Person(Cast.Miriam with { Mood = Mood.Sad }, at: (10, Why.Ground + 46), scale: 0.95f, Gesture.Wave, facesLeft: false),
+        new Prop(Pictures.Gone, at: (190, 0), scale: 0.9f));
 
     static SceneObject Above(Figure who, float x, float y, float degrees) => new Person(who, at: (x, y), scale: 3, facesLeft: x > 0) { Angle = degrees };
 }

@@ -8,7 +8,7 @@ static class LessonScene
     /// <summary>Below the words, with room for a jump.</summary>
     const float Lower = 74, Foot = Bank.Foot - Lower, Waterline = -300, Size = 0.9f;
 
-    static readonly Vector2 pressedAt = new(-350, -262);
+    static readonly Vector2 pressedAt = new(-350, -224);
 
     public static void Build(Scene scene) => scene.Add(new Canvas
     {
@@ -54,7 +54,7 @@ static class LessonScene
         miriam.X = -200;
         SceneObject comes = new("Comes") { new SceneObject("Frog", at: (0, Foot), scale: 0.85f) { Animals.Frog.View(flip: true) }, new SceneObject("Heron", at: (900, Foot + 124), scale: 0.75f) { Pictures.Heron.Moving(flip: true, seconds: 0.6f) } };
         SceneObject button = Button(Icon.Jump, Coral, pressedAt, out Action<bool> press);
-        SceneObject no = new Prop(Ui.Wrong, at: pressedAt, scale: 1.6f, active: false), right = new Prop(Ui.Right, at: (-290, -40), scale: 1.2f, active: false), hand = button.Child("Hand")!;
+        SceneObject no = new Prop(Ui.Wrong, at: pressedAt, scale: 1.6f, active: false), right = new Prop(Ui.Right, at: (-290, -40), scale: 1.2f, active: false);
         return Page(-Hurry, miriam, comes, Basket(), button, no, right, new SceneObject("Tale") { new Retold(Tell) });
 
         IEnumerator<Wait> Tell()
@@ -75,9 +75,9 @@ static class LessonScene
                 miriam.View.Do(Gesture.Run);
                 right.Active = true;
                 yield return Wait.Seconds(0.8f);
-                (right.Active, no.Active, hand.Active) = (false, true, false);
+                (right.Active, no.Active) = (false, true);
                 yield return Wait.Seconds(900 / Hurry - 1);
-                (right.Active, no.Active, hand.Active) = (true, false, true);
+                (right.Active, no.Active) = (true, false);
                 yield return Wait.Seconds(0.9f);
             }
         }
@@ -116,8 +116,8 @@ static class LessonScene
 
     static SceneObject Button(Icon icon, SKColor colour, Vector2 at, out Action<bool> press)
     {
-        SceneObject up = new Prop(PointingHand.Look(pressing: false), at: (26, -30)), down = new Prop(PointingHand.Look(pressing: true), at: (14, -16), active: false);
-        press = isDown => (up.Active, down.Active) = (!isDown, isDown);
-        return new SceneObject("Button", at: at) { new Prop(RoundButton.Look(icon, colour, 76)), new SceneObject("Hand") { up, down } };
+        SceneObject hand = new Prop(PointingHand.Look(pressing: true), at: (14, -16), active: false);
+        press = isDown => hand.Active = isDown;                       // beside a button it would seem to press too
+        return new SceneObject("Button", at: at) { new Prop(RoundButton.Look(icon, colour, 76)), hand };
     }
 }

@@ -105,7 +105,6 @@ static class Pictures
     {
         foreach (var (x, size) in new[] { (-96f, 8f), (-64, 10), (-30, 12) }) pen.Mark(Shape.Oval(x, 46, size, size), Clear(Milk, 0.9f));
         pen.At(52, 60, 0.85f, () => Basket.Draw(pen.Canvas));
-        pen.At(-64, -34, 0.9f, () => Ui.LostHeart.Draw(pen.Canvas));
     });
 
     /// <summary>What one sees on one's back.</summary>

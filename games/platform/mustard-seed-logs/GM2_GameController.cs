@@ -42,7 +42,7 @@ public sealed class GM2_GameController : FoundSingleton<GM2_GameController>
         Scrolls.Add(level = Level.Build($"GM2_Level{index + 1}", Levels[index], firstBird: 3 * index));
         m_logs = [.. level.Children.Select(log => log.Get<GM2_LogScript>())];
         ResetAllPositions();
-        GM2_HudController.instance.Begin();
+        GM2_HudController.instance.Begin(index);
     }
 
     /// <summary>He fell into the water: everything is at its place again, and birds that are awake stay so.</summary>

@@ -15,7 +15,10 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
     public int m_birdCount;
 
     public required SceneObject m_jumpBar;
-    public required FoundRow m_allBirds;
+
+    /// <summary>One for each level, with its birds in their colours.</summary>
+    public required FoundRow[] m_allBirds;
+
     public required Label m_timerText;
     public required EndPanel Won, Lost;
 
@@ -31,10 +34,14 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
     static GM2_GameController Game => GM2_GameController.instance;
 
     /// <summary>A new attempt.</summary>
-    public void Begin()
+    public void Begin(int round)
     {
         (m_time, m_birdCount, m_changeBarPos, Move.IsMade) = (0, 0, false, false);
-        m_allBirds.Clear();
+        for (int i = 0; i < m_allBirds.Length; i++)
+        {
+            m_allBirds[i].Clear();
+            m_allBirds[i].Active = i == round;
+        }
         m_jumpBar.Y = m_minBarHeight;
         CalculatesTime(m_startTime);
     }
@@ -58,7 +65,8 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
     public void GetBird(GM2_BirdScript bird)
     {
         if (m_birdCount >= AllBirds) return;
-        m_allBirds.Find(m_birdCount++, from: Camera.ToScreen(bird.Object.WorldPosition));
+        m_birdCount++;
+        m_allBirds[bird.Number / AllBirds].Find(bird.Number % AllBirds, from: Camera.ToScreen(bird.Object.WorldPosition));
         Run(Song.Sing(bird.Number + 1));
         if (m_birdCount == AllBirds) End(Won);
     }

@@ -14,7 +14,7 @@ static class Hud
         GM2_HudController hud = new()
         {
             m_jumpBar = marker, m_timerText = time, Cross = cross, Move = move,
-            m_allBirds = new FoundRow([.. Enumerable.Repeat(Pictures.BirdSign, 3)], Place.TopLeft(246, 56), apart: 92),
+            m_allBirds = [.. Pictures.BirdSigns.Chunk(3).Select(birds => new FoundRow(birds, Place.TopLeft(246, 56), apart: 92))],
             Won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: Leave, next: rounds.Next, shows: EndPanel.Window([new Prop(Pictures.Above, at: (0, 20), scale: 0.5f), .. Birds(size: 1.2f, ground: -76)])),
             Lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: rounds.Again, leave: Leave, why: LastPicture.Lost()),
         };
@@ -36,7 +36,7 @@ static class Hud
     /// <summary>Points down when he has jumped past one.</summary>
     static SceneObject BirdBelow()
     {
-        var sign = new SceneObject("Sign", active: false) { new Prop(Pictures.BirdSign, at: (0, 70)), new SceneObject("Arrow") { new PointingArrow(180) } };
+        var sign = new SceneObject("Sign", active: false) { new Prop(Pictures.BirdSigns[0], at: (0, 142)), new SceneObject("Arrow", at: (0, -24)) { new PointingArrow() } };
         return new SceneObject("Bird below", at: Place.Bottom(40)) { sign, new EachFrame(() => sign.Active = Lookout.BirdBelow is { } bird && bird.Object.WorldPosition.Y < Camera.Position.Y - Camera.HalfHeight) };
     }
 
@@ -74,7 +74,12 @@ static class Hud
     {
         0 => [.. Birds(size: 1.7f, ground: -60)],
         1 => [new SceneObject("Log", at: (20, -20), scale: 1.3f) { new Swing { Horizontal = 80 }, new Prop(Pictures.Log(2)), new Person(Cast.Kiro, at: (-30, 0), scale: 0.75f, facesLeft: false) }],
-        _ => [new Prop(Pictures.Hole, at: (250, -20), scale: 1.5f, flip: true), new Prop(Pictures.Snake, at: (250, -20), scale: 1.5f, flip: true), new Prop(Ui.Wrong, at: (-30, 70), scale: 1.1f), new Person(Cast.Kiro with { Mood = Mood.Surprised }, at: (-190, -110), scale: 1.1f, Gesture.Afraid, facesLeft: false)],
+        _ =>                                                            // it pushes him into the water
+        [
+            new Prop(Pictures.Log(0), at: (200, 10)), new Prop(Pictures.Hole, at: (270, 10), scale: 1.4f, flip: true), new Prop(Pictures.Snake, at: (270, 10), scale: 1.4f, flip: true),
+            new SceneObject("Falls", at: (-70, -70)) { new Person(Cast.Kiro with { Mood = Mood.Surprised }, scale: 1.05f, gesture: Gesture.Fall, facesLeft: false) { Angle = 16 } },
+            new SceneObject("Down", at: (-210, -44)) { new PointingArrow() }, new Prop(Pictures.Pool, at: (0, -88), scale: 0.8f),
+        ],
     };
 
     static IEnumerable<SceneObject> Birds(float size, float ground) =>

@@ -54,9 +54,15 @@ static class Pictures
 
     public static readonly Picture Nest = Pen.Draw(pen => pen.Piece(() =>
     {
-        SKPath nest = Shape.Svg($"M-52 -26Q0 -8 52 -26C52 -2 30 6 0 6S-52 -2 -52 -26Z");
+        foreach (var (x, y, aside) in new[] { (-46f, -28f, -18f), (-30, -34, -12), (34, -34, 14), (46, -26, 20) }) pen.Stroke(Shape.Curve(x, y + 10, x + aside, y - 12), Clay, 6);
+        pen.Fill(Shape.Oval(0, -28, 50, 15), Mix(Clay, Cocoa, 0.5f), 0);
+        SKPath nest = Shape.Svg($"M-52 -30Q0 0 52 -30C60 -8 34 8 0 8S-60 -8 -52 -30Z");
         pen.Fill(nest, Straw, 7);
-        foreach (float x in new[] { -30f, -8f, 16f }) pen.Stroke(Shape.Curve(x, -20, x + 12, -8, x + 30, -4), Clay, 4, nest);
+        foreach (float x in new[] { -44f, -24f, -4f, 16f })
+        {
+            pen.Stroke(Shape.Curve(x, -20, x + 12, -8, x + 30, -4), Clay, 4, nest);
+            pen.Stroke(Shape.Curve(x + 28, -20, x + 14, -6, x, 2), Mix(Clay, Straw, 0.4f), 4, nest);
+        }
     }));
 
     /// <summary>In the wall; the snake comes out to the right.</summary>
@@ -115,7 +121,9 @@ static class Pictures
         foreach (var (x, y) in new[] { (-44f, 4f), (-52, 30), (46, 8), (56, 34), (0, 40) }) pen.Fill(Shape.Drop(x, y, 9), Sky, 3);
     });
 
-    public static readonly Picture BirdSign = Ui.Centred(Pen.Draw(pen => Birds[0].Draw(pen)), 84);
+    public static readonly Picture[] BirdSigns = [.. Birds.Select(bird => Ui.Centred(Pen.Draw(pen => bird.Draw(pen)), 84))];
+
+    public static readonly Picture Leaf = Pen.Draw(pen => DrawLeaves(pen, 1, 0, 0, 0.9f));
 
     /// <summary>Where the strength is; its tip points into the bar.</summary>
     public static readonly Picture Marker = Pen.Draw(pen =>
@@ -167,8 +175,9 @@ static class Pictures
         pen.Fill(Shape.Oval(-half + 16, 27, 17, 28), Sand, 4);
         pen.Stroke(Shape.Oval(-half + 16, 27, 8, 15), Clay, 4);
         foreach (float x in new[] { -70f, 20f, 92f }) pen.Mark(Shape.Oval(x, 60, 5, 9), Clear(Milk, 0.9f));
-        if (leaves > 0) pen.Fill(Shape.Box(-38 - 18 * leaves, 8, 76 + 36 * leaves, 66, 30), Milk, 6);
-        DrawLeaves(pen, leaves, 0, 42, 0.62f);
+        const float toWall = 62;                                      // who jumps up from below doesn't hide them
+        if (leaves > 0) pen.Fill(Shape.Box(toWall - 38 - 18 * leaves, 8, 76 + 36 * leaves, 66, 30), Milk, 6);
+        DrawLeaves(pen, leaves, toWall, 42, 0.62f);
     });
 
     static void DrawLeaves(Pen pen, int count, float x, float y, float size)

@@ -5,7 +5,7 @@ static class TutorialScene
 {
     const float Foot = -268, Size = 1.05f;
 
-    static readonly Vector2 pressedAt = new(-330, -262), barAt = new(-470, -104);
+    static readonly Vector2 pressedAt = new(-330, -232), barAt = new(-470, -104);
 
     public static void Build(Scene scene) => scene.Add(new Canvas
     {
@@ -38,18 +38,19 @@ static class TutorialScene
         }
     }
 
-    /// <summary>The finger holds the button until the log's leaves light up on the bar.</summary>
+    /// <summary>The finger holds the button until as many leaves have grown over it as the log has.</summary>
     static SceneObject Jumping(int leaves, float rise, float holds)
     {
         const float Lowest = -150, Runs = 150;
 
         var kiro = Kiro();
-        SceneObject marker = new Prop(Pictures.Marker), up = new Prop(PointingHand.Look(pressing: false), at: (26, -30)), down = new Prop(PointingHand.Look(pressing: true), at: (14, -16), active: false);
+        SceneObject marker = new Prop(Pictures.Marker), button = new Prop(RoundButton.Look(Icon.Jump, Coral, 76)), hand = new Prop(PointingHand.Look(pressing: true), at: (14, -16), active: false);
+        SceneObject[] held = [.. Enumerable.Range(0, leaves).Select(i => new Prop(Pictures.Leaf, at: ((i - (leaves - 1) / 2f) * 58, 122), name: "Leaf"))];
         SceneObject bird = Bird(leaves);
         return new SceneObject("Page", active: false)
         {
             MenuScene.Place(), new Prop(Pictures.Log(0), at: (-86, Foot), flip: true), new Prop(Pictures.Log(leaves), at: (86, Foot + rise)), new Prop(Pictures.Nest, at: (150, Foot + rise)), kiro, bird,
-            Hud.Bar(null, marker, at: barAt, size: 0.6f), new SceneObject("Button", at: pressedAt) { new Prop(RoundButton.Look(Icon.Jump, Coral, 76)), up, down }, new SceneObject("Tale") { new Retold(Tell) },
+            Hud.Bar(null, marker, at: barAt, size: 0.6f), new SceneObject("Button", at: pressedAt) { button, hand, held }, new SceneObject("Tale") { new Retold(Tell) },
         };
 
         IEnumerator<Wait> Tell()
@@ -58,11 +59,17 @@ static class TutorialScene
             {
                 (kiro.Position, bird.Position, marker.Y) = (new Vector2(-60, Foot), new Vector2(150, Foot + rise + 20), Lowest);
                 kiro.View.Do(Gesture.Idle);
+                foreach (SceneObject leaf in held) leaf.Active = false;
                 yield return Wait.Seconds(0.8f);
-                (up.Active, down.Active) = (false, true);
+                (hand.Active, button.Scale) = (true, new Vector2(0.88f));
                 marker.Change(Lowest, Lowest + Runs * holds, holds, y => marker.Y = y, Ease.Linear);
-                yield return Wait.Seconds(holds);
-                (up.Active, down.Active) = (true, false);
+                for (int i = 0; i < leaves; i++)
+                {
+                    held[i].Active = true;
+                    held[i].PunchScale(new Vector2(0.4f), 0.4f);
+                    yield return Wait.Seconds(MathF.Min(1, holds - i));
+                }
+                (hand.Active, button.Scale) = (false, Vector2.One);
                 kiro.View.Do(Gesture.Jump);
                 kiro.MoveTo(new Vector2(0, Foot + rise + 40), 0.5f, Ease.OutQuad);
                 yield return Wait.Seconds(0.5f);

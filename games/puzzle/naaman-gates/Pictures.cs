@@ -12,9 +12,12 @@ static class Pictures
 
     static readonly SKColor dark = Mix(Night, Plum, 0.5f);
 
+    /// <summary>Nobody should want to stroke it.</summary>
+    public static readonly Beast Bear = Animals.Bear with { Temper = Temper.Angry };
+
     /// <summary>Gates that hang on a nail at their upper left corner, and have a ring.</summary>
     public static readonly GateLook
-        Door = Hanging(180, 236), Barrier = Hanging(72, 246), Hatch = Hanging(138, 156), Sluice = Hanging(44, 112, Mix(Sky, Milk, 0.3f));
+        Door = Hanging(180, 236), Barrier = Hanging(112, 246), Hatch = Hanging(138, 156), Sluice = Hanging(44, 112, Mix(Sky, Milk, 0.3f));
 
     /// <summary>Gates that slide have a knob and lie on a rail.</summary>
     public static readonly GateLook

@@ -56,7 +56,7 @@ sealed partial class Turns
     }
 
     /// <summary>Two scenes at the same place look alike on a card.</summary>
-    (Picture, bool) PlaceOf(int scene) => (book.Film.Scenes[scene].Place, book.Film.Scenes[scene].AtNight);
+    Picture PlaceOf(int scene) => book.Film.Scenes[scene].Land;
 
     SceneObject FitIn(string name)
     {

@@ -69,6 +69,16 @@ public sealed class JosephsDreamsTests
     }
 
     [Fact]
+    public void The_seventh_difference_wins_also_in_the_last_moment()
+    {
+        using Play play = Begin(2);
+        Game.timer = 0.2f;
+        foreach (VJ_ErrorManager error in Game.currentSeteErrosManager!.errors) Game.currentSeteErrosManager.FoundError(error);
+        play.Wait(1.5f);
+        Assert.True(play.Sees("Sharp eyes!") && !play.Sees("Joseph woke up!"));
+    }
+
+    [Fact]
     public void When_time_is_up_all_is_to_be_found_again()
     {
         using Play play = Begin(2);

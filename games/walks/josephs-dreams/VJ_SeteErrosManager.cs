@@ -22,6 +22,7 @@ public sealed class VJ_SeteErrosManager(VJ_GameManager gameManager) : Component
         row.FindNext(error.Object.WorldPosition);
         foreach (VJ_ErrorManager it in errors)
             if (it.number == error.number) it.Mark();
+        gameManager.shouldStartTimer = errorsFound.Count < All;       // with the last one found, time can't run out any more
         Object.Later(VJ_ErrorManager.Marking, CheckIfFoundAllErrors);
     }
 

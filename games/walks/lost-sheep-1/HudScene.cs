@@ -13,7 +13,7 @@ static class HudScene
             new(Texts.Get(title), Texts.Get(text), again: () => hud.OnClickRestartGame(), leave: () => hud.OnClickCloseGame(), why: new Why(reason, LastPicture.InTheDark()));
         hud = new OP1_HudManager
         {
-            Timer_txt = clock, Life_txt = lives, cross = cross, sheep = new FoundRow([Pictures.Lamb], Place.Top(78, -70)), m_baloonMenu = new OP1_BaloonMenu(Place.Bottom(150)),
+            Timer_txt = clock, Life_txt = lives, cross = cross, sheep = new FoundRow([Pictures.Lamb], Place.Top(78, -70)), m_baloonMenu = new OP1_BaloonMenu(Place.Bottom(76)),
             Btns = new SceneObject("Buttons") { steering, Arrows.HowTo(steering, WayToGo) },
             LifeOverMenu = Lost("bear", "again", Why.Hearts), TimeOverMenu = Lost("time", "again", Why.Time),
             NextStageMenu = new EndPanel(Texts.Get("home"), Texts.Get(OP1_GameManager.Found is { Level: 0 } ? "deeper" : "friends"), next: () => hud.OnClickNextStage(), shows: EndPanel.Window(LastPicture.AtTheFire())),

@@ -5,7 +5,7 @@ public sealed class OP1_BaloonMenu : SceneObject
 {
     const float First = 3, Second = 1, Stays = 1;
 
-    static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, 700, 190, 40, Milk, 8, gleam: false));
+    static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, 620, 116, 40, Milk, 7, gleam: false));
 
     readonly AudioClip Congratulations = Sounds.Effect("cheer");
     readonly SceneObject FirstMessage, SecondMessage;
@@ -16,9 +16,9 @@ public sealed class OP1_BaloonMenu : SceneObject
     {
         Add(Menu = new SceneObject("Menu", active: false)
         {
-            new Image(paper), voice, new SceneObject("Sheep", at: (-250, -58), scale: 1.35f) { new AnimalView(Animals.LostLamb) },
-            (FirstMessage = new SceneObject("First", at: (70, 0)) { new Label(Texts.Get("found.1"), Ui.Reading(440, 38)) }),
-            (SecondMessage = new SceneObject("Second", at: (70, 0)) { new Label(Texts.Get("found.2"), Ui.Reading(440, 38)) }),
+            new Image(paper), voice, new SceneObject("Sheep", at: (-236, -42), scale: 0.85f) { new AnimalView(Animals.LostLamb) },
+            (FirstMessage = new SceneObject("First", at: (50, 0)) { new Label(Texts.Get("found.1"), Ui.Reading(440, 34)) }),
+            (SecondMessage = new SceneObject("Second", at: (50, 0)) { new Label(Texts.Get("found.2"), Ui.Reading(440, 34)) }),
         });
         Add(steps);
     }

@@ -13,7 +13,7 @@ public sealed class OP1_BearBehavior : SceneObject
 
     public OP1_BearBehavior(OP1_GameManager game, Vector2 at, SceneObject shepherd) : base("Bear", at, tag: "Obstacle")
     {
-        var bear = new Striker(Animals.Bear with { Temper = Temper.Sly }, new Vector2(0, -0.45f)) { OnHit = () => game.EventDispatcher.Emit(new EventCollision { SceneItem = this }) };
+        var bear = new Striker(Animals.Bear with { Temper = Temper.Angry }, new Vector2(0, -0.45f)) { OnHit = () => game.EventDispatcher.Emit(new EventCollision { SceneItem = this }) };
         Image open = new(Pictures.Eyes), shut = new(Pictures.ShutEyes);
         Add(new CircleCollider(0.55f) { IsSolid = false });
         Add(new OP1_OnContact(game));

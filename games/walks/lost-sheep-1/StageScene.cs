@@ -37,7 +37,7 @@ static class StageScene
         SceneObject[] gates = [.. field.Map.Signs.Where(it => char.IsDigit(it.Sign)).Select(it => Gate(field, it.X, it.Y, it.Sign))];
         SceneObject fold = Fold(game, field.PlaceOf('E')), sheep = Sheep(game, field.PlacesOf('S').ToList().GetRandomItem());
         var flames = new SceneObject("Fire", field.PlaceOf('f'));
-        var night = new Darkness(() => 0.93f, Night, Unit);
+        var night = new Darkness(() => 0.74f, Night, Unit);
         night.Light(shepherd, Lantern / Unit, up: 20);
         foreach (SceneObject gate in gates) night.Light(gate, 62);
         night.Light(pile, 85);

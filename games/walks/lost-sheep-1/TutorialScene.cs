@@ -30,12 +30,13 @@ static class TutorialScene
 
     static SceneObject KeepAway()
     {
-        SceneObject shepherd = Shepherd(), light = new Prop(Pictures.Lamplight), eyes = new Prop(Pictures.Eyes, at: (56, -40), scale: 1.7f, name: "Eyes"), broken = new Prop(Why.Heart, scale: 1.2f) { Alpha = 0 };
-        SceneObject[] bear = [.. new[] { Doing.Rear, Doing.Strike }.Select(does => new SceneObject("Bear", at: (30, -170), scale: 1.5f) { new AnimalView(Animals.Bear with { Does = does }) { FacesLeft = true } })];
+        SceneObject shepherd = Shepherd(), light = new Prop(Pictures.Lamplight), eyes = new Prop(Pictures.Eyes, at: (56, -70), scale: 1.7f, name: "Eyes"), broken = new Prop(Why.Heart, scale: 1.2f) { Alpha = 0 };
+        SceneObject afraid = new Person(Pictures.Shepherd with { Mood = Mood.Surprised }, at: (-170, -190), scale: 1.25f, Gesture.Afraid) { Alpha = 0 };
+        SceneObject[] bear = [.. new[] { Doing.Rear, Doing.Strike }.Select(does => new SceneObject("Bear", at: (64, -214), scale: 1.45f) { new AnimalView(Animals.Bear with { Does = does, Temper = Temper.Angry }) { FacesLeft = true } })];
         return new SceneObject("Keep away")
         {
             new Prop(wide, scale: Size), Rocks(), new SceneObject("Night") { new Curtain(Clear(Night, 0.62f)) { Touchable = false } }, light, bear, eyes,
-            new Prop(Pictures.Heart, at: (400, -110), scale: 1.3f), shepherd, broken, new Retold(() => Meets(shepherd, light, eyes, bear, broken)),
+            new Prop(Pictures.Heart, at: (400, -110), scale: 1.3f), shepherd, afraid, broken, new Retold(() => Meets(shepherd, light, eyes, bear, broken, afraid)),
         };
     }
 
@@ -43,7 +44,7 @@ static class TutorialScene
 
     static SceneObject Shepherd()
     {
-        var view = new FigureView(Pictures.Shepherd) { Also = [.. Strides.All, Gesture.Hurt] };
+        var view = new FigureView(Pictures.Shepherd) { Also = Strides.All };
         return new SceneObject("Shepherd", scale: 1.25f) { view, new Strides(view) };
     }
 
@@ -74,22 +75,23 @@ static class TutorialScene
         }
     }
 
-    static IEnumerator<Wait> Meets(SceneObject shepherd, SceneObject light, SceneObject eyes, SceneObject[] bear, SceneObject broken)
+    static IEnumerator<Wait> Meets(SceneObject shepherd, SceneObject light, SceneObject eyes, SceneObject[] bear, SceneObject broken, SceneObject afraid)
     {
         light.Add(new EachFrame(() => light.Position = shepherd.Position + new Vector2(0, 80)));
         Vector2 start = new(-460, -170);
         while (true)
         {
-            (shepherd.Position, shepherd.Alpha, eyes.Alpha, bear[0].Alpha, bear[1].Alpha, broken.Alpha) = (start, 1, 1, 0, 0, 0);
+            (shepherd.Position, shepherd.Alpha, afraid.Alpha, eyes.Alpha, bear[0].Alpha, bear[1].Alpha, broken.Alpha) = (start, 1, 0, 1, 0, 0, 0);
             yield return Wait.Seconds(0.5f);
             yield return shepherd.SlideTo(new Vector2(-110, -170), 1.3f, Ease.Linear);       // too near
             (eyes.Alpha, bear[0].Alpha) = (0, 1);
             yield return Wait.Seconds(0.6f);
-            (bear[0].Alpha, bear[1].Alpha, broken.Alpha, broken.Position) = (0, 1, 1, new Vector2(-130, 0));
+            (bear[0].Alpha, bear[1].Alpha, broken.Alpha, broken.Position) = (0, 1, 1, new Vector2(-330, -50));
+            (shepherd.Alpha, afraid.Alpha) = (0, 1);
             yield return broken.PunchScale(new Vector2(0.4f), 0.5f);
             yield return Wait.Seconds(0.8f);
 
-            (shepherd.Position, eyes.Alpha, bear[1].Alpha, broken.Alpha) = (start, 1, 0, 0);
+            (shepherd.Position, shepherd.Alpha, afraid.Alpha, eyes.Alpha, bear[1].Alpha, broken.Alpha) = (start, 1, 0, 1, 0, 0);
             yield return Wait.Seconds(0.4f);
             yield return shepherd.SlideTo(new Vector2(-300, -330), 0.9f, Ease.Linear);       // around it
             yield return shepherd.SlideTo(new Vector2(260, -330), 1.8f, Ease.Linear);

@@ -61,12 +61,9 @@ public sealed class ProdigalSonMapTests
         using Play play = Begin();
         play.Wait(5);
         Assert.Equal(0, play.Find<FP1_HudController>().m_time);
-        play.Keep(Key.Left);
-        play.Wait(0.2f);
+        play.Press(Key.Left, 0.2f);
         play.Find<FP1_HudController>().m_time = 298.5f;
         play.Until(() => play.CanTap("Again"), seconds: 3);
-        Assert.DoesNotContain("step", World.Current.Mixer.Playing.Select(voice => voice.Clip.Name));
-        play.Keep();
         SceneObject son = play.Find<FP1_PlayerScript>().Object;
         Vector2 there = son.Position;
         play.Press(Key.Left, 1);

@@ -8,7 +8,7 @@ public sealed class FP2_AttackingEnemyBehavior : Component, IDanger
     public FP2_AttackingEnemyBehavior(Vector2 at, Vector2 target)
     {
         this.target = target;
-        Bear = new Striker(Animals.Bear with { Temper = Temper.Sly }, at) { OnHit = () => FP2_GameController.Found?.PlayerDeath(), OnStruck = () => IsSpent = true };
+        Bear = new Striker(Lesson.Bear, at) { OnHit = () => FP2_GameController.Found?.PlayerDeath(), OnStruck = () => IsSpent = true };
     }
 
     public Striker Bear { get; }

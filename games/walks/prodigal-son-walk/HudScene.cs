@@ -1,9 +1,9 @@
 namespace Kelmo.Games.OFilhoProdigo;
 
-/// <summary>Lies over the levels.</summary>
+/// <summary>Lies over the levels, on the left: who comes from above, ahead of the son, is seen.</summary>
 static class HudScene
 {
-    const float Long = 400;
+    const float Long = 250;
 
     static readonly Picture road = Pen.Draw(pen =>
     {
@@ -26,7 +26,7 @@ static class HudScene
         SceneObject me = new Prop(son, name: "Son"), panel = new("Buttons", active: false)
         {
             steering, Arrows.HowTo(steering, WayToGo), TopRow.Pause("Again"), new Plate(Icon.Heart, hearts, at: Place.TopLeft(196, 54), width: 130) { },
-            new SceneObject("Way home", at: Place.Top(54)) { new Prop(road), new Prop(father, at: (Long / 2 + 18, 0)), me, new EachFrame(() => me.X = -Long / 2 + Long * Done()) },
+            new SceneObject("Way home", at: Place.TopLeft(458, 54)) { new Prop(road), new Prop(father, at: (Long / 2 + 18, 0)), me, new EachFrame(() => me.X = -Long / 2 + Long * Done()) },
         };
         SceneObject gameOver = new EndPanel(Texts.Get("lost"), Texts.Get("again"), again: () => hud.RestartGame(), leave: () => Scenes.Load(TopRow.Menu), why: new Why(Why.Hearts, LastPicture.ByTheMilestone()));
         hud = new FP2_HUDController { m_hud = panel, m_gameOver = gameOver, cross = cross, m_heartText = hearts };

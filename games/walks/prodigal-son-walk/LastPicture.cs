@@ -1,6 +1,6 @@
 namespace Kelmo.Games.OFilhoProdigo;
 
-/// <summary>The father runs towards us, with robe, ring and sandals on his arms.</summary>
+/// <summary>The father brings his son robe, ring and sandals.</summary>
 static class LastPicture
 {
     static readonly Figure father = Cast.Father with { Mood = Mood.Laugh, InRight = Robe, InLeft = SandalsAndRing, Stance = Pose.Welcome };
@@ -10,8 +10,9 @@ static class LastPicture
     public static void Build(Scene scene) => scene.Add(
         new Prop(Scenery.Farm.In(Daylight.Dawn)),
         new Prop(Pictures.Sunrise, at: (0, 60), scale: 1.2f),
-        new SceneObject("Father", at: (0, -300), scale: 2.6f) { new SceneObject("Comes") { new FigureView(father, Gesture.WalkDown), new Swing { Vertical = 5, Frequency = 8 } } },
-        new SceneObject("Piglet", at: (400, -318), scale: 1.9f) { new AnimalView(Piglet.Look) { FacesLeft = true }, new Swing { Vertical = 10, Frequency = 7 } },
+        new SceneObject("Father", at: (-170, -300), scale: 2.5f) { new SceneObject("Comes") { new FigureView(father, Gesture.WalkDown), new Swing { Vertical = 5, Frequency = 8 } } },
+        new Person(Pictures.Son with { Mood = Mood.Laugh }, at: (250, -316), scale: 2.3f, Gesture.Cheer, facesLeft: true),
+        new SceneObject("Piglet", at: (450, -326), scale: 1.9f) { new AnimalView(Piglet.Look) { FacesLeft = true }, new Swing { Vertical = 10, Frequency = 7 } },
         new Foreground(Front.Wheat, Corner.Left, Daylight.Dawn, size: 0.7f));
 
     /// <summary>By a milestone, without a heart; the piglet lays its snout on his knee.</summary>

@@ -11,7 +11,7 @@ public sealed class FP2_CanvasController(Term[] story, SceneObject[] m_scenes) :
 /// <summary>What is told before the walk and after it.</summary>
 static class StoryScenes
 {
-    public static void Before(Scene scene) => scene.Add(new Canvas { new FP2_CanvasController(Texts.Story("before"), [InTheSty(), Lesson.Page()]) });
+    public static void Before(Scene scene) => scene.Add(new Canvas { new FP2_CanvasController(Texts.Story("before"), [InTheSty(), Lesson.Page(), Lesson.Dangers()]) });
 
     static SceneObject InTheSty() => new("In the sty")
     {

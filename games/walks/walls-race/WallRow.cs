@@ -8,6 +8,7 @@ public sealed class WallRow : SceneObject
     const float Apart = 62;
 
     readonly Image[] walls = [.. Enumerable.Range(0, All).Select(i => new Image(i < Fallen ? Pictures.FallenWall : Pictures.StandingWall))];
+    readonly AudioClip thud = Sounds.Effect("stone-drop");
     int fallen = Fallen;
 
     public WallRow() : base("Walls", Place.Top(54))
@@ -19,6 +20,10 @@ public sealed class WallRow : SceneObject
     {
         if (fallen == All) return;
         Image wall = walls[fallen++];
-        wall.Object.ShakePosition(5, 0.5f).Then(() => wall.Picture = Pictures.FallenWall);
+        wall.Object.ShakePosition(5, 0.5f).Then(() =>
+        {
+            wall.Picture = Pictures.FallenWall;
+            thud.Play();
+        });
     }
 }

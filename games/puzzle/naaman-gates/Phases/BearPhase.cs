@@ -3,13 +3,13 @@ namespace Kelmo.Games.HistoriaNaama2;
 /// <summary>A bear hops where Naaman must pass: he smells the honey up in the wood. Above him a lattice can be slid open, and then the door.</summary>
 static class BearPhase
 {
-    const float Shaft = 560, Door = 214;
+    const float Shaft = 560, Door = 194;
 
     static readonly Picture honey = Pen.Draw(Things.HoneyPot), tree = Pen.Draw(Things.OliveTree), bush = Pen.Draw(pen => Things.Bush(pen, Olive));
 
     public static SceneObject Build()
     {
-        SceneObject bear = new("Bear", at: (Shaft, Hill.Ground), tag: HN2_Player.Bear, scale: 1.3f, order: 10) { new AnimalView(Animals.Bear) { FacesLeft = true } };
+        SceneObject bear = new("Bear", at: (Shaft, Hill.Ground), tag: HN2_Player.Bear, scale: 1.3f, order: 10) { new AnimalView(Pictures.Bear) { FacesLeft = true } };
         bear.Add(new SceneObject("Body", at: (0, 60), tag: HN2_Player.Bear) { new CircleCollider(62) { IsSolid = false } });
         bear.Add(new HN2_EnemyPath
         {

@@ -8,7 +8,7 @@ public sealed class LosePanels : SceneObject
     readonly EndPanel youLosePanel, youLoseGamePanel;
     readonly SceneObject[] reasons =
     [
-        Reason(new SceneObject("Bear", scale: 0.9f) { new AnimalView(Animals.Bear) { FacesLeft = false } }),
+        Reason(new SceneObject("Bear", scale: 0.9f) { new AnimalView(Pictures.Bear with { Does = Doing.Rear }) { FacesLeft = false } }),
         Reason(new Prop(Pictures.Pit, at: (-34, 84), scale: 0.56f), new Prop(Pictures.Nest, at: (92, 84), scale: 0.56f)),
         Reason(new Prop(Pictures.Fall, at: (190, 212), scale: 0.82f)),
         Reason(new Prop(snake, scale: 1.4f)),

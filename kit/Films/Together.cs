@@ -1,0 +1,14 @@
+namespace Kelmo.Films;
+
+/// <summary>People of a film who touch each other, and somebody with a sheep on the shoulders. They walk along when they are moved.</summary>
+static class Together
+{
+    public static readonly Living
+        /// <summary>The great moment of the son who came home, as poor as he was.</summary>
+        FatherAndSon = new Pair(Cast.Father, Cast.YoungerSonPoor, Touch.Hug),
+
+        ShepherdWithLamb = new Bearer(Cast.Shepherd, Animals.LostLamb),
+
+        /// <summary>Pulled out of the water.</summary>
+        JesusAndPeter = new Pair(Cast.Jesus, Cast.Peter, Touch.HandInHand);
+}
