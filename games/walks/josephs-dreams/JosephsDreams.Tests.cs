@@ -39,7 +39,7 @@ public sealed class JosephsDreamsTests
             Game.currentLabirintoManager!.currentKiro!.WorldPosition = Scenes.Find("Thin cow")!.WorldPosition;
             play.Until(() => play.CanTap("Again"), seconds: 2);
             Assert.Equal((left, left == 0), (Game.vidas, play.Sees("Out of bed!")));
-            Assert.Equal(left > 0, play.Sees("No way out!"));
+            Assert.Equal(left > 0, play.Sees("Dead end!"));
             play.Wait(1);
             play.Tap("Again");
             play.Wait(1);
