@@ -31,22 +31,3 @@ public sealed class PaperField : InputField
         if (icon is Icon sign) pen.At(height * 0.55f - width / 2, 0, height / 120, () => Icons.Draw(pen, sign, Clay, Clear(Clay, 0)));
     }
 }
-
-/// <summary>Shows beside a scrolled window how far it has come.</summary>
-public sealed class ScrollBar : SceneObject
-{
-    const float Width = 18, ThumbHeight = 90;
-
-    public ScrollBar(ScrollView view, Place at, float height) : base("Scroll bar", at)
-    {
-        var thumb = new Prop(Pen.Draw(pen => Wood.Box(pen, Width, ThumbHeight, Width / 2, Straw, 0)), name: "Thumb");
-        Add(new Image(Pen.Draw(pen => pen.Mark(Shape.Box(-Width / 2, -height / 2, Width, height, Width / 2), Clear(Cocoa, 0.25f)))));
-        Add(thumb);
-        Add(new Follower(view, thumb, (height - ThumbHeight) / 2));
-    }
-
-    sealed class Follower(ScrollView view, SceneObject thumb, float way) : Component
-    {
-        protected override void OnAfterFrame() => thumb.Y = way * (1 - 2 * view.Scrolled.Y);
-    }
-}

@@ -38,17 +38,6 @@ public sealed class Darkness : SceneObject
     /// <param name="degrees">Added to the object's own angle; 0 is to the right.</param>
     public Lamp Cone(SceneObject who, float length, float degrees = 0) => Place(new Lamp(who, length) { IsCone = true, Degrees = degrees });
 
-    /// <summary>Lights all that are out, one after the other.</summary>
-    public void LightOneByOne(float seconds)
-    {
-        Lamp[] dark = [.. lamps.Where(lamp => !lamp.IsLit)];
-        for (int i = 0; i < dark.Length; i++)
-        {
-            Lamp lamp = dark[i];
-            this.Later((i + 1) * seconds, () => lamp.IsLit = true);
-        }
-    }
-
     Lamp Place(Lamp lamp)
     {
         lamps.Add(lamp);

@@ -9,8 +9,6 @@ public static partial class Scenery
         TimeGate = Land.Wide(DrawTimeGate),
         /// <summary>A stage with lights, for quizzes and for showing what was won.</summary>
         Stage = Land.Wide(DrawStage),
-        /// <summary>A table top with paper to draw on and room for colours at its sides.</summary>
-        DrawingTable = Land.Wide(DrawDrawingTable),
         /// <summary>A bare table top, for cards and puzzles.</summary>
         Table = Land.Wide(DrawTable),
         /// <summary>Calm hills in one colour, for what stands beside an upright screen.</summary>
@@ -80,14 +78,6 @@ public static partial class Scenery
             land.Pen.Mark(Shape.Oval(x, 690, 12, 12), Mix(Sun, Milk, 0.5f));
         }
         land.Grain(0.6f);
-    }
-
-    static void DrawDrawingTable(Land land)
-    {
-        DrawTable(land, Mix(Clay, Sand, 0.45f));
-        land.Pen.Mark(Shape.Box(232, 50, 832, 640, 20), Clear(Plum, 0.25f));
-        land.Pen.Mark(Shape.Box(224, 38, 832, 640, 20), Mix(Milk, Linen, 0.2f));
-        land.Pen.Mark(Shape.Box(234, 48, 812, 620, 14), Milk);
     }
 
     static void DrawTable(Land land)

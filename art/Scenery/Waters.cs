@@ -16,9 +16,7 @@ public static partial class Scenery
         Jordan = Land.Wide(DrawJordan),
         /// <summary>On board: planks, the rail, the sea behind it.</summary>
         ShipDeck = Land.Wide(DrawShipDeck),
-        Harbour = Land.Wide(DrawHarbour),
-        /// <summary>The ark on the water, a rainbow over it.</summary>
-        ArkOnWater = Land.Wide(DrawArkOnWater);
+        Harbour = Land.Wide(DrawHarbour);
 
     static void DrawGalileeAtDusk(Land land)
     {
@@ -191,21 +189,6 @@ public static partial class Scenery
         land.Pen.Mark(Shape.Box(-10, 566, 1300, 18, 6), Light(stone));
         for (int i = 0; i < 12; i++) land.Pen.Mark(Shape.Box(i * 122 - 30 + i % 2 * 20, 600 + i * 37 % 96, 62, 20, 9), Clear(Shade(stone), 0.16f));
         land.Put(pen => Furniture.Barrel(pen, Mix(Clay, Sand, 0.3f)), (70, 660, 1.1f), (1130, 650, 0.9f), (1200, 676, 1.1f));
-        land.Grain();
-    }
-
-    static void DrawArkOnWater(Land land)
-    {
-        land.Sky(Mix(Sky, Lake, 0.1f), Sky, Mix(Sky, Milk, 0.5f), Linen);
-        land.Rainbow(640, 470, 500);
-        land.Sun(210, 160, 50);
-        land.Clouds(Milk, (1080, 170, 1), (90, 300, 0.9f), (1230, 330, 0.9f));
-        land.Water(420, Mix(Sky, Milk, 0.3f), Mix(Sky, Lake, 0.4f));
-        land.Waves(450, 9, 120, Mix(Sky, Lake, 0.35f), 20);
-        land.Put(Buildings.Ark, Mix(Clay, Linen, 0.12f), (640, 494, 1.25f));
-        land.Waves(506, 14, 160, Mix(Sky, Lake, 0.5f), 60);
-        land.Waves(580, 20, 220, Mix(Sky, Lake, 0.7f), 10);
-        land.Waves(668, 28, 290, Mix(Sky, Lake, 0.86f), 110);
         land.Grain();
     }
 }

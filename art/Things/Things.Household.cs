@@ -72,19 +72,6 @@ public static partial class Things
         for (int i = 0; i < 4; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Svg($"M20 -70H-20L-10 -20H10Z"), Coral, ring), i * 90 + 45);
     });
 
-    public static void TrashCan(Pen pen, SKColor colour)
-    {
-        pen.Shadow(0, 0, 44);
-        pen.Piece(() =>
-        {
-            SKPath can = Shape.Round(7, -38, -84, 38, -84, 30, 0, -30, 0);
-            pen.Fill(can, colour, 7);
-            foreach (float x in new[] { -14f, 14f }) pen.Stroke(Shape.Curve(x * 1.2f, -68, x, -14), Shade(colour), 6, can);
-        });
-        pen.Fill(Shape.Box(-10, -110, 20, 12, 5), colour, 3);
-        pen.Fill(Shape.Box(-46, -100, 92, 19, 8), colour, 5);
-    }
-
     public static void Hydrant(Pen pen)
     {
         pen.Shadow(0, 0, 40);

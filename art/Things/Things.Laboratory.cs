@@ -16,33 +16,6 @@ public static partial class Things
         pen.Stroke(Shape.Curve(-12, -58, -24, -38), Clear(Milk, 0.8f), 5);
     }
 
-    public static void TestTubes(Pen pen)
-    {
-        pen.Shadow(0, 0, 72);
-        foreach (var (x, colour, full) in new[] { (-42f, Coral, 74f), (0f, Sun, 88f), (42f, Lake, 62f) })
-            pen.Piece(() =>
-            {
-                SKPath tube = Shape.Box(x - 12, -112, 24, 100, 12);
-                pen.Fill(tube, Mix(Sky, Milk, 0.6f), 0);
-                pen.Inlay(Shape.Box(x - 20, -12 - full, 40, 80, 0), colour, tube, 4);
-            });
-        pen.Piece(() => Planks(pen, Shape.Box(-72, -48, 144, 48, 7), Straw));
-    }
-
-    public static void Microscope(Pen pen)
-    {
-        pen.Shadow(0, 0, 54);
-        pen.Fill(Shape.Tube(Shape.Svg($"M10 -100C56 -90 56 -24 6 -14"), 15), Denim, 4);
-        pen.Fill(Shape.Box(-44, -52, 66, 11, 5), Heather, 3);
-        pen.At(-10, -94, 1, () =>
-        {
-            pen.Fill(Shape.Box(-8, 22, 16, 20, 4), Heather, 3);
-            pen.Fill(Shape.Box(-15, -36, 30, 62, 8), Denim, 6);
-            pen.Fill(Shape.Box(-11, -52, 22, 19, 5), Heather, 3);
-        }, -18);
-        pen.Fill(Shape.Box(-48, -18, 96, 18, 8), Denim, 5);
-    }
-
     public static void Computer(Pen pen)
     {
         pen.Shadow(0, 0, 74);

@@ -35,14 +35,6 @@ public static partial class Things
         pen.Fill(GrassEdge(width, true, true), Meadow, 5);
     });
 
-    /// <summary>A board that moves, with arrows on it.</summary>
-    public static void MovingPlatform(Pen pen)
-    {
-        pen.Piece(() => Planks(pen, Shape.Box(0, 0, 160, 32, 10), Straw));
-        foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Round(3, 80 + side * 16, 7, 80 + side * 34, 16, 80 + side * 16, 25), Brick);
-        foreach (float x in new[] { 14f, 146f }) pen.Mark(Shape.Oval(x, 16, 4.5f, 4.5f), Chestnut);
-    }
-
     /// <summary>A wooden box to push, to climb on or to break. It stands on 0.</summary>
     public static void Crate(Pen pen) => pen.Piece(() =>
     {
@@ -60,37 +52,12 @@ public static partial class Things
         pen.Fill(Shape.Star(0, -40, 24), Milk, 4);
     }
 
-    public static void Spring(Pen pen) => Spring(pen, pressed: false);
-
-    public static void PressedSpring(Pen pen) => Spring(pen, pressed: true);
-
-    static void Spring(Pen pen, bool pressed)
+    public static void Spring(Pen pen)
     {
-        float top = pressed ? -30 : -62, step = (top + 14) / 3;
-        for (int i = 0; i < 3; i++) pen.Fill(Shape.Tube(Shape.Curve(-20, -12 + i * step, 20, -12 + (i + 0.6f) * step), 8), Heather, 2);
-        pen.Fill(Shape.Box(-40, top - 8, 80, 18, 9), Coral, 4);
+        const float Top = -62, Step = (Top + 14) / 3;
+        for (int i = 0; i < 3; i++) pen.Fill(Shape.Tube(Shape.Curve(-20, -12 + i * Step, 20, -12 + (i + 0.6f) * Step), 8), Heather, 2);
+        pen.Fill(Shape.Box(-40, Top - 8, 80, 18, 9), Coral, 4);
         pen.Fill(Shape.Box(-34, -14, 68, 14, 5), Chestnut, 4);
-    }
-
-    /// <summary>Here one begins again: the flag hangs until somebody reaches it.</summary>
-    public static void Checkpoint(Pen pen) => Checkpoint(pen, reached: false);
-
-    public static void ReachedCheckpoint(Pen pen) => Checkpoint(pen, reached: true);
-
-    static void Checkpoint(Pen pen, bool reached)
-    {
-        pen.Shadow(0, 0, 28);
-        pen.Fill(Shape.Box(-5, -150, 10, 148, 5), Straw, 3);
-        pen.Fill(Shape.Oval(0, -154, 10, 10), Sun, 3);
-        if (reached)
-            pen.Piece(() =>
-            {
-                SKPath flag = Shape.Svg($"M6 -142C30 -154 52 -128 84 -140V-90C52 -78 30 -104 6 -92Z");
-                pen.Fill(flag, Meadow, 6);
-                pen.Mark(Shape.Heart(42, -115, 13), Milk, flag);
-            });
-        else pen.Fill(Shape.Svg($"M6 -142C22 -138 26 -120 20 -84Q12 -78 6 -88Z"), Heather, 4);
-        pen.Fill(Shape.Round(6, -26, 0, -16, -18, 16, -18, 26, 0), rock, 4);
     }
 
     /// <summary>The end of a level.</summary>
@@ -105,13 +72,6 @@ public static partial class Things
             for (int i = 0; i < 8; i++) pen.Mark(Shape.Box(-96 + i * 24, -206 + i % 2 * 25, 24, 25, 0), Lake, banner);
         });
         pen.At(0, -212, 0.6f, () => Star(pen));
-    }
-
-    /// <summary>A button on the ground that opens or moves something.</summary>
-    public static void FloorButton(Pen pen, SKColor colour)
-    {
-        pen.Fill(Shape.Svg($"M-26 -10V-18Q-26 -30 0 -30Q26 -30 26 -18V-10Z"), colour, 4);
-        pen.Fill(Shape.Box(-40, -13, 80, 13, 6), Heather, 3);
     }
 
     public static void Trampoline(Pen pen)

@@ -54,23 +54,6 @@ public static partial class Things
         pen.Mark(Shape.Box(-8, -74, 16, 24, 0), ribbon, lid);
     });
 
-    /// <summary>A present that shows what is inside: paper around any shape, tied with a bow.</summary>
-    public static void WrappedShape(Pen pen, SKPath shape, SKColor colour)
-    {
-        pen.Piece(() =>
-        {
-            pen.Fill(shape, colour, 8);
-            SKRect room = shape.Bounds;
-            for (float x = room.Left + 10; x < room.Right; x += 26)
-                for (float y = room.Top + 12; y < room.Bottom; y += 26) pen.Mark(Shape.Oval(x + y % 3 * 4, y, 4, 4), Light(colour), shape);
-            pen.Stroke(Shape.Curve(room.Left - 9, room.MidY, room.Right + 9, room.MidY), Sun, 9, shape);
-        });
-        pen.At(shape.Bounds.MidX, shape.Bounds.MidY, 1, () =>
-        {
-            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Blob(0, 0, side * 9, -14, side * 26, -9, side * 24, 8), Sun, 3);
-        });
-    }
-
     public static void Heart(Pen pen, SKColor colour)
     {
         pen.Fill(Shape.Heart(0, 0, 44), colour, 8);

@@ -42,20 +42,6 @@ public static partial class Things
         }
     }
 
-    /// <summary>Shoots seeds or flowers over the field. It is aimed by turning the barrel around (0, -52).</summary>
-    public static void SeedCannon(Pen pen, float degrees = -28)
-    {
-        pen.Shadow(0, 0, 66);
-        pen.At(0, -52, 1, () => pen.Piece(() =>
-        {
-            SKPath barrel = Shape.Svg($"M-44 -22Q-58 0 -44 22L74 26V-26Z");
-            pen.Fill(barrel, Olive, 7);
-            pen.Stroke(Shape.Curve(-10, -40, -10, 40), Sun, 9, barrel);
-            pen.Fill(Shape.Box(66, -32, 19, 64, 8), Sun, 4);
-        }), degrees);
-        pen.At(-8, 0, 0.86f, () => Wheel(pen));
-    }
-
     public static void Cart(Pen pen)
     {
         pen.Shadow(0, 0, 100);

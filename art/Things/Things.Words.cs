@@ -9,8 +9,6 @@ public static partial class Things
         for (int i = 0; i < 4; i++) pen.Stroke(Shape.Curve(-58, -104 + i * 24, i == 3 ? 10 : 58, -104 + i * 24), Clay, 5);
     }
 
-    public static void EmptyScroll(Pen pen) => DrawSheet(pen);
-
     public static void RolledScroll(Pen pen) => pen.Piece(() =>
     {
         pen.Fill(Shape.Box(-68, -26, 136, 14, 7), Chestnut, 3);

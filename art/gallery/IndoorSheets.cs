@@ -5,9 +5,8 @@ static class IndoorSheets
 {
     static readonly Sheet rooms = new("indoors", 560, 315, columns: 3)
     {
-        { "Kitchen", Indoors.Kitchen(Scenery.VillageStreet) }, { "Bedroom", Indoors.Bedroom(Scenery.StarryNight) }, { "Bath", Indoors.Bath(Scenery.Hills) },
-        { "Workshop", Indoors.Workshop(Scenery.Galilee) }, { "Barn", Indoors.Barn(Scenery.WheatField) }, { "Cellar", Indoors.Cellar(Scenery.Courtyard) },
-        { "Hall", Indoors.Hall(Scenery.Jerusalem) }, { "School", Indoors.School(Scenery.Sea) }, { "Counter", Indoors.Counter(Clay) },
+        { "Kitchen", Indoors.Kitchen(Scenery.VillageStreet) }, { "Workshop", Indoors.Workshop(Scenery.Galilee) }, { "Barn", Indoors.Barn(Scenery.WheatField) },
+        { "Cellar", Indoors.Cellar(Scenery.Courtyard) }, { "Hall", Indoors.Hall(Scenery.Jerusalem) }, { "School", Indoors.School(Scenery.Sea) }, { "Counter", Indoors.Counter(Clay) },
     };
 
     static readonly Screen kitchen = new("indoors-together", scene => scene.Add(

@@ -17,7 +17,7 @@ static class InterfaceSheets
     static readonly Screen buttons = new("interface-buttons", scene =>
     {
         SKColor[] colours = [Olive, Lake, Apricot, Pomegranate, Denim, Plum, Clay, Coral, Sun, Lilac, Mint, Milk];
-        Icon[] signs = [Icon.Next, Icon.Back, Icon.Pause, Icon.Close, Icon.Up, Icon.Sound, Icon.Settings, Icon.Heart, Icon.Star, Icon.Music, Icon.Child, Icon.Book];
+        Icon[] signs = [Icon.Next, Icon.Back, Icon.Pause, Icon.Close, Icon.Up, Icon.Sound, Icon.Settings, Icon.Heart, Icon.Star, Icon.Music, Icon.Child, Icon.Map];
         for (int i = 0; i < colours.Length; i++)
         {
             scene.Add(One((i * 104 - 572, 290), new RoundButton(signs[i], colours[i], Nothing)));
@@ -73,7 +73,7 @@ static class InterfaceSheets
 
     static readonly Screen switches = new("interface-switches", scene =>
     {
-        Tab[] tabs = [new("Stories", Icon.Book), new("Games", Icon.Puzzle), new("Configurações", Icon.Settings)];
+        Tab[] tabs = [new("Stories", Icon.Star), new("Games", Icon.Cards), new("Configurações", Icon.Settings)];
         PictureTab[] cards = [new(Ui.Language("pt"), "Português"), new(Ui.Language("en"), "English"), new(Ui.Language("es"), "Español")];
         _ = new Choice(tabs, _ => { }, 1);
         _ = new Choice(cards, _ => { }, 2);
@@ -96,7 +96,7 @@ static class InterfaceSheets
         scene.Add(
             One((0, 0), new Panel(1160, 640, "New profile", Lake)),
             One((-270, 190), name), One((-270, 100), new PaperField(icon: Icon.Lock) { IsMasked = true, Text = "secret" }), One((-270, 10), new PaperField(300)),
-            new SceneObject("Shelf", at: (290, -10)) { shelf, books }, new ScrollBar(shelf, (510, -10), 420));
+            new SceneObject("Shelf", at: (290, -10)) { shelf, books });
         for (int age = 1; age <= 4; age++) scene.Add(new Prop(Portraits.Age(age), at: (age * 105 - 575, -220), scale: 0.8f));
         scene.Add(new Prop(Portraits.Round(Cast.Kiro, Sky), at: (-20, -120)), new Prop(Portraits.Round(Cast.Nuva, Mint), at: (-20, -250)));
         name.Select();

@@ -50,6 +50,5 @@ static class ThingSheets
         }
         foreach (var (sides, water) in new[] { (Sides.Left | Sides.Right, 0f), (Sides.Left | Sides.Up, 0.6f), (Sides.Left | Sides.Up | Sides.Right, 1f), ((Sides)15, 1f) })
             things.Add($"Pipe, {sides}".Replace("15", "all sides"), pen => Things.Pipe(pen, sides, water == 0 ? Linen : Apricot, water));
-        things.Add("Seed cannon", pen => Things.SeedCannon(pen));
     }
 }

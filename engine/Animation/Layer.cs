@@ -145,7 +145,6 @@ public sealed class Layer(float weight = 1) : IEnumerable
         State? last = now;
         now = null;
         Show(last, false);
-        last?.Motion.Leave();
     }
 
     void Pose(State state)

@@ -45,9 +45,6 @@ public static class Smooth
         return distance <= most ? goal : now + (goal - now) * (most / distance);
     }
 
-    /// <summary>Takes the short way round: from 350 to 10 degrees it is 20.</summary>
-    public static float TowardsAngle(float now, float goal, float most) => Towards(now, now + Turn(now, goal), most);
-
     /// <summary>Degrees from one direction to another, from -180 to 180.</summary>
     public static float Turn(float from, float to) => MathF.IEEERemainder(to - from, 360);
 }

@@ -29,6 +29,9 @@ public abstract class PrefixedManager : Component
     /// <summary>Said when the menu opens.</summary>
     public AudioClip? titlePortuguese, titleEnglish, titleSpanish;
 
+    /// <summary>Sets the three of them from the words.</summary>
+    public Term Title { init => (titlePortuguese, titleEnglish, titleSpanish) = (value.PtVoice, value.EnVoice, value.EsVoice); }
+
     /// <summary>The child is playing: clocks and actors move only then.</summary>
     public bool isPlaying;
 

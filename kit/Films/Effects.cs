@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Films;
 
 /// <summary>What only films need: light from above, water in front of people, weather.</summary>
@@ -30,7 +28,7 @@ static class Effects
         }),
 
         /// <summary>Of somebody who shines: so bright that what is behind him vanishes in it.</summary>
-        Radiance = Pen.Draw(Sights.Shine),
+        Radiance = Pen.Draw(Shining.Radiance),
 
         /// <summary>Lightning that fills the picture: it only disappears.</summary>
         Flash = Pen.Draw(pen => pen.Mark(Shape.Box(-700, -420, 1400, 840, 0), Clear(Mix(Milk, Sun, 0.2f), 0.85f))),

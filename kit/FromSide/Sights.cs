@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
 using Kelmo.Films;
-using SkiaSharp;
 
 namespace Kelmo.Games.Generics;
 
@@ -45,8 +44,8 @@ public sealed class Sights
         ["well"] = pen => Buildings.Well(pen, Linen),
         ["fence"] = pen => Buildings.Fence(pen, Clay),
         ["sail"] = pen => Buildings.Sail(pen, Clay),
-        ["radiance"] = Shine,
-        ["lamplight"] = pen => Glow(pen, 0, 130, [Clear(Pal.Sun, 0.55f), Clear(Pal.Sun, 0.25f), Clear(Pal.Sun, 0)]),
+        ["radiance"] = Shining.Radiance,
+        ["lamplight"] = pen => Shining.Glow(pen, 0, 130, [Clear(Pal.Sun, 0.55f), Clear(Pal.Sun, 0.25f), Clear(Pal.Sun, 0)]),
     };
 
     /// <summary>What is heard of an animal when somebody comes near.</summary>
@@ -122,16 +121,6 @@ public sealed class Sights
         var living = new SceneObject(name, foot, order: -4) { way, new SceneObject("Look", scale: scale * 0.9f) { new AnimalView(animal) { FacesLeft = facesLeft } } };
         if (calls.TryGetValue(name, out string? call)) Calls?.Invoke(living, Sounds.Effect(call));
         return living;
-    }
-
-    /// <summary>A light so bright that land and sky vanish in it; who stands before it is seen all the better.</summary>
-    internal static void Shine(Pen pen) => Glow(pen, 100, 500, [Milk, Clear(Mix(Milk, Pal.Sun, 0.12f), 0.9f), Clear(Mix(Milk, Pal.Sun, 0.3f), 0)]);
-
-    static void Glow(Pen pen, float up, float radius, SKColor[] colours)
-    {
-        using SKShader light = SKShader.CreateRadialGradient(new SKPoint(0, -up), radius, colours, [0, 0.45f, 1], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = light, IsAntialias = true };
-        pen.Canvas.DrawCircle(0, -up, radius, paint);
     }
 
     Swing Flying()

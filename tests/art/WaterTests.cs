@@ -53,15 +53,11 @@ public sealed class WaterTests
         var kiro = new Person(Cast.Kiro);
         var dark = new Darkness(() => 0.9f);
         dark.Light(kiro, 200);
-        Lamp waiting = dark.Light(new Person(Cast.Nuva), 200);
-        waiting.IsLit = false;
+        Lamp other = dark.Light(new Person(Cast.Nuva), 200);
         using var bench = new Bench(kiro, dark);
-        dark.LightOneByOne(0.5f);
-        bench.Seconds(1);
-        Assert.True(waiting.IsLit);
         kiro.Destroy();
         bench.Frames(2);
-        Assert.DoesNotContain(dark.Lamps, lamp => lamp != waiting);
+        Assert.DoesNotContain(dark.Lamps, lamp => lamp != other);
         Assert.Empty(bench.World.Log.Errors);
     }
 }

@@ -9,14 +9,14 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        Term title = Texts.All("title"), final = Texts.All("final");
+        Term final = Texts.All("final");
         scene.Add(
             new SceneObject("Manager")
             {
                 new DG1_GameManager
                 {
                     menuTheme = practice, victoryTheme = victory, levelSongs = [practice, valley, valley, danger],
-                    titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice,
+                    Title = Texts.All("title"),
                     finalPortuguese = final.PtVoice, finalEnglish = final.EnVoice, finalSpanish = final.EsVoice,
                 },
             },

@@ -7,11 +7,10 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        Term title = Texts.All("title");
         scene.Add(
             new SceneObject("Manager")
             {
-                new MJ1_GameManager { menuTheme = music, musicVolume = 1, titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice },
+                new MJ1_GameManager { menuTheme = music, musicVolume = 1, Title = Texts.All("title") },
             },
             new City(top: 96, new Image(Pictures.Cracks[0])),
             new Person(Cast.Joshua, at: (-350, -330), scale: 1.75f, Gesture.Wave),

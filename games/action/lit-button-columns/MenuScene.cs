@@ -9,14 +9,13 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        Term title = Texts.All("title");
         scene.Add(
             new SceneObject("Manager")
             {
                 new SD1_GameManager
                 {
                     menuTheme = feast, levelTwo = faster, levelThree = fastest, victoryTheme = morning,
-                    titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice,
+                    Title = Texts.All("title"),
                 },
             },
             new Prop(Pictures.Room),

@@ -9,9 +9,8 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        Term title = Texts.All("title");
         scene.Add(
-            new SceneObject("Manager") { new RJ2_GameManager { menuTheme = music, titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice } },
+            new SceneObject("Manager") { new RJ2_GameManager { menuTheme = music, Title = Texts.All("title") } },
             new Prop(Riverside.Still, order: -100),
             new Prop(water, at: (250, 0), order: -70),
             new SceneObject("Whale", at: (250, -190), scale: 1.3f, order: -66) { Animals.Whale.View(flip: true), new Sway(3, 3) },

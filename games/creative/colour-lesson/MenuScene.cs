@@ -9,14 +9,13 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        Term title = Texts.All("title");
         scene.Add(
             new SceneObject("Manager")
             {
                 new CVV2_GameManager
                 {
                     menuTheme = vat, levelSong = vat, levelSongPart2 = maze, victoryTheme = Sounds.Music("victory"),
-                    titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice,
+                    Title = Texts.All("title"),
                 },
             },
             Yard.Land(),

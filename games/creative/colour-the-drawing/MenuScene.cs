@@ -5,10 +5,9 @@ static class MenuScene
 {
     public static void Build(Scene scene)
     {
-        Term title = Texts.All("title");
         SignedColour[] colours = [SignedColour.Red, SignedColour.Yellow, SignedColour.Blue, SignedColour.Green];
         scene.Add(
-            new SceneObject("Manager") { new ACERTEASCORES_GameManager { menuTheme = Glade.Music, titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice } },
+            new SceneObject("Manager") { new ACERTEASCORES_GameManager { menuTheme = Glade.Music, Title = Texts.All("title") } },
             Glade.View(new Image()), Glade.Roof(), Glade.Floor(),
             new SceneObject("Drops") { colours.Select((colour, i) => new ColourDrop(colour, new[] { -580f, -474, 474, 580 }[i])) },
             new SceneObject("Snail", at: (-330, Glade.Ground - 14), scale: 3.6f) { new AnimalView(Animals.Snail with { Shell = Sun }) },

@@ -7,14 +7,13 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        Term title = Texts.All("title");
         scene.Add(
             new SceneObject("Manager")
             {
                 new SS1_GameManager
                 {
                     menuTheme = morning, levelSongs = [morning, Tune(5, "harp"), Tune(1, "flute")], sceneTheme = Sounds.Music("praise"),
-                    titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice,
+                    Title = Texts.All("title"),
                 },
             },
             new Prop(Pictures.Lawn), Garden.Trees(),

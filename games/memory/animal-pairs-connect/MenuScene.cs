@@ -7,8 +7,7 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        Term title = Texts.All("title");
-        scene.Add(new SceneObject("Manager") { new OD_GameManager { menuTheme = rainyNight, victoryTheme = lullaby, titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice } });
+        scene.Add(new SceneObject("Manager") { new OD_GameManager { menuTheme = rainyNight, victoryTheme = lullaby, Title = Texts.All("title") } });
         scene.Add(Ark.Sea(isAsleep: false));
         scene.Add(new StartMenu(new OD_Menu()));
     }

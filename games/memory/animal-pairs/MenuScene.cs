@@ -7,9 +7,8 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        Term title = Texts.All("title");
         scene.Add(
-            new SceneObject("Manager") { new OD1_GameManager { menuTheme = evening, victoryTheme = together, titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice } },
+            new SceneObject("Manager") { new OD1_GameManager { menuTheme = evening, victoryTheme = together, Title = Texts.All("title") } },
             new Prop(Pictures.Waterhole),
             Couple(Animals.Elephant, -420), Couple(Animals.Lion, 0), Couple(Animals.Giraffe, 420),
             new Foreground(Front.Reeds, Corner.Left, Daylight.Evening, size: 0.7f), new Foreground(Front.Reeds, Corner.Right, Daylight.Evening, size: 0.7f),

@@ -7,11 +7,10 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        Term title = Texts.All("title");
         var table = new Supper();
         table.Spread(PSP1_LevelSettings.All[1].Things);
         scene.Add(
-            new SceneObject("Manager") { new PSP1_GameManager { levelSongs = [supper, supper, hurry, hurry], menuTheme = supper, victoryTheme = feast, titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice } },
+            new SceneObject("Manager") { new PSP1_GameManager { levelSongs = [supper, supper, hurry, hurry], menuTheme = supper, victoryTheme = feast, Title = Texts.All("title") } },
             new Prop(Pictures.Kitchen), new Oven(() => 0.6f), table,
             new StartMenu(new PSP1_StartEndGame()));
     }

@@ -26,15 +26,7 @@ public sealed class BaptismRunnerTests
     public void Who_follows_the_hand_slowly_finds_all_letters(int luck)
     {
         using Play play = Begin(luck);
-        PressHere help = play.Find<PressHere>();
-        float seen = 0;
-        play.Until(() => Game.Collected.Count == 5, seconds: 120, meanwhile: () =>
-        {
-            seen = help.Shown is null ? 0 : seen + Time.Delta;
-            if (seen < 0.8f) return;
-            play.Tap(Camera.ToScreen(help.Shown!.WorldPosition));
-            seen = 0;
-        });
+        play.Until(() => Game.Collected.Count == 5, seconds: 120, meanwhile: play.PressWhatHelps(thinks: 0.8f));
         Assert.InRange(Nuva.life, 2, 5);
         play.Until(() => play.Scene == "Congratulations", seconds: 4);
         play.Celebrate(seconds: 6);

@@ -40,15 +40,7 @@ public sealed class MustardSeedClimberTests
     public void Who_follows_the_hand_slowly_reaches_the_top(int luck)
     {
         using Play play = Begin(luck);
-        PressHere help = play.Find<PressHere>();
-        float seen = 0;
-        play.Until(() => Hud.m_time > 118, seconds: 130, meanwhile: () =>
-        {
-            seen = help.Shown is null ? 0 : seen + Time.Delta;
-            if (seen < 1) return;
-            play.Tap(help.Shown!);
-            seen = 0;
-        });
+        play.Until(() => Hud.m_time > 118, seconds: 130, meanwhile: play.PressWhatHelps(thinks: 1));
         Assert.InRange(Hud.m_errorCounter, 0, 4);
     }
 

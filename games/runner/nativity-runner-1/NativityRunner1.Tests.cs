@@ -9,15 +9,7 @@ public sealed class NativityRunner1Tests
         using Play play = Begin(luck);
         Flock flock = Scenes.Find<Flock>()!;
         Assert.Equal(0, flock.Awake);
-        PressHere help = play.Find<PressHere>();
-        float seen = 0;
-        play.Until(() => Scenes.Find<LaneManager>()!.Collected.Count == 5, seconds: 120, meanwhile: () =>
-        {
-            seen = help.Shown is null ? 0 : seen + Time.Delta;
-            if (seen < 0.8f) return;
-            play.Tap(Camera.ToScreen(help.Shown!.WorldPosition));
-            seen = 0;
-        });
+        play.Until(() => Scenes.Find<LaneManager>()!.Collected.Count == 5, seconds: 120, meanwhile: play.PressWhatHelps(thinks: 0.8f));
         Assert.InRange(flock.Awake, 8, 15);
         float stars = LaneManager.Score;
         play.Until(() => play.Scene == "Congratulations", seconds: 4);

@@ -28,15 +28,7 @@ public sealed class RoofDescentTests
     public void Who_follows_the_hand_slowly_arrives_too(float thinks)
     {
         using Play play = Begin();
-        PressHere help = play.Find<PressHere>();
-        float seen = 0;
-        play.Until(() => !JCP2_GameManager.IsRunning, seconds: 112, meanwhile: () =>
-        {
-            seen = help.Shown is null ? 0 : seen + Time.Delta;
-            if (seen < thinks) return;
-            play.Hold(help.Shown!, 0.9f);
-            seen = 0;
-        });
+        play.Until(() => !JCP2_GameManager.IsRunning, seconds: 112, meanwhile: play.PressWhatHelps(thinks, holds: 0.9f));
         play.Until(() => Game.m_finalMessage.Active, seconds: 6);
     }
 

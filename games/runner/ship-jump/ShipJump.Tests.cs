@@ -33,15 +33,7 @@ public sealed class ShipJumpTests
     public void Who_follows_the_hand_slowly_comes_through(int luck, float thinks)
     {
         using Play play = Begin(luck);
-        PressHere help = play.Find<PressHere>();
-        float seen = 0;
-        play.Until(() => Game.m_jesusCutscene, seconds: 115, meanwhile: () =>
-        {
-            seen = help.Shown is null ? 0 : seen + Time.Delta;
-            if (seen < thinks) return;
-            play.Tap(help.Shown!);
-            seen = 0;
-        });
+        play.Until(() => Game.m_jesusCutscene, seconds: 115, meanwhile: play.PressWhatHelps(thinks));
     }
 
     /// <summary>Nothing of the lost game may run on: two clocks would halve the next one.</summary>

@@ -37,15 +37,7 @@ public sealed class StormLanesTests
     public void Who_follows_the_hand_slowly_comes_through(int luck)
     {
         using Play play = Begin(luck);
-        PressHere help = play.Find<PressHere>();
-        float seen = 0;
-        play.Until(() => Hud.GetTime() < 2, seconds: 95, meanwhile: () =>
-        {
-            seen = help.Shown is null ? 0 : seen + Time.Delta;
-            if (seen < 1) return;
-            play.Tap(help.Shown!);
-            seen = 0;
-        });
+        play.Until(() => Hud.GetTime() < 2, seconds: 95, meanwhile: play.PressWhatHelps(thinks: 1));
         Assert.InRange(Hud.GetLife(), 2, 3);
     }
 

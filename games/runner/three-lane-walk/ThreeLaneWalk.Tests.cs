@@ -30,15 +30,7 @@ public sealed class ThreeLaneWalkTests
     public void Who_follows_the_hand_slowly_comes_through_the_first_level(int luck)
     {
         using Play play = Begin(luck);
-        PressHere help = play.Find<PressHere>();
-        float seen = 0;
-        play.Until(() => Hud.objectsPassed == 10, seconds: 110, meanwhile: () =>
-        {
-            seen = help.Shown is null ? 0 : seen + Time.Delta;
-            if (seen < 1) return;
-            play.Tap(help.Shown!);
-            seen = 0;
-        });
+        play.Until(() => Hud.objectsPassed == 10, seconds: 110, meanwhile: play.PressWhatHelps(thinks: 1));
     }
 
     [Fact]

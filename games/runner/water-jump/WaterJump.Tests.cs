@@ -34,15 +34,7 @@ public sealed class WaterJumpTests
     public void Who_follows_the_hand_slowly_comes_through(int luck, float thinks)
     {
         using Play play = Begin(luck);
-        PressHere help = play.Find<PressHere>();
-        float seen = 0;
-        play.Until(() => Hud.GetTime() < 2, seconds: 125, meanwhile: () =>
-        {
-            seen = help.Shown is null ? 0 : seen + Time.Delta;
-            if (seen < thinks) return;
-            play.Tap(help.Shown!);
-            seen = 0;
-        });
+        play.Until(() => Hud.GetTime() < 2, seconds: 125, meanwhile: play.PressWhatHelps(thinks));
         Assert.InRange(Hud.GetLife(), 1, 3);
     }
 

@@ -8,14 +8,13 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        Term title = Texts.All("title");
         scene.Add(
             new SceneObject("Manager")
             {
                 new PSI_GameManager
                 {
                     menuTheme = march, gameplay = march, final_ = victory, changeLevel = Sounds.Effect("whoosh"),
-                    titlePortuguese = title.PtVoice, titleEnglish = title.EnVoice, titleSpanish = title.EsVoice,
+                    Title = Texts.All("title"),
                 },
             },
             new Prop(Pictures.Treasury),

@@ -88,7 +88,6 @@ public static partial class Cast
             InRight = Held.Keys,
             Stance = Pose.Hold,
         },
-        JailersWife = Woman(Honey, Straw, Brick) with { InRight = Held.Bread, Stance = Pose.Hip },
         Prisoner = Man(Linen) with { Hair = Hair.Wild, Pattern = Pattern.Bands, Trim = null, Belt = null, Mood = Mood.Sad },
         /// <summary>He begs at the gate called Beautiful, until he jumps.</summary>
         ManAtTheGate = Man(Mushroom) with

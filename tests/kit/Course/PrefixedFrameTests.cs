@@ -1,11 +1,9 @@
 namespace Kelmo.Tests.Kit;
 
 /// <summary>The frame of menu, game and victory that some twenty games stand in.</summary>
-public sealed class PrefixedFrameTests : IDisposable
+public sealed class PrefixedFrameTests : WorldTests
 {
     static readonly AudioClip theme = new("theme", 60 * AudioClip.Rate, () => new(0)), title = new("title", AudioClip.Rate, () => new(0)), shellMusic = new("shell", 60 * AudioClip.Rate, () => new(0));
-
-    readonly World world = new();
 
     public PrefixedFrameTests()
     {
@@ -116,14 +114,6 @@ public sealed class PrefixedFrameTests : IDisposable
     }
 
     static string[] Heard => [.. World.Current.Mixer.Playing.Select(voice => voice.Clip.Name).Order()];
-
-    void Frames(int count)
-    {
-        for (int i = 0; i < count; i++) world.Step();
-        Assert.Empty(world.Log.Errors);
-    }
-
-    public void Dispose() => world.Dispose();
 
     sealed class Manager : PrefixedManager { public int level; }
 

@@ -1,14 +1,11 @@
 namespace Kelmo.Tests.Kit;
 
 /// <summary>Things that a finger carries, and the hand that shows how.</summary>
-public sealed class DragTests : IDisposable
+public sealed class DragTests : WorldTests
 {
     static readonly Picture square = new(canvas => canvas.DrawRect(-40, -40, 80, 80, new()));
 
-    readonly World world = new();
     readonly List<string> told = [];
-
-    public void Dispose() => world.Dispose();
 
     /// <summary>A place for stars at 0, and beside it at 100 one for moons that is full already.</summary>
     [Theory]
@@ -182,18 +179,5 @@ public sealed class DragTests : IDisposable
         Frames(1);
         world.Input.PointerUp(new(to, 0));
         Frames(90);
-    }
-
-    void Open(params SceneObject[] things)
-    {
-        world.Scenes.Shell.Add("Test", scene => scene.Add(things));
-        Scenes.Load("Test");
-        Frames(2);
-    }
-
-    void Frames(int count)
-    {
-        for (; count > 0; count--) world.Step();
-        Assert.Empty(world.Log.Errors);
     }
 }

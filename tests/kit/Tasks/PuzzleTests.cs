@@ -4,13 +4,9 @@ using SkiaSharp;
 namespace Kelmo.Tests.Kit;
 
 /// <summary>Answers, letters, pairs and whatever else quizzes and puzzles are made of.</summary>
-public sealed class PuzzleTests : IDisposable
+public sealed class PuzzleTests : WorldTests
 {
     static readonly Picture square = new(canvas => canvas.DrawRect(-40, -40, 80, 80, new()));
-
-    readonly World world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Theory]
     [InlineData("wrong, then right, then the button", true)]
@@ -283,18 +279,5 @@ public sealed class PuzzleTests : IDisposable
         Frames(1);
         world.Input.PointerUp(to.WorldPosition);
         Frames(70);
-    }
-
-    void Open(params SceneObject[] things)
-    {
-        world.Scenes.Shell.Add("Test", scene => scene.Add(things));
-        Scenes.Load("Test");
-        Frames(2);
-    }
-
-    void Frames(int count)
-    {
-        for (; count > 0; count--) world.Step();
-        Assert.Empty(world.Log.Errors);
     }
 }

@@ -1,10 +1,8 @@
 namespace Kelmo.Tests.Kit;
 
 /// <summary>What many games are framed with.</summary>
-public sealed class FrameTests : IDisposable
+public sealed class FrameTests : WorldTests
 {
-    readonly World world = new();
-
     /// <summary>A clock of 2:30 must not last 2:32.</summary>
     [Fact]
     public void A_clock_ticks_every_sixty_frames()
@@ -118,19 +116,4 @@ public sealed class FrameTests : IDisposable
 
         protected override void EndGame() => Ends++;
     }
-
-    void Open(params SceneObject[] objects)
-    {
-        world.Scenes.Shell.Add("Test", scene => scene.Add(objects));
-        Scenes.Load("Test");
-        Frames(1);
-    }
-
-    void Frames(int count)
-    {
-        for (int i = 0; i < count; i++) world.Step();
-        Assert.Empty(world.Log.Errors);
-    }
-
-    public void Dispose() => world.Dispose();
 }

@@ -1,12 +1,8 @@
 namespace Kelmo.Tests.Kit;
 
 /// <summary>An order that is called and then repeated.</summary>
-public sealed class EchoTests : IDisposable
+public sealed class EchoTests : WorldTests
 {
-    readonly World world = new();
-
-    public void Dispose() => world.Dispose();
-
     [Fact]
     public void The_answer_is_judged_when_it_is_as_long_as_the_order()
     {
@@ -47,15 +43,8 @@ public sealed class EchoTests : IDisposable
     Echo Begin(List<string> told, bool repeats, int length)
     {
         var echo = new Echo(choices: 5) { Repeats = repeats, Every = 1, Call = it => told.Add($"{it}"), OnTurn = () => told.Add("turn"), OnJudged = isRight => told.Add($"{isRight}") };
-        world.Scenes.Shell.Add("Test", scene => scene.Add(new SceneObject("Echo") { echo }));
-        Scenes.Load("Test");
-        Frames(2);
+        Open(new SceneObject("Echo") { echo });
         echo.Begin(length, wait: 0.25f);
         return echo;
-    }
-
-    void Frames(int count)
-    {
-        for (int i = 0; i < count; i++) world.Step();
     }
 }
