@@ -19,7 +19,7 @@ static class SlotCards
             ThemeRow theme = Themes.Of(AppController.SELECTED_WEEK);
             return Card("Film", new FilmCard(theme, ThemeBook.Of(theme.Theme).Film.Scenes[0].Place, click), Texts.Get("story-film"));
         }
-        return GameShelf.Find(key) is GameCard game ? Card(key, new GameCardButton(game, click), game.Title) : null;
+        return GameShelf.Find(key) is GameCard game ? Card(key, new GameCardButton(game.Icon, click), game.Title) : null;
     }
 
     static (SceneObject, ClassSlot) Card(string name, Button button, string title)
@@ -54,15 +54,15 @@ static class SlotCards
 
     static void Fit(Pen pen, Picture picture, float width, float height, float y = 0)
     {
-        SKRect drawn = picture.Bounds;
+        SKRect drawn = picture.Seen;
         float size = MathF.Min(width / drawn.Width, height / drawn.Height);
         pen.At(-drawn.MidX * size, y - drawn.MidY * size, size, () => picture.Draw(pen.Canvas));
     }
 
-    sealed class GameCardButton(GameCard game, Action click) : ToyButton(click, (pen, down) => DrawCard(pen, down, Milk, window =>
+    sealed class GameCardButton(Picture icon, Action click) : ToyButton(click, (pen, down) => DrawCard(pen, down, Milk, window =>
     {
         pen.Gradient(window, -Window / 2, Window / 2, Mix(Sky, Milk, 0.35f), Mix(Mint, Milk, 0.4f));
-        pen.Inside(window, () => Fit(pen, game.Icon, Window - 26, Window - 30));
+        pen.Inside(window, () => Fit(pen, icon, Window - 26, Window - 30));
     }), room);
 
     sealed class FilmCard(ThemeRow theme, Picture place, Action click) : ToyButton(click, (pen, down) => DrawCard(pen, down, Sun, window =>

@@ -52,6 +52,9 @@ public sealed class ThemeBook
 
     public IReadOnlyList<Thing> Things => things.Value;
 
+    /// <summary>By which small children know the week: its animals, then its other things, and no people.</summary>
+    public Thing[] Favourites => [.. Things.Where(thing => thing.Person is null).OrderByDescending(thing => thing.IsAnimal)];
+
     public IReadOnlyList<PageToColour> Drawings => drawings.Value;
 
     public IReadOnlyList<Question> Questions => questions.Value;

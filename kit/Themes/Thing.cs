@@ -17,6 +17,8 @@ public sealed record Thing(string Drawn, Term Word, Term Sentence)
     /// <summary>Nothing for animals, things, and several at once.</summary>
     public Figure? Person => Wardrobe.Knows(Drawn) ? Wardrobe.Role(Drawn, 0) as Figure : null;
 
+    public bool IsAnimal => Wardrobe.Knows(Drawn) && Wardrobe.Role(Drawn, 0) is Animal;
+
     /// <summary>Not yet coloured, on white paper. Of what isn't made of strokes there is only the shape.</summary>
     /// <param name="scale">How large it is shown.</param>
     public Picture LineDrawing(float scale = 1) => Wardrobe.LineDrawing(Drawn, scale);

@@ -1,4 +1,5 @@
 using System.Text;
+using SkiaSharp;
 
 namespace Kelmo.Tests.Kit;
 
@@ -21,6 +22,50 @@ public sealed class ShelfTests
     [InlineData(AppConstants.Theme.criancao, AppConstants.Age.four_five, false)]             // another week
     public void A_game_is_offered_in_its_weeks_to_children_of_its_ages(AppConstants.Theme theme, AppConstants.Age age, bool offered) =>
         Assert.Equal(offered, GameShelf.For(theme, age).Any(game => game.Key == "shepherd-water-balloons"));
+
+    [Fact]
+    public void In_every_week_there_are_three_games_for_the_smallest_and_all_of_a_theme_are_here()
+    {
+        Assert.Empty(Themes.All.Where(row => GameShelf.For(row.Theme, AppConstants.Age.two_three).Count < 3).Select(row => row.Name));
+        Assert.Equal(Themes.All.SelectMany(row => row.Games), Themes.All.SelectMany(row => GameShelf.For(row.Theme).Select(game => game.Key)));
+    }
+
+    /// <summary>Who can't read finds a game again by its picture alone, as large as it is on its card.</summary>
+    [Fact]
+    public void No_picture_on_a_shelf_can_be_taken_for_another()
+    {
+        const int Side = 16;                                          // what is left of it at a glance
+        const double Apart = 18;                                      // of 255; two kings in the same dress are 14 apart
+        using var world = new World();
+        var glances = new Dictionary<Picture, byte[]>();
+        foreach (ThemeRow row in Themes.All)
+        {
+            AppController.SELECTED_WEEK = row.Theme;                  // some show something of it
+            (string Key, byte[] Look)[] games = [.. GameShelf.For(row.Theme).Select(game => (game.Key, Known(game.Icon)))];
+            Assert.Empty(games
+                .SelectMany((game, i) => games.Skip(i + 1).Select(other => (row.Name, game, other)))
+                .Where(pair => pair.game.Look.Zip(pair.other.Look, (a, b) => Math.Abs(a - b)).Average() < Apart)
+                .Select(pair => $"{pair.Name}: {pair.game.Key}, {pair.other.Key}"));
+        }
+
+        byte[] Known(Picture icon) => glances.TryGetValue(icon, out byte[]? look) ? look : glances[icon] = Glance(icon);
+
+        static byte[] Glance(Picture icon)
+        {
+            SKRect seen = icon.Seen;
+            float scale = Side * 8 / MathF.Max(seen.Width, seen.Height);
+            using var card = new SKBitmap(new SKImageInfo(Side * 8, Side * 8, SKColorType.Rgba8888, SKAlphaType.Premul));
+            using var small = new SKBitmap(card.Info.WithSize(Side, Side));
+            using var canvas = new SKCanvas(card);
+            canvas.Clear(Art.Pal.Sky);
+            canvas.Translate(Side * 4, Side * 4);
+            canvas.Scale(scale);
+            canvas.Translate(-seen.MidX, -seen.MidY);
+            icon.Draw(canvas);
+            card.ScalePixels(small, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            return small.Bytes;
+        }
+    }
 
     [Fact]
     public void A_file_of_the_week_goes_before_the_common_one()

@@ -1,16 +1,16 @@
 namespace Kelmo.Games.CaminhoVerdadeVida2;
 
-/// <summary>All cloths together make the road, and it leads to a house whose doors are all open.</summary>
+/// <summary>In the evening all cloths together make the road. It leads to a house whose doors are all open, and which has got colours too.</summary>
 static class LastPicture
 {
-    static readonly SKColor wall = Mix(Linen, Milk, 0.4f);
+    static readonly SKColor wing = Mix(Lake, Sky, 0.5f), middle = Mix(Rose, Milk, 0.25f);
 
     public static readonly Picture House = Pen.Draw(pen =>
     {
         pen.Line = 5;
         pen.Shadow(0, 0, 430);
-        pen.Fill(Shape.Box(-420, -214, 840, 214, 10), wall, 12);
-        pen.Fill(Shape.Box(-150, -318, 300, 318, 10), wall, 12);
+        pen.Fill(Shape.Box(-420, -214, 840, 214, 10), wing, 12);
+        pen.Fill(Shape.Box(-150, -318, 300, 318, 10), middle, 12);
         foreach (var (x, y, width) in new[] { (-440f, -226f, 880f), (-166, -334, 332) }) pen.Fill(Shape.Box(x, y, width, 26, 10), Coral, 5);
         foreach (float x in new[] { -340f, -220, 0, 220, 340 }) DrawDoor(pen, x, x == 0 ? 1.55f : 1);
         foreach (float x in new[] { -76f, 76 }) pen.Fill(Shape.Oval(x, -262, 22, 22), Mix(Sun, Milk, 0.4f), 4);
@@ -18,13 +18,10 @@ static class LastPicture
 
     public static readonly Picture Road = Land.Wide(land =>
     {
-        land.DaySky();
-        land.Sun(1120, 100, 46);
-        land.Rays(640, 250, 700, 0, 360, 14, Clear(Sun, 0.18f));
-        land.Clouds(Milk, (150, 130, 1), (1010, 190, 0.7f));
-        land.Hill(Mix(Lilac, Sky, 0.35f), 330, 300, 340, 310, 330);
-        land.Hill(Mix(Meadow, Linen, 0.1f), 400, 380, 372, 380, 400);
-        land.Grow(Meadow);
+        land.Sky(Mix(Night, Plum, 0.35f), Mix(Plum, Heather, 0.5f), Mix(Rose, Apricot, 0.45f));
+        land.Glow(640, 330, 620, Sun, 0.55f);                         // all its lamps are lit
+        land.Hill(Mix(Plum, Lilac, 0.35f), 330, 300, 340, 310, 330);
+        land.Hill(Mix(Cypress, Denim, 0.4f), 400, 380, 372, 380, 400);
         Pen pen = land.Pen;
         for (int i = 0; i < Dye.All.Length; i++)
         {

@@ -8,7 +8,7 @@ public sealed class BibleStickers : GameCard
 {
     public override string Key => "bible-stickers";
 
-    public override Picture Icon => Pictures.GameIcon;
+    public override Picture Icon => Pictures.GameIcon.Now;
 
     public override SceneList Scenes => new(Key)
     {

@@ -18,14 +18,15 @@ static class Pictures
             pen.Fill(Shape.Box(-700, 0, 1400, 190, 0), Mix(Milk, Linen, 0.5f), 0);
             for (int x = -660; x <= 660; x += 40) pen.Mark(Shape.Oval(x, 10, 4, 4), Clear(Cocoa, 0.18f));
         }),
-        Bible = Pen.Draw(Things.OpenBook),
-        GameIcon = Pen.Draw(pen =>
-        {
-            Wood.Box(pen, 200, 190, 26, Milk, 8, gleam: false);
-            Picture sheep = Pen.Draw(it => Animals.Sheep.Draw(it));
-            pen.At(-24, 62, 0.9f, () => Outline(sheep).Draw(pen.Canvas));
-            pen.At(30, 84, 0.9f, () => Sticker(sheep).Draw(pen.Canvas), degrees: 8);
-        });
+        Bible = Pen.Draw(Things.OpenBook);
+
+    public static readonly WeekPicture GameIcon = new(0, thing => Pen.Draw(pen =>
+    {
+        Wood.Box(pen, 200, 190, 26, Milk, 8, gleam: false);
+        Picture picture = Ui.Centred(thing.Picture, 128);
+        pen.At(-26, -12, 1, () => Outline(picture).Draw(pen.Canvas));
+        pen.At(28, 18, 1, () => Sticker(picture).Draw(pen.Canvas), degrees: 8);
+    }));
 
     /// <summary>With the white edge along which it was cut out.</summary>
     public static Picture Sticker(Picture picture) => Cut(picture, (pen, person) =>

@@ -8,7 +8,7 @@ public sealed class MatchTheOutlines : GameCard
 {
     public override string Key => "match-the-outlines";
 
-    public override Picture Icon => Pictures.GameIcon;
+    public override Picture Icon => Pictures.GameIcon.Now;
 
     public override SceneList Scenes => new(Key)
     {

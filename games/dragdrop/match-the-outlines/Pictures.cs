@@ -49,14 +49,14 @@ static class Pictures
             }
         }),
         Pot = Pen.Draw(pen => Things.FlowerPot(pen, Coral)),
-        Seed = Pen.Draw(pen => Things.Seed(pen, Straw)),
-        GameIcon = Pen.Draw(pen =>
-        {
-            Wood.Box(pen, 200, 190, 26, wood, 8);
-            SKPath glass = Shape.Box(-82, -77, 164, 154, 16);
-            pen.Mark(glass, Mix(Milk, Denim, 0.25f));
-            pen.Inside(glass, () => pen.At(0, 66, 0.95f, () => Lines(new ColouringPage(pen => Animals.Sheep.Draw(pen)).Picture).Draw(pen.Canvas)));
-        });
+        Seed = Pen.Draw(pen => Things.Seed(pen, Straw));
+
+    public static readonly WeekPicture GameIcon = new(2, thing => Pen.Draw(pen =>
+    {
+        Wood.Box(pen, 200, 190, 26, wood, 8);
+        pen.Mark(Shape.Box(-82, -77, 164, 154, 16), Mix(Milk, Denim, 0.25f));
+        Ui.Centred(Outline(thing, 1), 136).Draw(pen.Canvas);
+    }));
 
     public static Picture Outline(Thing thing, float scale) => Lines(thing.LineDrawing(scale));
 

@@ -8,7 +8,7 @@ public sealed class PicturePieces : GameCard
 {
     public override string Key => "picture-pieces";
 
-    public override Picture Icon => Pictures.GameIcon;
+    public override Picture Icon => Pictures.GameIcon.Now;
 
     public override SceneList Scenes => new SceneList(Key) { { "GenteTaBibliaMain", MenuScene.Build } }.WithWeeks("Aula_{0}", LessonScene.Build);
 

@@ -40,13 +40,14 @@ static class Pictures
                         foreach (float stripe in new[] { -52f, 52f }) pen.Stroke(Shape.Curve(stripe, -40, stripe * 0.94f, 4, stripe, 40), Sun, 9, cushion);
                     });
                 });
-        }),
-        GameIcon = Pen.Draw(pen =>
-        {
-            Wood.Box(pen, 200, 190, 26, Apricot, 8);
-            for (int i = 0; i < 3; i++) pen.Mark(Shape.Oval(0, 0, 86 - i * 14, 82 - i * 14), Clear(Lamplight, 0.35f));
-            pen.At(0, 0, 1, () => Ui.Centred(Ui.Silhouette(Animals.Sheep.Standing, Shadow), 140).Draw(pen.Canvas));
         });
+
+    public static readonly WeekPicture GameIcon = new(1, thing => Pen.Draw(pen =>
+    {
+        Wood.Box(pen, 200, 190, 26, Apricot, 8);
+        for (int i = 0; i < 3; i++) pen.Mark(Shape.Oval(0, 0, 86 - i * 14, 82 - i * 14), Clear(Lamplight, 0.35f));
+        Ui.Centred(ShadowOf(thing.Picture), 140).Draw(pen.Canvas);
+    }));
 
     static readonly SKColor[] papers = [Sun, Coral, Mint, Apricot, Sky];
 

@@ -93,7 +93,7 @@ static class Pictures
                     Stall.Draw(pen.Canvas);
                     pen.At(0, 0, 0.8f, () => (side < 0 ? Animals.Lion : Animals.Lioness).DrawHead(pen, blink: true));
                 });
-            pen.Stroke(Shape.Svg($"M-74 -84V-118H74V-64"), Lake, 14);
+            pen.Stroke(Shape.Svg($"M-74 -72V-106H74V-34"), Lake, 14);
         });
 
     /// <summary>Planks from stall to stall; in the lanes at the sides lean ladders.</summary>

@@ -56,12 +56,11 @@ static class Pictures
         GameIcon = Pen.Draw(pen =>
         {
             foreach (int side in new[] { -1, 1 })
-                pen.At(side * 62, side * 6, 0.95f, () =>
-                {
-                    Hole.Draw(pen.Canvas);
-                    (side < 0 ? Animals.Lion : Animals.Lioness).DrawHead(pen);
-                    Tuft.Draw(pen.Canvas);
-                });
+            {
+                pen.At(side * 50, side * 5, 1.3f, () => (side < 0 ? Animals.Lion : Animals.Lioness).DrawHead(pen));
+                pen.At(side * 50, 4 + side * 5, 0.94f, () => Tuft.Draw(pen.Canvas));
+            }
+            pen.At(0, -76, 0.9f, () => Heart!.Draw(pen.Canvas));
         });
 
     static SKColor Tone(int number) => number % 3 == 0 ? blade : number % 3 == 1 ? tip : Mix(blade, root, 0.45f);

@@ -175,8 +175,7 @@ static class Pictures
         pen.At(0, 90, 0.8f, () =>
         {
             Hollow.Draw(pen.Canvas);
-            Samaritan.Draw(pen, Pose.Stand);
-            Dusk.Draw(pen.Canvas);
+            Samaritan.Draw(pen, Pose.Stand);                          // without the shade: he is seen at a glance
             pen.At(0, 22, 1, () => Hides['r'].Look.Draw(pen.Canvas));
         });
     });

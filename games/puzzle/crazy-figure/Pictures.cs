@@ -47,7 +47,18 @@ static class Pictures
         ShinyGreenLight = Bulb(Meadow, Icon.Check, 0.55f),
         ShinyRedLight = Bulb(Coral, Icon.Close, 0.55f),
         YellowLight = Bulb(Sun, null, 0.4f),
-        GameIcon = Pen.Draw(pen => pen.At(0, 100, 0.4f, () => Toy.Mixed(ToyMaker.King.Blocks[0], ToyMaker.Grumo.Blocks[1], ToyMaker.Hen.Blocks[2]).Draw(pen.Canvas)));
+        GameIcon = Pen.Draw(pen =>
+        {
+            const float Size = 0.4f;
+            float top = -100;
+            for (int row = 0; row < 3; row++)                         // each row has turned as far as it liked
+            {
+                float height = Toy.HeightOf(row) * Size;
+                pen.Fill(Shape.Box(-92, top, 184, height, 12), new[] { Coral, Sun, Sky }[row], 5);
+                pen.At((row - 1) * 14, top + height / 2, Size, () => new[] { ToyMaker.Hen, ToyMaker.Grumo, ToyMaker.King }[row].Blocks[row].Draw(pen.Canvas));
+                top += height;
+            }
+        });
 
     /// <summary>Snow on the screen, while no programme has been found.</summary>
     public static readonly Picture[] Noise = [.. Enumerable.Range(0, 3).Select(row => Pen.Draw(pen =>

@@ -26,7 +26,7 @@ public sealed class Cells : Component
         silent = [.. Inmates.Others.Select(it => new SceneObject("Silent", scale: PersonSize) { new FigureView(it, Gesture.Sit) })];
         singing = [.. Inmates.Others.Select(it => new SceneObject("Singing", active: false) { Light(), Singer(it, 0), Notes(at: (0, 110)) })];
         SceneObject[] others = [.. silent.Select((it, i) => Cell(it, singing[i]))];
-        SceneObject first = Cell(Light(), Singer(Cast.Paul, -48), Singer(Cast.Silas, 44), Notes(at: (0, 110)));
+        SceneObject first = Cell(Light(), Singer(Inmates.Friends.First, -48), Singer(Inmates.Friends.Second, 44), Notes(at: (0, 110)));
         cells = hasBreach ? [first, others[0], new SceneObject("Breach") { new Image(Pictures.Breach) }, .. others[1..]] : [first, .. others];
         foreach (SceneObject later in singing.Concat(cells.Skip(Seen))) later.IsFarOff = true;
     }

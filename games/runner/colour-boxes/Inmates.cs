@@ -1,8 +1,13 @@
 namespace Kelmo.Games.PauloESilaoNaPrisao2;
 
-/// <summary>Who sits in the prison with Paul and Silas: one for each letter of the name JESUS.</summary>
+/// <summary>Who sits in the prison with the two friends: one for each letter of the name JESUS.</summary>
 static class Inmates
 {
+    /// <summary>Who sings first. Peter and John were locked up for Jesus too, and have a week of their own.</summary>
+    public static (Figure First, Figure Second) Friends => IsOfPeter ? (Cast.Peter, Cast.John) : (Cast.Paul, Cast.Silas);
+
+    public static bool IsOfPeter => AppController.SELECTED_WEEK == AppConstants.Theme.pedroejoao;
+
     public static readonly Figure[] Others =
     [
         Cast.Prisoner,

@@ -11,9 +11,9 @@ static class LastPicture
         new SceneObject("Jailer's question")
         {
             Pictures.DungeonByTorchlight(),
-            new Person(Cast.Jailer, at: (-160, -320), scale: 1.8f, Gesture.Kneel),
-            new Person(Cast.Paul, at: (130, -310), scale: 1.8f, Gesture.Point, facesLeft: true),
-            new Person(Cast.Silas, at: (340, -310), scale: 1.8f),
+            new Person(Cast.Jailer, at: (-160, -320), scale: 1.8f, Inmates.IsOfPeter ? Gesture.Think : Gesture.Kneel),
+            new Person(Inmates.Friends.First, at: (130, -310), scale: 1.8f, Gesture.Point, facesLeft: true),
+            new Person(Inmates.Friends.Second, at: (340, -310), scale: 1.8f),
         },
     ];
 

@@ -49,9 +49,9 @@ static class Pictures
 
     public static readonly Picture GameIcon = Pen.Draw(pen =>
     {
-        pen.Fill(Shape.Blob(-96, 66, -60, 40, 10, 46, 84, 38, 100, 66, 60, 96, -20, 90, -76, 98), Mix(Pal.Sky, Milk, 0.2f), 0);
-        pen.At(-34, 80, 0.92f, () => Cast.Shepherd.Draw(pen, Pose.Stand));
-        pen.At(52, 84, 0.8f, () => Animals.LostLamb.Draw(pen));
+        pen.Fill(Shape.Oval(0, 62, 116, 46), Mix(Lake, Pal.Sky, 0.45f), 6);
+        for (int i = 0; i < 3; i++) pen.Fill(Shape.Box(-40 - i * 5, 24 + i * 28, 80 + i * 10, 24, 7), Mix(Straw, Clay, 0.35f), 6);
+        pen.At(0, 28, 1.35f, () => Animals.LostLamb.Draw(pen));
     });
 
     /// <summary>The edge of a puddle, and the sun that looks into it.</summary>

@@ -28,8 +28,8 @@ static class Pictures
 
     public static readonly Picture GameIcon = Pen.Draw(pen =>
     {
-        pen.At(52, 20, 0.62f, () => Above.House(Plum, 2, 2).Draw(pen.Canvas));
-        pen.At(52, 0, 0.5f, () => Cast.Father.Draw(pen, Pose.Welcome));
-        pen.At(-44, 84, 0.95f, () => Son.Draw(pen, Pose.Walk(0.1f)));
+        pen.Fill(Shape.Box(-10, 0, 20, 128, 7), Chestnut, 7);
+        pen.At(0, 0, 1.1f, () => Pointer.Draw(pen.Canvas));
+        pen.At(-10, 0, 1.1f, () => Face.Draw(pen.Canvas));
     });
 }

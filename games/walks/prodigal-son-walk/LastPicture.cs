@@ -7,13 +7,25 @@ static class LastPicture
 
     static readonly Picture stone = Pen.Draw(pen => pen.At(0, 0, 1.5f, () => Pictures.Stone.Draw(pen.Canvas)));
 
+    /// <summary>Between the fields, far from his house: he has seen his son from there.</summary>
+    static readonly Picture fields = Art.Land.Wide(land =>
+    {
+        land.Sky(Mix(Sky, Milk, 0.2f), Mix(Sky, Milk, 0.6f), Mix(Sun, Milk, 0.55f));
+        land.Hill(Mix(Lake, Sky, 0.6f), 400, 350, 390, 340, 400);
+        land.Hill(Mix(Sun, Straw, 0.4f), 470, 440, 452, 440, 470);
+        SKPath ground = land.Hill(Mix(Meadow, Mint, 0.25f), 520, 500, 492, 500, 520);
+        land.Road(ground, 0.2f, 640, 490, 60, 640, 560, 260, 640, 640, 480, 640, 760, 760);
+        land.Put(Growth.OliveTree, Olive, (150, 560, 1.6f), (1130, 560, -1.6f));
+        land.Grain();
+    });
+
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Scenery.Farm.In(Daylight.Dawn)),
+        new Prop(fields),
         new Prop(Pictures.Sunrise, at: (0, 60), scale: 1.2f),
         new SceneObject("Father", at: (-170, -300), scale: 2.5f) { new SceneObject("Comes") { new FigureView(father, Gesture.WalkDown), new Swing { Vertical = 5, Frequency = 8 } } },
         new Person(Pictures.Son with { Mood = Mood.Laugh }, at: (250, -316), scale: 2.3f, Gesture.Cheer, facesLeft: true),
         new SceneObject("Piglet", at: (450, -326), scale: 1.9f) { new AnimalView(Piglet.Look) { FacesLeft = true }, new Swing { Vertical = 10, Frequency = 7 } },
-        new Foreground(Front.Wheat, Corner.Left, Daylight.Dawn, size: 0.7f));
+        new Foreground(Front.Wheat, Corner.Left, size: 0.7f));
 
     /// <summary>By a milestone, without a heart; the piglet lays its snout on his knee.</summary>
     public static SceneObject[] ByTheMilestone() =>

@@ -120,8 +120,10 @@ static class Pictures
 
     public static readonly Picture GameIcon = Pen.Draw(pen =>
     {
-        pen.At(36, 80, 0.95f, () => FullJar.Draw(pen.Canvas));
-        pen.At(-46, 84, 0.82f, () => Cast.Kiro.Draw(pen, Pose.Walk(0.2f)));
+        pen.Mark(Shape.Oval(0, 0, 112, 112), Mix(Night, Denim, 0.3f));
+        pen.At(58, -62, 0.5f, () => Things.Moon(pen));
+        pen.At(46, 96, 0.92f, () => FullJar.Draw(pen.Canvas));
+        pen.At(-40, 100, 1.06f, () => Cast.Kiro.Draw(pen, Pose.Walk(0.2f)));
     });
 
     static Picture DrawLane(params (float X, SKColor Door)[] row) => Pen.Draw(pen =>
