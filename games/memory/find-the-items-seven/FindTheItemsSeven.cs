@@ -5,7 +5,8 @@ public sealed class FindTheItemsSeven : GameCard
 {
     static readonly CCB1_LevPrevController story = new(
         Place("gate", Jericho.Gate), Place("palms", Jericho.Palms), Place("market", Jericho.Market), Place("baths", Jericho.Baths),
-        Place("roofs", Jericho.Roofs), Place("workshop", Jericho.Workshop), Place("road", Jericho.Road)) { Lost = LastPicture.LastStone };
+        Place("roofs", Jericho.Roofs), Place("workshop", Jericho.Workshop), Place("road", Jericho.Road))
+    { Lost = LastPicture.LastStone };
 
     public override string Key => "find-the-items-seven";
 

@@ -4,7 +4,8 @@ namespace Kelmo.Games.RuvivUvuzarovavOzozer2;
 public sealed class FindTheItems : GameCard
 {
     static readonly SearchStory story = new(
-        new("kitchen", Bethany.Kitchen, Songs.Kitchen), new("street", Bethany.Street, Songs.Street), new("garden", Bethany.Garden, Songs.Garden)) { Lost = LastPicture.StillLooking };
+        new("kitchen", Bethany.Kitchen, Songs.Kitchen), new("street", Bethany.Street, Songs.Street), new("garden", Bethany.Garden, Songs.Garden))
+    { Lost = LastPicture.StillLooking };
 
     public override string Key => "find-the-items";
 
