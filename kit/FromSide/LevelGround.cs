@@ -80,7 +80,7 @@ public static class LevelGround
             path.Close();
         });
         yield return new Prop(Draw(map, Turf.Of(before.Soil) with { IsTufted = false }, x, Reach, waves).In(before.Light), at: (x, 0), scale: Pixel, name: "Meeting", order: -2);
-        int y = Enumerable.Range(0, map.Height).LastOrDefault(y => map[x, y] == Sign.Ground) + 1;
+        int y = TopOf(map, x) + 1;
         yield return new Prop(stone.In(before.Light), at: (x + 0.7f, y - 0.12f), scale: Pixel, name: "Stone", order: -1);
     }
 
@@ -88,9 +88,17 @@ public static class LevelGround
     /// <param name="within">Only this part of it.</param>
     static Picture Draw(LevelMap map, Turf soil, int from, int wide, SKPath? within = null)
     {
-        int high = Enumerable.Range(from - MapShape.Beyond, wide + 2 * MapShape.Beyond).Max(x => Enumerable.Range(0, map.Height).LastOrDefault(y => map[x, y] == Sign.Ground)) + 2;
+        int high = Enumerable.Range(from - MapShape.Beyond, wide + 2 * MapShape.Beyond).Max(x => TopOf(map, x)) + 2;
         var frame = new SKRect(0, -high * Place, wide * Place + 1, Deeper * Place);
         return Pen.Draw(pen => pen.Inside(within ?? Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), () => DrawPiece(pen, map, soil, from, wide, high)), frame);
+    }
+
+    /// <summary>The highest ground at a place.</summary>
+    static int TopOf(LevelMap map, int x)
+    {
+        int y = map.Height - 1;
+        while (y > 0 && map[x, y] != Sign.Ground) y--;
+        return y;
     }
 
     static void DrawPiece(Pen pen, LevelMap map, Turf soil, int from, int wide, int high)
