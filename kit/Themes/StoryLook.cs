@@ -17,10 +17,10 @@ public sealed class StoryLook
 
     static readonly ConcurrentDictionary<int, StoryLook> known = new();
 
-    /// <summary>Rooms, and places that are on no map.</summary>
+    /// <summary>Rooms, places that are on no map, and the open sea, on which nobody stands.</summary>
     static readonly IReadOnlySet<Picture> notOutside = new HashSet<Picture>
     {
-        Scenery.House, Scenery.UpperRoom, Scenery.Stable, Scenery.Temple, Scenery.Palace, Scenery.Prison, Scenery.PharaohsHall, Scenery.Heaven, Scenery.Sides,
+        Scenery.House, Scenery.UpperRoom, Scenery.Stable, Scenery.Temple, Scenery.Palace, Scenery.Prison, Scenery.PharaohsHall, Scenery.Heaven, Scenery.Sides, Scenery.Sea,
     };
 
     /// <summary>They have a light of their own.</summary>
