@@ -3,7 +3,7 @@ namespace Kelmo.Games.MesaPosta;
 /// <summary>The tablecloth tells the week's story, a piece in each level.</summary>
 sealed class StoryCloth : SceneObject
 {
-    static readonly TextStyle style = new(29, Cocoa, Weight.Bold) { Width = 960, Height = 70 };
+    static readonly TextStyle style = new(29, Cocoa, Weight.Bold) { Width = 1004, Height = 70 };
 
     readonly SpokenText voice = new();
     readonly Label words = new("", style);
