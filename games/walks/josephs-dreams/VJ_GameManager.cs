@@ -96,17 +96,24 @@ public sealed class VJ_GameManager : PanelGame
 
     void Explain()
     {
-        timerText!.Text = ClockText.Long(seconds[currentLevel - 1]);
+        ShowTime(ClockText.Long(seconds[currentLevel - 1]));
         currentLabirintoManager?.RestartButtons();
         currentSeteErrosManager?.Restart();
         Tutorial.Active = true;
+    }
+
+    /// <summary>Without a time there is no clock either.</summary>
+    void ShowTime(string time)
+    {
+        timerText!.Text = time;
+        timerText.Object.Parent!.Alpha = time == "" ? 0 : 1;
     }
 
     /// <summary>Only the last life's end says that it was the last.</summary>
     void LoseLife(EndPanel panel, AudioClip sound)
     {
         if (!End()) return;
-        timerText!.Text = "";
+        ShowTime("");
         vidasSceneItem.Show(--vidas);
         (vidas > 0 ? sound : gameOverSound).Play();
         (vidas > 0 ? panel : youLoseGamePanel).Active = true;
