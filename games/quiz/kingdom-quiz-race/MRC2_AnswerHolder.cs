@@ -13,7 +13,7 @@ sealed class MRC2_AnswerHolder(EventDispatcher events, FigureView holder) : Comp
 
     const float Quick = 0.1f, Wider = 1.2f, Widest = 1.3f, Room = 196, PictureSize = 118;
 
-    readonly Label m_description = new("", new TextStyle(28, Cocoa, Weight.SemiBold) { Width = Room, Height = 58 });
+    readonly Label m_description = new("", new TextStyle(28, Cocoa, Weight.SemiBold) { Width = Room, Height = 70 });
     readonly Image m_image = new();
     readonly AudioClip m_onSelectAudio = Sounds.Effect("fits");
     readonly SpokenText voice = new();
