@@ -11,7 +11,7 @@ sealed class MRC2_AnswerHolder(EventDispatcher events, FigureView holder) : Comp
 {
     public const float Width = 226, Height = 194;
 
-    const float Quick = 0.1f, Wider = 1.2f, Widest = 1.3f, Room = 196, PictureSize = 118;
+    const float Quick = 0.1f, Wider = 1.2f, Widest = 1.3f, Room = 196, PictureWidth = 184, PictureHeight = 118;
 
     readonly Label m_description = new("", new TextStyle(28, Cocoa, Weight.SemiBold) { Width = Room, Height = 70 });
     readonly Image m_image = new();
@@ -44,7 +44,9 @@ sealed class MRC2_AnswerHolder(EventDispatcher events, FigureView holder) : Comp
     {
         IsCorrect = correct;
         voice.Hush();
-        m_image.Picture = Ui.Centred(Wardrobe.Head(answer.Drawn!.Now) ?? answer.Picture!, PictureSize);
+        Picture shown = Wardrobe.Head(answer.Drawn!.Now) ?? answer.Picture!;
+        (float wide, float high) = (shown.Bounds.Width, shown.Bounds.Height);
+        m_image.Picture = Ui.Centred(shown, MathF.Max(wide, high) * MathF.Min(PictureWidth / wide, PictureHeight / high));
         m_description.Text = answer.Text.Now;
     }
 
