@@ -66,7 +66,7 @@ static class Pictures
         /// <summary>What the lost friends see of the mountain.</summary>
         Fog = Pen.Draw(pen =>
         {
-            foreach (var (x, y, size) in new[] { (-190f, 70f, 1.2f), (60f, 96f, 1.5f), (250f, 70f, 1f), (-40f, -96f, 1f), (210f, -90f, 1.2f) })
+            foreach (var (x, y, size) in new[] { (-190f, 86f, 1.2f), (60f, 112f, 1.5f), (250f, 86f, 1f) })
                 pen.At(x, y, size, () => pen.Mark(Shape.Fluff(0, 0, 120, 26, 11), Clear(Milk, 0.8f)));
         }),
         GameIcon = Pen.Draw(pen =>
