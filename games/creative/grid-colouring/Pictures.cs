@@ -128,7 +128,8 @@ static class Pictures
         GameIcon = Pen.Draw(pen =>
         {
             const string Heart = "0404044444444440444000400";
-            for (int i = 0; i < Heart.Length; i++) pen.At((i % 5 - 2) * 40, (i / 5 - 2) * 40, 40.6f / Bed, () => Beds[Heart[i] - '0'].Draw(pen.Canvas));
+            for (int i = 0; i < Heart.Length; i++)
+                if (Heart[i] != '0') pen.At((i % 5 - 2) * 40, (i / 5 - 2) * 40, 40.6f / Bed, () => Beds[Heart[i] - '0'].Draw(pen.Canvas));
             pen.At(66, 112, 0.62f, () => Things.WateringCan(pen, Lake));
         });
 
