@@ -3,7 +3,10 @@ namespace Kelmo.Games.SauloJesus2;
 /// <summary>The lantern is higher than the screen, so that its panes are large. On the left the lamp maker holds ready what comes next, on the right the picture opens.</summary>
 static class GameScene
 {
-    const float Foot = -334, Ground = -264, Lantern = -120, Story = 384;
+    /// <summary>The middle of the lantern.</summary>
+    public const float Lantern = -120;
+
+    const float Foot = -334, Ground = -264, Story = 384;
 
     /// <summary>The picture beside it, against its frame.</summary>
     const float Larger = 1.2f;
