@@ -3,7 +3,7 @@ namespace Kelmo.Games.JesusEnsinaOrar2;
 /// <summary>Shows one verse, with a box for each missing word. A word that was caught flies there.</summary>
 sealed class VerseBoard : SceneObject
 {
-    const float Width = 800, LineHeight = 56, Letters = 37, Blank = 11, Edge = 24, FlySeconds = 0.45f;
+    const float Width = 800, LineHeight = 70, Letters = 37, Blank = 11, Edge = 24, SignSize = 0.6f, FlySeconds = 0.45f;
 
     static readonly SKColor done = new(1, 90, 15), red = new(88, 18, 16);
     static readonly TextStyle style = new(Letters, red, Weight.Bold);
@@ -11,7 +11,7 @@ sealed class VerseBoard : SceneObject
     readonly SceneObject text = new("Text", at: (36, 0));
     readonly SpokenText voice = new();
 
-    public VerseBoard() : base("Verse", Place.Top(78, 150))
+    public VerseBoard() : base("Verse", Place.Top(90, 150))
     {
         Add(new Image(Pictures.Board));
         Add(text);
@@ -53,6 +53,7 @@ sealed class VerseBoard : SceneObject
             Vector2 home = found.WorldPosition;
             found.Active = true;
             found.WorldPosition = from;
+            found.Parent!.Children.First(it => it.Name == "Sign").Active = false;
             found.MoveTo(home, FlySeconds, Ease.InOutQuad).Then(() => found.PunchScale(new(0.3f), 0.3f));
         }
     }
@@ -74,6 +75,7 @@ sealed class VerseBoard : SceneObject
     static SceneObject Gap(string word, Vector2 at, float wide) => new("Gap", at)
     {
         new Prop(Pictures.Box(wide - 4), name: "Box"),
+        new Prop(Signs.Of(word)!, scale: SignSize, name: "Sign"),
         new SceneObject($"Text {word}", active: false) { new Label(word, style with { Colour = done }) },
     };
 
