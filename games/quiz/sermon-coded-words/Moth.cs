@@ -25,7 +25,7 @@ sealed class Moth : SceneObject
     public Moth(Vector2 at) : base("Moth", at: (at.X, at.Y), scale: 1.4f, order: 4)
     {
         this.at = at;
-        Add([left, right, new Prop(body)]);
+        Add([new Prop(Pictures.Glow, scale: 0.5f), left, right, new Prop(body)]);
         Add(new EachFrame(Flutter));
     }
 

@@ -5,32 +5,38 @@ sealed class SDM_KeyboardControl : SceneObject
 {
     public const string Alphabet = "ABCDEFGHIJKLMNOPQRSTUVWXYZÇÃ";
 
-    const int PerRow = 7;
+    /// <summary>So many stones lie there for a word: those that it needs, and others.</summary>
+    public const int Stones = 10;
 
-    const float Apart = 100, Rows = 96, FirstRow = -296, Pale = 0.55f;
+    const int PerRow = 5;
+
+    const float Apart = 138, FirstRow = -400, Large = 1.3f;
 
     static readonly Picture[] counts = [.. Enumerable.Range(0, 4).Select(count => Ui.Badge($"{count}"))];
 
     readonly SDM_GameController game;
-    readonly RoundButton hintButton, undo;
+    readonly SceneObject keys = new("Keys");
+    readonly RoundButton hintButton;
     readonly Image remaining = new(counts[^1]);
     readonly AudioClip soundLetter = Sounds.Effect("stone-drop");
+
+    SDM_WordCode? shown;
 
     public SDM_KeyboardControl(SDM_GameController game) : base("Keyboard")
     {
         this.game = game;
         hintButton = new RoundButton(Icon.Bulb, Plum, HintButton, radius: 46) { Sound = null };
-        undo = new RoundButton(Icon.Undo, Lake, RemoveLetterFromBoard, radius: 46);
-        var keys = new SceneObject("Keys") { Alphabet.Select((letter, i) => Stone(letter, new((i % PerRow - (PerRow - 1) / 2f) * Apart, FirstRow - i / PerRow * Rows))) };
-        Add([keys, new SceneObject("Hint", at: (-304, -74)) { hintButton, new SceneObject("Remaining", at: (34, 34)) { remaining } }, new SceneObject("Take back", at: (304, -74)) { undo }]);
+        SceneObject hint = new("Hint", at: (-304, SDM_GameController.CluesAt)) { hintButton, new SceneObject("Remaining", at: (34, 34)) { remaining } };
+        SceneObject undo = new("Take back", at: (304, SDM_GameController.CluesAt)) { new RoundButton(Icon.Undo, Lake, RemoveLetterFromBoard, radius: 46) };
+        Add([keys, hint, undo]);
         Add(new EachFrame(() =>
         {
             SDM_WordCode? open = game.Open;
-            keys.Alpha = Smooth.Towards(keys.Alpha, open is null ? Pale : 1, Time.Delta * 3);
-            undo.Interactable = open is not null;
+            if (open is not null && open != shown) Lay(open);
+            hint.Active = undo.Active = open is not null;
+            keys.Active = open is not null || game is { IsFree: false, IsPlaying: false };       // they stay while the word is said
             hintButton.Interactable = open is { RemainingHints: > 0 };
             remaining.Picture = counts[open?.RemainingHints ?? 0];
-            remaining.Object.Active = open is not null;
         }));
     }
 
@@ -59,9 +65,21 @@ sealed class SDM_KeyboardControl : SceneObject
         game.CheckWord();
     }
 
+    /// <summary>In the order of the alphabet, so that it tells nothing about the word.</summary>
+    void Lay(SDM_WordCode word)
+    {
+        shown = word;
+        foreach (SceneObject old in keys.Children.ToArray()) old.Destroy();
+        char[] own = [.. word.Clue.Sentence.Word.ToUpperInvariant().Distinct()];
+        List<char> others = [.. Alphabet.Except(own)];
+        others.Shuffle();
+        foreach (var (i, letter) in own.Concat(others).Take(Stones).OrderBy(letter => Alphabet.IndexOf(letter)).Index())
+            keys.Add(Stone(letter, new((i % PerRow - (PerRow - 1) / 2f) * Apart, FirstRow - i / PerRow * Apart)));
+    }
+
     SceneObject Stone(char letter, Vector2 at)
     {
-        var stone = new SceneObject($"Key {letter}", at: (at.X, at.Y), scale: 1.04f) { new Image(Pictures.Stone(letter)) { Touchable = true } };
+        var stone = new SceneObject($"Key {letter}", at: (at.X, at.Y), scale: Large) { new Image(Pictures.Stone(letter)) { Touchable = true } };
         stone.Add(new Press(() =>
         {
             stone.PunchScale(new Vector2(-0.12f), 0.2f);
