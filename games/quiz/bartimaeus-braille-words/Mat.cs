@@ -5,7 +5,7 @@ sealed class Mat : SceneObject
 {
     const float Step = 106, Large = 1.25f;
 
-    /// <summary>Seconds from one box to the next until its dots are seen: who reads the question is faster.</summary>
+    /// <summary>Seconds from one box to the next until its dots are seen.</summary>
     const float DotsAfter = 5;
 
     readonly Darkness night;
@@ -29,21 +29,13 @@ sealed class Mat : SceneObject
         foreach (SceneObject old in Children.ToArray()) old.Destroy();
         var word = new LetterRow(answer, at: (0, -12), step: Step) { Tile = letter => Pictures.Tablet(letter, Seen.Dark), Box = Pictures.Hollow, IsJudged = true, OnDone = done, Drag = prepare };
         bool isFirst = others < 5;
-        foreach (var (i, box) in word.Boxes.Index()) ShowDots(box.Object, isFirst ? 0 : i * DotsAfter);
+        word.ShowWanted(letter => new Image(Pictures.Wanted(letter)), apart: isFirst ? 0 : DotsAfter);
         loose = word.Letters(others, at: (0, -168), width: 1210, height: 112);
         Scale = new Vector2(isFirst ? Large : 1);                  // there is room for them
         tablets = [.. loose.Children];
         Add(word);
         Add(loose);
         return word;
-    }
-
-    /// <summary>So that a child who can't read yet finds the tablet too.</summary>
-    static void ShowDots(SceneObject box, float after)
-    {
-        var dots = new Prop(Pictures.Wanted(box.Name[^1]), name: "Dots") { Alpha = 0 };
-        box.Add(dots);
-        dots.Later(after, () => dots.FadeTo(1, 0.8f));
     }
 
     void Glow()
