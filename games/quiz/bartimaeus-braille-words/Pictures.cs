@@ -82,7 +82,7 @@ static class Pictures
         /// <summary>Three letters of the chart; the one that is looked for shines.</summary>
         FewLetters = Pen.Draw(pen =>
         {
-            pen.Fill(Shape.Box(-242, -86, 484, 172, 22), CCB2_BrailleController.Paper, 5);
+            pen.Fill(Shape.Box(-242, -86, 484, 172, 22), CCB2_BrailleController.Slate, 5);
             foreach (var (i, letter) in "ABC".Index()) pen.At((i - 1) * 156, 0, 1.7f, () => CCB2_BrailleController.DrawLetter(pen, letter, isFound: letter == 'B'));
         }),
         Morning = Land.Wide(land =>
@@ -91,8 +91,8 @@ static class Pictures
             land.Rays(640, 380, 900, 0, 360, 18, Milk);
             land.Grain(0.4f);
         }),
-        /// <summary>Behind the mat, in the evening of the menu.</summary>
-        Town = Scenery.Jericho.In(Daylight.Dusk),
+        /// <summary>Before its gate he sits.</summary>
+        Town = Scenery.Jericho.In(Daylight.Evening),
         Face = DrawFace(Look.Open), Blinking = DrawFace(Look.Blink),
         GameIcon = Pen.Draw(pen =>
         {

@@ -10,8 +10,9 @@ sealed class JEO2_PlankController(JEO2_GameController game, float m_speed, float
 
     readonly AudioClip m_wrongPlank = Sounds.Effect("boing"), m_rightPlank = Sounds.Effect("right"), heart = Sounds.Effect("heart-won"), nothing = Sounds.Effect("pop");
     readonly Label m_plankText = new("", Pictures.OnPlank);
-    readonly Image sign = new(Ui.Heart);
     readonly Image m_renderer = new(m_specialPlank ? Pictures.KiroPlank : Pictures.Plank) { Touchable = true };
+
+    ChangingSign sign = null!;
 
     SceneObject m_position = null!, look = null!, word = null!;
 
@@ -22,7 +23,7 @@ sealed class JEO2_PlankController(JEO2_GameController game, float m_speed, float
         set
         {
             m_plankText.Text = value;
-            sign.Picture = Signs.Of(value)!;
+            sign.Show(value);
         }
     }
 
@@ -53,7 +54,8 @@ sealed class JEO2_PlankController(JEO2_GameController game, float m_speed, float
 
     protected override void OnCreated()
     {
-        word = new SceneObject("Word", active: !m_specialPlank) { new SceneObject("Sign", Pictures.SignOnPlank, Pictures.SignScale) { sign }, new SceneObject("Text", Pictures.TextOnPlank) { m_plankText } };
+        var picture = new Image();
+        word = new SceneObject("Word", active: !m_specialPlank) { new SceneObject("Sign", Pictures.SignOnPlank, Pictures.SignScale) { picture, (sign = new ChangingSign(picture)) }, new SceneObject("Text", Pictures.TextOnPlank) { m_plankText } };
         look = new SceneObject("Plank") { m_renderer, new Press(StartFall), word };
         m_position = new SceneObject("Swing") { new Sway(2.2f, 3.1f), new Prop(Pictures.Cords), look };
         Object.Add(m_position);

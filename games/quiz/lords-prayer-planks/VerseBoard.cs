@@ -32,7 +32,7 @@ sealed class VerseBoard : SceneObject
         text.Add(words);
         foreach (var (row, line) in verse.Lines.Index())
         {
-            float x = -line.Sum(part => WidthOf(part)) / 2, y = ((verse.Lines.Count - 1) / 2f - row) * LineHeight;
+            float x = -line.Sum(part => WidthOf(part)) / 2, y = HeightOf(row, verse.Lines.Count);
             foreach (var part in line)
             {
                 float wide = WidthOf(part);
@@ -61,9 +61,10 @@ sealed class VerseBoard : SceneObject
     /// <summary>The whole verse turns green, and is prayed.</summary>
     public void Pray()
     {
-        foreach (Label label in text.Tree().SelectMany(it => it.Components.OfType<Label>())) label.Style = label.Style with { Colour = done };
-        foreach (SceneObject box in text.Tree().Where(it => it.Name == "Box")) box.Active = false;
-        voice.Text = Verse!.Whole;
+        foreach (SceneObject old in text.Children.ToArray()) old.Destroy();
+        string[] lines = [.. Verse!.Lines.Select(line => string.Concat(line.Select(part => part.Text)))];
+        text.Add(lines.Select((line, row) => new SceneObject("Prayed", at: (0, HeightOf(row, lines.Length))) { new Label(line, style with { Colour = done, Width = Width, Lines = 1 }) }));
+        voice.Text = Verse.Whole;
     }
 
     IEnumerator<Wait> Ask(Verse verse)
@@ -78,6 +79,8 @@ sealed class VerseBoard : SceneObject
         new Prop(Signs.Of(word)!, scale: SignSize, name: "Sign"),
         new SceneObject($"Text {word}", active: false) { new Label(word, style with { Colour = done }) },
     };
+
+    static float HeightOf(int row, int rows) => ((rows - 1) / 2f - row) * LineHeight;
 
     static float WidthOf((string Text, bool IsMissing) part) => new TextBlock(part.Text.Trim(), style).Width + (part.IsMissing ? Edge : Before(part.Text) + After(part.Text));
 

@@ -20,6 +20,9 @@ sealed class SDM_KeyboardControl : SceneObject
     readonly Image remaining = new(counts[^1]);
     readonly AudioClip soundLetter = Sounds.Effect("stone-drop");
 
+    /// <summary>A word that is opened again has the same stones.</summary>
+    readonly Dictionary<SDM_WordCode, char[]> choices = [];
+
     SDM_WordCode? shown;
 
     public SDM_KeyboardControl(SDM_GameController game) : base("Keyboard")
@@ -28,6 +31,7 @@ sealed class SDM_KeyboardControl : SceneObject
         hintButton = new RoundButton(Icon.Bulb, Plum, HintButton, radius: 46) { Sound = null };
         SceneObject hint = new("Hint", at: (-304, SDM_GameController.CluesAt)) { hintButton, new SceneObject("Remaining", at: (34, 34)) { remaining } };
         SceneObject undo = new("Take back", at: (304, SDM_GameController.CluesAt)) { new RoundButton(Icon.Undo, Lake, RemoveLetterFromBoard, radius: 46) };
+        keys.Add(Alphabet.Select(Stone));
         Add([keys, hint, undo]);
         Add(new EachFrame(() =>
         {
@@ -66,20 +70,28 @@ sealed class SDM_KeyboardControl : SceneObject
     }
 
     /// <summary>In the order of the alphabet, so that it tells nothing about the word.</summary>
+    static char[] Choose(string word)
+    {
+        List<char> others = [.. Alphabet.Except(word)];
+        others.Shuffle();
+        return [.. word.Distinct().Concat(others).Take(Stones).OrderBy(letter => Alphabet.IndexOf(letter))];
+    }
+
     void Lay(SDM_WordCode word)
     {
         shown = word;
-        foreach (SceneObject old in keys.Children.ToArray()) old.Destroy();
-        char[] own = [.. word.Clue.Sentence.Word.ToUpperInvariant().Distinct()];
-        List<char> others = [.. Alphabet.Except(own)];
-        others.Shuffle();
-        foreach (var (i, letter) in own.Concat(others).Take(Stones).OrderBy(letter => Alphabet.IndexOf(letter)).Index())
-            keys.Add(Stone(letter, new((i % PerRow - (PerRow - 1) / 2f) * Apart, FirstRow - i / PerRow * Apart)));
+        if (!choices.TryGetValue(word, out char[]? choice)) choices[word] = choice = Choose(word.Clue.Sentence.Word.ToUpperInvariant());
+        foreach (var (i, letter) in Alphabet.Index())
+        {
+            int place = Array.IndexOf(choice, letter);
+            keys.Children[i].Active = place >= 0;
+            keys.Children[i].Position = new((place % PerRow - (PerRow - 1) / 2f) * Apart, FirstRow - place / PerRow * Apart);
+        }
     }
 
-    SceneObject Stone(char letter, Vector2 at)
+    SceneObject Stone(char letter)
     {
-        var stone = new SceneObject($"Key {letter}", at: (at.X, at.Y), scale: Large) { new Image(Pictures.Stone(letter)) { Touchable = true } };
+        var stone = new SceneObject($"Key {letter}", scale: Large, active: false) { new Image(Pictures.Stone(letter)) { Touchable = true } };
         stone.Add(new Press(() =>
         {
             stone.PunchScale(new Vector2(-0.12f), 0.2f);
