@@ -84,13 +84,13 @@ static class Pictures
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(0, -104, 0.7f, () =>
+            pen.At(0, -196, 0.7f, () =>
             {
                 Cords!.Draw(pen.Canvas);
                 Plank!.Draw(pen.Canvas);
                 pen.At(0, -PlankMiddle, 1.1f, () => Ui.Heart.Draw(pen.Canvas));
             });
-            pen.At(0, 104, 0.86f, () => Cast.Jesus.Draw(pen, Pose.Kneel));
+            pen.At(0, 104, 1.25f, () => Cast.Jesus.Draw(pen, Pose.Kneel));
         });
 
     /// <summary>An empty place for a word.</summary>

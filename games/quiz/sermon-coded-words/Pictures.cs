@@ -105,9 +105,13 @@ static class Pictures
         GameIcon = Pen.Draw(pen =>
         {
             Glow.Draw(pen.Canvas);
-            pen.At(0, 100, 1.9f, () => Stand.Draw(pen.Canvas));
-            pen.Fill(Shape.Drop(0, -96, 24), Apricot, 4);
-            pen.Mark(Shape.Drop(0, -90, 13), Sun);
+            pen.At(0, 100, 1.9f, () =>
+            {
+                Stand.Draw(pen.Canvas);
+                LitGlass.Draw(pen.Canvas);
+            });
+            pen.Fill(Shape.Drop(0, -42, 19), Apricot, 4);
+            pen.Mark(Shape.Drop(0, -37, 10), Sun);
         });
 
     static SKPath Glass() => Shape.Round(3, -17, -94, 17, -94, 12, -60, -12, -60);
