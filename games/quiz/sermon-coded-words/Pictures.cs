@@ -50,7 +50,6 @@ static class Pictures
             pen.Gradient(ground, -20, 600, Mix(Cypress, Night, 0.3f), Mix(Cypress, Night, 0.55f));
             foreach (int side in new[] { -1, 1 })
             {
-                pen.At(side * 384, 60, 2f, () => Growth.Palm(pen, Mix(Cypress, Night, 0.55f)), flip: side > 0);
                 pen.Gradient(Shape.Blob(side * 400, 190, side * 400, 30, side * 330, 16, side * 262, 60, side * 236, 130, side * 250, 190), 10, 190, Mix(Olive, Night, 0.5f), Mix(Cypress, Night, 0.55f));
             }
             foreach (var (x, y, wide) in new[] { (-150f, 60f, 80f), (130f, 46f, 90f), (-40f, 180f, 90f) }) pen.Mark(Shape.Oval(x, y, wide, 9), Clear(Lilac, 0.12f), ground);
