@@ -12,7 +12,7 @@ sealed class City
     const int Shining = 870;
 
     /// <summary>The front wall stands at the lower edge of this row.</summary>
-    const float Front = 6, Left = 6, Right = 24;
+    const float Front = 6, Left = 6, Right = 24, Back = 14;
 
     static readonly SKColor[] roofs = [Lake, Coral, Plum, Sun, Olive];
 
@@ -32,6 +32,9 @@ sealed class City
     {
         for (int i = 0; i < windows.Length * part; i++) windows[i].FadeTo(1, 0.5f + i * 0.2f);
     }
+
+    /// <summary>The order of a car there. Beside the city it lies before all walls and towers, or they would hide who drives close to them.</summary>
+    public static int OrderOf(Vector2 car) => Field.OrderAt(car.X is < Left or > Right ? car.Y - Back : car.Y);
 
     /// <summary>A house stands on two by two places.</summary>
     static Vector2 HouseAt(Vector2 at) => at + new Vector2(0.5f);

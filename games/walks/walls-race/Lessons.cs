@@ -65,7 +65,7 @@ static class Lessons
         var hearts = new HeartRow(3, at: (220, 84));
         var car = new SceneObject("Car", scale: 0.95f) { new Image(Pictures.KiroCar[0]) };
         return TutorialPage.Window(new Prop(road), snake, mushroom, car,
-            new Prop(Ui.Wrong, at: (72, -52), scale: 1.1f), new Prop(Ui.Right, at: (312, -62), scale: 1.2f), hearts, new SceneObject("Show") { new Again(Show) });
+            new Prop(Ui.Wrong, at: (72, -52), scale: 1.1f), new Prop(Ui.Right, at: (312, -62), scale: 1.2f), hearts, new SceneObject("Show") { new Retold(Show) });
 
         IEnumerator<Wait> Show()
         {
@@ -85,11 +85,5 @@ static class Lessons
                 yield return Wait.Seconds(0.8f);
             }
         }
-    }
-
-    /// <summary>Begins anew each time the page is shown.</summary>
-    sealed class Again(Func<IEnumerator<Wait>> steps) : Component
-    {
-        protected override void OnEnabled() => Run(steps());
     }
 }

@@ -37,12 +37,14 @@ static class RaceScene
 
         var look = new CarLook(Pictures.KiroCar);
         var driver = new MJ2_CarController(game) { animator = look };
-        SceneObject car = new("Kiro", field.PlaceOf('@'), tag: "Player") { driver, new ByHeight(), look, new SoundWhile(Sounds.Effect("purr"), () => driver.Velocity.Length() > 0.3f && game.canMove) { Volume = 0.25f, Pitch = () => 0.8f + driver.Velocity.Length() / 4 } };
+        SceneObject car = new("Kiro", field.PlaceOf('@'), tag: "Player") { driver, look, new SoundWhile(Sounds.Effect("purr"), () => driver.Velocity.Length() > 0.3f && game.canMove) { Volume = 0.25f, Pitch = () => 0.8f + driver.Velocity.Length() / 4 } };
         var grumoLook = new CarLook(Pictures.GrumoCar);
         SceneObject grumo = new("Grumo", field.PlaceOf('G'))
         {
-            new MJ2_GrumoCar { nodes = [.. "12345678".Select(field.PlaceOf), field.PlaceOf('1')], kiroCar = car, animator = grumoLook, Runs = () => !game.IsOver }, new ByHeight(), grumoLook,
+            new MJ2_GrumoCar { nodes = [.. "12345678".Select(field.PlaceOf), field.PlaceOf('1')], kiroCar = car, animator = grumoLook, Runs = () => !game.IsOver }, grumoLook,
         };
+
+        foreach (SceneObject one in new[] { grumo, car }) one.Add(new EachFrame(() => one.Order = City.OrderOf(one.WorldPosition)));
 
         float dark = night[0];
         var darkness = new Darkness(() => dark = Smooth.Towards(dark, night[game.numberOfLaps], 0.1f * Time.Delta), Night, ScreenPixel);

@@ -19,10 +19,10 @@ public sealed class WallTowers : SceneObject
         Add(towers);
     }
 
-    /// <param name="number">From 1.</param>
+    /// <param name="number">From 1. The nearest one is the last: that one is seen best from the line.</param>
     public void Fall(int number)
     {
-        SceneObject tower = towers[number - 1];
+        SceneObject tower = towers[^number];
         tower.ShakePosition(0.08f, 0.4f).Then(() => tower.TurnTo(Lying, 0.5f, Ease.InQuad).Then(() => dust.Copy(at: tower.WorldPosition + new Vector2(1.2f, 0.4f))));
     }
 }
