@@ -59,8 +59,8 @@ static class MazeLevel
 
     static SceneObject[] Tents() =>
     [
-        new Prop(Pictures.Glow, scale: Pixel), new Prop(Above.Tent, at: (0, 0.15f), scale: 1.9f * Pixel),
-        new SceneObject("Brother", at: (0.8f, -0.55f), scale: 0.58f * Pixel) { new FigureView(Cast.Brothers[1], Gesture.Wave) },
+        new Prop(Pictures.Glow, scale: Pixel), new Prop(Above.Tent, at: (0, 0.1f), scale: 1.55f * Pixel),
+        new SceneObject("Brother", at: (0.7f, -0.5f), scale: 0.54f * Pixel) { new FigureView(Cast.Brothers[1], Gesture.Wave) },
     ];
 
     /// <summary>Off a start only one way leads on.</summary>
