@@ -30,7 +30,7 @@ public sealed class LordsPrayerPlanksTests
     {
         using Play play = Begin(language);
         string[] words = [.. Verse.All.SelectMany(verse => verse.Missing), .. Texts.Get("others").Split(' ')];
-        Assert.Empty(words.Where(word => Signs.Of(word) is null));
+        Assert.All(words, word => Assert.NotNull(Signs.Of(word)));
         foreach (Verse verse in Verse.All) Assert.Equal(verse.Missing.Count, verse.Missing.Select(Signs.Of).Distinct().Count());
     }
 
