@@ -83,18 +83,6 @@ static class Pictures
             pen.At(0, 0, 1.45f, () => DrawTub(pen));
             pen.At(4, -190, 1, () => DrawLid(pen), 9);
         }),
-        /// <summary>She comes down on a green box.</summary>
-        Hop = Pen.Draw(pen =>
-        {
-            DrawBox(pen, SignedColour.Green);
-            pen.At(0, -34, 0.95f, () => Cast.Nuva.Draw(pen, Pose.Cheer));
-        }),
-        /// <summary>One breaks through its lid.</summary>
-        BrokenBox = Pen.Draw(pen =>
-        {
-            DrawBox(pen, SignedColour.Yellow);
-            Hole.Draw(pen.Canvas);
-        }),
         GameIcon = Pen.Draw(pen =>
         {
             SKPath frame = Shape.Box(-100, -100, 200, 200, 26);
@@ -138,10 +126,22 @@ static class Pictures
         {
             SKPath lid = Shape.Round(12, -80, -24, 80, -24, 94, 16, -94, 16), front = Shape.Box(-94, 10, 188, 88, 14);
             pen.Fill(front, wood, 9);
-            pen.Fill(lid, Mix(wood, Milk, 0.38f), 0);
-            pen.Stroke(Shape.Curve(-62, -14, 60, -14), Clear(Milk, 0.55f), 7, lid);
+            pen.Fill(lid, Mix(wood, Milk, 0.3f), 0);
+            foreach (float y in new[] { -6f, 6f }) pen.Stroke(Shape.Curve(-100, y, 100, y), Clear(Cocoa, 0.16f), 4, lid);
+            pen.Stroke(Shape.Curve(-62, -16, 60, -16), Clear(Milk, 0.55f), 5, lid);
             pen.Stroke(Shape.Curve(-92, 20, 92, 20), edge, 8, front);
-            foreach (float x in new[] { -92f, 92f }) pen.Stroke(Shape.Curve(x, 16, x, 100), edge, 12, front);
+            foreach (int side in new[] { -1, 1 })
+            {
+                pen.Stroke(Shape.Curve(side * 92, 16, side * 92, 100), Mix(wood, Cocoa, 0.45f), 14, front);
+                pen.Mark(Shape.Oval(side * 90, 34, 3, 3), Clear(Milk, 0.7f));
+                pen.Mark(Shape.Oval(side * 90, 82, 3, 3), Clear(Milk, 0.7f));
+            }
+        });
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Box(-15, 8, 30, 34, 8), Straw, 5);
+            pen.Mark(Shape.Oval(0, 22, 4.5f, 4.5f), Cocoa);
+            pen.Mark(Shape.Box(-2, 22, 4, 12, 2), Cocoa);
         });
         foreach (int side in new[] { -1, 1 }) pen.Draw(colour.Sign, side * 55, 58, 25, colour.Ink);
     }
