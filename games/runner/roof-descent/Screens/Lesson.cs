@@ -3,7 +3,7 @@ namespace Kelmo.Games.JesusCuraParalitico2;
 /// <summary>What the explanation shows: where he wants to go, how one steers past something, and how one waits until something has flown by.</summary>
 static class Lesson
 {
-    const float Size = 0.46f, Seconds = 4.6f;
+    const float Size = 0.54f, Seconds = 4.6f;
 
     /// <summary>From when to when the finger holds the arrow: parts of the whole.</summary>
     const float Press = 0.2f, Release = 0.55f;
@@ -24,9 +24,9 @@ static class Lesson
 
     public static SceneObject Hold()
     {
-        var bird = new SceneObject("Bird", at: (-430, -96), scale: 0.8f) { Pictures.AngryBird.Moving(), Hurts(0, 132) };
+        var bird = new SceneObject("Bird", at: (-430, -122), scale: 0.8f) { Pictures.AngryBird.Moving(), Hurts(-112, 62) };
         bird.Add(new Animator("flies") { { "flies", new Motion(Seconds, (it, t) => it.X = -430 + 900 * Part(t, 0.18f, 0.62f)).Again() } });
-        return Page("Dovecot", bird, Icon.Up, t => new Vector2(0, 50 - 50 * Part(t, 0, Press) + 4 * Part(t, Press, Release) - 120 * Part(t, Release, 1)));
+        return Page("Dovecot", bird, Icon.Up, t => new Vector2(0, 76 - 36 * Part(t, 0, Press) + 4 * Part(t, Press, Release) - 120 * Part(t, Release, 1)));
     }
 
     static SceneObject Page(string room, SceneObject danger, Icon icon, Func<float, Vector2> way)
