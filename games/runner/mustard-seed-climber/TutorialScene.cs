@@ -14,12 +14,12 @@ static class TutorialScene
     }
 
     static SceneObject[] Seed() => [TutorialPage.Window(
-        new Prop(Scenery.Farm, at: (0, 40), scale: 0.62f), new Person(Cast.Farmer, at: (-210, -118), scale: 1.1f, Gesture.Wave),
-        new Prop(Pictures.Glow, at: (130, -10), scale: 1.25f), new Prop(Pictures.Seed, at: (130, -14), scale: 0.9f))];
+        new Prop(Scenery.Farm, at: (0, 40), scale: 0.62f), new Person(Cast.Farmer with { InRight = null, InLeft = null }, at: (-150, -118), scale: 1.1f, Gesture.Point, facesLeft: false),
+        new Prop(Pictures.Glow, at: (130, -40), scale: 1.5f), new Prop(Pictures.Seed, at: (130, -60), scale: 1.15f))];
 
     static SceneObject[] Grown() => [TutorialPage.Window(
-        new Prop(Scenery.Farm, at: (0, 40), scale: 0.62f), new Prop(Pictures.Seed, at: (-280, -60), scale: 0.5f), TutorialPage.LeadsTo(at: (-170, -40)),
-        new Prop(Pictures.MustardTree, at: (120, -124), scale: 0.98f), new Person(Cast.Farmer, at: (300, -118), scale: 0.62f, Gesture.Cheer))];
+        new Prop(Scenery.Farm, at: (0, 40), scale: 0.62f), new Prop(Pictures.Seed, at: (-280, -76), scale: 0.85f), TutorialPage.LeadsTo(at: (-170, -40)),
+        new Prop(Pictures.MustardTree, at: (120, -124), scale: 0.98f), new Person(Cast.Farmer with { InRight = null, InLeft = null }, at: (300, -118), scale: 0.62f, Gesture.Cheer))];
 
     static SceneObject[] Top() => [TutorialPage.Window(
         new SceneObject("Top", at: (0, 30), scale: 0.62f) { LastPicture.View(sleeps: false) },
@@ -54,7 +54,7 @@ static class TutorialScene
 
     static SceneObject[] Pulled() => [
         Trunk(-195, 366, Nuva(0), new Prop(Pictures.Shield, at: (0, 76), scale: 0.85f)),
-        Trunk(195, 366, Nuva(0), new Prop(Pictures.Shield, at: (0, 4), scale: 0.5f), Wind(-60, -70), Wind(60, -70), new Prop(Ui.Seal(Icon.Up, Olive, 36), at: (-128, 30)), new Prop(Ui.Seal(Icon.Up, Olive, 36), at: (128, 30))), TutorialPage.LeadsTo(at: (-40, 0))];
+        Trunk(195, 366, Wind(-66, -20), Wind(66, -20), Wind(-140, 30), Wind(140, 30), new Person(Cast.Nuva, at: (0, Feet), scale: 0.9f, GM1_NuvaCollider.Flies)), TutorialPage.LeadsTo(at: (-40, 0))];
 
     /// <summary>What she does, he does a second later.</summary>
     static SceneObject[] Followed() => [Trunk(0, 760,
