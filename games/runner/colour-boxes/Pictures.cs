@@ -58,6 +58,14 @@ static class Pictures
                 for (int i = 0; i < 3; i++) pen.Fill(Shape.Tube(Shape.Oval(side * 110, -104 + i * 17, i % 2 == 0 ? 7 : 3, 11), 5), Heather, 2);
             Wood.Box(pen, 290, 152, 26, Milk, 7, gleam: false);
         }),
+        /// <summary>The same sign when the bar has run out: for who can't read why the game is over.</summary>
+        EmptyBar = Pen.Draw(pen =>
+        {
+            Wood.Box(pen, 208, 158, 24, Milk, 7, gleam: false);
+            pen.At(0, -28, 0.62f, () => DrawBox(pen, SignedColour.Green));
+            pen.Fill(Shape.Box(-86, 38, 172, 28, 14), Mix(Plum, Night, 0.5f), 0);
+            pen.Mark(Shape.Box(-80, 44, 14, 16, 7), Pomegranate);
+        }),
         /// <summary>Behind the letters of the name, so that the missing ones are seen too.</summary>
         Ledge = Pen.Draw(pen => pen.Mark(Shape.Box(-200, -48, 400, 100, 22), Clear(Night, 0.72f))),
         Moon = Pen.Draw(DrawMoon),
