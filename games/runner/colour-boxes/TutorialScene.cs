@@ -10,6 +10,8 @@ static class TutorialScene
 
     static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, Width, Height, 30, Milk, 7, gleam: false));
 
+    static readonly TextStyle words = Ui.Reading(424, 32) with { Lines = 2 };
+
     static readonly PerRun<bool> isSeen = new(false);
 
     /// <summary>Who has seen it to its end isn't held up by it again.</summary>
@@ -67,7 +69,7 @@ static class TutorialScene
     {
         new PopIn(), new Image(paper), new SpokenText(Texts.Get(term)),
         new SceneObject("Picture", at: (0, 44)) { new SceneWindow(WindowWidth, WindowHeight, [new Prop(Pictures.Yard, at: (0, 96)), .. scene]) },
-        new SceneObject("Text", at: (-84, -136)) { new Label(Texts.Get(term), Ui.Reading(424, 32) with { Lines = 2 }) },
+        new SceneObject("Text", at: (-84, -136)) { new Label(Ui.InEvenLines(Texts.Get(term), words), words) },
     };
 
     /// <summary>The sign along the upper edge, from close by.</summary>
