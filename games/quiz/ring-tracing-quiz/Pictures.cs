@@ -19,7 +19,9 @@ static class Pictures
 
     static readonly ConcurrentDictionary<(char, Shine), Picture> rings = [];
 
-    static readonly ConcurrentDictionary<string, Picture> inStars = [];
+    static readonly ConcurrentDictionary<(char, bool), Picture> tiles = [];
+
+    static readonly ConcurrentDictionary<string, Picture> inStars = [], drawn = [];
 
     static readonly SKColor light = Mix(Sky, Milk, 0.6f);
 
@@ -122,12 +124,34 @@ static class Pictures
         });
     });
 
-    static readonly Picture pyramid = Pen.Draw(pen =>
+    /// <summary>The same in its colours, with a golden rim.</summary>
+    public static Picture Drawn(string figure) => drawn.GetOrAdd(figure, _ => Pen.Draw(pen =>
+    {
+        Picture whole = Ui.Centred(figure == "Pyramid" ? Pen.Draw(it => DrawPyramid(it, Mix(Sun, Sand, 0.5f))) : Pen.Draw(it =>
+        {
+            it.Line /= 1.8f;                                          // something small that is shown large
+            Wardrobe.Pen(figure)!(it);
+        }), FigureHeight);
+        Ui.Silhouette(whole, Sun, rim: 12).Draw(pen.Canvas);
+        whole.Draw(pen.Canvas);
+    }));
+
+    /// <summary>In the wall of the terrace: a letter that is wanted, or was found.</summary>
+    public static Picture Tile(char letter, bool isFound) => tiles.GetOrAdd((letter, isFound), _ => Pen.Draw(pen =>
+    {
+        pen.Line = 4;
+        pen.Fill(Shape.Box(-31, -31, 62, 62, 14), isFound ? Sun : Mix(Linen, Milk, 0.5f), 5);
+        new TextBlock($"{letter}", new TextStyle(44, isFound ? Cocoa : Mix(Lake, Milk, 0.25f), Weight.Bold)).Draw(pen.Canvas, 0, 0);
+    }));
+
+    static readonly Picture pyramid = Pen.Draw(pen => DrawPyramid(pen, Milk));
+
+    static void DrawPyramid(Pen pen, SKColor colour)
     {
         pen.Line = 3;
         SKPath whole = Shape.Round(5, -130, 0, 0, -150, 130, 0);
-        pen.Fill(whole, Milk, 0);
+        pen.Fill(whole, colour, 0);
         pen.Stroke(Shape.Svg($"M0 -150L24 0"), Cocoa, 3, whole);
         for (int i = 1; i < 5; i++) pen.Stroke(Shape.Svg($"M-130 {-30 * i}H130"), Cocoa, 3, whole);
-    });
+    }
 }

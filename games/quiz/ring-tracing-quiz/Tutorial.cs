@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SonhosDeJose2;
 
-/// <summary>Run from letter to letter; a wrong one costs a heart, and there is a way to another question.</summary>
+/// <summary>Run from letter to letter; a wrong one costs a heart, and there is a way to another picture.</summary>
 static class Tutorial
 {
     static readonly Vector2 a = new(-250, -40), b = new(20, 62), c = new(-70, -62);
@@ -16,13 +16,15 @@ static class Tutorial
                 new Prop(Pictures.Nile, at: (0, -70), scale: 0.62f),
                 new SceneObject("Way") { way },
                 Ring('A', a, Shine.Right), Ring('B', b, Shine.Right), Ring('C', c, Shine.Right),
-                TutorialPage.LeadsTo((110, 0), 0.7f), new Prop(Pictures.InStars("Heart"), at: (270, 4), scale: 0.5f),
+                TutorialPage.LeadsTo((110, 0), 0.7f), new Prop(Pictures.Drawn("Heart"), at: (270, 4), scale: 0.46f),
+                new SceneObject("Wanted", at: (-244, 74), scale: 0.8f) { "ABC".Select((letter, i) => new Prop(Pictures.Tile(letter, isFound: false), at: ((i - 1) * 70, 0))) },
                 new SceneObject("Hand") { new PointingHand(a, b, c) { Drags = true } })),
             new TutorialPage(turner, Texts.Get("skip"), TutorialPage.Window(
                 new Prop(Pictures.Nile, at: (0, -70), scale: 0.62f),
-                Ring('A', new(-300, 0), Shine.Right), Ring('C', new(-190, 0), Shine.Wrong), new Prop(Ui.LostHeart, at: (-90, 0), scale: 1.5f),
-                new Prop(RoundButton.Look(Icon.Skip, Lake, radius: 56), at: (90, 0)), TutorialPage.LeadsTo((170, 0), 0.7f),
-                new SceneObject("Question", at: (300, 0)) { new Label("?", Ui.Title(130)), new Sway(8) })),
+                Ring('A', new(-300, 0), Shine.Right), Ring('C', new(-190, 0), Shine.Wrong), new Prop(Ui.LostHeart, at: (-100, 0), scale: 1.5f),
+                new Prop(Pictures.InStars("Heart"), at: (26, 0), scale: 0.26f),
+                new Prop(RoundButton.Look(Icon.Skip, Lake, radius: 50), at: (146, 0)),
+                new Prop(Pictures.InStars("Sun with rays"), at: (282, 0), scale: 0.36f) { new Sway(8) })),
         ];
         return new SceneObject("Tutorial") { Ui.Dimmed(), turner, turner.m_panels };
     }
