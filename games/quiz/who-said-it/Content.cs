@@ -1,3 +1,5 @@
+using Kelmo.Films;
+
 namespace Kelmo.Games.QuemDisse;
 
 /// <summary>Somebody whose face can be tapped.</summary>
@@ -8,7 +10,11 @@ sealed record Speaker(string Figure, Term Name)
 }
 
 /// <summary>Something that was said, and by whom.</summary>
-sealed record Line(string Who, string Pt, string En, string Es);
+/// <param name="Sign">What the line is about, for a child who can't read: a drawing of the art kit, or a sign for buttons.</param>
+sealed record Line(string Who, string Sign, string Pt, string En, string Es)
+{
+    public Picture Picture => Portraits.Round(Wardrobe.Draws(Sign) ? Wardrobe.Picture(Sign) : Pen.Draw(pen => Icons.Draw(pen, Enum.Parse<Icon>(Sign), Denim, Clear(Plum, 0.2f))), Sky, 53);
+}
 
 /// <summary>More about somebody, after every fifth right answer.</summary>
 sealed record InformationCard(string Figure, Term Title, Term Text);

@@ -14,6 +14,13 @@ static class Panels
         new WayOn(() => JDP_UIController.Instance.closeBox(), at: Place.BottomRight(60, 12), radius: 60),
     };
 
+    /// <summary>Some of them lean out of their windows and laugh.</summary>
+    public static SceneWindow Glad(Speaker[] people, params int[] who) => EndPanel.Window(
+    [
+        new Prop(House.Front, at: (0, 20), scale: 0.7f),
+        .. who.Select((person, i) => new Prop(Pictures.Glad(people[person]), at: ((i - (who.Length - 1) / 2f) * 190, 4), scale: 0.68f) { new PopIn(0.3f + i * 0.25f) }),
+    ]);
+
     public static SceneObject Score(Label record) => new("Score box", active: false)
     {
         Ui.Dimmed(),
