@@ -18,7 +18,7 @@ sealed class WantedWord : SceneObject
     public WantedWord(string figure, string word, bool atOnce) : base("Wanted")
     {
         this.word = word;
-        tiles = [.. word.Select(letter => new Image(Pictures.Tile(letter, isFound: false)))];
+        tiles = [.. word.Select((letter, i) => new Image(Pictures.Tile(letter, Pictures.ColourOf(word, i))))];
         var drawing = new Prop(Pictures.InStars(figure)) { Alpha = 0 };
         drawing.Later(atOnce ? 0 : PictureAfter, () => drawing.FadeTo(0.42f, Fades));
         Add(drawing);
@@ -28,7 +28,7 @@ sealed class WantedWord : SceneObject
             var letter = new SceneObject("Letter") { tile };
             letter.Alpha = 0;
             letter.Later(atOnce ? i * 0.25f : PictureAfter + (i + 1) * LettersAfter, () => letter.FadeTo(1, Fades));
-            Add(new Prop(Pictures.Tile(' ', isFound: false), at));
+            Add(new Prop(Pictures.Tile(' ', Milk), at));
             Add(new SceneObject("Tile", at) { letter });
         }
     }
@@ -41,7 +41,7 @@ sealed class WantedWord : SceneObject
     {
         foreach (var (i, tile) in tiles.Index())
         {
-            tile.Picture = Pictures.Tile(word[i], isFound: i < found);
+            tile.Picture = Pictures.Tile(word[i], i < found ? Sun : Pictures.ColourOf(word, i));
             if (i >= found) continue;
             tile.Object.StopTweens();
             tile.Object.Alpha = 1;
