@@ -34,7 +34,7 @@ sealed class WantedWord : SceneObject
     }
 
     /// <summary>From the middle of the stars to a tile on the wall.</summary>
-    public static Vector2 PlaceOf(int number, int count) => new((number - (count - 1) / 2f) * Apart, -336);
+    static Vector2 PlaceOf(int number, int count) => new((number - (count - 1) / 2f) * Apart, -336);
 
     /// <summary>So many letters have been touched.</summary>
     public void Show(int found)

@@ -10,7 +10,8 @@ static class Panels
         new PopIn(),
         new SpokenText(card.Text.Now),
         new Prop(House.Window(Named.Person(card.Figure)! with { Mood = Mood.Happy }, ""), at: (-235, 6), scale: 1.15f),
-        new SceneObject("Text", at: (175, 20)) { new Label(card.Text.Now, Ui.Reading(420, 34)) },
+        new Prop(Signs.Of(card.Sign), at: (175, -112), scale: 1.25f) { new PopIn(0.5f) },
+        new SceneObject("Text", at: (175, 62)) { new Label(card.Text.Now, Ui.Reading(420, 34)) },
         new WayOn(() => JDP_UIController.Instance.closeBox(), at: Place.BottomRight(60, 12), radius: 60),
     };
 
