@@ -86,18 +86,20 @@ public sealed class VineyardTrampolineTests
     }
 
     /// <summary>Whatever hands do that don't look: to and fro under the grapes, or anything at all.</summary>
-    [Theory, InlineData(1, true), InlineData(2, true), InlineData(3, false), InlineData(4, false)]
+    [Theory, InlineData(1, true), InlineData(2, true), InlineData(3, false), InlineData(4, false),InlineData(5, true), InlineData(6, false), InlineData(7, true), InlineData(8, false), InlineData(9, true), InlineData(10, false), InlineData(11, true), InlineData(12, false), InlineData(13, true), InlineData(14, false), InlineData(15, true), InlineData(16, false), InlineData(17, true), InlineData(18, false), InlineData(19, true), InlineData(20, false), InlineData(21, true), InlineData(22, false), InlineData(23, true), InlineData(24, false)]
     public void Who_never_looks_at_the_sign_loses_all_hearts(int luck, bool toAndFro)
     {
         using Play play = Begin(luck);
         var hands = new Random(luck);
-        int presses = 0;
-        play.Until(() => Game.m_currentLifes == 0, seconds: 60, meanwhile: () =>
+        int presses = 0, lives = TV1_GameManager.Lives, caught = 0;
+        Game.Dispatcher.Subscribe<OnLifeCountChanged>(left => lives = left.Count);            // a long press may outlast the game
+        Game.Dispatcher.Subscribe<OnGrapeCountChanged>(grapes => caught = grapes.Count);
+        play.Until(() => lives == 0, seconds: 60, meanwhile: () =>
         {
             if (toAndFro) play.Press(presses++ % 2 == 0 ? Key.Right : Key.Left, seconds: 1.5f);
             else play.Press(new[] { Key.Left, Key.Right, Key.Space }[hands.Next(3)], seconds: hands.NextSingle());
         });
-        Assert.InRange(Game.m_grapesCollected, 0, TV1_GameManager.Goal - 1);
+        Assert.InRange(caught, 0, TV1_GameManager.Goal - 1);
     }
 
     static Play Begin(int luck = 1)
