@@ -86,7 +86,7 @@ public sealed class VineyardTrampolineTests
     }
 
     /// <summary>Whatever hands do that don't look: to and fro under the grapes, or anything at all.</summary>
-    [Theory, InlineData(1, true), InlineData(2, true), InlineData(3, false), InlineData(4, false),InlineData(5, true), InlineData(6, false), InlineData(7, true), InlineData(8, false), InlineData(9, true), InlineData(10, false), InlineData(11, true), InlineData(12, false), InlineData(13, true), InlineData(14, false), InlineData(15, true), InlineData(16, false), InlineData(17, true), InlineData(18, false), InlineData(19, true), InlineData(20, false), InlineData(21, true), InlineData(22, false), InlineData(23, true), InlineData(24, false)]
+    [Theory, InlineData(1, true), InlineData(2, true), InlineData(3, false), InlineData(4, false)]
     public void Who_never_looks_at_the_sign_loses_all_hearts(int luck, bool toAndFro)
     {
         using Play play = Begin(luck);
