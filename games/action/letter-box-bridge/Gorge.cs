@@ -85,9 +85,9 @@ static class Gorge
     /// <summary>All below an uneven line.</summary>
     static SKPath Layer(float y, float width)
     {
-        var line = new System.Text.StringBuilder($"M0 {y}");
-        for (int i = 1; i * 90 < width + 90; i++) line.Append(System.Globalization.CultureInfo.InvariantCulture, $"Q{i * 90 - 45} {y + (i * 5 % 7 - 3) * 5} {i * 90} {y + i * 3 % 5 * 3}");
-        return Shape.Svg($"{line}V{Depth + 20}H0Z");
+        const int Wave = 90;
+        IEnumerable<string> waves = Enumerable.Range(1, (int)(width / Wave) + 1).Select(i => FormattableString.Invariant($"Q{i * Wave - Wave / 2} {y + (i * 5 % 7 - 3) * 5} {i * Wave} {y + i * 3 % 5 * 3}"));
+        return Shape.Svg($"M0 {y}{string.Concat(waves)}V{Depth + 20}H0Z");
     }
 
     static void DrawBank(Pen pen, int number, float width)
