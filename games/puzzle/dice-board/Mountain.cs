@@ -8,7 +8,7 @@ static class Mountain
     /// <summary>The rock in front, on which the dice fall; its upper edge on the screen.</summary>
     const float FrontAt = 488, Width = 1280, Middle = 640, Horizon = 360;
 
-    const float PathWide = 56, LinkWide = 46;
+    const float PathWide = 56, LinkWide = 46, GoatRoom = 96;
 
     static readonly SKColor[] rocks = [Mix(Lilac, Rose, 0.35f), Mix(Apricot, Rose, 0.35f), Mix(Rose, Coral, 0.35f)];
 
@@ -79,6 +79,7 @@ static class Mountain
             float[] links = [.. board.Tiles.Where(tile => tile.SliderInfo + tile.StairInfo > 0).Select(tile => (From: tile.At, To: board.Tiles[tile.SliderInfo + tile.StairInfo - 1].At))
                 .Where(link => MathF.Min(link.From.Y, link.To.Y) == Board.Lowest + row * Board.RowHigh).Select(link => link.From.X)];
             float free = places.MaxBy(x => links.Select(link => MathF.Min(200, MathF.Abs(link - x))).DefaultIfEmpty().Min() - MathF.Abs(x) * 0.05f);
+            if (links.Any(link => MathF.Abs(link - free) < GoatRoom)) continue;
             land.Pen.Mark(Shape.Oval(Middle + free, y - 40, 52, 9), Mix(Meadow, Olive, 0.3f));
             land.Pen.At(Middle + free, y - 42, 0.6f, () => (row == 0 ? Animals.Goat : Animals.BillyGoat).Standing.Draw(land.Pen.Canvas), flip: row == 1);
         }
