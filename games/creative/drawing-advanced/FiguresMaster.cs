@@ -56,11 +56,22 @@ public sealed class FiguresMaster : Component, ITools
 
     public void SpawnFigurePhrase(int Id) => Spawn(phrasesFigures[Id], phrasesFiguresPanel);
 
+    /// <summary>Drawn on the wall beforehand: a beginning that the child may colour, move or throw away.</summary>
+    public void Sketch(Figures kind, Vector2 place, float size)
+    {
+        if (ObjectPooler.instance?.SpawnFromPool(kind.name, place) is not SceneObject made) return;
+        made.Scale = new Vector2(size);
+        var figure = made.Get<FigureObject>();
+        figure.IsSketch = true;
+        currentFiguresSpawned.Add(figure);
+    }
+
     /// <summary>Whatever was selected before sticks now.</summary>
     public void SelectFigure(FigureObject NewFigure)
     {
         drawingScript.SetTool((int)AllTools.FigureEditing);
         selectedFigure = NewFigure;
+        NewFigure.IsSketch = false;
         NewFigure.ChangeSpriteLayer(true);
         NewFigure.HandleColoring(false);
         figuresOptionsPanel.Get<FixedScale>().SetParent(NewFigure.Object);
