@@ -129,7 +129,7 @@ public sealed class CardMakerTests : IDisposable
         UserFiles.KeepIn(folder);
         Begin();
         Pick("Colour", 6);
-        play.Tap(new Vector2(0, 0));
+        play.Tap(new Vector2(-280, 280));
         for (int i = 1; i <= 2; i++)
         {
             play.Tap("Give");
@@ -144,7 +144,7 @@ public sealed class CardMakerTests : IDisposable
         Assert.Equal(WithoutAlpha, png[ColourType]);
         Picture picture = Photo.Read(png);
         Assert.Equal(new Vector2(600), picture.Size);
-        Assert.Equal(CardPalette.Colours[6], picture.ColourAt(0, 0));
+        Assert.Equal(CardPalette.Colours[6], picture.ColourAt(-250, -250));
         Assert.Equal(CardPalette.Colours[6], picture.ColourAt(-290, 0));
         Assert.Equal(Paintable.White, picture.ColourAt(-300, -300));             // the paper's round corner lies on white
     }
