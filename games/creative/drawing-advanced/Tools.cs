@@ -28,7 +28,7 @@ sealed class Tools
         var finished = new CardButton(sticker, "", Mint, () => stickers().HandleFigurePanel(true), BoxWide, BoxHigh);
         var toColour = new CardButton(page, "", Milk, () => stickers().HandleColoredFiguresPanel(true), BoxWide, BoxHigh);
         var phrases = new CardButton(Saying.Sign, "", Sky, () => stickers().HandlePhrasesFigurePanel(true), BoxWide, BoxHigh);
-        var undo = new RoundButton(Icon.Undo, Apricot, TakeBack, radius: 46) { Key = Key.Backspace };
+        var undo = new RoundButton(Icon.Undo, Apricot, () => TakeBack(stickers()), radius: 46) { Key = Key.Backspace };
         var done = new RoundButton(Icon.Next, Olive, () => Done(), radius: 54) { Key = Key.Enter };
         Buttons = [glass, finished, toColour, phrases, undo, done];
         Options = new SceneObject("Options", active: false) { new FixedScale(), OptionButtons(stickers) };
@@ -86,15 +86,24 @@ sealed class Tools
         return buttons.Select((button, i) => new SceneObject(button.Name, at: ((i - 2) * 102, 0)) { button.Button });
     }
 
-    /// <summary>The paint of the last stroke drips back into its pot.</summary>
-    void TakeBack()
+    /// <summary>Takes back the last stroke, or the colour of an area if that came later.</summary>
+    void TakeBack(FiguresMaster stickers)
     {
-        if (picker.brushes.LastOrDefault()?.Get<BrushScript>().myLineRenderer is not Line { Points.Count: > 0 } stroke) return;
-        Vector2 from = Camera.ToScreen(stroke.Points[^1]);
-        var drop = new SceneObject("Drop", at: (from.X, from.Y)) { new Image(Pictures.Drop) { Tint = stroke.Colour } };
+        if (stickers.TakeBackColour() is var (place, colour)) Drip(place, colour);
+        else if (picker.brushes.LastOrDefault()?.Get<BrushScript>().myLineRenderer is Line { Points.Count: > 0 } stroke)
+        {
+            Drip(stroke.Points[^1], stroke.Colour);
+            picker.RemoveLastBrush();
+        }
+    }
+
+    /// <summary>The paint goes back into its pot.</summary>
+    void Drip(Vector2 place, SKColor colour)
+    {
+        Vector2 from = Camera.ToScreen(place);
+        var drop = new SceneObject("Drop", at: (from.X, from.Y)) { new Image(Pictures.Drop) { Tint = colour } };
         Bar.Add(drop);
         drop.JumpTo(pot.Position + new Vector2(0, 40), 60, 0.5f).Then(drop.Destroy);
-        picker.RemoveLastBrush();
     }
 }
 

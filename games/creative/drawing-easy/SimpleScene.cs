@@ -66,8 +66,7 @@ static class SimpleScene
     /// <summary>A pencil, and then an area.</summary>
     static PointingHand? ShowHow(SceneObject pencils, FCClassesScript book)
     {
-        PaintedArea? area = book.Page.Areas.Where(area => area.IsFree).MaxBy(area => area.Bounds.Height);       // somebody, and not the wide ground
-        return area is null ? null : new PointingHand(pencils.Children[3].WorldPosition - Camera.Position + new Vector2(0, 50), Camera.ToScreen(area.Middle));
+        return book.Page.Areas.ToShowHow() is not PaintedArea area ? null : new PointingHand(pencils.Children[3].WorldPosition - Camera.Position + new Vector2(0, 50), Camera.ToScreen(area.Middle));
     }
 
     static SceneObject Drawing(PageToColour drawing) => new("Drawing", at: (0, 106), active: false)
