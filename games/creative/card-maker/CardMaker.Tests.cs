@@ -47,6 +47,31 @@ public sealed class CardMakerTests : IDisposable
     }
 
     [Fact]
+    public void What_was_offered_gives_way_to_what_is_chosen_unless_it_is_coloured()
+    {
+        Begin();
+        play.Wait(0.5f);
+        SceneObject offered = GameManager.instance!.selectedDrawing!.Object;
+        play.Tap(LastArea(offered));
+        Take("Drawings", 2);
+        Assert.True(offered.Alive());
+        Scenes.Reload();
+        play.Frame();
+        Begin();
+        offered = GameManager.instance!.selectedDrawing!.Object;
+        Take("Drawings", 2);
+        Assert.False(offered.Alive());
+    }
+
+    [Fact]
+    public void Who_has_coloured_nothing_leaves_without_a_question()
+    {
+        Begin();
+        play.Tap("Back");
+        play.Until(() => play.Scene == "GameSelection", seconds: 5);
+    }
+
+    [Fact]
     public void Two_messages_and_a_drawing_leave_each_other_room()
     {
         Begin();

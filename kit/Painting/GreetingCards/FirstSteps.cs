@@ -17,10 +17,9 @@ public sealed class FirstSteps(CardMaking game, Vector2 drawings) : Component
 
     protected override void OnCreated() => colours.Add(new PointingHand(new Vector2[2]) { Moving = () => [CardPalette.PlaceOf(ShownColour), AreaToColour()] });
 
-    /// <summary>The highest one: somebody, and not the wide ground.</summary>
     Vector2 AreaToColour()
     {
-        if (!shown.Alive() || !shown.Object.IsActive) shown = game.paper.Tree().SelectMany(it => it.Components).OfType<PaintedArea>().Where(area => area.Object.IsActive && area.IsFree).MaxBy(area => area.Bounds.Height);
+        if (!shown.Alive() || !shown.Object.IsActive) shown = game.paper.Tree().SelectMany(it => it.Components).OfType<PaintedArea>().Where(area => area.Object.IsActive).ToShowHow();
         return shown?.Middle ?? game.paper.WorldPosition;
     }
 
