@@ -35,7 +35,10 @@ sealed partial class Turns
             podiums.Add(new Prop(Signs.Podium(answer.Text.Now), at: (x, Podium)));
             options.Add(Option(picture, new(x, Podium + picture.Bounds.Bottom), answer == question.Right, game.OnGameClicked));
         }
-        return Turn(game, Task(game), IdleHelp.HowToChoose(options, () => game.IsPlaying), [.. podiums, .. options]);
+        var words = new AskedWords(Ui.Reading(790, 40) with { Height = 92 }, size: 96);
+        SceneObject board = Board(new Panel(860, 126), SayAgain);
+        board.Add(new SceneObject("Words") { words, new WhenShown(() => words.Show(question, question.Ask.Now)) });
+        return Turn(game, board, IdleHelp.HowToChoose(options, () => game.IsPlaying), [.. podiums, .. options]);
     }
 
     /// <summary>Something stands in the light, and several shadows are on a cloth.</summary>
@@ -48,7 +51,7 @@ sealed partial class Turns
         var game = new MiniGameQualASombra { introTextLocalized = Texts.Get("shadow"), finalTextLocalized = wanted.Sentence.Now, FinalSign = wanted.Picture, GameSceneName = name };
         SceneObject[] shadows = [.. Mixed(things).Select((it, i) =>
             Option(Ui.Centred(Ui.Silhouette(it.Picture, Signs.Ink), wide - Apart), new(Middle + Column(i, things.Count, wide), -58), it == wanted, game.OnOptionSelected))];
-        return Turn(game, Task(game), IdleHelp.HowToChoose(shadows, () => game.IsPlaying),
+        return Turn(game, Task(game, Signs.Shadow), IdleHelp.HowToChoose(shadows, () => game.IsPlaying),
             [new Prop(Signs.Cloth, at: (Middle, -52)), new Prop(Signs.Spot, at: (-400, -60)), new Prop(Ui.Centred(wanted.Picture, 240), at: (-400, -50)), .. shadows]);
     }
 
