@@ -14,10 +14,14 @@ static class GameTutorialController
         scene.Add(new Canvas { Ui.Dimmed(), new SceneObject("Tutorial") { tutorial }, tutorial.m_panels });
     }
 
-    static SceneObject Walk() => TutorialPage.Window(Land(),
-        new Person(Cast.Jesus, at: (-220, Ground), scale: 1.05f, Gesture.Walk, facesLeft: false),
-        TutorialPage.LeadsTo((-110, 0)),
-        new Person(Cast.Kiro, at: (180, Ground), scale: 1.15f, Gesture.Wave, facesLeft: true));
+    /// <summary>Two walk with Jesus already, and the next one waits for them.</summary>
+    static SceneObject Walk()
+    {
+        var row = new SceneObject("Row", at: (-60, 0));
+        foreach (var (who, x) in new[] { (Cast.Peter, -250f), (Cast.Andrew, -160), (Cast.Jesus, -50) }) row.Add(new Person(who, at: (x, Ground), scale: 1.05f, Gesture.Walk, facesLeft: false));
+        row.Add(new WhenShown(() => row.SlideTo(new Vector2(100, 0), 3.5f, Ease.Linear).Again()));
+        return TutorialPage.Window(Land(), new Person(Cast.John, at: (230, Ground), scale: 1.05f, Gesture.Wave, facesLeft: true), row);
+    }
 
     /// <summary>Kiro isn't one of the twelve: his name gives nothing away.</summary>
     static SceneObject Spell()
