@@ -36,9 +36,9 @@ public static partial class Indoors
     /// <summary>Hay up to the beams, sacks and a ladder; the doors are open.</summary>
     public static Picture Barn(Picture view) => Land.Wide(land =>
     {
-        SKColor wood = Mix(Clay, Chestnut, 0.3f), straw = Mix(Straw, Sun, 0.3f);
-        land.Pen.Gradient(Shape.Box(-2, -2, 1284, 724, 0), 0, 720, Mix(wood, Chestnut, 0.3f), Mix(wood, Apricot, 0.2f));
-        for (float x = 20; x < 1280; x += 94) land.Pen.Mark(Shape.Box(x, 0, 7, 720, 3), Clear(Shade(wood), 0.7f));
+        SKColor wood = Mix(Clay, Chestnut, 0.3f), shade = Mix(Heather, Plum, 0.25f), straw = Mix(Straw, Sun, 0.3f);
+        land.Pen.Gradient(Shape.Box(-2, -2, 1284, 724, 0), 0, 720, shade, Mix(shade, Linen, 0.35f));           // cool: gold and clay stand out before it
+        for (float x = 20; x < 1280; x += 94) land.Pen.Mark(Shape.Box(x, 0, 7, 720, 3), Clear(Shade(shade), 0.6f));
         Window(land, 420, 130, 460, 640, Mix(wood, Linen, 0.25f), view, round: false, crossed: false);
         land.Beams(Mix(wood, Linen, 0.12f), 70);
         foreach (var (x, y, size) in new[] { (1150f, 470f, 2.2f), (1010f, 660f, 2f), (1230f, 700f, 2.4f) }) land.Put(Furniture.Hay, Mix(straw, Linen, size * 0.06f), (x, y, size));
