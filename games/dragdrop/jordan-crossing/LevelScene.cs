@@ -60,7 +60,7 @@ static class LevelScene
     /// <summary>Where there is room between the people: the golden chest, and fires for the night.</summary>
     static SceneObject[] Surroundings(int level) => level switch
     {
-        1 => [new Prop(Pictures.Ark, at: (230, Camp.Shore + 24), scale: 1.1f, order: -3), Camp.Fire(at: (-160, -110), scale: 1.3f)],
+        1 => [Camp.Ark(at: (230, Camp.Shore), scale: 0.85f), Camp.Fire(at: (-160, -110), scale: 1.3f)],
         _ => [],
     };
 

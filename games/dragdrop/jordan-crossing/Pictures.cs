@@ -61,7 +61,8 @@ static class Pictures
             pen.At(0, -4, 1, () => DrawStone(pen, 88, Mix(stone, Linen, 0.3f)), -14);
             pen.Fill(Shape.Blob(-84, 40, -50, 22, -20, 34, 12, 22, 46, 32, 84, 38, 52, 62, -50, 62), Mix(Sky, Milk, 0.3f), 5);
         }),
-        Ark = Pen.Draw(Things.GoldenArk),
+        /// <summary>Without its shadow: it is carried.</summary>
+        Ark = Pen.Draw(pen => pen.Inside(Shape.Box(-200, -200, 400, 196, 0), () => Things.GoldenArk(pen))),
         TentAtNight = Pen.Draw(pen =>
         {
             pen.At(-14, 54, 0.85f, () => Things.Tent(pen));

@@ -46,7 +46,7 @@ static class BranchScene
             var vine = new VR1_Vine([.. own.Select(it => it.Slot)], []);
             game.Add(vine);
             slots.AddRange(vine.Slots);
-            var free = new List<Vector2> { new(1.42f, -1.75f), new(1.6f, -3.75f) };
+            var free = new List<Vector2> { new(1.42f, -1.75f), new(1.5f, -3.75f) };
             foreach (int side in new[] { -1, 1 })
             {
                 (SceneObject Slot, int Kind)[] there = [.. own.Where(it => it.Slot.X * side > 0)];
