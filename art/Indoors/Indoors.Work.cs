@@ -44,7 +44,7 @@ public static partial class Indoors
         foreach (var (x, y, size) in new[] { (1150f, 470f, 2.2f), (1010f, 660f, 2f), (1230f, 700f, 2.4f) }) land.Put(Furniture.Hay, Mix(straw, Linen, size * 0.06f), (x, y, size));
         foreach (float x in new[] { 250f, 350f }) land.Solid(Shape.Box(x, 90, 20, 660, 8), Mix(wood, Linen, 0.35f), 5);
         for (float y = 150; y < 720; y += 84) land.Solid(Shape.Box(256, y, 108, 17, 7), Mix(wood, Linen, 0.42f), 4);
-        foreach (var (x, y, size) in new[] { (70f, 720f, 1.3f), (200f, 740f, 1.1f), (110f, 560f, 1f) })
+        foreach (var (x, y, size) in new[] { (70f, 720f, 1.3f), (200f, 740f, 1.1f) })
             land.Pen.At(x, y, size, () =>
             {
                 land.Solid(Shape.Blob(-84, -4, -92, -84, -54, -156, -24, -170, 26, -170, 56, -156, 92, -84, 84, -4, 0, 6), Mix(Linen, Clay, 0.22f), 12);

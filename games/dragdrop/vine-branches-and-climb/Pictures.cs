@@ -39,6 +39,12 @@ static class Pictures
             pen.Stroke(Shape.Svg($"M-6 -650C16 -540 16 -430 -6 -320S-30 -110 -6 0S16 210 -6 320S-30 530 -6 650"), Light(Chestnut), 6, wood);
             foreach (var (x, y, turn) in new[] { (54f, -470f, 60f), (-52f, -150f, -70f), (56f, 170f, 80f), (-56f, 470f, -50f) }) pen.At(x, y, 1.7f, () => Things.VineLeaf(pen), turn);
         }),
+        /// <summary>Goes on from the stretch below it, and ends at the parapet, one tenth below its middle.</summary>
+        LastStretch = Pen.Draw(pen => pen.Inside(Shape.Box(-WallWidth / 2, WallHeight / 10, WallWidth, WallHeight * 0.4f + 1, 0), () =>
+        {
+            SunnyWall.Draw(pen.Canvas);
+            Trunk.Draw(pen.Canvas);
+        })),
         Glow = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Oval(0, 0, 190, 130), Clear(Sun, 0.35f));
