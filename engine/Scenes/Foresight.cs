@@ -19,7 +19,8 @@ internal sealed class Foresight(string name, Action<Scene> build)
         if (look is not null) return look.IsCompleted;
         Dictionary<object, object> statics = now.Statics.Where(it => IsPlain(it.Value)).ToDictionary(it => it.Key, it => Copy(it.Value));
         Vector2 screen = now.Camera.NextScreenSize ?? now.Camera.ScreenSize;
-        look = Task.Run(() => Build(statics, screen));
+        SceneList? game = now.Scenes.Game;
+        look = Task.Run(() => Build(statics, game, screen));
         return false;
     }
 
@@ -28,9 +29,10 @@ internal sealed class Foresight(string name, Action<Scene> build)
 
     static object Copy(object box) => Activator.CreateInstance(box.GetType(), ((IStrongBox)box).Value)!;
 
-    (object, float)[] Build(Dictionary<object, object> statics, Vector2 screen)
+    (object, float)[] Build(Dictionary<object, object> statics, SceneList? game, Vector2 screen)
     {
         using var apart = new World(statics);
+        apart.Scenes.Game = game;                                     // it knows where its files and texts are
         apart.Camera.ScreenSize = screen;
         apart.Camera.Reset();
         try
