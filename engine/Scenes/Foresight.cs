@@ -10,6 +10,8 @@ internal sealed class Foresight(string name, Action<Scene> build)
 {
     Task<(object, float)[]>? look;
 
+    public string Name => name;
+
     /// <summary>What is needed to open it, as large as it will be on the screen.</summary>
     public IEnumerable<(object Thing, float Scale)> Seen => look!.Result;
 
