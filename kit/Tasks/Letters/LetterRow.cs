@@ -170,6 +170,20 @@ public sealed class LetterRow : SceneObject
         Lay(Loose(boxes[box].Object.Name[^1], default), boxes[box]);
     }
 
+    /// <summary>What the boxes wait for comes into sight, one after the other: a child who can't read yet finds it too.</summary>
+    /// <param name="look">A faint picture or label of the letter.</param>
+    /// <param name="apart">Seconds from one box to the next: who can spell is faster.</param>
+    public void ShowWanted(Func<char, Component> look, float apart)
+    {
+        foreach (var (i, box) in boxes.Index())
+        {
+            var wanted = new SceneObject("Wanted") { look(box.Object.Name[^1]) };
+            wanted.Alpha = 0;
+            box.Object.Add(wanted);
+            wanted.Later(i * apart, () => wanted.FadeTo(1, 0.8f));
+        }
+    }
+
     void Lay(SceneObject tile, DropPlace box)
     {
         DragPiece drag = tile.Get<DragPiece>();
