@@ -1,7 +1,7 @@
 namespace Kelmo.Games.HistoriaNaama2;
 
 /// <summary>A bridge lacks two planks. They wait behind two of four gates; behind the other two sits a snake.</summary>
-static class TailsPhase
+static class SnakesPhase
 {
     const float Gap = 860, Top = 96;
 
@@ -14,6 +14,7 @@ static class TailsPhase
         List<int> order = [0, 1, 2, 3];
         order.Shuffle();
         var snakes = new HN2_Fase4Manager();
+        var dens = new List<Image>();
         var phase = new SceneObject("Phase 4")
         {
             new HN2_FaseManager(4) { numberOfObstacles = 2, pathToVictory = [576, Hill.Phase] }, snakes,
@@ -41,9 +42,10 @@ static class TailsPhase
                 SceneObject body = new("Snake", at: (x, Top - 120), order: 30, active: false) { new Image(snake) };
                 snakes.snakes.Add(body);
                 phase.Add(body);
+                dens.Add(den.Find<Image>()!);
                 gate.OnMoved = () =>
                 {
-                    den.Find<Image>()!.Picture = Pictures.EmptyNiche;
+                    foreach (Image left in dens) left.Picture = Pictures.EmptyNiche;      // all of them come
                     if (isLeft) snakes.MoveSnakeLeft();
                     else snakes.MoveSnakeRight();
                 };
