@@ -112,6 +112,8 @@ public sealed class ThemeBookTests(ITestOutputHelper output)
     [Theory]
     [InlineData("What do we get from sheep? | x | x\nWool | x | x = Blanket\nEggs | y | y = Egg", "Sheep")]
     [InlineData("Which animals does the shepherd love? | x | x\nSheep | x | x = Sheep\nFish | y | y = Orange fish", "Shepherd")]
+    [InlineData("Three rabbits sit there. One hops away. How many stay? | x | x\nTwo | x | x = 2 egg\nFour | y | y = 4 egg", "rabbit")]
+    [InlineData("How does a rabbit cross a river? | x | x\nOn a rabbit | x | x = Egg\nOn a bridge | y | y = Gate", null)]
     [InlineData("How old are you? | x | x\nFour | x | x = Egg\nFive | y | y = Gate", null)]
     public void A_question_shows_what_it_speaks_of(string written, string? drawn)
     {
