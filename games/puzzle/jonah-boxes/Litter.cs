@@ -35,6 +35,6 @@ static class Litter
                from y in Enumerable.Range(0, land.Map.Rows)
                let dice = (x * 31 + y * 57) * 13 % 101
                where land.Map[x, y] == LevelMap.Air && dice % Rare == 0
-               select new Prop(things[dice / Rare % things.Length], at: (x + 0.5f + (dice % 3 - 1) * 0.2f, y + 0.55f), scale: 0.5f * Field.Pixel, name: "Litter", order: Field.Flat - 1);
+               select new Prop(things[dice / Rare % things.Length], at: (x + 0.5f + (dice % 3 - 1) * 0.2f, y + 0.46f), scale: 0.5f * Field.Pixel, name: "Litter", order: Field.Flat - 1);
     }
 }
