@@ -14,18 +14,18 @@ static class Hud
         GM2_HudController hud = new()
         {
             m_jumpBar = marker, m_timerText = time, Cross = cross, Move = move,
-            m_allBirds = [.. Pictures.BirdSigns.Chunk(3).Select(birds => new FoundRow(birds, Place.TopLeft(246, 56), apart: 92))],
+            m_allBirds = [.. Pictures.BirdSigns.Chunk(3).Select(birds => new FoundRow(birds, Place.TopLeft(262, 56), apart: 86))],
             Won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: Leave, next: rounds.Next, shows: EndPanel.Window([new Prop(Pictures.Above, at: (0, 20), scale: 0.5f), .. Birds(size: 1.2f, ground: -76)])),
             Lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: rounds.Again, leave: Leave, why: LastPicture.Lost()),
         };
-        var button = new RoundButton(Icon.Jump, Coral, () => { }, radius: 84) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null };
+        var button = new RoundButton(Icon.Up, Coral, () => { }, radius: 84) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null };
         SceneObject jump = new("Jump", at: Place.BottomRight(112, 106)) { button, new HoldSignal(button) { OnDown = hud.GetJump, OnUp = hud.LetJump } };
         var steering = new SceneObject("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 92)) { cross };
         rounds.Cards = [.. Enumerable.Range(0, 3).Select(i => Preview(i, rounds.Play))];
         bool Learns() => rounds is { IsPlaying: true, Index: 0 } && hud.m_birdCount == 0;
         return (hud, new Canvas("GM2_HUD")
         {
-            new SceneObject("Time") { hud, move }, TopRow.Pause("Game"), hud.m_allBirds, TopRow.Clock(time), steering, jump,
+            new SceneObject("Time") { hud, move }, TopRow.Pause("Game"), new Prop(Pictures.Perch, at: Place.TopLeft(262, 56)), hud.m_allBirds, TopRow.Clock(time), steering, jump,
             BirdBelow(), Bar(hud, marker, at: Place.Right(112, -14)),
             Arrows.HowTo(steering, () => Learns() ? new Vector2(Lookout.Way, 0) : default, Vector2.UnitX, -Vector2.UnitX),
             new SceneObject("Help") { new PressHere(patience: 3, first: 1) { { jump, () => Learns() && Lookout.Leaves == 1 } } },
@@ -51,7 +51,7 @@ static class Hud
             {
                 bool runs = hud?.m_changeBarPos ?? marker.Y > -149;
                 int now = marker.Y <= -1 ? 0 : marker.Y <= 170 ? 1 : 2;
-                for (int i = 0; i < parts.Length; i++) (parts[i].Alpha, parts[i].Scale) = runs && i == now ? (1, new Vector2(1.16f, 1)) : (0.7f, Vector2.One);
+                for (int i = 0; i < parts.Length; i++) (parts[i].Alpha, parts[i].Scale) = runs && i == now ? (1, new Vector2(1.24f, 1)) : (runs ? 0.5f : 1, Vector2.One);
             }),
         };
     }
