@@ -55,7 +55,7 @@ static class GameScene
             }.OpensFrom(kiro.Position),
             Surf.Of(map.Width, Mix(Lake, Denim, 0.25f), Pixel),
             kiro,
-            SideView.Camera(kiro, map, below: 0.9f));
+            SideView.Camera(kiro, map));
         Front[] fronts = [Front.VineLeaves, Front.Curtain, Front.Awning];
         scene.Add([.. map.Signs.Where(it => it.Sign == 'F').Select((it, i) => Foreground.Past(it.X, fronts[i % fronts.Length], map.StretchAt(it.X).Light, size: 0.7f, Pixel))]);
     }
