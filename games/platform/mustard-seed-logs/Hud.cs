@@ -36,8 +36,18 @@ static class Hud
     /// <summary>Points down when he has jumped past one.</summary>
     static SceneObject BirdBelow()
     {
-        var sign = new SceneObject("Sign", active: false) { new Prop(Pictures.BirdSigns[0], at: (0, 142)), new SceneObject("Arrow", at: (0, -24)) { new PointingArrow() } };
-        return new SceneObject("Bird below", at: Place.Bottom(40)) { sign, new EachFrame(() => sign.Active = Lookout.BirdBelow is { } bird && bird.Object.WorldPosition.Y < Camera.Position.Y - Camera.HalfHeight) };
+        var look = new Image(Pictures.BirdSigns[0]);
+        var sign = new SceneObject("Sign", active: false) { new SceneObject("Bird", at: (0, 142)) { look }, new SceneObject("Arrow", at: (0, -24)) { new PointingArrow() } };
+        return new SceneObject("Bird below", at: Place.Bottom(40))
+        {
+            sign,
+            new EachFrame(() =>
+            {
+                GM2_BirdScript? bird = Lookout.BirdBelow;
+                sign.Active = bird is not null && bird.Object.WorldPosition.Y < Camera.Position.Y - Camera.HalfHeight;
+                if (bird is not null) look.Picture = Pictures.BirdSigns[bird.Number];
+            }),
+        };
     }
 
     /// <summary>The part in which the marker is shines.</summary>
