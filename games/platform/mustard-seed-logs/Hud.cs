@@ -74,7 +74,7 @@ static class Hud
         {
             new PopIn(), new Panel(760, 570, $"{Texts.Get("level")} {index + 1}"),
             new SceneObject("Picture", at: (0, 74)) { new SceneWindow(660, 290, [new Prop(Pictures.Mist, scale: 0.6f), .. News(index)]) },
-            new SceneObject("Text", at: (0, -126)) { new Label(Texts.Get($"new.{index + 1}"), Ui.Reading(600, 36)), new SpokenText(Texts.Get($"new.{index + 1}")) { Delay = 0.6f } },
+            new SceneObject("Text", at: (0, -126)) { new Label(Texts.Get($"new.{index + 1}"), Ui.Reading(680, 36)), new SpokenText(Texts.Get($"new.{index + 1}")) { Delay = 0.6f } },
             new SceneObject("Go", at: (0, -222)) { new Beckon(), new RoundButton(Icon.Play, Olive, play, radius: 62) { Key = Key.Enter, Once = true } },
         },
         TopRow.Home(),

@@ -237,6 +237,7 @@ static class Pictures
         foreach (var (x, y, length) in new[] { (60f, -290f, 90f), (96, -170, 120), (54, -40, 80), (110, 70, 110), (64, 190, 90), (120, 300, 100), (260, -230, 130), (240, 130, 140) })
             pen.Stroke(Shape.Curve(Side + x - length / 3, y - 8, Side + x + length / 4, y + 4, Side + x + length, y - 10), Clear(dark, 0.45f), 7);
         foreach (var (x, y, size) in new[] { (70f, -236f, 1.5f), (210, -90, 1.9f), (56, 130, 1.4f), (300, 240, 2) }) pen.At(Side + x, y, size, () => Growth.Tuft(pen, Mix(Meadow, Olive, 0.4f)));
-        foreach (var (x, y) in new[] { (150f, -200f), (118, 210), (330, 40) }) pen.At(Side + x, y, 0.9f, () => Growth.Flower(pen, Lilac));
+        foreach (var (x, y, size, colour) in new[] { (58f, -150f, 1.5f, Rose), (112, -128, 1.1f, Milk), (150, 60, 1.7f, Apricot), (96, 84, 1.2f, Rose), (64, 300, 1.4f, Lilac), (128, 322, 1.1f, Milk), (300, -210, 1.8f, Lilac), (286, 130, 1.6f, Rose) })
+            pen.At(Side + x, y, size, () => Growth.Flower(pen, colour));
     }
 }
