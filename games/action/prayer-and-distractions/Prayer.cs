@@ -24,8 +24,10 @@ sealed class Prayer : SceneObject
         Sign(Milk, pen => Things.Heart(pen, Pomegranate), 372, -178),
     ];
 
-    readonly Label words = new("", Ui.Reading(820, 36) with { Lines = 2 });
-    readonly string[] sentences = Sentences(Texts.Get("prayer"));
+    static readonly TextStyle reading = Ui.Reading(820, 36) with { Lines = 2 };
+
+    readonly Label words = new("", reading);
+    readonly string[] sentences = [.. Sentences(Texts.Get("prayer")).Select(it => Ui.InEvenLines(it, reading))];
     readonly List<SceneObject> pictures = [];
     readonly Func<float> share;
 
