@@ -21,6 +21,9 @@ public static class LevelGround
     /// <summary>So many places make one picture. A whole level in one would be too large to keep.</summary>
     const int Chunk = 16;
 
+    /// <summary>No more lie above each other in one picture: in a high level only a part of a piece is ever seen at once.</summary>
+    const int Storey = 14;
+
     /// <summary>Places that are drawn beyond the lower edge: so much deeper one can look.</summary>
     public const int Deeper = 3;
 
@@ -39,7 +42,7 @@ public static class LevelGround
             for (int from = 0; from < stretch.Width; from += Chunk)
             {
                 Picture piece = Draw(map, Turf.Of(stretch.Soil), stretch.From + from, Math.Min(Chunk, stretch.Width - from));
-                yield return new Prop(piece.In(stretch.Light), at: (stretch.From + from, 0), scale: Pixel, name: "Piece", order: -2);
+                foreach (SceneObject it in Storeys(piece.In(stretch.Light), stretch.From + from)) yield return it;
             }
         foreach (Stretch stretch in map.Stretches.Where(it => it.Light is Daylight.Dusk or Daylight.Night or Daylight.Storm))
             foreach (var (x, y) in Burrows(map, stretch.From, stretch.Width))
@@ -49,6 +52,26 @@ public static class LevelGround
                 foreach (SceneObject it in Meeting(map, before, after.From)) yield return it;
         foreach (Block block in map.Blocks((x, y) => solid.Contains(map[x, y])))
             yield return new SceneObject("Box", block.Middle, layer: Layer) { new BoxCollider(new Vector2(block.Width, block.Height)) };
+    }
+
+    /// <summary>A high piece in parts above each other, each with a picture of its own.</summary>
+    static IEnumerable<SceneObject> Storeys(Picture piece, float x)
+    {
+        const int Lap = 2;                                            // units: no gap shows between two
+        SKRect whole = piece.Bounds;
+        int high = (int)MathF.Round(whole.Height / Place), count = (high + Storey - 1) / Storey, storey = (high + count - 1) / count;
+        for (int i = 0; i < count; i++)
+        {
+            float bottom = whole.Bottom - i * storey * Place;
+            var frame = new SKRect(whole.Left, MathF.Max(whole.Top - bottom, -storey * Place - Lap), whole.Right, 0);
+            Picture part = count == 1 ? piece : new(canvas =>
+            {
+                canvas.ClipRect(frame);
+                canvas.Translate(0, -bottom);
+                piece.Draw(canvas);
+            }, frame);
+            yield return new Prop(part, at: (x, count == 1 ? 0 : -bottom / Place), scale: Pixel, name: "Piece", order: -2);
+        }
     }
 
     /// <summary>Nobody leaves the level: not at its ends, not through the sky, not through the bottom.</summary>
