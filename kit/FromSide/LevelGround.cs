@@ -42,7 +42,7 @@ public static class LevelGround
             for (int from = 0; from < stretch.Width; from += Chunk)
             {
                 Picture piece = Draw(map, Turf.Of(stretch.Soil), stretch.From + from, Math.Min(Chunk, stretch.Width - from));
-                foreach (SceneObject it in Storeys(piece.In(stretch.Light), stretch.From + from)) yield return it;
+                foreach (SceneObject it in Storeys(piece.In(stretch.Light), piece.Bounds, stretch.From + from)) yield return it;
             }
         foreach (Stretch stretch in map.Stretches.Where(it => it.Light is Daylight.Dusk or Daylight.Night or Daylight.Storm))
             foreach (var (x, y) in Burrows(map, stretch.From, stretch.Width))
@@ -55,10 +55,10 @@ public static class LevelGround
     }
 
     /// <summary>A high piece in parts above each other, each with a picture of its own.</summary>
-    static IEnumerable<SceneObject> Storeys(Picture piece, float x)
+    /// <param name="whole">Its frame: a picture in another light would have to be drawn for that.</param>
+    static IEnumerable<SceneObject> Storeys(Picture piece, SKRect whole, float x)
     {
         const int Lap = 2;                                            // units: no gap shows between two
-        SKRect whole = piece.Bounds;
         int high = (int)MathF.Round(whole.Height / Place), count = (high + Storey - 1) / Storey, storey = (high + count - 1) / count;
         for (int i = 0; i < count; i++)
         {
