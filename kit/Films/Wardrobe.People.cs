@@ -9,8 +9,25 @@ public static partial class Wardrobe
     /// <summary>A <see cref="Figure"/> or an <see cref="Animal"/>, named as in films: "Jonah", "Four friends 2", "Snake"; people can have a mood, "sad Job".</summary>
     public static object Somebody(string name) => Find(name) ?? throw new FormatException($"Nobody is called {name} in the art kit");
 
-    /// <summary>The head of whoever a drawing shows, so that a mood is seen on a small card too; nothing for animals and things.</summary>
-    public static Picture? Head(string drawing) => (Find(drawing) as Figure)?.Portrait();
+    /// <summary>What a mood is like, since faces alone are hard to tell apart on a small card.</summary>
+    static readonly IReadOnlyDictionary<string, Action<Pen>> weathers = new Dictionary<string, Action<Pen>>
+    {
+        ["happy"] = Things.SunWithRays, ["sad"] = Things.RainCloud, ["angry"] = Things.ThunderCloud, ["sleeping"] = Things.Moon,
+        ["surprised"] = pen => new TextBlock("!", new TextStyle(130, Coral, Weight.Bold)).Draw(pen.Canvas, 0, 0),
+    };
+
+    /// <summary>The head of whoever a drawing shows, with the weather of his mood if it names one; nothing for animals and things.</summary>
+    public static Picture? Head(string drawing)
+    {
+        if ((Find(drawing) as Figure)?.Portrait() is not Picture head) return null;
+        if (!weathers.TryGetValue(drawing.Split(' ')[0].ToLowerInvariant(), out Action<Pen>? weather)) return head;
+        return Art.Pen.Draw(pen =>
+        {
+            float size = head.Bounds.Height * 0.58f;
+            head.Draw(pen.Canvas);
+            pen.At(head.Bounds.Right + size * 0.45f, head.Bounds.Top + size * 0.5f, 1, () => Ui.Centred(Art.Pen.Draw(weather), size).Draw(pen.Canvas));
+        });
+    }
 
     /// <summary>The round face beside somebody's words.</summary>
     public static Picture Face(string name, Mood? mood = null) =>

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 using Engine.Physics;
 using SkiaSharp;
 
@@ -34,6 +35,10 @@ public static class LevelGround
 
     static readonly ConcurrentDictionary<(Turf, int), Picture> lamplit = new();
 
+    /// <summary>Of each level, by the first place of its pieces: who comes back finds them painted.</summary>
+    static readonly ConditionalWeakTable<LevelMap, ConcurrentDictionary<int, Picture>> pieces = [];
+    static readonly ConditionalWeakTable<Picture, Picture[]> storeys = [];
+
     /// <summary>What is seen of the ground, and what bears a hero.</summary>
     /// <param name="solid">Letters on which one stands: ground and planks, unless the game has boards of its own.</param>
     public static IEnumerable<SceneObject> Of(LevelMap map, string solid = "#=")
@@ -41,7 +46,7 @@ public static class LevelGround
         foreach (Stretch stretch in map.Stretches)
             for (int from = 0; from < stretch.Width; from += Chunk)
             {
-                Picture piece = Draw(map, Turf.Of(stretch.Soil), stretch.From + from, Math.Min(Chunk, stretch.Width - from));
+                Picture piece = pieces.GetOrCreateValue(map).GetOrAdd(stretch.From + from, left => Draw(map, Turf.Of(stretch.Soil), left, Math.Min(Chunk, stretch.From + stretch.Width - left)));
                 foreach (SceneObject it in Storeys(piece.In(stretch.Light), piece.Bounds, stretch.From + from)) yield return it;
             }
         foreach (Stretch stretch in map.Stretches.Where(it => it.Light is Daylight.Dusk or Daylight.Night or Daylight.Storm))
@@ -58,20 +63,22 @@ public static class LevelGround
     /// <param name="whole">Its frame: a picture in another light would have to be drawn for that.</param>
     static IEnumerable<SceneObject> Storeys(Picture piece, SKRect whole, float x)
     {
-        const int Lap = 2;                                            // units: no gap shows between two
         int high = (int)MathF.Round(whole.Height / Place), count = (high + Storey - 1) / Storey, storey = (high + count - 1) / count;
-        for (int i = 0; i < count; i++)
+        Picture[] parts = count == 1 ? [piece] : storeys.GetValue(piece, _ => [.. Enumerable.Range(0, count).Select(i => Part(piece, whole, whole.Bottom - i * storey * Place, storey * Place))]);
+        return parts.Select((part, i) => new Prop(part, at: (x, count == 1 ? 0 : i * storey - Deeper), scale: Pixel, name: "Piece", order: -2));
+    }
+
+    /// <summary>It stands on its lower edge.</summary>
+    static Picture Part(Picture piece, SKRect whole, float bottom, float high)
+    {
+        const int Lap = 2;                                            // no gap shows between two
+        var frame = new SKRect(whole.Left, MathF.Max(whole.Top - bottom, -high - Lap), whole.Right, 0);
+        return new(canvas =>
         {
-            float bottom = whole.Bottom - i * storey * Place;
-            var frame = new SKRect(whole.Left, MathF.Max(whole.Top - bottom, -storey * Place - Lap), whole.Right, 0);
-            Picture part = count == 1 ? piece : new(canvas =>
-            {
-                canvas.ClipRect(frame);
-                canvas.Translate(0, -bottom);
-                piece.Draw(canvas);
-            }, frame);
-            yield return new Prop(part, at: (x, count == 1 ? 0 : -bottom / Place), scale: Pixel, name: "Piece", order: -2);
-        }
+            canvas.ClipRect(frame);
+            canvas.Translate(0, -bottom);
+            piece.Draw(canvas);
+        }, frame);
     }
 
     /// <summary>Nobody leaves the level: not at its ends, not through the sky, not through the bottom.</summary>

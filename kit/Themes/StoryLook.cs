@@ -36,7 +36,7 @@ public sealed class StoryLook
         Land = book.Film.Scenes.Select(scene => scene.Place).Where(place => !notOutside.Contains(place)).GroupBy(place => place).MaxBy(same => same.Count())?.Key ?? Scenery.Jerusalem;
         Things = [.. book.Things.Where(thing => !Wardrobe.Knows(thing.Drawn) || Wardrobe.Role(thing.Drawn, 0) is not Figure).Select(thing => thing.Picture)];
         Animals = [.. book.Things.Select(thing => thing.Drawn).Where(Wardrobe.Knows).Select(name => Wardrobe.Role(name, 0)).OfType<Animal>()];
-        People = [.. PeopleOf(book).Concat(Cast.Children).Concat(Cast.Crowd).Distinct().Take(Fewest)];
+        People = [.. PeopleOf(book).Concat(Cast.Children).Concat(Cast.Crowd).DistinctBy(Bare).Take(Fewest)];
     }
 
     public static StoryLook Now => known.GetOrAdd((int)AppController.SELECTED_WEEK, _ => new StoryLook(ThemeBook.Now));

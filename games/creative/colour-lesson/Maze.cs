@@ -32,7 +32,7 @@ sealed class Maze : SceneObject
             new Stroll(way) { Speed = 3.2f }, new ByHeight(), new Footprints(Footprints.Sandal),
             new SoundWhile(Sounds.Effect("step"), () => way() != default) { Volume = 0.2f },
         };
-        Add(field.Land());
+        Add([field.Land(), Roofs.Of(map)]);
         if (map.Signs.Any(it => it.Sign == '+'))
         {
             kiro.Add(paths = new CVV2_KiroControllerSpc(map));

@@ -86,8 +86,8 @@ static class Pictures
     }
 
     /// <summary>
-    /// The three that nothing can be mixed from; the three that are two at once; white and black; or two drops, and what
-    /// comes of them. About 150 wide and 110 high, its middle at 0.
+    /// The three that nothing can be mixed from; the three that are two at once; white and black; or two drops that
+    /// are mixed. About 150 wide and 110 high, its middle at 0.
     /// </summary>
     public static void DrawRiddle(Pen pen, string question)
     {
@@ -100,10 +100,9 @@ static class Pictures
         };
         if (question.Contains('+'))
         {
-            pen.At(-46, -24, 1, () => DrawSpot(pen, spots[0].Left, null));
-            pen.At(46, -24, 1, () => DrawSpot(pen, spots[1].Left, null));
-            pen.At(0, -24, 0.5f, () => DrawPlus(pen, Cocoa));
-            pen.Stroke(Shape.Svg($"M-17 22L0 38L17 22"), Cocoa, 8);
+            pen.At(-46, 0, 1, () => DrawSpot(pen, spots[0].Left, null));
+            pen.At(46, 0, 1, () => DrawSpot(pen, spots[1].Left, null));
+            pen.At(0, 0, 0.5f, () => DrawPlus(pen, Cocoa));
             return;
         }
         for (int i = 0; i < spots.Length; i++)
@@ -123,6 +122,13 @@ static class Pictures
         pen.Mark(Shape.Svg($"M-27 24H27L36 40H-36Z"), Clear(Sun, 0.45f));
         if (isKnown) pen.At(0, -66, 1, () => colour.Spot(33).Draw(pen.Canvas));
     }));
+
+    /// <summary>The door that is sought.</summary>
+    public static Picture AskedDoor { get; } = Pen.Draw(pen =>
+    {
+        Door(SignedColour.White, isKnown: false).Draw(pen.Canvas);
+        pen.At(0, -24, 0.8f, () => Icons.Draw(pen, Icon.Help, Cocoa, Clear(Cocoa, 0)));
+    });
 
     /// <summary>A thin cloth over a lane; whoever is under it is seen.</summary>
     public static Picture Thin(SKColor colour) => Pen.Draw(pen =>

@@ -83,6 +83,7 @@ sealed class ACERTEASCORES_LevelController : Component
         all = [.. levels.Select(level => level.pictures.Select((name, i) => new Sitter(name) { Active = false, IsFarOff = i > 0 || level != levels[0] }).ToArray())];
         picture.Add(all.SelectMany(level => level));
         rows = [.. all.Select(level => new FoundRow(level.Select(sitter => sitter.Small), at: default, apart: Apart))];
+        foreach (SceneObject missing in rows.SelectMany(row => row.Children)) missing.Alpha = 0;                // pale, they would tell their colour
         rowPlace.Add(rows.Select((row, level) => new SceneObject("Level's row", active: false)
         {
             Sitters.Select((_, i) => new Prop(Pictures.Pad, at: ((i - 2) * Apart, 0))), row,

@@ -9,7 +9,7 @@ static class Glade
     public const float Ground = -296;
 
     /// <summary>So high are the animals of the week's story, which look on from afar.</summary>
-    const float Guest = 100;
+    const float Guest = 138;
 
     public static readonly AudioClip Music = Sounds.Music("calm-lake", new Dress(Shift: 0, Pace: 1.1, Lead: "vibes"));
 

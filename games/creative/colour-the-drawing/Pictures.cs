@@ -75,7 +75,7 @@ static class Pictures
     public static float RoofAt(float x) => 158 - 40 * (x / 640) * (x / 640);
 
     /// <summary>How much higher than its middle the long leaf is there.</summary>
-    public static float EdgeAt(float x) => 18 * MathF.Cos(x / 260);
+    static float EdgeAt(float x) => 18 * MathF.Cos(x / 260);
 
     static void DrawDrop(Pen pen, SignedColour colour)
     {

@@ -5,12 +5,11 @@ sealed class Bees : SceneObject
 {
     const float Flies = 1.3f, Rests = 3.4f;
 
-    static readonly Vector2[] homes = [new(-330, -250), new(330, 250), new(-320, 120)];
+    static readonly Vector2[] homes = [new(-346, -290), new(70, -338), new(-346, 250)];
 
     readonly Func<IReadOnlyList<SS1_Quad>> beds;
     int visits;
 
-    /// <param name="beds">Of a garden with the same middle.</param>
     public Bees(Func<IReadOnlyList<SS1_Quad>> beds, Place at) : base("Bees", at)
     {
         this.beds = beds;
@@ -28,6 +27,6 @@ sealed class Bees : SceneObject
         SS1_Quad[] flowers = [.. beds().Where(bed => bed.colorInfo != "0")];
         visits++;
         if (flowers.Length == 0) return;
-        bee.SlideTo(flowers[(visits * 7 + number * 3) % flowers.Length].Object.Position + new Vector2(0, 22), Flies, Ease.InOutSine).Then(() => bee.SlideTo(homes[number], Flies, Ease.InOutSine));
+        bee.SlideTo(ToOwn(flowers[(visits * 7 + number * 3) % flowers.Length].Object.WorldPosition) + new Vector2(0, 22), Flies, Ease.InOutSine).Then(() => bee.SlideTo(homes[number], Flies, Ease.InOutSine));
     }
 }

@@ -11,7 +11,4 @@ static class Garden
 
     /// <summary>Along the edges of the screen.</summary>
     public static SceneObject Trees() => new("Trees") { around.Select(it => new Prop(it.Tree, at: (it.X, it.Y), scale: 1.3f)) };
-
-    /// <summary>A row of them, between the garden and the drawing.</summary>
-    public static SceneObject Between() => new("Trees") { Enumerable.Range(0, 6).Select(i => new Prop(i % 2 == 0 ? Above.Cypress : Above.FruitTree, at: (-163, 296 - i * 104), scale: 0.62f)) };
 }

@@ -2,6 +2,9 @@ namespace Kelmo.Games.JardimDeSalomao;
 
 public sealed class GridColouringTests
 {
+    /// <summary>A bed that is seen with every drawing, and stays bare in the first one.</summary>
+    const int Corner = 22;
+
     static SS1_LevelController Garden => SS1_LevelController.instance;
 
     static SS1_UIController Ui => SS1_UIController.instance;
@@ -29,7 +32,7 @@ public sealed class GridColouringTests
     {
         using Play play = Begin();
         SS1_DrawInfos first = Garden.currentDraw;
-        play.Tap(Garden.Quads[0].Object);
+        play.Tap(Garden.Quads[Corner].Object);
         play.Tap("Drawing before");
         Assert.Equal(4, Garden.drawIndex);
         play.Until(() => Ui.sceneGO.Active, seconds: 60, meanwhile: play.Fairly);
@@ -45,7 +48,7 @@ public sealed class GridColouringTests
     {
         using Play play = Begin();
         play.Tap("Colour 1");
-        play.Tap(Garden.Quads[0].Object);
+        play.Tap(Garden.Quads[Corner].Object);
         play.Tap("Confirm");
         play.Wait(0.3f);
         int missing = Garden.currentDraw.ColorInfos.Count(digit => digit != '0');
@@ -53,7 +56,7 @@ public sealed class GridColouringTests
         play.Wait(2);
         Assert.DoesNotContain(Garden.Quads, quad => quad.Wrong.Active);
         play.Tap("Colour 0");
-        play.Tap(Garden.Quads[0].Object);
+        play.Tap(Garden.Quads[Corner].Object);
         play.Tap("Confirm");
         play.Wait(0.3f);
         Assert.Equal(missing, Garden.Quads.Count(quad => quad.Wrong.Active));
@@ -85,7 +88,7 @@ public sealed class GridColouringTests
         play.Until(() => Ui.IsComplete, seconds: 60, meanwhile: play.Fairly);
         play.Tap("Next drawing");
         play.Tap("Colour 4");
-        play.Tap(Garden.Quads[0].Object);
+        play.Tap(Garden.Quads[Corner].Object);
         Assert.Equal(drawing, Garden.currentDraw);
         Assert.Equal(drawing.ColorInfos, string.Concat(Garden.Quads.Select(quad => quad.colorInfo)));
     }
@@ -93,6 +96,20 @@ public sealed class GridColouringTests
     [Fact]
     public void A_drawing_that_is_not_ten_by_ten_is_named() =>
         Assert.Contains("Drawing 1", Assert.Throws<FormatException>(() => SS1_DrawInfos.Read(["..4..", ""])).Message);
+
+    /// <summary>Small drawings are shown from close by, and the section changes with the drawing.</summary>
+    [Fact]
+    public void Every_flower_of_a_drawing_can_be_planted()
+    {
+        using Play play = Begin();
+        foreach (SS1_DrawInfos drawing in Garden.drawsSO.ToArray())
+        {
+            Assert.Equal(drawing, Garden.currentDraw);
+            Assert.All(Enumerable.Range(0, SS1_DrawInfos.Beds).Where(i => drawing.ColorInfos[i] != '0'), i => Assert.True(play.CanTap(Garden.Quads[i].Object), $"bed {i}"));
+            play.Tap("Next drawing");
+            play.Wait(0.2f);
+        }
+    }
 
     static Play Begin()
     {

@@ -10,7 +10,7 @@ static class LastPicture
         string beds = SS1_GameManager.Planted?.ColorInfos ?? Pictures.Heart;
         scene.Add(
             new Prop(Pictures.Lawn), Garden.Trees(),
-            Slope(beds),
+            Slope(beds, at: (30, -40)),
             Weather.Wind(() => 0.3f, Carried.Petals),
             new Prop(Pictures.Rail, Place.Bottom(66)),
             new Person(Cast.Solomon with { InRight = null }, at: (-452, -340), scale: 1.8f, Gesture.Point, facesLeft: false),
@@ -18,11 +18,15 @@ static class LastPicture
             new Person(Cast.BoyWithBowl with { InRight = null, InLeft = null, Stance = Pose.Stand }, at: (322, -350), scale: 1.4f, Gesture.Cheer));
     }
 
-    static SceneObject Slope(string beds)
+    /// <summary>The garden as one sees it over the edge of the tower.</summary>
+    public static SceneObject Slope(string beds, Place at)
     {
-        var slope = new SceneObject("Garden", at: (30, -40), scale: 0.86f) { new Prop(Pictures.Paths) };
+        var slope = new SceneObject("Garden", at, scale: 0.86f) { new Prop(Pictures.Paths) };
         slope.Scale *= new Vector2(1, Steep);
-        slope.Add(beds.Select((digit, i) => new Prop(Pictures.Beds[digit - '0'], Pictures.PlaceOf(i), name: "Bed") { new InWind(i) }));
+        var closeup = new Closeup("Beds seen");
+        closeup.Show(Section.Around(beds));
+        slope.Add(closeup);
+        closeup.Land.Add(beds.Select((digit, i) => new Prop(Pictures.Beds[digit - '0'], Pictures.PlaceOf(i), name: "Bed") { new InWind(i) }));
         return slope;
     }
 

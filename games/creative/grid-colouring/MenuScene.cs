@@ -17,7 +17,7 @@ static class MenuScene
                 },
             },
             new Prop(Pictures.Lawn), Garden.Trees(),
-            new SceneObject("Garden", at: (40, -124), scale: 0.54f) { new Prop(Pictures.Paths), new Prop(Pictures.Flowers) },
+            LastPicture.Slope(Pictures.Heart, at: (70, -112)),
             new Prop(Pictures.Rail, Place.Bottom(66)),
             new Person(Cast.Solomon, at: (-440, -345), scale: 1.9f, Gesture.Point),
             new Prop(Pictures.Can, Place.BottomRight(150, 10), scale: 2.1f),

@@ -5,19 +5,22 @@ namespace Kelmo.Games.JardimDeSalomao;
 /// <summary>The beds and who sits in them, the king's drawings, and the garden around.</summary>
 static class Pictures
 {
-    /// <summary>A bed with its path.</summary>
-    public const float Bed = 58;
+    /// <summary>A bed with its path: ten of them fill the height of the screen.</summary>
+    public const float Bed = 67;
 
-    /// <summary>The same in a drawing.</summary>
-    public const float Drawn = 36;
+    /// <summary>How much smaller the king's drawing is.</summary>
+    public const float Drawn = 0.51f;
+
+    /// <summary>How much larger the three beds of the tutorial are.</summary>
+    public const float ThreeLarge = 1.8f;
 
     /// <summary>The menu's.</summary>
     public const string Heart = "0000000000000000000000040040000044444400004444440000044440000000440000000000000000000000000000000000";
 
-    const float Half = Bed / 2 - 2;
+    const float Half = Bed / 2 - 2, Garden = SS1_DrawInfos.Side * Bed / 2, Paper = Garden * Drawn;
 
     static readonly SignedColour[] colours = [SignedColour.White, SignedColour.Green, SignedColour.Yellow, SignedColour.Blue, SignedColour.Red];
-    static readonly SKColor stone = Mix(Linen, Rose, 0.2f), path = Mix(Sand, Milk, 0.45f), leaves = Mix(Cypress, Meadow, 0.5f);
+    static readonly SKColor stone = Mix(Linen, Rose, 0.2f), soil = Mix(Sand, Clay, 0.22f), dug = Mix(Clay, Chestnut, 0.25f), hedge = Mix(Cypress, Meadow, 0.35f), leaves = Mix(Cypress, Meadow, 0.5f);
 
     static readonly SKPath hole = Shape.Box(-28, -19, 56, 38, 5);
 
@@ -25,21 +28,26 @@ static class Pictures
         /// <summary>By the numbers of their colours. The flowers have the colour's sign as their shape.</summary>
         Beds = [.. colours.Select(colour => Pen.Draw(pen => DrawBed(pen, colour)))],
         /// <summary>The same, as large as a button has room.</summary>
-        Seeds = [.. colours.Select(colour => Pen.Draw(pen => DrawBed(pen, colour), SKRect.Create(-25, -25, 50, 50)))],
-        /// <summary>A star for each colour but white.</summary>
+        Seeds = [.. colours.Select(colour => Pen.Draw(pen =>
+        {
+            DrawBed(pen, colour);
+            if (colour == SignedColour.White) pen.At(-3, 46, 0.92f, () => Held.Spade(pen), degrees: 20);
+        }, SKRect.Create(-29, -29, 58, 58)))],
+        /// <summary>For each colour but white its flower, in a ring of light.</summary>
         Hints = [.. colours.Skip(1).Select(colour => Pen.Draw(pen =>
         {
-            pen.Line = 4;
-            pen.Fill(Shape.Star(0, 0, 29), colour.Colour, 4);
-            pen.Draw(colour.Sign, 0, 1, 8, colour.Ink);
+            pen.Mark(Shape.Oval(0, 0, Half + 2, Half + 2), Clear(Sun, 0.55f));
+            pen.Mark(Shape.Oval(0, 0, Half - 5, Half - 5), Milk);
+            pen.At(0, 0, 0.72f, () => DrawFlower(pen, colour));
         }))];
 
     public static readonly Picture
         Mole = Pen.Draw(pen =>
         {
             pen.Line = 3;
-            pen.Fill(Shape.Fluff(0, 17, 25, 10, 9), Mix(Chestnut, Clay, 0.4f), 4);
-            Ui.Centred(Animals.Mole.Head, 46).Draw(pen.Canvas);
+            pen.Fill(Shape.Fluff(0, 18, 28, 11, 9), Mix(Chestnut, Clay, 0.4f), 4);
+            Ui.Centred(Animals.Mole.Head, 52).Draw(pen.Canvas);
+            pen.At(19, -19, 0.44f, () => Ui.Wrong.Draw(pen.Canvas));
         }),
         /// <summary>Lies over the bed where the finger is, and over the same one of the drawing.</summary>
         Shine = Pen.Draw(pen =>
@@ -49,34 +57,63 @@ static class Pictures
             pen.Stroke(rim, Sun, 5);
         }),
         Lawn = Above.Ground(17, 10, (_, _) => Soil.Grass),
-        /// <summary>The paths between the beds, and a hedge around them.</summary>
+        /// <summary>The soil, and a hedge around it.</summary>
         Paths = Pen.Draw(pen =>
         {
-            const float Side = SS1_DrawInfos.Side * Bed / 2;
             pen.Line = 5;
-            pen.Mark(Shape.Box(-Side - 14, -Side - 2, 2 * Side + 34, 2 * Side + 28, 26), Clear(Plum, 0.25f));
-            pen.Fill(Shape.Box(-Side - 15, -Side - 15, 2 * Side + 30, 2 * Side + 30, 24), Mix(Cypress, Meadow, 0.35f), 8);
-            pen.Mark(Shape.Box(-Side - 3, -Side - 3, 2 * Side + 6, 2 * Side + 6, 14), path);
+            pen.Mark(Shape.Box(-Garden - 10, -Garden, 2 * Garden + 30, 2 * Garden + 24, 26), Clear(Plum, 0.25f));
+            pen.Fill(Shape.Box(-Garden - 12, -Garden - 12, 2 * Garden + 24, 2 * Garden + 24, 24), hedge, 7);
+            pen.Mark(Shape.Box(-Garden - 2, -Garden - 2, 2 * Garden + 4, 2 * Garden + 4, 14), soil);
         }),
+        /// <summary>The king's paper on a board.</summary>
         Easel = Pen.Draw(pen =>
         {
-            const float Side = SS1_DrawInfos.Side * Drawn / 2;
             pen.Line = 6;
-            pen.Fill(Shape.Box(-Side - 20, -Side - 20, 2 * Side + 40, 2 * Side + 40, 20), Mix(Clay, Chestnut, 0.3f), 9);
-            pen.Mark(Shape.Box(-Side - 6, -Side - 6, 2 * Side + 12, 2 * Side + 12, 10), path);
+            pen.Fill(Shape.Box(-Paper - 18, -Paper - 18, 2 * Paper + 36, 2 * Paper + 36, 20), Mix(Clay, Chestnut, 0.3f), 9);
+            pen.Mark(Shape.Box(-Paper - 4, -Paper - 4, 2 * Paper + 8, 2 * Paper + 8, 10), Milk);
+        }),
+        /// <summary>Pale lines on the paper: they help to count.</summary>
+        Lattice = Pen.Draw(pen =>
+        {
+            for (int i = 1; i < SS1_DrawInfos.Side; i++)
+            {
+                pen.Mark(Shape.Box(i * Bed - Garden - 2, -Garden, 4, 2 * Garden, 0), Linen);
+                pen.Mark(Shape.Box(-Garden, i * Bed - Garden - 2, 2 * Garden, 4, 0), Linen);
+            }
         }),
         /// <summary>The king's heart, as large as the garden.</summary>
-        Flowers = Pen.Draw(pen => pen.At(0, 0, Bed / Drawn, () => Drawing(Heart).Draw(pen.Canvas))),
+        Flowers = Pen.Draw(pen =>
+        {
+            Section section = Section.Around(Heart);
+            pen.At(section.Offset.X, -section.Offset.Y, section.Scale, () => Drawing(Heart).Draw(pen.Canvas));
+        }),
         /// <summary>Three beds for the tutorial, and the same on paper.</summary>
-        ThreePaths = Pen.Draw(pen => DrawThree(pen, Mix(Cypress, Meadow, 0.35f), null)),
-        ThreeDrawn = Pen.Draw(pen => DrawThree(pen, Mix(Clay, Chestnut, 0.3f), Beds[2])),
+        ThreePaths = Pen.Draw(pen => DrawThree(pen, hedge, soil, DrawDug)),
+        ThreeDrawn = Pen.Draw(pen => DrawThree(pen, Mix(Clay, Chestnut, 0.3f), Milk, inner => Beds[2].Draw(inner.Canvas))),
         /// <summary>What is uncovered.</summary>
         Reward = Ui.Framed(Story.Pictures[0], 470, 320),
         EmptyFrame = Pen.Draw(pen =>
         {
             pen.Line = 4;
-            pen.Fill(Shape.Box(-34, -25, 68, 50, 10), Straw, 5);
-            pen.Mark(hole, Clear(Cocoa, 0.45f));
+            pen.Fill(Shape.Box(-34, -25, 68, 50, 10), Sun, 5);
+            pen.Mark(hole, Mix(Sky, Milk, 0.55f));
+            pen.Mark(Shape.Oval(13, -8, 6, 6), Milk);
+            pen.Mark(Shape.Curve(-28, 19, -28, 10, -10, -3, 4, 9, 14, 4, 28, 12, 28, 19), Mix(Mint, Sky, 0.3f), hole);
+        }),
+        FirstFramed = Framed(Story.Pictures[0]),
+        /// <summary>The tower's platform beside the garden, with its battlements at the right edge, around 0.</summary>
+        Tower = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            pen.Mark(Shape.Box(-900, -500, 934, 1000, 0), Clear(Plum, 0.3f));
+            pen.Mark(Shape.Box(-900, -500, 900, 1000, 0), stone);
+            for (int row = -4; row < 5; row++)
+            {
+                pen.Mark(Shape.Box(-900, row * 96, 900, 4, 0), Mix(stone, Shade(stone), 0.35f));
+                for (int i = 0; i < 6; i++) pen.Mark(Shape.Box(-i * 170 - 60 - row % 2 * 85, row * 96, 4, 96, 0), Mix(stone, Shade(stone), 0.35f));
+            }
+            pen.Fill(Shape.Box(-34, -500, 34, 1000, 0), Mix(stone, Shade(stone), 0.25f), 6);
+            for (int i = -4; i < 5; i++) pen.Fill(Shape.Box(-42, i * 104 - 32, 50, 64, 9), stone, 7);
         }),
         /// <summary>The edge of the tower, from which one looks down.</summary>
         Rail = Pen.Draw(pen =>
@@ -91,21 +128,19 @@ static class Pictures
         GameIcon = Pen.Draw(pen =>
         {
             const string Heart = "0404044444444440444000400";
-            for (int i = 0; i < Heart.Length; i++) pen.At((i % 5 - 2) * 40, (i / 5 - 2) * 40, 0.7f, () => Beds[Heart[i] - '0'].Draw(pen.Canvas));
+            for (int i = 0; i < Heart.Length; i++)
+                if (Heart[i] != '0') pen.At((i % 5 - 2) * 40, (i / 5 - 2) * 40, 40.6f / Bed, () => Beds[Heart[i] - '0'].Draw(pen.Canvas));
             pen.At(66, 112, 0.62f, () => Things.WateringCan(pen, Lake));
         });
 
-    /// <summary>As the colour's button and card show it.</summary>
-    public static SKColor Leaves => leaves;
+    /// <summary>What a colour's button and card show around it.</summary>
+    public static SKColor GroundOf(int colour) => colour == 0 ? soil : leaves;
 
-    public static Picture Drawing(string beds) => Pen.Draw(pen =>
-    {
-        for (int i = 0; i < beds.Length; i++)
-        {
-            Vector2 at = PlaceOf(i) * (Drawn / Bed);
-            pen.At(at.X, -at.Y, Drawn / Bed, () => Beds[beds[i] - '0'].Draw(pen.Canvas));
-        }
-    });
+    /// <summary>As it is on the king's paper.</summary>
+    public static Picture Drawing(string beds) => Pen.Draw(pen => EachFlower(beds, (at, digit) => pen.At(at.X, at.Y, 1, () => Beds[digit].Draw(pen.Canvas))));
+
+    /// <summary>As it is in the garden before anything grows: the soil is dug where flowers belong.</summary>
+    public static Picture DugFor(string beds) => Pen.Draw(pen => EachFlower(beds, (at, _) => pen.At(at.X, at.Y, 1, () => DrawDug(pen))));
 
     /// <summary>From the middle of the garden.</summary>
     public static Vector2 PlaceOf(int bed) => new((bed % SS1_DrawInfos.Side - (SS1_DrawInfos.Side - 1) / 2f) * Bed, ((SS1_DrawInfos.Side - 1) / 2f - bed / SS1_DrawInfos.Side) * Bed);
@@ -117,36 +152,56 @@ static class Pictures
         pen.Inside(hole, () => pen.At(0, 0, hole.Bounds.Width / picture.Bounds.Width, () => pen.At(-picture.Bounds.MidX, -picture.Bounds.MidY, 1, () => picture.Draw(pen.Canvas))));
     });
 
-    /// <summary>A large flower in its leaves, with the colour's sign in the middle; green is a bush.</summary>
-    static void DrawBed(Pen pen, SignedColour colour)
+    /// <summary>Where it is, y downwards, and its colour.</summary>
+    static void EachFlower(string beds, Action<Vector2, int> draw)
     {
-        SKPath bed = Shape.Box(-Half, -Half, 2 * Half, 2 * Half, 12);
-        pen.Line = colour == SignedColour.White ? 2 : 3;              // a quiet ground for the others
-        pen.Fill(bed, colour == SignedColour.White ? Mix(Mint, Milk, 0.35f) : leaves, 4);
-        if (colour == SignedColour.Green)
-        {
-            pen.Fill(Shape.Fluff(0, 0, 23, 23, 9), Mix(colour.Colour, Meadow, 0.25f), 5);
-            pen.Draw(colour.Sign, 0, 0, 10, colour.Ink);
-            return;
-        }
-        bool isWhite = colour == SignedColour.White;
-        int petals = isWhite ? 9 : 6;
-        float wide = isWhite ? 6.5f : 11.5f;
-        void Petals(Action<SKPath> petal)
-        {
-            for (int i = 0; i < petals; i++) pen.At(0, 0, 1, () => petal(Shape.Oval(0, -15, wide, 10.5f)), i * 360f / petals);
-        }
-        if (isWhite) Petals(petal => pen.Mark(petal, colour.Colour));
-        else pen.Piece(() => Petals(petal => pen.Fill(petal, colour.Colour, 2)));
-        pen.Mark(isWhite ? Shape.Oval(0, 0, 6.5f, 6.5f) : Shape.Oval(0, 0, 10.5f, 10.5f), isWhite ? Mix(Straw, Milk, 0.4f) : colour.Colour);
-        if (!isWhite) pen.Draw(colour.Sign, 0, 0, 10, colour.Ink);
+        foreach (var (i, digit) in beds.Index())
+            if (digit != '0') draw(PlaceOf(i) * new Vector2(1, -1), digit - '0');
     }
 
-    static void DrawThree(Pen pen, SKColor rim, Picture? flowers)
+    /// <summary>White is bare soil, through which one sees whether it is dug.</summary>
+    static void DrawBed(Pen pen, SignedColour colour)
+    {
+        SKPath bed = Shape.Box(-Half, -Half, 2 * Half, 2 * Half, 13);
+        if (colour == SignedColour.White)
+        {
+            pen.Mark(bed, Clear(Milk, 0.3f));
+            return;
+        }
+        pen.Line = 3;
+        pen.Fill(bed, leaves, 4);
+        DrawFlower(pen, colour);
+    }
+
+    /// <summary>A large one with the colour's sign in the middle; green is a bush.</summary>
+    static void DrawFlower(Pen pen, SignedColour colour) => pen.At(0, 0, Half / 27, () =>
+    {
+        pen.Line = 3;
+        if (colour == SignedColour.Green) pen.Fill(Shape.Fluff(0, 0, 23, 23, 9), Mix(colour.Colour, Meadow, 0.25f), 5);
+        else
+        {
+            pen.Piece(() =>
+            {
+                for (int i = 0; i < 6; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Oval(0, -15, 11.5f, 10.5f), colour.Colour, 2), i * 60);
+            });
+            pen.Mark(Shape.Oval(0, 0, 10.5f, 10.5f), colour.Colour);
+        }
+        pen.Draw(colour.Sign, 0, 0, 10, colour.Ink);
+    });
+
+    /// <summary>Something wants to grow here.</summary>
+    static void DrawDug(Pen pen)
+    {
+        pen.Mark(Shape.Box(-Bed / 2, -Bed / 2, Bed, Bed, 12), Mix(soil, dug, 0.75f));
+        pen.Mark(Shape.Oval(0, 8, 17, 9), dug);
+        foreach (int side in new[] { -1, 1 }) pen.At(0, 6, 1, () => pen.Mark(Shape.Oval(0, -9, 5, 9), Mix(Meadow, Mint, 0.1f)), side * 38);
+    }
+
+    static void DrawThree(Pen pen, SKColor rim, SKColor ground, Action<Pen> bed)
     {
         pen.Line = 6;
         pen.Fill(Shape.Box(-212, -88, 424, 176, 30), rim, 9);
-        pen.Mark(Shape.Box(-196, -72, 392, 144, 20), path);
-        for (int i = -1; i <= 1 && flowers is not null; i++) pen.At(i * 128, 0, 2.1f, () => flowers.Draw(pen.Canvas));
+        pen.Mark(Shape.Box(-196, -72, 392, 144, 20), ground);
+        for (int i = -1; i <= 1; i++) pen.At(i * 128, 0, ThreeLarge, () => bed(pen));
     }
 }

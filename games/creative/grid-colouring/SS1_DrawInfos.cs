@@ -6,8 +6,14 @@ public sealed record SS1_DrawInfos(string ColorInfos)
 {
     public const int Side = 10, Beds = Side * Side;
 
-    /// <summary>As the king has drawn it: around 0, a bed 36 wide.</summary>
+    /// <summary>Where it lies in the garden.</summary>
+    public Section Section { get; } = Section.Around(ColorInfos);
+
+    /// <summary>As the king has drawn it.</summary>
     public Picture DrawSprite { get; } = Pictures.Drawing(ColorInfos);
+
+    /// <summary>Its shape in the garden's soil, without colours.</summary>
+    public Picture Dug { get; } = Pictures.DugFor(ColorInfos);
 
     /// <summary>An empty line parts two drawings, and a dot is white.</summary>
     public static List<SS1_DrawInfos> Read(IEnumerable<string> lines)

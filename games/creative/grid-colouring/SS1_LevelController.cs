@@ -14,6 +14,12 @@ sealed class SS1_LevelController : Component
 
     public required Image drawSprite;
 
+    /// <summary>Below the beds: shows where something is to be planted, but not what.</summary>
+    public required Image dug;
+
+    /// <summary>The garden and the drawing, which show the same section.</summary>
+    public required IReadOnlyList<Closeup> closeups;
+
     /// <summary>Its children are the beds, row by row.</summary>
     public required SceneObject quadsParent;
 
@@ -44,7 +50,8 @@ sealed class SS1_LevelController : Component
     public void StartLevel()
     {
         currentDraw = drawsSO[drawIndex];
-        drawSprite.Picture = currentDraw.DrawSprite;
+        (drawSprite.Picture, dug.Picture) = (currentDraw.DrawSprite, currentDraw.Dug);
+        foreach (Closeup closeup in closeups) closeup.Show(currentDraw.Section);
         foreach (SS1_Quad quad in Quads) quad.Plant(0);
     }
 
@@ -52,6 +59,7 @@ sealed class SS1_LevelController : Component
     {
         if (!IsOpen) return;
         paint.Play();
+        if (currentColor == 0 && quad.colorInfo == "0") AskForColour();
         quad.Plant(currentColor);
         quad.Object.PunchScale(new Vector2(0.18f), 0.25f, vibrato: 3);
     }
@@ -100,6 +108,12 @@ sealed class SS1_LevelController : Component
         SS1_GameManager.instance.Click();
         drawIndex = index % drawsSO.Count;
         StartLevel();
+    }
+
+    /// <summary>The spade has nothing to do in bare soil: the flowers offer themselves.</summary>
+    void AskForColour()
+    {
+        foreach (SceneObject button in buttonColors.Skip(1)) button.PunchScale(new Vector2(0.2f), 0.5f, vibrato: 3);
     }
 
     static void ShowMole(SceneObject mole)

@@ -4,7 +4,7 @@ namespace Kelmo.Games.JardimDeSalomao;
 sealed class SS1_Tutorial : SceneObject
 {
     const int White = 0, Yellow = 2;
-    const float Wide = 1.15f, Large = 2.1f * Wide, Apart = 128 * Wide, Middle = -70, Row = -6;
+    const float Wide = 1.15f, Large = Pictures.ThreeLarge * Wide, Apart = 128 * Wide, Middle = -70, Row = -6;
 
     readonly Image[] beds = [.. Enumerable.Range(0, 3).Select(_ => new Image(Pictures.Beds[White]))];
     readonly SceneObject[] quads;
@@ -26,7 +26,7 @@ sealed class SS1_Tutorial : SceneObject
         Add(new WhenShown(() => sign.Show(Texts.Get("tutorial"))));
     }
 
-    static SceneObject Colour(int number, float x) => new Prop(Cards.Face(Pictures.Seeds[number], colour: Pictures.Leaves, width: 126, height: 130), at: (x, -222), name: "Colour");
+    static SceneObject Colour(int number, float x) => new Prop(Cards.Face(Pictures.Seeds[number], colour: Pictures.GroundOf(number), width: 126, height: 130), at: (x, -222), name: "Colour");
 
     IEnumerator<Wait> StartTutorial(GuidedHand hand)
     {

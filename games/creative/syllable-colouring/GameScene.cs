@@ -13,32 +13,43 @@ static class GameScene
         BoardWord[] words = boards[board];
         BoardWord[] real = [.. words.Where(word => !word.IsNonsense)];
         var rule = new RuleBoard(at: (-472, 236), longest: real.Max(word => word.Syllables.Count), scale: 1.26f);
-        var sleeper = new Sleeper(at: (538, 286), scale: 0.78f);
+        var sleeper = new Sleeper(at: (538, 268), scale: 0.78f);
         var cat = new WoolCat(Place.BottomRight(74, 128), scale: 1.35f);
-        var game = new SD2_GameManager { totalNumberOfWords = real.Length, sceneToGo = next, Drip = cat.Drip, Stir = sleeper.Stir };
+        var game = new SD2_GameManager { totalNumberOfWords = real.Length, sceneToGo = next, Drip = cat.Drip };
         var colours = new SD2_AllColorsSetup(game, cat.Wool);
-        Ribbon[] ribbons = [.. words.Select(word => new Ribbon(word, game, colours, ShowRule))];
-        Loom.Lay(ribbons, words);
+        var loom = new Loom([.. words.Select(word => new Ribbon(word, game, colours))]);
+        foreach (Ribbon ribbon in loom.Ribbons) (ribbon.Touched, ribbon.Counted) = (() => loom.LookAt(ribbon), Count);
+        game.WordDone = () =>
+        {
+            sleeper.Stir();
+            loom.GoOn();
+        };
         var sign = new SpokenSign { Stays = false };
         var lesson = new SceneObject("Lessons");
         game.youWinLevelPanel = new EndPanel(Texts.Get("won"), Texts.Get(next is null ? "done" : "next"), next: game.GoToNextLevel, leave: () => Scenes.Load("Menu"), shows: Preview(boards.ElementAtOrDefault(board + 1)));
-        IEnumerable<SceneObject> pieces = ribbons.SelectMany(ribbon => ribbon.Boxes).Where(box => box.Find<SD2_SyllableBehaviour>() is { IsPainted: false });
         bool isOpen() => lesson.Children.Count == 0;
-        void ShowRule(int pieces)
+        void Count(int pieces, bool isLast)
         {
             rule.Show(pieces);
-            colours.ShowWay(pieces);
+            if (isLast) colours.ShowWay(pieces);
+        }
+        IEnumerator<Wait> Begin()
+        {
+            sign.Show(Texts.Get($"board.{board + 1}"));
+            yield return Wait.Seconds(0.5f);
+            yield return Wait.Until(() => !sign.IsSpeaking && isOpen());
+            if (colours.currentColorClicked is null && !loom.Looked.IsDone) loom.Looked.SayIt();
         }
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Music) },
             new Prop(Pictures.Room),
             new Prop(Pictures.Loom, at: (Loom.MiddleX, 0)),
-            new SceneObject("Board") { ribbons },
+            loom,
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(colours.currentColors, () => isOpen() && colours.currentColorClicked is null) },
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(pieces, () => isOpen() && colours.currentColorClicked is not null) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(loom.Unpainted, () => isOpen() && colours.currentColorClicked is not null) },
             new Canvas
             {
-                new SceneObject("Game") { game, new WhenShown(() => sign.Show(Texts.Get($"board.{board + 1}"))) },
+                new SceneObject("Game") { game, new WhenShown(() => game.Run(Begin())) },
                 rule, sleeper, colours, cat, sign,
                 TopRow.Pause(board == 0 ? "Game" : $"Game {board + 1}"),
                 new SceneObject("Explain", at: Place.TopLeft(162, 58)) { new RoundButton(Icon.Help, Plum, () => SD2_TutorialManager.Open(lesson), radius: 44) },

@@ -1,35 +1,59 @@
 namespace Kelmo.Games.RoziveZEdarad2;
 
-/// <summary>Where the ribbons of a board lie: in rows, as large as there is room.</summary>
-static class Loom
+/// <summary>
+/// The ribbons of a board, one below the other. One at a time is large: the next one that isn't done yet, or the one that was
+/// tapped. The others can be painted all the same.
+/// </summary>
+sealed class Loom : SceneObject
 {
-    public const float MiddleX = 62, Top = 256, Bottom = -212, Width = 640;
+    public const float MiddleX = 62, Width = 640;
 
-    const float Between = 26, Largest = 1.85f, RowHigh = Ribbon.High + 12;
+    const float Top = 256, Bottom = -212, Largest = 1.85f, RowHigh = Ribbon.High + 12, Smaller = 0.66f, Moves = 0.35f, GoesOnAfter = 1.3f;
 
-    /// <summary>Short words share a row.</summary>
-    public static void Lay(IReadOnlyList<Ribbon> ribbons, IReadOnlyList<BoardWord> words)
+    public Loom(IReadOnlyList<Ribbon> ribbons) : base("Board")
     {
-        var rows = new List<List<int>>();
-        const int Longest = 3;                                        // two short words have so many syllables together
-        foreach (var (i, word) in words.Index())
+        (Ribbons, Looked) = (ribbons, ribbons[0]);
+        Add(ribbons);
+        foreach (var (ribbon, at, scale) in Places()) (ribbon.Position, ribbon.Scale) = (at, new Vector2(scale));
+    }
+
+    public IReadOnlyList<Ribbon> Ribbons { get; }
+
+    public Ribbon Looked { get; private set; }
+
+    /// <summary>What is still to be done in the large one.</summary>
+    public IEnumerable<SceneObject> Unpainted => Ribbons.Where(ribbon => ribbon == Looked).SelectMany(ribbon => ribbon.Boxes).Where(box => box.Find<SD2_SyllableBehaviour>() is { IsPainted: false });
+
+    public void LookAt(Ribbon ribbon)
+    {
+        if (ribbon == Looked) return;
+        Looked = ribbon;
+        foreach (var (it, at, scale) in Places())
         {
-            bool joins = words.Count > 2 && rows.Count > 0 && !word.IsNonsense && rows[^1].Sum(it => words[it].Syllables.Count) + word.Syllables.Count <= Longest;
-            if (joins) rows[^1].Add(i);
-            else rows.Add([i]);
+            it.SlideTo(at, Moves, Ease.InOutSine);
+            it.ScaleTo(scale, Moves, Ease.InOutSine);
         }
-        float WidthOf(List<int> row) => row.Sum(it => Ribbon.WidthOf(words[it])) + Between * (row.Count - 1);
-        float step = (Top - Bottom) / rows.Count, scale = MathF.Min(Largest, MathF.Min(step / RowHigh, (Width - 40) / rows.Max(WidthOf)));
-        foreach (var (number, row) in rows.Index())
+    }
+
+    /// <summary>A word is done. If the child doesn't turn to another one by itself, the next one comes and says its name.</summary>
+    public void GoOn() => this.Later(GoesOnAfter, () =>
+    {
+        if (!Looked.IsDone || Ribbons.FirstOrDefault(ribbon => !ribbon.IsDone && !ribbon.IsNonsense) is not Ribbon next) return;
+        LookAt(next);
+        next.SayIt();
+    });
+
+    IEnumerable<(Ribbon Ribbon, Vector2 At, float Scale)> Places()
+    {
+        int others = Ribbons.Count - 1;
+        float ScaleOf(Ribbon ribbon, float most) => MathF.Min(MathF.Min(Largest, most), (Width - 64) / ribbon.Wide);
+        float high = Top - Bottom, large = ScaleOf(Looked, high / RowHigh / (1 + Smaller * others));
+        float small = MathF.Min(large * 0.8f, (high / RowHigh - large) / others), gap = (high - RowHigh * (large + small * others)) / Ribbons.Count, y = Top;
+        foreach (Ribbon ribbon in Ribbons)
         {
-            float x = -WidthOf(row) / 2;
-            foreach (int i in row)
-            {
-                float wide = Ribbon.WidthOf(words[i]);
-                ribbons[i].Position = new Vector2(MiddleX + (x + wide / 2) * scale, Top - (number + 0.5f) * step);
-                ribbons[i].Scale = new Vector2(scale);
-                x += wide + Between;
-            }
+            float row = ribbon == Looked ? large : small, step = RowHigh * row + gap;
+            yield return (ribbon, new Vector2(MiddleX, y - step / 2), ScaleOf(ribbon, row));
+            y -= step;
         }
     }
 }

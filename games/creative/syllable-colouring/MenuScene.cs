@@ -8,7 +8,7 @@ static class MenuScene
         new Prop(Pictures.Loom, at: (0, -40), scale: 0.86f),
         new Prop(Pictures.Carpet, at: (0, -150), scale: 0.5f),
         new Person(Cast.Delilah, at: (-440, -330), scale: 1.9f, Gesture.Welcome),
-        new Sleeper(at: (470, 130)),
+        new Sleeper(at: (486, 116)),
         new WoolCat(Place.BottomRight(170, 14), scale: 1.75f),
         new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = GameScene.Music }));
 }

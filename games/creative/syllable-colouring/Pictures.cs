@@ -10,7 +10,7 @@ static class Pictures
     /// <summary>How high a row of the rule is, and the board's frame.</summary>
     public const float RuleRow = 108, RuleEdge = 14;
 
-    static readonly SKColor wood = Mix(Clay, Chestnut, 0.45f), wall = Mix(Linen, Rose, 0.28f), hair = Cast.Samson.HairColour;
+    static readonly SKColor wood = Mix(Clay, Chestnut, 0.45f), wall = Mix(Lake, Linen, 0.66f), hair = Cast.Samson.HairColour;
     static readonly Figure sleeping = Cast.Samson with { Mood = Mood.Asleep, Hair = Hair.Bob };
     static readonly ConcurrentDictionary<(int, bool), Picture> bands = new();
     static readonly ConcurrentDictionary<SKColor, Picture> drops = new(), blots = new();
@@ -64,8 +64,8 @@ static class Pictures
         /// <summary>No wool for this one.</summary>
         StaysWhite = Pen.Draw(pen =>
         {
-            Dye.All[6].Wool.Draw(pen.Canvas);
-            pen.At(24, 20, 0.9f, () => Ui.Wrong.Draw(pen.Canvas));
+            foreach (var (x, y, dye) in new[] { (0f, -22f, 3), (-24f, 14f, 4), (24f, 14f, 5) }) pen.At(x, y, 0.62f, () => Dye.All[dye].Wool.Draw(pen.Canvas));
+            pen.At(0, 4, 0.85f, () => Ui.Wrong.Draw(pen.Canvas));
         }),
         /// <summary>The colours lie in it.</summary>
         Tray = Pen.Draw(pen =>
@@ -75,7 +75,7 @@ static class Pictures
             pen.Mark(Shape.Box(-338, -54, 676, 112, 22), Clear(Cocoa, 0.35f));
         }),
         RuleShine = Pen.Draw(pen => pen.Mark(Shape.Box(-110, -50, 220, 100, 16), Clear(Sun, 0.7f))),
-        SleepingHead = Pen.Draw(pen => pen.At(0, 0, 1, () => sleeping.DrawPortrait(pen), degrees: -78)),
+        SleepingHead = Pen.Draw(pen => pen.At(0, 0, 1, () => sleeping.DrawPortrait(pen), degrees: -48)),
         /// <summary>Its edge, and who lies on it.</summary>
         Bed = Pen.Draw(pen =>
         {
@@ -83,6 +83,7 @@ static class Pictures
             pen.Fill(Shape.Blob(-140, 6, -146, -44, -60, -60, 10, -44, 16, 6), Mix(Lake, Milk, 0.6f), 10);
             pen.Fill(Shape.Blob(26, 6, 20, -70, 60, -116, 150, -126, 260, -110, 260, 6), Cast.Samson.Cloth, 12);
             pen.Fill(Shape.Box(-150, 0, 420, 32, 12), Mix(wood, Chestnut, 0.4f), 8);
+            pen.Fill(Shape.Blob(-136, 6, -128, -18, -70, -40, 20, -44, 96, -26, 134, 6, 0, 14), hair, 6);    // spreads over the edge and ends in the braids
         }),
         WideBand = Pen.Draw(pen => DrawBand(pen, 700, 190, Mix(Apricot, Linen, 0.35f))),
         Carpet = Pen.Draw(DrawCarpet),
@@ -96,12 +97,19 @@ static class Pictures
 
     public static readonly Picture[]
         Braids = [.. new[] { 10, 12, 14 }.Select(knots => Pen.Draw(pen => DrawBraid(pen, knots)))],
-        /// <summary>One to four pieces, and the colours that suit them.</summary>
+        /// <summary>Small ribbons of one to four pieces, as they look when they are right: one in each colour that suits them.</summary>
         Rules = [.. Enumerable.Range(0, 4).Select(row => Pen.Draw(pen =>
         {
-            const float Piece = 0.46f, Apart = 54;
-            for (int i = 0; i <= row; i++) pen.At((i - row / 2f) * Apart, -30, Piece, () => DrawCloth(pen, Milk, []));
-            for (int i = 0; i < 3; i++) pen.At((i - 1) * 72, 22, 0.78f, () => Dye.All[row * 3 + i].Wool.Draw(pen.Canvas));
+            const float Across = 50, Down = 31;
+            pen.Line = 3.5f;
+            for (int i = 0; i < 3; i++)
+                for (int piece = 0; piece <= row; piece++)
+                    pen.At((piece - row / 2f) * Across, (i - 1) * Down, 1, () =>
+                    {
+                        Dye dye = Dye.All[row * 3 + i];
+                        pen.Fill(Shape.Box(-Across / 2 + 1, -Down / 2 + 1.5f, Across - 2, Down - 3, 7), dye.Colour, 3);
+                        Dye.DrawSigns(pen, dye.Signs, dye.Colour, 9);
+                    });
         }))];
 
     /// <summary>Hangs down from 0, with so many rows.</summary>

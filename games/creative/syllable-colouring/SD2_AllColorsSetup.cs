@@ -19,7 +19,7 @@ sealed class SD2_AllColorsSetup : SceneObject
     {
         (this.gameManager, this.picked) = (gameManager, picked);
         picked.Picture = Pictures.NoWool;
-        PictureTab[] tabs = [.. Dye.All.Select(dye => new PictureTab(dye.WoolAlone, colour: dye.Colour, width: 94, height: 98) { Sound = null })];
+        PictureTab[] tabs = [.. Dye.All.Select(dye => new PictureTab(dye.WoolAlone, colour: Linen, width: 94, height: 98) { Sound = null })];
         choice = new Choice(tabs, ClickColor, first: -1);
         allColors = [.. tabs.Select((tab, i) => new SceneObject(Dye.All[i].Name, at: (PlaceOf(i), 0)) { tab })];
         row.Add(allColors);

@@ -35,8 +35,7 @@ sealed class SD2_GameManager : Component
     /// <summary>Where a wrong colour drips.</summary>
     public required Action<Dye, Vector2> Drip { get; init; }
 
-    /// <summary>Whoever sleeps above stirs at a word that is done.</summary>
-    public required Action Stir { get; init; }
+    public Action WordDone { get; set; } = () => { };
 
     public static bool Suits(string syllableClass, string colorClass) => answers.GetValueOrDefault(syllableClass) == colorClass;
 
@@ -51,7 +50,7 @@ sealed class SD2_GameManager : Component
     public void AddRightWord()
     {
         rightSound.Play();
-        Stir();
+        WordDone();
         allWordsCorrect.Add(true);
         Run(CheckInGameManagerIfLevelIsOver());
     }

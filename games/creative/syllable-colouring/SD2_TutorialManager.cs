@@ -64,13 +64,13 @@ sealed class SD2_TutorialManager : SceneObject
         foreach (var (cloth, tick, syllable) in cloths.Zip(ticks, letters)) (cloth.Picture, tick.Active, syllable.Style) = (Pictures.PlainCloth, false, Pictures.Letters(Cocoa));
         foreach (SceneObject wool in wools) wool.Scale = new Vector2(1.3f);
         yield return Wait.Seconds(0.5f);
-        foreach (SceneObject box in boxes)
+        foreach (var (i, box) in boxes.Index())
         {
             clap.Play();
             box.PunchScale(new Vector2(0.3f), 0.4f, vibrato: 3);
-            yield return Wait.Seconds(0.5f);
+            rule.Show(i + 1);
+            yield return Wait.Seconds(0.8f);
         }
-        rule.Show(boxes.Length);
         yield return Wait.Seconds(1);
         yield return hand.Tap(wools[picked], ClickColorTutorial);
         for (int i = 0; i < boxes.Length; i++)

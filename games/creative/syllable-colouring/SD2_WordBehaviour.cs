@@ -13,6 +13,8 @@ sealed class SD2_WordBehaviour(SD2_GameManager gameManager) : Component
     /// <summary>Whose records those are: a piece that was wrong at first and then right stands here twice.</summary>
     public readonly List<SceneObject> mySyllables = [];
 
+    public bool IsDone => allSyllablesRight.Count(it => it) >= numberOfSyllables;
+
     public void Add(SceneObject syllable, bool isRight)
     {
         mySyllables.Add(syllable);
@@ -23,9 +25,8 @@ sealed class SD2_WordBehaviour(SD2_GameManager gameManager) : Component
 
     void CheckIfAllSyllablesAreRight()
     {
-        int right = allSyllablesRight.Count(it => it);
-        if (right < numberOfSyllables) return;
-        World.Current.Log.Write($"{right}");
+        if (!IsDone) return;
+        World.Current.Log.Write($"{allSyllablesRight.Count(it => it)}");
         foreach (SceneObject syllable in mySyllables.Distinct())
         {
             syllable.PunchScale(new Vector2(0.2f), 0.6f, vibrato: 4);

@@ -3,7 +3,7 @@ namespace Kelmo.Games.RoziveZEdarad2;
 /// <summary>Samson sleeps above the loom, and his seven braids hang down over the edge of the bed: they go up and down as he breathes.</summary>
 sealed class Sleeper : SceneObject
 {
-    const float Breath = 4.2f, Rises = 15, Apart = 36, Rests = 14;
+    const float Breath = 4.2f, Rises = 15, Apart = 38, Rests = 34;
 
     static readonly int[] braids = [1, 2, 0, 1, 2, 0, 1];
 
@@ -12,7 +12,7 @@ sealed class Sleeper : SceneObject
 
     public Sleeper(Place at, float scale = 1) : base("Sleeper", at, scale)
     {
-        foreach (var (i, length) in braids.Index()) hair.Add(new SceneObject("Braid", at: ((i - 3) * Apart, -72), scale: 0.84f) { new Sway(0.9f, 3.1f), new Image(Pictures.Braids[length]) });
+        foreach (var (i, length) in braids.Index()) hair.Add(new SceneObject("Braid", at: ((i - 3) * Apart, -60), scale: 0.6f) { new Sway(0.9f, 3.1f), new Image(Pictures.Braids[length]) });
         Add([new Prop(Pictures.Bed, at: (0, -52)), hair, head]);
         Add(new EachFrame(Breathe));
     }

@@ -57,6 +57,21 @@ public sealed class SyllableColouringTests
         play.Until(() => play.CanTap("Next"), seconds: 4);
     }
 
+    [Fact]
+    public void The_next_word_comes_by_itself_unless_the_child_has_turned_to_another_one()
+    {
+        using Play play = Open("Game 3");
+        Loom loom = (Loom)Scenes.Find("Board")!;
+        Paint(play, "White", Boxes[0]);
+        play.Wait(2);
+        Assert.Equal(loom.Ribbons[1], loom.Looked);
+        foreach (SceneObject box in loom.Ribbons[1].Boxes) Paint(play, "Red", box);
+        play.Tap(loom.Ribbons[3].Boxes[0]);
+        play.Wait(2);
+        Assert.Equal(loom.Ribbons[3], loom.Looked);
+        Assert.True(loom.Looked.Scale.X > loom.Ribbons[2].Scale.X);
+    }
+
     /// <summary>It was right before the moment of looking was over.</summary>
     [Fact]
     public void A_piece_painted_right_while_its_word_begins_anew_keeps_its_colour()

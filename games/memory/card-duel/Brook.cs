@@ -8,6 +8,9 @@ static class Brook
     /// <summary>Their feet; where the stones come from, and where it is seen how many are missing.</summary>
     public static readonly Vector2 David = new(-548, -236), Goliath = new(492, -282), Source = new(-20, 196), Picks = new(-50, 212);
 
+    /// <summary>It leans against Goliath's legs.</summary>
+    public static readonly Vector2 Shield = new(462, -256);
+
     /// <summary>Of all stones.</summary>
     public static readonly Vector2 Middle = new(-84, -104);
 
@@ -78,7 +81,7 @@ static class Brook
     }
 }
 
-/// <summary>Goliath stands in front of the sun: his shadow lies over the whole brook, and gets shorter with every hit.</summary>
+/// <summary>Goliath stands in front of the sun: his shadow lies on the whole brook, under the stones, and gets shorter with every hit.</summary>
 sealed class GiantsShadow : SceneObject
 {
     const float Shortest = 0.3f;

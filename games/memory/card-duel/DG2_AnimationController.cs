@@ -15,13 +15,13 @@ public sealed class DG2_AnimationController : Component
 
     public required FigureView davi, golias;
 
-    /// <summary>In front of everybody.</summary>
-    public required SceneObject air;
+    /// <summary>Goliath's own; and the air in front of everybody.</summary>
+    public required SceneObject shield, air;
 
     readonly AudioClip water = Sounds.Effect("splash"), sling = Sounds.Effect("sling");
 
     /// <summary>What a stone had on it comes to who needs it: to David, or to Goliath.</summary>
-    public void Bring(DG2_CardBehaviour card) => Fly(card.IsGood ? Pictures.Stone : Pictures.Point, card.Object.WorldPosition, card.IsGood ? hand : shins + new Vector2(0, 120), high: 110, seconds: 0.8f);
+    public void Bring(DG2_CardBehaviour card) => Fly(card.IsGood ? Pictures.Stone : Pictures.Spear, card.Object.WorldPosition, card.IsGood ? hand : shins + new Vector2(0, 120), high: 110, seconds: 0.8f);
 
     /// <param name="stones">Without any he throws what lies there, and it falls into the water.</param>
     public void PlayDaviThrowAnimation(int stones)
@@ -64,11 +64,14 @@ public sealed class DG2_AnimationController : Component
 
     public void PlayDaviStaysDryAnimation() => davi.Do(Gesture.Hop);
 
-    /// <summary>He has had enough, and sits down.</summary>
+    /// <summary>He has had enough, and sits down. His shield falls into the water and floats to David, who will ride in it.</summary>
     public void PlayGoliasGivesUpAnimation()
     {
         golias.Do(Gesture.Sit);
         davi.Do(Gesture.Cheer);
+        water.Play(0.5f);
+        shield.ScaleTo(new Vector2(1.2f, 0.42f), 0.5f);
+        shield.MoveTo(Brook.David + new Vector2(230, -40), 2.4f, Ease.OutSine);
     }
 
     void Fly(Picture picture, Vector2 from, Vector2 to, float high, float seconds)

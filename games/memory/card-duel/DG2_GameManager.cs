@@ -218,6 +218,7 @@ public sealed class DG2_GameManager : Component
         World.Current.Log.Write("Você venceu");
         comemoracaoSound.Play(0.5f);
         animationController.PlayGoliasGivesUpAnimation();
+        allCardsPosition.FadeTo(0, 0.6f);
         youWinPanel.Active = true;
         Object.Later(comemoracaoSound.Seconds, () => Scenes.Load("EndScene"));
     }

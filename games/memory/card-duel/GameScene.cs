@@ -7,11 +7,11 @@ static class GameScene
     {
         DG2_GameManager game = null!;
         HeartRow hearts = TopRow.Hearts(DG2_GameManager.DavidsLife);
-        var shields = new ShieldRow(DG2_GameManager.GoliathsLife, at: Place.TopRight(566, 54));
+        var shields = new ShieldRow(DG2_GameManager.GoliathsLife, at: Place.TopRight(610, 54));
         var shadow = new GiantsShadow();
         Person david = new(Cast.David, Brook.David, Brook.DavidsSize, also: [Gesture.Throw, Gesture.Hurt, Gesture.Hop, Gesture.Cheer], name: "David"),
             goliath = new(Cast.Goliath, Brook.Goliath, Brook.GoliathsSize, also: [DG2_AnimationController.Staggers, Gesture.Strike, Gesture.Sit], name: "Goliath");
-        SceneObject deck = new("Cards"), air = new("Air"), tutorial = new("Tutorial", active: false), top = new("Top row", active: false) { TopRow.Pause("Game"), hearts, shields };
+        SceneObject shield = new Prop(Pictures.LargeShield, Brook.Shield), deck = new("Cards"), air = new("Air"), tutorial = new("Tutorial", active: false), top = new("Top row", active: false) { TopRow.Pause("Game"), hearts, shields };
         game = new DG2_GameManager
         {
             tutorialCanvas = tutorial, hud = top, backgroundPanel = Brook.Pool(), backgroundPanelTopSceneItem = new PickRow(at: Brook.Picks), allCardsPosition = deck,
@@ -25,13 +25,13 @@ static class GameScene
                     shadow.Reach((float)life / DG2_GameManager.GoliathsLife);
                 },
             },
-            animationController = new DG2_AnimationController { davi = david.View, golias = goliath.View, air = air },
+            animationController = new DG2_AnimationController { davi = david.View, golias = goliath.View, shield = shield, air = air },
             youWinPanel = new SceneObject("Won", Brook.Picks, active: false) { new Label(Texts.Get("won"), Ui.Title(76)), new PopIn(), new SpokenText(Texts.Get("won")) },
             youLosePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load("Game"), leave: () => Scenes.Load("Menu"), why: LastPicture.Wet()),
         };
         tutorial.Add(Lesson.Build(game.InitGame));
         scene.Add(
-            Brook.View(), game.backgroundPanel, deck, shadow, goliath, david, Brook.Reeds(), air,
+            Brook.View(), shadow, game.backgroundPanel, deck, goliath, shield, david, Brook.Reeds(), air,
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(game.Cards.Where(card => card.Interactable).Select(card => card.Object), runs: () => game.IsPicking) },
             new Canvas("Game") { game, game.daviCharacter, game.goliasCharacter, game.animationController, game.backgroundPanelTopSceneItem, top, tutorial, game.youWinPanel, game.youLosePanel });
     }

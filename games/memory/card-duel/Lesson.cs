@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DaveDozeza2;
 
-/// <summary>Two pages: keep your eye on the smooth stone; and what each of the two brings.</summary>
+/// <summary>Two pages: keep your eye on the smooth stone, which hits Goliath; and what a spear brings.</summary>
 static class Lesson
 {
     const float Ground = -112;
@@ -11,12 +11,12 @@ static class Lesson
         tutorial.m_panels =
         [
             new TutorialPage(tutorial, Texts.Get("watch"), new Swimming()),
-            new TutorialPage(tutorial, Texts.Get("hits"), TutorialPage.Window(
+            new TutorialPage(tutorial, Texts.Get("spear"), TutorialPage.Window(
                 Land(),
-                new Prop(Pictures.Good[0], at: (-306, 20), scale: 0.9f), TutorialPage.LeadsTo((-226, 20), 0.7f),
-                new Person(Cast.Goliath, at: (-90, Ground), scale: 0.86f, DG2_AnimationController.Staggers with { Loop = true }), new Prop(Ui.Star, at: (-134, 78), scale: 0.5f), new Prop(Ui.Star, at: (-40, 84), scale: 0.5f),
-                new Prop(Pictures.Bad[0], at: (86, 20), scale: 0.9f), TutorialPage.LeadsTo((176, 20), 0.75f),
-                new Prop(Pictures.Wave, at: (330, Ground), scale: 0.9f), new Person(Cast.David, at: (272, Ground), scale: 0.95f, Gesture.Hurt with { Loop = true }), new Prop(Why.Heart, at: (340, 66), scale: 0.62f) { new Sway(6) })),
+                new Prop(Pictures.Bad[0], at: (-296, 0)), TutorialPage.LeadsTo((-196, 0), 0.75f),
+                new Person(Cast.Goliath, at: (-74, Ground), scale: 0.95f, Gesture.Strike with { Loop = true }),
+                new Prop(Pictures.Wave, at: (106, Ground), scale: 1.1f) { new Sway(4) },
+                new Person(Cast.David, at: (226, Ground), scale: 1.15f, Gesture.Hurt with { Loop = true }), new Prop(Why.Heart, at: (322, 44), scale: 0.72f) { new Sway(6) })),
         ];
         return new SceneObject("Pages") { tutorial, tutorial.m_panels };
     }

@@ -12,9 +12,10 @@ static class MenuScene
     public static void Build(Scene scene) => scene.Add(
         new SceneObject("Music") { new DG2_BackgroundAudio { backgroundAudio1 = first, backgroundAudio2 = second } },
         Brook.View(),
-        new SceneObject("Stones") { stones.Select((it, i) => new Prop(i % 2 == 0 ? Pictures.Back : Pictures.Good[i / 2], at: (it.X, it.Y), scale: it.Size)) },
         new GiantsShadow(),
+        new SceneObject("Stones") { stones.Select((it, i) => new Prop(i % 2 == 0 ? Pictures.Back : Pictures.Good[i / 2], at: (it.X, it.Y), scale: it.Size)) },
         new Person(Cast.Goliath, at: (470, -345), scale: 1.95f),
+        new Prop(Pictures.LargeShield, at: (440, -262)),
         new Person(Cast.David, at: (-500, -290), scale: 1.9f),
         Brook.Reeds(),
         new StartMenu(() => Scenes.Load("Game"), () => LoadingManager.Scene.Load("GameSelection")));

@@ -3,18 +3,34 @@ namespace Kelmo.Games.DaveDozeza2;
 /// <summary>Flat stones with something on them, and what flies through the air.</summary>
 static class Pictures
 {
-    static readonly SKColor slate = Mix(Heather, Sky, 0.35f), smooth = Mix(Milk, Silver, 0.4f);
+    static readonly SKColor marble = Mix(Milk, Lilac, 0.22f), smooth = Mix(Heather, Silver, 0.5f), bronze = Straw, fresh = Mix(Mint, Meadow, 0.35f);
 
     public static readonly Picture
-        Back = Slab(slate, pen =>
+        Back = Slab(marble, pen =>
         {
-            foreach (var (x, y, wide) in new[] { (-24f, -18f, 40f), (18, 6, 52), (-30, 26, 34) }) pen.Stroke(Shape.Curve(x - wide / 2, y, x, y - 5, x + wide / 2, y), Clear(Milk, 0.4f), 5);
+            foreach (var (x, y, wide) in new[] { (-24f, -18f, 40f), (18, 6, 52), (-30, 26, 34) }) pen.Stroke(Shape.Curve(x - wide / 2, y, x, y - 5, x + wide / 2, y), Mix(marble, Lilac, 0.75f), 5);
         }),
         Stone = Pen.Draw(pen => DrawStone(pen, 0, 0, 22)),
         Pebble = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 11, 9), Heather, 3)),
-        Point = Pen.Draw(pen => DrawPoint(pen, 0, 0, 0.55f, 0)),
+        Spear = Pen.Draw(pen => pen.At(0, 0, 0.6f, () => DrawSpear(pen, 0))),
         Wave = Pen.Draw(pen => pen.At(0, 0, 1, () => Things.Wave(pen), flip: true)),
-        Shield = Pen.Draw(pen => DrawShield(pen, Lake, Straw)),
+        Shield = Pen.Draw(pen =>
+        {
+            pen.Line = 4;
+            pen.Fill(Shape.Oval(0, 0, 20, 20), bronze, 4);
+            pen.Fill(Shape.Oval(0, 0, 11, 11), Lake, 0);
+        }),
+        /// <summary>The one that stands at his feet, and in the end is David's boat.</summary>
+        LargeShield = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            pen.Fill(Shape.Oval(0, 0, 96, 96), bronze, 12);
+            pen.Mark(Shape.Oval(0, 0, 74, 74), Mix(bronze, Sun, 0.45f));
+            for (int i = 0; i < 8; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Oval(0, -62, 8, 8), Clay, 3), i * 45 + 22);
+            pen.Fill(Shape.Oval(0, 0, 40, 40), Sun, 5);
+            pen.Fill(Shape.Oval(0, 0, 25, 25), Lake, 4);
+        }),
+        GoliathsHead = Portraits.Round(Cast.Goliath, Apricot, radius: 38),
         LostShield = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, 17, 17), Clear(Milk, 0.7f), 5)),
         Hollows = Pen.Draw(pen =>
         {
@@ -22,8 +38,8 @@ static class Pictures
             pen.Fill(Shape.Box(-178, -52, 356, 104, 46), Mix(Linen, Sand, 0.5f), 8);
             for (int i = -1; i <= 1; i++)
             {
-                pen.Mark(Shape.Oval(i * 116, 0, 50, 38), slate);
-                pen.At(i * 116 - 8, -24, 0.42f, () => PointingHand.Look(pressing: false).Draw(pen.Canvas));
+                pen.At(i * 116, 0, 0.62f, () => Back!.Draw(pen.Canvas));
+                pen.At(i * 116 + 6, -4, 0.52f, () => PointingHand.Look(pressing: true).Draw(pen.Canvas));
             }
         }),
         GameIcon = Pen.Draw(pen =>
@@ -32,17 +48,17 @@ static class Pictures
             pen.At(-40, 40, 0.72f, () => Good![0].Draw(pen.Canvas));
         });
 
-    /// <summary>Bright, with a smooth stone. Dark, with the point of a spear. Always one: two would seem to count twice.</summary>
+    /// <summary>Bright, with a smooth stone. Dark, with a spear. Always one: two would seem to count twice.</summary>
     public static readonly Picture[]
         Good =
         [
-            Slab(Sun, pen => DrawStone(pen, 0, 0, 40)),
-            Slab(Sun, pen => pen.At(0, 0, 1, () => DrawStone(pen, 0, 0, 40), 24)),
+            Slab(fresh, pen => DrawStone(pen, 0, 0, 40)),
+            Slab(fresh, pen => pen.At(0, 0, 1, () => DrawStone(pen, 0, 0, 40), 24)),
         ],
         Bad =
         [
-            Slab(Mix(Pomegranate, Plum, 0.4f), pen => DrawPoint(pen, 0, 0, 1.1f, 60)),
-            Slab(Mix(Pomegranate, Plum, 0.4f), pen => DrawPoint(pen, 0, 0, 1.1f, -60)),
+            Slab(Mix(Pomegranate, Plum, 0.4f), pen => DrawSpear(pen, 62)),
+            Slab(Mix(Pomegranate, Plum, 0.4f), pen => DrawSpear(pen, -62)),
         ];
 
     /// <summary>The water rises a little around it.</summary>
@@ -59,22 +75,16 @@ static class Pictures
     {
         pen.Line = 4;
         pen.Fill(Shape.Oval(x, y, size, size * 0.84f), smooth, size * 0.2f);
-        pen.Mark(Shape.Oval(x - size * 0.3f, y - size * 0.32f, size * 0.24f, size * 0.14f), Milk);
+        pen.Mark(Shape.Oval(x - size * 0.3f, y - size * 0.36f, size * 0.3f, size * 0.16f), Clear(Milk, 0.85f));
+        foreach (var (right, down) in new[] { (0.35f, 0.2f), (-0.2f, 0.4f), (0.1f, -0.1f), (0.5f, -0.25f) }) pen.Mark(Shape.Oval(x + size * right, y + size * down, size * 0.06f, size * 0.05f), Clear(Denim, 0.5f));
     }
 
-    /// <summary>Its tip, and a piece of the shaft.</summary>
-    static void DrawPoint(Pen pen, float x, float y, float size, float degrees) => pen.At(x, y, size, () =>
-    {
-        pen.Line = 4 / size;
-        pen.Fill(Shape.Box(-6, 4, 12, 46, 4), Straw, 3);
-        pen.Fill(Shape.Round(4, 0, -54, 25, -10, 0, 12, -25, -10), Silver, 7);
-        pen.Stroke(Shape.Curve(0, -38, 0, -16, 0, 2), Heather, 4);
-    }, degrees);
-
-    static void DrawShield(Pen pen, SKColor colour, SKColor rim)
+    /// <summary>As Goliath has it in his hand.</summary>
+    static void DrawSpear(Pen pen, float degrees) => pen.At(0, 0, 1, () =>
     {
         pen.Line = 4;
-        pen.Fill(Shape.Oval(0, 0, 20, 20), rim, 4);
-        pen.Fill(Shape.Oval(0, 0, 11, 11), colour, 0);
-    }
+        pen.Fill(Shape.Box(-5, -24, 10, 96, 4), Brick, 2);
+        pen.Fill(Shape.Svg($"M0 -80L15 -38L0 -8L-15 -38Z"), Milk, 5);
+        pen.Stroke(Shape.Svg($"M0 -62V-20"), Silver, 4);
+    }, degrees);
 }

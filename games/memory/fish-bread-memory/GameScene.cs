@@ -17,7 +17,7 @@ static class GameScene
             Grid = grid, sign = new WantedSign(Place.Top(80, x: 50)), thought = thought, vidaDisplay = TopRow.Hearts(PMP_GameManager.AllLives), timer = timer, Descricao = new PicturePanel("Says", () => { }),
             MemorizarPeixe = Lesson.Build(Kind.Fish), MemorizarPao = Lesson.Build(Kind.Bread), leave = leave, pause = pause, boy = boy.View,
             posNivel = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: game.nextLevel, shows: LastPicture.Filled(game.indice + 1)),
-            semVidas = Lost(Why.Hearts, "lives"), semTempo = Lost(Why.Time, "time"),
+            semVidas = Lost("lives", LastPicture.Taken()), semTempo = Lost("time", LastPicture.StillClosed()),
         };
         pause.Add(TopRow.Pause(play.PauseGame));
         scene.Add(
@@ -30,6 +30,6 @@ static class GameScene
                 new SceneObject("Panels", order: 2) { play.Descricao, play.MemorizarPeixe, play.MemorizarPao, play.posNivel, play.semVidas, play.semTempo, play.MakePausePanel() },
             });
 
-        EndPanel Lost(Picture reason, string term) => new(Texts.Get(term), Texts.Get(term + ".text"), again: game.RestartGame, leave: game.GoToMenu, why: LastPicture.Taken(reason));
+        EndPanel Lost(string term, Why why) => new(Texts.Get(term), Texts.Get(term + ".text"), again: game.RestartGame, leave: game.GoToMenu, why: why);
     }
 }

@@ -17,8 +17,14 @@ static class LastPicture
     public static SceneWindow Filled(int levels) => EndPanel.Window(
         [new Prop(Pier.Planks, scale: 0.6f), .. Enumerable.Range(0, levels * 2).Select(i => Basket(i, at: new(-90 + i * 68, -80), 0.7f)), new Person(Cast.BoyWithLunch, at: (-220, -92), scale: 1.1f, Gesture.Cheer)]);
 
+    /// <summary>The baskets are still closed, and the boy hasn't eaten.</summary>
+    public static Why StillClosed() => new(Why.Time,
+        new Prop(Pier.Planks, at: (-60, 0), scale: 0.7f),
+        new Prop(Pictures.Lid(1), at: (40, -30), scale: 0.85f), new Prop(Pictures.Lid(2), at: (250, -30), scale: 0.85f),
+        new Person(Cast.BoyWithLunch with { Mood = Mood.Sad }, at: (146, Why.Ground), scale: 1.2f, Gesture.Sit));
+
     /// <summary>The wolf licks his lips, and the gull has got a fish too.</summary>
-    public static Why Taken(Picture reason) => new(reason,
+    public static Why Taken() => new(Why.Hearts,
         new Prop(Pier.Planks, at: (-60, 0), scale: 0.7f),
         new Prop(Pictures.Lid(1), at: (130, -62), scale: 0.9f),
         new SceneObject("Wolf", at: (130, -60), scale: 1.1f) { Animals.Wolf.View(flip: true) },

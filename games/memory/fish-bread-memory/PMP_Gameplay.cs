@@ -9,6 +9,9 @@ public sealed class PMP_Gameplay : PrefixedHud
     /// <summary>Seconds from a tap until it is judged.</summary>
     const float Judged = 1;
 
+    /// <summary>A broken heart is looked at before it flies, and the cross beside it says why it broke.</summary>
+    const float HeartRests = 0.7f;
+
     public required PMP_SetCards Grid;
     public required WantedSign sign;
 
@@ -62,7 +65,7 @@ public sealed class PMP_Gameplay : PrefixedHud
 
     IEnumerator<Wait> Lead()
     {
-        yield return Say(Pictures.Level(Game.indice), string.Format(Texts.Get("level"), Game.indice + 1));
+        yield return Say(Pictures.Hungry, string.Format(Texts.Get("level"), Game.indice + 1));
         foreach (Kind kind in new[] { Kind.Fish, Kind.Bread })
         {
             Wanted = kind;
@@ -116,7 +119,7 @@ public sealed class PMP_Gameplay : PrefixedHud
     {
         if (!Game.isPlaying || !card.hideNumber) return;
         card.Turn(up: true);
-        card.Object.Mark(card.id == Wanted, Pictures.MarkPlace);
+        card.Object.Mark(card.id == Wanted, Pictures.MarkPlace, seconds: card.id == Wanted ? Judged : Judged + HeartRests);
         Object.Later(Judged, () => Score(card));
     }
 
@@ -149,7 +152,7 @@ public sealed class PMP_Gameplay : PrefixedHud
         var heart = new Prop(Why.Heart, scale: 0.7f, name: "Broken heart", order: 1) { new PopIn() };
         Object.Add(heart);
         heart.WorldPosition = from;
-        Object.Later(0.7f, () => heart.MoveTo(to, 0.6f, Ease.InOutSine).Then(heart.Destroy));
+        Object.Later(HeartRests, () => heart.MoveTo(to, 0.6f, Ease.InOutSine).Then(heart.Destroy));
     }
 
     void Tick()

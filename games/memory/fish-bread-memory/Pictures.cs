@@ -11,7 +11,8 @@ static class Pictures
     /// <summary>On an open basket, from its middle.</summary>
     public static readonly Vector2 TagPlace = new(0, -62), MarkPlace = new(52, 56);
 
-    static readonly SKColor missing = Mix(Sky, Denim, 0.35f);
+    /// <summary>Each basket has one on its lid and on its tag, for those who don't know numbers yet. Neighbours differ.</summary>
+    static readonly SKColor[] bands = [Coral, Sky, Meadow, Lilac, Apricot, Lake, Rose];
 
     static readonly Picture fish = Animals.OrangeFish.Standing, loaf = Pen.Draw(Things.Loaf);
 
@@ -20,7 +21,8 @@ static class Pictures
         tags = [.. Enumerable.Range(1, Most).Select(number => Pen.Draw(pen =>
         {
             pen.Line = 4;
-            pen.Fill(Shape.Box(-27, -19, 54, 38, 17), Milk, 4);
+            pen.Fill(Shape.Box(-30, -21, 60, 42, 18), BandOf(number), 4);
+            pen.Mark(Shape.Box(-21, -15, 42, 30, 13), Milk);
             Write(pen, number, 30);
         }))],
         open =
@@ -70,12 +72,16 @@ static class Pictures
         });
     });
 
-    /// <summary>What the levels are for: a basket for each, full when it was won.</summary>
-    /// <param name="won">So many levels.</param>
-    public static Picture Level(int won) => Pen.Draw(pen =>
+    /// <summary>What a level is about: the boy would like to have fish and bread.</summary>
+    public static readonly Picture Hungry = Pen.Draw(pen =>
     {
-        pen.At(0, 70, 1.7f, () => Cast.BoyWithLunch.Draw(pen, Pose.Wave));
-        for (int i = 0; i < 3; i++) pen.At((i - 1) * 124, 92, 0.78f, () => Open(i >= won ? Kind.Nothing : i == 0 ? Kind.Fish : Kind.Bread).Draw(pen.Canvas));
+        pen.At(-130, 130, 1.6f, () => Cast.BoyWithLunch.Draw(pen, Pose.Think));
+        pen.At(112, -66, 1.6f, () => Thought!.Draw(pen.Canvas), 52);                                 // its bubbles lead to his head
+        pen.At(112, -66, 1.5f, () =>
+        {
+            pen.At(-18, -26, 0.85f, () => smallFish!.Draw(pen.Canvas));
+            pen.At(18, 26, 0.85f, () => smallLoaf!.Draw(pen.Canvas));
+        });
     });
 
     /// <summary>What the boy thinks of.</summary>
@@ -94,7 +100,7 @@ static class Pictures
     });
 
     static readonly Picture smallFish = Ui.Centred(fish, 92), smallLoaf = Ui.Centred(loaf, 82),
-        fishGap = Ui.Silhouette(smallFish, missing), loafGap = Ui.Silhouette(smallLoaf, missing);
+        fishGap = Ui.Hazy(smallFish, Milk, 0.5f), loafGap = Ui.Hazy(smallLoaf, Milk, 0.5f);
 
     static void Put(Pen pen, Picture content, float size) => Ui.Centred(content, size).Draw(pen.Canvas);
 
@@ -109,22 +115,23 @@ static class Pictures
         fill(pen);
     });
 
-    /// <param name="number">0 for a question.</param>
     static void DrawLid(Pen pen, int number)
     {
         pen.Mark(Shape.Oval(6, 12, Rim + 4, Rim + 2), Clear(Plum, 0.35f));
         pen.Line = 5;
         pen.Fill(Shape.Oval(0, 0, Rim, Rim), Sun, 9);
         DrawWeave(pen, Rim - 10);
-        pen.Stroke(Shape.Oval(0, 0, Rim - 22, Rim - 22), Mix(Apricot, Coral, 0.4f), 6);
+        pen.Fill(Shape.Oval(0, 0, Rim - 15, Rim - 15), BandOf(number), 5);
         pen.Fill(Shape.Oval(0, 0, 40, 40), Milk, 5);
         Write(pen, number, number > 9 ? 48 : 56);
     }
+
+    static SKColor BandOf(int number) => bands[(number - 1) % bands.Length];
 
     static void DrawWeave(Pen pen, float radius)
     {
         for (int i = 0; i < 24; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Box(-3, -radius - 4, 6, 11, 3), Clear(Clay, 0.6f)), i * 15);
     }
 
-    static void Write(Pen pen, int number, float size) => new TextBlock(number == 0 ? "?" : $"{number}", new TextStyle(size, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0);
+    static void Write(Pen pen, int number, float size) => new TextBlock($"{number}", new TextStyle(size, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0);
 }

@@ -9,7 +9,7 @@ static class Garden
     /// <summary>So far the stone rolls until the tomb is open.</summary>
     const float Way = 178, Radius = 86;
 
-    static readonly SKColor green = Mix(Meadow, Cypress, 0.25f), rock = Mix(Mushroom, Linen, 0.5f);
+    static readonly SKColor green = Mix(Meadow, Cypress, 0.25f), rock = Mix(Mix(Sand, Clay, 0.35f), Lilac, 0.2f), boulder = Mix(Linen, Sand, 0.35f);
 
     public static readonly AudioClip Music = Sounds.Music("praise", new Dress(Shift: 5, Pace: 0.92f, Lead: "harp"));
 
@@ -38,18 +38,21 @@ static class Garden
         stone = Pen.Draw(pen =>
         {
             pen.Line = 6;
-            pen.Fill(Shape.Oval(0, 0, Radius, Radius), Mix(rock, Sand, 0.35f), 12);
-            pen.Stroke(Shape.Oval(0, 0, 56, 56), Mix(rock, Milk, 0.4f), 7);
-            foreach (var (x, y, size) in new[] { (-30f, 38f, 9f), (44, -30, 7), (-52, -26, 6), (14, -12, 10) }) pen.Mark(Shape.Oval(x, y, size, size * 0.8f), Mix(rock, Shade(rock), 0.7f));
+            pen.Fill(Shape.Oval(0, 0, Radius, Radius), boulder, 12);
+            pen.Stroke(Shape.Oval(0, 0, 56, 56), Mix(boulder, Clay, 0.3f), 7);
+            foreach (var (x, y, size) in new[] { (-30f, 38f, 9f), (44, -30, 7), (-52, -26, 6), (14, -12, 10) }) pen.Mark(Shape.Oval(x, y, size, size * 0.8f), Mix(boulder, Clay, 0.45f));
         }),
         twig = Pen.Draw(DrawTwig);
 
-    /// <param name="progress">From 0, night and a shut tomb, to 1.</param>
+    /// <param name="progress">From 0, first light and a shut tomb, to 1.</param>
     public static SceneObject View(Func<float> progress) => new("Garden")
     {
         new SceneObject("Land") { Hours(day, progress) },
         new SceneObject("Tomb", at: door) { Tomb(progress, hours: true) },
     };
+
+    /// <summary>In full day, with light in the tomb's door: it shows where the game leads.</summary>
+    public static SceneObject Day() => new("Garden") { new Prop(day), new SceneObject("Tomb", at: door) { Tomb(() => 0.6f) } };
 
     /// <summary>The rock with its door, and the stone before it; its foot is 0.</summary>
     /// <param name="hours">Whether the rock lies in the light of the hour, too.</param>
@@ -70,8 +73,8 @@ static class Garden
     /// <summary>Hangs into the picture, close in front of us.</summary>
     public static SceneObject Blossom() => new("Blossom", at: Place.Top(-6, -60)) { new Prop(twig) { new Sway(1.5f, 3.4f) } };
 
-    /// <summary>From cold first light through the rosy one to full day.</summary>
-    static Fading Hours(Picture picture, Func<float> progress) => new(() => progress() * 2, Ui.Hazy(picture, Mix(Denim, Night, 0.3f), 0.45f), picture.In(Daylight.Dawn), picture);
+    /// <summary>From blue first light, in which all colours are there already, through the rosy one to full day.</summary>
+    static Fading Hours(Picture picture, Func<float> progress) => new(() => progress() * 2, Ui.Hazy(picture, Mix(Denim, Lake, 0.4f), 0.27f), picture.In(Daylight.Dawn), picture);
 
     static SKPath Doorway(float half, float high) => Shape.Svg($"M{-half} 2V{half - high}Q{-half} {-high} 0 {-high}T{half} {half - high}V2Z");
 

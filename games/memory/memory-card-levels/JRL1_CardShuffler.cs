@@ -8,7 +8,7 @@ public sealed class JRL1_CardShuffler : Component
     /// <summary>Each pair's number twice, from 1 on, and those of the special cards.</summary>
     public required List<int> m_index;
 
-    /// <summary>The pairs' faces, and those of Kiro, Grumo and the hourglass.</summary>
+    /// <summary>The pairs' faces, and those of Kiro, Grumo and the clock.</summary>
     public required List<Picture> m_frontCards, m_specialCards;
 
     protected override void OnFirstFrame()

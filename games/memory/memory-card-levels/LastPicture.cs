@@ -5,14 +5,7 @@ static class LastPicture
 {
     static readonly (float X, float Y, float Angle)[] cards = [(-585, -270, 12), (-330, -352, -8), (-120, -340, 6), (130, -356, -9), (330, -336, 11)];
 
-    static readonly Picture
-        Plank = Pen.Draw(pen =>
-        {
-            pen.Line = 5;
-            foreach (float x in new[] { -110f, 96f }) pen.Fill(Shape.Box(x, -30, 16, 32, 3), Chestnut, 4);
-            pen.Fill(Shape.Box(-140, -42, 280, 18, 7), Clay, 5);
-        }),
-        Grey = Pen.Draw(pen => pen.Mark(Shape.Box(-400, -200, 800, 400, 0), Clear(Mix(Lilac, Milk, 0.5f), 0.42f)));
+    static readonly Picture Grey = Pen.Draw(pen => pen.Mark(Shape.Box(-400, -200, 800, 400, 0), Clear(Mix(Lilac, Milk, 0.5f), 0.42f)));
 
     public static void Build(Scene scene)
     {
@@ -33,11 +26,11 @@ static class LastPicture
             new Person(Cast.Kiro, at: (-440, -290), scale: 1.5f, glad));
     }
 
-    /// <summary>Who waited sit on a bench and see nothing.</summary>
+    /// <summary>Who waited sit in the fog and see nothing.</summary>
     public static Why Fog() => new(Why.Time,
-        new Prop(Garden.Morning, at: (0, -60), scale: 0.7f), new Prop(Plank, at: (136, Why.Ground)),
-        new Person(Story.Friends[0] with { Mood = Mood.Sad }, at: (50, Why.Ground + 24), scale: 1.05f, Gesture.Sit),
-        new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (136, Why.Ground + 24), scale: 1.05f, Gesture.Sit),
-        new Person(Story.Friends[1] with { Mood = Mood.Sad }, at: (222, Why.Ground + 24), scale: 1.05f, Gesture.Sit),
+        new Prop(Garden.Morning, at: (0, -60), scale: 0.7f),
+        new Person(Story.Friends[0] with { Mood = Mood.Sad }, at: (50, Why.Ground), scale: 1.05f, Gesture.Sit),
+        new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (136, Why.Ground), scale: 1.05f, Gesture.Sit),
+        new Person(Story.Friends[1] with { Mood = Mood.Sad }, at: (222, Why.Ground), scale: 1.05f, Gesture.Sit),
         new Prop(Grey) { new Sway(1, 3) });
 }

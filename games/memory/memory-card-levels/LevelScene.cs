@@ -5,16 +5,16 @@ namespace Kelmo.Games.RuvivUvuzarovavOzozer;
 /// <summary>The cards of a level on the white cloth. Their faces are people, animals and things of the week's story.</summary>
 static class LevelScene
 {
-    static readonly Vector2 middle = new(-168, -50), room = new(900, 592), card = new(158, 212);
+    static readonly Vector2 middle = new(-168, -38), room = new(900, 624), card = new(158, 212);
 
     static readonly SKColor[] colours = [Sky, Mint, Rose, Sand, Lilac, Mix(Sky, Lake, 0.45f), Mix(Coral, Milk, 0.35f), Mix(Olive, Mint, 0.4f)];
 
-    /// <summary>How many lie in each row, and which cards do something.</summary>
+    /// <summary>How many lie in each row, and which cards do something. The widest row is the lowest: above it would reach the pause button.</summary>
     static readonly (int[] Rows, int[] Special)[] boards =
     [
         ([5, 4], [JRL1_GameController.Clock]),
-        ([6, 5, 5], [JRL1_GameController.Kiro, JRL1_GameController.Grumo]),
-        ([7, 6, 6, 6], [JRL1_GameController.Grumo]),
+        ([5, 5, 6], [JRL1_GameController.Kiro, JRL1_GameController.Grumo]),
+        ([6, 6, 6, 7], [JRL1_GameController.Grumo]),
     ];
 
     public static void Build(Scene scene, int level)

@@ -41,7 +41,7 @@ public sealed class MemoryCardLevelsTests
     }
 
     [Fact]
-    public void The_hourglass_gives_ten_seconds_and_sends_a_waiting_card_back()
+    public void The_clock_gives_ten_seconds_and_sends_a_waiting_card_back()
     {
         using Play play = Open(level: 1);
         JRL1_CardScript waits = Cards.First(card => card.GetIndex() > 0), clock = Special(JRL1_GameController.Clock);

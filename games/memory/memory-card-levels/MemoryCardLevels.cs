@@ -2,7 +2,7 @@ namespace Kelmo.Games.RuvivUvuzarovavOzozer;
 
 /// <summary>
 /// Cards lie on a white cloth in the garden, before a tomb that is shut. With every pair its round stone rolls a little, and
-/// the day grows. Some cards do things: the hourglass gives time, Kiro finds a pair, Grumo throws all of them about.
+/// the day grows. Some cards do things: a clock gives time, Kiro finds a pair, Grumo throws all of them about.
 /// </summary>
 public sealed class MemoryCardLevels : GameCard
 {

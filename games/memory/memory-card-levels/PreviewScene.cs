@@ -24,19 +24,9 @@ static class PreviewScene
             [Land(), Card(card, -270, 1.2f), TutorialPage.LeadsTo((-135, CardY)), .. result, Hand(-262)]));
     }
 
-    /// <summary>Two that are alike, and the stone rolls.</summary>
-    static TutorialPage Pairs(JRL1_LevPrevController preview)
-    {
-        IReadOnlyList<Thing> things = ThemeBook.Now.Things;
-        Picture first = Cards.Face(things[0].Picture, colour: Sky), second = Cards.Face(things[1].Picture, colour: Rose);
-        return new TutorialPage(preview, Texts.Get("pairs"), TutorialPage.Window(
-            Land(), Card(first, -300), Card(second, -155), Card(first, -10), Right(-300), Right(-10),
-            TutorialPage.LeadsTo((96, CardY), 0.75f),
-            new SceneObject("Tomb", at: (262, -96), scale: 0.7f) { Garden.Tomb(() => 0.35f) },
-            Hand(-295, -5)));
-    }
+    static TutorialPage Pairs(JRL1_LevPrevController preview) => new(preview, Texts.Get("pairs"), new RollsWithPair());
 
-    static SceneObject[] MoreTime() => [new Prop(Why.Time, at: (110, 4), scale: 1.1f), new SceneObject("More", at: (280, 4)) { new Label("+10", Ui.Title(84)), new Sway(4) }];
+    static SceneObject[] MoreTime() => [new Prop(Pictures.MoreTime, at: (70, 4)), new SceneObject("More", at: (240, 4)) { new Label("+10", Ui.Title(84)), new Sway(4) }];
 
     static SceneObject[] FoundPair()
     {
@@ -54,11 +44,11 @@ static class PreviewScene
     /// <summary>Three rows of cards, and Grumo looks out from among them.</summary>
     static IEnumerable<SceneObject> Many() => Enumerable.Range(0, 21).Select(i => new Prop(i == 10 ? Pictures.GrumoCard : Pictures.Back, at: ((i % 7 - 3) * 96, (1 - i / 7) * 80), scale: i == 10 ? 0.62f : 0.36f, order: i == 10 ? 1 : 0));
 
-    static Prop Land() => new(Garden.Morning, at: (120, -70), scale: 0.85f);
+    internal static Prop Land() => new(Garden.Morning, at: (120, -70), scale: 0.85f);
 
     static Prop Card(Picture picture, float x, float size = Size) => new(picture, at: (x, CardY), scale: size * 0.9f);
 
-    static Prop Right(float x) => new(Ui.Right, at: (x + 48, 86), scale: 1.1f);
+    internal static Prop Right(float x) => new(Ui.Right, at: (x + 48, 86), scale: 1.1f);
 
     static SceneObject Hand(params float[] stops) => new("Hand") { new PointingHand([.. stops.Select(x => new Vector2(x, -14))]) };
 }

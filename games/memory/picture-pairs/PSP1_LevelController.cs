@@ -132,6 +132,7 @@ sealed class PSP1_LevelController : Component
     IEnumerator<Wait> Serve(SceneObject one, SceneObject other)
     {
         yield return Wait.Seconds(Rise);
+        Object.Add(Bond.Between(one, other, Judging));
         yield return Judge(one, other, isRight: true);
         Table.Serve(Shelf.OrderOf(one), one.WorldPosition, other.WorldPosition);
         Shelf.Free(one);
@@ -151,7 +152,7 @@ sealed class PSP1_LevelController : Component
     Wait Judge(SceneObject one, SceneObject other, bool isRight)
     {
         (isRight ? rightPair : wrongPair).Play();
-        foreach (SceneObject cell in new[] { one, other }) cell.Mark(isRight, seconds: Judging);
+        foreach (SceneObject cell in new[] { one, other }) cell.Mark(isRight, Shelf.Corner, Judging);
         return Wait.Seconds(Judging);
     }
 }

@@ -10,6 +10,8 @@ static class Pictures
     static readonly SKColor
         wall = Mix(Plum, Coral, 0.45f), clay = Mix(Clay, Coral, 0.35f), paint = Mix(Lake, Milk, 0.3f), back = Mix(Milk, Sky, 0.35f), cloth = Mix(Milk, Rose, 0.12f), crust = Mix(Straw, Clay, 0.45f);
 
+    static readonly string[] tumbling = ["Loaf", "Grapes", "Goblet", "Vase Coral", "Cheese"];
+
     static readonly ConcurrentDictionary<Picture, Picture> missing = [];
 
     public static readonly Picture
@@ -26,30 +28,26 @@ static class Pictures
             land.Glow(1130, 420, 300, Sun, 0.5f);
             land.Grain();
         }),
-        Shelf = Pen.Draw(pen =>
-        {
-            const float Width = 976, Height = 322;
-            pen.Fill(Shape.Box(-Width / 2, -Height / 2, Width, Height, 16), paint, 8);
-            for (int row = 0; row < 3; row++)
-            {
-                float y = row * 100 - 149;
-                pen.Mark(Shape.Box(14 - Width / 2, y, Width - 28, 90, 8), back);
-                pen.Mark(Shape.Box(14 - Width / 2, y, Width - 28, 14, 6), Mix(back, Lake, 0.35f));
-                pen.Mark(Shape.Box(14 - Width / 2, y + 84, Width - 28, 8, 4), Light(paint));
-            }
-        }),
-        /// <summary>Small, with something in each place, and one more that falls off.</summary>
+        Shelf = DrawShelf(rows: 3),
+        /// <summary>As large, for the large things of the lesson.</summary>
+        LowShelf = DrawShelf(rows: 2),
+        /// <summary>It tips, and what was on it tumbles down.</summary>
         FullShelf = Pen.Draw(pen =>
         {
-            const float Across = 58, Down = 56;
-            string[] things = ["Loaf", "Grapes", "Goblet", "Dove"];
+            const float Across = 56, Down = 62;
             pen.Line = 6;
-            pen.Fill(Shape.Box(-2 * Across - 10, -1.5f * Down - 4, 4 * Across + 20, 3 * Down + 12, 12), paint, 6);
-            for (int row = 0; row < 3; row++)
+            pen.At(0, -14, 1, () =>
             {
-                pen.Mark(Shape.Box(-2 * Across, (row - 1.5f) * Down + 4, 4 * Across, Down - 6, 4), back);
-                for (int i = 0; i < 4; i++) pen.At((i - 1.5f) * Across, (row - 1) * Down + 1, 1, () => Ui.Centred(Wardrobe.Picture(things[(i + row) % 4]), 46).Draw(pen.Canvas));
-            }
+                pen.Fill(Shape.Box(-2 * Across - 10, -Down - 8, 4 * Across + 20, 2 * Down + 16, 12), paint, 6);
+                for (int row = 0; row < 2; row++)
+                {
+                    pen.Mark(Shape.Box(-2 * Across, (row - 1) * Down + 2, 4 * Across, Down - 8, 4), back);
+                    for (int i = 0; i < 4 - row; i++) Thing(i + row * 2, (i - 1.5f) * Across, (row - 0.5f) * Down - 1, 0);
+                }
+            }, 15);
+            foreach (var (thing, x, y, degrees) in new[] { (0, 112f, 74f, 40f), (3, 62, 92, -70), (2, 144, 18, 105), (1, -6, 98, 160) }) Thing(thing, x, y, degrees);
+
+            void Thing(int number, float x, float y, float degrees) => pen.At(x, y, 1, () => Ui.Centred(Wardrobe.Picture(tumbling[number % tumbling.Length]), 52).Draw(pen.Canvas), degrees);
         }),
         Table = Pen.Draw(pen =>
         {
@@ -84,8 +82,27 @@ static class Pictures
             pen.At(0, 58, 1.15f, () => Bread!.Draw(pen.Canvas));
         });
 
-    /// <summary>What isn't on the table yet. White would be lost in a beard.</summary>
-    public static Picture Missing(Picture thing) => missing.GetOrAdd(thing, it => Ui.Silhouette(it, Mix(Sky, Milk, 0.45f), rim: 5, Plum));
+    /// <summary>What isn't on the table yet: its faint likeness, so that bread is missed as bread.</summary>
+    public static Picture Missing(Picture thing) => missing.GetOrAdd(thing, it => Pen.Draw(pen =>
+    {
+        Ui.Silhouette(it, Milk, rim: 7, Plum).Draw(pen.Canvas);
+        Ui.Hazy(it, Milk, 0.66f).Draw(pen.Canvas);
+    }));
+
+    /// <summary>976 x 322 with its frame.</summary>
+    static Picture DrawShelf(int rows) => Pen.Draw(pen =>
+    {
+        const float Width = 976, Height = 322;
+        float down = 300f / rows;
+        pen.Fill(Shape.Box(-Width / 2, -Height / 2, Width, Height, 16), paint, 8);
+        for (int row = 0; row < rows; row++)
+        {
+            float y = row * down - 149;
+            pen.Mark(Shape.Box(14 - Width / 2, y, Width - 28, down - 10, 8), back);
+            pen.Mark(Shape.Box(14 - Width / 2, y, Width - 28, 14, 6), Mix(back, Lake, 0.35f));
+            pen.Mark(Shape.Box(14 - Width / 2, y + down - 16, Width - 28, 8, 4), Light(paint));
+        }
+    });
 
     /// <summary>It rests on the ground.</summary>
     static Picture DrawLoaf(SKColor colour, SKColor cut) => Pen.Draw(pen =>

@@ -13,6 +13,9 @@ sealed class Shelf : SceneObject
 
     public static readonly Vector2 Middle = new(-145, 86);
 
+    /// <summary>Where a thing gets its tick: it must still be seen what was equal.</summary>
+    public static readonly Vector2 Corner = new(29, 26);
+
     readonly SceneObject boards = new("Boards", Middle);
 
     public Shelf(Action<SceneObject> tap) : base("Shelf")

@@ -5,7 +5,7 @@ namespace Kelmo.Games.SauloJesus1;
 /// <summary>Steers three bubbles over the board, lets them rise, and bursts what is alike. One thing after the other: while something moves, the buttons rest.</summary>
 sealed class BubblePileBoard : Component
 {
-    public const int Columns = 7, Rows = 12;
+    public const int Columns = 7, Rows = 10;
     const float Bursting = 0.3f, Rising = 0.35f;
 
     /// <summary>The middle one of three new bubbles.</summary>

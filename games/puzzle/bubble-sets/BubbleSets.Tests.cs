@@ -31,6 +31,8 @@ public sealed class BubbleSetsTests
         SignedColour[] colours = [.. Board.controlledSet.actors.Select(it => BubblePileBoard.ColourOf(it)!)], next = [.. Board.Next];
         play.Tap("Left");
         play.Tap("Turn");
+        play.Wait(0.1f);
+        Assert.All(Board.Object.Children.Where(it => it.Name == "Landing"), ring => Assert.Equal(BubblePileBoard.Rows - 1, Board.grid.GetNearGridIndex(ring.WorldPosition).Y));
         play.Tap("Let go");
         play.Tap("Let go");
         play.Until(() => Board.IsReady, seconds: 4);

@@ -2,10 +2,13 @@ using Dravon.Mekto;
 
 namespace Kelmo.Games.SauloJesus1;
 
-/// <summary>The arch over the water fills the screen's height. Kiro bathes on the left, on the right a picture comes out of the steam.</summary>
+/// <summary>The arch over the water is as high as the screen, so that the bubbles are large. Kiro bathes on the left, on the right a picture comes out of the steam.</summary>
 static class GameScene
 {
-    const float Foot = -318;
+    const float Foot = -334, Arch = -104, Story = 400;
+
+    /// <summary>The picture beside it, against its frame.</summary>
+    const float Larger = 1.08f;
 
     static readonly AudioClip tune = Sounds.Music("calm-lake", new Dress(Shift: 5, Pace: 1.18f, Lead: "pizzicato")), bubbling = Sounds.Effect("bubbles");
 
@@ -33,8 +36,8 @@ static class GameScene
             },
             Pause = 1.6f,
         };
-        var kiro = new Bather(at: (-432, -84), scale: 1.02f);
-        var picture = new HiddenPicture(ThemeBook.Now.StillAt(level.Scene), level.Columns, level.Rows, at: (424, 200), scale: 0.305f, colour: Mix(Lake, Milk, 0.35f));
+        var kiro = new Bather(at: (-512, -84), scale: 0.8f);
+        var picture = new HiddenPicture(ThemeBook.Now.StillAt(level.Scene), level.Columns, level.Rows, at: (Story, 212), scale: 0.305f * Larger);
         levels = new ESJ_LevelManager { Picture = picture, onLevelComplete = () => rounds.End(won) };
         Image[] next = [new(), new(), new()];
         var grid = new ActorGrid { gridCell = (0, 0, Cell, -Cell), columns = BubblePileBoard.Columns, rows = BubblePileBoard.Rows };       // row 0 lies lowest
@@ -59,25 +62,25 @@ static class GameScene
             new Prop(Pictures.House), Weather.Steam(() => 0.3f),
             kiro,
             new Prop(Pictures.Ledge),
-            new Prop(Pictures.Towels, at: (548, -176), scale: 1.05f), new Prop(Pictures.Sponge, at: (350, -182), scale: 1.25f), new SceneObject("Duck", at: (350, -82), scale: 1.1f) { new Image(Pictures.Duck), new Sway(3, 2.6f) },
-            new Prop(Pictures.Bottle, at: (-284, 96))
+            new Prop(Pictures.Towels, at: (548, -176), scale: 1.05f), new Prop(Pictures.Sponge, at: (312, -182), scale: 1.25f), new SceneObject("Duck", at: (312, -82), scale: 1.1f) { new Image(Pictures.Duck), new Sway(3, 2.6f) },
+            new Prop(Pictures.Next, at: (-424, 92), scale: 0.9f)
             {
                 next.Select((bubble, i) => new SceneObject("Next", at: (0, (i + 0.5f) * Cell)) { bubble }),
             },
-            new Prop(Pictures.Frame, at: picture.Position), picture,
-            new Prop(Pictures.Board, at: (0, Foot)),
-            new SceneObject("Board", at: (-(BubblePileBoard.Columns - 1) / 2f * Cell, Foot + Cell / 2))
+            new Prop(Pictures.Frame, at: picture.Position, scale: Larger), picture,
+            new Prop(Pictures.Board, at: (Arch, Foot)),
+            new SceneObject("Board", at: (Arch - (BubblePileBoard.Columns - 1) / 2f * Cell, Foot + Cell / 2))
             {
-                grid, board, levels, rounds,
+                grid, board, levels, rounds, new Landing(board),
                 new SceneObject("Three") { new SplineContainer(new Spline([new(0, -Cell), new(0, Cell)], straight: true)), three },
             },
             new Canvas("Hud")
             {
                 TopRow.Pause("Game"),
-                Control("Left", -560, new RoundButton(Icon.Left, Denim, () => board.MoveControlledSetX(-1), radius: 60) { Key = Key.Left, Sound = null }),
-                Control("Right", -400, new RoundButton(Icon.Right, Denim, () => board.MoveControlledSetX(1), radius: 60) { Key = Key.Right, Sound = null }),
-                Control("Turn", 400, new RoundButton(Icon.Turn, Apricot, board.TryTurnSet, radius: 60) { Key = Key.Down }),
-                Control("Let go", 560, new SignButton(Pictures.DrawRise, Olive, board.LetGo, radius: 66) { Key = Key.Up, OtherKey = Key.Space, Sound = null }),
+                Control("Left", -568, new RoundButton(Icon.Left, Denim, () => board.MoveControlledSetX(-1), radius: 60) { Key = Key.Left, Sound = null }),
+                Control("Right", -432, new RoundButton(Icon.Right, Denim, () => board.MoveControlledSetX(1), radius: 60) { Key = Key.Right, Sound = null }),
+                Control("Turn", 420, new RoundButton(Icon.Turn, Apricot, board.TryTurnSet, radius: 60) { Key = Key.Down }),
+                Control("Let go", 562, new SignButton(Pictures.DrawRise, Olive, board.LetGo, radius: 66) { Key = Key.Up, OtherKey = Key.Space, Sound = null }),
                 tutorial is null ? [] : new[] { tutorial }, won, lost,
             });
     }

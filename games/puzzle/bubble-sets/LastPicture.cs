@@ -45,7 +45,7 @@ static class LastPicture
     }
 
     /// <summary>A headband and a duck look out.</summary>
-    public static Why OnlyFoam() => new(Why.Board,
+    public static Why OnlyFoam() => new(Pictures.Full,
         new Prop(Pictures.House, scale: 0.5f),
         new Person(Cast.Kiro, at: (96, -108), scale: 1.25f),
         new SceneObject("Duck", at: (226, 4)) { new Image(Pictures.Duck), new Sway(4, 2) },

@@ -4,10 +4,9 @@ namespace Kelmo.Games.SauloJesus1;
 static class Pictures
 {
     /// <summary>A bubble's room.</summary>
-    public const float Cell = 52;
-    const float Width = BubblePileBoard.Columns * Cell, Height = BubblePileBoard.Rows * Cell;
+    public const float Cell = 66;
 
-    public static readonly IReadOnlyList<SignedColour> Colours = [SignedColour.Red, SignedColour.Yellow, SignedColour.Blue, SignedColour.Green, SignedColour.Purple];
+    public static readonly IReadOnlyList<SignedColour> Colours = [SignedColour.Red, SignedColour.Yellow, SignedColour.Blue, SignedColour.Green];
 
     public static readonly IReadOnlyDictionary<SignedColour, Picture> Bubbles = Colours.ToDictionary(it => it, it => Pen.Draw(pen => DrawBubble(pen, it)));
 
@@ -38,37 +37,27 @@ static class Pictures
         Ledge = Indoors.Counter(Mix(Lake, Linen, 0.25f)),
 
         /// <summary>An arch over the water. The lowest row stands on 0; three rows are water.</summary>
-        Board = Pen.Draw(pen =>
+        Board = Pen.Draw(pen => DrawArch(pen, BubblePileBoard.Columns, BubblePileBoard.Rows, water: 3)),
+        /// <summary>A small one for the three that come next.</summary>
+        Next = Pen.Draw(pen => DrawArch(pen, 1, 3, water: 3)),
+        /// <summary>Foam down into the water: no room is left. Its middle is 0.</summary>
+        Full = Pen.Draw(pen => pen.At(0, 96, 0.72f, () =>
         {
-            SKPath inside = Shape.Box(-Width / 2 - 8, -Height - 6, Width + 16, Height + 8, 8);
-            pen.Gradient(inside, -Height, 0, Mix(Denim, Lilac, 0.5f), Mix(Sky, Lilac, 0.4f));
-            SKPath water = Shape.Curve(-Width / 2 - 8, -3 * Cell, -Width / 4, -3 * Cell - 7, 0, -3 * Cell, Width / 4, -3 * Cell + 7, Width / 2 + 8, -3 * Cell);
-            pen.Gradient(Shape.Box(-Width / 2 - 8, -3 * Cell, Width + 16, 3 * Cell, 0), -3 * Cell, 0, Lake, Mix(Lake, Night, 0.35f));
-            for (int x = 0; x < BubblePileBoard.Columns; x++)
-                for (int y = 0; y < BubblePileBoard.Rows; y++) pen.Mark(Shape.Oval((x + 0.5f) * Cell - Width / 2, -(y + 0.5f) * Cell, 22, 22), Clear(Milk, y < 3 ? 0.09f : 0.15f));
-            pen.Stroke(water, Clear(Milk, 0.8f), 7);
-            pen.Piece(() =>
-            {
-                foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * (Width / 2 + 14) - 11, -Height - 6, 22, Height + 12, 6), marble, 6);
-                pen.Fill(Shape.Box(-Width / 2 - 34, 1, Width + 68, 30, 10), marble, 7);
-                pen.Fill(Shape.Svg($"M{-Width / 2 - 30} {-Height - 2}Q0 {-Height - 92} {Width / 2 + 30} {-Height - 2}Z"), marble, 7);
-            });
-            foreach (int x in new[] { -70, 0, 70 }) pen.Mark(Shape.Oval(x, -Height - 20 + MathF.Abs(x) * 0.06f, 11, 9), Sun);
+            DrawArch(pen, 3, 3, water: 1);
+            for (int x = 0; x < 3; x++)
+                for (int y = 0; y < 3; y++) pen.At((x - 1) * Cell, -(y + 0.5f) * Cell, 1, () => DrawBubble(pen, Colours[(x + 2 * y) % Colours.Count]));
+        })),
+        /// <summary>Where a bubble was.</summary>
+        Pop = Pen.Draw(pen =>
+        {
+            for (int i = 0; i < 8; i++) pen.At(0, 0, 1, () => pen.Stroke(Shape.Svg($"M0 -14V-29"), Coral, 7), i * 45);
         }),
+        /// <summary>Where a bubble will come to lie.</summary>
+        Landing = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, 27, 27), Clear(Milk, 0.85f), 5)),
+        /// <summary>Behind three that are about to burst.</summary>
+        Glow = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 40, 40), Sun)),
 
         Frame = Pen.Draw(pen => pen.Fill(Shape.Box(-209, -106, 418, 212, 16), marble, 7)),
-
-        /// <summary>For the three that come next.</summary>
-        Bottle = Pen.Draw(pen =>
-        {
-            SKPath glass = Shape.Box(-35, -3 * Cell - 10, 70, 3 * Cell + 22, 24);
-            pen.Piece(() =>
-            {
-                pen.Fill(Shape.Box(-19, -3 * Cell - 46, 38, 30, 8), Coral, 5);
-                pen.Fill(Shape.Box(-15, -3 * Cell - 24, 30, 26, 4), Mix(Mint, Milk, 0.4f), 3);
-                pen.Fill(glass, Mix(Mint, Milk, 0.4f), 6);
-            });
-        }),
 
         Tub = Pen.Draw(pen =>
         {
@@ -96,8 +85,8 @@ static class Pictures
         Sponge = Pen.Draw(pen =>
         {
             SKPath sponge = Shape.Blob(-96, -20, -88, -74, -30, -88, 40, -84, 92, -66, 98, -16, 60, 4, -60, 4);
-            pen.Fill(sponge, Mix(Sun, Apricot, 0.35f), 10);
-            foreach (var (x, y, size) in new[] { (-60f, -54f, 11f), (-20f, -30f, 8f), (10f, -64f, 12f), (52f, -38f, 10f), (-56f, -18f, 7f), (74f, -58f, 6f), (24f, -14f, 6f) }) pen.Mark(Shape.Oval(x, y, size, size * 0.8f), Mix(Clay, Apricot, 0.4f), sponge);
+            pen.Fill(sponge, Mix(Coral, Milk, 0.4f), 10);
+            foreach (var (x, y, size) in new[] { (-60f, -54f, 11f), (-20f, -30f, 8f), (10f, -64f, 12f), (52f, -38f, 10f), (-56f, -18f, 7f), (74f, -58f, 6f), (24f, -14f, 6f) }) pen.Mark(Shape.Oval(x, y, size, size * 0.8f), Mix(Coral, Plum, 0.25f), sponge);
         }),
 
         Towels = Pen.Draw(pen =>
@@ -111,9 +100,9 @@ static class Pictures
 
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(-46, 46, 1.7f, () => DrawBubble(pen, SignedColour.Red));
-            pen.At(50, 30, 1.9f, () => DrawBubble(pen, SignedColour.Blue));
-            pen.At(0, -50, 1.8f, () => DrawBubble(pen, SignedColour.Yellow));
+            pen.At(-46, 46, 1.3f, () => DrawBubble(pen, SignedColour.Red));
+            pen.At(50, 30, 1.45f, () => DrawBubble(pen, SignedColour.Blue));
+            pen.At(0, -50, 1.38f, () => DrawBubble(pen, SignedColour.Yellow));
         });
 
     /// <summary>What Kiro's foam looks like: nothing much, a crown, horns, a ship, a rabbit's ears. Their foot is on his head.</summary>
@@ -129,7 +118,7 @@ static class Pictures
     /// <summary>The sign of the button that lets the bubbles go.</summary>
     public static void DrawRise(Pen pen)
     {
-        pen.At(0, 20, 0.72f, () => DrawBubble(pen, SignedColour.Yellow));
+        pen.At(0, 20, 0.55f, () => DrawBubble(pen, SignedColour.Yellow));
         pen.Stroke(Shape.Curve(0, -8, 0, -26), Cocoa, 9);
         pen.Mark(Shape.Round(3, -19, -19, 19, -19, 0, -42), Cocoa);
     }
@@ -139,11 +128,29 @@ static class Pictures
         foreach (var (x, y, size) in puffs) pen.Fill(Shape.Oval(x, y, size, size * 0.92f), foam, size * 0.2f);
     }));
 
+    /// <summary>Marble around so many cells, the lowest of them under water.</summary>
+    static void DrawArch(Pen pen, int columns, int rows, int water)
+    {
+        float half = columns * Cell / 2, height = rows * Cell, surface = -water * Cell;
+        SKPath inside = Shape.Box(-half - 8, -height - 6, 2 * half + 16, height + 8, 8);
+        pen.Gradient(inside, -height, 0, Mix(Denim, Lilac, 0.5f), Mix(Sky, Lilac, 0.4f));
+        pen.Gradient(Shape.Box(-half - 8, surface, 2 * half + 16, -surface, 0), surface, 0, Lake, Mix(Lake, Night, 0.35f));
+        for (int x = 0; x < columns; x++)
+            for (int y = 0; y < rows; y++) pen.Mark(Shape.Oval((x + 0.5f) * Cell - half, -(y + 0.5f) * Cell, 28, 28), Clear(Milk, y < water ? 0.09f : 0.15f));
+        if (water < rows) pen.Stroke(Shape.Curve(-half - 8, surface, -half / 2, surface - 7, 0, surface, half / 2, surface + 7, half + 8, surface), Clear(Milk, 0.8f), 7);
+        pen.Piece(() =>
+        {
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * (half + 14) - 11, -height - 6, 22, height + 12, 6), marble, 6);
+            pen.Fill(Shape.Box(-half - 30, 1, 2 * half + 60, 30, 10), marble, 7);
+            pen.Fill(Shape.Svg($"M{-half - 28} {-height - 2}Q0 {-height - 40 - half * 0.3f} {half + 28} {-height - 2}Z"), marble, 7);
+        });
+    }
+
     static void DrawBubble(Pen pen, SignedColour it)
     {
         pen.Line = 3;
-        pen.Fill(Shape.Oval(0, 0, 23, 23), Mix(it.Colour, Milk, 0.1f), 5);
-        pen.Draw(it.Sign, 0, 2, 11.5f, it.Ink);
-        pen.Stroke(Shape.Curve(-16, -6, -11, -14, -3, -18), Clear(Milk, 0.9f), 4.5f);
+        pen.Fill(Shape.Oval(0, 0, 30, 30), Mix(it.Colour, Milk, 0.1f), 5);
+        pen.Draw(it.Sign, 0, 2, 16, it.Ink);
+        pen.Stroke(Shape.Curve(-21, -8, -15, -18, -4, -23), Clear(Milk, 0.9f), 5);
     }
 }

@@ -3,7 +3,7 @@ namespace Kelmo.Games.SauloJesus1;
 /// <summary>Two pages: the button lets three bubbles rise, and three alike burst; and how far down the foam may grow.</summary>
 static class Tutorial
 {
-    const float Cell = Pictures.Cell, Top = 96;
+    const float Cell = Pictures.Cell, Top = 88;
 
     public static SceneObject Build(Action close)
     {
@@ -16,50 +16,50 @@ static class Tutorial
         return new SceneObject("Tutorial", active: false) { Ui.Dimmed(), turner, turner.m_panels };
     }
 
-    /// <summary>They rise to two that hang there: upright in one place, across in the other.</summary>
+    /// <summary>Three rise, and the uppermost comes to lie beside two of its kind: those three light up and burst, and a cover leaves the picture.</summary>
     static SceneObject Three()
     {
-        SceneObject[] upright = [Bubble(SignedColour.Red, -170, 0), Bubble(SignedColour.Red, -170, 1)], across = [Bubble(SignedColour.Yellow, -92, 0), Bubble(SignedColour.Yellow, -92 + Cell, 0)];
-        SceneObject[] first = [Bubble(SignedColour.Red, -170, 2), Bubble(SignedColour.Blue, -170, 3)], second = [Bubble(SignedColour.Yellow, -92 + 2 * Cell, 0), Bubble(SignedColour.Green, -92 + 2 * Cell, 1), Bubble(SignedColour.Blue, -92 + 2 * Cell, 2)];
+        const float Left = -166;
+        SceneObject[] rising = [Bubble(SignedColour.Red, Left + 2 * Cell, 0), Bubble(SignedColour.Yellow, Left + 2 * Cell, 1), Bubble(SignedColour.Blue, Left + 2 * Cell, 2)],
+            alike = [Bubble(SignedColour.Red, Left, 0), Bubble(SignedColour.Red, Left + Cell, 0), rising[0]];
+        SceneObject[] lights = [.. alike.Select(it => new Prop(Pictures.Glow, it.Position))], pops = [.. alike.Select(it => new Prop(Pictures.Pop, it.Position))];
+        Vector2[] places = [.. rising.Select(it => it.Position)];
         Picture cover = Pen.Draw(pen =>
         {
-            pen.Fill(Shape.Box(-50, -44, 100, 88, 8), Mix(Lake, Milk, 0.35f), 5);
+            pen.Fill(Shape.Box(-50, -44, 100, 88, 8), Lake, 5);
             new TextBlock("?", new TextStyle(50, Milk, Weight.Bold)).Draw(pen.Canvas, 0, 0);
         });
         SceneObject[] covers = [new Prop(cover, at: (210, 48)), new Prop(cover, at: (314, 48)), new Prop(cover, at: (210, -44)), new Prop(cover, at: (314, -44))];
-        SceneObject hand = new Prop(PointingHand.Look(pressing: true), at: (-296, -24), name: "Hand");
-        SceneObject all = new("Three")
+        SceneObject hand = new Prop(PointingHand.Look(pressing: true), at: (-258, -42), name: "Hand");              // on the rim: it hides no sign
+        return new SceneObject("Three")
         {
             new SceneObject("Picture", at: (262, 2)) { new SceneWindow(208, 180, new Prop(ThemeBook.Now.StillAt(0.5f), scale: 0.27f)) }, covers,
-            TutorialPage.LeadsTo((66, -54)), new Prop(SignButton.Look(Pictures.DrawRise, Olive), at: (-296, 0), scale: 1.15f), upright, across, first, second, hand,
+            TutorialPage.LeadsTo((80, 0)), new Prop(SignButton.Look(Pictures.DrawRise, Olive), at: (-296, 0), scale: 1.15f), lights, alike[0], alike[1], rising, pops, hand, new Retold(Play),
         };
-        SceneObject[] bubbles = [.. upright, .. across, .. first, .. second];
-        Vector2[] places = [.. bubbles.Select(it => it.Position)];
-        WhenShown opened = null!;
-        all.Add(opened = new WhenShown(() => opened.Run(Play())));
-        return all;
 
         IEnumerator<Wait> Play()
         {
             while (true)
             {
-                foreach (SceneObject it in (SceneObject[])[.. bubbles, .. covers]) (it.Alpha, it.Scale) = (1, Vector2.One);
-                for (int i = 0; i < bubbles.Length; i++) bubbles[i].Position = places[i] - (first.Contains(bubbles[i]) || second.Contains(bubbles[i]) ? new Vector2(0, 300) : default);
-                foreach (var (rising, burst, open) in new[] { (first, (SceneObject[])[.. upright, first[0]], covers[0]), (second, [.. across, second[0]], covers[3]) })
-                {
-                    yield return Wait.Seconds(0.5f);
-                    yield return hand.PunchScale(new Vector2(-0.2f), 0.35f);
-                    foreach (SceneObject it in rising) it.SlideTo(places[Array.IndexOf(bubbles, it)], 0.8f, Ease.OutQuad);
-                    yield return Wait.Seconds(1.2f);
-                    foreach (SceneObject it in burst)
-                    {
-                        it.ScaleTo(1.6f, 0.3f);
-                        it.FadeTo(0, 0.35f);
-                    }
-                    yield return open.ScaleTo(0, 0.5f, Ease.InBack);
-                    yield return Wait.Seconds(0.6f);
-                }
+                foreach (SceneObject it in (SceneObject[])[.. rising, .. alike, .. covers]) (it.Alpha, it.Scale) = (1, Vector2.One);
+                foreach (SceneObject it in (SceneObject[])[.. lights, .. pops]) it.Alpha = 0;
+                for (int i = 0; i < rising.Length; i++) rising[i].Position = places[i] - new Vector2(0, 130);
+                yield return Wait.Seconds(0.7f);
+                yield return hand.PunchScale(new Vector2(-0.2f), 0.35f);
+                for (int i = 0; i < rising.Length; i++) rising[i].SlideTo(places[i], 0.7f, Ease.OutQuad);
+                yield return Wait.Seconds(0.75f);
+                foreach (SceneObject light in lights) light.FadeTo(1, 0.2f);
+                yield return Wait.Seconds(0.3f);
+                yield return covers[0].ScaleTo(0, 0.5f, Ease.InBack);
                 yield return Wait.Seconds(1);
+                foreach (SceneObject light in lights) light.Alpha = 0;
+                foreach (SceneObject it in alike) it.Alpha = 0;
+                foreach (SceneObject pop in pops)
+                {
+                    pop.Alpha = 1;
+                    pop.PunchScale(new Vector2(0.5f), 0.4f);
+                }
+                yield return Wait.Seconds(1.8f);
             }
         }
     }

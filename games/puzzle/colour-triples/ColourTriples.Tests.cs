@@ -52,6 +52,21 @@ public sealed class ColourTriplesTests
         Assert.Equal(Board.sPiece!.y, Board.fPiece!.y);
     }
 
+    /// <summary>One lies in the way of the left one only.</summary>
+    [Fact]
+    public void The_outlines_show_where_each_pane_will_lie()
+    {
+        using Play play = Begin();
+        Board.gridPositions[2, 0] = new ESJ2_PieceInfo { colorInfo = 2, x = 2 };
+        play.Tap("Turn");
+        play.Wait(0.1f);
+        ESJ2_PieceInfo[] panes = [Board.fPiece!, Board.sPiece!, Board.tPiece!];
+        Vector2[] shown = [.. Board.Object.Children.Where(it => it.Name == "Place").Select(it => it.Position)];
+        play.Until(() => Board.fPiece != panes[0], seconds: 15);
+        Assert.Equal(panes.Select(pane => ESJ2_Game.PlaceOf(pane.x, pane.y)), shown);
+        Assert.Equal([0, 0, 1], panes.Select(pane => pane.y).Order());
+    }
+
     [Fact]
     public void Panes_turn_around_the_middle_one_and_not_through_a_wall()
     {

@@ -3,7 +3,7 @@ namespace Kelmo.Games.SauloJesus2;
 /// <summary>Two pages: what three of a colour bring, and what the two buttons do.</summary>
 sealed class ESJ2_Tutorial : PageTurner
 {
-    const float Size = 1.25f, Step = Pictures.Cell * Size;
+    const float Size = 1.15f, Step = Pictures.Cell * Size;
 
     public static SceneObject Build(Action close)
     {
@@ -18,48 +18,47 @@ sealed class ESJ2_Tutorial : PageTurner
 
     static Picture Street => Scenery.StarryNight;
 
-    /// <summary>The third one comes: across in one place, upright in the other. They light up, and the cover beside them leaves.</summary>
+    /// <summary>The third one comes: across in one place, upright in the other. All three light up and stay there, and the cover beside them leaves.</summary>
     static SceneObject Three()
     {
-        const float Low = -80, Left = -328, Upright = -96;
-        SceneObject[] across = [Pane(SignedColour.Red, Left, Low), Pane(SignedColour.Red, Left + Step, Low), Pane(SignedColour.Red, Left + 2 * Step, Low)],
-            upright = [Pane(SignedColour.Yellow, Upright, Low), Pane(SignedColour.Yellow, Upright, Low + Step), Pane(SignedColour.Yellow, Upright, Low + 2 * Step)];
+        const float Low = -64, Left = -330, Upright = -76;
+        SceneObject[] across = [.. Enumerable.Range(0, 3).Select(i => Pane(SignedColour.Red, Left + i * Step, Low))], upright = [.. Enumerable.Range(0, 3).Select(i => Pane(SignedColour.Yellow, Upright, Low - 10 + i * Step))];
+        SceneObject[] lights = [.. across.Concat(upright).Select(pane => new Prop(Pictures.Rays, pane.Position, scale: 0.6f))];
         Picture cover = Pen.Draw(pen =>
         {
             pen.Fill(Shape.Box(-50, -44, 100, 88, 8), Plum, 5);
             new TextBlock("?", new TextStyle(50, Milk, Weight.Bold)).Draw(pen.Canvas, 0, 0);
         });
-        SceneObject[] covers = [new Prop(cover, at: (190, 48)), new Prop(cover, at: (294, 48)), new Prop(cover, at: (190, -44)), new Prop(cover, at: (294, -44))];
+        SceneObject[] covers = [new Prop(cover, at: (196, 48)), new Prop(cover, at: (300, 48)), new Prop(cover, at: (196, -44)), new Prop(cover, at: (300, -44))];
         SceneObject all = new("Three")
         {
-            new SceneObject("Picture", at: (242, 2)) { new SceneWindow(208, 180, new Prop(ThemeBook.Now.StillAt(0.5f), scale: 0.27f)) }, covers,
-            TutorialPage.LeadsTo((28, 0)), across, upright,
+            new SceneObject("Picture", at: (248, 2)) { new SceneWindow(208, 180, new Prop(ThemeBook.Now.StillAt(0.5f), scale: 0.27f)) }, covers,
+            TutorialPage.LeadsTo((34, 0)), lights, across, upright,
         };
-        WhenShown opened = null!;
-        all.Add(opened = new WhenShown(() => opened.Run(Play())));
+        all.Add(new Retold(() => Play()));
         return all;
 
         IEnumerator<Wait> Play()
         {
+            Vector2[] goals = [across[2].Position, upright[2].Position];
             while (true)
             {
-                foreach (SceneObject it in (SceneObject[])[.. across, .. upright, .. covers]) (it.Alpha, it.Scale) = (1, new Vector2(covers.Contains(it) ? 1 : Size));
-                foreach (var (last, cover) in new[] { (across[2], covers[0]), (upright[2], covers[3]) })
+                foreach (SceneObject light in lights) light.Alpha = 0;
+                foreach (SceneObject it in covers) it.Scale = Vector2.One;
+                (across[2].Position, upright[2].Position) = (goals[0] + new Vector2(0, 130), goals[1] + new Vector2(0, 90));
+                foreach (var (three, goal, firstLight, cover) in new[] { (across, goals[0], 0, covers[0]), (upright, goals[1], 3, covers[3]) })
                 {
-                    SceneObject[] three = last == across[2] ? across : upright;
-                    Vector2 goal = last.Position;
-                    last.Position = goal + new Vector2(0, 200);
-                    yield return last.SlideTo(goal, 1.1f, Ease.Linear);
-                    yield return Wait.Seconds(0.35f);
-                    foreach (SceneObject pane in three)
+                    yield return Wait.Seconds(0.4f);
+                    yield return three[2].SlideTo(goal, 0.7f, Ease.InQuad);
+                    for (int i = 0; i < 3; i++)
                     {
-                        pane.ScaleTo(Size * 1.5f, 0.4f);
-                        pane.FadeTo(0, 0.6f);
+                        lights[firstLight + i].FadeTo(1, 0.25f);
+                        three[i].PunchScale(new Vector2(0.25f), 0.5f);
                     }
+                    yield return Wait.Seconds(0.4f);
                     yield return cover.ScaleTo(0, 0.5f, Ease.InBack);
-                    yield return Wait.Seconds(0.5f);
                 }
-                yield return Wait.Seconds(1.2f);
+                yield return Wait.Seconds(2.5f);
             }
         }
     }
@@ -67,8 +66,9 @@ sealed class ESJ2_Tutorial : PageTurner
     /// <summary>Each button beside the panes that it changes.</summary>
     static SceneObject Buttons()
     {
-        SceneObject turns = Trio(-130), swaps = Trio(280);
-        SceneObject hand = new Prop(PointingHand.Look(pressing: true), at: (-290, -20), name: "Hand");
+        Vector2 onTurn = new(-252, -44), onSwap = new(148, -44);       // on the rim: the finger hides no sign
+        SceneObject turns = Trio(-110), swaps = Trio(290);
+        SceneObject hand = new Prop(PointingHand.Look(pressing: true), at: onTurn, name: "Hand");
         SceneObject all = new("Buttons")
         {
             new Prop(RoundButton.Look(Icon.Turn, Apricot), at: (-290, 0), scale: 1.1f), turns, new Prop(SignButton.Look(Pictures.DrawSwap, Lilac), at: (110, 0), scale: 1.1f), swaps, hand,
@@ -81,11 +81,11 @@ sealed class ESJ2_Tutorial : PageTurner
         {
             while (true)
             {
-                yield return hand.SlideTo(new Vector2(-290, -20), 0.6f);
+                yield return hand.SlideTo(onTurn, 0.6f);
                 hand.PunchScale(new Vector2(-0.15f), 0.3f);
                 yield return turns.TurnTo(turns.Angle - 90, 0.35f);
                 yield return Wait.Seconds(1);
-                yield return hand.SlideTo(new Vector2(110, -20), 0.6f);
+                yield return hand.SlideTo(onSwap, 0.6f);
                 hand.PunchScale(new Vector2(-0.15f), 0.3f);
                 SceneObject first = swaps.Children[0], third = swaps.Children[2];
                 Vector2 goal = third.Position;

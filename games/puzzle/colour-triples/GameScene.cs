@@ -1,9 +1,15 @@
 namespace Kelmo.Games.SauloJesus2;
 
-/// <summary>The lantern fills the screen's height. On the left the lamp maker holds ready what comes next, on the right the picture opens.</summary>
+/// <summary>The lantern is higher than the screen, so that its panes are large. On the left the lamp maker holds ready what comes next, on the right the picture opens.</summary>
 static class GameScene
 {
-    const float Foot = -322, Ground = -264;
+    /// <summary>The middle of the lantern.</summary>
+    public const float Lantern = -120;
+
+    const float Foot = -334, Ground = -264, Story = 384;
+
+    /// <summary>The picture beside it, against its frame.</summary>
+    const float Larger = 1.2f;
 
     /// <summary>The film's scenes that are hidden behind the covers, and told afterwards.</summary>
     static readonly float[] hidden = [2 / 6f, 4 / 6f, 5 / 6f];
@@ -25,16 +31,16 @@ static class GameScene
             colors = glass, fPieceEx = bottom, sPieceEx = middle, tPieceEx = top, move = move, onTriple = triple => points.MakeAPoint(glass[triple.Colour]),
             moveSound = Sounds.Effect("tick"), makePoint = Sounds.Effect("sparkle"),
         };
-        Person maker = new(Pictures.LampMaker, at: (-440, Ground), scale: 1.6f, also: [Gesture.Cheer]), kiro = new(Cast.Kiro, at: (424, Ground), scale: 1.6f, also: [Gesture.Cheer]);
+        Person maker = new(Pictures.LampMaker, at: (-535, Ground), scale: 1.6f, also: [Gesture.Cheer]), kiro = new(Cast.Kiro, at: (Story, Ground), scale: 1.6f, also: [Gesture.Cheer]);
         var street = new Street();
         Picture story = ThemeBook.Now.StillAt(hidden[level]);
-        var picture = new HiddenPicture(Material.Glass.Of(story), 4, 4, at: (424, 206), scale: 0.305f, colour: Plum);
+        var picture = new HiddenPicture(story, 4, 4, at: (Story, 208), scale: 0.305f * Larger, colour: Plum);
         points = new ESJ2_LevelController(picture, street) { People = [maker.View, kiro.View] };
 
         var left = new Label("", Ui.Title(84));
         ui = new ESJ2_UIController
         {
-            pointGO = new SceneObject("Points", at: (560, 24), active: false) { left, new PopIn() }, pointText = left, begin = board.SpawnPiece,
+            pointGO = new SceneObject("Points", at: (566, 8), active: false) { left, new PopIn() }, pointText = left, begin = board.SpawnPiece,
             tutorialGO = ESJ2_Tutorial.Build(() => ui.CloseTutorial()),
             historyGO = new SceneObject("History", active: false) { new StoryPages([Texts.Story("story")[level]], [StoryPages.Shot(story)], () => ui.CloseHistory(), canGoBack: false) },
             defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.Stuffed()),
@@ -43,22 +49,22 @@ static class GameScene
         scene.Add(
             street, maker, kiro,
             new Prop(Indoors.Counter(Chestnut)),
-            new Prop(Pictures.Next, at: (-284, 76))
+            new Prop(Pictures.Next, at: (-424, 76))
             {
                 new SceneObject("First", at: (0, 0.5f * Pictures.Cell)) { bottom }, new SceneObject("Second", at: (0, 1.5f * Pictures.Cell)) { middle }, new SceneObject("Third", at: (0, 2.5f * Pictures.Cell)) { top },
             },
-            new Prop(Pictures.Frame, at: picture.Position), picture,
-            new Prop(Pictures.Board, at: (0, Foot)),
-            new SceneObject("Board", at: (0, Foot)) { move, points, board },
-            Moth(-170, 250, 0), Moth(200, 120, 2), Moth(262, -30, 4),
-            new Prop(Pictures.HangingLamp(SignedColour.Green), at: (-648, 70), scale: 1.5f) { new Sway(2, 3.4f) }, new Prop(Pictures.HangingLamp(SignedColour.Red), at: (656, -120), scale: 1.5f) { new Sway(2, 2.9f) },
+            new Prop(Pictures.Frame, at: picture.Position, scale: Larger), picture,
+            new Prop(Pictures.Board, at: (Lantern, Foot)),
+            new SceneObject("Board", at: (Lantern, Foot)) { move, points, board, new Landing(board) },
+            Moth(-480, 60, 0), Moth(150, 40, 2), Moth(196, -120, 4),
+            new Prop(Pictures.HangingLamp(SignedColour.Red), at: (656, -120), scale: 1.5f) { new Sway(2, 2.9f) },
             new Canvas("Hud")
             {
                 ui, TopRow.Pause(() => ui.PauseGame()), ui.pointGO,
-                Control("Left", -560, new RoundButton(Icon.Left, Denim, board.MoveToTheLeft, radius: 60) { Key = Key.Left, Sound = null }),
-                Control("Right", -400, new RoundButton(Icon.Right, Denim, board.MoveToTheRight, radius: 60) { Key = Key.Right, Sound = null }),
-                Control("Turn", 400, new RoundButton(Icon.Turn, Apricot, board.RotatePiece, radius: 60) { Key = Key.Up }),
-                Control("Swap", 560, new SignButton(Pictures.DrawSwap, Lilac, board.SwitchPieces, radius: 60) { Key = Key.Down }),
+                Control("Left", -568, new RoundButton(Icon.Left, Denim, board.MoveToTheLeft, radius: 60) { Key = Key.Left, Sound = null }),
+                Control("Right", -430, new RoundButton(Icon.Right, Denim, board.MoveToTheRight, radius: 60) { Key = Key.Right, Sound = null }),
+                Control("Turn", 424, new RoundButton(Icon.Turn, Apricot, board.RotatePiece, radius: 60) { Key = Key.Up }),
+                Control("Swap", 566, new SignButton(Pictures.DrawSwap, Lilac, board.SwitchPieces, radius: 60) { Key = Key.Down }),
                 ui.tutorialGO, ui.defeatGO, ui.historyGO, ui.MakePausePanel(),
             });
     }

@@ -13,7 +13,7 @@ static class LastPicture
         new Street().InAllColours(),
         new Person(Pictures.Ananias, at: (-190, Ground), scale: 2.1f),
         new Person(saul, at: (170, Ground), scale: 2.1f),
-        Cheek(SignedColour.Red, 122, -62), Cheek(SignedColour.Yellow, 170, 20), Cheek(SignedColour.Blue, 216, -66),
+        Spot(SignedColour.Yellow, 96, -232), Spot(SignedColour.Red, 150, -196), Spot(SignedColour.Green, 174, -262), Spot(SignedColour.Blue, 226, -214),
         new Prop(Pictures.HangingLamp(SignedColour.Green), at: (-610, 60), scale: 1.7f) { new Sway(2, 3.4f) }, new Prop(Pictures.HangingLamp(SignedColour.Yellow), at: (600, 110), scale: 1.7f) { new Sway(2, 2.9f) });
 
     public static void BeforeParty(Scene scene)
@@ -22,10 +22,10 @@ static class LastPicture
         scene.Add(new Canvas { TopRow.Home(), new SceneObject("On", WayOn.Corner) { new PopIn(2.5f), new WayOn(new ESJ2_StartEndGame().FinishGame, at: default) } });
     }
 
-    public static Why Stuffed() => new(Why.Board,
+    public static Why Stuffed() => new(Pictures.Stuffed,
         new Prop(Scenery.StarryNight, scale: 0.5f),
-        new Prop(Pictures.Stuffed, at: (60, Why.Ground), scale: 0.46f),
-        new Person(greenNose, at: (195, Why.Ground), scale: 0.95f, Gesture.Sad));
+        new Person(greenNose, at: (130, Why.Ground), scale: 1.1f, Gesture.Sad));
 
-    static SceneObject Cheek(SignedColour colour, float x, float y) => new Prop(Pictures.Lights[colour], at: (x, y), scale: 0.32f) { new Sway(3, 2) };
+    /// <summary>On his coat, not on his face, where it would look like a bruise.</summary>
+    static SceneObject Spot(SignedColour colour, float x, float y) => new Prop(Pictures.LightOf(colour), at: (x, y)) { new Sway(5, 2) };
 }

@@ -11,7 +11,7 @@ static class MenuScene
         new Street().InAllColours(),
         new Person(Pictures.LampMaker, at: (-330, -300), scale: 1.75f, Gesture.Welcome),
         new Person(Cast.Kiro, at: (330, -300), scale: 1.75f, Gesture.Cheer),
-        new Prop(Pictures.Full, at: (0, -318), scale: 1.15f),
+        new Prop(Pictures.Full, at: (0, -318), scale: 1.04f),
         new Prop(Pictures.HangingLamp(SignedColour.Green), at: (-630, 40), scale: 1.7f) { new Sway(2, 3.4f) }, new Prop(Pictures.HangingLamp(SignedColour.Red), at: (632, -20), scale: 1.7f) { new Sway(2, 2.9f) },
         new StartMenu(new ESJ2_StartEndGame()));
 }

@@ -4,7 +4,7 @@ namespace Kelmo.Games.SauloJesus2;
 static class Pictures
 {
     /// <summary>A pane's width and height.</summary>
-    public const float Cell = 52;
+    public const float Cell = 60;
 
     public static readonly IReadOnlyList<SignedColour> Colours = [SignedColour.Red, SignedColour.Yellow, SignedColour.Blue, SignedColour.Green];
 
@@ -29,19 +29,24 @@ static class Pictures
         /// <summary>For the three that come next; it hangs on a chain.</summary>
         Next = Pen.Draw(pen =>
         {
-            pen.Stroke(Shape.Svg($"M0 -230V-420"), brass, 7);
+            pen.Stroke(Shape.Svg($"M0 -250V-440"), brass, 7);
             DrawLantern(pen, 1, 3, (_, _) => null);
         }),
         Full = Pen.Draw(pen => DrawLantern(pen, 3, 4, PaneAt)),
-        /// <summary>Not a single pane more fits, and no light comes out.</summary>
-        Stuffed = Pen.Draw(pen =>
+        /// <summary>Full to the roof: the next pane bumps against it and finds no room. Its middle is 0.</summary>
+        Stuffed = Pen.Draw(pen => pen.At(0, 104, 0.78f, () =>
         {
-            pen.Mark(Shape.Fluff(20, -345, 74, 40, 9), Clear(Mushroom, 0.9f));
-            pen.Mark(Shape.Fluff(60, -410, 50, 30, 8), Clear(Mushroom, 0.6f));
-            DrawLantern(pen, 3, 4, PaneAt);
-            pen.At(-30, -236, 1, () => DrawPane(pen, SignedColour.Green, 0, 0), -24);
-            pen.At(36, -250, 1, () => DrawPane(pen, SignedColour.Red, 0, 0), 18);
-        }),
+            pen.Mark(Shape.Fluff(100, -236, 46, 26, 8), Clear(Mushroom, 0.8f));
+            DrawLantern(pen, 3, 3, PaneAt, hasRoof: false);
+            pen.At(0, -222, 1, () => DrawPane(pen, SignedColour.Red, 0, 0), 14);
+            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * 46, -250, side * 56, -228, side * 52, -204), Clear(Milk, 0.8f), 7);
+        })),
+        /// <summary>Where a pane will lie.</summary>
+        Landing = Pen.Draw(pen => pen.Stroke(Shape.Box(-25, -25, 50, 50, 9), Clear(Milk, 0.75f), 4)),
+        /// <summary>The light below a falling pane, a cell high. Its foot is at 0.</summary>
+        Beam = Pen.Draw(pen => pen.Mark(Shape.Box(-27, -Cell, 54, Cell, 0), Clear(Sun, 0.2f))),
+        /// <summary>Behind three that have lit up.</summary>
+        Rays = Pen.Draw(pen => pen.Glow(0, 0, 150, Clear(Sun, 0.9f))),
         Frame = Pen.Draw(pen =>
         {
             pen.Line = 5;
@@ -50,7 +55,7 @@ static class Pictures
         GameIcon = Pen.Draw(pen =>
         {
             pen.Glow(0, 0, 160, Clear(Sun, 0.7f));
-            pen.At(0, 104, 0.86f, () => DrawLantern(pen, 3, 3, PaneAt));
+            pen.At(0, 104, 0.75f, () => DrawLantern(pen, 3, 3, PaneAt));
         });
 
     /// <summary>It hangs close in front, so it is dark, with a light of its own colour.</summary>
@@ -69,6 +74,9 @@ static class Pictures
         pen.Stroke(Shape.Curve(22, -44, 32, 0, 18, 44), near, 6);
     });
 
+    /// <summary>As a pane throws it onto cloth.</summary>
+    public static Picture LightOf(SignedColour colour) => Pen.Draw(pen => pen.At(0, 0, 1, () => pen.Mark(Shape.Box(-19, -19, 38, 38, 8), Clear(Mix(colour.Colour, Milk, 0.2f), 0.75f)), 14));
+
     /// <summary>Wings up, wings down.</summary>
     public static readonly Picture[] Moth = [.. new[] { 24f, 8f }.Select(high => Pen.Draw(pen =>
     {
@@ -79,18 +87,18 @@ static class Pictures
 
     public static void DrawPane(Pen pen, SignedColour it, float x, float y) => pen.At(x, y, 1, () =>
     {
-        SKPath pane = Shape.Box(-23.5f, -23.5f, 47, 47, 9);
+        SKPath pane = Shape.Box(-28, -28, 56, 56, 10);
         pen.Line = 3;
         pen.Fill(pane, it.Colour, 5);
-        pen.Inside(pane, () => pen.Glow(-7, -9, 27, Clear(Milk, 0.5f)));
-        pen.Draw(it.Sign, 0, 0, 12.5f, it.Ink);
+        pen.Inside(pane, () => pen.Glow(-8, -10, 32, Clear(Milk, 0.5f)));
+        pen.Draw(it.Sign, 0, 0, 17, it.Ink);
     });
 
     /// <summary>The sign of the button with which two panes change places.</summary>
     public static void DrawSwap(Pen pen) => pen.At(0, 0, 0.83f, () =>
     {
-        pen.At(0, -25, 0.62f, () => DrawPane(pen, SignedColour.Yellow, 0, 0));
-        pen.At(0, 25, 0.62f, () => DrawPane(pen, SignedColour.Red, 0, 0));
+        pen.At(0, -25, 0.54f, () => DrawPane(pen, SignedColour.Yellow, 0, 0));
+        pen.At(0, 25, 0.54f, () => DrawPane(pen, SignedColour.Red, 0, 0));
         foreach (int side in new[] { 0, 180 })
             pen.At(0, 0, 1, () =>
             {
@@ -110,7 +118,7 @@ static class Pictures
 
     static SignedColour? PaneAt(int x, int y) => Colours[(x + 2 * y) % Colours.Count];
 
-    static void HeldLantern(Pen pen) => pen.At(6, 12, 0.4f, () =>
+    static void HeldLantern(Pen pen) => pen.At(6, 12, 0.35f, () =>
     {
         pen.Line = 8;
         pen.Glow(0, -90, 230, Clear(Sun, 0.6f));
@@ -118,12 +126,13 @@ static class Pictures
     });
 
     /// <summary>Brass around so many panes, with a roof and a ring. Its foot is at 0.</summary>
-    static void DrawLantern(Pen pen, int columns, int rows, Func<int, int, SignedColour?> pane)
+    static void DrawLantern(Pen pen, int columns, int rows, Func<int, int, SignedColour?> pane, bool hasRoof = true)
     {
         float width = columns * Cell, height = rows * Cell, half = width / 2;
         SKPath inside = Shape.Box(-half - 6, -height - 10, width + 12, height + 12, 6);
-        pen.Stroke(Shape.Oval(0, -height - 72, 15, 15), brass, 7);
+        if (hasRoof) pen.Stroke(Shape.Oval(0, -height - 72, 15, 15), brass, 7);
         pen.Gradient(inside, -height, 0, dark, Mix(dark, Denim, 0.4f));
+        pen.Inside(inside, () => pen.Glow(0, -30, MathF.Max(width, 240) * 0.9f, Clear(Apricot, 0.55f)));      // a flame burns below
         for (int x = 0; x < columns; x++)
             for (int y = 0; y < rows; y++)
             {
@@ -135,7 +144,7 @@ static class Pictures
         {
             foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * (half + 10) - 8, -height - 10, 16, height + 14, 5), brass, 4);
             pen.Fill(Shape.Box(-half - 26, 1, width + 52, 24, 9), brass, 6);
-            pen.Fill(Shape.Round(12, -half - 32, -height - 4, half + 32, -height - 4, half * 0.5f + 8, -height - 56, -half * 0.5f - 8, -height - 56), brass, 7);
+            if (hasRoof) pen.Fill(Shape.Round(12, -half - 32, -height - 4, half + 32, -height - 4, half * 0.5f + 8, -height - 56, -half * 0.5f - 8, -height - 56), brass, 7);
         });
     }
 }

@@ -6,13 +6,13 @@ sealed class Street : SceneObject
     /// <summary>Beside the lantern, on both sides.</summary>
     static readonly Vector2[] spots =
     [
-        new(-330, 60), new(350, 10), new(-520, 150), new(540, -60), new(-250, -120), new(260, -150), new(-600, -40), new(250, 150),
-        new(-420, 240), new(430, -200), new(-430, -90), new(600, 200), new(-260, 280), new(330, 290), new(-590, -220), new(560, 320),
+        new(-470, 40), new(250, 10), new(-590, 180), new(560, -40), new(-420, -140), new(190, -130), new(-600, -60), new(400, 40),
+        new(-440, 240), new(470, -170), new(-530, -190), new(620, 90), new(-380, 160), new(330, 290), new(-590, -220), new(560, 320),
     ];
 
     static readonly Picture night = Scenery.VillageStreet.In(Daylight.Night);
 
-    readonly SceneObject lights = new("Lights"), flash = new("Flash", at: (0, -30));
+    readonly SceneObject lights = new("Lights"), flash = new("Flash", at: (GameScene.Lantern, -30));
     int count;
 
     public Street() : base("Street")

@@ -15,13 +15,17 @@ sealed class DD2_Tutorial : Component
     }, SkiaSharp.SKRect.Create(-200, -116, 400, 232));
 
     readonly TileBoard board = new(sun, 2, 2, Material.Plaster, at: (-130, 0), rim: 4);
-    readonly SceneObject verifyButton = new("Tick", at: (220, 0)) { new Prop(RoundButton.Look(Icon.Check, Olive, radius: 62)) }, whole;
+    readonly SceneObject swap, verifyButton = new("Tick", at: (220, 0)) { new Prop(RoundButton.Look(Icon.Check, Olive, radius: 62)) }, whole;
 
-    DD2_Tutorial() => whole = new SceneObject("Whole", at: board.Position, active: false)
+    DD2_Tutorial()
     {
-        new Prop(board.Whole), Particles.Sparkle(new(400, 220), 10, Bursts.Star),
-        new Prop(Ui.Right, at: (186, 84), scale: 1.4f) { new PopIn() },
-    };
+        swap = new Prop(Pictures.Swap, at: board.Position, scale: 1.05f, name: "Swap", active: false) { new PopIn() };
+        whole = new SceneObject("Whole", at: board.Position, active: false)
+        {
+            new Prop(board.Whole), Particles.Sparkle(new(400, 220), 10, Bursts.Star),
+            new Prop(Ui.Right, at: (186, 84), scale: 1.4f) { new PopIn() },
+        };
+    }
 
     /// <summary>The page, whose arrow closes it.</summary>
     public static SceneObject Build(Action close)
@@ -29,20 +33,23 @@ sealed class DD2_Tutorial : Component
         var tutorial = new DD2_Tutorial();
         return new SceneObject("Tutorial")
         {
-            new TutorialPage(Texts.Get("swap"), close, say: null, TutorialPage.Window(new Prop(Colonnade.Bare), tutorial.board, tutorial.whole, tutorial.verifyButton, new GuidedHand(tutorial.PlayTutorial))),
+            new TutorialPage(Texts.Get("swap"), close, say: null, TutorialPage.Window(new Prop(Colonnade.Bare), tutorial.board, tutorial.swap, tutorial.whole, tutorial.verifyButton, new GuidedHand(tutorial.PlayTutorial))),
         };
     }
 
     IEnumerator<Wait> PlayTutorial(GuidedHand hand)
     {
         Tile fPiece = board.Tiles[0], sPiece = board.Tiles[3];
-        whole.Active = false;
+        whole.Active = swap.Active = false;
         board.Lay([3, 1, 2, 0]);
         yield return hand.Tap(fPiece.Object, () => Grow(fPiece));
         yield return hand.Tap(sPiece.Object, () => Grow(sPiece));
+        swap.Active = true;
+        yield return Wait.RealSeconds(0.6f);
         yield return Resize(fPiece, sPiece, 0);
         board.Exchange(fPiece, sPiece);
         yield return Resize(fPiece, sPiece, 1);
+        swap.Active = false;
         yield return hand.Tap(verifyButton, () => whole.Active = true);
         yield return Wait.RealSeconds(Admired);
     }

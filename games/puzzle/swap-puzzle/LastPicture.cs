@@ -19,18 +19,20 @@ static class LastPicture
         }),
         altar = Pen.Draw(pen =>
         {
+            pen.At(0, 0, 2.2f, () =>
+            {
+                pen.Line = 3;
+                Things.Altar(pen);
+            });
+            SKPath plate = Shape.Box(-62, -132, 124, 96, 10);
             pen.Line = 6;
-            pen.Shadow(0, 0, 170);
-            pen.Fill(Shape.Box(-150, -40, 300, 40, 5), Mix(Linen, Rose, 0.3f), 9);
-            pen.Fill(Shape.Box(-124, -214, 248, 176, 5), Mix(Milk, Rose, 0.25f), 13);
-            pen.Fill(Shape.Box(-150, -246, 300, 40, 5), Mix(Linen, Rose, 0.2f), 9);
-            SKPath plate = Shape.Box(-88, -170, 176, 84, 8);
-            pen.Inlay(plate, Mix(Linen, Rose, 0.45f), plate, 7);                                // nothing is written there
+            pen.Fill(plate, Mix(Milk, Rose, 0.2f), 7);
+            new TextBlock("?", new TextStyle(76, Mix(Cocoa, Clay, 0.3f), Weight.Bold)).Draw(pen.Canvas, 0, -84);              // no name is written there
         });
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(hill),
-        new Prop(altar, at: (-70, -262), scale: 1.05f),
+        new Prop(altar, at: (-70, -262)),
         new Person(Cast.Paul with { InRight = null, Stance = Pose.Stand, Mood = Mood.Happy }, at: (-290, -290), scale: 1.6f, Pictures.PointUp, facesLeft: false),
         new Person(Cast.Damaris with { Mood = Mood.Surprised }, at: (150, -290), scale: 1.5f, Gesture.Welcome),
         new Person(Cast.Dionysius, at: (310, -310), scale: 1.5f, Gesture.Think),

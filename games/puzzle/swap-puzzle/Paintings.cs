@@ -19,7 +19,10 @@ static class Paintings
 
     static readonly Moment[] moments =
     [
-        new(0, Middle: 96, Mix(Lake, Night, 0.55f), Mix(Sky, Lake, 0.25f), (Things.SunWithRays, 0)),
+        new(0, Middle: 96, Mix(Lake, Night, 0.55f), Mix(Sky, Lake, 0.25f), (Things.SunWithRays, 0))
+        {
+            Statues = [(-238, Mix(Chestnut, Plum, 0.3f), Mix(Sun, Apricot, 0.2f)), (415, Mix(Plum, Night, 0.3f), Mix(Rose, Coral, 0.35f))],
+        },
         new(1, Middle: 160, Mix(Cypress, Night, 0.2f), Mix(Meadow, Sun, 0.3f)),
         new(2, Middle: 64, Mix(Plum, Night, 0.5f), Mix(Lilac, Rose, 0.2f)),
         new(3, Middle: 128, Night, Mix(Denim, Sky, 0.6f), (Things.Moon, -1)),
@@ -45,9 +48,22 @@ static class Paintings
         pen.At(-moment.Middle * Height / still.Place.Size.Y, 0, Height / still.Place.Size.Y, () =>
         {
             pen.Through(still.Place, Between(moment.Dark, moment.Light));
+            foreach (var (x, dark, light) in moment.Statues) DrawSpot(pen, still.Place, x, Between(dark, light));
             foreach (StillPart part in still.Parts) pen.At(part.At.X, -part.At.Y, 1, () => part.Picture.Draw(pen.Canvas));
         });
         foreach (var (thing, column) in moment.Sky) pen.At(column * Width / Columns, 4 - Height / Rows, 0.72f, () => thing(pen));
+    }
+
+    /// <summary>The place in other colours, around a statue only: else blue would stand on blue, and no piece could be told from the next.</summary>
+    static void DrawSpot(Pen pen, Picture place, float x, float[] colours)
+    {
+        const float Y = -70, Radius = 250;
+        using SKShader shader = SKShader.CreateRadialGradient(new(x, Y), Radius, [Milk, Milk, Clear(Milk, 0)], [0, 0.55f, 1], SKShaderTileMode.Clamp);
+        using var mask = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+        int saved = pen.Canvas.SaveLayer();
+        pen.Through(place, colours);
+        pen.Canvas.DrawPaint(mask);
+        pen.Canvas.RestoreToCount(saved);
     }
 
     /// <summary>The darkest becomes one colour, the lightest the other.</summary>
@@ -66,5 +82,9 @@ static class Paintings
     /// <param name="Scene">Of the film, counted from 0.</param>
     /// <param name="Middle">What of it is in the middle.</param>
     /// <param name="Sky">What the painter has put where the sky was empty, from -1 on the left to 1.</param>
-    sealed record Moment(int Scene, float Middle, SKColor Dark, SKColor Light, params (Action<Pen> Thing, int Column)[] Sky);
+    sealed record Moment(int Scene, float Middle, SKColor Dark, SKColor Light, params (Action<Pen> Thing, int Column)[] Sky)
+    {
+        /// <summary>Where each stands in the scenery, and in which colours.</summary>
+        public (float X, SKColor Dark, SKColor Light)[] Statues { get; init; } = [];
+    }
 }

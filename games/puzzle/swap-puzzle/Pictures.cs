@@ -22,6 +22,7 @@ static class Pictures
         }),
         /// <summary>Large in front, cut off by the edge of the screen.</summary>
         Pots = DrawPots(paint, Pomegranate), MorePots = DrawPots(Sun, Olive),
+        Swap = Pen.Draw(DrawSwap),
         GameIcon = Pen.Draw(pen =>
         {
             pen.Line = 5;
@@ -33,8 +34,7 @@ static class Pictures
                     pen.Fill(piece, Mix(Lake, Sky, 0.5f), 5);
                     pen.Inside(piece, () => pen.At(44 - parts[i] % 2 * 88, 44 - parts[i] / 2 * 88, 1, () => Things.SunWithRays(pen)));
                 });
-            foreach (int side in new[] { -1, 1 })
-                pen.Fill(Shape.Tube(Shape.Arc(side * 52, side * -58, side * 4, side * -104, side * -40, side * -64), 15).Plus(Shape.Round(2, side * -64, side * -74, side * -22, side * -80, side * -42, side * -40)), Sun, 4);
+            DrawSwap(pen);
         }, SkiaSharp.SKRect.Create(-102, -102, 204, 204));
 
     /// <summary>One hand goes up to the sky.</summary>
@@ -66,6 +66,13 @@ static class Pictures
         foreach (float y in new[] { -14f, -5, 4 }) pen.Mark(Shape.Box(-16, y, 32 - MathF.Abs(y), 3.4f, 1.5f), Mix(Clay, Chestnut, 0.4f));
     }));
 
+    /// <summary>One goes there, the other comes here.</summary>
+    static void DrawSwap(Pen pen)
+    {
+        foreach (int side in new[] { -1, 1 })
+            pen.Fill(Shape.Tube(Shape.Arc(side * 52, side * -58, side * 4, side * -104, side * -40, side * -64), 15).Plus(Shape.Round(2, side * -64, side * -74, side * -22, side * -80, side * -42, side * -40)), Sun, 4);
+    }
+
     static void Border(Pen pen, float outside, SKColor colour) =>
         pen.Mark(Shape.Box(-Paintings.Width / 2 - outside, -Paintings.Height / 2 - outside, Paintings.Width + 2 * outside, Paintings.Height + 2 * outside, 6), colour);
 
@@ -80,8 +87,9 @@ static class Pictures
     {
         pen.At(20, -140, 1, () =>
         {
-            pen.Fill(Shape.Box(-7, -66, 14, 86, 6), Straw, 4);
-            pen.Fill(Shape.Oval(0, -66, 12, 12), Coral, 4);
+            pen.Fill(Shape.Box(-7, -50, 14, 70, 6), Straw, 4);
+            pen.Fill(Shape.Svg($"M-17 -76Q-22 -108 2 -130Q20 -106 17 -76Z"), colour, 5);
+            pen.Fill(Shape.Box(-18, -80, 36, 32, 5), Silver, 4);
         }, 34);
         pen.Fill(Shape.Svg($"M-78 -140H78L64 20H-64Z"), Mix(Clay, Plum, 0.25f), 12);
         pen.Fill(Shape.Oval(0, -140, 82, 20), colour, 6);

@@ -1,19 +1,29 @@
 namespace Kelmo.Games.TorreDeBabel1;
 
-/// <summary>What a full row looks like: a flash, flying crumbs, a trembling site and people who are glad.</summary>
+/// <summary>What a full row looks like: a flash, and its bricks fly over to the tower, where people are glad.</summary>
 sealed class Effects : Component
 {
-    const float Joy = 1.4f;
+    const float Joy = 1.4f, Flight = 0.55f;
 
     public required Template flash, stars;
 
     public List<FigureView> People { get; } = [];
+
+    /// <summary>Where the bricks of a full row are needed.</summary>
+    public Func<Vector2> Goal { get; set; } = () => default;
 
     public void RowIsFull(int y)
     {
         SceneObject light = flash.Copy(at: new Vector2(3, y));
         light.FadeTo(0, 0.35f, Ease.InQuad).Then(light.Destroy);
         for (int x = 1; x <= 5; x += 2) stars.Copy(at: new Vector2(x, y));
+        for (int x = 0; x < Pictures.Stones.Length; x++)
+        {
+            SceneObject brick = new Prop(Pictures.Stones[x], at: (x, y), scale: Pictures.Pixel, order: 3);
+            Object.Add(brick);
+            brick.ScaleTo(Pictures.Pixel * 0.4f, Flight, Ease.InQuad);
+            brick.SlideTo(Goal(), Flight + 0.04f * (Pictures.Stones.Length - x), Ease.InQuad).Then(brick.Destroy);
+        }
         Object.Parent?.ShakePosition(0.1f, 0.2f);
         foreach (FigureView person in People)
         {
@@ -21,26 +31,6 @@ sealed class Effects : Component
             person.Object.StopTweens();
             person.Object.Later(Joy, () => person.Do(Gesture.Idle));
         }
-    }
-}
-
-/// <summary>A tower beside the board grows by a floor with each full row: how far it is, for who can't read numbers.</summary>
-sealed class GrowingTower(Image plan, Image built) : Component
-{
-    readonly IReadOnlyDictionary<int, (Picture Plan, Picture Built)> towers = Pictures.Towers;
-    TB_GameManager game = null!;
-
-    protected override void OnCreated()
-    {
-        game = Scenes.Find<TB_GameManager>()!;
-        (built.From, built.Fill) = (FillFrom.Bottom, 0);
-        OnFrame();
-    }
-
-    protected override void OnFrame()
-    {
-        (plan.Picture, built.Picture) = towers[game.linhasCountToGet];
-        built.Fill = Smooth.Approach(built.Fill, Math.Min(1, game.linhasCount / (float)game.linhasCountToGet), perSecond: 5);
     }
 }
 

@@ -8,6 +8,9 @@ static class GameplayScene
 {
     const float Pixel = Pictures.Pixel, Middle = 3, Ground = -0.5f, Clouds = Pictures.Rows - 0.1f;
 
+    /// <summary>The board stands on the left, the tower that grows on the right.</summary>
+    const float Aside = 118;
+
     static readonly AudioClip
         first = Sounds.Music("happy-walk", new Dress(Shift: -3, Lead: "clarinet")),
         second = Sounds.Music("run", new Dress(Shift: -2, Lead: "marimba")),
@@ -17,7 +20,7 @@ static class GameplayScene
     {
         const float RoomForButtons = 230;
         Camera.HalfHeight = Camera.ScreenSize.Y / 2 * Pixel;
-        Camera.Position = new Vector2(Middle, Ground + Camera.HalfHeight - RoomForButtons * Pixel);
+        Camera.Position = new Vector2(Middle + Aside * Pixel, Ground + Camera.HalfHeight - RoomForButtons * Pixel);
 
         var tower = new SceneObject("Tower");
         var effects = new Effects
@@ -33,7 +36,7 @@ static class GameplayScene
             new Prop(Pictures.Shaft, at: (Middle, Ground), scale: Pixel, order: -2),
             new SceneObject("Board") { grid, effects },
             tower,
-            Site.CloudsFeet(at: new(Middle + 2.6f, Clouds + 0.6f), Pixel, down: -66, up: 0, grid),
+            Site.CloudsFeet(at: new(Middle + Pictures.FaceAt * Pixel, Clouds + 0.6f), Pixel, down: -70, up: 0, grid),
             new Prop(Pictures.Clouds, at: (Middle, Clouds + 0.6f), scale: Pixel, order: 2),
             new SceneObject("Spawner", at: (Middle, Pictures.Rows - 2))
             {

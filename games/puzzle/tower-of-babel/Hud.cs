@@ -28,14 +28,14 @@ static class Hud
 
         var state = new SceneObject("State", active: false);
         EndPanel won = null!;
-        won = Panels.Won("higher", leave: ways.GoToMenu, next: () =>
+        won = Panels.Won("higher", Panels.Higher(), leave: ways.GoToMenu, next: () =>
         {
             state.Active = won.Active = false;
             game.StartNextLevel();
             Prepare();
         });
         var lost = new EndPanel(Texts.Get("almost"), Texts.Get("lost"), again: ways.GoToGameplay, leave: ways.GoToMenu, why: LastPicture.Rained());
-        EndPanel finished = Panels.Won("finished", leave: ways.GoToMenu, next: ways.GoToEndScene);
+        EndPanel finished = Panels.Won("finished", Panels.UpToTheCloud(), leave: ways.GoToMenu, next: ways.GoToEndScene);
         finished.Name = "Finished";
         SceneObject crowd = Panels.Crowd();
         state.Add([won, lost, finished, crowd]);
@@ -48,6 +48,9 @@ static class Hud
             Prepare();
         });
         GappedText target = Counter(rows, out SceneObject counter);
+        var tower = new TowerBeside(at: (238, -405), thoughts);
+        effects.People.Add(tower.Mason.View);
+        effects.Goal = () => Camera.Position + (tower.Position + tower.Top) * Pictures.Pixel;
         game = new TB_GameManager { buttonLeft = left, buttonRight = right, buttonRotate = turn, buttonDown = falls };
         return new Canvas("Hud")
         {
@@ -62,10 +65,7 @@ static class Hud
                 ways,
                 new SceneOrientation { screenOrientation = ScreenOrientation.Portrait },
             },
-            Site.Hoist(at: new(-352, -405)),
-            Builder(effects),
-            new Prop(Pictures.Thought, at: (-286, -90)) { thoughts },
-            TowerBeside(288),
+            tower,
             Site.Planks(top: ButtonRow + 104),
             counter,
             new SceneObject("Left", at: PlaceOf(0)) { left },
@@ -98,19 +98,5 @@ static class Hud
             new SceneObject("Wanted", at: (104, 0)) { after },
         };
         return text;
-    }
-
-    /// <summary>Is glad with each row that is full.</summary>
-    static Person Builder(Effects effects)
-    {
-        var builder = new Person(Cast.BrickMaker, at: (-284, -412), scale: 1.08f, also: [Gesture.Cheer]);
-        effects.People.Add(builder.View);
-        return builder;
-    }
-
-    static SceneObject TowerBeside(float x)
-    {
-        Image plan = new(), built = new();
-        return new SceneObject("Growing tower", at: (x, -405)) { plan, new SceneObject("Built") { built }, new GrowingTower(plan, built) };
     }
 }

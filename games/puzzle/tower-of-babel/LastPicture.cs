@@ -5,7 +5,7 @@ static class LastPicture
 {
     const float Ground = -320;
 
-    static readonly Picture Nest = Pen.Draw(Things.Nest), Cloud = Pen.Draw(pen => pen.At(0, 0, 1, () => Things.RainCloud(pen)));
+    static readonly Picture Nest = Pen.Draw(Things.Nest);
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(Scenery.Desert.In(Daylight.Evening)),
@@ -13,11 +13,11 @@ static class LastPicture
         new SceneObject("Stork", at: (-5, -84), scale: 0.7f) { new Prop(Nest, scale: 1.1f), new SceneObject("Bird", at: (0, 18)) { Animals.Stork.View() } },
         Leaves(Cast.MasterBuilder, -480, 1.75f), Leaves(Cast.BrickCarrier, -255, 1.6f), Leaves(Cast.BrickMaker, 250, 1.6f), Leaves(Cast.RopePuller, 440, 1.75f));
 
-    /// <summary>It rains on the master builder alone.</summary>
-    public static Why Rained() => new(Why.Board,
-        new Prop(Scenery.Babel, at: (-100, 60), scale: 0.75f),
-        new Person(Cast.MasterBuilder with { InRight = null, Mood = Mood.Sad }, at: (165, Why.Ground), scale: 0.74f, Gesture.Sad),
-        new Prop(Cloud, at: (165, 66)) { new Sway(2) });
+    /// <summary>The bricks have poked the cloud, and it rains on the master builder alone.</summary>
+    public static Why Rained() => new(Pictures.Pile,
+        new Prop(Scenery.Desert, scale: 0.5f),
+        new Person(Cast.MasterBuilder with { InRight = null, Mood = Mood.Sad }, at: (150, Why.Ground), scale: 0.64f, Gesture.Sad),
+        new Prop(Pictures.Poked, at: (0, 92)));
 
     /// <summary>Away from the tower, with a last wave.</summary>
     static Person Leaves(Figure figure, float x, float size) =>

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.TorreDeBabel1;
 
-/// <summary>The building site around the board: a hot plain where it grows later with each level, a camel train, a crane, and a cloud that is afraid for its feet.</summary>
+/// <summary>The building site around the board: a hot plain where it grows later with each level, a camel train, and a cloud that is afraid for its feet.</summary>
 static class Site
 {
     static readonly SKColor wood = Mix(Clay, Sand, 0.25f), brick = Mix(Brick, Sand, 0.45f);
@@ -9,21 +9,6 @@ static class Site
     public static readonly Picture Noon = Plain(0), Afternoon = Plain(0.5f), Evening = Plain(1);
 
     static readonly Picture
-        Crane = Pen.Draw(pen => pen.Piece(() =>
-        {
-            pen.Fill(Shape.Tube(Shape.Svg($"M-4 -500L64 -610"), 13), wood, 3);
-            pen.Fill(Shape.Box(-18, -640, 24, 660, 8), wood, 5);
-            pen.Fill(Shape.Box(-30, -632, 156, 22, 8), wood, 5);
-            foreach (int y in new[] { -560, -380, -200 }) pen.Fill(Shape.Box(-22, y, 32, 15, 5), Straw, 3);
-            pen.Fill(Shape.Oval(92, -606, 16, 16), Straw, 4);
-        })),
-        Bucket = Pen.Draw(pen =>
-        {
-            pen.Stroke(Shape.Svg($"M0 -176V-40M-26 -4L0 -42L26 -4"), Chestnut, 6);
-            foreach (var (x, y) in new[] { (-12f, -12f), (14f, -10f), (1f, -22f) }) pen.Fill(Shape.Box(x - 15, y - 8, 30, 20, 4), brick, 3);
-            pen.Fill(Shape.Round(8, -36, -6, 36, -6, 27, 46, -27, 46), Clay, 6);
-            pen.Stroke(Shape.Curve(-32, 10, 0, 14, 32, 10), Straw, 6);
-        }),
         Feet = Pen.Draw(pen =>
         {
             foreach (int side in new[] { -1, 1 })
@@ -58,13 +43,6 @@ static class Site
             },
         };
     }
-
-    /// <summary>A crane with a bucket that swings, at the left edge.</summary>
-    public static SceneObject Hoist(Vector2 at) => new("Hoist", at)
-    {
-        new Prop(Crane),
-        new SceneObject("Rope", at: (92, 600)) { new Sway(6, 3.2f), new Prop(Bucket, at: (0, -176)) },
-    };
 
     /// <summary>Close in front of us: the planks that the buttons lie on.</summary>
     public static SceneObject Planks(float top) => new Prop(Platform, at: (0, top));

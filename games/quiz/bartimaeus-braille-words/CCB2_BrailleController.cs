@@ -1,35 +1,36 @@
 namespace Kelmo.Games.ACuraDoCegoBartimeu2;
 
-/// <summary>The chart along the upper edge: which dots are which letter, in the child's language.</summary>
+/// <summary>The chart below the question: which dots are which letter, in the child's language. Its tablets look like those on the mat.</summary>
 static class CCB2_BrailleController
 {
-    const float Column = 72, Row = 56, Edge = 10;
-    const int Columns = 13;
+    const float Row = 82, Edge = 10, Width = 1236;
 
-    static readonly Picture BR = Draw("ÁÀÂÃÇÉÊÍÓÔÕÚ"), US = Draw(""), ES = Draw("ÁÉÍÑÓÚÜ", spanish: true);
+    public static readonly SKColor Slate = Mix(Sand, Clay, 0.45f);
 
-    public static Prop Chart() => new(LocalizationSprite2021.GetCorrectSpriteLocalized(BR, US, ES)!, at: Place.Top(8, -44), name: "Chart");
+    /// <summary>Of the letters with accents only those that a word has: the others would make all dots small.</summary>
+    static readonly Picture BR = Draw("ABCDEFGHIJKLMN", "OÓPQRSTUVWXYZ"), US = Draw("ABCDEFGHIJKLM", "NOPQRSTUVWXYZ"), ES = Draw(spanish: true, "ABCDEFGHIJKLMN", "ÑOÓPQRSTUVWXYZ");
 
-    /// <summary>A tablet of the chart with its letter beside it.</summary>
+    public static Prop Chart() => new(LocalizationSprite2021.GetCorrectSpriteLocalized(BR, US, ES)!, at: Place.Top(106), name: "Chart");
+
+    /// <summary>A tablet of the chart, on one piece of paper with its letter.</summary>
     public static void DrawLetter(Pen pen, char letter, bool spanish = false, bool isFound = false)
     {
-        pen.Mark(Shape.Box(-34, -26, 68, 52, 12), isFound ? Sun : Clear(Milk, 0.14f));
+        pen.Mark(Shape.Box(-41, -39, 82, 78, 12), isFound ? Sun : Milk);
         pen.Line = 2.6f;
-        pen.Fill(Shape.Box(-30, -22, 32, 44, 8), Pictures.Earth, 3);
-        Braille.Draw(pen, letter, -14, 0, 13, Milk, spanish);
-        new TextBlock($"{letter}", new TextStyle(31, isFound ? Cocoa : Milk, Weight.Bold)).Draw(pen.Canvas, 18, 0);
+        pen.Fill(Shape.Box(-36, -34, 40, 68, 10), Pictures.Earth, 3);
+        Braille.Draw(pen, letter, -16, 0, 20, Milk, spanish);
+        new TextBlock($"{letter}", new TextStyle(32, Cocoa, Weight.Bold)).Draw(pen.Canvas, 23, 0);
     }
 
-    /// <param name="accented">Come below the alphabet.</param>
-    static Picture Draw(string accented, bool spanish = false) => Pen.Draw(pen =>
+    static Picture Draw(params string[] rows) => Draw(spanish: false, rows);
+
+    static Picture Draw(bool spanish, params string[] rows) => Pen.Draw(pen =>
     {
-        string[] rows = ["ABCDEFGHIJKLM", "NOPQRSTUVWXYZ", .. accented == "" ? Array.Empty<string>() : [accented]];
-        float width = Columns * Column + 2 * Edge;
-        SKPath slate = Shape.Box(-width / 2, 0, width, rows.Length * Row + 2 * Edge, 22);
+        float column = (Width - 2 * Edge) / rows.Max(row => row.Length);
         pen.Line = 5;
-        pen.Fill(slate, Mix(Night, Plum, 0.35f), 0);
+        pen.Fill(Shape.Box(-Width / 2, 0, Width, rows.Length * Row + 2 * Edge, 22), Slate, 5);
         foreach (var (y, row) in rows.Index())
             foreach (var (x, letter) in row.Index())
-                pen.At((x - (row.Length - 1) / 2f) * Column, Edge + (y + 0.5f) * Row, 1, () => DrawLetter(pen, letter, spanish));
+                pen.At((x - (row.Length - 1) / 2f) * column, Edge + (y + 0.5f) * Row, 1, () => DrawLetter(pen, letter, spanish));
     });
 }

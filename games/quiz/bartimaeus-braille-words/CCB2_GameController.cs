@@ -11,7 +11,7 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
     const float Away = 1.15f;
 
     /// <summary>So many tablets lie there that the word doesn't need.</summary>
-    static readonly int[] others = [4, 6, 12];
+    static readonly int[] others = [4, 5, 5];
 
     readonly FirstOnly m_once = new();
 

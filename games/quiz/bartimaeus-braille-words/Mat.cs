@@ -3,7 +3,10 @@ namespace Kelmo.Games.ACuraDoCegoBartimeu2;
 /// <summary>The mat of Bartimaeus with the tablets. What a finger touches begins to glow, and a letter that is right goes on glowing.</summary>
 sealed class Mat : SceneObject
 {
-    const float Step = 106, Large = 1.25f, Tall = 1.08f;
+    const float Step = 106, Large = 1.25f;
+
+    /// <summary>Seconds from one box to the next until its dots are seen.</summary>
+    const float DotsAfter = 5;
 
     readonly Darkness night;
     readonly SceneObject finger = new("Finger");
@@ -24,13 +27,11 @@ sealed class Mat : SceneObject
     public LetterRow Lay(string answer, int others, Action<DragPiece> prepare, Action done, out SceneObject loose)
     {
         foreach (SceneObject old in Children.ToArray()) old.Destroy();
-        var word = new LetterRow(answer, at: (0, 18), step: Step) { Tile = letter => Pictures.Tablet(letter, Seen.Dark), Box = Pictures.Hollow, IsJudged = true, OnDone = done, Drag = prepare };
-        foreach (DropPlace box in word.Boxes)
-            if ("ÁÉÍÓÚ".Contains(box.Object.Name[^1])) box.Object.Add(new Prop(Pictures.Accent, at: (0, 26)));
-        bool isOneRow = word.Boxes.Count + others < 12;
-        loose = word.Letters(others, at: (0, isOneRow ? -146 : -164), width: 1190, height: isOneRow ? 112 : 226);
-        foreach (SceneObject tablet in loose.Children) tablet.Y *= Tall;
-        Scale = new Vector2(others < 5 ? Large : 1);                  // there is room for them
+        var word = new LetterRow(answer, at: (0, -12), step: Step) { Tile = letter => Pictures.Tablet(letter, Seen.Dark), Box = Pictures.Hollow, IsJudged = true, OnDone = done, Drag = prepare };
+        bool isFirst = others < 5;
+        word.ShowWanted(letter => new Image(Pictures.Wanted(letter)), apart: isFirst ? 0 : DotsAfter);
+        loose = word.Letters(others, at: (0, -168), width: 1210, height: 112);
+        Scale = new Vector2(isFirst ? Large : 1);                  // there is room for them
         tablets = [.. loose.Children];
         Add(word);
         Add(loose);

@@ -13,14 +13,9 @@ static class Pictures
 
     static readonly ConcurrentDictionary<(char, Seen, bool), Picture> tablets = [];
 
+    static readonly ConcurrentDictionary<(char, bool), Picture> wanted = [];
+
     public static readonly Picture
-        /// <summary>The dusty road from close by.</summary>
-        Road = Land.Wide(land =>
-        {
-            land.Backdrop(Mix(Sand, Clay, 0.25f), Sand);
-            land.Stones(Mix(Sand, Clay, 0.6f), (150, 250, 1.2f), (520, 230, 0.9f), (1010, 262, 1.3f));
-            land.Grain();
-        }),
         /// <summary>Woven in stripes, with a fringe along its upper edge; his bowl stands on it. Its foot is the screen's lower edge.</summary>
         Carpet = Pen.Draw(pen =>
         {
@@ -37,15 +32,6 @@ static class Pictures
                 top += high;
             }
         }, SKRect.Create(-650, -456, 1300, 470)),
-        Foot = Pen.Draw(pen => pen.At(0, 0, 3, () => pen.Piece(() =>
-        {
-            pen.Line = 1.6f;
-            pen.Fill(Shape.Box(-8, -34, 14, 28, 5), Almond, 2);
-            pen.Fill(Shape.Blob(-11, -3, -10, -12, 2, -14, 13, -9, 15, -2, 2, 1), Almond, 3);
-            pen.Stroke(Shape.Curve(-10, -1.5f, 13, -1.5f), Chestnut, 4);
-            pen.Stroke(Shape.Curve(4, -12, 7, -2), Chestnut, 3.4f);
-        }))),
-        Accent = Pen.Draw(pen => pen.Stroke(Shape.Svg($"M-7 7L8 -7"), Clear(Milk, 0.9f), 8)),
         /// <summary>A tablet belongs here.</summary>
         Hollow = Pen.Draw(pen =>
         {
@@ -55,7 +41,7 @@ static class Pictures
         }),
         Hand = Pen.Draw(pen =>
         {
-            SKColor skin = Mix(Almond, dark, 0.22f), sleeve = Mix(Mushroom, dark, 0.35f);
+            SKColor skin = Cast.Bartimaeus.Skin, sleeve = Cast.Bartimaeus.Cloth;
             pen.Line = 6;
             pen.Piece(() =>
             {
@@ -91,12 +77,13 @@ static class Pictures
             }
         }),
         /// <summary>Behind the question.</summary>
-        Strip = Pen.Draw(pen => pen.Mark(Shape.Box(-450, -27, 900, 54, 27), Clear(Mix(Night, Cocoa, 0.5f), 0.85f))),
+        Strip = Pen.Draw(pen => pen.Mark(Shape.Box(-425, -36, 850, 72, 36), Clear(Mix(Night, Cocoa, 0.5f), 0.85f))),
         Cloth = Pen.Draw(pen => pen.Mark(Shape.Box(-400, -150, 800, 300, 0), Mix(Night, Plum, 0.5f))),
         /// <summary>Three letters of the chart; the one that is looked for shines.</summary>
         FewLetters = Pen.Draw(pen =>
         {
-            foreach (var (i, letter) in "ABC".Index()) pen.At((i - 1) * 144, 0, 2, () => CCB2_BrailleController.DrawLetter(pen, letter, isFound: letter == 'B'));
+            pen.Fill(Shape.Box(-242, -86, 484, 172, 22), CCB2_BrailleController.Slate, 5);
+            foreach (var (i, letter) in "ABC".Index()) pen.At((i - 1) * 156, 0, 1.7f, () => CCB2_BrailleController.DrawLetter(pen, letter, isFound: letter == 'B'));
         }),
         Morning = Land.Wide(land =>
         {
@@ -104,6 +91,8 @@ static class Pictures
             land.Rays(640, 380, 900, 0, 360, 18, Milk);
             land.Grain(0.4f);
         }),
+        /// <summary>Before its gate he sits.</summary>
+        Town = Scenery.Jericho.In(Daylight.Evening),
         Face = DrawFace(Look.Open), Blinking = DrawFace(Look.Blink),
         GameIcon = Pen.Draw(pen =>
         {
@@ -111,14 +100,17 @@ static class Pictures
             pen.At(44, 20, 1.25f, () => Things.LetterClay(pen, "B"), 7);
         });
 
-    /// <summary>In the dark one sees the dots, and hardly the clay.</summary>
+    /// <summary>The dots that a place waits for.</summary>
+    public static Picture Wanted(char letter) => wanted.GetOrAdd((letter, spanish.Now != ""), key => Pen.Draw(pen => Braille.Draw(pen, letter, 0, 0, 27, Clear(Mix(Apricot, Milk, 0.5f), 0.6f), key.Item2)));
+
+    /// <summary>Before it is read one sees only its dots.</summary>
     public static Picture Tablet(char letter, Seen seen) => tablets.GetOrAdd((letter, seen, spanish.Now != ""), key => Pen.Draw(pen =>
     {
         bool isSpanish = key.Item3;
         if (seen == Seen.Dark)
         {
-            Ui.Hazy(blank, dark, 0.45f).Draw(pen.Canvas);
-            Braille.Draw(pen, letter, 0, 0, 27, Linen, isSpanish);
+            blank.Draw(pen.Canvas);
+            Braille.Draw(pen, letter, 0, 0, 27, Milk, isSpanish);
         }
         else
         {
@@ -126,12 +118,6 @@ static class Pictures
             Things.LetterClay(pen, $"{letter}", shown: seen == Seen.Read, isSpanish);
         }
     }));
-
-    public static Picture Hem(SKColor robe) => Pen.Draw(pen =>
-    {
-        pen.Fill(Shape.Svg($"M-70 -190L-84 -52Q0 -36 84 -52L70 -190Z"), robe, 10);
-        pen.Stroke(Shape.Arc(-80, -66, 0, -50, 80, -66), Light(robe), 7);
-    });
 
     /// <summary>Everything but the opening between two lids.</summary>
     public static SKPath AroundEye(float open)
@@ -151,10 +137,20 @@ static class Pictures
 
     static readonly Picture[] asked =
     [
-        Portraits.Round(Cast.Bartimaeus, Mix(Plum, Lilac, 0.4f), 64),
-        Portraits.Round(Ui.Silhouette(Cloak, Night), Apricot, 64),
-        Portraits.Round(Ui.Silhouette(Pen.Draw(Things.CityGate), Night), Sand, 64),
+        OnPaper(Cast.Bartimaeus.Portrait(), Sky),
+        OnPaper(Ui.Silhouette(Cloak, Plum), Sun),
+        OnPaper(Ui.Silhouette(Pen.Draw(Things.CityGate), Plum), Sun),
     ];
+
+    /// <summary>A square picture with a question mark: nothing to press.</summary>
+    static Picture OnPaper(Picture shown, SKColor ground) => Pen.Draw(pen =>
+    {
+        pen.Line = 4;
+        pen.Fill(Shape.Box(-70, -70, 140, 140, 10), Milk, 0);
+        pen.Mark(Shape.Box(-60, -60, 120, 120, 4), Mix(ground, Milk, 0.35f));
+        pen.At(-8, 4, 1, () => Ui.Centred(shown, 96).Draw(pen.Canvas));
+        new TextBlock("?", new TextStyle(58, Coral, Weight.Bold) { Edge = 7, EdgeColour = Milk }).Draw(pen.Canvas, 42, -30);
+    });
 
     static readonly Picture tent = Pen.Draw(pen =>
     {

@@ -12,6 +12,9 @@ static class GameScene
 
     const int Letters = 12, PerRow = 6;
 
+    /// <summary>Seconds from one box to the next until its letter is seen.</summary>
+    const float LettersAfter = 6;
+
     public static void Build(Scene scene, int number)
     {
         Words words = Words.Now;
@@ -26,6 +29,7 @@ static class GameScene
             Tile = Pictures.Stone, Box = Pictures.Box, TakesAll = true, IsJudged = true, Says = asked.Sentence.Whole,
             Drag = letter => game.Prepare(letter), OnDone = () => game.YouWin(),
         };
+        word.ShowWanted(letter => new Label($"{letter}", Pictures.Wanted), apart: number == 1 ? 0 : LettersAfter);
         game = new DF2_GameManager(mountain, picture, child.View) { IsFirst = number == 1, Word = word, YouWinPanel = Won(number, words), YouLosePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => game.GoOn(), leave: () => Scenes.Load("Menu"), why: LastPicture.Crumbled()) };
         var tablets = new Prop(Pictures.Tablets, at: (Middle, 0));
         var hand = new SceneObject("Hand", order: 3);
@@ -36,11 +40,11 @@ static class GameScene
             tablets,
             picture,
             new SceneObject("Sentence", at: (Middle + Pictures.TabletWidth / 2, 225)) { new Label(asked.Sentence.WithGap, new TextStyle(38, Cocoa, Weight.Bold) { Width = 310, Height = 150 }) },
-            new SceneObject("Done", at: (Middle + Pictures.TabletWidth / 2, 104)) { Carved(words.All.Take(number - 1), 34) },
+            new SceneObject("Done", at: (Middle + Pictures.TabletWidth / 2, 108)) { words.All.Take(number - 1).Select((done, i) => DF2_ImageDescription.Framed(done.Picture, at: ((i - (number - 2) / 2f) * 112, 0), scale: 0.33f)) },
             child,
             new Prop(Pictures.Cart, at: (Middle, CartAt)),
-            new SceneObject("Goat", at: (262, -308), scale: 1.3f) { new AnimalView(Animals.Goat with { Does = Doing.Graze }) },
-            new Prop(Pictures.Wheel, at: (Middle + 430, -426)), new Prop(Pictures.Wheel, at: (Middle - 380, -420)),
+            new SceneObject("Goat", at: (290, -326), scale: 1.3f) { new AnimalView(Animals.Goat with { Does = Doing.Graze }) },
+            new Prop(Pictures.Wheel, at: (Middle + 330, -420)), new Prop(Pictures.Wheel, at: (Middle - 380, -420)),
             word, new SceneObject("Letters") { stocks }, hand,
             new Prop(Pictures.Hammer, at: Place.BottomLeft(66, 6), order: 900) { Angle = 14 },
             new Prop(Pictures.Chips, at: Place.BottomLeft(170, 12), order: 900),
@@ -69,27 +73,31 @@ static class GameScene
         return new SceneObject($"Stock {letter}", at: (at.X, at.Y)) { new PieceStock(block, -1, hand), new Image(Pictures.Stone(letter)) { Touchable = true } };
     }
 
-    /// <summary>Words that are in the stone for good.</summary>
-    public static Label Carved(IEnumerable<Word> words, float size) =>
-        new(string.Join("  ", words.Select(word => word.ToSpell.ToUpperInvariant())), new TextStyle(size, Mix(Sun, Milk, 0.3f), Weight.Bold) { Edge = size * 0.13f, EdgeColour = Cocoa, Width = 340, Lines = 1 });
+    /// <summary>A picture with its word below, in the stone for good.</summary>
+    public static SceneObject Carved(Word word, Place at, float scale = 1) => new("Carved", at, scale)
+    {
+        DF2_ImageDescription.Framed(word.Picture, at: (0, 34), scale: 0.58f),
+        new SceneObject("Word", at: (0, -68))
+        {
+            new Label(word.ToSpell.ToUpperInvariant(), new TextStyle(40, Mix(Sun, Milk, 0.3f), Weight.Bold) { Edge = 5, EdgeColour = Cocoa, Width = 186, Lines = 1 }),
+        },
+    };
 
     static EndPanel Won(int number, Words words)
     {
         bool isLast = number == words.All.Length;
         return new EndPanel(Texts.Get("won"), Texts.Get("won.text"),
             next: () => Scenes.Load(isLast ? "Victory" : CommandmentsLetterBoxes.Gameplay(number + 1)),
-            shows: EndPanel.Window([new Prop(Pictures.Slab), .. isLast ? Full(words) : Coming(words.All[number])]));
+            shows: EndPanel.Window([new Prop(Pictures.Slab), .. isLast ? words.All.Select((word, i) => Carved(word, at: ((i - 1.5f) * 134, 6), scale: 0.7f)) : Solved(words.All[number - 1])]));
     }
 
-    static IEnumerable<SceneObject> Full(Words words) =>
-        words.All.Select((word, i) => new SceneObject("Word", at: (i / 2 * 270 - 135, 42 - i % 2 * 84)) { Carved([word], 54) });
-
-    /// <summary>The next picture, and the boxes for its word.</summary>
-    static IEnumerable<SceneObject> Coming(Word next)
+    /// <summary>The picture, and its word in the stone.</summary>
+    static IEnumerable<SceneObject> Solved(Word word)
     {
-        int count = next.ToSpell.Length;
-        float scale = MathF.Min(0.8f, 350 / (count * Pictures.BoxStep));
-        yield return DF2_ImageDescription.Framed(next.Picture, at: (-185, 0), scale: 0.72f);
-        for (int i = 0; i < count; i++) yield return new Prop(Pictures.Box, at: (95 + (i - (count - 1) / 2f) * Pictures.BoxStep * scale, 0), scale: scale);
+        string letters = word.ToSpell.ToUpperInvariant();
+        float scale = MathF.Min(0.8f, 350 / (letters.Length * Pictures.BoxStep));
+        yield return DF2_ImageDescription.Framed(word.Picture, at: (-185, 0), scale: 0.72f);
+        for (int i = 0; i < letters.Length; i++)
+            yield return new SceneObject("Box", at: (95 + (i - (letters.Length - 1) / 2f) * Pictures.BoxStep * scale, 0), scale) { new Prop(Pictures.Box), new Prop(Pictures.Stone(letters[i])) };
     }
 }

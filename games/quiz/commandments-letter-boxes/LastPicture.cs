@@ -9,10 +9,10 @@ static class LastPicture
         var mountain = new Foot(words.Land, isBeside: true);
         var tablets = new SceneObject("Tablets", at: (-160, 0)) { new Prop(Pictures.Tablets) };
         for (int i = 0; i < words.All.Length; i++)
-            tablets.Add(new SceneObject("Word", at: ((i / 2 - 0.5f) * Pictures.TabletWidth, 78 - i % 2 * 80)) { GameScene.Carved([words.All[i]], 62) });
+            tablets.Add(GameScene.Carved(words.All[i], at: ((i - 1.5f) * 194, 14)));
         scene.Add(
             mountain, new SceneObject("Answer") { new EachFrame(() => mountain.Answer(0.5f)) }, tablets,
-            new SceneObject("Friends", at: (-150, -336), scale: 1.8f) { new Pair(Cast.Children[0], Cast.Children[1], Touch.Kneeling).View() },
+            new SceneObject("Friends", at: (-150, -340), scale: 1.5f) { new Pair(Cast.Children[0], Cast.Children[1], Touch.Kneeling).View() },
             new Person(Cast.Children[4], at: (330, -330), scale: 2.1f, Gesture.Cheer));
     }
 

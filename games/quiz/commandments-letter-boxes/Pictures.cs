@@ -12,9 +12,12 @@ static class Pictures
     /// <summary>Each of the two tablets; the boxes go across both.</summary>
     public const float TabletWidth = 410;
 
+    /// <summary>A letter that a box waits for.</summary>
+    public static readonly TextStyle Wanted = new(50, Clear(Milk, 0.4f), Weight.Bold);
+
     static readonly ConcurrentDictionary<char, Picture> stones = [];
 
-    static readonly SKColor stone = Mix(Mix(Mushroom, Linen, 0.3f), Lilac, 0.15f), wood = Mix(Chestnut, Plum, 0.25f), glow = Mix(Sun, Milk, 0.3f);
+    static readonly SKColor stone = Mix(Mix(Sky, Lilac, 0.55f), Linen, 0.3f), wood = Mix(Chestnut, Plum, 0.25f), glow = Mix(Sun, Milk, 0.3f);
 
     public static readonly Picture
         /// <summary>The mountain on the right, where the tablets leave room for it.</summary>

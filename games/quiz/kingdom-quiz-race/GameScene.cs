@@ -7,7 +7,7 @@ namespace Kelmo.Games.MaiorDoReino2;
 /// <summary>On the left the child at the post and Grumo, on the right three friends of Jesus on a bench, each with an answer.</summary>
 static class GameScene
 {
-    const float Bench = -182, Feet = -150, Middle = 252, Apart = MRC2_AnswerHolder.Width + 14, Cards = -98;
+    const float Bench = -182, Feet = -150, Middle = 252, Apart = MRC2_AnswerHolder.Width + 14, Cards = -96;
 
     /// <summary>Nobody reads an oar or a net.</summary>
     static readonly Figure[] friends = [.. new[] { Cast.Andrew, Cast.James, Cast.John }.Select(friend => friend with { InRight = null, Size = 1 })];

@@ -1,3 +1,4 @@
+using Kelmo.Films;
 using Kelmo.Games.MaiorDoReino2.Events;
 
 namespace Kelmo.Games.MaiorDoReino2;
@@ -8,22 +9,23 @@ namespace Kelmo.Games.MaiorDoReino2;
 /// </summary>
 sealed class MRC2_AnswerHolder(EventDispatcher events, FigureView holder) : Component
 {
-    public const float Width = 226, Height = 168;
+    public const float Width = 226, Height = 194;
 
-    const float Quick = 0.1f, Wider = 1.2f, Widest = 1.3f, Room = 182, PictureHeight = 106;
+    const float Quick = 0.1f, Wider = 1.2f, Widest = 1.3f, Room = 196, PictureWidth = 184, PictureHeight = 118;
 
-    readonly Label m_description = new("", new TextStyle(34, Cocoa, Weight.SemiBold));
+    readonly Label m_description = new("", new TextStyle(28, Cocoa, Weight.SemiBold) { Width = Room, Height = 70 });
     readonly Image m_image = new();
     readonly AudioClip m_onSelectAudio = Sounds.Effect("fits");
     readonly SpokenText voice = new();
 
-    readonly SceneObject sign = new("Sign", at: (Width / 2 - 16, Height / 2 - 12), active: false) { new PopIn(seconds: 0.3f), new Image(Ui.Right) };
+    readonly SceneObject sign = new("Sign", at: (Width / 2 - 16, Height / 2 - 12), active: false) { new PopIn(seconds: 0.3f) };
+    readonly Image verdict = new(Ui.Right);
 
     int m_slotIndex;
-    bool m_hovered, m_isDragging;
+    bool m_hovered, m_isDragging, isChosen;
 
     /// <summary>From the middle of the card.</summary>
-    public IReadOnlyList<Vector2> m_tokenSlots { get; } = [new(-68, -96), new(0, -96), new(68, -96)];
+    public IReadOnlyList<Vector2> m_tokenSlots { get; } = [new(-68, -110), new(0, -110), new(68, -110)];
 
     public bool IsCorrect { get; private set; }
 
@@ -38,14 +40,13 @@ sealed class MRC2_AnswerHolder(EventDispatcher events, FigureView holder) : Comp
         }
     }
 
-    /// <param name="letters">The same size for all answers to a question.</param>
-    public void SetAnswer(Answer answer, bool correct, float letters)
+    public void SetAnswer(Answer answer, bool correct)
     {
         IsCorrect = correct;
         voice.Hush();
-        m_image.Picture = answer.Picture is null ? null : Ui.Centred(answer.Picture, PictureHeight);
-        m_description.Style = m_description.Style with { Size = answer.Picture is null ? letters : 28, Width = Room, Height = answer.Picture is null ? Height - 44 : 34 };
-        m_description.Object.Y = answer.Picture is null ? 6 : -50;
+        Picture shown = Wardrobe.Head(answer.Drawn!.Now) ?? answer.Picture!;
+        (float wide, float high) = (shown.Bounds.Width, shown.Bounds.Height);
+        m_image.Picture = Ui.Centred(shown, MathF.Max(wide, high) * MathF.Min(PictureWidth / wide, PictureHeight / high));
         m_description.Text = answer.Text.Now;
     }
 
@@ -55,12 +56,12 @@ sealed class MRC2_AnswerHolder(EventDispatcher events, FigureView holder) : Comp
         holder.Object.PunchPosition(new(0, 14), 0.4f, vibrato: 4);
     }
 
-    /// <summary>It is over: everybody sees which one was right.</summary>
+    /// <summary>It is over: everybody sees which one was right, and whether the child's was wrong.</summary>
     public void Reveal()
     {
-        if (!IsCorrect) return;
-        sign.Active = true;
-        holder.Do(Gesture.Cheer);
+        verdict.Picture = IsCorrect ? Ui.Right : Ui.Wrong;
+        sign.Active = IsCorrect || isChosen;
+        if (IsCorrect) holder.Do(Gesture.Cheer);
     }
 
     /// <summary>The child's token has come over it, or has left it.</summary>
@@ -81,6 +82,7 @@ sealed class MRC2_AnswerHolder(EventDispatcher events, FigureView holder) : Comp
     /// <summary>The child's token was let go over it.</summary>
     public void Take(SceneObject token)
     {
+        isChosen = true;
         token.MoveTo(NextSlot, Quick);
         events.Emit(new SelectAnswer(IsCorrect));
     }
@@ -88,7 +90,8 @@ sealed class MRC2_AnswerHolder(EventDispatcher events, FigureView holder) : Comp
     protected override void OnCreated()
     {
         holder.TalksWhile = () => voice.IsSpeaking;
-        Object.Add([new SceneObject("Words") { m_description }, new SceneObject("Picture", at: (0, 20)) { m_image }, new SceneObject("Voice") { voice }]);
+        Object.Add([new SceneObject("Words", at: (0, -60)) { m_description }, new SceneObject("Picture", at: (0, 30)) { m_image }, new SceneObject("Voice") { voice }]);
+        sign.Add(verdict);
         Object.Add(sign);
         events.Subscribe<QuestionStart>(_ => Begin());
         events.Subscribe<DragBegin>(_ => Drag(true));
@@ -97,7 +100,7 @@ sealed class MRC2_AnswerHolder(EventDispatcher events, FigureView holder) : Comp
 
     void Begin()
     {
-        m_slotIndex = 0;
+        (m_slotIndex, isChosen) = (0, false);
         sign.Active = false;
         holder.Do(Gesture.Idle);
     }
@@ -105,6 +108,7 @@ sealed class MRC2_AnswerHolder(EventDispatcher events, FigureView holder) : Comp
     void Drag(bool begins)
     {
         m_isDragging = begins;
+        if (begins) isChosen = false;
         Object.ScaleTo(begins ? Wider : 1, Quick, begins ? Ease.OutBounce : null);
     }
 }

@@ -12,6 +12,9 @@ sealed class MRC2_GameManager : Component
     /// <summary>So many of the younger children's questions come first.</summary>
     const int Easy = 8;
 
+    /// <summary>Age groups: up to five years, and eight and nine.</summary>
+    const int Youngest = 2, Eldest = 4;
+
     static readonly PerRun<MRC2_PlayerInfo?> player = new();
 
     readonly AudioClip m_musicClip = Yard.Music;
@@ -20,7 +23,7 @@ sealed class MRC2_GameManager : Component
 
     public EventDispatcher Dispatcher { get; } = new();
 
-    public IReadOnlyList<Question> m_quiz { get; } = Questions(Math.Max(3, AppController.USER_AGE));
+    public IReadOnlyList<Question> m_quiz { get; } = Questions(AppController.USER_AGE);
 
     public static MRC2_PlayerInfo s_playerInfo => player.Value ?? MRC2_PlayerInfo.All[0];
 
@@ -64,7 +67,9 @@ sealed class MRC2_GameManager : Component
 
     static Question[] Questions(int age)
     {
-        List<Question> easy = [.. ThemeBook.Now.QuestionsFor(age - 1)], own = [.. ThemeBook.Now.QuestionsFor(age)];
+        Question[] game = [.. Question.Read(GameFiles.Here.Lines("questions.txt"), fault => throw fault)];
+        List<Question> younger = [.. game.Where(it => it.Ages == AgeBand.SixAndSeven)], elder = [.. game.Where(it => it.Ages == AgeBand.EightAndNine)];
+        var (easy, own) = age < Eldest ? ([.. ThemeBook.Now.QuestionsFor(Youngest)], younger) : (younger, elder);
         easy.Shuffle();
         own.Shuffle();
         return [.. easy.Take(Easy), .. own];

@@ -70,10 +70,9 @@ sealed class MRC2_UIManager(MRC2_GameManager game, MRC2_GrowthManager growth) : 
         if (!isNew) return;
         Progress.Text = $"{game.Number}/{game.m_quiz.Count}";
         m_questionDescription.Show(question, question.Ask.Now);
-        float letters = question.Answers.Max(answer => answer.Text.Now.Length) switch { <= 3 => 84, <= 8 => 46, <= 16 => 36, _ => 30 };
         List<int> order = [.. Enumerable.Range(0, question.Answers.Count)];
         order.Shuffle();
-        for (int i = 0; i < m_answers.Count; i++) m_answers[i].SetAnswer(question.Answers[order[i]], correct: order[i] == 0, letters);
+        for (int i = 0; i < m_answers.Count; i++) m_answers[i].SetAnswer(question.Answers[order[i]], correct: order[i] == 0);
         ReadAloud();
     }
 

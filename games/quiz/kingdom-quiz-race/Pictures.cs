@@ -33,6 +33,12 @@ static class Pictures
         }),
         /// <summary>As high as the post: what the child has reached is seen of it.</summary>
         GoldenNotches = Pen.Draw(pen => DrawNotches(pen, Sun, 6), new SKRect(-25, -PostHeight, 25, 0)),
+        /// <summary>Up, up!</summary>
+        Growing = Pen.Draw(pen =>
+        {
+            pen.Line = 4;
+            pen.Fill(Shape.Round(5, -13, 0, -13, -110, -34, -106, 0, -158, 34, -106, 13, -110, 13, 0), Sun, 6);
+        }),
         Ruler = Pen.Draw(pen => pen.Fill(Shape.Box(-10, -12, 150, 13, 5), Sun, 4)),
         Paw = Pen.Draw(pen =>
         {
@@ -149,7 +155,7 @@ static class Pictures
         for (int i = 0; i < 34; i++)                                  // of the vine over the yard
         {
             float x = 190 + i % 9 * 42 + chance.Next(-14, 14), y = 20 + i / 9 * 66 + chance.Next(-20, 20);
-            pen.At(x, y, 1, () => pen.Mark(Shape.Star(0, 0, 26, 0.62f, 5, 0.3f), Clear(Plum, 0.11f)), chance.Next(360));
+            pen.At(x, y, 1, () => pen.Mark(Shape.Star(0, 0, 26, 0.62f, 5, 0.3f), Clear(Plum, 0.2f)), chance.Next(360));
         }
     }
 

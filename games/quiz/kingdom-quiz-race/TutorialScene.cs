@@ -1,6 +1,6 @@
 namespace Kelmo.Games.MaiorDoReino2;
 
-/// <summary>Four children stand at the wall: who are you? Two pages show the rest.</summary>
+/// <summary>Four children stand at the wall: who are you? Three pages show the rest.</summary>
 static class TutorialScene
 {
     const float Feet = -112, Small = 0.62f, Tall = 1.05f;
@@ -37,12 +37,19 @@ static class TutorialScene
                 token, new SceneObject("Hand") { new PointingHand(token.Position, right + new Vector2(0, -62)) { Drags = true, Carried = token } })),
             new TutorialPage(tutorial, Texts.Get("grow"), TutorialPage.Window(
                 new Prop(Pictures.Wall),
-                new Prop(Ui.Right, at: (-308, 40), scale: 1.5f),
-                new SceneObject("Small", at: (-190, Feet), scale: Small) { small },
-                TutorialPage.LeadsTo(at: (-100, -20)),
-                new SceneObject("Tall", at: (60, Feet), scale: Tall) { tall },
-                new Prop(Pictures.Stack(3), at: (250, Feet), scale: 0.6f),
-                new SceneObject("Grumo", at: (250, Feet + 60), scale: 0.9f) { (Animals.Grumo with { Temper = Temper.Surprised }).View(flip: true) })),
+                Card(-290, Pictures.Small(Animals.Sheep.Standing)), new Prop(Ui.Right, at: (-224, 70), scale: 1.3f),
+                TutorialPage.LeadsTo(at: (-190, -20), 0.8f),
+                new SceneObject("Small", at: (-60, Feet), scale: Small) { small },
+                new Prop(Pictures.Growing, at: (30, Feet)),
+                new SceneObject("Tall", at: (126, Feet), scale: Tall) { tall },
+                new SceneObject("Grumo", at: (290, Feet), scale: 0.9f) { (Animals.Grumo with { Temper = Temper.Surprised }).View(flip: true) })),
+            new TutorialPage(tutorial, Texts.Get("wrong"), TutorialPage.Window(
+                new Prop(Pictures.Wall),
+                Card(-290, Pictures.Small(Pen.Draw(Things.Loaf))), new Prop(Ui.Wrong, at: (-224, 70), scale: 1.3f),
+                TutorialPage.LeadsTo(at: (-190, -20), 0.8f),
+                new Prop(Why.Heart, at: (10, 0), scale: 1.3f) { new Sway(6) },
+                new Prop(Pictures.Stack(2), at: (240, Feet), scale: 0.7f),
+                new SceneObject("Grumo", at: (240, Feet + 2 * 0.7f * BoxTower.BoxHeight), scale: 0.95f) { new Swing { Vertical = 7, Frequency = 8 }, Animals.Grumo.View(flip: true) })),
         ];
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Yard.Music) }, new Canvas { tutorial, tutorial.m_panels });
 

@@ -9,13 +9,23 @@ sealed class JEO2_PlankController(JEO2_GameController game, float m_speed, float
     const float m_chancePercent = 0.3f, FallSeconds = 0.9f;
 
     readonly AudioClip m_wrongPlank = Sounds.Effect("boing"), m_rightPlank = Sounds.Effect("right"), heart = Sounds.Effect("heart-won"), nothing = Sounds.Effect("pop");
-    readonly Label m_plankText = new("", new TextStyle(42, Cocoa, Weight.Bold) { Width = 236, Lines = 1 });
+    readonly Label m_plankText = new("", Pictures.OnPlank);
     readonly Image m_renderer = new(m_specialPlank ? Pictures.KiroPlank : Pictures.Plank) { Touchable = true };
 
-    SceneObject m_position = null!, look = null!;
+    ChangingSign sign = null!;
+
+    SceneObject m_position = null!, look = null!, word = null!;
 
     /// <summary>Nothing on the plank that brings or takes a heart.</summary>
-    public string Word { get => m_plankText.Text; set => m_plankText.Text = value; }
+    public string Word
+    {
+        get => m_plankText.Text;
+        set
+        {
+            m_plankText.Text = value;
+            sign.Show(value);
+        }
+    }
 
     /// <summary>"Kiro" or "Grumo"; nothing before it has come round for the first time.</summary>
     public string m_specialType { get; private set; } = "";
@@ -25,7 +35,7 @@ sealed class JEO2_PlankController(JEO2_GameController game, float m_speed, float
     public bool IsSpecial => m_specialPlank;
 
     /// <summary>Comes with the whole word: nobody can judge half of one at the edge.</summary>
-    public bool IsReadable => m_specialPlank || m_plankText.Object.Alpha == 1;
+    public bool IsReadable => m_specialPlank || word.Alpha == 1;
 
     /// <summary>What a finger touches.</summary>
     public SceneObject Board => look;
@@ -44,7 +54,9 @@ sealed class JEO2_PlankController(JEO2_GameController game, float m_speed, float
 
     protected override void OnCreated()
     {
-        look = new SceneObject("Plank") { m_renderer, new Press(StartFall), new SceneObject("Word", at: (0, Pictures.PlankMiddle)) { m_plankText } };
+        var picture = new Image();
+        word = new SceneObject("Word", active: !m_specialPlank) { new SceneObject("Sign", Pictures.SignOnPlank, Pictures.SignScale) { picture, (sign = new ChangingSign(picture)) }, new SceneObject("Text", Pictures.TextOnPlank) { m_plankText } };
+        look = new SceneObject("Plank") { m_renderer, new Press(StartFall), word };
         m_position = new SceneObject("Swing") { new Sway(2.2f, 3.1f), new Prop(Pictures.Cords), look };
         Object.Add(m_position);
     }
@@ -52,7 +64,7 @@ sealed class JEO2_PlankController(JEO2_GameController game, float m_speed, float
     protected override void OnFrame()
     {
         Object.X += m_speed * Time.Delta;
-        m_plankText.Object.Alpha = Math.Clamp((Camera.ScreenSize.X / 2 - MathF.Abs(Object.X) - m_plankText.Bounds.Width / 2) / 20, 0, 1);
+        word.Alpha = Math.Clamp((Camera.ScreenSize.X / 2 - MathF.Abs(Object.X) - m_plankText.Bounds.Width / 2) / 20, 0, 1);
         if (MathF.Abs(Object.X) <= MathF.Abs(m_resetPos)) return;
         if (m_isFalling)
         {

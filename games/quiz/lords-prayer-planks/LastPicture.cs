@@ -1,21 +1,22 @@
 namespace Kelmo.Games.JesusEnsinaOrar2;
 
-/// <summary>All kneel before the risen sun, seen from behind, and their shadows reach to us. The whole prayer is heard.</summary>
+/// <summary>All kneel around Jesus in front of the risen sun, and it shines around them. The whole prayer is heard.</summary>
 static class LastPicture
 {
     const float Ground = -160;
 
+    /// <summary>The farthest first.</summary>
     static readonly (Figure Who, float X, float Y, float Scale)[] kneeling =
     [
-        (Cast.James, -300, 46, 0.95f), (Cast.Andrew, 300, 46, 0.95f), (Cast.Philip, -160, 56, 0.95f), (Cast.Thomas, 160, 56, 0.95f),
-        (Cast.Peter, -430, 0, 1.25f), (Cast.John, 430, 0, 1.25f), (Cast.Jesus, 0, 10, 1.5f), (Cast.Kiro, -215, -10, 1.25f), (Cast.Nuva, 215, -10, 1.25f),
+        (Cast.James, -330, 56, 0.95f), (Cast.Andrew, 330, 56, 0.95f), (Cast.Philip, -180, 66, 0.95f), (Cast.Thomas, 180, 66, 0.95f),
+        (Cast.Jesus, 0, 10, 1.6f), (Cast.Peter, -450, -40, 1.3f), (Cast.John, 450, -40, 1.3f), (Cast.Kiro, -235, -70, 1.35f), (Cast.Nuva, 235, -70, 1.35f),
     ];
 
     public static void Build(Scene scene)
     {
         scene.Add(new Prop(Pictures.FullSun));
-        foreach (var (who, x, y, scale) in kneeling) scene.Add(new Prop(Pictures.Shadow(who), at: (x * 1.12f, Ground + y), scale));
-        foreach (var (who, x, y, scale) in kneeling) scene.Add(new Prop(Pictures.Kneeling(who), at: (x, Ground + y), scale));
+        foreach (var (who, x, y, scale) in kneeling) scene.Add(new Prop(Pictures.Shadow(who), at: (x * 1.06f, Ground + y), scale));
+        foreach (var (who, x, y, scale) in kneeling) scene.Add(new Person(who, at: (x, Ground + y), scale, who == Cast.Jesus ? Gesture.Kneel : Garden.Praying));
     }
 
     public static void WithPrayer(Scene scene)

@@ -21,6 +21,19 @@ public sealed class LordsPrayerPlanksTests
         });
     }
 
+    /// <summary>In the gap and on the plank stands the same picture: a word without one would stop the game.</summary>
+    [Theory]
+    [InlineData(LocalizationLanguage.Portuguese)]
+    [InlineData(LocalizationLanguage.English)]
+    [InlineData(LocalizationLanguage.Spanish)]
+    public void Each_word_has_its_picture(LocalizationLanguage language)
+    {
+        using Play play = Begin(language);
+        string[] words = [.. Verse.All.SelectMany(verse => verse.Missing), .. Texts.Get("others").Split(' ')];
+        Assert.All(words, word => Assert.NotNull(Signs.Of(word)));
+        foreach (Verse verse in Verse.All) Assert.Equal(verse.Missing.Count, verse.Missing.Select(Signs.Of).Distinct().Count());
+    }
+
     [Fact]
     public void A_falling_plank_and_a_prayed_verse_take_no_taps()
     {

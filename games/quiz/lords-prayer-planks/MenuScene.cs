@@ -1,16 +1,16 @@
 namespace Kelmo.Games.JesusEnsinaOrar2;
 
-/// <summary>Jesus kneels between his friends; the first words of the prayer hang in the trees.</summary>
+/// <summary>Jesus kneels between his friends; two words of the prayer hang in the trees.</summary>
 static class MenuScene
 {
     public static void Build(Scene scene)
     {
-        string[] words = Texts.Get("menu").Split(' ');
+        string[] words = [Verse.All[0].Missing[0], Verse.All[1].Missing[0]];
         scene.Add(
             Garden.Land(() => 0.4f),
-            new Prop(Pictures.Rope, at: (0, 130)),
-            new SceneObject("Left", at: (-360, 130)) { Hanging(words[0]) }, new SceneObject("Right", at: (360, 130)) { Hanging(words[1]) },
-            new Person(Cast.Peter, at: (-310, -320), scale: 1.7f, Gesture.Pray), new Person(Cast.Jesus, at: (0, -330), scale: 1.8f, Gesture.Kneel), new Person(Cast.John, at: (310, -320), scale: 1.7f, Gesture.Pray, facesLeft: true),
+            new Prop(Pictures.Rope, at: (0, 140)),
+            new SceneObject("Left", at: (-360, 140)) { Hanging(words[0]) }, new SceneObject("Right", at: (360, 140)) { Hanging(words[1]) },
+            new Person(Cast.Peter, at: (-330, -320), scale: 1.25f, Gesture.Pray), new Person(Cast.Jesus, at: (0, -330), scale: 1.75f, Gesture.Kneel), new Person(Cast.John, at: (330, -320), scale: 1.25f, Gesture.Pray, facesLeft: true),
             Garden.Trunks(),
             new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = Garden.Music }));
     }
@@ -18,7 +18,6 @@ static class MenuScene
     /// <summary>A plank that only hangs there.</summary>
     public static SceneObject Hanging(string word) => new("Swing")
     {
-        new Sway(3, 3.1f), new Prop(Pictures.Cords), new Prop(Pictures.Plank),
-        new SceneObject("Word", at: (0, Pictures.PlankMiddle)) { new Label(word, new TextStyle(42, Cocoa, Weight.Bold) { Width = 236, Lines = 1 }) },
+        new Sway(3, 3.1f), new Prop(Pictures.Cords), new Prop(Pictures.Plank), new Prop(Signs.Of(word)!, Pictures.SignOnPlank, Pictures.SignScale), new SceneObject("Text", Pictures.TextOnPlank) { new Label(word, Pictures.OnPlank) },
     };
 }

@@ -6,19 +6,24 @@ namespace Kelmo.Games.JesusEnsinaOrar2;
 static class Pictures
 {
     /// <summary>The middle of a plank, below the rope on which it hangs.</summary>
-    public const float PlankMiddle = -62;
+    public const float PlankMiddle = -88;
 
-    const float PlankWidth = 270, PlankHeight = 88, Seat = 94;
+    /// <summary>Of a sign, which is 100 units large.</summary>
+    public const float SignScale = 0.76f;
 
-    static readonly ConcurrentDictionary<Figure, Picture> kneeling = [], shadows = [];
+    const float PlankWidth = 236, PlankHeight = 134, Seat = 94, Swing = 1.25f;
 
-    static readonly Pose behind = Pose.Kneel with { Behind = true, Turn = 0, Tilt = 0 };
+    public static readonly Vector2 SignOnPlank = new(0, PlankMiddle + 22), TextOnPlank = new(0, PlankMiddle - 42);
+
+    public static readonly TextStyle OnPlank = new(38, Cocoa, Weight.Bold) { Width = 212, Lines = 1 };
+
+    static readonly ConcurrentDictionary<Figure, Picture> shadows = [];
 
     public static readonly Picture
         /// <summary>The sky before the sun has risen.</summary>
         Dawn = Land.Wide(land =>
         {
-            land.Sky(Mix(Sky, Lilac, 0.35f), Mix(Rose, Milk, 0.35f), Mix(Apricot, Milk, 0.45f), Mix(Sun, Milk, 0.5f));
+            land.Sky(Mix(Lake, Sky, 0.5f), Sky, Mix(Sky, Milk, 0.4f), Mix(Rose, Milk, 0.4f), Mix(Sun, Milk, 0.4f));
             land.Grain(0.4f);
         }),
         SunDisc = Pen.Draw(pen =>
@@ -38,7 +43,7 @@ static class Pictures
             land.Grow(Olive, pattern: 5);
         }),
         /// <summary>What the night has left over everything; it goes as the sun climbs.</summary>
-        Early = Pen.Draw(pen => pen.Gradient(Shape.Box(-650, -370, 1300, 740, 0), -360, 360, Clear(Plum, 0.25f), Clear(Night, 0.85f))),
+        Early = Pen.Draw(pen => pen.Gradient(Shape.Box(-650, -370, 1300, 740, 0), -360, 360, Clear(Plum, 0.2f), Clear(Night, 0.5f))),
         Rope = Pen.Draw(pen =>
         {
             pen.Stroke(Shape.Svg($"M-660 0H660"), Mix(Chestnut, Cocoa, 0.4f), 9);
@@ -46,19 +51,20 @@ static class Pictures
         }),
         Cords = Pen.Draw(pen => { foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Svg($"M{side * 96} 0V24"), Mix(Chestnut, Cocoa, 0.3f), 7); }),
         Plank = Pen.Draw(pen => DrawPlank(pen, PlankWidth, PlankHeight, Mix(Sand, Linen, 0.4f))),
-        KiroPlank = Pen.Draw(pen =>
+        KiroPlank = Pen.Draw(pen => pen.At(0, 0, Swing, () =>
         {
             DrawSeat(pen, Mint);
             pen.At(-38, 90, 0.66f, () => Cast.Kiro.Draw(pen, Pose.Sit with { Right = new(58, -104) }, shadow: false));
             pen.At(38, 36, 1.3f, () => Ui.Heart.Draw(pen.Canvas));
-        }),
-        GrumoPlank = Pen.Draw(pen =>
+        })),
+        /// <summary>Whoever touches him has a heart less.</summary>
+        GrumoPlank = Pen.Draw(pen => pen.At(0, 0, Swing, () =>
         {
             DrawSeat(pen, Lilac);
             pen.At(-36, 86, 0.66f, () => (Animals.Grumo with { Mischief = Mischief.Sit }).Draw(pen));
-            pen.At(42, 50, 1.35f, () => DrawBittenHeart(pen));
-        }),
-        Board = Pen.Draw(pen => Wood.Box(pen, 940, 136, 34, Milk, 7, gleam: false)),
+            pen.At(42, 50, 1.3f, () => Ui.LostHeart.Draw(pen.Canvas));
+        })),
+        Board = Pen.Draw(pen => Wood.Box(pen, 940, 160, 34, Milk, 7, gleam: false)),
         Note = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Oval(-8, 14, 11, 8), Cocoa);
@@ -78,43 +84,55 @@ static class Pictures
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(0, -104, 0.7f, () =>
+            pen.At(0, -196, 0.7f, () =>
             {
                 Cords!.Draw(pen.Canvas);
                 Plank!.Draw(pen.Canvas);
                 pen.At(0, -PlankMiddle, 1.1f, () => Ui.Heart.Draw(pen.Canvas));
             });
-            pen.At(0, 104, 0.86f, () => Cast.Jesus.Draw(pen, Pose.Kneel));
+            pen.At(0, 104, 1.25f, () => Cast.Jesus.Draw(pen, Pose.Kneel));
         });
 
     /// <summary>An empty place for a word.</summary>
     public static Picture Box(float width) => Pen.Draw(pen =>
     {
-        SKPath box = Shape.Box(-width / 2, -22, width, 46, 12);
+        SKPath box = Shape.Box(-width / 2, -32, width, 64, 14);
         pen.Mark(box, Mix(Linen, Sand, 0.5f));
         pen.Stroke(box, Mix(Straw, Clay, 0.5f), 4);
     });
 
-    /// <summary>The beginning of the prayer with a gap.</summary>
-    public static Picture Example(string word) => Pen.Draw(pen =>
+    /// <summary>The two first words of the prayer, one of them only as a gap.</summary>
+    public static Picture Example(string[] words, string missing) => Pen.Draw(pen =>
     {
-        Wood.Box(pen, 460, 70, 26, Milk, 5, gleam: false);
-        new TextBlock(word, new TextStyle(38, Cocoa, Weight.Bold)).Draw(pen.Canvas, -110, 0);
-        pen.At(105, 0, 1, () => Box(190).Draw(pen.Canvas));
+        Wood.Box(pen, 460, 80, 26, Milk, 5, gleam: false);
+        foreach (var (i, word) in words.Index())
+            pen.At(i * 210 - 105, 0, 1, () =>
+            {
+                if (word != missing) new TextBlock(word, new TextStyle(38, Cocoa, Weight.Bold) { Width = 200, Lines = 1 }).Draw(pen.Canvas, 0, 0);
+                else
+                {
+                    Box(150).Draw(pen.Canvas);
+                    pen.At(0, 0, 0.6f, () => Signs.Of(word)!.Draw(pen.Canvas));
+                }
+            });
     });
-
-    public static Picture Kneeling(Figure who) => kneeling.GetOrAdd(who, it => Pen.Draw(pen => (it with { InRight = null, InLeft = null }).Draw(pen, behind, shadow: false)));
 
     /// <summary>Long, towards us: the sun is low behind them.</summary>
     public static Picture Shadow(Figure who) => shadows.GetOrAdd(who, it => Pen.Draw(pen =>
     {
         pen.Canvas.Scale(1.1f, -1.35f);
-        Ui.Silhouette(Kneeling(it), Clear(Mix(Cypress, Plum, 0.5f), 0.4f)).Draw(pen.Canvas);
+        Ui.Silhouette(Pen.Draw(body => (it with { InRight = null, InLeft = null }).Draw(body, Pose.Kneel, shadow: false)), Clear(Olive, 0.35f)).Draw(pen.Canvas);
     }));
 
     /// <summary>Peter sleeps on a fallen plank; John shakes him by the sleeve.</summary>
     public static Why Asleep() => new(Why.Hearts,
-        new Prop(Fallen, at: (120, Why.Ground)), new Person(Cast.Peter with { InRight = null }, at: (140, Why.Ground + 14), scale: 0.95f, Gesture.Sleep), new Person(Cast.John with { InRight = null }, at: (240, Why.Ground), scale: 0.95f, Gesture.Point, facesLeft: true));
+        new Prop(Fallen, at: (120, Why.Ground)), new Person(Cast.Peter with { InRight = null }, at: (140, Why.Ground + 14), scale: 0.95f, Gesture.Sleep), new Person(Cast.John with { InRight = null }, at: (240, Why.Ground), scale: 0.95f, Gesture.Point, facesLeft: true),
+        new Prop(Snoring, at: (20, 10)) { new Sway(6) });
+
+    static readonly Picture Snoring = Pen.Draw(pen =>
+    {
+        for (int i = 0; i < 3; i++) new TextBlock("Z", new TextStyle(30 + 12 * i, Denim, Weight.Bold) { Edge = 6, EdgeColour = Milk }).Draw(pen.Canvas, -26 * i, -32 * i);
+    });
 
     static readonly Picture Fallen = Pen.Draw(pen => DrawPlank(pen, 280, 24, Mix(Sand, Linen, 0.4f), middle: -8));
 
@@ -131,12 +149,5 @@ static class Pictures
     {
         foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Svg($"M{side * 96} 20V{Seat}"), Mix(Chestnut, Cocoa, 0.3f), 7);
         DrawPlank(pen, 216, 26, wood, Seat);
-    }
-
-    static void DrawBittenHeart(Pen pen)
-    {
-        SKPath bite = Shape.Oval(20, -24, 12, 12).Plus(Shape.Oval(28, -9, 10, 10)).Plus(Shape.Oval(30, -30, 16, 16));
-        pen.Fill(Shape.Heart(0, 0, 25).Minus(bite), Pomegranate, 5);
-        foreach (var (x, y) in new[] { (24f, -26f), (32f, -14f) }) pen.Mark(Shape.Oval(x, y, 2.6f, 2.6f), Pomegranate);
     }
 }

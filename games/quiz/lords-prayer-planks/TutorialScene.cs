@@ -6,18 +6,18 @@ static class TutorialScene
     public static void Build(Scene scene)
     {
         var pages = new PageTurner { AtEnd = () => Scenes.Load("Game") };
-        string[] words = Texts.Get("menu").Split(' ');
+        string missing = Verse.All[0].Missing[0];
         pages.m_panels =
         [
             new TutorialPage(pages, Texts.Get("catch"), TutorialPage.Window(
                 Land(),
-                new Prop(Pictures.Example(words[0]), at: (0, 74)),
-                new SceneObject("Right", at: (-180, 22)) { MenuScene.Hanging(words[1]) }, new SceneObject("Wrong", at: (180, 22)) { MenuScene.Hanging("GRUMO") },
-                new SceneObject("Hand") { new PointingHand(new Vector2(-150, -60)) })),
+                new Prop(Pictures.Example(Texts.Get("example").Split(' '), missing), at: (0, 82)),
+                new SceneObject("Right", at: (-180, 40), scale: 0.86f) { MenuScene.Hanging(missing) }, new SceneObject("Wrong", at: (180, 40), scale: 0.86f) { MenuScene.Hanging(Verse.All[1].Missing[0]) },
+                new SceneObject("Hand") { new PointingHand(new Vector2(-106, -62)) })),
             new TutorialPage(pages, Texts.Get("hearts"), TutorialPage.Window(
                 Land(), new Prop(Pictures.Rope, at: (0, 92)),
-                new SceneObject("Kiro", at: (-262, 92)) { new Prop(Pictures.Cords), new Prop(Pictures.KiroPlank) }, TutorialPage.LeadsTo((-140, 0), 0.6f), new Prop(Ui.Heart, at: (-58, 0), scale: 1.7f) { new Beckon() },
-                new SceneObject("Grumo", at: (112, 92)) { new Prop(Pictures.Cords), new Prop(Pictures.GrumoPlank) }, TutorialPage.LeadsTo((234, 0), 0.6f), new Prop(Ui.LostHeart, at: (322, 0), scale: 1.7f),
+                new SceneObject("Kiro", at: (-262, 92), scale: 0.8f) { new Prop(Pictures.Cords), new Prop(Pictures.KiroPlank) }, TutorialPage.LeadsTo((-140, 0), 0.6f), new Prop(Ui.Heart, at: (-58, 0), scale: 1.7f) { new Beckon() },
+                new SceneObject("Grumo", at: (112, 92), scale: 0.8f) { new Prop(Pictures.Cords), new Prop(Pictures.GrumoPlank) }, TutorialPage.LeadsTo((234, 0), 0.6f), new Prop(Ui.LostHeart, at: (322, 0), scale: 1.7f),
                 new Prop(PointingHand.Look(pressing: false), at: (112, -6)), new Prop(Ui.Wrong, at: (146, -72), scale: 1.2f),
                 new SceneObject("Hand") { new PointingHand(new Vector2(-262, 0)) })),
         ];

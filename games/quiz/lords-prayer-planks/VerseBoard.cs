@@ -3,7 +3,7 @@ namespace Kelmo.Games.JesusEnsinaOrar2;
 /// <summary>Shows one verse, with a box for each missing word. A word that was caught flies there.</summary>
 sealed class VerseBoard : SceneObject
 {
-    const float Width = 800, LineHeight = 56, Letters = 37, Blank = 11, Edge = 24, FlySeconds = 0.45f;
+    const float Width = 800, LineHeight = 70, Letters = 37, Blank = 11, Edge = 24, SignSize = 0.6f, FlySeconds = 0.45f;
 
     static readonly SKColor done = new(1, 90, 15), red = new(88, 18, 16);
     static readonly TextStyle style = new(Letters, red, Weight.Bold);
@@ -11,7 +11,7 @@ sealed class VerseBoard : SceneObject
     readonly SceneObject text = new("Text", at: (36, 0));
     readonly SpokenText voice = new();
 
-    public VerseBoard() : base("Verse", Place.Top(78, 150))
+    public VerseBoard() : base("Verse", Place.Top(90, 150))
     {
         Add(new Image(Pictures.Board));
         Add(text);
@@ -32,7 +32,7 @@ sealed class VerseBoard : SceneObject
         text.Add(words);
         foreach (var (row, line) in verse.Lines.Index())
         {
-            float x = -line.Sum(part => WidthOf(part)) / 2, y = ((verse.Lines.Count - 1) / 2f - row) * LineHeight;
+            float x = -line.Sum(part => WidthOf(part)) / 2, y = HeightOf(row, verse.Lines.Count);
             foreach (var part in line)
             {
                 float wide = WidthOf(part);
@@ -53,6 +53,7 @@ sealed class VerseBoard : SceneObject
             Vector2 home = found.WorldPosition;
             found.Active = true;
             found.WorldPosition = from;
+            found.Parent!.Children.First(it => it.Name == "Sign").Active = false;
             found.MoveTo(home, FlySeconds, Ease.InOutQuad).Then(() => found.PunchScale(new(0.3f), 0.3f));
         }
     }
@@ -60,9 +61,10 @@ sealed class VerseBoard : SceneObject
     /// <summary>The whole verse turns green, and is prayed.</summary>
     public void Pray()
     {
-        foreach (Label label in text.Tree().SelectMany(it => it.Components.OfType<Label>())) label.Style = label.Style with { Colour = done };
-        foreach (SceneObject box in text.Tree().Where(it => it.Name == "Box")) box.Active = false;
-        voice.Text = Verse!.Whole;
+        foreach (SceneObject old in text.Children.ToArray()) old.Destroy();
+        string[] lines = [.. Verse!.Lines.Select(line => string.Concat(line.Select(part => part.Text)))];
+        text.Add(lines.Select((line, row) => new SceneObject("Prayed", at: (0, HeightOf(row, lines.Length))) { new Label(line, style with { Colour = done, Width = Width, Lines = 1 }) }));
+        voice.Text = Verse.Whole;
     }
 
     IEnumerator<Wait> Ask(Verse verse)
@@ -74,8 +76,11 @@ sealed class VerseBoard : SceneObject
     static SceneObject Gap(string word, Vector2 at, float wide) => new("Gap", at)
     {
         new Prop(Pictures.Box(wide - 4), name: "Box"),
+        new Prop(Signs.Of(word)!, scale: SignSize, name: "Sign"),
         new SceneObject($"Text {word}", active: false) { new Label(word, style with { Colour = done }) },
     };
+
+    static float HeightOf(int row, int rows) => ((rows - 1) / 2f - row) * LineHeight;
 
     static float WidthOf((string Text, bool IsMissing) part) => new TextBlock(part.Text.Trim(), style).Width + (part.IsMissing ? Edge : Before(part.Text) + After(part.Text));
 

@@ -5,7 +5,7 @@ sealed class Dazzle : SceneObject
 {
     const float Rises = 0.12f, Stays = 0.6f, Sinks = 0.8f, Strength = 0.8f;
 
-    static readonly ColourShift outlines = new(Light: 0.6f);
+    static readonly ColourShift outlines = new(Saturation: -1, Light: 0.42f);
 
     readonly SceneObject behind = new("Behind", order: -10), before = new("Before", order: 20);
     readonly SceneObject[] outlined;

@@ -20,7 +20,7 @@ static class GameScene
         Neighbour[] neighbours = [.. Wall.Holders.Select((x, i) => new Neighbour(Cast.Crowd[(i + 3 * level) % Cast.Crowd.Count], at: (x - 0.6f, 0.3f)))];
         SceneObject kiro = HSJ1_KiroBehaviour.Build(look => climber = new HSJ1_KiroBehaviour(look) { top = top, bottom = bottom, Game = () => game });
         Prop vine = Wall.Vine();
-        var horse = new Horse(at: (-7.4f, -1.1f));
+        var horse = new Horse(at: (-7.6f, -1.1f));
         var light = new Dazzle([vine, .. flags, .. neighbours, .. holders, kiro, horse]);
         var stage = new Stage(isRight => game.CheckCard(isRight));
         HeartRow hearts = TopRow.Hearts(HSJ1_GameManager.Lives);

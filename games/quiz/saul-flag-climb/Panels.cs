@@ -7,8 +7,8 @@ static class Panels
     public static EndPanel Won(int level, Action next) => new(Texts.Get("won"), Texts.Get($"won.{level}"), next: next, shows: EndPanel.Window(
     [
         new Prop(Wall.Lands[level - 1], at: (0, 30), scale: 0.5f),
-        .. Pictures.Targets.Select((target, i) => new Prop(target, at: ((i - 1) * 186 - 12, -8), scale: 0.72f)),
-        .. Enumerable.Range(1, HSJ1_SelectLevelManager.Levels).Where(it => it == level || HSJ1_SelectLevelManager.IsFinished(it)).Select(it => new Prop(Pictures.HeartFlag, at: ((it - 2) * 186 + 34, -30), scale: 0.62f) { new Sway(4) }),
+        .. Pictures.Targets.Select((target, i) => new Prop(target, at: ((i - 1) * 176 - 26, -8), scale: 0.72f)),
+        .. Enumerable.Range(1, HSJ1_SelectLevelManager.Levels).Where(it => it == level || HSJ1_SelectLevelManager.IsFinished(it)).Select(it => new Prop(Pictures.HeartFlag, at: ((it - 2) * 176 + 20, -30), scale: 0.62f) { new Sway(4) }),
     ]));
 
     /// <summary>Kiro is wrapped up in his flag like a parcel, and the horse pulls at its end.</summary>

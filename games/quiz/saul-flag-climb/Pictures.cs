@@ -55,7 +55,8 @@ static class Pictures
                 pen.Fill(Shape.Svg($"M30 -64C70 -80 96 -66 140 -84V-50C100 -34 70 -44 30 -30Z"), Coral, 6);
                 pen.Fill(Shape.Svg($"M-50 -84Q0 -70 50 -84Q62 -40 46 -2Q0 8 -46 -2Q-62 -40 -50 -84Z"), Coral, 9);
             });
-            foreach (int y in new[] { -60, -36, -14 }) pen.Stroke(Shape.Curve(-52, y, 0, y + 13, 52, y), Shade(Coral), 5);
+            pen.Mark(Shape.Svg($"M-47 -66Q0 -52 47 -66Q54 -40 46 -20Q0 -10 -46 -20Q-54 -40 -47 -66Z"), Milk);
+            pen.At(0, -38, 0.36f, () => Things.Heart(pen, Coral));
         }),
         /// <summary>The shaft of the broken spear with its new flag.</summary>
         HeartFlag = Pen.Draw(pen =>
@@ -81,10 +82,10 @@ static class Pictures
             pen.At(8, 94, 0.98f, () => Things.Flag(pen, Coral));
         });
 
-    /// <summary>Targets of straw, each with what its level tells: the light on the road, the city, a new heart.</summary>
+    /// <summary>Targets of straw, each with what its level tells: the light on the road, the city, new life. A spear hits them, so nobody looks out of them.</summary>
     public static readonly Picture[] Targets =
     [
-        Target(Coral, Pen.Draw(Things.SunWithRays), 1), Target(Lake, Pen.Draw(Things.City), 2), Target(Olive, Pen.Draw(pen => Things.Heart(pen, Coral)), 3),
+        Target(Coral, Wardrobe.Picture("Gods light"), 1), Target(Lake, Pen.Draw(Things.City), 2), Target(Olive, Pen.Draw(Things.Sprout), 3),
     ];
 
     /// <summary>Of a person only the head, else nobody would see who is angry.</summary>
@@ -141,6 +142,7 @@ static class Pictures
         pen.Mark(Shape.Oval(0, 0, 92, 92), Milk);
         pen.Mark(Shape.Oval(0, 0, 80, 80), Mix(Sky, Milk, 0.5f));
         Ui.Centred(told, 140).Draw(pen.Canvas);
-        for (int i = 0; i < number; i++) pen.Fill(Shape.Oval((i - (number - 1) / 2f) * 30, 106, 10, 10), Sun, 3);
+        pen.Fill(Shape.Oval(0, 104, 31, 31), Sun, 6);
+        new TextBlock($"{number}", new TextStyle(44, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 104);
     });
 }

@@ -16,7 +16,7 @@ sealed class Stage : SceneObject
 
     readonly AnswerCards answers;
     readonly SpokenText voice = new();
-    readonly Label words = new("", new TextStyle(38, Cocoa, Weight.Bold) { Width = 770, Lines = 1 });
+    readonly AskedWords words = new(new TextStyle(38, Cocoa, Weight.Bold) { Width = 770, Lines = 1 }, size: 84);
     readonly SceneObject sign;
     float look;
 
@@ -41,7 +41,7 @@ sealed class Stage : SceneObject
 
     public void Ask(Question question, float sayAfter)
     {
-        words.Text = question.Ask.Now;
+        words.Show(question, question.Ask.Now);
         answers.Ask(question.Answers.Select((it, i) => (it.Text.Now, (Picture?)Pictures.Of(it), i == 0)));
         Move(low: true, delay: 0);
         this.Later(sayAfter, () => voice.Text = question.Ask.Now);

@@ -9,7 +9,7 @@ static class Wall
     public const float Ground = -3.5f, Edge = 2.5f, VineX = 7.7f;
 
     /// <summary>Where flags are planted, the nearest first.</summary>
-    public static readonly float[] Holders = [4.7f, 2.45f, 0.2f, -2.05f, -4.3f];
+    public static readonly float[] Holders = [4.7f, 2.65f, 0.6f, -1.45f, -3.5f];
 
     public static readonly AudioClip Music = Sounds.Music("victory", new Dress(Shift: 1, Pace: 0.96, Lead: "whistle"));
 

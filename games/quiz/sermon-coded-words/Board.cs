@@ -27,6 +27,6 @@ sealed record Clue(string Says, string Picture, string? Shares = null)
     /// <summary>Fills a square window.</summary>
     public Prop Look(float side) =>
         Question.Virtues.Contains(Picture) ? new(VirtuePicture.Of(Picture), scale: side / 168)
-        : Wardrobe.HasScenery(Picture) ? new(Wardrobe.Scenery(Picture), scale: side / 720)
+        : Wardrobe.HasScenery(Picture) ? new(Wardrobe.Scenery(Picture), at: (0, side * 0.16f), scale: side / 500)
         : new(Ui.Centred(Wardrobe.Picture(Picture), side * 0.84f));
 }

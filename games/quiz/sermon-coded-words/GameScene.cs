@@ -10,22 +10,22 @@ static class GameScene
     public static void Build(Scene scene)
     {
         SDM_GameController game = null!;
-        var town = new Town(at: (0, 12), tapped: number => game.OpenHint(number));
+        var town = new Town(at: (0, -40), scale: 1.08f, tapped: number => game.OpenHint(number));
         var moth = new Moth(new(-300, 500));
         town.Add(moth);
         var desk = new SceneObject("Desk", order: 2);
         game = new SDM_GameController(SDM_WordCode.Of(Board.OfWeek.Now), town, moth, desk)
         {
-            GameOverScreen = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load("Game"), leave: () => Scenes.Load("Menu"), why: LastPicture.UnderTheBasket()),
+            GameOverScreen = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load("Game"), leave: () => Scenes.Load("Menu"), why: LastPicture.StillDark()),
         };
         var time = new Label(ClockText.Long(Minutes * 60), Plate.Style);
         Plate clock = TopRow.Clock(time);
         clock.Add(new SDM_Clock(game) { m_initialMinutes = Minutes });
-        var child = new Person(Cast.Children[0], at: (0, -246), scale: 1.6f, Gesture.Point) { new PopIn(seconds: 0.3f) };
+        var child = new Person(Cast.Children[0], at: (0, -590), scale: 2.4f, Gesture.Point) { new PopIn(seconds: 0.3f) };
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Music) }, new Prop(Pictures.Sky));
         scene.Add(new Canvas
         {
-            town, new Prop(Pictures.Ground),
+            town, new Prop(Pictures.Ground, at: (0, -52)),
             child, new SceneObject("Who asks") { new EachFrame(() => child.Active = game.IsFree) },
             new SceneObject("Game") { game }, desk, new SDM_KeyboardControl(game),
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(game.DarkLamps.Select(lamp => lamp.Post), () => game is { IsPlaying: true, Open: null }) },

@@ -1,14 +1,8 @@
 namespace Kelmo.Games.SermaoDaMontanha;
 
-/// <summary>The town shines so far that a boat finds the harbour. Or a basket hides the lamp.</summary>
+/// <summary>The town shines so far that a boat finds the harbour. Or a lamp stays dark.</summary>
 static class LastPicture
 {
-    static readonly Picture basket = Pen.Draw(pen => pen.Inside(Shape.Round(8, -60, -64, 60, -64, 84, 8, -84, 8), () => pen.At(0, -56, 1, () => Things.Basket(pen), 180))), ring = Pen.Draw(pen =>
-    {
-        pen.Mark(Shape.Oval(0, 0, 118, 24), Clear(Sun, 0.35f));
-        pen.Mark(Shape.Oval(0, 0, 92, 17), Clear(Sun, 0.7f));
-    });
-
     public static void Build(Scene scene) => scene.Add(
         new Prop(Scenery.StarryNight), new Town(at: (250, -130), scale: 0.8f, isLit: _ => true), new Prop(Pictures.Water, at: (0, -140)),
         ComesHome(from: new(-470, -290), to: new(-300, -250), scale: 0.95f));
@@ -20,8 +14,8 @@ static class LastPicture
         return boat;
     }
 
-    /// <summary>Only a thin ring of light is left on the ground.</summary>
-    public static Why UnderTheBasket() => new(Why.Time,
-        new Prop(Scenery.StarryNight, at: (0, 60), scale: 0.5f), new Prop(ring, at: (140, Why.Ground + 14), scale: 1.6f),
-        new Prop(Pictures.Stand, at: (140, Why.Ground + 14), scale: 1.45f), new Prop(basket, at: (140, Why.Ground + 118), scale: 0.95f));
+    /// <summary>A lamp that nobody has lit.</summary>
+    public static Why StillDark() => new(Why.Time,
+        new Prop(Scenery.StarryNight, at: (0, 60), scale: 0.5f), new Prop(Pictures.Stand, at: (100, Why.Ground), scale: 1.5f),
+        new Person(Cast.Children[0], at: (220, Why.Ground), scale: 0.95f, Gesture.Sad, facesLeft: true));
 }

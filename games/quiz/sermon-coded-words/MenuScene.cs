@@ -5,7 +5,7 @@ static class MenuScene
 {
     public static void Build(Scene scene) => scene.Add(
         new Prop(Pictures.Sky), new Town(at: (0, -150), isLit: number => number % 4 == 1), new Prop(Pictures.Ground, at: (0, -150)),
-        new Person(Cast.WomanWithLamp, at: (-150, -580), scale: 2.5f),
-        new Person(Cast.Children[0], at: (150, -590), scale: 2.3f, Gesture.Point),
+        new Person(Cast.WomanWithLamp, at: (-186, -580), scale: 2.4f),
+        new Person(Cast.Children[0], at: (214, -590), scale: 2.1f, Gesture.Point),
         new StartMenu(new MenuController { m_nextScene = "Game", m_soundTrack = GameScene.Music }));
 }

@@ -22,10 +22,10 @@ sealed class Moth : SceneObject
 
     Vector2 at;
 
-    public Moth(Vector2 at) : base("Moth", at: (at.X, at.Y), scale: 1.4f, order: 4)
+    public Moth(Vector2 at) : base("Moth", at: (at.X, at.Y), scale: 1.1f, order: 4)
     {
         this.at = at;
-        Add([left, right, new Prop(body)]);
+        Add([new Prop(Pictures.Glow, scale: 0.5f), left, right, new Prop(body)]);
         Add(new EachFrame(Flutter));
     }
 

@@ -10,7 +10,7 @@ static class Pictures
 
     static readonly ConcurrentDictionary<(int, bool), Picture> houses = [];
 
-    static readonly SKColor rock = Mix(Mix(Night, Plum, 0.5f), Cocoa, 0.25f), path = Mix(Mix(Sand, Plum, 0.5f), Night, 0.3f), metal = Mix(Straw, Plum, 0.4f);
+    static readonly SKColor rock = Mix(Mix(Lake, Night, 0.55f), Cypress, 0.3f), path = Mix(Mix(Sand, Lilac, 0.4f), Night, 0.25f), metal = Mix(Sun, Clay, 0.45f);
 
     public static readonly Picture
         Glow = Pen.Draw(pen =>
@@ -23,7 +23,7 @@ static class Pictures
         {
             land.Sky(Mix(Night, Cocoa, 0.35f), Night, Mix(Denim, Night, 0.25f), Mix(Denim, Lilac, 0.45f));
             land.Stars(46, 420, pattern: 4);
-            land.Moon(120, 270, 44);
+            land.Moon(178, 104, 40);
             land.Grain(0.4f);
         }),
         /// <summary>From its foot, which is at 0, to its top 560 above. On both sides it goes on beyond the screen.</summary>
@@ -47,13 +47,19 @@ static class Pictures
         Ground = Pen.Draw(pen =>
         {
             SKPath ground = Shape.Svg($"M-420 40Q-240 -24 0 0T420 -10V700H-420Z");
-            pen.Gradient(ground, -20, 600, Mix(rock, Plum, 0.35f), Mix(Night, Cocoa, 0.4f));
+            pen.Gradient(ground, -20, 600, Mix(Cypress, Night, 0.3f), Mix(Cypress, Night, 0.55f));
             foreach (int side in new[] { -1, 1 })
             {
-                pen.At(side * 384, 60, 2f, () => Growth.Palm(pen, Mix(Cypress, Night, 0.55f)), flip: side > 0);
-                pen.Gradient(Shape.Blob(side * 400, 190, side * 400, 30, side * 330, 16, side * 262, 60, side * 236, 130, side * 250, 190), 10, 190, Mix(Heather, Night, 0.45f), Mix(Night, Cocoa, 0.3f));
+                pen.Gradient(Shape.Blob(side * 400, 190, side * 400, 30, side * 330, 16, side * 262, 60, side * 236, 130, side * 250, 190), 10, 190, Mix(Olive, Night, 0.5f), Mix(Cypress, Night, 0.55f));
             }
             foreach (var (x, y, wide) in new[] { (-150f, 60f, 80f), (130f, 46f, 90f), (-40f, 180f, 90f) }) pen.Mark(Shape.Oval(x, y, wide, 9), Clear(Lilac, 0.12f), ground);
+            foreach (var (x, y, size) in new[] { (-280f, 300f, 1.5f), (270f, 270f, 1.3f), (-210f, 480f, 1.8f), (300f, 470f, 1.9f), (170f, 560f, 1.6f), (-310f, 560f, 1.6f) })
+                pen.At(x, y, size, () => Growth.Tuft(pen, Mix(Meadow, Night, 0.4f)));
+            foreach (var (x, y, colour) in new[] { (-240f, 330f, Lilac), (310f, 320f, Sun), (-300f, 440f, Rose), (250f, 520f, Lilac), (-170f, 560f, Sun), (200f, 380f, Rose) })
+            {
+                for (int petal = 0; petal < 5; petal++) pen.At(x, y, 1, () => pen.Mark(Shape.Oval(0, -9, 6, 7), Mix(colour, Night, 0.2f)), petal * 72);
+                pen.Mark(Shape.Oval(x, y, 5, 5), Straw);
+            }
         }),
         /// <summary>A piece of the road, for the pages that explain.</summary>
         Street = Pen.Draw(pen =>
@@ -81,11 +87,15 @@ static class Pictures
             pen.Line = 3.6f;
             pen.Piece(() =>
             {
-                pen.Fill(Shape.Box(-5, -80, 10, 66, 4), metal, 3);
-                pen.Fill(Shape.Svg($"M-27 -92H27C26 -72 14 -66 0 -66S-26 -72 -27 -92Z"), metal, 4);
+                pen.Fill(Shape.Box(-5, -60, 10, 46, 4), metal, 3);
+                pen.Fill(Shape.Round(4, -24, -100, 24, -100, 17, -54, -17, -54), metal, 4);
+                pen.Mark(Glass(), Mix(Night, Denim, 0.3f));
+                pen.Fill(Shape.Round(4, -30, -98, 0, -122, 30, -98), metal, 4);
                 pen.Fill(Shape.Box(-21, -27, 42, 28, 8), Mix(Linen, Lilac, 0.25f), 4);
             });
         }),
+        /// <summary>Behind the flame.</summary>
+        LitGlass = Pen.Draw(pen => pen.Mark(Glass(), Mix(Sun, Milk, 0.35f))),
         Box = Pen.Draw(pen => Things.LetterHollow(pen, Mix(Linen, Lilac, 0.4f))),
         /// <summary>Another word has this letter too.</summary>
         SharedBox = Pen.Draw(pen => Things.LetterHollow(pen, Sun)),
@@ -94,10 +104,16 @@ static class Pictures
         GameIcon = Pen.Draw(pen =>
         {
             Glow.Draw(pen.Canvas);
-            pen.At(0, 100, 1.9f, () => Stand.Draw(pen.Canvas));
-            pen.Fill(Shape.Drop(0, -96, 24), Apricot, 4);
-            pen.Mark(Shape.Drop(0, -90, 13), Sun);
+            pen.At(0, 100, 1.9f, () =>
+            {
+                Stand.Draw(pen.Canvas);
+                LitGlass.Draw(pen.Canvas);
+            });
+            pen.Fill(Shape.Drop(0, -42, 19), Apricot, 4);
+            pen.Mark(Shape.Drop(0, -37, 10), Sun);
         });
+
+    static SKPath Glass() => Shape.Round(3, -17, -94, 17, -94, 12, -60, -12, -60);
 
     public static Picture Stone(char letter) => stones.GetOrAdd(letter, _ => Pen.Draw(pen => Things.LetterStone(pen, $"{letter}")));
 
@@ -105,7 +121,7 @@ static class Pictures
     public static Picture Houses(int number, bool lit) => houses.GetOrAdd((number, lit), _ => Pen.Draw(pen =>
     {
         SKColor[] walls = [Milk, Linen, Sand, Rose], roofs = [Coral, Clay, Lake, Apricot];
-        SKColor At(SKColor colour) => lit ? Mix(colour, Apricot, 0.18f) : Mix(colour, Night, 0.66f);
+        SKColor At(SKColor colour) => lit ? Mix(colour, Apricot, 0.18f) : Mix(colour, Night, 0.45f);
         SKColor wall = At(walls[number % 4]), roof = At(roofs[number * 3 % 4]);
         pen.At(38, -6, 0.72f, () => Growth.Cypress(pen, At(Cypress)));
         pen.At(6, 0, 0.74f, () => Buildings.TallHouse(pen, wall, roof, lit));

@@ -3,7 +3,10 @@ namespace Kelmo.Games.SermaoDaMontanha;
 /// <summary>Opens one word at a time, judges it when it is full, and lights its lamp. When all nine burn, the boat has found its way.</summary>
 sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, Moth moth, SceneObject desk) : Component
 {
-    const float RowAt = -195, RowWidth = 680, Apart = 102;
+    /// <summary>The height of the clue, and of the buttons beside it.</summary>
+    public const float CluesAt = -142;
+
+    const float RowAt = -268, RowWidth = 680, Apart = 102;
 
     readonly AudioClip rightWord = Sounds.Effect("right"), wrongWord = Sounds.Effect("wrong"), victorySong = Sounds.Music("fanfare");
 
@@ -91,7 +94,7 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, Moth moth, 
     protected override void OnCreated()
     {
         cards = [.. wordCodes.Select(word => new ClueCard(word.Clue))];
-        desk.Add(new SceneObject("Clues", at: (0, -74)) { cards });
+        desk.Add(new SceneObject("Clues", at: (0, CluesAt)) { cards });
     }
 
     protected override void OnFirstFrame()

@@ -5,32 +5,42 @@ sealed class SDM_KeyboardControl : SceneObject
 {
     public const string Alphabet = "ABCDEFGHIJKLMNOPQRSTUVWXYZÇÃ";
 
-    const int PerRow = 7;
+    /// <summary>So many stones lie there for a word: those that it needs, and others.</summary>
+    public const int Stones = 10;
 
-    const float Apart = 100, Rows = 96, FirstRow = -296, Pale = 0.55f;
+    const int PerRow = 5;
+
+    const float Apart = 138, FirstRow = -400, Large = 1.3f;
 
     static readonly Picture[] counts = [.. Enumerable.Range(0, 4).Select(count => Ui.Badge($"{count}"))];
 
     readonly SDM_GameController game;
-    readonly RoundButton hintButton, undo;
+    readonly SceneObject keys = new("Keys");
+    readonly RoundButton hintButton;
     readonly Image remaining = new(counts[^1]);
     readonly AudioClip soundLetter = Sounds.Effect("stone-drop");
+
+    /// <summary>A word that is opened again has the same stones.</summary>
+    readonly Dictionary<SDM_WordCode, char[]> choices = [];
+
+    SDM_WordCode? shown;
 
     public SDM_KeyboardControl(SDM_GameController game) : base("Keyboard")
     {
         this.game = game;
         hintButton = new RoundButton(Icon.Bulb, Plum, HintButton, radius: 46) { Sound = null };
-        undo = new RoundButton(Icon.Undo, Lake, RemoveLetterFromBoard, radius: 46);
-        var keys = new SceneObject("Keys") { Alphabet.Select((letter, i) => Stone(letter, new((i % PerRow - (PerRow - 1) / 2f) * Apart, FirstRow - i / PerRow * Rows))) };
-        Add([keys, new SceneObject("Hint", at: (-304, -74)) { hintButton, new SceneObject("Remaining", at: (34, 34)) { remaining } }, new SceneObject("Take back", at: (304, -74)) { undo }]);
+        SceneObject hint = new("Hint", at: (-304, SDM_GameController.CluesAt)) { hintButton, new SceneObject("Remaining", at: (34, 34)) { remaining } };
+        SceneObject undo = new("Take back", at: (304, SDM_GameController.CluesAt)) { new RoundButton(Icon.Undo, Lake, RemoveLetterFromBoard, radius: 46) };
+        keys.Add(Alphabet.Select(Stone));
+        Add([keys, hint, undo]);
         Add(new EachFrame(() =>
         {
             SDM_WordCode? open = game.Open;
-            keys.Alpha = Smooth.Towards(keys.Alpha, open is null ? Pale : 1, Time.Delta * 3);
-            undo.Interactable = open is not null;
+            if (open is not null && open != shown) Lay(open);
+            hint.Active = undo.Active = open is not null;
+            keys.Active = open is not null || game is { IsFree: false, IsPlaying: false };       // they stay while the word is said
             hintButton.Interactable = open is { RemainingHints: > 0 };
             remaining.Picture = counts[open?.RemainingHints ?? 0];
-            remaining.Object.Active = open is not null;
         }));
     }
 
@@ -59,9 +69,29 @@ sealed class SDM_KeyboardControl : SceneObject
         game.CheckWord();
     }
 
-    SceneObject Stone(char letter, Vector2 at)
+    /// <summary>In the order of the alphabet, so that it tells nothing about the word.</summary>
+    static char[] Choose(string word)
     {
-        var stone = new SceneObject($"Key {letter}", at: (at.X, at.Y), scale: 1.04f) { new Image(Pictures.Stone(letter)) { Touchable = true } };
+        List<char> others = [.. Alphabet.Except(word)];
+        others.Shuffle();
+        return [.. word.Distinct().Concat(others).Take(Stones).OrderBy(letter => Alphabet.IndexOf(letter))];
+    }
+
+    void Lay(SDM_WordCode word)
+    {
+        shown = word;
+        if (!choices.TryGetValue(word, out char[]? choice)) choices[word] = choice = Choose(word.Clue.Sentence.Word.ToUpperInvariant());
+        foreach (var (i, letter) in Alphabet.Index())
+        {
+            int place = Array.IndexOf(choice, letter);
+            keys.Children[i].Active = place >= 0;
+            keys.Children[i].Position = new((place % PerRow - (PerRow - 1) / 2f) * Apart, FirstRow - place / PerRow * Apart);
+        }
+    }
+
+    SceneObject Stone(char letter)
+    {
+        var stone = new SceneObject($"Key {letter}", scale: Large, active: false) { new Image(Pictures.Stone(letter)) { Touchable = true } };
         stone.Add(new Press(() =>
         {
             stone.PunchScale(new Vector2(-0.12f), 0.2f);

@@ -9,10 +9,10 @@ public sealed class SermonCodedWordsTests
     static string Written => string.Concat(Game.Row!.Boxes.Select(box => box.IsFull ? box.Held[0].Object.Name[0] : ' '));
 
     [Fact]
-    public void Another_word_forgets_the_letters_of_this_one_and_keys_without_a_word_do_nothing()
+    public void Another_word_forgets_the_letters_of_this_one_and_stones_come_only_with_a_word()
     {
         using Play play = Begin();
-        play.Tap("Key S");
+        Assert.False(play.CanTap("Hint"));
         Open(play, 1);
         Type(play, "SA");
         Open(play, 2);
@@ -26,7 +26,7 @@ public sealed class SermonCodedWordsTests
     {
         using Play play = Begin();
         Open(play, 1);
-        Type(play, "SALZ");
+        Type(play, "SALA");
         Assert.Equal((1, 0), (Game.Mistakes, Game.Open!.RemainingHints));
         play.Tap("Take back");
         play.Wait(0.3f);
@@ -82,6 +82,7 @@ public sealed class SermonCodedWordsTests
         {
             Assert.Equal(9, clues.Length);
             Assert.All(clues, clue => Assert.All(clue.Sentence.Word.ToUpperInvariant(), letter => Assert.Contains(letter, SDM_KeyboardControl.Alphabet)));
+            Assert.All(clues, clue => Assert.InRange(clue.Sentence.Word.ToUpperInvariant().Distinct().Count(), 1, SDM_KeyboardControl.Stones - 3));
             Assert.All(clues, clue => Assert.NotNull(clue.Look(100)));
             Assert.Equal(4, SDM_WordCode.Of(clues).Count(word => word.Shared.Count == 1));
         }

@@ -4,7 +4,9 @@ namespace Kelmo.Games.SermaoDaMontanha;
 sealed class StreetLamp : SceneObject
 {
     /// <summary>From its foot to the flame.</summary>
-    public const float Height = 92;
+    public const float Height = 92 * Large;
+
+    const float Large = 1.2f;
 
     const float SecondsToLight = 0.9f;
 
@@ -23,9 +25,9 @@ sealed class StreetLamp : SceneObject
             new Prop(Pictures.Houses(number, lit: false), at: (side * 74, 12), flip: side < 0),
             houses = new Prop(Pictures.Houses(number, lit: true), at: (side * 74, 12), flip: side < 0),
             glow = new Prop(Pictures.Glow, at: (0, Height)),
-            Post = new Prop(Pictures.Stand, name: "Post"),
+            Post = new Prop(Pictures.Stand, scale: Large, name: "Post"),
         ]);
-        Post.Add(flame = new SceneObject("Flame", at: (0, Height), scale: 0.62f) { new Flame() });
+        Post.Add(flame = new SceneObject("Light") { new Prop(Pictures.LitGlass), new SceneObject("Flame", at: (0, 64), scale: 0.5f) { new Flame() } });
         if (tapped is not null)
             Post.Add([
                 new SceneObject("Number", at: (0, 13)) { new Label($"{number}", new TextStyle(25, Cocoa, Weight.Bold)) },

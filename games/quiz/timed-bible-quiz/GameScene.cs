@@ -12,9 +12,9 @@ static class GameScene
         Question[] questions = ThemeBook.Now.QuestionsFor(AppController.USER_AGE);
         var people = new Onlookers(look.PeopleBeside(questions));
         var glass = new Hourglass(look);
-        var kiro = new Person(Cast.Kiro, at: (240, -166), scale: 1.2f, also: [Gesture.Cheer], facesLeft: true) { Angle = Hourglass.Lean };
+        var kiro = new Person(Cast.Kiro, at: (240, -116), scale: 1.05f, also: [Gesture.Cheer], facesLeft: true) { Angle = Hourglass.Lean };
         var canvas = new Canvas();
-        var round = new QuizRound(questions, answersAt: (Middle, -246), (Texts.Get("right"), Texts.Get("wrong")), width: 890, height: 200, capitals: true)
+        var round = new QuizRound(questions, answersAt: (Middle, -222), (Texts.Get("right"), Texts.Get("wrong")), width: 890, height: 252, capitals: true)
         {
             SignSeconds = (4, 2),
             OnJudged = isRight =>
@@ -32,8 +32,8 @@ static class GameScene
         var question = new SceneObject("Question") { words };
         var field = new SceneObject("Field", active: false)
         {
-            new PaperRoll(at: (Middle - 6, 168), scale: 0.9f) { question },
-            new SceneObject("Say again", at: (-576, 168)) { new RoundButton(Icon.Sound, Plum, round.ReadAloud, radius: 44) { Sound = null } },
+            new PaperRoll(at: (Middle - 6, 186), scale: 0.84f) { question },
+            new SceneObject("Say again", at: (-572, 186)) { new RoundButton(Icon.Sound, Plum, round.ReadAloud, radius: 44) { Sound = null } },
             new Plate(Icon.Help, progress, at: Place.TopLeft(226, 54)),
             round,
         };
@@ -53,7 +53,7 @@ static class GameScene
         [
             new SceneObject("Time", at: Place.TopRight(Hourglass.Room / 2, 28)) { timeText },
             TopRow.Pause(VN_Menu.Class), field,
-            new SceneObject("Countdown", at: (Middle, 60)) { countDown },
+            new SceneObject("Countdown", at: (Middle, 190)) { countDown },
             new SceneObject("Manager") { game, new SoundWhile(Sounds.Effect("clock"), () => game.IsRunning) { Volume = 0.2f } },
             game.Clock(),
         ]);

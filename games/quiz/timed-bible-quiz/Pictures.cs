@@ -33,26 +33,29 @@ static class Pictures
             var chance = new Random(3);
             for (int i = 0; i < 300; i++) pen.Mark(Shape.Oval(chance.Next(-140, 140), -chance.Next(306), 2.2f, 2.2f), i % 2 == 0 ? Mix(sand, Milk, 0.5f) : Mix(sand, Clay, 0.4f), upper);
         }, new SKRect(-150, -Half, 150, 62)),
-        Tower = Material.WetSand.Of(Standing(Pen.Draw(Things.Tower), 34, 92)),
+        Tower = Material.WetSand.Of(Standing(Pen.Draw(Things.Tower), 52, 80)),
         GameIcon = Pen.Draw(pen => pen.At(0, 92, 1.45f, () => Things.Hourglass(pen)));
 
     public static AudioClip Music(StoryLook look) => Sounds.Music("quiz-show", look.Dress(new Dress(Shift: 4, Pace: 1.08, Lead: "glock")));
 
-    /// <summary>The first scene of the film, bent by the round glass.</summary>
+    /// <summary>The first scene of the film, a little bent by the round glass. It stands so high that nobody is stuck in the neck.</summary>
     public static Picture Film()
     {
+        const float High = 196, Bent = 1.12f;
         Picture shot = ThemeBook.Now.Still(0);
+        SKRect all = shot.Bounds;
         return new Picture(canvas =>
         {
             SKRect lens = SKRect.Create(-150, -Half - 10, 300, 300);
-            using SKImageFilter bent = SKImageFilter.CreateMagnifier(lens, 1.5f, 90, new SKSamplingOptions(SKFilterMode.Linear));
+            using SKImageFilter bent = SKImageFilter.CreateMagnifier(lens, Bent, 90, new SKSamplingOptions(SKFilterMode.Linear));
             using var paint = new SKPaint { ImageFilter = bent };
             canvas.Save();
             canvas.ClipPath(upper, SKClipOperation.Intersect, true);
             canvas.SaveLayer(lens, paint);
-            canvas.Translate(0, lens.MidY);
-            canvas.Scale(lens.Height / shot.Bounds.Height);
-            canvas.Translate(-shot.Bounds.MidX, -shot.Bounds.MidY);
+            canvas.Clear(shot.ColourAt(all.MidX, all.Bottom - 4));    // the ground goes on down to the neck
+            canvas.Translate(0, lens.Top);
+            canvas.Scale(High / all.Height);
+            canvas.Translate(-all.MidX, -all.Top);
             shot.Draw(canvas);
             canvas.Restore();
             canvas.Restore();

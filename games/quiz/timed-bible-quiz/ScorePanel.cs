@@ -3,13 +3,15 @@ namespace Kelmo.Games.Tavurin;
 /// <summary>How it went. Nobody loses: a thing of sand is built as far as the child has come, and for each right answer stands a tower.</summary>
 sealed class ScorePanel : SceneObject
 {
-    const float Apart = 25;
+    const float Apart = 47, Rear = 40;
+
+    const int InRow = 5;
 
     public ScorePanel(StoryLook look, QuizRound round) : base("Gameover")
     {
         float share = (round.RightAmount + round.WrongAmount) / (float)round.Questions.Count;
         string text = $"{Texts.Get("correct")} {round.RightAmount}\n{Texts.Get("incorrect")} {round.WrongAmount}";
-        var towers = Enumerable.Range(0, round.RightAmount).Select(i => new Prop(Pictures.Tower, at: (i * Apart - 40, Why.Ground + i % 2 * 16), name: "Tower") { new PopIn(0.6f + i * 0.12f) });
+        var towers = Enumerable.Range(0, round.RightAmount).Reverse().Select(i => new Prop(Pictures.Tower, at: (i % InRow * Apart - 44 + i / InRow % 2 * Apart / 2, Why.Ground + i / InRow * Rear), name: "Tower") { new PopIn(0.6f + i * 0.12f) });
         var window = new Why(Pictures.Built(look, share),
         [
             new Prop(look.LandAt(Daylight.Evening), at: (0, 60), scale: 0.5f), .. towers, new Person(Cast.Kiro, at: (246, Why.Ground - 8), scale: 0.95f, Gesture.Cheer),

@@ -3,7 +3,7 @@ namespace Kelmo.Games.TransfiguracaoJesus2;
 /// <summary>Peter, James and John close in front, seen from behind. The light is too bright for their eyes; at each new sight they peep.</summary>
 sealed class Friends : SceneObject
 {
-    const float Feet = -455, Peeping = 2.6f;
+    const float Feet = -485, Peeping = 2.6f;
 
     static readonly Pose behind = Pose.Stand with { Behind = true, Turn = 0 };
 
@@ -16,7 +16,7 @@ sealed class Friends : SceneObject
 
     /// <param name="areStill">In a scene in which nothing will be seen, so that it opens sooner.</param>
     public Friends(bool areStill = false) : base("Friends") =>
-        Add(friends = [.. new[] { (Cast.Peter, -400f), (Cast.James, 20f), (Cast.John, 420f) }.Select(it => new Person(it.Item1, at: (it.Item2, Feet), scale: 1.8f, hide, also: areStill ? [] : [peep, cheer], facesLeft: false))]);
+        Add(friends = [.. new[] { (Cast.Peter, -380f), (Cast.James, 0f), (Cast.John, 380f) }.Select(it => new Person(it.Item1, at: (it.Item2, Feet), scale: 1.8f, hide, also: areStill ? [] : [peep, cheer], facesLeft: false))]);
 
     public void Peep()
     {

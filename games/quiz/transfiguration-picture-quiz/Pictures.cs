@@ -1,3 +1,5 @@
+using Kelmo.Films;
+
 namespace Kelmo.Games.TransfiguracaoJesus2;
 
 /// <summary>The summit in white and silver, and the cloud upon it.</summary>
@@ -42,14 +44,29 @@ static class Pictures
             land.Grain(0.7f);
         }),
         /// <summary>Cool shade, which goes with the cloud.</summary>
-        Shade = Pen.Draw(pen => pen.Mark(Shape.Box(-650, -370, 1300, 740, 0), Clear(Mix(Heather, Denim, 0.3f), 0.46f))),
-        /// <summary>Fills the screen when its question is asked.</summary>
-        Sheet = Pen.Draw(pen => DrawCloud(pen, 600, 306, 16, rim: 24)),
+        Shade = Pen.Draw(pen => pen.Mark(Shape.Box(-650, -370, 1300, 740, 0), Clear(Mix(Heather, Denim, 0.3f), 0.4f))),
+        /// <summary>Shines where a puff has gone.</summary>
+        Light = Pen.Draw(pen =>
+        {
+            pen.Glow(0, 0, 270, Mix(Sun, Milk, 0.35f));
+            pen.Glow(0, 0, 190, Milk);
+        }),
+        /// <summary>Within the cloud all is bright.</summary>
+        Within = Land.Wide(land =>
+        {
+            land.Sky(Mix(Sky, Lilac, 0.3f), Mix(Sky, Milk, 0.55f), Milk);
+            land.Glow(640, 350, 620, Mix(Sun, Milk, 0.5f), 1);
+            land.Rays(640, 350, 1000, 0, 360, 24, Milk);
+            land.Clouds(Milk, (40, 250, 2.6f), (1240, 270, 2.6f), (120, 640, 4), (640, 690, 4.4f), (1170, 640, 4));
+            land.Grain(0.5f);
+        }),
+        /// <summary>Bears the question.</summary>
+        Sheet = Pen.Draw(pen => DrawCloud(pen, 530, 78, 22, rim: 14)),
         Spark = Pen.Draw(pen => pen.Mark(Shape.Star(0, 0, 15, 0.3f, 4, 0.08f), Milk)),
         /// <summary>What the lost friends see of the mountain.</summary>
         Fog = Pen.Draw(pen =>
         {
-            foreach (var (x, y, size) in new[] { (-190f, 70f, 1.2f), (60f, 96f, 1.5f), (250f, 70f, 1f), (-40f, -96f, 1f), (210f, -90f, 1.2f) })
+            foreach (var (x, y, size) in new[] { (-190f, 86f, 1.2f), (60f, 112f, 1.5f), (250f, 86f, 1f) })
                 pen.At(x, y, size, () => pen.Mark(Shape.Fluff(0, 0, 120, 26, 11), Clear(Milk, 0.8f)));
         }),
         GameIcon = Pen.Draw(pen =>
@@ -60,12 +77,47 @@ static class Pictures
             pen.At(-10, 66, 0.42f, () => DrawCloud(pen, 210, 66, 10, rim: 14));
         });
 
-    public static readonly Picture[] Puffs = [.. new[] { 9, 10, 11 }.Select(bumps => Pen.Draw(pen =>
+    /// <summary>One for each place. Through each shimmers what it hides.</summary>
+    public static readonly Picture[] Puffs = [.. Puff.Places.Select((place, i) => DrawPuff(place, isUpper: i < Puff.Upper, bumps: 9 + i % 3))];
+
+    /// <summary>Of a person the head, large enough to tell who it is and what he feels.</summary>
+    public static Picture Of(Answer answer) => Wardrobe.Head(answer.Drawn!.Now) ?? answer.Picture!;
+
+    /// <summary>A small cloud with what it asks about, for the tutorial.</summary>
+    public static Picture Asking(Picture topic) => Pen.Draw(pen =>
     {
-        foreach (float glow in new[] { 26f, 15 }) pen.Mark(Shape.Fluff(0, 0, 176 + glow, 112 + glow, bumps), Clear(Mix(Sun, Milk, 0.25f), 0.5f));
-        DrawCloud(pen, 176, 112, bumps, rim: 16);
-        new TextBlock("?", new TextStyle(120, Clear(Mix(Lilac, Plum, 0.3f), 0.8f), Weight.Bold)).Draw(pen.Canvas, 0, 0);
-    }))];
+        DrawCloud(pen, 68, 62, 9, rim: 8);
+        Ui.Centred(topic, 88).Draw(pen.Canvas);
+    });
+
+    /// <summary>An answer as the cards of the game look, for the tutorial.</summary>
+    public static Picture Card(Picture shown, bool? isRight) => Pen.Draw(pen =>
+    {
+        Wood.Box(pen, 108, 136, 20, Milk, 7, gleam: false);
+        Ui.Centred(shown, 88).Draw(pen.Canvas);
+        if (isRight is not bool known) return;
+        pen.Stroke(Shape.Box(-57, -71, 114, 142, 22), known ? Olive : Pomegranate, 9);
+        pen.At(48, -62, 1, () => (known ? Ui.Right : Ui.Wrong).Draw(pen.Canvas));
+    });
+
+    static Picture DrawPuff(Vector2 place, bool isUpper, int bumps)
+    {
+        const float High = 122, Mist = 0.78f;
+        float wide = isUpper ? 188 : 158, aside = !isUpper ? 0 : place.X < 0 ? -122 : 122;
+        Picture hidden = Ui.Hazy(Pen.Draw(pen =>
+        {
+            foreach (var (who, at, size) in TransfiguracaoJesus2.Summit.Hidden)
+                pen.At(at.X - place.X, place.Y - at.Y, size, () => who.Draw(pen, Pose.Welcome, shadow: false), flip: at.X > 0);
+        }), Milk, Mist);
+        SKPath[] glows = [.. new[] { 26f, 15 }.Select(glow => Shape.Fluff(0, 0, wide + glow, High + glow, bumps))];
+        return Pen.Draw(pen =>
+        {
+            foreach (SKPath glow in glows) pen.Mark(glow, Clear(Mix(Sun, Milk, 0.25f), 0.5f));
+            DrawCloud(pen, wide, High, bumps, rim: 16);
+            pen.Inside(Shape.Fluff(0, 0, wide - 8, High - 8, bumps), () => hidden.Draw(pen.Canvas));
+            new TextBlock("?", new TextStyle(110, Mix(Lilac, Plum, 0.45f), Weight.Bold)).Draw(pen.Canvas, aside, 0);
+        }, frame: glows[0].Bounds);                                     // what is hidden reaches beyond its puff
+    }
 
     static void DrawCloud(Pen pen, float wide, float high, int bumps, float rim)
     {

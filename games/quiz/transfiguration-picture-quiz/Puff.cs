@@ -3,6 +3,12 @@ namespace Kelmo.Games.TransfiguracaoJesus2;
 /// <summary>A piece of the cloud, which can be pressed.</summary>
 sealed class Puff : Button
 {
+    /// <summary>Where they lie: one over each face, and five over the rest.</summary>
+    public static readonly Vector2[] Places = [new(-325, 222), new(325, 222), new(0, 234), new(-528, -28), new(-264, -24), new(0, -30), new(264, -24), new(528, -28)];
+
+    /// <summary>How many of them lie over faces.</summary>
+    public const int Upper = 3;
+
     readonly Picture look;
 
     public Puff(Picture look) : base(() => { }) => (this.look, Sound) = (look, null);

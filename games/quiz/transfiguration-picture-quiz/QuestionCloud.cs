@@ -1,14 +1,15 @@
 namespace Kelmo.Games.TransfiguracaoJesus2;
 
-/// <summary>The puff that was tapped, so large that a question fits on it. It comes out of its place, and goes back there or with the wind.</summary>
+/// <summary>
+/// The puff that was tapped grows until one stands within the cloud: above is its question, below are the answers. It goes back to
+/// its place, or with the wind.
+/// </summary>
 sealed class QuestionCloud : SceneObject
 {
     const float Grows = 0.45f, Small = 0.3f;
 
-    static readonly Vector2 middle = new(0, -14);
-
-    readonly SceneObject cloud = new("Cloud"), words = new("Words", at: (24, 142)), clock;
-    readonly AskedWords asked = new(new TextStyle(48, Cocoa, Weight.Bold) { Width = 760, Height = 150 }, size: 130);
+    readonly SceneObject within = new("Within") { new Image(Pictures.Within) { Touchable = true } }, cloud = new("Cloud"), words = new("Words", at: (40, 196)), clock;
+    readonly AskedWords asked = new(new TextStyle(42, Cocoa, Weight.Bold) { Width = 830, Height = 112 }, size: 116);
     readonly SpokenText voice = new();
     readonly AnswerCards answers;
     readonly Dravon.Mekto.Timer timer;
@@ -16,7 +17,7 @@ sealed class QuestionCloud : SceneObject
     public QuestionCloud(Action<bool> check, Action timeIsUp) : base("Question", active: false)
     {
         Label time = new("", Plate.Style);
-        answers = new AnswerCards(at: (0, -78), width: 1000, height: 220) { OnJudged = check };
+        answers = new AnswerCards(at: (0, -12), width: 1160, height: 264) { OnJudged = check, ReadsAfter = () => !voice.IsSpeaking };
         words.Add(asked);
         timer = new Dravon.Mekto.Timer { _startTimeInSeconds = TJ2_QuestionController.Seconds };
         timer.onTickSecond = left =>
@@ -28,10 +29,10 @@ sealed class QuestionCloud : SceneObject
         };
         clock = TopRow.Clock(time);
         clock.Add(timer);
-        Add(Ui.Dimmed(0.12f));
-        cloud.Add(new Prop(Pictures.Sheet));
+        Add(within);
+        cloud.Add(new Prop(Pictures.Sheet, at: (0, 196)));
         cloud.Add(words);
-        cloud.Add(new SceneObject("Say again", at: (-456, 128)) { voice, voice.Button(44) });
+        cloud.Add(new SceneObject("Say again", at: (-452, 190)) { voice, voice.Button(44) });
         cloud.Add(answers);
         Add(cloud);
         Add(clock);
@@ -49,8 +50,10 @@ sealed class QuestionCloud : SceneObject
         (cloud.Position, cloud.Scale, cloud.Angle, cloud.Alpha) = (from, new(Small), 0, 1);
         answers.Active = false;
         Active = true;
+        within.Alpha = 0;
+        within.FadeTo(1, Grows);
         asked.Show(question, question.Ask.Now);
-        cloud.SlideTo(middle, Grows, Ease.OutQuad);
+        cloud.SlideTo(Vector2.Zero, Grows, Ease.OutQuad);
         cloud.ScaleTo(1, Grows, Ease.OutBack);
         voice.Run(Read(question));
     }
@@ -65,12 +68,14 @@ sealed class QuestionCloud : SceneObject
 
     public void Close(Vector2 to)
     {
+        within.FadeTo(0, Grows);
         cloud.SlideTo(to, Grows);
         cloud.ScaleTo(Small, Grows).Then(() => Active = false);
     }
 
     public void BlowAway(float seconds)
     {
+        within.FadeTo(0, seconds);
         cloud.SlideTo(new Vector2(1500, 240), seconds, Ease.InQuad);
         cloud.TurnTo(-24, seconds, Ease.InQuad).Then(() => Active = false);
     }
@@ -78,11 +83,10 @@ sealed class QuestionCloud : SceneObject
     /// <summary>First the question, then the answers one by one.</summary>
     IEnumerator<Wait> Read(Question question)
     {
-        (string, Picture?, bool)[] cards = [.. question.Answers.Select((it, i) => (it.Text.Now, it.Picture, i == 0))];
+        (string, Picture?, bool)[] cards = [.. question.Answers.Select((it, i) => (it.Text.Now, Pictures.Of(it), i == 0))];
         answers.PaintAhead(cards);
         yield return Wait.Seconds(Grows);
         voice.Text = question.Ask.Now;
-        yield return Wait.Until(() => !voice.IsSpeaking);
         answers.Active = true;
         answers.Ask(cards);
     }

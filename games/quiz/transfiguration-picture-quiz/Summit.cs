@@ -3,20 +3,25 @@ namespace Kelmo.Games.TransfiguracaoJesus2;
 /// <summary>What the cloud hides: behind each puff is somebody.</summary>
 sealed class Summit : SceneObject
 {
-    const float Steps = 1.6f;
+    const float Steps = 1.6f, Closer = -50;
 
-    readonly Person moses = new(Cast.Moses, at: (-265, 16), scale: 1.45f, Gesture.Welcome), elijah = new(Cast.Elijah, at: (265, 16), scale: 1.45f, Gesture.Welcome),
-        jesus = new(Cast.JesusShining, at: (0, 20), scale: 1.55f, Gesture.Welcome);
+    /// <summary>Who stands there, behind which puffs. The cloud shows their shapes.</summary>
+    public static readonly (Figure Who, Vector2 At, float Size)[] Hidden =
+        [(Cast.Moses, new(-320, -104), 1.75f), (Cast.Elijah, new(320, -104), 1.75f), (Cast.JesusShining, new(0, -84), 1.95f)];
 
-    readonly SceneObject goat = new("Goat", at: (-530, -30), scale: 1.25f) { new AnimalView(Animals.BillyGoat) };
+    readonly Person[] people = [.. Hidden.Select(it => new Person(it.Who, at: (it.At.X, it.At.Y), it.Size, Gesture.Welcome))];
+
+    readonly SceneObject goat = new("Goat", at: (-560, -150), scale: 1.25f) { new AnimalView(Animals.BillyGoat) }, shade = new Prop(Pictures.Shade), lights = new("Lights");
 
     public Summit() : base("Summit")
     {
         Add(new Prop(Pictures.Summit));
+        Add(shade);
+        Add(lights);
         Add(Whole);
         Add(goat);
-        Add(new SceneObject("Eagle", at: (500, 190), scale: 1.1f) { Animals.Eagle.Moving(flip: true) });
-        Add([moses, elijah, jesus]);
+        Add(new SceneObject("Eagle", at: (520, 190), scale: 1.1f) { Animals.Eagle.Moving(flip: true) });
+        Add(people);
     }
 
     /// <summary>The whole picture in full light, which can't be seen at first.</summary>
@@ -25,14 +30,23 @@ sealed class Summit : SceneObject
         new Image(Pictures.Glory) { Touchable = true }, new SceneObject("Sparks", at: (0, 110)) { Particles.Sparkle(new(1100, 420), 16, Pictures.Spark) },
     };
 
+    /// <summary>Light breaks out where a puff has gone.</summary>
+    /// <param name="light">1 when no puff is left.</param>
+    public void Brighten(Vector2 place, float light)
+    {
+        shade.FadeTo(1 - light, 1);
+        var shines = new Prop(Pictures.Light, at: (place.X, place.Y)) { Alpha = 0 };
+        lights.Add(shines);
+        shines.FadeTo(1, 0.6f);
+    }
+
     /// <summary>They come closer.</summary>
     public void StepForward()
     {
-        foreach (var (who, at, size) in new[] { (moses, new Vector2(-330, -160), 1.95f), (elijah, new(330, -160), 1.95f), (jesus, new(0, -130), 2.1f) })
+        foreach (Person who in people)
         {
-            who.SlideTo(at, Steps, Ease.InOutQuad);
-            who.ScaleTo(size, Steps, Ease.InOutQuad);
+            who.SlideTo(who.Position + new Vector2(0, Closer), Steps, Ease.InOutQuad);
+            who.ScaleTo(who.Scale.X * 1.1f, Steps, Ease.InOutQuad);
         }
-        goat.SlideTo(new Vector2(-560, -170), Steps, Ease.InOutQuad);
     }
 }

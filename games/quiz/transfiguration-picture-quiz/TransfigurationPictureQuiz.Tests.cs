@@ -14,7 +14,7 @@ public sealed class TransfigurationPictureQuizTests
         for (int gone = 1; gone <= TJ2_GameController.Puffs; gone++)
         {
             play.Until(() => Asks.Hud.IsOpen, seconds: 30, meanwhile: play.Fairly);
-            SceneObject right = Asks.Hud.Right!;
+            Vector2 right = Camera.ToScreen(Asks.Hud.Right!.WorldPosition);
             play.Tap(right);
             play.Tap(right);
             play.Tap(right);

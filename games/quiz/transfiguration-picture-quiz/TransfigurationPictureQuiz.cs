@@ -13,6 +13,7 @@ public sealed class TransfigurationPictureQuiz : GameCard
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },
+        { "Tutorial", TutorialScene.Build },
         { "Game", GameScene.Build },
         { ClosingStory.Name, LastPicture.WithStory },
     };

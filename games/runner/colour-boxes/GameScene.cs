@@ -11,7 +11,7 @@ static class GameScene
         (game.mainMusic, game.gameOverMusic, game.gameOver, game.comemoracao) = (song, lost, Sounds.Effect("harp-down"), Sounds.Effect("party"));
         game.why = LastPicture.InTheCan();
         game.youLosePanel = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => Scenes.Load("Game"), leave: () => Scenes.Load(ColourBoxes.Main), why: game.why);
-        game.youWinPanel = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => Scenes.Load("Victory"));
+        game.youWinPanel = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => Scenes.Load("Victory"), shows: LastPicture.Sung());
         scene.Add(stage.Land);
         scene.Add(
             new SceneObject("Help", order: 100) { IdleHelp.HowToChoose(Board.Lanes.Select(lane => stage.Boxes.Next(lane).Object), () => !game.IsOver) },

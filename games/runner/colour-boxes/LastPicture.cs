@@ -24,6 +24,11 @@ static class LastPicture
         new SceneObject("Mouse", at: (225, Why.Ground), scale: 1.1f) { Animals.Mouse.View() },
         new Prop(Pictures.Note, at: (190, -6)) { new Sway(14, 0.8f) });
 
+    /// <summary>Nuva has come to the end of the song, beside those who sang it.</summary>
+    public static SceneWindow Sung() => EndPanel.Window(
+        new Prop(Pictures.Yard, at: (0, 20)), new SceneObject("Cells", at: (150, -58), scale: 0.95f) { new Cells(hasBreach: false) },
+        new Person(Cast.Nuva, at: (150, -90), scale: 1.05f, Gesture.Cheer));
+
     static SceneObject Yard()
     {
         var cells = new Cells(hasBreach: false);

@@ -47,7 +47,7 @@ public sealed class PSP2_CountDownbar : Component
         Warn();
         if (width > 0 || !runEndGameOnce || myGameManager.imAtTutorial) return;
         runEndGameOnce = false;
-        myGameManager.GameOver(Why.Time);
+        myGameManager.GameOver(Pictures.EmptyBar);
     }
 
     void ShowNumber()

@@ -10,8 +10,11 @@ public sealed class PSP2_TutorialManager : Component
     public required SceneObject firstButton, secondButton, thirdButton, nextSceneButton;
     public required PSP2_NuvaBehaviour nuva;
 
-    /// <summary>In the second explanation: what each of them brings.</summary>
-    public required Image rightBox, wrongBox;
+    /// <summary>They follow the second and the third picture: what a wrong box costs, and which boxes are never right.</summary>
+    public required SceneObject mistakeSprite, inTheWaySprite;
+
+    /// <summary>The name along the upper edge, which is of no interest before the letters are explained.</summary>
+    public required SceneObject[] name;
 
     public void CallTutorial2() => Run(Tutorial2());
 
@@ -24,7 +27,11 @@ public sealed class PSP2_TutorialManager : Component
         if (leaves.Take()) Scenes.Load(name);
     }
 
-    protected override void OnFirstFrame() => Run(Tutorial1());
+    protected override void OnFirstFrame()
+    {
+        foreach (SceneObject it in name) it.Active = false;
+        Run(Tutorial1());
+    }
 
     IEnumerator<Wait> Tutorial1()
     {
@@ -38,7 +45,6 @@ public sealed class PSP2_TutorialManager : Component
     IEnumerator<Wait> Tutorial2()
     {
         firstSprite.Active = firstButton.Active = false;
-        Compare(SignedColour.Green, SignedColour.Blue);
         secondSprite.Active = true;
         yield return Wait.Seconds(3);
         secondHand.Active = false;
@@ -48,33 +54,35 @@ public sealed class PSP2_TutorialManager : Component
         nuva.CallJumpTutorialUp();
         yield return Wait.Seconds(1.4f);
         nuva.UpdateCharacterTutorial();
-        Compare(SignedColour.Purple, SignedColour.Green);
         yield return Wait.Seconds(3);
         nuva.CallJumpTutorialDown();
         yield return Wait.Seconds(1.4f);
         nuva.ShowMistake();
+        secondSprite.Active = false;
+        mistakeSprite.Active = true;
         secondButton.Active = true;
     }
 
     IEnumerator<Wait> Tutorial3()
     {
-        secondSprite.Active = secondButton.Active = false;
+        mistakeSprite.Active = secondButton.Active = false;
         thirdSprite.Active = thirdHand.Active = true;
-        yield return Wait.Seconds(5);
-        thirdHand.Active = false;
+        foreach (SceneObject it in name) it.Active = true;
+        yield return Wait.Seconds(3);
+        thirdSprite.Active = thirdHand.Active = false;
+        inTheWaySprite.Active = true;
+        yield return Wait.Seconds(2);
         thirdButton.Active = true;
     }
 
     IEnumerator<Wait> Tutorial4()
     {
-        thirdSprite.Active = thirdButton.Active = false;
+        inTheWaySprite.Active = thirdButton.Active = false;
         fourthSprite.Active = shineImage.Active = true;
         Run(ShowBar());
         yield return Wait.Seconds(1);
         nextSceneButton.Active = true;
     }
-
-    void Compare(SignedColour right, SignedColour wrong) => (rightBox.Picture, wrongBox.Picture) = (Pictures.Box(right), Pictures.Box(wrong));
 
     /// <summary>It runs low and is filled up again.</summary>
     IEnumerator<Wait> ShowBar()

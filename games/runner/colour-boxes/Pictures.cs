@@ -58,6 +58,14 @@ static class Pictures
                 for (int i = 0; i < 3; i++) pen.Fill(Shape.Tube(Shape.Oval(side * 110, -104 + i * 17, i % 2 == 0 ? 7 : 3, 11), 5), Heather, 2);
             Wood.Box(pen, 290, 152, 26, Milk, 7, gleam: false);
         }),
+        /// <summary>The same sign when the bar has run out: for who can't read why the game is over.</summary>
+        EmptyBar = Pen.Draw(pen =>
+        {
+            Wood.Box(pen, 208, 158, 24, Milk, 7, gleam: false);
+            pen.At(0, -28, 0.62f, () => DrawBox(pen, SignedColour.Green));
+            pen.Fill(Shape.Box(-86, 38, 172, 28, 14), Mix(Plum, Night, 0.5f), 0);
+            pen.Mark(Shape.Box(-80, 44, 14, 16, 7), Pomegranate);
+        }),
         /// <summary>Behind the letters of the name, so that the missing ones are seen too.</summary>
         Ledge = Pen.Draw(pen => pen.Mark(Shape.Box(-200, -48, 400, 100, 22), Clear(Night, 0.72f))),
         Moon = Pen.Draw(DrawMoon),
@@ -82,18 +90,6 @@ static class Pictures
             pen.Inside(Shape.Box(-100, -280, 200, 176, 0), () => pen.At(0, -40, 1, () => (Cast.Nuva with { Mood = Mood.Surprised }).Draw(pen, Pose.Cheer)));
             pen.At(0, 0, 1.45f, () => DrawTub(pen));
             pen.At(4, -190, 1, () => DrawLid(pen), 9);
-        }),
-        /// <summary>She comes down on a green box.</summary>
-        Hop = Pen.Draw(pen =>
-        {
-            DrawBox(pen, SignedColour.Green);
-            pen.At(0, -34, 0.95f, () => Cast.Nuva.Draw(pen, Pose.Cheer));
-        }),
-        /// <summary>One breaks through its lid.</summary>
-        BrokenBox = Pen.Draw(pen =>
-        {
-            DrawBox(pen, SignedColour.Yellow);
-            Hole.Draw(pen.Canvas);
         }),
         GameIcon = Pen.Draw(pen =>
         {
@@ -138,10 +134,22 @@ static class Pictures
         {
             SKPath lid = Shape.Round(12, -80, -24, 80, -24, 94, 16, -94, 16), front = Shape.Box(-94, 10, 188, 88, 14);
             pen.Fill(front, wood, 9);
-            pen.Fill(lid, Mix(wood, Milk, 0.38f), 0);
-            pen.Stroke(Shape.Curve(-62, -14, 60, -14), Clear(Milk, 0.55f), 7, lid);
+            pen.Fill(lid, Mix(wood, Milk, 0.3f), 0);
+            foreach (float y in new[] { -6f, 6f }) pen.Stroke(Shape.Curve(-100, y, 100, y), Clear(Cocoa, 0.16f), 4, lid);
+            pen.Stroke(Shape.Curve(-62, -16, 60, -16), Clear(Milk, 0.55f), 5, lid);
             pen.Stroke(Shape.Curve(-92, 20, 92, 20), edge, 8, front);
-            foreach (float x in new[] { -92f, 92f }) pen.Stroke(Shape.Curve(x, 16, x, 100), edge, 12, front);
+            foreach (int side in new[] { -1, 1 })
+            {
+                pen.Stroke(Shape.Curve(side * 92, 16, side * 92, 100), Mix(wood, Cocoa, 0.45f), 14, front);
+                pen.Mark(Shape.Oval(side * 90, 34, 3, 3), Clear(Milk, 0.7f));
+                pen.Mark(Shape.Oval(side * 90, 82, 3, 3), Clear(Milk, 0.7f));
+            }
+        });
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Box(-15, 8, 30, 34, 8), Straw, 5);
+            pen.Mark(Shape.Oval(0, 22, 4.5f, 4.5f), Cocoa);
+            pen.Mark(Shape.Box(-2, 22, 4, 12, 2), Cocoa);
         });
         foreach (int side in new[] { -1, 1 }) pen.Draw(colour.Sign, side * 55, 58, 25, colour.Ink);
     }

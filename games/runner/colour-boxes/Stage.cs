@@ -42,6 +42,7 @@ sealed class Stage
         jumps[(int)Lane.Middle] = Jump(Nuva.JumpMiddle, Key.Right);
         jumps[(int)Lane.Bottom] = Jump(Nuva.JumpDown, Key.Down);
         SceneObject[] onBoxes = [.. Board.Lanes.Select(lane => new SceneObject($"Jump {lane}", at: Board.At(lane, 0), order: Board.OrderOf(lane) + 1) { jumps[(int)lane] })];
+        Name = [new Prop(Pictures.Ledge, name, name: "Ledge"), word];
         Land =
         [
             new Prop(Pictures.Yard),
@@ -51,7 +52,7 @@ sealed class Stage
         ];
         Hud =
         [
-            hearts, Sign(), new Prop(Pictures.Ledge, name, name: "Ledge"), word,
+            hearts, Sign(), .. Name,
             new SceneObject("Game") { Game, Game.bar, Nuva.picker, Nuva.myJesusLetterManager },
         ];
 
@@ -65,6 +66,9 @@ sealed class Stage
     public PSP2_BoxesManager Boxes { get; } = new();
 
     public SceneObject[] Land { get; }
+
+    /// <summary>The name that is to be found, along the upper edge.</summary>
+    public SceneObject[] Name { get; }
 
     /// <summary>For the canvas.</summary>
     public SceneObject[] Hud { get; }

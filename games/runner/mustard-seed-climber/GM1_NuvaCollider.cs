@@ -5,9 +5,14 @@ public sealed class GM1_NuvaCollider : Component, IContactListener
 {
     const float Pulled = 5, Bitten = 1, ShieldWaitsAt = 8;
 
+    /// <summary>Now one sees her face: the shield pulls her up with both arms.</summary>
+    public static readonly Gesture Flies = Gesture.Cheer with { Holds = pen => pen.At(0, 8, 0.56f, () => Things.Shield(pen, Denim)) };
+
     readonly AudioClip hiss = Sounds.Effect("snake"), ouch = Sounds.Effect("boing");
 
     public BoxCollider m_collider = null!;
+
+    bool flies;
 
     public required FigureView Nuva { get; init; }
 
@@ -36,4 +41,13 @@ public sealed class GM1_NuvaCollider : Component, IContactListener
     }
 
     protected override void OnCreated() => m_collider = Get<BoxCollider>();
+
+    protected override void OnFrame()
+    {
+        GM1_GameController game = GM1_GameController.instance;
+        if (flies == game.GetSpeed() > game.m_speedBase) return;
+        flies = !flies;
+        if (flies) Nuva.Do(Flies);
+        else if (game.GetSpeed() == game.m_speedBase) Nuva.Do(Gesture.Climb);                   // else she was bitten, and shows that
+    }
 }

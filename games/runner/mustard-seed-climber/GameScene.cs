@@ -38,7 +38,7 @@ static class GameScene
 
     static SceneObject Nuva()
     {
-        var view = new FigureView(Cast.Nuva, Gesture.Climb) { Also = [Gesture.Oops] };
+        var view = new FigureView(Cast.Nuva, Gesture.Climb) { Also = [Gesture.Oops, GM1_NuvaCollider.Flies] };
         return new SceneObject("Nuva", at: (0, NuvaY))
         {
             new BoxCollider(new Vector2(1.1f, 1.2f), new Vector2(0, 1.1f)), new GM1_NuvaCollider { Nuva = view, Stars = stars }, new Tracks(),

@@ -3,7 +3,8 @@ namespace Kelmo.Games.GraoMostarda1;
 /// <summary>The top of the tree, above the clouds: a hundred nests, and in one beside the moon Nuva sleeps.</summary>
 static class LastPicture
 {
-    const int Rows = 5, InRow = 20;
+    /// <summary>From the back to the front: how high they lie, how many there are, how large. Together a hundred.</summary>
+    static readonly (float Y, int Count, float Size)[] rows = [(496, 30, 0.3f), (532, 25, 0.4f), (578, 19, 0.54f), (636, 15, 0.72f), (706, 11, 0.96f)];
 
     static readonly SKColor leaves = Mix(Cypress, Night, 0.25f);
 
@@ -17,9 +18,9 @@ static class LastPicture
         land.Moon(1000, 220, 120);
         land.Clouds(Clear(Mix(Denim, Night, 0.3f), 0.9f), (80, 470, 2), (420, 440, 1.8f), (820, 450, 1.8f), (1210, 470, 2));
         foreach (var (y, tone, bumps) in new[] { (520f, 0.45f, 11), (600, 0.3f, 10), (690, 0.15f, 9) }) Crown(land.Pen, y, Mix(leaves, Night, tone), bumps);
-        for (int row = 0; row < Rows; row++)
-            for (int i = 0; i < InRow; i++)
-                land.Put(Nest, Mix(feathers[(i * 2 + row) % feathers.Length], Night, 0.12f), ((i + (row % 2 == 0 ? 0.25f : 0.75f)) * 1280 / InRow, 500 + row * 50 + 9 * MathF.Sin(i * 1.7f + row), 0.34f + row * 0.05f));
+        for (int row = 0; row < rows.Length; row++)
+            for (int i = 0; i < rows[row].Count; i++)
+                land.Put(Nest, Mix(feathers[(i * 2 + row) % feathers.Length], Night, 0.12f), ((i + (row % 2 == 0 ? 0.25f : 0.75f)) * 1280 / rows[row].Count, rows[row].Y + 9 * MathF.Sin(i * 1.7f + row), rows[row].Size));
         land.Grain();
     }),
         fringe = Pen.Draw(pen => { foreach (var (y, tone) in new[] { (90f, 0.2f), (20, 0.1f) }) Crown(pen, y, Mix(leaves, Night, tone), 9, down: true); }),
@@ -37,14 +38,14 @@ static class LastPicture
     public static SceneObject View(bool sleeps = true) => new("Top of the tree")
     {
         new Prop(top),
-        new SceneObject("Bed", at: bed)
-        {
-            new Prop(bedBehind), new SceneObject("Sleeper", active: sleeps) { new Person(Cast.Nuva, at: (-10, 0), scale: 1.5f, Gesture.Sleep) }, new Prop(bedInFront),
-            new SceneObject("Owl", at: (214, -30), scale: 0.9f) { new AnimalView(Animals.Owl) },
-        },
+        Bed(bed, 1, new SceneObject("Sleeper", active: sleeps) { new Person(Cast.Nuva, at: (-10, 0), scale: 1.5f, Gesture.Sleep) }),
+        new SceneObject("Owl", at: bed + new Vector2(214, -30), scale: 0.9f) { new AnimalView(Animals.Owl) },
         new SceneObject("Dove", at: (-330, -120), scale: 1) { new AnimalView(Animals.Dove with { Temper = Temper.Asleep }) },
         new SceneObject("Sparrow", at: (-150, -210), scale: 1) { new AnimalView(Animals.Sparrow with { Temper = Temper.Asleep }) },
     };
+
+    /// <summary>A nest that is large enough for Nuva, with somebody in it.</summary>
+    public static SceneObject Bed(Vector2 at, float scale, SceneObject who) => new("Bed", at: at, scale: scale) { new Prop(bedBehind), who, new Prop(bedInFront) };
 
     /// <summary>The same top, as it comes down to Nuva.</summary>
     public static SceneObject Cup(float y) => new("Top of the tree", at: (0, y)) { new SceneObject("Look", scale: Tree.Pixel) { new Prop(fringe, at: (0, -360)), new Prop(top) } };

@@ -1,15 +1,18 @@
 namespace Kelmo.Games.GraoMostarda1;
 
-/// <summary>In the evening at the foot of the tree, which ends somewhere above the clouds.</summary>
+/// <summary>In the evening at the foot of the tree. Up there is a nest, and Nuva wants to go there; Grumo too.</summary>
 static class MenuScene
 {
     public static readonly AudioClip Music = Sounds.Music("run", new Dress(Shift: 5, Pace: 1.08, Lead: "kalimba"));
 
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Heights.Evening), new Prop(Heights.Farm, at: (190, -330), scale: 1.15f),
-        new SceneObject("Tree", at: (-705, 0)) { new Prop(Growing.Trunk), new Prop(Growing.RightTwig, at: (180, 0), scale: 1.2f) },
-        new Person(Cast.Nuva, at: (-522, -250), scale: 1.75f, Gesture.Climb),
-        new SceneObject("Grumo", at: (-230, -340), scale: 1.7f) { new AnimalView(Animals.Grumo with { Mischief = Mischief.Sneak }) { FacesLeft = true } },
-        new Prop(Growing.NearLeaves, at: (560, -300), flip: true),
+        new Prop(Heights.Evening), new Prop(Heights.Farm, at: (-250, -250), scale: 1.15f),
+        new SceneObject("Tree", at: (600, 0)) { new Prop(Growing.Trunk, scale: 1.15f), new Prop(Growing.LeftTwig, at: (-190, 0), scale: 1.1f) },
+        LastPicture.Bed(new(420, 70), 0.82f, new SceneObject("Birds")
+        {
+            new SceneObject("Dove", at: (-70, -16), scale: 1.1f) { new AnimalView(Animals.Dove) }, new SceneObject("Sparrow", at: (74, -8), scale: 1.1f) { new AnimalView(Animals.Sparrow) { FacesLeft = true } },
+        }),
+        new SceneObject("Grumo", at: (-330, -320), scale: 1.5f) { new AnimalView(Animals.Grumo) },
+        new Person(Cast.Nuva, at: (90, -330), scale: 1.75f, Gesture.Cheer, facesLeft: false),
         new StartMenu(new GM1_MenuController { m_nextScene = "Tutorial", m_soundTrack = Music }));
 }

@@ -5,6 +5,9 @@ static class TutorialScene
 {
     const float Branch = 110, Feet = -104, GrumoFeet = -124;
 
+    /// <summary>Seconds that somebody stays on a branch.</summary>
+    const float Each = 1.8f;
+
     public static void Build(Scene scene)
     {
         var tutorial = new GM1_TutorialController();
@@ -14,12 +17,12 @@ static class TutorialScene
     }
 
     static SceneObject[] Seed() => [TutorialPage.Window(
-        new Prop(Scenery.Farm, at: (0, 40), scale: 0.62f), new Person(Cast.Farmer, at: (-210, -118), scale: 1.1f, Gesture.Wave),
-        new Prop(Pictures.Glow, at: (130, -10), scale: 1.25f), new Prop(Pictures.Seed, at: (130, -14), scale: 0.9f))];
+        new Prop(Scenery.Farm, at: (0, 40), scale: 0.62f), new Person(Cast.Farmer with { InRight = null, InLeft = null }, at: (-150, -118), scale: 1.1f, Gesture.Point, facesLeft: false),
+        new Prop(Pictures.Glow, at: (130, -40), scale: 1.5f), new Prop(Pictures.Seed, at: (130, -60), scale: 1.15f))];
 
     static SceneObject[] Grown() => [TutorialPage.Window(
-        new Prop(Scenery.Farm, at: (0, 40), scale: 0.62f), new Prop(Pictures.Seed, at: (-280, -60), scale: 0.5f), TutorialPage.LeadsTo(at: (-170, -40)),
-        new Prop(Pictures.MustardTree, at: (120, -124), scale: 0.98f), new Person(Cast.Farmer, at: (300, -118), scale: 0.62f, Gesture.Cheer))];
+        new Prop(Scenery.Farm, at: (0, 40), scale: 0.62f), new Prop(Pictures.Seed, at: (-280, -76), scale: 0.85f), TutorialPage.LeadsTo(at: (-170, -40)),
+        new Prop(Pictures.MustardTree, at: (120, -124), scale: 0.98f), new Person(Cast.Farmer with { InRight = null, InLeft = null }, at: (300, -118), scale: 0.62f, Gesture.Cheer))];
 
     static SceneObject[] Top() => [TutorialPage.Window(
         new SceneObject("Top", at: (0, 30), scale: 0.62f) { LastPicture.View(sleeps: false) },
@@ -54,13 +57,28 @@ static class TutorialScene
 
     static SceneObject[] Pulled() => [
         Trunk(-195, 366, Nuva(0), new Prop(Pictures.Shield, at: (0, 76), scale: 0.85f)),
-        Trunk(195, 366, Nuva(0), new Prop(Pictures.Shield, at: (0, 4), scale: 0.5f), Wind(-60, -70), Wind(60, -70), new Prop(Ui.Seal(Icon.Up, Olive, 36), at: (-128, 30)), new Prop(Ui.Seal(Icon.Up, Olive, 36), at: (128, 30))), TutorialPage.LeadsTo(at: (-40, 0))];
+        Trunk(195, 366, Wind(-66, -20), Wind(66, -20), Wind(-140, 30), Wind(140, 30), new Person(Cast.Nuva, at: (0, Feet), scale: 0.9f, GM1_NuvaCollider.Flies)), TutorialPage.LeadsTo(at: (-40, 0))];
 
-    /// <summary>What she does, he does a second later.</summary>
-    static SceneObject[] Followed() => [Trunk(0, 760,
-        [.. Enumerable.Range(0, 8).Select(i => new Prop(Pictures.Track, at: (i * 28 - 98, -16 + i % 2 * 12), scale: 0.9f)),
-        Steps(new Person(Cast.Nuva, at: (0, -8), scale: 0.78f, Gesture.Climb), 0, -Branch, 0, Branch, 0),
-        Steps(new SceneObject("Grumo", at: (0, GrumoFeet), scale: 0.78f) { Pictures.Climber.Moving() }, 1, -Branch, 0, Branch, 0)])];
+    /// <summary>What she does, he does a second later. Until then her prints show his way.</summary>
+    static SceneObject[] Followed()
+    {
+        float[] ways = [-Branch, 0, Branch, 0];
+        SceneObject prints = new("Prints", at: (0, -18)) { Enumerable.Range(0, 4).Select(i => new Prop(Pictures.Track, at: (i * 28 - 42, i % 2 * 12), scale: 1.1f)) };
+        return [Trunk(0, 760,
+            new SceneObject("Way")
+            {
+                new EachFrame(() =>
+                {
+                    float steps = (float)Time.Now / Each;
+                    int last = (int)steps;
+                    prints.Alpha = last > 0 && (steps - last) * Each < GM1_GrumoBehavior.Behind ? 1 : 0;
+                    prints.X = (ways[last % ways.Length] + ways[(last + ways.Length - 1) % ways.Length]) / 2;
+                }),
+            },
+            Steps(new Person(Cast.Nuva, at: (0, -2), scale: 0.84f, Gesture.Climb), 0, ways),
+            Steps(new SceneObject("Grumo", at: (0, GrumoFeet), scale: 0.84f) { Pictures.Climber.Moving() }, GM1_GrumoBehavior.Behind, ways),
+            prints)];
+    }
 
     static SceneObject[] Ends() => [
         Trunk(-195, 366, [.. Enumerable.Range(0, 5).Select(i => new Prop(Ui.LostHeart, at: (i * 62 - 124, 84), scale: 0.9f)),
@@ -78,7 +96,6 @@ static class TutorialScene
     /// <summary>From branch to branch, each for a while.</summary>
     static SceneObject Steps(SceneObject it, float later, params float[] ways)
     {
-        const float Each = 1.8f;
         it.X = ways[0];
         if (ways.Length > 1) it.Add(new EachFrame(() => it.X = Smooth.Towards(it.X, ways[(int)(Math.Max(0, Time.Now - later) / Each) % ways.Length], 700 * Time.Delta)));
         return it;

@@ -168,22 +168,22 @@ static class Pictures
         foreach (float x in new[] { -36f, 24 }) pen.Fill(Shape.Box(x, -40, 13, 68, 5), Straw, 3);
     }
 
-    /// <summary>Hangs from its neck, and frowns.</summary>
-    static void DrawSandBag(Pen pen)
+    /// <summary>A sack of sand that hangs from its neck, and frowns. Like all that squeezes and flies here it is red, and so stands out from every wall.</summary>
+    static void DrawSandBag(Pen pen) => pen.Piece(() =>
     {
-        pen.Piece(() =>
-        {
-            SKPath bag = Shape.Svg($"M-16 0C-20 10 -50 24 -52 56C-54 88 -30 96 0 96S54 88 52 56C50 24 20 10 16 0Z");
-            pen.Fill(bag, Almond, 9);
-            pen.Fill(Shape.Box(-24, -6, 48, 14, 7), Pomegranate, 3);
-        });
+        SKPath bag = Shape.Svg($"M-15 0C-22 12 -56 18 -60 40C-58 56 -62 72 -66 88C-66 100 -48 98 -34 95H34C48 98 66 100 66 88C62 72 58 56 60 40C56 18 22 12 15 0Z");
+        pen.Fill(bag, Coral, 9);
+        foreach (int side in new[] { -1, 1 })
+            for (int i = 0; i < 4; i++) pen.Stroke(Shape.Curve(side * 42, 34 + i * 15, side * 52, 38 + i * 15), Clear(Milk, 0.8f), 4);
+        pen.Fill(Shape.Round(6, -26, -26, -10, -18, 0, -28, 10, -18, 26, -26, 14, 2, -14, 2), Coral, 4);
+        pen.Fill(Shape.Box(-22, -6, 44, 13, 6), Straw, 3);
         foreach (int side in new[] { -1, 1 })
         {
-            pen.Stroke(Shape.Curve(8 + side * 26, 36 - side * 0, 8 + side * 9, 44), Cocoa, 5);
-            pen.Mark(Shape.Oval(8 + side * 16, 54, 5, 7), Cocoa);
+            pen.Stroke(Shape.Curve(4 + side * 28, 34, 4 + side * 9, 44), Cocoa, 6);
+            pen.Mark(Shape.Oval(4 + side * 17, 55, 6, 8), Cocoa);
         }
-        pen.Stroke(Shape.Curve(-6, 78, 8, 70, 22, 78), Cocoa, 5);
-    }
+        pen.Stroke(Shape.Curve(-12, 82, 4, 73, 20, 82), Cocoa, 5);
+    });
 
     /// <summary>The left one; its face is at 0.</summary>
     static void DrawJaw(Pen pen)

@@ -50,30 +50,27 @@ static class Pictures
                     pen.Mark(Shape.Box(i * 80 + row % 2 * 8 + 6 - RoadWidth / 2, 52 + row * 38, 62 - i * 7 % 3 * 8, 24, 10), Clear(i * 5 % 3 == row % 3 ? Milk : Clay, 0.16f));
         }, SkiaSharp.SKRect.Create(-RoadWidth / 2 - 1, 0, RoadWidth + 2, 196)),
 
-        /// <summary>Flags on a string, high over the street.</summary>
+        /// <summary>Flags on a string, high over the street, and so pale that hearts and clock stand out before them.</summary>
         Bunting = Pen.Draw(pen =>
         {
             const float Half = BuntingWidth / 2, Hangs = 40;
             SKColor[] colours = [Coral, Sun, Lake, Milk, Olive, Lilac];
-            pen.Line = 3.5f;
-            pen.Stroke(Shape.Arc(-Half - 1, 0, 0, 2 * Hangs, Half + 1, 0), Cocoa, 4);
+            pen.Stroke(Shape.Arc(-Half - 1, 0, 0, 2 * Hangs, Half + 1, 0), Clear(Cocoa, 0.4f), 3);
             for (int i = 0; i < 12; i++)
             {
                 float x = (i + 0.5f) * BuntingWidth / 12 - Half, part = x / Half;
-                pen.At(x, Hangs * (1 - part * part), 1, () => pen.Fill(Shape.Round(3, -14, 0, 14, 0, 0, 32), colours[i % colours.Length], 3), -10 * part);
+                pen.At(x, Hangs * (1 - part * part), 1, () => pen.Mark(Shape.Round(3, -14, 0, 14, 0, 0, 32), Mix(colours[i % colours.Length], Linen, 0.55f)), -10 * part);
             }
         }),
 
-        /// <summary>Close in front, between the child and the street.</summary>
-        LampPost = Pen.Draw(pen =>
+        /// <summary>Close in front, along the lower edge: so low that it never hides Kiro.</summary>
+        FlowerTub = Pen.Draw(pen =>
         {
-            SKColor iron = Mix(Night, Plum, 0.45f);
-            pen.Mark(Shape.Box(-7, -640, 14, 660, 7), iron);
-            pen.Mark(Shape.Round(8, -20, -30, 20, -30, 30, 10, -30, 10), iron);
-            pen.Stroke(Shape.Curve(0, -620, 54, -676, 110, -656), iron, 10);
-            pen.Mark(Shape.Round(6, 84, -652, 136, -652, 128, -596, 92, -596), Mix(Sun, Milk, 0.35f));
-            pen.Mark(Shape.Round(6, 76, -656, 144, -656, 130, -676, 90, -676), iron);
-            pen.Mark(Shape.Box(88, -600, 44, 9, 4), iron);
+            SKColor leaves = Mix(Cypress, Night, 0.3f);
+            foreach (var (x, size) in new[] { (-92f, 40f), (-36, 50), (28, 52), (88, 42) }) pen.Mark(Shape.Fluff(x, -42, size, size * 0.7f, 8), leaves);
+            foreach (var (x, y, colour) in new[] { (-104f, -58f, Coral), (-54, -74, Sun), (-8, -60, Rose), (40, -78, Coral), (94, -60, Sun) })
+                pen.Mark(Shape.Fluff(x, y, 14, 14, 6), Mix(colour, Plum, 0.3f));
+            pen.Mark(Shape.Box(-124, -34, 248, 60, 10), Mix(Clay, Plum, 0.55f));
         }),
 
         GameIcon = Pen.Draw(pen =>

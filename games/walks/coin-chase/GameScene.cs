@@ -3,7 +3,7 @@ namespace Kelmo.Games.ServoImpiedoso;
 /// <summary>The treasury from above, with all that moves in it, and the screens before and after the play.</summary>
 static class GameScene
 {
-    /// <summary>What lies flat on the floor; what stands there; what reaches in from above.</summary>
+    /// <summary>What lies flat on the floor; what stands there; what rises from them.</summary>
     const int Floor = -9000, Standing = -5000, InFront = -20;
 
     static readonly Template sparkle = Bursts.Stars();
@@ -57,7 +57,6 @@ static class GameScene
                 kiro, Grumo(1, new(Hall.Right - 60, Hall.High)), Grumo(2, new(Hall.Left, Hall.Low + 40)), Grumo(3, new(Hall.Right, Hall.Low + 60)),
                 Chest(-196), Chest(66), Chest(326),
             },
-            new Prop(Pictures.Capital, at: (640, -384), scale: 1.7f, order: InFront), new Prop(Pictures.Capital, at: (Hall.MiddleX, -404), scale: 1.5f, order: InFront),
             new Canvas("Game") { ui, around, invitation, cards, party, ui.timeText, ui.lifeText, ui.MakePausePanel(), fade });
 
         SceneObject Chest(float x) => new("Place", at: (x, Hall.WallFoot)) { new ByHeight(), new MouseChest(at: default, scale: 1, guest: kiro) };

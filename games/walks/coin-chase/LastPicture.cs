@@ -31,11 +31,11 @@ static class LastPicture
         new MouseChest(at: (172, Ground + 118), scale: 1.25f),
         new Person(Cast.PoorWoman with { Mood = Mood.Laugh }, at: (-500, Ground + 40), scale: 1.55f, Gesture.Cheer), Bag("Ana", -395, Ground + 10),
         new Person(Cast.Nuva, at: (-270, Ground + 30), scale: 1.7f, Gesture.Cheer), Bag("Nuva", -160, Ground - 6),
-        new Person(Cast.Kiro with { Mood = Mood.Laugh }, at: (10, Ground), scale: 1.95f, Gesture.Welcome, facesLeft: false), Bag("Grumo", 170, Ground - 16, 1.45f),
+        new Person(Cast.Kiro with { Mood = Mood.Laugh }, at: (10, Ground), scale: 1.95f, Gesture.Welcome, facesLeft: false), Bag("Grumo", 170, Ground - 16),
         new SceneObject("Grumo", at: (330, Ground), scale: 1.8f) { (Animals.Grumo with { Mischief = Mischief.Hug, Temper = Temper.Happy }).View(flip: true) },
     ];
 
-    static SceneObject Bag(string name, float x, float y, float size = 1.15f) => new("Bag", at: (x, y), scale: size)
+    static SceneObject Bag(string name, float x, float y) => new("Bag", at: (x, y), scale: 1.25f)
     {
         new Prop(Pictures.Bag), new Prop(Pictures.NameTag(name), at: (0, 32)),
     };

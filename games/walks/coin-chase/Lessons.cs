@@ -5,25 +5,49 @@ static class Lessons
 {
     const float Ground = -92;
 
-    /// <summary>Hold an arrow, and Kiro walks to the coin; it drops into the glass.</summary>
+    /// <summary>Hold an arrow, and Kiro walks from coin to coin. The first one fills a glass to the brim; from then on they drop into the other.</summary>
     public static SceneObject Walk(Action next)
     {
-        SceneObject arrow = Arrow(Icon.Right, -300), coin = new Prop(Pictures.Coin, at: (95, Ground + 14), scale: 1.2f), filled = new Prop(Pictures.TubeCoins, at: (300, 0), scale: 0.9f);
+        const float Start = -205, Brim = 0.9f;
+        float[] places = [-40, 115];
+        SceneObject arrow = Arrow(Icon.Right, -310);
+        SceneObject[] coins = [.. places.Select(x => new Prop(Pictures.Coin, at: (x, Ground + 14), scale: 1.2f))], glasses = [Glass(246), Glass(332)];
         Person kiro = Kiro();
-        return Page("walk", next, arrow, new Prop(Pictures.TubeGlass, at: (300, 0), scale: 0.9f), filled, new Prop(Pictures.TubeGleam, at: (300, 0), scale: 0.9f), coin, kiro, new GuidedHand(Show));
+        bool holds = false;
+        return Page("walk", next, [arrow, .. glasses, .. coins, kiro, new SceneObject("Show") { new Retold(Show) }, new SceneObject("Hand") { new PointingHand(arrow.Position) { PressesWhile = () => holds } }]);
 
-        IEnumerator<Wait> Show(GuidedHand hand)
+        IEnumerator<Wait> Show()
         {
-            Image inside = filled.Get<Image>();
-            (inside.From, inside.Fill) = (FillFrom.Bottom, 0.3f);
-            (kiro.Position, coin.Position, coin.Active) = (new(-140, Ground), new(95, Ground + 14), true);
-            yield return hand.Tap(arrow);
-            yield return kiro.View.WalkTo(kiro.Parent!.ToWorld(new Vector2(80, Ground)), 1.1f);
-            yield return coin.SlideTo(new Vector2(300, 90), 0.5f);
-            coin.Active = false;
-            inside.Fill = 0.4f;
-            yield return Wait.Seconds(0.8f);
+            while (true)
+            {
+                holds = false;
+                for (int i = 0; i < coins.Length; i++)
+                {
+                    (coins[i].Position, coins[i].Active) = (new(places[i], Ground + 14), true);
+                    Inside(glasses[i]).Fill = i == 0 ? Brim : 0;
+                }
+                kiro.Position = new(Start, Ground);
+                yield return Wait.Seconds(0.8f);
+                for (int i = 0; i < coins.Length; i++)
+                {
+                    holds = true;
+                    yield return kiro.View.WalkTo(kiro.Parent!.ToWorld(new Vector2(places[i] - 15, Ground)), 1);
+                    holds = false;
+                    yield return coins[i].SlideTo(glasses[i].Position + new Vector2(0, 84), 0.5f);
+                    coins[i].Active = false;
+                    Inside(glasses[i]).Fill += 1 - Brim;
+                    yield return glasses[i].PunchScale(new Vector2(0.12f), 0.3f);
+                }
+                yield return Wait.Seconds(1);
+            }
         }
+
+        static SceneObject Glass(float x) => new("Glass", at: (x, 0), scale: 0.8f)
+        {
+            new Image(Pictures.TubeGlass), new SceneObject("Coins") { new Image(Pictures.TubeCoins) { From = FillFrom.Bottom } }, new Prop(Pictures.TubeGleam),
+        };
+
+        static Image Inside(SceneObject glass) => glass.Child("Coins")!.Get<Image>();
     }
 
     /// <summary>On the golden hem a Grumo bumps into him, and a heart breaks; on the carpet he is safe.</summary>
@@ -47,7 +71,7 @@ static class Lessons
             heart.Active = false;
             grumo.Position = new(330, Ground - 18);
             yield return hand.Tap(arrow);
-            yield return kiro.SlideTo(new Vector2(0, Ground + 70), 0.5f);
+            yield return kiro.View.WalkTo(kiro.Parent!.ToWorld(new Vector2(0, Ground + 70)), 0.7f);          // with his back to us: he walks, and doesn't jump
             yield return grumo.SlideTo(new Vector2(-130, Ground - 18), 1.8f, Ease.Linear);
             right.Active = true;
             yield return Wait.Seconds(1.4f);

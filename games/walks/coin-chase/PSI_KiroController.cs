@@ -5,6 +5,9 @@ public sealed class PSI_KiroController : Component
 {
     const float StunSeconds = 3, BlinkSeconds = 0.4f;
 
+    /// <summary>Further out the screen's edge would cut off the broken heart.</summary>
+    const float HeartsRight = 560;
+
     public required FigureView view;
 
     /// <summary>Go round his head while he is dizzy.</summary>
@@ -56,7 +59,7 @@ public sealed class PSI_KiroController : Component
         Game.lives--;
         PSI_UIController.Instance.decreaseLife();
         shock.Play();
-        brokenHeart.Copy(at: Object.WorldPosition + new Vector2(0, 150));
+        brokenHeart.Copy(at: new Vector2(MathF.Min(Object.X, HeartsRight), Object.Y + 150));
         Run(Stun());
     }
 

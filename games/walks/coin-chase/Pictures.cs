@@ -61,18 +61,11 @@ static class Pictures
         {
             foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Blob(side * 20, -8, side * 40, 0, side * 42, 22, side * 26, 24, side * 18, 8), Milk, 4);
         }),
-        Capital = Pen.Draw(pen =>
-        {
-            SKColor stone = Mix(marble, Night, 0.35f);
-            pen.Fill(Shape.Box(-58, -48, 116, 96, 20), stone, 9);
-            pen.Fill(Shape.Oval(0, 0, 38, 32), Mix(stone, Milk, 0.2f), 6);
-            pen.Stroke(Shape.Oval(0, 0, 24, 19), Clear(gold, 0.8f), 5);
-        }),
         TubeGlass = Pen.Draw(pen =>
         {
             SKPath glass = Shape.Box(-TubeWidth / 2, -TubeHeight / 2 - 8, TubeWidth, TubeHeight + 16, 18);
-            pen.Fill(glass, Mix(Night, Plum, 0.35f), 0);
-            DrawSlices(pen, Clear(Lilac, 0.4f), null);
+            pen.Fill(glass, Mix(Sky, Milk, 0.55f), 0);
+            DrawSlices(pen, Clear(Denim, 0.1f), null);
         }),
         TubeCoins = Pen.Draw(pen => DrawSlices(pen, gold, Mix(gold, Clay, 0.5f)), SkiaSharp.SKRect.Create(-TubeWidth / 2, -TubeHeight / 2, TubeWidth, TubeHeight)),
         TubeGleam = Pen.Draw(pen => pen.Mark(Shape.Box(-TubeWidth / 2 + 11, -TubeHeight / 2 + 4, 9, TubeHeight - 30, 4), Clear(Milk, 0.45f))),

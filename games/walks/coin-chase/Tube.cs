@@ -8,7 +8,7 @@ public sealed class Tube : SceneObject
 
     static readonly Template flying = new(() => new Prop(Pictures.Coin, scale: 0.8f, order: 10));
 
-    const float Waiting = 0.35f;
+    const float Waiting = 0.45f;
 
     readonly Image coins = new(Pictures.TubeCoins) { Fill = 0, From = FillFrom.Bottom };
     int frame;

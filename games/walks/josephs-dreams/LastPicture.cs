@@ -34,7 +34,7 @@ static class LastPicture
         new Prop(Pictures.Bed, at: (190, Why.Ground + 34), scale: 1.15f),
         new Person(Cast.Joseph with { Mood = Mood.Surprised }, at: (66, Why.Ground), scale: 1.02f, Gesture.Sit, facesLeft: false),
         new SceneObject("Cow", at: (226, Why.Ground), scale: 0.95f) { new AnimalView(Animals.ThinCow) { FacesLeft = true } },
-        new Prop(Pictures.Blanket, at: (160, Why.Ground + 60)),
+        new Prop(Pictures.Blanket, at: (162, Why.Ground + 40)),
     ];
 
     static Person Brother(int number, float x, float up) => new(Cast.Brothers[number] with { Mood = Mood.Laugh }, at: (x, Ground + 104 + up), scale: 1.36f);

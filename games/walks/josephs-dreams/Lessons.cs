@@ -19,7 +19,7 @@ static class Lessons
     public static SceneObject Walk(Action begin)
     {
         SceneObject yellow = new Prop(Pictures.Starts[2], at: (UpperStart, Upper), scale: 0.72f), red = new Prop(Pictures.Starts[0], at: (LowerStart, Lower), scale: 0.72f);
-        SceneObject heart = new Prop(Why.Heart, at: (160, Lower + 6), scale: 0.75f), right = new Prop(Ui.Right, at: (318, Upper + 22), scale: 1.2f);
+        SceneObject heart = new Prop(Why.Heart, at: (95, Lower + 4), scale: 0.75f), right = new Prop(Ui.Right, at: (318, Upper + 22), scale: 1.2f);
         var joseph = new Person(Cast.Joseph, scale: 0.5f, also: [.. Strides.All, Gesture.Oops, Gesture.Cheer], facesLeft: false);
         return Page("walk", begin,
             new Prop(Pictures.Dawn, scale: 0.62f), new Prop(stripes),

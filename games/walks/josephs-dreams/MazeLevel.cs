@@ -37,7 +37,7 @@ static class MazeLevel
             new SceneObject("Sky", order: Field.Flat - 2000) { new Curtain(Mix(Milk, level % 4 == 1 ? Rose : Lilac, 0.55f)) { Touchable = false } },
             new SceneObject("Clouds", order: Field.Flat - 1000) { Puffs(map) },
             map.Blocks(field.IsSolid).Select(it => new SceneObject("Edge", it.Middle, tag: "Wall", layer: Field.Layer) { new BoxCollider(new Vector2(it.Width, it.Height)), new Body(Moved.ByHand) { Friction = 0 } }),
-            Light(Pictures.Sun, 3.5f), Light(Pictures.Moon, map.Width - 3.5f),
+            Light(Pictures.Sun, -4.1f, map.Rows - 2.4f), Light(Pictures.Moon, map.Width + 4.1f, map.Rows - 0.8f),
             new Prop(Pictures.Stripes(map), at: (map.Width / 2f, map.Rows / 2f), scale: Pixel, name: "Stripes", order: Field.Flat),
             field.PlacesOf('s').Select(at => Bowing(Pictures.Sheaf, at, steering)), field.PlacesOf('*').Select(at => Bowing(Pictures.Star, at, steering)),
             field.PlacesOf('x').Select(at => End("Thin cow", "Enemy", at, Cow())), field.PlacesOf('E').Select(at => End("Tents", "Finish", at, Tents())),
@@ -48,19 +48,19 @@ static class MazeLevel
             maze,
         };
 
-        SceneObject Light(Picture light, float x) => new Prop(light, at: (x, map.Rows / 2f), scale: 3 * Pixel, order: Field.Flat - 400) { Alpha = 0.55f };
+        static SceneObject Light(Picture light, float x, float y) => new Prop(light, at: (x, y), scale: 1.6f * Pixel, order: Field.Flat - 400);
     }
 
     static SceneObject Start(VJ_LabirintoButton button, int number, Vector2 at) => new($"Start {number + 1}", at, scale: Pixel, order: -20) { new Image(Pictures.Starts[number]) { Touchable = true }, button };
 
     static SceneObject End(string name, string tag, Vector2 at, params SceneObject[] looks) => new(name, at, tag: tag, order: Field.OrderAt(at.Y)) { new CircleCollider(0.4f) { IsSolid = false }, looks };
 
-    static SceneObject Cow() => new("Look", at: (0, -0.3f), scale: 0.62f * Pixel) { new AnimalView(Animals.ThinCow) };
+    static SceneObject Cow() => new("Look", at: (0, -0.3f), scale: 0.9f * Pixel) { new AnimalView(Animals.ThinCow) };
 
     static SceneObject[] Tents() =>
     [
-        new Prop(Pictures.Glow, scale: Pixel), new Prop(Above.Tent, at: (0, 0.15f), scale: 1.25f * Pixel),
-        new SceneObject("Brother", at: (0.5f, -0.5f), scale: 0.42f * Pixel) { new FigureView(Cast.Brothers[1], Gesture.Wave) },
+        new Prop(Pictures.Glow, scale: Pixel), new Prop(Above.Tent, at: (0, 0.1f), scale: 1.55f * Pixel),
+        new SceneObject("Brother", at: (0.7f, -0.5f), scale: 0.54f * Pixel) { new FigureView(Cast.Brothers[1], Gesture.Wave) },
     ];
 
     /// <summary>Off a start only one way leads on.</summary>
@@ -95,7 +95,7 @@ static class MazeLevel
     static SceneObject Bowing(Picture thing, Vector2 at, VJ_ControllerManager steering)
     {
         const float Near = 1.9f, Low = 62, PerSecond = 260;
-        SceneObject look = new Prop(thing, scale: 0.52f * Pixel);
+        SceneObject look = new Prop(thing, scale: 0.62f * Pixel);
         return new SceneObject("Bowing", at - new Vector2(0, 0.3f), order: Field.OrderAt(at.Y))
         {
             look,

@@ -31,7 +31,7 @@ static class PictureLevel
         error, error.myButton, error.myAnimation, new Tap(() => manager.FoundError(error)),
     };
 
-    static SceneObject Ring(Vector2 size) => new Prop(Pictures.Ring, scale: MathF.Max(size.X, size.Y) / Pictures.RingWidth, name: "Ring", active: false) { new PopIn(seconds: VJ_ErrorManager.Marking) };
+    static SceneObject Ring(Vector2 size) => new Prop(Pictures.RingAround(MathF.Max(size.X, size.Y)), name: "Ring", active: false) { new PopIn(seconds: VJ_ErrorManager.Marking) };
 }
 
 /// <summary>Hides both pictures for a while, and takes the taps there.</summary>

@@ -5,8 +5,6 @@ static class Pictures
 {
     static readonly SKColor[] coat = [Coral, Art.Pal.Sun, Lake, Milk, Meadow, Plum];
 
-    public const float RingWidth = 98;
-
     public static readonly Picture
         Dawn = Scenery.Heaven.In(Daylight.Dawn),
         Sun = Pen.Draw(Things.SunWithRays),
@@ -20,15 +18,17 @@ static class Pictures
         LargeCloud = Pen.Draw(pen =>
         {
             foreach (var (x, y) in new[] { (-360f, 30f), (360f, 20f), (0f, -40f), (-190f, 110f), (200f, 120f) }) pen.At(x, y, 5.4f, () => Things.Cloud(pen));
+            foreach (int side in new[] { -1, 1 })                     // it sleeps as it drifts by: a dream, and no fault
+            {
+                pen.Stroke(Shape.Curve(side * 95 - 34, 0, side * 95, 26, side * 95 + 34, 0), Cocoa, 13);
+                pen.Mark(Shape.Oval(side * 165, 52, 34, 22), Rose);
+            }
+            pen.Stroke(Shape.Curve(-34, 62, 0, 84, 34, 62), Cocoa, 12);
         }),
-        Ring = Pen.Draw(pen =>
-        {
-            pen.Stroke(Shape.Oval(0, 0, 47, 47), Milk, 15);
-            pen.Stroke(Shape.Oval(0, 0, 47, 47), Pomegranate, 8);
-        }),
+        Ring = RingAround(98),
         Bed = Pen.Draw(Things.Bed),
         /// <summary>Hangs from the thin cow's mouth.</summary>
-        Blanket = Pen.Draw(pen => pen.At(0, 0, 0.6f, () => Things.Blanket(pen, Coral), 70)),
+        Blanket = Pen.Draw(pen => pen.At(0, 0, 0.6f, () => Things.Blanket(pen, Lake), 70)),
         FlowingCoat = Pen.Draw(pen =>
         {
             for (int i = 0; i < coat.Length; i++)
@@ -46,6 +46,13 @@ static class Pictures
             pen.At(62, -62, 0.55f, () => Things.Moon(pen));
             pen.At(0, 84, 0.86f, () => Cast.Joseph.Draw(pen, Pose.Cheer));
         });
+
+    /// <summary>As thin around something large as around something small.</summary>
+    public static Picture RingAround(float width) => Pen.Draw(pen =>
+    {
+        pen.Stroke(Shape.Oval(0, 0, width / 2, width / 2), Milk, 15);
+        pen.Stroke(Shape.Oval(0, 0, width / 2, width / 2), Pomegranate, 8);
+    });
 
     /// <summary>What is tapped where a stripe begins: its colour and its sign.</summary>
     public static readonly Picture[] Starts = [.. MazeLevel.Colours.Select(colour => Pen.Draw(pen =>

@@ -5,15 +5,17 @@ namespace MuralhasDeJerico2;
 /// <summary>The three best times of this device, best first, each with its day.</summary>
 public sealed class BestThree : SceneObject
 {
-    const int Count = 3, Gap = 53;
+    const int Count = 3, Gap = 53, Apart = 56;
 
     readonly Label[] times = [.. Enumerable.Range(0, Count).Select(_ => new Label("", new TextStyle(34, Cocoa, Weight.Bold) { Width = 130, Lines = 1 }))];
     readonly Label[] days = [.. Enumerable.Range(0, Count).Select(_ => new Label("", new TextStyle(26, Chestnut) { Width = 190, Lines = 1 }))];
 
+    readonly SceneObject[] lines;
+
     public BestThree() : base("Best times")
     {
-        for (int i = 0; i < Count; i++)
-            Add(new SceneObject("Line", at: (0, 58 - i * 58)) { new Prop(Pictures.Places[i], at: (-170, 0)), new SceneObject("Time", at: (-62, 0)) { times[i] }, new SceneObject("Day", at: (120, 0)) { days[i] } });
+        lines = [.. Enumerable.Range(0, Count).Select(i => new SceneObject("Line") { new Prop(Pictures.Places[i], at: (-150, 0)), new SceneObject("Time", at: (-60, 0)) { times[i] }, new SceneObject("Day", at: (92, 0)) { days[i] } })];
+        Add(lines);
         Write();
     }
 
@@ -39,11 +41,15 @@ public sealed class BestThree : SceneObject
         Preferences.SetString($"Position{place}", position);
     }
 
+    /// <summary>Places that nobody has yet aren't shown.</summary>
     void Write()
     {
+        int taken = Enumerable.Range(0, Count).Count(i => Score(i) > 0);
         for (int i = 0; i < Count; i++)
         {
-            times[i].Text = Score(i) > 0 ? ClockText.Short(MathF.Round(Score(i), MidpointRounding.AwayFromZero)) : "–";
+            lines[i].Active = i < taken;
+            lines[i].Y = ((taken - 1) / 2f - i) * Apart;
+            times[i].Text = ClockText.Short(MathF.Round(Score(i), MidpointRounding.AwayFromZero));
             days[i].Text = Written(i).Split(' ')[^1];
         }
     }

@@ -3,8 +3,8 @@ namespace MuralhasDeJerico2;
 /// <summary>A car as it is seen from where it drives, with its headlights in front.</summary>
 public sealed class CarLook : SceneObject
 {
-    /// <summary>A sixth of the screen's height long.</summary>
-    const float Pixel = 0.0072f;
+    /// <summary>With its driver a sixth of the screen's height high.</summary>
+    const float Pixel = 0.0088f;
 
     readonly IReadOnlyList<Picture> sides;
     readonly Image image = new();

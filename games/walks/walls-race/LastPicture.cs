@@ -1,6 +1,6 @@
 namespace MuralhasDeJerico2;
 
-/// <summary>The walls lie there like cards, and Kiro's car stands on top with its flag. Or a palm lies on it.</summary>
+/// <summary>The walls lie there like cards, and Kiro's car stands on top with its flag. Or a snake sits on it.</summary>
 static class LastPicture
 {
     public static void Build(Scene scene)
@@ -14,12 +14,18 @@ static class LastPicture
             new Prop(Pictures.GrumoCar[0], at: (430, -350), scale: 1.5f));
     }
 
-    /// <summary>One wheel rolls on alone, and Grumo waves as he passes.</summary>
-    public static SceneObject[] UnderThePalm() =>
+    /// <summary>A snake has made itself at home on the bonnet, and one wheel rolls on alone.</summary>
+    public static SceneObject[] SnakeInTheCar() =>
     [
-        new Prop(Pictures.Night, at: (0, 60), scale: 0.5f),
-        new Prop(Pictures.GrumoCar[0], at: (230, -40), scale: 0.6f),
-        new Prop(Pictures.KiroCar[0], at: (70, Why.Ground), scale: 0.95f), new Prop(Pictures.Palm, at: (190, Why.Ground + 6), scale: 0.95f) { Angle = 72 },
-        new Prop(Pictures.Wheel, at: (250, Why.Ground), scale: 0.6f),
+        new Prop(Pictures.Evening, at: (0, 60), scale: 0.5f),
+        new Prop(Pictures.KiroCar[0], at: (90, Why.Ground + 4), scale: 1.15f) { Angle = -7 }, new Prop(Pictures.Snake, at: (175, Why.Ground + 66), scale: 0.75f),
+        new Prop(Pictures.Wheel, at: (262, Why.Ground), scale: 0.75f),
     ];
+
+    /// <summary>Kiro's car beside the board with its best times.</summary>
+    public static SceneWindow BestTimes(BestThree times) => EndPanel.Window(
+        new Prop(Pictures.Evening, at: (0, 40), scale: 0.5f), new Prop(Pictures.FallenWall, at: (-236, -66), scale: 1.8f), new Prop(Pictures.KiroCar[0], at: (-205, -88), scale: 0.72f),
+        new SceneObject("Paper", at: (72, 0)) { new Image(board) }, new SceneObject("Times", at: (72, 0)) { times });
+
+    static readonly Picture board = Pen.Draw(pen => pen.Fill(Shape.Box(-190, -88, 380, 176, 18), Milk, 4));
 }

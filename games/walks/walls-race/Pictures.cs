@@ -13,10 +13,10 @@ static class Pictures
     public static readonly Picture[] GrumoCar = Car(Meadow, DrawGrumo, DrawGrumo);
 
     public static readonly Picture
-        StandingWall = Pen.Draw(pen => pen.At(0, 26, 0.34f, () => Things.Wall(pen))),
-        FallenWall = Pen.Draw(pen => pen.At(0, 24, 0.34f, () =>
+        StandingWall = Pen.Draw(pen => pen.At(0, 28, 0.25f, () => Things.Tower(pen))).In(Daylight.Dawn),
+        FallenWall = Pen.Draw(pen => pen.At(0, 26, 0.26f, () =>
         {
-            foreach (var (x, y, degrees) in new[] { (-50f, 0f, -12f), (48f, -2f, 16f), (0f, -26f, 4f) }) pen.At(x, y, 1, () => pen.Fill(Shape.Box(-36, -30, 72, 34, 5), Straw, 6), degrees);
+            foreach (var (x, y, degrees) in new[] { (-50f, 0f, -12f), (48f, -2f, 16f), (0f, -26f, 4f) }) pen.At(x, y, 1, () => pen.Fill(Shape.Box(-36, -30, 72, 34, 5), Clay, 6), degrees);
         })),
         Line = Pen.Draw(pen =>
         {
@@ -35,19 +35,37 @@ static class Pictures
             pen.Glow(0, -20, 90, Clear(Pomegranate, 0.55f));
             Animals.Snake.Draw(pen);
         }),
+        /// <summary>Its cap is a heart: that is what it gives.</summary>
         Mushroom = Pen.Draw(pen =>
         {
-            pen.Glow(0, -30, 80, Clear(Milk, 0.8f));
-            Things.Mushroom(pen);
-            pen.Mark(Shape.Heart(0, -58, 12), Milk);
+            pen.Glow(0, -40, 90, Clear(Milk, 0.8f));
+            pen.Shadow(0, 0, 34);
+            pen.Fill(Shape.Svg($"M-17 -40C-14 -20 -24 0 -14 0H14C24 0 14 -20 17 -40Z"), Linen, 6);
+            SKPath cap = Shape.Heart(0, -62, 46);
+            pen.Fill(cap, Pomegranate, 8);
+            foreach (var (x, y, r) in new[] { (-22f, -74f, 8f), (20f, -78f, 7f), (2f, -52f, 7f) }) pen.Mark(Shape.Oval(x, y, r, r), Milk, cap);
         }),
-        Torch = Pen.Draw(pen =>
+        Kerb = Pen.Draw(pen =>
         {
-            pen.Glow(0, -10, 120, Clear(Apricot, 0.75f));
-            pen.Fill(Shape.Box(-5, 4, 10, 44, 4), Chestnut, 3);
-            pen.At(0, 10, 0.42f, () => Things.Flames(pen));
+            for (int i = 0; i < 4; i++) pen.Mark(Shape.Box(i * 40 - 80, -9, 40, 18, 0), i % 2 == 0 ? Coral : Milk);
         }),
-        Gate = Pen.Draw(Things.CityGate),
+        Banner = Pen.Draw(pen =>
+        {
+            SKPath cloth = Shape.Svg($"M-26 0H26V84L0 68L-26 84Z");
+            pen.Fill(cloth, Lake, 5);
+            pen.Mark(Shape.Box(-30, 12, 60, 9, 0), Sun, cloth);
+            pen.Mark(Shape.Oval(0, 42, 12, 12), Sun, cloth);
+        }),
+        /// <summary>She lives in the wall, and a red cord hangs from her window.</summary>
+        RahabsWindow = Pen.Draw(pen =>
+        {
+            SKPath window = Shape.Svg($"M-36 -44V-90Q-36 -124 0 -124Q36 -124 36 -90V-44Z");
+            pen.Fill(window, Sun, 5);
+            pen.Inside(window, () => pen.At(0, -74, 0.62f, () => (Cast.Rahab with { Mood = Mood.Laugh }).DrawPortrait(pen)));
+            pen.Fill(Shape.Box(-44, -50, 88, 13, 5), Clay, 3);
+            pen.Stroke(Shape.Svg($"M24 -44C34 -30 18 -20 26 -2"), Pomegranate, 8);
+        }),
+        Gate = Pen.Draw(Things.CityGate).In(Daylight.Dawn),
         /// <summary>Lies over a house that is awake.</summary>
         Windows = Pen.Draw(pen =>
         {
@@ -55,17 +73,21 @@ static class Pictures
             foreach (float x in new[] { -46f, 46f }) pen.Mark(Shape.Box(x - 12, 44, 24, 24, 6), Sun);
         }),
         Wheel = Pen.Draw(Things.Wheel),
-        Palm = Pen.Draw(Things.Palm),
         Flag = Pen.Draw(pen => Things.Flag(pen, Coral)),
-        Tower = Pen.Draw(Things.Tower),
-        Wall = Pen.Draw(Things.Wall),
-        Night = Scenery.Jericho.In(Daylight.Night),
+        Tower = Pen.Draw(Things.Tower).In(Daylight.Dawn),
+        Wall = Pen.Draw(Things.Wall).In(Daylight.Dawn),
+        Evening = Scenery.Jericho.In(Daylight.Evening),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(-44, 40, 0.8f, () => Things.Wall(pen));
             pen.At(66, 40, 0.8f, () => Things.Wall(pen));
             pen.At(0, 96, 1, () => KiroCar[0].Draw(pen.Canvas));
         });
+
+    /// <summary>What stands far out, here and there: large palms, a bush, and mostly nothing.</summary>
+    public static readonly Picture[] Grove = [BigPalm(), Pen.Draw(_ => { }), Above.Bush, Pen.Draw(_ => { })];
+
+    public static readonly Picture[] Tents = [.. new[] { 0.62f, 0.56f }.Select(size => Pen.Draw(pen => pen.At(0, 0, size, () => Things.Tent(pen))))];
 
     /// <summary>First, second, third.</summary>
     public static readonly Picture[] Places = [.. new[] { Sun, Silver, Clay }.Select((colour, i) => Pen.Draw(pen =>
@@ -92,6 +114,8 @@ static class Pictures
         pen.Stroke(Shape.Curve(-60, -28, 60, -28), Light(colour), 7, body);
         foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Oval(side * 34, -44, 9, 9), lamps, 2);
     }
+
+    static Picture BigPalm() => Pen.Draw(pen => pen.At(0, 0, 1.6f, () => Above.Palm.Draw(pen.Canvas)));
 
     static void DrawGrumo(Pen pen) => Ui.Centred(Animals.Grumo.Head, 104).Draw(pen.Canvas);
 }

@@ -1,19 +1,21 @@
 namespace MuralhasDeJerico2;
 
-/// <summary>The road around the city from above, by night, as track.txt shows it.</summary>
+/// <summary>The road around the city from above, as track.txt shows it. The race begins by night, and with each round the morning comes nearer.</summary>
 static class RaceScene
 {
-    const float Pixel = Field.Pixel, HalfHeight = 4, ScreenPixel = 2 * HalfHeight / 720;
+    const float Pixel = Field.Pixel, HalfHeight = 3.4f, ScreenPixel = 2 * HalfHeight / 720;
 
-    /// <summary>What shines by itself lies in front of the darkness.</summary>
-    const int Shining = 870;
+    /// <summary>The child sees further ahead than back. On the upper and lower road the view is a little higher: there the top row would hide a snake or the wall.</summary>
+    const float Ahead = 1.6f, AheadUpright = 0.6f, Up = 0.8f;
 
-    static readonly SKColor[] roofs = [Lake, Coral, Plum, Olive];
+    /// <summary>How dark it is after each round. The road is clear all the time.</summary>
+    static readonly float[] night = [0.15f, 0.1f, 0.05f, 0];
 
     public static Field ReadField() => new(new LevelMap(GameFiles.Here.Lines("track.txt")))
     {
-        Path = Soil.Sand, Under = Soil.Grass, Barred = ",HpC", Floors = { [','] = Soil.Earth, ['H'] = Soil.Earth, ['p'] = Soil.Grass, ['C'] = Soil.Grass },
-        Walls = { ['#'] = joined => Above.Wall(Fabric.Stone, joined), ['T'] = _ => Above.Wall(Fabric.Brick) }, Trees = { ['t'] = [Above.Palm, Above.Bush, Above.Palm, Above.Rock], ['p'] = [Above.FruitTree, Above.OliveTree] },
+        Path = Soil.Sand, Barred = ",HpCfPIg", Floors = ",HpCfPIg".ToDictionary(sign => sign, _ => Soil.Grass),
+        Walls = { ['#'] = WallPart, ['T'] = WallPart },
+        Trees = { ['t'] = Pictures.Grove, ['p'] = [Above.FruitTree, Above.Palm] },
     };
 
     public static void Build(Scene scene)
@@ -28,55 +30,56 @@ static class RaceScene
         game = new MJ2_GameManager
         {
             timerText = clock, vidasSceneItem = hearts, walls = walls, bestTimes = best,
-            youLoseGamePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => game.RestartGame(), leave: () => game.GoBackToMenu(), why: new Why(Why.Hearts, LastPicture.UnderThePalm())),
-            youWinGamePanel = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => game.EndGame(), shows: EndPanel.Window(new Prop(Pictures.Night, at: (0, 40), scale: 0.5f), new SceneObject("Paper") { new Image(Board) }, best)),
+            youLoseGamePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => game.RestartGame(), leave: () => game.GoBackToMenu(), why: new Why(Why.Hearts, LastPicture.SnakeInTheCar())),
+            youWinGamePanel = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => game.EndGame(), shows: LastPicture.BestTimes(best)),
             batidaAudioClip = Sounds.Effect("crash"), comemoracaoAudioClip = Sounds.Effect("cheer"), gameOverAudioClip = Sounds.Effect("harp-down"), wonAudioClip = Sounds.Effect("walls-fall"),
         };
 
         var look = new CarLook(Pictures.KiroCar);
         var driver = new MJ2_CarController(game) { animator = look };
-        SceneObject car = new("Kiro", field.PlaceOf('@'), tag: "Player") { driver, new ByHeight(), look, new SoundWhile(Sounds.Effect("purr"), () => driver.Velocity.Length() > 0.3f && game.canMove) { Volume = 0.25f, Pitch = () => 0.8f + driver.Velocity.Length() / 4 } };
+        SceneObject car = new("Kiro", field.PlaceOf('@'), tag: "Player") { driver, look, new SoundWhile(Sounds.Effect("purr"), () => driver.Velocity.Length() > 0.3f && game.canMove) { Volume = 0.25f, Pitch = () => 0.8f + driver.Velocity.Length() / 4 } };
         var grumoLook = new CarLook(Pictures.GrumoCar);
         SceneObject grumo = new("Grumo", field.PlaceOf('G'))
         {
-            new MJ2_GrumoCar { nodes = [.. "12345678".Select(field.PlaceOf), field.PlaceOf('1')], kiroCar = car, animator = grumoLook, Runs = () => !game.IsOver }, new ByHeight(), grumoLook,
+            new MJ2_GrumoCar { nodes = [.. "12345678".Select(field.PlaceOf), field.PlaceOf('1')], kiroCar = car, animator = grumoLook, Runs = () => !game.IsOver }, grumoLook,
         };
 
-        var dark = new Darkness(() => 0.66f, Mix(Night, Cocoa, 0.12f), ScreenPixel);
-        dark.Light(car, 130);
-        dark.Cone(look.Headlight, 430);
-        dark.Light(grumo, 100);
-        SceneObject[] dangers = [.. field.PlacesOf('x').Select(at => Thing("Snake", "Enemy", at, Pictures.Snake, 0.8f, 1.1f))], gifts = [.. field.PlacesOf('m').Select(at => Thing("Mushroom", "COGUMELO", at, Pictures.Mushroom, 0.6f, 0.8f))];
-        foreach (SceneObject thing in dangers.Concat(gifts)) dark.Light(thing, 95);
+        foreach (SceneObject one in new[] { grumo, car }) one.Add(new EachFrame(() => one.Order = City.OrderOf(one.WorldPosition)));
 
-        SceneObject[] windows = [.. field.PlacesOf('H').Select(at => new Prop(Pictures.Windows, at: HouseAt(at), scale: Pixel, name: "Windows", order: Shining) { Alpha = 0 })];
-        game.OnLap = lap =>
-        {
-            for (int i = 0; i < windows.Length * lap / 3; i++) windows[i].FadeTo(1, 0.5f + i * 0.2f);
-        };
+        float dark = night[0];
+        var darkness = new Darkness(() => dark = Smooth.Towards(dark, night[game.numberOfLaps], 0.1f * Time.Delta), Night, ScreenPixel);
+        darkness.Light(car, 150);
+        darkness.Cone(look.Headlight, 480);
+        darkness.Light(grumo, 120);
 
         var (_, lineY) = Ways.PlaceOf(field.PlacesOf('=').First());
         Vector2 line = new(field.PlacesOf('=').Average(at => at.X), lineY + 0.5f);
         SceneObject barrier = new("Barrier", at: (0, 1.1f), tag: "Wall", layer: Field.Layer) { new BoxCollider(new Vector2(4, 0.4f)), new Body(Moved.ByHand) { Friction = 0 } };
         SceneObject pole = new Prop(Pictures.Pole, at: (-2, 1.1f), scale: Pixel, name: "Pole");
 
+        var city = new City(field);
+        var towers = new WallTowers(line.Y + 0.5f);
+        game.OnLap = lap =>
+        {
+            city.WakeUp(lap / 3f);
+            towers.Fall(lap);
+        };
+
         var tutorial = new MJ2_TutorialManager();
         var cross = new SteerCross();
         var corner = new SceneObject("Cross", at: SteerCross.Corner) { cross };
         corner.Add(new EachFrame(Steer));
+        var camera = new FollowCamera(car) { Limits = field.Area, Seconds = 0.6f };
+        camera.Offset = View();
         scene.Add(
         [
             new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) }, new SceneObject("Game") { game },
-            field.Land(), .. WayMarks(field),
-            .. field.PlacesOf('H').Select((at, i) => new Prop(Above.House(roofs[i % roofs.Length], 2, 2), HouseAt(at), Pixel, name: "House", order: Field.OrderAt(at.Y - 0.5f))),
-            .. field.PlacesOf('C').Select((at, i) => new Prop(i % 3 == 0 ? Above.Campfire : Above.Tent, at, 1.3f * Pixel, name: "Camp", order: Field.OrderAt(at.Y))),
-            .. field.PlacesOf('T').Select(Watchman),
+            field.Land(), .. WayMarks(field), .. Kerb(), .. Camp.Things(field), .. city.Things, towers,
             new Prop(Pictures.Line, at: (line.X, line.Y), scale: Pixel, order: Field.Flat),
-            .. dangers, .. gifts, grumo, car, dark, .. windows,
-            .. field.PlacesOf('T').Select(at => new SceneObject("Torch", at + new Vector2(0.3f, 0.95f), scale: Pixel, order: Shining) { new Image(Pictures.Torch), new Sway(14, 1.4f) }),
-            new Prop(Pictures.Gate, at: (15, 6), scale: Pixel, order: Field.OrderAt(6)), Tower(6.5f), Tower(23.5f),
+            .. field.PlacesOf('x').Select(at => Thing("Snake", "Enemy", at, Pictures.Snake, 0.8f, 1.25f)), .. field.PlacesOf('m').Select(at => Thing("Mushroom", "COGUMELO", at, Pictures.Mushroom, 0.6f, 1)),
+            grumo, car, darkness,
             new SceneObject("Line", at: (line.X, line.Y), order: Field.OrderAt(line.Y + 1)) { barrier, pole, new FinishLine(driver, barrier, pole, farSide: 20) },
-            new SceneObject("Camera") { new FollowCamera(car) { Limits = field.Area } },
+            new SceneObject("Camera") { camera, new EachFrame(() => camera.Offset = View()) },
         ]);
 
         scene.Add(new Canvas("Hud")
@@ -84,6 +87,8 @@ static class RaceScene
             corner, Arrows.HowTo(corner, () => game.shouldStartTimer || !tutorial.IsDone ? default : Vector2.UnitY),
             TopRow.Pause("Gameplay"), hearts, walls, TopRow.Clock(clock), Lessons.Build(tutorial), game.youLoseGamePanel, game.youWinGamePanel,
         });
+
+        Vector2 View() => new(driver.sideToMove.X * Ahead, driver.sideToMove.Y * AheadUpright + Math.Clamp(MathF.Abs(car.Y / (field.Map.Rows / 2f) - 1), 0, 0.5f) * 2 * Up);
 
         void Steer()
         {
@@ -101,11 +106,7 @@ static class RaceScene
         }
     }
 
-    /// <summary>Behind the times, so that they can be read by night.</summary>
-    static readonly Picture Board = Pen.Draw(pen => pen.Mark(Shape.Box(-230, -92, 460, 184, 22), Clear(Milk, 0.92f)));
-
-    /// <summary>It stands on two by two places.</summary>
-    static Vector2 HouseAt(Vector2 at) => at + new Vector2(0.5f);
+    static Picture WallPart(Sides joined) => Above.Wall(Fabric.Brick, joined);
 
     /// <summary>Painted on the road: which way the race goes.</summary>
     static IEnumerable<Prop> WayMarks(Field field)
@@ -115,12 +116,15 @@ static class RaceScene
         for (float at = Apart / 2; at < way.Length; at += Apart) yield return new Prop(Pictures.Chevron, way.At(at / way.Length), Pixel, name: "Arrow", order: Field.Flat) { Angle = way.AngleAt(at / way.Length) };
     }
 
-    /// <summary>At the lower corners: there it hides no road.</summary>
-    static Prop Tower(float x) => new(Pictures.Tower, at: (x, 6), scale: 1.15f * Pixel, order: Field.OrderAt(6));
-
-    /// <summary>Looks on from the wall; the torch in his hand shines in front of the darkness.</summary>
-    static SceneObject Watchman(Vector2 at, int number) => new("Watchman", at + new Vector2(0, 0.25f), order: Field.OrderAt(at.Y) + 1)
+    /// <summary>Red and white stones along the outer edge, as on a race track.</summary>
+    static IEnumerable<Prop> Kerb()
     {
-        new SceneObject("Look", scale: 0.42f * Pixel) { new FigureView(Cast.Crowd[number % 8] with { InRight = null }, Gesture.Wave) },
-    };
+        const float Left = 2, Right = 28, Low = 2, High = 18, Long = 2;
+        for (float x = Left + Long / 2; x < Right; x += Long)
+            foreach (float y in new[] { Low, High }) yield return Part(x, y, 0);
+        for (float y = Low + Long / 2; y < High; y += Long)
+            foreach (float x in new[] { Left, Right }) yield return Part(x, y, 90);
+
+        static Prop Part(float x, float y, float angle) => new(Pictures.Kerb, at: (x, y), scale: Pixel, name: "Kerb", order: Field.Flat + 1) { Angle = angle };
+    }
 }

@@ -5,7 +5,9 @@ public sealed class WallRow : SceneObject
 {
     const int All = 7, Fallen = 4;
 
-    const float Apart = 62;
+    const float Apart = 52;
+
+    static readonly Picture plate = Pen.Draw(pen => pen.Fill(Shape.Box(-200, -36, 400, 72, 24), Clear(Milk, 0.92f), 4));
 
     readonly Image[] walls = [.. Enumerable.Range(0, All).Select(i => new Image(i < Fallen ? Pictures.FallenWall : Pictures.StandingWall))];
     readonly AudioClip thud = Sounds.Effect("stone-drop");
@@ -13,6 +15,7 @@ public sealed class WallRow : SceneObject
 
     public WallRow() : base("Walls", Place.Top(54))
     {
+        Add(new Prop(plate));
         for (int i = 0; i < All; i++) Add(new SceneObject("Wall", at: ((i - (All - 1) / 2f) * Apart, 0)) { walls[i] });
     }
 

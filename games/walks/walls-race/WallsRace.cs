@@ -1,8 +1,8 @@
 namespace MuralhasDeJerico2;
 
 /// <summary>
-/// A race around Jericho by night. Kiro's car keeps going where it was last told; snakes lie in the headlights, and with each
-/// round another wall falls.
+/// A race around Jericho, from night to morning. Kiro's car keeps going where it was last told; snakes lie on the road, and
+/// with each round another tower falls.
 /// </summary>
 public sealed class WallsRace : GameCard
 {

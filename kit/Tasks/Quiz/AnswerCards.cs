@@ -45,6 +45,9 @@ public sealed class AnswerCards : SceneObject
     /// </summary>
     public bool ReadsAll { get; init; } = true;
 
+    /// <summary>They are seen at once, and read aloud as soon as this is so: when the question has been said.</summary>
+    public Func<bool>? ReadsAfter { get; init; }
+
     /// <summary>Off, the very first card that is chosen stays silent; from then on each says its words.</summary>
     public bool SaysFirst { get; init; } = true;
 
@@ -130,6 +133,7 @@ public sealed class AnswerCards : SceneObject
     /// <summary>Each card hops at its own words.</summary>
     IEnumerator<Wait> ReadAloud()
     {
+        if (ReadsAfter is not null) yield return Wait.Until(ReadsAfter);
         foreach (SceneObject card in Cards)
         {
             card.JumpTo(card.WorldPosition, 18, 0.4f);

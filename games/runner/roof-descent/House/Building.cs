@@ -38,7 +38,7 @@ static class Building
     };
 
     /// <summary>Wool that hangs close in front of us, and so glides past faster than the house.</summary>
-    static SceneObject Basket(float y, int side) => new("Basket", at: (side * 6.9f, y * (1 + Hurry)), scale: House.Pixel, order: 1) { new Parallax(0, -Hurry), new Prop(Pictures.WoolBasket) };
+    static SceneObject Basket(float y, int side) => new("Basket", at: (side * 7.5f, y * (1 + Hurry)), scale: House.Pixel, order: 1) { new Parallax(0, -Hurry), new Prop(Pictures.WoolBasket) };
 
     /// <summary>They hold the ropes.</summary>
     static SceneObject[] Friends() => [.. Cast.FourFriends.Select((friend, i) => new Person(friend with { InRight = null, HeldBehind = false }, at: (new[] { -590f, -505, 505, 590 }[i], 0), scale: 0.95f, Gesture.Pull, facesLeft: i > 1))];

@@ -55,7 +55,7 @@ static class Rooms
         }),
         laundry = Room(land =>
         {
-            land.Wall(Mix(Mint, Pal.Sky, 0.35f));
+            land.Wall(Mix(Mint, Olive, 0.12f));
             land.Put(pen => Furniture.Window(pen, Mix(Clay, Linen, 0.35f)), (640, 640, 1.1f));
             SKColor[] cloths = [Rose, Sun, Lilac, Milk, Apricot, Lake, Rose, Milk];
             foreach (float y in new[] { 230f, 560 })
@@ -68,7 +68,7 @@ static class Rooms
         workshop = Room(land =>
         {
             SKColor wood = Mix(Clay, Straw, 0.3f);
-            land.Wall(Mix(Straw, Linen, 0.55f));
+            land.Wall(Mix(Pal.Sky, Lilac, 0.3f));
             foreach (var (x, lean, high) in new[] { (120f, 30f, 260f), (180, 20, 330), (1060, -26, 240), (1122, -14, 310) })
                 land.Pen.Mark(Shape.Round(4, x + lean, high, x + lean + 44, high, x + 44, Whole, x, Whole), Mix(wood, Linen, high / 900));
             SKPath wheel = Shape.Tube(Shape.Oval(640, 560, 190, 190), 40);
@@ -79,7 +79,7 @@ static class Rooms
         }),
         kitchen = Room(land =>
         {
-            SKColor wall = Mix(Apricot, Linen, 0.62f), clay = Mix(Coral, Linen, 0.32f);
+            SKColor wall = Mix(Sun, Linen, 0.45f), clay = Mix(Coral, Linen, 0.32f);
             land.Wall(wall);
             land.Pen.Mark(Shape.Svg($"M420 {Whole}V560C420 330 520 300 560 290V0H720V290C760 300 860 330 860 560V{Whole}Z"), clay);
             land.Pen.Mark(Shape.Svg($"M500 {Whole - 190}V600C500 450 780 450 780 600V{Whole - 190}Z"), Mix(Chestnut, Plum, 0.3f));
@@ -93,7 +93,7 @@ static class Rooms
         }),
         store = Room(land =>
         {
-            SKColor stone = Mix(Mushroom, Linen, 0.35f);
+            SKColor stone = Mix(Mix(Denim, Lilac, 0.5f), Linen, 0.42f);
             land.StoneWall(stone, pattern: 8);
             foreach (float x in new[] { 60f, 660 }) land.Pen.Mark(Shape.Svg($"M{x} {Whole}V480C{x} 260 {x + 120} 190 {x + 280} 190S{x + 560} 260 {x + 560} 480V{Whole}H{x + 510}V490C{x + 510} 300 {x + 420} 240 {x + 280} 240S{x + 50} 300 {x + 50} 490V{Whole}Z"), Mix(stone, Linen, 0.4f));
             land.Put(Furniture.Barrel, Mix(Clay, Linen, 0.15f), (250, Whole - Spare, 2.2f), (430, Whole - Spare, 1.9f), (860, Whole - Spare, 2.2f));

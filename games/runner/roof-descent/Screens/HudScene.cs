@@ -13,8 +13,8 @@ static class HudScene
         Plate clock = TopRow.Clock(timer);
         SceneObject warning = Warnings();
         var hud = new JCP2_HudManager { m_hearts = hearts, m_paraliticoAvatar = face, m_healthAvatar = healthy, m_damagedAvatar = damaged, m_warningImage = warning, m_timer = timer, Clock = clock };
-        SceneObject left = Arrow("Left", Place.BottomLeft(94, 92), Icon.Left, Key.Left, -Vector2.UnitX, hud), right = Arrow("Right", Place.BottomLeft(254, 92), Icon.Right, Key.Right, Vector2.UnitX, hud),
-            up = Arrow("Up", Place.BottomRight(100, 92), Icon.Up, Key.Up, Vector2.UnitY, hud);
+        SceneObject left = Arrow("Left", Place.BottomLeft(70, 76), Icon.Left, Key.Left, -Vector2.UnitX, hud), right = Arrow("Right", Place.BottomLeft(190, 76), Icon.Right, Key.Right, Vector2.UnitX, hud),
+            up = Arrow("Up", Place.BottomRight(78, 80), Icon.Up, Key.Up, Vector2.UnitY, hud);
         scene.Add(new Canvas("Hud")
         {
             hud, new JCP2_HudSeeThrough { m_seeThroughMaterial = [.. new[] { left, right }.Select(it => it.Find<Button>()!)] },
@@ -34,9 +34,10 @@ static class HudScene
             new(picture, at: fromLeft ? Place.Left(128, -60) : Place.Right(128, -60), flip: !fromLeft, name: JCP2_HudManager.SignOf(name, fromLeft ? Flyer.MoveDirection.Right : Flyer.MoveDirection.Left), active: false);
     }
 
+    /// <summary>All of them lie beside the way of the mat: what comes up from below isn't behind a button.</summary>
     static SceneObject Arrow(string name, Place at, Icon icon, Key key, Vector2 way, JCP2_HudManager hud)
     {
-        var button = new RoundButton(icon, Denim, () => { }, radius: 72) { Key = key, Sound = null };
+        var button = new RoundButton(icon, Denim, () => { }, radius: 58) { Key = key, Sound = null };
         return new SceneObject(name, at) { button, new JCP2_DPadButton(button) { Value = way, OnHold = hud.OnDPadButtonClicked } };
     }
 }

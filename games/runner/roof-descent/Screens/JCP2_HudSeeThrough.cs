@@ -9,7 +9,7 @@ public sealed class JCP2_HudSeeThrough : Component
 
     public required IReadOnlyList<Visual> m_seeThroughMaterial;
 
-    public SKColor m_seeThroughColor = opaque.WithAlpha(110);
+    public SKColor m_seeThroughColor = opaque.WithAlpha(190);
 
     /// <summary>Left of the first height across the house it is see-through, right of the second one opaque.</summary>
     public Vector2 m_transitionRange = new(-3, -1);

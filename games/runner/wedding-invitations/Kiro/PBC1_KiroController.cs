@@ -5,7 +5,7 @@ public sealed class PBC1_KiroController : Component, IContactListener
 {
     public const float m_jumpDuration = 1.1f;
 
-    const float m_jumpY = 3.6f * Street.Unit, m_invitationSpeed = 18, HandHeight = 150;
+    const float m_jumpY = 3.6f * Street.Unit, m_invitationSpeed = 18, HandHeight = 180;
 
     readonly Leap leap = new() { Height = m_jumpY, Rise = m_jumpDuration / 2, Fall = m_jumpDuration / 2 };
     readonly Template m_invitationTemplate = new(() => new Prop(Pictures.Letter, name: "Invitation", order: 15));

@@ -3,7 +3,7 @@ namespace Kelmo.Games.Casamento1;
 /// <summary>A level: Kiro, the street that is built before him, and all that dances behind him.</summary>
 static class GameScene
 {
-    const float KiroSize = 1.12f;
+    const float KiroSize = 1.36f;
 
     static readonly AudioClip[] music = [.. new[] { 1.03f, 1.07f, 1.12f }.Select(pace => Sounds.Music("run", new Dress(Shift: -1, Pace: pace, Lead: "trumpet")))];
 
@@ -37,7 +37,7 @@ static class GameScene
             Row("Bunting", Pictures.Bunting, Pictures.BuntingWidth, y: 362, nearer: 0.12f),
             Row("Road", Pictures.Road, Pictures.RoadWidth, Street.HouseFoot),
             guests, road, kiro,
-            Row("Lamps", Pictures.LampPost, 2400, y: -340, nearer: 0.4f, order: 30),
+            Row("Flowers", Pictures.FlowerTub, 860, y: -372, nearer: 0.4f, order: 30),
             new SceneObject("Effects") { new Effects(kiro) },
             new SceneObject("Sound") { new PBC1_AudioManager { m_theme = music[number], Kiro = controller } });
         if (number == 0) scene.Add(new SceneObject("Help", order: 40) { new FirstInvitation() });

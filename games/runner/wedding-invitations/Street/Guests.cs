@@ -4,7 +4,7 @@ namespace Kelmo.Games.Casamento1;
 sealed class Guests(SceneObject kiro) : Component
 {
     const int Most = 5;
-    const float Apart = 104, Aside = 70, Behind = 118, Runs = 2.2f, Small = 0.55f, Large = 0.82f;
+    const float Apart = 104, Aside = 70, Behind = 118, Runs = 2.2f, Small = 0.72f, Large = 0.88f;
 
     /// <summary>Hops with raised arms, a foot forward and a foot back.</summary>
     public static readonly Gesture Dancing = new(0.56f, 4, (t, _) => Dance(t), Loop: true) { Mood = Mood.Laugh, EmptyHands = true };

@@ -43,6 +43,7 @@ static class Houses
         else pen.Fill(Shape.Box(-10, -Height - 18, TallWidth + 20, 34, 12), roof, 6);
         pen.Mark(Shape.Box(4, -FirstWindow - Floor / 2 - 3, TallWidth - 8, 9, 3), Light(wall));
         DrawDoor(pen, TallWidth / 2, roof);
+        if (number % 2 == 0) return;
         foreach (int side in new[] { -1, 1 })
         {
             pen.At(TallWidth / 2 + side * 84, -34, 0.5f, () => Things.Bush(pen, Olive));

@@ -30,13 +30,27 @@ static class Windows
             bare with { Mood = Mood.Laugh });
     }
 
-    static PBC1_Window Goat() => new(false,
-        Draw(Mushroom, Mix(Night, Plum, 0.3f), hasFlowers: false, pen => pen.At(0, 22, 1.15f, () => Animals.BillyGoat.DrawHead(pen))),
-        Draw(Mushroom, Mix(Night, Plum, 0.3f), hasFlowers: false, pen =>
-        {
-            pen.At(0, 22, 1.15f, () => Animals.BillyGoat.DrawHead(pen, blink: true));
-            pen.At(6, 64, 0.62f, () => Things.Letter(pen), -14);
-        }));
+    /// <summary>He has eaten one already: a torn corner still hangs out of his mouth.</summary>
+    static PBC1_Window Goat()
+    {
+        Animal goat = Animals.BillyGoat with { Temper = Temper.Sly };
+        return new(false,
+            Draw(Mushroom, Mix(Night, Plum, 0.3f), hasFlowers: false, pen =>
+            {
+                pen.At(0, 22, 1.15f, () => goat.DrawHead(pen));
+                pen.At(10, 50, 1, () =>
+                {
+                    SkiaSharp.SKPath scrap = Shape.Round(2, -16, -8, 24, -10, 28, 10, 18, 6, 12, 16, 2, 8, -8, 18, -18, 8);
+                    pen.Fill(scrap, Milk, 4);
+                    pen.Mark(Shape.Heart(4, -1, 6), Pomegranate);
+                }, 12);
+            }),
+            Draw(Mushroom, Mix(Night, Plum, 0.3f), hasFlowers: false, pen =>
+            {
+                pen.At(0, 22, 1.15f, () => goat.DrawHead(pen, blink: true));
+                pen.At(6, 64, 0.62f, () => Things.Letter(pen), -14);
+            }));
+    }
 
     static PBC1_Window Grumo()
     {

@@ -1,0 +1,58 @@
+namespace MuralhasDeJerico2;
+
+/// <summary>
+/// Jericho behind its high wall: people with torches look on from above, and Rahab waves beside her red cord. By night all
+/// houses sleep; with each round more of them wake up.
+/// </summary>
+sealed class City
+{
+    const float Pixel = Field.Pixel;
+
+    /// <summary>What shines by itself lies in front of the darkness.</summary>
+    const int Shining = 870;
+
+    /// <summary>The front wall stands at the lower edge of this row.</summary>
+    const float Front = 6, Left = 6, Right = 24, Back = 14;
+
+    static readonly SKColor[] roofs = [Lake, Coral, Plum, Sun, Olive];
+
+    readonly SceneObject[] windows;
+
+    public City(Field field)
+    {
+        SceneObject[] houses = [.. field.PlacesOf('H').Select((at, i) => new Prop(Above.House(roofs[i % roofs.Length], 2, 2), HouseAt(at), Pixel, name: "House", order: Field.OrderAt(at.Y - 0.5f)))];
+        windows = [.. field.PlacesOf('H').Select(at => new Prop(Pictures.Windows, at: HouseAt(at), scale: Pixel, name: "Windows", order: Shining) { Alpha = 0 })];
+        Things = [.. houses, .. windows, .. field.PlacesOf('T').Select(Watchman), .. FrontWall()];
+    }
+
+    public IReadOnlyList<SceneObject> Things { get; }
+
+    /// <param name="part">So many of the houses are awake: from 0 to 1.</param>
+    public void WakeUp(float part)
+    {
+        for (int i = 0; i < windows.Length * part; i++) windows[i].FadeTo(1, 0.5f + i * 0.2f);
+    }
+
+    /// <summary>The order of a car there. Beside the city it lies before all walls and towers, or they would hide who drives close to them.</summary>
+    public static int OrderOf(Vector2 car) => Field.OrderAt(car.X is < Left or > Right ? car.Y - Back : car.Y);
+
+    /// <summary>A house stands on two by two places.</summary>
+    static Vector2 HouseAt(Vector2 at) => at + new Vector2(0.5f);
+
+    static SceneObject Watchman(Vector2 at, int number) => new("Watchman", at - new Vector2(0, 0.1f), order: Field.OrderAt(at.Y) + 1)
+    {
+        new SceneObject("Look", scale: 0.6f * Pixel) { new FigureView(Cast.Crowd[number % 8] with { InRight = Held.Torch, Mood = Mood.Laugh }, Gesture.Cheer) },
+    };
+
+    /// <summary>As high as two people, with the gate in its middle. At its left end stand the towers that fall.</summary>
+    static IEnumerable<SceneObject> FrontWall()
+    {
+        const float Wide = 2, Middle = (Left + Right) / 2;
+        int order = Field.OrderAt(Front);
+        for (float x = Left + Wide / 2; x < Right; x += Wide) yield return new Prop(Pictures.Wall, at: (x, Front), scale: Pixel, name: "Front", order: order);
+        foreach (float x in new[] { Left + 3.5f, Right - 4.5f }) yield return new Prop(Pictures.Banner, at: (x, Front + 1.5f), scale: Pixel, name: "Banner", order: order + 1);
+        yield return new Prop(Pictures.RahabsWindow, at: (Middle + 3.2f, Front), scale: Pixel, name: "Rahab", order: order + 1);
+        yield return new Prop(Pictures.Gate, at: (Middle, Front), scale: Pixel, order: order + 2);
+        yield return new Prop(Pictures.Tower, at: (Right - 0.5f, Front), scale: 1.15f * Pixel, order: order + 2);
+    }
+}
