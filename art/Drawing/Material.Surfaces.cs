@@ -58,9 +58,16 @@ public sealed partial class Material
     /// <summary>Light and dark become wood. What is lighter stands out of the board, and its edges catch the light.</summary>
     static void DrawWood(SKCanvas canvas, Picture picture, SKRect room)
     {
+        const float Paint = 0.62f;
         float deep = Math.Clamp(MathF.Max(room.Width, room.Height) / 300, 1, 3);
         using SKColorFilter grey = Colours(0, 1.25f, -0.2f), wood = Between(Mix(Chestnut, Clay, 0.15f), Mix(Sand, Straw, 0.15f)), board = SKColorFilter.CreateCompose(wood, grey);
         DrawThrough(canvas, picture, board);
+        using (var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * Paint)), BlendMode = SKBlendMode.SrcATop })
+        {
+            int saved = canvas.SaveLayer(paint);
+            picture.Draw(canvas);
+            canvas.RestoreToCount(saved);
+        }
         DrawRelief(canvas, picture, room);
         var chance = new Random(2);
         using SKPaint grain = Over(Clear(Chestnut, 0.2f), deep * 0.8f);

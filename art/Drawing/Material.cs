@@ -16,7 +16,7 @@ public sealed partial class Material
     /// <summary>Coloured panes with lead between them, and the sun behind.</summary>
     public static readonly Material Glass = new(DrawGlass);
 
-    /// <summary>Carved into a board.</summary>
+    /// <summary>Carved into a board and painted long ago: the colours have grown pale.</summary>
     public static readonly Material Wood = new(DrawWood);
 
     /// <summary>Glazed bricks, as on the walls of Babylon.</summary>

@@ -99,12 +99,14 @@ public static partial class Things
     /// <summary>One golden stalk of wheat.</summary>
     public static void Wheat(Pen pen) => DrawEar(pen, Sun, Straw);
 
-    /// <summary>The weed that looks like wheat: thin, grey-green and without grains.</summary>
+    /// <summary>What grows among the wheat: jagged leaves, and dry burrs in place of grains.</summary>
     public static void Weed(Pen pen)
     {
-        Rod(pen, $"M0 0Q-6 -50 2 -124M-2 -60Q-24 -70 -30 -96M0 -84Q22 -92 26 -114", Mix(Olive, Heather, 0.45f), 5);
-        foreach (var (x, y) in new[] { (2f, -128f), (-31f, -100f), (27f, -118f) }) pen.Fill(Shape.Limb(x, y + 12, x, y, x, y - 12, 8, 5), Mix(Plum, Olive, 0.5f), 2);
-        pen.Fill(Shape.Svg($"M0 0C-20 -10 -40 -30 -44 -50C-24 -46 -6 -24 0 0Z"), Mix(Olive, Heather, 0.35f), 3);
+        SKColor green = Mix(Olive, Cypress, 0.35f), burr = Mix(Chestnut, Cocoa, 0.25f);
+        Rod(pen, $"M0 0Q-6 -50 2 -112M-1 -50Q-22 -64 -30 -88M0 -70Q20 -80 28 -100", green, 6);
+        foreach (int side in new[] { -1, 1 })
+            pen.Fill(Shape.Round(2, 0, -8, side * 16, -34, side * 20, -24, side * 32, -54, side * 37, -40, side * 54, -66, side * 50, -36, side * 58, -34, side * 42, -18, side * 46, -10, side * 20, -4), side < 0 ? green : Olive, 4);
+        foreach (var (x, y, size) in new[] { (-31f, -92f, 12f), (29f, -106f, 12f), (2f, -122f, 15f) }) pen.Fill(Shape.Star(x, y, size, 0.6f, 8, 0.1f), burr, 3);
     }
 
     /// <summary>Wheat tied to a bundle.</summary>

@@ -41,10 +41,14 @@ static class Effects
         {
             SKPath sky = Shape.Oval(0, -100, 100, 100);
             pen.Fill(sky, Sky, 8);
-            for (int ray = -2; ray <= 2; ray++)
-                pen.Mark(Shape.Round(2, ray * 30 - 9, -176, ray * 30 + 9, -176, ray * 52 + 26, 0, ray * 52 - 26, 0), ray % 2 == 0 ? Sun : Mix(Sun, Milk, 0.5f), sky);
-            pen.At(-56, -150, 0.6f, () => Things.Cloud(pen));
-            pen.At(58, -156, 0.56f, () => Things.Cloud(pen));
+            for (int ray = 0; ray < 12; ray++)
+            {
+                (float sin, float cos) = MathF.SinCos(ray * MathF.Tau / 12);
+                pen.Mark(Shape.Round(1, -cos * 4, -116 - sin * 4, sin * 120 - cos * 17, -116 - cos * 120 - sin * 17, sin * 120 + cos * 17, -116 - cos * 120 + sin * 17, cos * 4, -116 + sin * 4), Mix(Sun, Milk, 0.35f), sky);
+            }
+            foreach (var (size, colour) in new[] { (46f, Sun), (30, Milk) }) pen.Mark(Shape.Oval(0, -116, size, size), colour);
+            pen.At(-58, -34, 0.6f, () => Things.Cloud(pen));
+            pen.At(60, -28, 0.56f, () => Things.Cloud(pen));
         }),
 
         /// <summary>Of the same brown as the one that he wears.</summary>

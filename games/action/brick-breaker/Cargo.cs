@@ -3,7 +3,7 @@ namespace Kelmo.Games.NaufragioDePaulo1;
 /// <summary>The wall of crates, barrels and jars, the widest on top: there the cheese seldom comes.</summary>
 static class Cargo
 {
-    const float Rows = 66, FirstRow = 312, Gap = 8;
+    const float Rows = 62, FirstRow = 318, Gap = 6;
 
     /// <summary>From the top: how many lie side by side.</summary>
     static readonly int[] counts = [3, 4, 5, 6];

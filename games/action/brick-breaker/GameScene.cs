@@ -40,12 +40,12 @@ static class GameScene
             new Canvas("Game")
             {
                 ui, porthole, TopRow.Pause(ui.PauseGame), hearts,
-                new SceneObject("Speeds", at: (-482, -92)) { new SceneObject("Speed bar") { speedBar }, Speeds() },
+                new SceneObject("Speeds", at: (-482, -74)) { new SceneObject("Speed bar") { speedBar }, Speeds() },
                 new Arrows(bar.MoveLeft, bar.MoveRight, helps: ToCheese),
                 ui.tutorialGO, ui.defeatGO, ui.MakePausePanel(),
             });
 
-        IEnumerable<SceneObject> Speeds() => Pictures.Speeds.Select((sign, index) => new SceneObject($"Speed {index}", at: ((index - 1) * 92, 0)) { new SignButton(sign, Denim, () => ball.SetSpeed(index), radius: 39) });
+        IEnumerable<SceneObject> Speeds() => Pictures.Speeds.Select((sign, index) => new SceneObject($"Speed {index}", at: ((index - 1) * Pictures.SpeedsApart, 0)) { new SignButton(sign, Denim, () => ball.SetSpeed(index), radius: 43) });
 
         // Until the plank has sent the cheese back once, a hand holds the arrow that leads under it.
         Vector2 ToCheese() => !NP1_GameManager.instance.isPlaying || ball.Returns > 0 ? default

@@ -9,7 +9,7 @@ static class Hold
     public const float Left = -330, Right = 632, Top = 352, Water = -336, Middle = (Left + Right) / 2;
 
     /// <summary>The cheese begins clear of the plank.</summary>
-    public static readonly Vector2 Plank = new(Middle, -196), Cheese = new(Middle, -130);
+    public static readonly Vector2 Plank = new(Middle, -152), Cheese = new(Middle, -72);
 
     const float Thick = 60;
 

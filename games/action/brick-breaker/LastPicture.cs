@@ -14,7 +14,7 @@ static class LastPicture
         new Person(paul, at: (20, Ground), scale: 1.9f, facesLeft: false),
         new Person(Cast.Captain with { InRight = Held.Bread, Mood = Mood.Laugh }, at: (275, Ground + 20), scale: 1.6f),
         new SceneObject("Mouse", at: (212, Ground - 16), scale: 1.6f) { Animals.Mouse.View(flip: true) },
-        new Prop(Pictures.Cheese, at: (132, Ground + 12), scale: 1.25f));
+        new Prop(Pictures.Cheese, at: (132, Ground + 12), scale: 1));
 
     /// <summary>Seen first; then the child leads on to the party.</summary>
     public static void WithWords(Scene scene)
@@ -31,8 +31,8 @@ static class LastPicture
 
     /// <summary>What three lost cheeses look like.</summary>
     public static Why Adrift => new(Why.Hearts,
-        new Prop(Pictures.Outside, scale: 2.9f),
+        new Prop(Pictures.OpenSea),
         new SceneObject("Plate", at: (225, -28)) { new Sway(5, 2), new Prop(Pictures.Plate), new SceneObject("Mouse", at: (0, 4), scale: 1.15f) { Animals.Mouse.View(flip: true) } },
-        new SceneObject("Cheese", at: (70, -52)) { new Sway(12, 1.7f), new Prop(Pictures.BittenCheese, scale: 1.7f) },
+        new SceneObject("Cheese", at: (70, -52)) { new Sway(12, 1.7f), new Prop(Pictures.BittenCheese, scale: 1.3f) },
         new SceneObject("Sea", at: (0, -112)) { new Wallpaper(Pictures.Slops, 640, 90) { Speed = new Vector2(-24, 0) } });
 }

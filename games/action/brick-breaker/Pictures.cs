@@ -5,21 +5,27 @@ namespace Kelmo.Games.NaufragioDePaulo1;
 /// <summary>What only this game draws: the hold, its cargo, and the cheese.</summary>
 static class Pictures
 {
-    const float PieceHeight = 58;
+    public const float SpeedsApart = 96;
 
-    static readonly SKColor hull = Mix(Lake, Night, 0.5f), timber = Mix(Clay, Plum, 0.35f), sea = Mix(Lake, Sky, 0.35f), rind = Mix(Sun, Apricot, 0.35f);
+    const float PieceHeight = 56;
+
+    static readonly SKColor hull = Mix(Lake, Night, 0.28f), timber = Mix(Clay, Plum, 0.35f), sea = Mix(Lake, Sky, 0.35f), hole = Mix(Apricot, Clay, 0.25f);
 
     public static readonly Picture
         /// <summary>The hold alone, and what lies beside it: the ship's side with porthole and buttons.</summary>
         Inside = Land.Wide(land =>
         {
             DrawHull(land);
+            land.Glow(640 + Hold.Middle, 400, 640, Mix(Sky, Milk, 0.45f), 0.4f);
+            land.Rays(640 + Hold.Middle, -260, 1000, 62, 118, 5, Mix(Sun, Milk, 0.6f));       // day falls in through the hatch
+            DrawHammock(land.Pen, 640 + Hold.Middle - 250, 350);
+            DrawHammock(land.Pen, 640 + Hold.Middle + 270, 330);
             land.Grain(0.5f);
         }),
         WholeHold = Land.Wide(land =>
         {
             DrawHull(land);
-            land.Glow(640, 150, 560, Sun, 0.3f);
+            land.Glow(640, 190, 600, Mix(Sun, Milk, 0.7f), 0.35f);
             land.Floor(590, Mix(timber, hull, 0.35f));
             land.Grain(0.5f);
         }),
@@ -36,10 +42,15 @@ static class Pictures
         {
             SKPath plank = Shape.Box(-Sailors.Width / 2, -Sailors.Thick / 2, Sailors.Width, Sailors.Thick, 8);
             pen.Fill(plank, Straw, 5);
-            foreach (float x in new[] { -60f, 24 }) pen.Stroke(Shape.Curve(x, -2, x + 20, 1, x + 46, -2), Clay, 3.5f, plank);
+            foreach (float x in new[] { -100f, -20, 60 }) pen.Stroke(Shape.Curve(x, -2, x + 20, 1, x + 46, -2), Clay, 3.5f, plank);
         }),
         Cheese = Pen.Draw(pen => DrawCheese(pen, bitten: false)),
         BittenCheese = Pen.Draw(pen => DrawCheese(pen, bitten: true)),
+        OpenSea = Pen.Draw(pen =>
+        {
+            pen.Gradient(Shape.Box(-320, -130, 640, 260, 0), -130, 90, Mix(Sky, Lake, 0.15f), Mix(Sky, Milk, 0.6f));
+            foreach (var (x, y, wide) in new[] { (-20f, -74f, 60f), (250, -40, 46) }) pen.Mark(Shape.Fluff(x, y, wide, wide * 0.36f, 7), Milk);
+        }),
         Plate = Pen.Draw(pen =>
         {
             pen.Fill(Shape.Svg($"M-74 0H74Q56 30 0 30T-74 0Z"), Milk, 6);
@@ -91,14 +102,20 @@ static class Pictures
     /// <summary>For each row of the wall two that alternate.</summary>
     public static readonly Picture[][] Cargo = [.. new[] { 3, 4, 5, 6 }.Select((count, row) => new[] { 0, 1 }.Select(kind => Piece(row, kind, (Hold.Right - Hold.Left - 24) / count - 8)).ToArray())];
 
-    /// <summary>Slow, quicker, quick. Around each enough is left of the button to see that it is one.</summary>
-    public static readonly Action<Pen>[] Speeds = [Whole(Animals.Snail, 0.92f), Head(Animals.Donkey, 0.68f), Head(Animals.Horse, 0.68f)];
+    /// <summary>Slow, quicker, quick: so the cheese flies. Around each enough is left of the button to see that it is one.</summary>
+    public static readonly Action<Pen>[] Speeds = [Whole(Animals.Snail, 1), Head(Animals.Donkey, 0.76f), Head(Animals.Horse, 0.76f)];
 
-    /// <summary>A board for three buttons, on which the chosen place is lit.</summary>
+    /// <summary>A board for three buttons, on which the chosen place is lit. Below each the cheese flies as quickly as it will.</summary>
     public static readonly Picture[] SpeedBars = [.. new[] { Meadow, Sun, Coral }.Select((colour, chosen) => Pen.Draw(pen =>
     {
-        pen.Fill(Shape.Box(-142, -50, 284, 100, 46), Mix(timber, Night, 0.5f), 4);
-        pen.Fill(Shape.Box(-46 + (chosen - 1) * 92, -48, 92, 98, 44), colour, 5);
+        pen.Fill(Shape.Box(-146, -54, 292, 142, 44), Mix(timber, Night, 0.5f), 4);
+        pen.Fill(Shape.Box(-48 + (chosen - 1) * SpeedsApart, -52, 96, 138, 42), colour, 5);
+        for (int speed = 0; speed < 3; speed++)
+            pen.At((speed - 1) * SpeedsApart, 62, 1, () =>
+            {
+                pen.At(speed * 9, 0, 0.42f, () => DrawCheese(pen, bitten: false));
+                for (int line = -1; line <= 1 && speed > 0; line++) pen.Stroke(Shape.Svg($"M{speed * 9 - 20} {line * 9}H{speed * 9 - 20 - speed * 13 + Math.Abs(line) * 5}"), Milk, 4.5f);
+            });
     }))];
 
     public static Picture ShadowOf(Picture thing) => Pen.Draw(pen => pen.Mark(Shape.Box(thing.Bounds.Left, thing.Bounds.Top, thing.Bounds.Width, thing.Bounds.Height, 12), Clear(Night, 0.5f)));
@@ -118,13 +135,23 @@ static class Pictures
         }
     }
 
+    /// <summary>Far behind, hardly more than a shadow.</summary>
+    static void DrawHammock(Pen pen, float x, float y)
+    {
+        SKColor rope = Mix(hull, Sky, 0.32f), cloth = Mix(hull, Linen, 0.3f);
+        foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(x + side * 150, y - 74, x + side * 104, y - 8), rope, 6);
+        pen.Mark(Shape.Svg($"M{x - 110} {y - 14}Q{x} {y + 62} {x + 110} {y - 14}Q{x + 70} {y + 84} {x} {y + 84}T{x - 110} {y - 14}Z"), cloth);
+        pen.Mark(Shape.Oval(x - 58, y + 20, 30, 15), Mix(hull, Milk, 0.42f));
+        pen.Stroke(Shape.Curve(x - 100, y, x - 40, y + 40, x + 40, y + 40, x + 100, y), Mix(hull, Milk, 0.42f), 5);
+    }
+
     static void DrawCheese(Pen pen, bool bitten)
     {
-        SKPath wheel = Shape.Oval(0, 0, NP1_Ball.Radius, NP1_Ball.Radius);
-        if (bitten) wheel = wheel.Minus(Shape.Fluff(20, -18, 15, 15, 6));
-        pen.Fill(wheel, Sun, 5);
-        pen.Stroke(Shape.Oval(0, 0, 22, 22), rind, 4, wheel);
-        foreach (var (x, y, r) in new[] { (-9f, -7f, 5f), (7f, 7f, 6f), (-8f, 10f, 3.4f), (9f, -9f, 3.4f) }) pen.Mark(Shape.Oval(x, y, r, r), Apricot, wheel);
+        const float Radius = NP1_Ball.Radius;
+        SKPath wheel = Shape.Oval(0, 0, Radius, Radius), slice = Shape.Svg($"M2 2L{Radius + 6} {-Radius * 0.95f}L{Radius + 6} {-Radius * 0.05f}Z");
+        if (!bitten) pen.Fill(wheel, Mix(Sun, Apricot, 0.75f), 5);    // where a slice is missing one looks inside
+        pen.Fill(bitten ? wheel.Minus(Shape.Fluff(26, -24, 22, 22, 6)) : wheel.Minus(slice), Sun, 5);
+        foreach (var (x, y, r) in new[] { (-13f, -13f, 7.5f), (9f, 17f, 8.5f), (-15f, 12f, 5f), (5f, -22f, 4.5f), (-3f, 1f, 3.5f) }) pen.Mark(Shape.Oval(x, y, r, r), hole, wheel);
     }
 
     /// <summary>Rolls on without a seam; its crest is near the upper edge.</summary>

@@ -17,7 +17,8 @@ public sealed class ColourPapersTests
         for (int level = 0; level < 5; level++)
         {
             play.Until(() => IsRunning(level), seconds: 40, meanwhile: play.Fairly);
-            Assert.Equal((level + 1, 5, "2:00"), (Manager.getLevel().Asked.Count, Manager.life, Ui.timer.Text));
+            Assert.Equal((level + 1, 5), (Manager.getLevel().Asked.Count, Manager.life));
+            Assert.InRange(Ui.min * 60 + Ui.sec, 119, 120);           // a second that began in the level before may end at once
             play.Until(() => !Manager.isPlaying, seconds: 119, meanwhile: play.Fairly);
             Assert.Equal(5, Manager.life);
             Assert.All(Manager.getLevel().Asked, colour => Assert.True(Ui.isComplete(colour)));

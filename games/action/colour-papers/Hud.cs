@@ -6,7 +6,7 @@ namespace Kelmo.Games.ServoImpiedoso;
 sealed class Hud : Canvas
 {
     const int Chances = 5, HeaderTexts = 3;
-    const float Middle = -40;
+    const float Middle = -40, HeartsAt = 134;
 
     /// <summary>The hearts don't float in the sky.</summary>
     static readonly Picture plate = Pen.Draw(pen => pen.Fill(Shape.Box(-172, -33, 344, 66, 33), Milk, 5));
@@ -14,7 +14,7 @@ sealed class Hud : Canvas
     public Hud(SceneObject play, Servant servant)
     {
         var timer = new Label("", Plate.Style);
-        var hearts = new HeartRow(Chances, at: Place.Top(126, Middle - 120));
+        var hearts = new HeartRow(Chances, at: Place.Top(HeartsAt, Middle - 120));
         OSI_UIController ui = null!;
         var pages = new PageTurner { AtEnd = () => ui.goToObjective() };
         pages.m_panels = [new TutorialPage(pages, Texts.Get("catch"), Lesson.Catch()), new TutorialPage(pages, Texts.Get("leave"), Lesson.Leave())];
@@ -25,13 +25,13 @@ sealed class Hud : Canvas
             gameplay = play, servant = servant, timer = timer, lifeDisplay = hearts,
             objective = [.. OSI_GameManager.Instance.levels.Select((level, i) => Objective.Card(i, level, () => ui.goToGameplay()))],
             objectiveDisplay = [.. OSI_LevelSettings.Colours.Select(colour => new Tally(Pictures.Paper(colour), at: default, OSI_UIController.quantityToBeCollected))],
-            nextLevel = [.. Enumerable.Range(1, HeaderTexts).Select(i => new EndPanel(Texts.Get($"won.{i}"), Texts.Get($"won.text.{i}"), leave: () => ui.QuitGame(), next: () => ui.nxtLevel()))],
-            victory = new EndPanel(Texts.Get("victory"), Texts.Get("victory.text"), next: () => ui.nxtLevel()),
+            nextLevel = [.. Enumerable.Range(1, HeaderTexts).Select(i => new EndPanel(Texts.Get($"won.{i}"), Texts.Get($"won.text.{i}"), leave: () => ui.QuitGame(), next: () => ui.nxtLevel(), shows: Forgiven.Picture()))],
+            victory = new EndPanel(Texts.Get("victory"), Texts.Get("victory.text"), next: () => ui.nxtLevel(), shows: Forgiven.Picture()),
             defeatByTime = Lost("time", "QUE PENA! O TEMPO ACABOU!", "¡QUÉ PENA! ¡EL TIEMPO SE HA TERMINADO!", LastPicture.TooLate()),
             defeatByLife = Lost("life", "QUE PENA! SUAS CHANCES ACABARAM!", "¡QUÉ PENA! ¡TUS OPORTUNIDADES SE HAN TERMINADO!", LastPicture.Wrapped()),
         };
         foreach (SceneObject later in new[] { ui.tutorial, play }) later.IsFarOff = true;          // the story comes first
-        play.Add([TopRow.Pause(() => ui.PauseGame()), TopRow.Clock(timer), new Prop(plate, at: Place.Top(126, Middle)), hearts, new SceneObject("Counters", Place.Top(54, Middle)) { ui.objectiveDisplay }]);
+        play.Add([TopRow.Pause(() => ui.PauseGame()), TopRow.Clock(timer), new Prop(plate, at: Place.Top(HeartsAt, Middle)), hearts, new SceneObject("Counters", Place.Top(54, Middle)) { ui.objectiveDisplay }]);
         play.Add([.. ui.objective, .. ui.nextLevel, ui.victory, ui.defeatByTime, ui.defeatByLife]);
         Add([new SceneObject("Screen") { ui }, play, ui.introduction, ui.tutorial, ui.MakePausePanel()]);
 

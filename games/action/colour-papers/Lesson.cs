@@ -3,6 +3,9 @@ namespace Kelmo.Games.ServoImpiedoso;
 /// <summary>A hand shows what to do, and what to leave alone.</summary>
 static class Lesson
 {
+    /// <summary>One still sees what was tapped.</summary>
+    const float Caught = 0.4f;
+
     /// <summary>Blue is asked for: the blue papers are tapped, the red one flies by.</summary>
     public static SceneObject Catch()
     {
@@ -12,7 +15,7 @@ static class Lesson
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {
-            (count.Count, first.Active, second.Active) = (0, true, true);
+            (count.Count, first.Alpha, second.Alpha) = (0, 1, 1);
             firstTick.Active = secondTick.Active = false;
             yield return hand.Tap(first, () => Catch(first, firstTick));
             yield return hand.Tap(second, () => Catch(second, secondTick));
@@ -21,7 +24,7 @@ static class Lesson
 
         void Catch(SceneObject paper, SceneObject tick)
         {
-            (paper.Active, tick.Active) = (false, true);
+            (paper.Alpha, tick.Active) = (Caught, true);
             count.Count++;
         }
     }
@@ -30,10 +33,10 @@ static class Lesson
     public static SceneObject Leave() => new("Leave")
     {
         TutorialPage.Window(Land(),
-            new SceneObject("Butterfly", at: (-262, 4), scale: 1.3f) { new AnimalView(new Butterfly(Denim)) }, new Prop(Ui.Wrong, at: (-206, -62), scale: 1.3f),
-            Paper(SignedColour.Pink, -88), new Prop(Ui.Wrong, at: (-36, -76), scale: 1.3f),
-            TutorialPage.LeadsTo((50, -10), 0.9f),
-            new Prop(Ui.LostHeart, at: (236, -6), scale: 2.6f) { new Sway(6) }),
+            new SceneObject("Butterfly", at: (-262, 16), scale: 1.3f) { new AnimalView(new Butterfly(Denim)) }, new Prop(Ui.Wrong, at: (-206, -52), scale: 1.3f),
+            Paper(SignedColour.Pink, -88), new Prop(Ui.Wrong, at: (-36, -52), scale: 1.3f),
+            TutorialPage.LeadsTo((50, 10), 0.9f),
+            new Prop(Ui.LostHeart, at: (236, 8), scale: 2.6f) { new Sway(6) }),
     };
 
     /// <summary>Stays where a paper was caught, so that the hand never points at nothing.</summary>
@@ -41,5 +44,5 @@ static class Lesson
 
     static Prop Land() => new(Pictures.Balcony, at: (0, 20), scale: 0.62f);
 
-    static SceneObject Paper(SignedColour colour, float x) => new("Paper", at: (x, -20)) { new Sway(4, 2), new Image(Pictures.Paper(colour)) };
+    static SceneObject Paper(SignedColour colour, float x) => new("Paper", at: (x, 18)) { new Sway(4, 2), new Image(Pictures.Paper(colour)) };
 }

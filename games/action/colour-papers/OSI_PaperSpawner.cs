@@ -13,6 +13,9 @@ public sealed class OSI_PaperSpawner : SpawnPoint
     /// <summary>Two looks for each colour, in the order of <see cref="OSI_LevelSettings.Colours"/>.</summary>
     public required IReadOnlyList<Template> papers;
 
+    /// <summary>When some colours stay away, the others come the more often: the sky never empties.</summary>
+    protected override float Pace => MathF.Max(Looks, typesPaper - Looks * OSI_LevelSettings.Colours.Count(Ui.isComplete)) / typesPaper;
+
     protected override void Prepare() => typesPaper = Looks * Math.Max(Game.getLevel().Asked.Count, Game.index_ == 0 ? AtLeast : 0);
 
     protected override Template? Choose()

@@ -122,11 +122,13 @@ public sealed class OSI_UIController : TimedHud
         PageOf(level).Scale = Vector2.One;
         PicturesOf(level).Active = true;
         int asked = Game.getLevel().Asked.Count;
+        float size = 1.6f - 0.12f * asked;                            // the fewer there are, the larger they can be
         for (int i = 0; i < objectiveDisplay.Count; i++)
         {
+            objectiveDisplay[i].Scale = new Vector2(size);
             objectiveDisplay[i].Count = 0;
             objectiveDisplay[i].Active = i < asked;
-            objectiveDisplay[i].X = (i - (asked - 1) / 2f) * CountersApart;
+            objectiveDisplay[i].X = (i - (asked - 1) / 2f) * CountersApart * size;
         }
     }
 

@@ -12,16 +12,16 @@ static class StoryPictures
         new("Owes")
         {
             new Prop(Scenery.Palace),
-            new Person(Cast.King, at: (-230, Ground), scale: 1.6f, Gesture.Point),
-            new Person(Cast.DebtorServant, at: (40, Ground), scale: 1.5f, Gesture.Afraid),
-            Pile(330),
+            new Person(Cast.King, at: (-350, Ground), scale: 1.6f, Gesture.Point),
+            new Person(Cast.DebtorServant, at: (-90, Ground), scale: 1.5f, Gesture.Afraid),
+            Pile(200),
         },
         Later(new("Is forgiven")
         {
             new Prop(Scenery.Palace),
-            new Person(Cast.King with { Mood = Mood.Happy }, at: (-190, Ground), scale: 1.6f, Gesture.Welcome),
-            new Person(Cast.DebtorServant, at: (110, Ground), scale: 1.5f, Gesture.Cheer),
-            Pile(380),
+            new Person(Cast.King with { Mood = Mood.Happy }, at: (-330, Ground), scale: 1.6f, Gesture.Welcome),
+            new Person(Cast.DebtorServant, at: (-50, Ground), scale: 1.5f, Gesture.Cheer),
+            Pile(230),
         }),
         Later(new("Blown away")
         {

@@ -3,7 +3,10 @@ namespace Kelmo.Games.RessurreicaoDeJesus;
 /// <summary>From the grey bank over two bridges to the cave in the garden. The weather clears up with every letter.</summary>
 static class GameScene
 {
-    const float High = 460, KiroSize = 1.15f, BoxSize = 1.2f;
+    /// <summary>Boxes come out of the clouds, below hearts and quote.</summary>
+    const float High = 165;
+
+    const float KiroSize = 1.3f, BoxSize = 1.2f;
 
     public static readonly AudioClip Music = Sounds.Music("calm-lake", new Dress(Shift: 5, Pace: 1.08, Lead: "clarinet"));
 
@@ -27,11 +30,11 @@ static class GameScene
                     Bank(0, valley.Start(0) - 1300, valley.Start(0)), Bank(1, valley.End(0), valley.Start(1)), Bank(2, valley.End(1), valley.Cave + 700),
                     new SceneObject("Cave", at: (valley.Cave, Valley.Ground + 4), scale: 1.7f) { new Image(Pictures.Cave), new BoxCollider(new Vector2(40, 120), new Vector2(0, 60)) },
                 },
-                new SceneObject("Weather") { new Parallax(1), new GreyWeather(() => hud.Ui.Progress) },
+                new SceneObject("Weather") { new Parallax(1), new GreyWeather(() => hud.Ui.Progress, () => kiro.Get<RJ_KiroController>().Ahead) },
                 new SceneObject("Flowers") { hud.Ui.flowers },
                 new SceneObject("Bridges") { bridges },
-                new SceneObject("Boxes") { Spawner(valley, kiro) },
                 kiro,
+                new SceneObject("Boxes") { Spawner(valley, kiro) },                // in front of him: one reads their letters
                 Front(valley),
             }.BehindStory(),
             hud);
@@ -46,17 +49,17 @@ static class GameScene
 
     static Prop Bank(int number, float from, float to) => new(Gorge.Bank(number, to - from), at: (from, Valley.Ground));
 
-    /// <summary>Thistles close in front, where the banks are bare.</summary>
+    /// <summary>Thistles close in front, where the banks are bare; they leave the boxes in sight.</summary>
     static SceneObject Front(Valley valley) => new("Front", order: 900)
     {
         new Parallax(-0.4f),
-        new[] { (-250f, 1.15f), (-160, 0.9f), (40, 1), (valley.Start(1) * 1.4f - 560, 1.1f) }.Select(it => new Prop(Pictures.Thistle, at: (it.Item1, -382), scale: it.Item2) { new Sway(2, 3) }),
+        new[] { (-210f, 0.9f), (-140, 0.7f), (valley.Start(1) * 1.4f - 560, 0.9f) }.Select(it => new Prop(Pictures.Thistle, at: (it.Item1, -382), scale: it.Item2) { new Sway(2, 3) }),
     };
 
     static SceneObject Kiro(Valley valley, Bridge[] bridges)
     {
         var view = new FigureView(Cast.Kiro) { Also = Poses.All };
-        SceneObject carryPoint = new("Carry point", at: (0, 236)), shock = new("Shock", active: false) { Pictures.Shocked.Select(look => new Prop(look)) };
+        SceneObject carryPoint = new("Carry point", at: (0, 262)), shock = new("Shock", active: false) { Pictures.Shocked.Select(look => new Prop(look)) };
         return new SceneObject("Kiro", at: (valley.Start(0) - 500, Valley.Ground))
         {
             new RJ_Kiro { View = view, CarryPoint = carryPoint, Shock = shock, bridge = bridges },
@@ -85,9 +88,9 @@ static class GameScene
             box = letter => new SceneObject("Box", scale: BoxSize)
             {
                 new RJ_Box { letter = letter, Ground = ground }, new BoxCollider(new Vector2(80)),
-                new SceneObject("Parachute") { new Prop(Pictures.Parachute) { new Sway(4, 1.6f) } }, new Prop(Pictures.Box(letter)),
+                new PopIn(), new SceneObject("Parachute") { new Prop(Pictures.Parachute) { new Sway(4, 1.6f) } }, new Prop(Pictures.Box(letter)),
             },
-            redBox = () => new SceneObject("Red box", scale: BoxSize) { new RJ_Box { Ground = ground }, new BoxCollider(new Vector2(76)), new Prop(Pictures.RedBox) { new Sway(6, 0.5f) } },
+            redBox = () => new SceneObject("Red box", scale: BoxSize) { new RJ_Box { Ground = ground }, new BoxCollider(new Vector2(76)), new PopIn(), new Prop(Pictures.RedBox) { new Sway(6, 0.5f) } },
             kiro = kiro.Get<RJ_Kiro>(),
         };
     }

@@ -10,7 +10,7 @@ static class Gorge
     /// <summary>From left to right: bare rock, the first green, a garden.</summary>
     static readonly (SKColor Rock, SKColor Turf)[] tones =
     [
-        (Mix(Mushroom, Heather, 0.45f), Mix(Mushroom, Linen, 0.35f)), (Mix(Mushroom, Clay, 0.5f), Mix(Olive, Sand, 0.35f)), (Mix(Clay, Sand, 0.45f), Meadow),
+        (Mix(Mushroom, Linen, 0.3f), Mix(Linen, Mint, 0.3f)), (Mix(Mushroom, Clay, 0.5f), Mix(Olive, Sand, 0.35f)), (Mix(Clay, Sand, 0.45f), Meadow),
     ];
 
     static readonly Picture[] blossoms = [.. new[] { Coral, Sun, Lilac, Rose }.Select(colour => Pen.Draw(pen => Things.Flower(pen, colour)))];
@@ -82,6 +82,14 @@ static class Gorge
         pen.Stroke(Shape.Svg($"M-30 {Water}H{width + 30}"), Clear(Milk, 0.7f), 7);
     }
 
+    /// <summary>All below an uneven line.</summary>
+    static SKPath Layer(float y, float width)
+    {
+        const int Wave = 90;
+        IEnumerable<string> waves = Enumerable.Range(1, (int)(width / Wave) + 1).Select(i => FormattableString.Invariant($"Q{i * Wave - Wave / 2} {y + (i * 5 % 7 - 3) * 5} {i * Wave} {y + i * 3 % 5 * 3}"));
+        return Shape.Svg($"M0 {y}{string.Concat(waves)}V{Depth + 20}H0Z");
+    }
+
     static void DrawBank(Pen pen, int number, float width)
     {
         var (rock, turf) = tones[number];
@@ -89,6 +97,8 @@ static class Gorge
         pen.Piece(() =>
         {
             pen.Fill(block, rock, 10);
+            foreach (var (y, strength) in new[] { (58f, 0.3f), (118, 0.55f), (184, 0.8f) })      // layers, darker towards the river
+                pen.Mark(Layer(y, width), Mix(rock, Mix(Clay, Shade(rock), 0.6f), strength), block);
             for (float x = 30; x < width - 60; x += 128)
             {
                 float y = 70 + x * 7 % 60;

@@ -2,22 +2,22 @@ namespace Kelmo.Games.RessurreicaoDeJesus;
 
 /// <summary>
 /// Clouds and gloom over the left side of the screen. The more has been built, from 0 to 1, the further they have gone: with every
-/// letter the sunshine comes nearer.
+/// letter the sunshine comes nearer. They stay on their side of the river when the view looks ahead.
 /// </summary>
 sealed class GreyWeather : SceneObject
 {
-    const float AtFirst = 300, Way = 1450, Pace = 0.8f;
+    const float AtFirst = 120, Way = 1450, Pace = 0.8f;
 
     static readonly Picture gloom = Pen.Draw(pen =>
     {
-        SKColor grey = Mix(Night, Denim, 0.45f);
-        SKColor full = Clear(grey, 0.56f);
-        pen.At(0, 0, 1, () => pen.Gradient(Shape.Box(-370, -420, 740, 1380, 0), -420, 960, Clear(grey, 0), Clear(grey, 0.42f), full, full, full, full), degrees: 90);
+        SKColor grey = Mix(Denim, Lilac, 0.3f);
+        SKColor full = Clear(grey, 0.4f);
+        pen.At(0, 0, 1, () => pen.Gradient(Shape.Box(-370, -420, 740, 1380, 0), -420, 960, Clear(grey, 0), Clear(grey, 0.3f), full, full, full, full), degrees: 90);
     });
 
     float shown;
 
-    public GreyWeather(Func<float> built) : base("Grey weather")
+    public GreyWeather(Func<float> built, Func<float>? ahead = null) : base("Grey weather")
     {
         var veil = new SceneObject("Veil")
         {
@@ -28,7 +28,7 @@ sealed class GreyWeather : SceneObject
         Add(new EachFrame(() =>
         {
             shown = Smooth.Approach(shown, built(), Pace);
-            veil.X = AtFirst - Way * shown;
+            veil.X = AtFirst - Way * shown - (ahead?.Invoke() ?? 0);
         }));
     }
 }

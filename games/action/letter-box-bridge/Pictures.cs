@@ -59,9 +59,9 @@ static class Pictures
     /// <summary>The place of a plank that isn't there yet.</summary>
     public static Picture Missing(string letter) => missing.GetOrAdd(letter, text => Pen.Draw(pen =>
     {
-        pen.Mark(Shape.Box(-34, -34, 68, 68, 9), Clear(Milk, 0.28f));
-        pen.Stroke(Shape.Box(-34, -34, 68, 68, 9), Clear(Milk, 0.7f), 4);
-        Write(pen, text, 44, Clear(Milk, 0.85f));
+        pen.Mark(Shape.Box(-34, -34, 68, 68, 9), Mix(Heather, Milk, 0.3f));
+        pen.Stroke(Shape.Box(-34, -34, 68, 68, 9), Mix(Heather, Milk, 0.75f), 4);
+        Write(pen, text, 46, Milk);
     }));
 
     /// <summary>A letter of the quote along the upper edge.</summary>

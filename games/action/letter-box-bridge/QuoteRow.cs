@@ -3,17 +3,21 @@ namespace Kelmo.Games.RessurreicaoDeJesus;
 /// <summary>A quote along the upper edge: what is built is yellow, and the letter that is wanted now stands out.</summary>
 public sealed class QuoteRow : SceneObject
 {
-    const float Apart = 58, Space = 20, Larger = 1.3f;
+    const float Apart = 55, Space = 20, Larger = 1.25f;
+
+    /// <summary>So far its neighbours step aside for the wanted one.</summary>
+    const float Aside = 22;
 
     readonly IReadOnlyList<string> letters;
     readonly SceneObject[] cells;
+    readonly float[] places;
 
     public QuoteRow(Quote quote, Place at, bool active) : base("Quote", at, active: active)
     {
         letters = quote.Letters;
-        float Left(int i) => i * Apart + quote.Gaps[i] * Space;
-        float middle = Left(letters.Count - 1) / 2;
-        cells = [.. letters.Select((letter, i) => new Prop(Pictures.Cell(letter, isBuilt: false), at: (Left(i) - middle, 0), name: "Cell"))];
+        float[] fromLeft = [.. letters.Select((_, i) => i * Apart + quote.Gaps[i] * Space)];
+        places = [.. fromLeft.Select(x => x - fromLeft[^1] / 2)];
+        cells = [.. letters.Select((letter, i) => new Prop(Pictures.Cell(letter, isBuilt: false), at: (places[i], 0), name: "Cell"))];
         Add(cells);
         Want(0);
     }
@@ -21,7 +25,7 @@ public sealed class QuoteRow : SceneObject
     public void Build(int number)
     {
         cells[number].Find<Image>()!.Picture = Pictures.Cell(letters[number], isBuilt: true);
-        (cells[number].Scale, cells[number].Order) = (Vector2.One, 0);
+        cells[number].Scale = Vector2.One;
         cells[number].Child("Wanted")?.Destroy();
         cells[number].PunchScale(new Vector2(0.4f), 0.5f);
         if (number + 1 < cells.Length) Want(number + 1);
@@ -29,7 +33,8 @@ public sealed class QuoteRow : SceneObject
 
     void Want(int number)
     {
-        (cells[number].Scale, cells[number].Order) = (new Vector2(Larger), 1);
+        for (int i = 0; i < cells.Length; i++) cells[i].X = places[i] + Aside * Math.Sign(i - number);
+        cells[number].Scale = new Vector2(Larger);
         cells[number].Add(new Prop(Pictures.Wanted, name: "Wanted") { new Beckon() });
     }
 }

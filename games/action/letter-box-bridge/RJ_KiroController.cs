@@ -1,7 +1,8 @@
 namespace Kelmo.Games.RessurreicaoDeJesus;
 
 /// <summary>
-/// Walks Kiro as long as an arrow is held. On a bank the view stands still and he moves through it; on a bridge it goes along with him.
+/// Walks Kiro as long as an arrow is held. On a bank the view stands still and he moves through it; on a bridge it goes along with
+/// him. Who carries a box sees the gap that it is for.
 /// </summary>
 public sealed class RJ_KiroController : Component
 {
@@ -13,6 +14,15 @@ public sealed class RJ_KiroController : Component
 
     /// <summary>Further than this he doesn't walk.</summary>
     public required float[] extremeLeft, extremeRigth;
+
+    /// <summary>So far the view can look ahead, from how far beyond it comes at first, and how quickly it does so.</summary>
+    const float Gap = 640, OtherSide = 900, Pace = 1.7f;
+
+    /// <summary>Kiro never leaves the screen for it.</summary>
+    const float Edge = 500;
+
+    /// <summary>The view is so far ahead of its usual place: at first it shows the sunny side.</summary>
+    public float Ahead { get; private set; } = OtherSide;
 
     RJ_Kiro Kiro => Get<RJ_Kiro>();
 
@@ -31,7 +41,9 @@ public sealed class RJ_KiroController : Component
     {
         float x = Object.X;
         if (!RJ_UIController.instance.moving) x = Math.Clamp(x, leftLimit[Stage], rigthLimit[Stage]);
-        Camera.Position = new Vector2(x - Valley.Seen, 0);
+        x -= Valley.Seen;
+        if (RJ_GameManager.instance.isPlaying) Ahead = Smooth.Approach(Ahead, Kiro.carrying ? Math.Clamp(Object.X + Edge - x, 0, Gap) : 0, Pace);
+        Camera.Position = new Vector2(x + Ahead, 0);
     }
 
     void Move(int way)

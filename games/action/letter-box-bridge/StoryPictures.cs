@@ -6,7 +6,7 @@ static class StoryPictures
     /// <summary>The feet of what stands in a page's window.</summary>
     const float Ground = -62;
 
-    static readonly Picture grey = Scenery.Jerusalem.In(Daylight.Storm);
+    static readonly Picture grey = Ui.Hazy(Scenery.Jerusalem, Mix(Denim, Lilac, 0.3f), 0.38f);
 
     public static SceneObject[] All() =>
     [
@@ -21,27 +21,31 @@ static class StoryPictures
         },
     ];
 
-    /// <summary>The missing letter is carried to its place, again and again.</summary>
+    /// <summary>Kiro takes the box whose letter is missing, leaves the other one where it lies, and carries his to its place: again and again.</summary>
     public static SceneObject Catch()
     {
-        const float size = 0.75f, first = 60, apart = Valley.Plank * size;
+        const float size = 0.75f, first = 60, apart = Valley.Plank * size, boxAt = -215, floor = Ground + 33;
+        const float Lands = 1.1f, Arrives = 3.7f, Ends = 5.4f;
         var view = new FigureView(Cast.Kiro) { Also = Poses.All };
-        SceneObject onHead = new Prop(Pictures.Box("B"), at: (0, 198), scale: 0.8f), laid = new Prop(Pictures.Box("B"), at: (first + apart, Ground - 30), scale: 0.68f, active: false);
-        var kiro = new SceneObject("Kiro", at: (0, Ground), scale: 0.76f) { view, onHead };
+        SceneObject parachute = new Prop(Pictures.Parachute), falling = new("Falling", at: (boxAt, 0), scale: 0.8f) { parachute, new Prop(Pictures.Box("B")) };
+        SceneObject onHead = new Prop(Pictures.Box("B"), at: (0, 196), scale: 0.95f), laid = new Prop(Pictures.Box("B"), at: (first + apart, Ground - 30), scale: 0.68f, active: false);
+        var kiro = new SceneObject("Kiro", at: (0, Ground), scale: 0.74f) { view, onHead };
         float time = 0;
         kiro.Add(new EachFrame(() =>
         {
-            time = (time + Time.Delta) % 4.4f;
-            bool isThere = time > 2.4f;
-            kiro.X = -280 + 300 * MathF.Min(1, time / 2.4f);
-            (onHead.Active, laid.Active) = (!isThere, isThere);
-            view.Do(isThere ? Gesture.Cheer : Poses.Of(walks: true, carries: true));
+            time = (time + Time.Delta) % Ends;
+            bool isThere = time > Arrives;
+            kiro.X = float.Lerp(-320, 20, Math.Clamp((time - Lands) / (Arrives - Lands), 0, 1));
+            falling.Y = float.Lerp(150, floor, MathF.Min(1, time / Lands));
+            (parachute.Active, falling.Active) = (time < Lands, kiro.X < boxAt);
+            (onHead.Active, laid.Active) = (!falling.Active && !isThere, isThere);
+            view.Do(isThere ? Gesture.Cheer : Poses.Of(walks: time > Lands, carries: onHead.Active));
         }));
         return TutorialPage.Window(
             new Prop(grey, at: (0, 40), scale: 0.65f),
             Gorge.Gap(40, 620, at: new(0, Ground - Valley.Ground * size), scale: size),
             new Prop(Pictures.Box("A"), at: (first, Ground - 30), scale: 0.68f), new Prop(Pictures.Missing("B"), at: (first + apart, Ground - 30), scale: size), new Prop(Pictures.Missing("C"), at: (first + 2 * apart, Ground - 30), scale: size),
-            laid, kiro);
+            new Prop(Pictures.Box("K"), at: (-90, floor), scale: 0.8f), falling, laid, kiro);
     }
 
     /// <summary>A red box, and what comes of it.</summary>

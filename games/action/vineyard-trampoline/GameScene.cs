@@ -4,7 +4,7 @@ namespace Kelmo.Games.TrabalhadoresVinha1;
 static class GameScene
 {
     const int WorkerLayer = 1;
-    const float LowGrapes = 92, HighGrapes = 186;
+    const float LowGrapes = 84, HighGrapes = 198;
 
     /// <summary>The lower ones are reached by every jump, the upper ones hang over the free lanes between them.</summary>
     static readonly (float X, float Y)[] places = [(-270, LowGrapes), (-90, LowGrapes), (90, LowGrapes), (270, LowGrapes), (-180, HighGrapes), (0, HighGrapes), (180, HighGrapes)];
@@ -29,13 +29,13 @@ static class GameScene
         scene.Add(
             new SceneObject("Game") { game, manager, new TV1_AudioManager(), new Answers(worker, basket, stars, juice), new ClothColour(left.Get<Image>(), right.Get<Image>(), spot) },
             new SceneObject("Camera") { new LookUp(worker) },
-            Pergola.Land(),
+            Pergola.Land(size: 1.2f),
             Pergola.Frame(), new SceneObject("Sign", at: (0, Pergola.Mat - 62)) { spot },
             grapes,
             Pergola.Donkey(), basket,
             new SceneObject("Trampoline", at: (0, Pergola.Mat)) { new TV1_TrampolineController { Left = left, Right = right, Worker = worker } },
-            worker, left, right,
-            Pergola.Leaves(), Pergola.Posts(), Pergola.Spots(),
+            Pergola.Leaves(), worker, left, right,
+            Pergola.Posts(), Pergola.Spots(),
             Hud(manager, worker));
     }
 

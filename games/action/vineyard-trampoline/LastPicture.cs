@@ -1,13 +1,13 @@
 namespace Kelmo.Games.TrabalhadoresVinha1;
 
-/// <summary>All workers lie on the trampoline and hold their one coin up against the full moon.</summary>
+/// <summary>All workers jump on the trampoline, and each holds his one coin up to the full moon: they got the same.</summary>
 static class LastPicture
 {
-    const float Cloth = -190;
+    const float Cloth = -245;
 
-    static readonly Gesture lies = new(2, 1, (_, _) => Pose.Lie with { Right = new(96, -92) }, Loop: true)
+    static readonly Gesture jumps = new(2, 1, (_, _) => Pose.Rise with { Right = new(62, -176) }, Loop: true)
     {
-        Mood = Mood.Laugh, Holds = pen => pen.At(32, 0, 0.95f, () => Things.Coin(pen)),
+        Mood = Mood.Laugh, Holds = pen => pen.At(0, -8, 0.85f, () => Things.Coin(pen)),
     };
 
     static readonly Picture night = Land.Wide(land =>
@@ -27,6 +27,13 @@ static class LastPicture
     public static void Build(Scene scene)
     {
         scene.Add(new Prop(night), new Prop(Pictures.Frame, at: (0, Cloth), scale: 1.9f), new Prop(Pictures.Cloths.Map[GrapeColor.Purple], at: (-580, Cloth)) { Scale = new Vector2(11.6f, 1.5f) });
-        for (int i = 0; i < workers.Length; i++) scene.Add(new SceneObject("Worker", at: (-400 + i * 265, Cloth), scale: 1.25f) { new FigureView(workers[i], lies) });
+        for (int i = 0; i < workers.Length; i++) scene.Add(Jumping(workers[i], x: -420 + i * 280, high: i is 0 or 3 ? 150 : 40, after: i * 0.9f));
+    }
+
+    static SceneObject Jumping(Figure who, float x, float high, float after)
+    {
+        var worker = new SceneObject("Worker", at: (x, Cloth), scale: 1.2f) { new FigureView(who, jumps) };
+        worker.Add(new EachFrame(() => worker.Y = Cloth + high * MathF.Abs(MathF.Sin((float)Time.Now * 2.6f + after))));
+        return worker;
     }
 }

@@ -18,12 +18,13 @@ static class Pergola
     public static readonly Figure Worker = Cast.LateWorker;
 
     /// <summary>What stands behind the worker.</summary>
-    public static SceneObject Land() => new("Land")
+    /// <param name="size">More than 1 where the view widens.</param>
+    public static SceneObject Land(float size = 1) => new("Land")
     {
-        new Prop(Pictures.Valley, at: (0, 490)), new Prop(Pictures.Alley, at: (0, -100)),
+        new Prop(Pictures.Valley, at: (0, 490), scale: size), new Prop(Pictures.Alley, at: (0, -100), scale: size),
     };
 
-    /// <summary>What hides his head for a moment when he jumps through it.</summary>
+    /// <summary>The grapes hang from it.</summary>
     public static SceneObject Leaves() => new("Roof", at: (0, Roof)) { new Prop(Pictures.Roof) };
 
     /// <summary>Sun that falls through the leaves and dances over everything.</summary>

@@ -5,7 +5,7 @@ static class Pictures
 {
     public const float ClothLength = 100;
 
-    const float HalfRoof = 680;
+    const float HalfRoof = 780;
 
     /// <summary>So many bunches can be drawn in it.</summary>
     const int FullBasket = 10;
@@ -26,6 +26,7 @@ static class Pictures
 
     public static readonly Picture
         Drop = Pen.Draw(pen => pen.Mark(Shape.Drop(0, 0, 10), Mix(Plum, Pomegranate, 0.35f))),
+        Leaf = Pen.Draw(pen => Things.VineLeaf(pen)),
         Grape = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 16, 16), Plum, 5)),
         Bud = Pen.Draw(pen =>
         {
@@ -56,10 +57,10 @@ static class Pictures
         {
             SKColor leaves = Mix(Olive, Cypress, 0.25f);
             pen.Fill(Shape.Box(-HalfRoof, -100, HalfRoof * 2, 98, 0), leaves, 0);
-            for (int i = 0; i < 60; i++)
+            for (int i = 0; i < 68; i++)
                 pen.At(i * 23 - HalfRoof, -50 + 36 * MathF.Sin(i * 2.4f), 1, () => pen.Mark(Shape.Star(0, 0, 30, 0.62f, 5, 0.2f), Mix(leaves, Meadow, 0.16f + i % 3 * 0.12f)), i * 47 % 72);
             foreach (int y in new[] { -100, -4 })
-                for (int i = 0; i < 35; i++) pen.At(i * 40 - HalfRoof + y % 3 * 9, y + 7 * MathF.Sin(i * 2.4f), 0.95f + i % 3 * 0.16f, () => Things.VineLeaf(pen), i * 53 % 110 - 55);
+                for (int i = 0; i < 40; i++) pen.At(i * 40 - HalfRoof + y % 3 * 9, y + 7 * MathF.Sin(i * 2.4f), 0.95f + i % 3 * 0.16f, () => Things.VineLeaf(pen), i * 53 % 110 - 55);
         }),
         Spots = Pen.Draw(pen =>
         {

@@ -19,7 +19,7 @@ public sealed class TV1_GrapeManager : Component
     public float m_grapeDecayTime = 1.5f;
     public float m_correctGrapePercent = 50;
     public float m_decayedGrapeFallTime = 1.5f;
-    public SKColor m_decayedTint = Mix(Straw, Mushroom, 0.35f);
+    public SKColor m_decayedTint = Clear(Milk, 0.3f);
 
     GrapeColor m_currentColor;
     bool m_running;

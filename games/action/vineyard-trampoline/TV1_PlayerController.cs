@@ -7,7 +7,7 @@ public sealed class TV1_PlayerController : Component
 
     public float m_trampolineHeight = Pergola.Mat;
     public float m_smallJumpHeight = Pergola.Mat + 95;
-    public float m_bigJumpHeight = Pergola.Mat + 525;
+    public float m_bigJumpHeight = Pergola.Mat + 460;
     public float m_weakBounceHeight = Pergola.Mat - 16;
     public float m_powerBounceHeight = Pergola.Mat - 50;
     public float m_bigJumpDuration = 1, m_smallJumpDuration = 0.4f, m_weakBounceDuration = 0.2f, m_powerBounceDuration = 0.5f;

@@ -49,7 +49,7 @@ static class TutorialScene
     static SceneObject WrongOne()
     {
         SceneObject worker = Worker(Large), pink = Grapes(GrapeColor.Pink, 110, High), heart = new Prop(Ui.Heart, at: (290, 10), scale: 1.9f), lost = new Prop(Ui.LostHeart, at: (290, 10), scale: 1.9f, active: false);
-        SceneObject hat = new Prop(Pictures.Bunches.Map[GrapeColor.Pink], at: (0, 240), scale: 0.7f, active: false);
+        SceneObject hat = new Prop(Pictures.Bunches.Map[GrapeColor.Pink], at: (0, 300), scale: 1.15f, active: false);
         worker.Add(hat);
         return Window(GrapeColor.Blue, pink, worker, heart, lost, Film(now =>
         {

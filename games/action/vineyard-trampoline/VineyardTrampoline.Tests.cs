@@ -91,13 +91,15 @@ public sealed class VineyardTrampolineTests
     {
         using Play play = Begin(luck);
         var hands = new Random(luck);
-        int presses = 0;
-        play.Until(() => Game.m_currentLifes == 0, seconds: 60, meanwhile: () =>
+        int presses = 0, lives = TV1_GameManager.Lives, caught = 0;
+        Game.Dispatcher.Subscribe<OnLifeCountChanged>(left => lives = left.Count);            // a long press may outlast the game
+        Game.Dispatcher.Subscribe<OnGrapeCountChanged>(grapes => caught = grapes.Count);
+        play.Until(() => lives == 0, seconds: 60, meanwhile: () =>
         {
             if (toAndFro) play.Press(presses++ % 2 == 0 ? Key.Right : Key.Left, seconds: 1.5f);
             else play.Press(new[] { Key.Left, Key.Right, Key.Space }[hands.Next(3)], seconds: hands.NextSingle());
         });
-        Assert.InRange(Game.m_grapesCollected, 0, TV1_GameManager.Goal - 1);
+        Assert.InRange(caught, 0, TV1_GameManager.Goal - 1);
     }
 
     static Play Begin(int luck = 1)

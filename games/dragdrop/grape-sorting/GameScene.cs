@@ -15,7 +15,7 @@ static class GameScene
         var count = new Tally(Pictures.SmallBarrel, at: Place.TopRight(290, 54), TV2_GrapeManager.GrapeLevelCount);
         var sign = new CalledSign();
         var barrel = new Image(Kind.All[0].Barrel);
-        SceneObject[] cards = [.. Enumerable.Range(0, TV2_GrapeManager.Levels).Select(level => Card(level, () => game.Play()))];
+        SceneObject[] cards = [.. Enumerable.Range(0, TV2_GrapeManager.Levels).Select(level => LevelCard.Build(level, () => game.Play()))];
         SceneObject funnel = new("Tube", at: (60, Yard.Ground)) { new Image(Pictures.Funnel) }, bin = new("Trash", at: (420, Yard.Ground)) { new Image(Pictures.Bin) };
         SceneObject[] places = [funnel, bin];
         var look = new Wallpaper(Pictures.Track, HalfBelt * 2, Pictures.TrackHeight);
@@ -83,17 +83,6 @@ static class GameScene
     }
 
     static IEnumerable<SceneObject> Bunches() => Scenes.FindAll<TV2_Item>().Select(bunch => bunch.Object).Where(bunch => bunch.X is > -60 and < 560);
-
-    static TutorialPage Card(int level, Action play)
-    {
-        Kind wanted = Kind.All[level];
-        SceneObject[] others = level < TV2_GrapeManager.Levels - 1 ? [] : [.. Kind.All.Take(level).Select((kind, i) => new Prop(kind.Good, at: (-310 + i * 92, -104), scale: 0.62f))];
-        return new TutorialPage(Texts.Get($"level.{level + 1}"), play, say: null, TutorialPage.Window(
-            [
-                new Prop(Pictures.Board), new Prop(CalledSign.Board, at: (-292, 44), scale: 0.72f), new Prop(wanted.Called, at: (-292, 44), scale: 0.72f), .. others,
-                new Prop(Pictures.Funnel, at: (262, -112), scale: 0.9f), TutorialPage.Carry(new Prop(wanted.Good, at: (others.Length > 0 ? -92 : -122, -84)), TutorialScene.Mouth),
-            ]));
-    }
 
     static EndPanel Lost(TV2_GrapeManager game, string term, Why why) =>
         new(Texts.Get("lost"), Texts.Get(term), again: game.Again, leave: () => Scenes.Load("TV2_Menu"), why: why);

@@ -1,16 +1,19 @@
 namespace Kelmo.Games.TrabalhadorVinha2;
 
-/// <summary>The owner has laid one coin into each hand, also into the last one's. All shadows are equally long.</summary>
+/// <summary>The barrels are full, and each hand got the same golden coin, also the last one's. All shadows are equally long.</summary>
 static class LastPicture
 {
-    static readonly Figure[] workers = [.. new[] { Cast.EarlyWorker, Cast.NoonWorker, Cast.HiredMan, Cast.LateWorker }.Select(who => who with { Mood = Mood.Laugh, InRight = pen => pen.At(0, -30, 0.62f, () => Things.SilverCoin(pen)), Stance = Pose.Hold })];
+    const float Ground = -285, Owner = -70;
+
+    static readonly (Figure Who, float X)[] workers = [(Cast.EarlyWorker, -530), (Cast.NoonWorker, -310), (Cast.HiredMan, 175), (Cast.LateWorker, 390)];
 
     public static void Build(Scene scene) => scene.Add(
     [
         Yard.Land(),
-        .. workers.Select((_, i) => new Prop(Pictures.LongShadow, at: (X(i), -262))), new Prop(Pictures.LongShadow, at: (-470, -262)),
-        new Person(Cast.VineyardOwner, at: (-470, -260), scale: 1.45f, Gesture.Wave),
-        .. workers.Select((who, i) => new Person(who, at: (X(i), -260), scale: 1.35f, facesLeft: true)),
+        .. new[] { 0, 1, 2, 0 }.Select((kind, i) => new Prop(Kind.All[kind].Barrel, at: (i * 236 - 420, -165), scale: 0.85f)),
+        .. workers.Select(it => it.X).Append(Owner).Select(x => new Prop(Pictures.LongShadow, at: (x, Ground))),
+        .. workers.Select(it => new Person(it.Who with { Mood = Mood.Laugh, InRight = pen => pen.At(0, -18, 0.7f, () => Things.Coin(pen)) }, at: (it.X, Ground), scale: 1.3f, Gesture.Cheer)),
+        new Person(Cast.VineyardOwner with { Mood = Mood.Laugh }, at: (Owner, Ground - 15), scale: 1.6f, Gesture.Wave),
         Yard.Leaves(),
     ]);
 
@@ -23,6 +26,4 @@ static class LastPicture
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Sounds.Music("victory")) }, new Canvas { title, new PartyAfter(seconds: 3, byItself: false) });
         title.FadeTo(1, 3);
     }
-
-    static float X(int number) => -235 + number * 185;
 }

@@ -11,11 +11,21 @@ static class Pictures
 
     public static readonly Picture
         SmallBarrel = Ui.Centred(Pen.Draw(Things.Barrel), 56),
+        /// <summary>A low wall with vines, and the paved yard before it. Its pale stones let every colour of grapes stand out.</summary>
         Wall = Pen.Draw(pen =>
         {
-            pen.Gradient(Shape.Box(-660, 0, 1320, 300, 0), 0, 260, Mix(Clay, Apricot, 0.25f), Mix(Clay, Plum, 0.4f));
-            pen.Gradient(Shape.Box(-660, -64, 1320, 70, 8), -64, 0, Mix(Apricot, Linen, 0.25f), Mix(Clay, Plum, 0.25f));
-            for (int i = 0; i < 15; i++) pen.Mark(Shape.Box(-650 + i * 90 + i % 2 * 14, -52 + i % 3 * 16, 56, 13, 6), Clear(Linen, 0.22f));
+            SKPath yard = Shape.Box(-660, 0, 1320, 300, 0);
+            pen.Gradient(yard, 0, 260, Mix(Linen, Rose, 0.5f), Mix(Lilac, Rose, 0.55f));
+            for (int row = 0; row < 5; row++)
+                for (int i = -7; i <= 7; i++)
+                {
+                    float near = 0.7f + row * 0.22f, y = 10 + row * row * 7 + row * 26;
+                    pen.Mark(Shape.Box((i + row % 2 * 0.5f) * 124 * near - 54 * near, y, 108 * near, 22 + row * 12, 9), Clear((i + row * 2) % 3 == 0 ? Milk : Lilac, 0.26f), yard);
+                }
+            pen.Gradient(Shape.Box(-660, -64, 1320, 70, 8), -64, 0, Mix(Apricot, Linen, 0.35f), Mix(Clay, Rose, 0.45f));
+            for (int i = 0; i < 15; i++) pen.Mark(Shape.Box(-650 + i * 90 + i % 2 * 14, -52 + i % 3 * 16, 56, 13, 6), Clear(Linen, 0.3f));
+            for (int i = 0; i < 9; i++)
+                if (i % 3 != 1) foreach (var (x, y, size) in new[] { (0f, 0f, 30f), (34f, -6f, 26f), (-30f, 4f, 24f), (10f, 24f, 20f) }) pen.Mark(Shape.Fluff(i * 150 - 600 + x, -58 + y, size, size * 0.7f, 7), Mix(Olive, Plum, 0.2f + x * 0.004f));
         }),
         LampBowl = Pen.Draw(pen =>
         {
@@ -56,7 +66,7 @@ static class Pictures
                 foreach (int y in new[] { -102, -56 }) pen.Stroke(Shape.Curve(-110, y, 110, y), Cypress, 6, box);
             });
             pen.Fill(Shape.Box(-114, -160, 228, 26, 10), Olive, 5);
-            pen.At(0, -72, 0.5f, () => pen.At(0, 42, 1, () => DrawSpoiled(pen, SignedColour.Purple)));
+            pen.At(0, -66, 0.62f, () => pen.At(0, 42, 1, () => DrawSpoiled(pen, SignedColour.Purple)));
         }),
         Track = new(canvas => DrawTrack(new Pen(canvas)), frame: SKRect.Create(0, -TrackHeight / 2, 80, TrackHeight)) { Repeats = true },
         BurstBarrel = Pen.Draw(pen => pen.At(0, 0, 0.86f, () =>
@@ -108,16 +118,29 @@ static class Pictures
         pen.At(36, -28, 1.15f, () => colour.Spot(17).Draw(pen.Canvas));
     }
 
-    /// <summary>Brown and wrinkled, with flies.</summary>
+    /// <summary>Shrivelled to a few brown berries, with a dry leaf, a worm, flies and a bad smell.</summary>
     static void DrawSpoiled(Pen pen, SignedColour colour)
     {
-        pen.At(0, 0, 1.12f, () => Things.Grapes(pen, Mix(Mix(Clay, Cocoa, 0.6f), colour.Colour, 0.1f)));
-        foreach (var (x, y) in new[] { (-30f, -80f), (18f, -86f), (-2f, -46f) }) pen.Mark(Shape.Fluff(x, y, 11, 8, 6), Mix(Mint, Linen, 0.4f));
-        foreach (var (x, y) in new[] { (-62f, -122f), (66f, -104f), (50f, -40f) })
+        SKColor brown = Mix(Mix(Clay, Cocoa, 0.5f), colour.Colour, 0.12f), smell = Clear(Mix(Olive, Sun, 0.25f), 0.9f);
+        foreach (int i in new[] { -1, 0, 1 }) pen.Stroke(Shape.Curve(i * 30 + 14, -118 - i * i * -8, i * 30 + 24, -134, i * 30 + 10, -148, i * 30 + 20, -164), smell, 7);
+        pen.Piece(() =>
         {
-            pen.Mark(Shape.Oval(x - 5, y - 5, 6, 3.5f), Clear(Milk, 0.9f));
-            pen.Mark(Shape.Oval(x + 5, y - 5, 6, 3.5f), Clear(Milk, 0.9f));
-            pen.Mark(Shape.Oval(x, y, 5, 5), Cocoa);
+            pen.Stroke(Shape.Curve(0, -10, -4, -60, 0, -112), Chestnut, 8);
+            pen.Fill(Shape.Round(5, 0, -108, -20, -116, -46, -108, -54, -84, -66, -70, -48, -66, -40, -78, -28, -74, -22, -92), Straw, 5);
+            foreach (var (x, y, size) in new[] { (-46f, -80f, 13f), (-20f, -86f, 16f), (10f, -88f, 14f), (42f, -82f, 16f), (-28f, -58f, 15f), (24f, -58f, 16f), (-4f, -62f, 12f), (-14f, -34f, 14f), (14f, -32f, 12f), (0f, -10f, 12f) })
+            {
+                pen.Fill(Shape.Blob(x - size, y, x - size * 0.5f, y - size * 0.9f, x + size * 0.5f, y - size * 0.7f, x + size, y + size * 0.2f, x + size * 0.2f, y + size, x - size * 0.7f, y + size * 0.7f), Mix(brown, Mushroom, size % 3 * 0.12f), 4);
+                pen.Stroke(Shape.Curve(x - size * 0.45f, y - 2, x, y + 3, x + size * 0.5f, y - 1), Mix(brown, Cocoa, 0.6f), 3.5f);
+            }
+        });
+        pen.Fill(Shape.Tube(Shape.Curve(24, -52, 46, -44, 52, -62, 68, -68), 17), Meadow, 4);
+        pen.Mark(Shape.Oval(64, -73, 3.5f, 4.5f), Cocoa);
+        pen.Mark(Shape.Oval(73, -71, 3.5f, 4.5f), Cocoa);
+        foreach (var (x, y) in new[] { (-66f, -126f), (66f, -116f), (-48f, -28f) })
+        {
+            pen.Mark(Shape.Oval(x - 7, y - 7, 8, 5), Clear(Milk, 0.95f));
+            pen.Mark(Shape.Oval(x + 7, y - 7, 8, 5), Clear(Milk, 0.95f));
+            pen.Mark(Shape.Oval(x, y, 7, 6), Cocoa);
         }
     }
 

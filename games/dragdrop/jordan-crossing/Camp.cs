@@ -73,6 +73,14 @@ sealed class Camp : SceneObject
 
     public static AudioClip Music => Sounds.Music("desert", new Dress(Shift: -2, Pace: 0.94, Lead: "harp"));
 
+    /// <summary>Two priests have the golden chest on their shoulders, ready to go ahead into the river.</summary>
+    public static SceneObject Ark(Place at, float scale = 1) => new("Ark", at, scale, order: -3)
+    {
+        Priest(-134), Priest(134), new Prop(Pictures.Ark, at: (0, 66), scale: 1.15f),
+    };
+
+    static Person Priest(float x) => new(Cast.Priest, at: (x, 0), also: [Gesture.Cheer]);
+
     public static SceneObject Fire(Place at, float scale = 1) => new("Fire", at, scale, order: -3)
     {
         new Prop(Wood), new SceneObject("Flame", at: (0, 10), scale: 1.1f) { new Flame() },

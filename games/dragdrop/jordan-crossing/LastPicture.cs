@@ -13,8 +13,8 @@ static class LastPicture
     /// <summary>Three heads look after it.</summary>
     public static Why StoneInTheRiver() => new(Why.Hearts,
         new Prop(Camp.Still),
-        new Prop(Pictures.Splash, at: (14, 10), scale: 0.72f),
-        Sad(Cast.StoneCarrier, 122), Sad(Cast.Joshua with { InRight = null }, 192), Sad(Cast.Crowd[5], 262));
+        new Prop(Pictures.Splash, at: (44, 8), scale: 0.8f),
+        Sad(Cast.StoneCarrier with { InRight = null }, 152), Sad(Cast.Joshua with { InRight = null }, 212), Sad(Cast.Crowd[5], 272));
 
     static Person Sad(Figure who, float x) => new(who with { Mood = Mood.Sad }, at: (x, Why.Ground - 40), scale: 1.05f);
 }

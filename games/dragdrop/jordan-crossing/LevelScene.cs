@@ -60,8 +60,7 @@ static class LevelScene
     /// <summary>Where there is room between the people: the golden chest, and fires for the night.</summary>
     static SceneObject[] Surroundings(int level) => level switch
     {
-        1 => [new Prop(Pictures.Ark, at: (230, Camp.Shore + 24), scale: 1.1f, order: -3), Camp.Fire(at: (-160, -110), scale: 1.3f)],
-        4 => [new Prop(Pictures.Ark, at: (0, Camp.Shore + 10), order: -3), Camp.Fire(at: (-310, Camp.Shore + 14)), Camp.Fire(at: (310, Camp.Shore + 14))],
+        1 => [Camp.Ark(at: (230, Camp.Shore), scale: 0.85f), Camp.Fire(at: (-160, -110), scale: 1.3f)],
         _ => [],
     };
 
@@ -100,22 +99,27 @@ static class LevelScene
             yield return new(-50 + (i % perRow - (perRow - 1) / 2f) * apart, MatAt + (count > perRow ? 46 - i / perRow * 92 : 0));
     }
 
-    /// <summary>A man at the river; where signs are asked for, with his banner.</summary>
+    /// <summary>A man at the river with his banner, which tells what belongs into the box before him.</summary>
     static SceneObject Carrier(int i, int level)
     {
-        var it = new SceneObject("Carrier", at: (Task.Column(i), Camp.Shore), order: -1) { new Person(carriers[i], at: (level < 4 ? -50 : 0, 0), scale: 1.3f, also: [Gesture.Cheer]) };
-        if (level < 4) it.Add(new Prop(Pictures.Banner(level == 2 ? Task.Signs[i] : Pictures.Pebbles(Task.Counting.Boxes[i].Wants[0] + 1), cloths[i]), at: (72, 0)));
-        return it;
+        SignedColour three = Pictures.Threes[i];
+        Picture banner = level switch
+        {
+            2 => Pictures.Banner(Task.Signs[i], cloths[i]),
+            3 => Pictures.Banner(Pictures.Pebbles(Task.Counting.Boxes[i].Wants[0] + 1), cloths[i]),
+            _ => Pictures.Banner(three.Spot(38), three.Colour),
+        };
+        return new SceneObject("Carrier", at: (Task.Column(i), Camp.Shore), order: -1) { new Person(carriers[i], at: (-50, 0), scale: 1.3f, also: [Gesture.Cheer]), new Prop(banner, at: (72, 0)) };
     }
 
     static void AddWishes(Canvas canvas, TRJ1_GameManager manager, SceneObject[] rounds, TentFlap flap)
     {
         var count = new Label("3", new TextStyle(84, Pomegranate, Weight.Bold));
-        (Figure Who, Picture Wish)[] wishes = [(Cast.StoneCarrier, Pictures.Pile), (Cast.Joshua with { InRight = null }, Pictures.Footprints), (Cast.Grandmother, Pictures.TentAtNight)];
+        (Figure Who, Picture Wish)[] wishes = [(Cast.StoneCarrier, Pictures.Pile), (Cast.Joshua with { InRight = null }, Pictures.Walkers), (Cast.Grandmother, Pictures.TentAtNight)];
         SceneObject[] people = [.. wishes.Select((it, i) => new SceneObject("Who asks", active: i == 0)
         {
             new Person(it.Who, at: (-430, -140), scale: 1.9f, also: [Gesture.Cheer]),
-            new Prop(Ui.Centred(it.Wish, it.Wish == Pictures.Footprints ? 176 : 130), at: (it.Wish == Pictures.Footprints ? -38 : -50, 140), order: 1),
+            new Prop(it.Wish == Pictures.Walkers ? Ui.Centred(it.Wish, 172) : Ui.Centred(it.Wish, 130), at: (it.Wish == Pictures.Walkers ? -42 : -50, 140), order: 1),
         })];
         var letter = new TRJ1_ChangeLetter { myText = count, letterToChange = "4" };
         var first = new TRJ1_Fase1Manager { allCharacters = people, fixedPiecesSceneItem = rounds, transitionImage = flap, letter = letter };

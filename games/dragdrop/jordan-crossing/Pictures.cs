@@ -8,7 +8,10 @@ static class Pictures
 
     const float Flat = 0.86f;
 
-    static readonly SKColor stone = Mix(Mushroom, Linen, 0.42f), wood = Mix(Clay, Chestnut, 0.35f), weave = Mix(Brick, Plum, 0.22f);
+    static readonly SKColor stone = Mix(Mushroom, Linen, 0.42f), wood = Mix(Straw, Linen, 0.3f), hollow = Mix(Clay, Chestnut, 0.6f), weave = Mix(Brick, Plum, 0.22f);
+
+    /// <summary>Three of the twelve stones, their box and the man behind it have one colour and one sign: whoever can't read numbers goes by them.</summary>
+    public static readonly IReadOnlyList<SignedColour> Threes = [SignedColour.Orange, SignedColour.Blue, SignedColour.Yellow, SignedColour.Purple];
 
     public static readonly Picture
         /// <summary>Woven, for all that waits to be carried.</summary>
@@ -34,20 +37,13 @@ static class Pictures
         }),
         /// <summary>All twelve.</summary>
         Pile = Pen.Draw(pen => DrawPile(pen, [4, 3, 3, 2])),
-        /// <summary>Somebody went here on feet.</summary>
-        /// <summary>Who goes on feet, and not who swims.</summary>
-        Footprints = Pen.Draw(pen =>
+        /// <summary>Who goes on feet, and not who swims. Neither of the two can be chosen.</summary>
+        Walkers = Pen.Draw(pen =>
         {
-            pen.At(112, 30, 1, () =>
-            {
-                Ui.Centred(Ui.Silhouette(Animals.BlueFish.Standing, Lake), 118).Draw(pen.Canvas);
-                pen.At(44, 34, 0.72f, () => Ui.Wrong.Draw(pen.Canvas));
-            });
-            foreach (int side in new[] { -1, 1 }) pen.At(side * 34 - 14, side * -22, 1, () =>
-            {
-                pen.Mark(Shape.Blob(0, -6, 18, 8, 17, 26, 0, 22, -17, 26, -18, 8), Chestnut);
-                foreach (var (x, y) in new[] { (-23f, -4f), (-9f, -20f), (9f, -20f), (23f, -4f) }) pen.Mark(Shape.Oval(x, y, 6.5f, 9), Chestnut);
-            }, 24);
+            pen.At(-56, 0, 1, () => Ui.Centred(Animals.Ox.Standing, 116).Draw(pen.Canvas));
+            pen.At(-22, 44, 0.8f, () => Ui.Right.Draw(pen.Canvas));
+            pen.At(58, 4, 1, () => Ui.Centred(Animals.OrangeFish.Standing, 92).Draw(pen.Canvas));
+            pen.At(84, 44, 0.8f, () => Ui.Wrong.Draw(pen.Canvas));
         }),
         /// <summary>The cloth of the tent from which the child looks out, tied back; its upper right corner is at 0.</summary>
         TiedCloth = Pen.Draw(pen =>
@@ -61,11 +57,12 @@ static class Pictures
         /// <summary>A stone that has just fallen into the water.</summary>
         Splash = Pen.Draw(pen =>
         {
-            pen.At(0, 30, 1.25f, () => Things.Splash(pen));
-            pen.At(0, 14, 0.55f, () => DrawStone(pen, 88, stone));
-            pen.Fill(Shape.Blob(-56, 34, -30, 24, 0, 30, 30, 24, 56, 34, 30, 48, -30, 48), Mix(Sky, Lake, 0.3f), 4);
+            pen.At(0, 20, 1.35f, () => Things.Splash(pen));
+            pen.At(0, -4, 1, () => DrawStone(pen, 88, Mix(stone, Linen, 0.3f)), -14);
+            pen.Fill(Shape.Blob(-84, 40, -50, 22, -20, 34, 12, 22, 46, 32, 84, 38, 52, 62, -50, 62), Mix(Sky, Milk, 0.3f), 5);
         }),
-        Ark = Pen.Draw(Things.GoldenArk),
+        /// <summary>Without its shadow: it is carried.</summary>
+        Ark = Pen.Draw(pen => pen.Inside(Shape.Box(-200, -200, 400, 196, 0), () => Things.GoldenArk(pen))),
         TentAtNight = Pen.Draw(pen =>
         {
             pen.At(-14, 54, 0.85f, () => Things.Tent(pen));
@@ -89,7 +86,7 @@ static class Pictures
 
     /// <summary>From 1 to 12: as they lie there, green with a tick, and red with a cross.</summary>
     public static readonly Picture[]
-        Numbers = [.. Enumerable.Range(1, 12).Select(number => Stone(Numeral(number, 56), Small))],
+        Numbers = [.. Enumerable.Range(1, 12).Select(Numbered)],
         GreenNumbers = [.. Enumerable.Range(1, 12).Select(number => Judged(number, Mix(Meadow, Linen, 0.2f), Ui.Right))],
         RedNumbers = [.. Enumerable.Range(1, 12).Select(number => Judged(number, Mix(Coral, Rose, 0.35f), Ui.Wrong))];
 
@@ -97,7 +94,10 @@ static class Pictures
     public static Vector2 Hollow(int hollow, int count, float apart) => new((hollow - (count - 1) / 2f) * apart, 0);
 
     /// <summary>A sign as large as a stone can bear it.</summary>
-    public static Picture Sign(Picture picture) => Ui.Centred(picture, 74);
+    public static Picture Sign(Picture picture) => Ui.Centred(picture, 86);
+
+    /// <summary>A sign as it is painted on stones and into hollows.</summary>
+    public static Picture Painted(Badge sign, float size, SKColor colour) => Pen.Draw(pen => pen.Draw(sign, 0, 0, size, colour));
 
     public static Picture Numeral(int number, float size) => Pen.Draw(pen => new TextBlock($"{number}", new TextStyle(size, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0));
 
@@ -111,38 +111,50 @@ static class Pictures
     /// <summary>So many pebbles, as on a die.</summary>
     public static Picture Pebbles(int number) => Pen.Draw(pen =>
     {
-        (float X, float Y)[] places = number switch
-        {
-            2 => [(-17, 0), (17, 0)],
-            3 => [(0, -16), (-19, 15), (19, 15)],
-            4 => [(-18, -16), (18, -16), (-18, 16), (18, 16)],
-            _ => [(-24, -18), (24, -18), (0, 0), (-24, 18), (24, 18)],
-        };
         pen.Line = 4;
-        foreach (var (x, y) in places) pen.Fill(Shape.Oval(x, y, 14, 12), stone, 4);
+        foreach (var (x, y) in Die(number)) pen.Fill(Shape.Oval(x, y, 14, 12), stone, 4);
     });
+
+    /// <summary>The same for a hollow, where they mustn't touch.</summary>
+    public static Picture Dots(int number) => Pen.Draw(pen =>
+    {
+        foreach (var (x, y) in Die(number)) pen.Mark(Shape.Oval(x, y, 11, 10), Linen);
+    });
+
+    static (float X, float Y)[] Die(int number) => number switch
+    {
+        2 => [(-17, 0), (17, 0)],
+        3 => [(0, -16), (-19, 15), (19, 15)],
+        4 => [(-18, -16), (18, -16), (-18, 16), (18, 16)],
+        _ => [(-24, -18), (24, -18), (0, 0), (-24, 18), (24, 18)],
+    };
 
     public static Picture Stone(Picture sign, float width = Large) => Stone(sign, width, stone);
 
     /// <summary>A wooden box with a hollow for each thing; what is drawn in a hollow belongs there.</summary>
-    public static Picture Tray(IReadOnlyList<Picture?> signs, float width = Large, float apart = LargeApart) => Pen.Draw(pen =>
+    public static Picture Tray(IEnumerable<Picture> signs) => Tray([.. signs], wood, Large, LargeApart);
+
+    /// <summary>One of the four boxes for three numbers, counted from 0.</summary>
+    public static Picture TrayOfThree(int box, IEnumerable<Picture> signs) => Tray([.. signs], Mix(Threes[box].Colour, Linen, 0.25f), Small, SmallApart);
+
+    static Picture Tray(Picture[] signs, SKColor wood, float width, float apart) => Pen.Draw(pen =>
     {
-        float whole = (signs.Count - 1) * apart + width + 22, high = width * Flat + 26;
+        float whole = (signs.Length - 1) * apart + width + 22, high = width * Flat + 26;
         pen.Shadow(0, high / 2, whole / 2);
         pen.Fill(Shape.Box(-whole / 2, -high / 2, whole, high, 22), wood, 8);
-        for (int i = 0; i < signs.Count; i++)
-            pen.At(Hollow(i, signs.Count, apart).X, 0, 1, () =>
+        for (int i = 0; i < signs.Length; i++)
+            pen.At(Hollow(i, signs.Length, apart).X, 0, 1, () =>
             {
-                pen.Mark(Shape.Oval(0, 0, width / 2, width / 2 * Flat), Mix(wood, Cocoa, 0.6f));
-                pen.Mark(Shape.Oval(0, 4, width / 2 - 3, width / 2 * Flat - 4), Mix(wood, Cocoa, 0.38f));
-                if (signs[i] is Picture sign) Ui.Silhouette(sign, Mix(Linen, wood, 0.25f)).Draw(pen.Canvas);
+                pen.Mark(Shape.Oval(0, 0, width / 2, width / 2 * Flat), Mix(hollow, Cocoa, 0.5f));
+                pen.Mark(Shape.Oval(0, 4, width / 2 - 3, width / 2 * Flat - 4), hollow);
+                Ui.Silhouette(signs[i], Mix(Linen, hollow, 0.2f)).Draw(pen.Canvas);
             });
     });
 
     /// <summary>A box whose stones are all there.</summary>
-    public static Picture FullTray(IReadOnlyList<int> numbers) => Pen.Draw(pen =>
+    public static Picture FullTray(int box, IReadOnlyList<int> numbers) => Pen.Draw(pen =>
     {
-        Tray([.. numbers.Select(_ => (Picture?)null)], Small, SmallApart).Draw(pen.Canvas);
+        TrayOfThree(box, numbers.Select(number => Numeral(number, 46))).Draw(pen.Canvas);
         for (int i = 0; i < numbers.Count; i++) pen.At(Hollow(i, numbers.Count, SmallApart).X, 0, 1, () => GreenNumbers[numbers[i] - 1].Draw(pen.Canvas));
     });
 
@@ -155,6 +167,14 @@ static class Pictures
         pen.Fill(Shape.Svg($"M-56 -212H56V-108L0 -92L-56 -108Z"), colour, 7);
         pen.Mark(Shape.Oval(0, -160, 47, 44), Milk);
         pen.At(0, -160, 0.98f, () => sign.Draw(pen.Canvas));
+    });
+
+    static Picture Numbered(int number) => Pen.Draw(pen =>
+    {
+        SignedColour three = Threes[(number - 1) / 3];
+        DrawStone(pen, Small, Mix(three.Colour, Milk, 0.42f));
+        new TextBlock($"{number}", new TextStyle(50, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, -11);
+        pen.Draw(three.Sign, 0, 23, 10, Cocoa);
     });
 
     static Picture Judged(int number, SKColor colour, Picture mark) => Pen.Draw(pen =>

@@ -14,11 +14,12 @@ sealed record Task(string Name, IReadOnlyList<Load> Loads, IReadOnlyList<Box> Bo
 
     static readonly float[] columns = [-465, -155, 155, 465];
 
-    static readonly (string Name, Picture[] Right, Picture[] Others)[] wishes =
+    /// <summary>Right things, others, and what is painted into the hollows for the right ones.</summary>
+    static readonly (string Name, Picture[] Right, Picture[] Others, Picture Hollow)[] wishes =
     [
-        ("stones", [Stone(0), Stone(1), Stone(2)], [Animals.Frog.Standing, Animals.BlueFish.Standing]),
-        ("walk", [Animals.Sheep.Standing, Animals.Camel.Standing, Animals.Donkey.Standing, Animals.Goat.Standing], [Animals.BlueFish.Standing, Animals.Dolphin.Standing]),
-        ("night", [Pen.Draw(Things.Tent), Pen.Draw(pen => Things.Blanket(pen, Denim)), Pen.Draw(Things.OilLamp), Pen.Draw(pen => Things.Cushion(pen, Coral))], [Animals.Crab.Standing, Pen.Draw(Things.Anchor)]),
+        ("stones", [Stone(0), Stone(1), Stone(2)], [Animals.Frog.Standing, Animals.BlueFish.Standing], Ui.Centred(Stone(0), 74)),
+        ("walk", [Animals.Sheep.Standing, Animals.Camel.Standing, Animals.Donkey.Standing, Animals.Goat.Standing], [Animals.BlueFish.Standing, Animals.Dolphin.Standing], Pictures.Painted(Badge.Paw, 32, Linen)),
+        ("night", [Pen.Draw(Things.Tent), Pen.Draw(pen => Things.Blanket(pen, Denim)), Pen.Draw(Things.OilLamp), Pen.Draw(pen => Things.Cushion(pen, Coral))], [Animals.Crab.Standing, Pen.Draw(Things.Anchor)], Pictures.Painted(Badge.Moon, 30, Linen)),
     ];
 
     static readonly Picture[] signs = [Pictures.Sign(Animals.Lion.Standing), Pictures.Sign(Pen.Draw(Things.Boat)), Pictures.Sign(Animals.Donkey.Standing), Pictures.Sign(Pen.Draw(Things.OliveTree))];
@@ -26,26 +27,26 @@ sealed record Task(string Name, IReadOnlyList<Load> Loads, IReadOnlyList<Box> Bo
     /// <summary>The things that the first three people ask for.</summary>
     public static readonly Task[] Wishes = [.. wishes.Select(wish => new Task(wish.Name,
         [.. wish.Right.Concat(wish.Others).Select((look, i) => new Load(i + 1, Ui.Centred(look, 138)))],
-        [new Box(Pictures.Tray([.. wish.Right.Select(_ => (Picture?)null)]), new(230, -60), [.. Enumerable.Range(1, wish.Right.Length)])]))];
+        [new Box(Pictures.Tray(wish.Right.Select(_ => wish.Hollow)), new(230, -60), [.. Enumerable.Range(1, wish.Right.Length)])]))];
 
     public static readonly Task
-        Tribes = new("tribes", [.. signs.Select((sign, i) => new Load(i + 1, Pictures.Stone(sign)))], [.. signs.Select((_, i) => Single(i))]),
-        Counting = new("counting", [.. Enumerable.Range(1, 4).Select(i => new Load(i, Pictures.Stone(Pictures.Counted(i + 1))))], [.. new[] { 1, 3, 0, 2 }.Select((id, i) => Single(i, id))]),
+        Tribes = new("tribes", [.. signs.Select((sign, i) => new Load(i + 1, Pictures.Stone(sign)))], [.. signs.Select((sign, i) => Single(i, i, sign))]),
+        Counting = new("counting", [.. Enumerable.Range(1, 4).Select(i => new Load(i, Pictures.Stone(Pictures.Counted(i + 1))))], [.. new[] { 1, 3, 0, 2 }.Select((id, i) => Single(i, id, Pictures.Dots(id + 2)))]),
         Twelve = new("twelve", Numbered(1, 12), [.. Enumerable.Range(0, 4).Select(i => Three(i, showsNumbers: true))]),
         /// <summary>The first and the third box are full; what is missing must be counted.</summary>
         Missing = new("missing", [.. Numbered(4, 3), .. Numbered(10, 3)], [Three(1, showsNumbers: false), Three(3, showsNumbers: false)]);
 
     /// <summary>The boxes that are full before the last task begins.</summary>
-    public static readonly (Picture Look, Vector2 At)[] Full = [.. new[] { 0, 2 }.Select(i => (Pictures.FullTray([.. Row(i)]), new Vector2(columns[i], BoxesAt)))];
+    public static readonly (Picture Look, Vector2 At)[] Full = [.. new[] { 0, 2 }.Select(i => (Pictures.FullTray(i, [.. Row(i)]), new Vector2(columns[i], BoxesAt)))];
 
     public static IReadOnlyList<Picture> Signs => signs;
 
     public static float Column(int i) => columns[i];
 
-    static Box Single(int column, int? id = null) => new(Pictures.Tray([null]), new(columns[column], BoxesAt), [(id ?? column) + 1]);
+    static Box Single(int column, int id, Picture sign) => new(Pictures.Tray([sign]), new(columns[column], BoxesAt), [id + 1]);
 
     static Box Three(int column, bool showsNumbers) =>
-        new(Pictures.Tray([.. Row(column).Select(number => showsNumbers ? Pictures.Numeral(number, 46) : null)], Pictures.Small, Pictures.SmallApart), new(columns[column], BoxesAt), [.. Row(column)]);
+        new(Pictures.TrayOfThree(column, Row(column).Select(number => showsNumbers ? Pictures.Numeral(number, 46) : Pictures.Painted(Pictures.Threes[column].Sign, 20, Linen))), new(columns[column], BoxesAt), [.. Row(column)]);
 
     static IEnumerable<int> Row(int column) => Enumerable.Range(column * 3 + 1, 3);
 

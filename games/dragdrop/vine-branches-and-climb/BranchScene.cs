@@ -20,7 +20,7 @@ static class BranchScene
         HeartRow hearts = TopRow.Hearts(VR1_VineManager.Lives);
         var clock = new Timer { TextSink = time };
         EndPanel lost = LastPicture.Lost("VR1_Game1", "lost.branches", Why.Hearts, LastPicture.DryTwig);
-        SceneObject kiro = Tower.Kiro(feet: -4.95f);
+        SceneObject kiro = Tower.Kiro(feet: -4.9f, size: 1.6f);
         var game = new VR1_VineManager { Hearts = hearts, Clock = clock, Lost = lost, Kiro = kiro };
         var branches = new List<SceneObject>();
         var slots = new List<SceneObject>();
@@ -46,7 +46,7 @@ static class BranchScene
             var vine = new VR1_Vine([.. own.Select(it => it.Slot)], []);
             game.Add(vine);
             slots.AddRange(vine.Slots);
-            var free = new List<Vector2> { new(1.42f, -1.8f), new(1.55f, -3.7f) };
+            var free = new List<Vector2> { new(1.42f, -1.75f), new(1.5f, -3.75f) };
             foreach (int side in new[] { -1, 1 })
             {
                 (SceneObject Slot, int Kind)[] there = [.. own.Where(it => it.Slot.X * side > 0)];

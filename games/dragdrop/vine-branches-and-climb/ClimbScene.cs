@@ -13,7 +13,7 @@ static class ClimbScene
         var clock = new Timer { TextSink = time };
         Tally grapes = new(Pictures.Grapes, Place.TopRight(104, 126)), dry = new(Pictures.DryBranch, Place.TopRight(104, 194));
         EndPanel noLives = LastPicture.Lost("VR1_Game2", "lost.climb", Why.Hearts, LastPicture.Scissors), noTime = LastPicture.Lost("VR1_Game2", "lost.time", Why.Time, LastPicture.Scissors);
-        SceneObject kiro = Tower.Kiro(feet: -2.5f);
+        SceneObject kiro = Tower.Kiro(feet: -2.5f, size: 2.05f);
         VR1_Item[] items = [.. Enumerable.Range(0, (int)((Top - 6 - FirstItem) / Distance)).Select(_ => new VR1_Item(Chance.Whole(0, 100) < 50))];
         var top = new SceneObject("At the top", at: (0, Top), scale: Tower.Pixel, active: false, order: -12)
         {
@@ -37,9 +37,8 @@ static class ClimbScene
             new SceneObject("Music") { new BackgroundMusic(Tower.Music) },
             Tower.Sky(Scenery.TallHeaven),
             top,
+            new Prop(Pictures.LastStretch, at: (0, VR1_KiroManager.VineCount * Tower.Stretch), scale: Tower.Pixel) { Order = -11 },
             new Prop(Pictures.Parapet, at: (0, Top), scale: Tower.Pixel) { Order = -11 },
-            new Prop(Pictures.SunnyWall, at: (0, Top - Tower.Stretch / 2), scale: Tower.Pixel) { Order = -11 },
-            new Prop(Pictures.Trunk, at: (0, Top - Tower.Stretch / 2), scale: Tower.Pixel) { Order = -11 },
             .. Enumerable.Range(0, VR1_KiroManager.VineCount).Select(i => Tower.Part(i * Tower.Stretch, Pictures.SunnyWall, i, windowY: 0)),
             .. items.Select((item, i) => Placed(item, FirstItem + i * Distance)),
             kiro,

@@ -16,7 +16,13 @@ static class Pictures
 
     static readonly Picture[,] branches = Branches();
 
-    public static readonly Picture[] Shapes = [.. Enumerable.Range(0, Kinds).Select(kind => Ui.Silhouette(branches[kind, (int)Health.Green], Mix(Plum, Cocoa, 0.45f), rim: 5))];
+    /// <summary>Where a branch is missing: it can still be seen there, pale and with a bright edge.</summary>
+    public static readonly Picture[] Shapes = [.. Enumerable.Range(0, Kinds).Select(kind => Pen.Draw(pen =>
+    {
+        Picture whole = branches[kind, (int)Health.Green];
+        Ui.Silhouette(whole, Milk, rim: 6).Draw(pen.Canvas);
+        Ui.Hazy(whole, Mix(Lilac, Heather, 0.5f), 0.62f).Draw(pen.Canvas);
+    }))];
 
     public static readonly Picture
         CoolWall = Wall(Mix(Lilac, Linen, 0.45f), Mix(Heather, Lilac, 0.5f)),
@@ -33,6 +39,12 @@ static class Pictures
             pen.Stroke(Shape.Svg($"M-6 -650C16 -540 16 -430 -6 -320S-30 -110 -6 0S16 210 -6 320S-30 530 -6 650"), Light(Chestnut), 6, wood);
             foreach (var (x, y, turn) in new[] { (54f, -470f, 60f), (-52f, -150f, -70f), (56f, 170f, 80f), (-56f, 470f, -50f) }) pen.At(x, y, 1.7f, () => Things.VineLeaf(pen), turn);
         }),
+        /// <summary>Goes on from the stretch below it, and ends at the parapet, one tenth below its middle.</summary>
+        LastStretch = Pen.Draw(pen => pen.Inside(Shape.Box(-WallWidth / 2, WallHeight / 10, WallWidth, WallHeight * 0.4f + 1, 0), () =>
+        {
+            SunnyWall.Draw(pen.Canvas);
+            Trunk.Draw(pen.Canvas);
+        })),
         Glow = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Oval(0, 0, 190, 130), Clear(Sun, 0.35f));
@@ -63,6 +75,14 @@ static class Pictures
     /// <summary>Around its middle, growing to the right, about 300 long.</summary>
     public static Picture Branch(int kind, Health health) => branches[kind, (int)health];
 
+    /// <summary>The look of such a button on a page.</summary>
+    public static Picture Card(Picture sign, SkiaSharp.SKColor colour) => Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Box(-125, -92, 250, 184, 18), Milk, 8);
+        pen.Mark(Shape.Box(-110, -78, 220, 156, 10), colour);
+        Ui.Centred(sign, 140).Draw(pen.Canvas);
+    });
+
     /// <summary>Fills the card of a button.</summary>
     static Picture Sign(Picture thing) => Pen.Draw(pen => Ui.Centred(thing, 120).Draw(pen.Canvas), SkiaSharp.SKRect.Create(-52, -50, 104, 100));
 
@@ -81,7 +101,7 @@ static class Pictures
     static void DrawBranch(Pen pen, int kind, Health health)
     {
         SKColor wood = health switch { Health.Green => Chestnut, Health.Loose => Mix(Clay, Sand, 0.3f), _ => Mix(Brick, Cocoa, 0.4f) };
-        SKColor leaf = health switch { Health.Green => Meadow, Health.Loose => Mix(Straw, Olive, 0.25f), _ => Mix(Clay, Brick, 0.5f) };
+        SKColor leaf = health switch { Health.Green => Meadow, Health.Loose => Mix(Mix(Meadow, Sun, 0.55f), Linen, 0.3f), _ => Mix(Clay, Brick, 0.5f) };
         SKColor fruit = health switch { Health.Green => Plum, Health.Loose => Mix(Lilac, Mushroom, 0.5f), _ => Mix(Cocoa, Mushroom, 0.4f) };
         bool isDry = health == Health.Withered;
         pen.Piece(() =>

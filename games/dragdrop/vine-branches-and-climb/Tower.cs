@@ -5,8 +5,8 @@ static class Tower
 {
     public const float Stretch = 10, Pixel = Stretch / Pictures.WallHeight;
 
-    /// <summary>Holds on to the vine and waits.</summary>
-    static readonly Gesture Clings = new(1, 1, (_, _) => Pose.Climb(0), Loop: true) { EmptyHands = true };
+    /// <summary>Holds on to the vine, waits, and looks at the child.</summary>
+    public static readonly Gesture Clings = new(1, 1, (_, _) => Pose.Climb(0) with { Behind = false }, Loop: true) { EmptyHands = true };
 
     public static readonly AudioClip Music = Sounds.Music("praise", new Dress(Shift: 1, Pace: 1.06, Lead: "ukulele"));
 
@@ -21,8 +21,8 @@ static class Tower
         new Prop(Pictures.Trunk),
     };
 
-    /// <summary>On the vine, a quarter of the screen high; he climbs while "Climb" is set.</summary>
-    public static SceneObject Kiro(float feet) => new("Kiro", at: (0, feet), scale: Pixel * 2.05f)
+    /// <summary>On the vine; he climbs while "Climb" is set.</summary>
+    public static SceneObject Kiro(float feet, float size) => new("Kiro", at: (0, feet), scale: Pixel * size)
     {
         new Animator { { "Rest", new FigureView(Cast.Kiro, Clings) }, { "Climb", new FigureView(Cast.Kiro, Gesture.Climb) } },
     };

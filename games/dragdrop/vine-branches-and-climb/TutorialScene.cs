@@ -5,16 +5,45 @@ static class TutorialScene
 {
     static readonly Picture wall = Pen.Draw(pen => pen.Gradient(Shape.Box(-390, -136, 780, 272, 0), -130, 130, Mix(Lilac, Linen, 0.6f), Mix(Sand, Linen, 0.4f)));
 
+    /// <summary>On a page the vine grows beside the branches, so that one sees where they belong.</summary>
+    const float Root = 146;
+
     public static void ForBranches(Scene scene) => Build(scene, Pictures.CoolWall, "VR1_Game1",
-        ("branches", [new Prop(Pictures.Shapes[0], at: (220, 0), scale: 1.05f), TutorialPage.Carry(new Prop(Pictures.Branch(0, Health.Loose), at: (-210, 0), scale: 1.05f), new(220, 0))]),
-        ("time", [new Prop(Why.Time, at: (-270, 0)), new Prop(Pictures.Branch(2, Health.Withered), at: (-10, 0)), TutorialPage.LeadsTo((150, 0), 0.8f), new Prop(Ui.LostHeart, at: (290, 0), scale: 2)]));
+        ("branches", [Vine(60), new Prop(Pictures.Shapes[0], at: (60 + Root, 0), scale: 1.05f), TutorialPage.Carry(new Prop(Pictures.Branch(0, Health.Loose), at: (-200, 0), scale: 1.05f), new(60 + Root, 0))]),
+        ("time",
+        [
+            new Prop(Pictures.Branch(2, Health.Loose), at: (-262, -20), scale: 0.7f), new Prop(Why.Time, at: (-84, 0), scale: 0.75f),
+            new Prop(Pictures.Branch(2, Health.Withered), at: (110, -20), scale: 0.7f), new Prop(Why.Heart, at: (300, 0)),
+        ]));
 
     public static void ForClimb(Scene scene) => Build(scene, Pictures.SunnyWall, "VR1_Game2",
-        ("dry", [new Prop(Pictures.DryBranch, at: (-200, 0), scale: 1.1f), TutorialPage.LeadsTo((0, 0)), new Prop(Ui.Centred(Pictures.Scissors, 170), at: (220, 0)), Tap()]),
-        ("grapes", [new Prop(Pictures.GrapeBranch, at: (-200, 0), scale: 1.1f), TutorialPage.LeadsTo((0, 0)), new Prop(Ui.Centred(Pictures.Basket, 190), at: (220, 0)), Tap()]));
+        ("dry", [Vine(-330), Goes(new Prop(Pictures.DryBranch, at: (Root - 330, 0), scale: 1.1f), to: new(Root - 330, -320), turn: -30), .. Button(Pictures.Scissors, Coral)]),
+        ("grapes", [Vine(-330), new Prop(Pictures.PickedBranch, at: (Root - 330, 20), scale: 1.1f), .. Button(Pictures.Basket, Olive), Goes(new Prop(Pictures.Grapes, at: (Root - 296, -100), scale: 0.95f), to: new(220, -60), turn: 0)]));
+
+    static Prop Vine(float x) => new(Pictures.Trunk, at: (x, 0));
 
     /// <summary>Here nothing is carried: it is enough to press.</summary>
-    static SceneObject Tap() => new("Hand") { new PointingHand(new Vector2(220, 0)) };
+    static SceneObject[] Button(Picture sign, SKColor colour) =>
+    [
+        new Prop(Pictures.Card(sign, colour), at: (220, 0)), new SceneObject("Hand") { new PointingHand(new Vector2(220, -30)) },
+    ];
+
+    /// <summary>What becomes of a thing, again and again.</summary>
+    static SceneObject Goes(SceneObject it, Vector2 to, float turn)
+    {
+        const float Rests = 2.4f, Moves = 0.7f, Gone = 0.5f;
+        Vector2 from = it.Position;
+        float time = 0;
+        it.Add(new EachFrame(() =>
+        {
+            time = (time + Time.Delta) % (Rests + Moves + Gone);
+            float part = Math.Clamp((time - Rests) / Moves, 0, 1);
+            it.Position = Vector2.Lerp(from, to, part * part);
+            it.Angle = turn * part;
+            it.Alpha = part < 1 ? 1 : 0;
+        }));
+        return it;
+    }
 
     static void Build(Scene scene, Picture behind, string next, params (string Term, SceneObject[] Things)[] pages)
     {
@@ -23,7 +52,7 @@ static class TutorialScene
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Tower.Music) },
             new Prop(Scenery.TallHeaven), new Prop(behind), new Prop(Pictures.Trunk),
-            new Person(Cast.Kiro, at: (0, -600), scale: 2, Gesture.Climb),
+            new Person(Cast.Kiro, at: (0, -600), scale: 2, Tower.Clings),
             new Canvas { turner, turner.m_panels });
     }
 }

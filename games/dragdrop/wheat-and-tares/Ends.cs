@@ -12,7 +12,7 @@ static class Ends
     {
         int next = SPJT1_GameController.Level;
         string way = next > SPJT1_GameController.Levels ? "Frase" : SPJT1_GameController.SceneOf(next);
-        Show(scene, "party", new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => Scenes.Load(way)));
+        Show(scene, "party", new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => Scenes.Load(way), shows: AllSorted()));
     }
 
     /// <summary>Kiro has looked into the oven: soot on his cheeks, a weed behind his ear.</summary>
@@ -22,6 +22,11 @@ static class Ends
         string level = SPJT1_GameController.SceneOf(SPJT1_GameController.Level);
         Show(scene, "time-up", new EndPanel(Texts.Get("lost"), Texts.Get(IsTimeUp ? "lost.time" : "lost.mixed"), again: () => Scenes.Load(level), leave: () => Scenes.Load("SeparandoJoioTrigoMain"), why: why));
     }
+
+    /// <summary>Wheat here, weeds there, and somebody who is glad about it.</summary>
+    static SceneWindow AllSorted() => EndPanel.Window(
+        new Prop(Pictures.Board), new Prop(Pictures.Basket, at: (-185, -84), scale: 0.72f), new Prop(Pictures.Oven, at: (185, -84), scale: 0.58f),
+        new Person(Barn.Owner, at: (0, -88), scale: 0.8f, Gesture.Cheer));
 
     static void Show(Scene scene, string sound, EndPanel panel)
     {

@@ -28,18 +28,24 @@ static class LastPicture
             });
     }
 
+    /// <summary>Down in a moment, and up again on foot.</summary>
     static Person Sliding(Figure child, Vector2 foot, float late)
     {
-        const float Seconds = 3;
-        var slider = new Person(child with { Mood = Mood.Laugh }, at: top, scale: 0.95f, Gesture.Sit, facesLeft: foot.X < top.X);
-        float time = late;
-        slider.Add(new EachFrame(() =>
+        const float Down = 1, Up = 2.6f, Rests = 0.5f;
+        var slider = new Person(child with { Mood = Mood.Laugh }, at: top, scale: 0.95f, Gesture.Sit, also: [Gesture.Walk], facesLeft: foot.X < top.X);
+        IEnumerator<Wait> Play()
         {
-            time = (time + Time.Delta) % Seconds;
-            float way = Math.Clamp(time / Seconds * 1.3f, 0, 1);
-            slider.Position = Vector2.Lerp(top, foot, way * way);
-            slider.Alpha = Math.Clamp(MathF.Min(time, Seconds - time) * 5, 0, 1);
-        }));
+            yield return Wait.Seconds(late);
+            while (true)
+            {
+                slider.View.Do(Gesture.Sit);
+                yield return slider.MoveTo(foot, Down, Ease.InQuad);
+                yield return Wait.Seconds(Rests);
+                yield return slider.View.WalkTo(top, Up);
+                slider.View.FacesLeft = foot.X < top.X;
+            }
+        }
+        slider.Add(new WhenShown(() => slider.View.Run(Play())));
         return slider;
     }
 }

@@ -53,7 +53,10 @@ static class LevelScene
     {
         var destination = new SceneObject(name, at: (x, Barn.Floor));
         var clock = new Image(Pictures.RepairClock) { From = FillFrom.Clockwise };
-        SceneObject good = new("Whole"), bad = new("Broken", active: false) { new Prop(broken), new Prop(Pictures.EmptyRepairClock, at: (0, 130)), new SceneObject("Clock", at: (0, 130)) { clock } };
+        SceneObject good = new("Whole"), bad = new("Broken", active: false)
+        {
+            new Prop(broken), new SceneObject("Repair", at: (0, 120)) { new Prop(Pictures.EmptyRepairClock), new SceneObject("Clock") { clock }, new Prop(Pictures.Hammer) { new Sway(14, 0.5f) } },
+        };
         var behaviour = new SPJT1_DestinationBehaviour
         {
             m_good = good, m_bad = bad, m_timer = clock,

@@ -34,7 +34,7 @@ static class Pages
                 Page(turner, "weeds.go", Small(Pictures.Oven), TutorialPage.Carry(Sheaf(Pictures.Weeds, -230), new(200, -40))),
                 Page(turner, "mixed", Sheaf(Pictures.Wheat, -230), TutorialPage.LeadsTo((-60, 0)), Small(Pictures.BrokenOven), new Prop(Ui.Wrong, at: (-230, 70), scale: 1.3f)),
             ]
-            : [Page(turner, "kiro", new Person(Cast.Kiro, at: (-315, Ground), scale: 0.9f, Gesture.Wave), new Prop(CalledSign.Board, at: (-188, 50), scale: 0.8f), new Prop(Pictures.SmallWheat, at: (-188, 50), scale: 1.3f), Small(Pictures.Basket, 240), TutorialPage.Carry(Sheaf(Pictures.Wheat, -50), new(240, 0)))];
+            : [Page(turner, "kiro", new Person(Cast.Kiro, at: (-315, Ground), scale: 0.9f, Gesture.Wave), new Prop(CalledSign.Board, at: (-196, 50), scale: 0.8f), new Prop(Pictures.SmallWheat, at: (-196, 50), scale: 1.3f), Small(Pictures.Basket, 240), TutorialPage.Carry(Sheaf(Pictures.Wheat, -12), new(240, 0)))];
         scene.Add(new Canvas { turner, turner.m_panels });
     }
 
@@ -45,13 +45,15 @@ static class Pages
             Scenes.Remove("Objective");
             SPJT1_GameController.instance.Begin();
         }
-        string goal = $"{SPJT1_HudController.Goal}/{SPJT1_HudController.Goal}";
         var page = new TutorialPage(Texts.Get("objective"), Begin, say: null, TutorialPage.Window(
-            Background(), Sheaf(Pictures.Wheat, -250), Sheaf(Pictures.Weeds, 0), new Prop(Why.Time, at: (250, 0)),
-            new Prop(Ui.Badge(goal), at: (-190, 70), scale: 1.2f), new Prop(Ui.Badge(goal), at: (60, 70), scale: 1.2f)));
+            Background(), new Prop(Pictures.Basket, at: (-245, Ground), scale: 0.66f), new Prop(Pictures.Oven, at: (25, Ground), scale: 0.52f), new Prop(Why.Time, at: (270, -6)),
+            Wanted(Pictures.Wheat, -245), Wanted(Pictures.Weeds, 25)));
         page.Add(new WakesUp());
         scene.Add(new Canvas { page });
     }
+
+    /// <summary>So many sheaves, over the place where they go.</summary>
+    static SceneObject Wanted(Picture sheaf, float x) => new("Wanted", at: (x, 82)) { new Tally(sheaf, at: default) { Count = SPJT1_HudController.Goal } };
 
     static SceneObject Alone(string term, Action goOn, params SceneObject[] things)
     {

@@ -7,7 +7,7 @@ static class Pictures
 {
     public const float PlankHeight = 62;
 
-    static readonly SKColor clay = Mix(Brick, Apricot, 0.45f), weed = Mix(Olive, Heather, 0.45f), wood = Mix(Clay, Linen, 0.2f);
+    static readonly SKColor clay = Mix(Brick, Apricot, 0.45f), weed = Mix(Olive, Cypress, 0.5f), wood = Mix(Clay, Linen, 0.2f);
 
     public static readonly Picture
         Wheat = Pen.Draw(pen => pen.At(0, 0, 1.12f, () => Things.Sheaf(pen))),
@@ -31,27 +31,28 @@ static class Pictures
             pen.Stroke(Shape.Oval(0, 0, 44, 17), Clear(Mushroom, 0.8f), 20);
             pen.Stroke(Shape.Oval(0, -2, 44, 17), Mix(Silver, Milk, 0.5f), 12);
         }),
-        EmptyRepairClock = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 44, 44), Milk, 5)),
-        RepairClock = Pen.Draw(pen =>
+        /// <summary>A disc that runs empty around the hammer.</summary>
+        EmptyRepairClock = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 62, 62), Milk, 5)),
+        RepairClock = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 54, 54), Sun)),
+        Hammer = Pen.Draw(pen => pen.At(-4, 4, 1, () => pen.Piece(() =>
         {
-            pen.Mark(Shape.Oval(0, 0, 38, 38), Apricot);
-            pen.At(0, 0, 1, () =>
-            {
-                pen.Mark(Shape.Box(-5, -14, 10, 40, 4), Chestnut);
-                pen.Mark(Shape.Box(-20, -26, 40, 18, 6), Denim);
-            }, 30);
-        }),
+            pen.Line = 4;
+            pen.Fill(Shape.Box(-6, -20, 12, 62, 5), Clay, 3);
+            pen.Fill(Shape.Box(-28, -38, 56, 26, 7), Mix(Denim, Silver, 0.5f), 4);
+        }), 32)),
+        /// <summary>Five of them wait for mistakes.</summary>
         NoMistake = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Oval(0, 0, 21, 21), Clear(Cocoa, 0.35f));
-            pen.Mark(Shape.Oval(0, 0, 16, 16), Clear(Milk, 0.55f));
+            pen.Line = 4;
+            pen.Fill(Shape.Oval(0, 0, 19, 19), Milk, 0);
+            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * -7, -7, side * 7, 7), Mix(Mushroom, Linen, 0.45f), 6);
         }),
         Planks = new(canvas => DrawPlank(new Pen(canvas)), frame: SKRect.Create(0, -PlankHeight / 2, 74, PlankHeight)) { Repeats = true },
         /// <summary>Boards that run away from us. Its far edge is at 0.</summary>
         Floor = Pen.Draw(pen =>
         {
-            pen.Gradient(Shape.Box(-660, 0, 1320, 320, 0), 0, 300, Mix(Clay, Linen, 0.34f), Mix(Clay, Chestnut, 0.25f));
-            for (int i = -9; i <= 9; i++) pen.Stroke(Shape.Svg($"M{i * 74} 0L{i * 112} 320"), Clear(Chestnut, 0.35f), 5);
+            pen.Gradient(Shape.Box(-660, 0, 1320, 320, 0), 0, 300, Mix(Lilac, Linen, 0.62f), Mix(Heather, Linen, 0.3f));
+            for (int i = -9; i <= 9; i++) pen.Stroke(Shape.Svg($"M{i * 74} 0L{i * 112} 320"), Clear(Plum, 0.28f), 5);
             pen.Mark(Shape.Box(-660, 0, 1320, 7, 0), Clear(Cocoa, 0.2f));
         }),
         Beam = Pen.Draw(pen =>
@@ -80,7 +81,7 @@ static class Pictures
         },
     };
 
-    /// <summary>Thin, grey-green and forked, tied with a violet band.</summary>
+    /// <summary>Green and full of burrs, tied with a rope.</summary>
     static void DrawWeeds(Pen pen)
     {
         pen.Shadow(0, 0, 42);
@@ -88,7 +89,7 @@ static class Pictures
         pen.Piece(() =>
         {
             pen.Fill(Shape.Svg($"M-20 -52L-10 -42L-32 0H32L10 -42L20 -52Z"), weed, 5);
-            pen.Fill(Shape.Box(-18, -52, 36, 14, 6), Plum, 3);
+            pen.Fill(Shape.Box(-18, -52, 36, 14, 6), Linen, 3);
         });
     }
 

@@ -94,8 +94,7 @@ public sealed class DiceBoardTests
         for (int i = 0; i < level; i++) EE2_GameManager.instance.AddLevelIndex();
         play.Tap("Play");
         play.Wait(1);
-        play.Tap("Next");
-        play.Wait(0.5f);
+        play.Until(() => Level.CanPull, seconds: 10, meanwhile: play.Fairly);
         return play;
     }
 }

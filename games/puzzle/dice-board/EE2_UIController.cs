@@ -22,6 +22,7 @@ public sealed class EE2_UIController : PrefixedHud
         Manager.isPlaying = false;
         victoryGO.Active = true;
         endLevel.Play();
+        World.Current.Log.Write("Ganhou");
     }
 
     /// <summary>On to the next mountain, or to the last summit.</summary>

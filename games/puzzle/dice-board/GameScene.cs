@@ -3,7 +3,7 @@ namespace Kelmo.Games.EliasEliseu2;
 /// <summary>The mountain, and in front of it the dice, their sum, and ravens who hold the numbers.</summary>
 static class GameScene
 {
-    const float SumAt = -186, NumbersAt = -306, NumbersApart = 96, Reach = 44, KiroSize = 0.66f;
+    const float SumAt = -180, NumbersAt = -311, NumbersApart = 98, Reach = 44, KiroSize = 0.66f;
 
     public static void Build(Scene scene)
     {
@@ -38,7 +38,7 @@ static class GameScene
         {
             ui, level,
             TopRow.Pause(ui.PauseGame),
-            new SceneObject("Ravens") { numbers.Select(number => new Prop(Pictures.Raven, number.Position + new Vector2(-2, 46), scale: 0.9f)) },
+            new SceneObject("Ravens") { numbers.Select(number => new Prop(Pictures.Raven, number.Position + new Vector2(-2, 54), scale: 0.72f)) },
             new SceneObject("Sum", at: (0, SumAt)) { dice.Select(die => new Prop(Pictures.DiePlace, die.Position)), sum.Signs(), places, level.unknown, dice },
             new SceneObject("Numbers") { numbers },
             Lever(lever, level),

@@ -12,7 +12,7 @@ static class LastPicture
         land.Pen.Gradient(top, 470, 720, Mix(Meadow, Sun, 0.25f), Mix(Meadow, Olive, 0.4f));
         for (int i = 0; i < 22; i++)
         {
-            float t = i / 21f, x = 640 + 420 * MathF.Sin(t * 2.7f) * (1 - t * 0.3f), y = 500 - t * 520, size = 0.62f - t * 0.42f;
+            float t = i / 21f, x = 800 + 300 * MathF.Sin(t * 2.7f) * (1 - t * 0.3f), y = 486 - t * 506, size = 0.62f - t * 0.42f;
             land.Pen.Glow(x, y - 20 * size, 70 * size, Clear(Sun, 0.7f));
             land.Pen.At(x, y, size, () => Things.Flames(land.Pen), i % 2 == 0 ? 10 : -10);
         }
@@ -26,7 +26,7 @@ static class LastPicture
     {
         new Prop(summit),
         Horse(Doing.Graze, (-440, -240), 1.5f), Horse(Doing.Graze, (450, -250), -1.6f),
-        new Person(Cast.Elisha, at: (-90, -280), scale: 1.45f, Gesture.Point), new Person(Cast.Kiro, at: (110, -310), scale: 1.45f, Gesture.Cheer),
+        new Person(Cast.Elisha, at: (-180, -280), scale: 1.45f, Gesture.Point), new Person(Cast.Kiro, at: (16, -310), scale: 1.45f, Gesture.Cheer),
     };
 
     static SceneObject Horse(Doing doing, Place at, float scale) => new("Horse", at, MathF.Abs(scale))

@@ -8,7 +8,7 @@ static class Mountain
     /// <summary>The rock in front, on which the dice fall; its upper edge on the screen.</summary>
     const float FrontAt = 488, Width = 1280, Middle = 640, Horizon = 360;
 
-    const float PathWide = 56, LinkWide = 46;
+    const float PathWide = 56, LinkWide = 46, GoatRoom = 96;
 
     static readonly SKColor[] rocks = [Mix(Lilac, Rose, 0.35f), Mix(Apricot, Rose, 0.35f), Mix(Rose, Coral, 0.35f)];
 
@@ -79,32 +79,49 @@ static class Mountain
             float[] links = [.. board.Tiles.Where(tile => tile.SliderInfo + tile.StairInfo > 0).Select(tile => (From: tile.At, To: board.Tiles[tile.SliderInfo + tile.StairInfo - 1].At))
                 .Where(link => MathF.Min(link.From.Y, link.To.Y) == Board.Lowest + row * Board.RowHigh).Select(link => link.From.X)];
             float free = places.MaxBy(x => links.Select(link => MathF.Min(200, MathF.Abs(link - x))).DefaultIfEmpty().Min() - MathF.Abs(x) * 0.05f);
+            if (links.Any(link => MathF.Abs(link - free) < GoatRoom)) continue;
             land.Pen.Mark(Shape.Oval(Middle + free, y - 40, 52, 9), Mix(Meadow, Olive, 0.3f));
             land.Pen.At(Middle + free, y - 42, 0.6f, () => (row == 0 ? Animals.Goat : Animals.BillyGoat).Standing.Draw(land.Pen.Canvas), flip: row == 1);
         }
     }
 
-    /// <summary>A hole above, a cave below, and between them the mountain shines a little where one slides.</summary>
+    /// <summary>A hole above, a cave below, and between them a slide winds down the rock.</summary>
     static void Slide(Pen pen, SKPoint from, SKPoint to)
     {
-        pen.Stroke(Shape.Curve(from.X, from.Y, (from.X + to.X) / 2 + 14, (from.Y + to.Y) / 2, to.X, to.Y - 30), Mix(polished, Denim, 0.4f), LinkWide + 8);
-        pen.Stroke(Shape.Curve(from.X, from.Y, (from.X + to.X) / 2 + 14, (from.Y + to.Y) / 2, to.X, to.Y - 30), polished, LinkWide);
-        for (int i = 0; i < 2; i++) pen.Stroke(Shape.Svg($"M{from.X - 6} {from.Y + 34 + i * 22}L{from.X + 8} {from.Y + 46 + i * 22}L{from.X + 22} {from.Y + 34 + i * 22}"), Milk, 6);
-        pen.Mark(Shape.Oval(from.X, from.Y, 38, 20), Mix(polished, Denim, 0.4f));
-        pen.Mark(Shape.Oval(from.X, from.Y, 31, 15), cave);
-        pen.Mark(Shape.Svg($"M{to.X - 40} {to.Y}V{to.Y - 34}Q{to.X - 40} {to.Y - 70} {to.X} {to.Y - 70}Q{to.X + 40} {to.Y - 70} {to.X + 40} {to.Y - 34}V{to.Y}Z"), Mix(polished, Denim, 0.4f));
-        pen.Mark(Shape.Svg($"M{to.X - 31} {to.Y}V{to.Y - 32}Q{to.X - 31} {to.Y - 61} {to.X} {to.Y - 61}Q{to.X + 31} {to.Y - 61} {to.X + 31} {to.Y - 32}V{to.Y}Z"), cave);
+        const float Sway = 26, Lip = 26;
+        float high = to.Y - from.Y;
+        DrawCave(pen, to);
+        SKPath way = Shape.Curve(from.X, from.Y, from.X + Sway, from.Y + high * 0.3f, to.X - Sway, from.Y + high * 0.62f, to.X, to.Y - Lip);
+        foreach (var (wide, colour) in new[] { (LinkWide + 18, Mix(Denim, Night, 0.35f)), (LinkWide + 8, Milk), (LinkWide - 8, polished) }) pen.Stroke(way, colour, wide);
+        using var measure = new SKPathMeasure(way);
+        foreach (float t in new[] { 0.3f, 0.52f, 0.74f })
+            if (measure.GetPositionAndTangent(t * measure.Length, out SKPoint at, out SKPoint ahead))
+                pen.At(at.X, at.Y, 1, () => pen.Stroke(Shape.Svg($"M-10 -10L2 0L-10 10"), Milk, 6), MathF.Atan2(ahead.Y, ahead.X) * 180 / MathF.PI);
+        pen.Mark(Shape.Oval(from.X, from.Y, 40, 21), Mix(Denim, Night, 0.35f));
+        pen.Mark(Shape.Oval(from.X, from.Y + 2, 33, 16), cave);
     }
 
+    static void DrawCave(Pen pen, SKPoint foot)
+    {
+        foreach (var (half, colour) in new[] { (52f, Mix(Heather, Plum, 0.35f)), (42f, cave) })
+            pen.Mark(Shape.Svg($"M{foot.X - half} {foot.Y}V{foot.Y - half}Q{foot.X - half} {foot.Y - 1.75f * half} {foot.X} {foot.Y - 1.75f * half}Q{foot.X + half} {foot.Y - 1.75f * half} {foot.X + half} {foot.Y - half}V{foot.Y}Z"), colour);
+    }
+
+    /// <summary>A ladder leans on the rock.</summary>
     static void Stair(Pen pen, SKPoint from, SKPoint to)
     {
-        const int Steps = 7;
-        for (int i = 0; i <= Steps; i++)
+        const int Rungs = 7;
+        const float Half = 25, Narrower = 5;
+        SKColor wood = Mix(Chestnut, Clay, 0.3f), rung = Mix(Sun, Apricot, 0.25f);
+        for (int i = 0; i <= Rungs; i++)
         {
-            float t = i / (float)Steps, x = from.X + (to.X - from.X) * t, y = from.Y - 8 + (to.Y - from.Y + 8) * t, wide = LinkWide - t * 8;
-            pen.Mark(Shape.Box(x - wide / 2 - 4, y - 10, wide + 8, 22, 5), Mix(Straw, Clay, 0.4f));
-            pen.Mark(Shape.Box(x - wide / 2 - 4, y - 10, wide + 8, 11, 5), Mix(Sun, Milk, 0.3f));
+            float t = (i + 0.3f) / (Rungs + 0.6f), x = from.X + (to.X - from.X) * t, y = from.Y + (to.Y - from.Y) * t, half = Half - t * Narrower;
+            pen.Stroke(Shape.Svg($"M{x - half} {y}L{x + half} {y}"), wood, 13);
+            pen.Stroke(Shape.Svg($"M{x - half} {y}L{x + half} {y}"), rung, 7);
         }
+        foreach (int side in new[] { -1, 1 })
+            foreach (var (wide, colour) in new[] { (14f, wood), (7f, rung) })
+                pen.Stroke(Shape.Svg($"M{from.X + side * Half} {from.Y + 6}L{to.X + side * (Half - Narrower)} {to.Y - 14}"), colour, wide);
     }
 
     static void Front(Pen pen)

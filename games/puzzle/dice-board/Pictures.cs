@@ -3,7 +3,7 @@ namespace Kelmo.Games.EliasEliseu2;
 /// <summary>Dice, numbers and what the ravens sit on.</summary>
 static class Pictures
 {
-    public const float Tile = 80;
+    public const float Tile = 88;
 
     const int MostInRow = 5;
 
@@ -26,12 +26,12 @@ static class Pictures
 
     public static readonly Picture[] Slots = [.. Colours.Select(colour => Slot(colour, pen =>
     {
-        foreach (var (x, y) in new[] { (-15, -15), (15, -15), (0, 0), (-15, 15), (15, 15) }) pen.Mark(Shape.Oval(x, y, 6, 6), Mix(colour, paper, 0.6f));
+        foreach (var (x, y) in new[] { (-15, -15), (15, -15), (0, 0), (-15, 15), (15, 15) }) pen.Mark(Shape.Oval(x, y, 6, 6), Mix(colour, paper, 0.45f));
     }))];
 
     public static readonly Picture
         /// <summary>So many steps he takes.</summary>
-        ResultSlot = Slot(Olive, pen => Steps(pen, Mix(Olive, paper, 0.5f))),
+        ResultSlot = Slot(Olive, pen => Steps(pen, Mix(Olive, Cypress, 0.4f))),
         WrongSlot = Pen.Draw(pen =>
         {
             Slot(Pomegranate, _ => { }).Draw(pen.Canvas);
@@ -85,14 +85,14 @@ static class Pictures
     static Picture Number(int number, SKColor colour, SKColor ink) => Pen.Draw(pen =>
     {
         pen.Fill(Shape.Box(-Tile / 2, -Tile / 2, Tile, Tile, 18), colour, 7);
-        new TextBlock($"{number}", new TextStyle(54, ink, Weight.Bold)).Draw(pen.Canvas, 0, -13);
+        new TextBlock($"{number}", new TextStyle(58, ink, Weight.Bold)).Draw(pen.Canvas, 0, -14);
         int above = Math.Min(number, MostInRow);
-        Dots(above, number > MostInRow ? 18 : 23);
-        Dots(number - above, 28);
+        Dots(above, number > MostInRow ? 18 : 25);
+        Dots(number - above, 31);
 
         void Dots(int count, float y)
         {
-            for (int i = 0; i < count; i++) pen.Mark(Shape.Oval((i - (count - 1) / 2f) * 11, y, 4, 4), ink);
+            for (int i = 0; i < count; i++) pen.Mark(Shape.Oval((i - (count - 1) / 2f) * 13, y, 5, 5), ink);
         }
     });
 
@@ -111,7 +111,7 @@ static class Pictures
 
     static void Steps(Pen pen, SKColor colour)
     {
-        foreach (int side in new[] { -1, 1 }) pen.At(side * 14, side * -9, 0.62f, () =>
+        foreach (int side in new[] { -1, 1 }) pen.At(side * 15, side * -8, 0.76f, () =>
         {
             pen.Mark(Shape.Blob(0, -14, 13, -4, 9, 14, 11, 26, 0, 32, -11, 26, -9, 14, -13, -4), colour);
             for (int toe = -2; toe <= 2; toe++) pen.Mark(Shape.Oval(toe * 7, -22 + MathF.Abs(toe) * 2.5f, 3.6f, 4.6f), colour);

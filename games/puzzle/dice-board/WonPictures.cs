@@ -16,7 +16,10 @@ static class WonPictures
         {
             SKPath water = Shape.Svg($"M110 110Q96 20 124 -30Q140 -62 176 -54Q200 -70 232 -56Q262 -70 310 -54V110Z");
             pen.Fill(water, Mix(Lake, Denim, 0.2f), 6);
-            foreach (float y in new[] { 0f, 36, 72 }) pen.Stroke(Shape.Curve(140, y, 180, y - 8, 220, y, 270, y - 8), Mix(Sky, Milk, 0.4f), 6, water);
+            foreach (float y in new[] { -14f, 84 }) pen.Stroke(Shape.Curve(134, y, 180, y - 8, 220, y, 290, y - 8), Mix(Sky, Lake, 0.3f), 6, water);
+            pen.At(184, 10, 0.5f, () => Animals.OrangeFish.Draw(pen));
+            pen.At(232, 66, 0.44f, () => Animals.GreenFish.Draw(pen));
+            foreach (var (x, y, size) in new[] { (118f, -32f, 17f), (144f, -52f, 20f), (176f, -56f, 18f), (206f, -62f, 20f), (236f, -58f, 19f), (268f, -64f, 20f), (298f, -58f, 20f) }) pen.Mark(Shape.Oval(x, y, size, size * 0.72f), Milk);
         }, flip: side < 0);
     });
 

@@ -5,7 +5,7 @@ static class GameScene
 {
     public const float JonahSize = 0.86f;
 
-    const float SlotsAt = -172, MarketAt = -292, SlotApart = 110, CellApart = 124, DotApart = 30, ButtonX = 70;
+    const float SlotsAt = -172, MarketAt = -292, SlotApart = 110, CellApart = 124, ButtonX = 70;
 
     /// <summary>Before what covers the level while wrong arrows are shown: a lost one can be begun again at once.</summary>
     const int Front = 1000;
@@ -14,7 +14,8 @@ static class GameScene
     {
         int index = HJ2_GameManager.instance.GetLevelIndex();
         HJ2_LevelSettings settings = HJ2_GameManager.instance.GetCurrentLevel();
-        SceneObject[] slots = [.. Enumerable.Range(0, settings.NumberPiecesToComplete).Select(i => Slot(i, settings))];
+        Leg[] legs = [.. Enumerable.Range(0, settings.NumberPiecesToComplete).Select(i => new Leg(i, settings.Corners[i], settings.Corners[i + 1]))];
+        SceneObject[] slots = [.. legs.Select((leg, i) => Slot(i, settings, leg))];
         SceneObject market = new("Market pieces") { Enumerable.Range(0, HJ2_LevelController.MarketCells).Select(i => new SceneObject("Cell", at: ((i - 2.5f) * CellApart, MarketAt))) };
         HeartRow hearts = TopRow.Hearts(HJ2_LevelController.Hearts);
         var level = new HJ2_LevelController { currentLevel = settings, marketDisplay = market, piecesDisplay = slots, lifeDisplay = hearts };
@@ -31,13 +32,13 @@ static class GameScene
             defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.WrongAddress()),
         };
         ui.levelGO.Active = ui.objectiveGO.Active = ui.helpGO.Active = false;
-        scene.Add(Ground.Build(index), Path(settings), Jonah(index, settings), new SceneObject("Sea") { new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.12f } });
+        scene.Add(Ground.Build(index), Path(legs, settings.Corners[^1]), Jonah(index, settings), new SceneObject("Sea") { new SoundWhile(Sounds.Effect("waves"), () => index != HJ2_LevelSettings.Sea) { Volume = 0.12f } });
         scene.Add(new Canvas
         {
             ui, level,
             TopRow.Pause(ui.PauseGame), hearts,
             new SceneObject("Help", Place.TopRight(60, 58)) { new RoundButton(Icon.Help, Plum, ui.OpenHelp, radius: 44) },
-            new SceneObject("Slots") { slots }, market,
+            new SceneObject("Slots") { slots, new EachFrame(() => ShowNext(level)) }, market,
             new SceneObject("Take back", Place.BottomLeft(ButtonX, 188)) { new RoundButton(Icon.Undo, Lake, level.RestartPieces, radius: 46) { Key = Key.Backspace } },
             NewMarket(level),
             new CheckButton(() => level.Wrong, at: Place.BottomRight(84, 104))
@@ -57,12 +58,12 @@ static class GameScene
         if (ui.historyGO is SceneObject story) scene.Add(new Canvas { story });
     }
 
-    static SceneObject Slot(int i, HJ2_LevelSettings settings)
+    static SceneObject Slot(int i, HJ2_LevelSettings settings, Leg leg)
     {
         var empty = new Prop(Pictures.EmptySlot(settings.ColorType), name: "Empty");
         return new("Slot", at: ((i - (settings.NumberPiecesToComplete - 1) / 2f) * SlotApart, SlotsAt))
         {
-            empty, new Slot { Number = i, Empty = empty }, new DropPlace { room = int.MaxValue }, new Prop(Pictures.Pebbles[i], at: (0, 59), scale: 0.85f, order: 10),
+            empty, new Slot { Number = i, Empty = empty, Leg = leg }, new DropPlace { room = int.MaxValue }, new Prop(Pictures.Pebbles[i], at: (0, 59), order: 10, name: "Pebbles"),
         };
     }
 
@@ -71,7 +72,7 @@ static class GameScene
     {
         if (slot.Held is not SceneObject piece) return;
         piece.ShakePosition(8, 1);
-        piece.Add(new Prop(Ui.Wrong, at: (30, -30), order: 20) { new PopIn(seconds: 0.25f) });
+        piece.Add(new Prop(Ui.Wrong, at: (26, -26), scale: 1.4f, order: 20) { new PopIn(seconds: 0.25f) });
     }
 
     /// <summary>It beckons when nothing in the market fits.</summary>
@@ -80,25 +81,24 @@ static class GameScene
         var beckon = new Beckon();
         return new("New market", Place.BottomLeft(ButtonX, 70))
         {
-            new SceneObject("Market") { beckon, new RoundButton(Icon.Refresh, Lake, level.SwitchMarketPieces, radius: 46) { Key = Key.Space } },
+            new SceneObject("Market") { beckon, new SignButton(Pictures.DrawNewArrows, Lake, level.SwitchMarketPieces) { Key = Key.Space } },
             new EachFrame(() => beckon.Enabled = level.CanLay && !level.MarketHelps),
         };
     }
 
-    /// <summary>Dots on the ground, and at each leg as many pebbles as at its slot.</summary>
-    static SceneObject Path(HJ2_LevelSettings settings)
+    /// <summary>The first slot without an arrow, and its stretch on the ground, shine alike.</summary>
+    static void ShowNext(HJ2_LevelController level)
     {
-        var path = new SceneObject("Path");
-        for (int i = 0; i < settings.NumberPiecesToComplete; i++)
+        Slot? next = level.CanLay ? level.Slots.FirstOrDefault(slot => slot.Piece is null) : null;
+        foreach (Slot slot in level.Slots)
         {
-            Vector2 from = settings.Corners[i], to = settings.Corners[i + 1];
-            int dots = (int)MathF.Round(Vector2.Distance(from, to) / DotApart);
-            for (int dot = 0; dot < dots; dot++) path.Add(new Prop(Pictures.Dot, Vector2.Lerp(from, to, dot / (float)dots)));
+            slot.Leg.IsNext = slot == next;
+            slot.Object.Child("Pebbles")!.Get<Image>().Picture = Pictures.PebblesOf(slot.Number, slot == next);
         }
-        path.Add(new Prop(Goal, settings.Corners[^1]));
-        for (int i = 0; i < settings.NumberPiecesToComplete; i++) path.Add(new Prop(Pictures.Pebbles[i], (settings.Corners[i] + settings.Corners[i + 1]) / 2, scale: 1.15f));
-        return path;
     }
+
+    /// <summary>Stones on the ground, and each stretch has as many pebbles as its slot.</summary>
+    static SceneObject Path(Leg[] legs, Vector2 end) => new("Path") { legs, new Prop(Goal, end) };
 
     static readonly Picture Goal = Pen.Draw(pen =>
     {

@@ -22,6 +22,9 @@ sealed class Slot : Component
 
     public required SceneObject Empty { get; init; }
 
+    /// <summary>Shows on the ground what lies here.</summary>
+    public required Leg Leg { get; init; }
+
     public SceneObject? Held { get; private set; }
 
     public Piece? Piece => Held?.Get<HJ2_PiecesBehaviour>().Piece;
@@ -32,6 +35,7 @@ sealed class Slot : Component
         Held = piece;
         Object.Add(piece);
         Empty.Active = false;
+        Leg.Arrow = Piece;
     }
 
     public void Clear()
@@ -39,5 +43,6 @@ sealed class Slot : Component
         Held?.Destroy();
         Held = null;
         Empty.Active = true;
+        Leg.Arrow = null;
     }
 }

@@ -17,7 +17,8 @@ static class LastPicture
     }), crate = Pen.Draw(pen =>
     {
         Things.Crate(pen);
-        pen.At(0, -52, 0.5f, () => Pictures.Of(new(Way.Left, "Red")).Draw(pen.Canvas));
+        pen.At(0, -52, 0.62f, () => Pictures.Of(new(Way.Left, "Red")).Draw(pen.Canvas));
+        pen.At(34, -22, 0.95f, () => Ui.Wrong.Draw(pen.Canvas));
     });
 
     public static void Build(Scene scene) => scene.Add(
@@ -34,6 +35,6 @@ static class LastPicture
     /// <summary>Jonah sits on a crate that goes elsewhere, and the fish yawns.</summary>
     public static Why WrongAddress() => new(Why.Hearts,
         new SceneObject("Fish", at: (220, -20), scale: 0.5f) { new AnimalView(Animals.HungryFish with { Temper = Temper.Asleep }) { FacesLeft = true } },
-        new Prop(crate, at: (30, Why.Ground), scale: 0.8f),
-        new Person(Cast.Jonah with { Mood = Mood.Sad, InRight = null }, at: (30, Why.Ground + 70), scale: 0.72f, Gesture.Sit));
+        new Prop(crate, at: (30, Why.Ground), scale: 0.94f),
+        new Person(Cast.Jonah with { Mood = Mood.Sad, InRight = null }, at: (30, Why.Ground + 84), scale: 0.68f, Gesture.Sit));
 }

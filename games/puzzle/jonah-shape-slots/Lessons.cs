@@ -44,23 +44,32 @@ sealed class Lessons : SceneObject
         for (int i = 0; i < pages.Length; i++) pages[i].Active = i == page;
     }
 
-    /// <summary>Two arrows are laid, and Jonah goes right and down.</summary>
+    /// <summary>Two arrows of the right colour are laid, the third one isn't wanted, and Jonah goes right and down.</summary>
     static SceneObject LayArrows(HJ2_LevelSettings settings)
     {
-        Vector2 start = new(-310, -14), corner = new(-150, -14), goal = new(-150, -108);
+        const float SlotsAt = 48, PiecesAt = -64;
+        Vector2 start = new(-318, -16), corner = new(-120, -16), goal = new(-120, -112);
         var view = new FigureView(Cast.Jonah) { Also = Strides.All };
-        SceneObject jonah = new("Jonah", start, scale: 0.62f) { view, new Strides(view) };
-        SceneObject[] slots = [.. Enumerable.Range(0, 2).Select(i => new SceneObject("Slot", at: (40 + i * 110, High)) { new Prop(Pictures.EmptySlot(settings.ColorType), scale: 0.9f), new Prop(Pictures.Pebbles[i], at: (0, 50)) })];
-        SceneObject[] arrows = [.. new[] { Way.Right, Way.Down }.Select((way, i) => new Prop(Pictures.Of(new(way, settings.ColorType)), at: (90 + i * 150, Low - 14), scale: 0.76f))];
+        SceneObject jonah = new("Jonah", start, scale: 0.68f) { view, new Strides(view) };
+        Leg[] legs = [new(0, start, corner), new(1, corner, goal)];
+        SceneObject[] slots = [.. legs.Select((_, i) => new SceneObject("Slot", at: (80 + i * 130, SlotsAt), scale: 0.9f) { new Prop(Pictures.EmptySlot(settings.ColorType)), new Prop(Pictures.Pebbles[i], at: (0, 55)) })];
+        Piece[] pieces = [new(Way.Right, settings.ColorType), new(Way.Down, settings.ColorType)];
+        SceneObject[] arrows = [.. pieces.Select((piece, i) => new Prop(Pictures.Of(piece), at: (20 + i * 250, PiecesAt), scale: 0.78f))];
         Vector2[] homes = [.. arrows.Select(arrow => arrow.Position)];
-        return TutorialPage.Window(Floor(), Dots(start, corner, 5), Dots(corner, goal, 4), new Prop(Pictures.Pebbles[0], at: (-230, -14)), new Prop(Pictures.Pebbles[1], at: (-150, -62)),
-            jonah, new SceneObject("Slots") { slots }, new SceneObject("Arrows") { arrows }, new GuidedHand(Play));
+        return TutorialPage.Window(Floor(), new SceneObject("Path") { legs }, jonah, new SceneObject("Slots") { slots },
+            new SceneObject("Not wanted", at: (145, PiecesAt), scale: 0.56f) { Judged(new(Way.Down, settings.OtherColor), 0, isRight: false) }, new SceneObject("Arrows") { arrows }, new GuidedHand(Play));
 
         IEnumerator<Wait> Play(GuidedHand hand)
         {
             jonah.Position = start;
-            for (int i = 0; i < arrows.Length; i++) arrows[i].Position = homes[i];
-            for (int i = 0; i < arrows.Length; i++) yield return hand.Drag(arrows[i], slots[i]);
+            for (int i = 0; i < arrows.Length; i++) (arrows[i].Position, legs[i].Arrow) = (homes[i], null);
+            for (int i = 0; i < arrows.Length; i++)
+            {
+                legs[i].IsNext = true;
+                yield return hand.Drag(arrows[i], slots[i]);
+                legs[i].IsNext = false;
+                legs[i].Arrow = pieces[i];
+            }
             foreach (Vector2 place in new[] { corner, goal }) yield return jonah.SlideTo(place, 0.9f, Ease.Linear).InRealTime();
             yield return Wait.RealSeconds(1);
         }
@@ -69,7 +78,7 @@ sealed class Lessons : SceneObject
     /// <summary>The blue button brings others.</summary>
     static SceneObject Exchange(HJ2_LevelSettings settings)
     {
-        SceneObject button = new("Button", at: (-260, 0)) { new Prop(RoundButton.Look(Icon.Refresh, Lake, radius: 62)) };
+        SceneObject button = new("Button", at: (-260, 0)) { new Prop(SignButton.Look(Pictures.DrawNewArrows, Lake, radius: 66)) };
         Piece[] before = [new(Way.Up, settings.OtherColor), new(Way.Left, settings.OtherColor), new(Way.Down, settings.OtherColor)],
             after = [new(Way.Right, settings.ColorType), new(Way.Down, settings.OtherColor), new(Way.Up, settings.ColorType)];
         Image[] looks = [.. before.Select(piece => new Image(Pictures.Of(piece)))];
@@ -94,19 +103,19 @@ sealed class Lessons : SceneObject
     static SceneObject TwoColours(HJ2_LevelSettings settings) => TutorialPage.Window(Floor(),
         Judged(new(Way.Right, settings.ColorType), -240, isRight: true), Judged(new(Way.Right, settings.OtherColor, settings.ColorType), 0, isRight: true), Judged(new(Way.Right, settings.OtherColor), 240, isRight: false));
 
-    static SceneObject Judged(Piece piece, float x, bool isRight) => new("Judged", at: (x, 0))
+    /// <summary>With a tick, or a cross.</summary>
+    public static SceneObject Judged(Piece piece, float x, bool isRight) => new("Judged", at: (x, 0))
     {
         new Prop(Pictures.Of(piece), scale: 1.3f), new Prop(isRight ? Ui.Right : Ui.Wrong, at: (70, -62), scale: 1.3f) { new PopIn(0.8f) },
     };
 
+    /// <summary>Jonah becomes a fish, which can swim back.</summary>
     static SceneObject Fish(HJ2_LevelSettings settings) => TutorialPage.Window(new Prop(Ground.All[HJ2_LevelSettings.Sea], at: (-100, -80)),
-        new Prop(Pictures.Of(new(Way.Left, settings.ColorType)), at: (240, 0), scale: 1.3f),
-        new SceneObject("Jonah", at: (-60, 0), scale: 1) { new SceneObject("Look") { new Image(Pictures.JonahFish) { Flip = true }, new FloatBehavior { m_floatSpeed = 0.5f, m_offset = 12 } } },
-        new SceneObject("Fish", at: (-290, -50), scale: 0.6f) { new AnimalView(Animals.OrangeFish) });
+        new Person(Cast.Jonah, at: (-300, -116), scale: 0.98f), TutorialPage.LeadsTo((-196, 0)),
+        new SceneObject("Jonah", at: (62, 0), scale: 1.1f) { new SceneObject("Look") { new Image(Pictures.JonahFish) { Flip = true }, new FloatBehavior { m_floatSpeed = 0.5f, m_offset = 12 } } },
+        new Prop(Pictures.Of(new(Way.Left, settings.ColorType)), at: (270, 0), scale: 1.3f));
 
     static SceneObject Floor() => new Prop(floor);
 
     static readonly Picture floor = Pen.Draw(pen => pen.Gradient(Shape.Box(-390, -140, 780, 280, 0), -140, 140, Mix(Rose, Milk, 0.5f), Mix(Linen, Rose, 0.3f)));
-
-    static SceneObject Dots(Vector2 from, Vector2 to, int count) => new("Dots") { Enumerable.Range(0, count + 1).Select(i => new Prop(Pictures.Dot, Vector2.Lerp(from, to, i / (float)count))) };
 }

@@ -11,7 +11,7 @@ static class LevelCard
             Ui.Dimmed(0.2f), new SceneObject("Panel") { new Panel(700, 430, title) }, new SpokenText(words) { Delay = 0.5f },
             new SceneObject("Arrows", at: (0, 50))
             {
-                new[] { Way.Up, Way.Right, Way.Down }.Select((way, i) => new Prop(Pictures.Of(new(way, settings.ColorType)), at: ((i - 1) * 180, 0), scale: 1.3f) { new PopIn(0.2f + i * 0.15f) }),
+                Lessons.Judged(new(Way.Up, settings.ColorType), -190, isRight: true), Lessons.Judged(new(Way.Right, settings.ColorType), 0, isRight: true), Lessons.Judged(new(Way.Right, settings.OtherColor), 190, isRight: false),
             },
             new SceneObject("Text", at: (0, -92)) { new Label(words, Ui.Reading(560, 36)) },
             new WayOn(close, at: (290, -200), radius: 60), TopRow.Home(),

@@ -15,10 +15,10 @@ static class Pictures
     static readonly IReadOnlyDictionary<string, Picture> emptySlots = new[] { "Red", "Blue", "Yellow", "Green" }.ToDictionary(name => name, name => Pen.Draw(pen =>
     {
         SignedColour colour = SignedColour.Of(name);
-        SKColor ground = Mix(colour.Colour, Milk, 0.72f);
         pen.Fill(Shape.Box(-SlotWide / 2, -SlotWide / 2, SlotWide, SlotWide, 22), colour.Colour, 6);
-        pen.Mark(Shape.Box(-37, -37, 74, 74, 14), ground);
-        pen.Draw(colour.Sign, 0, 0, 20, Mix(colour.Colour, ground, 0.35f));
+        pen.Mark(Shape.Box(-39, -39, 78, 78, 15), Mix(colour.Colour, Cocoa, 0.42f));           // a hollow that waits
+        pen.Mark(Shape.Box(-39, -30, 78, 69, 15), Mix(colour.Colour, Cocoa, 0.26f));
+        pen.Draw(colour.Sign, -24, -22, 9, Mix(colour.Colour, Milk, 0.6f));
     }));
 
     public static readonly Picture
@@ -29,7 +29,8 @@ static class Pictures
             pen.Fill(Shape.Blob(24, 20, 40, 19, 58, 17, 60, 32, 46, 50, 30, 40), Chestnut, 4);
             foreach (var (x, y, size) in new[] { (4f, -37f, 8f), (16f, -41f, 9f), (29f, -37f, 8f) }) pen.Fill(Shape.Oval(x, y, size, size * 0.8f), Chestnut, 3);
         })),
-        Dot = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 9, 6.5f), Milk, 3)),
+        Stone = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 13, 9), Milk, 4)),
+        LitStone = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 15, 10.5f), Sun, 4)),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(-30, 34, 0.95f, () => Of(new(Way.Right, "Red")).Draw(pen.Canvas), -6);
@@ -37,12 +38,31 @@ static class Pictures
         });
 
     /// <summary>From 1 to 7 on a small plate.</summary>
-    public static readonly Picture[] Pebbles = [.. Enumerable.Range(1, 7).Select(count => Pen.Draw(pen =>
+    public static readonly Picture[] Pebbles = [.. Enumerable.Range(1, 7).Select(count => Plate(count, Milk))];
+
+    /// <summary>The same, for the arrow that is to be laid next.</summary>
+    static readonly Picture[] litPebbles = [.. Enumerable.Range(1, 7).Select(count => Plate(count, Sun))];
+
+    public static Picture PebblesOf(int leg, bool isNext) => (isNext ? litPebbles : Pebbles)[leg];
+
+    public static Picture Of(Piece piece) => pieces[piece];
+
+    /// <summary>It wears the colour that counts, and its sign, for who has forgotten what the level's card said.</summary>
+    public static Picture EmptySlot(string colorType) => emptySlots[colorType];
+
+    /// <summary>Other arrows for the market: a hand of cards.</summary>
+    public static void DrawNewArrows(Pen pen)
+    {
+        pen.At(-17, 4, 0.4f, () => Of(new(Way.Down, "Red")).Draw(pen.Canvas), -16);
+        pen.At(17, 0, 0.4f, () => Of(new(Way.Up, "Yellow")).Draw(pen.Canvas), 12);
+    }
+
+    static Picture Plate(int count, SKColor ground) => Pen.Draw(pen =>
     {
         int above = count > 3 ? count / 2 : 0, below = count - above;
         float wide = MathF.Max(30, below * 13 + 14), high = above > 0 ? 34 : 24;
         pen.Line = 3.4f;
-        pen.Fill(Shape.Box(-wide / 2, -high / 2, wide, high, 11), Milk, 3);
+        pen.Fill(Shape.Box(-wide / 2, -high / 2, wide, high, 11), ground, 3);
         Row(below, above > 0 ? 6.5f : 0);
         Row(above, -6.5f);
 
@@ -50,12 +70,7 @@ static class Pictures
         {
             for (int i = 0; i < pebbles; i++) pen.Mark(Shape.Oval((i - (pebbles - 1) / 2f) * 13, y, 4.8f, 4.6f), Plum);
         }
-    }))];
-
-    public static Picture Of(Piece piece) => pieces[piece];
-
-    /// <summary>It wears the colour that counts, and its sign, for who has forgotten what the level's card said.</summary>
-    public static Picture EmptySlot(string colorType) => emptySlots[colorType];
+    });
 
     static Picture Draw(Piece piece) => Pen.Draw(pen =>
     {

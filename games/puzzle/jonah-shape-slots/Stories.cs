@@ -11,8 +11,9 @@ static class Stories
         }),
         HJ2_LevelSettings.Sea => Pages("sinks", atEnd, new SceneObject("Sea")
         {
-            new Prop(Scenery.UnderWater), new SceneObject("Great fish", at: (300, -60), scale: 1.7f) { new AnimalView(Animals.HungryFish) { FacesLeft = true } },
-            new SceneObject("Jonah", at: (-230, -60), scale: 1.4f) { new Image(Pictures.JonahFish), new FloatBehavior { m_floatSpeed = 0.5f, m_offset = 14 } },
+            new Prop(Scenery.UnderWater), new SceneObject("Great fish", at: (390, -80), scale: 1.45f) { new AnimalView(Animals.HungryFish) { FacesLeft = true } },
+            new SceneObject("Before", at: (-490, -250)) { new Sway(5, 3), new Person(Cast.Jonah with { Mood = Mood.Surprised }, at: default, scale: 1.35f, Gesture.Welcome) }, TutorialPage.LeadsTo((-352, -90), scale: 1.2f),
+            new SceneObject("Jonah", at: (-80, -90), scale: 1.2f) { new Image(Pictures.JonahFish), new FloatBehavior { m_floatSpeed = 0.5f, m_offset = 14 } },
         }),
         _ => null,
     };

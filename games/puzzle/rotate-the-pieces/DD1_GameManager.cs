@@ -30,6 +30,9 @@ public sealed class DD1_GameManager : Component
     /// <summary>Squares can be turned.</summary>
     public bool IsPlaying { get; private set; }
 
+    /// <summary>The child has turned a square: from now on there is something to ask about.</summary>
+    public bool HasTurned { get; set; }
+
     public bool CanCheck => IsPlaying && Time.Now >= checksFrom;
 
     /// <summary>Checks that found something wrong.</summary>

@@ -25,6 +25,19 @@ static class Floor
         return new SceneObject("Floor", order: -10) { new Prop(Pictures.Floor), shadows, new SceneObject("Sparrow", at: (FromEdge, Along), scale: BirdSize) { new AnimalView(Animals.Sparrow), new Sparrow() } };
     }
 
+    /// <summary>Full of stones, which rattle under a finger.</summary>
+    public static SceneObject Bowl(int number, Place at)
+    {
+        AudioClip rattle = Sounds.Effect("stone-drop");
+        var bowl = new SceneObject("Bowl", at) { new Image(Pictures.Bowls[number]) { Touchable = true } };
+        bowl.Add(new Tap(() =>
+        {
+            rattle.Play(0.3f);
+            bowl.PunchScale(new Vector2(0.06f), 0.4f);
+        }));
+        return bowl;
+    }
+
     sealed class Wander : Component
     {
         protected override void OnFirstFrame() => Object.SlideTo(new Vector2(Far / 2, 0), Wandering, Ease.Linear).Again(back: true);

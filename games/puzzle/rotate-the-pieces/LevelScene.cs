@@ -14,7 +14,7 @@ static class LevelScene
         DD1_GameManager game = null!;
         DD1_PieceBehaviour[] pieces = [.. board.Tiles.Select(tile => new DD1_PieceBehaviour
         {
-            turn = new QuarterTurn { Runs = () => game.IsPlaying }, redOutline = new Prop(Pictures.RedOutline, name: "Red outline", active: false),
+            turn = new QuarterTurn { Runs = () => game.IsPlaying, OnTurned = () => game.HasTurned = true }, redOutline = new Prop(Pictures.RedOutline, name: "Red outline", active: false),
         })];
         foreach (var (tile, piece) in board.Tiles.Zip(pieces))
         {
@@ -38,7 +38,7 @@ static class LevelScene
         game.fullImage.Add([new Prop(mosaic.Empty), hero, new SceneObject("Stars") { Particles.Sparkle(new(mosaic.Columns * Mosaic.Side, mosaic.Rows * Mosaic.Side), 10, Bursts.Star) }]);
         scene.Add(
             new SceneObject("Mosaic", at: middle) { frame, board, game.fullImage },
-            new Prop(Pictures.Bowls[0], at: (-520, -334)), new Prop(Pictures.Bowls[1], at: (516, -338)),
+            Floor.Bowl(0, (-520, -334)), Floor.Bowl(1, (516, -338)),
             new Canvas
             {
                 game,
@@ -46,7 +46,7 @@ static class LevelScene
                 new SceneObject("Help", at: Place.TopRight(60, 58)) { new RoundButton(Icon.Help, Plum, game.DisplayTutorial, radius: 44) },
                 new CheckButton(() => game.Wrong, at: (0, -288))
                 {
-                    Comes = () => game.IsPlaying, Runs = () => game.CanCheck, Beckons = () => game.CanCheck && !game.Wrong.Any(), Looking = 3, ComingHome = 0,
+                    Comes = () => game.IsPlaying && game.HasTurned, Runs = () => game.CanCheck, Beckons = () => game.CanCheck && !game.Wrong.Any(), Looking = 3, ComingHome = 0,
                     Mark = _ => { }, OnJudged = game.ClickCheckButton,
                 },
                 new SceneObject("Hint", order: 5) { IdleHelp.HowToChoose(pieces.Select(piece => piece.Object), () => game.CanCheck && game.Wrong.Any()) },

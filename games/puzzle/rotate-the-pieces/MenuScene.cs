@@ -12,7 +12,7 @@ static class MenuScene
             new SceneObject("Menu") { menu },
             Floor.Look(),
             Square(Pictures.Owl, -310, turns: 1), Square(Pictures.Face, 0, turns: 2), Square(Pictures.Mouse, 310, turns: 3),
-            new Prop(Pictures.Bowls[0], at: (-470, -335)), new Prop(Pictures.Bowls[1], at: (470, -335)),
+            Floor.Bowl(0, (-470, -335)), Floor.Bowl(1, (470, -335)),
             new StartMenu(menu.ClickPlayButton, () => LoadingManager.Scene.Load("GameSelection")));
     }
 

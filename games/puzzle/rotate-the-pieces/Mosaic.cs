@@ -39,6 +39,9 @@ sealed class Mosaic
     /// <summary>When its hero has gone.</summary>
     public Picture Empty { get; }
 
+    /// <summary>With its hero.</summary>
+    public Picture Whole => field ??= Material.Mosaic.Of(Plain);
+
     /// <summary>Where the hero goes, seen from the middle.</summary>
     public Vector2 Leaves { get; }
 
@@ -55,7 +58,8 @@ sealed class Mosaic
         {
             Backdrop(pen, Mix(Lake, Sky, 0.35f), Mix(Sky, Milk, 0.45f));
             pen.Mark(Shape.Oval(0, 250, 420, 130), Mix(Meadow, Olive, 0.3f));
-            pen.At(-158, -92, 0.9f, () => Things.SunWithRays(pen));
+            pen.Fill(Shape.Tube(Shape.Curve(-260, -58, -190, -70, -104, -62), 13), Chestnut, 4);
+            pen.At(-142, -72, 0.88f, () => Animals.Dove.Draw(pen));
             pen.At(-170, 212, 1.25f, () => Animals.Mouse.Draw(pen));
         }, () => Animals.Cat.Movement.Prepend(Animals.Cat.Standing), size: 350, at: new(34, -14), leaves: new(900, -40)),
         new(3, 2, pen =>
@@ -70,8 +74,8 @@ sealed class Mosaic
         }, () => Animals.Dolphin.Movement.Prepend(Animals.Dolphin.Standing), size: 440, at: new(-4, 22), leaves: new(1000, -60)),
         new(3, 2, pen =>
         {
-            Backdrop(pen, Night, Mix(Plum, Lilac, 0.3f));
-            pen.Fill(Shape.Tube(Shape.Curve(-380, 120, -120, 152, 120, 140, 380, 96), 30), Chestnut, 6);
+            Backdrop(pen, Mix(Denim, Night, 0.35f), Mix(Lilac, Rose, 0.4f));
+            pen.Fill(Shape.Tube(Shape.Curve(-380, 120, -120, 152, 120, 140, 380, 96), 30), Mix(Clay, Apricot, 0.25f), 6);
             pen.At(-240, -118, 1.25f, () => Things.Moon(pen));
             pen.At(236, -120, 1.2f, () => Things.Star(pen));
             pen.At(-240, 112, 1.1f, () => Animals.Raven.Draw(pen));

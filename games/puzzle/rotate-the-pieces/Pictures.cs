@@ -70,7 +70,7 @@ static class Pictures
                 pen.Mark(slab, colour);
                 pen.Stroke(Shape.Curve(x - 60 + chance.Next(40), y - 14, x - 8, y + chance.Next(-14, 14), x + 50, y + 6), Clear(Milk, 0.6f), 5, slab);
             }
-        pen.Line = 5;
+        pen.Line = 0;                                                 // they lie there and can't be taken
         pen.At(520, -76, 1.5f, () => Held.Hammer(pen), 62);
         pen.At(548, 92, 1.4f, () => DrawTrowel(pen), -28);
     }, SKRect.Create(-640, -360, 1280, 720));

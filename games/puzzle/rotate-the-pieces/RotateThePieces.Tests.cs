@@ -46,7 +46,9 @@ public sealed class RotateThePiecesTests
         using Play play = Begin();
         DD1_GameManager game = play.Find<DD1_GameManager>();
         DD1_PieceBehaviour right = game.allPieces[0];
+        Assert.False(play.CanTap("Press"));                           // there is nothing to ask about yet
         while (right.imWrong) play.Tap(right.Object);
+        play.Wait(0.3f);
         play.Tap("Press");
         Assert.Equal(game.allPieces.Skip(1), game.allPieces.Where(piece => piece.redOutline.Active));
         play.Wait(2.8f);

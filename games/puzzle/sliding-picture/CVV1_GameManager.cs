@@ -44,8 +44,10 @@ public sealed class CVV1_GameManager : PanelGame
     public void Push(Tile panel, Vector2 way)
     {
         if (!IsPlaying) return;
+        World.Current.Log.Write($"swipe {(way.X > 0 ? "right" : way.X < 0 ? "left" : way.Y > 0 ? "up" : "down")}");
         if (FreeWay(panel) != way)
         {
+            World.Current.Log.Write("swipe error");
             knock.Play(0.5f);
             panel.Object.ShakeAngle(2, 0.25f);                        // its place may be changing still
             return;
@@ -88,6 +90,7 @@ public sealed class CVV1_GameManager : PanelGame
     protected override void TimeIsUp()
     {
         lost.Play();
+        World.Current.Log.Write("you lost game");
         statePanel.Active = youLosePanel.Active = true;
     }
 
@@ -96,6 +99,7 @@ public sealed class CVV1_GameManager : PanelGame
         shouldStartTimer = false;
         win.Play();
         clearboard.Play();
+        World.Current.Log.Write("you win");
         gap.FadeTo(0, 0.5f);
         Missing.Object.Position = board.PlaceOf(Missing.Part);
         Missing.Object.Active = true;

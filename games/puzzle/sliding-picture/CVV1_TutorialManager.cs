@@ -14,8 +14,8 @@ public sealed class CVV1_TutorialManager : Component
         pen.At(0, 8, 1.9f, () => Animals.Lamb.DrawHead(pen));
     }, SkiaSharp.SKRect.Create(-Side / 2, -Side / 2, Side, Side));
 
-    readonly TileBoard board = new(lamb, 2, 2, Material.Wood, at: (-170, 0), rim: 3);
-    readonly SceneObject gap = new("Gap"), right = new Prop(Ui.Right, at: (-40, 84), scale: 1.4f, name: "Right", active: false) { new PopIn() };
+    readonly TileBoard board = new(lamb, 2, 2, Material.Wood, at: (-236, 0), rim: 3);
+    readonly SceneObject gap = new("Gap"), right = new Prop(Ui.Right, at: (-110, 84), scale: 1.4f, name: "Right", active: false) { new PopIn() };
 
     double began;
 
@@ -35,8 +35,9 @@ public sealed class CVV1_TutorialManager : Component
         {
             tutorial,
             new TutorialPage(Texts.Get("push"), () => Scenes.Load(Stage.SceneOf(0)), say: null, TutorialPage.Window(
-                new Prop(Pictures.Planks), new Prop(Pictures.Daylight, at: (-170, 0)), tutorial.board, tutorial.right,
-                new Lantern(() => tutorial.Left, at: new(190, -120), scale: 0.49f), new GuidedHand(tutorial.Show))),
+                new Prop(Pictures.Planks, at: (-66, 0)), new Prop(Pictures.Daylight, at: (-236, 0)), tutorial.board,
+                new Prop(Ui.Framed(tutorial.board.Whole, 170, 170), at: (98, 0), name: "Goal"), TutorialPage.LeadsTo((-62, 0)), tutorial.right,
+                new Lantern(() => tutorial.Left, at: new(286, -120), scale: 0.49f), new GuidedHand(tutorial.Show))),
         });
     }
 

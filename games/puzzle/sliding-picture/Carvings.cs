@@ -6,7 +6,10 @@ namespace Kelmo.Games.CaminhoVerdadeVida1;
 static class Carvings
 {
     /// <summary>A panel, and the whole picture.</summary>
-    public const float Panel = 196, Side = Panel * Solver.Side;
+    public const float Panel = 176, Side = Panel * Solver.Side;
+
+    /// <summary>A panel as it is drawn here, and how large it is then shown.</summary>
+    public const float Drawn = 196, Shown = Panel / Drawn;
 
     const float Size = 1.62f, Feet = 214, Low = 286;
 
@@ -36,15 +39,15 @@ static class Carvings
 
     /// <param name="people">Their heads are in the middle row.</param>
     /// <param name="inFront">Small ones, which fill the lowest row.</param>
-    static Picture Draw(Action<Pen> ground, Figure left, Figure middle, Figure right, params Action<Pen>[] inFront) => Pen.Draw(pen =>
+    static Picture Draw(Action<Pen> ground, Figure left, Figure middle, Figure right, params Action<Pen>[] inFront) => Pen.Draw(pen => pen.At(0, 0, Shown, () =>
     {
-        pen.Mark(Shape.Box(-Side / 2, -Side / 2, Side, Side, 0), Mix(Sky, Milk, 0.5f));
+        pen.Mark(Shape.Box(-300, -300, 600, 600, 0), Mix(Sky, Milk, 0.5f));
         ground(pen);
         pen.Line = 5;
         Figure[] people = [left, right, middle];
-        foreach (var (figure, column) in people.Zip([-1, 1, 0])) pen.At(column * Panel, Feet, Size, () => figure.Draw(pen, figure.Stance, shadow: false), flip: column == 1);
-        for (int column = -1; column <= 1; column++) pen.At(column * Panel, Low, 1, () => inFront[column + 1](pen));
-    }, SKRect.Create(-Side / 2, -Side / 2, Side, Side));
+        foreach (var (figure, column) in people.Zip([-1, 1, 0])) pen.At(column * Drawn, Feet, Size, () => figure.Draw(pen, figure.Stance, shadow: false), flip: column == 1);
+        for (int column = -1; column <= 1; column++) pen.At(column * Drawn, Low, 1, () => inFront[column + 1](pen));
+    }), SKRect.Create(-Side / 2, -Side / 2, Side, Side));
 
-    static void High(Pen pen, int column, float size, Action<Pen> thing, float down = 0) => pen.At(column * Panel, -Panel - 6 + down, size, () => thing(pen));
+    static void High(Pen pen, int column, float size, Action<Pen> thing, float down = 0) => pen.At(column * Drawn, -Drawn - 6 + down, size, () => thing(pen));
 }

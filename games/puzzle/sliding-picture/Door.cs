@@ -4,7 +4,7 @@ namespace Kelmo.Games.CaminhoVerdadeVida1;
 static class Door
 {
     /// <summary>The carved picture's middle.</summary>
-    public static readonly Vector2 Middle = new(-16, -4);
+    public static readonly Vector2 Middle = new(-16, 72);
 
     const float Opening = 1.6f;
 
@@ -24,16 +24,16 @@ static class Door
     /// <summary>What is behind it, seen only where a panel is missing: in each cell something else.</summary>
     public static SceneObject Behind()
     {
-        const float Panel = Carvings.Panel, Ground = -88;
+        const float Panel = Carvings.Drawn, Ground = -64, Room = 136;
         Vector2 Cell(int column, int row) => new(column * Panel, -row * Panel);
-        SceneObject Waving(Figure who, int column, int row) => new Person(who with { Mood = Mood.Laugh }, at: Cell(column, row) + new Vector2(0, Ground), scale: 0.98f, Gesture.Wave);
-        SceneObject Thing(Picture what, int column, int row, float scale, float up = Ground) => new Prop(what, at: Cell(column, row) + new Vector2(0, up), scale);
-        return new SceneObject("Behind", at: Middle)
+        SceneObject Waving(Figure who, int column, int row) => new Person(who with { Mood = Mood.Laugh }, at: Cell(column, row) + new Vector2(0, Ground), scale: 0.72f, Gesture.Wave);
+        SceneObject Thing(Picture what, int column, int row) => new Prop(Ui.Centred(what, Room), at: Cell(column, row));
+        return new SceneObject("Behind", at: Middle, scale: Carvings.Shown)
         {
-            new Clip(Carvings.Side, Carvings.Side, 4), new Prop(Pictures.Garden),
-            Thing(Pictures.SunFace, -1, -1, 1, 0), Thing(Animals.Dove.Standing, 0, -1, 1.3f, -40), Waving(Cast.Children[3], 1, -1),
-            Thing(Pictures.Tree, -1, 0, 1.15f), Waving(Cast.Nuva, 0, 0), Thing(Pictures.Table, 1, 0, 0.85f),
-            Waving(Cast.Children[2], -1, 1), Thing(Animals.Lamb.Standing, 0, 1, 1.15f), Waving(Cast.Children[4], 1, 1),
+            new Clip(Panel * Solver.Side, Panel * Solver.Side, 4), new Prop(Pictures.Garden),
+            Thing(Pictures.SunFace, -1, -1), Thing(Animals.Dove.Standing, 0, -1), Waving(Cast.Children[3], 1, -1),
+            Thing(Pictures.Tree, -1, 0), Waving(Cast.Nuva, 0, 0), Thing(Pictures.Table, 1, 0),
+            Waving(Cast.Children[2], -1, 1), Thing(Animals.Lamb.Standing, 0, 1), Waving(Cast.Children[4], 1, 1), new Prop(Pictures.Dazzle),
         };
     }
 }

@@ -10,7 +10,7 @@ static class Pictures
 
     public const float SlitWidth = 50;
 
-    const float DoorLeft = -330;
+    const float DoorLeft = -330, BandAt = 616;
 
     /// <summary>The door's own colour.</summary>
     public static readonly SKColor Paint = Mix(Lake, Night, 0.5f);
@@ -29,6 +29,9 @@ static class Pictures
             land.Pen.Mark(Shape.Box(640 + DoorLeft - 14, -20, DoorRight - DoorLeft + 88, 760, 0), Mix(Night, Cocoa, 0.4f));
             land.Pen.Mark(Shape.Box(640 + DoorLeft, -20, DoorRight - DoorLeft, 760, 0), Paint);
             for (int i = 1; i < 8; i++) land.Pen.Mark(Shape.Box(640 + DoorLeft + i * 86, -20, 4, 760, 0), Mix(Paint, Night, 0.5f));
+            land.Pen.Mark(Shape.Box(640 + DoorLeft, BandAt + 6, DoorRight - DoorLeft, 52, 0), Mix(Paint, Night, 0.6f));
+            land.Pen.Gradient(Shape.Box(640 + DoorLeft, BandAt, DoorRight - DoorLeft, 50, 0), BandAt, BandAt + 50, Mix(metal, Milk, 0.15f), Mix(metal, Chestnut, 0.25f));
+            for (int i = 0; i < 8; i++) land.Pen.Mark(Shape.Oval(640 + DoorLeft + 42 + i * 86, BandAt + 25, 11, 11), Mix(metal, Chestnut, 0.5f));
             land.Grain(0.6f);
         }),
         /// <summary>Between door and wall, from its edge to the right.</summary>
@@ -57,14 +60,16 @@ static class Pictures
         }),
         Garden = Pen.Draw(pen =>
         {
-            const float Half = Carvings.Side / 2;
+            const float Half = Carvings.Drawn * 1.5f;
             for (int row = -1; row <= 1; row++)                       // each row has a sky and ground of its own
             {
-                float y = row * Carvings.Panel;
+                float y = row * Carvings.Drawn;
                 pen.Gradient(Shape.Box(-Half, y - 98, 2 * Half, 196, 0), y - 98, y + 98, Mix(Sky, Milk, 0.35f), Mix(Sun, Milk, 0.7f));
                 pen.Mark(Shape.Box(-Half, y + 58, 2 * Half, 40, 0), Mix(Meadow, Mint, 0.3f));
             }
         }),
+        /// <summary>It is so bright out there that all colours are pale: nobody takes it for one of the panels.</summary>
+        Dazzle = Pen.Draw(pen => pen.Mark(Shape.Box(-Carvings.Drawn * 1.5f, -Carvings.Drawn * 1.5f, Carvings.Drawn * 3, Carvings.Drawn * 3, 0), Clear(Mix(Milk, Sun, 0.12f), 0.42f))),
         SunFace = Pen.Draw(Things.SunWithRays), Tree = Pen.Draw(pen => Things.FruitTree(pen, Coral)), Table = Pen.Draw(Things.FeastTable),
         Handle = Pen.Draw(pen =>
         {
@@ -95,7 +100,7 @@ static class Pictures
         /// <summary>A piece of the door, for small windows, and the light behind it.</summary>
         Planks = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Box(-390, -140, 780, 280, 0), stone);
+            pen.Mark(Shape.Box(-460, -140, 920, 280, 0), stone);
             pen.Mark(Shape.Box(-306, -140, 272, 280, 0), Paint);
         }),
         Daylight = Pen.Draw(pen => pen.Gradient(Shape.Box(-118, -118, 236, 236, 0), -118, 118, Mix(Sun, Milk, 0.5f), Milk)),
@@ -129,7 +134,7 @@ static class Pictures
     public static Why WhyLost()
     {
         Picture[] parts = PictureParts.Cut(Carved, Solver.Side, Solver.Side);
-        SceneObject Part(int part, float x, float y) => new Prop(parts[part], at: (x, y), scale: 0.6f) { new Prop(Bevel) };
+        SceneObject Part(int part, float x, float y) => new Prop(parts[part], at: (x, y), scale: 118 / Carvings.Panel) { new Prop(Bevel) };
         return new Why(burnt,
             new Prop(Planks, flip: true), Part(7, 60, 59), Part(4, 178, 59), Part(3, 60, -59),
             new SceneObject("Gap", at: (178, -59)) { new Clip(116, 116, 4), new Prop(Daylight), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (0, -158), scale: 1.4f, Gesture.Idle) });

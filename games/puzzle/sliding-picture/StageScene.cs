@@ -6,7 +6,10 @@ static class StageScene
     /// <summary>The picture is seen for so long before the words cover its foot.</summary>
     const float Admired = 1.4f;
 
-    static readonly Vector2 lantern = new(-494, -352), kiro = new(516, -322);
+    /// <summary>The whole picture hangs on the wall, small.</summary>
+    const float GoalSide = 196;
+
+    static readonly Vector2 lantern = new(-494, -352), kiro = new(516, -322), goal = new(530, 196);
 
     public static void Build(Scene scene, int number)
     {
@@ -15,7 +18,7 @@ static class StageScene
         SceneObject gap = new("Gap") { new TapArea(Carvings.Panel, Carvings.Panel) { Touchable = false }, new Prop(Pictures.Spill), new SceneObject("Beam", at: (0, -352), scale: 0.42f) { new Beam() } };
         var boy = new Person(Cast.Kiro, kiro, scale: 1.7f, Gesture.Idle, also: [Gesture.Cheer, Gesture.Walk]);
         string words = Texts.Get($"said.{number + 1}");
-        var said = new PaperRoll(Place.Bottom(92), scale: 0.8f) { new SpokenText(words) { Delay = 0.8f }, new SceneObject("Text") { new Label(words, Ui.Reading(720, 42)) } };
+        var said = new PaperRoll(Place.Bottom(86), scale: 0.7f) { new SpokenText(words) { Delay = 0.8f }, new SceneObject("Text") { new Label(words, Ui.Reading(720, 48)) } };
         said.Active = false;
         CVV1_GameManager game = null!;
         SceneObject door = Door.Build(stage.Gap, out Action<float> openTo);
@@ -38,7 +41,7 @@ static class StageScene
         board.Add(gap);
         scene.Add(
             door, Door.Behind(), board, new Prop(Pictures.Handle, at: (Pictures.DoorRight - 30, -10), name: "Handle") { new Sway(4, 3.4f) },
-            boy, new Lantern(() => game.Left, lantern),
+            new Prop(Ui.Framed(board.Whole, GoalSide, GoalSide), goal, name: "Goal"), boy, new Lantern(() => game.Left, lantern),
             new Canvas
             {
                 game, TopRow.Pause(Stage.SceneOf(number)),

@@ -5,7 +5,7 @@ sealed class DCL_AnswerComponent(DCL_WordHuntBoard myFatherWordHuntBoard, int my
 {
     const float Shines = 0.6f;
 
-    readonly Line glow = new(width, Clear(Sun, 0.3f));
+    readonly Line glow = new(width, Sun);
 
     /// <summary>Its place in the sentence, from 0 on.</summary>
     public int ID => myID;

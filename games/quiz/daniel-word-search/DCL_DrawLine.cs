@@ -9,7 +9,7 @@ sealed class DCL_DrawLine : Component, IPressable
     const int FewestLetters = 2;
     const float Fades = 0.5f;
 
-    static readonly SKColor drawn = Clear(Sun, 0.85f), wrong = Clear(Lilac, 0.7f);
+    static readonly SKColor drawn = Clear(Coral, 0.8f), wrong = Clear(Plum, 0.6f);
 
     readonly AudioClip scratch = Sounds.Effect("type"), crumbles = Sounds.Effect("drop");
     readonly Trace trace;

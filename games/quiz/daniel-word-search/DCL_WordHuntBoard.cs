@@ -21,7 +21,7 @@ sealed class DCL_WordHuntBoard : SceneObject
 
         Letter[][] wall = [.. puzzle.Board.Select((row, y) => row.Select((sign, x) => new Letter(sign, PlaceOf(x, y), cell / LargestCell)).ToArray())];
         open = [.. wall.SelectMany(row => row)];
-        Words = [.. puzzle.Words.Select((word, i) => new DCL_AnswerComponent(this, i, [.. puzzle.PlacesOf(word).First().Select(it => wall[it.Y][it.X])], cell * 0.8f))];
+        Words = [.. puzzle.Words.Select((word, i) => new DCL_AnswerComponent(this, i, [.. puzzle.PlacesOf(word).First().Select(it => wall[it.Y][it.X])], cell * 0.97f))];
         alreadyFindWordsList = new bool[Words.Count];
 
         Add(new Image(Pictures.Slab(columns * cell, rows * cell)) { Touchable = true });

@@ -18,7 +18,8 @@ static class GameScene
             surgiuFraseNovaAC = Sounds.Effect("harp-up"), formouPalavraInteiraAC = Sounds.Effect("right"), completouFaseAC = Sounds.Effect("level-up"), gameOverAC = Sounds.Effect("time-up"),
             Gameplay1AC = Music, Gameplay2AC = Sounds.Music("desert", new Dress(Shift: -5, Pace: 0.88, Lead: "flute")),
         };
-        game.Rounds = [.. levels.Select(level => new Round(level, game))];
+        SceneObject[] walls = [.. Pictures.Walls.Select((wall, i) => new Prop(wall) { Active = i == 0 })];
+        game.Rounds = [.. levels.Select((level, i) => new Round(level, game, walls[i * walls.Length / levels.Length]))];
         panels.Add(PraisePanels.Build(levels, game));
 
         SceneObject tutorial = null!;
@@ -29,10 +30,10 @@ static class GameScene
         });
         scene.Add(
         [
-            new Prop(Pictures.Wall),
+            .. walls,
             new Prop(Pictures.Floor, at: Place.Bottom(0)),
-            .. game.Rounds.Select(round => round.Board),
             new SceneObject("Moonbeam", at: (230, 0)) { new Swing { Horizontal = 250, Frequency = 0.25f }, new Image(Pictures.Moonbeam) },
+            .. game.Rounds.Select(round => round.Board),
             lions,
             new SceneObject("Help", order: 5) { Help.Example(game), Help.Wanted(game) },
             new Canvas

@@ -9,10 +9,10 @@ static class LastPicture
         scene.Add(
             new Prop(Pictures.Morning),
             new SceneObject("Opening", at: (x, Pictures.HoleAt.Y)) { new Clip(Pictures.Hole), new Person(Cast.Darius, at: (10, -182), scale: 1.32f, Gesture.Glad, facesLeft: true) },
-            new Prop(Pictures.Rope, at: (x + 71, 34)),
+            new Prop(Pictures.Rope, at: (x + 58, 34)),
             new SceneObject("Lioness", at: (20, -262)) { new AnimalView(Pictures.Near(Animals.Lioness) with { Does = Doing.Lie }) { FacesLeft = true } },
-            new SceneObject("Daniel", at: (x, -268)) { new Swing { Vertical = 8, Frequency = 1.2f }, new Person(Pictures.Hanging, scale: 1.35f, facesLeft: false) },
-            new SceneObject("Lion", at: (x - 140, -345), scale: 1.5f) { ((Beast)Animals.Lion with { Does = Doing.Strike }).View() },
+            new SceneObject("Daniel", at: (x, -290)) { new Swing { Vertical = 8, Frequency = 1.2f }, new Person(Pictures.Hanging, scale: 1.1f, facesLeft: false) },
+            new SceneObject("Lion", at: (x - 130, -350), scale: 1.35f) { ((Beast)Animals.Lion with { Does = Doing.Strike }).View() },
             new SceneObject("Largest", at: (330, -350)) { new AnimalView(Pictures.Largest with { Does = Doing.Lie }) { FacesLeft = true } });
     }
 

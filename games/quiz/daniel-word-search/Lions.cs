@@ -6,7 +6,7 @@ sealed class Lions : SceneObject
     /// <summary>In the order in which they join the largest one, who is always there.</summary>
     static readonly (Animal Who, float X, float Y, bool Left)[] places =
     [
-        (Pictures.Near(Animals.Lion), 210, -404, true), (Pictures.Near(Animals.Lioness), -545, -226, false), (Pictures.Near(Animals.Lioness), 480, -404, true), (Pictures.Near(Animals.Lion), -420, -196, false),
+        (Pictures.Cub(Animals.Lion), 190, -354, true), (Pictures.Near(Animals.Lioness), -545, -246, false), (Pictures.Cub(Animals.Lioness), 480, -354, true), (Pictures.Cub(Animals.Lion), 10, -354, false),
     ];
 
     static readonly Template hearts = Bursts.Of(7, 230, scale: 1, Pictures.Heart);

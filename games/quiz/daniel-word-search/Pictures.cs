@@ -6,7 +6,7 @@ namespace Kelmo.Games.DanielCovaDosLeoes2;
 
 static class Pictures
 {
-    const float LetterSize = 74;
+    const float LetterSize = 68, CardWidth = 160, CardHeight = 146;
 
     static readonly ConcurrentDictionary<(char, bool), Picture> letters = [];
 
@@ -22,10 +22,22 @@ static class Pictures
 
     public static Beast Near(Animal lion) => (Beast)lion with { Size = 1.35f };
 
+    /// <summary>There is just room for it below the letters.</summary>
+    public static Beast Cub(Animal lion) => (Beast)lion with { Size = 0.72f };
+
     public static readonly Figure Hanging = Cast.Daniel with { Stance = Pose.Hang };
 
+    /// <summary>The night passes while words are found: midnight, the last hours, first light.</summary>
+    public static readonly IReadOnlyList<Picture> Walls =
+    [
+        Land.Wide(land => DrawRock(land, rock, Mix(Denim, Plum, 0.35f))),
+        Land.Wide(land => DrawRock(land, Mix(Plum, Denim, 0.4f), Mix(Lilac, Denim, 0.35f))),
+        Land.Wide(land => DrawRock(land, Mix(Plum, Rose, 0.42f), Mix(Rose, Apricot, 0.4f))),
+    ];
+
+    public static Picture Wall => Walls[0];
+
     public static readonly Picture
-        Wall = Land.Wide(land => DrawRock(land, rock, Mix(Denim, Plum, 0.35f))),
         Morning = Land.Wide(land =>
         {
             DrawRock(land, Mix(Plum, Lilac, 0.45f), Mix(Lilac, Rose, 0.5f));
@@ -39,14 +51,16 @@ static class Pictures
         /// <summary>The floor of the den.</summary>
         Floor = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Svg($"M-700 -92Q-420 -120 -120 -88T420 -84T700 -96V40H-700Z"), Mix(rock, Night, 0.5f));
+            pen.Mark(Shape.Svg($"M-700 -92Q-420 -120 -120 -88T420 -84T700 -96V40H-700Z"), Clear(Mix(rock, Night, 0.5f), 0.6f));
             pen.Stroke(Shape.Svg($"M-700 -92Q-420 -120 -120 -88T420 -84T700 -96"), Clear(Mix(Sky, Plum, 0.4f), 0.5f), 5);
         }, SKRect.Create(-660, -120, 1320, 140)),
         Card = Pen.Draw(pen =>
         {
             pen.Line = 4;
-            pen.Fill(Shape.Box(-120, -40, 240, 80, 16), Mix(Linen, Sand, 0.3f), 6);
+            pen.Fill(Shape.Box(-CardWidth / 2, -CardHeight / 2, CardWidth, CardHeight, 18), Mix(Linen, Milk, 0.4f), 6);
         }),
+        /// <summary>Behind the sentence, which must be read at every hour.</summary>
+        Shade = Pen.Draw(pen => pen.Mark(Shape.Box(-338, -46, 676, 92, 26), Clear(Mix(Night, Cocoa, 0.3f), 0.6f))),
         Purring = Pen.Draw(pen => (Animals.Lion with { Temper = Temper.Asleep }).DrawHead(pen)),
         Heart = Pen.Draw(pen => pen.Fill(Shape.Heart(0, 0, 15), Coral, 3)),
         Rope = Pen.Draw(pen =>
@@ -61,20 +75,15 @@ static class Pictures
             pen.At(58, -52, 0.62f, () => Things.LetterStone(pen, "D"), 10);
         });
 
-    public static Picture Of(string name) => Ui.Centred(Wardrobe.Picture(name), 62);
+    public static Picture Of(string name) => Ui.Centred(Wardrobe.Picture(name), 92);
 
-    /// <summary>A letter in the rock.</summary>
+    /// <summary>A letter in a stone of the wall.</summary>
     public static Picture Scratched(char letter) => LetterOf(letter, gleams: false);
 
     public static Picture Gleaming(char letter) => LetterOf(letter, gleams: true);
 
-    /// <summary>Where the wall is smooth, and letters are.</summary>
-    public static Picture Slab(float width, float height) => Pen.Draw(pen =>
-    {
-        SKPath slab = Shape.Box(-width / 2, -height / 2, width, height, 26);
-        pen.Mark(slab.Move(0, 5), Clear(Mix(Sky, Milk, 0.3f), 0.12f));
-        pen.Mark(slab, Clear(Mix(rock, Night, 0.5f), 0.8f));
-    });
+    /// <summary>Behind the stones with letters.</summary>
+    public static Picture Slab(float width, float height) => Pen.Draw(pen => pen.Mark(Shape.Box(-width / 2 - 4, -height / 2 - 4, width + 8, height + 8, 26), Clear(Mix(rock, Night, 0.5f), 0.75f)));
 
     /// <summary>Time is up: the lion yawns, with a letter on its tongue. Daniel shuts its mouth with one finger.</summary>
     public static SceneObject[] Yawn() =>
@@ -88,20 +97,24 @@ static class Pictures
     {
         pen.Line /= 1.5f;
         (Animals.Lion with { Temper = Temper.Asleep }).DrawHead(pen);
-        SKPath mouth = Shape.Blob(4, 13, 24, 18, 28, 36, 4, 48, -20, 36, -16, 18);
+        SKPath mouth = Shape.Blob(2, 4, 28, 12, 34, 34, 2, 52, -30, 34, -24, 12);
         pen.Piece(() =>
         {
             pen.Fill(mouth, Mix(Pomegranate, Cocoa, 0.5f), 0);
-            pen.Mark(Shape.Oval(4, 44, 18, 12), Coral, mouth);
+            pen.Mark(Shape.Oval(2, 46, 22, 12), Coral, mouth);
         });
-        pen.At(4, 33, 0.2f, () => Things.LetterStone(pen, "A"));
+        pen.At(2, 28, 0.36f, () => Scratched('A').Draw(pen.Canvas));
     }));
 
     static Picture LetterOf(char letter, bool gleams) => letters.GetOrAdd((letter, gleams), _ => Pen.Draw(pen =>
     {
-        var style = new TextStyle(LetterSize, gleams ? Sun : Mix(Sky, Milk, 0.72f), Weight.Bold);
-        new TextBlock($"{letter}", style with { Colour = Clear(Night, 0.9f) }).Draw(pen.Canvas, -2.5f, -3.5f);       // it lies deeper
-        new TextBlock($"{letter}", style).Draw(pen.Canvas, 0, 0);
+        SKColor stone = gleams ? Sun : Mix(Mix(Linen, Milk, 0.4f), Sky, 0.2f);
+        pen.Mark(Shape.Box(-45, -42, 90, 90, 20), Clear(Mix(Night, Plum, 0.4f), 0.55f));
+        pen.Mark(Shape.Box(-45, -46, 90, 89, 20), Mix(stone, Shade(stone), 0.8f));
+        pen.Mark(Shape.Box(-45, -46, 90, 82, 20), stone);
+        var style = new TextStyle(LetterSize, Mix(Night, Plum, 0.35f), Weight.Bold);
+        new TextBlock($"{letter}", style with { Colour = Milk }).Draw(pen.Canvas, 1, -2);                            // it lies deeper
+        new TextBlock($"{letter}", style).Draw(pen.Canvas, 0, -5);
     }));
 
     static void DrawRock(Land land, SKColor dark, SKColor light)

@@ -18,8 +18,11 @@ static class PraisePanels
     /// <summary>What is looked for in the next wall.</summary>
     static SceneWindow Next(Level level) => EndPanel.Window(
     [
-        new Prop(Pictures.Wall, scale: 0.5f),
-        .. level.Pictures.Select((name, i) => new Prop(Pictures.Of(name), at: ((i - (level.Pictures.Length - 1) / 2f) * 108, 0), scale: 1.4f)),
+        new Prop(Pictures.Walls[1], scale: 0.5f),
+        .. level.Pictures.Select((name, i) => new SceneObject("Wanted", at: ((i - (level.Pictures.Length - 1) / 2f) * MathF.Min(180, 550f / level.Pictures.Length), 0), scale: MathF.Min(1.1f, 3.3f / level.Pictures.Length))
+        {
+            new Prop(Pictures.Card), new Prop(Pictures.Of(name), scale: 1.3f), new PopIn(0.3f + i * 0.2f),
+        }),
     ]);
 
     static SceneWindow Morning() => EndPanel.Window(new Prop(Pictures.Morning, at: (150, -20), scale: 0.75f), new Person(Cast.Darius, at: (-75, -60), scale: 0.7f, Gesture.Wave));

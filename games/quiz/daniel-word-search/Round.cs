@@ -5,21 +5,25 @@ sealed class Round
 {
     const string Wanted = "#FFC93F", Found = "#00C800";
 
-    static readonly TextStyle writing = new(31, Milk, Weight.SemiBold) { Width = 680, Lines = 2 };
+    static readonly TextStyle writing = new(31, Milk, Weight.SemiBold) { Width = 650, Lines = 2 };
 
+    readonly SceneObject wall;
     readonly Label words = new("", writing);
 
-    public Round(Level level, DCL_GameManager game)
+    /// <param name="wall">Behind the letters, as it looks at this hour; other rounds may have the same.</param>
+    public Round(Level level, DCL_GameManager game, SceneObject wall)
     {
+        this.wall = wall;
         Board = new DCL_WordHuntBoard(level.Now, game, at: (270, -14));
-        int count = level.Pictures.Length, columns = count > 3 ? 2 : 1;       // few cards are larger
-        float size = columns == 2 ? 1 : count == 3 ? 1.15f : 1.35f;
-        Cards = [.. level.Now.Words.Select((word, i) => new WordCard(word, Pictures.Of(level.Pictures[i]), at: (-370 + (i % columns - (columns - 1) / 2f) * 252, 240 - (i / columns + 0.5f) * 92 * size), size))];
+        int count = level.Pictures.Length, columns = count == 2 || count == 4 ? 2 : 3;
+        float size = count == 2 ? 1.4f : 1;                                   // few cards are larger
+        Cards = [.. level.Now.Words.Select((word, i) => new WordCard(word, Pictures.Of(level.Pictures[i]), at: (-372 + (i % columns - (columns - 1) / 2f) * 170 * size, 244 - (i / columns + 0.5f) * 154 * size), size))];
         var voice = new SpokenText(level.Now.Spoken) { Delay = 0.8f };
         Sentence = new SceneObject("Sentence", active: false)
         {
             voice,
             new SceneObject("Say again", at: Place.TopLeft(158, 58)) { voice.Button(40) },
+            new Prop(Pictures.Shade, at: Place.Top(56, -74)),
             new SceneObject("Words", at: Place.Top(56, -74)) { words },
             Cards,
         };
@@ -33,7 +37,7 @@ sealed class Round
     /// <summary>Goes into the canvas; the wall lies in the scene.</summary>
     public SceneObject Sentence { get; }
 
-    public void Show(bool isSeen) => Sentence.Active = Board.Active = isSeen;
+    public void Show(bool isSeen) => Sentence.Active = Board.Active = wall.Active = isSeen;
 
     public void Find(int word)
     {

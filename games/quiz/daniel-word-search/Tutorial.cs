@@ -10,9 +10,8 @@ static class Tutorial
         string word = Texts.Get("example");
         string[] rows = ["KVTRB", word.PadRight(5, 'M'), "FGDPS"];
         Vector2 end = new(Left + (word.Length - 1) * Cell, 0);
-        var shine = new Line(58, Clear(Sun, 0.3f));
-        shine.Add(new(Left, 0));
-        shine.Add(end);
+        Letter[] wall = [.. rows.SelectMany((row, y) => row.Select((sign, x) => new Letter(sign, new(Left + x * Cell, (1 - y) * Cell), 0.74f)))];
+        foreach (Letter letter in wall.Skip(rows[0].Length).Take(word.Length)) letter.Find();
         return new SceneObject("Tutorial")
         {
             Ui.Dimmed(),
@@ -20,8 +19,7 @@ static class Tutorial
             [
                 new Prop(Pictures.Wall, scale: 0.6f),
                 new WordCard(word, Pictures.Of("Noah"), at: (-244, 0), scale: 1.05f),
-                new SceneObject("Shine") { shine },
-                .. rows.SelectMany((row, y) => row.Select((sign, x) => new Letter(sign, new(Left + x * Cell, (1 - y) * Cell), 0.74f))),
+                .. wall,
                 new SceneObject("Lion", at: (330, -108), scale: 0.85f) { ((Beast)Animals.Lion with { Does = Doing.Sleep }).View(flip: true) },
                 new SceneObject("Hand") { new PointingHand(new(Left, -6), new(end.X, -6)) { Drags = true, IsSlow = true } },
             ])),

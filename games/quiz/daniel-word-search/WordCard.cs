@@ -10,8 +10,8 @@ sealed class WordCard : SceneObject
     {
         this.word = word;
         Add(new Image(Pictures.Card) { Touchable = true });
-        Add(new Prop(picture, at: (-78, 0)));
-        Add(new SceneObject("Word", at: (36, 0)) { new Label(word, new TextStyle(32, Cocoa, Weight.Bold) { Width = 140, Lines = 1 }) });
+        Add(new Prop(picture, at: (0, 18)));
+        Add(new SceneObject("Word", at: (0, -49)) { new Label(word, new TextStyle(32, Cocoa, Weight.Bold) { Width = 140, Lines = 1 }) });
         Add(voice = new SpokenText());
         Add(new Tap(Say));
     }
@@ -21,7 +21,7 @@ sealed class WordCard : SceneObject
     public void Tick()
     {
         IsFound = true;
-        Add(new Prop(Ui.Right, at: (104, 26), scale: 0.8f) { new PopIn() });
+        Add(new Prop(Ui.Right, at: (62, 54), scale: 0.9f) { new PopIn() });
     }
 
     /// <summary>Once begun, it is heard to its end.</summary>

@@ -6,6 +6,9 @@ static class GameScene
     /// <summary>The middle of the rings.</summary>
     static readonly Vector2 sky = new(60, 16);
 
+    /// <summary>Where the finished pictures stand, clear of the stars and the buttons.</summary>
+    static readonly Vector2[] places = [new(582, 58), new(-576, 52), new(462, 58), new(-448, 52), new(582, -66), new(462, -66)];
+
     public static void Build(Scene scene)
     {
         List<StarQuestion> questions = [.. GameFiles.Here.Json<StarQuestion[]>("questions.json")];
@@ -13,7 +16,7 @@ static class GameScene
         SceneObject spawner = new("Figures", at: (sky.X, sky.Y)), panels = new("Panels", order: 2);
         HeartRow hearts = TopRow.Hearts(3);
         var voice = new SpokenText();
-        Dictionary<StarQuestion, StarPicture> figures = questions.Index().ToDictionary(it => it.Item, it => new StarPicture(it.Item.Figure, new Vector2(508 + it.Index % 2 * 88, 92 - it.Index / 2 * 92) - sky));
+        Dictionary<StarQuestion, StarPicture> figures = questions.Index().ToDictionary(it => it.Item, it => new StarPicture(it.Item.Figure, places[it.Index]));
 
         SJ2_UIController ui = null!;
         SceneObject tutorial = Tutorial.Build(() => ui.CloseTutorial2());

@@ -3,19 +3,20 @@ namespace Kelmo.Games.SonhosDeJose2;
 /// <summary>How it ended: first what was answered, then, if that wasn't all, why.</summary>
 static class Panels
 {
-    /// <param name="asked">So many there were: for each that is left one star stays dark.</param>
-    public static EndPanel Result(IReadOnlyList<StarQuestion> answered, int asked, Action next)
+    /// <param name="asked">All there were: what wasn't answered is only seen in thin lines.</param>
+    public static EndPanel Result(IReadOnlyList<StarQuestion> answered, IEnumerable<StarQuestion> asked, Action next)
     {
-        return new(Texts.Get("result"), Texts.Get(answered.Count == asked ? "all" : answered.Count == 1 ? "one" : "many").Replace("{0}", $"{answered.Count}"), next: next, shows: EndPanel.Window(
+        StarQuestion[] all = [.. answered, .. asked.Except(answered)];
+        return new(Texts.Get("result"), Texts.Get(answered.Count == all.Length ? "all" : answered.Count == 1 ? "one" : "many").Replace("{0}", $"{answered.Count}"), next: next, shows: EndPanel.Window(
         [
             new Prop(Pictures.Nile, at: (0, -40), scale: 0.5f),
-            .. Enumerable.Range(0, asked).Select(i => i < answered.Count
-                ? new Prop(Pictures.InStars(answered[i].Figure), at: (Middle(i), 20), scale: 0.23f)
-                : new Prop(Pictures.Ring(' ', Shine.Normal), at: (Middle(i), 20), scale: 0.46f)),
+            .. all.Select((question, i) => i < answered.Count
+                ? new Prop(Pictures.Drawn(question.Figure), at: PlaceOf(i), scale: 0.26f) { new PopIn(0.3f + i * 0.2f) }
+                : new Prop(Pictures.InStars(question.Figure), at: PlaceOf(i), scale: 0.26f)),
         ]))
         { Stars = (answered.Count + 1) / 2 };
 
-        float Middle(int i) => (i - (asked - 1) / 2f) * 92;
+        Vector2 PlaceOf(int i) => new((i - (all.Length - 1) / 2f) * 92, i % 2 * 52 - 22);
     }
 
     /// <summary>A star has dropped into the river; Joseph fishes for it with a net.</summary>

@@ -17,9 +17,11 @@ static class Pictures
 
     const float Horizon = 556, Water = 568, Roof = 652;
 
-    static readonly ConcurrentDictionary<(char, Shine), Picture> rings = [];
+    static readonly ConcurrentDictionary<(char, Shine, SKColor?), Picture> rings = [];
 
-    static readonly ConcurrentDictionary<string, Picture> inStars = [];
+    static readonly ConcurrentDictionary<(char, SKColor), Picture> tiles = [];
+
+    static readonly ConcurrentDictionary<string, Picture> inStars = [], drawn = [];
 
     static readonly SKColor light = Mix(Sky, Milk, 0.6f);
 
@@ -92,14 +94,20 @@ static class Pictures
             pen.Stroke(Shape.Arc(-12, 8, 0, 17, 12, 8), Cocoa, 4.5f);
         });
 
+    static readonly SKColor[] colours = [Meadow, Rose, Sky, Mix(Coral, Sun, 0.45f), Lilac, Linen, Mix(Mint, Lake, 0.3f)];
+
+    /// <summary>A letter's star and its tile are of one colour, so that a child sees the order who knows no letter. It differs from word to word.</summary>
+    public static SKColor ColourOf(string word, int letter) => colours[(letter * 3 + word[0]) % colours.Length];
+
     /// <summary>A star with a letter in it.</summary>
-    public static Picture Ring(char letter, Shine shine) => rings.GetOrAdd((letter, shine), _ => Pen.Draw(pen =>
+    /// <param name="own">Its colour until it is touched.</param>
+    public static Picture Ring(char letter, Shine shine, SKColor? own = null) => rings.GetOrAdd((letter, shine, own), _ => Pen.Draw(pen =>
     {
         (SKColor fill, SKColor edge, SKColor ink) = shine switch
         {
             Shine.Right => (Sun, Milk, Cocoa),
             Shine.Wrong => (Pomegranate, Rose, Milk),
-            _ => (Mix(Night, Denim, 0.3f), light, Milk),
+            _ => (own ?? light, Milk, Cocoa),
         };
         SKColor glow = shine == Shine.Wrong ? Rose : shine == Shine.Right ? Sun : light;
         pen.Mark(Shape.Oval(0, 0, 58, 58), Clear(glow, 0.2f));
@@ -122,12 +130,34 @@ static class Pictures
         });
     });
 
-    static readonly Picture pyramid = Pen.Draw(pen =>
+    /// <summary>The same in its colours, with a golden rim.</summary>
+    public static Picture Drawn(string figure) => drawn.GetOrAdd(figure, _ => Pen.Draw(pen =>
+    {
+        Picture whole = Ui.Centred(figure == "Pyramid" ? Pen.Draw(it => DrawPyramid(it, Mix(Sun, Sand, 0.5f))) : Pen.Draw(it =>
+        {
+            it.Line /= 1.8f;                                          // something small that is shown large
+            Wardrobe.Pen(figure)!(it);
+        }), FigureHeight);
+        Ui.Silhouette(whole, Sun, rim: 12).Draw(pen.Canvas);
+        whole.Draw(pen.Canvas);
+    }));
+
+    /// <summary>In the wall of the terrace: a letter that is wanted, golden once it was found.</summary>
+    public static Picture Tile(char letter, SKColor colour) => tiles.GetOrAdd((letter, colour), _ => Pen.Draw(pen =>
+    {
+        pen.Line = 4;
+        pen.Fill(Shape.Box(-31, -31, 62, 62, 14), colour, 5);
+        new TextBlock($"{letter}", new TextStyle(44, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0);
+    }));
+
+    static readonly Picture pyramid = Pen.Draw(pen => DrawPyramid(pen, Milk));
+
+    static void DrawPyramid(Pen pen, SKColor colour)
     {
         pen.Line = 3;
         SKPath whole = Shape.Round(5, -130, 0, 0, -150, 130, 0);
-        pen.Fill(whole, Milk, 0);
+        pen.Fill(whole, colour, 0);
         pen.Stroke(Shape.Svg($"M0 -150L24 0"), Cocoa, 3, whole);
         for (int i = 1; i < 5; i++) pen.Stroke(Shape.Svg($"M-130 {-30 * i}H130"), Cocoa, 3, whole);
-    });
+    }
 }

@@ -12,13 +12,17 @@ sealed class SJ2_LevelController : SceneObject
     readonly Line lines = new(12, Clear(Sun, 0.9f));
     readonly SJ2_UIController ui;
     readonly Trace trace;
+    readonly WantedWord wanted;
 
-    public SJ2_LevelController(Asked asked, SJ2_UIController ui) : base("Figure")
+    public SJ2_LevelController(StarQuestion question, SJ2_UIController ui) : base("Figure")
     {
+        Asked asked = question.Now;
         this.ui = ui;
-        Rings = [.. asked.Places.Select((at, i) => new SJ2_Ring(asked.Answer[i], at))];
+        wanted = new WantedWord(question.Figure, asked.Answer, atOnce: ui.questionsRigth == 0);
+        Rings = [.. asked.Places.Select((at, i) => new SJ2_Ring(asked.Answer[i], Pictures.ColourOf(asked.Answer, i), at))];
         trace = new Trace(Rings) { Reach = Reach, Runs = () => ui.Waits, OnTouched = ring => Touch((SJ2_Ring)ring), OnLifted = _ => trace!.Reset() };
         Add(new Image(Pictures.MilkyWay) { Touchable = true });
+        Add(wanted);
         Add(new SceneObject("Lines") { lines });
         Add(Rings);
         Add(trace);
@@ -44,7 +48,8 @@ sealed class SJ2_LevelController : SceneObject
         }
         lines.Add(ring.Position);
         rigthConection[index].Play();
-        if (++index < Rings.Count) return;
+        wanted.Show(found: ++index);
+        if (index < Rings.Count) return;
         trace.Reset();
         ui.rigthAnswer();
     }
@@ -54,6 +59,7 @@ sealed class SJ2_LevelController : SceneObject
         foreach (SJ2_Ring ring in Rings) ring.Reset();
         index = 0;
         lines.Clear();
+        wanted.Show(found: 0);
         ui.GoOn();
     }
 }

@@ -6,11 +6,12 @@ sealed class SJ2_Ring : SceneObject
     readonly Image look;
     readonly SceneObject mirrored;
     readonly char letter;
+    readonly SKColor colour;
 
-    public SJ2_Ring(char letter, Vector2 at) : base($"{letter}", at)
+    public SJ2_Ring(char letter, SKColor colour, Vector2 at) : base($"{letter}", at)
     {
-        this.letter = letter;
-        Add(look = new Image(Pictures.Ring(letter, Shine.Normal)));
+        (this.letter, this.colour) = (letter, colour);
+        Add(look = new Image(Pictures.Ring(letter, Shine.Normal, colour)));
         Add(mirrored = new Prop(Pictures.Glitter, at: (0, Pictures.River - at.Y * 1.12f)) { Alpha = 0.45f });
     }
 
@@ -28,7 +29,7 @@ sealed class SJ2_Ring : SceneObject
     public void Reset()
     {
         pressed = false;
-        look.Picture = Pictures.Ring(letter, Shine.Normal);
+        look.Picture = Pictures.Ring(letter, Shine.Normal, colour);
         mirrored.Alpha = 0.45f;
     }
 }

@@ -110,14 +110,14 @@ sealed class SJ2_UIController : TimedHud
         question.Text = Ui.InEvenLines(now.Ask, question.Style);
         voice.Text = now.Ask;
         spawner.Alpha = 1;
-        spawner.Add(new SJ2_LevelController(now, this));
+        spawner.Add(new SJ2_LevelController(questions[levelIndex], this));
     }
 
     void ShowResult()
     {
         if (!end.Take()) return;
         voice.Hush();
-        Show(Panels.Result(answered, asked: figures.Count, QuitVictory));
+        Show(Panels.Result(answered, figures.Keys, QuitVictory));
     }
 
     void QuitVictory()

@@ -1,9 +1,9 @@
 namespace Kelmo.Games.SonhosDeJose2;
 
-/// <summary>What the child has drawn, in lines of light. It gets up on two legs and walks across the sky to its place, where it stays.</summary>
+/// <summary>What the child has drawn, in all its colours. It gets up on two legs and walks across the sky to its place, where it stays.</summary>
 sealed class StarPicture : SceneObject
 {
-    const float Small = 0.24f, Rises = 1, Walks = 2.6f;
+    const float Small = 0.3f, Rises = 1, Walks = 2.6f;
     const int Hops = 5;
 
     readonly Vector2 home;
@@ -13,7 +13,7 @@ sealed class StarPicture : SceneObject
     {
         this.home = home;
         Add(legs);
-        Add(new Image(Pictures.InStars(figure)));
+        Add(new Image(Pictures.Drawn(figure)));
         Add(new Walker(this));
     }
 
@@ -24,11 +24,11 @@ sealed class StarPicture : SceneObject
 
     IEnumerator<Wait> Go()
     {
-        Vector2 from = Position;
+        Vector2 from = WorldPosition;
         Alpha = 0;
         this.FadeTo(1, Rises / 2);
         yield return Wait.Seconds(Rises);
-        this.ScaleTo(Small, Walks);
+        this.ScaleTo(Small, Walks, Ease.InCubic);                    // large as long as it is on its way
         for (int hop = 1; hop <= Hops; hop++) yield return this.JumpTo(Vector2.Lerp(from, home, hop / (float)Hops), 46, Walks / Hops, Ease.Linear);
         foreach (SceneObject leg in legs) leg.Active = false;
     }

@@ -12,7 +12,7 @@ static class GameScene
         SceneObject clouds = Heights.Build();
         var level = new TB2_LevelController(tower, clouds, () => ui.wordIndex) { Listens = () => ui.Listens };
         var book = new WordBook(level.Lists, closedAt: (-232, -530));
-        var question = new Question(at: (0, 396), sayAgain: () => ui.SayQuestion());
+        var question = new Question(at: (0, 384), sayAgain: () => ui.SayQuestion());
         var quote = new Label("", new TextStyle(36, Milk, Weight.SemiBold) { Width = 630, Height = 78 });
         var hearts = TopRow.Hearts(3);
         var confirm = new SceneObject("Confirm", at: (232, -534), active: false) { new PopIn(seconds: 0.3f), new SceneObject("Press") { new Beckon(), new RoundButton(Icon.Check, Olive, () => ui.ConfirmWord(), radius: 72) { Key = Key.Enter, Sound = null } } };

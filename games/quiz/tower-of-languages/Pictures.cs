@@ -66,7 +66,7 @@ static class Pictures
         QuestionPaper = Pen.Draw(pen =>
         {
             pen.Line = 5;
-            pen.Fill(Shape.Box(-344, -52, 688, 104, 26), Milk, 8);
+            pen.Fill(Shape.Box(-344, -63, 688, 126, 26), Milk, 8);
         }),
         ClosedBook = Pen.Draw(pen => pen.At(0, 0, 1, () =>
         {
@@ -86,7 +86,6 @@ static class Pictures
                 pen.Fill(Shape.Svg($"M0 -204C{side * 90} -232 {side * 230} -226 {side * 314} -208V206C{side * 230} 190 {side * 90} 186 0 212Z"), Milk, 10);
             pen.Stroke(Shape.Svg($"M0 -200V208"), Clear(Plum, 0.25f), 8);
         }),
-        Portrait = Portraits.Round(Cast.Kiro, Sky, 54),
         Sheet = Pen.Draw(pen =>
         {
             pen.Line = 6;
@@ -128,7 +127,7 @@ static class Pictures
     });
 
     /// <summary>Where somebody stands: floor 0 is the upper one.</summary>
-    public static Vector2 Slot(int floor, int slot) => new((slot - 1) * 232, Foot + (2 - floor) * Floor + 12);
+    public static Vector2 Slot(int floor, int slot) => new((slot - 1) * 216, Foot + (2 - floor) * Floor + 12);
 
     /// <summary>From the floor to a balloon's middle.</summary>
     public static readonly Vector2 BalloonUp = new(0, 138);

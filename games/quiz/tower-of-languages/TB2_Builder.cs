@@ -11,6 +11,7 @@ sealed class TB2_Builder : SceneObject
     readonly FigureView view;
     readonly SceneObject wish, gift = new("Gift");
     readonly Image wished = new(), given = new();
+    Picture needed = Pictures.Wishes[0];
 
     public TB2_Builder(Figure figure, Vector2 at, bool facesLeft) : base("Builder", at)
     {
@@ -24,24 +25,28 @@ sealed class TB2_Builder : SceneObject
     }
 
     /// <summary>He thinks of what he needs.</summary>
-    public void Ask(Picture thing)
+    public void Need(Picture thing)
     {
-        wished.Picture = Ui.Centred(thing, 56);
+        needed = thing;
+        wished.Picture = Ui.Centred(thing, 64);
         wish.Active = true;
-        view.Do(Gesture.Wave);
     }
+
+    /// <summary>He was chosen to ask for it.</summary>
+    public void Ask() => view.Do(Gesture.Wave);
 
     public void Rest()
     {
         gift.StopTweens();
-        wish.Active = gift.Active = false;
+        gift.Active = false;
         view.Do(Gesture.Idle);
     }
 
-    /// <summary>A bucket has brought it: he is glad, or he looks at it and doesn't know what to say.</summary>
-    public void Receive(Picture thing, bool isRight)
+    /// <summary>He is glad of what he needs, or he looks at something odd and doesn't know what to say.</summary>
+    public void Receive(Picture? odd)
     {
-        given.Picture = Ui.Centred(thing, 116);
+        bool isRight = odd is null;
+        given.Picture = Ui.Centred(odd ?? needed, 116);
         gift.Position = new(0, 360);
         gift.Scale = new(0.6f);
         gift.Active = true;
@@ -50,7 +55,9 @@ sealed class TB2_Builder : SceneObject
         {
             squeak.Play();
             view.Do(isRight ? Gesture.Cheer : Gesture.Oops);
-            if (isRight) stars.Copy(at: gift.WorldPosition);
+            if (!isRight) return;
+            wish.Active = false;
+            stars.Copy(at: gift.WorldPosition);
         });
     }
 }

@@ -43,7 +43,7 @@ sealed class TB2_UIController : PrefixedHud
         voice.Hush();
         bool isRight = Level.VerifyWord(Expected);
         Level.hasChosen = false;
-        Level.Chosen!.Builder.Receive(isRight ? Pictures.Wishes[wordIndex % Pictures.Wishes.Length] : Pictures.Oddities[(wordIndex + MostLives - lives) % Pictures.Oddities.Length], isRight);
+        Level.Chosen!.Builder.Receive(isRight ? null : Pictures.Oddities[(wordIndex + MostLives - lives) % Pictures.Oddities.Length]);
         if (isRight) Verdict.Show(isRight: true, next: NextQuote);
         else Object.Later(HeartAfter, () =>
         {
@@ -118,7 +118,7 @@ sealed class TB2_UIController : PrefixedHud
     void Ask()
     {
         quote.Text = Texts.Get($"quote.{wordIndex}");
-        Asked.Show(Level.Lists[Words.Own][wordIndex], Words.Wanted(wordIndex));
+        Asked.Show(wordIndex, Level.Lists[Words.Own][wordIndex], Words.Wanted(wordIndex));
         if (Listens) SayQuestion();
     }
 

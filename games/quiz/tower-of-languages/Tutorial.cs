@@ -17,17 +17,18 @@ static class Tutorial
         Page("look", closeLook,
         [
             new Prop(Pictures.ClosedBook, at: (-250, 0), scale: 0.95f), TutorialPage.LeadsTo(at: (-130, 0)),
-            new Prop(Pictures.OpenBook, at: (150, 4), scale: 0.5f), new Prop(Ui.Heart, at: (72, 10), scale: 1.2f), new Prop(Words.Sign("al"), at: (230, 56), scale: 0.55f),
+            new Prop(Pictures.OpenBook, at: (150, 4), scale: 0.5f), new Prop(WordSigns.All[1], at: (72, 10), scale: 0.7f), new Prop(Words.Sign("al"), at: (230, 56), scale: 0.55f),
             new SceneObject("Heart in German", at: (230, -4)) { new Label("HERZ", new TextStyle(40, Cocoa, Weight.Bold)) },
             new SceneObject("Hand") { new PointingHand(new Vector2(-240, -20)) },
         ]),
         Page("choose", closeChoose,
         [
-            new Person(Pictures.Builders[0] with { InRight = null }, at: (-280, Ground), scale: 0.9f), new Prop(Pictures.Balloons[0], at: (-140, 10), scale: 0.8f),
-            new SceneObject("Word", at: (-140, 12)) { new Label("HERZ", new TextStyle(44, Pictures.WordColours[0], Weight.Bold)) },
-            TutorialPage.LeadsTo(at: (0, 0)),
+            new Prop(WordSigns.All[1], at: (-284, 54), scale: 0.8f), new Prop(Words.Sign("al"), at: (-284, -54)), TutorialPage.LeadsTo(at: (-192, 0), 0.7f),
+            new Prop(Pictures.Balloons[0], at: (-60, 10), scale: 0.9f),
+            new SceneObject("Word", at: (-60, 12)) { new Label("HERZ", new TextStyle(44, Pictures.WordColours[0], Weight.Bold)) },
+            TutorialPage.LeadsTo(at: (88, 0), 0.7f),
             new Person(Pictures.Builders[0] with { InRight = null }, at: (210, Ground - 10), scale: 0.9f, Gesture.Cheer), new Prop(Pictures.Wishes[0], at: (210, 74), scale: 0.8f),
-            new SceneObject("Hand") { new PointingHand(new Vector2(-130, -30)) },
+            new SceneObject("Hand") { new PointingHand(new Vector2(-50, -30)) },
         ])
     );
 

@@ -1,13 +1,13 @@
 namespace Kelmo.Games.TorreDeBabel2;
 
-/// <summary>On the left page a word as the child says it, on the right page the same word in another language. Both can be turned by themselves.</summary>
+/// <summary>On the left page a word as the child says it, with its picture, on the right page the same word in another language. Both can be turned by themselves.</summary>
 sealed class WordBook : SceneObject
 {
     const int WordCount = 11;
 
     readonly AudioClip translateAudio = Sounds.Effect("page");
     readonly Label word, language, wordTranslated;
-    readonly Image sign = new();
+    readonly Image meaning = new(), sign = new();
     readonly SpokenText voice = new();
     readonly Words words;
     readonly string[] others;
@@ -28,11 +28,11 @@ sealed class WordBook : SceneObject
         {
             Ui.Dimmed(0.5f), new PopIn(seconds: 0.3f), voice,
             new Prop(Pictures.OpenBook),
-            new SceneObject("Word", at: (-160, 6)) { word },
-            new Prop(Pictures.Portrait, at: (-160, 122)),
-            new SceneObject("Sign", at: (160, 150), scale: 1.1f) { sign },
-            new SceneObject("Language", at: (160, 70)) { language },
-            new SceneObject("Translated", at: (160, 6)) { wordTranslated },
+            new SceneObject("Word", at: (-160, -8)) { word },
+            new SceneObject("Meaning", at: (-160, 112), scale: 1.3f) { meaning },
+            new SceneObject("Sign", at: (160, 142), scale: 1.15f) { sign },
+            new SceneObject("Language", at: (160, 56)) { language },
+            new SceneObject("Translated", at: (160, -8)) { wordTranslated },
             Turn("Previous word", -224, Icon.Left, prevWordTranslate), Turn("Next word", -96, Icon.Right, nextWordTranslate),
             Turn("Previous language", 96, Icon.Left, prevLanguageTranslate), Turn("Next language", 224, Icon.Right, nextlanguageTranslate),
             new SceneObject("Close book", at: (300, 262)) { new RoundButton(Icon.Close, Pomegranate, CloseTranslate, radius: 46) { Key = Key.Escape, Sound = null } },
@@ -84,6 +84,7 @@ sealed class WordBook : SceneObject
     void TranslateWord()
     {
         string other = others[indexLanguage];
+        meaning.Picture = WordSigns.All[indexWord];
         word.Text = words[Words.Own][indexWord];
         wordTranslated.Text = words[other][indexWord];
         language.Text = Texts.Get(other).ToUpperInvariant();

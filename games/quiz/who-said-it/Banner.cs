@@ -1,6 +1,6 @@
 namespace Kelmo.Games.QuemDisse;
 
-/// <summary>A cloth on a rope across the street; what somebody said is written on it, and is said aloud.</summary>
+/// <summary>A cloth on a rope across the street; what somebody said is written on it, with a picture, and is said aloud.</summary>
 public sealed class Banner : SceneObject
 {
     const float Width = 880, Height = 108;
@@ -19,20 +19,24 @@ public sealed class Banner : SceneObject
         }
     });
 
-    readonly Label words = new("", Ui.Reading(Width - 150, 34) with { Weight = Weight.SemiBold });
+    readonly Label words = new("", Ui.Reading(Width - 270, 34) with { Weight = Weight.SemiBold });
+    readonly Image sign = new();
 
     public Banner(Place at) : base("Banner", at)
     {
         Add(new Prop(cloth));
-        Add(new SceneObject("Words", at: (0, -2)) { words });
+        Add(new SceneObject("Sign", at: (-322, -2)) { sign, new Sway(3) });
+        Add(new SceneObject("Words", at: (52, -2)) { words });
         Add(Voice);
     }
 
     public SpokenText Voice { get; } = new();
 
-    public void Say(string line)
+    /// <param name="about">What it is about.</param>
+    public void Say(string line, Picture about)
     {
-        words.Text = line;
+        sign.Picture = about;
+        words.Text = Ui.InEvenLines(line, words.Style);
         Voice.Text = line;
     }
 }

@@ -1,3 +1,5 @@
+using Kelmo.Films;
+
 namespace Kelmo.Games.QuemDisse;
 
 /// <summary>Somebody whose face can be tapped.</summary>
@@ -8,14 +10,27 @@ sealed record Speaker(string Figure, Term Name)
 }
 
 /// <summary>Something that was said, and by whom.</summary>
-sealed record Line(string Who, string Pt, string En, string Es);
+/// <param name="Sign">What the line is about, for a child who can't read.</param>
+sealed record Line(string Who, string Sign, string Pt, string En, string Es)
+{
+    public Picture Picture => Signs.Of(Sign);
+}
 
 /// <summary>More about somebody, after every fifth right answer.</summary>
-sealed record InformationCard(string Figure, Term Title, Term Text);
+sealed record InformationCard(string Figure, string Sign, Term Title, Term Text);
 
 /// <summary>What the files of this folder hold: people.json, lines.json and cards.json.</summary>
 sealed record Content(Speaker[] People, Line[] Lines, InformationCard[] Cards)
 {
     public static Content Read() => new(
         GameFiles.Here.Json<Speaker[]>("people.json"), GameFiles.Here.Json<Line[]>("lines.json"), GameFiles.Here.Json<InformationCard[]>("cards.json"));
+}
+
+/// <summary>Small pictures that tell what a text is about.</summary>
+static class Signs
+{
+    /// <summary>In a round frame.</summary>
+    /// <param name="name">A drawing of the art kit, or a sign for buttons.</param>
+    public static Picture Of(string name) =>
+        Portraits.Round(Wardrobe.Draws(name) ? Wardrobe.Picture(name) : Pen.Draw(pen => Icons.Draw(pen, Enum.Parse<Icon>(name), Denim, Clear(Plum, 0.2f))), Sky, 53);
 }

@@ -16,7 +16,7 @@ static class GameScene
         SceneObject points = TopRow.Points(score);
         var line = new Banner(at: (0, 200));
         var audience = new SceneObject("Audience", at: windows) { Rows(), content.People.Select((_, i) => Face(faces[i], i)) };
-        SceneObject tutorial = Tutorial.Build(faces, [.. content.People.Select(Pictures.Glad)], puzzled), play = new("Round", active: false);
+        SceneObject tutorial = Tutorial.Build(content.Lines, faces, [.. content.People.Select(Pictures.Glad)], puzzled), play = new("Round", active: false);
         EndPanel Lost(string term, Picture reason) => new(Texts.Get(term), Texts.Get(term + ".text"), again: game.GoToGame, leave: game.GoToMenu, why: LastPicture.Closed(reason));
 
         var ui = new JDP_UIController
@@ -25,13 +25,14 @@ static class GameScene
             questionsEnglish = [.. content.Lines.Select(l => l.En)],
             questionsSpanish = [.. content.Lines.Select(l => l.Es)],
             questionsID = [.. content.Lines.Select(l => Array.FindIndex(content.People, p => p.Figure == l.Who))],
+            questionsSign = [.. content.Lines.Select(l => l.Picture)],
             charactersSprite = faces, wrongAnswerSprite = puzzled, informationCards = [.. content.Cards.Select(Panels.Information)],
             tutorial = tutorial, gameplay = play, questionText = line,
             timer = timer, scoreText = score, recordText = record, lifeDisplay = hearts,
-            victoryBox = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: game.congrats),
+            victoryBox = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: game.congrats, shows: Panels.Glad(content.People, 0, 2, 4)),
             defeatLifeBox = Lost("lives", Why.Hearts),
             defeatTimeBox = Lost("time", Why.Time),
-            recordBox = new EndPanel(Texts.Get("record.new"), Texts.Get("time.text"), next: () => JDP_UIController.Instance.closeTimeRecord()),
+            recordBox = new EndPanel(Texts.Get("record.new"), Texts.Get("time.text"), next: () => JDP_UIController.Instance.closeTimeRecord(), shows: Panels.Glad(content.People, 1, 3, 6)),
             scoreBox = Panels.Score(record),
             shineObject = new Template(() => new Prop(Pictures.Shine)), gladSprite = [.. content.People.Select(Pictures.Glad)],
             stars = new StarFlight(points), taken = Sounds.Effect("pick-up"),

@@ -11,6 +11,9 @@ public sealed class JDP_UIController : TimedHud
     public required List<string> questions, questionsEnglish, questionsSpanish;
     public required List<int> questionsID;
 
+    /// <summary>What each line is about.</summary>
+    public required List<Picture> questionsSign;
+
     public required IReadOnlyList<Picture> charactersSprite, wrongAnswerSprite;
     public required IReadOnlyList<SceneObject> informationCards;
     public required SceneObject tutorial, gameplay, victoryBox, defeatLifeBox, defeatTimeBox, recordBox, scoreBox;
@@ -72,7 +75,7 @@ public sealed class JDP_UIController : TimedHud
     public void setQuestion()
     {
         listID = Chance.Whole(0, Lines.Count);
-        questionText.Say(Lines[listID]);
+        questionText.Say(Lines[listID], questionsSign[listID]);
         newQuestion.Play();
         isPlaying = true;
     }
@@ -170,6 +173,7 @@ public sealed class JDP_UIController : TimedHud
         charac.Find<Image>()!.Picture = charactersSprite[Speaker];
         Lines.RemoveAt(listID);
         questionsID.RemoveAt(listID);
+        questionsSign.RemoveAt(listID);
         if (information >= CardEvery && informationID < informationCards.Count)
         {
             information = 0;

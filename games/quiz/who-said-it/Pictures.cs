@@ -47,10 +47,17 @@ static class Pictures
     /// <summary>A bubble with a sign: somebody shouts.</summary>
     public static Picture Shout(Icon sign) => Pen.Draw(pen => DrawShout(pen, sign));
 
-    static void DrawShout(Pen pen, Icon sign)
+    public static readonly Picture Bubble = Pen.Draw(DrawBubble);
+
+    static void DrawBubble(Pen pen)
     {
         pen.Line = 4;
         pen.Fill(Shape.Oval(0, 0, 46, 36).Plus(Shape.Round(3, -30, 16, -46, 50, -6, 30)), Milk, 0);
+    }
+
+    static void DrawShout(Pen pen, Icon sign)
+    {
+        DrawBubble(pen);
         pen.At(0, 0, 0.72f, () => Icons.Draw(pen, sign, Pomegranate, Clear(Plum, 0.2f)));
     }
 }
