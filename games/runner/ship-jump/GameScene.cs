@@ -79,6 +79,7 @@ static class GameScene
     static SceneObject Mast(float x, Figure sailor, Func<bool> isCalm)
     {
         var clings = new Person(sailor, at: (0.75f, 0), scale: 0.9f * Deck.Pixel, Gesture.Afraid, also: [Gesture.Cheer], facesLeft: true);
+        var lantern = new Prop(Pictures.Lantern, at: (-0.5f, 2.9f), scale: 1.1f * Deck.Pixel, name: "Lantern") { new Sway(12, 1.9f) };
         var relief = new FirstOnly();
         var sail = new Sail(() => isCalm() ? 0 : 0.9f, Coral) { IsTorn = true, Tint = Mix(Milk, Lilac, 0.25f) };
         return new SceneObject("Mast", at: (x, 0))
@@ -86,9 +87,11 @@ static class GameScene
             new PassesBy(14.5f), new OnDeck { Behind = 1.5f }, new EachFrame(() =>
             {
                 sail.IsTorn = !isCalm();
-                if (isCalm() && relief.Take()) clings.View.Do(Gesture.Cheer);
+                if (!isCalm() || !relief.Take()) return;
+                clings.View.Do(Gesture.Cheer);
+                lantern.FadeTo(0, 1);                                 // it is day again
             }),
-            new SceneObject("Sail", scale: 1.5f * Deck.Pixel) { sail }, clings,
+            new SceneObject("Sail", scale: 1.5f * Deck.Pixel) { sail }, clings, lantern,
         };
     }
 

@@ -15,7 +15,7 @@ static class HudScene
             first = TutorialPages.HowToJump(() => hud.ForwardTutorial()), second = TutorialPages.WhatHurts(() => hud.ForwardTutorial()),
             tutorial = new("Tutorial") { first, second },
             flash = new("White flash", active: false) { new Curtain(Milk) { Touchable = false } },
-            text = new PaperRoll(Place.Top(128)) { new SceneObject("Words") { new Label(Texts.Get("calm"), Ui.Reading(PaperRoll.Width - 80, 40)) } },
+            text = new PaperRoll(Place.Top(128)) { new SceneObject("Words") { new Label(Texts.Get("calm"), Ui.Reading(PaperRoll.Width - 80, 40) with { Height = 104 }) } },
             final = new("Final", active: false) { text, TopRow.Home() },
             over = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => hud.GameOverRestart(), leave: () => Scenes.Load(ShipJump.Main), why: InTheBarrel());
         (second.Active, second.IsFarOff) = (false, true);

@@ -38,6 +38,18 @@ static class Pictures
             pen.Stroke(bolt, Clear(Pal.Sun, 0.3f), 26);
             pen.Mark(bolt, Milk);
         }),
+        /// <summary>Swings at a mast.</summary>
+        Lantern = Pen.Draw(pen =>
+        {
+            pen.Glow(0, 34, 130, Clear(Pal.Sun, 0.75f));
+            pen.Piece(() =>
+            {
+                pen.Stroke(Shape.Curve(0, 0, 0, 10), Heather, 5);
+                pen.Fill(Shape.Round(3, -15, 16, 15, 16, 20, 24, -20, 24), Heather, 3);
+                pen.Fill(Shape.Box(-14, 24, 28, 28, 5), Mix(Pal.Sun, Milk, 0.4f), 3);
+                pen.Fill(Shape.Box(-18, 50, 36, 8, 3), Heather, 3);
+            });
+        }),
         Post = Pen.Draw(pen => pen.Piece(() => pen.Fill(Shape.Svg($"M-13 6V-14L-7 -30V-62L-13 -78V-100H13V-78L7 -62V-30L13 -14V6Z"), Paint, 5))),
         NearPost = Pen.Draw(pen => pen.Piece(() => pen.Fill(Shape.Box(-22, -10, 44, 130, 8), Mix(Paint, Night, 0.5f), 7))),
         Shadow = Pen.Draw(pen => pen.Shadow(0, 0, 56)),

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusAndaSobreAguas;
 
-/// <summary>The shark's nose has thrown Kiro into the air, and both are startled.</summary>
+/// <summary>Kiro has fallen into the water, right before the shark, and both are startled.</summary>
 static class GameOverScene
 {
     public static void Build(Scene scene)
@@ -11,13 +11,13 @@ static class GameOverScene
             new Canvas
             {
                 over,
-                new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => over.LoadScene("Game"), leave: () => over.LoadScene(WaterJump.Main), why: OffTheNose()) { Active = true },
+                new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => over.LoadScene("Game"), leave: () => over.LoadScene(WaterJump.Main), why: InTheWater()) { Active = true },
             });
     }
 
-    static Why OffTheNose() => new(Why.Hearts,
+    static Why InTheWater() => new(Why.Hearts,
         new Prop(Pictures.Lake, at: (0, 30), scale: 0.5f),
-        new Prop(Pictures.WholeShark, at: (170, -84), scale: 0.8f),
-        new Prop(Pictures.Spray, at: (92, -50)),
-        new Person(Cast.Kiro, at: (84, -42), scale: 0.85f, Gesture.Struggle) { new Sway(10, 0.9f) });
+        new Prop(Pictures.WholeShark, at: (196, -46), scale: 0.7f),
+        new Person(Cast.Kiro, at: (24, -170), scale: 1.05f, Gesture.Struggle),
+        new Prop(Pictures.Spray, at: (24, -86)));
 }

@@ -36,7 +36,7 @@ static class Pictures
         {
             foreach (var (x, y, size) in new[] { (-40f, 2f, 20f), (42, 2, 19), (-14, -1, 26), (18, 0, 25) }) pen.Mark(Shape.Oval(x, y, size, size * 0.38f), Clear(Milk, 0.85f));
         }),
-        /// <summary>Where somebody is thrown out of the water.</summary>
+        /// <summary>Around somebody who has fallen into the water.</summary>
         Spray = Pen.Draw(pen =>
         {
             foreach (var (x, y, size) in new[] { (-74f, 2f, 9f), (-52, -26, 12), (-26, 4, 14), (28, 2, 14), (54, -24, 11), (78, 4, 8) }) pen.Mark(Shape.Drop(x, y, size), Mix(Sky, Milk, 0.5f));

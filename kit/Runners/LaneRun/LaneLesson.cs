@@ -15,9 +15,9 @@ static class LaneLesson
 
     public static SceneObject Take(LaneRun run, Picture letter, float x)
     {
-        var thing = new Prop(letter, at: (Ahead, Upper), scale: Scale);
+        var thing = new Prop(letter, at: (Ahead - 34, Upper), scale: Scale);
         SceneObject rider = Riding(run);
-        return Window(run, x, [thing, rider], new Ridden(rider, thing, Caught, tapsAt: Ahead), new Prop(Ui.Right, at: (Width / 2 - 40, Height / 2 - 40)));
+        return Window(run, x, [thing, rider], new Ridden(rider, thing, Caught, tapsAt: Ahead - 14), new Prop(Ui.Right, at: (Width / 2 - 40, Height / 2 - 40)));
     }
 
     public static SceneObject Dodge(LaneRun run, float x)

@@ -137,7 +137,7 @@ public sealed class LaneRun
             Vector2 hand = LaneController.HandAt(0.5f, Feet[lane]) / Pixel;
             return new SceneObject("Try", active: false)
             {
-                new Prop(lit, at: (RiderX / Pixel + 110, foot)), new Prop(Floating(lane), at: (hand.X, foot)),
+                new Prop(lit, at: (RiderX / Pixel + 110, foot)), new Prop(Floating(lane), at: (hand.X - 40, foot)),
                 new SceneObject("Way", at: (RiderX / Pixel + 150, foot + arrow)) { new PointingArrow(isUp ? 180 : 0) },
                 sign, new WhenShown(() => sign.Show(Texts.Get(words))), TopRow.Home(),
                 new SceneObject("Hand", at: hand) { new SceneObject("Finger") { new PointingHand(default(Vector2)) } },
