@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 using Engine.Physics;
 using SkiaSharp;
 
@@ -31,6 +32,9 @@ public static class LevelGround
 
     static readonly ConcurrentDictionary<(Turf, int), Picture> lamplit = new();
 
+    /// <summary>Of each level, by the first place of its pieces: who comes back finds them painted.</summary>
+    static readonly ConditionalWeakTable<LevelMap, ConcurrentDictionary<int, Picture>> pieces = [];
+
     /// <summary>What is seen of the ground, and what bears a hero.</summary>
     /// <param name="solid">Letters on which one stands: ground and planks, unless the game has boards of its own.</param>
     public static IEnumerable<SceneObject> Of(LevelMap map, string solid = "#=")
@@ -38,7 +42,7 @@ public static class LevelGround
         foreach (Stretch stretch in map.Stretches)
             for (int from = 0; from < stretch.Width; from += Chunk)
             {
-                Picture piece = Draw(map, Turf.Of(stretch.Soil), stretch.From + from, Math.Min(Chunk, stretch.Width - from));
+                Picture piece = pieces.GetOrCreateValue(map).GetOrAdd(stretch.From + from, left => Draw(map, Turf.Of(stretch.Soil), left, Math.Min(Chunk, stretch.From + stretch.Width - left)));
                 yield return new Prop(piece.In(stretch.Light), at: (stretch.From + from, 0), scale: Pixel, name: "Piece", order: -2);
             }
         foreach (Stretch stretch in map.Stretches.Where(it => it.Light is Daylight.Dusk or Daylight.Night or Daylight.Storm))
