@@ -4,7 +4,7 @@ namespace Kelmo.Games.JesusAndaSobreAguas;
 static class Pictures
 {
     /// <summary>Light enough to be seen in the dark water.</summary>
-    static readonly Animal bright = Animals.Shark with { Colour = Mix(Sky, Milk, 0.25f) };
+    static readonly Dolphin bright = Animals.Shark with { Colour = Mix(Sky, Milk, 0.25f) };
 
     static readonly SKColor deep = Mix(Night, Cypress, 0.4f);
 

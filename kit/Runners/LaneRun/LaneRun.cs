@@ -31,7 +31,10 @@ public sealed class LaneRun
     /// <summary>What stands in a lane is drawn over all in the lanes behind it.</summary>
     internal const int LayersOfLane = 10;
 
-    const float StarHeight = 62, LetterScale = 1.3f;
+    /// <summary>So high they float over their place in the lane.</summary>
+    internal const float StarHeight = 62, LetterHeight = 84;
+
+    const float LetterScale = 1.3f;
 
     static readonly Picture star = Pen.Draw(pen => Floating(pen, StarHeight, () => Ui.DrawStar(pen, 34)));
 
@@ -186,7 +189,7 @@ public sealed class LaneRun
     }
 
     /// <summary>In golden rays: nobody takes it for something to keep away from.</summary>
-    static Picture Afloat(Picture letter) => Pen.Draw(pen => Floating(pen, 84, () =>
+    static Picture Afloat(Picture letter) => Pen.Draw(pen => Floating(pen, LetterHeight, () =>
     {
         pen.Mark(Shape.Oval(0, 0, 104, 104), Pal.Glow(0.3f));
         pen.Mark(Shape.Star(0, 0, 104, 0.72f, 12, 0.04f), Clear(Sun, 0.85f));
