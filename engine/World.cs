@@ -13,7 +13,10 @@ public sealed class World : IDisposable
     readonly List<Component> steppers = [];
     readonly List<SceneObject> doomed = [];
 
-    public World() => current = this;
+    public World() : this([]) { }
+
+    /// <param name="statics">Values of <see cref="PerRun{T}"/> that it begins with.</param>
+    internal World(Dictionary<object, object> statics) => (current, Statics) = (this, statics);
 
     public static World Current => current ?? throw new InvalidOperationException("No world runs on this thread: make one first.");
 
@@ -54,7 +57,7 @@ public sealed class World : IDisposable
 
     internal bool HasTestKeys { get; set; }
 
-    internal Dictionary<object, object> Statics { get; } = [];
+    internal Dictionary<object, object> Statics { get; }
     internal RoutineKeeper Routines { get; } = new();
     internal TweenKeeper Tweens { get; } = new();
     internal ContactKeeper Contacts { get; } = new();
@@ -145,7 +148,7 @@ public sealed class World : IDisposable
         try
         {
             Belongings.Needs needs = Belongings.Of(scene.Objects);
-            Gallery.Prepare(needs);
+            Gallery.Prepare(needs, scene.Name);
             Mixer.Prepare(needs.Now.Concat(needs.Later).Select(b => b.Thing).OfType<AudioClip>());
         }
         catch (Exception fault) { Log.Error($"Looking for the pictures of {scene.Name}", fault); }      // it opens all the same

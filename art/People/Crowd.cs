@@ -47,7 +47,7 @@ public sealed record Crowd(Seating Seating, int People = 9, int First = 0)
     {
         if (Seating == Seating.Front)
         {
-            using SKColorFilter dusk = SKColorFilter.CreateBlendMode(Clear(Mix(Cocoa, Night, 0.45f), 0.74f), SKBlendMode.SrcATop);
+            using SKColorFilter dusk = SKColorFilter.CreateBlendMode(Clear(Mix(Cocoa, Night, 0.45f), 0.52f), SKBlendMode.SrcATop);
             using var paint = new SKPaint { ColorFilter = dusk };
             int saved = pen.Canvas.SaveLayer(paint);
             DrawPeople(pen, stir, frame);

@@ -66,12 +66,23 @@ sealed record Lighting(SKColor[] Sky, SKColor[] Water, SKColor Light, float Stre
     public SKColorFilter Filter(float near)
     {
         float air = Far * (1 - near) * (1 - near);
+        SKColor left = Mix(SKColors.White, Light, Strength);
+        if (Grey > 0) return Greyed(left, air);
+        // What a matrix would do too, but in half the time.
+        SKColorFilter lit = SKColorFilter.CreateBlendMode(left, SKBlendMode.Modulate);
+        SKColor haze = Clear(Haze, air);
+        if (haze.Alpha == 0) return lit;
+        using (lit)
+        using (SKColorFilter hazy = SKColorFilter.CreateBlendMode(haze, SKBlendMode.SrcATop)) return SKColorFilter.CreateCompose(hazy, lit);
+    }
+
+    SKColorFilter Greyed(SKColor left, float air)
+    {
         float[] weights = [0.3f, 0.59f, 0.11f], matrix = new float[20];
-        byte[] light = [Light.Red, Light.Green, Light.Blue], haze = [Haze.Red, Haze.Green, Haze.Blue];
+        byte[] light = [left.Red, left.Green, left.Blue], haze = [Haze.Red, Haze.Green, Haze.Blue];
         for (int to = 0; to < 3; to++)
         {
-            float left = (1 - Strength + Strength * light[to] / 255f) * (1 - air);
-            for (int from = 0; from < 3; from++) matrix[5 * to + from] = left * (Grey * weights[from] + (from == to ? 1 - Grey : 0));
+            for (int from = 0; from < 3; from++) matrix[5 * to + from] = light[to] / 255f * (1 - air) * (Grey * weights[from] + (from == to ? 1 - Grey : 0));
             matrix[5 * to + 4] = air * haze[to] / 255f;
         }
         matrix[18] = 1;

@@ -170,14 +170,25 @@ public static partial class Things
         foreach (var (x, y) in new[] { (-52f, -48f), (52f, -48f), (-52f, 2f), (52f, 2f) }) pen.Fill(Shape.Oval(x, y, 6.5f, 6.5f), Sun, 2);
     }
 
-    public static void Blanket(Pen pen, SKColor colour) => pen.Piece(() =>
+    /// <summary>Folded, with one end hanging down in front: its fringe and stripes tell it from boards and bricks.</summary>
+    public static void Blanket(Pen pen, SKColor colour)
     {
-        for (int i = 0; i < 3; i++)
+        pen.Piece(() =>
         {
-            SKPath fold = Shape.Box(-48, -20 - i * 17, 96, 20, 9);
-            pen.Fill(fold, i == 1 ? Light(colour) : colour, 4);
-        }
-    });
+            for (int i = 0; i < 3; i++)
+            {
+                SKPath fold = Shape.Box(-48, -20 - i * 17, 96, 20, 9);
+                pen.Fill(fold, i == 1 ? Light(colour) : colour, 4);
+            }
+        });
+        pen.Piece(() =>
+        {
+            for (int i = 0; i < 6; i++) pen.Fill(Shape.Box(-23 + i * 9.4f, -14, 7, 16, 3), Linen, 1.5f);
+            SKPath end = Shape.Svg($"M-20 -54H26Q34 -54 34 -46V-10H-28V-46Q-28 -54 -20 -54Z");
+            pen.Fill(end, colour, 4);
+            foreach (int y in new[] { -43, -25 }) pen.Mark(Shape.Box(-40, y, 80, 8, 0), Mix(colour, Milk, 0.75f), end);
+        });
+    }
 
     /// <summary>A pair of scales on a foot.</summary>
     public static void Balance(Pen pen)

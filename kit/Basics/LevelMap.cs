@@ -49,6 +49,8 @@ public class LevelMap
             header = line;
         }
         if (Width == 0) throw new FormatException("The level is empty");
+        Rows = columns.Max(column => column.Length);
+        Signs = [.. from x in Enumerable.Range(0, Width) from y in Enumerable.Range(0, columns[x].Length) where columns[x][y] != Air select (x, y, columns[x][y])];
     }
 
     public List<Stretch> Stretches { get; } = [];
@@ -56,7 +58,7 @@ public class LevelMap
     public int Width => columns.Count;
 
     /// <summary>Lines of the highest stretch.</summary>
-    public int Rows => columns.Max(column => column.Length);
+    public int Rows { get; }
 
     /// <summary>With some sky above what stands highest.</summary>
     public int Height => Rows + Sky;
@@ -72,13 +74,14 @@ public class LevelMap
     }
 
     /// <summary>All that isn't air, from left to right.</summary>
-    public IEnumerable<(int X, int Y, char Sign)> Signs =>
-        from x in Enumerable.Range(0, Width)
-        from y in Enumerable.Range(0, columns[x].Length)
-        where columns[x][y] != Air
-        select (x, y, columns[x][y]);
+    public IReadOnlyList<(int X, int Y, char Sign)> Signs { get; }
 
-    public Stretch StretchAt(int x) => Stretches.FindLast(stretch => stretch.From <= x) ?? Stretches[0];
+    public Stretch StretchAt(int x)
+    {
+        int i = Stretches.Count - 1;
+        while (i > 0 && Stretches[i].From > x) i--;
+        return Stretches[i];
+    }
 
     /// <summary>The foot of the only sign of its kind, such as the hero.</summary>
     public Vector2 PlaceOf(char sign)

@@ -5,11 +5,18 @@ namespace Kelmo;
 
 /// <summary>
 /// What a question speaks of, as a picture for those who can't read it: "What do we get from sheep?" shows a sheep. It is found by the
-/// question's own words, and is never one of the answers.
+/// question's own words, and is never one of the answers. A question about words speaks of another thing in each language.
 /// </summary>
 public static partial class QuestionTopic
 {
-    static readonly IReadOnlySet<string> small = new HashSet<string> { "the", "a", "an", "of", "and", "in", "on", "with", "good", "little", "big" };
+    static readonly IReadOnlySet<string> small = new HashSet<string>
+    {
+        "the", "a", "an", "of", "and", "in", "on", "with", "good", "little", "big",
+        "o", "os", "as", "um", "uma", "de", "do", "da", "dos", "das", "com", "bom", "boa", "el", "la", "los", "las", "un", "una", "del", "con", "buen", "buena",
+    };
+
+    /// <summary>They often mean something else than what is drawn: "what does", "to cross the sea", "a capital letter", "to bear fruit".</summary>
+    static readonly IReadOnlySet<string> ambiguous = new HashSet<string> { "doe", "cross", "letter", "well", "rock", "bear", "ark" };
 
     static readonly IReadOnlyDictionary<string, string> plurals = new Dictionary<string, string>
     {
@@ -23,12 +30,18 @@ public static partial class QuestionTopic
     /// <summary>The name of the drawing.</summary>
     public static string? DrawnIn(Question question, IEnumerable<Thing> things)
     {
-        string[] asked = [.. WordsOf(question.Ask.En)];
-        HashSet<string> told = [.. question.Answers.SelectMany(answer => WordsOf($"{answer.Text.En} {answer.Drawn?.En}"))];
-        IEnumerable<(string Drawn, string[] Words)> known = things.Select(thing => (thing.Drawn, Words: WordsOf(thing.Word.En).ToArray()));
-        IEnumerable<(string Drawn, string[] Words)> people = Name().Matches(question.Ask.En).Skip(1).Select(name => name.Value).Where(name => Wardrobe.Draws(name)).Select(name => (name, WordsOf(name).ToArray()));
-        return known.Concat(people).Where(it => it.Words.Length > 0 && it.Words.All(asked.Contains) && !it.Words.Any(told.Contains)).OrderByDescending(it => it.Words.Length).FirstOrDefault().Drawn;
+        Func<Term, string> language = question.About is "language" or "foreign" ? term => term.Now : term => term.En;
+        string ask = language(question.Ask);
+        string[] asked = [.. WordsOf(ask)];
+        HashSet<string> told = [.. question.Answers.SelectMany(answer => WordsOf($"{language(answer.Text)} {answer.Drawn?.En}"))], drawn = [.. question.Answers.Select(answer => answer.Drawn is Term it ? language(it) : "")];
+        IEnumerable<(string Drawn, string[] Words)> known = things.Where(thing => !drawn.Contains(thing.Drawn)).Select(thing => (thing.Drawn, Words: WordsOf(language(thing.Word)).ToArray()));
+        IEnumerable<(string Drawn, string[] Words)> people = Name().Matches(ask).Skip(1).Select(name => name.Value).Where(name => Wardrobe.Draws(name)).Select(name => (name, WordsOf(name).ToArray()));
+        return known.Concat(people).Where(it => it.Words.Length > 0 && it.Words.All(asked.Contains) && !it.Words.Any(told.Contains)).OrderByDescending(it => it.Words.Length).FirstOrDefault().Drawn
+            ?? (ask == question.Ask.En ? asked.FirstOrDefault(word => !told.Contains(word) && IsThing(word)) : null);
     }
+
+    /// <summary>An animal or a thing that can be drawn, also if the theme doesn't have it: rabbits that are counted.</summary>
+    static bool IsThing(string word) => !ambiguous.Contains(word) && Wardrobe.Pen(word) is not null && !(Wardrobe.Knows(word) && Wardrobe.Role(word, 0) is Figure);
 
     static IEnumerable<string> WordsOf(string text) => Word().Matches(text.ToLowerInvariant()).Select(word => Single(word.Value)).Where(word => !small.Contains(word));
 

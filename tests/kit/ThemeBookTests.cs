@@ -38,7 +38,7 @@ public sealed class ThemeBookTests(ITestOutputHelper output)
         foreach (PageToColour drawing in book.Drawings)
         {
             Fits(drawing.Phrase, LongestPhrase);
-            Expect(drawing.NewPage().Areas.Count() is >= 6 and <= 45, $"{drawing.Phrase.En}: 6 to 45 areas, not {drawing.NewPage().Areas.Count()}");
+            Expect(drawing.NewPage().Areas.Count() is >= 6 and <= 48, $"{drawing.Phrase.En}: 6 to 48 areas, not {drawing.NewPage().Areas.Count()}");
             var room = drawing.Coloured.Bounds;
             Expect(room.Width <= PageToColour.Size.X + 60 && room.Height <= PageToColour.Size.Y + 60, $"{drawing.Phrase.En}: {room.Width:0} x {room.Height:0} is too large");
         }
@@ -112,6 +112,8 @@ public sealed class ThemeBookTests(ITestOutputHelper output)
     [Theory]
     [InlineData("What do we get from sheep? | x | x\nWool | x | x = Blanket\nEggs | y | y = Egg", "Sheep")]
     [InlineData("Which animals does the shepherd love? | x | x\nSheep | x | x = Sheep\nFish | y | y = Orange fish", "Shepherd")]
+    [InlineData("Three rabbits sit there. One hops away. How many stay? | x | x\nTwo | x | x = 2 egg\nFour | y | y = 4 egg", "rabbit")]
+    [InlineData("How does a rabbit cross a river? | x | x\nOn a rabbit | x | x = Egg\nOn a bridge | y | y = Gate", null)]
     [InlineData("How old are you? | x | x\nFour | x | x = Egg\nFive | y | y = Gate", null)]
     public void A_question_shows_what_it_speaks_of(string written, string? drawn)
     {

@@ -33,5 +33,6 @@ static class TutorialScene
                 new Person(Cast.Kiro, at: (160, 44), scale: 0.5f, Gesture.Cheer))),
         ];
         scene.Add(new Panorama(Worlds.Heaven), new Canvas { turner, turner.m_panels });
+        Scenes.PaintAhead("Level1");
     }
 }

@@ -13,6 +13,7 @@ static class LessonScene
     public static void Build(Scene scene) => scene.Add(new Canvas
     {
         new StoryPages(Texts.Story("lesson"), [Along(), Over(), Behind()], atEnd: () => Scenes.Load(MosesBasket.Gameplay), sign: Icon.Play),
+        new SceneObject("Next") { new WhenShown(() => Scenes.PaintAhead(MosesBasket.Gameplay)) },
         new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
     });
 

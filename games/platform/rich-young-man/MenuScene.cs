@@ -13,5 +13,6 @@ static class MenuScene
         new Prop(Pictures.Bag, at: (-420, -232), scale: 2.6f),
         new Person(Cast.Kiro, at: (-215, -234), scale: 1.75f, Gesture.Cheer, facesLeft: false),
         new Foreground(Front.Curtain, Corner.Left),
+        new SceneObject("Next") { new WhenShown(() => Scenes.PaintAhead("Tutorial")) },       // it lies over the game at once
         new StartMenu(new MenuController { m_nextScene = "Game", m_soundTrack = music }));
 }

@@ -19,6 +19,15 @@ public sealed class DiscipleNamesSpellingTests
         Assert.Equal((same[0], 1), (box.Held.Single().Object, Game.Mistakes));
     }
 
+    /// <summary>Some letters are seen from the start, the others come by and by: none of them twice.</summary>
+    [Fact]
+    public void After_a_while_each_place_shows_its_letter_once()
+    {
+        using Play play = Begin();
+        play.Wait(40);
+        Assert.All(Game.Word!.Boxes, box => Assert.Single(box.Object.Children, it => it is { Name: "Wanted", Alpha: 1 }));
+    }
+
     /// <summary>For a second nobody can be taken. It lies again exactly where it was.</summary>
     [Fact]
     public void A_wrong_letter_swims_home_and_only_then_the_next_one_can_be_taken()

@@ -8,6 +8,9 @@ sealed class GameManager(Crew crew, SceneObject water) : SpellingManager
     /// <summary>So many letters swim in the net, those of the name among them.</summary>
     const int Fish = 14;
 
+    /// <summary>Seconds until the empty places show their letters too, and from one to the next.</summary>
+    const float LettersAfter = 12, Apart = 4;
+
     readonly Template splash = Bursts.Water();
     readonly AudioClip swimsOff = Sounds.Effect("bubbles"), flick = Sounds.Effect("splash");
 
@@ -68,9 +71,9 @@ sealed class GameManager(Crew crew, SceneObject water) : SpellingManager
     void InstantiteCorrectPieces(string name)
     {
         foreach (SceneObject old in water.Children.ToArray()) old.Destroy();
-        var word = new LetterRow(name, at: (0, 16), step: Pictures.FishStep)
+        var word = new LetterRow(name, at: (0, 4), step: Pictures.FishStep, most: 1.15f)
         {
-            Seen = 0.7f, Box = Pictures.Hollow, Tile = Pictures.Fish, IsJudged = true,
+            Seen = 0.7f, Tile = Pictures.Fish, IsJudged = true,
             OnDone = () => GameState = GameStates.Initial,
             Drag = letter =>
             {
@@ -78,10 +81,12 @@ sealed class GameManager(Crew crew, SceneObject water) : SpellingManager
                 letter.refusedSound = flick;
             },
         };
-        SceneObject net = word.Letters(extra: Math.Abs(Fish - word.Boxes.Count), at: (0, -176), width: 1000, height: 230, any: true);
+        foreach (DropPlace place in word.Boxes) place.Object.Get<Image>().Picture = Pictures.Hollow(place.Object.Name[^1]);
+        word.Later(LettersAfter, () => word.ShowWanted(letter => new Label($"{letter}", LetterRow.Faint), Apart));
+        SceneObject net = word.Letters(extra: Math.Abs(Fish - word.Boxes.Count), at: (0, -196), width: 990, height: 274, any: true, most: 1.2f);
         foreach (var (i, fish) in net.Children.Index())
         {
-            fish.Position = fish.Position * new Vector2(1.1f, 1) + new Vector2(0, i % 2 * 22 - 11);         // fish don't swim in rows
+            fish.Position += new Vector2(0, i % 2 * 20 - 10);         // fish don't swim in rows
             fish.Add(new Sway(5, 1.7f));
         }
         water.Add(word);

@@ -14,8 +14,8 @@ static class GameScene
             new SceneObject("Music") { new BackgroundMusic(Music), new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.35f } },
             new Prop(Pictures.Water),
             crew, water,
-            new Prop(Pictures.Oar, at: Place.BottomLeft(-90, -320), order: 900) { Angle = -20 },
-            new Prop(Pictures.Oar, at: Place.BottomRight(-90, -320), order: 900) { Angle = 20 },
+            new Prop(Pictures.Oar, at: (-596, 150), order: 900) { Angle = -4 },
+            new Prop(Pictures.Oar, at: (596, 190), order: 900) { Angle = 4 },
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying) },
             new Canvas
             {

@@ -13,7 +13,7 @@ static class Pictures
 
     static readonly SKColor[] colours = [Apricot, Sun, Coral, Meadow, Pal.Sky, Lilac];
 
-    static readonly ConcurrentDictionary<char, Picture> fish = [];
+    static readonly ConcurrentDictionary<char, Picture> fish = [], hollows = [];
 
     static readonly SKColor deep = Mix(Night, Cocoa, 0.3f), wood = Mix(Clay, Night, 0.12f);
 
@@ -28,7 +28,7 @@ static class Pictures
         Water = Land.Wide(land =>
         {
             Pen pen = land.Pen;
-            pen.Gradient(Shape.Box(-4, -4, 1288, 728, 0), 0, 720, deep, Mix(deep, Lake, 0.22f), Mix(deep, Cocoa, 0.2f));
+            pen.Gradient(Shape.Box(-4, -4, 1288, 728, 0), 0, 720, deep, Mix(deep, Lake, 0.4f), Mix(deep, Lake, 0.15f));
             pen.Glow(1160, 190, 700, Clear(Apricot, 0.2f));
             land.Ripples(300, 716, Clear(Pal.Sky, 0.14f), 46);
             land.Glitter(1160, 250, 716, Mix(Sun, Apricot, 0.4f));
@@ -50,13 +50,6 @@ static class Pictures
             pen.Stroke(rail, Mix(Straw, Clay, 0.15f), 21);
             pen.Stroke(rail.Move(0, -4), Pal.Light(Straw), 5);
         }), SKRect.Create(-660, -360, 1320, 320)),
-        /// <summary>A fish belongs here.</summary>
-        Hollow = Pen.Draw(pen =>
-        {
-            SKPath place = Shape.Blob(-45, 0, -31, -34, 4, -44, 38, -30, 52, 2, 38, 31, 4, 44, -31, 34).Plus(Shape.Blob(-58, -20, -40, -4, -40, 6, -58, 22, -53, 0));
-            pen.Mark(place, Clear(Mix(Pal.Sky, Milk, 0.75f), 0.88f));
-            pen.Stroke(place, Milk, 4);
-        }),
         /// <summary>From the lantern, on whoever stands in it.</summary>
         Light = Pen.Draw(pen => pen.Glow(0, 0, 170, Clear(Mix(Sun, Apricot, 0.4f), 0.3f))),
         /// <summary>The sky over the lake, and the boat's side from the water in front of it.</summary>
@@ -88,12 +81,19 @@ static class Pictures
                 pen.Mark(Shape.Svg($"M-700 {top + 14}Q-600 {top - 16} -500 {top + 8}T-300 {top + 8}T-100 {top + 8}T100 {top + 8}T300 {top + 8}T500 {top + 8}T700 {top + 8}V300H-700Z"), Mix(Mix(Night, Lake, 0.35f - i * 0.13f), Cocoa, i * 0.1f));
             }
         }, SKRect.Create(-680, -20, 1360, 240)),
-        Oar = Pen.Draw(pen => pen.Piece(() =>
+        /// <summary>It hangs from the rail into the water, and its blade lies deep.</summary>
+        Oar = Pen.Draw(pen =>
         {
-            SKColor dark = Mix(Chestnut, Night, 0.3f);
-            pen.Fill(Shape.Box(-13, -420, 26, 460, 12), dark, 7);
-            pen.Fill(Shape.Svg($"M-13 -400C-46 -440 -50 -560 -30 -606Q0 -628 30 -606C50 -560 46 -440 13 -400Z"), dark, 12);
-        })),
+            SKColor light = Mix(Straw, Clay, 0.35f);
+            SKPath blade = Shape.Svg($"M-11 262C-40 300 -46 400 -30 446Q0 468 30 446C46 400 40 300 11 262Z");
+            pen.Piece(() =>
+            {
+                pen.Fill(Shape.Box(-11, -60, 22, 340, 10), light, 5);
+                pen.Fill(blade, light, 9);
+                pen.Mark(Shape.Box(-60, 404, 120, 20, 0), Coral, blade);
+                pen.Fill(Shape.Box(-17, -8, 34, 26, 10), Mix(Cocoa, Clay, 0.4f), 4);
+            });
+        }),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(-34, -30, 1.15f, () => Things.LetterFish(pen, "A", Apricot), -8);
@@ -104,7 +104,16 @@ static class Pictures
     public static Picture Fish(char letter) => fish.GetOrAdd(letter, _ => Pen.Draw(pen =>
     {
         pen.Glow(0, 0, 66, Clear(Mix(Sun, Milk, 0.4f), 0.4f));
-        Things.LetterFish(pen, $"{letter}", colours[letter % colours.Length]);
+        Things.LetterFish(pen, $"{letter}", ColourOf(letter));
+    }));
+
+    /// <summary>This fish belongs here: the place has its colour.</summary>
+    public static Picture Hollow(char letter) => hollows.GetOrAdd(letter, _ => Pen.Draw(pen =>
+    {
+        SKPath place = Shape.Blob(-45, 0, -31, -34, 4, -44, 38, -30, 52, 2, 38, 31, 4, 44, -31, 34).Plus(Shape.Blob(-58, -20, -40, -4, -40, 6, -58, 22, -53, 0));
+        SKColor own = ColourOf(letter);
+        pen.Mark(place, Clear(Mix(own, Milk, 0.6f), 0.92f));
+        pen.Stroke(place, Mix(own, Milk, 0.15f), 6);
     }));
 
     /// <summary>On the rail.</summary>
@@ -114,18 +123,20 @@ static class Pictures
             pen.Piece(() => pen.Fill(Shape.Box(way * 74 - 21, -18, 42, 35, 17), whose.Skin, 5));
     });
 
+    static SKColor ColourOf(char letter) => colours[letter % colours.Length];
+
     /// <summary>With corks along its edge.</summary>
     static void DrawNet(Pen pen)
     {
         SKPath net = Shape.Blob(120, 330, 380, 306, 900, 304, 1160, 332, 1204, 500, 1150, 668, 900, 704, 380, 706, 130, 670, 76, 500);
         for (int x = -700; x < 1300; x += 62)
         {
-            pen.Stroke(Shape.Svg($"M{x} 280L{x + 440} 720"), Clear(Sand, 0.16f), 3, net);
-            pen.Stroke(Shape.Svg($"M{x + 440} 280L{x} 720"), Clear(Sand, 0.16f), 3, net);
+            pen.Stroke(Shape.Svg($"M{x} 280L{x + 440} 720"), Clear(Straw, 0.3f), 3.5f, net);
+            pen.Stroke(Shape.Svg($"M{x + 440} 280L{x} 720"), Clear(Straw, 0.3f), 3.5f, net);
         }
-        pen.Stroke(net, Clear(Sand, 0.4f), 6);
+        pen.Stroke(net, Clear(Straw, 0.75f), 7);
         using var measure = new SKPathMeasure(net, true);
         for (float at = 0; at < measure.Length - 60; at += 118)
-            if (measure.GetPosition(at, out SKPoint cork) && cork.Y > 320) pen.Fill(Shape.Oval(cork.X, cork.Y, 17, 13), Mix(Coral, Night, 0.25f), 5);
+            if (measure.GetPosition(at, out SKPoint cork) && cork.Y > 320) pen.Fill(Shape.Oval(cork.X, cork.Y, 17, 13), Coral, 5);
     }
 }

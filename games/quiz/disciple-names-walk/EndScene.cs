@@ -1,6 +1,8 @@
 namespace Kelmo.Games.DiscipulosDeJesusEigthNine;
 
-/// <summary>Thirteen backs, arm in arm, on their way into the sun; behind them thirteen tracks in the sand.</summary>
+/// <summary>
+/// Thirteen backs, arm in arm, on their way into the sun; behind them thirteen tracks in the sand. Two children wave to us.
+/// </summary>
 static class EndScene
 {
     public const string SCENE_NAME = "Final";
@@ -26,7 +28,9 @@ static class EndScene
     public static void Picture(Scene scene)
     {
         var view = new CrowdView(friends) { Also = [Stir.Cheer] };
-        scene.Add(new Prop(beach), new SceneObject("Friends", at: (0, Feet), Size) { view, new WhenShown(() => view.Do(Stir.Cheer)) });
+        scene.Add(new Prop(beach), new SceneObject("Friends", at: (0, Feet), Size) { view, new WhenShown(() => view.Do(Stir.Cheer)) },
+            new Person(Cast.Kiro, at: (-400, -340), scale: 1.35f, Gesture.Wave, facesLeft: false), new SceneObject("Lamb", at: (-255, -330), scale: 0.8f) { new AnimalView(Animals.Lamb) },
+            new Person(Cast.Nuva, at: (250, -340), scale: 1.35f, Gesture.Wave, facesLeft: true));
     }
 
     public static void Build(Scene scene)

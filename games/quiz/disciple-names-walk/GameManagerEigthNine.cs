@@ -7,6 +7,9 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
 {
     const float Rest = 0.3f;
 
+    /// <summary>Seconds until the boxes show what they wait for, and from one to the next. The first name has it from the start.</summary>
+    const float LettersAfter = 8, Apart = 3;
+
     DiscipuloBehaviour? m_currentDiscipulo;
 
     public int m_discipulosFound { get; private set; }
@@ -68,21 +71,23 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
 
     void InstantiteCorrectPieces(DiscipuloBehaviour friend)
     {
-        const float Height = 162, Widest = 960, Edge = 514;
+        const float Height = 172, Widest = 960, Edge = 514, Most = 1.18f;
         LetterRow word = null!;
-        word = new LetterRow(Now!.Name.Now, at: (0, -20), width: Widest)
+        word = new LetterRow(Now!.Name.Now, at: (0, -22), width: Widest, most: Most)
         {
             Tile = Pictures.Stone, IsJudged = true, Says = Now.Hello.Now, Drag = Prepare,
             OnDone = () => GameState = GameStates.Initial,
         };
+        bool isFirst = m_discipulosFound == 1;
+        word.Later(isFirst ? 0 : LettersAfter, () => word.ShowWanted(letter => new Label($"{letter}", LetterRow.Faint), isFirst ? 0 : Apart));
         friend.TalksWhile = () => word.IsSpeaking;
-        float width = MathF.Max(330, MathF.Min(Widest, word.Boxes.Count * 94) + 60), him = friend.Object.WorldPosition.X - Camera.Position.X;
+        float width = MathF.Max(330, MathF.Min(Widest, word.Boxes.Count * 94 * Most) + 60), him = friend.Object.WorldPosition.X - Camera.Position.X;
         float x = Math.Clamp(him, width / 2 - Edge, Edge - width / 2);
-        SceneObject letters = word.Letters(at: (0, -286), height: 100);
+        SceneObject letters = word.Letters(at: (0, -284), height: 100 * Most, most: Most);
         foundPanel.Add(new SceneObject($"Bubble {m_discipulosFound}", at: (x, 250))
         {
             new PopIn(), new Prop(Pictures.Bubble(width, Height, him - x)),
-            new SceneObject("Who", at: (0, 52)) { new Label(Texts.Get("who"), Ui.Reading(400)), new SpokenText(Texts.Get("who")) },
+            new SceneObject("Who", at: (0, 56)) { new Label(Texts.Get("who"), Ui.Reading(400)), new SpokenText(Texts.Get("who")) },
             word,
         });
         foundPanel.Add(letters);

@@ -28,7 +28,7 @@ static class GameScene
             .. Disciples.All.Select((friend, i) => Waits(i, Leaves.Of(i, new((i + 1) * Apart + 104, Shore.Ground + 30)))),
             .. Disciples.All.Select((friend, i) => Waits(i, Friend(friend, i, game.OnDiscipuloFound))),
             jesus, panel,
-            new SceneObject("Camera") { camera, new EachFrame(() => camera.Offset = new Vector2(170 - 26 * jesus.m_discipulosAdded, 0)) },
+            new SceneObject("Camera") { camera, new EachFrame(() => camera.Offset = new Vector2(170 - 38 * jesus.m_discipulosAdded, 0)) },
             new SceneObject("Help", order: 960) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying) },
             new Canvas { new SceneObject("Game") { game }, TopRow.Pause("Game"), tip },
         ]);

@@ -3,7 +3,7 @@ namespace Kelmo.Games.DiscipulosDeJesusEigthNine;
 /// <summary>Jesus, and behind him a row that grows with each friend.</summary>
 sealed class JesusBehaviour : SceneObject
 {
-    const float Apart = 62, Beside = 84, RunsAt = 380;
+    const float Apart = 74, Beside = 84, RunsAt = 380;
 
     readonly PaperMovment m_paperMovment;
     readonly List<SceneObject> m_possibleSpawns = [];
@@ -17,7 +17,7 @@ sealed class JesusBehaviour : SceneObject
         look.Add(new Strides(view));
         for (int i = 0; i < Disciples.All.Count; i++)
         {
-            m_possibleSpawns.Add(new SceneObject("Place", at: (-Beside - i * Apart, 9 - i % 2 * 18), order: i % 2));
+            m_possibleSpawns.Add(new SceneObject("Place", at: (-Beside - i * Apart, 14 - i % 2 * 28), order: i % 2));
             Add(m_possibleSpawns[i]);
         }
         Add(look);

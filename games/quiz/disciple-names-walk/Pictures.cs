@@ -18,6 +18,18 @@ static class Pictures
                     pen.Canvas.DrawOval(0, 0, wide, wide * 0.22f, paint);
                 });
         }),
+        /// <summary>What Peter tells of himself.</summary>
+        OnTheWater = Pen.Draw(pen =>
+        {
+            SKPath night = Shape.Box(-100, -68, 200, 136, 24);
+            pen.Mark(night, Mix(Sky, Milk, 0.35f));
+            pen.Inside(night, () =>
+            {
+                pen.Mark(Shape.Svg($"M-110 30Q-90 18 -70 30T-30 30T10 30T50 30T90 30T130 30V80H-110Z"), Lake);
+                pen.At(0, 50, 0.58f, () => Cast.Peter.Draw(pen, Pose.Walk(0.2f)));
+                pen.Mark(Shape.Svg($"M-120 54Q-100 42 -80 54T-40 54T0 54T40 54T80 54T120 54V80H-120Z"), Mix(Lake, Sky, 0.45f));
+            });
+        }),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(-52, 92, 0.92f, () => Cast.Peter.Draw(pen, Pose.Walk(0.1f)));

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DiscipulosDeJesusEigthNine;
 
-/// <summary>The path round the lake, without an end: the lake behind it, reeds and the bows of boats in front.</summary>
+/// <summary>The path round the lake, without an end: the lake behind it, reeds and boats in front.</summary>
 static class Shore
 {
     /// <summary>Where feet are.</summary>
@@ -46,15 +46,12 @@ static class Shore
             land.Grain();
         }, Long),
         reeds = Pen.Draw(pen => Front.Reeds.Draw(pen)),
-        bow = Pen.Draw(pen =>
+        /// <summary>Pulled up on the sand, with the oar and the night's catch in it.</summary>
+        boat = Pen.Draw(pen => Things.Boat(pen, sail: false, crew: () =>
         {
-            SKColor wood = Mix(Brick, Night, 0.42f);
-            SKPath hull = Shape.Svg($"M-420 60C-430 -60 -420 -120 -400 -150C-160 -110 120 -140 330 -330C350 -344 372 -330 366 -306C330 -160 250 -20 130 60Z");
-            pen.Mark(hull, Mix(wood, Night, 0.3f));
-            pen.Mark(hull.Move(-12, -12), wood, hull);
-            pen.Stroke(Shape.Svg($"M-410 -142C-160 -100 120 -130 344 -320"), Mix(Straw, Night, 0.4f), 20, hull);
-            pen.Stroke(Shape.Svg($"M-420 -60C-160 -30 100 -50 300 -200"), Mix(wood, Night, 0.34f), 8, hull);
-        });
+            pen.At(-56, -78, 0.62f, () => Things.FullNet(pen), -8);
+            pen.At(56, -62, 0.8f, () => Things.Oar(pen), 62);
+        }));
 
     /// <summary>All of it in one small picture, for the pages that explain.</summary>
     public static readonly Picture Still = Pen.Draw(pen =>
@@ -71,9 +68,9 @@ static class Shore
         var veil = new SceneObject("Mist", order: -500) { new Parallax(0.9f), new EndlessRow(900) };
         for (int i = 0; i < 3; i++) veil.Add(new SceneObject("Bank", at: (i * 900, -6 - i % 2 * 30)) { new Prop(Pictures.Mist) { new Swing { Horizontal = 40, Frequency = 0.3f, Offset = i * 2 } } });
         veil.Add(new EachFrame(() => veil.Alpha = mist()));
-        var bows = new SceneObject("Bows") { new Parallax(-0.5f, 1), new EndlessRow(1900), Bow(950), Bow(2850) };
+        var boats = new SceneObject("Boats") { new Parallax(-0.5f, 1), new EndlessRow(1900), Ashore(950), Ashore(2850) };
         float sunk = passes() ? 0 : 1;
-        var front = new SceneObject("In front", order: 901) { bows };
+        var front = new SceneObject("In front", order: 901) { boats };
         front.Add(new EachFrame(() => front.Y = -420 * Ease.InOutQuad(sunk = Smooth.Towards(sunk, passes() ? 0 : 1, Time.Delta * 1.4f))));
         return
         [
@@ -83,7 +80,7 @@ static class Shore
         ];
     }
 
-    static SceneObject Bow(float x) => new("Place", at: (x, -350)) { new Prop(bow) { new Sway(1.2f, 3) } };
+    static SceneObject Ashore(float x) => new("Place", at: (x, -372)) { new Prop(boat, scale: 2) { new Sway(1.2f, 3) } };
 
     /// <summary>Just their tips look into the picture.</summary>
     static Prop Reeds(int side) => new(reeds, at: side < 0 ? Place.BottomLeft(-150, -60) : Place.BottomRight(-150, -60), flip: side > 0) { new Sway(1.5f, 3.2f) };

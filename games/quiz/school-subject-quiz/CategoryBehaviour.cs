@@ -9,7 +9,7 @@ sealed class CategoryBehaviour : SceneObject
     public CategoryBehaviour() : base("Category", active: false)
     {
         Add(Ui.Dimmed(0.5f));
-        Add(new SceneObject("Card") { new PopIn(), new Prop(Pictures.Card), new SceneObject("Thing", at: (0, -100)) { new SceneObject("Rocks", scale: 1.5f) { new Sway(7, 1.2f), picture } }, new SceneObject("Name", at: (0, -196)) { m_categoryLabel } });
+        Add(new SceneObject("Card") { new PopIn(), new Prop(Pictures.Card), new SceneObject("Thing", at: (22, -52)) { new SceneObject("Rocks", scale: 0.98f) { new Sway(7, 1.2f), picture } }, new SceneObject("Name", at: (0, -196)) { m_categoryLabel } });
     }
 
     public void Show(Question question)

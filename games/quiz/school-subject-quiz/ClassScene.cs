@@ -15,14 +15,15 @@ static class ClassScene
         var doctor = new ChalkyDoctor();
         var thing = new Image(Pictures.Subject(questions[0].About));
         var desk = new SceneObject("Subject", at: (520, DeskTop)) { thing };
-        var words = new AskedWords(new TextStyle(52, Milk, Weight.SemiBold) { Width = 500, Height = 220 }, size: 150, Material.Chalk.Of);
-        var board = new SceneObject("Question", at: (-236, 170)) { words };
-        var round = new QuizRound(questions, answersAt: (0, -232), (Texts.Get("right"), Texts.Get("wrong")))
+        var board = new AskedOnBoard();
+        var score = new ScorePopup(() => game.QuitAfterTime());
+        var round = new QuizRound(questions, answersAt: (6, -232), (Texts.Get("right"), Texts.Get("wrong")), width: 1200, height: 232)
         {
             OnJudged = isRight =>
             {
                 game.EndQuestion();
                 marks.Add(isRight);
+                score.Note(game.Round.Now.About, isRight);
                 visitors.React(isRight);
                 doctor.React(isRight);
             },
@@ -31,13 +32,11 @@ static class ClassScene
         doctor.View.TalksWhile = () => round.IsReading;
         game = new GameManager
         {
-            Round = round, CategoryCard = new CategoryBehaviour(), Score = new ScorePopup(() => game.QuitAfterTime()),
+            Round = round, CategoryCard = new CategoryBehaviour(), Score = score,
             hardMode = AppController.USER_AGE == 4,
             ConfigurePanel = question =>
             {
-                words.Show(question, question.Ask.Now);
-                board.Scale = Vector2.Zero;
-                board.ScaleTo(1, 0.25f, Ease.OutBack);
+                board.Show(question);
                 thing.Picture = Pictures.Subject(question.About);
                 desk.PunchScale(new Vector2(0.15f), 0.4f);
                 visitors.Next();
@@ -51,7 +50,7 @@ static class ClassScene
             new Canvas
             {
                 TopRow.Pause(MV_Menu.Class),
-                new SceneObject("Say again", at: (18, 296)) { new RoundButton(Icon.Sound, Plum, round.ReadAloud, radius: 44) { Sound = null } },
+                new SceneObject("Say again", at: (104, 290)) { new RoundButton(Icon.Sound, Plum, round.ReadAloud, radius: 44) { Sound = null } },
                 round, game.CategoryCard, game.Score,
                 new SceneObject("Manager") { game, game.Clock() },
             });

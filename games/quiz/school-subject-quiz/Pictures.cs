@@ -21,10 +21,17 @@ static class Pictures
         land.Grain();
     }))];
 
-    public static readonly Picture ScoreBoard = Pen.Draw(pen => DrawBoard(pen, -330, -210, 660, 420)), Card = Pen.Draw(pen =>
+    public static readonly Picture ScoreBoard = Pen.Draw(pen => DrawBoard(pen, -460, -240, 920, 480));
+
+    /// <summary>An exercise book: what lies on its cover is a subject, and no answer.</summary>
+    public static readonly Picture Card = Pen.Draw(pen =>
     {
         pen.Line = 6;
-        pen.Fill(Shape.Oval(0, -36, 190, 190), Mix(Sun, Milk, 0.5f), 14);
+        pen.Fill(Shape.Box(-158, -226, 338, 384, 18), Linen, 6);
+        SKPath cover = Shape.Box(-172, -232, 338, 384, 18);
+        pen.Fill(cover, Mix(Sun, Apricot, 0.25f), 12);
+        pen.Inlay(Shape.Box(-180, -240, 60, 400, 0), Coral, cover, 5);
+        pen.Fill(Shape.Oval(22, -36, 122, 122), Milk, 5);
     });
 
     public static readonly Picture GameIcon = Pen.Draw(pen =>

@@ -63,6 +63,17 @@ public sealed class SchoolSubjectQuizTests
         Assert.Equal(names, string.Join(", ", play.Find<GameManager>().Round.Questions.Select(question => Category.GetCorrectName(Category.Of(question)))));
     }
 
+    /// <summary>A question about words speaks of another animal in each language, and the board shows that one.</summary>
+    [Theory]
+    [InlineData(LocalizationLanguage.Spanish, "Wolf")]
+    [InlineData(LocalizationLanguage.English, "Sheep")]
+    public void The_board_shows_what_the_question_speaks_of_in_this_language(LocalizationLanguage language, string drawn)
+    {
+        using Play play = Begin(week: 24, language);
+        Question question = play.Find<GameManager>().Round.Questions.Single(question => question.About == "language");
+        Assert.Equal(drawn, QuestionTopic.DrawnIn(question, ThemeBook.Now.Things));
+    }
+
     /// <summary>Both quizzes are hushed where others play or sleep. The next game is heard.</summary>
     [Fact]
     public void Whoever_has_hushed_the_quiz_finds_it_silent_at_the_next_visit()

@@ -57,7 +57,7 @@ public sealed class GameManager : SingletonBehaviour<GameManager>
         string name = string.Format(CultureInfo.InvariantCulture, CLASS_MINIGAME_FORMAT, (int)AppController.SELECTED_WEEK, (int)selected.MiniGame);
         SceneObject next = selected.Turn(name);
         Scenes.PaintAhead(next);
-        m_textModal.Sign = selected.Sign;
+        m_textModal.Example = selected.Example();
         CloseDoors(() =>
         {
             m_mainLevelCanvas.Active = false;

@@ -3,11 +3,12 @@ namespace Kelmo.Games.GiraGira;
 /// <summary>What the show says before and after a turn: written, read aloud, and with a picture for those who can’t read.</summary>
 public sealed class MessageBox : SceneObject
 {
-    static readonly Picture Disc = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 176, 176), Mix(Sky, Milk, 0.4f)));
+    static readonly Picture Field = Pen.Draw(pen => pen.Mark(Shape.Box(-196, -190, 392, 380, 60), Mix(Sky, Milk, 0.4f)));
 
     readonly SpokenText voice = new();
     readonly Label words = new("", Ui.Reading(500, 44) with { Height = 270 });
     readonly Image sign = new();
+    readonly SceneObject shown = new("Shown", at: (-272, 10));
     Action? m_onCloseModalClicked;
 
     public MessageBox() : base("Message", at: (0, 48), active: false)
@@ -15,8 +16,9 @@ public sealed class MessageBox : SceneObject
         Add(Ui.Dimmed(0.35f));
         Add(new Panel(1000, 520));
         Add(new PopIn(seconds: 0.3f));
-        Add(new Prop(Disc, at: (-290, 10)));
-        Add(new SceneObject("Sign", at: (-290, 10)) { new Sway(3), sign });
+        Add(new Prop(Field, at: (-272, 10)));
+        Add(new SceneObject("Sign", at: (-272, 10)) { new Sway(3), sign });
+        Add(shown);
         Add(new SceneObject("Words", at: (180, 75)) { words });
         Add(new SceneObject("Say again", at: (90, -150)) { voice.Button(50) });
         Add(new SceneObject("Voice") { voice });
@@ -24,7 +26,24 @@ public sealed class MessageBox : SceneObject
     }
 
     /// <summary>What the words are about, in any size.</summary>
-    public Picture Sign { set => sign.Picture = Ui.Centred(value, 290); }
+    public Picture Sign
+    {
+        set
+        {
+            Clear();
+            sign.Picture = Ui.Centred(value, 310);
+        }
+    }
+
+    /// <summary>What is to be done, and how.</summary>
+    public SceneObject Example
+    {
+        set
+        {
+            Clear();
+            shown.Add(value);
+        }
+    }
 
     /// <param name="onClick">Done when the child closes the box.</param>
     public void Show(string message, Action? onClick)
@@ -37,6 +56,12 @@ public sealed class MessageBox : SceneObject
 
     /// <summary>For the ear beside the task.</summary>
     public void SayAgain() => voice.Say();
+
+    void Clear()
+    {
+        sign.Picture = null;
+        foreach (SceneObject old in shown.Children.ToArray()) old.Destroy();
+    }
 
     void OnCloseModal()
     {

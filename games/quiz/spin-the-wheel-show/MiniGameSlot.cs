@@ -18,8 +18,9 @@ public sealed class MiniGameSlot : Component, IContactListener
 
     public required MiniGame MiniGame;
 
-    /// <summary>What is done in its turn, as a picture and as the turn itself, which gets a name.</summary>
+    /// <summary>What is done in its turn: as a picture, as an example, and the turn itself, which gets a name.</summary>
     public required Picture Sign;
+    public required Func<SceneObject> Example;
     public required Func<string, SceneObject> Turn;
 
     /// <summary>The arrow is over it now.</summary>

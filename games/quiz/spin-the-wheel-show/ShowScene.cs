@@ -80,14 +80,14 @@ static class ShowScene
 
     static MiniGameSlot Field(TurnKind kind, int number)
     {
-        const float SignAt = 176;
+        const float SignAt = 174;
         float angle = 30 + number * 60;
         var lamps = new Prop(Pictures.Lamps, name: "Lamps");
-        var slot = new MiniGameSlot { lights = [lamps], Angle = angle, MiniGame = (MiniGame)(number + 1), Sign = kind.Sign, Turn = kind.Build };
+        var slot = new MiniGameSlot { lights = [lamps], Angle = angle, MiniGame = (MiniGame)(number + 1), Sign = kind.Sign, Example = kind.Example, Turn = kind.Build };
         var (x, y) = MathF.SinCos(angle * MathF.PI / 180);
         SceneObject turned = new("Turned") { new Image(Pictures.FieldOf(number)), lamps };
         turned.Angle = -angle;
-        _ = new SceneObject($"Field {number + 1}") { slot, new CircleCollider(56, new Vector2(x, y) * Touch), turned, new Prop(kind.Sign, at: (x * SignAt, y * SignAt), scale: 0.92f) };
+        _ = new SceneObject($"Field {number + 1}") { slot, new CircleCollider(56, new Vector2(x, y) * Touch), turned, new Prop(kind.Sign, at: (x * SignAt, y * SignAt), scale: 1.2f) };
         return slot;
     }
 

@@ -81,6 +81,14 @@ static class Signs
         new TextBlock(words, new TextStyle(32, Milk, Weight.SemiBold) { Width = 250, Lines = 1 }).Draw(pen.Canvas, 0, 46);
     });
 
+    /// <summary>Here a picture is missing in which somebody can be seen.</summary>
+    public static Picture Wanted(float width, float height, Picture who) => Pen.Draw(pen =>
+    {
+        Place(width, height, "").Draw(pen.Canvas);
+        Ui.Silhouette(Ui.Centred(who, height * 0.72f), Clear(Linen, 0.55f)).Draw(pen.Canvas);
+        new TextBlock("?", new TextStyle(height * 0.36f, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0);
+    });
+
     /// <summary>Here a picture is missing.</summary>
     public static Picture Place(float width, float height, string sign) => Pen.Draw(pen =>
     {

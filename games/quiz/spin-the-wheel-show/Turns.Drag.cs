@@ -5,11 +5,15 @@ sealed partial class Turns
 {
     const int LongestWord = 9, FewestInOrder = 3;
 
+    /// <summary>Seconds from one box to the next until it shows its letter, for those who learn to write.</summary>
+    const float LettersAfter = 5;
+
     SceneObject Spell(string name)
     {
         Thing[] simple = [.. book.Things.Where(it => it.Word.Now.Length is >= 3 and <= LongestWord && it.Word.Now.All(char.IsLetter))];
         Thing thing = simple.Length > 0 ? DrawNew(simple) : book.Things.MinBy(it => it.Word.Now.Length)!;
         var word = new LetterRow(thing.Word.Now, at: (150, 60), width: 780);
+        word.ShowWanted(letter => new Label($"{letter}", LetterRow.Faint), apart: IsOlder ? LettersAfter : 0);
         SceneObject letters = word.Letters(extra: IsOlder ? 2 : 0, at: (0, -150), width: 1000, height: 150);
         var drag = new DragDropController(letters.Children);
         var game = new MiniGameLigueAsLetras
@@ -17,7 +21,7 @@ sealed partial class Turns
             m_dragDropController = drag, TotalPoints = word.Boxes.Count,
             introTextLocalized = Texts.Get("letters"), finalTextLocalized = thing.Sentence.Now, FinalSign = thing.Picture, GameSceneName = name,
         };
-        return Turn(game, Task(game), IdleHelp.HowToDrag(letters.Children, word.Children, () => game.IsPlaying),
+        return Turn(game, Task(game, Signs.Letters), IdleHelp.HowToDrag(letters.Children, word.Children, () => game.IsPlaying),
             new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (-430, 40)), new Prop(Ui.Centred(thing.Picture, 220), at: (-430, 60)), word, letters);
     }
 
@@ -25,34 +29,34 @@ sealed partial class Turns
     {
         int[] all = [.. Enumerable.Range(0, book.Film.Scenes.Count)], places = [.. all.DistinctBy(PlaceOf)], told = places.Length >= FewestInOrder ? places : all;
         int count = Math.Min(Choices, told.Length);
-        float wide = 1140f / count, width = wide - 18, height = MathF.Min(166, width / 2.1f);
+        float wide = 1140f / count, width = wide - 18, height = MathF.Min(204, width / 1.76f);
         Picture[] stills = [.. Enumerable.Range(0, count).Select(i => book.Still(told[i * (told.Length - 1) / (count - 1)]))];
-        SceneObject[] numbers = [.. stills.Select((_, i) => new SceneObject($"Place {i + 1}", at: (Column(i, count, wide), 102)) { new DropPlace(it => it.Name == $"Scene {i + 1}"), new Image(Signs.Place(width, height, $"{i + 1}")) })];
+        SceneObject[] numbers = [.. stills.Select((_, i) => new SceneObject($"Place {i + 1}", at: (Column(i, count, wide), 101)) { new DropPlace(it => it.Name == $"Scene {i + 1}"), new Image(Signs.Place(width, height, $"{i + 1}")) })];
         List<int> order;
         do order = Mixed(Enumerable.Range(0, count)); while (order.SequenceEqual(order.Order()));
-        SceneObject[] cards = [.. order.Select((scene, i) => Card($"Scene {scene + 1}", Ui.Framed(stills[scene], width, height, Milk), new(Column(i, count, wide), -106), numbers))];
+        SceneObject[] cards = [.. order.Select((scene, i) => Card($"Scene {scene + 1}", Ui.Framed(stills[scene], width, height, Milk), new(Column(i, count, wide), -116), numbers))];
         var drag = new DragDropController(cards);
         var game = new MiniGameSequencia
         {
             m_dragDropController = drag, TotalPoints = count,
             introTextLocalized = Texts.Get("sequence"), finalTextLocalized = book.Film.TakeHome.Now, FinalSign = stills[^1], GameSceneName = name,
         };
-        return Turn(game, Task(game), IdleHelp.HowToDrag(cards, numbers, () => game.IsPlaying), [new SceneObject("Drag") { drag }, .. numbers, .. cards]);
+        return Turn(game, Task(game, Signs.Sequence), IdleHelp.HowToDrag(cards, numbers, () => game.IsPlaying), [new SceneObject("Drag") { drag }, .. numbers, .. cards]);
     }
 
     /// <summary>Somebody of the story is in one of three scenes, and in no other.</summary>
     SceneObject FindScene(string name)
     {
-        const float Width = 356, Height = 168, Wide = 376;
+        const float Width = 356, Height = 204, Wide = 376;
         Meeting wanted = DrawNew(Meeting.AllOf(book));
         int right = wanted.With.GetRandomItem();
         int[] wrong = [.. Mixed(wanted.Without).OrderBy(scene => PlaceOf(scene) == PlaceOf(right)).Take(2)];
-        var place = new SceneObject("Place", at: (0, 86)) { new DropPlace(it => it.Name == "Right"), new Image(Signs.Place(Width, Height, "?")) };
+        var place = new SceneObject("Place", at: (0, 101)) { new DropPlace(it => it.Name == "Right"), new Image(Signs.Wanted(Width, Height, wanted.Who.Picture)) };
         SceneObject[] cards = [.. Mixed([right, .. wrong]).Select((scene, i) =>
-            Card(scene == right ? "Right" : "Wrong", Ui.Framed(book.Still(scene), Width, Height, Milk), new(Column(i, 3, Wide), -122), [place]))];
+            Card(scene == right ? "Right" : "Wrong", Ui.Framed(book.Still(scene), Width, Height, Milk), new(Column(i, 3, Wide), -116), [place]))];
         var drag = new DragDropControllerTwo(cards);
         var game = new MiniGameQualAImagem { dragDropControllerTwo = drag, introTextLocalized = string.Format(Texts.Get("scene"), wanted.Who.Word.Now), finalTextLocalized = "", GameSceneName = name };
-        return Turn(game, Task(game), IdleHelp.HowToDrag(cards, [place], () => game.IsPlaying), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (-400, 66), scale: 0.9f), new Prop(Ui.Centred(wanted.Who.Picture, 176), at: (-400, 86)), place, .. cards]);
+        return Turn(game, Task(game, Signs.Scene), OnlyLift(cards, place, game), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (-400, 66), scale: 0.9f), new Prop(Ui.Centred(wanted.Who.Picture, 176), at: (-400, 86)), place, .. cards]);
     }
 
     /// <summary>Two scenes at the same place look alike on a card.</summary>
@@ -69,8 +73,11 @@ sealed partial class Turns
             Card(it == wanted ? "Right" : "Wrong", it == wanted ? shape : Ui.Centred(it.Picture, Size), new(Column(i, things.Count, 860f / things.Count), -142), [place], AtRest))];
         var drag = new DragDropControllerTwo(pieces);
         var game = new MiniGameQualEncaixa { dragDropControllerTwo = drag, introTextLocalized = Texts.Get("fits"), finalTextLocalized = wanted.Sentence.Now, FinalSign = wanted.Picture, GameSceneName = name };
-        return Turn(game, Task(game), IdleHelp.HowToDrag(pieces, [place], () => game.IsPlaying), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (0, 60), scale: 1.1f), place, .. pieces]);
+        return Turn(game, Task(game, Signs.Fits), OnlyLift(pieces, place, game), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (0, 60), scale: 1.1f), place, .. pieces]);
     }
+
+    /// <summary>A right example would be the whole answer, and the example before the turn has shown how to drag.</summary>
+    static IdleHelp OnlyLift(IEnumerable<SceneObject> pieces, SceneObject place, MiniGameBase game) => IdleHelp.HowToDrag(pieces, [place], () => game.IsPlaying, fits: (_, _) => false);
 
     /// <param name="size">At rest; in the hand it is as large as in its place.</param>
     static SceneObject Card(string name, Picture picture, Vector2 at, IReadOnlyList<SceneObject> places, float size = 1) =>

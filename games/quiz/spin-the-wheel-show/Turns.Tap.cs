@@ -35,21 +35,31 @@ sealed partial class Turns
             podiums.Add(new Prop(Signs.Podium(answer.Text.Now), at: (x, Podium)));
             options.Add(Option(picture, new(x, Podium + picture.Bounds.Bottom), answer == question.Right, game.OnGameClicked));
         }
-        return Turn(game, Task(game), IdleHelp.HowToChoose(options, () => game.IsPlaying), [.. podiums, .. options]);
+        var words = new AskedWords(Ui.Reading(790, 40) with { Height = 92 }, size: 96);
+        SceneObject board = Board(new Panel(860, 126), SayAgain);
+        board.Add(new SceneObject("Words") { words, new WhenShown(() => words.Show(question, question.Ask.Now)) });
+        return Turn(game, board, IdleHelp.HowToChoose(options, () => game.IsPlaying), [.. podiums, .. options]);
     }
 
     /// <summary>Something stands in the light, and several shadows are on a cloth.</summary>
     SceneObject FindShadow(string name)
     {
-        const float Middle = 170, Room = 700, Apart = 34;
+        const float Middle = 170, Room = 700, Apart = 34, High = 226;
         List<Thing> things = ThingsToTellApart();
         Thing wanted = things[0];
         float wide = Room / things.Count;
         var game = new MiniGameQualASombra { introTextLocalized = Texts.Get("shadow"), finalTextLocalized = wanted.Sentence.Now, FinalSign = wanted.Picture, GameSceneName = name };
         SceneObject[] shadows = [.. Mixed(things).Select((it, i) =>
-            Option(Ui.Centred(Ui.Silhouette(it.Picture, Signs.Ink), wide - Apart), new(Middle + Column(i, things.Count, wide), -58), it == wanted, game.OnOptionSelected))];
-        return Turn(game, Task(game), IdleHelp.HowToChoose(shadows, () => game.IsPlaying),
+            Option(Filling(Ui.Silhouette(it.Picture, Signs.Ink), wide - Apart, High), new(Middle + Column(i, things.Count, wide), -58), it == wanted, game.OnOptionSelected))];
+        return Turn(game, Task(game, Signs.Shadow), IdleHelp.HowToChoose(shadows, () => game.IsPlaying),
             [new Prop(Signs.Cloth, at: (Middle, -52)), new Prop(Signs.Spot, at: (-400, -60)), new Prop(Ui.Centred(wanted.Picture, 240), at: (-400, -50)), .. shadows]);
+    }
+
+    /// <summary>As large as both allow: people are narrow, and may be higher than a sheep.</summary>
+    static Picture Filling(Picture picture, float width, float height)
+    {
+        SkiaSharp.SKRect drawn = picture.Bounds;
+        return Ui.Centred(picture, MathF.Min(width / drawn.Width, height / drawn.Height) * MathF.Max(drawn.Width, drawn.Height));
     }
 
     static SceneObject Option(Picture picture, Vector2 at, bool isRight, Action<ClickItem> choose)

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.GiraGira;
 
-/// <summary>What is behind a field of the wheel: its sign, and the turn itself, which gets a name.</summary>
-sealed record TurnKind(Picture Sign, Func<string, SceneObject> Build);
+/// <summary>What is behind a field of the wheel: its sign, an example of what is done, and the turn itself, which gets a name.</summary>
+sealed record TurnKind(Picture Sign, Func<SceneObject> Example, Func<string, SceneObject> Build);
 
 /// <summary>
 /// Makes the turns of a week out of what its theme knows: questions, things, scenes of the film. Each time others are drawn by lot.
@@ -23,8 +23,8 @@ sealed partial class Turns(ThemeBook book, Theatre theatre)
     {
         List<TurnKind> kinds =
         [
-            new(Signs.Questions, AskQuestions), new(Signs.Picture, FindPicture), new(Signs.Shadow, FindShadow),
-            new(Signs.Letters, Spell), new(Signs.Sequence, PutInOrder), new(Signs.Scene, FindScene), new(Signs.Fits, FitIn),
+            new(Signs.Questions, Examples.Question, AskQuestions), new(Signs.Picture, Examples.Question, FindPicture), new(Signs.Shadow, Examples.Shadow, FindShadow),
+            new(Signs.Letters, Examples.Letters, Spell), new(Signs.Sequence, Examples.Sequence, PutInOrder), new(Signs.Scene, Examples.Scene, FindScene), new(Signs.Fits, Examples.Fits, FitIn),
         ];
         int week = (int)book.Theme.Theme;
         kinds.RemoveAt(AlwaysThere + week % (kinds.Count - AlwaysThere));
@@ -71,8 +71,15 @@ sealed partial class Turns(ThemeBook book, Theatre theatre)
         theatre.Stage(++sets), new SceneObject("On stage") { game, things }, task, new SceneObject("Help", order: 5) { help },
     };
 
-    /// <summary>The task stays there to be read and heard again.</summary>
-    static SceneObject Task(MiniGameBase game) => Board(new Panel(860, 90, text: game.introTextLocalized, foot: 30), () => GameManager.Instance.m_textModal.SayAgain());
+    /// <summary>The task stays there to be read and heard again, with its sign from the wheel.</summary>
+    static SceneObject Task(MiniGameBase game, Picture sign)
+    {
+        SceneObject board = Board(new Panel(860, 90, text: game.introTextLocalized, foot: 30), SayAgain);
+        board.Add(new Prop(sign, at: (-366, 0), scale: 0.86f));
+        return board;
+    }
+
+    static void SayAgain() => GameManager.Instance.m_textModal.SayAgain();
 
     static SceneObject Board(Panel panel, Action say) => new("Task", at: (20, 262))
     {

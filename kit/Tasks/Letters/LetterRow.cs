@@ -28,6 +28,9 @@ public sealed class LetterRow : SceneObject
         Tiles.Place(Side).Draw(pen.Canvas);
     });
 
+    /// <summary>A letter that a box waits for, on the boxes of this kit.</summary>
+    public static readonly TextStyle Faint = new(Side * 0.6f, Clear(Cocoa, 0.52f), Weight.Bold);
+
     readonly string word;
     readonly float step;
     readonly SpokenText voice = new();
@@ -37,7 +40,8 @@ public sealed class LetterRow : SceneObject
 
     /// <param name="width">The row becomes smaller until it fits.</param>
     /// <param name="step">From one box to the next: more where letters are wider than tiles.</param>
-    public LetterRow(string word, Place at = default, float width = 1160, float step = 94) : base("Word", at)
+    /// <param name="most">A short word becomes so much larger, if there is room.</param>
+    public LetterRow(string word, Place at = default, float width = 1160, float step = 94, float most = 1) : base("Word", at)
     {
         (this.word, this.step) = (word, step);
         float x = 0;
@@ -55,7 +59,7 @@ public sealed class LetterRow : SceneObject
         }
         float wide = x - step;
         foreach (SceneObject box in Children) box.X -= wide / 2;
-        Scale = new Vector2(MathF.Min(1, width / (wide + Side)));
+        Scale = new Vector2(MathF.Min(most, width / (wide + Side)));
         Add(voice);
     }
 
@@ -82,7 +86,7 @@ public sealed class LetterRow : SceneObject
             foreach (DropPlace box in boxes)
             {
                 if (Chance.Between(0, 1) >= value) continue;
-                box.Object.Add(new SceneObject("Faint") { new Label(box.Object.Name[^1..], new TextStyle(Side * 0.6f, Clear(Cocoa, 0.28f), Weight.Bold)) });
+                box.Object.Add(new SceneObject("Wanted") { new Label(box.Object.Name[^1..], Faint) });
             }
         }
     }
@@ -114,13 +118,14 @@ public sealed class LetterRow : SceneObject
 
     /// <summary>The word's own letters, mixed with others that it doesn't have, as loose tiles around a place.</summary>
     /// <param name="any">The others come out of the whole alphabet: one that the word has too fits as well as its own.</param>
-    public SceneObject Letters(int extra = 0, Place at = default, float width = 1120, float height = 220, bool any = false)
+    /// <param name="most">No letter becomes larger than this.</param>
+    public SceneObject Letters(int extra = 0, Place at = default, float width = 1120, float height = 220, bool any = false, float most = 1)
     {
         List<char> others = [.. any ? alphabet.Now : alphabet.Now.Except(Own)];
         others.Shuffle();
         List<char> all = [.. Own, .. others.Take(extra)];
         all.Shuffle();
-        var (places, size) = CardRows.Lay(all.Count, new Vector2(step + 6), new Vector2(width, height));
+        var (places, size) = CardRows.Lay(all.Count, new Vector2(step + 6), new Vector2(width, height), most);
         return new SceneObject("Letters", at) { all.Select((letter, i) => Loose(letter, places[i], size, colours[i % colours.Length])) };
     }
 
@@ -170,12 +175,15 @@ public sealed class LetterRow : SceneObject
         Lay(Loose(boxes[box].Object.Name[^1], default), boxes[box]);
     }
 
-    /// <summary>What the boxes wait for comes into sight, one after the other: a child who can't read yet finds it too.</summary>
+    /// <summary>
+    /// What the boxes wait for comes into sight, one after the other: a child who can't read yet finds it too. Boxes whose
+    /// letter is <see cref="Seen"/> anyway are left out.
+    /// </summary>
     /// <param name="look">A faint picture or label of the letter.</param>
     /// <param name="apart">Seconds from one box to the next: who can spell is faster.</param>
     public void ShowWanted(Func<char, Component> look, float apart)
     {
-        foreach (var (i, box) in boxes.Index())
+        foreach (var (i, box) in boxes.Where(box => box.Object.Children.All(it => it.Name != "Wanted")).Index())
         {
             var wanted = new SceneObject("Wanted") { look(box.Object.Name[^1]) };
             wanted.Alpha = 0;

@@ -35,6 +35,9 @@ public abstract class BaseLaboratorySelection : Component
     /// <summary>The doctor has said everything, and nothing is being typed.</summary>
     public bool IsGlassOpen => TextWriter.Complete && m_initialStates == SelectionStates.Finish;
 
+    /// <summary>Where the gate leads.</summary>
+    static string Level => Manager.CURRENT_WEEK_GAME_SCENE[AppController.SELECTED_WEEK];
+
     public static void Show(bool isInitial)
     {
         m_isInitial = isInitial;
@@ -48,7 +51,7 @@ public abstract class BaseLaboratorySelection : Component
         m_ui.m_kiroAnimation.Active = true;
         m_initialStates = SelectionStates.Wait;
         m_transitionSound.Play();
-        m_ui.m_kiroAnimation.Get<GenericEventTrigger>().Callback += () => Scenes.Load(Manager.CURRENT_WEEK_GAME_SCENE[AppController.SELECTED_WEEK]);
+        m_ui.m_kiroAnimation.Get<GenericEventTrigger>().Callback += () => Scenes.Load(Level);
     }
 
     protected virtual void RunInitial()
@@ -56,6 +59,7 @@ public abstract class BaseLaboratorySelection : Component
         m_ui.m_glassClick.OnClick += OnGlassButtonClick;
         AudioController.Instance.Play(m_laboratoryMusicInitial, AudioController.SoundType.Music);
         m_initialStates = SelectionStates.Initial;
+        Scenes.PaintAhead(Level);
     }
 
     protected virtual void RunFinal()

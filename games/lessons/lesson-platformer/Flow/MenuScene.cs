@@ -41,6 +41,8 @@ namespace Kelmo.Games.LessonPlatformer
                 new SceneObject("Audio Handler") { new Managers.BT_AudioHandler(), new Managers.MusicHandler() },
                 new SceneObject("Menu") { menu },
                 new StartMenu(menu.CallPlayGame, menu.QuitGame));
+            Scenes.PaintAhead(Managers.MainMenuHandler.SceneOf(menu.Theme));
+            Scenes.PaintAhead(Managers.UiHandler.Scene);
         }
     }
 }

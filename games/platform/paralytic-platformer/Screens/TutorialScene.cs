@@ -29,6 +29,7 @@ static class TutorialScene
                 new Prop(Ui.LostHeart, at: (296, 30), scale: 2) { new Sway(6) })),
         ];
         scene.Add(new Prop(Scenery.VillageStreet), new Canvas { lead, turner, turner.m_panels });
+        Scenes.PaintAhead("Game");
     }
 
     static Prop Street() => new(Scenery.VillageStreet, at: (0, 70), scale: 0.65f);
