@@ -39,12 +39,14 @@ static class StageScene
         foreach (SceneObject gate in gates) night.Light(gate, 62);
         night.Light(pile, 85);
         night.Light(flames, 170);
+        SceneObject lane = new("Lane", (field.PlaceOf('b') + field.PlaceOf('o')) / 2);                       // one sees from afar that there is something to do
+        night.Light(lane, 190);
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
             new SceneObject("Game") { game, new Ravine(field, pile, sheep, fold) },
             field.Land(), new SceneObject("Moonlight", order: Field.Flat + 500) { new Curtain(Clear(Mix(Night, Lake, 0.3f), 0.12f)) { Touchable = false } },
             new SceneObject("Bridges") { field.PlacesOf('_').Select(at => new Prop(Above.Bridge(), at, Pixel, order: Field.Flat)) },
-            new SceneObject("Yard") { yard }, pile,
+            new SceneObject("Yard") { yard }, lane, pile,
             new SceneObject("Gates") { gates }, flames, fold, sheep,
             new SceneObject("Lives") { field.PlacesOf('h').Select(at => Life(game, at)) },
             new SceneObject("Bears") { field.PlacesOf('B').Select(at => new OP1_BearBehavior(game, at, shepherd)) },
