@@ -14,7 +14,7 @@ static unsafe class NativeMemory
     /// </summary>
     public static void BeThrifty()
     {
-        const int OwnMemoryFrom = -3, Bytes = 256 * 1024, MostStores = -8;
+        const int OwnMemoryFrom = -3, Bytes = 64 * 1024, MostStores = -8;
         if (Find("mallopt") is not (nint set and not 0)) return;
         var tell = (delegate* unmanaged[Cdecl]<int, int, int>)set;
         tell(OwnMemoryFrom, Bytes);

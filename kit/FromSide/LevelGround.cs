@@ -22,6 +22,9 @@ public static class LevelGround
     /// <summary>So many places make one picture. A whole level in one would be too large to keep.</summary>
     const int Chunk = 16;
 
+    /// <summary>No more lie above each other in one picture: in a high level only a part of a piece is ever seen at once.</summary>
+    const int Storey = 14;
+
     /// <summary>Places that are drawn beyond the lower edge: so much deeper one can look.</summary>
     public const int Deeper = 3;
 
@@ -34,6 +37,7 @@ public static class LevelGround
 
     /// <summary>Of each level, by the first place of its pieces: who comes back finds them painted.</summary>
     static readonly ConditionalWeakTable<LevelMap, ConcurrentDictionary<int, Picture>> pieces = [];
+    static readonly ConditionalWeakTable<Picture, Picture[]> storeys = [];
 
     /// <summary>What is seen of the ground, and what bears a hero.</summary>
     /// <param name="solid">Letters on which one stands: ground and planks, unless the game has boards of its own.</param>
@@ -43,7 +47,7 @@ public static class LevelGround
             for (int from = 0; from < stretch.Width; from += Chunk)
             {
                 Picture piece = pieces.GetOrCreateValue(map).GetOrAdd(stretch.From + from, left => Draw(map, Turf.Of(stretch.Soil), left, Math.Min(Chunk, stretch.From + stretch.Width - left)));
-                yield return new Prop(piece.In(stretch.Light), at: (stretch.From + from, 0), scale: Pixel, name: "Piece", order: -2);
+                foreach (SceneObject it in Storeys(piece.In(stretch.Light), piece.Bounds, stretch.From + from)) yield return it;
             }
         foreach (Stretch stretch in map.Stretches.Where(it => it.Light is Daylight.Dusk or Daylight.Night or Daylight.Storm))
             foreach (var (x, y) in Burrows(map, stretch.From, stretch.Width))
@@ -53,6 +57,28 @@ public static class LevelGround
                 foreach (SceneObject it in Meeting(map, before, after.From)) yield return it;
         foreach (Block block in map.Blocks((x, y) => solid.Contains(map[x, y])))
             yield return new SceneObject("Box", block.Middle, layer: Layer) { new BoxCollider(new Vector2(block.Width, block.Height)) };
+    }
+
+    /// <summary>A high piece in parts above each other, each with a picture of its own.</summary>
+    /// <param name="whole">Its frame: a picture in another light would have to be drawn for that.</param>
+    static IEnumerable<SceneObject> Storeys(Picture piece, SKRect whole, float x)
+    {
+        int high = (int)MathF.Round(whole.Height / Place), count = (high + Storey - 1) / Storey, storey = (high + count - 1) / count;
+        Picture[] parts = count == 1 ? [piece] : storeys.GetValue(piece, _ => [.. Enumerable.Range(0, count).Select(i => Part(piece, whole, whole.Bottom - i * storey * Place, storey * Place))]);
+        return parts.Select((part, i) => new Prop(part, at: (x, count == 1 ? 0 : i * storey - Deeper), scale: Pixel, name: "Piece", order: -2));
+    }
+
+    /// <summary>It stands on its lower edge.</summary>
+    static Picture Part(Picture piece, SKRect whole, float bottom, float high)
+    {
+        const int Lap = 2;                                            // no gap shows between two
+        var frame = new SKRect(whole.Left, MathF.Max(whole.Top - bottom, -high - Lap), whole.Right, 0);
+        return new(canvas =>
+        {
+            canvas.ClipRect(frame);
+            canvas.Translate(0, -bottom);
+            piece.Draw(canvas);
+        }, frame);
     }
 
     /// <summary>Nobody leaves the level: not at its ends, not through the sky, not through the bottom.</summary>

@@ -19,17 +19,16 @@ public static class FabricaMain
     static readonly GameEvents drawingChosen = new();
 
     /// <param name="status">What the game's scenes have in common, with its tunes.</param>
-    public static void Build(Scene scene, SceneObject status)
+    /// <param name="place">Where this game is at home: the doors and drawings lie before it.</param>
+    public static void Build(Scene scene, SceneObject status, SceneObject[] place)
     {
         global::Settings.MainMenu menu = null!;
         SceneObject cover = Cover(out GameLoader loader);
         var heard = new SignSwitch(Icon.Sound, Icon.SoundOff, Plum, _ => menu.MuteToggle(), radius: 40);
         menu = new global::Settings.MainMenu { fadeInAnimator = cover, difficultyPanel = Doors(() => menu), themesPanel = Drawings(), m_toggle = heard };
+        scene.Add(status);
+        scene.Add(place);
         scene.Add(
-            status,
-            new Prop(StoryLook.Now.MildLand),
-            new Person(StoryLook.Now.People[0], at: (-560, -345), scale: 1.15f, Gesture.Wave),
-            new Person(StoryLook.Now.People[1], at: (560, -345), scale: 1.15f, Gesture.Cheer),
             new Canvas
             {
                 new SceneObject("Title", at: Place.Top(92)) { new Label(Texts.Get("title"), Ui.Title(80) with { Width = 960, Lines = 1 }), new PopIn() },

@@ -1,3 +1,5 @@
+using Kelmo;
+
 namespace Painting;
 
 /// <summary>A drawing whose areas a finger colours: one picture, and each area as a thing that can be hit.</summary>
@@ -20,4 +22,11 @@ public sealed class PaintedPage : SceneObject
 
     /// <summary>As it is coloured by now.</summary>
     public Picture Picture => whole.Picture!;
+}
+
+public static class PaintedAreas
+{
+    /// <summary>The one to which a helping hand points: a large part of somebody, and not the ground, which is as wide as the page.</summary>
+    public static PaintedArea? ToShowHow(this IEnumerable<PaintedArea> areas) =>
+        areas.Where(area => area.IsFree).MaxBy(area => area.Bounds.Width > PageToColour.Size.X * 0.9f ? 0 : area.Bounds.Height);
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Kelmo.Films;
+using SkiaSharp;
 
 namespace Kelmo;
 
@@ -16,7 +17,17 @@ public sealed record PageToColour(Term Phrase, IReadOnlyList<PageToColour.Item> 
     /// <param name="Y">How high above the ground it stands.</param>
     public sealed record Item(string Drawn, float X, float Y, float Height, bool FacesLeft)
     {
-        readonly Lazy<SkiaSharp.SKRect> bounds = new(() => Wardrobe.Picture(Drawn).Bounds);
+        readonly Lazy<SKRect> bounds = new(() => Wardrobe.Picture(Drawn).Bounds);
+
+        /// <summary>Where it is on the page, with y downwards.</summary>
+        internal SKRect Room
+        {
+            get
+            {
+                float scale = Height / bounds.Value.Height, wide = bounds.Value.Width * scale;
+                return SKRect.Create(X - wide / 2, Size.Y / 2 - Y - Height, wide, Height);
+            }
+        }
 
         internal void Draw(Pen pen)
         {
@@ -38,14 +49,29 @@ public sealed record PageToColour(Term Phrase, IReadOnlyList<PageToColour.Item> 
         static bool Number(string word, out float number) => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
     }
 
+    static readonly SKRect page = SKRect.Create(-Size.X / 2, -Size.Y / 2, Size.X, Size.Y);
+
+    /// <summary>A square page: more sky above the same people, and more ground below.</summary>
+    public static readonly SKRect Card = SKRect.Create(-Size.X / 2, -500, Size.X, Size.X);
+
+    readonly Lazy<PageGround> ground = new(() => new PageGround(Items));
+
     /// <summary>A fresh page, with y downwards from its middle as in all drawing.</summary>
-    public ColouringPage NewPage() => new(Draw, SmallestArea);
+    public ColouringPage NewPage() => new(pen => Draw(pen, page), SmallestArea);
+
+    /// <summary>The same for a square card, on which words find room above the people.</summary>
+    public ColouringPage NewCard() => new(pen => Draw(pen, Card), SmallestArea);
 
     /// <summary>The same in its own colours.</summary>
-    public Picture Coloured => Pen.Draw(Draw);
-
-    void Draw(Pen pen)
+    public Picture Coloured => Pen.Draw(pen =>
     {
+        pen.Mark(Shape.Box(page.Left, page.Top, page.Width, page.Height, 20), Mix(Sky, Milk, 0.6f));
+        Draw(pen, page);
+    });
+
+    void Draw(Pen pen, SKRect room)
+    {
+        ground.Value.Draw(pen, room);
         foreach (Item item in Items) item.Draw(pen);
     }
 

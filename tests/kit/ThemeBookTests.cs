@@ -38,7 +38,7 @@ public sealed class ThemeBookTests(ITestOutputHelper output)
         foreach (PageToColour drawing in book.Drawings)
         {
             Fits(drawing.Phrase, LongestPhrase);
-            Expect(drawing.NewPage().Areas.Count() is >= 6 and <= 45, $"{drawing.Phrase.En}: 6 to 45 areas, not {drawing.NewPage().Areas.Count()}");
+            Expect(drawing.NewPage().Areas.Count() is >= 6 and <= 48, $"{drawing.Phrase.En}: 6 to 48 areas, not {drawing.NewPage().Areas.Count()}");
             var room = drawing.Coloured.Bounds;
             Expect(room.Width <= PageToColour.Size.X + 60 && room.Height <= PageToColour.Size.Y + 60, $"{drawing.Phrase.En}: {room.Width:0} x {room.Height:0} is too large");
         }

@@ -18,6 +18,9 @@ public sealed class CardMakerWeeksTests : IDisposable
 
     static SceneObject[] OnCard => [.. GameManager.instance!.paper.Children.Skip(1).Where(it => it.Active)];
 
+    /// <summary>Where no drawing covers the paper.</summary>
+    static Vector2 Sky => new(-200, 120);
+
     public void Dispose()
     {
         play.Dispose();
@@ -48,10 +51,21 @@ public sealed class CardMakerWeeksTests : IDisposable
     }
 
     [Fact]
+    public void A_drawing_to_colour_lies_there_at_once_and_scribbling_colours_it_too()
+    {
+        play.Wait(0.6f);                                               // it has come in
+        SceneObject drawing = Assert.Single(OnCard);
+        PaintedArea area = Area(drawing);
+        Vector2 place = drawing.Position;
+        play.Drag(area.Middle, area.Middle + new Vector2(40, 10));
+        Assert.Equal((CardPalette.Colours[0], place), (area.Colour, drawing.Position));
+    }
+
+    [Fact]
     public void Whoever_has_only_painted_the_paper_is_asked_before_it_is_gone()
     {
         play.Tap(Scenes.Objects().First(it => it.Name == "Colour"));
-        play.Tap("BG");
+        play.Tap(Sky);
         play.Tap("Leave");
         play.Until(() => play.CanTap("Stay"), seconds: 1);
         play.Tap("Stay");
@@ -63,10 +77,10 @@ public sealed class CardMakerWeeksTests : IDisposable
     public void Colours_and_the_eraser_are_heard()
     {
         play.Tap(Scenes.Objects().First(it => it.Name == "Colour"));
-        play.Tap("BG");
+        play.Tap(Sky);
         Assert.True(SoundManager.IsPlaying("colorir"));
         play.Tap("Eraser");
-        play.Tap("BG");
+        play.Tap(Sky);
         Assert.True(SoundManager.IsPlaying("apagar"));
     }
 

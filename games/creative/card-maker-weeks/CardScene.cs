@@ -35,15 +35,14 @@ static class CardScene
         var dove = new Dove(() => Photo.Read(printer.Photograph()), card, Side, showing.Open);
         scene.Add(
             Workshop.Room(sill: 196),
-            new Prop(Pictures.Press, at: (LeftColumn, -272), scale: 0.42f),
             new Canvas("Card")
             {
                 card,
                 Line.Of(week.Pages, game),
                 new SceneObject("Leave", TopRow.Corner) { new QuitButton(leaving.Ask) },
                 new SceneObject("Sound", at: Place.TopRight(60, 56)) { sound },
-                Shelf("Messages", Pictures.Letter, Rose, 70, game),
-                Shelf("Stickers", ThemeBook.Now.Things[1].Picture, Mint, -110, game),
+                Shelf("Messages", Saying.Sign, Rose, 54, game),
+                Shelf("Stickers", ThemeBook.Now.Things[1].Picture, Mint, -136, game),
                 new SceneObject("For parents", at: Place.BottomLeft(52, 50)) { new BubbleButton(Icon.Parent, Clay, game.SaveCard, radius: 34) { Sound = null } },
                 CardPalette.Build(pots, game),
                 new SceneObject("Done", at: (548, -262)) { new BubbleButton(Icon.Next, Olive, dove.TakeCard, radius: 62) { Key = Key.Enter, Sound = null } },
@@ -51,7 +50,7 @@ static class CardScene
                 new SceneObject("PopUps") { week.Screens(game) },
                 new SceneObject("Start", active: false),
             },
-            new SceneObject("Manager") { game, new Resizer(), printer, new BeginsAtOnce(game) },
+            new SceneObject("Manager") { game, new Resizer(), printer, new BeginsAtOnce(game, paper) },
             hands,
             new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving }, showing });
         showing.PaintAhead();
@@ -59,15 +58,21 @@ static class CardScene
 
     static SceneObject Shelf(string name, Picture picture, SKColor colour, float y, GameManager game) => new(name, at: (LeftColumn, y))
     {
-        new CardButton(picture, Texts.Get(name.ToLowerInvariant()), colour, () => game.ShowPopUp(name), 188, 156) { Sound = null },
+        new CardButton(picture, Texts.Get(name.ToLowerInvariant()), colour, () => game.ShowPopUp(name), 200, 172) { Sound = null },
     };
 
     /// <summary>For a parent who wants to print the card or send it.</summary>
     static void TellWhere() => Dravon.UI.PopupModal.Show($"{Texts.Get("card-file")}\n{Path.Combine(UserFiles.Folder ?? "", "screenshot.png")}");
 
-    /// <summary>Its start panel was the menu.</summary>
-    sealed class BeginsAtOnce(GameManager game) : Component
+    /// <summary>Its start panel was the menu. A drawing lies on the card, so that a child can colour at once.</summary>
+    sealed class BeginsAtOnce(GameManager game, CardPaper paper) : Component
     {
-        protected override void OnFirstFrame() => game.state = STATE.ESPERANDO;
+        const int InTheMiddle = 1;
+
+        protected override void OnFirstFrame()
+        {
+            game.CreateDrawing(InTheMiddle);
+            paper.Keep();                                             // it is nobody's work yet
+        }
     }
 }

@@ -9,7 +9,7 @@ using Items = CardItems<Drawing, Chunk>;
 sealed class Catalogue
 {
     const int MostSentences = 5, MostStickers = 20;
-    const float DrawingSize = 440, WordsWide = 290, Edge = 178;
+    const float DrawingSize = 488, WordsWide = 300, Letters = 40, Edge = 178;      // the drawing's own edge is cut off
 
     static readonly SKColor[] ribbons = [Rose, Sky, Mint, Lilac, Straw, Denim, Coral, Cypress];
 
@@ -29,8 +29,8 @@ sealed class Catalogue
         ];
         messages = [.. said.Select(message => message.Words)];
         signs = [.. said.Select(message => message.Sign)];
-        Drawings = [.. Pages.Select(page => Items.Drawing(page.NewPage, at: default, DrawingSize))];
-        Messages = [.. messages.Select((words, i) => Items.Message(words, signs[i], ribbons[i], at: new(0, i % 2 == 0 ? Edge : -Edge), SoundManager.Say, WordsWide))];
+        Drawings = [.. Pages.Select(page => Items.Drawing(page.NewCard, at: default, DrawingSize, PageToColour.Card))];
+        Messages = [.. messages.Select((words, i) => Items.Message(words, signs[i], ribbons[i], at: new(0, i % 2 == 0 ? Edge : -Edge), SoundManager.Say, WordsWide, Letters))];
         Stickers = [.. StickerPictures.Select((sticker, i) => Items.Sticker(sticker, at: new(i % 2 == 0 ? -180 : 180, (i / 2 % 5 - 2) * 40), size: 120))];
     }
 

@@ -5,7 +5,7 @@ namespace Kelmo.Games.DarevodOviz;
 /// <summary>The dove has landed: somebody of the story holds the card, in their own land, and laughs.</summary>
 static class LastPicture
 {
-    const float Ground = -352, CardWide = 256;
+    const float Ground = -352, CardWide = 292;
 
     public static SceneObject[] Of(Picture card)
     {
@@ -17,9 +17,9 @@ static class LastPicture
         [
             new Prop(StoryLook.Now.MildLand),
             new Person(StoryLook.Now.People[1], at: (-470, Ground + 20), scale: 1.45f, Gesture.Cheer),
-            new Person(StoryLook.Now.People[2], at: (370, Ground + 20), scale: 1.45f, Gesture.Cheer),
+            new Person(StoryLook.Now.People[2], at: (376, Ground + 20), scale: 1.45f, Gesture.Cheer),
             holder,
-            new SceneObject("Card", at: (0, Ground + 132))
+            new SceneObject("Card", at: (0, Ground + 140))
             {
                 new Sway(2, 2.4f),
                 new Prop(Pictures.CardEdge, scale: CardWide / 480),
@@ -27,7 +27,7 @@ static class LastPicture
                 new Prop(Pictures.Hand(skin), at: (-CardWide / 2 - 4, -30)),
                 new Prop(Pictures.Hand(skin), at: (CardWide / 2 + 4, -30)),
             },
-            new SceneObject("Dove", at: (176, Ground + 262), scale: 0.9f) { new Sway(6, 1.1f), Animals.Dove.View(flip: true) },
+            new SceneObject("Dove", at: (196, Ground + 296), scale: 0.9f) { new Sway(6, 1.1f), Animals.Dove.View(flip: true) },
         ];
     }
 }

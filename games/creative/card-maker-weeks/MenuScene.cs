@@ -22,9 +22,40 @@ static class MenuScene
             new Person(StoryLook.Now.People[0], at: (410, -250), scale: 1.7f, Gesture.Wave),
             new Prop(Indoors.Counter(Honey)),
             new Prop(Pictures.Press, at: (-360, -100), scale: 1.1f),
-            new Prop(Ui.Framed(ThemeBook.Now.Drawings[0].Coloured, 230, 150), at: (60, -226)) { new Sway(1.5f, 3) },
+            new SceneObject("Printed card") { new Printing([.. ThemeBook.Now.Drawings.Select(drawing => Ui.Framed(drawing.Coloured, 280, 184))]) },
             new SceneObject("Menu") { menu },
             new StartMenu(menu.OnPlayClick, menu.OnQuitClick));
+    }
+}
+
+/// <summary>One card after the other comes out of the press.</summary>
+sealed class Printing(Picture[] cards) : Component
+{
+    const float Small = 0.4f;
+
+    static readonly Vector2 press = new(-360, -150), desk = new(40, -226);
+
+    readonly Image shown = new(cards[0]);
+
+    protected override void OnCreated()
+    {
+        Object.Add(new SceneObject("Card") { shown, new Sway(1.5f, 3) });
+        Object.Position = desk;
+    }
+
+    protected override void OnFirstFrame() => Run(Print());
+
+    IEnumerator<Wait> Print()
+    {
+        for (int next = 1; ; next = (next + 1) % cards.Length)
+        {
+            yield return Wait.Seconds(3);
+            yield return Object.ScaleTo(0, 0.25f, Ease.InQuad);
+            (shown.Picture, Object.Position) = (cards[next], press);
+            yield return Object.ScaleTo(Small, 0.4f, Ease.OutQuad);
+            Object.ScaleTo(1, 0.9f, Ease.OutQuad);
+            yield return Object.SlideTo(desk, 0.9f, Ease.OutQuad);
+        }
     }
 }
 

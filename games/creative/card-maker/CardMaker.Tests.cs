@@ -47,6 +47,31 @@ public sealed class CardMakerTests : IDisposable
     }
 
     [Fact]
+    public void What_was_offered_gives_way_to_what_is_chosen_unless_it_is_coloured()
+    {
+        Begin();
+        play.Wait(0.5f);
+        SceneObject offered = GameManager.instance!.selectedDrawing!.Object;
+        play.Tap(LastArea(offered));
+        Take("Drawings", 2);
+        Assert.True(offered.Alive());
+        Scenes.Reload();
+        play.Frame();
+        Begin();
+        offered = GameManager.instance!.selectedDrawing!.Object;
+        Take("Drawings", 2);
+        Assert.False(offered.Alive());
+    }
+
+    [Fact]
+    public void Who_has_coloured_nothing_leaves_without_a_question()
+    {
+        Begin();
+        play.Tap("Back");
+        play.Until(() => play.Scene == "GameSelection", seconds: 5);
+    }
+
+    [Fact]
     public void Two_messages_and_a_drawing_leave_each_other_room()
     {
         Begin();
@@ -129,7 +154,7 @@ public sealed class CardMakerTests : IDisposable
         UserFiles.KeepIn(folder);
         Begin();
         Pick("Colour", 6);
-        play.Tap(new Vector2(0, 0));
+        play.Tap(new Vector2(-280, 280));
         for (int i = 1; i <= 2; i++)
         {
             play.Tap("Give");
@@ -144,7 +169,7 @@ public sealed class CardMakerTests : IDisposable
         Assert.Equal(WithoutAlpha, png[ColourType]);
         Picture picture = Photo.Read(png);
         Assert.Equal(new Vector2(600), picture.Size);
-        Assert.Equal(CardPalette.Colours[6], picture.ColourAt(0, 0));
+        Assert.Equal(CardPalette.Colours[6], picture.ColourAt(-250, -250));
         Assert.Equal(CardPalette.Colours[6], picture.ColourAt(-290, 0));
         Assert.Equal(Paintable.White, picture.ColourAt(-300, -300));             // the paper's round corner lies on white
     }

@@ -28,7 +28,7 @@ static class CardScene
         {
             paper = paper, soundtoggle = sound, selectedColor = CardPalette.Colours[0], selectedPattern = CardPictures.Patterns[0], patterns = CardPictures.Patterns,
             colors = [.. pots.Select(pot => pot.Children[0].Get<Image>())],
-            mensagens = Catalogue.MessageTemplates, desenhos = Catalogue.DrawingTemplates, adesivos = Catalogue.StickerTemplates,
+            first = Catalogue.First, mensagens = Catalogue.MessageTemplates, desenhos = Catalogue.DrawingTemplates, adesivos = Catalogue.StickerTemplates,
         };
         var help = new FirstSteps(game, drawings: new(LeftColumn, 156));
         var hands = new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
@@ -45,11 +45,12 @@ static class CardScene
                 new SceneObject("Back", TopRow.Corner) { new BubbleButton(Icon.Home, Lake, leaving.Ask) { Key = Key.Escape, Sound = null } },
                 new SceneObject("Sound", at: Place.TopRight(60, 56)) { sound },
                 Shelf("Drawings", Texts.Get("drawings"), Catalogue.DrawingCards[5], Sky, 160, game),
-                Shelf("Messages", Texts.Get("messages"), Catalogue.Messages[0].Sign, Rose, -14, game),
+                Shelf("Messages", Texts.Get("messages"), Saying.Sign, Rose, -14, game),
                 Shelf("Stickers", Texts.Get("stickers"), Catalogue.Stickers[0], Mint, -188, game),
                 new SceneObject("For parents", at: Place.BottomLeft(52, 50)) { new BubbleButton(Icon.Parent, Clay, game.SaveCard, radius: 34) { Sound = null } },
                 CardPalette.Build(pots, game),
                 new SceneObject("Give", at: (548, -262)) { new BubbleButton(Icon.Gift, Olive, family.CaptureRect, radius: 66) { Key = Key.Enter, Sound = null } },
+                new Prop(Pictures.ForMother, at: (496, -206)),
                 new SceneObject("PopUps") { CatalogueScreens.All(game) },
                 StartPanel(game),
             },
@@ -78,7 +79,7 @@ static class CardScene
             new Person(AtHome.Mother, at: (190, -238), scale: 1.3f, Gesture.Cheer),
             new Prop(Pictures.Heart, at: (106, 62), scale: 0.9f) { new Sway(7) },
             new SceneObject("Task", at: (190, 168)) { new Label(Texts.Get("start"), Ui.Reading(400, 32)), new SaidOnce(() => SoundManager.Say(Texts.Get("start"))) },
-            new SceneObject("Play", at: (372, -212)) { new Beckon(), new RoundButton(Icon.Play, Olive, game.StartGame, radius: 72) { Key = Key.Enter, Once = true, Sound = null } },
+            new SceneObject("Play", at: (372, -212)) { new Beckon(), new RoundButton(Icon.Play, Olive, game.Begin, radius: 72) { Key = Key.Enter, Once = true, Sound = null } },
         },
     };
 

@@ -35,6 +35,9 @@ static class Catalogue
 
     public static Template[] DrawingTemplates => [.. Drawings.Select(drawing => Items.Drawing(drawing.Draw, at: new(0, -30), drawing.Size))];
 
+    /// <summary>Lies on the card from the beginning.</summary>
+    public static Template First => Items.Drawing(Pictures.LambInTheSun, at: new(0, -36), 470);
+
     /// <summary>At the upper and the lower edge of the card by turns.</summary>
     public static Template[] MessageTemplates => [.. Messages.Select((message, i) =>
         Items.Message(Texts.Get(message.Term), message.Sign, message.Ribbon, at: new(0, i % 2 == 0 ? 224 : -224), SoundManager.Say))];

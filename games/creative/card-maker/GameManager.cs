@@ -1,4 +1,5 @@
 using Kelmo.Games.GreetingCards;
+using Painting;
 
 namespace Varnik.Kelmo.Games.VadudirOzEzizide;
 
@@ -6,7 +7,28 @@ namespace Varnik.Kelmo.Games.VadudirOzEzizide;
 
 public sealed class GameManager : CardMaking
 {
+    /// <summary>A drawing that lies on the card from the beginning, so that a child can colour at once.</summary>
+    public required Template first;
+
+    SceneObject? offered;
+
     public static GameManager? instance => Live as GameManager;
+
+    /// <summary>The start panel is left.</summary>
+    public void Begin()
+    {
+        StartGame();
+        offered = Create(first, STATE.COLORINDO);
+        ((CardPaper)paper).Keep();                                    // it is nobody's work yet
+    }
+
+    /// <summary>Takes the place of what was offered, unless that has a colour by now.</summary>
+    public override void CreateDrawing(int id)
+    {
+        if (offered.Alive() && !offered.Tree().SelectMany(it => it.Components).OfType<PaintedArea>().Any(area => area.IsPainted)) offered.Destroy();
+        offered = null;
+        base.CreateDrawing(id);
+    }
 
     public override void PlaySound(string name) => SoundManager.PlaySound(name);
 

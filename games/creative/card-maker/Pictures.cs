@@ -17,6 +17,9 @@ static class Pictures
         }),
 
         Heart = Pen.Draw(pen => Things.Heart(pen, Coral)),
+
+        /// <summary>Beside the present: who gets it.</summary>
+        ForMother = Portraits.Round(AtHome.Mother, Rose, radius: 38),
         Logo = Pen.Draw(pen => new TextBlock("Kelmo", Ui.Title(30)).Draw(pen.Canvas, 0, 0)),
 
         /// <summary>A card as a child could make it.</summary>
@@ -25,10 +28,17 @@ static class Pictures
             pen.Mark(Shape.Box(-142, -138, 300, 300, 18), Clear(Plum, 0.25f));
             pen.Fill(Shape.Box(-150, -150, 300, 300, 14), Milk, 0);
             pen.Pattern(Shape.Box(-148, -148, 296, 296, 12), CardPictures.Patterns[4]);
-            pen.At(0, 16, 0.92f, () => Things.Rainbow(pen));
-            pen.At(0, 128, 1.15f, () => Animals.Lamb.Draw(pen));
-            pen.At(-100, -96, 0.6f, () => Things.Heart(pen, Coral));
-            pen.At(104, -84, 0.5f, () => Things.SunWithRays(pen));
+            pen.At(0, 20, 0.86f, () => LambInTheSun(pen));
         }),
         GameIcon = Pen.Draw(pen => pen.At(0, 0, 0.72f, () => Example.Draw(pen.Canvas), -6));
+
+    /// <summary>On the first card, coloured in the example and white for the child.</summary>
+    public static void LambInTheSun(Pen pen)
+    {
+        pen.Fill(Shape.Blob(-160, 96, -90, 66, 10, 72, 110, 62, 160, 98, 120, 132, 0, 140, -120, 132), Meadow, 5);
+        pen.At(-16, 104, 2, () => Animals.Lamb.Draw(pen));
+        pen.At(116, -96, 0.72f, () => Things.SunWithRays(pen));
+        pen.At(-112, -88, 0.74f, () => Things.Heart(pen, Coral));
+        pen.At(122, 104, 0.7f, () => Things.Flower(pen, Rose));
+    }
 }

@@ -41,8 +41,8 @@ static class Table
             pen.At(-420, -250, 0.9f, () => Things.Feather(pen, Lake), 58);
             pen.At(-344, -240, 0.85f, () => Things.Wheat(pen), 12);
             pen.At(376, -262, 1.15f, () => Things.Scissors(pen), 24);
-            Crayon(pen, Coral, -468, 326, -9);
-            Crayon(pen, Lake, -440, 352, 5);
+            Crayon(pen, Coral, -452, 300, -7);
+            Crayon(pen, Lake, -436, 337, 4);
             Crayon(pen, Meadow, 436, -334, 6);
             foreach (var (x, y, degrees, colour) in new[] { (334f, 338f, 20f, Rose), (450f, 344f, -30f, Sky), (338f, 178f, 70f, Mint) }) pen.At(x, y, 1, () => Curl(pen, colour), degrees);
         }),

@@ -93,6 +93,29 @@ public sealed class DrawingAdvancedTests : IDisposable
     }
 
     [Fact]
+    public void Undo_takes_back_colours_and_strokes_in_their_order()
+    {
+        PaintedArea area = Stickers.currentFiguresSpawned[0].Object.Tree().SelectMany(it => it.Components).OfType<PaintedArea>().First(it => play.CanTap(it.Object));
+        play.Drag(new Vector2(-200, 0), new Vector2(-100, 40));
+        play.Tap(area.Object);
+        play.Drag(new Vector2(-200, 90), new Vector2(-100, 90));
+        play.Tap("Undo");
+        Assert.Equal((1, true), (Picker.brushes.Count, area.IsPainted));
+        play.Tap("Undo");
+        Assert.Equal((1, false), (Picker.brushes.Count, area.IsPainted));
+        play.Tap("Undo");
+        Assert.Empty(Picker.brushes);
+    }
+
+    /// <summary>What was drawn on the wall beforehand is nobody's work.</summary>
+    [Fact]
+    public void Who_has_painted_nothing_leaves_without_a_question()
+    {
+        play.Tap("Leave");
+        play.Until(() => play.Scene == FabricaMain.Name, seconds: 1);
+    }
+
+    [Fact]
     public void The_picture_of_colours_gives_the_one_under_the_finger()
     {
         play.Tap("Pot");

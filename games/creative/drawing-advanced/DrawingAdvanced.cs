@@ -14,7 +14,7 @@ public sealed class DrawingAdvanced : GameCard
 
     public override SceneList Scenes => new(Key)
     {
-        { FabricaMain.Name, scene => FabricaMain.Build(scene, Status()) },
+        { FabricaMain.Name, scene => FabricaMain.Build(scene, Status(), WallScene.Street()) },
         { FabricaMain.FreeDrawing, WallScene.Build },
     };
 

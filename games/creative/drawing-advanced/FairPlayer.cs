@@ -15,7 +15,11 @@ sealed class FairPlayer : IFairPlayer
             return;
         }
         if (step < 4) Bow(hand, step++);
-        else if (hand.CanTap("Stick")) hand.Tap("Stick");
+        else if (hand.CanTap("Stick"))
+        {
+            hand.Drag(Vector2.Zero, new Vector2(-130, -80), 0.5f);     // under the rainbow
+            hand.Tap("Stick");
+        }
         else if (step == 4)
         {
             step++;
@@ -35,8 +39,8 @@ sealed class FairPlayer : IFairPlayer
         hand.Tap("Pot");
         hand.Wait(0.3f);
         const int Parts = 12;
-        float radius = 400 - number * 36;
-        Vector2 On(int part) => new(-radius * MathF.Cos(MathF.PI * part / Parts), radius * 0.94f * MathF.Sin(MathF.PI * part / Parts) - 190);
+        float radius = 340 - number * 36;
+        Vector2 On(int part) => new(-130 - radius * MathF.Cos(MathF.PI * part / Parts), radius * 0.94f * MathF.Sin(MathF.PI * part / Parts) - 170);
         for (int i = 0; i < Parts; i++) hand.Drag(On(i), On(i + 1), 0.1f);
     }
 }

@@ -19,7 +19,14 @@ public sealed class FigureObject(Func<SceneObject> build) : Component, IPooledOb
 
     public bool canColor => coloringColliders.Length > 0;
 
-    public bool IsColoured => Object.Active && coloringColliders.Any(area => area.Colour != Paintable.White);
+    /// <summary>It was on the wall before the child came, and nobody has taken it since.</summary>
+    public bool IsSketch { get; set; }
+
+    /// <summary>The child has put it there, or coloured it.</summary>
+    public bool IsWork => Object.Active && (!IsSketch || coloringColliders.Any(area => area.Colour != Paintable.White));
+
+    /// <summary>Where a finger can colour it: its largest area.</summary>
+    public Vector2 Middle => coloringColliders.Where(area => area.IsFree).MaxBy(area => area.Bounds.Height)?.Middle ?? Object.WorldPosition;
 
     /// <summary>Whether a finger at this place lies on it.</summary>
     public bool IsAt(Vector2 place) => Object.Active && Room.Of(Object).Contains(place);

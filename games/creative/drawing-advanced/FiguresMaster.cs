@@ -40,7 +40,13 @@ public sealed class FiguresMaster : Component, ITools
     double selectionStamp, doubleTapTimer;
     int tapCount, strokesBefore;
     Vector2 tapped;
-    (Paintable Area, SKColor Before)? painted;
+
+    /// <summary>Colours given to areas, the last one on top, and how many strokes there were by then.</summary>
+    readonly Stack<(Paintable Area, SKColor Before, int Strokes)> painted = [];
+
+    /// <summary>How many of them were there before the first of two quick taps.</summary>
+    int paintedBefore;
+
     Vector2 initialScale;
     float initialFingersDistance;
 
@@ -56,11 +62,22 @@ public sealed class FiguresMaster : Component, ITools
 
     public void SpawnFigurePhrase(int Id) => Spawn(phrasesFigures[Id], phrasesFiguresPanel);
 
+    /// <summary>Drawn on the wall beforehand: a beginning that the child may colour, move or throw away.</summary>
+    public void Sketch(Figures kind, Vector2 place, float size)
+    {
+        if (ObjectPooler.instance?.SpawnFromPool(kind.name, place) is not SceneObject made) return;
+        made.Scale = new Vector2(size);
+        var figure = made.Get<FigureObject>();
+        figure.IsSketch = true;
+        currentFiguresSpawned.Add(figure);
+    }
+
     /// <summary>Whatever was selected before sticks now.</summary>
     public void SelectFigure(FigureObject NewFigure)
     {
         drawingScript.SetTool((int)AllTools.FigureEditing);
         selectedFigure = NewFigure;
+        NewFigure.IsSketch = false;
         NewFigure.ChangeSpriteLayer(true);
         NewFigure.HandleColoring(false);
         figuresOptionsPanel.Get<FixedScale>().SetParent(NewFigure.Object);
@@ -131,8 +148,23 @@ public sealed class FiguresMaster : Component, ITools
     public void PaintFigure()
     {
         if (!Input.Pointer.WentDown || World.Current.Input.HitAt(Input.Pointer.Position)?.Find<Paintable>() is not Paintable area) return;
-        painted = (area, area.Colour);
+        if (area.Colour == drawingScript.currentColor) return;
+        painted.Push((area, area.Colour, drawingScript.brushes.Count));
         area.Paint(drawingScript.currentColor, null);
+    }
+
+    /// <summary>Gives an area its colour of before, if that was changed after the last stroke. Tells where, and what was taken.</summary>
+    public (Vector2 Place, SKColor Colour)? TakeBackColour()
+    {
+        while (painted.TryPeek(out var last) && last.Strokes >= drawingScript.brushes.Count)
+        {
+            painted.Pop();
+            if (!last.Area.Object.IsActive) continue;                  // its sticker was thrown away
+            SKColor taken = last.Area.Colour;
+            last.Area.Paint(last.Before, null);
+            return (last.Area.Middle, taken);
+        }
+        return null;
     }
 
     /// <summary>Two quick taps on a sticker that sticks select it again, and paint nothing.</summary>
@@ -140,13 +172,13 @@ public sealed class FiguresMaster : Component, ITools
     {
         tapCount++;
         World.Current.Log.Write($"Tap count {tapCount}");
-        if (tapCount == 1) (doubleTapTimer, strokesBefore, tapped, painted) = (Time.Now + doubleTapThreshold, drawingScript.brushes.Count, finger.ScreenPosition, null);
+        if (tapCount == 1) (doubleTapTimer, strokesBefore, tapped, paintedBefore) = (Time.Now + doubleTapThreshold, drawingScript.brushes.Count, finger.ScreenPosition, painted.Count);
         if (tapCount < 2 || Time.Now > doubleTapTimer) return;
         tapCount = 0;
         World.Current.Log.Write("Double Tap");
         if (currentFiguresSpawned.FindLast(figure => figure.IsAt(finger.Position)) is not FigureObject hit) return;
         while (drawingScript.brushes.Count > strokesBefore) drawingScript.RemoveLastBrush();       // the first tap has left a dot
-        if (painted is var (area, before)) area.Paint(before, null);                               // or a colour
+        while (painted.Count > paintedBefore) TakeBackColour();                                    // or a colour
         figureSelectionEvent.Raise();
         SelectFigure(hit);
     }

@@ -97,8 +97,6 @@ static class Pictures
         Band(canvas, SKRect.Create(-300, 88, 600, 82), earths);
     }, SKRect.Create(-300, -170, 600, 340));
 
-    public static readonly Picture Words = Pen.Draw(pen => new TextBlock("Aa", Ui.Title(60)).Draw(pen.Canvas, 0, 0));
-
     /// <summary>Around the tool in use.</summary>
     public static readonly Picture InUse = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 3, 53, 53), Sun, 9));
 

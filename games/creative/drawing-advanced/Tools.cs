@@ -4,10 +4,10 @@ using Painting;
 
 namespace Kelmo.Games.DrawingAdvanced;
 
-/// <summary>What stands at the foot of the wall: pot, undo, width, three boxes of stickers, the magnifying glass and the way on.</summary>
+/// <summary>What stands at the foot of the wall: pot, undo, width, three boxes of stickers and the way on. The magnifying glass hangs above.</summary>
 sealed class Tools
 {
-    const float Row = -294;
+    const float Row = -294, BoxWide = 134, BoxHigh = 118;
 
     readonly AdvancedColorPicker picker;
     readonly SceneObject pot;
@@ -25,10 +25,10 @@ sealed class Tools
             new Tap(picker.ColorPickingPanel),
         };
         var glass = new RoundButton(Icon.Magnifier, Denim, () => picker.SetTool((int)(picker.CheckTool(AllTools.PanAndZoom) ? AllTools.Drawing : AllTools.PanAndZoom)), radius: 46);
-        var finished = new CardButton(sticker, "", Mint, () => stickers().HandleFigurePanel(true), width: 108, height: 104);
-        var toColour = new CardButton(page, "", Milk, () => stickers().HandleColoredFiguresPanel(true), width: 108, height: 104);
-        var phrases = new CardButton(Pictures.Words, "", Sky, () => stickers().HandlePhrasesFigurePanel(true), width: 108, height: 104);
-        var undo = new RoundButton(Icon.Undo, Apricot, TakeBack, radius: 46) { Key = Key.Backspace };
+        var finished = new CardButton(sticker, "", Mint, () => stickers().HandleFigurePanel(true), BoxWide, BoxHigh);
+        var toColour = new CardButton(page, "", Milk, () => stickers().HandleColoredFiguresPanel(true), BoxWide, BoxHigh);
+        var phrases = new CardButton(Saying.Sign, "", Sky, () => stickers().HandlePhrasesFigurePanel(true), BoxWide, BoxHigh);
+        var undo = new RoundButton(Icon.Undo, Apricot, () => TakeBack(stickers()), radius: 46) { Key = Key.Backspace };
         var done = new RoundButton(Icon.Next, Olive, () => Done(), radius: 54) { Key = Key.Enter };
         Buttons = [glass, finished, toColour, phrases, undo, done];
         Options = new SceneObject("Options", active: false) { new FixedScale(), OptionButtons(stickers) };
@@ -40,10 +40,10 @@ sealed class Tools
             new SceneObject("Thin", at: (-238, Row)) { new Image(Pictures.Dot(8)) },
             new SceneObject("Width", at: (-132, Row)) { new ToySlider(picker.SetBrushWidth, value: 1, track: 130, colour: Coral) { Least = picker.minBrushWidth, Most = picker.maxBrushWidth } },
             new SceneObject("Thick", at: (-20, Row)) { new Image(Pictures.Dot(36)) },
-            new SceneObject("Stickers' box", at: (66, Row)) { finished },
-            new SceneObject("Box to colour", at: (182, Row)) { toColour },
-            new SceneObject("Phrases' box", at: (298, Row)) { phrases },
-            new SceneObject("Glass", at: (410, Row)) { ring, new SceneObject("Button") { glass } },
+            new SceneObject("Stickers' box", at: (86, Row)) { finished },
+            new SceneObject("Box to colour", at: (228, Row)) { toColour },
+            new SceneObject("Phrases' box", at: (370, Row)) { phrases },
+            new SceneObject("Glass", at: Place.TopRight(60, 56)) { ring, new SceneObject("Button") { glass } },
             new SceneObject("Done", at: Place.BottomRight(88, 76)) { done },
             Options,
         };
@@ -86,15 +86,24 @@ sealed class Tools
         return buttons.Select((button, i) => new SceneObject(button.Name, at: ((i - 2) * 102, 0)) { button.Button });
     }
 
-    /// <summary>The paint of the last stroke drips back into its pot.</summary>
-    void TakeBack()
+    /// <summary>Takes back the last stroke, or the colour of an area if that came later.</summary>
+    void TakeBack(FiguresMaster stickers)
     {
-        if (picker.brushes.LastOrDefault()?.Get<BrushScript>().myLineRenderer is not Line { Points.Count: > 0 } stroke) return;
-        Vector2 from = Camera.ToScreen(stroke.Points[^1]);
-        var drop = new SceneObject("Drop", at: (from.X, from.Y)) { new Image(Pictures.Drop) { Tint = stroke.Colour } };
+        if (stickers.TakeBackColour() is var (place, colour)) Drip(place, colour);
+        else if (picker.brushes.LastOrDefault()?.Get<BrushScript>().myLineRenderer is Line { Points.Count: > 0 } stroke)
+        {
+            Drip(stroke.Points[^1], stroke.Colour);
+            picker.RemoveLastBrush();
+        }
+    }
+
+    /// <summary>The paint goes back into its pot.</summary>
+    void Drip(Vector2 place, SKColor colour)
+    {
+        Vector2 from = Camera.ToScreen(place);
+        var drop = new SceneObject("Drop", at: (from.X, from.Y)) { new Image(Pictures.Drop) { Tint = colour } };
         Bar.Add(drop);
         drop.JumpTo(pot.Position + new Vector2(0, 40), 60, 0.5f).Then(drop.Destroy);
-        picker.RemoveLastBrush();
     }
 }
 

@@ -52,9 +52,13 @@ static class WallScene
         };
 
         var wall = new SceneObject(ObjectPooler.HolderName) { new Clip(Shape.Box(sheet.Least.X, -sheet.Most.Y, sheet.Size.X, sheet.Size.Y, 0)), shade };
-        bool isEmpty() => picker.brushes.Count == 0 && !stickers.currentFiguresSpawned.Exists(sticker => sticker.Object.Active);
+        bool isEmpty() => picker.brushes.Count == 0 && !stickers.currentFiguresSpawned.Exists(sticker => sticker.IsWork);
         var leaving = new LeavingPanel(() => !isEmpty());
-        var help = new IdleHelp(() => new PointingHand(new(-160, 20), new(-20, 110), new(140, 20)) { Drags = true }) { Runs = () => isEmpty() && !picker.showingPanel };
+        int shown = 0;
+        PointingHand ShowHow() => shown++ % 2 == 0 || stickers.currentFiguresSpawned is not [FigureObject sketch, ..]
+            ? new PointingHand(new(-360, 0), new(-180, 130), new(0, 0)) { Drags = true }
+            : new PointingHand(Camera.ToScreen(sketch.Middle));
+        var help = new IdleHelp(ShowHow, first: 1) { Runs = () => isEmpty() && !picker.showingPanel };
         var canvas = new Canvas
         {
             tools.Bar, colours, leaving.Home, Tools.Catalogues(stickers), new SceneObject("Help", order: 5) { help },
@@ -67,7 +71,7 @@ static class WallScene
             new SceneObject("Land", scale: unit) { view, new Prop(StoryLook.Now.Land, at: (0, 316)), Onlookers(), new Prop(Pictures.Wall, at: (0, -55)) },
             wall,
             new SceneObject("Pools") { new ObjectPooler { Pools = [new("strokes", new Template(() => BrushScript.Stroke(Brush)), Strokes) { Grows = true }, .. Catalogue.Pools(stickers)] } },
-            new SceneObject("Stickers' master") { stickers },
+            new SceneObject("Stickers' master") { stickers, new Begins(() => Sketch(stickers, unit)) },
             new SceneObject("Painter")
             {
                 fix, picker, zoom,
@@ -79,12 +83,36 @@ static class WallScene
         showing.PaintAhead();
     }
 
+    /// <summary>The first screen: a house in the street, whose wall waits for a painter.</summary>
+    public static SceneObject[] Street() =>
+    [
+        new Prop(StoryLook.Now.MildLand),
+        new Prop(Pictures.HouseWall, at: (0, -30)),
+        .. new[] { (-480f, Pomegranate), (480, Sun), (590, Denim) }.Select(pot => new SceneObject("Pot of paint", at: (pot.Item1, -292), scale: 1.3f)
+        {
+            new Image(Pictures.Pot), new SceneObject("Paint") { new Image(Pictures.Paint) { Tint = pot.Item2 } }, new Prop(Pictures.BrushInPot),
+        }),
+        new Watcher().Cat,
+    ];
+
+    /// <summary>Somebody of the week and an animal or a thing stand on the right, still without colours. The rest of the wall is free.</summary>
+    static void Sketch(FiguresMaster stickers, float unit)
+    {
+        (float X, float Y, float Size)[] places = [(352, 22, 1.75f), (512, -96, 1)];
+        foreach (var (kind, (x, y, size)) in stickers.coloredFigures.Zip(places)) stickers.Sketch(kind, new Vector2(x, y) * unit, size);
+    }
+
+    sealed class Begins(Action begin) : Component
+    {
+        protected override void OnFirstFrame() => begin();
+    }
+
     /// <summary>People of the week look over the wall: what is being painted there?</summary>
     static SceneObject[] Onlookers() => [.. new[] { -330, -40, 190, 330 }.Select((x, i) =>
     {
-        const float Crown = 328;
-        var person = new Person(StoryLook.Now.People[i], at: (x, 0));
-        person.Y = Crown + person.View.Bounds.Top;                    // children stand on tiptoe, so that they see something too
+        const float Crown = 352, Scale = 0.8f;
+        var person = new Person(StoryLook.Now.People[i], at: (x, 0), Scale);
+        person.Y = Crown + person.View.Bounds.Top * Scale;            // children stand on tiptoe, so that they see something too
         return person;
     })];
 

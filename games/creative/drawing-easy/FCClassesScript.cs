@@ -38,7 +38,7 @@ public sealed class FCClassesScript : Component
 
     protected override void OnFirstFrame() => Show(true);
 
-    /// <summary>The drawing, and of paper and letters what is coloured too. It is as high as the page alone.</summary>
+    /// <summary>The drawing on its paper, and the letters if they are coloured too. It is as high as the page alone.</summary>
     Picture MadeOf(int number)
     {
         const float Room = 96;
@@ -46,12 +46,11 @@ public sealed class FCClassesScript : Component
         Paintable paper = drawing[number].Tree().SelectMany(it => it.Components).OfType<PaintedShape>().First();
         PaintedPhrase phrase = phrases[number].Tree().OfType<PaintedPhrase>().First();
         bool isWritten = phrase.Letters.Any(letter => letter.IsPainted);
-        if (!paper.IsPainted && !isWritten) return drawn;
         Vector2 size = PageToColour.Size;
         float high = size.Y + (isWritten ? Room : 0);
         return Pen.Draw(pen => pen.At(0, size.Y / 2, size.Y / high, () =>
         {
-            if (paper.IsPainted) pen.Mark(Shape.Box(-size.X / 2, -high, size.X, high, 20), paper.Colour);
+            pen.Mark(Shape.Box(-size.X / 2, -high, size.X, high, 20), paper.Colour);
             pen.At(0, size.Y / 2 - high, 1, () => drawn.Draw(pen.Canvas));
             if (isWritten) pen.At(0, -Room / 2, 1, () => phrase.Picture.Draw(pen.Canvas));
         }));

@@ -27,6 +27,20 @@ static class Ground
         return Above.Ground(16, 9, (x, y) => (x < 8 ? y < 3 : y > 5) ? other : main);
     }
 
+    /// <summary>The first screen: the book lies there open, and its pencils around it.</summary>
+    public static SceneObject[] WithPencilsAround() =>
+    [
+        new Prop(OfTheWeek()),
+        Visitor(),
+        new Prop(Pictures.Book, at: (6, -86), scale: 1.14f),
+        new Prop(Pictures.Scribble, at: (0, -284)),
+        .. new[] { (-596f, -196f, 18f, Pomegranate), (-566, -70, -12, Sun), (590, 40, 14, Meadow), (572, -112, -16, Denim), (602, -236, 8, Plum) }.Select(it => Loose(it.Item1, it.Item2, it.Item3, it.Item4)),
+        SpotsOfSun(),
+    ];
+
+    static SceneObject Loose(float x, float y, float degrees, SKColor colour) =>
+        new Prop(Pen.Draw(pen => pen.At(0, 0, 1, () => { Pictures.Pencil.Draw(pen.Canvas); Tinted.Draw(pen, Pictures.PencilPaint, colour); }, degrees)), at: (x, y));
+
     /// <summary>An animal of the week goes round the book, and sometimes stands and looks.</summary>
     public static SceneObject Visitor()
     {

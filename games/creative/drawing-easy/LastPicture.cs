@@ -5,7 +5,7 @@ namespace Kelmo.Games.DrawingEasy;
 /// <summary>The drawing stands up from the book in the child's colours and bows, in its own land and before its own people.</summary>
 static class LastPicture
 {
-    const float Ground = -300, Scale = 0.76f;
+    const float Ground = -322, Scale = 0.68f;       // the party's stars find room above the drawing
 
     public static SceneObject[] Of(Picture drawing) =>
     [

@@ -41,6 +41,42 @@ static class Pictures
     /// <summary>An empty page, on which a drawing is chosen.</summary>
     public static readonly Picture Sheet = Pen.Draw(pen => pen.Fill(Shape.Box(-164, -112, 328, 224, 18), Milk, 5));
 
+    /// <summary>Somebody has tried all pencils at the foot of the page.</summary>
+    public static readonly Picture Scribble = Pen.Draw(pen =>
+    {
+        SKColor[] colours = [Pomegranate, Apricot, Sun, Meadow, Sky, Denim, Plum];
+        for (int i = 0; i < colours.Length; i++)
+        {
+            float x = -390 + i * 130;
+            pen.Stroke(Shape.Curve(x - 50, 8, x - 36, -20, x - 24, 14, x - 8, -22, x + 6, 14, x + 22, -20, x + 34, 12, x + 50, -14), Mix(colours[i], Milk, 0.15f), 11);
+        }
+    });
+
+    /// <summary>Two pages, one behind the other: there are more drawings.</summary>
+    public static void DrawPages(Pen pen)
+    {
+        pen.At(10, -6, 1, () => pen.Fill(Shape.Box(-24, -20, 48, 38, 4), Mix(Milk, Silver, 0.4f), 0), degrees: 14);
+        pen.At(-4, 3, 1, () =>
+        {
+            pen.Fill(Shape.Box(-27, -21, 54, 42, 4), Milk, 0);
+            pen.Mark(Shape.Round(2, -22, 16, -7, -6, 4, 8, 11, 1, 22, 16), Meadow);
+            pen.Mark(Shape.Oval(12, -10, 6, 6), Sun);
+        }, degrees: -5);
+    }
+
+    /// <summary>A small copy in full colour, as it lies beside a page to colour.</summary>
+    public static Picture Example(Picture coloured) => Pen.Draw(pen =>
+    {
+        const float Wide = 148;
+        float scale = Wide / PageToColour.Size.X, high = PageToColour.Size.Y * scale;
+        pen.At(0, 0, 1, () =>
+        {
+            pen.Mark(Shape.Box(-Wide / 2 - 4, -high / 2 - 2, Wide + 18, high + 18, 10), Clear(Plum, 0.22f));
+            pen.Fill(Shape.Box(-Wide / 2 - 7, -high / 2 - 7, Wide + 14, high + 14, 8), Milk, 0);
+            pen.At(0, 0, scale, () => coloured.Draw(pen.Canvas));
+        }, degrees: 5);
+    });
+
     public static readonly Picture Tray = Pen.Draw(pen => Wood.Box(pen, 970, 40, 14, Honey, 0), SKRect.Create(-500, -24, 1000, 24));
 
     /// <summary>Its wood and its outline; paint and face lie on it.</summary>

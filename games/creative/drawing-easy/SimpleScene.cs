@@ -11,7 +11,7 @@ namespace Kelmo.Games.DrawingEasy;
 
 /// <summary>
 /// A colouring book lies on the week's own ground. Below it stand the pencils, on its left are the way out and the week's other
-/// drawings, and on its right the phrase can be heard, and the drawing stands up.
+/// drawings, and on its right the phrase can be heard, a small coloured page shows what to do, and the drawing stands up.
 /// </summary>
 static class SimpleScene
 {
@@ -53,26 +53,26 @@ static class SimpleScene
             {
                 tray,
                 leaving.Home,
-                new SceneObject("Drawings", at: Place.Left(66)) { new RoundButton(Icon.Cards, Denim, () => book.HandleSelectDrawingPanel(true), radius: 44) },
+                new SceneObject("Drawings", at: Place.Left(66)) { new SignButton(Pictures.DrawPages, Denim, () => book.HandleSelectDrawingPanel(true), radius: 54) },
                 new SceneObject("Say", at: Place.TopRight(60, 58)) { new RoundButton(Icon.Sound, Plum, () => Scenes.Find<SpokenText>()?.Say(), radius: 44) { Sound = null } },
                 new SceneObject("Done", at: Place.BottomRight(88, 96)) { new RoundButton(Icon.Next, Olive, showing.Open, radius: 62) { Key = Key.Enter } },
                 choice,
-                new SceneObject("Help", order: 5) { new IdleHelp(() => ShowHow(row, book)) { Runs = () => !book.IsPainted } },
+                new SceneObject("Help", order: 5) { new IdleHelp(() => ShowHow(row, book), first: 0.6f) { Runs = () => !book.IsPainted } },
             },
             new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving }, showing });
         showing.PaintAhead();
     }
 
     /// <summary>A pencil, and then an area.</summary>
-    static PointingHand ShowHow(SceneObject pencils, FCClassesScript book)
+    static PointingHand? ShowHow(SceneObject pencils, FCClassesScript book)
     {
-        PaintedArea area = book.Page.Areas.MaxBy(area => area.Bounds.Width * area.Bounds.Height)!;
-        return new PointingHand(pencils.Children[3].WorldPosition - Camera.Position + new Vector2(0, 50), Camera.ToScreen(area.Middle));
+        return book.Page.Areas.ToShowHow() is not PaintedArea area ? null : new PointingHand(pencils.Children[3].WorldPosition - Camera.Position + new Vector2(0, 50), Camera.ToScreen(area.Middle));
     }
 
     static SceneObject Drawing(PageToColour drawing) => new("Drawing", at: (0, 106), active: false)
     {
-        new SceneObject("Paper", scale: PageScale) { new PaintedShape(Shape.Box(-PageToColour.Size.X / 2, -PageToColour.Size.Y / 2, PageToColour.Size.X, PageToColour.Size.Y, 20), Paintable.White) },
+        new Prop(Pictures.Example(drawing.Coloured), at: (546, 24)) { new Sway(3, 4) },
+        new SceneObject("Paper", scale: PageScale) { new PaintedShape(Shape.Box(-PageToColour.Size.X / 2, -PageToColour.Size.Y / 2, PageToColour.Size.X, PageToColour.Size.Y, 20), Paintable.White, edge: 5) },
         new PaintedPage(drawing.NewPage(), scale: PageScale),
     };
 

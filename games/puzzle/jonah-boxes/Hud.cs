@@ -8,7 +8,7 @@ static class Hud
     {
         var clock = new Label("", Plate.Style);
         game.timerText = clock;
-        game.youWinPanel = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: game.GoToNextScene);
+        game.youWinPanel = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: game.GoToNextScene, shows: Pictures.Arrived());
         game.youLosePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: game.ClickRestartButton, leave: game.ReturnMenu,
             why: new Why(Why.Time, Pictures.Asleep()));
         game.stateCanvas = new SceneObject("State", active: false) { game.youWinPanel, game.youLosePanel };

@@ -37,6 +37,18 @@ public sealed class JonahBoxesTests
     }
 
     [Fact]
+    public void The_sign_on_the_gate_shows_how_many_holes_have_their_box()
+    {
+        using Play play = Begin(1);
+        var yard = play.Find<BoxYard>();
+        int Done() => Scenes.Find("Sign")!.Tree().Count(it => it.Name == "Done");
+        Assert.Equal(0, Done());
+        play.Until(() => yard.Boxes.Count() == 1, seconds: 60, meanwhile: play.Fairly);
+        play.Wait(0.1f);
+        Assert.Equal(1, Done());
+    }
+
+    [Fact]
     public void When_time_is_up_the_land_is_lost_once_and_can_be_tried_again()
     {
         using Play play = Begin(0);

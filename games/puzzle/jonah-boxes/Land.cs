@@ -22,19 +22,32 @@ sealed record Land(string Name, float Seconds, LevelMap Map)
     /// <summary>Reaches into the picture close in front.</summary>
     public Picture Crown => Name is "gardens" or "road" ? Above.OliveTree : Above.Palm;
 
-    public Field Field => Name switch
+    /// <summary>Waits behind the gate. All of them kneel before Nineveh at the end.</summary>
+    public Figure Friend => Name switch
     {
-        "beach" => Make(Soil.Sand, Soil.Sand, Fabric.Rock, Above.Palm),
-        "dunes" => Make(Soil.Sand, Soil.Sand, Fabric.Rock, Above.Palm, Above.DryBush, Above.Palm, Above.Rock),
-        "gardens" => Make(Soil.Earth, Soil.Grass, Fabric.Hedge, Above.FruitTree, Above.Bush, Above.OliveTree),
-        "road" => Make(Soil.Stubble, Soil.Earth, Fabric.Brick, Above.Cypress, Above.OliveTree, Above.DryBush),
-        _ => Make(Soil.Marble, Soil.Marble, null, Above.Palm, Above.Cypress),
+        "beach" => Cast.Crowd[1],
+        "dunes" => Cast.Crowd[4],
+        "gardens" => Cast.Crowd[5],
+        "road" => Cast.Crowd[2],
+        _ => Cast.KingOfNineveh,
     };
 
-    /// <param name="wall">Left out, it is the blue bricks of the city.</param>
-    Field Make(Soil path, Soil under, Fabric? wall, params Picture[] trees) => new(Map)
+    public Field Field => Name switch
     {
-        Path = path, Under = under, Beyond = 4, Trees = { ['t'] = trees }, Floors = { ['~'] = Soil.Water }, Barred = "~",
-        Walls = { ['#'] = joined => wall is Fabric fabric ? Above.Wall(fabric, joined) : Pictures.BlueWall(joined) },
+        "beach" => Make(Soil.Sand, Soil.Sand, Fabric.Rock, null, Above.Palm),
+        "dunes" => Make(Soil.Sand, Soil.Sand, Fabric.Rock, Mix(Heather, Rose, 0.5f), Above.Palm, Above.DryBush, Above.Palm, Above.Rock),
+        "gardens" => Make(Soil.Grass, Soil.Grass, Fabric.Hedge, Mix(Cypress, Olive, 0.45f), Above.FruitTree, Above.Bush, Above.OliveTree),
+        "road" => Make(Soil.Rock, Soil.Grass, Fabric.Brick, Mix(Coral, Brick, 0.5f), Above.Cypress, Above.OliveTree, Above.DryBush),
+        _ => Make(Soil.Marble, Soil.Marble, Fabric.Brick, Denim, Above.Palm, Above.Cypress),
+    };
+
+    /// <summary>Between the trees, so that the arrows don't lie on a thicket.</summary>
+    static readonly Picture clearing = Pen.Draw(_ => { });
+
+    /// <param name="colour">Of the walls, when it isn't their usual one: boxes and holes have to stand out.</param>
+    Field Make(Soil path, Soil under, Fabric wall, SkiaSharp.SKColor? colour, params Picture[] trees) => new(Map)
+    {
+        Path = path, Under = under, Beyond = 4, Trees = { ['t'] = trees.Length == 1 ? trees : [.. trees.SelectMany(tree => new[] { tree, clearing, clearing })] }, Floors = { ['~'] = Soil.Water }, Barred = "~",
+        Walls = { ['#'] = joined => Above.Wall(wall, joined, colour) },
     };
 }

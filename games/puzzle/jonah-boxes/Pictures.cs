@@ -41,15 +41,14 @@ static class Pictures
         for (float x = -40; x < 50; x += 16) pen.Stroke(Shape.Curve(x, -34, x - 2, 24), Clear(Linen, 0.25f), 3.4f, cloth);
     });
 
+    /// <summary>The king has come out of his city to look who is coming.</summary>
+    public static SceneWindow Arrived() => EndPanel.Window(
+        new Prop(Scenery.Nineveh, at: (0, 40), scale: 0.5f), new Person(Jonah, at: (-130, -92), scale: 0.84f, Gesture.Cheer), new Person(Cast.KingOfNineveh, at: (130, -92), scale: 0.84f));
+
     /// <summary>A box as it is seen from the side.</summary>
     public static readonly Picture Box = Pen.Draw(Things.Crate);
 
     static readonly Picture worm = Pen.Draw(pen => Animals.Caterpillar.Draw(pen));
-
-    static readonly Picture[] blueWalls = [.. Enumerable.Range(0, 16).Select(joined => Blue(Above.Wall(Fabric.Brick, (Sides)joined)))];
-
-    /// <summary>A wall of the city, of bricks with a blue glaze.</summary>
-    public static Picture BlueWall(Sides joined) => blueWalls[(int)joined];
 
     /// <summary>Time is up: Jonah has fallen asleep against the box that was stuck, and a worm eats the leaf above his head.</summary>
     public static SceneObject[] Asleep() =>
@@ -59,14 +58,4 @@ static class Pictures
         new Person(Jonah with { Mood = Mood.Asleep }, at: (120, Why.Ground), scale: 1.2f, Gesture.Sit),
         new Prop(worm, at: (24, 62), scale: 0.75f),
     ];
-
-    /// <summary>Clay becomes blue when red and blue change places.</summary>
-    static Picture Blue(Picture bricks) => new(canvas =>
-    {
-        using SKColorFilter glaze = SKColorFilter.CreateColorMatrix([0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 1, 0]);
-        using var paint = new SKPaint { ColorFilter = glaze };
-        int saved = canvas.SaveLayer(paint);
-        bricks.Draw(canvas);
-        canvas.RestoreToCount(saved);
-    }, bricks.Bounds);
 }

@@ -53,6 +53,7 @@ static class Caves
         pen.Gradient(cave, 210, Floor, deep, light);
         pen.Glow(at, 300, 260, Clear(Milk, 0.5f));
         DrawWall(pen, cave, Mix(deep, light, 0.45f));
+        DrawDepth(pen, cave, Mix(deep, light, 0.55f), Mix(light, Milk, 0.55f), aside: shaft.X % 90 - 40);
         if (opensLeft) DrawPassage(pen, 0, 1);
         if (opensRight) DrawPassage(pen, Width, -1);
         if (!opensLeft) pen.At(Hill.Behind, Floor, 1, () =>
@@ -83,8 +84,28 @@ static class Caves
     {
         for (int i = 0; i < 26; i++)
         {
-            float x = i * 193 % Width, y = 260 + i * 97 % 300, size = 16 + i * 7 % 22;
+            float x = i * 311 % Width, y = 260 + i * 97 % 300, size = 16 + i * 7 % 22;
             pen.Mark(Shape.Blob(x - size, y, x - size * 0.4f, y - size * 0.6f, x + size, y - size * 0.3f, x + size * 0.7f, y + size * 0.5f), Clear(colour, 0.4f), cave);
+        }
+    }
+
+    /// <summary>Far back stone hangs down and grows up, and crystals glimmer.</summary>
+    static void DrawDepth(Pen pen, SKPath cave, SKColor stone, SKColor crystal, float aside)
+    {
+        for (int i = 0; i < 9; i++)
+        {
+            float x = 40 + i * 137, wide = 26 + i * 11 % 24, hangs = 300 + i * 47 % 70, grows = Floor - 50 - i * 59 % 84;
+            pen.Mark(Shape.Round(9, x - wide, 190, x + wide, 190, x + 5, hangs, x - 5, hangs), Clear(stone, 0.6f), cave);
+            pen.Mark(Shape.Round(9, x + 50 - wide * 1.3f, Floor + 10, x + 64, grows, x + 74, grows, x + 74 + wide * 1.3f, Floor + 10), Clear(stone, 0.6f), cave);
+        }
+        foreach (float x in new[] { 262 - aside, 640 + aside, 1000 - aside / 2 })
+        {
+            pen.Glow(x, Floor - 30, 90, Clear(crystal, 0.6f));
+            foreach (var (side, high, lean) in new[] { (-24f, 44f, -24f), (22f, 52f, 20f), (0f, 76f, 0f) }) pen.At(x + side, Floor + 6, 1, () =>
+            {
+                pen.Mark(Shape.Round(3, -13, 0, -13, -high, 0, -high - 18, 13, -high, 13, 0), crystal);
+                pen.Mark(Shape.Round(2, 0, 0, 0, -high - 16, 12, -high, 12, 0), Clear(stone, 0.35f));
+            }, lean);
         }
     }
 

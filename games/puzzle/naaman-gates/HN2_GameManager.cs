@@ -39,7 +39,12 @@ public sealed class HN2_GameManager : Component
 
     public static void Reset() => (level.Value, lives.Value, erred.Value) = (1, FirstLifes, false);
 
-    public void SetupLifesImage() => lifesImage.Show(lifes);
+    /// <summary>A heart that he never had is empty, not broken.</summary>
+    public void SetupLifesImage()
+    {
+        lifesImage.Show(lifes);
+        foreach (SceneObject missing in lifesImage.Children.Where(it => it.Name == "Cross")) missing.Find<Image>()!.Picture = HasErred ? Ui.LostHeart : Pictures.EmptyHeart;
+    }
 
     public void RemoveLife()
     {

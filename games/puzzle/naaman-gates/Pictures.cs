@@ -10,8 +10,6 @@ static class Pictures
 {
     public const float FallHeight = 262;
 
-    static readonly SKColor dark = Mix(Night, Plum, 0.5f);
-
     /// <summary>Nobody should want to stroke it.</summary>
     public static readonly Beast Bear = Animals.Bear with { Temper = Temper.Angry };
 
@@ -35,23 +33,20 @@ static class Pictures
             pen.Gradient(Shape.Box(-100, -130, 200, 260, 0), -105, 70, Sky, Milk);
             pen.Glow(34, -48, 60, Clear(Sun, 0.7f));
             pen.Mark(Shape.Oval(34, -48, 21, 21), Sun);
-            pen.Mark(Shape.Oval(-40, 96, 110, 74), Mix(Meadow, Sky, 0.25f));
-            pen.Mark(Shape.Oval(50, 112, 110, 70), Meadow);
-            pen.Mark(Shape.Svg($"M-34 110Q-8 74 14 46L24 46Q20 76 40 110Z"), Linen);
-            pen.At(-46, 88, 0.5f, () => Things.Flower(pen, Coral));
-            pen.At(56, 94, 0.5f, () => Things.Flower(pen, Lilac));
+            pen.Mark(Shape.Oval(-30, 40, 130, 44), Mix(Meadow, Sky, 0.25f));
+            pen.Gradient(Shape.Box(-100, 16, 200, 60, 0), 16, 76, Mix(Sky, Milk, 0.35f), Lake);
+            foreach (var (x, y) in new[] { (-52f, 34f), (18f, 28f), (44f, 48f), (-20f, 52f) }) pen.Stroke(Shape.Curve(x - 16, y, x - 6, y - 6, x + 4, y, x + 16, y - 5), Milk, 5);
+            pen.Mark(Shape.Blob(-110, 72, -40, 62, 30, 74, 110, 60, 110, 130, -110, 130), Meadow);
+            pen.Mark(Shape.Svg($"M-34 112Q-12 88 -8 68H14Q16 88 36 112Z"), Linen);
+            pen.At(-58, 100, 0.5f, () => Things.Flower(pen, Coral));
+            pen.At(62, 102, 0.5f, () => Things.Flower(pen, Lilac));
         }),
         Pit = Niche(pen =>
         {
-            pen.Gradient(Shape.Box(-100, -130, 200, 260, 0), -105, 105, Mix(Lilac, Plum, 0.5f), dark);
-            pen.Mark(Shape.Blob(-76, 40, -30, 16, 34, 18, 78, 44, 74, 110, -74, 110), Mix(Night, Cocoa, 0.6f));
-            pen.Stroke(Shape.Curve(-76, 42, -30, 18, 34, 20, 78, 46), Mix(Rose, Linen, 0.3f), 8);
-            foreach (float x in new[] { -24f, 26 })
-            {
-                pen.Mark(Shape.Oval(x, 58, 16, 18), Milk);
-                pen.Mark(Shape.Oval(x + 3, 60, 8, 10), Cocoa);
-            }
-            pen.At(-44, -4, 1, () => pen.Fill(Shape.Box(-8, -26, 70, 17, 4), Straw, 4), 38);
+            pen.Gradient(Shape.Box(-100, -130, 200, 260, 0), -105, 30, Mix(Lilac, Plum, 0.35f), Mix(Lilac, Rose, 0.5f));
+            pen.Gradient(Shape.Box(-100, -6, 200, 130, 0), -6, 110, Mix(Plum, Night, 0.3f), Mix(Night, Cocoa, 0.6f));
+            for (int i = 0; i < 4; i++) pen.Fill(Shape.Round(4, i * 38 - 76, 116, i * 38 - 57, 14 + i % 2 * 18, i * 38 - 38, 116), Mix(Silver, Milk, 0.5f), 4);
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Blob(side * 110, -14, side * 62, -12, side * 54, 4, side * 66, 40, side * 60, 76, side * 76, 120, side * 110, 120), Mix(Rose, Sand, 0.4f), 6);
         }),
         Nest = Niche(pen =>
         {
@@ -60,18 +55,13 @@ static class Pictures
             for (int i = 0; i < 4; i++) pen.Fill(Shape.Box(-26 - i % 3 * 12, -104 + i * 25, 52 + i % 3 * 24, 28, 14), i % 2 == 0 ? Clay : Straw, 5);
             pen.Mark(Shape.Oval(0, -42, 11, 10), Cocoa);
         }),
-        /// <summary>Dark, with a plank for the bridge.</summary>
-        PlankNiche = Small(pen =>
+        /// <summary>Light, with a plank for the bridge.</summary>
+        PlankNiche = Small(Mix(Sky, Milk, 0.45f), pen =>
         {
-            pen.At(0, 8, 1, () => pen.Fill(Shape.Box(-68, -17, 136, 34, 5), Mix(Straw, Sun, 0.3f), 6), -50);
+            pen.At(0, 4, 0.64f, () => Plank!.Draw(pen.Canvas), -52);
         }),
-        SnakeNiche = Small(_ => { }),
-        /// <summary>Hangs out below a gate; the body is behind it.</summary>
-        Tail = Pen.Draw(pen =>
-        {
-            pen.Fill(Shape.Tube(Shape.Svg($"M0 -24C0 6 -22 14 -16 34C-10 52 14 44 14 60"), 20), Meadow, 5);
-            foreach (var (x, y) in new[] { (-4f, 2f), (-17f, 24f), (-4f, 44f) }) pen.Mark(Shape.Oval(x, y, 4.5f, 4.5f), Sun);
-        }),
+        EmptyNiche = Small(Plum, _ => { }),
+        SnakeNiche = Small(Plum, pen => pen.At(-74, 118, 1.25f, () => Animals.Snake.Standing.Draw(pen.Canvas))),
         Plank = Pen.Draw(pen =>
         {
             pen.Fill(Shape.Box(-112, -12, 224, 24, 5), Straw, 6);
@@ -82,6 +72,11 @@ static class Pictures
         MissingPlank = Pen.Draw(pen =>
         {
             for (int i = 0; i < 8; i++) pen.Mark(Shape.Box(i * 24 - 95, -4, 15, 8, 4), Milk);
+        }),
+        /// <summary>A rock belongs here.</summary>
+        MissingRock = Pen.Draw(pen =>
+        {
+            for (int i = 0; i < 12; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Box(-7, -45, 14, 7, 3), Milk), i * 30);
         }),
         /// <summary>Too wide to jump. Its upper edge is at 0.</summary>
         Gap = Pen.Draw(pen =>
@@ -125,9 +120,16 @@ static class Pictures
         FishBowl = Pen.Draw(pen =>
         {
             pen.At(0, -62, 0.5f, () => Animals.OrangeFish.Draw(pen), -64);
-            pen.Fill(Shape.Svg($"M-50 -52H50C50 -14 28 2 0 2S-50 -14 -50 -52Z"), Pomegranate, 8);
+            for (int i = 0; i < 6; i++) pen.At(i * 17 - 42, -12, 1, () => pen.Fill(Shape.Blob(-8, 0, -11, 20, 0, 36, 11, 20, 8, 0), i % 2 == 0 ? Milk : Sky, 4), 62 - i * 25);
+            pen.Fill(Shape.Svg($"M-50 -52H50C50 -14 28 2 0 2S-50 -14 -50 -52Z"), Mix(Sun, Clay, 0.45f), 8);
             pen.Fill(Shape.Box(-56, -60, 112, 16, 7), Sun, 4);
             foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Drop(side * 34, -82, 9), Lake);
+        }),
+        /// <summary>Still to be won.</summary>
+        EmptyHeart = Pen.Draw(pen =>
+        {
+            Ui.Silhouette(Ui.Heart, Cocoa).Draw(pen.Canvas);
+            pen.At(0, 0, 0.8f, () => Ui.Silhouette(Ui.Heart, Mix(Milk, Rose, 0.4f)).Draw(pen.Canvas));
         }),
         GameIcon = Pen.Draw(pen =>
         {
@@ -153,10 +155,10 @@ static class Pictures
     /// <summary>A lattice: one looks through it.</summary>
     static GateLook Gate(float x, float y, float width, float height, SKColor colour, float room, Action<Pen> handle) => new(Pen.Draw(pen =>
     {
-        const float Frame = 12, Mesh = 62;
+        const float Frame = 12, Mesh = 62, Rungs = 118;
         pen.Line = 3.5f;
         for (float at = x + Mesh; at < x + width - Frame * 1.6f; at += Mesh) pen.Fill(Shape.Box(at - 3.5f, y + 4, 7, height - 8, 2), Mix(colour, Clay, 0.35f), 2);
-        for (float at = y + Mesh; at < y + height - Frame * 1.6f; at += Mesh) pen.Fill(Shape.Box(x + 4, at - 3.5f, width - 8, 7, 2), Mix(colour, Clay, 0.2f), 2);
+        for (float at = y + Rungs; at < y + height - Frame * 4; at += Rungs) pen.Fill(Shape.Box(x + 4, at - 3.5f, width - 8, 7, 2), Mix(colour, Clay, 0.2f), 2);
         pen.Piece(() =>
         {
             foreach (float side in new[] { y, y + height - Frame }) pen.Fill(Shape.Box(x, side, width, Frame, 5), colour, 4);
@@ -172,9 +174,9 @@ static class Pictures
     /// <summary>What is seen through a doorway.</summary>
     static Picture Niche(Action<Pen> inside) => Hole(196, 250, pen => pen.At(0, 0, 1.16f, () => inside(pen)));
 
-    static Picture Small(Action<Pen> inside) => Hole(138, 156, pen =>
+    static Picture Small(SKColor colour, Action<Pen> inside) => Hole(138, 156, pen =>
     {
-        pen.Gradient(Shape.Box(-80, -90, 160, 180, 0), -70, 70, dark, Mix(dark, Plum, 0.6f));
+        pen.Gradient(Shape.Box(-80, -90, 160, 180, 0), -70, 70, Mix(colour, Plum, 0.15f), Mix(colour, Milk, 0.15f));
         inside(pen);
     });
 

@@ -3,9 +3,9 @@ namespace Kelmo.Games.ParabolaTalentosKiro;
 /// <summary>Kiro's counter: on the left who waits and dreams, in the middle the bouquet, in front what it is made of.</summary>
 static class BouquetScene
 {
-    const float Size = 0.9f;
+    const float Size = 1.1f;
 
-    static readonly Place work = new(default, new(44, -2));
+    static readonly Place work = new(default, new(100, 22));
 
     static readonly Template droplets = Bursts.Of(14, 420, 1, Pictures.Petal);
 
@@ -17,7 +17,7 @@ static class BouquetScene
         string wish = game.GetFlowerCode();
         Figure who = Street.Passengers[bus];
         PTB_GamePlayController play = null!;
-        var passenger = new Person(who, at: (-532, -238), scale: 2.05f, also: [Gesture.Oops], name: "Passenger");
+        var passenger = new Person(who, at: (-538, -226), scale: 1.85f, also: [Gesture.Oops], name: "Passenger");
         var sneeze = new SpeechBubble(Texts.Get("sneeze"), at: (-534, 186), Tail.Down, width: 200, active: false);
         var sneezed = Sounds.Effect("boing");
 
@@ -40,7 +40,7 @@ static class BouquetScene
 
         var again = new SceneObject("Begin again", at: (566, -88)) { new RoundButton(Icon.Replay, Lake, () => play.ResetFlower(), radius: 46) };
         var ready = new SceneObject("Ready", at: (566, 46)) { new RoundButton(Icon.Check, Olive, () => play.CheckCode(), radius: 64) };
-        SceneObject[] tabObjects = [.. tabs.Select((tab, i) => new SceneObject($"Tab {(Kind)i}", at: (306 + i % 2 * 122, i < 2 ? 106 : -6)) { tab, new Tap(() => play.OpenTab((Kind)i)) })];
+        SceneObject[] tabObjects = [.. tabs.Select((tab, i) => new SceneObject($"Tab {(Kind)i}", at: (412, 208 - i * 94)) { tab, new Tap(() => play.OpenTab((Kind)i)) })];
         var noWrapper = new Prop(Pictures.NoWrapper);
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Street.Music) },
@@ -54,7 +54,6 @@ static class BouquetScene
             new SceneObject("Work", work, Size)
             {
                 noWrapper, Gaps(), flowers.Select(it => it.Object.Parent!), wrapper.Object.Parent!, lace.Object.Parent!, card.Object.Parent!,
-                Pictures.Dots.Select((dots, i) => new Prop(dots, at: (Bouquet.Dots[i].X, Bouquet.Dots[i].Y))),
             },
             new SceneObject("Offers") { offers }, sneeze,
             new Foreground(Front.Ferns, Corner.Left, size: 0.5f), new Foreground(Front.Ferns, Corner.Right, size: 0.5f),
@@ -87,8 +86,8 @@ static class BouquetScene
             Bouquet.Heads.Select((head, i) =>
             {
                 var next = new Prop(Pictures.Glow);
-                next.Add(new EachFrame(() => next.Alpha = play.GetFlowerNumber() == i ? 0.6f + 0.4f * MathF.Sin((float)Time.Now * 4) : 0));
-                var gap = new SceneObject("Gap", at: (head.X, head.Y)) { new Prop(Pictures.Gap), next };
+                next.Add(new EachFrame(() => next.Alpha = play.Open == Kind.Flower && play.GetFlowerNumber() == i ? 0.6f + 0.4f * MathF.Sin((float)Time.Now * 4) : 0));
+                var gap = new SceneObject("Gap", at: (head.X, head.Y)) { new Prop(Pictures.Gap), new Prop(Pictures.Dots[i], scale: 1.15f), next };
                 gap.Add(new EachFrame(() => gap.Alpha = play.GetFlowerNumber() > i ? 0 : 1));
                 return gap;
             }),
@@ -127,12 +126,13 @@ static class BouquetScene
         {
             bool isNext = play.Open is not Kind open || play.Has(open);
             noWrapper.Alpha = play.Has(Kind.Wrapper) ? 0 : 1;
+            Swell(noWrapper, play.Open == Kind.Wrapper, by: 0.04f);
             Swell(again, play.MustBeginAgain);
             Swell(ready, play.IsFull && !play.MustBeginAgain);
             for (int i = 0; i < tabObjects.Length; i++) Swell(tabObjects[i], isNext && !play.Has((Kind)i));
         }
 
-        static void Swell(SceneObject it, bool beckons) => it.Scale = new Vector2(beckons ? 1 + 0.09f * MathF.Max(0, MathF.Sin((float)Time.Now * 5)) : 1);
+        static void Swell(SceneObject it, bool beckons, float by = 0.09f) => it.Scale = new Vector2(beckons ? 1 + by * MathF.Max(0, MathF.Sin((float)Time.Now * 5)) : 1);
     }
 
     /// <summary>Lies beside the bouquet that was made, so that the two can be compared.</summary>

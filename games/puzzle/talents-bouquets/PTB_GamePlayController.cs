@@ -10,6 +10,9 @@ sealed class PTB_GamePlayController(PTB_GameController game) : FoundSingleton<PT
     readonly AudioClip party = Sounds.Effect("party"), timeUp = Sounds.Effect("time-up"), clear = Sounds.Effect("whoosh"), notYet = Sounds.Effect("boing"), tap = Sounds.Effect("pop");
     readonly int[] counts = new int[Bouquet.FlowerKinds.Length];
 
+    /// <summary>Seconds in which the child sees what it has taken, before it is offered the next kind.</summary>
+    const float Looks = 0.7f;
+
     int m_flowerCounter;
     bool wasRefused;
 
@@ -94,6 +97,7 @@ sealed class PTB_GamePlayController(PTB_GameController game) : FoundSingleton<PT
             else if (kind == Kind.Lace) part.CheckLace();
             else part.CheckMessage();
             if (part.IsWrong) Mistakes++;
+            else GoOn(kind);
         }
     }
 
@@ -144,7 +148,14 @@ sealed class PTB_GamePlayController(PTB_GameController game) : FoundSingleton<PT
         place.SetCode($"{code}");
         place.CheckFlower(m_flowerCounter++);
         if (place.IsWrong) Mistakes++;
+        if (Has(Kind.Flower)) GoOn(Kind.Flower);
     }
+
+    /// <summary>One thing after the other: what is still missing is offered next, unless the child has looked for it already.</summary>
+    void GoOn(Kind from) => Object.Later(Looks, () =>
+    {
+        if (IsPlaying && Open == from && Has(from) && !IsFull) OpenTab(Enum.GetValues<Kind>().First(kind => !Has(kind)));
+    });
 
     void Count(int kind, int number)
     {

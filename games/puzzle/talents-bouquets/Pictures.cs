@@ -25,15 +25,15 @@ static class Pictures
         /// <summary>Where a flower is still missing.</summary>
         Gap = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Oval(0, 0, 40, 40), Clear(Milk, 0.85f));
-            pen.Stroke(Shape.Oval(0, 0, 40, 40), Clear(Plum, 0.6f), 4);
+            pen.Mark(Shape.Oval(0, 0, 42, 42), Mix(Lilac, Milk, 0.72f));
+            pen.Stroke(Shape.Oval(0, 0, 42, 42), Plum, 5);
         }),
-        Glow = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, 44, 44), Sun, 12)),
+        Glow = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, 48, 48), Sun, 15)),
         NoWrapper = Pen.Draw(pen =>
         {
             SKPath paper = Paper('p');
-            pen.Mark(paper, Clear(Milk, 0.85f));
-            pen.Stroke(paper, Clear(Plum, 0.6f), 4);
+            pen.Mark(paper, Mix(Lilac, Milk, 0.72f));
+            pen.Stroke(paper, Plum, 5);
         }),
         /// <summary>On it stands what somebody dreams of.</summary>
         Dream = Pen.Draw(pen =>
@@ -106,8 +106,8 @@ static class Pictures
             return;
         }
         Wood.Box(pen, 214, 184, 28, Mix(Linen, Milk, 0.5f), 7, gleam: false);
-        if (Bouquet.Wrappers.Contains(code)) pen.At(0, -18, 0.56f, () => DrawWrapper(pen, code));
-        else if (Bouquet.Laces.Contains(code)) pen.At(0, -8, 1.3f, () => DrawLace(pen, code));
+        if (Bouquet.Wrappers.Contains(code)) pen.At(0, -6, 0.56f, () => DrawFilled(pen, code));
+        else if (Bouquet.Laces.Contains(code)) pen.At(0, -8, 1.08f, () => DrawLace(pen, code));
         else pen.At(0, -4, 1.5f, () => DrawCard(pen, code));
     }
 
@@ -160,8 +160,16 @@ static class Pictures
         else for (int i = -3; i <= 3; i++) pen.Stroke(Shape.Curve(i * 46, -60, i * 10, 80, i * 24, 150), Milk, 10, paper);
     }
 
+    /// <summary>With green in it, so that one sees what the paper is for.</summary>
+    static void DrawFilled(Pen pen, char kind)
+    {
+        foreach (float lean in new[] { -46f, 46f, -24f, 24f, 0f })
+            pen.At(0, 40, 1, () => pen.Fill(Shape.Blob(-7, 0, -26, -110, 0, -166, 26, -110, 7, 0), lean == 0 ? Meadow : Olive, 6), lean);
+        DrawWrapper(pen, kind);
+    }
+
     /// <summary>A bow, long tails, or a heart on a thin string.</summary>
-    static void DrawLace(Pen pen, char kind) => pen.Piece(() =>
+    static void DrawLace(Pen pen, char kind) => pen.At(0, 0, 1.25f, () => pen.Piece(() =>
     {
         if (kind == 'x')
         {
@@ -178,7 +186,7 @@ static class Pictures
             pen.Fill(Shape.Box(-44, 2, 88, 12, 5), Lilac, 3);
             pen.Fill(Shape.Heart(0, 6, 34), Plum, 6);
         }
-    });
+    }));
 
     static void DrawCard(Pen pen, char kind)
     {
@@ -195,18 +203,18 @@ static class Pictures
 
     static void DrawDots(Pen pen, int count)
     {
-        pen.Fill(Shape.Oval(0, 0, 19, 19), Cocoa, 0);
-        (float X, float Y)[] corners = [(-7, -7), (7, 7), (7, -7), (-7, 7)];
-        foreach (var (x, y) in corners.Take(count / 2 * 2)) pen.Mark(Shape.Oval(x, y, 4, 4), Milk);
-        if (count % 2 == 1) pen.Mark(Shape.Oval(0, 0, 4, 4), Milk);
+        pen.Fill(Shape.Box(-19, -19, 38, 38, 10), Milk, 4);
+        (float X, float Y)[] corners = [(-9, -9), (9, 9), (9, -9), (-9, 9)];
+        foreach (var (x, y) in corners.Take(count / 2 * 2)) pen.Mark(Shape.Oval(x, y, 4.5f, 4.5f), Cocoa);
+        if (count % 2 == 1) pen.Mark(Shape.Oval(0, 0, 4.5f, 4.5f), Cocoa);
     }
 
     static void DrawTab(Pen pen, Kind kind, bool isOpen)
     {
-        Wood.Box(pen, 112, 100, 26, isOpen ? Sun : Milk, isOpen ? 3 : 8, gleam: false);
-        if (kind == Kind.Wrapper) pen.At(0, -8, 0.28f, () => DrawWrapper(pen, 'p'));
+        Wood.Box(pen, 112, 90, 24, isOpen ? Sun : Milk, isOpen ? 3 : 8, gleam: false);
+        if (kind == Kind.Wrapper) pen.At(0, 2, 0.29f, () => DrawFilled(pen, 'p'));
         else if (kind == Kind.Flower) pen.At(0, 0, 0.76f, () => DrawFlower(pen, 'm'));
-        else if (kind == Kind.Lace) pen.At(0, 0, 0.66f, () => DrawLace(pen, 'x'));
+        else if (kind == Kind.Lace) pen.At(0, 0, 0.55f, () => DrawLace(pen, 'x'));
         else pen.At(0, 0, 0.8f, () => DrawCard(pen, 'd'));
     }
 }

@@ -55,6 +55,19 @@ public sealed class TalentsBouquetsTests
         Assert.True(Table.IsOver);
     }
 
+    [Fact]
+    public void After_what_is_right_the_next_kind_is_offered_but_nobody_is_led_away_from_a_mistake()
+    {
+        using Play play = AtTheTable();
+        Game.SetCode("pttmttx");
+        play.Tap("Wrapper w");
+        play.Wait(1);
+        Assert.Equal(Kind.Wrapper, Table.Open);
+        play.Tap("Wrapper p");
+        play.Wait(1);
+        Assert.Equal(Kind.Flower, Table.Open);
+    }
+
     /// <summary>Three clocks that run out must not be a victory: the same passenger still waits for the same bouquet.</summary>
     [Fact]
     public void Too_late_leads_back_to_the_same_wish()

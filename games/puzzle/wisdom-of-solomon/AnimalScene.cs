@@ -18,7 +18,7 @@ static class AnimalScene
         };
         scene.Add(
             new SceneObject("Game") { game },
-            ThroneRoom.Build(), ThroneRoom.Solomon(), wheel,
+            ThroneRoom.Build(lions: 2), ThroneRoom.Solomon(), wheel,
             new SceneObject("Stands") { stands.Select((stand, i) => Stand(stand, i)) },
             new SceneObject("Animals") { animals.Select(Animal) },
             ThroneRoom.Curtains());
@@ -29,7 +29,7 @@ static class AnimalScene
     static SceneObject Stand(SS2_StandBehaviour stand, int number)
     {
         var look = new SceneObject("Stand", PlaceOf(number)) { stand, new Image(Pictures.Stand), stand.Glow };
-        if (Hops.Goal[number] != '.') look.Add(new Prop(Pictures.Likeness(Hops.Goal[number]), at: (0, -76), name: "Likeness"));
+        if (Hops.Goal[number] != '.') look.Add(new Prop(Pictures.Likeness(Hops.Goal[number]), at: (0, -80), name: "Likeness"));
         return look;
     }
 

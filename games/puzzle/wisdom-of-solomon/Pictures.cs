@@ -5,11 +5,11 @@ namespace Kelmo.Games.SabedoriaRavevod2;
 /// <summary>What only this game draws.</summary>
 static class Pictures
 {
-    public const float DiscHeight = 60;
+    public const float DiscHeight = 76;
 
-    const float SmallestDisc = 150, DiscStep = 66;
+    const float SmallestDisc = 166, DiscStep = 82;
 
-    static readonly SKColor[] cloths = [Sun, Coral, Lake, Mix(Olive, Meadow, 0.5f)];
+    static readonly SKColor[] cloths = [Sun, Coral, Lake];
 
     static readonly SKColor marble = Mix(Linen, Rose, 0.25f), gold = Mix(Sun, Apricot, 0.3f);
 
@@ -46,6 +46,8 @@ static class Pictures
         }),
         /// <summary>Behind the number of moves.</summary>
         Tag = Pen.Draw(pen => Wood.Box(pen, 104, 48, 22, Milk, 5, gleam: false)),
+        /// <summary>The way of a hop onto the next stand, and of one over a neighbour; it ends at 0.</summary>
+        ShortHop = Pen.Draw(pen => DrawHop(pen, 125, 54)), HighHop = Pen.Draw(pen => DrawHop(pen, 250, 116)),
         Crown = Pen.Draw(Things.Crown),
         /// <summary>No step is left.</summary>
         NoSteps = Pen.Draw(pen =>
@@ -70,8 +72,8 @@ static class Pictures
         for (int i = 0; i < Tower.Discs; i++)
         {
             float wide = SmallestDisc + i * DiscStep - 10, top = (i - Tower.Discs) * DiscHeight + 4;
-            pen.Mark(Shape.Box(-wide / 2, top, wide, DiscHeight - 6, 24), Clear(cloths[i], 0.26f));
-            pen.Stroke(Shape.Box(-wide / 2, top, wide, DiscHeight - 6, 24), Clear(Milk, 0.5f), 3);
+            pen.Mark(Shape.Box(-wide / 2, top, wide, DiscHeight - 8, 28), Clear(Mix(cloths[i], Milk, 0.3f), 0.55f));
+            pen.Stroke(Shape.Box(-wide / 2, top, wide, DiscHeight - 8, 28), Milk, 6);
         }
     });
 
@@ -84,16 +86,27 @@ static class Pictures
     static readonly IReadOnlyDictionary<char, Picture> likenesses = Animals.ToDictionary(it => it.Key, it => Pen.Draw(pen =>
     {
         SKRect head = it.Value.Head.Bounds;
-        float size = 80 / MathF.Max(head.Width, head.Height);
+        float size = 98 / MathF.Max(head.Width, head.Height);
         pen.At(0, 0, size, () => pen.At(-head.MidX, -head.MidY, 1, () => it.Value.DrawHead(pen)), flip: char.IsLower(it.Key));
     }));
+
+    static void DrawHop(Pen pen, float wide, float high)
+    {
+        int count = (int)(wide / 17);
+        for (int i = 0; i < count; i++)
+        {
+            float t = (i + 0.5f) / count;
+            pen.Fill(Shape.Oval((t - 1) * wide, -4 * high * t * (1 - t), 5, 5), Sun, 2);
+        }
+        pen.Fill(Shape.Svg($"M-17 -16H17L0 10Z"), Sun, 4);
+    }
 
     static void DrawStand(Pen pen, bool isLit)
     {
         if (isLit) pen.Glow(0, 70, 130, Clear(Sun, 0.8f));
         pen.Shadow(0, 144, 76);
         pen.Fill(Shape.Round(10, -66, 8, 66, 8, 60, 144, -60, 144), marble, 9);
-        pen.Fill(Shape.Oval(0, 76, 48, 48), isLit ? Mix(Sun, Milk, 0.3f) : Mix(Lilac, Milk, 0.45f), 4);
+        pen.Fill(Shape.Oval(0, 80, 56, 56), isLit ? Mix(Sun, Milk, 0.3f) : Mix(Lilac, Milk, 0.6f), 4);
         pen.Fill(Shape.Box(-76, -6, 152, 26, 11), isLit ? Sun : gold, 7);
     }
 

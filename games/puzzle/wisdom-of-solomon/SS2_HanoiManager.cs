@@ -5,13 +5,16 @@ public sealed class SS2_HanoiManager : SS2_Puzzle
 {
     public const string SceneName = "Gameplay_2";
 
+    /// <summary>Twice as many as are needed.</summary>
+    public const int Steps = 14;
+
     const float WonSeconds = 1.4f, LostSeconds = 0.8f;
 
     static readonly PerRun<bool> skips = new();
 
     readonly Stack<(SS2_PieceBehaviour Disc, SS2_DroperBehaviour From)> lastMoves = new();
 
-    public int numberOfMoves, maxNumberofMoves = 20;
+    public int numberOfMoves, maxNumberofMoves = Steps;
 
     public required SS2_DroperBehaviour[] pegs;
 

@@ -49,11 +49,15 @@ static class ThroneRoom
         });
 
     /// <summary>The room with its empty throne.</summary>
-    public static SceneObject Build(float throneSize = 1.42f) => new("Throne room")
+    /// <param name="lions">Only two where something stands before them.</param>
+    public static SceneObject Build(float throneSize = 1.42f, int lions = 4) => new("Throne room")
     {
         new Prop(hall), Lamp(-478), Lamp(478),
-        new Prop(lion, at: (-370, Dais - StepHigh), scale: 0.95f), new Prop(lion, at: (370, Dais - StepHigh), scale: 0.95f, flip: true),
-        new Prop(lion, at: (-225, Dais), scale: 0.85f), new Prop(lion, at: (225, Dais), scale: 0.85f, flip: true),
+        new[]
+        {
+            new Prop(lion, at: (-225, Dais), scale: 0.85f), new Prop(lion, at: (225, Dais), scale: 0.85f, flip: true),
+            new Prop(lion, at: (-370, Dais - StepHigh), scale: 0.95f), new Prop(lion, at: (370, Dais - StepHigh), scale: 0.95f, flip: true),
+        }.Take(lions),
         new Prop(throne, at: (0, Dais - 6), scale: throneSize),
     };
 

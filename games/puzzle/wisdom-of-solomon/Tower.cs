@@ -1,9 +1,9 @@
 namespace Kelmo.Games.SabedoriaRavevod2;
 
-/// <summary>The ways of the tower. "0012" says on which peg each disc lies, the smallest one first.</summary>
+/// <summary>The ways of the tower. "012" says on which peg each disc lies, the smallest one first.</summary>
 static class Tower
 {
-    public const int Discs = 4, Pegs = 3;
+    public const int Discs = 3, Pegs = 3;
 
     public static readonly string Start = new('0', Discs), Goal = new('2', Discs);
 

@@ -7,7 +7,7 @@ static class TutorialPages
 
     const string Start = "AB.de", Goal = "de.AB";
 
-    public static TutorialPage[] Hops(PageTurner turner) => [new(turner, Texts.Get("hop"), Window(Changing())), new(turner, Texts.Get("stuck"), Window(Stuck()))];
+    public static TutorialPage[] Hops(PageTurner turner) => [new(turner, Texts.Get("hop"), Window(Ways())), new(turner, Texts.Get("change"), Window(Changing())), new(turner, Texts.Get("stuck"), Window(Stuck()))];
 
     public static TutorialPage[] Discs(PageTurner turner) => [new(turner, Texts.Get("tower"), Window(Moving())), new(turner, Texts.Get("size"), Window(Sizes()))];
 
@@ -22,6 +22,35 @@ static class TutorialPages
     ]);
 
     static SceneWindow Window(IEnumerable<SceneObject> things) => TutorialPage.Window([new Prop(ThroneRoom.Wall), .. things]);
+
+    /// <summary>Onto the next stand if it is free, else over one neighbour.</summary>
+    static IEnumerable<SceneObject> Ways()
+    {
+        const float Wide = 125, Near = -305, Far = 55;
+        SceneObject Stander(char sign, float x)
+        {
+            SceneObject animal = Animal(sign, 0);
+            animal.X = x;
+            return animal;
+        }
+        SceneObject near = Stander('B', Near), far = Stander('A', Far);
+        return
+        [
+            .. new[] { Near, Near + Wide, Far, Far + Wide, Far + 2 * Wide }.Select(x => new Prop(Pictures.Stand, at: (x, Ground), scale: StandSize)),
+            near, far, Stander('d', Far + Wide),
+            new Prop(Pictures.ShortHop, at: (Near + Wide, Ground + 26)), new Prop(Pictures.HighHop, at: (Far + 2 * Wide, Ground + 26)), new GuidedHand(Show),
+        ];
+
+        IEnumerator<Wait> Show(GuidedHand hand)
+        {
+            (near.Position, far.Position) = (new Vector2(Near, Ground), new Vector2(Far, Ground));
+            yield return Wait.RealSeconds(0.8f);
+            yield return hand.Tap(near.Child("Middle")!, () => near.JumpTo(near.Parent!.ToWorld(new Vector2(Near + Wide, Ground)), 54, 0.7f).InRealTime());
+            yield return Wait.RealSeconds(0.9f);
+            yield return hand.Tap(far.Child("Middle")!, () => far.JumpTo(far.Parent!.ToWorld(new Vector2(Far + 2 * Wide, Ground)), 116, 0.9f).InRealTime());
+            yield return Wait.RealSeconds(1.8f);
+        }
+    }
 
     /// <summary>Two against two, from the first hop to the last.</summary>
     static IEnumerable<SceneObject> Changing()
@@ -82,7 +111,7 @@ static class TutorialPages
 
     static IEnumerable<SceneObject> Sizes()
     {
-        const float Size = 0.85f;
+        const float Size = 0.72f;
         foreach (int side in new[] { -1, 1 })
         {
             bool isRight = side < 0;
@@ -91,7 +120,7 @@ static class TutorialPages
             SceneObject upper = new("Upper", at: (side * 190, -86 + Pictures.DiscHeight * Size), scale: Size) { new Image(Pictures.Discs[isRight ? 0 : 2]) };
             if (!isRight) upper.Add(new Sway(7, 0.8f));
             yield return upper;
-            yield return new Prop(isRight ? Ui.Right : Ui.Wrong, at: (side * 190, 78), scale: 1.5f);
+            yield return new Prop(isRight ? Ui.Right : Ui.Wrong, at: (side * 190 + 130, 60), scale: 1.5f);
         }
     }
 
@@ -99,7 +128,7 @@ static class TutorialPages
     static IEnumerable<SceneObject> Stands(float aside = 0) => Goal.Select((sign, i) =>
     {
         var stand = new Prop(Pictures.Stand, at: PlaceOf(i, aside), scale: StandSize);
-        if (sign != '.') stand.Add(new Prop(Pictures.Likeness(sign), at: (0, -76)));
+        if (sign != '.') stand.Add(new Prop(Pictures.Likeness(sign), at: (0, -80)));
         return stand;
     });
 

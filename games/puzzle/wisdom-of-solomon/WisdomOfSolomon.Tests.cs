@@ -6,9 +6,9 @@ public sealed class WisdomOfSolomonTests
     public void Both_riddles_can_be_solved_and_the_tower_leaves_moves_to_spare()
     {
         Assert.Equal(15, Hops.Way(Hops.Start, Hops.Goal)!.Length);
-        Assert.Equal(15, Tower.Way(Tower.Start).Length);
+        Assert.Equal(7, Tower.Way(Tower.Start).Length);
         using Play play = Begin(SS2_HanoiManager.SceneName);
-        Assert.InRange(play.Find<SS2_HanoiManager>().maxNumberofMoves, 16, play.Find<SS2_HanoiManager>().footprints.Length);
+        Assert.InRange(play.Find<SS2_HanoiManager>().maxNumberofMoves, 8, play.Find<SS2_HanoiManager>().footprints.Length);
     }
 
     [Theory]
@@ -56,12 +56,12 @@ public sealed class WisdomOfSolomonTests
             Assert.Equal((after, moves), (game.Discs, game.numberOfMoves));
             Assert.All(game.discs, it => Assert.True(it.IsResting));
         }
-        Drag(1, 1, "0000", 0);
-        Drag(0, 0, "0000", 0);                                        // set down where it was
-        Drag(0, 1, "1000", 1);
-        Drag(1, 1, "1000", 2);                                        // it counts, and it flies back
-        Drag(1, 2, "1200", 3);
-        foreach (string before in new[] { "1000", "1000", "0000", "0000" })
+        Drag(1, 1, "000", 0);
+        Drag(0, 0, "000", 0);                                        // set down where it was
+        Drag(0, 1, "100", 1);
+        Drag(1, 1, "100", 2);                                        // it counts, and it flies back
+        Drag(1, 2, "120", 3);
+        foreach (string before in new[] { "100", "100", "000", "000" })
         {
             if (game.numberOfMoves > 0) play.Tap("Undo");
             play.Wait(2);
@@ -72,8 +72,8 @@ public sealed class WisdomOfSolomonTests
     }
 
     [Theory]
-    [InlineData(15, true)]                                            // the last move completes the tower
-    [InlineData(14, false)]
+    [InlineData(7, true)]                                            // the last move completes the tower
+    [InlineData(6, false)]
     public void Who_has_no_moves_left_has_lost_unless_the_tower_stands(int most, bool wins)
     {
         using Play play = Begin(SS2_HanoiManager.SceneName);

@@ -7,7 +7,7 @@ static class Signs
 {
     const string Face = " Face";
 
-    public static readonly Dictionary<string, Picture> All = new GameFiles("lords-prayer-planks").Lines("signs.txt")
+    public static readonly IReadOnlyDictionary<string, Picture> All = new GameFiles("lords-prayer-planks").Lines("signs.txt")
         .Where(line => !line.StartsWith('#') && line.Contains(':'))
         .Select(line => line.Split(':', StringSplitOptions.TrimEntries))
         .SelectMany(parts => parts[1].Split(' ').Distinct().Select(word => (word, Sign: Draw(parts[0]))))
@@ -21,7 +21,7 @@ static class Signs
 /// <summary>Changes the sign of a plank. It holds all of them, so that they are painted before the game begins.</summary>
 sealed class ChangingSign(Image shown) : Component
 {
-    readonly Dictionary<string, Picture> signs = Signs.All;
+    readonly IReadOnlyDictionary<string, Picture> signs = Signs.All;
 
     public void Show(string word) => shown.Picture = signs[word];
 }

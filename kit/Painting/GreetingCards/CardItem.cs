@@ -3,7 +3,7 @@ namespace Kelmo.Games.GreetingCards;
 /// <summary>A thing on the card that can be dragged: a message, a drawing, a sticker. Its parts are <see cref="CardPart"/>s.</summary>
 public abstract class CardItem : Component, IDraggable
 {
-    /// <summary>Off, it stays where it is.</summary>
+    /// <summary>Off, it stays where it is, and a finger that scribbles over a part of it has tapped that part.</summary>
     public bool dragOnSurfaces = true;
 
     /// <summary>What was under the finger last; the thing lies as it does.</summary>
@@ -26,7 +26,8 @@ public abstract class CardItem : Component, IDraggable
 
     void IDraggable.OnDragEnd(Pointer pointer)
     {
-        if (CardMaking.Live is not { state: STATE.MOVENDO }) return;
+        if (!dragOnSurfaces) World.Current.Input.HitAt(Camera.ToWorld(pointer.PressedAt))?.Components.OfType<CardPart>().FirstOrDefault()?.PointerClickAction();
+        if (!dragOnSurfaces || CardMaking.Live is not { state: STATE.MOVENDO }) return;
         UpdateZAxis();
         StayOnPaper();
         World.Current.Log.Write("DEBUG: OnEndDrag");

@@ -10,15 +10,16 @@ public static class CardItems<TItem, TPart> where TItem : CardItem, new() where 
     /// <param name="size">Its longer side.</param>
     public static Template Drawing(Action<Pen> draw, Vector2 at, float size = 380) => Drawing(() => new ColouringPage(draw), at, size);
 
-    public static Template Drawing(Func<ColouringPage> open, Vector2 at, float size = 380) => new(() =>
+    /// <param name="frame">Of a page that fills the whole card: it can't be pushed aside.</param>
+    public static Template Drawing(Func<ColouringPage> open, Vector2 at, float size = 380, SKRect? frame = null) => new(() =>
     {
         ColouringPage page = open();
         var whole = new Image(page.Picture) { Touchable = true, ByShape = true };
-        SKRect bounds = whole.Bounds;
+        SKRect bounds = frame ?? whole.Bounds;
         float scale = page.Scale = size / MathF.Max(bounds.Width, bounds.Height);
         return new SceneObject("Drawing", at)
         {
-            new TItem(),
+            new TItem { dragOnSurfaces = frame is null },
             new PopIn(),
             new SceneObject("Areas", at: new Vector2(-bounds.MidX, bounds.MidY) * scale, scale: scale)
             {
@@ -29,10 +30,10 @@ public static class CardItems<TItem, TPart> where TItem : CardItem, new() where 
     });
 
     /// <summary>Words on a ribbon that is as long as they need. They are said aloud when they come.</summary>
-    public static Template Message(string text, Picture sign, SKColor ribbon, Vector2 at, Action<string> say, float width = 430) => new(() =>
+    public static Template Message(string text, Picture sign, SKColor ribbon, Vector2 at, Action<string> say, float width = 430, float letters = 50) => new(() =>
     {
-        const float Size = 50, SignSize = 84;
-        var words = new TextBlock(text, Ui.Title(Size) with { Width = width, Lines = 2 });
+        const float SignSize = 84;
+        var words = new TextBlock(text, Ui.Title(letters) with { Width = width, Lines = 2 });
         float wide = words.Width + SignSize + 62, high = MathF.Max(104, words.Height + 34);
         float left = -wide / 2 + SignSize / 2 + 14;
         return new SceneObject("Message", at)
@@ -42,7 +43,7 @@ public static class CardItems<TItem, TPart> where TItem : CardItem, new() where 
             new SaidOnce(() => say(text)),
             new SceneObject("Ribbon") { new PaintedShape(Shape.Box(-wide / 2, -high / 2, wide, high, high / 2.4f), ribbon, edge: 4), new TPart { type = CHUNK_TYPE.COLORED } },
             new SceneObject("Sign", at: (left, 0)) { new Image(Ui.Centred(sign, SignSize)) },
-            new SceneObject("Words", at: (SignSize / 2 + 4, 0)) { new PaintedWords(text, Milk, width, Size), new TPart { type = CHUNK_TYPE.TEXT } },
+            new SceneObject("Words", at: (SignSize / 2 + 4, 0)) { new PaintedWords(text, Milk, width, letters), new TPart { type = CHUNK_TYPE.TEXT } },
         };
     });
 

@@ -4,7 +4,7 @@ namespace Kelmo.Games.GreetingCards;
 public static class CardPalette
 {
     const int Columns = 4;
-    const float Left = 355, Step = 81, Top = 214, Patterns = -38;
+    const float Left = 350, Step = 80, Top = 214, Patterns = -38;
 
     static readonly Vector2 eraser = new(392, -252);
 

@@ -32,8 +32,8 @@ public static class CardPictures
 
     public static readonly Picture
         /// <summary>A pot for a colour, and the colour in it, which is white here.</summary>
-        Pot = Pen.Draw(pen => { pen.Line = 3.5f; pen.Fill(Shape.Oval(0, 0, 36, 36), Linen, 4); }),
-        Paint = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 31, 31), SKColors.White)),
+        Pot = Pen.Draw(pen => { pen.Line = 3.5f; pen.Fill(Shape.Oval(0, 0, 37, 37), Linen, 4); }),
+        Paint = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 32, 32), SKColors.White)),
 
         /// <summary>Around what taps do now.</summary>
         Chosen = Pen.Draw(pen =>
@@ -45,9 +45,9 @@ public static class CardPictures
     public static readonly Picture[] Pots = [.. Patterns.Select(pattern => Pen.Draw(pen =>
     {
         pen.Line = 3.5f;
-        pen.Fill(Shape.Oval(0, 0, 36, 36), Linen, 4);
-        pen.Mark(Shape.Oval(0, 0, 31, 31), Milk);
-        pen.Pattern(Shape.Oval(0, 0, 31, 31), pattern);
+        pen.Fill(Shape.Oval(0, 0, 37, 37), Linen, 4);
+        pen.Mark(Shape.Oval(0, 0, 32, 32), Milk);
+        pen.Pattern(Shape.Oval(0, 0, 32, 32), pattern);
     }))];
 
     static Picture Stamp(Action<Pen> draw) => Pen.Draw(draw, SKRect.Create(0, 0, Tile, Tile));

@@ -9,9 +9,19 @@ public sealed class FirstSteps(CardMaking game, Vector2 drawings) : Component
 
     readonly SceneObject
         takes = new("Take a drawing", active: false) { new PointingHand(drawings) },
-        colours = new("Colour it", active: false) { new PointingHand(CardPalette.PlaceOf(ShownColour), new Vector2(0, -30)) };
+        colours = new("Colour it", active: false);
+
+    PaintedArea? shown;
 
     public SceneObject[] Hands => [takes, colours];
+
+    protected override void OnCreated() => colours.Add(new PointingHand(new Vector2[2]) { Moving = () => [CardPalette.PlaceOf(ShownColour), AreaToColour()] });
+
+    Vector2 AreaToColour()
+    {
+        if (!shown.Alive() || !shown.Object.IsActive) shown = game.paper.Tree().SelectMany(it => it.Components).OfType<PaintedArea>().Where(area => area.Object.IsActive).ToShowHow();
+        return shown?.Middle ?? game.paper.WorldPosition;
+    }
 
     protected override void OnFrame()
     {

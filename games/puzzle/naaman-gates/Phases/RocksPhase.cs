@@ -17,6 +17,7 @@ static class RocksPhase
             new HN2_FaseManager(6) { pathToVictory = [576, Hill.Phase + 40] }, fall,
             new Prop(Pictures.Gap, at: (Far, Hill.Ground), order: 1),
             new Prop(Pictures.Ledge, at: (420, Ledge), order: 2),
+            fillHole[2..4].Select(place => new Prop(Pictures.MissingRock, at: (place.X, place.Y), order: 2)),
             rocks,
             Gates.Of("Near gate", Pictures.Support, at: (Near - 67, Ledge), new HN2_GateDragBehaviour(Pictures.Support.Width) { OnMoved = fall.DropRockInPlayer }),
             Gates.Of("Far gate", Pictures.Support, at: (Far - 67, Ledge), new HN2_GateDragBehaviour(Pictures.Support.Width) { imRightMove = true, OnMoved = fall.DropRocksRight }),

@@ -8,7 +8,10 @@ static class GameScene
     /// <summary>Where a rock in front stands in the lower right corner while a phase is played.</summary>
     const float RockAt = 940;
 
-    static readonly Func<SceneObject>[] phases = [BearPhase.Build, DoorsPhase.Build, TankPhase.Build, TailsPhase.Build, RiverPhase.Build, RocksPhase.Build];
+    /// <summary>Not where there is a pit in the way: one has to see it.</summary>
+    static readonly int[] rocksIn = [1, 2, 3, 5];
+
+    static readonly Func<SceneObject>[] phases = [BearPhase.Build, DoorsPhase.Build, TankPhase.Build, SnakesPhase.Build, RiverPhase.Build, RocksPhase.Build];
 
     /// <summary>In each room, where no gate hangs.</summary>
     static readonly float[][] torches = [[410, 800], [60], [250, 910], [60, 780], [190, 750], [910]];
@@ -42,7 +45,7 @@ static class GameScene
             new SceneObject("Hill", order: -20) { rooms, river },
             new SceneObject("Phases") { all },
             naaman,
-            new SceneObject("In front", order: 50) { Enumerable.Range(1, Hill.Phases).Select(phase => Foreground.Past(Hill.StartOf(phase).X + RockAt, Front.Rock, Daylight.Dusk, size: 0.5f, scale: 1)) },
+            new SceneObject("In front", order: 50) { rocksIn.Select(phase => Foreground.Past(Hill.StartOf(phase).X + RockAt, Front.Rock, Daylight.Dusk, size: 0.3f, scale: 1)) },
             new SceneObject("Help", order: 60) { FirstSlide(game) },
             new Canvas { TopRow.Pause("Game"), hearts, lost, won });
     }

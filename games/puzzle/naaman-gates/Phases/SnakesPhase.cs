@@ -1,7 +1,7 @@
 namespace Kelmo.Games.HistoriaNaama2;
 
-/// <summary>A bridge lacks two planks. They wait behind two of four gates; under the other two a tail hangs out.</summary>
-static class TailsPhase
+/// <summary>A bridge lacks two planks. They wait behind two of four gates; behind the other two sits a snake.</summary>
+static class SnakesPhase
 {
     const float Gap = 860, Top = 96;
 
@@ -14,6 +14,7 @@ static class TailsPhase
         List<int> order = [0, 1, 2, 3];
         order.Shuffle();
         var snakes = new HN2_Fase4Manager();
+        var dens = new List<Image>();
         var phase = new SceneObject("Phase 4")
         {
             new HN2_FaseManager(4) { numberOfObstacles = 2, pathToVictory = [576, Hill.Phase] }, snakes,
@@ -22,21 +23,32 @@ static class TailsPhase
         for (int i = 0; i < places.Length; i++)
         {
             float x = places[order[i]];
-            bool isRight = i < 2;
-            phase.Add(new Prop(isRight ? Pictures.PlankNiche : Pictures.SnakeNiche, at: (x, Top - 78)));
+            bool isRight = i < 2, isLeft = i == 2;
+            SceneObject den = new Prop(isRight ? Pictures.PlankNiche : Pictures.SnakeNiche, at: (x, Top - 78));
+            phase.Add(den);
             var gate = new HN2_GateClickBehaviour { imRightMove = isRight };
             if (isRight)
             {
                 Vector2 place = new(Gap, Hill.Ground - 8 - i * 26);
                 phase.Add(new Prop(Pictures.MissingPlank, at: (place.X, place.Y), order: 2));
-                gate.OnMoving = () => Lay(phase, from: new(x, Top - 78), place);
+                gate.OnMoving = () =>
+                {
+                    den.Find<Image>()!.Picture = Pictures.EmptyNiche;
+                    Lay(phase, from: new(x, Top - 78), place);
+                };
             }
             else
             {
                 SceneObject body = new("Snake", at: (x, Top - 120), order: 30, active: false) { new Image(snake) };
                 snakes.snakes.Add(body);
-                phase.Add([new SceneObject("Tail", at: (x - 36, Top - 148), order: 7) { new Sway(9, 1.4f), new Image(Pictures.Tail) }, body]);
-                gate.OnMoved = i == 2 ? snakes.MoveSnakeLeft : snakes.MoveSnakeRight;
+                phase.Add(body);
+                dens.Add(den.Find<Image>()!);
+                gate.OnMoved = () =>
+                {
+                    foreach (Image left in dens) left.Picture = Pictures.EmptyNiche;      // all of them come
+                    if (isLeft) snakes.MoveSnakeLeft();
+                    else snakes.MoveSnakeRight();
+                };
             }
             phase.Add(Gates.Of($"Gate {i}", Pictures.Hatch, at: (x - 69, Top), gate));
         }
