@@ -4,7 +4,8 @@ namespace PlayerScripts;
 
 /// <summary>Shows what Kiro does. After a fall he sits beside his lamp, his helmet over one eye, until the child wants to go on.</summary>
 /// <param name="fallen">Seen in place of him meanwhile.</param>
-sealed class PlayerLook(FigureView body, SceneObject fallen) : Component
+/// <param name="goingBack">And on the way to his lamp.</param>
+sealed class PlayerLook(FigureView body, SceneObject fallen, SceneObject goingBack) : Component
 {
     public static readonly Figure Kiro = Cast.Kiro with { Wear = Wear.Armour, Head = Head.Helmet };
 
@@ -38,6 +39,7 @@ sealed class PlayerLook(FigureView body, SceneObject fallen) : Component
     protected override void OnFrame()
     {
         Object.Alpha = kiro.isDead ? 0 : kiro.recentDamaged && Time.Now % (2 * FlickerSeconds) < FlickerSeconds ? 0.4f : 1;
+        goingBack.Active = kiro.IsGoingBack;
         body.FacesLeft = kiro.isFlipped;
         bool wantsToRest = kiro.horizontalAxis == 0 && kiro.grounded && !kiro.isDefending && kiro.LastShot == seen;
         isResting = wantsToRest && (isResting || kiro.SinceReturn < 0.1f);
