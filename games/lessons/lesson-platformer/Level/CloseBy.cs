@@ -14,6 +14,9 @@ static class CloseBy
 
     const float Hanging = 0.62f;
 
+    /// <summary>A rock as high as Kiro looks as if it lay on his way.</summary>
+    const float KneeHigh = 0.6f;
+
     static readonly IReadOnlyDictionary<string, (Front? Above, Front? Below)> all = new Dictionary<string, (Front?, Front?)>
     {
         ["Meadow"] = (Front.VineLeaves, Front.Trunk), ["Forest"] = (Front.VineLeaves, Front.Trunk), ["Judea"] = (Front.PalmCrown, Front.Rock), ["River"] = (Front.PalmCrown, Front.Reeds),
@@ -35,9 +38,10 @@ static class CloseBy
             }
             else if (below is not null)
             {
+                float size = below == Front.Rock ? KneeHigh : 1;
                 float Sign(char sign) => course.Map.Signs.FirstOrDefault(it => it.Sign == sign && it.X >= part.From && it.X < part.From + stretch.Width).X;
-                if (Sign('1') - Before >= part.From + FromLamp) yield return Past(Sign('1') - Before, below, 1);
-                yield return Past(MathF.Max(Sign('1') + Behind, Sign('c') + BehindScene), below, 1);
+                if (Sign('1') - Before >= part.From + FromLamp) yield return Past(Sign('1') - Before, below, size);
+                yield return Past(MathF.Max(Sign('1') + Behind, Sign('c') + BehindScene), below, size);
             }
 
             SceneObject Past(float x, Front front, float size)
