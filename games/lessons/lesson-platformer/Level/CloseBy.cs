@@ -1,8 +1,8 @@
 namespace Kelmo.Games.LessonPlatformer;
 
 /// <summary>
-/// What glides past close in front. Where Kiro runs it only hangs from above, and hides nothing that he needs to see: where he climbs there
-/// is none. What stands on the ground stands beside the quiet places.
+/// What glides past close in front. Where Kiro runs it only hangs from above, and hides nothing that he needs to see: where he climbs or
+/// something comes down there is none. What stands on the ground stands beside the quiet places.
 /// </summary>
 static class CloseBy
 {
@@ -24,7 +24,11 @@ static class CloseBy
         ["Ark"] = (Front.Net, Front.Sail), ["Cave"] = (null, Front.Rock),
     };
 
-    static bool IsHigh(LevelMap map, Stretch stretch) => Enumerable.Range(stretch.From, stretch.Width).Any(x => map.Floor(x, map.Height) > Course.Ground + 1);
+    static bool NeedsSky(LevelMap map, Stretch stretch)
+    {
+        const char Hanging = 'v';
+        return Enumerable.Range(stretch.From, stretch.Width).Any(x => map.Floor(x, map.Height) > Course.Ground + 1 || Enumerable.Range(0, map.Height).Any(y => map[x, y] == Hanging));
+    }
 
     public static IEnumerable<SceneObject> Of(Course course)
     {
@@ -34,7 +38,7 @@ static class CloseBy
             var (above, below) = all.GetValueOrDefault(stretch.Vista);
             if (part.Person is null)
             {
-                if (above is not null && part.Number % 2 == 0 && !IsHigh(course.Map, stretch)) yield return Past(part.From + stretch.Width / 2f, above, Hanging);
+                if (above is not null && part.Number % 2 == 0 && !NeedsSky(course.Map, stretch)) yield return Past(part.From + stretch.Width / 2f, above, Hanging);
             }
             else if (below is not null)
             {

@@ -96,7 +96,7 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
         var enemy = new EnemyCollider { myAttributes = attributes with { checkPointId = part.Number + 1 } };
         var body = new AnimalView(Pool.Grumo);
         float high = body.Bounds.Height;
-        var cloud = new SceneObject("Cloud", at: (0, high + 34), scale: isStrong ? 0.85f : 0.5f) { new Image(Looks.Cloud) };
+        var cloud = new SceneObject("Cloud", at: (0, high + 34), scale: isStrong ? 0.85f : 0.5f, order: 2) { new Image(Looks.Cloud) };
         return new SceneObject("Helper", foot, layer: Layers.Helper, order: -1)
         {
             new BoxCollider(new Vector2(0.8f, 1.3f), new Vector2(0, 0.65f)),
