@@ -64,6 +64,20 @@ public sealed class LessonPlatformerTests
         Assert.Equal(counts, kiro.Get<Body>().Velocity.Y > 0);
     }
 
+    /// <summary>Over the first helper of lesson 24 one falls at once; he threw on at who rested beside the lamp.</summary>
+    [Fact]
+    public void Beside_his_lamp_Kiro_can_rest()
+    {
+        using Play play = Open(24);
+        LessonEvents.LessonStarts.Raise();
+        play.Until(() => Scenes.Find("Input") is { IsActive: true }, seconds: 20, meanwhile: play.Fairly);
+        PlayerCollider kiro = play.Find<PlayerCollider>();
+        play.Until(() => kiro.isDead, seconds: 10, meanwhile: () => play.Press(Key.Right, 0.5f));
+        play.Until(() => !kiro.isDead, seconds: 3);
+        play.Wait(8);
+        Assert.Equal((false, 3), (kiro.isDead, kiro.currentHealth));
+    }
+
     /// <summary>A child counts on it: one more light for each lamp, also when it has come into another land.</summary>
     [Fact]
     public void Each_lamp_wakes_one_light_far_away()

@@ -68,7 +68,7 @@ public sealed class LessonPlatformerTold
         play.Press(Key.Left, 1);
         Assert.InRange(play.Find<PlayerCollider>().Object.X, next.From, next.From + 1);
         play.Press(Key.Right, 0.3f);
-        Assert.InRange(play.Find<PlayerCollider>().checkPointPos.X, next.From, next.From + 4);
+        Assert.InRange(play.Find<PlayerCollider>().checkPointPos.X, next.From, next.From + 3);
     }
 
     public static TheoryData<string, string> Mistakes => new()

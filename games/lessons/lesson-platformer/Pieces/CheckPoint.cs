@@ -4,8 +4,8 @@ using Managers;
 /// <summary>A lamp on the way. Once lit it stays so, and Kiro comes back to it.</summary>
 public sealed class CheckPoint : Component
 {
-    /// <summary>He comes back beside it: both are seen.</summary>
-    const float Beside = 1.6f;
+    /// <summary>He comes back before it: both are seen, and no helper ahead reaches him while he rests.</summary>
+    const float Before = 1;
 
     static readonly Template sparkle = Bursts.Stars(Looks.Pixel);
 
@@ -27,7 +27,7 @@ public sealed class CheckPoint : Component
         (Dark.Active, Light.Active, myCollider.Enabled) = (false, true, false);
         LessonEvents.LampLit.Raise(checkPointId);
         Flare();
-        return Object.WorldPosition + new Vector2(Beside, 0);
+        return Object.WorldPosition - new Vector2(Before, 0);
     }
 
     /// <summary>When it is lit, and each time that it takes Kiro in again.</summary>
