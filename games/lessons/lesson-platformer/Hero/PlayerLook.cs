@@ -24,8 +24,8 @@ sealed class PlayerLook(FigureView body, SceneObject fallen, SceneObject goingBa
     bool isResting;
     double seen;
 
-    /// <summary>With his dented shield beside him.</summary>
-    public static SceneObject Fallen() => new("Fallen", active: false)
+    /// <summary>With his dented shield beside him, and not in front of his lamp.</summary>
+    public static SceneObject Fallen() => new("Fallen", at: (-56, 0), active: false)
     {
         new Prop(shield, at: (-74, 0)), new Person(Kiro with { HatHasSlipped = true }, gesture: Gesture.Sit, facesLeft: false),
     };

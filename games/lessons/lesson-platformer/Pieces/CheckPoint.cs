@@ -4,9 +4,6 @@ using Managers;
 /// <summary>A lamp on the way. Once lit it stays so, and Kiro comes back to it.</summary>
 public sealed class CheckPoint : Component
 {
-    /// <summary>He comes back before it: both are seen, and no helper ahead reaches him while he rests.</summary>
-    const float Before = 1;
-
     static readonly Template sparkle = Bursts.Stars(Looks.Pixel);
 
     static readonly Vector2 flame = new(0.5f, 2.4f);
@@ -27,7 +24,7 @@ public sealed class CheckPoint : Component
         (Dark.Active, Light.Active, myCollider.Enabled) = (false, true, false);
         LessonEvents.LampLit.Raise(checkPointId);
         Flare();
-        return Object.WorldPosition - new Vector2(Before, 0);
+        return Object.WorldPosition;
     }
 
     /// <summary>When it is lit, and each time that it takes Kiro in again.</summary>
