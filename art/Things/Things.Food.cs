@@ -113,14 +113,19 @@ public static partial class Things
         Gleam(pen, -10, -42);
     }
 
+    /// <summary>A bowl of it would be sugar or rice: only salt is shaken out of holes.</summary>
     public static void Salt(Pen pen)
     {
         pen.Shadow(0, 0, 42);
-        pen.Piece(() =>
+        pen.Fill(Shape.Svg($"M-44 -1Q-35 -4 -27 -9Q-22 -12 -17 -9Q-8 -4 2 -1Q-20 3 -44 -1Z"), Milk, 3);
+        foreach (var (x, y) in new[] { (-25f, -37f), (-22f, -21f) }) pen.Fill(Shape.Box(x - 2.5f, y - 2.5f, 5, 5, 1.5f), Milk, 0);
+        pen.At(14, -47, 1, () => pen.Piece(() =>
         {
-            pen.Fill(Shape.Svg($"M-32 -28Q-12 -66 0 -64Q14 -64 32 -28Z"), Milk, 6);
-            pen.Fill(Shape.Svg($"M-42 -32Q0 -20 42 -32C42 -8 22 0 0 0C-22 0 -42 -8 -42 -32Z"), Lake, 6);
-        });
-        foreach (var (x, y) in new[] { (-8f, -48f), (8f, -42f), (2f, -56f) }) pen.Mark(Shape.Box(x, y, 5, 5, 1.5f), Mix(Sky, Milk, 0.3f));
+            SKPath pot = Shape.Svg($"M-14 -8L-19 22Q-19 30 -10 30H10Q19 30 19 22L14 -8Z");
+            pen.Fill(pot, Lake, 6);
+            pen.Stroke(Shape.Curve(-24, 14, 24, 14), Milk, 6, pot);
+            pen.Fill(Shape.Svg($"M-17 -7Q-18 -27 0 -27Q18 -27 17 -7Z"), Linen, 5);
+            foreach (var (x, y) in new[] { (-8f, -14f), (0f, -20f), (8f, -14f) }) pen.Mark(Shape.Oval(x, y, 2.6f, 2.6f), Cocoa);
+        }), -118);
     }
 }
