@@ -25,12 +25,14 @@ public static partial class Things
         Rod(pen, $"M0 -184V-210Q2 -222 16 -224", Chestnut, 7);
         pen.Fill(Shape.Round(7, -2, -194, -20, -184, -34, -192, -58, -188, -54, -206, -66, -220, -46, -226, -34, -242, -22, -226, -2, -222), Meadow, 6);
         pen.Stroke(Shape.Curve(-6, -198, -24, -208, -42, -218), Olive, 4.5f);
-        for (int row = 0; row < 5; row++)
-            for (int i = 0; i < 5 - row; i++)
+        for (int row = 0; row < 4; row++)                             // few and large, each with an edge: so they are berries
+            for (int i = 0; i < 4 - row; i++)
             {
-                float x = (i - (4 - row) / 2f) * 21, y = row * 17 - 176;
-                pen.Fill(Shape.Oval(x, y, 12.5f, 12.5f), colour, 4);
-                pen.Mark(Shape.Oval(x - 4, y - 4, 3, 3), Clear(Milk, 0.7f));
+                float x = (i - (3 - row) / 2f) * 26, y = row * 21 - 173;
+                SKPath berry = Shape.Oval(x, y, 15.5f, 15.5f);
+                pen.Fill(berry, colour, 4);
+                pen.Stroke(berry, Mix(colour, Cocoa, 0.5f), 3.4f);
+                pen.Mark(Shape.Oval(x - 5, y - 5, 4, 3.6f), Clear(Milk, 0.7f));
             }
     }));
 

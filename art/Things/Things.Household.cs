@@ -153,10 +153,18 @@ public static partial class Things
         pen.Stroke(Shape.Curve(0, 4, 0, -50, 18, -110), Light(colour), 4.5f);
     });
 
+    /// <summary>Twisted of strands, or it is a pile of rings.</summary>
     public static void Rope(Pen pen) => pen.Piece(() =>
     {
-        foreach (var (y, w) in new[] { (-10f, 46f), (-24f, 43f), (-38f, 39f) }) pen.Fill(Shape.Tube(Shape.Oval(0, y, w, 12), 12), y == -24 ? Sand : Straw, 3);
-        pen.Fill(Shape.Tube(Shape.Svg($"M40 -8Q64 -2 76 -12"), 11), Straw, 3);
+        foreach (var (y, w) in new[] { (-10f, 46f), (-24f, 43f), (-38f, 39f) })
+        {
+            SKPath ring = Shape.Tube(Shape.Oval(0, y, w, 12), 12);
+            pen.Fill(ring, y == -24 ? Sand : Straw, 3);
+            pen.Stroke(Shape.Svg($"M-39 {y + 1}l8 12M-25 {y + 4}l8 14M-9 {y + 5}l8 14M7 {y + 5}l8 14M23 {y + 2}l8 14M36 {y - 3}l6 10"), Clay, 3.4f, ring);
+        }
+        SKPath end = Shape.Tube(Shape.Svg($"M40 -8Q64 -2 76 -12"), 11);
+        pen.Fill(end, Straw, 3);
+        pen.Stroke(Shape.Svg($"M48 -13l6 14M61 -14l6 14"), Clay, 3.4f, end);
     });
 
     public static void Cushion(Pen pen, SKColor colour)
