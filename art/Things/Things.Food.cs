@@ -30,7 +30,7 @@ public static partial class Things
             {
                 float x = (i - (3 - row) / 2f) * 26, y = row * 21 - 173;
                 SKPath berry = Shape.Oval(x, y, 15.5f, 15.5f);
-                pen.Fill(berry, colour, 4);
+                pen.Fill(berry, colour, 2.5f);
                 pen.Stroke(berry, Mix(colour, Cocoa, 0.5f), 3.4f);
                 pen.Mark(Shape.Oval(x - 5, y - 5, 4, 3.6f), Clear(Milk, 0.7f));
             }
@@ -120,13 +120,13 @@ public static partial class Things
     {
         pen.Shadow(0, 0, 42);
         pen.Fill(Shape.Svg($"M-44 -1Q-35 -4 -27 -9Q-22 -12 -17 -9Q-8 -4 2 -1Q-20 3 -44 -1Z"), Milk, 3);
-        foreach (var (x, y) in new[] { (-25f, -37f), (-22f, -21f) }) pen.Fill(Shape.Box(x - 2.5f, y - 2.5f, 5, 5, 1.5f), Milk, 0);
-        pen.At(14, -47, 1, () => pen.Piece(() =>
+        foreach (var (x, y) in new[] { (-22f, -36f), (-21f, -20f) }) pen.Fill(Shape.Box(x - 2.5f, y - 2.5f, 5, 5, 1.5f), Milk, 0);
+        pen.At(15, -43, 0.9f, () => pen.Piece(() =>
         {
             SKPath pot = Shape.Svg($"M-14 -8L-19 22Q-19 30 -10 30H10Q19 30 19 22L14 -8Z");
             pen.Fill(pot, Lake, 6);
             pen.Stroke(Shape.Curve(-24, 14, 24, 14), Milk, 6, pot);
-            pen.Fill(Shape.Svg($"M-17 -7Q-18 -27 0 -27Q18 -27 17 -7Z"), Linen, 5);
+            pen.Fill(Shape.Svg($"M-17 -7Q-18 -27 0 -27Q18 -27 17 -7Z"), Linen, 2.5f);
             foreach (var (x, y) in new[] { (-8f, -14f), (0f, -20f), (8f, -14f) }) pen.Mark(Shape.Oval(x, y, 2.6f, 2.6f), Cocoa);
         }), -118);
     }

@@ -156,15 +156,12 @@ public static partial class Things
     /// <summary>Twisted of strands, or it is a pile of rings.</summary>
     public static void Rope(Pen pen) => pen.Piece(() =>
     {
-        foreach (var (y, w) in new[] { (-10f, 46f), (-24f, 43f), (-38f, 39f) })
-        {
-            SKPath ring = Shape.Tube(Shape.Oval(0, y, w, 12), 12);
-            pen.Fill(ring, y == -24 ? Sand : Straw, 3);
-            pen.Stroke(Shape.Svg($"M-39 {y + 1}l8 12M-25 {y + 4}l8 14M-9 {y + 5}l8 14M7 {y + 5}l8 14M23 {y + 2}l8 14M36 {y - 3}l6 10"), Clay, 3.4f, ring);
-        }
-        SKPath end = Shape.Tube(Shape.Svg($"M40 -8Q64 -2 76 -12"), 11);
-        pen.Fill(end, Straw, 3);
-        pen.Stroke(Shape.Svg($"M48 -13l6 14M61 -14l6 14"), Clay, 3.4f, end);
+        foreach (var (y, w) in new[] { (-10f, 46f), (-24f, 43f), (-38f, 39f) }) pen.Fill(Shape.Tube(Shape.Oval(0, y, w, 12), 12), y == -24 ? Sand : Straw, 2.5f);
+        pen.Fill(Shape.Tube(Shape.Svg($"M40 -8Q64 -2 76 -12"), 11), Straw, 2.5f);
+        pen.Stroke(Shape.Svg($"""
+            M-35 -3l4 5M-21 0l4 5M-6 1l4 5M9 1l4 5M24 -1l4 5M49 -9l3 6M62 -9l3 6
+            M-32 -17l4 5M-18 -14l4 5M-3 -13l4 5M12 -14l4 5M27 -16l4 5 M-31 -31l4 5M-17 -28l4 5M-2 -27l4 5M13 -28l4 5M26 -31l4 5
+            """), Clay, 3.4f);
     });
 
     public static void Cushion(Pen pen, SKColor colour)

@@ -109,16 +109,13 @@ public sealed partial record Figure
         };
         if (hair is null) return;
         pen.Fill(hair, HairColour, 7);
-        if (Hair is Hair.Short or Hair.Bun or Hair.Fringe) DrawWhorl(pen, hair);
+        if (Hair is Hair.Short or Hair.Bun or Hair.Fringe) DrawWhorl(pen);
         if (Hair is Hair.Long or Hair.Bob or Hair.Locks or Hair.Braids)
             foreach (int x in new[] { -22, -2, 19 }) pen.Stroke(Shape.Curve(x * 0.7f, 6, x, 24, x * 1.1f, 56), Mix(HairColour, HairShade, 0.8f), 4, hair);
         if (Hair != Hair.Fringe) pen.Stroke(Shape.Arc(-31, -13, -27, -30, -10, -34), Clear(Light(HairColour), 0.4f), 5.5f, hair);
     }
 
     /// <summary>Short hair runs down from the crown to the nape.</summary>
-    void DrawWhorl(Pen pen, SKPath hair)
-    {
-        foreach (var (x, low) in new[] { (-26f, 8f), (-9f, 18f), (8f, 18f), (25f, 8f) })
-            pen.Stroke(Shape.Curve(x * 0.3f, -28, x * 0.85f, -12, x, low), HairColour == Cocoa ? Clear(Light(HairColour), 0.3f) : Mix(HairColour, HairShade, 0.8f), 4, hair);
-    }
+    void DrawWhorl(Pen pen) => pen.Stroke(Shape.Svg($"M-8 -28Q-22 -14 -26 8M-3 -28Q-9 -8 -9 16M3 -28Q8 -8 8 16M8 -28Q22 -14 25 8"),
+        HairColour == Cocoa ? Clear(Light(HairColour), 0.3f) : Mix(HairColour, HairShade, 0.8f), 4);
 }
