@@ -10,10 +10,9 @@ static class MenuScene
     public static void Build(Scene scene) => scene.Add(
         new SceneObject("Manager") { new JPP_GameManager { menuTheme = music } },
         Steps.View(() => 0),
-        new SceneObject("Torch", at: Steps.Torch) { new Torch(() => 1) },
+        Steps.Place(new Torch(() => 1)),
         new Rooster(at: Steps.Wall, scale: 1.75f),
         new SceneObject("Cards") { cards.Select(card => new Prop(Pictures.Back, at: (card.X, card.Y)) { Angle = card.Angle }) },
-        new Person(Cast.Kiro, at: (556, -342), scale: 1.5f, Gesture.Sit),
-        new Prop(Pictures.Guard, at: Place.BottomLeft(0, 0)),
+        new SceneObject("Watchers") { Steps.Watchers() },
         new StartMenu(new JPP_Menu()));
 }
