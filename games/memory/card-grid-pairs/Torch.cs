@@ -45,7 +45,7 @@ public sealed class Torch(Func<float> left) : Component
     {
         flare = MathF.Max(0, flare - Time.Delta);
         wind = MathF.Max(0, wind - Time.Delta);
-        float high = left() <= 0 ? 0 : float.Lerp(Lowest, Highest, left()) * (1 + 0.6f * MathF.Min(1, flare)) * (1 - 0.4f * MathF.Min(1, wind));
+        float high = left() <= 0 ? 0 : float.Lerp(Lowest, Highest, left()) * (1 + 0.25f * MathF.Min(1, flare)) * (1 - 0.4f * MathF.Min(1, wind));
         flame.Scale = new Vector2(Smooth.Towards(flame.Scale.X, high, 2 * Time.Delta));
         light.Alpha = MathF.Min(1, flame.Scale.X / Highest);
     }
