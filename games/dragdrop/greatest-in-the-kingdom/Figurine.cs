@@ -54,6 +54,7 @@ sealed class Figurine
     {
         pen.Fill(Shape.Box(-9, -124, 18, 20, 5), Straw, 4);           // the peg for the head
         pen.Inside(upper, () => headless.Draw(pen, stance, shadow: false));
+        pen.Stroke(Shape.Curve(-26, Waist - 1, 26, Waist - 1), Cocoa, 3.5f);
         pen.Inside(lower, () =>                                       // what hangs down from the hands
         {
             if (Person.InRight is Action<Pen> right) pen.At(stance.Right.X, stance.Right.Y, 1, () => right(pen));

@@ -3,7 +3,7 @@ namespace Kelmo.Games.PreciosoPresente;
 /// <summary>The stable with the shadow of who is wanted; below, everybody waits on a shelf.</summary>
 static class ObjectiveOneScene
 {
-    const float Size = 0.86f, Large = 1.28f, Wanted = 1.6f, Floor = -158, Shelf = -270;
+    const float Size = 0.86f, Large = 1.28f, Wanted = 1.42f, Floor = -158, Shelf = -270;
 
     static readonly AudioClip music = Sounds.Music("lullaby", new Dress(Shift: 2, Lead: "musicbox"));
 
