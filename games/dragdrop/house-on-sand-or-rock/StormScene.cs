@@ -3,7 +3,8 @@ namespace Kelmo.Games.DoisFundamentos;
 /// <summary>The waves come. On the rock the house stands; from the sand it is washed away.</summary>
 static class StormScene
 {
-    const float Low = -270;
+    /// <summary>The flood before it rises; how far the house drifts when another one stands on the rock.</summary>
+    const float Low = -270, BesideRock = -180;
 
     public static void Build(Scene scene)
     {
@@ -17,7 +18,7 @@ static class StormScene
         var before = new SceneObject("Storm") { new Prop(Bay.Black), clouds, Bay.Palm(() => 1) };
         if (!isSand || isSecond) before.Add(new Prop(House.Lit, at: (Bay.RockX, Bay.Ground), name: "House on rock"));
         before.Add(flood);
-        if (isSand) sea.Put(Adrift(flood, sea, () => storm.Progress), layer: 3, width: 460);
+        if (isSand) sea.Put(Adrift(flood, sea, () => storm.Progress, farthest: isSecond ? BesideRock : 1000), layer: 3, width: 460);
         before.Add(Weather.Rain(() => storm.canRain ? 1 : 0));
 
         SceneObject after = isSand ? AfterOnSand(isSecond) : AfterOnRock(isSecond), on = new("On", WayOn.Corner, active: false) { new WayOn(new DF1_StartEndGame().FinishGame, at: default) };
@@ -26,7 +27,7 @@ static class StormScene
     }
 
     /// <summary>The water lifts the house off the sand and carries it away; it leans over more and more, and sinks.</summary>
-    static SceneObject Adrift(SceneObject flood, Water sea, Func<float> progress)
+    static SceneObject Adrift(SceneObject flood, Water sea, Func<float> progress, float farthest)
     {
         var house = new SceneObject("House on sand", at: (Bay.SandX, Bay.Ground - Low))
         {
@@ -39,7 +40,7 @@ static class StormScene
             house.Y = float.Lerp(Bay.Ground - flood.Y, sea.HeightAt(house.X, 3) - 20 - 150 * progress() * progress(), afloat);
             if (afloat == 0) return;
             speed = MathF.Min(230, speed + 130 * Time.Delta);
-            house.X += speed * Time.Delta;
+            house.X = MathF.Min(farthest, house.X + speed * Time.Delta);
             house.Angle = afloat * (6 * MathF.Sin(progress() * 14) + 13 * progress());
         }));
         return house;
@@ -47,8 +48,8 @@ static class StormScene
 
     static SceneObject AfterOnSand(bool isSecond)
     {
-        SceneObject away = new("Washed away", at: (60, -70), scale: 0.5f) { new Prop(Pictures.Sinking), new Sway(3, 2.4f) };
-        away.Add(new EachFrame(() => away.X += 7 * Time.Delta));
+        SceneObject away = new("Washed away", at: (isSecond ? -20 : 60, -70), scale: isSecond ? 0.36f : 0.5f) { new Prop(Pictures.Sinking), new Sway(3, 2.4f) };
+        if (!isSecond) away.Add(new EachFrame(() => away.X += 7 * Time.Delta));
         return new SceneObject("After", active: false)
         {
             new Prop(Bay.Clean), away,
