@@ -40,14 +40,14 @@ static class Pictures
     /// <summary>A scene over both pages of the Bible: on the left as the pencil left it, on the right in its colours.</summary>
     public static Picture Album(Picture story) => Pen.Draw(pen =>
     {
-        const float Size = 3.9f;
+        const float Size = 3.9f;                                      // of the book, in which a page is 82 wide
         pen.At(0, 0, Size, () => Things.OpenBook(pen));
         foreach (int side in new[] { -1, 1 })
         {
             SKPath page = Shape.Svg($"M{side * 5 * Size} {-14 * Size}Q{side * 42 * Size} {-25 * Size} {side * 77 * Size} {-15 * Size}V{-73 * Size}Q{side * 42 * Size} {-86 * Size} {side * 5 * Size} {-70 * Size}Z");
             pen.Inside(page, () => pen.At(0, -48 * Size, 160 * Size / Still.Size.X, () => (side < 0 ? Page(story) : story).Draw(pen.Canvas)));
         }
-    });
+    }, SKRect.Create(-390, -350, 780, 380));
 
     /// <summary>With the white edge along which it was cut out.</summary>
     public static Picture Sticker(Picture picture) => Cut(picture, (pen, person) =>

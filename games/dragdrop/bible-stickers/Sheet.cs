@@ -36,7 +36,7 @@ sealed class Sheet
 
     public Picture Page { get; }
 
-    /// <summary>The whole scene in an opened book, one page still to be coloured.</summary>
+    /// <summary>The whole scene in an opened book, one page still to be coloured: for the way into the first level.</summary>
     public Picture Album { get; }
 
     /// <summary>The rearmost first.</summary>
@@ -59,7 +59,8 @@ sealed class Sheet
         Task made = Task.Run(() => Levels.Scenes(book));
         yield return Wait.Until(() => made.IsCompleted);
         Sheet sheet = Of(level);
-        Scenes.PaintAhead(new SceneObject("Sheet") { sheet.Pieces.SelectMany(piece => new[] { piece.Drawn, piece.Sticker }).OfType<Picture>().Prepend(level == 1 ? sheet.Album : null).OfType<Picture>().Prepend(sheet.Page).Select(picture => new Prop(picture)) });
+        Picture?[] pictures = [sheet.Page, level == 1 ? sheet.Album : null, .. sheet.Pieces.SelectMany(piece => new[] { piece.Drawn, piece.Sticker })];
+        Scenes.PaintAhead(new SceneObject("Sheet") { pictures.OfType<Picture>().Select(picture => new Prop(picture)) });
     }
 
     /// <summary>Of those who look the same, such as two angels, the first one's number: they may change places.</summary>

@@ -13,8 +13,8 @@ static class LastPicture
     [
         new Prop(Pictures.Stage),
         .. Enumerable.Range(0, places.Length).OrderByDescending(i => places[i].Back).Select(Kneeling),
-        new Prop(Pictures.Honour, at: (0, -190)),
-        new Person(Peoples[^1].Figurine.Person with { Head = Head.Crown, HatHasSlipped = true }, at: (0, -190), scale: 1.5f, Gesture.Cheer),
+        new Prop(Pictures.Honour, at: (0, -214)),
+        new Person(Peoples[^1].Figurine.Person with { Head = Head.Crown, HatHasSlipped = true }, at: (0, -214), scale: 1.45f, Gesture.Cheer),
     ]);
 
     static Person Kneeling(int number)
