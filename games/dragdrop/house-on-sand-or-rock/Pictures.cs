@@ -54,9 +54,9 @@ static class Pictures
         HeldDoor = Pen.Draw(pen => pen.At(0, 0, 1, () => pen.At(0, 66, 0.9f, () =>
         {
             Things.Door(pen);
-            foreach (float y in new[] { -118f, -34f }) pen.Fill(Shape.Box(-46, y - 6, 40, 12, 5), Cocoa, 0);
-            pen.Fill(Shape.Oval(24, -66, 10, 10), Sun, 3);            // with hinges and a large knob, or it looks like a board
-        }), degrees: 84)),
+            pen.Fill(Shape.Heart(0, -112, 15), Sky, 3);
+            pen.Fill(Shape.Oval(26, -62, 9, 9), Sun, 3);              // with a window and a large knob, or it looks like a board
+        }), degrees: 78)),
         Rainy = Pen.Draw(pen =>
         {
             pen.Gradient(Shape.Box(-310, -125, 620, 250, 0), -120, 90, Mix(Night, Plum, 0.4f), Mix(Denim, Heather, 0.5f));
@@ -76,10 +76,10 @@ static class Pictures
     public static Why NoRoof(Func<bool> isOnSand)
     {
         Person foolish = Roofless(Cast.FoolishBuilder), wise = Roofless(Cast.WiseBuilder);
-        return new Why(Why.Time, new Prop(Rainy), new Prop(HeldDoor, at: (150, 76)), foolish, wise) { new WhenShown(() => (foolish.Active, wise.Active) = (isOnSand(), !isOnSand())) };
+        return new Why(Why.Time, new Prop(Rainy), new Prop(HeldDoor, at: (150, 58)), foolish, wise) { new WhenShown(() => (foolish.Active, wise.Active) = (isOnSand(), !isOnSand())) };
     }
 
-    static Person Roofless(Figure builder) => new(builder with { Mood = Mood.Sad, Stance = Pose.Cheer }, at: (150, Why.Ground), scale: 0.78f);
+    static Person Roofless(Figure builder) => new(builder with { Mood = Mood.Sad, Stance = Pose.Cheer }, at: (150, Why.Ground), scale: 0.66f);
 
     static Picture Ground(bool isSand) => Pen.Draw(pen =>
     {
