@@ -34,7 +34,7 @@ public sealed class MissingPipe : SceneObject
         after = [.. behind.Select(Pipe)];
         gap = new Prop(place, at: (-Step, Row), scale: PipeSize);
         missing = new Pipe(Across, colour, at: (beside.X, beside.Y), scale: PipeSize);
-        Add([gap, .. before, .. after, .. rewards, missing, new SceneObject("Water") { water }, new GuidedHand(Show)]);
+        Add([gap, .. rewards, .. before, .. after, missing, new SceneObject("Water") { water }, new GuidedHand(Show)]);
 
         Pipe Pipe(Sides open, int column) => new(open, colour, at: (column * Step, Row), scale: PipeSize);
     }
