@@ -107,7 +107,7 @@ static class Pictures
             pen.At(-20, -46, 0.7f, () => Things.Pipe(pen, Sides.Left | Sides.Down, Copper, water: 1));
             pen.At(4, 96, 1.15f, () =>
             {
-                Things.StoneJar(pen);
+                Jar.Draw(pen.Canvas);
                 JarWater.Draw(pen.Canvas);
             });
         });
