@@ -31,13 +31,13 @@ static class Cellar
 
     public static SceneObject Lamp() => new("Lamp", at: (-322, 330)) { new Prop(Pictures.Lamp), new Sway(3, 3.4f) };
 
-    /// <summary>The six jars of the feast, one filled in each level.</summary>
+    /// <summary>The six jars of the feast, one filled in each level, those in front first.</summary>
     public static SceneObject Jars() => new("Jars")
     {
         Enumerable.Range(0, AV_Manager.ALL_LEVELS).Select(i =>
         {
             var water = new Prop(Pictures.JarWater, active: false);
-            return new SceneObject("Small jar", at: (i % 3 * 104 - 578 + i / 3 * 22, i / 3 * -66 - 276), scale: 1.16f) { new AV_PotBehaviour(i + 1, water), new Prop(Pictures.Jar), water };
+            return new SceneObject("Small jar", at: (i % 3 * 104 - 578 + i / 3 * 22, i / 3 * -66 - 276), scale: 1.16f) { new AV_PotBehaviour((i + 3) % AV_Manager.ALL_LEVELS + 1, water), new Prop(Pictures.Jar), water };
         }),
     };
 

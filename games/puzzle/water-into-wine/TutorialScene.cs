@@ -41,7 +41,7 @@ static class TutorialScene
     /// <summary>A question brings pipes, pipes bring water.</summary>
     static SceneObject[] Mission() =>
     [
-        new Prop(Pictures.QuestionCrate, at: (-290, 0), scale: 0.62f), TutorialPage.LeadsTo((-170, 0), 0.8f),
+        new Prop(Pictures.QuestionCrate, at: (-270, -14), scale: 0.6f), TutorialPage.LeadsTo((-162, 0), 0.8f),
         Pipe(Across, -30, 0, 0, 0.8f), TutorialPage.LeadsTo((96, 0), 0.8f),
         new Prop(Pictures.Jar, at: (270, -112), scale: 1.6f), new Prop(Pictures.JarWater, at: (270, -112), scale: 1.6f),
     ];
