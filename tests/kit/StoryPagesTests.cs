@@ -49,6 +49,13 @@ public sealed class StoryPagesTests
         Assert.True(play.Sees("Noah built an ark for all the animals"));       // told from the beginning
     }
 
+    [Fact]
+    public void A_films_scene_fills_its_page_up_to_the_top()
+    {
+        Picture page = StoryPages.Shot(ThemeBook.Of(AppConstants.Theme.naama).StillAt(0.5f)).Find<Image>()!.Picture!;
+        Assert.Equal(page.Bounds, page.Painted);
+    }
+
     StoryPages Tell(float seconds = 0, bool isTyped = false)
     {
         Term[] words = [.. new[] { "Noah built an ark for all the animals", "It rained", "A rainbow" }.Select(text => new Term(text, text, text))];
