@@ -23,10 +23,17 @@ public sealed partial record Figure
         }
         pen.Mark(Shape.Oval(slide * 1.35f, 10, 5.6f, 4.6f), Mix(Shade(Skin), Coral, 0.25f));
         if (Spots)
-            foreach (var (x, y) in new[] { (-27f, 7f), (-17f, 17f), (27f, 8f), (19f, 18f) }) pen.Mark(Shape.Oval(slide + x, y, 5, 5), Mix(Coral, Pomegranate, 0.4f));
+            foreach (var (x, y) in new[] { (-28f, 5f), (-16f, 14f), (28f, 6f), (17f, 14f), (-6f, -19f), (8f, 6f) }) DrawSpot(pen, slide + x, y);
         if (Beard == Beard.Moustache) DrawMoustache(pen, slide);
         DrawMouth(pen, slide, look);
         if (Glasses) DrawGlasses(pen, slide, near);
+    }
+
+    /// <summary>Sore in the middle, pale around it: nobody takes it for a red cheek.</summary>
+    static void DrawSpot(Pen pen, float x, float y)
+    {
+        pen.Mark(Shape.Oval(x, y, 6.6f, 6.2f), Mix(Linen, Coral, 0.25f));
+        pen.Mark(Shape.Oval(x, y, 4.2f, 3.9f), Mix(Pomegranate, Brick, 0.3f));
     }
 
     void DrawEye(Pen pen, float x, int side, float narrow)

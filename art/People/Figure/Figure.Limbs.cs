@@ -52,7 +52,7 @@ public sealed partial record Figure
         pen.Fill(Shape.Limb(shoulder.X, shoulder.Y, elbow.X, elbow.Y, hand.X, hand.Y, 17, 14), Skin, 4);
         if (Spots)
             foreach (float t in new[] { 0.55f, 0.78f })
-                pen.Mark(Shape.Oval(shoulder.X + reach.X * t + side * 3, shoulder.Y + reach.Y * t, 4.8f, 4.8f), Mix(Coral, Pomegranate, 0.4f));
+                DrawSpot(pen, shoulder.X + reach.X * t + side * 3, shoulder.Y + reach.Y * t);
         SKPath sleeve = Shape.Limb(shoulder.X, shoulder.Y - 1, shoulder.X + reach.X * 0.15f + side * 3, shoulder.Y + reach.Y * 0.15f,
             shoulder.X + reach.X * 0.32f + side * 3, shoulder.Y + reach.Y * 0.32f, 23, 25);
         pen.Fill(sleeve, Wear == Wear.Armour ? Trim ?? Cloth : Cloth, 5);
