@@ -18,7 +18,7 @@ public static partial class Things
     /// <summary>The child in the manger.</summary>
     public static void ChildInManger(Pen pen) => Manger(pen, () =>
     {
-        pen.Mark(Shape.Oval(-22, -92, 44, 40), Glow(0.6f));
+        pen.Glow(-22, -92, 74, Sun);
         pen.Fill(Shape.Blob(-16, -70, -12, -92, 20, -98, 52, -86, 58, -68), Milk, 6);
         pen.Fill(Shape.Oval(-24, -90, 21, 20), Honey, 5);
         pen.Cheek(-34, -84, 4.5f);

@@ -14,7 +14,7 @@ sealed class Rain(Func<float> strength) : Visual
         Pen.Draw(pen =>
         {
             pen.Stroke(Shape.Oval(0, 0, 17, 5), Clear(Milk, 0.45f), 3.4f);
-            foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(side * 13, -12, 3.4f, 3.4f), Clear(Milk, 0.6f));
+            foreach (var (x, y, size) in new[] { (-15f, -7f, 2.4f), (2, -18, 3.6f), (16, -10, 2.2f) }) pen.Mark(Shape.Oval(x, y, size, size), Clear(Milk, 0.6f));   // two alike would be eyes
         }),
     ];
 

@@ -37,15 +37,12 @@ public static class Photo
         return png.ToArray();
     }
 
-    /// <summary>
-    /// All pictures that are seen now in a part of the screen as one, stroke by stroke: sharp in any size. What reaches beyond
-    /// that part is kept too, for whoever shows more of it.
-    /// </summary>
+    /// <summary>All pictures that are seen now in a part of the screen as one, stroke by stroke: sharp in any size.</summary>
     public static Picture Sketch(Area area)
     {
         var room = new SKRect(area.Least.X, -area.Most.Y, area.Most.X, -area.Least.Y);
         using var recorder = new SKPictureRecorder();
-        new Painter(World.Current).Sketch(recorder.BeginRecording(Picture.Everywhere, true));
+        new Painter(World.Current).Sketch(recorder.BeginRecording(room));
         SKPicture strokes = recorder.EndRecording();
         return new Picture(canvas => canvas.DrawPicture(strokes), room);
     }

@@ -14,7 +14,7 @@ public static class JumpLesson
     {
         var leap = new Leap { Height = 84, Rise = 0.5f, Fall = 0.5f };
         var kiro = new Person(Cast.Kiro, at: (60, Ground), scale: 0.72f, facesLeft: false) { leap };
-        var comes = new Prop(danger, at: (330, Ground), scale: size);
+        var comes = new Prop(danger, at: (330, Ground), scale: size) { DangerSign.Over(-danger.Bounds.Top + 34, hero: () => kiro.WorldPosition.X) };
         var hand = new PointingHand(new Vector2(-260, 0));
         return
         [

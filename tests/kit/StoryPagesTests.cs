@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Kelmo.Tests.Kit;
 
 public sealed class StoryPagesTests
@@ -50,10 +52,12 @@ public sealed class StoryPagesTests
     }
 
     [Fact]
-    public void A_films_scene_fills_its_page_up_to_the_top()
+    public void A_scene_of_a_film_fills_its_page_with_sky_up_to_the_upper_edge()
     {
-        Picture page = StoryPages.Shot(ThemeBook.Of(AppConstants.Theme.naama).StillAt(0.5f)).Find<Image>()!.Picture!;
-        Assert.Equal(page.Bounds, page.Painted);
+        Scenes.Active.Add(new Canvas { new SceneObject("Behind") { new Curtain(SKColors.Lime) }, StoryPages.Shot(ThemeBook.Of(AppConstants.Theme.paulo).Still(scene: 4)) });
+        play.Wait(0.1f);
+        using SKBitmap edge = SKBitmap.Decode(Photo.Take(Area.Of(new Vector2(1000, 20), new Vector2(0, 345))));
+        Assert.All([100, 500, 900], x => Assert.NotEqual(SKColors.Lime, edge.GetPixel(x, 10)));
     }
 
     StoryPages Tell(float seconds = 0, bool isTyped = false)

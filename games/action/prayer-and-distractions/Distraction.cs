@@ -20,7 +20,7 @@ sealed class Distraction : SceneObject
     /// <summary>A toy comes out of its own place.</summary>
     public static Distraction Toy(string name, Guest guest, Picture home, float x, float y, Door door) => new(name, x, y, new JEO1_DistractionBehav
     {
-        m_door = door, m_renderer = new Prop(home, name: "Home"), m_looks = [Look(guest, 0, 1)], m_leaving = [Leaving(guest, 1)],
+        m_door = door, m_renderer = new Prop(home, name: "Home"), m_looks = [Look(guest, 0, 1, new Racket(guest))], m_leaving = [Leaving(guest, 1)],
     });
 
     /// <summary>One of three things that the girl would like now.</summary>
@@ -34,9 +34,9 @@ sealed class Distraction : SceneObject
         });
     }
 
-    static SceneObject Look(Guest guest, float feet, float size) => new("Guest", at: (0, feet), scale: guest.Size * size)
+    static SceneObject Look(Guest guest, float feet, float size, Racket? racket = null) => new("Guest", at: (0, feet), scale: guest.Size * size)
     {
-        guest.Plays.Moving(seconds: 0.9f), new PopIn(), new SceneObject("Touch", at: (0, 66)) { new TapArea(170, 170) },
+        guest.Plays.Moving(seconds: 0.9f), new PopIn(), racket is null ? [] : [racket], new SceneObject("Touch", at: (0, 66)) { new TapArea(170, 170) },
     };
 
     static Template Leaving(Guest guest, float size) => new(() => new SceneObject("Leaving", scale: guest.Size * size, order: -5) { new LivingView(guest.Leaves) });

@@ -27,7 +27,6 @@ static class GameScene
             new Prop(Room.ByCandle, order: -100), door.InRoom(), gauge,
             new Girl(0, -335, 2.7f, () => game.m_shouldSpin), new Candle(206, -325, () => (game.m_bonus - 1) * 2),
             new SceneObject("Distractions") { distractions },
-            new Teddy(),
             new SceneObject("Game") { game, new BackgroundMusic(Music) },
             new SceneObject("Help", order: 5) { new IdleHelp(() => distractions.FirstOrDefault(it => it.Behaviour.m_isDistracting) is Distraction it ? new PointingHand(it.WorldPosition + new Vector2(0, 50)) : null) },
             new Canvas { TopRow.Pause("Game"), TopRow.Clock(time) });

@@ -22,6 +22,3 @@ sealed class Candle : SceneObject
         Add(new SceneObject("Flame", at: (0, 86)) { new Flame(draught) });
     }
 }
-
-/// <summary>Sits close in front of us with his back to us, and watches.</summary>
-sealed class Teddy() : Prop(Pictures.Teddy, at: (612, -384), scale: 1.35f, name: "Teddy");

@@ -71,7 +71,7 @@ public sealed class JEO1_GameController : FoundSingleton<JEO1_GameController>
         Object.Add(move);
         m_options.AddRange(m_allDistractions);
         m_spinner.Angle = m_minRotation;
-        WaitForNext();
+        wait = Chance.Between(1, 3);                                  // the first one comes soon: until then there is nothing to do
     }
 
     protected override void OnFrame()

@@ -13,6 +13,9 @@ public sealed class JEO1_VictoryController : Component
 
     public bool IsPraying => Time.Now < end;
 
+    /// <summary>How much of the prayer has been said, from 0 to 1.</summary>
+    public float Said => end == 0 ? 0 : Math.Clamp(1 - (float)(end - Time.Now) / m_time, 0, 1);
+
     public void PlayPrayer()
     {
         prayer.Play();

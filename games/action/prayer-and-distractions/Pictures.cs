@@ -17,34 +17,31 @@ static class Pictures
         Dial = Pen.Draw(pen =>
         {
             pen.Piece(() => pen.Fill(Band(-98, 98, Thick + 30), wood, 8));
-            foreach (var (from, to, colour) in new[] { (-90f, -49f, Olive), (-49f, 51f, Sun), (51f, 90f, Pomegranate) }) pen.Mark(Band(from, to, Thick), colour);
+            foreach (var (from, to, colour) in new[] { (-90f, -49f, Olive), (-49f, 51f, Sun), (51f, 90f, Pomegranate) }) pen.Mark(Band(from, to, Thick, isRising: true), colour);
         }),
         /// <summary>Points up, and turns around 0.</summary>
         Needle = Pen.Draw(pen => pen.Fill(Shape.Round(4, -9, 0, -5, -Reach - 6, 0, -Reach - 18, 5, -Reach - 6, 9, 0), Milk, 5)),
         Hub = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 20, 20), metal, 5)),
-        /// <summary>Of the calm end.</summary>
-        Calm = Pen.Draw(pen =>
-        {
-            pen.Fill(Shape.Oval(0, 0, 36, 36), Olive, 6);
-            pen.At(0, 2, 0.5f, () => Things.Heart(pen, Milk));
-        }),
+        /// <summary>Of the calm end: she can pray.</summary>
+        Calm = Portraits.Round(Cast.PrayingChild, Mint, radius: 54),
         /// <summary>Of the other end: everything at once.</summary>
         Noise = Pen.Draw(pen =>
         {
-            pen.Fill(Shape.Star(0, 0, 46, 0.7f, 9), Pomegranate, 6);
-            pen.At(0, 25, 0.5f, () => Things.Drum(pen));
+            pen.Fill(Shape.Star(0, 0, 66, 0.74f, 9), Pomegranate, 6);
+            pen.At(0, 36, 0.72f, () => Things.Drum(pen));
         }),
         /// <summary>The needle stands at the drum: this is why it is over.</summary>
         TooLoud = Pen.Draw(pen => pen.At(0, 44, 0.62f, () =>
         {
             Dial!.Draw(pen.Canvas);
             pen.At(-Reach, 14, 0.9f, () => Calm!.Draw(pen.Canvas));
-            pen.At(Reach, 14, 1.5f, () => Noise!.Draw(pen.Canvas));
+            pen.At(Reach, 14, 1.05f, () => Noise!.Draw(pen.Canvas));
             pen.At(0, 0, 1, () => Needle!.Draw(pen.Canvas), degrees: 66);
             Hub!.Draw(pen.Canvas);
         })),
         ClockFace = Pen.Draw(pen =>
         {
+            foreach (int side in new[] { -1, 1 }) pen.At(side * 40, -54, 1, () => pen.Fill(Shape.Svg($"M-24 10A24 24 0 0 1 24 10Z"), Coral, 5), side * 38);   // it will ring
             pen.Fill(Shape.Oval(0, 0, 62, 62), metal, 7);
             pen.Mark(Shape.Oval(0, 0, 50, 50), Milk);
         }),
@@ -71,18 +68,6 @@ static class Pictures
                 foreach (float y in new[] { -58f, -12f }) pen.Fill(Shape.Box(-42, y, 84, 16, 7), wood, 4);
             });
             foreach (float y in new[] { -34f, -25f }) pen.Stroke(Shape.Curve(-24, y, 24, y + 4), Mix(Sun, Clay, 0.5f), 3);
-        }),
-        Teddy = Pen.Draw(pen =>
-        {
-            SKColor fur = Mix(Clay, Plum, 0.35f);
-            foreach (int side in new[] { -1, 1 })
-            {
-                pen.Mark(Shape.Oval(side * 46, -206, 26, 26), fur);
-                pen.Mark(Shape.Oval(side * 46, -206, 14, 14), Mix(fur, Rose, 0.4f));
-            }
-            pen.Mark(Shape.Oval(0, -160, 68, 62), Mix(fur, Linen, 0.06f));
-            pen.Mark(Shape.Blob(-80, 10, -76, -70, -34, -112, 34, -112, 76, -70, 80, 10), fur);
-            foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Blob(0, -104, side * 34, -122, side * 40, -92), Mix(Coral, Plum, 0.4f));
         }),
         /// <summary>A thought of the girl, whose head is down on the right.</summary>
         Bubble = Pen.Draw(pen =>
@@ -118,15 +103,17 @@ static class Pictures
         });
 
     /// <summary>A part of the arc; degrees from the top, clockwise.</summary>
-    static SKPath Band(float from, float to, float thick)
+    /// <param name="isRising">Thin where it is quiet and thick where it is loud.</param>
+    static SKPath Band(float from, float to, float thick, bool isRising = false)
     {
         const int Steps = 24;
-        IEnumerable<float> Edge(float reach, float start, float end) => Enumerable.Range(0, Steps + 1).SelectMany(i =>
+        IEnumerable<float> Edge(float side, float start, float end) => Enumerable.Range(0, Steps + 1).SelectMany(i =>
         {
-            float angle = (start + (end - start) * i / Steps) * MathF.PI / 180;
+            float degrees = start + (end - start) * i / Steps, angle = degrees * MathF.PI / 180;
+            float reach = Reach + side * thick / 2 * (isRising ? float.Lerp(0.3f, 1.15f, (degrees + 90) / 180) : 1);
             return new[] { reach * MathF.Sin(angle), -reach * MathF.Cos(angle) };
         });
-        return Shape.Round(1, [.. Edge(Reach + thick / 2, from, to), .. Edge(Reach - thick / 2, to, from)]);
+        return Shape.Round(1, [.. Edge(1, from, to), .. Edge(-1, to, from)]);
     }
 
     static void DrawCandle(Pen pen)

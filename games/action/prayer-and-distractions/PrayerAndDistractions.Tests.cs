@@ -82,6 +82,15 @@ public sealed class PrayerAndDistractionsTests
     [Theory, InlineData(119.5f, "01:59"), InlineData(60, "01:00"), InlineData(5.5f, "00:05")]
     public void The_clock_has_two_digits_each(float seconds, string text) => Assert.Equal(text, JEO1_GameController.CalculatesTime(seconds));
 
+    /// <summary>The pictures follow the words: whoever changes the prayer in one language changes them too.</summary>
+    [Fact]
+    public void Each_sentence_of_the_prayer_has_its_picture_in_every_language()
+    {
+        using Play play = Begin();
+        Term prayer = Texts.All("prayer");
+        Assert.All(new[] { prayer.Pt, prayer.En, prayer.Es }, text => Assert.Equal(Prayer.Pictures, Prayer.Sentences(text).Length));
+    }
+
     static Play Begin(int luck = 1)
     {
         Play play = Play.Game("prayer-and-distractions", luck: luck);

@@ -45,5 +45,29 @@ static class Room
         SKPath blanket = Shape.Svg($"M858 500Q980 478 1096 494V574Q980 590 858 576Z");
         land.Pen.Mark(blanket, cover);
         for (int i = 0; i < 8; i++) land.Pen.Mark(Shape.Star(886 + i % 4 * 62 + i / 4 * 30, 514 + i / 4 * 38, 12), Mix(cover, Sun, 0.6f), blanket);
+        DrawTeddy(land.Pen, 1064, 560);
     }
+
+    /// <summary>He sits on her bed and has fallen asleep.</summary>
+    static void DrawTeddy(Pen pen, float x, float y) => pen.At(x, y, 0.9f, () =>
+    {
+        SKColor fur = Mix(Apricot, Clay, 0.35f), light = Mix(fur, Milk, 0.5f);
+        pen.Mark(Shape.Oval(0, -38, 40, 40), fur);
+        pen.Mark(Shape.Oval(0, -32, 24, 26), light);
+        foreach (int side in new[] { -1, 1 })
+        {
+            pen.Mark(Shape.Oval(side * 32, -124, 17, 17), fur);
+            pen.Mark(Shape.Oval(side * 32, -124, 9, 9), light);
+            pen.Mark(Shape.Oval(side * 42, -46, 13, 22), Mix(fur, Clay, 0.3f));
+            pen.Mark(Shape.Oval(side * 30, -6, 22, 16), Mix(fur, Clay, 0.3f));
+        }
+        pen.Mark(Shape.Oval(0, -96, 46, 40), fur);
+        pen.Mark(Shape.Oval(0, -82, 20, 15), light);
+        pen.Mark(Shape.Oval(0, -90, 7, 5), Cocoa);
+        foreach (int side in new[] { -1, 1 })
+        {
+            pen.Stroke(Shape.Arc(side * 22 - 8, -102, side * 22, -96, side * 22 + 8, -102), Cocoa, 4);
+            pen.Mark(Shape.Blob(0, -58, side * 24, -70, side * 26, -48), Coral);
+        }
+    });
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kelmo.Games.OJovemRico;
 
-/// <summary>Comes up the lane, fades in far away and out when close.</summary>
+/// <summary>Comes up the lane, fades in far away, and hurries past us when close.</summary>
 public sealed class ApproachBehavior : Component
 {
     /// <summary>A second; sixty frames of it.</summary>
@@ -10,11 +10,17 @@ public sealed class ApproachBehavior : Component
 
     const float CloseBy = -2, Arrived = 0.1f;
 
+    /// <summary>So far he sinks below the edge as he passes. Who only faded would stand before us as a ghost.</summary>
+    const float Below = 460;
+
     /// <summary>Units a second.</summary>
     public required float m_moveSpeed;
 
     /// <summary>Where it goes.</summary>
     public Vector3 m_direction;
+
+    /// <summary>1 is whole, 0 before he is there and when he has passed.</summary>
+    float presence;
 
     bool m_fadeOut;
 
@@ -32,7 +38,7 @@ public sealed class ApproachBehavior : Component
     /// <summary>Has been on its way for so long.</summary>
     public void BeThere(float seconds)
     {
-        Object.Alpha = 1;
+        presence = 1;
         Advance(seconds);
     }
 
@@ -51,13 +57,13 @@ public sealed class ApproachBehavior : Component
 
     protected override void OnFrame()
     {
+        presence = Math.Clamp(presence + (m_fadeOut ? -Fading : Fading) * Time.Delta, 0, 1);
         Advance(Time.Delta);
         if (Fades && !m_fadeOut && Place.Y < CloseBy)
         {
             m_fadeOut = true;
             Object.Find<NPCBehavior>()?.m_canCollide = false;
         }
-        Object.Alpha = Math.Clamp(Object.Alpha + (m_fadeOut ? -Fading : Fading) * Time.Delta, 0, 1);
         if (Vector3.Distance(Place, m_direction) < Arrived) Object.Destroy();
     }
 
@@ -70,7 +76,9 @@ public sealed class ApproachBehavior : Component
 
     void Show()
     {
-        Object.Position = Depth.Place(Place);
+        float gone = m_fadeOut ? 1 - presence : 0;
+        Object.Alpha = m_fadeOut ? MathF.Min(1, presence * 4) : presence;
+        Object.Position = Depth.Place(Place) - new Vector2(0, Below * gone * gone);
         Object.Scale = Depth.IsBehindUs(Place) ? Vector2.Zero : new Vector2(Depth.Size(Place.Z));
         Object.Order = Depth.Order(Place.Z);
     }

@@ -3,7 +3,7 @@ namespace Kelmo.Games.OJovemRico;
 /// <summary>The market lane, the bowl in front of it, and the panels.</summary>
 static class GameScene
 {
-    const float PeopleWalk = 2, StallsPass = 3.2f;
+    const float PeopleWalk = 2, StallsPass = 3.2f, HandStays = 2;
 
     /// <summary>Drawn as large as they are seen close by.</summary>
     const float CloseBy = 1.5f;
@@ -54,7 +54,7 @@ static class GameScene
     /// <summary>Goes along with somebody who has no coin yet.</summary>
     static PointingHand? Hand(Street street)
     {
-        if (street.NextToGive() is not SceneObject person) return null;
+        if (street.NextToGive(late: HandStays) is not SceneObject person) return null;
         Vector2 last = default;
         Vector2 Middle() => last = person.Alive() ? Street.MiddleOf(person) : last;
         return new PointingHand(Middle()) { Moving = () => [Middle()] };

@@ -46,7 +46,7 @@ static class LastPicture
     public static Why StillHeldOut(Picture reason) => new(reason,
         new Prop(Lane.View, at: (0, 60), scale: 0.5f),
         new SceneObject("Asks", at: (200, Why.Ground), scale: 1.1f) { new FigureView(Cast.Crowd[4], Pictures.Asks) },
-        new Prop(Pictures.EmptyBowl, at: (60, Why.Ground - 8)), new SceneObject("Sparrow", at: (60, Why.Ground + 50)) { Animals.Sparrow.View() });
+        new Prop(Pictures.EmptyBowl, at: (50, Why.Ground - 6)), new SceneObject("Sparrow", at: (4, Why.Ground + 46)) { Animals.Sparrow.View() });
 
     static SceneObject Guest((int Who, float X, float Z, Action<Pen> Brings) it, int i) => new Person(
         Cast.Crowd[it.Who] with { Mood = Mood.Laugh, InRight = it.Brings }, at: At(new Vector3(it.X, Street.GroundAt(it.Z), it.Z)), Depth.Size(it.Z), i % 3 == 1 ? Gesture.Wave : Gesture.Glad);

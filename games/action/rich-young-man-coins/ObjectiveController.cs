@@ -5,8 +5,6 @@ public sealed class ObjectiveController : Singleton<ObjectiveController>
 {
     const float Stays = 5, Wide = 760, High = 440;
 
-    const int InRow = 10;
-
     public SceneObject[] Objectives { get; } = [.. Level.All.Select((level, i) => Card(i, level))];
 
     public SceneObject[] Victories { get; } = [.. Level.All.Select((_, i) => Victory(i))];
@@ -24,19 +22,13 @@ public sealed class ObjectiveController : Singleton<ObjectiveController>
             new SceneObject("Sheet")
             {
                 new Panel(Wide, High, $"{Texts.Get("objective")} {number + 1}"), new PopIn(),
-                Enumerable.Range(0, level.Hearts).Select(i => Heart(i, level.Hearts)),
-                new SceneObject("Goal", at: (0, -130)) { new Label(goal, Ui.Reading(500, 44)) },
+                new SceneObject("What for", at: (0, 46)) { GladPeople.Window(660, 232) },
+                new Prop(Ui.Heart, at: (-220, -130), scale: 1.5f), new SceneObject("Goal", at: (20, -130)) { new Label(goal, Ui.Reading(400, 44)) },
                 new WayOn(Begin, at: (Wide / 2 - 60, 30 - High / 2), radius: 62, Icon.Play),
             },
         };
         card.Add(new WhenShown(() => card.Later(Stays, Begin)));
         return card;
-    }
-
-    static SceneObject Heart(int i, int all)
-    {
-        int row = i / InRow, rows = (all + InRow - 1) / InRow, inRow = Math.Min(InRow, all - row * InRow);
-        return new Prop(Ui.Heart, at: ((i % InRow - (inRow - 1) / 2f) * 64, 26 + ((rows - 1) / 2f - row) * 62), scale: 0.95f);
     }
 
     static SceneObject Victory(int level)
@@ -47,7 +39,7 @@ public sealed class ObjectiveController : Singleton<ObjectiveController>
             panel.Active = false;
             GameController.instance.GoOn();
         }
-        panel = new EndPanel(Texts.Get("won"), Texts.Get($"won.{level + 1}"), next: GoOn);
+        panel = new EndPanel(Texts.Get("won"), Texts.Get($"won.{level + 1}"), next: GoOn, shows: GladPeople.Window(580, 200));
         panel.Add(new WhenShown(() => panel.Later(Stays, GoOn)));
         return panel;
     }

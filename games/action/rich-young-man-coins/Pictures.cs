@@ -26,8 +26,12 @@ static class Pictures
                     pen.Fill(Shape.Limb(-6, -14, -22, -26, -34, -40, 10, 9), Honey, 3);
                 }), flip: side < 0);
         }),
-        /// <summary>Upside down: nothing is in it any more. Its rim stands on the ground.</summary>
-        EmptyBowl = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => DrawBowl(pen), 180)),
+        /// <summary>One sees into it: nothing is left. It stands on 0.</summary>
+        EmptyBowl = Pen.Draw(pen => pen.At(0, -60, 0.5f, () =>
+        {
+            pen.Fill(Shape.Oval(0, -4, 172, 42), Mix(Lake, Night, 0.6f), 8);
+            DrawBowl(pen);
+        })),
         /// <summary>Hangs close in front, from its upper edge.</summary>
         Carpet = Pen.Draw(pen =>
         {
@@ -77,8 +81,8 @@ static class Pictures
     {
         SKPath bowl = Shape.Svg($"M-176 -6C-120 34 120 34 176 -6C172 70 110 122 0 122S-172 70 -176 -6Z");
         pen.Fill(bowl, Lake, 14);
-        pen.Stroke(Shape.Curve(-160, 36, -80, 62, 0, 69, 80, 62, 160, 36), Milk, 10, bowl);
-        for (int i = -4; i <= 4; i++) pen.Mark(Shape.Star(i * 34, 92 - i * i * 2.4f, 9), Sun, bowl);
+        for (int i = -4; i <= 4; i++) pen.Mark(Shape.Star(i * 36, 74 - i * i * 2.6f, 12), Sun, bowl);
+        pen.Fill(Shape.Tube(Shape.Curve(-176, -4, -90, 22, 0, 27, 90, 22, 176, -4), 17), Mix(Lake, Milk, 0.35f), 5);          // its rim: without it, it would be a drum
     }
 
     /// <summary>Wares in the middle, at the left and at the right, under an awning.</summary>
@@ -94,7 +98,7 @@ static class Pictures
             for (int i = 0; i < 7; i++)
             {
                 float left = -133 + i * 38;
-                pen.Fill(Shape.Svg($"M{left * 0.84f} -284H{(left + 38) * 0.84f}L{left + 38} -232Q{left + 19} -206 {left} -232Z"), i % 2 == 0 ? awning : Milk, 4);
+                pen.Fill(Shape.Svg($"M{left * 0.84f} -284H{(left + 38) * 0.84f}L{left + 38} -232Q{left + 19} -206 {left} -232Z"), i % 2 == 0 ? awning : Mix(awning, Milk, 0.55f), 4);
             }
         });
     }));

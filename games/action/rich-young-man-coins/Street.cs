@@ -11,6 +11,9 @@ public sealed class Street : Component
     /// <summary>Stalls come from beyond it, and all go to a place behind the child.</summary>
     const float StallsFrom = 15, Nearest = -10, Start = 3.5f, End = -5;
 
+    /// <summary>Seconds that the first one has already walked: he is large enough to be seen at once.</summary>
+    const float HeadStart = 1.5f;
+
     const float RowEvery = 1.5f, FirstRows = 12, FirstEnemy = 5;
 
     /// <summary>Where each lane begins and ends.</summary>
@@ -40,7 +43,11 @@ public sealed class Street : Component
     public static Vector2 MiddleOf(SceneObject walker) => Depth.Place(walker.Get<ApproachBehavior>().Place + new Vector3(0, Depth.PersonHigh / 2, 0));
 
     /// <summary>People come from now on, and Grumo in a while.</summary>
-    public void Open() => (peopleCome, nextPerson, nextEnemy, m_spawnEnemy) = (true, 0, FirstEnemy, false);
+    public void Open()
+    {
+        (peopleCome, nextEnemy, m_spawnEnemy) = (true, FirstEnemy, false);
+        SpawnNext().BeThere(HeadStart);
+    }
 
     /// <summary>Nobody new comes; who is here walks on.</summary>
     public void Close() => peopleCome = false;
@@ -85,19 +92,25 @@ public sealed class Street : Component
             SpawnRow(0);
         }
         if (nextEnemy > 0 && (nextEnemy -= Time.Delta) <= 0) m_spawnEnemy = !Walkers.Any(it => it.Tag == "Obstacle");       // one from the last level may still be here
-        if (!peopleCome || (nextPerson -= Time.Delta) > 0) return;
+        if (peopleCome && (nextPerson -= Time.Delta) <= 0) SpawnNext();
+    }
+
+    ApproachBehavior SpawnNext()
+    {
         nextPerson = Chance.Between(0.75f, 1.25f);
-        SpawnNPC();
+        return SpawnNPC();
     }
 
     /// <summary>Never in the lane of the one before.</summary>
-    void SpawnNPC()
+    ApproachBehavior SpawnNPC()
     {
         Template template = m_spawnEnemy ? m_enemy : m_npc.GetRandomItem();
         m_spawnEnemy = false;
         m_npcRandom = (m_npcRandom + Chance.Whole(1, lanes.Length)) % lanes.Length;
         var (from, to) = lanes[m_npcRandom];
-        template.Copy(Object).Get<ApproachBehavior>().Begin(new Vector3(from, Start, Farthest), new Vector3(to, End, Nearest));
+        ApproachBehavior next = template.Copy(Object).Get<ApproachBehavior>();
+        next.Begin(new Vector3(from, Start, Farthest), new Vector3(to, End, Nearest));
+        return next;
     }
 
     void SpawnRow(float secondsAgo)

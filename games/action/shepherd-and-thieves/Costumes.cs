@@ -119,8 +119,14 @@ static class Costumes
         pen.Fill(Shape.Tube(Shape.Svg($"M44 -62L-74 -116"), 8), Clay, 2.5f);
         pen.Piece(() =>
         {
-            pen.Fill(Shape.Blob(-66, -112, -92, -92, -94, -66, -72, -54, -48, -66, -50, -92), Coral, 7);
-            foreach (var (x, y) in new[] { (-80f, -82f), (-62f, -74f), (-74f, -64f) }) pen.Mark(Shape.Oval(x, y, 4, 4), Milk);
+            SKPath bundle = Shape.Blob(-66, -108, -94, -92, -100, -62, -74, -48, -46, -62, -48, -92);
+            pen.Fill(bundle, Denim, 7);
+            foreach (int i in new[] { -1, 0, 1 })
+            {
+                pen.Stroke(Shape.Curve(-104, -74 + i * 19, -74, -66 + i * 19, -42, -74 + i * 19), Sky, 5, bundle);
+                pen.Stroke(Shape.Curve(-68 + i * 5, -112, -74 + i * 19, -78, -74 + i * 17, -44), Sky, 5, bundle);
+            }
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Round(5, -68, -106, -68 + side * 26, -126, -68 + side * 26, -102), Denim, 4);
         });
         DrawTunic(pen, Straw, Brick);
         DrawArm(pen, -1, (-38, -78), (-40, -56), Straw);

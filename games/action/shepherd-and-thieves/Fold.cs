@@ -33,10 +33,10 @@ static class Fold
     /// <summary>They lie along the lower edge like cushions.</summary>
     public static SceneObject Sheep() => new("Sheep", order: 120)
     {
-        Lying(-555, 1.9f), Lying(-268, 1.6f), Lying(20, 1.5f), Lying(300, 1.6f), Lying(580, 1.9f),
+        Enumerable.Range(0, 6).Select(i => Lying(i * 232 - 580, 1.32f + i % 2 * 0.1f)),
     };
 
-    static SceneObject Lying(float x, float size) => new("Sheep", at: Place.Bottom(-44, x), scale: size)
+    static SceneObject Lying(float x, float size) => new("Sheep", at: Place.Bottom(6, x), scale: size)
     {
         (Animals.Sheep with { Does = Doing.Sleep }).View(), new Sway(1.2f, 2.6f),
     };
@@ -63,17 +63,25 @@ static class Fold
         pen.At(640, WallFoot + 6, 1, () => DrawGate(pen));
     }
 
+    /// <summary>Branches of a wild rose, with leaves and flowers: without them it would be barbed wire.</summary>
     static void DrawThorns(Pen pen)
     {
-        SKColor twig = Mix(Chestnut, Plum, 0.4f);
-        for (int strand = 0; strand < 2; strand++)
-            for (float x = -30; x < 1300; x += 64)
-            {
-                float y = WallTop - 4 - strand * 12, from = x + strand * 30;
-                pen.Stroke(Shape.Curve(from, y + 6, from + 32, y - 14, from + 68, y + 6), twig, 6);
-                foreach (var (dx, dy, lean) in new[] { (14f, -7f, -5f), (34f, -13f, 3f), (54f, -6f, 7f) })
-                    pen.Mark(Shape.Round(1, from + dx - 5, y + dy + 2, from + dx + lean, y + dy - 15, from + dx + 5, y + dy + 2), twig);
-            }
+        SKColor twig = Mix(Clay, Plum, 0.35f), leaf = Mix(Olive, Linen, 0.25f);
+        for (int i = -1; i < 16; i++)
+        {
+            float x = i * 84, y = WallTop - 2;
+            foreach (int way in new[] { -1, 1 }) pen.Stroke(Shape.Curve(x, y + way * 9, x + 28, y - way * 13, x + 56, y - way * 13, x + 84, y + way * 9), twig, 5);
+            foreach (var (dx, dy, turn) in new[] { (12f, -12f, -50f), (30f, 12f, 150f), (44f, -17f, 10f), (62f, -12f, 55f), (72f, 12f, 200f) })
+                pen.At(x + dx, y + dy, 1, () => pen.Mark(Shape.Svg($"M0 8C-13 0 -10 -15 0 -22C10 -15 13 0 0 8Z"), i % 2 == 0 ? leaf : Mix(leaf, Cypress, 0.25f)), turn);
+            foreach (float dx in new[] { 22f, 54f }) pen.Mark(Shape.Round(1, x + dx - 5, y - 10, x + dx + 2, y - 28, x + dx + 5, y - 10), twig);
+            if (i % 2 == 0) DrawRose(pen, x + 84, y - 8);
+        }
+    }
+
+    static void DrawRose(Pen pen, float x, float y)
+    {
+        for (int petal = 0; petal < 5; petal++) pen.At(x, y, 1, () => pen.Mark(Shape.Oval(0, -10, 9, 10), Mix(Rose, Milk, 0.25f)), petal * 72);
+        pen.Mark(Shape.Oval(x, y, 6, 6), Sun);
     }
 
     static void DrawGate(Pen pen)

@@ -9,8 +9,8 @@ static class GameScene
     {
         OBP2_GameManager.Round[] rounds = GameFiles.Here.Json<OBP2_GameManager.Round[]>("rounds.json");
         var taps = new OBP2_Raycaster();
-        SceneObject[] figures = [.. places.Select(_ => Figure(taps))];
         var hud = new Hud();
+        SceneObject[] figures = [.. places.Select(_ => Figure(taps, hud))];
         scene.Add(
             new SceneObject("Game")
             {
@@ -35,7 +35,7 @@ static class GameScene
             hud);
     }
 
-    static SceneObject Figure(OBP2_Raycaster taps)
+    static SceneObject Figure(OBP2_Raycaster taps, Hud hud)
     {
         Image head = new(), torso = new(), legs = new();
         SceneObject touch = new("Touch", at: (0, 96), active: false) { new TapArea(120, 190) };
@@ -45,8 +45,12 @@ static class GameScene
             new SceneObject("Legs") { legs }, new SceneObject("Torso") { torso }, new SceneObject("Head") { head },
             touch,
         };
-        figure.Add(new EachFrame(() => touch.Active = taps.CanRaycast));              // while one looks there is nothing to tap
-        figure.Add(new Press(() => taps.Hit(figure)));
+        figure.Add(new EachFrame(() => touch.Active = taps.CanRaycast || hud.AsksWhoIsNew));              // while one looks there is nothing to tap
+        figure.Add(new Press(() =>
+        {
+            if (hud.AsksWhoIsNew) hud.PutQuestionAway();
+            taps.Hit(figure);
+        }));
         return figure;
     }
 }

@@ -55,6 +55,11 @@ sealed class Hud : Canvas
     /// <summary>The time to remember is nearly over: one sees and hears it coming.</summary>
     public bool IsFogNear => manager.m_memorizationTimer is { Stopped: false, RemainingTime: < FogBefore };
 
+    /// <summary>The second card asks who wasn't here. It covers nobody, so a child may answer at once.</summary>
+    public bool AsksWhoIsNew => manager.m_roundBeginPopup.Active && manager.m_whiteTransition.Alpha == 0;
+
+    public void PutQuestionAway() => manager.OnRoundBeginPopupClicked();
+
     /// <summary>Stands above the heads, so that everybody is seen: a sign that says what to do, and the way on.</summary>
     static SceneObject Card(Picture sign, Label? title, string text, Action go) => new("Card", at: (110, 226), active: false)
     {

@@ -19,9 +19,9 @@ static class LastPicture
         new Prop(rope, at: (158, Why.Ground + 62)),
         new SceneObject("Sheep", at: (60, Why.Ground), scale: 0.95f) { Animals.Sheep.View(), new Prop(Pictures.FalseBeard, at: (43, 46), scale: 0.62f), new Sway(3, 0.7f) });
 
-    static SceneObject Beards(float x) => new("Beards", at: (x, 116)) { new Prop(line), Beard(-110), Beard(0), Beard(110) };
+    static SceneObject Beards(float x) => new("Beards", at: (x, 116)) { new Prop(line), Beard(Pictures.FalseBeard, -118), Beard(Pictures.GreyBeard, 0), Beard(Pictures.DarkBeard, 118) };
 
-    static SceneObject Beard(float x) => new("Beard", at: (x, -50), scale: 1.2f) { new Sway(6, 1.7f), new Prop(Pictures.FalseBeard) };
+    static SceneObject Beard(Picture beard, float x) => new("Beard", at: (x, -46), scale: 1.15f) { new Sway(6, 1.7f), new Prop(beard) };
 
     static SceneObject Stand(int head, int torso, int legs, float x, float y) => new("Shepherd", at: (x, y), scale: Fold.SizeAt(y) * 0.9f) { new Sway(2, 0.8f), new Prop(Costumes.Whole(head, torso, legs)) };
 

@@ -94,6 +94,7 @@ public sealed class OBP2_UIManager : Component
         m_timeToLook.Value = 1;
         SetClock(m_memorizationTimer, it.Round.MemorizationTime);
         SetClock(m_gameTimer, it.Round.Duration);
+        m_gameTimer.TextSink!.Text = ClockText.Short((int)it.Round.Duration);                 // who taps the thief at once sees it stand still
         m_gamePanel.Active = false;
         (m_thievesCountText.Count, m_thievesCountText.Goal) = (0, it.Round.ThievesCount);
         Term title = Texts.All("round");

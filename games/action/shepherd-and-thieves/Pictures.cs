@@ -6,18 +6,8 @@ namespace Kelmo.Games.OBomPastor2;
 static class Pictures
 {
     public static readonly Picture
-        /// <summary>Around its middle, with the loops for the ears.</summary>
-        FalseBeard = Pen.Draw(pen =>
-        {
-            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * 28, -14, side * 44, -34, side * 30, -42, side * 24, -22), Cocoa, 4);
-            pen.Piece(() =>
-            {
-                SKPath hair = Shape.Svg($"M-32 -20Q0 -6 32 -20C38 4 26 34 14 28Q10 44 0 46Q-10 44 -14 28C-26 34 -38 4 -32 -20Z");
-                pen.Fill(hair, Chestnut, 7);
-                foreach (float x in new[] { -14f, 0f, 14f }) pen.Stroke(Shape.Curve(x, 0, x * 0.8f, 24), Shade(Chestnut), 4, hair);
-                pen.Fill(Shape.Oval(0, -8, 10, 4), Pomegranate, 2);
-            });
-        }),
+        /// <summary>Around its middle, with a moustache and the loops for the ears: on a line it must still look like a beard.</summary>
+        FalseBeard = BeardOf(Mix(Clay, Apricot, 0.45f)), GreyBeard = BeardOf(Silver), DarkBeard = BeardOf(Chestnut),
 
         /// <summary>Who hides behind a disguise.</summary>
         ThiefHead = Pen.Draw(pen => (Cast.Robber with { Beard = Beard.None }).DrawPortrait(pen)),
@@ -43,4 +33,17 @@ static class Pictures
             pen.At(-46, 76, 0.82f, () => Costumes.Whole(0, 1, 0).Draw(pen.Canvas));
             pen.At(42, 92, 0.98f, () => DisguisedThief.Draw(pen.Canvas));
         });
+
+    static Picture BeardOf(SKColor colour) => Pen.Draw(pen =>
+    {
+        foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * 34, -16, side * 50, -30, side * 40, -44, side * 32, -24), Cocoa, 3.5f);
+        pen.Piece(() =>
+        {
+            SKPath hair = Shape.Svg($"M-36 -24C-50 0 -46 20 -32 21C-32 38 -18 40 -14 34C-12 54 12 54 14 34C18 40 32 38 32 21C46 20 50 0 36 -24Q0 -10 -36 -24Z");
+            pen.Fill(hair, colour, 7);
+            foreach (float x in new[] { -22f, -8f, 8f, 22f }) pen.Stroke(Shape.Curve(x, 12, x * 1.15f, 20, x * 0.9f, 30), Shade(colour), 4, hair);
+        });
+        pen.Fill(Shape.Oval(0, -1, 12, 7), Pomegranate, 0);
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Svg($"M0 -20C{side * 14} -28 {side * 28} -18 {side * 44} -30C{side * 44} -10 {side * 20} 2 0 -8Z"), Mix(colour, Milk, 0.35f), 4);
+    });
 }

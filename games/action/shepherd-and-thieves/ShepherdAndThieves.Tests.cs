@@ -27,6 +27,20 @@ public sealed class ShepherdAndThievesTests
         Assert.All(Seen(), it => Assert.Equal(remembered.Contains(it.CurrentBody), it.Innocent));
     }
 
+    /// <summary>The card says to tap him: whoever does so at once need not put it away first.</summary>
+    [Fact]
+    public void The_thief_can_be_tapped_while_the_card_still_asks_for_him()
+    {
+        using Play play = Begin();
+        play.Tap("Next");
+        play.Until(() => Ui.m_roundBeginPopup.Active && Ui.m_whiteTransition.Alpha == 0, seconds: 15);
+        play.Frame();
+        play.Tap(Seen().First(it => !it.Innocent).Object);
+        Assert.False(Ui.m_roundBeginPopup.Active);
+        Assert.True(Ui.m_thievesCountText.IsFull);
+        play.Until(() => play.Sees("PHASE 2"), seconds: 4);
+    }
+
     /// <summary>A second tap while he shakes himself is free; the last chance ends the game, whatever is tapped after it.</summary>
     [Fact]
     public void Five_taps_on_real_shepherds_lose_and_the_next_try_has_five_again()

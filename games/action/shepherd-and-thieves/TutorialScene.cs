@@ -9,23 +9,37 @@ static class TutorialScene
 
     static readonly Picture[] people = [Costumes.Whole(0, 0, 0), Costumes.Whole(1, 1, 1), Costumes.Whole(2, 2, 2)];
 
+    static readonly Picture mist = Pen.Draw(pen =>
+    {
+        foreach (var (size, strength) in new[] { (1f, 0.35f), (0.84f, 0.45f), (0.66f, 0.6f) }) pen.Mark(Shape.Fluff(0, 0, 130 * size, 74 * size, 9), Clear(Milk, strength));
+    });
+
     public static void Build(Scene scene)
     {
         var tutorial = new OBP2_TutorialManager();
         tutorial.m_panels =
         [
             new TutorialPage(tutorial, Texts.Get("page.1"), TutorialPage.Window(
-                Land(), Stand(0, 20), Stand(1, 220), new Prop(RoundButton.Look(Icon.Eye, Sun), at: (-230, 0), scale: 1.5f))),
-            new TutorialPage(tutorial, Texts.Get("page.2"), TutorialPage.Window(
-                Land(), Stand(0, -315, 0.85f), Stand(1, -205, 0.85f), TutorialPage.LeadsTo((-115, 0), 0.8f),
-                Stand(1, 40, 0.85f), Stand(2, 170, 0.85f), Stand(0, 300, 0.85f), new SceneObject("Hand") { new PointingHand(new Vector2(172, -60)) })),
+                Land(), Stand(0, -70, 1.12f), Stand(1, 130, 1.12f), new Prop(RoundButton.Look(Icon.Eye, Sun), at: (-270, 10), scale: 1.6f), Mist(300, -70), Mist(370, 40))),
+            new TutorialPage(tutorial, Texts.Get("page.2"), Before(), TutorialPage.LeadsTo((-120, 0), 0.6f), After()),
             new TutorialPage(tutorial, Texts.Get("page.3"), TutorialPage.Window(
-                Land(), Stand(0, -220), new Prop(Ui.Wrong, at: (-150, -84), scale: 1.3f), TutorialPage.LeadsTo((-30, 0)), new Prop(Ui.LostHeart, at: (200, 6), scale: 2.4f))),
+                Land(), Stand(0, -220, 1.12f), new Prop(Ui.Wrong, at: (-130, -70), scale: 1.3f), TutorialPage.LeadsTo((-30, 0)), new Prop(Ui.LostHeart, at: (200, 6), scale: 2.4f))),
         ];
         if (OBP2_TutorialManager.IsHelp)
             foreach (TutorialPage page in tutorial.m_panels) page.LeadBack(tutorial.Close);
         scene.Add(new Canvas("Tutorial", order: 2000) { new SceneObject("Land") { new Curtain(Linen) }, new Prop(Fold.AtDawn), tutorial, tutorial.m_panels });
     }
+
+    /// <summary>The two who are to be remembered.</summary>
+    static SceneObject Before() => new("Before", at: (-248, 0)) { new SceneWindow(264, TutorialPage.WindowHeight, Land(), Stand(1, 66), Stand(0, -58)) };
+
+    /// <summary>The same two at other places, and one more.</summary>
+    static SceneObject After() => new("After", at: (160, 0))
+    {
+        new SceneWindow(440, TutorialPage.WindowHeight, Land(), Stand(0, 140), Stand(1, -142), Stand(2, 0, 1.12f)), new SceneObject("Hand") { new PointingHand(new Vector2(4, -50)) },
+    };
+
+    static Prop Mist(float x, float y) => new(mist, at: (x, y));
 
     static Prop Land() => new(Fold.AtDawn, at: (0, 60), scale: 0.7f);
 

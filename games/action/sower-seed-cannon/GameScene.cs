@@ -26,8 +26,6 @@ static class GameScene
             new Prop(Pictures.Carriage, at: (axle.X, axle.Y), scale: Machine.Size),
             new SceneObject("Sight") { new Sight { Cannon = cannon } },
             new SceneObject("Aim circle", at: (axle.X, axle.Y), scale: Farm.Pixel) { new AimCircleBehavior(), new Prop(Pictures.AimCircle) },
-            new SceneObject("Hen", at: (-5.3f, -4.9f), scale: 1.25f * Farm.Pixel) { new CrowBehavior { m_cawClip = null }, Animals.Hen.View() },
-            new Prop(Pictures.Hay, at: (-3.3f, -5.2f), scale: 1.35f * Farm.Pixel),
             Hud(game, cannon),
         ]);
     }
@@ -38,7 +36,7 @@ static class GameScene
         var lever = new Lever(game.ShootSeed);
         var number = new Label("", Ui.Title(70));
         SceneObject[] harvest = [.. Enumerable.Range(0, game.Farms.Length).Select(i => new Prop(Pictures.Wheat, at: (i * 54 - 243, -84), scale: 0.62f))];
-        SceneObject handle = new("Lever", at: Place.BottomLeft(130, 58)) { lever }, help = new("Help"),
+        SceneObject handle = new("Lever", at: Place.BottomLeft(118, 82), scale: 1.22f) { lever }, help = new("Help"),
             praise = new("Congratulations", at: Place.Top(150), active: false) { new PopIn(), new Label(Texts.Get("congratulations"), Ui.Title(70)), new SpokenText(Texts.Get("congratulations")) },
             level = new("Level", at: (0, 120), active: false)
             {
@@ -47,7 +45,8 @@ static class GameScene
             };
         SceneObject lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.seeds"), again: game.RestartGame, leave: () => Scenes.Load(TopRow.Menu), why: LastPicture.OnThePath());
         var hud = new HUDController { m_text = seeds, m_lever = lever, m_congratulations = praise, m_level = level, m_levelText = number, m_gameOver = lost, Harvest = harvest };
-        help.Add(new IdleHelp(() => cannon.WasAimed ? new PointingHand(help.ToOwn(handle.WorldPosition)) : new PointingHand(help.ToOwn(axle + new Vector2(3.4f, 0.6f)), help.ToOwn(axle + new Vector2(1.8f, 2.9f))) { Drags = true }) { Runs = () => game.IsReady });
+        // The first level is won with the lever alone; from the second on the barrel comes first.
+        help.Add(new IdleHelp(() => cannon.WasAimed || game.m_currentLevel == 1 ? new PointingHand(help.ToOwn(handle.WorldPosition) + new Vector2(-30, 90)) : new PointingHand(help.ToOwn(axle + new Vector2(3.4f, 0.6f)), help.ToOwn(axle + new Vector2(1.8f, 2.9f))) { Drags = true }) { Runs = () => game.IsReady });
         return new Canvas("HUD")
         {
             new SceneObject("Game")
@@ -63,7 +62,7 @@ static class GameScene
     static SceneObject Seed() => new("Seed")
     {
         new CircleCollider(Flight.Radius) { IsSolid = false }, new Body { Upright = true }, new SeedMovement { m_smoke = smoke, m_plant = plant, Tumbler = tumbler },
-        new Prop(Pictures.Flyer, scale: Farm.Pixel),
+        new Prop(Pictures.Flyer, scale: Machine.Seed),
     };
 
     static SceneObject Crow(float x, bool isLeft) => new("Crow", at: (x, Farm.Top(Farm.Yard) - 0.05f), scale: 0.62f * Farm.Pixel) { new CrowBehavior { FacesLeft = !isLeft }, Animals.Raven.View(flip: !isLeft) };
@@ -71,7 +70,7 @@ static class GameScene
     /// <summary>It has nowhere to grow, hops up and tumbles out of the picture.</summary>
     static SceneObject Tumbler()
     {
-        var seed = new SceneObject("Lost seed", scale: Farm.Pixel) { new Prop(Pictures.Seed) };
+        var seed = new SceneObject("Lost seed", scale: Machine.Seed) { new Prop(Pictures.SadSeed) };
         seed.Add(new WhenShown(() =>
         {
             seed.TurnTo(-400, 1.2f, Ease.Linear);

@@ -4,7 +4,9 @@ namespace Kelmo.Games.ParabolaDoSemeador;
 static class Pictures
 {
     public static readonly Picture
-        Seed = Pen.Draw(DrawSeed),
+        Seed = Pen.Draw(pen => DrawSeed(pen)),
+        /// <summary>Where it can't grow.</summary>
+        SadSeed = Pen.Draw(pen => DrawSeed(pen, isSad: true)),
         Helmet = Pen.Draw(DrawHelmet),
         Flyer = Pen.Draw(pen =>
         {
@@ -86,7 +88,7 @@ static class Pictures
         pen.At(0, -Axle, 1, () => DrawCarriage(pen));
     }
 
-    public static void DrawSeed(Pen pen)
+    static void DrawSeed(Pen pen, bool isSad = false)
     {
         SKPath seed = Shape.Drop(0, 0, 31);
         pen.Fill(seed, Straw, 7);
@@ -96,7 +98,14 @@ static class Pictures
             pen.Mark(Shape.Oval(side * 9, 1, 3.8f, 5.5f), Cocoa);
             pen.Mark(Shape.Oval(side * 18, 12, 5, 3.4f), Clear(Coral, 0.75f));
         }
-        pen.Stroke(Shape.Curve(-7, 14, 0, 20, 7, 14), Cocoa, 3.6f);
+        if (!isSad)
+        {
+            pen.Stroke(Shape.Curve(-7, 14, 0, 20, 7, 14), Cocoa, 3.6f);
+            return;
+        }
+        pen.Stroke(Shape.Curve(-8, 20, 0, 13, 8, 20), Cocoa, 3.6f);
+        foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Svg($"M{side * 17} -9L{side * 6} -15"), Cocoa, 3.4f);
+        pen.Fill(Shape.Drop(17, 10, 5.5f), Sky, 1.5f);
     }
 
     static void DrawHelmet(Pen pen)

@@ -31,8 +31,7 @@ public sealed class CrowBehavior : Component
 {
     const float Down = -38;
 
-    /// <summary>Nothing for a hen.</summary>
-    public AudioClip? m_cawClip = Sounds.Effect("raven");
+    public AudioClip m_cawClip = Sounds.Effect("raven");
 
     public bool FacesLeft { get; init; }
 

@@ -1,12 +1,12 @@
 namespace Kelmo.Games.ParabolaDoSemeador;
 
-/// <summary>The fields of a level as a picture: steps with walls of loose stones, and on them what grows or doesn't.</summary>
+/// <summary>The fields of a level as a picture: steps of earth, and on them what grows or doesn't.</summary>
 static class Terraces
 {
     const float Edge = 720, Bottom = 420;
 
     /// <summary>Green in the first three levels, then stubble, then red earth.</summary>
-    static readonly (SKColor Turf, SKColor Wall)[] m_groundSprites =
+    static readonly (SKColor Turf, SKColor Earth)[] m_groundSprites =
     [
         (Mix(Meadow, Straw, 0.25f), Mix(Sand, Clay, 0.3f)),
         (Mix(Sun, Straw, 0.5f), Mix(Sand, Heather, 0.3f)),
@@ -16,7 +16,7 @@ static class Terraces
     /// <param name="number">From 1 on.</param>
     public static Picture Of(Level level, int number) => Pen.Draw(pen => Draw(pen, level, m_groundSprites[number <= 3 ? 0 : number <= 6 ? 1 : 2]));
 
-    static void Draw(Pen pen, Level level, (SKColor Turf, SKColor Wall) look)
+    static void Draw(Pen pen, Level level, (SKColor Turf, SKColor Earth) look)
     {
         var fields = Farm.Stretches(level).Select(it => (From: X(it.From), To: X(it.To), it.Soil, Top: Y(it.Height))).ToArray();
         fields[^1].To = Edge;
@@ -25,8 +25,8 @@ static class Terraces
         foreach (var (from, to, _, top) in fields) corners.AddRange([from, top, to, top]);
         corners.AddRange([Edge, Bottom]);
         SKPath land = Shape.Round(5, [.. corners]);
-        pen.Fill(land, look.Wall, 0);
-        DrawStones(pen, land, look.Wall, MathF.Min(yard, fields.Min(it => it.Top)));
+        pen.Fill(land, look.Earth, 0);
+        DrawEarth(pen, land, look.Earth, MathF.Min(yard, fields.Min(it => it.Top)));
         DrawTurf(pen, land, -Edge, X(Farm.Left), yard, Mix(Sand, Straw, 0.5f));
         foreach (var (from, to, soil, top) in fields)
         {
@@ -38,9 +38,9 @@ static class Terraces
     /// <summary>A piece of one field, to be shown in a page; its surface is at 0.</summary>
     public static Picture Piece(char soil, float width) => Pen.Draw(pen =>
     {
-        var (turf, wall) = m_groundSprites[0];
+        var (turf, earth) = m_groundSprites[0];
         SKPath land = Shape.Box(-width / 2, 0, width, 90, 12);
-        pen.Fill(land, wall, 0);
+        pen.Fill(land, earth, 0);
         DrawTurf(pen, land, -width / 2, width / 2, 0, soil == 'p' ? Linen : turf);
         DrawSoil(pen, soil, -width / 2, width / 2, 0, turf);
     });
@@ -68,19 +68,30 @@ static class Terraces
         for (int i = 0; i < count; i++) draw(from + (i + 0.5f) * (to - from) / count, i);
     }
 
-    /// <summary>Laid without mortar, darker further down.</summary>
-    static void DrawStones(Pen pen, SKPath land, SKColor wall, float highest)
+    /// <summary>Earth in layers, darker further down, with a stone here and there.</summary>
+    static void DrawEarth(Pen pen, SKPath land, SKColor earth, float highest)
     {
-        const float High = 32, Lowest = 366;
-        for (int row = (int)(highest / High); row * High < Lowest; row++)
-            for (int i = 0; i < 24; i++)
+        const float High = 46, Lowest = 366;
+        for (int row = 0; highest + row * High < Lowest; row++)
+        {
+            float y = highest + row * High;
+            SKPath layer = Shape.Build(path =>
             {
-                float wide = 44 + (i * 7 + row * 5) % 4 * 4, x = i * 56 - 680 + row % 2 * 28;
-                pen.Mark(Shape.Box(x, row * High, wide, 26, 11), Mix(Mix(wall, Milk, 0.1f + (i * 5 + row * 3) % 5 * 0.05f), Plum, row * 0.025f), land);
+                path.MoveTo(-Edge, Bottom);
+                for (float x = -Edge; x <= Edge; x += 40) path.LineTo(x, y + 30 + 8 * MathF.Sin(x / 90 + row * 2));
+                path.LineTo(Edge, Bottom);
+                path.Close();
+            });
+            pen.Mark(layer, Clear(Mix(Clay, Plum, 0.3f), 0.16f), land);
+            for (int i = 0; i < 9; i++)
+            {
+                float x = i * 168 - 690 + (i * 5 + row * 7) % 8 * 17, size = 0.7f + (i * 3 + row) % 4 * 0.2f;
+                pen.Mark(Shape.Oval(x, y + 12 + (i * 3 + row) % 3 * 9, 17 * size, 11 * size), Mix(Mix(earth, Milk, 0.35f), Plum, row * 0.04f), land);
             }
+        }
     }
 
-    /// <summary>The uppermost layer, which hangs over the stones a little.</summary>
+    /// <summary>The uppermost layer, which hangs over the earth a little.</summary>
     static void DrawTurf(Pen pen, SKPath land, float from, float to, float top, SKColor turf)
     {
         SKPath field = Shape.Box(from, top - 20, to - from, 60, 0);

@@ -18,9 +18,9 @@ static class TutorialScene
     {
         const float Cycle = 4.8f, Grips = 2.3f, Pulls = 2.6f, Flat = 4, Steep = 50, Reach = 210;
         Vector2 axle = new(-30, Ground + Pictures.Axle), foot = new(-290, -60);
-        SceneObject barrel = new("Barrel", at: (axle.X, axle.Y)) { new Prop(Pictures.Barrel) }, lever = Lever.Look(at: (foot.X, foot.Y), scale: 1), handle = lever.Child("Handle")!, seed = new Prop(Pictures.Flyer);
+        SceneObject barrel = new("Barrel", at: (axle.X, axle.Y)) { new Prop(Pictures.Barrel) }, lever = Lever.Look(at: (foot.X, foot.Y), scale: 1), handle = lever.Child("Handle")!, seed = new Prop(Pictures.Flyer, scale: 1.2f);
         SceneObject pointing = new Prop(PointingHand.Look(pressing: false)), pressing = new Prop(PointingHand.Look(pressing: true)), hand = new("Hand") { pointing, pressing };
-        return Window(seed, barrel, new Prop(Pictures.Carriage, at: (axle.X, axle.Y)), lever, hand, Told(Cycle, now =>
+        return Window(seed, new Prop(Pictures.AimCircle, at: (axle.X, axle.Y), scale: 0.7f), barrel, new Prop(Pictures.Carriage, at: (axle.X, axle.Y)), lever, hand, Told(Cycle, now =>
         {
             float turned = Ease.InOutSine(Math.Clamp((now - 0.3f) / 1.3f, 0, 1)), flown = now - Pulls;
             barrel.Angle = float.Lerp(Flat, Steep, turned);
@@ -54,7 +54,7 @@ static class TutorialScene
 
     static SceneObject Losing() => Window([.. new[] { 'p', 'o', 't' }.Select((soil, i) => new SceneObject("Soil", at: (i * 236 - 236, Ground))
     {
-        new Prop(Terraces.Piece(soil, 200)), new SceneObject("Seed", at: (0, soil == 'p' ? 26 : 78)) { new Sway(8), new Prop(Pictures.Seed) }, new Prop(Ui.Wrong, at: (66, 150), scale: 1.2f),
+        new Prop(Terraces.Piece(soil, 200)), new SceneObject("Seed", at: (0, soil == 'p' ? 26 : 78)) { new Sway(8), new Prop(Pictures.SadSeed, scale: 1.3f) }, new Prop(Ui.Wrong, at: (66, 150), scale: 1.2f),
     })]);
 
     static SceneObject Told(float seconds, Action<float> show)

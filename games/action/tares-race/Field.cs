@@ -5,14 +5,15 @@ namespace Kelmo.Games.ParabolaJoioTrigo;
 /// <summary>The farmer's field by the wood: eleven molehills between rows of ripe ears, and a watchdog who sleeps.</summary>
 static class Field
 {
-    static readonly SKColor soil = Mix(Clay, Sand, 0.35f);
+    /// <summary>Grass between the rows: brown molehills are seen on it at night too.</summary>
+    static readonly SKColor grass = Mix(Meadow, Mint, 0.35f);
 
     public static readonly Picture AtNight = Land.Wide(land =>
     {
         land.NightSky();
         land.Stars(46, 210);
         land.Moon(1176, 96, 38);
-        land.InLight(Mix(Denim, Mushroom, 0.45f), 0.75f, () => DrawLand(land));
+        land.InLight(Mix(Denim, Mushroom, 0.35f), 0.62f, () => DrawLand(land));
         land.Grain(0.5f);
     });
 
@@ -26,9 +27,9 @@ static class Field
     /// <summary>In rows, the farthest first; each is as large as it looks from here.</summary>
     public static readonly (float X, float Y, float Size)[] Holes =
     [
-        (-150, 22, 0.78f), (60, 26, 0.78f), (270, 22, 0.78f), (480, 26, 0.78f),
-        (-255, -112, 0.92f), (-45, -106, 0.92f), (165, -112, 0.92f), (375, -106, 0.92f),
-        (-190, -262, 1.08f), (36, -256, 1.08f), (258, -262, 1.08f),
+        (-150, 22, 0.9f), (60, 26, 0.9f), (270, 22, 0.9f), (480, 26, 0.9f),
+        (-255, -112, 1f), (-45, -106, 1f), (165, -112, 1f), (375, -106, 1f),
+        (-190, -262, 1.12f), (36, -256, 1.12f), (258, -262, 1.12f),
     ];
 
     /// <summary>What stands further down hides what stands behind it, and all of it lies behind the panels.</summary>
@@ -68,8 +69,8 @@ static class Field
         land.Hill(Mix(Meadow, Olive, 0.35f), 232, 216, 226, 214, 206, 214, 220);
         land.Put(pen => Buildings.House(pen, Linen, Brick), (930, 226, 1.15f));
         land.Put(Growth.Cypress, Cypress, (1050, 228, 1.1f), (830, 226, 0.9f));
-        SKPath field = land.Hill(soil, 262, 250, 244, 240, 242, 250, 262);
-        for (int i = -9; i <= 9; i++) land.Pen.Stroke(Shape.Svg($"M{700 + i * 62} 236L{700 + i * 170} 730"), Clear(Mix(soil, Chestnut, 0.6f), 0.5f), 11, field);
+        SKPath field = land.Hill(grass, 262, 250, 244, 240, 242, 250, 262);
+        for (int i = -9; i <= 9; i++) land.Pen.Stroke(Shape.Svg($"M{700 + i * 62} 236L{700 + i * 170} 730"), Clear(Mix(grass, Cypress, 0.5f), 0.35f), 13, field);
         foreach (var (y, size) in new[] { (262f, 0.62f), (284f, 0.74f) })
             for (float x = 262; x < 1290; x += 34 * size + 8) land.Put(Growth.Wheat, Mix(Sun, Milk, 0.1f), (x, y, size));
         land.Put(Growth.Tree, Mix(Olive, Cypress, 0.5f), (222, 258, 1.1f), (150, 274, 1.5f), (56, 300, 2f));

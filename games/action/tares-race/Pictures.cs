@@ -5,7 +5,7 @@ namespace Kelmo.Games.ParabolaJoioTrigo;
 /// <summary>Molehills and what grows out of them, and the sowers in their disguise.</summary>
 static class Pictures
 {
-    static readonly SKColor earth = Mix(Chestnut, Clay, 0.45f), light = Mix(Sun, Milk, 0.25f), leaf = Mix(Olive, Cypress, 0.4f);
+    static readonly SKColor earth = Mix(Chestnut, Clay, 0.75f), light = Mix(Sun, Milk, 0.25f), leaf = Mix(Olive, Cypress, 0.4f);
 
     public static readonly Picture
         Hole = Pen.Draw(pen => DrawHill(pen, isLit: false)),
@@ -109,7 +109,11 @@ static class Pictures
                     foreach (var (x, y) in new[] { (-54f, -32f), (-26f, -16f), (20f, -14f), (56f, -36f), (-44f, -72f), (40f, -78f), (0f, -92f) }) pen.Mark(Shape.Oval(x, y, 11, 6), Mix(leaf, Mint, 0.4f));
                 });
                 pen.Mark(Shape.Oval(4, -56, 48, 22), Mix(Cocoa, Cypress, 0.35f));
-                foreach (int side in new[] { -1, 1 }) DrawEye(pen, at, 4 + side * 19, -56);
+                foreach (int side in new[] { -1, 1 })
+                {
+                    DrawEye(pen, at, 4 + side * 19, -54);
+                    pen.Stroke(Shape.Svg($"M{4 + side * 5} -64L{4 + side * 38} -80"), Cocoa, 8);       // up to something
+                }
             }, at.Swing(4));
         }
 

@@ -16,9 +16,10 @@ static class TutorialScene
                 TutorialPage.LeadsTo((20, 0)), Panels.Grown(Pictures.Weeds, 220, 1.15f), new Prop(Ui.Wrong, at: (310, 60), scale: 1.3f))),
             new TutorialPage(tutorial, Texts.Get("more"), TutorialPage.Window(
                 Panels.Land(),
-                new SceneObject("Wheat") { Enumerable.Range(0, 6).Select(i => Panels.Grown(Pictures.Wheat, i * 58 - 336, 0.85f)) },
-                new SceneObject("Weeds") { Enumerable.Range(0, 5).Select(i => Panels.Grown(Pictures.Weeds, i * 62 + 92, 0.85f)) },
-                new Prop(Ui.Badge("6"), at: (-250, 78), scale: 1.3f), new Prop(Ui.Right, at: (-150, 78), scale: 1.3f), new Prop(Ui.Badge("5"), at: (216, 78), scale: 1.3f))),
+                new SceneObject("Wheat") { Enumerable.Range(0, 5).Select(i => Panels.Grown(Pictures.Wheat, i * 74 - 200, 1.05f)) },
+                new Person(Cast.Farmer with { Mood = Mood.Laugh }, at: (-308, -108), scale: 1.05f, Gesture.Cheer),
+                new SceneObject("Weeds") { Panels.Grown(Pictures.Weeds, 214, 0.7f) },
+                Panels.Alive(Animals.Grumo with { Temper = Temper.Angry }, 326, 0.9f))),
         ];
         scene.Add(Field.Night(), new Canvas { tutorial, tutorial.m_panels });
     }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.EliasEliseu1;
 
-/// <summary>The dark bank under a sky of fire: what all screens of the game share.</summary>
+/// <summary>The dry bed of the river under a sky of fire: what all screens of the game share.</summary>
 static class Bank
 {
     /// <summary>Where feet stand.</summary>
@@ -23,9 +23,10 @@ static class Bank
     ];
 
     /// <summary>It stands on its tip; its rings sway one after the other.</summary>
-    public static SceneObject Whirlwind(Place at, float scale = 1) => new("Whirlwind", at, scale)
+    /// <param name="rings">Fewer of them, in front of somebody, and he stands in it.</param>
+    public static SceneObject Whirlwind(Place at, float scale = 1, int rings = 9) => new("Whirlwind", at, scale)
     {
-        Pictures.Rings.Select((ring, i) =>
+        Pictures.Rings.Take(rings).Select((ring, i) =>
         {
             var it = new Prop(ring, at: (0, i * 56));
             it.Add(new EachFrame(() => it.X = (6 + i * 3) * MathF.Sin((float)(Time.Now % 2.4) / 2.4f * MathF.Tau - i * 0.8f)));
@@ -33,12 +34,17 @@ static class Bank
         }),
     };
 
-    /// <summary>Dark reeds at the edge of the picture, and leaves that fly against the way of the two.</summary>
+    /// <summary>
+    /// Dark reeds at the edge of the picture, and leaves that fly against the way of the two; behind them, so that no leaf hides
+    /// a face or a shape.
+    /// </summary>
     public static SceneObject Leaves()
     {
-        var wind = new SceneObject("Leaves") { Weather.Wind(() => 0.35f, Carried.Leaves) };
+        SceneObject carried = Weather.Wind(() => 0.35f, Carried.Leaves);
+        carried.Order = 0;                                            // weather else lies before everything
+        var wind = new SceneObject("Leaves") { carried };
         wind.Scale = new Vector2(-1, 1);
-        return new("In front") { new Prop(Pictures.Reeds, at: (-590, -380)) { new Swaying(4) }, wind };
+        return new("Reeds and leaves") { new Prop(Pictures.Reeds, at: (-590, -380)) { new Swaying(4) }, wind };
     }
 
     /// <summary>Somebody whose cloak the wind blows back.</summary>

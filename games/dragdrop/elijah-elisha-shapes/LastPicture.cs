@@ -5,31 +5,36 @@ static class LastPicture
 {
     const float SailSeconds = 7;
 
-    static readonly Vector2 hands = new(-397, -286);
+    static readonly Vector2 hands = new(-397, -286), wind = new(222, -300), falls = new(150, 80);
 
     public static void Build(Scene scene)
     {
-        var elijah = new Person(Bank.Elijah, at: (90, -250), scale: 1.1f, Gesture.Cheer);
-        var elisha = new Person(Cast.Elisha, at: (-400, -310), scale: 1.5f, Gesture.Cheer, also: [Gesture.Carry]);
-        var cloak = new Prop(Pictures.Cloak, at: (140, 100), scale: 2.6f, name: "Cloak");
+        var elijah = new Person(Bank.Elijah, at: wind + new Vector2(0, 30), scale: 1.4f, Gesture.Cheer);
+        var elisha = new Person(Cast.Elisha, at: (-400, -310), scale: 1.7f, Gesture.Cheer, also: [Gesture.Carry]);
+        var cloak = new Prop(Pictures.Cloak, at: falls, name: "Cloak");
         scene.Add(
         [
             .. Bank.Land(),
-            Bank.Whirlwind(at: (90, -260)),
-            new Prop(Pictures.Chariot, at: (330, -20), scale: 1.1f),
-            new SceneObject("Horse", at: (490, 20), scale: 1.2f) { Animals.HorseOfFire.Moving() },
+            Bank.Leaves(),
+            Bank.Whirlwind(at: wind),
             elijah,
+            Bank.Whirlwind(at: wind, rings: 4),
+            new SceneObject("Team of fire", at: (488, 10), scale: 0.78f)
+            {
+                new Prop(Pictures.Fire, at: (-10, -10)) { new Sway(3, 0.9f) },
+                new Prop(Pictures.Chariot, at: (-70, 0), scale: 1.1f),
+                new SceneObject("Horse", at: (86, 0), scale: 1.2f) { Animals.HorseOfFire.Moving() },
+            },
             elisha,
             cloak,
-            Bank.Leaves(),
         ]);
-        elijah.MoveTo(new Vector2(90, -115), SailSeconds);
+        elijah.MoveTo(wind + new Vector2(0, 205), SailSeconds);
         cloak.Animate(SailSeconds, t =>
         {
             float swing = MathF.Sin(t * 3 * MathF.PI) * (1 - t);
-            cloak.Position = Vector2.Lerp(new Vector2(140, 100), hands, t) + new Vector2(330 * swing, 0);
+            cloak.Position = Vector2.Lerp(falls, hands, t) + new Vector2(330 * swing, 0);
             cloak.Angle = 28 * swing;
-            cloak.Scale = new Vector2(float.Lerp(2.6f, 0.8f, t));
+            cloak.Scale = new Vector2(float.Lerp(1.5f, 0.9f, t));
         }).Then(() => elisha.View.Do(Gesture.Carry));
     }
 

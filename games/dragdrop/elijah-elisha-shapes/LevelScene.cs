@@ -14,7 +14,7 @@ static class LevelScene
         EE1_GameManager game = null!;
         SceneObject[] nodes = [.. forms.Select((_, i) => Node(X(i)))];
         var (elijah, elijahWalks) = Walker(Bank.Elijah, Brick, 0);
-        var (elisha, elishaWalks) = Walker(Cast.Elisha, Sun, -118);
+        var (elisha, elishaWalks) = Walker(Cast.Elisha, Sun, -138);
         var walk = new EE1_CharacterMovement { characterAnimator = elijahWalks, characterAnimator2 = elishaWalks, whereToGo = nodes, onArrived = () => game.YouWin() };
         var time = new Label("", Plate.Style);
         game = new EE1_GameManager
@@ -36,12 +36,12 @@ static class LevelScene
             new SceneObject("Music") { new BackgroundMusic(Bank.Music) },
             .. Bank.Land(),
             Bank.Whirlwind(at: (130, -190)),
+            Bank.Leaves(),
             .. forms.Select((_, i) => new Prop(Pictures.Stone, at: (X(i), Road))),
             .. outlines,
             .. nodes,
             new SceneObject("Walkers", at: (-400, Bank.Ground)) { walk, elijah, elisha },
             .. shapes,
-            Bank.Leaves(),
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(shapes, outlines, () => game.IsPlaying) },
             new Canvas { new SceneObject("Game") { game }, TopRow.Pause(here), TopRow.Clock(time), game.youWinPanel, game.youLosePanel, game.nextLevelFade },
         ]);
@@ -60,7 +60,7 @@ static class LevelScene
     {
         var view = new FigureView(who) { Also = [Gesture.Walk] };
         var animator = new Animator { { "Stand", _ => true, Does(Gesture.Idle) }, { "Walk", a => a.GetFloat("speed") > 0, Does(Gesture.Walk) } };
-        SceneObject prophet = Bank.Prophet(view, cloak, at: (x, 0));
+        SceneObject prophet = Bank.Prophet(view, cloak, at: (x, 0), scale: 1.5f);
         prophet.Add(animator);
         return (prophet, animator);
 

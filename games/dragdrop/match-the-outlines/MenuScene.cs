@@ -1,6 +1,6 @@
 namespace Kelmo.Games.AcerteAsCores;
 
-/// <summary>A foggy morning at the kitchen window: somebody has drawn a heart on the pane.</summary>
+/// <summary>A foggy morning at the kitchen window: Kiro has wiped it where somebody waits outside.</summary>
 static class MenuScene
 {
     public static void Build(Scene scene)

@@ -33,9 +33,18 @@ static class Pictures
                 }, flip: right);
             pen.Fill(Shape.Box(-690, 262, 1380, 140, 10), Light(wood), 9);
         }),
+        /// <summary>The land shimmers through, and somebody has drawn on the pane already.</summary>
         Fog = Pen.Draw(pen =>
         {
             pen.Gradient(Window.Pane, -Window.Height / 2, Window.Height / 2, Mix(Milk, Denim, 0.3f), Mix(Milk, Pal.Sky, 0.3f), Mix(Milk, Lilac, 0.16f));
+            pen.Inside(Window.Pane, () =>
+            {
+                foreach (float radius in new[] { 130f, 100, 70 }) pen.Mark(Shape.Oval(-300, -110, radius, radius), Clear(Sun, 0.13f));
+                foreach (var (top, colour) in new[] { (40f, Lilac), (64f, Lilac), (110f, Lake), (132f, Lake), (176f, Meadow), (196f, Meadow) })
+                    pen.Mark(Shape.Blob(-700, top + 30, -380, top - 26, -60, top + 22, 260, top - 34, 700, top + 10, 700, 400, -700, 400), Clear(colour, 0.1f));
+            });
+            foreach (SKPath trace in new[] { Shape.Heart(-440, 30, 52), Shape.Oval(446, -56, 52, 52), Shape.Curve(422, -44, 446, -26, 470, -44), Shape.Curve(430, -76, 430, -70), Shape.Curve(462, -76, 462, -70) })
+                pen.Stroke(trace, Clear(Mix(Denim, Lake, 0.5f), 0.2f), 13, Window.Pane);
             for (int i = 0; i < 90; i++)
             {
                 float x = i * 353 % 1100 - 550, y = i * 197 % 480 - 240, size = 2.5f + i * 7 % 5;

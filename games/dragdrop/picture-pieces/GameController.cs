@@ -221,7 +221,7 @@ public sealed class GameController : BaseGameManager
         StopNarrationSound();
         m_wrongAudios.GetRandomClip().Play(SpeechVolume);
         piece.Enabled = false;
-        m_silly.Show(All.First(it => it.Id == piece.PieceID).BWSprite, m_stage == GameStages.SingleStage ? m_singlePanel : m_doublePanel, ShakeSeconds);
+        m_silly.Show(All.First(it => it.Id == piece.PieceID), m_stage == GameStages.SingleStage ? m_singlePanel : m_doublePanel, ShakeSeconds);
         piece.Object.ShakeAngle(ShakeDegrees, ShakeSeconds).Then(() =>
         {
             piece.Enabled = true;

@@ -22,6 +22,9 @@ public sealed class GamePiece(Thing thing, int id)
     /// <summary>On the cloth, in colour.</summary>
     public Picture ColorSprite { get; } = Standing(thing.Picture, thing.Picture.Draw);
 
+    /// <summary>So far below the middle of its room lies its own: low things stand on the lower edge.</summary>
+    public float Below { get; } = (Height - thing.Picture.Bounds.Height * Fit(thing.Picture.Bounds)) / 2;
+
     /// <summary>In the tray.</summary>
     public Picture BorderSprite { get; } = Pictures.Glass(thing.Picture);
 
@@ -55,10 +58,12 @@ public sealed class GamePiece(Thing thing, int id)
 
     static SKColor ShadowOf(SKColor colour) => Mix(Pictures.Shadow, Pictures.PaleShadow, 0.02f + 0.6f * (colour.Red + colour.Green + colour.Blue) / 765f);
 
+    static float Fit(SKRect drawn) => MathF.Min(Height / drawn.Height, Width / drawn.Width);
+
     static Picture Standing(Picture picture, Action<SKCanvas> draw)
     {
         SKRect drawn = picture.Bounds;
-        float scale = MathF.Min(Height / drawn.Height, Width / drawn.Width);
+        float scale = Fit(drawn);
         return Pen.Draw(pen => pen.At(-drawn.MidX * scale, Height / 2 - drawn.Bottom * scale, scale, () => draw(pen.Canvas)), SKRect.Create(-Width / 2 - 10, -Height / 2 - 10, Width + 20, Height + 20));
     }
 }

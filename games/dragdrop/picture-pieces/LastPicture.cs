@@ -14,7 +14,7 @@ static class LastPicture
         scene.Add(
         [
             new Prop(StoryLook.Now.LandAt(Daylight.Night)),
-            .. people.Select((person, i) => new Person(person, at: ((i - (people.Length - 1) / 2f) * 205, -215 - i % 2 * 50), scale: 1.4f, i % 2 == 0 ? Gesture.Wave : Gesture.Cheer)),
+            .. people.Select((person, i) => new Person(person with { Mood = Mood.Laugh }, at: ((i - (people.Length - 1) / 2f) * 205, -215 - i % 2 * 50), scale: 1.4f, i % 2 == 0 ? Gesture.Wave : Gesture.Cheer)),
             new Prop(Pictures.Open(Week.Colour)),
         ]);
     }

@@ -17,7 +17,7 @@ static class LessonScene
         var words = new Label("", new TextStyle(36, Milk, Weight.Bold) { Width = 820, Lines = 1 });
         var silly = new SillyShadow();
         var white = new Cover(isClosed: true);
-        var check = new SceneObject("Check mark", at: (0, 60), active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 90)) };
+        var check = new SceneObject("Check mark", at: Tent.Middle, active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 72), at: (0, 96)), AllOfThem(settings.Pieces.Pieces) };
         var pieces = new PuzzlePiecesController { piecesRoot = tray, volume = 0.2f, pecaSelecionada = Sounds.Effect("pop"), pecaEncaixa = Sounds.Effect("fits"), erroEncaixe = Sounds.Effect("boing") };
         var game = new GameController
         {
@@ -44,6 +44,12 @@ static class LessonScene
                 TopRow.Pause(Week.Lesson), check, white,
             });
     }
+
+    /// <summary>Whom the child has brought out of the shadow, side by side.</summary>
+    static SceneObject AllOfThem(IReadOnlyList<GamePiece> pieces) => new("All", at: (0, -78))
+    {
+        pieces.Select((piece, i) => new Prop(piece.ColorSprite, at: ((i - (pieces.Count - 1) / 2f) * 142, 0), scale: 0.45f)),
+    };
 
     /// <summary>Somebody has heard the story already.</summary>
     static SceneObject Sleeper() => new("Sleeper", at: (532, -192), scale: 0.92f)

@@ -9,7 +9,8 @@ static class BrickLion
     /// <summary>Where the head sits, from the feet, of a lion that walks to the right.</summary>
     static readonly Vector2 neck = new(56, 98);
 
-    static readonly SKColor gold = Mix(Sun, Milk, 0.18f), mane = Mix(Coral, Apricot, 0.5f);
+    /// <summary>Pale as the glaze around them, so that they don't outshine the pictures.</summary>
+    static readonly SKColor gold = Mix(Sun, Linen, 0.4f), mane = Mix(Apricot, Straw, 0.45f);
 
     /// <summary>From looking to the left to looking to the right.</summary>
     static readonly Picture[] heads = [.. new[] { -1f, -0.5f, 0, 0.5f, 1 }.Select(turn => Material.Bricks.Of(Pen.Draw(pen => DrawHead(pen, turn))))];

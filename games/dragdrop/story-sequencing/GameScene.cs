@@ -3,7 +3,7 @@ namespace Kelmo.Games.DanielNaCova;
 /// <summary>Three pictures on the wall, each with a ring below it, and three numbers on the pavement.</summary>
 static class GameScene
 {
-    const float Apart = 400, Rings = -38, Pavement = -280, NumbersApart = 184;
+    const float Apart = 412, Rings = -42, Pavement = -280, NumbersApart = 184;
 
     /// <summary>From a ring to the middle of its picture.</summary>
     public static readonly Vector2 Above = new(0, 174);
@@ -53,8 +53,9 @@ static class GameScene
         ]);
         scene.Add(
             Street.Build(() => level.Watched),
-            new Prop(Pictures.Fan, at: (-590, -400), scale: 1.05f) { new Sway(4, 3) },
-            new Prop(Pictures.Shield, at: (590, -330)),
+            new Prop(Pictures.Fan, at: (-610, -410), scale: 0.85f) { new Sway(4, 3) },
+            new Person(Cast.PrisonGuard, at: (560, -400), scale: 1.25f),
+            new Prop(Pictures.Shield, at: (606, -330), scale: 0.62f),
             new Canvas { ui, level, play, ui.tutorial, new SceneObject("Panels", order: 20) { ui.victory, ui.defeat, ui.MakePausePanel() } });
     }
 

@@ -3,7 +3,7 @@ namespace Kelmo.Games.DanielNaCova;
 /// <summary>A part was put in order: there hang its pictures once more, and the voice tells what they show.</summary>
 static class PartPanel
 {
-    const float Apart = 318, Size = 0.8f;
+    const float Apart = 318, Size = 0.77f;
 
     public static SceneObject Build(int part, Action next, Action leave)
     {

@@ -3,7 +3,7 @@ namespace Kelmo.Games.DanielNaCova;
 /// <summary>Numbers that a child can count who doesn't know them yet, and what they are put on.</summary>
 static class Pictures
 {
-    public const float HungWidth = 380, HungHeight = 252;
+    public const float HungWidth = 390, HungHeight = 256;
 
     const float Radius = 54;
 
@@ -27,8 +27,8 @@ static class Pictures
         {
             foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * 26, -66, side * 20, -42), gold, 7);
             pen.Fill(Shape.Oval(0, 0, Radius + 5, Radius + 5), gold, 7);
-            pen.Mark(Shape.Oval(0, 0, Radius - 6, Radius - 6), Mix(Night, Denim, 0.35f));
-            pen.Mark(Shape.Oval(0, 4, Radius - 10, Radius - 10), Mix(Denim, Night, 0.35f));
+            pen.Mark(Shape.Oval(0, 0, Radius - 6, Radius - 6), Mix(Straw, Clay, 0.35f));
+            pen.Mark(Shape.Oval(0, 5, Radius - 10, Radius - 11), Mix(Linen, Straw, 0.2f));
         }),
         Fan = Pen.Draw(pen =>
         {

@@ -1,12 +1,11 @@
 namespace Kelmo.Games.DanielNaCova;
 
-/// <summary>Two pages that show it with another story, which every child knows: the egg, the chick, the hen.</summary>
+/// <summary>Two pages that show it with another story, which can only go one way: an apple is eaten.</summary>
 static class Tutorial
 {
     const float Hook = -62;
 
-    static readonly Picture egg = Example(pen => pen.At(0, 40, 1.5f, () => Things.Egg(pen))), chick = Example(pen => pen.At(0, 66, 1.5f, () => Animals.Chick.Draw(pen))),
-        hen = Example(pen => pen.At(0, 76, 1.25f, () => Animals.Hen.Draw(pen)));
+    static readonly Picture whole = Example(0), bitten = Example(1), core = Example(2);
 
     public static SceneObject Build(Action atEnd)
     {
@@ -14,11 +13,11 @@ static class Tutorial
         tutorial.m_panels =
         [
             new TutorialPage(tutorial, Texts.Get("drag"), TutorialPage.Window(
-                Wall(), Hung(hen, -240, 0.72f), Hung(egg, 0, 0.72f), Hung(chick, 240, 0.72f), Ring(-240), Ring(0), Ring(240),
+                Wall(), Hung(core, -240, 0.72f), Hung(whole, 0, 0.72f), Hung(bitten, 240, 0.72f), Ring(-240), Ring(0), Ring(240),
                 TutorialPage.Carry(new Prop(Pictures.Numbers[0], at: (-122, -76), scale: 0.66f), new(0, Hook)))),
             new TutorialPage(tutorial, Texts.Get("check"), TutorialPage.Window(
                 Wall(), new Prop(RoundButton.Look(Icon.Check, Olive, radius: 60), at: (-290, 0)), TutorialPage.LeadsTo((-200, 0), 0.8f),
-                Hung(egg, -40, 0.62f), Hung(chick, 110, 0.62f), Hung(hen, 260, 0.62f),
+                Hung(whole, -40, 0.62f), Hung(bitten, 110, 0.62f), Hung(core, 260, 0.62f),
                 Number(Pictures.RightNumbers[0], -40), Number(Pictures.RightNumbers[1], 110), Number(Pictures.RightNumbers[2], 260))),
         ];
         return new SceneObject("Tutorial") { tutorial, tutorial.m_panels };
@@ -33,10 +32,28 @@ static class Tutorial
 
     static Prop Number(Picture number, float x) => new(number, at: (x, -76), scale: 0.8f);
 
-    static Picture Example(Action<Pen> draw) => Ui.Framed(Pen.Draw(pen =>
+    static Picture Example(int bites) => Ui.Framed(Pen.Draw(pen =>
     {
         pen.Mark(Shape.Box(-110, -90, 220, 180, 0), Mix(Sky, Milk, 0.4f));
-        pen.Mark(Shape.Oval(0, 110, 170, 66), Meadow);
-        draw(pen);
+        pen.Mark(Shape.Oval(0, 110, 170, 66), Mix(Straw, Milk, 0.3f));
+        pen.At(0, 6, 1.08f, () => DrawApple(pen, bites));
     }, SkiaSharp.SKRect.Create(-110, -90, 220, 180)), 220, 180);
+
+    /// <param name="bites">0: it is whole, 1: one side has been bitten off, 2: only the core is left.</param>
+    static void DrawApple(Pen pen, int bites)
+    {
+        SKPath apple = Shape.Svg($"M0 -36C-24 -56 -68 -48 -68 -2C-68 40 -34 66 -14 62Q0 56 14 62C34 66 68 40 68 -2C68 -48 24 -56 0 -36Z"), left = apple, skin = apple;
+        foreach (int side in new[] { 1, -1 }.Take(bites))
+        {
+            SKPath Bite(float more) => Shape.Oval(side * 74, -18, 44 + more, 26 + more).Plus(Shape.Oval(side * 72, 18, 48 + more, 28 + more));
+            left = left.Minus(Bite(0));
+            skin = skin.Minus(Bite(12));
+        }
+        pen.Stroke(Shape.Curve(0, -34, 2, -52, 10, -68), Chestnut, 9);
+        pen.Fill(Shape.Svg($"M10 -56C18 -78 44 -80 54 -70C46 -52 26 -46 10 -56Z"), Meadow, 4);
+        pen.Fill(left, Linen, 6);
+        pen.Mark(skin, Pomegranate);
+        if (bites == 0) pen.Stroke(Shape.Curve(-46, -8, -42, -26, -28, -34), Clear(Milk, 0.7f), 9);
+        if (bites == 2) foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(side * 8, 4, 4, 8), Cocoa);
+    }
 }

@@ -8,7 +8,7 @@ static class GameScene
     public static void Build(Scene scene)
     {
         var voice = new SpokenText(Texts.Get("fit"));
-        var time = new Label("", Plate.Style);
+        var time = new Label(ClockText.Long(TJ1_GameController.Minutes * 60), Plate.Style);
         var warmth = new Prop(Pictures.Warmth);
         var light = new ColouredLight(warmth);
         var window = new Window(light.Let);
@@ -27,7 +27,7 @@ static class GameScene
         scene.Add(
             new SceneObject("Sound") { voice, new BackgroundMusic(Hut.Music) },
             new Prop(Pictures.Room), warmth,
-            new Prop(Pictures.Boots, at: (-318, -338)), new Prop(Pictures.Hat, at: (322, -332), scale: 0.8f),
+            InTheShade(Pictures.Boots, (-318, -338), 0.9f), InTheShade(Pictures.Hat, (322, -332), 0.72f),
             Hut.Candles(),
             new SceneObject("Friends") { friends }, light,
             new SceneObject("Dust", at: (0, -290)) { Particles.Sparkle(new(740, 120), 9, Pictures.Dust) },
@@ -35,4 +35,7 @@ static class GameScene
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(window.Pieces, window.Slots, () => game.IsPlaying) },
             new Canvas { TopRow.Pause("Game"), clock });
     }
+
+    /// <summary>What only lies about is dark, so that nobody takes it for a piece.</summary>
+    static SceneObject InTheShade(Picture thing, Place at, float scale) => new("Thing", at, scale) { new Image(thing) { Tint = Mix(Plum, Lilac, 0.75f) } };
 }

@@ -28,7 +28,7 @@ static class Pictures
             land.Grain(0.5f);
         }),
         /// <summary>The window as it shall be, in the dark.</summary>
-        Plan = KnobbedParts.Plan(StainedGlass.Whole, StainedGlass.Columns, StainedGlass.Rows, Clear(Mix(Night, Denim, 0.2f), 0.72f), Clear(Lilac, 0.55f)),
+        Plan = KnobbedParts.Plan(StainedGlass.Whole, StainedGlass.Columns, StainedGlass.Rows, Clear(Mix(Night, Denim, 0.2f), 0.5f), Clear(Lilac, 0.6f)),
         /// <summary>The room in the colours of the glass, the more the lighter.</summary>
         Warmth = Pen.Draw(pen => pen.Gradient(Shape.Box(-640, -360, 1280, 720, 0), -360, 360, Clear(Lilac, 0.3f), Clear(Rose, 0.32f), Clear(Coral, 0.4f))),
         Spot = Pen.Draw(pen =>

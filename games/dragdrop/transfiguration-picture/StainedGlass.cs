@@ -54,12 +54,13 @@ static class StainedGlass
         DrawPanes(pen);
         DrawMountain(pen);
         pen.Line = 4;
-        DrawPerson(pen, Cast.Moses, -208, 168, 1.22f, Pose.Hip);
-        DrawPerson(pen, Cast.Elijah, 210, 168, 1.22f, Pose.Hold, flip: true);
-        DrawPerson(pen, Cast.JesusShining, 0, 160, 1.5f, Pose.Welcome);
-        DrawPerson(pen, Cast.Peter, -300, 290, 0.86f, Pose.Kneel);
-        DrawPerson(pen, Cast.James, -70, 294, 0.86f, Pose.Kneel);
-        DrawPerson(pen, Cast.John, 300, 290, 0.9f, Pose.Kneel, flip: true);
+        foreach (int side in new[] { -1, 1 }) pen.At(side * 270, -190, 1.15f, () => Things.Cloud(pen), flip: side > 0);
+        DrawPerson(pen, Cast.Moses, -212, 196, 1.5f, Pose.Hip);
+        DrawPerson(pen, Cast.Elijah, 214, 196, 1.5f, Pose.Hold, flip: true);
+        DrawPerson(pen, Cast.JesusShining, 0, 176, 1.8f, Pose.Welcome);
+        DrawPerson(pen, Cast.Peter, -300, 296, 1.02f, Pose.Kneel);
+        DrawPerson(pen, Cast.James, -96, 298, 1.02f, Pose.Kneel);
+        DrawPerson(pen, Cast.John, 300, 296, 1.06f, Pose.Kneel, flip: true);
     }
 
     /// <summary>Where a ray and a ring cross, a little beside it: the panes were cut by hand.</summary>

@@ -6,6 +6,8 @@ public sealed class TJ1_GameController : StoryClock<TJ1_GameController>
     /// <summary>So many are loose at first.</summary>
     public const int Pieces = 47;
 
+    public const int Minutes = 5;
+
     const float FadeSeconds = 2, SecondsToLook = 3;
 
     /// <summary>The whole window without the edges of its pieces. It can't be seen at first.</summary>
@@ -20,7 +22,7 @@ public sealed class TJ1_GameController : StoryClock<TJ1_GameController>
 
     public TJ1_GameController()
     {
-        (m_initialMinutes, m_finalSeconds) = (5, 1);
+        (m_initialMinutes, m_finalSeconds) = (Minutes, 1);
         move = new FirstMove(() => IsPlaying);
     }
 

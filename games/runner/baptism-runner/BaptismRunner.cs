@@ -10,6 +10,7 @@ public sealed class BaptismRunner : GameCard
     {
         Rider = Pictures.Nuva, Land = Pictures.Desert, Ground = Pictures.Ground,
         Dangers = [Pictures.Cactus, Pictures.Rocks, Pictures.Thistles],
+        Letter = Pictures.Letter,
         Near = [Pictures.NearThistle, Pictures.NearStones],
         Music = Sounds.Music("run", new Dress(Shift: -3, Pace: 1.05f, Lead: "ney")),
         Sad = LastPicture.HeadInTheSand,

@@ -36,6 +36,8 @@ static class Pictures
         Ground = LaneGround.Of(ground, land =>
         {
             land.Put(Growth.Tuft, Mix(Olive, Sand, 0.25f), LaneGround.Borders(90, 310));
+            land.Put(Growth.Flower, Coral, LaneGround.Borders(150, 420, 0.9f));
+            land.Put(Growth.Flower, Heather, LaneGround.Borders(330, 530, 0.8f));
             land.Stones(Mix(chalk, Sand, 0.2f), LaneGround.Borders(220, 170, 1.2f));
         }, Mix(Milk, Sand, 0.28f)),
         Cactus = Pen.Draw(pen =>
@@ -47,7 +49,7 @@ static class Pictures
         {
             pen.At(26, 0, 1.5f, () => Things.Rock(pen));
             pen.At(-50, 6, 0.95f, () => Things.Rock(pen));
-            pen.At(10, -76, 1.1f, () => Animals.Lizard.Draw(pen));
+            pen.At(-8, -62, 0.8f, () => Things.Rock(pen), 10);
         }),
         Thistles = Pen.Draw(pen => pen.At(0, 0, 1.35f, () => Things.Thorns(pen))),
         NearThistle = Pen.Draw(pen =>
@@ -115,21 +117,31 @@ static class Pictures
     /// <summary>The farthest first.</summary>
     public static IEnumerable<Picture> Layers => [Desert.Sky, Desert.Far, Desert.Middle, Desert.Near, Ground];
 
+    /// <summary>A drop of the Jordan, in a thirsty land.</summary>
+    public static void Letter(Pen pen, string letter)
+    {
+        pen.Fill(Shape.Svg($"M0 -58C14 -38 50 -18 50 12A50 46 0 0 1 -50 12C-50 -18 -14 -38 0 -58Z"), Mix(Lake, Denim, 0.35f), 8);
+        new TextBlock(letter, new TextStyle(66, Milk, Weight.Bold)).Draw(pen.Canvas, 0, 12);
+    }
+
     static Picture Strip(float width, Action<Land> draw) => Land.Strip(land =>
     {
         draw(land);
         land.Grain();
     }, width);
 
-    /// <summary>Families on their way to John; they wave to who rides past.</summary>
+    /// <summary>Families on their way to John; they wave to who rides past, too far off to be fetched.</summary>
     static void Pilgrims(Land land, params float[] places)
     {
         Figure[] people = [Cast.Miriam, Cast.Andrew, Cast.Kiro];
         for (int i = 0; i < places.Length; i++)
-            land.Put(pen =>
+        {
+            Picture family = Pen.Draw(pen =>
             {
                 for (int k = 0; k < people.Length - i % 2; k++) pen.At(k * 74, k * 5, 1, () => people[(i + k) % people.Length].Draw(pen, k == 1 ? Pose.Wave : Pose.Stand));
-            }, (places[i], 416, 0.46f));
+            });
+            land.Put(pen => Ui.Hazy(family, Mix(Milk, Sand, 0.35f), 0.5f).Draw(pen.Canvas), (places[i], 394, 0.44f));
+        }
     }
 
     /// <summary>A white rock with steps.</summary>

@@ -12,6 +12,11 @@ sealed class Flock : Component
     /// <summary>Beside the farthest lane, and between the others.</summary>
     static readonly float[] beds = [-0.62f, -2.02f, -3.52f];
 
+    /// <summary>Some have it: in a crowd of one colour nobody sees single sheep.</summary>
+    static readonly SkiaSharp.SKColor brown = Mix(Mushroom, Chestnut, 0.45f);
+
+    static readonly Template stars = Bursts.Stars(0.6f * LaneRun.Pixel);
+
     readonly AudioClip bleat = Sounds.Effect("sheep");
     readonly List<Sheep> all = [];
     LanePlayer rider = null!;
@@ -30,7 +35,7 @@ sealed class Flock : Component
         for (int i = 0; i < Count; i++)
         {
             Beast kind = i % 5 == 3 ? Animals.Ram : i % 4 == 2 ? Animals.Lamb with { Size = 0.8f } : Animals.Sheep;
-            SceneObject body = new($"Sheep {i + 1}", at: (First + i * Apart, beds[(i * 2 + 1) % 3]), scale: Size * LaneRun.Pixel) { new AnimalView(kind with { Does = Doing.Sleep, Gallops = true }) };
+            SceneObject body = new($"Sheep {i + 1}", at: (First + i * Apart, beds[(i * 2 + 1) % 3]), scale: Size * LaneRun.Pixel) { new AnimalView(kind with { Does = Doing.Sleep, Gallops = true, Fur = i % 3 == 1 ? brown : kind.Fur }) };
             all.Add(new Sheep(body, Place(i)));
             Object.Add(body);
         }
@@ -61,6 +66,7 @@ sealed class Flock : Component
     {
         sheep.IsAwake = true;
         bleat.Play(0.25f);
+        stars.Copy(at: sheep.Body.WorldPosition + new Vector2(0, 0.8f));
         sheep.Body.PunchScale(new Vector2(0.25f * Size * LaneRun.Pixel), 0.4f);
     }
 
@@ -68,7 +74,7 @@ sealed class Flock : Component
     static Vector2 Place(int number)
     {
         int row = number / 4, column = number % 4;
-        return new(-2.1f - row * 1.05f - column % 2 * 0.45f, new[] { 0.35f, -0.45f, 1.15f, -1.2f }[column] + row % 2 * 0.2f);
+        return new(-2.1f - row * 1.3f - column % 2 * 0.45f, new[] { 0.35f, -0.45f, 1.15f, -1.2f }[column] + row % 2 * 0.2f);
     }
 
     sealed class Sheep(SceneObject body, Vector2 place)

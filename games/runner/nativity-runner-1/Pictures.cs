@@ -7,7 +7,7 @@ static class Pictures
 {
     static readonly SKColor grass = Mix(Mix(Cypress, Denim, 0.5f), Night, 0.18f), stone = Mix(Lilac, Denim, 0.35f);
 
-    public static readonly Beast Donkey = Animals.Donkey with { Pelt = Pelt.Wool, Fur = Mix(Mushroom, Chestnut, 0.35f), Muzzle = Mix(Mushroom, Linen, 0.35f), ManeColour = Chestnut };
+    public static readonly Beast Donkey = Animals.Donkey with { Fur = Mix(Mushroom, Chestnut, 0.35f), Muzzle = Mix(Mushroom, Linen, 0.35f), ManeColour = Chestnut };
 
     public static readonly Rider Kiro = new(Donkey, Cast.Kiro);
 

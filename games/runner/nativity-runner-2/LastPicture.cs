@@ -3,7 +3,7 @@ namespace Kelmo.Games.Nascimento.WiseMen;
 /// <summary>Three camels kneel before a small house; the presents lie on its doorstep in the light of the star.</summary>
 static class LastPicture
 {
-    static readonly (Picture Present, float X)[] presents = [(Pen.Draw(Things.Gold), -56), (Pen.Draw(Things.Frankincense), 6), (Pen.Draw(Things.Myrrh), 62)];
+    static readonly (Picture Present, float X)[] presents = [(Pen.Draw(Things.Frankincense), -56), (Pen.Draw(Things.Gold), 6), (Pen.Draw(Things.Myrrh), 66)];
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(Pictures.Arrival),
@@ -24,7 +24,7 @@ static class LastPicture
     public static SceneObject[] CamelChews() =>
     [
         new Prop(Pictures.Dunes.Sky, scale: 0.6f), new Prop(Pictures.Ground, at: (0, 70), scale: 0.7f),
-        new Prop(Pictures.Star, at: (110, 78), scale: 0.5f), new Prop(Pictures.Cloud, at: (122, 62), scale: 0.6f),
+        new Prop(Pictures.Star, at: (-50, 84), scale: 0.5f), new Prop(Pictures.Cloud, at: (-36, 68), scale: 0.7f),
         new SceneObject("Camel", at: (30, Why.Ground), scale: 0.95f) { (Pictures.Camel with { Does = Doing.Lie }).View() },
         new Prop(Pictures.Headband, at: (100, -8)) { new Sway(7, 0.9f) },
         new Person(Cast.Kiro with { Mood = Mood.Sad, Head = Head.None }, at: (205, Why.Ground), scale: 1.2f),

@@ -11,7 +11,7 @@ public sealed class NativityRunner2 : GameCard
         Rider = Pictures.Kiro, RiderHeight = 350, RiderX = -5, RiderView = () => new BelledGallop(Pictures.Kiro),
         Land = Pictures.Dunes, Ground = Pictures.Ground,
         Dangers = [Pictures.Well, Pictures.Tent, Pictures.Snake],
-        Near = [Pictures.NearRope, Pictures.NearPalm],
+        Near = [Pictures.NearDune, Pictures.NearPalm],
         Letter = Pictures.Letter,
         Music = Sounds.Music("desert", new Dress(Shift: 4, Pace: 1.14f, Lead: "flute")),
         Companions = () => [GuidingStar.Build()],

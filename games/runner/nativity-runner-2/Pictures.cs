@@ -45,13 +45,15 @@ static class Pictures
             pen.At(-40, 0, 1.5f, () => Things.Rock(pen));
             pen.At(44, 6, 1.2f, () => Animals.Snake.Draw(pen));
         }),
-        NearRope = Pen.Draw(pen =>
+        NearDune = Pen.Draw(pen =>
         {
             SKColor shade = Mix(Night, Plum, 0.55f);
-            pen.Mark(Shape.Tube(Shape.Curve(-210, 30, -60, -60, 40, -100), 9), shade);
-            pen.Mark(Shape.Round(6, 28, 30, 34, -104, 52, -104, 62, 30), shade);
-            pen.Mark(Shape.Tube(Shape.Curve(44, -98, 130, -40, 220, 30), 9), shade);
-            pen.Mark(Shape.Round(3, 46, -98, 104, -80, 48, -60), Mix(Coral, Plum, 0.55f));
+            pen.Mark(Shape.Blob(-230, 40, -130, -14, -20, -42, 90, -26, 240, 40), shade);
+            for (int i = 0; i < 7; i++)
+            {
+                float x = -62 + i * 14, height = 66 + i * 29 % 34, lean = (i - 3) * 9;
+                pen.Mark(Shape.Svg($"M{x - 7} -20Q{x} {-height * 0.6f} {x + lean} {-height}Q{x + 8} {-height * 0.5f} {x + 9} -20Z"), shade);
+            }
         }),
         NearPalm = Pen.Draw(pen =>
         {

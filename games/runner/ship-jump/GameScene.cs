@@ -13,9 +13,9 @@ static class GameScene
         barrel = new(() =>
         {
             var round = new Prop(Pictures.BarrelEnd, at: (0, 56));
-            return new SceneObject("Barrel", tag: "Enemy") { new JAT2_ObstacleBehavior { Sound = rolls }, new OnDeck { Rolls = round }, new Prop(Pictures.Shadow), round, Edges(58) };
+            return new SceneObject("Barrel", tag: "Enemy") { new JAT2_ObstacleBehavior { Sound = rolls }, new OnDeck { Rolls = round }, new Prop(Pictures.Shadow), new Prop(Pictures.BarrelBelly, at: (0, 56)), round, Edges(58), Sign(Pictures.BarrelEnd, 56) };
         }),
-        crate = Sliding("Crate", Pictures.Crate), basket = Sliding("Basket", Pictures.Basket),
+        crate = Sliding("Crate", Pictures.Crate), anchor = Sliding("Anchor", Pictures.Anchor),
         wash = new(() => new SceneObject("Wash") { new JAT2_ObstacleBehavior { Sound = washes }, new OnDeck(), new Prop(Pictures.Wash) }),
         jesus = new(() =>
         {
@@ -24,7 +24,7 @@ static class GameScene
         }),
         cloud = Cloud(StormClouds.Near, 0.9f), darkCloud = Cloud(StormClouds.Dark, 0.6f);
 
-    static readonly Template[] dangers = [barrel, crate, basket];
+    static readonly Template[] dangers = [barrel, crate, anchor];
 
     public static void Build(Scene scene)
     {
@@ -61,7 +61,7 @@ static class GameScene
             new Water(() => IsCalm() ? 0.08f : 0.8f, Horizon, Pictures.SunnySky, Daylight.Storm, scale: Deck.Pixel),
             floor,
             new SceneObject("Ship", scale: Deck.Pixel) { deck },
-            Mast(-2, IsCalm), Mast(12.5f, IsCalm),
+            Mast(-2, Cast.Crowd[0], IsCalm), Mast(12.5f, Cast.Crowd[2], IsCalm),
             new Prop(Pictures.CatInPot, at: (10.5f, 0), scale: 1.05f * Deck.Pixel, name: "Cat") { new Slides(deck), new OnDeck { Behind = 0.95f } },
             jesusFinal, things,
             shadow,
@@ -75,18 +75,29 @@ static class GameScene
         cloud.Copy(clouds, new Vector2(7, 3.9f));
     }
 
-    /// <summary>Its sail is torn, and flaps until the wind lies down.</summary>
-    static SceneObject Mast(float x, Func<bool> isCalm)
+    /// <summary>Its sail is torn, and flaps until the wind lies down. A sailor clings to it as long.</summary>
+    static SceneObject Mast(float x, Figure sailor, Func<bool> isCalm)
     {
+        var clings = new Person(sailor, at: (0.75f, 0), scale: 0.9f * Deck.Pixel, Gesture.Afraid, also: [Gesture.Cheer], facesLeft: true);
+        var lantern = new Prop(Pictures.Lantern, at: (-0.5f, 2.9f), scale: 1.1f * Deck.Pixel, name: "Lantern") { new Sway(12, 1.9f) };
+        var relief = new FirstOnly();
         var sail = new Sail(() => isCalm() ? 0 : 0.9f, Coral) { IsTorn = true, Tint = Mix(Milk, Lilac, 0.25f) };
         return new SceneObject("Mast", at: (x, 0))
         {
-            new PassesBy(14.5f), new OnDeck { Behind = 1.5f }, new EachFrame(() => sail.IsTorn = !isCalm()),
-            new SceneObject("Sail", scale: 1.5f * Deck.Pixel) { sail },
+            new PassesBy(14.5f), new OnDeck { Behind = 1.5f }, new EachFrame(() =>
+            {
+                sail.IsTorn = !isCalm();
+                if (!isCalm() || !relief.Take()) return;
+                clings.View.Do(Gesture.Cheer);
+                lantern.FadeTo(0, 1);                                 // it is day again
+            }),
+            new SceneObject("Sail", scale: 1.5f * Deck.Pixel) { sail }, clings, lantern,
         };
     }
 
-    static Template Sliding(string name, Picture picture) => new(() => new SceneObject(name, tag: "Enemy") { new JAT2_ObstacleBehavior { Sound = rolls }, new OnDeck(), new Prop(picture), Edges(56) });
+    static Template Sliding(string name, Picture picture) => new(() => new SceneObject(name, tag: "Enemy") { new JAT2_ObstacleBehavior { Sound = rolls }, new OnDeck(), new Prop(picture), Edges(56), Sign(picture) });
+
+    static SceneObject Sign(Picture danger, float stands = 0) => DangerSign.Over(stands - danger.Bounds.Top + 34, hero: () => KiroX);
 
     static BoxCollider Edges(float width) => new(new Vector2(width, 66), new Vector2(0, 36));
 

@@ -11,11 +11,11 @@ static class HudScene
         var button = new RoundButton(Icon.Jump, Denim, () => hud.OnJumpButtonPressed(), radius: 90) { AtOnce = true, Sound = null, Key = Key.Space, OtherKey = Key.Up };
         var jump = new SceneObject("Jump", at: Place.BottomLeft(124, 124)) { button, new JAT2_HoldDownButton(button, () => JAT2_GameController.instance.JumpPlayer()) };
         SceneObject pause = TopRow.Pause("Game"),
-            play = new("Round", active: false) { pause, hearts, TopRow.Clock(timer), jump, new SceneObject("Help") { new PressHere { { jump, () => Lookout.IsSoon } } } },
+            play = new("Round", active: false) { pause, hearts, TopRow.Clock(timer), new WayToGo(Cast.Kiro, LastPicture.Comes, () => 1 - JAT2_GameController.instance.GetTimer() / (float)JAT2_GameController.Seconds), jump, new SceneObject("Help") { new PressHere { { jump, () => Lookout.IsSoon } } } },
             first = TutorialPages.HowToJump(() => hud.ForwardTutorial()), second = TutorialPages.WhatHurts(() => hud.ForwardTutorial()),
             tutorial = new("Tutorial") { first, second },
             flash = new("White flash", active: false) { new Curtain(Milk) { Touchable = false } },
-            text = new PaperRoll(Place.Top(128)) { new SceneObject("Words") { new Label(Texts.Get("calm"), Ui.Reading(PaperRoll.Width - 80, 40)) } },
+            text = new PaperRoll(Place.Top(128)) { new SceneObject("Words") { new Label(Texts.Get("calm"), Ui.Reading(PaperRoll.Width - 80, 40) with { Height = 104 }) } },
             final = new("Final", active: false) { text, TopRow.Home() },
             over = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => hud.GameOverRestart(), leave: () => Scenes.Load(ShipJump.Main), why: InTheBarrel());
         (second.Active, second.IsFarOff) = (false, true);

@@ -6,7 +6,10 @@ namespace Kelmo.Games.JesusAcalmaATempestade2;
 /// </summary>
 public sealed class JAT2_GameController : Singleton<JAT2_GameController>
 {
-    const int Lives = 3, Seconds = 90;
+    /// <summary>Until Jesus comes.</summary>
+    public const int Seconds = 90;
+
+    const int Lives = 3;
     const float FirstSpeed = 5, MediumSpeed = 7.5f, HardSpeed = 10, SpeedStep = 0.01f, Meeting = 7.4f, FadeStep = 0.01f, SunRise = 1.5f;
 
     readonly AudioSource voice = new();

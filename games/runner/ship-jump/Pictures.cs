@@ -38,6 +38,18 @@ static class Pictures
             pen.Stroke(bolt, Clear(Pal.Sun, 0.3f), 26);
             pen.Mark(bolt, Milk);
         }),
+        /// <summary>Swings at a mast.</summary>
+        Lantern = Pen.Draw(pen =>
+        {
+            pen.Glow(0, 34, 130, Clear(Pal.Sun, 0.75f));
+            pen.Piece(() =>
+            {
+                pen.Stroke(Shape.Curve(0, 0, 0, 10), Heather, 5);
+                pen.Fill(Shape.Round(3, -15, 16, 15, 16, 20, 24, -20, 24), Heather, 3);
+                pen.Fill(Shape.Box(-14, 24, 28, 28, 5), Mix(Pal.Sun, Milk, 0.4f), 3);
+                pen.Fill(Shape.Box(-18, 50, 36, 8, 3), Heather, 3);
+            });
+        }),
         Post = Pen.Draw(pen => pen.Piece(() => pen.Fill(Shape.Svg($"M-13 6V-14L-7 -30V-62L-13 -78V-100H13V-78L7 -62V-30L13 -14V6Z"), Paint, 5))),
         NearPost = Pen.Draw(pen => pen.Piece(() => pen.Fill(Shape.Box(-22, -10, 44, 130, 8), Mix(Paint, Night, 0.5f), 7))),
         Shadow = Pen.Draw(pen => pen.Shadow(0, 0, 56)),
@@ -63,15 +75,34 @@ static class Pictures
             foreach (var (x, y) in new[] { (-48f, 8f), (-8, -10), (40, 4) }) pen.Mark(Shape.Oval(x, y, 10, 7), Mix(Coral, Linen, 0.2f));
         }),
         BarrelEnd = Pen.Draw(DrawBarrelEnd),
-        /// <summary>Painted like toys, so that they are seen on the planks.</summary>
-        Crate = Pen.Draw(pen => pen.At(0, 0, 1.15f, () => pen.Piece(() =>
+        /// <summary>Goes away from us behind its round end; it looks the same however far it has rolled.</summary>
+        BarrelBelly = Pen.Draw(pen => pen.Piece(() =>
         {
-            SKPath box = Shape.Box(-40, -80, 80, 80, 8);
-            pen.Fill(box, Denim, 6);
-            pen.Stroke(Shape.Svg($"M-30 -10L30 -70M-30 -70L30 -10"), Sky, 11, box);
-            pen.Fill(Shape.Tube(Shape.Box(-34, -74, 68, 68, 4), 12), Mix(Denim, Night, 0.3f), 3);
-        }))),
-        Basket = Pen.Draw(pen => pen.At(0, 0, 1.15f, () => Things.FishBasket(pen))),
+            SKPath belly = Shape.Tube(Shape.Curve(0, 0, 20, -13, 40, -24), 110);
+            pen.Fill(belly, Brick, 7);
+            foreach (var (x, y) in new[] { (14f, -9f), (36, -22) }) pen.Stroke(Shape.Oval(x, y, 54, 54), Heather, 9, belly);
+        })),
+        /// <summary>Painted like toys, so that they are seen on the planks.</summary>
+        Crate = Pen.Draw(pen =>
+        {
+            pen.Shadow(4, 0, 62);
+            pen.Piece(() =>
+            {
+                SKColor dark = Mix(Denim, Night, 0.35f);
+                SKPath front = Shape.Box(-52, -78, 84, 78, 5);
+                pen.Fill(Shape.Round(4, 30, -76, 56, -98, 56, -20, 30, 0), dark, 4);
+                pen.Fill(Shape.Round(4, -52, -76, -26, -98, 56, -98, 32, -76), Mix(Denim, Sky, 0.6f), 4);
+                pen.Fill(front, Denim, 5);
+                foreach (float x in new[] { -24f, 4 }) pen.Stroke(Shape.Curve(x, -78, x, 0), dark, 5, front);
+                foreach (float y in new[] { -66f, -12 }) pen.Stroke(Shape.Curve(-52, y, 32, y), Mix(Denim, Sky, 0.45f), 15, front);
+                foreach (var (x, y) in new[] { (-42f, -66f), (22, -66), (-42, -12), (22, -12) }) pen.Mark(Shape.Oval(x, y, 4, 4), Pal.Sun);
+            });
+        }),
+        Anchor = Pen.Draw(pen =>
+        {
+            pen.Shadow(0, 0, 60);
+            pen.At(0, -48, 1.2f, () => Things.Anchor(pen), 14);
+        }),
         /// <summary>Washes over the deck and hurts nobody.</summary>
         Wash = Pen.Draw(pen =>
         {
@@ -116,9 +147,9 @@ static class Pictures
     static void DrawBarrelEnd(Pen pen) => pen.Piece(() =>
     {
         SKPath rim = Shape.Oval(0, 0, 56, 56), lid = Shape.Oval(0, 0, 44, 44);
-        pen.Fill(rim, Plum, 6);
-        pen.Fill(lid, Pal.Sun, 6);
-        foreach (float x in new[] { -22f, 0, 22 }) pen.Stroke(Shape.Curve(x, -44, x, 0, x, 44), Mix(Pal.Sun, Clay, 0.6f), 4.5f, lid);
+        pen.Fill(rim, Heather, 6);
+        pen.Fill(lid, Clay, 6);
+        foreach (float x in new[] { -22f, 0, 22 }) pen.Stroke(Shape.Curve(x, -44, x, 0, x, 44), Shade(Clay), 5, lid);
         pen.Mark(Shape.Oval(12, -16, 8, 8), Cocoa, lid);
     });
 }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusAndaSobreAguas;
 
-/// <summary>Kiro sits on the shark's nose, and both are startled.</summary>
+/// <summary>Kiro has fallen into the water, right before the shark, and both are startled.</summary>
 static class GameOverScene
 {
     public static void Build(Scene scene)
@@ -11,12 +11,13 @@ static class GameOverScene
             new Canvas
             {
                 over,
-                new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => over.LoadScene("Game"), leave: () => over.LoadScene(WaterJump.Main), why: OnTheNose()) { Active = true },
+                new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => over.LoadScene("Game"), leave: () => over.LoadScene(WaterJump.Main), why: InTheWater()) { Active = true },
             });
     }
 
-    static Why OnTheNose() => new(Why.Hearts,
+    static Why InTheWater() => new(Why.Hearts,
         new Prop(Pictures.Lake, at: (0, 30), scale: 0.5f),
-        new Prop(Pictures.WholeShark, at: (160, -78), scale: 0.8f),
-        new Person(Cast.Kiro with { Mood = Mood.Surprised }, at: (90, -62), scale: 0.95f, Gesture.Sit));
+        new Prop(Pictures.WholeShark, at: (196, -46), scale: 0.7f),
+        new Person(Cast.Kiro, at: (24, -170), scale: 1.05f, Gesture.Struggle),
+        new Prop(Pictures.Spray, at: (24, -86)));
 }

@@ -14,7 +14,7 @@ static class GameScene
 
     static readonly Template splash = Bursts.Water(Swell.Pixel),
         barrel = Floating(Pictures.Barrel), crate = Floating(Pictures.Crate), log = Floating(Pictures.Log),
-        fin = new(() => new SceneObject("Shark") { new JAA1_ObstacleScript { m_isShark = true, Sound = shark }, new CircleCollider(36, new(-50, 10)), new Prop(Pictures.Shark, at: (-100, 0)) }),
+        fin = new(() => new SceneObject("Shark") { new JAA1_ObstacleScript { m_isShark = true, Sound = shark }, new CircleCollider(36, new(-50, 10)), new Prop(Pictures.Shark, at: (-100, 0)), Sign(150) }),
         shoal = new(() => new SceneObject("Shoal") { new JAA1_ObstacleScript { m_isShark = true, Sound = nears }, new Prop(Pictures.Shoal, at: (0, -70)) { Alpha = 0.6f } }),
         fish = new(() => new SceneObject("Fish") { new JAA1_ObstacleScript { m_isShark = true, Sound = nears }, new Prop(Pictures.Fish) });
 
@@ -34,7 +34,7 @@ static class GameScene
         scene.Add(
             new SceneObject("Game", scale: Swell.Pixel) { game, rain, new BackgroundMusic(music), new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.4f } },
             new Prop(Pictures.Lake, scale: Swell.Pixel),
-            Cloud(-5.5f, 3.6f), Cloud(0.5f, 4.1f), Cloud(6.8f, 3.3f),
+            Cloud(-3.6f, 2.6f), Cloud(2.2f, 2.9f), Cloud(7.4f, 2.6f),
             Gust(6, 2), Gust(14, 0),
             new SceneObject("Lake") { new JAA1_ScenaryMovement { m_isWater = true }, sea, Jesus(jesus) },
             new SceneObject("Ahead", at: (15, -1.8f), scale: Swell.Pixel) { ahead, new EachFrame(() => ahead.Things = game.Next) },
@@ -56,7 +56,9 @@ static class GameScene
         return new SceneObject("Jesus", at: (12, Swell.Surface)) { comes, new SceneObject("Look", scale: 1.5f * Swell.Pixel) { view, new Strides(view) }, new Prop(Pictures.Foam, scale: Swell.Pixel) };
     }
 
-    static Template Floating(Picture picture) => new(() => new SceneObject("Driftwood") { new JAA1_ObstacleScript { Sound = nears }, new CircleCollider(36), new Prop(picture) });
+    static Template Floating(Picture picture) => new(() => new SceneObject("Driftwood") { new JAA1_ObstacleScript { Sound = nears }, new CircleCollider(36), new Prop(picture), Sign(150) });
+
+    static SceneObject Sign(float height) => DangerSign.Over(height, hero: () => KiroX);
 
     static Prop Cloud(float x, float y) => new(StormClouds.Dark, at: (x, y), scale: 0.45f * Swell.Pixel) { new JAA1_CloudsController() };
 

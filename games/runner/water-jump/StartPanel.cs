@@ -7,7 +7,7 @@ static class StartPanel
     {
         var canvas = new Canvas("Start");
         canvas.Add(new TutorialPage(Texts.Get("jump"), () => game.PlayGame(canvas), say: null,
-            JumpLesson.With(Pictures.Barrel, size: 0.5f, new Prop(Pictures.Lake, at: (0, 60), scale: 0.62f), new Prop(Ui.LostHeart, at: (250, 20), scale: 1.6f) { new Sway(6) })));
+            JumpLesson.With(Pictures.Barrel, size: 0.5f, new Prop(Pictures.Lake, at: (0, 60), scale: 0.62f))));
         return canvas;
     }
 }

@@ -17,7 +17,9 @@ public sealed class LaneController(int number) : Component
     /// <summary>Lets stars come along it.</summary>
     internal Oncoming Stars { get; set; } = null!;
 
-    /// <summary>Where the helping hand lies.</summary>
+    /// <summary>Where the helping hand lies: just ahead of the rider, where no danger is that he can still avoid.</summary>
+    public required float HandX { get; init; }
+
     internal SceneObject Here { get; private set; } = null!;
 
     internal void Take(SceneObject it) => it.Order = LayerID;
@@ -31,10 +33,10 @@ public sealed class LaneController(int number) : Component
         {
             new TapArea(Camera.ScreenSize.X * LaneRun.Pixel, height), new Press(() => Pressed(this)),
         };
-        area.Add(Here = new SceneObject("Here", at: HandAt(Foot) - new Vector2(0, Foot) - area.Position));
+        area.Add(Here = new SceneObject("Here", at: HandAt(HandX, Foot) - new Vector2(0, Foot) - area.Position));
         return area;
     }
 
     /// <summary>Where a hand shows the lane with this ground, seen from the middle of the screen.</summary>
-    internal static Vector2 HandAt(float foot) => new(0.5f, foot + 0.9f);
+    internal static Vector2 HandAt(float x, float foot) => new(x, foot + 0.9f);
 }

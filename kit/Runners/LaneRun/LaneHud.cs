@@ -3,7 +3,7 @@ namespace Kelmo.Games.Generics;
 /// <summary>Lives, letters and stars along the upper edge; and the white light at the end of a won game.</summary>
 public sealed class LaneHud : Canvas
 {
-    const float LetterSize = 58;
+    const float LetterSize = 62, Apart = 74;
 
     readonly AudioClip m_lifeAudioClip = Sounds.Effect("heart-won"), m_finalSound = Sounds.Music("victory");
     readonly Tally lives = new(Ui.Heart, Place.TopLeft(200, 54), format: "D2");
@@ -15,10 +15,10 @@ public sealed class LaneHud : Canvas
 
     internal LaneHud(Picture[] letters, Action pause) : base("Hud")
     {
-        items = new FoundRow(letters.Select(letter => Ui.Centred(letter, LetterSize)), Place.Top(54), apart: 70);
+        items = new FoundRow(letters.Select(letter => Ui.Centred(letter, LetterSize)), Place.Top(54), Apart);
         emblem = new Plate(Icon.Star, m_score, Place.TopRight(104, 54));
         stars = new StarFlight(emblem) { Rings = false };
-        Add([TopRow.Pause(pause), lives, items, emblem, new SceneObject("Stars") { stars }, whiteVictory]);
+        Add([TopRow.Pause(pause), lives, new Prop(Pen.Draw(pen => Wood.Box(pen, letters.Length * Apart + 26, 84, 30, Milk, 5, gleam: false)), Place.Top(54), name: "Name"), items, emblem, new SceneObject("Stars") { stars }, whiteVictory]);
         Add(new Holder(m_lifeAudioClip, m_finalSound));
     }
 

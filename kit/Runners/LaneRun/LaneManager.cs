@@ -67,7 +67,7 @@ public class LaneManager : Component
     public void OnCollectCollectable(LaneCollectable it)
     {
         if (State != GameState.Running) return;
-        if (it.Type == LaneCollectable.Star) TakeStar(it.Object.WorldPosition);
+        if (it.Type == LaneCollectable.Star) TakeStar(Above(it, LaneRun.StarHeight));
         else if (!collected.Contains(it.Type)) TakeLetter(it);
     }
 
@@ -134,9 +134,12 @@ public class LaneManager : Component
     {
         collected.Add(it.Type);
         letterSound.Play();
-        m_hudManager.EnableCollectable(it.Type, it.Object.WorldPosition);
+        m_hudManager.EnableCollectable(it.Type, Above(it, LaneRun.LetterHeight));
         if (IsWon) End(GameState.GameOverSucess);
     }
+
+    /// <summary>Where it is seen, so that it flies off from there.</summary>
+    static Vector2 Above(LaneCollectable it, float height) => it.Object.WorldPosition + new Vector2(0, height * LaneRun.Pixel);
 
     /// <summary>One is on its way at a time.</summary>
     void SendDanger()
@@ -172,7 +175,7 @@ public class LaneManager : Component
     {
         new BoxCollider(new Vector2(picture.Bounds.Width * LaneRun.Pixel * 0.7f, 0.5f)) { IsSolid = false },
         new WhenTouched(Crash) { Goes = true },
-        new SceneObject("Look", scale: LaneRun.Pixel) { new Image(picture) },
+        new SceneObject("Look", scale: LaneRun.Pixel) { new Image(picture), DangerSign.Over(LaneRun.SignHeight(picture), hero: () => m_player.Object.WorldPosition.X) },
     });
 
     void Crash()

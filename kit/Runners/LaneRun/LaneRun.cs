@@ -31,9 +31,20 @@ public sealed class LaneRun
     /// <summary>What stands in a lane is drawn over all in the lanes behind it.</summary>
     internal const int LayersOfLane = 10;
 
-    const float StarHeight = 62, LetterScale = 1.3f;
+    /// <summary>So high they float over their place in the lane.</summary>
+    internal const float StarHeight = 62, LetterHeight = 84;
+
+    const float LetterScale = 1.3f;
 
     static readonly Picture star = Pen.Draw(pen => Floating(pen, StarHeight, () => Ui.DrawStar(pen, 34)));
+
+    /// <summary>Lies on the lane that the child is to try.</summary>
+    static readonly Picture lit = Pen.Draw(pen =>
+    {
+        SKPath lane = Shape.Box(0, -38, 1400, 76, 38);
+        pen.Mark(lane, Clear(Sun, 0.4f));
+        pen.Stroke(lane, Clear(Sun, 0.9f), 7);
+    });
 
     /// <summary>Looks to the right.</summary>
     public required Living Rider { get; init; }
@@ -82,7 +93,7 @@ public sealed class LaneRun
     {
         Camera.HalfHeight = 5;
         SceneObject things = new("Things");
-        LaneController[] lanes = [.. Feet.Select((_, i) => new LaneController(i) { Pressed = player.OnPressed })];
+        LaneController[] lanes = [.. Feet.Select((_, i) => new LaneController(i) { Pressed = player.OnPressed, HandX = RiderX + 2.3f })];
         string name = Texts.Get("lane-name");
         Picture[] letters = [.. name.Select(letter => Pen.Draw(pen => Letter(pen, $"{letter}")))];
         var hud = new LaneHud(letters, manager.OnPause);
@@ -117,22 +128,25 @@ public sealed class LaneRun
     /// <summary>Lies over the game as long as the child is told how it goes.</summary>
     public void BuildTutorial(Scene scene, LaneTutorial tutorial)
     {
-        const float Scale = 0.82f, Foot = -108, Tallest = 262;
-        SceneObject Window(float x, params SceneObject[] things) => new("Window", at: (x, 0)) { new SceneWindow(366, 252, [new Prop(Land.Sky), new Prop(Ground, at: (0, Foot - Feet[1] / Pixel)), .. things]) };
-        SceneObject Riding() => new("Rider", at: (-105, Foot), scale: MathF.Min(RiderHeight, Tallest) / Rider.Standing.Bounds.Height * Scale) { Rider.Moving(seconds: 0.5f) };
-        string first = Texts.Get("lane-name")[..1];
-        Picture letter = Pen.Draw(pen => Letter(pen, first));
-        var page = new TutorialPage(Texts.Get("lane-find"), tutorial.LeaveFirstPage, say: null,
-            Window(-196, Riding(), new Prop(letter, at: (80, Foot + 70), scale: 1.1f) { new Hop(8, 0.8f) }, new Prop(Ui.Right, at: (142, 86))),
-            Window(196, Riding(), new Prop(Dangers[0], at: (70, Foot), scale: Scale), new Prop(Ui.LostHeart, at: (142, 86))));
+        string name = Texts.Get("lane-name");
+        Picture Floating(int place) => Afloat(Pen.Draw(pen => Letter(pen, $"{name[place]}")));
+        var page = new TutorialPage(Texts.Get("lane-find"), tutorial.LeaveFirstPage, say: null, LaneLesson.Take(this, Floating(0), -196), LaneLesson.Dodge(this, 196));
         AutoType typing = page.Find<AutoType>()!;
         typing.Object.Remove(typing);                                 // no letter would come while the game stands still
-        SceneObject Try(string words, float foot)
+        SceneObject Try(string words, int lane, float arrow, bool isUp)
         {
             var sign = new SpokenSign();
-            return new SceneObject("Try", active: false) { sign, new WhenShown(() => sign.Show(Texts.Get(words))), TopRow.Home(), new SceneObject("Hand", at: LaneController.HandAt(foot) / Pixel) { new SceneObject("Finger") { new PointingHand(default(Vector2)) } } };
+            float foot = Feet[lane] / Pixel;
+            Vector2 hand = LaneController.HandAt(0.5f, Feet[lane]) / Pixel;
+            return new SceneObject("Try", active: false)
+            {
+                new Prop(lit, at: (RiderX / Pixel + 110, foot)), new Prop(Floating(lane), at: (hand.X - 40, foot)),
+                new SceneObject("Way", at: (RiderX / Pixel + 150, foot + arrow)) { new PointingArrow(isUp ? 180 : 0) },
+                sign, new WhenShown(() => sign.Show(Texts.Get(words))), TopRow.Home(),
+                new SceneObject("Hand", at: hand) { new SceneObject("Finger") { new PointingHand(default(Vector2)) } },
+            };
         }
-        tutorial.TutorialImages = [page, Try("lane-try-up", Feet[0]), Try("lane-try-down", Feet[^1])];
+        tutorial.TutorialImages = [page, Try("lane-try-up", 0, arrow: 20, isUp: true), Try("lane-try-down", Feet.Length - 1, arrow: 20, isUp: false)];
         scene.Add(new Canvas("Tutorial") { tutorial, tutorial.TutorialImages });
     }
 
@@ -160,7 +174,7 @@ public sealed class LaneRun
     /// <summary>Floats over its shadow, so that one sees in which lane it is. What lies on a danger goes.</summary>
     static Template Collectable(Picture? letter, int type, LaneManager manager)
     {
-        Picture look = letter is null ? star : Pen.Draw(pen => Floating(pen, 76, () => pen.At(0, 0, LetterScale, () => letter.Draw(pen.Canvas))));
+        Picture look = letter is null ? star : Afloat(letter);
         return new Template(() =>
         {
             var it = new LaneCollectable(type);
@@ -173,6 +187,17 @@ public sealed class LaneRun
             };
         });
     }
+
+    /// <summary>In golden rays: nobody takes it for something to keep away from.</summary>
+    static Picture Afloat(Picture letter) => Pen.Draw(pen => Floating(pen, LetterHeight, () =>
+    {
+        pen.Mark(Shape.Oval(0, 0, 104, 104), Pal.Glow(0.3f));
+        pen.Mark(Shape.Star(0, 0, 104, 0.72f, 12, 0.04f), Clear(Sun, 0.85f));
+        pen.At(0, 0, LetterScale, () => letter.Draw(pen.Canvas));
+    }));
+
+    /// <summary>Where the sign hangs over something that stands at 0.</summary>
+    internal static float SignHeight(Picture danger) => -danger.Bounds.Top + 34;
 
     static void Floating(Pen pen, float height, Action draw)
     {
