@@ -14,10 +14,17 @@ static class LastPicture
     public static void Build(Scene scene) => scene.Add(
         new Prop(Scenery.VillageStreet, at: (0, 120), scale: 1.34f),
         Neighbours(House, Cast.Crowd[3], -470), Neighbours(OtherHouse, Cast.Crowd[6], 470),
-        new Person(Cast.Peter with { Mood = Mood.Surprised, InRight = null }, at: (110, -310), scale: 1.5f),
+        new Person(Cast.Peter with { Mood = Mood.Laugh, InRight = null }, at: (110, -310), scale: 1.5f, Gesture.Welcome),
         new Person(Cast.John with { InRight = null }, at: (280, -335), scale: 1.5f, Gesture.Cheer),
         new Person(Cast.MaryMagdalene with { Mood = Mood.Laugh }, at: (-150, -335), scale: 1.75f, Gesture.Cheer),
         GameScene.Petals());
+
+    /// <summary>She has come, and the friends run out to meet her.</summary>
+    public static SceneWindow AtTheGate() => EndPanel.Window(
+        new Prop(Riverside.Still, at: (0, 60), scale: 0.5f),
+        new Prop(Pictures.OpenGate, at: (60, -92), scale: 0.5f),
+        new Person(Cast.MaryMagdalene with { Mood = Mood.Laugh }, at: (-130, -92), scale: 0.85f, Gesture.Run, facesLeft: false),
+        new Person(Cast.John with { InRight = null }, at: (60, -92), scale: 0.72f, Gesture.Cheer));
 
     /// <summary>A duck brings back her veil.</summary>
     public static Why TooLate() => new(Why.Time,
