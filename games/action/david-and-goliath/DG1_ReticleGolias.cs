@@ -41,7 +41,11 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
         if (!Game.GetGameState()) return;
         bool isRight = reticleOverTarget;
         Shot.Throw(bullet, bulletParent, Object.WorldPosition, isRight ? rightSound : wrongSound, isRight ? DG1_GoliasController.instance.Object.Child("Helmet") : null);
-        if (isRight) DG1_GoliasController.instance.KillGolias();
+        if (isRight)
+        {
+            DG1_GoliasController.instance.KillGolias();
+            Object.FadeTo(0, 0.5f);
+        }
         else DG1_UIController.instance.LoseLife();
     }
 

@@ -47,7 +47,7 @@ static class Crossings
             point1 = new(80, -196), point2 = new(-80, -360), validator = validator, rigth = Sounds.Effect("right"),
         };
         SceneObject halt = new("Halt", at: (WheelX, WheelY), scale: 0.6f, order: Obstacles.BeforeMary) { new Prop(Pictures.WaitSign, name: "Sign", active: false) };
-        halt.Add(new EachFrame(() => halt.Child("Sign")!.Active = crank.foam.Active || crank.whale.Active));
+        halt.Add(new EachFrame(() => halt.Child("Sign")!.Active = !validator.solved && (crank.foam.Active || crank.whale.Active)));
         return Obstacles.Root("Hand crank", 640,
             new Prop(NarrowWater, order: Water), RopeTo(crank.leftBridge, 1), RopeTo(crank.rigthBridge, -1), crank.whale, new Prop(NarrowWave, order: Wave), crank.foam, crank.leftBridge, crank.rigthBridge,
             AtWheel(Pictures.Winch, Obstacles.OnWay), crank.wheel, crank.sign, halt, crank.red,
