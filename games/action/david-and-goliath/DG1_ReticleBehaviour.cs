@@ -18,10 +18,10 @@ public sealed class DG1_ReticleBehaviour : Component, IContactListener
     readonly List<SceneObject> touched = [];
     int lastTarget;
 
-    public bool reticleOverTarget => touched.Count > 0;
+    public bool reticleOverTarget => targetTriggered is not null;
 
-    /// <summary>The jar under the ring; of two that stand close together the nearer one.</summary>
-    public SceneObject? targetTriggered => touched.MinBy(jar => Vector2.Distance(jar.WorldPosition, Object.WorldPosition));
+    /// <summary>The jar under the ring; of two that stand close together the nearer one. One that was hit in this very frame is no jar any more.</summary>
+    public SceneObject? targetTriggered => touched.Where(jar => jar.Active).MinBy(jar => Vector2.Distance(jar.WorldPosition, Object.WorldPosition));
 
     /// <summary>Right over a jar that may be hit. A stone still hits a little later, since fingers are slower than eyes.</summary>
     public bool IsRightOver => IsOnJar && targetTriggered is SceneObject jar && jar.Find<Peep>() is { IsLeaving: false } && Vector2.Distance(jar.WorldPosition, Object.WorldPosition) < RightOver;

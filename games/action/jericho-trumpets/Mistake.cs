@@ -3,13 +3,13 @@ namespace Kelmo.Games.MurosDeJerico;
 /// <summary>Two rows of signs, to be compared: beside the ear what the trumpets have blown, beside the hand what the child has played.</summary>
 public sealed class Mistake : SceneObject
 {
-    const float FirstAt = -64, Apart = 46, RowHeight = 74;
+    const float Left = -90, Room = 230, Widest = 66, RowHeight = 74, Radius = 20;
 
     static readonly Picture
         paper = Pen.Draw(pen => Wood.Box(pen, 310, 176, 30, Milk, 6, gleam: false)),
         ear = RoundButton.Look(Icon.Ear, Plum, radius: 30), hand = RoundButton.Look(Icon.Hand, Olive, radius: 30);
 
-    static readonly IReadOnlyList<Picture> signs = [.. Enumerable.Range(0, Horns.Count).Select(note => Horns.ColourOf(note).Spot(20))];
+    static readonly IReadOnlyList<Picture> signs = [.. Enumerable.Range(0, Horns.Count).Select(note => Horns.ColourOf(note).Spot(Radius))];
 
     readonly SceneObject rows = new("Rows");
 
@@ -21,12 +21,13 @@ public sealed class Mistake : SceneObject
     public void Compare(string blown, string played)
     {
         foreach (SceneObject old in rows.Children) old.Destroy();
+        float apart = MathF.Min(Widest, Room / blown.Length), size = apart / (2 * Radius + 6);
         for (int i = 0; i < blown.Length; i++)
         {
-            float x = FirstAt + i * Apart;
-            rows.Add(new Prop(signs[blown[i] - '0'], at: (x, RowHeight / 2)));
-            rows.Add(new Prop(signs[played[i] - '0'], at: (x, -RowHeight / 2)));
-            if (played[i] != blown[i]) rows.Add(new Prop(Ui.Wrong, at: (x + 13, -RowHeight / 2 - 18), scale: 0.5f, name: "Wrong"));
+            float x = Left + (i + 0.5f) * apart;
+            rows.Add(new Prop(signs[blown[i] - '0'], at: (x, RowHeight / 2), scale: size));
+            rows.Add(new Prop(signs[played[i] - '0'], at: (x, -RowHeight / 2), scale: size));
+            if (played[i] != blown[i]) rows.Add(new Prop(Ui.Wrong, at: (x + 13 * size, -RowHeight / 2 - 16 * size), scale: 0.5f * size, name: "Wrong"));
         }
     }
 }

@@ -24,7 +24,7 @@ public sealed class Trumpet : SceneObject
         Add(new SceneObject("Reach", at: (0, 20)) { new TapArea(Apart - 6, 320), new Tap(tap) });
         Add(new Person(Pictures.Priest(own), scale: Tall, facesLeft: side < 0) { View = { Haste = 0.8f + 0.07f * note } });         // seven men don't blink together
         Add(horn = new SceneObject("Horn", at: (side * 12, Mouth)) { new Image(Horns.Picture(note)) });
-        Add(sign = new SceneObject("Sign", at: (0, -116)) { new Image(own.Spot(37)) });
+        Add(sign = new SceneObject("Sign", at: (0, -112)) { new Image(own.Spot(35)) });
         Add(spawner = new SceneObject("Spawner", at: (side * 34, 176)));
         Add(new EachFrame(() =>
         {

@@ -48,7 +48,7 @@ static class Crossings
         };
         SceneObject halt = new("Halt", at: (WheelX, WheelY), scale: 0.6f, order: Obstacles.BeforeMary) { new Prop(Pictures.WaitSign, name: "Sign", active: false) };
         halt.Add(new EachFrame(() => halt.Child("Sign")!.Active = !validator.solved && (crank.foam.Active || crank.whale.Active)));
-        return Obstacles.Root("Hand crank", 640,
+        return Obstacles.Root("Hand crank", 620,
             new Prop(NarrowWater, order: Water), RopeTo(crank.leftBridge, 1), RopeTo(crank.rigthBridge, -1), crank.whale, new Prop(NarrowWave, order: Wave), crank.foam, crank.leftBridge, crank.rigthBridge,
             AtWheel(Pictures.Winch, Obstacles.OnWay), crank.wheel, crank.sign, halt, crank.red,
             new SceneObject("Crank", at: (WheelX, WheelY), order: Obstacles.BeforeMary)

@@ -63,7 +63,7 @@ static class Obstacles
     static SceneObject Rocks()
     {
         var validator = new RJ2_ObjectsID();
-        SceneObject root = Root("Break rocks", 480, Mark(validator, -290));
+        SceneObject root = Root("Break rocks", 530, Mark(validator, -290));
         foreach (float x in new[] { -60f, 270f })
         {
             SceneObject target = new("Hammer", at: (x + 120, 60), order: BeforeMary) { new Image(Pictures.Hammer) };
