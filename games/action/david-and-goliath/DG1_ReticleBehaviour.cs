@@ -17,6 +17,7 @@ public sealed class DG1_ReticleBehaviour : Component, IContactListener
 
     readonly List<SceneObject> touched = [];
     int lastTarget;
+    double loaded;
 
     public bool reticleOverTarget => targetTriggered is not null;
 
@@ -38,6 +39,8 @@ public sealed class DG1_ReticleBehaviour : Component, IContactListener
         if (!Game.GetGameState()) return;
         SceneObject? target = targetTriggered;
         bool isRight = IsOnJar;
+        if (!isRight && Time.Now < loaded) return;                    // a double tap is one throw, not a throw and a mistake
+        loaded = Time.Now + Sling.LoadSeconds;
         Shot.Throw(bullet, bulletParent, Object.WorldPosition, isRight ? rightSound : wrongSound, target);
         if (target is not null) target.Active = false;
         if (isRight) DG1_UIController.instance.MakePoint();

@@ -128,15 +128,40 @@ static class Pictures
                 x += width;
             }
         }
+        foreach (var (x, colour) in new[] { (-346f, Lake), (0f, Pomegranate), (346f, Lake) }) DrawBanner(pen, x, Mix(colour, stone, 0.3f));
+        DrawRahabsWindow(pen, 594, 78);
+        foreach (var (x, size) in new[] { (-610f, 1.5f), (-350f, 1f), (-170f, 1.2f), (178f, 1.1f), (350f, 1.3f), (610f, 1.6f) }) pen.At(x, 306, size, () => Growth.Tuft(pen, Mix(Olive, Sand, 0.25f)));
         pen.Mark(Shape.Box(-HalfWidth, 0, 2 * HalfWidth, 7, 3), Clear(Sun, 0.55f));
+    }
+
+    /// <summary>Cloth that hangs from the top, soft as all that can't be tapped.</summary>
+    static void DrawBanner(Pen pen, float x, SKColor colour)
+    {
+        SKPath cloth = Shape.Svg($"M-30 4H30V118L0 96L-30 118Z").Move(x, 0);
+        pen.Mark(cloth.Move(5, 5), Clear(Cocoa, 0.16f));
+        pen.Mark(cloth, colour);
+        foreach (float y in new[] { 20f, 78f }) pen.Mark(Shape.Box(x - 30, y, 60, 7, 0), Mix(Sun, stone, 0.25f), cloth);
+        pen.Mark(Shape.Star(x, 52, 15), Mix(Sun, stone, 0.15f));
+    }
+
+    /// <summary>The red cord hangs out already: this house will stand.</summary>
+    static void DrawRahabsWindow(Pen pen, float x, float y)
+    {
+        pen.Mark(Shape.Svg($"M-36 42V-14C-36 -56 36 -56 36 -14V42Z").Move(x, y), Mix(stone, Linen, 0.55f));
+        pen.Mark(Shape.Svg($"M-26 36V-12C-26 -44 26 -44 26 -12V36Z").Move(x, y), Mix(Cocoa, Plum, 0.4f));
+        pen.Mark(Shape.Box(x - 42, y + 34, 84, 13, 5), Mix(stone, Linen, 0.65f));
+        pen.Stroke(Shape.Curve(x + 4, y + 36, x - 6, y + 62, x + 10, y + 88, x - 2, y + 116), Pomegranate, 9);
     }
 
     /// <summary>The morning sun shoots through them, in thin rays that spread to all sides.</summary>
     static void DrawHoles(Pen pen, int count)
     {
-        for (int i = 0; i < count; i++)
-            for (int ray = 0; ray < 9; ray++)
-                pen.At(holes[i].X, holes[i].Y, 1, () => pen.Gradient(Shape.Svg($"M-5 30H5L17 128H-17Z"), 40, 128, Clear(Sun, 0.6f), Clear(Sun, 0)), ray * 40 + i * 13);
+        pen.Inside(Shape.Box(-HalfWidth, 8, 2 * HalfWidth, WallHeight, 0), () =>
+        {
+            for (int i = 0; i < count; i++)
+                for (int ray = 0; ray < 9; ray++)
+                    pen.At(holes[i].X, holes[i].Y, 1, () => pen.Gradient(Shape.Svg($"M-5 30H5L17 128H-17Z"), 40, 128, Clear(Sun, 0.6f), Clear(Sun, 0)), ray * 40 + i * 13);
+        });
         for (int i = 0; i < count; i++) pen.At(holes[i].X, holes[i].Y, 0.95f + 0.08f * i, () => DrawHole(pen), flip: i % 2 == 1);
     }
 
