@@ -12,7 +12,7 @@ sealed record Day(Vista Land, SKColor Night, float Dark, SKColor Sea, Picture Br
 
     static readonly Day[] all =
     [
-        new(Worlds.Light, Mix(Pal.Night, Cocoa, 0.65f), 0.96f, Mix(Lilac, Denim, 0.5f), Pictures.LightSign, Pictures.MistGround, Pictures.Wisps),
+        new(Worlds.Light, Mix(Pal.Night, Plum, 0.35f), 0.78f, Mix(Lilac, Denim, 0.5f), Pictures.LightSign, Pictures.MistGround, Pictures.Wisps),
         new(Worlds.Heaven, Mix(Plum, Denim, 0.5f), 0.7f, Mix(Sky, Lake, 0.6f), Pictures.CloudSign, Pictures.CloudGround, Pictures.Wisps),
         new(Worlds.DryLand, Mix(Lake, Denim, 0.5f), 0.6f, Mix(Sky, Lake, 0.65f), Pictures.TreeSign, Pictures.RockGround, Front.Ferns, Front.PalmCrown),
         new(Worlds.Lights, Mix(Pal.Night, Cocoa, 0.5f), 0.75f, Mix(Pal.Night, Lake, 0.5f), Pictures.StarSign, Pictures.NightGround, Front.Ferns),

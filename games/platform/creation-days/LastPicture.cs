@@ -11,6 +11,5 @@ static class LastPicture
         new SceneObject("Lion", at: (-130, Ground), scale: 1.9f) { (Animals.Lion with { Does = Doing.Sleep }).View() },
         new SceneObject("Lamb", at: (70, Ground - 14), scale: 1.3f) { (Animals.Lamb with { Does = Doing.Sleep }).View(flip: true) },
         new Person(Cast.Kiro with { Mood = Mood.Asleep }, at: (240, Ground - 10), scale: 1.5f, Gesture.Sit),
-        new SceneObject("Dove", at: (385, Ground + 10), scale: 0.9f) { Animals.Dove.View(flip: true) },
-        new Foreground(Front.Ferns, Corner.Left, Daylight.Evening));
+        new SceneObject("Dove", at: (385, Ground + 10), scale: 0.9f) { Animals.Dove.View(flip: true) });
 }

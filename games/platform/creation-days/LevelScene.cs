@@ -40,15 +40,18 @@ static class LevelScene
             new SceneObject("Depth", at: (map.Width / 2f, -2)) { new BoxCollider(new Vector2(map.Width + 40, 4)) { IsSolid = false }, new AC2_DeathBarrier(game) },
             kiro,
             SideView.Camera(kiro, map));
-        scene.Add([.. map.Signs.Where(it => it.Sign == 'F').Select((it, i) => Foreground.Past(it.X, day.Fronts[i % day.Fronts.Length], Daylight.Noon, size: 0.8f, Pixel))]);
-        if (number == 1) scene.Add(Darkness(kiro, game));
+        scene.Add([.. map.Signs.Where(it => it.Sign == 'F').Select((it, i) => PassesBy(it.X, day.Fronts[i % day.Fronts.Length]))]);
+        if (number == 1) scene.Add(Darkness(kiro, game), new SceneObject("First light", order: -985) { new Parallax(1), new Prop(Pictures.FirstLight, at: new Vector2(0, -0.5f), scale: Pixel), new Fades(() => 1 - game.Light) });
         if (number > 4) scene.Add(new SceneObject("Sky", order: -995) { new Parallax(1), new SceneObject("Sun", at: (0, 2.4f), scale: Pixel) { new Image(Pictures.Sun), new SunMoon(kiro, map.Width) } });
     }
 
-    /// <summary>The first day begins without any light but that of the coins.</summary>
+    /// <summary>What grows from below stays so low that it hides no gap.</summary>
+    static Foreground PassesBy(float x, Front front) => Foreground.Past(x, front, Daylight.Noon, size: front.Hangs ? 0.8f : 0.42f, Pixel);
+
+    /// <summary>The first day begins with hardly any light but that of the coins.</summary>
     static Darkness Darkness(SceneObject kiro, AC2_GameController game)
     {
-        var dark = new Darkness(() => 0.8f * (1 - game.Light), scale: Pixel);
+        var dark = new Darkness(() => 0.45f * (1 - game.Light), scale: Pixel);
         dark.Light(kiro, 190, up: 90);
         foreach (SceneObject coin in Scenes.Active.All.Where(it => it.Name == Coin)) dark.Light(coin, 120);
         return dark;

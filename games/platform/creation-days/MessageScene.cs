@@ -30,7 +30,7 @@ static class MessageScene
                         .. Enumerable.Range(0, 3).Select(i => new Prop(day.Coin, at: (124 + i * 104, i == 1 ? 40 : 0), scale: 0.82f) { new Sway(8, 1.6f + i * 0.2f) }),
                     ]),
                 },
-                new SceneObject("Text", at: (34, -136)) { new Label(text, Ui.Reading(660, 35)) },
+                new SceneObject("Text", at: (34, -136)) { new Label(Ui.InEvenLines(text, Ui.Reading(660, 35)), Ui.Reading(660, 35)) },
                 new SceneObject("Read aloud", at: (-356, -128)) { voice.Button(radius: 42) },
                 new WayOn(() => game?.StartGame(), at: (370, -250), radius: 62),
             },

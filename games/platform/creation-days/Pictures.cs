@@ -11,6 +11,13 @@ static class Pictures
     static readonly ConcurrentDictionary<(string, int, int), Picture> grounds = new();
     static readonly ConcurrentDictionary<Picture, Picture> coins = new();
 
+    /// <summary>A thin glow where the dark sea ends: something is about to begin.</summary>
+    public static readonly Picture FirstLight = Pen.Draw(pen =>
+    {
+        pen.Canvas.Scale(1, 0.3f);
+        pen.Glow(0, 0, 640, Mix(Apricot, Pal.Sun, 0.4f));
+    }, SKRect.Create(-660, -200, 1320, 400));
+
     public static readonly Picture
         LightSign = Sign(pen =>
         {

@@ -8,7 +8,7 @@ static class Hud
     public static SceneObject[] Steering(SteerCross cross, NM_PlayerMovement player)
     {
         var steering = new SceneObject("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 92)) { cross };
-        var jump = new SceneObject("Jump", at: Place.BottomRight(106, 100)) { new RoundButton(Icon.Jump, Coral, player.Jump, radius: 76) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null } };
+        var jump = new SceneObject("Jump", at: Place.BottomRight(106, 100)) { new RoundButton(Icon.Up, Coral, player.Jump, radius: 76) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null } };
         return
         [
             steering, jump,
@@ -33,13 +33,13 @@ static class Hud
     public static SceneObject FarOff(NM_GameManager game)
     {
         SceneObject face = new("Face", active: false) { new Prop(Pictures.Crying) { new Sway(6, 0.7f) } };
-        return new SceneObject("Far off", at: Place.Right(104, 104))
+        return new SceneObject("Far off", at: Place.Right(136, 104))
         {
             face,
             new EachFrame(() =>
             {
                 face.Active = game.runTimer && game.Gap > SeenAhead;
-                face.Scale = new Vector2(0.95f - 0.45f * (game.Gap - SeenAhead) / (NM_GameManager.Lost - SeenAhead));
+                face.Scale = new Vector2(1.45f - 0.6f * (game.Gap - SeenAhead) / (NM_GameManager.Lost - SeenAhead));
             }),
         };
     }

@@ -46,7 +46,7 @@ static class LessonScene
         }
     }
 
-    /// <summary>Over the frog with the button, and under the heron without it: a cross lies on the button then.</summary>
+    /// <summary>Over the frog with the button, and under the heron without it: a cross hangs at the button then.</summary>
     static SceneObject Over()
     {
         var leap = new Leap { Height = 116, Rise = 0.5f, Fall = 0.5f };
@@ -54,8 +54,8 @@ static class LessonScene
         miriam.Add(leap);
         miriam.X = -200;
         SceneObject comes = new("Comes") { new SceneObject("Frog", at: (0, Foot), scale: 0.85f) { Animals.Frog.View(flip: true) }, new SceneObject("Heron", at: (900, Foot + 124), scale: 0.75f) { Pictures.Heron.Moving(flip: true, seconds: 0.6f) } };
-        SceneObject button = Button(Icon.Jump, Coral, pressedAt, out Action<bool> press);
-        SceneObject no = new Prop(Ui.Wrong, at: pressedAt, scale: 1.6f, active: false), right = new Prop(Ui.Right, at: (-290, -40), scale: 1.2f, active: false);
+        SceneObject button = Button(Icon.Up, Coral, pressedAt, out Action<bool> press);
+        SceneObject no = new Prop(Ui.Wrong, at: pressedAt + new Vector2(56, 56), scale: 1.1f, active: false), right = new Prop(Ui.Right, at: (-290, -40), scale: 1.2f, active: false);
         return Page(-Hurry, miriam, comes, Basket(), button, no, right, new SceneObject("Tale") { new Retold(Tell) });
 
         IEnumerator<Wait> Tell()
@@ -84,18 +84,18 @@ static class LessonScene
         }
     }
 
-    /// <summary>She sits there dazed, the basket floats out of sight, and a heart breaks.</summary>
+    /// <summary>She sits there dazed, the basket floats out of sight, and the baby cries.</summary>
     static SceneObject Behind()
     {
         var miriam = Miriam();
-        SceneObject frog = new("Frog", at: (-80, Foot), scale: 0.85f) { Animals.Frog.View(flip: true) }, basket = Basket(), heart = new Prop(Ui.LostHeart, at: (330, -60), scale: 3, active: false) { new Sway(6) };
-        return Page(0, frog, miriam, basket, heart, new SceneObject("Tale") { new Retold(Tell) });
+        SceneObject frog = new("Frog", at: (-80, Foot), scale: 0.85f) { Animals.Frog.View(flip: true) }, basket = Basket(), cries = new Prop(Pictures.Crying, at: (440, -70), scale: 1.7f, active: false) { new Sway(6) };
+        return Page(0, frog, miriam, basket, cries, new SceneObject("Tale") { new Retold(Tell) });
 
         IEnumerator<Wait> Tell()
         {
             while (true)
             {
-                (miriam.X, basket.X, heart.Active) = (-520, -200, false);
+                (miriam.X, basket.X, cries.Active) = (-520, -200, false);
                 miriam.View.Do(Gesture.Run);
                 miriam.MoveTo(miriam.Position with { X = -160 }, 1.4f, Ease.Linear);
                 basket.MoveTo(basket.Position with { X = 760 }, 4.4f, Ease.Linear);
@@ -103,7 +103,7 @@ static class LessonScene
                 miriam.View.Do(Gesture.Sit);
                 frog.PunchScale(new Vector2(0.3f), 0.5f);
                 yield return Wait.Seconds(2.4f);
-                heart.Active = true;
+                cries.Active = true;
                 yield return Wait.Seconds(2.4f);
             }
         }

@@ -11,6 +11,7 @@ public sealed class MosesBasketTests
     {
         using Play play = Begin();
         play.Press(Key.Space);
+        play.Press(Key.Left, 3);
         play.Wait(5);
         Assert.Equal((5, 120), (Game.Gap, Game.timer));
         play.Press(Key.Right, 0.2f);

@@ -26,10 +26,11 @@ public sealed class NM_PlayerMovement(SteerCross cross) : Component, IContactLis
 
     bool IsFree => !hurt && gameManager is { gameIsOver: false, triggerOnce: true };
 
+    /// <summary>To the left there is nothing yet: only a step to the right lets the basket go.</summary>
     public void AllowMovement(bool movement)
     {
         (dontMove, moveLeft) = (false, movement);
-        gameManager.InitGame();
+        if (!moveLeft) gameManager.InitGame();
     }
 
     public void DontAllowMovement() => dontMove = true;
@@ -66,9 +67,9 @@ public sealed class NM_PlayerMovement(SteerCross cross) : Component, IContactLis
     protected override void OnFrame()
     {
         DetectInput();
-        bool isAtTheEdge = moveLeft && Object.X < 1;
+        bool isAtTheEdge = moveLeft && (Object.X < 1 || !gameManager.runTimer);
         myBody.Velocity = myBody.Velocity with { X = dontMove || !IsFree || isAtTheEdge ? 0 : moveLeft ? -speed : speed };
-        if (Pace != 0) animator.FacesLeft = moveLeft;
+        if (!dontMove && IsFree) animator.FacesLeft = moveLeft;
         animator.Do(hurt ? Gesture.Sit : !canJump ? Gesture.Jump : Pace != 0 ? Gesture.Run : Gesture.Idle);
     }
 

@@ -8,7 +8,7 @@ static class Pictures
     const float Long = 1536, Longer = 2048;
 
     static readonly SKColor black = Mix(Night, Plum, 0.35f), dusk = Mix(Plum, Coral, 0.45f), glow = Mix(Apricot, Sun, 0.5f),
-        path = Mix(Apricot, Coral, 0.25f), river = Mix(Plum, Coral, 0.35f), deep = Mix(Plum, Night, 0.5f);
+        path = Mix(Apricot, Coral, 0.25f), river = Mix(Plum, Denim, 0.55f), deep = Mix(Plum, Night, 0.5f);
 
     public static readonly Vista Evening = new(
         Land.Wide(land =>
@@ -45,7 +45,7 @@ static class Pictures
         land.Hill(Mix(path, Plum, 0.45f), 500, 494, 503, 496, 501);
         land.Hill(black, 514, 508, 517, 510, 515);
         SKPath water = land.Hill(river, 526, 521, 529, 522, 527);
-        land.Pen.Gradient(water, 520, 720, Mix(river, Apricot, 0.35f), river, deep);
+        land.Pen.Gradient(water, 520, 720, Mix(river, Rose, 0.3f), river, deep);
         land.Grain(0.6f);
     }, Long);
 

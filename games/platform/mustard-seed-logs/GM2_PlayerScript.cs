@@ -3,7 +3,7 @@ namespace Kelmo.Games.GraoMostarda2;
 /// <summary>Kiro tiptoes on wet logs and flies from one to the next. His feet are at his object's place.</summary>
 public sealed class GM2_PlayerScript(FigureView m_animator) : Component
 {
-    const float Gravity = 9.81f, Walk = 1, InAir = 5, Startled = 0.5f, PushAside = 2.2f, PushUp = 2.5f;
+    const float Gravity = 9.81f, Walk = 1.5f, InAir = 5, Startled = 0.5f, PushAside = 2.2f, PushUp = 2.5f;
 
     static readonly AudioClip jump = Sounds.Effect("jump"), land = Sounds.Effect("land"), bump = Sounds.Effect("boing");
 

@@ -14,18 +14,18 @@ static class Hud
         GM2_HudController hud = new()
         {
             m_jumpBar = marker, m_timerText = time, Cross = cross, Move = move,
-            m_allBirds = [.. Pictures.BirdSigns.Chunk(3).Select(birds => new FoundRow(birds, Place.TopLeft(246, 56), apart: 92))],
+            m_allBirds = [.. Pictures.BirdSigns.Chunk(3).Select(birds => new FoundRow(birds, Place.TopLeft(262, 56), apart: 86))],
             Won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: Leave, next: rounds.Next, shows: EndPanel.Window([new Prop(Pictures.Above, at: (0, 20), scale: 0.5f), .. Birds(size: 1.2f, ground: -76)])),
             Lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: rounds.Again, leave: Leave, why: LastPicture.Lost()),
         };
-        var button = new RoundButton(Icon.Jump, Coral, () => { }, radius: 84) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null };
+        var button = new RoundButton(Icon.Up, Coral, () => { }, radius: 84) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null };
         SceneObject jump = new("Jump", at: Place.BottomRight(112, 106)) { button, new HoldSignal(button) { OnDown = hud.GetJump, OnUp = hud.LetJump } };
         var steering = new SceneObject("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 92)) { cross };
         rounds.Cards = [.. Enumerable.Range(0, 3).Select(i => Preview(i, rounds.Play))];
         bool Learns() => rounds is { IsPlaying: true, Index: 0 } && hud.m_birdCount == 0;
         return (hud, new Canvas("GM2_HUD")
         {
-            new SceneObject("Time") { hud, move }, TopRow.Pause("Game"), hud.m_allBirds, TopRow.Clock(time), steering, jump,
+            new SceneObject("Time") { hud, move }, TopRow.Pause("Game"), new Prop(Pictures.Perch, at: Place.TopLeft(262, 56)), hud.m_allBirds, TopRow.Clock(time), steering, jump,
             BirdBelow(), Bar(hud, marker, at: Place.Right(112, -14)),
             Arrows.HowTo(steering, () => Learns() ? new Vector2(Lookout.Way, 0) : default, Vector2.UnitX, -Vector2.UnitX),
             new SceneObject("Help") { new PressHere(patience: 3, first: 1) { { jump, () => Learns() && Lookout.Leaves == 1 } } },
@@ -36,8 +36,18 @@ static class Hud
     /// <summary>Points down when he has jumped past one.</summary>
     static SceneObject BirdBelow()
     {
-        var sign = new SceneObject("Sign", active: false) { new Prop(Pictures.BirdSigns[0], at: (0, 142)), new SceneObject("Arrow", at: (0, -24)) { new PointingArrow() } };
-        return new SceneObject("Bird below", at: Place.Bottom(40)) { sign, new EachFrame(() => sign.Active = Lookout.BirdBelow is { } bird && bird.Object.WorldPosition.Y < Camera.Position.Y - Camera.HalfHeight) };
+        var look = new Image(Pictures.BirdSigns[0]);
+        var sign = new SceneObject("Sign", active: false) { new SceneObject("Bird", at: (0, 142)) { look }, new SceneObject("Arrow", at: (0, -24)) { new PointingArrow() } };
+        return new SceneObject("Bird below", at: Place.Bottom(40))
+        {
+            sign,
+            new EachFrame(() =>
+            {
+                GM2_BirdScript? bird = Lookout.BirdBelow;
+                sign.Active = bird is not null && bird.Object.WorldPosition.Y < Camera.Position.Y - Camera.HalfHeight;
+                if (bird is not null) look.Picture = Pictures.BirdSigns[bird.Number];
+            }),
+        };
     }
 
     /// <summary>The part in which the marker is shines.</summary>
@@ -51,7 +61,7 @@ static class Hud
             {
                 bool runs = hud?.m_changeBarPos ?? marker.Y > -149;
                 int now = marker.Y <= -1 ? 0 : marker.Y <= 170 ? 1 : 2;
-                for (int i = 0; i < parts.Length; i++) (parts[i].Alpha, parts[i].Scale) = runs && i == now ? (1, new Vector2(1.16f, 1)) : (0.7f, Vector2.One);
+                for (int i = 0; i < parts.Length; i++) (parts[i].Alpha, parts[i].Scale) = runs && i == now ? (1, new Vector2(1.24f, 1)) : (runs ? 0.5f : 1, Vector2.One);
             }),
         };
     }
@@ -64,7 +74,7 @@ static class Hud
         {
             new PopIn(), new Panel(760, 570, $"{Texts.Get("level")} {index + 1}"),
             new SceneObject("Picture", at: (0, 74)) { new SceneWindow(660, 290, [new Prop(Pictures.Mist, scale: 0.6f), .. News(index)]) },
-            new SceneObject("Text", at: (0, -126)) { new Label(Texts.Get($"new.{index + 1}"), Ui.Reading(600, 36)), new SpokenText(Texts.Get($"new.{index + 1}")) { Delay = 0.6f } },
+            new SceneObject("Text", at: (0, -126)) { new Label(Texts.Get($"new.{index + 1}"), Ui.Reading(680, 36)), new SpokenText(Texts.Get($"new.{index + 1}")) { Delay = 0.6f } },
             new SceneObject("Go", at: (0, -222)) { new Beckon(), new RoundButton(Icon.Play, Olive, play, radius: 62) { Key = Key.Enter, Once = true } },
         },
         TopRow.Home(),

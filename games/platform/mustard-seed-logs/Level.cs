@@ -12,6 +12,9 @@ public sealed record LogPlan(int Side, int Leaves, bool Moves, bool HasSnake, bo
 
 static class Level
 {
+    /// <summary>Who lives on the logs is drawn so large.</summary>
+    const float Large = 1.25f * Gorge.Pixel;
+
     public static LogPlan[][] All() =>
     [
         .. string.Join('\n', GameFiles.Here.Lines("levels.txt").Where(line => !line.StartsWith('#') && line.Trim() != "")).Split("level", StringSplitOptions.RemoveEmptyEntries)
@@ -37,13 +40,13 @@ static class Level
 
     static SceneObject Snake(int side)
     {
-        SceneObject body = new("Snake", active: false) { new Prop(Pictures.Snake, scale: Gorge.Pixel, flip: side > 0) }, eyes = new Prop(Pictures.SnakeEyes, scale: Gorge.Pixel, name: "Eyes");
-        return new SceneObject("Snake hole", at: (side * (Gorge.Wall - Gorge.LogMiddle), 0.1f)) { new GM2_SnakeScript { m_snake = body, Eyes = eyes }, new Prop(Pictures.Hole, scale: Gorge.Pixel, flip: side > 0), eyes, body };
+        SceneObject body = new("Snake", active: false) { new Prop(Pictures.Snake, scale: Large, flip: side > 0) }, eyes = new Prop(Pictures.SnakeEyes, scale: Large, name: "Eyes");
+        return new SceneObject("Snake hole", at: (side * (Gorge.Wall - Gorge.LogMiddle), 0.1f)) { new GM2_SnakeScript { m_snake = body, Eyes = eyes }, new Prop(Pictures.Hole, scale: Large, flip: side > 0), eyes, body };
     }
 
-    static SceneObject Bird(int side, int number) => new("Bird", at: (side * 0.95f, 0))
+    static SceneObject Bird(int side, int number) => new("Bird", at: (side * 1.05f, 0))
     {
-        new GM2_BirdScript { Number = number }, new Prop(Pictures.Nest, scale: Gorge.Pixel),
-        new SceneObject("Look", at: (0, 0.28f), scale: 1.15f * Gorge.Pixel) { Pictures.Birds[number].View(flip: side > 0) },
+        new GM2_BirdScript { Number = number }, new Prop(Pictures.Nest, scale: 1.15f * Large),
+        new SceneObject("Look", at: (0, 0.4f), scale: 1.25f * Large) { Pictures.Asleep(number).View(flip: side > 0) },
     };
 }

@@ -10,7 +10,10 @@ static class Pictures
 
     const float Side = Gorge.Wall / Gorge.Pixel, Out = 1000;
 
-    static readonly SKColor rock = Mix(Cypress, Lake, 0.4f), wet = Mix(Mint, Lake, 0.35f), dark = Mix(Cypress, Night, 0.45f), water = Mix(Sky, Milk, 0.45f), wood = Mix(Chestnut, Clay, 0.35f);
+    static readonly SKColor rock = Mix(Mix(Meadow, Lake, 0.5f), Milk, 0.12f), wet = Mix(Mint, Milk, 0.3f), dark = Mix(Cypress, Lake, 0.35f), water = Mix(Sky, Milk, 0.45f), wood = Mix(Chestnut, Clay, 0.35f);
+
+    /// <summary>The colours of one, two and three leaves.</summary>
+    static readonly SKColor[] strengths = [Mix(Mint, Milk, 0.35f), Mix(Sun, Milk, 0.2f), Mix(Coral, Milk, 0.35f)];
 
     static readonly Picture[] logs = [.. Enumerable.Range(0, 4).Select(DrawLog)];
 
@@ -19,6 +22,8 @@ static class Pictures
     [
         .. new[] { Coral, Sun, Lake, Rose, Meadow, Denim, Apricot, Lilac, Pomegranate }.Select(colour => Animals.Sparrow with { Feathers = colour, Wing = Mix(colour, Cocoa, 0.25f), Breast = Mix(colour, Milk, 0.75f) }),
     ];
+
+    public static Bird Asleep(int number) => Birds[number] with { Temper = Temper.Asleep };
 
     /// <summary>Light from above, green mist, and a small rainbow in the spray.</summary>
     public static readonly Picture Mist = Land.Wide(land =>
@@ -31,10 +36,10 @@ static class Pictures
     public static readonly Picture Water = new(canvas =>
     {
         var pen = new Pen(canvas);
-        pen.Mark(Shape.Box(-130, -Tile / 2 - 1, 260, Tile + 2, 0), water);
-        foreach (var (x, y, length) in new[] { (-104f, -250f, 190f), (-62, 40, 230), (-20, -130, 170), (24, 150, 210), (66, -260, 150), (100, 20, 240), (-84, 250, 130), (44, -60, 120) })
+        pen.Mark(Shape.Box(-190, -Tile / 2 - 1, 380, Tile + 2, 0), water);
+        foreach (var (x, y, length) in new[] { (-104f, -250f, 190f), (-62, 40, 230), (-20, -130, 170), (24, 150, 210), (66, -260, 150), (100, 20, 240), (-84, 250, 130), (44, -60, 120), (-164, -60, 210), (-140, 210, 150), (138, -180, 220), (166, 110, 170) })
             pen.Mark(Shape.Box(x - 7, y - length / 2, 14, length, 7), Clear(Milk, 0.7f));
-    }, new SKRect(-140, -Tile / 2 - 1, 140, Tile / 2 + 1));
+    }, new SKRect(-200, -Tile / 2 - 1, 200, Tile / 2 + 1));
 
     public static readonly Picture Walls = new(canvas =>
     {
@@ -123,7 +128,20 @@ static class Pictures
 
     public static readonly Picture[] BirdSigns = [.. Birds.Select(bird => Ui.Centred(Pen.Draw(pen => bird.Draw(pen)), 84))];
 
-    public static readonly Picture Leaf = Pen.Draw(pen => DrawLeaves(pen, 1, 0, 0, 0.9f));
+    /// <summary>What a jump of one, two or three leaves shows: on the log that asks for it, and over Kiro as long as he gathers strength.</summary>
+    public static readonly Picture[] Signs = [.. Enumerable.Range(1, 3).Select(leaves => Pen.Draw(pen => DrawSign(pen, leaves)))];
+
+    /// <summary>Behind the birds that are to be found.</summary>
+    public static readonly Picture Perch = Pen.Draw(pen => Wood.Box(pen, 280, 84, 34, Milk, 5, gleam: false));
+
+    public static readonly Picture Note = Icons.Of(Icon.Music, Plum, 70);
+
+    /// <summary>In the spray at the foot of the fall.</summary>
+    public static readonly Picture Rainbow = Pen.Draw(pen =>
+    {
+        SKColor[] colours = [Coral, Apricot, Sun, Mint, Sky, Lilac];
+        for (int i = 0; i < colours.Length; i++) pen.Stroke(Shape.Oval(0, 0, 250 - 13 * i, 250 - 13 * i), Clear(colours[i], 0.5f), 13);
+    });
 
     /// <summary>Where the strength is; its tip points into the bar.</summary>
     public static readonly Picture Marker = Pen.Draw(pen =>
@@ -137,10 +155,10 @@ static class Pictures
     /// <summary>One, two and three leaves, from below.</summary>
     public static readonly Picture[] BarParts =
     [
-        .. new[] { (-150f, -1f, Meadow), (-1f, 170f, Sun), (170f, 320f, Coral) }.Select((part, i) => Pen.Draw(pen =>
+        .. new[] { (-150f, -1f), (-1f, 170f), (170f, 320f) }.Select((part, i) => Pen.Draw(pen =>
         {
-            var (from, to, colour) = part;
-            pen.Fill(Shape.Box(-44, -to + 3, 88, to - from - 6, 20), colour, 6);
+            var (from, to) = part;
+            pen.Fill(Shape.Box(-44, -to + 3, 88, to - from - 6, 20), strengths[i], 6);
             DrawLeaves(pen, i + 1, 0, -(from + to) / 2, 0.62f);
         })),
     ];
@@ -175,10 +193,16 @@ static class Pictures
         pen.Fill(Shape.Oval(-half + 16, 27, 17, 28), Sand, 4);
         pen.Stroke(Shape.Oval(-half + 16, 27, 8, 15), Clay, 4);
         foreach (float x in new[] { -70f, 20f, 92f }) pen.Mark(Shape.Oval(x, 60, 5, 9), Clear(Milk, 0.9f));
-        const float toWall = 62;                                      // who jumps up from below doesn't hide them
-        if (leaves > 0) pen.Fill(Shape.Box(toWall - 38 - 18 * leaves, 8, 76 + 36 * leaves, 66, 30), Milk, 6);
-        DrawLeaves(pen, leaves, toWall, 42, 0.62f);
+        if (leaves > 0) pen.At(-14, 46, 1, () => DrawSign(pen, leaves));                     // between him and the nest
     });
+
+    /// <summary>As many leaves as the jump takes, on a plate in the colour of that part of the bar.</summary>
+    static void DrawSign(Pen pen, int leaves)
+    {
+        float half = 26 + 24 * leaves;
+        pen.Fill(Shape.Box(-half, -40, 2 * half, 80, 34), strengths[leaves - 1], 7);
+        DrawLeaves(pen, leaves, 0, 0, 0.8f);
+    }
 
     static void DrawLeaves(Pen pen, int count, float x, float y, float size)
     {
@@ -213,6 +237,7 @@ static class Pictures
         foreach (var (x, y, length) in new[] { (60f, -290f, 90f), (96, -170, 120), (54, -40, 80), (110, 70, 110), (64, 190, 90), (120, 300, 100), (260, -230, 130), (240, 130, 140) })
             pen.Stroke(Shape.Curve(Side + x - length / 3, y - 8, Side + x + length / 4, y + 4, Side + x + length, y - 10), Clear(dark, 0.45f), 7);
         foreach (var (x, y, size) in new[] { (70f, -236f, 1.5f), (210, -90, 1.9f), (56, 130, 1.4f), (300, 240, 2) }) pen.At(Side + x, y, size, () => Growth.Tuft(pen, Mix(Meadow, Olive, 0.4f)));
-        foreach (var (x, y) in new[] { (150f, -200f), (118, 210), (330, 40) }) pen.At(Side + x, y, 0.9f, () => Growth.Flower(pen, Lilac));
+        foreach (var (x, y, size, colour) in new[] { (58f, -150f, 1.5f, Rose), (112, -128, 1.1f, Milk), (150, 60, 1.7f, Apricot), (96, 84, 1.2f, Rose), (64, 300, 1.4f, Lilac), (128, 322, 1.1f, Milk), (300, -210, 1.8f, Lilac), (286, 130, 1.6f, Rose) })
+            pen.At(Side + x, y, size, () => Growth.Flower(pen, colour));
     }
 }

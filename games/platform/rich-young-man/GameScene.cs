@@ -16,9 +16,9 @@ static class GameScene
     static readonly Sights sights = new();
 
     /// <summary>What lies on the way, and what it is worth.</summary>
-    static readonly IReadOnlyDictionary<char, (Picture Look, int Value)> money = new Dictionary<char, (Picture, int)>
+    static readonly IReadOnlyDictionary<char, (Picture Look, int Value, float Size)> money = new Dictionary<char, (Picture, int, float)>
     {
-        ['o'] = (Pictures.Coin, 1), ['g'] = (Pictures.Heap, 5), ['x'] = (Pictures.Chest, 20),
+        ['o'] = (Pictures.Coin, 1, 1), ['g'] = (Pictures.Heap, 5, 1.2f), ['h'] = (Pictures.Heap, 10, 2.6f), ['x'] = (Pictures.Chest, 20, 1.2f),
     };
 
     public static void Build(Scene scene)
@@ -80,7 +80,7 @@ static class GameScene
             if (!money.TryGetValue(sign, out var it)) continue;
             yield return new SceneObject("Money", at: (x + 0.5f, y + 0.55f), order: 3)
             {
-                new CircleCollider(0.6f) { IsSolid = false }, new Prop(it.Look, at: new Vector2(0, it.Value > 1 ? -0.55f : 0), scale: Pixel),
+                new CircleCollider(0.6f) { IsSolid = false }, new Prop(it.Look, at: new Vector2(0, it.Value > 1 ? -0.55f : 0), scale: it.Size * Pixel),
                 new WhenTouched(() => game.SetsCoins(it.Value)) { Goes = true, Sound = ring, Burst = it.Value > 1 ? stars : null },
             };
         }

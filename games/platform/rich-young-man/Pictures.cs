@@ -42,7 +42,7 @@ static class Pictures
         Bag = Pen.Draw(Things.MoneyBag),
         KiroHead = Pen.Draw(pen => Portraits.Round(Cast.Kiro, Sun).Draw(pen.Canvas)),
         JesusHead = Pen.Draw(pen => Portraits.Round(Cast.Jesus, Sky).Draw(pen.Canvas)),
-        Card = Pen.Draw(pen => pen.Fill(Shape.Box(-284, -214, 568, 428, 34), Milk, 8)),
+        Card = Pen.Draw(pen => Wood.Box(pen, 606, 516, 38, Milk, lip: 14, gleam: false)),
         Raft = Pen.Draw(pen => pen.Piece(() =>
         {
             pen.Fill(Shape.Box(-160, 0, 320, 34, 12), Straw, 7);
@@ -93,15 +93,16 @@ static class Pictures
             pen.At(-38, 88, 0.95f, () => Cast.Kiro.Draw(pen, Pose.Stand, shadow: false));
         });
 
-    /// <summary>A house with a roof to walk on; its upper left corner is at 0.</summary>
+    /// <summary>A house with a roof to walk on, whose blue tiles let all the gold on them shine; its upper left corner is at 0.</summary>
     public static Picture Roof(int wide, int high, bool isLate) => roofs.GetOrAdd((wide, high, isLate), _ => Pen.Draw(pen =>
     {
         float width = wide * Unit, deep = high * Unit + 60;
-        SKColor wall = isLate ? Mix(Apricot, Plum, 0.3f) : Mix(Linen, Straw, 0.35f), edge = isLate ? Mix(Sun, Coral, 0.35f) : Sun, dark = isLate ? Mix(Sun, Apricot, 0.4f) : Mix(Clay, Plum, 0.4f);
+        SKColor wall = isLate ? Mix(Apricot, Plum, 0.3f) : Mix(Linen, Straw, 0.35f), edge = isLate ? Mix(Lake, Plum, 0.45f) : Mix(Lake, Mint, 0.25f), dark = isLate ? Mix(Sun, Apricot, 0.4f) : Mix(Clay, Plum, 0.4f);
         pen.Mark(Shape.Box(0, 8, width, deep, 0), wall);
         for (float x = 40; x + 40 <= width; x += Unit) pen.Mark(Shape.Svg($"M{x - 20} {deep}V76C{x - 20} 48 {x + 20} 48 {x + 20} 76V{deep}Z"), Clear(dark, 0.75f));
-        pen.Mark(Shape.Box(0, 0, width, 30, 0), edge);
-        pen.Mark(Shape.Box(0, 30, width, 7, 0), Mix(edge, Clay, 0.5f));
+        pen.Mark(Shape.Box(0, 0, width, 34, 0), edge);
+        for (float x = Unit / 4; x < width; x += Unit / 2) pen.Mark(Shape.Svg($"M{x - 11} 18L{x} 8L{x + 11} 18L{x} 28Z"), Mix(Sun, Milk, 0.3f));
+        pen.Mark(Shape.Box(0, 34, width, 7, 0), Mix(edge, Night, 0.3f));
         pen.Stroke(Shape.Svg($"M0 0H{width}"), Cocoa, 5);
     }));
 

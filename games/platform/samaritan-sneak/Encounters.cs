@@ -40,7 +40,7 @@ sealed class Encounters(Road road, FollowCamera camera, SceneObject talks) : Com
         look.FacesLeft = true;
         Tween walk = who.SlideTo(new Vector2(Camera.Position.X - HalfScreen - 1, who.Y), 6.5f, Ease.Linear);
         yield return Wait.Seconds(1.6f);
-        yield return Say(look, says, at: (60, 150));
+        yield return Say(look, says, at: (60, 186));
         yield return walk;
         who.Active = false;
         Hush();
@@ -56,13 +56,13 @@ sealed class Encounters(Road road, FollowCamera camera, SceneObject talks) : Com
         Donkey.Active = true;
         Donkey.SlideTo(new Vector2(HurtMan.X - 5, Donkey.Y), 4);
         yield return Wait.Seconds(1);
-        yield return Say(HurtLook, "hurt.1", at: (170, 212));
-        yield return Say(game.m_samaritanAnimator, "hurt.2", at: (-150, 212));
+        yield return Say(HurtLook, "hurt.1", at: (170, 236));
+        yield return Say(game.m_samaritanAnimator, "hurt.2", at: (-150, 236));
         game.m_samaritanAnimator.Do(Gesture.Kneel);
         yield return Wait.Seconds(1.2f);
         Pictures.Hearts.Copy(at: HurtMan.Position + new Vector2(0, 1.2f));
         HurtLook.Do(Pictures.SitsGladly);
-        yield return Say(HurtLook, "hurt.3", at: (170, 212));
+        yield return Say(HurtLook, "hurt.3", at: (170, 236));
         Hush();
         game.m_samaritanAnimator.Do(Gesture.Idle);
         (RidingHome.Position, RidingHome.Active, HurtMan.Active, Donkey.Active) = (Donkey.Position, true, false, false);
@@ -77,8 +77,8 @@ sealed class Encounters(Road road, FollowCamera camera, SceneObject talks) : Com
         game.SetFinished();
         yield return Wait.Seconds(0.6f);
         InnkeeperLook.Do(Gesture.Wave);
-        yield return Say(InnkeeperLook, "inn.1", at: (190, 150));
-        yield return Say(game.m_samaritanAnimator, "inn.2", at: (-40, 150));
+        yield return Say(InnkeeperLook, "inn.1", at: (190, 186));
+        yield return Say(game.m_samaritanAnimator, "inn.2", at: (-40, 186));
         Hush();
         game.Add(OBS2_GameController.Final);
     }

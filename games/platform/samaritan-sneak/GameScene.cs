@@ -3,7 +3,7 @@ namespace Kelmo.Games.OBomSamaritano2;
 /// <summary>The road to Jericho between red rocks, as road.txt shows it.</summary>
 static class GameScene
 {
-    public const float Pixel = 1 / 72f, PersonSize = 0.87f * Pixel;
+    public const float Pixel = 1 / 72f, Large = 1.2f * Pixel, PersonSize = 0.88f * Large;
 
     const int Light = -50, Shadow = -40, InFront = 20;
 
@@ -49,7 +49,7 @@ static class GameScene
             new SceneObject("Areas") { Enumerable.Range(1, road.Areas).Select(i => new SceneObject("Area", at: (Road.MiddleOf(i), 0)) { new OBS2_NextArea(i, camera) { OnEntered = WhoComes(i) } }) },
             .. places, .. Enumerable.Range(1, road.Areas).Select(i => Lizard.At(Road.MiddleOf(i) - 3 + i % 3 * 2, () => samaritan.X)),
             .. road.Signs.Where(it => it.Sign is '1' or '2').Select(it => Robber(it.Sign, it.X, it.Area, () => game.m_OnBattle)),
-            new Prop(Pictures.Inn, at: (road.PlaceOf('I') + 3.4f, Road.Ground + 0.15f), scale: Pixel, order: Shadow),
+            new Prop(Pictures.Inn, at: (road.PlaceOf('I') + 3.6f, Road.Ground + 0.15f), scale: 1.1f * Pixel, order: Shadow),
             hurtMan, innkeeper, priest, levite, donkey, rider, samaritan,
             new SceneObject("Camera") { camera }, new SceneObject("Game") { game, move, encounters },
             new Canvas("Frame")
@@ -81,7 +81,7 @@ static class GameScene
         return place = new SceneObject(Pictures.Hides[sign].Name, at: (x, Road.Ground))
         {
             new BoxCollider(new Vector2(2.1f, 2)) { IsSolid = false }, new WhenTouched(() => OBS2_HideCollisions.Enter(place)) { Left = OBS2_HideCollisions.Leave },
-            new Prop(Pictures.Hollow, scale: Pixel, order: Shadow), new Prop(Pictures.Dusk, scale: Pixel, order: InFront - 1), new Prop(Pictures.Hides[sign].Look, at: (0, -0.3f), scale: Pixel, order: InFront),
+            new Prop(Pictures.Hollow, scale: Large, order: Shadow), new Prop(Pictures.Dusk, scale: Large, order: InFront - 1), new Prop(Pictures.Hides[sign].Look, at: (0, -0.3f), scale: Large, order: InFront),
         };
     }
 
@@ -89,8 +89,8 @@ static class GameScene
     {
         bool isSecond = sign == '2';
         OBS2_BadGuyBehaviour robber = null!;
-        var look = new FigureView((isSecond ? Cast.SecondRobber : Cast.Robber) with { InRight = null }) { Also = [Gesture.Walk, Gesture.Point] };
-        var gaze = new Gaze(() => new Vector2(robber.m_HorizontalDirection, 0), length: 20, width: 2.6f) { Position = new Vector2(0, 1.5f), Order = Light };
+        var look = new FigureView(isSecond ? Pictures.SecondRobber : Pictures.Robber) { Also = [Gesture.Walk, Gesture.Point] };
+        var gaze = new Gaze(() => new Vector2(robber.m_HorizontalDirection, 0), length: 20, width: 6, strength: 0.85f) { Position = new Vector2(0, 1.7f), Order = Light };
         robber = new OBS2_BadGuyBehaviour([area], late: isSecond ? 1 : 0) { m_animator = look, Gaze = gaze, Runs = runs };
         return new SceneObject("Robber", at: (x, Road.Ground)) { robber, gaze, new SceneObject("Look", at: (0, isSecond ? -0.65f : -0.3f), scale: PersonSize, order: InFront + (isSecond ? 6 : 5)) { look, new Strides(look) } };
     }

@@ -9,7 +9,7 @@ sealed class Lizard(Func<float> comer) : Component
 
     public static SceneObject At(float x, Func<float> comer) => new("Lizard", at: (x, Road.Ground - 1), order: 30)
     {
-        new Lizard(comer), new SceneObject("Look", scale: GameScene.Pixel) { new AnimalView(Animals.Lizard) { FacesLeft = true } },
+        new Lizard(comer), new SceneObject("Look", scale: 0.7f * GameScene.Pixel) { new AnimalView(Animals.Lizard) { FacesLeft = true } },
     };
 
     protected override void OnFrame()

@@ -9,7 +9,7 @@ static class MenuScene
         new Panorama(Pictures.Valley), new Prop(Pictures.RoadStrip, at: (0, 0)),
         Pictures.Hidden(at: (-330, -215), scale: 1.5f),
         new Prop(Pictures.Beam(Sun, 0.5f), at: (330, 0), scale: 1.6f),
-        new Person(Cast.Robber with { InRight = null }, at: (290, -225), scale: 1.45f, facesLeft: false),
+        new Person(Pictures.Robber, at: (290, -225), scale: 1.45f, facesLeft: false),
         new SceneObject("Next") { new WhenShown(() => Scenes.PaintAhead("OBS2_Tutorial")) },       // it lies over the game at once
         new StartMenu(new MenuController { m_nextScene = "Game", m_soundTrack = Music }));
 }

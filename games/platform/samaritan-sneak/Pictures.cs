@@ -8,11 +8,14 @@ static class Pictures
 {
     const float Long = 1536;
 
-    static readonly SKColor copper = Mix(Brick, Coral, 0.45f), shade = Mix(Denim, Plum, 0.45f), cliff = Mix(copper, shade, 0.3f), road = Mix(Apricot, Linen, 0.55f);
+    static readonly SKColor copper = Mix(Brick, Coral, 0.45f), shade = Mix(Denim, Plum, 0.45f), cliff = Mix(copper, shade, 0.45f), road = Mix(Apricot, Linen, 0.55f);
 
     static readonly ConcurrentDictionary<(SKColor, float), Picture> beams = [];
 
     public static readonly Figure Samaritan = Cast.Samaritan with { InRight = null, Stance = Pose.Stand };
+
+    /// <summary>Nobody takes them for friends.</summary>
+    public static readonly Figure Robber = Cast.Robber with { InRight = null, Mood = Mood.Sly }, SecondRobber = Cast.SecondRobber with { InRight = null, Mood = Mood.Angry };
 
     public static readonly Gesture SitsGladly = Gesture.Sit with { Mood = Mood.Laugh };
 
@@ -60,7 +63,7 @@ static class Pictures
     });
 
     /// <summary>Lies over whoever stands in the hollow: one still sees who it is.</summary>
-    public static readonly Picture Dusk = Pen.Draw(pen => pen.Mark(Shape.Blob(-118, 12, -112, -118, -76, -196, 4, -216, 82, -192, 116, -110, 114, 12), Clear(Mix(Denim, Sky, 0.45f), 0.22f)));
+    public static readonly Picture Dusk = Pen.Draw(pen => pen.Mark(Shape.Blob(-118, 12, -112, -118, -76, -196, 4, -216, 82, -192, 116, -110, 114, 12), Clear(Mix(Denim, Sky, 0.45f), 0.08f)));
 
     /// <summary>What hides him up to the turban, by its letter on the road.</summary>
     public static readonly IReadOnlyDictionary<char, (string Name, Picture Look)> Hides = new Dictionary<char, (string, Picture)>
@@ -197,13 +200,22 @@ static class Pictures
         return new SceneObject("Road", scale: GameScene.Pixel, order: -900) { new EndlessRow(width), new Prop(RoadStrip), new Prop(RoadStrip, at: (width, 0)) };
     }
 
+    /// <summary>In the middle of the road their light falls on him.</summary>
+    public static IEnumerable<SceneObject> Found(float ground, float scale) =>
+    [
+        new Prop(Beam(Coral, 0.9f), at: (90, ground + 100 * scale), scale * 1.15f, flip: true),
+        new Person(Samaritan with { Mood = Mood.Surprised }, at: (-190, ground), scale, Gesture.Afraid, facesLeft: false),
+        new Person(Robber, at: (110, ground), scale, Gesture.Point, facesLeft: true),
+        new Person(SecondRobber, at: (250, ground), scale, facesLeft: true),
+    ];
+
     /// <summary>Two robbers try on his turban and look at themselves in a puddle; he stands by, bareheaded.</summary>
     public static IEnumerable<SceneObject> Robbed(float ground, float scale, float x = 0) =>
     [
         new Prop(Beam(Coral, 0.8f), at: (x + 60 * scale, ground + 120 * scale), scale, flip: true),
         new Prop(Puddle, at: (x + 60 * scale, ground - 4), scale),
         new Person(Samaritan with { Head = Head.None, Hair = Hair.Short, Mood = Mood.Surprised }, at: (x - 215 * scale, ground), scale, Gesture.Sad, facesLeft: false),
-        new Person(Cast.Robber with { InRight = null, Head = Head.Turban, HeadCloth = Apricot, HeadTrim = Milk }, at: (x - 20 * scale, ground), scale, Gesture.Glad, facesLeft: false),
-        new Person(Cast.SecondRobber with { InRight = null }, at: (x + 150 * scale, ground), scale, Gesture.Point, facesLeft: true),
+        new Person(Robber with { Head = Head.Turban, HeadCloth = Apricot, HeadTrim = Milk }, at: (x - 20 * scale, ground), scale, Gesture.Glad, facesLeft: false),
+        new Person(SecondRobber, at: (x + 150 * scale, ground), scale, Gesture.Point, facesLeft: true),
     ];
 }

@@ -128,12 +128,12 @@ static class TutorialScene
 
     static SceneObject Beam(SKColor colour, float strength, Place at) => new Prop(Pictures.Beam(colour, strength), at, flip: true);
 
-    static Person Robber(float x, bool facesLeft) => new(Cast.Robber with { InRight = null }, at: (x, Foot), scale: 0.85f, facesLeft: facesLeft);
+    static Person Robber(float x, bool facesLeft) => new(Pictures.Robber, at: (x, Foot), scale: 0.85f, facesLeft: facesLeft);
 
     static SceneObject Hidden(float x) => Pictures.Hidden(at: (x, Foot), scale: 0.85f);
 }
 
-/// <summary>They have him: two robbers try on his turban. Once more, from the last shadow.</summary>
+/// <summary>They have him. Once more, from the last shadow.</summary>
 sealed class OBS2_CaughtBehaviour : Component
 {
     const float Wait = 0.2f;
@@ -167,7 +167,7 @@ static class CaughtScene
             new SceneObject("Caught")
             {
                 caught, new PlayAtStart(Sounds.Effect("harp-down")), new PopIn(), new Panel(820, 570, Texts.Get("caught"), Plum),
-                new SceneObject("Picture", at: (0, 74)) { new SceneWindow(720, 290, [new Prop(Pictures.Backdrop, at: (0, -10), scale: 1.15f), .. Pictures.Robbed(-138, 1)]) },
+                new SceneObject("Picture", at: (0, 74)) { new SceneWindow(720, 290, [new Prop(Pictures.Backdrop, at: (0, -10), scale: 1.15f), .. Pictures.Found(-138, 1.2f)]) },
                 new SceneObject("Text", at: (0, -126)) { new Label(Texts.Get("caught.text"), Ui.Reading(640, 36)), new SpokenText(Texts.Get("caught.text")) { Delay = 0.8f } },
                 new SceneObject("Again", at: (0, -222)) { new Beckon(), new RoundButton(Icon.Replay, Olive, caught.NextHint, radius: 62) { Key = Key.Enter, Once = true } },
             },

@@ -24,20 +24,20 @@ static class GameScene
             new SceneObject("Level") { new Level(map, friends).Things() }.OpensFrom(friends.Position),
             friends,
             View(map, body, movement),
-            Foreground.Passing(1700, Daylight.Noon, Level.Pixel, Front.Awning, Front.VineLeaves));
+            Foreground.Passing(1700, Daylight.Noon, Level.Pixel, Front.Awning));
     }
 
-    /// <summary>The camera, which goes along as far as the level reaches. It shows little earth, and what is above.</summary>
+    /// <summary>The camera, which goes along as far as the level reaches. Buttons lie before the earth, not before the way.</summary>
     public static SceneObject View(LevelMap map, BoxCollider body, JCP_PlayerMovement runner)
     {
-        const float EarthBelow = 0.7f;
+        const float EarthBelow = 0.1f;
         float halfWidth = Camera.HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
         return new("Camera")
         {
             new JCP_CameraFollow
             {
                 m_target = body, m_inputs = () => runner.m_input.X, m_focusArea = new(3, 4.5f), m_lookAheadDistanceX = 3.4f,
-                m_shouldCameraFollowVertical = true, m_verticalOffset = 0.4f,
+                m_shouldCameraFollowVertical = true, m_verticalOffset = -0.15f,
                 m_leftLimit = halfWidth, m_rightLimit = map.Width - halfWidth, m_bottomLimit = Camera.HalfHeight + EarthBelow,
             },
             new LookBelow(runner),
