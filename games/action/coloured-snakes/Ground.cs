@@ -11,7 +11,7 @@ sealed record Ground(Picture Land, Picture Hole, Front Front, Daylight Hour, Aud
 
     /// <summary>In two rows, the farther one first; each hole is as large as it looks from here.</summary>
     public static readonly IReadOnlyList<(float X, float Y, float Size)> Holes =
-        [(-430, 6, 0.8f), (-148, 0, 0.8f), (148, 0, 0.8f), (430, 6, 0.8f), (-290, -218, 1), (0, -226, 1), (290, -218, 1)];
+        [(-430, 6, 0.8f), (-148, -14, 0.8f), (148, -14, 0.8f), (430, 6, 0.8f), (-290, -218, 1), (0, -226, 1), (290, -218, 1)];
 
     public static bool IsMalta => (int)AppController.SELECTED_WEEK == WeekOfMalta;
 
