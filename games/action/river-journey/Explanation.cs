@@ -67,10 +67,10 @@ static class Explanation
     static SceneObject ClockGivesTime()
     {
         const int Little = 2, Much = 8;
-        Vector2 found = new(-90, -10);
+        Vector2 found = new(-105, -10);
         var face = new Image(Pictures.TimeLeft[Little]);
-        SceneObject clock = new Prop(Pictures.Clock, at: found, scale: 1.2f) { new Sway(7) }, left = new("Time left", at: (220, 0), scale: 1.25f) { face };
-        SceneObject window = TutorialPage.Window(Land(), Mary(-260), TutorialPage.LeadsTo((50, 0)), left, new Prop(Pictures.Clock, at: found, scale: 1.2f, name: "Where it was") { Alpha = 0.4f }, clock);
+        SceneObject clock = new Prop(Pictures.Clock, at: found) { new Sway(7) }, left = new("Time left", at: (240, 0), scale: 1.25f) { face };
+        SceneObject window = TutorialPage.Window(Land(), Mary(-300), TutorialPage.LeadsTo((62, 0), 0.9f), left, new Prop(Pictures.Clock, at: found, name: "Where it was") { Alpha = 0.4f }, clock);
         window.Add(new Retold(Show));
         return window;
 
@@ -78,7 +78,7 @@ static class Explanation
         {
             while (true)
             {
-                (clock.Position, clock.Scale, face.Picture) = (found, new Vector2(1.2f), Pictures.TimeLeft[Little]);
+                (clock.Position, clock.Scale, face.Picture) = (found, Vector2.One, Pictures.TimeLeft[Little]);
                 clock.Active = true;
                 yield return Wait.Seconds(1.2f);
                 clock.ScaleTo(0.5f, 0.7f);
