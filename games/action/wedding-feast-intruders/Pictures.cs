@@ -113,7 +113,17 @@ static class Pictures
             pen.Fill(Shape.Tube(Shape.Svg($"M-48 -12Q0 20 48 -12"), 19), Coral, 5);
             pen.Fill(Shape.Oval(26, 2, 12, 11), Light(Coral), 3);
         })),
-        /// <summary>Cream on the face of somebody who belongs here.</summary>
+        /// <summary>What is thrown here: nobody is hurt by it.</summary>
+        Tart = Pen.Draw(pen =>
+        {
+            pen.Piece(() =>
+            {
+                pen.Fill(Shape.Svg($"M-42 2H42L30 30H-30Z"), Apricot, 6);
+                pen.Fill(Shape.Blob(-46, 2, -36, -16, -16, -22, 0, -38, 18, -22, 36, -16, 46, 2, 0, 12), Milk, 6);
+            });
+            pen.Fill(Shape.Oval(0, -36, 10, 10), Pomegranate, 3);
+        }),
+        /// <summary>The same on a face.</summary>
         Cream = Pen.Draw(pen =>
         {
             pen.Fill(Shape.Blob(-46, -6, -30, -34, 0, -28, 26, -40, 44, -10, 38, 20, 20, 12, 14, 44, 0, 18, -22, 34, -30, 12), Milk, 6);
