@@ -43,7 +43,7 @@ sealed class Sign : SceneObject
     }
 
     /// <summary>A small one without words, for a card.</summary>
-    public static SceneObject With(Kind kind, Place at) => new("Sign", at) { new Prop(small), new Prop(kind.Sign) };
+    public static SceneObject With(Kind kind, Place at) => new("Sign", at, scale: 0.88f) { new Prop(small), new Prop(kind.Sign) };
 
     /// <summary>Perhaps something else is wanted in a moment.</summary>
     public void Rock(float seconds) => this.Animate(seconds, t => Angle = 5 * MathF.Sin(t * MathF.Tau * 4) * (1 - t));
