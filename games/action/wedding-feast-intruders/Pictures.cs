@@ -51,8 +51,8 @@ static class Pictures
         }),
         BackTable = Pen.Draw(pen =>
         {
-            pen.Gradient(Shape.Box(-470, -6, 940, 260, 16), 0, 200, Mix(Linen, gold, 0.35f), Mix(wall, gold, 0.45f));
-            pen.Mark(Shape.Box(-478, -10, 956, 26, 12), Mix(Milk, gold, 0.25f));
+            pen.Gradient(Shape.Box(-470, -6, 940, 260, 16), 0, 200, Mix(Rose, Linen, 0.35f), Mix(Rose, wall, 0.45f));
+            pen.Mark(Shape.Box(-478, -10, 956, 26, 12), Mix(Milk, Rose, 0.15f));
             for (int i = 0; i < 9; i++) pen.Stroke(Shape.Curve(i * 108 - 432, 26, i * 108 - 440, 120, i * 108 - 428, 240), Clear(wall, 0.2f), 7);
         }),
         /// <summary>Of the musicians' balcony.</summary>
