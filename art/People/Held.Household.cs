@@ -72,8 +72,8 @@ public static partial class Held
     public static void Bundle(Pen pen) => pen.Piece(() =>                // on a stick over the shoulder
     {
         pen.Fill(Shape.Tube(Shape.Svg($"M-14 30L22 -62"), 6.5f), Chestnut, 2);
-        pen.Fill(Shape.Blob(26, -70, 6, -58, 2, -34, 20, -22, 42, -30, 46, -52), Pomegranate, 6);
-        pen.Fill(Shape.Round(3, 16, -72, 34, -84, 34, -68), Pomegranate, 2);
+        pen.Fill(Shape.Blob(26, -70, 6, -58, 2, -34, 20, -22, 42, -30, 46, -52), Lake, 6);
+        pen.Fill(Shape.Round(3, 16, -72, 34, -84, 34, -68), Lake, 2);
         foreach (var (x, y) in new[] { (16f, -48f), (32f, -42f), (22f, -32f) }) pen.Mark(Shape.Oval(x, y, 3.4f, 3.4f), Milk);
     });
 

@@ -31,7 +31,7 @@ public static class Still
     static Picture Take(FilmScene scene, int moments)
     {
         Play(scene, moments);
-        return Photo.Sketch(Frame);
+        return Photo.Sketch(new Area(Frame.Least, Frame.Most + new Vector2(0, Stage.Raised)));              // with the sky that pages show above it
     }
 
     /// <summary>What the picture shows of the stage.</summary>

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Kelmo.Tests.Kit;
 
 public sealed class StoryPagesTests
@@ -47,6 +49,15 @@ public sealed class StoryPagesTests
         story.Active = true;
         play.Wait(7);
         Assert.True(play.Sees("Noah built an ark for all the animals"));       // told from the beginning
+    }
+
+    [Fact]
+    public void A_scene_of_a_film_fills_its_page_with_sky_up_to_the_upper_edge()
+    {
+        Scenes.Active.Add(new Canvas { new SceneObject("Behind") { new Curtain(SKColors.Lime) }, StoryPages.Shot(ThemeBook.Of(AppConstants.Theme.paulo).Still(scene: 4)) });
+        play.Wait(0.1f);
+        using SKBitmap edge = SKBitmap.Decode(Photo.Take(Area.Of(new Vector2(1000, 20), new Vector2(0, 345))));
+        Assert.All([100, 500, 900], x => Assert.NotEqual(SKColors.Lime, edge.GetPixel(x, 10)));
     }
 
     StoryPages Tell(float seconds = 0, bool isTyped = false)

@@ -104,7 +104,7 @@ public static partial class Cast
         YoungerSon = Worker(Apricot) with { Size = 0.94f, Skin = Honey, Hair = Hair.Curly, InRight = Held.Bundle },
         YoungerSonPoor = YoungerSon with
         {
-            Cloth = Mushroom,
+            Cloth = Mix(Mushroom, Linen, 0.6f),
             Pattern = Pattern.Patches,
             Trim = null,
             Mood = Mood.Sad,

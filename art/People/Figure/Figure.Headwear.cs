@@ -92,9 +92,13 @@ public sealed partial record Figure
             case Head.Band:
                 pen.Piece(() =>
                 {
-                    pen.Fill(Shape.Svg($"M-43 -20Q0 -12 43 -20V-10Q0 -1 -43 -10Z"), HeadCloth, 3);
-                    foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Limb(0, -10, side * 6, 2, side * 10, 16, 8, 12), HeadCloth, 3);
-                    pen.Fill(Shape.Oval(0, -10, 8, 7), HeadCloth, 2.5f);
+                    pen.Fill(Shape.Svg($"M-43 -19Q0 -15 43 -19V-9Q0 -5 -43 -9Z"), HeadCloth, 3);
+                });
+                pen.Piece(() =>                                       // tied beside the middle, or it looks like a mask
+                {
+                    pen.Fill(Shape.Limb(12, -10, 10, 8, 2, 26, 8, 13), HeadCloth, 3);
+                    pen.Fill(Shape.Limb(12, -10, 22, 4, 26, 20, 8, 13), HeadCloth, 3);
+                    pen.Fill(Shape.Oval(12, -12, 9, 8), HeadCloth, 2.5f);
                 });
                 break;
             case Head.Goggles: pen.Fill(Shape.Svg($"M-43 -18Q0 -8 43 -18V-9Q0 1 -43 -9Z"), Chestnut, 3); break;

@@ -1,3 +1,4 @@
+using Engine.Physics;
 using Kelmo.Games.Generics;
 using Kelmo.Games.LessonPlatformer;
 using Managers;
@@ -28,6 +29,53 @@ public sealed class LessonPlatformerTests
         play.Wait(1.2f);
         Assert.Equal((false, 3), (kiro.isDead, kiro.currentHealth));
         Assert.Equal(lamp.X, kiro.Object.X, 0.1f);
+    }
+
+    /// <summary>Over the first wall of lesson 5 a cushion flings Kiro, and behind it there is water.</summary>
+    [Fact]
+    public void Before_a_high_wall_the_hand_leads_back_and_on_its_top_one_sees_the_water_behind()
+    {
+        using Play play = Open(5);
+        LessonEvents.LessonStarts.Raise();
+        play.Until(() => Scenes.Find("Input") is { IsActive: true }, seconds: 20, meanwhile: play.Fairly);
+        PlayerCollider kiro = play.Find<PlayerCollider>();
+        int from = play.Find<Journey>().Course.Parts[0].From;
+        kiro.Object.WorldPosition = new(from + 13.3f, Course.Ground);
+        play.Wait(7);
+        SceneObject arrow = Assert.Single(Scenes.FindAll<PressHere>().Select(it => it.Shown).OfType<SceneObject>());
+        Assert.True(arrow.Position.X < 0, "the hand points at the wall");
+        kiro.Object.WorldPosition = new(from + 16.5f, Course.Ground + 5);
+        play.Wait(1.5f);
+        Assert.InRange(Camera.Position.Y - Camera.HalfHeight, 0, Course.Ground - 0.5f);
+    }
+
+    [Theory, InlineData(0.05f, true), InlineData(0.2f, false)]
+    public void A_jump_counts_a_moment_after_the_edge(float late, bool counts)
+    {
+        using Play play = Open(5);
+        LessonEvents.LessonStarts.Raise();
+        play.Until(() => Scenes.Find("Input") is { IsActive: true }, seconds: 20, meanwhile: play.Fairly);
+        PlayerCollider kiro = play.Find<PlayerCollider>();
+        kiro.Object.WorldPosition = new(play.Find<Journey>().Course.Parts[0].From + 16.5f, Course.Ground + 5);
+        play.Wait(0.5f);
+        play.Until(() => !kiro.grounded, seconds: 2, meanwhile: () => play.Press(Key.Right));
+        play.Wait(late);
+        play.Press(Key.Space);
+        Assert.Equal(counts, kiro.Get<Body>().Velocity.Y > 0);
+    }
+
+    /// <summary>Over the first helper of lesson 24 one falls at once; he threw on at who rested beside the lamp.</summary>
+    [Fact]
+    public void Beside_his_lamp_Kiro_can_rest()
+    {
+        using Play play = Open(24);
+        LessonEvents.LessonStarts.Raise();
+        play.Until(() => Scenes.Find("Input") is { IsActive: true }, seconds: 20, meanwhile: play.Fairly);
+        PlayerCollider kiro = play.Find<PlayerCollider>();
+        play.Until(() => kiro.isDead, seconds: 10, meanwhile: () => play.Press(Key.Right, 0.5f));
+        play.Until(() => !kiro.isDead, seconds: 3);
+        play.Wait(8);
+        Assert.Equal((false, 3), (kiro.isDead, kiro.currentHealth));
     }
 
     /// <summary>A child counts on it: one more light for each lamp, also when it has come into another land.</summary>

@@ -33,7 +33,7 @@ sealed class Floors : SceneObject
     /// <summary>Shows a way for a second.</summary>
     public void DrawLine(Vector2[] way) => Draw(way, lineColor);
 
-    /// <summary>Why two can't come together: a red way runs over those who stand in it, each has a cross and shakes its head.</summary>
+    /// <summary>Why two can't come together: a red way runs into those who stand in it; they come forward, glow and shake their heads.</summary>
     public void ShowWhoIsInTheWay(Stall one, Stall other)
     {
         Stall? Guest((int X, int Y) place) => Stalls.Cast<Stall>().FirstOrDefault(stall => !stall.IsGone && stall != one && stall != other && stall.Place == new Vector2(place.X, place.Y));
@@ -43,8 +43,10 @@ sealed class Floors : SceneObject
         SceneObject shown = Draw(way, barred);
         foreach (Stall it in others)
         {
-            it.ShakePosition(9, 0.7f);
-            shown.Add(new Prop(Ui.Wrong, at: (it.X + 32, it.Y + 32), scale: 0.85f) { new PopIn() });
+            var guard = new SceneObject("In the way", at: (it.X, it.Y)) { new Image(Pictures.Alarm), new SceneObject("Head") { new HeadView(it.Animal, 104) } };
+            shown.Add(guard);
+            guard.ShakePosition(9, 0.7f);
+            shown.Add(new Prop(Ui.Wrong, at: (it.X + 42, it.Y + 42), scale: 0.85f) { new PopIn() });
         }
     }
 

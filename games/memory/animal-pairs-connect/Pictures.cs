@@ -11,7 +11,7 @@ static class Pictures
     static readonly ConcurrentDictionary<(int, int), Picture> floors = new();
 
     static readonly SKColor
-        dark = Mix(Mix(Chestnut, Night, 0.6f), Plum, 0.2f), plank = Mix(Heather, Linen, 0.5f), wood = Mix(Clay, Straw, 0.45f), inside = Mix(Night, Plum, 0.45f), straw = Mix(Straw, Sun, 0.4f),
+        dark = Mix(Mix(Chestnut, Night, 0.6f), Plum, 0.2f), plank = Mix(Mix(Apricot, Heather, 0.3f), Linen, 0.5f), wood = Mix(Clay, Straw, 0.45f), inside = Mix(Night, Plum, 0.45f), straw = Mix(Straw, Sun, 0.4f),
         hull = Mix(Clay, Plum, 0.18f);
 
     public static readonly Picture
@@ -31,6 +31,12 @@ static class Pictures
             pen.Line = 2.4f;
             pen.Stroke(Shape.Svg($"M-34 -44V-34"), Cocoa, 3);
             pen.Fill(Shape.Box(-41, -35, 14, 18, 5), Sun, 2);
+        }),
+        /// <summary>Behind somebody who bars the way.</summary>
+        Alarm = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Oval(0, 0, 70, 70), Clear(Sun, 0.45f));
+            pen.Fill(Shape.Oval(0, 0, 58, 58), Mix(Sun, Milk, 0.35f), 0);
         }),
         Hay = Pen.Draw(pen =>
         {

@@ -3,14 +3,14 @@ namespace Kelmo.Games.ParesNaArca;
 /// <summary>A stall with a lantern, and somebody in it who can't sleep.</summary>
 sealed class Stall : SceneObject
 {
-    const float Head = 84;
+    const float Head = 92;
 
     readonly SceneObject frame = new Prop(Pictures.Stall, name: "Frame"), guest;
 
     /// <param name="place">Column and row, counted from the lower left one.</param>
     public Stall(int id, Animal animal, Vector2 place, Action<SceneObject>? tap = null) : base($"Animal {id}", at: (place.X, place.Y))
     {
-        Place = place;
+        (Place, Animal) = (place, animal);
         Add(new PairCard(id));
         Add(new Image(Pictures.TouchRoom) { Touchable = tap is not null });
         if (tap is not null) Add(new Tap(() => tap(this)));
@@ -18,6 +18,8 @@ sealed class Stall : SceneObject
     }
 
     public Vector2 Place { get; }
+
+    public Animal Animal { get; }
 
     /// <summary>Who may stand in its way, as <see cref="WayTable"/> counts them.</summary>
     public IReadOnlyList<Stall> Obstacles { get; set; } = [];

@@ -11,7 +11,7 @@ static class ArkFoot
     [
         new Prop(Pictures.Foot),
         new SceneObject("Wind") { new SoundWhile(Sounds.Effect("wind"), () => true) { Volume = 0.15f } },
-        Weather.Rain(() => 0.14f),
+        Weather.Rain(() => 0.3f),
         new Foreground(Front.Ferns, Corner.Left, Daylight.Evening, size: 0.5f), new Foreground(Front.Ferns, Corner.Right, Daylight.Evening, size: 0.5f),
     ];
 }

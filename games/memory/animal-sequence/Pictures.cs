@@ -6,7 +6,7 @@ static class Pictures
     /// <summary>The middle of the ark's door, from the middle of the screen.</summary>
     public static readonly Place Door = (0, 104);
 
-    static readonly SKColor plank = Mix(Clay, Plum, 0.3f), inside = Mix(Night, Plum, 0.5f), ramp = Mix(Straw, Linen, 0.25f);
+    static readonly SKColor plank = Mix(Clay, Apricot, 0.3f), inside = Mix(Night, Plum, 0.5f), ramp = Mix(Straw, Linen, 0.25f);
 
     public static readonly Figure Noah = Cast.Noah with { Cloth = Lake, InRight = Held.Scroll };
 
@@ -50,6 +50,9 @@ static class Pictures
         Elephants = Pen.Draw(pen =>
         {
             pen.Line = 5;
+            SKPath hull = Shape.Svg($"M-112 0C-128 -70 -134 -150 -134 -280H460V0Z");
+            pen.Fill(hull, plank, 6);
+            for (int row = 1; row < 5; row++) pen.Stroke(Shape.Svg($"M-150 {row * -50}H460"), Mix(plank, Night, 0.3f), 5, hull);
             pen.Fill(Shape.Box(-104, -196, 208, 196, 14), ramp, 6);
             pen.Mark(Shape.Box(-80, -172, 160, 172, 8), inside);
             foreach (int side in new[] { -1, 1 })
@@ -77,8 +80,8 @@ static class Pictures
         foreach (var (x, y, size) in new[] { (190f, 262f, 0.55f), (20f, 226f, 0.7f), (230f, 160f, 0.8f), (40f, 90f, 0.9f), (250f, 20f, 0.9f) }) pen.At(x, y, size, () => (y is 226 or 90 ? StormClouds.Dark : StormClouds.Near).Draw(pen.Canvas));
         land.Hill(Mix(Plum, Lilac, 0.4f), 430, 414, 430, 440, 440);
         DrawHull(pen);
-        land.Hill(Mix(Mix(Olive, Plum, 0.2f), Apricot, 0.1f), 462, 474, 468, 462, 466, 474, 460);
-        land.Hill(Mix(Mix(Meadow, Olive, 0.4f), Apricot, 0.14f), 560, 590, 620, 628, 620, 590, 560);
+        land.Hill(Mix(Mix(Olive, Meadow, 0.3f), Apricot, 0.12f), 462, 474, 468, 462, 466, 474, 460);
+        land.Hill(Mix(Mix(Meadow, Olive, 0.15f), Sun, 0.14f), 560, 590, 620, 628, 620, 590, 560);
         pen.Mark(Shape.Svg($"M556 346H724L800 730H480Z"), Mix(ramp, Plum, 0.45f));
         pen.Mark(Shape.Svg($"M560 346H720L786 730H494Z"), ramp);
         for (int i = 0; i < 7; i++)
@@ -114,10 +117,12 @@ static class Pictures
             pen.Mark(Doorway(0, 90), inside);
             pen.Gradient(Doorway(0, 90), -20, 90, Clear(Apricot, 0), Clear(Apricot, 0.5f));
         });
-        foreach (float x in new[] { 900f, 1080f })
+        foreach (var (x, animal) in new (float, Animal)[] { (1010, Animals.Monkey), (1172, Animals.Fox) })
         {
-            pen.Mark(Shape.Oval(x, 170, 46, 46), Mix(ramp, Clay, 0.35f));
-            pen.Mark(Shape.Oval(x, 170, 35, 35), Mix(Sun, Apricot, 0.35f));
+            SKPath window = Shape.Oval(x, 206, 56, 56);
+            pen.Mark(Shape.Oval(x, 206, 70, 70), Mix(ramp, Clay, 0.35f));
+            pen.Mark(window, Mix(Sun, Milk, 0.3f));
+            pen.Inside(window, () => pen.At(x, 222, 0.8f, () => animal.DrawHead(pen)));
         }
     }
 }

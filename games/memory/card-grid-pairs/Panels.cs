@@ -3,7 +3,7 @@ namespace Kelmo.Games.CardGridPairs;
 /// <summary>What is said between the levels: first that it was won, and on a page of its own which card is new. Beside the stars Grumo would look like a punishment.</summary>
 static class Panels
 {
-    const float Ground = -92;
+    const float Ground = -92, Middle = 122;
 
     public static EndPanel Won(string text, Action next, SceneWindow shows)
     {
@@ -29,23 +29,36 @@ static class Panels
         }
     }
 
-    /// <summary>He comes with cards under both arms.</summary>
+    /// <summary>Two cards change places, again and again, and he is behind it.</summary>
     public static SceneWindow Grumo() => TutorialPage.Window(
-        Steps.Small(), Card(JPP_Cards.Antagonist), TutorialPage.LeadsTo((-110, 0), 0.8f),
-        new SceneObject("Grumo", at: (110, Ground), scale: 1.3f) { (Animals.Grumo with { Mischief = Mischief.Hold, Holds = Pictures.DrawStack }).Moving(seconds: 1) },
-        new Prop(Pictures.Back, at: (10, 20), scale: 0.36f) { new Sway(20, 0.9f) }, new Prop(Pictures.Back, at: (214, 30), scale: 0.36f) { new Sway(24, 0.8f) });
+        Daybreak.At(0), Card(JPP_Cards.Antagonist), TutorialPage.LeadsTo((-110, 0), 0.8f),
+        new SceneObject("Grumo", at: (Middle, Ground), scale: 1.25f) { Animals.Grumo.Moving(seconds: 1) },
+        Swapped(0), Swapped(MathF.PI));
+
+    /// <summary>It rests at each side for a moment.</summary>
+    static Prop Swapped(float from)
+    {
+        var card = new Prop(Pictures.Back, scale: 0.62f);
+        card.Add(new EachFrame(() =>
+        {
+            float time = (float)(Time.Now / 1.6 % 2), way = Math.Clamp(time % 1 * 1.6f, 0, 1), angle = from + MathF.PI * ((int)time + way * way * (3 - 2 * way));
+            card.Position = new Vector2(Middle + 122 * MathF.Cos(angle), -16 - 40 * MathF.Sin(angle));
+        }));
+        return card;
+    }
 
     /// <summary>It blows into the torch.</summary>
     public static SceneWindow Wind() => TutorialPage.Window(
-        Steps.Small(), Card(JPP_Cards.Penalty), TutorialPage.LeadsTo((-110, 0), 0.8f), Burning(20, 1.3f), TutorialPage.LeadsTo((112, 0), 0.75f), Burning(220, 0.7f, wind: 1));
+        Daybreak.At(0), Card(JPP_Cards.Penalty), TutorialPage.LeadsTo((-110, 0), 0.8f), Burning(20, 1.3f), TutorialPage.LeadsTo((112, 0), 0.75f), Burning(220, 0.7f, wind: 1));
 
-    /// <summary>It gets light, and the rooster has woken up.</summary>
-    public static SceneWindow Dawn() => EndPanel.Window(
-        Steps.Small(), new SceneObject("Rooster", at: (110, Ground), scale: 1.5f) { Animals.Rooster.View(flip: true) }, new Person(Cast.Kiro, at: (-90, Ground), scale: 1.2f, Gesture.Cheer));
-
-    public static SceneWindow Morning() => EndPanel.Window(
-        new Prop(Steps.Sunny, at: (0, -110), scale: 0.5f), new SceneObject("Rooster", at: (0, Ground), scale: 1.5f) { Animals.Rooster.View() }, new Prop(Pictures.Crow, at: (96, 46), scale: 0.9f) { new Sway(6) },
-        new Person(Cast.Kiro, at: (-170, Ground), scale: 1.1f, Gesture.Cheer));
+    /// <summary>The sun comes up with each level; the rooster sleeps, then listens, and crows at last.</summary>
+    public static SceneWindow Dawn(int level)
+    {
+        Animal rooster = level == 1 ? Animals.Rooster with { Temper = Temper.Asleep } : Animals.Rooster;
+        return EndPanel.Window(
+            Daybreak.At(level), new Person(Cast.Kiro, at: (-190, Ground), scale: 1.1f, Gesture.Cheer), new SceneObject("Rooster", at: (206, Ground), scale: 1.3f) { rooster.View(flip: true) },
+            new SceneObject("Crows", active: level == Daybreak.Last) { new Prop(Pictures.Crow, at: (120, 36), scale: -0.8f) { new Sway(6) } });
+    }
 
     /// <summary>A torch, for small pictures.</summary>
     public static SceneObject Burning(float x, float high, float wind = 0) => new("Torch", at: (x, -40), scale: 0.95f)

@@ -38,10 +38,12 @@ public sealed class Bell(Func<Vector2?> from, Func<bool> isFound) : Component
         Run(Fly(isFound(), at, to, aside));
     }
 
-    /// <summary>A bell at the edge, and one note after the other into the view.</summary>
+    /// <summary>The sheep looks in at the edge with its bell, and one note after the other flies into the view.</summary>
     IEnumerator<Wait> Fly(bool isFire, Vector2 at, Vector2 to, Vector2 aside)
     {
-        var sign = new SceneObject("Call", at) { new PopIn(), new SceneObject("Sign") { new Image(isFire ? Pictures.FireSign : Pictures.BellSign), new Sway(14, 0.5f) } };
+        var sign = new SceneObject("Call", at) { new PopIn() };
+        if (isFire) sign.Add(new Prop(Pictures.FireSign));
+        else sign.Add([new Prop(Pictures.Lamplight, scale: 0.6f), new SceneObject("Sheep") { new HeadView(Animals.LostLamb, size: 116) }, new SceneObject("Bell", at: (0, -58), scale: 0.62f) { new Image(Pictures.Bell), new Sway(20, 0.5f) }]);
         Object.Add(sign);
         for (int i = 0; i < 3; i++)
         {

@@ -28,7 +28,7 @@ static class HudScene
         });
     }
 
-    static readonly Picture thorns = Ui.Hazy(Above.Thorns, Night, 0.6f);
+    static readonly Picture thorns = Ui.Hazy(Pictures.Bramble, Night, 0.5f);
 
     /// <summary>From the shepherd to the sheep, later to the fire. Nobody calls once the stage is over.</summary>
     static Vector2? WayToCall() =>

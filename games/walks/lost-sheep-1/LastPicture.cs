@@ -32,10 +32,16 @@ static class LastPicture
         new SceneObject("Fire", at: (-420, -250), scale: 2.2f) { new Image(Pictures.FireSign) },
         new Foreground(Front.Thorns, Corner.Right, Daylight.Night, size: 0.7f));
 
-    /// <summary>The lantern is out: two pairs of eyes, both frightened.</summary>
+    static readonly SKColor hardlySeen = Mix(Night, Lilac, 0.3f);
+
+    static readonly Picture
+        he = Ui.Silhouette(Pen.Draw(pen => Pictures.Shepherd.Draw(pen, Pose.Stand, shadow: false)), hardlySeen),
+        bear = Ui.Silhouette((Animals.Bear with { Does = Doing.Rear }).Standing, hardlySeen);
+
+    /// <summary>The lantern is out: he and the bear, hardly to be seen but for their eyes, and both frightened.</summary>
     public static SceneObject[] InTheDark() =>
     [
-        new Prop(night), new Prop(lantern, at: (102, -70)), Frightened(at: (20, -6), Milk, 1), Frightened(at: (196, 26), Sun, 1.35f),
+        new Prop(night), new Prop(he, at: (20, -112)), new Prop(bear, at: (196, -112)), new Prop(lantern, at: (102, -90)), Frightened(at: (20, -6), Milk, 0.8f), Frightened(at: (196, 26), Sun, 1),
     ];
 
     public static SceneObject[] AtTheFire() =>

@@ -11,7 +11,7 @@ public sealed class OP1_Pile : SceneObject
 
     public OP1_Pile(Vector2 at) : base("Pile", at, order: Field.OrderAt(at.Y))
     {
-        look.Add(new SceneObject("Thorns", scale: 1.2f) { new Image(Above.Thorns) });
+        look.Add(new SceneObject("Thorns", scale: 1.2f) { new Image(Pictures.Bramble) });
         Add(bar);
         Add(look);
     }

@@ -3,6 +3,28 @@ namespace Kelmo.Games.OvelhaPerdida1;
 /// <summary>What only this game draws, and the shepherd as he looks in it.</summary>
 static class Pictures
 {
+    /// <summary>Dark against the pale ground, also at night.</summary>
+    public static readonly SKColor Cliff = Mix(Mix(Night, Heather, 0.45f), Plum, 0.2f);
+
+    /// <summary>Rocks that go on from place to place, calm enough for the way to stand out between them.</summary>
+    static readonly Picture[] cliffs = [.. Enumerable.Range(0, 16).Select(joined => Ui.Hazy(Above.Wall(Fabric.Rock, (Sides)joined, Cliff), Cliff, 0.55f))];
+
+    /// <summary>A bush that nobody goes through, with long thorns on all sides.</summary>
+    public static readonly Picture Bramble = Pen.Draw(pen =>
+    {
+        SKColor leaves = Mix(Olive, Night, 0.3f), thorn = Mix(Milk, Rose, 0.4f), cane = Mix(Chestnut, Clay, 0.4f);
+        pen.Mark(Shape.Oval(4, 30, 42, 12), Clear(Plum, 0.3f));
+        for (int i = 0; i < 12; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 12 + 0.2f);
+            pen.At(cos * 32, 2 + sin * 26, 1, () => pen.Fill(Shape.Round(1, -6, 4, 0, -18, 6, 4), thorn, 1), float.RadiansToDegrees(MathF.Atan2(sin, cos)) + 90);
+        }
+        SKPath bush = Shape.Fluff(0, 2, 35, 29, 8);
+        pen.Piece(() => pen.Fill(bush, leaves, 7));
+        foreach (SKPath line in new[] { Shape.Svg($"M-34 10C-20 -18 10 -24 34 -2"), Shape.Svg($"M-20 26C-8 0 14 -4 30 16"), Shape.Svg($"M-12 -26C-4 -8 -14 8 -30 20") }) pen.Stroke(line, cane, 5, bush);
+        foreach (var (x, y, turn) in new[] { (-21f, -8f, -35f), (4f, -17f, 5f), (20f, -10f, 40f), (-4f, 7f, -30f), (14f, 4f, 20f) }) pen.At(x, y, 0.6f, () => pen.Mark(Shape.Round(1, -5, 2, 0, -14, 5, 2), thorn), turn);
+    });
+
     public static readonly Figure Shepherd = Cast.Shepherd with { InRight = Held.Lantern };
 
     public static readonly Living Bearer = new Bearer(Cast.Shepherd with { Mood = Mood.Laugh }, Animals.LostLamb);
@@ -24,8 +46,18 @@ static class Pictures
         foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * 15 - 9, 0, side * 15, 3, side * 15 + 9, 0), Clear(Sun, 0.5f), 3);
     });
 
-    /// <summary>Here the sheep is still missing.</summary>
-    public static readonly Picture Missing = Ui.Silhouette(Animals.LostLamb.Standing, Mix(Night, Denim, 0.45f), rim: 6, edge: Milk);
+    /// <summary>An empty bed of straw beside the fire: here the sheep is still missing.</summary>
+    public static readonly Picture Bed = Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Oval(4, 10, 74, 30), Clear(Plum, 0.3f));
+        pen.Piece(() => pen.Fill(Shape.Fluff(0, 0, 70, 30, 13), Mix(Straw, Sun, 0.3f), 8));
+        pen.Mark(Shape.Oval(0, -5, 44, 15), Mix(Clay, Straw, 0.35f));
+        for (int i = 0; i < 14; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 14);
+            pen.Stroke(Shape.Curve(cos * 50 - 9, sin * 20 - 3, cos * 54 + 9, sin * 20 + 3 * (i % 3 - 1)), i % 2 == 0 ? Mix(Sun, Milk, 0.4f) : Clay, 3.4f);
+        }
+    });
 
     public static readonly Picture[] Notes = [.. new[] { Sun, Milk, Apricot }.Select(colour => Pen.Draw(pen =>
     {
@@ -40,10 +72,9 @@ static class Pictures
         pen.Mark(Shape.Star(0, 0, 13, 0.4f, 4), Sun);
     });
 
-    /// <summary>Stands at the edge behind which it rings.</summary>
-    public static readonly Picture BellSign = Pen.Draw(pen =>
+    /// <summary>Large enough to be seen ringing.</summary>
+    public static readonly Picture Bell = Pen.Draw(pen =>
     {
-        pen.Glow(0, 0, 86, Sun);
         pen.Fill(Shape.Oval(0, 32, 10, 9), Brick, 3);
         pen.Fill(Shape.Svg($"M-36 28Q-26 18 -25 -6C-24 -44 24 -44 25 -6Q26 18 36 28Z"), Sun, 7);
         pen.Fill(Shape.Tube(Shape.Oval(0, -40, 8, 8), 6), Straw, 2);
@@ -74,4 +105,6 @@ static class Pictures
         pen.At(-14, 84, 0.95f, () => Shepherd.Draw(pen, Pose.Stand));
         pen.At(64, -46, 0.8f, () => Eyes.Draw(pen.Canvas));
     });
+
+    public static Picture CliffAt(Sides joined) => cliffs[(int)joined];
 }

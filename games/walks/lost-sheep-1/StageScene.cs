@@ -5,19 +5,16 @@ namespace Kelmo.Games.OvelhaPerdida1;
 /// <summary>A part of the ravine as its file shows it, and the night over it.</summary>
 static class StageScene
 {
-    const float View = 4, Pixel = Field.Pixel, Unit = View / 360;
+    const float View = 3.5f, Pixel = Field.Pixel, Unit = View / 360;
 
     /// <summary>So many places his lantern lights up.</summary>
     const float Lantern = 3;
 
-    static readonly SKColor black = Mix(Night, Heather, 0.45f);
-
-    static readonly Picture[] rocks = [.. new[] { black, Mix(black, Denim, 0.3f), Mix(black, Plum, 0.25f) }.Select(colour => Above.Wall(Fabric.Rock, Sides.None, colour))];
-
     public static Field ReadField(int level) => new(new LevelMap(GameFiles.Here.Lines($"Stage_{level}.txt")))
     {
-        Path = Soil.Grass, Under = Soil.Rock, Barred = "~f", Trees = { ['#'] = rocks, ['t'] = [Above.Thorns, Above.Thorns, Above.Rock], ['f'] = [Above.Campfire] },
-        Floors = { ['~'] = Soil.Water, ['_'] = Soil.Water, [','] = Soil.Earth, ['b'] = Soil.Earth, ['o'] = Soil.Earth, ['f'] = Soil.Sand, ['E'] = Soil.Sand },
+        Path = Soil.Sand, Under = Soil.Sand, Barred = "~f",
+        Walls = { ['#'] = Pictures.CliffAt }, Trees = { ['t'] = [Pictures.Bramble, Pictures.Bramble, Above.Rock], ['f'] = [Above.Campfire] },
+        Floors = { ['~'] = Soil.Water, ['_'] = Soil.Water, [','] = Soil.Earth, ['b'] = Soil.Earth, ['o'] = Soil.Earth },
     };
 
     public static void Build(Scene scene, int level, float initialTime)
@@ -37,17 +34,19 @@ static class StageScene
         SceneObject[] gates = [.. field.Map.Signs.Where(it => char.IsDigit(it.Sign)).Select(it => Gate(field, it.X, it.Y, it.Sign))];
         SceneObject fold = Fold(game, field.PlaceOf('E')), sheep = Sheep(game, field.PlacesOf('S').ToList().GetRandomItem());
         var flames = new SceneObject("Fire", field.PlaceOf('f'));
-        var night = new Darkness(() => 0.74f, Night, Unit);
+        var night = new Darkness(() => 0.64f, Mix(Night, Denim, 0.25f), Unit);
         night.Light(shepherd, Lantern / Unit, up: 20);
         foreach (SceneObject gate in gates) night.Light(gate, 62);
         night.Light(pile, 85);
         night.Light(flames, 170);
+        SceneObject lane = new("Lane", (field.PlaceOf('b') + field.PlaceOf('o')) / 2);                       // one sees from afar that there is something to do
+        night.Light(lane, 190);
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
             new SceneObject("Game") { game, new Ravine(field, pile, sheep, fold) },
-            field.Land(), new SceneObject("Moonlight", order: Field.Flat + 500) { new Curtain(Clear(Mix(Night, Lake, 0.3f), 0.42f)) { Touchable = false } },
+            field.Land(), new SceneObject("Moonlight", order: Field.Flat + 500) { new Curtain(Clear(Mix(Night, Lake, 0.3f), 0.12f)) { Touchable = false } },
             new SceneObject("Bridges") { field.PlacesOf('_').Select(at => new Prop(Above.Bridge(), at, Pixel, order: Field.Flat)) },
-            new SceneObject("Yard") { yard }, pile,
+            new SceneObject("Yard") { yard }, lane, pile,
             new SceneObject("Gates") { gates }, flames, fold, sheep,
             new SceneObject("Lives") { field.PlacesOf('h').Select(at => Life(game, at)) },
             new SceneObject("Bears") { field.PlacesOf('B').Select(at => new OP1_BearBehavior(game, at, shepherd)) },
@@ -77,13 +76,13 @@ static class StageScene
         };
     }
 
-    /// <summary>An empty outline beside the fire: here the sheep belongs.</summary>
+    /// <summary>An empty bed beside the fire: here the sheep belongs.</summary>
     static SceneObject Fold(OP1_GameManager game, Vector2 at)
     {
-        var missing = new Prop(Pictures.Missing, at: (0, -0.3f), scale: 0.75f * Pixel);
+        var bed = new Prop(Pictures.Bed, at: (0, -0.1f), scale: 0.8f * Pixel);
         return new SceneObject("Fold", at, tag: "LUA", order: Field.Flat)
         {
-            new CircleCollider(0.6f) { IsSolid = false }, new OP1_OnContact(game), missing, new EachFrame(() => missing.Alpha = game.isSheepFound ? 0.6f + 0.4f * MathF.Sin((float)Time.Now * 6) : 0.75f),
+            new CircleCollider(0.6f) { IsSolid = false }, new OP1_OnContact(game), bed, new EachFrame(() => bed.Scale = new Vector2(Pixel * (game.isSheepFound ? 0.9f + 0.1f * MathF.Sin((float)Time.Now * 6) : 0.8f))),
         };
     }
 

@@ -5,6 +5,9 @@ static class GameScene
 {
     const float Pixel = Field.Pixel;
 
+    /// <summary>Of people, beside what the art kit draws from above.</summary>
+    public const float Person = 0.82f;
+
     static readonly Picture[] growth = [Above.OliveTree, Above.Bush, Above.OliveTree, Above.Rock], grove = [Above.OliveTree, Above.Tree, Above.OliveTree, Above.Bush];
 
     public static Field ReadField() => new(new LevelMap(GameFiles.Here.Lines("map.txt")))
@@ -17,12 +20,12 @@ static class GameScene
     public static void Build(Scene scene)
     {
         Field field = ReadField();
-        Camera.HalfHeight = 4;
+        Camera.HalfHeight = 3.8f;
         var game = new OP2_GameManager();
         var view = new FigureView(Cast.Shepherd) { Also = Strides.All };
         var shepherd = new SceneObject("Shepherd", field.PlaceOf('@'), tag: "Player")
         {
-            new ByHeight(), new Footprints(Footprints.Sandal), new SceneObject("Look", at: (0, -0.2f), scale: 0.65f * Pixel) { view, new Strides(view) },
+            new ByHeight(), new Footprints(Footprints.Sandal), new SceneObject("Look", at: (0, -0.2f), scale: Person * Pixel) { view, new Strides(view) },
         };
         var puddles = new Puddles(field.Map, shepherd);
         shepherd.Add(new OP2_PlayerController(game, puddles.AreAt));
@@ -71,6 +74,6 @@ static class GameScene
     static SceneObject Sheep(OP2_GameManager game, Vector2 at) => new("Sheep", at, order: Field.OrderAt(at.Y))
     {
         new CircleCollider(0.7f) { IsSolid = false }, new OP2_Sheep(game),
-        new SceneObject("Look", at: (0, -0.3f), scale: 0.75f * Pixel) { new AnimalView(Animals.LostLamb) { FacesLeft = true } },
+        new SceneObject("Look", at: (0, -0.3f), scale: 0.9f * Pixel) { new AnimalView(Animals.LostLamb) { FacesLeft = true } },
     };
 }

@@ -39,7 +39,7 @@ static class LastPicture
         {
             var dancer = new Person(Cast.Crowd[number] with { Mood = Mood.Laugh }, at: (x, y), scale: 1.35f, Gesture.Cheer);
             dancer.Add(new Swing { Vertical = 16, Frequency = 2, Offset = number });
-            scene.Add(dancer);
+            scene.Add(dancer, new SceneObject("Splashes", at: (x, y)) { new Particles(Bursts.Drop) { Rate = 7, Room = new Vector2(150, 8), Speed = 230, Direction = 90, Gravity = new Vector2(0, -620), Seconds = 0.7f } });
         }
         scene.Add(new SceneObject("Shepherd", at: (0, -318), scale: 2.25f) { new Bearer(Cast.Shepherd with { Mood = Mood.Laugh }, Animals.LostLamb).View(), new Prop(wreath, at: (84, 160)) { Angle = -12 } });
     }
@@ -57,7 +57,8 @@ static class LastPicture
 
     static readonly Picture sandal = Pen.Draw(pen => pen.At(0, 0, 1, () =>
     {
-        pen.Fill(Shape.Oval(0, 0, 26, 12), Clay, 4);
-        pen.Stroke(Shape.Arc(-6, -10, 2, -24, 14, -6), Chestnut, 6);
+        pen.Fill(Shape.Oval(0, 0, 34, 14), Sand, 4);
+        pen.Stroke(Shape.Arc(-12, -6, -2, -30, 12, -6), Coral, 8);
+        pen.Stroke(Shape.Curve(12, -8, 26, -4), Coral, 7);
     }, -14));
 }

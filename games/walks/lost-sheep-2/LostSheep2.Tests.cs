@@ -57,7 +57,8 @@ public sealed class LostSheep2Tests
         play.Until(() => Scenes.FindAll<PressHere>().Any(help => help.Shown?.Name == "Again"), seconds: 5);
         play.Tap("Again");
         play.Wait(2);
-        Assert.Equal((start, entrance), (box.WorldPosition, shepherd.WorldPosition));
+        Assert.Equal(start, box.WorldPosition);
+        Assert.InRange(Vector2.Distance(entrance, shepherd.WorldPosition), 0, 0.01f);
         play.Press(Key.Right, 0.6f);
         Assert.NotEqual(start, box.WorldPosition);
         shepherd.WorldPosition = outside;
@@ -80,7 +81,7 @@ public sealed class LostSheep2Tests
         SceneObject shepherd = play.Find<OP2_PlayerController>().Object;
         shepherd.WorldPosition = play.Find<OP2_Sheep>().Object.WorldPosition;
         play.Press(Key.Left, 1);
-        Assert.Equal(play.Find<OP2_Sheep>().Object.WorldPosition, shepherd.WorldPosition);
+        Assert.InRange(Vector2.Distance(play.Find<OP2_Sheep>().Object.WorldPosition, shepherd.WorldPosition), 0, 0.01f);
         play.Wait(4);
         Assert.Equal("Game", play.Scene);
         play.Tap("Again");

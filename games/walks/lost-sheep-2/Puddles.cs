@@ -10,7 +10,7 @@ sealed class Puddles : SceneObject
     const float Depth = 0.35f;
 
     readonly SceneObject sky = new Prop(Pictures.Sky, scale: Field.Pixel, name: "Sky");
-    readonly SceneObject mirror = new("Mirror", scale: 0.65f * Field.Pixel);
+    readonly SceneObject mirror = new("Mirror");
     readonly HashSet<(int, int)> places;
     readonly Vector2 middle;
 
@@ -21,7 +21,7 @@ sealed class Puddles : SceneObject
         middle = new Vector2(map.Width, map.Rows) / 2;
         SKPath[] all = [.. Joined([.. map.Blocks(puddle)])];
         var view = new FigureView(Cast.Shepherd) { Also = Strides.All };
-        mirror.Scale = new Vector2(0.65f, -0.65f) * Field.Pixel;
+        mirror.Scale = new Vector2(GameScene.Person, -GameScene.Person) * Field.Pixel;
         mirror.Add(view);
         mirror.Add(new Strides(view));
         var glass = new SceneObject("Water") { new Clip(Scaled(all.Aggregate((a, b) => a.Plus(b)))), sky, mirror };
@@ -31,6 +31,7 @@ sealed class Puddles : SceneObject
         {
             sky.Position = Camera.Position + (middle - Camera.Position) * Depth;
             mirror.Position = shepherd.Position - new Vector2(0, 0.25f);
+            mirror.Alpha = AreAt(shepherd.Position) || AreAt(shepherd.Position - Vector2.UnitY) ? 0.6f : 0;
         }));
     }
 

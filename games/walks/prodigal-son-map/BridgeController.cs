@@ -11,7 +11,7 @@ public sealed class BridgeController(BrokenBridge bridge, SceneObject son, Scene
     static readonly Living hug = new Pair(Cast.Father, Pictures.Son, Touch.Hug);
 
     readonly AudioClip laid = Sounds.Effect("hammer"), met = Sounds.Effect("heart-won");
-    readonly SceneObject fatherAndSon = new("Hug", scale: 0.65f * Field.Pixel, active: false) { hug.View() };
+    readonly SceneObject fatherAndSon = new("Hug", scale: 0.88f * Field.Pixel, active: false) { hug.View() };
     bool m_fatherWalk, isSharp;
 
     /// <summary>Planks that lie there.</summary>

@@ -3,7 +3,7 @@ namespace Kelmo.Games.FilhoProdigo1;
 /// <summary>The six lands as map.txt shows them, in the light of the low sun.</summary>
 static class GameScene
 {
-    const float Pixel = Field.Pixel, Person = 0.65f * Pixel;
+    const float Pixel = Field.Pixel, Person = 0.85f * Pixel;
 
     const int OverTrees = -30;
 
@@ -18,7 +18,7 @@ static class GameScene
         var son = new SceneObject("Player", field.PlaceOf('@'), tag: "Player")
         {
             new FP1_PlayerScript(), new ByHeight(), new Footprints(Footprints.Sandal),
-            new Prop(LongShadows.OfPerson, at: (0, -0.25f), scale: Pixel, name: "Shadow"),
+            new Prop(LongShadows.OfPerson, at: (0, -0.25f), scale: 1.2f * Pixel, name: "Shadow"), new Prop(Pictures.Evening, at: (0, 0.35f), scale: Pixel, name: "Light"),
             new SceneObject("Look", at: (0, -0.25f), scale: Person) { view, new Strides(view) },
         };
         Vector2[] lookouts = [.. Lands.Way.Select(land => field.PlacesOf('F').Single(at => Lands.At(at) == land))];
@@ -56,7 +56,7 @@ static class GameScene
         var view = new FigureView(Cast.Father, Gesture.Wave) { Also = Strides.All };
         return new SceneObject("Father", at)
         {
-            new ByHeight(), new Prop(LongShadows.OfPerson, at: (0, -0.25f), scale: Pixel), new SceneObject("Look", at: (0, -0.25f), scale: 0.7f * Pixel) { view, new Strides(view) },
+            new ByHeight(), new Prop(LongShadows.OfPerson, at: (0, -0.25f), scale: Pixel), new SceneObject("Look", at: (0, -0.25f), scale: 0.9f * Pixel) { view, new Strides(view) },
         };
     }
 

@@ -25,7 +25,7 @@ sealed class Lands
             Beyond = 1, Barred = "~HpF",
             Region = (x, y) => soils[At(x, y)],
             Walls = { ['#'] = joined => Above.Wall(Fabric.Brick, joined), ['f'] = Above.Fence, ['r'] = joined => Above.Wall(Fabric.Rock, joined, Pictures.Cliff) },
-            Trees = { ['t'] = [Above.AutumnTree, Above.AutumnTree, Above.RedTree], ['T'] = [Above.RedTree], ['b'] = [Above.DryBush], ['s'] = [sheaf], ['w'] = [Above.Well] },
+            Trees = { ['t'] = [Pictures.AutumnTree, Pictures.AutumnTree, Pictures.RedTree], ['T'] = [Pictures.RedTree], ['b'] = [Above.DryBush], ['s'] = [sheaf], ['w'] = [Above.Well] },
             Floors = { [':'] = Soil.Sand, ['~'] = Soil.Water, ['='] = Soil.Water, ['_'] = Soil.Water },
         };
     }

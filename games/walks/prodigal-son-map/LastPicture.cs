@@ -25,8 +25,8 @@ static class LastPicture
 
     static readonly Picture bundle = Pen.Draw(pen =>
     {
-        pen.Fill(Shape.Blob(-26, 0, -30, -24, -8, -40, 10, -40, 30, -22, 26, 0), Pomegranate, 5);
-        pen.Fill(Shape.Round(3, -8, -38, -20, -56, 0, -48, 18, -58, 8, -38), Pomegranate, 3);
+        pen.Fill(Shape.Blob(-26, 0, -30, -24, -8, -40, 10, -40, 30, -22, 26, 0), Lake, 5);
+        pen.Fill(Shape.Round(3, -8, -38, -20, -56, 0, -48, 18, -58, 8, -38), Lake, 3);
         foreach (var (x, y) in new[] { (-12f, -22f), (6f, -28f), (14f, -12f), (-4f, -10f) }) pen.Mark(Shape.Oval(x, y, 3, 3), Milk);
     });
 

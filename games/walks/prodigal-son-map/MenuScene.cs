@@ -1,12 +1,12 @@
 namespace Kelmo.Games.FilhoProdigo1;
 
-/// <summary>Evening: the son with his bundle and his long shadow, and far off his father on the roof.</summary>
+/// <summary>Evening: the son with his bundle and his long shadow, and far off his father before the house.</summary>
 static class MenuScene
 {
     public static readonly AudioClip Music = Sounds.Music("happy-walk", new Dress(Shift: -2, Pace: 0.9f, Lead: "ney"));
 
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Scenery.Hills.In(Daylight.Evening)), Roof(at: (330, 0), scale: 0.95f),
+        new Prop(Scenery.Hills.In(Daylight.Evening)), House(at: (330, 0), scale: 0.95f),
         new Prop(LongShadows.OfPerson, at: (-250, -296), scale: 2.5f),
         new Person(Pictures.Son, at: (-260, -300), scale: 2.1f, Gesture.Walk, facesLeft: false),
         new Foreground(Front.Wheat, Corner.Right, Daylight.Evening, size: 0.9f),
@@ -14,8 +14,8 @@ static class MenuScene
         new StartMenu(new MenuController { m_nextScene = "Story", m_soundTrack = Music }));
 
     /// <summary>The father looks out.</summary>
-    public static SceneObject Roof(Place at, float scale) => new("Roof", at, scale)
+    public static SceneObject House(Place at, float scale) => new("House", at, scale)
     {
-        new Prop(Pictures.Halo, scale: 1.6f), new Prop(Above.House(Plum, 3, 2)), new Person(Cast.Father, at: (0, 6), scale: 0.8f, Gesture.Wave),
+        new Prop(Pictures.Halo, scale: 1.6f), new Prop(Above.House(Plum, 3, 2)), new Person(Cast.Father, at: (-46, -92), scale: 0.8f, Gesture.Wave),
     };
 }

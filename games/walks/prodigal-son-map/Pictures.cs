@@ -9,6 +9,12 @@ static class Pictures
     /// <summary>Rocks of the ravine in the last light.</summary>
     public static readonly SKColor Cliff = Mix(Heather, Mushroom, 0.5f);
 
+    /// <summary>Trees step back behind him who goes between them.</summary>
+    public static readonly Picture AutumnTree = Ui.Hazy(Above.AutumnTree, Mix(Clay, Olive, 0.45f), 0.42f), RedTree = Ui.Hazy(Above.RedTree, Mix(Clay, Chestnut, 0.5f), 0.42f);
+
+    /// <summary>The last sun falls on the son wherever he goes.</summary>
+    public static readonly Picture Evening = Pen.Draw(pen => pen.Glow(0, 0, 120, Mix(Sun, Milk, 0.5f)));
+
     /// <summary>Wood for the bridge.</summary>
     public static readonly Picture Log = Finds.Shining(Above.Plank, -50);
 

@@ -57,7 +57,7 @@ public sealed class FP2_PlayerBehavior(SceneObject look) : Component, IContactLi
             case "URSO": other.Object.Parent!.Find<FP2_AttackingEnemyBehavior>()!.Hit(); break;
             case "Respawn":
                 game.SetRespawnPosition(other.Object.WorldPosition);
-                if (other.Object.Find<Milestone>()!.Light()) passed.Play();
+                if (other.Object.Find<Signpost>()!.Light()) passed.Play();
                 break;
             case "FOGUETE": game.PlayDadCutscene(); break;
         }

@@ -28,7 +28,7 @@ static class HudScene
             steering, Arrows.HowTo(steering, WayToGo), TopRow.Pause("Again"), new Plate(Icon.Heart, hearts, at: Place.TopLeft(196, 54), width: 130) { },
             new SceneObject("Way home", at: Place.TopLeft(458, 54)) { new Prop(road), new Prop(father, at: (Long / 2 + 18, 0)), me, new EachFrame(() => me.X = -Long / 2 + Long * Done()) },
         };
-        SceneObject gameOver = new EndPanel(Texts.Get("lost"), Texts.Get("again"), again: () => hud.RestartGame(), leave: () => Scenes.Load(TopRow.Menu), why: new Why(Why.Hearts, LastPicture.ByTheMilestone()));
+        SceneObject gameOver = new EndPanel(Texts.Get("lost"), Texts.Get("again"), again: () => hud.RestartGame(), leave: () => Scenes.Load(TopRow.Menu), why: new Why(Why.Hearts, LastPicture.ByTheSignpost()));
         hud = new FP2_HUDController { m_hud = panel, m_gameOver = gameOver, cross = cross, m_heartText = hearts };
         scene.Add(new Canvas("Hud") { panel, gameOver, new SceneObject("Manager") { hud } });
     }

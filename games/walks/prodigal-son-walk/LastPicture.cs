@@ -5,7 +5,7 @@ static class LastPicture
 {
     static readonly Figure father = Cast.Father with { Mood = Mood.Laugh, InRight = Robe, InLeft = SandalsAndRing, Stance = Pose.Welcome };
 
-    static readonly Picture stone = Pen.Draw(pen => pen.At(0, 0, 1.5f, () => Pictures.Stone.Draw(pen.Canvas)));
+    static readonly Picture stone = Pen.Draw(pen => pen.At(0, 0, 1.5f, () => Pictures.Signpost.Draw(pen.Canvas)));
 
     /// <summary>Between the fields, far from his house: he has seen his son from there.</summary>
     static readonly Picture fields = Art.Land.Wide(land =>
@@ -27,8 +27,8 @@ static class LastPicture
         new SceneObject("Piglet", at: (450, -326), scale: 1.9f) { new AnimalView(Piglet.Look) { FacesLeft = true }, new Swing { Vertical = 10, Frequency = 7 } },
         new Foreground(Front.Wheat, Corner.Left, size: 0.7f));
 
-    /// <summary>By a milestone, without a heart; the piglet lays its snout on his knee.</summary>
-    public static SceneObject[] ByTheMilestone() =>
+    /// <summary>By a signpost, without a heart; the piglet lays its snout on his knee.</summary>
+    public static SceneObject[] ByTheSignpost() =>
     [
         new Prop(stone, at: (60, Why.Ground + 36), scale: 0.9f),
         new Person(Pictures.Son with { Mood = Mood.Sad }, at: (130, Why.Ground), scale: 1.25f, Gesture.Sit),

@@ -7,7 +7,7 @@ static class LevelScene
 {
     public const float View = 3.9f;
 
-    const float Pixel = Field.Pixel, Person = 0.65f * Pixel;
+    const float Pixel = Field.Pixel, Person = 0.82f * Pixel;
 
     /// <summary>They stand out from the ground, which is darker.</summary>
     const float OnPeople = 0.35f;
@@ -31,7 +31,7 @@ static class LevelScene
             new SceneObject("Bridges") { field.PlacesOf('_').Select(at => new Prop(Above.Bridge(), at, Pixel, order: Field.Flat)) },
             new SceneObject("Gates") { field.PlacesOf('G').Select(at => new Prop(Pictures.CityGate, at, Pixel, order: Field.OrderAt(at.Y - 3))) },
             new SceneObject("Hearts") { field.PlacesOf('h').Select(Heart) },
-            new SceneObject("Milestones") { field.PlacesOf('*').Select(Milestone.At) },
+            new SceneObject("Signposts") { field.PlacesOf('*').Select(Signpost.At) },
             new SceneObject("Thieves") { "ABC".Where(sign => field.PlacesOf(sign).Any()).Select((sign, i) => Thief(clock, field.PlaceOf(sign), field.PlaceOf(char.ToLowerInvariant(sign)), i)) },
             new SceneObject("Bears") { field.PlacesOf('u').Select(at => Bear(field.PlacesOf('U').MinBy(bear => Vector2.Distance(bear, at)), at)) },
             new SceneObject("Fences") { map.Blocks('|').OrderBy(it => it.X).Select((it, i) => Fence(clock, it, late: i * 1.9f)) },

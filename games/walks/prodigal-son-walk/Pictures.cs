@@ -15,8 +15,21 @@ static class Pictures
 
     public static readonly Picture Heart = Finds.Shining(Ui.Heart);
 
-    /// <summary>Where a whirlwind has gone round and will go again.</summary>
-    public static readonly Picture Ring = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, FP2_HurricaneBehavior.Ring * Above.Cell, FP2_HurricaneBehavior.Ring * Above.Cell), Clear(Plum, 0.22f), 70));
+    /// <summary>Blown clear by a whirlwind that goes round here, and which way it goes.</summary>
+    public static readonly Picture Ring = Pen.Draw(pen =>
+    {
+        const float Far = FP2_HurricaneBehavior.Ring * Above.Cell;
+        pen.Stroke(Shape.Oval(0, 0, Far, Far), Clear(Plum, 0.18f), 70);
+        for (int i = 0; i < 8; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 8 + 0.2f);
+            pen.At(cos * Far, sin * Far, 1, () =>
+            {
+                pen.Stroke(Shape.Curve(-20, 26, 2, 10, 4, -16), Clear(Milk, 0.75f), 8);
+                pen.Stroke(Shape.Svg($"M-12 -4L4 -22L20 -6"), Clear(Milk, 0.75f), 8);
+            }, float.RadiansToDegrees(MathF.Atan2(sin, cos)));
+        }
+    });
 
     /// <summary>The open place in a fence.</summary>
     public static readonly Picture Gap = Pen.Draw(pen =>
@@ -31,7 +44,7 @@ static class Pictures
         foreach (float x in new[] { -52f, 0f, 52f }) pen.Stroke(Shape.Svg($"M{x - 14} -30L{x + 14} 0L{x - 14} 30"), Clear(Milk, 0.9f), 15);
     });
 
-    public static readonly Picture Stone = Milestone(isLit: false), LitStone = Milestone(isLit: true);
+    public static readonly Picture Signpost = DrawSignpost(isLit: false), LitSignpost = DrawSignpost(isLit: true);
 
     /// <summary>A post of the city gate.</summary>
     public static readonly Picture Post = Pen.Draw(pen =>
@@ -75,23 +88,29 @@ static class Pictures
 
     static Picture DrawStakes(float up) => Pen.Draw(pen =>
     {
-        foreach (float y in new[] { -22f, 6f, 34f })
+        foreach (float y in new[] { -12f, 28f })
         {
-            pen.Mark(Shape.Oval(0, y, 17, 8), Clear(Cocoa, 0.6f));
-            float high = 62 * up;
+            pen.Mark(Shape.Oval(0, y, 22, 10), Clear(Cocoa, 0.6f));
+            float high = 70 * up;
             if (high < 4) continue;
-            pen.Fill(Shape.Svg($"M-12 {y}V{y - high + 16}L0 {y - high - 6}L12 {y - high + 16}V{y}Q0 {y + 6} -12 {y}Z"), Clay, 5);
-            pen.Mark(Shape.Svg($"M-8 {y - high + 13}L0 {y - high - 1}L8 {y - high + 13}Z"), Coral);
+            pen.Fill(Shape.Svg($"M-16 {y}V{y - high + 22}L0 {y - high - 8}L16 {y - high + 22}V{y}Q0 {y + 8} -16 {y}Z"), Mix(Clay, Chestnut, 0.3f), 6);
+            pen.Mark(Shape.Svg($"M-10 {y - high + 19}L0 {y - high}L10 {y - high + 19}Q0 {y - high + 26} -10 {y - high + 19}Z"), Mix(Sand, Milk, 0.4f));
         }
     });
 
-    static Picture Milestone(bool isLit) => Pen.Draw(pen =>
+    /// <summary>A board that points on, with a house on it.</summary>
+    static Picture DrawSignpost(bool isLit) => Pen.Draw(pen =>
     {
-        if (isLit) pen.Glow(0, -20, 90, Sun);
-        pen.Mark(Shape.Oval(6, 26, 40, 12), Clear(Cocoa, 0.25f));
-        pen.Fill(Shape.Svg($"M-32 26V-30Q-32 -62 0 -62Q32 -62 32 -30V26Q0 34 -32 26Z"), Mix(Silver, Linen, 0.4f), 7);
-        pen.Fill(Shape.Svg($"M-20 8V-18L0 -38L20 -18V8Z"), isLit ? Sun : Mushroom, 4);
-        pen.Mark(Shape.Box(-6, -10, 12, 18, 4), isLit ? Milk : Cocoa);
+        if (isLit) pen.Glow(0, -40, 105, Sun);
+        pen.Mark(Shape.Oval(6, 26, 30, 10), Clear(Cocoa, 0.25f));
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Box(-8, -34, 16, 62, 5), Chestnut, 4);
+            pen.Fill(Shape.Round(5, -46, -88, 34, -88, 62, -56, 34, -24, -46, -24), isLit ? Mix(Sun, Milk, 0.25f) : Mix(Clay, Sand, 0.45f), 6);
+        });
+        pen.Fill(Shape.Box(-24, -58, 36, 24, 3), isLit ? Milk : Linen, 3);
+        pen.Fill(Shape.Round(3, -32, -56, -6, -80, 20, -56), Coral, 3);
+        pen.Mark(Shape.Box(-11, -50, 10, 16, 3), isLit ? Coral : Cocoa);
     });
 }
 

@@ -77,10 +77,10 @@ public sealed class ProdigalSonWalkTests
     }
 
     [Fact]
-    public void A_milestone_is_where_he_begins_again()
+    public void A_signpost_is_where_he_begins_again()
     {
         using Play play = Begin(1);
-        SceneObject son = play.Find<FP2_PlayerBehavior>().Object, stone = Scenes.Find("Milestone")!;
+        SceneObject son = play.Find<FP2_PlayerBehavior>().Object, stone = Scenes.Find("Signpost")!;
         son.WorldPosition = stone.WorldPosition;
         play.Wait(0.2f);
         son.WorldPosition += new Vector2(1.5f, 0);

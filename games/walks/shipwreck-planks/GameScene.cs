@@ -11,13 +11,15 @@ static class GameScene
         roundE = [new(5.9f, 8.4f), new(5.9f, -2.4f), new(10.7f, -2.4f), new(10.7f, 8.4f)],
         roundU = [new(18.3f, 8.4f), new(18.3f, -2.4f), new(23.2f, -2.4f), new(23.2f, 4.5f), new(23.9f, 5), new(23.9f, 8.4f)];
 
+    static readonly SkiaSharp.SKColor storm = Mix(Denim, Night, 0.35f);
+
     public static void Build(Scene scene)
     {
         NP2_GameManager game = null!;
         var stick = new SteerCross(Steers.AnyWay);
         var jump = new RoundButton(Icon.Jump, Denim, () => game.Paul.Jump(), radius: 78) { Key = Key.Space, AtOnce = true, Sound = null };
         var view = new FigureView(Cast.Paul) { Also = [.. Strides.All, Gesture.Struggle, Gesture.Cheer] };
-        SceneObject ripples = new Prop(Pictures.Ripples, active: false, name: "Ripples"), look = new("Look", scale: Pictures.PersonSize) { view, new Strides(view) };
+        SceneObject ripples = new Prop(Pictures.Ripples, active: false, name: "Ripples"), look = new("Look", scale: Pictures.PersonSize) { view, new Strides(view), new SeenFromAfar(Pictures.PersonSize) };
         var walker = new NP2_PlayerBehaviour { Look = look, Ripples = ripples, View = view, joystick = stick, jumpButton = jump };
         SceneObject paul = new("Paul", at: Wreck.At(0, 2.6f), tag: "Player")
         {
@@ -28,7 +30,9 @@ static class GameScene
         NP2_NewSharkBehaviour mainShark = new();
         NP2_SharkNPC[] npcSharks = [new(roundE), new(roundU)];
         NP2_TubaraoBehaviour biter = new(head);
+        SceneObject flotsam = Sea.Flotsam();
         var camera = new NP2_MyCamera(paul);
+        var dusk = new Curtain(Clear(storm, StormAt(0))) { Touchable = false };
 
         HeartRow hearts = TopRow.Hearts(walker.lifes);
         var letters = new FoundRow(Texts.Get("letters").Select(Pictures.Letter), Place.Top(54), apart: 70);
@@ -42,22 +46,26 @@ static class GameScene
         SceneObject won = new("Won", active: false) { new WayOn(() => Scenes.Load("Victory"), WayOn.Corner), TopRow.Home() };
         game = new NP2_GameManager
         {
-            Paul = walker, myCamera = camera, mainShark = mainShark, npcSharks = npcSharks, biter = biter, lifesSceneItem = hearts, letters = letters, myPauseCanvas = play, youWinPanel = won, youLostPanel = lost,
+            Paul = walker, myCamera = camera, mainShark = mainShark, npcSharks = npcSharks, biter = biter, lifesSceneItem = hearts, letters = letters, myPauseCanvas = play, youWinPanel = won, youLostPanel = lost, Flotsam = flotsam,
         };
 
         var overlay = new Canvas("Game") { play, won, lost };
         if (!game.StartsAtOnce) overlay.Add(NP2_TutorialManager.Make(() => game.CallStartGame()));
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(MenuScene.Morning), new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.3f } },
-            Drifting("Sea", Pictures.Sea(), order: -100),
+            Drifting("Sea", Sea.Water(), order: -100), new SceneObject("Last of the storm", order: -99) { dusk, new EachFrame(() => dusk.Colour = Clear(storm, StormAt(paul.X))) },
             Swimmer("Main shark", Wreck.At(5, -2.4f), mainShark), Swimmer("Shark round E", Wreck.At(10.7f, 8.4f), npcSharks[0]), Swimmer("Shark round U", Wreck.At(23.9f, 8.4f), npcSharks[1]), Swimmer("Biting shark", Wreck.At(17, 10), biter),
-            Drifting("Foam", Pictures.Foam(), order: OnWater - 1),
-            new SceneObject("Wreck", order: OnWater) { Planks.Float(), Island.Ship(), Island.Beach() },
+            new SceneObject("Fish", order: UnderWater - 1) { Sea.Fish() },
+            Drifting("Foam", Sea.Foam(), order: OnWater - 1),
+            new SceneObject("Wreck", order: OnWater) { flotsam, Planks.Float(), Island.Ship(), Island.Beach() },
             head, paul,
             new SceneObject("Camera", at: Wreck.Middle) { camera },
             new SceneObject("Manager") { game },
             overlay);
     }
+
+    /// <summary>The water is dark around the wreck, and clearer with each letter.</summary>
+    static float StormAt(float x) => Math.Clamp(0.4f * (1 - x / (Wreck.Shore * Wreck.Unit)), 0, 0.4f);
 
     /// <summary>From high above nobody sees it move, and a sea that rests costs nothing.</summary>
     static SceneObject Drifting(string name, Wallpaper water, int order = 0)
@@ -66,5 +74,5 @@ static class GameScene
         return new SceneObject(name, order: order) { water, new EachFrame(() => water.Speed = Camera.HalfHeight < 1.2f * NP2_MyCamera.Close ? speed : default) };
     }
 
-    static SceneObject Swimmer(string name, Vector2 at, Shark shark) => new(name, at, order: UnderWater) { shark, Pictures.SharkFromAbove() };
+    static SceneObject Swimmer(string name, Vector2 at, Shark shark) => new(name, at, order: UnderWater) { shark, SharkLook.Swimming() };
 }

@@ -16,7 +16,12 @@ static class Island
         var beach = new SceneObject("Beach", at: Wreck.At(Wreck.Shore, 0)) { new Prop(Pictures.Beach) };
         foreach (var (x, y, what) in new[] { (5.4f, 5.8f, Above.Palm), (6.2f, 0.8f, Above.Palm), (5.2f, -3.4f, Above.Palm), (4.6f, 2.6f, Above.Campfire) })
             beach.Add(new Prop(what, at: Wreck.At(x, y), scale: 1.8f));
-        foreach (var (who, x, y) in saved.OrderByDescending(it => it.Y)) beach.Add(new Person(who, at: Wreck.At(x, y * MathF.Min(people, 1.8f)), scale: Pictures.PersonSize * people, Gesture.Wave, facesLeft: true));
+        foreach (var (who, x, y) in saved.OrderByDescending(it => it.Y))
+        {
+            var person = new Person(who, at: Wreck.At(x, y * MathF.Min(people, 1.8f)), scale: Pictures.PersonSize * people, Gesture.Wave, facesLeft: true);
+            if (people == 1) person.Add(new SeenFromAfar(Pictures.PersonSize, keeps: 0.5f));
+            beach.Add(person);
+        }
         return beach;
     }
 }

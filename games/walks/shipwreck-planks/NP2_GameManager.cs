@@ -3,7 +3,7 @@ namespace Kelmo.Games.NaufragioDePaulo2;
 /// <summary>Hearts, letters and the two ends; lets the sharks go when the child has begun.</summary>
 sealed class NP2_GameManager : Component
 {
-    const float Near = 6 * Wreck.Unit, BeforeStart = 1.5f, BeforePause = 2, LookAtName = 4.5f, EachLetter = 0.5f;
+    const float Near = 6 * Wreck.Unit, UpTheBeach = 1.4f * Wreck.Unit, BeforeStart = 1.5f, BeforePause = 2, LookAtName = 4.5f, EachLetter = 0.5f;
 
     /// <summary>Who tries again has seen how it goes.</summary>
     static readonly PerRun<bool> shouldKillTutorial = new(false);
@@ -31,6 +31,9 @@ sealed class NP2_GameManager : Component
     public required SceneObject myPauseCanvas;
 
     public required SceneObject youWinPanel, youLostPanel;
+
+    /// <summary>Goes when the name is to be read.</summary>
+    public required SceneObject Flotsam { get; init; }
 
     /// <summary>The letters on which Paul is and was.</summary>
     public string currentLetter = "J", previousLetter = "J";
@@ -76,8 +79,10 @@ sealed class NP2_GameManager : Component
         myPauseCanvas.Active = false;
         comemoracao.Play();
         Paul.View.Do(Gesture.Cheer);
+        Paul.Object.MoveTo(Paul.Object.Position + new Vector2(UpTheBeach, 0), 0.6f);
         biter.SendSharkAway();
         myCamera.ZoomOut();
+        Flotsam.FadeTo(0, 2 * EachLetter);
         Planks.Spell(AllPlanks[0].Object.Parent!, EachLetter);
         for (int letter = 0; letter < Wreck.Letters.Length; letter++) Object.Later((letter + 2) * EachLetter, () => reached.Play());
         Object.Later(LookAtName, () => youWinPanel.Active = true);

@@ -8,10 +8,10 @@ sealed class NP2_MyCamera(SceneObject paul) : Component
 
     const float Flight = 0.9f;
 
-    /// <summary>More is seen to the left and below, where the stick covers the water.</summary>
-    static readonly Vector2 aside = new(-70, -40);
+    /// <summary>More is seen to the left, where the stick covers the water. His head stays clear of the letters above.</summary>
+    static readonly Vector2 aside = new(-70, 15);
 
-    readonly FollowCamera vcamWide = new() { HalfHeight = Wide, Seconds = Flight, Priority = 2 }, vcamClose = new(paul) { HalfHeight = Close, Offset = aside, Priority = 1 };
+    readonly FollowCamera vcamWide = new() { HalfHeight = Wide, Seconds = Flight, Priority = 2 }, vcamClose = new(paul) { HalfHeight = Close, Offset = aside, Seconds = 0.2f, Priority = 1 };
 
     public void ZoomIn() => vcamWide.Priority = 0;
 

@@ -3,7 +3,7 @@ namespace Kelmo.Games.NaufragioDePaulo2;
 /// <summary>Two pages: walk to the edge and jump; and what a shark does, and how to be gone before.</summary>
 sealed class NP2_TutorialManager : PageTurner
 {
-    const float Size = 0.84f, Sea = -52;
+    const float Size = 0.84f, Feet = -52;
 
     public static SceneObject Make(Action begin)
     {
@@ -23,10 +23,10 @@ sealed class NP2_TutorialManager : PageTurner
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {
-            (paul.Position, right.Active) = (new Vector2(-210, Sea), false);
+            (paul.Position, right.Active) = (new Vector2(-210, Feet), false);
             yield return hand.Tap(stick);
             paul.View.Do(Gesture.Walk);
-            yield return paul.SlideTo(new Vector2(-54, Sea), 1.1f, Ease.Linear);
+            yield return paul.SlideTo(new Vector2(-54, Feet), 1.1f, Ease.Linear);
             paul.View.Do(Gesture.Idle);
             yield return hand.Tap(button);
             yield return Hop(paul);
@@ -38,23 +38,23 @@ sealed class NP2_TutorialManager : PageTurner
     /// <summary>The shark comes, the plank goes down, and a heart breaks. The next time he has jumped on.</summary>
     static SceneObject Bite()
     {
-        SceneObject shark = new("Shark", scale: 0.6f) { Pictures.SharkFromAbove() }, plank = Plank(-130, 0), heart = new Prop(Why.Heart, at: (-256, 62), scale: 0.8f, active: false), right = new Prop(Ui.Right, at: (222, 70), scale: 1.5f, active: false);
-        SceneObject button = new Prop(RoundButton.Look(Icon.Jump, Denim, radius: 50), at: (322, -62)), water = new Prop(Pictures.Ripples, at: (-130, Sea + 8), scale: 1.05f, active: false);
+        SceneObject shark = new("Shark", scale: 0.6f) { SharkLook.Swimming() }, plank = Plank(-130, 0), heart = new Prop(Why.Heart, at: (-256, 62), scale: 0.8f, active: false), right = new Prop(Ui.Right, at: (222, 70), scale: 1.5f, active: false);
+        SceneObject button = new Prop(RoundButton.Look(Icon.Jump, Denim, radius: 50), at: (322, -62)), water = new Prop(Pictures.Ripples, at: (-130, Feet + 8), scale: 1.05f, active: false);
         Person paul = Paul(Gesture.Struggle);
         return Page(shark, plank, Plank(144, 1), button, paul, water, heart, right, new GuidedHand(Show));
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {
-            (paul.Position, plank.Alpha, water.Active, heart.Active, right.Active) = (new Vector2(-130, Sea), 1, false, false, false);
+            (paul.Position, plank.Alpha, water.Active, heart.Active, right.Active) = (new Vector2(-130, Feet), 1, false, false, false);
             paul.View.Do(Gesture.Idle);
             yield return Pass();
             heart.Active = true;
             paul.View.Do(Gesture.Struggle);
             plank.FadeTo(0, 0.4f);
             water.Active = true;
-            yield return paul.SlideTo(new Vector2(-130, Sea - 40), 0.7f);
+            yield return paul.SlideTo(new Vector2(-130, Feet - 40), 0.7f);
             yield return Wait.Seconds(1);
-            (paul.Position, plank.Alpha, water.Active, heart.Active) = (new Vector2(-54, Sea), 1, false, false);
+            (paul.Position, plank.Alpha, water.Active, heart.Active) = (new Vector2(-54, Feet), 1, false, false);
             paul.View.Do(Gesture.Idle);
             yield return hand.Tap(button);
             yield return Hop(paul);
@@ -73,11 +73,11 @@ sealed class NP2_TutorialManager : PageTurner
         }
     }
 
-    static Tween Hop(Person paul) => paul.JumpTo(paul.Parent!.ToWorld(new Vector2(120, Sea)), 70, NP2_PlayerBehaviour.timeJump);
+    static Tween Hop(Person paul) => paul.JumpTo(paul.Parent!.ToWorld(new Vector2(120, Feet)), 70, NP2_PlayerBehaviour.timeJump);
 
-    static Person Paul(params Gesture[] also) => new(Cast.Paul, at: (-210, Sea), scale: Size, also: [Gesture.Walk, .. also], facesLeft: false);
+    static Person Paul(params Gesture[] also) => new(Cast.Paul, at: (-210, Feet), scale: Size, also: [Gesture.Walk, .. also], facesLeft: false);
 
-    static SceneObject Plank(float x, int letter) => new Prop(Pictures.Plank(Wreck.Lies.Flat, letter), at: (x, Sea - 6));
+    static SceneObject Plank(float x, int letter) => new Prop(Pictures.Plank(Wreck.Lies.Flat, letter), at: (x, Feet - 6));
 
-    static SceneWindow Page(params SceneObject[] scene) => TutorialPage.Window([new SceneObject("Sea") { Pictures.Sea() }, .. scene]);
+    static SceneWindow Page(params SceneObject[] scene) => TutorialPage.Window([new SceneObject("Sea") { Sea.Water() }, .. scene]);
 }

@@ -3,42 +3,18 @@ using SkiaSharp;
 
 namespace Kelmo.Games.NaufragioDePaulo2;
 
-/// <summary>The sea at first light, seen from above, and all that floats and swims there.</summary>
+/// <summary>The broken ship, its planks and the beach, seen from above, and the letters on them.</summary>
 static class Pictures
 {
-    /// <summary>A grown-up is a fifth of the screen's height.</summary>
-    public const float PersonSize = 0.76f;
+    /// <summary>A grown-up is a quarter of the screen's height.</summary>
+    public const float PersonSize = 0.95f;
 
-    const float TileWidth = 640, TileHeight = 480, SeaWidth = 9000, SeaHeight = 5000;
-
-    static readonly SKColor jade = Mix(Lake, Mint, 0.5f), deep = Mix(Lake, Night, 0.35f), foam = Mix(Milk, Rose, 0.35f), shadow = Mix(Night, Plum, 0.35f);
+    static readonly SKColor jade = Sea.Jade, foam = Sea.FoamColour;
 
     /// <summary>What the ship was painted with, a colour for each letter.</summary>
     static readonly SKColor[] paints = [Coral, Sun, Mix(Lilac, Milk, 0.25f), Apricot, Mix(Milk, Linen, 0.5f)];
 
     static readonly ConcurrentDictionary<(Wreck.Lies, int), Picture> planks = [];
-
-    static readonly Picture water = new(canvas =>
-    {
-        var pen = new Pen(canvas);
-        var chance = new Random(5);
-        pen.Mark(Shape.Box(-1, -1, TileWidth + 2, TileHeight + 2, 0), jade);
-        for (int i = 0; i < 26; i++)
-        {
-            float x = 30 + chance.Next(500), y = 14 + i * 17.5f, wide = 50 + chance.Next(60);
-            pen.Stroke(Shape.Curve(x, y, x + wide / 2, y - 8, x + wide, y), Clear(i % 3 == 0 ? foam : i % 3 == 1 ? Mix(jade, Milk, 0.5f) : Mix(jade, Lake, 0.6f), 0.6f), i % 3 == 0 ? 5 : 6);
-        }
-    }, new SKRect(0, 0, TileWidth, TileHeight))
-    { Repeats = true };
-
-    /// <summary>Streaks of foam with much room between them.</summary>
-    static readonly Picture streaks = new(canvas =>
-    {
-        var pen = new Pen(canvas);
-        foreach (var (x, y, size) in new[] { (230f, 200f, 1f), (930f, 620f, 1.3f), (1130f, 130f, 0.8f), (420f, 690f, 0.7f) })
-            for (int i = 0; i < 11; i++) pen.Mark(Shape.Oval(x + (i * 47 % 170 - 85) * size, y + (i * 31 % 50 - 25) * size, (20 + i * 7 % 26) * size, (9 + i * 5 % 9) * size), Clear(foam, 0.6f));
-    }, new SKRect(0, 0, 1300, 850))
-    { Repeats = true };
 
     public static readonly Picture
         FoamFleck = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 11, 9), foam)),
@@ -50,19 +26,6 @@ static class Pictures
             pen.Stroke(Shape.Svg($"M-62 -26Q0 6 62 -26"), foam, 9);
             pen.Stroke(Shape.Curve(-80, 2, 0, 34, 80, 2), Clear(foam, 0.7f), 7);
         }),
-        /// <summary>Looks to the right.</summary>
-        Shark = Pen.Draw(pen =>
-        {
-            SKColor dark = Mix(jade, shadow, 0.62f);
-            pen.Mark(Shape.Svg($"M200 0C170 -44 90 -56 20 -46L-40 -118L-52 -38C-100 -26 -140 -14 -176 -8L-232 -60L-214 0L-232 60L-176 8C-140 14 -100 26 -52 38L-40 118L20 46C90 56 170 44 200 0Z"), dark);
-        }),
-        /// <summary>Above the water.</summary>
-        Fin = Pen.Draw(pen =>
-        {
-            pen.Stroke(Shape.Curve(-110, -26, -40, -18, 34, 2), foam, 7);
-            pen.Stroke(Shape.Curve(-110, 26, -40, 18, 34, 2), foam, 7);
-            pen.Mark(Shape.Svg($"M-52 0C-20 -13 20 -12 40 0C20 12 -20 13 -52 0Z"), shadow);
-        }),
         LetterPlate = Pen.Draw(pen => Wood.Box(pen, 380, 84, 30, Milk, 6, gleam: false)),
         HalfHead = DrawHead(open: false),
         FullHead = DrawHead(open: true),
@@ -70,11 +33,14 @@ static class Pictures
         BrokenShip = Pen.Draw(pen =>
         {
             SKPath hull = Shape.Svg($"M-330 0C-300 -120 -150 -190 60 -190L110 -150L70 -110L150 -60L90 -10L170 40L96 90L140 150L60 190C-150 190 -300 120 -330 0Z");
-            pen.Mark(Shape.Svg($"M-360 0C-330 -140 -160 -220 90 -215L200 40L90 215C-160 220 -330 140 -360 0Z"), Clear(foam, 0.55f));
+            pen.Mark(Shape.Blob(-372, 0, -270, -176, 10, -236, 178, -190, 214, -30, 196, 130, 60, 232, -270, 176), Clear(foam, 0.55f));
             pen.Fill(hull, Mix(Clay, Coral, 0.4f), 12);
             SKPath deck = Shape.Svg($"M-276 0C-250 -92 -130 -146 50 -148L60 -110L20 -90L100 -50L44 -6L110 40L50 80L80 130L50 148C-130 146 -250 92 -276 0Z");
             pen.Fill(deck, Mix(Sand, Linen, 0.4f), 6);
             for (int i = -4; i <= 4; i++) pen.Stroke(Shape.Curve(-300, i * 32, 0, i * 33, 140, i * 32), Clear(Clay, 0.6f), 4, deck);
+            pen.Fill(Shape.Box(-196, 34, 92, 70, 10), Mix(Chestnut, Cocoa, 0.4f), 0);
+            pen.Stroke(Shape.Svg($"M-172 36V102M-150 36V102M-128 36V102"), Clay, 6);
+            pen.At(-30, 84, 1.05f, () => Above.Barrel.Draw(pen.Canvas));
             pen.Fill(Shape.Tube(Shape.Svg($"M-120 0L190 -150"), 26), Clay, 6);
             pen.Fill(Shape.Svg($"M-20 -190Q90 -150 60 -30Q120 10 210 -20L180 -90L236 -120L190 -190L120 -236Z"), Milk, 10);
             pen.Stroke(Shape.Svg($"M30 -186Q130 -150 150 -20"), Coral, 22);
@@ -97,11 +63,6 @@ static class Pictures
             pen.At(14, 112, 1.5f, () => Animals.Shark.Standing.Draw(pen.Canvas));
         });
 
-    public static Wallpaper Sea() => new(water, SeaWidth, SeaHeight) { Speed = new(-9, 5) };
-
-    /// <summary>Foam from the storm drifts over the water, and below the planks.</summary>
-    public static Wallpaper Foam() => new(streaks, SeaWidth, SeaHeight) { Speed = new(-26, 9) };
-
     /// <param name="letter">Its number in the name.</param>
     public static Picture Plank(Wreck.Lies lies, int letter) => planks.GetOrAdd((lies, letter), key => Pen.Draw(pen =>
     {
@@ -110,31 +71,45 @@ static class Pictures
         DrawBoards(pen, size.X, size.Y, paints[key.Item2]);
     }));
 
-    public static Picture Letter(char sign) => Pen.Draw(pen =>
+    /// <summary>In the colour of its planks.</summary>
+    public static Picture Letter(char sign, int number) => Pen.Draw(pen =>
     {
-        pen.Fill(Shape.Box(-32, -32, 64, 64, 12), Coral, 6);
-        new TextBlock($"{sign}", new TextStyle(46, Milk, Weight.Bold)).Draw(pen.Canvas, 0, 0);
+        pen.Fill(Shape.Box(-32, -32, 64, 64, 12), paints[number], 6);
+        new TextBlock($"{sign}", new TextStyle(46, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0);
     });
 
-    /// <summary>The long shadow, whose fin cuts the water.</summary>
-    public static SceneObject SharkFromAbove() => new("Look") { new Prop(Shark), new Prop(Fin) };
-
-    /// <summary>Boards along the longer side, nailed together, with a front edge.</summary>
+    /// <summary>Three boards along the longer side, nailed together, with a front edge. The storm has splintered their ends and rubbed off some paint.</summary>
     static void DrawBoards(Pen pen, float width, float height, SKColor paint)
     {
-        const float Thick = 12;
-        pen.Line = 5;
-        pen.Fill(Shape.Box(-width / 2, -height / 2, width, height + Thick, 10), Shade(Shade(paint)), 0);
-        SKPath top = Shape.Box(-width / 2, -height / 2, width, height, 10);
-        pen.Fill(top, paint, 7);
+        const float Thick = 14;
         bool isFlat = width >= height;
-        for (int i = 1; i < 3; i++)
+        float far = (isFlat ? width : height) / 2, half = (isFlat ? height : width) / 2;
+        SKPath Turned(params float[] points) => Shape.Round(4, isFlat ? points : [.. points.Chunk(2).SelectMany(it => new[] { it[1], it[0] })]);
+        SKPath Board(int i)
         {
-            float at = (isFlat ? height : width) * (i / 3f - 0.5f);
-            pen.Stroke(isFlat ? Shape.Curve(-width / 2, at, width / 2, at) : Shape.Curve(at, -height / 2, at, height / 2), Shade(paint), 5, top);
+            float near = -half + i * half * 2 / 3, other = near + half * 2 / 3, third = (other - near) / 3, begin = -far + i % 2 * 7, end = far - (i + 1) % 2 * 6;
+            return Turned(begin, near, end, near, end - 9, near + third, end - 1, near + 1.7f * third, end - 7, other, begin + 7, other, begin, other - third, begin + 9, other - 1.8f * third);
+        }
+
+        pen.Line = 5;
+        SKPath top = Board(0).Plus(Board(1)).Plus(Board(2));
+        pen.Piece(() =>
+        {
+            pen.Fill(top.Move(0, Thick), Shade(Shade(paint)), 0);
+            pen.Fill(top, paint, 7);
+        });
+        SKColor groove = Shade(Shade(paint)), wood = Mix(Sand, Clay, 0.35f);
+        for (int i = 0; i < 3; i++)
+        {
+            float middle = (i - 1) * half * 2 / 3, worn = far * (i == 1 ? -0.45f : 0.3f * (i + 1));
+            if (i > 0) pen.Stroke(Line(-far, middle - half / 3, far, middle - half / 3), groove, 5, top);
+            pen.Stroke(Line(-far * 0.6f, middle - 4, far * 0.1f, middle - 2), Shade(paint), 3.4f, top);
+            pen.Mark(Turned(worn - 24, middle - 2, worn - 6, middle - 8, worn + 26, middle, worn + 4, middle + 7), Clear(wood, 0.75f), top);
         }
         foreach (int x in new[] { -1, 1 })
-            foreach (int y in new[] { -1, 1 }) pen.Mark(Shape.Oval(x * (width / 2 - 17), y * (height / 2 - 17), 5, 5), Cocoa);
+            foreach (int y in new[] { -1, 1 }) pen.Mark(Shape.Oval(x * (width / 2 - 21), y * (height / 2 - 18), 5, 5), Cocoa);
+
+        SKPath Line(float x, float y, float toX, float toY) => isFlat ? Shape.Curve(x, y, toX, toY) : Shape.Curve(y, x, toY, toX);
     }
 
     /// <summary>Comes up beside a plank; the water's edge is at 0.</summary>

@@ -31,7 +31,7 @@ static class GameScene
         {
             new PlayerBehaviour(), new Stroll(way) { Speed = MaxSpeed }, new ByHeight(), new Footprints(Pictures.Step),
             new SoundWhile(Sounds.Effect("step"), () => way() != default) { Volume = 0.12f },
-            new SceneObject("Look", at: (0, -0.15f), scale: 0.65f * Pixel) { view, new Strides(view) },
+            new SceneObject("Look", at: (0, -0.15f), scale: 0.8f * Pixel) { view, new Strides(view) },
         };
     }
 }

@@ -7,7 +7,7 @@ static class MenuScene
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(Pictures.Street),
-        new Prop(Pictures.WolfShadow, at: (330, -290), scale: 2.5f, flip: true),
+        new Prop(Pictures.WolfShadow, at: (420, -236), scale: 2.2f, flip: true), new SceneObject("Wolf", at: (330, -310), scale: 1.7f) { new AnimalView(Animals.Wolf) { FacesLeft = true } },
         new Prop(Pictures.Jar, at: (-470, -300), scale: 2.2f),
         new Person(Cast.Kiro, at: (-230, -310), scale: 1.75f, Gesture.Walk, facesLeft: false),
         new StartMenu(new MenuController { m_nextScene = "Intro", m_soundTrack = Music }));

@@ -39,7 +39,8 @@ static class Pictures
         FallenShadow = Pen.Draw(pen =>
         {
             pen.Canvas.Translate(0, 26);
-            pen.Canvas.Scale(0.95f, 0.52f);
+            pen.Canvas.Skew(-0.9f, 0);
+            pen.Canvas.Scale(1.05f, 0.42f);
             WolfShadow.Draw(pen.Canvas);
         });
 

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Labirinto;
 
-/// <summary>Cana at night: flat roofs under the moon, cats that sleep on them, garlands for the wedding, and open doors that throw light into the lanes.</summary>
+/// <summary>Cana at night: roofs under the moon, a cat that sleeps on one or the other, garlands for the wedding, and open doors that throw light into the lanes.</summary>
 static class Town
 {
     const int Longest = 3, Deepest = 2;
@@ -36,7 +36,7 @@ static class Town
         float foot = -it.Height * Above.Cell / 2;
         var house = new SceneObject("Look", order: Field.OrderAt(it.Y + 0.5f)) { new Image(Pictures.House(doors[luck % doors.Length], it.Width, it.Height)) };
         var place = new SceneObject("House", at: it.Middle, scale: Field.Pixel) { house };
-        if (it.Width > 1 && luck % 4 == 1) house.Add(new Prop(Pictures.Cat, at: (it.Width * 12, foot + 52)));
+        if (it.Width > 1 && luck == 5) house.Add(new Prop(Pictures.Cat, at: (it.Width * 12, foot + 58)));
         if (maze.Map[it.X + it.Width / 2, it.Y - 1] == '#' || it.Width % 2 == 0 || luck % 2 == 1) return place;
         house.Add(new Prop(Pictures.OpenDoor, at: (0, foot + 4)));
         place.Add(new Prop(Pictures.DoorLight, at: (0, foot + 6), order: Field.Flat));

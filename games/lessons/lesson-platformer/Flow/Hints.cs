@@ -7,7 +7,7 @@ namespace Kelmo.Games.LessonPlatformer;
 /// <summary>For who can't read and hesitates: a hand on the button that helps now.</summary>
 sealed class Hints(PlayerCollider kiro)
 {
-    const float Edge = 1.5f, Knee = 0.4f, Throw = 12, DropNear = 5;
+    const float Edge = 1.5f, Knee = 0.4f, Head = 2.2f, Jump = 3.4f, Throw = 12, DropNear = 5;
 
     static readonly Vector2 chest = new(0, 0.95f);
 
@@ -19,7 +19,7 @@ sealed class Hints(PlayerCollider kiro)
         return new SceneObject("Help")
         {
             new PressHere(patience: 1.5f) { { defend, () => hints.NeedsShield }, { attack, () => hints.NeedsLight }, { jump, () => hints.NeedsJump } },
-            Arrows.HowTo(cross, () => kiro.gameStarted && !hints.NeedsLight && !hints.NeedsJump ? Vector2.UnitX : default, Vector2.UnitX),
+            Arrows.HowTo(cross, () => hints.Way, Vector2.UnitX, -Vector2.UnitX),
         };
     }
 
@@ -32,5 +32,12 @@ sealed class Hints(PlayerCollider kiro)
     bool NeedsLight => CanHelp && Colliders.Ray(At + chest, Vector2.UnitX, Throw, firm) is { Collider.Object.Layer: Layers.Helper };
 
     /// <summary>Before a gap or a wall.</summary>
-    bool NeedsJump => CanHelp && (Colliders.Ray(At + new Vector2(Edge, Knee), -Vector2.UnitY, 1, ground) is null || Colliders.Ray(At + new Vector2(0, Knee), Vector2.UnitX, Edge, ground) is not null);
+    bool NeedsJump => CanHelp && !IsWallTooHigh && (Colliders.Ray(At + new Vector2(Edge, Knee), -Vector2.UnitY, 1, ground) is null || IsBlocked(Knee));
+
+    /// <summary>What helps him over it, or opens it, lies behind him: unless he can jump onto something right above.</summary>
+    bool IsWallTooHigh => IsBlocked(Knee) && IsBlocked(Jump) && Colliders.Ray(At + new Vector2(0, Head), Vector2.UnitY, Jump - Head, ground) is null;
+
+    Vector2 Way => !kiro.gameStarted || NeedsLight || NeedsJump ? default : IsWallTooHigh ? -Vector2.UnitX : Vector2.UnitX;
+
+    bool IsBlocked(float high) => Colliders.Ray(At + new Vector2(0, high), Vector2.UnitX, Edge, ground) is not null;
 }

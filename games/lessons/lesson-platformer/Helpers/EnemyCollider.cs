@@ -25,7 +25,7 @@ public abstract class EnemyAttack : EnemyMovement
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (!CanAct) return;
+        if (!CanAct || player.isDead) return;                         // else he would still throw at him beside his lamp
         if (currentState == AiState.Attacking && Time.Now >= attackTimeStamp) Shoot();
         float distance = Vector2.Distance(player.Object.WorldPosition, Object.WorldPosition);
         if (!reachedPlayer && distance <= myAttributes.attackRange)

@@ -10,7 +10,10 @@ public abstract class PlayerBase : Component
 {
     protected Body myRigidbody = null!;
     protected BoxCollider myCollider = null!;
-    protected int currentCheckPointId;
+    protected CheckPoint? lamp;
+
+    /// <summary>As a light he flies back to his lamp.</summary>
+    const float GoingBackSeconds = 0.65f;
 
     double sparedUntil;
 
@@ -22,6 +25,8 @@ public abstract class PlayerBase : Component
     public bool gameStarted { get; private set; }
 
     public bool isDead { get; private set; }
+
+    public bool IsGoingBack { get; private set; }
 
     public bool attacking { get; protected set; }
 
@@ -47,7 +52,7 @@ public abstract class PlayerBase : Component
     public virtual void StartGame() => gameStarted = true;
 
     /// <summary>Whether something that comes back after a fall lies beyond his last lamp.</summary>
-    public bool CompareCheckPoint(int Id) => currentCheckPointId < Id;
+    public bool CompareCheckPoint(int Id) => (lamp?.checkPointId ?? 0) < Id;
 
     public void StopAllMovement() => myRigidbody.Velocity = default;
 
@@ -76,11 +81,20 @@ public abstract class PlayerBase : Component
         BT_AudioHandler.Play(BT_AudioHandler.Death);
         ObjectPooler.instance?.SpawnFromPool(byWater ? "Splash Kill" : "Smoke Kill", Object.WorldPosition);
         LessonEvents.PlayerDied.Raise();
-        Object.Later(myAttributes.kiroFadeAnimTime, ReturnToLastCheckPoint);
+        Object.Later(myAttributes.kiroFadeAnimTime - GoingBackSeconds, GoBack);
+    }
+
+    /// <summary>The view goes along, so that one sees where to.</summary>
+    void GoBack()
+    {
+        IsGoingBack = true;
+        Object.MoveTo(checkPointPos, GoingBackSeconds, Ease.InOutQuad).Then(ReturnToLastCheckPoint);
     }
 
     public void ReturnToLastCheckPoint()
     {
+        IsGoingBack = false;
+        if (lamp.Alive()) lamp.Flare();
         Object.WorldPosition = checkPointPos;
         myCollider.Enabled = true;
         myRigidbody.Moved = Moved.ByForces;

@@ -23,10 +23,10 @@ public sealed class PlayerCollider : PlayerDefense, IContactListener
     public void OnContactBegin(Collider other)
     {
         if (isDead) return;
-        if (other.Object.Find<CheckPoint>() is CheckPoint lamp)
+        if (other.Object.Find<CheckPoint>() is CheckPoint reached)
         {
+            lamp = reached;
             checkPointPos = lamp.ActivateCheckPoint();
-            currentCheckPointId = lamp.checkPointId;
         }
         else if (other.Object.Layer == Layers.Water)
         {

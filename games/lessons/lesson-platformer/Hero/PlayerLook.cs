@@ -4,7 +4,8 @@ namespace PlayerScripts;
 
 /// <summary>Shows what Kiro does. After a fall he sits beside his lamp, his helmet over one eye, until the child wants to go on.</summary>
 /// <param name="fallen">Seen in place of him meanwhile.</param>
-sealed class PlayerLook(FigureView body, SceneObject fallen) : Component
+/// <param name="goingBack">And on the way to his lamp.</param>
+sealed class PlayerLook(FigureView body, SceneObject fallen, SceneObject goingBack) : Component
 {
     public static readonly Figure Kiro = Cast.Kiro with { Wear = Wear.Armour, Head = Head.Helmet };
 
@@ -23,8 +24,8 @@ sealed class PlayerLook(FigureView body, SceneObject fallen) : Component
     bool isResting;
     double seen;
 
-    /// <summary>With his dented shield beside him.</summary>
-    public static SceneObject Fallen() => new("Fallen", active: false)
+    /// <summary>With his dented shield beside him, and not in front of his lamp.</summary>
+    public static SceneObject Fallen() => new("Fallen", at: (-56, 0), active: false)
     {
         new Prop(shield, at: (-74, 0)), new Person(Kiro with { HatHasSlipped = true }, gesture: Gesture.Sit, facesLeft: false),
     };
@@ -38,6 +39,7 @@ sealed class PlayerLook(FigureView body, SceneObject fallen) : Component
     protected override void OnFrame()
     {
         Object.Alpha = kiro.isDead ? 0 : kiro.recentDamaged && Time.Now % (2 * FlickerSeconds) < FlickerSeconds ? 0.4f : 1;
+        goingBack.Active = kiro.IsGoingBack;
         body.FacesLeft = kiro.isFlipped;
         bool wantsToRest = kiro.horizontalAxis == 0 && kiro.grounded && !kiro.isDefending && kiro.LastShot == seen;
         isResting = wantsToRest && (isResting || kiro.SinceReturn < 0.1f);

@@ -15,6 +15,9 @@ public abstract class PlayerMovement : PlayerBase
     /// <summary>Who rises faster has just jumped. A board that goes up is slower.</summary>
     const float Rising = 4;
 
+    /// <summary>So long after the edge a jump still counts: a small finger is often a little late.</summary>
+    const float LateSeconds = 0.1f;
+
     const float FootstepSeconds = 0.28f;
 
     /// <summary>So fast he goes up where he catches on the seam between two pieces of ground: a step that nobody sees.</summary>
@@ -22,7 +25,7 @@ public abstract class PlayerMovement : PlayerBase
 
     static readonly LayerMask groundLayer = LayerMask.Of(Layers.Ground);
 
-    double moveAudioTimeStamp;
+    double moveAudioTimeStamp, stoodLast;
     int stillFor;
     float cameTo;
 
@@ -63,8 +66,13 @@ public abstract class PlayerMovement : PlayerBase
         if (!CanAct) return;
         if (!forcingMovement) horizontalAxis = Controls.Now.Horizontal;
         grounded = IsGrounded();
-        if (grounded) isJumping = IsFalling = false;
-        if (grounded && Controls.Now.Vertical >= 0.5f && !isDefending) Jump();
+        if (grounded)
+        {
+            isJumping = IsFalling = false;
+            stoodLast = Time.Now;
+        }
+        bool hasJustLeft = !isJumping && myRigidbody.Velocity.Y <= 0 && Time.Now - stoodLast <= LateSeconds;
+        if ((grounded || hasJustLeft) && Controls.Now.Vertical >= 0.5f && !isDefending) Jump();
         else if (!grounded && myRigidbody.Velocity.Y <= 0) IsFalling = true;
     }
 
@@ -96,7 +104,7 @@ public abstract class PlayerMovement : PlayerBase
 
     void Jump()
     {
-        (isJumping, grounded) = (true, false);
+        (isJumping, grounded, IsFalling) = (true, false, false);
         BT_AudioHandler.Play(BT_AudioHandler.Jump);
         myRigidbody.Velocity = new Vector2(0, myAttributes.jumpPower * Clock.PhysicsSeconds);
     }

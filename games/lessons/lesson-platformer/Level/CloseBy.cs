@@ -1,8 +1,8 @@
 namespace Kelmo.Games.LessonPlatformer;
 
 /// <summary>
-/// What glides past close in front. Where Kiro runs it only hangs from above, and hides nothing that he needs to see; what stands on the
-/// ground stands beside the quiet places.
+/// What glides past close in front. Where Kiro runs it only hangs from above, and hides nothing that he needs to see: where he climbs or
+/// something comes down there is none. What stands on the ground stands beside the quiet places.
 /// </summary>
 static class CloseBy
 {
@@ -14,12 +14,21 @@ static class CloseBy
 
     const float Hanging = 0.62f;
 
+    /// <summary>A rock as high as Kiro looks as if it lay on his way.</summary>
+    const float KneeHigh = 0.6f;
+
     static readonly IReadOnlyDictionary<string, (Front? Above, Front? Below)> all = new Dictionary<string, (Front?, Front?)>
     {
         ["Meadow"] = (Front.VineLeaves, Front.Trunk), ["Forest"] = (Front.VineLeaves, Front.Trunk), ["Judea"] = (Front.PalmCrown, Front.Rock), ["River"] = (Front.PalmCrown, Front.Reeds),
         ["Jordan"] = (Front.VineLeaves, Front.Reeds), ["Town"] = (Front.Awning, Front.Pillar), ["Hall"] = (null, Front.Pillar), ["Athens"] = (Front.VineLeaves, Front.Pillar), ["Sea"] = (Front.Net, Front.Sail),
         ["Ark"] = (Front.Net, Front.Sail), ["Cave"] = (null, Front.Rock),
     };
+
+    static bool NeedsSky(LevelMap map, Stretch stretch)
+    {
+        const char Hanging = 'v';
+        return Enumerable.Range(stretch.From, stretch.Width).Any(x => map.Floor(x, map.Height) > Course.Ground + 1 || Enumerable.Range(0, map.Height).Any(y => map[x, y] == Hanging));
+    }
 
     public static IEnumerable<SceneObject> Of(Course course)
     {
@@ -29,13 +38,14 @@ static class CloseBy
             var (above, below) = all.GetValueOrDefault(stretch.Vista);
             if (part.Person is null)
             {
-                if (above is not null && part.Number % 2 == 0) yield return Past(part.From + stretch.Width / 2f, above, Hanging);
+                if (above is not null && part.Number % 2 == 0 && !NeedsSky(course.Map, stretch)) yield return Past(part.From + stretch.Width / 2f, above, Hanging);
             }
             else if (below is not null)
             {
+                float size = below == Front.Rock ? KneeHigh : 1;
                 float Sign(char sign) => course.Map.Signs.FirstOrDefault(it => it.Sign == sign && it.X >= part.From && it.X < part.From + stretch.Width).X;
-                if (Sign('1') - Before >= part.From + FromLamp) yield return Past(Sign('1') - Before, below, 1);
-                yield return Past(MathF.Max(Sign('1') + Behind, Sign('c') + BehindScene), below, 1);
+                if (Sign('1') - Before >= part.From + FromLamp) yield return Past(Sign('1') - Before, below, size);
+                yield return Past(MathF.Max(Sign('1') + Behind, Sign('c') + BehindScene), below, size);
             }
 
             SceneObject Past(float x, Front front, float size)

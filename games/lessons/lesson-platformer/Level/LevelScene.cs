@@ -48,7 +48,7 @@ static class LevelScene
             new SceneObject("Managers") { new Journey(lesson, course), new BT_AudioHandler(), Pool.Of(looks), new EnemyHandler(), new GameEventListener { Event = LessonEvents.LessonStarts, Response = player.StartGame }, new GameEventListener { Event = LessonEvents.LampLit, ResponseArgument = number => Light(number) } },
             new SceneObject("Camera")
             {
-                new CameraFollow
+                new Foresight(player, map)
                 {
                     m_target = kiro.Get<BoxCollider>(), m_inputs = () => player.horizontalAxis, m_focusArea = new Vector2(2, 5.4f), m_verticalOffset = 0, m_lookAheadDistanceX = 3.5f,
                     m_shouldCameraFollowVertical = true,
@@ -70,13 +70,17 @@ static class LevelScene
     static SceneObject Kiro(LevelMap map, Lesson lesson)
     {
         var body = new FigureView(PlayerLook.Kiro) { Also = [.. PlayerLook.Moves, .. lesson.HasShield ? [Gesture.Guard] : Array.Empty<Gesture>()] };
-        SceneObject fallen = PlayerLook.Fallen();
+        SceneObject fallen = PlayerLook.Fallen(), goingBack = new("Going back", at: (0, 1), active: false)
+        {
+            new Prop(Looks.Glow, scale: Looks.Pixel * 0.5f, order: 19), new Prop(Looks.GreatLight, scale: Looks.Pixel, order: 20),
+        };
         return new SceneObject("Kiro", map.PlaceOf(Sign.Hero), tag: "Player", layer: Layers.Player)
         {
             new BoxCollider(new Vector2(0.8f, 1.9f), new Vector2(0, 0.95f)),
             new Body { Upright = true, Friction = 0, GravityScale = Heavy },
             new PlayerCollider { HasShield = lesson.HasShield, hasSpecial = lesson.HasSpecialAttack },
-            new SceneObject("Look", scale: Looks.Pixel) { new SceneObject("Body") { body }, fallen, new PlayerLook(body, fallen) },
+            new SceneObject("Look", scale: Looks.Pixel) { new SceneObject("Body") { body }, fallen, new PlayerLook(body, fallen, goingBack) },
+            goingBack,
         };
     }
 
@@ -87,7 +91,7 @@ static class LevelScene
         const float High = 30;
         int x = part.From + Place;
         var touch = new BoxCollider(new Vector2(1, High), new Vector2(0, High / 2));
-        SceneObject dark = new("Dark", scale: Looks.Pixel) { new Image(Looks.DarkLamp) }, light = new("Light", scale: Looks.Pixel, active: false)
+        SceneObject dark = new("Dark", scale: Looks.Pixel) { new Image(Looks.DarkLamp), WantedFlame() }, light = new("Light", scale: Looks.Pixel, active: false)
         {
             new SceneObject("Glow", at: (30, 170)) { new Image(Looks.Glow) }, new Image(Looks.LitLamp),
         };
@@ -95,6 +99,15 @@ static class LevelScene
         {
             touch, new CheckPoint { checkPointId = part.Number, Dark = dark, Light = light, myCollider = touch }, dark, light,
         };
+    }
+
+    /// <summary>Comes and goes above a dark lamp: here belongs a light.</summary>
+    static SceneObject WantedFlame()
+    {
+        const float PerSecond = 4;
+        var flame = new SceneObject("Wanted flame", at: (40, 160)) { new Image(Looks.WantedFlame) };
+        flame.Add(new EachFrame(() => flame.Alpha = 0.5f + 0.5f * MathF.Sin((float)Time.Now * PerSecond)));
+        return flame;
     }
 
     static IEnumerable<SceneObject> Water(LevelMap map)

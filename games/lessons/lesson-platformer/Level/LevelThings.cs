@@ -57,12 +57,21 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
         lever?.Add(new WhenTouched(() => Open(lever, door!, gifts)) { Once = true, Sound = pull });
     }
 
-    /// <summary>Opens a stretch's door, and its coins show the way there.</summary>
+    /// <summary>Opens a stretch's door, and its coins show the way there. Often it is out of sight: a light flies to it.</summary>
     static void Open(SceneObject lever, SceneObject door, List<SceneObject> gifts)
     {
         opens.Play();
         lever.Find<Image>()!.Flip = true;
         foreach (SceneObject it in gifts) it.Active = true;
+        const float Chest = 1.2f, PerSecond = 16;
+        Vector2 goal = door.Position + new Vector2(0, Chest);
+        var light = new Prop(Looks.GreatLight, scale: Pixel * 0.8f, order: 20);
+        lever.Add(light);
+        light.MoveTo(goal, Vector2.Distance(lever.WorldPosition, goal) / PerSecond, Ease.InOutQuad).Then(() =>
+        {
+            light.Destroy();
+            sparkle.Copy(at: goal);
+        });
         door.MoveTo(door.Position + new Vector2(0, DoorHeight), 0.8f);
     }
 
@@ -87,7 +96,7 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
         var enemy = new EnemyCollider { myAttributes = attributes with { checkPointId = part.Number + 1 } };
         var body = new AnimalView(Pool.Grumo);
         float high = body.Bounds.Height;
-        var cloud = new SceneObject("Cloud", at: (0, high + 34), scale: isStrong ? 0.85f : 0.5f) { new Image(Looks.Cloud) };
+        var cloud = new SceneObject("Cloud", at: (0, high + 34), scale: isStrong ? 0.85f : 0.5f, order: 2) { new Image(Looks.Cloud) };
         return new SceneObject("Helper", foot, layer: Layers.Helper, order: -1)
         {
             new BoxCollider(new Vector2(0.8f, 1.3f), new Vector2(0, 0.65f)),

@@ -33,6 +33,11 @@ sealed class Looks(Lesson lesson)
             });
             pen.Fill(Shape.Svg($"M-34 -150H30L46 -160V-150Q40 -132 0 -132Q-34 -132 -34 -150Z"), Mix(Heather, Night, 0.3f), 4);
         }),
+        WantedFlame = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Oval(0, -18, 44, 44), Clear(Sun, 0.22f));
+            pen.Fill(Shape.Drop(0, -14, 17), Clear(Sun, 0.75f), 4);
+        }),
         Light = Pen.Draw(pen => DrawLight(pen, 1)),
         GreatLight = Pen.Draw(pen => DrawLight(pen, 2)),
         Drop = Pen.Draw(pen => pen.Fill(Shape.Drop(0, 0, 17), Mix(Sky, Denim, 0.35f), 4)),

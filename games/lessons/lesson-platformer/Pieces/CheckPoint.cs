@@ -4,6 +4,10 @@ using Managers;
 /// <summary>A lamp on the way. Once lit it stays so, and Kiro comes back to it.</summary>
 public sealed class CheckPoint : Component
 {
+    static readonly Template sparkle = Bursts.Stars(Looks.Pixel);
+
+    static readonly Vector2 flame = new(0.5f, 2.4f);
+
     /// <summary>Higher numbers lie further on.</summary>
     public required int checkPointId { get; init; }
 
@@ -19,6 +23,15 @@ public sealed class CheckPoint : Component
         BT_AudioHandler.Play(BT_AudioHandler.Begin);
         (Dark.Active, Light.Active, myCollider.Enabled) = (false, true, false);
         LessonEvents.LampLit.Raise(checkPointId);
+        Flare();
         return Object.WorldPosition;
+    }
+
+    /// <summary>When it is lit, and each time that it takes Kiro in again.</summary>
+    public void Flare()
+    {
+        const float Growth = 0.25f, Seconds = 0.6f;
+        Light.PunchScale(new Vector2(Growth * Looks.Pixel), Seconds, vibrato: 4);
+        sparkle.Copy(at: Object.WorldPosition + flame);
     }
 }

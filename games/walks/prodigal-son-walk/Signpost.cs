@@ -3,7 +3,7 @@ using Engine.Physics;
 namespace Kelmo.Games.OFilhoProdigo;
 
 /// <summary>Whoever has passed it begins again here. Then the small house on it has a light in its window.</summary>
-public sealed class Milestone(Image look) : Component
+public sealed class Signpost(Image look) : Component
 {
     bool isLit;
 
@@ -12,7 +12,7 @@ public sealed class Milestone(Image look) : Component
     {
         if (isLit) return false;
         isLit = true;
-        look.Picture = Pictures.LitStone;
+        look.Picture = Pictures.LitSignpost;
         look.Object.PunchScale(new Vector2(0.3f), 0.5f);
         return true;
     }
@@ -20,10 +20,10 @@ public sealed class Milestone(Image look) : Component
     /// <summary>It stands at the upper edge of a road three places wide, and counts on all of them.</summary>
     public static SceneObject At(Vector2 middle)
     {
-        var look = new Image(Pictures.Stone);
-        return new SceneObject("Milestone", middle, tag: "Respawn")
+        var look = new Image(Pictures.Signpost);
+        return new SceneObject("Signpost", middle, tag: "Respawn")
         {
-            new BoxCollider(new Vector2(0.5f, 3)) { IsSolid = false }, new Milestone(look),
+            new BoxCollider(new Vector2(0.5f, 3)) { IsSolid = false }, new Signpost(look),
             new SceneObject("Look", at: (0, 1.2f), scale: Field.Pixel, order: Field.OrderAt(middle.Y + 1.3f)) { new SceneObject("Stone") { look } },
         };
     }
