@@ -53,7 +53,7 @@ static class Pictures
     {
         pen.At(-34, 0, 1.1f, () => (isBig ? anyFish : notMeant).Draw(pen));
         pen.At(96, 14, 0.55f, () => (isBig ? notMeant : anyFish).Draw(pen));
-        pen.At(isBig ? 18 : 118, isBig ? -44 : -14, 0.9f, () => Ui.Right.Draw(pen.Canvas));
+        pen.At(isBig ? 18 : 114, isBig ? -44 : -32, 0.9f, () => Ui.Right.Draw(pen.Canvas));
     }
 
     /// <summary>Overgrown, with its foot at 0. Only the eye gives it away.</summary>
