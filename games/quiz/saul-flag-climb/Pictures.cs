@@ -104,6 +104,9 @@ static class Pictures
     /// <summary>Of a person only the head, else nobody would see who is angry.</summary>
     public static Picture Of(Answer answer) => Wardrobe.Head(answer.Drawn!.Now) ?? answer.Picture!;
 
+    /// <summary>The longer side of what fills the white of a flag.</summary>
+    public static float SizeOnFlag(Picture shown) => MathF.Min(94, 70 * MathF.Max(1, shown.Bounds.Width / shown.Bounds.Height));
+
     public static Picture Flag(int number, Picture? answer) => Pen.Draw(pen =>
     {
         pen.Fill(Shape.Box(-5, -186, 11, 188, 5), Chestnut, 3);
@@ -113,7 +116,7 @@ static class Pictures
             pen.Fill(cloth, hems[number], 7);
             pen.Mark(Shape.Svg($"M14 -166C44 -180 78 -148 120 -162V-92C78 -78 44 -110 14 -94Z"), Milk, cloth);
         });
-        if (answer is not null) pen.At(67, -128, 1, () => Ui.Centred(answer, 74).Draw(pen.Canvas));
+        if (answer is not null) pen.At(67, -128, 1, () => Ui.Centred(answer, SizeOnFlag(answer)).Draw(pen.Canvas));
     });
 
     /// <summary>An answer as the cards of the game look, for the tutorial.</summary>

@@ -50,10 +50,11 @@ sealed class Stage : SceneObject
     /// <summary>The chosen picture flies onto the flag meanwhile.</summary>
     public void ShowWall(Picture chosen, SceneObject flag, Action onLanded)
     {
+        const float Large = 130;
         Move(low: false, delay: CardIsSeen);
-        var flying = new SceneObject("Chosen", at: Camera.ToWorld(answers.Right!.WorldPosition), scale: Wall.Pixel, order: 5) { new Image(Ui.Centred(chosen, 130)) };
+        var flying = new SceneObject("Chosen", at: Camera.ToWorld(answers.Right!.WorldPosition), scale: Wall.Pixel, order: 5) { new Image(Ui.Centred(chosen, Large)) };
         Scene!.Add(flying);
-        flying.ScaleTo(0.57f * Wall.Pixel, Flies);
+        flying.ScaleTo(Pictures.SizeOnFlag(chosen) / Large * Wall.Pixel, Flies);
         flying.MoveTo(flag.Position + new Vector2(67, 128) * Wall.Pixel, Flies, Ease.InOutQuad).Then(() =>
         {
             onLanded();
