@@ -74,6 +74,7 @@ public sealed class Stage : Component
     public Routine[] Play(FilmMoment moment)
     {
         if (moment == scene.Moments[0] && scene.View.To != scene.View.From) Object.SlideTo(View(scene.View.To), TravelSeconds, Ease.InOutSine);
+        foreach (FilmPart part in moment.Parts) actors[part.Role] = cast[part];             // not those who only come later
         return [.. from part in moment.Parts from actor in cast[part] select Begin(actor, part)];
     }
 
@@ -89,10 +90,10 @@ public sealed class Stage : Component
 
     public void Hurry()
     {
-        foreach (FilmActor actor in actors.Values.SelectMany(all => all)) actor.Hurry();
+        foreach (FilmActor actor in cast.Values.SelectMany(all => all)) actor.Hurry();
     }
 
-    /// <param name="name">"sheep" is the first one, "anothersheep" the last one who was called so.</param>
+    /// <param name="name">"sheep" is the first one, "anothersheep" the last one who has come by then.</param>
     public FilmActor Find(string name) => actors.TryGetValue(name, out List<FilmActor>? all) ? all[^1] : throw new FormatException($"there is no \"{name}\" in this scene");
 
     /// <summary>Where somebody so wide isn't seen any more.</summary>
