@@ -60,6 +60,24 @@ public sealed class PropSpawner : Component
     }
 }
 
+/// <summary>Walks no further than the ground goes, be it in the best of moods.</summary>
+public sealed class StaysAshore : Component, IPooledObjects
+{
+    const float Ahead = 0.5f, Knee = 0.4f;
+
+    static readonly LayerMask ground = LayerMask.Of(Layers.Ground);
+
+    float stood;
+
+    public void OnObjectSpawn() => stood = Object.X;
+
+    protected override void OnPhysicsStep()
+    {
+        if (Colliders.Ray(Object.WorldPosition + new Vector2(Ahead, Knee), -Vector2.UnitY, 2 * Knee, ground) is null) Object.X = stood;
+        else stood = Object.X;
+    }
+}
+
 /// <summary>Rolls on as long as there is ground; what rolls into the water is gone.</summary>
 public sealed class Sinks : Component, IPooledObjects
 {
