@@ -8,6 +8,4 @@ public static class TestKeys
 
     /// <summary>Went down in this frame.</summary>
     public static bool Pressed(Key key) => On && Input.Pressed(key);
-
-    public static bool Held(Key key) => On && Input.Held(key);
 }

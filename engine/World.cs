@@ -161,7 +161,6 @@ public sealed class World : IDisposable
     {
         Preferences.Save();
         Clock.Scale = 1;
-        Tweens.AreHeld = false;
         Mixer.Paused = false;
         Tweens.AllInRealTime = false;
         Camera.Reset();

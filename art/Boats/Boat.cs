@@ -7,18 +7,13 @@ namespace Art;
 public sealed class Boat : SceneObject
 {
     readonly SceneObject crew = new("Crew");
-    readonly List<Sail> sails = [];
 
     public Boat(Hull hull, params Figure[] people) : base("Boat")
     {
         Hull = hull;
         Add(new SceneObject("Far side") { new Image(hull.Far) });
         foreach (var (x, y, size, stripe) in hull.Masts)
-        {
-            var sail = new Sail(() => Wind(), stripe);
-            sails.Add(sail);
-            Add(new SceneObject("Sail", at: (x, y), scale: size) { sail });
-        }
+            Add(new SceneObject("Sail", at: (x, y), scale: size) { new Sail(() => Wind(), stripe) });
         Add(crew);
         Add(new SceneObject("Near side") { new Image(hull.Near) });
         foreach (Vector2 oar in hull.Oars) Add(new SceneObject("Oar", at: oar) { new Image(oarPicture), new Oar() });
@@ -36,11 +31,6 @@ public sealed class Boat : SceneObject
 
     /// <summary>Those who were named at the beginning, from left to right.</summary>
     public List<Person> Crew { get; } = [];
-
-    public bool IsTorn
-    {
-        set => sails.ForEach(sail => sail.IsTorn = value);
-    }
 
     /// <summary>Puts somebody or something between both sides.</summary>
     public T Board<T>(T it, float x) where T : SceneObject

@@ -11,8 +11,6 @@ public sealed partial class Front
             pen.At(196, 10, 0.72f, () => DrawJar(pen, Near(Brick, 0.42f)));
             pen.At(34, 14, 1.15f, () => DrawJar(pen, Near(Clay, 0.42f)));
         })),
-        /// <summary>Of a ship, a bridge or a balcony: half the screen long.</summary>
-        Rail = new(false, new Part(0, 10, DrawRail)),
         /// <summary>A carved wooden window, as high as the screen.</summary>
         Lattice = new(false, new Part(0, 10, DrawLattice));
 
@@ -42,15 +40,6 @@ public sealed partial class Front
         pen.Stroke(Shape.Curve(-130, -160, 0, -136, 130, -160), Mix(clay, Night, 0.22f), 12, jar);
         pen.Stroke(Shape.Curve(-130, -130, 0, -106, 130, -130), Mix(clay, Night, 0.22f), 7, jar);
         Body(pen, Shape.Box(-60, -292, 120, 26, 13), clay, 6);
-    }
-
-    static void DrawRail(Pen pen)
-    {
-        SKColor wood = Near(Chestnut, 0.3f);
-        for (int i = 0; i < 5; i++)
-            Body(pen, Shape.Svg($"M{i * 142 + 10} -140H{i * 142 + 54}C{i * 142 + 40} -110 {i * 142 + 62} -80 {i * 142 + 50} -40L{i * 142 + 56} 10H{i * 142 + 8}L{i * 142 + 14} -40C{i * 142 + 2} -80 {i * 142 + 24} -110 {i * 142 + 10} -140Z"), Mix(wood, Night, 0.12f), 8);
-        Body(pen, Shape.Box(-60, -176, 720, 48, 20), wood, 10);
-        Body(pen, Shape.Box(-60, -30, 720, 60, 8), wood, 8);
     }
 
     static void DrawLattice(Pen pen)

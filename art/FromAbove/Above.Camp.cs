@@ -3,25 +3,6 @@ namespace Art;
 // What people have put there: in yards, camps and gardens.
 public static partial class Above
 {
-    /// <summary>A pillar that ends at its top: the roof is left out.</summary>
-    static void DrawColumn(Pen pen)
-    {
-        SKColor stone = Mix(Milk, Sand, 0.25f);
-        Shadow(pen, 6, 30, 34, 11);
-        pen.Piece(() =>
-        {
-            SKPath shaft = Shape.Box(-23, -40, 46, 74, 12);
-            pen.Fill(shaft, Mix(stone, Shade(stone), 0.45f), 0);
-            foreach (float x in new[] { -13f, 0f, 13f }) pen.Stroke(Shape.Curve(x, -20, x, 40), stone, 5, shaft);
-        });
-        pen.Piece(() =>
-        {
-            pen.Fill(Shape.Box(-31, -54, 62, 50, 9), Mix(stone, Shade(stone), 0.6f), 0);
-            pen.Fill(Shape.Box(-31, -62, 62, 50, 9), stone, 4);
-            pen.Stroke(Shape.Oval(0, -37, 18, 15), Mix(stone, Sand, 0.8f), 4);
-        });
-    }
-
     static void DrawBarrel(Pen pen)
     {
         SKColor wood = Mix(Clay, Chestnut, 0.25f);
@@ -35,26 +16,6 @@ public static partial class Above
             pen.Fill(lid, Mix(Straw, Clay, 0.25f), 3);
             foreach (float x in new[] { -10f, 8f }) pen.Stroke(Shape.Curve(x, -44, x, 0), Clay, 3.4f, lid);
         });
-    }
-
-    /// <summary>Full of coins, as high as a child.</summary>
-    static void DrawChest(Pen pen)
-    {
-        Shadow(pen, 6, 32, 42, 12);
-        pen.Piece(() =>
-        {
-            pen.Fill(Shape.Box(-37, -34, 74, 69, 7), Mix(Clay, Chestnut, 0.35f), 5);
-            SKPath inside = Shape.Box(-30, -27, 60, 36, 5);
-            pen.Mark(inside, Mix(Chestnut, Cocoa, 0.4f));
-            foreach (var (x, y) in new[] { (-20f, -16f), (-2f, -20f), (16f, -15f), (-12f, -6f), (7f, -7f), (22f, -3f), (-24f, -1f), (-2f, 3f) })
-            {
-                pen.Mark(Shape.Oval(x, y + 2, 10, 8), Clay, inside);
-                pen.Mark(Shape.Oval(x, y, 10, 8), Sun, inside);
-            }
-            pen.Mark(Shape.Box(-37, 16, 74, 6, 0), Straw);
-        });
-        pen.Fill(Shape.Box(-9, 11, 18, 17, 4), Sun, 2);
-        pen.Mark(Shape.Oval(0, 19, 3, 3.6f), Cocoa);
     }
 
     static void DrawTent(Pen pen)

@@ -3,9 +3,8 @@ namespace Art;
 public static partial class Above
 {
     public static readonly Picture
-        Rock = Draw(DrawRock), Crate = Draw(pen => DrawCrate(pen, 0)), Block = Draw(DrawBlock), Hole = Draw(DrawHole), FilledHole = Draw(DrawFilledHole),
-        Goal = Draw(DrawGoal), SteppingStone = Draw(DrawSteppingStone), Plank = Draw(pen => DrawPlank(pen, 0)), Well = Draw(DrawWell), Log = Draw(DrawLog),
-        Column = Draw(DrawColumn), Barrel = Draw(DrawBarrel), Chest = Draw(DrawChest), Tent = Draw(DrawTent), Fountain = Draw(DrawFountain), Campfire = Draw(DrawCampfire);
+        Rock = Draw(DrawRock), Crate = Draw(DrawCrate), Hole = Draw(DrawHole), FilledHole = Draw(DrawFilledHole),
+        Plank = Draw(pen => DrawPlank(pen, 0)), Well = Draw(DrawWell), Barrel = Draw(DrawBarrel), Tent = Draw(DrawTent), Fountain = Draw(DrawFountain), Campfire = Draw(DrawCampfire);
 
     static readonly Picture[]
         bridges = [.. Enumerable.Range(0, 4).Select(planks => Draw(pen => DrawBridge(pen, planks)))],
@@ -30,9 +29,9 @@ public static partial class Above
     }
 
     /// <summary>A box to push.</summary>
-    static void DrawCrate(Pen pen, float sunk)
+    static void DrawCrate(Pen pen)
     {
-        if (sunk == 0) Shadow(pen, 6, 32, 40, 12);
+        Shadow(pen, 6, 32, 40, 12);
         pen.Piece(() =>
         {
             pen.Fill(Shape.Box(-35, -39, 70, 75, 6), Mix(Clay, Chestnut, 0.25f), 0);
@@ -41,20 +40,6 @@ public static partial class Above
             pen.Fill(lid, Straw, 4);
             pen.Stroke(Shape.Svg($"M-26 5L26 -31"), Clay, 10, lid);
             pen.Inlay(Shape.Tube(Shape.Box(-30, -34, 60, 42, 3), 9), Mix(Clay, Straw, 0.25f), lid, 2);
-        });
-    }
-
-    /// <summary>A hewn stone to push.</summary>
-    static void DrawBlock(Pen pen)
-    {
-        SKColor stone = Mix(Linen, Mushroom, 0.35f);
-        Shadow(pen, 6, 32, 40, 12);
-        pen.Piece(() =>
-        {
-            pen.Fill(Shape.Box(-36, -40, 72, 76, 9), Mix(stone, Shade(stone), 0.9f), 0);
-            pen.Fill(Shape.Box(-36, -40, 72, 53, 9), stone, 5);
-            pen.Stroke(Shape.Box(-25, -30, 50, 33, 6), Mix(stone, Shade(stone), 0.6f), 3.4f);
-            pen.Stroke(Shape.Svg($"M-22 22L-10 27M12 20L22 25"), Shade(Shade(stone)), 3.4f);
         });
     }
 
@@ -76,25 +61,6 @@ public static partial class Above
         foreach (float y in new[] { -8f, 8f }) pen.Stroke(Shape.Curve(-23, y, 23, y), Mix(Clay, Chestnut, 0.3f), 3.4f, lid);
     }
 
-    /// <summary>The place where a box belongs.</summary>
-    static void DrawGoal(Pen pen)
-    {
-        pen.Stroke(Shape.Box(-30, -30, 60, 60, 12), Clear(Milk, 0.85f), 6);
-        pen.Mark(Shape.Star(0, 1, 17), Clear(Milk, 0.85f));
-    }
-
-    static void DrawSteppingStone(Pen pen)
-    {
-        SKColor stone = Mix(Mushroom, Linen, 0.35f);
-        pen.Mark(Shape.Oval(0, 7, 37, 28), Clear(Milk, 0.6f));
-        pen.Piece(() =>
-        {
-            pen.Fill(Shape.Blob(-31, 4, -20, -17, 6, -21, 29, -9, 31, 9, 14, 26, -14, 26), Mix(stone, Shade(stone), 0.9f), 0);
-            pen.Fill(Shape.Blob(-31, -2, -20, -19, 6, -23, 29, -11, 29, 4, 12, 17, -14, 17), stone, 5);
-            pen.Mark(Shape.Oval(-8, -10, 9, 4), Light(stone));
-        });
-    }
-
     static void DrawWell(Pen pen)
     {
         Shadow(pen, 6, 30, 42, 13);
@@ -108,19 +74,6 @@ public static partial class Above
         pen.Mark(shaft, Mix(Chestnut, Plum, 0.4f));
         pen.Mark(shaft.Move(0, 9), Lake, shaft);
         pen.Mark(Shape.Oval(-4, 0, 8, 2.4f), Clear(Milk, 0.7f), shaft);
-    }
-
-    static void DrawLog(Pen pen)
-    {
-        Shadow(pen, 4, 22, 42, 9);
-        pen.Piece(() =>
-        {
-            SKPath log = Shape.Box(-39, -14, 78, 36, 16);
-            pen.Fill(log, Chestnut, 7);
-            foreach (var (x, y) in new[] { (-24f, -3f), (-8f, 7f) }) pen.Stroke(Shape.Curve(x, y, x + 26, y), Shade(Chestnut), 3.6f, log);
-            pen.Fill(Shape.Oval(31, 4, 10, 17), Sand, 3);
-            pen.Stroke(Shape.Oval(31, 4, 4, 8), Clay, 3.4f);
-        });
     }
 
     /// <summary>A board that lies across the way, from upper to lower edge.</summary>

@@ -3,7 +3,7 @@ namespace Art;
 /// <summary>
 /// Rooms from close by: one large piece of furniture, and a window or door with any view. People stand in front of the room
 /// and behind its <see cref="Counter"/>, which runs across the whole screen. Keep the pictures in static fields:
-/// <c>static readonly Picture Room = Indoors.Kitchen(Scenery.Galilee), Table = Indoors.Counter(Clay);</c>
+/// <c>static readonly Picture Room = Indoors.Barn(Scenery.WheatField), Table = Indoors.Counter(Clay);</c>
 /// </summary>
 public static partial class Indoors
 {

@@ -1,22 +1,8 @@
 namespace Art;
 
-/// <summary>Heads in round windows, for profiles and for whoever speaks; and the children that stand for an age.</summary>
+/// <summary>Heads in round windows, for profiles and for whoever speaks.</summary>
 public static class Portraits
 {
-    /// <summary>Children from two to nine, each a head taller than the last: the age groups from 1 to 4.</summary>
-    static readonly Figure[] ages =
-    [
-        Cast.Children[4] with { Size = 0.5f, HeadSize = 1.5f, Mood = Mood.Laugh },
-        Cast.Children[0] with { Size = 0.64f, HeadSize = 1.3f },
-        Cast.Children[3] with { Size = 0.78f, HeadSize = 1.16f, Mood = Mood.Laugh },
-        Cast.Children[2] with { Size = 0.92f, HeadSize = 1.04f },
-    ];
-
-    static readonly IReadOnlyList<Picture> children = [.. ages.Select(child => Pen.Draw(pen => child.Draw(pen, Pose.Stand), SKRect.Create(-75, -186, 150, 200)))];
-
-    /// <summary>A child of an age group, 1 to 4. All four pictures are of one size, so that it is seen who is older.</summary>
-    public static Picture Age(int group) => children[Math.Clamp(group, 1, children.Count) - 1];
-
     /// <summary>A head in a round wooden frame.</summary>
     public static Picture Round(Figure person, SKColor colour, float radius = 60) => Round(person.Portrait(), colour, radius);
 

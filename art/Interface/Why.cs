@@ -103,18 +103,6 @@ public sealed class Why : SceneObject
         }, 24);
     });
 
-    /// <summary>Not a single piece more fits.</summary>
-    public static readonly Picture Board = Pen.Draw(pen =>
-    {
-        SKColor[] colours = [Coral, Sun, Lake, Olive, Lilac, Apricot, Sun, Olive, Coral];
-        pen.Line = 5;
-        pen.Fill(Shape.Box(-66, -44, 132, 128, 14), Clay, 7);
-        pen.Line = 3.5f;
-        for (int i = 0; i < 9; i++) pen.Fill(Shape.Box(i % 3 * 39 - 57, i / 3 * 39 - 37, 36, 36, 8), colours[i], 5);
-        pen.At(4, -70, 1, () => pen.Fill(Shape.Box(-19, -19, 38, 38, 8), Lake, 5), 16);
-        foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * 38, -84, side * 46, -72, side * 44, -58), Clear(Cocoa, 0.4f), 5);
-    });
-
     /// <summary>Two halves that lean away from each other.</summary>
     static void DrawBroken(Pen pen, float x, float y, float scale, float degrees) => pen.At(x, y, scale, () =>
     {

@@ -74,7 +74,7 @@ public sealed record Pair(Figure First, Figure Second, Touch Touch) : Living
     static void DrawKneeling(Pen pen, Figure first, Figure second, Moment at)
     {
         float apart = first.HeadRadius + second.HeadRadius + 22;
-        Pose knees = Pose.Kneel with { Tilt = 3, Turn = 0.5f }, stands = Pose.Stand with { Turn = 0.5f, Tilt = 3 };
+        Pose knees = Pose.Kneel with { Tilt = 3, Lean = 0, Shift = default }, stands = Pose.Stand with { Turn = 0.5f, Tilt = 3 };
         SKPoint hands = new(apart / 2, -66 * second.Size);
         knees = first.Reach(first.Reach(knees, hands, true), new(hands.X - 6, hands.Y + 12), false);
         stands = second.Reach(second.Reach(stands, hands, true), new(hands.X - 4, hands.Y + 10), false);

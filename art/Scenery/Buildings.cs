@@ -168,18 +168,6 @@ public static class Buildings
         pen.Mark(Shape.Svg($"M-8 -120Q-44 -76 -50 -38Q-26 -32 -8 -36Z"), Mix(hull, Linen, 0.55f));
     }
 
-    /// <summary>The ark as seen from the shore, 300 wide.</summary>
-    public static void Ark(Pen pen, SKColor wood)
-    {
-        Block(pen, -82, -128, 164, 76, Mix(wood, Straw, 0.5f));
-        pen.Mark(Shape.Round(6, -104, -124, -84, -164, 84, -164, 104, -124), Mix(Brick, wood, 0.3f));
-        foreach (float x in new[] { -58f, -12f, 34f }) pen.Mark(Shape.Svg($"M{x} -72V-92Q{x} -106 {x + 12} -106T{x + 24} -92V-72Z"), Mix(Cocoa, wood, 0.35f));
-        SKPath hull = Shape.Svg($"M-150 -76Q0 -44 150 -76C146 -26 118 8 84 8H-84C-118 8 -146 -26 -150 -76Z");
-        pen.Mark(hull, Mix(wood, Shade(wood), 0.4f));
-        pen.Mark(hull.Move(-5, -9), wood, hull);
-        foreach (float y in new[] { -36f, -14f }) pen.Stroke(Shape.Curve(-150, y - 18, 0, y + 8, 150, y - 18), Mix(wood, Shade(wood), 0.7f), 4, hull);
-    }
-
     /// <summary>A row of round arches, 150 wide each and 260 high, from its left end.</summary>
     public static void Arcade(Pen pen, SKColor stone, int arches)
     {

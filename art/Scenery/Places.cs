@@ -7,8 +7,6 @@ public static partial class Scenery
         Laboratory = Land.Wide(DrawLaboratory),
         /// <summary>The laboratory's other side, with the gate that leads into the stories.</summary>
         TimeGate = Land.Wide(DrawTimeGate),
-        /// <summary>A stage with lights, for quizzes and for showing what was won.</summary>
-        Stage = Land.Wide(DrawStage),
         /// <summary>A bare table top, for cards and puzzles.</summary>
         Table = Land.Wide(DrawTable),
         /// <summary>Calm hills in one colour, for what stands beside an upright screen.</summary>
@@ -53,31 +51,6 @@ public static partial class Scenery
         land.Pen.Mark(Shape.Box(410, 540, 460, 30, 12), Mix(metal, Shade(metal), 0.3f));
         land.Pen.Mark(Shape.Box(370, 562, 540, 34, 14), metal);
         land.Grain();
-    }
-
-    static void DrawStage(Land land)
-    {
-        SKColor cloth = Mix(Pomegranate, Plum, 0.25f), wood = Mix(Clay, Sand, 0.3f);
-        land.Backdrop(Mix(Night, Plum, 0.5f), Mix(Plum, Lilac, 0.3f), Mix(Lilac, Rose, 0.4f));
-        land.Rays(330, -80, 820, 50, 80, 1, Mix(Sun, Milk, 0.5f));
-        land.Rays(950, -80, 820, 100, 130, 1, Mix(Sun, Milk, 0.5f));
-        for (int i = 0; i < 18; i++) land.Pen.Mark(Shape.Star(250 + i * 47, 150 + i * 67 % 250, 7 + i % 3 * 4, 0.4f, 4, 0.1f), Clear(Sun, 0.5f));
-        land.Floor(540, wood);
-        land.Pen.Mark(Shape.Oval(640, 606, 330, 40), Clear(Milk, 0.28f));
-        land.Put(Furniture.Curtain, cloth, (0, 40, 1.15f), (1280, 40, -1.15f));
-        for (int i = 0; i < 9; i++)
-        {
-            SKPath fold = Shape.Svg($"M{i * 146 - 20} -10H{i * 146 + 130}V60Q{i * 146 + 55} 118 {i * 146 - 20} 60Z");
-            land.Pen.Mark(fold, Mix(cloth, Shade(cloth), i % 2 * 0.35f));
-            land.Pen.Stroke(Shape.Curve(i * 146 - 18, 62, i * 146 + 55, 90, i * 146 + 128, 62), Mix(Sun, cloth, 0.15f), 8);
-        }
-        land.Pen.Mark(Shape.Box(-10, 676, 1300, 60, 0), Mix(wood, Shade(wood), 0.7f));
-        for (float x = 40; x < 1280; x += 75)
-        {
-            land.Glow(x, 690, 34, Sun, 0.5f);
-            land.Pen.Mark(Shape.Oval(x, 690, 12, 12), Mix(Sun, Milk, 0.5f));
-        }
-        land.Grain(0.6f);
     }
 
     static void DrawTable(Land land)

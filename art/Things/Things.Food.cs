@@ -25,12 +25,14 @@ public static partial class Things
         Rod(pen, $"M0 -184V-210Q2 -222 16 -224", Chestnut, 7);
         pen.Fill(Shape.Round(7, -2, -194, -20, -184, -34, -192, -58, -188, -54, -206, -66, -220, -46, -226, -34, -242, -22, -226, -2, -222), Meadow, 6);
         pen.Stroke(Shape.Curve(-6, -198, -24, -208, -42, -218), Olive, 4.5f);
-        for (int row = 0; row < 5; row++)
-            for (int i = 0; i < 5 - row; i++)
+        for (int row = 0; row < 4; row++)                             // few and large, each with an edge: so they are berries
+            for (int i = 0; i < 4 - row; i++)
             {
-                float x = (i - (4 - row) / 2f) * 21, y = row * 17 - 176;
-                pen.Fill(Shape.Oval(x, y, 12.5f, 12.5f), colour, 4);
-                pen.Mark(Shape.Oval(x - 4, y - 4, 3, 3), Clear(Milk, 0.7f));
+                float x = (i - (3 - row) / 2f) * 26, y = row * 21 - 173;
+                SKPath berry = Shape.Oval(x, y, 15.5f, 15.5f);
+                pen.Fill(berry, colour, 2.5f);
+                pen.Stroke(berry, Mix(colour, Cocoa, 0.5f), 3.4f);
+                pen.Mark(Shape.Oval(x - 5, y - 5, 4, 3.6f), Clear(Milk, 0.7f));
             }
     }));
 
@@ -113,14 +115,19 @@ public static partial class Things
         Gleam(pen, -10, -42);
     }
 
+    /// <summary>A bowl of it would be sugar or rice: only salt is shaken out of holes.</summary>
     public static void Salt(Pen pen)
     {
         pen.Shadow(0, 0, 42);
-        pen.Piece(() =>
+        pen.Fill(Shape.Svg($"M-44 -1Q-35 -4 -27 -9Q-22 -12 -17 -9Q-8 -4 2 -1Q-20 3 -44 -1Z"), Milk, 3);
+        foreach (var (x, y) in new[] { (-22f, -36f), (-21f, -20f) }) pen.Fill(Shape.Box(x - 2.5f, y - 2.5f, 5, 5, 1.5f), Milk, 0);
+        pen.At(15, -43, 0.9f, () => pen.Piece(() =>
         {
-            pen.Fill(Shape.Svg($"M-32 -28Q-12 -66 0 -64Q14 -64 32 -28Z"), Milk, 6);
-            pen.Fill(Shape.Svg($"M-42 -32Q0 -20 42 -32C42 -8 22 0 0 0C-22 0 -42 -8 -42 -32Z"), Lake, 6);
-        });
-        foreach (var (x, y) in new[] { (-8f, -48f), (8f, -42f), (2f, -56f) }) pen.Mark(Shape.Box(x, y, 5, 5, 1.5f), Mix(Sky, Milk, 0.3f));
+            SKPath pot = Shape.Svg($"M-14 -8L-19 22Q-19 30 -10 30H10Q19 30 19 22L14 -8Z");
+            pen.Fill(pot, Lake, 6);
+            pen.Stroke(Shape.Curve(-24, 14, 24, 14), Milk, 6, pot);
+            pen.Fill(Shape.Svg($"M-17 -7Q-18 -27 0 -27Q18 -27 17 -7Z"), Linen, 2.5f);
+            foreach (var (x, y) in new[] { (-8f, -14f), (0f, -20f), (8f, -14f) }) pen.Mark(Shape.Oval(x, y, 2.6f, 2.6f), Cocoa);
+        }), -118);
     }
 }

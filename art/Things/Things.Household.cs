@@ -153,10 +153,15 @@ public static partial class Things
         pen.Stroke(Shape.Curve(0, 4, 0, -50, 18, -110), Light(colour), 4.5f);
     });
 
+    /// <summary>Twisted of strands, or it is a pile of rings.</summary>
     public static void Rope(Pen pen) => pen.Piece(() =>
     {
-        foreach (var (y, w) in new[] { (-10f, 46f), (-24f, 43f), (-38f, 39f) }) pen.Fill(Shape.Tube(Shape.Oval(0, y, w, 12), 12), y == -24 ? Sand : Straw, 3);
-        pen.Fill(Shape.Tube(Shape.Svg($"M40 -8Q64 -2 76 -12"), 11), Straw, 3);
+        foreach (var (y, w) in new[] { (-10f, 46f), (-24f, 43f), (-38f, 39f) }) pen.Fill(Shape.Tube(Shape.Oval(0, y, w, 12), 12), y == -24 ? Sand : Straw, 2.5f);
+        pen.Fill(Shape.Tube(Shape.Svg($"M40 -8Q64 -2 76 -12"), 11), Straw, 2.5f);
+        pen.Stroke(Shape.Svg($"""
+            M-35 -3l4 5M-21 0l4 5M-6 1l4 5M9 1l4 5M24 -1l4 5M49 -9l3 6M62 -9l3 6
+            M-32 -17l4 5M-18 -14l4 5M-3 -13l4 5M12 -14l4 5M27 -16l4 5 M-31 -31l4 5M-17 -28l4 5M-2 -27l4 5M13 -28l4 5M26 -31l4 5
+            """), Clay, 3.4f);
     });
 
     public static void Cushion(Pen pen, SKColor colour)

@@ -106,7 +106,7 @@ public static partial class Things
         Rod(pen, $"M0 0Q-6 -50 2 -112M-1 -50Q-22 -64 -30 -88M0 -70Q20 -80 28 -100", green, 6);
         foreach (int side in new[] { -1, 1 })
             pen.Fill(Shape.Round(2, 0, -8, side * 16, -34, side * 20, -24, side * 32, -54, side * 37, -40, side * 54, -66, side * 50, -36, side * 58, -34, side * 42, -18, side * 46, -10, side * 20, -4), side < 0 ? green : Olive, 4);
-        foreach (var (x, y, size) in new[] { (-31f, -92f, 12f), (29f, -106f, 12f), (2f, -122f, 15f) }) pen.Fill(Shape.Star(x, y, size, 0.6f, 8, 0.1f), burr, 3);
+        foreach (var (x, y, size) in new[] { (-31f, -92f, 15f), (29f, -106f, 15f), (2f, -122f, 18f) }) pen.Fill(Shape.Star(x, y, size, 0.5f, 8, 0.06f), burr, 3);
     }
 
     /// <summary>Wheat tied to a bundle.</summary>

@@ -27,14 +27,6 @@ public static partial class Things
     /// <summary>One block of ground.</summary>
     public static void GroundBlock(Pen pen) => Ground(pen, 1, 1);
 
-    /// <summary>A thin ledge through which one can jump from below.</summary>
-    public static void Ledge(Pen pen, int wide = 2) => pen.Piece(() =>
-    {
-        float width = wide * Block;
-        pen.Fill(Shape.Svg($"M6 10H{width - 6}Q{width - 18} 40 {width - 40} 38Q{width / 2} 56 40 38Q18 40 6 10Z"), Clay, 6);
-        pen.Fill(GrassEdge(width, true, true), Meadow, 5);
-    });
-
     /// <summary>A wooden box to push, to climb on or to break. It stands on 0.</summary>
     public static void Crate(Pen pen) => pen.Piece(() =>
     {

@@ -39,11 +39,7 @@ public static class Carried
     public static readonly IReadOnlyList<Picture>
         Leaves = [.. Turned(pen => Leaf(pen, Olive)), .. Turned(pen => Leaf(pen, Apricot)), .. Turned(pen => Leaf(pen, Brick))],
         Petals = [.. Turned(pen => Petal(pen, Rose)), .. Turned(pen => Petal(pen, Milk))],
-        Dust = [.. Turned(pen => pen.Mark(Shape.Oval(0, 0, 11, 6), Clear(Sand, 0.7f))), .. Turned(pen => pen.Mark(Shape.Oval(0, 0, 26, 9), Clear(Linen, 0.4f))), .. Turned(pen => pen.Mark(Shape.Oval(0, 0, 6, 5), Clear(Clay, 0.7f)))],
-        Paper = [.. Turned(pen => Sheet(pen, Milk)), .. Turned(pen => Sheet(pen, Linen))];
-
-    /// <summary>Anything else: a hat, a feather, letters.</summary>
-    public static IReadOnlyList<Picture> Of(Action<Pen> thing) => [.. Turned(thing)];
+        Dust = [.. Turned(pen => pen.Mark(Shape.Oval(0, 0, 11, 6), Clear(Sand, 0.7f))), .. Turned(pen => pen.Mark(Shape.Oval(0, 0, 26, 9), Clear(Linen, 0.4f))), .. Turned(pen => pen.Mark(Shape.Oval(0, 0, 6, 5), Clear(Clay, 0.7f)))];
 
     /// <summary>It turns round, and now and then shows its narrow side.</summary>
     static IEnumerable<Picture> Turned(Action<Pen> thing) => Enumerable.Range(0, Turns).Select(turn => Pen.Draw(pen => pen.At(0, 0, 1, () =>
@@ -65,13 +61,5 @@ public static class Carried
         SKPath petal = Shape.Svg($"M-13 0C-12 -12 8 -15 14 -3C16 8 -8 12 -13 0Z");
         pen.Mark(petal, Mix(colour, Shade(colour), 0.5f));
         pen.Mark(petal.Move(-2, -3), colour, petal);
-    }
-
-    static void Sheet(Pen pen, SKColor colour)
-    {
-        SKPath sheet = Shape.Svg($"M-26 -18Q0 -26 26 -16L24 18Q0 8 -24 18Z");
-        pen.Mark(sheet, Mix(colour, Shade(colour), 0.5f));
-        pen.Mark(sheet.Move(-3, -4), colour, sheet);
-        foreach (float y in new[] { -8f, 1f }) pen.Stroke(Shape.Curve(-14, y, 0, y - 4, 14, y), Clear(Plum, 0.4f), 3.4f);
     }
 }

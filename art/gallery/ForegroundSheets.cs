@@ -8,7 +8,7 @@ static class ForegroundSheets
         { "Reeds", Before(Scenery.River, Front.Reeds) }, { "Palm crown", Before(Scenery.Desert, Front.PalmCrown) }, { "Vine leaves", Before(Scenery.Vineyard, Front.VineLeaves) }, { "Wheat", Before(Scenery.WheatField, Front.Wheat) },
         { "Ferns", Before(Scenery.Forest, Front.Ferns) }, { "Thorns", Before(Scenery.RockyValley, Front.Thorns) }, { "Rock", Before(Scenery.RockyValley, Front.Rock) }, { "Trunk", Before(Scenery.Forest, Front.Trunk) },
         { "Pillar", Before(Scenery.PalaceGarden, Front.Pillar) }, { "Awning", Before(Scenery.Market, Front.Awning) }, { "Curtain", Before(Scenery.Palace, Front.Curtain) }, { "Sail", Before(Scenery.Sea, Front.Sail) },
-        { "Net", Before(Scenery.Galilee, Front.Net) }, { "Lattice", Before(Scenery.Courtyard, Front.Lattice) }, { "Jars", Before(Scenery.House, Front.Jars) }, { "Rail", Before(Scenery.Harbour, Front.Rail) },
+        { "Net", Before(Scenery.Galilee, Front.Net) }, { "Lattice", Before(Scenery.Courtyard, Front.Lattice) }, { "Jars", Before(Scenery.House, Front.Jars) },
     };
 
     /// <summary>What glides past when the camera runs.</summary>

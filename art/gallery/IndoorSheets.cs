@@ -5,12 +5,11 @@ static class IndoorSheets
 {
     static readonly Sheet rooms = new("indoors", 560, 315, columns: 3)
     {
-        { "Kitchen", Indoors.Kitchen(Scenery.VillageStreet) }, { "Workshop", Indoors.Workshop(Scenery.Galilee) }, { "Barn", Indoors.Barn(Scenery.WheatField) },
-        { "Cellar", Indoors.Cellar(Scenery.Courtyard) }, { "Hall", Indoors.Hall(Scenery.Jerusalem) }, { "School", Indoors.School(Scenery.Sea) }, { "Counter", Indoors.Counter(Clay) },
+        { "Barn", Indoors.Barn(Scenery.WheatField) }, { "School", Indoors.School(Scenery.Sea) }, { "Counter", Indoors.Counter(Clay) },
     };
 
-    static readonly Screen kitchen = new("indoors-together", scene => scene.Add(
-        new Prop(Indoors.Kitchen(Scenery.VillageStreet)),
+    static readonly Screen together = new("indoors-together", scene => scene.Add(
+        new Prop(Indoors.Barn(Scenery.WheatField)),
         new Person(Cast.Martha, (-60, -300), 1.7f, Gesture.Glad), new Person(Cast.Kiro, (170, -262), 1.7f, Gesture.Cheer),
         new Prop(Indoors.Counter(Clay)),
         new Prop(Pen.Draw(Things.BreadBasket), at: (-360, -220)), new Prop(Pen.Draw(Things.Loaf), at: (60, -240), scale: 1.3f)));

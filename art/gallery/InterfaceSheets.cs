@@ -6,7 +6,7 @@ static class InterfaceSheets
 
     static readonly Sheet pieces = new("interface-pieces", 200, 200)
     {
-        { "Heart", Ui.Heart }, { "Lost heart", Ui.LostHeart }, { "Star", Ui.Star }, { "Empty star", Ui.EmptyStar }, { "Flying star", Bursts.Star }, { "Flying drop", Bursts.Drop }, { "Lock", Ui.Lock }, { "Badge", Ui.Badge("3") },
+        { "Heart", Ui.Heart }, { "Lost heart", Ui.LostHeart }, { "Star", Ui.Star }, { "Empty star", Ui.EmptyStar }, { "Flying star", Bursts.Star }, { "Flying drop", Bursts.Drop }, { "Badge", Ui.Badge("3") },
         { "Right", Ui.Right }, { "Wrong", Ui.Wrong }, { "pt", Ui.Language("pt") }, { "en", Ui.Language("en") }, { "es", Ui.Language("es") }, { "de", Ui.Language("de") }, { "ja", Ui.Language("ja") }, { "zh", Ui.Language("zh") }, { "ar", Ui.Language("ar") }, { "Seal", Ui.Seal(Icon.Child, Apricot, 46) },
         { "Card", Cards.Face(Animals.Sheep.Standing, "Sheep") }, { "Card's back", Cards.Back }, { "Another back", Cards.BackOf(Plum) }, { "Framed", Ui.Framed(Scenery.Hills, 260, 180) },
         { "Tile", Tiles.Of("A", Apricot) }, { "Place", Tiles.Place() }, { "Ribbon", Ui.Ribbon("Noah", Coral) },
@@ -27,7 +27,6 @@ static class InterfaceSheets
             One((-480, 70), new PillButton("Play", Olive, Nothing, Icon.Play)), One((-290, 70), new PillButton("Next", Lake, Nothing, Icon.Next, 62)), One((10, 70), new PillButton("Empezar de nuevo", Apricot, Nothing, Icon.Replay)),
             One((430, 60), new PillButton("Quero ouvir a história inteira mais uma vez desde o começo", Lilac, Nothing, most: 440)),
             One((-460, -40), new PillButton("Switched off", Olive, Nothing, Icon.Play) { Interactable = false }),
-            One((-540, -180), new TileButton("B", Coral, Nothing)), One((-440, -180), new TileButton("7", Denim, Nothing)), One((-320, -180), new TileButton("SHA", Sun, Nothing)), One((-540, -290), new TileButton("C", Olive, Nothing) { Interactable = false }),
             One((-80, -180), new CardButton(Animals.Sheep.Standing, "The lost sheep", Sky, Nothing)),
             new Plate(Icon.Clock, new Label("1:25", Plate.Style), (150, -70)), new Plate(Icon.Star, new Label("12/50", Plate.Style), (330, -70)), new Plate(Icon.Heart, new Label("3", Plate.Style), (500, -70), 130), new Plate(Icon.Key, new Label("2", Plate.Style), (150, -150), 130),
             new HeartRow(3, (330, -150)),
@@ -44,7 +43,7 @@ static class InterfaceSheets
 
     static readonly Screen why = new("interface-why", scene => scene.Add(
         One((-320, 170), new Why(Why.Hearts)), One((320, 170), new Why(Why.Time, Cast.David)),
-        One((-320, -170), new Why(Why.Bag, Cast.Miriam)), One((320, -170), new Why(Why.Board, new Prop(Scenery.Babel, scale: 0.5f), new Person(Cast.Grandfather, at: (150, Why.Ground), scale: 1.2f, Gesture.Sad)))), seconds: 1);
+        One((0, -170), new Why(Why.Bag, new Prop(Scenery.Babel, scale: 0.5f), new Person(Cast.Grandfather, at: (150, Why.Ground), scale: 1.2f, Gesture.Sad)))), seconds: 1);
 
     static readonly Screen counting = new("interface-counting", scene =>
     {
@@ -63,23 +62,12 @@ static class InterfaceSheets
         box.Say("Professor", "A shepherd has a hundred sheep, and one is lost. What does he do?");
     });
 
-    static readonly Screen question = new("interface-question", scene =>
-    {
-        var box = new TalkBox(Nothing);
-        scene.Add(new Prop(Scenery.Hills), new Canvas { box });
-        box.Ask("Professor", "A shepherd has a hundred sheep, and one is lost. What does he do?",
-            ("He looks for it", Nothing), ("He goes to sleep", Nothing), ("Él cuenta las noventa y nueve ovejas que quedan", Nothing));
-    });
-
     static readonly Screen switches = new("interface-switches", scene =>
     {
-        Tab[] tabs = [new("Stories", Icon.Star), new("Games", Icon.Cards), new("Configurações", Icon.Settings)];
         PictureTab[] cards = [new(Ui.Language("pt"), "Português"), new(Ui.Language("en"), "English"), new(Ui.Language("es"), "Español")];
-        _ = new Choice(tabs, _ => { }, 1);
         _ = new Choice(cards, _ => { }, 2);
-        for (int i = 0; i < 3; i++) scene.Add(One((i * 260 - 400, 250), tabs[i]), One((i * 220 - 440, 60), cards[i]));
+        for (int i = 0; i < 3; i++) scene.Add(One((i * 220 - 440, 60), cards[i]));
         scene.Add(
-            One((-480, -120), new Switch(_ => { }, true)), One((-330, -120), new Switch(_ => { })), One((-180, -120), new Switch(_ => { }) { Interactable = false }),
             One((-20, -120), new SignSwitch(Icon.Sound, Icon.SoundOff, Plum, _ => { })), One((100, -120), new SignSwitch(Icon.Sound, Icon.SoundOff, Plum, _ => { }, false)),
             One((360, 60), new ToySlider(_ => { }, 0.35f)), One((360, -40), new ToySlider(_ => { }, 0.8f, colour: Olive)),
             new ProgressBar((360, -140), value: 0.62f), new ProgressBar((360, -210), colour: Coral, value: 0.1f), new ProgressBar((360, -280), colour: Meadow, value: 1));
@@ -97,7 +85,6 @@ static class InterfaceSheets
             One((0, 0), new Panel(1160, 640, "New profile", Lake)),
             One((-270, 190), name), One((-270, 100), new PaperField(icon: Icon.Lock) { IsMasked = true, Text = "secret" }), One((-270, 10), new PaperField(300)),
             new SceneObject("Shelf", at: (290, -10)) { shelf, books });
-        for (int age = 1; age <= 4; age++) scene.Add(new Prop(Portraits.Age(age), at: (age * 105 - 575, -220), scale: 0.8f));
         scene.Add(new Prop(Portraits.Round(Cast.Kiro, Sky), at: (-20, -120)), new Prop(Portraits.Round(Cast.Nuva, Mint), at: (-20, -250)));
         name.Select();
         name.Text = "João";

@@ -11,6 +11,7 @@ static class PeopleSheets
         outlines = new("people-outlines", 110, 130, columns: 16) { Scale = 0.5f },
         greys = new("people-in-grey", 110, 130, columns: 16) { Scale = 0.5f },
         moves = new("people-moving", 170, 230, columns: 9) { Scale = 1 },
+        low = new("people-on-the-ground", 190, 250, columns: 10) { Scale = 1.4f },
         parts = new("people-parts", 130, 230, columns: 12) { Scale = 0.9f },
         moods = new("people-moods", 130, 130, columns: 8),
         held = new("people-held", 110, 180, columns: 12) { Scale = 1 };
@@ -39,6 +40,10 @@ static class PeopleSheets
         foreach (FieldInfo field in typeof(Gesture).GetFields())
             if (field.GetValue(null) is Gesture gesture && !gesture.Rests) AddMoves(field.Name, gesture);
         AddParts();
+        foreach (Pose pose in new[] { Pose.Kneel, Pose.Sit })
+            foreach (Figure person in new[] { Cast.Kiro, Cast.Nuva, Cast.Jesus, Cast.Mary, Cast.Moses, Cast.Daniel, Cast.Peter, Cast.Father, Cast.Soldier, Cast.WiseMan,
+                Cast.HurtMan, Cast.Samaritan, Cast.KirosFather, Cast.JohnTheBaptist, Cast.Goliath, Cast.Angel, Cast.KingDavid, Cast.YoungerSon, Cast.Samuel, Cast.Bartimaeus })
+                low.Add(pose.Seat.ToString(), (person with { InLeft = null, InRight = null, HeldBehind = false }).Picture(pose));
         foreach (Mood mood in Enum.GetValues<Mood>()) moods.Add(mood.ToString(), (Cast.Kiro with { Mood = mood }).Portrait());
         foreach (MethodInfo thing in typeof(Held).GetMethods(BindingFlags.Static | BindingFlags.Public))
             if (thing.GetParameters().Length == 1) held.Add(Spaced(thing.Name), thing.CreateDelegate<Action<Pen>>());

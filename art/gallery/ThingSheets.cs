@@ -34,7 +34,6 @@ static class ThingSheets
                     break;
             }
         things.Add("Ground, 3 x 2", pen => Things.Ground(pen, 3, 2));
-        things.Add("Ledge", pen => Things.Ledge(pen));
         things.Add("Climbing vine", pen => Things.ClimbingVine(pen));
         things.Add("Letter coin", pen => Things.LetterCoin(pen, "A"));
         things.Add("LetterStone", pen => Things.LetterStone(pen, "A"));

@@ -29,7 +29,7 @@ static class WaterSheets
     {
         Picture land = Scenery.Galilee.In(hour);
         var water = new Water(() => heave, -40, land, hour);
-        water.Carry(new Boat(Hull.Fishing, Cast.Peter, Cast.Jesus, Cast.Andrew) { Wind = () => heave, IsTorn = heave == 1 }, 0);
+        water.Carry(new Boat(Hull.Fishing, Cast.Peter, Cast.Jesus, Cast.Andrew) { Wind = () => heave }, 0);
         scene.Add(new Prop(land), water);
     }, seconds: 3);
 }

@@ -13,7 +13,7 @@ static class WeatherSheets
 
     static WeatherSheets()
     {
-        foreach (var (name, pictures) in new[] { ("Leaves", Carried.Leaves), ("Petals", Carried.Petals), ("Dust", Carried.Dust), ("Paper", Carried.Paper) })
+        foreach (var (name, pictures) in new[] { ("Leaves", Carried.Leaves), ("Petals", Carried.Petals), ("Dust", Carried.Dust) })
             for (int i = 0; i < 8; i++) carried.Add(i == 0 ? name : "", pictures[i]);
     }
 

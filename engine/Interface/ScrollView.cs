@@ -50,15 +50,6 @@ public class ScrollView(float width, float height, SceneObject content) : Visual
     /// <summary>Every move of the content goes through here.</summary>
     public virtual void SetContentPosition(Vector2 position) => Content.Position = position;
 
-    /// <summary>Brings something inside the content into sight.</summary>
-    public void Show(SceneObject it)
-    {
-        Area room = Room.Of(it, Object);
-        Vector2 half = new(width / 2, height / 2), way = Vector2.Max(Vector2.Zero, -half - room.Least) - Vector2.Max(Vector2.Zero, room.Most - half);
-        speed = default;
-        SetContentPosition(Within(Content.Position + way));
-    }
-
     public void OnDragBegin(Pointer pointer)
     {
         pointer.TakeOver(Object);                                     // the button that was pressed is not meant any more

@@ -20,8 +20,6 @@ public readonly record struct LayerMask(uint Bits)
         return new LayerMask(bits);
     }
 
-    public static LayerMask Except(params ReadOnlySpan<int> layers) => new(~Of(layers).Bits);
-
     public bool Has(int layer) => (Bits >> layer & 1) != 0;
 }
 

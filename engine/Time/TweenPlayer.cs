@@ -26,21 +26,14 @@ public sealed class TweenPlayer(string id, float seconds, Action<SceneObject, fl
     /// <summary>Called when it has played all the way back.</summary>
     public Action? OnBack { get; set; }
 
-    public bool IsPlaying => direction != 0;
-
     public void Restart()
     {
         Rewind();
         direction = 1;
     }
 
-    /// <summary>Goes on to the end from where it is.</summary>
-    public void Play() => direction = 1;
-
     /// <summary>Goes back to the start from where it is.</summary>
     public void PlayBackwards() => direction = -1;
-
-    public void Pause() => direction = 0;
 
     public void Rewind()
     {

@@ -80,9 +80,6 @@ public static class Tweens
     /// <summary>Brings every movement of the program to its end at once. Calls still come in their time.</summary>
     public static void FinishAll(bool callBack = true) => World.Current.Tweens.FinishAll(callBack);
 
-    /// <summary>Holds all movements, or lets them go on; routines and the rest of the game don't care.</summary>
-    public static bool AreHeld { get => World.Current.Tweens.AreHeld; set => World.Current.Tweens.AreHeld = value; }
-
     static Tween Call(SceneObject it, float seconds) => new(it, seconds, Ease.Linear, () => _ => { }) { IsCall = true };
 
     static Tween Change<T>(this SceneObject it, Func<T> get, T to, float seconds, Easing? ease, Func<T, T, float, T> between, Action<T> set) =>

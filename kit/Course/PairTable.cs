@@ -21,6 +21,7 @@ public abstract class PairTable : PrefixedHud
     readonly AudioClip picked = Sounds.Effect("pick-up"), right = Sounds.Effect("right"), wrong = Sounds.Effect("knock"), won = Sounds.Effect("cheer"), lost = Sounds.Effect("time-up");
     readonly ProgressBar timeBar = new(Place.Top(50), width: 420, value: 1);
     readonly SceneObject gameplay = new("Gameplay", active: false);
+    readonly Image levelNumber = new();
     readonly FirstMove move;
     readonly SecondClock clock;
     readonly PairPicker pairs;
@@ -76,10 +77,10 @@ public abstract class PairTable : PrefixedHud
     /// <summary>What a child taps now that knows how it goes.</summary>
     public SceneObject? Next => First is null ? NextPair()?.One : PartnerOf(First);
 
-    /// <summary>Pause, bar and hints, the panels of all ends, and the pause panel, for the game's canvas.</summary>
+    /// <summary>Pause, bar, the level's number and hints, the panels of all ends, and the pause panel, for the game's canvas.</summary>
     public IEnumerable<SceneObject> Furniture()
     {
-        gameplay.Add([TopRow.Pause(PauseGame), timeBar, new Prop(Ui.Centred(Why.Time, 76), Place.Top(48, -252)), hint]);
+        gameplay.Add([TopRow.Pause(PauseGame), timeBar, new Prop(Ui.Centred(Why.Time, 76), Place.Top(48, -252)), new SceneObject("Level", at: Place.Top(50, 246)) { levelNumber }, hint]);
         return [gameplay, .. levelVictory, defeat, MakePausePanel()];
     }
 
@@ -146,6 +147,7 @@ public abstract class PairTable : PrefixedHud
         clock.Restart();
         (sec, cardsCollected) = (Seconds, 0);
         timeBar.Value = 1;
+        levelNumber.Picture = Ui.Badge($"{level + 1}");
         cardsGame = [.. Deal(level)];
     }
 

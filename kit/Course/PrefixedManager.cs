@@ -120,6 +120,7 @@ public abstract class PrefixedManager : Component
         PlayMusic(menuTheme ?? audioS.Clip);
         Say(titlePortuguese, titleEnglish, titleSpanish);
         OnStart();
+        if (OutlivesScenes) Scenes.PaintAhead(gameScene);
     }
 
     protected override void OnDestroyed() => World.Current.Scenes.SceneLoaded -= EndWithGame;

@@ -39,7 +39,7 @@ static class Acts
 
     static readonly IReadOnlyDictionary<string, float> sizes = new Dictionary<string, float> { ["tiny"] = 0.35f, ["small"] = 0.6f, ["big"] = 1.5f, ["large"] = 1.5f, ["huge"] = 2.2f };
 
-    /// <summary>What somebody does one after the other. Who kneels or sits keeps the feeling, and feels something new without getting up.</summary>
+    /// <summary>What somebody does one after the other. Who kneels or sits keeps the feeling, and feels something new without getting up; who kneels also prays there.</summary>
     public static Act[] Read(string[] phrases)
     {
         Act[] acts = [.. phrases.Select(Read)];
@@ -48,6 +48,11 @@ static class Acts
         for (int i = 0; i < acts.Length; i++)
         {
             if (acts[i].Shows is not [Gesture gesture]) continue;     // talks, turns, waits
+            if (gesture == Gesture.Pray && low == Gesture.Kneel)
+            {
+                acts[i] = Doing(low with { Mood = gesture.Mood });
+                continue;
+            }
             bool isFeeling = gesture == Gesture.Glad || gesture == Gesture.Sad || gesture == Gesture.Afraid;
             if (gesture == Gesture.Kneel || gesture == Gesture.Sit) low = gesture;
             else if (!isFeeling) low = null;

@@ -16,20 +16,24 @@ public sealed class CalledSign : SceneObject
         new TextBlock("?", new TextStyle(84, Mix(Sand, Milk, 0.4f), Weight.Bold)).Draw(pen.Canvas, 0, 0);
     });
 
-    readonly SceneObject called;
-    readonly Image thing = new();
+    readonly SceneObject called, trace;
+    readonly Image thing = new(), forgotten = new();
     readonly SpokenText voice = new();
 
     /// <param name="below">How far below its middle the picture's place is, for pictures that stand on their feet.</param>
     public CalledSign(Place? at = null, float below = 0) : base("Called", at ?? Place.Top(84))
     {
         Add(new Image(Board));
+        Add(trace = new SceneObject("Trace", at: (0, -below)) { forgotten });
         Add(called = new SceneObject("Thing", at: (0, -below)) { thing });
         Add(voice);
     }
 
     /// <summary>Seconds until it fades, so that one has to remember; 0 lets it stay.</summary>
-    public float FadesAfter { get; init; }
+    public float FadesAfter { get; set; }
+
+    /// <summary>Seen when it has faded, in place of a question mark: what sort of thing is to be remembered.</summary>
+    public Picture? Forgotten { init => forgotten.Picture = value; }
 
     /// <summary>What was called last, also when it has faded.</summary>
     public Picture? Wanted => thing.Picture;
@@ -40,7 +44,10 @@ public sealed class CalledSign : SceneObject
         thing.Picture = wanted;
         voice.Text = word;
         called.StopTweens();
-        called.Alpha = 1;
-        if (FadesAfter > 0) called.FadeTo(0, Fade).After(FadesAfter);
+        trace.StopTweens();
+        (called.Alpha, trace.Alpha) = (1, 0);
+        if (FadesAfter <= 0) return;
+        called.FadeTo(0, Fade).After(FadesAfter);
+        trace.FadeTo(1, Fade).After(FadesAfter);
     }
 }

@@ -3,15 +3,16 @@ namespace Kelmo.Games.Generics;
 /// <summary>A sign for each thing that is still sought, as it lies in the picture. What is found flies up, and its sign goes.</summary>
 public sealed class SearchBar : SceneObject
 {
-    const float Sign = 76, Apart = 98, Height = 94, Flight = 0.6f;
+    const float Largest = 118, Room = 830, Height = 108, Flight = 0.6f;
 
     readonly SceneObject[] signs;
 
     public SearchBar(IEnumerable<Picture> things, Place at) : base("Sought", at)
     {
-        signs = [.. things.Select(thing => new Prop(Ui.Centred(thing, Sign), name: "Sign"))];
-        Add(new Prop(Board(signs.Length * Apart + 26, Height)));
-        for (int i = 0; i < signs.Length; i++) signs[i].Position = new Vector2((i - (signs.Length - 1) / 2f) * Apart, 0);
+        Picture[] all = [.. things];
+        float apart = MathF.Min(Largest, Room / all.Length);           // between pause and clock
+        signs = [.. all.Select((thing, i) => new Prop(Ui.Centred(thing, apart * 0.78f), at: ((i - (all.Length - 1) / 2f) * apart, 0), name: "Sign"))];
+        Add(new Prop(Board(all.Length * apart + 26, Height)));
         Add(signs);
     }
 

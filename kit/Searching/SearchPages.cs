@@ -5,34 +5,38 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 static class SearchPages
 {
-    const float Ground = -112, Higher = 80, Seconds = 1.6f;
+    const float Ground = -112, Seconds = 1.6f;
 
     /// <param name="thing">Sought, half hidden behind the other one.</param>
-    public static List<SceneObject> Of(PageTurner turner, Picture land, Picture thing, Picture before, Animal animal)
+    public static List<SceneObject> Of(PageTurner turner, SearchPlace place, Picture thing, Picture before)
     {
         return [new TutorialPage(turner, Texts.Get("find"), Finding()), new TutorialPage(turner, Texts.Get("closer"), TutorialPage.Window(Growing(), Parting(-1), Parting(1)))];
 
         SceneWindow Finding()
         {
-            Place at = (164, -36);
+            Place at = (134, -30);
             return TutorialPage.Window(
-                Land(0), Alive((-290, Ground), 1.5f),
-                new SceneObject("Sign", at: (-130, 44)) { new Prop(SearchBar.Board(120, 92)), new Prop(Ui.Centred(thing, 74)) }, TutorialPage.LeadsTo((2, 44)),
-                new Prop(Ui.Centred(thing, 128), at), new SceneObject("Shines", at) { Particles.Sparkle(new Vector2(110, 60), 4, Bursts.Star) }, new Prop(before, at: (262, Ground), scale: 1.6f),
-                new SceneObject("Hand") { new PointingHand(new Vector2(150, -50)) });
+                Land(), new SceneObject("Sign", at: (-210, 10), scale: 1.4f) { new Prop(SearchBar.Board(120, 92)), new Prop(Ui.Centred(thing, 74)) }, TutorialPage.LeadsTo((-84, 10)),
+                new Prop(Ui.Centred(thing, 138), at), new SceneObject("Shines", at) { Particles.Sparkle(new Vector2(110, 60), 4, Bursts.Star) }, new Prop(before, at: (240, Ground), scale: 1.7f),
+                Same(-138, 72), Same(90, 50), new SceneObject("Hand") { new PointingHand(new Vector2(120, -44)) });
         }
 
+        // the first picture itself, with its crowd
         SceneObject Growing()
         {
-            var all = new SceneObject("All") { Land(Higher), Alive((-10, -44), 0.8f) };                     // a second thing would seem to be tapped together with it
-            all.Add(new WhenShown(() => all.ScaleTo(1.9f, Seconds, Ease.InOutSine).Again(back: true)));
+            var all = new SceneObject("All") { IsFarOff = true };
+            all.Add([Land(), new SceneObject("Crowd", scale: Small) { place.Picture() }]);
+            all.Add(new WhenShown(() => all.ScaleTo(2, Seconds, Ease.InOutSine).Again(back: true)));
             return all;
         }
 
-        Prop Land(float up) => new(land, at: (0, up), scale: TutorialPage.WindowWidth / SearchPicture.Whole.X);
-
-        SceneObject Alive(Place at, float size) => new("Animal", at, size) { new AnimalView(animal) };
+        Prop Land() => new(place.Land, scale: Small);
     }
+
+    static float Small => TutorialPage.WindowWidth / SearchPicture.Whole.X;
+
+    /// <summary>The sign and the thing are one.</summary>
+    static Prop Same(float x, float y) => new(Ui.Right, at: (x, y), scale: 0.9f);
 
     static SceneObject Parting(int side)
     {

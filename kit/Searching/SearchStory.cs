@@ -5,7 +5,7 @@ namespace Kelmo.Games.Generics;
 /// was played last, and ask it how it went. The card lists its scenes:
 /// <code>
 /// static readonly SearchStory story = new(kitchen, street) { Lost = LastPicture.StillLooking };
-/// { "Game", scene => story.Tutorial(scene, loaf, jar, Animals.Cat) }, { "LevelPreview", story.Preview }, { "Level1", scene => story.Level(scene, 1) }, { "Level2", ... }, { "GameResult", story.Result }
+/// { "Game", scene => story.Tutorial(scene, loaf, jar) }, { "LevelPreview", story.Preview }, { "Level1", scene => story.Level(scene, 1) }, { "Level2", ... }, { "GameResult", story.Result }
 /// </code>
 /// Terms: <c>find</c>, <c>closer</c>, <c>preview.kitchen</c> for each place, <c>won</c>, <c>won.text</c>, <c>won.last</c>, <c>lost</c>, <c>lost.text</c>.
 /// </summary>
@@ -26,7 +26,7 @@ public class SearchStory(params SearchPlace[] places)
     {
         SearchPlace place = places[level - 1];
         SearchPicture picture = place.Picture();
-        var bar = new SearchBar(picture.Sought.Select(it => it.Picture), Place.Top(56));
+        var bar = new SearchBar(picture.Sought.Select(it => it.Picture), Place.Top(62));
         var clock = new Label("", Plate.Style);
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(place.Music) },
@@ -37,10 +37,10 @@ public class SearchStory(params SearchPlace[] places)
 
     /// <summary>The scene "Game": explains how to seek, before the first preview.</summary>
     /// <param name="thing">Sought on the page, half hidden behind the other one.</param>
-    public void Tutorial(Scene scene, Picture thing, Picture before, Animal animal)
+    public void Tutorial(Scene scene, Picture thing, Picture before)
     {
         var tutorial = new PageTurner { AtEnd = () => Scenes.Add(PreviewScene) };
-        tutorial.m_panels = SearchPages.Of(tutorial, places[0].Land, thing, before, animal);
+        tutorial.m_panels = SearchPages.Of(tutorial, places[0], thing, before);
         scene.Add(new Prop(places[0].Land), new Canvas { tutorial, tutorial.m_panels });
         PaintAhead();
     }

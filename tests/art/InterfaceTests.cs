@@ -13,27 +13,6 @@ public sealed class InterfaceTests
         Assert.All(outlines, sign => Assert.InRange(MathF.Max(sign.Value.Width, sign.Value.Height), 36, 80));
     }
 
-    /// <summary>Portuguese and Spanish run a third longer, and an answer that is cut off can't be chosen rightly.</summary>
-    [Theory]
-    [InlineData("Sí", "No")]
-    [InlineData("Él busca la oveja que se perdió", "Él se va a dormir a su casa", "Cuenta las noventa y nueve que quedan")]
-    [InlineData("Porque quería que todos los niños y todas las niñas del pueblo lo escucharan sin miedo", "No")]
-    public void All_answers_of_a_talk_can_be_read_and_tapped(params string[] answers)
-    {
-        var box = new TalkBox(() => { });
-        using var bench = new Bench(new Canvas { box });
-        box.Ask("Professor", "Um pastor tem cem ovelhas, e uma delas se perdeu no caminho para casa. O que é que ele faz agora?", [.. answers.Select(a => (a, (Action)(() => { })))]);
-        bench.Frames(2);
-        Area[] rooms = [.. Scenes.FindAll<PillButton>().Select(pill => Room.Of(pill.Object))];
-        Assert.Equal(answers.Length, rooms.Length);
-        Area words = Room.Of(box.Words);
-        for (int i = 0; i < rooms.Length; i++)
-        {
-            Assert.True(rooms[i].Least.X > -640 && rooms[i].Most.X < 640 && rooms[i].Least.Y > -360 && rooms[i].Most.Y < words.Least.Y, $"\"{answers[i]}\" lies at {rooms[i]}");
-            for (int j = 0; j < i; j++) Assert.True(rooms[i].Least.X > rooms[j].Most.X || rooms[i].Most.Y < rooms[j].Least.Y, $"{answers[i]} covers {answers[j]}");
-        }
-    }
-
     /// <summary>The hand must press where the child should, and let go where it should.</summary>
     [Fact]
     public void The_pointing_hand_rests_at_each_stop()

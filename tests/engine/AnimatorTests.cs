@@ -41,7 +41,7 @@ public sealed class AnimatorTests
         };
         var it = new SceneObject("Hero") { animator };
         using var bench = new Bench(it);
-        animator.SetInteger("Direction", 2);
+        animator.SetFloat("Direction", 2);
         Assert.Equal("right", Shown(it));
         animator.SetFloat("Speed", 1.5f);
         Assert.Equal("run", Shown(it));
@@ -53,15 +53,13 @@ public sealed class AnimatorTests
     }
 
     [Fact]
-    public void A_trigger_is_kept_while_the_object_is_hidden_unless_it_is_reset()
+    public void A_trigger_is_kept_while_the_object_is_hidden()
     {
         var pages = new List<string>();
-        var animator = new Animator { { "wave", Short(pages, "wave") }, { "jump", Short(pages, "jump") } };
+        var animator = new Animator { { "wave", Short(pages, "wave") } };
         var it = new SceneObject("It", active: false) { animator };
         using var bench = new Bench(it);
         animator.SetTrigger("wave");
-        animator.SetTrigger("jump");
-        animator.ResetTrigger("jump");
         bench.Seconds(1);
         Assert.Empty(pages);
         it.Active = true;

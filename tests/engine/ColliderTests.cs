@@ -13,7 +13,7 @@ public sealed class ColliderTests
             Thing("Hero", new BoxCollider(new Vector2(40, 80)), layer: 1),
             Thing("Coin", new CircleCollider(10), 60, 0, layer: 2),
             Thing("Wall", new BoxCollider(new Vector2(20, 200)), 100, 0, layer: 8),
-            Thing("Hill", new PolygonCollider(new(-100, 0), new(0, 100), new(100, 0)), 0, -200, layer: 8));
+            Thing("Hill", new CircleCollider(100), 0, -200, layer: 8));
         Hit coin = Colliders.Ray(Vector2.Zero, Vector2.UnitX, 500)!.Value;
         Assert.Equal(("Coin", 50f, -Vector2.UnitX), (coin.Collider.Object.Name, coin.Distance, coin.Normal));
         Assert.Equal(90, Colliders.Ray(Vector2.Zero, new Vector2(5, 0), 500, LayerMask.Of(8))!.Value.Distance, 0.01f);
@@ -41,7 +41,7 @@ public sealed class ColliderTests
     [Fact]
     public void Areas_find_what_lies_in_them_and_not_what_is_switched_off()
     {
-        SceneObject seed = Thing("Seed", new CircleCollider(10)), line = Thing("Line", new EdgeCollider(new(-100, 30), new(100, 30)));
+        SceneObject seed = Thing("Seed", new CircleCollider(10)), line = Thing("Line", new BoxCollider(new Vector2(200, 0.1f), middle: new Vector2(0, 30)));
         using var bench = new Bench(seed, line, Thing("Far", new CircleCollider(10), 300));
         string Names(IReadOnlyList<Collider> found) => string.Join(" ", found.Select(c => c.Object.Name));
         Assert.Equal("Seed", Names(Colliders.AllAt(new Vector2(5, 5))));
@@ -60,30 +60,29 @@ public sealed class ColliderTests
     [InlineData(-1, 30, false)]
     public void A_negative_scale_mirrors_every_shape(float side, float x, bool there)
     {
-        var triangle = new PolygonCollider(new(20, -10), new(60, -10), new(20, 20));
         var sword = new BoxCollider(new Vector2(30, 10), middle: new Vector2(30, 0));
-        using var bench = new Bench(Thing("Sword", sword), Thing("Triangle", triangle));
-        sword.Object.Scale = triangle.Object.Scale = new Vector2(side, 1);
-        Assert.Equal((there, there), (sword.Contains(new Vector2(x, 0)), triangle.Contains(new Vector2(x, 0))));
+        using var bench = new Bench(Thing("Sword", sword));
+        sword.Object.Scale = new Vector2(side, 1);
+        Assert.Equal(there, sword.Contains(new Vector2(x, 0)));
     }
 
-    /// <summary>Some games stop a box exactly at another and still want to hear of it; a line has no inside, a hollow is not filled.</summary>
+    /// <summary>Some games stop a box exactly at another and still want to hear of it.</summary>
     [Fact]
     public void Shapes_touch_as_they_look()
     {
         var box = new BoxCollider(new Vector2(33.3f, 20));
         var wall = new BoxCollider(new Vector2(33.3f, 20));
-        var cup = new PolygonCollider(new(-50, 50), new(-50, -50), new(50, -50), new(50, 50), new(40, 50), new(40, -40), new(-40, -40), new(-40, 50));
-        var rope = new EdgeCollider(new(-50, 0), new(0, 50), new(50, 0));
+        var leaning = new BoxCollider(new Vector2(100, 10));
         var ball = new CircleCollider(10);
-        using var bench = new Bench(Thing("Box", box, 0.1f), Thing("Wall", wall, 33.4f), Thing("Cup", cup, 1000), Thing("Rope", rope, 2000), Thing("Ball", ball));
+        using var bench = new Bench(Thing("Box", box, 0.1f), Thing("Wall", wall, 33.4f), Thing("Leaning", leaning, 1000), Thing("Ball", ball));
         Assert.True(box.Touches(wall));
         wall.Object.X += 0.1f;
         Assert.False(box.Touches(wall));
-        foreach (var (x, y, touches) in new[] { (1000f, 0f, false), (1035, 0, true), (1000, 200, false), (2000, 10, false), (2000, 42, true), (2025, 25, true) })
+        leaning.Object.Angle = 45;
+        foreach (var (x, y, touches) in new[] { (1000f, 0f, true), (1030, 30, true), (1030, -30, false), (1000, 200, false) })
         {
             ball.Object.Position = new Vector2(x, y);
-            Assert.Equal((x, y, touches), (x, y, ball.Touches(cup) || rope.Touches(ball)));
+            Assert.Equal((x, y, touches), (x, y, ball.Touches(leaning)));
         }
     }
 

@@ -90,20 +90,16 @@ public sealed class MovementTests
     }
 
     [Fact]
-    public void All_movements_can_be_held_and_brought_to_their_end()
+    public void All_movements_can_be_brought_to_their_end()
     {
         int calls = 0;
         var it = new SceneObject("It");
         using var bench = new Bench(it);
         it.SlideTo(new Vector2(100, 0), 1).Then(() => calls++);
-        Tweens.AreHeld = true;
-        bench.Seconds(2);
-        Assert.Equal((0, 0), (it.X, calls));
         it.Later(300, () => calls += 10);
         Tweens.FinishAll();
         it.FinishTweens();
         Assert.Equal((100, 1), (it.X, calls));
-        Tweens.AreHeld = false;
         bench.Seconds(301);
         Assert.Equal(11, calls);                                      // in its own time
     }

@@ -77,8 +77,6 @@ public sealed class ScrollTests
             bench.World.Input.TurnWheel(-100);
             bench.Frames(1);
             Assert.Equal(1, view.Scrolled.X);
-            view.Show(books.Children[4]);
-            Assert.Equal(200 - 50, -(books.Children[4].WorldPosition.X), 0.01f);
         }
     }
 

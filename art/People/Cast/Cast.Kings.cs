@@ -103,7 +103,7 @@ public static partial class Cast
         {
             Skin = Honey,
             Head = Head.Plumed,
-            HeadTrim = Sky,
+            HeadTrim = Pomegranate,
             Beard = Beard.Short,
             HairColour = Cocoa,
             Trim = Denim,

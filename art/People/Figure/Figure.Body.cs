@@ -13,7 +13,7 @@ public sealed partial record Figure
         float half = (HasBareLegs ? 32 : 37) * wide + 2, step = (pose.RightFoot.X - pose.LeftFoot.X - 30) * 0.06f;
         float sway = (pose.LeftFoot.X + pose.RightFoot.X) * 0.2f + (pose.Turn > 0.6f ? 0 : step);
         float hem = pose.Seat != Seat.None ? -14 : HasBareLegs ? -42 + pose.Bob : -14 + pose.Bob / 2;
-        SKPath body = Shape.Svg($"""
+        SKPath body = pose.Seat == Seat.Knees ? KneelingBody(top, wide) : Shape.Svg($"""
             M{-17 * wide} {top} C{-27 * wide} {top + 4} {-29 * wide} {top + 22} {-30 * wide} {top + 40}
             C{-32 * wide} {hem - 30} {sway - half + 2} {hem - 20} {sway - half} {hem - 6} Q{sway - half} {hem + 3} {12 - half} {hem + 3}
             Q0 {hem + 7} {half - 12} {hem + 3} Q{sway + half} {hem + 3} {sway + half} {hem - 6}
@@ -26,11 +26,11 @@ public sealed partial record Figure
             if (Wear == Wear.Coat) DrawOpenCoat(pen, body, top, hem, pose.Behind);
             else if (Wear == Wear.Armour) DrawArmour(pen, body, top, hem, wide);
             else DrawRobe(pen, body, top, hem, half, sway, pose);
-            if (Wrap is SKColor wrap) DrawWrap(pen, body, top, hem, wide, wrap);
+            if (Wrap is SKColor wrap) DrawWrap(pen, body, top, hem, wide, wrap, pose.Seat == Seat.Knees);
             if (Apron is SKColor apron && !pose.Behind) DrawApron(pen, body, top, hem, apron);
             if (Collar is SKColor collar) pen.Stroke(Shape.Arc(-24, top + 6, 0, top + 36, 24, top + 6), collar, 11, body);
         });
-        if (pose.Seat != Seat.None) DrawLap(pen, pose.Seat);
+        if (pose.Seat == Seat.Ground) DrawLap(pen);
         if (Scarf is SKColor scarf) DrawScarf(pen, top, scarf);
     }
 
@@ -80,7 +80,7 @@ public sealed partial record Figure
     }
 
     /// <summary>Legs of somebody who sits on the ground: knees under the robe, and the soles toward the child.</summary>
-    void DrawLap(Pen pen, Seat seat)
+    void DrawLap(Pen pen)
     {
         float wide = Wide;
         pen.Piece(() =>
@@ -92,7 +92,6 @@ public sealed partial record Figure
             pen.Fill(lap, Legs ?? (Wear == Wear.Armour ? Chestnut : Cloth), 8);
             if (Trim is SKColor trim) pen.Stroke(Shape.Curve(-50 * wide, -5, 0, -3, 50 * wide, -5), trim, 7, lap);
         });
-        if (seat == Seat.Knees) return;
         foreach (int side in new[] { -1, 1 })
             pen.Piece(() =>
             {

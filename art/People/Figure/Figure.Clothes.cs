@@ -3,9 +3,9 @@ namespace Art;
 // What is worn over the robe.
 public sealed partial record Figure
 {
-    static void DrawWrap(Pen pen, SKPath body, float top, float hem, float wide, SKColor colour) => pen.Inlay(Shape.Svg($"""
+    static void DrawWrap(Pen pen, SKPath body, float top, float hem, float wide, SKColor colour, bool overKnee) => pen.Inlay(Shape.Svg($"""
         M{-34 * wide} {top - 8} L{-2 * wide} {top - 8} C{4 * wide} {top + 24} {20 * wide} {top + 50} {42 * wide} {top + 62}
-        V{hem - 22} C{20 * wide} {hem - 26} {-16 * wide} {top + 70} {-34 * wide} {top + 24} Z
+        H{(overKnee ? 60 : 42) * wide} V{(overKnee ? 2 : hem - 22)} C{20 * wide} {hem - 26} {-16 * wide} {top + 70} {-34 * wide} {top + 24} Z
         """), colour, body, 7);
 
     static void DrawApron(Pen pen, SKPath body, float top, float hem, SKColor colour)

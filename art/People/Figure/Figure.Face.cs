@@ -22,11 +22,20 @@ public sealed partial record Figure
             DrawBrow(pen, x + side, side);
         }
         pen.Mark(Shape.Oval(slide * 1.35f, 10, 5.6f, 4.6f), Mix(Shade(Skin), Coral, 0.25f));
-        if (Spots)
-            foreach (var (x, y) in new[] { (-27f, 7f), (-17f, 17f), (27f, 8f), (19f, 18f) }) pen.Mark(Shape.Oval(slide + x, y, 5, 5), Mix(Coral, Pomegranate, 0.4f));
+        if (Spots) DrawSpots(pen, slide, 0, (-29, 3, 5.5f), (-20, 13.5f, 4.2f), (-26, -10, 3.6f), (0, -6, 4.2f), (19, 13.5f, 4), (27, 4, 4.4f), (28, -9, 3.4f));
         if (Beard == Beard.Moustache) DrawMoustache(pen, slide);
         DrawMouth(pen, slide, look);
         if (Glasses) DrawGlasses(pen, slide, near);
+    }
+
+    /// <summary>Pale ones with a rim, all over: red ones on the cheeks look like good health.</summary>
+    void DrawSpots(Pen pen, float x, float y, params (float X, float Y, float Radius)[] spots)
+    {
+        foreach (var (right, down, radius) in spots)
+        {
+            pen.Mark(Shape.Oval(x + right, y + down, radius + 1.2f, radius + 1), Mix(Skin, Shade(Skin), 0.8f));
+            pen.Mark(Shape.Oval(x + right, y + down, radius, radius * 0.9f), Mix(Milk, Rose, 0.3f));
+        }
     }
 
     void DrawEye(Pen pen, float x, int side, float narrow)

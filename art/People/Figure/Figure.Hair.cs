@@ -99,18 +99,23 @@ public sealed partial record Figure
             Hair.None => null,
             Hair.Long => Shape.Svg($"M-46 0C-46 -32 -26 -45 0 -45C28 -45 47 -32 47 0C48 20 54 40 44 50Q0 62 -44 50C-54 40 -48 20 -46 0Z"),
             Hair.Bob => Shape.Svg($"M-42 0C-44 -30 -26 -45 0 -45C28 -45 44 -30 42 0C42 16 48 28 42 36Q0 46 -42 36C-48 28 -42 16 -42 0Z"),
-            Hair.Curly => Shape.Bumps(0.58f, -36, 24, -45, 8, -47, -11, -39, -29, -22, -41, 1, -45, 23, -41,
-                40, -28, 47, -10, 45, 8, 36, 24, 18, 32, 0, 34, -18, 32),
+            Hair.Curly => Shape.Bumps(0.58f, -32, 18, -41, 3, -47, -11, -39, -29, -22, -41, 1, -45, 23, -41,
+                40, -28, 47, -10, 41, 3, 32, 18, 17, 25, 0, 27, -17, 25),
             Hair.Wild => Shape.Blob(-42, 14, -54, 8, -48, -10, -55, -22, -37, -33, -34, -46, -20, -52, -10, -45, 0, -56, 14, -55,
                 19, -45, 42, -38, 39, -29, 56, -14, 47, -7, 51, 13, 36, 26, 0, 32, -34, 26),
-            Hair.Fringe => Shape.Blob(-41, -10, -43, 6, -34, 22, 0, 30, 34, 22, 43, 6, 41, -10, 20, 0, 0, 3, -20, 0),
+            Hair.Fringe => Shape.Blob(-35, -27, -45, -8, -43, 8, -34, 22, -23, 27, -12, 24, 0, 29, 12, 24, 23, 27, 34, 22, 43, 8, 45, -8, 35, -27, 22, -17, 0, -14, -22, -17),
+            Hair.Short or Hair.Bun => Shape.Svg($"M-41 0C-46 -30 -24 -45 0 -44C24 -45 46 -30 41 0Q36 4 36 15Q32 27 24 24Q19 33 10 27Q1 35 -7 27Q-16 34 -23 24Q-32 28 -36 15Q-36 4 -41 0Z"),
             _ => Shape.Svg($"M-41 2C-46 -30 -24 -45 0 -44C24 -45 46 -30 41 2C41 20 32 32 18 33Q0 29 -18 33C-32 32 -41 20 -41 2Z"),
         };
         if (hair is null) return;
         pen.Fill(hair, HairColour, 7);
+        if (Hair is Hair.Short or Hair.Bun or Hair.Fringe) DrawWhorl(pen);
         if (Hair is Hair.Long or Hair.Bob or Hair.Locks or Hair.Braids)
             foreach (int x in new[] { -22, -2, 19 }) pen.Stroke(Shape.Curve(x * 0.7f, 6, x, 24, x * 1.1f, 56), Mix(HairColour, HairShade, 0.8f), 4, hair);
-        pen.Stroke(Shape.Arc(-31, -13, -27, -30, -10, -34), Clear(Light(HairColour), 0.4f), 5.5f, hair);
+        if (Hair != Hair.Fringe) pen.Stroke(Shape.Arc(-31, -13, -27, -30, -10, -34), Clear(Light(HairColour), 0.4f), 5.5f, hair);
     }
 
+    /// <summary>Short hair runs down from the crown to the nape.</summary>
+    void DrawWhorl(Pen pen) => pen.Stroke(Shape.Svg($"M-8 -28Q-22 -14 -26 8M-3 -28Q-9 -8 -9 16M3 -28Q8 -8 8 16M8 -28Q22 -14 25 8"),
+        HairColour == Cocoa ? Clear(Light(HairColour), 0.3f) : Mix(HairColour, HairShade, 0.8f), 4);
 }

@@ -46,7 +46,7 @@ public sealed partial record Figure
     {
         SKColor crest = HeadTrim ?? Pomegranate;
         if (Head == Head.Helmet) pen.Fill(Shape.Svg($"M-34 -34C-44 -66 10 -82 42 -48C44 -40 36 -36 30 -40L-10 -38Z"), crest, 7);
-        else DrawFeathers(pen, crest, Milk, -38);
+        else DrawPlume(pen, crest);
         pen.Piece(() =>
         {
             pen.Fill(Shape.Svg($"""
@@ -55,6 +55,14 @@ public sealed partial record Figure
                 """), Straw, 7);
             pen.Stroke(Shape.Curve(-43, -11, -20, -19, 2, -21, 24, -19, 43, -11), Mix(Straw, Brick, 0.45f), 7);
         });
+    }
+
+    /// <summary>A captain's: a brush of horsehair from ear to ear. Single feathers would look like a crown.</summary>
+    static void DrawPlume(Pen pen, SKColor colour)
+    {
+        SKPath brush = Shape.Svg($"M-42 -26C-58 -66 -30 -84 0 -84C30 -84 58 -66 42 -26Q0 -50 -42 -26Z");
+        pen.Fill(brush, colour, 7);
+        for (int i = -3; i <= 3; i++) pen.Stroke(Shape.Curve(i * 9, -46, i * 12, -64, i * 14, -80), Clear(Shade(colour), 0.8f), 4, brush);
     }
 
     void DrawStripes(Pen pen, SKPath cloth)
@@ -85,16 +93,20 @@ public sealed partial record Figure
                 break;
             case Head.Hood: pen.Fill(Shape.Svg($"M-46 42C-58 -20 -34 -44 -8 -58Q2 -60 10 -52C40 -44 56 -20 46 42Q0 54 -46 42Z"), HeadCloth, 9); break;
             case Head.Helmet or Head.Plumed:
-                if (Head == Head.Plumed) DrawFeathers(pen, HeadTrim ?? Pomegranate, Milk, -38);
+                if (Head == Head.Plumed) DrawPlume(pen, HeadTrim ?? Pomegranate);
                 pen.Fill(Shape.Svg($"M-46 26C-50 -30 -30 -49 0 -48C30 -49 50 -30 46 26Q0 44 -46 26Z"), Straw, 8);
                 if (Head == Head.Helmet) pen.Fill(Shape.Blob(-10, 12, -12, -30, -9, -62, 0, -70, 9, -62, 12, -30, 10, 12, 0, 18), HeadTrim ?? Pomegranate, 5);
                 break;
             case Head.Band:
                 pen.Piece(() =>
                 {
-                    pen.Fill(Shape.Svg($"M-43 -20Q0 -12 43 -20V-10Q0 -1 -43 -10Z"), HeadCloth, 3);
-                    foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Limb(0, -10, side * 6, 2, side * 10, 16, 8, 12), HeadCloth, 3);
-                    pen.Fill(Shape.Oval(0, -10, 8, 7), HeadCloth, 2.5f);
+                    pen.Fill(Shape.Svg($"M-43 -19Q0 -15 43 -19V-9Q0 -5 -43 -9Z"), HeadCloth, 3);
+                });
+                pen.Piece(() =>                                       // tied beside the middle, or it looks like a mask
+                {
+                    pen.Fill(Shape.Limb(12, -10, 10, 8, 2, 26, 8, 13), HeadCloth, 3);
+                    pen.Fill(Shape.Limb(12, -10, 22, 4, 26, 20, 8, 13), HeadCloth, 3);
+                    pen.Fill(Shape.Oval(12, -12, 9, 8), HeadCloth, 2.5f);
                 });
                 break;
             case Head.Goggles: pen.Fill(Shape.Svg($"M-43 -18Q0 -8 43 -18V-9Q0 1 -43 -9Z"), Chestnut, 3); break;

@@ -14,7 +14,11 @@ public sealed partial record Figure
 
     static bool IsAtFace(SKPoint hand) => hand.Y < -92 && MathF.Abs(hand.X) < 40;
 
-    void DrawHand(Pen pen, SKPoint at) => pen.Fill(Shape.Oval(at.X, at.Y, 9.4f, 9), Skin, 2.5f);
+    void DrawHand(Pen pen, SKPoint at)
+    {
+        pen.Fill(Shape.Oval(at.X, at.Y, 9.4f, 9), Skin, 2.5f);
+        if (Spots) DrawSpots(pen, at.X, at.Y, (-3, -2.5f, 2.8f), (3.5f, 3, 2.4f));
+    }
 
     void DrawArm(Pen pen, Pose pose, bool right)
     {
@@ -51,8 +55,8 @@ public sealed partial record Figure
         SKPoint reach = hand - shoulder;
         pen.Fill(Shape.Limb(shoulder.X, shoulder.Y, elbow.X, elbow.Y, hand.X, hand.Y, 17, 14), Skin, 4);
         if (Spots)
-            foreach (float t in new[] { 0.55f, 0.78f })
-                pen.Mark(Shape.Oval(shoulder.X + reach.X * t + side * 3, shoulder.Y + reach.Y * t, 4.8f, 4.8f), Mix(Coral, Pomegranate, 0.4f));
+            foreach (var (t, aside) in new[] { (0.5f, 5f), (0.68f, -1f), (0.8f, 5f) })
+                DrawSpots(pen, shoulder.X + reach.X * t, shoulder.Y + reach.Y * t, (side * aside, 0, 3.2f));
         SKPath sleeve = Shape.Limb(shoulder.X, shoulder.Y - 1, shoulder.X + reach.X * 0.15f + side * 3, shoulder.Y + reach.Y * 0.15f,
             shoulder.X + reach.X * 0.32f + side * 3, shoulder.Y + reach.Y * 0.32f, 23, 25);
         pen.Fill(sleeve, Wear == Wear.Armour ? Trim ?? Cloth : Cloth, 5);

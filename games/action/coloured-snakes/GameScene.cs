@@ -35,11 +35,10 @@ static class GameScene
         nest = new Nest { Round = round, Rounds = rounds, Hud = hud, Snakes = snakes, Rainbow = rainbow, Voice = voice, ShowLost = () => canvas.Add(LastPicture.Lost(colours, hud.Wanted)) };
         canvas.Add(TopRow.Pause("Game"));
         canvas.Add(hearts);
-        canvas.Add(new SceneObject("Counter", at: Place.Top(76)) { new Prop(Pictures.Board), new SceneObject("Head", at: (-84, 0)) { head }, new SceneObject("Count", at: (50, 0)) { count } });
-        canvas.Add(new SceneObject("Say again", at: Place.Top(76, 212)) { new RoundButton(Icon.Sound, Plum, () => { hud.PopBadge(); voice.Say(); }, radius: 44) { Sound = null } });
-        canvas.Add(new SceneObject("Badge", at: (0, 116)) { badge });
+        canvas.Add(new SceneObject("Counter", at: Place.Top(78)) { new Prop(Pictures.Board), new SceneObject("Head", at: (-88, 0)) { head }, new SceneObject("Count", at: (66, 0)) { count } });
+        canvas.Add(new SceneObject("Say again", at: Place.Top(78, 226)) { new RoundButton(Icon.Sound, Plum, () => { hud.PopBadge(); voice.Say(); }, radius: 44) { Sound = null } });
+        canvas.Add(new SceneObject("Badge", at: (0, 96)) { badge });
         scene.Add(ground.Behind(fire: (0, 22, 1.15f)));
-        scene.Add(Ground.Tails());
         scene.Add(
             new SceneObject("Sound") { new BackgroundMusic(ground.Tune), new SoundWhile(ground.Air, () => true) { Volume = 0.3f }, voice },
             new SceneObject("Holes") { snakes.Zip(Ground.Holes, (snake, at) => Hole(ground, snake, at, () => nest.Tap(snake))) },

@@ -11,7 +11,7 @@ sealed record Ground(Picture Land, Picture Hole, Front Front, Daylight Hour, Aud
 
     /// <summary>In two rows, the farther one first; each hole is as large as it looks from here.</summary>
     public static readonly IReadOnlyList<(float X, float Y, float Size)> Holes =
-        [(-430, 6, 0.8f), (-148, 0, 0.8f), (148, 0, 0.8f), (430, 6, 0.8f), (-290, -218, 1), (0, -226, 1), (290, -218, 1)];
+        [(-430, 6, 0.8f), (-148, -14, 0.8f), (148, -14, 0.8f), (430, 6, 0.8f), (-290, -218, 1), (0, -226, 1), (290, -218, 1)];
 
     public static bool IsMalta => (int)AppController.SELECTED_WEEK == WeekOfMalta;
 
@@ -29,11 +29,6 @@ sealed record Ground(Picture Land, Picture Hole, Front Front, Daylight Hour, Aud
         new Foreground(Front, Corner.Left, Hour, size: 0.55f), new Foreground(Front, Corner.Right, Hour, size: 0.55f),
         new SceneObject("Beetle", at: (562, -204), scale: 1.1f, order: 950) { new Sway(8, 1.1f), Animals.Ladybird.View(flip: true) },
     ];
-
-    /// <summary>They twitch where nobody is.</summary>
-    public static SceneObject Tails() => new("Tails") { Tail(-216, -84, 0.8f), Tail(468, -112, 0.9f) };
-
-    static SceneObject Tail(float x, float y, float size) => new("Tail", at: (x, y), scale: size) { new Prop(Pictures.Tail) { new Sway(16, 0.7f) }, new Prop(Pictures.Heap) };
 
     /// <summary>A snake in its hole, only to be looked at.</summary>
     public SceneObject With(SignedColour colour, (float X, float Y, float Size) at, Face face = Face.Awake) => new("Snake", at: (at.X, at.Y), scale: at.Size)

@@ -3,7 +3,7 @@ namespace Kelmo.Games.SnakeHit;
 /// <summary>Both places, seen from close to the ground.</summary>
 static class Lands
 {
-    public static readonly Picture Eden = Land.Wide(DrawEden), Malta = Land.Wide(DrawMalta);
+    public static readonly Picture Eden = Land.Wide(DrawEden), Malta = Land.Wide(DrawMalta), WholeTree = Land.Wide(DrawWholeTree);
 
     /// <summary>Of the fire.</summary>
     public static readonly Picture Glow = Land.Sized(600, 500, land => land.Glow(300, 230, 250, Apricot, 0.6f));
@@ -20,6 +20,7 @@ static class Lands
         foreach (float side in new[] { -1f, 1f })
             foreach (var (top, foot, low) in new[] { (30f, 60f, 330f), (84f, 190f, 322f), (140f, 400f, 322f) })
                 land.Pen.Stroke(Shape.Curve(640 + side * top, -10, 640 + side * top, 130, 640 + side * (top + foot) / 2, 250, 640 + side * foot, low), groove, 7, tree);
+        DrawCrown(land.Pen, [(140, -34, 190, 84), (1140, -34, 190, 84), (380, -30, 170, 76), (900, -30, 170, 76), (640, -40, 170, 70)], [(250, 34), (330, 22), (450, 30), (830, 30), (950, 24), (1030, 34)]);
         SKColor moss = Mix(Mix(Olive, Cypress, 0.42f), Meadow, 0.18f);
         SKPath earth = land.Hill(moss, 356, 344, 350, 360, 350, 344, 356);
         foreach (var (x, y, wide) in new[] { (150f, 420f, 110f), (500f, 440f, 120f), (850f, 420f, 110f), (1150f, 470f, 130f), (240f, 650f, 170f), (700f, 610f, 190f), (1050f, 640f, 150f) })
@@ -34,6 +35,42 @@ static class Lands
         land.Put(DrawMushroom, (90, 500, 1.1f), (124, 510, 0.7f), (1180, 420, 1), (640, 500, 0.9f), (664, 506, 0.6f), (496, 690, 1.2f));
         land.Put(Growth.Flower, Milk, (296, 480, 1), (990, 470, 1), (1210, 560, 1.2f));
         land.Grain();
+    }
+
+    /// <summary>The same tree from a few steps away: one sees its crown and what grows there.</summary>
+    static void DrawWholeTree(Land land)
+    {
+        land.Sky(Mix(Mint, Sky, 0.6f), Mix(Sky, Milk, 0.45f), Mix(Mint, Sun, 0.2f));
+        land.Clouds(Milk, (120, 210, 0.7f), (1170, 190, 0.8f));
+        land.Hill(Mix(Lilac, Sky, 0.4f), 330, 300, 330, 340, 330, 296, 330);
+        land.Put(Growth.Tree, Mix(Olive, Mint, 0.6f), (70, 400, 1.4f), (200, 396, 1.1f), (1090, 396, 1.1f), (1220, 400, 1.4f));
+        land.Hill(Mix(Meadow, Mint, 0.4f), 392, 384, 392, 398, 392, 384, 392);
+        SKPath trunk = Shape.Svg($"M566 130C576 300 566 400 470 452C560 440 600 446 640 462C680 446 720 440 810 452C714 400 704 300 714 130Z");
+        SKColor bark = Mix(Mix(Chestnut, Clay, 0.45f), Olive, 0.12f);
+        land.Pen.Gradient(trunk, 130, 460, Mix(bark, Cocoa, 0.15f), Mix(bark, Sand, 0.2f));
+        foreach (float x in new[] { -30f, 4, 36 }) land.Pen.Stroke(Shape.Curve(640 + x, 200, 640 + x * 0.9f, 320, 640 + x * 1.6f, 430), Mix(bark, Cocoa, 0.25f), 6, trunk);
+        DrawCrown(land.Pen, [(400, 170, 190, 110), (880, 170, 190, 110), (520, 80, 230, 120), (770, 80, 230, 120), (640, 190, 200, 96)],
+            [(300, 190), (370, 240), (470, 226), (560, 262), (650, 236), (740, 264), (830, 222), (920, 236), (985, 186), (400, 130), (880, 130)]);
+        SKPath meadow = land.Hill(Mix(Meadow, Olive, 0.2f), 446, 452, 446, 456, 446, 452, 446);
+        foreach (var (x, y, wide) in new[] { (250f, 540f, 170f), (700f, 500f, 200f), (1040f, 560f, 170f) }) land.Pen.Mark(Shape.Oval(x, y, wide, wide * 0.16f), Clear(Mix(Sun, Meadow, 0.4f), 0.4f), meadow);
+        land.Grow(Mix(Olive, Meadow, 0.3f), pattern: 3);
+        land.Grain();
+    }
+
+    /// <summary>Clouds of leaves in two tones, with fruit that hangs out of them.</summary>
+    static void DrawCrown(Pen pen, (float X, float Y, float Wide, float High)[] leaves, (float X, float Y)[] fruit)
+    {
+        SKColor leaf = Mix(Olive, Meadow, 0.35f);
+        foreach (var (x, y, wide, high) in leaves) pen.Mark(Shape.Fluff(x, y + 10, wide, high, 11), Mix(leaf, Cypress, 0.5f));
+        foreach (var (x, y, wide, high) in leaves) pen.Mark(Shape.Fluff(x - 8, y - 8, wide * 0.95f, high * 0.92f, 11), leaf);
+        foreach (var (x, y, wide, high) in leaves) pen.Mark(Shape.Fluff(x - 26, y - 26, wide * 0.6f, high * 0.55f, 9), Mix(leaf, Sun, 0.18f));
+        foreach (var (x, y) in fruit)
+        {
+            pen.Stroke(Shape.Curve(x, y - 24, x + 2, y - 14), Chestnut, 4);
+            pen.Mark(Shape.Oval(x, y, 16, 16), Mix(Coral, Pomegranate, 0.5f));
+            pen.Mark(Shape.Oval(x - 2, y - 2, 13, 13), Coral);
+            pen.Mark(Shape.Oval(x - 6, y - 6, 4, 3), Mix(Coral, Milk, 0.6f));
+        }
     }
 
     /// <summary>What the storm has left of Paul's ship.</summary>

@@ -2,7 +2,7 @@ namespace Kelmo.Games.SnakeHit;
 
 /// <summary>
 /// The snakes crawl off as one long knot. In Eden Adam and Eve have got warm clothes from God; on Malta Paul sits unhurt by the fire.
-/// Or a snake in each hole sticks out its tongue, and the one that was wanted is asleep.
+/// Or snakes that nobody had called are dizzy.
 /// </summary>
 static class LastPicture
 {
@@ -14,16 +14,16 @@ static class LastPicture
     {
         Ground ground = Ground.Now;
         IReadOnlyList<SignedColour> found = Journey.Now.Found;
-        scene.Add(ground.Behind(fire: (0, -190, 2.2f)));
+        scene.Add(Ground.IsMalta ? ground.Behind(fire: (0, -190, 2.2f)) : [new Prop(Lands.WholeTree)]);
         scene.Add(Ground.IsMalta
             ? [
                 new Person(Cast.Paul with { Mood = Mood.Laugh }, at: (-350, -215), scale: 1.6f, Gesture.Cheer),
                 new Person(Cast.Islander with { Mood = Mood.Surprised }, at: (350, -215), scale: 1.5f),
             ]
             : [
-                new Person(Cast.Adam with { Cloth = Clay, Pattern = Pattern.Fur, ShortSleeves = false, Wrap = Chestnut, Mood = Mood.Laugh }, at: (-350, -215), scale: 1.6f, Gesture.Welcome),
-                new Person(Cast.Eve with { Cloth = Sand, Pattern = Pattern.Fur, ShortSleeves = false, Mood = Mood.Laugh }, at: (350, -215), scale: 1.6f, Gesture.Cheer),
                 new SceneObject("Light", at: (0, -240), scale: 1.1f) { new Beam() },
+                new Person(Cast.Adam with { Cloth = Clay, Pattern = Pattern.Fur, ShortSleeves = false, Wrap = Chestnut, Mood = Mood.Laugh }, at: (-160, -262), scale: 1.42f, Gesture.Welcome),
+                new Person(Cast.Eve with { Cloth = Sand, Pattern = Pattern.Fur, ShortSleeves = false, Mood = Mood.Laugh }, at: (160, -262), scale: 1.42f, Gesture.Cheer),
             ]);
         scene.Add(new RainbowSnake(found.Count > 0 ? found : [.. SignedColour.All.Take(7), .. SignedColour.All.Take(7)], at: (-330, -292), scale: 1.15f) { Speed = 16 });
         scene.Add(ground.InFront());
@@ -46,7 +46,8 @@ static class LastPicture
         string text = string.Format(Texts.Get("lost.text"), Dravon.Mekto.MinigameSaveManager.GetValue("snakeHits"));
         return new EndPanel(Texts.Get("lost"), text, again: () => Scenes.Load("Game"), leave: () => Scenes.Load("Menu"), why: new Why(Why.Hearts,
             new Prop(ground.Land, at: (0, 40), scale: 0.6f),
-            ground.With(others[0], (6, Why.Ground, 0.7f), Face.Cheeky), ground.With(wanted, (122, Why.Ground, 0.7f), Face.Asleep), ground.With(others[^1], (238, Why.Ground, 0.7f), Face.Cheeky)))
+            ground.With(others[0], (60, Why.Ground, 0.78f), Face.Dizzy), ground.With(others[^1], (205, Why.Ground, 0.78f), Face.Dizzy),
+            new Prop(Ui.Wrong, at: (112, -70), scale: 1.1f), new Prop(Ui.Wrong, at: (257, -70), scale: 1.1f)))
         { Active = true };
     }
 }

@@ -4,13 +4,10 @@ namespace Kelmo.Games.SnakeHit;
 static class Pictures
 {
     static readonly IReadOnlyDictionary<SignedColour, Picture>
-        wanted = Each((pen, colour) => pen.At(0, 50, 0.42f, () => pen.Inside(Shape.Box(-140, -250, 280, 252, 0), () => new HoodedSnake(colour).Draw(pen)))),
+        wanted = Each((pen, colour) => pen.At(0, 61, 0.5f, () => pen.Inside(Shape.Box(-140, -260, 280, 262, 0), () => new HoodedSnake(colour).Draw(pen)))),
         badges = Each(DrawBadge),
-        links = Each((pen, colour) =>
-        {
-            DrawLink(pen, colour);
-            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Blob(-27, 0, -36, side * 26, -20, side * 28), colour.Colour, 3);
-        }),
+        links = Each(DrawLink),
+        tails = Each((pen, colour) => pen.Fill(Shape.Svg($"M-12 -19C20 -22 62 -18 96 -2C62 12 20 20 -12 19Z"), colour.Colour, 5)),
         firstLinks = Each((pen, colour) =>
         {
             DrawLink(pen, colour);
@@ -41,10 +38,7 @@ static class Pictures
             DrawDepth(pen);
         }),
         Fire = Pen.Draw(Things.Campfire),
-        /// <summary>The tip of a tail, which is nobody's in particular.</summary>
-        Tail = Pen.Draw(pen => pen.Fill(Shape.Limb(0, 8, -16, -40, 20, -66, 26, 5), Mix(Heather, Sand, 0.45f), 5)),
-        Heap = Pen.Draw(pen => pen.Fill(Shape.Blob(-38, 12, -22, -6, 0, -10, 24, -6, 38, 12, 0, 18), Mix(Clay, Chestnut, 0.35f), 5)),
-        Board = Pen.Draw(pen => Wood.Box(pen, 292, 128, 32, Milk, 7, gleam: false)),
+        Board = Pen.Draw(pen => Wood.Box(pen, 324, 136, 34, Milk, 7, gleam: false)),
         GameIcon = Pen.Draw(pen =>
         {
             SKPath frame = Shape.Box(-100, -100, 200, 200, 26);
@@ -66,6 +60,9 @@ static class Pictures
 
     /// <summary>With the head of them all.</summary>
     public static Picture FirstLink(SignedColour colour) => firstLinks[colour];
+
+    /// <summary>Ties on behind the last link.</summary>
+    public static Picture TailEnd(SignedColour colour) => tails[colour];
 
     static Dictionary<SignedColour, Picture> Each(Action<Pen, SignedColour> draw) => SignedColour.All.ToDictionary(colour => colour, colour => Pen.Draw(pen => draw(pen, colour)));
 
@@ -91,7 +88,7 @@ static class Pictures
 
     static void DrawLink(Pen pen, SignedColour colour)
     {
-        pen.Fill(Shape.Box(-34, -21, 68, 42, 20), colour.Colour, 7);
-        pen.Draw(colour.Sign, 4, 0, 13, colour.Ink);
+        pen.Fill(Shape.Box(-37, -25, 74, 50, 22), colour.Colour, 8);
+        pen.Draw(colour.Sign, 3, 0, 15, colour.Ink);
     }
 }

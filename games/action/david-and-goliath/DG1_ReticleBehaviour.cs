@@ -17,14 +17,15 @@ public sealed class DG1_ReticleBehaviour : Component, IContactListener
 
     readonly List<SceneObject> touched = [];
     int lastTarget;
+    double loaded;
 
-    public bool reticleOverTarget => touched.Count > 0;
+    public bool reticleOverTarget => targetTriggered is not null;
 
-    /// <summary>The jar under the ring; of two that stand close together the nearer one.</summary>
-    public SceneObject? targetTriggered => touched.MinBy(jar => Vector2.Distance(jar.WorldPosition, Object.WorldPosition));
+    /// <summary>The jar under the ring; of two that stand close together the nearer one. One that was hit in this very frame is no jar any more.</summary>
+    public SceneObject? targetTriggered => touched.Where(jar => jar.Active).MinBy(jar => Vector2.Distance(jar.WorldPosition, Object.WorldPosition));
 
-    /// <summary>Right over a jar. A stone still hits a little later, since fingers are slower than eyes.</summary>
-    public bool IsRightOver => targetTriggered is SceneObject jar && jar.Find<Peep>() is { IsLeaving: false } && Vector2.Distance(jar.WorldPosition, Object.WorldPosition) < RightOver;
+    /// <summary>Right over a jar that may be hit. A stone still hits a little later, since fingers are slower than eyes.</summary>
+    public bool IsRightOver => IsOnJar && targetTriggered is SceneObject jar && jar.Find<Peep>() is { IsLeaving: false } && Vector2.Distance(jar.WorldPosition, Object.WorldPosition) < RightOver;
 
     /// <summary>On something that may be hit.</summary>
     public bool IsOnJar => targetTriggered?.Find<DG1_TargetInfos>() is { isBlue: false };
@@ -38,6 +39,8 @@ public sealed class DG1_ReticleBehaviour : Component, IContactListener
         if (!Game.GetGameState()) return;
         SceneObject? target = targetTriggered;
         bool isRight = IsOnJar;
+        if (!isRight && Time.Now < loaded) return;                    // a double tap is one throw, not a throw and a mistake
+        loaded = Time.Now + Sling.LoadSeconds;
         Shot.Throw(bullet, bulletParent, Object.WorldPosition, isRight ? rightSound : wrongSound, target);
         if (target is not null) target.Active = false;
         if (isRight) DG1_UIController.instance.MakePoint();

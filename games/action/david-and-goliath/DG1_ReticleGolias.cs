@@ -18,6 +18,7 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
     public float speed = 0.5f;
 
     bool side;
+    double loaded;
 
     public static DG1_ReticleGolias instance => Scenes.Find<DG1_ReticleGolias>()!;
 
@@ -40,8 +41,14 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
     {
         if (!Game.GetGameState()) return;
         bool isRight = reticleOverTarget;
+        if (!isRight && Time.Now < loaded) return;                    // a double tap is one throw
+        loaded = Time.Now + Sling.LoadSeconds;
         Shot.Throw(bullet, bulletParent, Object.WorldPosition, isRight ? rightSound : wrongSound, isRight ? DG1_GoliasController.instance.Object.Child("Helmet") : null);
-        if (isRight) DG1_GoliasController.instance.KillGolias();
+        if (isRight)
+        {
+            DG1_GoliasController.instance.KillGolias();
+            Object.FadeTo(0, 0.5f);
+        }
         else DG1_UIController.instance.LoseLife();
     }
 

@@ -55,6 +55,24 @@ public sealed class DavidAndGoliathTests
     }
 
     [Fact]
+    public void A_double_tap_on_a_jar_costs_no_life()
+    {
+        using Play play = Begin(level: 1);
+        var ring = Scenes.FindAll<DG1_ReticleBehaviour>().First();
+        play.Until(() => ring.IsOnJar, seconds: 60);
+        ring.FireBullet();
+        ring.FireBullet();
+        play.Wait(0.1f);
+        ring.FireBullet();
+        Assert.Equal((5, 1), (Ui.lives, Ui.score));
+        play.Until(() => !ring.reticleOverTarget, seconds: 10);
+        play.Wait(0.4f);
+        play.Until(() => !ring.reticleOverTarget, seconds: 10);
+        ring.FireBullet();
+        Assert.Equal((4, 1), (Ui.lives, Ui.score));
+    }
+
+    [Fact]
     public void Goliath_arrives_before_the_clock_has_run_out_and_only_once()
     {
         using Play play = Begin(level: 3);

@@ -1,10 +1,13 @@
 namespace Kelmo.Games.DaviEGolias;
 
 /// <summary>Goliath staggers, sits down with a bump and falls asleep. Nobody is hurt.</summary>
-sealed class Fall(FigureView body, SceneObject stars, SceneObject spear)
+sealed class Fall(FigureView body, SceneObject stars, SceneObject spear, float size)
 {
     const float Staggers = 1.2f, Sits = 2.1f, Seconds = 3;            // sits and sleeps from then on
     const float OverHead = 218, OverSeat = 190, OverSleeper = 96;
+
+    /// <summary>He goes back to where he was no more than a dot. His fall shall be seen, so he is never smaller than this.</summary>
+    const float Smallest = 0.45f;
 
     public Motion Motion => new Motion(Seconds, (it, t) => Pose(it, t * Seconds))
         .At(0, () =>
@@ -37,6 +40,7 @@ sealed class Fall(FigureView body, SceneObject stars, SceneObject spear)
     void Pose(SceneObject it, float time)
     {
         float down = time < Staggers ? 0 : time < Sits ? time - Staggers : time - Sits;
+        it.Scale = new Vector2(size * MathF.Max(1, Smallest / it.Parent!.Scale.X));
         it.Y = time < Staggers ? 0 : 40 * MathF.Abs(MathF.Sin(down * 8)) * MathF.Exp(-4 * down);         // he bounces a little
         stars.Y = time < Staggers ? OverHead : time < Sits ? OverSeat : OverSleeper;
         for (int i = 0; i < stars.Children.Count; i++)

@@ -12,15 +12,15 @@ static class GameScene
         SceneObject play = new("Gameplay") { new SceneObject("Level") }, tutorial = new("Tutorial", active: false), cards = new("Cards", active: false);
         DG1_UIController ui = null!;
         EndPanel Lost(string term, Picture reason) =>
-            new(Texts.Get(term), Texts.Get(term + ".text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), isSaid: false, why: LastPicture.Tangled(reason));
-        EndPanel Won(string term, Action next) => new(Texts.Get(term), Texts.Get(term + ".text"), leave: () => ui.QuitGame(), next: next, isSaid: false);
+            new(Texts.Get(term), Texts.Get(term + ".text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), isSaid: false, why: LastPicture.Missed(reason));
+        EndPanel Won(string term, Action next, SceneWindow shows) => new(Texts.Get(term), Texts.Get(term + ".text"), leave: () => ui.QuitGame(), next: next, isSaid: false, shows: shows);
 
         ui = new DG1_UIController
         {
             tutorialGO = tutorial, gameplayGO = play, popupGO = cards,
-            victoryGO = Won("won", () => ui.CloseVictory()),
+            victoryGO = Won("won", () => ui.CloseVictory(), LastPicture.Practised()),
             defeatLifeGO = Lost("lives", Why.Hearts), defeatTimeGO = Lost("time", Why.Time),
-            finalVictoryGO = Won("victory", () => ui.FinalVictory()),
+            finalVictoryGO = Won("victory", () => ui.FinalVictory(), LastPicture.Fallen()),
             timeText = clock, lifeText = hearts, scoreText = score,
             levels =
             [

@@ -6,6 +6,9 @@ static class GoliathScenery
     /// <summary>His way from far off to David: the feet, from the middle of the screen.</summary>
     static readonly (float X, float Y)[] way = [(-150, -124), (130, -134), (-120, -146), (110, -160), (-90, -176), (70, -194), (-40, -214), (0, -236)];
 
+    /// <summary>Of his body, when he stands before David.</summary>
+    const float Size = 2.4f;
+
     public static SceneObject Build()
     {
         var shots = new SceneObject("Shots");
@@ -22,11 +25,11 @@ static class GoliathScenery
             new Prop(Pictures.Valley, name: "Land"),
             new SceneObject("Birds", at: (-560, 40))
             {
-                new DG1_ScenarioSpawner { objects = [.. new[] { Animals.Dove, Animals.Raven }.Select(bird => new Template(() => new SceneObject("Bird") { new AnimalView(bird) }))], endPos1 = new(-260, 190), endPos2 = new(60, 80), time_ = 4 },
+                new DG1_ScenarioSpawner { objects = [new(() => new SceneObject("Bird") { new AnimalView(Animals.Dove) })], endPos1 = new(-260, 190), endPos2 = new(60, 80), time_ = 4 },
             },
             points, left, right, endLeft, endRight,
             Goliath(points),
-            Thrower.David(225, () => ring.IsRightOver),
+            Thrower.David(-345, () => ring.IsRightOver),
             shots,
             new Foreground(Front.Rock, Corner.Left, Daylight.Dawn, size: 0.8f),
             new SceneObject("Reticle", at: (0, -92))
@@ -45,15 +48,15 @@ static class GoliathScenery
         var body = new FigureView(Cast.Goliath, Gesture.WalkDown) { Also = [Gesture.Stagger, Gesture.Sit, Gesture.Sleep] };
         SceneObject stars = new("Stars", at: (0, 215), active: false) { new Prop(Pictures.Dizzy, at: (-50, 0)), new Prop(Pictures.Dizzy, at: (0, 22)), new Prop(Pictures.Dizzy, at: (50, 0)) };
         SceneObject spear = new Prop(Pictures.Spear, at: (66, 100), name: "Spear", active: false);
-        var fall = new Fall(body, stars, spear);
+        var fall = new Fall(body, stars, spear, Size);
         var anim = new Animator { { "Dead", fall.Motion } };
         return new SceneObject("Goliath", at: (0, -122))
         {
             new DG1_GoliasController { points = [.. points], anim = anim, steps = Sounds.Effect("drum") },
-            new Prop(Pictures.GiantsShadow, name: "Shadow"),
+            new Prop(Pictures.GiantsShadow, name: "Shadow", flip: true),
             new SceneObject("Reach", at: (0, 270)) { new BoxCollider(new Vector2(330, 540)) },
             new SceneObject("Helmet", at: (0, 480)),
-            new SceneObject("Body", scale: 2.4f) { body, anim, stars, spear },
+            new SceneObject("Body", scale: Size) { body, anim, stars, spear },
         };
     }
 }

@@ -5,7 +5,7 @@ static class JarScenery
 {
     public static readonly Picture
         LeftRing = Pictures.Ring(Coral, isRound: true, shines: false), LeftRingShining = Pictures.Ring(Coral, isRound: true, shines: true),
-        RightRing = Pictures.Ring(Lake, isRound: false, shines: false), RightRingShining = Pictures.Ring(Lake, isRound: false, shines: true);
+        RightRing = Pictures.Ring(Plum, isRound: false, shines: false), RightRingShining = Pictures.Ring(Plum, isRound: false, shines: true);
 
     /// <summary>Height of each wall's upper edge, and the size of all that belongs to it.</summary>
     static readonly (float Y, float Size)[] walls = [(122, 0.84f), (-4, 0.96f), (-138, 1.1f)];
@@ -38,7 +38,7 @@ static class JarScenery
                 [
                     Reticle("Reticle1", -200, rings[0], LeftRing, LeftRingShining), Reticle("Reticle2", 200, rings[1], RightRing, RightRingShining),
                     Thrower.FireButton("Reticle1", Place.BottomLeft(112, 112), Coral, Key.Left, rings[0].FireBullet, LeftRing),
-                    Thrower.FireButton("Reticle2", Place.BottomRight(112, 112), Lake, Key.Right, rings[1].FireBullet, RightRing),
+                    Thrower.FireButton("Reticle2", Place.BottomRight(112, 112), Plum, Key.Right, rings[1].FireBullet, RightRing),
                 ]
                 : new[]
                 {

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DaviEGolias;
 
-/// <summary>How the game ends: the giant's helmet is a trough for David's sheep. Or the sling has caught David himself.</summary>
+/// <summary>How the game ends: the giant's helmet is a trough for David's sheep. And what the panels on the way there show.</summary>
 static class LastPicture
 {
     const float Ground = -320;
@@ -20,11 +20,6 @@ static class LastPicture
             pen.Fill(Shape.Oval(0, -119, 136, 17), Mix(Sky, Lake, 0.35f), 0);
             pen.Stroke(Shape.Curve(-80, -120, -30, -124, 20, -119), Clear(Milk, 0.8f), 5);
             for (int i = -1; i <= 1; i += 2) pen.Fill(Shape.Oval(i * 92, -70, 9, 9), Clay, 3);
-        }),
-        Tangle = Pen.Draw(pen =>
-        {
-            for (int i = 0; i < 3; i++) pen.Stroke(Shape.Curve(-40, i * 9 - 10, 0, i * 9 - 2, 40, i * 9 - 12), Chestnut, 6);
-            pen.Stroke(Shape.Curve(38, -6, 70, 4, 104, 8), Chestnut, 6);
         });
 
     public static void Build(Scene scene) => scene.Add(
@@ -36,12 +31,28 @@ static class LastPicture
         new Prop(Trough, at: (10, Ground - 20), scale: 1.15f),
         Drinks(-215, isLeft: true), Drinks(235, isLeft: false));
 
-    /// <summary>He sits there with the sling round his legs, and a lamb pulls at its end.</summary>
-    public static Why Tangled(Picture reason) => new(reason,
+    /// <summary>All jars are still whole; a lamb comforts him.</summary>
+    public static Why Missed(Picture reason) => new(reason,
         new Prop(Pictures.Pasture, at: (0, 70), scale: 0.7f),
-        new Person(Cast.David with { InRight = null, Mood = Mood.Surprised }, at: (110, Why.Ground), scale: 1.15f, Gesture.Sit),
-        new Prop(Tangle, at: (112, Why.Ground + 24)),
-        new SceneObject("Lamb", at: (245, Why.Ground), scale: 0.75f) { Animals.Lamb.View(flip: true), new Sway(5, 0.7f) });
+        new Prop(Pictures.Jar, at: (40, 44), scale: 0.55f), new Prop(Pictures.Jar, at: (250, 44), scale: 0.55f),
+        new Prop(Pictures.Wall, at: (0, 12), scale: 0.6f),
+        new Person(Cast.David with { InRight = null, Mood = Mood.Sad }, at: (130, Why.Ground), scale: 1.25f, Gesture.Sit),
+        new SceneObject("Lamb", at: (232, Why.Ground), scale: 0.85f) { Animals.Lamb.View(), new Sway(4, 1.4f) });
+
+    /// <summary>Between two levels: one jar less.</summary>
+    public static SceneWindow Practised() => EndPanel.Window(
+        new Prop(Pictures.Pasture, at: (0, 60), scale: 0.6f),
+        new Prop(Pictures.Jar, at: (-190, 32), scale: 0.7f),
+        new Prop(Pictures.Wall, at: (0, -8), scale: 0.7f),
+        new Prop(Pictures.Shards[0], at: (128, 0), scale: 1.5f), new Prop(Pictures.Shards[1], at: (162, -6), scale: 1.5f), new Prop(Pictures.Shards[2], at: (196, 2), scale: 1.5f),
+        new Person(Cast.David, at: (0, -92), scale: 0.9f, Gesture.Cheer),
+        new SceneObject("Sheep", at: (-130, -92), scale: 0.85f) { Animals.Sheep.View(), new Sway(4, 1.3f) });
+
+    /// <summary>The large one sleeps, and the small one is glad.</summary>
+    public static SceneWindow Fallen() => EndPanel.Window(
+        new Prop(Pictures.Valley, at: (0, 60), scale: 0.5f),
+        new Person(Cast.Goliath, at: (-70, -84), scale: 1.15f, Gesture.Sleep),
+        new Person(Cast.David, at: (190, -92), scale: 0.85f, Gesture.Cheer));
 
     static SceneObject Drinks(float x, bool isLeft) => new("Sheep", at: (x, Ground - 24), scale: 1.25f) { Animals.Sheep.View(flip: !isLeft), new Sway(4, 1.3f) };
 }

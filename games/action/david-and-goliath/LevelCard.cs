@@ -25,23 +25,19 @@ static class LevelCard
         [
             Land(Pictures.Brook, 0), Wall(),
             OnWall(Pictures.Jar, -130), Ringed(JarScenery.LeftRingShining, -130), Button(Coral, -290), new SceneObject("Left hand") { new PointingHand(new Vector2(-290, -60)) },
-            OnWall(Pictures.Jar, 130), Ringed(JarScenery.RightRingShining, 130), Button(Lake, 290), new SceneObject("Right hand") { new PointingHand(new Vector2(290, -60)) },
+            OnWall(Pictures.Jar, 130), Ringed(JarScenery.RightRingShining, 130), Button(Plum, 290), new SceneObject("Right hand") { new PointingHand(new Vector2(290, -60)) },
         ],
         2 =>
         [
             Land(Pictures.Camp, 0), Wall(),
-            OnWall(Pictures.Jar, -270), Ringed(JarScenery.LeftRingShining, -270), new Prop(Ui.Right, at: (-270, -70), scale: 1.5f),
-            OnWall(Pictures.WaterJar, -50), Ringed(JarScenery.LeftRing, -50), new Prop(Ui.Wrong, at: (-50, -70), scale: 1.5f),
-            new Prop(Ui.LostHeart, at: (100, 40), scale: 1.7f),
+            OnWall(Pictures.Jar, -270), Ringed(JarScenery.LeftRingShining, -270), new Prop(Ui.Right, at: (-270, -74), scale: 1.5f),
+            new Prop(Pictures.WaterJar, at: (-30, 26), scale: 1.15f), new Prop(Ui.Wrong, at: (-30, -74), scale: 1.5f),
+            new Prop(Ui.LostHeart, at: (100, 30), scale: 1.7f),
             new Person(Cast.FrightenedSoldier, at: (265, Ground), scale: 1.12f),
         ],
         _ =>
         [
-            Land(Pictures.Valley, 90),
-            new Person(Cast.Goliath, at: (-290, -50), scale: 0.4f), new Prop(Ui.Wrong, at: (-290, -84), scale: 1.2f),
-            TutorialPage.LeadsTo((-170, -20), 1.2f),
-            new Person(Cast.Goliath, at: (20, Ground), scale: 1.05f), new Prop(JarScenery.LeftRingShining, at: (20, 50), scale: 0.8f), new Prop(Ui.Right, at: (100, -84), scale: 1.2f),
-            Button(Coral, 270), new SceneObject("Hand") { new PointingHand(new Vector2(270, -60)) },
+            new GiantLesson(),
         ],
     };
 

@@ -7,7 +7,10 @@ namespace Kelmo.Games.DaviEGolias;
 sealed class Sling : Component
 {
     const float Wide = 58, High = 17, Over = 26;                      // the ring that the stone draws, seen from behind
-    const float Ready = 15, Now = 27, LoadSeconds = 0.35f;
+    const float Ready = 15, Now = 27;
+
+    /// <summary>So long it is empty after a throw.</summary>
+    public const float LoadSeconds = 0.35f;
 
     public required FigureView body;
     public required SceneObject stone, swish;

@@ -8,10 +8,11 @@ static class VictoryScene
         var menu = new DG1_StartEndGame();
         scene.Add(
             new Prop(Pictures.Valley),
-            new Person(Cast.FrightenedSoldier, at: (-500, -310), scale: 1.45f, Gesture.Cheer),
-            new Person(Cast.Saul with { Mood = Mood.Laugh }, at: (-290, -320), scale: 1.55f, Gesture.Welcome),
-            new Person(Cast.Eliab, at: (255, -320), scale: 1.5f, Gesture.Cheer),
-            new Person(Cast.David, at: (-20, -335), scale: 2.05f, Gesture.Hop),
+            new Person(Cast.FrightenedSoldier, at: (-430, -205), scale: 1.15f, Gesture.Cheer),
+            new Person(Cast.Saul with { Mood = Mood.Laugh }, at: (-235, -195), scale: 1.25f, Gesture.Welcome),
+            new Person(Cast.Eliab, at: (-40, -200), scale: 1.2f, Gesture.Cheer),
+            new Person(Cast.Goliath, at: (-210, -325), scale: 2, Gesture.Sleep),
+            new Person(Cast.David, at: (250, -330), scale: 1.9f, Gesture.Hop),
             new Canvas
             {
                 menu,

@@ -16,22 +16,23 @@ static class GameScene
         var banner = new Label("", Plate.Style);
         var wall = new Image(Pictures.Cracks[0]);
         var city = new City(top: 158, wall, -2.5f, -1.5f, 1.5f, 2.5f);
-        var row = new NoteRow(at: Place.Top(130));
+        var row = new NoteRow(at: Place.Top(131));
+        var mistake = new Mistake(at: (134, 0));
         Term[] headers = Texts.Story("header"), texts = Texts.Story("text");
 
-        EndPanel Right(string header, string text) => new(header, text, leave: () => ui.QuitGame(), next: () => ui.Memorize());
+        EndPanel Right(string header, string text) => new(header, text, leave: () => ui.QuitGame(), next: () => ui.Memorize(), shows: LastPicture.Shaken(() => level.levelIndex));
 
         level = new MJ1_LevelController
         {
             SoundSceneItems = [.. trumpets], musicalNotesAudio = [.. notes.Select(note => Sounds.Effect("note-" + note))],
-            levelText = banner, wall = wall, wallSprites = [.. Pictures.Cracks], city = city, row = row,
+            levelText = banner, wall = wall, wallSprites = [.. Pictures.Cracks], city = city, row = row, mistake = mistake,
             touchTrumpetSound = Sounds.Effect("tap"), crackSound = Sounds.Effect("crash"),
         };
         ui = new MJ1_UIController
         {
             memorizePopUp = new TurnSign("Listen", Icon.Ear, Plum, Texts.Get("memorize"), Sounds.Effect("drum")),
             yourTurnPopUp = new TurnSign("Your turn", Icon.Hand, Olive, Texts.Get("your-turn"), Sounds.Effect("sparkle")),
-            wrongAnswerPopUp = new EndPanel(Texts.Get("wrong"), Texts.Get("wrong.text"), again: () => ui.Memorize(), leave: () => ui.QuitGame(), why: LastPicture.BirdInTrumpet()),
+            wrongAnswerPopUp = new EndPanel(Texts.Get("wrong"), Texts.Get("wrong.text"), again: () => ui.Memorize(), leave: () => ui.QuitGame(), why: LastPicture.BirdInTrumpet(mistake)),
             correctAnswerPopUps = [.. headers.Zip(texts, (header, text) => Right(header.Now, text.Now))],
             lastPopUp = Right(Texts.Get("last"), Texts.Get("last.text")),
             correctAnswerSound = Sounds.Effect("right"), wrongAnswerSound = Sounds.Effect("wrong"),

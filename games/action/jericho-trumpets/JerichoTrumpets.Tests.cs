@@ -48,6 +48,19 @@ public sealed class JerichoTrumpetsTests
     }
 
     [Fact]
+    public void After_a_mistake_each_wrong_note_is_marked()
+    {
+        using Play play = Play.Game(Game);
+        MyTurn(play);
+        string blown = Level.notesPlayed;
+        int always = blown[0] - '0';
+        play.Until(() => play.CanTap("Again") || play.CanTap("Next"), seconds: 12, meanwhile: () => { if (Level.Listens) play.Tap($"Trumpet {(Level.notesHit == "" ? always : (always + 1) % 7)}"); });
+        string played = $"{always}{(always + 1) % 7}{(always + 1) % 7}";
+        SceneObject rows = Level.mistake.Child("Rows")!;
+        Assert.Equal(blown.Zip(played).Count(pair => pair.First != pair.Second), rows.Children.Count(it => it.Name == "Wrong"));
+    }
+
+    [Fact]
     public void A_tap_counts_only_in_the_childs_turn_and_when_the_last_note_is_over()
     {
         using Play play = Play.Game(Game);
@@ -85,7 +98,11 @@ public sealed class JerichoTrumpetsTests
     static void MyTurn(Play play)
     {
         if (play.CanTap("Play")) play.Tap("Play");
-        if (play.CanTap("Next")) play.Tap("Next");
+        if (play.CanTap("Next"))
+        {
+            play.Wait(0.5f);                                          // until the panel has opened
+            play.Tap("Next");
+        }
         play.Until(() => MJ1_UIController.instance.canPlay && Level.notesHit == "", seconds: 20);
     }
 }

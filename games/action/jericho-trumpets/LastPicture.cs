@@ -20,10 +20,20 @@ static class LastPicture
         new Person(Pictures.Priest(SignedColour.Blue), at: (320, -280), scale: 1.2f, Gesture.Cheer),
     ];
 
-    /// <summary>Why it didn't sound right: somebody lives in there. The soldiers are glad of the rest.</summary>
-    public static Why BirdInTrumpet() => new(birdInTrumpet,
-        new City(top: 10, new Image(Pictures.Cracks[0]), 0.5f, 1.5f),
-        new Person(Pictures.Priest(SignedColour.Red) with { Mood = Mood.Surprised }, at: (150, Why.Ground - 20), scale: 0.9f));
+    /// <summary>Somebody lives in the trumpet; and beside it stands what sounded otherwise.</summary>
+    public static Why BirdInTrumpet(Mistake mistake) => new(birdInTrumpet, new City(top: 10, new Image(Pictures.Cracks[0])), mistake);
+
+    /// <summary>What a right answer has done to the wall.</summary>
+    /// <param name="answers">How many were right by now.</param>
+    public static SceneWindow Shaken(Func<int> answers)
+    {
+        var cracks = new Image(Pictures.Cracks[0]);
+        var city = new City(top: 70, cracks, -1.5f, 1.5f) { Scale = new Vector2(0.5f) };
+        city.Add(new WhenShown(() => cracks.Picture = Pictures.Cracks[Math.Min(answers(), Pictures.Cracks.Length - 1)]));
+        return EndPanel.Window(
+            city, new Prop(Pictures.Ground, at: (0, -112), scale: 0.5f),
+            new Person(Cast.Joshua with { Mood = Mood.Laugh }, at: (-20, -92), scale: 0.72f, Gesture.Cheer));
+    }
 
     static readonly Picture birdInTrumpet = Pen.Draw(pen => pen.At(-10, -84, 1.1f, () =>
     {

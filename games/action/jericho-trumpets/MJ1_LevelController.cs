@@ -25,6 +25,9 @@ public sealed class MJ1_LevelController : Component
 
     public required NoteRow row;
 
+    /// <summary>Shows what was wrong.</summary>
+    public required Mistake mistake;
+
     public AudioClip? touchTrumpetSound, crackSound;
 
     public int musicalNotesQuantity = 3, levelIndex, errors;
@@ -120,6 +123,7 @@ public sealed class MJ1_LevelController : Component
             Ui.CorrectAnswer();
             return;
         }
+        mistake.Compare(notesPlayed, notesHit);
         Ui.WrongAsnwer();
         if (++errors < ErrorsUntilShorter) return;
         errors = 0;

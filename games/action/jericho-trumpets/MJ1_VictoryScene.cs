@@ -12,8 +12,8 @@ public sealed class MJ1_VictoryScene : Component
 
     public required SceneObject destroyedWall;
 
-    /// <summary>Its children are the closing words.</summary>
-    public required SceneObject text;
+    /// <summary>Its children are the closing words. The title comes with it, so that no empty frame is seen.</summary>
+    public required SceneObject text, title;
 
     public AudioClip? fallSound;
 
@@ -26,7 +26,7 @@ public sealed class MJ1_VictoryScene : Component
     protected override void OnFirstFrame()
     {
         text.Alpha = 0;
-        foreach (SceneObject words in text.Children) words.Active = false;
+        foreach (SceneObject words in text.Children) words.Active = words == title;
         fallSound.Play();
         smoke.Object.Active = true;
         smoke.SetBool("Destroy", true);

@@ -6,14 +6,14 @@ namespace Kelmo.Games.MurosDeJerico;
 /// </summary>
 public sealed class NoteRow : SceneObject
 {
-    const float Apart = 64;
+    const float Apart = 70;
 
     static readonly Picture
-        empty = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 25, 25), Mix(Linen, Sand, 0.5f), 0)),
+        empty = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 29, 29), Mix(Linen, Sand, 0.5f), 0)),
         heard = Pen.Draw(pen =>
         {
-            pen.Fill(Shape.Oval(0, 0, 25, 25), Milk, 3);
-            pen.At(0, 0, 0.5f, () => Icons.Draw(pen, Icon.Music, Cocoa, Clear(Milk, 0)));
+            pen.Fill(Shape.Oval(0, 0, 29, 29), Milk, 3);
+            pen.At(0, 0, 0.58f, () => Icons.Draw(pen, Icon.Music, Cocoa, Clear(Milk, 0)));
         });
 
     readonly List<Image> places = [];

@@ -91,8 +91,8 @@ static class Pictures
     /// <summary>From whole to nearly fallen.</summary>
     public static readonly Picture[] Cracks = [.. Enumerable.Range(0, holes.Length + 1).Select(count => Pen.Draw(pen => DrawHoles(pen, count)))];
 
-    /// <summary>His sash has the colour of his trumpet.</summary>
-    public static Figure Priest(SignedColour colour) => Cast.Priest with { HeadTrim = colour.Colour, Trim = colour.Colour, Belt = colour.Colour, Stance = Pose.Carry };
+    /// <summary>All that he wears has the colour of his trumpet: seven men who can be told apart.</summary>
+    public static Figure Priest(SignedColour colour) => Cast.Priest with { HeadCloth = Mix(colour.Colour, Milk, 0.68f), Cloth = Mix(colour.Colour, Milk, 0.55f), HeadTrim = colour.Colour, Trim = colour.Colour, Belt = colour.Colour, Stance = Pose.Carry };
 
     /// <summary>For somebody who is seen from the chest up.</summary>
     public static Picture HandsOnEars(SKColor skin) => Pen.Draw(pen =>
@@ -128,19 +128,41 @@ static class Pictures
                 x += width;
             }
         }
+        foreach (var (x, colour) in new[] { (-346f, Lake), (0f, Pomegranate), (346f, Lake) }) DrawBanner(pen, x, Mix(colour, stone, 0.3f));
+        DrawRahabsWindow(pen, 594, 78);
+        foreach (var (x, size) in new[] { (-610f, 1.5f), (-350f, 1f), (-170f, 1.2f), (178f, 1.1f), (350f, 1.3f), (610f, 1.6f) }) pen.At(x, 306, size, () => Growth.Tuft(pen, Mix(Olive, Sand, 0.25f)));
         pen.Mark(Shape.Box(-HalfWidth, 0, 2 * HalfWidth, 7, 3), Clear(Sun, 0.55f));
     }
 
-    /// <summary>The morning sun shoots through them.</summary>
+    /// <summary>Cloth that hangs from the top, soft as all that can't be tapped.</summary>
+    static void DrawBanner(Pen pen, float x, SKColor colour)
+    {
+        SKPath cloth = Shape.Svg($"M-30 4H30V118L0 96L-30 118Z").Move(x, 0);
+        pen.Mark(cloth.Move(5, 5), Clear(Cocoa, 0.16f));
+        pen.Mark(cloth, colour);
+        foreach (float y in new[] { 20f, 78f }) pen.Mark(Shape.Box(x - 30, y, 60, 7, 0), Mix(Sun, stone, 0.25f), cloth);
+        pen.Mark(Shape.Star(x, 52, 15), Mix(Sun, stone, 0.15f));
+    }
+
+    /// <summary>The red cord hangs out already: this house will stand.</summary>
+    static void DrawRahabsWindow(Pen pen, float x, float y)
+    {
+        pen.Mark(Shape.Svg($"M-36 42V-14C-36 -56 36 -56 36 -14V42Z").Move(x, y), Mix(stone, Linen, 0.55f));
+        pen.Mark(Shape.Svg($"M-26 36V-12C-26 -44 26 -44 26 -12V36Z").Move(x, y), Mix(Cocoa, Plum, 0.4f));
+        pen.Mark(Shape.Box(x - 42, y + 34, 84, 13, 5), Mix(stone, Linen, 0.65f));
+        pen.Stroke(Shape.Curve(x + 4, y + 36, x - 6, y + 62, x + 10, y + 88, x - 2, y + 116), Pomegranate, 9);
+    }
+
+    /// <summary>The morning sun shoots through them, in thin rays that spread to all sides.</summary>
     static void DrawHoles(Pen pen, int count)
     {
-        for (int i = 0; i < count; i++)
+        pen.Inside(Shape.Box(-HalfWidth, 8, 2 * HalfWidth, WallHeight, 0), () =>
         {
-            var (x, y) = holes[i];
-            float aside = x * 0.28f;
-            pen.Gradient(Shape.Svg($"M{x - 34} {y}H{x + 34}L{x + aside + 120} {y + 270}H{x + aside - 120}Z"), y, y + 270, Clear(Sun, 0.75f), Clear(Sun, 0));
-        }
-        for (int i = 0; i < count; i++) pen.At(holes[i].X, holes[i].Y, 0.85f + 0.07f * i, () => DrawHole(pen), flip: i % 2 == 1);
+            for (int i = 0; i < count; i++)
+                for (int ray = 0; ray < 9; ray++)
+                    pen.At(holes[i].X, holes[i].Y, 1, () => pen.Gradient(Shape.Svg($"M-5 30H5L17 128H-17Z"), 40, 128, Clear(Sun, 0.6f), Clear(Sun, 0)), ray * 40 + i * 13);
+        });
+        for (int i = 0; i < count; i++) pen.At(holes[i].X, holes[i].Y, 0.95f + 0.08f * i, () => DrawHole(pen), flip: i % 2 == 1);
     }
 
     static void DrawHole(Pen pen)
@@ -156,7 +178,7 @@ static class Pictures
         SKPath hole = Shape.Round(5, -46, -10, -26, -32, 6, -24, 36, -34, 48, -4, 38, 24, 8, 22, -16, 36, -38, 22);
         pen.Fill(hole, Mix(stone, Cocoa, 0.45f), 0);
         SKPath far = hole.Move(6, 8).And(hole);                       // the wall is thick: one sees its inside at the upper left
-        pen.Mark(far, Mix(Sun, Milk, 0.3f));
-        pen.Mark(Shape.Oval(8, 8, 24, 15), Milk, far);
+        pen.Gradient(far, -30, 40, Mix(Sky, Milk, 0.15f), Mix(Sky, Milk, 0.55f));
+        pen.Mark(Shape.Blob(-34, 40, -14, 18, 10, 26, 30, 14, 56, 40), Mix(Meadow, Mint, 0.3f), far);                // the land behind it
     }
 }

@@ -19,12 +19,12 @@ public sealed class Trumpet : SceneObject
     {
         SignedColour own = Horns.ColourOf(note);
         float side = Horns.IsMirrored(note) ? -1 : 1;
-        Sign = own.Spot(27);
+        Sign = own.Spot(30);
         this.note = new Template(() => new Prop(Horns.Note(note), name: "Note"));
         Add(new SceneObject("Reach", at: (0, 20)) { new TapArea(Apart - 6, 320), new Tap(tap) });
         Add(new Person(Pictures.Priest(own), scale: Tall, facesLeft: side < 0) { View = { Haste = 0.8f + 0.07f * note } });         // seven men don't blink together
         Add(horn = new SceneObject("Horn", at: (side * 12, Mouth)) { new Image(Horns.Picture(note)) });
-        Add(sign = new SceneObject("Sign", at: (0, -121)) { new Image(own.Spot(31)) });
+        Add(sign = new SceneObject("Sign", at: (0, -112)) { new Image(own.Spot(35)) });
         Add(spawner = new SceneObject("Spawner", at: (side * 34, 176)));
         Add(new EachFrame(() =>
         {

@@ -9,14 +9,14 @@ static class VictoryScene
     {
         var wall = new City(top: 158, new Image(Pictures.Cracks[^1]), -2.5f, 2.5f);
         var plain = new SceneObject("Plain", active: false) { LastPicture.Plain() };
+        SceneObject title = new("Title", at: (0, 34)) { new Label(Texts.Get("fallen"), Ui.Title(60)) };
         var words = new SceneObject("Text", at: Place.Top(110))
         {
-            new Image(Pen.Draw(pen => Wood.Box(pen, 860, 170, 44, Milk, 8, gleam: false))),
-            new SceneObject("Title", at: (0, 34)) { new Label(Texts.Get("fallen"), Ui.Title(60)) },
+            new Image(Pen.Draw(pen => Wood.Box(pen, 860, 170, 44, Milk, 8, gleam: false))), title,
             new SceneObject("Final", at: (0, -40)) { new Label(Texts.Get("final"), Ui.Reading(780, 38)), new SpokenText(Texts.Get("final")) },
         };
         var smoke = new Animator { { "Destroy", true, new Motion(SmokeSeconds, Billow) } };
-        var game = new MJ1_VictoryScene { smoke = smoke, wall = wall, destroyedWall = plain, text = words, fallSound = Sounds.Effect("walls-fall") };
+        var game = new MJ1_VictoryScene { smoke = smoke, wall = wall, destroyedWall = plain, text = words, title = title, fallSound = Sounds.Effect("walls-fall") };
         scene.Add(
         [
             wall, plain,

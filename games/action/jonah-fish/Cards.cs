@@ -13,6 +13,14 @@ static class Cards
         _ => Window(Kind.Colours[0], Tapped(0, 1.15f, SignedColour.Pink, hasSign: true), Wrong(252, 1.15f, SignedColour.Yellow, hasSign: true)),
     };
 
+    /// <summary>After each stage the rock gives away a little more.</summary>
+    public static SceneWindow Won(int level) => EndPanel.Window([
+        new Prop(Sea.Picture, at: (0, 20), scale: 0.48f),
+        level < 3 ? new Prop(Pictures.RockAwake, at: (level == 1 ? 150 : 60, -100), scale: level == 1 ? 0.42f : 0.55f) : new Prop(LastPicture.Mouth, at: (100, -20), scale: 0.28f),
+        Passing(-215, 40, SignedColour.Pink, 0.8f), Passing(-150, -46, SignedColour.Yellow, 0.6f), Passing(-244, -50, SignedColour.Green, 0.5f)]);
+
+    static SceneObject Passing(float x, float y, SignedColour colour, float size) => new("Fish", at: (x, y), size) { new Sway(4), Pictures.Fish(colour, hasSign: false).Moving() };
+
     /// <summary>Somebody of the sea is sad about the broken hearts, each time another one; a fish passes with its nose in the air.</summary>
     public static Why Broken()
     {
@@ -35,5 +43,5 @@ static class Cards
     };
 
     static SceneObject Window(Kind wanted, params SceneObject[] fish) =>
-        TutorialPage.Window([new Prop(Sea.Picture, at: (0, -40), scale: 0.62f), Sign.With(wanted, at: (-252, 0)), .. fish]);
+        TutorialPage.Window([new Prop(Sea.Picture, at: (0, -40), scale: 0.62f), Sign.With(wanted, at: (-250, 0)), .. fish]);
 }

@@ -9,7 +9,7 @@ namespace Kelmo.Games.HistoriaDeJonas1;
 sealed record Kind(string Name, Picture Sign, Picture Mark, Func<HJ1_FishController, bool> Fits)
 {
     const int Goal = 10;
-    const float Width = 170;
+    const float Width = 216;
 
     public static readonly Kind
         Left = new("left", Pictures.ToLeft, Pictures.LeftMark, fish => !fish.imMovingToRight),

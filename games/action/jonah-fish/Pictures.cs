@@ -5,15 +5,15 @@ namespace Kelmo.Games.HistoriaDeJonas1;
 /// <summary>Fish with signs, the signs that ask for them, and the rock that is none.</summary>
 static class Pictures
 {
-    static readonly SKColor skin = Mix(Lake, Denim, 0.35f), pale = Clear(Mix(Silver, Sky, 0.3f), 0.45f);
+    static readonly SKColor skin = Mix(Lake, Denim, 0.35f), pale = Mix(Silver, Milk, 0.5f);
 
     static readonly IReadOnlyDictionary<SignedColour, Scales> scales = new Dictionary<SignedColour, Scales>
     {
         [SignedColour.Pink] = Scales.Dots, [SignedColour.Green] = Scales.Waves, [SignedColour.Red] = Scales.Plain, [SignedColour.Yellow] = Scales.Stripes,
     };
 
-    /// <summary>On signs that don't mean a colour: nobody swims here who looks like that.</summary>
-    static readonly Fish anyFish = new(Mix(Denim, Plum, 0.35f));
+    /// <summary>On signs that don't mean a colour: grey, for whoever sees a coloured one looks for that colour.</summary>
+    static readonly Fish anyFish = new(Mix(Heather, Silver, 0.3f)), notMeant = new(pale);
 
     public static readonly Picture
         ToLeft = Pen.Draw(pen => DrawWay(pen, toRight: false)),
@@ -48,16 +48,12 @@ static class Pictures
 
     static void DrawArrow(Pen pen) => pen.Fill(Shape.Round(7, 0, -18, 38, -18, 38, -46, 92, 0, 38, 46, 38, 18, 0, 18), Olive, 6);
 
-    /// <summary>Both sizes side by side; the one that isn't meant is a shadow.</summary>
+    /// <summary>Both sizes side by side, and a tick on the one that is meant.</summary>
     static void DrawSizes(Pen pen, bool isBig)
     {
-        void Draw(float x, float y, float size, bool isMeant) => pen.At(x, y, size, () =>
-        {
-            if (isMeant) anyFish.Draw(pen);
-            else pen.Mark(Shape.Blob(-58, 0, -38, -25, 2, -38, 42, -27, 62, 2, 42, 28, 2, 36, -38, 24).Plus(Shape.Round(6, -44, 0, -88, -32, -80, 0, -88, 32)), pale);
-        });
-        Draw(-34, 0, 1.1f, isBig);
-        Draw(86, 14, 0.55f, !isBig);
+        pen.At(-34, 0, 1.1f, () => (isBig ? anyFish : notMeant).Draw(pen));
+        pen.At(96, 14, 0.55f, () => (isBig ? notMeant : anyFish).Draw(pen));
+        pen.At(isBig ? 18 : 114, isBig ? -44 : -32, 0.9f, () => Ui.Right.Draw(pen.Canvas));
     }
 
     /// <summary>Overgrown, with its foot at 0. Only the eye gives it away.</summary>

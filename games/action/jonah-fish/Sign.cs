@@ -3,7 +3,7 @@ namespace Kelmo.Games.HistoriaDeJonas1;
 /// <summary>Hangs on the anchor chain and shows what is wanted. The board of its count shines too.</summary>
 sealed class Sign : SceneObject
 {
-    const float Width = 340, Height = 152, Chain = 12;
+    const float Width = 340, Height = 178, Chain = 12;
 
     static readonly Picture board = Pen.Draw(pen =>
     {
@@ -18,7 +18,7 @@ sealed class Sign : SceneObject
         foreach (float more in new[] { 20f, 13, 7 }) pen.Mark(Shape.Box(-Tally.Width / 2 - more, -28 - more, Tally.Width + 2 * more, 56 + 2 * more, 28 + more), Clear(Sun, 0.42f));
     });
 
-    static readonly Picture small = Pen.Draw(pen => Wood.Box(pen, 220, 124, 24, Milk, 7, gleam: false));
+    static readonly Picture small = Pen.Draw(pen => Wood.Box(pen, 252, 148, 24, Milk, 7, gleam: false));
 
     readonly Image thing = new();
     readonly Label topHeaderText = new("", new TextStyle(25, Cocoa, Weight.Bold) { Width = Width - 36, Lines = 1 });
@@ -27,7 +27,7 @@ sealed class Sign : SceneObject
     public Sign() : base("Sign", Place.Top(0))
     {
         Add(new Image(board));
-        Add(shown = new SceneObject("Thing", at: (0, -Chain - 62)) { thing });
+        Add(shown = new SceneObject("Thing", at: (0, -Chain - 74)) { thing });
         Add(new SceneObject("Words", at: (0, -Chain - Height + 30)) { topHeaderText });
     }
 
@@ -43,7 +43,7 @@ sealed class Sign : SceneObject
     }
 
     /// <summary>A small one without words, for a card.</summary>
-    public static SceneObject With(Kind kind, Place at) => new("Sign", at) { new Prop(small), new Prop(kind.Sign) };
+    public static SceneObject With(Kind kind, Place at) => new("Sign", at, scale: 0.88f) { new Prop(small), new Prop(kind.Sign) };
 
     /// <summary>Perhaps something else is wanted in a moment.</summary>
     public void Rock(float seconds) => this.Animate(seconds, t => Angle = 5 * MathF.Sin(t * MathF.Tau * 4) * (1 - t));

@@ -36,7 +36,7 @@ static class StageScene
         var game = stage.gameManager = new HJ1_GameManager
         {
             Hearts = hearts, Sign = sign, Rock = rock, Spawner = spawner, Narration = narration, Rounds = rounds,
-            winStagePanel = new EndPanel(Texts.Get("won"), Texts.Get($"won.{level}"), leave: HJ1_GameManager.ReturnToMenu, next: rounds.Next),
+            winStagePanel = new EndPanel(Texts.Get("won"), Texts.Get($"won.{level}"), leave: HJ1_GameManager.ReturnToMenu, next: rounds.Next, shows: Cards.Won(level)),
             gameOverPanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load(here), leave: HJ1_GameManager.ReturnToMenu, why: Cards.Broken()),
         };
         scene.Add(

@@ -29,7 +29,7 @@ static class GameScene
             tutorialGO = new SceneObject("Tutorial", active: false) { pages, pages.m_panels },
             gameplayGO = play, rockGO = stones, rocks = rocks, dust = new(() => new SceneObject("Dust", scale: 1.8f) { Particles.Burst(12, 560, Pictures.Dust) }),
             levelGO = [.. levels.Select((text, level) => LevelCard.Make(level, text.Now, goals[level], () => ui.StartGame(), () => ui.SayLevel()))], goals = goals,
-            victoryGO = [.. won.Select((head, level) => new EndPanel(head.Now, TextOf(level, won.Length), leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), isSaid: false))],
+            victoryGO = [.. won.Select((head, level) => new EndPanel(head.Now, TextOf(level, won.Length), leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), isSaid: false, shows: LastPicture.Cracked(level)))],
             defeatGO = new EndPanel(Texts.Get("lost"), lost.Now, again: () => ui.RestartGame(), leave: () => ui.QuitGame(), isSaid: false, why: LastPicture.Tired()),
             lifeDisplay = hearts, life = new(() => new Prop(Ui.Heart, name: "Heart")), barCount = bar,
             leftCol = hall.LeftPillar, rightCol = hall.RightPillar, leftColumn = Pictures.Pillars, rightColumn = Pictures.Pillars,
@@ -41,7 +41,7 @@ static class GameScene
 
         play.Add(new SD1_LevelController { gameButtons = [.. buttons.Select(button => button.Get<SD1_ButtonBehaviour>())] });
         play.Add(new SoundWhile(Sounds.Effect("crowd"), () => SD1_GameManager.instance.GetGameState()));
-        play.Add([new SceneObject("Buttons") { buttons }, hearts, bar, new Prop(Ui.Centred(Pictures.Stump, 70), Place.Top(46, 186)), TopRow.Pause(ui.PauseGame), .. ui.levelGO, .. ui.victoryGO, ui.defeatGO]);
+        play.Add([new SceneObject("Buttons") { buttons }, hearts, new Prop(Pictures.BarPlate, Place.Top(48)), bar, new Prop(Ui.Centred(Pictures.Pillars[2], 56), Place.Top(48, 218)) { Angle = 14 }, TopRow.Pause(ui.PauseGame), .. ui.levelGO, .. ui.victoryGO, ui.defeatGO]);
         stones.Add(heap.Select((place, i) => new SceneObject("Place", at: place) { rocks[i] }));
         SceneObject room = hall.Build();
         ui.tutorialGO.IsFarOff = stones.IsFarOff = true;

@@ -73,9 +73,10 @@ sealed class Hall(Func<float> cracked) : Component
     /// <summary>That wasn't the moment.</summary>
     public void Slip() => samson.View.Do(Gesture.Oops);
 
-    /// <summary>A stone has come down: the pillars lean a little more, by a jerk, and all arms go up.</summary>
+    /// <summary>A stone has come down: he pushes once more, the pillars lean by a jerk, and all arms go up.</summary>
     public void Fall()
     {
+        samson.View.Do(Pushing.Heave);
         guests.Do(Stir.Cheer);
         gallery.ShakePosition(9, Trembles);
         LeftPillar.Object.Angle += Leans;

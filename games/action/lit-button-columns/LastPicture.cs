@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SansaoEDalila;
 
-/// <summary>The morning after: two broken pillars, the sky where the roof was, and a dove. Or Samson rests a little.</summary>
+/// <summary>The morning after: his people have come, and painted him on a stone. Or Samson rests a little.</summary>
 static class LastPicture
 {
     public static void Build(Scene scene) => scene.Add(Morning());
@@ -8,11 +8,22 @@ static class LastPicture
     public static SceneObject Morning() => new("Morning")
     {
         new Prop(Pictures.Ruins),
-        new Prop(Pictures.Stump, at: (-400, -300), scale: 1.1f), new Prop(Pictures.Stump, at: (400, -300), scale: 1.1f, flip: true),
-        new Prop(Pictures.Stones[0], at: (-190, -250), scale: 0.75f), new Prop(Pictures.Stones[1], at: (215, -265), scale: 0.7f), new Prop(Pictures.Stones[2], at: (20, -275), scale: 0.9f),
-        new Prop(Pictures.FlowerCup, at: (250, -345), scale: 1.3f), new Prop(Pictures.Cup, at: (-235, -330), scale: 1.2f) { Angle = 78 },
-        new SceneObject("Dove", at: (15, -205), scale: 1.5f) { new AnimalView(Animals.Dove) },
+        new Prop(Pictures.Stump, at: (-450, -270), scale: 1.05f), new Prop(Pictures.Stump, at: (450, -270), scale: 1.05f, flip: true),
+        new Prop(Pictures.Memorial, at: (0, -262)),
+        new Person(Cast.ManoahsWife with { Mood = Mood.Happy }, at: (-300, -300), scale: 1.35f, Gesture.Pray), new Person(Cast.Crowd[3], at: (310, -300), scale: 1.35f, Gesture.Welcome),
+        new Person(Cast.BoyWithBowl with { InRight = pen => pen.At(0, 0, 0.55f, () => Things.Bouquet(pen)) }, at: (-190, -340), scale: 1.3f),
+        new SceneObject("Dove", at: (128, -330), scale: 1.1f) { new AnimalView(Animals.Dove) },
+        new Prop(Pictures.FlowerCup, at: (222, -345), scale: 1.2f),
     };
+
+    /// <summary>The pillars after a level that was won, which have a crack more; after the last one they lean.</summary>
+    public static SceneWindow Cracked(int level) => EndPanel.Window(
+        new Prop(Pictures.Room, at: (0, 70), scale: 0.6f),
+        Leaning(-130, level), Leaning(130, level),
+        new Person(Cast.Samson, at: (0, -92), scale: 0.92f, Pushing.Hold));
+
+    static Prop Leaning(float x, int level) =>
+        new(Pictures.Pillars[Math.Min(level + 1, Pictures.Pillars.Length - 1)], at: (x, -98), scale: 0.5f, flip: x > 0) { Angle = level < Pictures.Pillars.Length - 1 ? 0 : -MathF.Sign(x) * 9 };
 
     /// <summary>He leans on a pillar, and a boy brings him water.</summary>
     public static Why Tired() => new(Why.Hearts,

@@ -5,13 +5,19 @@ static class Pictures
 {
     const float High = 604, Half = 92;                                // a pillar, and its shaft to each side
 
-    static readonly SKColor stone = Mix(Linen, Sand, 0.45f), night = Mix(Plum, Chestnut, 0.5f);
+    static readonly SKColor stone = Mix(Linen, Sand, 0.45f), night = Mix(Plum, Chestnut, 0.5f), dusk = Mix(Plum, Denim, 0.4f);
+
+    static readonly Picture painting = Ui.Hazy(Pen.Draw(pen =>
+    {
+        foreach (int side in new[] { -1, 1 }) pen.At(side * 112, -16, 0.47f, () => DrawPillar(pen, 1), flip: side > 0);
+        pen.At(0, -22, 1.2f, () => Cast.Samson.Draw(pen, Pushing.Hold.PoseOf(Cast.Samson, 0)));
+    }), stone, 0.18f);
 
     public static readonly Picture
         Room = Land.Wide(land =>
         {
-            land.StoneWall(Mix(night, Clay, 0.3f));
-            land.Clouds(Clear(Mix(night, Rose, 0.35f), 0.6f), (190, 170, 1.5f), (560, 152, 1.2f), (1000, 168, 1.6f));      // smoke
+            land.StoneWall(dusk);                                     // Samson, wood and gold are warm: they stand out
+            land.Clouds(Clear(Mix(dusk, Rose, 0.35f), 0.6f), (190, 170, 1.5f), (560, 152, 1.2f), (1000, 168, 1.6f));      // smoke
             land.Beams(Mix(Chestnut, Cocoa, 0.35f), height: 92);
             foreach (float x in new[] { 140f, 1140f })
             {
@@ -29,6 +35,8 @@ static class Pictures
             land.Hill(Mix(Lilac, Sky, 0.4f), 400, 370, 392, 360, 396, 372, 400);
             land.Hill(Mix(Mint, Lilac, 0.25f), 450, 440, 430, 444, 430, 440, 450);
             land.Slabs(520, Mix(Sand, Rose, 0.3f));
+            land.Put(Growth.Bush, Mix(Olive, Mint, 0.2f), (110, 524, 1.1f), (470, 520, 0.7f), (820, 520, 0.8f), (1180, 524, -1.1f));
+            land.Put(Growth.Tuft, Mix(Olive, Meadow, 0.3f), (330, 600, 1.3f), (560, 690, 1.5f), (950, 610, 1.3f), (740, 694, 1.4f));
             land.Grain();
         }),
         Stump = Pen.Draw(pen => DrawPillar(pen, 2, isBroken: true)),
@@ -38,6 +46,30 @@ static class Pictures
             pen.Fill(Shape.Svg($"M-14 20H14L24 -250H-24Z").Move(0, 250), Mix(Straw, Clay, 0.5f), 4);
             pen.Fill(Shape.Svg($"M-70 -70H70C66 -20 34 4 0 4S-66 -20 -70 -70Z"), Mix(Straw, Clay, 0.25f), 8);
         }),
+        /// <summary>What his people painted on a stone, with flowers before it.</summary>
+        Memorial = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            pen.Shadow(0, 0, 170);
+            SKPath slab = Shape.Svg($"M-150 0V-232Q-150 -330 0 -330Q150 -330 150 -232V0Z");
+            pen.Fill(slab, Mix(stone, Milk, 0.25f), 14);
+            SKPath field = Shape.Svg($"M-122 -24V-226Q-122 -302 0 -302Q122 -302 122 -226V-24Z");
+            pen.Mark(field, Mix(Sky, Milk, 0.35f));
+            pen.Inside(field, () => painting.Draw(pen.Canvas));
+            foreach (var (colour, x, size) in new[] { (Coral, -112f, 1f), (Sun, -66f, 0.8f), (Lilac, 70f, 0.85f), (Coral, 116f, 0.95f) }) pen.At(x, 14, size, () => Things.Flower(pen, colour));
+        }),
+        Snore = Pen.Draw(pen =>
+        {
+            foreach (var (x, y, size) in new[] { (0f, 0f, 0.7f), (42f, -46f, 1f), (94f, -104f, 1.35f) })
+                pen.At(x, y, size, () =>
+                {
+                    SKPath letter = Shape.Svg($"M-14 -16H14L-14 16H14");
+                    pen.Stroke(letter, Cocoa, 17);
+                    pen.Stroke(letter, Milk, 9);
+                });
+        }),
+        /// <summary>Behind the bar, which is as dark as the hall.</summary>
+        BarPlate = Pen.Draw(pen => pen.Fill(Shape.Box(-178, -33, 450, 66, 33), Milk, 6)),
         Cup = Pen.Draw(Things.Goblet),
         Dust = Pen.Draw(Things.Smoke),
         /// <summary>A cup that was left there, and what grows in it now.</summary>
@@ -55,7 +87,13 @@ static class Pictures
             for (float x = -210; x < 170; x += 48) pen.Mark(Shape.Svg($"M{x} -50L{x + 24} -20L{x + 48} -50V-60H{x}Z"), Mix(Sun, Straw, 0.4f), cloth);
             pen.Fill(Shape.Box(-226, -84, 388, 26, 10), Mix(Pomegranate, Rose, 0.25f), 5);
         }),
-        Button = RoundButton.Look(Icon.Hand, Mix(stone, Mushroom, 0.35f), radius: 52),
+        /// <summary>A hollow in the stone. It has no hand: nothing to tap here yet.</summary>
+        Button = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Oval(0, 0, 50, 50), Mix(stone, Mushroom, 0.3f), 8);
+            pen.Mark(Shape.Oval(0, 0, 34, 34), Mix(stone, Mushroom, 0.6f));
+            pen.Mark(Shape.Oval(0, 4, 31, 30), Mix(stone, Mushroom, 0.42f));
+        }),
         LitButton = RoundButton.Look(Icon.Hand, Mix(Lake, Sky, 0.15f), radius: 52),
         PressedButton = RoundButton.Look(Icon.Hand, Heather, radius: 52, down: true),
         Ring = Pen.Draw(pen => DrawRing(pen, Milk)),

@@ -10,11 +10,14 @@ static class Story
 
     /// <summary>Behind the last words is the hall itself.</summary>
     public static StoryPages Before(Action atEnd) =>
-        new([Words(Strong), Words(Shorn), Words(Prison), Words(Feast)], [Young(), Later(Shot(Shorn)), Later(Shot(Prison)), new SceneObject("Hall")], atEnd);
+        new([Words(Strong), Words(Shorn), Words(Prison), Words(Feast)], [Young(), Later(Asleep()), Later(Shot(Prison)), new SceneObject("Hall")], atEnd);
 
-    public static StoryPages After(Action atEnd) => new([Words(Pushes), Book.Film.TakeHome], [Falling(), Later(LastPicture.Morning())], atEnd);
+    public static StoryPages After(Action atEnd) => new([Words(Pushes), Book.Film.TakeHome], [Fallen(), Later(LastPicture.Morning())], atEnd);
 
     static Term Words(int scene) => Book.Film.Scenes[scene].Moments.First(moment => moment.Words is not null).Words!;
+
+    /// <summary>He lies there, but he only sleeps.</summary>
+    static SceneObject Asleep() => new("Asleep") { Shot(Shorn), new Prop(Pictures.Snore, at: (-130, -96)) { new Sway(3, 2.4f) } };
 
     static Prop Shot(int scene) => StoryPages.Shot(Book.StillAt(scene / (float)Pushes));
 
@@ -26,13 +29,14 @@ static class Story
         new SceneObject("Lion", at: (240, -330), scale: 1.7f) { Animals.Lion.View(flip: true) },
     };
 
-    static SceneObject Falling() => new("Falling")
+    /// <summary>In the evening: the dust settles on what is left of the hall.</summary>
+    static SceneObject Fallen() => new("Fallen")
     {
-        new Prop(Pictures.Room), new Prop(Hall.Guests.Picture(Stir.Cheer), at: (0, 44)),
-        new Prop(Pictures.Pillars[2], at: (-270, -338)) { Angle = 9 }, new Prop(Pictures.Pillars[2], at: (270, -338), flip: true) { Angle = -9 },
-        new Person(Cast.Samson, at: (0, -338), scale: 1.8f, Pushing.Hold),
-        new[] { -560f, -420, -170, 170, 330 }.Select(x => new Prop(Pictures.Dust, at: (x, -345), scale: 1.5f, flip: x > 0)),
-        new Prop(Pictures.Stones[0], at: (-530, -300), scale: 0.7f), new Prop(Pictures.Stones[2], at: (400, -330), scale: 0.5f),
+        new Prop(Pictures.Ruins.In(Daylight.Evening)),
+        new Prop(Pictures.Stump, at: (-400, -270), scale: 1.1f), new Prop(Pictures.Stump, at: (400, -270), scale: 1.1f, flip: true),
+        new Prop(Pictures.Pillars[2], at: (-200, -230), scale: 0.8f) { Angle = -68 },
+        new Prop(Pictures.Stones[0], at: (-200, -250), scale: 0.9f), new Prop(Pictures.Stones[1], at: (235, -260), scale: 0.85f), new Prop(Pictures.Stones[2], at: (20, -290), scale: 0.8f),
+        new[] { -520f, -330, -110, 120, 330, 540 }.Select((x, i) => new Prop(Pictures.Dust, at: (x, -372), scale: 1.7f, flip: i % 2 > 0) { new Sway(2, 3) }),
     };
 
     static SceneObject Later(SceneObject page)

@@ -14,20 +14,24 @@ static class LastPicture
     public static void Build(Scene scene) => scene.Add(
         new Prop(Scenery.VillageStreet, at: (0, 120), scale: 1.34f),
         Neighbours(House, Cast.Crowd[3], -470), Neighbours(OtherHouse, Cast.Crowd[6], 470),
-        new Person(Cast.Peter with { Mood = Mood.Surprised, InRight = null }, at: (110, -310), scale: 1.5f),
+        new Person(Cast.Peter with { Mood = Mood.Laugh, InRight = null }, at: (110, -310), scale: 1.5f, Gesture.Welcome),
         new Person(Cast.John with { InRight = null }, at: (280, -335), scale: 1.5f, Gesture.Cheer),
         new Person(Cast.MaryMagdalene with { Mood = Mood.Laugh }, at: (-150, -335), scale: 1.75f, Gesture.Cheer),
         GameScene.Petals());
 
-    /// <summary>A duck brings back her veil.</summary>
+    /// <summary>She has come, and the friends run out to meet her.</summary>
+    public static SceneWindow AtTheGate() => EndPanel.Window(
+        new Prop(Riverside.Still, at: (0, 60), scale: 0.5f),
+        new Prop(Pictures.OpenGate, at: (60, -92), scale: 0.5f),
+        new Person(Cast.MaryMagdalene with { Mood = Mood.Laugh }, at: (-130, -92), scale: 0.85f, Gesture.Run, facesLeft: false),
+        new Person(Cast.John with { InRight = null }, at: (60, -92), scale: 0.72f, Gesture.Cheer));
+
+    /// <summary>Nobody gets across any more.</summary>
     public static Why TooLate() => new(Why.Time,
         new Prop(Riverside.Still, at: (0, 60), scale: 0.6f),
-        Obstacles.Turned(new Prop(Pictures.HalfBridge, at: (10, Why.Ground + 6), scale: 0.72f), 58),
-        new Person(Cast.MaryMagdalene with { Mood = Mood.Sad }, at: (110, Why.Ground), scale: 1.1f, Gesture.Sit),
-        new SceneObject("Duck", at: (232, Why.Ground), scale: 0.9f) { Animals.Duck.View(flip: true) },
-        new Prop(Veil, at: (192, Why.Ground + 44)) { new Sway(8) });
-
-    static readonly Picture Veil = Pen.Draw(pen => pen.Fill(Shape.Blob(-20, -8, 0, -16, 22, -8, 18, 14, 24, 34, 2, 28, -18, 36, -14, 12), Coral, 5));
+        new Prop(Crossings.NarrowWater, at: (262, 40), scale: 0.5f),
+        Obstacles.Turned(new Prop(Pictures.HalfBridge, at: (152, Why.Ground + 10), scale: 0.6f), 52),
+        new Person(Cast.MaryMagdalene with { Mood = Mood.Sad }, at: (62, Why.Ground), scale: 1.2f, Gesture.Sit));
 
     /// <summary>Somebody looks out of the window.</summary>
     static SceneObject Neighbours(Picture house, Figure who, float x) => new("House", at: (x, -300))

@@ -5,7 +5,7 @@ namespace Kelmo.Games.RessurreicaoDeJesus2;
 /// <summary>What bars the way, and what the child takes in hand.</summary>
 static class Pictures
 {
-    public const float CrateSize = 120, LogWidth = 104, LogHeight = 205, WheelRadius = 104, HalfBridgeLength = 240;
+    public const float CrateSize = 120, LogWidth = 104, LogHeight = 205, WheelRadius = 104, HalfBridgeLength = 240, BoardHeight = 484, BoardStep = 142;
 
     static readonly SKColor stone = Mix(Mushroom, Heather, 0.35f), wood = Mix(Clay, Straw, 0.25f), oak = Mix(Chestnut, Clay, 0.3f), iron = Mix(Heather, Night, 0.35f);
 
@@ -14,7 +14,14 @@ static class Pictures
         pointedStone = Shape.Svg($"M-60 -4H60V28H50L0 84L-50 28H-60Z");
 
     public static readonly Picture
-        Crate = Pen.Draw(pen => pen.At(0, 0, CrateSize / 80, () => Things.Crate(pen))),
+        /// <summary>Somebody looks out of it: one sees why it should be opened.</summary>
+        Crate = Pen.Draw(pen =>
+        {
+            pen.At(0, 0, CrateSize / 80, () => Things.Crate(pen));
+            SKPath hole = Shape.Box(-34, -92, 68, 62, 16);
+            pen.Fill(hole, Mix(Chestnut, Cocoa, 0.5f), 0);
+            pen.Inside(hole, () => pen.At(2, -56, 1, () => Ui.Centred(Animals.Dove.Head, 62).Draw(pen.Canvas)));
+        }),
         Splinter = Pen.Draw(pen => pen.Fill(Shape.Box(-20, -6, 40, 12, 3), Clay, 3)),
         Straws = Pen.Draw(pen => pen.Stroke(Shape.Curve(-14, 4, 0, -6, 16, 0), Sun, 6)),
         /// <summary>Its middle is at 0, as for all of the rock's pictures.</summary>
@@ -68,7 +75,7 @@ static class Pictures
                 pen.Fill(Shape.Box(-310, -452, 620, 38, 10), oak, 8);
                 foreach (float x in new[] { -266f, 266f }) pen.Fill(Shape.Oval(x, -433, 9, 9), Straw, 3);
             });
-            DrawOrder(pen, -476);
+            DrawOrder(pen, -BoardHeight);
         }),
         /// <summary>Half of a drawbridge, from its hinge to the right.</summary>
         HalfBridge = Pen.Draw(pen => pen.Piece(() =>
@@ -146,25 +153,52 @@ static class Pictures
                     pen.Mark(Shape.Oval(0, 0, 8, 8), Sun);
                 });
         }),
-        CityGate = Pen.Draw(pen =>
+        CityGate = Pen.Draw(DrawCityGate),
+        OpenGate = Pen.Draw(pen =>
         {
-            pen.At(290, 0, 2.1f, () => Things.Wall(pen));
-            pen.At(620, 0, 2.1f, () => Things.Wall(pen));
-            pen.At(0, 0, 1.75f, () => Things.CityGate(pen));
+            DrawCityGate(pen);
+            pen.At(0, 0, 1.75f, () =>
+            {
+                SKPath way = Shape.Svg($"M-48 0V-86Q-48 -140 0 -140Q48 -140 48 -86V0Z");
+                pen.Fill(way, Mix(Sun, Milk, 0.6f), 0);
+                pen.Inside(way, () =>
+                {
+                    pen.At(-16, -12, 0.75f, () => Buildings.House(pen, Linen, Coral));
+                    pen.Mark(Shape.Box(-48, -14, 96, 16, 0), Mix(Sand, Linen, 0.4f));
+                });
+                foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Round(3, side * 48, 0, side * 48, -92, side * 66, -80, side * 66, 8), Clay, 5);
+            });
         }),
-        /// <summary>The same as beside the time that is left, and shining: a present, not the alarm that rings when the time is up.</summary>
+        /// <summary>The same as beside the time that is left. It has wings: a present that comes, not a button to press.</summary>
         Clock = Pen.Draw(pen =>
         {
-            foreach (int radius in new[] { 74, 60 }) pen.Mark(Shape.Oval(0, 0, radius, radius), Clear(Milk, 0.45f));
+            foreach (int side in new[] { -1, 1 })
+                pen.Piece(() =>
+                {
+                    foreach (var (tilt, length) in new[] { (34f, 46f), (8f, 58f), (-20f, 62f) })
+                        pen.At(side * 34, -4, 1, () => pen.Fill(Shape.Oval(side * length / 2, 0, length / 2 + 6, 13), Milk, 5), side * tilt);
+                });
             pen.Fill(Shape.Oval(0, 0, 44, 44), Sun, 7);
             pen.Stroke(Shape.Svg($"M0 -25V0L17 10"), Cocoa, 10);
         }),
+        /// <summary>Frames the picture on the board that tells which log comes next.</summary>
+        NextSign = Pen.Draw(pen => pen.Stroke(Shape.Box(-BoardStep / 2 + 10, -44, BoardStep - 20, 88, 20), Apricot, 9)),
         GameIcon = Pen.Draw(pen =>
         {
             foreach (bool atRight in new[] { false, true }) pen.At(atRight ? 100 : -100, 70, 0.5f, () => HalfBridge.Draw(pen.Canvas), atRight ? 56 : -56, flip: atRight);
             pen.At(2, 26, 0.62f, () => Animals.Whale.Draw(pen));
             pen.Fill(Shape.Blob(-104, 70, -60, 56, -30, 68, 0, 56, 30, 68, 60, 56, 104, 70, 92, 100, 0, 106, -92, 100), Mix(Sky, Lake, 0.4f), 7);
         });
+
+    /// <summary>A clock on which so many of twelve parts are left, in green.</summary>
+    public static readonly IReadOnlyList<Picture> TimeLeft = [.. Enumerable.Range(0, 12).Select(hours => Pen.Draw(pen =>
+    {
+        var (aside, up) = MathF.SinCos(hours * MathF.Tau / 12);
+        pen.Fill(Shape.Oval(0, 0, 74, 74), Sun, 9);
+        pen.Mark(Shape.Oval(0, 0, 58, 58), Milk);
+        if (hours > 0) pen.Mark(Shape.Svg($"M0 0V-58A58 58 0 {(hours > 6 ? 1 : 0)} 1 {58 * aside} {-58 * up}Z"), Meadow);
+        pen.Stroke(Shape.Svg($"M0 -46V0L{46 * aside} {-46 * up}"), Cocoa, 9);
+    }))];
 
     /// <summary>With one to four flowers, which say when it is its turn.</summary>
     public static Picture Log(int flowers) => Pen.Draw(pen =>
@@ -184,13 +218,12 @@ static class Pictures
     /// <summary>On a board: one, two, three, four. So the logs go up.</summary>
     static void DrawOrder(Pen pen, float y)
     {
-        const float Apart = 112;
-        pen.Fill(Shape.Box(-232, y - 38, 464, 76, 26), Milk, 6);
+        pen.Fill(Shape.Box(-2 * BoardStep - 8, y - 54, 4 * BoardStep + 16, 108, 30), Milk, 6);
         for (int i = 0; i < 4; i++)
         {
-            float x = (i - 1.5f) * Apart;
-            DrawFlowers(pen, i + 1, x, y, 0.62f);
-            if (i < 3) pen.Mark(Shape.Round(3, x + 46, y - 10, x + 64, y, x + 46, y + 10), Olive);
+            float x = (i - 1.5f) * BoardStep;
+            DrawFlowers(pen, i + 1, x, y, 0.86f);
+            if (i < 3) pen.Mark(Shape.Round(3, x + BoardStep / 2 - 9, y - 13, x + BoardStep / 2 + 11, y, x + BoardStep / 2 - 9, y + 13), Olive);
         }
     }
 
@@ -222,6 +255,13 @@ static class Pictures
             for (int i = 0; i < 4; i++) pen.Stroke(Shape.Curve(-40, 34 + i * 30, 40, 34 + i * 30), Shade(Sand), 4, bridge);
         });
     });
+
+    static void DrawCityGate(Pen pen)
+    {
+        pen.At(290, 0, 2.1f, () => Things.Wall(pen));
+        pen.At(620, 0, 2.1f, () => Things.Wall(pen));
+        pen.At(0, 0, 1.75f, () => Things.CityGate(pen));
+    }
 
     static void DrawHammer(Pen pen, SKColor head) => pen.At(0, 0, 1, () =>
     {

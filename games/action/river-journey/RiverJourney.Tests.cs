@@ -147,6 +147,17 @@ public sealed class RiverJourneyTests
         Assert.True(Journey.Goes);
     }
 
+    [Fact]
+    public void A_child_who_only_taps_the_arrows_gets_across()
+    {
+        using Play play = Meet(Obstacle.Ferry);
+        play.Until(() => Journey.Done == 1 && Scenes.Find<RJ2_Boat>() is null, seconds: 30, meanwhile: () =>
+        {
+            if (Scenes.Find<RJ2_Boat>() is { Way: not 0 } boat) play.Press(boat.Way < 0 ? Key.Left : Key.Right, 0.05f);
+            play.Wait(0.6f);
+        });
+    }
+
     static Play Meet(Obstacle obstacle)
     {
         Play play = Begin(only: obstacle);

@@ -3,7 +3,7 @@ namespace Kelmo.Games.OBomSamaritano;
 /// <summary>Where those stand who are safe, to the left and to the right below the ends of the bridge.</summary>
 public sealed class Bank : Component
 {
-    const float Ground = -0.12f, First = 7.6f, Apart = 1.5f, Size = 0.48f * River.Pixel;
+    const float Ground = -0.55f, First = 7.6f, Apart = 1.7f, Size = 0.7f * River.Pixel;
 
     readonly IReadOnlyDictionary<string, Template> guests = Pictures.Swimmers.ToDictionary(it => it.Key, it => new Template(() =>
         new SceneObject(it.Key, scale: Size) { new PopIn(), new AnimalView(it.Value with { Temper = Temper.Happy }) }));

@@ -6,7 +6,7 @@ static class Hero
     /// <summary>Where he stands when his feet are on the planks.</summary>
     public const float Height = 3;
 
-    const float Size = 1.25f * River.Pixel, Feet = River.Deck - Height, Hands = Feet + 64 * Size, Tied = -2, Ring = 0.82f;
+    const float Size = 1.4f * River.Pixel, Feet = River.Deck - Height, Hands = Feet + 64 * Size, Tied = -2, Ring = 0.82f;
 
     /// <summary>Wider than an animal: who lets the buoy down beside it has it too.</summary>
     static readonly Vector2 reach = new(2.3f, 1.2f);
@@ -23,7 +23,7 @@ static class Hero
         var rope = new SceneObject("Rope", at: (0, -0.55f))
         {
             new SceneObject("Strands", at: (0, Tied), scale: River.Pixel) { new Rope { Hands = Hands } },
-            new SceneObject("Buoy", at: (0, Tied - Ring)) { new CircleCollider(0.45f) { IsSolid = false }, buoy, new SceneObject("Look", scale: River.Pixel) { buoy.Look } },
+            new SceneObject("Buoy", at: (0, Tied - Ring)) { new CircleCollider(0.45f) { IsSolid = false }, buoy, new SceneObject("Look", scale: 1.15f * River.Pixel) { buoy.Look } },
         };
         var kiro = new KiroBehavior { m_rope = rope, m_buoyAnim = buoy, m_catchTemplate = caught, Splash = splash, Stars = stars, Frog = frog, Bank = bank ?? new Bank() };
         _ = new SceneObject("Kiro", at: (x, Height)) { kiro, new SceneObject("Figure", at: (0, Feet), scale: Size) { view, new Strides(view) }, rope };
@@ -38,5 +38,6 @@ static class Hero
     /// <summary>One that only belongs to a picture.</summary>
     public static SceneObject Floating(string kind, float x) => new(kind, at: (x, -2.3f)) { new FloatBehavior { typeNPC = kind, m_cutscene = true }, Look(kind) };
 
-    static SceneObject Look(string kind) => new("Look", at: (0, -1.05f), scale: 1.3f * River.Pixel) { new AnimalView(Pictures.Swimmers[kind]) };
+    /// <summary>Wolves lie deeper in the water: else their long legs would stand in it.</summary>
+    static SceneObject Look(string kind) => new("Look", at: (0, kind == Pictures.Sheep ? -1.05f : -1.45f), scale: 1.3f * River.Pixel) { new AnimalView(Pictures.Swimmers[kind]) };
 }

@@ -58,7 +58,8 @@ static class Pictures
     static void DrawInBuoy(Pen pen, Beast animal)
     {
         animal = animal with { Temper = Temper.Happy };
-        pen.At(-14, 76, 1, () => animal.Draw(pen));
+        SKPath aboveItsShadow = Shape.Box(-200, -300, 400, 288, 0).Plus(Shape.Box(-46, -20, 92, 24, 0));
+        pen.At(-14, 76, 1, () => pen.Inside(aboveItsShadow, () => (animal with { HeadSize = 0.01f }).Draw(pen)));            // its head is in the ring
         Things.LifeBuoy(pen);
         pen.At(0, -6, 1, () => animal.DrawHead(pen));
     }

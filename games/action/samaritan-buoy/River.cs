@@ -10,6 +10,9 @@ static class River
 
     const int Period = 1024, High = 300, Copies = 3;
 
+    /// <summary>Where the land ends, from the picture's upper edge.</summary>
+    const int Shore = 408;
+
     /// <summary>From the upper edge of a row's picture down to its waves.</summary>
     const float Surface = 60;
 
@@ -81,11 +84,12 @@ static class River
         if (!rain) land.Sun(900, 104, 50);
         land.Clouds(rain ? Clear(Mix(Plum, Night, 0.35f), 0.6f) : Clear(Milk, 0.85f), (180, 90, 1.9f), (560, 64, 2.1f), (1060, 84, 2), (820, 130, 1.2f));
         land.Hill(Wet(Mix(Mint, Lilac, 0.5f)), 300, 230, 280, 232, 300, 220, 290);
-        land.Hill(Wet(Mix(Meadow, Mint, 0.25f)), 322, 300, 340, 366, 356, 316, 300);
+        land.Hill(Wet(Mix(Meadow, Mint, 0.25f)), 322, 300, 340, 360, 356, 316, 300);
+        land.Hill(Wet(Mix(Meadow, Sun, 0.12f)), 350, 356, 348, 354, 348, 356, 350);          // the shore, where those stand who are safe
         if (palms) land.Put(Growth.Palm, Wet(Olive), (70, 372, 2), (250, 380, 1.5f), (1090, 384, 1.6f), (1230, 370, 2.1f));
         else land.Put(Growth.OliveTree, Wet(Olive), (70, 372, 1.25f), (240, 380, 0.9f), (1100, 384, 1), (1230, 370, 1.3f));
         land.Put(pen => Buildings.House(pen, Wet(Milk), Wet(Coral), lit: rain), (400, 352, 0.6f), (930, 350, 0.55f));
-        land.Pen.Gradient(Shape.Box(-4, 366, land.Width + 8, 400, 0), 366, 500, Mix(flood, Milk, 0.5f), flood);
+        land.Pen.Gradient(Shape.Box(-4, Shore, land.Width + 8, 400, 0), Shore, 520, Mix(flood, Milk, 0.5f), flood);
         land.Grain();
     });
 

@@ -19,14 +19,14 @@ static class Fields
         land.Grain();
     });
 
-    /// <summary>The land as it goes past below Nuva. Jesus's boat is on the lake, behind the trees of the shore.</summary>
+    /// <summary>The land as it goes past below Nuva. Jesus's boat is on the lake, behind the trees of the shore, and never behind her balloons.</summary>
     public static SceneObject Passing()
     {
         var land = new Panorama(view, Ground.Pixel);
         var lake = new SceneObject("Lake")
         {
             new Parallax(Lake / Ground.Pixel, 1 / Ground.Pixel),
-            new SceneObject("Boat", at: (150, -18), scale: 0.42f) { new Sway(2, 3), new Boat(Hull.Fishing, Cast.Jesus) },
+            new SceneObject("Boat", at: (530, -18), scale: 0.42f) { new Sway(2, 3), new Boat(Hull.Fishing, Cast.Jesus) },
         };
         land.Add(lake);
         lake.Index = land.Child("Middle")!.Index;

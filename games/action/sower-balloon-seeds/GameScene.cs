@@ -42,7 +42,7 @@ static class GameScene
             .. Enumerable.Range(0, 7).Select(i => Cloud(i * 10.6f - 8, 3.2f + i % 3 * 0.55f, 0.9f + i % 2 * 0.4f, -0.55f)),
             Ground.Turf(), .. grounds,
             new SceneObject("Aim", at: (0, Ground.Lies), scale: Ground.Pixel) { new Aim { Ring = ring }, new Prop(Pictures.Shadow), ring },
-            .. spawners, loose, nuva,
+            .. spawners, nuva, loose,              // a flower that grows under her is seen at once
             Cloud(11, 4.6f, 1.7f, -1.1f), Cloud(44, 4.7f, 1.5f, -1.1f),
             Wheat(nuva, -8.9f, atRight: false), Wheat(nuva, 33.4f + 24.5f * WheatHurries, atRight: true),
             new SceneObject("Warning") { new BirdWarning { Sign = sign }, sign },

@@ -41,7 +41,7 @@ static class LastPicture
         new SceneObject("Armchair", at: (-350, -90), scale: 1.1f)
         {
             new Sway(1.5f, 3), new Prop(Pictures.Stalk), new Prop(Pictures.Petals, scale: 2.9f), new Prop(cushion),
-            new Person(Cast.Nuva with { Mood = Mood.Laugh }, at: (0, -96), scale: 1.55f, Gesture.Sit),
+            new Person(Cast.Nuva with { Mood = Mood.Laugh }, at: (0, -92), scale: 2.1f, Gesture.Sit),
         });
 
     public static Why InABush(Picture reason) => new(reason,

@@ -3,9 +3,7 @@ namespace Kelmo.Games.Semeador1;
 /// <summary>The card before each level: how many flowers shall grow.</summary>
 static class Objective
 {
-    const float Wide = 760, High = 440;
-
-    const int InRow = 10;
+    const float Wide = 860, High = 540;
 
     public static SceneObject Card(int number, Level level, Action start)
     {
@@ -16,18 +14,20 @@ static class Objective
             new SceneObject("Sheet")
             {
                 new Panel(Wide, High, title), new PopIn(),
-                Enumerable.Range(0, level.Flowers).Select(i => Flower(i, level.Flowers)),
-                new SceneObject("Goal", at: (0, -124)) { new Label(goal, Ui.Reading(500, 44)) },
+                new SceneObject("Field", at: (0, 46)) { new SceneWindow(760, 300, Field(level.Flowers)) },
+                new SceneObject("Goal", at: (0, -178)) { new Label(goal, Ui.Reading(500, 48)) },
                 new WayOn(start, at: (Wide / 2 - 60, 30 - High / 2), radius: 62, Icon.Play),
             },
         };
     }
 
-    /// <summary>In one row, or in two.</summary>
-    static SceneObject Flower(int number, int all)
+    /// <summary>All of them in bloom, in two beds.</summary>
+    static SceneObject[] Field(int flowers) => [new Prop(Fields.Still, at: (0, 70), scale: 0.62f), .. Bed((flowers + 1) / 2, foot: 10), .. Bed(flowers / 2, foot: -112)];
+
+    static IEnumerable<SceneObject> Bed(int flowers, float foot)
     {
-        int row = number / InRow, inRow = Math.Min(InRow, all - row * InRow);
-        float x = (number % InRow - (inRow - 1) / 2f) * 68, foot = all <= InRow ? -16 : 40 - row * 100;
-        return new SceneObject("Flower", at: (x, foot), scale: 0.56f) { new Sway(4), new Prop(Pictures.Flower) };
+        float apart = MathF.Min(124, 690f / flowers);
+        return Enumerable.Range(0, flowers).Select(i => new SceneObject("Flower", at: ((i - (flowers - 1) / 2f) * apart, foot), scale: apart / 140) { new Sway(4), new Prop(Pictures.Flower) })
+            .Prepend(Ground.Bed(Ground.Good, 4, at: (0, foot), scale: 1));
     }
 }

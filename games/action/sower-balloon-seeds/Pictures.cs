@@ -86,9 +86,9 @@ static class Pictures
     /// <summary>Striped, like those of a sunflower.</summary>
     static void DrawSeed(Pen pen, float x, float y, float scale) => pen.At(x, y, scale, () =>
     {
-        SKPath seed = Shape.Drop(0, 0, 20);
-        pen.Fill(seed, Straw, 5);
-        foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(0, -24, side * 8, -2, side * 5, 20), Chestnut, 4, seed);
+        SKPath seed = Shape.Blob(0, -27, 9, -17, 16, 2, 12, 17, 0, 22, -12, 17, -16, 2, -9, -17);
+        pen.Fill(seed, Cocoa, 0);
+        foreach (int side in new[] { -1, 0, 1 }) pen.Stroke(Shape.Curve(side * 2, -20, side * 9, 0, side * 6, 17), Linen, 4, seed);
     });
 
     static void DrawStem(Pen pen)

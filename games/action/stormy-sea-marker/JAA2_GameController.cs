@@ -125,6 +125,7 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
     {
         m_allowClicking = false;
         m_highlight.Show(hit);
+        hit.Alpha = 0;                                                // it has come out of the strip
         if (isGood)
         {
             if (m_level == LastLevel) m_allBalls.Find(LastLevel - 1, from: hit.WorldPosition);
@@ -133,6 +134,7 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
         yield return Wait.Seconds(isGood ? GoodSeconds : BadSeconds);
         if (isGood) m_movingPlayer = false;
         m_highlight.Active = false;
+        hit.Alpha = 1;
         if (isGood) AddLevel();
         else BrakeHeart();
         yield return Wait.Seconds(RestSeconds);

@@ -95,14 +95,14 @@ static class Pictures
         });
     });
 
-    /// <summary>Jagged and dark, with a startled face.</summary>
-    public static readonly Picture[] ScaredCards = [ScaredCard(Cast.Peter), ScaredCard(Cast.Kiro), ScaredCard(Cast.Andrew), ScaredCard(Cast.John)];
+    /// <summary>Jagged and dark, with a startled face. Nobody here has long brown hair: he would be taken for Jesus.</summary>
+    public static readonly Picture[] ScaredCards = [ScaredCard(Cast.Peter), ScaredCard(Cast.Kiro), ScaredCard(Cast.Matthew), ScaredCard(Cast.Bartholomew)];
 
     /// <summary>What swims behind a fright as long as it may hurt nobody.</summary>
     public static readonly Picture FishCard = Pen.Draw(pen =>
     {
-        pen.Fill(Shape.Oval(0, 0, 80, 46), Mix(Lake, Sky, 0.4f), 6);
-        Ui.Centred(Pen.Draw(fish => Animals.OrangeFish.Draw(fish)), 112).Draw(pen.Canvas);
+        pen.Fill(Shape.Oval(0, 0, 68, 42), Mix(Lake, Sky, 0.4f), 6);
+        Ui.Centred(Pen.Draw(fish => Animals.OrangeFish.Draw(fish)), 100).Draw(pen.Canvas);
     });
 
     static Picture DrawMoonlight(int layer) => Pen.Draw(pen =>
@@ -123,10 +123,10 @@ static class Pictures
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / (2 * Tips) - 0.2f);
             float far = i % 2 == 0 ? 1 : 0.76f;
-            (points[2 * i], points[2 * i + 1]) = (88 * far * cos, 58 * far * sin);
+            (points[2 * i], points[2 * i + 1]) = (80 * far * cos, 62 * far * sin);
         }
         pen.Fill(Shape.Round(3, points), Mix(Plum, Night, 0.45f), 7);
-        pen.At(0, 2, 0.74f, () => (who with { Mood = Mood.Surprised }).DrawPortrait(pen));
-        foreach (int side in new[] { -1, 1 }) pen.At(side * 54, -8, 1, () => pen.Mark(Shape.Drop(0, 0, 9), Sky), side * -24);
+        pen.At(0, 2, 0.82f, () => (who with { Mood = Mood.Surprised }).DrawPortrait(pen));
+        foreach (int side in new[] { -1, 1 }) pen.At(side * 53, -10, 1, () => pen.Mark(Shape.Drop(0, 0, 9), Sky), side * -24);
     });
 }

@@ -44,9 +44,9 @@ static class Pictures
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            foreach (int i in new[] { -1, 1, 0 }) pen.At(i * 14 - 54, 68, 1.06f, () => Things.Wheat(pen), i * 12 - 4);
-            pen.At(-54, 78, 0.8f, () => DrawHeap(pen));
-            pen.At(34, 84, 0.98f, () => new WalkingBush(Animals.Grumo).Draw(pen));
+            foreach (int i in new[] { -1, 1, 0 }) pen.At(i * 14 + 54, 68, 1.06f, () => Things.Wheat(pen), i * 12 + 4);
+            pen.At(54, 78, 0.8f, () => DrawHeap(pen));
+            pen.At(-34, 84, 0.98f, () => new WalkingBush(Animals.Grumo).Draw(pen));
         });
 
     /// <summary>On tiptoe with a sack of weeds. The bush has become a hat.</summary>

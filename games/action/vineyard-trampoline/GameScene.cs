@@ -77,7 +77,7 @@ static class GameScene
         var white = new Cover();
         var hud = new TV1_UIManager { m_grapeIcons = Pictures.Icons, m_grapeIcon = sign, m_grapeCountText = count, m_timer = timer, m_xMarks = hearts, m_whiteImage = white };
         var jump = new JumpHelp();
-        var arrows = new Arrows(left: () => hud.OnHorizontalInput(-1), right: () => hud.OnHorizontalInput(1), act: (Icon.Up, hud.OnJumpInput),
+        var arrows = new Arrows(left: () => hud.OnHorizontalInput(-1), right: () => hud.OnHorizontalInput(1), act: (Icon.Jump, hud.OnJumpInput),
             helps: () => grapes.IsRunning && !jump.IsShown ? new Vector2(worker.X < 0 ? 1 : -1, 0) : default);
         arrows.Child("Act")!.Add(new SceneObject("Help to jump") { jump });
         return new Canvas("Hud") { hud, move, timer, TopRow.Pause("Game"), hearts, sign, count, TopRow.Clock(clock), arrows, white };

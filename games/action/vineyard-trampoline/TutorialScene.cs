@@ -33,7 +33,7 @@ static class TutorialScene
     static SceneObject Jumping()
     {
         SceneObject worker = Worker(Small), blue = Grapes(GrapeColor.Blue, 110, High), right = new Prop(Ui.Right, at: (182, 40), scale: 1.3f, active: false), hand = Hand(-270), caught = Caught(worker);
-        return Window(GrapeColor.Blue, blue, worker, Button(Icon.Up, Coral, -270), hand, right, Film(now =>
+        return Window(GrapeColor.Blue, blue, worker, Button(Icon.Jump, Coral, -270), hand, right, Film(now =>
         {
             const float Begins = 2 * Bounce, Lasts = 1;
             float high = (now - Begins) / Lasts;

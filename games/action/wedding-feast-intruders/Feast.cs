@@ -19,7 +19,7 @@ static class Feast
         new Prop(Pictures.Table),
         new SceneObject("Tail", at: (236, -322)) { new Sway(9, 1.7f), new Image(Pictures.Tail) },
         new Prop(Pictures.TallCake, at: (-528, -196), scale: 0.86f), new Prop(Pictures.TallCake, at: (528, -196), scale: 0.86f),
-        Enumerable.Range(0, 4).Select(i => new Prop(Pictures.Plate, at: (i * 250 - 375, -202))),
+        from i in Enumerable.Range(0, 4) select new SceneObject("Tart", at: (i * 250 - 375, -202)) { new Prop(Pictures.Plate), new Prop(Pictures.Tart, at: (0, 26), scale: 0.9f) },
         Enumerable.Range(0, 3).Select(i => new Prop(Pictures.Goblet, at: (i * 250 - 250, -214))),
         new Prop(Pictures.Fruit, at: (-420, -356)),
         Candle(-600), Candle(600),

@@ -13,7 +13,7 @@ static class Hud
         PBC2_UIManager ui = null!;
         var move = new FirstMove(() => !ui.m_timer.Stopped);
         SceneObject[] begin = [.. intruders.Select((count, round) => RoundCard.Make(round, count, () => ui.OnRoundBeginClick()))];
-        SceneObject[] won = [.. Texts.Story("won").Select(words => new EndPanel(Texts.Get("won"), words.Now, leave: PBC2_UIManager.OnExitClick, next: () => ui.OnRoundWinClick()))];
+        SceneObject[] won = [.. Texts.Story("won").Select(words => new EndPanel(Texts.Get("won"), words.Now, leave: PBC2_UIManager.OnExitClick, next: () => ui.OnRoundWinClick(), shows: RoundCard.Won()))];
         EndPanel late = LastPicture.Lost("late", Why.Time), lost = LastPicture.Lost("lost", Why.Hearts);
         ui = new PBC2_UIManager
         {

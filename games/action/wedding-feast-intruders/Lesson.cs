@@ -1,26 +1,45 @@
 namespace Kelmo.Games.Casamento2;
 
-/// <summary>The aim glides over a guest to a rascal, a hand taps, and he is gone.</summary>
+/// <summary>The aim glides over a guest to a rascal; the finger taps, a tart flies from it into his face, and he is gone.</summary>
 sealed class Lesson : SceneObject
 {
-    const float Near = 0.82f;
+    const float Near = 0.9f, Seat = 16;
 
-    readonly SceneObject aim = new Prop(Pictures.Aim, scale: Near), puff = new Prop(Pictures.Puff, at: (100, 20), scale: 0.8f), rascal = MenuScene.Seated(Looks.Intruders[1], 100, 20, Near),
-        anywhere = new("Anywhere", at: (290, -24));
+    static readonly Vector2 finger = new(286, 2);
+
+    readonly SceneObject
+        aim = new Prop(Pictures.Aim, scale: Near), tart = new Prop(Pictures.Tart, scale: 1.1f), cream = new Prop(Pictures.Cream, at: (70, Seat), scale: Near),
+        puff = new Prop(Pictures.Puff, at: (70, Seat), scale: 0.8f), rascal = MenuScene.Seated(Looks.Intruders[1], 70, Seat, Near), right = new Prop(Ui.Right, at: (160, 74), scale: 1.4f);
+
+    bool isPressing;
 
     public Lesson() : base("Lesson") => Add([
-        TutorialPage.Window(TutorialScene.Hall(), MenuScene.Seated(Looks.Guests[0], -160, 20, Near), rascal, puff, TutorialScene.Table(), anywhere, aim),
-        new GuidedHand(Show)]);
+        TutorialPage.Window(TutorialScene.Hall(), MenuScene.Seated(Looks.Guests[0], -220, Seat, Near), rascal, cream, puff, TutorialScene.Table(), aim, tart, right),
+        new SceneObject("Hand") { new PointingHand(finger) { PressesWhile = () => isPressing } },
+        new SceneObject("Story") { new Retold(Show) }]);
 
-    IEnumerator<Wait> Show(GuidedHand hand)
+    IEnumerator<Wait> Show()
     {
-        (aim.Position, puff.Active, rascal.Active) = (new(-160, 20), false, true);
-        yield return aim.SlideTo(rascal.Position, 1.6f, Ease.InOutSine);
-        aim.ScaleTo(Near * 1.25f, 0.2f, Ease.OutBack);
-        yield return hand.Tap(anywhere, () => (puff.Active, rascal.Active) = (true, false));
-        yield return Wait.RealSeconds(0.5f);
-        puff.Active = false;
-        aim.ScaleTo(Near, 0.2f);
-        yield return Wait.RealSeconds(0.6f);
+        while (true)
+        {
+            aim.Position = new(-220, Seat);
+            tart.Position = finger;
+            rascal.Active = true;
+            tart.Active = cream.Active = puff.Active = right.Active = isPressing = false;
+            yield return Wait.Seconds(0.3f);
+            yield return aim.SlideTo(rascal.Position, 1.4f, Ease.InOutSine);
+            yield return aim.ScaleTo(Near * 1.25f, 0.2f, Ease.OutBack);
+            tart.Active = isPressing = true;
+            yield return tart.JumpTo(rascal.Position, 50, 0.5f);
+            tart.Active = false;
+            cream.Active = right.Active = true;
+            yield return Wait.Seconds(1.1f);
+            isPressing = cream.Active = rascal.Active = false;
+            puff.Active = true;
+            yield return Wait.Seconds(0.5f);
+            puff.Active = false;
+            yield return aim.ScaleTo(Near, 0.2f);
+            yield return Wait.Seconds(0.4f);
+        }
     }
 }

@@ -1,9 +1,11 @@
 namespace Kelmo.Games.Casamento2;
 
-/// <summary>Where somebody was a moment ago.</summary>
+/// <summary>Takes somebody away, once he has been seen with cream on his face.</summary>
 public sealed class PBC2_Smoke : Component
 {
-    const float Seconds = 1;
+    public const float ComesAfter = 0.5f;
+
+    const float Seconds = 1.5f;
 
     readonly Template puff = Bursts.Smoke();
 
@@ -11,7 +13,7 @@ public sealed class PBC2_Smoke : Component
 
     protected override void OnFirstFrame()
     {
-        puff.Copy(at: Object.WorldPosition);
+        Object.Later(ComesAfter, () => puff.Copy(at: Object.WorldPosition));
         Object.Later(Seconds, Destroy);
     }
 }

@@ -6,7 +6,7 @@ public sealed class PBC2_UIManager : Component
     const float Veil = 0.8f, LastFade = 1;
 
     /// <summary>Seconds in which the child sees what has ended the round, before the card comes.</summary>
-    const float Pause = 0.7f;
+    const float Pause = 1.2f;
 
     public required SceneObject m_whiteImage;
     public required Timer m_timer;

@@ -51,8 +51,8 @@ static class Pictures
         }),
         BackTable = Pen.Draw(pen =>
         {
-            pen.Gradient(Shape.Box(-470, -6, 940, 260, 16), 0, 200, Mix(Linen, gold, 0.35f), Mix(wall, gold, 0.45f));
-            pen.Mark(Shape.Box(-478, -10, 956, 26, 12), Mix(Milk, gold, 0.25f));
+            pen.Gradient(Shape.Box(-470, -6, 940, 260, 16), 0, 200, Mix(Rose, Linen, 0.35f), Mix(Rose, wall, 0.45f));
+            pen.Mark(Shape.Box(-478, -10, 956, 26, 12), Mix(Milk, Rose, 0.15f));
             for (int i = 0; i < 9; i++) pen.Stroke(Shape.Curve(i * 108 - 432, 26, i * 108 - 440, 120, i * 108 - 428, 240), Clear(wall, 0.2f), 7);
         }),
         /// <summary>Of the musicians' balcony.</summary>
@@ -113,7 +113,17 @@ static class Pictures
             pen.Fill(Shape.Tube(Shape.Svg($"M-48 -12Q0 20 48 -12"), 19), Coral, 5);
             pen.Fill(Shape.Oval(26, 2, 12, 11), Light(Coral), 3);
         })),
-        /// <summary>Cream on the face of somebody who belongs here.</summary>
+        /// <summary>What is thrown here: nobody is hurt by it.</summary>
+        Tart = Pen.Draw(pen =>
+        {
+            pen.Piece(() =>
+            {
+                pen.Fill(Shape.Svg($"M-42 2H42L30 30H-30Z"), Apricot, 6);
+                pen.Fill(Shape.Blob(-46, 2, -36, -16, -16, -22, 0, -38, 18, -22, 36, -16, 46, 2, 0, 12), Milk, 6);
+            });
+            pen.Fill(Shape.Oval(0, -36, 10, 10), Pomegranate, 3);
+        }),
+        /// <summary>The same on a face.</summary>
         Cream = Pen.Draw(pen =>
         {
             pen.Fill(Shape.Blob(-46, -6, -30, -34, 0, -28, 26, -40, 44, -10, 38, 20, 20, 12, 14, 44, 0, 18, -22, 34, -30, 12), Milk, 6);

@@ -3,7 +3,7 @@ namespace Kelmo.Games.Casamento2;
 /// <summary>How to hit, and whom not to.</summary>
 static class TutorialScene
 {
-    const float Size = 0.82f;
+    const float Size = 0.95f;
 
     public static void Build(Scene scene)
     {
@@ -13,10 +13,10 @@ static class TutorialScene
             new TutorialPage(tutorial, Texts.Get("aim"), new Lesson()),
             new TutorialPage(tutorial, Texts.Get("scarf"), TutorialPage.Window(
                 Hall(),
-                MenuScene.Seated(Looks.Intruders[0], -262, 20, Size), new Prop(Pictures.Aim, at: (-262, 20), scale: Size),
-                MenuScene.Seated(Looks.Guests[0], 30, 20, Size), MenuScene.Seated(Looks.Guests[5], 180, 20, Size), new Prop(Pictures.Aim, at: (30, 20), scale: Size),
+                MenuScene.Seated(Looks.Intruders[0], -230, 16, Size), new Prop(Pictures.Cream, at: (-230, 16), scale: Size),
+                MenuScene.Seated(Looks.Guests[0], 90, 16, Size), new Prop(Pictures.Cream, at: (90, 4), scale: 0.7f),
                 Table(),
-                new Prop(Ui.Right, at: (-262, -80), scale: 1.4f), new Prop(Ui.Wrong, at: (30, -80), scale: 1.4f), new Prop(Ui.LostHeart, at: (306, 10), scale: 1.7f))),
+                new Prop(Ui.Right, at: (-136, 40), scale: 1.7f), new Prop(Ui.Wrong, at: (196, 40), scale: 1.7f), new Prop(Ui.LostHeart, at: (300, 36), scale: 1.9f))),
         ];
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(PBC2_AudioManager.m_theme) },

@@ -9,13 +9,6 @@ static class Pictures
     public static readonly Picture
         White = Pen.Draw(pen => pen.Mark(Shape.Box(-640, -360, 1280, 720, 0), Milk), SKRect.Create(-640, -360, 1280, 720)),
 
-        /// <summary>The card's thickness and its shadow on the table.</summary>
-        Edge = Pen.Draw(pen =>
-        {
-            pen.Mark(Shape.Box(-298, -290, 612, 612, 26), Clear(Plum, 0.28f));
-            pen.Mark(Shape.Box(-306, -306, 612, 612, 24), Cocoa);
-        }),
-
         Heart = Pen.Draw(pen => Things.Heart(pen, Coral)),
 
         /// <summary>Beside the present: who gets it.</summary>

@@ -21,7 +21,6 @@ static class Pictures
 
     public static readonly Picture
         Yard = Land.Wide(DrawYard),
-        Drawn = Pen.Draw(Pestle),
         /// <summary>Where a colour is still missing.</summary>
         Gap = Pen.Draw(pen =>
         {

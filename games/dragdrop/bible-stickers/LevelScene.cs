@@ -5,7 +5,7 @@ namespace Kelmo.Games.Biblia;
 /// <summary>The drawing fills the screen; who is missing lies below it on a strip of paper.</summary>
 static class LevelScene
 {
-    const float StickerHeight = 148, StickerWidth = 205, Apart = 225, Floor = -352, Light = 300;
+    const float StickerHeight = 172, StickerWidth = 215, Apart = 225, Floor = -352, Light = 300;
 
     /// <summary>A film puts its players far in front of each other; buttons and pause lie over all of them.</summary>
     const int BelowAll = -20_000;
@@ -49,7 +49,7 @@ static class LevelScene
     {
         var white = new Cover(isClosed: true);
         string opening = Texts.Get($"level.{level}");
-        var praise = new SceneObject("Check mark", at: Place.TopRight(110, 104), active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 76)) };
+        var praise = new SceneObject("Check mark", at: Place.BottomRight(66, 66), active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 54)) };
         if (level == 1)
         {
             praise.Add(new Ok_Checkmark { cheering = Sounds.Effect("party") });

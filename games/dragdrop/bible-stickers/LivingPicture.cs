@@ -7,7 +7,7 @@ public sealed class LivingPicture : Component
 {
     const float Breath = 0.5f;
 
-    static readonly TextStyle narration = Ui.Reading(1120, 32) with { Height = 104 };
+    static readonly TextStyle narration = Ui.Reading(1030, 32) with { Height = 104 };
 
     readonly FilmScene scene;
     readonly SceneObject drawing, stage;

@@ -9,7 +9,7 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        Picture story = ThemeBook.Now.StillAt(0.5f);
+        Picture story = ThemeBook.Now.StillAt(0);
         var drawing = new SceneObject("Drawing", scale: 720 / Still.Size.Y)
         {
             new Prop(Pictures.Page(story)),

@@ -24,6 +24,7 @@ sealed class Sheet
         Scene = book.Film.Scenes[scene];
         Place = picture.Place;
         Page = Pictures.Page(Place);
+        Album = Pictures.Album(book.Still(scene));
         Pieces = [.. picture.Parts.Select(part => missing.Contains(part) ? new Piece(part, Pictures.Outline(part.Picture), Pictures.Sticker(part.Picture)) : new Piece(part, Pictures.Pencilled(part.Picture), null))];
         Missing = [.. Pieces.Where(piece => piece.Sticker is not null)];
     }
@@ -34,6 +35,9 @@ sealed class Sheet
     public Picture Place { get; }
 
     public Picture Page { get; }
+
+    /// <summary>The whole scene in an opened book, one page still to be coloured: for the way into the first level.</summary>
+    public Picture Album { get; }
 
     /// <summary>The rearmost first.</summary>
     public IReadOnlyList<Piece> Pieces { get; }
@@ -55,7 +59,8 @@ sealed class Sheet
         Task made = Task.Run(() => Levels.Scenes(book));
         yield return Wait.Until(() => made.IsCompleted);
         Sheet sheet = Of(level);
-        Scenes.PaintAhead(new SceneObject("Sheet") { sheet.Pieces.SelectMany(piece => new[] { piece.Drawn, piece.Sticker }).OfType<Picture>().Prepend(sheet.Page).Select(picture => new Prop(picture)) });
+        Picture?[] pictures = [sheet.Page, level == 1 ? sheet.Album : null, .. sheet.Pieces.SelectMany(piece => new[] { piece.Drawn, piece.Sticker })];
+        Scenes.PaintAhead(new SceneObject("Sheet") { pictures.OfType<Picture>().Select(picture => new Prop(picture)) });
     }
 
     /// <summary>Of those who look the same, such as two angels, the first one's number: they may change places.</summary>

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.MaiorNoReinoDoCeu;
 
-/// <summary>A finished figure on the turntable: it blinks, stretches and climbs up a rope to its place on the shelf.</summary>
+/// <summary>A finished figure on the turntable: it blinks, stretches and hops up the ladder to its place on the shelf.</summary>
 sealed class Carved : SceneObject
 {
     /// <summary>The whole way up.</summary>
@@ -14,7 +14,7 @@ sealed class Carved : SceneObject
     {
         IsFarOff = true;
         Order = 10;                                                   // in front of the cards that are left
-        Add(view = new FigureView(figurine.Person) { Also = [asleep, Gesture.Cheer, Gesture.Wave, Gesture.Climb] });
+        Add(view = new FigureView(figurine.Person) { Also = [asleep, Gesture.Cheer, Gesture.Wave] });
     }
 
     public IEnumerator<Wait> Wake()
@@ -30,11 +30,11 @@ sealed class Carved : SceneObject
 
     public IEnumerator<Wait> ClimbTo(Vector2 place)
     {
-        view.Do(Gesture.Climb);
-        this.ScaleTo(Workshop.OnShelf, ClimbSeconds * 0.7f);
-        yield return this.MoveTo(Workshop.Rope, ClimbSeconds * 0.25f);
-        yield return this.MoveTo(new Vector2(Workshop.Rope.X, place.Y), ClimbSeconds * 0.45f, Ease.Linear);
-        view.Do(Gesture.Cheer);
-        yield return this.JumpTo(place, 20, ClimbSeconds * 0.3f);
+        const int Hops = 3;
+        view.Do(Gesture.Cheer);                                       // its face stays in sight: it isn't leaving
+        this.ScaleTo(Workshop.OnShelf, ClimbSeconds * 0.6f);
+        for (int hop = 0; hop < Hops; hop++)
+            yield return this.JumpTo(new Vector2(Workshop.Rope.X, float.Lerp(Workshop.Rope.Y, place.Y, hop / (Hops - 1f))), 40, ClimbSeconds * 0.2f);
+        yield return this.JumpTo(place, 40, ClimbSeconds * 0.3f);
     }
 }

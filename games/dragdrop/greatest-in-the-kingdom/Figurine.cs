@@ -7,17 +7,17 @@ namespace Kelmo.Games.MaiorNoReinoDoCeu;
 sealed class Figurine
 {
     /// <summary>How high over the feet the middle of each part is, in units of a person.</summary>
-    public const float HeadAt = 142, TorsoAt = 86, LegsAt = 28;
+    public const float HeadAt = 142, TorsoAt = 90, LegsAt = 33;
 
     /// <summary>So much larger than people the figure on the turntable is.</summary>
     public const float Scale = 2.15f;
 
-    const float Waist = -57;
+    const float Waist = -66;
 
     /// <summary>So much around the middle of a part can be touched at least.</summary>
     const float Reach = 42;
 
-    static readonly Pose stance = new(new(-46, -78), new(46, -78)) { Turn = 0 };
+    static readonly Pose stance = new(new(-46, -82), new(46, -82)) { Turn = 0 };
 
     static readonly SKPath upper = Shape.Box(-150, -300, 300, 300 + Waist, 0), lower = Shape.Box(-150, Waist, 300, 150, 0);
 
@@ -54,6 +54,7 @@ sealed class Figurine
     {
         pen.Fill(Shape.Box(-9, -124, 18, 20, 5), Straw, 4);           // the peg for the head
         pen.Inside(upper, () => headless.Draw(pen, stance, shadow: false));
+        pen.Stroke(Shape.Curve(-26, Waist - 1, 26, Waist - 1), Cocoa, 3.5f);
         pen.Inside(lower, () =>                                       // what hangs down from the hands
         {
             if (Person.InRight is Action<Pen> right) pen.At(stance.Right.X, stance.Right.Y, 1, () => right(pen));
@@ -63,9 +64,8 @@ sealed class Figurine
 
     public void DrawLegs(Pen pen)
     {
-        pen.Fill(Shape.Box(-9, Waist - 10, 18, 20, 5), Straw, 4);
-        pen.Inside(lower, () => (headless with { InLeft = null, InRight = null }).Draw(pen, stance, shadow: false));
-        pen.Fill(Shape.Oval(0, Waist + 1, 30, 4), Sand, 2);           // fresh wood where it was cut
+        pen.Inside(Shape.Box(-42, Waist, 84, 150, 0), () => (headless with { InLeft = null, InRight = null }).Draw(pen, stance, shadow: false));
+        pen.Fill(Shape.Box(-29, Waist - 4, 58, 10, 4), Person.Belt ?? Chestnut, 3);      // a waistband, or they look like a stool
     }
 
     static Picture Part(float middle, Action<Pen> draw)

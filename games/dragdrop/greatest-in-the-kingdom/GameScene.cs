@@ -6,7 +6,7 @@ namespace Kelmo.Games.MaiorNoReinoDoCeu;
 static class GameScene
 {
     /// <summary>How large a part is on the bench, compared with the turntable.</summary>
-    const float OnBench = 0.57f;
+    public const float OnBench = 0.53f;
 
     static readonly Template sparkle = Bursts.Stars();
 

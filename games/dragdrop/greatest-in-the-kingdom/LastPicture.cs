@@ -2,19 +2,28 @@ using static Kelmo.Games.MaiorNoReinoDoCeu.MRC_PeopleSettings;
 
 namespace Kelmo.Games.MaiorNoReinoDoCeu;
 
-/// <summary>All the big ones kneel on the shelf around the smallest: the child.</summary>
+/// <summary>The big ones kneel around the smallest, who stands above them all and wears the king's crown: the child.</summary>
 static class LastPicture
 {
-    const float Middle = -60;
+    const float Floor = -300;
 
-    static readonly float[] places = [-530, -388, -246, 126, 268, 410];
+    static readonly (float X, float Back)[] places = [(-265, 0), (-420, 66), (-200, 112), (200, 112), (265, 0), (420, 66)];
 
     public static void Build(Scene scene) => scene.Add(
     [
-        new Prop(Pictures.WideShelf),
-        .. places.Select((x, i) => new Person(Peoples[i].Figurine.Person, at: (x, -262 + i % 3 % 2 * 24), scale: 1.5f, Gesture.Kneel, facesLeft: x > Middle)),
-        new Person(Peoples[^1].Figurine.Person with { Size = 0.78f, HeadSize = 1.2f }, at: (Middle, -230), scale: 1.4f, Gesture.Cheer),
+        new Prop(Pictures.Stage),
+        .. Enumerable.Range(0, places.Length).OrderByDescending(i => places[i].Back).Select(Kneeling),
+        new Prop(Pictures.Honour, at: (0, -214)),
+        new Person(Peoples[^1].Figurine.Person with { Head = Head.Crown, HatHasSlipped = true }, at: (0, -214), scale: 1.45f, Gesture.Cheer),
     ]);
+
+    static Person Kneeling(int number)
+    {
+        var (x, back) = places[number];
+        Figure person = Peoples[number].Figurine.Person;
+        if (person.Head == Head.Crown) person = person with { Head = Head.None };
+        return new(person, at: (x, Floor + back), scale: 1.45f, Gesture.Kneel, facesLeft: x > 0);
+    }
 
     /// <summary>Seen first, before the child leads on to the party.</summary>
     public static void WithTitle(Scene scene)

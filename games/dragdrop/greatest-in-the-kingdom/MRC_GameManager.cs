@@ -72,8 +72,8 @@ sealed class MRC_GameManager : Component
         Hud.Timer.Runs = () => move.IsMade;
         Hud.Timer.ResetTimer(StatTime);
         WhiteImage.FadeTo(0, WhiteSeconds);
-        SetPositions();
         LoadAllImages(m_personIndex);
+        SetPositions();
     }
 
     protected override void OnFrame()
@@ -120,8 +120,8 @@ sealed class MRC_GameManager : Component
         foreach (MRC_SlotController slot in m_slots) slot.HasItem = false;
         m_slots.Clear();
         m_personIndex++;
-        SetPositions();
         LoadAllImages(m_personIndex);
+        SetPositions();
         foreach (MRC_Item card in Itens) card.Object.Alpha = 1;
         yield return Wait.Seconds(1);
         WhiteImage.FadeTo(0, LastWhiteSeconds);

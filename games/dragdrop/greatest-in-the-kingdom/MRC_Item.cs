@@ -22,9 +22,11 @@ sealed class MRC_Item(Image image, DragPiece piece) : Component
         piece.canLeave = !isCorrect;                                  // another person's part can be taken away again
     }
 
-    /// <summary>There it lies from now on.</summary>
-    public void Lay(Vector2 start, float seconds)
+    /// <summary>In the middle of this tray it lies from now on, whatever hat it wears or holds in its hand.</summary>
+    public void Lay(Vector2 tray, float seconds)
     {
+        SkiaSharp.SKRect look = image.Picture!.Bounds;
+        Vector2 start = tray + GameScene.OnBench * new Vector2(-look.MidX, Part == BodyPart.Head ? look.MidY : 0);
         if (piece.Place is null) Object.MoveTo(start, seconds);
         else
         {

@@ -3,7 +3,7 @@ namespace Kelmo.Games.MaiorNoReinoDoCeu;
 /// <summary>What only this game draws.</summary>
 static class Pictures
 {
-    static readonly SKColor wood = Mix(Clay, Straw, 0.3f), dark = Mix(Clay, Chestnut, 0.55f), iron = Mix(Heather, Linen, 0.35f);
+    static readonly SKColor wood = Mix(Clay, Straw, 0.3f), dark = Mix(Clay, Chestnut, 0.55f), iron = Mix(Heather, Linen, 0.35f), plaster = Mix(Olive, Milk, 0.48f);
 
     public static readonly Picture
         Room = Land.Wide(land =>
@@ -23,13 +23,33 @@ static class Pictures
             pen.Gradient(Shape.Round(4, 310, 180, 560, 180, 1180, 730, 560, 730), 180, 730, Glow(0.28f), Glow(0.2f));      // afternoon sun
             land.Grain();
         }),
-        WideShelf = Land.Wide(land =>
+        /// <summary>The shelf as a stage, with curtains and flags, and a place of honour in its middle.</summary>
+        Stage = Land.Wide(land =>
         {
+            Pen pen = land.Pen;
             DrawWall(land);
-            land.Glow(580, 400, 420, Sun, 0.6f);
-            land.Pen.Gradient(Shape.Round(4, -40, -10, 260, -10, 1060, 560, 420, 560), 0, 560, Glow(0.5f), Glow(0.12f));
-            DrawBench(land, 430);
+            land.Glow(640, 300, 460, Sun, 0.7f);
+            pen.Gradient(Shape.Round(4, 560, -10, 720, -10, 960, 600, 320, 600), 0, 600, Glow(0.55f), Glow(0.1f));
+            DrawBench(land, 452);
+            pen.Fill(Shape.Oval(640, 586, 560, 92), Mix(Coral, Pomegranate, 0.4f), 8);
+            pen.Stroke(Shape.Oval(640, 586, 524, 74), Sun, 6);
             land.Grain();
+            pen.Line = 5;
+            foreach (int side in new[] { -1, 1 }) pen.At(640, 0, 1, () => DrawCurtain(pen), flip: side > 0);
+            for (int i = 0; i < 13; i++)
+            {
+                float x = 208 + i * 72, y = 150 + 44 * MathF.Sin((i + 0.5f) / 13 * MathF.PI);
+                pen.Fill(Shape.Round(4, x - 24, y, x + 24, y, x, y + 50), new[] { Sun, Coral, Lake, Milk, Lilac }[i % 5], 4);
+            }
+            pen.Stroke(Shape.Curve(160, 140, 400, 186, 640, 200, 880, 186, 1120, 140), Cocoa, 5);
+        }),
+        Honour = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Shadow(0, 126, 160);
+            pen.Fill(Shape.Svg($"M-118 4V100C-118 140 118 140 118 100V4Z"), Sun, 9);
+            pen.Stroke(Shape.Svg($"M-116 70C-110 106 110 106 116 70"), Coral, 12);
+            pen.Fill(Shape.Oval(0, 4, 118, 26), Mix(Sun, Milk, 0.45f), 5);
         }),
         Shelf = Pen.Draw(pen =>
         {
@@ -48,7 +68,11 @@ static class Pictures
             pen.Fill(Shape.Oval(0, 4, 136, 28), wood, 5);
             foreach (float size in new[] { 0.82f, 0.56f }) pen.Stroke(Shape.Oval(0, 4, 136 * size, 28 * size), Clear(Chestnut, 0.35f), 3.5f);
         }),
-        Tray = Pen.Draw(pen => pen.Mark(Shape.Box(-74, -82, 148, 164, 22), Clear(Chestnut, 0.22f))),
+        Tray = Pen.Draw(pen =>
+        {
+            pen.Line = 4;
+            pen.Fill(Shape.Box(-75, -83, 150, 166, 22), Mix(Milk, Sky, 0.16f), 5);
+        }),
         PlanPaper = Pen.Draw(pen =>
         {
             pen.Line = 4;
@@ -57,6 +81,9 @@ static class Pictures
             for (int i = -4; i <= 3; i++) pen.Stroke(Shape.Curve(-108, i * 32, 108, i * 32), Clear(Sky, 0.5f), 2.5f);
             pen.Fill(Shape.Oval(0, -158, 10, 10), Coral, 3);
         }),
+
+        /// <summary>Where a tick will stand. As long as another person's part lies there, it stays empty.</summary>
+        Open = Pen.Draw(pen => { pen.Line = 4; pen.Fill(Shape.Oval(0, 0, 20, 20), Linen, 3); }),
         Tools = Pen.Draw(pen =>
         {
             pen.Line = 6;
@@ -120,19 +147,19 @@ static class Pictures
         SKPath shape = part switch
         {
             MRC_Item.BodyPart.Head => Shape.Oval(0, 0, 39, 37),
-            MRC_Item.BodyPart.Torso => Shape.Svg($"M-17 -29C-34 -26 -56 -14 -58 4C-58 20 -42 20 -40 10L-31 2V29H31V2L40 10C42 20 58 20 58 4C56 -14 34 -26 17 -29Z"),
-            _ => Shape.Svg($"M-31 -28H31L38 16H28V27H3V18H-3V27H-28V16H-38Z"),
+            MRC_Item.BodyPart.Torso => Shape.Svg($"M-17 -25C-34 -22 -56 -10 -58 8C-58 24 -42 24 -40 14L-31 6V24H31V6L40 14C42 24 58 24 58 8C56 -10 34 -22 17 -25Z"),
+            _ => Shape.Svg($"M-31 -33H31L38 13H28V32H3V15H-3V32H-28V13H-38Z"),
         };
         return Pen.Draw(pen => pen.At(0, 0, Figurine.Scale, () =>
         {
-            pen.Mark(shape, Clear(Linen, 0.75f));
-            pen.Stroke(shape, Clear(Chestnut, 0.7f), 2.6f);
+            pen.Mark(shape, Clear(Milk, 0.92f));
+            pen.Stroke(shape, Cocoa, 2.6f);
         }));
     }
 
     static void DrawWall(Land land)
     {
-        land.Wall(Mix(Straw, Apricot, 0.35f));
+        land.Wall(plaster);                                           // all else is of wood
         land.Beams(dark, 30);
     }
 
@@ -146,6 +173,15 @@ static class Pictures
             pen.Stroke(Shape.Curve(x, top + y * 360, x + width / 2, top + y * 360 - 8, x + width, top + y * 360), Clear(Chestnut, 0.16f), 4);
         pen.Mark(Shape.Box(-10, top, 1300, 8, 0), Light(wood));
         pen.Mark(Shape.Box(-10, 690, 1300, 40, 0), dark);
+    }
+
+    /// <summary>Along the left edge, with the middle of the picture at 0.</summary>
+    static void DrawCurtain(Pen pen)
+    {
+        pen.Fill(Shape.Svg($"M-660 -20H-410C-420 170 -490 300 -566 352C-540 440 -530 520 -540 620H-660Z"), Coral, 12);
+        foreach (float x in new[] { -470f, -530f, -590f }) pen.Stroke(Shape.Curve(x, -10, x - 10, 150, x * 0.6f - 240, 330), Clear(Pomegranate, 0.6f), 7);
+        foreach (float x in new[] { -570f, -606f }) pen.Stroke(Shape.Curve(x - 8, 372, x, 480, x - 6, 612), Clear(Pomegranate, 0.6f), 7);
+        pen.Fill(Shape.Box(-660, 334, 112, 30, 12), Sun, 5);
     }
 
     /// <summary>What the plane leaves behind.</summary>

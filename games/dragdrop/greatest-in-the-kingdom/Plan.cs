@@ -18,6 +18,7 @@ sealed class Plan : SceneObject
         Add(new SceneObject("Drawing", at: (-20, -92), scale: 1.12f) { drawing });
         Add(new SceneObject("Name", at: (0, -126)) { name });
         Add(new SceneObject("Say again", at: (0, -184)) { voice.Button(40) });
+        Add(ticks.Select(tick => new Prop(Pictures.Open, tick.Position, tick.Scale.X)));
         Add(ticks);
     }
 

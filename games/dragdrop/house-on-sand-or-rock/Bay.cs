@@ -20,7 +20,7 @@ static class Bay
     public static SceneObject Surf(Func<float> heave, Daylight hour = Daylight.Noon) => new("Surf", order: 6) { new Water(heave, horizon: -290, hour: hour) };
 
     /// <summary>It bends before the wind.</summary>
-    public static SceneObject Palm(Func<float> wind, float x = 0, float size = 1)
+    public static SceneObject Palm(Func<float> wind, float x = 0, float size = 0.82f)
     {
         var palm = new Prop(Pictures.Palm, at: (x, Ground + 12), scale: size, name: "Palm");
         float time = 0;

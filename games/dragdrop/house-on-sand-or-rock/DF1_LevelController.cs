@@ -72,7 +72,9 @@ public sealed class DF1_LevelController : Component
     protected override void OnCreated()
     {
         SetPieces();
-        Object.Add(new SecondClock(Tick) { Runs = () => Game.isPlaying });
+        var move = new FirstMove(() => Game.isPlaying);
+        Object.Add(move);
+        Object.Add(new SecondClock(Tick) { Runs = () => move.IsMade && Game.isPlaying });
     }
 
     protected override void OnFrame() => shown = Smooth.Towards(shown, secs, Time.Delta * 1.5f);

@@ -20,7 +20,7 @@ static class GameScene
         };
 
         confirm = new("Confirm", at: Place.BottomRight(76, 58)) { new RoundButton(Icon.Check, Olive, level.ConfirmPieces, radius: 48) { Key = Key.Enter } };
-        SceneObject door = new Prop(House.Loose[1], at: (-230, -20), scale: 0.72f), place = new Prop(House.Holes[1], at: (190, -20)), hand = new Prop(PointingHand.Look(pressing: true), at: (0, -110), name: "Hand");
+        SceneObject door = new Prop(House.Loose[1], at: (-230, -20), scale: 0.72f), place = new Prop(House.Holes[1], at: (190, -20)), hand = new Prop(PointingHand.Look(pressing: true), at: (-200, -104), name: "Hand");
         SceneObject choice = Choice(isSand => ui.ChooseTerrain(isSand)),
             hint = new TutorialPage(Texts.Get("build"), () => ui.CloseTutorial(), say: null, TutorialPage.Window(
                 new Prop(Bay.Sultry, at: (0, 110)), new Prop(House.Fitted[0], at: (70, -20)), new Prop(House.Fitted[2], at: (310, -20)), place, door, hand))

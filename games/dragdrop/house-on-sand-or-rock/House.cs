@@ -37,13 +37,14 @@ static class House
         Ui.Lines(built, Mix(Denim, Sky, 0.25f), below: 0.6f).Draw(pen.Canvas);
     }
 
-    /// <summary>On a small tag in a corner, so that the part itself can be seen.</summary>
+    /// <summary>On a small tag right in a corner, beside all that tells the parts apart.</summary>
     static void DrawNumber(Pen pen, HousePart part)
     {
-        const float Radius = 18, Edge = 24;
+        const float Radius = 16, Edge = 15;
         bool isRoof = part.Number > 8;
-        float x = part.Number == 12 ? 0 : Edge - part.Width / 2, y = part.Number == 12 ? 14 : isRoof ? part.Height / 2 - Edge : Edge - part.Height / 2;
+        float x = part.Number switch { 12 => 0, 9 => 3 * Edge - part.Width / 2, _ => Edge - part.Width / 2 };
+        float y = part.Number == 12 ? 14 : isRoof ? 0 : Edge - part.Height / 2;      // on a roof not above the number of the wall below
         pen.Fill(Shape.Oval(x, y, Radius, Radius), Sun, 3);
-        new TextBlock($"{part.Number}", new TextStyle(27, Cocoa, Weight.Bold)).Draw(pen.Canvas, x, y);
+        new TextBlock($"{part.Number}", new TextStyle(25, Cocoa, Weight.Bold)).Draw(pen.Canvas, x, y);
     }
 }

@@ -60,6 +60,9 @@ public sealed class HouseOnSandOrRockTests
     public void A_new_try_keeps_the_ground_and_needs_no_hint()
     {
         using Play play = Begin("Rock");
+        play.Wait(10);
+        Assert.Equal(DF1_LevelController.Seconds, Level.secs);        // the storm waits for the first move
+        play.Tap(default(Vector2));
         play.Wait(85);
         Assert.True(Manager.isPlaying);
         play.Until(() => play.CanTap("Again"), seconds: 8);

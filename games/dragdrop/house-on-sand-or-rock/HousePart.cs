@@ -19,7 +19,7 @@ sealed record HousePart(int Number, float X, float Y, float Width, float Height,
     ];
 
     /// <summary>As it lies on the shelf, it fits into a cell there.</summary>
-    public float RestScale => MathF.Min(0.9f, MathF.Min(116 / Width, 98 / Height));
+    public float RestScale => MathF.Min(0.9f, MathF.Min(122 / Width, 114 / Height));
 
     static void DrawWall(Pen pen, HouseColours colours, float w, float h, params ReadOnlySpan<(float X, float Y)> stones)
     {

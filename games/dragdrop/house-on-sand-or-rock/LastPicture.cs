@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DoisFundamentos;
 
-/// <summary>The house on the rock has its lamp lit, and both men live there now. Of the other only a chimney is left, with a crab in it.</summary>
+/// <summary>The house on the rock has its lamp lit, and both men live there now. Of the other only a leaning chimney is left, and a crab.</summary>
 static class LastPicture
 {
     public static void Build(Scene scene) => scene.Add(

@@ -1,9 +1,10 @@
 namespace Kelmo.Games.DoisFundamentos;
 
-/// <summary>The waves come. On the rock the house stands; from the sand it sails away like a ship.</summary>
+/// <summary>The waves come. On the rock the house stands; from the sand it is washed away.</summary>
 static class StormScene
 {
-    const float Low = -270;
+    /// <summary>The flood before it rises; how far the house drifts when another one stands on the rock.</summary>
+    const float Low = -270, BesideRock = -180;
 
     public static void Build(Scene scene)
     {
@@ -17,7 +18,7 @@ static class StormScene
         var before = new SceneObject("Storm") { new Prop(Bay.Black), clouds, Bay.Palm(() => 1) };
         if (!isSand || isSecond) before.Add(new Prop(House.Lit, at: (Bay.RockX, Bay.Ground), name: "House on rock"));
         before.Add(flood);
-        if (isSand) sea.Put(Ship(flood, sea, () => storm.Progress), layer: 3, width: 460);
+        if (isSand) sea.Put(Adrift(flood, sea, () => storm.Progress, farthest: isSecond ? BesideRock : 1000), layer: 3, width: 460);
         before.Add(Weather.Rain(() => storm.canRain ? 1 : 0));
 
         SceneObject after = isSand ? AfterOnSand(isSecond) : AfterOnRock(isSecond), on = new("On", WayOn.Corner, active: false) { new WayOn(new DF1_StartEndGame().FinishGame, at: default) };
@@ -25,32 +26,30 @@ static class StormScene
         scene.Add(before, after, new SceneObject("Final") { storm }, new Canvas { TopRow.Home(), on });
     }
 
-    /// <summary>The water lifts the house off the sand; a sheet on the roof is its sail.</summary>
-    static SceneObject Ship(SceneObject flood, Water sea, Func<float> progress)
+    /// <summary>The water lifts the house off the sand and carries it away; it leans over more and more, and sinks.</summary>
+    static SceneObject Adrift(SceneObject flood, Water sea, Func<float> progress, float farthest)
     {
-        var sail = new Prop(Pictures.Sail, at: (-50, 350), scale: 0.01f, name: "Sail");
-        var ship = new SceneObject("House on sand", at: (Bay.SandX, Bay.Ground - Low))
+        var house = new SceneObject("House on sand", at: (Bay.SandX, Bay.Ground - Low))
         {
-            sail, new Prop(House.Whole), new SceneObject("Captain", at: (-140, 356)) { new Person(Cast.FoolishBuilder, scale: 0.7f, gesture: Gesture.Afraid) },
+            new Prop(House.Whole), new SceneObject("On the roof", at: (-140, 356)) { new Person(Cast.FoolishBuilder, scale: 0.7f, gesture: Gesture.Afraid) },
         };
         float speed = 0;
-        ship.Add(new EachFrame(() =>
+        house.Add(new EachFrame(() =>
         {
             float afloat = Math.Clamp((progress() - 0.25f) * 5, 0, 1);
-            ship.Y = float.Lerp(Bay.Ground - flood.Y, sea.HeightAt(ship.X, 3) - 20, afloat);
+            house.Y = float.Lerp(Bay.Ground - flood.Y, sea.HeightAt(house.X, 3) - 20 - 150 * progress() * progress(), afloat);
             if (afloat == 0) return;
             speed = MathF.Min(230, speed + 130 * Time.Delta);
-            ship.X += speed * Time.Delta;
-            ship.Angle = 6 * afloat * MathF.Sin(progress() * 14);
-            sail.Scale = new Vector2(Math.Clamp(speed / 90, 0.01f, 1));
+            house.X = MathF.Min(farthest, house.X + speed * Time.Delta);
+            house.Angle = afloat * (6 * MathF.Sin(progress() * 14) + 13 * progress());
         }));
-        return ship;
+        return house;
     }
 
     static SceneObject AfterOnSand(bool isSecond)
     {
-        SceneObject away = new("Sails away", at: (60, -84), scale: 0.42f) { new Prop(Pictures.Sail, at: (-50, 350)), new Prop(House.Whole), new Prop(Pictures.Foam, at: (0, 4)), new Sway(4, 2.4f) };
-        away.Add(new EachFrame(() => away.X += 7 * Time.Delta));
+        SceneObject away = new("Washed away", at: (isSecond ? -20 : 60, -70), scale: isSecond ? 0.36f : 0.5f) { new Prop(Pictures.Sinking), new Sway(3, 2.4f) };
+        if (!isSecond) away.Add(new EachFrame(() => away.X += 7 * Time.Delta));
         return new SceneObject("After", active: false)
         {
             new Prop(Bay.Clean), away,

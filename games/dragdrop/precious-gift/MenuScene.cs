@@ -12,7 +12,7 @@ static class MenuScene
         scene.Add(
             new SceneObject("Menu") { menu, back, new BackgroundMusic(music) },
             Stable.Room(),
-            Stable.LeansIn(Animals.Ox, -560, -70, 2.1f), Stable.LeansIn(Animals.Donkey, 560, -40, 2.1f),
+            Stable.Stands(Animals.Ox, -500, -205, 1.9f), Stable.Stands(Animals.Donkey, 510, -205, 1.9f),
             new Person(Cast.Kiro, at: (-390, -345), scale: 1.5f),
             new Person(Cast.Nuva, at: (390, -345), scale: 1.5f),
             new Prop(Pictures.TitleBoard, at: Place.Top(112), order: -1),

@@ -11,11 +11,11 @@ static class ModalScene
     {
         SceneObject[] panels =
         [
-            Task("stable", new Prop(sheep, at: (-190, 0), scale: 1.7f), new Prop(shadow, at: (190, 0), scale: 1.7f), Drag(new(-190, 0), new(190, 0))),
+            Task("stable", new Prop(shadow, at: (200, 0), scale: 1.9f), TutorialPage.Carry(new Prop(sheep, at: (-200, 0), scale: 1.9f), new(200, 0))),
             Done("stable.done"),
             Task("present",
-                new Prop(star, at: (-260, -10), scale: 1.7f), new Prop(Pictures.Box, at: (150, -12), scale: 0.62f),
-                new Prop(hole, at: (70, -24), scale: 1.5f), new Prop(heart, at: (230, -24), scale: 1.5f), Drag(new(-260, -10), new(70, -24))),
+                new Prop(Pictures.Box, at: (150, -12), scale: 0.62f),
+                new Prop(hole, at: (70, -24), scale: 1.5f), new Prop(heart, at: (230, -24), scale: 1.5f), TutorialPage.Carry(new Prop(star, at: (-260, -10), scale: 1.5f), new(70, -24))),
             Done("present.done", new SceneObject("Hand") { new PointingHand(ObjectiveTwoScene.Bow) }),
         ];
         scene.Add(new Canvas("Modal") { new ObjectiveModalManager { Modals = panels }, panels });
@@ -41,6 +41,4 @@ static class ModalScene
         new SceneObject("Banner", at: Place.Bottom(92)) { new PopIn(), new Panel(820, 130), new SceneObject("Text") { new Label(Texts.Get(term), new TextStyle(48, Cocoa, Weight.Bold) { Width = 740, Lines = 1 }) } },
         pictures,
     };
-
-    static SceneObject Drag(Vector2 from, Vector2 to) => new("Hand") { new PointingHand(from, to) { Drags = true } };
 }

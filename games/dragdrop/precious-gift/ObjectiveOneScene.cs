@@ -3,7 +3,7 @@ namespace Kelmo.Games.PreciosoPresente;
 /// <summary>The stable with the shadow of who is wanted; below, everybody waits on a shelf.</summary>
 static class ObjectiveOneScene
 {
-    const float Size = 0.86f, Large = 1.22f, Floor = -150, Shelf = -270;
+    const float Size = 0.86f, Large = 1.28f, Wanted = 1.42f, Floor = -158, Shelf = -270;
 
     static readonly AudioClip music = Sounds.Music("lullaby", new Dress(Shift: 2, Lead: "musicbox"));
 
@@ -11,7 +11,7 @@ static class ObjectiveOneScene
     {
         Guest[] guests = GameFiles.Here.Json<Guest[]>("guests.json");
         Picture[] looks = [.. guests.Select(guest => Named.Picture(guest.Look))];
-        SceneObject[] shadows = [.. guests.Select((guest, id) => Standing("Shadow", guest, new Image(Pictures.ShadowOf(looks[id])) { Flip = guest.FacesLeft }))];
+        SceneObject[] shadows = [.. guests.Select((guest, id) => Shadow(guest, Pictures.ShadowOf(looks[id])))];
         SceneObject[] arrived = [.. guests.Select(guest => Standing("Arrived", guest, Named.View(guest.Look, guest.FacesLeft)))];
         AudioClip[] sounds = [.. guests.Select(guest => Sounds.Effect(guest.Sound))];
         PuzzlePiece[] pieces = [.. guests.Select((_, id) => new PuzzlePiece { PieceID = id })];
@@ -57,7 +57,7 @@ static class ObjectiveOneScene
             },
             Stable.Room(),
             stable,
-            new SceneObject("Guests") { shadows, arrived },
+            new SceneObject("Guests") { arrived, shadows },
             new Prop(Pictures.Shelf, at: (0, Shelf)),
             new SceneObject("Waiting") { Waiting(pieces, guests, looks) },
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(pieces.Where(piece => piece.Alive()).Select(piece => piece.Object), shadows, fits: (guest, shadow) => shadow == shadows[guest.Get<PuzzlePiece>().PieceID]) },
@@ -69,6 +69,15 @@ static class ObjectiveOneScene
     }
 
     static SceneObject Standing(string name, Guest guest, Visual look) => new(name, at: (guest.At, Floor - guest.Near), Large, active: false) { look };
+
+    /// <summary>Large and in the light of the star, and in front of all who are there already.</summary>
+    static SceneObject Shadow(Guest guest, Picture look)
+    {
+        SceneObject shadow = Standing("Shadow", guest, new Image(look) { Flip = guest.FacesLeft });
+        shadow.Scale = new Vector2(Wanted);
+        shadow.Add(new Prop(Pictures.StarLight, order: -1));
+        return shadow;
+    }
 
     /// <summary>In a mixed row on the shelf.</summary>
     static IEnumerable<SceneObject> Waiting(PuzzlePiece[] pieces, Guest[] guests, Picture[] looks)
@@ -87,7 +96,8 @@ static class ObjectiveOneScene
     static void Arrive(SceneObject guest, AudioClip sound)
     {
         guest.Active = true;
-        guest.PunchScale(new Vector2(0.12f, -0.12f), 0.5f, vibrato: 4);
+        guest.Scale = new Vector2(Wanted);
+        guest.ScaleTo(Large, 0.6f, Ease.OutBack);
         sound.Play();
     }
 }

@@ -27,7 +27,7 @@ static class ObjectiveTwoScene
             Ribbon(Pictures.Bow, at: Bow - present, pulledBy: new(500, 500)),
         ];
 
-        var bar = new SceneObject("Bar", at: (0, -262)) { counters.Select((counter, slot) => Stock(counter, slot, looks[slot], counters.Length)) };
+        var bar = new SceneObject("Bar", at: (0, -262)) { counters.Select((counter, slot) => Stock(counter, slot, counters.Length)) };
         var inHand = new SceneObject("In hand", order: 3);
         var box = new Prop(Pictures.Box, name: "Box") { spots.Select(spot => new Prop(Pictures.HoleFor(spot.Get<Image>().Picture!), spot.Position, StickerSize)), spots };
         var carrying = new PuzzlePiecesController
@@ -42,7 +42,7 @@ static class ObjectiveTwoScene
             stars.Copy(place.Object);
             (place.Object.X < 0 ? kiro : nuva).View.Do(Gesture.Hop);
         };
-        var friends = new SceneObject("Friends") { Stable.LeansIn(Animals.Donkey, 560, 90, 1.9f), kiro, nuva };
+        var friends = new SceneObject("Friends") { Stable.Stands(Animals.Donkey, 520, -120, 1.7f), kiro, nuva };
 
         var ready = new AnimEventTrigger();
         var ending = new ObjectiveTwoEndAnimationBehaviour
@@ -81,13 +81,14 @@ static class ObjectiveTwoScene
         new(new Template(() => new SceneObject("Sticker", scale: StickerSize) { new PuzzlePiece { PieceID = id }, new Image(look) { Touchable = true } }), sticker.Places.Length)
         {
             m_howManyText = new Label("", new TextStyle(28, Cocoa, Weight.Bold)),
+            m_stock = [.. sticker.Places.Select((_, i) => new Prop(look, at: ((i - (sticker.Places.Length - 1) / 2f) * 78, 20), scale: 0.84f))],
         };
 
-    static SceneObject Stock(PieceHudBehaviour counter, int slot, Picture look, int count) => new("Counter", at: ((slot - (count - 1) / 2f) * 230, 0))
+    static SceneObject Stock(PieceHudBehaviour counter, int slot, int count) => new("Counter", at: ((slot - (count - 1) / 2f) * 230, 0))
     {
         counter,
         new Image(Pictures.Counter) { Touchable = true },
-        new Prop(look, at: (0, 18)),
+        counter.m_stock,
         new SceneObject("Left", at: (0, -52)) { counter.m_howManyText },
     };
 

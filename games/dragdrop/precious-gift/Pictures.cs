@@ -23,6 +23,30 @@ static class Pictures
             });
             pen.Fill(Shape.Box(-BoxWidth / 2 - 22, -BoxHeight / 2 - 52, BoxWidth + 44, 74, 16), Mix(Coral, Pomegranate, 0.35f), 9);
         }),
+
+        /// <summary>The opened present from close by, with 0 in the middle of its upper edge: what is behind those who stand in it, and what is before them.</summary>
+        Inside = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            pen.Fill(Shape.Round(10, -430, -64, 430, -64, 466, 20, -466, 20), Mix(Pomegranate, Cocoa, 0.35f), 8);
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Round(10, side * 430, -64, side * 560, -128, side * 606, -52, side * 466, 16), Mix(Coral, Milk, 0.22f), 8);
+        }),
+        Front = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            SKPath front = Shape.Box(-470, 0, 940, 260, 16);
+            pen.Fill(front, Coral, 12);
+            for (int i = 0; i < 26; i++) pen.Mark(Shape.Oval(-432 + i % 13 * 72 + i / 13 * 36, 86 + i / 13 * 50, 8, 8), Clear(Milk, 0.28f), front);
+            pen.Fill(Shape.Box(-34, 0, 68, 260, 6), Sun, 8);
+            pen.Fill(Shape.Round(12, -474, -6, 474, -6, 496, 46, -496, 46), Mix(Coral, Milk, 0.22f), 8);
+        }),
+
+        /// <summary>Falls on who is wanted.</summary>
+        StarLight = Pen.Draw(pen =>
+        {
+            pen.Gradient(Shape.Round(4, -26, -340, 26, -340, 92, 0, -92, 0), -340, 0, Clear(Sun, 0.05f), Clear(Sun, 0.5f));
+            pen.Mark(Shape.Oval(0, 0, 92, 15), Clear(Sun, 0.55f));
+        }),
         Upright = Pen.Draw(pen => pen.Fill(Shape.Box(-Ribbon / 2, -BoxHeight / 2 - 54, Ribbon, BoxHeight + 54, 6), Sun, 8)),
         Across = Pen.Draw(pen => pen.Fill(Shape.Box(-BoxWidth / 2 - 4, -Ribbon / 2, BoxWidth + 8, Ribbon, 6), Sun, 8)),
         Bow = Pen.Draw(pen =>

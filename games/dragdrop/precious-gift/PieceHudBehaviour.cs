@@ -5,6 +5,9 @@ public sealed class PieceHudBehaviour(Template piece, int howMany) : PieceStock(
 {
     public required Label m_howManyText;
 
+    /// <summary>As many pictures as there were pieces: who can't read the number sees how many are left.</summary>
+    public required SceneObject[] m_stock;
+
     Action<PieceHudBehaviour>? m_onClickCallback;
 
     public void Initialize(Action<PieceHudBehaviour> callback)
@@ -14,7 +17,11 @@ public sealed class PieceHudBehaviour(Template piece, int howMany) : PieceStock(
         UpdateHowManyText();
     }
 
-    public void UpdateHowManyText() => m_howManyText.Text = $"{Left}/{Count}";
+    public void UpdateHowManyText()
+    {
+        m_howManyText.Text = $"{Left}/{Count}";
+        for (int i = 0; i < m_stock.Length; i++) m_stock[i].Active = i < Left;
+    }
 
     protected override void Give(Pointer pointer) => m_onClickCallback?.Invoke(this);
 }

@@ -1,18 +1,21 @@
 namespace Kelmo.Games.ParabolaDosTalentos1;
 
-/// <summary>The master opens the door to his roof, into a jungle of flowers: only his turban is seen.</summary>
+/// <summary>The master opens the door to his roof, into a jungle of flowers: he is in it up to his beard.</summary>
 static class LastPicture
 {
+    /// <summary>Beside the faces.</summary>
+    static readonly Vector2[] bees = [new(-590, 90), new(-240, 70), new(230, 120), new(390, 50), new(560, 110)];
+
     public static void Build(Scene scene)
     {
         scene.Add(
             new Prop(Pictures.Town),
             new Prop(Pictures.Door, at: (0, -30), scale: 1.15f),
-            new SceneObject("Master", at: (0, 22)) { new Prop(Pictures.Turban, scale: 1.5f) { new Sway(6, 1.4f) } },
-            new Person(Cast.Nuva, at: (-440, -150), scale: 1.9f, Gesture.Cheer),
+            new Person(Cast.Master, at: (0, -176), scale: 1.55f, Gesture.Cheer),
+            new Person(Cast.Nuva, at: (-430, -100), scale: 1.8f, Gesture.Cheer),
             new Prop(Pictures.Jungle, at: (0, -170)));
-        for (int i = 0; i < 5; i++)
-            scene.Add(new SceneObject("Bee", at: (-480 + i * 240, 60 + i * 53 % 120), scale: 0.8f) { new AnimalView(Animals.Bee), new Swing { Horizontal = 60, Vertical = 34, Frequency = 1 + i * 0.2f, Offset = i } });
+        foreach (var (i, at) in bees.Index())
+            scene.Add(new SceneObject("Bee", at, scale: 0.8f) { new AnimalView(Animals.Bee), new Swing { Horizontal = 60, Vertical = 34, Frequency = 1 + i * 0.2f, Offset = i } });
     }
 
     /// <summary>Seen first; then the child leads on to the party.</summary>

@@ -18,12 +18,19 @@ sealed class PDT1_GameResult : Component
     public static void Build(Scene scene)
     {
         PDT1_GameResult result = null!;
-        EndPanel won = new(Texts.Get("won"), Texts.Get("won.text"), next: () => result.LoadScene());
+        EndPanel won = new(Texts.Get("won"), Texts.Get("won.text"), next: () => result.LoadScene(), shows: EndPanel.Window(
+            [new Prop(Pictures.Board), .. Kind.All.Select(InBloom), new Person(Cast.Nuva, at: (0, -88), scale: 0.85f, Gesture.Cheer)]));
         EndPanel lost = new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => result.LoadScene(), leave: () => Scenes.Load("ParabolaDosTalentos1Main"), why: new Why(Why.Time,
             new Prop(Pictures.Thirsty, at: (56, Why.Ground + 76), scale: 0.82f), new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (238, Why.Ground), scale: 1.1f, Gesture.Sit)));
         result = new PDT1_GameResult { m_panels = [won, lost] };
         scene.Add(new SceneObject("Result") { result }, new Canvas { won, lost });
     }
+
+    /// <summary>Two vases on each side of Nuva.</summary>
+    static SceneObject InBloom(Kind kind) => new("Vase", at: (kind.Index * 110 - 165 + (kind.Index < 2 ? -50 : 50), -84), scale: 0.72f)
+    {
+        new Prop(kind.Flower, at: (0, Pictures.VaseHeight - 12)), new Prop(kind.Vase),
+    };
 
     public void LoadScene() => Scenes.Load(m_nextScene);
 

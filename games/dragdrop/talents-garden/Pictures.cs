@@ -101,13 +101,6 @@ static class Pictures
                 pen.At(i % 2 * 30 - 15, 320 - i * 118, 0.72f, () => DrawHead(pen, kind.Colour, kind.Index, Mix(kind.Colour.Colour, Plum, 0.18f)), i * 40);
             }
         }),
-        Turban = Pen.Draw(pen =>
-        {
-            pen.Fill(Shape.Blob(-74, 10, -66, -42, 0, -70, 66, -42, 74, 10, 0, 26), Plum, 9);
-            pen.Stroke(Shape.Curve(-66, -12, 0, -44, 68, -8), Sun, 10);
-            pen.Stroke(Shape.Curve(-58, -40, 0, -20, 66, 6), Lilac, 7);
-            pen.Fill(Shape.Oval(0, -34, 13, 15), Pomegranate, 4);
-        }),
         Door = Pen.Draw(pen =>
         {
             pen.Fill(Shape.Svg($"M-150 330V-90C-150 -190 -80 -230 0 -230S150 -190 150 -90V330Z"), Mix(wall, Milk, 0.4f), 10);

@@ -24,7 +24,7 @@ static class Tutorials
 
     static Prop Empty(Kind kind, float x) => new(kind.Vase, at: (x, Ground));
 
-    static Prop Seed(Kind kind, float x) => new(kind.Seed, at: (x, 0), scale: 1.2f);
+    static Prop Seed(Kind kind, float x) => new(kind.Seed, at: (x, 0), scale: 0.85f);
 
     static SceneObject Vase(Kind kind, float x, Picture plant, float scale = 1) => new("Vase", at: (x, Ground), scale) { new Prop(plant, at: (0, Pictures.VaseHeight - 12)), new Prop(kind.Vase) };
 

@@ -9,7 +9,7 @@ static class Pictures
     const float Near = 622, Far = 512;
 
     static readonly SKColor
-        tip = Mix(Sun, Straw, 0.45f), blade = Mix(Meadow, Straw, 0.5f), root = Mix(Olive, Clay, 0.3f), dark = Mix(Cypress, Night, 0.6f), sand = Mix(Sand, Apricot, 0.25f);
+        tip = Mix(Sun, Straw, 0.45f), blade = Mix(Meadow, Straw, 0.5f), root = Mix(Olive, Clay, 0.3f), dark = Mix(Olive, Chestnut, 0.62f), sand = Mix(Sand, Apricot, 0.25f);
 
     public static readonly Picture
         Waterhole = Land.Wide(land => DrawLand(land, Near)),
@@ -30,7 +30,7 @@ static class Pictures
         }),
         /// <summary>Nothing to see: so much room small fingers have.</summary>
         TouchRoom = Pen.Draw(_ => { }, frame: SKRect.Create(-72, -62, 144, 124)),
-        /// <summary>Where two are expected.</summary>
+        /// <summary>Where two are expected: the prints of four paws.</summary>
         Hollow = Pen.Draw(pen =>
         {
             foreach (int side in new[] { -1, 1 })
@@ -38,8 +38,7 @@ static class Pictures
                 pen.Mark(Shape.Oval(side * 50, -12, 46, 13), Mix(sand, Clay, 0.5f));
                 pen.Mark(Shape.Oval(side * 50, -10, 40, 9), Mix(sand, Clay, 0.75f));
             }
-            pen.Mark(Shape.Heart(0, -40, 30), Mix(Milk, Sun, 0.2f));
-            pen.Mark(Shape.Heart(0, -40, 21), Mix(sand, Clay, 0.35f));
+            foreach (var (x, y) in new[] { (-66f, -15f), (-34, -7), (34, -7), (66, -15) }) pen.Draw(Badge.Paw, x, y, 12, Mix(Clay, Chestnut, 0.55f));
         }),
         Heart = Pen.Draw(pen => pen.Fill(Shape.Heart(0, 0, 26), Coral, 5)),
         LilyPads = Pen.Draw(pen =>

@@ -17,15 +17,14 @@ static class GameScene
         {
             grid = grid, gameplay = play, tutorial = tutorial, timer = timer, torch = torch,
             descriptionBox = new DescriptionBox(), rooster = new Rooster(at: Steps.Wall, scale: 1.75f),
-            victories = it => [Panels.Won("won.text", () => grumo.Active = true, Panels.Dawn()), Panels.Won("won.text", () => wind.Active = true, Panels.Dawn()), Panels.Won("won.3", it.goNextLevel, Panels.Morning())],
+            victories = it => [Panels.Won("won.text", () => grumo.Active = true, Panels.Dawn(1)), Panels.Won("won.text", () => wind.Active = true, Panels.Dawn(2)), Panels.Won("won.3", it.goNextLevel, Panels.Dawn(3))],
             defeats = it => new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: it.restartLevel, leave: game.GoToMenu, why: LastPicture.Out()),
         };
         scene.Add(
             Steps.View(() => ui.Progress),
-            new SceneObject("Torch", at: Steps.Torch) { torch },
+            Steps.Place(torch),
             ui.rooster,
-            new Person(Cast.Kiro, at: (556, -342), scale: 1.5f, Gesture.Sit),
-            new Prop(Pictures.Guard, at: Place.BottomLeft(0, 0)),
+            new SceneObject("Watchers") { Steps.Watchers() },
             grid,
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(grid.Children.Where(card => !card.Get<JPP_Cards>().IsUp), runs: () => ui.Waits && ui.OpenId is null, first: 1.5f, most: 1) },
             new Canvas { ui, play, tutorial, new SceneObject("Panels", order: 2) { ui.descriptionBox, grumo, wind, ui.MakePausePanel() } });

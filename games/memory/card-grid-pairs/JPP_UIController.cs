@@ -6,6 +6,9 @@ public sealed class JPP_UIController : TimedHud
     const int LevelMinutes = 2, LevelSeconds = 30, Step = 10;
     const float Large = 1.3f;
 
+    /// <summary>A special card that has acted is pale, so that nobody looks for its partner.</summary>
+    const float Spent = 0.45f;
+
     static readonly Vector2 middle = new(-8, -56), room = new(874, 588), cardRoom = new(158, 212);
 
     static readonly Template sparkle = Bursts.Stars();
@@ -142,6 +145,7 @@ public sealed class JPP_UIController : TimedHud
         if (!rounds.IsPlaying) return true;
         collectedCards++;
         sparkle.Copy(card);
+        card.FadeTo(Spent, 1);
         if (special == JPP_Cards.Antagonist)
         {
             grumoCard.Play();
@@ -152,8 +156,7 @@ public sealed class JPP_UIController : TimedHud
             bool isMore = special == JPP_Cards.Bonus;
             Gain(isMore ? Step : -Step);
             (isMore ? sheepCard : hourglassCard).Play();
-            if (isMore) torch.Flare();
-            else torch.Blow();
+            torch.Take(isMore, from: card);
             Pulse(isMore ? Olive : Pomegranate);
         }
         verifyVictory();

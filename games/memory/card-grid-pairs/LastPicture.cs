@@ -8,7 +8,7 @@ static class LastPicture
 {
     const int WeekOfPilate = 30;
 
-    static readonly Picture garden = Scenery.OliveGarden.In(Daylight.Dawn);
+    static readonly Picture garden = Scenery.OliveGarden.In(Daylight.Dawn), smoke = Pen.Draw(Things.Smoke);
 
     public static void Build(Scene scene)
     {
@@ -27,9 +27,9 @@ static class LastPicture
 
     /// <summary>The rooster doesn't want to see it.</summary>
     public static Why Out() => new(Why.Time,
-        Steps.Small(),
-        new SceneObject("Torch", at: (60, -26), scale: 0.95f) { new Prop(Pictures.Holder), new Prop(Pen.Draw(Things.Smoke), at: (0, 44), scale: 0.5f) { new Sway(8, 1.6f) } },
-        new SceneObject("Rooster", at: (200, Why.Ground), scale: 1.5f) { Pictures.Hidden.View(flip: true) });
+        Daybreak.At(0),
+        new SceneObject("Torch", at: (40, -20), scale: 1.3f) { new Prop(Pictures.Holder), new Prop(smoke, at: (4, 30), scale: 0.5f) { new Sway(8, 1.6f) }, new Prop(smoke, at: (16, 66), scale: 0.7f) { new Sway(8, 2.1f) } },
+        new SceneObject("Rooster", at: (200, Why.Ground), scale: 1.3f) { Pictures.Hidden.View(flip: true) });
 
     static SceneObject Crowing(float x, float y, float size) => new("Rooster", at: (x, y), scale: size)
     {

@@ -7,13 +7,16 @@ static class MenuScene
 
     static readonly (float X, float Y, float Angle)[] cards = [(-300, -130, 5), (-130, -150, -4), (40, -140, 6), (210, -156, -7)];
 
-    public static void Build(Scene scene) => scene.Add(
-        new SceneObject("Manager") { new JPP_GameManager { menuTheme = music } },
-        Steps.View(() => 0),
-        new SceneObject("Torch", at: Steps.Torch) { new Torch(() => 1) },
-        new Rooster(at: Steps.Wall, scale: 1.75f),
-        new SceneObject("Cards") { cards.Select(card => new Prop(Pictures.Back, at: (card.X, card.Y)) { Angle = card.Angle }) },
-        new Person(Cast.Kiro, at: (556, -342), scale: 1.5f, Gesture.Sit),
-        new Prop(Pictures.Guard, at: Place.BottomLeft(0, 0)),
-        new StartMenu(new JPP_Menu()));
+    public static void Build(Scene scene)
+    {
+        SceneObject[] dealt = [.. cards.Select(card => new Prop(Pictures.Back, at: (card.X, card.Y)) { Angle = card.Angle })];
+        scene.Add(
+            new SceneObject("Manager") { new JPP_GameManager { menuTheme = music } },
+            Steps.View(() => 0),
+            Steps.Place(new Torch(() => 1)),
+            new Rooster(at: Steps.Wall, scale: 1.75f),
+            new SceneObject("Cards") { new JPP_AnimatorController { animators = dealt }, dealt },
+            new SceneObject("Watchers") { Steps.Watchers() },
+            new StartMenu(new JPP_Menu()));
+    }
 }

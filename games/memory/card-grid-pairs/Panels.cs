@@ -31,7 +31,7 @@ static class Panels
 
     /// <summary>Two cards change places, again and again, and he is behind it.</summary>
     public static SceneWindow Grumo() => TutorialPage.Window(
-        Steps.Small(), Card(JPP_Cards.Antagonist), TutorialPage.LeadsTo((-110, 0), 0.8f),
+        Daybreak.At(0), Card(JPP_Cards.Antagonist), TutorialPage.LeadsTo((-110, 0), 0.8f),
         new SceneObject("Grumo", at: (Middle, Ground), scale: 1.25f) { Animals.Grumo.Moving(seconds: 1) },
         Swapped(0), Swapped(MathF.PI));
 
@@ -49,15 +49,16 @@ static class Panels
 
     /// <summary>It blows into the torch.</summary>
     public static SceneWindow Wind() => TutorialPage.Window(
-        Steps.Small(), Card(JPP_Cards.Penalty), TutorialPage.LeadsTo((-110, 0), 0.8f), Burning(20, 1.3f), TutorialPage.LeadsTo((112, 0), 0.75f), Burning(220, 0.7f, wind: 1));
+        Daybreak.At(0), Card(JPP_Cards.Penalty), TutorialPage.LeadsTo((-110, 0), 0.8f), Burning(20, 1.3f), TutorialPage.LeadsTo((112, 0), 0.75f), Burning(220, 0.7f, wind: 1));
 
-    /// <summary>It gets light, and the rooster has woken up.</summary>
-    public static SceneWindow Dawn() => EndPanel.Window(
-        Steps.Small(), new SceneObject("Rooster", at: (110, Ground), scale: 1.5f) { Animals.Rooster.View(flip: true) }, new Person(Cast.Kiro, at: (-90, Ground), scale: 1.2f, Gesture.Cheer));
-
-    public static SceneWindow Morning() => EndPanel.Window(
-        new Prop(Steps.Sunny, at: (0, -110), scale: 0.5f), new SceneObject("Rooster", at: (0, Ground), scale: 1.5f) { Animals.Rooster.View() }, new Prop(Pictures.Crow, at: (96, 46), scale: 0.9f) { new Sway(6) },
-        new Person(Cast.Kiro, at: (-170, Ground), scale: 1.1f, Gesture.Cheer));
+    /// <summary>The sun comes up with each level; the rooster sleeps, then listens, and crows at last.</summary>
+    public static SceneWindow Dawn(int level)
+    {
+        Animal rooster = level == 1 ? Animals.Rooster with { Temper = Temper.Asleep } : Animals.Rooster;
+        return EndPanel.Window(
+            Daybreak.At(level), new Person(Cast.Kiro, at: (-190, Ground), scale: 1.1f, Gesture.Cheer), new SceneObject("Rooster", at: (206, Ground), scale: 1.3f) { rooster.View(flip: true) },
+            new SceneObject("Crows", active: level == Daybreak.Last) { new Prop(Pictures.Crow, at: (120, 36), scale: -0.8f) { new Sway(6) } });
+    }
 
     /// <summary>A torch, for small pictures.</summary>
     public static SceneObject Burning(float x, float high, float wind = 0) => new("Torch", at: (x, -40), scale: 0.95f)

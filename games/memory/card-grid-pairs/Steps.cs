@@ -4,7 +4,7 @@ namespace Kelmo.Games.CardGridPairs;
 static class Steps
 {
     /// <summary>Where the torch and the rooster are.</summary>
-    public static readonly Vector2 Torch = new(-552, 30), Wall = new(556, -8);
+    public static readonly Vector2 Torch = new(-546, 54), Wall = new(556, -8);
 
     const int Count = 6;
 
@@ -16,8 +16,15 @@ static class Steps
 
     public static SceneObject View(Func<float> morning) => new("Steps") { new Fading(morning, grey, Sunny) };
 
-    /// <summary>A piece of them, for small pictures.</summary>
-    public static Prop Small() => new(Sunny, at: (0, 130), scale: 0.85f);
+    /// <summary>The guard has fallen asleep under his torch; Kiro is wide awake.</summary>
+    public static IEnumerable<SceneObject> Watchers() =>
+    [
+        new Person(Cast.Soldier with { Mood = Mood.Asleep }, at: (-548, -342), scale: 1.15f, Gesture.Sit),
+        new Person(Cast.Kiro, at: (556, -342), scale: 1.5f, Gesture.Sit),
+    ];
+
+    /// <param name="torch">Large: it is the clock of the game.</param>
+    public static SceneObject Place(Torch torch) => new("Torch", at: Torch, scale: 1.5f) { torch };
 
     static void Draw(Land land, bool isSunny)
     {

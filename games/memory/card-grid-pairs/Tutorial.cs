@@ -1,6 +1,6 @@
 namespace Kelmo.Games.CardGridPairs;
 
-/// <summary>Two pages: find what belongs together, and feed the torch.</summary>
+/// <summary>Two pages: find what belongs together while the torch burns, and feed it.</summary>
 static class Tutorial
 {
     public static SceneObject Build(Action begin)
@@ -11,14 +11,23 @@ static class Tutorial
         tutorial.m_panels =
         [
             new TutorialPage(tutorial, Texts.Get("pairs"), TutorialPage.Window(
-                Steps.Small(), Card(first, -300), Card(second, -158), Card(first, -16), Right(-300), Right(-16), TutorialPage.LeadsTo((90, -30), 0.75f),
-                new SceneObject("Crows", at: (296, -104), scale: 1.5f) { Animals.Rooster.View(flip: true), new Prop(Pictures.Crow, at: (-64, 76), scale: -0.5f) { new Sway(6) } },
-                Hand(-295, -11))),
+                Daybreak.At(0), Card(first, -290), Card(second, -140), Card(first, 10), Right(-290), Right(10), BurnsDown(250), Hand(-285, 15))),
             new TutorialPage(tutorial, Texts.Get("torch"), TutorialPage.Window(
-                Steps.Small(), Card(Pictures.Special(JPP_Cards.Bonus), -270), TutorialPage.LeadsTo((-150, 8)),
+                Daybreak.At(0), Card(Pictures.Special(JPP_Cards.Bonus), -270), TutorialPage.LeadsTo((-150, 8)),
                 Panels.Burning(60, 0.7f), TutorialPage.LeadsTo((150, 8), 0.75f), Panels.Burning(270, 1.5f), Hand(-262))),
         ];
         return new SceneObject("Tutorial") { tutorial, tutorial.m_panels };
+    }
+
+    /// <summary>The time that there is: again and again the flame gets smaller.</summary>
+    static SceneObject BurnsDown(float x)
+    {
+        const float Seconds = 6, Highest = 1.5f, Lowest = 0.5f;
+        SceneObject torch = Panels.Burning(x, Highest);
+        torch.Scale *= 1.3f;
+        SceneObject flame = torch.Child("Flame")!;
+        torch.Add(new EachFrame(() => flame.Scale = new Vector2(float.Lerp(Highest, Lowest, (float)(Time.Now / Seconds % 1)))));
+        return torch;
     }
 
     static Prop Card(Picture picture, float x) => new(picture, at: (x, 6), scale: 0.95f);

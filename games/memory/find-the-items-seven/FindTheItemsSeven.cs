@@ -15,7 +15,7 @@ public sealed class FindTheItemsSeven : GameCard
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },
-        { "Game", scene => story.Tutorial(scene, Pictures.Bell, Pictures.Sack, Animals.Dog) },
+        { "Game", scene => story.Tutorial(scene, Pictures.Bell, Pictures.Sack) },
         { "LevelPreview", story.Preview },
         { "Level1", scene => story.Level(scene, 1) },
         { "Level2", scene => story.Level(scene, 2) },

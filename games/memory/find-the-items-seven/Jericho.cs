@@ -7,7 +7,7 @@ static class Jericho
 
     public static readonly Picture
         Gate = Land.Wide(DrawGate), Palms = Land.Wide(DrawPalms), Market = Land.Wide(DrawMarket), Baths = Land.Wide(DrawBaths),
-        Roofs = Land.Wide(DrawRoofs), Workshop = Land.Wide(DrawWorkshop), Road = Land.Wide(DrawRoad).In(Daylight.Evening);
+        Roofs = Land.Wide(DrawRoofs), Workshop = Land.Wide(DrawWorkshop), Road = Ui.Hazy(Land.Wide(DrawRoad).In(Daylight.Evening), Mix(Rose, Milk, 0.5f), 0.3f);          // a last glow, so that brown coats stand out
 
     /// <summary>The wall runs right across, with a walk along its top; the gate is far too small.</summary>
     static void DrawGate(Land land)

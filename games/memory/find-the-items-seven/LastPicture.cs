@@ -21,8 +21,8 @@ static class LastPicture
         else
         {
             scene.Add(new Person(Cast.BartimaeusSeeing with { Cloak = null }, at: (60, -310), scale: 1.75f, Gesture.Cheer));
-            var flying = new SceneObject("Cloak", at: (176, -60), scale: 1.1f) { new Sway(24, 1.1f), new Image(cloak) };          // just above his hand: he throws it up
-            flying.Add(new WhenShown(() => flying.SlideTo(new Vector2(196, 40), 0.8f, Ease.OutQuad).Again(back: true)));
+            var flying = new SceneObject("Cloak", at: (236, -10), scale: 1.45f) { new Sway(14, 1.1f), new Prop(cloak) { Angle = -62 } };          // beside his hand and lying in the air: over his head it was a hat
+            flying.Add(new WhenShown(() => flying.SlideTo(new Vector2(262, 70), 0.8f, Ease.OutQuad).Again(back: true)));
             scene.Add(flying);
         }
         scene.Add(new SceneObject("Dog", at: (270, -330), scale: 1.7f) { (Animals.Dog with { Does = Doing.Rear }).View(flip: true) });

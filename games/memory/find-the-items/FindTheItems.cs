@@ -14,7 +14,7 @@ public sealed class FindTheItems : GameCard
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },
-        { "Game", scene => story.Tutorial(scene, Pictures.Loaf, Pictures.Jar, Animals.Cat) },
+        { "Game", scene => story.Tutorial(scene, Pictures.Loaf, Pictures.Jar) },
         { "LevelPreview", story.Preview },
         { "Level1", scene => story.Level(scene, 1) },
         { "Level2", scene => story.Level(scene, 2) },

@@ -13,7 +13,7 @@ static class BoardScene
         SM1_CardShuffler? shuffler = null;
         Picture[] faces = [.. pairs.Select(pair => pair.Face())];
         SceneObject shade = Shade();
-        SceneObject[] messages = [.. pairs.Select((pair, i) => new Message(pair.Text.Now, faces[i], () => shuffler!.CloseMessage()))];
+        SceneObject[] messages = [.. pairs.Select((pair, i) => new Message(pair.Text.Now, pair.Look, faces[i], () => shuffler!.CloseMessage()))];
 
         var (places, size) = board.Lay(920, 588);
         SceneObject[] cards = [.. places.Select(at => Card(at + middle, size, shade))];
@@ -49,7 +49,7 @@ static class BoardScene
                 shade,
                 messages,
             },
-            new Canvas("Friends", order: 1500) { kiro, nuva, Mountainside.Grass(-1), Mountainside.Grass(1) });      // they stay in front of whatever covers the cards
+            new Canvas("Friends", order: 1500) { Mountainside.Grass(-1), Mountainside.Grass(1), kiro, nuva });      // they stay in front of whatever covers the cards
     }
 
     static SceneObject Card(Vector2 at, float size, SceneObject shade) => new("Card", at, size)

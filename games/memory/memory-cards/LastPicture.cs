@@ -38,11 +38,15 @@ static class LastPicture
         new Person(Cast.ChildWithLamb, at: (-70, -345), scale: 1.1f, Gesture.Sit),
         new Person(Cast.Nuva, at: (260, -320), scale: 1.6f, Gesture.Sit));
 
-    /// <summary>Kiro lies across the cards, so that the wind can't take them.</summary>
+    /// <summary>The next board has more of them.</summary>
+    public static SceneWindow MoreCards() => EndPanel.Window(
+        Mountainside.View(),
+        new SceneObject("Cards") { Enumerable.Range(0, 7).Select(i => new Prop(Pictures.Back, at: (i * 58 - 174, -6 - MathF.Abs(i - 3) * 5), scale: 0.62f) { Angle = 12 - i * 4 }) },
+        new Person(Cast.Kiro, at: (-226, -92), scale: 1, Gesture.Cheer), new Person(Cast.Nuva, at: (226, -92), scale: 1, Gesture.Cheer));
+
+    /// <summary>The wind carries the cards away, and Kiro runs after them.</summary>
     public static Why Blown() => new(Why.Time,
         Mountainside.View(),
-        new Prop(Pictures.Back, at: (60, -60), scale: 0.6f) { new Sway(9, 1.1f) },
-        new Prop(Pictures.Back, at: (250, -66), scale: 0.6f) { new Sway(9, 1.3f) },
-        new Prop(Pictures.Back, at: (20, 70), scale: 0.42f) { new Sway(24, 0.9f) },
-        new Person(Cast.Kiro with { Mood = Mood.Surprised }, at: (155, -62), scale: 1.15f, Gesture.Lie));
+        new SceneObject("Wind") { new[] { (130f, 74f, 20f), (200, 10, -14), (262, 66, 32), (258, -40, 10) }.Select(card => new Prop(Pictures.Back, at: (card.Item1, card.Item2), scale: 0.42f) { Angle = card.Item3 }) },
+        new Person(Cast.Kiro with { Mood = Mood.Surprised }, at: (50, Why.Ground), scale: 1.1f, Gesture.Run));
 }

@@ -32,12 +32,12 @@ static class Pictures
             pen.Mark(Shape.Round(5, -31, -13, -14, -41, 2, -16, -10, -8, -18, -16), Milk);
         })),
 
-        /// <summary>Jesus says something about a heart.</summary>
+        /// <summary>With the dove Jesus speaks of those who make peace.</summary>
         Saying = Pen.Draw(pen =>
         {
             pen.Line = 5;
             pen.Fill(Shape.Oval(0, 0, 104, 78).Plus(Shape.Round(4, 50, 40, 112, 92, 84, 20)), Milk, 0);
-            pen.At(0, 2, 1.05f, () => Things.Heart(pen, Coral));
+            pen.At(0, 58, 0.6f, () => new Pair(Cast.Kiro, Cast.Nuva, Touch.Hug).Standing.Draw(pen.Canvas));
         }),
         GameIcon = Pen.Draw(pen =>
         {

@@ -19,8 +19,8 @@ static class ResultScenes
         scene.Add(new Canvas("Won")
         {
             result, new PlayAtStart(Sounds.Effect("party")),
-            new EndPanel(Texts.Get("won"), Texts.Get("won.text"), again: result.ReloadGame, leave: Leave, next: result.LoadNextScene) { Active = true },
             new SceneObject("Paper") { new PaperRain() },
+            new EndPanel(Texts.Get("won"), Texts.Get("won.text"), again: result.ReloadGame, leave: Leave, next: result.LoadNextScene, shows: LastPicture.MoreCards()) { Active = true },
         });
     }
 

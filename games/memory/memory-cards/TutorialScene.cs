@@ -12,10 +12,10 @@ static class TutorialScene
         Picture dove = pairs[0].Face(), lamp = pairs[1].Face();
         tutorial.m_panels =
         [
-            new TutorialPage(tutorial, Texts.Get("turn"), Card(Pictures.Back, -230), Turning(dove), Card(Pictures.Back, 230), Hand(0)),
-            new TutorialPage(tutorial, Texts.Get("pair"), Card(dove, -230), Card(lamp, 0), Card(dove, 230), Right(-230), Right(230), Hand(-230, 230)),
-            new TutorialPage(tutorial, Texts.Get("listen"), Card(dove, -275), Card(dove, -165), new Prop(Pictures.Saying, at: (50, 30)),
-                new SceneObject("Jesus", at: (255, -128), scale: 1.3f) { new FigureView(Cast.Jesus) { FacesLeft = true, TalksWhile = () => true } }),
+            new TutorialPage(tutorial, Texts.Get("turn"), TutorialPage.Window(Mountainside.View(), Card(Pictures.Back, -230), Turning(dove), Card(Pictures.Back, 230)), Hand(0)),
+            new TutorialPage(tutorial, Texts.Get("pair"), TutorialPage.Window(Mountainside.View(), Card(dove, -230), Card(lamp, 0), Card(dove, 230)), Right(-230), Right(230), Hand(-230, 230)),
+            new TutorialPage(tutorial, Texts.Get("listen"), TutorialPage.Window(Mountainside.View(), Card(dove, -290), Card(dove, -180), new Prop(Pictures.Saying, at: (50, 20)),
+                new SceneObject("Jesus", at: (265, -124), scale: 1.25f) { new FigureView(Cast.Jesus) { FacesLeft = true, TalksWhile = () => true } })),
         ];
         scene.Add(Mountainside.View(), new Canvas { tutorial, tutorial.m_panels });
     }

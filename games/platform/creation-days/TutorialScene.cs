@@ -18,7 +18,7 @@ static class TutorialScene
                 new Prop(Pictures.MistGround(3, 1), at: (-370, Ground)),
                 new Prop(Pictures.CoinWith(Pictures.LightSign), at: (-130, 66), scale: 0.9f) { new Sway(8) },
                 new Person(Cast.Kiro, at: (-236, Ground + 46), scale: 0.8f, Gesture.Jump, facesLeft: false),
-                new Prop(RoundButton.Look(Icon.Up, Denim, radius: 40), at: (-330, 72)),
+                new Prop(RoundButton.Look(Icon.Jump, Denim, radius: 40), at: (-330, 72)),
                 new SceneObject("Hand") { new PointingHand(new Vector2(-330, 66)) },
                 TutorialPage.LeadsTo((-20, 10), 1.2f),
                 new SceneObject("Lion", at: (150, Ground), scale: 0.8f) { Animals.Lion.View() },

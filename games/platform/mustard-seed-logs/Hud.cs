@@ -18,7 +18,7 @@ static class Hud
             Won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: Leave, next: rounds.Next, shows: EndPanel.Window([new Prop(Pictures.Above, at: (0, 20), scale: 0.5f), .. Birds(size: 1.2f, ground: -76)])),
             Lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: rounds.Again, leave: Leave, why: LastPicture.Lost()),
         };
-        var button = new RoundButton(Icon.Up, Coral, () => { }, radius: 84) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null };
+        var button = new RoundButton(Icon.Jump, Coral, () => { }, radius: 84) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null };
         SceneObject jump = new("Jump", at: Place.BottomRight(112, 106)) { button, new HoldSignal(button) { OnDown = hud.GetJump, OnUp = hud.LetJump } };
         var steering = new SceneObject("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 92)) { cross };
         rounds.Cards = [.. Enumerable.Range(0, 3).Select(i => Preview(i, rounds.Play))];

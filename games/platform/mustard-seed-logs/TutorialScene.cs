@@ -50,7 +50,7 @@ static class TutorialScene
         const float Lowest = -150, Runs = 150;
 
         var kiro = Kiro();
-        SceneObject marker = new Prop(Pictures.Marker), button = new Prop(RoundButton.Look(Icon.Up, Coral, 76)), hand = new Prop(PointingHand.Look(pressing: true), at: (14, -16), active: false);
+        SceneObject marker = new Prop(Pictures.Marker), button = new Prop(RoundButton.Look(Icon.Jump, Coral, 76)), hand = new Prop(PointingHand.Look(pressing: true), at: (14, -16), active: false);
         SceneObject[] held = [.. Pictures.Signs.Take(leaves).Select(sign => new Prop(sign, at: (Start, Foot + OverHead), name: "Leaves", active: false))];
         SceneObject sleeper = Bird(Pictures.Asleep(leaves)), bird = Bird(Pictures.Birds[leaves]);
         return new SceneObject("Page", active: false)

@@ -20,7 +20,7 @@ static class TutorialScene
             new TutorialPage(turner, Texts.Get("goal"), TutorialPage.Window(Way())),
             new TutorialPage(turner, Texts.Get("danger"), TutorialPage.Window(
                 Roofs(),
-                new Prop(RoundButton.Look(Icon.Up, Denim, radius: 44), at: (-320, 60)), new SceneObject("Hand") { new PointingHand(new Vector2(-320, 52)) },
+                new Prop(RoundButton.Look(Icon.Jump, Denim, radius: 44), at: (-320, 60)), new SceneObject("Hand") { new PointingHand(new Vector2(-320, 52)) },
                 new SceneObject("Snake", at: (-160, Ground), scale: 0.85f) { Animals.Snake.View(flip: true) },
                 new Person(Cast.Kiro, at: (-160, Ground + 78), scale: 0.85f, Gesture.Jump, facesLeft: false), new Prop(Ui.Right, at: (-50, -40), scale: 1.3f),
                 new Person(Cast.Kiro, at: (90, Ground), scale: 1, Gesture.Struggle, facesLeft: false), new SceneObject("Snake", at: (200, Ground), scale: 0.95f) { Animals.Snake.View(flip: true) },

@@ -139,12 +139,6 @@ static class Pictures
 
     public static readonly Template Hearts = Bursts.Of(8, 160, 1 / 72f, Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Things.Heart(pen, Coral))));
 
-    public static readonly Picture Turban = Pen.Draw(pen => pen.Piece(() =>
-    {
-        pen.Fill(Shape.Blob(-44, 0, -40, -30, 0, -44, 40, -30, 44, 0, 0, 10), Apricot, 6);
-        pen.Stroke(Shape.Curve(-38, -6, 0, -26, 38, -20), Milk, 7);
-    }));
-
     public static readonly Picture Puddle = Pen.Draw(pen =>
     {
         pen.Mark(Shape.Oval(0, 0, 120, 22), Mix(Lake, Sky, 0.5f));

@@ -34,6 +34,13 @@ abstract class Board : Component
         row.IsStopped = true;
     }
 
+    /// <summary>The toy whose blocks are looked for stands out on its shelf.</summary>
+    /// <param name="toy">Nobody's, if it is no toy's number.</param>
+    protected void Want(int toy)
+    {
+        foreach (var (i, it) in Shelf.Index()) it.IsWanted = i == toy;
+    }
+
     protected void Light(Picture lamp)
     {
         foreach (Row row in Rows) row.Light = lamp;

@@ -53,6 +53,7 @@ sealed class FM_LevelController : Board
     void BeginTurn()
     {
         Light(Pictures.Lamp);
+        Want(-1);
         foreach (Row row in Rows) row.IsStopped = false;
         canclick = true;
         Change();
@@ -84,6 +85,7 @@ sealed class FM_LevelController : Board
             Stop(row);
             if (isFirst && row.Shown != Grumo) firstIndexClicked = row.Shown;
             row.Light = row.Shown != Grumo && row.Shown == firstIndexClicked ? Pictures.GreenLight : Pictures.RedLight;
+            Want(Rows.Any(it => it.IsStopped && it.Shown == firstIndexClicked) ? firstIndexClicked : -1);
             if (AllStopped) Judge();
             return;
         }
@@ -95,6 +97,7 @@ sealed class FM_LevelController : Board
             firstIndexClicked = next.Shown;
         }
         else if (!Rows.Any(it => it.IsStopped)) firstIndexClicked = -1;
+        Want(Rows.Any(it => it.IsStopped && it.Shown == firstIndexClicked) ? firstIndexClicked : -1);
     }
 
     void Judge()

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.FiguraMaluca;
 
-/// <summary>How the game ends: the toys march out of the shop's door, each of them whole. Last comes Grumo, still wrongly put together.</summary>
+/// <summary>How the game ends: the toys march out of the shop's door, each of them whole. Grumo, still wrongly put together, has tumbled over on the threshold.</summary>
 static class LastPicture
 {
     public static void Build(Scene scene)
@@ -9,8 +9,8 @@ static class LastPicture
         Picture grumo = Toy.Mixed(ToyMaker.Grumo.Blocks[0], ToyMaker.King.Blocks[1], ToyMaker.Hen.Blocks[2]);
         scene.Add([
             new Prop(Pictures.Street(StoryLook.Now)),
-            new Prop(grumo, at: (-495, -290), scale: 0.45f) { new Waddle(14) },
-            .. toys.Select((toy, i) => new Prop(toy.Whole, at: (i * 165 - 330, -300 - i % 2 * 24), scale: 1.2f) { new Waddle(14) })]);
+            new Prop(grumo, at: (-400, -262), scale: 0.42f) { Angle = 82 },
+            .. toys.Select((toy, i) => new Prop(toy.Whole, at: (i * 165 - 250, -300 - i % 2 * 24), scale: 1.3f) { new Waddle(14) })]);
     }
 }
 

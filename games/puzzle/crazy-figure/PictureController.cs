@@ -66,6 +66,7 @@ sealed class PictureController : Board
         if (row.IsStopped) row.IsStopped = false;
         else Stop(row);
         row.Light = row.IsStopped ? Pictures.YellowLight : Pictures.Lamp;
+        Want(Rows.FirstOrDefault(it => it.IsStopped && it.Shown != Grumo)?.Shown ?? -1);
         if (!AllStopped) return;
         jogoLigado = false;
         int shown = Rows[0].Shown;
@@ -127,6 +128,7 @@ sealed class PictureController : Board
     void Release()
     {
         Light(Pictures.Lamp);
+        Want(-1);
         foreach (Row row in Rows) row.IsStopped = false;
     }
 

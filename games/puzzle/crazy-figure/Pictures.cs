@@ -65,9 +65,13 @@ static class Pictures
     {
         float width = Toy.Width, height = Toy.HeightOf(row);
         SKPath screen = Shape.Box(-width / 2, -height / 2, width, height, 0);
-        pen.Mark(screen, Mix(Denim, Milk, 0.55f));
-        for (int i = 0; i < 150; i++)
-            pen.Mark(Shape.Box(i * 137 % width - width / 2, i * 89 % height - height / 2, 14 + i % 5 * 5, 6, 2), i % 3 == 0 ? Clear(Night, 0.4f) : Clear(Milk, 0.8f), screen);
+        pen.Mark(screen, Mix(Silver, Milk, 0.3f));
+        var chance = new Random(row);
+        for (int i = 0; i < height * 2; i++)
+        {
+            float size = 3 + 5 * chance.NextSingle();
+            pen.Mark(Shape.Oval((chance.NextSingle() - 0.5f) * width, (chance.NextSingle() - 0.5f) * height, size, size), i % 3 == 0 ? Clear(Night, 0.35f) : Clear(Milk, 0.9f), screen);
+        }
     }))];
 
     /// <summary>What lies over a block in its drum: the wood is round, and darker towards its sides.</summary>

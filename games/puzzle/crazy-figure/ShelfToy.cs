@@ -1,11 +1,11 @@
 namespace Kelmo.Games.FiguraMaluca;
 
-/// <summary>One of the five whole toys. It stands unpainted on its shelf until its three blocks have been found.</summary>
+/// <summary>One of the five whole toys. It stands unpainted on its shelf until its three blocks have been found; while they are looked for, it shows its colours.</summary>
 sealed class ShelfToy : SceneObject
 {
-    const float Large = 1.2f, InFront = 1.35f, OnShelf = 0.82f;
+    const float Large = 1.2f, InFront = 1.35f, OnShelf = 0.98f, Sought = 1.22f;
 
-    static readonly SKColor wood = Mix(Sand, Linen, 0.3f);
+    static readonly SKColor wood = Mix(Clay, Sand, 0.7f);
 
     /// <summary>In front of the drums, where all five are seen first, and on the shelves.</summary>
     static readonly Vector2[] second = [.. Enumerable.Range(0, Week.Toys).Select(i => new Vector2((i - 2) * 225, -235))],
@@ -24,6 +24,18 @@ sealed class ShelfToy : SceneObject
     }
 
     public Toy Toy { get; }
+
+    /// <summary>One of its blocks has been stopped: now the child needs to see what belongs to it.</summary>
+    public bool IsWanted
+    {
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Paint(value || tick.IsActive);
+            this.ScaleTo(value ? Sought : OnShelf, 0.25f, Ease.OutBack);
+        }
+    }
 
     /// <summary>Shows itself, and goes to its place.</summary>
     public IEnumerator<Wait> Introduce()
@@ -49,7 +61,7 @@ sealed class ShelfToy : SceneObject
     /// <summary>Unpainted toys are of plain wood.</summary>
     public static void Paint(Image toy, bool isPainted)
     {
-        toy.Shift = isPainted ? default : new ColourShift(Saturation: -1, Light: 0.2f);
+        toy.Shift = isPainted ? default : new ColourShift(Saturation: -1, Light: 0.3f);
         toy.Tint = isPainted ? SkiaSharp.SKColors.White : wood;
     }
 }

@@ -27,8 +27,8 @@ static class Shop
         Picture back = child.Picture(Pose.Stand with { Behind = true, Turn = 0 });
         return
         [
-            new("Child", at: (-470, -570), scale: 2.1f) { new Image(back), new Sway(1.5f, 4) },
-            new("Dog", at: (500, -290)) { new Image(Pictures.Dog), new Sway(3, 2.6f) },
+            new("Child", at: (-500, -610), scale: 2.1f) { new Image(back), new Sway(1.5f, 4) },
+            new("Dog", at: (520, -335)) { new Image(Pictures.Dog), new Sway(3, 2.6f) },
         ];
     }
 }

@@ -189,7 +189,7 @@ static class Pictures
     /// <summary>The picture in so many pieces, a little apart: to choose how many.</summary>
     public static Picture InPieces(Picture story, int side)
     {
-        const float Gap = 26;
+        const float Gap = 54;
         float apart = 1 + Gap * (side - 1) / StoryPicture.Size.Y;
         SKRect[] places = PictureParts.Places(story, side, side);
         Picture[] pieces = KnobbedParts.Cut(story, side, side);

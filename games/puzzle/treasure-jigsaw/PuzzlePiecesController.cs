@@ -11,7 +11,10 @@ public sealed class PuzzlePiece : Component
 /// </summary>
 public sealed class PuzzlePiecesController : Component
 {
-    const float Seen = 1.6f, FlySeconds = 0.7f, Between = 0.05f;
+    /// <summary>Seconds for which the picture is whole.</summary>
+    public const float Seen = 1.6f;
+
+    const float FlySeconds = 0.7f, Between = 0.05f;
 
     /// <summary>So much of its cell in the tray a piece fills.</summary>
     const float Filling = 0.77f;

@@ -5,6 +5,9 @@ sealed class SizeChoice : SceneObject
 {
     const float Apart = 390;
 
+    /// <summary>They look over the cards.</summary>
+    static readonly Vector2[] behind = [new(-195, -50), new(0, -50), new(195, -50)];
+
     public SizeChoice() : base("Sizes")
     {
         bool isAsked = StageSelectionController.m_currentLevelSelected < 0 || TesouroManager.CurrentStage == GameStage.First;
@@ -22,11 +25,11 @@ sealed class SizeChoice : SceneObject
 
     SceneObject Row(string name, GameDifficulty[] sizes)
     {
-        SceneObject[] cards = [.. sizes.Select((size, i) => new SceneObject($"{TesouroManager.DIFFICULTY_TO_PIECES[size]} pieces", at: ((i - (sizes.Length - 1) / 2f) * Apart, -20))
+        SceneObject[] cards = [.. sizes.Select((size, i) => new SceneObject($"{TesouroManager.DIFFICULTY_TO_PIECES[size]} pieces", at: ((i - (sizes.Length - 1) / 2f) * Apart, -90))
         {
             new PopIn(i * 0.15f),
             new CardButton(Pictures.InPieces(Week.Now.Pictures[0].Whole, StoryPicture.Side(size)), $"{TesouroManager.DIFFICULTY_TO_PIECES[size]}", Sky, () => Chosen?.Invoke((int)size), width: 350, height: 350, wordSize: 52) { Once = true },
         })];
-        return new SceneObject(name, active: false) { cards };
+        return new SceneObject(name, active: false) { new Onlookers(behind, scale: 1.7f, Gesture.Idle), cards };
     }
 }

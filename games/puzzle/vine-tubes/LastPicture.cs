@@ -3,7 +3,7 @@ namespace Kelmo.Games.Videira2;
 /// <summary>How the game ends: the vine bursts with grapes, and below it the whole family sits in a full tub. Or a single drop comes.</summary>
 static class LastPicture
 {
-    const float Seconds = 9, Fade = 1;
+    const float Seconds = 8, Fade = 1;
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(Pictures.WideEarth),

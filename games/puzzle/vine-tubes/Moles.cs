@@ -12,7 +12,7 @@ static class Moles
     {
         SceneObject living = new("Moles") { (number % Rooms) switch
         {
-            0 => [Bather(awake, (0, 6), 0.74f), new Prop(Pictures.Tub, at: (0, -60))],
+            0 => [Bather(awake, (0, 6), 0.74f), new Prop(Pictures.Tub, at: (0, -60)), new Prop(Pictures.Paws, at: (0, -14))],
             1 => [Mole(awake, (0, 10), 0.86f), new Prop(Pictures.Book, at: (0, -62))],
             2 => [Mole(asleep, (-24, 6), 0.68f), Mole(asleep, (32, -4), 0.56f), new Prop(Pictures.Blanket, at: (0, -58))],
             3 => [Mole(awake, (-16, 0), 0.8f), new Prop(Pictures.Cheese, at: (30, -56))],
@@ -30,7 +30,7 @@ static class Moles
     }
 
     /// <summary>Soap on its head, and it waits for water.</summary>
-    public static SceneObject[] InTub() => [Bather(worried, (0, 66), 0.8f), new Prop(Pictures.Tub)];
+    public static SceneObject[] InTub() => [Bather(worried, (0, 66), 0.8f), new Prop(Pictures.Tub), new Prop(Pictures.Paws, at: (0, 46))];
 
     /// <summary>All of them in one tub, and the water runs over.</summary>
     public static SceneObject[] Party() =>

@@ -23,6 +23,8 @@ static class Pictures
             pen.Gradient(Shape.Box(-400, -140, 800, 280, 0), -140, 140, warm, dark);
             DrawStones(pen, 800, 280, -400, -140, 12);
         }),
+        /// <summary>Parts a window into what is wrong and what is right.</summary>
+        Between = Pen.Draw(pen => pen.Mark(Shape.Box(-5, -130, 10, 260, 0), Mix(Straw, Clay, 0.4f))),
         /// <summary>Water under the earth, with a plank for the crates. Its upper edge lies over the board's lower one.</summary>
         Spring = Pen.Draw(pen =>
         {
@@ -35,7 +37,7 @@ static class Pictures
         Slot = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Box(-73, -73, 146, 146, 24), Mix(dark, Night, 0.3f));
-            pen.Mark(Shape.Box(-68, -64, 136, 132, 20), Mix(Clay, Apricot, 0.25f));
+            pen.Mark(Shape.Box(-68, -64, 136, 132, 20), Mix(Mint, Linen, 0.62f));
         }),
         /// <summary>Around the tube that is to be turned.</summary>
         Rim = Pen.Draw(pen =>
@@ -53,9 +55,9 @@ static class Pictures
         Grapes = Pen.Draw(pen => DrawGrapes(pen, Mix(Plum, Denim, 0.15f), 0.84f)),
         DryGrapes = Pen.Draw(pen =>
         {
-            DrawGrapes(pen, Mix(Straw, Mushroom, 0.45f), 0.66f);
-            pen.Fill(Shape.Oval(44, -40, 21, 21), Milk, 3);
-            pen.Fill(Shape.Drop(44, -38, 11), Mix(Sky, Lake, 0.4f), 2);
+            DrawGrapes(pen, Mix(Meadow, Straw, 0.5f), 0.74f);
+            pen.Fill(Shape.Oval(46, -42, 23, 23), Milk, 3);
+            pen.Fill(Shape.Drop(46, -40, 13), Mix(Sky, Lake, 0.4f), 2);
         }),
         DryVine = Pen.Draw(pen => DrawVine(pen, Mix(Straw, Olive, 0.55f), isLush: false)),
         LushVine = Pen.Draw(pen => DrawVine(pen, Meadow, isLush: true)),
@@ -116,8 +118,18 @@ static class Pictures
         /// <summary>Foam on somebody's head.</summary>
         Soap = Pen.Draw(pen => pen.Piece(() =>
         {
-            foreach (var (x, y, r) in new[] { (-15f, 0f, 10f), (14f, 0f, 10f), (0f, -6f, 13f), (4f, -19f, 7f) }) pen.Fill(Shape.Oval(x, y, r, r), Milk, 3);
+            foreach (var (x, y, r) in new[] { (-22f, 5f, 8f), (24f, 4f, 9f), (-7f, -3f, 11f), (11f, -2f, 9f) }) pen.Fill(Shape.Oval(x, y, r, r), Milk, 3);
         })),
+        /// <summary>A mole's digging hands, on the rim of its tub or elsewhere before it.</summary>
+        Paws = Pen.Draw(pen =>
+        {
+            foreach (int side in new[] { -1, 1 })
+                pen.Piece(() =>
+                {
+                    foreach (int finger in new[] { -1, 0, 1 }) pen.Fill(Shape.Box(side * 34 + finger * 8 - 3.5f, 2, 7, 17, 3), Milk, 2);
+                    pen.Fill(Shape.Oval(side * 34, 0, 15, 11), Rose, 3);
+                });
+        }),
         Book = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Things.OpenBook(pen))),
         Cheese = Pen.Draw(pen => pen.At(0, 0, 0.6f, () => Things.Cheese(pen))),
         Pillow = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Things.Cushion(pen, Coral))),

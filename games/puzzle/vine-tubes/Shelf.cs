@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Videira2;
 
-/// <summary>What the child plays with: crates of tubes over the spring, the button that turns them, the one that begins the board again.</summary>
+/// <summary>What the child plays with: crates of tubes over the spring, the button that turns them; above, the one that begins the board again.</summary>
 static class Shelf
 {
     const float Row = -528;
@@ -10,7 +10,7 @@ static class Shelf
         var time = new Label(ClockText.Short(V2_UIManager.m_timePerPuzzle), Plate.Style);
         var move = new FirstMove(isPlaying);
         var timer = new Timer { TextSink = time, Runs = () => move.IsMade && isPlaying() };
-        (SceneObject Crate, PieceStock Stock, Label Text, Pipe Sample) straight = Crate(true, -262), curved = Crate(false, -76);
+        (SceneObject Crate, PieceStock Stock, Label Text, Pipe Sample) straight = Crate(true, -246), curved = Crate(false, -48);
         V2_UIManager ui = null!;
         EndPanel lost = new(Texts.Get("lost"), Texts.Get("lost.time"), () => ui.OnResetClicked(), () => Scenes.Load(TopRow.Menu), why: LastPicture.OneDrop());
         ui = new V2_UIManager(events, timer, isPlaying)
@@ -18,14 +18,16 @@ static class Shelf
             m_straightTubes = straight.Stock, m_curvedTubes = curved.Stock, m_straightTubeCountText = straight.Text, m_curvedTubeCountText = curved.Text,
             m_samples = [straight.Sample, curved.Sample], m_gameOverTimePanel = lost,
         };
-        canvas = new Canvas { new SceneObject("Time") { move, timer, ui }, TopRow.Pause(scene), TopRow.Clock(time), lost };
+        // Far from the button that turns, which also has an arrow round on it.
+        var again = new SceneObject("Begin again", Place.TopLeft(166, 58)) { new RoundButton(Icon.Replay, Lake, () => ui.OnResetClicked(), radius: 44) };
+        again.Add(new EachFrame(() => again.Deaf = !isPlaying()));
+        canvas = new Canvas { new SceneObject("Time") { move, timer, ui }, TopRow.Pause(scene), again, TopRow.Clock(time), lost };
         stocks = [straight.Crate, curved.Crate];
         var shelf = new SceneObject("Shelf")
         {
             new Prop(Pictures.Spring),
             stocks,
-            new SceneObject("Turn", at: (114, Row)) { new RoundButton(Icon.Turn, Apricot, () => ui.OnClickRotateItem(), radius: 70) { Key = Key.Space, Sound = null } },
-            new SceneObject("Begin again", at: (278, Row)) { new RoundButton(Icon.Replay, Lake, () => ui.OnResetClicked(), radius: 48) },
+            new SceneObject("Turn", at: (206, Row)) { new RoundButton(Icon.Turn, Apricot, () => ui.OnClickRotateItem(), radius: 84) { Key = Key.Space, Sound = null } },
         };
         shelf.Add(new EachFrame(() => shelf.Deaf = !isPlaying()));
         return shelf;

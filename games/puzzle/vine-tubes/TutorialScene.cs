@@ -35,18 +35,12 @@ static class TutorialScene
         TutorialPage Page(string term, SceneObject[] pictures) => new(turner, Texts.Get(term), TutorialPage.Window([new Prop(Pictures.Soil), .. pictures]));
     }
 
-    /// <summary>A tube goes into the gap, and the grapes behind it drink.</summary>
+    /// <summary>A tube goes into the gap, and all grapes behind it drink.</summary>
     static SceneObject[] Lay()
     {
-        const float Cell = 0.76f, Step = Things.PipeLength * Cell, Left = -310, Row = 58;
-        return
-        [
-            Tube(Left, 1), new Prop(Pictures.Slot, at: (Left + Step, Row), scale: Cell), Tube(Left + 2 * Step, 0), new Prop(Pictures.DryGrapes, at: (Left + 2 * Step, Row), scale: Cell),
-            TutorialPage.LeadsTo((96, 0)), new Prop(Pictures.Grapes, at: (260, 0), scale: 1.9f),
-            TutorialPage.Carry(new Prop(Pictures.Straight, at: (Left + Step, -68), scale: Cell), new(Left + Step, Row)),
-        ];
+        return [.. Bunches(Pictures.DryGrapes), new MissingPipe(V2_TubeManager.Clay, Pictures.Slot, [Across, Across, Across, Across], [.. Bunches(Pictures.Grapes)])];
 
-        static Pipe Tube(float x, float water) => new(Across, V2_TubeManager.Clay, at: (x, Row), scale: Cell) { Water = water };
+        static IEnumerable<SceneObject> Bunches(Picture grapes) => new[] { 0, 1, 2 }.Select(i => new Prop(grapes, at: (i * MissingPipe.Step, MissingPipe.Row - 84)));
     }
 
     /// <summary>The button turns the chosen tube, and those on the shelf with it.</summary>
@@ -79,19 +73,21 @@ static class TutorialScene
     /// <summary>The short way leaves the grapes thirsty; the one that goes past them is right.</summary>
     static SceneObject[] All() =>
     [
-        Way(-190, Ui.Wrong, Pictures.DryGrapes, [Across, Across, Across, Across]),
-        Way(190, Ui.Right, Pictures.Grapes, [Across, Sides.Left | Sides.Down, Sides.Right | Sides.Down, Across], [Sides.None, Sides.Up | Sides.Right, Sides.Up | Sides.Left]),
+        new Prop(Pictures.Between),
+        Way(-196, Pictures.DryGrapes, Ui.Wrong, markedAt: 1, [Across, Across, Across], []),
+        Way(196, Pictures.Grapes, Ui.Right, markedAt: 0, [Sides.Left | Sides.Down, Sides.None, Sides.Right | Sides.Down], [Sides.Up | Sides.Right, Across, Sides.Up | Sides.Left]),
     ];
 
-    static SceneObject Way(float x, Picture mark, Picture grapes, params Sides[][] rows)
+    /// <param name="markedAt">Where the mark has room: so many steps from the upper middle to the right, and down.</param>
+    static SceneObject Way(float x, Picture grapes, Picture mark, int markedAt, params Sides[][] rows)
     {
         const float Length = Things.PipeLength;
-        var board = new SceneObject("Way", at: (x, 0), scale: 0.54f);
+        var board = new SceneObject("Way", at: (x, 0), scale: 0.74f);
         for (int row = 0; row < rows.Length; row++)
             for (int i = 0; i < rows[row].Length; i++)
-                if (rows[row][i] != Sides.None) board.Add(new Pipe(rows[row][i], V2_TubeManager.Clay, at: ((i - 1.5f) * Length, (0.5f - row) * Length)) { Water = 1 });
-        foreach (float column in new[] { -0.5f, 0.5f }) board.Add(new Prop(grapes, at: (column * Length, -Length / 2), scale: 1.2f));
-        board.Add(new Prop(mark, at: (1.5f * Length, -0.6f * Length), scale: 1.7f));
+                if (rows[row][i] != Sides.None) board.Add(new Pipe(rows[row][i], V2_TubeManager.Clay, at: ((i - 1) * Length, (0.5f - row) * Length)) { Water = 1 });
+        board.Add(new Prop(grapes, at: (0, -Length / 2), scale: 1.2f));
+        board.Add(new Prop(mark, at: (markedAt * Length, (0.5f - markedAt) * Length), scale: 1.9f));
         return board;
     }
 }

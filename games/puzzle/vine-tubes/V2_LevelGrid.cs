@@ -49,7 +49,7 @@ public sealed class V2_LevelGrid : Component
     public IEnumerator<Wait> Deactivate()
     {
         yield return Object.FadeTo(0, Fade);
-        foreach (V2_Slot slot in Slots) slot.Tube?.Object.Destroy();
+        foreach (V2_Slot slot in Slots.Where(slot => slot.Fixed is null)) slot.Tube?.Object.Destroy();         // the same board may open again
         Object.Active = false;
     }
 

@@ -3,7 +3,7 @@ namespace Kelmo.Games.Videira2;
 /// <summary>Hands out tubes, and knows which one the turn button turns.</summary>
 public sealed class V2_TubeManager(EventDispatcher events, Func<bool> isPlaying) : Component
 {
-    public static readonly SKColor Clay = Mix(Linen, Straw, 0.3f);
+    public static readonly SKColor Clay = Mix(Coral, Apricot, 0.35f);
 
     /// <summary>How the next tube comes out of the stock.</summary>
     public V2_Tube.Direction m_spawnDirection { get; private set; }

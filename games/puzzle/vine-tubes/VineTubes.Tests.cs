@@ -113,6 +113,7 @@ public sealed class VineTubesTests
         play.Tap("Again");
         play.Until(() => grids.IsPlaying, seconds: 4);
         Assert.Equal(("Board 4", null, V2_UIManager.m_timePerPuzzle), (grids.m_currentLevel!.Object.Name, slot.Tube, MathF.Round(play.Find<Timer>().RemainingTime)));
+        Assert.All(grids.m_currentLevel.Slots, it => Assert.True(it.Alive()));                // the fixed tubes too
     }
 
     static void Lay(Play play, V2_Slot slot, Sides open)

@@ -4,7 +4,7 @@ namespace TransformaAguaEmVinho;
 public sealed class AV_WinLevelAnimation(SceneObject stream) : Component
 {
     /// <summary>Seconds.</summary>
-    const float Runs = 2.2f;
+    const float Runs = 1.5f;
 
     public void Initialize() => stream.Active = false;
 

@@ -9,7 +9,7 @@ static class GameScene
     /// <summary>The pipe over the jar; each board ends there, and begins below the window.</summary>
     const float JarX = 214, Top = 236, Wide = 570, High = 400, LargestCell = 190;
 
-    const float Floor = -350, CrateStep = 232;
+    const float Floor = -350, CrateStep = 278, TurnRadius = 54;
 
     static readonly PieceType[] kinds = [PieceType.LR, PieceType.TR, PieceType.LTR, PieceType.LTRB];
 
@@ -20,7 +20,7 @@ static class GameScene
         SceneObject hand = new("Pipes", order: 1);
         AV_PieceHudBehaviour[] stocks = null!;
         AV_PuzzlePiecePlaces[] boards = [.. PipePlan.Read("boards.txt", source: Sides.Left, goal: Sides.Right).Select((plan, number) => Board(plan, number, () => game.OnDropCorrectPiece()))];
-        SceneObject[] crates = [.. kinds.Select((kind, i) => Crate(kind, at: (394 + i % 2 * 160, 168 - i / 2 * CrateStep), hand, () => Spawn(kind)))];
+        SceneObject[] crates = [.. kinds.Select((kind, i) => Crate(kind, at: (394 + i % 2 * 160, 254 - i / 2 * CrateStep), hand, () => Spawn(kind)))];
         stocks = [.. crates.Select(crate => crate.Get<AV_PieceHudBehaviour>())];
         SceneObject stream = new("Stream", at: (JarX, -122), active: false) { new Particles(Bursts.Drop) { Rate = 60, Room = new Vector2(60, 0), Speed = 240, Spread = 100, Gravity = new Vector2(0, -600), Seconds = 0.6f } };
         SceneObject endWater = new Prop(Pictures.JarWater, active: false);
@@ -117,7 +117,7 @@ static class GameScene
     {
         var sample = new Pipe(AV_PuzzlePiece.OpenSidesOf(kind), Pictures.Copper, scale: 0.72f);
         AV_PieceHudBehaviour stock = null!;
-        var turn = new SceneObject("Turn", at: (0, -108)) { new RoundButton(Icon.Turn, Apricot, () => stock.OnRotatePieceClicked(), radius: 42) { Sound = null } };
+        var turn = new SceneObject("Turn", at: (0, -126)) { new RoundButton(Icon.Turn, Apricot, () => stock.OnRotatePieceClicked(), radius: TurnRadius) { Sound = null } };
         stock = new AV_PieceHudBehaviour(kind, new Template(spawn), hand) { m_pieceToRotate = sample, TurnButton = turn };
         var count = new Label("", Plate.Style);
         stock.OnChange = () => count.Text = $"{stock.Left}";

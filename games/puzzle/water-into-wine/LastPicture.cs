@@ -1,6 +1,6 @@
 namespace TransformaAguaEmVinho;
 
-/// <summary>How the game ends: the master of the feast holds his cup against the light, and it is red. Behind him stand six full jars.</summary>
+/// <summary>How the game ends: the master of the feast holds his cup against the light, and it is red. Before him stand six full jars.</summary>
 static class LastPicture
 {
     public static void Build(Scene scene) => scene.Add([.. Feast([.. Jars(isWine: true)])]);
@@ -9,7 +9,7 @@ static class LastPicture
     public static void BeforeParty(Scene scene)
     {
         SceneObject[] jars = [.. Jars(isWine: false)];
-        SceneObject bring = Words("bring"), miracle = Words("miracle"), sparkle = new("Sparkle", at: (0, -110), active: false) { Particles.Sparkle(new Vector2(1000, 130), 12, Bursts.Star) };
+        SceneObject bring = Words("bring"), miracle = Words("miracle"), sparkle = new("Sparkle", at: (0, -270), active: false) { Particles.Sparkle(new Vector2(1000, 130), 12, Bursts.Star) };
         var end = new AV_EndController { m_bringSomeWine = bring, m_miracleOfJesu = miracle, m_particles = [sparkle], Wine = [.. jars.Select(jar => jar.Child("Wine")!)] };
         scene.Add([.. Feast([.. jars, sparkle])]);
         scene.Add(
@@ -17,7 +17,7 @@ static class LastPicture
             new Canvas { bring, miracle, TopRow.Home(), new SceneObject("On", WayOn.Corner) { new PopIn(4), new SceneObject("Next") { new Beckon(), new RoundButton(Icon.Next, Olive, end.GoOn, radius: 70) { Key = Key.Right, OtherKey = Key.Enter } } } });
     }
 
-    static IEnumerable<SceneObject> Jars(bool isWine) => Enumerable.Range(0, AV_Manager.ALL_LEVELS).Select(i => new SceneObject("Jar", at: ((i - 2.5f) * 206, i % 2 * 24 - 262), scale: 1.55f)
+    static IEnumerable<SceneObject> Jars(bool isWine) => Enumerable.Range(0, AV_Manager.ALL_LEVELS).Select(i => new SceneObject("Jar", at: ((i - 2.5f) * 154, -352), scale: 1.2f)
     {
         new Prop(Pictures.Jar), new Prop(Pictures.JarWater), new Prop(Pictures.JarWine, name: "Wine", active: isWine) { new PopIn() },
     });
@@ -25,9 +25,9 @@ static class LastPicture
     static IEnumerable<SceneObject> Feast(SceneObject[] jars) =>
     [
         new Prop(Pictures.Cellar), Cellar.Window(() => AV_Manager.ALL_LEVELS), new Prop(Pictures.Beam, at: (-36, 250)),
+        new Person(Cast.Jesus, at: (344, -300), scale: 1.75f, Gesture.Welcome), new Person(Cast.ServantWithJug with { Mood = Mood.Laugh }, at: (-344, -300), scale: 1.6f),
+        new Person(Cast.MasterOfTheFeast with { Mood = Mood.Laugh, InRight = pen => pen.At(0, 8, 1.1f, () => Pictures.RedCup.Draw(pen.Canvas)) }, at: (0, -300), scale: 1.95f, Gesture.Wave),
         .. jars,
-        new Person(Cast.Jesus, at: (412, -345), scale: 1.75f, Gesture.Welcome), new Person(Cast.ServantWithJug with { Mood = Mood.Laugh }, at: (-412, -345), scale: 1.6f),
-        new Person(Cast.MasterOfTheFeast with { Mood = Mood.Laugh, InRight = pen => pen.At(0, 8, 1.1f, () => Pictures.RedCup.Draw(pen.Canvas)) }, at: (0, -350), scale: 1.95f, Gesture.Wave),
     ];
 
     static SceneObject Words(string term) => new(term, at: (0, 158), active: false)

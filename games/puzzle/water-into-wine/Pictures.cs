@@ -39,9 +39,18 @@ static class Pictures
             pen.Glow(0, 6, 90, Clear(Sun, 0.5f));
             pen.At(0, 0, 0.85f, () => Furniture.Lamp(pen, Mix(Sun, Clay, 0.45f)));
         }),
-        Jar = Pen.Draw(pen => Things.StoneJar(pen)),
-        JarWater = Full(Mix(Sky, Lake, 0.3f)),
-        JarWine = Full(Pomegranate),
+        /// <summary>One looks into it from a little above: it is empty.</summary>
+        Jar = Pen.Draw(pen =>
+        {
+            Things.StoneJar(pen);
+            pen.Piece(() =>
+            {
+                pen.Fill(Shape.Oval(0, -118, 38, 14), Mix(Sand, Milk, 0.3f), 4);
+                pen.Mark(Shape.Oval(0, -118, 30, 9), Cocoa);
+            });
+        }),
+        JarWater = Full(Mix(Sky, Lake, 0.3f), pen => pen.Fill(Shape.Drop(0, -44, 22), Mix(Sky, Lake, 0.3f), 4)),
+        JarWine = Full(Pomegranate, pen => pen.At(4, -24, 0.44f, () => Things.Grapes(pen, Plum))),
         RedCup = Pen.Draw(pen =>
         {
             pen.Glow(0, -34, 60, Clear(Sun, 0.6f));
@@ -54,12 +63,12 @@ static class Pictures
         Barrel = Pen.Draw(pen => pen.At(0, 0, 2.1f, () => Things.Barrel(pen))),
         Place = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Box(-76, -76, 152, 152, 16), Mix(Night, Denim, 0.25f));
-            pen.Mark(Shape.Box(-72, -66, 144, 138, 14), Mix(Denim, Night, 0.3f));
+            pen.Mark(Shape.Box(-76, -76, 152, 152, 16), Mix(Straw, Clay, 0.45f));
+            pen.Mark(Shape.Box(-70, -66, 140, 136, 12), Mix(Linen, Straw, 0.35f));
         }),
         Stone = Pen.Draw(pen =>
         {
-            pen.Fill(Shape.Box(-73, -73, 146, 146, 22), Mix(Mushroom, Lilac, 0.45f), 10);
+            pen.Fill(Shape.Box(-73, -73, 146, 146, 22), Mix(Heather, Plum, 0.3f), 10);
             pen.Mark(Shape.Curve(-40, -20, -10, -36, 22, -18, 44, -30), Clear(Plum, 0));
             pen.Stroke(Shape.Svg($"M-34 -20L-8 6L-22 34M-8 6L26 -4"), Clear(Plum, 0.35f), 6);
         }),
@@ -71,10 +80,18 @@ static class Pictures
         Tag = Pen.Draw(pen => Wood.Box(pen, 52, 42, 19, Milk, 5, gleam: false)),
         QuestionCrate = Pen.Draw(pen =>
         {
+            // What is in it looks out at the top.
+            pen.At(-74, -140, 0.8f, () => Things.Pipe(pen, Sides.Up | Sides.Down, Copper));
+            pen.At(62, -150, 0.8f, () => Things.Pipe(pen, Sides.Left | Sides.Down, Copper));
             Wood.Box(pen, 270, 250, 22, wood, 14);
             foreach (float y in new[] { -78f, 78f }) pen.Fill(Shape.Box(-128, y - 19, 256, 38, 8), Mix(wood, Chestnut, 0.3f), 5);
             pen.Fill(Shape.Oval(0, 0, 78, 78), Sun, 8);
             pen.At(0, 0, 1, () => Icons.Draw(pen, Icon.Help, Cocoa, Clear(Sun, 0)));
+        }),
+        OpenCrate = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Box(-122, -92, 244, 60, 10), Cocoa, 8);
+            Wood.Box(pen, 270, 150, 22, wood, 14);
         }),
         Sample = Pen.Draw(pen => Things.Pipe(pen, Sides.Left | Sides.Right, Copper)),
         /// <summary>A leaf over somebody small, held by its stalk.</summary>
@@ -90,15 +107,20 @@ static class Pictures
             pen.At(-20, -46, 0.7f, () => Things.Pipe(pen, Sides.Left | Sides.Down, Copper, water: 1));
             pen.At(4, 96, 1.15f, () =>
             {
-                Things.StoneJar(pen);
+                Jar.Draw(pen.Canvas);
                 JarWater.Draw(pen.Canvas);
             });
         });
 
-    /// <summary>Runs over the rim of a jar.</summary>
-    static Picture Full(SKColor colour) => Pen.Draw(pen => pen.Piece(() =>
+    /// <summary>Stands up to the rim of a jar, and a sign on its belly tells from afar what it is.</summary>
+    static Picture Full(SKColor colour, Action<Pen> sign) => Pen.Draw(pen =>
     {
-        pen.Fill(Shape.Blob(-34, -120, 0, -130, 34, -120, 36, -104, 30, -84, 22, -100, 10, -92, 2, -70, -8, -96, -22, -98, -28, -78, -36, -102), colour, 4);
-        pen.Mark(Shape.Oval(-10, -118, 12, 4), Clear(Milk, 0.6f));
-    }));
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Blob(-33, -118, -18, -127, 0, -123, 18, -128, 33, -118, 18, -109, 0, -107, -18, -109), colour, 4);
+            pen.Mark(Shape.Oval(-10, -118, 11, 3), Clear(Milk, 0.7f));
+        });
+        pen.Mark(Shape.Oval(0, -48, 33, 33), Mix(Milk, Linen, 0.5f));
+        sign(pen);
+    });
 }

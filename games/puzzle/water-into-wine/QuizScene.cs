@@ -22,8 +22,8 @@ public sealed class AV_QuizController : Component
 
     public required AskedWords Words { get; init; }
 
-    /// <summary>Closed until the question has been read; then the answers come out of it.</summary>
-    public required SceneObject Crate { get; init; }
+    /// <summary>Seen while the question is read; then the answers take its place.</summary>
+    public required SceneObject Asker { get; init; }
 
     readonly FirstOnly left = new();
 
@@ -61,7 +61,7 @@ public sealed class AV_QuizController : Component
         Words.Show(m_question, m_question.Ask.Now);
         Voice.Text = m_question.Ask.Now;
         yield return Wait.Until(() => !Voice.IsSpeaking);
-        Crate.Active = false;
+        Asker.Active = false;
         Answers.Ask(m_question.Answers.Select((it, i) => (it.Text.Now, it.Picture, i == 0)));
     }
 
@@ -83,16 +83,16 @@ static class QuizScene
         var answers = new AnswerCards(at: (0, -110), width: 1010, height: 260) { OnJudged = isRight => quiz.Judge(isRight) };
         var words = new AskedWords(Ui.Reading(860, 42), size: 110);
         var voice = new SpokenText();
-        SceneObject crate = new Prop(Pictures.QuestionCrate, at: (0, -108), scale: 0.95f) { new Sway(2, 0.7f) };
+        SceneObject asker = Asker(voice);
         var panel = new SceneObject("Quiz")
         {
             new PopIn(), new Panel(1120, 580, Texts.Get("quiz")),
             new SceneObject("Question", at: (30, 150)) { words },
             new SceneObject("Read aloud", at: (-490, 150)) { voice, voice.Button() },
-            crate, answers,
+            asker, answers,
         };
         SceneObject right = Result("is-right", "praise-1", Olive, Dry()), wrong = Result("not-yet", "comfort-1", Apricot, Drips());
-        quiz = new AV_QuizController { Answers = answers, m_quizPanel = panel, m_correctPanel = right, m_wrongPanel = wrong, Voice = voice, Words = words, Crate = crate };
+        quiz = new AV_QuizController { Answers = answers, m_quizPanel = panel, m_correctPanel = right, m_wrongPanel = wrong, Voice = voice, Words = words, Asker = asker };
         scene.Add(new Canvas { Ui.Dimmed(0.5f), quiz, panel, right, wrong, TopRow.Pause("AV_Game") });
 
         SceneObject Result(string title, string said, SKColor colour, SceneObject[] shown) => new("Result", active: false)
@@ -103,18 +103,31 @@ static class QuizScene
         };
     }
 
+    /// <summary>A servant asks; behind him waits what there is to win, and what it is for.</summary>
+    static SceneObject Asker(SpokenText voice) => new("Asker", at: (0, -110))
+    {
+        new SceneWindow(1010, 270,
+        [
+            new Prop(Pictures.Bricks, scale: 1.3f),
+            new SceneObject("Servant", at: (-330, -150), scale: 1.35f) { new FigureView(Cast.ServantWithJug) { TalksWhile = () => voice.IsSpeaking } },
+            new SceneObject("Crate", at: (10, -34), scale: 0.74f) { new Image(Pictures.QuestionCrate), new Sway(2, 0.7f) },
+            TutorialPage.LeadsTo((150, -10)), new Prop(Pictures.Jar, at: (350, -124), scale: 1.65f),
+        ]),
+    };
+
     /// <summary>Pipes roll out of the crate.</summary>
     static SceneObject[] Dry() =>
     [
-        new Prop(Pictures.QuestionCrate, at: (-190, -10), scale: 0.8f),
+        new Prop(Pictures.OpenCrate, at: (-190, -50), scale: 0.8f), new Prop(Ui.Right, at: (-190, -44), scale: 1.5f),
         .. new[] { PieceType.LR, PieceType.TR, PieceType.LTRB }.Select((kind, i) => new Pipe(AV_PuzzlePiece.OpenSidesOf(kind), Pictures.Copper, at: (-10 + i * 118, -34 + i % 2 * 50), scale: 0.64f)),
     ];
 
-    /// <summary>It drips from the ceiling, and a mouse opens a leaf as an umbrella.</summary>
+    /// <summary>The crate stays closed. It drips from the ceiling, and a mouse opens a leaf as an umbrella.</summary>
     static SceneObject[] Drips() =>
     [
+        new Prop(Pictures.QuestionCrate, at: (-170, -36), scale: 0.7f), new Prop(Ui.Wrong, at: (-90, -96), scale: 1.3f),
         new SceneObject("Drops", at: (0, 150)) { new Particles(Bursts.Drop) { Rate = 9, Room = new Vector2(560, 0), Speed = 330, Direction = -90, Seconds = 1, IsUnderWay = true } },
-        new SceneObject("Mouse", at: (-52, -118), scale: 2.1f) { Animals.Mouse.View() },
-        new SceneObject("Leaf", at: (30, 10)) { new PopIn(0.5f), new Prop(Pictures.Umbrella) },
+        new SceneObject("Mouse", at: (98, -118), scale: 2.1f) { Animals.Mouse.View() },
+        new SceneObject("Leaf", at: (180, 10)) { new PopIn(0.5f), new Prop(Pictures.Umbrella) },
     ];
 }

@@ -41,7 +41,7 @@ static class TutorialScene
     /// <summary>A question brings pipes, pipes bring water.</summary>
     static SceneObject[] Mission() =>
     [
-        new Prop(Pictures.QuestionCrate, at: (-290, 0), scale: 0.62f), TutorialPage.LeadsTo((-170, 0), 0.8f),
+        new Prop(Pictures.QuestionCrate, at: (-270, -14), scale: 0.6f), TutorialPage.LeadsTo((-162, 0), 0.8f),
         Pipe(Across, -30, 0, 0, 0.8f), TutorialPage.LeadsTo((96, 0), 0.8f),
         new Prop(Pictures.Jar, at: (270, -112), scale: 1.6f), new Prop(Pictures.JarWater, at: (270, -112), scale: 1.6f),
     ];
@@ -66,12 +66,16 @@ static class TutorialScene
         ];
     }
 
-    static SceneObject[] Move() =>
-    [
-        Pipe(Across, -286, 54, 1, 0.76f), new Prop(Pictures.Place, at: (-164, 54), scale: 0.76f), Pipe(Across, -42, 54, 0, 0.76f), TutorialPage.LeadsTo((70, 0)),
-        new Prop(Pictures.Jar, at: (270, -112), scale: 1.6f), new Prop(Pictures.JarWater, at: (270, -112), scale: 1.6f),
-        TutorialPage.Carry(new Prop(Pictures.Sample, at: (-164, -70), scale: 0.76f), new(-164, 54)),
-    ];
+    /// <summary>Under the last pipe stands the jar.</summary>
+    static SceneObject[] Move()
+    {
+        Vector2 foot = new(2 * MissingPipe.Step, -140);
+        return
+        [
+            new Prop(Pictures.Jar, at: (foot.X, foot.Y), scale: 1.15f),
+            new MissingPipe(Pictures.Copper, Pictures.Place, [Across, Across, Sides.Left | Sides.Down], new Prop(Pictures.JarWater, at: (foot.X, foot.Y), scale: 1.15f)),
+        ];
+    }
 
     static Pipe Pipe(Sides open, float x, float y, float water, float scale) => new(open, Pictures.Copper, at: (x, y), scale: scale) { Water = water };
 }

@@ -4,13 +4,13 @@ namespace Kelmo.Games.MultiplicacaoDosPaes;
 static class Hud
 {
     /// <summary>Side by side: who only hammers on one of them doesn't get far.</summary>
-    static readonly Place toJump = Place.Bottom(132), toRunOn = Place.Bottom(132, 232);
+    static readonly Place toJump = Place.Bottom(118), toRunOn = Place.Bottom(122, 222);
 
     public static Canvas Build(MPP_KiroController kiro, StarBar bar, params SceneObject[] ends)
     {
         var time = new Label("", Plate.Style);
         HeartRow hearts = TopRow.Hearts(MPP_GameManager.Lives);
-        var jump = new SceneObject("Jump", toJump) { new RoundButton(Icon.Jump, Denim, kiro.doJump, radius: 104) { Key = Key.Space, AtOnce = true, Sound = null } };
+        var jump = new SceneObject("Jump", toJump) { new RoundButton(Icon.Jump, Denim, kiro.doJump, radius: 98) { Key = Key.Space, AtOnce = true, Sound = null } };
         var resume = new MPP_Movement(kiro);
         kiro.botao = new SceneObject("Run on", toRunOn, active: false) { resume, new Beckon(), new RoundButton(Icon.Next, Olive, resume.MoveDireita, radius: 108) { Key = Key.Right, OtherKey = Key.Enter } };
         var play = new SceneObject("Round", active: false)

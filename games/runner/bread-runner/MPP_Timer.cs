@@ -30,6 +30,7 @@ public sealed class MPP_Timer : Component
     public void Segundo()
     {
         Tutorial2.Active = false;
+        kiro.Object.FadeTo(1, Fade);
         play.Active = true;
         Game.setVidas();
         Game.setGame(true);
@@ -43,7 +44,12 @@ public sealed class MPP_Timer : Component
         Object.Add(new SecondClock(Tick) { Runs = () => Game.verifyGame() && kiro.Ground.Move.IsMade });
     }
 
-    protected override void OnFirstFrame() => Open(Tutorial1);
+    /// <summary>Kiro comes after the pages, which would cut off his head.</summary>
+    protected override void OnFirstFrame()
+    {
+        kiro.Object.Alpha = 0;
+        Open(Tutorial1);
+    }
 
     protected override void OnFrame() => vidasDisplay.Show(Math.Max(0, Game.Vidas()));
 

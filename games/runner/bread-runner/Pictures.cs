@@ -31,9 +31,9 @@ static class Pictures
         RoundBread = Pen.Draw(pen =>
         {
             pen.Line = 5;
-            SKPath loaf = Shape.Oval(0, 0, 62, 46);
-            pen.Fill(loaf, Mix(Apricot, Clay, 0.35f), 9);
-            foreach (int side in new[] { -1, 0, 1 }) pen.Stroke(Shape.Curve(side * 26 - 10, -28, side * 30, 0, side * 26 + 8, 26), Mix(Linen, Straw, 0.3f), 7, loaf);
+            SKPath loaf = Shape.Oval(0, 0, 58, 54);
+            pen.Fill(loaf, Mix(Apricot, Clay, 0.55f), 9);
+            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * -26, -24, side * 4, 4, side * 26, 24), Mix(Linen, Straw, 0.3f), 9, loaf);       // a cross, where it is broken
         }),
         Halo = Pen.Draw(pen =>
         {
@@ -48,29 +48,32 @@ static class Pictures
             SKPath pit = Shape.Svg($"M{-Pit} -17L{5 - Pit} 90Q{10 - Pit} 150 0 152T{Pit - 5} 90L{Pit} -17Z");
             pen.Gradient(pit, -20, 150, Mix(Plum, Cocoa, 0.5f), Mix(Night, Cocoa, 0.6f));
         }),
+        /// <summary>Red earth that has sunk already; its first crumbs fall.</summary>
         CrackedLid = Pen.Draw(pen =>
         {
             pen.Line = 5;
-            pen.Fill(Shape.Svg($"M{-Pit - 4} -34L-8 -14L-14 8L-4 26L{-Pit} 20Z"), Coral, 5);
-            pen.Fill(Shape.Svg($"M{Pit + 4} -34L-2 -14L-7 6L4 28L{Pit} 20Z"), Coral, 5);
-            pen.Stroke(Shape.Svg($"M-26 -16L-21 -2L-27 10M21 -16L16 0L24 12"), Cocoa, 4);
+            foreach (var (x, y, size) in new[] { (-10f, 42f, 7f), (12, 60, 6), (-3, 84, 5) }) pen.Mark(Shape.Oval(x, y, size, size * 0.9f), Coral);
+            pen.Fill(Shape.Svg($"M{-Half + 1} -20L{-Pit + 6} -19L-6 -6L-3 10L-15 7L-22 17L{-Half + 1} 8Z"), Coral, 4);
+            pen.Fill(Shape.Svg($"M{Half - 1} -20L{Pit - 6} -19L7 -9L3 6L13 14L20 8L{Half - 1} 8Z"), Coral, 4);
+            pen.Stroke(Shape.Svg($"M-32 -18L-27 -8L-33 4M30 -18L25 -7L32 3"), Cocoa, 4);
         }),
         Rubble = Pen.Draw(pen =>
         {
             pen.Line = 4;
             foreach (var (x, y, size) in new[] { (-26f, 0f, 15f), (2, 16, 18), (26, -2, 14), (-8, -12, 10) }) pen.Fill(Shape.Blob(x - size, y, x, y - size * 0.8f, x + size, y + 3, x, y + size * 0.7f), Coral, 4);
         }),
-        /// <summary>Friends have laid it over a hole: here one can walk.</summary>
+        /// <summary>Friends have laid it over a hole, on firm props: here one can walk.</summary>
         Plank = Pen.Draw(pen =>
         {
             Hole!.Draw(pen.Canvas);
             pen.Line = 5;
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Limb(side * 24, -8, side * 4, 50, side * -18, 108, 13, 13), Clay, 3);
             pen.Piece(() =>
             {
-                pen.Fill(Shape.Box(4 - Half, -30, 2 * Half - 8, 24, 8), Straw, 5);
-                foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(side * (Half - 16), -18, 4, 4), Chestnut);
+                pen.Fill(Shape.Box(2 - Half, -26, 2 * Half - 4, 28, 8), Straw, 5);
+                foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(side * (Half - 16), -12, 4, 4), Chestnut);
+                pen.Stroke(Shape.Curve(-16, -14, 0, -10, 18, -14), Clear(Chestnut, 0.5f), 3);
             });
-            pen.At(0, 22, 0.62f, () => Ui.Right.Draw(pen.Canvas));
         }),
         GameIcon = Pen.Draw(pen =>
         {

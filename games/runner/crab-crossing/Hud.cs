@@ -16,7 +16,7 @@ static class Hud
             tutorialGO = new SceneObject("Tutorial", active: false) { tutorial, tutorial.m_panels },
             gameplayGO = new SceneObject("Round", active: false),
             levelGO = LevelPanel(level, () => ui.SkipLevelText()),
-            victoryGO = new EndPanel(Texts.Get($"won.{level + 1}"), Texts.Get($"won.{level + 1}.text"), next: () => ui.GoNextLevel()),
+            victoryGO = new EndPanel(Texts.Get($"won.{level + 1}"), Texts.Get($"won.{level + 1}.text"), next: () => ui.GoNextLevel(), shows: EndPanel.Window(Lesson.Arrived(level))),
             defeatGO = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => TRJ2_GameManager.instance.RestartGame(), leave: () => TRJ2_GameManager.instance.GoToMenu(), why: LastPicture.Barefoot()),
             timer = timer, lifeDisplay = hearts, redFade = new Flash(),
             hitSound = Sounds.Effect("boing"), levelCompleteSound = Sounds.Effect("level-up"), gameOver = Sounds.Effect("harp-down"),

@@ -11,20 +11,49 @@ static class Lesson
         new TutorialPage(turner, Texts.Get("pinch"), TutorialPage.Window(
         [
             .. Place(),
-            new Person(Cast.Kiro, at: (-226, Floor), scale: 0.95f, Gesture.Stagger),
-            new SceneObject("Crab", at: (-120, Floor), scale: 0.95f) { (Animals.Crab with { Temper = Temper.Sly }).Moving(seconds: 0.5f) },
-            TutorialPage.LeadsTo((30, 0)), new Prop(Ui.LostHeart, at: (210, 0), scale: 2.6f) { new Sway(6) },
+            new Prop(Pictures.Hole, at: (-250, Floor + 6), scale: 0.75f), new Prop(Pictures.Rim, at: (-250, Floor + 6), scale: 0.75f),
+            new SceneObject("Kiro", at: (-250, Floor), scale: 0.95f) { new FigureView(Cast.Kiro, Gesture.Walk) },
+            new Prop(Ui.Right, at: (-140, 40), scale: 1.5f),
+            new Prop(Pictures.Hole, at: (110, Floor + 6), scale: 0.9f),
+            new SceneObject("Crab", at: (110, Floor), scale: 0.95f) { Pictures.Pincher.Moving(seconds: 0.7f) },
+            new Prop(Pictures.Rim, at: (110, Floor + 6), scale: 0.9f),
+            new Person(Cast.Kiro, at: (0, Floor), scale: 0.95f, Gesture.Stagger),
+            new Prop(Ui.LostHeart, at: (262, 20), scale: 2.6f) { new Sway(6) },
         ])),
     ];
 
-    /// <summary>Whom he reaches at the end of a level.</summary>
-    public static SceneObject[] Goal(int level) => level == 0
-        ? [.. Place(), new Person(Cast.Kiro, at: (-250, -110), scale: 1.05f), new SceneObject("Arrow", at: (-110, -20)) { new PointingArrow(-90) },
-            new Person(Cast.Priest, at: (265, -106), scale: 0.95f), new Prop(Pictures.CarriedArk, at: (155, -72), scale: 0.75f), new Person(Cast.Priest, at: (45, -112), scale: 0.95f)]
-        : [.. Place(), new Prop(Pictures.FarBank, at: (40, -116), scale: 0.72f), new Person(Cast.Kiro, at: (-250, -110), scale: 1.05f), new SceneObject("Arrow", at: (-110, -20)) { new PointingArrow(-90) },
-            new Person(Cast.Nuva, at: (210, -8), scale: 0.75f, Gesture.Cheer), new Person(Cast.Joshua, at: (300, -6), scale: 0.75f, Gesture.Wave)];
+    /// <summary>Past whom he has to go, and who waits for him at the end of a level.</summary>
+    public static SceneObject[] Goal(int level) =>
+    [
+        .. Place(),
+        .. level == 0 ? Priests(x: 170) : Bank(x: 80),
+        new Prop(Pictures.Hole, at: (-90, -104), scale: 0.7f),
+        new SceneObject("Crab", at: (-90, -108), scale: 0.75f) { Pictures.Pincher.Moving(seconds: 0.7f) },
+        new Prop(Pictures.Rim, at: (-90, -104), scale: 0.7f),
+        new Person(Cast.Kiro, at: (-250, -110), scale: 1.05f),
+        new SceneObject("Arrow", at: (-80, 66)) { new PointingArrow(-90) },
+    ];
 
-    static SceneObject[] Place() => [new SceneObject("Land", at: (0, 20), scale: 0.62f) { new Prop(Pictures.Wall), new Prop(Pictures.Film), new Prop(Pictures.Sand) }];
+    /// <summary>He has made it, and they are glad.</summary>
+    public static SceneObject[] Arrived(int level) => level == 0
+        ? [.. Place(), .. Priests(x: 90), new Person(Cast.Kiro, at: (-190, -92), scale: 0.95f, Gesture.Cheer)]
+        : [.. Place(), .. Bank(x: -30), new Person(Cast.Kiro, at: (10, -46), scale: 0.8f, Gesture.Cheer)];
+
+    static SceneObject[] Priests(float x) =>
+    [
+        new Person(Cast.Priest, at: (x + 100, -92), scale: 0.82f, facesLeft: true),
+        new Prop(Pictures.CarriedArk, at: (x, -62), scale: 0.66f),
+        new Person(Cast.Priest, at: (x - 100, -97), scale: 0.82f, Gesture.Wave, facesLeft: true),
+    ];
+
+    static SceneObject[] Bank(float x) =>
+    [
+        new Prop(Pictures.FarBank, at: (x - 20, -146), scale: 0.72f),
+        new Person(Cast.Nuva, at: (x + 130, -42), scale: 0.75f, Gesture.Cheer),
+        new Person(Cast.Joshua, at: (x + 215, -40), scale: 0.75f, Gesture.Wave),
+    ];
+
+    static SceneObject[] Place() => [new SceneObject("Land", at: (0, 20), scale: 0.62f) { new Prop(Pictures.Wall), new Prop(Pictures.Tint), new Prop(Pictures.Film), new Prop(Pictures.Sand) }];
 
     static SceneObject[] Shown()
     {
@@ -50,7 +79,7 @@ static class Lesson
 
         public FigureView Walker { get; } = new(Cast.Kiro) { Also = Strides.All };
 
-        public SceneObject Pincher { get; } = new("Crab", at: (0, -100), scale: 0.95f) { (Animals.Crab with { Temper = Temper.Sly }).Moving(seconds: 0.5f) };
+        public SceneObject Pincher { get; } = new("Crab", at: (0, -100), scale: 0.95f) { Pictures.Pincher.Moving(seconds: 0.5f) };
 
         public bool Walks { get; private set; } = true;
 

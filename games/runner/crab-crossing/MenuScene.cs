@@ -18,7 +18,7 @@ static class MenuScene
         Riverbed.Friend(at: (330, 70)),
         new Person(Cast.Kiro, at: (-330, -270), scale: 1.75f, Gesture.Wave),
         new Prop(Pictures.Hole, at: (300, -250), scale: 1.5f),
-        new SceneObject("Crab", at: (300, -255), scale: 2) { (Animals.Crab with { Temper = Temper.Sly }).Moving(seconds: 0.7f) },
+        new SceneObject("Crab", at: (300, -255), scale: 2) { Pictures.Pincher.Moving(seconds: 0.7f) },
         new Prop(Pictures.Rim, at: (300, -250), scale: 1.5f),
         new StartMenu(new TRJ2_Menu()));
 }

@@ -5,7 +5,7 @@ static class Obstacles
 {
     static readonly AudioClip claws = Sounds.Effect("knock"), water = Sounds.Effect("splash"), spines = Sounds.Effect("pop");
 
-    static readonly Animal angryCrab = Animals.Crab with { Temper = Temper.Sly };
+    static readonly SkiaSharp.SKPath aboveHole = Shape.Box(-180, -320, 360, 318, 0).Plus(Pictures.Opening);
 
     /// <summary>Who walks straight on meets four of the first level's six awake, and every one of the second level's: holding the button is never enough.</summary>
     public static readonly Template[]
@@ -39,11 +39,11 @@ static class Obstacles
         new Person(Cast.Grandmother, at: (530, 152), scale: 1.1f, facesLeft: true),
     ];
 
-    static SceneObject AngryCrab() => new("Crab", scale: 1.4f) { angryCrab.Moving(seconds: 0.5f) };
+    static SceneObject AngryCrab() => new("Crab", scale: 1.4f) { Pictures.Pincher.Moving(seconds: 0.7f) };
 
     static Template Crab(float up, float down) => Hiding("Crab", up, down, claws, depth: 128, AngryCrab);
 
-    static Template Spring(float up, float down) => Hiding("Spring", up, down, water, depth: 190, () => new Prop(Pictures.Jet));
+    static Template Spring(float up, float down) => Hiding("Spring", up, down, water, depth: 264, () => new Prop(Pictures.Jet) { new Spurting() });
 
     static Template Urchin(float up, float down) => Hiding("Urchin", up, down, spines, depth: 124, () => new Prop(Pictures.Urchin) { new Sway(4, 0.5f) });
 
@@ -55,7 +55,7 @@ static class Obstacles
             it,
             new BoxCollider(new(130, 80), new(0, 40)),
             new Prop(Pictures.Hole),
-            new SceneObject("Out of the sand") { new Clip(Shape.Box(-170, -300, 340, 302, 0)), new SceneObject("Look") { new Emerging(it, depth), look() } },
+            new SceneObject("Out of the sand") { new Clip(aboveHole), new SceneObject("Look") { new Emerging(it, depth), look() } },
             new Prop(Pictures.Rim),
         };
     });
@@ -64,6 +64,18 @@ static class Obstacles
     {
         new TRJ2_ObstacleBehaviour { isFinal = true }, new BoxCollider(new(width, 200), new(0, 100)), look(),
     });
+
+    /// <summary>Now higher, now lower, as water is that comes out of the ground.</summary>
+    sealed class Spurting : Component
+    {
+        float time;
+
+        protected override void OnFrame()
+        {
+            time += Time.Delta;
+            Object.Scale = new(1 + 0.03f * MathF.Sin(time * 17), 0.97f + 0.06f * MathF.Sin(time * 11));
+        }
+    }
 
     /// <summary>Eyes and tips look out first and tremble: now one can still stop.</summary>
     sealed class Emerging(TRJ2_ObstacleBehaviour it, float depth) : Component

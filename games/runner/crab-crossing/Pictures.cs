@@ -5,7 +5,12 @@ static class Pictures
 {
     const float Wide = 2048;
 
+    /// <summary>Of a hole in the sand: what sits in it is seen inside it and above.</summary>
+    public static readonly SKPath Opening = Shape.Oval(0, -2, 98, 24);
+
     static readonly SKColor water = Mix(Lake, Meadow, 0.22f), deep = Mix(Mix(Lake, Cypress, 0.45f), Night, 0.25f), bright = Mix(Pal.Sky, Mint, 0.45f), sand = Mix(Pal.Sand, Mint, 0.2f), wet = Mix(Pal.Sand, Clay, 0.5f);
+
+    public static readonly Animal Pincher = Animals.Crab with { Temper = Temper.Angry };
 
     public static readonly Picture
         Sky = Land.Wide(land =>
@@ -16,7 +21,7 @@ static class Pictures
         }),
         Wall = Land.Strip(DrawWall, Wide),
         /// <summary>Before the fish: they swim inside the water.</summary>
-        Tint = Pen.Draw(pen => pen.Mark(Shape.Box(-1100, -260, 2200, 390, 0), Clear(water, 0.2f))),
+        Tint = Pen.Draw(pen => pen.Mark(Shape.Box(-1100, -260, 2200, 390, 0), Clear(water, 0.36f))),
         /// <summary>Streaks of light, bubbles, and the foam where the wall curls over.</summary>
         Film = Land.Strip(DrawFilm, Wide),
         Sand = Land.Strip(DrawSand, Wide),
@@ -27,17 +32,17 @@ static class Pictures
         /// <summary>A little crater in the sand, with what was thrown out around it.</summary>
         Hole = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Oval(0, 4, 128, 27), Mix(sand, wet, 0.55f));
-            pen.Mark(Shape.Oval(0, -1, 116, 22), Mix(sand, Milk, 0.35f));
-            pen.Mark(Shape.Oval(0, 1, 92, 16), Mix(Chestnut, Clay, 0.35f));
-            pen.Mark(Shape.Oval(0, 5, 80, 11), Mix(Chestnut, Cocoa, 0.4f));
+            pen.Mark(Shape.Oval(0, 2, 140, 38), Mix(sand, wet, 0.7f));
+            pen.Mark(Shape.Oval(0, -4, 126, 32), Mix(sand, Milk, 0.45f));
+            pen.Fill(Opening, Mix(Chestnut, Cocoa, 0.35f), 0);
+            pen.Mark(Shape.Oval(0, 8, 84, 16), Mix(Chestnut, Cocoa, 0.8f), Opening);
         }),
         /// <summary>The hole's edge towards us, which hides what sits in it.</summary>
         Rim = Pen.Draw(pen =>
         {
-            SKPath edge = Shape.Svg($"M-92 1C-76 15 -40 17 0 17S76 15 92 1L122 3C112 30 60 34 0 34S-112 30 -122 3Z");
-            pen.Gradient(edge, 4, 34, Mix(sand, Milk, 0.4f), Mix(sand, wet, 0.4f));
-            foreach (var (x, y, size) in new[] { (-70f, 23f, 7f), (-22, 27, 5), (40, 25, 8), (132, 16, 6), (-138, 12, 5) }) pen.Mark(Shape.Oval(x, y, size, size * 0.6f), Mix(wet, sand, 0.3f));
+            SKPath edge = Shape.Svg($"M-98 0C-84 15 -46 22 0 22S84 15 98 0L134 2C122 35 64 43 0 43S-122 35 -134 2Z");
+            pen.Gradient(edge, 4, 43, Mix(sand, Milk, 0.4f), Mix(sand, wet, 0.4f));
+            foreach (var (x, y, size) in new[] { (-70f, 30f, 7f), (-22, 35, 5), (40, 33, 8), (142, 18, 6), (-148, 14, 5) }) pen.Mark(Shape.Oval(x, y, size, size * 0.6f), Mix(wet, sand, 0.3f));
         }),
         Crumb = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 9, 7), Mix(wet, sand, 0.5f))),
         Jet = Pen.Draw(DrawJet),
@@ -70,7 +75,7 @@ static class Pictures
             {
                 pen.At(46, -52, 0.5f, () => Animals.OrangeFish.Draw(pen));
                 pen.Mark(Shape.Oval(0, 104, 160, 62), sand);
-                pen.At(0, 76, 1.08f, () => (Animals.Crab with { Temper = Temper.Sly }).Draw(pen));
+                pen.At(0, 76, 1.08f, () => Pincher.Draw(pen));
             });
             pen.Stroke(window, Cocoa, 6);
         });
@@ -161,16 +166,15 @@ static class Pictures
         land.Put(Growth.Seaweed, deep, (900, 740, 1.1f), (960, 740, 0.8f), (1880, 740, 1));
     }
 
+    /// <summary>Shoots up in the middle; its drops fall down again on both sides.</summary>
     static void DrawJet(Pen pen)
     {
-        SKColor light = Mix(bright, Milk, 0.4f);
-        pen.Fill(Shape.Blob(-34, 20, -26, -60, -40, -130, 0, -150, 40, -130, 26, -60, 34, 20), Mix(water, Pal.Sky, 0.4f), 8);
-        foreach (float x in new[] { -12f, 10 }) pen.Stroke(Shape.Curve(x, -6, x * 0.8f, -60, x * 1.4f, -120), Clear(Milk, 0.7f), 7);
-        pen.Piece(() =>
-        {
-            foreach (var (x, y, size) in new[] { (-52f, -128f, 27f), (52, -128, 27), (-26, -152, 32), (28, -152, 32), (0, -138, 36) }) pen.Fill(Shape.Oval(x, y, size, size * 0.86f), light, 5);
-        });
-        foreach (var (x, y) in new[] { (-88f, -104f), (86, -96), (-70, -172), (74, -174) }) pen.Fill(Shape.Drop(x, y, 12), light, 3);
+        SKColor light = Mix(bright, Milk, 0.5f), blue = Mix(Lake, Pal.Sky, 0.6f);
+        pen.Fill(Shape.Svg($"M-44 20C-32 -40 -36 -110 -46 -158L-28 -146L-22 -190L-6 -168L4 -214L14 -170L28 -188L30 -146L48 -156C36 -110 32 -40 44 20Z"), blue, 8);
+        foreach (float x in new[] { -20f, 0, 20 }) pen.Stroke(Shape.Curve(x * 1.1f, 6, x * 0.8f, -70, x * 1.1f, -142), Clear(Milk, 0.8f), 8);
+        foreach (int side in new[] { -1, 1 })
+            foreach (var (x, y, size) in new[] { (62f, -182f, 15f), (92, -156, 14), (112, -118, 13), (124, -74, 11), (70, -128, 12), (84, -88, 11), (90, -46, 9), (34, -216, 11) })
+                pen.Fill(Shape.Drop(side * x, y + side * 5, size), light, 3);
     }
 
     /// <summary>A green slope, which goes on to the right as far as one sees.</summary>

@@ -19,6 +19,7 @@ static class Hud
         play.Add(
         [
             TopRow.Pause(ui.PauseGame), hearts, TopRow.Clock(timer),
+            new WayToGo(Cast.BabyMoses, Cast.PharaohsDaughter, () => 1 - (60 * ui.min + ui.sec) / 180f),
             left, right,
             new SceneObject("Help") { new PressHere { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
         ]);

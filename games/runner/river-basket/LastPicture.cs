@@ -25,5 +25,5 @@ static class LastPicture
     /// <summary>On a hippo's back, and the hippo squints up at it.</summary>
     public static Why Stranded() => new(Why.Hearts,
         new Prop(Pictures.Water), new Prop(Pictures.Ripples, scale: 0.8f),
-        new Prop(Pictures.Hippo, at: (150, -70), scale: 1.5f), new Prop(Pictures.BasketOnLand, at: (92, 10), scale: 0.8f) { new Sway(5) });
+        new Prop(Pictures.Hippo, at: (150, -70), scale: 1.5f), new Prop(Pictures.StrandedBasket, at: (92, 10), scale: 1.15f) { new Sway(9, 0.7f) });
 }

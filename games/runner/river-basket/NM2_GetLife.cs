@@ -8,7 +8,7 @@ public sealed class NM2_GetLife : Component, IContactListener
 
     public void OnContactBegin(Collider other)
     {
-        if (other.Object.Find<NM2_MoisesManager>() is null) return;
+        if (other.Object.Find<NM2_MoisesManager>() is null || !NM2_GameManager.instance.isPlaying) return;
         getlife.Play();
         petals.Copy(at: Object.WorldPosition);
         NM2_UIController.instance.IncreaseLife();

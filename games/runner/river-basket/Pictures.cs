@@ -22,8 +22,8 @@ static class Pictures
         /// <summary>High above the water, so close that they glide past faster.</summary>
         PalmCrowns = Pen.Draw(pen =>
         {
-            pen.At(-700, -250, 0.46f, () => Front.PalmCrown.Draw(pen));
-            pen.At(700, 90, 0.46f, () => Front.PalmCrown.Draw(pen, atRight: true));
+            pen.At(-752, -250, 0.46f, () => Front.PalmCrown.Draw(pen));
+            pen.At(752, 90, 0.46f, () => Front.PalmCrown.Draw(pen, atRight: true));
         }),
         PalaceSteps = Pen.Draw(DrawPalaceSteps),
         LeftSandbank = Pen.Draw(DrawSandbank),
@@ -32,7 +32,14 @@ static class Pictures
         LaughingBasket = Pen.Draw(pen => DrawBasket(pen, Mood.Laugh)),
         CryingBasket = Pen.Draw(pen => DrawBasket(pen, Mood.Sad)),
         BasketOnLand = Pen.Draw(pen => DrawBasket(pen, Mood.Happy, floats: false)),
-        EmptyBasket = Pen.Draw(pen => DrawBasket(pen, baby: null, floats: false)),
+        StrandedBasket = Pen.Draw(pen => DrawBasket(pen, Mood.Sad, floats: false)),
+        /// <summary>Half of it is black with tar already.</summary>
+        TarredBasket = Pen.Draw(pen =>
+        {
+            DrawBasket(pen, baby: null, floats: false);
+            pen.Mark(Shape.Svg($"M-57 -4C-40 4 -20 9 4 9C8 14 0 20 6 28C-2 26 -8 32 -6 37C-30 36 -50 30 -55 14Z"), Mix(Night, Cocoa, 0.6f));
+            foreach (float x in new[] { -40f, -18 }) pen.Stroke(Shape.Curve(x, 8, x + 3, 14, x + 2, 22), Clear(Milk, 0.5f), 4);
+        }),
         Reeds = Pen.Draw(pen => DrawReeds(pen, 0, 0)),
         Shore = Pen.Draw(pen =>
         {
@@ -99,21 +106,28 @@ static class Pictures
     static void DrawLotus(Pen pen)
     {
         pen.Line = 4;
+        foreach (float size in new[] { 84f, 68 }) pen.Mark(Shape.Oval(0, -20, size, size), Clear(Mix(Sun, Milk, 0.6f), 0.32f));       // a gift shines
         pen.Fill(Pad(50).Move(0, 12), Meadow, 5);
         foreach (var (angle, colour) in new[] { (-58f, Rose), (58f, Rose), (-30f, Mix(Rose, Milk, 0.35f)), (30f, Mix(Rose, Milk, 0.35f)), (0f, Mix(Rose, Milk, 0.65f)) })
             pen.At(0, 8, 1, () => pen.Fill(Shape.Svg($"M0 0C-18 -14 -15 -38 0 -52C15 -38 18 -14 0 0Z"), colour, 4), angle);
         pen.At(0, -58, 0.5f, () => pen.Fill(Shape.Heart(0, 0, 25), Pomegranate, 5));
     }
 
-    /// <summary>Fish below it, and light strokes on the water, the same at the upper and the lower edge.</summary>
+    /// <summary>Fish and broad waves below it, light strokes and leaves on it, the same at the upper and the lower edge.</summary>
     static void DrawRipples(Pen pen)
     {
-        foreach (var (x, y, size, turn) in new[] { (-190f, -190f, 1.1f, 24f), (-120, -150, 0.8f, 32), (230, 40, 1.2f, -150), (150, 10, 0.8f, -140), (-240, 190, 1, 80), (60, 240, 0.9f, 150) })
-            pen.At(x, y, size, () => pen.Mark(Shape.Blob(-46, 0, -10, -15, 34, -4, 62, -17, 56, 0, 62, 17, 34, 4, -10, 15), Clear(Denim, 0.2f)), turn);
+        foreach (var (x, y, width) in new[] { (-200f, -250f, 210f), (190, -130, 240), (-110, 10, 230), (230, 150, 200), (-220, 270, 190) })
+            pen.Mark(Shape.Blob(x - width, y, x - width * 0.4f, y - 26, x + width * 0.3f, y - 12, x + width, y + 4, x + width * 0.4f, y + 26, x - width * 0.3f, y + 16), Clear(Mix(Sky, Milk, 0.3f), 0.2f));
+        foreach (var (x, y, size, turn, fish) in new (float, float, float, float, Animal)[]
+            { (-210, -170, 0.8f, -20, Animals.OrangeFish), (-120, -120, 0.55f, -12, Animals.YellowFish), (-190, -80, 0.55f, -26, Animals.YellowFish), (250, 20, 0.8f, 16, Animals.BlueFish), (150, 70, 0.55f, 8, Animals.YellowFish), (-250, 190, 0.6f, 12, Animals.BlueFish), (60, 250, 0.75f, -14, Animals.OrangeFish) })
+            pen.At(x, y, size, () => fish.Draw(pen), turn);
+        pen.Mark(Shape.Box(-645, -361, 1290, 722, 0), Clear(water, 0.62f));                                            // they swim deep
+        foreach (var (x, y, size) in new[] { (-404f, -40f, 0.7f), (-440, 0, 0.5f), (410, 270, 0.7f), (436, -290, 0.55f), (-396, 300, 0.55f) })
+            pen.At(x, y, size, () => pen.Mark(Pad(58), Mix(Olive, Meadow, 0.5f)));
         foreach (var (x, y) in new[] { (-90f, -80f), (120, -120), (320, 180), (-340, 20), (10, 150), (-150, 330), (260, -320), (-30, -330) })
-            pen.Mark(Shape.Star(x, y, 15, 0.26f, 4), Clear(Milk, 0.75f));
+            pen.Mark(Shape.Star(x, y, 18, 0.26f, 4), Clear(Milk, 0.85f));
         foreach (var (x, y, width) in new[] { (-260f, -300f, 60f), (-60, -240, 44), (180, -190, 66), (300, -60, 40), (-330, -90, 48), (20, -40, 58), (-170, 90, 62), (240, 110, 50), (-20, 200, 46), (-300, 260, 56), (160, 290, 62) })
-            pen.Stroke(Shape.Curve(x - width, y, x - width / 3, y - 7, x + width / 3, y + 5, x + width, y), Clear(Milk, 0.42f), 6);
+            pen.Stroke(Shape.Curve(x - width, y, x - width / 3, y - 7, x + width / 3, y + 5, x + width, y), Clear(Milk, 0.5f), 6);
     }
 
     /// <summary>The right one: a wavy edge of sand, grass, reeds and palms.</summary>

@@ -11,12 +11,13 @@ static class StoryPictures
     public static SceneObject[] Before() =>
     [
         Page(Scenery.PharaohsHall,
-            Standing(Cast.Pharaoh with { Mood = Mood.Angry }, -290, Gesture.Point, scale: 1.75f),
-            Standing(withBaby with { Mood = Mood.Sad }, 150),
+            Standing(Cast.Pharaoh with { Mood = Mood.Angry }, -330, Gesture.Point, scale: 1.75f),
+            Standing(Cast.PrisonGuard with { InRight = Held.Spear, Mood = Mood.Angry }, -90),
+            Standing(withBaby with { Mood = Mood.Sad }, 170),
             Standing(Cast.Miriam with { Mood = Mood.Surprised }, 340)),
         Page(Scenery.House,
             Standing(mother with { InRight = Held.CookingPot, Stance = Pose.Hold }, -260),
-            new Prop(Pictures.EmptyBasket, at: (0, Ground + 40), scale: 2.2f),
+            new Prop(Pictures.TarredBasket, at: (0, Ground + 40), scale: 2.2f),
             Standing(Cast.Miriam with { InRight = Held.Hay, Stance = Pose.Hold }, 260)),
         Page(Scenery.River, new Prop(Pictures.Shore),
             Standing(Cast.Miriam, -430),

@@ -16,13 +16,13 @@ static class GameScene
 
     static readonly Template splash = Bursts.Water(Pixel),
         rock = Drifting(Pictures.Rock, 46, isRock: true), log = Drifting(Pictures.Log, 70), barrel = Drifting(Pictures.Barrel, 42),
-        foam = new(() => new SceneObject("Foam") { new JAT1_ObstacleScript(), new Prop(Pictures.FoamWithFish, at: (0, 26)) });
+        foam = new(() => new SceneObject("Foam") { new JAT1_ObstacleScript(), new Prop(Pictures.Foam, at: (0, 26), scale: 1.4f) });
 
     public static void Build(Scene scene)
     {
         Camera.HalfHeight = 540;
         var ocean = new JAT1_GenerateOceanController { m_stopParallax = true };
-        var sea = new Water(() => ocean.m_scale, Horizon, land, Daylight.Night, scale: Pixel, lanes: Lanes.Water);
+        var sea = new Water(() => ocean.m_scale, Horizon, land, Daylight.Storm, scale: Pixel, lanes: Lanes.Water);
         SceneObject ost = new("Music of the storm", active: false) { new BackgroundMusic(music) },
             stars = Stars(Pictures.Stars, 250), starsBelow = Stars(Pictures.StarsInTheWater, -300),
             wave = new("Wave", at: (690, -450), scale: Pixel) { new JAT1_ObstacleScript { m_isWave = true }, new Prop(Pictures.Foam) };

@@ -16,9 +16,11 @@ static class HudScene
         var picture = new SceneObject("Jesus", at: Place.Top(118, -236)) { new Image(jesus) { Touchable = false } };
         var hud = new JAT1_HudController { m_hearts = hearts, m_whiteHit = hit, m_timerText = timer, m_nonJesus = play, Calm = calm, m_jesusImage = picture, m_bubbleSpeech = bubble };
         SceneObject up = Steer("Up", 250, Icon.Up, () => hud.MovePlayer(1)), down = Steer("Down", 94, Icon.Down, () => hud.MovePlayer(-1));
+        var way = new WayToGo(Cast.Kiro, Cast.Jesus, () => hud.m_time / hud.m_startTime);
+        way.Add(new EachFrame(() => way.Alpha = 1 - picture.Scale.X));          // his advice comes to the same place
         play.Add(
         [
-            TopRow.Pause("Game"), hearts, TopRow.Clock(timer), up, down,
+            TopRow.Pause("Game"), hearts, TopRow.Clock(timer), way, up, down,
             new SceneObject("Help") { new PressHere { { up, () => Lookout.WayAround() > 0 }, { down, () => Lookout.WayAround() < 0 } } },
         ]);
         scene.Add(new Canvas("Hud") { hud, hit, play, calm, picture, bubble, flash });

@@ -141,8 +141,10 @@ public sealed class JAT1_HudController : JAT1_Singleton<JAT1_HudController>
         Words.Active = false;
     }
 
+    /// <summary>The first one comes to who only looks on, too; that it won't be long is true only once he rows.</summary>
     IEnumerator<Wait> AppearAdvice(float seconds)
     {
+        yield return Wait.Until(() => m_textIndex == 0 || Move.IsMade);
         yield return Wait.Seconds(seconds);
         m_startAdvice = true;
         Game.PlayAdviceSfx();

@@ -14,14 +14,14 @@ static class Pictures
             pen.At(0, 22, 1.35f, () => Things.Log(pen));
         }),
         Barrel = Pen.Draw(pen => pen.At(0, 16, 1.4f, () => Things.Barrel(pen), degrees: 14)),
-        Foam = Pen.Draw(DrawFoam),
+        /// <summary>A small wave that breaks: thin curls and bubbles, else it would be taken for ice.</summary>
+        Foam = Pen.Draw(pen =>
+        {
+            foreach (var (x, y, wide) in new[] { (-38f, 0f, 46f), (40, -2, 50), (2, -14, 54), (0, 12, 60) }) pen.Stroke(Shape.Arc(x - wide, y + 6, x, y - 12, x + wide, y + 6), Clear(Milk, 0.85f), 6);
+            foreach (var (x, y, size) in new[] { (-84f, -12f, 6f), (-52, -20, 4), (58, -22, 5), (92, -10, 7), (12, -30, 5), (-18, 2, 5), (36, 6, 4) }) pen.Mark(Shape.Oval(x, y, size, size), Clear(Milk, 0.85f));
+        }),
         /// <summary>In front of a boat that stands on no water of its own.</summary>
         Wake = Pen.Draw(pen => { foreach (float x in new[] { -90f, 0, 90 }) pen.At(x, 0, 1, () => DrawFoam(pen)); }),
-        FoamWithFish = Pen.Draw(pen =>
-        {
-            pen.At(0, -34, 0.8f, () => Animals.OrangeFish.Draw(pen), degrees: -24);
-            DrawFoam(pen);
-        }),
         Shore = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Blob(-320, 4, -180, -46, 40, -64, 220, -40, 330, 4, 0, 20), Mix(Night, Cypress, 0.5f));

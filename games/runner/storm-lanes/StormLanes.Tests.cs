@@ -42,6 +42,17 @@ public sealed class StormLanesTests
     }
 
     [Fact]
+    public void Almost_there_is_said_only_to_who_has_rowed_for_a_while()
+    {
+        using Play play = Begin();
+        play.Wait(80);
+        Assert.Equal(1, Hud.m_textIndex);
+        play.Press(Key.Up);
+        play.Until(() => Hud.m_textIndex == 2, seconds: 60, meanwhile: play.Fairly);
+        Assert.InRange(Hud.GetTime(), 30, 42);
+    }
+
+    [Fact]
     public void Only_what_is_in_the_boats_own_lane_hurts()
     {
         using Play play = Begin();

@@ -35,7 +35,7 @@ static class TutorialScene
 
     static SceneObject Kiro(float x, float y) => new("Kiro", at: (x, y), scale: 0.66f) { new Boat(Hull.Rowing, Cast.Kiro), new Prop(Pictures.Wake, at: (0, 4)) };
 
-    static SceneObject Rock(float x) => new("Rock", at: (x, Near), scale: 0.66f) { new Prop(Pictures.Rock), new Prop(Pictures.Foam, at: (0, 2)) };
+    static SceneObject Rock(float x) => new("Rock", at: (x, Near), scale: 0.66f) { new Prop(Pictures.Rock), new Prop(Pictures.Wake, at: (0, 2), scale: 0.5f) };
 
     /// <summary>Up at the first tap, down at the second.</summary>
     sealed class Follow(PointingHand hand, SceneObject boat) : Component

@@ -42,6 +42,20 @@ static class Pictures
         }),
         Tuft = Pen.Draw(pen => pen.At(0, 0, 2.2f, () => Growth.Tuft(pen, Mix(Olive, Meadow, 0.4f)))),
         DryTuft = Pen.Draw(pen => pen.At(0, 0, 2.2f, () => Growth.Tuft(pen, Mix(Clay, Olive, 0.35f)))),
+        /// <summary>The morning sun comes through the leaves.</summary>
+        SunSpots = Pen.Draw(pen =>
+        {
+            foreach (var (x, y, wide) in new[] { (-70f, -6f, 62f), (34f, -20f, 46f), (78f, 14f, 70f), (-16f, 24f, 40f) }) pen.Mark(Shape.Oval(x, y, wide, wide * 0.26f), Clear(Mix(Sun, Milk, 0.6f), 0.55f));
+        }),
+        /// <summary>The wind has blown them from the fruit trees.</summary>
+        Petals = Pen.Draw(pen =>
+        {
+            foreach (var (x, y) in new[] { (-84f, 0f), (-40f, -16f), (-8f, 12f), (30f, -6f), (72f, 10f), (96f, -12f) })
+            {
+                pen.Mark(Shape.Oval(x + 2, y + 3, 14, 6), Clear(Plum, 0.2f));
+                pen.Mark(Shape.Oval(x, y, 14, 6), Mix(Rose, Milk, 0.5f));
+            }
+        }),
         Dust = Pen.Draw(pen => pen.Mark(Shape.Fluff(0, 0, 34, 26, 7), Clear(Mix(Linen, Sand, 0.4f), 0.85f))),
         SmallDust = Pen.Draw(pen => pen.Mark(Shape.Fluff(0, 0, 20, 16, 6), Clear(Milk, 0.85f))),
         Milestone = Pen.Draw(pen =>

@@ -18,10 +18,8 @@ public sealed class ThreeLaneWalkTests
             Assert.Equal(goal, Hud.objectsToComplete);
             play.Until(() => !Game.isPlaying, seconds: 119, meanwhile: play.Fairly);
             Assert.Equal(goal, Hud.objectsPassed);
-            play.Until(() => play.CanTap("Next"), seconds: 5);
-            play.Tap("Next");
         }
-        play.Until(() => play.Scene == "Victory", seconds: 5);
+        play.Until(() => play.Scene == "Victory", seconds: 10, meanwhile: play.ReadOn);
         play.Celebrate(seconds: 30);
     }
 

@@ -55,25 +55,3 @@ public class CameraParallax : Component
         lastCameraPosition = Camera.Position;
     }
 }
-
-/// <summary>Scenery that runs by itself, and begins again at the other end.</summary>
-public class ScrollingParallax : Component
-{
-    /// <summary>Units a second.</summary>
-    public Vector2 m_speed;
-
-    /// <summary>Where the layer leaves, and where it comes back. For one that goes up they are heights.</summary>
-    public float m_leftLimit, m_rightLimit;
-
-    /// <summary>"left" or "up"; any other never comes back.</summary>
-    public string m_side = "left";
-
-    protected override void OnFrame()
-    {
-        Object.WorldPosition += Vector2.Transform(m_speed * Time.Delta, Matrix3x2.CreateRotation(float.DegreesToRadians(Object.Angle)));
-        Vector2 place = Object.WorldPosition;
-        float way = m_rightLimit - m_leftLimit;
-        if (m_side == "left" && place.X < m_leftLimit) Object.WorldPosition = place with { X = place.X + way };
-        if (m_side == "up" && place.Y > m_leftLimit) Object.WorldPosition = place with { Y = place.Y + way };
-    }
-}

@@ -15,6 +15,8 @@ public sealed class WaterWay : Component
     /// <summary>For one pipe.</summary>
     public float Seconds { get; set; } = 0.22f;
 
+    public float Volume { get; init; } = 0.5f;
+
     /// <summary>The pipes that are joined now, from the source on, and where the water comes into each.</summary>
     public IReadOnlyList<(Pipe Pipe, Sides From)> Way { get; set; } = [];
 
@@ -42,7 +44,7 @@ public sealed class WaterWay : Component
 
     void Fill(Pipe pipe, Sides from, float step)
     {
-        if (pipe.Water == 0) (wet.Count == 0 ? runs : comes).Play(0.5f);
+        if (pipe.Water == 0) (wet.Count == 0 ? runs : comes).Play(Volume);
         wet.Add(pipe);
         pipe.From = from;
         pipe.Water = MathF.Min(1, pipe.Water + step);

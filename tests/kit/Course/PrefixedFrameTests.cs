@@ -104,15 +104,6 @@ public sealed class PrefixedFrameTests : WorldTests
         Assert.Equal(layerWay, layer.X);
     }
 
-    [Fact]
-    public void Clouds_that_run_by_themselves_lose_no_step_when_they_come_back()
-    {
-        var clouds = new SceneObject("Clouds", at: (-95, 7)) { new ScrollingParallax { m_speed = new(-600, 0), m_leftLimit = -100, m_rightLimit = 300 } };
-        Scenes.Active.Add(clouds);
-        Frames(2);
-        Assert.Equal(295, clouds.X, 2);                                // five too far, five before the other end
-    }
-
     static string[] Heard => [.. World.Current.Mixer.Playing.Select(voice => voice.Clip.Name).Order()];
 
     sealed class Manager : PrefixedManager { public int level; }

@@ -135,7 +135,7 @@ public sealed class MechanicsTests : IDisposable
     [Fact]
     public void Marks_fill_their_row_from_the_start()
     {
-        var row = new FlagToggleHandler { flagDictionary = [.. "abc".Select(key => new FlagToggleHandler.FlagToggler(key.ToString(), new Art.Switch(_ => { })))] };
+        var row = new FlagToggleHandler { flagDictionary = [.. "abc".Select(key => new FlagToggleHandler.FlagToggler(key.ToString(), new Art.SignSwitch(Art.Icon.Sound, Art.Icon.SoundOff, Art.Pal.Lake, _ => { }, isOn: false)))] };
         row.IncrementFlag("b");
         row.IncrementFlag();
         row.IncrementFlag("none");

@@ -46,9 +46,11 @@ static class Crossings
             foam = new SceneObject("Foam", at: (80, -250), scale: 1.2f, active: false, order: Wave) { new Image(Pictures.Foam), new Sway(7, 0.5f) },
             point1 = new(80, -196), point2 = new(-80, -360), validator = validator, rigth = Sounds.Effect("right"),
         };
-        return Obstacles.Root("Hand crank", 640,
+        SceneObject halt = new("Halt", at: (WheelX, WheelY), scale: 0.6f, order: Obstacles.BeforeMary) { new Prop(Pictures.WaitSign, name: "Sign", active: false) };
+        halt.Add(new EachFrame(() => halt.Child("Sign")!.Active = !validator.solved && (crank.foam.Active || crank.whale.Active)));
+        return Obstacles.Root("Hand crank", 620,
             new Prop(NarrowWater, order: Water), RopeTo(crank.leftBridge, 1), RopeTo(crank.rigthBridge, -1), crank.whale, new Prop(NarrowWave, order: Wave), crank.foam, crank.leftBridge, crank.rigthBridge,
-            AtWheel(Pictures.Winch, Obstacles.OnWay), crank.wheel, crank.sign, crank.red,
+            AtWheel(Pictures.Winch, Obstacles.OnWay), crank.wheel, crank.sign, halt, crank.red,
             new SceneObject("Crank", at: (WheelX, WheelY), order: Obstacles.BeforeMary)
             {
                 crank, new TapArea(360, 360), new SoundWhile(Sounds.Effect("clock"), () => crank.IsTurning) { Volume = 0.7f, Pitch = () => 3 },

@@ -16,7 +16,14 @@ static class Obstacles
 
     static readonly Picture up = RoundButton.Look(Icon.Up, Olive, radius: 24);
 
-    public static readonly Template Castle = new(() => Scrolling("Castle", new Prop(Pictures.CityGate, at: (0, Ground + 20), order: OnWay), Mark(new RJ2_ObjectsID { id = RJ2_ObjectsID.Goal, solved = true }, 20)));
+    public static readonly Template Castle = new(() =>
+    {
+        var goal = new RJ2_ObjectsID { id = RJ2_ObjectsID.Goal, solved = true };
+        SceneObject open = new Prop(Pictures.OpenGate, at: (0, Ground + 20), order: OnWay, active: false);
+        return Scrolling("Castle",
+            new Prop(Pictures.CityGate, at: (0, Ground + 20), order: OnWay), open, Mark(goal, 20),
+            new SceneObject("Keeper") { new EachFrame(() => open.Active |= Journey.maria.Meets(goal)) });
+    });
 
     public static List<Template> All() => [new(Boxes), new(Rocks), new(Crossings.StoneBridge), new(Logs), new(Crossings.Drawbridge), new(Crossings.Ferry)];
 
@@ -56,7 +63,7 @@ static class Obstacles
     static SceneObject Rocks()
     {
         var validator = new RJ2_ObjectsID();
-        SceneObject root = Root("Break rocks", 480, Mark(validator, -290));
+        SceneObject root = Root("Break rocks", 530, Mark(validator, -290));
         foreach (float x in new[] { -60f, 270f })
         {
             SceneObject target = new("Hammer", at: (x + 120, 60), order: BeforeMary) { new Image(Pictures.Hammer) };
@@ -81,10 +88,11 @@ static class Obstacles
             new Image(logPictures[i]) { Touchable = true }, new Press(() => gate.Raise(i)),
             new Prop(up, at: (0, 28), name: "Up"), new Prop(Ui.Right, at: (0, 28), name: "Down", active: false),
         })];
-        gate = new RJ2_UpDown { logs = logs, validator = validator, min = Ground, max = Ground + 212, noise = Sounds.Effect("stone-slide") };
+        SceneObject sign = new Prop(Pictures.NextSign, at: (RJ2_UpDown.PlaceOnBoard(0), Pictures.BoardHeight), name: "Next log") { new Sway(3) };
+        gate = new RJ2_UpDown { logs = logs, sign = sign, validator = validator, min = Ground, max = Ground + 212, noise = Sounds.Effect("stone-slide") };
         return Root("Raise logs", 500,
         [
-            new SceneObject("Gate", at: (0, Ground), order: OnWay) { gate, new Image(Pictures.Gate) }, .. logs, Mark(validator, -350),
+            new SceneObject("Gate", at: (0, Ground), order: OnWay) { gate, new Image(Pictures.Gate), sign }, .. logs, Mark(validator, -350),
             new SceneObject("Help", order: -1) { IdleHelp.HowToChoose(logs, () => RJ2_ObstacleController.instance.Waits, together: true) },
         ]);
     }
@@ -92,10 +100,23 @@ static class Obstacles
     static RJ2_ObstacleController Journey => RJ2_ObstacleController.instance;
 
     /// <param name="clock">Where more time lies, behind the obstacle.</param>
-    public static SceneObject Root(string name, float clock, params SceneObject[] parts) => Scrolling(name, [.. parts, new SceneObject("Clock", at: (clock, Ground + 110), order: OnWay)
+    public static SceneObject Root(string name, float clock, params SceneObject[] parts) => Scrolling(name, [.. parts, NewClock(clock)]);
+
+    /// <summary>Mary takes it when she comes by. Who taps it sees that it is alive, but not for a finger.</summary>
+    static SceneObject NewClock(float x)
     {
-        new Image(Pictures.Clock), new Sway(7), new RJ2_ObjectsID { id = RJ2_ObjectsID.Clock, solved = true }, new CircleCollider(46) { IsSolid = false },
-    }]);
+        AudioClip flutter = Sounds.Effect("pop");
+        SceneObject clock = new("Clock", at: (x, Ground + 110), order: OnWay)
+        {
+            new Image(Pictures.Clock) { Touchable = true }, new Sway(7), new RJ2_ObjectsID { id = RJ2_ObjectsID.Clock, solved = true }, new CircleCollider(46) { IsSolid = false },
+        };
+        clock.Add(new Press(() =>
+        {
+            flutter.Play(0.5f);
+            clock.PunchScale(new Vector2(0.2f), 0.4f);
+        }));
+        return clock;
+    }
 
     /// <summary>Here Mary stops until it is solved.</summary>
     public static SceneObject Mark(RJ2_ObjectsID id, float x) => new("Mark", at: (x, Ground)) { id, new BoxCollider(new Vector2(20, 100), new Vector2(0, 60)) { IsSolid = false } };

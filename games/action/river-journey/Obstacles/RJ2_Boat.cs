@@ -3,9 +3,13 @@ namespace Kelmo.Games.RessurreicaoDeJesus2;
 /// <summary>Comes when it is called with one arrow, and carries Mary over with the other. While she walks it stays where it is.</summary>
 public sealed class RJ2_Boat : Component
 {
+    /// <summary>Seconds that it glides on after each press: small children tap, and don't hold.</summary>
+    const float Glides = 0.45f;
+
     readonly AudioClip landing = Sounds.Effect("drop");
 
     float rowing;
+    int side;
 
     /// <summary>The left and the right end of the crossing.</summary>
     public float min, max;
@@ -26,40 +30,33 @@ public sealed class RJ2_Boat : Component
 
     static RJ2_ObstacleController Journey => RJ2_ObstacleController.instance;
 
-    public void GoLeft()
-    {
-        if (!Row(-1) || !IsEmpty) return;
-        validatorLeft.solved = Object.X <= min;
-        if (validatorLeft.solved) Land();
-    }
+    public void GoLeft() => (side, rowing) = (-1, Glides);
 
-    public void GoRight()
-    {
-        if (!Row(1) || IsEmpty) return;
-        validatorRigth.solved = validator.solved = Object.X >= max;
-        if (validator.solved) Land();
-    }
+    public void GoRight() => (side, rowing) = (1, Glides);
 
     protected override void OnFrame()
     {
-        rowing -= Time.Delta;
         if (IsEmpty && Journey.maria.Meets(validator)) validator.id = 1;
+        if (!IsRowing) return;
+        rowing -= Time.Delta;
+        if (!Journey.Waits || validator.solved || !Move()) rowing = 0;
+        else if (IsEmpty && side < 0 && Object.X <= min) Land(validatorLeft);
+        else if (!IsEmpty && side > 0 && Object.X >= max) Land(validatorRigth, validator);
     }
 
-    /// <returns>Whether it has moved.</returns>
-    bool Row(int side)
+    /// <returns>Whether it isn't at the bank yet.</returns>
+    bool Move()
     {
-        if (!Journey.Waits || validator.solved) return false;
         float before = Object.X;
         Object.X = Math.Clamp(before + side * speed * Time.Delta, min, max);
-        if (Object.X == before) return false;
         if (!IsEmpty) Journey.maria.Object.X += Object.X - before;
-        rowing = 0.15f;
-        return true;
+        return Object.X != before;
     }
 
-    void Land()
+    void Land(params ReadOnlySpan<RJ2_ObjectsID> solved)
     {
+        foreach (RJ2_ObjectsID it in solved) it.solved = true;
+        rowing = 0;
         landing.Play();
         Journey.setMoving(true);
     }

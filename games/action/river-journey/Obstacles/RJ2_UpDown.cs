@@ -16,6 +16,9 @@ public sealed class RJ2_UpDown : Component
 
     public required SceneObject[] logs;
 
+    /// <summary>Frames on the board above what comes next.</summary>
+    public required SceneObject sign;
+
     /// <summary>Stops Mary until all logs are up.</summary>
     public required RJ2_ObjectsID validator;
 
@@ -28,6 +31,8 @@ public sealed class RJ2_UpDown : Component
 
     /// <summary>The log that is right now, for a fair player.</summary>
     public SceneObject? Next => canClick && raised < Order.Length ? logs[Order[raised]] : null;
+
+    public static float PlaceOnBoard(int turn) => (turn - (Order.Length - 1) / 2f) * Pictures.BoardStep;
 
     public void Raise(int log)
     {
@@ -66,9 +71,11 @@ public sealed class RJ2_UpDown : Component
         Object.Later(Seconds, () => canClick = true);
     }
 
-    /// <summary>An arrow up on those that wait, a tick on those that are up.</summary>
+    /// <summary>An arrow up on those that wait, a tick on those that are up; and on the board what is next.</summary>
     void ShowSigns()
     {
+        sign.Active = raised < logs.Length;
+        sign.X = PlaceOnBoard(raised);
         for (int i = 0; i < logs.Length; i++)
         {
             bool isUp = Order.Take(raised).Contains(i);

@@ -27,7 +27,7 @@ sealed class Laboratory : SceneObject
     const float Floor = -318, BoardWide = 690, BoardHigh = 408, BoardAt = 90, PaperWide = 780;
 
     /// <summary>The pictures on the board: the same when the lesson opens again, and painted while the menu is looked at.</summary>
-    static Stories stories = new(0);
+    static readonly LastWeek stories = new();
 
     static readonly Picture walls = Scenery.Laboratory.In(Daylight.Dusk), paper = Pen.Draw(pen => Wood.Box(pen, PaperWide, 136, 34, Milk, 9, gleam: false)),
         sign = Pen.Draw(pen => Wood.Box(pen, 370, 54, 26, Milk, 5, gleam: false)),
@@ -128,12 +128,8 @@ sealed class Laboratory : SceneObject
     }
 
     /// <summary>A scene of the week's film, from 0 to 1.</summary>
-    static Prop Story(ThemeBook theme, float part, float height = BoardAt)
-    {
-        Stories known = stories;
-        if (known.Theme != theme.Theme.Number) stories = known = new(theme.Theme.Number);
-        return new(known.Framed.GetOrAdd(part, _ => Ui.Framed(theme.StillAt(part), BoardWide, BoardHigh)), at: (0, height));
-    }
+    static Prop Story(ThemeBook theme, float part, float height = BoardAt) =>
+        new(stories.Of(theme.Theme.Number).Framed.GetOrAdd(part, _ => Ui.Framed(theme.StillAt(part), BoardWide, BoardHigh)), at: (0, height));
 
     /// <summary>Kiro runs from a lamp that he has lit to one that is still dark.</summary>
     static SceneObject Lamps() => new SceneWindow(BoardWide - 32, BoardHigh - 32, new Prop(Scenery.Hills.In(Daylight.Dusk), scale: 0.62f),
@@ -152,6 +148,18 @@ sealed class Laboratory : SceneObject
         {
             int row = i / inRow, count = Math.Min(inRow, all.Length - row * inRow);
             yield return new Prop(all[i], at: ((i % inRow - (count - 1) / 2f) * 200, all.Length > inRow ? 88 - 176 * row : 0), scale: all.Length > inRow ? 1 : 1.25f);
+        }
+    }
+
+    /// <summary>Keeps the scenes of one week, for the screen that is painted ahead and the one that opens then: they are built on two threads.</summary>
+    sealed class LastWeek
+    {
+        Stories stories = new(0);
+
+        public Stories Of(int theme)
+        {
+            Stories known = stories;
+            return known.Theme == theme ? known : stories = new(theme);
         }
     }
 

@@ -20,7 +20,7 @@ static class TutorialScene
             new TutorialPage(turner, Texts.Get("steer"), TutorialPage.Window(
                 Street(),
                 new Prop(RoundButton.Look(Icon.Right, Denim, radius: 56), at: (-308, -44)), Running(-140),
-                new Prop(RoundButton.Look(Icon.Up, Denim, radius: 56), at: (66, -44)), new Prop(Pictures.Crate, at: (250, Ground)), Jumping(250),
+                new Prop(RoundButton.Look(Icon.Jump, Denim, radius: 56), at: (66, -44)), new Prop(Pictures.Crate, at: (250, Ground)), Jumping(250),
                 new SceneObject("Hand") { new PointingHand(new(-308, -60), new(66, -60)) })),
             new TutorialPage(turner, Texts.Get("bumps"), TutorialPage.Window(
                 Street(),

@@ -18,6 +18,9 @@ public abstract class Approach : Component
 
     protected virtual void OnMoved(float before) { }
 
+    /// <summary>How large it looks there.</summary>
+    protected virtual float Size(float near) => near;
+
     protected void Begin(float lane, float seconds, float way = 0)
     {
         (this.lane, timeToCross, this.way) = (lane, seconds, way);
@@ -38,7 +41,7 @@ public abstract class Approach : Component
     {
         float near = Near;
         Object.Position = Road.At(lane, near);
-        foreach (SceneObject picture in Object.Children) picture.Get<Growing>().Show(near);
+        foreach (SceneObject picture in Object.Children) picture.Get<Growing>().Show(Size(near));
         Object.Order = Depth(near);
     }
 

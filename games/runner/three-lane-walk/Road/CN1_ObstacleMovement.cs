@@ -25,6 +25,9 @@ public sealed class CN1_ObstacleMovement : Approach
 
     protected override float To => Road.Passed;
 
+    /// <summary>Far away a little larger than it should be: small children must see what comes.</summary>
+    protected override float Size(float near) => near < Road.Kiro ? Road.Kiro * MathF.Pow(near / Road.Kiro, 0.75f) : near;
+
     public void Come(int lane, float seconds, int level)
     {
         obstacleLevel = level;

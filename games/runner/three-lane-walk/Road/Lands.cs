@@ -16,6 +16,7 @@ static class Lands
             land.Pen.Mark(Shape.Fluff(X, -70, 820, 130, 26), Mix(Olive, Meadow, 0.35f));         // a roof of leaves, also where no tree is near
             foreach (int side in new[] { -1, 1 }) land.Pen.Mark(Shape.Fluff(X + side * 600, 50, 290, 130, 12), Mix(Olive, Meadow, 0.35f));
             Plain(land, grass, Mix(Lilac, Mint, 0.5f));
+            land.Put(pen => Things.City(pen), (X, Y + 6, 0.3f));       // one sees where the road leads
             Rows(land, pen => Growth.Tree(pen, Mix(Olive, Cypress, 0.25f)), 2.1f, 1.9f);
             Way(land, Mix(Sand, Clay, 0.22f));
             land.Grain();

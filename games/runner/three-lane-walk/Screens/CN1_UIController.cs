@@ -24,9 +24,7 @@ public sealed class CN1_UIController : TimedHud
     /// <summary>Shown for a moment on each thing that was passed.</summary>
     public required Template Tick { get; init; }
 
-    /// <summary>For what shows how many things there are to pass, and how many it were.</summary>
-    public required Action<int> ShowGoal { get; init; }
-
+    /// <summary>For what tells how many things were passed, and how many there were.</summary>
     public required Action<int, int> ShowReached { get; init; }
 
     protected override Label ClockLabel => timer;
@@ -45,7 +43,6 @@ public sealed class CN1_UIController : TimedHud
     public void GoToObjective()
     {
         Game.Click();
-        ShowGoal(objectsToComplete);
         historyGO.Active = false;
         Show(objectiveGO);
     }

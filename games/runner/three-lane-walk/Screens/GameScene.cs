@@ -24,7 +24,7 @@ static class GameScene
             {
                 new CN1_LevelController
                 {
-                    levels = [new(() => Ground("Avenue", Lands.Avenue, Pictures.Tuft)), Later(() => Ground("Orchards", Lands.Orchards, Pictures.Tuft)), Later(() => Ground("Pass", Lands.Pass, Pictures.DryTuft))],
+                    levels = [new(() => Ground("Avenue", Lands.Avenue, Pictures.Tuft, Pictures.SunSpots)), Later(() => Ground("Orchards", Lands.Orchards, Pictures.Tuft, Pictures.Petals)), Later(() => Ground("Pass", Lands.Pass, Pictures.DryTuft, Pictures.Pebble))],
                     levelSpawner = land, spawners = lanes, scenarioLeftSpawner = left, scenarioRightSpawner = right,
                 },
             },
@@ -38,7 +38,8 @@ static class GameScene
             Hud.Build(kiro));
     }
 
-    static SceneObject Ground(string name, Picture land, Picture tuft)
+    /// <param name="onRoad">Lies here and there where Kiro walks.</param>
+    static SceneObject Ground(string name, Picture land, Picture tuft, Picture onRoad)
     {
         var floor = new CN1_Floor();
         var things = new SceneObject("Floor") { floor };
@@ -47,6 +48,7 @@ static class GameScene
             float side = i % 2 == 0 ? -1 : 1, part = i / 12f;
             things.Add(floor.Lay(tuft, Road.Middle + side * 1.72f, part));
             things.Add(floor.Lay(Pictures.Pebble, Road.Middle + side * (i % 3 == 0 ? 0.5f : 1.5f), part + 0.04f));
+            things.Add(floor.Lay(onRoad, Road.Middle + (i * 5 % 7 - 3) * 0.36f, part + 0.02f));
         }
         return new SceneObject(name) { new Prop(land), new SceneObject("Grass") { new CN1_Grass() }, things };
     }

@@ -6,20 +6,12 @@ static class Hud
     const int Levels = 3;
     const float BarWidth = 460, TickSeconds = 0.6f;
 
-    static readonly Picture head = Cast.Kiro.Portrait(), town = Pen.Draw(Things.City);
-
     static readonly Template tick = new(() => new SceneObject("Tick", order: 500) { new PopIn(seconds: 0.2f), new Gone(TickSeconds), new Prop(Ui.Right, scale: 1.1f) });
 
     public static Canvas Build(CN1_KiroCollider kiro)
     {
         Label timer = new("", Plate.Style), reached = new("", new TextStyle(34, Cocoa, Weight.Bold));
-        var bar = new ProgressBar(Place.Top(54), BarWidth, height: 40);
-        SceneObject walker = new Prop(head, scale: 0.62f, name: "Walker");
-        bar.Add(new Prop(town, at: (BarWidth / 2 + 14, -28), scale: 0.37f));
-        bar.Add(walker);
-        bar.Add(new EachFrame(() => walker.X = (bar.Value - 0.5f) * (BarWidth - 40)));
-        // Counted are the ticks over Kiro: a stone here would look like something to gather.
-        Tally[] goals = [.. Enumerable.Range(0, Levels).Select(level => new Tally(Ui.Right, at: (262, 88)))];
+        ProgressBar bar = WayBar.Build(Place.Top(54), BarWidth);
         SceneObject play = new("Gameplay", active: false), history = new("Stories", active: false), objective = new("Aims", active: false), victory = new("Victories", active: false);
         CN1_UIController ui = null!;
         ui = new CN1_UIController
@@ -28,14 +20,13 @@ static class Hud
             defeatGO = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.Dizzy(reached)),
             gameOverSound = Sounds.Effect("time-up"), victorySound = Sounds.Effect("cheer"), makePointSound = Sounds.Effect("coin"),
             Tick = tick,
-            ShowGoal = goal => Array.ForEach(goals, it => it.Goal = goal),
             ShowReached = (passed, goal) => reached.Text = $"{passed}/{goal}",
         };
         for (int level = 0; level < Levels; level++)
         {
             history.Add(new StoryPages([Texts.All($"story.{level + 1}")], [StoryPictures.Before(level)], atEnd: () => ui.GoToObjective()) { IsFarOff = level > 0 });
-            objective.Add(new SceneObject("Aim") { Ui.Dimmed(0.35f), new TutorialPage(Texts.Get($"aim.{level + 1}"), () => ui.GoToGameplay(), say: null, Lesson.Of(level), goals[level]) });
-            victory.Add(new EndPanel(Texts.Get("won"), Texts.Get($"won.{level + 1}"), leave: () => ui.QuitGame(), next: () => ui.CloseVictory()));
+            objective.Add(new SceneObject("Aim") { Ui.Dimmed(0.35f), new TutorialPage(Texts.Get($"aim.{level + 1}"), () => ui.GoToGameplay(), say: null, Lesson.Of(level)) });
+            victory.Add(new EndPanel(Texts.Get("won"), Texts.Get($"won.{level + 1}"), leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), shows: EndPanel.Window(StoryPictures.After(level))) { IsFarOff = true });
         }
         SceneObject left = Arrow("Left", Place.BottomLeft(100, 100), Icon.Left, kiro.GoToLeft, Key.Left, Key.A),
             right = Arrow("Right", Place.BottomRight(100, 100), Icon.Right, kiro.GoToRight, Key.Right, Key.D);

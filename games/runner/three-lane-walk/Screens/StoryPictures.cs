@@ -27,6 +27,14 @@ static class StoryPictures
         },
     };
 
+    /// <summary>Where a level's road has led: to the orchards, to the rocks, to the town where Elisha lives.</summary>
+    public static SceneObject[] After(int level) =>
+    [
+        level < 2 ? Lesson.Land(level + 1) : new Prop(Art.Scenery.VillageStreet, at: (0, 60), scale: 0.5f),
+        new SceneObject("Naaman", at: (-120, -96), scale: 0.64f) { new Rider(Animals.Horse, Cast.Naaman).View() },
+        new Person(Cast.Kiro, at: (110, -96), scale: 1, Gesture.Cheer),
+    ];
+
     /// <summary>Wash seven times; he does, and is healed; he thanks the girl.</summary>
     public static SceneObject[] End() => [Still(3), Still(6), LastPicture.Room()];
 

@@ -2,24 +2,6 @@ namespace Art;
 
 public static partial class Indoors
 {
-    /// <summary>Two pillars, banners, and a door as high as the hall.</summary>
-    public static Picture Hall(Picture view) => Land.Wide(land =>
-    {
-        SKColor stone = Mix(Linen, Apricot, 0.25f), gold = Mix(Sun, Linen, 0.2f), red = Mix(Pomegranate, Coral, 0.3f);
-        land.StoneWall(stone);
-        Window(land, 470, 90, 340, 660, gold, view, crossed: false);
-        foreach (var (x, colour) in new[] { (300f, red), (880f, red), (40f, Mix(Plum, Lilac, 0.3f)), (1140f, Mix(Plum, Lilac, 0.3f)) })
-        {
-            SKPath banner = Shape.Svg($"M{x} 70H{x + 104}V400L{x + 52} 452L{x} 400Z");
-            land.Solid(banner, colour, 9);
-            land.Pen.Mark(Shape.Star(x + 52, 210, 36), Mix(colour, Sun, 0.7f));
-            land.Pen.Stroke(Shape.Svg($"M{x + 12} 70V394L{x + 52} 434L{x + 92} 394V70"), Mix(colour, Sun, 0.5f), 6, banner);
-            land.Solid(Shape.Box(x - 16, 56, 136, 20, 10), gold, 4);
-        }
-        land.Put(pen => Furniture.Pillar(pen, Mix(Milk, Sand, 0.25f), 740), (212, 740, 1.25f), (1068, 740, 1.25f));
-        land.Grain();
-    });
-
     /// <summary>The open window of the <see cref="School"/>, from the middle of the screen, for whoever looks in.</summary>
     public static SKPath SchoolWindow => Opening(830 - 640, 64 - 360, 380, 350, round: true);
 
