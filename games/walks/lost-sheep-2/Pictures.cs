@@ -3,7 +3,7 @@ namespace Kelmo.Games.OvelhaPerdida2;
 /// <summary>What only this game draws.</summary>
 static class Pictures
 {
-    /// <summary>Walls of the red earth on which they stand; everything else is calm, so that one sees where the way leads.</summary>
+    /// <summary>Terraces of red earth. All around them is meadow, so that one sees where the way leads.</summary>
     public static readonly SKColor Stone = Mix(Clay, Rose, 0.3f);
 
     static readonly SKColor mud = Mix(Clay, Chestnut, 0.45f);
