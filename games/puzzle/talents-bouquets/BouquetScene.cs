@@ -31,7 +31,7 @@ static class BouquetScene
             m_rightSidebar = offers, m_leftSidebar = tabs, m_numbersObj = numbers,
             Wrapper = wrapper, m_fiveFlowers = flowers, Lace = lace, Message = card,
             m_congrats = new EndPanel(Texts.Get("done"), Texts.Get("done.text"), next: () => play.FinishLevel(), shows: EndPanel.Window(
-                new Prop(Street.Day, scale: 0.5f), new Person(who, at: (-110, -96), scale: 0.95f, Gesture.Cheer), new Bouquet(wish, at: (80, -22), scale: 0.48f, counts: false))),
+                new Prop(Street.Day, scale: 0.5f), new Person(who, at: (-110, -96), scale: 0.95f, Gesture.Cheer), new Bouquet(wish, at: (80, -22), scale: 0.48f))),
             m_notQuite = NotQuite(wish, () => play.m_notQuite.Active = false),
             TimeOver = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load("Bouquet"), leave: () => Scenes.Load(TopRow.Menu), why: new Why(Why.Time,
                 new Prop(Street.Buses[bus], at: (120, Why.Ground + 30), scale: 0.42f), new Prop(Pictures.Wilted, at: (12, Why.Ground + 88), scale: 0.9f), new Person(who with { Mood = Mood.Sad }, at: (218, Why.Ground), scale: 1))),
@@ -50,7 +50,7 @@ static class BouquetScene
             new Prop(Street.Roof, at: (0, 372)),
             passenger,
             new Prop(Street.Counter, at: (0, -142)),
-            new SceneObject("Dream", at: (-296, 84)) { new Prop(Pictures.Dream, scale: 1.04f), new Bouquet(wish, at: (0, -14), scale: 0.63f) },
+            new SceneObject("Dream", at: (-296, 84)) { new Prop(Pictures.Dream, scale: 1.04f), new SceneObject("Wish", at: (0, -24), scale: 0.72f) { new Bouquet(wish), Bouquet.Heads.Select((head, i) => Next(i, head)) } },
             new SceneObject("Work", work, Size)
             {
                 noWrapper, Gaps(), flowers.Select(it => it.Object.Parent!), wrapper.Object.Parent!, lace.Object.Parent!, card.Object.Parent!,
@@ -85,13 +85,19 @@ static class BouquetScene
         {
             Bouquet.Heads.Select((head, i) =>
             {
-                var next = new Prop(Pictures.Glow);
-                next.Add(new EachFrame(() => next.Alpha = play.Open == Kind.Flower && play.GetFlowerNumber() == i ? 0.6f + 0.4f * MathF.Sin((float)Time.Now * 4) : 0));
-                var gap = new SceneObject("Gap", at: (head.X, head.Y)) { new Prop(Pictures.Gap), new Prop(Pictures.Dots[i], scale: 1.15f), next };
+                var gap = new SceneObject("Gap", at: (head.X, head.Y)) { new Prop(Pictures.Gap), Next(i, default) };
                 gap.Add(new EachFrame(() => gap.Alpha = play.GetFlowerNumber() > i ? 0 : 1));
                 return gap;
             }),
         };
+
+        // In the wish and in the bouquet at once: this one belongs there.
+        Prop Next(int flower, Vector2 at)
+        {
+            var next = new Prop(Pictures.Glow, at: (at.X, at.Y));
+            next.Add(new EachFrame(() => next.Alpha = play.Open == Kind.Flower && play.GetFlowerNumber() == flower ? 0.6f + 0.4f * MathF.Sin((float)Time.Now * 4) : 0));
+            return next;
+        }
 
         SceneObject Offers(Kind kind, string codes) => new($"{kind}s", active: false)
         {

@@ -22,9 +22,9 @@ static class BusScene
             new SceneObject("Buses") { buses },
             dark,
             new Prop(Street.Stand, at: (-424, -262)), new Prop(Street.Sign, at: (-84, -196)),
+            Street.Drips(),
             new SceneObject("People") { people, kiro },
             Street.Bucket('t', -566), Street.Bucket('m', -262, y: -318, scale: 1.05f),
-            Street.Drips(),
             dream,
             new Canvas
             {

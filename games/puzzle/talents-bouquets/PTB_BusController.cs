@@ -60,7 +60,7 @@ sealed class PTB_BusController(PTB_GameController game) : FoundSingleton<PTB_Bus
         if (!game.HasFinishedLevel()) return;
         game.SetNotFinished();
         Passenger.Position = stop;
-        Passenger.Add(new Bouquet(game.Given[^1], at: (carried.X, carried.Y), CarriedSize, counts: false));
+        Passenger.Add(new Bouquet(game.Given[^1], at: (carried.X, carried.Y), CarriedSize));
     }
 
     /// <summary>The wish; when nobody is there any more, the next bus.</summary>
@@ -88,7 +88,7 @@ sealed class PTB_BusController(PTB_GameController game) : FoundSingleton<PTB_Bus
     IEnumerator<Wait> Arrive()
     {
         game.Wish();
-        var wish = new Bouquet(game.GetFlowerCode(), at: (0, -10), scale: 0.6f);
+        var wish = new Bouquet(game.GetFlowerCode(), at: (0, -24), scale: 0.72f);
         Dream.Add(wish);
         Bus.X = OffScreen;
         bell.Play(0.5f);

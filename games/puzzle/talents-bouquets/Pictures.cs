@@ -18,9 +18,6 @@ static class Pictures
         })),
     ];
 
-    /// <summary>One to five, as on a die.</summary>
-    public static readonly IReadOnlyList<Picture> Dots = [.. Enumerable.Range(1, Bouquet.Flowers).Select(count => Pen.Draw(pen => DrawDots(pen, count)))];
-
     public static readonly Picture
         /// <summary>Where a flower is still missing.</summary>
         Gap = Pen.Draw(pen =>
@@ -28,6 +25,7 @@ static class Pictures
             pen.Mark(Shape.Oval(0, 0, 42, 42), Mix(Lilac, Milk, 0.72f));
             pen.Stroke(Shape.Oval(0, 0, 42, 42), Plum, 5);
         }),
+        /// <summary>Around the flower that comes next.</summary>
         Glow = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, 48, 48), Sun, 15)),
         NoWrapper = Pen.Draw(pen =>
         {
@@ -199,14 +197,6 @@ static class Pictures
             foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(side * 8, -6, 4, 4), Lake);
             pen.Stroke(Shape.Curve(-11, 5, 0, 13, 11, 5), Lake, 5);
         }
-    }
-
-    static void DrawDots(Pen pen, int count)
-    {
-        pen.Fill(Shape.Box(-19, -19, 38, 38, 10), Milk, 4);
-        (float X, float Y)[] corners = [(-9, -9), (9, 9), (9, -9), (-9, 9)];
-        foreach (var (x, y) in corners.Take(count / 2 * 2)) pen.Mark(Shape.Oval(x, y, 4.5f, 4.5f), Cocoa);
-        if (count % 2 == 1) pen.Mark(Shape.Oval(0, 0, 4.5f, 4.5f), Cocoa);
     }
 
     static void DrawTab(Pen pen, Kind kind, bool isOpen)

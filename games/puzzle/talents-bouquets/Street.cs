@@ -71,12 +71,12 @@ static class Street
     /// <summary>Flowers for everybody: they stand in front, and are large.</summary>
     public static Prop Bucket(char flower, float x, float y = -292, float scale = 1.25f) => new(Pictures.Offers[flower], at: (x, y), scale);
 
-    /// <summary>It has rained: now and then a drop falls from the roof.</summary>
+    /// <summary>It has rained: now and then a drop falls from the roof, past the faces in the bus: on a cheek it would be a tear.</summary>
     public static SceneObject Drips() => new("Drips")
     {
-        Enumerable.Range(0, 6).Select(i =>
+        Enumerable.Range(0, 7).Select(i =>
         {
-            var drop = new Prop(Pictures.Petal, at: (i * 210 - 530, 270), name: "Drop");
+            var drop = new Prop(Pictures.Petal, at: (i * 165 - 553, 270), name: "Drop");
             float fall = i * 0.37f;
             drop.Add(new EachFrame(() =>
             {
@@ -149,7 +149,7 @@ static class Street
             foreach (float x in new[] { 142f, 200f }) pen.Fill(Shape.Box(x, -318, 50, 254, 10), glass, 4);
             pen.Fill(Shape.Oval(-600, -82, 18, 24), Mix(Sun, Milk, 0.3f), 4);
         });
-        (float, Figure)[] people = hasPeople ? [(-398, Cast.Children[1]), (-38, Cast.Grandmother), (456, Cast.Children[2])] : [];
+        (float, Figure)[] people = hasPeople ? [(286, Cast.Children[1]), (-38, Cast.Grandmother), (456, Cast.Children[2])] : [];
         foreach (var (x, who) in people)
             pen.Inside(Shape.Box(x + 5, -329, x > 400 ? 120 : 140, 132, 14), () => pen.At(x + 66, -136, 1, () => who.Draw(pen, Pose.Wave)));
         foreach (float x in new[] { -410f, 430f })
