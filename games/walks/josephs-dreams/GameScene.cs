@@ -30,10 +30,12 @@ static class GameScene
         for (int i = 0; i < seconds.Length; i++) game.gameplays[i].IsFarOff = i != VJ_GameManager.currentLevel - 1;
         scene.Add(new SceneObject("Camera") { view }, new SceneObject("Game") { game, steering });
         scene.Add([.. game.gameplays.Where((_, i) => IsMaze(i))]);
+        var banks = new SceneObject("Banks") { Bank(Pictures.WideBank, Place.TopLeft(136, 30)), Bank(Pictures.NarrowBank, Place.TopRight(100, 30)) };
+        banks.Add(new EachFrame(() => banks.Alpha = game.currentLabirintoManager is null ? 0 : 1));
         scene.Add(new Canvas("Hud")
         {
             game.gameplays.Where((_, i) => !IsMaze(i)),
-            corner, Arrows.HowTo(corner, FirstStep), TopRow.Pause("VidaDeJose_Gameplay"), hearts, TopRow.Clock(clock),
+            banks, corner, Arrows.HowTo(corner, FirstStep), TopRow.Pause("VidaDeJose_Gameplay"), hearts, TopRow.Clock(clock),
             walk, find, game.youLoseTurnPanel, game.youLoseTimePanel, game.youLoseGamePanel, game.youWinPanel,
         });
 
@@ -42,6 +44,8 @@ static class GameScene
         // Only off the start: which way to take at a fork is the child's to find out.
         Vector2 FirstStep() => steering.currentPlayer is { HasGone: false } joseph ? joseph.FirstStep : default;
     }
+
+    static SceneObject Bank(Picture cloud, Place at) => new("Bank", at) { new Prop(cloud) };
 
     static bool IsMaze(int index) => index % 2 == 0;
 }

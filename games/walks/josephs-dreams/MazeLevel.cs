@@ -55,12 +55,12 @@ static class MazeLevel
 
     static SceneObject End(string name, string tag, Vector2 at, params SceneObject[] looks) => new(name, at, tag: tag, order: Field.OrderAt(at.Y)) { new CircleCollider(0.4f) { IsSolid = false }, looks };
 
-    static SceneObject Cow() => new("Look", at: (0, -0.3f), scale: 0.9f * Pixel) { new AnimalView(Animals.ThinCow) };
+    static SceneObject Cow() => new("Look", at: (0, -0.3f), scale: 0.8f * Pixel) { new AnimalView(Animals.ThinCow) };
 
     static SceneObject[] Tents() =>
     [
-        new Prop(Pictures.Glow, scale: Pixel), new Prop(Above.Tent, at: (0, 0.1f), scale: 1.55f * Pixel),
-        new SceneObject("Brother", at: (0.7f, -0.5f), scale: 0.54f * Pixel) { new FigureView(Cast.Brothers[1], Gesture.Wave) },
+        new Prop(Pictures.Glow, scale: Pixel), new Prop(Above.Tent, at: (0, 0.1f), scale: 1.85f * Pixel),
+        new SceneObject("Brother", at: (0.85f, -0.6f), scale: 0.6f * Pixel) { new FigureView(Cast.Brothers[1], Gesture.Wave) },
     ];
 
     /// <summary>Off a start only one way leads on.</summary>
@@ -95,8 +95,8 @@ static class MazeLevel
     static SceneObject Bowing(Picture thing, Vector2 at, VJ_ControllerManager steering)
     {
         const float Near = 1.9f, Low = 62, PerSecond = 260;
-        SceneObject look = new Prop(thing, scale: 0.62f * Pixel);
-        return new SceneObject("Bowing", at - new Vector2(0, 0.3f), order: Field.OrderAt(at.Y))
+        SceneObject look = new Prop(thing, scale: 0.5f * Pixel);
+        return new SceneObject("Bowing", at - new Vector2(0, 0.45f), order: Field.OrderAt(at.Y))
         {
             look,
             new EachFrame(() =>

@@ -15,6 +15,8 @@ static class Pictures
         SmallStar = Ui.Centred(Pen.Draw(Things.Star), 56),
         Glow = Pen.Draw(pen => pen.Glow(0, 0, 120, Art.Pal.Sun)),
         Puff = Pen.Draw(pen => pen.Mark(Shape.Fluff(0, 0, 62, 22, 9), Clear(Milk, 0.6f))),
+        /// <summary>In an upper corner of a maze: hearts and clock lie on it, and not on a cow that passes behind.</summary>
+        WideBank = Pen.Draw(pen => DrawBank(pen, 196)), NarrowBank = Pen.Draw(pen => DrawBank(pen, 128)),
         LargeCloud = Pen.Draw(pen =>
         {
             foreach (var (x, y) in new[] { (-360f, 30f), (360f, 20f), (0f, -40f), (-190f, 110f), (200f, 120f) }) pen.At(x, y, 5.4f, () => Things.Cloud(pen));
@@ -100,5 +102,10 @@ static class Pictures
     {
         SkiaSharp.SKRect room = Pen.Draw(thing).Bounds;
         return Pen.Draw(pen => pen.At(-room.MidX, -room.Bottom, 1, () => thing(pen)));
+    }
+
+    static void DrawBank(Pen pen, float width)
+    {
+        foreach (var (more, strength) in new[] { (14f, 0.5f), (0f, 1f) }) pen.Mark(Shape.Fluff(0, 0, width + more, 74 + more, 13), Clear(Mix(Milk, Lilac, 0.12f), strength));
     }
 }
