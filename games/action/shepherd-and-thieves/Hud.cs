@@ -7,7 +7,7 @@ sealed class Hud : Canvas
 {
     public const int Chances = 5;
 
-    const float CardHeight = 168, FogBefore = 2;
+    const float CardWidth = 810, CardHeight = 136, FogBefore = 2;
 
     readonly OBP2_UIManager manager = null!;                          // the buttons ask for it when they are pressed
 
@@ -61,12 +61,12 @@ sealed class Hud : Canvas
     public void PutQuestionAway() => manager.OnRoundBeginPopupClicked();
 
     /// <summary>Stands above the heads, so that everybody is seen: a sign that says what to do, and the way on.</summary>
-    static SceneObject Card(Picture sign, Label? title, string text, Action go) => new("Card", at: (110, 226), active: false)
+    static SceneObject Card(Picture sign, Label? title, string text, Action go) => new("Card", at: (208, 276), active: false)
     {
-        new Panel(620, CardHeight), new PopIn(), new SpokenText(text) { Delay = 0.3f },
-        new Prop(sign, at: (-238, 0)),
-        title is null ? [] : [new SceneObject("Title", at: (0, 44)) { title }],
-        new SceneObject("Text", at: (0, title is null ? 0 : -24)) { new Label(text, Ui.Reading(316, 30)) },
-        new WayOn(go, at: (238, 0), radius: 50),
+        new Panel(CardWidth, CardHeight), new PopIn(), new SpokenText(text) { Delay = 0.3f },
+        new Prop(sign, at: (-328, 0), scale: 0.86f),
+        title is null ? [] : [new SceneObject("Title", at: (0, 30)) { title }],
+        new SceneObject("Text", at: (0, title is null ? 0 : -26)) { new Label(text, Ui.Reading(510, 30)) },
+        new WayOn(go, at: (332, 0), radius: 46),
     };
 }

@@ -5,7 +5,7 @@ namespace Kelmo.Games.OBomPastor2;
 /// <summary>Look, find the one who wasn't there, and leave the others alone.</summary>
 static class TutorialScene
 {
-    const float Ground = -112;
+    const float Ground = -112, Small = 0.84f;
 
     static readonly Picture[] people = [Costumes.Whole(0, 0, 0), Costumes.Whole(1, 1, 1), Costumes.Whole(2, 2, 2)];
 
@@ -21,7 +21,7 @@ static class TutorialScene
         [
             new TutorialPage(tutorial, Texts.Get("page.1"), TutorialPage.Window(
                 Land(), Stand(0, -70, 1.12f), Stand(1, 130, 1.12f), new Prop(RoundButton.Look(Icon.Eye, Sun), at: (-270, 10), scale: 1.6f), Mist(300, -70), Mist(370, 40))),
-            new TutorialPage(tutorial, Texts.Get("page.2"), Before(), TutorialPage.LeadsTo((-120, 0), 0.6f), After()),
+            new TutorialPage(tutorial, Texts.Get("page.2"), Before(), TutorialPage.LeadsTo((-88, 0), 0.5f), After()),
             new TutorialPage(tutorial, Texts.Get("page.3"), TutorialPage.Window(
                 Land(), Stand(0, -220, 1.12f), new Prop(Ui.Wrong, at: (-130, -70), scale: 1.3f), TutorialPage.LeadsTo((-30, 0)), new Prop(Ui.LostHeart, at: (200, 6), scale: 2.4f))),
         ];
@@ -31,12 +31,12 @@ static class TutorialScene
     }
 
     /// <summary>The two who are to be remembered.</summary>
-    static SceneObject Before() => new("Before", at: (-248, 0)) { new SceneWindow(264, TutorialPage.WindowHeight, Land(), Stand(1, 66), Stand(0, -58)) };
+    static SceneObject Before() => new("Before", at: (-248, 0)) { new SceneWindow(264, TutorialPage.WindowHeight, Land(), Stand(1, 66, Small), Stand(0, -62, Small)) };
 
     /// <summary>The same two at other places, and one more.</summary>
     static SceneObject After() => new("After", at: (160, 0))
     {
-        new SceneWindow(440, TutorialPage.WindowHeight, Land(), Stand(0, 140), Stand(1, -142), Stand(2, 0, 1.12f)), new SceneObject("Hand") { new PointingHand(new Vector2(4, -50)) },
+        new SceneWindow(440, TutorialPage.WindowHeight, Land(), Stand(0, 124, Small), Stand(1, -152, Small), Stand(2, -14)), new SceneObject("Hand") { new PointingHand(new Vector2(-10, -50)) },
     };
 
     static Prop Mist(float x, float y) => new(mist, at: (x, y));
