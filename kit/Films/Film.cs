@@ -18,7 +18,11 @@ public sealed record FilmMoment(IReadOnlyList<FilmPart> Parts, IReadOnlyList<Fil
 
 /// <summary>What one player, or a group of the same name, does in a moment.</summary>
 /// <param name="Line">Where it stands in the file.</param>
-public sealed record FilmPart(string Name, int Count, bool IsNew, IReadOnlyList<Act> Acts, int Line);
+public sealed record FilmPart(string Name, int Count, bool IsAnother, IReadOnlyList<Act> Acts, int Line)
+{
+    /// <summary>The plain name is always the first one's: "sheep", "anothersheep".</summary>
+    public string Role => IsAnother ? "another" + Name : Name;
+}
 
 /// <param name="After">Seconds from the beginning of the moment.</param>
 public sealed record FilmSound(string Name, float After);

@@ -8,7 +8,7 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
     /// <summary>Nobody watches somebody walk for longer.</summary>
     const float LongestWay = 4.5f;
 
-    const float GlideSpeed = 190, Outside = 860, Reach = 125, JumpHeight = 120;
+    const float GlideSpeed = 190, Reach = 125, JumpHeight = 120;
 
     const float Arms = 78;                                            // so wide can be what somebody holds
 
@@ -16,7 +16,7 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
     public static readonly Gesture Carrying = Gesture.Carry with { EmptyHands = true };
 
     readonly FigureView? person = look as FigureView;
-    bool hurries, isAboard, isHigh;
+    bool hurries, isAboard, isHigh, hasLeft;
     int depth;
 
     public Visual Look => look;
@@ -68,7 +68,8 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
         return Go(to, gait, null);
     }
 
-    public Wait Leave(string side, Gesture? gait) => Go(Edge(side, Place), gait, null);
+    /// <summary>Whoever looks there later doesn't find him standing around.</summary>
+    public Wait Leave(string side, Gesture? gait) => Go(Edge(side, Place), gait, null).Then(() => (Object.Alpha, hasLeft) = (0, true));
 
     public Wait Go(FilmSpot goal, Gesture? gait, float? seconds) => Go(Find(goal), gait, seconds);
 
@@ -154,8 +155,9 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
         yield return wait;
     }
 
-    Wait Go(Vector2 to, Gesture? gait, float? seconds)
+    Tween Go(Vector2 to, Gesture? gait, float? seconds)
     {
+        ComeBack();
         GetOff();
         Vector2 way = to - Place;
         float inTime = seconds ?? Math.Clamp(way.Length() / ((gait?.Speed ?? GlideSpeed) * Stage.Scale), 0.4f, LongestWay);
@@ -173,6 +175,7 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
 
     void Put(Vector2 at)
     {
+        ComeBack();
         GetOff();
         Object.Position = at;
         Arrange();
@@ -181,6 +184,11 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
     void Arrange()
     {
         if (!isAboard) Object.Order = stage.OrderAt(Object.Position.Y, depth, isHigh);
+    }
+
+    void ComeBack()
+    {
+        if (hasLeft) (Object.Alpha, hasLeft) = (1, false);
     }
 
     void GetOff()
@@ -204,14 +212,7 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
         return new Vector2(spot.X ?? now.X - apart.X, y) + apart;
     }
 
-    /// <summary>Without a side, the nearer one.</summary>
-    static Vector2 Edge(string side, Vector2 from) => side switch
-    {
-        "sky" => new(from.X, 560),
-        "left" => new(-Outside, from.Y),
-        "right" => new(Outside, from.Y),
-        _ => new(from.X < 0 ? -Outside : Outside, from.Y),
-    };
+    Vector2 Edge(string side, Vector2 from) => stage.Outside(side, from, look.Bounds.Width * Object.Scale.X);
 
     float Seat(bool inside)
     {

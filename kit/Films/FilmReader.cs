@@ -112,8 +112,8 @@ public static class FilmReader
     {
         string[] words = line.Replace(",", " , ").Split(' ', StringSplitOptions.RemoveEmptyEntries);
         int at = 0, count = 1;
-        bool isNew = words[0].Equals("another", StringComparison.OrdinalIgnoreCase);
-        if (isNew) at++;
+        bool isAnother = words[0].Equals("another", StringComparison.OrdinalIgnoreCase);
+        if (isAnother) at++;
         if (int.TryParse(words.ElementAtOrDefault(at), out int several)) (count, at) = (several, at + 1);
         if (count is < 1 or > 30) throw new FormatException("1 to 30 of a kind can play");
         int end = words.Length;
@@ -121,6 +121,6 @@ public static class FilmReader
         if (end == at) throw new FormatException($"nobody and nothing is called \"{string.Join(' ', words[at..]).Split(" ,")[0]}\"");
         string name = Wardrobe.Plain(string.Concat(words[at..end]));
         Act[] acts = Acts.Read(string.Join(' ', words[end..]).Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
-        return new FilmPart(name, count, isNew, acts, number);
+        return new FilmPart(name, count, isAnother, acts, number);
     }
 }

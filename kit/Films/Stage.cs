@@ -64,8 +64,8 @@ public sealed class Stage : Component
         {
             FilmPart[] free = [.. moment.Parts.Where(part => !actors.ContainsKey(part.Name) && !part.Acts.Any(act => act.Places))];
             foreach (FilmPart part in moment.Parts)
-                if (part.IsNew || !actors.ContainsKey(part.Name)) place.Add(Hire(part, Array.IndexOf(free, part), free.Length));
-                else cast[part] = actors[part.Name];
+                if (!actors.ContainsKey(part.Role) || (part.IsAnother && part.Acts.Any(act => act.Places))) place.Add(Hire(part, Array.IndexOf(free, part), free.Length));
+                else cast[part] = actors[part.Role];
         }
     }
 
@@ -74,6 +74,7 @@ public sealed class Stage : Component
     public Routine[] Play(FilmMoment moment)
     {
         if (moment == scene.Moments[0] && scene.View.To != scene.View.From) Object.SlideTo(View(scene.View.To), TravelSeconds, Ease.InOutSine);
+        foreach (FilmPart part in moment.Parts) actors[part.Role] = cast[part];             // not those who only come later
         return [.. from part in moment.Parts from actor in cast[part] select Begin(actor, part)];
     }
 
@@ -89,11 +90,26 @@ public sealed class Stage : Component
 
     public void Hurry()
     {
-        foreach (FilmActor actor in actors.Values.SelectMany(all => all)) actor.Hurry();
+        foreach (FilmActor actor in cast.Values.SelectMany(all => all)) actor.Hurry();
     }
 
-    /// <summary>The last one of that name.</summary>
+    /// <param name="name">"sheep" is the first one, "anothersheep" the last one who has come by then.</param>
     public FilmActor Find(string name) => actors.TryGetValue(name, out List<FilmActor>? all) ? all[^1] : throw new FormatException($"there is no \"{name}\" in this scene");
+
+    /// <summary>Where somebody so wide isn't seen any more.</summary>
+    /// <param name="side">Without one, the nearer one.</param>
+    internal Vector2 Outside(string side, Vector2 from, float width)
+    {
+        const float Left = -860, Right = 860, High = 560;
+        Area seen = isLine ? new(Object.ToOwn(Camera.Area.Least) - new Vector2(width), Object.ToOwn(Camera.Area.Most) + new Vector2(width)) : new(new(Left, 0), new(Right, High));
+        return side switch
+        {
+            "sky" => new(from.X, seen.Most.Y),
+            "left" => new(seen.Least.X, from.Y),
+            "right" => new(seen.Most.X, from.Y),
+            _ => new(from.X < seen.Middle.X ? seen.Least.X : seen.Most.X, from.Y),
+        };
+    }
 
     internal float GroundAt(int depth) => isLine ? Ground : Ground + (depth < 0 ? 50 : depth > 0 ? -30 : 0);
 
@@ -134,7 +150,7 @@ public sealed class Stage : Component
             var apart = new Vector2((i % InARow - (inRow - 1) / 2f) * BetweenPeople * size, isLine ? 0 : back + row * BetweenRows + i % 2 * BetweenRows / 2);
             hired.Add(actor = new FilmActor(this, look, start, apart));
         }
-        actors[part.Name] = cast[part] = hired;
+        actors[part.Role] = cast[part] = hired;
         return [.. hired.Select(actor => new SceneObject(part.Name, at: start, scale: Scale * size * (at?.Depth < 0 ? 0.82f : 1), active: false) { actor.Look, actor })];
     }
 }

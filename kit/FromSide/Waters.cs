@@ -67,7 +67,8 @@ public static class Waters
         }, new SKRect(-half, 0, half, high));
     }
 
-    static Picture Wave(SKColor colour) => new(canvas => new Pen(canvas).Mark(Shape.Svg($"M0 1C16 1 30 -11 48 -11S80 1 96 1V13H0Z"), colour),
+    /// <summary>Its lowest rows stay empty: it repeats upwards too, and they would be seen as a thin line above the waves.</summary>
+    static Picture Wave(SKColor colour) => new(canvas => new Pen(canvas).Mark(Shape.Svg($"M0 1C16 1 30 -11 48 -11S80 1 96 1V11H0Z"), colour),
         new SKRect(0, -WaveHeight / 2, WaveWidth, WaveHeight / 2))
     { Repeats = true };
 }

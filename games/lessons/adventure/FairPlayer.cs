@@ -21,10 +21,7 @@ sealed class FairPlayer : IFairPlayer
     static void Go(IHand hand, KiroController kiro)
     {
         if (Scenes.FindAll<NpcBehaviour>().Select(npc => npc.Asked).FirstOrDefault(asked => asked is not null) is Question question) Answer(hand, question);
-        else if (Scenes.FindAll<Moment>().FirstOrDefault(it => it.Wanted is not null) is { Wanted: SceneObject wanted })
-        {
-            if (hand.CanTap(wanted)) hand.Tap(wanted);
-        }
+        else if (IsAsked(hand)) return;
         else if (Scenes.FindAll<Moment>().Any(it => it.WantsJump)) hand.Press(Key.Space);
         else if (kiro.m_playerState == KiroController.PlayerStates.Talking) return;
         else if (WaitsForRaft(kiro)) hand.Wait(0.05f);
@@ -36,10 +33,18 @@ sealed class FairPlayer : IFairPlayer
     static void Run(IHand hand, BrotevoPlayer runner)
     {
         if (Scenes.FindAll<NpcBehaviour>().Select(npc => npc.Asked).FirstOrDefault(asked => asked is not null) is Question question) Answer(hand, question);
-        else if (runner.m_playerState == BrotevoPlayer.PlayerStates.Talking) return;
+        else if (IsAsked(hand) || runner.m_playerState == BrotevoPlayer.PlayerStates.Talking) return;
         else if (RunnerScene.IsSomebodyClose()) hand.Press(Key.Right);
         else if (Scenes.FindAll<ArrowBehaviour>().Any(pebble => pebble.Object.X - runner.Object.X is > 0 and < 3)) hand.Press(Key.Down);
         else if (runner.m_playerState == BrotevoPlayer.PlayerStates.None || IsObstacleNear(runner)) hand.Press(Key.Space);
+    }
+
+    /// <summary>Taps what a moment waits for.</summary>
+    static bool IsAsked(IHand hand)
+    {
+        if (Scenes.FindAll<Moment>().FirstOrDefault(it => it.Wanted is not null) is not { Wanted: SceneObject wanted }) return false;
+        if (hand.CanTap(wanted)) hand.Tap(wanted);
+        return true;
     }
 
     static bool IsObstacleNear(BrotevoPlayer runner) =>

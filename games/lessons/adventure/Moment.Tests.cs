@@ -61,13 +61,53 @@ public sealed class AdventureMomentTests
     [InlineData("tap Lion 2 times\nLion shakes\nthen\nopen W\nLion: Roar! | Grr! | ¡Grr!")]
     public void A_jump_a_throw_or_a_tap_opens_the_way(string text)
     {
-        using Play play = Play.Game("adventure");
-        var file = new WeekFile("run", [], [], []) { Signs = { ['M'] = "moment", ['W'] = "Rock" }, Moments = new Dictionary<string, MomentFile> { ["moment"] = MomentFile.Read("", "Lion at 200\n\n" + text) } };
-        World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, Sign.Read(["[Test: Meadow, grass]", " @               M   W               ", "########################################"]), file, new WeekTwentyFourGameManager()));
-        Scenes.Load("Test");
-        play.Wait(0.3f);
+        using Play play = Level("Lion at 200\n\n" + text);
         Assert.NotNull(Scenes.Find("Rock"));
         play.Until(() => play.Find<KiroController>().Object.X > 30, seconds: 30, meanwhile: play.Fairly);
         Assert.Null(Scenes.Find("Rock"));
+    }
+
+    /// <summary>Kiro stands left of the middle, so that the stage's two sides aren't seen equally far.</summary>
+    [Theory, InlineData("left"), InlineData("right")]
+    public void Whoever_leaves_is_seen_until_he_is_out_of_the_view_and_nowhere_later(string side)
+    {
+        using Play play = Level($"Lion at 100\n\ntap Lion\nLion leaves to the {side}");
+        SceneObject lion = Scenes.Find("lion")!;
+        Area last = default;
+        play.Until(() => play.Find<KiroController>().Object.X > 30, seconds: 30, meanwhile: () =>
+        {
+            if (lion.Alpha == 1) last = new Area(lion.WorldPosition - Camera.Area.Least, Camera.Area.Most - lion.WorldPosition);
+            play.Fairly();
+        });
+        Assert.Equal(0, lion.Alpha);
+        Assert.True(side == "left" ? last.Least.X < -1 : last.Most.X < -1, $"He vanished in the middle of the view: {last}");
+    }
+
+    [Fact]
+    public void The_plain_name_is_the_first_one_and_another_the_second()
+    {
+        using Play play = Level("Lion at 100\nAnother lion at 300\n\ntap Lion\nLion hops\n\ntap Another lion\nAnother lion hops\n\ntap Lion\nAnother lion at 500, hops");
+        Moment moment = play.Find<Moment>();
+        var tapped = new List<float>();
+        for (int i = 0; i < 3; i++)
+        {
+            play.Until(() => moment.Wanted is SceneObject wanted && play.CanTap(wanted), seconds: 10, meanwhile: () =>
+            {
+                if (moment.Wanted is null) play.Fairly();
+            });
+            tapped.Add(moment.Wanted!.Parent!.X);
+            play.Tap(moment.Wanted);
+        }
+        Assert.Equal([100, 300, 100], tapped);
+    }
+
+    static Play Level(string moment)
+    {
+        Play play = Play.Game("adventure");
+        var file = new WeekFile("run", [], [], []) { Signs = { ['M'] = "moment", ['W'] = "Rock" }, Moments = new Dictionary<string, MomentFile> { ["moment"] = MomentFile.Read("", moment) } };
+        World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, Sign.Read(["[Test: Meadow, grass]", " @               M   W               ", "########################################"]), file, new WeekTwentyFourGameManager()));
+        Scenes.Load("Test");
+        play.Wait(0.3f);
+        return play;
     }
 }

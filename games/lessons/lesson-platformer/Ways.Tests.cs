@@ -52,6 +52,36 @@ public sealed class LessonPlatformerWays
         Assert.Null(new Explorer(without) { Tries = 150 }.Find());
     }
 
+    /// <summary>The view ends a little below: who jumped from the cushions' highest wall didn't know of the water behind it.</summary>
+    [Fact]
+    public void From_the_last_height_before_a_bank_one_sees_the_water()
+    {
+        const int Seen = 5;
+        foreach (Passage passage in all)
+        {
+            string[] rows = passage.Rows;
+            int last = Enumerable.Range(0, rows[^1].Length).LastOrDefault(x => Height(x) > 0, -1);
+            if (last >= 0 && !passage.IsQuiet && rows[^1][last + 1] == Sign.WildWater) Assert.True(Height(last) <= Seen, passage.Key);
+
+            int Height(int x) => rows.Length - 1 - Array.FindIndex(rows, row => x < row.Length && row[x] is Sign.Ground or Sign.Planks or Sign.WildWater);
+        }
+    }
+
+    /// <summary>Things rolled on over the water, and began where somebody stood.</summary>
+    [Theory, InlineData(17, "behind the first water"), InlineData(41, "where they begin")]
+    public void What_rolls_leaves_places_to_rest(int place, string where)
+    {
+        Passage passage = all.First(it => it.Key == "wait 2");
+        using var attempt = new Attempt(passage);
+        foreach (char key in Known()[passage.Key].TakeWhile(_ => attempt.Place.X < Start + place)) attempt.Press(key);
+        Assert.False(attempt.HasFailed);
+        attempt.Follow(new string('.', 50));
+        Assert.False(attempt.HasFailed, where);
+    }
+
+    /// <summary>Ground before the first stretch.</summary>
+    const int Start = 12;
+
     static Passage[] ReadAll()
     {
         using var world = new World();

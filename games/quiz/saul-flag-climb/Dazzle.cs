@@ -1,20 +1,19 @@
 namespace Kelmo.Games.HistoriaSauloJesus1;
 
-/// <summary>A light so bright that for a moment only outlines are left; then the colours come back.</summary>
+/// <summary>Golden rays burst from the flag that Kiro takes. For a moment everything but him is pale with light; then the colours come back.</summary>
 sealed class Dazzle : SceneObject
 {
-    const float Rises = 0.12f, Stays = 0.6f, Sinks = 0.8f, Strength = 0.8f;
+    const float Rises = 0.12f, Stays = 0.6f, Sinks = 0.8f, Strength = 0.6f;
 
-    static readonly ColourShift outlines = new(Saturation: -1, Light: 0.42f);
+    static readonly ColourShift pale = new(Light: 0.3f);
 
-    readonly SceneObject behind = new("Behind", order: -10), before = new("Before", order: 20);
-    readonly SceneObject[] outlined;
+    readonly SceneObject behind = new Prop(Pictures.Rays, scale: Wall.Pixel) { Order = -10 }, before = new("Before", order: 20) { new Curtain(Mix(Sun, Milk, 0.6f)) { Touchable = false } };
+    readonly SceneObject[] lit;
 
-    /// <param name="outlined">Whoever stands before the land.</param>
-    public Dazzle(params SceneObject[] outlined) : base("Dazzle", active: false)
+    /// <param name="lit">Whoever stands before the land.</param>
+    public Dazzle(params SceneObject[] lit) : base("Dazzle", active: false)
     {
-        this.outlined = outlined;
-        foreach (SceneObject veil in new[] { behind, before }) veil.Add(new Curtain(Milk) { Touchable = false });
+        this.lit = lit;
         Add(behind);
         Add(before);
     }
@@ -24,7 +23,7 @@ sealed class Dazzle : SceneObject
         Active = true;
         this.Change(0, 1, Rises, Shine).Then(() =>
         {
-            Bleach(outlines);
+            Bleach(pale);
             before.Alpha = 0;
             this.Later(Stays, Sink);
         });
@@ -41,6 +40,6 @@ sealed class Dazzle : SceneObject
     /// <summary>Only while the light stands still: to colour so much anew in each frame takes too long.</summary>
     void Bleach(ColourShift shift)
     {
-        foreach (Visual visual in outlined.Where(it => it.Alive()).SelectMany(it => it.Tree()).SelectMany(it => it.Components.OfType<Visual>())) visual.Shift = shift;
+        foreach (Visual visual in lit.Where(it => it.Alive()).SelectMany(it => it.Tree()).SelectMany(it => it.Components.OfType<Visual>())) visual.Shift = shift;
     }
 }

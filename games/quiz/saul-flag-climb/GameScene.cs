@@ -21,7 +21,7 @@ static class GameScene
         SceneObject kiro = HSJ1_KiroBehaviour.Build(look => climber = new HSJ1_KiroBehaviour(look) { top = top, bottom = bottom, Game = () => game });
         Prop vine = Wall.Vine();
         var horse = new Horse(at: (-7.6f, -1.1f));
-        var light = new Dazzle([vine, .. flags, .. neighbours, .. holders, kiro, horse]);
+        var light = new Dazzle([vine, .. flags, .. neighbours, .. holders, horse]);
         var stage = new Stage(isRight => game.CheckCard(isRight));
         HeartRow hearts = TopRow.Hearts(HSJ1_GameManager.Lives);
         game = new HSJ1_GameManager

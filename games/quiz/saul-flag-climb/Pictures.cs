@@ -26,6 +26,19 @@ static class Pictures
             pen.Fill(Shape.Tube(stem, 22), Mix(Cypress, Chestnut, 0.45f), 5);
             for (int i = 0; i < 15; i++) pen.At(i % 2 == 0 ? -34 : 34, -20 - i * (height - 20) / 14, 0.92f, () => Things.VineLeaf(pen), i % 2 == 0 ? -50 : 50);
         }),
+        /// <summary>Light that comes from the flags above the vine and fills the screen.</summary>
+        Rays = Pen.Draw(pen =>
+        {
+            const float X = Wall.VineX / Wall.Pixel, Y = -Wall.Edge / Wall.Pixel - 90, Far = 1500;
+            SKPath screen = Shape.Box(-660, -380, 1320, 760, 0);
+            pen.Mark(screen, Mix(Sun, Milk, 0.35f));
+            for (int i = 0; i < 16; i++)
+            {
+                float from = i * MathF.Tau / 16, to = from + MathF.Tau / 32;
+                pen.Mark(Shape.Round(0, X, Y, X + Far * MathF.Cos(from), Y + Far * MathF.Sin(from), X + Far * MathF.Cos(to), Y + Far * MathF.Sin(to)), Mix(Sun, Milk, 0.7f), screen);
+            }
+            foreach (var (radius, light) in new[] { (260f, 0.4f), (170, 0.6f) }) pen.Mark(Shape.Oval(X, Y, radius, radius), Clear(Milk, light), screen);
+        }),
         /// <summary>A socket for a flag.</summary>
         Holder = Pen.Draw(pen =>
         {
@@ -91,6 +104,9 @@ static class Pictures
     /// <summary>Of a person only the head, else nobody would see who is angry.</summary>
     public static Picture Of(Answer answer) => Wardrobe.Head(answer.Drawn!.Now) ?? answer.Picture!;
 
+    /// <summary>The longer side of what fills the white of a flag.</summary>
+    public static float SizeOnFlag(Picture shown) => MathF.Min(94, 70 * MathF.Max(1, shown.Bounds.Width / shown.Bounds.Height));
+
     public static Picture Flag(int number, Picture? answer) => Pen.Draw(pen =>
     {
         pen.Fill(Shape.Box(-5, -186, 11, 188, 5), Chestnut, 3);
@@ -100,7 +116,7 @@ static class Pictures
             pen.Fill(cloth, hems[number], 7);
             pen.Mark(Shape.Svg($"M14 -166C44 -180 78 -148 120 -162V-92C78 -78 44 -110 14 -94Z"), Milk, cloth);
         });
-        if (answer is not null) pen.At(67, -128, 1, () => Ui.Centred(answer, 74).Draw(pen.Canvas));
+        if (answer is not null) pen.At(67, -128, 1, () => Ui.Centred(answer, SizeOnFlag(answer)).Draw(pen.Canvas));
     });
 
     /// <summary>An answer as the cards of the game look, for the tutorial.</summary>

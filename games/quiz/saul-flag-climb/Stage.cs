@@ -10,7 +10,7 @@ sealed class Stage : SceneObject
     public const float FlagsApart = 1.75f;
 
     /// <summary>Where the camera looks while cards hide the road.</summary>
-    const float Low = -2, CardsAt = -230, Hidden = 320, Moves = 0.55f, CardIsSeen = 0.7f, Flies = 0.9f;
+    const float Low = -2, CardsAt = -240, Hidden = 320, Moves = 0.55f, CardIsSeen = 0.7f, Flies = 0.9f;
 
     static readonly Picture board = Pen.Draw(pen => Wood.Box(pen, 900, 92, 40, Milk, 7, gleam: false));
 
@@ -26,7 +26,7 @@ sealed class Stage : SceneObject
         {
             new Prop(board), new SceneObject("Words", at: (40, 2)) { words }, new SceneObject("Say again", at: (-400, 0)) { voice, voice.Button(42) },
         };
-        answers = new AnswerCards(at: (0, CardsAt - Hidden), width: 1240, height: 232) { Confirms = true, SaysFirst = false, OnJudged = check };
+        answers = new AnswerCards(at: (0, CardsAt - Hidden), width: 1240, height: 212) { Confirms = true, SaysFirst = false, OnJudged = check };
         Add(sign);
         Add(answers);
         Add(new SceneObject("Help") { IdleHelp.HowToChoose(Enumerable.Range(0, 1).SelectMany(_ => answers.Cards), runs: () => answers.IsOpen && !voice.IsSpeaking) });
@@ -50,10 +50,11 @@ sealed class Stage : SceneObject
     /// <summary>The chosen picture flies onto the flag meanwhile.</summary>
     public void ShowWall(Picture chosen, SceneObject flag, Action onLanded)
     {
+        const float Large = 130;
         Move(low: false, delay: CardIsSeen);
-        var flying = new SceneObject("Chosen", at: Camera.ToWorld(answers.Right!.WorldPosition), scale: Wall.Pixel, order: 5) { new Image(Ui.Centred(chosen, 130)) };
+        var flying = new SceneObject("Chosen", at: Camera.ToWorld(answers.Right!.WorldPosition), scale: Wall.Pixel, order: 5) { new Image(Ui.Centred(chosen, Large)) };
         Scene!.Add(flying);
-        flying.ScaleTo(0.57f * Wall.Pixel, Flies);
+        flying.ScaleTo(Pictures.SizeOnFlag(chosen) / Large * Wall.Pixel, Flies);
         flying.MoveTo(flag.Position + new Vector2(67, 128) * Wall.Pixel, Flies, Ease.InOutQuad).Then(() =>
         {
             onLanded();

@@ -14,7 +14,7 @@ static class GameScene
         var glass = new Hourglass(look);
         var kiro = new Person(Cast.Kiro, at: (240, -116), scale: 1.05f, also: [Gesture.Cheer], facesLeft: true) { Angle = Hourglass.Lean };
         var canvas = new Canvas();
-        var round = new QuizRound(questions, answersAt: (Middle, -222), (Texts.Get("right"), Texts.Get("wrong")), width: 890, height: 252, capitals: true)
+        var round = new QuizRound(questions, answersAt: (Middle, -234), (Texts.Get("right"), Texts.Get("wrong")), width: 890, height: 226, capitals: true)
         {
             SignSeconds = (4, 2),
             OnJudged = isRight =>

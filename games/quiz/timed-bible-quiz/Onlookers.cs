@@ -8,7 +8,7 @@ sealed class Onlookers : SceneObject
     public Onlookers(IEnumerable<Figure> people) : base("People")
     {
         IsFarOff = true;
-        Add(this.people = [.. people.Take(4).Select((who, i) => new Person(who, at: (-530 + i * 185, -106 + i % 2 * 10), scale: 0.98f, also: [Gesture.Cheer], facesLeft: false))]);
+        Add(this.people = [.. people.Take(4).Select((who, i) => new Person(who, at: (-530 + i * 185, -112 + i % 2 * 6), scale: 0.9f, also: [Gesture.Cheer], facesLeft: false))]);
     }
 
     public void Cheer()

@@ -10,16 +10,21 @@ sealed class ScorePanel : SceneObject
     public ScorePanel(StoryLook look, QuizRound round) : base("Gameover")
     {
         float share = (round.RightAmount + round.WrongAmount) / (float)round.Questions.Count;
-        string text = $"{Texts.Get("correct")} {round.RightAmount}\n{Texts.Get("incorrect")} {round.WrongAmount}";
+        string right = $"{Texts.Get("correct")} {round.RightAmount}", wrong = $"{Texts.Get("incorrect")} {round.WrongAmount}";
         var towers = Enumerable.Range(0, round.RightAmount).Reverse().Select(i => new Prop(Pictures.Tower, at: (i % InRow * Apart - 44 + i / InRow % 2 * Apart / 2, Why.Ground + i / InRow * Rear), name: "Tower") { new PopIn(0.6f + i * 0.12f) });
         var window = new Why(Pictures.Built(look, share),
         [
             new Prop(look.LandAt(Daylight.Evening), at: (0, 60), scale: 0.5f), .. towers, new Person(Cast.Kiro, at: (246, Why.Ground - 8), scale: 0.95f, Gesture.Cheer),
         ]);
-        Add(new EndPanel(Texts.Get("score"), text, again: () => Scenes.Load(VN_Menu.Class), next: () => CongratulationsController.Show("GameSelection"), why: window)
+        Add(new EndPanel(Texts.Get("score"), "", again: () => Scenes.Load(VN_Menu.Class), next: () => CongratulationsController.Show("GameSelection"), isSaid: false, why: window)
         {
-            new Prop(Ui.Right, at: (-176, -38), scale: 0.6f), new Prop(Ui.Wrong, at: (-176, -80), scale: 0.6f),
+            new SpokenText($"{right}\n{wrong}") { Delay = 0.6f }, Count(Ui.Right, right, x: -155), Count(Ui.Wrong, wrong, x: 155),
         });
         Children[0].Active = true;
     }
+
+    static SceneObject Count(Picture sign, string words, float x) => new("Count", at: (x, -34))
+    {
+        new Prop(sign, scale: 1.15f), new SceneObject("Words", at: (0, -60)) { new Label(words, Ui.Reading(290, 36) with { Weight = Weight.Bold, Lines = 1 }) },
+    };
 }

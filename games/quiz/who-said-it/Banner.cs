@@ -25,7 +25,7 @@ public sealed class Banner : SceneObject
     public Banner(Place at) : base("Banner", at)
     {
         Add(new Prop(cloth));
-        Add(new SceneObject("Sign", at: (-322, -2)) { sign, new Sway(3) });
+        Add(new SceneObject("Sign", at: (-328, -3), scale: 1.2f) { sign, new Sway(3) });
         Add(new SceneObject("Words", at: (52, -2)) { words });
         Add(Voice);
     }

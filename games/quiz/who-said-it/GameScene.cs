@@ -3,7 +3,7 @@ namespace Kelmo.Games.QuemDisse;
 /// <summary>A line on a banner across the street, and everybody at the windows of the house behind it.</summary>
 static class GameScene
 {
-    static readonly Vector2 windows = new(0, -75);
+    static readonly Vector2 windows = new(0, -84);
 
     public static void Build(Scene scene)
     {

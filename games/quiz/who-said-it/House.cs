@@ -31,6 +31,15 @@ static class House
             foreach (int side in new[] { -1, 1 }) DrawShutter(pen, side * WindowWidth / 4, WindowWidth / 2 - 2);
             DrawSill(pen, "");
         }),
+        /// <summary>Somebody peeps out between the shutters.</summary>
+        Ajar = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Fill(Hole, dark, 8);
+            pen.Inside(Hole, () => pen.At(0, WindowHeight / 2 + 96, 1.3f, () => (Cast.Peter with { Mood = Mood.Sad }).Draw(pen, Pose.Stand, shadow: false)));
+            foreach (int side in new[] { -1, 1 }) DrawShutter(pen, side * (WindowWidth / 2 - 22), 48);
+            DrawSill(pen, "");
+        }),
         Ledge = Pen.Draw(pen => DrawSill(pen, ""));
 
     static SKPath Hole => Shape.Box(-WindowWidth / 2, -WindowHeight / 2, WindowWidth, WindowHeight, 16);

@@ -1,20 +1,13 @@
 namespace Kelmo.Games.QuemDisse;
 
-/// <summary>How the game ends: all lean out of their windows and shout at once. Or the shutters are shut, and one nose looks out.</summary>
+/// <summary>How the game ends: all lean out of their windows and shout at once. Or the shutters are all but shut, and somebody peeps out.</summary>
 static class LastPicture
 {
     static readonly (float X, float Y, Icon Sign)[] windows =
     [
-        (-480, -12, Icon.Heart), (-160, -12, Icon.Star), (160, -12, Icon.Music), (480, -12, Icon.Bell),
-        (-480, -250, Icon.Crown), (-160, -250, Icon.Sound), (160, -250, Icon.Flag),
+        (-480, -2, Icon.Heart), (-160, -2, Icon.Star), (160, -2, Icon.Music), (480, -2, Icon.Bell),
+        (-480, -230, Icon.Crown), (-160, -230, Icon.Sound), (160, -230, Icon.Flag), (480, -230, Icon.Eye),
     ];
-
-    static readonly Picture Nose = Pen.Draw(pen =>
-    {
-        pen.Line = 5;
-        pen.Fill(Shape.Oval(0, 0, 24, 18), Honey, 5);
-        pen.Mark(Shape.Oval(-7, -6, 6, 4), Clear(Milk, 0.7f));
-    });
 
     public static void Build(Scene scene)
     {
@@ -23,9 +16,9 @@ static class LastPicture
     }
 
     public static Why Closed(Picture reason) => new(reason,
-        new Prop(House.Front, at: (0, 20), scale: 1.1f), new Prop(House.Shut, at: (150, 4), scale: 0.95f), new Prop(Nose, at: (150, 6)) { new Sway(10, 0.9f) });
+        new Prop(House.Front, at: (0, 20), scale: 1.1f), new Prop(House.Ajar, at: (150, 4), scale: 0.95f));
 
-    static SceneObject Window(Figure who, (float X, float Y, Icon Sign) window, int number) => new("Window", at: (window.X, window.Y))
+    static SceneObject Window(Figure who, (float X, float Y, Icon Sign) window, int number) => new("Window", at: (window.X, window.Y), scale: 0.92f)
     {
         new Prop(House.Open),
         new SceneObject("Leans out")

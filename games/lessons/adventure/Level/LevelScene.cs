@@ -123,7 +123,7 @@ static class LevelScene
         string words = sign == Sign.Planks ? "planks" : signs.GetValueOrDefault(sign) ?? throw new FormatException($"Nobody knows what '{sign}' means in this level");
         try
         {
-            return Moment.IsMeant(words) ? Moment.Make(words, foot, file, map, manager.m_kiroPlayer)
+            return Moment.IsMeant(words) ? Moment.Make(words, foot, file, map, manager.m_kiroPlayer.Object)
                 : Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : sights.Make(words, foot, map.StretchAt(x).Light);
         }
         catch (Exception fault) when (fault is ArgumentException or FormatException) { throw new FormatException($"The level's '{sign}' is \"{words}\": {fault.Message}", fault); }

@@ -21,11 +21,11 @@ sealed class Moment : ScriptedNpc
 
     readonly MomentFile file;
     readonly Stage stage;
-    readonly KiroController kiro;
+    readonly SceneObject kiro;
     NpcBehaviour[] talkers = [];
     string speaker = "";
 
-    Moment(MomentFile file, Stage stage, KiroController kiro) => (this.file, this.stage, this.kiro) = (file, stage, kiro);
+    Moment(MomentFile file, Stage stage, SceneObject kiro) => (this.file, this.stage, this.kiro) = (file, stage, kiro);
 
     /// <summary>What the child is to tap now.</summary>
     public SceneObject? Wanted { get; private set; }
@@ -40,7 +40,7 @@ sealed class Moment : ScriptedNpc
     /// <summary>Whether a moment near this place draws somebody.</summary>
     public static bool Shows(string figure, Vector2 foot, WeekFile week, LevelMap map) => PlacesOf(week, map).Any(it => MathF.Abs(it.X - foot.X) < Near && week.Moments[it.File].Players.Contains(Wardrobe.Plain(figure)));
 
-    public static SceneObject Make(string words, Vector2 foot, WeekFile week, LevelMap map, KiroController kiro)
+    public static SceneObject Make(string words, Vector2 foot, WeekFile week, LevelMap map, SceneObject kiro)
     {
         MomentFile file = week.Moments[FileOf(words)];
         SceneObject place = Stage.Of(file.Moments, isLine: true);
@@ -88,14 +88,15 @@ sealed class Moment : ScriptedNpc
         if (cause.On == "")
         {
             HudManager.Instance.HandleRunning();
-            kiro.OnNPCFinishTalk();
+            KiroController steered = kiro.Get<KiroController>();
+            steered.OnNPCFinishTalk();
             SceneObject? hand = null;
             if (Scenes.Find("Jump") is SceneObject button) button.Add(hand = new SceneObject("Hand") { new PointingHand(default(Vector2)) });
             WantsJump = true;
-            yield return Wait.Until(() => !kiro.m_grounded && kiro.m_velocity.Y > 4);
+            yield return Wait.Until(() => !steered.m_grounded && steered.m_velocity.Y > 4);
             WantsJump = false;
             hand?.Destroy();
-            kiro.OnNPCStartTalk();
+            steered.OnNPCStartTalk();
             HudManager.Instance.HandleCinematic();
             yield break;
         }
@@ -118,9 +119,9 @@ sealed class Moment : ScriptedNpc
     Tween Throw(string thing, Vector2 goal)
     {
         whoosh.Play();
-        Vector2 from = kiro.Object.WorldPosition + new Vector2(0.6f, 1.7f);
+        Vector2 from = kiro.WorldPosition + new Vector2(0.6f, 1.7f);
         var thrown = new SceneObject("Thrown", from, LevelScene.Pixel, order: 5) { new Image(Ui.Centred(Wardrobe.Picture(thing), 60)) };
-        kiro.Object.Parent!.Add(thrown);
+        kiro.Parent!.Add(thrown);
         return thrown.Change(0, 1, FliesFor, t =>
         {
             thrown.WorldPosition = Vector2.Lerp(from, goal, t) + new Vector2(0, FliesHigh * 4 * t * (1 - t));

@@ -14,7 +14,7 @@ sealed record MomentFile(FilmMoment Opening, IReadOnlyList<MomentStep> Steps)
     static readonly FilmMoment nothing = new([], [], null);
 
     /// <summary>Everybody who plays in it, by plain names.</summary>
-    public IReadOnlySet<string> Players { get; } = Steps.SelectMany(step => step.Beats).Select(beat => beat.Moment).Prepend(Opening).SelectMany(moment => moment.Parts).Select(part => part.Name).ToHashSet();
+    public IReadOnlySet<string> Players { get; } = Steps.SelectMany(step => step.Beats).Select(beat => beat.Moment).Prepend(Opening).SelectMany(moment => moment.Parts).Select(part => part.Role).ToHashSet();
 
     /// <summary>Those whose mouths move.</summary>
     public IReadOnlySet<string> Speakers { get; } = Steps.SelectMany(step => step.Beats).Select(beat => Wardrobe.Plain(beat.Speaker ?? "")).ToHashSet();

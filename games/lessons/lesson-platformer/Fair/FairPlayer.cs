@@ -10,7 +10,7 @@ namespace Kelmo.Games.LessonPlatformer;
 /// <summary>Goes the quickest way from lamp to lamp, throws light at every cloud that he sees, and waits or jumps when something comes.</summary>
 sealed class FairPlayer : IFairPlayer
 {
-    const float SeesClouds = 13, Patience = 6, Margin = 0.1f, StandsAfterwards = 0.35f;
+    const float SeesClouds = 13, Patience = 6, Margin = 0.1f, StandsAfterwards = 0.35f, Thinks = 0.45f;
 
     static readonly Vector2 middle = new(0, 60);
 
@@ -19,7 +19,8 @@ sealed class FairPlayer : IFairPlayer
     Journey journey = null!;
     FloatingPlataform[] boards = [];
     Leg? leg;
-    bool isInAir, throws;
+    bool isInAir, throws, hasFallen;
+    int falls;
     double waitsSince = -1, looksAgainAt, leaptAt;
 
     public void Play(IHand hand)
@@ -31,6 +32,7 @@ sealed class FairPlayer : IFairPlayer
             boards = [.. Scenes.FindAll<FloatingPlataform>()];
             (leg, isInAir) = (null, false);
         }
+        ThinkAfterFall();
         if (Listens(hand)) (leg, isInAir) = (null, false);
         else if (kiro is { gameStarted: true, isDead: false } && Scenes.Find("Input") is { IsActive: true }) hand.Keep(Steer(kiro));
         else
@@ -38,6 +40,14 @@ sealed class FairPlayer : IFairPlayer
             (leg, isInAir) = (null, false);
             hand.Keep();
         }
+    }
+
+    /// <summary>A little longer each time: else he meets a board that moves at the same wrong moment for ever.</summary>
+    void ThinkAfterFall()
+    {
+        bool isGone = kiro is { isDead: true };
+        if (hasFallen && !isGone) looksAgainAt = Time.Now + Thinks * (++falls % 7);
+        hasFallen = isGone;
     }
 
     /// <summary>Hears what is said, and gives the right answer.</summary>

@@ -43,7 +43,7 @@ static class Pool
     /// <summary>Somebody whose cloud has burst goes home.</summary>
     static SceneObject GoodMood() => new("Good mood", order: -2)
     {
-        new Puff(Bursts.Smoke(Pixel * 0.7f)), new DeactivateOnTime(GoesHome), new PropsMovement { velocity = 1.6f }, new SceneObject("Look", scale: Pixel * 0.95f) { new AnimalView(happy) },
+        new Puff(Bursts.Smoke(Pixel * 0.7f)), new DeactivateOnTime(GoesHome), new PropsMovement { velocity = 1.6f }, new StaysAshore(), new SceneObject("Look", scale: Pixel * 0.95f) { new AnimalView(happy) },
     };
 
     static SceneObject Rolling(Looks looks)

@@ -37,10 +37,10 @@ public sealed class PropsMovement : Component, IPooledObjects
     }
 }
 
-/// <summary>Lets something come out again and again, as long as Kiro is near.</summary>
+/// <summary>Lets something come out again and again, as long as Kiro is near, but never right in front of him or behind his back.</summary>
 public sealed class PropSpawner : Component
 {
-    const float Near = 40;
+    const float Near = 40, TooNear = 6;
 
     double spawnTimeStamp;
     PlayerCollider? kiro;
@@ -54,18 +54,48 @@ public sealed class PropSpawner : Component
     {
         if (Time.Now < spawnTimeStamp) return;
         if (!kiro.Alive()) kiro = Scenes.Find<PlayerCollider>();
-        if (kiro is null || MathF.Abs(kiro.Object.X - Object.X) > Near) return;
+        if (kiro is null || Object.X - kiro.Object.X is < TooNear or > Near) return;
         ObjectPooler.instance?.SpawnFromPool(propTemplate, Object.WorldPosition);
         spawnTimeStamp = Time.Now + Chance.Between(minSpawnTime, maxSpawnTime);
     }
 }
 
-/// <summary>What rolls into the water is gone.</summary>
-public sealed class Sinks : Component, IContactListener
+/// <summary>Walks no further than the ground goes, be it in the best of moods.</summary>
+public sealed class StaysAshore : Component, IPooledObjects
 {
-    public void OnContactBegin(Collider other)
+    const float Ahead = 0.5f, Knee = 0.4f;
+
+    static readonly LayerMask ground = LayerMask.Of(Layers.Ground);
+
+    float stood;
+
+    public void OnObjectSpawn() => stood = Object.X;
+
+    protected override void OnPhysicsStep()
     {
-        if (other.Object.Layer != Layers.Water) return;
+        if (Colliders.Ray(Object.WorldPosition + new Vector2(Ahead, Knee), -Vector2.UnitY, 2 * Knee, ground) is null) Object.X = stood;
+        else stood = Object.X;
+    }
+}
+
+/// <summary>Rolls on as long as there is ground; what rolls into the water is gone.</summary>
+public sealed class Sinks : Component, IPooledObjects
+{
+    const float Gravity = 40, Below = 0.7f, Deep = 0.8f;
+
+    static readonly LayerMask ground = LayerMask.Of(Layers.Ground);
+
+    float falls, fallen;
+
+    public void OnObjectSpawn() => (falls, fallen) = (0, 0);
+
+    protected override void OnPhysicsStep()
+    {
+        if (fallen == 0 && Colliders.Ray(Object.WorldPosition, -Vector2.UnitY, Below, ground) is not null) return;
+        falls += Gravity * Clock.PhysicsSeconds;
+        fallen += falls * Clock.PhysicsSeconds;
+        Object.Y -= falls * Clock.PhysicsSeconds;
+        if (fallen < Deep) return;
         ObjectPooler.instance?.SpawnFromPool("Splash Kill", Object.WorldPosition);
         Object.Active = false;
     }

@@ -67,6 +67,7 @@ static class RunnerScene
                 "stone thrower" => Bird(foot),
                 "thorn keeper" => Grumo(foot),
                 _ when words.StartsWith("obstacle ", StringComparison.Ordinal) => Obstacle(words["obstacle ".Length..], foot),
+                _ when Moment.IsMeant(words) => Moment.Make(words, foot, file, map, kiro),
                 _ when Mechanics.Has(words) => Mechanics.Make(words, new Spot(x, y, map, world)),
                 _ => LevelScene.sights.Make(words, foot, map.StretchAt(x).Light),
             };
