@@ -39,7 +39,7 @@ static class ClimbScene
             top,
             new Prop(Pictures.LastStretch, at: (0, VR1_KiroManager.VineCount * Tower.Stretch), scale: Tower.Pixel) { Order = -11 },
             new Prop(Pictures.Parapet, at: (0, Top), scale: Tower.Pixel) { Order = -11 },
-            .. Enumerable.Range(0, VR1_KiroManager.VineCount).Select(i => Tower.Part(i * Tower.Stretch, Pictures.SunnyWall, i, windowY: 0)),
+            .. Enumerable.Range(0, VR1_KiroManager.VineCount).Select(i => Tower.Part(i * Tower.Stretch, Pictures.SunnyWall, i, windowY: -0.4f)),
             .. items.Select((item, i) => Placed(item, FirstItem + i * Distance)),
             kiro,
             new Canvas
