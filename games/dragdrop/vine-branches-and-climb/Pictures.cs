@@ -56,7 +56,7 @@ static class Pictures
             pen.Mark(Shape.Oval(0, 0, 190, 130), Clear(Sun, 0.35f));
             pen.Mark(Shape.Oval(0, 0, 165, 108), Clear(Sun, 0.45f));
         }),
-        Scissors = Sign(Pen.Draw(Things.Scissors)),
+        Scissors = Sign(Pen.Draw(pen => pen.At(0, 0, 1, () => Things.Scissors(pen), 40))),
         Grapes = Pen.Draw(pen => Things.Grapes(pen, Plum)),
         Basket = Sign(Pen.Draw(pen =>
         {
