@@ -21,7 +21,7 @@ static class ClimbScene
             new Person(Cast.Kiro, at: (0, -40), scale: 2, Gesture.Cheer),
         };
         VR1_KiroManager game = null!;
-        SceneObject cut = new("Cut", Place.Bottom(118, x: -170)) { new CardButton(Pictures.Scissors, Texts.Get("cut"), Coral, () => game.Cut(), width: 290, height: 190) { Key = Key.Left, AtOnce = true, Sound = null } };
+        SceneObject cut = new("Cut", Place.Bottom(118, x: -170)) { new CardButton(Pictures.Scissors, Texts.Get("cut"), Sky, () => game.Cut(), width: 290, height: 190) { Key = Key.Left, AtOnce = true, Sound = null } };
         SceneObject pick = new("Pick", Place.Bottom(118, x: 170)) { new CardButton(Pictures.Basket, Texts.Get("pick"), Olive, () => game.Collect(), width: 290, height: 190) { Key = Key.Right, AtOnce = true, Sound = null } };
         SceneObject left = TopRow.Clock(time);
         Slide(hearts, new(0, 200), 1);
@@ -39,7 +39,7 @@ static class ClimbScene
             top,
             new Prop(Pictures.LastStretch, at: (0, VR1_KiroManager.VineCount * Tower.Stretch), scale: Tower.Pixel) { Order = -11 },
             new Prop(Pictures.Parapet, at: (0, Top), scale: Tower.Pixel) { Order = -11 },
-            .. Enumerable.Range(0, VR1_KiroManager.VineCount).Select(i => Tower.Part(i * Tower.Stretch, Pictures.SunnyWall, i, windowY: 0)),
+            .. Enumerable.Range(0, VR1_KiroManager.VineCount).Select(i => Tower.Part(i * Tower.Stretch, Pictures.SunnyWall, i, windowY: -0.4f)),
             .. items.Select((item, i) => Placed(item, FirstItem + i * Distance)),
             kiro,
             new Canvas

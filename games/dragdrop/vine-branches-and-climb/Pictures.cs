@@ -21,7 +21,7 @@ static class Pictures
     {
         Picture whole = branches[kind, (int)Health.Green];
         Ui.Silhouette(whole, Milk, rim: 6).Draw(pen.Canvas);
-        Ui.Hazy(whole, Mix(Lilac, Heather, 0.5f), 0.62f).Draw(pen.Canvas);
+        Ui.Hazy(whole, Mix(Lilac, Milk, 0.6f), 0.7f).Draw(pen.Canvas);
     }))];
 
     public static readonly Picture
@@ -32,13 +32,19 @@ static class Pictures
             for (int i = 0; i < 5; i++) pen.Fill(Shape.Box(-340 + i * 145, -70, 100, 90, 10), Mix(Sand, Linen, 0.3f), 8);
             pen.Fill(Shape.Box(-345, 0, 690, 46, 10), Mix(Straw, Linen, 0.35f), 8);
         }),
+        /// <summary>As high as the wall, and cut off straight: one stretch grows out of the other without a joint.</summary>
         Trunk = Pen.Draw(pen =>
         {
-            SKPath wood = Shape.Tube(Shape.Svg($"M0 -650C24 -540 24 -430 0 -320S-24 -110 0 0S24 210 0 320S-24 530 0 650"), 46);
-            pen.Fill(wood, Chestnut, 9);
-            pen.Stroke(Shape.Svg($"M-6 -650C16 -540 16 -430 -6 -320S-30 -110 -6 0S16 210 -6 320S-30 530 -6 650"), Light(Chestnut), 6, wood);
+            pen.Inside(Shape.Box(-WallWidth / 2, -WallHeight / 2 - 1, WallWidth, WallHeight + 2, 0), () =>
+            {
+                SKPath wood = Shape.Tube(Shape.Svg($"M-13 -700L0 -640C24 -530 24 -430 0 -320S-24 -110 0 0S24 210 0 320S-24 530 0 640L13 700"), 46);
+                pen.Fill(wood, Chestnut, 9);
+                pen.Stroke(Shape.Svg($"M-19 -700L-6 -640C16 -530 16 -430 -6 -320S-30 -110 -6 0S16 210 -6 320S-30 530 -6 640L7 700"), Light(Chestnut), 6, wood);
+            });
             foreach (var (x, y, turn) in new[] { (54f, -470f, 60f), (-52f, -150f, -70f), (56f, 170f, 80f), (-56f, 470f, -50f) }) pen.At(x, y, 1.7f, () => Things.VineLeaf(pen), turn);
         }),
+        /// <summary>The earth from which the vine grows.</summary>
+        Mound = Pen.Draw(pen => pen.Fill(Shape.Blob(-110, 30, -84, -8, 0, -34, 84, -8, 110, 30, 0, 40), Mix(Clay, Chestnut, 0.4f), 8)),
         /// <summary>Goes on from the stretch below it, and ends at the parapet, one tenth below its middle.</summary>
         LastStretch = Pen.Draw(pen => pen.Inside(Shape.Box(-WallWidth / 2, WallHeight / 10, WallWidth, WallHeight * 0.4f + 1, 0), () =>
         {
@@ -50,7 +56,7 @@ static class Pictures
             pen.Mark(Shape.Oval(0, 0, 190, 130), Clear(Sun, 0.35f));
             pen.Mark(Shape.Oval(0, 0, 165, 108), Clear(Sun, 0.45f));
         }),
-        Scissors = Sign(Pen.Draw(Things.Scissors)),
+        Scissors = Sign(Pen.Draw(pen => pen.At(0, 0, 1, () => Things.Scissors(pen), 40))),
         Grapes = Pen.Draw(pen => Things.Grapes(pen, Plum)),
         Basket = Sign(Pen.Draw(pen =>
         {
@@ -100,9 +106,9 @@ static class Pictures
 
     static void DrawBranch(Pen pen, int kind, Health health)
     {
-        SKColor wood = health switch { Health.Green => Chestnut, Health.Loose => Mix(Clay, Sand, 0.3f), _ => Mix(Brick, Cocoa, 0.4f) };
-        SKColor leaf = health switch { Health.Green => Meadow, Health.Loose => Mix(Mix(Meadow, Sun, 0.55f), Linen, 0.3f), _ => Mix(Clay, Brick, 0.5f) };
-        SKColor fruit = health switch { Health.Green => Plum, Health.Loose => Mix(Lilac, Mushroom, 0.5f), _ => Mix(Cocoa, Mushroom, 0.4f) };
+        SKColor wood = health switch { Health.Green => Chestnut, Health.Loose => Mix(Chestnut, Clay, 0.5f), _ => Mix(Brick, Cocoa, 0.4f) };
+        SKColor leaf = health switch { Health.Green => Meadow, Health.Loose => Mix(Meadow, Milk, 0.3f), _ => Mix(Clay, Brick, 0.5f) };
+        SKColor fruit = health switch { Health.Green => Plum, Health.Loose => Mix(Plum, Lilac, 0.4f), _ => Mix(Cocoa, Mushroom, 0.4f) };
         bool isDry = health == Health.Withered;
         pen.Piece(() =>
         {
@@ -114,7 +120,7 @@ static class Pictures
         if (kind == 3)
             foreach (var (x, y) in new[] { (-70f, 2f), (-8f, -36f), (54f, -62f), (116f, -72f) })
             {
-                for (int i = 0; i < 5 && !isDry; i++) pen.Fill(Shape.Oval(x + 17 * MathF.Cos(i * 1.257f), y + 17 * MathF.Sin(i * 1.257f), 13, 13), health == Health.Green ? Milk : Linen, 3);
+                for (int i = 0; i < 5 && !isDry; i++) pen.Fill(Shape.Oval(x + 17 * MathF.Cos(i * 1.257f), y + 17 * MathF.Sin(i * 1.257f), 13, 13), Milk, 3);
                 pen.Fill(Shape.Oval(x, y, 11, 11), isDry ? wood : Sun, 3);
             }
         (float X, float Y, float Turn)[] leaves = kind switch

@@ -17,7 +17,7 @@ static class TutorialScene
         ]));
 
     public static void ForClimb(Scene scene) => Build(scene, Pictures.SunnyWall, "VR1_Game2",
-        ("dry", [Vine(-330), Goes(new Prop(Pictures.DryBranch, at: (Root - 330, 0), scale: 1.1f), to: new(Root - 330, -320), turn: -30), .. Button(Pictures.Scissors, Coral)]),
+        ("dry", [Vine(-330), Goes(new Prop(Pictures.DryBranch, at: (Root - 330, 0), scale: 1.1f), to: new(Root - 330, -320), turn: -30), .. Button(Pictures.Scissors, Sky)]),
         ("grapes", [Vine(-330), new Prop(Pictures.PickedBranch, at: (Root - 330, 20), scale: 1.1f), .. Button(Pictures.Basket, Olive), Goes(new Prop(Pictures.Grapes, at: (Root - 296, -100), scale: 0.95f), to: new(220, -60), turn: 0)]));
 
     static Prop Vine(float x) => new(Pictures.Trunk, at: (x, 0));

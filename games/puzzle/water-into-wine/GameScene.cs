@@ -86,7 +86,8 @@ static class GameScene
             Vector2 middle = new Vector2(at.X - plan.Columns, -at.Y) * Length;
             if (plan[at] == '#')
             {
-                all.Add(new Prop(Pictures.Stone, at: middle));
+                bool isBehindJar = at.X == plan.Columns - 1 && at.Y >= 4;
+                if (!isBehindJar) all.Add(new Prop(Pictures.Stone, at: middle));
                 continue;
             }
             var drop = new DropPlace { takesAll = true, onLeft = _ => changed() };

@@ -22,9 +22,6 @@ public sealed class AV_QuizController : Component
 
     public required AskedWords Words { get; init; }
 
-    /// <summary>Seen while the question is read; then the answers take its place.</summary>
-    public required SceneObject Asker { get; init; }
-
     readonly FirstOnly left = new();
 
     bool m_isCorrect;
@@ -48,21 +45,17 @@ public sealed class AV_QuizController : Component
         Scenes.Remove(Object.Scene!, () => answer?.Invoke(m_isCorrect));
     }
 
-    protected override void OnFirstFrame() => Run(Ask());
+    /// <summary>Who can't read hears the question, then each answer.</summary>
+    protected override void OnFirstFrame()
+    {
+        Words.Show(m_question, m_question.Ask.Now);
+        Voice.Text = m_question.Ask.Now;
+        Answers.Ask(m_question.Answers.Select((it, i) => (it.Text.Now, it.Picture, i == 0)));
+    }
 
     protected override void OnFrame()
     {
         if (Time.RealNow - answeredAt >= Least && AnyPress.On(Object.Scene)) Leave();
-    }
-
-    /// <summary>Who can't read hears the question, then each answer.</summary>
-    IEnumerator<Wait> Ask()
-    {
-        Words.Show(m_question, m_question.Ask.Now);
-        Voice.Text = m_question.Ask.Now;
-        yield return Wait.Until(() => !Voice.IsSpeaking);
-        Asker.Active = false;
-        Answers.Ask(m_question.Answers.Select((it, i) => (it.Text.Now, it.Picture, i == 0)));
     }
 
     IEnumerator<Wait> ShowResult(bool isRight)
@@ -80,19 +73,19 @@ static class QuizScene
     public static void Build(Scene scene)
     {
         AV_QuizController quiz = null!;
-        var answers = new AnswerCards(at: (0, -110), width: 1010, height: 260) { OnJudged = isRight => quiz.Judge(isRight) };
-        var words = new AskedWords(Ui.Reading(860, 42), size: 110);
         var voice = new SpokenText();
-        SceneObject asker = Asker(voice);
+        var answers = new AnswerCards(at: (0, -120), width: 1040, height: 280) { OnJudged = isRight => quiz.Judge(isRight), ReadsAfter = () => !voice.IsSpeaking };
+        var words = new AskedWords(Ui.Reading(680, 42), size: 110);
         var panel = new SceneObject("Quiz")
         {
             new PopIn(), new Panel(1120, 580, Texts.Get("quiz")),
-            new SceneObject("Question", at: (30, 150)) { words },
-            new SceneObject("Read aloud", at: (-490, 150)) { voice, voice.Button() },
-            asker, answers,
+            new SceneObject("Question", at: (-50, 130)) { words },
+            new SceneObject("Read aloud", at: (-470, 130)) { voice, voice.Button() },
+            new SceneObject("Servant", at: (410, 26), scale: 1.1f) { new FigureView(Cast.ServantWithJug) { TalksWhile = () => voice.IsSpeaking } },
+            answers,
         };
         SceneObject right = Result("is-right", "praise-1", Olive, Dry()), wrong = Result("not-yet", "comfort-1", Apricot, Drips());
-        quiz = new AV_QuizController { Answers = answers, m_quizPanel = panel, m_correctPanel = right, m_wrongPanel = wrong, Voice = voice, Words = words, Asker = asker };
+        quiz = new AV_QuizController { Answers = answers, m_quizPanel = panel, m_correctPanel = right, m_wrongPanel = wrong, Voice = voice, Words = words };
         scene.Add(new Canvas { Ui.Dimmed(0.5f), quiz, panel, right, wrong, TopRow.Pause("AV_Game") });
 
         SceneObject Result(string title, string said, SKColor colour, SceneObject[] shown) => new("Result", active: false)
@@ -102,18 +95,6 @@ static class QuizScene
             new WayOn(() => quiz.Leave(), at: (300, -190), radius: 60),
         };
     }
-
-    /// <summary>A servant asks; behind him waits what there is to win, and what it is for.</summary>
-    static SceneObject Asker(SpokenText voice) => new("Asker", at: (0, -110))
-    {
-        new SceneWindow(1010, 270,
-        [
-            new Prop(Pictures.Bricks, scale: 1.3f),
-            new SceneObject("Servant", at: (-330, -150), scale: 1.35f) { new FigureView(Cast.ServantWithJug) { TalksWhile = () => voice.IsSpeaking } },
-            new SceneObject("Crate", at: (10, -34), scale: 0.74f) { new Image(Pictures.QuestionCrate), new Sway(2, 0.7f) },
-            TutorialPage.LeadsTo((150, -10)), new Prop(Pictures.Jar, at: (350, -124), scale: 1.65f),
-        ]),
-    };
 
     /// <summary>Pipes roll out of the crate.</summary>
     static SceneObject[] Dry() =>
