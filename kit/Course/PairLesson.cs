@@ -34,6 +34,9 @@ public sealed class PairLesson : SceneObject
     /// <summary>The same as in the game.</summary>
     public required Func<SceneObject, SceneObject, IEnumerator<Wait>> Join { get; init; }
 
+    /// <summary>What else is to be seen once all couples are joined, such as what must not happen.</summary>
+    public Func<IEnumerator<Wait>>? AtEnd { get; init; }
+
     IEnumerator<Wait> Show(GuidedHand hand)
     {
         Prepare();
@@ -47,6 +50,7 @@ public sealed class PairLesson : SceneObject
             yield return this.Find<WhenShown>()!.Run(Join(one, other));
             yield return Wait.Seconds(1);
         }
+        if (AtEnd is not null) yield return this.Find<WhenShown>()!.Run(AtEnd());
         yield return Wait.Seconds(Rest);
     }
 }

@@ -12,7 +12,7 @@ static class GameScene
         SceneObject plank = new("Bar", at: (Hold.Plank.X, Hold.Plank.Y)) { bar, new BoxCollider(new Vector2(Sailors.Width, Sailors.Thick)), Sailors.WithPlank() };
         var speedBar = new Image(Pictures.SpeedBars[0]);
         var ball = new NP1_Ball { bar = plank, speedBar = speedBar, greenBar = Pictures.SpeedBars[0], yellowBar = Pictures.SpeedBars[1], redBar = Pictures.SpeedBars[2], bounce = Sounds.Effect("boing") };
-        SceneObject cheese = new("Cheese", at: (Hold.Cheese.X, Hold.Cheese.Y)) { ball, new CircleCollider(NP1_Ball.Radius), new Prop(Pictures.Cheese) { new Sway(14, 0.9f) } };
+        SceneObject cheese = new("Cheese", at: (Hold.Cheese.X, Hold.Cheese.Y)) { ball, new CircleCollider(NP1_Ball.Radius), new Prop(Pictures.Cheese, scale: NP1_Ball.Radius / Pictures.CheeseRadius) { new Sway(14, 0.9f) } };
 
         var porthole = new Porthole(at: (-482, 136));
         HeartRow hearts = TopRow.Hearts(3);
@@ -32,7 +32,7 @@ static class GameScene
 
         scene.Add(
             new Prop(Pictures.Inside),
-            new SceneObject("Lantern", at: (Hold.Middle, Hold.Top + 10)) { new Lantern { shadows = shadows }, new Prop(Pictures.Lantern, scale: 0.86f) { Alpha = 0.5f } },
+            new SceneObject("Lantern", at: (Hold.Middle, Hold.Top + 10)) { new Lantern { shadows = shadows }, new Prop(Pictures.Lantern, scale: 0.86f) { Alpha = 0.8f } },
             shadows, cargo, new SceneObject("Walls") { Hold.Walls }, cheese, plank,
             new SceneObject("Status") { status },
             new SceneObject("Water", at: (Hold.Middle, Hold.Water - 38)) { new Wallpaper(Pictures.Slops, Hold.Right - Hold.Left + 20, 90) { Speed = new Vector2(34, 0) }, new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.25f } },

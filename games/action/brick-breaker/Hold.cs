@@ -6,10 +6,10 @@ static class Hold
     /// <summary>What speeds are counted in.</summary>
     public const float Unit = 68;
 
-    public const float Left = -330, Right = 632, Top = 352, Water = -336, Middle = (Left + Right) / 2;
+    public const float Left = -300, Right = 632, Top = 352, Water = -336, Middle = (Left + Right) / 2;
 
     /// <summary>The cheese begins clear of the plank.</summary>
-    public static readonly Vector2 Plank = new(Middle, -152), Cheese = new(Middle, -72);
+    public static readonly Vector2 Plank = new(Middle, -125), Cheese = new(Middle, -40);
 
     const float Thick = 60;
 

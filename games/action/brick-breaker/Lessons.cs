@@ -45,7 +45,7 @@ static class Lessons
         }
     }
 
-    static SceneObject Crew() => new("Plank", at: (-110, PlankAt), scale: 0.55f) { Sailors.WithPlank() };
+    static SceneObject Crew() => new("Plank", at: (-110, PlankAt), scale: 0.48f) { Sailors.WithPlank() };
 
     static SceneObject Page(string term, Action next, params SceneObject[] scene) => new(term, active: term == "bounce")
     {

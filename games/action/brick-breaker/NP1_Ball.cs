@@ -3,7 +3,7 @@ namespace Kelmo.Games.NaufragioDePaulo1;
 /// <summary>A round cheese that bounces off plank and walls. The way in which it comes is all that counts for the way in which it goes.</summary>
 public sealed class NP1_Ball : Component, IContactListener
 {
-    public const float Radius = 36;
+    public const float Radius = 44;
 
     /// <summary>Can miss the last crates for ever. After so many returns in vain the plank gives it another way.</summary>
     const int MostInVain = 5;

@@ -7,6 +7,9 @@ static class Pictures
 {
     public const float SpeedsApart = 96;
 
+    /// <summary>As it is drawn.</summary>
+    public const float CheeseRadius = 36;
+
     const float PieceHeight = 56;
 
     static readonly SKColor hull = Mix(Lake, Night, 0.28f), timber = Mix(Clay, Plum, 0.35f), sea = Mix(Lake, Sky, 0.35f), hole = Mix(Apricot, Clay, 0.25f);
@@ -42,7 +45,7 @@ static class Pictures
         {
             SKPath plank = Shape.Box(-Sailors.Width / 2, -Sailors.Thick / 2, Sailors.Width, Sailors.Thick, 8);
             pen.Fill(plank, Straw, 5);
-            foreach (float x in new[] { -100f, -20, 60 }) pen.Stroke(Shape.Curve(x, -2, x + 20, 1, x + 46, -2), Clay, 3.5f, plank);
+            foreach (float x in new[] { -112f, -20, 70 }) pen.Stroke(Shape.Curve(x, -2, x + 20, 1, x + 46, -2), Clay, 3.5f, plank);
         }),
         Cheese = Pen.Draw(pen => DrawCheese(pen, bitten: false)),
         BittenCheese = Pen.Draw(pen => DrawCheese(pen, bitten: true)),
@@ -147,7 +150,7 @@ static class Pictures
 
     static void DrawCheese(Pen pen, bool bitten)
     {
-        const float Radius = NP1_Ball.Radius;
+        const float Radius = CheeseRadius;
         SKPath wheel = Shape.Oval(0, 0, Radius, Radius), slice = Shape.Svg($"M2 2L{Radius + 6} {-Radius * 0.95f}L{Radius + 6} {-Radius * 0.05f}Z");
         if (!bitten) pen.Fill(wheel, Mix(Sun, Apricot, 0.75f), 5);    // where a slice is missing one looks inside
         pen.Fill(bitten ? wheel.Minus(Shape.Fluff(26, -24, 22, 22, 6)) : wheel.Minus(slice), Sun, 5);

@@ -3,17 +3,17 @@ namespace Kelmo.Games.NaufragioDePaulo1;
 /// <summary>Two sailors with a plank on their heads. They run as soon as it moves.</summary>
 static class Sailors
 {
-    public const float Width = 262, Thick = 28;
+    public const float Width = 300, Thick = 32;
 
     /// <summary>From the plank down to their feet.</summary>
-    const float Below = 181, Size = 0.8f, Apart = 80;
+    const float Below = 208, Size = 0.92f, Apart = 92;
 
     static readonly Gesture bears = Gesture.Walk with { PoseAt = (t, _) => Pose.Walk(t) with { Left = new(-46, -142), Right = new(50, -142), Lean = 0 }, EmptyHands = true };
 
     static readonly Figure[] crew = [Cast.Sailor with { Cloth = Milk, Trim = Coral }, Cast.Sailor with { Skin = Honey, Cloth = Coral, Trim = Sun, HeadCloth = Sun, Beard = Beard.Short }];
 
     /// <summary>The hold is dark, and so are they.</summary>
-    static readonly Picture light = Pen.Draw(pen => pen.Glow(0, 0, 210, Clear(Mix(Sun, Milk, 0.5f), 0.6f)));
+    static readonly Picture light = Pen.Draw(pen => pen.Glow(0, 0, 240, Clear(Mix(Sun, Milk, 0.5f), 0.6f)));
 
     public static SceneObject[] WithPlank()
     {

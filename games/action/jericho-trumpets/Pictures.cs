@@ -178,7 +178,7 @@ static class Pictures
         SKPath hole = Shape.Round(5, -46, -10, -26, -32, 6, -24, 36, -34, 48, -4, 38, 24, 8, 22, -16, 36, -38, 22);
         pen.Fill(hole, Mix(stone, Cocoa, 0.45f), 0);
         SKPath far = hole.Move(6, 8).And(hole);                       // the wall is thick: one sees its inside at the upper left
-        pen.Gradient(far, -30, 40, Mix(Sky, Milk, 0.15f), Mix(Sky, Milk, 0.55f));
+        pen.Gradient(far, -30, 40, Mix(Sun, Milk, 0.25f), Mix(Sun, Milk, 0.7f));         // the morning shines through
         pen.Mark(Shape.Blob(-34, 40, -14, 18, 10, 26, 30, 14, 56, 40), Mix(Meadow, Mint, 0.3f), far);                // the land behind it
     }
 }

@@ -8,7 +8,13 @@ public sealed class Trumpet : SceneObject
 
     const float Apart = 172, Mouth = 92, Tall = 0.92f, Swollen = 1.2f, Pale = 0.5f;
 
-    readonly SceneObject horn, sign;
+    static readonly Picture light = Pen.Draw(pen =>
+    {
+        pen.Glow(0, 0, 170, Sun);
+        pen.Glow(0, 0, 130, Mix(Sun, Milk, 0.6f));
+    });
+
+    readonly SceneObject horn, sign, shine;
     readonly Template note;
     readonly SceneObject spawner;
     float sounds;
@@ -22,14 +28,16 @@ public sealed class Trumpet : SceneObject
         Sign = own.Spot(30);
         this.note = new Template(() => new Prop(Horns.Note(note), name: "Note"));
         Add(new SceneObject("Reach", at: (0, 20)) { new TapArea(Apart - 6, 320), new Tap(tap) });
+        Add(shine = new Prop(light, at: (0, 70), name: "Shine") { Alpha = 0 });
         Add(new Person(Pictures.Priest(own), scale: Tall, facesLeft: side < 0) { View = { Haste = 0.8f + 0.07f * note } });         // seven men don't blink together
         Add(horn = new SceneObject("Horn", at: (side * 12, Mouth)) { new Image(Horns.Picture(note)) });
-        Add(sign = new SceneObject("Sign", at: (0, -112)) { new Image(own.Spot(35)) });
+        Add(sign = new SceneObject("Sign", at: (0, -108)) { new Image(own.Spot(42)) });
         Add(spawner = new SceneObject("Spawner", at: (side * 34, 176)));
         Add(new EachFrame(() =>
         {
             sounds -= Time.Delta;
             sign.Alpha = sounds > 0 || listens() ? 1 : Pale;
+            shine.Alpha = Math.Clamp(4 * sounds, 0, 1);
         }));
     }
 

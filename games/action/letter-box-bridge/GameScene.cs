@@ -33,8 +33,8 @@ static class GameScene
                 new SceneObject("Weather") { new Parallax(1), new GreyWeather(() => hud.Ui.Progress, () => kiro.Get<RJ_KiroController>().Ahead) },
                 new SceneObject("Flowers") { hud.Ui.flowers },
                 new SceneObject("Bridges") { bridges },
+                new SceneObject("Boxes") { Spawner(valley, kiro) },                // behind him: he walks past those that he doesn't take
                 kiro,
-                new SceneObject("Boxes") { Spawner(valley, kiro) },                // in front of him: one reads their letters
                 Front(valley),
             }.BehindStory(),
             hud);

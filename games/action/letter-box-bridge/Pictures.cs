@@ -23,12 +23,12 @@ static class Pictures
                 pen.Mark(Shape.Svg($"M-22 -88C-24 -120 -10 -136 0 -136C10 -136 24 -120 22 -88Q0 -104 -22 -88Z"), Sun, silk);
             });
         }),
-        /// <summary>Around the letter that is wanted.</summary>
+        /// <summary>Around the box that is wanted.</summary>
         Wanted = Pen.Draw(pen =>
         {
-            SKPath edge = Shape.Box(-30, -32, 60, 64, 15);
-            pen.Stroke(edge, Cocoa, 15);
-            pen.Stroke(edge, Coral, 9);
+            SKPath edge = Shape.Box(-43, -43, 86, 86, 12);
+            pen.Stroke(edge, Cocoa, 13);
+            pen.Stroke(edge, Coral, 7);
         }),
         Spark = Pen.Draw(pen => pen.Fill(Shape.Svg($"M4 -22L-12 4H-2L-6 22L12 -6H2Z"), Sun, 2)),
         Cloud = Pen.Draw(pen =>

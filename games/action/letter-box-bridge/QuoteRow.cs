@@ -1,9 +1,9 @@
 namespace Kelmo.Games.RessurreicaoDeJesus;
 
-/// <summary>A quote along the upper edge: what is built is yellow, and the letter that is wanted now stands out.</summary>
+/// <summary>A quote along the upper edge: what is built is yellow, and the letter that is wanted now is shown as the box that brings it.</summary>
 public sealed class QuoteRow : SceneObject
 {
-    const float Apart = 55, Space = 20, Larger = 1.25f;
+    const float Apart = 55, Space = 20, BoxSize = 0.88f;
 
     /// <summary>So far its neighbours step aside for the wanted one.</summary>
     const float Aside = 22;
@@ -34,7 +34,8 @@ public sealed class QuoteRow : SceneObject
     void Want(int number)
     {
         for (int i = 0; i < cells.Length; i++) cells[i].X = places[i] + Aside * Math.Sign(i - number);
-        cells[number].Scale = new Vector2(Larger);
+        cells[number].Find<Image>()!.Picture = Pictures.Box(letters[number]);
+        cells[number].Scale = new Vector2(BoxSize);
         cells[number].Add(new Prop(Pictures.Wanted, name: "Wanted") { new Beckon() });
     }
 }

@@ -29,6 +29,7 @@ static class StoryPictures
         var view = new FigureView(Cast.Kiro) { Also = Poses.All };
         SceneObject parachute = new Prop(Pictures.Parachute), falling = new("Falling", at: (boxAt, 0), scale: 0.8f) { parachute, new Prop(Pictures.Box("B")) };
         SceneObject onHead = new Prop(Pictures.Box("B"), at: (0, 196), scale: 0.95f), laid = new Prop(Pictures.Box("B"), at: (first + apart, Ground - 30), scale: 0.68f, active: false);
+        SceneObject right = new Prop(Ui.Right, at: (first + apart, Ground + 40), scale: 1.6f, active: false);
         var kiro = new SceneObject("Kiro", at: (0, Ground), scale: 0.74f) { view, onHead };
         float time = 0;
         kiro.Add(new EachFrame(() =>
@@ -38,14 +39,14 @@ static class StoryPictures
             kiro.X = float.Lerp(-320, 20, Math.Clamp((time - Lands) / (Arrives - Lands), 0, 1));
             falling.Y = float.Lerp(150, floor, MathF.Min(1, time / Lands));
             (parachute.Active, falling.Active) = (time < Lands, kiro.X < boxAt);
-            (onHead.Active, laid.Active) = (!falling.Active && !isThere, isThere);
+            (onHead.Active, laid.Active, right.Active) = (!falling.Active && !isThere, isThere, isThere);
             view.Do(isThere ? Gesture.Cheer : Poses.Of(walks: time > Lands, carries: onHead.Active));
         }));
         return TutorialPage.Window(
             new Prop(grey, at: (0, 40), scale: 0.65f),
             Gorge.Gap(40, 620, at: new(0, Ground - Valley.Ground * size), scale: size),
             new Prop(Pictures.Box("A"), at: (first, Ground - 30), scale: 0.68f), new Prop(Pictures.Missing("B"), at: (first + apart, Ground - 30), scale: size), new Prop(Pictures.Missing("C"), at: (first + 2 * apart, Ground - 30), scale: size),
-            new Prop(Pictures.Box("K"), at: (-90, floor), scale: 0.8f), falling, laid, kiro);
+            new Prop(Pictures.Box("K"), at: (-90, floor), scale: 0.8f), falling, laid, kiro, right);
     }
 
     /// <summary>A red box, and what comes of it.</summary>

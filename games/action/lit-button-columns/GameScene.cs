@@ -6,8 +6,8 @@ static class GameScene
     /// <summary>Heights of the buttons on each pillar.</summary>
     static readonly float[] heights = [158, 14, -130];
 
-    /// <summary>Where the stones come to lie at the end, one after the other: from the sides to the middle, until nothing else is seen.</summary>
-    static readonly (float X, float Y)[] heap = [(-490, -220), (490, -230), (-470, 90), (480, 80), (-170, -250), (170, -240), (-150, 100), (165, 90)];
+    /// <summary>Where the stones come to lie at the end, one after the other: from the sides to the middle. None hits Samson, who has won.</summary>
+    static readonly (float X, float Y)[] heap = [(-560, -240), (560, -250), (-390, -290), (390, -280), (-530, -80), (540, -90), (-215, -310), (220, -315)];
 
     public static void Build(Scene scene)
     {
@@ -17,7 +17,7 @@ static class GameScene
         var hall = new Hall(() => bar.Value);
         Tally[] goals = [.. levels.Select(_ => LevelCard.Goal())];
         SceneObject[] buttons = [.. heights.SelectMany(y => new[] { PushButton.At(-Hall.PillarX, y), PushButton.At(Hall.PillarX, y) })];
-        SceneObject[] rocks = [.. heap.Select((_, i) => new Prop(Pictures.Stones[i % Pictures.Stones.Length], at: (0, 900), scale: 1.5f, name: "Stone"))];
+        SceneObject[] rocks = [.. heap.Select((_, i) => new Prop(Pictures.Stones[i % Pictures.Stones.Length], at: (0, 900), scale: 0.95f, name: "Stone"))];
         SceneObject hearts = new("Hearts", Place.TopLeft(150, 54)), play = new("Gameplay", active: false), stones = new("Stones", active: false);
         SD1_UIManager ui = null!;
         SD1_Tutorial pages = new() { AtEnd = () => ui.ChangeModeState() };

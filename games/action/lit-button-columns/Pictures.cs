@@ -11,7 +11,7 @@ static class Pictures
     {
         foreach (int side in new[] { -1, 1 }) pen.At(side * 112, -16, 0.47f, () => DrawPillar(pen, 1), flip: side > 0);
         pen.At(0, -22, 1.2f, () => Cast.Samson.Draw(pen, Pushing.Hold.PoseOf(Cast.Samson, 0)));
-    }), stone, 0.18f);
+    }), Mix(stone, Clay, 0.35f), 0.6f);                              // paint on stone: nobody stands there
 
     public static readonly Picture
         Room = Land.Wide(land =>
@@ -54,7 +54,7 @@ static class Pictures
             SKPath slab = Shape.Svg($"M-150 0V-232Q-150 -330 0 -330Q150 -330 150 -232V0Z");
             pen.Fill(slab, Mix(stone, Milk, 0.25f), 14);
             SKPath field = Shape.Svg($"M-122 -24V-226Q-122 -302 0 -302Q122 -302 122 -226V-24Z");
-            pen.Mark(field, Mix(Sky, Milk, 0.35f));
+            pen.Mark(field, Mix(stone, Clay, 0.25f));
             pen.Inside(field, () => painting.Draw(pen.Canvas));
             foreach (var (colour, x, size) in new[] { (Coral, -112f, 1f), (Sun, -66f, 0.8f), (Lilac, 70f, 0.85f), (Coral, 116f, 0.95f) }) pen.At(x, 14, size, () => Things.Flower(pen, colour));
         }),

@@ -29,14 +29,13 @@ static class Story
         new SceneObject("Lion", at: (240, -330), scale: 1.7f) { Animals.Lion.View(flip: true) },
     };
 
-    /// <summary>In the evening: the dust settles on what is left of the hall.</summary>
+    /// <summary>In the evening: what is left of the hall.</summary>
     static SceneObject Fallen() => new("Fallen")
     {
         new Prop(Pictures.Ruins.In(Daylight.Evening)),
         new Prop(Pictures.Stump, at: (-400, -270), scale: 1.1f), new Prop(Pictures.Stump, at: (400, -270), scale: 1.1f, flip: true),
         new Prop(Pictures.Pillars[2], at: (-200, -230), scale: 0.8f) { Angle = -68 },
         new Prop(Pictures.Stones[0], at: (-200, -250), scale: 0.9f), new Prop(Pictures.Stones[1], at: (235, -260), scale: 0.85f), new Prop(Pictures.Stones[2], at: (20, -290), scale: 0.8f),
-        new[] { -520f, -330, -110, 120, 330, 540 }.Select((x, i) => new Prop(Pictures.Dust, at: (x, -372), scale: 1.7f, flip: i % 2 > 0) { new Sway(2, 3) }),
     };
 
     static SceneObject Later(SceneObject page)

@@ -18,7 +18,17 @@ static class GameScene
         var game = new SD2_GameManager { totalNumberOfWords = real.Length, sceneToGo = next, Drip = cat.Drip };
         var colours = new SD2_AllColorsSetup(game, cat.Wool);
         var loom = new Loom([.. words.Select(word => new Ribbon(word, game, colours))]);
-        foreach (Ribbon ribbon in loom.Ribbons) (ribbon.Touched, ribbon.Counted) = (() => loom.LookAt(ribbon), Count);
+        foreach (Ribbon ribbon in loom.Ribbons)
+        {
+            ribbon.Touched = () => loom.LookAt(ribbon);
+            if (ribbon.IsNonsense) continue;
+            ribbon.Erred = () => Measure(ribbon);
+            ribbon.Counted = (pieces, isLast) =>
+            {
+                if (isLast) Measure(ribbon);
+                else rule.Show(pieces);
+            };
+        }
         game.WordDone = () =>
         {
             sleeper.Stir();
@@ -28,10 +38,10 @@ static class GameScene
         var lesson = new SceneObject("Lessons");
         game.youWinLevelPanel = new EndPanel(Texts.Get("won"), Texts.Get(next is null ? "done" : "next"), next: game.GoToNextLevel, leave: () => Scenes.Load("Menu"), shows: Preview(boards.ElementAtOrDefault(board + 1)));
         bool isOpen() => lesson.Children.Count == 0;
-        void Count(int pieces, bool isLast)
+        void Measure(Ribbon ribbon)
         {
-            rule.Show(pieces);
-            if (isLast) colours.ShowWay(pieces);
+            rule.Measure(ribbon.Boxes);
+            colours.ShowWay(ribbon.Boxes.Count);
         }
         IEnumerator<Wait> Begin()
         {

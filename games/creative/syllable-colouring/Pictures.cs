@@ -10,6 +10,11 @@ static class Pictures
     /// <summary>How high a row of the rule is, and the board's frame.</summary>
     public const float RuleRow = 108, RuleEdge = 14;
 
+    /// <summary>A piece of cloth is so much smaller there.</summary>
+    public const float RulePiece = RuleAcross / Wide;
+
+    const float RuleAcross = 50;
+
     static readonly SKColor wood = Mix(Clay, Chestnut, 0.45f), wall = Mix(Lake, Linen, 0.66f), hair = Cast.Samson.HairColour;
     static readonly Figure sleeping = Cast.Samson with { Mood = Mood.Asleep, Hair = Hair.Bob };
     static readonly ConcurrentDictionary<(int, bool), Picture> bands = new();
@@ -56,11 +61,6 @@ static class Pictures
             pen.Stroke(rim, Heather, 5);
             pen.At(Wide / 2 - 4, 4 - High / 2, 0.62f, () => Ui.Wrong.Draw(pen.Canvas));
         }),
-        NoWool = Pen.Draw(pen =>
-        {
-            pen.Mark(Shape.Oval(0, 0, 40, 38), Clear(Milk, 0.5f));
-            pen.Stroke(Shape.Oval(0, 0, 40, 38), Clear(Cocoa, 0.4f), 4);
-        }),
         /// <summary>No wool for this one.</summary>
         StaysWhite = Pen.Draw(pen =>
         {
@@ -100,7 +100,7 @@ static class Pictures
         /// <summary>Small ribbons of one to four pieces, as they look when they are right: one in each colour that suits them.</summary>
         Rules = [.. Enumerable.Range(0, 4).Select(row => Pen.Draw(pen =>
         {
-            const float Across = 50, Down = 31;
+            const float Across = RuleAcross, Down = 31;
             pen.Line = 3.5f;
             for (int i = 0; i < 3; i++)
                 for (int piece = 0; piece <= row; piece++)
@@ -111,6 +111,9 @@ static class Pictures
                         Dye.DrawSigns(pen, dye.Signs, dye.Colour, 9);
                     });
         }))];
+
+    /// <summary>Where a piece lies in its row of the rule.</summary>
+    public static Vector2 RulePlace(int pieces, int piece) => new((piece - (pieces - 1) / 2f) * RuleAcross, 0);
 
     /// <summary>Hangs down from 0, with so many rows.</summary>
     public static Picture RuleBoard(int rows) => Pen.Draw(pen =>

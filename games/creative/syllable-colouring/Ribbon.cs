@@ -22,12 +22,12 @@ sealed class Ribbon : SceneObject
         right = word.IsNonsense ? null : new(gameManager) { numberOfSyllables = word.Syllables.Count };
         SD2_WrongWordBehaviour? wrong = word.IsNonsense ? new(gameManager) : null;
         Add((Component?)right ?? wrong!);
-        if (word.IsNonsense) Add(new Prop(Pictures.StaysWhite, at: (left - 8, -34), scale: 0.95f));
+        if (word.IsNonsense) Add(new Prop(Pictures.StaysWhite, at: (Wide / 2 + 50, 0), scale: 0.9f));
         foreach (var (i, syllable) in word.Syllables.Index())
         {
             var cloth = new Image(Pictures.PlainCloth) { Touchable = true };
             var letters = new Label(syllable, Pictures.Letters(Cocoa));
-            var behaviour = new SD2_SyllableBehaviour(gameManager, colours, cloth, letters) { syllableClassification = word.SyllableClass, myWord = right, myWrongWord = wrong };
+            var behaviour = new SD2_SyllableBehaviour(gameManager, colours, cloth, letters) { syllableClassification = word.SyllableClass, myWord = right, myWrongWord = wrong, Erred = () => Erred() };
             wrong?.wrongSyllabs.Add(behaviour);
             var box = new SceneObject("Syllable", at: (left + Face + Step * (i + 0.5f), 0)) { cloth, new Tap(() => { Touched(); behaviour.ClickBox(); }), behaviour, new SceneObject("Letters", at: (0, 2)) { letters } };
             Boxes.Add(box);
@@ -48,6 +48,9 @@ sealed class Ribbon : SceneObject
 
     /// <summary>So many pieces have been clapped by now, and whether that was the last one.</summary>
     public Action<int, bool> Counted { get; set; } = (_, _) => { };
+
+    /// <summary>A piece was given a colour that doesn't suit the word.</summary>
+    public Action Erred { get; set; } = () => { };
 
     /// <summary>Says the word, then claps it: a piece hops with each clap.</summary>
     public void SayIt()

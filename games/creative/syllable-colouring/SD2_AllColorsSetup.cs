@@ -18,7 +18,7 @@ sealed class SD2_AllColorsSetup : SceneObject
     public SD2_AllColorsSetup(SD2_GameManager gameManager, Image picked) : base("Colours", Place.Bottom(72, 170))
     {
         (this.gameManager, this.picked) = (gameManager, picked);
-        picked.Picture = Pictures.NoWool;
+        picked.Picture = null;
         PictureTab[] tabs = [.. Dye.All.Select(dye => new PictureTab(dye.WoolAlone, colour: Linen, width: 94, height: 98) { Sound = null })];
         choice = new Choice(tabs, ClickColor, first: -1);
         allColors = [.. tabs.Select((tab, i) => new SceneObject(Dye.All[i].Name, at: (PlaceOf(i), 0)) { tab })];
@@ -46,13 +46,14 @@ sealed class SD2_AllColorsSetup : SceneObject
     /// <summary>Where the left one of the window comes to lie.</summary>
     static float PlaceOf(int number) => (number - (Seen - 1) / 2f) * Apart;
 
-    /// <summary>The arrow hops behind which the colours for so many pieces lie.</summary>
+    /// <summary>The colours for so many pieces hop, and the arrow behind which they lie.</summary>
     public void ShowWay(int pieces)
     {
         const int Together = 3;
         int first = (Math.Min(pieces, Dye.All.Length / Together) - 1) * Together;
         SceneObject? arrow = first + Together > supportNumber + Seen ? rightButton : first < supportNumber ? leftButton : null;
         arrow?.PunchScale(new Vector2(0.4f), 0.9f, vibrato: 5);
+        foreach (SceneObject colour in allColors.Skip(first).Take(Together)) colour.PunchScale(new Vector2(0.22f), 0.9f, vibrato: 5);
     }
 
     void ClickColor(int number)

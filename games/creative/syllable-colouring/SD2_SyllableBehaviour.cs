@@ -7,6 +7,8 @@ sealed class SD2_SyllableBehaviour(SD2_GameManager gameManager, SD2_AllColorsSet
 
     public required string syllableClassification;
 
+    public Action Erred { get; init; } = () => { };
+
     /// <summary>The word it belongs to: one of these two.</summary>
     public SD2_WordBehaviour? myWord;
     public SD2_WrongWordBehaviour? myWrongWord;
@@ -55,6 +57,7 @@ sealed class SD2_SyllableBehaviour(SD2_GameManager gameManager, SD2_AllColorsSet
         Outline(Pictures.WrongOutline, "Wrong");
         if (isFirst) myWrongWord?.Add();
         gameManager.Spill(dye, Object.WorldPosition);
+        Erred();
         World.Current.Log.Write("errei");
     }
 

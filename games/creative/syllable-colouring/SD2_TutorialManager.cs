@@ -71,7 +71,8 @@ sealed class SD2_TutorialManager : SceneObject
             rule.Show(i + 1);
             yield return Wait.Seconds(0.8f);
         }
-        yield return Wait.Seconds(1);
+        rule.Measure(boxes);
+        yield return Wait.Seconds(2);
         yield return hand.Tap(wools[picked], ClickColorTutorial);
         for (int i = 0; i < boxes.Length; i++)
         {

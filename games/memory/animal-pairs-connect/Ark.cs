@@ -1,9 +1,9 @@
 namespace Kelmo.Games.ParesNaArca;
 
-/// <summary>The ark from outside, out on the water by night: awake with lit windows, or asleep, when its roof lifts a little with each breath.</summary>
+/// <summary>The ark from outside, out on the water by night: awake with lit windows, or asleep, when its roof swells with each breath.</summary>
 static class Ark
 {
-    const float Breath = 3.2f, Lifts = 36;
+    const float Breath = 3.2f, Swells = 0.22f;
 
     static readonly Animal[] guests = [Animals.Lion, Animals.Elephant, Animals.Giraffe, Animals.Sheep, Animals.Monkey];
 
@@ -25,7 +25,7 @@ static class Ark
             roof, new Prop(Pictures.Hull),
         };
         if (!isAsleep) return ark;
-        roof.Add(new EachFrame(() => (roof.Y, roof.Angle) = (262 + Lifts * Lifted, 2.5f * Lifted)));
+        roof.Add(new EachFrame(() => roof.Scale = new Vector2(1 + Swells * 0.12f * Lifted, 1 + Swells * Lifted)));
         ark.Add(new SceneObject("Snore", at: (200, 400)) { Particles.Sparkle(new(60, 10), 0.8f, Pictures.LoudSnore) });
         ark.Add(new SoundWhile(Sounds.Effect("purr"), () => Lifted > 0.15f) { Volume = 0.6f, Pitch = () => 0.45f + 0.1f * Lifted });
         return ark;

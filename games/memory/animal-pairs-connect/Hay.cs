@@ -1,9 +1,9 @@
 namespace Kelmo.Games.ParesNaArca;
 
-/// <summary>Soft hay below all floors: who has found each other sleeps there, and snores.</summary>
+/// <summary>Soft hay below all floors: who has found each other sleeps there under one blanket, and snores.</summary>
 sealed class Hay : SceneObject
 {
-    const float Head = 72, Behind = 26, Ground = -290, Falls = 0.7f, Width = 900;
+    const float Head = 72, Behind = 26, Ground = -282, Falls = 0.7f, Width = 900;
 
     static readonly Template sparkle = Bursts.Stars();
 
@@ -22,7 +22,8 @@ sealed class Hay : SceneObject
         foreach (SceneObject it in back.Children.Concat(front.Children).ToArray()) it.Destroy();
         couples = [.. guests.Select(couple => new SceneObject("Couple", scale: Math.Clamp(10f / guests.Count, 1, 1.7f))
         {
-            Sleeper(couple.He, -1), Sleeper(couple.She, 1), new SceneObject("Snore", at: (34, 30)) { Particles.Sparkle(new(10, 4), 0.5f, Pictures.Snore) },
+            Sleeper(couple.He, -1), Sleeper(couple.She, 1), new Prop(Pictures.Blankets[OD_UIController.CoupleOf(couple.He)], at: (0, -8), name: "Blanket"),
+            new SceneObject("Snore", at: (34, 30)) { Particles.Sparkle(new(10, 4), 0.5f, Pictures.Snore) },
         })];
         foreach (SceneObject couple in couples) Scenes.PaintAhead(couple);
     }
@@ -30,12 +31,12 @@ sealed class Hay : SceneObject
     /// <summary>Two come from their stalls and fall asleep side by side.</summary>
     public void Take(int id, Vector2 from)
     {
-        bool isBehind = id % 2 == 1;
+        bool isBehind = id % 2 == 1 && couples.Length > 2;               // two have room side by side
         SceneObject couple = couples[id];
         couple.Position = from;
         (isBehind ? back : front).Add(couple);
         sparkle.Copy(at: from);
-        couple.JumpTo(new Vector2(((id + 0.5f) / couples.Length - 0.5f) * Width, Ground + (isBehind ? Behind : 0)), 60, Falls, Ease.InQuad);
+        couple.JumpTo(new Vector2(((id + 0.5f) / couples.Length - 0.5f) * Width, Ground + (couple.Scale.Y - 1) * Head / 3 + (isBehind ? Behind : 0)), 60, Falls, Ease.InQuad);
     }
 
     static SceneObject Sleeper(Animal animal, int side) => new("Head", at: (side * Head * 0.42f, 0)) { new HeadView(animal, Head) { Sleeps = true }, new Sway(3, 3) };

@@ -24,6 +24,9 @@ sealed class OD_UIController : PairTable
         }
     }
 
+    /// <summary>The couple's place in <see cref="Couples"/>.</summary>
+    public static int CoupleOf(Animal animal) => Array.FindIndex(Couples, couple => couple.He == animal || couple.She == animal);
+
     protected override IEnumerable<SceneObject> Deal(int level)
     {
         Deck deck = Deck.All[level];

@@ -14,24 +14,17 @@ static class Pictures
         dark = Mix(Mix(Chestnut, Night, 0.6f), Plum, 0.2f), plank = Mix(Mix(Apricot, Heather, 0.3f), Linen, 0.5f), wood = Mix(Clay, Straw, 0.45f), inside = Mix(Night, Plum, 0.45f), straw = Mix(Straw, Sun, 0.4f),
         hull = Mix(Clay, Plum, 0.18f);
 
+    /// <summary>Of each couple, in the order of <see cref="OD_UIController.Couples"/>; each stands out from its animals.</summary>
+    static readonly SKColor[] colours =
+    [
+        Mix(Plum, Lilac, 0.45f), Mix(Meadow, Olive, 0.3f), Mix(Coral, Rose, 0.4f), Mix(Sun, Apricot, 0.4f), Denim,
+        Mix(Lake, Mint, 0.4f), Mix(Pal.Sky, Milk, 0.2f), Pomegranate, Mix(Cypress, Lake, 0.25f), Mix(Lilac, Milk, 0.3f),
+        Mix(Mint, Milk, 0.25f), Mix(Night, Denim, 0.5f), Mix(Plum, Night, 0.35f), Mix(Rose, Milk, 0.35f), Mix(Coral, Brick, 0.5f),
+    ];
+
     public static readonly Picture
         /// <summary>Nothing to see: so much room small fingers have.</summary>
         TouchRoom = Pen.Draw(_ => { }, frame: SKRect.Create(-51, -51, 102, 102)),
-        Stall = Pen.Draw(pen =>
-        {
-            SKPath room = Shape.Box(-Wall / 2, -Wall / 2, Wall, Wall, 16);
-            pen.Fill(room, wood, 5);
-            SKPath hole = Shape.Box(-40, -40, 80, 80, 12);
-            pen.Gradient(hole, -40, 40, Mix(Night, Denim, 0.35f), inside);
-            pen.Inside(hole, () =>
-            {
-                pen.Glow(-34, -26, 62, Clear(Sun, 0.75f));
-                for (int i = 0; i < 11; i++) pen.At(i * 9 - 45, 42, 1, () => pen.Mark(Shape.Svg($"M-5 2L1 -20L6 2Z"), i % 2 == 0 ? straw : Mix(straw, Clay, 0.3f)), i * 31 % 5 * 12 - 24);
-            });
-            pen.Line = 2.4f;
-            pen.Stroke(Shape.Svg($"M-34 -44V-34"), Cocoa, 3);
-            pen.Fill(Shape.Box(-41, -35, 14, 18, 5), Sun, 2);
-        }),
         /// <summary>Behind somebody who bars the way.</summary>
         Alarm = Pen.Draw(pen =>
         {
@@ -96,11 +89,26 @@ static class Pictures
             foreach (int side in new[] { -1, 1 })
                 pen.At(side * 74, side * 20, 1.2f, () =>
                 {
-                    Stall.Draw(pen.Canvas);
+                    DrawStall(pen, colours[0]);
                     pen.At(0, 0, 0.8f, () => (side < 0 ? Animals.Lion : Animals.Lioness).DrawHead(pen, blink: true));
                 });
             pen.Stroke(Shape.Svg($"M-74 -72V-106H74V-34"), Lake, 14);
         });
+
+    /// <summary>A couple's two stalls are painted alike, so that lion and lioness are seen to belong together.</summary>
+    public static readonly Picture[] Stalls = [.. colours.Select(colour => Pen.Draw(pen => DrawStall(pen, colour)))],
+        /// <summary>Over both of a couple, up to their chins.</summary>
+        Blankets = [.. colours.Select(colour => Pen.Draw(pen =>
+        {
+            SKPath blanket = Shape.Svg($"M-68 62C-74 40 -72 20 -62 14C-46 6 -14 6 0 16C14 6 46 6 62 14C72 20 74 40 68 62Z");
+            pen.Fill(blanket, colour, 6);
+            pen.Inside(blanket, () =>
+            {
+                pen.Stroke(Shape.Svg($"M-70 18C-46 8 -14 8 0 18C14 8 46 8 70 18"), Mix(colour, Milk, 0.65f), 13);
+                for (int i = -2; i <= 2; i++) pen.Mark(Shape.Oval(i * 27, 42, 5, 5), Mix(colour, Milk, 0.5f));
+            });
+            pen.Stroke(blanket, Line(colour), 3);
+        }))];
 
     /// <summary>Planks from stall to stall; in the lanes at the sides lean ladders.</summary>
     public static Picture Floor(int width, int height) => floors.GetOrAdd((width, height), size => Pen.Draw(pen =>
@@ -121,6 +129,21 @@ static class Pictures
 
     /// <summary>In Noah's arm.</summary>
     public static void BabyMonkey(Pen pen) => pen.At(0, -10, 0.8f, () => (Animals.Monkey with { Temper = Temper.Surprised }).DrawHead(pen));
+
+    static void DrawStall(Pen pen, SKColor colour)
+    {
+        pen.Fill(Shape.Box(-Wall / 2, -Wall / 2, Wall, Wall, 16), Mix(colour, Cocoa, 0.3f), 5);
+        SKPath hole = Shape.Box(-40, -40, 80, 80, 12);
+        pen.Gradient(hole, -40, 40, colour, Mix(colour, Night, 0.22f));
+        pen.Inside(hole, () =>
+        {
+            pen.Glow(-34, -26, 50, Clear(Sun, 0.5f));
+            for (int i = 0; i < 11; i++) pen.At(i * 9 - 45, 42, 1, () => pen.Mark(Shape.Svg($"M-5 2L1 -20L6 2Z"), i % 2 == 0 ? straw : Mix(straw, Clay, 0.3f)), i * 31 % 5 * 12 - 24);
+        });
+        pen.Line = 2.4f;
+        pen.Stroke(Shape.Svg($"M-34 -44V-34"), Cocoa, 3);
+        pen.Fill(Shape.Box(-41, -35, 14, 18, 5), Sun, 2);
+    }
 
     static void DrawZ(Pen pen, float size)
     {

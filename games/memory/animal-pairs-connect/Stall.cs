@@ -5,12 +5,12 @@ sealed class Stall : SceneObject
 {
     const float Head = 92;
 
-    readonly SceneObject frame = new Prop(Pictures.Stall, name: "Frame"), guest;
+    readonly SceneObject frame, guest;
 
     /// <param name="place">Column and row, counted from the lower left one.</param>
     public Stall(int id, Animal animal, Vector2 place, Action<SceneObject>? tap = null) : base($"Animal {id}", at: (place.X, place.Y))
     {
-        (Place, Animal) = (place, animal);
+        (Place, Animal, frame) = (place, animal, new Prop(Pictures.Stalls[OD_UIController.CoupleOf(animal)], name: "Frame"));
         Add(new PairCard(id));
         Add(new Image(Pictures.TouchRoom) { Touchable = tap is not null });
         if (tap is not null) Add(new Tap(() => tap(this)));

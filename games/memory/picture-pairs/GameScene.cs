@@ -13,6 +13,6 @@ static class GameScene
         var canvas = new Canvas("Game") { ui, ui.Furniture() };
         scene.Add(canvas);
         if (PSP1_GameManager.instance.tutorialDone) ui.CloseTutorial();
-        else canvas.Add(PSP1_Tutorial.Make(ui.CloseTutorial));
+        else canvas.Add(PSP1_Tutorial.Make(ui.Board.Shelf, ui.CloseTutorial));
     }
 }

@@ -11,7 +11,7 @@ static class LastPicture
     {
         var table = new Supper(Gesture.Cheer);
         table.Spread(PSP1_LevelSettings.All[^1].Things);
-        scene.Add(new Prop(Pictures.Kitchen), new Oven(() => 0) { IsEmpty = true }, table, new Prop(Pictures.Bread, at: (386, -266), scale: 1.15f));
+        scene.Add(new Prop(Pictures.Kitchen), new Oven(() => 0) { IsEmpty = true }, table, new Prop(Pictures.Bread, at: (392, -262), scale: 0.75f));
     }
 
     /// <summary>What the next level asks for, or the whole supper.</summary>

@@ -1,30 +1,48 @@
 namespace Kelmo.Games.MesaPosta;
 
-/// <summary>Two loaves lie far apart among other things: a hand taps both, and they fly to where bread is missing.</summary>
+/// <summary>
+/// Two loaves lie far apart among other things: a hand taps both, and they fly to where bread is missing. Then more and more
+/// comes, nobody taps, and the full shelf tips: that costs a heart.
+/// </summary>
 static class PSP1_Tutorial
 {
-    const float Size = 1.5f, Joined = 1.2f, Across = 290, Down = 150;
+    const float Size = 1.5f, Joined = 1.2f, Across = 290, Down = 150, Close = 1.15f;
 
-    public static SceneObject Make(Action begin)
+    /// <summary>So many things fill one board.</summary>
+    const int Crowd = 8;
+
+    /// <param name="hidden">The game's own shelf, which would be seen behind the one that tips.</param>
+    public static SceneObject Make(SceneObject hidden, Action begin)
     {
+        hidden.Active = false;
         IReadOnlyList<Picture> things = PSP1_LevelSettings.All[0].Things;
         var grid = new SceneObject("Grid");
         var table = new Supper();
         SceneObject[] shown = [.. new[] { 0, 1, 2, 2, 1, 0 }.Select(thing => new SceneObject("Thing") { new PSP1_PieceInfo { pieceOrder = thing + 1 }, new Image(things[thing]) })];
         grid.Add(shown.Select((thing, i) => new SceneObject("Place", at: Shelf.Middle + new Vector2((i % 3 - 1) * Across, (0.5f - i / 3) * Down), scale: Size) { thing }));
-        SceneObject lesson = new PairLesson(Texts.Get("tutorial"), begin, grid, (shown[0], shown[5]), (shown[3], shown[2]))
+        var shelf = new Prop(Pictures.LowShelf, Shelf.Middle);
+        SceneObject[] many = [.. Enumerable.Range(0, 2 * Crowd).Select(i => new Prop(things[(i * 2 + i / Crowd) % things.Count], at: ((i % Crowd - (Crowd - 1) / 2f) * Across * 3 / Crowd, (0.5f - i / Crowd) * Down), scale: Close))];
+        SceneObject full = new("Full", Shelf.Middle) { new Prop(Pictures.LowShelf), many }, heart = new Prop(Why.Heart, Shelf.Middle, scale: 1.7f);
+        SceneObject lesson = new PairLesson(Texts.Get("tutorial"), Begin, grid, (shown[0], shown[5]), (shown[3], shown[2]))
         {
             Prepare = () =>
             {
                 table.Expect(things);
+                (shelf.Active, grid.Active, full.Active, heart.Active, full.Angle) = (true, true, false, false, 0);
                 foreach (SceneObject it in shown) (it.Active, it.Scale) = (true, Vector2.One);
             },
             Join = Serve,
+            AtEnd = Overfill,
         };
-        var shelf = new Prop(Pictures.LowShelf, Shelf.Middle);
-        lesson.Add([shelf, table]);
-        (table.Index, shelf.Index) = (0, 0);
+        lesson.Add([shelf, full, table, heart]);
+        (table.Index, full.Index, shelf.Index) = (0, 0, 0);
         return lesson;
+
+        void Begin()
+        {
+            hidden.Active = true;
+            begin();
+        }
 
         IEnumerator<Wait> Serve(SceneObject one, SceneObject other)
         {
@@ -34,6 +52,21 @@ static class PSP1_Tutorial
             table.Serve(one.Get<PSP1_PieceInfo>().pieceOrder, one.WorldPosition, other.WorldPosition);
             one.Active = other.Active = false;
             yield return Wait.Seconds(1);
+        }
+
+        IEnumerator<Wait> Overfill()
+        {
+            foreach (SceneObject it in many) it.Active = false;
+            (shelf.Active, grid.Active, full.Active) = (false, false, true);
+            foreach (SceneObject it in many)
+            {
+                it.Active = true;
+                it.PunchScale(new Vector2(0.2f), 0.2f);
+                yield return Wait.Seconds(0.14f);
+            }
+            yield return full.TurnTo(Shelf.Tipped, 0.5f, Ease.OutBounce);
+            heart.Active = true;
+            yield return heart.PunchScale(new Vector2(0.3f), 0.4f);
         }
     }
 }

@@ -86,7 +86,7 @@ static class Pictures
     public static Picture Missing(Picture thing) => missing.GetOrAdd(thing, it => Pen.Draw(pen =>
     {
         Ui.Silhouette(it, Milk, rim: 7, Plum).Draw(pen.Canvas);
-        Ui.Hazy(it, Milk, 0.66f).Draw(pen.Canvas);
+        Ui.Hazy(it, Milk, 0.5f).Draw(pen.Canvas);
     }));
 
     /// <summary>976 x 322 with its frame.</summary>

@@ -9,7 +9,10 @@ sealed class Shelf : SceneObject
     const int Heavy = 20;
 
     const int Columns = 10;
-    const float Across = 95, Down = 100, Appears = 0.3f, Tipped = -6;
+    const float Across = 95, Down = 100, Appears = 0.3f;
+
+    /// <summary>How it hangs once it was too full.</summary>
+    public const float Tipped = -6;
 
     public static readonly Vector2 Middle = new(-145, 86);
 

@@ -55,11 +55,14 @@ static class GameScene
         won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: () => Scenes.Load(TopRow.Menu), next: rounds.Next, shows: EndPanel.Window(new Prop(ThemeBook.Now.StillAt(level.Scene), scale: 0.46f))) { new PlayWhenShown(Sounds.Effect("cheer")) };
         lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), leave: () => Scenes.Load(TopRow.Menu), again: () => Scenes.Load("Game"), why: LastPicture.OnlyFoam()) { new PlayWhenShown(Sounds.Effect("harp-down")) };
 
+        SceneObject steam = Weather.Steam(() => 0.3f);
+        steam.Order = 0;                                              // behind the board: on it the bubbles would grow pale
+
         var sounds = new SceneObject("Sounds") { new BackgroundMusic(tune) };
         sounds.Add(new WhenShown(() => sounds.Every(9, () => bubbling.Play(0.2f))));
         scene.Add(
             sounds,
-            new Prop(Pictures.House), Weather.Steam(() => 0.3f),
+            new Prop(Pictures.House), steam,
             kiro,
             new Prop(Pictures.Ledge),
             new Prop(Pictures.Towels, at: (548, -176), scale: 1.05f), new Prop(Pictures.Sponge, at: (312, -182), scale: 1.25f), new SceneObject("Duck", at: (312, -82), scale: 1.1f) { new Image(Pictures.Duck), new Sway(3, 2.6f) },

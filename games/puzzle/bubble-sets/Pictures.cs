@@ -149,8 +149,8 @@ static class Pictures
     static void DrawBubble(Pen pen, SignedColour it)
     {
         pen.Line = 3;
-        pen.Fill(Shape.Oval(0, 0, 30, 30), Mix(it.Colour, Milk, 0.1f), 5);
-        pen.Draw(it.Sign, 0, 2, 16, it.Ink);
+        pen.Fill(Shape.Oval(0, 0, 32, 32), Mix(it.Colour, Milk, 0.1f), 5);
+        pen.Draw(it.Sign, 0, 2, 18, it.Ink);
         pen.Stroke(Shape.Curve(-21, -8, -15, -18, -4, -23), Clear(Milk, 0.9f), 5);
     }
 }

@@ -3,7 +3,7 @@ namespace Kelmo.Games.EliasEliseu2;
 /// <summary>The mountain, and in front of it the dice, their sum, and ravens who hold the numbers.</summary>
 static class GameScene
 {
-    const float SumAt = -180, NumbersAt = -311, NumbersApart = 98, Reach = 44, KiroSize = 0.66f;
+    const float SumAt = -180, NumbersAt = -311, NumbersApart = 98, Reach = 44, KiroSize = 0.86f;
 
     public static void Build(Scene scene)
     {
@@ -38,8 +38,8 @@ static class GameScene
         {
             ui, level,
             TopRow.Pause(ui.PauseGame),
-            new SceneObject("Ravens") { numbers.Select(number => new Prop(Pictures.Raven, number.Position + new Vector2(-2, 54), scale: 0.72f)) },
-            new SceneObject("Sum", at: (0, SumAt)) { dice.Select(die => new Prop(Pictures.DiePlace, die.Position)), sum.Signs(), places, level.unknown, dice },
+            new SceneObject("Ravens") { numbers.Select(number => new Prop(Pictures.Raven, number.Position + new Vector2(-2, 62), scale: 0.56f)) },
+            new SceneObject("Sum", at: (0, SumAt)) { dice.Select((die, i) => new Prop(Pictures.DiePlaces[i], die.Position)), sum.Signs(), places, level.unknown, dice },
             new SceneObject("Numbers") { numbers },
             Lever(lever, level),
             new CheckButton(() => level.Wrong, at: Place.BottomRight(74, 92))

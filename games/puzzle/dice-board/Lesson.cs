@@ -35,13 +35,13 @@ static class Lesson
     /// <summary>The lever throws two dice, and each gets its number.</summary>
     static SceneObject ThrowAndCount()
     {
-        const float DiceAt = 48, NumbersAt = -70;
+        const float Size = 0.92f, DiceAt = 70, NumbersAt = -20, HandSize = 0.78f;      // all of the hand is seen below them
         SceneObject arm = new("Arm") { new Prop(Pictures.Lever) }, lever = new("Lever", at: (-292, -34), scale: 1.18f) { arm, new Prop(Pictures.LeverBox) };
-        SceneObject[] dice = [.. new[] { first.Larger, first.Smaller }.Select((value, i) => new Prop(Pictures.Dice[i][value - 1], at: (-110 + i * 278, DiceAt), scale: 1.2f))],
-            slots = [.. dice.Select((die, i) => new Prop(Pictures.Slots[i], at: (die.X + 124, DiceAt), scale: 1.2f))],
-            numbers = [.. new[] { first.Larger, first.Smaller }.Select((value, i) => new Prop(Pictures.Numbers[value], at: (dice[i].X + 40, NumbersAt)))];
+        SceneObject[] dice = [.. new[] { first.Larger, first.Smaller }.Select((value, i) => new Prop(Pictures.Dice[i][value - 1], at: (-110 + i * 278, DiceAt), scale: Size))],
+            slots = [.. dice.Select((die, i) => new Prop(Pictures.Slots[i], at: (die.X + 104 * Size, DiceAt), scale: Size))],
+            numbers = [.. new[] { first.Larger, first.Smaller }.Select((value, i) => new Prop(Pictures.Numbers[value], at: (dice[i].X + 30, NumbersAt), scale: Size))];
         Vector2[] homes = [.. numbers.Select(number => number.Position)];
-        return TutorialPage.Window(new Prop(sky), new Prop(rock), lever, new SceneObject("Slots") { slots }, new SceneObject("Dice") { dice }, new SceneObject("Numbers") { numbers }, new GuidedHand(Play));
+        return TutorialPage.Window(new Prop(sky), new Prop(rock), lever, new SceneObject("Slots") { slots }, new SceneObject("Dice") { dice }, new SceneObject("Numbers") { numbers }, new GuidedHand(Play) { Scale = new Vector2(HandSize) });
 
         IEnumerator<Wait> Play(GuidedHand hand)
         {

@@ -24,6 +24,15 @@ static class Pictures
     /// <summary>The faces of each die.</summary>
     public static readonly Picture[][] Dice = [.. Colours.Select(colour => Enumerable.Range(1, 6).Select(number => Pen.Draw(pen => pen.At(0, 52, 1.44f, () => Things.Die(pen, number, colour)))).ToArray())];
 
+    /// <summary>Where each die will come to rest: its pale shape.</summary>
+    public static readonly Picture[] DiePlaces = [.. Colours.Select(colour => Pen.Draw(pen =>
+    {
+        SKPath place = Shape.Box(-46, -46, 92, 92, 20);
+        pen.Mark(place, Clear(Mix(colour, Milk, 0.5f), 0.55f));
+        pen.Stroke(place, Clear(colour, 0.8f), 5);
+        foreach (var (x, y) in new[] { (-20, -20), (0, 0), (20, 20) }) pen.Mark(Shape.Oval(x, y, 8, 8), Clear(Milk, 0.85f));
+    }))];
+
     public static readonly Picture[] Slots = [.. Colours.Select(colour => Slot(colour, pen =>
     {
         foreach (var (x, y) in new[] { (-15, -15), (15, -15), (0, 0), (-15, 15), (15, 15) }) pen.Mark(Shape.Oval(x, y, 6, 6), Mix(colour, paper, 0.45f));
@@ -37,8 +46,6 @@ static class Pictures
             Slot(Pomegranate, _ => { }).Draw(pen.Canvas);
             Ui.Wrong.Draw(pen.Canvas);
         }),
-        /// <summary>Where a die will come to rest.</summary>
-        DiePlace = Pen.Draw(pen => pen.Mark(Shape.Box(-46, -46, 92, 92, 20), Clear(Cypress, 0.22f))),
         /// <summary>Which number is it?</summary>
         UnknownDie = Pen.Draw(pen =>
         {

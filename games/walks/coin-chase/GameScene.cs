@@ -14,7 +14,7 @@ static class GameScene
     {
         PSI_UIController ui = null!;
         var clock = new Label("", Plate.Style);
-        Tube tube1 = new(at: (-556, 118)), tube2 = new(at: (-408, 118)) { Waits = true };
+        Tube tube1 = new(at: (-556, 96)), tube2 = new(at: (-408, 96)) { Waits = true };
 
         var view = new FigureView(Cast.Kiro) { Also = [.. Strides.All, Gesture.Stagger] };
         SceneObject stars = new Prop(Pictures.DizzyStars, at: (0, 168), name: "Stars", active: false);

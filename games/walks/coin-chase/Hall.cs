@@ -6,7 +6,7 @@ namespace Kelmo.Games.ServoImpiedoso;
 /// </summary>
 static class Hall
 {
-    public const float Left = -258, Right = 572, Low = -310, High = 138, Edge = -322, WallFoot = 176;
+    public const float Left = -236, Right = 556, Low = -310, High = 120, Edge = -322, WallFoot = 176;
 
     public const float MiddleX = (Left + Right) / 2, MiddleY = (Low + High) / 2;
 
@@ -14,7 +14,7 @@ static class Hall
     public static readonly Vector2 Start = new(MiddleX, (MiddleY + High) / 2 - 14);
 
     /// <summary>Where Kiro can go: a step beyond the hems.</summary>
-    public static readonly Area Walk = new(new Vector2(Left - 26, Low - 26), new Vector2(Right + 16, High + 22));
+    public static readonly Area Walk = new(new Vector2(Left - 26, Low - 26), new Vector2(Right + 12, High + 22));
 
     /// <summary>Where coins come to lie.</summary>
     public static readonly Area Coins = new(new Vector2(Left + 10, Low + 6), new Vector2(Right - 10, High - 6));

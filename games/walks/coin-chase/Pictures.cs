@@ -8,7 +8,7 @@ static class Pictures
 
     const float TubeWidth = 96, CoinHeight = 11.6f, TubeHeight = CoinsInTube * CoinHeight;
 
-    static readonly SKColor marble = Mix(Mix(Denim, Lilac, 0.5f), Milk, 0.28f), wall = Mix(Night, Lilac, 0.42f), gold = Mix(Sun, Straw, 0.25f);
+    static readonly SKColor marble = Mix(Mix(Denim, Lilac, 0.5f), Milk, 0.28f), wall = Mix(Night, Lilac, 0.42f), gold = Mix(Sun, Straw, 0.25f), hem = Mix(gold, Clay, 0.4f);
 
     public static readonly Grumo GreedyGrumo = Animals.Grumo with { Mischief = Mischief.Hold, Holds = Things.MoneyBag };
 
@@ -20,7 +20,7 @@ static class Pictures
         {
             pen.Mark(Shape.Box(-390, -140, 780, 280, 0), Carpet(1));
             foreach (float x in new[] { -330f, -165, 0, 165, 330 }) pen.Mark(Shape.Star(x, -30, 34, 0.5f, 4, 0.1f), Clear(gold, 0.25f));
-            pen.Mark(Shape.Box(-390, 92, 780, 30, 0), gold);
+            pen.Mark(Shape.Box(-390, 92, 780, 30, 0), hem);
             pen.Mark(Shape.Box(-390, 122, 780, 30, 0), marble);
         }),
         Chest = Pen.Draw(Things.OpenChest),
@@ -64,6 +64,7 @@ static class Pictures
         TubeGlass = Pen.Draw(pen =>
         {
             SKPath glass = Shape.Box(-TubeWidth / 2, -TubeHeight / 2 - 8, TubeWidth, TubeHeight + 16, 18);
+            pen.At(0, -TubeHeight / 2 - 4, 0.8f, () => Things.Coin(pen));                                      // half in the slot: this is what it is for
             pen.Fill(glass, Mix(Sky, Milk, 0.55f), 0);
             DrawSlices(pen, Clear(Denim, 0.1f), null);
         }),
@@ -138,9 +139,9 @@ static class Pictures
 
     static void DrawHem(Pen pen, Area at)
     {
-        SKPath hem = Shape.Box(at.Least.X, -at.Most.Y, at.Size.X, at.Size.Y, 4);
-        pen.Stroke(hem, Mix(gold, Clay, 0.55f), 30);
-        pen.Stroke(hem, gold, 22);
+        SKPath around = Shape.Box(at.Least.X, -at.Most.Y, at.Size.X, at.Size.Y, 4);
+        pen.Stroke(around, Shade(hem), 30);
+        pen.Stroke(around, hem, 22);
     }
 
     /// <summary>The same room from the door.</summary>

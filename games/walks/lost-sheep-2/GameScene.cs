@@ -12,7 +12,7 @@ static class GameScene
 
     public static Field ReadField() => new(new LevelMap(GameFiles.Here.Lines("map.txt")))
     {
-        Path = Soil.Earth, Under = Soil.Grass, Barred = "~",
+        Path = Soil.Grass, Barred = "~",
         Walls = { ['#'] = joined => Above.Wall(Fabric.Stone, joined, Pictures.Stone), ['-'] = Above.Fence }, Trees = { ['t'] = growth, ['*'] = grove },
         Floors = { ['~'] = Soil.Water, ['='] = Soil.Water, ['_'] = Soil.Water, [':'] = Soil.Sand, ['@'] = Soil.Sand, [','] = Soil.Rock, ['b'] = Soil.Rock, ['o'] = Soil.Rock },
     };

@@ -3,8 +3,8 @@ namespace Kelmo.Games.OvelhaPerdida2;
 /// <summary>What only this game draws.</summary>
 static class Pictures
 {
-    /// <summary>Walls that are dark with rain.</summary>
-    public static readonly SKColor Stone = Mix(Mushroom, Lilac, 0.3f);
+    /// <summary>Terraces of red earth. All around them is meadow, so that one sees where the way leads.</summary>
+    public static readonly SKColor Stone = Mix(Clay, Rose, 0.3f);
 
     static readonly SKColor mud = Mix(Clay, Chestnut, 0.45f);
 
@@ -28,7 +28,13 @@ static class Pictures
             foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(x + side * 3.6f, y, 3, 6.5f), Clear(Brick, 0.75f));
     });
 
-    public static readonly Picture ShiningPlank = Finds.Shining(Above.Plank, 38);
+    /// <summary>In rays of the sun; on a white ground it would look like a plaster.</summary>
+    public static readonly Picture ShiningPlank = Pen.Draw(pen =>
+    {
+        pen.Glow(0, 0, 74, Sun);
+        pen.Mark(Shape.Star(0, 0, 58, 0.66f, 12), Sun);
+        pen.At(0, 0, 1.15f, () => Above.Plank.Draw(pen.Canvas), 38);
+    });
 
     /// <summary>Behind the small bridge of a message.</summary>
     public static readonly Picture Brook = Pen.Draw(pen =>
@@ -66,7 +72,7 @@ static class Pictures
             pen.Stroke(Shape.Curve(left, high, left + 17, high - 7, left + 34, high, left + 51, high + 7, left + 68, high), Clear(Lake, 0.75f), 6, puddle);
         }
         if (all.Width < 200) return;
-        float x = all.Left + all.Width * 0.8f, y = all.Top + all.Height * 0.12f;                            // half of it, or one would want to take it
+        float x = all.Left + all.Width * 0.5f, y = all.Top + all.Height * 0.12f;                            // half of it, or one would want to take it; planks lie on the right
         pen.Mark(Shape.Oval(x, y, 58, 52), Clear(Sun, 0.3f), puddle);
         pen.Mark(Shape.Star(x, y, 50, 0.62f, 12), Clear(Sun, 0.6f), puddle);
         pen.Mark(Shape.Oval(x, y, 27, 25), Mix(Sun, Milk, 0.25f), puddle);

@@ -6,7 +6,7 @@ static class TutorialScene
     const float Size = 1.6f, Row = -110;
 
     static readonly Picture
-        yard = Above.Ground(10, 6, (x, y) => x < 5 ? Soil.Rock : x == 5 ? Soil.Earth : Soil.Grass),
+        yard = Above.Ground(10, 6, (x, y) => x < 5 ? Soil.Rock : Soil.Grass),
         brook = Above.Ground(10, 6, (x, y) => x is 5 ? Soil.Water : y == 1 ? Soil.Sand : Soil.Grass);
 
     public static void Build(Scene scene) => scene.Add(
