@@ -122,7 +122,7 @@ public sealed class ThinBoard(BoxCollider board) : Component
     /// </summary>
     void CatchAtEnd(PlayerCollider kiro)
     {
-        const float Falls = -2, Above = 0.05f, Hair = 0.02f;          // it may rise in this step
+        const float Falls = -2, Hair = 0.02f, Above = 0.05f;          // for it may rise in this step
         Body body = kiro.Get<Body>();
         Vector2 from = kiro.Object.WorldPosition - Object.WorldPosition;
         float down = body.Velocity.Y, nearing = -MathF.Sign(from.X) * kiro.RunningSpeed;
