@@ -1,3 +1,4 @@
+using Engine.Physics;
 using System.Runtime.CompilerServices;
 using Kelmo.Games.LessonPlatformer;
 using System.Threading;
@@ -77,6 +78,23 @@ public sealed class LessonPlatformerWays
         Assert.False(attempt.HasFailed);
         attempt.Follow(new string('.', 50));
         Assert.False(attempt.HasFailed, where);
+    }
+
+    /// <summary>He ran against the end of the board, sank, and fell through the wood.</summary>
+    [Theory, InlineData(0.2f, true), InlineData(0, true), InlineData(-0.2f, true), InlineData(-0.6f, false)]
+    public void Who_comes_down_on_the_very_end_of_a_moving_board_stands_on_it(float soles, bool stands)
+    {
+        const float BeforeEnd = 1.95f;
+        for (int moment = 0; moment < 8; moment++)                    // the board goes up and down
+        {
+            using var attempt = new Attempt(all.First(it => it.Key == "float 1"));
+            attempt.Follow(new string('.', 3 * moment)).Press('r');
+            SceneObject board = Scenes.FindAll<Gameplay.FloatingPlataform>().First().Object, kiro = Scenes.Find<PlayerCollider>()!.Object;
+            kiro.WorldPosition = board.WorldPosition + new Vector2(-BeforeEnd, soles);
+            kiro.Get<Body>().Velocity = new(7.5f, -14);
+            attempt.Press('r');
+            Assert.Equal(stands, kiro.Y > board.Y - 0.1f);
+        }
     }
 
     /// <summary>Ground before the first stretch.</summary>

@@ -31,6 +31,9 @@ public abstract class PlayerMovement : PlayerBase
 
     public float horizontalAxis { get; private set; }
 
+    /// <summary>Units a second, to the left below 0; a wall may stop him all the same.</summary>
+    public float RunningSpeed => horizontalAxis * myAttributes.movementSpeed * Clock.PhysicsSeconds;
+
     public bool grounded { get; private set; } = true;
 
     public bool isJumping { get; protected set; }
@@ -86,7 +89,7 @@ public abstract class PlayerMovement : PlayerBase
             moveAudioTimeStamp = Time.Now + FootstepSeconds;
         }
         float up = IsCaught() ? OverSeam : myRigidbody.Velocity.Y;
-        myRigidbody.Velocity = new Vector2(horizontalAxis * myAttributes.movementSpeed * Clock.PhysicsSeconds, up);
+        myRigidbody.Velocity = new Vector2(RunningSpeed, up);
         isMoving = MathF.Abs(horizontalAxis) > 0.02f;
         if (horizontalAxis == -1 && !isFlipped) FlipCharacter(true);
         if (horizontalAxis == 1 && isFlipped) FlipCharacter(false);

@@ -112,7 +112,25 @@ public sealed class ThinBoard(BoxCollider board) : Component
     {
         if (!kiro.Alive()) kiro = Scenes.Find<PlayerCollider>();
         if (kiro is null || MathF.Abs(kiro.Object.X - Object.X) > board.Size.X / 2 + Near) return;
+        if (!kiro.isDead) CatchAtEnd(kiro);
         bool bears = kiro.Object.Y >= Object.Y - Tolerance;
         if (bears != board.IsSolid) board.IsSolid = bears;
+    }
+
+    /// <summary>
+    /// Who runs and comes down on its very end lands on it. Else its narrow side stops him until he has sunk too deep, and he falls through.
+    /// </summary>
+    void CatchAtEnd(PlayerCollider kiro)
+    {
+        const float Falls = -2, Hair = 0.02f, Above = 0.05f;          // for it may rise in this step
+        Body body = kiro.Get<Body>();
+        Vector2 from = kiro.Object.WorldPosition - Object.WorldPosition;
+        float down = body.Velocity.Y, nearing = -MathF.Sign(from.X) * kiro.RunningSpeed;
+        float apart = MathF.Abs(from.X) - (board.Size.X + kiro.Get<BoxCollider>().Size.X) / 2;
+        if (down > Falls || apart < 0 || nearing <= 0 || apart > nearing * Clock.PhysicsSeconds + Hair) return;
+        float solesThere = from.Y + down * apart / nearing, solesAfter = from.Y + down * Clock.PhysicsSeconds;
+        if (solesThere < -board.Size.Y || solesAfter > Above) return;
+        kiro.Object.Y += Above - from.Y;
+        body.Velocity = body.Velocity with { Y = 0 };
     }
 }
