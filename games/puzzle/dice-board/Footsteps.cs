@@ -35,22 +35,35 @@ sealed class Footsteps(EE2_CharacterController kiro) : Component
 
     protected override void OnFrame()
     {
-        if (kiro.IsOnWay) PickUp();
-        else if (shown < count && (wait -= Time.Delta) <= 0) ShowNext();
+        if (kiro.IsOnWay)
+        {
+            while (shown < count) ShowNext();                         // a quick child has pressed before all were counted
+            PickUp();
+        }
+        else if (shown < count && (wait -= Time.Delta) <= 0)
+        {
+            wait = Between;
+            Sing(shown);
+            ShowNext();
+        }
     }
 
     void ShowNext()
     {
-        wait = Between;
         feet[shown].Position = kiro.Board.Tiles[first + shown].At;
         feet[shown].Active = true;
-        notes[shown % notes.Length].Play(0.5f);
         shown++;
     }
 
     void PickUp()
     {
-        foreach (SceneObject pair in feet)
-            if (pair.Active && Vector2.Distance(pair.Position, kiro.Object.Position) < Near) pair.Active = false;
+        for (int i = 0; i < shown; i++)
+        {
+            if (!feet[i].Active || Vector2.Distance(feet[i].Position, kiro.Object.Position) > Near) continue;
+            feet[i].Active = false;
+            Sing(i);
+        }
     }
+
+    static void Sing(int step) => notes[step % notes.Length].Play(0.5f);
 }
