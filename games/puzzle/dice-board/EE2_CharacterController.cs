@@ -22,6 +22,9 @@ sealed class EE2_CharacterController(FigureView view) : Component
 
     public void CanWalk(int targetIndex) => Run(Walk(Board.Stop(tileIndex, targetIndex)));
 
+    /// <summary>Something was wrong.</summary>
+    public void BeStartled() => view.Do(Gesture.Oops);
+
     protected override void OnCreated() => Object.Add(new SoundWhile(Sounds.Effect("step"), () => isWalking) { Volume = 0.5f });
 
     IEnumerator<Wait> Walk(int stop)

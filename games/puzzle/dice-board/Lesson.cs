@@ -13,74 +13,79 @@ static class Lesson
     static readonly Picture sky = Pen.Draw(pen => pen.Gradient(Shape.Box(-390, -140, 780, 280, 0), -140, 140, Mix(Sky, Milk, 0.3f), Mix(Sky, Milk, 0.65f))),
         rock = Pen.Draw(pen => pen.Mark(Shape.Round(20, -420, 52, -200, 42, 100, 54, 420, 40, 420, 160, -420, 160), Mix(Lilac, Rose, 0.35f)));
 
-    /// <summary>Each with one more dot than the one before it: so many steps.</summary>
-    static readonly Picture[] stones = [.. Enumerable.Range(0, 6).Select(count => Pen.Draw(pen =>
-    {
-        pen.Fill(Shape.Oval(0, 0, 42, 19), Milk, 4);
-        for (int i = 0; i < count; i++) pen.Mark(Shape.Oval((i - (count - 1) / 2f) * 13, 0, 4.6f, 4), Olive);
-    }))];
+    static readonly Picture stone = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 42, 19), Milk, 4)), flag = Pen.Draw(pen => pen.At(0, 0, 0.86f, () => Things.Flag(pen, Coral)));
 
     public static SceneObject Build(int level, Action close)
     {
         var turner = new PageTurner { AtEnd = close };
         turner.m_panels = level switch
         {
-            0 => [new TutorialPage(turner, Texts.Get("ask.1"), ThrowAndCount()), new TutorialPage(turner, Texts.Get("walk"), Walk())],
+            0 => [new TutorialPage(turner, Texts.Get("ask.1"), DotsAreSteps()), new TutorialPage(turner, Texts.Get("lay"), Lay())],
             1 => [new TutorialPage(turner, Texts.Get("ask.2"), Compare(second, Pictures.Dice[1][second.Smaller - 1], second.Larger, 0, second.Smaller))],
             _ => [new TutorialPage(turner, Texts.Get("ask.3"), Compare(third, Pictures.Dice[2][third.Third - 1], third.Larger, third.Smaller, third.Third))],
         };
         return new("Objective") { turner, turner.m_panels };
     }
 
-    /// <summary>The lever throws two dice, and each gets its number.</summary>
-    static SceneObject ThrowAndCount()
+    /// <summary>The whole game without a number: the lever throws the dice, each dot falls on a stone, and Kiro walks as far, up to the flag.</summary>
+    static SceneObject DotsAreSteps()
     {
-        const float Size = 0.92f, DiceAt = 70, NumbersAt = -20, HandSize = 0.78f;      // all of the hand is seen below them
-        SceneObject arm = new("Arm") { new Prop(Pictures.Lever) }, lever = new("Lever", at: (-292, -34), scale: 1.18f) { arm, new Prop(Pictures.LeverBox) };
-        SceneObject[] dice = [.. new[] { first.Larger, first.Smaller }.Select((value, i) => new Prop(Pictures.Dice[i][value - 1], at: (-110 + i * 278, DiceAt), scale: Size))],
-            slots = [.. dice.Select((die, i) => new Prop(Pictures.Slots[i], at: (die.X + 104 * Size, DiceAt), scale: Size))],
-            numbers = [.. new[] { first.Larger, first.Smaller }.Select((value, i) => new Prop(Pictures.Numbers[value], at: (dice[i].X + 30, NumbersAt), scale: Size))];
-        Vector2[] homes = [.. numbers.Select(number => number.Position)];
-        return TutorialPage.Window(new Prop(sky), new Prop(rock), lever, new SceneObject("Slots") { slots }, new SceneObject("Dice") { dice }, new SceneObject("Numbers") { numbers }, new GuidedHand(Play) { Scale = new Vector2(HandSize) });
+        const float DiceAt = 60, PathAt = -98, StoneApart = 124, FirstStone = -180, Pip = 22;
+        var view = new FigureView(Cast.Kiro) { Also = [.. Strides.All, Gesture.Cheer] };
+        SceneObject kiro = new("Kiro", scale: 0.66f) { view, new Strides(view) }, arm = new("Arm") { new Prop(Pictures.Lever) }, ball = new("Ball", at: (0, 76)),
+            lever = new("Lever", at: (-306, -36), scale: 1.18f) { arm, new Prop(Pictures.LeverBox), ball };
+        SceneObject[] dice = [.. new[] { first.Larger, first.Smaller }.Select((value, i) => new Prop(Pictures.Dice[i][value - 1], at: (-40 + i * 130, DiceAt)))],
+            dots = [.. new[] { 0, 0, 1 }.Select(die => new Prop(plain[die]))];
+        Vector2[] pips = [dice[0].Position + new Vector2(-Pip, -Pip), dice[0].Position + new Vector2(Pip), dice[1].Position];
+        return TutorialPage.Window(new Prop(sky), new Prop(rock), new Prop(flag, at: Stone(first.Result) + new Vector2(34, 2)), new SceneObject("Path") { Enumerable.Range(0, first.Result + 1).Select(i => new Prop(stone, at: Stone(i))) },
+            lever, new SceneObject("Dice") { dice }, new SceneObject("Dots") { dots }, kiro, new GuidedHand(Play));
+
+        static Vector2 Stone(int i) => new(FirstStone + i * StoneApart, PathAt);
 
         IEnumerator<Wait> Play(GuidedHand hand)
         {
-            foreach (SceneObject die in dice) die.Active = false;
-            for (int i = 0; i < numbers.Length; i++) numbers[i].Position = homes[i];
-            yield return hand.Tap(lever, () =>
+            kiro.Position = Stone(0);
+            foreach (SceneObject thing in dice.Concat(dots)) thing.Active = false;
+            yield return hand.Tap(ball, () =>
             {
                 arm.Scale = new Vector2(1, -1);
                 foreach (SceneObject die in dice) die.Active = true;
             });
             arm.Scale = Vector2.One;
-            for (int i = 0; i < numbers.Length; i++) yield return hand.Drag(numbers[i], slots[i], 0.7f);
+            hand.FadeTo(0, 0.1f).InRealTime();
+            for (int i = 0; i < dots.Length; i++)
+            {
+                dots[i].Position = pips[i];
+                dots[i].Active = true;
+                yield return dots[i].SlideTo(Stone(i + 1), 0.4f, Ease.InOutSine).InRealTime();
+            }
+            for (int i = 0; i < dots.Length; i++)
+            {
+                yield return kiro.SlideTo(Stone(i + 1), 0.5f, Ease.Linear).InRealTime();
+                dots[i].Active = false;
+                yield return Wait.RealSeconds(0.15f);
+            }
+            view.Do(Gesture.Cheer);
             yield return Wait.RealSeconds(Admired);
+            view.Do(Gesture.Idle);
         }
     }
 
-    /// <summary>Both together: so many stones Kiro goes on.</summary>
-    static SceneObject Walk()
+    /// <summary>The sum as it lies in the game: a number for each die, and one for all the steps.</summary>
+    static SceneObject Lay()
     {
-        const float SumAt = 64, PathAt = -102, StoneApart = 116, FirstStone = -290;
-        var view = new FigureView(Cast.Kiro) { Also = Strides.All };
-        SceneObject kiro = new("Kiro", scale: 0.62f) { view, new Strides(view) }, slot = new Prop(Pictures.ResultSlot, at: (180, SumAt)), number = new Prop(Pictures.Numbers[first.Result], scale: 1.05f);
-        return TutorialPage.Window(new Prop(sky), new Prop(rock), new SceneObject("Path") { stones.Select((stone, i) => new Prop(stone, at: (FirstStone + i * StoneApart, PathAt))) },
-            new SceneObject("Sum")
-            {
-                new Prop(Pictures.Numbers[first.Larger], at: (-130, SumAt)), new Prop(Pictures.Plus, at: (-54, SumAt)), new Prop(Pictures.Numbers[first.Smaller], at: (22, SumAt)), new Prop(Pictures.EqualTo, at: (102, SumAt)), slot,
-            },
-            kiro, number, new GuidedHand(Play));
+        const float Size = 0.94f, SumAt = 58, NumbersAt = -54;
+        var sum = new Sum(0);
+        SceneObject[] slots = [.. Enumerable.Range(0, 3).Select(i => new Prop(sum.SlotLook(i), at: (sum.SlotAt(i), 0)))],
+            numbers = [.. first.Answers.Select((value, i) => new Prop(Pictures.Numbers[value], scale: Size))];
+        return TutorialPage.Window(new Prop(sky), new Prop(rock),
+            new SceneObject("Sum", at: (0, SumAt), scale: Size) { sum.Ground(), slots, new[] { first.Larger, first.Smaller }.Select((value, i) => new Prop(Pictures.Dice[i][value - 1], at: (sum.DieAt(i), 0))) },
+            new SceneObject("Numbers") { numbers }, new GuidedHand(Play) { Scale = new Vector2(0.78f) });      // all of the hand is seen below them
 
         IEnumerator<Wait> Play(GuidedHand hand)
         {
-            kiro.Position = new Vector2(FirstStone, PathAt);
-            number.Position = new Vector2(310, SumAt - 20);
-            yield return hand.Drag(number, slot, 0.7f);
-            for (int step = 1; step <= first.Result; step++)
-            {
-                yield return kiro.SlideTo(new Vector2(FirstStone + step * StoneApart, PathAt), 0.5f, Ease.Linear).InRealTime();
-                yield return Wait.RealSeconds(0.15f);
-            }
+            for (int i = 0; i < numbers.Length; i++) numbers[i].Position = new Vector2(sum.SlotAt(i) * Size, NumbersAt);
+            for (int i = 0; i < numbers.Length; i++) yield return hand.Drag(numbers[i], slots[i], 0.6f);
             yield return Wait.RealSeconds(Admired);
         }
     }

@@ -30,4 +30,7 @@ sealed class Question : SceneObject
     }
 
     public void Hide() => Active = false;
+
+    /// <summary>Hops: this is the language that was asked for.</summary>
+    public void PointOutLanguage() => Child("Language")!.PunchScale(new(0.25f), 0.8f, vibrato: 4);
 }

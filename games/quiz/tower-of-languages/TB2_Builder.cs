@@ -24,19 +24,23 @@ sealed class TB2_Builder : SceneObject
         Add(gift);
     }
 
-    /// <summary>He thinks of what he needs.</summary>
+    /// <summary>What he would ask for. Nobody sees it yet: the words are what is to be compared.</summary>
     public void Need(Picture thing)
     {
         needed = thing;
         wished.Picture = Ui.Centred(thing, 64);
-        wish.Active = true;
     }
 
     /// <summary>He was chosen to ask for it.</summary>
-    public void Ask() => view.Do(Gesture.Wave);
+    public void Ask()
+    {
+        wish.Active = true;
+        view.Do(Gesture.Wave);
+    }
 
     public void Rest()
     {
+        wish.Active = false;
         gift.StopTweens();
         gift.Active = false;
         view.Do(Gesture.Idle);

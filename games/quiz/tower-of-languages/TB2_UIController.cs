@@ -14,6 +14,8 @@ sealed class TB2_UIController : PrefixedHud
     public required Question Asked { get; init; }
     public required Verdict Verdict { get; init; }
 
+    public required WordBook Book { get; init; }
+
     public required Label quote;
     public required HeartRow lifeDisplay;
     public required SceneObject confirmButton, defeat, intro, tutorial1, tutorial2;
@@ -47,6 +49,7 @@ sealed class TB2_UIController : PrefixedHud
         if (isRight) Verdict.Show(isRight: true, next: NextQuote);
         else Object.Later(HeartAfter, () =>
         {
+            Asked.PointOutLanguage();
             lives--;
             lostChance.Play();
             lifeDisplay.Show(lives);
@@ -63,7 +66,11 @@ sealed class TB2_UIController : PrefixedHud
             defeat.Active = true;
             gameOver.Play();
         }
-        else isJudged = false;
+        else
+        {
+            isJudged = false;
+            Book.Invite();
+        }
     }
 
     public void NextQuote()

@@ -5,14 +5,18 @@ sealed class WordBook : SceneObject
 {
     const int WordCount = 11;
 
+    static readonly Picture tick = Pen.Draw(pen => pen.At(0, 0, 1.3f, () => Ui.Right.Draw(pen.Canvas)));
+
     readonly AudioClip translateAudio = Sounds.Effect("page");
     readonly Label word, language, wordTranslated;
     readonly Image meaning = new(), sign = new();
     readonly SpokenText voice = new();
     readonly Words words;
     readonly string[] others;
-    readonly SceneObject beckons;
+    readonly SceneObject beckons, found, foundLanguage;
+    readonly Beckon beckon = new(every: 1.2f);
     int indexWord, indexLanguage;
+    bool isFound;
 
     public WordBook(Words words, Place closedAt) : base("Word book")
     {
@@ -21,10 +25,13 @@ sealed class WordBook : SceneObject
         var style = new TextStyle(50, Cocoa, Weight.Bold) { Width = 246, Lines = 1 };
         (word, wordTranslated) = (new Label("", style), new Label("", style));
         language = new Label("", new TextStyle(27, Plum, Weight.SemiBold) { Width = 240, Lines = 1 });
-        beckons = new SceneObject("Beckons") { new Beckon(every: 1.2f) };
+        beckons = new SceneObject("Beckons") { beckon };
+        (found, foundLanguage) = (new Prop(tick, at: (-244, 168), name: "Same word", active: false) { new PopIn(seconds: 0.3f) }, new Prop(tick, at: (252, 184), name: "Same language", active: false) { new PopIn(seconds: 0.3f) });
+        SceneObject nextWord = Turn("Next word", -96, Icon.Right, nextWordTranslate), nextLanguage = Turn("Next language", 224, Icon.Right, nextlanguageTranslate),
+            close = new("Close book", at: (300, 262)) { new RoundButton(Icon.Close, Pomegranate, CloseTranslate, radius: 46) { Key = Key.Escape, Sound = null } };
         Closed = new SceneObject("Closed book", closedAt) { beckons };
         beckons.Add(new SceneObject("Book") { new Image(Pictures.ClosedBook) { Touchable = true }, new Tap(OpenTranslate) });
-        Open = new SceneObject("Open book", at: (0, 20), active: false)
+        Open = new SceneObject("Open book", active: false)
         {
             Ui.Dimmed(0.5f), new PopIn(seconds: 0.3f), voice,
             new Prop(Pictures.OpenBook),
@@ -33,12 +40,22 @@ sealed class WordBook : SceneObject
             new SceneObject("Sign", at: (160, 142), scale: 1.15f) { sign },
             new SceneObject("Language", at: (160, 56)) { language },
             new SceneObject("Translated", at: (160, -8)) { wordTranslated },
-            Turn("Previous word", -224, Icon.Left, prevWordTranslate), Turn("Next word", -96, Icon.Right, nextWordTranslate),
-            Turn("Previous language", 96, Icon.Left, prevLanguageTranslate), Turn("Next language", 224, Icon.Right, nextlanguageTranslate),
-            new SceneObject("Close book", at: (300, 262)) { new RoundButton(Icon.Close, Pomegranate, CloseTranslate, radius: 46) { Key = Key.Escape, Sound = null } },
+            Turn("Previous word", -224, Icon.Left, prevWordTranslate), nextWord,
+            Turn("Previous language", 96, Icon.Left, prevLanguageTranslate), nextLanguage,
+            close, found, foundLanguage,
+            new SceneObject("How to turn", order: 5) { new IdleHelp(() => new PointingHand((isFound ? close : found.Active ? nextLanguage : nextWord).WorldPosition), patience: 4) },
         };
         TranslateWord();
     }
+
+    /// <summary>The word that the child is asked for, and in which language.</summary>
+    public required Func<(int Word, string Language)> Wanted { get; init; }
+
+    /// <summary>It has been opened, or closed.</summary>
+    public Action<bool>? OnTurnedTo { get; init; }
+
+    /// <summary>It swells until it is opened.</summary>
+    public bool Invites => beckon.Enabled;
 
     /// <summary>As large as a balloon, since nobody guesses that one may look something up.</summary>
     public SceneObject Closed { get; }
@@ -47,16 +64,22 @@ sealed class WordBook : SceneObject
 
     public void OpenTranslate()
     {
-        beckons.Find<Beckon>()?.Enabled = false;
+        beckon.Enabled = false;
         beckons.Scale = Vector2.One;
         translateAudio.Play();
         Open.Active = true;
+        TickWhatIsWanted();
+        OnTurnedTo?.Invoke(true);
     }
+
+    /// <summary>Somebody should look a word up.</summary>
+    public void Invite() => beckon.Enabled = true;
 
     public void CloseTranslate()
     {
         translateAudio.Play();
         Open.Active = false;
+        OnTurnedTo?.Invoke(false);
     }
 
     public void nextWordTranslate() => TurnWord(1);
@@ -71,6 +94,7 @@ sealed class WordBook : SceneObject
     {
         indexWord = (indexWord + by + WordCount) % WordCount;
         TranslateWord();
+        TickWhatIsWanted();
         voice.Text = word.Text.ToLowerInvariant();
     }
 
@@ -78,7 +102,19 @@ sealed class WordBook : SceneObject
     {
         indexLanguage = (indexLanguage + by + others.Length) % others.Length;
         TranslateWord();
+        TickWhatIsWanted();
         voice.Text = Texts.Get(others[indexLanguage]);
+    }
+
+    /// <summary>The same picture as in the question, the same sign: with both, the word that is looked for stands there.</summary>
+    void TickWhatIsWanted()
+    {
+        (int asked, string language) = Wanted();
+        bool isOwn = language == Words.Own;                           // then it stands on the left page
+        found.Active = indexWord == asked;
+        foundLanguage.Active = others[indexLanguage] == language;
+        isFound = found.Active && (isOwn || foundLanguage.Active);
+        if (isFound) (isOwn ? word : wordTranslated).Object.PunchScale(new(0.3f), 0.8f, vibrato: 4);
     }
 
     void TranslateWord()
