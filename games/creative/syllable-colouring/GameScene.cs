@@ -21,12 +21,13 @@ static class GameScene
         var carpet = new Carpet(at: (0, 8), scale: 0.4f);
         var fitting = new Fitting();
         var sign = new SpokenSign { Stays = false };
-        Person kiro = Kiro.At((-484, -300), scale: 2.6f, talks: () => sign.IsSpeaking || loom.Ribbons.Any(ribbon => ribbon.IsSpeaking));
+        var remark = new SpokenText();
+        Person kiro = Kiro.At((-484, -300), scale: 2.6f, talks: () => sign.IsSpeaking || remark.IsSpeaking || loom.Ribbons.Any(ribbon => ribbon.IsSpeaking));
         foreach (Ribbon ribbon in loom.Ribbons)
         {
             ribbon.Touched = () => loom.LookAt(ribbon);
             ribbon.Clapped = () => kiro.View.Do(Kiro.Clap);
-            ribbon.Erred = ribbon.IsNonsense ? ribbon.Refuse : () => Compare(ribbon);
+            ribbon.Erred = () => Explain(ribbon);
             if (!ribbon.IsNonsense) ribbon.Counted = () => colours.ShowWay(ribbon.Boxes.Count);
         }
         game.WordDone = () =>
@@ -40,10 +41,17 @@ static class GameScene
         var lesson = new SceneObject("Lessons");
         game.youWinLevelPanel = new EndPanel(Texts.Get("won"), Texts.Get(next is null ? "done" : "next"), next: game.GoToNextLevel, leave: () => Scenes.Load("Menu"), shows: Preview(boards.ElementAtOrDefault(board + 1), carpet));
         bool isOpen() => lesson.Children.Count == 0;
-        void Compare(Ribbon ribbon)
+        void Explain(Ribbon ribbon)
         {
+            Dye dye = colours.currentColorClicked!;
             kiro.View.Do(Gesture.Oops);
-            fitting.Try(colours.currentColorClicked!, colours.Picked, ribbon.Boxes);
+            remark.Text = Texts.Get(ribbon.IsNonsense ? "nonsense" : dye.Pieces > ribbon.Boxes.Count ? "too-many" : "too-few");
+            if (ribbon.IsNonsense)
+            {
+                ribbon.Refuse();
+                return;
+            }
+            fitting.Try(dye, colours.Picked, ribbon.Boxes);
             fitting.Later(Fitting.Seconds, () =>
             {
                 if (!ribbon.IsDone) colours.ShowFitting(ribbon.Boxes.Count);
@@ -65,7 +73,7 @@ static class GameScene
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(loom.Unpainted, () => isOpen() && colours.currentColorClicked is not null) },
             new Canvas
             {
-                new SceneObject("Game") { game, new WhenShown(() => game.Run(Begin())) },
+                new SceneObject("Game") { game, remark, new WhenShown(() => game.Run(Begin())) },
                 sleeper, colours, cat, fitting, sign,
                 TopRow.Pause(board == 0 ? "Game" : $"Game {board + 1}"),
                 new SceneObject("Explain", at: Place.TopLeft(162, 58)) { new RoundButton(Icon.Help, Plum, () => SD2_TutorialManager.Open(lesson), radius: 44) },
