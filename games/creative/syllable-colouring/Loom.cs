@@ -6,15 +6,16 @@ namespace Kelmo.Games.RoziveZEdarad2;
 /// </summary>
 sealed class Loom : SceneObject
 {
-    public const float MiddleX = 62, Width = 640;
+    public const float MiddleX = 40, Width = 660;
 
-    const float Top = 256, Bottom = -212, Largest = 1.85f, RowHigh = Ribbon.High + 12, Smaller = 0.66f, Moves = 0.35f, GoesOnAfter = 1.3f;
+    const float Top = 256, Bottom = -212, Largest = 1.85f, RowHigh = Ribbon.High + 12, Smaller = 0.66f, Moves = 0.35f, GoesOnAfter = 1.6f;
 
     public Loom(IReadOnlyList<Ribbon> ribbons) : base("Board")
     {
         (Ribbons, Looked) = (ribbons, ribbons[0]);
         Add(ribbons);
         foreach (var (ribbon, at, scale) in Places()) (ribbon.Position, ribbon.Scale) = (at, new Vector2(scale));
+        Looked.Shines = true;
     }
 
     public IReadOnlyList<Ribbon> Ribbons { get; }
@@ -27,7 +28,9 @@ sealed class Loom : SceneObject
     public void LookAt(Ribbon ribbon)
     {
         if (ribbon == Looked) return;
+        Looked.Shines = false;
         Looked = ribbon;
+        Looked.Shines = true;
         foreach (var (it, at, scale) in Places())
         {
             it.SlideTo(at, Moves, Ease.InOutSine);

@@ -9,6 +9,8 @@ sealed class SD2_SyllableBehaviour(SD2_GameManager gameManager, SD2_AllColorsSet
 
     public Action Erred { get; init; } = () => { };
 
+    public Action Fitted { get; init; } = () => { };
+
     /// <summary>The word it belongs to: one of these two.</summary>
     public SD2_WordBehaviour? myWord;
     public SD2_WrongWordBehaviour? myWrongWord;
@@ -25,9 +27,13 @@ sealed class SD2_SyllableBehaviour(SD2_GameManager gameManager, SD2_AllColorsSet
     {
         gameManager.clickSound.Play();
         gameManager.currentSyllableClassification = syllableClassification;
-        if (colours.currentColorClicked is not Dye dye) return;
+        if (colours.currentColorClicked is not Dye dye)
+        {
+            colours.AskForOne();
+            return;
+        }
         Paint(dye);
-        if (gameManager.CheckIfAwnserIsCorrect()) RightClick();
+        if (gameManager.CheckIfAwnserIsCorrect()) RightClick(dye);
         else WrongClick(dye);
     }
 
@@ -40,10 +46,12 @@ sealed class SD2_SyllableBehaviour(SD2_GameManager gameManager, SD2_AllColorsSet
         letters.Style = Pictures.Letters(On(dye.Colour));
     }
 
-    void RightClick()
+    void RightClick(Dye dye)
     {
         World.Current.Log.Write("acertei");
         Outline(Pictures.RightOutline, "Right");
+        Carpet.Remember(dye);
+        Fitted();
         myWord!.Add(Object, isRight: true);
         Object.Remove(Object.Get<Tap>());
         Object.Remove(this);
