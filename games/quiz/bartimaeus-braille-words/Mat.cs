@@ -33,7 +33,7 @@ sealed class Mat : SceneObject
         var word = new LetterRow(answer, at: (0, -30), step: Step) { Tile = letter => Pictures.Tablet(letter, Seen.Dark), Box = Pictures.Hollow, IsJudged = true, OnDone = done, Drag = prepare };
         bool isFirst = others < 5;
         word.ShowWanted(letter => new Image(Pictures.Wanted(letter)), apart: isFirst ? 0 : DotsAfter);
-        loose = word.Letters(others, at: (0, -168), width: 1210, height: 112);
+        loose = word.Letters(others, at: (0, isFirst ? -168 : -184), width: 1210, height: 112);
         Scale = new Vector2(isFirst ? Large : 1);                  // there is room for them
         tablets = [.. loose.Children];
         Add(word);
