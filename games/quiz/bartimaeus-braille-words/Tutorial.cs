@@ -9,8 +9,8 @@ static class Tutorial
         pages.m_panels =
         [
             new TutorialPage(pages, Texts.Get("spell"), TutorialPage.Window(
-                new Prop(Pictures.Cloth), Tablet('L', -180, Seen.Dark), Wanted('A', 60), Wanted('B', 180), Wanted('C', 300),
-                TutorialPage.Carry(Tablet('B', -300, Seen.Dark), new(180, 0)))),
+                new Prop(Pictures.Cloth), Tablet('L', -300, Seen.Dark), Wanted('B', 60), Wanted('A', 180), Wanted('C', 300),
+                TutorialPage.Carry(Tablet('B', -180, Seen.Dark), new(60, 0)))),
             new TutorialPage(pages, Texts.Get("read"), TutorialPage.Window(
                 new Prop(Pictures.Cloth), new Prop(Pictures.Tablet('B', Seen.Touched), at: (-270, 0), scale: 1.6f), TutorialPage.LeadsTo((-150, 0)), new Prop(Pictures.FewLetters, at: (130, 0)),
                 new SceneObject("Hand") { new PointingHand(new Vector2(-262, -50)) })),
