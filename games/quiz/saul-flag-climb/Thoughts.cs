@@ -98,6 +98,31 @@ static class Thoughts
         }),
     };
 
+    /// <summary>What is told after each level, on a card: the next one asks for it.</summary>
+    public static readonly IReadOnlyList<Picture> Told =
+    [
+        Card(pen =>
+        {
+            for (int i = -1; i <= 1; i++) pen.At(i * 54, -78, 1, () => Ui.Centred(Pen.Draw(Things.SunWithRays), 52).Draw(pen.Canvas));
+            Stands(pen, blind, -36, 0.78f, Pose.Sit);
+            pen.At(50, Ground, 0.52f, () => Things.Table(pen));
+        }),
+        Card(pen =>
+        {
+            pen.Mark(Shape.Box(-Width / 2, -Height / 2, Width, 120, 14), Mix(Denim, Night, 0.4f));
+            pen.At(56, -74, 1, () => Ui.Centred(Pen.Draw(Things.Moon), 52).Draw(pen.Canvas));
+            Masonry(pen, top: -34);
+            Rope(pen, -14, -42, 30);
+            InBasket(pen, -14, 84);
+        }),
+        Card(pen =>
+        {
+            pen.At(0, -76, 0.9f, () => Things.Heart(pen, Coral));
+            Stands(pen, Cast.Jesus with { Stance = Pose.Welcome }, -44, 0.74f, Pose.Welcome);
+            Stands(pen, glad, 46, 0.74f, Pose.Cheer);
+        }),
+    ];
+
     /// <summary>A question that nobody has drawn yet shows whom or what it speaks of.</summary>
     public static Thought Of(Question question) => all.GetValueOrDefault(question.Ask.En) ?? new(new(0, -56), pen =>
     {
@@ -106,6 +131,14 @@ static class Thoughts
 
     /// <summary>Whether it has a drawing of its own.</summary>
     public static bool Has(Question question) => all.ContainsKey(question.Ask.En);
+
+    static Picture Card(Action<Pen> draw) => Pen.Draw(pen =>
+    {
+        pen.Line = 5;
+        pen.Fill(Shape.Box(-Width / 2 - 10, -Height / 2 - 10, Width + 20, Height + 20, 24), Milk, 6);
+        pen.Line = 4;
+        draw(pen);
+    });
 
     static void Stands(Pen pen, Figure who, float x, float size, Pose pose) => pen.At(x, Ground, size, () => who.Draw(pen, pose));
 
