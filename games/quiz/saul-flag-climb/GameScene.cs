@@ -22,7 +22,7 @@ static class GameScene
         Prop vine = Wall.Vine();
         var horse = new Horse(at: (-7.6f, -1.1f));
         var light = new Dazzle([vine, .. flags, .. neighbours, .. holders, horse]);
-        var stage = new Stage(isRight => game.CheckCard(isRight));
+        var stage = new Stage(questions, isRight => game.CheckCard(isRight));
         HeartRow hearts = TopRow.Hearts(HSJ1_GameManager.Lives);
         game = new HSJ1_GameManager
         {

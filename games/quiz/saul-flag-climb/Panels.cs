@@ -3,12 +3,13 @@ namespace Kelmo.Games.HistoriaSauloJesus1;
 /// <summary>How a level ends.</summary>
 static class Panels
 {
-    /// <summary>All three targets: those that are done bear a flag.</summary>
+    /// <summary>All three targets, of which those that are done bear a flag, and what the words tell.</summary>
     public static EndPanel Won(int level, Action next) => new(Texts.Get("won"), Texts.Get($"won.{level}"), next: next, shows: EndPanel.Window(
     [
         new Prop(Wall.Lands[level - 1], at: (0, 30), scale: 0.5f),
-        .. Pictures.Targets.Select((target, i) => new Prop(target, at: ((i - 1) * 176 - 26, -8), scale: 0.72f)),
-        .. Enumerable.Range(1, HSJ1_SelectLevelManager.Levels).Where(it => it == level || HSJ1_SelectLevelManager.IsFinished(it)).Select(it => new Prop(Pictures.HeartFlag, at: ((it - 2) * 176 + 20, -30), scale: 0.62f) { new Sway(4) }),
+        .. Pictures.Targets.Select((target, i) => new Prop(target, at: (i * 118 - 228, -6), scale: 0.5f)),
+        .. Enumerable.Range(1, HSJ1_SelectLevelManager.Levels).Where(it => it == level || HSJ1_SelectLevelManager.IsFinished(it)).Select(it => new Prop(Pictures.HeartFlag, at: (it * 118 - 318, -30), scale: 0.5f) { new Sway(4) }),
+        new Prop(Thoughts.Told[level - 1], at: (196, 0), scale: 0.72f),
     ]));
 
     /// <summary>Kiro is wrapped up in his flag like a parcel, and the horse pulls at its end.</summary>

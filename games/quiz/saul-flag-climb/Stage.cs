@@ -1,8 +1,8 @@
 namespace Kelmo.Games.HistoriaSauloJesus1;
 
 /// <summary>
-/// Question and cards, and the view of the wall behind them. While something is asked the camera looks at the road; for a
-/// right card question and cards make room, and the whole wall is seen.
+/// Question and cards, and the view of the wall behind them. While something is asked the camera looks at the road, and the horse
+/// thinks of what is meant; for a right card all of it makes room, and the whole wall is seen.
 /// </summary>
 sealed class Stage : SceneObject
 {
@@ -16,12 +16,16 @@ sealed class Stage : SceneObject
 
     readonly AnswerCards answers;
     readonly SpokenText voice = new();
-    readonly AskedWords words = new(new TextStyle(38, Cocoa, Weight.Bold) { Width = 770, Lines = 1 }, size: 84);
+    readonly Label words = new("", new TextStyle(38, Cocoa, Weight.Bold) { Width = 770, Lines = 1 });
     readonly SceneObject sign;
+    readonly Dictionary<Question, ThoughtBubble> thoughts;
+    ThoughtBubble? thought;
     float look;
 
-    public Stage(Action<bool> check) : base("Stage")
+    public Stage(IEnumerable<Question> questions, Action<bool> check) : base("Stage")
     {
+        thoughts = questions.ToDictionary(question => question, question => new ThoughtBubble(question, at: (-304, 84)));
+        Add(thoughts.Values);
         sign = new SceneObject("Question", Place.Top(-100, x: 168))
         {
             new Prop(board), new SceneObject("Words", at: (40, 2)) { words }, new SceneObject("Say again", at: (-400, 0)) { voice, voice.Button(42) },
@@ -37,11 +41,19 @@ sealed class Stage : SceneObject
     /// <summary>For a fair player.</summary>
     public SceneObject? Right => answers.Right;
 
-    public void Hush() => voice.Hush();
+    /// <summary>A card was confirmed: who still speaks falls silent, and the thought answers.</summary>
+    public void Judge(bool isRight)
+    {
+        voice.Hush();
+        if (isRight) thought!.Fill();
+        else thought!.Refuse();
+    }
 
     public void Ask(Question question, float sayAfter)
     {
-        words.Show(question, question.Ask.Now);
+        words.Text = question.Ask.Now;
+        thought = thoughts[question];
+        thought.Open();
         answers.Ask(question.Answers.Select((it, i) => (it.Text.Now, (Picture?)Pictures.Of(it), i == 0)));
         Move(low: true, delay: 0);
         this.Later(sayAfter, () => voice.Text = question.Ask.Now);
@@ -52,6 +64,7 @@ sealed class Stage : SceneObject
     {
         const float Large = 130;
         Move(low: false, delay: CardIsSeen);
+        thought!.Close(delay: CardIsSeen);
         var flying = new SceneObject("Chosen", at: Camera.ToWorld(answers.Right!.WorldPosition), scale: Wall.Pixel, order: 5) { new Image(Ui.Centred(chosen, Large)) };
         Scene!.Add(flying);
         flying.ScaleTo(Pictures.SizeOnFlag(chosen) / Large * Wall.Pixel, Flies);
