@@ -69,7 +69,7 @@ static class LevelScene
 
     static SceneObject Kiro(LevelMap map, Lesson lesson)
     {
-        var body = new FigureView(PlayerLook.Kiro) { Also = [.. PlayerLook.Moves, .. lesson.HasShield ? [Gesture.Guard] : Array.Empty<Gesture>()] };
+        var body = new FigureView(PlayerLook.Kiro) { Also = [.. PlayerLook.Moves, .. lesson.HasShield ? [Gesture.Guard] : Array.Empty<Gesture>(), .. lesson.People.Any(it => it.IsSad) ? [Gesture.Sorry] : Array.Empty<Gesture>()] };
         SceneObject fallen = PlayerLook.Fallen(), goingBack = new("Going back", at: (0, 1), active: false)
         {
             new Prop(Looks.Glow, scale: Looks.Pixel * 0.5f, order: 19), new Prop(Looks.GreatLight, scale: Looks.Pixel, order: 20),

@@ -44,6 +44,9 @@ sealed class NpcDialogue(TalkPanel panel) : Component
 
     public bool isAnswering { get; private set; }
 
+    /// <summary>Somebody sad tells of it, and Kiro feels with him.</summary>
+    public bool IsSad => dialogueStarted && lines[previousSentenceId].By is null && panel.Feels == Mood.Sad;
+
     /// <summary>For a fair player.</summary>
     public AnswerButton? Right => canAnswer ? panel.Answers.First(it => it.correctAnswer) : null;
 
