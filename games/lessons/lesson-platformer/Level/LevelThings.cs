@@ -129,7 +129,7 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
         new CircleCollider(0.45f),
         new PropsMovement { velocity = -2, patrols = true, minPosition = -3, maxPosition = 3 },
         new Trap { killOnTrigger = false, trapSfx = bump },
-        looks.Of("fly", 1.1f, isCentred: true),
+        looks.Flying(1.1f),
     };
 
     SceneObject Hanging(Vector2 foot)
