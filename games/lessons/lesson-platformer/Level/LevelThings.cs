@@ -34,6 +34,7 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
                 'k' => Helper(foot, part, new EnemyAttributes { attackSpeed = 1.3f }),
                 'K' => Helper(foot, part, new EnemyAttributes { attackSpeed = 1.3f, maxHealth = 3 }),
                 'w' => Helper(foot, part, new EnemyAttributes { hasMovement = true, attackRange = 2.5f }),
+                '*' when map[x, y - 1] == 'm' => null,                // comes with its board
                 '*' => Coin(foot),
                 '+' => Coin(foot),
                 '&' => Prickles(foot),
@@ -51,6 +52,7 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
             if (sign is 'b' or 'o' or 'v') asleep.Add(it);
             if (sign == '+') gifts.Add(it);
             yield return it;
+            if (sign == 'm' && map[x, y + 1] == '*') yield return CoinOn(it);
         }
         foreach (SceneObject it in gifts.Concat(asleep)) it.Active = false;
         if (asleep.Count > 0) yield return Waker(part, asleep);
@@ -112,6 +114,13 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
         new WhenTouched { Goes = true, Sound = ring, Burst = sparkle },
         new SceneObject("Look", scale: Pixel * 0.8f) { new Image(coin) },
     };
+
+    static SceneObject CoinOn(SceneObject board)
+    {
+        SceneObject coin = Coin(board.Position);
+        coin.Add(new Rides(board, coin.Y - board.Y));
+        return coin;
+    }
 
     SceneObject Prickles(Vector2 foot) => new("Prickles", foot, layer: Layers.Still, order: 2)
     {
