@@ -195,10 +195,10 @@ public static class LevelGround
         pen.Mark(Shape.Box(-38, 34, 76, 12, 4), soil.Top);
     });
 
-    /// <summary>Not far below the surface, and with earth all around.</summary>
+    /// <summary>Not far below the surface, and with earth all around. The lowest row is cut by the edge of the screen.</summary>
     static IEnumerable<(int X, int Y)> Burrows(LevelMap map, int left, int wide) =>
         from x in Enumerable.Range(left, wide)
-        from y in Enumerable.Range(0, map.Height)
+        from y in Enumerable.Range(1, map.Height - 1)
         where Luck(x, y) % 17 == 0 && Luck(x - 1, y) % 17 != 0 && map[x, y + 3] != Sign.Ground && Turf.Of(map.StretchAt(x).Soil).Dwellers.Length > 0
             && map.StretchAt(x - 1) == map.StretchAt(x + 1) && Enumerable.Range(0, 9).All(i => map[x - 1 + i % 3, y - 1 + i / 3] == Sign.Ground)
         select (x, y);

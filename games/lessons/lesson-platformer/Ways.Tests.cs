@@ -68,6 +68,18 @@ public sealed class LessonPlatformerWays
         }
     }
 
+    /// <summary>Coins show where to land.</summary>
+    [Fact]
+    public void No_coin_hangs_over_the_water()
+    {
+        var wet = from passage in all
+                  from y in Enumerable.Range(0, passage.Rows.Length)
+                  from x in Enumerable.Range(0, passage.Rows[y].Length)
+                  where passage.Rows[y][x] == '*' && passage.Rows.Skip(y).Select(row => row.ElementAtOrDefault(x)).First(it => it is Sign.Ground or Sign.Planks or Sign.WildWater or 'm') == Sign.WildWater
+                  select $"{passage.Key}, place {x}";
+        Assert.Empty(wet);
+    }
+
     /// <summary>Things rolled on over the water, and began where somebody stood.</summary>
     [Theory, InlineData(17, "behind the first water"), InlineData(41, "where they begin")]
     public void What_rolls_leaves_places_to_rest(int place, string where)

@@ -12,6 +12,9 @@ static class CloseBy
     /// <summary>Nor does it hide Kiro beside his lamp.</summary>
     const float FromLamp = 5;
 
+    /// <summary>Places that must be level where something stands: before a step it would hide Kiro and what he has to jump onto.</summary>
+    const int Wide = 6;
+
     const float Hanging = 0.62f;
 
     /// <summary>A rock as high as Kiro looks as if it lay on his way.</summary>
@@ -43,9 +46,11 @@ static class CloseBy
             else if (below is not null)
             {
                 float size = below == Front.Rock ? KneeHigh : 1;
+                bool IsLevel(float x) => Enumerable.Range((int)x - Wide / 2, Wide).All(at => course.Map.Floor(at, course.Map.Height) == Course.Ground);
                 float Sign(char sign) => course.Map.Signs.FirstOrDefault(it => it.Sign == sign && it.X >= part.From && it.X < part.From + stretch.Width).X;
-                if (Sign('1') - Before >= part.From + FromLamp) yield return Past(Sign('1') - Before, below, size);
-                yield return Past(MathF.Max(Sign('1') + Behind, Sign('c') + BehindScene), below, size);
+                float before = Sign('1') - Before, behind = MathF.Max(Sign('1') + Behind, Sign('c') + BehindScene);
+                if (before >= part.From + FromLamp && IsLevel(before)) yield return Past(before, below, size);
+                if (IsLevel(behind)) yield return Past(behind, below, size);
             }
 
             SceneObject Past(float x, Front front, float size)

@@ -14,7 +14,7 @@ static class LevelScene
     /// <summary>Kiro is a quarter of the screen high, the ground a fifth.</summary>
     public const float HalfHeight = 4.9f;
 
-    const float Earth = 1.96f;
+    const float Earth = 2.2f;
 
     static readonly Picture gate = Pen.Draw(Things.FinishGate);
 

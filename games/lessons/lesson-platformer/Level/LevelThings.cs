@@ -34,6 +34,7 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
                 'k' => Helper(foot, part, new EnemyAttributes { attackSpeed = 1.3f }),
                 'K' => Helper(foot, part, new EnemyAttributes { attackSpeed = 1.3f, maxHealth = 3 }),
                 'w' => Helper(foot, part, new EnemyAttributes { hasMovement = true, attackRange = 2.5f }),
+                '*' when map[x, y - 1] == 'm' => null,                // comes with its board
                 '*' => Coin(foot),
                 '+' => Coin(foot),
                 '&' => Prickles(foot),
@@ -51,6 +52,7 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
             if (sign is 'b' or 'o' or 'v') asleep.Add(it);
             if (sign == '+') gifts.Add(it);
             yield return it;
+            if (sign == 'm' && map[x, y + 1] == '*') yield return CoinOn(it);
         }
         foreach (SceneObject it in gifts.Concat(asleep)) it.Active = false;
         if (asleep.Count > 0) yield return Waker(part, asleep);
@@ -113,6 +115,13 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
         new SceneObject("Look", scale: Pixel * 0.8f) { new Image(coin) },
     };
 
+    static SceneObject CoinOn(SceneObject board)
+    {
+        SceneObject coin = Coin(board.Position);
+        coin.Add(new Rides(board, coin.Y - board.Y));
+        return coin;
+    }
+
     SceneObject Prickles(Vector2 foot) => new("Prickles", foot, layer: Layers.Still, order: 2)
     {
         new BoxCollider(new Vector2(0.7f, 0.5f), new Vector2(0, 0.25f)), new Trap { killOnTrigger = false, trapSfx = rustle }, looks.Of("prickle", 0.95f),
@@ -129,7 +138,7 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
         new CircleCollider(0.45f),
         new PropsMovement { velocity = -2, patrols = true, minPosition = -3, maxPosition = 3 },
         new Trap { killOnTrigger = false, trapSfx = bump },
-        looks.Of("fly", 1.1f, isCentred: true),
+        looks.Flying(1.1f),
     };
 
     SceneObject Hanging(Vector2 foot)

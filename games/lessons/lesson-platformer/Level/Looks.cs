@@ -84,6 +84,9 @@ sealed class Looks(Lesson lesson)
     /// <summary>In its size, standing on its point or with its middle there. What turns round or flies isn't longer than high.</summary>
     public SceneObject Of(string thing, float high, bool isCentred = false) => Sized(Named.View(NameOf(thing), facesLeft: true), high, isCentred);
 
+    /// <summary>Something alive spreads its wings and looks where it flies.</summary>
+    public SceneObject Flying(float high) => Named.Animal(NameOf("fly")) is Animal animal ? Sized(new AnimalView(animal) { FacesLeft = true }, high, isCentred: true) : Of("fly", high, isCentred: true);
+
     public static SceneObject Sized(Visual view, float high, bool isCentred = false)
     {
         SKRect room = view.Bounds;

@@ -42,7 +42,7 @@ sealed class AnswerButton : SceneObject
     /// <summary>Hops at its own words.</summary>
     public void ReadAloud()
     {
-        place.JumpTo(place.WorldPosition, 18, 0.4f);
+        place.Hop(18, 0.4f);
         voice.Text = description;
     }
 
