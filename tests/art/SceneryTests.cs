@@ -42,6 +42,16 @@ public sealed class SceneryTests
         });
     }
 
+    /// <summary>In windows of other sizes the pixel after its last one is seen too: without grain it was a dark line.</summary>
+    [Fact]
+    public void An_endless_layer_has_its_grain_up_to_its_very_edge()
+    {
+        Picture strip = Vistas.Forest.In(Daylight.Dusk).Near;
+        Assert.InRange(Math.Abs(Green(-2) - Green(0)), 0, 2);
+
+        double Green(float fromEdge) => Pixels(strip, SKRect.Create(strip.Bounds.Right + fromEdge, strip.Bounds.Top, 1, strip.Bounds.Height)).Where(it => it.Alpha == 255).Average(it => it.Green);
+    }
+
     [Fact]
     public void On_the_map_nothing_hides_the_cloud_of_a_theme()
     {
