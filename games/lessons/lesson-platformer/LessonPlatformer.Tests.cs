@@ -78,6 +78,40 @@ public sealed class LessonPlatformerTests
         Assert.Equal((false, 3), (kiro.isDead, kiro.currentHealth));
     }
 
+    [Fact]
+    public void What_was_thrown_before_a_fall_meets_nobody_beside_the_lamp()
+    {
+        using Play play = Open(24);
+        LessonEvents.LessonStarts.Raise();
+        PlayerCollider kiro = play.Find<PlayerCollider>();
+        ObjectPool.ObjectPooler.instance!.SpawnFromPool("Drop", kiro.checkPointPos + new Vector2(7.5f, 0.85f), 90);
+        play.Wait(0.1f);
+        kiro.StartDeath(false);
+        play.Wait(2.5f);
+        Assert.Equal((false, 3), (kiro.isDead, kiro.currentHealth));
+    }
+
+    [Fact]
+    public void Who_runs_into_somebody_sees_all_his_hearts_fly_from_himself_to_their_places()
+    {
+        using Play play = Open(24);
+        LessonEvents.LessonStarts.Raise();
+        play.Until(() => Scenes.Find("Input") is { IsActive: true }, seconds: 20, meanwhile: play.Fairly);
+        PlayerCollider kiro = play.Find<PlayerCollider>();
+        kiro.Object.WorldPosition = Scenes.FindAll<EnemyScripts.EnemyCollider>().MinBy(it => it.Object.X)!.Object.WorldPosition;
+        play.Until(() => kiro.isDead, seconds: 2);
+        play.Wait(0.04f);
+        SceneObject[] flying = Lost();
+        Assert.Equal(3, flying.Length);
+        Assert.All(flying, it => Assert.InRange(Vector2.Distance(it.WorldPosition, kiro.Object.WorldPosition), 0, 2.5f));
+        play.Wait(0.4f);
+        Assert.All(flying, it => Assert.InRange(it.Position.Length(), 0, 400));
+        play.Wait(0.6f);
+        Assert.Empty(Lost());
+
+        static SceneObject[] Lost() => [.. Scenes.Objects().Where(it => it.Name == "Lost heart")];
+    }
+
     /// <summary>A child counts on it: one more light for each lamp, also when it has come into another land.</summary>
     [Fact]
     public void Each_lamp_wakes_one_light_far_away()

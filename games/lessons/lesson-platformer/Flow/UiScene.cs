@@ -102,31 +102,34 @@ namespace Kelmo.Games.LessonPlatformer
         protected override void OnDisabled() => Controls.Now.LetGo();
     }
 
-    /// <summary>A lost heart flies from Kiro to its cross, and what took it shakes.</summary>
+    /// <summary>Each lost heart flies from Kiro to its cross, and what took it shakes. Who runs into somebody sees all of them go.</summary>
     sealed class LostHearts(PlayerCollider kiro, HeartRow hearts) : Component
     {
-        const float Seconds = 0.5f, Chest = 1.2f;
+        const float Seconds = 0.5f, NextOne = 0.15f, Chest = 1.2f;
 
         int shown = -1;
 
-        protected override void OnCreated() => kiro.OnHurt += Fly;
+        protected override void OnCreated() => kiro.OnHurt += Shake;
 
-        protected override void OnDestroyed() => kiro.OnHurt -= Fly;
+        protected override void OnDestroyed() => kiro.OnHurt -= Shake;
 
         protected override void OnFrame()
         {
             if (shown == kiro.currentHealth) return;
+            for (int heart = kiro.currentHealth; heart < shown; heart++) Fly(heart, Seconds + (shown - 1 - heart) * NextOne);
             shown = kiro.currentHealth;
             hearts.Show(shown);
         }
 
-        void Fly(SceneObject by)
+        static void Shake(SceneObject by) => (by.Children.FirstOrDefault(it => it.Name == "Look") ?? by).ShakePosition(0.15f, 0.4f);
+
+        /// <summary>It flies within the row, which goes along with the view.</summary>
+        void Fly(int number, float seconds)
         {
-            (by.Children.FirstOrDefault(it => it.Name == "Look") ?? by).ShakePosition(0.15f, 0.4f);
-            var heart = new Prop(Ui.Heart, order: 20);
-            Object.Add(heart);
+            var heart = new Prop(Ui.Heart, order: 20, name: "Lost heart");
+            hearts.Add(heart);
             heart.WorldPosition = kiro.Object.WorldPosition + new Vector2(0, Chest);
-            heart.MoveTo(hearts.PlaceOf(kiro.currentHealth), Seconds).Then(heart.Destroy);
+            heart.SlideTo(hearts.PlaceOf(number), seconds).Then(heart.Destroy);
         }
     }
 }

@@ -59,11 +59,12 @@ public sealed class ProjectileScript : Component, IPooledObjects, IContactListen
 
     protected override void OnFrame()
     {
-        if (!isVanishing && Time.Now >= vanishTimeStamp) Vanish();
+        if (Time.Now >= vanishTimeStamp) Vanish();
     }
 
-    void Vanish()
+    public void Vanish()
     {
+        if (isVanishing) return;
         isVanishing = true;
         Object.FadeTo(0, FadeSeconds).Then(() => Object.Active = false);
     }

@@ -57,7 +57,7 @@ static class LevelScene
                 },
                 new Cinematics.Gaze(),
             });
-        scene.Add([.. CinematicHandler.Of(lesson, course), .. CloseBy.Of(course)]);
+        scene.Add([.. CinematicHandler.Of(lesson, course), .. CloseBy.Of(course, lesson)]);
 
         void Light(int number)
         {

@@ -9,7 +9,7 @@ sealed class Looks(Lesson lesson)
 
     static readonly IReadOnlyDictionary<string, string> usual = new Dictionary<string, string>
     {
-        ["spring"] = "Trampoline", ["roll"] = "RoundStone", ["hang"] = "Bell", ["fly"] = "Raven", ["prickle"] = "Thorns", ["board"] = "Straw", ["far"] = "Star", ["lever"] = "Signpost",
+        ["spring"] = "Trampoline", ["roll"] = "Boulder", ["hang"] = "Bell", ["fly"] = "Raven", ["prickle"] = "Thorns", ["board"] = "Straw", ["far"] = "Star", ["lever"] = "Signpost",
     };
 
     /// <summary>Around a lamp that burns.</summary>

@@ -16,19 +16,22 @@ sealed record Passage(string Skill, int Number, string Name, bool CanTurn, strin
 
     /// <summary>
     /// The same ground from its other end. Coins and helpers keep their distance from where one lands, and what rolls still comes
-    /// towards Kiro.
+    /// towards Kiro. A coin that would hang before the lamp shows where to land last.
     /// </summary>
     public Passage Turned()
     {
         const string Placed = "*hHkKwo";
+        const int BesideLamp = 3;
         int width = Rows.Max(row => row.Length);
         char[][] rows = [.. Rows.Select(row => row.PadRight(width).ToCharArray())];
+        int lastIsland = width - new string(rows[^1]).TakeWhile(it => it == Sign.Ground).Count();
         char[][] turned = [.. rows.Select(row => row.Reverse().Select(it => Placed.Contains(it) ? Sign.Air : it).ToArray())];
         for (int y = 0; y < rows.Length; y++)
             for (int x = 0; x < width; x++)
             {
                 if (!Placed.Contains(rows[y][x])) continue;
                 int to = rows[y][x] == 'o' ? x : rows[^1][x] == Sign.Ground ? OnIsland(rows[^1], x) : width - 1 - x;
+                if (rows[y][x] == '*' && to < BesideLamp) to += lastIsland;
                 turned[Math.Max(0, y - Floor(rows, x) + Floor(turned, to))][to] = rows[y][x];
             }
         return this with { IsTurned = true, Rows = [.. turned.Select(row => new string(row).TrimEnd())] };

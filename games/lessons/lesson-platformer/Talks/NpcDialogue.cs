@@ -75,6 +75,7 @@ sealed class NpcDialogue(TalkPanel panel) : Component
     {
         if (!canAnswer) return;
         (canAnswer, isAnswered) = (false, true);
+        panel.StopReading();
         foreach (AnswerButton it in panel.Answers) it.currentQuestionId = classAnswerId;
         pressed.PressButton(panel.Answers);
         Run(GoOn());

@@ -119,11 +119,10 @@ sealed class TalkPanel : SceneObject
     /// <summary>One after the other, when the question has been said: who can't read hears them. Either may be pressed before.</summary>
     public void ReadAnswers() => voice.Run(ReadThem());
 
-    public void HideAnswers()
-    {
-        voice.StopRoutines();
-        answers.Active = false;
-    }
+    /// <summary>One is chosen: the other one isn't read any more.</summary>
+    public void StopReading() => voice.StopRoutines();
+
+    public void HideAnswers() => answers.Active = false;
 
     public void Close()
     {
