@@ -5,7 +5,7 @@ namespace Kelmo.Games.LessonPlatformer;
 /// <summary>Where the party is held: Kiro on a hill before the rising sun, beside him the armour. What he has won so far gleams, and behind him shines the whole town.</summary>
 static class LastPicture
 {
-    const float Apart = 132, Middle = 190;
+    const float Apart = 112, Middle = 180;
 
     static readonly Picture sky = Land.Wide(land =>
     {

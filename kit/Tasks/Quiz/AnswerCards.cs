@@ -136,7 +136,7 @@ public sealed class AnswerCards : SceneObject
         if (ReadsAfter is not null) yield return Wait.Until(ReadsAfter);
         foreach (SceneObject card in Cards)
         {
-            card.JumpTo(card.WorldPosition, 18, 0.4f);
+            card.PunchPosition(new Vector2(0, 26), 0.4f, vibrato: 2);
             voice.Text = card.Get<Card>().Text;
             yield return Wait.Until(() => !voice.IsSpeaking);
         }

@@ -42,7 +42,7 @@ sealed class AnswerButton : SceneObject
     /// <summary>Hops at its own words.</summary>
     public void ReadAloud()
     {
-        place.JumpTo(place.WorldPosition, 18, 0.4f);
+        place.PunchPosition(new Vector2(0, 26), 0.4f, vibrato: 2);
         voice.Text = description;
     }
 
