@@ -87,8 +87,12 @@ public sealed class LessonPlatformerWays
         using var attempt = new Attempt(all.First(it => it.Key == "climb 4"));
         SceneObject guard = Scenes.FindAll<EnemyScripts.EnemyCollider>().MaxBy(it => it.Object.Y)!.Object;
         Scenes.Find<PlayerCollider>()!.Object.WorldPosition = new(guard.X, Course.Ground);
-        attempt.Follow(new string('.', 20));
-        Assert.Empty(Scenes.FindAll<Projectile.ProjectileScript>());
+        foreach (char key in new string('.', 20))
+        {
+            attempt.Press(key);
+            Assert.Empty(Scenes.FindAll<Projectile.ProjectileScript>());
+        }
+        Assert.False(attempt.HasFailed);
     }
 
     /// <summary>He ran against the end of the board, sank, and fell through the wood.</summary>
