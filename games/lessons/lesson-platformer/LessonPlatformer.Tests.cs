@@ -1,8 +1,10 @@
 using Engine.Physics;
+using EnemyScripts;
 using Kelmo.Games.Generics;
 using Kelmo.Games.LessonPlatformer;
 using Managers;
 using PlayerScripts;
+using Projectile;
 
 namespace Kelmo.Tests.Games;
 
@@ -110,6 +112,22 @@ public sealed class LessonPlatformerTests
         Assert.Empty(Lost());
 
         static SceneObject[] Lost() => [.. Scenes.Objects().Where(it => it.Name == "Lost heart")];
+    }
+
+    /// <summary>Under a low roof nobody can jump over it.</summary>
+    [Fact]
+    public void With_his_bad_mood_somebodys_last_drop_is_gone()
+    {
+        using Play play = Open(24);
+        LessonEvents.LessonStarts.Raise();
+        play.Until(() => Scenes.Find("Input") is { IsActive: true }, seconds: 20, meanwhile: play.Fairly);
+        PlayerCollider kiro = play.Find<PlayerCollider>();
+        EnemyCollider helper = Scenes.FindAll<EnemyCollider>().MinBy(it => it.Object.X)!;
+        kiro.Object.WorldPosition = helper.Object.WorldPosition - new System.Numerics.Vector2(6, 0);
+        play.Until(() => Scenes.FindAll<ProjectileScript>().Any(), seconds: 5);
+        helper.Die();
+        play.Wait(2.5f);
+        Assert.Equal(kiro.myAttributes.maxHealth, kiro.currentHealth);
     }
 
     /// <summary>A child counts on it: one more light for each lamp, also when it has come into another land.</summary>

@@ -52,6 +52,23 @@ public sealed class LessonPlatformerSaid
         Assert.Equal((won, all), (equipment.Won, Enumerable.Range(0, Equipment.Count).Count(equipment.Has)));
     }
 
+    /// <summary>It flew off the screen, for the view counts in places.</summary>
+    [Fact]
+    public void An_answer_hops_a_little_while_it_is_read_aloud()
+    {
+        using Play play = LessonPlatformerTests.Open(24);
+        play.Until(() => NpcDialogue.instance?.Right is not null, seconds: 90, meanwhile: play.Fairly);
+        SceneObject place = NpcDialogue.instance!.Right!.Card.Parent!;
+        float highest = 0;
+        for (int i = 0; i < 600; i++)
+        {
+            play.Frame();
+            highest = MathF.Max(highest, place.Y);
+        }
+        Assert.InRange(highest, 5, 40);
+        Assert.Equal(0, place.Y, 0.1f);
+    }
+
     [Fact]
     public void Neighbours_have_another_word()
     {

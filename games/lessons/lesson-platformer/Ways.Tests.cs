@@ -92,6 +92,21 @@ public sealed class LessonPlatformerWays
         Assert.False(attempt.HasFailed, where);
     }
 
+    /// <summary>Who climbed up met a drop that had been thrown through the floor.</summary>
+    [Fact]
+    public void Nobody_throws_at_who_is_on_another_storey()
+    {
+        using var attempt = new Attempt(all.First(it => it.Key == "climb 4"));
+        SceneObject guard = Scenes.FindAll<EnemyScripts.EnemyCollider>().MaxBy(it => it.Object.Y)!.Object;
+        Scenes.Find<PlayerCollider>()!.Object.WorldPosition = new(guard.X, Course.Ground);
+        foreach (char key in new string('.', 20))
+        {
+            attempt.Press(key);
+            Assert.Empty(Scenes.FindAll<Projectile.ProjectileScript>());
+        }
+        Assert.False(attempt.HasFailed);
+    }
+
     /// <summary>He ran against the end of the board, sank, and fell through the wood.</summary>
     [Theory, InlineData(0.2f, true), InlineData(0, true), InlineData(-0.2f, true), InlineData(-0.6f, false)]
     public void Who_comes_down_on_the_very_end_of_a_moving_board_stands_on_it(float soles, bool stands)

@@ -25,6 +25,9 @@ public sealed class ProjectileScript : Component, IPooledObjects, IContactListen
     /// <summary>Seconds of flight: what nobody sees isn't hit.</summary>
     public float vanishTime { get; init; } = 1.2f;
 
+    /// <summary>Whose drop it is.</summary>
+    public EnemyBase? Thrower { get; set; }
+
     public void FlipY(bool Flip) => look.Flip = Flip;
 
     public void OnObjectSpawn()

@@ -57,6 +57,9 @@ sealed record Bystander(string Who, Term Name, params Sentence[] Lines)
 
     /// <summary>Each question stands there for one age; a child younger than 6 gets the easier ones.</summary>
     public Sentence[] For(int age) => [.. Lines.Where(line => line.Asks is null || line.Asks.Ages == (age <= 3 ? AgeBand.SixAndSeven : AgeBand.EightAndNine))];
+
+    /// <summary>After the talk Kiro is at the beginning of the next stretch, and what hangs behind this person stays out of his reach.</summary>
+    public bool LeadsOn => Lines.Any(line => line.Cue?.Scene == "later");
 }
 
 /// <summary>A line of a talk.</summary>

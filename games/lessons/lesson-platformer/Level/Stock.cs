@@ -16,22 +16,19 @@ sealed record Passage(string Skill, int Number, string Name, bool CanTurn, strin
 
     /// <summary>
     /// The same ground from its other end. Coins and helpers keep their distance from where one lands, and what rolls still comes
-    /// towards Kiro. A coin that would hang before the lamp shows where to land last.
+    /// towards Kiro.
     /// </summary>
     public Passage Turned()
     {
-        const string Placed = "*hHkKwo";
-        const int BesideLamp = 3;
+        const string Placed = "*hHkKwov";
         int width = Rows.Max(row => row.Length);
         char[][] rows = [.. Rows.Select(row => row.PadRight(width).ToCharArray())];
-        int lastIsland = width - new string(rows[^1]).TakeWhile(it => it == Sign.Ground).Count();
         char[][] turned = [.. rows.Select(row => row.Reverse().Select(it => Placed.Contains(it) ? Sign.Air : it).ToArray())];
         for (int y = 0; y < rows.Length; y++)
             for (int x = 0; x < width; x++)
             {
                 if (!Placed.Contains(rows[y][x])) continue;
-                int to = rows[y][x] == 'o' ? x : rows[^1][x] == Sign.Ground ? OnIsland(rows[^1], x) : width - 1 - x;
-                if (rows[y][x] == '*' && to < BesideLamp) to += lastIsland;
+                int to = rows[y][x] == 'o' ? x : rows[^1][x] == Sign.Ground ? OnIsland(rows[^1], x, showsLanding: rows[y][x] == '*') : width - 1 - x;
                 turned[Math.Max(0, y - Floor(rows, x) + Floor(turned, to))][to] = rows[y][x];
             }
         return this with { IsTurned = true, Rows = [.. turned.Select(row => new string(row).TrimEnd())] };
@@ -40,13 +37,15 @@ sealed record Passage(string Skill, int Number, string Name, bool CanTurn, strin
     /// <summary>The same without helpers.</summary>
     public Passage Calm() => this with { Rows = [.. Rows.Select(row => string.Concat(row.Select(it => "hHkKw".Contains(it) ? Sign.Air : it)).TrimEnd())] };
 
-    /// <summary>As far from the beginning of its piece of ground as before, once that has changed sides.</summary>
-    static int OnIsland(char[] ground, int x)
+    /// <summary>As far from the beginning of its piece of ground as before, once that has changed sides. Nobody lands on the first one: its coin goes to the last.</summary>
+    static int OnIsland(char[] ground, int x, bool showsLanding)
     {
         int from = x, to = x;
         while (from > 0 && ground[from - 1] == Sign.Ground) from--;
         while (to < ground.Length - 1 && ground[to + 1] == Sign.Ground) to++;
-        return ground.Length - 1 - to + x - from;
+        int first = Array.FindIndex(ground, it => it != Sign.Ground);
+        bool comesFirst = to == ground.Length - 1 && first > 0;
+        return ground.Length - (showsLanding && comesFirst ? first : to + 1) + x - from;
     }
 
     /// <summary>The row in which one stands, counted from above.</summary>
