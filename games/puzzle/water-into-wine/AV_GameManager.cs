@@ -34,6 +34,9 @@ public sealed class AV_GameManager : Component
 
     public int WrongAnswers { get; private set; }
 
+    /// <summary>The child sees its first board, and is told and shown what to do.</summary>
+    public bool IsFirstLevel => AV_Manager.LevelToPlay == 0;
+
     /// <summary>A pipe was laid, or taken up again: the water looks for its way.</summary>
     public void OnDropCorrectPiece()
     {

@@ -40,6 +40,9 @@ public sealed class AV_PieceHudBehaviour(PieceType id, Template piece, SceneObje
 
     public required SceneObject TurnButton { get; init; }
 
+    /// <summary>Whether its pipes open so once they are turned.</summary>
+    public bool CanBecome(Sides open) => Enumerable.Range(0, 4).Any(quarters => Pipe.Turned(AV_PuzzlePiece.OpenSidesOf(ID), quarters) == open);
+
     public void OnRotatePieceClicked()
     {
         if (isRotating) return;

@@ -26,9 +26,21 @@ public static class AV_Manager
 /// <summary>A jar whose water is seen from a certain level on.</summary>
 public sealed class AV_PotBehaviour(int levelToEnable, SceneObject water) : Component
 {
+    const float Rim = 118;
+
+    readonly Template stars = Bursts.Stars();
+
     public int LevelToEnable => levelToEnable;
 
-    public void ActiveWater(bool isFull) => water.Active = isFull;
+    public void ActiveWater(bool isFull)
+    {
+        if (isFull && !water.Active)
+        {
+            Object.PunchScale(Object.Scale * 0.1f, 0.5f, vibrato: 4);
+            stars.Copy(at: Object.WorldPosition + new Vector2(0, Rim * Object.WorldScale));
+        }
+        water.Active = isFull;
+    }
 
     protected override void OnCreated()
     {

@@ -16,6 +16,9 @@ public sealed class AV_PuzzlePiecePlaces(PipePlan plan) : Component
     /// <summary>What belongs where, and so what the level must give.</summary>
     public PipePlan Plan => plan;
 
+    /// <summary>The first free place on the shortest way.</summary>
+    public AV_PuzzlePiecePlace? Next => Plan.Way.Select(at => m_piecesPlaces.First(place => place.At == at)).FirstOrDefault(place => place.CurrentPiece is null);
+
     /// <summary>Whether two pipes could be joined at all: one has an open side that faces one of the other's.</summary>
     public static bool ValidatePieces(Pipe a, Pipe b) => (a.Open & Pipe.Opposite(b.Open)) != 0;
 
@@ -35,6 +38,21 @@ public sealed class AV_PuzzlePiecePlaces(PipePlan plan) : Component
     }
 
     public bool Win() => BreadthFirstSearch().Exists(it => it.Place.IsEnd && Joins(it.Place.CurrentPiece!.Pipe, Sides.Right, LastPiece));
+
+    /// <summary>Where water comes to an opening that joins nothing, so that it runs out there.</summary>
+    public IEnumerable<(Pipe Pipe, Sides Side)> OpenEnds()
+    {
+        var reached = BreadthFirstSearch();
+        if (reached.Count == 0) yield return (InitialPiece, Sides.Right);
+        foreach (var (place, from) in reached)
+            foreach (Sides side in new[] { Sides.Left, Sides.Up, Sides.Right, Sides.Down })
+            {
+                Pipe pipe = place.CurrentPiece!.Pipe;
+                if (side == from || (pipe.Open & side) == 0) continue;
+                Pipe? next = place.IsEnd && side == Sides.Right ? LastPiece : place.Nodes.Find(it => PipePlan.Towards(place.At, it.At) == side)?.CurrentPiece?.Pipe;
+                if (next is null || !Joins(pipe, side, next)) yield return (pipe, side);
+            }
+    }
 
     protected override void OnCreated()
     {

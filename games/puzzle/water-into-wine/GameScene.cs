@@ -41,13 +41,14 @@ static class GameScene
             Cellar.Lamp(),
             Cellar.Jars(),
             new SceneObject("Wall") { boards.Select(board => board.Object) },
-            new SceneObject("Jar", at: (JarX, Floor), scale: 1.8f) { pot, new Prop(Pictures.Jar), endWater },
+            new SceneObject("Jar", at: (JarX, Floor), scale: 1.8f) { pot, new Prop(Pictures.Jar), new Prop(Pictures.Wish), endWater },
             stream,
+            new SceneObject("Leaks") { new Leaks(() => game.m_gameState == AV_GameManager.GameState.Quiz || game.IsRunning ? game.m_currentPiecePlaces : null) },
             shelf,
             hand,
             new SceneObject("Question crate", at: (474, 52), active: false) { question, new Beckon(), new Image(Pictures.QuestionCrate) { Touchable = true } },
             Cellar.Barrels(),
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(crates, boards.SelectMany(board => board.m_piecesPlaces).Select(place => place.Object), IsRunning, fits: Fits) },
+            FirstSteps.Show(game, stocks),
             new Canvas { TopRow.Pause("AV_Game"), new SceneObject("Doubt", Place.TopLeft(166, 58)) { new RoundButton(Icon.Help, Plum, () => game.OnDoubtClick(), radius: 44) } });
 
         // As large as on the wall, and turned like the sample on its crate.
@@ -67,9 +68,6 @@ static class GameScene
                 }),
             };
         }
-
-        bool Fits(SceneObject pipe, SceneObject place) =>
-            place.Get<AV_PuzzlePiecePlace>() is { CurrentPiece: null } it && game.m_currentPiecePlaces is AV_PuzzlePiecePlaces board && board.Plan.Needs(it.At) == pipe.Get<AV_PuzzlePiece>().Pipe.Open;
     }
 
     static AV_PuzzlePiecePlaces Board(PipePlan plan, int number, Action changed)

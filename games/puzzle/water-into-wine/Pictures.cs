@@ -49,6 +49,12 @@ static class Pictures
                 pen.Mark(Shape.Oval(0, -118, 30, 9), Cocoa);
             });
         }),
+        /// <summary>The sign on a jar that is to be filled: here the drop is missing.</summary>
+        Wish = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Oval(0, -48, 33, 33), Clear(Milk, 0.75f));
+            pen.Stroke(Shape.Drop(0, -44, 19), Mix(Sky, Lake, 0.3f), 5);
+        }),
         JarWater = Full(Mix(Sky, Lake, 0.3f), pen => pen.Fill(Shape.Drop(0, -44, 22), Mix(Sky, Lake, 0.3f), 4)),
         JarWine = Full(Pomegranate, pen => pen.At(4, -24, 0.44f, () => Things.Grapes(pen, Plum))),
         RedCup = Pen.Draw(pen =>

@@ -46,24 +46,31 @@ static class TutorialScene
         new Prop(Pictures.Jar, at: (270, -112), scale: 1.6f), new Prop(Pictures.JarWater, at: (270, -112), scale: 1.6f),
     ];
 
+    /// <summary>Over the jar a bend is missing; the one in the crate is turned until it looks the same.</summary>
     static SceneObject[] Rotate()
     {
-        Pipe pipe = Pipe(Sides.Up | Sides.Right, 170, 0, 0, 1.2f);
-        var hand = new PointingHand(new Vector2(-170, -20));
-        bool wasDown = false;
+        const Sides Needed = Sides.Left | Sides.Down;
+        const float Size = 0.66f, Row = 50, Gap = 236, Crate = -262, Seen = 1.4f;
+        Pipe pipe = Pipe(Sides.Up | Sides.Right, Crate, 50, 0, 0.6f), ghost = Pipe(Needed, Gap, Row, 0, Size);
+        ghost.Alpha = 0.35f;
+        SceneObject button = new Prop(RoundButton.Look(Icon.Turn, Apricot), at: (Crate, -44), scale: 0.8f), fits = new Prop(Ui.Right, at: (Crate + 66, 84), scale: 1.2f, active: false);
         return
         [
-            new Prop(RoundButton.Look(Icon.Turn, Apricot), at: (-170, 0), scale: 1.5f), new Prop(Pictures.Crate, at: (170, 0), scale: 1.6f), pipe,
-            new SceneObject("Hand") { hand },
-            new SceneObject("Turns")
-            {
-                new EachFrame(() =>
-                {
-                    if (hand.IsDown && !wasDown) pipe.Turn();
-                    wasDown = hand.IsDown;
-                }),
-            },
+            new Prop(Pictures.Jar, at: (Gap, -134)), new Prop(Pictures.Wish, at: (Gap, -134)),
+            new Prop(Pictures.Place, at: (Gap, Row), scale: Size), ghost,
+            .. new[] { 1, 2, 3 }.Select(i => Pipe(Across, Gap - i * Things.PipeLength * Size, Row, 1, Size)),
+            new Prop(Pictures.Crate, at: (Crate, 50), scale: 0.82f), pipe, button, fits,
+            new GuidedHand(Show),
         ];
+
+        IEnumerator<Wait> Show(GuidedHand hand)
+        {
+            fits.Active = false;
+            pipe.Open = Sides.Up | Sides.Right;
+            while (pipe.Open != Needed) yield return hand.Tap(button, () => pipe.Turn());
+            fits.Active = true;
+            yield return Wait.RealSeconds(Seen);
+        }
     }
 
     /// <summary>Under the last pipe stands the jar.</summary>

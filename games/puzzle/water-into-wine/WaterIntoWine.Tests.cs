@@ -32,6 +32,26 @@ public sealed class WaterIntoWineTests
         Assert.True(Manager.IsRunning);
     }
 
+    /// <summary>Water splashes out where the next pipe belongs. If that one is still turned wrongly, a hand taps the button that turns it.</summary>
+    [Fact]
+    public void In_the_first_level_the_child_is_shown_how_to_turn_the_pipe_that_comes_next()
+    {
+        using Play play = Answered();
+        AV_PuzzlePiecePlaces board = Manager.m_currentPiecePlaces!;
+        Assert.Equal((board.InitialPiece, Sides.Right), Assert.Single(board.OpenEnds()));
+        Lay(play, PieceType.LR, 0, 0);
+        Assert.Equal((PieceAt(0, 0).Pipe, Sides.Right), Assert.Single(board.OpenEnds()));
+        SceneObject button = Crate(PieceType.TR).TurnButton;
+        play.Until(() => Scenes.Find<PointingHand>() is { IsDown: true } hand && Vector2.Distance(hand.Object.WorldPosition, button.WorldPosition) < 5, seconds: 5);
+        play.Tap(button);
+        play.Wait(0.5f);
+        play.Tap(button);
+        play.Wait(0.5f);
+        Lay(play, PieceType.TR, 1, 0);
+        Lay(play, PieceType.TR, 1, 1);                                // turned as the last one was: the water runs out above it
+        Assert.Equal((PieceAt(1, 0).Pipe, Sides.Down), Assert.Single(board.OpenEnds()));
+    }
+
     [Fact]
     public void A_pipe_can_be_taken_up_again_and_a_full_place_takes_no_second_one()
     {

@@ -20,7 +20,7 @@ sealed class MRC2_UIManager(MRC2_GameManager game, MRC2_GrowthManager growth) : 
     public required AskedWords m_questionDescription;
     public required IReadOnlyList<MRC2_AnswerHolder> m_answers;
     public required HeartRow Hearts { get; init; }
-    public required Label Progress { get; init; }
+    public required Trail Progress { get; init; }
 
     /// <summary>The child thinks: it may move its token and hear the answers.</summary>
     public bool IsOpen { get; private set; }
@@ -68,7 +68,7 @@ sealed class MRC2_UIManager(MRC2_GameManager game, MRC2_GrowthManager growth) : 
         bool isNew = !IsOpen;                                         // else the child only thinks again
         IsOpen = true;
         if (!isNew) return;
-        Progress.Text = $"{game.Number}/{game.m_quiz.Count}";
+        Progress.Ask(game.Number);
         m_questionDescription.Show(question, question.Ask.Now);
         List<int> order = [.. Enumerable.Range(0, question.Answers.Count)];
         order.Shuffle();
@@ -80,6 +80,7 @@ sealed class MRC2_UIManager(MRC2_GameManager game, MRC2_GrowthManager growth) : 
     {
         bool isRight = growth.IsRight;
         Hearts.Show(growth.HeartsLeft);
+        Progress.Mark(isRight);
         foreach (MRC2_AnswerHolder answer in m_answers) answer.Reveal();
         if (isOver) Verdict.Show(isRight);
         else Verdict.Show(isRight, next: game.OnNextQuestion);

@@ -40,6 +40,12 @@ static class Pictures
             pen.Fill(Shape.Round(5, -13, 0, -13, -110, -34, -106, 0, -158, 34, -106, 13, -110, 13, 0), Sun, 6);
         }),
         Ruler = Pen.Draw(pen => pen.Fill(Shape.Box(-10, -12, 150, 13, 5), Sun, 4)),
+        /// <summary>Around the child's face: it can go to any of the three cards.</summary>
+        Ways = Pen.Draw(pen =>
+        {
+            pen.Line = 4;
+            foreach (int turn in new[] { -58, 0, 58 }) pen.At(0, 0, 1, () => pen.Fill(Shape.Round(4, 0, -92, 20, -66, -20, -66), Sun, 4), turn);
+        }),
         Paw = Pen.Draw(pen =>
         {
             pen.Line = 4;
@@ -102,6 +108,13 @@ static class Pictures
         pen.Line = 4;
         pen.Fill(Shape.Oval(0, 0, 74, 62), Milk, 6);
         pen.At(0, 0, 1, () => Ui.Centred(thing, 88).Draw(pen.Canvas));
+    });
+
+    /// <summary>Stones on a band, from the first to the last.</summary>
+    public static Picture Way(IReadOnlyList<Vector2> stones) => Pen.Draw(pen =>
+    {
+        pen.Stroke(Shape.Svg($"M{string.Join('L', stones.Select(stone => FormattableString.Invariant($"{stone.X} {-stone.Y}")))}"), Mix(Sand, Milk, 0.75f), 28);
+        foreach (Vector2 stone in stones) pen.Mark(Shape.Oval(stone.X, -stone.Y, 8, 8), Mix(Sand, Clay, 0.45f));
     });
 
     public static Picture Stack(int boxes) => Pen.Draw(pen =>

@@ -21,8 +21,6 @@ static class TutorialScene
             new Tap(() => tutorial.SelectPlayer(player)),
         })];
         foreach (SceneObject child in children) child.Get<FigureView>().Touchable = true;
-        var token = new SceneObject("Token", at: (-292, -62), scale: 0.8f) { kidToken };
-        Vector2 right = new(-120, 10);
         tutorial.m_panels =
         [
             new SceneObject("Choice")
@@ -30,11 +28,7 @@ static class TutorialScene
                 new SceneObject("Who", at: Place.Top(100)) { new Label(Texts.Get("who"), Ui.Title(76)), new SpokenText(Texts.Get("who")), new PopIn() },
                 children, new SceneObject("Help") { IdleHelp.HowToChoose(children, most: 1) }, TopRow.Home(),
             },
-            new TutorialPage(tutorial, Texts.Get("drag"), TutorialPage.Window(
-                new Prop(Pictures.Wall),
-                new Prop(Ui.Centred(Pictures.Asked(Animals.Sheep.Head), 130), at: (-290, 62)),
-                Card(-120, Pictures.Small(Animals.Sheep.Standing)), Card(70, Pictures.Small(Pen.Draw(Things.Loaf))), Card(260, Pictures.Small(Pen.Draw(Things.Boat))),
-                token, new SceneObject("Hand") { new PointingHand(token.Position, right + new Vector2(0, -62)) { Drags = true, Carried = token } })),
+            new TutorialPage(tutorial, Texts.Get("drag"), TutorialPage.Window([new Prop(Pictures.Wall), .. Choose(kidToken)])),
             new TutorialPage(tutorial, Texts.Get("grow"), TutorialPage.Window(
                 new Prop(Pictures.Wall),
                 Card(-290, Pictures.Small(Animals.Sheep.Standing)), new Prop(Ui.Right, at: (-224, 70), scale: 1.3f),
@@ -53,6 +47,33 @@ static class TutorialScene
         ];
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Yard.Music) }, new Canvas { tutorial, tutorial.m_panels });
 
-        static SceneObject Card(float x, Picture picture) => new("Card", at: (x, 10)) { new Prop(Pictures.Cards[1], scale: 0.74f), new Prop(picture, at: (0, 6)) };
+    }
+
+    static SceneObject Card(float x, Picture picture, float y = 10) => new("Card", at: (x, y)) { new Prop(Pictures.Cards[1], scale: 0.74f), new Prop(picture, at: (0, 6)) };
+
+    /// <summary>A sheep is asked for: the face goes to the card that shows one, then the green button is pressed.</summary>
+    static SceneObject[] Choose(Image face)
+    {
+        const float Cards = 44, Below = -86, Size = 0.76f, Seen = 1.4f;
+        var home = new Vector2(60, Below);
+        var token = new SceneObject("Token", scale: Size) { face };
+        SceneObject lands = new("Lands", at: (-120, -26)), yes = new Prop(RoundButton.Look(Icon.Check, Olive), at: (290, Below + 6), scale: 0.74f), right = new Prop(Ui.Right, at: (-56, 88), scale: 1.2f);
+        return
+        [
+            new Prop(Ui.Centred(Pictures.Asked(Animals.Sheep.Head), 150), at: (-290, 40)),
+            Card(-120, Pictures.Small(Animals.Sheep.Standing), Cards), Card(70, Pictures.Small(Pen.Draw(Things.Loaf)), Cards), Card(260, Pictures.Small(Pen.Draw(Things.Boat)), Cards),
+            lands, token, yes, right, new GuidedHand(Show),
+        ];
+
+        IEnumerator<Wait> Show(GuidedHand hand)
+        {
+            token.Position = home;
+            (yes.Active, right.Active) = (false, false);
+            yield return hand.Drag(token, lands);
+            yes.Active = true;
+            yield return hand.Tap(yes);
+            (yes.Active, right.Active) = (false, true);
+            yield return Wait.RealSeconds(Seen);
+        }
     }
 }

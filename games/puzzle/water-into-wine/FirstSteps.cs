@@ -1,0 +1,40 @@
+namespace TransformaAguaEmVinho;
+
+/// <summary>
+/// What a child is told and shown in the first level: tap the crate, turn a pipe that doesn't fit yet, lay the next one where the
+/// water ends.
+/// </summary>
+static class FirstSteps
+{
+    const float Patience = 4;
+
+    public static SceneObject Show(AV_GameManager game, IReadOnlyList<AV_PieceHudBehaviour> stocks)
+    {
+        var asks = new SceneObject("Asks", active: false) { new SpokenText(Texts.Get("ask")) { Delay = 0.4f } };
+        var leads = new SceneObject("Leads", active: false) { new SpokenText(Texts.Get("lead")) { Delay = 0.4f } };
+        return new SceneObject("First steps", order: 5)
+        {
+            asks, leads,
+            new EachFrame(() =>
+            {
+                asks.Active = IsAsking() && game.IsFirstLevel;
+                leads.Active = game is { IsRunning: true, IsFirstLevel: true };
+            }),
+            new SceneObject("Tap the crate") { new IdleHelp(() => new PointingHand(game.Crate.Object.WorldPosition), patience: Patience) { Runs = IsAsking } },
+            new SceneObject("Turn the pipe") { new IdleHelp(() => ToTurn() is { } stock ? new PointingHand(stock.TurnButton.WorldPosition) : null, patience: Patience) { Runs = () => ToTurn() is not null } },
+            new SceneObject("Lay the pipe") { IdleHelp.HowToDrag(stocks.Select(stock => stock.Object), Places(), () => game.IsRunning && ToTurn() is null, fits: Fits) },
+        };
+
+        bool IsAsking() => game.m_gameState == AV_GameManager.GameState.Quiz;
+
+        AV_PieceHudBehaviour? ToTurn() => game is { IsRunning: true, IsFirstLevel: true, m_currentPiecePlaces: { Next: { } next } board }
+            ? stocks.FirstOrDefault(stock => !stock.IsEmpty && stock.CanBecome(board.Plan.Needs(next.At)) && stock.m_pieceToRotate.Open != board.Plan.Needs(next.At))
+            : null;
+
+        IEnumerable<SceneObject> Places() => game.m_piecePlaces.SelectMany(board => board.m_piecesPlaces).Select(place => place.Object);
+
+        // The water runs on at once.
+        bool Fits(SceneObject pipe, SceneObject place) =>
+            game.m_currentPiecePlaces is { } board && board.Next?.Object == place && board.Plan.Needs(board.Next.At) == pipe.Get<AV_PuzzlePiece>().Pipe.Open;
+    }
+}
