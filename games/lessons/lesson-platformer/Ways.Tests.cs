@@ -68,6 +68,19 @@ public sealed class LessonPlatformerWays
         }
     }
 
+    /// <summary>An owl flew through the lamp to which Kiro comes back.</summary>
+    [Fact]
+    public void Beside_every_lamp_one_can_rest()
+    {
+        foreach (Passage passage in all)
+        {
+            using var attempt = new Attempt(passage);
+            while (attempt.Place.X <= Start) attempt.Press('r');
+            attempt.Follow(new string('.', 50));
+            Assert.False(attempt.HasFailed, passage.Key);
+        }
+    }
+
     /// <summary>Things rolled on over the water, and began where somebody stood.</summary>
     [Theory, InlineData(17, "behind the first water"), InlineData(41, "where they begin")]
     public void What_rolls_leaves_places_to_rest(int place, string where)

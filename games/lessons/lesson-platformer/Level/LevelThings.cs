@@ -12,8 +12,8 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
 {
     const float Pixel = Looks.Pixel, DoorHeight = 14;
 
-    /// <summary>What flies to and fro doesn't reach Kiro while he sits beside his lamp.</summary>
-    const float FromLamp = 7;
+    /// <summary>Nearer to a stretch's beginning nobody flies to and fro: he would meet Kiro while he sits beside his lamp.</summary>
+    const float FromLamp = 5;
 
     static readonly AudioClip bump = Sounds.Effect("knock"), rustle = Sounds.Effect("drop"), opens = Sounds.Effect("door-open"), pull = Sounds.Effect("fits"), ring = Sounds.Effect("coin");
 
@@ -42,7 +42,7 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
                 '&' => Prickles(foot),
                 '_' => Spring(foot),
                 'm' => Rising(foot),
-                'b' => Flyer(foot with { X = MathF.Max(foot.X, part.From + FromLamp) }),
+                'b' => foot.X - part.From < FromLamp ? null : Flyer(foot),
                 'v' => Hanging(foot),
                 'o' => new SceneObject("Rolling", foot + new Vector2(0, 0.5f)) { new PropSpawner { propTemplate = "Rolling thing" } },
                 'D' => door = Door(foot),
