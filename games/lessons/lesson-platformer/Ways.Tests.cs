@@ -44,6 +44,19 @@ public sealed class LessonPlatformerWays
         }
     }
 
+    /// <summary>An owl flew through the lamp to which Kiro comes back.</summary>
+    [Fact]
+    public void Beside_every_lamp_one_can_rest()
+    {
+        foreach (Passage passage in all)
+        {
+            using var attempt = new Attempt(passage);
+            while (attempt.Place.X <= Start) attempt.Press('r');
+            attempt.Follow(new string('.', 50));
+            Assert.False(attempt.HasFailed, passage.Key);
+        }
+    }
+
     /// <summary>The first doors could be jumped over.</summary>
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
     public void Without_its_lever_a_door_stays_shut(int number)
@@ -65,19 +78,6 @@ public sealed class LessonPlatformerWays
             if (last >= 0 && !passage.IsQuiet && rows[^1][last + 1] == Sign.WildWater) Assert.True(Height(last) <= Seen, passage.Key);
 
             int Height(int x) => rows.Length - 1 - Array.FindIndex(rows, row => x < row.Length && row[x] is Sign.Ground or Sign.Planks or Sign.WildWater);
-        }
-    }
-
-    /// <summary>An owl flew through the lamp to which Kiro comes back.</summary>
-    [Fact]
-    public void Beside_every_lamp_one_can_rest()
-    {
-        foreach (Passage passage in all)
-        {
-            using var attempt = new Attempt(passage);
-            while (attempt.Place.X <= Start) attempt.Press('r');
-            attempt.Follow(new string('.', 50));
-            Assert.False(attempt.HasFailed, passage.Key);
         }
     }
 
