@@ -28,6 +28,20 @@ public static partial class Things
         pen.Stroke(Shape.Oval(0, -52, 33, 33), Light(rock), 5);
     });
 
+    /// <summary>Has rolled down a hill: dark, bumpy and cracked, so nobody takes it for something to collect.</summary>
+    public static void Boulder(Pen pen)
+    {
+        SKColor dark = Mix(Cocoa, Linen, 0.4f), crack = Mix(dark, Cocoa, 0.7f);
+        pen.Piece(() =>
+        {
+            SKPath stone = Shape.Blob(-56, -44, -40, -92, 4, -106, 46, -88, 56, -46, 34, -6, -10, 0, -44, -12);
+            pen.Fill(stone, dark, 9);
+            pen.Mark(Shape.Blob(-40, -54, -26, -84, 4, -92, 16, -74, -8, -62, -22, -40), Mix(dark, Linen, 0.3f), stone);
+            pen.Stroke(Shape.Svg($"M50 -62L24 -52L30 -32L12 -18"), crack, 6, stone);
+            pen.Stroke(Shape.Svg($"M-30 -8L-22 -26L-34 -34"), crack, 6, stone);
+        });
+    }
+
     /// <summary>A hole in the ground.</summary>
     public static void Hole(Pen pen)
     {

@@ -40,9 +40,9 @@ internal sealed class TextPiece
     /// <summary>How much of the width is a blank at its end.</summary>
     public float Blank { get; }
 
-    public void Draw(SKCanvas canvas, float x, float y, SKPaint paint)
+    public void Draw(SKCanvas canvas, float x, float y, SKPaint paint, bool asBar)
     {
-        if (TextBlock.AreBars && Span.Text.Any(char.IsLetterOrDigit)) DrawBar(canvas, SKRect.Create(x, y - Span.Size * BarHeight, Width - Blank, Span.Size * BarHeight));
+        if (asBar && Span.Text.Any(char.IsLetterOrDigit)) DrawBar(canvas, SKRect.Create(x, y - Span.Size * BarHeight, Width - Blank, Span.Size * BarHeight));
         else if (letters is not null) canvas.DrawText(letters, x, y, paint);
     }
 

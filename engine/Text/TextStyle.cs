@@ -24,6 +24,9 @@ public sealed record TextStyle(float Size, SKColor Colour, Weight Weight = Weigh
     /// <summary>Hangs down from its place instead of lying around it: for texts that grow while they are typed.</summary>
     public bool Hanging { get; init; }
 
+    /// <summary>The whole text, as long as only its beginning has been typed: each word stands at once where it will stay.</summary>
+    public string? BeginningOf { get; init; }
+
     /// <summary>Tags are letters like others: for what somebody has typed, or what comes from outside.</summary>
     public bool Plain { get; init; }
 }

@@ -41,8 +41,15 @@ public sealed class Verdict : SceneObject
         {
             Remove(Get<Curtain>());
             way.Position = new(16, -24);
-            foreach (SceneObject sign in new[] { right, wrong }) (sign.Position, sign.Scale) = (value, new Vector2(0.38f));
+            PutAside(value, 0.38f);
         }
+    }
+
+    /// <summary>The sign isn't in the middle, and so large. Nothing is dimmed.</summary>
+    public void PutAside(Vector2 at, float scale)
+    {
+        Find<Curtain>()?.Colour = Clear(Cocoa, 0);                    // still keeps taps off what lies behind
+        foreach (SceneObject sign in new[] { right, wrong }) (sign.Position, sign.Scale) = (at, new Vector2(scale));
     }
 
     /// <returns>Over when the sign has gone and all has been said.</returns>

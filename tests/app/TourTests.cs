@@ -36,17 +36,17 @@ public sealed class TourTests : IDisposable
         ], diary);
     }
 
-    /// <summary>For who wants to know what a child sees who can't read.</summary>
+    /// <summary>For who wants to know what a child sees who can't read: a single letter is a shape that it can find again.</summary>
     [Fact]
     public void Words_can_be_shown_as_bars()
     {
         using var world = new World();
-        world.Scenes.Shell.Add("Test", scene => scene.Add(new SceneObject("Words") { new Label("il il il", new TextStyle(60, SKColors.Red)) }));
+        world.Scenes.Shell.Add("Test", scene => scene.Add(new SceneObject("Words") { new Label("il il il", new TextStyle(60, SKColors.Red)), new SceneObject("Letter", at: (0, 200)) { new Label("I", new TextStyle(60, SKColors.Blue)) } }));
         Scenes.Load("Test");
         var play = new Play(world, world.Step);
         Assert.Equal((true, false), (Shows(SKColors.Red), Shows(SKColors.Gray)));
         Run(play, "words-as-bars");
-        Assert.Equal((false, true), (Shows(SKColors.Red), Shows(SKColors.Gray)));
+        Assert.Equal((false, true, true), (Shows(SKColors.Red), Shows(SKColors.Gray), Shows(SKColors.Blue)));
         Assert.True(play.Sees("il il il"));                           // tours find their way as before
 
         bool Shows(SKColor colour)

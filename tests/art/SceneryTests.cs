@@ -42,6 +42,20 @@ public sealed class SceneryTests
         });
     }
 
+    /// <summary>What is painted over the edge lies on the next strip: without grain it was a line from the hills down to the ground.</summary>
+    [Fact]
+    public void The_paper_of_a_strip_goes_on_over_its_edge()
+    {
+        Picture strip = Land.Strip(land =>
+        {
+            land.Pen.Mark(Shape.Box(-10, 0, land.Width + 20, land.Height, 0), Pal.Plum);
+            land.Grain();
+        }, width: 1024, height: 200);
+        SKRect whole = strip.Bounds;
+        SKColor[] over = Pixels(strip, SKRect.Create(whole.Right, whole.Top, 1, whole.Height)), next = Pixels(strip, SKRect.Create(whole.Left + 2 * Land.Overlap, whole.Top, 1, whole.Height));
+        Assert.All(over.Zip(next), pair => Assert.InRange(Math.Abs(pair.First.Green - pair.Second.Green), 0, 2));
+    }
+
     [Fact]
     public void On_the_map_nothing_hides_the_cloud_of_a_theme()
     {

@@ -18,6 +18,26 @@ public sealed class MovementTests
         Assert.Equal(round.At(0), round.At(1));
     }
 
+    /// <summary>Answers that hopped at their own words flew off the screen where the world counts in places.</summary>
+    [Fact]
+    public void A_button_hops_equally_high_in_every_world()
+    {
+        var button = new SceneObject("Button", Place.Bottom(84));
+        using var bench = new Bench(new Canvas { button });
+        Camera.HalfHeight = 5;
+        bench.Frames(1);
+        Vector2 rest = button.Position;
+        float highest = 0;
+        button.Hop(18, 0.4f);
+        for (int frame = 0; frame < 40; frame++)
+        {
+            bench.Frames(1);
+            highest = MathF.Max(highest, Camera.ToScreen(button.WorldPosition).Y - rest.Y);
+        }
+        Assert.Equal(18, highest, 0.5f);
+        Assert.Equal(rest.Y, button.Y, 0.01f);
+    }
+
     [Fact]
     public void A_follower_ends_once_or_goes_back_and_forth()
     {

@@ -48,9 +48,9 @@ public sealed partial record Bird : Animal
         pen.At(0, bob, 1, () =>
         {
             DrawTrunk(pen);
+            if (flying) pen.At(-4, Middle - 8, 1, () => DrawSpreadWing(pen, Wing), at.Swing(48));          // never before its face
             pen.At(HeadAt.X, HeadAt.Y, 1, () => DrawHeadParts(pen, at));
-            if (flying) pen.At(-4, Middle - 8, 1, () => DrawSpreadWing(pen, Wing), at.Swing(48));
-            else DrawFoldedWing(pen);
+            if (!flying) DrawFoldedWing(pen);
         });
     }
 

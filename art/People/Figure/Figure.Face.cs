@@ -63,13 +63,16 @@ public sealed partial record Figure
     {
         float y = Beard == Beard.None ? 20 : 22.5f;
         if (Mood == Mood.Surprised) pen.Mark(Shape.Oval(x, y + 3, 5.5f, 7), mouth);
-        else if (look == Look.Talk || Mood == Mood.Laugh) DrawOpenMouth(pen, x, y, look == Look.Talk && Mood != Mood.Laugh ? 8 : 10);
+        else if (look == Look.Talk || Mood == Mood.Laugh) DrawOpenMouth(pen, x, y, look == Look.Talk && Mood != Mood.Laugh ? 8 : 10, isGlad: Mood is not (Mood.Sad or Mood.Angry));
         else DrawClosedMouth(pen, x, y);
     }
 
-    static void DrawOpenMouth(Pen pen, float x, float y, float half)
+    /// <summary>Who isn't glad doesn't smile while he talks either.</summary>
+    static void DrawOpenMouth(Pen pen, float x, float y, float half, bool isGlad)
     {
-        SKPath open = Shape.Svg($"M{-half} -1Q0 2 {half} -1Q{half * 0.8f} 10 0 10Q{half * -0.8f} 10 {-half} -1Z").Move(x, y);
+        SKPath open = (isGlad
+            ? Shape.Svg($"M{-half} -1Q0 2 {half} -1Q{half * 0.8f} 10 0 10Q{half * -0.8f} 10 {-half} -1Z")
+            : Shape.Svg($"M{-half} 9Q{half * -0.8f} -1 0 -1Q{half * 0.8f} -1 {half} 9Q0 6 {-half} 9Z")).Move(x, y);
         pen.Mark(open, mouth);
         pen.Mark(Shape.Oval(x, y + 10, half * 0.7f, 4), Coral, open);
     }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.RoziveZEdarad2;
 
-/// <summary>The loom with a board's words, the rule beside it, the colours below, and Samson asleep above.</summary>
+/// <summary>The loom with a board's words, Kiro who claps them, the colours on the bench below, and Samson asleep above.</summary>
 static class GameScene
 {
     public static readonly AudioClip Music = Sounds.Music("quiz-show", new Dress(Shift: 4, Pace: 0.94, Lead: "oud"));
@@ -12,55 +12,69 @@ static class GameScene
         BoardWord[][] boards = BoardWord.ReadBoards(GameFiles.Here.Lines("boards.txt"));
         BoardWord[] words = boards[board];
         BoardWord[] real = [.. words.Where(word => !word.IsNonsense)];
-        var rule = new RuleBoard(at: (-472, 236), longest: real.Max(word => word.Syllables.Count), scale: 1.26f);
         var sleeper = new Sleeper(at: (538, 268), scale: 0.78f);
         var cat = new WoolCat(Place.BottomRight(74, 128), scale: 1.35f);
         var game = new SD2_GameManager { totalNumberOfWords = real.Length, sceneToGo = next, Drip = cat.Drip };
         var colours = new SD2_AllColorsSetup(game, cat.Wool);
         var loom = new Loom([.. words.Select(word => new Ribbon(word, game, colours))]);
+        if (board == 0) Carpet.Begin();
+        var carpet = new Carpet(at: (0, 8), scale: 0.4f);
+        var fitting = new Fitting();
+        var sign = new SpokenSign { Stays = false };
+        var remark = new SpokenText();
+        Person kiro = Kiro.At((-484, -300), scale: 2.6f, talks: () => sign.IsSpeaking || remark.IsSpeaking || loom.Ribbons.Any(ribbon => ribbon.IsSpeaking));
         foreach (Ribbon ribbon in loom.Ribbons)
         {
             ribbon.Touched = () => loom.LookAt(ribbon);
-            if (ribbon.IsNonsense) continue;
-            ribbon.Erred = () => Measure(ribbon);
-            ribbon.Counted = (pieces, isLast) =>
-            {
-                if (isLast) Measure(ribbon);
-                else rule.Show(pieces);
-            };
+            ribbon.Clapped = () => kiro.View.Do(Kiro.Clap);
+            ribbon.Erred = () => Explain(ribbon);
+            if (!ribbon.IsNonsense) ribbon.Counted = () => colours.ShowWay(ribbon.Boxes.Count);
         }
         game.WordDone = () =>
         {
+            carpet.Weave();
+            loom.Looked.Celebrate();
+            kiro.View.Do(Gesture.Hop);
             sleeper.Stir();
             loom.GoOn();
         };
-        var sign = new SpokenSign { Stays = false };
         var lesson = new SceneObject("Lessons");
-        game.youWinLevelPanel = new EndPanel(Texts.Get("won"), Texts.Get(next is null ? "done" : "next"), next: game.GoToNextLevel, leave: () => Scenes.Load("Menu"), shows: Preview(boards.ElementAtOrDefault(board + 1)));
+        game.youWinLevelPanel = new EndPanel(Texts.Get("won"), Texts.Get(next is null ? "done" : "next"), next: game.GoToNextLevel, leave: () => Scenes.Load("Menu"), shows: Preview(boards.ElementAtOrDefault(board + 1), carpet));
         bool isOpen() => lesson.Children.Count == 0;
-        void Measure(Ribbon ribbon)
+        void Explain(Ribbon ribbon)
         {
-            rule.Measure(ribbon.Boxes);
-            colours.ShowWay(ribbon.Boxes.Count);
+            Dye dye = colours.currentColorClicked!;
+            kiro.View.Do(Gesture.Oops);
+            remark.Text = Texts.Get(ribbon.IsNonsense ? "nonsense" : dye.Pieces > ribbon.Boxes.Count ? "too-many" : "too-few");
+            if (ribbon.IsNonsense)
+            {
+                ribbon.Refuse();
+                return;
+            }
+            fitting.Try(dye, colours.Picked, ribbon.Boxes);
+            fitting.Later(Fitting.Seconds, () =>
+            {
+                if (!ribbon.IsDone) colours.ShowFitting(ribbon.Boxes.Count);
+            });
         }
         IEnumerator<Wait> Begin()
         {
-            sign.Show(Texts.Get($"board.{board + 1}"));
             yield return Wait.Seconds(0.5f);
-            yield return Wait.Until(() => !sign.IsSpeaking && isOpen());
-            if (colours.currentColorClicked is null && !loom.Looked.IsDone) loom.Looked.SayIt();
+            loom.Looked.SayIt();
+            yield return Wait.Until(() => !loom.Ribbons.Any(ribbon => ribbon.IsClapping || ribbon.IsSpeaking) && isOpen());
+            sign.Show(Texts.Get($"board.{board + 1}"));
         }
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Music) },
             new Prop(Pictures.Room),
             new Prop(Pictures.Loom, at: (Loom.MiddleX, 0)),
-            loom,
+            loom, kiro,
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(colours.currentColors, () => isOpen() && colours.currentColorClicked is null) },
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(loom.Unpainted, () => isOpen() && colours.currentColorClicked is not null) },
             new Canvas
             {
-                new SceneObject("Game") { game, new WhenShown(() => game.Run(Begin())) },
-                rule, sleeper, colours, cat, sign,
+                new SceneObject("Game") { game, remark, new WhenShown(() => game.Run(Begin())) },
+                sleeper, colours, cat, fitting, sign,
                 TopRow.Pause(board == 0 ? "Game" : $"Game {board + 1}"),
                 new SceneObject("Explain", at: Place.TopLeft(162, 58)) { new RoundButton(Icon.Help, Plum, () => SD2_TutorialManager.Open(lesson), radius: 44) },
                 game.youWinLevelPanel, lesson,
@@ -68,7 +82,7 @@ static class GameScene
     }
 
     /// <summary>What comes next: more words, or the carpet that all ribbons become.</summary>
-    static SceneWindow Preview(BoardWord[]? next) => next is null
-        ? EndPanel.Window(new Prop(Pictures.Room, at: (0, 0), scale: 0.5f), new Prop(Pictures.Carpet, at: (0, 8), scale: 0.4f))
+    static SceneWindow Preview(BoardWord[]? next, Carpet carpet) => next is null
+        ? EndPanel.Window(new Prop(Pictures.Room, at: (0, 0), scale: 0.5f), carpet)
         : EndPanel.Window([new Prop(Pictures.Room, scale: 0.5f), .. next.Select((word, i) => new Prop(Pictures.Medallion(word.Picture, word.IsNonsense ? Lilac : Sky), at: ((i - (next.Length - 1) / 2f) * 112, 0), scale: 1.05f))]);
 }

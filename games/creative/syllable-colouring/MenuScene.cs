@@ -6,7 +6,7 @@ static class MenuScene
     public static void Build(Scene scene) => scene.Add(
         new Prop(Pictures.Room),
         new Prop(Pictures.Loom, at: (0, -40), scale: 0.86f),
-        new Prop(Pictures.Carpet, at: (0, -150), scale: 0.5f),
+        new Carpet(at: (0, -150), scale: 0.5f),
         new Person(Cast.Delilah, at: (-440, -330), scale: 1.9f, Gesture.Welcome),
         new Sleeper(at: (486, 116)),
         new WoolCat(Place.BottomRight(170, 14), scale: 1.75f),

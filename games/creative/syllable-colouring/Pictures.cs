@@ -6,18 +6,12 @@ namespace Kelmo.Games.RoziveZEdarad2;
 static class Pictures
 {
     const float Wide = 108, High = 84;                                // a piece of cloth
-
-    /// <summary>How high a row of the rule is, and the board's frame.</summary>
-    public const float RuleRow = 108, RuleEdge = 14;
-
-    /// <summary>A piece of cloth is so much smaller there.</summary>
-    public const float RulePiece = RuleAcross / Wide;
-
-    const float RuleAcross = 50;
+    const float CarpetWide = 760, CarpetHigh = 470;
 
     static readonly SKColor wood = Mix(Clay, Chestnut, 0.45f), wall = Mix(Lake, Linen, 0.66f), hair = Cast.Samson.HairColour;
     static readonly Figure sleeping = Cast.Samson with { Mood = Mood.Asleep, Hair = Hair.Bob };
     static readonly ConcurrentDictionary<(int, bool), Picture> bands = new();
+    static readonly ConcurrentDictionary<int, Picture> shines = new();
     static readonly ConcurrentDictionary<SKColor, Picture> drops = new(), blots = new();
 
     public static readonly Picture
@@ -61,20 +55,19 @@ static class Pictures
             pen.Stroke(rim, Heather, 5);
             pen.At(Wide / 2 - 4, 4 - High / 2, 0.62f, () => Ui.Wrong.Draw(pen.Canvas));
         }),
-        /// <summary>No wool for this one.</summary>
+        /// <summary>No colour for this one.</summary>
         StaysWhite = Pen.Draw(pen =>
         {
-            foreach (var (x, y, dye) in new[] { (0f, -22f, 3), (-24f, 14f, 4), (24f, 14f, 5) }) pen.At(x, y, 0.62f, () => Dye.All[dye].Wool.Draw(pen.Canvas));
+            foreach (var (x, y, dye) in new[] { (0f, -24f, 3), (-26f, 14f, 4), (26f, 14f, 5) }) pen.At(x, y, 0.5f, () => Dye.All[dye].Cloth.Draw(pen.Canvas));
             pen.At(0, 4, 0.85f, () => Ui.Wrong.Draw(pen.Canvas));
         }),
-        /// <summary>The colours lie in it.</summary>
-        Tray = Pen.Draw(pen =>
+        /// <summary>The colours lie on it.</summary>
+        Bench = Pen.Draw(pen =>
         {
             pen.Line = 6;
-            pen.Fill(Shape.Box(-430, -64, 940, 170, 34), wood, 10);
-            pen.Mark(Shape.Box(-338, -54, 676, 112, 22), Clear(Cocoa, 0.35f));
+            pen.Fill(Shape.Box(-720, -72, 1440, 200, 16), wood, 12);
+            pen.Mark(Shape.Box(-408, -58, 816, 120, 22), Clear(Cocoa, 0.35f));
         }),
-        RuleShine = Pen.Draw(pen => pen.Mark(Shape.Box(-110, -50, 220, 100, 16), Clear(Sun, 0.7f))),
         SleepingHead = Pen.Draw(pen => pen.At(0, 0, 1, () => sleeping.DrawPortrait(pen), degrees: -48)),
         /// <summary>Its edge, and who lies on it.</summary>
         Bed = Pen.Draw(pen =>
@@ -86,7 +79,7 @@ static class Pictures
             pen.Fill(Shape.Blob(-136, 6, -128, -18, -70, -40, 20, -44, 96, -26, 134, 6, 0, 14), hair, 6);    // spreads over the edge and ends in the braids
         }),
         WideBand = Pen.Draw(pen => DrawBand(pen, 700, 190, Mix(Apricot, Linen, 0.35f))),
-        Carpet = Pen.Draw(DrawCarpet),
+        CarpetField = Pen.Draw(DrawCarpetField),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(0, -70, 1.35f, () => (sleeping with { Hair = Hair.Locks }).DrawPortrait(pen));
@@ -96,40 +89,19 @@ static class Pictures
         });
 
     public static readonly Picture[]
-        Braids = [.. new[] { 10, 12, 14 }.Select(knots => Pen.Draw(pen => DrawBraid(pen, knots)))],
-        /// <summary>Small ribbons of one to four pieces, as they look when they are right: one in each colour that suits them.</summary>
-        Rules = [.. Enumerable.Range(0, 4).Select(row => Pen.Draw(pen =>
-        {
-            const float Across = RuleAcross, Down = 31;
-            pen.Line = 3.5f;
-            for (int i = 0; i < 3; i++)
-                for (int piece = 0; piece <= row; piece++)
-                    pen.At((piece - row / 2f) * Across, (i - 1) * Down, 1, () =>
-                    {
-                        Dye dye = Dye.All[row * 3 + i];
-                        pen.Fill(Shape.Box(-Across / 2 + 1, -Down / 2 + 1.5f, Across - 2, Down - 3, 7), dye.Colour, 3);
-                        Dye.DrawSigns(pen, dye.Signs, dye.Colour, 9);
-                    });
-        }))];
-
-    /// <summary>Where a piece lies in its row of the rule.</summary>
-    public static Vector2 RulePlace(int pieces, int piece) => new((piece - (pieces - 1) / 2f) * RuleAcross, 0);
-
-    /// <summary>Hangs down from 0, with so many rows.</summary>
-    public static Picture RuleBoard(int rows) => Pen.Draw(pen =>
-    {
-        float high = rows * RuleRow + 2 * RuleEdge;
-        pen.Line = 6;
-        foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * 84, 6, side * 60, -28, side * 70, -68), wood, 7);
-        pen.Fill(Shape.Box(-124, 0, 248, high, 26), wood, 10);
-        pen.Mark(Shape.Box(-112, 12, 224, high - 24, 16), Mix(Linen, Sand, 0.55f));
-        for (int i = 1; i < rows; i++) pen.Mark(Shape.Box(-98, RuleEdge + i * RuleRow - 2, 196, 4, 2), Clear(Clay, 0.5f));
-    });
+        Braids = [.. new[] { 10, 12, 14 }.Select(knots => Pen.Draw(pen => DrawBraid(pen, knots)))];
 
     public static TextStyle Letters(SKColor colour) => new(42, colour, Weight.Bold) { Width = Wide - 16, Lines = 1, Edge = colour == Cocoa ? 0 : 5, EdgeColour = Cocoa };
 
     /// <summary>What a ribbon with so many pieces lies on.</summary>
     public static Picture Band(int pieces) => bands.GetOrAdd((pieces, false), _ => Pen.Draw(pen => DrawBand(pen, 118 * pieces + 112, 98, Mix(Apricot, Linen, 0.35f))));
+
+    /// <summary>Shines behind the word whose turn it is.</summary>
+    public static Picture Shine(int pieces) => shines.GetOrAdd(pieces, _ => Pen.Draw(pen =>
+    {
+        float wide = 118 * pieces + 112;
+        foreach (float rim in new[] { 16f, 10, 5 }) pen.Mark(Shape.Box(-wide / 2 - rim, -49 - rim, wide + 2 * rim, 98 + 2 * rim, 12 + rim), Clear(Sun, 0.45f));
+    }));
 
     /// <summary>Grumo has been at this one.</summary>
     public static Picture Knotted(int pieces) => bands.GetOrAdd((pieces, true), _ => Pen.Draw(pen =>
@@ -187,16 +159,24 @@ static class Pictures
         pen.Fill(Shape.Box(-17, end + 2, 34, 13, 6), Sun, 3);
     }
 
-    static void DrawCarpet(Pen pen)
+    /// <summary>Around 0, with fringes. The colours come again and again.</summary>
+    public static Picture CarpetBorder(IReadOnlyList<Dye> colours) => Pen.Draw(pen =>
     {
-        const float Across = 760, Down = 470, Rim = 52;
         pen.Line = 6;
-        for (float x = 10 - Across / 2; x < Across / 2; x += 20) pen.Stroke(Shape.Curve(x, Down / 2 - 4, x + 3, Down / 2 + 14, x - 2, Down / 2 + 30), Mix(Straw, Clay, 0.3f), 6);
-        SKPath carpet = Shape.Box(-Across / 2, -Down / 2, Across, Down, 10), field = Shape.Box(Rim - Across / 2, Rim - Down / 2, Across - 2 * Rim, Down - 2 * Rim, 6);
+        for (float x = 10 - CarpetWide / 2; x < CarpetWide / 2; x += 20) pen.Stroke(Shape.Curve(x, CarpetHigh / 2 - 4, x + 3, CarpetHigh / 2 + 14, x - 2, CarpetHigh / 2 + 30), Mix(Straw, Clay, 0.3f), 6);
+        SKPath carpet = Shape.Box(-CarpetWide / 2, -CarpetHigh / 2, CarpetWide, CarpetHigh, 10);
         pen.Fill(carpet, Pomegranate, 10);
-        Dye[] stripes = [.. Dye.All.Skip(3), .. Dye.All.Skip(3).Reverse()];
-        float stripe = Across / stripes.Length;
-        foreach (var (i, dye) in stripes.Index()) pen.Mark(Shape.Box(i * stripe - Across / 2, -Down / 2, stripe, Down, 0), dye.Colour, carpet.Minus(field));
+        const int Stripes = 19;
+        const float Stripe = CarpetWide / Stripes;
+        for (int i = 0; i < Stripes; i++) pen.Mark(Shape.Box(i * Stripe - CarpetWide / 2, -CarpetHigh / 2, Stripe + 1, CarpetHigh, 0), colours[i % colours.Count].Colour, carpet);
+    });
+
+    /// <summary>Samson with long hair, and his lion.</summary>
+    static void DrawCarpetField(Pen pen)
+    {
+        const float Rim = 52;
+        pen.Line = 6;
+        SKPath field = Shape.Box(Rim - CarpetWide / 2, Rim - CarpetHigh / 2, CarpetWide - 2 * Rim, CarpetHigh - 2 * Rim, 6);
         Picture woven = Material.Cloth.Of(Art.Pen.Draw(inner =>
         {
             inner.At(0, 30, 0.62f, () => Scenery.Vineyard.Draw(inner.Canvas));

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.RoziveZEdarad2;
 
-/// <summary>Shows how it goes, on the whole screen: a word is clapped, the board says which colours suit it, and a hand paints its pieces.</summary>
+/// <summary>Shows how it goes, on the whole screen: Kiro claps his name, and a hand takes a colour with as many pieces and paints them.</summary>
 sealed class SD2_TutorialManager : SceneObject
 {
     const float OpensAfter = 1.3f;
@@ -8,12 +8,13 @@ sealed class SD2_TutorialManager : SceneObject
     /// <summary>White, two colours that suit the word, and green.</summary>
     static readonly int[] offered = [0, 3, 4, 7];
 
-    readonly RuleBoard rule = new(at: (-436, 236), longest: 2, scale: 1.5f);
-    readonly SceneObject[] wools = [.. offered.Select((dye, i) => new Prop(Dye.All[dye].Wool, at: (i * 130 - 70, -236), scale: 1.3f))];
+    readonly PictureTab[] looks = [.. offered.Select(dye => SD2_AllColorsSetup.Button(Dye.All[dye]))];
+    readonly SceneObject[] colours;
+    readonly Fitting fitting = new();
+    readonly Person kiro;
     readonly Image[] cloths = [new(Pictures.PlainCloth), new(Pictures.PlainCloth)];
     readonly Label[] letters;
     readonly SceneObject[] boxes, ticks;
-    readonly SceneObject face;
     readonly AudioClip clap = Sounds.Effect("drum"), click = Sounds.Effect("tap"), right = Sounds.Effect("right");
     int picked = 1;
 
@@ -21,16 +22,17 @@ sealed class SD2_TutorialManager : SceneObject
     {
         BoardWord word = BoardWord.Read(Texts.Get("example"));
         var sign = new SpokenSign();
-        face = new Prop(Pictures.Medallion(word.Picture, Sky), at: (-36, 64), scale: 2);
+        kiro = Kiro.At((-466, -306), scale: 2.9f, talks: () => sign.IsSpeaking);
+        colours = [.. looks.Select((look, i) => new SceneObject("Colour", at: (i * 156 - 234, -272), scale: 1.1f) { new Image(look.Pictures.First()) })];
         letters = [.. word.Syllables.Select(syllable => new Label(syllable, Pictures.Letters(Cocoa)))];
-        boxes = [.. cloths.Select((cloth, i) => new SceneObject("Syllable", at: (180 + i * 226, 64), scale: 1.9f) { cloth, new SceneObject("Letters", at: (0, 2)) { letters[i] } })];
+        boxes = [.. cloths.Select((cloth, i) => new SceneObject("Syllable", at: (i * 236 - 60, 70), scale: 2) { cloth, new SceneObject("Letters", at: (0, 2)) { letters[i] } })];
         ticks = [.. boxes.Select(box => new Prop(Pictures.RightOutline, name: "Right", active: false) { new PopIn(seconds: 0.25f) })];
         foreach (var (box, tick) in boxes.Zip(ticks)) box.Add(tick);
         Add(Ui.Dimmed());
-        Add([new Prop(Pictures.Room), new Prop(Pictures.Loom, at: (186, 0), scale: 1.06f), new Prop(Pictures.WideBand, at: (186, 64)), rule, face]);
+        Add([new Prop(Pictures.Room), new Prop(Pictures.Loom, at: (58, 0)), new Prop(Pictures.WideBand, at: (58, 70)), kiro, new Prop(Pictures.Bench, at: (0, -288))]);
         Add(boxes);
-        Add(wools);
-        Add([sign, corner, new GuidedHand(Show), new SceneObject("On", WayOn.Corner) { new PopIn(2), new WayOn(goOn, at: default) }]);
+        Add(colours);
+        Add([fitting, sign, corner, new GuidedHand(Show), new SceneObject("On", WayOn.Corner) { new PopIn(2), new WayOn(goOn, at: default) }]);
         Add(new WhenShown(() => sign.Show(Texts.Get("tutorial"))));
     }
 
@@ -62,18 +64,19 @@ sealed class SD2_TutorialManager : SceneObject
     IEnumerator<Wait> Show(GuidedHand hand)
     {
         foreach (var (cloth, tick, syllable) in cloths.Zip(ticks, letters)) (cloth.Picture, tick.Active, syllable.Style) = (Pictures.PlainCloth, false, Pictures.Letters(Cocoa));
-        foreach (SceneObject wool in wools) wool.Scale = new Vector2(1.3f);
-        yield return Wait.Seconds(0.5f);
-        foreach (var (i, box) in boxes.Index())
+        Choose(-1);
+        yield return Wait.Seconds(0.4f);
+        foreach (SceneObject box in boxes)
         {
             clap.Play();
+            kiro.View.Do(Kiro.Clap);
             box.PunchScale(new Vector2(0.3f), 0.4f, vibrato: 3);
-            rule.Show(i + 1);
-            yield return Wait.Seconds(0.8f);
+            yield return Wait.Seconds(0.7f);
         }
-        rule.Measure(boxes);
-        yield return Wait.Seconds(2);
-        yield return hand.Tap(wools[picked], ClickColorTutorial);
+        yield return hand.Tap(colours[picked], ClickColorTutorial);
+        hand.FadeTo(0, 0.2f);
+        fitting.Try(Dye.All[offered[picked]], colours[picked], boxes);
+        yield return Wait.Seconds(Fitting.Seconds);
         for (int i = 0; i < boxes.Length; i++)
         {
             int number = i;
@@ -81,15 +84,21 @@ sealed class SD2_TutorialManager : SceneObject
         }
         hand.FadeTo(0, 0.2f);
         right.Play();
+        kiro.View.Do(Gesture.Hop);
         FinishAllWordAnimation();
-        yield return Wait.Seconds(2.5f);
+        yield return Wait.Seconds(2);
         picked = 3 - picked;                                          // the other one suits it as well
     }
 
     void ClickColorTutorial()
     {
         click.Play();
-        wools[picked].ScaleTo(1.7f, 0.2f);
+        Choose(picked);
+    }
+
+    void Choose(int number)
+    {
+        foreach (var (i, colour) in colours.Index()) colour.Get<Image>().Picture = looks[i].Pictures.ElementAt(i == number ? 0 : 1);
     }
 
     void ClickTutorial(int number)

@@ -21,7 +21,11 @@ public sealed class SyllableColouringTests
         Assert.Equal([2, 3, 4], boards.Select(board => board.Count(word => !word.IsNonsense)));
         Assert.Equal([0, 1, 1], boards.Select(board => board.Count(word => word.IsNonsense)));
         foreach (BoardWord word in boards.SelectMany(board => board))
-            Assert.Equal(word.IsNonsense ? 0 : 3, Dye.All.Count(dye => SD2_GameManager.Suits(word.SyllableClass, dye.ColorClassification)));
+        {
+            Dye[] suits = [.. Dye.All.Where(dye => SD2_GameManager.Suits(word.SyllableClass, dye.ColorClassification))];
+            Assert.Equal(word.IsNonsense ? 0 : 3, suits.Length);
+            Assert.All(suits, dye => Assert.Equal(word.Syllables.Count, dye.Pieces));
+        }
         Assert.All(boards, board => Assert.True(board.Where(word => !word.IsNonsense).DistinctBy(word => word.SyllableClass).Count() > 1));
     }
 
@@ -30,7 +34,7 @@ public sealed class SyllableColouringTests
     {
         using Play play = Open("Game");
         play.Tap(Boxes[0]);
-        Assert.Equal(("monossilaba", ""), (Game.currentSyllableClassification, Game.currentColorClassification));
+        Assert.Equal(("dissilaba", ""), (Game.currentSyllableClassification, Game.currentColorClassification));
         Assert.False(Boxes[0].Get<SD2_SyllableBehaviour>().IsPainted);
     }
 
@@ -39,7 +43,7 @@ public sealed class SyllableColouringTests
     public void A_word_that_begins_anew_keeps_the_pieces_that_are_right()
     {
         using Play play = Open("Game");
-        SceneObject li = Boxes[1], on = Boxes[2];
+        SceneObject li = Boxes[0], on = Boxes[1];
         Paint(play, "White", li);
         Paint(play, "White", li);                                     // counts once
         SD2_WordBehaviour lion = li.Parent!.Get<SD2_WordBehaviour>();
@@ -53,7 +57,7 @@ public sealed class SyllableColouringTests
         Assert.False(on.Get<SD2_SyllableBehaviour>().IsPainted);
         Paint(play, "Blue", on);                                      // another colour of the same class
         Assert.Single(Game.allWordsCorrect);
-        Paint(play, "Black", Boxes[0]);
+        Paint(play, "Black", Boxes[2]);
         play.Until(() => play.CanTap("Next"), seconds: 4);
     }
 
@@ -77,10 +81,11 @@ public sealed class SyllableColouringTests
     public void A_piece_painted_right_while_its_word_begins_anew_keeps_its_colour()
     {
         using Play play = Open("Game");
-        Paint(play, "Red", Boxes[0]);
-        Paint(play, "White", Boxes[0]);
+        SceneObject sun = Boxes[2];
+        Paint(play, "Red", sun);
+        Paint(play, "White", sun);
         play.Wait(2.5f);
-        Assert.NotNull(Boxes[0].Child("Right"));
+        Assert.NotNull(sun.Child("Right"));
         Assert.Single(Game.allWordsCorrect);
     }
 
@@ -108,7 +113,7 @@ public sealed class SyllableColouringTests
             play.Wait(0.3f);
         }
         Assert.Equal((6, false), (Colours.supportNumber, play.CanTap("More colours")));
-        play.Tap(Boxes[0]);
+        play.Tap(Boxes[2]);
         Assert.Single(Game.allWordsCorrect);
     }
 

@@ -1,8 +1,8 @@
 namespace Kelmo.Games.RoziveZEdarad2;
 
 /// <summary>
-/// Words lie as ribbons on Delilah's loom, cut into their syllables. How many there are says which colours suit them; a board
-/// beside the loom shows it. Above it Samson sleeps, and his braids go up and down.
+/// Words lie as ribbons on Delilah's loom, cut into their syllables. Each colour lies below as a strip, cut too: it suits the
+/// words with as many pieces. Kiro claps them, and above the loom Samson sleeps, and his braids go up and down.
 /// </summary>
 public sealed class SyllableColouring : GameCard
 {

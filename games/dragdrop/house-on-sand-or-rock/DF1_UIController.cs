@@ -25,7 +25,7 @@ public sealed class DF1_UIController : PrefixedHud
     static DF1_GameManager Game => DF1_GameManager.instance;
 
     /// <summary>Leads from the hint to the building site.</summary>
-    SceneObject PlayButtonTutorial => tutorialAnimGO.Child("Sheet/Next")!;
+    SceneObject PlayButtonTutorial => tutorialAnimGO.Child("Sheet/On")!;
 
     /// <param name="state">Sand; else rock.</param>
     public void ChooseTerrain(bool state)

@@ -211,9 +211,14 @@ public sealed class GameController : BaseGameManager
         });
     }
 
-    /// <summary>The wrong glass throws a silly shadow for a moment.</summary>
+    /// <summary>The wrong glass throws a silly shadow for a moment. Who only taps one has held nothing before the lamp, and isn't told that it was wrong.</summary>
     void OnDropWrongPiece(PuzzlePiece piece)
     {
+        if (Vector2.Distance(piece.Object.WorldPosition, piece.Home) < Tent.GlassRoom / 2)
+        {
+            m_piecesController.ResetPiecePosition(piece);
+            return;
+        }
         HasErred = true;
         GameState = GameStates.Wait;
         m_piecesController.CanSelectPiece = false;                    // at once: another finger may press in this very frame

@@ -43,6 +43,22 @@ public sealed class PicturePiecesTests
         Assert.Equal((home, false), (wrong.Object.Position, place.AlreadyHadAPieceDropped));
     }
 
+    /// <summary>The smallest tap first, also the right glass: a hand shows them how to carry it.</summary>
+    [Fact]
+    public void A_tap_on_a_glass_is_no_mistake()
+    {
+        using Play play = Begin(41, 1);
+        GameController game = play.Find<GameController>();
+        play.Until(() => game.GameState == GameStates.Running, seconds: 15);
+        play.Frame();
+        SceneObject right = game.Tray.First(piece => piece.PieceID == game.m_piecePlaceSingle.PieceID).Object;
+        Vector2 home = right.Position;
+        play.Tap(right.WorldPosition + new Vector2(50, 50));
+        play.Wait(0.7f);
+        Assert.Equal((false, GameStates.Running, home), (game.HasErred, game.GameState, right.Position));
+        Assert.NotNull(Scenes.Find("Hand"));
+    }
+
     /// <summary>One finger lets a wrong glass go in the very frame in which another takes the next one.</summary>
     [Fact]
     public void Two_fingers_leave_each_glass_at_its_own_place()

@@ -9,7 +9,10 @@ sealed record TentLook(Picture Cloth, Picture Land, Picture Threads, Picture Ins
 /// <summary>Inside the tent: a cloth with a lamp behind it. The week's land shines through.</summary>
 sealed class Tent : SceneObject
 {
-    const float Tray = -272, GlassRoom = 190;
+    /// <summary>From one glass in the tray to the next.</summary>
+    public const float GlassRoom = 190;
+
+    const float Tray = -272;
 
     /// <summary>Of a single shadow.</summary>
     public static readonly Vector2 Middle = new(30, 26);

@@ -5,7 +5,7 @@ namespace Kelmo.Games.LessonPlatformer;
 /// <summary>Where the party is held: Kiro on a hill before the rising sun, beside him the armour. What he has won so far gleams, and behind him shines the whole town.</summary>
 static class LastPicture
 {
-    const float Apart = 132, Middle = 190;
+    const float Apart = 118, Middle = 178;                            // the last piece ends before the arrow that leads on
 
     static readonly Picture sky = Land.Wide(land =>
     {
@@ -27,7 +27,7 @@ static class LastPicture
         for (int piece = 0; piece < Equipment.Count; piece++)
         {
             float side = piece - (Equipment.Count - 1) / 2f, x = side * Apart + MathF.Sign(side) * (Middle - Apart / 2);
-            var place = new SceneObject("Piece", at: (x, -136 - x * x * 0.00024f), scale: 0.8f);
+            var place = new SceneObject("Piece", at: (x, -136 - x * x * 0.00024f), scale: 0.72f);
             if (equipment.Has(piece))
             {
                 place.Add(new SceneObject("Gleam", scale: 0.7f) { new Image(Looks.Glow), new EachFrame(Breathes(place, piece)) });

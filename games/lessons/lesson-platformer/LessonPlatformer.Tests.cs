@@ -1,8 +1,10 @@
 using Engine.Physics;
+using EnemyScripts;
 using Kelmo.Games.Generics;
 using Kelmo.Games.LessonPlatformer;
 using Managers;
 using PlayerScripts;
+using Projectile;
 
 namespace Kelmo.Tests.Games;
 
@@ -76,6 +78,56 @@ public sealed class LessonPlatformerTests
         play.Until(() => !kiro.isDead, seconds: 3);
         play.Wait(8);
         Assert.Equal((false, 3), (kiro.isDead, kiro.currentHealth));
+    }
+
+    [Fact]
+    public void What_was_thrown_before_a_fall_meets_nobody_beside_the_lamp()
+    {
+        using Play play = Open(24);
+        LessonEvents.LessonStarts.Raise();
+        PlayerCollider kiro = play.Find<PlayerCollider>();
+        ObjectPool.ObjectPooler.instance!.SpawnFromPool("Drop", kiro.checkPointPos + new Vector2(7.5f, 0.85f), 90);
+        play.Wait(0.1f);
+        kiro.StartDeath(false);
+        play.Wait(2.5f);
+        Assert.Equal((false, 3), (kiro.isDead, kiro.currentHealth));
+    }
+
+    [Fact]
+    public void Who_runs_into_somebody_sees_all_his_hearts_fly_from_himself_to_their_places()
+    {
+        using Play play = Open(24);
+        LessonEvents.LessonStarts.Raise();
+        play.Until(() => Scenes.Find("Input") is { IsActive: true }, seconds: 20, meanwhile: play.Fairly);
+        PlayerCollider kiro = play.Find<PlayerCollider>();
+        kiro.Object.WorldPosition = Scenes.FindAll<EnemyScripts.EnemyCollider>().MinBy(it => it.Object.X)!.Object.WorldPosition;
+        play.Until(() => kiro.isDead, seconds: 2);
+        play.Wait(0.04f);
+        SceneObject[] flying = Lost();
+        Assert.Equal(3, flying.Length);
+        Assert.All(flying, it => Assert.InRange(Vector2.Distance(it.WorldPosition, kiro.Object.WorldPosition), 0, 2.5f));
+        play.Wait(0.4f);
+        Assert.All(flying, it => Assert.InRange(it.Position.Length(), 0, 400));
+        play.Wait(0.6f);
+        Assert.Empty(Lost());
+
+        static SceneObject[] Lost() => [.. Scenes.Objects().Where(it => it.Name == "Lost heart")];
+    }
+
+    /// <summary>Under a low roof nobody can jump over it.</summary>
+    [Fact]
+    public void With_his_bad_mood_somebodys_last_drop_is_gone()
+    {
+        using Play play = Open(24);
+        LessonEvents.LessonStarts.Raise();
+        play.Until(() => Scenes.Find("Input") is { IsActive: true }, seconds: 20, meanwhile: play.Fairly);
+        PlayerCollider kiro = play.Find<PlayerCollider>();
+        EnemyCollider helper = Scenes.FindAll<EnemyCollider>().MinBy(it => it.Object.X)!;
+        kiro.Object.WorldPosition = helper.Object.WorldPosition - new System.Numerics.Vector2(6, 0);
+        play.Until(() => Scenes.FindAll<ProjectileScript>().Any(), seconds: 5);
+        helper.Die();
+        play.Wait(2.5f);
+        Assert.Equal(kiro.myAttributes.maxHealth, kiro.currentHealth);
     }
 
     /// <summary>A child counts on it: one more light for each lamp, also when it has come into another land.</summary>

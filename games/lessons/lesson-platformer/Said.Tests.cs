@@ -18,8 +18,8 @@ public sealed class LessonPlatformerSaid
         { "lands: Meadow, Forest", "lands: Meadow (lava), Forest", "No ground \"lava\"" },
         { "skills: throw, leap, wait", "skills: throw, leap, dance", "nobody can \"dance\"" },
         { "skills: throw, leap, wait", "skills: throw, leap", "3 skills" },
-        { "looks: roll RoundStone, fly Owl", "looks: roll RoundStone, fly Dragon", "Dragon" },
-        { "looks: roll RoundStone, fly Owl", "looks: swim Owl", "swim" },
+        { "looks: roll Boulder, fly Owl", "looks: roll Boulder, fly Dragon", "Dragon" },
+        { "looks: roll Boulder, fly Owl", "looks: swim Owl", "swim" },
         { "Dog = ", "Dogg = ", "Nobody is called Dogg" },
         { "? How well", "? How good", "the same" },
         { "? Why did Jesus come?", "? How well does Jesus know his own?", "twice" },
@@ -52,6 +52,23 @@ public sealed class LessonPlatformerSaid
         Assert.Equal((won, all), (equipment.Won, Enumerable.Range(0, Equipment.Count).Count(equipment.Has)));
     }
 
+    /// <summary>It flew off the screen, for the view counts in places.</summary>
+    [Fact]
+    public void An_answer_hops_a_little_while_it_is_read_aloud()
+    {
+        using Play play = LessonPlatformerTests.Open(24);
+        play.Until(() => NpcDialogue.instance?.Right is not null, seconds: 90, meanwhile: play.Fairly);
+        SceneObject place = NpcDialogue.instance!.Right!.Card.Parent!;
+        float highest = 0;
+        for (int i = 0; i < 600; i++)
+        {
+            play.Frame();
+            highest = MathF.Max(highest, place.Y);
+        }
+        Assert.InRange(highest, 5, 40);
+        Assert.Equal(0, place.Y, 0.1f);
+    }
+
     [Fact]
     public void Neighbours_have_another_word()
     {
@@ -79,6 +96,24 @@ public sealed class LessonPlatformerSaid
         }
         Assert.Equal([1, 0, 1, 1, 0, 0, 0, 0, 0, 0], play.Find<ReportCard>().GetCurrentClass(24)!);
         Assert.True(Scenes.Find("Input")!.IsActive);
+    }
+
+    /// <summary>In a world that counts in places it flew out of sight.</summary>
+    [Fact]
+    public void An_answer_that_is_read_aloud_only_hops()
+    {
+        using Play play = Begin();
+        play.Find<PlayerCollider>().Object.WorldPosition = Scenes.FindAll<NpcScript>().First(it => it.myAttributes.npcId == 0).Object.WorldPosition;
+        play.Until(() => play.Find<NpcDialogue>().Right is not null, seconds: 30, meanwhile: () => play.Tap(middle));
+        Classes.AnswerButton[] answers = [.. Scenes.Find("Answers")!.Children.Cast<Classes.AnswerButton>()];
+        play.Until(() => High() > 5, seconds: 10);                   // first the question is said
+        for (int i = 0; i < 20; i++)
+        {
+            play.Wait(0.05f);
+            Assert.InRange(High(), -1, 30);
+        }
+
+        float High() => answers.Max(it => it.Card.WorldPosition.Y - it.WorldPosition.Y) * Camera.Zoom;
     }
 
     /// <summary>Lesson 24, when Kiro may run.</summary>

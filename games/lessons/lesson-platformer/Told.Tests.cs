@@ -42,6 +42,19 @@ public sealed class LessonPlatformerTold
         Assert.True(talk is { canSkipSentence: true, canDisableNpcTitle: true });
     }
 
+    /// <summary>And the edge cuts nobody off.</summary>
+    [Fact]
+    public void Kiro_feels_with_who_is_sad_until_Lazarus_lives()
+    {
+        using Play play = Open("Lazarus", out _, who: "sad Peter");
+        NpcDialogue talk = play.Find<NpcDialogue>();
+        play.Until(() => talk.dialogueStarted, seconds: 20, meanwhile: play.Fairly);
+        Assert.True(talk.IsSad);
+        play.Until(() => talk.currentSentenceId == talk.currentNpc!.Person.For(AppController.USER_AGE).Length, seconds: 60, meanwhile: play.Fairly);
+        Assert.False(talk.IsSad);
+        Assert.InRange(play.Find<PlayerCollider>().Object.X, Camera.Position.X - LevelScene.HalfWidth + 0.7f, Camera.Position.X);
+    }
+
     /// <summary>Taps in the middle of it change nothing.</summary>
     [Fact]
     public void Nobody_taps_the_baptism_away()
@@ -87,11 +100,11 @@ public sealed class LessonPlatformerTold
     }
 
     /// <summary>A lesson whose last person tells it, or the second one if there is a second part to go to.</summary>
-    static Play Open(string scene, out NpcScript person)
+    static Play Open(string scene, out NpcScript person, string who = "Peter")
     {
         Sentence[] lines = [new(words), .. Enumerable.Repeat(0, CinematicHandler.Moments[scene]).SelectMany(_ => new Sentence[] { new(words, Cue: new Cue(scene, words)), new(words) })];
         var silent = new Bystander("Andrew", words, new Sentence(words));
-        Bystander teller = new("Peter", words, lines);
+        Bystander teller = new(who, words, lines);
         Bystander[] people = scene == "later" ? [silent, teller, silent] : [silent, silent, teller];
         var lesson = new Lesson(["Sea", "Sea night"], ["leap", "throw", "wait"], people) { Number = 15 };
         Play play = Play.Game(LessonPlatformer.Folder);

@@ -81,6 +81,18 @@ public sealed class LessonPlatformerWays
         }
     }
 
+    /// <summary>Coins show where to land.</summary>
+    [Fact]
+    public void No_coin_hangs_over_the_water()
+    {
+        var wet = from passage in all
+                  from y in Enumerable.Range(0, passage.Rows.Length)
+                  from x in Enumerable.Range(0, passage.Rows[y].Length)
+                  where passage.Rows[y][x] == '*' && passage.Rows.Skip(y).Select(row => row.ElementAtOrDefault(x)).First(it => it is Sign.Ground or Sign.Planks or Sign.WildWater or 'm') == Sign.WildWater
+                  select $"{passage.Key}, place {x}";
+        Assert.Empty(wet);
+    }
+
     /// <summary>Things rolled on over the water, and began where somebody stood.</summary>
     [Theory, InlineData(17, "behind the first water"), InlineData(41, "where they begin")]
     public void What_rolls_leaves_places_to_rest(int place, string where)
@@ -91,6 +103,21 @@ public sealed class LessonPlatformerWays
         Assert.False(attempt.HasFailed);
         attempt.Follow(new string('.', 50));
         Assert.False(attempt.HasFailed, where);
+    }
+
+    /// <summary>Who climbed up met a drop that had been thrown through the floor.</summary>
+    [Fact]
+    public void Nobody_throws_at_who_is_on_another_storey()
+    {
+        using var attempt = new Attempt(all.First(it => it.Key == "climb 4"));
+        SceneObject guard = Scenes.FindAll<EnemyScripts.EnemyCollider>().MaxBy(it => it.Object.Y)!.Object;
+        Scenes.Find<PlayerCollider>()!.Object.WorldPosition = new(guard.X, Course.Ground);
+        foreach (char key in new string('.', 20))
+        {
+            attempt.Press(key);
+            Assert.Empty(Scenes.FindAll<Projectile.ProjectileScript>());
+        }
+        Assert.False(attempt.HasFailed);
     }
 
     /// <summary>He ran against the end of the board, sank, and fell through the wood.</summary>

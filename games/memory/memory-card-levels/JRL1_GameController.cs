@@ -52,7 +52,11 @@ public sealed class JRL1_GameController : MemoryGame<JRL1_GameController>
         else Act(card);
     }
 
-    protected override void OnFirstFrame() => StartRound();
+    protected override void OnFirstFrame()
+    {
+        level.Value = Math.Min(m_level, Levels);                      // begun anew from a pause that came just before the last result
+        StartRound();
+    }
 
     protected override void OnPair(MemoryCard first, MemoryCard second) => Show(Gesture.Hop);
 

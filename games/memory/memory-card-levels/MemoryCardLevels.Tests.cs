@@ -40,6 +40,19 @@ public sealed class MemoryCardLevelsTests
         Assert.True(Cards[0].GetFlipped());
     }
 
+    /// <summary>The pause was pressed in the very moment in which the last result came.</summary>
+    [Fact]
+    public void Begun_anew_after_the_last_level_there_is_one_to_play()
+    {
+        using Play play = Open(level: 3);
+        play.Until(() => JRL1_GameController.m_level > JRL1_GameController.Levels, seconds: 290, meanwhile: play.Fairly);
+        play.Press(Key.Escape);
+        play.Wait(1);
+        play.Tap("Restart");
+        Begin(play);
+        Assert.Equal((JRL1_GameController.Levels, 25), (JRL1_GameController.m_level, Cards.Length));
+    }
+
     [Fact]
     public void The_clock_gives_ten_seconds_and_sends_a_waiting_card_back()
     {

@@ -80,6 +80,27 @@ public sealed class DiceBoardTests
         Assert.Equal(3, Level.slots[0].value);
     }
 
+    /// <summary>Also a wrong number, and never beyond the flag.</summary>
+    [Theory]
+    [InlineData(0, 7, 7)]
+    [InlineData(0, 0, 0)]
+    [InlineData(27, 5, 2)]
+    public void The_path_shows_as_many_steps_as_were_laid_until_the_sum_is_cleared(int from, int laid, int seen)
+    {
+        using Play play = Begin(level: 0);
+        Kiro.tileIndex = Level.tileIndex = from;
+        Level.Begin(new Roll(3, 1, 0, 4, AsksThird: false));
+        Lay(play, 9, 2);
+        Lay(play, laid, 2);                                           // the last number counts
+        play.Wait(1);
+        Assert.Equal(Kiro.Board.Tiles.Skip(from + 1).Take(seen).Select(tile => tile.At), Feet().Select(pair => pair.Position));
+        play.Tap("Press");
+        play.Wait(2.5f);
+        Assert.Empty(Feet());
+
+        static IEnumerable<SceneObject> Feet() => Scenes.Find("Footsteps")!.Children.Where(pair => pair.IsActive);
+    }
+
     static SceneObject Number(int value) => Scenes.Find($"Number {value}")!;
 
     static void Lay(Play play, int value, int slot)

@@ -16,6 +16,10 @@ sealed class EE2_LevelController : Component
     /// <summary>One for each die, the last for the result.</summary>
     public required IReadOnlyList<EE2_SlotInfo> slots;
 
+    public required Footsteps Footsteps { get; init; }
+
+    public required SpokenText Voice { get; init; }
+
     /// <summary>The stone to which he is sent.</summary>
     public int tileIndex;
 
@@ -24,6 +28,7 @@ sealed class EE2_LevelController : Component
     readonly AudioClip pullLever = Sounds.Effect("knock"), rolls = Sounds.Effect("stone-drop"), putNumber = Sounds.Effect("tap");
 
     Roll? roll;
+    bool hasThrown;
 
     public static EE2_LevelController instance => Scenes.Find<EE2_LevelController>()!;
 
@@ -57,9 +62,11 @@ sealed class EE2_LevelController : Component
         rolls.Play();
         Dice[0].Fall(thrown.Larger);
         Dice[1].Fall(thrown.Smaller);
+        if (!hasThrown || thrown.AsksThird) Voice.Text = Texts.Get(thrown.AsksThird ? "hides" : "count");
+        hasThrown = true;
         if (Dice.Count < 3) return;
         unknown.Active = thrown.AsksThird;
-        if (thrown.AsksThird) slots[^1].Show(thrown.Result);
+        if (thrown.AsksThird) Lay(slots[^1], thrown.Result);
         else Dice[2].Fall(thrown.Third);
     }
 
@@ -68,7 +75,7 @@ sealed class EE2_LevelController : Component
 
     public void PutNumber(EE2_PieceBehaviour piece, EE2_SlotInfo parent)
     {
-        parent.Show(piece.value);
+        Lay(parent, piece.value);
         putNumber.Play();
     }
 
@@ -77,10 +84,20 @@ sealed class EE2_LevelController : Component
     {
         tileIndex += roll!.Value.Result;
         canPull = true;
+        if (roll.Value.Result > 0) Voice.Text = string.Format(null, Texts.Get(roll.Value.Result == 1 ? "step" : "steps"), roll.Value.Result);
         EE2_CharacterController.instance.CanWalk(tileIndex);
     }
 
-    public void CountMistake() => Mistakes++;
+    /// <summary>The dice whose dots weren't counted well hop: look here. For the result, all of them do.</summary>
+    public void CountMistake()
+    {
+        Mistakes++;
+        bool isResult = Wrong.Contains(slots[^1]);
+        for (int i = 0; i < Dice.Count; i++)
+            if (isResult || Wrong.Contains(slots[i])) Dice[i].Object.PunchScale(new Vector2(0.2f), 0.6f);
+        Voice.Text = Texts.Get("again");
+        EE2_CharacterController.instance.BeStartled();
+    }
 
     /// <summary>The ravens fetch what was wrong, and the dice can be thrown again.</summary>
     public void StartAnew(IEnumerable<EE2_SlotInfo> wrong)
@@ -94,7 +111,14 @@ sealed class EE2_LevelController : Component
         roll = null;
         canPull = true;
         unknown.Active = false;
+        Footsteps.Clear();
         foreach (Die die in Dice) die.Object.Active = false;
         foreach (EE2_SlotInfo slot in slots) slot.Clear();
+    }
+
+    void Lay(EE2_SlotInfo slot, int number)
+    {
+        slot.Show(number);
+        if (slot == slots[^1]) Footsteps.Show(tileIndex, number);
     }
 }

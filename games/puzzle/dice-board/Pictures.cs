@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Kelmo.Games.EliasEliseu2;
 
 /// <summary>Dice, numbers and what the ravens sit on.</summary>
@@ -24,6 +26,9 @@ static class Pictures
     /// <summary>The faces of each die.</summary>
     public static readonly Picture[][] Dice = [.. Colours.Select(colour => Enumerable.Range(1, 6).Select(number => Pen.Draw(pen => pen.At(0, 52, 1.44f, () => Things.Die(pen, number, colour)))).ToArray())];
 
+    /// <summary>What a die and its number lie on.</summary>
+    public static readonly Picture[] DieBoards = [.. Colours.Select(colour => Sum.BoardOf(colour))];
+
     /// <summary>Where each die will come to rest: its pale shape.</summary>
     public static readonly Picture[] DiePlaces = [.. Colours.Select(colour => Pen.Draw(pen =>
     {
@@ -33,17 +38,22 @@ static class Pictures
         foreach (var (x, y) in new[] { (-20, -20), (0, 0), (20, 20) }) pen.Mark(Shape.Oval(x, y, 8, 8), Clear(Milk, 0.85f));
     }))];
 
-    public static readonly Picture[] Slots = [.. Colours.Select(colour => Slot(colour, pen =>
-    {
-        foreach (var (x, y) in new[] { (-15, -15), (15, -15), (0, 0), (-15, 15), (15, 15) }) pen.Mark(Shape.Oval(x, y, 6, 6), Mix(colour, paper, 0.45f));
-    }))];
+    /// <summary>Hollows as large as a number's card.</summary>
+    public static readonly Picture[] Slots = [.. Colours.Select(Slot)];
 
     public static readonly Picture
-        /// <summary>So many steps he takes.</summary>
-        ResultSlot = Slot(Olive, pen => Steps(pen, Mix(Olive, Cypress, 0.4f))),
+        /// <summary>So many steps he takes: the number for them lies beside the feet.</summary>
+        ResultSlot = Slot(Olive), StepsBoard = Sum.BoardOf(Olive, isResult: true),
+        Feet = Pen.Draw(pen => pen.At(0, 0, 1.15f, () => Steps(pen, Mix(Olive, Cypress, 0.5f)))),
+        /// <summary>A stone on which he will step.</summary>
+        Step = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Oval(0, 0, 37, 24), Olive, 5);
+            pen.At(0, 0, 0.56f, () => Steps(pen, Milk));
+        }),
         WrongSlot = Pen.Draw(pen =>
         {
-            Slot(Pomegranate, _ => { }).Draw(pen.Canvas);
+            Slot(Pomegranate).Draw(pen.Canvas);
             Ui.Wrong.Draw(pen.Canvas);
         }),
         /// <summary>Which number is it?</summary>
@@ -103,11 +113,14 @@ static class Pictures
         }
     });
 
-    static Picture Slot(SKColor colour, Action<Pen> hint) => Pen.Draw(pen =>
+    static Picture Slot(SKColor colour) => Pen.Draw(pen =>
     {
-        pen.Fill(Shape.Box(-47, -47, 94, 94, 22), colour, 6);
-        pen.Mark(Shape.Box(-36, -36, 72, 72, 14), paper);
-        hint(pen);
+        SKPath hollow = Shape.Box(-44, -44, 88, 88, 18);
+        pen.Mark(hollow, Mix(colour, Cocoa, 0.45f));
+        pen.Mark(Shape.Box(-44, -34, 88, 88, 18), Mix(colour, Cocoa, 0.2f), hollow);
+        using SKPathEffect dashes = SKPathEffect.CreateDash([15, 11], 0);
+        using var line = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 5, StrokeCap = SKStrokeCap.Round, Color = Clear(Milk, 0.85f), PathEffect = dashes, IsAntialias = true };
+        pen.Canvas.DrawPath(Shape.Box(-33, -33, 66, 66, 12), line);
     });
 
     static Picture Sign(Action<Pen> draw) => Pen.Draw(pen =>

@@ -132,7 +132,6 @@ static class Pictures
         }),
         Book = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Things.OpenBook(pen))),
         Cheese = Pen.Draw(pen => pen.At(0, 0, 0.6f, () => Things.Cheese(pen))),
-        Pillow = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Things.Cushion(pen, Coral))),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(0, 44, 0.98f, () => Things.Pipe(pen, Sides.Left | Sides.Up, V2_TubeManager.Clay, water: 1));

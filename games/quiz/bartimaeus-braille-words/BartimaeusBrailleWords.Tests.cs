@@ -76,6 +76,19 @@ public sealed class BartimaeusBrailleWordsTests
         Assert.True(Game.Word.Boxes[0].IsFull);
     }
 
+    /// <summary>Also those with accents: the chart has another order in each language.</summary>
+    [Theory]
+    [InlineData(LocalizationLanguage.Portuguese)]
+    [InlineData(LocalizationLanguage.English)]
+    [InlineData(LocalizationLanguage.Spanish)]
+    public void Every_letter_that_was_read_shines_in_the_chart(LocalizationLanguage language)
+    {
+        using Play play = Begin(language);
+        play.Until(() => Game is { m_level: CCB2_GameController.Levels, Word.IsRight: true }, seconds: 120, meanwhile: play.Fairly);
+        string read = string.Concat(Enumerable.Range(1, CCB2_GameController.Levels).Select(level => Texts.Get($"word.{level}"))).ToUpperInvariant();
+        Assert.Equal(read.Distinct().Order(), Scenes.Find("Found")!.Children.Select(letter => letter.Name[0]).Order());
+    }
+
     /// <summary>Two letters with the same dots couldn't be told apart.</summary>
     [Theory]
     [InlineData("ABCDEFGHIJKLMNOPQRSTUVWXYZÁÀÂÃÇÉÊÍÓÔÕÚ", false)]
@@ -83,9 +96,9 @@ public sealed class BartimaeusBrailleWordsTests
     public void Each_letter_has_dots_of_its_own(string alphabet, bool spanish) =>
         Assert.Equal(alphabet.Length, alphabet.Select(letter => Braille.DotsOf(letter, spanish)).Where(dots => dots != "").Distinct().Count());
 
-    static Play Begin()
+    static Play Begin(LocalizationLanguage language = LocalizationLanguage.English)
     {
-        Play play = Play.Game("bartimaeus-braille-words");
+        Play play = Play.Game("bartimaeus-braille-words", language);
         play.Until(() => Scenes.Find<CCB2_GameController>() is { IsPlaying: true }, seconds: 20, meanwhile: play.Fairly);
         return play;
     }

@@ -10,15 +10,25 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
     /// <summary>Seconds until a wrong tablet lies at home again; until then none can be taken.</summary>
     const float Away = 1.15f;
 
+    /// <summary>How dark it is before the first letter was read.</summary>
+    const float Night = 0.72f;
+
+    /// <summary>From the middle of the first box to the picture of what is asked.</summary>
+    const float BesideWord = 150;
+
     /// <summary>So many tablets lie there that the word doesn't need.</summary>
     static readonly int[] others = [4, 5, 5];
 
+    readonly AudioClip whole = Sounds.Effect("harp-up");
     readonly FirstOnly m_once = new();
 
     public required Label m_clockText, m_questionObj;
     public required SpokenText Voice { get; init; }
 
-    /// <summary>Shows what is asked.</summary>
+    /// <summary>Says the letter that is touched.</summary>
+    public required SpokenText Letter { get; init; }
+
+    /// <summary>Shows what is asked, at the beginning of the word.</summary>
     public required Image Asked { get; init; }
 
     /// <summary>One for each question.</summary>
@@ -26,8 +36,12 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
 
     FirstMove move = null!;
     float m_time;
+    int read, all;
 
     public int m_level { get; private set; } = 1;
+
+    /// <summary>Less with each letter that was read.</summary>
+    public float Dark { get; private set; } = Night;
 
     /// <summary>It stands still while a hint or the answer is shown, and before the first move.</summary>
     bool m_playable => Word is { IsFull: false } && !IsExplained && !m_once.IsTaken && move.IsMade;
@@ -50,6 +64,7 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
     protected override void OnCreated()
     {
         Object.Add(move = new FirstMove(() => IsPlaying));
+        all = Enumerable.Range(1, Levels).Sum(level => Texts.Get($"word.{level}").Length);
         ShowTime();
     }
 
@@ -60,12 +75,14 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
         ShowTime();
         LetterRow word = mat.Lay(Texts.Get($"word.{m_level}"), others[m_level - 1], Turn, GotRightAnswer, out SceneObject tablets);
         Spell(word, tablets);
+        Asked.Object.X = word.Boxes[0].Object.WorldPosition.X - BesideWord;
         GameState = GameStates.Running;
     }
 
     protected override void OnFrame()
     {
         base.OnFrame();
+        Dark = Smooth.Towards(Dark, Night * (1 - (float)read / all), Time.Delta * 0.1f);
         if (!m_playable) return;
         m_time += Time.Delta;
         ShowTime();
@@ -75,13 +92,29 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
         GameOverModal.Show("Game", TopRow.Menu, Pictures.UnderHisCloak());
     }
 
-    /// <summary>The whole word shines already.</summary>
-    protected override void HandleWinAnimation() { }
+    /// <summary>The whole word shines already, and is about to be said.</summary>
+    protected override void HandleWinAnimation()
+    {
+        Letter.Hush();
+        whole.Play(0.5f);
+    }
 
     void Turn(DragPiece tablet)
     {
         Prepare(tablet);
         tablet.homeSeconds = Away;
+        tablet.onPick = () =>
+        {
+            Voice.Hush();
+            Letter.Text = tablet.Object.Name;
+        };
+    }
+
+    protected override void OnDropCorrectPiece(SceneObject letter)
+    {
+        read++;
+        mat.Praise(letter);
+        base.OnDropCorrectPiece(letter);
     }
 
     void GotRightAnswer() => m_successPanels[m_level - 1].Active = true;

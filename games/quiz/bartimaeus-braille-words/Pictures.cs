@@ -13,7 +13,7 @@ static class Pictures
 
     static readonly ConcurrentDictionary<(char, Seen, bool), Picture> tablets = [];
 
-    static readonly ConcurrentDictionary<(char, bool), Picture> wanted = [];
+    static readonly ConcurrentDictionary<(char, bool), Picture> wanted = [], lit = [];
 
     public static readonly Picture
         /// <summary>Woven in stripes, with a fringe along its upper edge; his bowl stands on it. Its foot is the screen's lower edge.</summary>
@@ -83,13 +83,18 @@ static class Pictures
         FewLetters = Pen.Draw(pen =>
         {
             pen.Fill(Shape.Box(-242, -86, 484, 172, 22), CCB2_BrailleController.Slate, 5);
-            foreach (var (i, letter) in "ABC".Index()) pen.At((i - 1) * 156, 0, 1.7f, () => CCB2_BrailleController.DrawLetter(pen, letter, isFound: letter == 'B'));
+            foreach (var (i, letter) in "ABC".Index()) pen.At((i - 1) * 156, 0, 1.7f, () => CCB2_BrailleController.DrawLetter(pen, letter, isLit: letter == 'B'));
         }),
-        Morning = Land.Wide(land =>
+        /// <summary>What he sees first, beside the face: the sun on the town, and everybody who is glad with him.</summary>
+        Morning = Pen.Draw(pen =>
         {
-            land.Sky(Sky, Mix(Sky, Milk, 0.5f), Linen);
-            land.Rays(640, 380, 900, 0, 360, 18, Milk);
-            land.Grain(0.4f);
+            Scenery.Jericho.Draw(pen.Canvas);
+            pen.Glow(0, -60, 560, Clear(Mix(Sun, Milk, 0.5f), 0.95f));
+            foreach (var (who, x, y, scale) in new[]
+            {
+                (Cast.Andrew, -350f, 196f, 1.15f), (Cast.James, 350f, 196f, 1.15f), (Cast.Peter, -560f, 240f, 1.5f), (Cast.John, 560f, 240f, 1.5f),
+                (Cast.GirlWithFlower, -440f, 330f, 1.5f), (Cast.Kiro, 424f, 316f, 1.4f),
+            }) pen.At(x, y, scale, () => who.Draw(pen, Pose.Cheer));
         }),
         /// <summary>Before its gate he sits.</summary>
         Town = Scenery.Jericho.In(Daylight.Evening),
@@ -100,8 +105,11 @@ static class Pictures
             pen.At(44, 20, 1.25f, () => Things.LetterClay(pen, "B"), 7);
         });
 
+    /// <summary>A letter of the chart that shines.</summary>
+    public static Picture Lit(char letter) => lit.GetOrAdd((letter, spanish.Now != ""), key => Pen.Draw(pen => CCB2_BrailleController.DrawLetter(pen, letter, key.Item2, isLit: true)));
+
     /// <summary>The dots that a place waits for.</summary>
-    public static Picture Wanted(char letter) => wanted.GetOrAdd((letter, spanish.Now != ""), key => Pen.Draw(pen => Braille.Draw(pen, letter, 0, 0, 27, Clear(Mix(Apricot, Milk, 0.5f), 0.6f), key.Item2)));
+    public static Picture Wanted(char letter) => wanted.GetOrAdd((letter, spanish.Now != ""), key => Pen.Draw(pen => Braille.Draw(pen, letter, 0, 0, 27, Clear(Mix(Sun, Milk, 0.45f), 0.9f), key.Item2)));
 
     /// <summary>Before it is read one sees only its dots.</summary>
     public static Picture Tablet(char letter, Seen seen) => tablets.GetOrAdd((letter, seen, spanish.Now != ""), key => Pen.Draw(pen =>

@@ -20,7 +20,9 @@ public sealed class CommandmentsLetterBoxesTests
             Judge(play);
             Assert.Equal([true, false, true], IsRed());
         }
-        SceneObject old = Boxes[0].Held.Single().Object;
+        SceneObject old = Boxes[0].Held.Single().Object, right = Boxes[1].Held.Single().Object;
+        Assert.InRange(Boxes[0].Object.WorldPosition.Y - old.WorldPosition.Y, 65, 80);      // slipped down, so that the G behind it is seen
+        Assert.Equal(Boxes[1].Object.WorldPosition, right.WorldPosition);
         Put(play, 'G', 0);
         Put(play, 'D', 2);
         play.Wait(0.5f);

@@ -6,6 +6,9 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
     /// <summary>So long a letter flies home that was let go on the stone, beside the boxes.</summary>
     const float FliesHome = 1.5f;
 
+    /// <summary>So far a wrong letter slips down: the hollow above it is free enough to be read.</summary>
+    const float Slipped = 74;
+
     readonly Template dust = Bursts.Of(10, 170, 1, Pictures.Dust);
     readonly AudioClip boom = Sounds.Effect("stone-drop"), echo = Sounds.Effect("drum"), thunder = Sounds.Effect("thunder"), gameOver = Sounds.Music("sad-end");
 
@@ -27,6 +30,9 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
     public bool IsPlaying => !isJudged && !isExplained;
 
     public IEnumerable<DropPlace> WrongBoxes => Word.Boxes.Where(box => !box.IsRight);
+
+    /// <summary>Those that wait for a letter: empty, or red since the word was judged.</summary>
+    public IEnumerable<SceneObject> Waiting => Word.Boxes.Where(box => !box.IsFull || IsRed(box)).Select(box => box.Object);
 
     public void ClickTutorialButton()
     {
@@ -87,11 +93,20 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
         YouLosePanel.Active = true;
     }
 
-    /// <summary>With all letters where they are.</summary>
+    /// <summary>
+    /// With all letters still at their boxes. What doesn't belong there slips half out, so that the letter is seen that the box
+    /// waits for, and the picture says its word again.
+    /// </summary>
     public void GoOn()
     {
         YouLosePanel.Active = false;
         isJudged = false;
+        foreach (var (i, box) in Word.Boxes.Where(IsRed).Index())
+        {
+            box.Object.Child("Wanted")?.FadeTo(1, 0.8f);
+            if (box.IsFull) SlipOut(box.Held[0].Object, box.Object, turn: i % 2 == 0 ? -9 : 8);
+        }
+        picture.Say();
     }
 
     protected override void OnCreated()
@@ -112,6 +127,16 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
         if (IsFirst) ClickTutorialButton();
         else picture.Say();
     }
+
+    void SlipOut(SceneObject letter, SceneObject box, float turn)
+    {
+        float size = box.WorldScale;
+        letter.MoveTo(box.WorldPosition - new Vector2(0, Slipped * size), 0.5f, Ease.OutBounce);
+        letter.TurnTo(turn, 0.5f);
+        boom.Play(0.5f);
+    }
+
+    static bool IsRed(DropPlace box) => box.Object.Get<Image>().Picture == Pictures.RedBox;
 
     void Crumble(DragPiece letter) => dust.Copy(at: letter.Object.WorldPosition - new Vector2(0, 34));
 }

@@ -24,10 +24,11 @@ static class DF2_TutorialCanvas
     {
         yield return new Prop(Pictures.Slab);
         yield return DF2_ImageDescription.Framed("Love", at: (-230, 0), scale: 0.86f);
+        yield return new Prop(RoundButton.Look(Icon.Sound, Plum, radius: 34), at: (-118, -84));
         for (int i = 0; i < word.Length; i++)
         {
             yield return new Prop(Pictures.Box, at: (At(i, Row).X, Row));
-            if (i != missing) yield return Letter(word[i], i, Row);
+            yield return i == missing ? new SceneObject("Wanted", at: (At(i, Row).X, Row)) { new Label($"{word[i]}", Pictures.Wanted) } : Letter(word[i], i, Row);
         }
     }
 

@@ -23,7 +23,7 @@ static class GameScene
         LetterRow word = null!;
         var mountain = new Foot(words.Land, isBeside: true);
         var child = new Person(Cast.Children[4], at: (416, -300), scale: 1.75f, also: [Gesture.Cheer]);
-        var picture = new DF2_ImageDescription(asked, at: (Middle - Pictures.TabletWidth / 2, 200), () => word.Boxes.Where(box => !box.IsFull).Select(box => box.Object));
+        var picture = new DF2_ImageDescription(asked, at: (Middle - Pictures.TabletWidth / 2, 200), () => game.Waiting);
         word = new LetterRow(asked.ToSpell, at: (Middle, BoxesAt), width: 790, step: Pictures.BoxStep)
         {
             Tile = Pictures.Stone, Box = Pictures.Box, TakesAll = true, IsJudged = true, Says = asked.Sentence.Whole,
@@ -49,7 +49,7 @@ static class GameScene
             new Prop(Pictures.Hammer, at: Place.BottomLeft(66, 6), order: 900) { Angle = 14 },
             new Prop(Pictures.Chips, at: Place.BottomLeft(170, 12), order: 900),
             new SceneObject("Game") { game },
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(stocks, word.Boxes.Select(box => box.Object), () => game.IsPlaying, first: 6) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(stocks, word.Boxes.Select(box => box.Object), () => game.IsPlaying, first: number == 1 ? 0.8f : 6) },
             new CheckButton(() => game.WrongBoxes, at: Place.BottomRight(84, 96))
             {
                 Comes = () => game.IsPlaying && word.Boxes.Any(box => box.IsFull), Beckons = () => word.IsFull,

@@ -26,6 +26,6 @@ static class LastPicture
     /// <summary>A letter that didn't belong there has fallen apart, and the goat chews the last one.</summary>
     public static Why Crumbled() => new(Pictures.Crumbled,
         new Prop(Scenery.Sinai.In(Daylight.Evening), at: (0, 60), scale: 0.5f),
-        new SceneObject("Goat", at: (130, Why.Ground), scale: 1.7f) { new AnimalView(Animals.Goat) { FacesLeft = true } },
-        new Prop(Pictures.Stone('A'), at: (62, -8), scale: 0.6f) { new Sway(8, 0.6f) });
+        new SceneObject("Goat", at: (140, Why.Ground), scale: 1.45f) { new AnimalView(Animals.Goat) { FacesLeft = true } },
+        new Prop(Pictures.Stone('A'), at: (82, -20), scale: 0.55f) { new Sway(8, 0.6f) });
 }

@@ -99,13 +99,15 @@ static class Pictures
             foreach (var (x, y, size, turn) in new[] { (-90f, 10f, 1.3f, 20f), (-10f, 26f, 0.9f, -30f), (60f, 8f, 1.5f, 60f), (140f, 24f, 0.8f, 0f) })
                 pen.At(x, y, size, () => pen.Fill(Shape.Round(5, -26, -6, -4, -24, 24, -12, 28, 12, -18, 16), stone, 6), turn);
         }),
-        /// <summary>A letter that has fallen apart.</summary>
+        /// <summary>A letter that didn't belong into its box has fallen out of it, in two.</summary>
         Crumbled = Pen.Draw(pen =>
         {
+            pen.At(0, -30, 1.1f, () => Things.LetterHollow(pen, Pomegranate));
             SKPath left = Shape.Svg($"M-70 -70H6L-10 -22L10 4L-8 30L4 70H-70Z");
             foreach (int side in new[] { -1, 1 })
-                pen.At(side * 12, side * 4, 1.5f, () => pen.Inside(side < 0 ? left : Shape.Box(-70, -70, 140, 140, 0).Minus(left), () => Things.LetterStone(pen, "X")), side * 9);
-            foreach (var (x, y) in new[] { (-62f, 84f), (-18f, 92f), (30f, 88f), (70f, 92f) }) pen.Fill(Shape.Oval(x, y, 11, 8), Mix(Linen, Mushroom, 0.4f), 3);
+                pen.At(side * 14, 44 + side * 3, 1, () => pen.Inside(side < 0 ? left : Shape.Box(-70, -70, 140, 140, 0).Minus(left), () => Things.LetterStone(pen, "X")), side * 13);
+            foreach (var (x, y) in new[] { (-72f, 84f), (-14f, 90f), (26f, 88f), (78f, 86f) }) pen.Fill(Shape.Oval(x, y, 11, 8), Mix(Linen, Mushroom, 0.4f), 3);
+            pen.At(56, -66, 1, () => Ui.Wrong.Draw(pen.Canvas));
         }),
         GameIcon = Pen.Draw(pen =>
         {

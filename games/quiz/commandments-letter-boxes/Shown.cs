@@ -5,14 +5,17 @@ static class Shown
 {
     const float Ground = -104;
 
+    /// <summary>Seen from behind, with arms stretched up.</summary>
+    static readonly Gesture toTheLight = Gesture.Cheer with { PoseAt = (time, own) => Gesture.Cheer.PoseAt(time, own) with { Behind = true } };
+
     static readonly Picture heart = Pen.Draw(pen => Things.Heart(pen, Pomegranate)), house = Centred(pen => Things.House(pen, Coral), 150), onRock = Centred(Things.HouseOnRock, 196), cloud = Centred(Things.RainCloud, 210);
 
     public static SceneObject[] Of(string name) => name switch
     {
         "God" =>
         [
-            Land(Scenery.MountainTop.In(Daylight.Dawn)), new Prop(Pictures.Light, at: (0, 66), scale: 0.62f),
-            new Person(Cast.Children[2], at: (0, Ground - 6), scale: 1.1f, Gesture.Cheer),
+            Land(Scenery.MountainTop.In(Daylight.Night)), new Prop(Pictures.Light, at: (0, 58), scale: 0.8f), new Prop(Pictures.Light, at: (0, 58), scale: 0.45f),
+            new Person(Cast.Children[2], at: (0, Ground - 10), scale: 0.95f, toTheLight),
         ],
         "Love" => [Land(Scenery.DesertCamp), Two(Cast.MotherAtTheTents, Cast.Children[5], Touch.Hug, 1.25f)],
         "Friend" => [Land(Scenery.Hills), Two(Cast.Children[0], Cast.Children[1], Touch.Kneeling, 1.4f)],

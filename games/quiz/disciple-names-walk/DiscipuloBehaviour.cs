@@ -23,6 +23,9 @@ sealed class DiscipuloBehaviour(GamePieceTip piece, FigureView view, PaperMovmen
 
     public void Ask() => view.Do(Asks);
 
+    /// <summary>A letter of his name came to its place, or to a wrong one. Then he asks on.</summary>
+    public void Answer(bool isRight) => view.Do(isRight ? Gesture.Hop : Gesture.Oops);
+
     public void BeGlad() => view.Do(Gesture.Cheer);
 
     public void Free() => view.Do(Gesture.Idle);

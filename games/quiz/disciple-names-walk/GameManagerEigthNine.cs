@@ -3,12 +3,21 @@ using TransformaAguaEmVinho;
 namespace Kelmo.Games.DiscipulosDeJesusEigthNine;
 
 /// <summary>Lets Jesus walk from friend to friend, and the child spell who each one is.</summary>
-sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, SceneObject tip) : SpellingManager
+sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, SceneObject tip, FoundRow faces) : SpellingManager
 {
     const float Rest = 0.3f;
 
     /// <summary>Seconds until the boxes show what they wait for, and from one to the next. The first name has it from the start.</summary>
     const float LettersAfter = 8, Apart = 3;
+
+    /// <summary>The faces make room for a name.</summary>
+    const float FacesUp = 140, FacesMove = 0.35f;
+
+    /// <summary>Of the panel with the letters.</summary>
+    const int InFront = 955;
+
+    readonly Template stars = Bursts.Stars();
+    readonly Vector2 facesHome = faces.Position;
 
     DiscipuloBehaviour? m_currentDiscipulo;
 
@@ -17,7 +26,12 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
     /// <summary>What the friend tells of himself who is being spelled.</summary>
     public GamePieceTip? Now => m_currentDiscipulo?.m_discipuloPiece;
 
-    public void OnTipClick() => Explain(TipController.SCENE_NAME);
+    /// <summary>He tells of himself, and meanwhile his name comes into sight: who doesn't know him can lay it then.</summary>
+    public void OnTipClick()
+    {
+        ShowLetters(apart: 0);
+        Explain(TipController.SCENE_NAME);
+    }
 
     public void OnDiscipuloFound(DiscipuloBehaviour friend)
     {
@@ -25,12 +39,14 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
         m_discipulosFound++;
         jesus.StopMovment();
         friend.Ask();
+        faces.SlideTo(facesHome + new Vector2(0, FacesUp), FacesMove);
         Object.Later(Rest, () => InstantiteCorrectPieces(friend));
     }
 
     protected override void OnFirstFrame()
     {
         GameState = GameStates.Wait;
+        faces.Position = facesHome + new Vector2(0, FacesUp);
         PagesOverGame.Show(GameTutorialController.SceneName, () => GameState = GameStates.Initial);
     }
 
@@ -39,7 +55,12 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
     {
         GameState = GameStates.Wait;
         jesus.ResetJesusPosY();
-        if (m_currentDiscipulo is not null) jesus.AddDiscipulo(m_currentDiscipulo);
+        faces.SlideTo(facesHome, FacesMove);
+        if (m_currentDiscipulo is not null)
+        {
+            faces.FindNext();
+            jesus.AddDiscipulo(m_currentDiscipulo);
+        }
         m_currentDiscipulo = null;
         ClearPanel();
         Object.Later(Rest, () =>
@@ -63,6 +84,13 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
         }));
     }
 
+    protected override void OnDropCorrectPiece(SceneObject letter)
+    {
+        stars.Copy(at: letter.WorldPosition).Order = InFront;
+        m_currentDiscipulo!.Answer(isRight: true);
+        base.OnDropCorrectPiece(letter);
+    }
+
     protected override void HandleWinAnimation()
     {
         tip.Active = false;
@@ -75,11 +103,16 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
         LetterRow word = null!;
         word = new LetterRow(Now!.Name.Now, at: (0, -22), width: Widest, most: Most)
         {
-            Tile = Pictures.Stone, IsJudged = true, Says = Now.Hello.Now, Drag = Prepare,
+            Tile = Pictures.Stone, IsJudged = true, Says = Now.Hello.Now,
+            Drag = letter =>
+            {
+                Prepare(letter);
+                letter.onRefused += () => friend.Answer(isRight: false);
+            },
             OnDone = () => GameState = GameStates.Initial,
         };
         bool isFirst = m_discipulosFound == 1;
-        word.Later(isFirst ? 0 : LettersAfter, () => word.ShowWanted(letter => new Label($"{letter}", LetterRow.Faint), isFirst ? 0 : Apart));
+        word.Later(isFirst ? 0 : LettersAfter, () => ShowLetters(isFirst ? 0 : Apart));
         friend.TalksWhile = () => word.IsSpeaking;
         float width = MathF.Max(330, MathF.Min(Widest, word.Boxes.Count * 94 * Most) + 60), him = friend.Object.WorldPosition.X - Camera.Position.X;
         float x = Math.Clamp(him, width / 2 - Edge, Edge - width / 2);
@@ -95,6 +128,8 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
         Spell(word, letters);
         GoOn();
     }
+
+    void ShowLetters(float apart) => Word!.ShowWanted(letter => new Label($"{letter}", LetterRow.Faint), apart);
 
     void ClearPanel()
     {

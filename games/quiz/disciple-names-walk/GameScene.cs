@@ -18,7 +18,8 @@ static class GameScene
         SceneObject tip = null!;
         GameManagerEigthNine game = null!;
         tip = new SceneObject("Tip", at: Place.TopRight(60, 58), active: false) { new Beckon(4), new RoundButton(Icon.Bulb, Plum, () => game.OnTipClick(), radius: 44) };
-        game = new GameManagerEigthNine(jesus, panel, tip);
+        var faces = new FoundRow(Disciples.All.Select(friend => Portraits.Round(friend.Figure, Mix(Sun, Milk, 0.4f), radius: 36)), Place.Top(54), apart: 78) { new Prop(Pictures.Row, order: -1) };
+        game = new GameManagerEigthNine(jesus, panel, tip, faces);
         var camera = new FollowCamera(jesus) { KeepsHeight = true };
         scene.Add(
         [
@@ -30,7 +31,7 @@ static class GameScene
             jesus, panel,
             new SceneObject("Camera") { camera, new EachFrame(() => camera.Offset = new Vector2(170 - 38 * jesus.m_discipulosAdded, 0)) },
             new SceneObject("Help", order: 960) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying) },
-            new Canvas { new SceneObject("Game") { game }, TopRow.Pause("Game"), tip },
+            new Canvas { new SceneObject("Game") { game }, faces, TopRow.Pause("Game"), tip },
         ]);
     }
 

@@ -14,13 +14,47 @@ static class GameTutorialController
         scene.Add(new Canvas { Ui.Dimmed(), new SceneObject("Tutorial") { tutorial }, tutorial.m_panels });
     }
 
-    /// <summary>Two walk with Jesus already, and the next one waits for them.</summary>
+    /// <summary>Two walk with Jesus already. The next one's name is laid, stone by stone, and he comes along too.</summary>
     static SceneObject Walk()
     {
-        var row = new SceneObject("Row", at: (-60, 0));
-        foreach (var (who, x) in new[] { (Cast.Peter, -250f), (Cast.Andrew, -160), (Cast.Jesus, -50) }) row.Add(new Person(who, at: (x, Ground), scale: 1.05f, Gesture.Walk, facesLeft: false));
-        row.Add(new WhenShown(() => row.SlideTo(new Vector2(100, 0), 3.5f, Ease.Linear).Again()));
-        return TutorialPage.Window(Land(), new Person(Cast.John, at: (230, Ground), scale: 1.05f, Gesture.Wave, facesLeft: true), row);
+        const float Size = 0.82f, Step = 40, EndOfRow = -212;
+        var row = new SceneObject("Row");
+        foreach (var (who, x) in new[] { (Cast.Peter, -142f), (Cast.Andrew, -72), (Cast.Jesus, 14) }) row.Add(new Person(who, at: (x, Ground), scale: Size, Gesture.Walk, facesLeft: false));
+        var friend = new Person(Cast.John, at: default, scale: Size, Gesture.Wave, [Gesture.Walk, Gesture.Cheer], facesLeft: true);
+        SceneObject[] stones = [.. Enumerable.Range(0, 4).Select(i => new Prop(Pictures.Stone(' '), at: ((i - 1.5f) * Step, 0), scale: 0.41f))];
+        var name = new SceneObject("Name", at: (216, 92)) { new Prop(Pictures.Bubble(184, 50, 0)), stones };
+        return TutorialPage.Window(Land(), friend, row, name, new SceneObject("Tale") { new Retold(Tell) });
+
+        IEnumerator<Wait> Tell()
+        {
+            while (true)
+            {
+                name.Active = false;
+                foreach (SceneObject stone in stones) stone.Active = false;
+                (row.Position, friend.Position) = (new(-170, 0), new(216, Ground));
+                (friend.View.FacesLeft, friend.Order) = (true, 0);
+                friend.View.Do(Gesture.Wave);
+                row.SlideTo(new Vector2(40, 0), 2, Ease.Linear);
+                yield return Wait.Seconds(2);
+                name.Active = true;
+                foreach (SceneObject stone in stones)
+                {
+                    yield return Wait.Seconds(0.35f);
+                    stone.Active = true;
+                    stone.PunchScale(new Vector2(0.2f), 0.3f, vibrato: 3);
+                }
+                friend.View.Do(Gesture.Cheer);
+                yield return Wait.Seconds(0.8f);
+                name.Active = false;
+                friend.View.Do(Gesture.Walk);
+                friend.SlideTo(new Vector2(EndOfRow + 40, Ground), 1.2f, Ease.Linear);
+                yield return Wait.Seconds(1.2f);
+                friend.View.FacesLeft = false;
+                friend.SlideTo(new Vector2(EndOfRow + 340, Ground), 2.6f, Ease.Linear);
+                row.SlideTo(new Vector2(340, 0), 2.6f, Ease.Linear);
+                yield return Wait.Seconds(2.6f);
+            }
+        }
     }
 
     /// <summary>Kiro isn't one of the twelve: his name gives nothing away.</summary>
@@ -41,7 +75,7 @@ static class GameTutorialController
         new Prop(RoundButton.Look(Icon.Bulb, Plum), at: (-250, 10), scale: 1.3f),
         TutorialPage.LeadsTo((-150, 10)),
         new Person(Cast.Peter, at: (10, Ground), scale: 1.05f, DiscipuloBehaviour.Asks, facesLeft: false),
-        new Prop(Pictures.Bubble(230, 168, -90), at: (196, 24)), new Prop(Pictures.OnTheWater, at: (196, 24)),
+        new Prop(Pictures.Bubble(230, 168, -90), at: (196, 24)), new Prop(Memories.All[0], at: (196, 24)),
         new SceneObject("Hand") { new PointingHand(new Vector2(-212, -42)) });
 
     static Prop Land() => new(Shore.Still, at: (0, 50), scale: 0.7f);

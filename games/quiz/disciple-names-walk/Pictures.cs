@@ -18,18 +18,8 @@ static class Pictures
                     pen.Canvas.DrawOval(0, 0, wide, wide * 0.22f, paint);
                 });
         }),
-        /// <summary>What Peter tells of himself.</summary>
-        OnTheWater = Pen.Draw(pen =>
-        {
-            SKPath night = Shape.Box(-100, -68, 200, 136, 24);
-            pen.Mark(night, Mix(Sky, Milk, 0.35f));
-            pen.Inside(night, () =>
-            {
-                pen.Mark(Shape.Svg($"M-110 30Q-90 18 -70 30T-30 30T10 30T50 30T90 30T130 30V80H-110Z"), Lake);
-                pen.At(0, 50, 0.58f, () => Cast.Peter.Draw(pen, Pose.Walk(0.2f)));
-                pen.Mark(Shape.Svg($"M-120 54Q-100 42 -80 54T-40 54T0 54T40 54T80 54T120 54V80H-120Z"), Mix(Lake, Sky, 0.45f));
-            });
-        }),
+        /// <summary>Behind the faces of all friends, so that the pale ones are seen too.</summary>
+        Row = Pen.Draw(pen => pen.Mark(Shape.Box(-482, -44, 964, 88, 44), Clear(Milk, 0.72f))),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(-52, 92, 0.92f, () => Cast.Peter.Draw(pen, Pose.Walk(0.1f)));
@@ -45,5 +35,14 @@ static class Pictures
         SKPath paper = Shape.Box(-width / 2, -height / 2, width, height, 34).Plus(Shape.Round(4, tail - 26, height / 2 - 8, tail + 8, height / 2 + 44, tail + 26, height / 2 - 8));
         pen.Mark(paper.Move(4, 9), Clear(Plum, 0.22f));
         pen.Fill(paper, Milk, 0);
+    });
+
+    /// <summary>On paper like that of a bubble.</summary>
+    public static Picture Framed(Picture shown) => Pen.Draw(pen =>
+    {
+        SKPath paper = Shape.Box(shown.Bounds.Left - 9, shown.Bounds.Top - 9, shown.Bounds.Width + 18, shown.Bounds.Height + 18, 30);
+        pen.Mark(paper.Move(2, 5), Clear(Plum, 0.22f));
+        pen.Fill(paper, Milk, 0);
+        shown.Draw(pen.Canvas);
     });
 }

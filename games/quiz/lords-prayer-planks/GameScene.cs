@@ -9,13 +9,16 @@ static class GameScene
     /// <summary>The trunks are behind the planks, so that they hide no word.</summary>
     const int InFront = 901;
 
-    static readonly float[] ropes = [182, 16];
+    /// <summary>There the hand hides neither picture nor word.</summary>
+    static readonly Vector2 besideSign = new(66, -6);
+
+    static readonly float[] ropes = [166, 6];
 
     public static void Build(Scene scene)
     {
         HeartRow hearts = TopRow.Hearts(JEO2_GameController.Hearts);
         var board = new VerseBoard();
-        SceneObject quiet = new("Quiet", order: InFront + 2, active: false) { new Curtain(Clear(Night, 0.28f)) { Touchable = false } };
+        SceneObject quiet = new("Quiet", order: InFront + 2, active: false) { new Curtain(Clear(Mix(Sun, Milk, 0.5f), 0.5f)) { Touchable = false }, new Prop(Pictures.PrayerLight) };
         var game = new JEO2_GameController(board, hearts) { m_blackLayer = quiet };
         SceneObject Plank(int rope, float x, bool isSpecial = false)
         {
@@ -40,7 +43,23 @@ static class GameScene
                 new Person(Cast.Peter, at: (-340, -344), scale: 1.1f, Gesture.Kneel), new Person(Cast.John, at: (340, -344), scale: 1.1f, Gesture.Kneel),
             },
             Garden.Trunks(),
-            new SceneObject("Help", order: InFront + 10) { IdleHelp.HowToChoose(game.Planks.Where(plank => !plank.IsSpecial && !plank.m_isFalling).Select(plank => plank.Board), () => game.IsPlaying) },
+            FirstWord(game, board),
+            new SceneObject("Help", order: InFront + 10) { IdleHelp.HowToChoose(game.Planks.Where(plank => !plank.IsSpecial && !plank.m_isFalling).Select(plank => plank.Board), () => game.IsPlaying && game.HasCaught) },
             new Canvas { board, new SceneObject("Game") { game }, TopRow.Pause("Game"), hearts });
+    }
+
+    /// <summary>The one example: a gap hops, and a hand taps the plank that has the same picture.</summary>
+    static SceneObject FirstWord(JEO2_GameController game, VerseBoard board)
+    {
+        SceneObject help = new("First word", order: InFront + 10);
+        help.Add(new IdleHelp(Show) { Runs = () => game.IsPlaying && !game.HasCaught });
+        return help;
+
+        PointingHand? Show()
+        {
+            if (game.Planks.Where(plank => !plank.IsSpecial && !plank.m_isFalling && plank.IsReadable && game.Lacks(plank.Word)).MinBy(plank => MathF.Abs(plank.Object.X)) is not JEO2_PlankController right) return null;
+            board.Beckon(right.Word);
+            return new PointingHand(new Vector2[1]) { Moving = () => [help.ToOwn(Room.MiddleOf(right.Board) + besideSign)] };
+        }
     }
 }

@@ -34,6 +34,9 @@ sealed class JEO2_GameController(VerseBoard board, HeartRow hearts) : Component
     /// <summary>How much has been prayed, from 0 to 1.</summary>
     public float Progress => m_answers.Length == 0 ? 0 : (m_level + (m_changingLevel ? 1 : 0)) / (float)m_answers.Length;
 
+    /// <summary>The child has found a word, and so knows how it goes.</summary>
+    public bool HasCaught => m_level > 0 || m_answersRemoved.Count > 0;
+
     public bool Lacks(string word) => m_answers[m_level].Contains(word);
 
     /// <returns>Whether the word is wrong.</returns>
@@ -58,6 +61,7 @@ sealed class JEO2_GameController(VerseBoard board, HeartRow hearts) : Component
     public void LoseLife()
     {
         Mistakes++;
+        board.Beckon();
         hearts.Show(m_lifes - 1);
         if (m_lifes >= 2) m_lifes--;
         else if (over.Take()) GameOverModal.Show("Game", TopRow.Menu, Pictures.Asleep());

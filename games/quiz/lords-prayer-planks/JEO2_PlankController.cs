@@ -6,13 +6,17 @@ namespace Kelmo.Games.JesusEnsinaOrar2;
 /// </summary>
 sealed class JEO2_PlankController(JEO2_GameController game, float m_speed, float m_resetPos, bool m_specialPlank) : Component
 {
-    const float m_chancePercent = 0.3f, FallSeconds = 0.9f;
+    const float m_chancePercent = 0.3f, FallSeconds = 0.9f, ShakeSeconds = 0.7f;
 
     readonly AudioClip m_wrongPlank = Sounds.Effect("boing"), m_rightPlank = Sounds.Effect("right"), heart = Sounds.Effect("heart-won"), nothing = Sounds.Effect("pop");
     readonly Label m_plankText = new("", Pictures.OnPlank);
     readonly Image m_renderer = new(m_specialPlank ? Pictures.KiroPlank : Pictures.Plank) { Touchable = true };
 
     ChangingSign sign = null!;
+
+    readonly Prop cross = new(Ui.Wrong, at: new Vector2(92, Pictures.PlankMiddle + 50), scale: 1.3f, name: "Cross", active: false) { new PopIn(seconds: 0.2f) };
+
+    Tween? fall;
 
     SceneObject m_position = null!, look = null!, word = null!;
 
@@ -48,15 +52,19 @@ sealed class JEO2_PlankController(JEO2_GameController game, float m_speed, float
         else if (m_specialType == "Kiro") (game.WinLife() ? heart : nothing).Play();
         else if (m_specialType == "Grumo") LoseLife();
         look.Deaf = true;
-        float turn = Object.X > 0 ? -24 : 24;
-        look.Change(0, 1, FallSeconds, t => (look.Y, look.Angle) = (-760 * t * t, turn * t)).Then(() => look.Active = false);
+        float turn = Object.X > 0 ? -24 : 24, shakes = cross.Active ? ShakeSeconds : 0;
+        fall = look.Change(0, shakes + FallSeconds, shakes + FallSeconds, seconds =>
+        {
+            float falls = MathF.Max(0, seconds - shakes) / FallSeconds;
+            (look.Y, look.Angle) = (-760 * falls * falls, falls > 0 ? turn * falls : 5 * MathF.Sin(seconds * 26));
+        }).Then(() => look.Active = false);
     }
 
     protected override void OnCreated()
     {
         var picture = new Image();
         word = new SceneObject("Word", active: !m_specialPlank) { new SceneObject("Sign", Pictures.SignOnPlank, Pictures.SignScale) { picture, (sign = new ChangingSign(picture)) }, new SceneObject("Text", Pictures.TextOnPlank) { m_plankText } };
-        look = new SceneObject("Plank") { m_renderer, new Press(StartFall), word };
+        look = new SceneObject("Plank") { m_renderer, new Press(StartFall), word, cross };
         m_position = new SceneObject("Swing") { new Sway(2.2f, 3.1f), new Prop(Pictures.Cords), look };
         Object.Add(m_position);
     }
@@ -68,7 +76,8 @@ sealed class JEO2_PlankController(JEO2_GameController game, float m_speed, float
         if (MathF.Abs(Object.X) <= MathF.Abs(m_resetPos)) return;
         if (m_isFalling)
         {
-            (look.Active, look.Deaf, look.Y, look.Angle) = (true, false, 0, 0);
+            fall?.Stop();                                             // else one that was touched at the very edge would never be seen again
+            (look.Active, look.Deaf, look.Y, look.Angle, cross.Active) = (true, false, 0, 0, false);
             m_isFalling = false;
             return;
         }
@@ -91,6 +100,7 @@ sealed class JEO2_PlankController(JEO2_GameController game, float m_speed, float
     void LoseLife()
     {
         m_wrongPlank.Play();
+        cross.Active = true;
         game.LoseLife();
     }
 }

@@ -74,6 +74,19 @@ public sealed class LordsPrayerPlanksTests
         play.Until(() => Scenes.Find<JEO2_GameController>() is { m_lifes: 3, IsPlaying: true }, seconds: 5);
     }
 
+    /// <summary>Its fall takes longer than the rest of its way.</summary>
+    [Fact]
+    public void Who_is_touched_at_the_very_edge_comes_again()
+    {
+        using Play play = Begin();
+        JEO2_PlankController swing = Game.Planks.Single(plank => plank.IsSpecial);
+        play.Until(() => swing.m_specialType != "" && swing.Object.X > 700, seconds: 60);
+        play.Tap(new Vector2(632, PlaceOf(swing).Y));
+        Assert.True(swing.m_isFalling);
+        play.Until(() => !swing.m_isFalling && MathF.Abs(swing.Object.X) < 200, seconds: 40);
+        Assert.True(play.CanTap(swing.Board));
+    }
+
     static Vector2 PlaceOf(JEO2_PlankController plank) => plank.Object.WorldPosition + new Vector2(0, Pictures.PlankMiddle);
 
     static JEO2_PlankController Seen(Func<JEO2_PlankController, bool> suits) =>

@@ -44,6 +44,12 @@ static class Pictures
         }),
         /// <summary>What the night has left over everything; it goes as the sun climbs.</summary>
         Early = Pen.Draw(pen => pen.Gradient(Shape.Box(-650, -370, 1300, 740, 0), -360, 360, Clear(Plum, 0.2f), Clear(Night, 0.5f))),
+        /// <summary>Shines around Jesus while a verse is prayed.</summary>
+        PrayerLight = Land.Wide(land =>
+        {
+            land.Rays(640, 560, 1000, 0, 360, 22, Clear(Milk, 0.5f));
+            land.Pen.Glow(640, 560, 380, Clear(Milk, 0.8f));
+        }),
         Rope = Pen.Draw(pen =>
         {
             pen.Stroke(Shape.Svg($"M-660 0H660"), Mix(Chestnut, Cocoa, 0.4f), 9);
@@ -64,7 +70,7 @@ static class Pictures
             pen.At(-36, 86, 0.66f, () => (Animals.Grumo with { Mischief = Mischief.Sit }).Draw(pen));
             pen.At(42, 50, 1.3f, () => Ui.LostHeart.Draw(pen.Canvas));
         })),
-        Board = Pen.Draw(pen => Wood.Box(pen, 940, 160, 34, Milk, 7, gleam: false)),
+        Board = Pen.Draw(pen => Wood.Box(pen, 940, 178, 34, Milk, 7, gleam: false)),
         Note = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Oval(-8, 14, 11, 8), Cocoa);
@@ -93,26 +99,29 @@ static class Pictures
             pen.At(0, 104, 1.25f, () => Cast.Jesus.Draw(pen, Pose.Kneel));
         });
 
-    /// <summary>An empty place for a word.</summary>
-    public static Picture Box(float width) => Pen.Draw(pen =>
+    /// <summary>A place for a word.</summary>
+    public static Picture Box(float width, bool isFull) => Pen.Draw(pen =>
     {
-        SKPath box = Shape.Box(-width / 2, -32, width, 64, 14);
-        pen.Mark(box, Mix(Linen, Sand, 0.5f));
-        pen.Stroke(box, Mix(Straw, Clay, 0.5f), 4);
+        SKPath box = Shape.Box(-width / 2, -38, width, 76, 14);
+        pen.Mark(box, isFull ? Mix(Mint, Milk, 0.5f) : Mix(Sun, Milk, 0.45f));
+        pen.Stroke(box, isFull ? Olive : Mix(Apricot, Clay, 0.4f), 5);
     });
+
+    /// <summary>Where one of them stands, from the middle.</summary>
+    public static float ExampleWord(int number) => number * 210 - 105;
 
     /// <summary>The two first words of the prayer, one of them only as a gap.</summary>
     public static Picture Example(string[] words, string missing) => Pen.Draw(pen =>
     {
-        Wood.Box(pen, 460, 80, 26, Milk, 5, gleam: false);
+        Wood.Box(pen, 460, 92, 26, Milk, 5, gleam: false);
         foreach (var (i, word) in words.Index())
-            pen.At(i * 210 - 105, 0, 1, () =>
+            pen.At(ExampleWord(i), 0, 1, () =>
             {
                 if (word != missing) new TextBlock(word, new TextStyle(38, Cocoa, Weight.Bold) { Width = 200, Lines = 1 }).Draw(pen.Canvas, 0, 0);
                 else
                 {
-                    Box(150).Draw(pen.Canvas);
-                    pen.At(0, 0, 0.6f, () => Signs.Of(word)!.Draw(pen.Canvas));
+                    Box(150, isFull: false).Draw(pen.Canvas);
+                    pen.At(0, 0, 0.7f, () => Ui.Silhouette(Signs.Of(word)!, Clear(Clay, 0.5f)).Draw(pen.Canvas));
                 }
             });
     });

@@ -3,15 +3,17 @@ namespace Kelmo.Games.JesusEnsinaOrar2;
 /// <summary>Shows one verse, with a box for each missing word. A word that was caught flies there.</summary>
 sealed class VerseBoard : SceneObject
 {
-    const float Width = 800, LineHeight = 70, Letters = 37, Blank = 11, Edge = 24, SignSize = 0.6f, FlySeconds = 0.45f;
+    const float Width = 800, LineHeight = 82, Letters = 37, Blank = 11, Edge = 24, NarrowestGap = 100, SignSize = 0.76f, FlySeconds = 0.45f;
 
     static readonly SKColor done = new(1, 90, 15), red = new(88, 18, 16);
     static readonly TextStyle style = new(Letters, red, Weight.Bold);
 
+    static readonly Template stars = Bursts.Stars();
+
     readonly SceneObject text = new("Text", at: (36, 0));
     readonly SpokenText voice = new();
 
-    public VerseBoard() : base("Verse", Place.Top(90, 150))
+    public VerseBoard() : base("Verse", Place.Top(97, 150))
     {
         Add(new Image(Pictures.Board));
         Add(text);
@@ -45,7 +47,7 @@ sealed class VerseBoard : SceneObject
     /// <summary>Waits until the last verse has been said.</summary>
     public void ReadAhead() => voice.Run(Ask(Verse!));
 
-    /// <summary>Every box that wants the word gets it.</summary>
+    /// <summary>Every box that wants the word gets it. It is said, unless the verse is being read or comes now as a whole.</summary>
     public void Fill(string word, Vector2 from)
     {
         foreach (SceneObject found in text.Tree().Where(it => it.Name == $"Text {word}"))
@@ -54,7 +56,24 @@ sealed class VerseBoard : SceneObject
             found.Active = true;
             found.WorldPosition = from;
             found.Parent!.Children.First(it => it.Name == "Sign").Active = false;
-            found.MoveTo(home, FlySeconds, Ease.InOutQuad).Then(() => found.PunchScale(new(0.3f), 0.3f));
+            found.MoveTo(home, FlySeconds, Ease.InOutQuad).Then(() =>
+            {
+                found.PunchScale(new(0.3f), 0.3f);
+                Image box = found.Parent!.Child("Box")!.Get<Image>();
+                box.Picture = Pictures.Box(box.Bounds.Width - 5, isFull: true);
+                stars.Copy(found.Parent);
+            });
+        }
+        if (!voice.IsSpeaking && text.Tree().Any(it => it is { Name: "Sign", Active: true })) voice.Text = word;
+    }
+
+    /// <summary>The gap of a word hops, or all that are left: this is looked for.</summary>
+    public void Beckon(string? word = null)
+    {
+        foreach (SceneObject gap in text.Tree().Where(it => it.Name == "Gap" && it.Child("Sign")!.Active && (word is null || it.Child($"Text {word}") is not null)))
+        {
+            SceneObject sign = gap.Child("Sign")!;
+            sign.Change(0, 1, 1.2f, t => sign.Scale = new Vector2(SignSize * (1 + 0.35f * MathF.Abs(MathF.Sin(t * 3 * MathF.PI)))));
         }
     }
 
@@ -75,14 +94,18 @@ sealed class VerseBoard : SceneObject
 
     static SceneObject Gap(string word, Vector2 at, float wide) => new("Gap", at)
     {
-        new Prop(Pictures.Box(wide - 4), name: "Box"),
+        new Prop(Pictures.Box(wide - 4, isFull: false), name: "Box"),
         new Prop(Signs.Of(word)!, scale: SignSize, name: "Sign"),
         new SceneObject($"Text {word}", active: false) { new Label(word, style with { Colour = done }) },
     };
 
     static float HeightOf(int row, int rows) => ((rows - 1) / 2f - row) * LineHeight;
 
-    static float WidthOf((string Text, bool IsMissing) part) => new TextBlock(part.Text.Trim(), style).Width + (part.IsMissing ? Edge : Before(part.Text) + After(part.Text));
+    static float WidthOf((string Text, bool IsMissing) part)
+    {
+        float words = new TextBlock(part.Text.Trim(), style).Width;
+        return part.IsMissing ? MathF.Max(NarrowestGap, words + Edge) : words + Before(part.Text) + After(part.Text);
+    }
 
     static float Before(string text) => text[0] == ' ' ? Blank : 0;
 

@@ -39,7 +39,7 @@ sealed class HSJ1_GameManager : Component
     public void CheckCard(bool isRight)
     {
         Horse.React(isRight);
-        Stage.Hush();
+        Stage.Judge(isRight);
         if (isRight) FindRightAnswer();
         else Run(FindWrongAnswer());
     }

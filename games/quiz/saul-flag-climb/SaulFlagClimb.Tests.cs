@@ -22,6 +22,14 @@ public sealed class SaulFlagClimbTests
         play.Until(() => play.Scene == "SelectLevel", seconds: 5, meanwhile: play.Fairly);
     }
 
+    /// <summary>A question whose words were changed would lose its drawing.</summary>
+    [Fact]
+    public void Each_question_is_drawn_for_who_cannot_read_it()
+    {
+        using Play play = Begin(1);
+        Assert.All(Question.Read(GameFiles.Here.Lines("questions.txt"), fault => throw fault), question => Assert.True(Thoughts.Has(question), question.Ask.En));
+    }
+
     /// <summary>A second tap during the climb, or while the cross is seen, must neither start another climb nor cost another heart.</summary>
     [Fact]
     public void Nothing_counts_between_a_verdict_and_the_panels_button()

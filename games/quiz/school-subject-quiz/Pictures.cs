@@ -14,6 +14,14 @@ static class Pictures
 
     public static readonly Picture Desk = Indoors.Counter(Clay, height: 264);
 
+    /// <summary>Carved into the desk where the green button comes: after the choice this is next.</summary>
+    public static readonly Picture TickInWood = Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Oval(0, 3, 56, 56), Clear(Milk, 0.25f));
+        pen.Mark(Shape.Oval(0, 0, 56, 56), Clear(Mix(Clay, Plum, 0.35f), 0.55f));
+        pen.Stroke(Shape.Svg($"M-24 2L-6 20L26 -18"), Clear(Plum, 0.35f), 13);
+    });
+
     static readonly Picture[] fronts = [.. walls.Select(wall => Land.Wide(land =>
     {
         land.Wall(Mix(wall, Linen, 0.35f));

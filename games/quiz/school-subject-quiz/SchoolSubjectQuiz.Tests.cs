@@ -27,6 +27,24 @@ public sealed class SchoolSubjectQuizTests
         play.Celebrate(seconds: 5);
     }
 
+    [Fact]
+    public void Who_was_wrong_sees_the_right_answer_on_the_board_until_the_next_question()
+    {
+        using Play play = Begin(week: 24);
+        play.Until(() => play.CanTap("Answer 1"), seconds: 5);
+        QuizRound round = play.Find<GameManager>().Round;
+        play.Tap(round.RightCard!.Name == "Answer 1" ? "Answer 2" : "Answer 1");
+        play.Wait(0.5f);
+        play.Tap("Press");
+        play.Wait(1.5f);
+        SceneObject answer = Scenes.Find("Right answer")!;
+        Assert.Equal((0, 1), (round.RightAmount, round.WrongAmount));
+        Assert.Equal(Scenes.Find("Gap")!.WorldPosition, answer.Children.Single().WorldPosition);
+        play.Until(() => round.Number == 1, seconds: 8);
+        play.Frame();
+        Assert.Empty(answer.Children);
+    }
+
     /// <summary>A question is scored once, also when its time would run out while the sign is still there.</summary>
     [Fact]
     public void An_answer_in_the_last_second_counts_once()

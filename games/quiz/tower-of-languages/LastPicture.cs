@@ -3,14 +3,14 @@ namespace Kelmo.Games.TorreDeBabel2;
 /// <summary>The balloons carry each builder to a house of his own people.</summary>
 static class LastPicture
 {
-    static readonly (float X, float Y, string Greeting)[] ways = [(-450, -70, "ja"), (-160, -50, "en"), (130, -80, "ar"), (400, -55, "es")];
+    static readonly (float X, float Y, string Greeting)[] ways = [(-536, -40, "ja"), (-272, -84, "en"), (272, -70, "ar"), (536, -30, "es")];
 
     static readonly Action<Pen>[] houses = [Things.Tent, Things.Cottage, Things.Palace, Things.Tower];
 
     public static void Build(Scene scene) => scene.Add(
     [
         new Prop(Pictures.WideSky),
-        .. houses.Select((house, i) => new Prop(Pictures.Island(house), at: (ways[i].X + 130, -262 + i % 2 * 24))),
+        .. houses.Select((house, i) => new Prop(Pictures.Island(house), at: ((i - 1.5f) * 268, -262 + i % 2 * 24))),
         .. ways.Select((way, i) => Flyer(i, way.X, way.Y, 0.82f, way.Greeting)),
     ]);
 
@@ -18,7 +18,7 @@ static class LastPicture
     public static SceneObject[] Small() =>
     [
         new Prop(Pictures.Evening),
-        .. ways.Select((way, i) => Flyer(i, way.X * 0.5f, way.Y * 0.3f, 0.44f, way.Greeting)),
+        .. ways.Select((way, i) => Flyer(i, (i - 1.5f) * 132, way.Y * 0.3f, 0.44f, way.Greeting)),
     ];
 
     static SceneObject Flyer(int who, float x, float y, float scale, string greeting) => new("Flyer", at: (x, y), scale)

@@ -85,6 +85,7 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
     public bool VerifyWord(string word)
     {
         bool isRight = word == choosenWord;
+        Chosen?.Tell(Words.Sign(LanguagesOf(wordIndex()).First(language => words[language][wordIndex()] == choosenWord)));
         (isRight ? rigth : wrong).Play();
         return isRight;
     }
@@ -99,14 +100,17 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
             balloon.Picture.StopTweens();
             balloon.Picture.Alpha = 1;
             balloon.Builder.Rest();
+            balloon.Tell(null);
         }
     }
 
     /// <summary>Three languages for each word; one of them is the sentence's.</summary>
-    List<string> Offered(int word)
+    List<string> Offered(int word) => [.. LanguagesOf(word).Select(language => words[language][word])];
+
+    static string[] LanguagesOf(int word)
     {
         string first = Words.Own == "en" ? "pt" : "en";
-        string[] languages = word switch
+        return word switch
         {
             0 => [first, "al", "es"],
             1 => ["es", "ar", "al"],
@@ -119,7 +123,6 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
             10 => ["en", "pt", "es"],
             _ => [],
         };
-        return [.. languages.Select(language => words[language][word])];
     }
 
     /// <summary>We go up with the builders: what is finished sinks, and so do the clouds.</summary>

@@ -88,6 +88,35 @@ public sealed class TowerOfLanguagesTests
         Assert.True(play.Sees(own) && play.Sees(other));
     }
 
+    /// <summary>Who can't read turns the pages until both signs are ticked: then the word of the right balloon stands there.</summary>
+    [Theory]
+    [InlineData(LocalizationLanguage.English)]
+    [InlineData(LocalizationLanguage.Spanish)]                        // asked for Spanish too, which stands on the left page
+    public void The_book_tells_every_word_that_is_asked_for(LocalizationLanguage language)
+    {
+        using Play play = Begin(language);
+        for (int word = 0; word <= 10; word++)
+        {
+            play.Until(() => Level.CanChoose && Ui.wordIndex == word, seconds: 6);
+            play.Tap("Closed book");
+            play.Wait(0.5f);
+            TurnTo("Same word", by: "Next word", most: 11);
+            bool isOwn = Words.Wanted(word) == Words.Own;
+            if (!isOwn) TurnTo("Same language", by: "Next language", most: 6);
+            Assert.Equal(Ui.Expected, Scenes.Find("Open book")!.Child(isOwn ? "Word" : "Translated")!.Get<Label>().Text);
+            play.Tap("Close book");
+            play.Wait(0.5f);
+            Choose(play, rightly: true);
+            play.Tap("Next");
+        }
+
+        void TurnTo(string tick, string by, int most)
+        {
+            for (int i = 0; i < most && Scenes.Find(tick) is not { IsActive: true }; i++) play.Tap(by);
+            Assert.True(Scenes.Find(tick)!.IsActive);
+        }
+    }
+
     static Play Begin(LocalizationLanguage language = LocalizationLanguage.English)
     {
         Play play = Play.Game("tower-of-languages", language);

@@ -222,8 +222,7 @@ public sealed class LetterRow : SceneObject
         voice.Text = Says ?? word;
         foreach (DropPlace box in boxes)
         {
-            SceneObject tile = box.Held[0].Object;
-            tile.JumpTo(tile.WorldPosition, 26, 0.35f);
+            box.Held[0].Object.Hop(26, 0.35f);
             yield return Wait.Seconds(0.09f);
         }
         yield return Wait.Until(() => !voice.IsSpeaking);

@@ -136,7 +136,7 @@ public sealed class AnswerCards : SceneObject
         if (ReadsAfter is not null) yield return Wait.Until(ReadsAfter);
         foreach (SceneObject card in Cards)
         {
-            card.JumpTo(card.WorldPosition, 18, 0.4f);
+            card.Hop(18, 0.4f);
             voice.Text = card.Get<Card>().Text;
             yield return Wait.Until(() => !voice.IsSpeaking);
         }

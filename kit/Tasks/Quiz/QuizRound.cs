@@ -37,6 +37,9 @@ public sealed class QuizRound : SceneObject
     /// <summary>How long the sign is seen at least.</summary>
     public (float Right, float Wrong) SignSeconds { get; init; } = (2.75f, 2.75f);
 
+    /// <summary>The sign stands there, so large; left out, in the middle. For a game that shows something about the answer meanwhile.</summary>
+    public (Vector2 At, float Scale) SignAside { init => verdict.PutAside(value.At, value.Scale); }
+
     /// <summary>Called as soon as an answer counts, while it is still seen.</summary>
     public Action<bool> OnJudged { get; init; } = _ => { };
 
@@ -51,6 +54,9 @@ public sealed class QuizRound : SceneObject
     public int WrongAmount { get; private set; }
 
     public Question Now => Questions[Number];
+
+    /// <summary>On which the right answer stands: to show it when all is judged.</summary>
+    public SceneObject? RightCard => answers.Right;
 
     /// <summary>An answer can be chosen or changed.</summary>
     public bool IsOpen => answers.IsOpen;

@@ -45,21 +45,26 @@ namespace Managers
 
 namespace Kelmo.Games.LessonPlatformer
 {
-    /// <summary>Left and right for one thumb; jump, throw and, where it is needed, the shield for the other.</summary>
+    /// <summary>Left and right for one thumb; jump, throw and, where it is needed, the shield for the other. All are lower than the ground is high, so nothing on the way lies behind them.</summary>
     static class UiScene
     {
         public static void Build(Scene scene)
         {
             PlayerCollider? kiro = Scenes.Find<PlayerCollider>();
             var cross = new SteerCross(Steers.Aside);
-            var crossing = new SceneObject("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 92)) { cross };
-            SceneObject jump = Press("Jump", Place.BottomRight(104, 100), Icon.Jump, Olive, 72, Key.Space, Key.Up),
-                attack = Press("Attack", Place.BottomRight(262, 88), Icon.Throw, Coral, 62, Key.X, Key.F),
-                defend = Press("Defend", Place.BottomRight(398, 80), Icon.Shield, Denim, 58, Key.Down, Key.C);
+            var crossing = new SceneObject("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 84)) { cross };
+            SceneObject jump = Press("Jump", Place.BottomRight(94, 82), Icon.Jump, Olive, 68, Key.Space, Key.Up),
+                attack = Press("Attack", Place.BottomRight(244, 76), Icon.Throw, Coral, 62, Key.X, Key.F),
+                defend = Press("Defend", Place.BottomRight(378, 72), Icon.Shield, Denim, 58, Key.Down, Key.C);
             defend.Active = kiro?.HasShield == true;
             HeartRow hearts = TopRow.Hearts(kiro?.myAttributes.maxHealth ?? 3);
             var input = new SceneObject("Input", active: false) { crossing, jump, attack, defend };
-            if (kiro is not null) input.Add(Hints.Of(kiro, crossing, jump, attack, defend));
+            if (kiro is not null)
+            {
+                SceneObject help = Hints.Of(kiro, crossing, jump, attack, defend);
+                input.Add(help);
+                input.Add(new PaleForKeys([crossing, jump, attack, defend], [.. help.Tree().Select(it => it.Find<PressHere>()).OfType<PressHere>().Distinct()]));
+            }
             input.Add(new Steering(cross, IsHeld(jump), IsHeld(attack), IsHeld(defend)));
             var talk = new TalkPanel(() => NpcDialogue.instance!.Skip());
             var canvas = new Canvas
@@ -97,31 +102,34 @@ namespace Kelmo.Games.LessonPlatformer
         protected override void OnDisabled() => Controls.Now.LetGo();
     }
 
-    /// <summary>A lost heart flies from Kiro to its cross, and what took it shakes.</summary>
+    /// <summary>Each lost heart flies from Kiro to its cross, and what took it shakes. Who runs into somebody sees all of them go.</summary>
     sealed class LostHearts(PlayerCollider kiro, HeartRow hearts) : Component
     {
-        const float Seconds = 0.5f, Chest = 1.2f;
+        const float Seconds = 0.5f, NextOne = 0.15f, Chest = 1.2f;
 
         int shown = -1;
 
-        protected override void OnCreated() => kiro.OnHurt += Fly;
+        protected override void OnCreated() => kiro.OnHurt += Shake;
 
-        protected override void OnDestroyed() => kiro.OnHurt -= Fly;
+        protected override void OnDestroyed() => kiro.OnHurt -= Shake;
 
         protected override void OnFrame()
         {
             if (shown == kiro.currentHealth) return;
+            for (int heart = kiro.currentHealth; heart < shown; heart++) Fly(heart, Seconds + (shown - 1 - heart) * NextOne);
             shown = kiro.currentHealth;
             hearts.Show(shown);
         }
 
-        void Fly(SceneObject by)
+        static void Shake(SceneObject by) => (by.Children.FirstOrDefault(it => it.Name == "Look") ?? by).ShakePosition(0.15f, 0.4f);
+
+        /// <summary>It flies within the row, which goes along with the view.</summary>
+        void Fly(int number, float seconds)
         {
-            (by.Children.FirstOrDefault(it => it.Name == "Look") ?? by).ShakePosition(0.15f, 0.4f);
-            var heart = new Prop(Ui.Heart, order: 20);
-            Object.Add(heart);
-            heart.WorldPosition = Camera.ToScreen(kiro.Object.WorldPosition + new Vector2(0, Chest));
-            heart.MoveTo(hearts.PlaceOf(kiro.currentHealth), Seconds).Then(heart.Destroy);
+            var heart = new Prop(Ui.Heart, order: 20, name: "Lost heart");
+            hearts.Add(heart);
+            heart.WorldPosition = kiro.Object.WorldPosition + new Vector2(0, Chest);
+            heart.SlideTo(hearts.PlaceOf(number), seconds).Then(heart.Destroy);
         }
     }
 }

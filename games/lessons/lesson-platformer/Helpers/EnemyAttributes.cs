@@ -21,8 +21,11 @@ public sealed record EnemyAttributes
     public float minPatrolIdleDuration { get; init; } = 0.5f;
     public float maxPatrolIdleDuration { get; init; } = 1.5f;
 
+    /// <summary>On his own height, and as far as no ground is between.</summary>
     public float sightDistance { get; init; } = 8;
-    public float attackRange { get; init; } = 8;
+
+    /// <summary>So near he notices Kiro without seeing him. A storey is higher: else drops would fly before anybody is there.</summary>
+    public float attackRange { get; init; } = 2.5f;
 
     /// <summary>Seconds from one drop to the next.</summary>
     public float attackSpeed { get; init; } = 2.2f;

@@ -33,6 +33,9 @@ public abstract class EnemyBase : Component
     /// <summary>Looks to the right. Who is placed so turns to the left at once, where Kiro comes from.</summary>
     public bool isFlipped { get; protected set; } = true;
 
+    /// <summary>For Kiro will come from there.</summary>
+    public bool LooksRight { get; init; }
+
     /// <summary>When a light met him that didn't burst his cloud.</summary>
     public double LastHit { get; private set; } = -10;
 
@@ -54,7 +57,7 @@ public abstract class EnemyBase : Component
         else if (currentState is AiState.Idle or AiState.Patrolling) currentState = AiState.Chasing;
     }
 
-    public void Die()
+    public virtual void Die()
     {
         ObjectPooler.instance?.SpawnFromPool("Good mood", Object.WorldPosition);
         Object.Active = false;
@@ -78,7 +81,7 @@ public abstract class EnemyBase : Component
     protected override void OnFirstFrame()
     {
         player = Scenes.Find<PlayerCollider>()!;
-        if (isFlipped) FlipEnemy();
+        if (isFlipped && !LooksRight) FlipEnemy();
     }
 
     protected override void OnFrame()

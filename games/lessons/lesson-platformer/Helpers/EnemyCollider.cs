@@ -3,6 +3,7 @@ using Kelmo.Games.LessonPlatformer;
 using Managers;
 using ObjectPool;
 using PlayerScripts;
+using Projectile;
 
 namespace EnemyScripts;
 
@@ -20,6 +21,14 @@ public abstract class EnemyAttack : EnemyMovement
     {
         base.ResetEnemy();
         reachedPlayer = false;
+    }
+
+    /// <summary>His drops were bad mood too, and go with it: whom he no longer wants to hit isn't hit.</summary>
+    public override void Die()
+    {
+        foreach (ProjectileScript drop in Scenes.FindAll<ProjectileScript>())
+            if (drop.Thrower == this) drop.Vanish();
+        base.Die();
     }
 
     protected override void OnFrame()
@@ -44,7 +53,8 @@ public abstract class EnemyAttack : EnemyMovement
     void Shoot()
     {
         BT_AudioHandler.Play(BT_AudioHandler.Shot);
-        ObjectPooler.instance?.SpawnFromPool(myAttributes.projectile, Object.WorldPosition + firePoint with { X = firePoint.X * sightDirection }, isFlipped ? normalFirePointRot : flippedFirePointRot);
+        SceneObject? drop = ObjectPooler.instance?.SpawnFromPool(myAttributes.projectile, Object.WorldPosition + firePoint with { X = firePoint.X * sightDirection }, isFlipped ? normalFirePointRot : flippedFirePointRot);
+        if (drop is not null) drop.Get<ProjectileScript>().Thrower = this;
         attackTimeStamp = Time.Now + myAttributes.attackSpeed;
     }
 }

@@ -1,4 +1,5 @@
 using Managers;
+using Npc;
 
 namespace PlayerScripts;
 
@@ -58,7 +59,7 @@ sealed class PlayerLook(FigureView body, SceneObject fallen, SceneObject goingBa
         {
             if (kiro.isDefending) return Gesture.Guard;
             if (!kiro.grounded) return kiro.Get<Body>().Velocity.Y > 0 ? Gesture.Jump : Gesture.Fall;
-            return kiro.isMoving ? Gesture.Run : Gesture.Idle;
+            return kiro.isMoving ? Gesture.Run : NpcDialogue.instance?.IsSad == true ? Gesture.Sorry : Gesture.Idle;
         }
     }
 }

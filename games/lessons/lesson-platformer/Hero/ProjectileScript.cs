@@ -25,6 +25,9 @@ public sealed class ProjectileScript : Component, IPooledObjects, IContactListen
     /// <summary>Seconds of flight: what nobody sees isn't hit.</summary>
     public float vanishTime { get; init; } = 1.2f;
 
+    /// <summary>Whose drop it is.</summary>
+    public EnemyBase? Thrower { get; set; }
+
     public void FlipY(bool Flip) => look.Flip = Flip;
 
     public void OnObjectSpawn()
@@ -59,11 +62,12 @@ public sealed class ProjectileScript : Component, IPooledObjects, IContactListen
 
     protected override void OnFrame()
     {
-        if (!isVanishing && Time.Now >= vanishTimeStamp) Vanish();
+        if (Time.Now >= vanishTimeStamp) Vanish();
     }
 
-    void Vanish()
+    public void Vanish()
     {
+        if (isVanishing) return;
         isVanishing = true;
         Object.FadeTo(0, FadeSeconds).Then(() => Object.Active = false);
     }

@@ -38,8 +38,17 @@ sealed record Equipment(int Lesson)
         return Ui.Centred(round == 0 ? silver : Pen.Draw(pen => pen.Through(silver, Glaze(colours[round - 1]))), Size);
     }
 
-    /// <summary>Where it will hang.</summary>
-    public static Picture Place(int piece) => Ui.Centred(Ui.Silhouette(Pen.Draw(pieces[piece].Draw), Mix(Plum, Lilac, 0.3f), rim: 5, Mix(Lilac, Milk, 0.4f)), Size);
+    /// <summary>Where it will hang. Its lines tell what it is: the mere shape of the helmet could be an animal.</summary>
+    public static Picture Place(int piece)
+    {
+        Picture own = Pen.Draw(pieces[piece].Draw);
+        SKColor chalk = Mix(Lilac, Milk, 0.4f);
+        return Ui.Centred(Pen.Draw(pen =>
+        {
+            Ui.Silhouette(own, Mix(Plum, Lilac, 0.3f), rim: 5, chalk).Draw(pen.Canvas);
+            Ui.Lines(own, chalk, below: 0.5f).Draw(pen.Canvas);
+        }), Size);
+    }
 
     /// <summary>Its own colours shine through a glaze, and the dark lines stay dark.</summary>
     static float[] Glaze(SKColor colour)

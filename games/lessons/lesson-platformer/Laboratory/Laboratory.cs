@@ -98,6 +98,7 @@ sealed class Laboratory : SceneObject
             room.Active = false;
             speech.Active = true;
             Words.Text = "";
+            foreach (Exhibit it in Exhibits) it.Active = false;
             then();
         });
     }

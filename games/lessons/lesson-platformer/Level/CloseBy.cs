@@ -9,8 +9,14 @@ static class CloseBy
     /// <summary>So far before somebody who talks, and behind whoever plays a scene there, it is out of sight.</summary>
     const float Before = 7, Behind = 11, BehindScene = 17;
 
+    /// <summary>Who collects the word reads it to its end.</summary>
+    const float BehindWord = 3;
+
     /// <summary>Nor does it hide Kiro beside his lamp.</summary>
     const float FromLamp = 5;
+
+    /// <summary>Places that must be level where something stands: before a step it would hide Kiro and what he has to jump onto.</summary>
+    const int Wide = 6;
 
     const float Hanging = 0.62f;
 
@@ -30,7 +36,7 @@ static class CloseBy
         return Enumerable.Range(stretch.From, stretch.Width).Any(x => map.Floor(x, map.Height) > Course.Ground + 1 || Enumerable.Range(0, map.Height).Any(y => map[x, y] == Hanging));
     }
 
-    public static IEnumerable<SceneObject> Of(Course course)
+    public static IEnumerable<SceneObject> Of(Course course, Lesson lesson)
     {
         foreach (Part part in course.Parts)
         {
@@ -43,9 +49,12 @@ static class CloseBy
             else if (below is not null)
             {
                 float size = below == Front.Rock ? KneeHigh : 1;
+                bool IsLevel(float x) => Enumerable.Range((int)x - Wide / 2, Wide).All(at => course.Map.Floor(at, course.Map.Height) == Course.Ground);
                 float Sign(char sign) => course.Map.Signs.FirstOrDefault(it => it.Sign == sign && it.X >= part.From && it.X < part.From + stretch.Width).X;
-                if (Sign('1') - Before >= part.From + FromLamp) yield return Past(Sign('1') - Before, below, size);
-                yield return Past(MathF.Max(Sign('1') + Behind, Sign('c') + BehindScene), below, size);
+                float before = Sign('1') - Before, behind = MathF.Max(Sign('1') + Behind, Sign('c') + BehindScene);
+                if (Sign('A') is > 0 and var word) behind = MathF.Max(behind, word + VirtueWord.Wide(lesson.Word) + BehindWord);
+                if (before >= part.From + FromLamp && IsLevel(before)) yield return Past(before, below, size);
+                if (behind <= part.From + stretch.Width && IsLevel(behind)) yield return Past(behind, below, size);
             }
 
             SceneObject Past(float x, Front front, float size)

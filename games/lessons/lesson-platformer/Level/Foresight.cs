@@ -11,6 +11,9 @@ sealed class Foresight(PlayerCollider kiro, LevelMap map) : CameraFollow
     /// <summary>How high he stands, or will in a moment.</summary>
     int stands = Course.Ground;
 
+    /// <summary>How high he stood last.</summary>
+    int stood = Course.Ground;
+
     protected override FocusArea MakeFocus()
     {
         const float UnderSoles = 0.8f;
@@ -26,7 +29,8 @@ sealed class Foresight(PlayerCollider kiro, LevelMap map) : CameraFollow
         int x = (int)at.X, soles = (int)(at.Y + Sole), below = kiro.grounded ? soles : map.Floor(x, soles);
         if (below == 0) return;                                       // in a jump over water the view rests
         stands = below;
-        bool isAbove = GoesDown(x);
+        if (kiro.grounded) stood = below;
+        bool isAbove = stood - below >= Deep || GoesDown(x);            // on the way down, too, until he has landed
         if (isAbove != m_lookDown) SetCameraPoint(isAbove);
     }
 

@@ -1,3 +1,5 @@
+using Kelmo.Films;
+
 namespace Kelmo.Games.LessonPlatformer;
 
 /// <summary>A lesson, as its file lessons/24.txt tells it. README.md says how one is written.</summary>
@@ -51,8 +53,13 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
 /// <param name="Lines">All that is said when Kiro comes, in its order.</param>
 sealed record Bystander(string Who, Term Name, params Sentence[] Lines)
 {
+    public bool IsSad => Wardrobe.Somebody(Who) is Figure { Mood: Mood.Sad };
+
     /// <summary>Each question stands there for one age; a child younger than 6 gets the easier ones.</summary>
     public Sentence[] For(int age) => [.. Lines.Where(line => line.Asks is null || line.Asks.Ages == (age <= 3 ? AgeBand.SixAndSeven : AgeBand.EightAndNine))];
+
+    /// <summary>After the talk Kiro is at the beginning of the next stretch, and what hangs behind this person stays out of his reach.</summary>
+    public bool LeadsOn => Lines.Any(line => line.Cue?.Scene == "later");
 }
 
 /// <summary>A line of a talk.</summary>

@@ -14,7 +14,7 @@ static class LevelScene
     /// <summary>Kiro is a quarter of the screen high, the ground a fifth.</summary>
     public const float HalfHeight = 4.9f;
 
-    const float Earth = 1.96f;
+    const float Earth = 2.2f;
 
     static readonly Picture gate = Pen.Draw(Things.FinishGate);
 
@@ -57,7 +57,7 @@ static class LevelScene
                 },
                 new Cinematics.Gaze(),
             });
-        scene.Add([.. CinematicHandler.Of(lesson, course), .. CloseBy.Of(course)]);
+        scene.Add([.. CinematicHandler.Of(lesson, course), .. CloseBy.Of(course, lesson)]);
 
         void Light(int number)
         {
@@ -69,7 +69,7 @@ static class LevelScene
 
     static SceneObject Kiro(LevelMap map, Lesson lesson)
     {
-        var body = new FigureView(PlayerLook.Kiro) { Also = [.. PlayerLook.Moves, .. lesson.HasShield ? [Gesture.Guard] : Array.Empty<Gesture>()] };
+        var body = new FigureView(PlayerLook.Kiro) { Also = [.. PlayerLook.Moves, .. lesson.HasShield ? [Gesture.Guard] : Array.Empty<Gesture>(), .. lesson.People.Any(it => it.IsSad) ? [Gesture.Sorry] : Array.Empty<Gesture>()] };
         SceneObject fallen = PlayerLook.Fallen(), goingBack = new("Going back", at: (0, 1), active: false)
         {
             new Prop(Looks.Glow, scale: Looks.Pixel * 0.5f, order: 19), new Prop(Looks.GreatLight, scale: Looks.Pixel, order: 20),

@@ -10,7 +10,7 @@ namespace Kelmo.Games.LessonPlatformer;
 /// <summary>Puts into a stretch what its letters mean. stretches.txt explains them.</summary>
 sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
 {
-    const float Pixel = Looks.Pixel, DoorHeight = 14;
+    const float Pixel = Looks.Pixel, DoorHeight = 14, BehindLamp = 6.5f;
 
     /// <summary>Nearer to a stretch's beginning nobody flies to and fro: he would meet Kiro while he sits beside his lamp.</summary>
     const float FromLamp = 5;
@@ -30,13 +30,14 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
         foreach (var (x, y, sign) in map.Signs.Where(it => it.X >= part.From && it.X < to).ToArray())
         {
             var foot = new Vector2(x + 0.5f, y);
-            SceneObject? it = part.Passage.IsQuiet ? Quiet(sign, foot, part) : sign switch
+            SceneObject? it = part.Passage.IsQuiet ? Quiet(sign, foot, part, to) : sign switch
             {
                 'h' => Helper(foot, part, new EnemyAttributes()),
                 'H' => Helper(foot, part, new EnemyAttributes { maxHealth = 3 }),
                 'k' => Helper(foot, part, new EnemyAttributes { attackSpeed = 1.3f }),
                 'K' => Helper(foot, part, new EnemyAttributes { attackSpeed = 1.3f, maxHealth = 3 }),
-                'w' => Helper(foot, part, new EnemyAttributes { hasMovement = true, attackRange = 2.5f }),
+                'w' => Helper(foot, part, new EnemyAttributes { hasMovement = true }),
+                '*' when map[x, y - 1] == 'm' => null,                // comes with its board
                 '*' => Coin(foot),
                 '+' => Coin(foot),
                 '&' => Prickles(foot),
@@ -54,6 +55,7 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
             if (sign is 'b' or 'o' or 'v') asleep.Add(it);
             if (sign == '+') gifts.Add(it);
             yield return it;
+            if (sign == 'm' && map[x, y + 1] == '*') yield return CoinOn(it);
         }
         foreach (SceneObject it in gifts.Concat(asleep)) it.Active = false;
         if (asleep.Count > 0) yield return Waker(part, asleep);
@@ -86,17 +88,17 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
     }
 
     /// <summary>Somebody to talk with, and the word. The places of told scenes are kept for those who need them: <see cref="Course"/> knows them.</summary>
-    SceneObject? Quiet(char sign, Vector2 foot, Part part) => sign switch
+    SceneObject? Quiet(char sign, Vector2 foot, Part part, int to) => sign switch
     {
         '1' => People.Make(lesson.People[part.Person!.Value], part.Person.Value, foot),
-        'A' => VirtueWord.Letters(lesson.Word, foot),
+        'A' => VirtueWord.Letters(lesson.Word, lesson.People[part.Person!.Value].LeadsOn ? foot with { X = to + BehindLamp } : foot),
         _ => null,
     };
 
-    static SceneObject Helper(Vector2 foot, Part part, EnemyAttributes attributes)
+    SceneObject Helper(Vector2 foot, Part part, EnemyAttributes attributes)
     {
         bool isStrong = attributes.maxHealth > 1;
-        var enemy = new EnemyCollider { myAttributes = attributes with { checkPointId = part.Number + 1 } };
+        var enemy = new EnemyCollider { myAttributes = attributes with { checkPointId = part.Number + 1 }, LooksRight = foot.Y > Course.Ground && FloorBeside(foot, 1) > FloorBeside(foot, -1) };
         var body = new AnimalView(Pool.Grumo);
         float high = body.Bounds.Height;
         var cloud = new SceneObject("Cloud", at: (0, high + 34), scale: isStrong ? 0.85f : 0.5f, order: 2) { new Image(Looks.Cloud) };
@@ -109,12 +111,27 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
         };
     }
 
+    /// <summary>So many places one can walk there on the same height: who guards a storey looks along it.</summary>
+    int FloorBeside(Vector2 foot, int side)
+    {
+        int x = (int)foot.X, y = (int)foot.Y, places = 0;
+        while (map.Floor(x + side * (places + 1), y) == y) places++;
+        return places;
+    }
+
     static SceneObject Coin(Vector2 foot) => new("Coin", foot + new Vector2(0, 0.5f), layer: Layers.Still, order: 1)
     {
         new CircleCollider(0.5f),
         new WhenTouched { Goes = true, Sound = ring, Burst = sparkle },
         new SceneObject("Look", scale: Pixel * 0.8f) { new Image(coin) },
     };
+
+    static SceneObject CoinOn(SceneObject board)
+    {
+        SceneObject coin = Coin(board.Position);
+        coin.Add(new Rides(board, coin.Y - board.Y));
+        return coin;
+    }
 
     SceneObject Prickles(Vector2 foot) => new("Prickles", foot, layer: Layers.Still, order: 2)
     {
@@ -132,7 +149,7 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
         new CircleCollider(0.45f),
         new PropsMovement { velocity = -2, patrols = true, minPosition = -3, maxPosition = 3 },
         new Trap { killOnTrigger = false, trapSfx = bump },
-        looks.Of("fly", 1.1f, isCentred: true),
+        looks.Flying(1.1f),
     };
 
     SceneObject Hanging(Vector2 foot)

@@ -9,7 +9,7 @@ sealed class Looks(Lesson lesson)
 
     static readonly IReadOnlyDictionary<string, string> usual = new Dictionary<string, string>
     {
-        ["spring"] = "Trampoline", ["roll"] = "RoundStone", ["hang"] = "Bell", ["fly"] = "Raven", ["prickle"] = "Thorns", ["board"] = "Straw", ["far"] = "Star", ["lever"] = "Signpost",
+        ["spring"] = "Trampoline", ["roll"] = "Boulder", ["hang"] = "Bell", ["fly"] = "Raven", ["prickle"] = "Thorns", ["board"] = "Straw", ["far"] = "Star", ["lever"] = "Signpost",
     };
 
     /// <summary>Around a lamp that burns.</summary>
@@ -83,6 +83,9 @@ sealed class Looks(Lesson lesson)
 
     /// <summary>In its size, standing on its point or with its middle there. What turns round or flies isn't longer than high.</summary>
     public SceneObject Of(string thing, float high, bool isCentred = false) => Sized(Named.View(NameOf(thing), facesLeft: true), high, isCentred);
+
+    /// <summary>Something alive spreads its wings and looks where it flies.</summary>
+    public SceneObject Flying(float high) => Named.Animal(NameOf("fly")) is Animal animal ? Sized(new AnimalView(animal) { FacesLeft = true }, high, isCentred: true) : Of("fly", high, isCentred: true);
 
     public static SceneObject Sized(Visual view, float high, bool isCentred = false)
     {

@@ -25,7 +25,7 @@ static class Pool
         [
             Some(6, () => Shot("Light", Looks.Light, 0.3f, new ProjectileScript())),
             Some(3, () => Shot("Great light", Looks.GreatLight, 0.6f, new ProjectileScript { specialProjectile = true })),
-            Some(24, () => Shot("Drop", Looks.Drop, 0.2f, new ProjectileScript { projectilePower = 200, damagesPlayer = true, vanishTime = 2.2f })),
+            Some(24, Drop),
             Some(3, () => Burst("Smoke Kill", Bursts.Smoke(Pixel))),
             Some(6, () => Burst("Splash Kill", Bursts.Water(Pixel))),
             Some(6, GoodMood),
@@ -39,6 +39,15 @@ static class Pool
     {
         new CircleCollider(radius), script, new SceneObject("Look", scale: Pixel) { new Image(look) },
     };
+
+    /// <summary>It goes when Kiro does, else it would still meet him beside his lamp.</summary>
+    static SceneObject Drop()
+    {
+        var script = new ProjectileScript { projectilePower = 200, damagesPlayer = true, vanishTime = 2.2f };
+        SceneObject drop = Shot("Drop", Looks.Drop, 0.2f, script);
+        drop.Add(new GameEventListener { Event = LessonEvents.PlayerDied, Response = script.Vanish });
+        return drop;
+    }
 
     static SceneObject Burst(string name, Template burst) => new(name) { new Puff(burst), new DeactivateOnTime(1) };
 

@@ -20,7 +20,7 @@ sealed record Passage(string Skill, int Number, string Name, bool CanTurn, strin
     /// </summary>
     public Passage Turned()
     {
-        const string Placed = "*hHkKwo";
+        const string Placed = "*hHkKwov";
         int width = Rows.Max(row => row.Length);
         char[][] rows = [.. Rows.Select(row => row.PadRight(width).ToCharArray())];
         char[][] turned = [.. rows.Select(row => row.Reverse().Select(it => Placed.Contains(it) ? Sign.Air : it).ToArray())];
@@ -28,7 +28,7 @@ sealed record Passage(string Skill, int Number, string Name, bool CanTurn, strin
             for (int x = 0; x < width; x++)
             {
                 if (!Placed.Contains(rows[y][x])) continue;
-                int to = rows[y][x] == 'o' ? x : rows[^1][x] == Sign.Ground ? OnIsland(rows[^1], x) : width - 1 - x;
+                int to = rows[y][x] == 'o' ? x : rows[^1][x] == Sign.Ground ? OnIsland(rows[^1], x, showsLanding: rows[y][x] == '*') : width - 1 - x;
                 turned[Math.Max(0, y - Floor(rows, x) + Floor(turned, to))][to] = rows[y][x];
             }
         KeepFromLamp(turned);
@@ -49,13 +49,15 @@ sealed record Passage(string Skill, int Number, string Name, bool CanTurn, strin
     /// <summary>The same without helpers.</summary>
     public Passage Calm() => this with { Rows = [.. Rows.Select(row => string.Concat(row.Select(it => "hHkKw".Contains(it) ? Sign.Air : it)).TrimEnd())] };
 
-    /// <summary>As far from the beginning of its piece of ground as before, once that has changed sides.</summary>
-    static int OnIsland(char[] ground, int x)
+    /// <summary>As far from the beginning of its piece of ground as before, once that has changed sides. Nobody lands on the first one: its coin goes to the last.</summary>
+    static int OnIsland(char[] ground, int x, bool showsLanding)
     {
         int from = x, to = x;
         while (from > 0 && ground[from - 1] == Sign.Ground) from--;
         while (to < ground.Length - 1 && ground[to + 1] == Sign.Ground) to++;
-        return ground.Length - 1 - to + x - from;
+        int first = Array.FindIndex(ground, it => it != Sign.Ground);
+        bool comesFirst = to == ground.Length - 1 && first > 0;
+        return ground.Length - (showsLanding && comesFirst ? first : to + 1) + x - from;
     }
 
     /// <summary>The row in which one stands, counted from above.</summary>

@@ -66,6 +66,12 @@ public sealed class FloatingPlataform : Component
     }
 }
 
+/// <summary>Lies on a board that moves, and goes up and down with it.</summary>
+public sealed class Rides(SceneObject board, float above) : Component
+{
+    protected override void OnPhysicsStep() => Object.Y = board.Y + above;
+}
+
 /// <summary>Hangs on a thread, comes down, rests and goes up again.</summary>
 public sealed class SpiderTrap : Component
 {

@@ -6,7 +6,7 @@ namespace Classes;
 /// <summary>One of the two answers. Pressed, it shows whether it was right, and keeps that in the report card.</summary>
 sealed class AnswerButton : SceneObject
 {
-    const float Wide = 520, High = 116, Letters = 34, Ear = 34;
+    const float Wide = 520, High = 116, Letters = 34, Ear = 34, Hop = 18, HopSeconds = 0.2f;
 
     readonly SpokenText voice = new();
     readonly SceneObject place = new("Press");
@@ -42,7 +42,7 @@ sealed class AnswerButton : SceneObject
     /// <summary>Hops at its own words.</summary>
     public void ReadAloud()
     {
-        place.JumpTo(place.WorldPosition, 18, 0.4f);
+        place.Hop(18, 0.4f);
         voice.Text = description;
     }
 

@@ -44,6 +44,9 @@ sealed class NpcDialogue(TalkPanel panel) : Component
 
     public bool isAnswering { get; private set; }
 
+    /// <summary>Somebody sad tells of it, and Kiro feels with him.</summary>
+    public bool IsSad => dialogueStarted && lines[previousSentenceId].By is null && panel.Feels == Mood.Sad;
+
     /// <summary>For a fair player.</summary>
     public AnswerButton? Right => canAnswer ? panel.Answers.First(it => it.correctAnswer) : null;
 
@@ -72,6 +75,7 @@ sealed class NpcDialogue(TalkPanel panel) : Component
     {
         if (!canAnswer) return;
         (canAnswer, isAnswered) = (false, true);
+        panel.StopReading();
         foreach (AnswerButton it in panel.Answers) it.currentQuestionId = classAnswerId;
         pressed.PressButton(panel.Answers);
         Run(GoOn());

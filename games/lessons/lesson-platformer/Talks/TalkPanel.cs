@@ -16,14 +16,15 @@ sealed class TalkPanel : SceneObject
 
     static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, Wide, High, 40, Milk, 9, gleam: false)), ribbon = Pen.Draw(pen => Wood.Box(pen, 330, 54, 27, Lake, 6));
 
-    static readonly Picture kiro = Portraits.Round(PlayerLook.Kiro.Portrait(), Apricot, 70);
+    static readonly Picture kiro = Portraits.Round(PlayerLook.Kiro.Portrait(), Apricot, 70), sorry = Portraits.Round((PlayerLook.Kiro with { Mood = Mood.Sad }).Portrait(), Apricot, 70);
 
     readonly SpokenText voice = new();
     readonly Label name = new("", new TextStyle(28, Milk, Weight.Bold) { Width = 290, Lines = 1 }), virtue = new("", Ui.Title(54) with { Width = 560, Lines = 1 });
-    readonly Image face = new(), meaning = new();
+    readonly Image face = new(), listening = new(kiro), meaning = new();
     readonly SceneObject speaker, listener, about, words, answers, next;
 
     string who = "";
+    FigureView? body;
 
     public TalkPanel(Action skip) : base("Talk", active: false)
     {
@@ -32,7 +33,7 @@ sealed class TalkPanel : SceneObject
         answers = new SceneObject("Answers", active: false) { Answers };
         Title = new SceneObject("Name", at: (-Wide / 2 + 250, High / 2 + 2)) { new Image(ribbon), new SceneObject("Word") { name } };
         speaker = new SceneObject("Speaker", at: (-Wide / 2 + Side - 14, 0)) { face };
-        listener = new SceneObject("Kiro's face", at: (Wide / 2 - Side + 14, 0)) { new Image(kiro) };
+        listener = new SceneObject("Kiro's face", at: (Wide / 2 - Side + 14, 0)) { listening };
         words = new SceneObject("Words") { Description };
         about = new SceneObject("Virtue", active: false)
         {
@@ -59,6 +60,9 @@ sealed class TalkPanel : SceneObject
     /// <summary>The face beside the words; told scenes change it.</summary>
     public Image Portrait => face;
 
+    /// <summary>Of the one whose talk it is; animals show none.</summary>
+    public Mood? Feels => body?.Mood;
+
     public SceneObject Title { get; }
 
     public Label TitleText => name;
@@ -67,7 +71,7 @@ sealed class TalkPanel : SceneObject
 
     public void Open(NpcScript npc)
     {
-        who = npc.Person.Who;
+        (who, body) = (npc.Person.Who, npc.Object.Find<FigureView>());
         name.Text = npc.Person.Name.Now;
         Title.Active = true;
         Moves(npc.Object, speaker);
@@ -83,7 +87,8 @@ sealed class TalkPanel : SceneObject
     public void Show(Sentence line)
     {
         bool isKiro = line.By == "Kiro";
-        if (!isKiro) face.Picture = Wardrobe.Face(line.By ?? who);
+        if (!isKiro) face.Picture = line.By is null ? Wardrobe.Face(who, Feels) : Wardrobe.Face(line.By);
+        listening.Picture = line.By is null && Feels == Mood.Sad ? sorry : kiro;
         Turn(speaker, !isKiro);
         Turn(listener, isKiro);
         next.Active = line.Asks is null;
@@ -114,11 +119,10 @@ sealed class TalkPanel : SceneObject
     /// <summary>One after the other, when the question has been said: who can't read hears them. Either may be pressed before.</summary>
     public void ReadAnswers() => voice.Run(ReadThem());
 
-    public void HideAnswers()
-    {
-        voice.StopRoutines();
-        answers.Active = false;
-    }
+    /// <summary>One is chosen: the other one isn't read any more.</summary>
+    public void StopReading() => voice.StopRoutines();
+
+    public void HideAnswers() => answers.Active = false;
 
     public void Close()
     {

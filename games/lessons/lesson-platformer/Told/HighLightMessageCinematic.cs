@@ -11,6 +11,8 @@ sealed class HighLightMessageCinematic : CinematicBase
 {
     const float effectDuration = 2;
 
+    const int BehindAll = -3;
+
     static readonly AudioClip timeLapseSfx = Sounds.Effect("whoosh");
 
     readonly TimeLapse timeLapseEffect = new();
@@ -20,6 +22,7 @@ sealed class HighLightMessageCinematic : CinematicBase
     {
         stage.Screen.Add(timeLapseEffect);
         stage.Screen.Add(message);
+        stage.Thing(TimeLapse.Grown, stage.At('a', aside: -0.5f), size: 1.7f, order: BehindAll);      // the last person talks about it
     }
 
     protected override IEnumerator<Wait> Tell()
@@ -34,12 +37,12 @@ sealed class HighLightMessageCinematic : CinematicBase
         message.ShowMessage(Words!.Now, () => ShowControls(true));
     }
 
-    /// <summary>The lamp that stands there is the next one.</summary>
+    /// <summary>He lights the lamp that stands there, and neither the edge of the view nor the message hides him.</summary>
     void NextPhase()
     {
-        const float High = 40;
+        const float High = 40, InView = 2;
         float from = Stage.Next.From;
-        Stage.Kiro.Object.WorldPosition = new Vector2(from + 0.6f, Course.Ground);
+        Stage.Kiro.Object.WorldPosition = new Vector2(from + InView, Course.Ground);
         Stage.Add(new SceneObject("Border", new Vector2(from - 0.5f, High / 2), layer: Layers.Ground) { new BoxCollider(new Vector2(1, High)), new Body(Moved.ByHand) { Friction = 0 } });
         Scenes.Find<CameraFollow>()!.m_leftLimit = from + LevelScene.HalfWidth;
     }

@@ -5,7 +5,20 @@ sealed class TimeLapse : SceneObject
 {
     const float DaySeconds = 0.9f, Ground = -150;
 
-    static readonly Picture[] plants = [Pen.Draw(Things.Sprout), Pen.Draw(Things.OliveTree), Pen.Draw(Things.MustardTree)];
+    static readonly Picture[] plants = [Pen.Draw(Things.Sprout), Pen.Draw(Things.MustardTree)];
+
+    /// <summary>Without a sun and a moon of their own: those go round.</summary>
+    static readonly Picture day = Land.Wide(land =>
+    {
+        land.DaySky();
+        land.Clouds(Milk, (230, 176, 1.1f), (1120, 236, 0.8f));
+        Hills(land, Meadow);
+    }), night = Land.Wide(land =>
+    {
+        land.NightSky();
+        land.Stars(40, 300);
+        Hills(land, Mix(Meadow, Night, 0.6f));
+    });
 
     readonly SceneObject plant = new("Plant", at: (0, Ground));
     float time;
@@ -13,9 +26,9 @@ sealed class TimeLapse : SceneObject
     public TimeLapse() : base("Time lapse", active: false)
     {
         var wheel = new SceneObject("Wheel", at: (0, Ground - 60)) { new Prop(Pen.Draw(Things.SunWithRays), at: (0, 420), scale: 1.6f), new Prop(Pen.Draw(Things.Moon), at: (0, -420), scale: 1.6f) };
-        Add(new SceneObject("Sky") { new Fading(() => 0.5f - 0.5f * MathF.Cos(time / DaySeconds * MathF.Tau), Scenery.Hills, Scenery.Hills.In(Daylight.Night)) });
+        Add(new SceneObject("Sky") { Light(day, night) });
         Add(wheel);
-        Add(new Prop(Hill, at: (0, Ground)));
+        Add(new SceneObject("Hill", at: (0, Ground)) { Light(Hill(Mix(Meadow, Olive, 0.3f)), Hill(Mix(Cypress, Night, 0.5f))) });
         Add(plant);
         plant.Add(new Image(plants[0]));
         Add(new EachFrame(() =>
@@ -25,7 +38,8 @@ sealed class TimeLapse : SceneObject
         }));
     }
 
-    static readonly Picture Hill = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 420, 1000, 430), Mix(Meadow, Olive, 0.3f)));
+    /// <summary>What grows there in the end.</summary>
+    public static Picture Grown => plants[^1];
 
     public Wait Open(float seconds)
     {
@@ -33,11 +47,23 @@ sealed class TimeLapse : SceneObject
         plant.Animate(seconds + 2, t =>
         {
             float grown = Math.Clamp((t * (seconds + 2) - seconds / 2) / 2, 0, 1);
-            plant.Get<Image>().Picture = plants[Math.Min((int)(grown * plants.Length), plants.Length - 1)];
-            plant.Scale = new Vector2(1 + 1.3f * grown);
+            bool isTree = grown > 0.3f;
+            plant.Get<Image>().Picture = plants[isTree ? 1 : 0];
+            plant.Scale = new Vector2(isTree ? 2.3f * grown : 1 + 2 * grown);
         });
         return this.FadeTo(1, seconds);
     }
 
     public Wait Close(float seconds) => this.FadeTo(0, seconds).Then(() => Active = false);
+
+    Fading Light(Picture byDay, Picture byNight) => new(() => 0.5f - 0.5f * MathF.Cos(time / DaySeconds * MathF.Tau), byDay, byNight) { Seconds = DaySeconds / 3 };
+
+    static Picture Hill(SKColor colour) => Pen.Draw(pen => pen.Mark(Shape.Oval(0, 420, 1000, 430), colour));
+
+    static void Hills(Land land, SKColor colour)
+    {
+        land.Hill(Mix(colour, Lilac, 0.55f), 330, 290, 340, 280, 330, 300, 350);
+        land.Hill(Mix(colour, Mint, 0.3f), 420, 380, 430, 440, 400, 430, 380);
+        land.Grain();
+    }
 }

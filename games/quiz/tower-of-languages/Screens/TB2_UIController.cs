@@ -1,0 +1,138 @@
+namespace Kelmo.Games.TorreDeBabel2;
+
+/// <summary>The sentence and its words, the child's three tries, and the word book.</summary>
+sealed class TB2_UIController : PrefixedHud
+{
+    const int LastWord = 10, MostLives = 3;
+    const float HeartAfter = 1, QuoteAfter = 3;
+
+    readonly AudioClip confirmAudio = Sounds.Effect("tap"), gameOver = Sounds.Effect("harp-down"), lostChance = Sounds.Effect("heart-lost");
+    readonly SpokenText voice = new();
+    bool isJudged;
+
+    public required TB2_LevelController Level { get; init; }
+    public required Question Asked { get; init; }
+    public required Verdict Verdict { get; init; }
+
+    public required WordBook Book { get; init; }
+
+    public required Label quote;
+    public required HeartRow lifeDisplay;
+    public required SceneObject confirmButton, defeat, intro, tutorial1, tutorial2;
+
+    public static TB2_UIController instance => Running<TB2_UIController>();
+
+    public int wordIndex { get; private set; }
+
+    public int lives { get; private set; } = MostLives;
+
+    /// <summary>A balloon can be chosen.</summary>
+    public bool Listens => !isJudged && !intro.Active && !tutorial1.Active && !tutorial2.Active;
+
+    /// <summary>What the sentence wants now.</summary>
+    public string Expected => Level.Lists[Words.Wanted(wordIndex)][wordIndex];
+
+    static TB2_GameManager Game => TB2_GameManager.instance;
+
+    public void ConfirmAppear() => confirmButton.Active = true;
+
+    public void ConfirmWord()
+    {
+        if (isJudged || !confirmButton.Active) return;
+        isJudged = true;
+        confirmButton.Active = false;
+        confirmAudio.Play();
+        voice.Hush();
+        bool isRight = Level.VerifyWord(Expected);
+        Level.hasChosen = false;
+        Level.Chosen!.Builder.Receive(isRight ? null : Pictures.Oddities[(wordIndex + MostLives - lives) % Pictures.Oddities.Length]);
+        if (isRight) Verdict.Show(isRight: true, next: NextQuote);
+        else Object.Later(HeartAfter, () =>
+        {
+            Asked.PointOutLanguage();
+            lives--;
+            lostChance.Play();
+            lifeDisplay.Show(lives);
+            Verdict.Show(isRight: false, next: LoseChance);
+        });
+    }
+
+    /// <summary>The child chooses again, or that was the last heart.</summary>
+    public void LoseChance()
+    {
+        Level.SetBallons();
+        if (lives == 0)
+        {
+            defeat.Active = true;
+            gameOver.Play();
+        }
+        else
+        {
+            isJudged = false;
+            Book.Invite();
+        }
+    }
+
+    public void NextQuote()
+    {
+        if (wordIndex == LastWord)
+        {
+            Game.GoToVictory();
+            return;
+        }
+        bool isPartDone = wordIndex % 2 == 1;
+        if (isPartDone) quote.Text = Texts.Get($"found.{wordIndex}");
+        wordIndex++;
+        Level.NextLevel();
+        isJudged = false;
+        if (isPartDone)
+        {
+            Asked.Hide();
+            Object.Later(QuoteAfter, Ask);
+        }
+        else Ask();
+    }
+
+    public void CloseIntro()
+    {
+        Game.started = true;
+        Turn(intro, tutorial1);
+    }
+
+    public void CloseTutorial1() => Turn(tutorial1, tutorial2);
+
+    public void CloseTutorial2()
+    {
+        Turn(tutorial2, null);
+        SayQuestion();
+    }
+
+    public void SayQuestion() => voice.Text = Asked.Spoken;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Add(new SceneObject("Question's voice") { voice });
+        (intro.Active, tutorial1.Active) = (!Game.started, Game.started);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        Level.StartLevel();
+        Ask();
+    }
+
+    void Ask()
+    {
+        quote.Text = Texts.Get($"quote.{wordIndex}");
+        Asked.Show(wordIndex, Level.Lists[Words.Own][wordIndex], Words.Wanted(wordIndex));
+        if (Listens) SayQuestion();
+    }
+
+    static void Turn(SceneObject from, SceneObject? to)
+    {
+        Game.Click();
+        from.Active = false;
+        to?.Active = true;
+    }
+}
