@@ -1,7 +1,7 @@
 namespace Art;
 
-/// <summary>What Grumo is up to. Lifting, holding and sneaking he can have something with him: <see cref="Grumo.Holds"/>.</summary>
-public enum Mischief { None, Lift, Hold, Push, Hug, Sneak, Climb, Sit, Lie }
+/// <summary>What Grumo is up to. Lifting, holding and sneaking he can have something with him: <see cref="Grumo.Holds"/>. Only who cheers is glad without a thought of mischief.</summary>
+public enum Mischief { None, Lift, Hold, Push, Hug, Sneak, Climb, Sit, Lie, Cheer }
 
 // Grumo at work: (Animals.Grumo with { Mischief = Mischief.Sneak, Holds = Things.MoneyBag }).Moving()
 public sealed partial record Grumo
@@ -37,6 +37,7 @@ public sealed partial record Grumo
             Mischief.Climb => new(side * 46, -116 - side * at.Swing(16)),
             Mischief.Sit => new(side * 34, -26),
             Mischief.Lie => new(side * 17, -34),
+            Mischief.Cheer => new(side * 86, -100 + side * sway),
             _ => Temper == Temper.Angry ? new(side * 60, -66) : new(side * 44, -26 + side * sway),
         };
     }
@@ -48,6 +49,7 @@ public sealed partial record Grumo
         Mischief.Sneak => (-11 + at.Lift(5), 6 + at.Swing(3)),
         Mischief.Climb => (at.Lift(4), at.Swing(3)),
         Mischief.Sit => (7 + at.Swing(1), 0),
+        Mischief.Cheer => (2 * at.Lift(9) + at.Lift(9, 0.5f), at.Swing(4)),
         _ => (at.Moves ? -3 * MathF.Abs(MathF.Cos(at.Phase * MathF.Tau)) : 0, 0),
     };
 

@@ -71,6 +71,11 @@ public sealed partial record Grumo(SKColor Fur, Badge Badge) : Animal
         pen.Cheek(34, -62, 8);
         foreach (int side in new[] { -1, 1 }) DrawEye(pen, at, 4 + side * 17, -80, side);
         pen.Fill(Shape.Oval(4, -67, 9, 7.5f), Coral, 3);
+        if (Mischief == Mischief.Cheer)
+        {
+            DrawLaugh(pen);
+            return;
+        }
         if (Temper is Temper.Sad or Temper.Surprised or Temper.Angry)
         {
             pen.Mouth(4, Temper == Temper.Surprised ? -55 : -48, 24, Temper, 4);
@@ -80,7 +85,15 @@ public sealed partial record Grumo(SKColor Fur, Badge Badge) : Animal
         pen.Mark(Shape.Round(2, 10, -51, 20, -54, 17, -43), Milk);
     }
 
-    /// <summary>Big pale eyes under heavy lids.</summary>
+    static void DrawLaugh(Pen pen)
+    {
+        SKPath mouth = Shape.Svg($"M-20 -57Q4 -50 28 -57C28 -26 -20 -26 -20 -57Z");
+        pen.Mark(mouth, Mix(Cocoa, Pomegranate, 0.25f));
+        pen.Mark(Shape.Oval(4, -32, 13, 8), Coral, mouth);
+        pen.Mark(Shape.Round(2, 9, -58, 19, -58, 15, -46), Milk, mouth);
+    }
+
+    /// <summary>Big pale eyes under heavy lids; wide open when he laughs.</summary>
     void DrawEye(Pen pen, Moment at, float x, float y, int side)
     {
         if (at.Blink || Temper == Temper.Asleep)
@@ -93,7 +106,7 @@ public sealed partial record Grumo(SKColor Fur, Badge Badge) : Animal
         pen.Mark(eye, Milk);
         pen.Mark(Shape.Oval(x + 3, y + 3, 6, 7.5f), Cocoa, eye);
         pen.Mark(Shape.Oval(x + 1, y, 2.4f, 2.8f), Milk, eye);
-        if (Temper is Temper.Surprised) return;
+        if (Temper is Temper.Surprised || Mischief == Mischief.Cheer) return;
         float inner = Temper switch { Temper.Angry => 4, Temper.Sad => -11, _ => -2 }, outer = Temper switch { Temper.Angry => -11, Temper.Sad => 1, _ => -5 };
         pen.Mark(Shape.Round(1, x - side * 18, y - 20, x + side * 18, y - 20, x + side * 18, y + outer, x - side * 18, y + inner), Shade(Fur), eye);
         pen.Stroke(Shape.Curve(x - side * 14, y + inner, x + side * 14, y + outer), Pal.Line(Fur), 4);

@@ -1,14 +1,19 @@
 namespace Art;
 
-/// <summary>An owl looks straight at the child.</summary>
+/// <summary>An owl looks straight at the child, also while it flies.</summary>
 public sealed record Owl : Animal
 {
     protected override void DrawBody(Pen pen, Moment at)
     {
-        float wing = at.Swing(34);
-        pen.Shadow(0, 0, 36);
+        if (!at.Moves) pen.Shadow(0, 0, 36);
+        pen.At(0, at.Swing(-5), 1, () => DrawBird(pen, at));
+    }
+
+    void DrawBird(Pen pen, Moment at)
+    {
         foreach (int side in new[] { -1, 1 })
-            pen.At(side * 34, -56, 1, () => pen.Fill(Shape.Blob(-12, -14, 12, -10, 15, 16, 2, 40, -10, 16), Chestnut, 5), side * -(8 + MathF.Abs(wing)));
+            if (at.Moves) DrawSpreadWing(pen, side, at.Swing(34));
+            else pen.At(side * 34, -56, 1, () => pen.Fill(Shape.Blob(-12, -14, 12, -10, 15, 16, 2, 40, -10, 16), Chestnut, 5), side * -8);
         pen.Piece(() =>
         {
             SKPath body = Shape.Blob(-40, -34, -36, -70, 0, -84, 36, -70, 40, -34, 26, -8, 0, -3, -26, -8);
@@ -19,6 +24,10 @@ public sealed record Owl : Animal
         foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Oval(side * 13, -3, 9, 5), Apricot, 2);
         pen.At(0, -84, 1, () => DrawFace(pen, at));
     }
+
+    /// <summary>Reaches out from its shoulder, with three feathers at the end.</summary>
+    static void DrawSpreadWing(Pen pen, int side, float degrees) => pen.At(side * 28, -58, 1, () => pen.Fill(
+        Shape.Svg($"M0 -14C{side * 14} -34 {side * 44} -38 {side * 58} -26C{side * 64} -18 {side * 58} -12 {side * 53} -11C{side * 58} -2 {side * 50} 4 {side * 43} 2C{side * 45} 12 {side * 34} 16 {side * 27} 12C{side * 22} 22 {side * 6} 24 0 16Z"), Chestnut, 5), side * degrees);
 
     protected override void DrawFace(Pen pen, Moment at)
     {

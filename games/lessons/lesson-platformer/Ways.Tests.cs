@@ -44,6 +44,19 @@ public sealed class LessonPlatformerWays
         }
     }
 
+    /// <summary>An owl flew through the lamp to which Kiro comes back.</summary>
+    [Fact]
+    public void Beside_every_lamp_one_can_rest()
+    {
+        foreach (Passage passage in all)
+        {
+            using var attempt = new Attempt(passage);
+            while (attempt.Place.X <= Start) attempt.Press('r');
+            attempt.Follow(new string('.', 50));
+            Assert.False(attempt.HasFailed, passage.Key);
+        }
+    }
+
     /// <summary>The first doors could be jumped over.</summary>
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
     public void Without_its_lever_a_door_stays_shut(int number)

@@ -12,6 +12,9 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
 {
     const float Pixel = Looks.Pixel, DoorHeight = 14, BehindLamp = 6.5f;
 
+    /// <summary>Nearer to a stretch's beginning nobody flies to and fro: he would meet Kiro while he sits beside his lamp.</summary>
+    const float FromLamp = 5;
+
     static readonly AudioClip bump = Sounds.Effect("knock"), rustle = Sounds.Effect("drop"), opens = Sounds.Effect("door-open"), pull = Sounds.Effect("fits"), ring = Sounds.Effect("coin");
 
     static readonly Template sparkle = Bursts.Stars(Pixel);
@@ -40,7 +43,7 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
                 '&' => Prickles(foot),
                 '_' => Spring(foot),
                 'm' => Rising(foot),
-                'b' => Flyer(foot),
+                'b' => foot.X - part.From < FromLamp ? null : Flyer(foot),
                 'v' => Hanging(foot),
                 'o' => new SceneObject("Rolling", foot + new Vector2(0, 0.5f)) { new PropSpawner { propTemplate = "Rolling thing" } },
                 'D' => door = Door(foot),
@@ -195,19 +198,21 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
 /// <summary>The people of a lesson, who stood by when it happened.</summary>
 static class People
 {
-    /// <summary>Nobody runs past them, nor jumps over them.</summary>
-    const float Near = 1.6f, High = 30;
+    /// <summary>Nobody runs past them, nor jumps over them. What they hold out doesn't touch Kiro's face.</summary>
+    const float Near = 1.6f, High = 30, Beside = 0.55f;
 
     public static SceneObject Make(Bystander person, int number, Vector2 foot)
     {
-        var touch = new BoxCollider(new Vector2(2 * Near, High), new Vector2(0, High / 2));
+        Visual look = Look(person);
+        float near = MathF.Max(Near, Beside - look.Bounds.Left * Looks.Pixel);
+        var touch = new BoxCollider(new Vector2(2 * near, High), new Vector2(0, High / 2));
         return new SceneObject($"Person {number + 1}", foot, layer: Layers.Still, order: -1)
         {
-            touch, new NpcScript { Person = person, myAttributes = new NpcAttributes(number), myCollider = touch }, new SceneObject("Look", scale: Looks.Pixel) { Look(person) },
+            touch, new NpcScript { Person = person, myAttributes = new NpcAttributes(number), myCollider = touch }, new SceneObject("Look", scale: Looks.Pixel) { look },
         };
     }
 
-    static Component Look(Bystander person) => Wardrobe.Somebody(person.Who) switch
+    static Visual Look(Bystander person) => Wardrobe.Somebody(person.Who) switch
     {
         Figure figure => new FigureView(figure) { FacesLeft = true, Also = [Gesture.Wave] },
         var animal => new AnimalView((Animal)animal) { FacesLeft = true },

@@ -12,9 +12,10 @@ static class Pool
 {
     const float Pixel = Looks.Pixel, GoesHome = 2.4f;
 
-    public static readonly Grumo Grumo = Animals.Grumos[4] with { Temper = Temper.Sad };
+    static readonly Grumo glad = Animals.Grumos[4] with { Mischief = Mischief.Cheer };
 
-    static readonly Grumo happy = Grumo with { Temper = Temper.Happy };
+    /// <summary>Under his cloud he has lost his colour; light gives it back.</summary>
+    public static readonly Grumo Grumo = Animals.Grumos[4] with { Fur = Mix(Sky, Heather, 0.45f), Temper = Temper.Sad };
 
     static readonly AudioClip bump = Sounds.Effect("knock");
 
@@ -50,11 +51,18 @@ static class Pool
 
     static SceneObject Burst(string name, Template burst) => new(name) { new Puff(burst), new DeactivateOnTime(1) };
 
-    /// <summary>Somebody whose cloud has burst goes home.</summary>
-    static SceneObject GoodMood() => new("Good mood", order: -2)
+    /// <summary>Somebody whose cloud has burst goes home, with a light where it was. From afar nobody takes him for one who still has his.</summary>
+    static SceneObject GoodMood()
     {
-        new Puff(Bursts.Smoke(Pixel * 0.7f)), new DeactivateOnTime(GoesHome), new PropsMovement { velocity = 1.6f }, new StaysAshore(), new SceneObject("Look", scale: Pixel * 0.95f) { new AnimalView(happy) },
-    };
+        var body = new AnimalView(glad);
+        var light = new SceneObject("Light", at: (0, body.Bounds.Height + 34)) { new Image(Looks.Light), new Swing { Vertical = 6, Frequency = 1.2f } };
+        var it = new SceneObject("Good mood", order: -2)
+        {
+            new Puff(Bursts.Smoke(Pixel * 0.7f)), new DeactivateOnTime(GoesHome), new PropsMovement { velocity = 1.6f }, new StaysAshore(), new SceneObject("Look", scale: Pixel * 0.95f) { body, light },
+        };
+        it.Add(new GameEventListener { Event = LessonEvents.PlayerDied, Response = () => it.Active = false });           // he is under his cloud again
+        return it;
+    }
 
     static SceneObject Rolling(Looks looks)
     {

@@ -31,7 +31,19 @@ sealed record Passage(string Skill, int Number, string Name, bool CanTurn, strin
                 int to = rows[y][x] == 'o' ? x : rows[^1][x] == Sign.Ground ? OnIsland(rows[^1], x, showsLanding: rows[y][x] == '*') : width - 1 - x;
                 turned[Math.Max(0, y - Floor(rows, x) + Floor(turned, to))][to] = rows[y][x];
             }
+        KeepFromLamp(turned);
         return this with { IsTurned = true, Rows = [.. turned.Select(row => new string(row).TrimEnd())] };
+    }
+
+    /// <summary>Whoever would see Kiro beside his lamp stands further on: on the same ground or, where that is short, behind the last water.</summary>
+    static void KeepFromLamp(char[][] rows)
+    {
+        const int Far = 10;
+        char[] ground = rows[^1];
+        int first = ground.TakeWhile(it => it == Sign.Ground).Count(), last = Array.FindLastIndex(ground, it => it != Sign.Ground) + 1;
+        foreach (char[] row in rows)
+            for (int x = 0; x < Far; x++)
+                if ("hHkKw".Contains(row[x])) (row[first > Far ? Far : last + x], row[x]) = (row[x], Sign.Air);
     }
 
     /// <summary>The same without helpers.</summary>
