@@ -9,12 +9,11 @@ sealed class WaysOut
     /// <summary>Seconds in which a picture may come or go, and nothing can be pressed.</summary>
     const float Changing = 4;
 
-    const int FramesBetween = 6;
+    const float Between = 0.1f;
 
-    double lastSeen = Time.RealNow;
+    double lastSeen = Time.RealNow, lastLook;
     bool leadsOnlyOn;
     string scene = "";
-    int frame;
 
     /// <summary>What is wrong with the last screen that was looked at.</summary>
     public string? Missing =>
@@ -22,7 +21,8 @@ sealed class WaysOut
 
     public void Look(Play play)
     {
-        if (frame++ % FramesBetween != 0) return;
+        if (Time.RealNow - lastLook < Between) return;
+        lastLook = Time.RealNow;
         scene = play.Scene;
         Button[] free = [.. Scenes.FindAll<Button>().Where(button => (IsOn(button, Key.Escape) || IsOn(button, Key.Right)) && button.IsFree)];
         if (free.Any(button => IsOn(button, Key.Escape))) (lastSeen, leadsOnlyOn) = (Time.RealNow, false);
