@@ -95,6 +95,16 @@ public sealed class ColourPapersTests
         void Look() => seen.UnionWith(Scenes.FindAll<OSI_Paper>().Select(paper => paper.Colour.Name));
     }
 
+    [Fact]
+    public void The_sky_does_not_stay_empty_when_a_level_begins()
+    {
+        for (int luck = 1; luck <= 10; luck++)
+        {
+            using Play play = Begin(luck: luck);
+            play.Until(() => Scenes.FindAll<OSI_Paper>().Any() || Scenes.FindAll<OSI_Butterfly>().Any(), seconds: 3);
+        }
+    }
+
     /// <summary>Needs two seconds to find a paper and three from tap to tap; every sixth tap goes to whatever is nearest the middle.</summary>
     [Theory, InlineData(0, 10), InlineData(4, 8)]
     public void A_slow_child_gets_through(int level, int atLeast)

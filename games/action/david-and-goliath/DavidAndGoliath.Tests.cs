@@ -24,7 +24,7 @@ public sealed class DavidAndGoliathTests
         play.Until(() => play.Sees("Almost!"), seconds: 60, meanwhile: () => { if (Scenes.FindAll<DG1_ReticleBehaviour>().All(ring => !ring.reticleOverTarget)) play.Tap("Throw Reticle1"); });
         play.Wait(1);
         play.Tap("Again");
-        play.Until(() => play.Sees("two rings"), seconds: 3);         // no tutorial, but the card of this level
+        play.Until(() => play.Sees("a square flies too"), seconds: 3);         // no tutorial, but the card of this level
         Assert.Equal((1, 5, 0, false), (Manager.levelIndex, Ui.lives, Ui.score, Manager.isPlaying));
         play.Tap("Leave");
         play.Until(() => play.Scene == "Menu", seconds: 1);

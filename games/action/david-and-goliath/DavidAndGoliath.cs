@@ -2,7 +2,7 @@ namespace Kelmo.Games.DaviEGolias;
 
 /// <summary>
 /// David practices with his sling. Rings glide from jar to jar, and the child throws when a ring is on one: first a
-/// minute for fun, then two rings at once, then between jars that must stay whole. At last Goliath comes up the valley.
+/// minute for fun, then a ring and a square at once, then between jars that must stay whole. At last Goliath comes up the valley.
 /// </summary>
 public sealed class DavidAndGoliath : GameCard
 {

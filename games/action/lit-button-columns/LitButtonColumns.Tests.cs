@@ -51,6 +51,16 @@ public sealed class LitButtonColumnsTests
         Assert.Equal((lives, pushed), (Ui.lives, Ui.buttonsPressed));
     }
 
+    [Theory, InlineData(68, 0), InlineData(0, 66), InlineData(-50, -50)]
+    public void A_tap_on_the_golden_ring_counts(float x, float y)
+    {
+        using Play play = Begin();
+        play.Press(Key.Space);
+        play.Until(() => Last.canClick, seconds: 5);
+        play.Tap(Last.Object.WorldPosition + new Vector2(x, y));
+        Assert.Equal((3, 1), (Ui.lives, Ui.buttonsPressed));
+    }
+
     [Fact]
     public void Who_taps_no_more_loses_after_three_lightings_and_a_later_level_begins_again_with_ten_pushes()
     {

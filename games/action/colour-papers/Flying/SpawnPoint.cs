@@ -30,12 +30,15 @@ public abstract class SpawnPoint : Component
     /// <param name="flown">From here to where it goes.</param>
     protected virtual void Turn(SceneObject flyer, Vector2 flown) { }
 
+    /// <summary>The first one of a level comes early: nobody waits before an empty sky.</summary>
     IEnumerator<Wait> Cycle()
     {
         while (true)
         {
+            bool isFirst = !Game.isPlaying;
+            if (isFirst) yield return Wait.Until(() => Game.isPlaying);
             Prepare();
-            yield return Wait.Seconds(Pace * Chance.Between(minTime, maxTime));
+            yield return Wait.Seconds(Pace * (isFirst ? Chance.Between(0, minTime) : Chance.Between(minTime, maxTime)));
             if (Game.isPlaying && Choose() is Template kind) Release(kind);
         }
     }

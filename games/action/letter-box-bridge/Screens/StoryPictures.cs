@@ -10,7 +10,7 @@ static class StoryPictures
 
     public static SceneObject[] All() =>
     [
-        new("Grey") { new Prop(Scenery.Jerusalem), new GreyWeather(() => 0), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (-60, -300), scale: 2f), new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (190, -310), scale: 2f) },
+        new("Grey") { new Prop(grey), new GreyWeather(() => 0), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (-60, -300), scale: 2f), new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (190, -310), scale: 2f) },
         new("Sunny") { new Prop(Scenery.EasterGarden), new Person(Cast.Jesus, at: (-60, -310), scale: 1.6f, Gesture.Welcome) },
         new("Gorge")
         {

@@ -8,12 +8,15 @@ static class PushButton
 
     const float RingBefore = 2.1f;
 
+    /// <summary>Who taps the golden ring beside the button means the button.</summary>
+    const float Reach = 180;
+
     static readonly Template chips = Bursts.Of(12, 300, scale: 1.5f, Pictures.Chips);
 
     /// <param name="wayOn">For practice: what comes with the first good tap.</param>
     public static SceneObject At(float x, float y, SceneObject? wayOn = null)
     {
-        SceneObject ring = new Prop(Pictures.Ring, scale: RingBefore, name: "Ring", active: false), shine = new Prop(Pictures.ShiningRing, name: "Shine", active: false);
+        SceneObject ring = new Prop(Pictures.Ring, scale: RingBefore, name: "Ring", active: false), shine = new Prop(Pictures.ShiningRing, name: "Shine", active: false) { new SceneObject("Reach") { new TapArea(Reach, Reach) } };
         var button = new SD1_ButtonBehaviour
         {
             circleBorder = ring, shine = shine, tutorialButton = wayOn, chips = chips,

@@ -17,6 +17,9 @@ sealed class Distraction : SceneObject
 
     public JEO1_DistractionBehav Behaviour { get; }
 
+    /// <summary>Where a helping hand points: it doesn't hide the little one in the bubble.</summary>
+    public Vector2 Hint => Behaviour.m_isThought ? new(30, -40) : new(0, 50);
+
     /// <summary>A toy comes out of its own place.</summary>
     public static Distraction Toy(string name, Guest guest, Picture home, float x, float y, Door door) => new(name, x, y, new JEO1_DistractionBehav
     {

@@ -15,7 +15,7 @@ static class GameScene
         Distraction[] distractions =
         [
             Distraction.Toy("Ball", Guests.Ball, Pictures.Basket, -380, -330, door), Distraction.Toy("Cake", Guests.Cake, Pictures.Plate, -300, -150, door),
-            Distraction.Toy("Cat", Guests.Cat, Pictures.CatBed, 400, -330, door), Distraction.Toy("Kite", Guests.Kite, Pictures.Reel, 470, -136, door),
+            Distraction.Toy("Cat", Guests.Cat, Pictures.CatBed, 400, -330, door), Distraction.Toy("Kite", Guests.Kite, Pictures.Reel, 506, -136, door),
             Distraction.Thought(-290, 110, door), Distraction.Thought(290, 110, door),
         ];
         Label time = new("", Plate.Style);
@@ -28,7 +28,7 @@ static class GameScene
             new Girl(0, -335, 2.7f, () => game.m_shouldSpin), new Candle(206, -325, () => (game.m_bonus - 1) * 2),
             new SceneObject("Distractions") { distractions },
             new SceneObject("Game") { game, new BackgroundMusic(Music) },
-            new SceneObject("Help", order: 5) { new IdleHelp(() => distractions.FirstOrDefault(it => it.Behaviour.m_isDistracting) is Distraction it ? new PointingHand(it.WorldPosition + new Vector2(0, 50)) : null) },
+            new SceneObject("Help", order: 5) { new IdleHelp(() => distractions.FirstOrDefault(it => it.Behaviour.m_isDistracting) is Distraction it ? new PointingHand(it.WorldPosition + it.Hint) : null) },
             new Canvas { TopRow.Pause("Game"), TopRow.Clock(time) });
     }
 }
