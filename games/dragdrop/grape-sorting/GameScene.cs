@@ -5,7 +5,7 @@ static class GameScene
 {
     const float HalfBelt = 730;
 
-    static readonly Template splash = Bursts.Water();
+    static readonly Template splash = Bursts.Of(16, 400, scale: 1, Pictures.JuiceDrop), stars = Bursts.Stars();
 
     public static void Build(Scene scene)
     {
@@ -27,6 +27,11 @@ static class GameScene
             OutOfTime = it => Lost(it, "lost.time", new Why(Why.Time, Pictures.PurpleKiro)),
             NewBelt = NewBelt,
             OnWish = kind => barrel.Picture = Kind.All[kind].Barrel,
+            OnFull = () =>
+            {
+                barrel.Object.PunchPosition(new Vector2(0, 40), 0.6f);
+                stars.Copy(at: barrel.Object.Position + new Vector2(0, 130));
+            },
         };
         funnel.Add(new DropPlace(bunch => bunch.Get<TV2_Item>().IsWanted)
         {
