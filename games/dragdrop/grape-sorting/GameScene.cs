@@ -5,7 +5,7 @@ static class GameScene
 {
     const float HalfBelt = 730;
 
-    static readonly Template splash = Bursts.Water();
+    static readonly Template splash = Bursts.Of(16, 400, scale: 1, Pictures.JuiceDrop), stars = Bursts.Stars();
 
     public static void Build(Scene scene)
     {
@@ -27,6 +27,11 @@ static class GameScene
             OutOfTime = it => Lost(it, "lost.time", new Why(Why.Time, Pictures.PurpleKiro)),
             NewBelt = NewBelt,
             OnWish = kind => barrel.Picture = Kind.All[kind].Barrel,
+            OnFull = () =>
+            {
+                barrel.Object.PunchPosition(new Vector2(0, 40), 0.6f);
+                stars.Copy(at: barrel.Object.Position + new Vector2(0, 130));
+            },
         };
         funnel.Add(new DropPlace(bunch => bunch.Get<TV2_Item>().IsWanted)
         {
@@ -37,7 +42,7 @@ static class GameScene
                 piece.Object.ScaleTo(Vector2.Zero, 0.25f).Then(piece.Object.Destroy);
                 game.Deliver(piece.Object.Get<TV2_Item>());
             },
-            onRefused = _ => game.LoseLife(),
+            onRefused = _ => Refuse(funnel, 170),
         });
         bin.Add(new DropPlace(bunch => !bunch.Get<TV2_Item>().IsCorrect)
         {
@@ -47,7 +52,7 @@ static class GameScene
                 piece.Object.ScaleTo(Vector2.Zero, 0.25f).Then(piece.Object.Destroy);
                 game.ThrowAway();
             },
-            onRefused = _ => game.LoseLife(),
+            onRefused = _ => Refuse(bin, 90),
         });
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Yard.Music) },
@@ -58,6 +63,12 @@ static class GameScene
             new SceneObject("Barrel", at: (-545, -330), order: 3) { barrel },
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Bunches(), places, () => game.IsPlaying) },
             new Canvas { new SceneObject("Game") { game }, TopRow.Pause("TV2_Game"), hearts, count, TopRow.Clock(time), sign, cards });
+
+        void Refuse(SceneObject place, float middle)
+        {
+            place.Mark(isRight: false, at: new Vector2(0, middle));
+            game.LoseLife();
+        }
 
         Belt NewBelt()
         {

@@ -11,6 +11,8 @@ static class Pictures
 
     public static readonly Picture
         SmallBarrel = Ui.Centred(Pen.Draw(Things.Barrel), 56),
+        /// <summary>Splashes where the bunches are trodden.</summary>
+        JuiceDrop = Pen.Draw(pen => pen.Mark(Shape.Drop(0, 0, 9), juice)),
         /// <summary>A low wall with vines, and the paved yard before it. Its pale stones let every colour of grapes stand out.</summary>
         Wall = Pen.Draw(pen =>
         {

@@ -8,6 +8,9 @@ public sealed class TV2_GrapeManager : Component
     const int LevelSeconds = 120;
     const float WishSeconds = 2;
 
+    /// <summary>The full barrel, or the last heart, before the next card covers it.</summary>
+    const float SecondsToSee = 1.4f;
+
     /// <summary>The level that a new try begins with.</summary>
     static readonly PerRun<int> stage = new(0);
 
@@ -30,6 +33,8 @@ public sealed class TV2_GrapeManager : Component
 
     /// <summary>Told which barrel is filled now.</summary>
     public required Action<int> OnWish { get; init; }
+
+    public required Action OnFull { get; init; }
 
     readonly FirstMove move;
     Rounds rounds = null!;
@@ -67,7 +72,9 @@ public sealed class TV2_GrapeManager : Component
         ShowCount();
         if (counts[bunch.Kind] < GrapeLevelCount) return;
         Count.Count = GrapeLevelCount;
-        if (rounds.End(rounds.Next)) finish.Play(0.6f);
+        if (!rounds.End(rounds.Next)) return;
+        finish.Play(0.6f);
+        OnFull();
     }
 
     /// <summary>A wrong one in the funnel, or a good one in the bin.</summary>
@@ -82,7 +89,7 @@ public sealed class TV2_GrapeManager : Component
 
     protected override void OnCreated()
     {
-        rounds = new Rounds(Levels) { Index = stage.Value, Cards = Cards, CardsComeAgain = false, Prepare = LayOut, Begin = Begin, AtEnd = () => Scenes.Load("TV2_Victory") };
+        rounds = new Rounds(Levels) { Index = stage.Value, Cards = Cards, CardsComeAgain = false, Prepare = LayOut, Begin = Begin, AtEnd = () => Scenes.Load("TV2_Victory"), Pause = SecondsToSee };
         Object.Add(rounds);
         Object.Add(move);
         Object.Parent!.Add(noLives = OutOfLives(this));

@@ -75,11 +75,10 @@ static class GameScene
             var image = new Image(Peoples[0].BodyParts[0].SlotImage) { Touchable = true };
             var piece = new DragPiece
             {
-                targets = slots, size = 1 / OnBench, reach = 80, homeSeconds = 0.5f,
-                missed = LetGo.Stays, takenSound = null, refusedSound = null, runs = () => game.IsPlaying,
+                targets = slots, size = 1 / OnBench, reach = 80, homeSeconds = 0.5f, homeEase = Ease.OutBack,
+                takenSound = null, refusedSound = null, runs = () => game.IsPlaying, onMissed = () => drops.OnMissed(),
             };
             var item = new MRC_Item(image, piece);
-            piece.onMissed = () => drops.OnMissed(item);
             return new SceneObject($"Card {number + 1}", at: (places[number].X, places[number].Y), scale: OnBench) { image, piece, item };
         }
     }

@@ -46,7 +46,7 @@ public sealed class GreatestInTheKingdomTests
         Assert.Null(other.Piece.Place);
     }
 
-    /// <summary>It springs back, also when it is caught at once, and can be taken again.</summary>
+    /// <summary>It springs back, also when it is caught at once. Somebody who has only tapped it can carry it off at once, too.</summary>
     [Fact]
     public void Dropped_beside_every_slot_a_card_goes_home()
     {
@@ -58,6 +58,8 @@ public sealed class GreatestInTheKingdomTests
         play.Drag(card.Object.WorldPosition, new Vector2(0, 300));
         play.Wait(1);
         Assert.Equal(home, card.Object.Position);
+        play.Drag(card.Object.WorldPosition, card.Object.WorldPosition);
+        play.Wait(0.1f);
         Bring(play, card, "Head slot");
         Assert.True(Slot("Head slot").HasItem);
     }

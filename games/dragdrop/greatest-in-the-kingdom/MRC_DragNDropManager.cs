@@ -31,9 +31,5 @@ sealed class MRC_DragNDropManager(MRC_GameManager game) : Component
         game.OnWrongFigurineDrop();
     }
 
-    public void OnMissed(MRC_Item card)
-    {
-        game.OnWrongFigurineDrop();
-        card.SpringBack();
-    }
+    public void OnMissed() => game.OnWrongFigurineDrop();
 }

@@ -5,8 +5,6 @@ sealed class MRC_Item(Image image, DragPiece piece) : Component
 {
     public enum BodyPart { Head = 1, Torso, Legs }
 
-    const float BackSeconds = 0.5f;
-
     public BodyPart Part { get; private set; }
 
     /// <summary>Belongs to the person who is built now.</summary>
@@ -33,12 +31,5 @@ sealed class MRC_Item(Image image, DragPiece piece) : Component
             piece.Home = start;
             piece.GoHome();
         }
-    }
-
-    /// <summary>Let go beside every slot, it springs back a little too far.</summary>
-    public void SpringBack()
-    {
-        piece.canClick = false;                                       // else it would be at home where it is caught
-        Object.SlideTo(piece.Home, BackSeconds, Ease.OutBack).Then(() => piece.canClick = true);
     }
 }

@@ -26,8 +26,7 @@ static class GameScene
                 new Prop(Bay.Sultry, at: (0, 110)), new Prop(House.Fitted[0], at: (70, -20)), new Prop(House.Fitted[2], at: (310, -20)), place, door, hand))
             { Active = false },
             missing = new TutorialPage(Texts.Get("missing"), () => ui.ShowPopup(false), say: null, TutorialPage.Window(
-                new Prop(Bay.Sultry, at: (0, 110)), new Prop(Pictures.Unfinished, at: (-170, -116), scale: 0.62f), new Prop(House.Holes[7], at: (-58, 5), scale: 0.62f),
-                TutorialPage.Carry(new Prop(House.Loose[7], at: (240, 0), scale: 0.62f), new(-58, 5))));
+                new Prop(Bay.Sultry, at: (0, 110)), new StillMissing(() => (game.sand ? sand : rock).Places)));
         ui = new DF1_UIController
         {
             tutorialGO = new SceneObject("Tutorial", active: false) { Ui.Dimmed(0.25f), choice, hint }, choiceGO = choice, tutorialAnimGO = hint,

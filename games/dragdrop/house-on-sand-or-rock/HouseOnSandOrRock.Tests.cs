@@ -28,6 +28,8 @@ public sealed class HouseOnSandOrRockTests
         play.Until(() => Level.pieceCount == 11, seconds: 60, meanwhile: play.Fairly);
         play.Tap("Confirm");
         int left = Level.secs;
+        Picture missing = House.Loose[Scenes.FindAll<DF1_Piece>().Single(piece => piece.canClick).value - 1];
+        Assert.Contains(Scenes.Find("Still missing")!.Tree(), it => it.Components.OfType<Image>().Any(image => image.Picture == missing));      // a hand brings it
         play.Wait(5);
         Assert.Equal(("Game", left), (play.Scene, Level.secs));
         play.Tap("Next");

@@ -63,8 +63,6 @@ static class Pictures
             pen.Mark(Shape.Oval(0, 160, 460, 90), Mix(Sand, Heather, 0.35f));
             for (int i = 0; i < 26; i++) pen.Stroke(Shape.Curve(i * 25 - 310, i * 71 % 190 - 120, i * 25 - 318, i * 71 % 190 - 86), Clear(Milk, 0.5f), 4);
         }),
-        /// <summary>Walls without a roof.</summary>
-        Unfinished = Pen.Draw(pen => { foreach (HousePart part in HousePart.All.Take(7)) pen.At(part.X, -part.Y, 1, () => House.Fitted[part.Number - 1].Draw(pen.Canvas)); }),
         /// <summary>The house is washed away.</summary>
         GameIcon = Pen.Draw(pen =>
         {

@@ -38,6 +38,20 @@ public sealed class JordanCrossingTests
         Assert.True(play.CanTap("Press"));
     }
 
+    /// <summary>One stone is as good as another: each stays in the hollow that it was brought to.</summary>
+    [Fact]
+    public void A_stone_lies_where_the_child_has_put_it()
+    {
+        using Play play = Begin(1);
+        Vector2 last = Boxes.boxes[0].Object.WorldPosition + Pictures.Hollow(2, 3, Pictures.LargeApart);
+        play.Drag(Piece(1).Object.WorldPosition, last);
+        play.Wait(0.5f);
+        Assert.Equal(last, Piece(1).Object.WorldPosition);
+        play.Drag(Piece(2).Object.WorldPosition, last);
+        play.Wait(0.5f);
+        Assert.Equal(Boxes.boxes[0].Object.WorldPosition, Piece(2).Object.WorldPosition);
+    }
+
     [Fact]
     public void A_full_box_takes_nothing_more()
     {

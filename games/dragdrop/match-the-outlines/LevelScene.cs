@@ -41,7 +41,7 @@ static class LevelScene
             Window.Frame(level),
             pot,
             new SceneObject("Pictures") { pictures },
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(pictures, outlines) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(pictures, outlines, () => outlines.Any(outline => outline.IsActive)) },
             new Canvas { game.sign, TopRow.Pause($"03_Level_0{level + 1}"), game.okVictory, game.whiteOut, game.whiteIn });
     }
 

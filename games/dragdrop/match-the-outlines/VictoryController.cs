@@ -77,21 +77,19 @@ public sealed class VictoryController : Component
         yield return Wait.Until(() => whiteOut.Get<FadeToWhite>().timeHasEnded);
         whiteOut.Active = false;
         yield return Wait.Seconds(1.5f);                              // in a pause nothing goes on
+        ShowNext();                                                   // the opening speaks of it
         yield return Wait.Until(() => !sign.IsSpeaking);
-        Change();
+        if (totalSeeds == 0 && !HasErred) sign.Show(Current.myPicture.Word.Now);
     }
 
     IEnumerator<Wait> SwitchToNextPicture()
     {
         yield return Wait.Until(() => Current.HasBeenSeen);
-        Change();
-    }
-
-    void Change()
-    {
-        m_pictures[++m_currentPicture].Active = true;
+        ShowNext();
         sign.Show(Current.myPicture.Word.Now);
     }
+
+    void ShowNext() => m_pictures[++m_currentPicture].Active = true;
 
     /// <summary>The last picture is looked at first; then the mark comes, and the children cheer.</summary>
     IEnumerator<Wait> End()

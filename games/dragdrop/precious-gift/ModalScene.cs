@@ -12,7 +12,7 @@ static class ModalScene
         SceneObject[] panels =
         [
             Task("stable", new Prop(shadow, at: (200, 0), scale: 1.9f), TutorialPage.Carry(new Prop(sheep, at: (-200, 0), scale: 1.9f), new(200, 0))),
-            Done("stable.done"),
+            Done("stable.done", On(WayOn.Corner)),
             Task("present",
                 new Prop(Pictures.Box, at: (150, -12), scale: 0.62f),
                 new Prop(hole, at: (70, -24), scale: 1.5f), new Prop(heart, at: (230, -24), scale: 1.5f), TutorialPage.Carry(new Prop(star, at: (-260, -10), scale: 1.5f), new(70, -24))),
@@ -29,9 +29,13 @@ static class ModalScene
         new SpokenText(Texts.Get(term)),
         new SceneObject("Pictures", at: (0, 76)) { pictures },
         new SceneObject("Text", at: (0, -170)) { new Label(Texts.Get(term), Ui.Reading(600, 34)) },
+        On((400, -216)),
     };
 
-    /// <summary>Leaves the picture free. A tap anywhere closes it, and does nothing else.</summary>
+    /// <summary>For eyes that look for a button: every other touch closes the panel, too.</summary>
+    static WayOn On(Place at) => new(() => { }, at, radius: 60);
+
+    /// <summary>Leaves the picture free. A tap anywhere closes it.</summary>
     static SceneObject Done(string term, params SceneObject[] pictures) => new(term, active: false)
     {
         new TapArea(1280, 720),

@@ -118,6 +118,17 @@ public sealed class PreciousGiftTests
         play.Until(() => play.Sees("shadow"), seconds: 3);
     }
 
+    /// <summary>A hand points at it while the panel still asks to pull the ribbons.</summary>
+    [Fact]
+    public void The_first_tap_on_the_bow_pulls_it()
+    {
+        using Play play = Open("GameObjectiveTwo");
+        play.Until(() => Scenes.Find<ObjectiveModalManager>() is not null, seconds: 60, meanwhile: play.Fairly);
+        play.Wait(0.5f);
+        play.Tap(ObjectiveTwoScene.Bow);
+        Assert.Equal([false, false, true], play.Find<ObjectiveTwoEndAnimationBehaviour>().m_fitas.Select(ribbon => ribbon.IsAlreadyAnimated));
+    }
+
     /// <summary>To the moment when the panel over an objective has been tapped away.</summary>
     static Play Open(string objective)
     {

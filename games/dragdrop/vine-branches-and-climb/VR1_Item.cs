@@ -5,6 +5,7 @@ public sealed class VR1_Item(bool isGrape) : Component
 {
     readonly SceneObject glow = new Prop(Pictures.Glow, name: "Glow", active: false), bunch = new Prop(Pictures.Grapes, at: (34, -112), scale: 0.86f, name: "Bunch", active: false);
     readonly SceneObject look = new Prop(isGrape ? Pictures.GrapeBranch : Pictures.DryBranch, name: "Look"), picked = new Prop(Pictures.PickedBranch, name: "Picked", active: false);
+    readonly SceneObject cross = new Prop(Ui.Wrong, at: (0, -20), scale: 1.8f, name: "Wrong", active: false, order: 3) { new PopIn(seconds: 0.25f) };
 
     public bool IsGrape => isGrape;
 
@@ -13,7 +14,7 @@ public sealed class VR1_Item(bool isGrape) : Component
 
     public bool IsNear { set => glow.Active = value; }
 
-    public SceneObject At(Vector2 place) => new(isGrape ? "Grapes" : "Dry branch", place) { this, glow, look, picked, bunch };
+    public SceneObject At(Vector2 place) => new(isGrape ? "Grapes" : "Dry branch", place) { this, glow, look, picked, bunch, cross };
 
     public void Fall()
     {
@@ -31,6 +32,15 @@ public sealed class VR1_Item(bool isGrape) : Component
         Object.Order = 1;                                              // past Kiro, not behind him
         Vector2 from = bunch.WorldPosition;
         bunch.Animate(0.5f, part => bunch.WorldPosition = Vector2.Lerp(from, goal(), part)).Then(() => bunch.Active = false);
+    }
+
+    /// <summary>It was touched with the wrong tool, and stays on the vine.</summary>
+    public void Refuse()
+    {
+        Spoil();
+        cross.Active = true;
+        Object.ShakePosition(0.1f, 0.4f);
+        Object.Later(1.2f, () => cross.Active = false);
     }
 
     /// <summary>It can't be handled or missed any more.</summary>

@@ -83,7 +83,7 @@ public sealed class VR1_KiroManager : Component
         if (Touched is not VR1_Item item) return;
         if (item.IsGrape != isGrape)
         {
-            item.Spoil();
+            item.Refuse();
             LoseLife();
         }
         else if (isGrape)

@@ -19,6 +19,7 @@ public sealed class CheckButton : SceneObject
     readonly Func<IEnumerable<Component>> wrong;
     readonly AudioClip right = Sounds.Effect("right"), mistake = Sounds.Effect("wrong");
     readonly SceneObject button, cover;
+    bool isRight;
 
     /// <param name="wrong">What isn't as it should be just now.</param>
     public CheckButton(Func<IEnumerable<Component>> wrong, Place at = default) : base("Check", at, order: 10)
@@ -29,7 +30,7 @@ public sealed class CheckButton : SceneObject
         cover = new SceneObject("Cover", active: false, order: 900) { new TapArea(4000, 4000) };
         Add(button);
         Add(cover);
-        Add(new EachFrame(() => (button.Active, beckon.Enabled) = (cover.Active || Comes(), Beckons())));
+        Add(new EachFrame(() => (button.Active, beckon.Enabled) = ((cover.Active && !isRight) || Comes(), Beckons())));
     }
 
     /// <summary>When it can be pressed; left out, always.</summary>
@@ -61,10 +62,11 @@ public sealed class CheckButton : SceneObject
     {
         if (!Runs()) return;
         Component[] mistakes = [.. wrong()];
+        isRight = mistakes.Length == 0;                               // then it makes room for the button that leads on
         cover.Active = true;
         this.Later(Looking + ComingHome, () => cover.Active = false);
         OnJudged?.Invoke(mistakes);
-        if (mistakes.Length == 0)
+        if (isRight)
         {
             right.Play();
             OnRight?.Invoke();

@@ -70,7 +70,7 @@ static class LevelScene
         float apart = level == 4 ? Pictures.SmallApart : Pictures.LargeApart;
         SceneObject[] boxes = [.. task.Boxes.Select((box, i) =>
         {
-            var it = new TRJ1_PieceToDrop { myPieceMatch = box.Wants, apart = apart, myCountID = level == 4 ? (box.Wants[0] + 2) / 3 : 0 };
+            var it = new TRJ1_PieceToDrop { myPieceMatch = box.Wants, apart = apart, isInAnyOrder = level == 1, myCountID = level == 4 ? (box.Wants[0] + 2) / 3 : 0 };
             return new SceneObject($"Box {i + 1}", at: (box.At.X, box.At.Y)) { it, new Image(box.Look), new DropPlace { room = box.Wants.Count, takesAll = true, onTaken = it.OnDrop, onLeft = it.OnLeft } };
         })];
         List<Vector2> places = [.. Places(task.Loads.Count)];

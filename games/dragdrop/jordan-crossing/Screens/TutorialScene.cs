@@ -17,7 +17,7 @@ static class TutorialScene
             new TutorialPage(tutorial, Texts.Get("check"), TutorialPage.Window(
                 new Prop(Camp.Still), new Prop(RoundButton.Look(Icon.Check, Olive, radius: 60), at: (-280, 0)), TutorialPage.LeadsTo((-190, 0), 0.8f),
                 Done(fishTray, fish, -50), Done(birdTray, bird, 110),
-                new Person(Cast.Joshua with { InRight = null }, at: (285, -116), scale: 1.3f, Gesture.Cheer))),
+                new Person(Cast.Joshua with { InRight = null }, at: (285, -116), scale: 1.15f, Gesture.Cheer))),
         ];
         scene.Add(new Camp(() => 0), new Canvas { manager, new SceneObject("Tutorial") { tutorial, tutorial.m_panels } });
     }

@@ -13,6 +13,9 @@ public sealed class TRJ1_DragNDrop : Component
     /// <summary>It lies in a box where each stone is judged at once.</summary>
     public bool inBox;
 
+    /// <summary>Where it lies in its box, from 0 on.</summary>
+    public int hollow;
+
     /// <summary>The row of stones in which it is counted; 0 when in none.</summary>
     public int level4ListId;
 

@@ -9,6 +9,9 @@ public sealed class TRJ1_PieceToDrop : Component
     /// <summary>From one hollow to the next.</summary>
     public required float apart;
 
+    /// <summary>All hollows are alike: a thing lies in the one that it was brought to.</summary>
+    public bool isInAnyOrder;
+
     /// <summary>From 1 to 4 where each box counts its stones.</summary>
     public int myCountID;
 
@@ -25,8 +28,10 @@ public sealed class TRJ1_PieceToDrop : Component
         TRJ1_DragNDrop piece = dropped.Object.Get<TRJ1_DragNDrop>();
         bool isRight = Matches(piece);
         pressButtonAudio.Play();
+        piece.hollow = -1;                                            // it may still know one of its last box
         if (isRight) dropped.canClick = false;
-        Arrange();
+        if (isInAnyOrder) LayInto(piece, Free().MinBy(hollow => Vector2.Distance(At(hollow), piece.Object.Position)));
+        else Arrange();
         if (myCountID == 0) return;
         TRJ1_Fase4Manager counts = TRJ1_Fase4Manager.instance;
         piece.inBox = true;
@@ -48,12 +53,18 @@ public sealed class TRJ1_PieceToDrop : Component
     /// <summary>What is right lies in its own hollow, the rest where there is room.</summary>
     void Arrange()
     {
-        List<int> free = [.. Enumerable.Range(0, myPieceMatch.Count)];
-        foreach (TRJ1_DragNDrop piece in Pieces.OrderByDescending(Matches))
-        {
-            int hollow = Matches(piece) ? myPieceMatch.ToList().IndexOf(piece.id) : free[0];
-            free.Remove(hollow);
-            piece.SlideTo(Object.Position + Pictures.Hollow(hollow, myPieceMatch.Count, apart));
-        }
+        foreach (TRJ1_DragNDrop piece in Pieces) piece.hollow = -1;
+        foreach (TRJ1_DragNDrop piece in Pieces.OrderByDescending(Matches).ToArray())
+            LayInto(piece, Matches(piece) ? myPieceMatch.ToList().IndexOf(piece.id) : Free().First());
     }
+
+    IEnumerable<int> Free() => Enumerable.Range(0, myPieceMatch.Count).Except(Pieces.Select(piece => piece.hollow));
+
+    void LayInto(TRJ1_DragNDrop piece, int hollow)
+    {
+        piece.hollow = hollow;
+        piece.SlideTo(At(hollow));
+    }
+
+    Vector2 At(int hollow) => Object.Position + Pictures.Hollow(hollow, myPieceMatch.Count, apart);
 }

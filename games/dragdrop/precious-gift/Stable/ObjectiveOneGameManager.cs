@@ -39,7 +39,7 @@ public sealed class ObjectiveOneGameManager : BaseGameManager
     void OnDropCorrectPiece(PuzzlePiece piece, PuzzlePiecePlace place)
     {
         piece.Object.DestroyNow();                                    // else it could be wanted once more
-        m_confetiParticle.Copy();
+        m_confetiParticle.Copy(at: m_pieceTutorialController.PlaceOf(piece.PieceID) + new Vector2(0, 130));
         totalPieces--;
         GameState = totalPieces <= 0 ? GameStates.GameOverSuccess : GameStates.Running;
     }

@@ -16,6 +16,9 @@ public sealed class PiecesTutorialController : Component
 
     public int TotalPieces => m_pieces.Count;
 
+    /// <summary>Where a piece's shadow has its feet.</summary>
+    public Vector2 PlaceOf(int piece) => m_shadowSprites.First(each => each.Id == piece).Shadow.WorldPosition;
+
     public void ChangePiece()
     {
         foreach (PuzzlePieceShadow each in m_shadowSprites) each.Shadow.Active = false;
