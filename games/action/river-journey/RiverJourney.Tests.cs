@@ -111,6 +111,18 @@ public sealed class RiverJourneyTests
     }
 
     [Fact]
+    public void Logs_tapped_quickly_go_up_one_after_the_other()
+    {
+        using Play play = Meet(Obstacle.Logs);
+        foreach (int log in new[] { 4, 4, 2, 1, 3 })
+        {
+            play.Tap(Scenes.Find($"Log {log}")!);
+            play.Wait(0.1f);
+        }
+        play.Until(() => Journey.Goes, seconds: 5);
+    }
+
+    [Fact]
     public void Turning_while_the_whale_is_there_opens_the_bridge_again()
     {
         using Play play = Meet(Obstacle.Drawbridge);
@@ -128,6 +140,22 @@ public sealed class RiverJourneyTests
         play.Wait(0.6f);
         Assert.Equal(45, crank.leftBridge.Angle);
         play.Until(() => Journey.Goes, seconds: 30, meanwhile: play.Fairly);
+    }
+
+    [Fact]
+    public void A_hand_that_moves_only_now_and_then_turns_the_wheel_all_the_same()
+    {
+        using Play play = Meet(Obstacle.Drawbridge);
+        var crank = play.Find<RJ2_HandCrank>();
+        Vector2 finger = crank.Object.WorldPosition + new Vector2(60, 80);
+        play.Down(finger);
+        for (int i = 0; i < 40; i++)
+        {
+            finger += i % 2 == 0 ? new Vector2(0, -3) : new Vector2(1, 0);
+            play.Move(finger);
+            play.Wait(0.05f);
+        }
+        Assert.InRange(crank.leftBridge.Angle, 0, 36);
     }
 
     [Fact]

@@ -11,10 +11,14 @@ public sealed class RJ2_HandCrank : Component
     /// <summary>Units in a frame that a resting finger may move.</summary>
     const float Trembles = 1;
 
+    /// <summary>Seconds that a turn goes on: a slow finger doesn't move in every frame.</summary>
+    const float Swing = 0.12f;
+
     readonly AudioClip bubbles = Sounds.Effect("bubbles"), blow = Sounds.Effect("splash"), fright = Sounds.Effect("boing");
 
     bool isFrightened;
-    float turning;
+    float turning, swing;
+    Vector2 pull, push;
 
     public required SceneObject wheel, leftBridge, rigthBridge, whale, foam, red, sign;
 
@@ -39,17 +43,22 @@ public sealed class RJ2_HandCrank : Component
     protected override void OnFrame()
     {
         turning -= Time.Delta;
+        swing -= Time.Delta;
         if (!RJ2_GameManager.Instance.GetGameState() || validator.solved || !Finger.IsOn(Object)) return;
         Vector2 finger = Input.Pointer.Position;
         if (Input.Pointer.WentDown) Journey.setOldPosition(finger);
         Vector2 way = finger - Journey.getOldPosition();
         Journey.setOldPosition(finger);
         if (sign.Alive() && sign.Alpha == 1) sign.FadeTo(0, 0.5f).Then(sign.Destroy);
+        if (Journey.getWhaleShowingState() || Input.Pointer.WentDown) (pull, swing) = (default, 0);
         if (Journey.getWhaleShowingState())
         {
             if (way.Length() > Trembles) Frighten();                  // who only stops turning may keep the finger there
+            return;
         }
-        else if (way.X != 0 && way.Y != 0) Turn(way, isRight: finger.X > Object.WorldPosition.X);
+        pull += way;
+        if (pull.X != 0 && pull.Y != 0) (push, pull, swing) = (pull, default, Swing);
+        if (swing > 0) Turn(push, isRight: finger.X > Object.WorldPosition.X);
     }
 
     void Turn(Vector2 way, bool isRight)

@@ -12,6 +12,9 @@ public sealed class RJ2_UpDown : Component
 
     readonly AudioClip wrong = Sounds.Effect("boing"), solved = Sounds.Effect("right");
 
+    /// <summary>Tapped while another one moved: a quick child needn't wait for each.</summary>
+    readonly Queue<int> tapped = [];
+
     int raised;
 
     public required SceneObject[] logs;
@@ -36,7 +39,13 @@ public sealed class RJ2_UpDown : Component
 
     public void Raise(int log)
     {
-        if (!canClick || !RJ2_GameManager.Instance.GetGameState() || Order.Take(raised).Contains(log)) return;
+        if (!RJ2_GameManager.Instance.GetGameState()) return;
+        if (!canClick) tapped.Enqueue(log);
+        else if (!Order.Take(raised).Contains(log)) Move(log);
+    }
+
+    void Move(int log)
+    {
         canClick = false;
         noise.Play();
         Tween up = logs[log].SlideTo(new Vector2(logs[log].X, max), Seconds, Ease.InOutSine);
@@ -47,10 +56,16 @@ public sealed class RJ2_UpDown : Component
     void Keep(int log)
     {
         raised++;
-        canClick = true;
         ShowSigns();
         Bursts.Stars().Copy(at: logs[log].WorldPosition + new Vector2(0, 100));
         if (raised == logs.Length) rigth();
+        TakeTaps();
+    }
+
+    void TakeTaps()
+    {
+        canClick = true;
+        while (canClick && tapped.TryDequeue(out int log)) Raise(log);
     }
 
     /// <summary>The way is free.</summary>
@@ -64,11 +79,12 @@ public sealed class RJ2_UpDown : Component
     void Fall()
     {
         raised = 0;
+        tapped.Clear();
         RJ2_GameManager.HasErred = true;
         wrong.Play();
         ShowSigns();
         foreach (SceneObject log in logs) log.SlideTo(new Vector2(log.X, min), Seconds, Ease.OutBounce);
-        Object.Later(Seconds, () => canClick = true);
+        Object.Later(Seconds, TakeTaps);
     }
 
     /// <summary>An arrow up on those that wait, a tick on those that are up; and on the board what is next.</summary>

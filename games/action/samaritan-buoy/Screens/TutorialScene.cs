@@ -57,7 +57,7 @@ static class TutorialScene
     static SceneObject Window(KiroBehavior kiro, SceneObject sheep, Picture button, float cycle, Func<float, bool> play)
     {
         SceneObject river = River.Still(Small, [sheep], kiro.Object), pressing = new Prop(PointingHand.Look(pressing: true)), pointing = new Prop(PointingHand.Look(pressing: false));
-        river.Y = -10;
+        river.Y = -22;
         float now = 0;
         return TutorialPage.Window(
             river, new Prop(button, at: (-290, -48)), new SceneObject("Hand", at: (-276, -64)) { pressing, pointing },

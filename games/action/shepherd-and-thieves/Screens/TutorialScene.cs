@@ -36,7 +36,7 @@ static class TutorialScene
     /// <summary>The same two at other places, and one more.</summary>
     static SceneObject After() => new("After", at: (160, 0))
     {
-        new SceneWindow(440, TutorialPage.WindowHeight, Land(), Stand(0, 124, Small), Stand(1, -152, Small), Stand(2, -14)), new SceneObject("Hand") { new PointingHand(new Vector2(-10, -50)) },
+        new SceneWindow(440, TutorialPage.WindowHeight, Land(), Stand(0, 124, Small), Stand(1, -152, Small), Stand(2, -14)), new SceneObject("Hand") { new PointingHand(new Vector2(14, -8)) },
     };
 
     static Prop Mist(float x, float y) => new(mist, at: (x, y));

@@ -58,9 +58,9 @@ static class TutorialScene
     /// <summary>A bird pops a balloon. When it comes again the arrow is pressed, Nuva rises, and it flies past below her balloons.</summary>
     static SceneObject Dodging()
     {
-        const float Low = -52, High = 16, Cycle = 3, Meets = 1.3f, RisesAt = 0.5f;
-        SceneObject nuva = Flyer.Hanging(at: (60, Low), scale: 0.5f), bird = new("Bird", scale: 0.62f) { Pictures.Raven.Moving(flip: true, seconds: 0.5f) };
-        SceneObject hand = new("Hand", at: (-270, 46)) { new Prop(PointingHand.Look(pressing: true)) };
+        const float Low = -52, High = 8, Cycle = 3, Meets = 1.3f, RisesAt = 0.5f;
+        SceneObject nuva = Flyer.Hanging(at: (60, Low), scale: 0.46f), bird = new("Bird", scale: 0.62f) { Pictures.Raven.Moving(flip: true, seconds: 0.5f) };
+        SceneObject hand = new("Hand", at: (-270, 54)) { new Prop(PointingHand.Look(pressing: true)) };
         SceneObject good = new Prop(Ui.Right, at: (290, 60), scale: 1.5f), bad = new Prop(Ui.Wrong, at: (290, 60), scale: 1.5f), popped = nuva.Children.First(it => it.Name == "Balloon" && it.X > 0);
         var time = new SceneObject("Time");
         float now = 0;
@@ -74,7 +74,7 @@ static class TutorialScene
             (good.Active, bad.Active, popped.Active) = (rises && since > Meets + 0.5f, !rises && since > Meets, rises || since < Meets);
             nuva.Y = Smooth.Towards(nuva.Y, hand.Active ? High : Low, 180 * Time.RealDelta);
         }));
-        return Window(bird, nuva, new Prop(RoundButton.Look(Icon.Up, Denim, 54), at: (-270, 52)), new Prop(RoundButton.Look(Icon.Down, Denim, 54), at: (-270, -66)), hand, good, bad, time);
+        return Window(bird, nuva, new Prop(RoundButton.Look(Icon.Up, Denim, 48), at: (-270, 60)), new Prop(RoundButton.Look(Icon.Down, Denim, 48), at: (-270, -52)), hand, good, bad, time);
     }
 
     /// <summary>The look of the button that lets a seed fall.</summary>

@@ -18,7 +18,7 @@ static class Lesson
 
     static Prop Sea() => new(Pictures.Sea, at: (-60, 40), scale: 0.72f);
 
-    static SceneObject Stop(Picture card, float x) => new("Stop", at: (x, -10), scale: 1.15f) { new Prop(card), new Prop(Pictures.Marker) };
+    static SceneObject Stop(Picture card, float x) => new("Stop", at: (x, -10)) { new Prop(card), new Prop(Pictures.Marker) };
 
     /// <summary>The marker goes to and fro, and the hand presses when it lies on Jesus.</summary>
     static SceneObject Sweep()

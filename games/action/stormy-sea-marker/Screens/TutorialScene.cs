@@ -14,7 +14,7 @@ static class TutorialScene
         board.Add(talk.m_panels);
 
         var sea = new Seascape(0.3f);
-        Person boy = new(Cast.Kiro, scale: 1.6f, facesLeft: false), him = new(Cast.Jesus, scale: 1.3f, facesLeft: true);
+        Person boy = new(Cast.Kiro, scale: 1.6f, facesLeft: false), him = new(Cast.Jesus, scale: 1.16f, facesLeft: true);
         boy.View.TalksWhile = () => talk.IsSpeaking(0);
         him.View.TalksWhile = () => talk.IsSpeaking(1);
         sea.Water.Carry(boy, x: -300, draught: 4, width: 120);
