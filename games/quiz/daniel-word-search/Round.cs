@@ -3,7 +3,7 @@ namespace Kelmo.Games.DanielCovaDosLeoes2;
 /// <summary>What is seen of a level: its sentence along the upper edge, a card for each of its words, and the wall.</summary>
 sealed class Round
 {
-    const string Wanted = "#FFC93F", Found = "#93C553";
+    const string Wanted = "#FFC93F", Found = "#00C800";
 
     static readonly TextStyle writing = new(31, Milk, Weight.SemiBold) { Width = 650, Lines = 2 };
 
