@@ -12,7 +12,7 @@ static class TutorialScene
     {
         var tutorial = new PageTurner { AtEnd = () => Scenes.Load("SelectLevel") };
         Picture saul = Cast.Paul.Portrait(), grapes = Pen.Draw(pen => Things.Grapes(pen, Plum));
-        var tick = new Prop(RoundButton.Look(Icon.Check, Olive, radius: 42), at: (328, 56));
+        var tick = new Prop(RoundButton.Look(Icon.Check, Olive, radius: 42), at: (328, 56));      // comes with the choice, as in the game
         Prop Land() => new(Wall.Lands[0], at: (-240, 110));
         tutorial.m_panels =
         [
