@@ -32,6 +32,19 @@ public sealed class CommandmentsLetterBoxesTests
         play.Until(() => Game.YouWinPanel.IsActive, seconds: 8);
     }
 
+    [Fact]
+    public void Only_a_wrong_letter_gets_a_cross_and_can_still_be_read()
+    {
+        using Play play = Begin();
+        Put(play, 'G', 0);
+        Put(play, 'D', 1);
+        play.Tap("Press");
+        play.Wait(0.8f);
+        SceneObject cross = Boxes.SelectMany(box => box.Object.Tree()).Single(it => it.Components.OfType<Image>().Any(image => image.Picture == Art.Ui.Wrong));
+        Assert.Equal(Boxes[1].Object, cross.Parent);
+        Assert.True(Room.Of(cross).Most.Y < Boxes[1].Object.WorldPosition.Y - 20);
+    }
+
     /// <summary>It flies for one and a half seconds. Its likeness in the cart can be taken meanwhile, and stays in its box.</summary>
     [Fact]
     public void A_letter_on_its_way_home_takes_no_other_one_along()

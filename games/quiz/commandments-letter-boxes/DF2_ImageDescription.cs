@@ -21,7 +21,7 @@ sealed class DF2_ImageDescription : SceneObject
         (this.word, this.boxes) = (word, boxes);
         Add(Framed(word.Picture));
         Add(new SceneObject("Listen") { new TapArea(Width, Height), new Tap(Say) });
-        Add(new SceneObject("Say again", at: (Width / 2 - 14, -Height / 2 + 20)) { new RoundButton(Icon.Sound, Plum, Say, radius: 40) { Sound = null } });
+        Add(new SceneObject("Say again", at: (Width / 2 - 14, -Height / 2 + 32)) { new RoundButton(Icon.Sound, Plum, Say, radius: 40) { Sound = null } });
         Add([new SceneObject("Voice") { voice }, hopping]);
     }
 

@@ -53,6 +53,7 @@ static class GameScene
             new CheckButton(() => game.WrongBoxes, at: Place.BottomRight(84, 96))
             {
                 Comes = () => game.IsPlaying && word.Boxes.Any(box => box.IsFull), Beckons = () => word.IsFull,
+                CrossAt = box => ((DropPlace)box).IsFull ? new Vector2(0, -56) : null,      // below it, so that the letter can still be read
                 OnJudged = game.ClickVerificarButton, OnWrong = _ => game.YouLose(),
             },
             TopRow.Pause(CommandmentsLetterBoxes.Gameplay(number)),

@@ -43,6 +43,17 @@ public sealed class DanielWordSearchTests
         Assert.DoesNotContain(letters, letter => letter.imFound);
     }
 
+    [Fact]
+    public void A_finger_that_begins_too_early_and_stops_too_late_finds_the_word_too()
+    {
+        using Play play = Begin();
+        DCL_AnswerComponent sun = Game.currentBoard!.Words[0];
+        Vector2 first = sun.Letters[0].WorldPosition, step = sun.Letters[1].WorldPosition - first;
+        play.Drag(first - step, sun.Letters[^1].WorldPosition + step);
+        play.Wait(0.7f);
+        Assert.True(Game.currentBoard.alreadyFindWordsList[0]);
+    }
+
     /// <summary>The last missing letter is touched together with one that was found before.</summary>
     [Fact]
     public void Parts_of_a_word_add_up_in_any_order()
@@ -51,7 +62,10 @@ public sealed class DanielWordSearchTests
         DCL_AnswerComponent moon = Game.currentBoard!.Words[1];
         Draw(play, moon.Letters[3], moon.Letters[2]);
         Assert.Equal(0, Game.currentBoard.numberOfWordsFound);
-        Draw(play, moon.Letters[0], moon.Letters[1]);
+        play.Tap(moon.Letters[0]);
+        play.Wait(0.7f);
+        play.Tap(moon.Letters[1]);
+        play.Wait(0.7f);
         Assert.Equal(1, Game.currentBoard.numberOfWordsFound);
         Draw(play, moon.Letters[0], moon.Letters[3]);
         Assert.Equal(1, Game.currentBoard.numberOfWordsFound);

@@ -49,7 +49,7 @@ static class Shore
         /// <summary>Pulled up on the sand, with the oar and the night's catch in it.</summary>
         boat = Pen.Draw(pen => Things.Boat(pen, sail: false, crew: () =>
         {
-            pen.At(-56, -78, 0.62f, () => Things.FullNet(pen), -8);
+            pen.At(-56, -78, 0.62f, () => pen.Inside(Shape.Box(-90, -82, 180, 140, 0), () => Things.FullNet(pen)), -8);      // it doesn't hang here: no rope
             pen.At(56, -62, 0.8f, () => Things.Oar(pen), 62);
         }));
 

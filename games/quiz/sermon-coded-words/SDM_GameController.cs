@@ -81,6 +81,13 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, Moth moth, 
         return true;
     }
 
+    /// <summary>Those in red boxes; the right ones stay.</summary>
+    public void DropWrongLetters()
+    {
+        foreach (DropPlace box in Row!.Boxes.Where(box => !box.IsRight)) box.Clear();
+        HideFrame();
+    }
+
     /// <summary>The red frame goes with the first letter that is taken back.</summary>
     public void HideFrame() => ShowFrame(Pictures.Box);
 
@@ -134,10 +141,14 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, Moth moth, 
         Scenes.Load("Victory");
     }
 
+    /// <summary>Of a wrong word only the wrong letters are framed in red: the others needn't be looked for again.</summary>
     void ShowFrame(Picture frame)
     {
         SDM_WordCode word = wordCodes[open];
-        for (int i = 0; i < Row!.Boxes.Count; i++)
-            Row.Boxes[i].Object.Get<Image>().Picture = frame == Pictures.Box && word.Shared.Any(it => it.Own == i) ? Pictures.SharedBox : frame;
+        foreach (var (i, box) in Row!.Boxes.Index())
+        {
+            Picture own = frame == Pictures.WrongBox && box.IsRight ? Pictures.Box : frame;
+            box.Object.Get<Image>().Picture = own == Pictures.Box && word.Shared.Any(it => it.Own == i) ? Pictures.SharedBox : own;
+        }
     }
 }

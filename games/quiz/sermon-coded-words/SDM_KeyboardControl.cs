@@ -47,7 +47,8 @@ sealed class SDM_KeyboardControl : SceneObject
     public void AddLetterToBoard(char letter)
     {
         if (game.Open is not SDM_WordCode word) return;
-        game.Row!.Type(letter);
+        if (game.Row!.IsFull) game.DropWrongLetters();                // who spells on wants to mend them
+        game.Row.Type(letter);
         soundLetter.Play(0.3f);
         if (game.CheckWord()) word.RemainingHints = 0;                // no guessing and then asking
     }

@@ -36,6 +36,20 @@ public sealed class SermonCodedWordsTests
         Assert.Equal(8, Game.DarkLamps.Count());
     }
 
+    /// <summary>Else who doesn't know the arrow that takes letters back would be stuck.</summary>
+    [Fact]
+    public void The_next_stone_after_a_wrong_word_clears_its_wrong_letters()
+    {
+        using Play play = Begin();
+        Open(play, 1);
+        Type(play, "SLAT");
+        Type(play, "A");
+        Assert.Equal("SA T", Written);
+        Type(play, "L");
+        play.Until(() => Game is { IsPlaying: true, Open: null }, seconds: 8);
+        Assert.Equal((1, 8), (Game.Mistakes, Game.DarkLamps.Count()));
+    }
+
     /// <summary>"Salt" and "sand" share their S: it lies there already, stays when letters are taken back, and no hint is wasted on it.</summary>
     [Fact]
     public void A_solved_word_lays_its_letter_into_the_other_one()

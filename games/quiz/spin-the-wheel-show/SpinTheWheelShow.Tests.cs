@@ -52,6 +52,18 @@ public sealed class SpinTheWheelShowTests
     }
 
     [Fact]
+    public void A_double_tap_on_the_task_chooses_nothing()
+    {
+        using Play play = Begin();
+        Choose(play, play.Find<GiraGiraArrow>().m_gameSlots.ToList().FindIndex(slot => slot.Sign == Signs.Shadow));
+        SceneObject wrong = Scenes.FindAll<ClickItem>().First(it => !it.IsCorrect).Object;
+        play.Wait(0.2f);
+        Assert.False(play.CanTap(wrong));
+        play.Wait(0.5f);
+        Assert.True(play.CanTap(wrong));
+    }
+
+    [Fact]
     public void A_letter_that_the_word_does_not_have_goes_home_with_a_cross_and_the_turn_goes_on()
     {
         using Play play = Begin(week: 27, age: 4);

@@ -19,7 +19,11 @@ static class GameScene
             SignSeconds = (4, 2),
             OnJudged = isRight =>
             {
-                if (!isRight) return;
+                if (!isRight)
+                {
+                    game.Round.RightCard!.Hop(24, 0.6f);              // it would have been this one
+                    return;
+                }
                 people.Cheer();
                 kiro.View.Do(Gesture.Cheer);
                 kiro.Later(2, () => kiro.View.Do(Gesture.Idle));

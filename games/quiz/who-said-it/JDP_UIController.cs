@@ -7,6 +7,9 @@ public sealed class JDP_UIController : TimedHud
 {
     const int CardEvery = 5, Hearts = 3;
 
+    /// <summary>So long no face answers at first: who taps the last page's arrow twice hasn't chosen whoever looks out behind it.</summary>
+    const float FirstLook = 0.8f;
+
     /// <summary>The same lines in the same order, and who said each.</summary>
     public required List<string> questions, questionsEnglish, questionsSpanish;
     public required List<int> questionsID;
@@ -61,6 +64,8 @@ public sealed class JDP_UIController : TimedHud
         tutorial.Active = false;
         gameplay.Active = true;
         setQuestion();
+        canClick = false;
+        Object.Later(FirstLook, () => canClick = true);
         Run(Murmur());
     }
 

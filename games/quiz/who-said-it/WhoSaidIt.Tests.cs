@@ -31,6 +31,22 @@ public sealed class WhoSaidItTests
         Assert.DoesNotContain(Scenes.Objects(), it => it.Name == "Cross");
     }
 
+    /// <summary>The arrow of the last page lies over a face.</summary>
+    [Fact]
+    public void A_double_tap_on_the_last_page_answers_nothing()
+    {
+        using Play play = Play.Game("who-said-it");
+        play.Tap("Play");
+        play.Until(() => JDP_UIController.Instance is { gameplay.Active: true }, seconds: 20, meanwhile: play.ReadOn);
+        int other = (JDP_UIController.Instance.Speaker + 1) % 8;
+        play.Wait(0.2f);
+        play.Tap($"Face {other}");
+        Assert.False(JDP_UIController.Instance.HasErred);
+        play.Wait(1);
+        play.Tap($"Face {other}");
+        Assert.True(JDP_UIController.Instance.HasErred);
+    }
+
     [Fact]
     public void When_the_time_is_up_a_new_record_is_told_first()
     {

@@ -51,6 +51,9 @@ public sealed class CheckButton : SceneObject
     /// <summary>How a wrong one shows it; left out, it shakes and gets a cross.</summary>
     public Action<Component>? Mark { get; init; }
 
+    /// <summary>Where on a wrong one its cross sits; nothing lets it shake alone. Left out, in its middle.</summary>
+    public Func<Component, Vector2?> CrossAt { get; init; } = _ => Vector2.Zero;
+
     /// <summary>At once, with all that is wrong, or nothing: for a heart that is lost, and for what has turned out right.</summary>
     public Action<IReadOnlyList<Component>>? OnJudged { get; init; }
 
@@ -80,7 +83,9 @@ public sealed class CheckButton : SceneObject
     void Cross(Component wrong)
     {
         wrong.Object.ShakePosition(8, 0.5f);
+        if (CrossAt(wrong) is not { } at) return;
         SceneObject sign = cross.Copy(wrong.Object);
+        sign.Position = at;
         sign.Later(Looking, sign.Destroy);
     }
 }

@@ -142,7 +142,7 @@ public sealed class LetterRow : SceneObject
     /// <summary>One loose tile, for a stock that never runs out.</summary>
     public SceneObject Loose(char letter, Vector2 at, float size = 1, SKColor? colour = null)
     {
-        var drag = new DragPiece { targets = [.. boxes.Select(box => box.Object)], canLeave = TakesAll, size = Scale.X / size, reach = 62 };
+        var drag = new DragPiece { targets = [.. boxes.Select(box => box.Object)], canLeave = TakesAll, size = Scale.X / size, reach = 80 };
         Drag?.Invoke(drag);
         return new SceneObject($"{letter}", at, size)
         {

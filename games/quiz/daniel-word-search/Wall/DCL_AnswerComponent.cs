@@ -12,6 +12,9 @@ sealed class DCL_AnswerComponent(DCL_WordHuntBoard myFatherWordHuntBoard, int my
 
     public IReadOnlyList<Letter> Letters => letters;
 
+    /// <summary>Some of it gleams already: then a tap on a missing letter is enough.</summary>
+    public bool IsBegun => letters.Any(letter => letter.imFound);
+
     /// <summary>Strokes add up: it is found with the last letter that was missing, whatever the order.</summary>
     public void CheckIfFoundAllMyLetters()
     {

@@ -2,7 +2,7 @@ namespace Kelmo.Games.DanielCovaDosLeoes2;
 
 /// <summary>
 /// The line that the child draws. It is looked at when the finger is lifted, and counts if it lies on nothing but letters of
-/// words: who wipes over the whole wall finds nothing.
+/// words: who wipes over the whole wall finds nothing. One letter too many at either end is forgiven.
 /// </summary>
 sealed class DCL_DrawLine : Component, IPressable
 {
@@ -41,10 +41,10 @@ sealed class DCL_DrawLine : Component, IPressable
 
     void Judge(IReadOnlyList<SceneObject> touched)
     {
-        Letter[] letters = [.. touched.Cast<Letter>()];
-        bool isRight = letters.Length >= FewestLetters && letters.All(letter => letter.Word is not null);
-        if (isRight) FindAll(letters);
-        else if (letters.Length >= FewestLetters)
+        Letter[] letters = [.. touched.Cast<Letter>().Where((letter, i) => letter.Word is not null || (i > 0 && i < touched.Count - 1))];
+        bool isLine = letters.Length >= FewestLetters || letters.Any(letter => letter.Word is { IsBegun: true });
+        if (isLine && letters.All(letter => letter.Word is not null)) FindAll(letters);
+        else if (touched.Count >= FewestLetters)
         {
             HasErred = true;
             trace.Line.Colour = wrong;

@@ -10,7 +10,7 @@ sealed class Stage : SceneObject
     public const float FlagsApart = 1.75f;
 
     /// <summary>Where the camera looks while cards hide the road.</summary>
-    const float Low = -2, CardsAt = -240, Hidden = 320, Moves = 0.55f, CardIsSeen = 0.7f, Flies = 0.9f;
+    const float Low = -2, CardsX = -14, CardsAt = -240, Hidden = 320, Moves = 0.55f, CardIsSeen = 0.7f, Flies = 0.9f;
 
     static readonly Picture board = Pen.Draw(pen => Wood.Box(pen, 900, 92, 40, Milk, 7, gleam: false));
 
@@ -30,7 +30,7 @@ sealed class Stage : SceneObject
         {
             new Prop(board), new SceneObject("Words", at: (40, 2)) { words }, new SceneObject("Say again", at: (-400, 0)) { voice, voice.Button(42) },
         };
-        answers = new AnswerCards(at: (0, CardsAt - Hidden), width: 1240, height: 212) { Confirms = true, SaysFirst = false, OnJudged = check };
+        answers = new AnswerCards(at: (CardsX, CardsAt - Hidden), width: 1212, height: 212) { Confirms = true, SaysFirst = false, OnJudged = check };
         Add(sign);
         Add(answers);
         Add(new SceneObject("Help") { IdleHelp.HowToChoose(Enumerable.Range(0, 1).SelectMany(_ => answers.Cards), runs: () => answers.IsOpen && !voice.IsSpeaking) });
@@ -78,7 +78,7 @@ sealed class Stage : SceneObject
     void Move(bool low, float delay)
     {
         float top = Camera.ScreenSize.Y / 2;
-        answers.SlideTo(new Vector2(0, low ? CardsAt : CardsAt - Hidden), Moves).After(delay);
+        answers.SlideTo(new Vector2(CardsX, low ? CardsAt : CardsAt - Hidden), Moves).After(delay);
         sign.SlideTo(new Vector2(sign.X, low ? top - 58 : top + 100), Moves).After(delay);
         this.Change(look, look = low ? Low : 0, Moves, y => Camera.Position = new Vector2(0, y), Ease.InOutQuad).After(delay);
     }

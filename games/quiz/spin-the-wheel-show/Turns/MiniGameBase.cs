@@ -5,6 +5,9 @@ public abstract class MiniGameBase : Component
 {
     const float MarkSeconds = 2;
 
+    /// <summary>So long nothing counts after the task was told: who taps its tick twice hasn't chosen what lies behind it.</summary>
+    const float FirstLook = 0.5f;
+
     /// <summary>A cross lies on the edge of what was wrong, never on somebody's face.</summary>
     static readonly Vector2 beside = new(78, -66);
 
@@ -25,7 +28,13 @@ public abstract class MiniGameBase : Component
 
     protected override void OnFirstFrame()
     {
-        if (introTextLocalized != "") Show.ShowTextMessage(introTextLocalized, null);
+        if (introTextLocalized != "") Show.ShowTextMessage(introTextLocalized, LookFirst);
+    }
+
+    void LookFirst()
+    {
+        Object.Deaf = true;
+        Object.Later(FirstLook, () => Object.Deaf = false);
     }
 
     protected void SpawnError(Vector2 position, Action? completed = null)

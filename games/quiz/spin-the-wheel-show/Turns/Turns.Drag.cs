@@ -12,7 +12,7 @@ sealed partial class Turns
     {
         Thing[] simple = [.. book.Things.Where(it => it.Word.Now.Length is >= 3 and <= LongestWord && it.Word.Now.All(char.IsLetter))];
         Thing thing = simple.Length > 0 ? DrawNew(simple) : book.Things.MinBy(it => it.Word.Now.Length)!;
-        var word = new LetterRow(thing.Word.Now, at: (150, 60), width: 780);
+        var word = new LetterRow(thing.Word.Now, at: (135, 60), width: 720);
         word.ShowWanted(letter => new Label($"{letter}", LetterRow.Faint), apart: IsOlder ? LettersAfter : 0);
         SceneObject letters = word.Letters(extra: IsOlder ? 2 : 0, at: (0, -150), width: 1000, height: 150);
         var drag = new DragDropController(letters.Children);
