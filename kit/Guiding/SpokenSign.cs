@@ -36,4 +36,11 @@ public sealed class SpokenSign : SceneObject
         Active = true;
         voice.Text = text;
     }
+
+    /// <summary>For words that come again and again: who has heard them reads them, or asks.</summary>
+    public void ShowSilently(string text)
+    {
+        words.Text = text;
+        voice.Prepare(text);
+    }
 }

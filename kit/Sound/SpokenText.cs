@@ -15,7 +15,7 @@ public sealed class SpokenText(string text = "") : Component
         get => text;
         set
         {
-            text = value;
+            Prepare(value);
             if (Object is { IsActive: true }) Say();
         }
     }
@@ -26,6 +26,13 @@ public sealed class SpokenText(string text = "") : Component
     public bool IsSpeaking => voice?.IsPlaying == true;
 
     AudioClip Speech => Texts.Speech(text);
+
+    /// <summary>Another text, said only for whoever asks.</summary>
+    public void Prepare(string another)
+    {
+        Hush();
+        text = another;
+    }
 
     public void Say()
     {

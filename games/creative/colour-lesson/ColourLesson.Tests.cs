@@ -97,6 +97,19 @@ public sealed class ColourLessonTests
         play.Wait(0.6f);
     }
 
+    /// <summary>The hand begins anew, and the sign says again what it does.</summary>
+    [Fact]
+    public void The_lesson_tells_to_drag_and_to_mix_each_time()
+    {
+        using Play play = Play.Game("colour-lesson");
+        play.Tap("Play");
+        for (int i = 0; i < 2; i++)
+        {
+            play.Until(() => play.Sees(Texts.Get("drag")), seconds: 8);
+            play.Until(() => play.Sees(Texts.Get("mix")), seconds: 8);
+        }
+    }
+
     static Play Open(int level, bool part1)
     {
         Play play = Play.Game("colour-lesson");

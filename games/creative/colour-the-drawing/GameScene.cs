@@ -14,7 +14,7 @@ static class GameScene
         var level = new ACERTEASCORES_LevelController
         {
             background = land, picture = picture, rowPlace = new SceneObject("Row", at: (-190, Glade.Ground + 18)), colorBar = new SceneObject("Drops"),
-            okCheck = new SceneObject("Check mark", at: (300, 62), active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 52)) },
+            okCheck = new SceneObject("Check mark", at: (244, 0), active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 52)) },
             nuva = new Nuva(at: (400, Glade.Ground), scale: 1.55f), snail = new DyedSnail(at: (-490, Glade.Ground - 14), scale: 2.2f), sign = new SpokenSign(),
         };
         var play = new SceneObject("Round", active: manager.KnowsHow) { new WhenShown(level.SetLevel), new Canvas("Top") { TopRow.Pause(ui.PauseGame) } };

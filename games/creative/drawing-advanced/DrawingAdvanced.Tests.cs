@@ -130,6 +130,10 @@ public sealed class DrawingAdvancedTests : IDisposable
         play.Tap("Glass");
         play.Drag(new Vector2(0, 0), new Vector2(100, 0));
         Assert.Equal(red, Last.Colour);
+        play.Tap("Pot");
+        play.Wait(0.4f);
+        play.Drag(new Vector2(150, 0), new Vector2(220, 60));
+        Assert.Equal((2, false), (Picker.brushes.Count, Picker.showingPanel));               // who paints needs the whole wall
     }
 
     [Fact]

@@ -19,11 +19,11 @@ static class Ground
         [Scenery.Temple] = Soil.Marble, [Scenery.Palace] = Soil.Marble, [Scenery.PharaohsHall] = Soil.Marble, [Scenery.Courtyard] = Soil.Marble, [Scenery.Athens] = Soil.Marble, [Scenery.Jerusalem] = Soil.Marble,
     };
 
-    /// <summary>Where the story begins, and in two corners another place of it.</summary>
+    /// <summary>Where the story begins, and in two corners another place of it. A floor has straight edges: cut in the middle it would look torn, so it lies alone.</summary>
     public static Picture OfTheWeek()
     {
         Soil[] found = [.. ThemeBook.Now.Film.Scenes.Select(scene => soils.GetValueOrDefault(scene.Place, Soil.Grass)).Distinct()];
-        Soil main = found[0], other = found[^1];
+        Soil main = found[0], other = found.Any(soil => soil is Soil.Planks or Soil.Marble) ? main : found[^1];
         return Above.Ground(16, 9, (x, y) => (x < 8 ? y < 3 : y > 5) ? other : main);
     }
 

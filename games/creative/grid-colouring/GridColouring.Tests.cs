@@ -63,6 +63,16 @@ public sealed class GridColouringTests
     }
 
     [Fact]
+    public void A_finger_plants_all_beds_that_it_runs_over()
+    {
+        using Play play = Begin();
+        SS1_Quad[] beds = [.. Garden.Quads.Where(quad => play.CanTap(quad.Object)).Take(3)];
+        play.Tap("Colour 2");
+        play.Drag(beds[0].Object, beds[2].Object);
+        Assert.Equal(beds, Garden.Quads.Where(quad => quad.colorInfo == "2"));
+    }
+
+    [Fact]
     public void One_hint_sweeps_over_all_beds_and_a_press_meanwhile_does_nothing()
     {
         using Play play = Begin();

@@ -73,6 +73,8 @@ public sealed class AnimalPairsTests
             play.Wait(0.3f);
             Assert.Equal(left, Table.hint.Left);
             Assert.True(partner.Scale.X > 1.1f);
+            SceneObject finger = Assert.Single(Table.hint.Children, child => child.Name == "Finger");                // none for the one that is picked
+            Assert.True(Vector2.Distance(finger.WorldPosition, Room.MiddleOf(partner)) < 30);
             play.Wait(1);
             Assert.Equal((1.2f, 1f), (first.Scale.X, partner.Scale.X));
         }

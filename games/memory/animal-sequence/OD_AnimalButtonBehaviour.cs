@@ -69,9 +69,10 @@ sealed class OD_AnimalButtonBehaviour : SceneObject
         IsHidden = false;
     }
 
-    /// <summary>Up the ramp and in.</summary>
+    /// <summary>Up the ramp and in. Its light goes out: no sun is left over an empty place.</summary>
     public void Board()
     {
+        shines = 0;
         myImage.ScaleTo(size * 0.5f, WalkSeconds);
         myImage.MoveTo(door, WalkSeconds).Then(Hide);
     }

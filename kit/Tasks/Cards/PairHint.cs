@@ -1,13 +1,13 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// A button that shows two things which belong together: both swell once. It rests meanwhile, and a hint is spent when they are
-/// seen at full size. Where there is nothing to show, none is.
+/// A button that shows two things which belong together: both swell once, and a hand taps each. The button rests while they
+/// swell, and a hint is spent when they are seen at full size. Where there is nothing to show, none is.
 /// <code>new PairHint(at, NextPair) { Left = 3 }</code>
 /// </summary>
 public sealed class PairHint : SceneObject
 {
-    const float Seconds = 0.5f, Swollen = 1.2f, Radius = 44;
+    const float Seconds = 0.5f, Swollen = 1.2f, Radius = 44, Pointed = 1.4f;
 
     readonly AudioClip sound = Sounds.Effect("harp-up");
     readonly Func<(SceneObject One, SceneObject Other)?> next;
@@ -51,6 +51,20 @@ public sealed class PairHint : SceneObject
         Swell(one);
         Swell(other).Then(() => Left--);
         this.Later(Seconds, () => button.Interactable = left != 0);
+        Point(one);
+        Point(other);
+    }
+
+    /// <summary>Who still looks at the bulb while they swell finds them by the hands. What is picked needs none.</summary>
+    void Point(SceneObject it)
+    {
+        var finger = new SceneObject("Finger", order: 5) { new PointingHand(ToOwn(Room.MiddleOf(it))) };
+        finger.Add(new EachFrame(() =>
+        {
+            if (!it.Alive() || !it.IsActive || Keeps(it)) finger.Destroy();
+        }));
+        finger.Later(Pointed, finger.Destroy);
+        Add(finger);
     }
 
     Tween Swell(SceneObject it) => it.ScaleTo(Swollen, Seconds).Then(() =>

@@ -23,9 +23,15 @@ static class MazeLesson
         return
         [
             maze, right,
-            new Canvas("Lesson") { new AskedCard("red+yellow"), cross, TopRow.Home(), new SceneObject("Start", WayOn.Corner) { new PopIn(LessonSeconds), new WayOn(close, at: default) } },
+            new Canvas("Lesson") { new AskedCard("red+yellow"), cross, TopRow.Home(), new SceneObject("Start", WayOn.Corner) { new PopIn(LessonSeconds), new WayOn(Leave, at: default) } },
             new SceneObject("Steps") { new Retold(Show) },
         ];
+
+        void Leave()
+        {
+            maze.Restart();                                           // his prints would lie across the next maze
+            close();
+        }
 
         IEnumerator<Wait> Show()
         {

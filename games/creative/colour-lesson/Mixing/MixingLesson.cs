@@ -10,7 +10,7 @@ static class MixingLesson
         var table = new DyeTable(new CVV2_Questions("orange", [Dye.Red, Dye.Yellow], [Dye.Red, Dye.Yellow, Dye.Blue], Dye.Orange, "", [], 0));
         SceneObject mix = new Prop(SignButton.Look(Pictures.Pestle, Plum, MixingScene.MixRadius), at: MixingScene.MixAt, name: "Mix button");
         var sign = new SpokenSign();
-        string said = "";
+        bool isSaid = false;
         (SceneObject Drop, Vector2 Home)[] drops = [.. new[] { Dye.Red, Dye.Yellow }.Select(table.DropOf).Select(drop => (drop, drop.Position))];
         lesson.Add(
         [
@@ -33,15 +33,15 @@ static class MixingLesson
             Say("mix");
             yield return hand.Tap(mix, () => mix.PunchScale(new Vector2(-0.15f), 0.3f));
             hand.FadeTo(0, 0.2f);
+            isSaid = true;
             yield return table.Stir();
             yield return Wait.Seconds(2);
         }
 
         void Say(string term)
         {
-            if (said == "mix") return;                                // once each is enough
-            said = term;
-            sign.Show(Texts.Get(term));
+            if (isSaid) sign.ShowSilently(Texts.Get(term));           // to hear each once is enough
+            else sign.Show(Texts.Get(term));
         }
     }
 }

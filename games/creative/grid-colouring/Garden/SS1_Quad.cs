@@ -18,13 +18,12 @@ sealed class SS1_Quad(Image flowers) : Component
         flowers.Picture = Pictures.Beds[color];
     }
 
-    public static SceneObject Make(Vector2 at, Action<SS1_Quad> paint)
+    public static SceneObject Make(Vector2 at)
     {
         var flowers = new Image(Pictures.Beds[0]) { Touchable = true };
-        var quad = new SS1_Quad(flowers);
         return new SceneObject("Bed", at)
         {
-            flowers, quad, new Tap(() => paint(quad)),
+            flowers, new SS1_Quad(flowers),
             new Prop(Pictures.Mole, name: "Mole", active: false), new Prop(Pictures.Hints[0], name: "Hint", active: false),
         };
     }

@@ -9,8 +9,8 @@ static class GameScene
     {
         SS1_UIController ui = null!;
         SS1_LevelController level = null!;
-        SceneObject beds = new("Beds"), play = new("Gameplay", active: false);
-        beds.Add(Enumerable.Range(0, SS1_DrawInfos.Beds).Select(i => SS1_Quad.Make(Pictures.PlaceOf(i), quad => level.PaintQuad(quad))));
+        SceneObject beds = new("Beds") { new Sowing(quad => level.PaintQuad(quad)) }, play = new("Gameplay", active: false);
+        beds.Add(Enumerable.Range(0, SS1_DrawInfos.Beds).Select(i => SS1_Quad.Make(Pictures.PlaceOf(i))));
         PictureTab[] tabs = [.. Pictures.Seeds.Select((seeds, i) => new PictureTab(seeds, colour: Pictures.GroundOf(i), width: 92, height: 92))];
         SceneObject[] colours = [.. tabs.Select((tab, i) => new SceneObject($"Colour {i}", Place.Right(67, 288 - i * 113)) { tab })];
         _ = new Choice(tabs, color => level.SetColorInfo(color));

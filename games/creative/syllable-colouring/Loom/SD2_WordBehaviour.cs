@@ -3,7 +3,8 @@ namespace Kelmo.Games.RoziveZEdarad2;
 /// <summary>Remembers what was right and wrong in a word: it is done when all its pieces are right, and begins anew when all were wrong.</summary>
 sealed class SD2_WordBehaviour(SD2_GameManager gameManager) : Component
 {
-    static readonly SKColor green = new(0xFF00FF00);
+    /// <summary>Light enough to be read on every cloth.</summary>
+    static readonly SKColor green = Mix(Meadow, Mint, 0.45f);
 
     public required int numberOfSyllables;
 
