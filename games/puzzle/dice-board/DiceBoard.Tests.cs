@@ -80,6 +80,18 @@ public sealed class DiceBoardTests
         Assert.Equal(3, Level.slots[0].value);
     }
 
+    /// <summary>Children lay the number on the die whose dots they have counted.</summary>
+    [Fact]
+    public void A_number_laid_on_a_die_goes_into_the_slot_beside_it()
+    {
+        using Play play = Begin(level: 0);
+        Level.Begin(new Roll(3, 1, 0, 4, AsksThird: false));
+        play.Wait(1);
+        play.Drag(Number(1), Level.Dice[1].Object);
+        play.Wait(0.5f);
+        Assert.Equal([null, 1, null], Level.slots.Select(slot => slot.value));
+    }
+
     /// <summary>Also a wrong number, and never beyond the flag.</summary>
     [Theory]
     [InlineData(0, 7, 7)]
