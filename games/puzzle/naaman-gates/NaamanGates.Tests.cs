@@ -84,6 +84,10 @@ public sealed class NaamanGatesTests
         play.Drag(finger, finger + new Vector2(120, 0));
         play.Wait(0.1f);
         Assert.Equal(home, gate.WorldPosition);
+
+        play.Drag(finger, finger + new Vector2(-gate.Get<HN2_GateDragBehaviour>().Way * 0.6f, 0));
+        play.Wait(1);
+        Assert.False(gate.Get<HN2_GateDragBehaviour>().CanMove);      // halfway is meant as open
     }
 
     static Play Begin(int phase)

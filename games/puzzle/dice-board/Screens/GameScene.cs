@@ -50,7 +50,7 @@ static class GameScene
             handle,
             new CheckButton(() => level.Wrong, at: Place.BottomRight(74, 92))
             {
-                Comes = () => level.IsAsking, Beckons = () => slots.All(slot => slot.value is not null), ComingHome = 0,
+                Comes = () => level.IsAsking && slots.All(slot => slot.value is not null), ComingHome = 0,
                 Mark = slot => ((EE2_SlotInfo)slot).ShowWrong(),
                 OnJudged = wrong => { if (wrong.Count > 0) level.CountMistake(); },
                 OnRight = level.Go,
