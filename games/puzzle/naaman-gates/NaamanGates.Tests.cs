@@ -90,6 +90,19 @@ public sealed class NaamanGatesTests
         Assert.False(gate.Get<HN2_GateDragBehaviour>().CanMove);      // halfway is meant as open
     }
 
+    /// <summary>A short rub opens half of it, and then it looks open.</summary>
+    [Fact]
+    public void A_slanted_gate_goes_on_by_itself_from_halfway()
+    {
+        using Play play = Begin(3);
+        Gate gate = Scenes.Find("Gate to the fire")!.Get<HN2_GateDiagonalDragBehaviour>();
+        Vector2 finger = Camera.ToScreen(gate.Object.Find<Image>()!.Middle);
+        play.Drag(finger, finger - new Vector2(60, 0), seconds: 0.2f);
+        Assert.True(gate.CanMove);
+        play.Wait(0.5f);
+        Assert.False(gate.CanMove);
+    }
+
     static Play Begin(int phase)
     {
         Play play = Play.Game(Game);
