@@ -85,14 +85,14 @@ public sealed class NaamanGatesTests
         play.Wait(0.1f);
         Assert.Equal(home, gate.WorldPosition);
 
-        play.Drag(finger, finger + new Vector2(-gate.Get<HN2_GateDragBehaviour>().Way * 0.6f, 0));
+        play.Drag(finger, finger + new Vector2(-gate.Get<HN2_GateDragBehaviour>().Way * 0.4f, 0));
         play.Wait(1);
-        Assert.False(gate.Get<HN2_GateDragBehaviour>().CanMove);      // halfway is meant as open
+        Assert.False(gate.Get<HN2_GateDragBehaviour>().CanMove);      // that was meant as open
     }
 
-    /// <summary>A short rub opens half of it, and then it looks open.</summary>
+    /// <summary>After a short rub it looks open.</summary>
     [Fact]
-    public void A_slanted_gate_goes_on_by_itself_from_halfway()
+    public void A_slanted_gate_goes_on_by_itself()
     {
         using Play play = Begin(3);
         Gate gate = Scenes.Find("Gate to the fire")!.Get<HN2_GateDiagonalDragBehaviour>();

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.HistoriaNaama2;
 
-/// <summary>A slanted gate: whichever way a finger rubs it, it slides out along its own length, and halfway out it goes on by itself.</summary>
+/// <summary>A slanted gate: whichever way a finger rubs it, it slides out along its own length, and well on its way it goes on by itself.</summary>
 /// <param name="width">Of the room that it takes from left to right.</param>
 public sealed class HN2_GateDiagonalDragBehaviour(float width) : Gate, IPressable, IDraggable
 {
@@ -20,7 +20,7 @@ public sealed class HN2_GateDiagonalDragBehaviour(float width) : Gate, IPressabl
         if (CanMove && Time.Scale > 0) Beckon(Up);
     }
 
-    public void OnRelease(Pointer pointer) => slidesOn = CanMove && MathF.Abs(Object.X - startPosition.X) >= (width - Hill.Unit) / 2;
+    public void OnRelease(Pointer pointer) => slidesOn = CanMove && MathF.Abs(Object.X - startPosition.X) >= (width - Hill.Unit) / 3;
 
     public void OnDrag(Pointer pointer)
     {

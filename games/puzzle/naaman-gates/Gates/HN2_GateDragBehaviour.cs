@@ -1,6 +1,6 @@
 namespace Kelmo.Games.HistoriaNaama2;
 
-/// <summary>A gate on a rail, slid to the left. Let go halfway, it slides on by itself. Pulled to the right, it jumps back.</summary>
+/// <summary>A gate on a rail, slid to the left. Let go well on its way, it slides on by itself. Pulled to the right, it jumps back.</summary>
 /// <param name="width">Of its lattice; more than two units, or it would stand open by itself.</param>
 public sealed class HN2_GateDragBehaviour(float width) : Gate, IPressable, IDraggable
 {
@@ -27,7 +27,7 @@ public sealed class HN2_GateDragBehaviour(float width) : Gate, IPressable, IDrag
         if (CanMove && Time.Scale > 0) Object.WorldPosition = new Vector2(Camera.ToWorld(pointer.Position).X - grip, Object.WorldPosition.Y);
     }
 
-    public void OnRelease(Pointer pointer) => slidesOn = CanMove && Object.X <= startPosition.X - Way / 2;
+    public void OnRelease(Pointer pointer) => slidesOn = CanMove && Object.X <= startPosition.X - Way / 3;
 
     protected override void OnCreated() => startPosition = Object.Position;
 
