@@ -98,7 +98,7 @@ public static partial class Things
 
     static void DrawMast(Pen pen, SKColor stripe)
     {
-        pen.Fill(Shape.Box(-6, -300, 12, 260, 6), Chestnut, 3);
+        pen.Fill(Shape.Box(-6, -300, 12, 280, 6), Chestnut, 3);
         pen.Piece(() =>
         {
             SKPath sail = Shape.Svg($"M12 -290C70 -250 128 -180 122 -112Q66 -96 12 -106Z");

@@ -7,6 +7,9 @@ static class GameScene
 {
     const float Foot = -334, Arch = -104, Story = 400;
 
+    /// <summary>The buttons from left to right.</summary>
+    const float ToLeft = -568, ToRight = -432, Turn = 420, LetGo = 562, ButtonRow = -284;
+
     /// <summary>The picture beside it, against its frame.</summary>
     const float Larger = 1.08f;
 
@@ -80,13 +83,14 @@ static class GameScene
             new Canvas("Hud")
             {
                 TopRow.Pause("Game"),
-                Control("Left", -568, new RoundButton(Icon.Left, Denim, () => board.MoveControlledSetX(-1), radius: 60) { Key = Key.Left, Sound = null }),
-                Control("Right", -432, new RoundButton(Icon.Right, Denim, () => board.MoveControlledSetX(1), radius: 60) { Key = Key.Right, Sound = null }),
-                Control("Turn", 420, new RoundButton(Icon.Turn, Apricot, board.TryTurnSet, radius: 60) { Key = Key.Down }),
-                Control("Let go", 562, new SignButton(Pictures.DrawRise, Olive, board.LetGo, radius: 66) { Key = Key.Up, OtherKey = Key.Space, Sound = null }),
+                Control("Left", ToLeft, new RoundButton(Icon.Left, Denim, () => board.MoveControlledSetX(-1), radius: 60) { Key = Key.Left, Sound = null }),
+                Control("Right", ToRight, new RoundButton(Icon.Right, Denim, () => board.MoveControlledSetX(1), radius: 60) { Key = Key.Right, Sound = null }),
+                Control("Turn", Turn, new RoundButton(Icon.Turn, Apricot, board.TryTurnSet, radius: 60) { Key = Key.Down }),
+                Control("Let go", LetGo, new SignButton(Pictures.DrawRise, Olive, board.LetGo, radius: 66) { Key = Key.Up, OtherKey = Key.Space, Sound = null }),
+                new SceneObject("Help") { IdleHelp.WithButtons([new(ToLeft, ButtonRow), new(ToRight, ButtonRow), new(Turn, ButtonRow), new(LetGo, ButtonRow)], () => rounds.IsPlaying) },
                 tutorial is null ? [] : new[] { tutorial }, won, lost,
             });
     }
 
-    static SceneObject Control(string name, float x, Button button) => new(name, at: (x, -284)) { button };
+    static SceneObject Control(string name, float x, Button button) => new(name, at: (x, ButtonRow)) { button };
 }

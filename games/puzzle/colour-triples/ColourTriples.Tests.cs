@@ -1,3 +1,5 @@
+using Art;
+
 namespace Kelmo.Games.SauloJesus2;
 
 public sealed class ColourTriplesTests
@@ -30,7 +32,10 @@ public sealed class ColourTriplesTests
         Assert.Equal([0, 1, 0], new[] { Board.fPiece!, Board.sPiece!, Board.tPiece! }.Select(pane => pane.colorInfo));
         play.Wait(30);
         Assert.Equal(8, Board.fPiece!.y);
+        Assert.Single(Scenes.FindAll<PointingHand>());                // it shows the buttons to who only looks on
         play.Tap("Swap");
+        play.Wait(0.1f);
+        Assert.Empty(Scenes.FindAll<PointingHand>());
         play.Until(() => play.CanTap("Again"), seconds: 40);
         Assert.False(Manager.isPlaying);
         play.Wait(1);

@@ -8,6 +8,9 @@ static class GameScene
 
     const float Foot = -334, Ground = -264, Story = 384;
 
+    /// <summary>The buttons from left to right.</summary>
+    const float ToLeft = -568, ToRight = -430, Turn = 424, Swap = 566, ButtonRow = -284;
+
     /// <summary>The picture beside it, against its frame.</summary>
     const float Larger = 1.2f;
 
@@ -61,15 +64,16 @@ static class GameScene
             new Canvas("Hud")
             {
                 ui, TopRow.Pause(() => ui.PauseGame()), ui.pointGO,
-                Control("Left", -568, new RoundButton(Icon.Left, Denim, board.MoveToTheLeft, radius: 60) { Key = Key.Left, Sound = null }),
-                Control("Right", -430, new RoundButton(Icon.Right, Denim, board.MoveToTheRight, radius: 60) { Key = Key.Right, Sound = null }),
-                Control("Turn", 424, new RoundButton(Icon.Turn, Apricot, board.RotatePiece, radius: 60) { Key = Key.Up }),
-                Control("Swap", 566, new SignButton(Pictures.DrawSwap, Lilac, board.SwitchPieces, radius: 60) { Key = Key.Down }),
+                Control("Left", ToLeft, new RoundButton(Icon.Left, Denim, board.MoveToTheLeft, radius: 60) { Key = Key.Left, Sound = null }),
+                Control("Right", ToRight, new RoundButton(Icon.Right, Denim, board.MoveToTheRight, radius: 60) { Key = Key.Right, Sound = null }),
+                Control("Turn", Turn, new RoundButton(Icon.Turn, Apricot, board.RotatePiece, radius: 60) { Key = Key.Up }),
+                Control("Swap", Swap, new SignButton(Pictures.DrawSwap, Lilac, board.SwitchPieces, radius: 60) { Key = Key.Down }),
+                new SceneObject("Help") { IdleHelp.WithButtons([new(ToLeft, ButtonRow), new(ToRight, ButtonRow), new(Turn, ButtonRow), new(Swap, ButtonRow)], () => game.isPlaying) },
                 ui.tutorialGO, ui.defeatGO, ui.historyGO, ui.MakePausePanel(),
             });
     }
 
-    static SceneObject Control(string name, float x, Button button) => new(name, at: (x, -284)) { button };
+    static SceneObject Control(string name, float x, Button button) => new(name, at: (x, ButtonRow)) { button };
 
     static SceneObject Moth(float x, float y, float offset) => new("Moth", at: (x, y))
     {

@@ -24,27 +24,33 @@ public sealed class DiceBoardTests
     }
 
     [Fact]
-    public void An_empty_slot_is_wrong_even_where_nought_is_right_and_nobody_walks()
+    public void The_tick_waits_for_the_last_slot_even_where_nought_is_right()
     {
         using Play play = Begin(level: 1);
-        Level.Begin(new Roll(3, 3, 0, 0, AsksThird: false));
-        Lay(play, 3, 0);
-        Lay(play, 3, 1);
-        play.Tap("Press");
-        play.Wait(1);
-        Assert.Equal((1, 1, 0), (Level.Mistakes, Level.Wrong.Count(), Kiro.tileIndex));
-        play.Wait(1.2f);
-        Assert.True(Level.CanPull);
-        Assert.All(Level.slots, slot => Assert.Null(slot.value));
-
         Kiro.tileIndex = Level.tileIndex = 5;
         Level.Begin(new Roll(3, 3, 0, 0, AsksThird: false));
         Lay(play, 3, 0);
         Lay(play, 3, 1);
+        Assert.False(play.CanTap("Press"));
         Lay(play, 0, 2);
+        Assert.True(play.CanTap("Press"));
         play.Tap("Press");
         play.Wait(1);
         Assert.Equal((6, 5), (Kiro.tileIndex, Level.tileIndex));      // one step he takes in any case
+    }
+
+    [Fact]
+    public void After_a_wrong_sum_nobody_walks_and_the_dice_are_thrown_again()
+    {
+        using Play play = Begin(level: 0);
+        Level.Begin(new Roll(3, 1, 0, 4, AsksThird: false));
+        foreach (int slot in new[] { 0, 1, 2 }) Lay(play, 3, slot);
+        play.Tap("Press");
+        play.Wait(1);
+        Assert.Equal((1, 2, 0), (Level.Mistakes, Level.Wrong.Count(), Kiro.tileIndex));
+        play.Wait(1.2f);
+        Assert.True(Level.CanPull);
+        Assert.All(Level.slots, slot => Assert.Null(slot.value));
     }
 
     [Fact]
@@ -80,6 +86,18 @@ public sealed class DiceBoardTests
         Assert.Equal(3, Level.slots[0].value);
     }
 
+    /// <summary>Children lay the number on the die whose dots they have counted.</summary>
+    [Fact]
+    public void A_number_laid_on_a_die_goes_into_the_slot_beside_it()
+    {
+        using Play play = Begin(level: 0);
+        Level.Begin(new Roll(3, 1, 0, 4, AsksThird: false));
+        play.Wait(1);
+        play.Drag(Number(1), Level.Dice[1].Object);
+        play.Wait(0.5f);
+        Assert.Equal([null, 1, null], Level.slots.Select(slot => slot.value));
+    }
+
     /// <summary>Also a wrong number, and never beyond the flag.</summary>
     [Theory]
     [InlineData(0, 7, 7)]
@@ -94,6 +112,8 @@ public sealed class DiceBoardTests
         Lay(play, laid, 2);                                           // the last number counts
         play.Wait(1);
         Assert.Equal(Kiro.Board.Tiles.Skip(from + 1).Take(seen).Select(tile => tile.At), Feet().Select(pair => pair.Position));
+        Lay(play, 9, 0);                                              // a wrong sum
+        Lay(play, 9, 1);
         play.Tap("Press");
         play.Wait(2.5f);
         Assert.Empty(Feet());

@@ -51,11 +51,6 @@ static class Pictures
             pen.Fill(Shape.Oval(0, 0, 37, 24), Olive, 5);
             pen.At(0, 0, 0.56f, () => Steps(pen, Milk));
         }),
-        WrongSlot = Pen.Draw(pen =>
-        {
-            Slot(Pomegranate).Draw(pen.Canvas);
-            Ui.Wrong.Draw(pen.Canvas);
-        }),
         /// <summary>Which number is it?</summary>
         UnknownDie = Pen.Draw(pen =>
         {

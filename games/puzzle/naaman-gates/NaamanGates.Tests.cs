@@ -84,6 +84,23 @@ public sealed class NaamanGatesTests
         play.Drag(finger, finger + new Vector2(120, 0));
         play.Wait(0.1f);
         Assert.Equal(home, gate.WorldPosition);
+
+        play.Drag(finger, finger + new Vector2(-gate.Get<HN2_GateDragBehaviour>().Way * 0.4f, 0));
+        play.Wait(1);
+        Assert.False(gate.Get<HN2_GateDragBehaviour>().CanMove);      // that was meant as open
+    }
+
+    /// <summary>After a short rub it looks open.</summary>
+    [Fact]
+    public void A_slanted_gate_goes_on_by_itself()
+    {
+        using Play play = Begin(3);
+        Gate gate = Scenes.Find("Gate to the fire")!.Get<HN2_GateDiagonalDragBehaviour>();
+        Vector2 finger = Camera.ToScreen(gate.Object.Find<Image>()!.Middle);
+        play.Drag(finger, finger - new Vector2(60, 0), seconds: 0.2f);
+        Assert.True(gate.CanMove);
+        play.Wait(0.5f);
+        Assert.False(gate.CanMove);
     }
 
     static Play Begin(int phase)

@@ -22,6 +22,9 @@ public sealed class DD2_LevelController : Component
     /// <summary>No piece is chosen or on its way.</summary>
     public bool CanVerify => Manager.isPlaying && firstPiece is null;
 
+    /// <summary>It waits for its partner.</summary>
+    public bool IsChosen(Tile piece) => piece == firstPiece && secondPiece is null;
+
     /// <summary>Checks that found something wrong.</summary>
     public int Mistakes { get; private set; }
 

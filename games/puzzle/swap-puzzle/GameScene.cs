@@ -13,7 +13,11 @@ static class GameScene
         TileBoard[] boards = [.. Paintings.All.Select((painting, i) => new TileBoard(painting, Paintings.Columns, Paintings.Rows, Material.Plaster, rim: 3) { Active = i == 0, IsFarOff = i > 0 })];
         var chosen = new Prop(Pictures.Chosen, name: "Chosen", active: false);
         var level = new DD2_LevelController { levels = boards, chosen = chosen };
-        foreach (Tile piece in boards.SelectMany(board => board.Tiles)) piece.Object.Add(new Tap(() => level.PressedPiece(piece)));
+        foreach (Tile piece in boards.SelectMany(board => board.Tiles))
+        {
+            piece.Object.Add(new Tap(() => level.PressedPiece(piece)));
+            piece.Object.Add(new Drawn(piece, level));
+        }
 
         DD2_UIController ui = null!;
         SceneObject painter = Painter.Build((-546, Colonnade.Ground - 22), People, out Painter who);
@@ -30,7 +34,7 @@ static class GameScene
             Colonnade.Build(out _, out SceneObject right),
             new SceneObject("Painting", at: Middle) { new Prop(Pictures.Frame), boards, chosen },
             painter, Reader.Build(People, from: 760, to: 760, right),
-            new Prop(Pictures.Pots, at: (-262, -410)), new Prop(Pictures.MorePots, at: (262, -410)),
+            new Prop(Pictures.Pots, at: (-262, -455)), new Prop(Pictures.MorePots, at: (262, -455)),
             new Canvas
             {
                 ui, level,

@@ -59,6 +59,18 @@ public sealed class SwapPuzzleTests
     }
 
     [Fact]
+    public void A_piece_that_is_drawn_onto_another_one_changes_places_with_it()
+    {
+        using Play play = Begin();
+        Level.Board.Lay([1, 0, 2, 3, 4, 5, 6, 7, 8]);
+        play.Drag(Level.Board.Tiles[0].Object, Level.Board.Tiles[1].Object);
+        play.Wait(1.5f);
+        Assert.Empty(Level.Board.Wrong);
+        Assert.True(Level.CanVerify);
+        Assert.All(Level.Board.Tiles, piece => Assert.Equal(default, piece.Object.Nudge));
+    }
+
+    [Fact]
     public void The_painting_stays_when_it_is_begun_again_and_after_the_fifth_comes_the_party()
     {
         using Play play = Begin();

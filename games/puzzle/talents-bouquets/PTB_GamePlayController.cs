@@ -114,7 +114,7 @@ sealed class PTB_GamePlayController(PTB_GameController game) : FoundSingleton<PT
         }
     }
 
-    /// <summary>All of it is taken apart.</summary>
+    /// <summary>All of it is taken apart. Then the first thing is offered again.</summary>
     public void ResetFlower()
     {
         if (!IsPlaying) return;
@@ -126,6 +126,10 @@ sealed class PTB_GamePlayController(PTB_GameController game) : FoundSingleton<PT
         m_flowerCounter = 0;
         wasRefused = false;
         for (int i = 0; i < counts.Length; i++) Count(i, 0);
+        Object.Later(Looks, () =>
+        {
+            if (IsPlaying && Open is null) OpenTab(Kind.Wrapper);
+        });
     }
 
     public void LoseToClock() => End(TimeOver, timeUp);

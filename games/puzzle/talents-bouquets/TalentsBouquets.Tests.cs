@@ -37,6 +37,7 @@ public sealed class TalentsBouquetsTests
         play.Tap("Begin again");
         play.Wait(0.5f);
         Assert.Equal((0, false, false), (Table.GetFlowerNumber(), Table.Has(Kind.Wrapper), Table.MustBeginAgain));
+        play.Until(() => Table.Open == Kind.Wrapper, seconds: 1);     // what comes first is offered again
         Take("p", "ttmtt", "x", "d");
         play.Tap("Ready");
         play.Wait(1);

@@ -11,7 +11,7 @@ public sealed class EE2_SlotInfo(Picture emptySlot) : Component
 {
     static readonly Template thief = new(() => new SceneObject("Thief", order: 30)
     {
-        new Prop(Pictures.WrongSlot, name: "Number"), new SceneObject("Raven", at: (0, 34), scale: 0.9f) { new AnimalView(Animals.Raven) },
+        new Prop(Pictures.RedNumbers[0], name: "Number"), new SceneObject("Raven", at: (0, 34), scale: 0.9f) { new AnimalView(Animals.Raven) },
     });
 
     static readonly AudioClip croak = Sounds.Effect("raven");
@@ -34,7 +34,6 @@ public sealed class EE2_SlotInfo(Picture emptySlot) : Component
     /// <summary>A raven comes and flies away with the wrong number.</summary>
     public void BeRobbed()
     {
-        if (value is null) return;
         SceneObject raven = thief.Copy(Object.Parent!, Object.Position);
         raven.Child("Number")!.Get<Image>().Picture = Red;
         raven.MoveTo(raven.WorldPosition + new Vector2(460, 620), 1.5f, Ease.InSine).Then(raven.Destroy);
@@ -43,5 +42,5 @@ public sealed class EE2_SlotInfo(Picture emptySlot) : Component
 
     protected override void OnCreated() => Object.Add(look);
 
-    Picture Red => value is int number ? Pictures.RedNumbers[number] : Pictures.WrongSlot;
+    Picture Red => Pictures.RedNumbers[value!.Value];
 }

@@ -19,6 +19,13 @@ readonly record struct Sum(int Level)
     /// <summary>The last one is that of the result.</summary>
     public float SlotAt(int i) => i == Dice ? -Left - Slot / 2 : Left + i * Part + Die + Gap + Slot / 2;
 
+    /// <summary>A number that is let go on the die itself, or on the feet, is meant for the slot beside it.</summary>
+    public SceneObject RoomAround(int i)
+    {
+        float before = (i == Dice ? Feet : Die) + Gap;
+        return new("Room", at: (-before / 2, 0)) { new TapArea(before + Slot, Die) };
+    }
+
     /// <summary>What dice and slots lie on, with the signs between.</summary>
     public SceneObject Ground()
     {

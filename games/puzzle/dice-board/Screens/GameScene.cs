@@ -24,6 +24,7 @@ static class GameScene
         SceneObject[] places = [.. slots.Select((slot, i) => new SceneObject("Slot", at: (sum.SlotAt(i), 0))
         {
             slot, new DropPlace { room = int.MaxValue, onTaken = piece => level.PutNumber(piece.Object.Get<EE2_PieceBehaviour>(), slot) },
+            sum.RoomAround(i),
         })];
         SceneObject[] numbers = [.. Enumerable.Range(0, Pictures.Numbers.Length).Select(value => new SceneObject($"Number {value}", at: ((value - 4.5f) * NumbersApart, NumbersAt))
         {
@@ -49,7 +50,7 @@ static class GameScene
             handle,
             new CheckButton(() => level.Wrong, at: Place.BottomRight(74, 92))
             {
-                Comes = () => level.IsAsking, Beckons = () => slots.All(slot => slot.value is not null), ComingHome = 0,
+                Comes = () => level.IsAsking && slots.All(slot => slot.value is not null), ComingHome = 0,
                 Mark = slot => ((EE2_SlotInfo)slot).ShowWrong(),
                 OnJudged = wrong => { if (wrong.Count > 0) level.CountMistake(); },
                 OnRight = level.Go,

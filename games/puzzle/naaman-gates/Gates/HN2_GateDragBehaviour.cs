@@ -1,12 +1,14 @@
 namespace Kelmo.Games.HistoriaNaama2;
 
-/// <summary>A gate on a rail, slid to the left. Pulled to the right, it jumps back.</summary>
+/// <summary>A gate on a rail, slid to the left. Let go well on its way, it slides on by itself. Pulled to the right, it jumps back.</summary>
 /// <param name="width">Of its lattice; more than two units, or it would stand open by itself.</param>
 public sealed class HN2_GateDragBehaviour(float width) : Gate, IPressable, IDraggable
 {
+    const float Speed = 5 * Hill.Unit;
+
     Vector2 startPosition;
     float grip;
-    bool canMove = true;
+    bool canMove = true, slidesOn;
 
     public override bool CanMove => base.CanMove && canMove;
 
@@ -15,6 +17,7 @@ public sealed class HN2_GateDragBehaviour(float width) : Gate, IPressable, IDrag
 
     public void OnPress(Pointer pointer)
     {
+        slidesOn = false;
         grip = Camera.ToWorld(pointer.Position).X - Object.WorldPosition.X;
         if (CanMove && Time.Scale > 0) Beckon(-Vector2.UnitX);
     }
@@ -24,11 +27,14 @@ public sealed class HN2_GateDragBehaviour(float width) : Gate, IPressable, IDrag
         if (CanMove && Time.Scale > 0) Object.WorldPosition = new Vector2(Camera.ToWorld(pointer.Position).X - grip, Object.WorldPosition.Y);
     }
 
+    public void OnRelease(Pointer pointer) => slidesOn = CanMove && Object.X <= startPosition.X - Way / 3;
+
     protected override void OnCreated() => startPosition = Object.Position;
 
     protected override void OnFrame()
     {
         if (!canMove) return;
+        if (slidesOn) Object.X -= Speed * Time.Delta;
         if (Object.X <= startPosition.X - Way)
         {
             canMove = false;

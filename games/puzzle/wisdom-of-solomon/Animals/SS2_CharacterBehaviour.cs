@@ -3,7 +3,8 @@ namespace Kelmo.Games.SabedoriaRavevod2;
 /// <summary>An animal that hops the way it looks, and shakes its head when it can't.</summary>
 public sealed class SS2_CharacterBehaviour : Component
 {
-    const float Height = 70, Seconds = 0.75f, HigherHeight = 205, HigherSeconds = 1.1f;
+    /// <summary>With the landing it takes about as long as nobody else may hop: what stands still can be tapped.</summary>
+    const float Height = 84, Seconds = 0.95f, HigherHeight = 205, HigherSeconds = 1.1f;
 
     SS2_CharacterManager manager = null!;
 
