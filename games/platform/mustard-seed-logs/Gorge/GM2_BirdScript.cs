@@ -4,7 +4,7 @@ namespace Kelmo.Games.GraoMostarda2;
 public sealed class GM2_BirdScript : Component
 {
     /// <summary>He touches the rim of its nest.</summary>
-    const float Near = 1.8f;
+    const float Near = 2.1f;
 
     /// <summary>Its place in the song.</summary>
     public required int Number { get; init; }
