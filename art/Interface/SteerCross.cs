@@ -40,8 +40,11 @@ public sealed class SteerCross(Steers steers = Steers.FourWays) : Joystick(Reach
     /// <summary>Where all of it is seen, and no thumb has to stretch.</summary>
     public static readonly Place Corner = Place.BottomLeft(166, 162);
 
+    /// <summary>The knob and what it lies on, for a page that explains it.</summary>
+    public static readonly Picture KnobLook = Pen.Draw(DrawKnob), KnobPlate = Pen.Draw(pen => DrawPlate(pen, Steers.AnyWay));
+
     readonly float radius = steers is Steers.Aside or Steers.Upright ? 72 : 54;
-    readonly Picture plate = Pen.Draw(pen => DrawPlate(pen, steers)), knob = Pen.Draw(DrawKnob);
+    readonly Picture plate = Pen.Draw(pen => DrawPlate(pen, steers)), knob = KnobLook;
     (Vector2 Way, Picture Up, Picture Down)[] arrows = [];
     Vector2 pushed;
 

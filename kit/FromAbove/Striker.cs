@@ -49,6 +49,9 @@ public sealed class Striker : SceneObject
 
     public bool IsStriking { get; private set; }
 
+    /// <summary>It goes on looking to where it has struck last.</summary>
+    public bool FacesLeft { get; private set; }
+
     public void Strike(Vector2 place)
     {
         if (IsStriking) return;
@@ -64,8 +67,8 @@ public sealed class Striker : SceneObject
 
     IEnumerator<Wait> StrikeOnce()
     {
-        bool toLeft = shadow.WorldPosition.X < WorldPosition.X;
-        foreach (SceneObject pose in poses) pose.Find<AnimalView>()!.FacesLeft = toLeft;
+        FacesLeft = shadow.WorldPosition.X < WorldPosition.X;
+        foreach (SceneObject pose in poses) pose.Find<AnimalView>()!.FacesLeft = FacesLeft;
         Show(1);
         growl.Play(0.6f);
         for (float near = 0; near < 1; near += Time.Delta / Waits)

@@ -15,6 +15,9 @@ static class Level
     /// <summary>Who lives on the logs is drawn so large.</summary>
     const float Large = 1.25f * Gorge.Pixel;
 
+    /// <summary>Who comes out must be seen, also where a bird sleeps.</summary>
+    const int BeforeNests = 2;
+
     public static LogPlan[][] All() =>
     [
         .. string.Join('\n', GameFiles.Here.Lines("levels.txt").Where(line => !line.StartsWith('#') && line.Trim() != "")).Split("level", StringSplitOptions.RemoveEmptyEntries)
@@ -40,7 +43,7 @@ static class Level
 
     static SceneObject Snake(int side)
     {
-        SceneObject body = new("Snake", active: false) { new Prop(Pictures.Snake, scale: Large, flip: side > 0) }, eyes = new Prop(Pictures.SnakeEyes, scale: Large, name: "Eyes");
+        SceneObject body = new("Snake", active: false, order: BeforeNests) { new Prop(Pictures.Snake, scale: Large, flip: side > 0) }, eyes = new Prop(Pictures.SnakeEyes, scale: Large, name: "Eyes");
         return new SceneObject("Snake hole", at: (side * (Gorge.Wall - Gorge.LogMiddle), 0.1f)) { new GM2_SnakeScript { m_snake = body, Eyes = eyes }, new Prop(Pictures.Hole, scale: Large, flip: side > 0), eyes, body };
     }
 

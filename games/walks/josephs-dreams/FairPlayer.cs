@@ -10,7 +10,7 @@ sealed class FairPlayer : IFairPlayer
         if (Scenes.Find<VJ_GameManager>() is not VJ_GameManager { shouldStartTimer: true } game) return;
         if (game.currentSeteErrosManager is VJ_SeteErrosManager pictures)
         {
-            if (pictures.errors.FirstOrDefault(error => error.myButton.Touchable && hand.CanTap(error.Object)) is VJ_ErrorManager next) hand.Tap(next.Object);
+            if (pictures.errors.FirstOrDefault(error => !error.IsFound && hand.CanTap(error.Object)) is VJ_ErrorManager next) hand.Tap(next.Object);
             return;
         }
         if (game.currentLabirintoManager is not VJ_LabirintoManager maze) return;

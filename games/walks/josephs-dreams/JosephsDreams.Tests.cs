@@ -55,8 +55,7 @@ public sealed class JosephsDreamsTests
         using Play play = Begin(2);
         VJ_SeteErrosManager dream = Game.currentSeteErrosManager!;
         VJ_ErrorManager[] brothers = [.. dream.errors.Where(error => error.number == 0)];
-        play.Tap(brothers[1].Object);
-        Assert.False(play.CanTap(brothers[0].Object));
+        foreach (VJ_ErrorManager tapped in new[] { brothers[1], brothers[1], brothers[0] }) play.Tap(tapped.Object);
         play.Wait(1.5f);
         Assert.True(dream.row.Has(0) && !dream.row.Has(1));
         Assert.False(dream.cloud.Active);

@@ -26,9 +26,11 @@ static class HudScene
         var buttons = new SceneObject("Buttons")
         {
             steering, Arrows.HowTo(steering, () => WayToGo(hud)),
-            new Prop(plate, at: Place.Top(52)), found, new Prop(face, at: Place.Top(52, 120)), TopRow.Pause("Game"), TopRow.Clock(clock),
+            new SceneObject("Planks") { new Prop(plate, at: Place.Top(52)), found, new Prop(face, at: Place.Top(52, 120)) },
+            TopRow.Pause("Game"), TopRow.Clock(clock),
             new SceneObject("Map", at: Place.TopLeft(166, 58)) { new RoundButton(Icon.Map, Olive, () => hud.ShowMinimap(), radius: 44) { Key = Key.M } },
         };
+        foreach (SceneObject it in buttons.Children.Where(it => it != steering)) it.Add(new ClearsFor(() => Scenes.Find("Player")));
         var progress = new SceneObject("Progress", active: false)
         {
             Ui.Dimmed(0.3f), new SceneObject("Paper") { new Panel(860, 420), new Tap(() => hud.HideProgress()), new PopIn() }, voice,

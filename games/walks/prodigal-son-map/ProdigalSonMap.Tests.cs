@@ -34,6 +34,20 @@ public sealed class ProdigalSonMapTests
     }
 
     [Fact]
+    public void A_button_clears_only_while_the_son_stands_behind_it()
+    {
+        using Play play = Begin();
+        SceneObject son = play.Find<FP1_PlayerScript>().Object, map = Scenes.Find("Map")!;
+        Assert.Equal(1, map.Alpha);
+        son.WorldPosition = map.WorldPosition - new Vector2(0, 0.8f);
+        play.Wait(0.5f);
+        Assert.InRange(map.Alpha, 0.2f, 0.6f);
+        son.WorldPosition += new Vector2(3, -2);
+        play.Wait(0.5f);
+        Assert.Equal(1, map.Alpha);
+    }
+
+    [Fact]
     public void Only_five_pieces_of_wood_lead_over_the_bridge_and_then_time_counts_no_more()
     {
         using Play play = Begin();

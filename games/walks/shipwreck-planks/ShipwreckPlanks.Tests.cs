@@ -22,6 +22,21 @@ public sealed class ShipwreckPlanksTests
         }
     }
 
+    [Fact]
+    public void A_jump_that_ends_just_beside_a_plank_still_ends_on_it()
+    {
+        using Play play = Begin();
+        NP2_TabuaBehaviour next = FirstJump.After(Paul.boardImIn!)!;
+        var (edge, way) = FirstJump.OffTo(next, FirstJump.After(next)!.Board);
+        Area goal = FirstJump.After(next)!.Board;
+        Assert.Equal(Vector2.UnitX, way);
+        Paul.Object.Position = edge with { Y = goal.Least.Y - 0.4f * Wreck.Unit };
+        Paul.sideToMove = way;
+        Paul.Jump();
+        play.Wait(NP2_PlayerBehaviour.timeJump + 0.1f);
+        Assert.Equal((FirstJump.After(next), 3), (Paul.boardImIn, Paul.lifes));
+    }
+
     /// <summary>There is always a plank beside it on which one can wait.</summary>
     [Fact]
     public void Each_route_of_the_main_shark_goes_under_a_single_plank_of_its_letter()
@@ -43,7 +58,9 @@ public sealed class ShipwreckPlanksTests
         using Play play = Begin();
         foreach (int left in new[] { 2, 1, 0 })
         {
-            play.Press(Key.Right, 0.6f);
+            play.Press(Key.Right, 1);
+            Assert.False(Paul.untouchabel);                           // he totters first
+            play.Press(Key.Right, 2);
             play.Until(() => Paul.untouchabel, seconds: 1);
             Paul.Drowning(shouldMove: true);                          // who is in the water doesn't fall
             Assert.Equal(left, Paul.lifes);

@@ -56,6 +56,7 @@ public sealed class PauseModal : Component
         if (!First()) return;
         Time.Scale = 1;
         m_onPauseClosed?.Invoke();
+        _box.Deaf = true;                                             // the game goes on already, so the child can too
         Close(() => { });
     }
 

@@ -5,6 +5,9 @@ static class Whale
 {
     const float Size = 2.1f, Surface = 0.7f, Spout = 1.1f;
 
+    /// <summary>In its drawing, from the middle.</summary>
+    const float Blowhole = 50;
+
     public static SceneObject Lifts(SceneObject hero)
     {
         float x = hero.WorldPosition.X;
@@ -12,7 +15,7 @@ static class Whale
         return new SceneObject("Whale", at: (x, -3), order: 8)
         {
             new SceneObject("Spout", at: (0, Spout)) { new BoxCollider(Vector2.One) { IsSolid = false }, spout },
-            new SceneObject("Look", scale: Size * LevelScene.Pixel) { new AnimalView(Animals.Whale) },
+            new SceneObject("Look", at: (-Blowhole * Size * LevelScene.Pixel, 0), scale: Size * LevelScene.Pixel) { new AnimalView(Animals.Whale) },
             new Rising(Surface),
             new EachFrame(() => hero.WorldPosition = new Vector2(x, MathF.Max(hero.WorldPosition.Y, spout.Top))),
         };

@@ -3,7 +3,8 @@ namespace Kelmo.Games.GraoMostarda2;
 /// <summary>Sleeps in its nest until Kiro comes; then it flies to the others and sings its note after theirs.</summary>
 public sealed class GM2_BirdScript : Component
 {
-    const float Near = 1;
+    /// <summary>He touches the rim of its nest.</summary>
+    const float Near = 2.1f;
 
     /// <summary>Its place in the song.</summary>
     public required int Number { get; init; }

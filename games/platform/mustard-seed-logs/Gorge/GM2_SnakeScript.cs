@@ -3,7 +3,10 @@ namespace Kelmo.Games.GraoMostarda2;
 /// <summary>Comes out of its hole for a while and pushes whoever stands there; its eyes glow before it comes.</summary>
 public sealed class GM2_SnakeScript : Component
 {
-    const float Shown = 1.5f, Hidden = 2.5f, Warns = 0.9f, Reach = 2.3f, Above = 1.5f;
+    const float Shown = 1.5f, Hidden = 2.5f, Warns = 0.9f, Above = 1.5f;
+
+    /// <summary>From its hole to the tip of its tongue.</summary>
+    const float Reach = 3.4f;
 
     static readonly AudioClip hiss = Sounds.Effect("snake");
 

@@ -5,6 +5,9 @@ static class PictureLevel
 {
     const float Aside = 313, Below = -42;
 
+    /// <summary>So far beside a thing a small finger still means it.</summary>
+    const float Near = 16;
+
     static readonly AudioClip found = Sounds.Effect("star");
 
     public static SceneObject Build(int level, VJ_GameManager game)
@@ -12,7 +15,7 @@ static class PictureLevel
         Dream dream = Dream.Read(GameFiles.Here.Lines($"dream-{level}.txt"));
         var cloud = new PassingCloud();
         var row = new FoundRow(Enumerable.Repeat(Pictures.SmallStar, VJ_SeteErrosManager.All), Place.Top(54), apart: 62);
-        VJ_ErrorManager[] errors = [.. new[] { 0, 1 }.SelectMany(_ => dream.Changes.Select((it, number) => new VJ_ErrorManager(number, found) { myAnimation = Ring(it.Size), myButton = new TapArea(it.Size.X, it.Size.Y) }))];
+        VJ_ErrorManager[] errors = [.. new[] { 0, 1 }.SelectMany(_ => dream.Changes.Select((it, number) => new VJ_ErrorManager(number, found) { myAnimation = Ring(it.Size) }))];
         var manager = new VJ_SeteErrosManager(game) { errors = errors, row = row, cloud = cloud };
         return new SceneObject($"Dream {level}", active: false)
         {
@@ -22,13 +25,13 @@ static class PictureLevel
         SceneObject Side(string name, float x, Picture picture, int side) => new(name, at: (x, Below))
         {
             new SceneWindow(Dream.Width, Dream.Height, new SceneObject("Picture") { new Image(picture) { Touchable = true }, new Tap(manager.Miss) }),
-            dream.Changes.Select((it, number) => Difference(errors[side * dream.Changes.Count + number], it.At, manager)),
+            dream.Changes.Select((it, number) => Difference(errors[side * dream.Changes.Count + number], it, manager)),
         };
     }
 
-    static SceneObject Difference(VJ_ErrorManager error, Vector2 at, VJ_SeteErrosManager manager) => new("Difference", at: (at.X, at.Y))
+    static SceneObject Difference(VJ_ErrorManager error, (Vector2 At, Vector2 Size) it, VJ_SeteErrosManager manager) => new("Difference", at: (it.At.X, it.At.Y))
     {
-        error, error.myButton, error.myAnimation, new Tap(() => manager.FoundError(error)),
+        error, new TapArea(it.Size.X + 2 * Near, it.Size.Y + 2 * Near), error.myAnimation, new Tap(() => manager.FoundError(error)),
     };
 
     static SceneObject Ring(Vector2 size) => new Prop(Pictures.RingAround(MathF.Max(size.X, size.Y)), name: "Ring", active: false) { new PopIn(seconds: VJ_ErrorManager.Marking) };

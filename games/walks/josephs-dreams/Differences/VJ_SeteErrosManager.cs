@@ -69,17 +69,10 @@ public sealed class VJ_ErrorManager(int number, AudioClip clickAudioClip) : Comp
     /// <summary>Lies around it as soon as it is found.</summary>
     public required SceneObject myAnimation;
 
-    public required TapArea myButton;
+    public bool IsFound => myAnimation.Active;
 
-    public void Mark()
-    {
-        myButton.Touchable = false;
-        myAnimation.Active = true;
-    }
+    /// <summary>The place still takes taps: who taps twice for joy hasn't tapped beside.</summary>
+    public void Mark() => myAnimation.Active = true;
 
-    public void Restart()
-    {
-        myButton.Touchable = true;
-        myAnimation.Active = false;
-    }
+    public void Restart() => myAnimation.Active = false;
 }

@@ -11,6 +11,9 @@ public sealed class OP1_BearBehavior : SceneObject
 
     const int InFrontOfTheDark = 900;
 
+    /// <summary>Of the middle between its eyes, when it looks to the right.</summary>
+    static readonly Vector2 face = new(0.85f, 1.16f);
+
     public OP1_BearBehavior(OP1_GameManager game, Vector2 at, SceneObject shepherd) : base("Bear", at, tag: "Obstacle")
     {
         var bear = new Striker(Animals.Bear with { Temper = Temper.Angry }, new Vector2(0, -0.45f)) { OnHit = () => game.EventDispatcher.Emit(new EventCollision { SceneItem = this }) };
@@ -18,7 +21,7 @@ public sealed class OP1_BearBehavior : SceneObject
         Add(new CircleCollider(0.55f) { IsSolid = false });
         Add(new OP1_OnContact(game));
         Add(bear);
-        Add(new SceneObject("Eyes", at: (0.42f, 0.95f), scale: Field.Pixel, order: InFrontOfTheDark) { open, shut });
+        Add(new SceneObject("Eyes", at: (face.X, face.Y), scale: 1.2f * Field.Pixel, order: InFrontOfTheDark) { open, shut });
         Add(new Watches(game, shepherd, bear, open, shut));
     }
 
@@ -34,7 +37,8 @@ public sealed class OP1_BearBehavior : SceneObject
             float far = Vector2.Distance(shepherd.Position, Object.Position);
             time += Time.Delta;
             bool isShut = time % Blinks < ABlink;
-            open.Object.Alpha = Math.Clamp(far - Lit, 0, 1) * Math.Clamp(Seen - far, 0, 1);
+            open.Object.X = bear.FacesLeft ? -face.X : face.X;
+            open.Object.Alpha = bear.IsStriking ? 0 : Math.Clamp(far - Lit, 0, 1) * Math.Clamp(Seen - far, 0, 1);
             (open.Enabled, shut.Enabled) = (!isShut, isShut);
             if (far < Notices && game is { GameRunning: true, IsHeld: false }) bear.Strike(shepherd.Position);
         }

@@ -16,18 +16,20 @@ sealed class NP2_TutorialManager : PageTurner
     /// <summary>A hand pushes the stick: he walks. It presses the button: he jumps.</summary>
     static SceneObject Jump()
     {
-        SceneObject stick = new Prop(RoundButton.Look(Icon.Right, Denim, radius: 50), at: (-318, -62)), button = new Prop(RoundButton.Look(Icon.Jump, Denim, radius: 50), at: (322, -62));
+        Vector2 rest = new(-318, -54);
+        SceneObject stick = new Prop(SteerCross.KnobLook, at: (rest.X, rest.Y), scale: 0.55f), pushed = new SceneObject("Pushed", at: (rest.X + 40, rest.Y)), button = new Prop(RoundButton.Look(Icon.Jump, Denim, radius: 50), at: (322, -62));
         SceneObject right = new Prop(Ui.Right, at: (222, 70), scale: 1.5f, active: false);
         Person paul = Paul();
-        return Page(Plank(-130, 0), Plank(144, 1), stick, button, paul, right, new GuidedHand(Show));
+        return Page(Plank(-130, 0), Plank(144, 1), new Prop(SteerCross.KnobPlate, at: (rest.X, rest.Y), scale: 0.5f), stick, pushed, button, paul, right, new GuidedHand(Show));
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {
-            (paul.Position, right.Active) = (new Vector2(-210, Feet), false);
-            yield return hand.Tap(stick);
+            (paul.Position, stick.Position, right.Active) = (new Vector2(-210, Feet), rest, false);
+            yield return hand.Drag(stick, pushed, seconds: 0.3f);
             paul.View.Do(Gesture.Walk);
             yield return paul.SlideTo(new Vector2(-54, Feet), 1.1f, Ease.Linear);
             paul.View.Do(Gesture.Idle);
+            stick.Position = rest;
             yield return hand.Tap(button);
             yield return Hop(paul);
             right.Active = true;

@@ -97,7 +97,7 @@ static class QuizScene
         {
             new PopIn(),
             new SceneObject("Title", at: (0, 172)) { new Label(Texts.Get(name.ToLowerInvariant()), Ui.Title(54)) },
-            new Prop(Ui.Centred(jar, 230), at: (0, 20)), new Prop(sign, at: (110, -70), scale: 1.5f),
+            new Prop(Ui.Centred(jar, 200), at: (0, 28)), new Prop(sign, at: (100, -44), scale: 1.4f),
             new SceneObject("Text", at: (0, -150)) { new Label(Texts.Get($"{name.ToLowerInvariant()}.text"), Ui.Reading(600, 34)), new SpokenText(Texts.Get($"{name.ToLowerInvariant()}.text")) { Delay = 0.8f } },
             new WayOn(() => quiz.Leave(), at: (Width / 2 - 60, 50 - Height / 2), radius: 62),
         };
