@@ -33,7 +33,7 @@ static class Pictures
             pen.Line = 5;
             SKPath loaf = Shape.Oval(0, 0, 58, 54);
             pen.Fill(loaf, Mix(Apricot, Clay, 0.55f), 9);
-            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * -26, -24, side * 4, 4, side * 26, 24), Mix(Linen, Straw, 0.3f), 9, loaf);       // a cross, where it is broken
+            foreach (int side in new[] { -1, 0, 1 }) pen.Stroke(Shape.Curve(side * 27 - 10, 24, side * 27 - 6, -4, side * 27 + 10, -24), Mix(Linen, Straw, 0.3f), 9, loaf);       // cut like the long one: a cross would say "not this"
         }),
         Halo = Pen.Draw(pen =>
         {

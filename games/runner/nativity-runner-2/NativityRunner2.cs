@@ -8,7 +8,7 @@ public sealed class NativityRunner2 : GameCard
 {
     static readonly LaneRun run = new()
     {
-        Rider = Pictures.Kiro, RiderHeight = 350, RiderX = -5, RiderView = () => new BelledGallop(Pictures.Kiro),
+        Rider = Pictures.Kiro, RiderHeight = 350, RiderX = -5, LostHeartAt = new Vector2(1.6f, 4.8f), RiderView = () => new BelledGallop(Pictures.Kiro),
         Land = Pictures.Dunes, Ground = Pictures.Ground,
         Dangers = [Pictures.Well, Pictures.Tent, Pictures.Snake],
         Near = [Pictures.NearDune, Pictures.NearPalm],

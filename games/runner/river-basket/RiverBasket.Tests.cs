@@ -39,6 +39,18 @@ public sealed class RiverBasketTests
         Assert.False(basket.isImortal);
     }
 
+    [Fact]
+    public void A_flower_that_the_basket_only_brushes_is_taken()
+    {
+        using Play play = Float();
+        SceneObject basket = play.Find<NM2_MoisesManager>().Object;
+        play.Until(() => Scenes.FindAll<NM2_GetLife>().Count() == 1, seconds: 10);     // the first one came by itself
+        SceneObject flower = play.Find<NM2_GetLife>().Object;
+        basket.X = flower.X - 2.1f;
+        play.Until(() => flower.WorldPosition.Y < basket.WorldPosition.Y, seconds: 10);
+        Assert.DoesNotContain(Scenes.FindAll<NM2_GetLife>(), it => it.Object == flower);
+    }
+
     /// <summary>A small child who can't read follows the hand, and nothing else; it takes half a second to see it.</summary>
     [Fact]
     public void The_hand_leads_around_what_is_in_the_way()

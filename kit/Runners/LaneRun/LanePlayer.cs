@@ -8,9 +8,10 @@ public class LanePlayer : Component
     const float SwitchLaneDuration = 1, Catching = 0.25f;
 
     readonly AudioClip m_crash = Sounds.Effect("crash"), swish = Sounds.Effect("whoosh");
-    readonly Template impact = new(() => new Prop(Ui.LostHeart, at: (0, 3.6f), scale: 1.4f * LaneRun.Pixel, name: "Impact", order: 200));
+    readonly Template impact = new(() => new Prop(Ui.LostHeart, scale: 1.4f * LaneRun.Pixel, name: "Impact", order: 200));
 
     LaneManager manager = null!;
+    Vector2 impactAt;
     int m_totalStarsCollected;
 
     public int life { get; private set; } = MaxLife;
@@ -18,7 +19,7 @@ public class LanePlayer : Component
     /// <summary>Where it rides, or is on its way to.</summary>
     public LaneController Lane { get; private set; } = null!;
 
-    internal void Begin(LaneManager manager, LaneController lane) => (this.manager, Lane) = (manager, lane);
+    internal void Begin(LaneManager manager, LaneController lane, Vector2 impactAt) => (this.manager, Lane, this.impactAt) = (manager, lane, impactAt);
 
     /// <summary>Also while the tutorial lets the child try. A second call for the same lane changes nothing.</summary>
     public virtual void OnPressed(LaneController lane)
@@ -51,6 +52,7 @@ public class LanePlayer : Component
         life--;
         m_crash.Play();
         SceneObject lost = impact.Copy(Object);
+        lost.Position = impactAt;
         lost.FadeTo(0, 3).Then(lost.Destroy);
         Object.Child("Look")!.ShakeAngle(9, 0.5f);
     }

@@ -55,6 +55,9 @@ public sealed class LaneRun
     /// <summary>Where the rider stays on the screen. Whoever has somebody behind him needs more room there.</summary>
     public float RiderX { get; init; } = -5.4f;
 
+    /// <summary>Where a lost heart shows, seen from the rider's place: beside the face, never on it.</summary>
+    public Vector2 LostHeartAt { get; init; } = new(0, 3.6f);
+
     /// <summary>How the rider is seen in play, if a <see cref="LivingView"/> doesn't do: one whose steps are counted, for instance.</summary>
     public Func<Visual>? RiderView { get; init; }
 
@@ -97,7 +100,7 @@ public sealed class LaneRun
         string name = Texts.Get("lane-name");
         Picture[] letters = [.. name.Select(letter => Pen.Draw(pen => Letter(pen, $"{letter}")))];
         var hud = new LaneHud(letters, manager.OnPause);
-        player.Begin(manager, lanes[1]);
+        player.Begin(manager, lanes[1], LostHeartAt);
         manager.Begin(this, player, hud, things, lanes, [.. letters.Select((look, i) => Collectable(look, i + 1, manager))]);
 
         scene.Add(

@@ -29,9 +29,10 @@ sealed class Terrace : SceneObject
         SKColor green = isLit ? Mix(Mix(Meadow, Sun, 0.3f), Linen, 0.07f * number) : Shade(number);
         return Pen.Draw(pen =>
         {
-            SKPath Ground(float down) => Shape.Svg($"M{-width / 2 - 1} {edge + down}Q{-width / 4} {edge + down - 2 * wave} 0 {edge + down}T{width / 2 + 1} {edge + down}V{depth}H{-width / 2 - 1}Z");
-            pen.Gradient(Ground(0), edge - wave, depth, Light(green), Light(green));
-            pen.Gradient(Ground(9 * scale), edge - wave, depth, Mix(green, Light(green), 0.25f), green, Mix(green, Cypress, 0.35f));
+            SKPath Ground(float down, float over) => Shape.Svg($"M{-width / 2 - over} {edge + down}Q{-width / 4} {edge + down - 2 * wave} 0 {edge + down}T{width / 2 + over} {edge + down}V{depth}H{-width / 2 - over}Z");
+            pen.Gradient(Ground(0, over: 1), edge - wave, depth, Light(green), Light(green));
+            // Wider than its light rim, which would show as a thin line where two stretches meet.
+            pen.Gradient(Ground(9 * scale, over: 4), edge - wave, depth, Mix(green, Light(green), 0.25f), green, Mix(green, Cypress, 0.35f));
             for (int i = 0; i < people; i++)
             {
                 if (!HillRow.IsGap(number, i)) continue;
@@ -40,6 +41,6 @@ sealed class Terrace : SceneObject
                 foreach (int side in new[] { -1, 0, 1 })
                     pen.At(x + side * 34 * scale, (side == 0 ? 26 : 14) * scale, scale * 1.05f, () => Growth.Flower(pen, Mix(blossoms[(i + side + 1) % blossoms.Length], green, isLit ? 0 : 0.4f)));
             }
-        }, SkiaSharp.SKRect.Create(-width / 2 - 1, edge - 90 * scale, width + 2, depth - edge + 90 * scale));
+        }, SkiaSharp.SKRect.Create(-width / 2 - 5, edge - 90 * scale, width + 10, depth - edge + 90 * scale));
     }
 }

@@ -14,6 +14,9 @@ static class GameScene
     /// <summary>A little less than what is seen: whoever only brushes past has managed it.</summary>
     const float BasketRadius = 0.75f;
 
+    /// <summary>As wide as the shine around it: a flower that the basket only brushes is taken.</summary>
+    const float LotusRadius = 1.7f;
+
     static readonly Template splash = Bursts.Water(Pixel), petals = Bursts.Of(14, 300, Pixel, Pictures.Petal, Pictures.SmallHeart);
 
     public static void Build(Scene scene)
@@ -65,7 +68,7 @@ static class GameScene
     static SceneObject[] Greeting() =>
     [
         Lotus(new(0, 1.4f)), Obstacle(Pictures.Hippo, 1.1f, new(-4.6f, 1.2f)), Obstacle(Pictures.Rock, 0.85f, new(4.9f, 3.4f)),
-        Lotus(new(1.9f, 5.4f)), Obstacle(Pictures.Log, 0.95f, new(-4.8f, 6.8f)),
+        Lotus(new(2.9f, 5.4f)), Obstacle(Pictures.Log, 0.95f, new(-4.8f, 6.8f)),
     ];
 
     static SceneObject Basket(NM2_MoisesManager basket) => new("Basket", at: (0, -2.4f))
@@ -121,7 +124,7 @@ static class GameScene
     {
         new NM2_FloatingObjects(),
         new NM2_GetLife { petals = petals, getlife = Sounds.Effect("heart-won") },
-        new CircleCollider(1),
+        new CircleCollider(LotusRadius),
         new Prop(Pictures.Lotus, scale: Pixel * Closer) { new Sway(5, 1.4f) },
     };
 }

@@ -21,12 +21,12 @@ static class TutorialScene
     /// <summary>A hand taps the arrows, and the boat does what they say.</summary>
     static SceneObject[] Steering()
     {
-        var hand = new PointingHand(new(-290, 60), new(-290, -70));
+        var hand = new PointingHand(new(-290, 76), new(-290, -18));                // high enough to leave the words below free
         SceneObject boat = Kiro(0, Near);
         return
         [
             Sea(80, 560, boat),
-            new Prop(RoundButton.Look(Icon.Up, Denim), at: (-290, 66)), new Prop(RoundButton.Look(Icon.Down, Denim), at: (-290, -66)),
+            new Prop(RoundButton.Look(Icon.Up, Denim), at: (-290, 78), scale: 0.76f), new Prop(RoundButton.Look(Icon.Down, Denim), at: (-290, -22), scale: 0.76f),
             new SceneObject("Hand") { hand, new Follow(hand, boat) },
         ];
     }

@@ -14,8 +14,8 @@ static class Lands
             land.Glow(X, Y - 10, 330, Mix(Sun, Milk, 0.4f), 0.9f);
             land.Sun(X, Y - 26, 34, Milk);
             land.Pen.Mark(Shape.Fluff(X, -70, 820, 130, 26), Mix(Olive, Meadow, 0.35f));         // a roof of leaves, also where no tree is near
-            foreach (int side in new[] { -1, 1 }) land.Pen.Mark(Shape.Fluff(X + side * 600, 50, 290, 130, 12), Mix(Olive, Meadow, 0.35f));
             Plain(land, grass, Mix(Lilac, Mint, 0.5f));
+            foreach (int side in new[] { -1, 1 }) land.Pen.Mark(Shape.Fluff(X + side * 560, 66, 340, 130, 14), Mix(Olive, Meadow, 0.35f));       // before the hills: no bare horizon shows beside the first crowns
             land.Put(pen => Things.City(pen), (X, Y + 6, 0.3f));       // one sees where the road leads
             Rows(land, pen => Growth.Tree(pen, Mix(Olive, Cypress, 0.25f)), 2.1f, 1.9f);
             Way(land, Mix(Sand, Clay, 0.22f));
