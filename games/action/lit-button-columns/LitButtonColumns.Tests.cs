@@ -78,6 +78,15 @@ public sealed class LitButtonColumnsTests
     }
 
     [Fact]
+    public void The_next_level_too_waits_for_the_first_tap()
+    {
+        using Play play = Begin();
+        play.Until(() => Running(1), seconds: 60, meanwhile: play.Fairly);
+        play.Wait(15);
+        Assert.Equal((1, 3), (Manager.levelIndex, Ui.lives));
+    }
+
+    [Fact]
     public void No_button_is_lit_twice_in_a_row()
     {
         using Play play = Begin();

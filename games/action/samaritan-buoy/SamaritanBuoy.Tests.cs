@@ -1,3 +1,5 @@
+using Art;
+
 namespace Kelmo.Games.OBomSamaritano;
 
 public sealed class SamaritanBuoyTests
@@ -103,6 +105,23 @@ public sealed class SamaritanBuoyTests
         using Play play = Begin();
         play.Press(way, seconds: 5);
         Assert.Equal(end, Steps.Across(Kiro.Object.X), 0.001);
+    }
+
+    [Theory, InlineData(Pictures.Sheep), InlineData(Pictures.RedWolf)]
+    public void A_buoy_on_the_nose_or_on_the_tail_catches(string kind)
+    {
+        using Play play = Begin();
+        foreach (float side in new[] { -0.9f, 0.9f })
+        {
+            foreach (SceneObject swimmer in Game.River.Children) swimmer.Destroy();
+            int left = Game.m_charToRescue;
+            SceneObject animal = Hero.Swimmer(kind).Copy(at: new Vector2(Kiro.Object.X, -2.3f));
+            animal.Get<FloatBehavior>().m_moveSpeed = 0;
+            animal.X += side * animal.Child("Look")!.Get<AnimalView>().Bounds.Width / 2 * animal.Child("Look")!.WorldScale;
+            Kiro.Shoot();
+            play.Until(() => Game.m_charToRescue < left, seconds: 3);
+            play.Until(() => !Kiro.m_shootRoutine && CanPlay, seconds: 20);
+        }
     }
 
     /// <summary>Two years old: does what the hand shows, a moment late and only now and then.</summary>

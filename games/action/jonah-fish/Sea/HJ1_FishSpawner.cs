@@ -20,7 +20,8 @@ sealed class HJ1_FishSpawner : Component
     /// <summary>Whether a fish may come from there now. If none may from anywhere, the next one waits.</summary>
     public Func<SceneObject, bool> IsOpen { get; set; } = _ => true;
 
-    protected override void OnFirstFrame() => initialTimer = spawnRate;
+    /// <summary>The first one sets out at once: it is a while before it can be seen.</summary>
+    protected override void OnFirstFrame() => (initialTimer, spawnRate) = (spawnRate, 0);
 
     protected override void OnFrame()
     {

@@ -19,8 +19,11 @@ public sealed class Valley
 
     const float ToCave = 860;
 
-    /// <summary>The bank on which boxes land. It fills the screen: who runs to and fro without reading is mostly at the other end.</summary>
-    const float Reach = 1000;
+    /// <summary>
+    /// The bank on which boxes land. It fills the screen, and Kiro is still seen whole at its far end: who runs to and fro without
+    /// reading is mostly at the other one.
+    /// </summary>
+    const float Reach = 930;
 
     /// <summary>So far before the bridge the view begins to go along with Kiro; before that it shows the whole bank.</summary>
     public const float Stands = 190;

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Kelmo.Games.OBomSamaritano;
 
 /// <summary>Kiro on the bridge, with the buoy hanging below him; and those who swim there.</summary>
@@ -8,8 +10,7 @@ static class Hero
 
     const float Size = 1.4f * River.Pixel, Feet = River.Deck - Height, Hands = Feet + 64 * Size, Tied = -2, Ring = 0.82f;
 
-    /// <summary>Wider than an animal: who lets the buoy down beside it has it too.</summary>
-    static readonly Vector2 reach = new(2.3f, 1.2f);
+    const float SwimmerSize = 1.3f * River.Pixel;
 
     static readonly Template caught = new(() => new SceneObject("Caught", scale: River.Pixel, order: 5) { new SceneObject("Word", at: (0, 92)) { new PopIn(), new Label(Texts.Get("caught"), Ui.Title(56)) } });
 
@@ -32,12 +33,19 @@ static class Hero
 
     public static Template Swimmer(string kind) => new(() => new SceneObject(kind, layer: KiroBehavior.Animals)
     {
-        new FloatBehavior { typeNPC = kind }, new BoxCollider(reach) { IsSolid = false }, Look(kind),
+        new FloatBehavior { typeNPC = kind }, new BoxCollider(Reach(kind)) { IsSolid = false }, Look(kind),
     });
+
+    /// <summary>From nose to tail, whichever way it looks: who lets the buoy down on its face has it too.</summary>
+    static Vector2 Reach(string kind)
+    {
+        SKRect body = Pictures.Swimmers[kind].Standing.Bounds;
+        return new(2 * MathF.Max(-body.Left, body.Right) * SwimmerSize, 1.2f);
+    }
 
     /// <summary>One that only belongs to a picture.</summary>
     public static SceneObject Floating(string kind, float x) => new(kind, at: (x, -2.3f)) { new FloatBehavior { typeNPC = kind, m_cutscene = true }, Look(kind) };
 
     /// <summary>Wolves lie deeper in the water: else their long legs would stand in it.</summary>
-    static SceneObject Look(string kind) => new("Look", at: (0, kind == Pictures.Sheep ? -1.05f : -1.45f), scale: 1.3f * River.Pixel) { new AnimalView(Pictures.Swimmers[kind]) };
+    static SceneObject Look(string kind) => new("Look", at: (0, kind == Pictures.Sheep ? -1.05f : -1.45f), scale: SwimmerSize) { new AnimalView(Pictures.Swimmers[kind]) };
 }
