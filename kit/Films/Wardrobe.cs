@@ -55,7 +55,7 @@ public static partial class Wardrobe
     /// <summary>The lines of a drawing on white paper, as on a page to colour; the white shape of what isn't made of strokes.</summary>
     /// <param name="scale">How large it is shown: its lines don't grow with it.</param>
     public static Picture LineDrawing(string drawing, float scale = 1) =>
-        Pen(drawing) is Action<Pen> draw ? new ColouringPage(Finer(draw, scale)).Picture : Ui.Silhouette(Picture(drawing), Milk, rim: 4, Cocoa);
+        Pen(drawing) is Action<Pen> draw ? new ColouringPage(Finer(draw, scale), smallestArea: 10).Picture : Ui.Silhouette(Picture(drawing), Milk, rim: 4, Cocoa);
 
     /// <summary>For something small that is shown large.</summary>
     internal static Action<Pen> Finer(Action<Pen> draw, float scale) => pen =>
