@@ -38,6 +38,9 @@ public sealed class ColouringPage
         internal SKRect Room { get; } = Outline.Bounds;
     }
 
+    /// <summary>For a drawing that is only looked at: light strokes are seen by their edges, such as the cuts in a loaf.</summary>
+    public bool ShowsStrokes { get; init; }
+
     public IEnumerable<Area> Areas => areas.Values;
 
     public Picture Picture => Pen.Draw(pen => draw(new Pen(pen.Canvas) { Colouring = Choose, Stamping = number => given.GetValueOrDefault(number).Pattern, PatternScale = 1 / Scale }));
@@ -67,7 +70,8 @@ public sealed class ColouringPage
         if (areas.ContainsKey(part.Number)) return given.TryGetValue(part.Number, out var look) ? look.Colour : paper;
         if (part.Colour.Alpha < 255) return null;
         if (IsInk(part.Colour)) return part.Colour;
-        return part.IsLine ? null : IsDone || part.Colour == Milk ? part.Colour : paper;
+        if (part.IsLine) return ShowsStrokes ? paper : null;
+        return IsDone || part.Colour == Milk ? part.Colour : paper;
     }
 
     /// <summary>The back of a cloak may lie nearly all behind its wearer: a child would look for it in vain.</summary>

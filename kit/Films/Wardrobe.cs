@@ -54,8 +54,13 @@ public static partial class Wardrobe
 
     /// <summary>The lines of a drawing on white paper, as on a page to colour; the white shape of what isn't made of strokes.</summary>
     /// <param name="scale">How large it is shown: its lines don't grow with it.</param>
-    public static Picture LineDrawing(string drawing, float scale = 1) =>
-        Pen(drawing) is Action<Pen> draw ? new ColouringPage(Finer(draw, scale)).Picture : Ui.Silhouette(Picture(drawing), Milk, rim: 4, Cocoa);
+    public static Picture LineDrawing(string drawing, float scale = 1)
+    {
+        if (Pen(drawing) is not Action<Pen> draw) return Ui.Silhouette(Picture(drawing), Milk, rim: 4, Cocoa);
+        draw = Finer(draw, scale);
+        bool isPerson = Knows(drawing) && Role(drawing, 0) is Figure;                          // known by the face, not by each fold of a coat
+        return (isPerson ? new ColouringPage(draw) : new ColouringPage(draw, smallestArea: 10) { ShowsStrokes = true }).Picture;
+    }
 
     /// <summary>For something small that is shown large.</summary>
     internal static Action<Pen> Finer(Action<Pen> draw, float scale) => pen =>

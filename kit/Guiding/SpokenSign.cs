@@ -8,7 +8,9 @@ public sealed class SpokenSign : SceneObject
     static readonly Picture board = Pen.Draw(pen => Wood.Box(pen, Width, Height, 40, Milk, 7, gleam: false));
 
     readonly SpokenText voice = new();
-    readonly Label words = new("", new TextStyle(36, Cocoa, Weight.Bold) { Width = Width - 150, Lines = 1 });
+
+    /// <summary>One line, or two where a long sentence would become too small to read.</summary>
+    readonly Label words = new("", new TextStyle(36, Cocoa, Weight.Bold) { Width = Width - 150, Height = Height - 16, Lines = 2 });
 
     /// <summary>On an upright screen it lies below the buttons, as wide as there is room.</summary>
     public SpokenSign() : base("Sign", Place.Top(IsUpright ? 150 : 50), scale: IsUpright ? (Camera.ScreenSize.X - 24) / Width : 1, active: false)

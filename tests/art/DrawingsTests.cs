@@ -37,6 +37,22 @@ public sealed class DrawingsTests
         Assert.True(page.IsDone);
     }
 
+    /// <summary>Bread is known by its cuts. On a page to colour they would only be in the way.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_light_stroke_has_an_edge_where_a_drawing_is_only_looked_at(bool showsStrokes)
+    {
+        static void Loaf(Pen pen)
+        {
+            pen.Fill(Shape.Box(-50, -50, 100, 100, 0), Pal.Straw);
+            pen.Stroke(Shape.Curve(-30, 0, 30, 0), Pal.Linen, 20);
+        }
+        var page = new ColouringPage(Loaf) { ShowsStrokes = showsStrokes };
+        SKColor ground = Pixel(page.Picture, new(0, 30));
+        Assert.Equal(showsStrokes, Pixel(page.Picture, new(0, -11)) != ground);
+        Assert.Equal(ground, Pixel(page.Picture, new(0, 0)));
+        Assert.Single(page.Areas);
+    }
+
     [Fact]
     public void An_animal_walks_while_it_is_moved_and_looks_where_it_goes()
     {

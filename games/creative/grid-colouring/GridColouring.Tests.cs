@@ -62,13 +62,14 @@ public sealed class GridColouringTests
         Assert.Equal(missing, Garden.Quads.Count(quad => quad.Wrong.Active));
     }
 
-    [Fact]
-    public void A_finger_plants_all_beds_that_it_runs_over()
+    /// <summary>A quick one is over the last bed in the next frame already.</summary>
+    [Theory, InlineData(0.4f), InlineData(0.01f)]
+    public void A_finger_plants_all_beds_that_it_runs_over(float seconds)
     {
         using Play play = Begin();
         SS1_Quad[] beds = [.. Garden.Quads.Where(quad => play.CanTap(quad.Object)).Take(3)];
         play.Tap("Colour 2");
-        play.Drag(beds[0].Object, beds[2].Object);
+        play.Drag(beds[0].Object, beds[2].Object, seconds);
         Assert.Equal(beds, Garden.Quads.Where(quad => quad.colorInfo == "2"));
     }
 
