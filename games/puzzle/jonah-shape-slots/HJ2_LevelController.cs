@@ -33,7 +33,10 @@ sealed class HJ2_LevelController : Component
     public IEnumerable<Slot> Wrong => Slots.Where(slot => slot.Piece is not Piece piece || !currentLevel.Fits(piece, slot.Number));
 
     /// <summary>Something in the market belongs into a slot that is empty.</summary>
-    public bool MarketHelps => IsFull || Solver.Next(this, Slots.Where(slot => slot.Piece is null)) is not null;
+    public bool MarketHelps => IsFull || NextSlot is not null;
+
+    /// <summary>Of the empty slots for which the market has something, the first on Jonah's way.</summary>
+    public Slot? NextSlot => Solver.Next(this, Slots.Where(slot => slot.Piece is null))?.Slot;
 
     public void PieceClicked(SceneObject piece, Slot parent)
     {

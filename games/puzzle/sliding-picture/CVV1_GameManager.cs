@@ -40,12 +40,12 @@ public sealed class CVV1_GameManager : PanelGame
     public Vector2 FreeWay(Tile panel) =>
         IsPlaying && Solver.Beside(panel.Cell).Contains(Missing.Cell) ? Vector2.Normalize(board.PlaceOf(Missing.Cell) - board.PlaceOf(panel.Cell)) : default;
 
-    /// <summary>Moves a panel into the gap; all others only knock.</summary>
+    /// <summary>Moves a panel into the gap; all others only knock, and so does one that was merely tapped.</summary>
     public void Push(Tile panel, Vector2 way)
     {
         if (!IsPlaying) return;
-        World.Current.Log.Write($"swipe {(way.X > 0 ? "right" : way.X < 0 ? "left" : way.Y > 0 ? "up" : "down")}");
-        if (FreeWay(panel) != way)
+        if (way != default) World.Current.Log.Write($"swipe {(way.X > 0 ? "right" : way.X < 0 ? "left" : way.Y > 0 ? "up" : "down")}");
+        if (way == default || FreeWay(panel) != way)
         {
             World.Current.Log.Write("swipe error");
             knock.Play(0.5f);

@@ -2,7 +2,7 @@ namespace Kelmo.Games.CaminhoVerdadeVida1;
 
 /// <summary>Tells in which of the four directions a panel was pushed, however slowly. Meanwhile it comes along with the finger.</summary>
 /// <param name="free">Where the panel can go now: one of the four directions, or nothing.</param>
-/// <param name="pushed">Told the direction when the finger is lifted.</param>
+/// <param name="pushed">Told the direction when the finger is lifted; none if the panel was only tapped, or pushed aslant.</param>
 public sealed class CVV1_Swipe(float side, Func<Vector2> free, Action<Vector2> pushed) : Component, IPressable
 {
     const float mMinVelocity = 1, mMinSwipeDist = 1, mAngleRange = 30;
@@ -20,7 +20,7 @@ public sealed class CVV1_Swipe(float side, Func<Vector2> free, Action<Vector2> p
         finger = null;
         Vector2 way = pointer.ScreenPosition - mStartPosition;
         float length = way.Length(), seconds = (float)(Time.RealNow - mSwipeStartTime);
-        if (length > mMinSwipeDist && length > mMinVelocity * seconds && Array.Find(ways, it => Degrees(way, it) < mAngleRange) is var direction && direction != default) pushed(direction);
+        pushed(length > mMinSwipeDist && length > mMinVelocity * seconds ? Array.Find(ways, it => Degrees(way, it) < mAngleRange) : default);
         Object.Nudge = default;
     }
 

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SabedoriaRavevod2;
 
-/// <summary>How the game ends: the mother sits on the throne with her baby, and the king on the lowest step beside her. Or a monkey sits there.</summary>
+/// <summary>How the game ends: the mother sits on the throne with her baby, the king on the lowest step beside her, and the other woman stands there too. Or a monkey sits there.</summary>
 static class LastPicture
 {
     /// <summary>How near one stands to the throne, and how high it is there.</summary>
@@ -17,7 +17,8 @@ static class LastPicture
         new SceneObject("Near", at: (0, Step - ThroneRoom.Dais * Near), scale: Near) { ThroneRoom.Build(throneSize: 1.04f) },
         new Person(Cast.RealMother with { Mood = Mood.Happy }, at: (0, Step + 54), scale: 1.25f, rocks),
         new Person(Cast.Solomon with { InRight = null, Mood = Mood.Happy }, at: (-190, -318), scale: 1.5f, Gesture.Sit, facesLeft: false),
-        Guest('B', -430), Guest('d', 215),
+        new Person(Cast.OtherWoman with { Mood = Mood.Calm }, at: (215, -318), scale: 1.4f),
+        Guest('B', -430), Guest('d', 400),
         ThroneRoom.Curtains());
 
     /// <summary>What comes after the tower: two women, one baby.</summary>

@@ -51,7 +51,7 @@ static class GameScene
             },
             new SceneObject("Hint", order: 15)
             {
-                IdleHelp.HowToDrag(level.Market, slots, () => level.CanLay && !level.IsFull, fits: (piece, slot) => slot.Get<Slot>() is { Piece: null } free && settings.Fits(piece.Get<HJ2_PiecesBehaviour>().Piece, free.Number)),
+                IdleHelp.HowToDrag(level.Market, slots.Where(slot => slot.Get<Slot>() == level.NextSlot), () => level.CanLay && !level.IsFull, fits: (piece, slot) => settings.Fits(piece.Get<HJ2_PiecesBehaviour>().Piece, slot.Get<Slot>().Number)),
             },
             new SceneObject("Panels", order: Front) { ui.levelGO, ui.objectiveGO, ui.helpGO, ui.victoryGO, ui.defeatGO, ui.MakePausePanel() },
         });

@@ -7,7 +7,7 @@ static class VictoryScene
     {
         var victory = new HN2_VictoryManager { music = Sounds.Music("praise") };
         LastPicture.Build(scene);
-        List<SceneObject> balloons = StoryBalloons.Of(Texts.Story("end"), at: (-225, 262), victory.Victory, buttonsBelow: 128);
+        List<SceneObject> balloons = StoryBalloons.Of(Texts.Story("end"), at: (-257, 262), victory.Victory, buttonsBelow: 128);
         balloons[0].Active = true;
         scene.Add(new SceneObject("Victory") { victory }, new Canvas { balloons, TopRow.Home(victory.Victory) });
     }
