@@ -12,7 +12,7 @@ public sealed class Verdict : SceneObject
     static readonly string[] praise = ["praise-1", "praise-2", "praise-3"], comfort = ["comfort-1", "comfort-2"];
 
     /// <summary>A longer word is written smaller: aside, it would leave the screen.</summary>
-    const float WidestWord = 1000;
+    const float WidestWord = 880;
 
     readonly SceneObject right, wrong, way;
     readonly SpokenText voice = new();
