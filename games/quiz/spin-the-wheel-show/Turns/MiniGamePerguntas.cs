@@ -30,7 +30,11 @@ public sealed class MiniGamePerguntas : MiniGameBase
     void OnAnswerClicked(bool isRight)
     {
         if (isRight) m_correctQuestions++;
-        else Show.HasErred = true;
+        else
+        {
+            Show.HasErred = true;
+            HopTwice(Answers.Right!);
+        }
         m_currentQuestion++;
         Run(GoOn());
     }
