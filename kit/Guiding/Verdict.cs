@@ -11,6 +11,9 @@ public sealed class Verdict : SceneObject
 {
     static readonly string[] praise = ["praise-1", "praise-2", "praise-3"], comfort = ["comfort-1", "comfort-2"];
 
+    /// <summary>A longer word is written smaller: aside, it would leave the screen.</summary>
+    const float WidestWord = 880;
+
     readonly SceneObject right, wrong, way;
     readonly SpokenText voice = new();
     readonly AudioClip bell = Sounds.Effect("right"), thud = Sounds.Effect("wrong");
@@ -76,6 +79,6 @@ public sealed class Verdict : SceneObject
 
     static SceneObject Sign(Icon icon, SKColor colour, string word) => new("Sign", at: (0, 30), active: false)
     {
-        new PopIn(), new Prop(Ui.Seal(icon, colour, radius: 120)), new SceneObject("Word", at: (0, -190)) { new Label(word, Ui.Title(84)) },
+        new PopIn(), new Prop(Ui.Seal(icon, colour, radius: 120)), new SceneObject("Word", at: (0, -190)) { new Label(word, Ui.Title(84) with { Width = WidestWord, Lines = 1 }) },
     };
 }

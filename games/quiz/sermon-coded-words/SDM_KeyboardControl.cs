@@ -1,3 +1,5 @@
+using Kelmo.Utils.Localization;
+
 namespace Kelmo.Games.SermaoDaMontanha;
 
 /// <summary>The stones to spell with, one that takes the last letter back, and the bulb that gives a letter away.</summary>
@@ -70,10 +72,11 @@ sealed class SDM_KeyboardControl : SceneObject
         game.CheckWord();
     }
 
-    /// <summary>In the order of the alphabet, so that it tells nothing about the word.</summary>
+    /// <summary>Only letters of the child's language, in the order of the alphabet, so that it tells nothing about the word.</summary>
     static char[] Choose(string word)
     {
-        List<char> others = [.. Alphabet.Except(word)];
+        bool isPortuguese = LocalizationManager.Instance.CurrentLanguage == LocalizationLanguage.Portuguese;
+        List<char> others = [.. Alphabet.Except(word).Where(letter => isPortuguese || char.IsAsciiLetter(letter))];
         others.Shuffle();
         return [.. word.Distinct().Concat(others).Take(Stones).OrderBy(letter => Alphabet.IndexOf(letter))];
     }

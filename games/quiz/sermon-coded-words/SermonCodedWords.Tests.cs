@@ -102,6 +102,18 @@ public sealed class SermonCodedWordsTests
         }
     }
 
+    /// <summary>Who learns to read Spanish or English doesn't know them.</summary>
+    [Fact]
+    public void Portuguese_letters_lie_there_only_in_Portuguese()
+    {
+        using Play play = Begin();
+        for (int word = 1; word <= 9; word++)
+        {
+            Open(play, word);
+            Assert.False(play.CanTap("Key Ç") || play.CanTap("Key Ã"));
+        }
+    }
+
     static void Open(Play play, int number)
     {
         play.Tap($"Lamp {number}");

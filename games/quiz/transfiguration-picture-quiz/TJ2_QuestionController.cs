@@ -76,20 +76,23 @@ sealed class TJ2_QuestionController : FoundSingleton<TJ2_QuestionController>
     void Miss()
     {
         Mistakes++;
-        CheckAdditionalHearts();
+        if (!CheckAdditionalHearts()) return;
         if (isLate) m_timesUpHud.Show(Why.Time, Texts.Get("late"));
         else m_wrongQuestionHUD.Show(Why.Heart, Texts.Get("wrong"));
     }
 
-    /// <summary>The third miss takes no heart any more: the game is over.</summary>
-    void CheckAdditionalHearts()
+    /// <summary>The third miss ends the game: its panel alone is seen, and no heart is left beside it.</summary>
+    /// <returns>The game goes on.</returns>
+    bool CheckAdditionalHearts()
     {
         if (Game.m_lives < 2)
         {
+            Game.m_hearts.Show(0);
             GameOverModal.Show("Game", "Menu", LastPicture.Lost());
-            return;
+            return false;
         }
         Game.DecreaseLifeCounter();
         foreach (HeartRow hearts in m_heartsWQ) hearts.Show(Game.m_lives);
+        return true;
     }
 }

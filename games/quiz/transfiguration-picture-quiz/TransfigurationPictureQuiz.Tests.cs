@@ -46,6 +46,7 @@ public sealed class TransfigurationPictureQuizTests
             play.Wait(0.6f);
         }
         Assert.NotNull(Scenes.Find<GameOverModal>());
+        Assert.False(Asks.m_timesUpHud.IsActive);
         play.Tap("Again");
         play.Until(() => TJ2_GameController.Found is { m_lives: 3, m_questionCounter: 0 }, seconds: 5);
     }

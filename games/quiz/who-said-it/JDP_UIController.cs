@@ -10,6 +10,9 @@ public sealed class JDP_UIController : TimedHud
     /// <summary>So long no face answers at first: who taps the last page's arrow twice hasn't chosen whoever looks out behind it.</summary>
     const float FirstLook = 0.8f;
 
+    /// <summary>The third mistake is seen before the panel covers it.</summary>
+    const float LastLook = 1.2f;
+
     /// <summary>The same lines in the same order, and who said each.</summary>
     public required List<string> questions, questionsEnglish, questionsSpanish;
     public required List<int> questionsID;
@@ -135,6 +138,7 @@ public sealed class JDP_UIController : TimedHud
         WriteScore();
     }
 
+    /// <summary>The wrong one is puzzled, and whoever said it laughs: the child has learned it for the next time.</summary>
     void Comfort(int answerID, SceneObject character)
     {
         Image face = character.Find<Image>()!;
@@ -143,10 +147,15 @@ public sealed class JDP_UIController : TimedHud
         lives--;
         lifeDisplay.Show(lives);
         character.ShakePosition(9, 0.4f);
-        if (lives == 0) End(defeatLifeBox);
+        int speaker = Speaker;
+        SceneObject right = Scenes.FindAll<JDP_Character>().First(it => it.ID == speaker).Object;
+        right.Find<Image>()!.Picture = gladSprite[speaker];
+        right.PunchPosition(new(0, 16), 0.6f, vibrato: 4);
+        if (lives == 0) Object.Later(LastLook, () => End(defeatLifeBox));
         character.Later(2, () =>
         {
             face.Picture = charactersSprite[answerID];
+            right.Find<Image>()!.Picture = charactersSprite[speaker];
             if (lives > 0) NextQuestion();
         });
     }

@@ -21,8 +21,10 @@ public sealed class WhoSaidItTests
             SceneObject[] faces = [.. Scenes.FindAll<JDP_Character>().Select(face => face.Object)];
             play.Tap(faces.First(face => face.Name != $"Face {JDP_UIController.Instance.Speaker}"));
             if (mistake < 3) play.Tap(faces[^1]);                     // taps during the answer don't count
+            int speaker = JDP_UIController.Instance.Speaker;
+            Assert.Same(JDP_UIController.Instance.gladSprite[speaker], faces.First(face => face.Name == $"Face {speaker}").Find<Image>()!.Picture);
         }
-        play.Until(() => play.Sees("So close!"), seconds: 1);
+        play.Until(() => play.Sees("So close!"), seconds: 2);
         play.Wait(4);
         Assert.False(JDP_UIController.Instance.Waits);
         play.Tap("Again");

@@ -21,7 +21,7 @@ public sealed class AnswerCards : SceneObject
     readonly float width, height;
     SceneObject? cards;
     (List<(string, Picture?, bool)> Answers, SceneObject Cards)? ahead;
-    Card? choice;
+    Card? choice, wished;
     bool hasChosen;
 
     /// <param name="width">Room for all cards in a row.</param>
@@ -73,7 +73,7 @@ public sealed class AnswerCards : SceneObject
         ahead = null;
         cards?.Destroy();
         Add(cards = shown);
-        choice = null;
+        choice = wished = null;
         confirm.Active = false;
         IsOpen = Confirms || !ReadsAll;
         if (!IsOpen) shown.Add(new Reader(this));
@@ -115,7 +115,12 @@ public sealed class AnswerCards : SceneObject
 
     void Choose(Card card)
     {
-        if (!IsOpen) return;
+        if (!IsOpen)
+        {
+            wished = card;
+            chosen.Play(0.5f);
+            return;
+        }
         choice?.Show(Card.Look.Open);
         bool isSaid = SaysFirst || hasChosen;
         (choice, hasChosen) = (card, true);
@@ -130,12 +135,14 @@ public sealed class AnswerCards : SceneObject
         confirm.Active = true;
     }
 
-    /// <summary>Each card hops at its own words.</summary>
+    /// <summary>Each card hops at its own words. One that is tapped meanwhile is read next.</summary>
     IEnumerator<Wait> ReadAloud()
     {
         if (ReadsAfter is not null) yield return Wait.Until(ReadsAfter);
-        foreach (SceneObject card in Cards)
+        for (List<SceneObject> unheard = [.. Cards]; unheard.Count > 0;)
         {
+            SceneObject card = unheard.Find(it => it == wished?.Object) ?? unheard[0];
+            unheard.Remove(card);
             card.Hop(18, 0.4f);
             voice.Text = card.Get<Card>().Text;
             yield return Wait.Until(() => !voice.IsSpeaking);

@@ -69,12 +69,15 @@ public abstract class MiniGameBase : Component
         Show.LoseOneLife(finalTextLocalized, GameSceneName);
     }
 
-    /// <summary>One wrong choice, and the turn is lost.</summary>
-    protected void LoseAt(Vector2 position)
+    /// <summary>One wrong choice, and the turn is lost. What was right hops meanwhile, so that the child has learned it.</summary>
+    protected void LoseAt(Vector2 position, SceneObject right)
     {
         Object.Deaf = true;
         SpawnError(position, Lose);
+        right.Later(0.5f, () => HopTwice(right));
     }
+
+    protected static void HopTwice(SceneObject right) => right.Hop(26, 0.4f).Then(() => right.Hop(26, 0.4f));
 
     void ShowFinalSign()
     {

@@ -30,7 +30,11 @@ public sealed class MiniGamePerguntas : MiniGameBase
     void OnAnswerClicked(bool isRight)
     {
         if (isRight) m_correctQuestions++;
-        else Show.HasErred = true;
+        else
+        {
+            Show.HasErred = true;
+            HopTwice(Answers.Right!);
+        }
         m_currentQuestion++;
         Run(GoOn());
     }
@@ -38,10 +42,12 @@ public sealed class MiniGamePerguntas : MiniGameBase
     IEnumerator<Wait> Ask()
     {
         Question asked = question[m_currentQuestion];
+        Answers.Active = false;                                       // those to the question before
         voice.Text = asked.Ask.Now;
         txtQuestion.Show(asked, voice.Text);
         if (m_currentQuestion + 1 < question.Count) Answers.PaintAhead(Cards(question[m_currentQuestion + 1]));
         yield return Wait.Until(() => !voice.IsSpeaking);
+        Answers.Active = true;
         Answers.Ask(Cards(asked));
     }
 

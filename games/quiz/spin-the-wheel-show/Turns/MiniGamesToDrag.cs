@@ -34,7 +34,7 @@ public class MiniGameQualAImagem : MiniGameBase
     {
         if (!IsPlaying) return;
         if (success) VictoryRoutine();
-        else LoseAt(position);
+        else LoseAt(position, right: Scenes.FindAll<DragPiece>().First(piece => piece.Goal is not null).Object);
     }
 
     protected override void OnFirstFrame()

@@ -15,7 +15,7 @@ public class MiniGameClickToSelect : MiniGameBase
     {
         if (!IsPlaying) return;
         if (item.IsCorrect) ShineOn(item.Object);
-        else LoseAt(item.Object.WorldPosition);
+        else LoseAt(item.Object.WorldPosition, right: Scenes.FindAll<ClickItem>().First(it => it.IsCorrect).Object);
     }
 
     void ShineOn(SceneObject chosen)
