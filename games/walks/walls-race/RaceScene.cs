@@ -90,7 +90,8 @@ static class RaceScene
 
         Vector2 View() => new(driver.sideToMove.X * Ahead, driver.sideToMove.Y * AheadUpright + Math.Clamp(MathF.Abs(car.Y / (field.Map.Rows / 2f) - 1), 0, 0.5f) * 2 * Up);
 
-        Vector2 WayToGo() => !tutorial.IsDone || game.IsOver ? default : !game.shouldStartTimer ? Vector2.UnitY : driver.IsStuck ? Road.At(car.WorldPosition).Along : default;
+        // On the first round the hand also shows the corners to who stands at a wall; then he knows them.
+        Vector2 WayToGo() => !tutorial.IsDone || game.IsOver ? default : !game.shouldStartTimer ? Vector2.UnitY : driver.IsStuck && game.numberOfLaps == 0 ? Road.At(car.WorldPosition).Along : default;
 
         void Steer()
         {
