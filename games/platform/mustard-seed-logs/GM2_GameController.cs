@@ -9,6 +9,7 @@ public sealed class GM2_GameController : FoundSingleton<GM2_GameController>
     const float LooksUp = 2.6f;
 
     static readonly AudioClip splash = Sounds.Effect("splash");
+    static readonly PerRun<int> reached = new(0);
     static readonly Template drops = Bursts.Water(Gorge.Pixel);
 
     readonly float[] m_speed = [0, 1, 2, 3];
@@ -35,9 +36,16 @@ public sealed class GM2_GameController : FoundSingleton<GM2_GameController>
 
     SceneObject? level;
 
+    /// <summary>The level, from 0 on, in which somebody plays: who begins anew from the pause stays in it.</summary>
+    public static int Reached => reached.Value;
+
+    /// <summary>For somebody who enters the game anew.</summary>
+    public static void Forget() => reached.Value = 0;
+
     /// <summary>The level as at its beginning, with all birds asleep.</summary>
     public void StartRound(int index)
     {
+        reached.Value = index;
         level?.Destroy();
         Scrolls.Add(level = Level.Build($"GM2_Level{index + 1}", Levels[index], firstBird: 3 * index));
         m_logs = [.. level.Children.Select(log => log.Get<GM2_LogScript>())];

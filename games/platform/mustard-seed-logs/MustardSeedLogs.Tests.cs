@@ -75,6 +75,34 @@ public sealed class MustardSeedLogsTests
         Assert.Equal((1, 0, 0f), (Game.m_level, Hud.m_birdCount, Hud.m_time));
     }
 
+    [Fact]
+    public void Who_begins_anew_from_the_pause_stays_in_his_level_and_who_comes_again_begins_with_the_first()
+    {
+        using Play play = Begin();
+        play.Until(() => Hud.Won.Active, seconds: 100, meanwhile: play.Fairly);
+        play.Keep();
+        play.Wait(1);
+        play.Tap("Next");
+        play.Wait(1);
+        play.Tap("Go");
+        play.Wait(0.5f);
+        LeavePause("Restart");
+        Assert.Equal((2, 0), (Game.m_level, Hud.m_birdCount));
+        play.Tap("Go");
+        play.Wait(0.5f);
+        LeavePause("Leave");
+        play.Until(() => play.CanTap("Go"), seconds: 60, meanwhile: play.Fairly);
+        Assert.Equal(1, Game.m_level);
+
+        void LeavePause(string way)
+        {
+            play.Tap("Pause");
+            play.Wait(1);
+            play.Tap(way);
+            play.Wait(2);
+        }
+    }
+
     static Play Begin()
     {
         Play play = Play.Game("mustard-seed-logs");

@@ -8,6 +8,9 @@ sealed class Encounters(Road road, FollowCamera camera, SceneObject talks) : Com
 {
     const float Close = 3, Usual = 5, Reaches = 2.2f, HalfScreen = 9.2f;
 
+    /// <summary>On the screen: a bubble is seen whole up to there, and its tail hangs so far beside its middle.</summary>
+    const float TalksUpTo = 300, TailAside = 130;
+
     bool hasHelped, hasArrived;
 
     public required SceneObject HurtMan, Donkey, RidingHome, Innkeeper;
@@ -40,7 +43,7 @@ sealed class Encounters(Road road, FollowCamera camera, SceneObject talks) : Com
         look.FacesLeft = true;
         Tween walk = who.SlideTo(new Vector2(Camera.Position.X - HalfScreen - 1, who.Y), 6.5f, Ease.Linear);
         yield return Wait.Seconds(1.6f);
-        yield return Say(look, says, at: (60, 186));
+        yield return Say(look, says, at: (TalksUpTo, 186), walker: who);
         yield return walk;
         who.Active = false;
         Hush();
@@ -88,10 +91,12 @@ sealed class Encounters(Road road, FollowCamera camera, SceneObject talks) : Com
         foreach (SceneObject talk in talks.Children.ToArray()) talk.Destroy();
     }
 
-    Wait Say(FigureView who, string term, Place at)
+    /// <param name="walker">The words go along with who doesn't stop for them.</param>
+    Wait Say(FigureView who, string term, Place at, SceneObject? walker = null)
     {
         Hush();
         var talk = new Talk(at, who, width: 560);
+        if (walker is not null) talk.Add(new EachFrame(() => talk.X = Math.Clamp(Camera.ToScreen(walker.WorldPosition).X - TailAside, -TalksUpTo, TalksUpTo)));
         talks.Add(talk);
         return talk.Say(Texts.Get(term));
     }

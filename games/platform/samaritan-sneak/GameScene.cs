@@ -43,6 +43,8 @@ static class GameScene
             _ => null,
         };
         var time = new Label("", Plate.Style);
+        SceneObject way = HudScene.Way(() => (samaritan.X - places[0].X) / (road.PlaceOf('I') - places[0].X));
+        way.Add(new EachFrame(() => way.Alpha = Smooth.Towards(way.Alpha, talks.Children.Any() ? 0 : 1, 5 * Time.Delta)));        // what is said lies there
         scene.Add(
         [
             new Panorama(Pictures.Valley, Pixel, FarInn(() => game.m_ChallengeNumber, road.Areas)), Pictures.NewRoad(),
@@ -55,7 +57,7 @@ static class GameScene
             new Canvas("Frame")
             {
                 TopRow.Pause("Game"), TopRow.Clock(time), new SceneObject("Time") { new OBS2_Timer { m_text = time, Runs = () => game.m_OnBattle && move.IsMade } },
-                HudScene.Way(() => (samaritan.X - places[0].X) / (road.PlaceOf('I') - places[0].X)), talks,
+                way, talks,
             },
         ]);
     }

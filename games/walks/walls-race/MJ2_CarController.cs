@@ -11,7 +11,7 @@ public sealed class MJ2_CarController(MJ2_GameManager gameManager) : Component, 
     readonly Body body = new() { GravityScale = 0, Upright = true, Friction = 0, Drag = Drag };
 
     Vector2 wish;
-    float waited;
+    float waited, stood;
 
     /// <summary>Off, nobody drives it.</summary>
     public bool move = true;
@@ -23,6 +23,9 @@ public sealed class MJ2_CarController(MJ2_GameManager gameManager) : Component, 
     public required CarLook animator;
 
     public Vector2 Velocity => body.Velocity;
+
+    /// <summary>It has been driven against a wall for a while.</summary>
+    public bool IsStuck => stood > 1;
 
     public void moveUp() => Choose(Vector2.UnitY);
 
@@ -52,6 +55,7 @@ public sealed class MJ2_CarController(MJ2_GameManager gameManager) : Component, 
         if (wish != default && IsOpen(wish)) (sideToMove, wish) = (wish, default);
         bool isDriven = move && gameManager.canMove;
         if (isDriven) body.Push(sideToMove * speed * Time.Delta / 5);
+        stood = isDriven && Velocity.Length() < 0.3f ? stood + Time.Delta : 0;
         animator.Show(sideToMove);
     }
 

@@ -84,11 +84,14 @@ static class RaceScene
 
         scene.Add(new Canvas("Hud")
         {
-            corner, Arrows.HowTo(corner, () => game.shouldStartTimer || !tutorial.IsDone ? default : Vector2.UnitY),
+            corner, Arrows.HowTo(corner, WayToGo),
             TopRow.Pause("Gameplay"), hearts, walls, TopRow.Clock(clock), Lessons.Build(tutorial), game.youLoseGamePanel, game.youWinGamePanel,
         });
 
         Vector2 View() => new(driver.sideToMove.X * Ahead, driver.sideToMove.Y * AheadUpright + Math.Clamp(MathF.Abs(car.Y / (field.Map.Rows / 2f) - 1), 0, 0.5f) * 2 * Up);
+
+        // On the first round the hand also shows the corners to who stands at a wall; then he knows them.
+        Vector2 WayToGo() => !tutorial.IsDone || game.IsOver ? default : !game.shouldStartTimer ? Vector2.UnitY : driver.IsStuck && game.numberOfLaps == 0 ? Road.At(car.WorldPosition).Along : default;
 
         void Steer()
         {

@@ -44,6 +44,20 @@ public sealed class WallsRaceTests
     }
 
     [Fact]
+    public void Who_stands_at_a_wall_is_shown_the_arrow_that_leads_on()
+    {
+        using Play play = Begin();
+        play.Press(Key.Up);
+        play.Until(() => Car.IsStuck, seconds: 20);                   // in the corner after the first road
+        PressHere help = play.Find<PressHere>();
+        play.Until(() => help.Shown is not null, seconds: 7);
+        Assert.Equal(Art.SteerCross.ArrowAt(Vector2.UnitX), help.Shown!.Position);
+        play.Press(Key.Right);
+        play.Wait(1.5f);
+        Assert.Null(help.Shown);
+    }
+
+    [Fact]
     public void A_snake_costs_a_heart_and_hides_until_its_place_is_free()
     {
         using Play play = Begin();

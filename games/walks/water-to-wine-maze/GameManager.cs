@@ -64,6 +64,7 @@ sealed class GameManager : Component
     protected override void OnFirstFrame()
     {
         AudioController.Instance.Play(m_gameMusic, AudioController.SoundType.Music);
+        m_dropHud.UpdateDrop(Manager.DropsGet = 0);                   // who begins the maze anew finds them all there again
         NightCover.Open();
         HandleInitialize();                                           // the maze lies there already when the cover opens
         if (explained.Value) return;

@@ -47,6 +47,19 @@ public sealed class WaterToWineMazeTests
     }
 
     [Fact]
+    public void Who_begins_anew_from_the_pause_has_no_drops_yet()
+    {
+        using Play play = Play.Game(Game);
+        Begin(play, 1);
+        Manager.DropsGet = 3;
+        play.Tap("Pause");
+        play.Wait(1);
+        play.Tap("Restart");
+        play.Until(() => play.Sees("x0"), seconds: 3);
+        Assert.Equal((1, 0), (Manager.LevelToPlay, Manager.DropsGet));
+    }
+
+    [Fact]
     public void A_wrong_answer_asks_again_and_a_right_one_leads_to_the_next_maze()
     {
         using Play play = Play.Game(Game);

@@ -12,7 +12,7 @@ static class GameScene
         Camera.HalfHeight = 5;
         LogPlan[][] levels = Level.All();
         GM2_GameController game = null!;
-        var rounds = new Rounds(levels.Length) { Prepare = index => game.StartRound(index), Begin = _ => game.m_playable = true, AtEnd = () => Scenes.Load("Victory") };
+        var rounds = new Rounds(levels.Length) { Index = GM2_GameController.Reached, Prepare = index => game.StartRound(index), Begin = _ => game.m_playable = true, AtEnd = () => Scenes.Load("Victory") };
         var look = new FigureView(Cast.Kiro) { Also = [Gesture.Walk, Gesture.Jump, Gesture.Fall] };
         var kiro = new GM2_PlayerScript(look);                         // begins where the second log hangs right above him
         var scrolls = new SceneObject("Gorge") { Walls() };

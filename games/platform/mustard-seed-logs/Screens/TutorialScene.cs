@@ -7,12 +7,16 @@ static class TutorialScene
 
     static readonly Vector2 pressedAt = new(-390, -232), barAt = new(-520, -104);
 
-    public static void Build(Scene scene) => scene.Add(new Canvas
+    public static void Build(Scene scene)
     {
-        new StoryPages(Texts.Story("tutorial"), [Waking(), Jumping(leaves: 1, rise: 118, holds: 0.4f), Jumping(leaves: 2, rise: 204, holds: 1.5f)], atEnd: () => Scenes.Load("Game"), sign: Icon.Play),
-        new SceneObject("Next") { new WhenShown(() => Scenes.PaintAhead("Game")) },
-        new SceneObject("Music") { new BackgroundMusic(GameScene.Music) },
-    });
+        GM2_GameController.Forget();
+        scene.Add(new Canvas
+        {
+            new StoryPages(Texts.Story("tutorial"), [Waking(), Jumping(leaves: 1, rise: 118, holds: 0.4f), Jumping(leaves: 2, rise: 204, holds: 1.5f)], atEnd: () => Scenes.Load("Game"), sign: Icon.Play),
+            new SceneObject("Next") { new WhenShown(() => Scenes.PaintAhead("Game")) },
+            new SceneObject("Music") { new BackgroundMusic(GameScene.Music) },
+        });
+    }
 
     /// <summary>Kiro comes, the bird wakes up, flies to the mustard tree and sings.</summary>
     static SceneObject Waking()

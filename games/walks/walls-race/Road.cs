@@ -1,0 +1,15 @@
+namespace MuralhasDeJerico2;
+
+/// <summary>The road around the city: which way the race goes at a place.</summary>
+static class Road
+{
+    static readonly Area city = new(new(6), new(24, 14));
+
+    /// <param name="turnsAt">So far outside of the city's edge the next road begins.</param>
+    /// <returns>On, and towards the city, from whose wall the place is so far away.</returns>
+    public static (Vector2 Along, Vector2 Inward, float In) At(Vector2 at, float turnsAt = 0) =>
+        at.Y >= city.Most.Y + turnsAt && at.X < city.Most.X + turnsAt ? (Vector2.UnitX, -Vector2.UnitY, at.Y - city.Most.Y)
+        : at.X >= city.Most.X + turnsAt && at.Y > city.Least.Y - turnsAt ? (-Vector2.UnitY, -Vector2.UnitX, at.X - city.Most.X)
+        : at.Y <= city.Least.Y - turnsAt && at.X > city.Least.X - turnsAt ? (-Vector2.UnitX, Vector2.UnitY, city.Least.Y - at.Y)
+        : (Vector2.UnitY, Vector2.UnitX, city.Least.X - at.X);
+}
