@@ -46,6 +46,17 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void The_wheel_turns_a_map_that_still_glides()
+    {
+        play.Drag(new Vector2(0, 300), new Vector2(0, -300), 0.15f);
+        play.Wait(0.1f);
+        float before = Camera.Position.Y;
+        World.Current.Input.TurnWheel(-3);
+        play.Wait(1);
+        Assert.InRange(before - Camera.Position.Y, 300, 460);
+    }
+
+    [Fact]
     public void A_content_server_can_send_other_pictures()
     {
         Picture star = Art.Ui.Star;
