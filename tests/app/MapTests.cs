@@ -37,6 +37,34 @@ public sealed class MapTests : IDisposable
         Assert.True(play.CanTap("Theme 3") && play.CanTap("Back"));
     }
 
+    /// <summary>Little hands tap everything, also while the screen closes for the games.</summary>
+    [Fact]
+    public void Who_taps_play_and_then_the_cross_still_comes_to_the_games()
+    {
+        play.Tap("Theme 3");
+        play.Wait(0.5f);
+        play.Tap("Play");
+        play.Wait(0.2f);
+        play.Tap("Close");
+        play.Until(() => play.Scene == "GameSelection", seconds: 2);
+    }
+
+    [Fact]
+    public void A_tap_on_a_map_that_can_t_be_seen_yet_opens_no_story()
+    {
+        play.Tap("Back");
+        play.Until(() => play.CanTap("Age 6"), seconds: 2);
+        play.Tap("Age 6");
+        play.Until(() => play.Scene == "ThemeSelection", seconds: 2);
+        Assert.True(FadeController.Alpha > 0.8f);
+        play.Tap("Theme 3");
+        play.Wait(1.5f);
+        Assert.False(play.CanTap("Play"));
+        play.Tap("Theme 3");
+        play.Wait(0.5f);
+        Assert.True(play.CanTap("Play"));
+    }
+
     [Fact]
     public void A_child_who_can_t_read_taps_the_picture_of_a_story()
     {
