@@ -25,6 +25,14 @@ public sealed class MapTests : IDisposable
         play.Wait(0.5f);
         Assert.False(play.CanTap("Edit"));
         play.Tap("For parents");
+        play.Wait(0.3f);
+        play.Tap(new Vector2(-330, -600));               // the second half of a double tap
+        play.Wait(1);
+        Assert.True(play.Sees(Texts.Get("tap-in-order")));
+        play.Tap(new Vector2(-330, -600));               // beside the board
+        play.Wait(0.5f);
+        Assert.False(play.Sees(Texts.Get("tap-in-order")) || play.CanTap("Edit"));
+        play.Tap("For parents");
         play.PassGate();
         play.Tap("Edit");
         play.Wait(0.5f);
