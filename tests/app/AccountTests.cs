@@ -291,6 +291,16 @@ public sealed class AccountTests : IDisposable
         play.Tap("Send login");
         play.Wait(1);
         Assert.True(play.CanTap("Send login") && play.Find<LoginView>().passwordInput.IsSelected);
+        play.Tap(new Vector2(0, -600));                               // beside the sheet, on which something is written
+        play.Wait(1);
+        Assert.True(play.CanTap("Send login"));
+        play.Find<LoginView>().emailInput.Text = "";
+        for (int tap = 0; tap < 2; tap++)
+        {
+            play.Tap(new Vector2(0, -600));
+            play.Wait(1);
+        }
+        Assert.True(play.CanTap("Enter"));                            // the green button on the first screen
     }
 
     [Fact]

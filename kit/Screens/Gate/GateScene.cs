@@ -13,9 +13,6 @@ public static class GateScene
     const int Above = 4100;
     const float CardWidth = 144, CardHeight = 164, Gap = 20, Head = 196;
 
-    /// <summary>From then on a tap beside the board closes it; the second half of a double tap on what opened it doesn't.</summary>
-    const float TakesTapsAfter = 0.8f;
-
     static readonly IReadOnlyDictionary<string, SKColor> furs = new Dictionary<string, SKColor>
     {
         ["Red"] = Pomegranate, ["Green"] = Olive, ["Blue"] = Denim, ["Black"] = Mix(Night, Cocoa, 0.65f), ["White"] = Milk,
@@ -32,11 +29,9 @@ public static class GateScene
         var question = new Label("", Ui.Reading(width - 60, 40) with { Weight = Weight.Bold });
         var places = new SceneObject("Board", at: Place.Top(Head + CardHeight / 2)) { Places(rows) };
         Component gate = Gate(places, question, out Action close);
-        var curtain = new SceneObject("Curtain") { Ui.Dimmed(0.6f) };
-        curtain.Later(TakesTapsAfter, () => curtain.Add(new Tap(close))).InRealTime();
         scene.Add(new Canvas(order: Above)
         {
-            curtain,
+            new SceneObject("Curtain") { Ui.Dimmed(0.6f), new TapBeside(close) },
             new SceneObject("Panel")
             {
                 new Panel(width, height, Texts.Get("for-parents"), Clay),
