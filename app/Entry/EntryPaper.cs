@@ -24,14 +24,13 @@ static class EntryPaper
 
     static PaperForm LoginForm(LoginView login, PaperField email, PaperField password, EntryForms forms)
     {
+        var form = new PaperForm("Login form", Texts.Get("log-in"), 2, forms.Back);
         void Send()
         {
-            if (email.Text == "") email.Select();                     // a child who taps the button needs no message, and a parent sees what is missing
-            else if (password.Text == "") password.Select();
-            else login.Login();
+            if (!form.AsksForMore()) login.Login();
         }
         password.OnSend = Send;
-        return new PaperForm("Login form", Texts.Get("log-in"), 2, forms.Back)
+        return form
             .Line("Email", Texts.Get("Menu/Email"), email)
             .Line("Password", Texts.Get("password"), password)
             .Button("Send login", Texts.Get("enter"), Send);

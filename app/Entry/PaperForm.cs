@@ -50,6 +50,14 @@ sealed class PaperForm : SceneObject
         return this;
     }
 
+    /// <summary>Puts the cursor into the first empty line: a child who taps the button needs no message, and a parent sees what is missing.</summary>
+    public bool AsksForMore()
+    {
+        InputField? empty = fields.Find(field => field.Text == "");
+        empty?.Select();
+        return empty is not null;
+    }
+
     /// <summary>Smaller buttons in a row under the large one.</summary>
     public PaperForm Links(params ReadOnlySpan<(string Words, Action Open)> links)
     {
