@@ -14,7 +14,7 @@ sealed class ChoiceSheet : SceneObject
     {
         float head = note == "" ? Head : Head + 50;
         float height = head + choices.Length * (ButtonHeight + Gap) - Gap + Foot;
-        Add(new SceneObject("Curtain") { Ui.Dimmed() });
+        Add(new SceneObject("Curtain") { Ui.Dimmed(), new TapBeside(close) });
         Add(new SceneObject("Sheet")
         {
             new Panel(Width, height, Texts.Get("for-parents"), Clay),

@@ -24,11 +24,16 @@ static class EntryPaper
 
     static PaperForm LoginForm(LoginView login, PaperField email, PaperField password, EntryForms forms)
     {
-        password.OnSend = login.Login;
-        return new PaperForm("Login form", Texts.Get("log-in"), 2, forms.Back)
+        var form = new PaperForm("Login form", Texts.Get("log-in"), 2, forms.Back);
+        void Send()
+        {
+            if (!form.AsksForMore()) login.Login();
+        }
+        password.OnSend = Send;
+        return form
             .Line("Email", Texts.Get("Menu/Email"), email)
             .Line("Password", Texts.Get("password"), password)
-            .Button("Send login", Texts.Get("enter"), login.Login);
+            .Button("Send login", Texts.Get("enter"), Send);
     }
 
     static PaperForm PasswordForm(LoginView login, EntryForms forms)

@@ -9,6 +9,7 @@ sealed class PaperForm : SceneObject
 
     readonly VirtualKeyboardTranslationFocus focus;
     readonly SceneObject sheet;
+    readonly List<InputField> fields = [];
     readonly float foot;
     int lines;
 
@@ -20,7 +21,7 @@ sealed class PaperForm : SceneObject
         var moved = new SceneObject("Form");
         focus = new VirtualKeyboardTranslationFocus { screenRect = moved };
         sheet = new SceneObject("Sheet") { new Panel(Width, Head + count * LineHeight + Foot + foot, title, Clay), new PopIn(seconds: 0.3f) };
-        Add(new SceneObject("Curtain") { Ui.Dimmed() });
+        Add(new SceneObject("Curtain") { Ui.Dimmed(), new TapBeside(() => { if (fields.All(field => field.Text == "")) close(); }) });      // nobody has to write it twice
         Add(moved);
         Add(focus);
         moved.Add(sheet);
@@ -34,6 +35,7 @@ sealed class PaperForm : SceneObject
         float top = Head + lines++ * LineHeight;
         var place = new SceneObject(name, at: Place.Top(top + LineHeight - FieldHeight / 2)) { field };
         if (lines == 1) Add(new FirstLine(field));
+        fields.Add(field);
         field.OnSelected += focus.FocusScreenOnSelected;
         if (field.IsMasked) place.Add(Eye(place));
         var style = new TextStyle(30, Cocoa, Weight.SemiBold) { Width = LineWidth - 20, Lines = 1 };
@@ -46,6 +48,14 @@ sealed class PaperForm : SceneObject
     {
         sheet.Add(new SceneObject(name, at: Place.Bottom(78 + foot)) { new PillButton(words, colour ?? Olive, press, icon, ButtonHeight, least: 360) });
         return this;
+    }
+
+    /// <summary>Puts the cursor into the first empty line: a child who taps the button needs no message, and a parent sees what is missing.</summary>
+    public bool AsksForMore()
+    {
+        InputField? empty = fields.Find(field => field.Text == "");
+        empty?.Select();
+        return empty is not null;
     }
 
     /// <summary>Smaller buttons in a row under the large one.</summary>

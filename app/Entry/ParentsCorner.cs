@@ -18,7 +18,6 @@ sealed class ParentsCorner : SceneObject
         languages = new LanguagePanel(Speak, close: GoBack);
         PaperField email = PaperForm.Field(Icon.Mail), password = PaperForm.Field(Icon.Lock, isMasked: true);
         var help = new HelpView { removeEmail = email, removePassword = password };
-        password.OnSend = help.RemoveAccount;
         removal = Removal(help, email, password);
         list = Choices(help);
         Add(help);
@@ -62,10 +61,19 @@ sealed class ParentsCorner : SceneObject
         ], note: isLoggedIn ? StoredAccount.Email : "");
     }
 
-    PaperForm Removal(HelpView help, PaperField email, PaperField password) => new PaperForm("Removal", Texts.Get("delete-account"), 2, GoBack)
-        .Line("Email", Texts.Get("Menu/Email"), email)
-        .Line("Password", Texts.Get("password"), password)
-        .Button("Delete", Texts.Get("delete"), help.RemoveAccount, Pomegranate, Icon.Trash);
+    PaperForm Removal(HelpView help, PaperField email, PaperField password)
+    {
+        var form = new PaperForm("Removal", Texts.Get("delete-account"), 2, GoBack);
+        void Send()
+        {
+            if (!form.AsksForMore()) help.RemoveAccount();
+        }
+        password.OnSend = Send;
+        return form
+            .Line("Email", Texts.Get("Menu/Email"), email)
+            .Line("Password", Texts.Get("password"), password)
+            .Button("Delete", Texts.Get("delete"), Send, Pomegranate, Icon.Trash);
+    }
 
     static void Speak(LocalizationLanguage language)
     {

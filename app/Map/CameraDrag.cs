@@ -56,7 +56,7 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
 
     public void OnDragEnd(Pointer pointer) => IsDrag = false;
 
-    public void OnWheel(Pointer pointer, float notches) => wheelGoal = Inside(new Vector2(0, wheelGoal + notches * WheelStep)).Y;
+    public void OnWheel(Pointer pointer, float notches) => Steer(notches * WheelStep);
 
     /// <summary>Begins where the child played last; the cover opens when the camera is there.</summary>
     protected override void OnFirstFrame()
@@ -72,7 +72,7 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
     protected override void OnFrame()
     {
         float delta = Time.RealDelta, before = DestinationPosition.Y;
-        if (Input.Vertical != 0) wheelGoal = Inside(new Vector2(0, wheelGoal + Input.Vertical * KeySpeed * delta)).Y;
+        if (Input.Vertical != 0) Steer(Input.Vertical * KeySpeed * delta);
         if (IsDrag)
         {
             DestinationPosition = Inside(DestinationPosition with { Y = wheelGoal });
@@ -85,6 +85,13 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
             DestinationPosition = DestinationPosition with { Y = MathF.Abs(speed) > 4 ? wheelGoal : Smooth.Towards(before, wheelGoal, MathF.Abs(wheelGoal - before) * 12 * delta + 0.5f) };
         }
         if (DestinationPosition != Camera.Position) Camera.Position = DestinationPosition;
+    }
+
+    /// <summary>Wheel and keys are obeyed at once, also while the map still glides.</summary>
+    void Steer(float way)
+    {
+        speed = 0;
+        wheelGoal = Inside(new Vector2(0, wheelGoal + way)).Y;
     }
 
     Vector2 Inside(Vector2 place) => new(lockXAxis ? 0 : place.X, Math.Clamp(place.Y, 0, maxHeigth));

@@ -38,9 +38,14 @@ public sealed class ThemeBanner : Component
         load.Completed += () => { if (_banner.Alive() && load == thumbOp) _banner.Show(theme, load.Result); };
     }
 
+    /// <summary>Not any more when the child has chosen to play: the way there would end with the card.</summary>
     public static void Close()
     {
-        if (_banner.Alive()) _banner.Object.Active = false;
+        if (_banner.Alive())
+        {
+            if (_banner.leaves.IsTaken) return;
+            _banner.Object.Active = false;
+        }
         GiveBackPicture();
     }
 

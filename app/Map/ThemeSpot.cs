@@ -9,6 +9,9 @@ public sealed class ThemeSpot(int theme) : Component, IClickable
 {
     internal const string LastPlayed = "LastPlayedTheme";
 
+    /// <summary>So far covered, the map is hardly seen.</summary>
+    const float Hidden = 0.5f;
+
     static readonly PerRun<int?> unlocked = new();
 
     public required Image _img, _lock;
@@ -43,6 +46,7 @@ public sealed class ThemeSpot(int theme) : Component, IClickable
 
     public void OnClick(Pointer pointer)
     {
+        if (FadeController.Alpha > Hidden) return;                    // a second tap on the age isn't meant for a story
         Object.PunchScale(new Vector2(0.12f), 0.3f);
         if (_locked)
         {

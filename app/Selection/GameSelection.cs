@@ -15,6 +15,7 @@ public sealed partial class GameSelection : BaseScreenBehaviour
     const int MostSlots = 200;
 
     static readonly PerRun<bool> touched = new();
+    static readonly PerRun<float> place = new();
     static readonly PerRun<ClassProperties.Age?> catalogueEntry = new();
     static readonly PerRun<Action?> closeAction = new();
 
@@ -39,6 +40,9 @@ public sealed partial class GameSelection : BaseScreenBehaviour
     /// <summary>A game is being fetched or opened; other taps don't count meanwhile.</summary>
     static ref bool slotTouched => ref touched.Value;
 
+    /// <summary>How far the row was pushed when a slot was opened: whoever comes back from a game finds it where it was.</summary>
+    static ref float lastPlace => ref place.Value;
+
     public static ref ClassProperties.Age? s_selectedClass => ref catalogueEntry.Value;
 
     public static ref Action? s_onClose => ref closeAction.Value;
@@ -50,6 +54,7 @@ public sealed partial class GameSelection : BaseScreenBehaviour
     public static void Show()
     {
         Preferences.SetInt(ThemeSpot.LastPlayed, (int)AppController.SELECTED_WEEK);
+        lastPlace = 0;                                                // the film and the first games are seen first
         LoadingManager.Scene.Load("GameSelection", showLoading: false);
     }
 
@@ -108,12 +113,9 @@ public sealed partial class GameSelection : BaseScreenBehaviour
         if (m_loading is not null) m_loading.Active = !isBuilt;
         yield return Wait.Until(() => RemoteDataService.RemoteData is not null);
         if (m_loading is not null) m_loading.Active = false;
-        if (!isBuilt)
-        {
-            BuildIfPossible();
-            m_contentRect.Find<Grid>()?.Arrange();
-            m_scroll?.Scrolled = default;                             // the film and the first games are seen first
-        }
+        BuildIfPossible();
+        m_contentRect.Find<Grid>()?.Arrange();
+        m_scroll?.Scrolled = new Vector2(lastPlace, 0);
         Run(CheckStates());
         if (RemoteDataService.RemoteData?["theme-games"] is JsonArray) yield break;
         Log.Write("theme-games was not found in remote data list. Check list and overrides");
@@ -158,7 +160,12 @@ public sealed partial class GameSelection : BaseScreenBehaviour
     void Add(string key, GameProperties content, Action<ClassSlot> onClick)
     {
         ClassSlot? slot = null;
-        if (m_classSlotsTemplate(key, () => slot!.Click()) is not var (card, made))
+        void Click()
+        {
+            lastPlace = m_scroll?.Scrolled.X ?? 0;
+            slot!.Click();
+        }
+        if (m_classSlotsTemplate(key, Click) is not var (card, made))
         {
             Log.Write($"{key} isn't part of this program");
             return;

@@ -7,6 +7,9 @@ public sealed record Act(Func<FilmActor, Wait?> Do)
     /// <summary>What has to be drawn before the film begins.</summary>
     public Gesture[] Shows { get; init; } = [];
 
+    /// <summary>Goes along on the way, and stays at its end: nobody smiles who goes away sad.</summary>
+    public Gesture? Feeling { get; init; }
+
     /// <summary>The mouth will move.</summary>
     public bool Talks { get; init; }
 
@@ -39,12 +42,11 @@ static class Acts
 
     static readonly IReadOnlyDictionary<string, float> sizes = new Dictionary<string, float> { ["tiny"] = 0.35f, ["small"] = 0.6f, ["big"] = 1.5f, ["large"] = 1.5f, ["huge"] = 2.2f };
 
-    /// <summary>What somebody does one after the other. Who kneels or sits keeps the feeling, and feels something new without getting up; who kneels also prays there.</summary>
+    /// <summary>What somebody does one after the other. Who kneels, sits or goes somewhere keeps the feeling; who is down there feels something new without getting up; who kneels also prays there.</summary>
     public static Act[] Read(string[] phrases)
     {
         Act[] acts = [.. phrases.Select(Read)];
-        Gesture? low = null;
-        Mood? feeling = null;
+        Gesture? low = null, feeling = null;
         for (int i = 0; i < acts.Length; i++)
         {
             if (acts[i].Shows is not [Gesture gesture]) continue;     // talks, turns, waits
@@ -56,8 +58,11 @@ static class Acts
             bool isFeeling = gesture == Gesture.Glad || gesture == Gesture.Sad || gesture == Gesture.Afraid;
             if (gesture == Gesture.Kneel || gesture == Gesture.Sit) low = gesture;
             else if (!isFeeling) low = null;
-            feeling = isFeeling ? gesture.Mood : low is null ? null : feeling;
-            if (low is not null && feeling is not null) acts[i] = Doing(low with { Mood = feeling });
+            bool isWay = gesture is { Travels: true, Mood: null };
+            feeling = isFeeling ? gesture : low is null && !isWay ? null : feeling;
+            if (feeling is null) continue;
+            if (low is not null) acts[i] = Doing(low with { Mood = feeling.Mood });
+            else if (isWay) acts[i] = acts[i] with { Feeling = feeling, Shows = [gesture with { Mood = feeling.Mood }, feeling] };
         }
         return acts;
     }

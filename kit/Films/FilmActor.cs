@@ -16,6 +16,7 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
     public static readonly Gesture Carrying = Gesture.Carry with { EmptyHands = true };
 
     readonly FigureView? person = look as FigureView;
+    Gesture? feeling;
     bool hurries, isAboard, isHigh, hasLeft;
     int depth;
 
@@ -40,6 +41,7 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
         hurries = false;
         foreach (Act act in acts)
         {
+            feeling = act.Feeling;
             Wait? wait = act.Do(this);
             if (wait is null) continue;
             Routine way = Run(Until(wait));
@@ -57,7 +59,7 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
 
     public Wait Do(Gesture gesture, float seconds)
     {
-        person?.Do(gesture);
+        Move(gesture);
         return Wait.Seconds(gesture.Loop ? seconds : gesture.Seconds);
     }
 
@@ -77,7 +79,7 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
     {
         Vector2 to = Find(goal);
         GetOff();
-        person?.Do(Gesture.Jump);
+        Move(Gesture.Jump);
         Vector2 from = Place;
         return Object.Change(0, 1, 0.8f, t => Object.Position = Vector2.Lerp(from, to, t) + new Vector2(0, JumpHeight * 4 * t * (1 - t)), Ease.Linear).Then(Land);
     }
@@ -163,13 +165,15 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
         float inTime = seconds ?? Math.Clamp(way.Length() / ((gait?.Speed ?? GlideSpeed) * Stage.Scale), 0.4f, LongestWay);
         if (way.X != 0 && look is not Image) FacesLeft = way.X < 0;
         if (person is null || gait is null) return Object.SlideTo(to, inTime, person is null ? Ease.Linear : Ease.InOutSine).Then(Arrange);
-        person.Do(gait);
+        Move(gait);
         return Object.SlideTo(to, inTime, Ease.Linear).Then(Land);
     }
 
+    void Move(Gesture gesture) => person?.Do(feeling is null ? gesture : gesture with { Mood = feeling.Mood });
+
     void Land()
     {
-        person?.Do(Gesture.Idle);
+        person?.Do(feeling ?? Gesture.Idle);
         Arrange();
     }
 

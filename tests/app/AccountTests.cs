@@ -276,6 +276,34 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void A_child_who_sends_an_empty_login_sees_no_error()
+    {
+        using Play play = Start(AtHome);
+        play.Until(() => play.CanTap("Parents"), 5);
+        play.Tap("Parents");
+        play.Wait(0.5f);
+        play.Tap("log-in");
+        play.Wait(0.5f);
+        play.Tap("Send login");
+        play.Wait(1);
+        Assert.True(play.CanTap("Send login") && play.Find<LoginView>().emailInput.IsSelected);
+        play.Type("ana@example.org");
+        play.Tap("Send login");
+        play.Wait(1);
+        Assert.True(play.CanTap("Send login") && play.Find<LoginView>().passwordInput.IsSelected);
+        play.Tap(new Vector2(0, -600));                               // beside the sheet, on which something is written
+        play.Wait(1);
+        Assert.True(play.CanTap("Send login"));
+        play.Find<LoginView>().emailInput.Text = "";
+        for (int tap = 0; tap < 2; tap++)
+        {
+            play.Tap(new Vector2(0, -600));
+            play.Wait(1);
+        }
+        Assert.True(play.CanTap("Enter"));                            // the green button on the first screen
+    }
+
+    [Fact]
     public void Damaged_settings_are_told_once_and_the_way_in_is_open()
     {
         File.WriteAllText(Path.Combine(folder, "settings.json"), "{ \"entered\": ");

@@ -60,6 +60,26 @@ public sealed class FilmTests
     }
 
     [Theory]
+    [InlineData("sad, walks to 200", Art.Mood.Sad)]
+    [InlineData("kneels, afraid, runs to 200", Art.Mood.Surprised)]
+    [InlineData("sad, cheers, walks to 200", null)]
+    public void Who_goes_somewhere_takes_the_feeling_along(string acts, Art.Mood? face)
+    {
+        Film film = FilmReader.Read($"scene Hills\nNoah at -200, {acts}\nA | B | C\ntake home A | B | C");
+        SceneObject place = Stage.Build(film.Scenes[0], () => false);
+        using var bench = new Engine.Bench(place);
+        place.Active = true;
+        Routine[] all = place.Get<Stage>().Play(film.Scenes[0].Moments[0]);
+        FilmActor noah = place.Get<Stage>().Find("noah");
+        var person = (Art.FigureView)noah.Look;
+        face ??= Art.Cast.Noah.Mood;
+        for (int i = 0; i < 600 && noah.Object.X < -100; i++) bench.Frames(1);
+        Assert.Equal(face, person.Mood);
+        for (int i = 0; i < 600 && !all.All(act => act.IsDone); i++) bench.Frames(1);
+        Assert.Equal(face, person.Mood);
+    }
+
+    [Theory]
     [InlineData("scene Moon base\nA | B | C", "line 1", "Moon base")]
     [InlineData("scene Hills\nDragon at left\nA | B | C", "line 2", "Dragon")]
     [InlineData("scene Hills\nNoah dances\nA | B | C", "line 2", "dances")]

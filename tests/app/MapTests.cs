@@ -25,6 +25,14 @@ public sealed class MapTests : IDisposable
         play.Wait(0.5f);
         Assert.False(play.CanTap("Edit"));
         play.Tap("For parents");
+        play.Wait(0.3f);
+        play.Tap(new Vector2(-330, -600));               // the second half of a double tap
+        play.Wait(1);
+        Assert.True(play.Sees(Texts.Get("tap-in-order")));
+        play.Tap(new Vector2(-330, -600));               // beside the board
+        play.Wait(0.5f);
+        Assert.False(play.Sees(Texts.Get("tap-in-order")) || play.CanTap("Edit"));
+        play.Tap("For parents");
         play.PassGate();
         play.Tap("Edit");
         play.Wait(0.5f);
@@ -37,12 +45,51 @@ public sealed class MapTests : IDisposable
         Assert.True(play.CanTap("Theme 3") && play.CanTap("Back"));
     }
 
+    /// <summary>Little hands tap everything, also while the screen closes for the games.</summary>
+    [Fact]
+    public void Who_taps_play_and_then_the_cross_still_comes_to_the_games()
+    {
+        play.Tap("Theme 3");
+        play.Wait(0.5f);
+        play.Tap("Play");
+        play.Wait(0.2f);
+        play.Tap("Close");
+        play.Until(() => play.Scene == "GameSelection", seconds: 2);
+    }
+
+    [Fact]
+    public void A_tap_on_a_map_that_can_t_be_seen_yet_opens_no_story()
+    {
+        play.Tap("Back");
+        play.Until(() => play.CanTap("Age 6"), seconds: 2);
+        play.Tap("Age 6");
+        play.Until(() => play.Scene == "ThemeSelection", seconds: 2);
+        Assert.True(FadeController.Alpha > 0.8f);
+        play.Tap("Theme 3");
+        play.Wait(1.5f);
+        Assert.False(play.CanTap("Play"));
+        play.Tap("Theme 3");
+        play.Wait(0.5f);
+        Assert.True(play.CanTap("Play"));
+    }
+
     [Fact]
     public void A_child_who_can_t_read_taps_the_picture_of_a_story()
     {
         play.Tap(Camera.ToScreen(Art.ThemeMap.Beside(3) + new Vector2(0, 50)));
         play.Wait(0.5f);
         Assert.Equal("Jesus is born!", play.Find<ThemeBanner>()._title.Text);
+    }
+
+    [Fact]
+    public void The_wheel_turns_a_map_that_still_glides()
+    {
+        play.Drag(new Vector2(0, 300), new Vector2(0, -300), 0.15f);
+        play.Wait(0.1f);
+        float before = Camera.Position.Y;
+        World.Current.Input.TurnWheel(-3);
+        play.Wait(1);
+        Assert.InRange(before - Camera.Position.Y, 300, 460);
     }
 
     [Fact]

@@ -53,6 +53,9 @@ public sealed class SelectionTests
         Assert.Equal("GameSelection", play.Scene);
         play.Tap(games[^1]);
         play.Until(() => World.Current.Scenes.Game?.Owner == games[^1], seconds: 2);
+        Dravon.Loading.LoadingManager.Scene.Load("GameSelection");
+        play.Until(() => play.Scene == "GameSelection", seconds: 2);
+        play.Until(() => play.CanTap(games[^1]), seconds: 1);         // who comes back finds the game where it was
     }
 
     /// <summary>A child who can't read doesn't look to the left for the first ones.</summary>

@@ -31,7 +31,7 @@ public static class GateScene
         Component gate = Gate(places, question, out Action close);
         scene.Add(new Canvas(order: Above)
         {
-            new SceneObject("Curtain") { Ui.Dimmed(0.6f) },
+            new SceneObject("Curtain") { Ui.Dimmed(0.6f), new TapBeside(close) },
             new SceneObject("Panel")
             {
                 new Panel(width, height, Texts.Get("for-parents"), Clay),
