@@ -27,6 +27,17 @@ public sealed class WeddingInvitationsTests
     }
 
     [Fact]
+    public void Who_does_nothing_in_a_later_level_is_shown_a_guest_until_one_is_invited()
+    {
+        using Play play = Begin(level: 1);
+        play.Wait(5);
+        Assert.Null(Scenes.Find("Finger"));
+        play.Until(() => Scenes.Find("Finger") is not null, seconds: 6);
+        Tap(play, Lookout.Window(isGuest: true)!);
+        play.Until(() => play.Sees("1/25") && Scenes.Find("Finger") is null, seconds: 3);
+    }
+
+    [Fact]
     public void Three_goats_end_a_level_and_the_same_one_begins_afresh()
     {
         using Play play = Begin(level: 1);

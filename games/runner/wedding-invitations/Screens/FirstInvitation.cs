@@ -1,14 +1,15 @@
 namespace Kelmo.Games.Casamento1;
 
 /// <summary>A hand taps somebody at a window, and goes along with them, until the child has invited the first one.</summary>
-sealed class FirstInvitation : Component
+/// <param name="patience">Seconds that the child has to find somebody alone.</param>
+sealed class FirstInvitation(float patience) : Component
 {
-    const float Patience = 1.5f, Best = 280, Left = -300;
+    const float Best = 280, Left = -300;
 
     readonly SceneObject hand = new("Hand", active: false) { new SceneObject("Finger") { new PointingHand(default(Vector2)) } };
 
     PBC1_WindowSlot? shown;
-    float wait = Patience;
+    float wait = patience;
 
     protected override void OnCreated()
     {

@@ -40,7 +40,7 @@ static class GameScene
             Row("Flowers", Pictures.FlowerTub, 860, y: -372, nearer: 0.4f, order: 30),
             new SceneObject("Effects") { new Effects(kiro) },
             new SceneObject("Sound") { new PBC1_AudioManager { m_theme = music[number], Kiro = controller } });
-        if (number == 0) scene.Add(new SceneObject("Help", order: 40) { new FirstInvitation() });
+        scene.Add(new SceneObject("Help", order: 40) { new FirstInvitation(patience: number == 0 ? 1.5f : 8) });      // later the child knows how, or has forgotten
     }
 
     /// <summary>The same thing again and again, all along the street.</summary>
