@@ -47,6 +47,8 @@ static class LastPicture
         FilmMoment moment;
         try { moment = FilmReader.ReadMoment(who.Index().Select(it => (it.Index + 1, it.Item))); }
         catch (FormatException fault) { throw new FormatException($"{file}, {fault.Message}"); }
+        if (moment.Parts.Where(part => !part.IsAnother).CountBy(part => part.Role).FirstOrDefault(it => it.Value > 1) is { Key: string twice })
+            throw new FormatException($"{file}: \"{twice}\" can't stand at two places; the second time it is \"another {twice}\"");
         SceneObject stage = Stage.Of([moment], isLine: false);
         return new SceneObject("People", at: (0, Feet), scale: Size, order: -700) { stage, new Begins(() => stage.Get<Stage>().Play(moment)) };
     }

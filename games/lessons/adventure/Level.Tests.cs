@@ -70,6 +70,21 @@ public sealed class AdventureLevelTests
     }
 
     [Fact]
+    public void Who_holds_the_button_after_a_fall_stands_on_the_bank_until_he_jumps()
+    {
+        using Play play = Level("[Test: Meadow, grass]\n   @\n#######^^^^##########\n#######^^^^##########\n#######^^^^##########\n#####################");
+        KiroController kiro = play.Find<KiroController>();
+        World.Current.Input.KeyDown(Key.Right);
+        play.Until(() => kiro.IsCarriedBack, seconds: 3);
+        play.Until(() => !kiro.IsCarriedBack, seconds: 3);
+        play.Wait(2);
+        Assert.Equal(5.5f, kiro.Object.X, 0.1f);
+        play.Press(Key.Space, 0.2f);
+        play.Until(() => kiro.Object.X > 13, seconds: 3);
+        Assert.False(kiro.IsCarriedBack);
+    }
+
+    [Fact]
     public void A_friend_waits_until_he_comes_and_hops_along_over_steps()
     {
         using Play play = Level("[Test: Meadow, grass]\n @      m      ####\n########################");

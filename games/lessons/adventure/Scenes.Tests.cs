@@ -35,6 +35,20 @@ public sealed class AdventureSceneTests
         Assert.Equal((peter.Y, 1), (jesus.Y, jesus.Alpha));
     }
 
+    /// <summary>Stars side by side, a crate below a fish: only Kiro finds things.</summary>
+    [Fact]
+    public void In_no_week_something_is_found_before_Kiro_has_moved()
+    {
+        using Play play = Play.Game("adventure");
+        foreach (Week week in Week.Playable)
+        {
+            AppController.SELECTED_WEEK = (AppConstants.Theme)week.Number;
+            Scenes.Load(week.Scene);
+            play.Wait(0.5f);
+            Assert.Equal((week.Number, 0, 0), (week.Number, play.Find<Harvest>().Found, PlayerInfo.Kiro.StarPoints.RuntimeValue));
+        }
+    }
+
     static bool Rains => Scenes.Find("Rain") is not null;
 
     static Play Open(int week)

@@ -15,6 +15,12 @@ public sealed class KiroController : Component, IContactListener
     /// <summary>Who runs over an edge can still jump for a moment: small fingers are often a little late.</summary>
     const float LateJump = 0.08f;
 
+    /// <summary>So near the place to which the water has carried him he still stands on it.</summary>
+    const float OnBank = 0.4f;
+
+    /// <summary>Until the view is open again no button counts as held.</summary>
+    const float OpenSeconds = 0.7f;
+
     const int Blinks = 3;
     const float BlinkSeconds = 0.2f, BlinkAlpha = 0.6f;
 
@@ -44,9 +50,10 @@ public sealed class KiroController : Component, IContactListener
     Controller2D m_controller = null!;
     FigureView m_sprt = null!;
     float m_jumpForce, m_waterJumpForce, m_gravity, m_waterGravity;
-    float m_dir, m_velXSmoothing, m_soundDisplacement, m_jumpSoundDisplacement = JumpLock, m_waterJumpCooldown = FloatSeconds, m_sinceGround;
+    float m_dir, m_velXSmoothing, m_soundDisplacement, m_jumpSoundDisplacement = JumpLock, m_waterJumpCooldown = FloatSeconds, m_sinceGround, m_sinceBank;
+    float? m_bank;
     int m_blinkCount, m_waters;
-    bool m_shouldJump, m_isBlinking;
+    bool m_shouldJump, m_isBlinking, m_isHeldBack;
 
     public bool m_grounded { get; set; }
 
@@ -65,6 +72,9 @@ public sealed class KiroController : Component, IContactListener
     /// <summary>He has fallen into wild water, and will stand on the bank in a moment.</summary>
     public bool IsCarriedBack { get; set; }
 
+    /// <summary>Back on the bank: a jump helps now.</summary>
+    public bool StandsBeforeWater => m_bank is float bank && m_grounded && MathF.Abs(Object.WorldPosition.X - bank) < OnBank;
+
     /// <summary>Holds for one step, so a button that is held says it in every frame.</summary>
     public void FlipDirection(bool left)
     {
@@ -81,12 +91,28 @@ public sealed class KiroController : Component, IContactListener
         m_grounded = false;
         m_sinceGround = LateJump;
         m_shouldJump = true;
+        m_isHeldBack = false;
         m_jumpSoundDisplacement = JumpLock;
         m_jumping.Play();
     }
 
     /// <summary>A push: changes his speed at once.</summary>
     public void AddForce(Vector2 force) => m_velocity += force;
+
+    /// <summary>
+    /// Wild water has carried him back. Whoever still holds the button would run into it again and again: he stands until
+    /// it is let go, or until he jumps.
+    /// </summary>
+    public void StandOn(Vector2 bank)
+    {
+        Object.WorldPosition = bank;
+        m_bank = bank.X;
+        m_isHeldBack = true;
+        m_sinceBank = 0;
+        m_velocity = default;
+        m_playerState = PlayerStates.Free;
+        IsCarriedBack = false;
+    }
 
     public void OnNPCStartTalk() => m_playerState = PlayerStates.Talking;
 
@@ -131,6 +157,9 @@ public sealed class KiroController : Component, IContactListener
                 FollowInput();
                 Step();
                 break;
+            case PlayerStates.Talking when IsCarriedBack:             // under water; the view stays above
+                m_dir = 0;
+                break;
             case PlayerStates.Talking:
                 Step();
                 break;
@@ -153,6 +182,9 @@ public sealed class KiroController : Component, IContactListener
         m_sinceGround = m_grounded ? 0 : m_sinceGround + Time.Delta;
         m_jumpSoundDisplacement -= Time.Delta;
         m_waterJumpCooldown -= Time.Delta;
+        m_sinceBank += Time.Delta;
+        if (m_dir == 0 && m_sinceBank > OpenSeconds) m_isHeldBack = false;
+        if (m_isHeldBack) m_dir = 0;
         if (!OnCipo || m_grounded)
         {
             Steer(m_groundSpeed * m_dir);

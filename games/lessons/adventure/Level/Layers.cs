@@ -1,12 +1,12 @@
 namespace Brotevo;
 
 /// <summary>
-/// Who touches whom. Here all things feel each other, also those that stand still: what is collected must not be collected by
-/// the water it lies in.
+/// Who touches whom. Here all things feel each other, also those that stand still: a star must not be collected by the star
+/// beside it, and nobody calls a crate.
 /// </summary>
 static class Layers
 {
     public const int Ground = 8, Still = 9, Player = 10;
 
-    public static bool Moves(Collider it) => it.Object.Layer is not (Ground or Still);
+    public static bool IsKiro(Collider it) => it.Object.Layer == Player;
 }

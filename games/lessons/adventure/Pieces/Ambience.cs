@@ -34,7 +34,7 @@ public sealed class ActionOnTrigger : Component, IContactListener
 
     public void OnContactBegin(Collider other)
     {
-        if (Layers.Moves(other)) OnTriggerCallbackEnter2D?.Invoke(other);
+        if (Layers.IsKiro(other)) OnTriggerCallbackEnter2D?.Invoke(other);
     }
 }
 
@@ -68,7 +68,7 @@ public sealed class SoundTriggerDestroy : Component, IContactListener
 
     public void OnContactBegin(Collider other)
     {
-        if (!Enabled || !Layers.Moves(other)) return;
+        if (!Enabled || !Layers.IsKiro(other)) return;
         sounds = true;
         Object.Later(timeToDeactivcate, () => sounds = Enabled = false);
     }
@@ -88,7 +88,7 @@ public sealed class ChangeMusic : Component, IContactListener
 
     public void OnContactBegin(Collider other)
     {
-        if (Layers.Moves(other)) AudioController.Instance.Play(m_music, AudioController.SoundType.Music, Volume);
+        if (Layers.IsKiro(other)) AudioController.Instance.Play(m_music, AudioController.SoundType.Music, Volume);
     }
 }
 

@@ -18,7 +18,7 @@ public sealed class Collectable : Component, IContactListener
 
     public void OnContactBegin(Collider other)
     {
-        if (!Layers.Moves(other)) return;
+        if (!Layers.IsKiro(other)) return;
         if (effect?.Copy(at: Object.WorldPosition) is SceneObject shown) shown.Later(EffectSeconds, shown.Destroy);
         m_onContactAudio.Play();
         m_playerInfo.StarPoints.RuntimeValue += Worth;

@@ -7,7 +7,7 @@ public sealed class EventCollider : Component, IContactListener
 
     public void OnContactBegin(Collider other)
     {
-        if (Layers.Moves(other)) OnTrigger?.Invoke();
+        if (Layers.IsKiro(other)) OnTrigger?.Invoke();
     }
 }
 
@@ -18,11 +18,11 @@ public sealed class TriggerEventCollider : Component, IContactListener
 
     public void OnContactBegin(Collider other)
     {
-        if (Layers.Moves(other)) OnTrigger?.Invoke();
+        if (Layers.IsKiro(other)) OnTrigger?.Invoke();
     }
 
     public void OnContactEnd(Collider other)
     {
-        if (Layers.Moves(other)) OnExit?.Invoke();
+        if (Layers.IsKiro(other)) OnExit?.Invoke();
     }
 }

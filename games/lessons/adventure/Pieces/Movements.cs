@@ -35,14 +35,14 @@ public sealed class EnemyAttackAnimation : Component, IContactListener
 
     public void OnContactBegin(Collider other)
     {
-        if (!Layers.Moves(other)) return;
+        if (!Layers.IsKiro(other)) return;
         Get<Animator>().SetTrigger("Attack");
         enemyAttackSound.Play();
     }
 
     public void OnContactEnd(Collider other)
     {
-        if (Layers.Moves(other)) Get<Animator>().SetTrigger("Attack");
+        if (Layers.IsKiro(other)) Get<Animator>().SetTrigger("Attack");
     }
 }
 

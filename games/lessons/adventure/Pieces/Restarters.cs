@@ -28,10 +28,8 @@ public sealed class CliffRestarter : Component, IContactListener
         {
             if (kiro.Object.Alive())
             {
-                kiro.Object.WorldPosition = RestartPoint.WorldPosition;
+                kiro.StandOn(RestartPoint.WorldPosition);
                 look.FadeTo(1, FadeSeconds);
-                kiro.IsCarriedBack = false;
-                kiro.m_playerState = KiroController.PlayerStates.Free;
             }
             AV_TransitionController.Instance.DoOut(null);
         }));

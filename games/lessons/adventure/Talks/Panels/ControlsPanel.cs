@@ -26,6 +26,7 @@ static class ControlsPanel
             running.Add(new HeldButton("Left", leftAt, Icon.Left, () => Hud.OnLeftButtonPressed(), Key.Left, Key.A, Hold));
             running.Add(right);
             running.Add(SteerButtons.Help(Scenes.Find<Controller2D>, right, jumping));
+            running.Add(new SceneObject("Over the water") { new PressHere(patience: 0.3f) { { jumping, () => Scenes.Find<KiroController>()?.StandsBeforeWater == true } } });
         }
         else running.Add(RunnerScene.Help(jumping, attack));
         SceneObject one = Answer(-290, Apricot), two = Answer(290, Sky);

@@ -35,17 +35,21 @@ public sealed class BrotevoPlayer : Component, IContactListener
 
     Body m_playerRigdbody = null!;
     Tween? m_routine;
-    bool m_onPrecipice, m_isBeforeObstacle;
+    bool m_onPrecipice, m_isBeforeObstacle, m_wantsOn;
     int m_edges;
     float m_knocked, m_way, m_sinceStart;
 
     /// <summary>At the edge of a brook, which he jumps over from a stand.</summary>
     public bool IsAtEdge => m_onPrecipice;
 
-    /// <summary>Also who has just bumped into something jumps from a stand: running on, he would have a tenth of a second for it.</summary>
+    /// <summary>
+    /// Also who has just bumped into something jumps from a stand: running on, he would have a tenth of a second for it.
+    /// A press during the bump came a little too late, and counts when it is over.
+    /// </summary>
     public void OnJump()
     {
-        if (m_knocked > 0 || m_playerState == PlayerStates.Talking) return;
+        m_wantsOn = m_knocked > 0;
+        if (m_wantsOn || m_playerState == PlayerStates.Talking) return;
         if (m_onPrecipice || m_isBeforeObstacle || (m_playerState == PlayerStates.Running && m_sinceStart > SamePress)) HandleJumping();
         else if (m_playerState == PlayerStates.None)
         {
@@ -135,6 +139,7 @@ public sealed class BrotevoPlayer : Component, IContactListener
         {
             m_knocked -= step;
             Object.X -= KnockBack / KnockSeconds * step;
+            if (m_knocked <= 0 && m_wantsOn) OnJump();
         }
         else if (m_playerState is PlayerStates.Running or PlayerStates.Jumping) Object.X += RunningSpeed * step;
         if (m_playerState != PlayerStates.Running || (m_way += RunningSpeed * step) < StepLength) return;
@@ -190,6 +195,6 @@ sealed class RunnerLook(FigureView body) : Component
         BrotevoPlayer.PlayerStates.Jumping => player.Get<Body>().Velocity.Y > 0 ? Gesture.Jump : Gesture.Fall,
         BrotevoPlayer.PlayerStates.Attacking => Gesture.Push,
         BrotevoPlayer.PlayerStates.Defending => Gesture.Guard,
-        _ => Gesture.Idle,
+        _ => player.Get<Body>().Velocity.Y < -1 ? Gesture.Fall : Gesture.Idle,
     });
 }

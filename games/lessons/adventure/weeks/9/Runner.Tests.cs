@@ -46,6 +46,27 @@ public sealed class AdventureRunnerTests
     }
 
     [Fact]
+    public void Who_jumps_a_little_too_late_gets_over_it_after_the_bump()
+    {
+        using Play play = Level(" @        R                    1\n################################\n################################");
+        BrotevoPlayer kiro = play.Find<BrotevoPlayer>();
+        bool isBumped = false;
+        kiro.OnObstacleCollision += () => isBumped = true;
+        play.Press(Key.Space);
+        play.Until(() => isBumped, seconds: 3);
+        play.Press(Key.Space);
+        play.Until(() => kiro.Object.X > 14, seconds: 3);
+    }
+
+    [Fact]
+    public void Who_only_jumps_before_a_bird_is_shown_how_to_drive_it_away()
+    {
+        using Play play = Level(" @             v               1\n################################\n################################");
+        PressHere help = Scenes.Find("Strike")!.Get<PressHere>();
+        play.Until(() => help.Shown?.Name == "Attack", seconds: 10, meanwhile: () => play.Press(Key.Space, 0.1f));
+    }
+
+    [Fact]
     public void The_shield_keeps_pebbles_off_and_a_strike_drives_the_bird_away()
     {
         using Play play = Level(" @             v               1\n################################\n################################");

@@ -74,11 +74,18 @@ static class RunnerScene
         }
     }
 
-    /// <summary>A hand on the button that helps: to strike when somebody is in the way, else to run on.</summary>
+    /// <summary>
+    /// A hand on the button that helps: to strike when somebody is in the way, else to run on. The one for the strike comes at
+    /// once, also while the other button is pressed: who jumps and jumps before a raven would never see it.
+    /// </summary>
     public static SceneObject Help(SceneObject jump, SceneObject attack)
     {
         static bool Stands() => Scenes.Find<BrotevoPlayer>()?.m_playerState == BrotevoPlayer.PlayerStates.None;
-        return new SceneObject("Help") { new PressHere(patience: 1.5f) { { attack, () => Stands() && IsSomebodyClose() }, { jump, () => Stands() && !IsSomebodyClose() } } };
+        return new SceneObject("Help")
+        {
+            new SceneObject("Strike") { new PressHere(patience: 0.3f) { { attack, IsSomebodyClose } } },
+            new SceneObject("Run") { new PressHere(patience: 1.5f) { { jump, () => Stands() && !IsSomebodyClose() } } },
+        };
     }
 
     /// <summary>So close that a strike reaches him.</summary>
@@ -115,7 +122,7 @@ static class RunnerScene
 
     static SceneObject Bird(Vector2 foot) => Enemy("Bird", foot, Animals.Raven, new ArcherEnemyBehaviour
     {
-        m_enemyMusic = trouble, SmokeTemplate = smoke, m_attackCooldown = 2.2f, m_bowSound = sling,
+        m_enemyMusic = trouble, SmokeTemplate = smoke, m_attackCooldown = 3.5f, m_bowSound = sling,
         m_arrowTemplate = new Template(() => new SceneObject("Pebble", layer: Layers.Still)
         {
             new CircleCollider(0.25f, new Vector2(0, 0.9f)), new ArrowBehaviour { Speed = 4 }, new SceneObject("Look", at: (0, 0.9f), scale: Pixel) { new Image(pebble) },
@@ -131,7 +138,7 @@ static class RunnerScene
 
     static SceneObject Enemy(string name, Vector2 foot, Animal look, BaseEnemyBehaviour enemy) => new(name, foot, tag: Tags.ENEMY_TAG, layer: Enemies, order: -1)
     {
-        new BoxCollider(new Vector2(1, 1.8f), new Vector2(0, 0.9f)),
+        new BoxCollider(new Vector2(2, 1.8f), new Vector2(0, 0.9f)),  // as wide as it looks: whom the gust touches is hit
         enemy,
         new SceneObject("Look", scale: Pixel) { new AnimalView(look) { FacesLeft = true } },
         new SceneObject("In the way", tag: Tags.OBSTACLE_TAG, layer: Layers.Still) { new BoxCollider(new Vector2(0.6f, TooHigh), new Vector2(0, TooHigh / 2)) },
