@@ -22,19 +22,11 @@ static class EntryPaper
         return login;
     }
 
-    static PaperForm LoginForm(LoginView login, PaperField email, PaperField password, EntryForms forms)
-    {
-        var form = new PaperForm("Login form", Texts.Get("log-in"), 2, forms.Back);
-        void Send()
-        {
-            if (!form.AsksForMore()) login.Login();
-        }
-        password.OnSend = Send;
-        return form
+    static PaperForm LoginForm(LoginView login, PaperField email, PaperField password, EntryForms forms) =>
+        new PaperForm("Login form", Texts.Get("log-in"), 2, forms.Back)
             .Line("Email", Texts.Get("Menu/Email"), email)
             .Line("Password", Texts.Get("password"), password)
-            .Button("Send login", Texts.Get("enter"), Send);
-    }
+            .Button("Send login", Texts.Get("enter"), login.Login, needsAll: true);
 
     static PaperForm PasswordForm(LoginView login, EntryForms forms)
     {
@@ -44,19 +36,15 @@ static class EntryPaper
             login.emailInput.Text = email.Text;
             login.ForgotPasswordButton();
         }
-        email.OnSend = Send;
         return new PaperForm("Password form", Texts.Get("forgot-password"), 1, forms.Back)
             .Line("Email", Texts.Get("Menu/Email"), email)
             .Button("Send password", Texts.Get("Menu/Send"), Send);
     }
 
-    static PaperForm PartnerForm(LoginView login, PaperField code, EntryForms forms)
-    {
-        code.OnSend = login.EnterWithNoLogin;
-        return new PaperForm("Partner form", Texts.Get("partner"), 1, forms.Back)
+    static PaperForm PartnerForm(LoginView login, PaperField code, EntryForms forms) =>
+        new PaperForm("Partner form", Texts.Get("partner"), 1, forms.Back)
             .Line("Code", Texts.Get("partner-code"), code)
             .Button("Send code", Texts.Get("enter"), login.EnterWithNoLogin);
-    }
 
     static PaperForm SignUpForm(EntryForms forms)
     {
@@ -67,7 +55,6 @@ static class EntryPaper
         {
             fullName = name, email = email, confirmEmail = emailAgain, password = password, confirmPassword = passwordAgain, phoneNumber = phone, partnerCode = code,
         };
-        code.OnSend = view.CreateAcc;
         PaperForm form = new PaperForm("Sign-up form", Texts.Get("sign-up"), 7, forms.Back, links: WebPages.HasSite) { view }
             .Line("Full name", Texts.Get("Menu/Name_Parent"), name)
             .Line("Email", Texts.Get("Menu/Email"), email)

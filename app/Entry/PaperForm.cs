@@ -11,7 +11,6 @@ sealed class PaperForm : SceneObject
     readonly SceneObject sheet;
     readonly List<InputField> fields = [];
     readonly float foot;
-    int lines;
 
     /// <param name="count">Of the lines.</param>
     /// <param name="links">Leaves room for them under the button.</param>
@@ -21,7 +20,7 @@ sealed class PaperForm : SceneObject
         var moved = new SceneObject("Form");
         focus = new VirtualKeyboardTranslationFocus { screenRect = moved };
         sheet = new SceneObject("Sheet") { new Panel(Width, Head + count * LineHeight + Foot + foot, title, Clay), new PopIn(seconds: 0.3f) };
-        Add(new SceneObject("Curtain") { Ui.Dimmed(), new TapBeside(() => { if (fields.All(field => field.Text == "")) close(); }) });      // nobody has to write it twice
+        Add(new SceneObject("Curtain") { Ui.Dimmed(), new TapBeside(() => { if (fields.All(field => field.Text == "")) close(); }) });      // a slip of the finger doesn't end the writing
         Add(moved);
         Add(focus);
         moved.Add(sheet);
@@ -32,9 +31,9 @@ sealed class PaperForm : SceneObject
 
     public PaperForm Line(string name, string words, PaperField field)
     {
-        float top = Head + lines++ * LineHeight;
+        float top = Head + fields.Count * LineHeight;
         var place = new SceneObject(name, at: Place.Top(top + LineHeight - FieldHeight / 2)) { field };
-        if (lines == 1) Add(new FirstLine(field));
+        if (fields.Count == 0) Add(new FirstLine(field));
         fields.Add(field);
         field.OnSelected += focus.FocusScreenOnSelected;
         if (field.IsMasked) place.Add(Eye(place));
@@ -44,18 +43,18 @@ sealed class PaperForm : SceneObject
         return this;
     }
 
-    public PaperForm Button(string name, string words, Action press, SKColor? colour = null, Icon? icon = null)
+    /// <summary>The large one, after all lines. Enter in the last line does the same.</summary>
+    /// <param name="needsAll">An empty line gets the cursor first: a child who taps the button needs no message, and a parent sees what is missing.</param>
+    public PaperForm Button(string name, string words, Action press, SKColor? colour = null, Icon? icon = null, bool needsAll = false)
     {
-        sheet.Add(new SceneObject(name, at: Place.Bottom(78 + foot)) { new PillButton(words, colour ?? Olive, press, icon, ButtonHeight, least: 360) });
+        void Send()
+        {
+            if (needsAll && fields.Find(field => field.Text == "") is InputField empty) empty.Select();
+            else press();
+        }
+        fields[^1].OnSend = Send;
+        sheet.Add(new SceneObject(name, at: Place.Bottom(78 + foot)) { new PillButton(words, colour ?? Olive, Send, icon, ButtonHeight, least: 360) });
         return this;
-    }
-
-    /// <summary>Puts the cursor into the first empty line: a child who taps the button needs no message, and a parent sees what is missing.</summary>
-    public bool AsksForMore()
-    {
-        InputField? empty = fields.Find(field => field.Text == "");
-        empty?.Select();
-        return empty is not null;
     }
 
     /// <summary>Smaller buttons in a row under the large one.</summary>

@@ -32,15 +32,12 @@ sealed class ParentsCorner : SceneObject
     public void GoBack() => Show(list);
 
     /// <summary>The lines for contact data, which the selector sends.</summary>
-    public static PaperForm ContactData(PaperField name, PaperField email, PaperField phone, Action send, Action close)
-    {
-        phone.OnSend = send;
-        return new PaperForm("Contact data", Texts.Get("contact-data"), 3, close)
+    public static PaperForm ContactData(PaperField name, PaperField email, PaperField phone, Action send, Action close) =>
+        new PaperForm("Contact data", Texts.Get("contact-data"), 3, close)
             .Line("Name", Texts.Get("Menu/Name_Parent"), name)
             .Line("Email", Texts.Get("Menu/Email"), email)
             .Line("Phone", Texts.Get("Menu/Phone"), phone)
             .Button("Send", Texts.Get("Menu/Send"), send);
-    }
 
     void Show(SceneObject? panel)
     {
@@ -61,19 +58,10 @@ sealed class ParentsCorner : SceneObject
         ], note: isLoggedIn ? StoredAccount.Email : "");
     }
 
-    PaperForm Removal(HelpView help, PaperField email, PaperField password)
-    {
-        var form = new PaperForm("Removal", Texts.Get("delete-account"), 2, GoBack);
-        void Send()
-        {
-            if (!form.AsksForMore()) help.RemoveAccount();
-        }
-        password.OnSend = Send;
-        return form
-            .Line("Email", Texts.Get("Menu/Email"), email)
-            .Line("Password", Texts.Get("password"), password)
-            .Button("Delete", Texts.Get("delete"), Send, Pomegranate, Icon.Trash);
-    }
+    PaperForm Removal(HelpView help, PaperField email, PaperField password) => new PaperForm("Removal", Texts.Get("delete-account"), 2, GoBack)
+        .Line("Email", Texts.Get("Menu/Email"), email)
+        .Line("Password", Texts.Get("password"), password)
+        .Button("Delete", Texts.Get("delete"), help.RemoveAccount, Pomegranate, Icon.Trash, needsAll: true);
 
     static void Speak(LocalizationLanguage language)
     {

@@ -44,14 +44,14 @@ public sealed class SteerCross(Steers steers = Steers.FourWays) : Joystick(Reach
     public static readonly Picture KnobLook = Pen.Draw(DrawKnob), KnobPlate = Pen.Draw(pen => DrawPlate(pen, Steers.AnyWay));
 
     readonly float radius = steers is Steers.Aside or Steers.Upright ? 72 : 54;
-    readonly Picture plate = Pen.Draw(pen => DrawPlate(pen, steers)), knob = KnobLook;
+    readonly Picture plate = Pen.Draw(pen => DrawPlate(pen, steers));
     (Vector2 Way, Picture Up, Picture Down)[] arrows = [];
     Vector2 pushed;
 
     /// <summary>1 long, or nothing: (1, 0) is to the right, (0, 1) up. With a knob it may be shorter.</summary>
     public Vector2 Way { get; private set; }
 
-    public override IEnumerable<Picture> Pictures => steers == Steers.AnyWay ? [plate, knob] : [plate, .. Arrows.SelectMany(it => new[] { it.Up, it.Down })];
+    public override IEnumerable<Picture> Pictures => steers == Steers.AnyWay ? [plate, KnobLook] : [plate, .. Arrows.SelectMany(it => new[] { it.Up, it.Down })];
 
     public override SKRect Bounds => plate.Bounds;
 
@@ -61,7 +61,7 @@ public sealed class SteerCross(Steers steers = Steers.FourWays) : Joystick(Reach
     public override void Draw(Painter painter)
     {
         painter.Draw(plate, Object, RestScale);
-        if (steers == Steers.AnyWay) painter.Draw(knob, Object, RestScale, shift: Knob);
+        if (steers == Steers.AnyWay) painter.Draw(KnobLook, Object, RestScale, shift: Knob);
         else foreach (var (way, up, down) in Arrows) painter.Draw(Vector2.Dot(way, Way) > 0.5f ? down : up, Object, RestScale, shift: ArrowAt(way));
     }
 

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Short swings around a rest: a thing that was hit, a wrong answer. A second one of a kind first ends the one before,
-/// else quick taps would make things grow or wander for good.
+/// Short swings around a rest: a thing that was hit, a wrong answer, a card that is read aloud. A second one of a kind
+/// first ends the one before, else quick taps would make things grow or wander for good.
 /// </summary>
 public static class Swings
 {
@@ -15,6 +15,10 @@ public static class Swings
 
     public static Tween PunchAngle(this SceneObject it, float degrees, float seconds, int vibrato = 10, float elasticity = 1) =>
         it.Swing("angle", seconds, () => it.Angle, (rest, t) => it.Angle = rest + degrees * Punch(t, seconds, vibrato, elasticity));
+
+    /// <summary>On the spot, as high as its parent counts: a button of the interface hops the same in every world.</summary>
+    public static Tween Hop(this SceneObject it, float height, float seconds) =>
+        it.Swing("place", seconds, () => it.Position, (rest, t) => it.Position = rest + new Vector2(0, 4 * height * t * (1 - t)));
 
     /// <summary>Trembles in all directions, less and less.</summary>
     public static Tween ShakePosition(this SceneObject it, float strength, float seconds, int vibrato = 10) =>

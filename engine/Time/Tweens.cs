@@ -22,13 +22,6 @@ public static class Tweens
         return t => it.WorldPosition = Vector2.Lerp(from, goal, t) + new Vector2(0, 4 * height * t * (1 - t));
     });
 
-    /// <summary>On the spot, as high as its parent counts: a button of the interface hops the same in every world.</summary>
-    public static Tween Hop(this SceneObject it, float height, float seconds, Easing? ease = null) => new(it, seconds, ease, () =>
-    {
-        Vector2 from = it.Position;
-        return t => it.Position = from + new Vector2(0, 4 * height * t * (1 - t));
-    });
-
     /// <summary>To a place within the parent.</summary>
     public static Tween SlideTo(this SceneObject it, Vector2 goal, float seconds, Easing? ease = null) =>
         it.Change(() => it.Position, goal, seconds, ease, Vector2.Lerp, at => it.Position = at);

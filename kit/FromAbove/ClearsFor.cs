@@ -12,11 +12,14 @@ public sealed class ClearsFor(Func<SceneObject?> whom) : Component
     /// <summary>With less than a fifth of him behind it, he is still seen well.</summary>
     const float Enough = 0.3f;
 
+    SceneObject? found;
+
     protected override void OnFrame() => Object.Alpha = Smooth.Towards(Object.Alpha, Hides() ? Clear : 1, ASecond * Time.Delta);
 
     bool Hides()
     {
-        if (whom()?.Find<FigureView>() is not FigureView person) return false;
+        if (!found.Alive()) found = whom();                           // to look through all scenes in every frame would cost too much
+        if (found?.Find<FigureView>() is not FigureView person) return false;
         Area own = Room.Of(Object), his = Room.Of(person.Object);
         Vector2 apart = Vector2.Abs(own.Middle - his.Middle), near = own.Size / 2 + his.Size * Enough;
         return apart.X < near.X && apart.Y < near.Y;

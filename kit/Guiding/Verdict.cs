@@ -37,7 +37,7 @@ public sealed class Verdict : SceneObject
     /// <summary>Off where the answer itself has rung already.</summary>
     public bool RingsToo { get; init; } = true;
 
-    /// <summary>A small sign at this place, and nothing is dimmed: for games in which something else is to be seen meanwhile.</summary>
+    /// <summary>A small sign at this place, and nothing is dimmed or kept from taps: for games that go on meanwhile.</summary>
     public Vector2 Aside
     {
         init
@@ -48,10 +48,10 @@ public sealed class Verdict : SceneObject
         }
     }
 
-    /// <summary>The sign isn't in the middle, and so large. Nothing is dimmed.</summary>
+    /// <summary>Another place and size for the sign. Nothing is dimmed, but taps still don't reach what lies behind.</summary>
     public void PutAside(Vector2 at, float scale)
     {
-        Find<Curtain>()?.Colour = Clear(Cocoa, 0);                    // still keeps taps off what lies behind
+        Find<Curtain>()?.Colour = Clear(Cocoa, 0);
         foreach (SceneObject sign in new[] { right, wrong }) (sign.Position, sign.Scale) = (at, new Vector2(scale));
     }
 

@@ -21,18 +21,19 @@ public sealed class LanguagePanel : SceneObject
     /// <param name="close">In place of hiding it.</param>
     public LanguagePanel(Action<LocalizationLanguage> choose, bool active = false, Action? close = null) : base("Languages", active: active)
     {
-        Add(Ui.Dimmed(0.45f));
-        Add(new Panel(3 * (CardWidth + Gap) + 50, CardHeight + 150, Texts.Get("language"), Plum));
-        Add(new PopIn(seconds: 0.3f));
+        close ??= () => Active = false;
+        var sheet = new SceneObject("Sheet") { new Panel(3 * (CardWidth + Gap) + 50, CardHeight + 150, Texts.Get("language"), Plum), new PopIn(seconds: 0.3f) };
+        Add(new SceneObject("Curtain") { Ui.Dimmed(0.45f), new TapBeside(close) });
+        Add(sheet);
         for (int i = 0; i < choices.Length; i++)
         {
             var (language, name, greeting, colour, child) = choices[i];
             var card = new CardButton(Greeter(child, greeting), name, colour, () => choose(language), CardWidth, CardHeight) { Sound = Sounds.Speech(greeting, (Tongue)language) };
             var place = new SceneObject(name, at: ((i - 1) * (CardWidth + Gap), -14)) { card };
             if (language == LocalizationManager.Instance.CurrentLanguage) place.Add(new Prop(Ui.Right, at: (CardWidth / 2 - 12, CardHeight / 2 - 12)));
-            Add(place);
+            sheet.Add(place);
         }
-        Add(new SceneObject("Close", at: Place.TopLeft(34, 14)) { new RoundButton(Icon.Close, Pomegranate, close ?? (() => Active = false), radius: 42) { Key = Key.Escape } });
+        sheet.Add(new SceneObject("Close", at: Place.TopLeft(34, 14)) { new RoundButton(Icon.Close, Pomegranate, close, radius: 42) { Key = Key.Escape } });
     }
 
     static Picture Greeter(Figure child, string greeting) => Pen.Draw(pen =>

@@ -486,7 +486,7 @@ public sealed class AccountTests : IDisposable
                 papers++;
             }
         }
-        Assert.Equal(8, papers);
+        Assert.Equal(10, papers);
     }
 
     public void Dispose()

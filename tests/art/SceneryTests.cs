@@ -42,7 +42,7 @@ public sealed class SceneryTests
         });
     }
 
-    /// <summary>What is painted over the edge lies on the next strip: without grain it was a line from the hills down to the ground.</summary>
+    /// <summary>What is painted over the edge lies on the next strip: without the same grain it shows as a line.</summary>
     [Fact]
     public void The_paper_of_a_strip_goes_on_over_its_edge()
     {

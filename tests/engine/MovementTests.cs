@@ -18,7 +18,7 @@ public sealed class MovementTests
         Assert.Equal(round.At(0), round.At(1));
     }
 
-    /// <summary>Answers that hopped at their own words flew off the screen where the world counts in places.</summary>
+    /// <summary>Also where the world is only ten units high. Who hops again before it has landed still comes back to its place.</summary>
     [Fact]
     public void A_button_hops_equally_high_in_every_world()
     {
@@ -28,6 +28,8 @@ public sealed class MovementTests
         bench.Frames(1);
         Vector2 rest = button.Position;
         float highest = 0;
+        button.Hop(18, 0.4f);
+        bench.Frames(8);
         button.Hop(18, 0.4f);
         for (int frame = 0; frame < 40; frame++)
         {

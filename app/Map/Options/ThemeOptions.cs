@@ -19,7 +19,7 @@ static class ThemeOptions
         };
         var edit = new PillButton(Texts.Get("contact-data"), Clay, () => options.EditParentProfile(), Icon.Mail, height: 88, least: RowWidth, most: RowWidth + 10);
 
-        var blocker = new SceneObject("Blocker", active: false) { Ui.Dimmed(), new Tap(() => options.HideProfile()) };
+        var blocker = new SceneObject("Blocker", active: false) { Ui.Dimmed(), new TapBeside(() => options.HideProfile()) };
         var topButtons = new SceneObject("Top buttons")
         {
             new SceneObject("Back", at: Place.TopLeft(76, 76)) { back },

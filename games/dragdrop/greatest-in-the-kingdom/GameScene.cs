@@ -75,7 +75,7 @@ static class GameScene
             var image = new Image(Peoples[0].BodyParts[0].SlotImage) { Touchable = true };
             var piece = new DragPiece
             {
-                targets = slots, size = 1 / OnBench, reach = 80, homeSeconds = 0.5f, homeEase = Ease.OutBack,
+                targets = slots, size = 1 / OnBench, reach = 80, homeSeconds = 0.5f,
                 takenSound = null, refusedSound = null, runs = () => game.IsPlaying, onMissed = () => drops.OnMissed(),
             };
             var item = new MRC_Item(image, piece);

@@ -7,13 +7,14 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class PairHint : SceneObject
 {
-    const float Seconds = 0.5f, Swollen = 1.2f, Radius = 44, Pointed = 1.4f;
+    const float Seconds = 0.5f, Swollen = 1.2f, Radius = 44, HandSeconds = 1.4f;
 
     readonly AudioClip sound = Sounds.Effect("harp-up");
     readonly Func<(SceneObject One, SceneObject Other)?> next;
     readonly RoundButton button;
     readonly Image badge = new();
     Picture[] numbers = [];
+    SceneObject[] fingers = [];
     int? left;
 
     /// <param name="next">Two partners, if there are any.</param>
@@ -51,20 +52,21 @@ public sealed class PairHint : SceneObject
         Swell(one);
         Swell(other).Then(() => Left--);
         this.Later(Seconds, () => button.Interactable = left != 0);
-        Point(one);
-        Point(other);
+        foreach (SceneObject finger in fingers) finger.Destroy();      // who asks again at once sees only the new pair
+        fingers = [Point(one), Point(other)];
     }
 
     /// <summary>Who still looks at the bulb while they swell finds them by the hands. What is picked needs none.</summary>
-    void Point(SceneObject it)
+    SceneObject Point(SceneObject it)
     {
         var finger = new SceneObject("Finger", order: 5) { new PointingHand(ToOwn(Room.MiddleOf(it))) };
         finger.Add(new EachFrame(() =>
         {
             if (!it.Alive() || !it.IsActive || Keeps(it)) finger.Destroy();
         }));
-        finger.Later(Pointed, finger.Destroy);
+        finger.Later(HandSeconds, finger.Destroy);
         Add(finger);
+        return finger;
     }
 
     Tween Swell(SceneObject it) => it.ScaleTo(Swollen, Seconds).Then(() =>

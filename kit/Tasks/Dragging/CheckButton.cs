@@ -51,7 +51,7 @@ public sealed class CheckButton : SceneObject
     /// <summary>How a wrong one shows it; left out, it shakes and gets a cross.</summary>
     public Action<Component>? Mark { get; init; }
 
-    /// <summary>Where on a wrong one its cross sits; nothing lets it shake alone. Left out, in its middle.</summary>
+    /// <summary>Where the cross sits on a wrong one; null for one that only shakes. Left out, in its middle.</summary>
     public Func<Component, Vector2?> CrossAt { get; init; } = _ => Vector2.Zero;
 
     /// <summary>At once, with all that is wrong, or nothing: for a heart that is lost, and for what has turned out right.</summary>
