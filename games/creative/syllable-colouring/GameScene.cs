@@ -57,6 +57,11 @@ static class GameScene
                 if (!ribbon.IsDone) colours.ShowFitting(ribbon.Boxes.Count);
             });
         }
+        void OpenLesson()
+        {
+            loom.Looked.StopClapping();
+            SD2_TutorialManager.Open(lesson);
+        }
         IEnumerator<Wait> Begin()
         {
             yield return Wait.Seconds(0.5f);
@@ -76,7 +81,7 @@ static class GameScene
                 new SceneObject("Game") { game, remark, new WhenShown(() => game.Run(Begin())) },
                 sleeper, colours, cat, fitting, sign,
                 TopRow.Pause(board == 0 ? "Game" : $"Game {board + 1}"),
-                new SceneObject("Explain", at: Place.TopLeft(162, 58)) { new RoundButton(Icon.Help, Plum, () => SD2_TutorialManager.Open(lesson), radius: 44) },
+                new SceneObject("Explain", at: Place.TopLeft(162, 58)) { new RoundButton(Icon.Help, Plum, OpenLesson, radius: 44) },
                 game.youWinLevelPanel, lesson,
             });
     }

@@ -76,7 +76,7 @@ public sealed class VictoryController : Component
     {
         yield return Wait.Until(() => whiteOut.Get<FadeToWhite>().timeHasEnded);
         whiteOut.Active = false;
-        yield return Wait.Seconds(1.5f);                              // in a pause nothing goes on
+        yield return Wait.Seconds(1.5f);                              // not in real time: a pause holds it up
         ShowNext();                                                   // the opening speaks of it
         yield return Wait.Until(() => !sign.IsSpeaking);
         if (totalSeeds == 0 && !HasErred) sign.Show(Current.myPicture.Word.Now);

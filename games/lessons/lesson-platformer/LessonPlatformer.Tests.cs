@@ -100,7 +100,7 @@ public sealed class LessonPlatformerTests
         LessonEvents.LessonStarts.Raise();
         play.Until(() => Scenes.Find("Input") is { IsActive: true }, seconds: 20, meanwhile: play.Fairly);
         PlayerCollider kiro = play.Find<PlayerCollider>();
-        kiro.Object.WorldPosition = Scenes.FindAll<EnemyScripts.EnemyCollider>().MinBy(it => it.Object.X)!.Object.WorldPosition;
+        kiro.Object.WorldPosition = Scenes.FindAll<EnemyCollider>().MinBy(it => it.Object.X)!.Object.WorldPosition;
         play.Until(() => kiro.isDead, seconds: 2);
         play.Wait(0.04f);
         SceneObject[] flying = Lost();
@@ -123,7 +123,7 @@ public sealed class LessonPlatformerTests
         play.Until(() => Scenes.Find("Input") is { IsActive: true }, seconds: 20, meanwhile: play.Fairly);
         PlayerCollider kiro = play.Find<PlayerCollider>();
         EnemyCollider helper = Scenes.FindAll<EnemyCollider>().MinBy(it => it.Object.X)!;
-        kiro.Object.WorldPosition = helper.Object.WorldPosition - new System.Numerics.Vector2(6, 0);
+        kiro.Object.WorldPosition = helper.Object.WorldPosition - new Vector2(6, 0);
         play.Until(() => Scenes.FindAll<ProjectileScript>().Any(), seconds: 5);
         helper.Die();
         play.Wait(2.5f);

@@ -52,7 +52,7 @@ public sealed class LessonPlatformerSaid
         Assert.Equal((won, all), (equipment.Won, Enumerable.Range(0, Equipment.Count).Count(equipment.Has)));
     }
 
-    /// <summary>It flew off the screen, for the view counts in places.</summary>
+    /// <summary>The view counts in places, and a hop in units of the screen: taken for places, they would lead out of sight.</summary>
     [Fact]
     public void An_answer_hops_a_little_while_it_is_read_aloud()
     {
@@ -96,24 +96,6 @@ public sealed class LessonPlatformerSaid
         }
         Assert.Equal([1, 0, 1, 1, 0, 0, 0, 0, 0, 0], play.Find<ReportCard>().GetCurrentClass(24)!);
         Assert.True(Scenes.Find("Input")!.IsActive);
-    }
-
-    /// <summary>In a world that counts in places it flew out of sight.</summary>
-    [Fact]
-    public void An_answer_that_is_read_aloud_only_hops()
-    {
-        using Play play = Begin();
-        play.Find<PlayerCollider>().Object.WorldPosition = Scenes.FindAll<NpcScript>().First(it => it.myAttributes.npcId == 0).Object.WorldPosition;
-        play.Until(() => play.Find<NpcDialogue>().Right is not null, seconds: 30, meanwhile: () => play.Tap(middle));
-        Classes.AnswerButton[] answers = [.. Scenes.Find("Answers")!.Children.Cast<Classes.AnswerButton>()];
-        play.Until(() => High() > 5, seconds: 10);                   // first the question is said
-        for (int i = 0; i < 20; i++)
-        {
-            play.Wait(0.05f);
-            Assert.InRange(High(), -1, 30);
-        }
-
-        float High() => answers.Max(it => it.Card.WorldPosition.Y - it.WorldPosition.Y) * Camera.Zoom;
     }
 
     /// <summary>Lesson 24, when Kiro may run.</summary>

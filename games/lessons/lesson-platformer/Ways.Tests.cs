@@ -44,7 +44,7 @@ public sealed class LessonPlatformerWays
         }
     }
 
-    /// <summary>An owl flew through the lamp to which Kiro comes back.</summary>
+    /// <summary>Kiro comes back there: nothing may fly or roll through it.</summary>
     [Fact]
     public void Beside_every_lamp_one_can_rest()
     {
@@ -105,7 +105,7 @@ public sealed class LessonPlatformerWays
         Assert.False(attempt.HasFailed, where);
     }
 
-    /// <summary>Who climbed up met a drop that had been thrown through the floor.</summary>
+    /// <summary>Else a drop that comes through the floor meets whoever climbs up.</summary>
     [Fact]
     public void Nobody_throws_at_who_is_on_another_storey()
     {

@@ -40,7 +40,7 @@ public sealed class MemoryCardLevelsTests
         Assert.True(Cards[0].GetFlipped());
     }
 
-    /// <summary>The pause was pressed in the very moment in which the last result came.</summary>
+    /// <summary>Pause can be pressed in the very moment in which the last result comes.</summary>
     [Fact]
     public void Begun_anew_after_the_last_level_there_is_one_to_play()
     {

@@ -7,6 +7,8 @@ static class LastPicture
 {
     const int Flames = 24;
 
+    static readonly Picture chariot = Pen.Draw(Things.Chariot);
+
     static readonly Picture summit = Land.Wide(land =>
     {
         land.Sky(Mix(Denim, Sky, 0.3f), Mix(Sky, Lake, 0.15f), Mix(Sky, Milk, 0.6f));
@@ -42,8 +44,6 @@ static class LastPicture
         new Sway(4, 2.2f), new Prop(chariot, scale: 1.7f), new Person(Cast.Elijah, at: (-20, 70), scale: 1.1f, Gesture.Wave),
         new SceneObject("Horse", at: (232, -10), scale: 1.3f) { new Image(Animals.HorseOfFire.Standing) },
     };
-
-    static readonly Picture chariot = Pen.Draw(Things.Chariot);
 
     static SceneObject Horse(Doing doing, Place at, float scale) => new("Horse", at, MathF.Abs(scale))
     {

@@ -9,5 +9,9 @@ sealed class Drawn(Tile piece, DD2_LevelController level) : Component, IDraggabl
 
     void IDraggable.OnDragEnd(Pointer pointer) => Object.Nudge = default;
 
-    void IDropTarget.OnDrop(SceneObject dragged, Pointer pointer) => level.PressedPiece(piece);
+    /// <summary>Who had tapped a third one before has exchanged the two already: then nothing more is meant.</summary>
+    void IDropTarget.OnDrop(SceneObject dragged, Pointer pointer)
+    {
+        if (dragged.Find<Tile>() is Tile other && level.IsChosen(other)) level.PressedPiece(piece);
+    }
 }

@@ -1,8 +1,8 @@
 namespace TransformaAguaEmVinho;
 
 /// <summary>
-/// What a child is told and shown in the first level: tap the crate, turn a pipe that doesn't fit yet, lay the next one where the
-/// water ends.
+/// Tap the crate, turn a pipe that doesn't fit yet, lay the next one where the water ends: it is told in the first level, and shown
+/// to whoever hesitates. How to turn is shown only there.
 /// </summary>
 static class FirstSteps
 {

@@ -44,7 +44,7 @@ static class GameScene
 
     static SceneObject Friend(GamePieceTip friend, int number, Action<DiscipuloBehaviour> found)
     {
-        var view = new FigureView(friend.Figure) { FacesLeft = true, Also = [Gesture.Walk, Gesture.Cheer, DiscipuloBehaviour.Asks] };
+        var view = new FigureView(friend.Figure) { FacesLeft = true, Also = [Gesture.Walk, Gesture.Cheer, Gesture.Hop, Gesture.Oops, DiscipuloBehaviour.Asks] };
         var look = new SceneObject("Look", scale: Size) { view, new Strides(view) };
         var movment = new PaperMovment(look) { maxY = number * 5 % 4 * 7, duration = 0.24f + number * 7 % 5 * 0.07f, sway = number * 3 % 5 * 2.4f };
         return new SceneObject("Friend", at: ((number + 1) * Apart, Shore.Ground))

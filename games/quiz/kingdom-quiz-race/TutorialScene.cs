@@ -46,7 +46,6 @@ static class TutorialScene
                 new SceneObject("Grumo", at: (240, Feet + 2 * 0.7f * BoxTower.BoxHeight), scale: 0.95f) { new Swing { Vertical = 7, Frequency = 8 }, Animals.Grumo.View(flip: true) })),
         ];
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Yard.Music) }, new Canvas { tutorial, tutorial.m_panels });
-
     }
 
     static SceneObject Card(float x, Picture picture, float y = 10) => new("Card", at: (x, y)) { new Prop(Pictures.Cards[1], scale: 0.74f), new Prop(picture, at: (0, 6)) };

@@ -36,7 +36,7 @@ sealed class QuestionCloud : SceneObject
         cloud.Add(answers);
         Add(cloud);
         Add(clock);
-        Add(new SceneObject("Help") { IdleHelp.HowToChoose(Enumerable.Range(0, 1).SelectMany(_ => answers.Cards), runs: () => answers.IsOpen) });
+        Add(new SceneObject("Help") { IdleHelp.HowToChoose(answers.Shown, runs: () => answers.IsOpen) });
     }
 
     public bool IsOpen => answers.IsOpen;

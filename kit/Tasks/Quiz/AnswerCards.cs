@@ -56,8 +56,11 @@ public sealed class AnswerCards : SceneObject
 
     public required Action<bool> OnJudged { get; init; }
 
-    /// <summary>For a helping hand, which shows that each can be chosen.</summary>
+    /// <summary>Those of the question that is asked now.</summary>
     public IReadOnlyList<SceneObject> Cards => cards?.Children ?? [];
+
+    /// <summary>For a helping hand, which shows that each can be chosen: asked anew, it knows the cards of that moment.</summary>
+    public IEnumerable<SceneObject> Shown { get { foreach (SceneObject card in Cards) yield return card; } }
 
     /// <summary>For a fair player.</summary>
     public SceneObject? Right => Cards.FirstOrDefault(card => card.Get<Card>().IsRight);

@@ -28,7 +28,7 @@ public sealed class QuizRound : SceneObject
         verdict = new Verdict(words) { RingsToo = false, IsFarOff = true };
         Add(new SceneObject("Question's voice") { voice });
         Add(answers);
-        Add(new SceneObject("Help") { IdleHelp.HowToChoose(Enumerable.Range(0, 1).SelectMany(_ => answers.Cards), runs: () => answers.IsOpen && !voice.IsSpeaking) });
+        Add(new SceneObject("Help") { IdleHelp.HowToChoose(answers.Shown, runs: () => answers.IsOpen && !voice.IsSpeaking) });
         Add(verdict);
     }
 

@@ -21,6 +21,7 @@ sealed class Sowing(Action<SS1_Quad> plant) : Component, IPressable
 
     void IPressable.OnRelease(Pointer pointer)
     {
+        if (pointer != finger) return;                                // another one has gone on
         Follow();
         finger = null;
     }

@@ -29,6 +29,7 @@ sealed class Loom : SceneObject
     {
         if (ribbon == Looked) return;
         Looked.Shines = false;
+        Looked.StopClapping();
         Looked = ribbon;
         Looked.Shines = true;
         foreach (var (it, at, scale) in Places())

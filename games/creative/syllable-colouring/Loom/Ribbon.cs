@@ -86,6 +86,15 @@ sealed class Ribbon : SceneObject
         beat.Begin(ClapIt());
     }
 
+    /// <summary>The child has turned to something else, which is heard now.</summary>
+    public void StopClapping()
+    {
+        if (!IsClapping) return;
+        IsClapping = false;
+        beat.StopRoutines();
+        voice.Hush();
+    }
+
     /// <summary>The word is done: what it names hops for joy, and says its name once more.</summary>
     public void Celebrate()
     {

@@ -7,6 +7,9 @@ namespace Kelmo.Games.LessonPlatformer;
 /// <param name="CanTurn">Lessons with an even number turn it round.</param>
 sealed record Passage(string Skill, int Number, string Name, bool CanTurn, string[] Rows)
 {
+    /// <summary>All signs of helpers; stretches.txt explains them.</summary>
+    const string Helpers = "hHkKw";
+
     /// <summary>Whoever stands here is talked with: nothing is dangerous.</summary>
     public bool IsQuiet => Skill == "quiet";
 
@@ -20,7 +23,7 @@ sealed record Passage(string Skill, int Number, string Name, bool CanTurn, strin
     /// </summary>
     public Passage Turned()
     {
-        const string Placed = "*hHkKwov";
+        const string Placed = $"*{Helpers}ov";
         int width = Rows.Max(row => row.Length);
         char[][] rows = [.. Rows.Select(row => row.PadRight(width).ToCharArray())];
         char[][] turned = [.. rows.Select(row => row.Reverse().Select(it => Placed.Contains(it) ? Sign.Air : it).ToArray())];
@@ -43,11 +46,11 @@ sealed record Passage(string Skill, int Number, string Name, bool CanTurn, strin
         int first = ground.TakeWhile(it => it == Sign.Ground).Count(), last = Array.FindLastIndex(ground, it => it != Sign.Ground) + 1;
         foreach (char[] row in rows)
             for (int x = 0; x < Far; x++)
-                if ("hHkKw".Contains(row[x])) (row[first > Far ? Far : last + x], row[x]) = (row[x], Sign.Air);
+                if (Helpers.Contains(row[x])) (row[first > Far ? Far : last + x], row[x]) = (row[x], Sign.Air);
     }
 
     /// <summary>The same without helpers.</summary>
-    public Passage Calm() => this with { Rows = [.. Rows.Select(row => string.Concat(row.Select(it => "hHkKw".Contains(it) ? Sign.Air : it)).TrimEnd())] };
+    public Passage Calm() => this with { Rows = [.. Rows.Select(row => string.Concat(row.Select(it => Helpers.Contains(it) ? Sign.Air : it)).TrimEnd())] };
 
     /// <summary>As far from the beginning of its piece of ground as before, once that has changed sides. Nobody lands on the first one: its coin goes to the last.</summary>
     static int OnIsland(char[] ground, int x, bool showsLanding)

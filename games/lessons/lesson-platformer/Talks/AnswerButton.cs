@@ -6,7 +6,7 @@ namespace Classes;
 /// <summary>One of the two answers. Pressed, it shows whether it was right, and keeps that in the report card.</summary>
 sealed class AnswerButton : SceneObject
 {
-    const float Wide = 520, High = 116, Letters = 34, Ear = 34, Hop = 18, HopSeconds = 0.2f;
+    const float Wide = 520, High = 116, Letters = 34, Ear = 34;
 
     readonly SpokenText voice = new();
     readonly SceneObject place = new("Press");

@@ -119,8 +119,13 @@ sealed class TalkPanel : SceneObject
     /// <summary>One after the other, when the question has been said: who can't read hears them. Either may be pressed before.</summary>
     public void ReadAnswers() => voice.Run(ReadThem());
 
-    /// <summary>One is chosen: the other one isn't read any more.</summary>
-    public void StopReading() => voice.StopRoutines();
+    /// <summary>One is chosen: neither the question nor an answer is read any more.</summary>
+    public void StopReading()
+    {
+        voice.StopRoutines();
+        voice.Hush();
+        foreach (AnswerButton answer in Answers) answer.Hush();
+    }
 
     public void HideAnswers() => answers.Active = false;
 

@@ -3,6 +3,9 @@ namespace Kelmo.Games.HistoriaNaama2;
 /// <summary>What the child moves. A right one counts once for its phase.</summary>
 public abstract class Gate : Component
 {
+    /// <summary>Of one that slides by itself.</summary>
+    protected const float Speed = 5 * Hill.Unit;
+
     bool trueOnlyOnce;
 
     public bool imRightMove;

@@ -4,8 +4,6 @@ namespace Kelmo.Games.HistoriaNaama2;
 /// <param name="width">Of the room that it takes from left to right.</param>
 public sealed class HN2_GateDiagonalDragBehaviour(float width) : Gate, IPressable, IDraggable
 {
-    const float speed = 5 * Hill.Unit;
-
     Vector2 startPosition, lastMouseCoordinate;
     bool canMove = true, slidesOn;
 
@@ -41,5 +39,5 @@ public sealed class HN2_GateDiagonalDragBehaviour(float width) : Gate, IPressabl
         OnMoved?.Invoke();
     }
 
-    void Slide() => Object.Position += Up * speed * Time.Delta;
+    void Slide() => Object.Position += Up * Speed * Time.Delta;
 }

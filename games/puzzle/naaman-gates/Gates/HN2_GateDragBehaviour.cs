@@ -4,8 +4,6 @@ namespace Kelmo.Games.HistoriaNaama2;
 /// <param name="width">Of its lattice; more than two units, or it would stand open by itself.</param>
 public sealed class HN2_GateDragBehaviour(float width) : Gate, IPressable, IDraggable
 {
-    const float Speed = 5 * Hill.Unit;
-
     Vector2 startPosition;
     float grip;
     bool canMove = true, slidesOn;

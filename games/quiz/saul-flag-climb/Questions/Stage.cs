@@ -33,7 +33,7 @@ sealed class Stage : SceneObject
         answers = new AnswerCards(at: (CardsX, CardsAt - Hidden), width: 1212, height: 212) { Confirms = true, SaysFirst = false, OnJudged = check };
         Add(sign);
         Add(answers);
-        Add(new SceneObject("Help") { IdleHelp.HowToChoose(Enumerable.Range(0, 1).SelectMany(_ => answers.Cards), runs: () => answers.IsOpen && !voice.IsSpeaking) });
+        Add(new SceneObject("Help") { IdleHelp.HowToChoose(answers.Shown, runs: () => answers.IsOpen && !voice.IsSpeaking) });
     }
 
     public bool IsOpen => answers.IsOpen;

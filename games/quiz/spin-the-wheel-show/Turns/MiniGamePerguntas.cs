@@ -15,9 +15,6 @@ public sealed class MiniGamePerguntas : MiniGameBase
 
     public AnswerCards Answers { get; }
 
-    /// <summary>The cards of the question that is asked now, looked up anew each time.</summary>
-    public IEnumerable<SceneObject> Shown => Enumerable.Range(0, 1).SelectMany(_ => Answers.Cards);
-
     public void SayAgain() => voice.Say();
 
     protected override void OnFirstFrame()

@@ -18,7 +18,7 @@ sealed partial class Turns
         };
         SceneObject board = Board(new Panel(860, 136), game.SayAgain);
         board.Add(new SceneObject("Words") { words });
-        return Turn(game, board, IdleHelp.HowToChoose(game.Shown, () => game.Answers.IsOpen));
+        return Turn(game, board, IdleHelp.HowToChoose(game.Answers.Shown, () => game.Answers.IsOpen));
     }
 
     /// <summary>A question for small children, whose answers are pictures.</summary>

@@ -12,7 +12,7 @@ static class GameScene
         SceneObject clouds = Heights.Build();
         var level = new TB2_LevelController(tower, clouds, () => ui.wordIndex) { Listens = () => ui.Listens };
         var question = new Question(at: (0, 384), sayAgain: () => ui.SayQuestion());
-        var book = new WordBook(level.Lists, closedAt: (-232, -530)) { Wanted = () => (ui.wordIndex, Words.Wanted(ui.wordIndex)), OnTurnedTo = isOpen => question.Order = isOpen ? 1 : 0 };
+        var book = new WordBook(level.Lists, closedAt: (-232, -530)) { Wanted = () => (ui.wordIndex, Words.Wanted(ui.wordIndex)), OnOpened = isOpen => question.Order = isOpen ? 1 : 0 };
         var quote = new Label("", new TextStyle(36, Milk, Weight.SemiBold) { Width = 630, Height = 78 });
         var hearts = TopRow.Hearts(3);
         var confirm = new SceneObject("Confirm", at: (232, -534), active: false) { new PopIn(seconds: 0.3f), new SceneObject("Press") { new Beckon(), new RoundButton(Icon.Check, Olive, () => ui.ConfirmWord(), radius: 72) { Key = Key.Enter, Sound = null } } };
@@ -29,7 +29,7 @@ static class GameScene
             tower,
             Heights.NearClouds(),
             Heights.Ropes(),
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(Enumerable.Range(0, 1).SelectMany(_ => level.Balloons).Select(balloon => balloon.Object), runs: () => level.CanChoose && !confirm.Active && !book.Open.Active && !book.Invites, first: 8) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(NewestRow(), runs: () => level.CanChoose && !confirm.Active && !book.Open.Active && !book.Invites, first: 8) },
             new Canvas
             {
                 new Prop(Pictures.Banner, at: (0, 500)), new SceneObject("Quote", at: (0, 500)) { quote }, question,
@@ -37,5 +37,7 @@ static class GameScene
                 new SceneObject("How to look up", order: 5) { new IdleHelp(() => new PointingHand(book.Closed.WorldPosition), first: 2) { Runs = () => level.CanChoose && !confirm.Active && !book.Open.Active && book.Invites } },
                 new SceneObject("Game") { ui, level }, ui.Verdict, book.Open, intro, look, choose, ui.defeat, ui.MakePausePanel(),
             });
+
+        IEnumerable<SceneObject> NewestRow() { foreach (TB2_Balloon balloon in level.Balloons) yield return balloon.Object; }
     }
 }

@@ -51,8 +51,8 @@ sealed class WordBook : SceneObject
     /// <summary>The word that the child is asked for, and in which language.</summary>
     public required Func<(int Word, string Language)> Wanted { get; init; }
 
-    /// <summary>It has been opened, or closed.</summary>
-    public Action<bool>? OnTurnedTo { get; init; }
+    /// <summary>Told true when it is opened, false when it is closed.</summary>
+    public Action<bool>? OnOpened { get; init; }
 
     /// <summary>It swells until it is opened.</summary>
     public bool Invites => beckon.Enabled;
@@ -69,7 +69,7 @@ sealed class WordBook : SceneObject
         translateAudio.Play();
         Open.Active = true;
         TickWhatIsWanted();
-        OnTurnedTo?.Invoke(true);
+        OnOpened?.Invoke(true);
     }
 
     /// <summary>Somebody should look a word up.</summary>
@@ -79,7 +79,7 @@ sealed class WordBook : SceneObject
     {
         translateAudio.Play();
         Open.Active = false;
-        OnTurnedTo?.Invoke(false);
+        OnOpened?.Invoke(false);
     }
 
     public void nextWordTranslate() => TurnWord(1);
