@@ -5,6 +5,9 @@ sealed class FairPlayer : IFairPlayer
 {
     const float Look = 1.3f;
 
+    /// <summary>From a standing start one only comes over if the button is held all the way.</summary>
+    const float OverWater = 0.8f;
+
     public void Play(IHand hand)
     {
         if (hand.Scene == BaseLaboratorySelection.Scene) Listen(hand);
@@ -25,6 +28,11 @@ sealed class FairPlayer : IFairPlayer
         else if (Scenes.FindAll<Moment>().Any(it => it.WantsJump)) hand.Press(Key.Space);
         else if (kiro.m_playerState == KiroController.PlayerStates.Talking) return;
         else if (WaitsForRaft(kiro)) hand.Wait(0.05f);
+        else if (kiro.StandsBeforeWater && LeapsThisTime)
+        {
+            hand.Press(Key.Space);
+            hand.Press(Key.Right, OverWater);
+        }
         else if (ShouldJump(kiro)) hand.Press(Key.Space);
         else hand.Press(Key.Right, 0.08f);
     }
@@ -67,6 +75,9 @@ sealed class FairPlayer : IFairPlayer
         bool isAbyss = Colliders.Ray(feet + new Vector2(0.9f, 0.5f), -Vector2.UnitY, 3, ground) is null || IsWet(feet + new Vector2(0.9f, -0.6f));
         return isWall || isAbyss;
     }
+
+    /// <summary>Some water is crossed from a standing start, other from a run-up: whoever has fallen in tries both.</summary>
+    static bool LeapsThisTime => (int)Time.Now % 2 == 0;
 
     /// <summary>Steps on when it is at the bank, and off when it is at the other one.</summary>
     static bool WaitsForRaft(KiroController kiro)

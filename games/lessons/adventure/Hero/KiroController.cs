@@ -107,7 +107,7 @@ public sealed class KiroController : Component, IContactListener
     {
         Object.WorldPosition = bank;
         m_bank = bank.X;
-        m_isHeldBack = true;
+        m_isHeldBack = Input.AnythingHeld;
         m_sinceBank = 0;
         m_velocity = default;
         m_playerState = PlayerStates.Free;
