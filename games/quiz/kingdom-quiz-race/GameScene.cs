@@ -65,7 +65,7 @@ static class GameScene
         ui = new MRC2_UIManager(game, growth)
         {
             m_confirmPopup = confirm, m_retryPopup = retry, m_questionDescription = words, m_answers = answers, Hearts = hearts, Progress = progress,
-            Verdict = new Verdict { Aside = new(Middle - Apart / 2, -266) },
+            Verdict = new Verdict { Aside = new(Middle - Apart / 2 - 40, -254) },
         };
         events.Subscribe<RevealAnswer>(_ =>
         {

@@ -12,7 +12,7 @@ static class TutorialScene
     {
         var tutorial = new PageTurner { AtEnd = () => Scenes.Load("SelectLevel") };
         Picture saul = Cast.Paul.Portrait(), grapes = Pen.Draw(pen => Things.Grapes(pen, Plum));
-        var tick = new Prop(RoundButton.Look(Icon.Check, Olive, radius: 42), at: (328, 56));      // comes with the choice, as in the game
+        var tick = new Prop(RoundButton.Look(Icon.Check, Olive, radius: 42), at: (306, 56));      // comes with the choice, as in the game
         Prop Land() => new(Wall.Lands[0], at: (-240, 110));
         tutorial.m_panels =
         [
@@ -21,7 +21,7 @@ static class TutorialScene
                 new Person(Cast.Nuva, at: (-326, Ground - 20), scale: 1.2f, facesLeft: false),
                 ThoughtBubble.Still(whoRides, at: (-186, 0), scale: 0.82f),
                 Card(saul, 10, 6, size: 0.88f), Card(grapes, 180, 6, size: 0.88f),
-                tick, new SceneObject("Hand") { new PointingHand(new(20, -20), new(332, 40)) { Lifts = way => tick.Alpha = way.X > 0 ? 1 : 0 } })),
+                tick, new SceneObject("Hand") { new PointingHand(new(20, -20), new(310, 40)) { Lifts = way => tick.Alpha = way.X > 0 ? 1 : 0 } })),
             new TutorialPage(tutorial, Texts.Get("right"), TutorialPage.Window(
             [
                 Land(), Card(saul, -280, 6, isRight: true), TutorialPage.LeadsTo((-170, 0)),
