@@ -164,6 +164,7 @@ public sealed class World : IDisposable
         Mixer.Paused = false;
         Tweens.AllInRealTime = false;
         Camera.Reset();
+        Input.Presses = 0;
         Gallery.NextScene();
     }
 

@@ -41,6 +41,8 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
 
     public void OnRelease(Pointer pointer) => IsTouching = false;
 
+    float IDraggable.DragBegins => IDraggable.Scrolling;
+
     public void OnDragBegin(Pointer pointer)
     {
         camStartPoint = Camera.Position;

@@ -27,6 +27,12 @@ public interface IHoverable
 
 public interface IDraggable
 {
+    /// <summary>What scrolls lets a small child's tap drift so far and still reach the thing below it.</summary>
+    const float Scrolling = 40;
+
+    /// <summary>So far a finger may slip on the screen and it is still a tap.</summary>
+    float DragBegins => 12;
+
     void OnDragBegin(Pointer pointer) { }
 
     void OnDrag(Pointer pointer);

@@ -50,6 +50,8 @@ public class ScrollView(float width, float height, SceneObject content) : Visual
     /// <summary>Every move of the content goes through here.</summary>
     public virtual void SetContentPosition(Vector2 position) => Content.Position = position;
 
+    float IDraggable.DragBegins => IDraggable.Scrolling;
+
     public void OnDragBegin(Pointer pointer)
     {
         pointer.TakeOver(Object);                                     // the button that was pressed is not meant any more

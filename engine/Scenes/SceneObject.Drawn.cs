@@ -11,6 +11,9 @@ public partial class SceneObject
     /// <summary>Moves only what is seen, in the parent's units: for a hop that neither a rule nor a finger notices.</summary>
     public Vector2 Nudge { get; set; }
 
+    /// <summary>Makes only what is seen larger or smaller, around its own point: neither a rule nor a finger notices.</summary>
+    public float Magnify { get; set; } = 1;
+
     /// <summary>Where the object is seen now, in the world. Cameras follow this, the rules of a game read <see cref="WorldPosition"/>.</summary>
     public Vector2 DrawnPosition => DrawnMatrix.Translation;
 
@@ -22,6 +25,7 @@ public partial class SceneObject
             Matrix3x2 own = movedInStep != 0 && movedInStep == clock.PhysicsStep && !HasJumped
                 ? Matrix(Vector2.Lerp(positionBefore, Position, clock.StepPart), float.Lerp(angleBefore, angle, clock.StepPart))
                 : Matrix(Position, angle);
+            if (Magnify != 1) own = Matrix3x2.CreateScale(Magnify) * own;
             own.Translation += Nudge;
             return Parent is null ? own : own * Parent.DrawnMatrix;
         }

@@ -49,7 +49,10 @@ public class StoryPages : SceneObject
         Add(reader = new Reader(() =>
         {
             left.Reset();
-            Show(0);
+            bool isKnown = Told.IsKnown(pages[0]);
+            Alpha = isKnown ? 0 : 1;
+            if (isKnown) reader!.Read(LeadOn());
+            else Show(0);
         }));
     }
 
@@ -106,7 +109,15 @@ public class StoryPages : SceneObject
 
     void End()
     {
+        Told.Note(pages[0]);
         if (left.Take()) atEnd();
+    }
+
+    /// <summary>Told before a lost round; the next frame, since the game may still be getting ready.</summary>
+    IEnumerator<Wait> LeadOn()
+    {
+        yield return Wait.Frame;
+        End();
     }
 
     /// <summary>Begins at the first page whenever the story is shown.</summary>

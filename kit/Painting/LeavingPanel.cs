@@ -6,7 +6,7 @@ namespace Painting;
 
 /// <summary>
 /// Asks before a drawing is left, since its colours are gone then: a full page, or an empty one in the bin. Who has painted nothing yet
-/// is not asked.
+/// is not asked, and the key that asks also goes back to the drawing.
 /// </summary>
 /// <param name="isPainted">Whether there is something to lose.</param>
 public sealed class LeavingPanel(Func<bool> isPainted) : Component
@@ -44,8 +44,8 @@ public sealed class LeavingPanel(Func<bool> isPainted) : Component
         {
             new PopIn(seconds: 0.3f),
             new Panel(860, 520, Texts.Get("colours-go")),
-            new SceneObject("Stay", at: (-200, -10)) { new Beckon(), new CardButton(full, Texts.Get("go-on-painting"), Meadow, Stay, width: 330, height: 340, wordSize: 30) { Key = Key.Enter } },
-            new SceneObject("Go", at: (210, -10)) { new CardButton(thrownAway, Texts.Get("leave-drawing"), Silver, GoOut, width: 270, height: 280, wordSize: 26) { Once = true, Key = Key.Escape } },
+            new SceneObject("Stay", at: (-200, -10)) { new Beckon(), new CardButton(full, Texts.Get("go-on-painting"), Meadow, Stay, width: 330, height: 340, wordSize: 30) { Key = Key.Enter, OtherKey = Key.Escape } },
+            new SceneObject("Go", at: (210, -10)) { new CardButton(thrownAway, Texts.Get("leave-drawing"), Silver, GoOut, width: 270, height: 280, wordSize: 26) { Once = true } },
         });
         panel.Add(new SpokenText(Texts.Get("colours-go")));
     }

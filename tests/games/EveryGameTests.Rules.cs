@@ -197,6 +197,7 @@ public static partial class EveryGameTests
         {
             using Play play = Play.Game(game, luck: luck);
             if (GameShelf.Get(game).NewPlayer() is null) return;
+            if (luck == 2) play.Slip = new(14, -14);                  // small fingers don't stand still
             var ways = new WaysOut();
             play.Until(() => Scenes.Find<CongratulationsController>() is not null || play.Scene == "GameSelection", seconds: 1500, () =>
             {

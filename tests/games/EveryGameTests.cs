@@ -63,12 +63,17 @@ public static partial class EveryGameTests
         else play.ReadOn();
     }
 
-    /// <summary>Escape goes back one step; from wherever it is, a few steps lead out of the game.</summary>
+    /// <summary>
+    /// Escape goes back one step; from wherever it is, a few steps lead out of the game. Only where something would be lost, in a pause
+    /// or before a painting, a button has to be pressed.
+    /// </summary>
     static void Leave(Play play)
     {
         for (int step = 0; step < 6 && play.Scene != "GameSelection"; step++)
         {
-            play.Press(Key.Escape);
+            if (Scenes.Find("Pause panel") is { IsActive: true }) play.Tap("Leave");
+            else if (Scenes.Find("Leaving") is { IsActive: true }) play.Tap("Go");
+            else play.Press(Key.Escape);
             play.Wait(2.5f);
         }
         if (play.Scene != "GameSelection") play.Until(() => play.Scene == "GameSelection", seconds: 15);       // an end screen leaves by itself

@@ -112,7 +112,7 @@ public sealed class PreciousGiftTests
         play.Drag(play.Find<PieceHudController>().m_pieces[0].Object, Scenes.FindAll<PuzzlePiecePlace>().First().Object);
         play.Tap("Pause");
         play.Wait(1);
-        play.Press(Key.Escape);
+        play.Tap("Leave");
         play.Until(() => play.Scene == "Menu", seconds: 5);
         play.Tap("Play");
         play.Until(() => play.Sees("shadow"), seconds: 3);

@@ -13,10 +13,10 @@ sealed class QuestionCloud : SceneObject
     readonly SpokenText voice = new();
     readonly AnswerCards answers;
     readonly Dravon.Mekto.Timer timer;
+    readonly Label time = new("", Plate.Style);
 
     public QuestionCloud(Action<bool> check, Action timeIsUp) : base("Question", active: false)
     {
-        Label time = new("", Plate.Style);
         answers = new AnswerCards(at: (0, -12), width: 1160, height: 264) { OnJudged = check, ReadsAfter = () => !voice.IsSpeaking };
         words.Add(asked);
         timer = new Dravon.Mekto.Timer { _startTimeInSeconds = TJ2_QuestionController.Seconds };
@@ -27,6 +27,7 @@ sealed class QuestionCloud : SceneObject
             timer.Stopped = true;
             timeIsUp();
         };
+        timer._autoStart = false;                                     // until an answer counts
         clock = TopRow.Clock(time);
         clock.Add(timer);
         Add(within);
@@ -49,6 +50,7 @@ sealed class QuestionCloud : SceneObject
         cloud.StopTweens();
         (cloud.Position, cloud.Scale, cloud.Angle, cloud.Alpha) = (from, new(Small), 0, 1);
         answers.Active = false;
+        time.Text = ClockText.Long(TJ2_QuestionController.Seconds);
         Active = true;
         within.Alpha = 0;
         within.FadeTo(1, Grows);
@@ -89,5 +91,7 @@ sealed class QuestionCloud : SceneObject
         voice.Text = question.Ask.Now;
         answers.Active = true;
         answers.Ask(cards);
+        yield return Wait.Until(() => answers.IsOpen);
+        timer.Play();
     }
 }

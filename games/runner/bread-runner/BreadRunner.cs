@@ -21,5 +21,7 @@ public sealed class BreadRunner : GameCard
 
     public override Action<Scene> Last => LastPicture.Build;
 
+    public override bool TellsAgain => true;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

@@ -19,5 +19,7 @@ public sealed class ThreeLaneWalk : GameCard
 
     public override Action<Scene> Last => LastPicture.Build;
 
+    public override bool TellsAgain => true;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

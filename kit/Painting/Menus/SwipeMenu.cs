@@ -68,6 +68,8 @@ public sealed class SwipeMenu : Component, IDraggable, IWheelable
 
     public void UnselectPencil() => colorPicker?.UnselectPencil(selectedPencilId);
 
+    float IDraggable.DragBegins => IDraggable.Scrolling;
+
     void IDraggable.OnDragBegin(Pointer pointer) => pointer.TakeOver(Object);       // what was pressed is not meant any more
 
     void IDraggable.OnDrag(Pointer pointer) => Push(-Object.ToOwn(pointer.Position).X + Object.ToOwn(pointer.Position - pointer.Moved / Camera.Zoom).X);

@@ -1,8 +1,8 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// Takes two picks and judges whether they belong together. While one rises and while two are judged, further taps are
-/// dropped, and nothing is its own partner.
+/// Takes two picks and judges whether they belong together. Who taps the second one while the first still rises has tapped it:
+/// it comes next. While two are judged, further taps are dropped, and nothing is its own partner.
 /// <code>
 /// var pairs = new PairPicker { Lift = card => card.ScaleTo(1.2f, 0.5f), Suit = (one, other) => KindOf(one) == KindOf(other), OnPair = Join, OnMiss = Sink };
 /// new Tap(() => pairs.Pick(card))
@@ -17,6 +17,7 @@ namespace Kelmo.Games.Generics;
 public sealed class PairPicker : Component
 {
     bool isBusy;
+    SceneObject? rising, wished;
 
     /// <summary>What is picked shows it. Null lets the next tap count at once.</summary>
     public required Func<SceneObject, Wait?> Lift { get; init; }
@@ -46,13 +47,14 @@ public sealed class PairPicker : Component
     public void Pick(SceneObject it)
     {
         if (IsFree && it != First) Run(Take(it));
+        else if (rising is not null && it != rising && Runs()) wished ??= it;
     }
 
     /// <summary>A new deal: what was picked is forgotten.</summary>
     public void Clear()
     {
         StopRoutines();
-        First = null;
+        First = rising = wished = null;
         isBusy = false;
     }
 
@@ -61,7 +63,9 @@ public sealed class PairPicker : Component
     IEnumerator<Wait> Take(SceneObject it)
     {
         isBusy = true;
+        if (!First.Alive()) rising = it;
         if (Lift(it) is Wait rises) yield return rises;
+        rising = null;
         if (Alone?.Invoke(it) == true) { }
         else if (!First.Alive()) First = it;
         else
@@ -73,5 +77,8 @@ public sealed class PairPicker : Component
             OnSettled?.Invoke();
         }
         isBusy = false;
+        SceneObject? next = wished;
+        wished = null;
+        if (next.Alive() && next.IsActive) Pick(next);
     }
 }

@@ -15,6 +15,9 @@ public sealed class AnswerCards : SceneObject
 {
     const float Gap = 22, WidestCard = 330, ButtonRoom = 150;
 
+    /// <summary>Cards that don't count yet look so; each wakes while it is read, and all when they count.</summary>
+    const float Asleep = 0.5f, Waking = 0.25f;
+
     readonly AudioClip right = Sounds.Effect("right"), wrong = Sounds.Effect("wrong"), chosen = Sounds.Effect("pop");
     readonly SpokenText voice = new();
     readonly SceneObject confirm;
@@ -79,7 +82,9 @@ public sealed class AnswerCards : SceneObject
         choice = wished = null;
         confirm.Active = false;
         IsOpen = Confirms || !ReadsAll;
-        if (!IsOpen) shown.Add(new Reader(this));
+        if (IsOpen) return;
+        foreach (SceneObject card in shown.Children) card.Alpha = Asleep;
+        shown.Add(new Reader(this));
     }
 
     /// <summary>Has the next question's cards painted while this one is still asked: else they would come late.</summary>
@@ -146,11 +151,18 @@ public sealed class AnswerCards : SceneObject
         {
             SceneObject card = unheard.Find(it => it == wished?.Object) ?? unheard[0];
             unheard.Remove(card);
+            card.FadeTo(1, Waking);
             card.Hop(18, 0.4f);
             voice.Text = card.Get<Card>().Text;
             yield return Wait.Until(() => !voice.IsSpeaking);
+            card.FadeTo(Asleep, Waking);
         }
         IsOpen = true;
+        foreach (SceneObject card in Cards)
+        {
+            card.FadeTo(1, Waking);
+            card.Hop(18, 0.4f);
+        }
     }
 
     /// <summary>Begins when the cards are seen.</summary>

@@ -50,7 +50,12 @@ public sealed class MinigameTests
         }
         play.Press(Key.Escape);
         play.Wait(1);
-        play.Press(Key.Escape);
+        play.Press(Key.Escape);                                       // pressed twice it brings the game back, as everybody expects
+        play.Wait(1.5f);
+        Assert.Equal(("Minigame", 1f), (play.Scene, Time.Scale));
+        play.Tap("Pause");
+        play.Wait(1);
+        play.Tap("Leave");
         play.Wait(1.5f);
         Assert.Equal(("Menu", 1f), (play.Scene, Time.Scale));
     }

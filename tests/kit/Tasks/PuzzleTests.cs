@@ -163,7 +163,7 @@ public sealed class PuzzleTests : WorldTests
     }
 
     [Fact]
-    public void Two_picks_are_judged_and_taps_meanwhile_are_dropped()
+    public void Two_picks_are_judged_also_when_the_second_one_comes_too_early_and_taps_meanwhile_are_dropped()
     {
         var told = new List<string>();
         IEnumerator<Wait> Tell(string what, SceneObject one, SceneObject other)
@@ -184,9 +184,9 @@ public sealed class PuzzleTests : WorldTests
             Frames(frames);
         }
         Pick(a, 5);
-        Pick(c, 20);                                                  // a still rises
-        Pick(a, 20);                                                  // is no partner of its own
-        Pick(b, 20);
+        Pick(a, 1);                                                   // is no partner of its own
+        Pick(b, 1);                                                   // a still rises
+        Pick(c, 30);                                                  // one tap is kept, not two
         Pick(c, 60);                                                  // two are judged
         Assert.Equal(["pair ab", "settled"], told);
         Pick(c, 20);

@@ -1,0 +1,39 @@
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// Whatever can be pressed or taken comes a little nearer as soon as the mouse lies on it. One for the whole program; a game
+/// has nothing to do for it. Things that are only tapped don't answer: in many games they have to be found.
+/// </summary>
+public sealed class MouseAnswer : Component
+{
+    const float Nearer = 1.07f, Seconds = 0.12f;
+
+    SceneObject? over;
+
+    protected override void OnFrame()
+    {
+        Pointer mouse = Input.Pointer;
+        if (mouse.Moved == default && !mouse.WentUp && !mouse.IsDown && !mouse.IsAway && (over is null || over.IsActive)) return;
+        SceneObject? now = mouse.IsAway || mouse.IsDown ? null : Offered(World.Current.Input.HitAt(mouse.Position));
+        if (now == over) return;
+        Bring(over, 1);
+        Bring(over = now, Nearer);
+    }
+
+    /// <summary>The thing itself or what it is a part of.</summary>
+    static SceneObject? Offered(SceneObject? it)
+    {
+        for (; it is not null; it = it.Parent)
+            foreach (Component component in it.Components)
+            {
+                if (component is Button { Interactable: true }) return it;
+                if (component is IDraggable { DragBegins: < IDraggable.Scrolling } and IPressable and not Visual) return it;
+            }
+        return null;
+    }
+
+    void Bring(SceneObject? it, float size)
+    {
+        if (it.Alive()) Object.Change(it.Magnify, size, Seconds, magnify => it.Magnify = magnify).InRealTime();
+    }
+}
