@@ -51,7 +51,7 @@ public sealed class ThemeSpot(int theme) : Component, IClickable
         if (_locked)
         {
             PopupModal.Show(LocalizationText2021.GetCorrectTextLocalized(
-                "Desculpe-nos, estes conteúdos ainda nao estão disponíveis.",
+                "Desculpe-nos, estes conteúdos ainda não estão disponíveis.",
                 "We apologize, these contents are not yet available.",
                 "Perdónanos, estos contenidos aún no están disponibles."));
             return;

@@ -20,9 +20,9 @@ internal sealed class Foresight(string name, Action<Scene> build)
     {
         if (look is not null) return look.IsCompleted;
         Dictionary<object, object> statics = now.Statics.Where(it => IsPlain(it.Value)).ToDictionary(it => it.Key, it => Copy(it.Value));
-        Vector2 screen = now.Camera.NextScreenSize ?? now.Camera.ScreenSize;
+        Vector2 screen = now.Camera.NextScreenSize ?? now.Camera.AskedSize, window = now.Camera.Window;
         SceneList? game = now.Scenes.Game;
-        look = Task.Run(() => Build(statics, game, screen));
+        look = Task.Run(() => Build(statics, game, screen, window));
         return false;
     }
 
@@ -31,11 +31,11 @@ internal sealed class Foresight(string name, Action<Scene> build)
 
     static object Copy(object box) => Activator.CreateInstance(box.GetType(), ((IStrongBox)box).Value)!;
 
-    (object, float)[] Build(Dictionary<object, object> statics, SceneList? game, Vector2 screen)
+    (object, float)[] Build(Dictionary<object, object> statics, SceneList? game, Vector2 screen, Vector2 window)
     {
         using var apart = new World(statics);
         apart.Scenes.Game = game;                                     // it knows where its files and texts are
-        apart.Camera.ScreenSize = screen;
+        (apart.Camera.ScreenSize, apart.Camera.Window) = (screen, window);
         apart.Camera.Reset();
         try
         {

@@ -11,7 +11,7 @@ public static class ScreenShape
     /// <summary>What the next scene will find. What may turn freely lies on its side, like a window.</summary>
     public static ScreenOrientation Orientation
     {
-        get => (World.Current.Camera.NextScreenSize ?? Camera.ScreenSize) == upright ? ScreenOrientation.Portrait : ScreenOrientation.LandscapeLeft;
+        get => (World.Current.Camera.NextScreenSize ?? World.Current.Camera.AskedSize) == upright ? ScreenOrientation.Portrait : ScreenOrientation.LandscapeLeft;
         set => World.Current.Camera.NextScreenSize = IsUpright(value) ? upright : wide;
     }
 
@@ -24,6 +24,13 @@ public static class ScreenShape
         camera.ScreenSize = IsUpright(orientation) ? upright : wide;
         if (showsAll) camera.HalfHeight = camera.ScreenSize.Y / 2;
     }
+
+    /// <summary>
+    /// What a screen that is asked for upright has in this window. Where the window is wider than high it has the window's shape, and
+    /// at least 1280 x 720 units of room.
+    /// </summary>
+    internal static Vector2 InWindow(Vector2 window) =>
+        window.X <= window.Y ? upright : window * MathF.Max(wide.X / window.X, wide.Y / window.Y);
 
     static bool IsUpright(ScreenOrientation orientation) => orientation is ScreenOrientation.Portrait or ScreenOrientation.PortraitUpsideDown;
 }

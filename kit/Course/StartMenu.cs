@@ -8,15 +8,16 @@ public sealed class StartMenu : Canvas
 {
     const float Patience = 4;
 
-    static readonly Vector2 button = new(0, 90);
-
     public StartMenu(Action play, Action leave)
     {
         bool upright = Camera.ScreenSize.Y > Camera.ScreenSize.X;
         TextStyle title = Ui.Title(92) with { Width = upright ? 540 : 1020, Lines = upright ? 2 : 1 };
         Add(new SceneObject("Title", at: Place.Top(upright ? 235 : 120)) { new Label(upright ? Ui.InEvenLines(Texts.Get("title"), title) : Texts.Get("title"), title), new PopIn() });
-        Add(new SceneObject("Way in", at: button) { new Beckon(), new SceneObject("Play") { new PillButton(Texts.Get("play"), Olive, play, Icon.Play, height: 92) { Key = Key.Enter, Once = true } } });
-        Add(new SceneObject("Help", at: button, order: 5) { new IdleHelp(() => new PointingHand(new Vector2(40, -20)), Patience) });
+        Add(new SceneObject("Play", at: (0, 90))
+        {
+            new Beckon(), new PillButton(Texts.Get("play"), Olive, play, Icon.Play, height: 92) { Key = Key.Enter, Once = true },
+            new SceneObject("Help", order: 5) { new IdleHelp(() => new PointingHand(new Vector2(40, -20)), Patience) },
+        });
         Add(new SceneObject("Told") { new WhenShown(Told.Forget) });
         Add(TopRow.Home(leave));
     }

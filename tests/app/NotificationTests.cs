@@ -36,6 +36,19 @@ public sealed class NotificationTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_plays_is_reminded_when_the_game_is_over()
+    {
+        new LocalNotificationInfo("Bread", "is ready", "") { minutes = 1 }.Schedule();
+        GameShelf.Find("animal-pairs")!.Open();
+        play.Wait(70);
+        Assert.False(play.Sees("is ready"));
+        AppController.SELECTED_WEEK = AppConstants.Theme.diluvio;
+        GameSelection.Show();
+        play.Wait(2);
+        Assert.True(play.Sees("is ready"));
+    }
+
+    [Fact]
     public void What_was_cancelled_never_comes()
     {
         var bread = new LocalNotificationInfo("Bread", "", "") { customId = 7 };

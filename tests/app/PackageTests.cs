@@ -11,7 +11,7 @@ namespace Kelmo.Tests.App;
 public sealed class PackageTests : IDisposable
 {
     const float Soon = 5;
-    const string NotHere = "The game didn’t arrive", NotSaved = "The game couldn’t be saved";
+    const string NotHere = "The game didn’t arrive";
 
     readonly string folder = Directory.CreateTempSubdirectory("kelmo-content").FullName;
     readonly ContentServer server = new();
@@ -161,8 +161,8 @@ public sealed class PackageTests : IDisposable
 
     public static TheoryData<string, string> BadDays => new()
     {
-        { "not found", NotHere }, { "cut", NotHere }, { "no package", NotHere }, { "damaged", NotHere }, { "another game", NotHere },
-        { "leaves its folder", NotHere }, { "holds code", NotHere }, { "broken level", NotHere }, { "half a letter", NotHere }, { "endless level", NotHere }, { "disk full", NotSaved },
+        { "no package", NotHere }, { "damaged", NotHere }, { "another game", NotHere },
+        { "leaves its folder", NotHere }, { "holds code", NotHere }, { "broken level", NotHere }, { "half a letter", NotHere }, { "endless level", NotHere },
     };
 
     /// <summary>One message, nothing bad is kept, and the next tap fetches everything anew.</summary>
@@ -170,12 +170,8 @@ public sealed class PackageTests : IDisposable
     public void A_bad_day_ends_in_one_message_and_a_way_on(string what, string told)
     {
         using Play play = Selection();
-        ContentStore good = AssetBundleController.Instance.Files;
-        if (what == "disk full") AssetBundleController.Instance.Files = new ContentStore(Path.Combine(folder, "EXPANSIONS"), path => new FullDisk(path));
-        else server.Wrong[ContentServer.OfTheme] = what switch
+        server.Wrong[ContentServer.OfTheme] = what switch
         {
-            "not found" => (404, []),
-            "cut" => (200, null),
             "no package" => (200, "<html>Welcome to the hotel</html>"u8.ToArray()),
             "damaged" => (200, Damage(server.Package())),
             "another game" => (200, server.Package("who-said-it")),
@@ -195,8 +191,46 @@ public sealed class PackageTests : IDisposable
         Assert.False(File.Exists(Path.Combine(folder, "..", "..", "settings.json")));
 
         server.Wrong.Clear();
+        Fetch(play, expect: "Basket 1");
+    }
+
+    /// <summary>The child plays today all the same, and the next tap asks for the newer one again.</summary>
+    [Theory]
+    [InlineData("not found")]
+    [InlineData("cut")]
+    [InlineData("disk full")]
+    [InlineData("no server")]
+    public void A_game_that_does_not_arrive_is_played_as_it_came_with_the_program(string what)
+    {
+        using Play play = Selection();
+        ContentStore good = AssetBundleController.Instance.Files;
+        if (what == "disk full") AssetBundleController.Instance.Files = new ContentStore(Path.Combine(folder, "EXPANSIONS"), path => new FullDisk(path));
+        else if (what == "no server") server.Dispose();
+        else server.Wrong[ContentServer.OfTheme] = what == "cut" ? (200, null) : (404, []);
+        Fetch(play, expect: "River basket");
+        Assert.False(Dravon.UI.PopupModal._isOpen);
+        if (what == "no server") return;
+
+        play.Press(Key.Escape);
+        play.Until(() => play.CanTap(ContentServer.Game), Soon);
+        server.Wrong.Clear();
         AssetBundleController.Instance.Files = good;
         Fetch(play, expect: "Basket 1");
+    }
+
+    /// <summary>Nothing else could be opened in its place.</summary>
+    [Fact]
+    public void A_game_that_the_program_lacks_tells_when_it_does_not_arrive()
+    {
+        const string Newer = "newer-game";
+        server.Wrong["config.json"] = (200, JsonSerializer.SerializeToUtf8Bytes(new BundleGames(1, [new(false, $"{server.Address}/{Newer}", Newer, [], "", 1)])));
+        server.Wrong[Newer] = (404, []);
+        using Play play = Selection();
+        GameSelection.DownloadAndMoveToGame("Menu", Newer, ScreenOrientation.LandscapeLeft);
+        play.Until(() => play.Sees(NotHere), Soon);
+        play.Tap("OK");
+        play.Wait(1);
+        Assert.Equal("GameSelection", play.Scene);
     }
 
     /// <summary>A real process is killed while an update comes. Afterwards the game opens without the server, and with it in its newest version.</summary>

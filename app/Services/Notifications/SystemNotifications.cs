@@ -35,6 +35,9 @@ public sealed class SystemNotifications : Component
     /// <summary>The time of day, which a test sets.</summary>
     public static ref Func<DateTime> Now => ref now.Value;
 
+    /// <summary>Nothing lies over a game or a film: what is due by then comes when the child is back.</summary>
+    static bool IsPlaying => World.Current.Scenes is { Game: not null } or { Active.Name: Kelmo.App.FilmScreen.Name };
+
     public static SystemNotifications OfThisRun => current.Value.Alive() ? current.Value : current.Value = Make();
 
     public void Register(NotificationChannel channel) => channels[channel.Id] = channel;
@@ -64,7 +67,7 @@ public sealed class SystemNotifications : Component
 
     protected override void OnFrame()
     {
-        if (scheduled.Count == 0) return;
+        if (scheduled.Count == 0 || IsPlaying) return;
         DateTime moment = Now();
         foreach (int id in scheduled.Where(it => it.Value.Record.FireTime <= moment).Select(it => it.Key).ToArray())
         {

@@ -210,7 +210,7 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
             }));
             if (failure is null) continue;
             if (DownloadManager.Instance.IsGivenUp) onDownloadCompleted(false);
-            else if (IsStored(game, theme)) onDownloadCompleted(true);            // an older version is as good today
+            else if (IsStored(game, theme) || GameShelf.Find(game.GameName) is not null) onDownloadCompleted(true);            // an older version, or the program's own, is as good today
             else Complain(failure, onDownloadCompleted);
             yield break;
         }
@@ -237,7 +237,7 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
 
     IEnumerator<Wait> Open(string gameName, AppConstants.Theme theme, string sceneName, Action? onComplete)
     {
-        BundleInfo? info = Find(gameName);
+        BundleInfo? info = Find(gameName) is BundleInfo known && IsStored(known, theme) ? known : null;      // else it is played as it came with the program
         string? fault = null;
         SceneLoad? load = null;
         try

@@ -22,20 +22,20 @@ public sealed class AnimalPairsTests
     }
 
     [Fact]
-    public void Two_strangers_sink_back_and_a_tap_meanwhile_is_dropped()
+    public void Two_strangers_sink_back_also_when_the_second_is_tapped_early_and_a_tap_meanwhile_is_dropped()
     {
         using Play play = Begin();
         SceneObject one = Head(0), stranger = Head(1), late = Head(2);
         play.Tap(one);
-        play.Wait(0.2f);
-        play.Tap(stranger);                                           // the first one still rises
         play.Wait(0.6f);
-        Assert.Equal(one, Table.First);
         play.Tap(one);                                                // nobody is his own partner
         play.Wait(0.6f);
         Assert.Equal(one, Table.First);
-        play.Tap(stranger);
+        play.Find<PairPicker>().Clear();
+        play.Tap(one);
         play.Wait(0.2f);
+        play.Tap(stranger);                                           // the first one still rises
+        play.Wait(0.6f);
         play.Tap(late);
         play.Wait(1.2f);
         Assert.True(Table is { First: null, IsFree: true, HasErred: true, cardsCollected: 0 });

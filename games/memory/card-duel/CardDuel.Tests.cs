@@ -83,7 +83,8 @@ public sealed class CardDuelTests
         Assert.Equal(DG2_GameManager.GoliathsLife, Game.goliasCharacter.life);
         play.Wait(1);
         play.Tap("Again");
-        play.Until(() => play.CanTap("Next"), seconds: 5);
+        play.Wait(5);
+        Assert.False(play.CanTap("Next"));                            // nobody explains it again
         Assert.Equal(DG2_GameManager.DavidsLife, Game.daviCharacter.life);
     }
 

@@ -31,6 +31,7 @@ public sealed class JPP_UIController : TimedHud
     readonly Rounds rounds;
     readonly PairPicker pairs;
     readonly Deck deck;
+    readonly Dictionary<SceneObject, Vector2> places = [];            // also of a card that is on its way there
     EndPanel[] victory = [];
     EndPanel defeat = null!;
     int cardsToCollect, collectedCards;
@@ -75,7 +76,7 @@ public sealed class JPP_UIController : TimedHud
 
     public void clickCard(SceneObject card)
     {
-        if (Waits && !card.Get<JPP_Cards>().IsUp) pairs.Pick(card);
+        if (gameplay.Active && !card.Get<JPP_Cards>().IsUp) pairs.Pick(card);
     }
 
     /// <summary>The same level, dealt anew.</summary>
@@ -118,15 +119,16 @@ public sealed class JPP_UIController : TimedHud
         HasErred = false;
         descriptionBox.Active = false;
         foreach (SceneObject old in grid.Children.ToArray()) old.DestroyNow();
+        places.Clear();
         JPP_GameSettings settings = levels[level];
         (cardsToCollect, collectedCards) = (settings.Count, 0);
         SetClock(LevelMinutes, LevelSeconds);
         torch.Burn();
         rooster.Sleep();
-        var (places, size) = CardRows.Lay([.. Enumerable.Repeat(settings.Columns, settings.Count / settings.Columns)], cardRoom, room);
-        foreach (var (card, place) in deck.Deal(level, settings, clickCard).Zip(places))
+        var (rows, size) = CardRows.Lay([.. Enumerable.Repeat(settings.Columns, settings.Count / settings.Columns)], cardRoom, room);
+        foreach (var (card, place) in deck.Deal(level, settings, clickCard).Zip(rows))
         {
-            (card.Position, card.Scale) = (place + middle, new Vector2(size));
+            (card.Position, card.Scale) = (places[card] = place + middle, new Vector2(size));
             grid.Add(card);
         }
     }
@@ -146,6 +148,7 @@ public sealed class JPP_UIController : TimedHud
         collectedCards++;
         sparkle.Copy(card);
         card.FadeTo(Spent, 1);
+        card.Get<Image>().Touchable = false;                          // its rays reach over its neighbours
         if (special == JPP_Cards.Antagonist)
         {
             grumoCard.Play();
@@ -168,11 +171,11 @@ public sealed class JPP_UIController : TimedHud
     {
         SceneObject[] down = [.. grid.Children.Where(card => !card.Get<JPP_Cards>().IsUp)];
         if (down.Length < 3) return;
-        Vector2[] places = [.. down.Select(card => card.Position)];
+        Vector2[] goals = [.. down.Select(card => places[card])];
         for (int i = 0; i < down.Length; i++)
         {
             SceneObject card = down[(i + 2) % down.Length];
-            Vector2 from = card.Position, to = places[i];
+            Vector2 from = card.Position, to = places[card] = goals[i];
             card.Animate(0.9f, t => card.Position = Vector2.Lerp(from, to, t) + new Vector2(0, 70 * MathF.Sin(t * MathF.PI)));
         }
     }
