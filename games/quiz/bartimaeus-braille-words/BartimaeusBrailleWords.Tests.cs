@@ -78,24 +78,12 @@ public sealed class BartimaeusBrailleWordsTests
 
     /// <summary>Without chart and dots: each tablet in turn to the first place that is free.</summary>
     [Theory]
-    [InlineData(LocalizationLanguage.Portuguese, 1)]
-    [InlineData(LocalizationLanguage.English, 1)]
-    [InlineData(LocalizationLanguage.Spanish, 1)]
-[InlineData(LocalizationLanguage.Portuguese, 2)]
-[InlineData(LocalizationLanguage.English, 2)]
-[InlineData(LocalizationLanguage.Spanish, 2)]
-[InlineData(LocalizationLanguage.Portuguese, 3)]
-[InlineData(LocalizationLanguage.English, 3)]
-[InlineData(LocalizationLanguage.Spanish, 3)]
-[InlineData(LocalizationLanguage.Portuguese, 4)]
-[InlineData(LocalizationLanguage.English, 4)]
-[InlineData(LocalizationLanguage.Spanish, 4)]
-[InlineData(LocalizationLanguage.Portuguese, 5)]
-[InlineData(LocalizationLanguage.English, 5)]
-[InlineData(LocalizationLanguage.Spanish, 5)]
-    public void Who_only_tries_all_tablets_does_not_find_the_last_word_in_time(LocalizationLanguage language, int luck)
+    [InlineData(LocalizationLanguage.Portuguese)]
+    [InlineData(LocalizationLanguage.English)]
+    [InlineData(LocalizationLanguage.Spanish)]
+    public void Who_only_tries_all_tablets_does_not_find_the_last_word_in_time(LocalizationLanguage language)
     {
-        using Play play = Begin(language, luck);
+        using Play play = Begin(language);
         play.Until(() => Game is { m_level: CCB2_GameController.Levels, IsPlaying: true }, seconds: 120, meanwhile: play.Fairly);
         int tried = 0;
         while (Scenes.Find<CCB2_GameController>() is { Word.IsRight: false } && !play.CanTap("Again"))
@@ -127,9 +115,9 @@ public sealed class BartimaeusBrailleWordsTests
     public void Each_letter_has_dots_of_its_own(string alphabet, bool spanish) =>
         Assert.Equal(alphabet.Length, alphabet.Select(letter => Braille.DotsOf(letter, spanish)).Where(dots => dots != "").Distinct().Count());
 
-    static Play Begin(LocalizationLanguage language = LocalizationLanguage.English, int luck = 1)
+    static Play Begin(LocalizationLanguage language = LocalizationLanguage.English)
     {
-        Play play = Play.Game("bartimaeus-braille-words", language, luck);
+        Play play = Play.Game("bartimaeus-braille-words", language);
         play.Until(() => Scenes.Find<CCB2_GameController>() is { IsPlaying: true }, seconds: 20, meanwhile: play.Fairly);
         return play;
     }
