@@ -54,6 +54,7 @@ public sealed class PreferenceFile
             Renew(path);
             merged = [];
         }
+        if (merged.Count == 0) merged = (JsonObject)values.DeepClone();     // damaged or gone since it was read: nothing of what is known may be lost with it
         foreach (string key in changed)
         {
             merged.Remove(key);

@@ -41,8 +41,11 @@ public static class ShareSheet
         string[] way = [.. file.Split(Path.DirectorySeparatorChar).TakeLast(3)];
         onResult?.Invoke(isKept ? ShareResult.Saved : ShareResult.Failed, way[0]);
         if (isKept) Scenes.Active.Add(Sheet(Photo.Read(png), text, string.Join(" / ", way), play, home ?? (new Prop(back), new Prop(front))));
-        else Dravon.UI.PopupModal.Show(Texts.Get("picture-lost"));
+        else TellLoss();
     }
+
+    /// <summary>Says that there was no room for a picture, so that nobody presses the same button again and again.</summary>
+    public static void TellLoss() => Dravon.UI.PopupModal.Show(Texts.Get("picture-lost"));
 
     /// <summary>"Card 1.png", or the next number that is free: nothing is ever written over.</summary>
     static string FreeName(string folder, string subject)

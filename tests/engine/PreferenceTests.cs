@@ -44,6 +44,23 @@ public sealed class PreferenceTests : IDisposable
         Assert.Equal(3, new PreferenceFile(File).Get("age", 0));
     }
 
+    /// <summary>What the program knows by then is stored again with the next change.</summary>
+    [Theory, InlineData("{ \"age\": 4, "), InlineData(""), InlineData(null)]
+    public void A_file_that_is_damaged_or_deleted_meanwhile_takes_nothing_along(string? left)
+    {
+        world.Preferences = new PreferenceFile(File);
+        Preferences.SetInt("age", 4);
+        Preferences.SetInt("gone", 1);
+        Preferences.Save();
+        if (left is null) System.IO.File.Delete(File);
+        else System.IO.File.WriteAllText(File, left);
+        Preferences.SetFloat("volume", 0.4f);
+        Preferences.Delete("gone");
+        Preferences.Save();
+        foreach (PreferenceFile settings in new[] { world.Preferences, new PreferenceFile(File) })
+            Assert.Equal((4, 0.4f, false), (settings.Get("age", 0), settings.Get("volume", 0f), settings.Has("gone")));
+    }
+
     [Fact]
     public void Without_a_place_to_write_the_program_goes_on_and_says_so_once()
     {

@@ -8,12 +8,16 @@ public static partial class EveryGameTests
         /// <summary>Of play, for a way of doing; and so long nothing on the screen may change until it has led nowhere.</summary>
         const float Longest = 150, Stuck = 40;
 
+        /// <summary>Before the play one may only look, and a clock tells how long still: that takes nothing from anybody.</summary>
+        static readonly Dictionary<string, float> looksFirst = new() { ["fish-bread-memory"] = 12 };
+
         [Theory, ClassData(typeof(Games))]
         public void Who_only_looks_on_loses_nothing_and_who_is_slow_is_not_thrown_out_of_the_first_level(string game)
         {
             using Play play = Play.Game(game);
             if (GameShelf.Get(game).NewPlayer() is not IFairPlayer player) return;
             if (!ReachPause(play)) return;                                // has nothing that could run away
+            play.Wait(looksFirst.GetValueOrDefault(game));
             LookOn(play, seconds: 60);
             string level = play.Scene;
             var child = new SlowChild(play, player);

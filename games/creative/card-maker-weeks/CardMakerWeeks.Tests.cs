@@ -46,8 +46,11 @@ public sealed class CardMakerWeeksTests : IDisposable
         }
         play.Tap("Eraser");
         play.Tap(area.Object);
-        Take("Drawing on the line", 0);
-        Assert.NotSame(first, OnCard[^1]);
+        Assert.DoesNotContain(first, OnCard);
+        Take("Drawing on the line", 2);
+        play.Tap("Undo");
+        Assert.Equal((first, 3), (OnCard.Single(it => it.Name == "Drawing(Clone)"), OnCard.Length));       // in place of the other
+        Assert.Equal(CardPalette.Colours[0], area.Colour);
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed class GameManager : CardMaking
     /// <summary>Those that were taken off the card, as the child has left them.</summary>
     readonly Dictionary<int, SceneObject> known = [];
 
-    /// <summary>The drawing that lies on the card, unless it was erased.</summary>
+    /// <summary>The drawing that lies on the card; hidden if it was erased.</summary>
     public SceneObject? m_drawing;
 
     public static GameManager? instance => Live as GameManager;
@@ -21,6 +21,16 @@ public sealed class GameManager : CardMaking
         if (known.GetValueOrDefault(id) is SceneObject left && left.Alive()) TakeBack(left);
         else left = known[id] = Create(desenhos[id], STATE.COLORINDO);
         m_drawing = left;
+    }
+
+    protected override void PutBack(SceneObject thing)
+    {
+        if (known.ContainsValue(thing))
+        {
+            if (m_drawing.Alive()) m_drawing.Active = false;
+            m_drawing = thing;
+        }
+        base.PutBack(thing);
     }
 
     public override void PlaySound(string name) => SoundManager.PlaySound(name);

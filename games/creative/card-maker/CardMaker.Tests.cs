@@ -1,5 +1,6 @@
 using Kelmo.Games.GreetingCards;
 using Painting;
+using SkiaSharp;
 
 namespace Varnik.Kelmo.Games.VadudirOzEzizide;
 
@@ -101,11 +102,20 @@ public sealed class CardMakerTests : IDisposable
         Assert.Equal(CardPalette.Colours[0], ground.Colour);
         SceneObject star = Take("Stickers", 0);
         play.Tap("Eraser");
+        SKColor[] colours = Colours(lion);
         play.Tap(face);
-        Assert.False(lion.Alive());
-        Assert.True(star.Alive());
+        Assert.False(lion.Active);
+        Assert.True(star.Active);
         play.Tap(new Vector2(-280, 280));
         Assert.Equal(Paintable.White, ground.Colour);
+        play.Tap("Undo");                                             // all comes back as it was
+        Assert.Equal((CardPalette.Colours[0], false), (ground.Colour, lion.Active));
+        play.Tap("Undo");
+        Assert.True(lion.Active);
+        Assert.Equal(colours, Colours(lion));
+        Assert.False(play.CanTap("Undo"));
+
+        static SKColor[] Colours(SceneObject drawing) => [.. drawing.Tree().SelectMany(it => it.Components).OfType<PaintedArea>().Select(area => area.Colour)];
     }
 
     [Fact]
@@ -146,6 +156,33 @@ public sealed class CardMakerTests : IDisposable
         play.Frame();
         play.Frame();
         Assert.Equal(STATE.ESPERANDO, GameManager.instance.state);
+    }
+
+    /// <summary>Else it vanishes, and comes back upside down. A mouse has its wheel for it.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void However_often_it_is_pinched_a_drawing_can_still_be_seen(bool byWheel)
+    {
+        Begin();
+        SceneObject heart = Take("Drawings", 2);
+        for (int i = 0; i < 6; i++)
+        {
+            if (byWheel) World.Current.Input.TurnWheel(-4);
+            else Pinch();
+            play.Frame();
+        }
+        Assert.Equal(new Vector2(0.3f), heart.Scale);
+
+        void Pinch()
+        {
+            play.Down(new Vector2(-150, 0));
+            play.Down(new Vector2(150, 0), finger: 1);
+            play.Frame();
+            play.Move(new Vector2(-130, 0), finger: 1);
+            play.Frame();
+            play.Up(1);
+            play.Up();
+            play.Frame();
+        }
     }
 
     [Fact]
@@ -199,6 +236,9 @@ public sealed class CardMakerTests : IDisposable
         UserFiles.KeepIn(file);
         Begin();
         play.Tap("Give");
+        play.Until(() => play.Sees(Texts.Get("picture-lost")), seconds: 1);
+        play.Wait(0.6f);
+        play.Tap("Option");
         play.Wait(1);
         Assert.True(play.CanTap("Give"));
         Assert.True(Scenes.Find("Background2") is not null && Scenes.Find("White Bg") is null && Scenes.Find("Logo") is null);

@@ -20,9 +20,13 @@ public sealed class FCN_Printer : CardPrinter
         yield return Wait.EndOfFrame;
         bool isTaken = Capture();
         Decorate(false);
-        if (!isTaken) yield break;
+        if (!isTaken)
+        {
+            ShareSheet.TellLoss();
+            yield break;
+        }
         string text = LocalizationText2021.GetCorrectTextLocalized(
-            "Veja que desenho lindo eu fiz para você!", "Check out this beautiful drawing I made for you!", "¡Mira que dibujo lindo hice para ti!");
+            "Veja que desenho lindo eu fiz para você!", "Check out this beautiful drawing I made for you!", "¡Mira qué dibujo lindo hice para ti!");
         ShareSheet.Show(Taken, "Lumipa", text, (result, target) =>
         {
             World.Current.Log.Write($"Share result: {result}, selected app: {target}");

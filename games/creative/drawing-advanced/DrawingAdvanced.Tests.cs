@@ -107,6 +107,28 @@ public sealed class DrawingAdvancedTests : IDisposable
         Assert.Empty(Picker.brushes);
     }
 
+    /// <summary>The bin is the first of a sticker's buttons, beside the one that makes it smaller.</summary>
+    [Fact]
+    public void A_sticker_comes_back_out_of_the_bin_with_its_colours()
+    {
+        play.Drag(new Vector2(-200, 90), new Vector2(-100, 90));
+        FigureObject sticker = TakeSticker("Box to colour");
+        PaintedArea area = sticker.Object.Tree().SelectMany(it => it.Components).OfType<PaintedArea>().First(it => play.CanTap(it.Object));
+        play.Tap(area.Object);
+        play.Wait(0.8f);
+        play.Tap(area.Object);
+        play.Tap(area.Object);
+        play.Wait(0.4f);
+        play.Tap("Trash");
+        Assert.False(sticker.Object.Active);
+        play.Tap("Undo");
+        Assert.Equal((true, true, 1), (sticker.Object.Active, area.IsPainted, Picker.brushes.Count));
+        play.Tap("Undo");
+        Assert.Equal((false, 1), (area.IsPainted, Picker.brushes.Count));
+        play.Tap("Undo");
+        Assert.Empty(Picker.brushes);
+    }
+
     /// <summary>What was drawn on the wall beforehand is nobody's work.</summary>
     [Fact]
     public void Who_has_painted_nothing_leaves_without_a_question()

@@ -41,11 +41,11 @@ public sealed class FiguresMaster : Component, ITools
     int tapCount, strokesBefore;
     Vector2 tapped;
 
-    /// <summary>Colours given to areas, the last one on top, and how many strokes there were by then.</summary>
-    readonly Stack<(Paintable Area, SKColor Before, int Strokes)> painted = [];
+    /// <summary>Colours given to areas and stickers thrown away, the last one on top, and how many strokes there were by then.</summary>
+    readonly Stack<(Paintable? Area, SKColor Before, FigureObject? Thrown, int Strokes)> changes = [];
 
     /// <summary>How many of them were there before the first of two quick taps.</summary>
-    int paintedBefore;
+    int changesBefore;
 
     Vector2 initialScale;
     float initialFingersDistance;
@@ -110,8 +110,10 @@ public sealed class FiguresMaster : Component, ITools
 
     public void DeleteFigure()
     {
-        selectedFigure?.Object.Active = false;
+        FigureObject? thrown = selectedFigure;
         DeselectFigure();
+        thrown?.Object.Active = false;
+        if (thrown is not null) changes.Push((null, default, thrown, drawingScript.brushes.Count));
         ReturnToDrawing();
     }
 
@@ -149,22 +151,33 @@ public sealed class FiguresMaster : Component, ITools
     {
         if (!Input.Pointer.WentDown || World.Current.Input.HitAt(Input.Pointer.Position)?.Find<Paintable>() is not Paintable area) return;
         if (area.Colour == drawingScript.currentColor) return;
-        painted.Push((area, area.Colour, drawingScript.brushes.Count));
+        changes.Push((area, area.Colour, null, drawingScript.brushes.Count));
         area.Paint(drawingScript.currentColor, null);
     }
 
-    /// <summary>Gives an area its colour of before, if that was changed after the last stroke. Tells where, and what was taken.</summary>
-    public (Vector2 Place, SKColor Colour)? TakeBackColour()
+    /// <summary>
+    /// Takes back what came after the last stroke: a sticker leaves the bin as it was, or an area has its colour of before.
+    /// </summary>
+    /// <param name="drip">Told where a colour was, and which.</param>
+    /// <returns>False if nothing came after it.</returns>
+    public bool TakeBack(Action<Vector2, SKColor> drip)
     {
-        while (painted.TryPeek(out var last) && last.Strokes >= drawingScript.brushes.Count)
+        while (changes.TryPeek(out var last) && last.Strokes >= drawingScript.brushes.Count)
         {
-            painted.Pop();
-            if (!last.Area.Object.IsActive) continue;                  // its sticker was thrown away
-            SKColor taken = last.Area.Colour;
-            last.Area.Paint(last.Before, null);
-            return (last.Area.Middle, taken);
+            changes.Pop();
+            if (last.Thrown is { Object.Active: false } thrown)
+            {
+                thrown.Object.Active = true;
+                thrown.Object.PunchScale(thrown.Object.Scale * 0.15f, 0.4f);
+                return true;
+            }
+            if (last.Area is not { Object.IsActive: true } area) continue;             // its sticker was thrown away
+            SKColor taken = area.Colour;
+            area.Paint(last.Before, null);
+            drip(area.Middle, taken);
+            return true;
         }
-        return null;
+        return false;
     }
 
     /// <summary>Two quick taps on a sticker that sticks select it again, and paint nothing.</summary>
@@ -172,13 +185,13 @@ public sealed class FiguresMaster : Component, ITools
     {
         tapCount++;
         World.Current.Log.Write($"Tap count {tapCount}");
-        if (tapCount == 1) (doubleTapTimer, strokesBefore, tapped, paintedBefore) = (Time.Now + doubleTapThreshold, drawingScript.brushes.Count, finger.ScreenPosition, painted.Count);
+        if (tapCount == 1) (doubleTapTimer, strokesBefore, tapped, changesBefore) = (Time.Now + doubleTapThreshold, drawingScript.brushes.Count, finger.ScreenPosition, changes.Count);
         if (tapCount < 2 || Time.Now > doubleTapTimer) return;
         tapCount = 0;
         World.Current.Log.Write("Double Tap");
         if (currentFiguresSpawned.FindLast(figure => figure.IsAt(finger.Position)) is not FigureObject hit) return;
         while (drawingScript.brushes.Count > strokesBefore) drawingScript.RemoveLastBrush();       // the first tap has left a dot
-        while (painted.Count > paintedBefore) TakeBackColour();                                    // or a colour
+        while (changes.Count > changesBefore) TakeBack((_, _) => { });                               // or a colour
         figureSelectionEvent.Raise();
         SelectFigure(hit);
     }
@@ -190,7 +203,7 @@ public sealed class FiguresMaster : Component, ITools
         if (fingers.Count < 2 || fingers[0].WentUp || fingers[1].WentUp) return;
         float distance = Vector2.Distance(fingers[0].ScreenPosition, fingers[1].ScreenPosition);
         if (fingers[0].WentDown || fingers[1].WentDown) (initialFingersDistance, initialScale) = (distance, figure.Object.Scale);
-        else if (initialFingersDistance > 1) figure.Object.Scale = initialScale * distance / initialFingersDistance;
+        else if (initialFingersDistance > 1) figure.Object.Scale = initialScale * MathF.Max(distance / initialFingersDistance, Smallest / initialScale.Y);
     }
 
     void MoveFigure(FigureObject figure, Pointer finger)

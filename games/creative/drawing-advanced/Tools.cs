@@ -86,11 +86,10 @@ sealed class Tools
         return buttons.Select((button, i) => new SceneObject(button.Name, at: ((i - 2) * 102, 0)) { button.Button });
     }
 
-    /// <summary>Takes back the last stroke, or the colour of an area if that came later.</summary>
+    /// <summary>Takes back the last stroke, or what became of the stickers if that came later.</summary>
     void TakeBack(FiguresMaster stickers)
     {
-        if (stickers.TakeBackColour() is var (place, colour)) Drip(place, colour);
-        else if (picker.brushes.LastOrDefault()?.Get<BrushScript>().myLineRenderer is Line { Points.Count: > 0 } stroke)
+        if (!stickers.TakeBack(Drip) && picker.brushes.LastOrDefault()?.Get<BrushScript>().myLineRenderer is Line { Points.Count: > 0 } stroke)
         {
             Drip(stroke.Points[^1], stroke.Colour);
             picker.RemoveLastBrush();

@@ -43,6 +43,33 @@ public sealed class DrawingEasyTests : IDisposable
         Assert.True(Scenes.Find("Week's drawings") is not null);       // not back to the doors
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_party_takes_other_coloured_pages_along_only_after_a_question(bool another)
+    {
+        OpenDrawing();
+        var book = play.Find<FCClassesScript>();
+        play.Tap(Largest(book.Page).Object);
+        if (another) book.SelectDrawing(2);
+        play.Wait(0.3f);
+        play.Tap(book.Page.Areas.First(area => play.CanTap(area.Object)).Object);
+        play.Tap("Done");
+        play.Until(() => play.CanTap("Next"), seconds: 4);
+        play.Tap("Next");
+        play.Wait(0.5f);
+        if (another)
+        {
+            play.Tap("Stay");
+            play.Wait(0.3f);
+            Assert.True(play.CanTap("Done"));
+            play.Tap("Done");
+            play.Until(() => play.CanTap("Next"), seconds: 4);
+            play.Tap("Next");
+            play.Wait(0.5f);
+            play.Tap("Go");
+        }
+        play.Until(() => Scenes.Find<CongratulationsController>() is not null, seconds: 5);
+    }
+
     /// <summary>Small children tap on while their picture is shown to everybody.</summary>
     [Fact]
     public void While_the_picture_is_shown_it_stays_as_it_is_and_is_shown_once()

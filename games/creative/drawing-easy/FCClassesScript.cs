@@ -19,7 +19,10 @@ public sealed class FCClassesScript : Component
     /// <summary>What the child has made of it.</summary>
     public Picture Made => MadeOf(GameStatus.instance!.SelectedTheme);
 
-    public bool IsPainted => drawing.Concat(phrases).SelectMany(it => it.Tree()).SelectMany(it => it.Components).OfType<Paintable>().Any(it => it.Colour != Paintable.White);
+    public bool IsPainted => Enumerable.Range(0, drawing.Length).Any(IsPagePainted);
+
+    /// <summary>A page that isn't open has colours too.</summary>
+    public bool IsAnotherPainted => Enumerable.Range(0, drawing.Length).Any(page => page != GameStatus.instance!.SelectedTheme && IsPagePainted(page));
 
     public void SelectDrawing(int DrawingId)
     {
@@ -55,6 +58,9 @@ public sealed class FCClassesScript : Component
             if (isWritten) pen.At(0, -Room / 2, 1, () => phrase.Picture.Draw(pen.Canvas));
         }));
     }
+
+    bool IsPagePainted(int number) =>
+        new[] { drawing[number], phrases[number] }.SelectMany(it => it.Tree()).SelectMany(it => it.Components).OfType<Paintable>().Any(it => it.Colour != Paintable.White);
 
     PaintedPage PageOf(int number) => drawing[number].Children.OfType<PaintedPage>().First();
 

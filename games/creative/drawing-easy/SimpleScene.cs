@@ -36,7 +36,9 @@ static class SimpleScene
         SceneObject choice = Choice(drawings.Length, out Image[] pictures, number => book.SelectDrawing(number), () => book.HandleSelectDrawingPanel(false));
         book = new FCClassesScript { drawing = drawings, phrases = phrases, drawingsUI = pictures, selectDrawingPanel = choice };
         var leaving = new LeavingPanel(() => book.IsPainted);
-        var showing = new Showing(() => book.Made, LastPicture.Of);
+        Showing showing = null!;
+        var others = new LeavingPanel(() => true) { GoOut = () => showing.Celebrate() };
+        showing = new Showing(() => book.Made, LastPicture.Of) { Question = (() => book.IsAnotherPainted, others.Ask) };
 
         scene.Add(
             DrawingEasy.Status(),
@@ -59,7 +61,7 @@ static class SimpleScene
                 choice,
                 new SceneObject("Help", order: 5) { new IdleHelp(() => ShowHow(row, book), first: 0.6f) { Runs = () => !book.IsPainted } },
             },
-            new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving }, showing });
+            new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving }, new SceneObject("Other pages") { others }, showing });
         showing.PaintAhead();
     }
 

@@ -32,7 +32,6 @@ public sealed class GridColouringTests
     {
         using Play play = Begin();
         SS1_DrawInfos first = Garden.currentDraw;
-        play.Tap(Garden.Quads[Corner].Object);
         play.Tap("Drawing before");
         Assert.Equal(4, Garden.drawIndex);
         play.Until(() => Ui.sceneGO.Active, seconds: 60, meanwhile: play.Fairly);
@@ -41,6 +40,19 @@ public sealed class GridColouringTests
         play.Wait(0.5f);
         Assert.Equal((0, first), (Garden.drawIndex, Garden.currentDraw));
         Assert.All(Garden.Quads, quad => Assert.Equal("0", quad.colorInfo));
+    }
+
+    /// <summary>The arrows lie close to the bulb that a child taps for help.</summary>
+    [Fact]
+    public void Who_looks_at_another_drawing_finds_the_beds_as_they_were()
+    {
+        using Play play = Begin();
+        play.Tap("Colour 3");
+        play.Tap(Garden.Quads[Corner].Object);
+        play.Tap("Next drawing");
+        Assert.All(Garden.Quads, quad => Assert.Equal("0", quad.colorInfo));
+        play.Tap("Drawing before");
+        Assert.Equal([Corner], Enumerable.Range(0, SS1_DrawInfos.Beds).Where(i => Garden.Quads[i].colorInfo == "3"));
     }
 
     [Fact]

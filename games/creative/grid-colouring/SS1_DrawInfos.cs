@@ -6,6 +6,9 @@ public sealed record SS1_DrawInfos(string ColorInfos)
 {
     public const int Side = 10, Beds = Side * Side;
 
+    /// <summary>What has been planted for it so far, bed by bed in the same digits.</summary>
+    public string Planted { get; set; } = new('0', Beds);
+
     /// <summary>Where it lies in the garden.</summary>
     public Section Section { get; } = Section.Around(ColorInfos);
 

@@ -52,7 +52,7 @@ sealed class SS1_LevelController : Component
         currentDraw = drawsSO[drawIndex];
         (drawSprite.Picture, dug.Picture) = (currentDraw.DrawSprite, currentDraw.Dug);
         foreach (Closeup closeup in closeups) closeup.Show(currentDraw.Section);
-        foreach (SS1_Quad quad in Quads) quad.Plant(0);
+        for (int i = 0; i < Quads.Count; i++) Quads[i].Plant(currentDraw.Planted[i] - '0');
     }
 
     public void PaintQuad(SS1_Quad quad)
@@ -106,6 +106,7 @@ sealed class SS1_LevelController : Component
     {
         if (!IsOpen) return;
         SS1_GameManager.instance.Click();
+        currentDraw.Planted = string.Concat(Quads.Select(quad => quad.colorInfo));
         drawIndex = index % drawsSO.Count;
         StartLevel();
     }

@@ -151,6 +151,18 @@ public sealed class LessonPlatformerReportCard : IDisposable
         Assert.Equal(1, Open().GetCurrentClass(1)![0]);
     }
 
+    /// <summary>Two children play two lessons at the same time, in two copies of the program.</summary>
+    [Fact]
+    public void What_another_copy_has_stored_meanwhile_stays()
+    {
+        ReportCard one = Open(), other = Open();
+        one.Keep(5, 0, true);
+        other.Keep(24, 1, true);
+        one.Keep(5, 1, true);
+        ReportCard later = Open();
+        Assert.Equal((1, 1, 1), (later.GetCurrentClass(5)![0], later.GetCurrentClass(5)![1], later.GetCurrentClass(24)![1]));
+    }
+
     /// <summary>Killed while writing, the program leaves the old one whole.</summary>
     [Fact]
     public void A_write_that_breaks_off_changes_nothing()

@@ -4,11 +4,12 @@ public sealed class AnimalPairsTests
 {
     static OD1_UIController Table => Scenes.Find<OD1_UIController>()!;
 
-    [Fact]
-    public void Three_levels_lead_to_the_water_and_the_party()
+    /// <summary>The smallest have fewer heads to remember.</summary>
+    [Theory, InlineData(0, 8, 14, 20), InlineData(1, 6, 8, 10)]
+    public void Three_levels_lead_to_the_water_and_the_party(int age, params int[] heads)
     {
-        using Play play = Begin();
-        foreach (int cards in new[] { 8, 14, 20 })
+        using Play play = Begin(age);
+        foreach (int cards in heads)
         {
             Assert.Equal((cards, 100), (Table.cardsGame.Count, Table.sec));
             play.Until(() => Table.cardsCollected == cards, seconds: 60, meanwhile: play.Fairly);
@@ -102,9 +103,10 @@ public sealed class AnimalPairsTests
 
     static SceneObject Head(int id) => Table.Left.First(card => card.Name == $"Animal {id}");
 
-    static Play Begin()
+    static Play Begin(int age = 0)
     {
         Play play = Play.Game("animal-pairs");
+        AppController.USER_AGE = age;
         play.Tap("Play");
         play.Until(() => play.Scene == "Game", seconds: 3);
         play.Wait(9);

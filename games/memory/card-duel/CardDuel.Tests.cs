@@ -27,6 +27,19 @@ public sealed class CardDuelTests
         Assert.Equal(all == 21 ? 17 : 12, Game.Cards.Count(card => card.Interactable));
     }
 
+    /// <summary>Then none of them has a spear beside it with which it could change places.</summary>
+    [Fact]
+    public void Stones_are_mixed_also_where_all_smooth_ones_fill_a_row()
+    {
+        using Play play = Begin();
+        Game.SetUpCards(4, 8);
+        play.Wait(2);
+        Vector2[] places = [.. Game.Cards.Select(card => card.Object.Position).OrderBy(place => MathF.Round(place.Y / 50))];
+        foreach (var (card, place) in Game.Cards.OrderBy(card => !card.IsGood).Zip(places)) card.Object.Position = place;
+        Assert.Single(Game.Cards.Where(card => card.IsGood).Select(card => MathF.Round(card.Object.Position.Y / 50)).Distinct());
+        play.Until(() => Game.Cards.All(card => card.Interactable), seconds: 14);
+    }
+
     [Fact]
     public void No_stone_swims_out_of_sight()
     {

@@ -72,7 +72,7 @@ public sealed class DG2_GameManager : Component
         SetUpCards(good, slots[currentLevel - 1].Places.Length - good);
     }
 
-    void SetUpCards(int numberOfGoodCards, int numberOfBadCards)
+    internal void SetUpCards(int numberOfGoodCards, int numberOfBadCards)
     {
         foreach (SceneObject old in allCardsPosition.Children.ToArray()) old.DestroyNow();
         backgroundPanel.FadeTo(1, 1);
@@ -122,15 +122,18 @@ public sealed class DG2_GameManager : Component
         IsPicking = true;
     }
 
-    /// <summary>A smooth stone and a spear beside it: slow enough for the eye of a small child.</summary>
+    /// <summary>
+    /// A smooth stone and a spear beside it: slow enough for the eye of a small child. Where all smooth stones fill a row, none has a
+    /// spear beside it, and the nearest two are taken.
+    /// </summary>
     static void SwapNeighbours(List<DG2_CardBehaviour> cards)
     {
-        var (good, bad) = (from one in cards
-                           from other in cards
-                           where one.IsGood && !other.IsGood
-                           let way = other.Object.Position - one.Object.Position
-                           where MathF.Abs(way.Y) < 30 && MathF.Abs(way.X) < 260
-                           select (one, other)).ToList().GetRandomItem();
+        var couples = (from one in cards
+                       from other in cards
+                       where one.IsGood && !other.IsGood
+                       select (Good: one, Bad: other, Way: Vector2.Abs(other.Object.Position - one.Object.Position))).ToList();
+        var beside = couples.FindAll(couple => couple.Way is { X: < 260, Y: < 30 });
+        var (good, bad, _) = beside.Count > 0 ? beside.GetRandomItem() : couples.MinBy(couple => couple.Way.Length());
         (Vector2 from, Vector2 to) = (good.Object.Position, bad.Object.Position);
         good.Pass(to, SwapSeconds, above: true);
         bad.Pass(from, SwapSeconds, above: false);

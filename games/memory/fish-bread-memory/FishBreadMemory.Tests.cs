@@ -38,9 +38,26 @@ public sealed class FishBreadMemoryTests
         Assert.DoesNotContain(World.Current.Mixer.Playing, voice => voice.Clip == Game.menuTheme);
         play.Wait(1);
         play.Tap("Again");
-        play.Until(() => play.CanTap("Next"), seconds: 3);
+        play.Until(() => Number(Kind.Fish) > 0, seconds: 3);          // the baskets stand open at once
         Assert.Equal((1, 4), (Game.indice, Game.lives));
         Assert.Contains(World.Current.Mixer.Playing, voice => voice.Clip == Game.menuTheme);
+    }
+
+    /// <summary>Also while the baskets stand open; but nobody looks into them for longer.</summary>
+    [Fact]
+    public void A_pause_covers_the_baskets_and_leads_back_to_them()
+    {
+        using Play play = Play.Game("fish-bread-memory");
+        Game.indice = 2;
+        play.Tap("Play");
+        play.Until(() => Scenes.Find<PMP_Gameplay>() is not null && Number(Kind.Fish) > 0, seconds: 10, meanwhile: play.ReadOn);
+        play.Wait(1);
+        play.Tap("Pause");
+        play.Wait(20);
+        Assert.Equal(0, Level.Grid.Object.Alpha);
+        play.Tap("Resume");
+        play.Wait(0.5f);
+        Assert.Equal((2, 1f, false), (Game.indice, Level.Grid.Object.Alpha, Level.Grid.Cards.First().hideNumber));
     }
 
     [Fact]
@@ -65,6 +82,7 @@ public sealed class FishBreadMemoryTests
         Assert.False(Game.isPlaying);
         Assert.False(play.Sees(Texts.Get("time")));
         play.Until(() => play.Sees(Texts.Get("time")), seconds: 1.2f);
+        play.Wait(1);
         play.Tap("Leave");
         play.Until(() => play.Scene == "Menu", seconds: 3);
         Assert.Equal((0, 5), (Game.indice, Game.lives));

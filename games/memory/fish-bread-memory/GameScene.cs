@@ -7,7 +7,7 @@ static class GameScene
     {
         PMP_GameManager game = PMP_GameManager.Instance;
         var timer = new Label("", Plate.Style);
-        SceneObject baskets = new("Baskets"), pause = new("Pausing", active: false), leave = TopRow.Home(game.GoToMenu);
+        SceneObject baskets = new("Baskets");
         var grid = new PMP_SetCards();
         baskets.Add(grid);
         Person boy = new(Cast.BoyWithLunch, Pier.Boy, Pier.BoysSize, also: [Gesture.Hop, Gesture.Oops, Gesture.Cheer]);
@@ -15,18 +15,17 @@ static class GameScene
         var play = new PMP_Gameplay
         {
             Grid = grid, sign = new WantedSign(Place.Top(80, x: 50)), thought = thought, vidaDisplay = TopRow.Hearts(PMP_GameManager.AllLives), timer = timer, Descricao = new PicturePanel("Says", () => { }),
-            MemorizarPeixe = Lesson.Build(Kind.Fish), MemorizarPao = Lesson.Build(Kind.Bread), leave = leave, pause = pause, boy = boy.View,
+            MemorizarPeixe = Lesson.Build(Kind.Fish), MemorizarPao = Lesson.Build(Kind.Bread), boy = boy.View,
             posNivel = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: game.nextLevel, shows: LastPicture.Filled(game.indice + 1)),
             semVidas = Lost("lives", LastPicture.Taken()), semTempo = Lost("time", LastPicture.StillClosed()),
         };
-        pause.Add(TopRow.Pause(play.PauseGame));
         scene.Add(
             new SceneObject("Waves") { new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.35f } },
             Pier.View(), baskets, boy, thought, Pier.Bow(),
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(baskets.Children.Where(it => it.Find<PMP_Cards>() is { hideNumber: true }), runs: () => game.isPlaying) },
             new Canvas
             {
-                play, leave, pause, play.vidaDisplay, TopRow.Clock(timer), play.sign,
+                play, TopRow.Pause(play.PauseGame), play.vidaDisplay, TopRow.Clock(timer), play.sign,
                 new SceneObject("Panels", order: 2) { play.Descricao, play.MemorizarPeixe, play.MemorizarPao, play.posNivel, play.semVidas, play.semTempo, play.MakePausePanel() },
             });
 

@@ -27,15 +27,13 @@ public sealed class PMP_Gameplay : PrefixedHud
     /// <summary>Explains the looking, for the fish and for the bread.</summary>
     public required SceneObject MemorizarPeixe, MemorizarPao;
 
-    /// <summary>While the baskets stand open nobody can make that longer: a house in place of the pause.</summary>
-    public required SceneObject leave, pause;
-
     public required EndPanel posNivel, semVidas, semTempo;
 
     public required FigureView boy;
 
     readonly AudioClip timeOver = Sounds.Effect("time-up"), victory = Sounds.Effect("level-up"), acertou = Sounds.Effect("right"), errou = Sounds.Effect("wrong"), gameOver = Sounds.Effect("harp-down");
 
+    readonly SpokenText reminder = new();
     readonly FirstMove move;
     int seg, left;
     bool memorizing;
@@ -56,6 +54,7 @@ public sealed class PMP_Gameplay : PrefixedHud
     {
         base.OnCreated();
         Object.Add(move);
+        Object.Add(reminder);
         Object.Add(new SecondClock(Tick) { Runs = () => memorizing || (Game.isPlaying && move.IsMade) });
         vidaDisplay.Show(Game.lives);
         ShowTime(Game.Nivel.Seconds);
@@ -65,7 +64,6 @@ public sealed class PMP_Gameplay : PrefixedHud
 
     IEnumerator<Wait> Lead()
     {
-        yield return Say(Pictures.Hungry, string.Format(Texts.Get("level"), Game.indice + 1));
         foreach (Kind kind in new[] { Kind.Fish, Kind.Bread })
         {
             Wanted = kind;
@@ -73,20 +71,22 @@ public sealed class PMP_Gameplay : PrefixedHud
             string term = kind == Kind.Fish ? "fish" : "bread";
             sign.Call(kind, left);
             thought.Of(kind);
-            yield return Say(Pictures.Several(kind, left), Texts.Get(term));
+            string task = kind == Kind.Fish ? string.Format(Texts.Get("level"), Game.indice + 1, Texts.Get(term)) : Texts.Get(term);
+            bool isNew = !Game.told.Contains((Game.indice, term + ".where"));
+            yield return Say(Pictures.Several(kind, left), term, task);
             Grid.CreateCards(Game.Nivel, Game.indice, kind, Click);
-            if (Game.indice == 0) yield return Run(Explain(kind == Kind.Fish ? MemorizarPeixe : MemorizarPao));
+            if (Game.indice == 0 && isNew) yield return Run(Explain(kind == Kind.Fish ? MemorizarPeixe : MemorizarPao));
             ShowTime(Game.Nivel.Look);
             memorizing = true;
             yield return Wait.Seconds(Game.Nivel.Look);
             memorizing = false;
             foreach (PMP_Cards card in Grid.Cards) card.Turn(up: false);
             yield return Wait.Seconds(0.6f);
-            yield return Say(Pictures.Sought(kind), Texts.Get(term + ".where"));
+            yield return Say(Pictures.Sought(kind), term + ".where", Texts.Get(term + ".where"));
             ShowTime(Game.Nivel.Seconds);
-            Play(true);
+            Game.isPlaying = true;
             yield return Wait.Until(() => left == 0);
-            Play(false);
+            Game.isPlaying = false;
             boy.Do(Gesture.Cheer);
             yield return Wait.Seconds(1.2f);                          // the last one flies to the others
             boy.Do(Gesture.Idle);
@@ -95,9 +95,11 @@ public sealed class PMP_Gameplay : PrefixedHud
         posNivel.Active = true;
     }
 
-    Wait Say(Picture picture, string words)
+    /// <summary>On a page of its own; who has lost and knows it only hears it.</summary>
+    Wait Say(Picture picture, string term, string words)
     {
-        Descricao.Show(picture, words);
+        if (Game.told.Add((Game.indice, term))) Descricao.Show(picture, words);
+        else reminder.Text = words;
         return Wait.Until(() => !Descricao.Active);
     }
 
@@ -109,10 +111,17 @@ public sealed class PMP_Gameplay : PrefixedHud
         sign.Active = true;
     }
 
-    void Play(bool plays)
+    /// <summary>The baskets aren't seen meanwhile: nobody can look into them for longer.</summary>
+    public override void PauseGame()
     {
-        Game.isPlaying = plays;
-        (pause.Active, leave.Active) = (plays, !plays);
+        base.PauseGame();
+        Grid.Object.Alpha = 0;
+    }
+
+    public override void ReturnGame()
+    {
+        base.ReturnGame();
+        Grid.Object.Alpha = 1;
     }
 
     void Click(PMP_Cards card)
@@ -142,7 +151,7 @@ public sealed class PMP_Gameplay : PrefixedHud
         BreakHeart(card.Object.WorldPosition, vidaDisplay.PlaceOf(Game.lives));
         boy.Do(Gesture.Oops);
         if (Game.lives > 0) return;
-        Play(false);
+        Game.isPlaying = false;
         Lose(semVidas);
     }
 
@@ -159,7 +168,7 @@ public sealed class PMP_Gameplay : PrefixedHud
     {
         ShowTime(seg - 1);
         if (memorizing || seg > 0) return;
-        Play(false);
+        Game.isPlaying = false;
         timeOver.Play();
         Object.Later(1, () => Lose(semTempo));
     }

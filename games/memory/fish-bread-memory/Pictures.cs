@@ -72,18 +72,6 @@ static class Pictures
         });
     });
 
-    /// <summary>What a level is about: the boy would like to have fish and bread.</summary>
-    public static readonly Picture Hungry = Pen.Draw(pen =>
-    {
-        pen.At(-130, 130, 1.6f, () => Cast.BoyWithLunch.Draw(pen, Pose.Think));
-        pen.At(112, -66, 1.6f, () => Thought!.Draw(pen.Canvas), 52);                                 // its bubbles lead to his head
-        pen.At(112, -66, 1.5f, () =>
-        {
-            pen.At(-18, -26, 0.85f, () => smallFish!.Draw(pen.Canvas));
-            pen.At(18, 26, 0.85f, () => smallLoaf!.Draw(pen.Canvas));
-        });
-    });
-
     /// <summary>What the boy thinks of.</summary>
     public static readonly Picture Thought = Pen.Draw(pen =>
     {

@@ -8,8 +8,7 @@ public sealed class JRL1_LevPrevController : PageTurner
     public void LoadGame()
     {
         Scenes.Remove("LevelPreview");
-        Scenes.Add($"Level{JRL1_GameController.m_level}");
-        JRL1_GameController.instance.ChangePlayable(true);
+        JRL1_GameController.instance.OpenBoard();
     }
 
     protected override void OnCreated()

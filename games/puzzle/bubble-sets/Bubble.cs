@@ -10,6 +10,9 @@ sealed class Bubble(SignedColour colour) : Component
 
     public SignedColour Colour => colour;
 
+    /// <summary>There is no room beside it: the button was heard, but it stays.</summary>
+    public void Bump() => look.PunchScale(new Vector2(-0.18f, 0.12f), 0.3f);
+
     protected override void OnCreated()
     {
         Object.Add(look);

@@ -69,7 +69,7 @@ sealed class BubblePileBoard : Component
         Run(Steer(() =>
         {
             var (x, y) = Cell;
-            grid.TryMoveToCell(controlledSet, x + increment, y);
+            return grid.TryMoveToCell(controlledSet, x + increment, y);
         }));
     }
 
@@ -92,10 +92,11 @@ sealed class BubblePileBoard : Component
     (int X, int Y) Cell => grid.GetNearGridIndex(controlledSet.Object.WorldPosition);
 
     /// <summary>The bubbles follow their set at the end of the frame; until then nothing else may move them.</summary>
-    IEnumerator<Wait> Steer(Action move)
+    IEnumerator<Wait> Steer(Func<bool> move)
     {
         IsReady = false;
-        move();
+        if (!move())
+            foreach (Actor bubble in controlledSet.actors) bubble.Object.Get<Bubble>().Bump();
         yield return Wait.EndOfFrame;
         IsReady = true;
     }

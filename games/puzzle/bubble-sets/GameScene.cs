@@ -40,7 +40,7 @@ static class GameScene
             Pause = 1.6f,
         };
         var kiro = new Bather(at: (-512, -84), scale: 0.8f);
-        var picture = new HiddenPicture(ThemeBook.Now.StillAt(level.Scene), level.Columns, level.Rows, at: (Story, 212), scale: 0.305f * Larger);
+        var picture = new HiddenPicture(ThemeBook.Of(AppConstants.Theme.saulo).StillAt(level.Scene), level.Columns, level.Rows, at: (Story, 212), scale: 0.305f * Larger);
         levels = new ESJ_LevelManager { Picture = picture, onLevelComplete = () => rounds.End(won) };
         Image[] next = [new(), new(), new()];
         var grid = new ActorGrid { gridCell = (0, 0, Cell, -Cell), columns = BubblePileBoard.Columns, rows = BubblePileBoard.Rows };       // row 0 lies lowest
@@ -55,7 +55,7 @@ static class GameScene
                 kiro.ChangeFoam();
             },
         };
-        won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: () => Scenes.Load(TopRow.Menu), next: rounds.Next, shows: EndPanel.Window(new Prop(ThemeBook.Now.StillAt(level.Scene), scale: 0.46f))) { new PlayWhenShown(Sounds.Effect("cheer")) };
+        won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: () => Scenes.Load(TopRow.Menu), next: rounds.Next, shows: EndPanel.Window(new Prop(ThemeBook.Of(AppConstants.Theme.saulo).StillAt(level.Scene), scale: 0.46f))) { new PlayWhenShown(Sounds.Effect("cheer")) };
         lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), leave: () => Scenes.Load(TopRow.Menu), again: () => Scenes.Load("Game"), why: LastPicture.OnlyFoam()) { new PlayWhenShown(Sounds.Effect("harp-down")) };
 
         SceneObject steam = Weather.Steam(() => 0.3f);

@@ -33,7 +33,7 @@ static class Tutorial
         SceneObject hand = new Prop(PointingHand.Look(pressing: true), at: (-258, -42), name: "Hand");              // on the rim: it hides no sign
         return new SceneObject("Three")
         {
-            new SceneObject("Picture", at: (262, 2)) { new SceneWindow(208, 180, new Prop(ThemeBook.Now.StillAt(0.5f), scale: 0.27f)) }, covers,
+            new SceneObject("Picture", at: (262, 2)) { new SceneWindow(208, 180, new Prop(ThemeBook.Of(AppConstants.Theme.saulo).StillAt(0.5f), scale: 0.27f)) }, covers,
             TutorialPage.LeadsTo((80, 0)), new Prop(SignButton.Look(Pictures.DrawRise, Olive), at: (-296, 0), scale: 1.15f), lights, alike[0], alike[1], rising, pops, hand, new Retold(Play),
         };
 

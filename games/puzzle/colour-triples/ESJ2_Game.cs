@@ -74,7 +74,11 @@ sealed class ESJ2_Game : Component
         if (!Game.isPlaying || fPiece is null || sPiece is null || tPiece is null) return;
         var (x, y) = firstGoes[rotateDir];
         int firstX = sPiece.x + x, firstY = sPiece.y + y, thirdX = sPiece.x - x, thirdY = sPiece.y - y;
-        if (!IsFree(firstX, firstY) || !IsFree(thirdX, thirdY)) return;
+        if (!IsFree(firstX, firstY) || !IsFree(thirdX, thirdY))
+        {
+            Shake(fPiece, sPiece, tPiece);
+            return;
+        }
         rotateDir = (rotateDir + 1) % firstGoes.Length;
         Take(fPiece, tPiece);
         Put(fPiece, firstX, firstY);
@@ -168,6 +172,7 @@ sealed class ESJ2_Game : Component
         moveSound.Play();
         ESJ2_PieceInfo[] all = [fPiece, sPiece, tPiece];
         if (all.All(pane => IsInside(pane.x + side, pane.y) && (gridPositions[pane.x + side, pane.y] is not ESJ2_PieceInfo beside || all.Contains(beside)))) Move(side, 0, all);
+        else Shake(all);
     }
 
     void Move(int right, int up, params ESJ2_PieceInfo[] panes)
@@ -187,6 +192,17 @@ sealed class ESJ2_Game : Component
         gridPositions[x, y] = pane;
         pane.Object.StopTweens();
         pane.Object.SlideTo(PlaceOf(x, y), seconds, Ease.OutQuad);
+    }
+
+    /// <summary>There is no room: the button was heard, but they stay.</summary>
+    static void Shake(params ESJ2_PieceInfo[] panes)
+    {
+        foreach (ESJ2_PieceInfo pane in panes)
+        {
+            pane.Object.StopTweens();
+            pane.Object.Position = PlaceOf(pane.x, pane.y);
+            pane.Object.ShakePosition(6, 0.25f);
+        }
     }
 
     ESJ2_PieceInfo? Below(ESJ2_PieceInfo pane) => gridPositions[pane.x, pane.y - 1];

@@ -32,7 +32,7 @@ sealed class ESJ2_Tutorial : PageTurner
         SceneObject[] covers = [new Prop(cover, at: (196, 48)), new Prop(cover, at: (300, 48)), new Prop(cover, at: (196, -44)), new Prop(cover, at: (300, -44))];
         SceneObject all = new("Three")
         {
-            new SceneObject("Picture", at: (248, 2)) { new SceneWindow(208, 180, new Prop(ThemeBook.Now.StillAt(0.5f), scale: 0.27f)) }, covers,
+            new SceneObject("Picture", at: (248, 2)) { new SceneWindow(208, 180, new Prop(ThemeBook.Of(AppConstants.Theme.saulo).StillAt(0.5f), scale: 0.27f)) }, covers,
             TutorialPage.LeadsTo((34, 0)), lights, across, upright,
         };
         all.Add(new Retold(() => Play()));

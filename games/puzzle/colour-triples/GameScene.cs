@@ -36,7 +36,7 @@ static class GameScene
         };
         Person maker = new(Pictures.LampMaker, at: (-535, Ground), scale: 1.6f, also: [Gesture.Cheer]), kiro = new(Cast.Kiro, at: (Story, Ground), scale: 1.6f, also: [Gesture.Cheer]);
         var street = new Street();
-        Picture story = ThemeBook.Now.StillAt(hidden[level]);
+        Picture story = ThemeBook.Of(AppConstants.Theme.saulo).StillAt(hidden[level]);
         var picture = new HiddenPicture(story, 4, 4, at: (Story, 208), scale: 0.305f * Larger, colour: Plum);
         points = new ESJ2_LevelController(picture, street) { People = [maker.View, kiro.View] };
 

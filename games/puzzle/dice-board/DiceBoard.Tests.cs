@@ -36,7 +36,7 @@ public sealed class DiceBoardTests
         Assert.True(play.CanTap("Press"));
         play.Tap("Press");
         play.Wait(1);
-        Assert.Equal((6, 5), (Kiro.tileIndex, Level.tileIndex));      // one step he takes in any case
+        Assert.Equal((6, 6), (Kiro.tileIndex, Level.tileIndex));      // one step he takes in any case, and the next sum is counted from there
     }
 
     [Fact]

@@ -54,6 +54,23 @@ public sealed class JonahShapeSlotsTests
         Assert.Equal([half, null, null, null, null], Slots.Select(slot => slot.Piece));
     }
 
+    /// <summary>Two-coloured arrows were told of once, before the level, and a wrong guess costs a heart.</summary>
+    [Fact]
+    public void Help_tells_what_the_level_asks_for_and_leads_back_into_it()
+    {
+        using Play play = Begin(level: 1);
+        play.Tap("Help");
+        foreach (var (words, button) in new[] { ("only.Blue", "Next"), ("two", "Back"), ("only.Blue", "Close") })
+        {
+            play.Until(() => play.Sees(Texts.Get(words)), seconds: 4);
+            if (button != "Close") play.Tap(button);
+        }
+        play.Tap("Close");
+        play.Wait(0.3f);
+        Assert.True(Level.CanLay);
+        Assert.Equal(1, HJ2_GameManager.instance.GetLevelIndex());
+    }
+
     [Fact]
     public void The_third_wrong_row_loses_and_the_same_level_begins_again_with_all_hearts()
     {

@@ -51,12 +51,14 @@ public sealed class NaamanGatesTests
         Assert.True(now.IsLost);
     }
 
-    [Fact]
-    public void The_last_life_ends_the_walk_and_the_next_one_begins_at_the_first_gate()
+    /// <summary>Also for who came from the first gates, whose helping hand still looks for one of them.</summary>
+    [Theory, InlineData(4, "Gate 2"), InlineData(1, "Gate 1")]
+    public void The_last_life_ends_the_walk_and_the_next_one_begins_at_the_first_gate(int from, string wrong)
     {
-        using Play play = Begin(4);
+        using Play play = Begin(from);
+        play.Until(() => HN2_GameManager.currentLevel > 1 && play.Find<HN2_GameManager>().Current.IsOn, seconds: 20, meanwhile: play.Fairly);
         HN2_GameManager.lifes = 1;
-        Move(play, play.Find<HN2_GameManager>().Current, "Gate 2");
+        Move(play, play.Find<HN2_GameManager>().Current, wrong);
         play.Until(() => play.Sees("No hearts left"), seconds: 8);
         play.Tap("Again");
         play.Wait(1);

@@ -35,6 +35,8 @@ public sealed class TowerOfBabelTests
         Assert.Empty(Drawn(play));
         play.Tap("Again");
         play.Until(() => play.CanTap("Next"), seconds: 3);
+        play.Wait(1);
+        Assert.True(play.Sees("LEVEL 1"));                            // without the story
         Assert.True(play.Sees("00") && play.Sees("/05"));
     }
 

@@ -25,9 +25,11 @@ public sealed class AV_EndController : Component
 
     public static void Show() => Scenes.Load(SceneName);
 
+    /// <summary>While the water changes, taps do nothing: whoever taps on after the last pipe would miss the miracle.</summary>
     public void GoOn()
     {
-        if (m_endState is EndStates.Animating or EndStates.Finish) CongratulationsController.Show("GameSelection");
+        if (m_endState is EndStates.Animating) return;
+        if (m_endState is EndStates.Finish) CongratulationsController.Show("GameSelection");
         else Become(m_endState + 1);
     }
 

@@ -42,12 +42,4 @@ static class Cellar
     };
 
     public static SceneObject Barrels() => new("Barrels", order: 1) { new Prop(Pictures.Barrel, at: (462, -530), scale: 1), new Prop(Pictures.Barrel, at: (610, -500), scale: 1.15f) };
-
-    /// <summary>The last page of the story: the jars are empty, who helps?</summary>
-    public static SceneObject WithEmptyJars() => new("Cellar")
-    {
-        new Prop(Pictures.Cellar), Lamp(),
-        Enumerable.Range(0, 6).Select(i => new Prop(Pictures.Jar, at: (i * 150 - 190, i % 2 * 26 - 314), scale: 1.45f)),
-        new Person(Cast.ServantWithJug, at: (-370, -340), scale: 2f, Gesture.Wave),
-    };
 }

@@ -119,15 +119,20 @@ public sealed class WaterIntoWineTests
         Assert.Equal(0, Full());
     }
 
-    [Theory]
-    [InlineData(false, 1)]
-    [InlineData(true, 3)]
-    public void The_end_can_be_left_at_once_or_read_with_one_tap_for_each_sentence(bool waits, int taps)
+    /// <summary>Children tap on after the last pipe.</summary>
+    [Fact]
+    public void Nobody_taps_the_miracle_away_and_then_each_sentence_takes_one_tap()
     {
         using Play play = Play.Game(Game);
         AV_EndController.Show();
-        play.Wait(waits ? 5 : 0.5f);
-        for (int i = 0; i < taps; i++)
+        play.Wait(0.5f);
+        for (int i = 0; i < 6; i++)
+        {
+            play.Tap(new Vector2(0, -40));
+            play.Wait(0.4f);
+        }
+        play.Until(() => play.Find<AV_EndController>().m_endState == AV_EndController.EndStates.BringSomeWine, seconds: 4);
+        for (int i = 0; i < 3; i++)
         {
             Assert.Null(Scenes.Find<CongratulationsController>());
             play.Tap(new Vector2(0, -40));

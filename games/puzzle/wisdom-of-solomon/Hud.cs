@@ -5,7 +5,7 @@ static class Hud
 {
     public static Canvas OfAnimals(SS2_CharacterManager game)
     {
-        SceneObject again = Again(game.ReloadScene);
+        SceneObject again = Again(game, game.ReloadScene);
         Canvas hud = Common(game, SS2_CharacterManager.SceneName, again, TutorialPages.Hops, !SS2_CharacterManager.shouldDestroyTutorial,
             new EndPanel(Texts.Get("won.1"), Texts.Get("won.1.text"), next: () => Scenes.Load(SS2_HanoiManager.SceneName), shows: TutorialPages.TowerAhead()),
             Lost("lost", Why.Time, game.ReloadScene));
@@ -15,7 +15,7 @@ static class Hud
 
     public static Canvas OfTower(SS2_HanoiManager game)
     {
-        Canvas hud = Common(game, SS2_HanoiManager.SceneName, Again(game.RestartGame), TutorialPages.Discs, !SS2_HanoiManager.shouldDestroyTutorialCanvas,
+        Canvas hud = Common(game, SS2_HanoiManager.SceneName, Again(game, game.RestartGame), TutorialPages.Discs, !SS2_HanoiManager.shouldDestroyTutorialCanvas,
             new EndPanel(Texts.Get("won.2"), Texts.Get("won.2.text"), next: () => Scenes.Load("SabedoriaRavevod2_Victory"), shows: LastPicture.TwoWomen()),
             Lost("lost", Why.Time, game.RestartGame));
         game.panels.Add(game.noMovesPanel = Lost("steps", Pictures.NoSteps, game.RestartGame));
@@ -41,7 +41,13 @@ static class Hud
         };
     }
 
-    static SceneObject Again(Action begin) => new("Again", at: Place.TopLeft(166, 58)) { new RoundButton(Icon.Replay, Lake, begin, radius: 44) { Once = true } };
+    /// <summary>Deaf as soon as the riddle is over: until its panel comes, a tap would throw away what was solved.</summary>
+    static SceneObject Again(SS2_Puzzle game, Action begin)
+    {
+        SceneObject again = new("Again", at: Place.TopLeft(166, 58)) { new RoundButton(Icon.Replay, Lake, begin, radius: 44) { Once = true } };
+        again.Add(new EachFrame(() => again.Deaf = !game.IsPlaying));
+        return again;
+    }
 
     static EndPanel Lost(string term, Picture reason, Action again) =>
         new(Texts.Get(term), Texts.Get($"{term}.text"), again, leave: () => Scenes.Load(TopRow.Menu), why: new Why(reason, LastPicture.MonkeyOnThrone()));

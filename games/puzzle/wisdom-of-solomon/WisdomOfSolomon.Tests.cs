@@ -11,6 +11,19 @@ public sealed class WisdomOfSolomonTests
         Assert.InRange(play.Find<SS2_HanoiManager>().maxNumberofMoves, 8, play.Find<SS2_HanoiManager>().footprints.Length);
     }
 
+    /// <summary>The peacock spreads its tail before the panel comes.</summary>
+    [Fact]
+    public void What_is_solved_cannot_be_thrown_away_any_more()
+    {
+        using Play play = Begin(SS2_CharacterManager.SceneName);
+        var game = play.Find<SS2_CharacterManager>();
+        play.Until(() => game.Row == Hops.Goal && !game.IsPlaying, seconds: 90, meanwhile: play.Fairly);
+        play.Frame();
+        Assert.False(play.CanTap("Again"));
+        play.Until(() => play.CanTap("Next"), seconds: 6);
+        Assert.Equal(Hops.Goal, game.Row);
+    }
+
     [Theory]
     [InlineData("..A..", 2, 1)]                                       // never over a free stand
     [InlineData("..Ab.", 2, 2)]

@@ -76,6 +76,25 @@ public sealed class BartimaeusBrailleWordsTests
         Assert.True(Game.Word.Boxes[0].IsFull);
     }
 
+    /// <summary>Without chart and dots: each tablet in turn to the first place that is free.</summary>
+    [Theory]
+    [InlineData(LocalizationLanguage.Portuguese)]
+    [InlineData(LocalizationLanguage.English)]
+    [InlineData(LocalizationLanguage.Spanish)]
+    public void Who_only_tries_all_tablets_does_not_find_the_last_word_in_time(LocalizationLanguage language)
+    {
+        using Play play = Begin(language);
+        play.Until(() => Game is { m_level: CCB2_GameController.Levels, IsPlaying: true }, seconds: 120, meanwhile: play.Fairly);
+        int tried = 0;
+        while (Scenes.Find<CCB2_GameController>() is { Word.IsRight: false } && !play.CanTap("Again"))
+        {
+            SceneObject[] loose = [.. Game.Letters.Where(letter => letter.Get<DragPiece>().Place is null)];
+            if (Game.IsPlaying) play.Drag(loose[tried++ % loose.Length], Game.Word!.Boxes.First(box => !box.IsFull).Object, seconds: 0.4f);
+            play.Wait(0.3f);
+        }
+        Assert.True(play.CanTap("Again"));
+    }
+
     /// <summary>Also those with accents: the chart has another order in each language.</summary>
     [Theory]
     [InlineData(LocalizationLanguage.Portuguese)]

@@ -10,6 +10,9 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
     /// <summary>Seconds until a wrong tablet lies at home again; until then none can be taken.</summary>
     const float Away = 1.15f;
 
+    /// <summary>So many seconds a wrong tablet costs, more with each word: who only tries them all runs out of time.</summary>
+    static readonly int[] costs = [0, 3, 6];
+
     /// <summary>How dark it is before the first letter was read.</summary>
     const float Night = 0.72f;
 
@@ -103,11 +106,20 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
     {
         Prepare(tablet);
         tablet.homeSeconds = Away;
+        tablet.onRefused += LoseTime;
         tablet.onPick = () =>
         {
             Voice.Hush();
             Letter.Text = tablet.Object.Name;
         };
+    }
+
+    void LoseTime()
+    {
+        if (costs[m_level - 1] == 0) return;
+        m_time += costs[m_level - 1];
+        ShowTime();
+        m_clockText.Object.PunchScale(new Vector2(0.5f), 0.8f);
     }
 
     protected override void OnDropCorrectPiece(SceneObject letter)

@@ -81,10 +81,10 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, Moth moth, 
         return true;
     }
 
-    /// <summary>Those in red boxes; the right ones stay.</summary>
-    public void DropWrongLetters()
+    /// <summary>All but those that other words have told: a wrong word doesn't say which of its letters are right, or trying them all would solve it.</summary>
+    public void DropLetters()
     {
-        foreach (DropPlace box in Row!.Boxes.Where(box => !box.IsRight)) box.Clear();
+        Row!.TakeAllBack();
         HideFrame();
     }
 
@@ -141,14 +141,12 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, Moth moth, 
         Scenes.Load("Victory");
     }
 
-    /// <summary>Of a wrong word only the wrong letters are framed in red: the others needn't be looked for again.</summary>
     void ShowFrame(Picture frame)
     {
         SDM_WordCode word = wordCodes[open];
         foreach (var (i, box) in Row!.Boxes.Index())
         {
-            Picture own = frame == Pictures.WrongBox && box.IsRight ? Pictures.Box : frame;
-            box.Object.Get<Image>().Picture = own == Pictures.Box && word.Shared.Any(it => it.Own == i) ? Pictures.SharedBox : own;
+            box.Object.Get<Image>().Picture = frame == Pictures.Box && word.Shared.Any(it => it.Own == i) ? Pictures.SharedBox : frame;
         }
     }
 }

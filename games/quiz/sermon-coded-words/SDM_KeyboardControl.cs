@@ -49,7 +49,7 @@ sealed class SDM_KeyboardControl : SceneObject
     public void AddLetterToBoard(char letter)
     {
         if (game.Open is not SDM_WordCode word) return;
-        if (game.Row!.IsFull) game.DropWrongLetters();                // who spells on wants to mend them
+        if (game.Row!.IsFull) game.DropLetters();                     // who spells on begins the word again
         game.Row.Type(letter);
         soundLetter.Play(0.3f);
         if (game.CheckWord()) word.RemainingHints = 0;                // no guessing and then asking

@@ -36,16 +36,17 @@ public sealed class SermonCodedWordsTests
         Assert.Equal(8, Game.DarkLamps.Count());
     }
 
-    /// <summary>Else who doesn't know the arrow that takes letters back would be stuck.</summary>
+    /// <summary>Also for who doesn't know the arrow that takes letters back. Nothing tells which ones were right: else trying all stones would light the town.</summary>
     [Fact]
-    public void The_next_stone_after_a_wrong_word_clears_its_wrong_letters()
+    public void The_next_stone_after_a_wrong_word_begins_it_again()
     {
         using Play play = Begin();
         Open(play, 1);
         Type(play, "SLAT");
-        Type(play, "A");
-        Assert.Equal("SA T", Written);
-        Type(play, "L");
+        Assert.Single(Game.Row!.Boxes.Select(box => box.Object.Get<Image>().Picture).Distinct());
+        Type(play, "S");
+        Assert.Equal("S   ", Written);
+        Type(play, "ALT");
         play.Until(() => Game is { IsPlaying: true, Open: null }, seconds: 8);
         Assert.Equal((1, 8), (Game.Mistakes, Game.DarkLamps.Count()));
     }

@@ -22,8 +22,22 @@ sealed record InformationCard(string Figure, string Sign, Term Title, Term Text)
 /// <summary>What the files of this folder hold: people.json, lines.json and cards.json.</summary>
 sealed record Content(Speaker[] People, Line[] Lines, InformationCard[] Cards)
 {
+    /// <summary>More lines than three hearts last for, if one errs now and then, would throw nearly everybody out.</summary>
+    public const int InARound = 12;
+
     public static Content Read() => new(
         GameFiles.Here.Json<Speaker[]>("people.json"), GameFiles.Here.Json<Line[]>("lines.json"), GameFiles.Here.Json<InformationCard[]>("cards.json"));
+
+    /// <summary>Other lines and cards in each round. Everybody whose face is there says something.</summary>
+    public Content Draw()
+    {
+        List<Line> lines = [.. Lines];
+        List<InformationCard> cards = [.. Cards];
+        lines.Shuffle();
+        cards.Shuffle();
+        Line[] first = [.. lines.DistinctBy(line => line.Who)];
+        return this with { Lines = [.. first, .. lines.Except(first).Take(InARound - first.Length)], Cards = [.. cards] };
+    }
 }
 
 /// <summary>Small pictures that tell what a text is about.</summary>

@@ -7,7 +7,7 @@ static class GameScene
 
     public static void Build(Scene scene)
     {
-        Content content = Content.Read();
+        Content content = Content.Read().Draw();
         Picture[] faces = [.. content.People.Select(Pictures.Waiting)], puzzled = [.. content.People.Select(Pictures.Puzzled)];
         JDP_GameManager game = JDP_GameManager.Instance;
 

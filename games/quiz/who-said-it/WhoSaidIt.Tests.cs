@@ -12,6 +12,18 @@ public sealed class WhoSaidItTests
     }
 
     [Fact]
+    public void A_round_has_twelve_lines_and_everybody_says_one()
+    {
+        using Play play = Begin();
+        for (int round = 0; round < 20; round++)
+        {
+            Content drawn = Content.Read().Draw();
+            Assert.Equal((12, 8), (drawn.Lines.Distinct().Count(), drawn.Lines.DistinctBy(line => line.Who).Count()));
+        }
+        Assert.Equal(12, JDP_UIController.Instance.questions.Count);
+    }
+
+    [Fact]
     public void Three_wrong_faces_end_the_round_and_the_next_one_has_three_hearts()
     {
         using Play play = Begin();

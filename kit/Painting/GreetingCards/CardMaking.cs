@@ -1,4 +1,5 @@
 using Dravon.Loading;
+using Painting;
 
 namespace Kelmo.Games.GreetingCards;
 
@@ -51,6 +52,9 @@ public abstract class CardMaking : Component
 
     public bool m_clicked;
 
+    /// <summary>What the eraser has taken, the last one on top: whether it is still gone, and how it comes back.</summary>
+    readonly Stack<(Func<bool> IsGone, Action Return)> erased = [];
+
     /// <summary>The one whose card is on the screen.</summary>
     public static CardMaking? Live => live.Value.Alive() ? live.Value : null;
 
@@ -102,6 +106,42 @@ public abstract class CardMaking : Component
         PlaySound("click");
     }
 
+    /// <summary>Something that the eraser has taken can come back.</summary>
+    public bool CanUndo
+    {
+        get
+        {
+            while (erased.TryPeek(out var last) && !last.IsGone()) erased.Pop();
+            return erased.Count > 0;
+        }
+    }
+
+    /// <summary>The last thing that the eraser has taken lies on the card again, with its colours.</summary>
+    public void Undo()
+    {
+        if (!CanUndo) return;
+        PlaySound("selecionar");
+        erased.Pop().Return();
+    }
+
+    /// <summary>The thing is hidden, and not destroyed: one tap on an area takes a drawing with all its colours.</summary>
+    public void Erase(SceneObject thing)
+    {
+        PlaySound("apagar");
+        thing.Active = false;
+        erased.Push((() => thing.Alive() && !thing.Active, () => PutBack(thing)));
+    }
+
+    /// <summary>The paper is white again.</summary>
+    public void Erase(Paintable ground)
+    {
+        PlaySound("apagar");
+        if (!ground.IsPainted) return;
+        var (colour, pattern) = (ground.Colour, ground.Pattern);
+        ground.Paint(Paintable.White, null);
+        erased.Push((() => !ground.IsPainted, () => ground.Paint(colour, pattern)));
+    }
+
     public void SaveCard()
     {
         PlaySound("click");
@@ -136,6 +176,12 @@ public abstract class CardMaking : Component
         thing.ToFront();
         selectedDrawing = thing.Find<CardItem>();
         Pick(STATE.COLORINDO);
+    }
+
+    protected virtual void PutBack(SceneObject thing)
+    {
+        thing.Active = true;
+        selectedDrawing = thing.Find<CardItem>();
     }
 
     protected override void OnCreated()

@@ -1,12 +1,12 @@
 namespace Kelmo.Games.GreetingCards;
 
-/// <summary>Pots with colours, stamps with patterns, and the eraser. A golden ring is around the one that taps use now.</summary>
+/// <summary>Pots with colours, stamps with patterns, and the eraser; above it comes what brings back what it has taken. A golden ring is around the one that taps use now.</summary>
 public static class CardPalette
 {
     const int Columns = 4;
     const float Left = 350, Step = 80, Top = 214, Patterns = -38;
 
-    static readonly Vector2 eraser = new(392, -252);
+    static readonly Vector2 eraser = new(392, -262), undo = new(390, -178);
 
     static readonly SKColor[] colours = [Pomegranate, Apricot, Sun, Meadow, Cypress, Sky, Denim, Plum, Lilac, Rose, Honey, Chestnut];
 
@@ -31,6 +31,7 @@ public static class CardPalette
             pots,
             CardPictures.Pots.Select((pot, i) => new SceneObject("Pattern", at: Spot(i, Patterns)) { new Image(pot) { Touchable = true }, Picks(i, game.SelectPattern) }),
             new SceneObject("Eraser", at: eraser) { new Generics.BubbleButton(Icon.Eraser, Coral, game.SelectEraser, radius: 46) { Sound = null } },
+            new SceneObject("Undo", at: undo, active: false) { new PopIn(), new RoundButton(Icon.Undo, Apricot, game.Undo, radius: 32) { Key = Key.Backspace, Sound = null } },
             new SceneObject("Ring", active: false) { new Image(CardPictures.Chosen) },
             new ShowsTool(game),
         };
@@ -61,6 +62,7 @@ public static class CardPalette
                 _ => null,
             };
             ring.Active = place is not null;
+            Object.Child("Undo")!.Active = game.CanUndo;
             if (place is not Vector2 spot) return;
             ring.Position = spot;
             ring.Scale = new Vector2(spot == eraser ? 1.4f : 1);

@@ -37,8 +37,7 @@ public abstract class CardPart : Component, IClickable
         switch (maker.state)
         {
             case STATE.APAGANDO when !dontDestroy:
-                maker.PlaySound("apagar");
-                Item.Destroy();
+                maker.Erase(Item);
                 break;
             case STATE.ESTAMPANDO when paintable:
                 Paint(maker, Paintable.White, maker.selectedPattern);
@@ -78,8 +77,7 @@ public abstract class CardBackground : Component, IPressable
         switch (maker.state)
         {
             case STATE.APAGANDO:
-                img.Paint(Paintable.White, null);
-                maker.PlaySound("apagar");
+                maker.Erase(img);
                 break;
             case STATE.ESTAMPANDO:
                 img.Paint(Paintable.White, maker.selectedPattern);

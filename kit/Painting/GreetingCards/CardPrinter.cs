@@ -42,7 +42,11 @@ public abstract class CardPrinter : Component
     public virtual IEnumerator<Wait> takeScreenShot()
     {
         yield return Wait.EndOfFrame;
-        if (!Capture()) yield break;
+        if (!Capture())
+        {
+            ShareSheet.TellLoss();
+            yield break;
+        }
         ParentalController.Show(passed =>
         {
             ScreenManager.AutoRotateWithScreenOrientation(ScreenOrientation.LandscapeLeft);

@@ -25,7 +25,7 @@ public sealed class FirstSteps(CardMaking game, Vector2 drawings) : Component
 
     protected override void OnFrame()
     {
-        bool isEmpty = game.paper.Children.Count == 1, isCovered = Scenes.Find("Start") is not null || game.popups.Exists(popup => popup.Active);
+        bool isEmpty = !game.paper.Children.Skip(1).Any(thing => thing.Active), isCovered = Scenes.Find("Start") is not null || game.popups.Exists(popup => popup.Active);
         takes.Active = isEmpty && !isCovered;
         colours.Active = !isEmpty && !isCovered && game.state == STATE.COLORINDO;
         if (!isEmpty && game.paper.Tree().Any(it => it.Components.OfType<PaintedArea>().Any(area => area.Colour != Paintable.White)))

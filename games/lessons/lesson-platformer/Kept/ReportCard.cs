@@ -19,6 +19,9 @@ public sealed class ReportCard : Component
 
     readonly int[][] all = [.. Enumerable.Range(0, Lessons).Select(_ => new int[Answers])];
 
+    /// <summary>Lessons that were answered here. A second running program may have stored others meanwhile.</summary>
+    readonly HashSet<int> mine = [];
+
     /// <summary>A file is there that can't be read, or not be moved away. Writing would lose what it holds.</summary>
     bool isBarred;
 
@@ -34,6 +37,9 @@ public sealed class ReportCard : Component
     public void Keep(int lesson, int question, bool isRight)
     {
         if (GetCurrentClass(lesson) is not int[] answers || question >= answers.Length) return;
+        using IDisposable? turn = Place is string path && !isBarred ? UserFiles.TakeTurn(path) : null;
+        if (turn is not null && File.Exists(Place)) Load();
+        mine.Add(lesson - 1);
         answers[question] = isRight ? 1 : 0;
         Save();
     }
@@ -54,7 +60,10 @@ public sealed class ReportCard : Component
         try
         {
             if (Unpack(File.ReadAllBytes(path)) is int[][] found)
-                for (int i = 0; i < Lessons; i++) found[i].CopyTo(all[i], 0);
+            {
+                for (int i = 0; i < Lessons; i++)
+                    if (!mine.Contains(i)) found[i].CopyTo(all[i], 0);
+            }
             else
             {
                 World.Current.Log.Warn($"{path} is damaged. It is kept aside, and the report card begins anew.");

@@ -41,7 +41,7 @@ sealed class EE2_CharacterController(FigureView view) : Component
             yield break;
         }
         tileIndex = Board.Lands(stop);
-        if (tileIndex != stop) EE2_LevelController.instance.tileIndex = tileIndex;
+        EE2_LevelController.instance.tileIndex = tileIndex;          // the next sum is counted from here
         EE2_LevelController.instance.ResetValues();
         if (tileIndex < stop) yield return Run(Slide());
         else if (tileIndex > stop)

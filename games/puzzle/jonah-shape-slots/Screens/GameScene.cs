@@ -27,7 +27,7 @@ static class GameScene
             historyGO = Stories.Of(index, atEnd: () => ui.CloseHistory()),
             levelGO = LevelCard.Build(index, settings, close: () => ui.CloseLevel()),
             objectiveGO = new Lessons(Lessons.Objective(index, settings), close: () => ui.CloseObjective()),
-            helpGO = new Lessons(Lessons.Help(settings), close: () => ui.CloseHelp()),
+            helpGO = new Lessons(Lessons.Help(settings), close: () => ui.CloseHelp(), isHelp: true),
             victoryGO = [.. Texts.Story("won").Select(words => new EndPanel(Texts.Get("there"), words.Now, leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), shows: LastPicture.Arrived(index)))],
             defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.WrongAddress()),
         };
@@ -75,14 +75,22 @@ static class GameScene
         piece.Add(new Prop(Ui.Wrong, at: (26, -26), scale: 1.4f, order: 20) { new PopIn(seconds: 0.25f) });
     }
 
-    /// <summary>It beckons when nothing in the market fits.</summary>
+    /// <summary>It beckons when nothing in the market fits. The first time it is told what it is for, and a hand shows it.</summary>
     static SceneObject NewMarket(HJ2_LevelController level)
     {
         var beckon = new Beckon();
+        var voice = new SpokenText();
+        SceneObject button = new("Market") { beckon, new SignButton(Pictures.DrawNewArrows, Lake, level.SwitchMarketPieces) { Key = Key.Space } };
         return new("New market", Place.BottomLeft(ButtonX, 70))
         {
-            new SceneObject("Market") { beckon, new SignButton(Pictures.DrawNewArrows, Lake, level.SwitchMarketPieces) { Key = Key.Space } },
-            new EachFrame(() => beckon.Enabled = level.CanLay && !level.MarketHelps),
+            button, voice, new PressHere { { button, () => level.CanLay && !level.MarketHelps } },
+            new EachFrame(() =>
+            {
+                beckon.Enabled = level.CanLay && !level.MarketHelps;
+                if (!beckon.Enabled || HJ2_GameManager.instance.KnowsMarket) return;
+                HJ2_GameManager.instance.KnowsMarket = true;
+                voice.Text = Texts.Get("market");
+            }),
         };
     }
 

@@ -6,27 +6,39 @@ sealed class Lessons : SceneObject
     const float High = 60, Low = -50;
 
     readonly SceneObject[] pages;
+    readonly SceneObject back;
     readonly Action close;
     int shown;
 
-    public Lessons((string Text, Func<SceneObject> Picture)[] pages, Action close) : base("Lessons")
+    /// <param name="isHelp">Somebody is in the middle of a level: a cross leads back to it, in place of the house.</param>
+    public Lessons((string Text, Func<SceneObject> Picture)[] pages, Action close, bool isHelp = false) : base("Lessons")
     {
         this.close = close;
-        this.pages = [.. pages.Select(page => new TutorialPage(Texts.Get(page.Text), Next, say: null, page.Picture()))];
-        Add(this.pages);
+        TutorialPage[] all = [.. pages.Select(page => new TutorialPage(Texts.Get(page.Text), Next, say: null, page.Picture()))];
+        if (isHelp)
+            foreach (TutorialPage page in all) page.LeadBack(close);
+        Add(this.pages = all);
+        Add(back = new SceneObject("Back", at: (-370, -262)) { new RoundButton(Icon.Back, Lake, () => Turn(shown - 1)) { Key = Key.Left } });
         Add(new WhenShown(() => Turn(0)));
     }
 
-    /// <summary>In the first level how it goes; later only what is new.</summary>
+    /// <summary>In the first level how it goes; later only what is new. That new arrows can be had is told when one is missing.</summary>
     public static (string Text, Func<SceneObject> Picture)[] Objective(int index, HJ2_LevelSettings settings) => index switch
     {
-        0 => [Lay(settings), Market(settings)],
-        1 => [("two", () => TwoColours(settings))],
+        0 => [Lay(settings)],
+        1 => [Two(settings)],
         2 => [("fish", () => Fish(settings))],
         _ => [Lay(settings)],
     };
 
-    public static (string Text, Func<SceneObject> Picture)[] Help(HJ2_LevelSettings settings) => [Lay(settings), Market(settings)];
+    /// <summary>First what this level asks for: which arrows count.</summary>
+    public static (string Text, Func<SceneObject> Picture)[] Help(HJ2_LevelSettings settings) =>
+        [Colour(settings), .. settings.TwoColoured ? [Two(settings)] : Array.Empty<(string, Func<SceneObject>)>(), Lay(settings), Market(settings)];
+
+    static (string Text, Func<SceneObject> Picture) Colour(HJ2_LevelSettings settings) => ($"only.{settings.ColorType}", () => TutorialPage.Window(Floor(),
+        Judged(new(Way.Up, settings.ColorType), -240, isRight: true), Judged(new(Way.Right, settings.ColorType), 0, isRight: true), Judged(new(Way.Right, settings.OtherColor), 240, isRight: false)));
+
+    static (string Text, Func<SceneObject> Picture) Two(HJ2_LevelSettings settings) => ("two", () => TwoColours(settings));
 
     static (string Text, Func<SceneObject> Picture) Lay(HJ2_LevelSettings settings) => ("lay", () => LayArrows(settings));
 
@@ -41,6 +53,7 @@ sealed class Lessons : SceneObject
     void Turn(int page)
     {
         shown = page;
+        back.Active = page > 0;
         for (int i = 0; i < pages.Length; i++) pages[i].Active = i == page;
     }
 

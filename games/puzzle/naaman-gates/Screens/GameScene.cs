@@ -70,7 +70,7 @@ static class GameScene
         SceneObject gate = game.allFases[0].Object.Child("Trapdoor")!;
         return new IdleHelp(() => new PointingHand(gate.WorldPosition, gate.WorldPosition - new Vector2(gate.Get<HN2_GateDragBehaviour>().Way, 0)) { Drags = true, IsSlow = true }, HandAfter)
         {
-            Runs = () => HN2_GameManager.currentLevel == 1 && gate.Get<HN2_GateDragBehaviour>().CanMove,
+            Runs = () => HN2_GameManager.currentLevel == 1 && gate.Alive() && gate.Get<HN2_GateDragBehaviour>().CanMove,
         };
     }
 }

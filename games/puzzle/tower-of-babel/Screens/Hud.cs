@@ -45,6 +45,7 @@ static class Hud
         List<SceneObject> balloons = StoryBalloons.Of(Texts.Story("story"), at: (0, 210), buttonsBelow: 610, speakers: [maker.View, master.View], atEnd: () =>
         {
             background.Active = false;
+            TB_UIManager.IsStoryTold = true;
             Prepare();
         });
         GappedText target = Counter(rows, out SceneObject counter);
@@ -58,7 +59,7 @@ static class Hud
             {
                 new TB_UIManager
                 {
-                    stateCanvas = state, statePanel = crowd, winNivelPanel = won, loseNivelPanel = lost, finishGamePanel = finished, preparePanel = prepare,
+                    stateCanvas = state, statePanel = crowd, winNivelPanel = won, loseNivelPanel = lost, finishGamePanel = finished, preparePanel = prepare, prepare = Prepare,
                     storyBackground = background, talkBalloons = balloons, preparePaneltext = level, linhaCountText = rows, thislevelLinhasCountTXT = target,
                 },
                 game,

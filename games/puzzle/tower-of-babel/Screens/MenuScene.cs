@@ -7,6 +7,7 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
+        TB_UIManager.IsStoryTold = false;
         const float Pixel = 1 / 100f;                                 // the donkey's steps are counted in small units
         var menu = new TB_MenuManager { backgroundSound = music };
         scene.Add(

@@ -14,6 +14,14 @@ public sealed class TB_UIManager : Component
     /// <summary>Shown before each level; comes and goes by its tweens "In" and "Out".</summary>
     public required SceneObject preparePanel;
 
+    /// <summary>Told once after each menu; who has lost is at the bricks again at once.</summary>
+    public static bool IsStoryTold { get => isStoryTold.Value; set => isStoryTold.Value = value; }
+
+    static readonly PerRun<bool> isStoryTold = new();
+
+    /// <summary>What follows the story.</summary>
+    public required Action prepare;
+
     public required SceneObject storyBackground;
     public required List<SceneObject> talkBalloons;
     public required Label preparePaneltext, linhaCountText;
@@ -60,6 +68,11 @@ public sealed class TB_UIManager : Component
 
     IEnumerator<Wait> BeginStory()
     {
+        if (IsStoryTold)
+        {
+            prepare();
+            yield break;
+        }
         storyBackground.Active = true;
         yield return Wait.Seconds(1);
         talkBalloons[0].Active = true;

@@ -79,7 +79,7 @@ static class Thoughts
             Stands(pen, glad, 42, 0.72f, Pose.Cheer);
             pen.At(42, -22, 1, () => Things.Rock(pen));
         }),
-        ["In what did Saul go down the wall?"] = new(new(16, 50), pen =>
+        ["What did Saul go down the wall in?"] = new(new(16, 50), pen =>
         {
             Masonry(pen);
             Rope(pen, 16, -74, 20);

@@ -31,7 +31,7 @@ static class StoryScene
 
     public static void Build(Scene scene) => scene.Add(
         new SceneObject("Music") { new BackgroundMusic(Wall.Music, volume: 0.5f) },
-        new Canvas { new StoryPages(Texts.Story("before"), [SetsOut(), Light(), Voice()], atEnd: () => Scenes.Load("Tutorial")) });
+        new Canvas { new StoryPages(Texts.Story("before"), [SetsOut(), Voice()], atEnd: () => Scenes.Load("Tutorial")) });
 
     /// <summary>Angry, with letters in his bag, and the city lies ahead.</summary>
     static SceneObject SetsOut()
@@ -48,16 +48,7 @@ static class StoryScene
         return new("Sets out") { new Prop(Scenery.Desert), new Prop(Ui.Centred(Pen.Draw(Things.City), 350), at: (330, -50)), rider };
     }
 
-    /// <summary>It comes out of the sky.</summary>
-    static SceneObject Light() => new("Light", active: false)
-    {
-        new Prop(Scenery.Desert), new Prop(Wardrobe.Picture("Great light"), at: (0, Ground), scale: 1.1f), Heaven(0),
-        new SceneObject("Horse", at: (-310, Ground), scale: 1.3f) { (Animals.Horse with { Does = Doing.Rear }).View(flip: true) },
-        new Person(saul with { Mood = Mood.Surprised }, at: (0, Ground), scale: 1.3f, Gesture.Kneel),
-        new Person(Cast.PaulsCompanion, at: (280, Ground), scale: 1.3f, Gesture.Afraid),
-    };
-
-    /// <summary>The light calls his name, and he gropes about with his eyes shut.</summary>
+    /// <summary>Light comes out of the sky. It calls his name, and he gropes about with his eyes shut.</summary>
     static SceneObject Voice() => new("Voice", active: false)
     {
         new Prop(Scenery.Desert), Heaven(-330), new SceneObject("Called", at: (-110, -10)) { new PopIn(seconds: 0.5f), new Prop(called) },

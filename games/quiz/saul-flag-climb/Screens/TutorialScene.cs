@@ -1,6 +1,6 @@
 namespace Kelmo.Games.HistoriaSauloJesus1;
 
-/// <summary>Listen and choose; what is right brings a flag; what is wrong costs a heart.</summary>
+/// <summary>Listen and choose; what is right brings a flag, what is wrong costs a heart.</summary>
 static class TutorialScene
 {
     const float Ground = -112;
@@ -20,19 +20,9 @@ static class TutorialScene
                 Land(),
                 new Person(Cast.Nuva, at: (-326, Ground - 20), scale: 1.2f, facesLeft: false),
                 ThoughtBubble.Still(whoRides, at: (-186, 0), scale: 0.82f),
-                Card(saul, 10, 6, size: 0.88f), Card(grapes, 180, 6, size: 0.88f),
+                Card(saul, 10, 6, isRight: true, size: 0.88f), Card(grapes, 180, 6, isRight: false, size: 0.88f),
+                new Prop(Pictures.Flag(0, saul), at: (-52, Ground + 8), scale: 0.62f) { new Sway(3) }, new Prop(Why.Heart, at: (236, Ground + 34), scale: 0.62f) { new Sway(6) },
                 tick, new SceneObject("Hand") { new PointingHand(new(20, -20), new(310, 40)) { Lifts = way => tick.Alpha = way.X > 0 ? 1 : 0 } })),
-            new TutorialPage(tutorial, Texts.Get("right"), TutorialPage.Window(
-            [
-                Land(), Card(saul, -280, 6, isRight: true), TutorialPage.LeadsTo((-170, 0)),
-                new Prop(Pictures.Vine, at: (-40, Ground - 30)), new Person(Cast.Kiro, at: (-40, Ground + 20), scale: 1.2f, Gesture.Climb),
-                .. Enumerable.Range(0, HSJ1_GameManager.SubLevels).Select(i => new Prop(Pictures.Holder, at: (60 + i * 68, Ground + 8), scale: 0.72f)),
-                new Prop(Pictures.Flag(0, saul), at: (60, Ground + 22), scale: 0.95f) { new Sway(3) },
-            ])),
-            new TutorialPage(tutorial, Texts.Get("wrong"), TutorialPage.Window(
-                Land(), Card(grapes, -250, 10, isRight: false), TutorialPage.LeadsTo((-110, 0)),
-                new Prop(Why.Heart, at: (40, 10), scale: 1.3f) { new Sway(6) },
-                new Prop(Pictures.Vine, at: (290, Ground - 30)), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (195, Ground), scale: 1.2f))),
         ];
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Wall.Music, volume: 0.5f) }, Wall.LandOnScreen(), new Canvas { tutorial, tutorial.m_panels });
     }
