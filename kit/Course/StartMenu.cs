@@ -10,6 +10,7 @@ public sealed class StartMenu : Canvas
         Add(new SceneObject("Title", at: Place.Top(upright ? 235 : 120)) { new Label(upright ? Ui.InEvenLines(Texts.Get("title"), title) : Texts.Get("title"), title), new PopIn() });
         Add(new SceneObject("Play", at: (0, 90)) { new PillButton(Texts.Get("play"), Olive, play, Icon.Play, height: 92) { Key = Key.Enter, Once = true } });
         Add(TopRow.Home(leave));
+        Add(new WhenShown(FirstSight.Forget));
     }
 
     /// <summary>The usual menu, which leads to the next scene and back to the game selection.</summary>
