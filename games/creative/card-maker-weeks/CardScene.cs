@@ -52,7 +52,7 @@ static class CardScene
             },
             new SceneObject("Manager") { game, new Resizer(), printer, new BeginsAtOnce(game, paper) },
             hands,
-            new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving }, showing });
+            new Canvas("Panels", order: 1500) { showing, new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => paper.HasWork) } });
         showing.PaintAhead();
     }
 

@@ -57,7 +57,7 @@ static class CardScene
             new SceneObject("Manager") { game, new Resizer(), new Printer { rectT = paper, help = hands, onParent = TellWhere } },
             new SceneObject("Family") { family },
             hands,
-            new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving } });
+            new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => paper.HasWork) } });
     }
 
     static SceneObject Shelf(string name, string word, Picture picture, SKColor colour, float y, GameManager game) => new(name, at: (LeftColumn, y))

@@ -79,7 +79,7 @@ static class WallScene
                 new GameEventListener { Event = stickerSelected, Response = picker.FigureSelection },
             },
             canvas,
-            new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving }, showing });
+            new Canvas("Panels", order: 1500) { showing, new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => !isEmpty()) } });
         showing.PaintAhead();
     }
 

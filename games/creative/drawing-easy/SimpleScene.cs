@@ -61,7 +61,7 @@ static class SimpleScene
                 choice,
                 new SceneObject("Help", order: 5) { new IdleHelp(() => ShowHow(row, book), first: 0.6f) { Runs = () => !book.IsPainted } },
             },
-            new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving }, new SceneObject("Other pages") { others }, showing });
+            new Canvas("Panels", order: 1500) { showing, new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => book.IsPainted) }, new SceneObject("Other pages") { others } });
         showing.PaintAhead();
     }
 
