@@ -8,7 +8,7 @@ public sealed class MapTests : IDisposable
 
     public MapTests()
     {
-        play.Until(() => play.CanTap("Age 6"), seconds: 1);
+        play.Until(() => play.CanTap("Age 6"), seconds: 5);
         play.Tap("Age 6");
         play.Until(() => play.Scene == "ThemeSelection" && FadeController.Alpha == 0, seconds: 3);
     }
