@@ -63,7 +63,9 @@ static class WallScene
         {
             tools.Bar, colours, leaving.Home, Tools.Catalogues(stickers), new SceneObject("Help", order: 5) { help },
         };
-        var showing = new Showing(() => PhotoOf(sheet, canvas, fix), LastPicture.Of);
+        Picture made() => PhotoOf(sheet, canvas, fix);
+        leaving.Painting = made;
+        var showing = new Showing(made, LastPicture.Of);
         tools.Done = showing.Open;
 
         scene.Add(

@@ -35,9 +35,9 @@ static class SimpleScene
         FCClassesScript book = null!;
         SceneObject choice = Choice(drawings.Length, out Image[] pictures, number => book.SelectDrawing(number), () => book.HandleSelectDrawingPanel(false));
         book = new FCClassesScript { drawing = drawings, phrases = phrases, drawingsUI = pictures, selectDrawingPanel = choice };
-        var leaving = new LeavingPanel(() => book.IsPainted);
+        var leaving = new LeavingPanel(() => book.IsPainted) { Painting = () => book.Made };
         Showing showing = null!;
-        var others = new LeavingPanel(() => true) { GoOut = () => showing.Celebrate() };
+        var others = new LeavingPanel(() => true) { GoOut = () => showing.Celebrate(), Painting = () => book.Made };
         showing = new Showing(() => book.Made, LastPicture.Of) { Question = (() => book.IsAnotherPainted, others.Ask) };
 
         scene.Add(
