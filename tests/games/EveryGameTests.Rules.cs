@@ -198,12 +198,15 @@ public static partial class EveryGameTests
             using Play play = Play.Game(game, luck: luck);
             if (GameShelf.Get(game).NewPlayer() is null) return;
             var ways = new WaysOut();
+            var loudness = new Loudness();
             play.Until(() => Scenes.Find<CongratulationsController>() is not null || play.Scene == "GameSelection", seconds: 1500, () =>
             {
                 ways.Look(play);
+                loudness.Look();
                 PlayOn(play);
             });
             Assert.Null(ways.Missing);
+            Assert.Null(loudness.Fault);
             play.Until(() => play.Scene == "GameSelection" || play.Scene == World.Current.Scenes.Game?.First, seconds: 11);      // some games begin anew
         }
     }

@@ -24,7 +24,7 @@ static class TutorialScene
                 new Prop(Pictures.Flag(0, saul), at: (10, Ground - 10), scale: 0.56f) { new Sway(3) }, new Prop(Why.Heart, at: (160, -78), scale: 0.66f) { new Sway(6) },
                 tick, new SceneObject("Hand") { new PointingHand(new(40, 30), new(310, 40)) { Lifts = way => tick.Alpha = way.X > 0 ? 1 : 0 } })),
         ];
-        scene.Add(new SceneObject("Music") { new BackgroundMusic(Wall.Music, volume: 0.5f) }, Wall.LandOnScreen(), new Canvas { tutorial, tutorial.m_panels });
+        scene.Add(new SceneObject("Music") { new BackgroundMusic(Wall.Music) }, Wall.LandOnScreen(), new Canvas { tutorial, tutorial.m_panels });
     }
 
     static Prop Card(Picture shown, float x, float y, bool? isRight = null, float size = 1) => new(Pictures.Card(shown, isRight), at: (x, y), scale: size);
