@@ -148,13 +148,13 @@ public sealed class World : IDisposable
     }
 
     /// <summary>Has pictures and sounds made for a scene that is about to open.</summary>
-    internal void Prepare(Scene scene)
+    internal void Prepare(Scene scene, bool added)
     {
         if (Gallery.PixelsPerUnit == 0 && !Mixer.IsHeard) return;
         try
         {
             Belongings.Needs needs = Belongings.Of(scene.Objects);
-            Gallery.Prepare(needs, scene.Name);
+            Gallery.Prepare(needs, scene.Name, added);
             Mixer.Prepare(needs.Now.Concat(needs.Later).Select(b => b.Thing).OfType<AudioClip>());
         }
         catch (Exception fault) { Log.Error($"Looking for the pictures of {scene.Name}", fault); }      // it opens all the same
