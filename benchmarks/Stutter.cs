@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
-using System.Runtime.InteropServices;
 using System.Threading;
 
 namespace Kelmo.Benchmarks;
@@ -10,7 +9,7 @@ namespace Kelmo.Benchmarks;
 /// Plays the first minute of each game at its own pace, drawn by the processor, and tells where the picture stood still and what was
 /// being painted then. It counts the time that the drawing thread worked, not the time that passed: other programs don't matter.
 /// </summary>
-static partial class Stutter
+static class Stutter
 {
     const float Seconds = 60;
 
@@ -55,14 +54,14 @@ static partial class Stutter
         {
             pace.Restart();
             late.Clear();
-            double before = Worked();
+            double before = ThreadClock.Worked;
             world.Step();
-            double stepped = Worked();
+            double stepped = ThreadClock.Worked;
             while (world.Gallery.IsBusy) Thread.Sleep(1);
             bool isNew = painter.Compose(1280, 720);
-            double took = Worked() - before;
+            double took = ThreadClock.Worked - before;
             if (isNew) painter.Draw(surface.Canvas);
-            took += (Worked() - before - took) / Cores;
+            took += (ThreadClock.Worked - before - took) / Cores;
             if (screen != Scenes.Active) (screen, opened) = (Scenes.Active, Time.RealNow);
             double age = Time.RealNow - opened;
             if (took > Longest && age > Settling)
@@ -70,7 +69,7 @@ static partial class Stutter
                 found.Add(took);
                 Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{game.Key}: {took:0} ms in {screen.Name} after {age:0.00} s, step {stepped - before:0}; {string.Join(", ", late)}"));
             }
-            if (pace.Elapsed.TotalSeconds < 1 / 60.0) Thread.Sleep((int)(1000 / 60.0 - pace.Elapsed.TotalMilliseconds));
+            if (pace.Elapsed.TotalSeconds < 1 / 60.0) Thread.Sleep((int)Math.Max(0, 1000 / 60.0 - pace.Elapsed.TotalMilliseconds));
         }
         try
         {
@@ -95,21 +94,5 @@ static partial class Stutter
         string path = owner.Object.Name;
         for (SceneObject? it = owner.Object.Parent; it is not null; it = it.Parent) path = $"{it.Name}/{path}";
         return path + text;
-    }
-
-    /// <summary>Milliseconds that this thread has worked.</summary>
-    static double Worked()
-    {
-        const int ThisThread = 3;
-        if (!OperatingSystem.IsLinux() || ReadClock(ThisThread, out Moment moment) != 0) return Stopwatch.GetElapsedTime(0).TotalMilliseconds;
-        return moment.Seconds * 1000.0 + moment.Nanoseconds / 1e6;
-    }
-
-    [LibraryImport("libc", EntryPoint = "clock_gettime")]
-    private static partial int ReadClock(int clock, out Moment moment);
-
-    readonly struct Moment
-    {
-        public readonly long Seconds, Nanoseconds;
     }
 }
