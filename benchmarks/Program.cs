@@ -5,6 +5,8 @@ using Kelmo.Benchmarks;
 // On a machine without a screen: SDL_AUDIO_DRIVER=dummy xvfb-run -a -s "-screen 0 1280x720x24 -noreset" Kelmo.Benchmarks
 // There the processor plays OpenGL; with LP_NUM_THREADS=0 its times are the same in every run, however busy the machine is.
 // "adventure 41 42" tells how long a child plays in these weeks, and how long it listens; it needs no screen.
+// "sound" tells how loud the music and the voice of each game are, "sound jonah-boxes" of one; it needs no screen either.
+// "stutter" plays the first minute of each game, "stutter david-and-goliath" of one, and names what was painted too late.
 NativeMemory.BeThrifty();
 if (args is ["empty-window"])
 {
@@ -17,6 +19,16 @@ if (args is ["adventure", .. var weeks])
     return 0;
 }
 var sheet = new Sheet();
+if (args is ["sound", .. var heard])
+{
+    Listening.Measure(heard, sheet);
+    return sheet.Missed == 0 ? 0 : 1;
+}
+if (args is ["stutter", .. var seen])
+{
+    Stutter.Measure(seen, sheet);
+    return sheet.Missed == 0 ? 0 : 1;
+}
 bool Wants(string part) => args.Length == 0 || args.Contains(part);
 if (Wants("start")) sheet.Add("first picture, beside an empty window", Start.TimesAnEmptyWindow(), 1.3, "times");
 if (Wants("sprites"))

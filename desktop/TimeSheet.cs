@@ -8,7 +8,7 @@ sealed class TimeSheet
     /// <summary>Seconds at the beginning of a screen in which things are still made ready.</summary>
     const double Settling = 1;
 
-    readonly List<(string Screen, double Age, double Drawn, double Shown)> frames = [];
+    readonly List<(string Screen, double Age, double Drawn, double Shown, double Worked)> frames = [];
     readonly List<(string Screen, double Took)> openings = [];
     readonly Stopwatch age = new();
     Scene? screen;
@@ -34,7 +34,8 @@ sealed class TimeSheet
 
     /// <param name="drawn">Milliseconds until the frame was drawn.</param>
     /// <param name="shown">Until the display had it too.</param>
-    public void Add(double drawn, double shown)
+    /// <param name="worked">Of that, what the program itself had to do: the rest belongs to others on this machine.</param>
+    public void Add(double drawn, double shown, double worked)
     {
         if (firstScreen == 0) firstScreen = SinceStart;
         if (Scenes.Active != screen)
@@ -43,7 +44,7 @@ sealed class TimeSheet
             screen = Scenes.Active;
             age.Restart();
         }
-        else frames.Add((screen.Name, age.Elapsed.TotalSeconds, drawn, shown));
+        else frames.Add((screen.Name, age.Elapsed.TotalSeconds, drawn, shown, worked));
     }
 
     public static double Part(double[] sorted, double part) => sorted.Length == 0 ? 0 : sorted[(int)((sorted.Length - 1) * part)];
@@ -58,8 +59,8 @@ sealed class TimeSheet
         to.WriteLine($"opened: {string.Join(", ", openings.Select(o => $"{o.Screen} in {o.Took:0} ms"))}");
         Write(to, "step and draw", Frames);
         Write(to, "with showing", Shown);
-        foreach (var (name, after, drawn, _) in frames.Where(f => f.Drawn > 33))
-            to.WriteLine($"a slow frame: {drawn:0} ms in {name}, {after:0.00} s after it opened");
+        foreach (var (name, after, drawn, _, worked) in frames.Where(f => f.Drawn > 33))
+            to.WriteLine($"a slow frame: {drawn:0} ms, {worked:0} of them work, in {name}, {after:0.00} s after it opened");
         return to.ToString().TrimEnd();
     }
 

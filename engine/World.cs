@@ -52,6 +52,9 @@ public sealed class World : IDisposable
 
     public event Action<bool>? FocusChanged;
 
+    /// <summary>Somebody closes the window. Who would lose something answers true, and asks first.</summary>
+    public event Func<bool>? Closing;
+
     /// <summary>The program is asked to end after this frame.</summary>
     public bool IsOver { get; private set; }
 
@@ -68,6 +71,9 @@ public sealed class World : IDisposable
 
     /// <summary>Ends the program, as closing its window does.</summary>
     public void Quit() => IsOver = true;
+
+    /// <summary>Asked by the window before it closes. False while somebody is being asked about it.</summary>
+    public bool MayClose() => Closing is null || !Closing.GetInvocationList().Cast<Func<bool>>().Any(holdsBack => holdsBack());
 
     /// <summary>One frame, a sixtieth of a second: everything but the drawing.</summary>
     public void Step()
@@ -142,13 +148,13 @@ public sealed class World : IDisposable
     }
 
     /// <summary>Has pictures and sounds made for a scene that is about to open.</summary>
-    internal void Prepare(Scene scene)
+    internal void Prepare(Scene scene, bool added)
     {
         if (Gallery.PixelsPerUnit == 0 && !Mixer.IsHeard) return;
         try
         {
             Belongings.Needs needs = Belongings.Of(scene.Objects);
-            Gallery.Prepare(needs, scene.Name);
+            Gallery.Prepare(needs, scene.Name, added);
             Mixer.Prepare(needs.Now.Concat(needs.Later).Select(b => b.Thing).OfType<AudioClip>());
         }
         catch (Exception fault) { Log.Error($"Looking for the pictures of {scene.Name}", fault); }      // it opens all the same

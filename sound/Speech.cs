@@ -143,7 +143,7 @@ public sealed partial class Narrator(string? folder, ISpeaker? speaker)
             float p = (float)(at - k), a = Sample(k - 1), b = Sample(k), c = Sample(k + 1), d = Sample(k + 2);
             wave.Left[i] = wave.Right[i] = b + p * 0.5f * (c - a + p * (2 * a - 5 * b + 4 * c - d + p * (3 * (b - c) + d - a)));
         }
-        Master.Finish(wave, Loudness, false, Math.Min(7000, rate * 0.42));
+        Master.Finish(wave, Loudness, false, Math.Min(7000, rate * 0.42), isSpoken: true);
         return wave;
     }
 }
@@ -161,10 +161,11 @@ public sealed class EspeakSpeaker(string path) : ISpeaker
         _ => ["-v", "es-419+f2", "-s", "130"],
     };
 
-    public string Voice(Tongue tongue) => "espeak-ng " + string.Join(' ', Settings(tongue));
+    /// <summary>With a number that goes up whenever words are said otherwise: then they are spoken anew.</summary>
+    public string Voice(Tongue tongue) => "espeak-ng 2 " + string.Join(' ', Settings(tongue));
 
     public bool Speak(string text, Tongue tongue, string file) =>
-        Tool.Run(path, [.. Settings(tongue), "-z", "-b", "1", "--stdin", "-w", file], text);
+        Tool.Run(path, [.. Settings(tongue), "-z", "-b", "1", "--stdin", "-w", file], Pronunciation.Of(text, tongue));
 }
 
 /// <summary>The voices of macOS.</summary>

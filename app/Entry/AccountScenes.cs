@@ -23,11 +23,14 @@ static class AccountScenes
     public static void Build(Scene scene)
     {
         World.Current.Scenes.CloseGame();
+        var orientation = new Utils.SceneOrientation { screenOrientation = ScreenOrientation.Portrait };
+        ParentsCorner corner = null!;
+        PaperForm contact = null!;
+        var window = new FullWindow { IsBusy = () => corner.IsOpen || contact.Active };
         PaperField name = PaperForm.Field(Icon.User), email = PaperForm.Field(Icon.Mail), phone = PaperForm.Field(Icon.Phone);
         var screen = new SceneObject("Screen");
         AccountSelector selector = null!;
-        ParentsCorner corner = null!;
-        PaperForm contact = ParentsCorner.ContactData(name, email, phone, () => selector.ConfirmDataButton(), () =>
+        contact = ParentsCorner.ContactData(name, email, phone, () => selector.ConfirmDataButton(), () =>
         {
             selector.CloseLimit();
             corner.GoBack();
@@ -35,20 +38,62 @@ static class AccountScenes
         var loading = new LoadingScreen(active: false);
         selector = new AccountSelector { m_screen = screen, m_loading = loading, accountLimitCanvas = contact, inputName = name, inputEmail = email, inputPhone = phone };
         corner = new ParentsCorner(selector);
-        screen.Add(new SceneObject("Title", at: Place.Top(170)) { new Label(Texts.Get("who-plays"), Ui.Title(78) with { Width = 640, Lines = 1 }), new SpokenText(Texts.Get("who-plays")) });
-        screen.Add(groups.Select((group, i) => Card(selector, i, group.Age, group.Years, group.Field, group.Child)));
+        var voice = new SpokenText(Texts.Get("who-plays"));
+        bool isWide = Camera.ScreenSize.X > Camera.ScreenSize.Y;
+        SceneObject[] cards = [.. groups.Select((group, i) => isWide ? Window(selector, i) : Card(selector, i))];
+        if (isWide) AddWide(screen, voice, cards);
+        else
+        {
+            screen.Add(new SceneObject("Title", at: Place.Top(170)) { new Label(Texts.Get("who-plays"), Ui.Title(78) with { Width = 640, Lines = 1 }), voice });
+            screen.Add(cards);
+        }
+        var asked = new AskedFirst(voice, cards);
+        screen.Add(new SceneObject("Asking") { asked });
+        screen.Add(new SceneObject("Help") { IdleHelp.HowToChoose(cards, () => asked.IsOver, first: 0.1f) });
         screen.Add(new SceneObject("Parents", at: Place.TopRight(70, 66)) { new RoundButton(Icon.Parent, Clay, corner.Open, radius: 44) });
         scene.Add(
+            new SceneObject("Window") { window, new KeyFocus(Sun, Cocoa) },
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music("home")) },
-            new SceneObject("Selector") { selector, new Utils.SceneOrientation { screenOrientation = ScreenOrientation.Portrait } },
-            new Prop(Scenery.TallHills),
+            new SceneObject("Selector") { selector, orientation },
+            new Prop(isWide ? WhaleBack.Sea(Camera.ScreenSize) : Scenery.TallHills),
             new Canvas { screen },
             new Canvas { corner, contact },
             loading);
     }
 
-    static SceneObject Card(AccountSelector selector, int number, int age, string years, SKColor field, Figure child)
+    /// <summary>A whale carries the four windows.</summary>
+    static void AddWide(SceneObject screen, SpokenText voice, SceneObject[] cards)
     {
+        Vector2 size = Camera.ScreenSize;
+        float scale = MathF.Min(size.Y / 720, size.X / 1180), width = size.X / scale;
+        screen.Add(Neighbours.Ark((130 - size.X / 2, size.Y * 0.5f - size.Y * 0.315f), 0.64f * scale));
+        screen.Add(new SceneObject("Title", at: Place.Top(62 * scale, x: -20 * scale)) { new Label(Texts.Get("who-plays"), Ui.Title(72 * scale) with { Width = 760 * scale, Lines = 1 }), voice });
+        screen.Add(new SceneObject("Whale", at: Place.Bottom(0), scale)
+        {
+            Neighbours.Fountain((width / 2 - 196, 236), 1.5f),
+            new Prop(WhaleBack.Whale(width)),
+            cards,
+        });
+    }
+
+    /// <summary>One beside the other, and each higher than the one before.</summary>
+    static SceneObject Window(AccountSelector selector, int number)
+    {
+        const float Width = 202, Apart = 223;
+        var (age, years, field, child) = groups[number];
+        float size = 1.2f + 0.12f * number;
+        var card = new AgeCard(age, years, field, () => selector.LoadKelmo(age), Width, 300 + 32 * number) { Once = true };
+        Gesture gesture = number % 2 == 0 ? Gesture.Glad : Gesture.Wave;
+        return new SceneObject($"Age {age}", at: (-472 + Apart * number, 144))
+        {
+            card, new PopIn(0.1f * number),
+            new SceneObject("Child", at: (0, AgeCard.Floor), size) { new FigureView(child, gesture) },
+        };
+    }
+
+    static SceneObject Card(AccountSelector selector, int number)
+    {
+        var (age, years, field, child) = groups[number];
         Picture picture = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Box(-100, -198, 200, 208, 10), Clear(Milk, 0));             // all children stand on one line, and their sizes show

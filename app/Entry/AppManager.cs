@@ -17,7 +17,7 @@ public sealed class AppManager : Dravon.Singleton<AppManager>
 
     static readonly Term
         badConnection = new("Conexão Ruim", "Bad Connection", "Mala Conexión"),
-        accountIsGone = new("Sua conta não está mais ativa. Contacte suporte.", "Your account is invalidated. Contact support.", "Correo electrónico o contraseña no válidos");
+        accountIsGone = new("Sua conta não está mais ativa. Contacte suporte.", "Your account is invalidated. Contact support.", "Tu cuenta ya no está activa. Contacta con soporte.");
 
     /// <summary>Nobody has an account here, or none that can log in without typing.</summary>
     public Action? onAppStarted;
@@ -73,7 +73,7 @@ public sealed class AppManager : Dravon.Singleton<AppManager>
         bool isSilent = error is { code: RequestError.IncompleteForm, message: null };
         string? message = error.code is 0 or 1 ? accountIsGone.Now : isSilent ? null : error.Tell(LoginView.Refusals);
         if (message is null) return;
-        PopupModal.Show(message, null, new ModalButton("OK", () => EntryScene.Open()));
+        PopupModal.Show(message, null, new ModalButton("OK", () => EntryScene.Open(EntryForm.Login)));
     }
 
     public void Initialize()

@@ -4,27 +4,37 @@ namespace Kelmo.App;
 /// <param name="Term">Of the words; it is the button's name as well.</param>
 readonly record struct Choice(string Term, SKColor Colour, Icon Icon, Action Do);
 
-/// <summary>A sheet for parents with one button below the other. Hidden until somebody opens it.</summary>
+/// <summary>A sheet for parents with one button below the other, in a wide window in two columns. Hidden until somebody opens it.</summary>
 sealed class ChoiceSheet : SceneObject
 {
-    const float ButtonHeight = 92, Gap = 24, Width = 612, Head = 82, Foot = 44;
+    const float Gap = 24, Edge = 45, Head = 82, Foot = 44;
 
     /// <param name="note">Stands above the buttons, as it was typed.</param>
     public ChoiceSheet(string name, Action close, Choice[] choices, string note = "") : base(name, active: false)
     {
-        float head = note == "" ? Head : Head + 50;
-        float height = head + choices.Length * (ButtonHeight + Gap) - Gap + Foot;
+        bool isWide = Camera.ScreenSize.X > Camera.ScreenSize.Y;
+        int columns = isWide ? 2 : 1, rows = (choices.Length + columns - 1) / columns;
+        Vector2 button = isWide ? new(548, 90) : new(522, 92);
+        float head = note == "" ? Head : Head + 50, width = columns * (button.X + Gap) - Gap + 2 * Edge;
+        float height = head + rows * (button.Y + Gap) - Gap + Foot;
         Add(new SceneObject("Curtain") { Ui.Dimmed(), new TapBeside(close) });
         Add(new SceneObject("Sheet")
         {
-            new Panel(Width, height, Texts.Get("for-parents"), Clay),
+            new Panel(width, height, Texts.Get("for-parents"), Clay),
             new PopIn(seconds: 0.3f),
             new SceneObject("Close", at: Place.TopLeft(24, 20)) { new RoundButton(Icon.Close, Pomegranate, close, radius: 42) { Key = Key.Escape } },
-            new SceneObject("Note", at: Place.Top(94)) { new Label(note, new TextStyle(30, Cocoa) { Width = Width - 90, Lines = 1, Plain = true }) },
-            choices.Select((choice, i) => new SceneObject(choice.Term, at: Place.Top(head + ButtonHeight / 2 + i * (ButtonHeight + Gap)))
+            new SceneObject("Note", at: Place.Top(94)) { new Label(note, new TextStyle(isWide ? 34 : 30, Cocoa) { Width = width - 90, Lines = 1, Plain = true }) },
+            choices.Select((choice, i) => new SceneObject(choice.Term, PlaceOf(i))
             {
-                new PillButton(Texts.Get(choice.Term), choice.Colour, choice.Do, choice.Icon, ButtonHeight, least: Width - 90, most: Width - 80),
+                new PillButton(Texts.Get(choice.Term), choice.Colour, choice.Do, choice.Icon, button.Y, least: button.X, most: button.X + 10),
             }),
         });
+
+        Place PlaceOf(int number)
+        {
+            bool isAlone = number == choices.Length - 1 && number % columns == 0;
+            float x = isAlone ? 0 : (number % columns - (columns - 1) / 2f) * (button.X + Gap);
+            return Place.Top(head + button.Y / 2 + number / columns * (button.Y + Gap), x);
+        }
     }
 }

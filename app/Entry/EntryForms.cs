@@ -20,6 +20,9 @@ sealed class EntryForms : Component
 
     public EntryForm Open => sheets.FirstOrDefault(sheet => sheet.Value.Active).Key;
 
+    /// <summary>Something is written on the open sheet.</summary>
+    public bool IsBegun => sheets.Any(sheet => sheet.Value.Active && sheet.Value is PaperForm { IsBegun: true });
+
     public void Add(EntryForm form, SceneObject sheet)
     {
         sheets[form] = sheet;

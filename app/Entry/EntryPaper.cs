@@ -48,20 +48,20 @@ static class EntryPaper
 
     static PaperForm SignUpForm(EntryForms forms)
     {
-        PaperField name = PaperForm.Field(Icon.User), email = PaperForm.Field(Icon.Mail), emailAgain = PaperForm.Field(Icon.Mail);
-        PaperField password = PaperForm.Field(Icon.Lock, isMasked: true), passwordAgain = PaperForm.Field(Icon.Lock, isMasked: true);
-        PaperField phone = PaperForm.Field(Icon.Phone), code = PaperForm.Field(Icon.Gift);
+        static PaperField Field(Icon icon, bool isMasked = false) => PaperForm.Field(icon, isMasked, isOneOfMany: true);
+        PaperField name = Field(Icon.User), phone = Field(Icon.Phone), email = Field(Icon.Mail), emailAgain = Field(Icon.Mail);
+        PaperField password = Field(Icon.Lock, isMasked: true), passwordAgain = Field(Icon.Lock, isMasked: true), code = Field(Icon.Gift);
         var view = new SignUpView
         {
             fullName = name, email = email, confirmEmail = emailAgain, password = password, confirmPassword = passwordAgain, phoneNumber = phone, partnerCode = code,
         };
         PaperForm form = new PaperForm("Sign-up form", Texts.Get("sign-up"), 7, forms.Back, links: WebPages.HasSite) { view }
             .Line("Full name", Texts.Get("Menu/Name_Parent"), name)
+            .Line("Phone", Texts.Get("phone-optional"), phone)
             .Line("Email", Texts.Get("Menu/Email"), email)
             .Line("Email again", Texts.Get("email-again"), emailAgain)
             .Line("Password", Texts.Get("new-password"), password)
             .Line("Password again", Texts.Get("password-again"), passwordAgain)
-            .Line("Phone", Texts.Get("phone-optional"), phone)
             .Line("Code", Texts.Get("code-optional"), code)
             .Button("Create", Texts.Get("create"), view.CreateAcc);
         return WebPages.HasSite ? form.Links((Texts.Get("privacy"), view.openPrivacy), (Texts.Get("terms"), view.openTerms)) : form;

@@ -28,39 +28,78 @@ static class EntryScene
 
     public static void Build(Scene scene)
     {
+        EntryForms forms = null!;
+        var window = new FullWindow { IsBusy = () => forms.IsBegun, Reopen = () => Open(forms.Open) };
         var panels = new SceneObject("Panels");
-        var forms = new EntryForms(panels, next.Value);
+        forms = new EntryForms(panels, next.Value);
         next.Value = EntryForm.None;
         LoginView login = EntryPaper.Fill(forms);
         forms.Add(EntryForm.Languages, new LanguagePanel(Speak));
         scene.Add(
+            new SceneObject("Window") { window, new KeyFocus(Sun, Cocoa) },
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music("home")) },
             new SceneObject("App manager") { new AppManager { onAppInitialized = GoOnIfKnown } },
-            new SceneObject("Login") { login },
-            new Prop(Scenery.TallHills),
-            new Canvas
-            {
-                new SceneObject("Title", at: Place.Top(220)) { new Label("Kelmo", Ui.Title(150)) },
-                Friends(),
-                new SceneObject("Enter", at: Place.Bottom(330)) { new RoundButton(Icon.Play, Olive, LoginView.GoOn, radius: 132) { Once = true, Key = Key.Enter }, new Beckon() },
-                Help(),
-                new SceneObject("Language", at: Place.TopRight(76, 76)) { new RoundButton(Icon.Globe, Clay, () => forms.Show(EntryForm.Languages), radius: 50) },
-                new SceneObject("Parents", at: Place.Bottom(92)) { new PillButton(Texts.Get("for-parents"), Clay, () => forms.Show(EntryForm.Choices), Icon.Parent, height: 84) },
-            },
-            new Canvas { panels, new SceneObject("Forms") { forms } });
+            new SceneObject("Login") { login });
+        if (Camera.ScreenSize.X > Camera.ScreenSize.Y) AddWide(scene, forms);
+        else AddUpright(scene, forms);
+        scene.Add(new Canvas { panels, new SceneObject("Forms") { forms } });
     }
 
-    static SceneObject Friends() => new("Friends")
+    /// <summary>The friends hold the button out to the child, and the land reaches from edge to edge.</summary>
+    static void AddWide(Scene scene, EntryForms forms)
     {
-        new SceneObject("Kiro", at: (0, -150), scale: 2.6f) { new FigureView(Cast.Kiro, Gesture.Wave) },
-        new SceneObject("Nuva", at: (-238, -400), scale: 1.8f) { new FigureView(Cast.Nuva, Gesture.Wave) },
-        new SceneObject("Miriam", at: (238, -400), scale: 1.8f) { new FigureView(Cast.Miriam, Gesture.Glad) },
-    };
+        const float Radius = 146;
+        PillButton parents = ParentsButton(forms, height: 56);
+        Vector2 size = Camera.ScreenSize;
+        float scale = MathF.Min(size.Y / 720, size.X / 1180), side = size.X / 2;
+        scene.Add(
+            new Prop(WelcomeLand.Of(size)),
+            new Canvas
+            {
+                Neighbours.Ark((204 - side, size.Y * 0.5f - size.Y * 0.56f), 1.2f * scale),
+                Neighbours.Whale((side - 160, size.Y * (0.5f - 0.72f)), 1.12f * scale),
+                Neighbours.Tortoises((110 - side, size.Y * (0.5f - 0.74f)), 0.66f * scale),
+                new SceneObject("Title", at: Place.Top(70 * scale)) { new Label("Kelmo", Ui.Title(116 * scale)) },
+                new SceneObject("Middle", at: Place.Bottom(196 * scale), scale)
+                {
+                    Friends.AroundButton(new SceneObject("Ring") { new Image(ring), new Beckon() }, new SceneObject("Enter") { EnterButton(Radius), new Beckon() }),
+                    Help(new(34, -40)),
+                },
+                new SceneObject("Language", at: Place.TopRight(66, 66)) { LanguageButton(forms) },
+                new SceneObject("Parents", at: Place.BottomLeft(parents.Bounds.Width / 2 + 16, 46)) { parents },
+            });
+    }
+
+    static void AddUpright(Scene scene, EntryForms forms) => scene.Add(
+        new Prop(Scenery.TallHills),
+        new Canvas
+        {
+            new SceneObject("Title", at: Place.Top(220)) { new Label("Kelmo", Ui.Title(150)) },
+            Friends.AboveButton(),
+            new SceneObject("Enter", at: Place.Bottom(330)) { EnterButton(radius: 132), new Beckon() },
+            new SceneObject("HelpPlace", at: Place.Bottom(330)) { Help(new(24, -30)) },
+            new SceneObject("Language", at: Place.TopRight(76, 76)) { LanguageButton(forms) },
+            new SceneObject("Parents", at: Place.Bottom(92)) { ParentsButton(forms, height: 84) },
+        });
+
+    static readonly Picture ring = Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Oval(0, 168, 150, 26), Clear(Plum, 0.25f));
+        pen.Mark(Shape.Oval(0, 8, 188, 188), Milk);
+        pen.Mark(Shape.Oval(0, 8, 177, 177), Sun);
+    });
+
+    static RoundButton EnterButton(float radius) => new(Icon.Play, Olive, LoginView.GoOn, radius) { Once = true, Key = Key.Enter };
+
+    static RoundButton LanguageButton(EntryForms forms) => new(Icon.Globe, Clay, () => forms.Show(EntryForm.Languages), radius: 46);
+
+    static PillButton ParentsButton(EntryForms forms, float height) => new(Texts.Get("for-parents"), Clay, () => forms.Show(EntryForm.Choices), Icon.Parent, height);
 
     /// <summary>A hand and a voice show the button, unless the screen goes on by itself.</summary>
-    static SceneObject Help()
+    /// <param name="tip">Where its finger taps, from the button's middle.</param>
+    static SceneObject Help(Vector2 tip)
     {
-        var help = new SceneObject("Help", at: Place.Bottom(330), order: 5) { new IdleHelp(() => IsWaiting ? new PointingHand(new Vector2(24, -30)) : null, first: GreetingSeconds) };
+        var help = new SceneObject("Help", order: 5) { new IdleHelp(() => IsWaiting ? new PointingHand(tip) : null, first: GreetingSeconds) };
         if (!Preferences.Has(EnteredKey)) help.Add(new SpokenText(Texts.Get("tap-green")) { Delay = GreetingSeconds });
         return help;
     }

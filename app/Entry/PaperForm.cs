@@ -1,44 +1,63 @@
-using SkiaSharp;
-
 namespace Kelmo.App;
 
-/// <summary>A sheet with lines to fill in, each under its own words, and a button below them. Hidden until somebody opens it.</summary>
+/// <summary>
+/// A sheet with lines to fill in, each under its own words, and a button below them. In a wide window many lines stand in two
+/// columns. Hidden until somebody opens it.
+/// </summary>
 sealed class PaperForm : SceneObject
 {
-    const float Width = 672, LineWidth = 584, FieldHeight = 72, LineHeight = 122, Head = 66, ButtonHeight = 88, Foot = 148, LinksFoot = 84;
+    /// <summary>More lines than these don't fit below each other in a wide window.</summary>
+    const int MostBelow = 3;
+    const float Edge = 44, Gap = 36, ButtonHeight = 88, Foot = 148;
 
     readonly VirtualKeyboardTranslationFocus focus;
     readonly SceneObject sheet;
     readonly List<InputField> fields = [];
-    readonly float foot;
+    readonly float width, lineWidth, fieldHeight, lineHeight, head, foot;
+    readonly int columns;
 
     /// <param name="count">Of the lines.</param>
     /// <param name="links">Leaves room for them under the button.</param>
     public PaperForm(string name, string title, int count, Action close, bool links = false) : base(name, active: false)
     {
-        foot = links ? LinksFoot : 0;
+        columns = IsWide && count > MostBelow ? 2 : 1;
+        (lineWidth, fieldHeight) = SizeOf(isOneOfMany: columns == 2);
+        lineHeight = fieldHeight + (columns == 2 ? 52 : IsWide ? 58 : 50);
+        width = columns * (lineWidth + Gap) - Gap + 2 * Edge;
+        (head, foot) = columns == 2 ? (56, links ? 98 : 40) : (66, Foot + (links ? 84 : 0));
+        float height = head + (columns == 2 ? count / 2 + 1 : count) * lineHeight + foot;
         var moved = new SceneObject("Form");
         focus = new VirtualKeyboardTranslationFocus { screenRect = moved };
-        sheet = new SceneObject("Sheet") { new Panel(Width, Head + count * LineHeight + Foot + foot, title, Clay), new PopIn(seconds: 0.3f) };
-        Add(new SceneObject("Curtain") { Ui.Dimmed(), new TapBeside(() => { if (fields.All(field => field.Text == "")) close(); }) });      // a slip of the finger doesn't end the writing
+        sheet = new SceneObject("Sheet") { new Panel(width, height, title, Clay), new PopIn(seconds: 0.3f) };
+        Add(new SceneObject("Curtain") { Ui.Dimmed(), new TapBeside(() => { if (!IsBegun) close(); }) });      // a slip of the finger doesn't end the writing
         Add(moved);
         Add(focus);
         moved.Add(sheet);
         sheet.Add(new SceneObject("Close", at: Place.TopLeft(24, 20)) { new RoundButton(Icon.Close, Pomegranate, close, radius: 42) { Key = Key.Escape } });
     }
 
-    public static PaperField Field(Icon icon, bool isMasked = false) => new(LineWidth, icon: icon, height: FieldHeight) { IsMasked = isMasked, MostLetters = 100 };
+    /// <summary>Something is written on it.</summary>
+    public bool IsBegun => fields.Any(line => line.Text != "");
+
+    static bool IsWide => Camera.ScreenSize.X > Camera.ScreenSize.Y;
+
+    /// <param name="isOneOfMany">On a form that has two columns in a wide window.</param>
+    public static PaperField Field(Icon icon, bool isMasked = false, bool isOneOfMany = false)
+    {
+        var (width, height) = SizeOf(isOneOfMany);
+        return new PaperField(width, icon: icon, height: height) { IsMasked = isMasked, MostLetters = 100 };
+    }
 
     public PaperForm Line(string name, string words, PaperField field)
     {
-        float top = Head + fields.Count * LineHeight;
-        var place = new SceneObject(name, at: Place.Top(top + LineHeight - FieldHeight / 2)) { field };
+        Vector2 at = NextPlace;
+        var place = new SceneObject(name, at: Place.Top(at.Y, at.X)) { field };
         if (fields.Count == 0) Add(new FirstLine(field));
         fields.Add(field);
         field.OnSelected += focus.FocusScreenOnSelected;
         if (field.IsMasked) place.Add(Eye(place));
-        var style = new TextStyle(30, Cocoa, Weight.SemiBold) { Width = LineWidth - 20, Lines = 1 };
-        sheet.Add(new SceneObject("Words", at: Place.Top(top + 28)) { new Label(words, style) { Touchable = true }, new Tap(field.Select) });
+        var style = new TextStyle(IsWide ? 34 : 30, Cocoa, Weight.SemiBold) { Width = lineWidth - 20, Lines = 1 };
+        sheet.Add(new SceneObject("Words", at: Place.Top(at.Y - fieldHeight / 2 - 22, at.X)) { new Label(words, style) { Touchable = true }, new Tap(field.Select) });
         sheet.Add(place);
         return this;
     }
@@ -53,40 +72,43 @@ sealed class PaperForm : SceneObject
             else press();
         }
         fields[^1].OnSend = Send;
-        sheet.Add(new SceneObject(name, at: Place.Bottom(78 + foot)) { new PillButton(words, colour ?? Olive, Send, icon, ButtonHeight, least: 360) });
+        Place place = columns == 2 ? Place.Top(NextPlace.Y - 10, NextPlace.X) : Place.Bottom(foot - 70);
+        sheet.Add(new SceneObject(name, place) { new PillButton(words, colour ?? Olive, Send, icon, ButtonHeight, least: 360) });
         return this;
     }
 
     /// <summary>Smaller buttons in a row under the large one.</summary>
     public PaperForm Links(params ReadOnlySpan<(string Words, Action Open)> links)
     {
-        const float Apart = 300, Edge = 40;
+        const float Apart = 300;
         for (int i = 0; i < links.Length; i++)
         {
-            var button = new PillButton(links[i].Words, Clay, links[i].Open, height: 62, least: Apart - 20, most: (Width - 2 * Edge) / links.Length);
-            sheet.Add(new SceneObject("Link", at: Place.Bottom(66, x: (i - (links.Length - 1) / 2f) * Apart)) { button });
+            var button = new PillButton(links[i].Words, Clay, links[i].Open, height: columns == 2 ? 54 : 62, least: Apart - 20, most: (width - 2 * Edge) / links.Length);
+            sheet.Add(new SceneObject("Link", at: Place.Bottom(columns == 2 ? 52 : 66, x: (i - (links.Length - 1) / 2f) * Apart)) { button });
         }
         return this;
     }
 
-    static SceneObject Eye(SceneObject field)
+    /// <summary>The middle of the next line, from the middle of the sheet's upper edge.</summary>
+    Vector2 NextPlace => new(
+        (fields.Count % columns - (columns - 1) / 2f) * (lineWidth + Gap),
+        head + (fields.Count / columns + 1) * lineHeight - fieldHeight / 2);
+
+    static (float Width, float Height) SizeOf(bool isOneOfMany) => !IsWide ? (584, 72) : isOneOfMany ? (556, 74) : (780, 84);
+
+    SceneObject Eye(SceneObject field)
     {
         Action<bool> change = _ => { };
         var sign = new SignSwitch(Icon.Eye, Icon.EyeOff, Lake, on => change(on), isOn: false, radius: 27);
         var password = new Dravon.UI.PasswordField { toggle = sign };
         change = password.TogglePassword;
         field.Add(password);
-        return new SceneObject("Eye", at: (LineWidth / 2 - 44, -2)) { sign };
+        return new SceneObject("Eye", at: (lineWidth / 2 - 44, -2)) { sign };
     }
 
-    /// <summary>Whoever opens the sheet can write at once, and comes back with Tab after a message.</summary>
+    /// <summary>Whoever opens the sheet can write at once.</summary>
     sealed class FirstLine(InputField field) : Component
     {
         protected override void OnEnabled() => field.Select();
-
-        protected override void OnFrame()
-        {
-            if (Input.Pressed(Key.Tab) && !Dravon.UI.PopupModal._isOpen) field.Select();
-        }
     }
 }

@@ -24,6 +24,8 @@ sealed class ParentsCorner : SceneObject
         Add([list, languages, removal]);
     }
 
+    public bool IsOpen => list.Active || languages.Active || removal.Active;
+
     public void Open() => ParentalController.Show(passed => { if (passed) Show(list); });
 
     public void Close() => Show(null);

@@ -74,7 +74,7 @@ public sealed class SignUpView : Component
             PopupModal.Show(Texts.Get("WarnsNErrors/Warn_SignupSuccess"), null, new ModalButton("OK", LoginView.GoOn));
             return;
         }
-        PopupModal.Show(Texts.Get("WarnsNErrors/Warn_EmailVerification"), null, new ModalButton("OK", () => EntryScene.Open()));
+        PopupModal.Show(Texts.Get("WarnsNErrors/Warn_EmailVerification"), null, new ModalButton("OK", () => EntryScene.Open(EntryForm.Login)));
     }
 
     static void OnSignUpError(RequestError error)

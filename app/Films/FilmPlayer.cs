@@ -2,7 +2,7 @@ using Kelmo.Utils.Localization;
 
 namespace Kelmo.App;
 
-/// <summary>Leads through a film. A tap goes on to what comes next.</summary>
+/// <summary>Leads through a film. Only the arrow goes on to what comes next: small children tap on the people whom they see, and these hop.</summary>
 public sealed class FilmPlayer(Film film, Term title) : Component
 {
     const float CutSeconds = 0.35f, Breath = 0.7f, TitleSeconds = 2.2f;
@@ -25,11 +25,6 @@ public sealed class FilmPlayer(Film film, Term title) : Component
     public void GoOn() => goesOn = true;
 
     protected override void OnFirstFrame() => Run(Show());
-
-    protected override void OnFrame()
-    {
-        if (Input.Pressed(Key.Space) || Input.Pressed(Key.Enter)) GoOn();
-    }
 
     protected override void OnDisabled() => voice?.Stop();
 
@@ -73,7 +68,12 @@ public sealed class FilmPlayer(Film film, Term title) : Component
         end.Active = true;
     }
 
-    SceneObject Build(int scene) => Stage.Build(film.Scenes[scene], () => voice?.IsPlaying == true);
+    SceneObject Build(int scene)
+    {
+        SceneObject built = Stage.Build(film.Scenes[scene], () => voice?.IsPlaying == true);
+        foreach (FilmActor actor in built.Tree().SelectMany(it => it.Components.OfType<FilmActor>()).ToArray()) actor.LetTap();
+        return built;
+    }
 
     void Say(AudioClip clip)
     {

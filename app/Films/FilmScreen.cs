@@ -6,7 +6,7 @@ public static class FilmScreen
     public const string Name = "Film";
 
     /// <summary>The page below the picture, on which the narrator's words stand.</summary>
-    const float PageHeight = 118, WordsWidth = 1010;
+    const float PageHeight = 118, WordsWidth = 1010, ArrowRadius = 66;
 
     static readonly TextStyle narration = new(32, Cocoa, Weight.Medium) { Width = WordsWidth, Height = PageHeight - 16 };
 
@@ -35,8 +35,8 @@ public static class FilmScreen
         var curtain = new SceneObject("Curtain") { new Curtain(Milk) };
         var strip = new SceneObject("Narration", at: Place.Bottom(PageHeight))
         {
-            new SceneObject("Words", at: (0, -PageHeight / 2)) { words },
-            new SceneObject("Next", at: (576, -PageHeight / 2)) { new RoundButton(Icon.Next, Olive, () => player!.GoOn(), radius: 42) { Key = Key.Right, Sound = null } },
+            new SceneObject("Words", at: (-56, -PageHeight / 2)) { words },
+            new SceneObject("Next", at: (640 - ArrowRadius - 14, 26 - PageHeight / 2)) { new RoundButton(Icon.Next, Olive, () => player!.GoOn(), ArrowRadius) { Key = Key.Right, Sound = null } },
         };
         SceneObject end = End(film.TakeHome, theme);
         SceneObject opening = Opening(film, theme);
@@ -47,7 +47,6 @@ public static class FilmScreen
             opening,
             new Canvas(order: 20_000)                                 // before everything that plays
             {
-                new SceneObject("Picture") { new Curtain(Clear(Milk, 0)), new Tap(player.GoOn) },
                 curtain,
                 new SceneObject("Page", at: Place.Bottom(PageHeight)) { new Image(page) },
                 strip,

@@ -1,12 +1,12 @@
 using Kelmo.App;
 
 /// <summary>
-/// Scrolls the map: it sticks to the finger, glides on when it is thrown, and follows the mouse wheel and the arrow keys. It
-/// moves in frames and not in physics steps, so that it never judders.
+/// Scrolls the map: it sticks to the finger, glides on when it is thrown, and follows the mouse wheel, the arrow keys and the arrows
+/// at the screen's edge. It moves in frames and not in physics steps, so that it never judders.
 /// </summary>
 public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
 {
-    const float DragBegins = 0.1f, Slowing = 4, WheelStep = 150, KeySpeed = 900, ArrivalSeconds = 1;
+    const float DragBegins = 0.1f, Slowing = 3, WheelStep = 150, KeySpeed = 900, ArrivalSeconds = 1;
 
     public bool lockXAxis;
 
@@ -45,6 +45,7 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
 
     public void OnDragBegin(Pointer pointer)
     {
+        pointer.TakeOver(Object);                                     // no button under the finger is meant any more
         camStartPoint = Camera.Position;
         startDragPoint = pointer.ScreenPosition;
     }
@@ -64,8 +65,7 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
     protected override void OnFirstFrame()
     {
         int last = Preferences.GetInt(ThemeSpot.LastPlayed);
-        ThemeSpot? spot = Scenes.FindAll<ThemeSpot>().FirstOrDefault(it => it.ThemeNumber == last);
-        DestinationPosition = Inside(new Vector2(0, spot?.Object.Position.Y ?? 0));
+        DestinationPosition = Inside(new Vector2(0, last > 0 ? Art.ThemeMap.HeightFor(last) : 0));
         wheelGoal = DestinationPosition.Y;
         Camera.Position = DestinationPosition;
         Run(FadeController.FadeTo(0, ArrivalSeconds));
@@ -89,8 +89,8 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
         if (DestinationPosition != Camera.Position) Camera.Position = DestinationPosition;
     }
 
-    /// <summary>Wheel and keys are obeyed at once, also while the map still glides.</summary>
-    void Steer(float way)
+    /// <summary>Wheel, keys and arrows are obeyed at once, also while the map still glides.</summary>
+    public void Steer(float way)
     {
         speed = 0;
         wheelGoal = Inside(new Vector2(0, wheelGoal + way)).Y;

@@ -3,20 +3,27 @@ using Dravon.Services.Backend;
 
 namespace Kelmo.App;
 
-/// <summary>The card of a theme: its picture, its title, and a large button that leads to its games.</summary>
+/// <summary>The card of a theme: a large window into its story, its title, which is said aloud, and one button that leads to its games.</summary>
 public sealed class ThemeBanner : Component
 {
     const float FadeSeconds = 1;
+
+    /// <summary>Where people stand in the window, above its lower edge, and how large. Who is on the water is further away.</summary>
+    const float Ground = 46, Size = 1.6f, Shore = 128, SizeAfloat = 1.24f;
 
     static readonly PerRun<ThemeBanner?> banner = new();
     static readonly PerRun<ContentHandle<Picture>?> thumb = new();
 
     public required Label _title;
-    public required Image _thumb;
+    public required Image _thumb, _land;
     public required SpokenText _voice;
+
+    /// <summary>Who look on; there is no ground for them on the open sea.</summary>
+    public required SceneObject _friends;
     public Action? onBannerOpen;
 
     readonly FirstOnly leaves = new();
+    float feet, size, cover;
 
     static ref ThemeBanner? _banner => ref banner.Value;
 
@@ -49,6 +56,17 @@ public sealed class ThemeBanner : Component
         GiveBackPicture();
     }
 
+    /// <summary>A finger is down on a theme: its window is painted by the time it is lifted.</summary>
+    internal static void Expect(int theme)
+    {
+        if (!_banner.Alive() || _banner.Object.Active) return;
+        Scenes.PaintAhead(new SceneObject("Window")
+        {
+            new Prop(ThemeLand.Of((AppConstants.Theme)theme), scale: _banner.cover),
+            new Prop(Art.ThemeMap.Landmark(theme), scale: _banner.SizeOf(theme)),
+        });
+    }
+
     public void PlayButton()
     {
         if (!leaves.Take()) return;
@@ -62,11 +80,19 @@ public sealed class ThemeBanner : Component
 
     void Show(ThemeRow theme, Picture? picture)
     {
+        _land.Picture = ThemeLand.Of(theme.Theme);
         _thumb.Picture = picture;
+        _thumb.Object.Y = feet + (IsBehindShore(theme.Number) ? Shore - Ground : 0);
+        _thumb.Object.Scale = new Vector2(SizeOf(theme.Number));
+        _friends.Alpha = ThemeLand.IsAtSea(theme.Theme) ? 0 : 1;
         _title.Text = _voice.Text = theme.Title.Now;
         Object.Active = true;
         onBannerOpen?.Invoke();
     }
+
+    static bool IsBehindShore(int theme) => Art.ThemeMap.IsAfloat(theme) && !ThemeLand.IsAtSea((AppConstants.Theme)theme);
+
+    float SizeOf(int theme) => size * (IsBehindShore(theme) ? SizeAfloat / Size : 1);
 
     static void GiveBackPicture()
     {
@@ -74,36 +100,46 @@ public sealed class ThemeBanner : Component
         thumbOp = null;
     }
 
+    /// <summary>In a wide window the title stands beside the buttons, in an upright one above them.</summary>
     internal static SceneObject Card()
     {
-        var title = new Label("", Ui.Reading(540, 44) with { Weight = Weight.Bold, Lines = 1 });
-        var picture = new Image();
+        Vector2 screen = Camera.ScreenSize;
+        bool isWide = screen.X > screen.Y;
+        Vector2 size = isWide ? new(MathF.Min(screen.X - 170, 1200), MathF.Min(screen.Y - 60, 800)) : new(640, 900);
+        float foot = isWide ? 170 : 360, play = isWide ? 104 : 96;
+        Vector2 window = size - new Vector2(56, foot + 28);
+        var title = new Label("", Ui.Reading(isWide ? size.X - 470 : 540, 52) with { Weight = Weight.Bold, Lines = 1 });
+        Image picture = new(), land = new();
         var voice = new SpokenText();
-        var card = new ThemeBanner { _title = title, _thumb = picture, _voice = voice };
+        float cover = MathF.Max(window.X / 1280, window.Y / 720), feet = Ground - window.Y / 2;
+        var friends = new SceneObject("Friends", active: isWide)
+        {
+            new Person(Cast.Kiro, at: (window.X / 2 - 110, feet - 14), scale: 1.3f, Gesture.Wave),
+            new Person(Cast.Nuva, at: (110 - window.X / 2, feet - 14), scale: 1.3f, Gesture.Cheer),
+        };
+        var card = new ThemeBanner { _title = title, _thumb = picture, _land = land, _voice = voice, _friends = friends, feet = feet, cover = cover, size = isWide ? Size * window.Y / 460 : Size };
         _banner = card;                                               // it is hidden, and wakes up only when it is opened
         return new SceneObject("Banner", active: false)
         {
             Ui.Dimmed(0.35f),
             new SceneObject("Card")
             {
-                new Panel(600, 760),
+                new Panel(size.X, size.Y),
                 new PopIn(seconds: 0.35f),
-                new SceneObject("Window", at: (0, 130)) { new Image(window) },
-                new SceneObject("Picture", at: (0, 10), scale: 2.1f) { picture },
-                new SceneObject("Title", at: (0, -116)) { title },
-                new SceneObject("Play", at: Place.Bottom(120)) { new RoundButton(Icon.Play, Olive, card.PlayButton, radius: 82) { Key = Key.Enter }, new Beckon() },
-                new SceneObject("Say again", at: Place.BottomLeft(100, 120)) { voice.Button(48) },
-                new SceneObject("Close", at: Place.TopLeft(26, 26)) { new RoundButton(Icon.Close, Pomegranate, Close, radius: 48) { Key = Key.Escape } },
+                new SceneObject("Story", at: Place.Top(28 + window.Y / 2))
+                {
+                    new SceneWindow(window.X, window.Y,
+                        new SceneObject("Land", at: (0, (720 * cover - window.Y) / 2), scale: cover) { land },
+                        new SceneObject("Picture") { picture },
+                        friends),
+                },
+                new SceneObject("Title", at: isWide ? Place.Bottom(foot / 2 + 4, x: -40) : Place.Bottom(foot - 60)) { title },
+                new SceneObject("Play", at: isWide ? Place.BottomRight(play + 6, play + 2) : Place.Bottom(140)) { new RoundButton(Icon.Play, Olive, card.PlayButton, radius: play) { Key = Key.Enter }, new Beckon() },
+                new SceneObject("Say again", at: isWide ? Place.BottomLeft(92, foot / 2 + 4) : Place.BottomLeft(100, 140)) { voice.Button(52) },
+                new SceneObject("Close", at: Place.TopLeft(30, 30)) { new RoundButton(Icon.Close, Pomegranate, Close, radius: 50) { Key = Key.Escape } },
             },
             voice,
             card,
         };
     }
-
-    static readonly Picture window = Pen.Draw(pen =>
-    {
-        SKPath field = Shape.Box(-250, -180, 500, 360, 40);
-        pen.Fill(field, Mix(Sky, Milk, 0.35f), 4);
-        pen.Mark(Shape.Blob(-300, 90, -120, 60, 60, 84, 300, 50, 300, 260, -300, 260), Mix(Meadow, Mint, 0.3f), field);
-    });
 }

@@ -1,24 +1,35 @@
 namespace Kelmo.App;
 
-/// <summary>The land of the 52 themes. The child drags it up and down, taps a cloud and sees its story.</summary>
+/// <summary>The land of the 52 themes, as wide as the window. The child pushes it up and down, taps a story and sees what it is.</summary>
 static class ThemeSelectionScene
 {
     public const string Name = "ThemeSelection";
 
+    /// <summary>Of a theme: all that may be meant by a tap on its story.</summary>
+    static readonly Vector2 room = new(286, 310);
+
     public static void Build(Scene scene)
     {
         World.Current.Scenes.CloseGame();
+        scene.Add(new SceneObject("Window") { new FullWindow() });
+        var first = (AppConstants.Theme)Kiros;
+        Task.Run(() => ThemeLand.Of(first));                          // the first one takes a moment, since it looks through all drawings
         SceneObject land = Art.ThemeMap.Build();
-        foreach (SceneObject piece in land.Tree())
-            if (piece.Components.OfType<Image>().FirstOrDefault() is Image image) image.Touchable = true;      // the land can be dragged everywhere
+        foreach (SceneObject piece in land.Children)
+        {
+            piece.Get<Image>().Touchable = true;                      // the land can be dragged everywhere
+            piece.IsFarOff = !IsNear(piece.Y);
+        }
+        var drag = new CameraDrag { lockXAxis = true, maxHeigth = Art.ThemeMap.Highest };
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music("home")) },
             new SceneObject("Map")
             {
-                new CameraDrag { lockXAxis = true, maxHeigth = Art.ThemeMap.Highest },
+                drag,
                 land,
                 Enumerable.Range(1, Art.ThemeMap.Themes).Reverse().Select(Spot),
-                new SceneObject("Help") { new IdleHelp(ShowCloud, first: 4, patience: 9) },
+                EdgeArrows.Build(drag),
+                new SceneObject("Help") { new IdleHelp(ShowStory, first: 4, patience: 9) },
             },
             new Canvas
             {
@@ -31,36 +42,41 @@ static class ThemeSelectionScene
     /// <summary>The theme where he waits: the last one, at first the first one.</summary>
     static int Kiros => Math.Max(1, Preferences.GetInt(ThemeSpot.LastPlayed));
 
-    /// <summary>For who looks at the land and does nothing: a hand taps Kiro's cloud, or another one when his can't be seen.</summary>
-    static PointingHand? ShowCloud()
+    /// <summary>Seen when the map opens, or a swipe later. The rest is painted while the child looks.</summary>
+    static bool IsNear(float height) => MathF.Abs(height - Art.ThemeMap.HeightFor(Kiros)) < Camera.ScreenSize.Y / 2 + Art.ThemeMap.RowHeight;
+
+    /// <summary>For who looks at the land and does nothing: a hand taps Kiro's story, or another one when his can't be seen.</summary>
+    static PointingHand? ShowStory()
     {
-        const float InSight = 560;
         if (Scenes.Find<ThemeBanner>() is not null || Scenes.Find<ThemeOptionsCanvas>() is { showingProfile: true }) return null;
-        float Away(int theme) => MathF.Abs(Art.ThemeMap.Spot(theme).Y - Camera.Position.Y);
-        int shown = Away(Kiros) < InSight ? Kiros : Enumerable.Range(1, Art.ThemeMap.Themes).MinBy(Away);
-        return new PointingHand(Art.ThemeMap.Spot(shown) + new Vector2(20, -26));
+        float Away(int theme) => MathF.Abs(Art.ThemeMap.Beside(theme).Y + room.Y / 4 - Camera.Position.Y);
+        int shown = Away(Kiros) < Camera.ScreenSize.Y / 2 - 60 ? Kiros : Enumerable.Range(1, Art.ThemeMap.Themes).MinBy(Away);
+        return new PointingHand(Art.ThemeMap.Beside(shown) + new Vector2(20, 40));
     }
 
     static SceneObject Spot(int theme)
     {
-        var cloud = new Image(Art.ThemeMap.Cloud) { Touchable = true };
+        var cloud = new Image(Art.ThemeMap.Cloud);
         var number = new Label(theme.ToString(), Art.ThemeMap.Number(Art.ThemeMap.NumberColour));
-        var spot = new ThemeSpot(theme) { _img = cloud, _Lbl = number, _lock = new Image(Art.ThemeMap.Lock) };
+        var story = new Prop(Art.ThemeMap.Landmark(theme), at: Art.ThemeMap.Beside(theme) - Art.ThemeMap.Spot(theme), name: "Story");
+        var spot = new ThemeSpot(theme) { _img = cloud, _Lbl = number, _lock = new Image(Art.ThemeMap.Lock), _story = story };
         var place = new SceneObject($"Theme {theme}", at: Art.ThemeMap.Spot(theme))
         {
-            spot, cloud,
-            new SceneObject("Number", at: (0, 3)) { number },
-            new SceneObject("Lock", at: (0, 4), active: false) { spot._lock },
-            new SceneObject("Landmark", at: Art.ThemeMap.Beside(theme) - Art.ThemeMap.Spot(theme) + new Vector2(0, 58)) { new TapArea(136, 124) },     // who can't read taps the ark
+            story,
+            new SceneObject("Cloud")
+            {
+                cloud,
+                new SceneObject("Number", at: (0, 3)) { number },
+                new SceneObject("Lock", at: (0, 4), active: false) { spot._lock },
+            },
+            new SceneObject("Room", at: (0, room.Y / 2 - 46)) { new TapArea(room.X, room.Y) },      // who can't read taps the ark
+            spot,
         };
+        place.IsFarOff = !IsNear(place.Y);
         if (theme == Kiros) place.Add(Companion(place.X));
         return place;
     }
 
-    /// <summary>Kiro stands where the child played last, and a tap on him leads there too.</summary>
-    static SceneObject Companion(float cloud) => new("Kiro", at: (cloud > 0 ? -96 : 96, -34), scale: 0.72f)
-    {
-        new FigureView(Cast.Kiro, Gesture.Cheer),
-        new SceneObject("Body", at: (0, 90)) { new TapArea(110, 180) },
-    };
+    /// <summary>Kiro stands where the child played last.</summary>
+    static SceneObject Companion(float cloud) => new("Kiro", at: (cloud > 0 ? -104 : 104, -30), scale: 0.62f) { new FigureView(Cast.Kiro, Gesture.Cheer) };
 }

@@ -4,24 +4,30 @@ using Kelmo.Utils.Localization;
 
 namespace Kelmo.App;
 
-/// <summary>A theme's cloud on the map. It bobs, shows its number or a lock, and opens the banner of its theme.</summary>
-public sealed class ThemeSpot(int theme) : Component, IClickable
+/// <summary>A theme on the map: its story, and a cloud that bobs and shows its number or a lock. A tap opens the banner of the theme.</summary>
+public sealed class ThemeSpot(int theme) : Component, IPressable, IClickable
 {
     internal const string LastPlayed = "LastPlayedTheme";
 
     /// <summary>So far covered, the map is hardly seen.</summary>
     const float Hidden = 0.5f;
 
+    /// <summary>How much is seen of a story that is still to come.</summary>
+    const float Closed = 0.55f;
+
     static readonly PerRun<int?> unlocked = new();
 
     public required Image _img, _lock;
     public required Label _Lbl;
 
+    /// <summary>People, animals and things of the story, who hop when they are tapped.</summary>
+    public required SceneObject _story;
+
     /// <summary>How the theme that was played last looks.</summary>
     public Picture _lastCloud = Art.ThemeMap.LastCloud;
     public SKColor _lastColor = Art.ThemeMap.LastNumberColour;
 
-    public float _bounceHeight = 7;
+    public float _bounceHeight = 6;
     public float _bounceDuration = 1.3f;
 
     /// <summary>A tap on an open theme.</summary>
@@ -41,13 +47,21 @@ public sealed class ThemeSpot(int theme) : Component, IClickable
         _locked = value;
         _img.Picture = value ? Art.ThemeMap.LockedCloud : IsLast ? _lastCloud : Art.ThemeMap.Cloud;
         _lock.Object.Active = value;
+        _story.Alpha = value ? Closed : 1;
         _Lbl.Object.Active = !value;
     }
+
+    void IPressable.OnPress(Pointer pointer)
+    {
+        if (!_locked) ThemeBanner.Expect(ThemeNumber);
+    }
+
+    void IPressable.OnRelease(Pointer pointer) { }
 
     public void OnClick(Pointer pointer)
     {
         if (FadeController.Alpha > Hidden) return;                    // a second tap on the age isn't meant for a story
-        Object.PunchScale(new Vector2(0.12f), 0.3f);
+        _story.Hop(22, 0.35f);
         if (_locked)
         {
             PopupModal.Show(LocalizationText2021.GetCorrectTextLocalized(
@@ -67,7 +81,7 @@ public sealed class ThemeSpot(int theme) : Component, IClickable
     {
         SetLock(false);
         if (IsLast) _Lbl.Style = Art.ThemeMap.Number(_lastColor);
-        Object.SlideTo(Object.Position + new Vector2(0, _bounceHeight), _bounceDuration, Ease.InOutSine).After(-ThemeNumber % 7 * 0.3f).Again(back: true);
+        _img.Object.SlideTo(_img.Object.Position + new Vector2(0, _bounceHeight), _bounceDuration, Ease.InOutSine).After(-ThemeNumber % 7 * 0.3f).Again(back: true);
     }
 
     protected override void OnFirstFrame() => Run(FindLock());

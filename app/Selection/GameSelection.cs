@@ -114,7 +114,7 @@ public sealed partial class GameSelection : BaseScreenBehaviour
         yield return Wait.Until(() => RemoteDataService.RemoteData is not null);
         if (m_loading is not null) m_loading.Active = false;
         BuildIfPossible();
-        m_contentRect.Find<Grid>()?.Arrange();
+        m_contentRect.Find<ShelfRow>()?.Arrange();
         m_scroll?.Scrolled = new Vector2(lastPlace, 0);
         Run(CheckStates());
         if (RemoteDataService.RemoteData?["theme-games"] is JsonArray) yield break;

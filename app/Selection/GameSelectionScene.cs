@@ -2,21 +2,26 @@ using Kelmo.Games.Generics;
 
 namespace Kelmo.App;
 
-/// <summary>The screen of a theme: large cards in a row that a finger pushes, the story film first.</summary>
+/// <summary>The screen of a theme: its games stand in its own land, in a row that a finger pushes, the story film first.</summary>
 static class GameSelectionScene
 {
     public const string Name = "GameSelection";
 
-    const float RowHeight = 520, Between = 356;
+    const float RowHeight = 590;
+
+    /// <summary>In a window that is nearly as high as wide, all is larger.</summary>
+    const float MostGrown = 1.2f;
 
     public static void Build(Scene scene)
     {
         World.Current.Scenes.CloseGame();
+        scene.Add(new SceneObject("Window") { new Utils.SceneOrientation(), new FullWindow(lies: true) });              // some games leave it upright
         bool canTidy = Services.Setting("content") is not null;       // the program's own games can't be removed
-        var cards = new SceneObject("Cards") { new Grid(columns: 99, Between, RowHeight) };
+        float size = MathF.Min(MostGrown, Camera.ScreenSize.Y / 720);
+        var cards = new SceneObject("Cards") { new ShelfRow() };
         var screen = new SceneObject("Screen");
         var selection = new GameSelection { m_screen = screen, m_contentRect = cards, m_classSlotsTemplate = SlotCards.Make };
-        selection.m_scroll = new ScrollView(1280, RowHeight, cards) { Vertical = false, Margin = 46 };
+        selection.m_scroll = new ScrollView(Camera.ScreenSize.X / size, RowHeight, cards) { Vertical = false, Margin = 26 };
         selection.BuildIfPossible();
         var loading = new LoadingScreen(leave: selection.BackButton, active: false);
         selection.m_loading = loading;
@@ -37,14 +42,14 @@ static class GameSelectionScene
         {
             new RoundButton(Icon.Parent, Clay, () => Dravon.UI.ParentalController.Show(passed => Tidy(passed)), radius: 34),
         };
-        screen.Add(new SceneObject("Title", at: Place.Top(74)) { new Label(Themes.Of(AppController.SELECTED_WEEK).Title.Now, Ui.Title(60) with { Width = 900, Lines = 1 }) });
-        screen.Add(new SceneObject("Row", at: (0, -34)) { selection.m_scroll, cards });
+        screen.Add(new SceneObject("Title", at: Place.Top(66)) { new Label(Themes.Of(AppController.SELECTED_WEEK).Title.Now, Ui.Title(60) with { Width = 900, Lines = 1 }) });
+        screen.Add(new SceneObject("Row", at: Place.Bottom(RowHeight / 2 * size), scale: size) { selection.m_scroll, cards });
         screen.Add(new SceneObject("Back", at: Place.TopLeft(72, 68)) { new RoundButton(Icon.Map, Lake, selection.BackButton, radius: 50) { Key = Key.Escape, Once = true } });
         screen.Add(corner);
         screen.Add(tidying);
         scene.Add(
-            new SceneObject("Music") { new Utils.SceneOrientation(), new BackgroundMusic(Sounds.Music("home")) },         // some games leave it upright
-            new Prop(Scenery.Hills),
+            new SceneObject("Music") { new BackgroundMusic(Sounds.Music("home")) },
+            new Prop(ThemeLand.Of(AppController.SELECTED_WEEK), scale: MathF.Max(Camera.ScreenSize.X / 1280, Camera.ScreenSize.Y / 720)),
             new Canvas { screen, new SceneObject("Selection") { selection } },
             loading);
     }

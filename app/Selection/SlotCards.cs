@@ -2,12 +2,18 @@ using SkiaSharp;
 
 namespace Kelmo.App;
 
-/// <summary>The cards of the row. A child sees what is what by the picture: a game by its own, the film by its first scene on a strip of film.</summary>
+/// <summary>
+/// What stands in the theme's land: the film on a cloth between two posts, and each game as what happens in it. A tap on the picture opens
+/// it, one on the name below says the name, for who can't read.
+/// </summary>
 static class SlotCards
 {
-    const float Width = 332, Height = 440, Window = 296;
+    /// <summary>From the middle of the row: where things stand, and where their names hang.</summary>
+    const float Ground = -176, NameHeight = -232;
 
-    static readonly SKRect room = new(-Width / 2 - 8, -Height / 2 - 8, Width / 2 + 8, Height / 2 + 22);
+    const float GameRoom = 350, GameWidth = 310, GameHeight = 330, MostGrown = 1.9f;
+
+    const float FilmRoom = 600, ClothWidth = 500, ClothHeight = 364;
 
     static readonly Picture selected = Ui.Seal(Icon.Trash, Pomegranate, radius: 42), missing = Ui.Seal(Icon.Download, Lake, radius: 34);
 
@@ -17,65 +23,53 @@ static class SlotCards
         if (key == ClassSlot.Film)
         {
             ThemeRow theme = Themes.Of(AppController.SELECTED_WEEK);
-            return Card("Film", new FilmCard(theme, ThemeBook.Of(theme.Theme).Film.Scenes[0].Place, click), Texts.Get("story-film"));
+            return Card("Film", new FilmCloth(theme, ThemeBook.Of(theme.Theme).Film.Scenes[0].Place, click), Texts.Get("story-film"), FilmRoom);
         }
-        return GameShelf.Find(key) is GameCard game ? Card(key, new GameCardButton(game.Icon, click), game.Title) : null;
+        return GameShelf.Find(key) is GameCard game ? Card(key, new GameToy(game.Icon, click), game.Title, GameRoom) : null;
     }
 
-    static (SceneObject, ClassSlot) Card(string name, Button button, string title)
+    static (SceneObject, ClassSlot) Card(string name, Button button, string title, float room)
     {
         var slot = new ClassSlot
         {
-            downloadIcon = new SceneObject("Download", at: (Width / 2 - 38, Height / 2 - 38), active: false) { new Image(missing) },
-            selectionToggler = new SceneObject("Selected", at: (0, 70), active: false) { new Image(selected) },
+            downloadIcon = new SceneObject("Download", at: (room / 2 - 66, 130), active: false) { new Image(missing) },
+            selectionToggler = new SceneObject("Selected", at: (0, 20), active: false) { new Image(selected) },
         };
-        return (new SceneObject(name)
+        var card = new SceneObject(name) { button, slot, new NamePlate(title, GameRoom - 20) { Position = new Vector2(0, NameHeight) }, slot.downloadIcon, slot.selectionToggler };
+        card.Size = new Vector2(room, 0);
+        return (card, slot);
+    }
+
+    /// <summary>A game, as large as there is room, on its own feet.</summary>
+    sealed class GameToy(Picture icon, Action click) : ToyButton(click, (pen, down) =>
+    {
+        SKRect drawn = icon.Seen;
+        float size = MathF.Min(MostGrown, MathF.Min(GameWidth / drawn.Width, GameHeight / drawn.Height)) * (down ? 0.95f : 1);
+        pen.Shadow(0, -Ground - 2, drawn.Width * size * 0.46f);
+        pen.At(-drawn.MidX * size, -Ground - drawn.Bottom * size, size, () => icon.Draw(pen.Canvas));
+    }, SKRect.Create(-GameRoom / 2, -Ground - GameHeight - 14, GameRoom, GameHeight + 40));
+
+    /// <summary>Where the film is shown: its first place, and who is in it.</summary>
+    sealed class FilmCloth(ThemeRow theme, Picture place, Action click) : ToyButton(click, (pen, down) =>
+    {
+        float left = -ClothWidth / 2, top = -Ground - 26 - ClothHeight;
+        pen.Shadow(left - 20, -Ground + 4, 44);
+        pen.Shadow(-left + 20, -Ground + 4, 44);
+        foreach (float x in new[] { left - 20, -left + 20 })
         {
-            button,
-            slot,
-            new SceneObject("Title", at: (0, -158)) { new Label(title, new TextStyle(31, Cocoa, Weight.SemiBold) { Width = Width - 44, Height = 84 }) },
-            slot.downloadIcon,
-            slot.selectionToggler,
-        }, slot);
-    }
-
-    /// <summary>Paper with a window; what is behind it is drawn from its middle.</summary>
-    static void DrawCard(Pen pen, bool down, SKColor paper, Action<SKPath> draw)
-    {
-        const float Lip = 10;
-        pen.At(0, down ? Lip * 0.75f : 0, 1, () =>
-        {
-            Wood.Box(pen, Width, Height, 34, paper, down ? Lip * 0.25f : Lip, gleam: false);
-            SKPath window = Shape.Box(-Window / 2, -Height / 2 + 18, Window, Window, 24);
-            pen.At(0, -Height / 2 + 18 + Window / 2, 1, () => draw(Shape.Box(-Window / 2, -Window / 2, Window, Window, 24)));
-            pen.Stroke(window, Clear(Cocoa, 0.3f), 4);
-        });
-    }
-
-    static void Fit(Pen pen, Picture picture, float width, float height, float y = 0)
-    {
-        SKRect drawn = picture.Seen;
-        float size = MathF.Min(width / drawn.Width, height / drawn.Height);
-        pen.At(-drawn.MidX * size, y - drawn.MidY * size, size, () => picture.Draw(pen.Canvas));
-    }
-
-    sealed class GameCardButton(Picture icon, Action click) : ToyButton(click, (pen, down) => DrawCard(pen, down, Milk, window =>
-    {
-        pen.Gradient(window, -Window / 2, Window / 2, Mix(Sky, Milk, 0.35f), Mix(Mint, Milk, 0.4f));
-        pen.Inside(window, () => Fit(pen, icon, Window - 26, Window - 30));
-    }), room);
-
-    sealed class FilmCard(ThemeRow theme, Picture place, Action click) : ToyButton(click, (pen, down) => DrawCard(pen, down, Sun, window =>
-    {
+            pen.Fill(Shape.Box(x - 14, top - 12, 28, ClothHeight + 40, 12), Clay, 6);
+            pen.Fill(Shape.Oval(x, top - 20, 22, 22), Sun, 5);
+        }
+        SKPath cloth = Shape.Svg($"M{left} {top}Q0 {top + 16} {-left} {top}V{top + ClothHeight}Q0 {top + ClothHeight + 16} {left} {top + ClothHeight}Z");
+        pen.Fill(cloth, Milk, 6);
+        SKPath window = Shape.Svg($"M{left + 22} {top + 24}Q0 {top + 38} {-left - 22} {top + 24}V{top + ClothHeight - 18}Q0 {top + ClothHeight - 4} {left + 22} {top + ClothHeight - 18}Z");
         pen.Mark(window, Night);
-        pen.Inside(Shape.Box(-Window / 2, -Window / 2 + 38, Window, Window - 76, 0), () =>
+        pen.Inside(window, () =>
         {
-            pen.At(0, 0, 0.42f, () => place.Draw(pen.Canvas));
-            Fit(pen, Art.ThemeMap.Landmark(theme.Number), 200, 180, y: 4);
+            pen.At(0, top + ClothHeight / 2 - 20, 0.52f, () => place.Draw(pen.Canvas));
+            pen.At(-30, top + ClothHeight - 34, 1.14f, () => Art.ThemeMap.Landmark(theme.Number).Draw(pen.Canvas));
         });
-        for (int hole = 0; hole < 7; hole++)
-            foreach (float y in new[] { -Window / 2 + 19, Window / 2 - 19 })
-                pen.Mark(Shape.Box(-Window / 2 + 13 + hole * 41, y - 9, 24, 18, 6), Milk);
-        pen.At(Window / 2 - 52, Window / 2 - 52, 1, () => Ui.Seal(Icon.Play, Olive, radius: 46).Draw(pen.Canvas));
-    }), room);
+        pen.Stroke(window, Clear(Cocoa, 0.3f), 4);
+        pen.At(-left - 46, top + ClothHeight - 36, down ? 0.95f : 1, () => RoundButton.Look(Icon.Play, Olive, 74, down).Draw(pen.Canvas));
+    }, SKRect.Create(-FilmRoom / 2, -Ground - ClothHeight - 80, FilmRoom, ClothHeight + 130));
 }

@@ -83,7 +83,7 @@ public static class Icons
     static SKPath Deed(Icon icon) => icon switch
     {
         Icon.Hand => Shape.Svg($"M-9 -24A6.5 6.5 0 0 1 4 -24V-4C10 -9 25 -8 25 3C25 18 18 28 3 28C-10 28 -16 19 -22 6C-24 0 -16 -4 -12 2L-9 6Z"),
-        Icon.Jump => Shape.Oval(5, -20, 9, 9).Plus(Line($"M1 -4L-3 6", 12)).Plus(Line($"M-20 -17L-13 -6L1 -5L15 -5L23 -16M-3 7L11 6L14 18M-3 7L-11 14L-24 11", 7.5f)).Plus(Line($"M-13 28H17", 5)),
+        Icon.Jump => Shape.Oval(0, -17, 8.5f, 8.5f).Plus(Line($"M0 -3V3", 13)).Plus(Line($"M-20 -27L-13 -8L0 -4L13 -8L20 -27M-2 6L-14 2L-10 14M2 6L14 2L10 14", 7)).Plus(Shape.Oval(0, 26, 17, 4)),
         Icon.Throw => Shape.Oval(14, -14, 13, 13).Plus(Line($"M-25 24Q-22 6 -8 -2M-10 25Q-6 15 2 10", 7)),
         Icon.Drop => Shape.Drop(0, 3, 24),
         Icon.Shield => Shape.Svg($"M0 -28Q12 -19 24 -20V0Q22 18 0 29Q-22 18 -24 0V-20Q-12 -19 0 -28Z").Minus(Line($"M0 -12V14M-10 -3H10", 6)),

@@ -1,69 +1,118 @@
+using System.Collections.Concurrent;
+
 namespace Art;
 
 /// <summary>
-/// The land of the 52 themes for an upright screen: one long way from the first meadow up into the sky. With the camera
-/// at height 0 its foot is seen, at <see cref="Highest"/> its end. What stands on it is placed at <see cref="Spot"/>.
+/// The land of the 52 themes, as wide as the screen: one long way that winds upwards from the first meadow into the sky. With the
+/// camera at height 0 its foot is seen, at <see cref="Highest"/> its end. What stands on it is placed at <see cref="Spot"/>.
 /// </summary>
 public static partial class ThemeMap
 {
     public const int Themes = 52;
 
-    /// <summary>A landscape for four themes each.</summary>
-    internal const int InLandscape = 4;
+    /// <summary>From one row of themes to the next.</summary>
+    public const float RowHeight = 330;
 
-    const int Count = Themes / InLandscape;
+    /// <summary>A row's hills rise over its upper end, in front of the next one.</summary>
+    const float Hem = 70;
 
-    internal const float Width = 720, Step = 140, LandscapeHeight = InLandscape * Step;
+    /// <summary>Room for a story, for the way's bends at both sides, and below the first row for nothing but grass.</summary>
+    const float LeastStep = 290, Side = 56, Foot = 20, SkyHeight = 330;
 
-    /// <summary>A landscape's hills rise over its upper end, in front of the next one.</summary>
-    internal const float Hem = 80;
+    /// <summary>Of a cloud over the end of its row, and of a story over its cloud.</summary>
+    const float CloudHeight = 52, OverCloud = 36;
 
-    const float Foot = 110, FirstStep = 70, Bottom = -640, SkyHeight = 460;
+    static readonly ConcurrentDictionary<(float Width, int Row), Picture> rows = [];
+    static readonly ConcurrentDictionary<float, Picture> skies = [];
 
-    static readonly IReadOnlyList<Picture> grounds = [.. Landscapes.Select((draw, number) => Land.Sized(Width, LandscapeHeight + Hem, land => DrawLandscape(land, number, draw)))];
+    static readonly SKColor[] meadows =
+        [Meadow, Mix(Meadow, Sand, 0.3f), Mix(Meadow, Mint, 0.4f), Mix(Meadow, Sun, 0.25f), Mix(Sand, Mint, 0.45f), Mix(Meadow, Mint, 0.2f), Mix(Meadow, Olive, 0.12f)];
 
-    static readonly Picture foot = Land.Sized(Width, Foot + Hem, DrawFoot), sky = Land.Sized(Width, SkyHeight, DrawSky);
+    /// <summary>How many themes stand side by side: four in a wide window, two in an upright one.</summary>
+    static int Columns => ColumnsIn(Camera.ScreenSize.X);
+
+    static float Bottom => -Camera.ScreenSize.Y / 2;
+
+    static int ColumnsIn(float width) => Math.Max(2, (int)((width - 2 * Side) / LeastStep));
+
+    static int Rows(int columns) => (Themes + columns - 1) / columns;
 
     /// <summary>How high the camera can go.</summary>
-    public static float Highest => Bottom + Foot + Count * LandscapeHeight + SkyHeight - Hem - Camera.ScreenSize.Y / 2;
+    public static float Highest => Foot + Rows(Columns) * RowHeight + SkyHeight - Hem - Camera.ScreenSize.Y;
 
     /// <summary>Where the cloud of a theme lies, counted from 1.</summary>
-    public static Vector2 Spot(int theme) => new(SpotX(theme - 1) - Width / 2, Bottom + Foot + FirstStep + (theme - 1) * Step);
-
-    /// <summary>The place beside a theme's cloud for its landmark, which stands there on its foot.</summary>
-    public static Vector2 Beside(int theme)
+    public static Vector2 Spot(int theme)
     {
-        float[] away = [236, 250, 236, -262];
-        int turn = (theme - 1) % 8;
-        return Spot(theme) + new Vector2(turn < 4 ? away[turn] : -away[turn - 4], -52);
+        var (x, row) = PlaceOf(theme - 1, Camera.ScreenSize.X, Columns);
+        return new(x - Camera.ScreenSize.X / 2, Bottom + Foot + row * RowHeight + CloudHeight);
     }
 
-    /// <summary>The whole land, the rearmost piece first, with a landmark for each theme.</summary>
+    /// <summary>Where the story of a theme has its feet.</summary>
+    public static Vector2 Beside(int theme) => Spot(theme) + new Vector2(0, OverCloud);
+
+    /// <summary>Where the camera shows a theme's row and the next one whole.</summary>
+    public static float HeightFor(int theme) => Math.Clamp(Spot(theme).Y - CloudHeight - Bottom - Foot, 0, Highest);
+
+    /// <summary>The whole land, the rearmost piece first, with a story for each theme.</summary>
     public static SceneObject Build()
     {
-        var map = new SceneObject("Land");
-        map.Add(new Prop(sky, at: (0, Bottom + Foot + Count * LandscapeHeight + SkyHeight / 2 - Hem), name: "Sky"));
-        for (int i = Count - 1; i >= 0; i--)
-            map.Add(new Prop(grounds[i], at: (0, Bottom + Foot + i * LandscapeHeight + (LandscapeHeight + Hem) / 2), name: $"Landscape {i + 1}"));
-        map.Add(new Prop(foot, at: (0, Bottom + (Foot + Hem) / 2), name: "Foot"));
-        for (int theme = Themes; theme > 0; theme--) map.Add(new Prop(Landmark(theme), at: Beside(theme), name: $"Landmark {theme}"));
+        float width = Camera.ScreenSize.X;
+        int count = Rows(Columns);
+        var map = new SceneObject("Land")
+        {
+            new Prop(skies.GetOrAdd(width, wide => Land.Sized(wide, SkyHeight, DrawSky)), at: (0, Bottom + Foot + count * RowHeight + SkyHeight / 2 - Hem), name: "Sky"),
+        };
+        for (int row = count - 1; row >= 0; row--)
+        {
+            float foot = row == 0 ? Foot : 0;                         // the first one reaches down to the edge
+            Picture ground = rows.GetOrAdd((width, row), key => Land.Sized(key.Width, RowHeight + Hem + foot, land => DrawRow(land, key.Row)));
+            map.Add(new Prop(ground, at: (0, Bottom + Foot + row * RowHeight + (RowHeight + Hem - foot) / 2), name: $"Row {row + 1}"));
+        }
         return map;
     }
 
-    /// <summary>The way winds from side to side once in eight themes.</summary>
-    static float SpotX(int number) => Width / 2 - 200 * MathF.Cos(number * MathF.Tau / 8);
-
-    static void DrawLandscape(Land land, int number, Landscape landscape)
+    /// <summary>The way runs to and fro: each row begins where the one below has ended.</summary>
+    static (float X, int Row) PlaceOf(int number, float width, int columns)
     {
-        Ground ground = landscape(land, number % 2 == 1);
-        var points = new List<float>();
-        for (int i = -3; i <= InLandscape + 3; i++) points.AddRange([SpotX(number * InLandscape + i), land.Height - FirstStep - i * Step]);
-        SKPath way = Shape.Curve([.. points]), visible = ground.Whole.Move(0, -3);
-        if (ground.Water is SKPath water) visible = visible.Minus(water.Move(0, -9));
-        land.Pen.Stroke(way.Move(2, 3), Mix(Sand, Clay, 0.38f), 61, visible);
-        land.Pen.Stroke(way, Mix(Sand, Linen, 0.5f), 54, visible);
-        if (ground.Water is not null) DrawSteppingStones(land, way, ground.Water);
+        int row = number / columns, column = number % columns;
+        if (row % 2 == 1) column = columns - 1 - column;
+        float side = columns == 2 ? Side / 2 : Side;
+        return (side + (column + 0.5f) * (width - 2 * side) / columns, row);
+    }
+
+    static void DrawRow(Land land, int row)
+    {
+        int columns = ColumnsIn(land.Width), first = row * columns, last = Math.Min(Themes, first + columns);
+        float cloud = RowHeight + Hem - CloudHeight;
+        SKPath ground = land.Hill(meadows[row % meadows.Length], 56, 26, 48, 60, 34, 50);
+        SKPath visible = ground.Move(0, -3);
+        var waters = new List<SKPath>();
+        foreach (int number in Enumerable.Range(first, last - first).OrderBy(number => number % 2))
+            if (stories[number].Place(land, PlaceOf(number, land.Width, columns).X, cloud - OverCloud) is SKPath water) waters.Add(water);
+        foreach (SKPath water in waters) visible = visible.Minus(water);
+        SKPath way = WayThrough(row, land.Width, columns, cloud + 12);
+        land.Pen.Stroke(way.Move(2, 3), Mix(Sand, Clay, 0.38f), 53, visible);
+        land.Pen.Stroke(way, Mix(Sand, Linen, 0.5f), 46, visible);
+        foreach (SKPath water in waters) DrawSteppingStones(land, way, water);
         land.Grain();
+    }
+
+    /// <summary>Of the whole way so much as is seen in a row.</summary>
+    static SKPath WayThrough(int row, float width, int columns, float height)
+    {
+        const float Bend = 31;
+        var points = new List<float>();
+        for (int number = Math.Max(0, (row - 1) * columns); number < Math.Min(Themes, (row + 2) * columns); number++)
+        {
+            var (x, its) = PlaceOf(number, width, columns);
+            float y = height - (its - row) * RowHeight;
+            if (points.Count == 0) points.AddRange([x - (its % 2 == 0 ? 1 : -1) * width, y]);
+            points.AddRange([x, y]);
+            if (number % columns != columns - 1 || number == Themes - 1) continue;
+            float edge = x > width / 2 ? width - Bend : Bend;
+            points.AddRange([edge, y - RowHeight * 0.3f, edge, y - RowHeight * 0.7f]);
+        }
+        return Shape.Curve([.. points]);
     }
 
     static void DrawSteppingStones(Land land, SKPath way, SKPath water)
@@ -74,28 +123,19 @@ public static partial class ThemeMap
         {
             SKPoint at = measure.GetPosition(along);
             if (!water.Contains(at.X, at.Y - 16)) continue;
-            land.Pen.Mark(Shape.Oval(at.X, at.Y + 5, 31, 17), Clear(Night, 0.22f));
+            land.Pen.Mark(Shape.Oval(at.X, at.Y + 5, 31, 17), Clear(Pal.Night, 0.22f));
             land.Pen.Mark(Shape.Oval(at.X, at.Y, 27, 14), Mix(Sand, Clay, 0.25f));
             land.Pen.Mark(Shape.Oval(at.X - 2, at.Y - 3, 24, 11), Mix(Sand, Linen, 0.5f));
         }
     }
 
-    static void DrawFoot(Land land)
-    {
-        land.Hill(Mix(Meadow, Olive, 0.3f), 60, 30, 50, 70, 36);
-        land.Put(Growth.Bush, Olive, (70, 176, 0.9f), (650, 180, 1));
-        land.Put(Growth.Flower, Coral, (210, 150, 1), (470, 160, 0.9f));
-        land.Put(Growth.Flower, Milk, (246, 164, 0.9f), (530, 150, 1));
-        land.Put(Growth.Tuft, Olive, (320, 170, 1.1f), (420, 174, 1));
-        land.Grain();
-    }
-
     static void DrawSky(Land land)
     {
-        land.Pen.Gradient(Shape.Box(-2, -2, land.Width + 4, land.Height + 4, 0), 0, land.Height, Mix(Sky, Lake, 0.15f), Sky, Mix(Rose, Milk, 0.5f));
-        land.Rays(360, 190, 620, 0, 180, 11);
-        land.Sun(360, 190, 62);
-        land.Clouds(Milk, (110, 260, 0.9f), (620, 230, 1));
+        float middle = land.Width / 2;
+        land.Pen.Gradient(Shape.Box(-2, -2, land.Width + 4, land.Height + 4, 0), 0, land.Height, Mix(Sky, Pal.Lake, 0.15f), Sky, Mix(Rose, Milk, 0.5f));
+        land.Rays(middle, 130, 620, 0, 180, 11);
+        land.Sun(middle, 130, 56);
+        land.Clouds(Milk, (middle - 280, 170, 0.9f), (middle + 290, 150, 1));
         land.Grain();
     }
 }

@@ -150,11 +150,13 @@ public static partial class Things
         foreach (var (x, colour) in new[] { (-50f, Plum), (46f, Plum) }) pen.At(x, -38, 0.56f, () => Grapes(pen, colour));
     }
 
+    /// <summary>Its veins begin at the stalk and leave room for a face.</summary>
     public static void VineLeaf(Pen pen) => pen.Piece(() =>
     {
+        pen.Stroke(Shape.Curve(0, 18, 1, 32, 8, 42), Olive, 7);
         SKPath leaf = Shape.Round(6, 0, 26, -20, 28, -18, 12, -36, 6, -22, -8, -28, -26, -10, -20, 0, -36, 10, -20, 28, -26, 22, -8, 36, 6, 18, 12, 20, 28);
         pen.Fill(leaf, Meadow, 5);
-        pen.Stroke(Shape.Svg($"M0 24V-20M0 4L-18 -10M0 4L18 -10"), Olive, 4, leaf);
+        pen.Stroke(Shape.Svg($"M0 28V14M0 26L-15 17M0 26L15 17"), Olive, 4, leaf);
     });
 
     /// <summary>A branch with green leaves; a dry one has none.</summary>

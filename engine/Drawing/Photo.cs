@@ -21,19 +21,30 @@ public static class Photo
     {
         World world = World.Current;
         Vector2 screen = Camera.ScreenSize;
-        if (world.Gallery.PixelsPerUnit == 0) world.Gallery.FitTo((int)screen.X, (int)screen.Y);          // nobody looks on: a test
+        bool isUnseen = world.Gallery.PixelsPerUnit == 0;                       // a test
+        if (isUnseen) world.Gallery.FitTo((int)screen.X, (int)screen.Y);
         float density = PixelsPerUnit;
         var whole = new SKImageInfo((int)(screen.X * density), (int)(screen.Y * density), SKImageInfo.PlatformColorType, SKAlphaType.Opaque);
         using SKSurface surface = (world.Gallery.GraphicsCard is GRContext card ? SKSurface.Create(card, false, whole) : null) ?? SKSurface.Create(whole);
         var painter = new Painter(world) { Sides = SKColors.White };
         painter.Compose(whole.Width, whole.Height);
-        painter.Draw(surface.Canvas);
         Vector2 least = Camera.ToScreen(area.Least) * density, most = Camera.ToScreen(area.Most) * density;
         SKRectI part = SKRectI.Create((int)MathF.Round(whole.Width / 2f + least.X), (int)MathF.Round(whole.Height / 2f - most.Y),
             (int)MathF.Round(most.X - least.X), (int)MathF.Round(most.Y - least.Y));
         part.Intersect(whole.Rect);
+        surface.Canvas.ClipRect(part);
+        painter.Draw(surface.Canvas);
+        if (isUnseen) world.Gallery.FitTo(0, 0);                                // else all scenes to come would be painted for nobody
         using SKImage image = surface.Snapshot(part);
-        using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
+        return Pack(image);
+    }
+
+    /// <summary>As a PNG file, packed lightly: the child waits for it, and the smallest file would take five times as long.</summary>
+    static byte[] Pack(SKImage image)
+    {
+        using SKImage plain = image.ToRasterImage()!;
+        using SKPixmap pixels = plain.PeekPixels()!;
+        using SKData png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 2))!;
         return png.ToArray();
     }
 

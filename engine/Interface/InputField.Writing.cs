@@ -28,7 +28,7 @@ public partial class InputField
                 case Key.End: Go(text.Length); break;
                 case Key.Backspace: Replace(at == from ? Math.Max(0, at - 1) : First, Last, ""); break;
                 case Key.Delete: Replace(First, at == from ? Math.Min(text.Length, at + 1) : Last, ""); break;
-                case Key.Tab: Next(Input.Held(Key.Shift) ? -1 : 1); break;
+                case Key.Tab: Leave(Input.Held(Key.Shift) ? -1 : 1); break;
                 case Key.Enter when OnSend is not null: OnSend(); break;
                 case Key.Enter: Next(1); break;
                 case Key.Escape: Leave(); break;
@@ -74,6 +74,13 @@ public partial class InputField
     {
         World.Current.Input.Writer = null;
         if (!Scenes.FindAll<InputField>().Any(field => field.hasWritten)) World.Current.Input.PassOn(Key.Escape);
+    }
+
+    /// <summary>To buttons too, where the screen can be used by keys alone.</summary>
+    void Leave(int way)
+    {
+        if (Scenes.FindAll<KeyFocus>().FirstOrDefault(keys => keys.Object.Scene == Object.Scene) is KeyFocus keys) keys.Go(Object, way);
+        else Next(way);
     }
 
     /// <summary>Leads to another field on the screen, in their order in the tree, and round again.</summary>

@@ -53,6 +53,19 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
     /// <summary>Jumps to the end of everything that was begun: the child doesn't want to wait.</summary>
     public void Hurry() => hurries = true;
 
+    /// <summary>Whoever is tapped hops, and goes on with what he was doing. Houses, ships and clouds of light stay where they are.</summary>
+    public void LetTap()
+    {
+        const float Largest = 330, Height = 30, Seconds = 0.4f;
+        if (look is Image image)
+        {
+            if (MathF.Max(image.Bounds.Width, image.Bounds.Height) > Largest) return;
+            image.ByShape = true;
+        }
+        look.Touchable = true;
+        Object.Add(new Tap(() => Object.Change(0, 1, Seconds, t => Object.Nudge = new Vector2(0, 4 * Height * t * (1 - t)))));
+    }
+
     public void Stand(FilmSpot spot) => Put(Find(spot));
 
     public void Resize(float factor) => Object.Scale = new Vector2(Stage.Scale * factor);

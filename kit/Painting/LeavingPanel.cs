@@ -5,26 +5,41 @@ using Settings;
 namespace Painting;
 
 /// <summary>
-/// Asks before a drawing is left, since its colours are gone then: a full page, or an empty one in the bin. Who has painted nothing yet
-/// is not asked, and the key that asks also goes back to the drawing.
+/// Asks before a drawing is left, since its colours are gone then: the child's own picture on the wall, or an empty sheet. Who has
+/// painted nothing yet is not asked, and the key that asks also goes back to the drawing.
 /// </summary>
 /// <param name="isPainted">Whether there is something to lose.</param>
 public sealed class LeavingPanel(Func<bool> isPainted) : Component
 {
-    static readonly Picture full = Pen.Draw(pen =>
+    static readonly Picture example = Pen.Draw(pen =>
     {
-        Page(pen, Coral, Sun, Sky, Meadow);
-        Seal(pen, Icon.Brush, Olive);
-    }), thrownAway = Pen.Draw(pen =>
+        pen.Gradient(Shape.Box(-160, -110, 320, 220, 0), -110, 60, Sky, Milk);
+        pen.Mark(Shape.Oval(96, -58, 30, 30), Sun);
+        pen.Mark(Shape.Oval(-60, 150, 190, 110), Meadow);
+        pen.Mark(Shape.Oval(120, 160, 170, 100), Mix(Meadow, Olive, 0.5f));
+        pen.At(-30, 92, 1.15f, () => Animals.Sheep.Standing.Draw(pen.Canvas));
+    }, SkiaSharp.SKRect.Create(-160, -110, 320, 220));
+
+    /// <summary>The colours have run off, and only the paper is left.</summary>
+    static readonly Picture empty = Pen.Draw(pen =>
     {
-        pen.At(-6, -34, 0.72f, () => Page(pen, Milk, Milk, Milk, Milk), degrees: -14);
-        pen.Fill(Shape.Round(10, -78, 6, 78, 6, 62, 100, -62, 100), Silver, 6);
-        foreach (int x in new[] { -34, 0, 34 }) pen.Stroke(Shape.Curve(x, 30, x * 0.94f, 56, x * 0.88f, 80), Clear(Cocoa, 0.5f), 7);
-        pen.Fill(Shape.Box(-88, -6, 176, 22, 10), Silver, 4);
-        Seal(pen, Icon.Home, Lake);
+        const float Foot = 122;
+        SKPath puddle = Shape.Oval(-8, Foot, 112, 20);
+        pen.Mark(puddle, Mix(Sky, Lake, 0.35f));
+        foreach (var (x, y, wide, colour) in new[] { (-66f, -4f, 38f, Coral), (4, 5, 48, Meadow), (62, -6, 30, Sun) }) pen.Mark(Shape.Oval(x, Foot + y, wide, 8), colour, puddle);
+        foreach (var (x, length, colour) in new[] { (-74f, 40f, Coral), (-32, 62, Sky), (12, 46, Meadow), (56, 30, Sun) }) pen.Fill(Shape.Tube(Shape.Svg($"M{x} 34V{34 + length}"), 19), colour, 3);
+        pen.Fill(Shape.Box(-112, -116, 224, 160, 5), Milk, 4);
+        pen.At(94, 112, 1, () => Ui.Seal(Icon.Home, Lake, 36).Draw(pen.Canvas));
     });
 
     readonly SceneObject panel = new("Leaving", active: false);
+
+    readonly SceneObject paper = new("Paper") { new SceneObject("Sheet") { new PopIn(seconds: 0.3f), new Panel(1000, 560, Texts.Get("colours-go")) } };
+
+    SceneObject? stay;
+
+    /// <summary>What the child has made by now; left out, any picture stands for it.</summary>
+    public Func<Picture>? Painting { get; set; }
 
     /// <summary>Where it leads; left out, to the menu of the drawing games.</summary>
     public Action GoOut { get; init; } = () =>
@@ -40,32 +55,42 @@ public sealed class LeavingPanel(Func<bool> isPainted) : Component
     {
         Object.Add(panel);
         panel.Add(Ui.Dimmed(0.5f));
-        panel.Add(new SceneObject("Paper")
-        {
-            new PopIn(seconds: 0.3f),
-            new Panel(860, 520, Texts.Get("colours-go")),
-            new SceneObject("Stay", at: (-200, -10)) { new Beckon(), new CardButton(full, Texts.Get("go-on-painting"), Meadow, Stay, width: 330, height: 340, wordSize: 30) { Key = Key.Enter, OtherKey = Key.Escape } },
-            new SceneObject("Go", at: (210, -10)) { new CardButton(thrownAway, Texts.Get("leave-drawing"), Silver, GoOut, width: 270, height: 280, wordSize: 26) { Once = true } },
-        });
+        paper.Add(new SceneObject("Go", at: (320, -40)) { new PopIn(seconds: 0.3f), new CardButton(empty, Texts.Get("leave-drawing"), Silver, GoOut, width: 270, height: 330, wordSize: 26) { Once = true } });
+        panel.Add(paper);
         panel.Add(new SpokenText(Texts.Get("colours-go")));
     }
 
     public void Ask()
     {
-        if (isPainted()) panel.Active = true;
-        else GoOut();
+        if (!isPainted())
+        {
+            GoOut();
+            return;
+        }
+        Picture painted = OnTheWall(Painting?.Invoke() ?? example);
+        stay?.Destroy();
+        paper.Add(stay = new SceneObject("Stay", at: (-146, -14))
+        {
+            new PopIn(seconds: 0.3f),                                 // each card around its own middle: it doesn't run away from a finger
+            new SceneObject("Card") { new Beckon(), new CardButton(painted, Texts.Get("go-on-painting"), Mix(Sun, Milk, 0.4f), Stay, width: 580, height: 430, wordSize: 30) { Key = Key.Enter, OtherKey = Key.Escape } },
+        });
+        panel.Active = true;
     }
 
     void Stay() => panel.Active = false;
 
-    static void Page(Pen pen, SKColor heart, SKColor sun, SKColor sky, SKColor grass)
+    /// <summary>In a frame that hangs on a nail, with the brush that goes on.</summary>
+    static Picture OnTheWall(Picture painting) => Pen.Draw(pen =>
     {
-        pen.Fill(Shape.Box(-100, -90, 200, 180, 8), Milk, 4);
-        pen.Fill(Shape.Box(-84, -74, 168, 90, 6), sky, 0);
-        pen.Fill(Shape.Box(-84, 16, 168, 58, 6), grass, 0);
-        pen.Fill(Shape.Oval(50, -42, 20, 20), sun, 3);
-        pen.Fill(Shape.Heart(-14, 8, 46), heart, 5);
-    }
-
-    static void Seal(Pen pen, Icon way, SKColor colour) => pen.At(74, 66, 1, () => Ui.Seal(way, colour, 34).Draw(pen.Canvas));
+        const float Widest = 440, Highest = 270, Frame = 15;
+        SkiaSharp.SKRect drawn = painting.Bounds;
+        float scale = MathF.Min(Widest / drawn.Width, Highest / drawn.Height), right = drawn.Width * scale / 2, foot = drawn.Height * scale / 2;
+        SKPath field = Shape.Box(-right, -foot, 2 * right, 2 * foot, 4);
+        pen.Stroke(Shape.Svg($"M{-right / 2} {-foot}L0 {-foot - 44}L{right / 2} {-foot}"), Chestnut, 6);
+        pen.Fill(Shape.Oval(0, -foot - 46, 9, 9), Coral, 2);
+        pen.Fill(Shape.Box(-right - Frame, -foot - Frame, 2 * (right + Frame), 2 * (foot + Frame), 10), Clay, 6);
+        pen.Mark(field, Milk);
+        pen.Inside(field, () => pen.At(-drawn.MidX * scale, -drawn.MidY * scale, scale, () => painting.Draw(pen.Canvas)));
+        pen.At(right + 30, foot + 4, 1, () => Ui.Seal(Icon.Brush, Olive, 46).Draw(pen.Canvas));
+    });
 }

@@ -6,11 +6,24 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public class Oncoming(params Template[] things) : Component
 {
+    /// <summary>So many harmless things still come after the first move.</summary>
+    const int StillHarmless = 3;
+
     Template? last;
     float wait;
+    int moved;
 
     /// <summary>What can come. May change in play, like the times.</summary>
     public Template[] Things { get; set; } = things;
+
+    /// <summary>
+    /// What hurts nobody. It comes as long as a child only looks on, and the first few times after that: small hands press first, and see
+    /// later how things come.
+    /// </summary>
+    public Template[] Harmless { get; init; } = [];
+
+    /// <summary>Whether the child has made its first move.</summary>
+    public Func<bool> HasMoved { get; init; } = () => true;
 
     /// <summary>Where the copies stand, so that they stay behind when the place goes on.</summary>
     public required SceneObject Along { get; init; }
@@ -47,12 +60,13 @@ public class Oncoming(params Template[] things) : Component
     {
         if (!Runs() || (wait -= Time.Delta) > 0) return;
         wait = Pause;
+        if (HasMoved()) moved++;
         Come();
     }
 
     protected virtual void Come()
     {
-        if (Things.Length == 0) return;
+        if (Next.Length == 0) return;
         Template next = Draw();
         if (IsVaried && next == last) next = Draw();
         last = next;
@@ -60,5 +74,8 @@ public class Oncoming(params Template[] things) : Component
         Came?.Invoke(copy);
     }
 
-    Template Draw() => Things[Chance.Whole(0, Things.Length)];
+    /// <summary>What may come now.</summary>
+    protected Template[] Next => Harmless.Length > 0 && moved <= StillHarmless ? Harmless : Things;
+
+    Template Draw() => Next[Chance.Whole(0, Next.Length)];
 }

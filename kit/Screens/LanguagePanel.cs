@@ -8,7 +8,7 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class LanguagePanel : SceneObject
 {
-    const float CardWidth = 190, CardHeight = 272, Gap = 16;
+    const float CardWidth = 190, CardHeight = 272, Gap = 20;
 
     static readonly (LocalizationLanguage Language, string Name, string Greeting, SKColor Colour, Figure Child)[] choices =
     [
@@ -22,7 +22,7 @@ public sealed class LanguagePanel : SceneObject
     public LanguagePanel(Action<LocalizationLanguage> choose, bool active = false, Action? close = null) : base("Languages", active: active)
     {
         close ??= () => Active = false;
-        var sheet = new SceneObject("Sheet") { new Panel(3 * (CardWidth + Gap) + 50, CardHeight + 150, Texts.Get("language"), Plum), new PopIn(seconds: 0.3f) };
+        var sheet = new SceneObject("Sheet", scale: Camera.ScreenSize.X > Camera.ScreenSize.Y ? 1.35f : 1) { new Panel(3 * (CardWidth + Gap) + 50, CardHeight + 150, Texts.Get("language"), Plum), new PopIn(seconds: 0.3f) };
         Add(new SceneObject("Curtain") { Ui.Dimmed(0.45f), new TapBeside(close) });
         Add(sheet);
         for (int i = 0; i < choices.Length; i++)

@@ -10,7 +10,7 @@ static class SearchPages
     /// <param name="thing">Sought, half hidden behind the other one.</param>
     public static List<SceneObject> Of(PageTurner turner, SearchPlace place, Picture thing, Picture before)
     {
-        return [new TutorialPage(turner, Texts.Get("find"), Finding()), new TutorialPage(turner, Texts.Get("closer"), TutorialPage.Window(Growing(), Parting(-1), Parting(1)))];
+        return [new TutorialPage(turner, Texts.Get("find"), Finding())];
 
         SceneWindow Finding()
         {
@@ -21,15 +21,6 @@ static class SearchPages
                 Same(-138, 72), Same(90, 50), new SceneObject("Hand") { new PointingHand(new Vector2(120, -44)) });
         }
 
-        // the first picture itself, with its crowd
-        SceneObject Growing()
-        {
-            var all = new SceneObject("All") { IsFarOff = true };
-            all.Add([Land(), new SceneObject("Crowd", scale: Small) { place.Picture() }]);
-            all.Add(new WhenShown(() => all.ScaleTo(2, Seconds, Ease.InOutSine).Again(back: true)));
-            return all;
-        }
-
         Prop Land() => new(place.Land, scale: Small);
     }
 
@@ -38,7 +29,8 @@ static class SearchPages
     /// <summary>The sign and the thing are one.</summary>
     static Prop Same(float x, float y) => new(Ui.Right, at: (x, y), scale: 0.9f);
 
-    static SceneObject Parting(int side)
+    /// <summary>One of two hands that go apart.</summary>
+    internal static SceneObject Parting(int side)
     {
         var hand = new SceneObject("Hand", at: (side * 110, -10))
         {

@@ -28,11 +28,13 @@ public class SearchStory(params SearchPlace[] places)
         SearchPicture picture = place.Picture();
         var bar = new SearchBar(picture.Sought.Select(it => it.Picture), Place.Top(62));
         var clock = new Label("", Plate.Style);
+        var hud = new Canvas("Hud") { TopRow.Pause($"Level{level}"), bar, TopRow.Clock(clock) };
+        if (level == 1) hud.Add(new ComeCloser());
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(place.Music) },
             new Prop(place.Land), picture,
             new SceneObject("Game") { NewGame(level, clock, picture, bar) },
-            new Canvas("Hud") { TopRow.Pause($"Level{level}"), bar, TopRow.Clock(clock) });
+            hud);
     }
 
     /// <summary>The scene "Game": explains how to seek, before the first preview.</summary>

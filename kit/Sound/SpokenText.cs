@@ -9,6 +9,9 @@ public sealed class SpokenText(string text = "") : Component
     /// <summary>Seconds between being shown and speaking: something else is heard first. They pass even while the game stands still.</summary>
     public float Delay { get; init; }
 
+    /// <summary>It is silent when it is shown.</summary>
+    public bool WaitsToBeAsked { get; init; }
+
     /// <summary>Another text is said at once.</summary>
     public string Text
     {
@@ -47,6 +50,7 @@ public sealed class SpokenText(string text = "") : Component
 
     protected override void OnEnabled()
     {
+        if (WaitsToBeAsked) return;
         if (Delay == 0) Say();
         else Run(SayLater());
     }

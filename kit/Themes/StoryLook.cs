@@ -39,7 +39,9 @@ public sealed class StoryLook
         People = [.. PeopleOf(book).Concat(Cast.Children).Concat(Cast.Crowd).DistinctBy(Bare).Take(Fewest)];
     }
 
-    public static StoryLook Now => known.GetOrAdd((int)AppController.SELECTED_WEEK, _ => new StoryLook(ThemeBook.Now));
+    public static StoryLook Now => Of(AppController.SELECTED_WEEK);
+
+    public static StoryLook Of(AppConstants.Theme theme) => known.GetOrAdd((int)theme, _ => new StoryLook(ThemeBook.Of(theme)));
 
     /// <summary>Where most of the story happens under the open sky.</summary>
     public Picture Land { get; }

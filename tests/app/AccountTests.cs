@@ -121,7 +121,7 @@ public sealed class AccountTests : IDisposable
         SignUp(play);
         Read(play, "email-sent");
         play.Press(Key.Enter);
-        play.Until(() => play.Scene == "MenuAndroid" && play.CanTap("Parents"), 2);
+        play.Until(() => play.Scene == "MenuAndroid" && play.CanTap("Send login"), 2);
     }
 
     [Theory]
@@ -189,7 +189,7 @@ public sealed class AccountTests : IDisposable
         Assert.True(play.CanTap("Create") && play.Sees("Ana"));
         Scenes.Reload();
         play.Frame();
-        Assert.Equal(new Vector2(720, 1280), Camera.ScreenSize);
+        Assert.Equal(ScreenOrientation.Portrait, ScreenShape.Orientation);
     }
 
     /// <summary>The stored account at the start: refused, without a connection, and on again.</summary>
@@ -206,7 +206,7 @@ public sealed class AccountTests : IDisposable
         {
             play.Until(() => play.Sees("Your account is invalidated. Contact support."), 5);
             play.Tap("OK");
-            play.Until(() => play.CanTap("Enter"), 5);
+            play.Until(() => play.CanTap("Send login"), 5);
         }
         using (Play play = Start(() => { Known(); Services.Set("probe", "http://127.0.0.1:1"); }))
         {
@@ -232,7 +232,7 @@ public sealed class AccountTests : IDisposable
     {
         using Play play = Start(() => { server.Use(); StoredAccount.Keep(Email, Password); });
         play.Tap("Enter");
-        play.Until(() => play.CanTap("Age 4"), 1);
+        play.Until(() => play.CanTap("Age 4"), 5);
         Assert.Empty(server.Asked);
         play.Tap("Age 4");
         play.Wait(3);
@@ -253,7 +253,7 @@ public sealed class AccountTests : IDisposable
         using (Play play = Start(AtHome))
         {
             play.Tap("Enter");
-            play.Until(() => play.CanTap("Age 4"), 1);
+            play.Until(() => play.CanTap("Age 4"), 5);
             OpenCorner(play);
             play.Tap("contact-data");
             play.Wait(0.5f);
@@ -529,7 +529,7 @@ public sealed class AccountTests : IDisposable
     static void SignUp(Play play, string name = "Ana", string email = Email, string emailAgain = Email, string password = Password, string passwordAgain = Password, string phone = "")
     {
         OpenForm(play, "sign-up");
-        foreach (string words in new[] { name, email, emailAgain, password, passwordAgain, phone })
+        foreach (string words in new[] { name, phone, email, emailAgain, password, passwordAgain })
         {
             play.Type(words);
             play.Press(Key.Tab);

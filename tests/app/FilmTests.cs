@@ -45,6 +45,28 @@ public sealed class FilmTests
         Assert.InRange(Time.Now - begin, 45, 90);
     }
 
+    /// <summary>Small children tap on the people whom they see.</summary>
+    [Fact]
+    public void Who_is_tapped_hops_and_the_sentence_is_told_to_its_end()
+    {
+        using Play play = Open(24, LocalizationLanguage.English, out Film film);
+        play.Until(() => Scenes.Find("Words")?.Find<Label>() is { Text: not "" }, seconds: 10);
+        play.Wait(0.5f);                                              // the curtain is open
+        SceneObject shepherd = Scenes.FindAll<FilmActor>().First(actor => actor.Look is Art.FigureView && actor.Object.IsActive).Object;
+        string told = Scenes.Find("Words")!.Find<Label>()!.Text;
+        play.Tap(Camera.ToScreen(shepherd.WorldPosition + new Vector2(0, 90)));
+        float highest = 0;
+        for (int i = 0; i < 20; i++)
+        {
+            play.Frame();
+            highest = MathF.Max(highest, shepherd.Nudge.Y);
+        }
+        play.Press(Key.Space);
+        play.Wait(0.5f);
+        Assert.InRange(highest, 20, 40);
+        Assert.Equal((told, Vector2.Zero), (Scenes.Find("Words")!.Find<Label>()!.Text, shepherd.Nudge));
+    }
+
     [Fact]
     public void The_close_button_and_the_back_key_leave_at_once()
     {

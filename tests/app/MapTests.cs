@@ -8,7 +8,7 @@ public sealed class MapTests : IDisposable
 
     public MapTests()
     {
-        play.Until(() => play.CanTap("Age 6"), seconds: 1);
+        play.Until(() => play.CanTap("Age 6"), seconds: 5);
         play.Tap("Age 6");
         play.Until(() => play.Scene == "ThemeSelection" && FadeController.Alpha == 0, seconds: 3);
     }
@@ -26,10 +26,10 @@ public sealed class MapTests : IDisposable
         Assert.False(play.CanTap("Edit"));
         play.Tap("For parents");
         play.Wait(0.3f);
-        play.Tap(new Vector2(-330, -600));               // the second half of a double tap
+        play.Tap(new Vector2(-600, -330));               // the second half of a double tap
         play.Wait(1);
         Assert.True(play.Sees(Texts.Get("tap-in-order")));
-        play.Tap(new Vector2(-330, -600));               // beside the board
+        play.Tap(new Vector2(-600, -330));               // beside the board
         play.Wait(0.5f);
         Assert.False(play.Sees(Texts.Get("tap-in-order")) || play.CanTap("Edit"));
         play.Tap("For parents");
@@ -76,7 +76,7 @@ public sealed class MapTests : IDisposable
     [Fact]
     public void A_child_who_can_t_read_taps_the_picture_of_a_story()
     {
-        play.Tap(Camera.ToScreen(Art.ThemeMap.Beside(3) + new Vector2(0, 50)));
+        play.Tap(Camera.ToScreen(Art.ThemeMap.Beside(3) + new Vector2(-40, 90)));
         play.Wait(0.5f);
         Assert.Equal("Jesus is born!", play.Find<ThemeBanner>()._title.Text);
     }

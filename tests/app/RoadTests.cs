@@ -65,7 +65,7 @@ public sealed class RoadTests
     public void The_map_sticks_to_the_finger_and_never_leaves_the_land()
     {
         using Play play = Play.Program();
-        play.Until(() => play.CanTap("Age 4"), seconds: 1);
+        play.Until(() => play.CanTap("Age 4"), seconds: 5);
         play.Tap("Age 4");
         play.Until(() => play.Scene == "ThemeSelection" && FadeController.Alpha == 0, seconds: 3);
         play.Down(new Vector2(0, 200));

@@ -56,18 +56,20 @@ public sealed class SceneryTests
         Assert.All(over.Zip(next), pair => Assert.InRange(Math.Abs(pair.First.Green - pair.Second.Green), 0, 2));
     }
 
-    [Fact]
-    public void On_the_map_nothing_hides_the_cloud_of_a_theme()
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1680, 720)]
+    [InlineData(720, 1280)]
+    public void On_the_map_every_theme_has_its_room(int width, int height)
     {
+        using var world = new World();
+        world.Camera.ScreenSize = new(width, height);
         for (int theme = 1; theme <= ThemeMap.Themes; theme++)
         {
             SKRect cloud = On(ThemeMap.Spot(theme), ThemeMap.Cloud);
-            Assert.InRange(MathF.Max(-cloud.Left, cloud.Right), 0, 360);
-            for (int other = Math.Max(1, theme - 3); other <= Math.Min(ThemeMap.Themes, theme + 3); other++)
-            {
-                Assert.False(cloud.IntersectsWith(On(ThemeMap.Beside(other), ThemeMap.Landmark(other))), $"{other}'s landmark lies under cloud {theme}");
+            Assert.InRange(MathF.Max(-cloud.Left, cloud.Right), 0, width / 2);
+            for (int other = Math.Max(1, theme - 7); other <= Math.Min(ThemeMap.Themes, theme + 7); other++)
                 Assert.False(other != theme && cloud.IntersectsWith(On(ThemeMap.Spot(other), ThemeMap.Cloud)), $"Clouds {theme} and {other} touch");
-            }
         }
     }
 

@@ -199,12 +199,15 @@ public static partial class EveryGameTests
             if (GameShelf.Get(game).NewPlayer() is null) return;
             if (luck == 2) play.Slip = new(14, -14);                  // small fingers don't stand still
             var ways = new WaysOut();
+            var loudness = new Loudness();
             play.Until(() => Scenes.Find<CongratulationsController>() is not null || play.Scene == "GameSelection", seconds: 1500, () =>
             {
                 ways.Look(play);
+                loudness.Look();
                 PlayOn(play);
             });
             Assert.Null(ways.Missing);
+            Assert.Null(loudness.Fault);
             play.Until(() => play.Scene == "GameSelection" || play.Scene == World.Current.Scenes.Game?.First, seconds: 11);      // some games begin anew
         }
     }

@@ -82,6 +82,25 @@ public sealed class NarratorTests : IDisposable
             Assert.InRange(narrator.Say(text, tongue).Seconds / Narrator.Estimate(text, tongue), 0.5, 2);
     }
 
+    /// <summary>Small children hear short texts most: letters, answers, praise.</summary>
+    [FactWithSpeech]
+    public void A_word_is_as_loud_as_a_story()
+    {
+        var narrator = new Narrator(null, Narrator.Find());
+        foreach (string text in new[] { "A", "Look!", "Well done!", "Shh!", "Hi! I’m Peter.", "Noah built an ark, and all the animals came in, two by two, before the rain began." })
+        {
+            using Wave spoken = narrator.Say(text, Tongue.English);
+            Assert.Equal(Narrator.Loudness, 10 * Math.Log10(Master.PowerOfWords(spoken)) - 0.691, 0.5);
+        }
+    }
+
+    [Theory]
+    [InlineData(Tongue.English, "Shh! Elisha's friend Naaman has a good job.", " [[SSSS]]! [[Il'aIS@z]] friend [[n'eI@m@n]] has a good job.")]
+    [InlineData(Tongue.English, "Psst! The Levites, mmm...", " [[pssst]]! The [[l'i:vaIts]],  [[mmmmmm]]...")]
+    [InlineData(Tongue.Spanish, "¡Shh! Job duerme.", "¡ [[SSSS]]! Job duerme.")]
+    public void Noises_and_names_are_given_to_the_free_voice_as_sounds(Tongue tongue, string text, string given) =>
+        Assert.Equal(given, Pronunciation.Of(text, tongue));
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     /// <summary>Says everything as a hum of one second.</summary>

@@ -72,6 +72,17 @@ public sealed class DavidAndGoliathTests
         Assert.Equal((4, 1), (Ui.lives, Ui.score));
     }
 
+    /// <summary>The ring shines only when he is so near that a finger comes in time.</summary>
+    [Theory, InlineData(1, 0.25f), InlineData(2, 0.35f), InlineData(3, 0.45f), InlineData(4, 0.35f), InlineData(5, 0.45f), InlineData(6, 0.45f)]
+    public void Who_throws_when_the_ring_shines_meets_Goliath(int luck, float late)
+    {
+        using Play play = Begin(level: 3, luck);
+        play.Until(() => DG1_ReticleGolias.instance.IsRightOver, seconds: 30);
+        play.Wait(late);
+        play.Tap("Throw Reticle");
+        Assert.Equal((3, 1), (Ui.lives, Ui.score));
+    }
+
     [Fact]
     public void Goliath_arrives_before_the_clock_has_run_out_and_only_once()
     {
@@ -104,9 +115,9 @@ public sealed class DavidAndGoliathTests
     }
 
     /// <summary>To the beginning of a level.</summary>
-    static Play Begin(int level)
+    static Play Begin(int level, int luck = 1)
     {
-        Play play = Play.Game(Game);
+        Play play = Play.Game(Game, luck: luck);
         play.Tap("Play");
         play.Tap("Next");
         Manager.levelIndex = level;

@@ -19,8 +19,7 @@ sealed class FairPlayer : IFairPlayer
 
     static string? RingOnTarget()
     {
-        if (Scenes.Find<DG1_GoliasController>() is DG1_GoliasController goliath)
-            return goliath.Object.Scale.X > 0.55f && DG1_ReticleGolias.instance.reticleOverTarget ? "Reticle" : null;
+        if (Scenes.Find<DG1_ReticleGolias>() is DG1_ReticleGolias one) return one.IsRightOver ? "Reticle" : null;
         return Scenes.FindAll<DG1_ReticleBehaviour>().FirstOrDefault(ring => ring.IsOnJar)?.Object.Name;
     }
 }

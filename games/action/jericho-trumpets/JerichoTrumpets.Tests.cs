@@ -61,7 +61,7 @@ public sealed class JerichoTrumpetsTests
     }
 
     [Fact]
-    public void A_tap_counts_only_in_the_childs_turn_and_when_the_last_note_is_over()
+    public void A_tap_counts_only_in_the_childs_turn()
     {
         using Play play = Play.Game(Game);
         play.Tap("Play");
@@ -69,13 +69,26 @@ public sealed class JerichoTrumpetsTests
         play.Tap("Trumpet 3");
         MyTurn(play);
         Assert.Equal("", Level.notesHit);
-        play.Tap("Trumpet 3");
-        play.Wait(1.2f);
-        play.Tap("Trumpet 4");
-        Assert.Equal("3", Level.notesHit);
-        play.Wait(0.4f);
-        play.Tap("Trumpet 4");
-        Assert.Equal("34", Level.notesHit);
+    }
+
+    /// <summary>However fast or slowly a child plays, and though it taps each trumpet twice over: the right notes are right.</summary>
+    [Theory, InlineData(0.4f, false), InlineData(0.9f, false), InlineData(1.6f, false), InlineData(0.4f, true), InlineData(1.1f, true)]
+    public void Each_child_plays_at_its_own_pace(float pause, bool tapsTwice)
+    {
+        using Play play = Play.Game(Game);
+        for (int level = 1; level <= 3; level++)
+        {
+            MyTurn(play);
+            foreach (char note in Level.notesPlayed)
+            {
+                play.Tap($"Trumpet {note}");
+                play.Wait(0.12f);
+                if (tapsTwice) play.Tap($"Trumpet {note}");
+                play.Wait(pause);
+            }
+            play.Until(() => play.CanTap("Next"), seconds: 5);
+            Assert.Equal((level, 0), (Level.GetLevelIndex(), Level.errors));
+        }
     }
 
     /// <summary>A second press on the way on must not blow a second sequence into the first.</summary>

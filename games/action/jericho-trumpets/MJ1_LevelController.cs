@@ -9,6 +9,8 @@ public sealed class MJ1_LevelController : Component
     /// <summary>It is heard to its end before the wall answers.</summary>
     const float LastNote = 0.8f;
 
+    const float DoubleTap = 0.3f;
+
     /// <summary>From do to si.</summary>
     public required List<Trumpet> SoundSceneItems;
 
@@ -32,10 +34,10 @@ public sealed class MJ1_LevelController : Component
 
     public int musicalNotesQuantity = 3, levelIndex, errors;
 
-    /// <summary>No tapped trumpet is still sounding.</summary>
-    public bool canPlay = true;
-
     Echo echo = null!;
+
+    /// <summary>Small hands often tap twice: until then the same trumpet doesn't count once more.</summary>
+    (int Note, double Until) spared = (-1, 0);
 
     public static MJ1_LevelController instance => Scenes.Find<MJ1_LevelController>()!;
 
@@ -45,7 +47,7 @@ public sealed class MJ1_LevelController : Component
     public string notesHit => string.Concat(echo.Answered);
 
     /// <summary>A tap counts now.</summary>
-    public bool Listens => canPlay && Ui.canPlay && echo.IsListening;
+    public bool Listens => Ui.canPlay && echo.IsListening;
 
     static MJ1_UIController Ui => MJ1_UIController.instance;
 
@@ -95,9 +97,8 @@ public sealed class MJ1_LevelController : Component
 
     void Hit(int note)
     {
-        if (!Listens) return;
-        canPlay = false;
-        Object.Later(Trumpet.Seconds, () => canPlay = true);
+        if (!Listens || (note == spared.Note && Time.Now < spared.Until)) return;
+        spared = (note, Time.Now + DoubleTap);
         touchTrumpetSound.Play(0.4f);
         Blow(note);
         row.Add(SoundSceneItems[note].Sign);

@@ -10,7 +10,7 @@ static class MenuScene
         scene.Add(
             new SceneObject("Manager")
             {
-                new MJ1_GameManager { menuTheme = music, musicVolume = 1, Title = Texts.All("title") },
+                new MJ1_GameManager { menuTheme = music, Title = Texts.All("title") },
             },
             new City(top: 96, new Image(Pictures.Cracks[0])),
             new Person(Cast.Joshua, at: (-350, -330), scale: 1.75f, Gesture.Wave),

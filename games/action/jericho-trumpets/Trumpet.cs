@@ -47,6 +47,7 @@ public sealed class Trumpet : SceneObject
     public void Blow()
     {
         sounds = Seconds;
+        horn.StopTweens();                                            // it may still sound from the note before
         horn.ScaleTo(Swollen, Seconds / 3);
         horn.Later(Seconds * 2 / 3, () => horn.ScaleTo(1, Seconds / 3));
         sign.PunchScale(new Vector2(0.3f), 0.5f);

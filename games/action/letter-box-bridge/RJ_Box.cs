@@ -3,12 +3,18 @@ namespace Kelmo.Games.RessurreicaoDeJesus;
 /// <summary>Comes down, lies there for a moment, and fades away unless somebody takes it.</summary>
 public sealed class RJ_Box : Component
 {
-    const float FallSeconds = 2, LieSeconds = 1, FadeSeconds = 1, Pale = 0.3f;
+    const float LieSeconds = 1, FadeSeconds = 1, Pale = 0.3f;
+
+    /// <summary>So long it is in the air, and after so long nobody can take it any more.</summary>
+    public const float FallSeconds = 2, Gone = FallSeconds + LieSeconds + FadeSeconds;
 
     readonly AudioClip thud = Sounds.Effect("drop");
 
     /// <summary>None on a red one.</summary>
     public string? letter { get; init; }
+
+    /// <summary>It lies there already, and stays as long as this is so.</summary>
+    public Func<bool>? Stays { get; init; }
 
     /// <summary>Not free to be taken: somebody has it, or it is still in the air.</summary>
     public bool picked { get; private set; } = true;
@@ -28,12 +34,16 @@ public sealed class RJ_Box : Component
 
     IEnumerator<Wait> Live()
     {
-        yield return Object.MoveTo(Object.Position with { Y = Ground }, FallSeconds, Ease.Linear);
+        if (Stays is null) yield return Object.MoveTo(Object.Position with { Y = Ground }, FallSeconds, Ease.Linear);
         picked = false;
-        thud.Play(0.35f);
         Object.Child("Parachute")?.Destroy();
-        Object.PunchScale(new Vector2(0.12f, -0.12f), 0.25f);
-        yield return Wait.Seconds(LieSeconds);
+        if (Stays is null)
+        {
+            thud.Play(0.35f);
+            Object.PunchScale(new Vector2(0.12f, -0.12f), 0.25f);
+            yield return Wait.Seconds(LieSeconds);
+        }
+        else yield return Wait.Until(() => picked || !Stays());
         for (float t = 0; t < 1 && !picked; t += Time.Delta / FadeSeconds)
         {
             Object.Alpha = float.Lerp(1, Pale, t);

@@ -1,10 +1,14 @@
 namespace Kelmo.Games.RessurreicaoDeJesus;
 
-/// <summary>Lets boxes fall onto the bank. At least every sixth has the letter that is wanted.</summary>
+/// <summary>Six boxes lie there at first, then more come down onto the bank. At least every sixth has the letter that is wanted.</summary>
 public sealed class RJ_BoxSpawner : Component
 {
-    const float FirstSeconds = 5, Wide = 110, HeroWide = 100;
-    const int Kinds = 6, Tries = 12;
+    const float FirstSeconds = 5, Wide = 110, HeroWide = 150;
+    const int Kinds = 6, Tries = 24;
+
+    /// <summary>So many lie there when play begins, one of them with the first letter; and so far from Kiro that one lies, who has to find it.</summary>
+    const int Lying = 6;
+    const float Away = 200;
 
     /// <summary>Where boxes can land and from how high they come, one for each stage.</summary>
     public required float[] min, max, yPosition, spawner;
@@ -12,14 +16,14 @@ public sealed class RJ_BoxSpawner : Component
     /// <summary>What may stand on a box that comes by chance.</summary>
     public required List<string> letters;
 
-    public required Func<string, SceneObject> box;
+    public required Func<string, Func<bool>?, SceneObject> box;
     public required Func<SceneObject> redBox;
 
     /// <summary>Long enough to read each one, and too long for who waits until he runs into the right one.</summary>
     public float timeSpawn = 2.4f;
 
     /// <summary>So many boxes came since the last wanted letter; it comes again when they are more than <see cref="rightLetter"/>.</summary>
-    public int count, rightLetter = 5;
+    public int count = Lying - 2, rightLetter = 5;
 
     public required RJ_Kiro kiro;
 
@@ -27,6 +31,8 @@ public sealed class RJ_BoxSpawner : Component
 
     IEnumerator<Wait> Turns()
     {
+        yield return Wait.Until(() => RJ_GameManager.instance.isPlaying);
+        LayOut();
         yield return Wait.Seconds(FirstSeconds);
         while (true)
         {
@@ -35,12 +41,27 @@ public sealed class RJ_BoxSpawner : Component
         }
     }
 
+    /// <summary>They stay until the first letter is found: there is all the time to look at them.</summary>
+    void LayOut()
+    {
+        float[] places = [.. Enumerable.Range(0, Lying).Select(i => float.Lerp(min[0], max[0], i / (Lying - 1f)))];
+        float right = places.Where(x => MathF.Abs(x - kiro.Object.X) > Away).ToList().GetRandomItem();
+        string wanted = RJ_UIController.instance.getNextLetter();
+        string[] others = [.. letters.Where(letter => letter != wanted)];
+        foreach (float x in places)
+        {
+            SceneObject it = box(x == right ? wanted : others.GetRandomItem(), () => !kiro.carrying && RJ_UIController.instance.Progress == 0);
+            it.Position = new Vector2(x, yPosition[0]);
+            Object.Add(it);
+        }
+    }
+
     void Drop()
     {
         int stage = RJ_GameManager.instance.idLevel;
-        bool isRed = Chance.Whole(0, Kinds) == 0;
-        SceneObject it = isRed ? redBox() : box(NextLetter());
-        it.Position = new Vector2(FreePlace(stage, isRed), spawner[stage]);
+        string? letter = Chance.Whole(0, Kinds) == 0 ? null : NextLetter();
+        SceneObject it = letter is null ? redBox() : box(letter, null);
+        it.Position = new Vector2(FreePlace(stage, letter), spawner[stage]);
         Object.Add(it);
         count++;
     }
@@ -52,10 +73,31 @@ public sealed class RJ_BoxSpawner : Component
         return RJ_UIController.instance.getNextLetter();
     }
 
-    /// <summary>By chance, but where it hides no other box as far as possible, and a red one doesn't come down on Kiro's head.</summary>
-    float FreePlace(int stage, bool isRed) => Enumerable.Range(0, Tries).Select(_ => Chance.Between(min[stage], max[stage])).MaxBy(x =>
+    /// <summary>
+    /// By chance, but where it hides no other box as far as possible. A red one doesn't come down on Kiro's head, and the wanted one not
+    /// where he runs to anyway: who reads it turns round.
+    /// </summary>
+    float FreePlace(int stage, string? letter)
     {
-        float room = Object.Children.Select(other => MathF.Abs(other.X - x)).Append(Wide).Min();
-        return isRed ? MathF.Min(room, MathF.Abs(kiro.Object.X - x) - HeroWide) : room;
-    });
+        bool isWanted = letter == RJ_UIController.instance.getNextLetter();
+        return Enumerable.Range(0, Tries).Select(_ => Chance.Between(min[stage], max[stage])).MaxBy(x =>
+        {
+            float room = Object.Children.Select(other => MathF.Abs(other.X - x)).Append(Wide).Min();
+            return letter is null ? MathF.Min(room, MathF.Abs(kiro.Object.X - x) - HeroWide) : isWanted ? MathF.Min(room, Passes(x, stage)) : room;
+        });
+    }
+
+    /// <summary>So near he comes by while a box lies there, if he only runs to and fro.</summary>
+    float Passes(float x, int stage)
+    {
+        const float Step = 0.1f;
+        float nearest = float.MaxValue, at = kiro.Object.X, way = kiro.View.FacesLeft ? -1 : 1, speed = kiro.Get<RJ_KiroController>().speed;
+        for (float time = 0; time < RJ_Box.Gone; time += Step)
+        {
+            at += way * speed * Step;
+            if (at > max[stage] || at < min[stage]) way = -way;
+            if (time > RJ_Box.FallSeconds) nearest = MathF.Min(nearest, MathF.Abs(at - x));
+        }
+        return nearest;
+    }
 }

@@ -15,7 +15,9 @@ static class Hud
             defeatBox = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => RJ2_GameManager.Instance.RestartGame(), leave: () => RJ2_GameManager.Instance.GoToMenu(), why: LastPicture.TooLate()),
             victoryBox = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => RJ2_UIController.Instance.goVictory(), shows: LastPicture.AtTheGate()),
         };
-        play.Add([TopRow.Pause(ui.PauseGame), clock, BoatArrows()]);
+        play.Add([TopRow.Pause(ui.PauseGame), clock, BoatArrows(),
+            new FirstSight(Texts.Get("clock"), Pictures.Clock, isThere: () => Scenes.FindAll<RJ2_ObjectsID>().Any(it => it.id == RJ2_ObjectsID.Clock && Camera.Area.Contains(it.Object.WorldPosition))),
+            new FirstSight(Texts.Get("whale"), Pictures.WaitSign, isThere: () => Scenes.Find<RJ2_HandCrank>() is { foam.Active: true })]);
         play.Add(ui.stars);
         ui.defeatBox.IsFarOff = ui.victoryBox.IsFarOff = true;
         return new Canvas("Hud") { ui, play, tutorial, ui.defeatBox, ui.victoryBox, ui.MakePausePanel() };

@@ -107,11 +107,11 @@ public sealed class SamaritanBuoyTests
         Assert.Equal(end, Steps.Across(Kiro.Object.X), 0.001);
     }
 
-    [Theory, InlineData(Pictures.Sheep), InlineData(Pictures.RedWolf)]
-    public void A_buoy_on_the_nose_or_on_the_tail_catches(string kind)
+    [Theory, InlineData(Pictures.Sheep, 0.45f, true), InlineData(Pictures.RedWolf, 0.45f, true), InlineData(Pictures.Sheep, 1.1f, false), InlineData(Pictures.RedWolf, 1.1f, false)]
+    public void A_buoy_catches_whom_it_falls_on_and_nobody_beside_it(string kind, float aside, bool catches)
     {
         using Play play = Begin();
-        foreach (float side in new[] { -0.9f, 0.9f })
+        foreach (float side in new[] { -aside, aside })
         {
             foreach (SceneObject swimmer in Game.River.Children) swimmer.Destroy();
             int left = Game.m_charToRescue;
@@ -119,9 +119,26 @@ public sealed class SamaritanBuoyTests
             animal.Get<FloatBehavior>().m_moveSpeed = 0;
             animal.X += side * animal.Child("Look")!.Get<AnimalView>().Bounds.Width / 2 * animal.Child("Look")!.WorldScale;
             Kiro.Shoot();
-            play.Until(() => Game.m_charToRescue < left, seconds: 3);
             play.Until(() => !Kiro.m_shootRoutine && CanPlay, seconds: 20);
+            Assert.Equal(catches, Game.m_charToRescue < left);
+            animal.Destroy();
         }
+    }
+
+    /// <summary>All buttons in turn, wherever somebody swims.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
+    public void Who_never_looks_saves_not_all(int luck)
+    {
+        using Play play = Begin(luck);
+        play.Until(() => play.Sees(OutOfTime), seconds: 300, meanwhile: () =>
+        {
+            Assert.NotEqual("GameEnd", play.Scene);
+            foreach (Key key in new[] { Key.Right, Key.Left, Key.Space })
+            {
+                play.Press(key);
+                play.Wait(0.6f);
+            }
+        });
     }
 
     /// <summary>Two years old: does what the hand shows, a moment late and only now and then.</summary>

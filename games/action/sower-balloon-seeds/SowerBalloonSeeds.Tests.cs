@@ -32,7 +32,7 @@ public sealed class SowerBalloonSeedsTests
         play.Until(() => play.Sees("OBJECTIVE 1"), seconds: 1);
         play.Tap("Next");
         play.Wait(0.2f);
-        Assert.Equal((16, 0, 3), (Hud.m_seedsInBag.Count, Hud.m_seedsPlanted.Count, Nuva.m_balloonCount));
+        Assert.Equal((15, 0, 3), (Hud.m_seedsInBag.Count, Hud.m_seedsPlanted.Count, Nuva.m_balloonCount));
         Assert.True(Hud.m_timer > 89);
     }
 
@@ -106,6 +106,21 @@ public sealed class SowerBalloonSeedsTests
             play.Until(() => !Game.IsPlaying, seconds: 1);
         }
         play.Until(() => play.Scene == "OS1_Conclusion", seconds: 3);
+    }
+
+    /// <summary>Waits for a while, and then ten presses a second wherever she is.</summary>
+    [Theory, InlineData(0.6f), InlineData(3), InlineData(5.4f), InlineData(7.8f), InlineData(10.2f), InlineData(12.6f)]
+    public void Who_hammers_the_seed_button_wins_nothing(float waits)
+    {
+        using Play play = Begin();
+        play.Press(Key.Up);
+        play.Wait(waits);
+        play.Until(() => play.Sees(OutOfSeeds), seconds: 20, meanwhile: () =>
+        {
+            play.Press(Key.Space);
+            play.Wait(0.08f);
+        });
+        Assert.Equal(1, Game.m_level);
     }
 
     /// <summary>Again and again the same button, wherever Nuva is.</summary>

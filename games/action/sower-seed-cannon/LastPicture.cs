@@ -3,7 +3,7 @@ namespace Kelmo.Games.ParabolaDoSemeador;
 /// <summary>The harvest comes home: the tractor wears a wreath, and children ride on the trailer between sheaves and bread.</summary>
 static class LastPicture
 {
-    const float Looks = 15, Softly = 0.3f;
+    const float Looks = 15, Softly = 0.35f;
 
     static readonly Picture trailer = Pen.Draw(pen =>
     {

@@ -30,7 +30,7 @@ static class CardScene
         var help = new FirstSteps(game, drawings: Line.PlaceOf(1));
         var hands = new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
         var printer = new Printer { rectT = paper, help = hands, onParent = TellWhere };
-        var leaving = new LeavingPanel(() => paper.HasWork) { GoOut = game.BackToApp };
+        var leaving = new LeavingPanel(() => paper.HasWork) { GoOut = game.BackToApp, Painting = () => Photo.Read(printer.Photograph()) };
         var showing = new Showing(() => Photo.Read(printer.Taken), LastPicture.Of) { EndMusic = () => SoundManager.instance?.themeSource.Stop() };
         var dove = new Dove(() => Photo.Read(printer.Photograph()), card, Side, showing.Open);
         scene.Add(
@@ -52,7 +52,7 @@ static class CardScene
             },
             new SceneObject("Manager") { game, new Resizer(), printer, new BeginsAtOnce(game, paper) },
             hands,
-            new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving }, showing });
+            new Canvas("Panels", order: 1500) { showing, new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => paper.HasWork) } });
         showing.PaintAhead();
     }
 

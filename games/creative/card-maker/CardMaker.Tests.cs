@@ -65,6 +65,25 @@ public sealed class CardMakerTests : IDisposable
     }
 
     [Fact]
+    public void The_window_closes_at_once_only_while_there_is_nothing_to_lose()
+    {
+        Begin();
+        Assert.True(World.Current.MayClose());
+        Take("Drawings", 5);
+        for (int i = 0; i < 2; i++)                                   // who stays is asked again later
+        {
+            Assert.False(World.Current.MayClose());
+            play.Until(() => play.CanTap("Stay"), seconds: 1);
+            if (i == 0) play.Tap("Stay");
+            play.Wait(0.3f);
+        }
+        Assert.True(World.Current.MayClose());                        // closed a second time
+        play.Tap("Go");
+        play.Until(() => play.Scene == "GameSelection", seconds: 5);
+        Assert.True(World.Current.MayClose());
+    }
+
+    [Fact]
     public void Who_has_coloured_nothing_leaves_without_a_question()
     {
         Begin();

@@ -10,7 +10,7 @@ sealed class Sitter : SceneObject
     /// <summary>Where its mouth is within its drawing, from 0 to 1 to the right and down; how high it opens; and whether it has a face of its own.</summary>
     static readonly IReadOnlyDictionary<string, (float X, float Y, float Open, bool HasFace)> mouths = new Dictionary<string, (float X, float Y, float Open, bool HasFace)>
     {
-        ["Sun with rays"] = (0.5f, 0.6f, 0.15f, true), ["Frog"] = (0.5f, 0.43f, 0.22f, true), ["Heart"] = (0.5f, 0.52f, 0.32f, false), ["Star"] = (0.5f, 0.62f, 0.27f, false), ["Vine leaf"] = (0.5f, 0.6f, 0.3f, false),
+        ["Sun with rays"] = (0.5f, 0.6f, 0.15f, true), ["Frog"] = (0.5f, 0.43f, 0.22f, true), ["Heart"] = (0.5f, 0.52f, 0.32f, false), ["Star"] = (0.5f, 0.62f, 0.27f, false), ["Vine leaf"] = (0.5f, 0.5f, 0.27f, false),
         ["Whale"] = (0.88f, 0.72f, 0.2f, true), ["Chick"] = (0.91f, 0.25f, 0.14f, true), ["Ladybird"] = (0.86f, 0.7f, 0.16f, true), ["Cypress tree"] = (0.5f, 0.7f, 0.13f, false), ["Crown"] = (0.5f, 0.62f, 0.22f, false),
         ["Grapes"] = (0.52f, 0.64f, 0.24f, false), ["Pig"] = (0.68f, 0.52f, 0.15f, true), ["Moon"] = (0.25f, 0.62f, 0.13f, false), ["Crocodile"] = (0.88f, 0.5f, 0.2f, true), ["Mushroom"] = (0.5f, 0.86f, 0.14f, false),
         ["Fruit"] = (0.45f, 0.66f, 0.3f, false),

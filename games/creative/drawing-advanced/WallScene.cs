@@ -63,7 +63,9 @@ static class WallScene
         {
             tools.Bar, colours, leaving.Home, Tools.Catalogues(stickers), new SceneObject("Help", order: 5) { help },
         };
-        var showing = new Showing(() => PhotoOf(sheet, canvas, fix), LastPicture.Of);
+        Picture made() => PhotoOf(sheet, canvas, fix);
+        leaving.Painting = made;
+        var showing = new Showing(made, LastPicture.Of);
         tools.Done = showing.Open;
 
         scene.Add(
@@ -79,7 +81,7 @@ static class WallScene
                 new GameEventListener { Event = stickerSelected, Response = picker.FigureSelection },
             },
             canvas,
-            new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving }, showing });
+            new Canvas("Panels", order: 1500) { showing, new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => !isEmpty()) } });
         showing.PaintAhead();
     }
 

@@ -35,9 +35,9 @@ static class SimpleScene
         FCClassesScript book = null!;
         SceneObject choice = Choice(drawings.Length, out Image[] pictures, number => book.SelectDrawing(number), () => book.HandleSelectDrawingPanel(false));
         book = new FCClassesScript { drawing = drawings, phrases = phrases, drawingsUI = pictures, selectDrawingPanel = choice };
-        var leaving = new LeavingPanel(() => book.IsPainted);
+        var leaving = new LeavingPanel(() => book.IsPainted) { Painting = () => book.Made };
         Showing showing = null!;
-        var others = new LeavingPanel(() => true) { GoOut = () => showing.Celebrate() };
+        var others = new LeavingPanel(() => true) { GoOut = () => showing.Celebrate(), Painting = () => book.Made };
         showing = new Showing(() => book.Made, LastPicture.Of) { Question = (() => book.IsAnotherPainted, others.Ask) };
 
         scene.Add(
@@ -61,7 +61,7 @@ static class SimpleScene
                 choice,
                 new SceneObject("Help", order: 5) { new IdleHelp(() => ShowHow(row, book), first: 0.6f) { Runs = () => !book.IsPainted } },
             },
-            new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving }, new SceneObject("Other pages") { others }, showing });
+            new Canvas("Panels", order: 1500) { showing, new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => book.IsPainted) }, new SceneObject("Other pages") { others } });
         showing.PaintAhead();
     }
 

@@ -69,7 +69,7 @@ static class Moments
         return
         [
             coins,
-            new SceneObject("Coin", at: (0, -50), scale: 0.5f) { new Engine.Physics.CircleCollider(40) { IsSolid = false }, new Prop(coin), new WhenTouched(() => coins.Count++) { Burst = Bursts.Stars(0.5f) } },
+            new SceneObject("Coin", at: (0, -50), scale: 0.5f) { new Engine.Physics.CircleCollider(40) { IsSolid = false }, new Gleam(coin), new WhenTouched(() => coins.Count++) { Burst = Bursts.Stars(0.5f) } },
             new SceneObject("Lamb", at: (-130, -74), scale: 0.6f, tag: "Player")
             {
                 new Engine.Physics.CircleCollider(40), new Engine.Physics.Body(Engine.Physics.Moved.ByHand), Animals.Lamb.Moving(),

@@ -11,7 +11,8 @@ static class LastPicture
 
     public static void Build(Scene scene)
     {
-        Picture[] dancers = [.. Enumerable.Range(1, Levels.Count).SelectMany(level => Sheet.Of(level).Missing).DistinctBy(piece => piece.Names[0]).Take(Most).Select(piece => piece.Sticker!)];
+        // Of somebody who was stuck in twice the later one: at the end of a story people are up again.
+        Picture[] dancers = [.. Enumerable.Range(1, Levels.Count).Reverse().SelectMany(level => Sheet.Of(level).Missing).DistinctBy(piece => piece.Names[0]).Take(Most).Select(piece => piece.Sticker!)];
         scene.Add(
         [
             new Prop(Sheet.Of(Levels.Count).Place, scale: 720 / Still.Size.Y),

@@ -9,6 +9,9 @@ public sealed class LivingPicture : Component
 
     static readonly TextStyle narration = Ui.Reading(1030, 32) with { Height = 104 };
 
+    /// <summary>There is nothing to do while it plays, but small hands tap, and something answers.</summary>
+    static readonly Template stars = Bursts.Stars();
+
     readonly FilmScene scene;
     readonly SceneObject drawing, stage;
     readonly SpokenText voice = new();
@@ -41,6 +44,11 @@ public sealed class LivingPicture : Component
             yield return Wait.Until(() => !voice.IsSpeaking && acts.All(act => act.IsDone));
             yield return Wait.Seconds(Breath);
         }
+    }
+
+    protected override void OnFrame()
+    {
+        if (Page.Active && Input.Pointer.WentDown) stars.Copy(Page, at: Input.Pointer.Position);
     }
 
     /// <summary>The level after this one, or one that doesn't exist.</summary>

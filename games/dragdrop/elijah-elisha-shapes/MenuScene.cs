@@ -10,6 +10,6 @@ static class MenuScene
         Bank.Leaves(),
         Bank.Prophet(new FigureView(Bank.Elijah), Brick, at: (-330, -310), scale: 1.85f),
         Bank.Prophet(new FigureView(Cast.Elisha, Gesture.Wave), Sun, at: (380, -310), scale: 1.85f),
-        new StartMenu(new MenuController { m_nextScene = "EE1_PreLevel1", m_soundTrack = Bank.Music, m_trilhaVolume = 0.6f }),
+        new StartMenu(new MenuController { m_nextScene = "EE1_PreLevel1", m_soundTrack = Bank.Music }),
     ]);
 }

@@ -15,6 +15,9 @@ sealed class Gap : SceneObject
         Add([hole, guest = new SceneObject("Guest", at: (0, 2)) { new HeadView(animal, Head), new Sway(2.5f, 2.6f) }, tuft]);
     }
 
+    /// <summary>Somebody taps it while it only shows how the game goes.</summary>
+    public void Nod() => guest.PunchPosition(new Vector2(0, -14), 0.5f, vibrato: 3);
+
     /// <summary>As it was before anybody left.</summary>
     public void Open()
     {

@@ -21,7 +21,7 @@ static class OD1_TutorialAnim
 
         Gap Place(int id, Animal animal, float x)
         {
-            var gap = new Gap(id, animal);
+            var gap = new Gap(id, animal, tap: it => ((Gap)it).Nod());
             grid.Add(new SceneObject("Place", at: (x, 62), scale: 1.7f) { gap });
             return gap;
         }

@@ -34,7 +34,9 @@ public sealed class AnimalSequenceTests
         play.Wait(2);
         Assert.True(Game.Listens);
         play.Tap(Wrong());
-        play.Until(() => play.Sees("Almost!"), seconds: 3);
+        play.Wait(2);
+        Assert.Equal(Game.Called.Select(animal => Game.animalsButtons[animal].Head), Told());       // how it would have been right
+        play.Until(() => play.Sees("Almost!"), seconds: 2);
         Assert.Equal((3, 2, 15f), (Game.life, Game.currentTurnSequences, Game.initialTimer));
         play.Wait(1);
         play.Tap("Next");
@@ -51,7 +53,7 @@ public sealed class AnimalSequenceTests
         Assert.True(play.Sees("0:15"));
         play.Tap(Game.NextOfSequence);
         play.Until(() => play.Sees("0:0"), seconds: 16);
-        play.Until(() => play.Sees("Time’s up!"), seconds: 2);
+        play.Until(() => play.Sees("Time’s up!"), seconds: 4);
         Assert.False(play.Sees("Almost!"));
         Assert.Equal(3, Game.life);
     }
@@ -78,6 +80,9 @@ public sealed class AnimalSequenceTests
         play.Wait(1);
         Assert.Equal(OD_GameController.Lives, Game.life);
     }
+
+    /// <summary>The heads on Noah's list.</summary>
+    static IEnumerable<Picture> Told() => Game.list.Tree().Where(it => it.Name == "Head").Select(head => head.Find<Image>()!.Picture!);
 
     /// <summary>Always the same: one that isn't called now.</summary>
     static SceneObject Wrong() => Game.animalsButtons.First(animal => !Game.Called.Contains(Array.IndexOf(Game.animalsButtons, animal)));

@@ -3,7 +3,7 @@ namespace Kelmo.Games.VIdazera3;
 /// <summary>What menu and game share: the foot of the ark, wind before the storm, the first drops, and the music.</summary>
 static class ArkFoot
 {
-    public const float MusicVolume = 0.25f;
+    public const float MusicVolume = 0.35f;
 
     public static readonly AudioClip Music = Sounds.Music("victory", new Dress(Shift: -2, Pace: 0.88, Lead: "horn"));
 

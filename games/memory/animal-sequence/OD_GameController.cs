@@ -8,6 +8,9 @@ sealed class OD_GameController : Component
     const int ShortestSequence = 2;
     const float BetweenCalls = 3, MoreTime = 2;
 
+    /// <summary>Seconds for each animal when the right order is told after a mistake.</summary>
+    const float Told = 0.55f;
+
     public required OD_AnimalButtonBehaviour[] animalsButtons;
 
     public required Label timerText;
@@ -155,6 +158,14 @@ sealed class OD_GameController : Component
         bool isLate = timer <= 0;
         (isLate ? gameOverTempo : errouSequencia).Play();
         ShowAnimals();
+        list.Lay(echo.Called.Count);
+        foreach (int animal in echo.Called)                           // so it was: the list tells it now
+        {
+            list.Write(animalsButtons[animal].Head, isRight: true);
+            animalsButtons[animal].Answer();
+            yield return Wait.Seconds(Told);
+        }
+        yield return Wait.Seconds(Told);
         (isLate ? wrongTimePopUp : wrongSequencePopUp).Active = true;
     }
 

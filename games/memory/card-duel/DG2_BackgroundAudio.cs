@@ -3,8 +3,6 @@ namespace Kelmo.Games.DaveDozeza2;
 /// <summary>Two tunes in turn, through menu and duel. There is only one of it, and it ends where another music begins.</summary>
 public sealed class DG2_BackgroundAudio : Dravon.Singleton<DG2_BackgroundAudio>
 {
-    const float Volume = 0.5f;
-
     public required AudioClip backgroundAudio1, backgroundAudio2;
 
     protected override void OnCreated()
@@ -22,7 +20,7 @@ public sealed class DG2_BackgroundAudio : Dravon.Singleton<DG2_BackgroundAudio>
         while (true)
         {
             AudioController.Instance.Stop();
-            AudioController.Instance.Play(audioClipNow, AudioController.SoundType.Music, Volume);
+            AudioController.Instance.Play(audioClipNow, AudioController.SoundType.Music);
             yield return Wait.RealSeconds(audioClipNow.Seconds);      // music goes on in a pause
             (audioClipNow, nextAudioClip) = (nextAudioClip, audioClipNow);
         }

@@ -9,7 +9,7 @@ static class EndScene
     {
         LastPicture.Build(scene);
         scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(finalMusic, volume: 1) },
+            new SceneObject("Music") { new BackgroundMusic(finalMusic) },
             new Canvas { new PartyAfter(seconds: 12, words: Texts.Get("final")) });
     }
 }

@@ -85,7 +85,12 @@ public sealed class AC2_GameController : Component
         greeted.Value = m_level;
     }
 
-    protected override void OnFrame() => Light = Smooth.Approach(Light, (float)m_coinCount / m_maxCoins, perSecond: 1.5f);
+    protected override void OnFrame()
+    {
+        Light = Smooth.Approach(Light, (float)m_coinCount / m_maxCoins, perSecond: 1.5f);
+        if (TestKeys.Pressed(Key.G)) AddCoins(m_player.Object.WorldPosition);
+        if (TestKeys.Pressed(Key.J)) Scenes.Add("HUD");
+    }
 
     void Play()
     {

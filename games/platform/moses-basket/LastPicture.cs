@@ -12,7 +12,7 @@ static class LastPicture
         new Prop(Pictures.Hand, at: (-330, -350)) { new Sway(9, 1.1f) }, new Prop(Pictures.Hand, at: (330, -350), flip: true) { new Sway(9, 1.3f) });
 
     /// <summary>Miriam stands on tiptoe on a stone and looks after it.</summary>
-    public static Why Lost() => new(Why.Heart,
+    public static Why Lost() => new(Pictures.Crying,
         new SceneObject("Land", at: (0, 30), scale: 0.62f) { Bank.Still() },
         new Prop(Pictures.Stone, at: (10, Why.Ground + 4), scale: 0.9f),
         new Person(Cast.Miriam with { Mood = Mood.Sad }, at: (10, Why.Ground + 46), scale: 0.95f, Gesture.Wave, facesLeft: false),

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.NascimentoDeMoises1;
 
-/// <summary>Three moving pages: where to, how, and what happens to who trips.</summary>
+/// <summary>Two moving pages: where to, and how.</summary>
 static class LessonScene
 {
     const float Hurry = 360;
@@ -12,7 +12,7 @@ static class LessonScene
 
     public static void Build(Scene scene) => scene.Add(new Canvas
     {
-        new StoryPages(Texts.Story("lesson"), [Along(), Over(), Behind()], atEnd: () => Scenes.Load(MosesBasket.Gameplay), sign: Icon.Play),
+        new StoryPages(Texts.Story("lesson"), [Along(), Over()], atEnd: () => Scenes.Load(MosesBasket.Gameplay), sign: Icon.Play),
         new SceneObject("Next") { new WhenShown(() => Scenes.PaintAhead(MosesBasket.Gameplay)) },
         new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
     });
@@ -84,34 +84,9 @@ static class LessonScene
         }
     }
 
-    /// <summary>She sits there dazed, the basket floats out of sight, and the baby cries.</summary>
-    static SceneObject Behind()
-    {
-        var miriam = Miriam();
-        SceneObject frog = new("Frog", at: (-80, Foot), scale: 0.85f) { Animals.Frog.View(flip: true) }, basket = Basket(), cries = new Prop(Pictures.Crying, at: (440, -70), scale: 1.7f, active: false) { new Sway(6) };
-        return Page(0, frog, miriam, basket, cries, new SceneObject("Tale") { new Retold(Tell) });
-
-        IEnumerator<Wait> Tell()
-        {
-            while (true)
-            {
-                (miriam.X, basket.X, cries.Active) = (-520, -200, false);
-                miriam.View.Do(Gesture.Run);
-                miriam.MoveTo(miriam.Position with { X = -160 }, 1.4f, Ease.Linear);
-                basket.MoveTo(basket.Position with { X = 760 }, 4.4f, Ease.Linear);
-                yield return Wait.Seconds(1.4f);
-                miriam.View.Do(Gesture.Sit);
-                frog.PunchScale(new Vector2(0.3f), 0.5f);
-                yield return Wait.Seconds(2.4f);
-                cries.Active = true;
-                yield return Wait.Seconds(2.4f);
-            }
-        }
-    }
-
     static SceneObject Page(float speed, params SceneObject[] actors) => new("Page", active: false) { Bank.Still(speed, Lower), actors };
 
-    static Person Miriam() => new(Cast.Miriam, at: (-420, Foot), scale: Size, also: [Gesture.Run, Gesture.Jump, Gesture.Sit, Gesture.Cheer], facesLeft: false);
+    static Person Miriam() => new(Cast.Miriam, at: (-420, Foot), scale: Size, also: [Gesture.Run, Gesture.Jump, Gesture.Cheer], facesLeft: false);
 
     static SceneObject Basket() => new Prop(Pictures.Basket, at: (40, Waterline), scale: 1.15f) { new Sway(4, 2.4f) };
 

@@ -32,7 +32,6 @@ static class GameScene
         var bag = new SceneObject("Bag", scale: 0.4f) { new Prop(Pictures.Bag) };
         SceneObject kiro = movement.Kiro(map.PlaceOf('@'), new Controller2D(), 1.2f * Pixel, bag);
         bag.Add(new MoneyBag(game, kiro.Child("Look/Figure")!.Get<FigureView>(), map.Signs.Sum(it => money.GetValueOrDefault(it.Sign).Value)));
-        kiro.Add(new Spared(seconds: 1, kiro.Child("Look")));
         kiro.Add(new FallRescue
         {
             Ground = LayerMask.Of(LevelGround.Layer), Lowest = 0, Seconds = 1, IsFirm = ground => ground.Object.Find<PlatformerController>() is null,

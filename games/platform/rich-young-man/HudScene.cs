@@ -7,6 +7,7 @@ static class HudScene
     {
         OJR_GameController? game = OJR_GameController.Instance;
         var hud = new OJR_HudController(game);
+        hud.Way.Add(new ClearsFor(() => game?.m_player.Object));
         scene.Add(new Canvas("Hud")
         {
             hud,

@@ -10,8 +10,8 @@ sealed class Inhabitants(LevelMap map, OJR_GameController game)
         foreach (var (x, y, sign) in map.Signs)
         {
             Vector2 foot = new(x + 0.5f, y), top = foot + Vector2.UnitY;
-            if (sign == 'S') yield return Enemy("Snake", foot, Animals.Snake, 1.5f, new SplineFollower(new Spline([foot - new Vector2(EnemyWay, 0), foot + new Vector2(EnemyWay, 0)]), EnemySpeed) { BackAndForth = true });
-            else if (sign == 'G') yield return Enemy("Grumo", foot, Animals.Grumo, 0.8f, new EachFrame(() => { }));
+            if (sign == 'S') yield return Enemy("Snake", foot, Animals.Snake, 1.5f, "snake", new SplineFollower(new Spline([foot - new Vector2(EnemyWay, 0), foot + new Vector2(EnemyWay, 0)]), EnemySpeed) { BackAndForth = true });
+            else if (sign == 'G') yield return Enemy("Grumo", foot, Animals.Grumo, 0.8f, "boing");
             else if (sign == '<') yield return Board(top + new Vector2((Wide - 1) / 2, 0), [Vector2.Zero, new(map.Signs.First(it => it.Sign == '>' && it.X > x).X - x - Wide + 1, 0)], Pictures.Raft);
             else if (sign == 'v') yield return Board(top, [Vector2.Zero, new(0, map.Signs.First(it => it.Sign == '^' && it.X == x && it.Y > y).Y - y)], Pictures.Lift);
             else if (sign == 'O') yield return Wheel(top);
@@ -19,12 +19,17 @@ sealed class Inhabitants(LevelMap map, OJR_GameController game)
         }
     }
 
-    SceneObject Enemy(string name, Vector2 foot, Animal animal, float size, Component way) => new(name, foot, tag: "Obstacle", order: 2)
+    /// <param name="way">Who has none stands still and looks at Kiro.</param>
+    SceneObject Enemy(string name, Vector2 foot, Animal animal, float size, string cry, Component? way = null)
     {
-        new BoxCollider(new(1, 0.7f), new(0, 0.4f)) { IsSolid = false }, way,
-        new SceneObject("Look", scale: size * GameScene.Pixel) { new AnimalView(animal) { FacesLeft = true } },
-        new WhenTouched(game.LoseLife),
-    };
+        var view = new AnimalView(animal) { FacesLeft = true };
+        return new(name, foot, tag: "Obstacle", order: 2)
+        {
+            new BoxCollider(new(1, 0.7f), new(0, 0.4f)) { IsSolid = false }, way ?? new EachFrame(() => view.FacesLeft = game.m_player.Object.X < foot.X),
+            new SceneObject("Look", scale: size * GameScene.Pixel) { view },
+            new WhenTouched(game.LoseLife) { Sound = Sounds.Effect(cry) },
+        };
+    }
 
     static SceneObject Board(Vector2 at, Vector2[] way, Picture look, bool isWheel = false) => new("Board", at, layer: LevelGround.Layer, order: 1)
     {

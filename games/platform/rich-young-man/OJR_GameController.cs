@@ -9,6 +9,14 @@ public sealed class OJR_GameController : Component
 
     static readonly AudioClip lost = Sounds.Effect("heart-lost"), buried = Sounds.Effect("walls-fall"), arrived = Sounds.Effect("level-up");
 
+    /// <summary>A broken heart flies up. He doesn't flicker: whoever flickers can't be hurt, and he can.</summary>
+    static readonly Template hurt = new(() =>
+    {
+        var heart = new Prop(Ui.LostHeart, scale: 1.3f * GameScene.Pixel, name: "Lost heart", order: 8) { new PopIn() };
+        heart.Add(new WhenShown(() => heart.MoveTo(heart.WorldPosition + new Vector2(0, 1.4f), 0.9f, Ease.OutQuad).Then(heart.Destroy)));
+        return heart;
+    });
+
     readonly FirstOnly end = new();
 
     public int m_life = Lives, m_coins;
@@ -31,7 +39,7 @@ public sealed class OJR_GameController : Component
         if (!IsPlaying) return;
         m_life--;
         lost.Play();
-        m_player.Get<Spared>().Take();
+        hurt.Copy(at: m_player.Object.Position + new Vector2(0, 2.2f));
     }
 
     /// <summary>After the last life he sits under all his money; then the way begins anew.</summary>

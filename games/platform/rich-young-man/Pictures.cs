@@ -43,6 +43,12 @@ static class Pictures
         KiroHead = Pen.Draw(pen => Portraits.Round(Cast.Kiro, Sun).Draw(pen.Canvas)),
         JesusHead = Pen.Draw(pen => Portraits.Round(Cast.Jesus, Sky).Draw(pen.Canvas)),
         Card = Pen.Draw(pen => Wood.Box(pen, 606, 516, 38, Milk, lip: 14, gleam: false)),
+        /// <summary>Around a card that the pointer is over.</summary>
+        Gleam = Pen.Draw(pen =>
+        {
+            pen.Stroke(Shape.Box(-313, -268, 626, 536, 46), Clear(Sun, 0.45f), 26);
+            pen.Stroke(Shape.Box(-306, -261, 612, 522, 41), Sun, 11);
+        }),
         Raft = Pen.Draw(pen => pen.Piece(() =>
         {
             pen.Fill(Shape.Box(-160, 0, 320, 34, 12), Straw, 7);

@@ -61,6 +61,18 @@ static class QuestionScene
 
     static SceneObject Choice(string name, float x, Action choose, params SceneObject[] picture) => new(name, at: (x, -56))
     {
-        new Image(Pictures.Card) { Touchable = true }, new Tap(choose), new SceneWindow(574, 484, picture),
+        new Image(Pictures.Card) { Touchable = true }, new Tap(choose), new SceneWindow(574, 484, picture), new Gleams(),
     };
+
+    /// <summary>As long as the pointer is over it, its edge shines.</summary>
+    sealed class Gleams : Component, IHoverable
+    {
+        readonly SceneObject light = new Prop(Pictures.Gleam, name: "Gleam", active: false);
+
+        public void OnEnter(Pointer pointer) => light.Active = true;
+
+        public void OnLeave(Pointer pointer) => light.Active = false;
+
+        protected override void OnCreated() => Object.Add(light);
+    }
 }

@@ -7,6 +7,8 @@ static class GameScene
 
     const int Light = -50, Shadow = -40, InFront = 20;
 
+    static readonly Picture cloud = Pen.Draw(pen => Land.Cloud(pen, Clear(Milk, 0.75f)));
+
     public static void Build(Scene scene)
     {
         Camera.HalfHeight = 5;
@@ -47,7 +49,7 @@ static class GameScene
         way.Add(new EachFrame(() => way.Alpha = Smooth.Towards(way.Alpha, talks.Children.Any() ? 0 : 1, 5 * Time.Delta)));        // what is said lies there
         scene.Add(
         [
-            new Panorama(Pictures.Valley, Pixel, FarInn(() => game.m_ChallengeNumber, road.Areas)), Pictures.NewRoad(),
+            new Panorama(Pictures.Valley, Pixel, FarInn(() => game.m_ChallengeNumber, road.Areas)), Clouds(), Pictures.NewRoad(),
             new SceneObject("Areas") { Enumerable.Range(1, road.Areas).Select(i => new SceneObject("Area", at: (Road.MiddleOf(i), 0)) { new OBS2_NextArea(i, camera) { OnEntered = WhoComes(i) } }) },
             .. places, .. Enumerable.Range(1, road.Areas).Select(i => Lizard.At(Road.MiddleOf(i) - 3 + i % 3 * 2, () => samaritan.X)),
             .. road.Signs.Where(it => it.Sign is '1' or '2').Select(it => Robber(it.Sign, it.X, it.Area, () => game.m_OnBattle)),
@@ -60,6 +62,22 @@ static class GameScene
                 way, talks,
             },
         ]);
+    }
+
+    /// <summary>They drift over the road, wherever one looks, and come in again on the other side.</summary>
+    static SceneObject Clouds()
+    {
+        const float Edge = 11, Pace = 0.22f;
+        return new SceneObject("Clouds")
+        {
+            new Parallax(1),
+            Enumerable.Range(0, 4).Select(i =>
+            {
+                var it = new Prop(cloud, at: (i * 5.6f - Edge, 2.9f + i % 3 * 0.5f), scale: (0.7f + i % 2 * 0.3f) * Pixel, name: "Cloud");
+                it.Add(new EachFrame(() => it.X = it.X < -Edge ? Edge : it.X - (Pace + 0.05f * i) * Time.Delta));
+                return it;
+            }),
+        };
     }
 
     /// <summary>With each screen it is nearer; at last the real one is there.</summary>

@@ -10,8 +10,8 @@ public sealed class GameManager : SingletonBehaviour<GameManager>
     const string CLASS_MINIGAME_FORMAT = "GIRAGIRA_{0:00}_Level_{1:00}";
     const int TurnsInShow = 6;
 
-    /// <summary>Quiet, under the voices and the crowd.</summary>
-    const float MusicVolume = 0.1f;
+    /// <summary>A little under that of other games, for the crowd.</summary>
+    const float MusicVolume = 0.35f;
 
     /// <summary>Where the middle of a curtain is, from that of the stage.</summary>
     const float Closed = 480, Open = 1440;

@@ -30,6 +30,16 @@ public sealed class CrabCrossingTests
         });
     }
 
+    /// <summary>Who first tries what the button does has time to see what comes out of the sand.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
+    public void The_first_steps_hurt_nobody(int luck)
+    {
+        using Play play = Begin(luck);
+        play.Press(Key.Right, 8);
+        Assert.Equal(3, Hud.lives);
+        Assert.NotEmpty(Scenes.FindAll<TRJ2_ObstacleBehaviour>());
+    }
+
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]
     public void Who_only_holds_the_button_loses_and_stands_still_behind_the_panel(int luck)
     {
@@ -69,7 +79,7 @@ public sealed class CrabCrossingTests
         play.Until(() => play.Sees("Level 2") && play.CanTap("Next"), seconds: 3);
         play.Tap("Next");
         SceneObject crabs = Scenes.Find("Crabs")!;
-        play.Until(() => crabs.Children.Count >= 2, seconds: 60, meanwhile: () => play.Keep(Hud.lives == 3 ? Key.Right : Key.None));
+        play.Until(() => crabs.Children.Count >= 2, seconds: 60, meanwhile: play.Fairly);
         play.Keep();
         int before = Hud.lives;
         SceneObject oldest = crabs.Children[^1];

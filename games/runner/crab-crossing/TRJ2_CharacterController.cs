@@ -16,7 +16,7 @@ public sealed class TRJ2_CharacterController : Component, IContactListener
 
     public void OnContactStay(Collider other)
     {
-        if (!IsPlaying || other.Object.Find<TRJ2_ObstacleBehaviour>() is not { active: true }) return;
+        if (!IsPlaying || other.Object.Find<TRJ2_ObstacleBehaviour>() is not { active: true, isHarmless: false }) return;
         crumbs.Copy(at: other.Object.WorldPosition + new Vector2(0, 40));
         Object.PunchScale(new(0.16f), 0.4f);
         TRJ2_UIController.instance.LoseLife(other.Object);

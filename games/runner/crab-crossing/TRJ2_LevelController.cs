@@ -16,6 +16,8 @@ public sealed class TRJ2_LevelController : Component
     /// <summary>Not met yet.</summary>
     public readonly List<Template> obstacles = [];
 
+    Queue<Template> first = [];
+
     public static TRJ2_LevelController instance => Scenes.Find<TRJ2_LevelController>()!;
 
     static TRJ2_GameManager Game => TRJ2_GameManager.instance;
@@ -28,6 +30,7 @@ public sealed class TRJ2_LevelController : Component
         character?.Destroy();
         character = currentLevel.character.Copy(characterSpawner);
         obstacles.AddRange(currentLevel.obstacles);
+        first = new(currentLevel.First);
         CreateObstacle();
     }
 
@@ -62,7 +65,8 @@ public sealed class TRJ2_LevelController : Component
     void MakeOne()
     {
         Template next = currentLevel!.finalOne;
-        if (obstacles.Count > 0)
+        if (first.TryDequeue(out Template? harmless)) next = harmless;
+        else if (obstacles.Count > 0)
         {
             next = obstacles.GetRandomItem();
             obstacles.Remove(next);

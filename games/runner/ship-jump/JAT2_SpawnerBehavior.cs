@@ -36,7 +36,7 @@ public sealed class JAT2_SpawnerBehavior(params Template[] things) : Oncoming(th
             base.Come();
             return;
         }
-        Came?.Invoke(Things[Chance.Whole(0, Things.Length)].Copy(Along, Object.WorldPosition));
+        Came?.Invoke(Next[Chance.Whole(0, Next.Length)].Copy(Along, Object.WorldPosition));
         Hold(Between);
         Object.Later(Between, ComeSecond);
     }

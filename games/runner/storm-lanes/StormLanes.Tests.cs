@@ -60,7 +60,7 @@ public sealed class StormLanesTests
         play.Until(() => Dangers().Any(), seconds: 30);
         JAT1_ObstacleScript it = Dangers().First();
         int beside = it.GetLaneIndex() == 1 ? 2 : 1, way = it.GetLaneIndex() - beside;
-        while (Boat.m_laneIndex != beside) play.Press(Key.Up);
+        while (Boat.m_laneIndex != beside) play.Press(Boat.m_laneIndex < beside ? Key.Up : Key.Down);
         play.Until(() => MathF.Abs(it.Object.WorldPosition.X - Boat.Object.WorldPosition.X) < 40, seconds: 9);
         Assert.Equal(3, Hud.GetLife());
         play.Press(way > 0 ? Key.Up : Key.Down);

@@ -10,9 +10,6 @@ public sealed class JAA1_GameController : JAA1_Singleton<JAA1_GameController>
 
     public required Template[] m_spawnObjects;
 
-    /// <summary>What hurts nobody: it comes until the first jump.</summary>
-    public required Template[] Harmless { get; init; }
-
     public required JAA1_JesusBehav m_finishedJesus;
 
     public bool GetPlayable() => m_playable;
@@ -21,9 +18,6 @@ public sealed class JAA1_GameController : JAA1_Singleton<JAA1_GameController>
 
     /// <summary>Nothing new comes in the last seconds.</summary>
     public bool Sends => m_playable && JAA1_HudController.Found?.GetTime() is not < LastSeconds;
-
-    /// <summary>What can come next.</summary>
-    public Template[] Next => JAA1_HudController.Found?.Move.IsMade == true ? m_spawnObjects : Harmless;
 
     public void PlayGame(SceneObject panel)
     {

@@ -17,6 +17,25 @@ public sealed class WaterJumpTests
         play.Until(() => play.Sees(Texts.Get("congratulations")), seconds: 60, meanwhile: play.ReadOn);
     }
 
+    /// <summary>Somebody who has heard it all ten times.</summary>
+    [Fact]
+    public void Nobody_has_to_wait_for_the_voices_before_he_can_play()
+    {
+        using Play play = Play.Game("water-jump");
+        play.Tap("Play");
+        play.Until(() => JAA1_HudController.Found is not null, seconds: 11, meanwhile: play.ReadOn);
+    }
+
+    /// <summary>A small child presses first and looks afterwards.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3)]
+    public void After_the_first_jump_a_few_harmless_things_still_come(int luck)
+    {
+        using Play play = Begin(luck);
+        play.Press(Key.Space);
+        play.Wait(8);
+        Assert.Equal(3, Hud.GetLife());
+    }
+
     [Fact]
     public void Who_jumps_only_once_loses_three_hearts_and_tries_again()
     {

@@ -39,6 +39,22 @@ public sealed class LostSheep1Tests
         Assert.False(StageScene.ReadField(0).IsSolid((int)shepherd.X, (int)shepherd.Y));
     }
 
+    /// <summary>His head hides the stone above him.</summary>
+    [Fact]
+    public void Who_pushes_against_a_stone_sees_it()
+    {
+        using Play play = Begin("Stage_0");
+        SceneObject shepherd = play.Find<OP1_PlayerController>().Object, look = shepherd.Child("Look")!;
+        play.Press(Key.Down, 0.3f);
+        Assert.Equal(1, look.Alpha);
+        play.Keep(Key.Down);
+        play.Wait(3);
+        Assert.InRange(look.Alpha, 0.3f, 0.5f);
+        play.Keep();
+        play.Wait(0.5f);
+        Assert.Equal(1, look.Alpha);
+    }
+
     [Fact]
     public void Only_with_the_sheep_is_he_home_and_then_no_time_runs()
     {
@@ -62,20 +78,43 @@ public sealed class LostSheep1Tests
         play.Until(() => play.Scene == "Stage_1", seconds: 3);
     }
 
+    /// <summary>The paw that was up already comes down where he was thrown to.</summary>
     [Fact]
-    public void Without_a_heart_the_ravine_begins_anew_with_three_also_for_who_left_and_came_back()
+    public void Who_runs_into_a_bear_loses_one_heart()
+    {
+        using Play play = Begin("Stage_0");
+        SceneObject shepherd = play.Find<OP1_PlayerController>().Object, bear = Scenes.Find("Bear")!;
+        shepherd.Position = bear.Position + new Vector2(-1.7f, 0);
+        play.Press(Key.Right, 0.5f);
+        play.Wait(2.5f);
+        Assert.Equal(2, OP1_PlayerController.Life);
+    }
+
+    [Fact]
+    public void Without_a_heart_the_ravine_begins_anew_with_three()
     {
         using Play play = Begin("Stage_1");
         OP1_PlayerController.Life = 0;
-        play.Wait(1);
-        Scenes.Load("OvelhaPerdida1Main");
-        play.Wait(1);
-        Scenes.Load("Stage_0");
         play.Until(() => play.CanTap("Again"), seconds: 4);
         play.Wait(1);
         play.Tap("Again");
         play.Until(() => play.CanTap("Cross"), seconds: 4);
         Assert.Equal(("Stage_0", 3), (play.Scene, OP1_PlayerController.Life));
+    }
+
+    /// <summary>A child that goes home after its last heart can play the next time.</summary>
+    [Fact]
+    public void Who_left_without_a_heart_has_three_when_he_comes_back()
+    {
+        using Play play = Begin("Stage_1");
+        OP1_PlayerController.Life = 0;
+        play.Until(() => play.CanTap("Again"), seconds: 4);
+        Scenes.Load("OvelhaPerdida1Main");
+        play.Wait(1);
+        Scenes.Load("Stage_0");
+        play.Until(() => play.CanTap("Cross"), seconds: 4);
+        play.Wait(1);
+        Assert.Equal((3, true), (OP1_PlayerController.Life, play.Find<OP1_GameManager>().GameRunning));
     }
 
     [Fact]

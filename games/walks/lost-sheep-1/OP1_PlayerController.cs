@@ -24,7 +24,7 @@ public sealed class OP1_PlayerController(OP1_GameManager game, SceneObject look,
     Vector2 m_movement, last;
     float m_soundDisplacement;
 
-    /// <summary>Kept from stage to stage, and also when he leaves the game and comes back.</summary>
+    /// <summary>Kept from stage to stage, and also when he leaves the game and comes back. Whoever comes without any has all of them again.</summary>
     public static int Life { get => life.Value; set => life.Value = value; }
 
     /// <summary>Throws him; walls stop him.</summary>
@@ -38,6 +38,7 @@ public sealed class OP1_PlayerController(OP1_GameManager game, SceneObject look,
 
     protected override void OnCreated()
     {
+        if (Life <= 0) Life = Lives;
         last = Object.Position;
         Object.Add(new Stroll(TakeMovement) { Speed = Speed });
         Object.Add(spared);

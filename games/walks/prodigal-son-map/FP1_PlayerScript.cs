@@ -26,17 +26,27 @@ public sealed class FP1_PlayerScript : Component, IContactListener
     {
         if (other.Object.Name != "Log" || !FP1_GameController.instance.IsPlaying) return;
         Stop();
-        pickup.Play();
         stars.Copy(at: other.Object.Position);
         other.Object.Destroy();
-        BridgeController.instance.AddLog();
-        FP1_HudController.instance.AddLog();
+        CountLog();
     }
 
     protected override void OnCreated()
     {
         Object.Add(new Stroll(() => Way) { Speed = m_speed });
         Object.Add(new SoundWhile(steps, () => Way != default) { Volume = 0.2f });
+    }
+
+    protected override void OnFrame()
+    {
+        if (TestKeys.Pressed(Key.L)) CountLog();
+    }
+
+    void CountLog()
+    {
+        pickup.Play();
+        BridgeController.instance.AddLog();
+        FP1_HudController.instance.AddLog();
     }
 
     void Stop() => (m_lastDirH, m_lastDirV) = (0, 0);

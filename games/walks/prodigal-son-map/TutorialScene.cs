@@ -17,7 +17,7 @@ static class TutorialScene
             new Prop(land, scale: Size), bridge.Select((it, i) => new SceneObject("Bridge", at: (64 + i * 128, Row), scale: Size) { it }), new Prop(Above.Plank, at: (64 + 128 + 42, Row), scale: Size),
             logs, father, son, hug, new Retold(() => Tell(son, father, hug, logs, bridge)),
         };
-        scene.Add(new Canvas("Tutorial", order: 100) { new StoryPages(Texts.Story("how"), [page], Begin, Icon.Play) });
+        scene.Add(new Canvas("Tutorial", order: 100) { new StoryPages(Texts.Story("how"), [page], Begin, Icon.Play, isTyped: true) });
     }
 
     static void Begin()

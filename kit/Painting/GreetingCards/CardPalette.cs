@@ -6,7 +6,7 @@ public static class CardPalette
     const int Columns = 4;
     const float Left = 350, Step = 80, Top = 214, Patterns = -38;
 
-    static readonly Vector2 eraser = new(392, -262), undo = new(390, -178);
+    static readonly Vector2 eraser = new(392, -288), undo = new(390, -184);
 
     static readonly SKColor[] colours = [Pomegranate, Apricot, Sun, Meadow, Cypress, Sky, Denim, Plum, Lilac, Rose, Honey, Chestnut];
 

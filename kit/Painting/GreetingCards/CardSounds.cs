@@ -47,7 +47,7 @@ public abstract class CardSounds<T> : Component where T : CardSounds<T>
         set
         {
             shared.Value.Music = value;
-            if (instance is T live) live.themeSource.Volume = value;
+            if (instance is T live) live.themeSource.Volume = value * AudioController.UsualMusic;
         }
     }
 
@@ -85,7 +85,7 @@ public abstract class CardSounds<T> : Component where T : CardSounds<T>
     {
         if (instance is not T live) return;
         AudioController.Instance.Stop(AudioController.SoundType.Music);
-        (live.themeSource.Loop, live.themeSource.Volume) = (true, musicVolume);
+        (live.themeSource.Loop, live.themeSource.Volume) = (true, musicVolume * AudioController.UsualMusic);
         live.themeSource.Play(clip);
     }
 
@@ -147,7 +147,7 @@ public abstract class CardSoundToggle<T>(Action<bool> onChange) : ToyToggle(onCh
         if (CardSounds<T>.instance is null) return;
         bool isMuted = CardSounds<T>.sfxVolume == 0;
         IsOn = isMuted;
-        (CardSounds<T>.sfxVolume, CardSounds<T>.musicVolume) = isMuted ? (0, 0) : (1, 0.75f);
+        (CardSounds<T>.sfxVolume, CardSounds<T>.musicVolume) = isMuted ? (0, 0) : (1, 1);
     }
 
     static void DrawSign(Pen pen, bool isMuted) =>

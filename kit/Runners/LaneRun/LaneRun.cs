@@ -36,7 +36,7 @@ public sealed class LaneRun
 
     const float LetterScale = 1.3f;
 
-    static readonly Picture star = Pen.Draw(pen => Floating(pen, StarHeight, () => Ui.DrawStar(pen, 34)));
+    static readonly Picture star = Pen.Draw(pen => Ui.DrawStar(pen, 34));
 
     /// <summary>Lies on the lane that the child is to try.</summary>
     static readonly Picture lit = Pen.Draw(pen =>
@@ -174,10 +174,11 @@ public sealed class LaneRun
         return hand;
     }
 
-    /// <summary>Floats over its shadow, so that one sees in which lane it is. What lies on a danger goes.</summary>
+    /// <summary>Hops over its shadow, so that one sees in which lane it is. What lies on a danger goes.</summary>
     static Template Collectable(Picture? letter, int type, LaneManager manager)
     {
-        Picture look = letter is null ? star : Afloat(letter);
+        (Picture look, float height) = letter is null ? (star, StarHeight) : (InRays(letter), LetterHeight);
+        Picture shadow = ShadowBelow(height);
         return new Template(() =>
         {
             var it = new LaneCollectable(type);
@@ -186,25 +187,28 @@ public sealed class LaneRun
                 it, new BoxCollider(new Vector2(0.9f, type == 0 ? 0.8f : 0.5f)) { IsSolid = false },
                 new WhenTouched(() => manager.OnCollectCollectable(it)) { Goes = true },
                 new WhenTouched { Tag = LaneObstacle.Tag, Goes = true },
-                new SceneObject("Look", scale: Pixel) { new Prop(look) },
+                new SceneObject("Look", scale: Pixel) { new Prop(shadow), new SceneObject("Afloat", at: (0, height)) { new Bounces(), new Image(look) } },
             };
         });
     }
 
     /// <summary>In golden rays: nobody takes it for something to keep away from.</summary>
-    static Picture Afloat(Picture letter) => Pen.Draw(pen => Floating(pen, LetterHeight, () =>
+    static Picture InRays(Picture letter) => Pen.Draw(pen =>
     {
         pen.Mark(Shape.Oval(0, 0, 104, 104), Pal.Glow(0.3f));
         pen.Mark(Shape.Star(0, 0, 104, 0.72f, 12, 0.04f), Clear(Sun, 0.85f));
         pen.At(0, 0, LetterScale, () => letter.Draw(pen.Canvas));
-    }));
+    });
+
+    /// <summary>The same on a page that explains it.</summary>
+    static Picture Afloat(Picture letter) => Pen.Draw(pen =>
+    {
+        ShadowBelow(LetterHeight).Draw(pen.Canvas);
+        pen.At(0, -LetterHeight, 1, () => InRays(letter).Draw(pen.Canvas));
+    });
+
+    static Picture ShadowBelow(float height) => Pen.Draw(pen => pen.Shadow(0, 0, height * 0.5f));
 
     /// <summary>Where the sign hangs over something that stands at 0.</summary>
     internal static float SignHeight(Picture danger) => -danger.Bounds.Top + 34;
-
-    static void Floating(Pen pen, float height, Action draw)
-    {
-        pen.Shadow(0, 0, height * 0.5f);
-        pen.At(0, -height, 1, draw);
-    }
 }

@@ -12,6 +12,17 @@ public abstract class ColourGate<T> : SingletonBehaviour<T> where T : ColourGate
     public const string COLOR = "{0}, {1}, {2}", SceneKey = "ParentalController";
 
     const int Asked = 3;
+
+    /// <summary>Every tenth father sees some of these as one colour. They are never asked for together.</summary>
+    static readonly (string, string)[] alike =
+    [
+        ("Red", "Green"), ("Red", "Brown"), ("Green", "Brown"), ("Green", "Orange"), ("Orange", "Yellow"), ("Orange", "Pink"),
+        ("Yellow", "Pink"), ("White", "Pink"), ("Blue", "Green"), ("Black", "Brown"),
+    ];
+
+    /// <summary>Nobody takes them for another one. Who has made a mistake is asked for these.</summary>
+    static readonly string[] plain = ["Blue", "Black", "White", "Yellow"];
+
     const float ItemEvery = 0.1f, StaysFor = 0.25f;
 
     static readonly PerRun<Action<bool>?> callback = new();
@@ -20,7 +31,7 @@ public abstract class ColourGate<T> : SingletonBehaviour<T> where T : ColourGate
     readonly List<SceneObject> m_spawned = [];
     readonly List<string> m_sorted = [];
     string[] m_generated = [];
-    bool m_solved;
+    bool m_solved, hasFailed;
 
     /// <summary>The items stand on its children, one on each.</summary>
     public required SceneObject root;
@@ -80,11 +91,14 @@ public abstract class ColourGate<T> : SingletonBehaviour<T> where T : ColourGate
         m_sorted.Clear();
         while (m_sorted.Count < Asked)
         {
-            string colour = m_generated[Chance.Whole(0, m_generated.Length)];
-            if (!m_sorted.Contains(colour)) m_sorted.Add(colour);
+            string[] colours = hasFailed ? plain : m_generated;
+            string colour = colours[Chance.Whole(0, colours.Length)];
+            if (!m_sorted.Any(other => other == colour || AreAlike(other, colour))) m_sorted.Add(colour);
         }
         m_txtSortedColor.Text = string.Format(COLOR, [.. m_sorted.Select(WordFor)]);
     }
+
+    static bool AreAlike(string one, string other) => alike.Contains((one, other)) || alike.Contains((other, one));
 
     void SelectedColor(string colour)
     {
@@ -99,6 +113,7 @@ public abstract class ColourGate<T> : SingletonBehaviour<T> where T : ColourGate
 
     void ResetStructs()
     {
+        hasFailed = true;
         m_errorAudio.Play();
         StopRoutines();
         foreach (SceneObject item in m_spawned) item.Destroy();

@@ -4,14 +4,14 @@ using Kelmo.Games.Generics;
 namespace Dravon.UI;
 
 /// <summary>
-/// Nine sheep in nine colours on a board that fits the screen. Under each stands its colour in words: for parents who see
-/// red and green alike. Who can't read finds no help in it.
+/// Nine sheep in nine colours on a board that fits the screen. Only the question has words: a child who can't read could find
+/// the one that looks the same.
 /// </summary>
 public static class GateScene
 {
     /// <summary>Over the loading screen too: who covers a screen and then asks for a parent waits for the answer.</summary>
     const int Above = 4100;
-    const float CardWidth = 144, CardHeight = 164, Gap = 20, Head = 196;
+    const float Gap = 20;
 
     static readonly IReadOnlyDictionary<string, SKColor> furs = new Dictionary<string, SKColor>
     {
@@ -25,17 +25,19 @@ public static class GateScene
     {
         bool isUpright = Camera.ScreenSize.X < Camera.ScreenSize.Y;
         int[] rows = isUpright ? [3, 3, 3] : [5, 4];
-        float width = rows.Max() * (CardWidth + Gap) + 90, height = Head + rows.Length * (CardHeight + Gap) + 34;
-        var question = new Label("", Ui.Reading(width - 60, 40) with { Weight = Weight.Bold });
-        var places = new SceneObject("Board", at: Place.Top(Head + CardHeight / 2)) { Places(rows) };
-        Component gate = Gate(places, question, out Action close);
+        Vector2 card = isUpright ? new(144, 164) : new(176, 176);
+        float width = rows.Max() * (card.X + Gap) + 90, head = isUpright ? 196 : 204, height = head + rows.Length * (card.Y + Gap) + 34;
+        var question = new Label("", Ui.Reading(width - 60, isUpright ? 40 : 54) with { Weight = Weight.Bold });
+        var places = new SceneObject("Board", at: Place.Top(head + card.Y / 2)) { Places(rows, card) };
+        Component gate = Gate(places, question, card, out Action close);
+        scene.Add(new SceneObject("Keys") { new KeyFocus(Sun, Cocoa) });
         scene.Add(new Canvas(order: Above)
         {
             new SceneObject("Curtain") { Ui.Dimmed(0.6f), new TapBeside(close) },
             new SceneObject("Panel")
             {
                 new Panel(width, height, Texts.Get("for-parents"), Clay),
-                new SceneObject("Task", at: Place.Top(84)) { new Label(Texts.Get("tap-in-order"), Ui.Reading(width - 60, 28)) },
+                new SceneObject("Task", at: Place.Top(isUpright ? 84 : 76)) { new Label(Texts.Get("tap-in-order"), Ui.Reading(width - 60, isUpright ? 28 : 36)) },
                 new SceneObject("Question", at: Place.Top(140)) { question },
                 places,
                 new SceneObject("Close", at: Place.TopLeft(18, 18)) { new RoundButton(Icon.Close, Pomegranate, close, radius: 44) { Key = Key.Escape } },
@@ -44,9 +46,9 @@ public static class GateScene
         });
     }
 
-    static Component Gate(SceneObject places, Label question, out Action close)
+    static Component Gate(SceneObject places, Label question, Vector2 card, out Action close)
     {
-        Dictionary<string, Picture> atlas = furs.ToDictionary(fur => fur.Key, fur => Card(fur.Value, Texts.Get("Colors/" + fur.Key)));
+        Dictionary<string, Picture> atlas = furs.ToDictionary(fur => fur.Key, fur => Card(fur.Value, card));
         if (Archived.ParentalController.IsAwaited)
         {
             Archived.ParentalController.IsAwaited = false;
@@ -73,11 +75,11 @@ public static class GateScene
         return new SceneObject("Sheep") { image, make(image), new PopIn(seconds: 0.25f) };
     }
 
-    static IEnumerable<SceneObject> Places(int[] rows) =>
+    static IEnumerable<SceneObject> Places(int[] rows, Vector2 card) =>
         from row in Enumerable.Range(0, rows.Length)
         from column in Enumerable.Range(0, rows[row])
-        select new SceneObject("Place", at: ((column - (rows[row] - 1) / 2f) * (CardWidth + Gap), -row * (CardHeight + Gap)));
+        select new SceneObject("Place", at: ((column - (rows[row] - 1) / 2f) * (card.X + Gap), -row * (card.Y + Gap)));
 
-    static Picture Card(SKColor fur, string word) =>
-        Cards.Face((Animals.Sheep with { Fur = fur }).Standing, word, Mix(Sky, Milk, 0.35f), CardWidth, CardHeight);
+    static Picture Card(SKColor fur, Vector2 size) =>
+        Cards.Face((Animals.Sheep with { Fur = fur }).Standing, colour: Mix(Sky, Milk, 0.35f), width: size.X, height: size.Y);
 }

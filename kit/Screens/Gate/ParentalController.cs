@@ -34,7 +34,7 @@ public sealed class ParentalController : ColourGate<ParentalController>
 }
 
 /// <summary>A coloured thing to tap, once.</summary>
-public class ParentalItem : Component, IClickable
+public class ParentalItem : Component, IKeyable
 {
     const float Pale = 0.3f;
 

@@ -10,12 +10,15 @@ public sealed class PausePanel : SceneObject
 
     public PausePanel(Action resume, Action restart, Action leave, Action mute) : base("Pause panel", active: false)
     {
+        bool isUpright = Camera.ScreenSize.X < Camera.ScreenSize.Y;
+        float width = isUpright ? 660 : 860, scale = (width - 56) / Hammock.Width, high = Hammock.Height * scale, buttons = -high / 2 - 6;
         Add(Ui.Dimmed(0.45f));
-        Add(new Panel(640, 380, Texts.Get("pause")));
+        Add(new Panel(width, high + 64, Texts.Get("pause")));
         Add(new PopIn(seconds: 0.3f));
-        Add(new SceneObject("Resume", at: (0, 30)) { new Beckon(), new RoundButton(Icon.Play, Olive, resume, radius: 78) { Key = Key.Enter, OtherKey = Key.Escape } });
-        Add(new SceneObject("Restart", at: (190, -70)) { new RoundButton(Icon.Replay, Apricot, restart) { Once = true } });
-        Add(new SceneObject("Leave", at: (-190, -70)) { new RoundButton(Icon.Home, Lake, leave) { Once = true } });
+        Add(new SceneObject("Picture", at: (0, -6), scale) { Hammock.Window() });
+        Add(new SceneObject("Resume", at: (0, buttons)) { new Beckon(), new RoundButton(Icon.Play, Olive, resume, radius: 88) { Key = Key.Enter, OtherKey = Key.Escape } });
+        Add(new SceneObject("Restart", at: (width * 0.32f, buttons)) { new RoundButton(Icon.Replay, Apricot, restart) { Once = true } });
+        Add(new SceneObject("Leave", at: (-width * 0.32f, buttons)) { new RoundButton(Icon.Home, Lake, leave) { Once = true } });
         sound = new SignSwitch(Icon.Sound, Icon.SoundOff, Plum, _ => mute(), radius: 36);
         Add(new SceneObject("Mute", at: Place.TopRight(70, 80)) { sound });
     }

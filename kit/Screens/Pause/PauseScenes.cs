@@ -33,16 +33,8 @@ public static class PauseScenes
     internal static void Build(Scene scene, Component over, Action again, Action leave, Why? why)
     {
         var panel = new EndPanel(Texts.Get("almost"), Texts.Get("try-again"), again, leave, why: why) { Active = true };
-        if (why is null) panel.Add(Comforters());
         scene.Add(new Canvas(order: Above) { panel, new SceneObject("Game over") { over, new PlayAtStart(lost) } });
     }
-
-    /// <summary>Nobody is alone after a lost round.</summary>
-    static SceneObject[] Comforters() =>
-    [
-        new SceneObject("Kiro", at: (-250, -160)) { new FigureView(Cast.Kiro, Gesture.Wave) },
-        new SceneObject("Lamb", at: (250, -160), scale: 1.15f) { Animals.Lamb.View(flip: true) },
-    ];
 
     static bool IsMuted => World.Current.Mixer.Volume == 0;
 }

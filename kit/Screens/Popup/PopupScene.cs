@@ -8,12 +8,18 @@ public static class PopupScene
 {
     /// <summary>Over pause screens and the loading screen too: nobody may wait behind a message that can't be read.</summary>
     const int Above = 4500;
-    const float MostWidth = 780, Gap = 24, ButtonHeight = 80, LeastFont = 30;
+    const float Gap = 24, ButtonHeight = 88;
 
     static readonly AudioClip opens = Sounds.Effect("panel-in");
 
+    static bool IsWide => Camera.ScreenSize.X > Camera.ScreenSize.Y;
+
+    /// <summary>A wide screen stands on a desk or hangs on a wall, and parents read it from a chair.</summary>
+    static float LeastFont => IsWide ? 38 : 30;
+
     public static void Build(Scene scene)
     {
+        scene.Add(new SceneObject("Keys") { new KeyFocus(Sun, Cocoa) });
         if (PopupModal.IsAwaited) BuildModal(scene);
         else BuildOlder(scene);
     }
@@ -84,7 +90,7 @@ public static class PopupScene
     /// <param name="spare">Room between the message and its buttons.</param>
     static SceneObject Box(string message, float font, SceneObject[] buttons, float spare = 0)
     {
-        float width = MathF.Min(MostWidth, Camera.ScreenSize.X - 80);
+        float width = MathF.Min(IsWide ? 980 : 780, Camera.ScreenSize.X - 80);
         TextStyle style = Evenly(message, Ui.Reading(width - 110, font));
         float textHeight = new TextBlock(message, style).Height;
         float[] widths = [.. buttons.Select(button => button.Find<PillButton>()!.Bounds.Width)];

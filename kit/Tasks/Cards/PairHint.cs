@@ -7,7 +7,7 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class PairHint : SceneObject
 {
-    const float Seconds = 0.5f, Swollen = 1.2f, Radius = 44, HandSeconds = 1.4f;
+    const float Seconds = 0.5f, Swollen = 1.2f, Radius = 44, HandSeconds = 3;
 
     readonly AudioClip sound = Sounds.Effect("harp-up");
     readonly Func<(SceneObject One, SceneObject Other)?> next;

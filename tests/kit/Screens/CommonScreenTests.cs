@@ -46,6 +46,8 @@ public sealed class CommonScreenTests
         CongratulationsController.Show("GameSelection");
         play.Frame();
         Assert.True(Scenes.FindAll<Art.FigureView>().Count() == 3 && Scenes.Find("Friends") is null);
+        List<Visual> shown = [.. Visual.InDrawingOrder()];
+        Assert.InRange(shown.FindLastIndex(it => it.Object.Parent?.Name == "Paper"), 1, shown.FindIndex(it => it is Art.FigureView));          // it rains behind their faces
     }
 
     [Fact]

@@ -17,7 +17,7 @@ sealed class Hud : Canvas
         var hearts = new HeartRow(Chances, at: Place.Top(HeartsAt, Middle - 120));
         OSI_UIController ui = null!;
         var pages = new PageTurner { AtEnd = () => ui.goToObjective() };
-        pages.m_panels = [new TutorialPage(pages, Texts.Get("catch"), Lesson.Catch()), new TutorialPage(pages, Texts.Get("leave"), Lesson.Leave())];
+        pages.m_panels = [new TutorialPage(pages, Texts.Get("leave"), Lesson.Leave())];
         ui = new OSI_UIController
         {
             introduction = new StoryPages(Story.Before(), StoryPictures.Before(), atEnd: () => ui.goToTutorial()),

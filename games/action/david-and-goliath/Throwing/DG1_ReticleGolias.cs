@@ -7,6 +7,9 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
 {
     const float Seconds = 30, SlowsDownAfter = 15, HalfWidth = 110;
 
+    /// <summary>From this size on he is near: before, the ring would be off him again until a finger is down.</summary>
+    const float Near = 0.7f;
+
     /// <summary>The ends of the sweep, and where they go.</summary>
     public required SceneObject leftReticle, rightReticle, endLeftReticle, endRightReticle;
 
@@ -24,8 +27,8 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
 
     public bool reticleOverTarget { get; private set; }
 
-    /// <summary>Right over him. A stone still hits a little later, since fingers are slower than eyes.</summary>
-    public bool IsRightOver => reticleOverTarget && DG1_GoliasController.instance.Object is SceneObject he && MathF.Abs(he.X - Object.X) < HalfWidth * he.Scale.X;
+    /// <summary>Right over him, and he is near enough. A stone still hits a little later, since fingers are slower than eyes.</summary>
+    public bool IsRightOver => reticleOverTarget && DG1_GoliasController.instance.Object is SceneObject he && he.Scale.X > Near && MathF.Abs(he.X - Object.X) < HalfWidth * he.Scale.X;
 
     static DG1_GameManager Game => DG1_GameManager.instance;
 

@@ -7,7 +7,7 @@ namespace Kelmo.Games.RessurreicaoDeJesus;
 public sealed class RJ_KiroController : Component
 {
     /// <summary>Units of the screen a second.</summary>
-    public float speed = 330;
+    public float speed = 290;
 
     /// <summary>Between these two the view goes along. One of each for every stage, like all limits.</summary>
     public required float[] leftLimit, rigthLimit;

@@ -85,9 +85,9 @@ static class GameScene
             min = [.. valley.Stages.Select(stage => valley.Drops(stage).Min)], max = [.. valley.Stages.Select(stage => valley.Drops(stage).Max)],
             yPosition = [.. valley.Stages.Select(_ => ground)], spawner = [.. valley.Stages.Select(_ => High)],
             letters = [.. Enumerable.Range('A', 26).Select(letter => $"{(char)letter}")],
-            box = letter => new SceneObject("Box", scale: BoxSize)
+            box = (letter, stays) => new SceneObject("Box", scale: BoxSize)
             {
-                new RJ_Box { letter = letter, Ground = ground }, new BoxCollider(new Vector2(80)),
+                new RJ_Box { letter = letter, Ground = ground, Stays = stays }, new BoxCollider(new Vector2(80)),
                 new PopIn(), new SceneObject("Parachute") { new Prop(Pictures.Parachute) { new Sway(4, 1.6f) } }, new Prop(Pictures.Box(letter)),
             },
             redBox = () => new SceneObject("Red box", scale: BoxSize) { new RJ_Box { Ground = ground }, new BoxCollider(new Vector2(76)), new PopIn(), new Prop(Pictures.RedBox) { new Sway(6, 0.5f) } },

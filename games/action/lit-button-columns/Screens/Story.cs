@@ -4,13 +4,13 @@ namespace Kelmo.Games.SansaoEDalila;
 static class Story
 {
     /// <summary>Scenes of the film; the last one is its end.</summary>
-    const int Strong = 1, Shorn = 4, Prison = 5, Feast = 6, Pushes = 7;
+    const int Strong = 1, Shorn = 4, Feast = 6, Pushes = 7;
 
     static ThemeBook Book => ThemeBook.Of(AppConstants.Theme.sansaodalila);
 
     /// <summary>Behind the last words is the hall itself.</summary>
     public static StoryPages Before(Action atEnd) =>
-        new([Words(Strong), Words(Shorn), Words(Prison), Words(Feast)], [Young(), Later(Asleep()), Later(Shot(Prison)), new SceneObject("Hall")], atEnd);
+        new([Words(Strong), Words(Shorn), Words(Feast)], [Young(), Later(Asleep()), new SceneObject("Hall")], atEnd);
 
     public static StoryPages After(Action atEnd) => new([Words(Pushes), Book.Film.TakeHome], [Fallen(), Later(LastPicture.Morning())], atEnd);
 

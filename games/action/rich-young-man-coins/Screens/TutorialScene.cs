@@ -1,6 +1,6 @@
 namespace Kelmo.Games.OJovemRico;
 
-/// <summary>Two pages: who gets a coin, and who takes it away.</summary>
+/// <summary>A single page: who gets a coin. Who takes it away is told when he comes.</summary>
 static class TutorialScene
 {
     const float Ground = -116, Flies = 0.45f, Lasts = 1.5f;
@@ -13,20 +13,12 @@ static class TutorialScene
         SceneObject[] pictures =
         [
             Throwing(Somebody(Pictures.Asks), new SceneObject("Glad") { Somebody(Pictures.Thanks), new Prop(Ui.Heart, at: (190, 50), scale: 2.2f) { new PopIn() } }),
-            Throwing(Robbed(Pictures.Grumo), Robbed(Pictures.Grumo with { Mischief = Mischief.Lift })),
         ];
         tutorial.m_panels = [.. pictures.Select((picture, i) => new TutorialPage(tutorial, Texts.Get($"page.{i + 1}"), picture))];
         scene.Add(new Prop(Lane.View), new Canvas { tutorial, tutorial.m_panels });
     }
 
     static SceneObject Somebody(Gesture does) => new("Somebody", at: (40, Ground), scale: 1.15f) { new FigureView(Cast.Crowd[4], does) };
-
-    /// <summary>Grumo stands before somebody who gets nothing.</summary>
-    static SceneObject Robbed(Grumo grumo) => new("Robbed")
-    {
-        new SceneObject("Grumo", at: (40, Ground), scale: 1.3f) { grumo.Moving() }, new Prop(Ui.Wrong, at: (160, 64), scale: 1.5f),
-        new SceneObject("Asks", at: (284, Ground), scale: 1.05f) { new FigureView(Cast.Crowd[7], Pictures.Asks) },
-    };
 
     /// <summary>A hand taps, a coin flies there from the bowl, and this is what comes of it.</summary>
     static SceneObject Throwing(SceneObject before, SceneObject after)

@@ -36,11 +36,14 @@ static class Hero
         new FloatBehavior { typeNPC = kind }, new BoxCollider(Reach(kind)) { IsSolid = false }, Look(kind),
     });
 
-    /// <summary>From nose to tail, whichever way it looks: who lets the buoy down on its face has it too.</summary>
+    /// <summary>
+    /// The middle half of it, whichever way it looks; the buoy is wide too. Three that could be caught from nose to tail would fill the
+    /// river, and nobody would have to look.
+    /// </summary>
     static Vector2 Reach(string kind)
     {
         SKRect body = Pictures.Swimmers[kind].Standing.Bounds;
-        return new(2 * MathF.Max(-body.Left, body.Right) * SwimmerSize, 1.2f);
+        return new(MathF.Max(-body.Left, body.Right) * SwimmerSize, 1.2f);
     }
 
     /// <summary>One that only belongs to a picture.</summary>

@@ -2,27 +2,20 @@ using Kelmo.Games.Generics;
 
 namespace Kelmo.Games.OBomPastor2;
 
-/// <summary>Look, find the one who wasn't there, and leave the others alone.</summary>
+/// <summary>Find the one who wasn't there, and leave the others alone. To look well is what the card before each round says.</summary>
 static class TutorialScene
 {
     const float Ground = -112, Small = 0.84f;
 
     static readonly Picture[] people = [Costumes.Whole(0, 0, 0), Costumes.Whole(1, 1, 1), Costumes.Whole(2, 2, 2)];
 
-    static readonly Picture mist = Pen.Draw(pen =>
-    {
-        foreach (var (size, strength) in new[] { (1f, 0.35f), (0.84f, 0.45f), (0.66f, 0.6f) }) pen.Mark(Shape.Fluff(0, 0, 130 * size, 74 * size, 9), Clear(Milk, strength));
-    });
-
     public static void Build(Scene scene)
     {
         var tutorial = new OBP2_TutorialManager();
         tutorial.m_panels =
         [
-            new TutorialPage(tutorial, Texts.Get("page.1"), TutorialPage.Window(
-                Land(), Stand(0, -70, 1.12f), Stand(1, 130, 1.12f), new Prop(RoundButton.Look(Icon.Eye, Sun), at: (-270, 10), scale: 1.6f), Mist(300, -70), Mist(370, 40))),
-            new TutorialPage(tutorial, Texts.Get("page.2"), Before(), TutorialPage.LeadsTo((-88, 0), 0.5f), After()),
-            new TutorialPage(tutorial, Texts.Get("page.3"), TutorialPage.Window(
+            new TutorialPage(tutorial, Texts.Get("page.1"), Before(), TutorialPage.LeadsTo((-88, 0), 0.5f), After()),
+            new TutorialPage(tutorial, Texts.Get("page.2"), TutorialPage.Window(
                 Land(), Stand(0, -220, 1.12f), new Prop(Ui.Wrong, at: (-130, -70), scale: 1.3f), TutorialPage.LeadsTo((-30, 0)), new Prop(Ui.LostHeart, at: (200, 6), scale: 2.4f))),
         ];
         if (OBP2_TutorialManager.IsHelp)
@@ -38,8 +31,6 @@ static class TutorialScene
     {
         new SceneWindow(440, TutorialPage.WindowHeight, Land(), Stand(0, 124, Small), Stand(1, -152, Small), Stand(2, -14)), new SceneObject("Hand") { new PointingHand(new Vector2(14, -8)) },
     };
-
-    static Prop Mist(float x, float y) => new(mist, at: (x, y));
 
     static Prop Land() => new(Fold.AtDawn, at: (0, 60), scale: 0.7f);
 

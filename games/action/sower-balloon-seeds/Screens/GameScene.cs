@@ -68,6 +68,7 @@ static class GameScene
         return new Canvas("Hud")
         {
             new SceneObject("Game") { game, music, hud, new SoundWhile(Sounds.Effect("wind"), () => game.m_canSpawn) { Volume = 0.12f } }, game.Pause, bag, planted, TopRow.Clock(time), buttons, help,
+            new FirstSight(Texts.Get("bird"), Pictures.Warning, isThere: () => game.IsPlaying && game.m_birdCount > 0),
             objectives, outOfTime, outOfSeeds, outOfBalloons,
         };
 

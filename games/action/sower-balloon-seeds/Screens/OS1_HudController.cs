@@ -21,7 +21,11 @@ public sealed class OS1_HudController : OS1_Singleton<OS1_HudController>
 
     public float m_timer;
 
+    /// <summary>Seconds until the next seed can fall: who hammers the button sows no faster.</summary>
+    const float Reloads = 0.25f;
+
     bool m_gameFailed;
+    double loaded;
 
     static OS1_GameController Game => OS1_GameController.instance;
 
@@ -31,7 +35,8 @@ public sealed class OS1_HudController : OS1_Singleton<OS1_HudController>
     /// <summary>The button that lets a seed fall.</summary>
     public void CreateSeed()
     {
-        if (!Game.IsPlaying || m_seedsInBag.Count == 0) return;
+        if (!Game.IsPlaying || m_seedsInBag.Count == 0 || Time.Now < loaded) return;
+        loaded = Time.Now + Reloads;
         m_seedsInBag.Count--;
         drop.Play(0.6f);
         m_seedObject.Copy(Game.Loose, at: Game.Nuva.GetSeedSpawnPos()).Get<OS1_SeedCollider>().Fall();

@@ -2,7 +2,7 @@ using Dravon.Mekto;
 
 namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 
-/// <summary>Kiro and Jesus talk, two times each; the arrow comes when both have finished. Then the board with its pages opens.</summary>
+/// <summary>Kiro and Jesus talk, two times each; the arrow comes as soon as somebody's words are there. Then the board with its pages opens.</summary>
 public sealed class JAA2_TutorialController : PageTurner
 {
     const float Dark = 0.7f, Unrolling = 3;
@@ -18,7 +18,7 @@ public sealed class JAA2_TutorialController : PageTurner
 
     public required SceneObject m_blackLayer, m_nextArrow, m_tutorialBoard;
 
-    /// <summary>The current exchange goes on.</summary>
+    /// <summary>What is said now goes on.</summary>
     public bool m_showing = true;
 
     /// <param name="who">0 is Kiro, 1 is Jesus.</param>
@@ -49,11 +49,8 @@ public sealed class JAA2_TutorialController : PageTurner
         yield return m_blackLayer.FadeTo(Dark, Dark);
         foreach (Term[] exchange in Texts.Story("talk").Chunk(m_speechs.Length))
         {
-            m_showing = true;
             for (int who = 0; who < m_speechs.Length; who++) yield return Run(Speak(who, exchange[who].Now));
-            m_nextArrow.Active = true;
-            yield return Wait.Until(() => !m_showing);
-            m_nextArrow.Active = false;
+            voice.Hush();
             foreach (SpeechBubble bubble in m_speechs) bubble.Words.Active = false;
             foreach (SpeechBubble bubble in m_speechs.Reverse()) yield return Roll(bubble, from: 1, to: 0);
         }
@@ -72,7 +69,11 @@ public sealed class JAA2_TutorialController : PageTurner
         bubble.Words.Active = true;
         speaker = who;
         voice.Text = words;
-        yield return Wait.Until(() => typing.GetFinished() && !voice.IsSpeaking);
+        yield return Wait.Until(typing.GetFinished);
+        m_showing = m_nextArrow.Active = true;
+        bool isAnswered = who == 0;                                   // the answer comes by itself, the next talk when the child wants it
+        yield return Wait.Until(() => !m_showing || (isAnswered && !voice.IsSpeaking));
+        m_nextArrow.Active = false;
         speaker = -1;
     }
 

@@ -8,7 +8,7 @@ static class MenuScene
     static readonly Vector2 daniel = new(-330, -320);
 
     public static void Build(Scene scene) => scene.Add(
-        new SceneObject("Manager") { new DCL1_GameManager { menuTheme = music, victoryTheme = victory } },
+        new SceneObject("Manager") { new DCL1_GameManager { menuTheme = music, victoryTheme = victory, Title = Texts.All("title") } },
         Street.Build(() => daniel),
         new Person(Cast.Daniel, at: daniel, scale: 1.7f, Gesture.Wave),
         new Prop(Pictures.Numbers[0], at: (90, -280), scale: 1.2f) { new Sway(6, 2.2f) },

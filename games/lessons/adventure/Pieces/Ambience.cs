@@ -82,13 +82,11 @@ public sealed class SoundTriggerDestroy : Component, IContactListener
 /// <summary>Another tune from here on.</summary>
 public sealed class ChangeMusic : Component, IContactListener
 {
-    const float Volume = 0.6f;
-
     public required AudioClip m_music;
 
     public void OnContactBegin(Collider other)
     {
-        if (Layers.IsKiro(other)) AudioController.Instance.Play(m_music, AudioController.SoundType.Music, Volume);
+        if (Layers.IsKiro(other)) AudioController.Instance.Play(m_music, AudioController.SoundType.Music);
     }
 }
 

@@ -8,6 +8,7 @@ static class HudScene
         var game = AC2_GameController.Instance;
         int number = Math.Min(game?.m_level ?? 1, Day.Last);
         var coins = new FoundRow(Enumerable.Repeat(Ui.Centred(Day.Of(number).Coin, 74), AC2_GameController.m_maxCoins), Place.Top(52), apart: 76);
+        coins.Add(new ClearsFor(() => game?.m_player.Object));
         scene.Add(new Canvas("Hud")
         {
             new AC2_HudDisplay(coins),

@@ -73,6 +73,7 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
 
     protected override void OnFrame()
     {
+        if (TestKeys.Pressed(Key.W) && Scenes.Find<GM2_BirdScript>() is GM2_BirdScript bird) GetBird(bird);
         if (!Game.m_playable) return;
         if (Cross.Way.X != 0) Game.MovePlayer(MathF.Sign(Cross.Way.X));
         if (m_changeBarPos) RunBar();

@@ -12,7 +12,7 @@ static class TutorialScene
         GM2_GameController.Forget();
         scene.Add(new Canvas
         {
-            new StoryPages(Texts.Story("tutorial"), [Waking(), Jumping(leaves: 1, rise: 118, holds: 0.4f), Jumping(leaves: 2, rise: 204, holds: 1.5f)], atEnd: () => Scenes.Load("Game"), sign: Icon.Play),
+            new StoryPages(Texts.Story("tutorial"), [Waking(), Jumping(leaves: 1, rise: 118, holds: 0.4f), Jumping(leaves: 2, rise: 204, holds: 1.5f)], atEnd: () => Scenes.Load("Game"), sign: Icon.Play, isTyped: true),
             new SceneObject("Next") { new WhenShown(() => Scenes.PaintAhead("Game")) },
             new SceneObject("Music") { new BackgroundMusic(GameScene.Music) },
         });

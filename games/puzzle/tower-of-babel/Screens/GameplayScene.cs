@@ -49,7 +49,7 @@ static class GameplayScene
                     alcancouTopoSound = Sounds.Effect("harp-down"), eliminouLinhaSound = Sounds.Effect("level-up"), encaixouSound = Sounds.Effect("drop"),
                     groupMovement = Sounds.Effect("tick"), fase1e3Sound = first, fase2Sound = second, telaFinalSound = final,
                 },
-                new BackgroundMusic(first, volume: 1),
+                new BackgroundMusic(first),
             },
             Hud.Build(thoughts, effects));
     }

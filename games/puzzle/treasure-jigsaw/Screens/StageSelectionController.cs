@@ -3,8 +3,8 @@ namespace Kelmo.Games.TesouroCeu;
 /// <summary>Shows which lock is next, opens the one whose key was just won, and asks once for the number of pieces.</summary>
 public sealed class StageSelectionController : Component
 {
-    /// <summary>Low, so that the voice is heard. It is that of the music here; what the family has chosen stays.</summary>
-    public const float MusicVolume = 0.1f;
+    /// <summary>Soft, for who thinks. It is that of the music here; what the family has chosen stays.</summary>
+    public const float MusicVolume = 0.35f;
 
     static readonly PerRun<int> currentLevelSelected = new(-1);
 

@@ -81,19 +81,28 @@ static class GameScene
             var place = new DropPlace { takesAll = true, changes = true, onLeft = _ => events.Emit(new OnGridUpdate()) };
             V2_Slot own = slot = new V2_Slot(x, y) { Place = place, HasGrape = sign == 'o', IsUnderTube = () => tubes.Under == place };
             var there = new SceneObject("Slot", at) { slot, place, new Image(Pictures.Slot) { Touchable = true }, new Tap(() => events.Emit(new OnClickTube(null))) };
-            if (sign == 'o') there.Add(new SceneObject("Grapes", order: 2) { new Image(Pictures.DryGrapes), new Thirst(() => own.Tube?.Pipe.Water >= 1) });
+            if (sign == 'o') there.Add(new SceneObject("Grapes", order: 2) { new Image(Pictures.DryGrapes), new Thirst(() => own.Tube is not null, () => own.Tube?.Pipe.Water >= 1) });
             return there;
         }
     }
 }
 
-/// <summary>Grapes that are pale as long as no water runs past them.</summary>
-sealed class Thirst(Func<bool> isWet) : Component
+/// <summary>Grapes that are pale as long as no water runs past them. Beside a tube they make room: one sees which way it bends.</summary>
+sealed class Thirst(Func<bool> hasTube, Func<bool> isWet) : Component
 {
-    bool hasDrunk;
+    const float Small = 0.56f;
+
+    static readonly Vector2 corner = new(46, -44);
+
+    bool hasDrunk, isAside;
 
     protected override void OnFrame()
     {
+        if (hasTube() != isAside)
+        {
+            isAside = !isAside;
+            (Object.Position, Object.Scale) = isAside ? (corner, new Vector2(Small)) : (Vector2.Zero, Vector2.One);
+        }
         if (isWet() == hasDrunk) return;
         hasDrunk = !hasDrunk;
         Get<Image>().Picture = hasDrunk ? Pictures.Grapes : Pictures.DryGrapes;

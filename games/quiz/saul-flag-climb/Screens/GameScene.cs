@@ -30,7 +30,7 @@ static class GameScene
             youWinSubLevelPanel = new PicturePanel("Right", () => game.ClickNextSubLevelButton()), youLoseSubLevelPanel = new PicturePanel("Wrong", () => game.ClickYouLoseSubLevelButton(), isAgain: true),
             youWinPanel = Panels.Won(level, () => game.Congratulations()), youLosePanel = Panels.Lost(name),
         };
-        scene.Add(new SceneObject("Music") { new BackgroundMusic(Wall.Music, volume: 0.5f) }, Wall.Land(level), light, vine, top, bottom);
+        scene.Add(new SceneObject("Music") { new BackgroundMusic(Wall.Music) }, Wall.Land(level), light, vine, top, bottom);
         scene.Add(flags);
         scene.Add(neighbours);
         scene.Add(holders);

@@ -11,6 +11,6 @@ static class MenuScene
             new Prop(Pictures.HeartFlag, at: (4.1f, Wall.Ground), scale: 1.3f * Wall.Pixel) { new Sway(3) },
             new SceneObject("Kiro", at: (6.7f, -2.2f), scale: 1.7f * Wall.Pixel) { new FigureView(Cast.Kiro, Gesture.Climb) },
             new Horse(at: (-6, -1.9f), scale: 1.3f * Wall.Pixel),
-            new StartMenu(new MenuController { m_nextScene = "Story", m_soundTrack = Wall.Music, m_trilhaVolume = 0.5f }));
+            new StartMenu(new MenuController { m_nextScene = "Story", m_soundTrack = Wall.Music }));
     }
 }

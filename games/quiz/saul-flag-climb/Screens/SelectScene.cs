@@ -25,7 +25,7 @@ static class SelectScene
         SceneObject spear = new("Spear", at: (20, 105), scale: 1 / Large) { new Image(Pictures.Spear) };
         rider = new HSJ1_HorseBehaviour { aimPositions = aims, Held = spear };
         SceneObject stop = new("Stop", at: (-4.1f, Wall.Ground), tag: "SOL") { new CircleCollider(0.2f) { IsSolid = false } };
-        scene.Add(new SceneObject("Music") { new BackgroundMusic(Wall.Music, volume: 0.5f) }, Wall.Land(1), stop);
+        scene.Add(new SceneObject("Music") { new BackgroundMusic(Wall.Music) }, Wall.Land(1), stop);
         scene.Add(aims);
         scene.Add(help);
         scene.Add(

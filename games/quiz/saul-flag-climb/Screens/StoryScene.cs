@@ -30,7 +30,7 @@ static class StoryScene
     });
 
     public static void Build(Scene scene) => scene.Add(
-        new SceneObject("Music") { new BackgroundMusic(Wall.Music, volume: 0.5f) },
+        new SceneObject("Music") { new BackgroundMusic(Wall.Music) },
         new Canvas { new StoryPages(Texts.Story("before"), [SetsOut(), Voice()], atEnd: () => Scenes.Load("Tutorial")) });
 
     /// <summary>Angry, with letters in his bag, and the city lies ahead.</summary>

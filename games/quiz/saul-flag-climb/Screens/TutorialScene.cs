@@ -20,11 +20,11 @@ static class TutorialScene
                 Land(),
                 new Person(Cast.Nuva, at: (-326, Ground - 20), scale: 1.2f, facesLeft: false),
                 ThoughtBubble.Still(whoRides, at: (-186, 0), scale: 0.82f),
-                Card(saul, 10, 6, isRight: true, size: 0.88f), Card(grapes, 180, 6, isRight: false, size: 0.88f),
-                new Prop(Pictures.Flag(0, saul), at: (-52, Ground + 8), scale: 0.62f) { new Sway(3) }, new Prop(Why.Heart, at: (236, Ground + 34), scale: 0.62f) { new Sway(6) },
-                tick, new SceneObject("Hand") { new PointingHand(new(20, -20), new(310, 40)) { Lifts = way => tick.Alpha = way.X > 0 ? 1 : 0 } })),
+                Card(saul, 10, 44, isRight: true, size: 0.6f), Card(grapes, 160, 44, isRight: false, size: 0.6f),
+                new Prop(Pictures.Flag(0, saul), at: (10, Ground - 10), scale: 0.56f) { new Sway(3) }, new Prop(Why.Heart, at: (160, -78), scale: 0.66f) { new Sway(6) },
+                tick, new SceneObject("Hand") { new PointingHand(new(40, 30), new(310, 40)) { Lifts = way => tick.Alpha = way.X > 0 ? 1 : 0 } })),
         ];
-        scene.Add(new SceneObject("Music") { new BackgroundMusic(Wall.Music, volume: 0.5f) }, Wall.LandOnScreen(), new Canvas { tutorial, tutorial.m_panels });
+        scene.Add(new SceneObject("Music") { new BackgroundMusic(Wall.Music) }, Wall.LandOnScreen(), new Canvas { tutorial, tutorial.m_panels });
     }
 
     static Prop Card(Picture shown, float x, float y, bool? isRight = null, float size = 1) => new(Pictures.Card(shown, isRight), at: (x, y), scale: size);

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.GraoMostarda1;
 
-/// <summary>Three pages tell of the seed that became a tree, six show the way up.</summary>
+/// <summary>Three pages show the way up: the arrows, the snakes, and who climbs behind. What a shield does is told when one comes.</summary>
 static class TutorialScene
 {
     const float Branch = 110, Feet = -104, GrumoFeet = -124;
@@ -11,22 +11,10 @@ static class TutorialScene
     public static void Build(Scene scene)
     {
         var tutorial = new GM1_TutorialController();
-        SceneObject[][] pictures = [Seed(), Grown(), Top(), Steering(), Dodging(), Bitten(), Pulled(), Followed(), Ends()];
+        SceneObject[][] pictures = [Steering(), Dodging(), Followed()];
         tutorial.m_panels = [.. pictures.Select((picture, i) => new TutorialPage(tutorial, Texts.Get($"page.{i + 1}"), picture))];
         scene.Add(new Prop(Heights.Evening), new Canvas { tutorial, tutorial.m_panels });
     }
-
-    static SceneObject[] Seed() => [TutorialPage.Window(
-        new Prop(Scenery.Farm, at: (0, 40), scale: 0.62f), new Person(Cast.Farmer with { InRight = null, InLeft = null }, at: (-150, -118), scale: 1.1f, Gesture.Point, facesLeft: false),
-        new Prop(Pictures.Glow, at: (130, -40), scale: 1.5f), new Prop(Pictures.Seed, at: (130, -60), scale: 1.15f))];
-
-    static SceneObject[] Grown() => [TutorialPage.Window(
-        new Prop(Scenery.Farm, at: (0, 40), scale: 0.62f), new Prop(Pictures.Seed, at: (-280, -76), scale: 0.85f), TutorialPage.LeadsTo(at: (-170, -40)),
-        new Prop(Pictures.MustardTree, at: (120, -124), scale: 0.98f), new Person(Cast.Farmer with { InRight = null, InLeft = null }, at: (300, -118), scale: 0.62f, Gesture.Cheer))];
-
-    static SceneObject[] Top() => [TutorialPage.Window(
-        new SceneObject("Top", at: (0, 30), scale: 0.62f) { LastPicture.View(sleeps: false) },
-        new Person(Cast.Nuva, at: (-300, -122), scale: 1.3f, Gesture.Cheer))];
 
     /// <summary>A hand taps the arrows, and Nuva goes where they say.</summary>
     static SceneObject[] Steering()
@@ -53,12 +41,6 @@ static class TutorialScene
 
     static SceneObject[] Dodging() => [Trunk(0, 760, Snake(-Branch, 62), Nuva(-Branch, -Branch, 0), new Prop(Ui.Heart, at: (290, 20), scale: 1.7f))];
 
-    static SceneObject[] Bitten() => [Trunk(0, 760, Nuva(-Branch), Snake(-Branch, 74), TutorialPage.LeadsTo(at: (60, 10)), new Prop(Ui.LostHeart, at: (260, 20), scale: 2))];
-
-    static SceneObject[] Pulled() => [
-        Trunk(-195, 366, Nuva(0), new Prop(Pictures.Shield, at: (0, 76), scale: 0.85f)),
-        Trunk(195, 366, Wind(-66, -20), Wind(66, -20), Wind(-140, 30), Wind(140, 30), new Person(Cast.Nuva, at: (0, Feet), scale: 0.9f, GM1_NuvaCollider.Flies)), TutorialPage.LeadsTo(at: (-40, 0))];
-
     /// <summary>What she does, he does a second later. Until then her prints show his way.</summary>
     static SceneObject[] Followed()
     {
@@ -80,16 +62,9 @@ static class TutorialScene
             prints)];
     }
 
-    static SceneObject[] Ends() => [
-        Trunk(-195, 366, [.. Enumerable.Range(0, 5).Select(i => new Prop(Ui.LostHeart, at: (i * 62 - 124, 84), scale: 0.9f)),
-            new SceneObject("Grumo", at: (-50, GrumoFeet), scale: 1.1f) { new AnimalView(Animals.Grumo with { Mischief = Mischief.Hug }) }, new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (70, -120), scale: 0.95f)]),
-        new SceneObject("Goal", at: (195, 0)) { new SceneWindow(366, TutorialPage.WindowHeight, new SceneObject("Top", at: (-100, 20), scale: 0.6f) { LastPicture.View() }), new Prop(Ui.Seal(Icon.Clock, Plum, 40), at: (-122, 46)), new Prop(Ui.Right, at: (-88, 12), scale: 0.8f) }];
-
     static SceneObject Arrow(float x, Icon icon) => new Prop(RoundButton.Look(icon, Denim, 64), at: (x, 0));
 
     static SceneObject Snake(float x, float y) => new Prop(Pictures.Snake, at: (x, y), scale: 0.66f);
-
-    static SceneObject Wind(float x, float y) => new Prop(Pictures.Speed, at: (x, y), scale: 1.1f);
 
     static SceneObject Nuva(params float[] ways) => Steps(new Person(Cast.Nuva, at: (0, Feet), scale: 1.12f, Gesture.Climb), 0, ways);
 

@@ -21,6 +21,7 @@ static class Hud
             TopRow.Pause(ui.PauseGame), hearts, TopRow.Clock(timer),
             new WayToGo(Cast.BabyMoses, Cast.PharaohsDaughter, () => 1 - (60 * ui.min + ui.sec) / 180f),
             left, right,
+            new FirstSight(Texts.Get("lotus"), Pictures.Lotus, isThere: () => Scenes.Find<NM2_GetLife>() is NM2_GetLife lotus && Camera.Area.Contains(lotus.Object.WorldPosition)),
             new SceneObject("Help") { new PressHere { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
         ]);
         return new Canvas("Hud") { ui, play, story, tutorial, ui.defeat, ui.MakePausePanel() };
@@ -43,10 +44,6 @@ static class Hud
                 new Prop(Pictures.Crocodile, at: (-220, 18), scale: 1.35f), new Prop(Pictures.Basket, at: (-130, -72), scale: 1.3f) { new Sway(9, 0.7f) },
                 new Prop(Pictures.Bump, at: (-210, -28)),
                 TutorialPage.LeadsTo((40, 0)), new Prop(Ui.LostHeart, at: (200, 0), scale: 2.6f) { new Sway(6) })),
-            new TutorialPage(tutorial, Texts.Get("lotus"), TutorialPage.Window(
-                River(),
-                new Prop(Pictures.Lotus, at: (-190, 26), scale: 1.2f), new Prop(Pictures.Basket, at: (-190, -74), scale: 1.3f) { new Sway(4) },
-                TutorialPage.LeadsTo((20, 0)), new Prop(Ui.Heart, at: (200, 0), scale: 2.6f) { new Sway(6) })),
         ];
         return new SceneObject("Tutorial", active: false) { tutorial, tutorial.m_panels };
     }

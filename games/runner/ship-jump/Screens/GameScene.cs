@@ -36,7 +36,7 @@ static class GameScene
         var floor = new SceneObject("Ship Floor") { new JAT2_ScrollBehavior() };
         var deck = new Deck(floor, IsCalm);
         SceneObject things = new("On deck", scale: Deck.Pixel), clouds = new("Clouds");
-        var ahead = new JAT2_SpawnerBehavior(dangers) { Along = things, From = 2.8f, To = 4.2f, First = 2, IsVaried = true };
+        var ahead = new JAT2_SpawnerBehavior(dangers) { Harmless = [wash], HasMoved = () => game.Move.IsMade, Along = things, From = 2.8f, To = 4.2f, First = 2, IsVaried = true };
         var cloudsAhead = new JAT2_SpawnerBehavior(cloud, darkCloud) { Along = clouds, From = 5, To = 9 };
         SceneObject background = new Prop(Pictures.StormSky, scale: Deck.Pixel) { clouds }, final = new Prop(Pictures.SunnySky, scale: Deck.Pixel) { Active = false },
             sun = new Prop(Pictures.Sun, at: (2, 0), scale: Deck.Pixel) { Active = false };
@@ -67,7 +67,7 @@ static class GameScene
             shadow,
             new SceneObject("Kiro", at: (KiroX, Deck.Ground)) { player, new BoxCollider(new Vector2(0.4f, 1.6f), new Vector2(0, 0.95f)), kiro },
             new SceneObject("Near rail", scale: Deck.Pixel) { new Deck.NearRail(deck) },
-            new SceneObject("Obstacle Spawner", at: (Unseen, Deck.Ground), scale: Deck.Pixel) { ahead, new EachFrame(() => ahead.Things = game.Move.IsMade ? dangers : [wash]) },
+            new SceneObject("Obstacle Spawner", at: (Unseen, Deck.Ground), scale: Deck.Pixel) { ahead },
             new SceneObject("Cloud Spawner", at: (14, 3.9f), scale: Deck.Pixel) { cloudsAhead },
             Weather.Rain(Storm, Deck.Pixel));
         cloud.Copy(clouds, new Vector2(-6, 4));

@@ -46,7 +46,7 @@ static class GameScene
             StormSky.Build(ocean),
             Weather.Lightning(() => game.Strength, Pixel),
             sea, starsBelow, wave, StormSky.Spray(),
-            new SceneObject("Ahead", at: (1160, -255)) { new JAT1_SpawnerController { Along = sea, Sea = sea, Foam = foam, m_spawnObjects = [rock, log, barrel] } },
+            new SceneObject("Ahead", at: (1160, -255)) { new JAT1_SpawnerController { Along = sea, Sea = sea, Harmless = [foam], m_spawnObjects = [rock, log, barrel] } },
             Weather.Rain(() => game.Strength, Pixel));
     }
 

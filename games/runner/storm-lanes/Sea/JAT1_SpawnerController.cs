@@ -4,30 +4,18 @@ namespace Kelmo.Games.JesusAcalmaTempestade;
 public sealed class JAT1_SpawnerController : Oncoming
 {
     const float LastSeconds = 10;
-    const int Harmless = 2;
-
-    int come;
 
     public JAT1_SpawnerController()
     {
         (From, To) = (3, 4);
+        HasMoved = () => JAT1_HudController.Found?.Move.IsMade == true;
         Runs = () => JAT1_HudController.Found?.GetTime() is not < LastSeconds;
         Came = PutIntoLane;
     }
 
-    /// <summary>As long as a child only looks on, and the first few times after that: it sees how things come before one hurts.</summary>
-    public required Template Foam { get; init; }
-
-    public required Template[] m_spawnObjects;
+    public required Template[] m_spawnObjects { init => Things = value; }
 
     public required Water Sea { get; init; }
-
-    protected override void Come()
-    {
-        if (JAT1_HudController.Found?.Move.IsMade == true) come++;
-        Things = come <= Harmless ? [Foam] : m_spawnObjects;
-        base.Come();
-    }
 
     void PutIntoLane(SceneObject it)
     {

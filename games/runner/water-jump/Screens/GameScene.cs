@@ -24,8 +24,8 @@ static class GameScene
         var rain = new JAA1_RainController();
         var sea = new Water(() => rain.m_finished ? 0.1f : 0.4f, horizon: -40, Pictures.Lake, Daylight.Night, scale: Swell.Pixel, lanes: [Swell.Surface / Swell.Pixel]);
         var jesus = new JAA1_JesusBehav();
-        var game = new JAA1_GameController { m_spawnObjects = [barrel, crate, log, fin], Harmless = [shoal, fish], m_finishedJesus = jesus };
-        var ahead = new Oncoming(shoal) { Along = sea, From = 2.5f, To = 4, First = 0, Runs = () => game.Sends };
+        var game = new JAA1_GameController { m_spawnObjects = [barrel, crate, log, fin], m_finishedJesus = jesus };
+        var ahead = new Oncoming(game.m_spawnObjects) { Harmless = [shoal, fish], HasMoved = () => JAA1_HudController.Found?.Move.IsMade == true, Along = sea, From = 2.5f, To = 4, First = 0, Runs = () => game.Sends };
         ahead.Came = it => sea.Put(it, it.Name is "Shark" or "Shoal" ? Within : Among, width: 120);
         var boat = new Boat(Hull.Fishing, Cast.Peter, Cast.Andrew) { Scale = new(0.5f) };
         boat.Add(new Prop(Pictures.Lantern, at: (120, 150)));
@@ -37,7 +37,7 @@ static class GameScene
             Cloud(-3.6f, 2.6f), Cloud(2.2f, 2.9f), Cloud(7.4f, 2.6f),
             Gust(6, 2), Gust(14, 0),
             new SceneObject("Lake") { new JAA1_ScenaryMovement { m_isWater = true }, sea, Jesus(jesus) },
-            new SceneObject("Ahead", at: (15, -1.8f), scale: Swell.Pixel) { ahead, new EachFrame(() => ahead.Things = game.Next) },
+            new SceneObject("Ahead", at: (15, -1.8f), scale: Swell.Pixel) { ahead },
             Kiro(),
             Weather.Rain(() => rain.Strength, Swell.Pixel),
             StartPanel.Build(game));

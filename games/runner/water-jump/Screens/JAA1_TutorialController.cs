@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusAndaSobreAguas;
 
-/// <summary>Kiro and Jesus talk, two times each. The arrow comes when both have finished.</summary>
+/// <summary>Kiro and Jesus talk, two times each. The arrow comes as soon as somebody's words are there: who has heard them needn't wait for the voice.</summary>
 public sealed class JAA1_TutorialController : Component
 {
     const float Dark = 0.35f, Unrolling = 3;
@@ -12,7 +12,7 @@ public sealed class JAA1_TutorialController : Component
 
     public required SceneObject m_blackLayer, m_nextArrow;
 
-    /// <summary>The current exchange goes on.</summary>
+    /// <summary>What is said now goes on.</summary>
     public bool m_showing = true;
 
     /// <summary>Who speaks: 0 is Kiro, 1 is Jesus; -1 is nobody.</summary>
@@ -37,7 +37,6 @@ public sealed class JAA1_TutorialController : Component
         Term[] lines = Texts.Story("talk");
         for (int line = 0; line < lines.Length; line += 2)
         {
-            m_showing = true;
             for (Speaker = 0; Speaker < 2; Speaker++)
             {
                 SpeechBubble bubble = m_speechs[Speaker];
@@ -48,12 +47,14 @@ public sealed class JAA1_TutorialController : Component
                 bubble.Words.Add(typing);
                 bubble.Words.Active = true;
                 voice.Text = lines[line + Speaker].Now;
-                yield return Wait.Until(() => typing.IsFinished() && !voice.IsSpeaking);
+                yield return Wait.Until(typing.IsFinished);
+                m_showing = m_nextArrow.Active = true;
+                bool isAnswered = Speaker == 0;                       // the answer comes by itself, the next talk when the child wants it
+                yield return Wait.Until(() => !m_showing || (isAnswered && !voice.IsSpeaking));
+                m_nextArrow.Active = false;
             }
+            voice.Hush();
             Speaker = -1;
-            m_nextArrow.Active = true;
-            yield return Wait.Until(() => !m_showing);
-            m_nextArrow.Active = false;
             foreach (SpeechBubble bubble in m_speechs) bubble.Words.Active = false;
             foreach (SpeechBubble bubble in m_speechs.Reverse()) yield return bubble.Change(1, 0, 1 / Unrolling, fill => bubble.Fill = fill);
         }

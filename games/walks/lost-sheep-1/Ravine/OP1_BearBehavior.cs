@@ -16,23 +16,30 @@ public sealed class OP1_BearBehavior : SceneObject
 
     public OP1_BearBehavior(OP1_GameManager game, Vector2 at, SceneObject shepherd) : base("Bear", at, tag: "Obstacle")
     {
-        var bear = new Striker(Animals.Bear with { Temper = Temper.Angry }, new Vector2(0, -0.45f)) { OnHit = () => game.EventDispatcher.Emit(new EventCollision { SceneItem = this }) };
+        Watches watches = null!;
+        var bear = new Striker(Animals.Bear with { Temper = Temper.Angry }, new Vector2(0, -0.45f)) { OnHit = () => { if (!watches.WasRunInto) game.EventDispatcher.Emit(new EventCollision { SceneItem = this }); } };
         Image open = new(Pictures.Eyes), shut = new(Pictures.ShutEyes);
         Add(new CircleCollider(0.55f) { IsSolid = false });
         Add(new OP1_OnContact(game));
         Add(bear);
         Add(new SceneObject("Eyes", at: (face.X, face.Y), scale: 1.2f * Field.Pixel, order: InFrontOfTheDark) { open, shut });
-        Add(new Watches(game, shepherd, bear, open, shut));
+        Add(watches = new Watches(game, shepherd, bear, open, shut));
     }
 
-    sealed class Watches(OP1_GameManager game, SceneObject shepherd, Striker bear, Image open, Image shut) : Component
+    sealed class Watches(OP1_GameManager game, SceneObject shepherd, Striker bear, Image open, Image shut) : Component, IContactListener
     {
         const float Lit = 2.6f, Blinks = 3.1f, ABlink = 0.14f;
 
         float time;
 
+        /// <summary>While its paw was up. That cost a heart already, and the paw doesn't take another.</summary>
+        public bool WasRunInto { get; private set; }
+
+        public void OnContactBegin(Collider other) => WasRunInto |= bear.IsStriking && other.Object.Tag == "Player";
+
         protected override void OnFrame()
         {
+            WasRunInto &= bear.IsStriking;
             if (!shepherd.Alive()) return;
             float far = Vector2.Distance(shepherd.Position, Object.Position);
             time += Time.Delta;

@@ -28,6 +28,7 @@ static class StageScene
         shepherd.Add([look, withSheep]);
         shepherd.Add(new ByHeight());
         shepherd.Add(new OP1_PlayerController(game, look, withSheep));
+        shepherd.Add(new SeenThrough(look, withSheep));
         shepherd.Add(new Footprints(Footprints.Sandal));
         var pile = new OP1_Pile(field.PlaceOf('P'));
         var yard = new BoxYard(field) { Ground = ",", Solved = pile.OnPuzzleCompleted };

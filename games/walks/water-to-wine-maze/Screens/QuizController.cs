@@ -56,7 +56,12 @@ sealed class QuizController : Component
     /// <summary>A finger that still lies on the answer doesn't close the board.</summary>
     protected override void OnFrame()
     {
-        if (!m_alreadyAnswred) return;
+        if (!m_alreadyAnswred)
+        {
+            if (TestKeys.Pressed(Key.A)) HandleAnswer(true);
+            if (TestKeys.Pressed(Key.B)) HandleAnswer(false);
+            return;
+        }
         if (isFree && AnyPress.On(Object.Scene)) Leave();
         isFree |= !Input.AnythingHeld;
     }

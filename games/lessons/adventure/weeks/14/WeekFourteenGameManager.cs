@@ -8,8 +8,6 @@ public sealed class WeekFourteenGameManager : UpdatedBaseGameManager
     /// <summary>Letters of the level: masts, where James goes, and where Kiro and Peter go.</summary>
     const char Mast = 'm', ShoreEnd = 'S', KiroGoal = 'K', PeterGoal = 'P';
 
-    const float TempestVolume = 0.5f;
-
     /// <summary>What the sky can look like behind the clouds: as the land has it, or black.</summary>
     public Picture?[] _clouds = [null, StormClouds.Gloom];
 
@@ -31,7 +29,7 @@ public sealed class WeekFourteenGameManager : UpdatedBaseGameManager
 
     public void ChangeBg(int index) => _bgCloud.Get<Image>().Picture = _clouds[index];
 
-    public void Tempesteffect() => AudioController.Instance.Play(_tempest, AudioController.SoundType.Music, TempestVolume);
+    public void Tempesteffect() => AudioController.Instance.Play(_tempest, AudioController.SoundType.Music);
 
     public void StopTempestSound() => AudioController.Instance.Stop(AudioController.SoundType.Music);
 
