@@ -97,7 +97,11 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
     /// <summary>After a wrong answer the right one stands in the question's place, and is said.</summary>
     public void Teach(Answer right)
     {
-        if (right.Look is Picture look) About.Picture = Ui.Centred(look, AskedRoom);
+        About.Picture = Pen.Draw(pen =>
+        {
+            if (right.Look is Picture look) Ui.Centred(look, AskedRoom).Draw(pen.Canvas);
+            pen.At(right.Look is null ? 0 : -40, right.Look is null ? 0 : -30, right.Look is null ? 1.6f : 1, () => Ui.Right.Draw(pen.Canvas));
+        });
         voice.Text = right.Description;
         Asked.Hang(right.Description, AskedRoom);
         Asked.Text = right.Description;

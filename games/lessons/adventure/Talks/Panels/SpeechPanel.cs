@@ -22,7 +22,7 @@ static class SpeechPanel
         Label name = new("", new TextStyle(28, Milk, Weight.Bold) { Width = 290, Lines = 1 }),
             words = new("", Ui.Reading(700, 32) with { Align = SkiaSharp.SKTextAlign.Left, Height = 140 }),
             virtue = new("", Ui.Title(42) with { Width = 330, Lines = 1 });
-        Label question = new("", Ui.Reading(700, 38) with { Weight = Weight.SemiBold, Align = SkiaSharp.SKTextAlign.Left, Height = PanelIntroductionBehaviour.AskedRoom });
+        Label question = new("", Ui.Reading(700, 42) with { Weight = Weight.SemiBold, Align = SkiaSharp.SKTextAlign.Left, Height = PanelIntroductionBehaviour.AskedRoom });
         Image face = new(), scene = new(), topic = new();
         var voice = new SpokenText();
         SceneObject background = new("Paper", active: false) { new Image(paper) { Touchable = true } },
