@@ -8,7 +8,7 @@ namespace Brotevo;
 /// </summary>
 static class AnswerCard
 {
-    const float Radius = 164, Wide = 388, High = 76, Below = -206, Block = 290;
+    const float Radius = 164, Wide = 376, High = 76, Below = -206, Block = 290;
 
     static readonly TextStyle small = Ui.Reading(Wide - 118, 32) with { Weight = Weight.SemiBold, Height = High - 12 }, large = Ui.Reading(Wide - 60, 58) with { Weight = Weight.Bold, Height = Block - 110 };
 
@@ -49,6 +49,9 @@ static class AnswerCard
 
         public Picture Now(bool isDown = false) => (IsDrawn ? drawn : written)[isDown ? 1 : 0];
 
+        /// <summary>Around both, also where the hill inside is cut off.</summary>
+        static readonly SKRect room = new(-Wide / 2 - 8, -Radius - 8, Wide / 2 + 8, High / 2 - Below + 24);
+
         static Picture Round(SKColor colour, float lip) => Pen.Draw(pen => pen.At(0, 9 - lip, 1, () =>
         {
             SKPath within = Shape.Oval(0, 0, Radius - 15, Radius - 15);
@@ -58,7 +61,7 @@ static class AnswerCard
             pen.Mark(within, Mix(Sky, Milk, 0.66f));
             pen.Inside(within, () => pen.Mark(Shape.Oval(0, Radius * 1.22f, Radius * 1.5f, Radius * 0.72f), Mix(Meadow, Milk, 0.45f)));
             pen.At(0, -Below, 1, () => Wood.Box(pen, Wide, High, High / 2, Mix(colour, Milk, 0.45f), lip));
-        }));
+        }), room);
 
         static Picture Square(SKColor colour, float lip) => Pen.Draw(pen => pen.At(0, 9 - lip, 1, () => Wood.Box(pen, Wide, Block, 60, Mix(colour, Milk, 0.25f), lip)));
     }

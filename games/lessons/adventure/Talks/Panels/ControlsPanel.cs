@@ -27,7 +27,7 @@ static class ControlsPanel
             running.Add(new SceneObject("Over the water") { new PressHere(patience: 0.3f) { { jumping, () => Scenes.Find<KiroController>()?.StandsBeforeWater == true } } });
         }
         else running.Add(RunnerScene.Help(jumping, attack));
-        SceneObject one = AnswerCard.Make(Place.Bottom(364 - Raised, -438), Apricot), two = AnswerCard.Make(Place.Bottom(364 - Raised, 438), Sky);
+        SceneObject one = AnswerCard.Make(Place.Bottom(364 - Raised, -434), Apricot), two = AnswerCard.Make(Place.Bottom(364 - Raised, 434), Sky);
         var virtue = new Label("", Ui.Title(30));
         var theme = new SceneObject("Virtue", at: Place.Bottom(46 - Raised, -470), active: false) { virtue };
         var voice = new SpokenText();
