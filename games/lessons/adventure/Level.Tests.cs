@@ -152,6 +152,28 @@ public sealed class AdventureLevelTests
         Assert.Equal("World", kiro.Object.Parent!.Name);
     }
 
+    /// <summary>Along the way he is so high, and then he has got past it.</summary>
+    [Theory]
+    [InlineData("huge Sheep 2.7 to bounce on", ' ', 7.5f, 10)]
+    [InlineData("huge Sheep -2.7 to bounce on", ' ', 7.5f, 10)]
+    [InlineData("huge Great fish 3 to climb", ' ', 3, 12)]
+    [InlineData("huge Camel 2.5 to ride", ' ', 3, 7)]
+    [InlineData("huge Great fish 2 to ride", '^', 1, 5)]
+    [InlineData("huge Basket 3 to hide in", ' ', 1, 5)]
+    public void With_what_is_huge_he_does_as_it_says(string words, char below, float least, float most)
+    {
+        string water = new(below == ' ' ? '#' : below, 16), depth = new string('#', 14) + water + new string('#', 30);
+        using Play play = Level($"[Test: Meadow, grass]\n\n\n\n\n\n\n\n\n\n\n @            {(words.EndsWith("ride", StringComparison.Ordinal) ? "H              >" : "      H")}\n{depth}\n{depth}\n{depth}\n{new string('#', 60)}", words);
+        KiroController kiro = play.Find<KiroController>();
+        float highest = 0;
+        play.Until(() => kiro.Object.X > 36, seconds: 40, meanwhile: () =>
+        {
+            highest = MathF.Max(highest, kiro.Object.WorldPosition.Y - 4);
+            play.Fairly();
+        });
+        Assert.InRange(highest, least - 1, most);
+    }
+
     [Fact]
     public void A_ladder_takes_him_up_and_down_again()
     {
@@ -315,10 +337,15 @@ public sealed class AdventureLevelTests
 
     static Term Same(string text) => new(text, text, text);
 
-    static Play Level(string text, Func<UpdatedBaseGameManager>? manager = null, params Talker[] people)
+    static Play Level(string text, string huge) => Level(text, null, ('H', huge));
+
+    static Play Level(string text, Func<UpdatedBaseGameManager>? manager = null, params Talker[] people) => Level(text, manager, default, people);
+
+    static Play Level(string text, Func<UpdatedBaseGameManager>? manager, (char Sign, string Words) more, params Talker[] people)
     {
         Play play = Play.Game("adventure");
         var file = new WeekFile("run +2 flute", [], [], people.Length > 0 ? people : [keeper, keeper]) { Questions = [who], Signs = { ['m'] = "friend Lamb", ['w'] = "wave Miriam", ['c'] = "call Miriam: This way! | Por aqui! | ¡Por aquí!", ['b'] = "throw BreadBasket from Miriam" } };
+        if (more.Words is not null) file.Signs[more.Sign] = more.Words;
         World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, Sign.Read(text.Split('\n')), file, manager?.Invoke() ?? new WeekTwentyFourGameManager()));
         Scenes.Load("Test");
         play.Wait(0.3f);

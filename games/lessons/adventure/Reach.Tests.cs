@@ -60,11 +60,22 @@ sealed class Reach
     void HoldOn(string piece, int x, int y)
     {
         if (piece is "trampoline" or "bouncing leaf" || piece.StartsWith("bounce ", StringComparison.Ordinal)) Hold(x, y, Fling);
+        else if (piece.StartsWith("huge ", StringComparison.Ordinal) && !piece.EndsWith("hide in", StringComparison.Ordinal)) HoldOnHuge(piece, x, y);
         else if (piece is "ladder") Hold(x, y + 1);
         else if (piece is "raft" or "basket boat") for (int end = x; map[end, y] != '>'; end++) Hold(end, y);
         else if (piece is "vine") for (int down = 1; down <= 4; down++) Hold(x, y - down, Fling);
         else if (piece is "seesaw") for (int side = -2; side <= 2; side++) Hold(x + side, y + 1);
         else if (piece is "wheel") for (int i = 0; i < 49; i++) Hold(x - 3 + i % 7, y + 1 + i / 7);
+    }
+
+    void HoldOnHuge(string piece, int x, int y)
+    {
+        const int Bounce = 5;
+        bool isRidden = piece.EndsWith("ride", StringComparison.Ordinal);
+        var (left, steps) = Mechanics.Profile(piece);
+        if (isRidden)
+            for (int at = x; map[at, y] != '>'; at++) Hold(at, y + (map[x + 1, y - 1] is Sign.Water or Sign.WildWater ? 0 : (int)MathF.Round(steps[0])));
+        else for (int i = 0; i < steps.Length; i++) Hold((int)(x + 0.5f + left + i + 0.5f), y + (int)MathF.Round(steps[i]), piece.EndsWith("bounce on", StringComparison.Ordinal) ? Bounce : Jump);
     }
 
     void Hold(int x, int y, int high = Jump)

@@ -9,6 +9,9 @@ static class LevelScene
     /// <summary>So many of their units are a place.</summary>
     public const float PerPlace = 1 / Pixel;
 
+    /// <summary>"buried TreasureChest" lies in the earth below its sign.</summary>
+    const string Below = "buried ";
+
     internal static readonly AudioClip right = Sounds.Effect("right"), wrong = Sounds.Effect("wrong");
 
     static readonly AudioClip jump = Sounds.Effect("jump"), step = Sounds.Effect("step"), bump = Sounds.Effect("boing"), splash = Sounds.Effect("splash");
@@ -42,6 +45,7 @@ static class LevelScene
         scene.Add(
             CloudySky.Over(map),
             new SceneObject("Ground") { LevelGround.Of(map) }.OpensFrom(kiro.Position),
+            new SceneObject("Earth") { LivingEarth.Of(map, file.Dwellers, x => IsFree(map, x)) }.OpensFrom(kiro.Position),
             new SceneObject("Borders") { LevelGround.Borders(map) },
             new SceneObject("Things") { placed, map.Signs.Select(it => placed.Keep(it.Sign, Thing(it.X, it.Y, it.Sign, map, signs, file, manager, world))).OfType<SceneObject>() }.OpensFrom(kiro.Position),
             new SceneObject("Water") { Pools.Make(map, splash) }.OpensFrom(kiro.Position),
@@ -52,7 +56,7 @@ static class LevelScene
             {
                 new CameraFollow
                 {
-                    m_target = kiro.Get<BoxCollider>(), m_inputs = () => manager.m_kiroPlayer.GetInputs().X, m_focusArea = new Vector2(3, Camera.HalfHeight - 1), m_verticalOffset = -0.1f,
+                    m_target = kiro.Get<BoxCollider>(), m_inputs = () => manager.m_kiroPlayer.GetInputs().X, m_focusArea = new Vector2(3, Camera.HalfHeight - 1), m_verticalOffset = 0.55f,
                     m_shouldCameraFollowVertical = true,
                     m_leftLimit = HalfWidth, m_rightLimit = map.Width - HalfWidth,
                     m_bottomLimit = Camera.HalfHeight - LevelGround.Deeper, m_topLimit = MathF.Max(Camera.HalfHeight, map.Height - Camera.HalfHeight),
@@ -62,6 +66,13 @@ static class LevelScene
     }
 
     internal static float HalfWidth => Camera.HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
+
+    /// <summary>Nobody talks there, and nothing large stands there: a flower as high as Kiro would be in the way.</summary>
+    internal static bool IsFree(LevelMap map, int x)
+    {
+        const int Room = 2;
+        return !map.Signs.Any(it => MathF.Abs(it.X - x) <= Room && it.Sign is not ('*' or Sign.Planks or Sign.Ground));
+    }
 
     /// <summary>What Kiro does in this level; what he never does isn't drawn.</summary>
     static IEnumerable<Gesture> Moves(LevelMap map, Dictionary<char, string> signs)
@@ -123,6 +134,7 @@ static class LevelScene
         string words = sign == Sign.Planks ? "planks" : signs.GetValueOrDefault(sign) ?? throw new FormatException($"Nobody knows what '{sign}' means in this level");
         try
         {
+            if (words.StartsWith(Below, StringComparison.Ordinal)) return LivingEarth.Buried(words[Below.Length..], foot, map.StretchAt(x).Light);
             return Moment.IsMeant(words) ? Moment.Make(words, foot, file, map, manager.m_kiroPlayer.Object)
                 : Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : sights.Make(words, foot, map.StretchAt(x).Light);
         }

@@ -15,6 +15,9 @@ sealed class Moment : ScriptedNpc
     /// <summary>Who stands so near talks in it, and isn't drawn a second time.</summary>
     const float Near = 10;
 
+    /// <summary>The view is on it before anybody moves.</summary>
+    const float ViewComes = 0.7f;
+
     const float Before = 5, High = 16, FliesFor = 0.55f, FliesHigh = 1.6f;
 
     static readonly AudioClip touch = Sounds.Effect("pop"), whoosh = Sounds.Effect("whoosh"), crumbles = Sounds.Effect("crash");
@@ -32,6 +35,12 @@ sealed class Moment : ScriptedNpc
 
     /// <summary>Or it is to jump.</summary>
     public bool WantsJump { get; private set; }
+
+    /// <summary>It is being seen.</summary>
+    public bool IsShown { get; private set; }
+
+    /// <summary>From near by.</summary>
+    public bool IsNear => file.IsNear;
 
     public static bool IsMeant(string words) => words == Sign || words.StartsWith(Sign + " ", StringComparison.Ordinal);
 
@@ -55,6 +64,14 @@ sealed class Moment : ScriptedNpc
         return new SceneObject("Moment", foot) { new SceneObject("Players", scale: LevelScene.Pixel / Stage.Scale, order: -1) { place }, teller };
     }
 
+    /// <summary>Where somebody is seen who talks: who has played in a moment stands where it has left him.</summary>
+    public static Vector2 PlaceOf(NpcBehaviour talker)
+    {
+        Vector2 foot = talker.Object.WorldPosition;
+        string name = Wardrobe.Plain(talker.Object.Name);
+        return Scenes.FindAll<Moment>().FirstOrDefault(it => MathF.Abs(it.Object.WorldPosition.X - foot.X) < Near && it.file.Players.Contains(name)) is Moment moment ? moment.stage.Find(name).Object.WorldPosition : foot;
+    }
+
     /// <summary>Lets the moment next to somebody go on in his talk.</summary>
     public static Action<Action> In(Vector2 foot) => then => Scenes.FindAll<Moment>().MinBy(it => MathF.Abs(it.Object.WorldPosition.X - foot.X))!.Run(then, _ => { });
 
@@ -67,12 +84,15 @@ sealed class Moment : ScriptedNpc
     protected override IEnumerator<Wait> Story()
     {
         HudManager.Instance.HandleCinematic();
+        IsShown = true;
+        yield return Wait.Seconds(ViewComes);
         foreach (MomentStep step in file.Steps)
             for (int i = 0; i < (step.Cause?.Times ?? 1); i++)
             {
                 if (step.Cause is Cause cause) yield return Run(Happen(cause));
                 foreach (Beat beat in step.Beats) yield return Run(Show(beat));
             }
+        IsShown = false;
     }
 
     static IEnumerable<(float X, string File)> PlacesOf(WeekFile week, LevelMap map) =>

@@ -9,9 +9,12 @@ namespace Brotevo;
 /// <param name="Opening">How everybody stands before it begins.</param>
 sealed record MomentFile(FilmMoment Opening, IReadOnlyList<MomentStep> Steps)
 {
-    const string Pause = "...";
+    const string Pause = "...", Nearer = "near";
 
     static readonly FilmMoment nothing = new([], [], null);
+
+    /// <summary>The view comes nearer for it: nobody is further than 520 from its middle.</summary>
+    public bool IsNear { get; init; }
 
     /// <summary>Everybody who plays in it, by plain names.</summary>
     public IReadOnlySet<string> Players { get; } = Steps.SelectMany(step => step.Beats).Select(beat => beat.Moment).Prepend(Opening).SelectMany(moment => moment.Parts).Select(part => part.Role).ToHashSet();
@@ -27,6 +30,7 @@ sealed record MomentFile(FilmMoment Opening, IReadOnlyList<MomentStep> Steps)
         var steps = new List<(Cause? Cause, List<Beat> Beats)> { (null, []) };
         var lines = new List<(int, string)>();
         string opens = "";
+        bool isNear = false;
         FilmMoment? opening = null;
         int number = 0;
         try
@@ -41,7 +45,7 @@ sealed record MomentFile(FilmMoment Opening, IReadOnlyList<MomentStep> Steps)
             }
         }
         catch (FormatException fault) { throw new FormatException($"{name}, {fault.Message}"); }
-        var file = new MomentFile(opening ?? throw new FormatException($"{name} tells nothing"), [.. steps.Where(step => step.Cause is not null || step.Beats.Count > 0).Select(step => new MomentStep(step.Cause, step.Beats))]);
+        var file = new MomentFile(opening ?? throw new FormatException($"{name} tells nothing"), [.. steps.Where(step => step.Cause is not null || step.Beats.Count > 0).Select(step => new MomentStep(step.Cause, step.Beats))]) { IsNear = isNear };
         foreach (Cause cause in file.Steps.Select(step => step.Cause).OfType<Cause>())
             if (cause.On != "" && !file.Players.Contains(cause.On)) throw new FormatException($"{name}, line {cause.Line}: nobody called \"{cause.On}\" plays in it");
         if (file.Speakers.FirstOrDefault(it => it != "" && !file.Players.Contains(it)) is string absent) throw new FormatException($"{name}: \"{absent}\" speaks, but doesn't play in it");
@@ -61,6 +65,7 @@ sealed record MomentFile(FilmMoment Opening, IReadOnlyList<MomentStep> Steps)
                 steps.Add((null, []));
             }
             else if (line == Pause) End(null, null);
+            else if (line == Nearer) isNear = true;
             else if (line.Contains('|')) Speak(line);
             else if (line.StartsWith("open ", StringComparison.Ordinal)) opens += line[5..].Replace(" ", "");
             else lines.Add((number, line));

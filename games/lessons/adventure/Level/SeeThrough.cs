@@ -3,7 +3,9 @@ namespace Brotevo;
 /// <summary>Hides a secret, or the inside of a big fish, until Kiro goes behind it.</summary>
 sealed class SeeThrough(SceneObject cover) : Component, IContactListener
 {
-    const int InFront = 11;                                          // of the water too
+    /// <summary>Of the water too.</summary>
+    public const int InFront = 11;
+
     const float Seconds = 0.35f, Middle = 0.55f;
 
     /// <summary>Draws something in front of Kiro.</summary>

@@ -14,11 +14,17 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] Peopl
     /// <summary>What letters mean in this week's level only.</summary>
     public Dictionary<char, string> Signs { get; init; } = [];
 
+    /// <summary>Who looks out of the earth in this week, by the art kit's names for animals; else those of the ground.</summary>
+    public string[]? Dwellers { get; init; }
+
     /// <summary>What is seen in the level and not only told, by the names of its files.</summary>
     public IReadOnlyDictionary<string, MomentFile> Moments { get; init; } = new Dictionary<string, MomentFile>();
 
     /// <summary>Those of the week's theme; its people ask some of them.</summary>
     public IReadOnlyList<Kelmo.Question> Questions { get; init; } = [];
+
+    /// <summary>The theme's things, which its questions speak of.</summary>
+    public IReadOnlyList<Thing> Things { get; init; } = [];
 
     /// <summary>The picture after the level. Without it, all whom Kiro has met wave.</summary>
     public LastScene? Last { get; init; }
@@ -66,7 +72,7 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] Peopl
             [
                 new Question
                 {
-                    questionTheme = VirtueOf(asked), Description = person.Says(asked.Ask).Now,
+                    questionTheme = VirtueOf(asked), Description = person.Says(asked.Ask).Now, About = QuestionTopic.Of(asked, Things),
                     Answers = [.. asked.Answers.Take(2).Select(answer => new Answer { Description = person.Says(answer.Text).Now, IsCorrect = answer == asked.Right, Look = AnswerPicture.Of(answer) })],
                 },
             ],

@@ -71,9 +71,11 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
     public WeekFile Read()
     {
         WeekFile file = Files.Json<WeekFile>(Folder + "week.json");
+        ThemeBook theme = ThemeBook.Of((AppConstants.Theme)Number);
         return file with
         {
-            Questions = ThemeBook.Of((AppConstants.Theme)Number).Questions,
+            Questions = theme.Questions,
+            Things = theme.Things,
             Moments = file.Signs.Values.Where(Moment.IsMeant).Select(Moment.FileOf).Distinct().ToDictionary(name => name, name => MomentFile.Read($"{Folder}{name}.txt", Files.Text($"{Folder}{name}.txt"))),
         };
     }

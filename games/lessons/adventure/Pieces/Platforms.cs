@@ -37,6 +37,9 @@ public sealed class GoesWithKiro : Component
     /// <summary>Units a second.</summary>
     public float Speed = 4;
 
+    /// <summary>On land it runs into nobody who stands so near.</summary>
+    public float Careful;
+
     SceneObject goal = null!;
     float rest;
 
@@ -50,6 +53,7 @@ public sealed class GoesWithKiro : Component
         {
             rest = CastsOffAfter;
             if (x < from.X || x > to.X) goal = x < from.X ? from : to;          // else he only hops on board
+            if (MathF.Abs(x - way.Cabin.X) < Careful) return;
         }
         else if (MathF.Abs(way.Cabin.X - goal.X) < AtBank && (rest -= Time.Delta) < 0) (goal, rest) = (goal == from ? to : from, LandsFor);
         way.Cabin.X += Math.Clamp(goal.X - way.Cabin.X, -Speed * Time.Delta, Speed * Time.Delta);

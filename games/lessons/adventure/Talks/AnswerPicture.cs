@@ -2,10 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Brotevo;
 
-/// <summary>An answer's drawing in the size that fits on its button.</summary>
+/// <summary>An answer's drawing in the size of its card.</summary>
 static class AnswerPicture
 {
-    const float Side = 80;
+    const float Side = 236;
 
     static readonly ConditionalWeakTable<Picture, Picture> drawn = [];
 

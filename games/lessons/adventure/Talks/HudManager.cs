@@ -78,6 +78,7 @@ public sealed class HudManager : Component
             bool correct = question.Answer(index);
             answeredCorrected(correct);
             show(correct);
+            if (!correct) m_introductionBehaviour.Teach(question.Right);
         }
     }
 
@@ -85,7 +86,7 @@ public sealed class HudManager : Component
     {
         m_hudDown.Play();
         m_introductionBehaviour.HandleQuizQuestionMode();
-        m_introductionBehaviour.SetQuiz(question.Description, dialogSprite, onFinishTyping);
+        m_introductionBehaviour.SetQuiz(question.Description, question.About ?? dialogSprite, onFinishTyping);
     }
 
     public void HandleQuizTheme(Question.QuestionTheme theme)

@@ -8,7 +8,8 @@ public abstract class NpcBehaviour : Component
 {
     public enum NPCstates { None, Introduction, Conversation, ShowQuizTheme, ShowQuizQuestion, Quiz, QuizAnswered }
 
-    const float AnswerSeconds = 1;
+    /// <summary>After a wrong answer the right one is also said.</summary>
+    const float AnswerSeconds = 1, LearnSeconds = 0.8f;
 
     public string Name = "";
 
@@ -152,7 +153,7 @@ public abstract class NpcBehaviour : Component
             m_onAswerCallback?.Invoke(isCorrect);
             m_npcState = NPCstates.QuizAnswered;
             m_answerWaitRoutine?.Stop();
-            m_answerWaitRoutine = Object.Later(AnswerSeconds, m_currentQuiz!.Next);
+            m_answerWaitRoutine = Object.Later(isCorrect ? AnswerSeconds : LearnSeconds + Texts.Speech(question.Right.Description).Seconds, m_currentQuiz!.Next);
         });
     }
 

@@ -13,10 +13,15 @@ public sealed class Question
 
     public List<Answer> Answers = [];
 
+    /// <summary>What it speaks of, for those who can't read it. Without it the asker's face is seen beside the words.</summary>
+    public Picture? About;
+
     List<Answer>? shown;
 
     /// <summary>The answers as they are shown, in another order each time.</summary>
     public List<Answer> RuntimeAnswers { get => shown ?? Answers; set => shown = value; }
+
+    public Answer Right => Answers.First(answer => answer.IsCorrect);
 
     public bool Answer(int index) => ThereIsThisQuestion(index) && RuntimeAnswers[index].IsCorrect;
 

@@ -67,6 +67,6 @@ sealed class PartOfView : Component
     protected override void OnEnabled()
     {
         CameraFollow camera = Scenes.Find<CameraFollow>()!;
-        (camera.m_leftLimit, camera.m_rightLimit) = (from + LevelScene.HalfWidth, to - LevelScene.HalfWidth);
+        (camera.m_leftLimit, camera.m_rightLimit) = (from + camera.HalfWidth, to - camera.HalfWidth);
     }
 }

@@ -55,13 +55,13 @@ static partial class Mechanics
     /// <summary>
     /// "find BreadBasket" is collected like a star and counts like one; "crate StoneJar" breaks like a crate; "find OilLamp in Basket" is hidden in such a crate;
     /// "bounce Mushroom" flings Kiro up. Any drawing of the art kit can follow. "friend Lamb" goes along with Kiro: any person or animal.
-    /// People who "wave", "call" and "throw" stand in Mechanics.People.cs.
+    /// What is "huge" stands in Mechanics.Huge.cs, people who "wave", "call" and "throw" stand in Mechanics.People.cs.
     /// </summary>
     const string Found = "find ", Inside = " in ", Broken = "crate ", Bouncing = "bounce ", Along = "friend ";
 
     static readonly ConcurrentDictionary<string, Picture> looks = new();
 
-    public static bool Has(string words) => all.ContainsKey(words) || new[] { Found, Broken, Bouncing, Along, Waving, Calling, Throwing }.Any(it => words.StartsWith(it, StringComparison.Ordinal));
+    public static bool Has(string words) => all.ContainsKey(words) || new[] { Found, Broken, Bouncing, Along, Waving, Calling, Throwing, Huge }.Any(it => words.StartsWith(it, StringComparison.Ordinal));
 
     public static bool IsStar(string? words) => words is "star" or "star box" || (words is not null && IsFind(words));
 
@@ -77,6 +77,7 @@ static partial class Mechanics
         : words.StartsWith(Calling, StringComparison.Ordinal) ? Caller(spot, words[Calling.Length..])
         : words.StartsWith(Throwing, StringComparison.Ordinal) ? Thrower(spot, words[Throwing.Length..])
         : words.StartsWith(Along, StringComparison.Ordinal) ? Friend(spot, words[Along.Length..])
+        : words.StartsWith(Huge, StringComparison.Ordinal) ? MakeHuge(spot, words[Huge.Length..])
         : words.StartsWith(Found, StringComparison.Ordinal) ? Star(spot.Middle, Look(words[Found.Length..], 100))
         : words.StartsWith(Bouncing, StringComparison.Ordinal) ? Trampoline(spot, Spring(words[Bouncing.Length..]))
         : Box(spot, OnGround(words[Broken.Length..]));

@@ -6,8 +6,6 @@ static class ControlsPanel
     /// <summary>So much higher the panel lies during a question.</summary>
     const float Raised = 114;
 
-    const float AnswerWidth = 540, AnswerHeight = 92;
-
     static readonly Place leftAt = Place.BottomLeft(96, 96), rightAt = Place.BottomLeft(266, 96), jumpAt = Place.BottomRight(104, 100);
 
     static HudManager Hud => HudManager.Instance;
@@ -29,9 +27,9 @@ static class ControlsPanel
             running.Add(new SceneObject("Over the water") { new PressHere(patience: 0.3f) { { jumping, () => Scenes.Find<KiroController>()?.StandsBeforeWater == true } } });
         }
         else running.Add(RunnerScene.Help(jumping, attack));
-        SceneObject one = Answer(-290, Apricot), two = Answer(290, Sky);
+        SceneObject one = AnswerCard.Make(Place.Bottom(364 - Raised, -434), Apricot), two = AnswerCard.Make(Place.Bottom(364 - Raised, 434), Sky);
         var virtue = new Label("", Ui.Title(30));
-        var theme = new SceneObject("Virtue", at: Place.Bottom(146 - Raised, -470), active: false) { virtue };
+        var theme = new SceneObject("Virtue", at: Place.Bottom(46 - Raised, -470), active: false) { virtue };
         var voice = new SpokenText();
         return new SceneObject("Controls")
         {
@@ -54,36 +52,4 @@ static class ControlsPanel
 
     static SceneObject Press(string name, Place at, Icon icon, SKColor colour, Action act, Key key) =>
         new(name, at, active: false) { new OnPressButton(icon, colour, act, radius: 62) { Key = key } };
-
-    /// <summary>A picture, the words, and a button that reads them.</summary>
-    static SceneObject Answer(float x, SKColor colour)
-    {
-        var words = new Label("", Ui.Reading(AnswerWidth - 210, 32) with { Weight = Weight.SemiBold, Height = AnswerHeight - 20 });
-        var picture = new Image();
-        var voice = new SpokenText();
-        QuizOptionPanelBehaviour option = null!;
-        SceneObject button = new("Button") { new AnswerButton(words, colour, AnswerWidth, AnswerHeight, () => option.OnClick()) },
-            right = Verdict(Meadow, Ui.Right), wrong = Verdict(Rose, Ui.Wrong);
-        option = new QuizOptionPanelBehaviour { m_text = words, m_picture = picture, m_answerButton = button, m_correctImage = right, m_wrongImage = wrong };
-        return new SceneObject("Answer", at: Place.Bottom(63 - Raised, x), active: false)
-        {
-            option, button, right, wrong,
-            new SceneObject("Picture", at: (-204, 4)) { picture },
-            new SceneObject("Words", at: (10, 0)) { words },
-            new SceneObject("Read aloud", at: (218, 0)) { voice, new RoundButton(Icon.Sound, Plum, () => voice.Text = words.Text, radius: 32) { Sound = null } },
-        };
-    }
-
-    static SceneObject Verdict(SKColor colour, Picture seal) => new("Verdict", active: false)
-    {
-        new Image(Pen.Draw(pen => Wood.Box(pen, AnswerWidth, AnswerHeight, 40, colour, 8))),
-        new Prop(seal, at: (6 - AnswerWidth / 2, 36), scale: 1.1f),
-    };
-}
-
-/// <summary>A wide block on which an answer stands.</summary>
-sealed class AnswerButton(Label words, SKColor colour, float width, float height, Action onClick) : ToyButton(onClick, (pen, down) =>
-    pen.At(0, down ? 6 : 0, 1, () => Wood.Box(pen, width, height, 40, colour, down ? 2 : 8))), IReadable
-{
-    public string Text => words.Text;
 }

@@ -32,6 +32,7 @@ public sealed class PanelControllerBehaviour() : LowerPanel(raised: -25.5f, hidd
     {
         option.Initialize(answer.Description, onClick);
         option.m_picture.Picture = answer.Look;
+        option.LayOut(answer.Look is not null);
     }
 
     void Answer(QuizOptionPanelBehaviour chosen, QuizOptionPanelBehaviour other, bool correct)

@@ -8,9 +8,16 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
     /// <summary>The height of the paper that words can fill.</summary>
     const float Room = 140;
 
+    internal const float AskedRoom = 104;
+
     public required Label m_introductionText, m_conversationText, m_quizTheme;
 
     public required Image m_npcDialogImage, m_virtueImage;
+
+    /// <summary>A question has a place of its own, beside what it speaks of.</summary>
+    public required Label Asked { get; init; }
+
+    public required Image About { get; init; }
 
     public required SceneObject m_introBG, m_introDiscoveryImage;
 
@@ -78,7 +85,27 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
         ChangeText(m_conversationText, text, onFinish);
     }
 
-    public void SetQuiz(string questionText, Picture dialogSprite, Action? onFinish) => SetConversation(questionText, dialogSprite, onFinish);
+    /// <param name="about">What it speaks of, or who asks.</param>
+    public void SetQuiz(string questionText, Picture about, Action? onFinish)
+    {
+        About.Picture = Ui.Centred(about, AskedRoom);
+        voice.Text = questionText;
+        Asked.Hang(questionText, AskedRoom);
+        ChangeText(Asked, questionText, onFinish);
+    }
+
+    /// <summary>After a wrong answer the right one stands in the question's place, and is said.</summary>
+    public void Teach(Answer right)
+    {
+        About.Picture = Pen.Draw(pen =>
+        {
+            if (right.Look is Picture look) Ui.Centred(look, AskedRoom).Draw(pen.Canvas);
+            pen.At(right.Look is null ? 0 : -40, right.Look is null ? 0 : -30, right.Look is null ? 1.6f : 1, () => Ui.Right.Draw(pen.Canvas));
+        });
+        voice.Text = right.Description;
+        Asked.Hang(right.Description, AskedRoom);
+        Asked.Text = right.Description;
+    }
 
     /// <summary>Its name is also said: most children here can't read it.</summary>
     public void SetQuizTheme(Question.QuestionTheme theme)

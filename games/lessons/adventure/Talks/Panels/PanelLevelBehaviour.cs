@@ -11,12 +11,33 @@ public sealed class PanelLevelBehaviour() : LowerPanel(raised: -30.69f, hidden: 
 
     public required ProgressBar m_xpFillImage, m_starFillImage;
 
+    /// <summary>All of it. It lies at the upper edge while Kiro runs, where no ground is behind it, and at the lower one below a question.</summary>
+    public required SceneObject Strip { get; init; }
+
+    public required Vector2 Above { get; init; }
+
+    public required Vector2 Below { get; init; }
+
     PlayerInfo? m_playerInfo;
     int shown;
 
     protected override float RunningHeight => -186.16f;
 
     public override void SetPlayerInfo(PlayerInfo info) => m_playerInfo = info;
+
+    /// <summary>It comes down from above.</summary>
+    public override void HandleRunningMode()
+    {
+        Strip.Position = Above;
+        Object.Y = MathF.Abs(Object.Y);
+        base.HandleRunningMode();
+    }
+
+    public override void HandleQuizMode()
+    {
+        Strip.Position = Below;
+        base.HandleQuizMode();
+    }
 
     protected override void OnFrame()
     {

@@ -1,10 +1,13 @@
 namespace Brotevo;
 
-/// <summary>A strip at the lower edge: Kiro's level, what he has learned, and his stars.</summary>
+/// <summary>A strip beside the pause: Kiro's level, what he has learned, and his stars.</summary>
 static class ProgressPanel
 {
     /// <summary>So much longer it is where a week has things of its own to gather.</summary>
     const float Own = 120;
+
+    /// <summary>So much higher the panel lies during a question.</summary>
+    const float Raised = 104;
 
     static readonly AudioClip rises = Sounds.Effect("level-up");
 
@@ -13,7 +16,8 @@ static class ProgressPanel
         Label level = new("", new TextStyle(24, Cocoa, Weight.Bold)), experience = new("", new TextStyle(22, Milk, Weight.Bold) { Edge = 3, EdgeColour = Cocoa });
         ProgressBar knowledge = new(at: (hasStars ? -20 : 40, 0), width: 190, height: 34, colour: Meadow), stars = new(at: (182, 0), width: 130, height: 34);
         bool hasOwn = Scenes.Find<Harvest>() is { IsOwn: true };
-        var strip = new SceneObject("Level", at: Place.Bottom(45, hasOwn ? 22 - Own / 2 : 22))
+        Vector2 above = new(-252, 302);
+        var strip = new SceneObject("Level", at: above)
         {
             new SceneObject("Paper", at: (hasOwn ? Own / 2 : 0, 0)) { new Image(Pen.Draw(pen => Wood.Box(pen, hasOwn ? 540 + Own : 540, 58, 29, Milk, 6, gleam: false))) },
             new SceneObject("Number", at: (-192, 0)) { level },
@@ -35,6 +39,9 @@ static class ProgressPanel
                 m_xpFillImage = knowledge,
                 m_starFillImage = stars,
                 m_levelUp = rises,
+                Strip = strip,
+                Above = above,
+                Below = new Vector2(hasOwn ? 22 - Own / 2 : 22, -316 - Raised),
                 m_runningMode = [strip],
                 m_quizMode = [strip],
             },

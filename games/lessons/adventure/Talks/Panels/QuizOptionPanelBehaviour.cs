@@ -3,12 +3,15 @@ namespace Brotevo;
 /// <summary>One of the two answers to a question.</summary>
 public sealed class QuizOptionPanelBehaviour : Component
 {
+    /// <summary>Its words are below the picture; where nothing can be drawn, they are as large as one.</summary>
     public required Label m_text;
 
-    /// <summary>What the answer looks like, for those who can't read yet.</summary>
     public required Image m_picture;
 
     public required SceneObject m_answerButton, m_correctImage, m_wrongImage;
+
+    /// <summary>Told whether there is a picture.</summary>
+    public required Action<bool> LayOut { get; init; }
 
     public bool m_alreadyAnswered;
 

@@ -6,9 +6,13 @@ static class SpeechPanel
     /// <summary>So much lower the panel lies while somebody speaks.</summary>
     const float Lowered = 111;
 
+    /// <summary>A question lies higher than other words, and on less paper: the answers need the room.</summary>
+    const float AskedHigh = 128, AskedAt = 32;
+
     static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, 1100, 190, 36, Milk, 9, gleam: false)),
         shining = Pen.Draw(pen => Wood.Box(pen, 1100, 190, 36, Mix(Sun, Milk, 0.62f), 9, gleam: false)),
         ribbon = Pen.Draw(pen => Wood.Box(pen, 330, 56, 28, Lake, 6)),
+        sheet = Pen.Draw(pen => Wood.Box(pen, 1100, AskedHigh, 36, Milk, 9, gleam: false)),
         banner = Pen.Draw(pen => Wood.Box(pen, 420, 88, 36, Plum, 8)),
         discovery = Ui.Seal(Icon.Star, Sun, 64);
 
@@ -18,7 +22,8 @@ static class SpeechPanel
         Label name = new("", new TextStyle(28, Milk, Weight.Bold) { Width = 290, Lines = 1 }),
             words = new("", Ui.Reading(700, 32) with { Align = SkiaSharp.SKTextAlign.Left, Height = 140 }),
             virtue = new("", Ui.Title(42) with { Width = 330, Lines = 1 });
-        Image face = new(), scene = new();
+        Label question = new("", Ui.Reading(700, 42) with { Weight = Weight.SemiBold, Align = SkiaSharp.SKTextAlign.Left, Height = PanelIntroductionBehaviour.AskedRoom });
+        Image face = new(), scene = new(), topic = new();
         var voice = new SpokenText();
         SceneObject background = new("Paper", active: false) { new Image(paper) { Touchable = true } },
             portrait = new("Face", at: (-462, 0), active: false) { face },
@@ -26,6 +31,11 @@ static class SpeechPanel
             who = new("Name", at: (-300, 96), active: false) { new Image(ribbon), new SceneObject("Word") { name } },
             text = new("Words", at: (-12, -6), active: false) { words },
             again = new("Read aloud", at: (398, 0), active: false) { voice.Button(32) },
+            asked = new("Asked", at: (0, AskedAt), active: false)
+            {
+                new Image(sheet) { Touchable = true }, new SceneObject("About", at: (-462, 2)) { topic }, new SceneObject("Question", at: (-24, 0)) { question },
+                new SceneObject("Read aloud", at: (398, 0)) { voice.Button(32) },
+            },
             theme = new("Virtue", at: (0, -40), active: false)
             {
                 new SceneObject("Banner", at: (96, 0)) { new Image(banner) { Touchable = true } },
@@ -40,6 +50,8 @@ static class SpeechPanel
                 m_introductionText = name,
                 m_conversationText = words,
                 m_quizTheme = virtue,
+                Asked = question,
+                About = topic,
                 m_virtueImage = scene,
                 m_npcDialogImage = face,
                 m_introBG = background,
@@ -48,12 +60,12 @@ static class SpeechPanel
                 m_textTyping = TextWriter.Ticks,
                 m_introductionMode = [.. talk, found],
                 m_conversationMode = talk,
-                m_quizQuestionMode = talk,
-                m_quizMode = speech,
+                m_quizQuestionMode = [asked, next],
+                m_quizMode = [asked],
                 m_quizThemeMode = [theme, next],
                 m_messageMode = [theme],
             },
-            new SceneObject("Box", at: Place.Top(134 - Lowered, 46)) { voice, background, portrait, found, who, text, again, theme, next },
+            new SceneObject("Box", at: Place.Top(134 - Lowered, 46)) { voice, background, portrait, found, who, text, again, asked, theme, next },
         };
     }
 }

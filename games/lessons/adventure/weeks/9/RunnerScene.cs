@@ -50,7 +50,7 @@ static class RunnerScene
             {
                 new CameraFollow
                 {
-                    m_target = kiro.Get<BoxCollider>(), m_inputs = () => 1, m_focusArea = new Vector2(2, Camera.HalfHeight - 1), m_verticalOffset = -0.1f, m_shouldCameraFollowVertical = true,
+                    m_target = kiro.Get<BoxCollider>(), m_inputs = () => 1, m_focusArea = new Vector2(2, Camera.HalfHeight - 1), m_verticalOffset = 0.55f, m_shouldCameraFollowVertical = true,
                     m_leftLimit = LevelScene.HalfWidth, m_rightLimit = map.Width - LevelScene.HalfWidth,
                     m_bottomLimit = Camera.HalfHeight - LevelGround.Deeper, m_topLimit = MathF.Max(Camera.HalfHeight, map.Height - Camera.HalfHeight),
                 },
