@@ -190,16 +190,6 @@ static class Pictures
             pen.Fill(Shape.Blob(-104, 70, -60, 56, -30, 68, 0, 56, 30, 68, 60, 56, 104, 70, 92, 100, 0, 106, -92, 100), Mix(Sky, Lake, 0.4f), 7);
         });
 
-    /// <summary>A clock on which so many of twelve parts are left, in green.</summary>
-    public static readonly IReadOnlyList<Picture> TimeLeft = [.. Enumerable.Range(0, 12).Select(hours => Pen.Draw(pen =>
-    {
-        var (aside, up) = MathF.SinCos(hours * MathF.Tau / 12);
-        pen.Fill(Shape.Oval(0, 0, 74, 74), Sun, 9);
-        pen.Mark(Shape.Oval(0, 0, 58, 58), Milk);
-        if (hours > 0) pen.Mark(Shape.Svg($"M0 0V-58A58 58 0 {(hours > 6 ? 1 : 0)} 1 {58 * aside} {-58 * up}Z"), Meadow);
-        pen.Stroke(Shape.Svg($"M0 -46V0L{46 * aside} {-46 * up}"), Cocoa, 9);
-    }))];
-
     /// <summary>With one to four flowers, which say when it is its turn.</summary>
     public static Picture Log(int flowers) => Pen.Draw(pen =>
     {

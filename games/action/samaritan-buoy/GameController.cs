@@ -10,6 +10,9 @@ public sealed class GameController : Singleton<GameController>
     /// <summary>Where the river carries the three, and how fast.</summary>
     static readonly (float X, float Speed)[] places = [(6, 2), (0, 1.5f), (-6, 1)];
 
+    /// <summary>Who has just lost has seen the sheep drift in: they are there already.</summary>
+    static readonly PerRun<bool> again = new(false);
+
     readonly AudioClip m_rescued = Sounds.Effect("heart-won"), bleats = Sounds.Effect("sheep"), howls = Sounds.Effect("wolf");
 
     public int m_charToRescue = InLevel, m_currentLevel = 1;
@@ -37,6 +40,9 @@ public sealed class GameController : Singleton<GameController>
 
     /// <summary>Of both levels together.</summary>
     public int Saved => m_currentLevel * InLevel - m_charToRescue;
+
+    /// <summary>The next game is another try.</summary>
+    public static void TryAgain() => again.Value = true;
 
     public void SetPause(bool p_set) => m_pause = p_set;
 
@@ -91,8 +97,14 @@ public sealed class GameController : Singleton<GameController>
         FloatBehavior[] sheep = [Put(m_sheepTemplate, -2.15f, 0), Put(m_sheepTemplate, -1.95f, 1), Put(m_sheepTemplate, -2.35f, 2)];
         sheep[1].Object.Scale *= new Vector2(-1, 1);
         HudScene.PaintAhead();
-        yield return Run(CarryIn(sheep, bleats));
-        yield return Wait.Seconds(2);
+        if (again.Value)
+            for (int i = 0; i < sheep.Length; i++) sheep[i].Object.X = places[i].X;
+        else
+        {
+            yield return Run(CarryIn(sheep, bleats));
+            yield return Wait.Seconds(2);
+        }
+        again.Value = false;
         yield return m_kiroScript.Go(0.75f);
         CallBlackBars();
         CallHUD();

@@ -49,7 +49,7 @@ public sealed class SamaritanBuoyTests
         play.Until(() => play.Sees(OutOfTime), seconds: 122);
         play.Wait(1);
         play.Tap("Again");
-        play.Until(() => CanPlay, seconds: 20);
+        play.Until(() => CanPlay, seconds: 5);                        // the sheep are there already
         Assert.Equal((1, 3), (Game.m_currentLevel, Game.m_charToRescue));
     }
 

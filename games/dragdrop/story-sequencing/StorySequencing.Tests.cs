@@ -7,6 +7,13 @@ public sealed class StorySequencingTests
     static DCL1_UIController Ui => DCL1_UIController.instance;
 
     [Fact]
+    public void The_start_says_the_title()
+    {
+        using Play play = Play.Game("story-sequencing");
+        Assert.Equal(Texts.All("title").EnVoice, DCL1_GameManager.instance.titleEnglish);
+    }
+
+    [Fact]
     public void Who_knows_the_story_comes_to_the_lions_outside_the_wall()
     {
         using Play play = Begin();

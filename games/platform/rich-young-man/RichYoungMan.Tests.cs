@@ -1,3 +1,5 @@
+using Art;
+
 namespace Kelmo.Games.JovemRico;
 
 public sealed class RichYoungManTests
@@ -95,6 +97,34 @@ public sealed class RichYoungManTests
         play.Tap(other);
         play.Until(() => play.Scene == leadsTo, seconds: 4);
         if (leadsTo == "SadKiro") play.Until(() => play.Scene == "Question", seconds: 6);
+    }
+
+    [Fact]
+    public void An_answer_gleams_while_the_pointer_is_over_it()
+    {
+        using Play play = Play.Game("rich-young-man");
+        Scenes.Load("Question");
+        play.Until(() => play.CanTap("Yes"), seconds: 3);
+        bool Gleams(string answer) => Scenes.Find(answer)!.Child("Gleam")!.Active;
+        play.Move(play.PlaceOf("Yes"));
+        play.Frame();
+        Assert.True(Gleams("Yes") && !Gleams("No"));
+        play.Move(play.PlaceOf("No"));
+        play.Frame();
+        Assert.True(Gleams("No") && !Gleams("Yes"));
+    }
+
+    [Fact]
+    public void Grumo_looks_at_Kiro()
+    {
+        using Play play = Start();
+        SceneObject grumo = Scenes.Find("Grumo")!, kiro = OJR_GameController.Instance!.m_player.Object;
+        foreach (float aside in new[] { -2f, 2 })
+        {
+            kiro.Position = grumo.WorldPosition + new Vector2(aside, 0.5f);
+            play.Wait(0.1f);
+            Assert.Equal(aside < 0, grumo.Child("Look")!.Get<AnimalView>().FacesLeft);
+        }
     }
 
     static Play Start()

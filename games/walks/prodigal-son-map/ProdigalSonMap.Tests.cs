@@ -4,6 +4,17 @@ public sealed class ProdigalSonMapTests
 {
     /// <summary>Who changes map.txt is told here what went wrong.</summary>
     [Fact]
+    public void A_tester_finds_wood_by_key_and_nobody_else_does()
+    {
+        using Play play = Begin();
+        play.Press(Key.L);
+        Assert.Equal(0, FP1_HudController.instance.m_logCounter);
+        TestKeys.On = true;
+        play.Press(Key.L);
+        Assert.Equal(1, FP1_HudController.instance.m_logCounter);
+    }
+
+    [Fact]
     public void Each_land_before_the_farm_has_its_wood_in_a_nook_and_all_can_be_reached()
     {
         using Play play = Begin();

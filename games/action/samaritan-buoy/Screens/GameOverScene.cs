@@ -3,7 +3,11 @@ namespace Kelmo.Games.OBomSamaritano;
 /// <summary>The clock has run out: Kiro himself hangs in the buoy, and the sheep haul him up.</summary>
 public sealed class GameOverController : Component
 {
-    public void ToGame(string scene) => Scenes.Load(scene);
+    public void ToGame(string scene)
+    {
+        GameController.TryAgain();
+        Scenes.Load(scene);
+    }
 
     public void ToMenu(string scene) => Scenes.Load(scene);
 

@@ -53,7 +53,7 @@ static class GameScene
     static Canvas Hud(OS1_GameController game, AudioSource music, SceneObject[] objectives)
     {
         var time = new Label("", Plate.Style);
-        Tally bag = new(Pictures.Seed, at: Place.TopLeft(206, 54)), planted = new(Pictures.Flower, at: Place.TopLeft(372, 54), goal: 1);
+        Tally bag = new(Pictures.Seed, at: Place.TopLeft(206, 54)), planted = new(Pictures.Flower, at: Place.TopLeft(372, 54), goal: 1, format: "D2");
         SceneObject outOfTime = Lost("lost.time", Why.Time), outOfSeeds = Lost("lost.bag", Why.Bag), outOfBalloons = Lost("lost.balloons", LastPicture.Skins);
         var hud = new OS1_HudController
         {

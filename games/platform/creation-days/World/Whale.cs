@@ -3,7 +3,7 @@ namespace Kelmo.Games.ACriacao2;
 /// <summary>Comes up where Kiro has fallen into the sea and lifts him out with its spout.</summary>
 static class Whale
 {
-    const float Size = 2.1f, Surface = 0.7f, Spout = 1.1f;
+    const float Size = 2.1f, Surface = 0.7f, Spout = 1.1f, High = 3.8f;
 
     /// <summary>In its drawing, from the middle.</summary>
     const float Blowhole = 50;
@@ -11,7 +11,7 @@ static class Whale
     public static SceneObject Lifts(SceneObject hero)
     {
         float x = hero.WorldPosition.X;
-        var spout = new AC2_WhaleSprinkle();
+        var spout = new AC2_WhaleSprinkle { m_finalHeight = High, m_finalOffset = High / 2 };          // no higher than the view follows
         return new SceneObject("Whale", at: (x, -3), order: 8)
         {
             new SceneObject("Spout", at: (0, Spout)) { new BoxCollider(Vector2.One) { IsSolid = false }, spout },
