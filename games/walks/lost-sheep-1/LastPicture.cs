@@ -28,7 +28,7 @@ static class LastPicture
         new Prop(Scenery.StarryNight),
         new Prop(Pictures.Lamplight, at: (60, -20), scale: 2.2f),
         new SceneObject("Shepherd", at: (-30, -330), scale: 3) { Pictures.Bearer.View() },
-        new Prop(crook, at: (270, -170), scale: 2),
+        new Prop(crook, at: (365, -170), scale: 2),
         new SceneObject("Fire", at: (-420, -250), scale: 2.2f) { new Image(Pictures.FireSign) },
         new Foreground(Front.Thorns, Corner.Right, Daylight.Night, size: 0.7f));
 
