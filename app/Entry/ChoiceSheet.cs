@@ -12,6 +12,7 @@ sealed class ChoiceSheet : SceneObject
     /// <param name="note">Stands above the buttons, as it was typed.</param>
     public ChoiceSheet(string name, Action close, Choice[] choices, string note = "") : base(name, active: false)
     {
+        IsRare = true;
         bool isWide = Camera.ScreenSize.X > Camera.ScreenSize.Y;
         int columns = isWide ? 2 : 1, rows = (choices.Length + columns - 1) / columns;
         Vector2 button = isWide ? new(548, 90) : new(522, 92);

@@ -20,6 +20,7 @@ sealed class PaperForm : SceneObject
     /// <param name="links">Leaves room for them under the button.</param>
     public PaperForm(string name, string title, int count, Action close, bool links = false) : base(name, active: false)
     {
+        IsRare = true;
         columns = IsWide && count > MostBelow ? 2 : 1;
         (lineWidth, fieldHeight) = SizeOf(isOneOfMany: columns == 2);
         lineHeight = fieldHeight + (columns == 2 ? 52 : IsWide ? 58 : 50);

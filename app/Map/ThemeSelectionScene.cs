@@ -11,7 +11,7 @@ static class ThemeSelectionScene
     public static void Build(Scene scene)
     {
         World.Current.Scenes.CloseGame();
-        scene.Add(new SceneObject("Window") { new FullWindow() });
+        scene.Add(new SceneObject("Window") { new FullWindow(), new KeyFocus(Sun, Cocoa) });
         var first = (AppConstants.Theme)Kiros;
         Task.Run(() => ThemeLand.Of(first));                          // the first one takes a moment, since it looks through all drawings
         SceneObject land = Art.ThemeMap.Build();

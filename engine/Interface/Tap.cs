@@ -8,6 +8,9 @@ public sealed class Tap(Action onTap) : Component, IClickable
 {
     public Action OnTap { get; set; } = onTap;
 
+    /// <summary>It counts as a button for who has no mouse: see <see cref="KeyFocus"/>.</summary>
+    public bool ByKeys { get; init; }
+
     void IClickable.OnClick(Pointer pointer) => OnTap();
 }
 

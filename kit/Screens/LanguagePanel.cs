@@ -21,6 +21,7 @@ public sealed class LanguagePanel : SceneObject
     /// <param name="close">In place of hiding it.</param>
     public LanguagePanel(Action<LocalizationLanguage> choose, bool active = false, Action? close = null) : base("Languages", active: active)
     {
+        IsRare = !active;
         close ??= () => Active = false;
         var sheet = new SceneObject("Sheet", scale: Camera.ScreenSize.X > Camera.ScreenSize.Y ? 1.35f : 1) { new Panel(3 * (CardWidth + Gap) + 50, CardHeight + 150, Texts.Get("language"), Plum), new PopIn(seconds: 0.3f) };
         Add(new SceneObject("Curtain") { Ui.Dimmed(0.45f), new TapBeside(close) });

@@ -8,7 +8,7 @@ namespace Kelmo.App;
 sealed class AskedFirst(SpokenText voice, IReadOnlyList<SceneObject> answers) : Component
 {
     /// <summary>Seconds: also where nobody speaks; without a tap; and for the wildest child.</summary>
-    const float Least = 1.5f, Calm = 1, Most = 4;
+    const float Least = 1.5f, Calm = 1.25f, Most = 4.5f;
 
     float time, lastTap;
 

@@ -4,12 +4,15 @@ namespace Kelmo.App;
 static class Friends
 {
     /// <summary>One hand waves, the other one holds the large button.</summary>
-    static readonly Gesture holding = new(0.8f, 6, (t, _) => Pose.Wave with { Left = new(-66 - 6 * MathF.Sin(t * MathF.Tau), -120), Right = new(66, -88) }, Loop: true);
+    static readonly Gesture holding = new(0.8f, 6, (t, _) => Pose.Wave with { Left = new(-66 - Sway(t), -120), Right = new(66, -88) }, Loop: true);
 
     /// <summary>Looks over the button, with a hand high up.</summary>
-    static readonly Gesture peeping = new(0.6f, 6, (t, _) => Pose.Wave with { Right = new(60 + 7 * MathF.Sin(t * MathF.Tau), -140) }, Loop: true);
+    static readonly Gesture peeping = new(0.6f, 6, (t, _) => Pose.Wave with { Right = new(60 + Sway(t), -140) }, Loop: true);
 
     static readonly AudioClip[] laughs = [Sounds.Effect("boing"), Sounds.Effect("jump"), Sounds.Effect("pop")];
+
+    /// <summary>In whole units, so that six frames need three pictures only: they are large, and the first screen must be there at once.</summary>
+    static float Sway(float t) => MathF.Round(6 * MathF.Sin(t * MathF.Tau));
 
     /// <summary>Around the large button, which stands in their middle: he looks over it, they hold it out to the child.</summary>
     /// <param name="button">It lies before him, and their hands lie on its rim.</param>

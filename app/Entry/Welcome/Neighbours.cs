@@ -24,15 +24,15 @@ static class Neighbours
     /// <summary>On the hill at the left; its feet are at 0.</summary>
     public static SceneObject Ark(Place at, float scale) => new("Ark", at, scale)
     {
-        new SceneObject("Giraffe", at: (66, 8), scale: 0.86f) { new AnimalView(Animals.Giraffe) { Touchable = true }, new Tickled(Sounds.Effect("pop")) },
+        new SceneObject("Giraffe", at: (66, 8), scale: 0.86f) { Alive(Animals.Giraffe), new Tickled(Sounds.Effect("pop")) },
         new SceneObject("House") { new Image(ark) { Touchable = true }, new Tickled(Sounds.Effect("cow"), height: 18) },
-        new SceneObject("Dove", at: (-40, 208), scale: 0.62f) { new AnimalView(Animals.DoveWithTwig) { Touchable = true }, new Tickled(Sounds.Effect("dove")) },
+        new SceneObject("Dove", at: (-40, 208), scale: 0.62f) { Alive(Animals.DoveWithTwig), new Tickled(Sounds.Effect("dove")) },
     };
 
     /// <summary>In the lake at the right; the water is at 0.</summary>
     public static SceneObject Whale(Place at, float scale) => new("Whale", at, scale)
     {
-        new SceneObject("Sea", at: (0, 200)) { new Clip(600, 400), Fountain((50, -80)), new SceneObject("Body", at: (0, -166)) { new AnimalView(Animals.Whale) { Touchable = true }, new Tickled(Sounds.Effect("splash"), height: 20), new Heave(5, 3.4f) } },
+        new SceneObject("Sea", at: (0, 200)) { new Clip(600, 400), Fountain((50, -80)), new SceneObject("Body", at: (0, -166)) { Alive(Animals.Whale), new Tickled(Sounds.Effect("splash"), height: 20), new Heave(5, 3.4f) } },
         new Prop(foam, at: (0, 4), scale: 0.72f),
     };
 
@@ -40,15 +40,22 @@ static class Neighbours
     public static SceneObject Fountain(Place at, float scale = 1) => new("Fountain", at, scale)
     {
         new Image(jet), new Heave(9, 2.2f),
-        new SceneObject("Lamb", at: (0, 70), scale: 0.74f) { new AnimalView(Animals.Lamb) { Touchable = true }, new Tickled(Sounds.Effect("sheep")) },
+        new SceneObject("Lamb", at: (0, 70), scale: 0.74f) { Alive(Animals.Lamb), new Tickled(Sounds.Effect("sheep")) },
     };
 
     /// <summary>Hurry after the ark, as fast as they can.</summary>
     public static SceneObject Tortoises(Place at, float scale) => new("Tortoises", at, scale)
     {
-        new SceneObject("He", at: (-64, -22)) { new AnimalView(Animals.Tortoise) { Touchable = true }, new Tickled(Sounds.Effect("boing")) },
-        new SceneObject("She", at: (74, 22), scale: 0.9f) { new AnimalView(Animals.Tortoise with { Flower = true }) { Touchable = true }, new Tickled(Sounds.Effect("boing")) },
+        new SceneObject("He", at: (-64, -22)) { Alive(Animals.Tortoise), new Tickled(Sounds.Effect("boing")) },
+        new SceneObject("She", at: (74, 22), scale: 0.9f) { Alive(Animals.Tortoise with { Flower = true }), new Tickled(Sounds.Effect("boing")) },
     };
+
+    static Flipbook Alive(Animal animal)
+    {
+        Flipbook view = animal.View();
+        view.Touchable = true;
+        return view;
+    }
 
     /// <summary>Goes up and down as on water. Only what is seen moves.</summary>
     sealed class Heave(float height, float seconds) : Component

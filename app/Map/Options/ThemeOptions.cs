@@ -23,7 +23,7 @@ static class ThemeOptions
         var topButtons = new SceneObject("Top buttons")
         {
             new SceneObject("Back", at: Place.TopLeft(76, 76)) { back },
-            new SceneObject("Profile", at: Place.TopRight(70, 72)) { small, top, new Tap(() => options.ShowProfile()) },
+            new SceneObject("Profile", at: Place.TopRight(70, 72)) { small, top, new Tap(() => options.ShowProfile()) { ByKeys = true } },
         };
         small.Touchable = true;
         var parentButtons = new SceneObject("Buttons")
