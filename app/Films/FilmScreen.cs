@@ -57,6 +57,9 @@ public static class FilmScreen
 
     internal static string Narration(Term? words) => words is null ? "" : Ui.InEvenLines(words.Now, narration);
 
+    /// <summary>Where the chosen film begins.</summary>
+    internal static Picture? Land => chosen.Value.Film?.Scenes[0].Land;
+
     static void Leave() => Dravon.Loading.LoadingManager.Scene.Load("GameSelection");
 
     /// <summary>The film's first place, the theme's sign and its title.</summary>

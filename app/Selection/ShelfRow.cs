@@ -1,13 +1,13 @@
 namespace Kelmo.App;
 
-/// <summary>Sets what it holds side by side, each with the room that it says it needs, the first one at the left edge.</summary>
+/// <summary>Sets what it holds side by side, each with the room that it says it needs, around its own middle.</summary>
 sealed class ShelfRow : Component
 {
     int placed;
 
     public void Arrange()
     {
-        float x = 0;
+        float x = -Object.Children.Sum(it => it.Size.X) / 2;
         foreach (SceneObject it in Object.Children)
         {
             it.X = x + it.Size.X / 2;

@@ -94,6 +94,21 @@ public sealed class SelectionTests
         Assert.Null(GameProperties.Read(JsonValue.Create("a game")));
     }
 
+    /// <summary>What stands beside an upright game in a wide window is its own place, and afterwards the week's land again.</summary>
+    [Fact]
+    public void Beside_a_game_its_own_place_goes_on()
+    {
+        using Play play = Selection(26, Row(["vine-tubes"]));
+        Picture? land = World.Current.Camera.Surroundings;
+        play.Tap("vine-tubes");
+        play.Until(() => World.Current.Scenes.Game is not null, seconds: 2);
+        GameCard game = GameShelf.Find("vine-tubes")!;
+        Assert.Equal((game.Beside(game.Scenes.First), false), (World.Current.Camera.Surroundings, land == World.Current.Camera.Surroundings));
+        play.Press(Key.Escape);
+        play.Until(() => play.Scene == "GameSelection", seconds: 2);
+        Assert.Same(land, World.Current.Camera.Surroundings);
+    }
+
     static JsonObject Row(IEnumerable<string> games)
     {
         var data = new JsonObject { ["theme-games"] = new JsonArray([.. games.Select(key => JsonValue.Create(key))]) };

@@ -25,6 +25,25 @@ static class Pictures
     }))];
 
     public static readonly Picture
+        /// <summary>The vineyards that one sees from the tower.</summary>
+        Beside = Land.Around(land =>
+        {
+            land.DaySky();
+            land.Clouds(Milk, (230, 240, 1.4f), (560, 420, 0.8f), (100, 520, 0.7f), (1760, 300, 1), (2080, 190, 1.5f), (1990, 480, 0.8f));
+            land.Hill(Mix(Lilac, Sky, 0.55f), 700, 640, 700, 660, 650, 710, 640, 700);
+            land.Hill(Mix(Mint, Lake, 0.2f), 760, 790, 740, 780, 750, 780, 740);
+            land.Put(pen => Buildings.House(pen, Milk, Coral), (300, 800, 0.8f), (1930, 800, 0.8f));
+            land.Put(Growth.Cypress, Cypress, (220, 806, 0.8f), (2010, 804, 0.75f));
+            land.Hill(Mix(Meadow, Mint, 0.45f), 840, 800, 850, 820, 840, 800);
+            foreach (float y in new[] { 930f, 1080 })
+            {
+                land.Hill(Mix(Meadow, Mint, y < 1000 ? 0.3f : 0.05f), y - 40, y - 56, y - 36, y - 50, y - 40);
+                float size = y < 1000 ? 0.9f : 1.3f;
+                for (int i = 0; i < 17; i++) land.Put(Growth.Vine, Mix(Olive, Meadow, 0.3f), (60 + i * 134, y, size));
+            }
+            land.Hill(Meadow, 1160, 1140, 1170, 1150, 1140, 1160);
+            land.Grain();
+        }),
         CoolWall = Wall(Mix(Lilac, Linen, 0.45f), Mix(Heather, Lilac, 0.5f)),
         SunnyWall = Wall(Mix(Sand, Linen, 0.45f), Mix(Straw, Clay, 0.35f)),
         Parapet = Pen.Draw(pen =>

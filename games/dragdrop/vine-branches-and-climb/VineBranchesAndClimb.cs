@@ -10,6 +10,8 @@ public sealed class VineBranchesAndClimb : GameCard
 
     public override ScreenOrientation Orientation => ScreenOrientation.Portrait;
 
+    public override Picture Beside(string scene) => Pictures.Beside;
+
     public override Picture Icon => Pictures.GameIcon;
 
     public override SceneList Scenes => new(Key)

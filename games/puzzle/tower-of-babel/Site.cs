@@ -8,6 +8,22 @@ static class Site
     /// <summary>The plain of Shinar at noon, in the afternoon and in the red evening, for an upright screen.</summary>
     public static readonly Picture Noon = Plain(0), Afternoon = Plain(0.5f), Evening = Plain(1);
 
+    /// <summary>The plain goes on, with more kilns and the tents of those who build.</summary>
+    public static readonly Picture Beside = Art.Land.Around(land =>
+    {
+        land.Sky(Mix(Sky, Apricot, 0.15f), Mix(Sky, Milk, 0.4f), Mix(Apricot, Milk, 0.6f), Linen);
+        land.Clouds(Milk, (240, 300, 1.3f), (610, 480, 0.8f), (1760, 420, 0.9f), (2100, 250, 1.3f));
+        land.Hill(Mix(Lilac, Rose, 0.45f), 800, 740, 790, 760, 800, 750, 810);
+        land.Hill(Mix(Sand, Rose, 0.3f), 812, 806, 814, 808, 812);
+        land.Put(pen => Buildings.Tent(pen, Mix(Coral, Linen, 0.4f)), (150, 900, 1), (2050, 880, 0.9f));
+        land.Put(pen => Buildings.Tent(pen, Mix(Lake, Linen, 0.4f)), (360, 870, 0.8f), (2210, 900, 1));
+        land.Put(Kiln, (600, 920, 0.9f), (1760, 930, 1));
+        land.Put(Growth.Palm, Mix(Olive, Sand, 0.2f), (60, 980, 1.4f), (500, 950, -1.1f), (1660, 960, 1.1f), (1920, 990, -1.4f));
+        land.Hill(Mix(Sand, Straw, 0.35f), 1000, 990, 1010, 1000, 990, 1004);
+        land.Stones(Mix(Sand, Clay, 0.2f), (220, 1120, 1.6f), (560, 1200, 1.3f), (1740, 1130, 1.4f), (2080, 1210, 1.7f));
+        land.Grain();
+    });
+
     static readonly Picture
         Feet = Pen.Draw(pen =>
         {

@@ -16,6 +16,8 @@ static class Pictures
     public static readonly Picture
         Earth = Land.Tall(land => DrawEarth(land, Grass)),
         DeepEarth = Land.Tall(land => DrawEarth(land, DeepGrass)),
+        EarthBeside = Beside(Grass),
+        DeepEarthBeside = Beside(DeepGrass),
         WideEarth = Land.Wide(land => DrawEarth(land, WideGrass)),
         /// <summary>Behind what is shown in a window.</summary>
         Soil = Pen.Draw(pen =>
@@ -158,6 +160,13 @@ static class Pictures
 
     /// <summary>Close in front, at both sides of the board.</summary>
     public static SceneObject Roots() => new("Roots") { new Prop(root, at: (-360, 0)), new Prop(root, at: (360, 0), flip: true) };
+
+    /// <summary>The same earth with more vines on it.</summary>
+    static Picture Beside(float height) => Land.Around(land =>
+    {
+        DrawEarth(land, height);
+        for (int i = 0; i < 19; i++) land.Put(Growth.Vine, Mix(Olive, Meadow, 0.3f), (50 + i * 122, land.Height / 2 - height - 4, 1.25f));
+    });
 
     static void DrawEarth(Land land, float height)
     {

@@ -10,6 +10,9 @@ public sealed class VineTubes : GameCard
 
     public override ScreenOrientation Orientation => ScreenOrientation.Portrait;
 
+    /// <summary>The earth is cut open as far as one sees, with the grass as high as on the screen.</summary>
+    public override Picture Beside(string scene) => scene is "Videira2Main" or "Final" ? Pictures.DeepEarthBeside : Pictures.EarthBeside;
+
     public override Picture Icon => Pictures.GameIcon;
 
     public override SceneList Scenes => new(Key)

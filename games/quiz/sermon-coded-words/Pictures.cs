@@ -26,6 +26,21 @@ static class Pictures
             land.Moon(178, 104, 40);
             land.Grain(0.4f);
         }),
+        /// <summary>Other hills of the same night. Here and there somebody is still awake.</summary>
+        Beside = Land.Around(land =>
+        {
+            land.Sky(Mix(Night, Cocoa, 0.35f), Night, Mix(Denim, Night, 0.25f), Mix(Denim, Lilac, 0.45f));
+            land.Stars(110, 420, pattern: 4);
+            land.Hill(Mix(rock, Lilac, 0.22f), 560, 470, 590, 480, 480, 570, 460, 540);
+            land.Hill(Mix(rock, Lilac, 0.1f), 700, 640, 560, 600, 600, 560, 660, 690);
+            foreach (var (x, y, size) in new[] { (180f, 690f, 0.8f), (420, 640, 0.75f), (640, 600, 0.7f), (1660, 610, 0.7f), (1870, 640, 0.8f), (2120, 690, 0.85f) })
+                land.Put(pen => Buildings.House(pen, Mix(Linen, Night, 0.55f), Mix(Brick, Night, 0.5f), lit: true), (x, y, size));
+            land.Put(Growth.Cypress, Mix(Cypress, Night, 0.45f), (90, 700, 0.9f), (520, 640, 0.8f), (1770, 640, 0.8f), (2220, 710, 0.9f));
+            land.Hill(Mix(Cypress, Night, 0.35f), 800, 760, 780, 770, 760, 790);
+            land.Put(Growth.Bush, Mix(Olive, Night, 0.5f), (120, 860, 1.6f), (600, 900, 1.2f), (1700, 890, 1.3f), (2160, 850, 1.7f));
+            land.Put(Growth.Tuft, Mix(Meadow, Night, 0.4f), (330, 1000, 1.6f), (520, 1160, 1.9f), (1780, 1010, 1.6f), (1990, 1180, 2));
+            land.Grain(0.4f);
+        }),
         /// <summary>From its foot, which is at 0, to its top 560 above. On both sides it goes on beyond the screen.</summary>
         Mountain = Pen.Draw(pen =>
         {

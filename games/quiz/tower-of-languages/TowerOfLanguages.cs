@@ -10,6 +10,8 @@ public sealed class TowerOfLanguages : GameCard
 
     public override ScreenOrientation Orientation => ScreenOrientation.Portrait;
 
+    public override Picture Beside(string scene) => Heights.Beside;
+
     public override Picture Icon => Pictures.GameIcon;
 
     public override SceneList Scenes => new(Key)

@@ -19,6 +19,27 @@ static class Pictures
             land.Hill(Mix(Mix(Meadow, Sun, 0.3f), Linen, 0.3f), 440, 404, 378, 370, 378, 404, 440);
             land.Grain();
         }),
+        /// <summary>The hill, the path and the lake, with some of those who wait.</summary>
+        Beside = Land.Around(land =>
+        {
+            land.Sky(Mix(Denim, Lilac, 0.35f), Mix(Rose, Lilac, 0.3f), Mix(Apricot, Rose, 0.35f), Mix(Sun, Milk, 0.4f));
+            land.Clouds(Clear(Mix(Rose, Milk, 0.5f), 0.8f), (200, 200, 1.3f), (620, 280, 0.8f), (1700, 240, 1), (2090, 170, 1.3f));
+            land.Hill(Mix(Lilac, Denim, 0.3f), 330, 300, 350, 310, 340, 300, 350, 320);
+            for (int row = HillRow.All.Length - 1; row >= 0; row--)
+            {
+                var (scale, _, y) = HillRow.All[row];
+                float foot = 640 - y;
+                land.Hill(Mix(Terrace.Shade(row), Mix(Meadow, Linen, 0.3f), 0.4f), foot - 60 * scale, foot - 72 * scale, foot - 56 * scale, foot - 70 * scale, foot - 60 * scale);
+                for (int i = 0; i < 12; i++)
+                    if ((i + row) % 3 != 0) land.Put(pen => Cast.Crowd[(i * 3 + row) % Cast.Crowd.Count].Draw(pen, Pose.Sit), (90 + i * 196 + row * 40, foot, scale * 0.86f));
+                    else land.Put(Growth.Bush, Mix(Terrace.Shade(row), Cypress, 0.3f), (90 + i * 196 + row * 40, foot, scale * 0.9f));
+            }
+            land.Hill(Mix(crust, Milk, 0.1f), 944, 944, 944);
+            land.Pen.Mark(Shape.Box(-10, 986, land.Width + 20, 300, 0), earth);
+            land.Pen.Gradient(Shape.Box(-10, 1151, land.Width + 20, 140, 0), 1151, 1280, Mix(lake, Sky, 0.3f), lake, Mix(lake, Night, 0.4f));
+            land.Ripples(1170, 1280, Clear(Mix(Apricot, Milk, 0.5f), 0.5f), count: 30, pattern: 3);
+            land.Grain();
+        }),
         /// <summary>The lake in front of the path. Its ends fit each other.</summary>
         Shore = Land.Strip(land =>
         {

@@ -5,6 +5,22 @@ static class Heights
 {
     public static readonly AudioClip Music = Sounds.Music("quiz-show", new Dress(Shift: -1, Lead: "kalimba"));
 
+    /// <summary>The same height, over the same sea of clouds.</summary>
+    public static readonly Picture Beside = Land.Around(land =>
+    {
+        land.Sky(Mix(Denim, Plum, 0.35f), Mix(Lilac, Denim, 0.2f), Mix(Rose, Lilac, 0.25f), Mix(Apricot, Rose, 0.4f), Mix(Pal.Sun, Apricot, 0.3f));
+        land.Stars(80, above: 320);
+        land.Clouds(Clear(Mix(Rose, Milk, 0.5f), 0.7f), (220, 420, 1.2f), (610, 560, 0.8f), (1720, 500, 0.9f), (2080, 380, 1.3f));
+        for (int row = 0; row < 4; row++)
+        {
+            SKColor cloud = Mix(Mix(Rose, Lilac, 0.3f), Milk, 0.25f + row * 0.18f);
+            float y = 830 + row * 96;
+            for (int i = 0; i < 16; i++) land.Pen.Mark(Shape.Fluff(i * 160 - 40 + row % 2 * 80, y + i * 37 % 24, 132, 50, 10), cloud);
+            land.Pen.Mark(Shape.Box(-10, y + 20, land.Width + 20, 500, 0), cloud);
+        }
+        land.Grain();
+    });
+
     static readonly Picture
         Air = Land.Tall(land =>
         {
