@@ -90,6 +90,18 @@ public static class UserFiles
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { World.Current.Log.Write($"A damaged copy stays: {fault.Message}"); }
     }
 
+    /// <summary>A program that was killed while it wrote has left the beginning of a file. One that still writes is never so slow.</summary>
+    static void ForgetUnfinished(string path)
+    {
+        const int Minutes = 10;
+        try
+        {
+            foreach (string left in Directory.GetFiles(Path.GetDirectoryName(path)!, $"{Path.GetFileName(path)}.*.new"))
+                if (File.GetLastWriteTimeUtc(left) < DateTime.UtcNow.AddMinutes(-Minutes)) File.Delete(left);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }       // it stays until the next time
+    }
+
     /// <summary>Writes a file whole or not at all. When that fails, the log tells why, and what was there before stays.</summary>
     /// <param name="log">For who writes beside the game, where there is no world.</param>
     public static bool Write(string path, ReadOnlySpan<byte> content, Log? log = null)
@@ -104,6 +116,7 @@ public static class UserFiles
                 file.Flush(flushToDisk: true);
             }
             File.Move(fresh, path, overwrite: true);
+            ForgetUnfinished(path);
             return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)

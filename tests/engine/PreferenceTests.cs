@@ -61,6 +61,17 @@ public sealed class PreferenceTests : IDisposable
             Assert.Equal((4, 0.4f, false), (settings.Get("age", 0), settings.Get("volume", 0f), settings.Has("gone")));
     }
 
+    /// <summary>A killed program leaves the beginning of a file. Another one may be writing the same right now.</summary>
+    [Fact]
+    public void An_old_beginning_of_a_file_goes_when_the_file_is_written_again()
+    {
+        string card = Path.Combine(folder, "Lumipa 1.png"), old = $"{card}.4711.new", fresh = $"{card}.4712.new";
+        foreach (string left in new[] { old, fresh }) System.IO.File.WriteAllText(left, "half");
+        System.IO.File.SetLastWriteTimeUtc(old, DateTime.UtcNow.AddHours(-1));
+        Assert.True(UserFiles.Write(card, [1, 2]));
+        Assert.Equal([card, fresh], Directory.GetFiles(folder).Order());
+    }
+
     [Fact]
     public void Without_a_place_to_write_the_program_goes_on_and_says_so_once()
     {

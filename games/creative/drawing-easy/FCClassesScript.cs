@@ -22,7 +22,12 @@ public sealed class FCClassesScript : Component
     public bool IsPainted => Enumerable.Range(0, drawing.Length).Any(IsPagePainted);
 
     /// <summary>A page that isn't open has colours too.</summary>
-    public bool IsAnotherPainted => Enumerable.Range(0, drawing.Length).Any(page => page != GameStatus.instance!.SelectedTheme && IsPagePainted(page));
+    public bool IsAnotherPainted => OthersPainted.Any();
+
+    /// <summary>What the child has made of that one.</summary>
+    public Picture AnotherMade => MadeOf(OthersPainted.First());
+
+    IEnumerable<int> OthersPainted => Enumerable.Range(0, drawing.Length).Where(page => page != GameStatus.instance!.SelectedTheme && IsPagePainted(page));
 
     public void SelectDrawing(int DrawingId)
     {

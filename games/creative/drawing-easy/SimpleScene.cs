@@ -37,7 +37,7 @@ static class SimpleScene
         book = new FCClassesScript { drawing = drawings, phrases = phrases, drawingsUI = pictures, selectDrawingPanel = choice };
         var leaving = new LeavingPanel(() => book.IsPainted) { Painting = () => book.Made };
         Showing showing = null!;
-        var others = new LeavingPanel(() => true) { GoOut = () => showing.Celebrate(), Painting = () => book.Made };
+        var others = new LeavingPanel(() => true) { GoOut = () => showing.Celebrate(), Painting = () => book.AnotherMade };
         showing = new Showing(() => book.Made, LastPicture.Of) { Question = (() => book.IsAnotherPainted, others.Ask) };
 
         scene.Add(

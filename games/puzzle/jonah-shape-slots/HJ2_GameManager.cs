@@ -12,9 +12,6 @@ public sealed class HJ2_GameManager : PrefixedManager
 
     int levelIndex;
 
-    /// <summary>It was told how to get other arrows.</summary>
-    public bool KnowsMarket { get; set; }
-
     public static HJ2_GameManager instance => Running<HJ2_GameManager>();
 
     internal HJ2_LevelSettings GetCurrentLevel() => HJ2_LevelSettings.Read()[levelIndex];

@@ -11,7 +11,7 @@ static class GameScene
 
     public static void Build(Scene scene)
     {
-        List<StarQuestion> questions = [.. GameFiles.Here.Json<StarQuestion[]>("questions.json")];
+        List<StarQuestion> questions = [.. StarQuestion.Read()];
         Label timer = new("", Plate.Style), question = new("", new TextStyle(33, Milk, Weight.SemiBold) { Width = 740, Lines = 2 }), answer = new("", new TextStyle(64, Cocoa, Weight.Bold) { Width = 400, Lines = 1 });
         SceneObject spawner = new("Figures", at: (sky.X, sky.Y)), panels = new("Panels", order: 2);
         HeartRow hearts = TopRow.Hearts(3);

@@ -4,6 +4,15 @@ namespace Kelmo.Games.SonhosDeJose2;
 /// <param name="Figure">What the stars become: a drawing of the art kit, or the pyramid.</param>
 sealed record StarQuestion(string Figure, Asked Pt, Asked En, Asked Es)
 {
+    /// <exception cref="FormatException">A question can't be drawn: a line needs two rings.</exception>
+    public static StarQuestion[] Read()
+    {
+        StarQuestion[] all = GameFiles.Here.Json<StarQuestion[]>("questions.json");
+        if (all.SelectMany(it => new[] { it.Pt, it.En, it.Es }).FirstOrDefault(asked => asked.Rings.Length < 2 || asked.Rings.Length != asked.Answer.Length) is Asked wrong)
+            throw new FormatException($"questions.json: \"{wrong.Answer}\" needs a ring for each letter, and two at least");
+        return all;
+    }
+
     public Asked Now => LocalizationManager.Instance.CurrentLanguage switch
     {
         LocalizationLanguage.English => En,

@@ -41,6 +41,7 @@ static class GameScene
             new SceneObject("Slots") { slots, new EachFrame(() => ShowNext(level)) }, market,
             new SceneObject("Take back", Place.BottomLeft(ButtonX, 188)) { new RoundButton(Icon.Undo, Lake, level.RestartPieces, radius: 46) { Key = Key.Backspace } },
             NewMarket(level),
+            new FirstSight(Texts.Get("market"), SignButton.Look(Pictures.DrawNewArrows, Lake), isThere: () => level.CanLay && !level.MarketHelps, at: Place.Top(62)),
             new CheckButton(() => level.Wrong, at: Place.BottomRight(84, 104))
             {
                 Comes = () => level.CanLay && level.IsFull,
@@ -75,22 +76,15 @@ static class GameScene
         piece.Add(new Prop(Ui.Wrong, at: (26, -26), scale: 1.4f, order: 20) { new PopIn(seconds: 0.25f) });
     }
 
-    /// <summary>It beckons when nothing in the market fits. The first time it is told what it is for, and a hand shows it.</summary>
+    /// <summary>It beckons when nothing in the market fits, and a hand shows it.</summary>
     static SceneObject NewMarket(HJ2_LevelController level)
     {
         var beckon = new Beckon();
-        var voice = new SpokenText();
         SceneObject button = new("Market") { beckon, new SignButton(Pictures.DrawNewArrows, Lake, level.SwitchMarketPieces) { Key = Key.Space } };
         return new("New market", Place.BottomLeft(ButtonX, 70))
         {
-            button, voice, new PressHere { { button, () => level.CanLay && !level.MarketHelps } },
-            new EachFrame(() =>
-            {
-                beckon.Enabled = level.CanLay && !level.MarketHelps;
-                if (!beckon.Enabled || HJ2_GameManager.instance.KnowsMarket) return;
-                HJ2_GameManager.instance.KnowsMarket = true;
-                voice.Text = Texts.Get("market");
-            }),
+            button, new PressHere { { button, () => level.CanLay && !level.MarketHelps } },
+            new EachFrame(() => beckon.Enabled = level.CanLay && !level.MarketHelps),
         };
     }
 

@@ -15,7 +15,14 @@ sealed class Words
 
     public string[] this[string language] => lists[language];
 
-    public static Words Read() => new(GameFiles.Here.Json<Dictionary<string, string[]>>("words.json"));
+    /// <exception cref="FormatException">A language is missing, or has too few words for the whole story.</exception>
+    public static Words Read()
+    {
+        var lists = GameFiles.Here.Json<Dictionary<string, string[]>>("words.json");
+        foreach (string language in wanted.Append("pt").Distinct())
+            if (lists.GetValueOrDefault(language) is not { } words || words.Length < wanted.Length) throw new FormatException($"words.json: \"{language}\" needs {wanted.Length} words");
+        return new(lists);
+    }
 
     /// <summary>Who speaks English is asked for Portuguese where others are asked for English.</summary>
     public static string Wanted(int word) => wanted[word] == "en" && Own == "en" ? "pt" : wanted[word];
