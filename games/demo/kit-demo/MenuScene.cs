@@ -1,6 +1,7 @@
 using Dravon.Loading;
 using Dravon.UI;
 using Kelmo.Utils.Localization;
+using Painting;
 
 namespace Kelmo.Games.KitDemo;
 
@@ -21,6 +22,7 @@ static class MenuScene
             LocalizationManager.Instance.SetLanguage(language);
             Scenes.Load(scene.Name);
         });
+        var leaving = new LeavingPanel(() => true) { GoOut = () => Scenes.Load(scene.Name) };
         (string Term, Action Show)[] screens =
         [
             ("end", () => CongratulationsController.Show("Menu")),
@@ -41,6 +43,7 @@ static class MenuScene
             ("pages", () => LoadingManager.Scene.Load("Story")),
             ("rounds", () => LoadingManager.Scene.Load("Rounds")),
             ("minigame", () => LoadingManager.Scene.Load("Minigame")),
+            ("leaving", leaving.Ask),
             ("languages", () => languages.Active = true),
             ("turn", () => LoadingManager.Scene.Load(isUpright ? "Menu" : "Upright", orientation: isUpright ? ScreenOrientation.LandscapeLeft : ScreenOrientation.Portrait)),
         ];
@@ -56,6 +59,7 @@ static class MenuScene
                     new PillButton(Texts.Get(it.Term), Denim, it.Show, height: 58, least: ButtonWidth, most: ButtonWidth),
                 }),
                 languages,
+                new SceneObject("Leaving panel", scale: isUpright ? 0.68f : 1) { leaving },
             });
     }
 }

@@ -19,33 +19,30 @@ static class Hammock
         land.Grain();
     });
 
-    static readonly Picture palm = Pen.Draw(Things.Palm), inside = Pen.Draw(pen => pen.Fill(Cloth(-8, 60), Shade(Coral), 8)), outside = Pen.Draw(pen =>
+    /// <summary>Nothing moves while a game stands still, so one picture is enough.</summary>
+    public static readonly Picture Picture = Pen.Draw(pen =>
     {
+        SKPath window = Shape.Box(-Width / 2, -Height / 2, Width, Height, 24);
+        pen.Inside(window, () =>
+        {
+            beach.Draw(pen.Canvas);
+            foreach (int side in new[] { -1, 1 }) pen.At(side * 332, 172, 1.42f, () => Things.Palm(pen), flip: side > 0);
+            pen.At(0, -52, 1, () => DrawHammock(pen));
+            foreach (var (x, y, size) in new[] { (-2f, -108f, 0.44f), (22, -134, 0.64f), (56, -164, 0.88f) })
+                pen.At(x, y, size, () => pen.Fill(Shape.Tube(Shape.Svg($"M-15 -17H15L-15 17H15"), 9), Milk, 0));
+        });
+        pen.Stroke(window, Mix(Straw, Clay, 0.4f), 7);
+    });
+
+    static void DrawHammock(Pen pen)
+    {
+        pen.Fill(Cloth(-8, 60), Shade(Coral), 8);
+        pen.At(-10, 66, 1.5f, () => (Cast.Kiro with { Mood = Mood.Asleep }).Draw(pen, Pose.Lie, shadow: false));
+        pen.At(128, -2, 1, () => Ui.Centred(Pen.Draw(head => Animals.Lamb.DrawHead(head, blink: true)), size: 104).Draw(pen.Canvas));
         SKPath cloth = Cloth(50, Sag);
         pen.Fill(cloth, Coral, 10);
         for (int i = -3; i <= 3; i++) pen.Inlay(Shape.Tube(Shape.Curve(i * 64, -60, i * 58, 60, i * 46, 190), i % 2 == 0 ? 26 : 12), i % 2 == 0 ? Sun : Milk, cloth, 3);
         foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Oval(side * Half, -2, 12, 12), Clay, 3);
-    }), breath = Pen.Draw(pen =>
-    {
-        foreach (var (x, y, size) in new[] { (0f, 0f, 0.55f), (30, -32, 0.8f), (72, -70, 1.1f) })
-            pen.At(x, y, size, () => pen.Fill(Shape.Tube(Shape.Svg($"M-15 -17H15L-15 17H15"), 9), Milk, 0));
-    });
-
-    public static SceneWindow Window()
-    {
-        var lamb = new HeadView(Animals.Lamb, size: 104) { Sleeps = true };
-        return new SceneWindow(Width, Height,
-            new Prop(beach),
-            new Prop(palm, at: (-332, -172), scale: 1.42f),
-            new SceneObject("Palm", at: (332, -172), scale: 1.42f) { new Image(palm) { Flip = true } },
-            new SceneObject("Hammock", at: (0, 52))
-            {
-                new Prop(inside),
-                new Person(Cast.Kiro, at: (-10, -66), scale: 1.5f, Gesture.Sleep),
-                new SceneObject("Lamb", at: (128, 2)) { lamb },
-                new Prop(outside),
-            },
-            new Prop(breath, at: (-2, 108), scale: 0.8f));
     }
 
     static SKPath Cloth(float above, float below) => Shape.Svg($"M{-Half} -6Q0 {above * 2} {Half} -6Q0 {below * 2} {-Half} -6Z");

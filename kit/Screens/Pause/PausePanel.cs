@@ -10,12 +10,11 @@ public sealed class PausePanel : SceneObject
 
     public PausePanel(Action resume, Action restart, Action leave, Action mute) : base("Pause panel", active: false)
     {
-        bool isUpright = Camera.ScreenSize.X < Camera.ScreenSize.Y;
-        float width = isUpright ? 660 : 860, scale = (width - 56) / Hammock.Width, high = Hammock.Height * scale, buttons = -high / 2 - 6;
+        float width = Width, high = Hammock.Height * Scaled, buttons = -high / 2 - 6;
         Add(Ui.Dimmed(0.45f));
         Add(new Panel(width, high + 64, Texts.Get("pause")));
         Add(new PopIn(seconds: 0.3f));
-        Add(new SceneObject("Picture", at: (0, -6), scale) { Hammock.Window() });
+        Add(Picture());
         Add(new SceneObject("Resume", at: (0, buttons)) { new Beckon(), new RoundButton(Icon.Play, Olive, resume, radius: 88) { Key = Key.Enter, OtherKey = Key.Escape } });
         Add(new SceneObject("Restart", at: (width * 0.32f, buttons)) { new RoundButton(Icon.Replay, Apricot, restart) { Once = true } });
         Add(new SceneObject("Leave", at: (-width * 0.32f, buttons)) { new RoundButton(Icon.Home, Lake, leave) { Once = true } });
@@ -23,5 +22,19 @@ public sealed class PausePanel : SceneObject
         Add(new SceneObject("Mute", at: Place.TopRight(70, 80)) { sound });
     }
 
+    static float Width => Camera.ScreenSize.X < Camera.ScreenSize.Y ? 660 : 860;
+
+    static float Scaled => (Width - 56) / Hammock.Width;
+
     public void ShowMuted(bool muted) => sound.SetQuietly(!muted);
+
+    static Prop Picture() => new(Hammock.Picture, at: (0, -6), scale: Scaled);
+
+    /// <summary>Has the picture painted while the child plays, so that the pause comes at once.</summary>
+    internal sealed class Ahead : Component
+    {
+        const float Settled = 3;
+
+        protected override void OnFirstFrame() => Object.Later(Settled, () => Scenes.PaintAhead(new SceneObject("Pause", scale: 1 / Camera.Zoom) { Picture() }));
+    }
 }
