@@ -197,7 +197,7 @@ public static partial class EveryGameTests
         {
             using Play play = Play.Game(game, luck: luck);
             if (GameShelf.Get(game).NewPlayer() is null) return;
-            if (luck == 2) play.Slip = new(14, -14);                  // small fingers don't stand still
+            (play.Slip, play.TapsTwice) = (luck == 2 ? new(14, -14) : default, luck == 3 ? 3 : 0);        // small fingers don't stand still, and tap again
             var ways = new WaysOut();
             var loudness = new Loudness();
             play.Until(() => Scenes.Find<CongratulationsController>() is not null || play.Scene == "GameSelection", seconds: 1500, () =>

@@ -9,8 +9,6 @@ public sealed class MJ1_LevelController : Component
     /// <summary>It is heard to its end before the wall answers.</summary>
     const float LastNote = 0.8f;
 
-    const float DoubleTap = 0.3f;
-
     /// <summary>From do to si.</summary>
     public required List<Trumpet> SoundSceneItems;
 
@@ -35,9 +33,6 @@ public sealed class MJ1_LevelController : Component
     public int musicalNotesQuantity = 3, levelIndex, errors;
 
     Echo echo = null!;
-
-    /// <summary>Small hands often tap twice: until then the same trumpet doesn't count once more.</summary>
-    (int Note, double Until) spared = (-1, 0);
 
     public static MJ1_LevelController instance => Scenes.Find<MJ1_LevelController>()!;
 
@@ -97,8 +92,7 @@ public sealed class MJ1_LevelController : Component
 
     void Hit(int note)
     {
-        if (!Listens || (note == spared.Note && Time.Now < spared.Until)) return;
-        spared = (note, Time.Now + DoubleTap);
+        if (!Listens || !echo.Takes(note)) return;
         touchTrumpetSound.Play(0.4f);
         Blow(note);
         row.Add(SoundSceneItems[note].Sign);

@@ -54,7 +54,7 @@ sealed class OD_GameController : Component
 
     public void PlayerClickButton(int animal)
     {
-        if (!Listens) return;
+        if (!Listens || !echo.Takes(animal)) return;
         OD_AnimalButtonBehaviour tapped = animalsButtons[animal];
         bool isRight = echo.Answer(animal);
         tapped.Answer();

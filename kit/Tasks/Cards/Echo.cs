@@ -12,7 +12,11 @@ namespace Kelmo.Games.Generics;
 /// <param name="choices">How many things there are to call; they are told by their numbers from 0 on.</param>
 public sealed class Echo(int choices) : Component
 {
+    /// <summary>Seconds in which a second tap on the same thing is the first one's echo: small hands tap twice.</summary>
+    const float DoubleTap = 0.3f;
+
     readonly List<int> called = [], answered = [];
+    double lastAnswer;
 
     /// <summary>Whether the same thing may be called twice in one order.</summary>
     public bool Repeats { get; init; } = true;
@@ -30,6 +34,9 @@ public sealed class Echo(int choices) : Component
 
     /// <summary>An answer counts now.</summary>
     public bool IsListening { get; private set; }
+
+    /// <summary>A tap on this counts now: it is the child's turn, and the tap isn't the second half of a double one.</summary>
+    public bool Takes(int choice) => IsListening && !(answered.Count > 0 && answered[^1] == choice && Time.Now - lastAnswer < DoubleTap);
 
     /// <summary>The order, as far as it has been called.</summary>
     public IReadOnlyList<int> Called => called;
@@ -60,6 +67,7 @@ public sealed class Echo(int choices) : Component
         if (!IsListening) return false;
         bool isRight = called[answered.Count] == choice;
         answered.Add(choice);
+        lastAnswer = Time.Now;
         if (answered.Count == called.Count)
         {
             IsListening = false;
