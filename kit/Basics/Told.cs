@@ -22,6 +22,9 @@ static class Told
     /// <summary>The child has led on from it.</summary>
     public static void Note(string words) => told.Value.Add(Here + words);
 
+    /// <summary>Whether something that comes up in play is still to be explained. Whoever asks explains it, so the next answer is no.</summary>
+    public static bool IsNew(string words) => told.Value.Add(words);
+
     /// <summary>A lost round is tried again in the same scene.</summary>
     public static void BeginAgain() => again.Value = (Scenes.Active, Presses);
 

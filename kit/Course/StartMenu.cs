@@ -20,7 +20,6 @@ public sealed class StartMenu : Canvas
         });
         Add(new SceneObject("Told") { new WhenShown(Told.Forget) });
         Add(TopRow.Home(leave));
-        Add(new WhenShown(FirstSight.Forget));
     }
 
     /// <summary>The usual menu, which leads to the next scene and back to the game selection.</summary>

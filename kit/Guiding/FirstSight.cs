@@ -9,8 +9,6 @@ public sealed class FirstSight : SceneObject
 {
     const float Width = 640, Height = 108, PictureSize = 92, Lingers = 1, Fades = 0.3f;
 
-    static readonly PerRun<HashSet<string>> told = new(() => []);
-
     static readonly Picture board = Pen.Draw(pen => Wood.Box(pen, Width, Height, 40, Milk, 7, gleam: false));
 
     /// <param name="at">Where it covers nothing that matters; left out, below hearts and clock.</param>
@@ -25,15 +23,14 @@ public sealed class FirstSight : SceneObject
         };
         sign.IsFarOff = true;
         Add(sign);
+        bool wasThere = false;
         Add(new EachFrame(() =>
         {
-            if (sign.Active || told.Value.Contains(text) || !isThere()) return;
-            told.Value.Add(text);
+            if (wasThere || !isThere()) return;
+            wasThere = true;
+            if (!Told.IsNew(text)) return;
             sign.Active = true;
             sign.FadeTo(0, Fades).After(voice.Seconds + Lingers).Then(() => sign.Active = false);
         }));
     }
-
-    /// <summary>Whoever comes from the menu is told everything anew.</summary>
-    public static void Forget() => told.Value.Clear();
 }

@@ -24,8 +24,10 @@ public sealed class DavidAndGoliathTests
         play.Until(() => play.Sees("Almost!"), seconds: 60, meanwhile: () => { if (Scenes.FindAll<DG1_ReticleBehaviour>().All(ring => !ring.reticleOverTarget)) play.Tap("Throw Reticle1"); });
         play.Wait(1);
         play.Tap("Again");
-        play.Until(() => play.Sees("a square flies too"), seconds: 3);         // no tutorial, but the card of this level
-        Assert.Equal((1, 5, 0, false), (Manager.levelIndex, Ui.lives, Ui.score, Manager.isPlaying));
+        play.Until(() => Manager.isPlaying, seconds: 3);              // nothing is told again
+        Assert.Equal((1, 5, 0), (Manager.levelIndex, Ui.lives, Ui.score));
+        play.Tap("Pause");
+        play.Wait(0.5f);
         play.Tap("Leave");
         play.Until(() => play.Scene == "Menu", seconds: 1);
         Assert.Equal(0, Manager.levelIndex);

@@ -73,7 +73,7 @@ public sealed class LitButtonColumnsTests
         Assert.Equal(0, Ui.lives);
         play.Wait(3);
         play.Tap("Again");
-        play.Until(() => play.Sees("LEVEL 2"), seconds: 2);           // neither story nor practice
+        play.Until(() => Running(1), seconds: 2);                     // nothing is told again
         Assert.Equal((1, 3, 10), (Manager.levelIndex, Ui.lives, Ui.GetTotalButtonsToPress()));
     }
 
@@ -104,7 +104,7 @@ public sealed class LitButtonColumnsTests
     }
 
     [Fact]
-    public void A_level_left_in_its_middle_does_not_go_on_behind_the_next_card()
+    public void A_level_left_in_its_middle_does_not_go_on_behind_the_next_try()
     {
         using Play play = Begin(level: 1);
         play.Wait(2);
@@ -112,9 +112,9 @@ public sealed class LitButtonColumnsTests
         play.Wait(5);
         Assert.Equal(3, Ui.lives);                                    // nothing runs meanwhile
         play.Tap("Restart");
-        play.Until(() => play.Sees("LEVEL 2"), seconds: 2);
+        play.Until(() => Running(1), seconds: 2);
         play.Wait(8);
-        Assert.Equal((false, 3), (Manager.isPlaying, Ui.lives));
+        Assert.Equal((3, 10), (Ui.lives, Ui.GetTotalButtonsToPress()));
     }
 
     /// <summary>Taps with the fourth beat, more or less: sometimes too early, sometimes too late.</summary>

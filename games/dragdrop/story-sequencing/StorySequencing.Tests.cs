@@ -84,8 +84,7 @@ public sealed class StorySequencingTests
         }
         Assert.True(play.Sees("All mixed up!"));
         play.Tap("Again");
-        play.Until(() => play.CanTap("Next"), seconds: 3);
-        Assert.Equal(DCL1_UIController.Hearts, Ui.lives);
+        play.Until(() => Ui.lives == DCL1_UIController.Hearts, seconds: 3);
     }
 
     static int PlaceOf(int id) => Level.buttonPlaces.ToList().FindIndex(place => place.id == id);

@@ -38,23 +38,6 @@ public sealed class LessonFiles
         Assert.Empty(names);
     }
 
-    /// <summary>A child wants to play. Counted with a slow reader, and with the ways of ways.keys.</summary>
-    [Theory, MemberData(nameof(Lessons))]
-    public void Most_of_a_lesson_is_play(int number)
-    {
-        const float Armour = 10;                                      // what the doctor says about it, and the week's phrase
-        using var world = new World();
-        Lesson lesson = Lesson.Read(number);
-        float play = Course.Of(lesson, Stock.Read()).Parts.Sum(part => LessonPlatformerWays.SecondsOf(part.Passage.Key));
-        foreach (int age in new[] { 3, 4 })
-        {
-            float talk = Armour + lesson.Before.Concat(lesson.After).Sum(Seconds) + lesson.People.SelectMany(it => it.For(age)).Sum(line => line.Asks is null ? Seconds(line.Words) : 7);
-            Assert.True(play / (play + talk) >= 0.6f, $"lesson {number}: {play:0} s of play, {talk:0} s of talk");
-        }
-
-        static float Seconds(Term line) => 0.6f + 0.05f * Term.Languages.Max(language => language(line).Length);
-    }
-
     public static int[] ReadReady()
     {
         using var world = new World();

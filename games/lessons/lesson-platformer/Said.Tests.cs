@@ -103,6 +103,7 @@ public sealed class LessonPlatformerSaid
     {
         Play play = Play.Game(LessonPlatformer.Folder);
         AppController.SELECTED_WEEK = (AppConstants.Theme)24;
+        AppController.USER_AGE = 4;
         Scenes.Load("Aula 24");
         play.Until(() => Scenes.Find<PlayerCollider>() is { gameStarted: true }, seconds: 30, meanwhile: play.Fairly);
         return play;

@@ -52,7 +52,7 @@ public sealed class LessonPlatformerTold
         Assert.True(talk.IsSad);
         play.Until(() => talk.currentSentenceId == talk.currentNpc!.Person.For(AppController.USER_AGE).Length, seconds: 60, meanwhile: play.Fairly);
         Assert.False(talk.IsSad);
-        Assert.InRange(play.Find<PlayerCollider>().Object.X, Camera.Position.X - LevelScene.HalfWidth + 0.7f, Camera.Position.X);
+        Assert.InRange(play.Find<PlayerCollider>().Object.X, Camera.Area.Least.X + 0.7f, Camera.Position.X);
     }
 
     /// <summary>Taps in the middle of it change nothing.</summary>

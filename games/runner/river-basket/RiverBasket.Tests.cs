@@ -26,6 +26,19 @@ public sealed class RiverBasketTests
         Assert.Equal(3, NM2_UIController.instance.lives);
     }
 
+    /// <summary>What comes later is explained when it comes, and not again after a lost game.</summary>
+    [Fact]
+    public void The_first_lotus_says_what_it_is_for()
+    {
+        using Play play = Float();
+        play.Until(() => play.Sees("lotus"), seconds: 10, meanwhile: play.Fairly);
+        NM2_GameManager.instance.RestartGame();
+        play.Wait(0.5f);
+        play.Until(() => NM2_GameManager.instance.isPlaying, seconds: 40, meanwhile: play.ReadOn);
+        play.Wait(5);
+        Assert.False(play.Sees("lotus"));
+    }
+
     [Fact]
     public void A_bump_stops_the_basket_and_then_protects_it()
     {

@@ -9,8 +9,12 @@ public sealed record Turf(SKColor Earth, SKColor Top, SKColor[] Blossoms, bool I
     /// <summary>Who lives in it: their burrows are found here and there.</summary>
     public Animal[] Dwellers { get; init; } = [];
 
+    /// <summary>Behind a ground's name: nobody lives in it.</summary>
+    public const string Empty = " empty";
+
     static readonly IReadOnlyDictionary<string, Turf> all = new Dictionary<string, Turf>
     {
+        ["lawn"] = new(Mix(Meadow, Olive, 0.3f), Mix(Sand, Milk, 0.25f), [Coral, Milk, Lilac, Sun], IsTufted: false),
         ["grass"] = new(Mix(Mix(Apricot, Clay, 0.35f), Rose, 0.4f), Meadow, [Coral, Milk, Lilac, Sun]) { Dwellers = [Animals.Mole, Animals.Mouse, Animals.Hedgehog, Animals.Rabbit] },
         ["sand"] = new(Straw, Mix(Sand, Milk, 0.3f), [Milk, Coral], IsTufted: false) { Dwellers = [Animals.Tortoise, Animals.Fox, Animals.Lizard, Animals.Rabbit] },
         ["seabed"] = new(Mix(Clay, Lake, 0.35f), Mix(Sand, Lake, 0.2f), [Coral, Rose], IsTufted: false) { Dwellers = [Animals.Crab, Animals.Octopus] },
@@ -23,5 +27,5 @@ public sealed record Turf(SKColor Earth, SKColor Top, SKColor[] Blossoms, bool I
     };
 
     /// <summary>Where a stretch names none, grass grows.</summary>
-    public static Turf Of(string name) => all.GetValueOrDefault(name == "" ? "grass" : name) ?? throw new FormatException($"No ground \"{name}\". There are: {string.Join(", ", all.Keys)}");
+    public static Turf Of(string name) => name.EndsWith(Empty, StringComparison.Ordinal) ? Of(name[..^Empty.Length]) with { Dwellers = [] } : all.GetValueOrDefault(name == "" ? "grass" : name) ?? throw new FormatException($"No ground \"{name}\". There are: {string.Join(", ", all.Keys)}");
 }

@@ -20,12 +20,16 @@ sealed class Hints(PlayerCollider kiro)
         {
             new PressHere(patience: 1.5f) { { defend, () => hints.NeedsShield }, { attack, () => hints.NeedsLight }, { jump, () => hints.NeedsJump } },
             Arrows.HowTo(cross, () => hints.Way, Vector2.UnitX, -Vector2.UnitX),
+            new SceneObject("Great light") { new PressHere(patience: 0.8f) { { attack, () => hints.CanGather } } },
         };
     }
 
     Vector2 At => kiro.Object.WorldPosition;
 
-    bool CanHelp => kiro is { gameStarted: true, isDead: false, grounded: true };
+    bool CanHelp => kiro is { gameStarted: true, isDead: false, grounded: true } && !CanGather;
+
+    /// <summary>Where a held button gathers a great light a hand holds it, until he has thrown one or comes to the second lamp.</summary>
+    bool CanGather => kiro is { gameStarted: true, isDead: false, hasSpecial: true, HasThrownGreat: false } && kiro.CompareCheckPoint(2);
 
     bool NeedsShield => CanHelp && kiro.HasShield && Scenes.FindAll<ProjectileScript>().Any(it => it.damagesPlayer && Vector2.Distance(it.Object.WorldPosition, At) < DropNear);
 

@@ -28,16 +28,23 @@ namespace Managers
 
 namespace Kelmo.Games.LessonPlatformer
 {
-    /// <summary>Kiro waits beside a lamp at dusk.</summary>
+    /// <summary>Where the week's story happens: on Kiro's side it is day, and on the other one something large of the story still waits for the light.</summary>
     static class MenuScene
     {
+        const float Ground = -300;
+
         public static void Build(Scene scene)
         {
             var menu = new Managers.MainMenuHandler { Theme = Lesson.Chosen };
+            Lesson lesson = Lesson.Read(menu.Theme);
+            Landmark waits = lesson.Landmarks[0][0];
+            Visual view = waits.View();
             scene.Add(
-                new Prop(Scenery.Hills.In(Daylight.Dusk)),
-                new SceneObject("Lamp", at: (-420, -300), scale: 1.7f) { new SceneObject("Glow", at: (30, 170)) { new Image(Looks.Glow) }, new Image(Looks.LitLamp) },
-                new Person(PlayerLook.Kiro, at: (400, -300), scale: 1.9f, Gesture.Wave),
+                new Prop(StoryLook.Now.Land),
+                new SceneObject("Waits", at: (370, Ground)) { Looks.Sized(view, waits.HeightOf(view.Bounds) * Looks.Place * 1.15f) },
+                new Prop(Evening.Draw(Named.Colour(lesson.Evening)), at: (120, 0)),
+                new SceneObject("Lamp", at: (-500, Ground), scale: 1.7f) { new SceneObject("Glow", at: (30, 170)) { new Image(Looks.Glow) }, new Image(Looks.LitLamp) },
+                new Person(PlayerLook.Kiro, at: (-240, Ground), scale: 1.9f, Gesture.Wave),
                 new SceneObject("Audio Handler") { new Managers.BT_AudioHandler(), new Managers.MusicHandler() },
                 new SceneObject("Menu") { menu },
                 new StartMenu(menu.CallPlayGame, menu.QuitGame));

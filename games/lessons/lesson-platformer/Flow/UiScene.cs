@@ -66,10 +66,11 @@ namespace Kelmo.Games.LessonPlatformer
                 input.Add(new PaleForKeys([crossing, jump, attack, defend], [.. help.Tree().Select(it => it.Find<PressHere>()).OfType<PressHere>().Distinct()]));
             }
             input.Add(new Steering(cross, IsHeld(jump), IsHeld(attack), IsHeld(defend)));
-            var talk = new TalkPanel(() => NpcDialogue.instance!.Skip());
+            var farewell = new Farewell();
+            var talk = new TalkPanel(() => NpcDialogue.instance!.Skip(), farewell);
             var canvas = new Canvas
             {
-                input, hearts, talk, new SceneObject("Talks") { new NpcDialogue(talk) }, new Laboratory(Scenes.Find<Journey>()?.Lesson ?? Lesson.Read(Lesson.Chosen)), TopRow.Pause(MainMenuHandler.SceneOf(Lesson.Chosen)),
+                input, hearts, farewell, talk, new SceneObject("Talks") { new NpcDialogue(talk) }, new Laboratory(Scenes.Find<Journey>()?.Lesson ?? Lesson.Read(Lesson.Chosen), farewell), TopRow.Pause(MainMenuHandler.SceneOf(Lesson.Chosen)),
                 new CanvasAssistent
                 {
                     inputPanel = input, healthPanel = hearts, defendButton = defend,

@@ -15,6 +15,12 @@ public abstract class EnemyAttack : EnemyMovement
     static readonly Vector2 firePoint = new(0.6f, 0.85f);
 
     double attackTimeStamp;
+
+    /// <summary>When he threw last.</summary>
+    public double LastShot { get; private set; } = -10;
+
+    /// <summary>Will throw again in a moment.</summary>
+    public bool IsAboutToThrow => currentState == AiState.Attacking && CanAct && Time.Now > attackTimeStamp - 0.45 && Time.Now < attackTimeStamp;
     bool reachedPlayer;
 
     public override void ResetEnemy()
@@ -55,6 +61,7 @@ public abstract class EnemyAttack : EnemyMovement
         BT_AudioHandler.Play(BT_AudioHandler.Shot);
         SceneObject? drop = ObjectPooler.instance?.SpawnFromPool(myAttributes.projectile, Object.WorldPosition + firePoint with { X = firePoint.X * sightDirection }, isFlipped ? normalFirePointRot : flippedFirePointRot);
         if (drop is not null) drop.Get<ProjectileScript>().Thrower = this;
+        LastShot = Time.Now;
         attackTimeStamp = Time.Now + myAttributes.attackSpeed;
     }
 }

@@ -21,13 +21,19 @@ public abstract class PlayerAttack : PlayerMovement
     /// <summary>Seconds that he has gathered light.</summary>
     public float specialTime { get; private set; }
 
+    /// <summary>Shown while he gathers it; it grows to its whole size.</summary>
+    public SceneObject? specialParticles { get; init; }
+
+    /// <summary>Has thrown a great light, and knows now how.</summary>
+    public bool HasThrownGreat { get; private set; }
+
     /// <summary>When he threw last.</summary>
     public double LastShot { get; private set; } = -10;
 
     protected override void Die(bool byWater)
     {
         base.Die(byWater);
-        (specialTime, castingSpecial) = (0, false);
+        Gather(0);
     }
 
     protected override void OnFrame()
@@ -43,17 +49,29 @@ public abstract class PlayerAttack : PlayerMovement
         }
         else if (isHeld)
         {
-            castingSpecial = true;
-            specialTime += Time.Delta;
-            if (specialTime >= myAttributes.specialThreshold) Release(myAttributes.specialtemplate);
+            Gather(specialTime + Time.Delta);
+            if (specialTime < myAttributes.specialThreshold) return;
+            HasThrownGreat = true;
+            Release(myAttributes.specialtemplate);
         }
         else if (castingSpecial) Release(myAttributes.projectileTemplate);
     }
 
     void Release(string template)
     {
-        (specialTime, castingSpecial) = (0, false);
+        Gather(0);
         Shoot(template);
+    }
+
+    /// <summary>In the hand that will throw it.</summary>
+    void Gather(float seconds)
+    {
+        const float Least = 0.25f;
+        (specialTime, castingSpecial) = (seconds, seconds > 0);
+        if (specialParticles is null) return;
+        specialParticles.Active = castingSpecial;
+        specialParticles.Position = (isFlipped ? flippedFirePointPos : normalFirePointPos) + new Vector2(0, 0.6f);
+        specialParticles.Scale = new Vector2(Least + (1 - Least) * MathF.Min(1, seconds / myAttributes.specialThreshold));
     }
 
     void Shoot(string Template)

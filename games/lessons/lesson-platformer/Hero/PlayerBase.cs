@@ -65,6 +65,7 @@ public abstract class PlayerBase : Component
         currentHealth--;
         OnHurt?.Invoke(by);
         if (currentHealth <= 0) StartDeath(false);
+        else BT_AudioHandler.Play(BT_AudioHandler.Death);             // a lost heart sounds the same, whatever took it
     }
 
     public virtual void StartDeath(bool byWater)

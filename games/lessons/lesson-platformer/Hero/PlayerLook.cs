@@ -10,7 +10,10 @@ sealed class PlayerLook(FigureView body, SceneObject fallen, SceneObject goingBa
 {
     public static readonly Figure Kiro = Cast.Kiro with { Wear = Wear.Armour, Head = Head.Helmet };
 
-    public static readonly Gesture[] Moves = [Gesture.Run, Gesture.Jump, Gesture.Fall, Gesture.Throw];
+    /// <summary>Hit, he runs on, but not with a smile.</summary>
+    static readonly Gesture runsHurt = Gesture.Run with { Mood = Mood.Surprised };
+
+    public static readonly Gesture[] Moves = [Gesture.Run, Gesture.Jump, Gesture.Fall, Gesture.Throw, Gesture.Sorry, runsHurt];
 
     static readonly Picture shield = Pen.Draw(pen => pen.At(0, -4, 0.8f, () =>
     {
@@ -59,7 +62,8 @@ sealed class PlayerLook(FigureView body, SceneObject fallen, SceneObject goingBa
         {
             if (kiro.isDefending) return Gesture.Guard;
             if (!kiro.grounded) return kiro.Get<Body>().Velocity.Y > 0 ? Gesture.Jump : Gesture.Fall;
-            return kiro.isMoving ? Gesture.Run : NpcDialogue.instance?.IsSad == true ? Gesture.Sorry : Gesture.Idle;
+            if (kiro.isMoving) return kiro.recentDamaged ? runsHurt : Gesture.Run;
+            return kiro.recentDamaged || NpcDialogue.instance?.IsSad == true ? Gesture.Sorry : Gesture.Idle;
         }
     }
 }

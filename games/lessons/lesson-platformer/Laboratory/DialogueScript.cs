@@ -84,7 +84,7 @@ sealed class DialogueScript(Laboratory place) : Component
         if (dialogueId < currentDialogue.Count)
         {
             previousDialogueId = dialogueId++;
-            foreach (Exhibit it in place.Exhibits) it.Active = false;
+            foreach (Exhibit it in place.Exhibits) it.Active = it.WasShown = false;
             ShowNext();
             place.Say(currentDialogue[previousDialogueId]);
             Run(TypeWriter.Type(currentDialogue[previousDialogueId], place.Words, playSfx: true));
@@ -96,9 +96,10 @@ sealed class DialogueScript(Laboratory place) : Component
     /// <summary>The next thing that belongs to this line. A line with two shows the second one after a tap.</summary>
     bool ShowNext()
     {
-        Exhibit? due = place.Exhibits.FirstOrDefault(it => !it.Active && it.Phase == gamePhase && it.Line == previousDialogueId);
-        if (due is not null) due.Active = true;
-        return due is not null;
+        Exhibit? due = place.Exhibits.FirstOrDefault(it => !it.WasShown && it.Phase == gamePhase && it.Line == previousDialogueId);
+        if (due is null) return false;
+        foreach (Exhibit it in place.Exhibits) it.Active = it == due;
+        return due.WasShown = true;
     }
 
     void StartGame()

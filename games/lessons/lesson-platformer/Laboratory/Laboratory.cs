@@ -19,6 +19,9 @@ sealed class Exhibit : SceneObject
     public GamePhases Phase { get; }
 
     public int Line { get; }
+
+    /// <summary>With this line.</summary>
+    public bool WasShown { get; set; }
 }
 
 /// <summary>The doctor's laboratory at dusk, where each lesson begins and ends.</summary>
@@ -30,22 +33,25 @@ sealed class Laboratory : SceneObject
     static readonly LastWeek stories = new();
 
     static readonly Picture walls = Scenery.Laboratory.In(Daylight.Dusk), paper = Pen.Draw(pen => Wood.Box(pen, PaperWide, 136, 34, Milk, 9, gleam: false)),
-        sign = Pen.Draw(pen => Wood.Box(pen, 370, 54, 26, Milk, 5, gleam: false)),
+        doctor = Portraits.Round(Cast.DoctorRavevod, Sky, 70), sign = Pen.Draw(pen => Wood.Box(pen, 370, 54, 26, Milk, 5, gleam: false)),
         board = Ui.Framed(Pen.Draw(pen => pen.Mark(Shape.Box(-100, -60, 200, 120, 0), Mix(Night, Plum, 0.45f))), BoardWide, BoardHigh);
 
     readonly SpokenText voice = new();
     readonly SceneObject room, title, speech, runner;
+    readonly Farewell farewell;
+    readonly string task;
 
-    public Laboratory(Lesson lesson) : base("Laboratory")
+    public Laboratory(Lesson lesson, Farewell farewell) : base("Laboratory")
     {
+        this.farewell = farewell;
         var equipment = new Equipment(lesson.Number);
         ThemeBook theme = ThemeBook.Of((AppConstants.Theme)lesson.Number);
-        Opening = InLines([.. lesson.Before.Select(line => line.Now), equipment.Won is int next ? string.Format(null, Texts.Get("can-win"), Equipment.NameOf(next)) : ""]);
+        Opening = InLines([.. lesson.Before.Take(1).Select(line => line.Now)]);
+        task = lesson.Before.Skip(1).Select(line => line.Now).FirstOrDefault("");
         Ending = InLines(
         [
             .. lesson.After.Select(line => line.Now),
-            equipment.Won is int won ? string.Format(null, Texts.Get("won"), Equipment.NameOf(won)) : "",
-            equipment.IsWhole ? "" : Texts.Get(equipment.Won is null ? "all-to-win" : "still-to-win"),
+            equipment.Won is int won ? string.Format(null, Texts.Get("won"), Equipment.NameOf(won)) : equipment.IsWhole ? "" : Texts.Get("all-to-win"),
             theme.Film.TakeHome.Now,
         ]);
         Exhibits = [.. ExhibitsOf(equipment, theme)];
@@ -100,6 +106,7 @@ sealed class Laboratory : SceneObject
             Words.Text = "";
             foreach (Exhibit it in Exhibits) it.Active = false;
             then();
+            if (task != "") farewell.Call((doctor, task));
         });
     }
 
@@ -113,15 +120,14 @@ sealed class Laboratory : SceneObject
 
     string[] InLines(IEnumerable<string> lines) => [.. lines.Where(line => line != "").Select(line => Ui.InEvenLines(line, Words.Style))];
 
-    /// <summary>The story, what to do, and the armour, each with the line that belongs to it.</summary>
+    /// <summary>The story and the armour, each with the line that belongs to it. What to do is called after Kiro when he may run.</summary>
     IEnumerable<Exhibit> ExhibitsOf(Equipment equipment, ThemeBook theme)
     {
         yield return new Exhibit("Story", GamePhases.Starting, 0, Story(theme, 0.3f, height: 0));
-        yield return new Exhibit("Lamps", GamePhases.Starting, 1, Lamps());
         yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(theme, 0.9f, height: 0));
         if (equipment.Won is int won)
         {
-            yield return new Exhibit("Next piece", GamePhases.Starting, 2, Large(equipment.Picture(won)));
+            yield return new Exhibit("Next piece", GamePhases.Starting, 0, Large(equipment.Picture(won)));
             yield return new Exhibit("Won piece", GamePhases.Ending, 1, Large(equipment.Picture(won)));
         }
         if (!equipment.IsWhole) yield return new Exhibit("Missing pieces", GamePhases.Ending, Ending.Count - 2, [.. Row(piece => equipment.Has(piece) ? null : Equipment.Place(piece))]);
@@ -131,12 +137,6 @@ sealed class Laboratory : SceneObject
     /// <summary>A scene of the week's film, from 0 to 1.</summary>
     static Prop Story(ThemeBook theme, float part, float height = BoardAt) =>
         new(stories.Of(theme.Theme.Number).Framed.GetOrAdd(part, _ => Ui.Framed(theme.StillAt(part), BoardWide, BoardHigh)), at: (0, height));
-
-    /// <summary>Kiro runs from a lamp that he has lit to one that is still dark.</summary>
-    static SceneObject Lamps() => new SceneWindow(BoardWide - 32, BoardHigh - 32, new Prop(Scenery.Hills.In(Daylight.Dusk), scale: 0.62f),
-        new SceneObject("Lit", at: (-210, -160)) { new SceneObject("Glow", at: (30, 170)) { new Image(Looks.Glow) }, new Image(Looks.LitLamp) },
-        new SceneObject("Runner", at: (10, -160)) { new FigureView(PlayerLook.Kiro, Gesture.Run) },
-        new SceneObject("Dark", at: (220, -160)) { new Image(Looks.DarkLamp) });
 
     static SceneObject Large(Picture piece) => new("Piece") { new SceneObject("Glow", scale: 0.8f) { new Image(Looks.Glow) }, new SceneObject("Look", scale: 1.9f) { new Image(piece) } };
 

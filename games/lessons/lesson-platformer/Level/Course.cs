@@ -4,7 +4,8 @@ namespace Kelmo.Games.LessonPlatformer;
 /// <param name="Number">That of the lamp at its beginning.</param>
 /// <param name="From">Its first place.</param>
 /// <param name="Person">Who waits in a quiet one: his place among the lesson's people.</param>
-sealed record Part(Passage Passage, int Number, int From, int? Person);
+/// <param name="Land">Its place among the lesson's lands.</param>
+sealed record Part(Passage Passage, int Number, int From, int? Person, int Land);
 
 /// <summary>The whole way of a lesson: twelve stretches that get harder, with somebody to talk to after every third one.</summary>
 sealed class Course
@@ -17,14 +18,15 @@ sealed class Course
     /// <summary>So high one stands on the plain ground.</summary>
     public const int Ground = Below + 1;
 
-    Course(List<(Passage Passage, string Land, int? Person)> way, string firstLand, string lastLand)
+    Course(List<(Passage Passage, int? Person)> way, string[] lands)
     {
+        int LandAt(int i) => i * lands.Length / way.Count;
         var lines = new List<string>();
-        Add("start", firstLand, ["    @", "########"]);
-        foreach (var (passage, land, _) in way) Add(passage.Key, land, passage.Rows);
-        Add("gate", lastLand, [$"       {Gate}", "################"]);
+        Add("start", lands[0], ["    @", "########"]);
+        foreach (var (i, (passage, _)) in way.Index()) Add(passage.Key, lands[LandAt(i)], passage.Rows);
+        Add("gate", lands[^1], [$"       {Gate}", "################"]);
         Map = Sign.Read([.. lines]);
-        Parts = [.. way.Select((it, i) => new Part(it.Passage, i + 1, Map.Stretches[i + 1].From, it.Person))];
+        Parts = [.. way.Select((it, i) => new Part(it.Passage, i + 1, Map.Stretches[i + 1].From, it.Person, LandAt(i)))];
 
         void Add(string name, string land, string[] rows)
         {
@@ -42,7 +44,7 @@ sealed class Course
     /// <summary>Each skill begins easily; the hardest ones, at the end, ask for two things at once.</summary>
     public static Course Of(Lesson lesson, Stock stock)
     {
-        var way = new List<(Passage, string, int?)>();
+        var way = new List<(Passage, int?)>();
         int person = 0;
         // Whoever is left out of three people stands on the lookout.
         foreach (string step in "A1 B1 A2 quiet2 C1 B2 A3 quiet1 C2 B3 A4 quiet3 C3 B4 C4 quiet4".Split(' '))
@@ -52,21 +54,19 @@ sealed class Course
             Passage passage = stock[isQuiet ? "quiet" : lesson.Skills[step[0] - 'A'], step[^1] - '0'];
             if (passage.CanTurn && lesson.Number % 2 == 0) passage = passage.Turned();
             if (lesson.IsCalm) passage = passage.Calm();
-            way.Add((passage, lesson.Lands[person < 2 ? 0 : 1], isQuiet ? person++ : null));
+            way.Add((passage, isQuiet ? person++ : null));
         }
-        return new Course(way, lesson.Lands[0], lesson.Lands[1]);
+        return new Course(way, lesson.Lands);
     }
 
     /// <summary>A single stretch between start and gate, to try it.</summary>
-    public static Course Of(Passage passage) => new([(passage, "Meadow", passage.IsQuiet ? 0 : null)], "Meadow", "Meadow");
+    public static Course Of(Passage passage) => new([(passage, passage.IsQuiet ? 0 : null)], ["Meadow"]);
 
-    /// <summary>With its hour and its ground, as the headers of levels have it.</summary>
+    /// <summary>With its ground, as the headers of levels have it. Nobody lives in it: heads in the earth look like something to gather.</summary>
     public static string LandOf(string land)
     {
         string[] words = land.Split(',', 2, StringSplitOptions.TrimEntries);
-        bool hasHour = words[0].Split(' ') is [.., _, var last] && Enum.TryParse<Daylight>(last, ignoreCase: true, out _);
-        string ground = words.Length > 1 ? words[1] : grounds.GetValueOrDefault(words[0].Split(' ')[0], "grass");
-        return $"{words[0]}{(hasHour ? "" : " dusk")}, {ground}";
+        return $"{words[0]}, {(words.Length > 1 ? words[1] : grounds.GetValueOrDefault(words[0].Split(' ')[0], "lawn"))}{Turf.Empty}";
     }
 
     /// <summary>Where a lesson names none.</summary>

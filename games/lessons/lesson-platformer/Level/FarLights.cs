@@ -96,7 +96,7 @@ sealed class FarLights : SceneObject
             {
                 SceneObject goal = far.lights[number - 1], flying = new Prop(spark, order: 900);
                 far.Add(flying);
-                flying.WorldPosition = Scenes.Find($"Lamp {number}")!.WorldPosition + new Vector2(0, 2.4f);
+                flying.WorldPosition = Scenes.Find($"Lamp {number}")!.WorldPosition + new Vector2(0, 3.2f);
                 flying.SlideTo(goal.Position, FlySeconds, Ease.InOutQuad).Then(() =>
                 {
                     flying.Destroy();

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.LessonPlatformer;
 
-/// <summary>A dark town on a hill, far away, with a window for each lamp.</summary>
+/// <summary>A town on a hill, far away, with a window for each lamp.</summary>
 static class FarTown
 {
     const float WindowWide = 11, WindowHigh = 15;
@@ -18,16 +18,15 @@ static class FarTown
     public static readonly Picture
         Picture = Pen.Draw(pen =>
         {
-            SKColor dark = Mix(Lilac, Plum, 0.55f);
-            pen.Mark(Shape.Svg($"M-300 60C-230 20 -190 -60 -80 -80C-20 -92 60 -86 110 -56C190 -20 230 30 320 60Z"), Mix(dark, Night, 0.1f));
+            pen.Mark(Shape.Svg($"M-300 60C-230 20 -190 -60 -80 -80C-20 -92 60 -86 110 -56C190 -20 230 30 320 60Z"), Mix(Mint, Lilac, 0.5f));
             foreach (var (i, (x, y, wide, high, hasDome)) in houses.Index())
             {
-                SKColor wall = Mix(dark, i % 2 == 0 ? Lilac : Plum, 0.22f);
-                if (hasDome) pen.Mark(Shape.Oval(x + wide / 2, y - high, wide * 0.36f, wide * 0.36f), Mix(wall, Plum, 0.3f));
+                SKColor wall = Mix(Mix(Linen, Lilac, 0.3f), i % 2 == 0 ? Milk : Rose, 0.25f);
+                if (hasDome) pen.Mark(Shape.Oval(x + wide / 2, y - high, wide * 0.36f, wide * 0.36f), Mix(Coral, Lilac, 0.4f));
                 pen.Mark(Shape.Box(x, y - high, wide, high + 12, 3), wall);
-                pen.Mark(Shape.Box(x - 3, y - high, wide + 6, 6, 3), Mix(wall, Plum, 0.4f));
+                pen.Mark(Shape.Box(x - 3, y - high, wide + 6, 6, 3), Mix(wall, i % 3 == 0 ? Lake : Plum, 0.35f));
             }
-            foreach (Vector2 at in Windows(24)) pen.Mark(Shape.Box(at.X - WindowWide / 2, -at.Y - WindowHigh / 2, WindowWide, WindowHigh, 4), Mix(Plum, Night, 0.5f));
+            foreach (Vector2 at in Windows(24)) pen.Mark(Shape.Box(at.X - WindowWide / 2, -at.Y - WindowHigh / 2, WindowWide, WindowHigh, 4), Mix(Plum, Lilac, 0.5f));
         }),
         /// <summary>Hides its foot where it stands in the sky.</summary>
         Clouds = Pen.Draw(pen =>

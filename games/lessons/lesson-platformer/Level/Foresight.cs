@@ -16,14 +16,13 @@ sealed class Foresight(PlayerCollider kiro, LevelMap map) : CameraFollow
 
     protected override FocusArea MakeFocus()
     {
-        const float UnderSoles = 0.8f;
+        const float UnderSoles = 1.42f;
         return new(m_target.Bounds, m_focusArea, m_shouldCameraFollowVertical, m_lookDown) { LowPoint = _ => stands - UnderSoles };
     }
 
     protected override void OnFrame()
     {
         const float Sole = 0.3f;                                      // a board that moves carries him between two heights
-        KeepHeadInSight();
         if (!kiro.CanAct || !(kiro.grounded || kiro.IsFalling)) return;
         Vector2 at = kiro.Object.WorldPosition;
         int x = (int)at.X, soles = (int)(at.Y + Sole), below = kiro.grounded ? soles : map.Floor(x, soles);
@@ -34,11 +33,13 @@ sealed class Foresight(PlayerCollider kiro, LevelMap map) : CameraFollow
         if (isAbove != m_lookDown) SetCameraPoint(isAbove);
     }
 
-    /// <summary>However fast he flies up.</summary>
-    void KeepHeadInSight()
+    /// <summary>However fast he flies up, and when the view sinks before he does.</summary>
+    protected override void OnAfterFrame()
     {
-        const float Plume = 0.4f;
-        if (m_focus is not null) m_verticalOffset = MathF.Max(0, m_target.Bounds.Most.Y + Plume - Camera.HalfHeight - m_focus.m_center.Y);
+        const float WithPlume = 2.4f;
+        base.OnAfterFrame();
+        float hidden = m_target.Bounds.Least.Y + WithPlume - Camera.HalfHeight - Camera.Position.Y;
+        if (hidden > 0) Camera.Position += new Vector2(0, hidden);
     }
 
     /// <summary>As far as the next wall.</summary>

@@ -3,7 +3,7 @@ using Kelmo.Films;
 namespace Kelmo.Games.LessonPlatformer;
 
 /// <summary>A lesson, as its file lessons/24.txt tells it. README.md says how one is written.</summary>
-/// <param name="Lands">The first half's land and the second one's: "Meadow", "Town night", "Cave, stone". Where no hour is named it is dusk.</param>
+/// <param name="Lands">Two or more, one after the other: "Meadow", "Town dawn", "Cave, stone". Where no hour is named it is noon.</param>
 /// <param name="Skills">Three of those in stretches.txt.</param>
 /// <param name="People">Three or four who stood by, in their order.</param>
 sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
@@ -17,6 +17,18 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
     /// <summary>What things look like, by the art kit's names: "spring", "roll", "hang", "fly", "prickle", "board".</summary>
     public Dictionary<string, string> Looks { get; init; } = [];
 
+    /// <summary>What stands large beside the way, by the land in which it does; the first ones everywhere else.</summary>
+    public Landmark[][] Landmarks { get; init; } = [];
+
+    /// <summary>The sky's colour where day hasn't come yet.</summary>
+    public string Evening { get; init; } = "Plum";
+
+    /// <summary>What grows in front of the way, to run through.</summary>
+    public string? Bush { get; init; }
+
+    /// <summary>Plays from the second half on.</summary>
+    public string? Tune { get; init; }
+
     /// <summary>Nobody under a cloud is in the way.</summary>
     public bool IsCalm { get; init; }
 
@@ -25,6 +37,8 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
 
     /// <summary>The virtue whose letters hang on the way: "love".</summary>
     public string Word { get; init; } = "love";
+
+    public Landmark[] LandmarksIn(int land) => Landmarks.Length == 0 ? [] : Landmarks[Math.Min(land, Landmarks.Length - 1)];
 
     public bool HasShield => Skills.Contains("shield");
 
@@ -55,8 +69,20 @@ sealed record Bystander(string Who, Term Name, params Sentence[] Lines)
 {
     public bool IsSad => Wardrobe.Somebody(Who) is Figure { Mood: Mood.Sad };
 
+    /// <summary>A scene is played in his talk.</summary>
+    public bool Tells => Lines.Any(line => line.Cue is not null);
+
+    /// <summary>Below 8 years answers are read aloud; others read them, or ask for it.</summary>
+    public static bool IsReadTo(int age) => age <= 3;
+
     /// <summary>Each question stands there for one age; a child younger than 6 gets the easier ones.</summary>
-    public Sentence[] For(int age) => [.. Lines.Where(line => line.Asks is null || line.Asks.Ages == (age <= 3 ? AgeBand.SixAndSeven : AgeBand.EightAndNine))];
+    public Sentence[] For(int age) => [.. Lines.Where(line => line.Asks is null || line.Asks.Ages == (IsReadTo(age) ? AgeBand.SixAndSeven : AgeBand.EightAndNine))];
+
+    /// <summary>His last line, if nothing happens with any: Kiro may run on meanwhile.</summary>
+    public bool IsCalledAfter(Sentence line) => line == Lines[^1] && line.By is null && !Tells;
+
+    /// <summary>Who neither asks nor plays a scene only calls something to Kiro: nobody has to stop.</summary>
+    public bool IsPassed(int age) => !Tells && For(age).All(line => line.Asks is null);
 
     /// <summary>After the talk Kiro is at the beginning of the next stretch, and what hangs behind this person stays out of his reach.</summary>
     public bool LeadsOn => Lines.Any(line => line.Cue?.Scene == "later");
@@ -66,7 +92,11 @@ sealed record Bystander(string Who, Term Name, params Sentence[] Lines)
 /// <param name="By">Who says it, if not the one whose talk it is: "Kiro".</param>
 /// <param name="Asks">What is asked with it; the words may be the asker's own.</param>
 /// <param name="Cue">What happens meanwhile.</param>
-sealed record Sentence(Term Words, string? By = null, Question? Asks = null, Cue? Cue = null);
+sealed record Sentence(Term Words, string? By = null, Question? Asks = null, Cue? Cue = null)
+{
+    /// <summary>What the right answer and the other one look like, if both can be drawn.</summary>
+    public (string Right, string Other)? Pictures { get; init; }
+}
 
 /// <summary>With a line a told scene begins, or goes on.</summary>
 /// <param name="Scene">One of those in <see cref="Cinematics.CinematicHandler"/>.</param>

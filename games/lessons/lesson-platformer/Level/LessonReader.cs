@@ -9,6 +9,8 @@ sealed class LessonReader(int number, string file)
     /// <summary>A lesson's results have room for ten.</summary>
     public const int MostQuestions = 10;
 
+    const int FewestQuestions = 2;
+
     const int LongestLine = 50, LongestQuestion = 70;
 
     readonly List<string> faults = [];
@@ -30,7 +32,8 @@ sealed class LessonReader(int number, string file)
         }
         var lesson = new Lesson(Lands(), Skills(), [.. people.Select(it => it.Person with { Lines = [.. it.Said.Select(said => said.Line)] })])
         {
-            Number = number, Before = [.. before], After = [.. after], Looks = Looks(), IsCalm = IsCalm(), Nearer = Nearer(),
+            Number = number, Before = [.. before], After = [.. after], Looks = Looks(), IsCalm = IsCalm(), Nearer = Nearer(), Landmarks = Landmarks(),
+            Evening = One("evening", colour => Named.Colour(colour)) ?? "Plum", Bush = One("bush", what => new Sights().Make(what, default)), Tune = One("tune", tune => Sounds.Music(tune)),
         };
         CheckPeople();
         CheckScenes();
@@ -45,11 +48,12 @@ sealed class LessonReader(int number, string file)
         else if (line.Text[0] == '>') Happen(line, words, rest);
         else if (line.Text[0] == '?') Ask(line);
         else if (line.Text[0] == '=') InOwnWords(line, rest!);
+        else if (line.Text[0] == '+') Picture(line);
         else if (rest is not null && !words.Text.Contains('|')) Meet(line, words.Text, rest.Words());
         else if (doctor is not null) doctor.Add(Short(line, line.Words(), LongestLine));
         else if (people.Count > 0) Say(line);
-        else if (line.Cut(':') is ({ Text: "lands" or "skills" or "looks" or "helpers" or "nearer" } head, { } value)) heads[head.Text] = value;
-        else throw line.Fault("a lesson begins with \"lands: ...\", \"skills: ...\" and perhaps \"looks: ...\", \"helpers: none\" or \"nearer: bell\"");
+        else if (line.Cut(':') is ({ Text: "lands" or "skills" or "looks" or "helpers" or "nearer" or "landmarks" or "evening" or "bush" or "tune" } head, { } value)) heads[head.Text] = value;
+        else throw line.Fault("a lesson begins with \"lands: ...\", \"skills: ...\" and perhaps \"landmarks: ...\", \"looks: ...\" and others that README.md tells");
     }
 
     void Meet(ThemeLine line, string who, Term name)
@@ -87,6 +91,16 @@ sealed class LessonReader(int number, string file)
         people[^1].Said[^1] = (at, question with { Words = Short(line, words.Words(), LongestQuestion) });
     }
 
+    /// <summary>"+ Shepherd &amp; 3 Sheep | Wall": the right answer and the other one.</summary>
+    void Picture(ThemeLine line)
+    {
+        if (doctor is not null || people.Count == 0 || people[^1].Said is not [.., ({ } at, { Asks: not null } question)]) throw line.Fault("pictures of answers stand below a question");
+        if (line.Text[1..].Split('|', StringSplitOptions.TrimEntries) is not [var right, var other]) throw line.Fault("the right answer's picture comes first, then | and the other one's");
+        AnswerPicture.Of(right);
+        AnswerPicture.Of(other);
+        people[^1].Said[^1] = (at, question with { Pictures = (right, other) });
+    }
+
     /// <summary>"> baptism", or "> baptism = A voice | Uma voz | Una voz", below the line with which it goes on.</summary>
     void Happen(ThemeLine line, ThemeLine scene, ThemeLine? words)
     {
@@ -110,12 +124,12 @@ sealed class LessonReader(int number, string file)
         foreach (var (head, person, said) in people)
         {
             int easy = said.Count(it => it.Line.Asks?.Ages == AgeBand.SixAndSeven), hard = said.Count(it => it.Line.Asks?.Ages == AgeBand.EightAndNine);
-            if (easy == 0 || easy != hard) Tell(head, $"asks {easy} for 6 and 7 years, and {hard} for 8 and 9: it should be one of each, or two");
+            if (easy > 1 || hard > 2 || easy > hard) Tell(head, $"asks {easy} for 6 and 7 years, and {hard} for 8 and 9: it should be one of each, or another one for those who read quickly");
             if (said.Count > 0 && said[^1].Line.Asks is not null) Tell(head, "says something after the last question");
             foreach (var (line, it) in said.Where(it => it.Line.By is null)) CheckSelf(line, person, it);
         }
         foreach (AgeBand ages in new[] { AgeBand.SixAndSeven, AgeBand.EightAndNine })
-            if (people.Sum(it => it.Said.Count(said => said.Line.Asks?.Ages == ages)) > MostQuestions) Tell(null, $"at most {MostQuestions} questions for one age");
+            if (people.Sum(it => it.Said.Count(said => said.Line.Asks?.Ages == ages)) is < FewestQuestions or > MostQuestions) Tell(null, $"{FewestQuestions} to {MostQuestions} questions for each age");
     }
 
     /// <summary>Nobody speaks of himself by his name, or asks who he is.</summary>
@@ -129,7 +143,7 @@ sealed class LessonReader(int number, string file)
 
     string[] Lands()
     {
-        string[] lands = Several("lands", 2);
+        string[] lands = Several("lands", atLeast: 2);
         foreach (string land in lands)
             Try(heads["lands"], () =>
             {
@@ -142,7 +156,7 @@ sealed class LessonReader(int number, string file)
 
     string[] Skills()
     {
-        string[] skills = Several("skills", 3), known = [.. Stock.Read().Skills];
+        string[] skills = Several("skills", atLeast: 3), known = [.. Stock.Read().Skills];
         foreach (string skill in skills.Except(known)) Tell(heads["skills"], $"nobody can \"{skill}\". There are: {string.Join(", ", known)}");
         return skills;
     }
@@ -170,18 +184,30 @@ sealed class LessonReader(int number, string file)
         return true;
     }
 
-    string? Nearer()
+    string? Nearer() => One("nearer", sound => Sounds.Effect(sound));
+
+    /// <summary>A single name, tried at once.</summary>
+    string? One(string head, Action<string> find)
     {
-        if (!heads.TryGetValue("nearer", out ThemeLine? line)) return null;
-        Try(line, () => Sounds.Effect(line.Text));
+        if (!heads.TryGetValue(head, out ThemeLine? line)) return null;
+        Try(line, () => find(line.Text));
         return line.Text;
     }
 
+    /// <summary>A semicolon stands between those of two lands.</summary>
+    Landmark[][] Landmarks()
+    {
+        if (!heads.TryGetValue("landmarks", out ThemeLine? line)) return [];
+        var all = new List<Landmark[]>();
+        Try(line, () => all.AddRange(line.Text.Split(';').Select(land => land.Split(',', StringSplitOptions.TrimEntries).Select(Landmark.Read).ToArray())));
+        return [.. all];
+    }
+
     /// <summary>"Meadow, Town night": a ground stands in brackets, "Cave (stone)".</summary>
-    string[] Several(string head, int count)
+    string[] Several(string head, int atLeast)
     {
         string[] all = heads.TryGetValue(head, out ThemeLine? line) ? [.. line.Text.Split(',', StringSplitOptions.TrimEntries).Select(it => it.Replace(" (", ", ", StringComparison.Ordinal).TrimEnd(')'))] : [];
-        if (all.Distinct().Count() != count && (head == "skills" || all.Length != count)) Tell(line, $"a lesson has {count} {head}");
+        if (head == "skills" ? all.Distinct().Count() != atLeast : all.Length < atLeast) Tell(line, $"a lesson has {atLeast} {head}");
         return all;
     }
 

@@ -101,13 +101,13 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
         var enemy = new EnemyCollider { myAttributes = attributes with { checkPointId = part.Number + 1 }, LooksRight = foot.Y > Course.Ground && FloorBeside(foot, 1) > FloorBeside(foot, -1) };
         var body = new AnimalView(Pool.Grumo);
         float high = body.Bounds.Height;
-        var cloud = new SceneObject("Cloud", at: (0, high + 34), scale: isStrong ? 0.85f : 0.5f, order: 2) { new Image(Looks.Cloud) };
+        var cloud = new SceneObject("Cloud", at: (0, high + (isStrong ? 14 : 4)), scale: isStrong ? 0.85f : 0.55f, order: 2) { new Image(Looks.Cloud) };
         return new SceneObject("Helper", foot, layer: Layers.Helper, order: -1)
         {
             new BoxCollider(new Vector2(0.8f, 1.3f), new Vector2(0, 0.65f)),
             new Body { Upright = true, Friction = 0, GravityScale = LevelScene.Heavy },
             enemy,
-            new SceneObject("Look", scale: Pixel * 0.95f) { body, cloud, new EnemyLook(enemy, body, cloud) },
+            new SceneObject("Look", scale: Pool.GrumoSize) { new Prop(Looks.Gloom, order: -3), body, cloud, new EnemyLook(enemy, body, cloud) },
         };
     }
 
@@ -201,15 +201,26 @@ static class People
     /// <summary>Nobody runs past them, nor jumps over them. What they hold out doesn't touch Kiro's face.</summary>
     const float Near = 1.6f, High = 30, Beside = 0.55f;
 
+    /// <summary>In places: a mouse who talks is as large as Kiro.</summary>
+    const float Least = 2.3f, Larger = 1.12f;
+
     public static SceneObject Make(Bystander person, int number, Vector2 foot)
     {
         Visual look = Look(person);
-        float near = MathF.Max(Near, Beside - look.Bounds.Left * Looks.Pixel);
-        var touch = new BoxCollider(new Vector2(2 * near, High), new Vector2(0, High / 2));
+        float scale = MathF.Max(Larger * Looks.Pixel, Least / MathF.Max(look.Bounds.Height, look.Bounds.Width * 0.8f));
+        float near = MathF.Max(Near, Beside - look.Bounds.Left * scale);
+        BoxCollider touch = new(new Vector2(2 * near, High), new Vector2(0, High / 2)), notices = new(new Vector2(2 * near, High), new Vector2(0, High / 2));
         return new SceneObject($"Person {number + 1}", foot, layer: Layers.Still, order: -1)
         {
-            touch, new NpcScript { Person = person, myAttributes = new NpcAttributes(number), myCollider = touch }, new SceneObject("Look", scale: Looks.Pixel) { look },
+            touch, new NpcScript { Person = person, myAttributes = new NpcAttributes(number), myCollider = touch }, new SceneObject("Look", scale: scale) { look },
+            new SceneObject("Notices", layer: Layers.Still) { notices, new TriggerAction { flipToPlayerAction = isLeft => Turn(look, isLeft), myCollider = notices } },
         };
+    }
+
+    static void Turn(Visual somebody, bool isLeft)
+    {
+        if (somebody is FigureView person) person.FacesLeft = isLeft;
+        else ((LivingView)somebody).FacesLeft = isLeft;
     }
 
     static Visual Look(Bystander person) => Wardrobe.Somebody(person.Who) switch

@@ -21,6 +21,13 @@ sealed class Looks(Lesson lesson)
         pen.Canvas.DrawCircle(0, 0, Radius, paint);
     });
 
+    /// <summary>Around whoever is in a bad mood it is evening.</summary>
+    public static readonly Picture Gloom = Pen.Draw(pen =>
+    {
+        for (int i = 0; i < 4; i++) pen.Mark(Shape.Oval(0, -70, 190 - 24 * i, 150 - 19 * i), Clear(Mix(Plum, Night, 0.2f), 0.2f));
+        foreach (var (x, y) in new[] { (-118f, -112f), (-84f, -164f), (104f, -138f), (136f, -70f), (60f, -182f) }) pen.Mark(Shape.Star(x, y, 6, 0.3f, 4), Clear(Milk, 0.8f));
+    });
+
     public static readonly Picture
         LitLamp = Pen.Draw(Things.LampStand),
         DarkLamp = Pen.Draw(pen =>
@@ -31,7 +38,7 @@ sealed class Looks(Lesson lesson)
                 pen.Fill(Shape.Svg($"M-34 0Q0 -28 34 0Z"), Heather, 4);
                 pen.Fill(Shape.Box(-40, -132, 80, 12, 5), Heather, 3);
             });
-            pen.Fill(Shape.Svg($"M-34 -150H30L46 -160V-150Q40 -132 0 -132Q-34 -132 -34 -150Z"), Mix(Heather, Night, 0.3f), 4);
+            pen.At(0, -132, 0.72f, () => DrawBowl(pen, Mix(Heather, Night, 0.3f)));
         }),
         WantedFlame = Pen.Draw(pen =>
         {
@@ -93,6 +100,9 @@ sealed class Looks(Lesson lesson)
         float scale = high / (isCentred ? MathF.Max(room.Height, room.Width * 0.75f) : room.Height);
         return new SceneObject("Look") { new SceneObject("Drawing", at: (-room.MidX * scale, (isCentred ? room.MidY : 0) * scale), scale: scale) { view } };
     }
+
+    /// <summary>Of an oil lamp, standing on its foot; its flame belongs to the right.</summary>
+    public static void DrawBowl(Pen pen, SKColor colour) => pen.Fill(Shape.Svg($"M-48 -25H42L64 -39V-25Q56 0 0 0Q-48 0 -48 -25Z"), colour, 5);
 
     static void DrawLight(Pen pen, float size) => pen.At(0, 0, size, () =>
     {

@@ -12,6 +12,9 @@ static class Pool
 {
     const float Pixel = Looks.Pixel, GoesHome = 2.4f;
 
+    /// <summary>A third of the screen high, cloud and all.</summary>
+    public const float GrumoSize = 1.2f * Pixel;
+
     static readonly Grumo glad = Animals.Grumos[4] with { Mischief = Mischief.Cheer };
 
     /// <summary>Under his cloud he has lost his colour; light gives it back.</summary>
@@ -58,7 +61,7 @@ static class Pool
         var light = new SceneObject("Light", at: (0, body.Bounds.Height + 34)) { new Image(Looks.Light), new Swing { Vertical = 6, Frequency = 1.2f } };
         var it = new SceneObject("Good mood", order: -2)
         {
-            new Puff(Bursts.Smoke(Pixel * 0.7f)), new DeactivateOnTime(GoesHome), new PropsMovement { velocity = 1.6f }, new StaysAshore(), new SceneObject("Look", scale: Pixel * 0.95f) { body, light },
+            new Puff(Bursts.Smoke(Pixel * 0.7f)), new DeactivateOnTime(GoesHome), new PropsMovement { velocity = 1.6f }, new StaysAshore(), new SceneObject("Look", scale: GrumoSize) { new SceneObject("Day", scale: 0.7f, order: -1) { new Image(Looks.Glow), new PopIn(seconds: 0.35f) }, body, light },
         };
         it.Add(new GameEventListener { Event = LessonEvents.PlayerDied, Response = () => it.Active = false });           // he is under his cloud again
         return it;

@@ -34,9 +34,6 @@ static class VirtueWord
         return all;
     }
 
-    /// <summary>From its first letter to its last one.</summary>
-    public static float Wide(string virtue) => (Texts.Get(virtue).Length - 1) * Apart;
-
     static string[] Favourites(int lesson)
     {
         ILookup<string, Question> asked = ThemeBook.Of((AppConstants.Theme)lesson).Questions.Where(it => !it.IsOfSchool && it.Ages != AgeBand.TwoToFive).ToLookup(it => it.About);

@@ -6,7 +6,10 @@ public sealed class CheckPoint : Component
 {
     static readonly Template sparkle = Bursts.Stars(Looks.Pixel);
 
-    static readonly Vector2 flame = new(0.5f, 2.4f);
+    static readonly Vector2 flame = new(0.7f, 3.2f);
+
+    /// <summary>Nearly half as high as the picture.</summary>
+    public const float Size = 1.35f * Looks.Pixel;
 
     /// <summary>Higher numbers lie further on.</summary>
     public required int checkPointId { get; init; }
@@ -31,7 +34,7 @@ public sealed class CheckPoint : Component
     public void Flare()
     {
         const float Growth = 0.25f, Seconds = 0.6f;
-        Light.PunchScale(new Vector2(Growth * Looks.Pixel), Seconds, vibrato: 4);
+        Light.PunchScale(new Vector2(Growth * Size), Seconds, vibrato: 4);
         sparkle.Copy(at: Object.WorldPosition + flame);
     }
 }

@@ -1,15 +1,24 @@
 using Kelmo.Games.LessonPlatformer;
 using Managers;
+using SkiaSharp;
 
 namespace Classes;
 
-/// <summary>One of the two answers. Pressed, it shows whether it was right, and keeps that in the report card.</summary>
+/// <summary>One of the two answers, as a lamp with a picture below it. Pressed, it shows whether it was right: then it burns. That is kept in the report card.</summary>
 sealed class AnswerButton : SceneObject
 {
-    const float Wide = 520, High = 116, Letters = 34, Ear = 34;
+    const float Wide = 376, High = 388, Letters = 40, LargeLetters = 50, Ear = 34, Edge = 16;
+
+    static readonly Picture bowl = Pen.Draw(pen => Looks.DrawBowl(pen, Mix(Heather, Night, 0.15f))), litBowl = Pen.Draw(pen =>
+    {
+        pen.At(44, -34, 0.5f, () => Looks.Glow.Draw(pen.Canvas));
+        Looks.DrawBowl(pen, Mix(Sun, Clay, 0.35f));
+        pen.Fill(Shape.Drop(44, -34, 20), Sun, 4);
+    });
 
     readonly SpokenText voice = new();
     readonly SceneObject place = new("Press");
+    readonly Image lamp = new(bowl);
     readonly SKColor colour;
     readonly Action<AnswerButton> press;
 
@@ -18,7 +27,8 @@ sealed class AnswerButton : SceneObject
         (this.colour, this.press) = (colour, press);
         Add(voice);
         Add(place);
-        Add(new SceneObject("Read aloud", at: (Wide / 2 - 12, High / 2 - 8)) { voice.Button(Ear) });
+        Add(new SceneObject("Lamp", at: (0, High / 2 - 6), order: -1) { lamp });
+        Add(new SceneObject("Read aloud", at: (Wide / 2 - 26, 40 - High / 2)) { voice.Button(Ear) });
     }
 
     public string description { get; private set; } = "";
@@ -33,9 +43,13 @@ sealed class AnswerButton : SceneObject
 
     public bool IsSpeaking => voice.IsSpeaking;
 
-    public void Change(string NewText, bool isRight)
+    Picture? Shows { get; set; }
+
+    /// <param name="shows">Left out where nothing can be drawn: then the words are large.</param>
+    public void Change(string NewText, bool isRight, Picture? shows)
     {
-        (description, correctAnswer) = (NewText, isRight);
+        (description, correctAnswer, Shows) = (NewText, isRight, shows);
+        lamp.Picture = bowl;
         Paint(colour);
     }
 
@@ -52,27 +66,33 @@ sealed class AnswerButton : SceneObject
     {
         BT_AudioHandler.Play(correctAnswer ? BT_AudioHandler.Right : BT_AudioHandler.Wrong);
         ReportCard.instance?.Keep(Lesson.Chosen, currentQuestionId, correctAnswer);
-        this.Mark(correctAnswer, new Vector2(-Wide / 2 + 16, High / 2 - 12), seconds: 1.5f);
-        foreach (AnswerButton it in both) it.Paint(it.correctAnswer ? Olive : Mix(Linen, Heather, 0.3f));
+        this.Mark(correctAnswer, new Vector2(-Wide / 2 + 24, High / 2 - 20), seconds: 1.5f);
+        foreach (AnswerButton it in both)
+        {
+            it.Paint(it.correctAnswer ? Olive : Mix(Linen, Heather, 0.3f));
+            if (it.correctAnswer) it.lamp.Picture = litBowl;
+        }
     }
 
     void Paint(SKColor with)
     {
         foreach (SceneObject old in place.Children.ToArray()) old.Destroy();
-        place.Add(new SceneObject(description) { new AnswerCard(description, with, () => press(this)) });
+        place.Add(new SceneObject(description) { new AnswerCard(description, with, Shows, () => press(this)) });
     }
 
     /// <summary>Both are equally large, however long their words are.</summary>
-    sealed class AnswerCard(string text, SKColor colour, Action press) : ToyButton(press, (pen, down) =>
+    sealed class AnswerCard(string text, SKColor colour, Picture? shows, Action press) : ToyButton(press, (pen, down) =>
     {
         const float Lip = 9;
-        float sunk = down ? Lip * 0.75f : 0;
+        float sunk = down ? Lip * 0.75f : 0, foot = High - AnswerPicture.Height - 2 * Edge;
         pen.At(0, sunk, 1, () =>
         {
-            Wood.Box(pen, Wide, High, 34, colour, Lip - sunk);
-            new TextBlock(text, new TextStyle(Letters, On(colour), Weight.SemiBold) { Width = Wide - 70, Height = High - 22 }).Draw(pen.Canvas, 0, 0);
+            Wood.Box(pen, Wide, High, 34, colour, Lip - sunk, gleam: shows is null);
+            if (shows is not null) pen.At(0, Edge + (AnswerPicture.Height - High) / 2, 1, () => shows.Draw(pen.Canvas));
+            var style = new TextStyle(shows is null ? LargeLetters : Letters, On(colour), Weight.SemiBold) { Width = Wide - (shows is null ? 50 : 2 * Edge + Ear + 40), Height = shows is null ? High - 60 : foot };
+            new TextBlock(text, style).Draw(pen.Canvas, shows is null ? 0 : -Ear * 0.7f, shows is null ? 0 : (High - foot) / 2 - 4);
         });
-    }), IReadable
+    }, new SKRect(-Wide / 2 - 6, -High / 2 - 6, Wide / 2 + 6, High / 2 + 16)), IReadable
     {
         public string Text => text;
     }

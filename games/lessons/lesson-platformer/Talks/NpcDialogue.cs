@@ -11,9 +11,12 @@ namespace Npc;
 sealed class NpcDialogue(TalkPanel panel) : Component
 {
     /// <summary>The answer is looked at, its buttons go, and the talk goes on by itself.</summary>
-    const float answerButtonAnimTime = 1.5f, endAnswerAnimTime = 0.3f, waitForAnswerResponseTime = 0.5f;
+    const float answerButtonAnimTime = 1.1f, endAnswerAnimTime = 0.2f, waitForAnswerResponseTime = 0.2f;
 
     const float TitleSeconds = 1.5f;
+
+    /// <summary>So long a question takes besides what is said.</summary>
+    public const float QuestionSeconds = TitleSeconds + answerButtonAnimTime + endAnswerAnimTime + waitForAnswerResponseTime;
 
     static readonly PerRun<NpcDialogue?> first = new();
 
@@ -61,6 +64,9 @@ sealed class NpcDialogue(TalkPanel panel) : Component
         TypeNewSentence();
     }
 
+    /// <summary>Kiro may run on meanwhile.</summary>
+    public void CallAfter(NpcScript npc, params IEnumerable<Sentence> said) => panel.CallAfter(npc.Person.Who, npc.Object.Find<FigureView>()?.Mood, said);
+
     /// <summary>A tap. Nothing happens while a question waits for its answer.</summary>
     public void Skip()
     {
@@ -90,7 +96,7 @@ sealed class NpcDialogue(TalkPanel panel) : Component
     {
         if (!isAnswering || canAnswer || isAnswered || !panel.AreAnswersShown || !IsTyped) return;
         canAnswer = true;
-        panel.ReadAnswers();
+        if (Bystander.IsReadTo(AppController.USER_AGE)) panel.ReadAnswers();
     }
 
     void SkipSentence()
@@ -109,8 +115,9 @@ sealed class NpcDialogue(TalkPanel panel) : Component
 
     void TypeNewSentence()
     {
-        if (currentSentenceId >= lines.Length)
+        if (currentSentenceId >= lines.Length || currentNpc!.Person.IsCalledAfter(lines[currentSentenceId]))
         {
+            if (currentSentenceId < lines.Length) CallAfter(currentNpc!, lines[^1]);
             End();
             return;
         }

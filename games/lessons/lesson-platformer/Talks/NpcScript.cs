@@ -32,12 +32,19 @@ sealed class NpcScript : Component, IContactListener
 
     public void OnContactBegin(Collider other)
     {
-        if (playOnTrigger && other.Object.Find<PlayerCollider>() is { isDead: false }) StartNpc();
+        if (playOnTrigger && myCollider.Enabled && other.Object.Find<PlayerCollider>() is { isDead: false }) StartNpc();
     }
 
     public void StartNpc()
     {
         if (NpcDialogue.instance is not { dialogueStarted: false } dialogue) return;
+        if (Person.IsPassed(AppController.USER_AGE))
+        {
+            dialogue.CallAfter(this, Person.For(AppController.USER_AGE));
+            myCollider.Enabled = false;
+            Object.Find<FigureView>()?.Do(Gesture.Wave);
+            return;
+        }
         LessonEvents.SomebodyTalks.Raise();
         if (myAttributes.npcMusic is AudioClip own) BT_AudioHandler.instance?.PlayMusic(own);
         dialogue.StartNewDialogue(this);

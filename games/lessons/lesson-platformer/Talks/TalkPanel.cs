@@ -18,22 +18,31 @@ sealed class TalkPanel : SceneObject
 
     static readonly Picture kiro = Portraits.Round(PlayerLook.Kiro.Portrait(), Apricot, 70), sorry = Portraits.Round((PlayerLook.Kiro with { Mood = Mood.Sad }).Portrait(), Apricot, 70);
 
+    readonly Farewell farewell;
     readonly SpokenText voice = new();
     readonly Label name = new("", new TextStyle(28, Milk, Weight.Bold) { Width = 290, Lines = 1 }), virtue = new("", Ui.Title(54) with { Width = 560, Lines = 1 });
-    readonly Image face = new(), listening = new(kiro), meaning = new();
-    readonly SceneObject speaker, listener, about, words, answers, next;
+    static readonly Picture thought = Pen.Draw(pen =>
+    {
+        foreach (var (x, y, size) in new[] { (-78f, 62f, 12f), (-98f, 84f, 8f) }) pen.Fill(Shape.Oval(x, y, size, size), Milk, 4);
+        pen.Fill(Shape.Fluff(0, 0, 96, 84, 9), Milk, 6);
+    });
+
+    readonly Image face = new(), listening = new(kiro), meaning = new(), topic = new();
+    readonly SceneObject speaker, listener, about, words, answers, next, asked;
 
     string who = "";
     FigureView? body;
 
-    public TalkPanel(Action skip) : base("Talk", active: false)
+    public TalkPanel(Action skip, Farewell farewell) : base("Talk", active: false)
     {
+        this.farewell = farewell;
         Description = new Label("", Ui.Reading(Wide - 4 * Side, 34) with { Height = High - 40 });
-        Answers = [Answer("First answer", Place.Bottom(84, -290), Apricot), Answer("Second answer", Place.Bottom(84, 290), Sky)];
+        Answers = [Answer("First answer", Place.Bottom(212, -432), Apricot), Answer("Second answer", Place.Bottom(212, 432), Sky)];
         answers = new SceneObject("Answers", active: false) { Answers };
         Title = new SceneObject("Name", at: (-Wide / 2 + 250, High / 2 + 2)) { new Image(ribbon), new SceneObject("Word") { name } };
         speaker = new SceneObject("Speaker", at: (-Wide / 2 + Side - 14, 0)) { face };
         listener = new SceneObject("Kiro's face", at: (Wide / 2 - Side + 14, 0)) { listening };
+        asked = new SceneObject("Asked", at: (Wide / 2 - 44, -6), active: false) { new PopIn(seconds: 0.35f), new Image(thought), new SceneObject("About") { topic } };
         words = new SceneObject("Words") { Description };
         about = new SceneObject("Virtue", active: false)
         {
@@ -42,7 +51,7 @@ sealed class TalkPanel : SceneObject
         next = new SceneObject("Next", at: Place.BottomRight(104, 100)) { new Beckon(), new RoundButton(Icon.Next, Olive, skip, 66) { Key = Key.Enter, OtherKey = Key.Space, Sound = null } };
         Add(voice);
         Add(new SceneObject("Anywhere") { new TapArea(1280, 720), new Tap(skip) });
-        Add(Paper = new SceneObject("Paper", at: Place.Top(122, 46)) { new Image(paper), Title, words, about, speaker, listener, new PopIn(seconds: 0.3f) });
+        Add(Paper = new SceneObject("Paper", at: Place.Top(122, 46)) { new Image(paper), Title, words, about, speaker, listener, asked, new PopIn(seconds: 0.3f) });
         Add(answers);
         Add(next);
 
@@ -74,6 +83,11 @@ sealed class TalkPanel : SceneObject
         (who, body) = (npc.Person.Who, npc.Object.Find<FigureView>());
         name.Text = npc.Person.Name.Now;
         Title.Active = true;
+        if (Scenes.Find<Cinematics.Gaze>() is { } gaze)
+        {
+            gaze.IsWide = npc.Person.Tells;
+            gaze.TalkWith(gaze.IsWide ? null : npc.Object);
+        }
         Moves(npc.Object, speaker);
         Moves(Scenes.Find<PlayerCollider>()!.Object, listener);
         Appear(true);
@@ -92,6 +106,7 @@ sealed class TalkPanel : SceneObject
         Turn(speaker, !isKiro);
         Turn(listener, isKiro);
         next.Active = line.Asks is null;
+        asked.Active = false;
         if (line.Asks is null) voice.Text = line.Words.Now;
     }
 
@@ -105,12 +120,16 @@ sealed class TalkPanel : SceneObject
 
     public void ShowQuestion(Sentence line)
     {
-        (about.Active, words.Active, speaker.Active, listener.Active) = (false, true, true, true);
+        const float Size = 118;
+        Picture? thing = QuestionTopic.Of(line.Asks!, ThemeBook.Now.Things);
+        if (thing is not null) topic.Picture = Ui.Centred(thing, Size);
+        (about.Active, words.Active, speaker.Active, listener.Active, asked.Active) = (false, true, true, thing is null, thing is not null);
         bool isFirstRight = Chance.Whole(0, 2) == 1;
         for (int i = 0; i < Answers.Length; i++)
         {
             bool isRight = i == 0 == isFirstRight;
-            Answers[i].Change(line.Asks!.Answers[isRight ? 0 : 1].Text.Now, isRight);
+            Picture? shows = line.Pictures is var (right, other) ? AnswerPicture.Of(isRight ? right : other) : null;
+            Answers[i].Change(line.Asks!.Answers[isRight ? 0 : 1].Text.Now, isRight, shows);
         }
         answers.Active = true;
         voice.Text = line.Words.Now;
@@ -129,9 +148,17 @@ sealed class TalkPanel : SceneObject
 
     public void HideAnswers() => answers.Active = false;
 
+    public void CallAfter(string somebody, Mood? feels, params IEnumerable<Sentence> lines) =>
+        farewell.Call(lines.Select(line => (line.By == "Kiro" ? kiro : Wardrobe.Face(line.By ?? somebody, line.By is null ? feels : null), line.Words.Now)));
+
     public void Close()
     {
         voice.Hush();
+        if (Scenes.Find<Cinematics.Gaze>() is { } gaze)
+        {
+            gaze.IsWide = false;
+            gaze.TalkWith(null);
+        }
         Appear(false);
     }
 

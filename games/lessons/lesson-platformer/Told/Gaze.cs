@@ -2,21 +2,34 @@ using Kelmo.Games.LessonPlatformer;
 
 namespace Cinematics;
 
-/// <summary>Turns the view from Kiro to somebody else, comes nearer, and goes back.</summary>
+/// <summary>Turns the view from Kiro to somebody else, comes nearer, and goes back. While he talks with somebody, both are in its middle.</summary>
 sealed class Gaze : Component
 {
     const float TurnSeconds = 0.8f, PerSecond = 4, ZoomPerSecond = 0.2f;
 
     /// <summary>The ground stays where it is on the screen.</summary>
-    const float Lower = 0.6f;
+    const float Lower = 0.56f;
 
-    SceneObject? at;
+    /// <summary>So much nearer it is to who talks, and so much further away from a told scene, which needs room.</summary>
+    const float ForTalk = 0.17f, ForScene = -0.2f;
+
+    SceneObject? at, partner;
     float share, aside, x, near;
 
     /// <summary>So much nearer, from 0; the view takes its time.</summary>
     public float Zoom { get; set; }
 
-    float Goal => at is null ? x : at.WorldPosition.X + aside;
+    /// <summary>A scene is told in the talk that goes on.</summary>
+    public bool IsWide { get; set; }
+
+    /// <summary>Nobody when the talk is over.</summary>
+    public void TalkWith(SceneObject? somebody)
+    {
+        if (somebody is not null && share == 0) x = Camera.Position.X;
+        partner = somebody;
+    }
+
+    float Goal => at is not null ? at.WorldPosition.X + aside : partner is not null ? (partner.WorldPosition.X + Stage.Kiro.Object.X) / 2 : x;
 
     /// <summary>Nobody is Kiro.</summary>
     /// <param name="aside">So far from the middle he is seen, for the sake of others.</param>
@@ -36,15 +49,15 @@ sealed class Gaze : Component
 
     protected override void OnAfterFrame()
     {
-        share = Smooth.Towards(share, at is null ? 0 : 1, Time.Delta / TurnSeconds);
+        share = Smooth.Towards(share, at is null && partner is null ? 0 : 1, Time.Delta / TurnSeconds);
         x = Smooth.Approach(x, Goal, PerSecond);
         if (share > 0) Camera.Position = Camera.Position with { X = float.Lerp(Camera.Position.X, x, Ease.InOutQuad(share)) };
-        if (near != Zoom)
+        float wanted = IsWide ? ForScene + Zoom : partner is null ? Zoom : ForTalk;
+        if (near != wanted)
         {
-            World.Current.Camera.PaintInSteps();
-            near = Smooth.Towards(near, Zoom, Time.Delta * ZoomPerSecond);
+            near = Smooth.Towards(near, wanted, Time.Delta * ZoomPerSecond);
             Camera.HalfHeight = LevelScene.HalfHeight * (1 - near);
         }
-        if (near > 0) Camera.Position -= new Vector2(0, near * LevelScene.HalfHeight * Lower);
+        Camera.Position -= new Vector2(0, near * LevelScene.HalfHeight * Lower);
     }
 }

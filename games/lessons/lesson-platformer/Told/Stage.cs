@@ -12,7 +12,7 @@ sealed class Stage : SceneObject
     public const int Ashore = -1, AtSea = -5;
 
     /// <summary>So far before somebody a scene begins that has its own beginning.</summary>
-    const float Before = 2.2f;
+    const float Before = 3;
 
     readonly Bystander person;
     readonly Course course;

@@ -1,0 +1,45 @@
+using System.Collections.Concurrent;
+using Kelmo.Films;
+using SkiaSharp;
+
+namespace Kelmo.Games.LessonPlatformer;
+
+/// <summary>
+/// An answer as a small scene under the open sky: "Shepherd &amp; 3 Sheep". Drawings are named as in films; words in quotes stand there large,
+/// for numbers: "“7”". What is left stands in front.
+/// </summary>
+static class AnswerPicture
+{
+    public const float Width = 344, Height = 262;
+
+    const float Ground = 92, Room = 214, Sign = 150, Apart = 8;
+
+    static readonly ConcurrentDictionary<string, Picture> drawn = new();
+
+    public static Picture Of(string scene) => drawn.GetOrAdd(scene, _ => Draw([.. scene.Split('&', StringSplitOptions.TrimEntries).Select(Part)]));
+
+    static Picture Draw(Picture[] parts) => Pen.Draw(pen =>
+    {
+        SKPath field = Shape.Box(-Width / 2, -Height / 2, Width, Height, 20);
+        pen.Gradient(field, -Height / 2, Ground, Mix(Sky, Milk, 0.1f), Mix(Sky, Milk, 0.6f));
+        pen.Mark(Shape.Oval(-60, Ground + 70, 300, 100), Mix(Meadow, Mint, 0.35f), field);
+        pen.Mark(Shape.Oval(120, Ground + 92, 320, 104), Meadow, field);
+        pen.Inside(field, () => Draw(pen, parts));
+    }, new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2));
+
+    static Picture Part(string name) =>
+        name[0] == '“' ? Pen.Draw(pen => new TextBlock(name.Trim('“', '”'), Ui.Title(Sign) with { Width = Width - 30, Lines = 1 }).Draw(pen.Canvas, 0, -Sign / 2)) : Wardrobe.Picture(name);
+
+    /// <summary>Side by side, each on its foot, as large as they fit.</summary>
+    static void Draw(Pen pen, Picture[] all)
+    {
+        float[] scales = [.. all.Select(it => Room / MathF.Max(it.Bounds.Height, it.Bounds.Width * 0.62f))];
+        float wide = all.Zip(scales, (it, scale) => it.Bounds.Width * scale).Sum() + (all.Length - 1) * Apart, fit = MathF.Min(1, (Width - 24) / wide), x = -wide * fit / 2;
+        foreach (var (it, own) in all.Zip(scales))
+        {
+            float scale = own * fit;
+            pen.At(x - it.Bounds.Left * scale, (Height / 2 - 26) - it.Bounds.Bottom * scale - (all.Length == 1 && it.Bounds.Height * scale < Room / 2 ? 40 : 0), scale, () => it.Draw(pen.Canvas));
+            x += it.Bounds.Width * scale + Apart * fit;
+        }
+    }
+}
