@@ -39,7 +39,7 @@ static class AccountScenes
         selector = new AccountSelector { m_screen = screen, m_loading = loading, accountLimitCanvas = contact, inputName = name, inputEmail = email, inputPhone = phone };
         corner = new ParentsCorner(selector);
         var voice = new SpokenText(Texts.Get("who-plays"));
-        bool isWide = Camera.ScreenSize.X > Camera.ScreenSize.Y;
+        bool isWide = ScreenShape.IsWide;
         SceneObject[] cards = [.. groups.Select((group, i) => isWide ? Window(selector, i) : Card(selector, i))];
         if (isWide) AddWide(screen, voice, cards);
         else
@@ -65,7 +65,7 @@ static class AccountScenes
     static void AddWide(SceneObject screen, SpokenText voice, SceneObject[] cards)
     {
         Vector2 size = Camera.ScreenSize;
-        float scale = MathF.Min(size.Y / 720, size.X / 1180), width = size.X / scale;
+        float scale = WelcomeLand.Scale, width = size.X / scale;
         screen.Add(Neighbours.Ark((130 - size.X / 2, size.Y * 0.5f - size.Y * 0.315f), 0.64f * scale));
         screen.Add(new SceneObject("Title", at: Place.Top(62 * scale, x: -20 * scale)) { new Label(Texts.Get("who-plays"), Ui.Title(72 * scale) with { Width = 760 * scale, Lines = 1 }), voice });
         screen.Add(new SceneObject("Whale", at: Place.Bottom(0), scale)

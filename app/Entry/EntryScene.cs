@@ -40,7 +40,7 @@ static class EntryScene
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music("home")) },
             new SceneObject("App manager") { new AppManager { onAppInitialized = GoOnIfKnown } },
             new SceneObject("Login") { login });
-        if (Camera.ScreenSize.X > Camera.ScreenSize.Y) AddWide(scene, forms);
+        if (ScreenShape.IsWide) AddWide(scene, forms);
         else AddUpright(scene, forms);
         scene.Add(new Canvas { panels, new SceneObject("Forms") { forms } });
     }
@@ -51,7 +51,7 @@ static class EntryScene
         const float Radius = 146;
         PillButton parents = ParentsButton(forms, height: 56);
         Vector2 size = Camera.ScreenSize;
-        float scale = MathF.Min(size.Y / 720, size.X / 1180), side = size.X / 2;
+        float scale = WelcomeLand.Scale, side = size.X / 2;
         scene.Add(
             new Prop(WelcomeLand.Of(size)),
             new Canvas
@@ -99,7 +99,7 @@ static class EntryScene
     /// <param name="tip">Where its finger taps, from the button's middle.</param>
     static SceneObject Help(Vector2 tip)
     {
-        var help = new SceneObject("Help", order: 5) { new IdleHelp(() => IsWaiting ? new PointingHand(tip) : null, first: GreetingSeconds) };
+        var help = new SceneObject("Help", order: 5) { new IdleHelp(() => IsWaiting ? new PointingHand(tip) : null, first: GreetingSeconds, patience: 4) };
         if (!Preferences.Has(EnteredKey)) help.Add(new SpokenText(Texts.Get("tap-green")) { Delay = GreetingSeconds });
         return help;
     }

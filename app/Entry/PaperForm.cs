@@ -21,9 +21,9 @@ sealed class PaperForm : SceneObject
     public PaperForm(string name, string title, int count, Action close, bool links = false) : base(name, active: false)
     {
         IsRare = true;
-        columns = IsWide && count > MostBelow ? 2 : 1;
+        columns = ScreenShape.IsWide && count > MostBelow ? 2 : 1;
         (lineWidth, fieldHeight) = SizeOf(isOneOfMany: columns == 2);
-        lineHeight = fieldHeight + (columns == 2 ? 52 : IsWide ? 58 : 50);
+        lineHeight = fieldHeight + (columns == 2 ? 52 : ScreenShape.IsWide ? 58 : 50);
         width = columns * (lineWidth + Gap) - Gap + 2 * Edge;
         (head, foot) = columns == 2 ? (56, links ? 98 : 40) : (66, Foot + (links ? 84 : 0));
         float height = head + (columns == 2 ? count / 2 + 1 : count) * lineHeight + foot;
@@ -40,8 +40,6 @@ sealed class PaperForm : SceneObject
     /// <summary>Something is written on it.</summary>
     public bool IsBegun => fields.Any(line => line.Text != "");
 
-    static bool IsWide => Camera.ScreenSize.X > Camera.ScreenSize.Y;
-
     /// <param name="isOneOfMany">On a form that has two columns in a wide window.</param>
     public static PaperField Field(Icon icon, bool isMasked = false, bool isOneOfMany = false)
     {
@@ -57,7 +55,7 @@ sealed class PaperForm : SceneObject
         fields.Add(field);
         field.OnSelected += focus.FocusScreenOnSelected;
         if (field.IsMasked) place.Add(Eye(place));
-        var style = new TextStyle(IsWide ? 34 : 30, Cocoa, Weight.SemiBold) { Width = lineWidth - 20, Lines = 1 };
+        var style = new TextStyle(ScreenShape.IsWide ? 34 : 30, Cocoa, Weight.SemiBold) { Width = lineWidth - 20, Lines = 1 };
         sheet.Add(new SceneObject("Words", at: Place.Top(at.Y - fieldHeight / 2 - 22, at.X)) { new Label(words, style) { Touchable = true }, new Tap(field.Select) });
         sheet.Add(place);
         return this;
@@ -95,7 +93,7 @@ sealed class PaperForm : SceneObject
         (fields.Count % columns - (columns - 1) / 2f) * (lineWidth + Gap),
         head + (fields.Count / columns + 1) * lineHeight - fieldHeight / 2);
 
-    static (float Width, float Height) SizeOf(bool isOneOfMany) => !IsWide ? (584, 72) : isOneOfMany ? (556, 74) : (780, 84);
+    static (float Width, float Height) SizeOf(bool isOneOfMany) => !ScreenShape.IsWide ? (584, 72) : isOneOfMany ? (556, 74) : (780, 84);
 
     SceneObject Eye(SceneObject field)
     {

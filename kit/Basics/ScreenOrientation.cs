@@ -17,6 +17,9 @@ public static class ScreenShape
         set => World.Current.Camera.NextScreenSize = IsUpright(value) ? upright : Wide;
     }
 
+    /// <summary>What is shown now lies on its side: beside each other there is more room than below each other, and one sits further away.</summary>
+    public static bool IsWide => Camera.ScreenSize.X > Camera.ScreenSize.Y;
+
     /// <summary>Gives the scene that is just being made its shape.</summary>
     internal static void TurnNow(ScreenOrientation orientation)
     {

@@ -23,7 +23,7 @@ public sealed class LanguagePanel : SceneObject
     {
         IsRare = !active;
         close ??= () => Active = false;
-        var sheet = new SceneObject("Sheet", scale: Camera.ScreenSize.X > Camera.ScreenSize.Y ? 1.35f : 1) { new Panel(3 * (CardWidth + Gap) + 50, CardHeight + 150, Texts.Get("language"), Plum), new PopIn(seconds: 0.3f) };
+        var sheet = new SceneObject("Sheet", scale: ScreenShape.IsWide ? 1.35f : 1) { new Panel(3 * (CardWidth + Gap) + 50, CardHeight + 150, Texts.Get("language"), Plum), new PopIn(seconds: 0.3f) };
         Add(new SceneObject("Curtain") { Ui.Dimmed(0.45f), new TapBeside(close) });
         Add(sheet);
         for (int i = 0; i < choices.Length; i++)

@@ -6,9 +6,12 @@ namespace Kelmo.App;
 static class WelcomeLand
 {
     /// <summary>Where the far shore of the lake lies, from the top.</summary>
-    public const float Shore = 0.5f;
+    const float Shore = 0.5f;
 
     static readonly ConcurrentDictionary<(int Width, int Height), Picture> drawn = new();
+
+    /// <summary>How much larger the people in it are than in a window of 1280 x 720.</summary>
+    public static float Scale => MathF.Min(Camera.ScreenSize.Y / 720, Camera.ScreenSize.X / 1180);
 
     public static Picture Of(Vector2 size) =>
         drawn.GetOrAdd(((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y)), room => Land.Sized(room.Width, room.Height, Draw));

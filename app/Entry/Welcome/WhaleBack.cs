@@ -5,8 +5,7 @@ namespace Kelmo.App;
 /// <summary>A whale so large that all children of the world could stand on its back, in the sea before the land of the first screen.</summary>
 static class WhaleBack
 {
-    /// <summary>Of the drawing, from the lower edge of the screen up; the back is at <see cref="Back"/>.</summary>
-    public const float Height = 330, Back = 172;
+    const float Height = 330;
 
     static readonly ConcurrentDictionary<(int Width, int Height), Picture> seas = new();
     static readonly ConcurrentDictionary<int, Picture> whales = new();

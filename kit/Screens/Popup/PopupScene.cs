@@ -12,10 +12,8 @@ public static class PopupScene
 
     static readonly AudioClip opens = Sounds.Effect("panel-in");
 
-    static bool IsWide => Camera.ScreenSize.X > Camera.ScreenSize.Y;
-
     /// <summary>A wide screen stands on a desk or hangs on a wall, and parents read it from a chair.</summary>
-    static float LeastFont => IsWide ? 38 : 30;
+    static float LeastFont => ScreenShape.IsWide ? 38 : 30;
 
     public static void Build(Scene scene)
     {
@@ -90,7 +88,7 @@ public static class PopupScene
     /// <param name="spare">Room between the message and its buttons.</param>
     static SceneObject Box(string message, float font, SceneObject[] buttons, float spare = 0)
     {
-        float width = MathF.Min(IsWide ? 980 : 780, Camera.ScreenSize.X - 80);
+        float width = MathF.Min(ScreenShape.IsWide ? 980 : 780, Camera.ScreenSize.X - 80);
         TextStyle style = Evenly(message, Ui.Reading(width - 110, font));
         float textHeight = new TextBlock(message, style).Height;
         float[] widths = [.. buttons.Select(button => button.Find<PillButton>()!.Bounds.Width)];
