@@ -1,3 +1,5 @@
+using Kelmo.Games.Generics;
+
 namespace Painting;
 
 /// <summary>A panel full of small cards, from which a child takes a thing: stickers, drawings, messages.</summary>
@@ -18,7 +20,7 @@ public static class CataloguePanel
             {
                 new PopIn(seconds: 0.3f),
                 new Panel(1050, 520, title),
-                new SceneObject("Cards", at: (0, -12)) { new Grid(columns, cell.X, cell.Y), cards.Select((card, i) => new SceneObject("Entry") { new Image(card) { Touchable = true }, new Tap(() => take(i)) }) },
+                new SceneObject("Cards", at: (0, -12)) { new DeafAtFirst(), new Grid(columns, cell.X, cell.Y), cards.Select((card, i) => new SceneObject("Entry") { new Image(card) { Touchable = true }, new Tap(() => take(i)) }) },
                 new SceneObject("Close", at: Place.TopLeft(16, 16)) { close },
             },
         };
