@@ -11,13 +11,26 @@ public static class Photo
     /// <summary>A PNG file as a picture, a unit for each pixel, around its middle.</summary>
     public static Picture Read(byte[] png)
     {
-        SKImage image = SKImage.FromEncodedData(png) ?? throw new InvalidDataException("This is no picture.");
+        return Of(SKImage.FromEncodedData(png) ?? throw new InvalidDataException("This is no picture."));
+    }
+
+    /// <summary>What is seen now in a part of the world, to be shown at once: a file would take longer.</summary>
+    public static Picture Show(Area area) => Of(Shoot(area));
+
+    static Picture Of(SKImage image)
+    {
         SKRect room = SKRect.Create(-image.Width / 2f, -image.Height / 2f, image.Width, image.Height);
         return new Picture(canvas => canvas.DrawImage(image, room, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)), room);
     }
 
     /// <summary>What is seen now in a part of the world, in the size in which it is shown, as a PNG file.</summary>
     public static byte[] Take(Area area)
+    {
+        using SKImage image = Shoot(area);
+        return Pack(image);
+    }
+
+    static SKImage Shoot(Area area)
     {
         World world = World.Current;
         Vector2 screen = Camera.ScreenSize;
@@ -36,15 +49,14 @@ public static class Photo
         painter.Draw(surface.Canvas);
         if (isUnseen) world.Gallery.FitTo(0, 0);                                // else all scenes to come would be painted for nobody
         using SKImage image = surface.Snapshot(part);
-        return Pack(image);
+        return image.ToRasterImage()!;
     }
 
     /// <summary>As a PNG file, packed lightly: the child waits for it, and the smallest file would take five times as long.</summary>
     static byte[] Pack(SKImage image)
     {
-        using SKImage plain = image.ToRasterImage()!;
-        using SKPixmap pixels = plain.PeekPixels()!;
-        using SKData png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 2))!;
+        using SKPixmap pixels = image.PeekPixels()!;
+        using SKData png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1))!;
         return png.ToArray();
     }
 
