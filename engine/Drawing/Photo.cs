@@ -9,10 +9,7 @@ public static class Photo
     public static float PixelsPerUnit => World.Current.Gallery.PixelsPerUnit is > 0 and float shown ? shown : 1;
 
     /// <summary>A PNG file as a picture, a unit for each pixel, around its middle.</summary>
-    public static Picture Read(byte[] png)
-    {
-        return Of(SKImage.FromEncodedData(png) ?? throw new InvalidDataException("This is no picture."));
-    }
+    public static Picture Read(byte[] png) => Of(SKImage.FromEncodedData(png) ?? throw new InvalidDataException("This is no picture."));
 
     /// <summary>What is seen now in a part of the world, to be shown at once: a file would take longer.</summary>
     public static Picture Show(Area area) => Of(Shoot(area));
@@ -48,8 +45,9 @@ public static class Photo
         surface.Canvas.ClipRect(part);
         painter.Draw(surface.Canvas);
         if (isUnseen) world.Gallery.FitTo(0, 0);                                // else all scenes to come would be painted for nobody
-        using SKImage image = surface.Snapshot(part);
-        return image.ToRasterImage()!;
+        SKImage image = surface.Snapshot(part);
+        if (!image.IsTextureBacked) return image;
+        using (image) return image.ToRasterImage()!;                  // else it would be gone with the window's card
     }
 
     /// <summary>As a PNG file, packed lightly: the child waits for it, and the smallest file would take five times as long.</summary>
