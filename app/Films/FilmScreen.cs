@@ -39,7 +39,7 @@ public static class FilmScreen
             new SceneObject("Next", at: (640 - ArrowRadius - 14, 26 - PageHeight / 2)) { new RoundButton(Icon.Next, Olive, () => player!.GoOn(), ArrowRadius) { Key = Key.Right, Sound = null } },
         };
         SceneObject end = End(film.TakeHome, theme);
-        SceneObject opening = Opening(film, theme);
+        SceneObject opening = Opening(theme);
         player = new FilmPlayer(film, theme.Title) { words = words, curtain = curtain, strip = strip, opening = opening, end = end };
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music(film.Music), volume: 0.16f) },
@@ -62,11 +62,11 @@ public static class FilmScreen
 
     static void Leave() => Dravon.Loading.LoadingManager.Scene.Load("GameSelection");
 
-    /// <summary>The film's first place, the theme's sign and its title.</summary>
-    static SceneObject Opening(Film film, ThemeRow theme) => new("Opening")
+    /// <summary>The theme as it was seen on its card, and its title.</summary>
+    static SceneObject Opening(ThemeRow theme) => new("Opening")
     {
-        new Prop(film.Scenes[0].Place, at: (0, Stage.Raised)),
-        new SceneObject("Sign", at: (0, -150)) { new Prop(Art.ThemeMap.Landmark(theme.Number), scale: 2.2f), new PopIn() },
+        new Prop(ThemeLand.Of(theme.Theme), at: (0, Stage.Raised)),
+        new SceneObject("Sign", at: (0, -206)) { new Prop(Art.ThemeMap.Landmark(theme.Number), scale: 1.38f), new PopIn() },
         new SceneObject("Title", at: (0, 216)) { new Label(theme.Title.Now, Ui.Title(84) with { Width = 1000 }) },
     };
 
@@ -77,7 +77,7 @@ public static class FilmScreen
         {
             new Panel(720, 520),
             new PopIn(),
-            new Prop(Art.ThemeMap.Landmark(theme.Number), at: (0, 0), scale: 1.9f, name: "Landmark"),
+            new Prop(Art.ThemeMap.Landmark(theme.Number), at: (0, -14), scale: 0.94f, name: "Landmark"),
             new SceneObject("Sentence", at: (0, -84)) { new Label(Ui.InEvenLines(takeHome.Now, lesson), lesson) },
             new SceneObject("Again", at: Place.Bottom(20, -110)) { new RoundButton(Icon.Replay, Lake, () => Scenes.Load(Name), radius: 66) { Once = true } },
             new SceneObject("Play", at: Place.Bottom(20, 110)) { new RoundButton(Icon.Play, Olive, Leave, radius: 66) { Key = Key.Enter, Once = true }, new Beckon() },

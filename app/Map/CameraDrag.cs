@@ -6,7 +6,13 @@ using Kelmo.App;
 /// </summary>
 public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
 {
-    const float DragBegins = 0.1f, Slowing = 3, WheelStep = 150, KeySpeed = 900, ArrivalSeconds = 1;
+    const float DragBegins = 0.1f, WheelStep = 150, KeySpeed = 900, ArrivalSeconds = 1;
+
+    /// <summary>A small hand throws the land so many times further than it has pushed: five swipes lead from end to end.</summary>
+    const float Throw = 2.5f, Thrown = 150, ShortPush = 0.9f;
+
+    /// <summary>Of the way that is left, so much is gone in a second; and at least so many units in a frame.</summary>
+    const float Prompt = 12, Gliding = 2.6f, Least = 0.5f;
 
     public bool lockXAxis;
 
@@ -20,7 +26,8 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
     public float _dragMultiplier = 1;
 
     Vector2 camStartPoint, startDragPoint;
-    float speed, wheelGoal;
+    float speed, goal, haste = Prompt;
+    double dragBegan;
 
     /// <summary>How far the finger has dragged the map.</summary>
     public Vector2 DeltaDrag { get; private set; }
@@ -36,7 +43,7 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
     {
         IsTouching = true;
         speed = 0;
-        wheelGoal = DestinationPosition.Y;
+        GoTo(DestinationPosition.Y, Prompt);                          // a finger stops it
     }
 
     public void OnRelease(Pointer pointer) => IsTouching = false;
@@ -48,16 +55,27 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
         pointer.TakeOver(Object);                                     // no button under the finger is meant any more
         camStartPoint = Camera.Position;
         startDragPoint = pointer.ScreenPosition;
+        dragBegan = Time.RealNow;
     }
 
     public void OnDrag(Pointer pointer)
     {
         DeltaDrag = (pointer.ScreenPosition - startDragPoint) * _dragMultiplier;
         IsDrag |= DeltaDrag.Length() > _dragSensitivity * DragBegins;
-        if (IsDrag) wheelGoal = Inside(camStartPoint - DeltaDrag).Y;
+        if (IsDrag) goal = Inside(camStartPoint - DeltaDrag).Y;
     }
 
-    public void OnDragEnd(Pointer pointer) => IsDrag = false;
+    /// <summary>
+    /// What was thrown comes to rest where whole rows are seen. A small hand often holds still for a moment before it lets go: a short push
+    /// counts as a throw all the same.
+    /// </summary>
+    public void OnDragEnd(Pointer pointer)
+    {
+        IsDrag = false;
+        float seconds = (float)(Time.RealNow - dragBegan), pushed = (goal - camStartPoint.Y) / MathF.Max(seconds, 0.1f);
+        if (seconds < ShortPush && MathF.Abs(pushed) > MathF.Abs(speed)) speed = pushed;
+        if (MathF.Abs(speed) > Thrown) GoTo(MathF.Round((goal + speed * Throw / Gliding) / Art.ThemeMap.RowHeight) * Art.ThemeMap.RowHeight, Gliding);
+    }
 
     public void OnWheel(Pointer pointer, float notches) => Steer(notches * WheelStep);
 
@@ -66,7 +84,7 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
     {
         int last = Preferences.GetInt(ThemeSpot.LastPlayed);
         DestinationPosition = Inside(new Vector2(0, last > 0 ? Art.ThemeMap.HeightFor(last) : 0));
-        wheelGoal = DestinationPosition.Y;
+        goal = DestinationPosition.Y;
         Camera.Position = DestinationPosition;
         Run(FadeController.FadeTo(0, ArrivalSeconds));
     }
@@ -77,23 +95,20 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
         if (Input.Vertical != 0) Steer(Input.Vertical * KeySpeed * delta);
         if (IsDrag)
         {
-            DestinationPosition = Inside(DestinationPosition with { Y = wheelGoal });
+            DestinationPosition = Inside(DestinationPosition with { Y = goal });
             speed = float.Lerp(speed, (DestinationPosition.Y - before) / delta, 0.4f);
         }
-        else
-        {
-            speed *= MathF.Exp(-Slowing * delta);
-            if (MathF.Abs(speed) > 4) wheelGoal = Inside(new Vector2(0, before + speed * delta)).Y;
-            DestinationPosition = DestinationPosition with { Y = MathF.Abs(speed) > 4 ? wheelGoal : Smooth.Towards(before, wheelGoal, MathF.Abs(wheelGoal - before) * 12 * delta + 0.5f) };
-        }
+        else DestinationPosition = DestinationPosition with { Y = Smooth.Towards(before, goal, MathF.Abs(goal - before) * MathF.Min(1, haste * delta) + Least) };
         if (DestinationPosition != Camera.Position) Camera.Position = DestinationPosition;
     }
 
     /// <summary>Wheel, keys and arrows are obeyed at once, also while the map still glides.</summary>
-    public void Steer(float way)
+    public void Steer(float way) => GoTo((haste == Gliding ? DestinationPosition.Y : goal) + way, Prompt);
+
+    void GoTo(float height, float haste)
     {
-        speed = 0;
-        wheelGoal = Inside(new Vector2(0, wheelGoal + way)).Y;
+        goal = Inside(new Vector2(0, height)).Y;
+        this.haste = haste;
     }
 
     Vector2 Inside(Vector2 place) => new(lockXAxis ? 0 : place.X, Math.Clamp(place.Y, 0, maxHeigth));

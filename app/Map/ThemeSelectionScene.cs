@@ -18,11 +18,12 @@ static class ThemeSelectionScene
         foreach (SceneObject piece in land.Children)
         {
             piece.Get<Image>().Touchable = true;                      // the land can be dragged everywhere
-            piece.IsFarOff = !IsNear(piece.Y);
+            piece.IsRare = !IsNear(piece.Y);
         }
         var drag = new CameraDrag { lockXAxis = true, maxHeigth = Art.ThemeMap.Highest };
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music("home")) },
+            new SceneObject("Grass", order: -10) { new Curtain(Meadow) { Touchable = false } },             // for a moment, where somebody is faster than the painter
             new SceneObject("Map")
             {
                 drag,
@@ -42,7 +43,7 @@ static class ThemeSelectionScene
     /// <summary>The theme where he waits: the last one, at first the first one.</summary>
     static int Kiros => Math.Max(1, Preferences.GetInt(ThemeSpot.LastPlayed));
 
-    /// <summary>Seen when the map opens, or a swipe later. The rest is painted while the child looks.</summary>
+    /// <summary>Seen when the map opens, or a swipe later. The rest is painted when the child comes there.</summary>
     static bool IsNear(float height) => MathF.Abs(height - Art.ThemeMap.HeightFor(Kiros)) < Camera.ScreenSize.Y / 2 + Art.ThemeMap.RowHeight;
 
     /// <summary>For who looks at the land and does nothing: a hand taps Kiro's story, or another one when his can't be seen.</summary>
@@ -72,7 +73,7 @@ static class ThemeSelectionScene
             new SceneObject("Room", at: (0, room.Y / 2 - 46)) { new TapArea(room.X, room.Y) },      // who can't read taps the ark
             spot,
         };
-        place.IsFarOff = !IsNear(place.Y);
+        place.IsRare = !IsNear(place.Y);
         if (theme == Kiros) place.Add(Companion(place.X));
         return place;
     }

@@ -7,11 +7,12 @@ sealed class ShelfRow : Component
 
     public void Arrange()
     {
-        float x = -Object.Children.Sum(it => it.Size.X) / 2;
+        float first = -Object.Children.Sum(it => it.Size.X) / 2, x = first;
         foreach (SceneObject it in Object.Children)
         {
             it.X = x + it.Size.X / 2;
             x += it.Size.X;
+            it.IsFarOff = it.X - first > Camera.ScreenSize.X;
         }
         placed = Object.Children.Count;
     }

@@ -23,7 +23,7 @@ static class SlotCards
         if (key == ClassSlot.Film)
         {
             ThemeRow theme = Themes.Of(AppController.SELECTED_WEEK);
-            return Card("Film", new FilmCloth(theme, ThemeBook.Of(theme.Theme).Film.Scenes[0].Place, click), Texts.Get("story-film"), FilmRoom);
+            return Card("Film", new FilmCloth(theme, ThemeLand.Of(theme.Theme), click), Texts.Get("story-film"), FilmRoom);
         }
         return GameShelf.Find(key) is GameCard game ? Card(key, new GameToy(game.Icon, click), game.Title, GameRoom) : null;
     }
@@ -49,7 +49,7 @@ static class SlotCards
         pen.At(-drawn.MidX * size, -Ground - drawn.Bottom * size, size, () => icon.Draw(pen.Canvas));
     }, SKRect.Create(-GameRoom / 2, -Ground - GameHeight - 14, GameRoom, GameHeight + 40));
 
-    /// <summary>Where the film is shown: its first place, and who is in it.</summary>
+    /// <summary>Where the film is shown: the theme as it was seen on its card.</summary>
     sealed class FilmCloth(ThemeRow theme, Picture place, Action click) : ToyButton(click, (pen, down) =>
     {
         float left = -ClothWidth / 2, top = -Ground - 26 - ClothHeight;

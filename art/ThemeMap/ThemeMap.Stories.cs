@@ -22,7 +22,7 @@ public static partial class ThemeMap
 
         // The sower, the mustard seed, the wheat and the weeds, the son who came home
         new(OnField, g => g.Who(Cast.Sower, -52, 0.98f).It(Things.Sprout, 58, 84).It(Things.Sprout, 118, 52, -6)),
-        new(InGarden, g => g.It(Things.MustardTree, 0, 240).It(Animals.Sparrow, -104, 60).It(Animals.BlueButterfly, 112, 54, 128).Who(Cast.GirlWithFlower, 92, 0.84f, left: true)),
+        new(InGarden, g => g.It(Things.MustardTree, 0, 240).It(Animals.Sparrow, -104, 60).It(Animals.BlueButterfly, -112, 54, 146).Who(Cast.GirlWithFlower, 92, 0.84f, left: true)),
         new(InWheat, g => g.It(Things.Sheaf, 78, 158).Who(Cast.Reaper, -50, 0.96f).It(Things.Weed, 6, 84, -8)),
         new(InTown, g => g.Who(new Pair(Cast.Father, Cast.YoungerSonPoor, Touch.Hug), -22, 1.02f).It(Animals.Pig, 104, 70, -8, left: true)),
 
@@ -51,7 +51,7 @@ public static partial class ThemeMap
         new(InPalace, g => g.Who(Cast.King, 0, 0.88f, 40, pose: Pose.Welcome).It(pen => Things.PartyBalloon(pen, Coral), -112, 122, 100).It(pen => Things.PartyBalloon(pen, Sky), 114, 122, 92).It(Things.FeastTable, 0, 104, -8)),
 
         // Forgiving, Pilate, Jesus is alive, Noah's ark
-        new(InGarden, g => g.It(pen => Things.Heart(pen, Coral), 0, 96, 142).Who(new Pair(Cast.Master, Cast.DebtorServant, Touch.Hug), 0, 0.9f, -4)),
+        new(InGarden, g => g.It(pen => Things.Heart(pen, Coral), 0, 96, 142).Who(new Pair(Cast.Master, Cast.DebtorServant with { Mood = Mood.Laugh }, Touch.Hug), 0, 0.9f, -4)),
         new(InPalace, g => g.It(Things.Column, -126, 226).It(Things.Column, 126, 226).Who(Cast.Pilate, -50, 0.92f, pose: Pose.Think).Who(Cast.Jesus, 54, 0.92f, left: true)),
         new(InMorning, g => g.Light(-30, 110, 150).It(Things.OpenTomb, -24, 180).Who(Cast.Jesus, -30, 0.9f, -6, pose: Pose.Welcome, mood: Mood.Laugh).Who(Cast.MaryMagdalene, 98, 0.84f, -6, left: true, pose: Pose.Cheer)),
         new(AtSea, g => g.It(Things.Rainbow, 0, 150, 96).It(Things.Ark, 0, 206, -2).It(Animals.DoveWithTwig, -110, 46, 176).Water(0, 316, 24)),
@@ -71,7 +71,7 @@ public static partial class ThemeMap
         // David, Elijah, Naaman, Solomon
         new(OnPasture, g => g.Who(Cast.Goliath, 48, 0.98f).Who(Cast.David, -92, 0.84f, pose: Pose.WindUp)),
         new(InHeaven, g => g.It(Animals.HorseOfFire, 86, 146, 22).It(Things.Chariot, -52, 122, 16).Who(Cast.Elijah, -66, 0.78f, 66, pose: Pose.Wave).It(Things.Flames, -128, 76, 6)),
-        new(AtRiver, g => g.Who(Cast.NaamanHealed, 0, 1.08f, -14, pose: Pose.Cheer, mood: Mood.Laugh).Water(0, 300, 56).It(Animals.Duck, 104, 64, 30, left: true)),
+        new(AtRiver, g => g.Who(Cast.NaamanHealed, 0, 1.06f, -4, pose: Pose.Cheer, mood: Mood.Laugh).Water(0, 300, 56).It(Animals.Duck, 104, 64, 30, left: true)),
         new(InPalace, g => g.It(Things.Throne, 0, 236).Who(Cast.Solomon, 0, 0.92f).It(Animals.Lion, -108, 92).It(Animals.Owl, 106, 88)),
 
         // Job, Saul, the unknown God, Paul at sea

@@ -9,15 +9,25 @@ public static class Photo
     public static float PixelsPerUnit => World.Current.Gallery.PixelsPerUnit is > 0 and float shown ? shown : 1;
 
     /// <summary>A PNG file as a picture, a unit for each pixel, around its middle.</summary>
-    public static Picture Read(byte[] png)
+    public static Picture Read(byte[] png) => Of(SKImage.FromEncodedData(png) ?? throw new InvalidDataException("This is no picture."));
+
+    /// <summary>What is seen now in a part of the world, to be shown at once: a file would take longer.</summary>
+    public static Picture Show(Area area) => Of(Shoot(area));
+
+    static Picture Of(SKImage image)
     {
-        SKImage image = SKImage.FromEncodedData(png) ?? throw new InvalidDataException("This is no picture.");
         SKRect room = SKRect.Create(-image.Width / 2f, -image.Height / 2f, image.Width, image.Height);
         return new Picture(canvas => canvas.DrawImage(image, room, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)), room);
     }
 
     /// <summary>What is seen now in a part of the world, in the size in which it is shown, as a PNG file.</summary>
     public static byte[] Take(Area area)
+    {
+        using SKImage image = Shoot(area);
+        return Pack(image);
+    }
+
+    static SKImage Shoot(Area area)
     {
         World world = World.Current;
         Vector2 screen = Camera.ScreenSize;
@@ -35,16 +45,16 @@ public static class Photo
         surface.Canvas.ClipRect(part);
         painter.Draw(surface.Canvas);
         if (isUnseen) world.Gallery.FitTo(0, 0);                                // else all scenes to come would be painted for nobody
-        using SKImage image = surface.Snapshot(part);
-        return Pack(image);
+        SKImage image = surface.Snapshot(part);
+        if (!image.IsTextureBacked) return image;
+        using (image) return image.ToRasterImage()!;                  // else it would be gone with the window's card
     }
 
     /// <summary>As a PNG file, packed lightly: the child waits for it, and the smallest file would take five times as long.</summary>
     static byte[] Pack(SKImage image)
     {
-        using SKImage plain = image.ToRasterImage()!;
-        using SKPixmap pixels = plain.PeekPixels()!;
-        using SKData png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 2))!;
+        using SKPixmap pixels = image.PeekPixels()!;
+        using SKData png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1))!;
         return png.ToArray();
     }
 

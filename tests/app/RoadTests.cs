@@ -61,6 +61,27 @@ public sealed class RoadTests
         Assert.Equal((open < 11, open >= 11), (play.Sees("We apologize, these contents are not yet available."), play.Sees(Themes.Of((AppConstants.Theme)11).Title.Now)));
     }
 
+    /// <summary>As a small hand pushes: over half the screen, in a third of a second.</summary>
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1024, 768)]
+    [InlineData(720, 1280)]
+    public void Five_swipes_lead_from_the_first_theme_to_the_last(int width, int height)
+    {
+        using Play play = Play.Program();
+        World.Current.Camera.Window = new(width, height);
+        play.Until(() => play.CanTap("Age 4"), seconds: 6);
+        play.Tap("Age 4");
+        play.Until(() => play.Scene == "ThemeSelection" && FadeController.Alpha == 0, seconds: 3);
+        float quarter = Camera.ScreenSize.Y / 4;
+        for (int swipe = 0; swipe < 5; swipe++)
+        {
+            play.Drag(new Vector2(90, quarter), new Vector2(90, -quarter), 0.3f);
+            play.Wait(2);
+        }
+        Assert.True(play.CanTap("Theme 52"), $"{Camera.Position.Y} of {Art.ThemeMap.Highest}");
+    }
+
     [Fact]
     public void The_map_sticks_to_the_finger_and_never_leaves_the_land()
     {

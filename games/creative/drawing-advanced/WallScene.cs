@@ -124,8 +124,8 @@ static class WallScene
         Camera.Position = default;
         fix.Fix();
         tools.Alpha = 0;
-        byte[] photo = Photo.Take(sheet);
+        Picture photo = Photo.Show(sheet);
         tools.Alpha = 1;
-        return Photo.Read(photo);
+        return photo;
     }
 }

@@ -82,12 +82,7 @@ static class Pictures
     }
 
     /// <summary>The theme's best known thing, standing on its foot. People aren't built of sand.</summary>
-    public static Picture SandOf(StoryLook look, float width, float height)
-    {
-        AppConstants.Theme week = AppController.SELECTED_WEEK;
-        Picture thing = week is AppConstants.Theme.jesuslazaro or AppConstants.Theme.obompastor ? look.Things[0] : ThemeMap.Landmark((int)week);
-        return Material.WetSand.Of(Standing(thing, width, height));
-    }
+    public static Picture SandOf(StoryLook look, float width, float height) => Material.WetSand.Of(Standing(look.Things[0], width, height));
 
     static Picture Standing(Picture thing, float width, float height) => Pen.Draw(pen =>
     {
