@@ -24,7 +24,7 @@ sealed class Exhibit : SceneObject
     public bool WasShown { get; set; }
 }
 
-/// <summary>The doctor's laboratory at dusk, where each lesson begins and ends.</summary>
+/// <summary>The doctor's laboratory, where each lesson begins and ends.</summary>
 sealed class Laboratory : SceneObject
 {
     const float Floor = -318, BoardWide = 690, BoardHigh = 408, BoardAt = 90, PaperWide = 780;
@@ -32,7 +32,7 @@ sealed class Laboratory : SceneObject
     /// <summary>The pictures on the board: the same when the lesson opens again, and painted while the menu is looked at.</summary>
     static readonly LastWeek stories = new();
 
-    static readonly Picture walls = Scenery.Laboratory.In(Daylight.Dusk), paper = Pen.Draw(pen => Wood.Box(pen, PaperWide, 136, 34, Milk, 9, gleam: false)),
+    static readonly Picture walls = Scenery.Laboratory, paper = Pen.Draw(pen => Wood.Box(pen, PaperWide, 136, 34, Milk, 9, gleam: false)),
         doctor = Portraits.Round(Cast.DoctorRavevod, Sky, 70), sign = Pen.Draw(pen => Wood.Box(pen, 370, 54, 26, Milk, 5, gleam: false)),
         board = Ui.Framed(Pen.Draw(pen => pen.Mark(Shape.Box(-100, -60, 200, 120, 0), Mix(Night, Plum, 0.45f))), BoardWide, BoardHigh);
 

@@ -6,7 +6,10 @@ namespace Kelmo.Games.LessonPlatformer;
 sealed class Foresight(PlayerCollider kiro, LevelMap map) : CameraFollow
 {
     /// <summary>Places ahead of him, and so many below his soles that the usual view no longer shows.</summary>
-    const int Ahead = 9, Deep = 2;
+    const int Ahead = 7, Deep = 2;
+
+    /// <summary>Where he would land ahead.</summary>
+    int landing = Course.Ground;
 
     /// <summary>How high he stands, or will in a moment.</summary>
     int stands = Course.Ground;
@@ -16,8 +19,11 @@ sealed class Foresight(PlayerCollider kiro, LevelMap map) : CameraFollow
 
     protected override FocusArea MakeFocus()
     {
-        const float UnderSoles = 1.42f;
-        return new(m_target.Bounds, m_focusArea, m_shouldCameraFollowVertical, m_lookDown) { LowPoint = _ => stands - UnderSoles };
+        const float UnderSoles = 1.5f, UnderLanding = 0.7f;          // no lower than needed: else his helmet is always at the upper edge
+        return new(m_target.Bounds, m_focusArea, m_shouldCameraFollowVertical, m_lookDown)
+        {
+            LowPoint = area => MathF.Min((area.m_top + area.m_bottom) / 2, MathF.Max(stands - UnderSoles, landing - UnderLanding + LevelScene.HalfHeight)),
+        };
     }
 
     protected override void OnFrame()
@@ -47,7 +53,12 @@ sealed class Foresight(PlayerCollider kiro, LevelMap map) : CameraFollow
     {
         int side = kiro.isFlipped ? -1 : 1;
         for (int i = 0; i <= Ahead && !map.IsSolid(x, stands); i++, x += side)
-            if (map.Floor(x, stands) <= stands - Deep) return true;
+        {
+            int floor = Math.Max(Course.Ground, map.Floor(x, stands));
+            if (floor > stands - Deep) continue;
+            landing = floor;
+            return true;
+        }
         return false;
     }
 }
