@@ -34,7 +34,7 @@ static class Games
             most = Math.Max(most, Memory);
             for (double end = Time.Now + (i <= GameShelf.All.Count ? 3 : 0); Time.Now < end && World.Current.Scenes.Game is not null; program.Play.Frame())
                 if (game.NewPlayer() is not null) program.Play.Fairly();                       // past the menu and the explanations too
-            if (Memory > most) Console.WriteLine(FormattableString.Invariant($"    {most = Memory:0} MiB in {game.Key}"));
+            if (Memory > most) Console.WriteLine(FormattableString.Invariant($"    {most = Memory:0} MiB in {game.Key}, {World.Current.Gallery.Pixels / 262144} of them pictures, {GC.GetTotalMemory(false) / 1048576} objects"));
             Scenes.Load("GameSelection");
             program.Play.Wait(0.5f);
             most = Math.Max(most, Memory);

@@ -55,6 +55,7 @@ static class Stutter
             pace.Restart();
             late.Clear();
             double before = ThreadClock.Worked;
+            TimeSpan cleaned = GC.GetTotalPauseDuration();
             world.Step();
             double stepped = ThreadClock.Worked;
             while (world.Gallery.IsBusy) Thread.Sleep(1);
@@ -67,7 +68,7 @@ static class Stutter
             if (took > Longest && age > Settling)
             {
                 found.Add(took);
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{game.Key}: {took:0} ms in {screen.Name} after {age:0.00} s, step {stepped - before:0}; {string.Join(", ", late)}"));
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{game.Key}: {took:0} ms in {screen.Name} after {age:0.00} s, step {stepped - before:0}, collector {(GC.GetTotalPauseDuration() - cleaned).TotalMilliseconds:0}; {string.Join(", ", late)}"));
             }
             if (pace.Elapsed.TotalSeconds < 1 / 60.0) Thread.Sleep((int)Math.Max(0, 1000 / 60.0 - pace.Elapsed.TotalMilliseconds));
         }
