@@ -386,7 +386,7 @@ public sealed class PackageTests : IDisposable
             Thread.Sleep(moment.Later);
             started.Task.Result.Kill();
         };
-        using Process program = Process.Start("dotnet", ["exec", Path.Combine(AppContext.BaseDirectory, "Kelmo.Tests.dll"), folder, server.Address]);
+        using Process program = Process.Start("dotnet", ["exec", Path.Combine(AppContext.BaseDirectory, "Kelmo.Tests.dll"), ProgramToKill.Fetch, folder, server.Address]);
         started.SetResult(program);
         Beside.Until(() => program.HasExited);
         Assert.True(killed == 1, $"{moment} never came");

@@ -1,16 +1,26 @@
 using Dravon.Loading.AssetBundles;
+using Xunit.Runner.InProc.SystemConsole;
 
 namespace Kelmo.Tests.App;
 
 /// <summary>
-/// The program with a game on its way from the content server, in a process of its own: a test kills it. Arguments: the
-/// user's folder and the server's address.
+/// The program with a game on its way from the content server, in a process of its own: a test kills it. With any other arguments
+/// than a test's it runs the tests, since an assembly has one entry.
 /// </summary>
 static class ProgramToKill
 {
-    static void Main(string[] arguments)
+    /// <summary>The arguments of the program to kill: this, the user's folder, and the server's address.</summary>
+    public const string Fetch = "--fetch";
+
+    static Task<int> Main(string[] arguments)
     {
-        if (arguments is not [string folder, string address]) return;           // the test runner needs no entry
+        if (arguments is not [Fetch, string folder, string address]) return ConsoleRunner.Run(arguments);
+        FetchGame(folder, address);
+        return Task.FromResult(0);
+    }
+
+    static void FetchGame(string folder, string address)
+    {
         using var world = new World();
         UserFiles.KeepIn(folder);
         Services.Set("content", address);

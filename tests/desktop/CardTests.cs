@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Kelmo.Desktop;
 using SDL;
@@ -6,6 +7,7 @@ using SkiaSharp;
 namespace Kelmo.Tests.Desktop;
 
 /// <summary>Drawing with OpenGL, in a window that nobody sees, where this machine has it.</summary>
+[Collection(nameof(Engine.Alone))]
 public sealed class CardTests : IDisposable
 {
     readonly World world = new();
@@ -85,7 +87,7 @@ public sealed class CardTests : IDisposable
 
     sealed class OpenGlFactAttribute : FactAttribute
     {
-        public OpenGlFactAttribute()
+        public OpenGlFactAttribute([CallerFilePath] string? file = null, [CallerLineNumber] int line = -1) : base(file, line)
         {
             if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libEGL.so.1", out _)) Skip = "This machine has no OpenGL without a screen.";
         }

@@ -101,6 +101,6 @@ public sealed class SteadyTests
     }
 }
 
-/// <summary>For what counts the memory of the whole program: no other test runs meanwhile.</summary>
+/// <summary>For what counts the memory of the whole program, or opens its one window: no other test runs meanwhile.</summary>
 [CollectionDefinition(nameof(Alone), DisableParallelization = true)]
 public sealed class Alone;

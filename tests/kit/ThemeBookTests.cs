@@ -1,5 +1,4 @@
 using Art;
-using Xunit.Abstractions;
 
 namespace Kelmo.Tests.Kit;
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Sound;
 
 namespace Kelmo.Tests.Sound;
@@ -124,6 +125,7 @@ public sealed class NarratorTests : IDisposable
 
     sealed class FactWithSpeech : FactAttribute
     {
-        public FactWithSpeech() => Skip = Narrator.Find() is null ? "This machine has no speech program." : null;
+        public FactWithSpeech([CallerFilePath] string? file = null, [CallerLineNumber] int line = -1) : base(file, line) =>
+            Skip = Narrator.Find() is null ? "This machine has no speech program." : null;
     }
 }

@@ -9,7 +9,7 @@ static partial class Mechanics
     const string Huge = "huge ", BounceOn = " to bounce on", Climb = " to climb", Ride = " to ride", HideIn = " to hide in";
 
     /// <summary>So high a child jumps without trouble; whoever is higher gives way a little below his feet.</summary>
-    const float Jumpable = 2.6f;
+    const float Jumpable = 2.6f, Unjumpable = 4;
 
     /// <summary>Steps on something to climb are so wide and no higher than this.</summary>
     const int StepWide = 2, StepHigh = 2;
@@ -74,17 +74,26 @@ static partial class Mechanics
     /// </summary>
     static SceneObject ToRide(Spot spot, Giant giant)
     {
-        const float OverWater = 0.2f, Thin = 0.4f;
+        const float Thin = 0.4f, Astride = 0.5f;
         bool swims = spot.Map[spot.X + 1, spot.Y - 1] is Sign.Water or Sign.WildWater;
-        float half = giant.Wide / 2 - 0.2f, high = swims ? OverWater : MathF.Min(giant.Back, Jumpable), thick = swims ? Thin : high - Thin;
+        float half = giant.Neck / 2 - 0.2f, high = swims ? 0 : MathF.Min(giant.Saddle, Jumpable), thick = swims ? Thin : high - Thin;      // in water one walks onto it from the bank
         SceneObject look = giant.Look();
-        look.Position = new Vector2(-giant.Left - giant.Wide / 2, swims ? high - giant.Back : 0);
+        look.Position = new Vector2(-giant.Left - giant.Neck / 2, swims ? Astride - giant.Saddle : 0);
         int end = spot.X + 1;
         while (end < spot.Map.Width && spot.Map[end, spot.Y] != '>') end++;
         SceneObject from = new("From", at: (spot.X + half, spot.Y)), to = new("To", at: (end + 1 - half, spot.Y));
-        var cabin = new SceneObject("Raft", at: from.Position, layer: Layers.Ground, order: -1) { new BoxCollider(new Vector2(2 * half, thick), new Vector2(0, high - thick / 2)), look, Seat(spot, new Vector2(0, high), 2 * half) };
+        var neck = new SceneObject("Neck", at: (half - Thin / 2, high + Unjumpable / 2), layer: Layers.Ground) { new BoxCollider(new Vector2(Thin, Unjumpable)) };
+        var cabin = new SceneObject("Raft", at: from.Position, layer: Layers.Ground, order: -1) { new BoxCollider(new Vector2(2 * half, thick), new Vector2(0, high - thick / 2)), look, Seat(spot, new Vector2(0, high), 2 * half), neck };
         var way = new CableWayMovement { Cabin = cabin, InitialPosition = from, FinalPosition = to, Enabled = false };
-        return new SceneObject("Ferry") { from, to, cabin, way, new GoesWithKiro { way = way, kiro = spot.Kiro, Speed = 4, Careful = swims ? 0 : half + 0.7f } };
+        return new SceneObject("Ferry") { from, to, cabin, way, new GoesWithKiro { way = way, kiro = spot.Kiro, Speed = 4, Careful = swims ? 0 : half + 0.7f }, new HoldsHim(neck, spot.Kiro, cabin, to) };
+    }
+
+    /// <summary>On the way he stays behind its head, also who goes on holding the button. At the goal he gets off over it.</summary>
+    sealed class HoldsHim(SceneObject neck, SceneObject kiro, SceneObject cabin, SceneObject goal) : Component
+    {
+        const float There = 0.1f, Room = 0.7f;
+
+        protected override void OnFrame() => neck.Active = MathF.Abs(cabin.X - goal.X) > There && (neck.Active || kiro.WorldPosition.X < neck.WorldPosition.X - Room);
     }
 
     /// <summary>In front of Kiro, until he is in it; then one sees him, and what else is there.</summary>
@@ -146,6 +155,23 @@ static partial class Mechanics
                 return tops[3];
             }
         }
+
+        /// <summary>How high one sits on it.</summary>
+        public float Saddle => IsBeast ? Top(0.25f) : Back;
+
+        /// <summary>How far from its left edge its head begins; its whole width if it has none of its own.</summary>
+        public float Neck
+        {
+            get
+            {
+                const float Head = 0.5f;
+                float part = IsBeast ? 0.35f : 1;
+                while (part < 1 && Top(part) < Saddle + Head) part += 0.05f;
+                return MathF.Min(part, 1) * Wide;
+            }
+        }
+
+        bool IsBeast => !IsMirrored && Kelmo.Films.Wardrobe.Knows(name) && Kelmo.Films.Wardrobe.Role(name, 0) is Beast;
 
         public SceneObject Look() => new("Look", scale: Scale) { Kelmo.Films.Wardrobe.Knows(name) && Kelmo.Films.Wardrobe.Role(name, 0) is Animal animal ? new AnimalView(animal) { FacesLeft = IsMirrored } : new Image(picture) { Flip = IsMirrored } };
 
