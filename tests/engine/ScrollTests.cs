@@ -51,6 +51,27 @@ public sealed class ScrollTests
         }
     }
 
+    /// <summary>The fingers of small children slip, also in the direction in which the shelf could move.</summary>
+    [Theory]
+    [InlineData(30, 2)]
+    [InlineData(60, -1)]
+    public void A_tap_that_slips_a_little_still_opens_a_book_and_a_longer_way_pushes_the_shelf(float slip, int expected)
+    {
+        int clicked = -1;
+        var (bench, books, _) = Shelf(number => clicked = number);
+        using (bench)
+        {
+            float before = books.X;
+            bench.World.Input.PointerDown(new Vector2(80, 0));
+            bench.Frames(1);
+            bench.World.Input.PointerMove(new Vector2(80 - slip, 0));
+            bench.World.Input.PointerMove(new Vector2(80 - slip - 1, 0));
+            bench.World.Input.PointerUp(new Vector2(80 - slip - 1, 0));
+            bench.Frames(5);
+            Assert.Equal((expected, expected < 0), (clicked, books.X < before));
+        }
+    }
+
     [Fact]
     public void What_lies_outside_the_window_takes_no_taps()
     {
