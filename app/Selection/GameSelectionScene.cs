@@ -9,15 +9,15 @@ static class GameSelectionScene
 
     const float RowHeight = 590;
 
-    /// <summary>In a window that is nearly as high as wide, all is larger.</summary>
-    const float MostGrown = 1.2f;
+    /// <summary>In a window that is nearly as high as wide, all is larger, but the film is always seen whole.</summary>
+    const float MostGrown = 1.2f, Narrowest = 654;
 
     public static void Build(Scene scene)
     {
         World.Current.Scenes.CloseGame();
-        scene.Add(new SceneObject("Window") { new Utils.SceneOrientation(), new FullWindow(lies: true) });              // some games leave it upright
+        scene.Add(new SceneObject("Window") { new Utils.SceneOrientation(), new FullWindow(always: true) });              // some games leave it upright
         bool canTidy = Services.Setting("content") is not null;       // the program's own games can't be removed
-        float size = MathF.Min(MostGrown, Camera.ScreenSize.Y / 720);
+        float size = MathF.Min(MathF.Min(MostGrown, Camera.ScreenSize.Y / 720), Camera.ScreenSize.X / Narrowest);
         var cards = new SceneObject("Cards") { new ShelfRow() };
         var screen = new SceneObject("Screen");
         var selection = new GameSelection { m_screen = screen, m_contentRect = cards, m_classSlotsTemplate = SlotCards.Make };
@@ -42,8 +42,8 @@ static class GameSelectionScene
         {
             new RoundButton(Icon.Parent, Clay, () => Dravon.UI.ParentalController.Show(passed => Tidy(passed)), radius: 34),
         };
-        screen.Add(new SceneObject("Title", at: Place.Top(66)) { new Label(Themes.Of(AppController.SELECTED_WEEK).Title.Now, Ui.Title(60) with { Width = 900, Lines = 1 }) });
-        screen.Add(new SceneObject("Row", at: Place.Bottom(RowHeight / 2 * size), scale: size) { selection.m_scroll, cards });
+        screen.Add(new SceneObject("Title", at: Place.Top(66)) { new Label(Themes.Of(AppController.SELECTED_WEEK).Title.Now, Ui.Title(60) with { Width = MathF.Min(900, Camera.ScreenSize.X - 270), Lines = 1 }) });
+        screen.Add(new SceneObject("Row", at: Place.Bottom(RowHeight / 2 * size + (Camera.ScreenSize.Y - 720) * 0.12f), scale: size) { selection.m_scroll, cards });
         screen.Add(new SceneObject("Back", at: Place.TopLeft(72, 68)) { new RoundButton(Icon.Map, Lake, selection.BackButton, radius: 50) { Key = Key.Escape, Once = true } });
         screen.Add(corner);
         screen.Add(tidying);

@@ -13,13 +13,10 @@ public sealed class FullWindow : Component
     float age;
     Vector2 last;
 
-    readonly bool lies;
-
-    /// <param name="lies">It is asked for lying on its side, and stays so in an upright window.</param>
-    public FullWindow(bool lies = false)
+    /// <param name="always">Also when it was asked for lying on its side.</param>
+    public FullWindow(bool always = false)
     {
-        this.lies = lies;
-        if (lies == ScreenShape.Orientation is ScreenOrientation.LandscapeLeft) World.Current.Camera.Fill(ShapeIn(World.Current.Camera.Window));
+        if (always || ScreenShape.Orientation is ScreenOrientation.Portrait) World.Current.Camera.Fill(ScreenShape.InWindow(World.Current.Camera.Window));
     }
 
     /// <summary>Something would be lost: a form is being filled in. While somebody writes, or a message is open, the screen stays in any case.</summary>
@@ -28,10 +25,8 @@ public sealed class FullWindow : Component
     /// <summary>Opens the same screen, for who has more to keep than its name.</summary>
     public Action Reopen { get; init; } = () => Scenes.Reload();
 
-    Vector2 ShapeIn(Vector2 window) => lies && window.X <= window.Y ? ScreenShape.Wide : ScreenShape.InWindow(window);
-
     /// <summary>But for a few pixels.</summary>
-    bool Fits(Vector2 window) => Vector2.Distance(ShapeIn(window), Camera.ScreenSize) < 4;
+    static bool Fits(Vector2 window) => Vector2.Distance(ScreenShape.InWindow(window), Camera.ScreenSize) < 4;
 
     protected override void OnFrame()
     {

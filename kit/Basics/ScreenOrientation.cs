@@ -6,15 +6,13 @@ public enum ScreenOrientation { None = 0, Portrait = 1, PortraitUpsideDown = 2, 
 /// <summary>The shape of the screen. An open scene keeps its own; the next one that takes its place gets the new one.</summary>
 public static class ScreenShape
 {
-    internal static readonly Vector2 Wide = new(1280, 720);
-
-    static readonly Vector2 upright = new(720, 1280);
+    static readonly Vector2 wide = new(1280, 720), upright = new(720, 1280);
 
     /// <summary>What the next scene will find. What may turn freely lies on its side, like a window.</summary>
     public static ScreenOrientation Orientation
     {
         get => (World.Current.Camera.NextScreenSize ?? World.Current.Camera.AskedSize) == upright ? ScreenOrientation.Portrait : ScreenOrientation.LandscapeLeft;
-        set => World.Current.Camera.NextScreenSize = IsUpright(value) ? upright : Wide;
+        set => World.Current.Camera.NextScreenSize = IsUpright(value) ? upright : wide;
     }
 
     /// <summary>What is shown now lies on its side: beside each other there is more room than below each other, and one sits further away.</summary>
@@ -26,7 +24,7 @@ public static class ScreenShape
         Orientation = orientation;
         CameraView camera = World.Current.Camera;
         bool showsAll = camera.HalfHeight == camera.ScreenSize.Y / 2;
-        camera.ScreenSize = IsUpright(orientation) ? upright : Wide;
+        camera.ScreenSize = IsUpright(orientation) ? upright : wide;
         if (showsAll) camera.HalfHeight = camera.ScreenSize.Y / 2;
     }
 
@@ -35,7 +33,7 @@ public static class ScreenShape
     /// at least 1280 x 720 units of room.
     /// </summary>
     internal static Vector2 InWindow(Vector2 window) =>
-        window.X <= window.Y ? upright : window * MathF.Max(Wide.X / window.X, Wide.Y / window.Y);
+        window.X <= window.Y ? upright : window * MathF.Max(wide.X / window.X, wide.Y / window.Y);
 
     static bool IsUpright(ScreenOrientation orientation) => orientation is ScreenOrientation.Portrait or ScreenOrientation.PortraitUpsideDown;
 }

@@ -81,6 +81,22 @@ public sealed class MapTests : IDisposable
         Assert.Equal("Jesus is born!", play.Find<ThemeBanner>()._title.Text);
     }
 
+    /// <summary>At the upper left the card's cross comes to lie under the finger.</summary>
+    [Fact]
+    public void A_double_tap_opens_a_theme_and_does_not_close_it_again()
+    {
+        var corner = new Vector2(-520, 290);
+        play.Until(() => play.CanTap("Theme 8"), seconds: 2);
+        play.Tap(corner + new Vector2(50, -40));
+        play.Wait(0.25f);
+        play.Tap(corner);
+        play.Wait(1);
+        Assert.True(play.CanTap("Play"));
+        play.Tap("Close");
+        play.Wait(0.5f);
+        Assert.False(play.CanTap("Play"));
+    }
+
     [Fact]
     public void The_wheel_turns_a_map_that_still_glides()
     {
