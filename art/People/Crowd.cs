@@ -39,22 +39,24 @@ public sealed record Crowd(Seating Seating, int People = 9, int First = 0)
     /// <summary>Who comes, one after the other and again from the beginning.</summary>
     public IReadOnlyList<Figure> Who { get; init; } = everybody;
 
+    /// <summary>Lies over people who are further off; how thick it is, is its alpha.</summary>
+    public SKColor Haze { get; init; } = Seating == Seating.Front ? Clear(Mix(Cocoa, Night, 0.45f), 0.52f) : default;
+
     public float Width => People * Apart;
 
     public Picture Picture(Stir stir = Stir.Rest, int frame = 0) => drawn.GetOrAdd((this, stir, frame), key => Pen.Draw(pen => key.Item1.Draw(pen, key.Item2, key.Item3)));
 
     void Draw(Pen pen, Stir stir, int frame)
     {
-        if (Seating == Seating.Front)
+        if (Haze.Alpha > 0)
         {
-            using SKColorFilter dusk = SKColorFilter.CreateBlendMode(Clear(Mix(Cocoa, Night, 0.45f), 0.52f), SKBlendMode.SrcATop);
-            using var paint = new SKPaint { ColorFilter = dusk };
+            using SKColorFilter haze = SKColorFilter.CreateBlendMode(Haze, SKBlendMode.SrcATop);
+            using var paint = new SKPaint { ColorFilter = haze };
             int saved = pen.Canvas.SaveLayer(paint);
             DrawPeople(pen, stir, frame);
             pen.Canvas.RestoreToCount(saved);
-            return;
         }
-        DrawPeople(pen, stir, frame);
+        else DrawPeople(pen, stir, frame);
         if (Seating == Seating.Gallery) DrawRailing(pen);
         if (Seating == Seating.Table) DrawTable(pen);
         if (Seating == Seating.School) DrawDesk(pen);

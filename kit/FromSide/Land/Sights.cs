@@ -92,13 +92,21 @@ public sealed class Sights
         else times = 1;
         float scale = MathF.Abs(times) * LevelGround.Pixel;
         bool isMirrored = times < 0;
-        if (name == "crowd") return new SceneObject(name, foot, scale, order: -5) { new CrowdView(new Crowd(Seating.Slope, People: 5, First: (int)foot.X % 9)) };
+        if (name == "crowd") return Sitting(foot, scale, light);
         if (name == "water wall") return new SceneObject(name, foot, scale, order: -8) { new WaterWall(WallWidth * LevelGround.Place, 7.5f * LevelGround.Place, Swimmers((int)foot.X)) };
         if (Named.Animal(name) is Animal animal) return Living(name, animal, foot, scale, isMirrored);
         if (Named.Person(name) is Figure person)
             return new SceneObject(name, foot, scale * 0.95f, order: -5) { new FigureView(person, Gesture.Glad) { FacesLeft = !isMirrored } };
         Picture picture = drawn.GetOrAdd(name, _ => scenery.TryGetValue(name, out Action<Pen>? draw) ? Pen.Draw(draw) : name.StartsWith(OfStone, StringComparison.Ordinal) ? Statue.Of(Named.Person(name[OfStone.Length..]) ?? throw new FormatException($"Nobody is called {name} in the art kit")) : Named.Picture(name));
         return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(shining.Contains(name) ? picture : picture.In(light)) { Flip = isMirrored } };
+    }
+
+    /// <summary>Many people further off, in the haze of the land: among them the hero is found at once.</summary>
+    static SceneObject Sitting(Vector2 foot, float scale, Daylight light)
+    {
+        const float Further = 0.85f;
+        SKColor haze = light is Daylight.Noon or Daylight.Dawn ? Clear(Mix(Linen, Sky, 0.25f), 0.42f) : Clear(Mix(Heather, Cocoa, 0.4f), 0.5f);
+        return new SceneObject("crowd", foot, scale * Further, order: -7) { new CrowdView(new Crowd(Seating.Slope, People: 5, First: (int)foot.X % 9) { Haze = haze }) };
     }
 
     /// <summary>Fish of rivers, and none so long that it sticks out at the wall's end.</summary>
