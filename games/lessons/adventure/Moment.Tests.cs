@@ -35,7 +35,7 @@ public sealed class AdventureMomentTests
 
     /// <summary>The child lets him fall, and only then the talk goes on.</summary>
     [Fact]
-    public void Goliath_falls_when_the_child_has_tapped_David_three_times()
+    public void Goliath_falls_when_the_child_has_picked_a_stone_and_tapped_David_three_times()
     {
         using Play play = Play.Game("adventure");
         AppController.SELECTED_WEEK = (AppConstants.Theme)41;
@@ -45,7 +45,7 @@ public sealed class AdventureMomentTests
         play.Find<KiroController>().Object.WorldPosition = moment.Object.WorldPosition - new Vector2(9, 0);
         play.Until(() => moment.Wanted is not null, seconds: 40, meanwhile: play.Fairly);
         play.Wait(5);
-        for (int i = 0; i < 3; i++)
+        for (int i = 0; i < 4; i++)
         {
             Assert.False(play.Sees("Who helped me"));
             play.Until(() => moment.Wanted is not null, seconds: 5);

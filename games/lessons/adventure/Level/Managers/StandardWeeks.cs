@@ -40,8 +40,6 @@ public sealed class WeekThirtySixGameManager : StandardWeekManager;
 
 public sealed class WeekThirtySevenGameManager : StandardWeekManager;
 
-public sealed class WeekThirtyEightGameManager : StandardWeekManager;
-
 public sealed class WeekThirtyNineGameManager : StandardWeekManager;
 
 public sealed class WeekFortyGameManager : StandardWeekManager;
