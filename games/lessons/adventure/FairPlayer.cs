@@ -87,9 +87,11 @@ sealed class FairPlayer : IFairPlayer
         {
             float raft = way.Cabin.WorldPosition.X, half = way.Cabin.Get<BoxCollider>().Size.X / 2;
             float from = way.InitialPosition.WorldPosition.X - half, to = way.FinalPosition.WorldPosition.X + half;
-            if (x < from - 1 || x > to) continue;
+            if (x < from - 1 || x > to || x > raft + half) continue;      // who has got ahead of it runs on
             bool isOn = MathF.Abs(x - raft) < half;
-            return isOn ? x > raft && raft + half < to - 0.3f : raft - half > from + 0.3f;
+            if (isOn) return x > raft && raft + half < to - 0.3f;
+            bool standsBeforeHim = raft - half < x + Look && Scenes.FindAll<GoesWithKiro>().Any(it => it.way == way && it.Careful > 0);
+            return raft - half > from + 0.3f && !standsBeforeHim;
         }
         return false;
     }

@@ -74,16 +74,18 @@ static partial class Mechanics
     /// </summary>
     static SceneObject ToRide(Spot spot, Giant giant)
     {
-        const float Thin = 0.4f, Astride = 0.5f;
+        const float Thin = 0.4f, Astride = 0.3f;                          // so much of it is above his soles: one sees its face
+        const int OnLand = -1, InWater = -3;                        // behind the banks, and nothing shows below the surface
         bool swims = spot.Map[spot.X + 1, spot.Y - 1] is Sign.Water or Sign.WildWater;
         float half = giant.Neck / 2 - 0.2f, high = swims ? 0 : MathF.Min(giant.Saddle, Jumpable), thick = swims ? Thin : high - Thin;      // in water one walks onto it from the bank
         SceneObject look = giant.Look();
-        look.Position = new Vector2(-giant.Left - giant.Neck / 2, swims ? Astride - giant.Saddle : 0);
+        look.Position = new Vector2(-giant.Left - giant.Neck / 2, swims ? Astride * giant.High - giant.Saddle : 0);
+        if (swims) look.Order = InWater - OnLand;
         int end = spot.X + 1;
         while (end < spot.Map.Width && spot.Map[end, spot.Y] != '>') end++;
         SceneObject from = new("From", at: (spot.X + half, spot.Y)), to = new("To", at: (end + 1 - half, spot.Y));
         var neck = new SceneObject("Neck", at: (half - Thin / 2, high + Unjumpable / 2), layer: Layers.Ground) { new BoxCollider(new Vector2(Thin, Unjumpable)) };
-        var cabin = new SceneObject("Raft", at: from.Position, layer: Layers.Ground, order: -1) { new BoxCollider(new Vector2(2 * half, thick), new Vector2(0, high - thick / 2)), look, Seat(spot, new Vector2(0, high), 2 * half), neck };
+        var cabin = new SceneObject("Raft", at: from.Position, layer: Layers.Ground, order: OnLand) { new BoxCollider(new Vector2(2 * half, thick), new Vector2(0, high - thick / 2)), look, Seat(spot, new Vector2(0, high), 2 * half), neck };
         var way = new CableWayMovement { Cabin = cabin, InitialPosition = from, FinalPosition = to, Enabled = false };
         return new SceneObject("Ferry") { from, to, cabin, way, new GoesWithKiro { way = way, kiro = spot.Kiro, Speed = 4, Careful = swims ? 0 : half + 0.7f }, new HoldsHim(neck, spot.Kiro, cabin, to) };
     }
@@ -145,6 +147,8 @@ static partial class Mechanics
         public float Left => (IsMirrored ? -seen.Right : seen.Left) * Scale;
 
         public float Wide => seen.Width * Scale;
+
+        public float High => seen.Height * Scale;
 
         /// <summary>Where most of it ends above: the back of an animal, not its head.</summary>
         public float Back
