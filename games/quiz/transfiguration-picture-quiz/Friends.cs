@@ -1,37 +1,61 @@
 namespace Kelmo.Games.TransfiguracaoJesus2;
 
-/// <summary>Peter, James and John close in front, seen from behind. The light is too bright for their eyes; at each new sight they peep.</summary>
+/// <summary>
+/// Peter, James and John on the grass below the summit. They point up at the clouds; when one asks, each holds an answer up.
+/// </summary>
 sealed class Friends : SceneObject
 {
-    const float Feet = -485, Peeping = 2.6f;
-
-    static readonly Pose behind = Pose.Stand with { Behind = true, Turn = 0 };
+    const float Feet = -250, Raised = 34, Aside = 160, Tall = 1.32f, Apart = 352, Glad = 2.6f;
 
     static readonly Gesture
-        hide = Resting(behind with { Left = new(-30, -138), Right = new(30, -138), Tilt = 5 }),
-        peep = Resting(behind with { Left = new(-54, -96), Right = new(54, -96), Bob = -4 }),
-        cheer = Resting(behind with { Left = new(-66, -134), Right = new(66, -134), Bob = -6 });
+        look = Resting(Pose.Point with { Right = new(64, -132), Tilt = -4 }, Mood.Surprised),
+        hold = Resting(Pose.Stand with { Left = new(-58, -116), Right = new(58, -116), Turn = 0 }, Mood.Happy);
 
     readonly Person[] friends;
+    readonly SceneObject boards = new("Boards", active: false);
 
-    /// <param name="areStill">In a scene in which nothing will be seen, so that it opens sooner.</param>
-    public Friends(bool areStill = false) : base("Friends") =>
-        Add(friends = [.. new[] { (Cast.Peter, -380f), (Cast.James, 0f), (Cast.John, 380f) }.Select(it => new Person(it.Item1, at: (it.Item2, Feet), scale: 1.8f, hide, also: areStill ? [] : [peep, cheer], facesLeft: false))]);
-
-    public void Peep()
+    /// <param name="areStill">In a scene in which nothing will be asked, so that it opens sooner.</param>
+    public Friends(bool areStill = false) : base("Friends")
     {
-        foreach (Person friend in friends) friend.View.Do(peep);
-        this.Later(Peeping, () =>
-        {
-            foreach (Person friend in friends) friend.View.Do(hide);
-        });
+        float[] places = [-Apart, 0, Apart];
+        Add(friends = [.. places.Zip([Cast.Peter, Cast.James, Cast.John], (x, who) => new Person(who with { InRight = null }, at: (x, Feet), Tall, look, also: areStill ? [] : [hold, Gesture.Cheer]))]);
+        if (areStill) return;
+        boards.Add([.. places.Select(x => new Prop(Pictures.Board, at: (x, QuestionCloud.AnswersY)))]);
+        Add(boards);
     }
 
+    public void HoldAnswers()
+    {
+        Do(hold, Feet + Raised);
+        boards.Active = true;
+    }
+
+    public void LookUp() => Do(look);
+
+    /// <summary>At each new sight.</summary>
     public void Cheer()
     {
-        this.StopTweens();
-        foreach (Person friend in friends) friend.View.Do(cheer);
+        Do(Gesture.Cheer);
+        this.Later(Glad, LookUp);
     }
 
-    static Gesture Resting(Pose pose) => new(2, 6, (t, _) => pose with { Bob = pose.Bob + MathF.Round(3 * MathF.Sin(t * MathF.Tau)) / 2 }, Loop: true) { EmptyHands = true };
+    /// <summary>Nothing is hidden any more: they make room for Jesus in the middle.</summary>
+    public void StepAside()
+    {
+        Do(Gesture.Cheer);
+        foreach (var (friend, x) in friends.Zip([-3 * Aside, -Aside, Aside])) friend.SlideTo(new Vector2(x, Feet), 1, Ease.InOutQuad);
+    }
+
+    void Do(Gesture gesture, float feet = Feet)
+    {
+        this.StopTweens();
+        boards.Active = false;
+        foreach (Person friend in friends)
+        {
+            friend.Y = feet;
+            friend.View.Do(gesture);
+        }
+    }
+
+    static Gesture Resting(Pose pose, Mood mood) => new(2, 6, (t, _) => pose with { Bob = pose.Bob + MathF.Round(3 * MathF.Sin(t * MathF.Tau)) / 2 }, Loop: true) { EmptyHands = true, Mood = mood };
 }

@@ -18,16 +18,12 @@ static class GameScene
             new Puff(Pictures.Puffs[i]), new TJ2_PieceScript(question),
         })];
         TJ2_QuestionController asks = null!;
-        var hud = new QuestionCloud(isRight => asks.CheckAnswer(isRight), () => asks.ShowTimesUp());
+        var hud = new QuestionCloud(friends, isRight => asks.CheckAnswer(isRight), () => asks.ShowTimesUp());
         HeartRow[] left = [Left(), Left()];
         asks = new TJ2_QuestionController
         {
             Hud = hud, m_wrongQuestionHUD = Panel("Wrong", left[0]), m_timesUpHud = Panel("Late", left[1]), m_heartsWQ = left,
-            OnRevealed = (place, count) =>
-            {
-                summit.Brighten(place, count / (float)TJ2_GameController.Puffs);
-                friends.Peep();
-            },
+            OnRevealed = summit.Brighten,
         };
         var game = new TJ2_GameController
         {
@@ -35,7 +31,7 @@ static class GameScene
             OnWhole = () =>
             {
                 summit.StepForward();
-                friends.Cheer();
+                friends.StepAside();
                 voice.Text = Texts.Get("whole");
             },
         };
@@ -43,7 +39,7 @@ static class GameScene
             new SceneObject("Sound") { voice, new BackgroundMusic(Pictures.Music) },
             summit,
             new SceneObject("Puffs") { pieces, new Bobbing(pieces) },
-            hud, friends,
+            hud.Mist, friends, hud,
             new Canvas
             {
                 new SceneObject("Game") { game, asks },

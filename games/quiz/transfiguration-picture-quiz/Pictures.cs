@@ -2,33 +2,20 @@ using Kelmo.Films;
 
 namespace Kelmo.Games.TransfiguracaoJesus2;
 
-/// <summary>The summit in white and silver, and the cloud upon it.</summary>
+/// <summary>A green summit in the sun, and the white cloud upon it.</summary>
 static class Pictures
 {
-    static readonly SKColor silver = Mix(Silver, Lilac, 0.22f), snow = Mix(Milk, Sky, 0.12f);
+    static readonly SKColor silver = Mix(Silver, Lilac, 0.22f), haze = Mix(Lilac, Denim, 0.25f);
+
+    /// <summary>How far right on the question's cloud the answer is missing.</summary>
+    public const float Gap = 452;
 
     public static readonly AudioClip Music = Sounds.Music("praise", new Dress(Shift: 4, Pace: 0.96, Lead: "glock"));
 
     public static readonly Picture
-        Summit = Land.Wide(land =>
-        {
-            land.Sky(Mix(Sky, Lilac, 0.35f), Mix(Sky, Milk, 0.5f), Milk);
-            land.Glow(640, 190, 460, Mix(Sun, Milk, 0.45f), 0.95f);
-            land.Rays(640, 190, 900, 0, 360, 22, Milk);
-            land.Hill(Mix(Lilac, Milk, 0.5f), 330, 270, 340, 350, 340, 260, 320);
-            land.Hill(silver, 400, 370, 345, 330, 345, 370, 400);
-            land.Hill(snow, 590, 550, 510, 490, 510, 550, 590);
-            land.Grain(0.5f);
-        }),
-        /// <summary>The same in full light, from close by.</summary>
-        Glory = Land.Wide(land =>
-        {
-            land.Sky(Mix(Sun, Apricot, 0.25f), Mix(Sun, Milk, 0.4f), Milk);
-            land.Glow(640, 260, 620, Milk, 1);
-            land.Rays(640, 250, 1000, 0, 360, 26, Milk);
-            land.Hill(Mix(Sun, Milk, 0.72f), 600, 560, 520, 505, 520, 560, 600);
-            land.Grain(0.5f);
-        }),
+        Summit = Land.Wide(land => DrawSummit(land, isGolden: false)),
+        /// <summary>The same in full light.</summary>
+        Glory = Land.Wide(land => DrawSummit(land, isGolden: true)),
         /// <summary>Down from the summit, on which the cloud still glows.</summary>
         Path = Land.Wide(land =>
         {
@@ -43,25 +30,23 @@ static class Pictures
             land.Grow(Mix(Olive, Sky, 0.15f), pattern: 2);
             land.Grain(0.7f);
         }),
-        /// <summary>Cool shade, which goes with the cloud.</summary>
-        Shade = Pen.Draw(pen => pen.Mark(Shape.Box(-650, -370, 1300, 740, 0), Clear(Mix(Heather, Denim, 0.3f), 0.4f))),
         /// <summary>Shines where a puff has gone.</summary>
         Light = Pen.Draw(pen =>
         {
             pen.Glow(0, 0, 270, Mix(Sun, Milk, 0.35f));
             pen.Glow(0, 0, 190, Milk);
         }),
-        /// <summary>Within the cloud all is bright.</summary>
-        Within = Land.Wide(land =>
+        /// <summary>Lies over all that can't be tapped while a cloud asks.</summary>
+        Mist = Pen.Draw(pen => pen.Mark(Shape.Box(-650, -370, 1300, 740, 0), Clear(Milk, 0.3f))),
+        /// <summary>Bears the question, and has a hollow for the answer that is missing.</summary>
+        Sheet = Pen.Draw(pen =>
         {
-            land.Sky(Mix(Sky, Lilac, 0.3f), Mix(Sky, Milk, 0.55f), Milk);
-            land.Glow(640, 350, 620, Mix(Sun, Milk, 0.5f), 1);
-            land.Rays(640, 350, 1000, 0, 360, 24, Milk);
-            land.Clouds(Milk, (40, 250, 2.6f), (1240, 270, 2.6f), (120, 640, 4), (640, 690, 4.4f), (1170, 640, 4));
-            land.Grain(0.5f);
+            DrawCloud(pen, 560, 84, 22, rim: 14);
+            pen.Mark(Shape.Oval(Gap, 0, 66, 66), Mix(Sun, Milk, 0.55f));
+            for (int dash = 0; dash < 12; dash++) pen.At(Gap, 0, 1, () => pen.Mark(Shape.Box(-11, -70, 22, 9, 4), Mix(Sun, Apricot, 0.5f)), dash * 30);
         }),
-        /// <summary>Bears the question.</summary>
-        Sheet = Pen.Draw(pen => DrawCloud(pen, 530, 78, 22, rim: 14)),
+        /// <summary>What each friend holds up; the answer lies on it.</summary>
+        Board = Pen.Draw(pen => Wood.Box(pen, 338, 226, 30, Mix(Clay, Straw, 0.4f), 8, gleam: false)),
         Spark = Pen.Draw(pen => pen.Mark(Shape.Star(0, 0, 15, 0.3f, 4, 0.08f), Milk)),
         /// <summary>What the lost friends see of the mountain.</summary>
         Fog = Pen.Draw(pen =>
@@ -83,39 +68,37 @@ static class Pictures
     /// <summary>Of a person the head, large enough to tell who it is and what he feels.</summary>
     public static Picture Of(Answer answer) => Wardrobe.Head(answer.Drawn!.Now) ?? answer.Picture!;
 
-    /// <summary>A small cloud with what it asks about, for the tutorial.</summary>
-    public static Picture Asking(Picture topic) => Pen.Draw(pen =>
+    /// <summary>A green mountain high above the lake.</summary>
+    static void DrawSummit(Land land, bool isGolden)
     {
-        DrawCloud(pen, 68, 62, 9, rim: 8);
-        Ui.Centred(topic, 88).Draw(pen.Canvas);
-    });
-
-    /// <summary>An answer as the cards of the game look, for the tutorial.</summary>
-    public static Picture Card(Picture shown, bool? isRight) => Pen.Draw(pen =>
-    {
-        Wood.Box(pen, 108, 136, 20, Milk, 7, gleam: false);
-        Ui.Centred(shown, 88).Draw(pen.Canvas);
-        if (isRight is not bool known) return;
-        pen.Stroke(Shape.Box(-57, -71, 114, 142, 22), known ? Olive : Pomegranate, 9);
-        pen.At(48, -62, 1, () => (known ? Ui.Right : Ui.Wrong).Draw(pen.Canvas));
-    });
+        if (isGolden) land.Sky(Mix(Sun, Apricot, 0.35f), Mix(Sun, Milk, 0.3f), Milk);
+        else land.DaySky();
+        land.Glow(640, 230, isGolden ? 620 : 420, Mix(Sun, Milk, 0.6f), isGolden ? 1 : 0.8f);
+        if (isGolden) land.Rays(640, 230, 1000, 0, 360, 24, Milk);
+        land.Hill(isGolden ? Mix(Apricot, Milk, 0.5f) : Mix(Lilac, Sky, 0.55f), 372, 330, 366, 350, 372, 322, 370);
+        land.Water(392, Mix(Lake, Milk, 0.4f), Lake);
+        land.Put(Buildings.Sail, Milk, (150, 428, 0.42f), (1120, 436, 0.5f));
+        land.Hill(Mix(Meadow, isGolden ? Sun : Mint, 0.4f), 560, 500, 410, 376, 410, 500, 560);
+        land.Hill(isGolden ? Mix(Meadow, Sun, 0.25f) : Meadow, 590, 550, 520, 505, 520, 550, 590);
+        land.Grow(Mix(Meadow, Olive, 0.7f), pattern: 2);
+        land.Grain(0.6f);
+    }
 
     static Picture DrawPuff(Vector2 place, bool isUpper, int bumps)
     {
-        const float High = 122, Mist = 0.78f;
-        float wide = isUpper ? 188 : 158, aside = !isUpper ? 0 : place.X < 0 ? -122 : 122;
+        const float High = 122, Haze = 0.7f;
+        float wide = isUpper ? 188 : 158;
         Picture hidden = Ui.Hazy(Pen.Draw(pen =>
         {
             foreach (var (who, at, size) in TransfiguracaoJesus2.Summit.Hidden)
                 pen.At(at.X - place.X, place.Y - at.Y, size, () => who.Draw(pen, Pose.Welcome, shadow: false), flip: at.X > 0);
-        }), Milk, Mist);
+        }), haze, Haze);
         SKPath[] glows = [.. new[] { 26f, 15 }.Select(glow => Shape.Fluff(0, 0, wide + glow, High + glow, bumps))];
         return Pen.Draw(pen =>
         {
             foreach (SKPath glow in glows) pen.Mark(glow, Clear(Mix(Sun, Milk, 0.25f), 0.5f));
             DrawCloud(pen, wide, High, bumps, rim: 16);
             pen.Inside(Shape.Fluff(0, 0, wide - 8, High - 8, bumps), () => hidden.Draw(pen.Canvas));
-            new TextBlock("?", new TextStyle(110, Mix(Lilac, Plum, 0.45f), Weight.Bold)).Draw(pen.Canvas, aside, 0);
         }, frame: glows[0].Bounds);                                     // what is hidden reaches beyond its puff
     }
 

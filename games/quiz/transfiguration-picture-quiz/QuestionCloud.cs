@@ -1,23 +1,30 @@
 namespace Kelmo.Games.TransfiguracaoJesus2;
 
 /// <summary>
-/// The puff that was tapped grows until one stands within the cloud: above is its question, below are the answers. It goes back to
-/// its place, or with the wind.
+/// The puff that was tapped grows, and asks. In it is a hollow where something is missing: the friends hold up three answers, and
+/// the right one flies there. Then the wind takes the cloud away; after a wrong one it goes back to its place.
 /// </summary>
 sealed class QuestionCloud : SceneObject
 {
-    const float Grows = 0.45f, Small = 0.3f;
+    /// <summary>The middle of the answers.</summary>
+    public const float AnswersY = -236;
 
-    readonly SceneObject within = new("Within") { new Image(Pictures.Within) { Touchable = true } }, cloud = new("Cloud"), words = new("Words", at: (40, 196)), clock;
-    readonly AskedWords asked = new(new TextStyle(42, Cocoa, Weight.Bold) { Width = 830, Height = 112 }, size: 116);
+    const float Grows = 0.45f, Small = 0.3f, SheetY = 184, Flies = 0.55f, AnswerSize = 104;
+
+    readonly SceneObject cloud = new("Cloud"), words = new("Words", at: (-16, SheetY)), clock;
+    readonly AskedWords asked = new(new TextStyle(40, Cocoa, Weight.Bold) { Width = 720, Height = 112 }, size: 116);
+    readonly Friends friends;
     readonly SpokenText voice = new();
     readonly AnswerCards answers;
     readonly Dravon.Mekto.Timer timer;
     readonly Label time = new("", Plate.Style);
 
-    public QuestionCloud(Action<bool> check, Action timeIsUp) : base("Question", active: false)
+    SceneObject? missing;
+
+    public QuestionCloud(Friends friends, Action<bool> check, Action timeIsUp) : base("Question", active: false)
     {
-        answers = new AnswerCards(at: (0, -12), width: 1160, height: 264) { OnJudged = check, ReadsAfter = () => !voice.IsSpeaking };
+        this.friends = friends;
+        answers = new AnswerCards(at: (0, AnswersY), width: 1160, height: 216) { OnJudged = Judged, ReadsAfter = () => !voice.IsSpeaking };
         words.Add(asked);
         timer = new Dravon.Mekto.Timer { _startTimeInSeconds = TJ2_QuestionController.Seconds };
         timer.onTickSecond = left =>
@@ -30,15 +37,23 @@ sealed class QuestionCloud : SceneObject
         timer._autoStart = false;                                     // until an answer counts
         clock = TopRow.Clock(time);
         clock.Add(timer);
-        Add(within);
-        cloud.Add(new Prop(Pictures.Sheet, at: (0, 196)));
+        cloud.Add(new Prop(Pictures.Sheet, at: (0, SheetY)));
         cloud.Add(words);
-        cloud.Add(new SceneObject("Say again", at: (-452, 190)) { voice, voice.Button(44) });
-        cloud.Add(answers);
+        cloud.Add(new SceneObject("Say again", at: (-470, SheetY)) { voice, voice.Button(44) });
         Add(cloud);
+        Add(answers);
         Add(clock);
         Add(new SceneObject("Help") { IdleHelp.HowToChoose(answers.Shown, runs: () => answers.IsOpen) });
+
+        void Judged(bool isRight)
+        {
+            if (isRight) Fill();
+            check(isRight);
+        }
     }
+
+    /// <summary>Lies behind the friends while it asks, and keeps taps from the other puffs.</summary>
+    public SceneObject Mist { get; } = new("Mist", active: false) { new Image(Pictures.Mist) { Touchable = true } };
 
     public bool IsOpen => answers.IsOpen;
 
@@ -51,9 +66,13 @@ sealed class QuestionCloud : SceneObject
         (cloud.Position, cloud.Scale, cloud.Angle, cloud.Alpha) = (from, new(Small), 0, 1);
         answers.Active = false;
         time.Text = ClockText.Long(TJ2_QuestionController.Seconds);
-        Active = true;
-        within.Alpha = 0;
-        within.FadeTo(1, Grows);
+        Active = Mist.Active = true;
+        Mist.StopTweens();
+        Mist.Alpha = 0;
+        Mist.FadeTo(1, Grows);
+        missing?.Destroy();
+        cloud.Add(missing = new Prop(Ui.Centred(Pictures.Of(question.Answers[0]), AnswerSize), at: (Pictures.Gap, SheetY), name: "Missing", active: false));
+        Scenes.PaintAhead(missing);
         asked.Show(question, question.Ask.Now);
         cloud.SlideTo(Vector2.Zero, Grows, Ease.OutQuad);
         cloud.ScaleTo(1, Grows, Ease.OutBack);
@@ -70,16 +89,32 @@ sealed class QuestionCloud : SceneObject
 
     public void Close(Vector2 to)
     {
-        within.FadeTo(0, Grows);
+        friends.LookUp();
+        Leave(Grows);
         cloud.SlideTo(to, Grows);
         cloud.ScaleTo(Small, Grows).Then(() => Active = false);
     }
 
     public void BlowAway(float seconds)
     {
-        within.FadeTo(0, seconds);
+        friends.Cheer();
+        Leave(seconds);
         cloud.SlideTo(new Vector2(1500, 240), seconds, Ease.InQuad);
         cloud.TurnTo(-24, seconds, Ease.InQuad).Then(() => Active = false);
+    }
+
+    void Leave(float seconds)
+    {
+        answers.Active = false;
+        Mist.FadeTo(0, seconds).Then(() => Mist.Active = false);
+    }
+
+    /// <summary>The answer flies from the friend who held it to where it was missing.</summary>
+    void Fill()
+    {
+        missing!.Active = true;
+        missing.WorldPosition = answers.Right!.WorldPosition;
+        missing.SlideTo(new Vector2(Pictures.Gap, SheetY), Flies, Ease.InOutQuad);
     }
 
     /// <summary>First the question, then the answers one by one.</summary>
@@ -89,6 +124,7 @@ sealed class QuestionCloud : SceneObject
         answers.PaintAhead(cards);
         yield return Wait.Seconds(Grows);
         voice.Text = question.Ask.Now;
+        friends.HoldAnswers();
         answers.Active = true;
         answers.Ask(cards);
         yield return Wait.Until(() => answers.IsOpen);

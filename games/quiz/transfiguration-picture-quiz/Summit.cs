@@ -7,20 +7,20 @@ sealed class Summit : SceneObject
 
     /// <summary>Who stands there, behind which puffs. The cloud shows their shapes.</summary>
     public static readonly (Figure Who, Vector2 At, float Size)[] Hidden =
-        [(Cast.Moses, new(-320, -104), 1.75f), (Cast.Elijah, new(320, -104), 1.75f), (Cast.JesusShining, new(0, -84), 1.95f)];
+        [(Cast.Moses, new(-320, -62), 1.5f), (Cast.Elijah, new(320, -62), 1.5f), (Cast.JesusShining, new(0, -44), 1.7f)];
 
     readonly Person[] people = [.. Hidden.Select(it => new Person(it.Who, at: (it.At.X, it.At.Y), it.Size, Gesture.Welcome))];
 
-    readonly SceneObject goat = new("Goat", at: (-560, -150), scale: 1.25f) { new AnimalView(Animals.BillyGoat) }, shade = new Prop(Pictures.Shade), lights = new("Lights");
+    readonly SceneObject goat = new("Goat", at: (548, -284), scale: 1.05f) { new AnimalView(Animals.BillyGoat) }, lights = new("Lights");
 
     public Summit() : base("Summit")
     {
         Add(new Prop(Pictures.Summit));
-        Add(shade);
         Add(lights);
         Add(Whole);
         Add(goat);
-        Add(new SceneObject("Eagle", at: (520, 190), scale: 1.1f) { Animals.Eagle.Moving(flip: true) });
+        Add(new SceneObject("Eagle", at: (540, 20), scale: 0.9f) { Animals.Eagle.Moving(flip: true) });
+        Add(new SceneObject("Dove", at: (-540, 30)) { Animals.Dove.Moving() });
         Add(people);
     }
 
@@ -31,10 +31,8 @@ sealed class Summit : SceneObject
     };
 
     /// <summary>Light breaks out where a puff has gone.</summary>
-    /// <param name="light">1 when no puff is left.</param>
-    public void Brighten(Vector2 place, float light)
+    public void Brighten(Vector2 place)
     {
-        shade.FadeTo(1 - light, 1);
         var shines = new Prop(Pictures.Light, at: (place.X, place.Y)) { Alpha = 0 };
         lights.Add(shines);
         shines.FadeTo(1, 0.6f);

@@ -20,8 +20,8 @@ sealed class TJ2_QuestionController : FoundSingleton<TJ2_QuestionController>
     /// <summary>On both panels: one for each miss that is still allowed.</summary>
     public required HeartRow[] m_heartsWQ;
 
-    /// <summary>A puff was blown away from here: so many are gone.</summary>
-    public required Action<Vector2, int> OnRevealed { get; init; }
+    /// <summary>A puff was blown away from here.</summary>
+    public required Action<Vector2> OnRevealed { get; init; }
 
     public int Mistakes { get; private set; }
 
@@ -68,7 +68,7 @@ sealed class TJ2_QuestionController : FoundSingleton<TJ2_QuestionController>
         Hud.BlowAway(PanelCloses - MarkIsSeen);
         yield return Wait.Seconds(PanelCloses - MarkIsSeen);
         light.Play(0.7f);
-        OnRevealed(piece!.Object.Position, Game.m_questionCounter);
+        OnRevealed(piece!.Object.Position);
         piece = null;
         if (Game.m_questionCounter == TJ2_GameController.Puffs) Game.GoFinal();
     }

@@ -35,6 +35,7 @@ public sealed class TransfigurationPictureQuizTests
         for (int miss = 1; miss <= 3; miss++)
         {
             play.Tap("Puff 3");
+            play.Until(() => Asks.Hud.IsOpen, seconds: 30);
             play.Wait(0.2f);
             Assert.True(play.Sees("00:44"));
             play.Until(() => Asks.Mistakes == miss, seconds: TJ2_QuestionController.Seconds);
@@ -57,6 +58,7 @@ public sealed class TransfigurationPictureQuizTests
     {
         using Play play = Begin();
         play.Tap("Puff 1");
+        play.Until(() => Asks.Hud.IsOpen, seconds: 30);
         play.Until(() => play.Sees("00:01"), seconds: TJ2_QuestionController.Seconds);
         play.Tap(Asks.Hud.Right!.Parent!.Children.First(card => card != Asks.Hud.Right));
         play.Wait(3);

@@ -13,7 +13,6 @@ public sealed class TransfigurationPictureQuiz : GameCard
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },
-        { "Tutorial", TutorialScene.Build },
         { "Game", GameScene.Build },
         { ClosingStory.Name, LastPicture.WithStory },
     };
