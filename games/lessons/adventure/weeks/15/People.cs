@@ -25,7 +25,7 @@ public sealed class GenericNPCWeekFifithteenOneQuestion : GenericNPCBehaviour
 /// <summary>Peter walks on the water. He asks nothing: there is enough to see.</summary>
 public sealed class GenerecicNPCBehaviorWeekFifithteen : GenericNPCBehaviour
 {
-    const float AppearSeconds = 3, ComeSeconds = 2, FlashSeconds = 1, WalkSeconds = 2, SinkSeconds = 1, HelpSeconds = 1;
+    const float AppearSeconds = 3, ComeSeconds = 2, FlashSeconds = 1;
 
     public required KiroController Kiro;
     public required SceneObject Jesus;
@@ -36,16 +36,23 @@ public sealed class GenerecicNPCBehaviorWeekFifithteen : GenericNPCBehaviour
     public required Conversation JesusIntro, JesusPosIntro, JesusSermon;
     public required AudioClip StrongWind;
 
-    /// <summary>Where Jesus waits on the water, and where he takes Peter's hand.</summary>
-    public float jesusStops = 110, jesusHelps = 108;
+    /// <summary>Where Jesus waits on the water.</summary>
+    public float jesusStops = 110;
 
-    /// <summary>Where Peter steps out, how far he comes, and how deep he sinks.</summary>
+    /// <summary>Where Peter steps out.</summary>
     public Vector2 pedroStepsOut = new(102, -2.5f);
-
-    public float pedroComes = 106, pedroSinks = -2.8f;
 
     /// <summary>Where all three land.</summary>
     public Vector2 pedroLands = new(165, 0.3f), jesusLands = new(167, 0.3f), kiroLands = new(169, 0.7f);
+
+    /// <summary>Both of them as the child lets them act in moment.txt, in place of those who have talked.</summary>
+    static SceneObject OnTheWater => Scenes.Find<Moment>()!.Object.Parent!.Child("Players")!;
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        OnTheWater.Alpha = 0;
+    }
 
     protected override void Begin() => Run(Story());
 
@@ -64,30 +71,15 @@ public sealed class GenerecicNPCBehaviorWeekFifithteen : GenericNPCBehaviour
         pedro.FacesLeft = false;
         yield return Says(IntroductionConversation!);
         Blow();
-        yield return Says(JesusPosIntro, JesusSprite);
-
-        Blow();
-        HudManager.Instance.HandleCinematic();
-        yield return ScreenFade.Through(() =>
+        Action<Action> walk = JesusPosIntro.Afterwards!;
+        JesusPosIntro.Afterwards = then =>
         {
-            Blow();
-            Object.Position = pedroStepsOut;
-            Blow();
-        }, FlashSeconds);
+            (Object.Alpha, Jesus.Active, OnTheWater.Alpha) = (0, false, 1);
+            walk(then);
+        };
+        yield return Says(JesusPosIntro, JesusSprite);
         Blow();
-        pedro.Do(Gesture.Walk);
-        yield return Object.MoveTo(new Vector2(pedroComes, Object.Y), WalkSeconds, Ease.Linear);
-        Blow();
-        pedro.Do(Gesture.Struggle);
-        yield return Object.MoveTo(new Vector2(Object.X, pedroSinks), SinkSeconds);
-        Blow();
-        yield return Says(PosIntro!);
-        Blow();
-        JesusAnim.Do(Gesture.Walk);
-        yield return Jesus.MoveTo(new Vector2(jesusHelps, Jesus.Y), HelpSeconds, Ease.OutQuad);
-        Blow();
-        JesusAnim.Do(Gesture.Welcome);
-        pedro.Do(Gesture.Idle);
+        Object.Position = pedroStepsOut;                              // the view looks there
         yield return Says(JesusSermon, JesusSprite);
 
         Blow();
@@ -96,6 +88,7 @@ public sealed class GenerecicNPCBehaviorWeekFifithteen : GenericNPCBehaviour
         {
             if (Object.Find<Engine.Physics.BoxCollider>() is { } ear) ear.Object.Remove(ear);
             (Object.Position, Jesus.Position, Kiro.Object.WorldPosition) = (pedroLands, jesusLands, kiroLands);
+            (Object.Alpha, Jesus.Active, OnTheWater.Alpha) = (1, true, 0);
         }, FlashSeconds);
         Finish();
     }

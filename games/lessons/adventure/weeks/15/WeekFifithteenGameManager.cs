@@ -5,11 +5,11 @@ namespace Brotevo;
 /// <summary>Jesus walks on the water. The wind blows over the lake until he is in the boat.</summary>
 public sealed class WeekFifithteenGameManager : DeafeningWeekManager
 {
-    /// <summary>Letters of the level: where Jesus prays, where he stops on the water, where Peter steps out and sinks, and where they land.</summary>
-    const char Prayer = 'P', Meeting = 'J', StepOut = 'U', Sinking = 'V', Landing = 'E';
+    /// <summary>Letters of the level: where Jesus prays, where he stops on the water, where Peter steps out, and where they land.</summary>
+    const char Prayer = 'P', Meeting = 'J', StepOut = 'U', Landing = 'E';
 
-    /// <summary>The soles of those who walk on the water, below the bank; and how deep Peter gets.</summary>
-    const float Surface = 0.45f, Deep = 1.2f;
+    /// <summary>The soles of those who walk on the water, below the bank.</summary>
+    const float Surface = 0.45f;
 
     public AudioClip WindSound = Sounds.Effect("wind");
 
@@ -46,8 +46,8 @@ public sealed class WeekFifithteenGameManager : DeafeningWeekManager
         {
             Kiro = m_kiroPlayer, Jesus = jesus, JesusAnim = look, JesusSprite = Cue.Face("Jesus"), StrongWind = WindSound,
             JesusIntro = cue.Talk("JesusIntro"), JesusPosIntro = cue.Talk("JesusPosIntro"), JesusSermon = cue.Talk("JesusSermon"),
-            jesusStops = meeting.X, jesusHelps = cue.Place(Sinking).X + 1.4f,
-            pedroStepsOut = cue.Place(StepOut) - new Vector2(0, Surface), pedroComes = cue.Place(Sinking).X, pedroSinks = meeting.Y - Deep,
+            jesusStops = meeting.X,
+            pedroStepsOut = cue.Place(StepOut) - new Vector2(0, Surface),
             pedroLands = landing, jesusLands = landing + new Vector2(2, 0), kiroLands = landing + new Vector2(4, 0),
         };
     }

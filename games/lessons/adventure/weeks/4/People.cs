@@ -72,19 +72,19 @@ public sealed class JesusWeekTwoBehaviour : ScriptedNpc
     protected override IEnumerator<Wait> Story()
     {
         Scenes.Find<CameraFollow>()!.Enabled = false;
-        float from = Camera.Position.X;
+        Vector2 from = Camera.Position, shoreView = View(LandCamPosX, LandPos.Y), riverView = View(WaterCamPosX, WaterPos.Y);
         for (float time = 0; time < GlideSeconds; time += Time.Delta)
         {
-            LookAt(from + (LandCamPosX - from) * Ease.InOutQuad(time / GlideSeconds));
+            Camera.Position = Vector2.Lerp(from, shoreView, Ease.InOutQuad(time / GlideSeconds));
             yield return Wait.Frame;
         }
-        LookAt(LandCamPosX);
+        Camera.Position = shoreView;
         yield return Says(Conv1, JoaoBatista);
 
         Vector2 shore = joao().Position;
         yield return Flash(() =>
         {
-            LookAt(WaterCamPosX);
+            Camera.Position = riverView;
             AudioController.Instance.Play(m_jesusGoingToWaterSound, AudioController.SoundType.SoundEffect2D);
             Object.Position = WaterPos;
             Object.Scale *= new Vector2(-1, 1);
@@ -98,7 +98,7 @@ public sealed class JesusWeekTwoBehaviour : ScriptedNpc
 
         yield return Flash(() =>
         {
-            LookAt(LandCamPosX);
+            Camera.Position = shoreView;
             (Object.Position, joao().Position) = (LandPos, shore);
             (Object.Alpha, joao().Alpha) = (1, 1);
             m_light.Active = true;
@@ -114,7 +114,12 @@ public sealed class JesusWeekTwoBehaviour : ScriptedNpc
         yield return Says(Ending, OlderKiro);
     }
 
-    static void LookAt(float x) => Camera.Position = Camera.Position with { X = x };
+    /// <summary>Those who stand so high are seen whole, with room for the open sky above them.</summary>
+    static Vector2 View(float x, float feet)
+    {
+        const float OverEdge = 1.1f;
+        return new Vector2(x, feet + Camera.HalfHeight - OverEdge);
+    }
 
     static Wait Flash(Action atWhite)
     {

@@ -31,12 +31,13 @@ public sealed class WeekFiveGameManager : TalkingWeekManager
 
     static JesusWeekThreeBehaviour Jesus(Cue cue)
     {
+        const float Size = LevelScene.Pixel * 1.2f;
         var wine = new SceneObject("Wine", active: false);
         var joy = new SceneObject("Joy", active: false) { Particles.Sparkle(new Vector2(6, 3), 12, WineJars.Sparks) };
         var jesus = new JesusWeekThreeBehaviour { IntroductionConversation = cue.Hello, EndingConversation = cue.Goodbye, m_wine = wine, m_wineEffect = joy };
-        wine.Add(new Prop(WineJars.Wine, scale: LevelScene.Pixel) { Alpha = 0 });
+        wine.Add(new Prop(WineJars.Wine, scale: Size) { Alpha = 0 });
         wine.Add(new WhenShown(() => wine.Children[0].FadeTo(1, WineJars.Seconds).Then(jesus.OnfinishFadeWine)));
-        cue.World.Add(new SceneObject("Jars", at: cue.Place(Jars), order: -3) { new Prop(WineJars.Water, scale: LevelScene.Pixel), wine, joy });
+        cue.World.Add(new SceneObject("Jars", at: cue.Place(Jars), order: -3) { new Prop(WineJars.Water, scale: Size), wine, joy });
         return jesus;
     }
 }
