@@ -27,18 +27,21 @@ public static partial class Indoors
     {
         SKPath opening = Opening(x, y, width, height, round);
         land.Solid(Opening(x - 18, y - 18, width + 36, height + 36, round), frame, 6);
-        land.Pen.Inside(opening, () =>
-        {
-            float scale = MathF.Max(width / view.Bounds.Width, height / view.Bounds.Height) * 1.06f;
-            land.Pen.At(x + width / 2 - view.Bounds.MidX * scale, y + height / 2 - view.Bounds.MidY * scale, scale, () => view.Draw(land.Pen.Canvas));
-            land.Pen.Mark(opening.Minus(opening.Move(12, 14)), Clear(Plum, 0.26f));                      // the wall is thick
-        });
+        Look(land, opening, view);
         if (!crossed) return;
         SKColor bar = Mix(frame, Shade(frame), 0.3f);
         land.Pen.Mark(Shape.Box(x + width / 2 - 6, y, 12, height, 3), bar);
         land.Pen.Mark(Shape.Box(x, y + height * 0.52f, width, 11, 3), bar);
         land.Solid(Shape.Box(x - 36, y + height, width + 72, 30, 10), frame, 4);
     }
+
+    static void Look(Land land, SKPath opening, Picture view) => land.Pen.Inside(opening, () =>
+    {
+        SKRect hole = opening.Bounds;
+        float scale = MathF.Max(hole.Width / view.Bounds.Width, hole.Height / view.Bounds.Height) * 1.06f;
+        land.Pen.At(hole.MidX - view.Bounds.MidX * scale, hole.MidY - view.Bounds.MidY * scale, scale, () => view.Draw(land.Pen.Canvas));
+        land.Pen.Mark(opening.Minus(opening.Move(12, 14)), Clear(Plum, 0.26f));                          // the wall is thick
+    });
 
     static SKPath Opening(float x, float y, float width, float height, bool round) =>
         Shape.Box(x, y, width, height, round ? width / 2 : 10).Plus(Shape.Box(x, y + height / 2, width, height / 2, 6));

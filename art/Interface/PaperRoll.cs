@@ -22,7 +22,8 @@ public sealed class PaperRoll : SceneObject
         pen.Fill(Shape.Box(-Width / 2 - 14, -22, Width + 28, 44, 18), Sand, 9);
     });
 
-    public PaperRoll(Place at, float scale = 1) : base("Roll", at, scale)
+    /// <param name="height">Of the open sheet.</param>
+    public PaperRoll(Place at, float scale = 1, float height = Height) : base("Roll", at, scale)
     {
         SceneObject sheet = new Prop(paper), upper = new Prop(rod), lower = new Prop(rod);
         Add(sheet);
@@ -30,9 +31,9 @@ public sealed class PaperRoll : SceneObject
         Add(lower);
         Add(new Opening(open =>
         {
-            sheet.Scale = new Vector2(1, open);
-            upper.Y = Height / 2 * open;
-            lower.Y = -Height / 2 * open;
+            sheet.Scale = new Vector2(1, open * height / Height);
+            upper.Y = height / 2 * open;
+            lower.Y = -height / 2 * open;
         }));
     }
 

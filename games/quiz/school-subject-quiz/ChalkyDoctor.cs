@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Marnova;
 
-/// <summary>Doctor Ravevod at his board. Each wrong answer leaves more chalk on his face.</summary>
+/// <summary>Doctor Ravevod beside his window. Each wrong answer leaves more chalk on his face.</summary>
 sealed class ChalkyDoctor : Person
 {
     static readonly (float X, float Y, float Degrees)[] spots = [(-8, 128, 0), (-38, 118, 30), (20, 150, -20), (26, 116, 10), (-22, 154, 50)];
@@ -13,7 +13,7 @@ sealed class ChalkyDoctor : Person
 
     int wrong;
 
-    public ChalkyDoctor() : base(Pictures.Doctor, at: (122, -214), scale: 1.8f, also: [Gesture.Cheer], facesLeft: true, name: "Doctor") { }
+    public ChalkyDoctor() : base(Pictures.Doctor, at: (-524, -206), scale: 1.9f, also: [Gesture.Cheer], name: "Doctor") { }
 
     public void React(bool isRight)
     {

@@ -22,6 +22,9 @@ static class Pictures
         pen.Stroke(Shape.Svg($"M-24 2L-6 20L26 -18"), Clear(Plum, 0.35f), 13);
     });
 
+    /// <summary>On which the question stands, for who can read it.</summary>
+    public static readonly Picture Sign = Pen.Draw(pen => pen.Fill(Shape.Box(-390, -34, 780, 68, 34), Milk, 5));
+
     static readonly Picture[] fronts = [.. walls.Select(wall => Land.Wide(land =>
     {
         land.Wall(Mix(wall, Linen, 0.35f));

@@ -28,21 +28,21 @@ public sealed class SchoolSubjectQuizTests
     }
 
     [Fact]
-    public void Who_was_wrong_sees_the_right_answer_on_the_board_until_the_next_question()
+    public void Who_was_wrong_sees_the_right_answer_in_the_window_until_the_next_question()
     {
         using Play play = Begin(week: 24);
         play.Until(() => play.CanTap("Answer 1"), seconds: 5);
         QuizRound round = play.Find<GameManager>().Round;
         play.Tap(round.RightCard!.Name == "Answer 1" ? "Answer 2" : "Answer 1");
         play.Wait(0.5f);
+        Assert.Contains(round.Pair!.Shown, round.Now.Answers.Skip(1));
         play.Tap("Press");
         play.Wait(1.5f);
-        SceneObject answer = Scenes.Find("Right answer")!;
         Assert.Equal((0, 1), (round.RightAmount, round.WrongAmount));
-        Assert.Equal(Scenes.Find("Gap")!.WorldPosition, answer.Children.Single().WorldPosition);
+        Assert.Equal(round.Now.Right, round.Pair.Shown);
         play.Until(() => round.Number == 1, seconds: 8);
         play.Frame();
-        Assert.Empty(answer.Children);
+        Assert.Null(round.Pair.Shown);
     }
 
     /// <summary>A question is scored once, also when its time would run out while the sign is still there.</summary>
@@ -81,11 +81,11 @@ public sealed class SchoolSubjectQuizTests
         Assert.Equal(names, string.Join(", ", play.Find<GameManager>().Round.Questions.Select(question => Category.GetCorrectName(Category.Of(question)))));
     }
 
-    /// <summary>A question about words speaks of another animal in each language, and the board shows that one.</summary>
+    /// <summary>A question about words speaks of another animal in each language, and the window shows that one.</summary>
     [Theory]
     [InlineData(LocalizationLanguage.Spanish, "Wolf")]
     [InlineData(LocalizationLanguage.English, "Sheep")]
-    public void The_board_shows_what_the_question_speaks_of_in_this_language(LocalizationLanguage language, string drawn)
+    public void The_window_shows_what_the_question_speaks_of_in_this_language(LocalizationLanguage language, string drawn)
     {
         using Play play = Begin(week: 24, language);
         Question question = play.Find<GameManager>().Round.Questions.Single(question => question.About == "language");

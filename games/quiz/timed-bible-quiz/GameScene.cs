@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Tavurin;
 
-/// <summary>The hourglass on the right, the question on a roll of papyrus, the answers below, and the story's people between them.</summary>
+/// <summary>The hourglass on the right, the question on a roll of papyrus, the answers below. Between them, in the land, stands what the question speaks of, and a place for the answer.</summary>
 static class GameScene
 {
     const float Middle = -Hourglass.Room / 2, FontSize = 65;
@@ -10,35 +10,36 @@ static class GameScene
         StoryLook look = StoryLook.Now;
         VN_GameManager game = null!;
         Question[] questions = ThemeBook.Now.QuestionsFor(AppController.USER_AGE);
-        var people = new Onlookers(look.PeopleBeside(questions));
         var glass = new Hourglass(look);
-        var kiro = new Person(Cast.Kiro, at: (240, -116), scale: 1.05f, also: [Gesture.Cheer], facesLeft: true) { Angle = Hourglass.Lean };
+        var friend = new Person(look.PeopleBeside(questions).First(), at: (-532, -112), scale: 1.1f, also: [Gesture.Cheer]) { IsFarOff = true };
+        var kiro = new Person(Cast.Kiro, at: (230, -116), scale: 1.2f, also: [Gesture.Cheer], facesLeft: true) { Angle = Hourglass.Lean };
         var canvas = new Canvas();
         var round = new QuizRound(questions, answersAt: (Middle, -234), (Texts.Get("right"), Texts.Get("wrong")), width: 890, height: 226, capitals: true)
         {
+            Pair = new AskedPair(at: (Middle + 12, 46), size: 240),
+            SignAside = (new Vector2(Middle - 70, -170), 0.6f),       // over the cards: the land tells the right answer meanwhile
             SignSeconds = (4, 2),
             OnJudged = isRight =>
             {
-                if (!isRight)
+                if (!isRight) return;
+                foreach (Person one in new[] { friend, kiro })
                 {
-                    game.Round.RightCard!.Hop(24, 0.6f);              // it would have been this one
-                    return;
+                    one.View.Do(Gesture.Cheer);
+                    one.Later(2, () => one.View.Do(Gesture.Idle));
                 }
-                people.Cheer();
-                kiro.View.Do(Gesture.Cheer);
-                kiro.Later(2, () => kiro.View.Do(Gesture.Idle));
             },
             OnDone = () => game.NewQuestion(),
         };
         kiro.View.TalksWhile = () => round.IsReading;
-        var words = new AskedWords(new TextStyle(FontSize, Cocoa, Weight.Bold) { Width = 720, Height = 132 }, size: 132);
-        Label timeText = new("", new TextStyle(34, Milk, Weight.Bold)), progress = new("", Plate.Style), countDown = new("", Ui.Title(220));
+        var onWood = new TextStyle(34, Milk, Weight.Bold);
+        Label words = new("", new TextStyle(FontSize, Cocoa, Weight.Bold) { Width = 760, Height = 92 }), timeText = new("", onWood), progress = new("", onWood), countDown = new("", Ui.Title(220));
         var question = new SceneObject("Question") { words };
         var field = new SceneObject("Field", active: false)
         {
-            new PaperRoll(at: (Middle - 6, 186), scale: 0.84f) { question },
-            new SceneObject("Say again", at: (-572, 186)) { new RoundButton(Icon.Sound, Plum, round.ReadAloud, radius: 44) { Sound = null } },
-            new Plate(Icon.Help, progress, at: Place.TopLeft(226, 54)),
+            round.Pair!,
+            new PaperRoll(at: (Middle + 30, 284), scale: 0.8f, height: 100) { question },
+            new SceneObject("Say again", at: (-580, 196)) { new RoundButton(Icon.Sound, Plum, round.ReadAloud, radius: 44) { Sound = null } },
+            new SceneObject("Progress", at: Place.BottomRight(Hourglass.Room / 2, 26)) { progress },
             round,
         };
         field.IsFarOff = true;                                        // there is time until "GO!!"
@@ -48,7 +49,7 @@ static class GameScene
             levelHard = AppController.USER_AGE == 4,
             Show = asked =>
             {
-                words.Show(asked, asked.Ask.Now.ToUpperInvariant());
+                words.Text = asked.Ask.Now.ToUpperInvariant();
                 VN_Effects.QuestionEffect(question, FontSize);
             },
             GameOver = () => new ScorePanel(look, round),
@@ -63,6 +64,6 @@ static class GameScene
         ]);
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)), new RemembersMute() },
-            new Sunset(look, glass.Effect), people, glass, kiro, canvas);
+            new Sunset(look, glass.Effect), friend, glass, kiro, canvas);
     }
 }

@@ -10,7 +10,7 @@ static class MenuScene
         foreach (string name in new[] { "Title", "Play" }) menu.Child(name)!.X -= Hourglass.Room / 2;
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)), new RemembersMute() },
-            new Prop(look.LandAt(Daylight.Evening)),
+            new Prop(look.LandAt(Daylight.Noon)),
             new SceneObject("People") { look.People.Take(4).Select((who, i) => new Person(who, at: (-520 + i * 165, -330 + i % 2 * 24), scale: 1.3f)) },
             new Hourglass(look, share: 0.9f),
             new Person(Cast.Kiro, at: (216, -335), scale: 1.5f, Gesture.Wave, facesLeft: true) { Angle = Hourglass.Lean },

@@ -59,6 +59,9 @@ public sealed class AnswerCards : SceneObject
 
     public required Action<bool> OnJudged { get; init; }
 
+    /// <summary>Where a choice can still change: its words and its card, for a game that shows it elsewhere, too.</summary>
+    public Action<string, SceneObject>? OnChosen { get; init; }
+
     /// <summary>Those of the question that is asked now.</summary>
     public IReadOnlyList<SceneObject> Cards => cards?.Children ?? [];
 
@@ -139,6 +142,7 @@ public sealed class AnswerCards : SceneObject
         }
         card.Show(Card.Look.Chosen);
         chosen.Play();
+        OnChosen?.Invoke(card.Text, card.Object);
         if (isSaid) voice.Text = card.Text;
         confirm.Active = true;
     }

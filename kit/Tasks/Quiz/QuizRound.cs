@@ -24,7 +24,11 @@ public sealed class QuizRound : SceneObject
     public QuizRound(IReadOnlyList<Question> questions, Place answersAt, (string Right, string Wrong) words, float width = 1100, float height = 220, bool capitals = false) : base("Round")
     {
         Questions = questions;
-        answers = new AnswerCards(answersAt, width, height) { Confirms = true, InCapitals = capitals, OnJudged = isRight => voice.Run(Answer(isRight)) };
+        answers = new AnswerCards(answersAt, width, height)
+        {
+            Confirms = true, InCapitals = capitals, OnJudged = isRight => voice.Run(Answer(isRight)),
+            OnChosen = (words, card) => Pair?.Choose(Now.Answers.First(answer => answer.Text.Now == words), card.WorldPosition),
+        };
         verdict = new Verdict(words) { RingsToo = false, IsFarOff = true };
         Add(new SceneObject("Question's voice") { voice });
         Add(answers);
@@ -39,6 +43,9 @@ public sealed class QuizRound : SceneObject
 
     /// <summary>The sign stands there, so large; left out, in the middle. For a game that shows something about the answer meanwhile.</summary>
     public (Vector2 At, float Scale) SignAside { init => verdict.PutAside(value.At, value.Scale); }
+
+    /// <summary>Shows each question in the game's own place, and each choice.</summary>
+    public AskedPair? Pair { get; init; }
 
     /// <summary>Called as soon as an answer counts, while it is still seen.</summary>
     public Action<bool> OnJudged { get; init; } = _ => { };
@@ -74,6 +81,7 @@ public sealed class QuizRound : SceneObject
     {
         Number = number;
         answers.Ask(Cards(Now));
+        Pair?.Ask(Now);
         PaintNext();
     }
 
@@ -101,6 +109,7 @@ public sealed class QuizRound : SceneObject
         voice.Hush();
         if (isRight) RightAmount++;
         else WrongAmount++;
+        Pair?.Judge(Now.Right, RightCard!.WorldPosition, isRight);
         OnJudged(isRight);
         yield return Wait.Seconds(Look);
         verdict.Seconds = isRight ? SignSeconds.Right : SignSeconds.Wrong;
