@@ -19,7 +19,7 @@ public sealed class GameManager : SingletonBehaviour<GameManager>
     public required LifeController m_lifeController;
     public required SceneObject m_mainLevelCanvas, m_mainMenuCanvas, m_leftDoor, m_rightDor, m_pause, m_lost;
     public required MessageBox m_textModal;
-    public required Spectators m_rows;
+    public required Spectators m_friends;
     public required Button buttonSpin;
     public required AudioClip m_music;
 
@@ -41,7 +41,6 @@ public sealed class GameManager : SingletonBehaviour<GameManager>
     {
         if (m_changing) return;
         m_changing = true;
-        m_rows.GetReady();
         CloseDoors(() =>
         {
             m_mainLevelCanvas.Active = m_pause.Active = true;
@@ -68,14 +67,14 @@ public sealed class GameManager : SingletonBehaviour<GameManager>
 
     public void ShowTextMessage(string message, Action? onClick) => m_textModal.Show(message, onClick);
 
-    /// <summary>A turn was won: a large tick, and all in the rows cheer.</summary>
+    /// <summary>A turn was won: a large tick, and friends cheer.</summary>
     public void ShowCheckMessage(Action oncheckCompleted)
     {
         buttonSpin.Interactable = true;
         SceneObject tick = m_checkImage.Copy(m_textModal.Parent);
         tick.Alpha = 0;
         m_crowdClip.Play();
-        m_rows.Cheer();
+        m_friends.Cheer();
         tick.FadeTo(1, 1).Then(() => tick.FadeTo(0, 1).Then(() =>
         {
             oncheckCompleted();

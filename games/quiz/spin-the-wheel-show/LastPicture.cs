@@ -1,6 +1,6 @@
 namespace Kelmo.Games.GiraGira;
 
-/// <summary>How the show ends: all who sat in the rows stand on the stage. Or the curtain is down, and Kiro looks out under it.</summary>
+/// <summary>How the show ends: all who have cheered stand there and bow. Or the curtain is down, and Kiro looks out under it.</summary>
 static class LastPicture
 {
     public static void Build(Scene scene)
@@ -9,7 +9,7 @@ static class LastPicture
         var theatre = new Theatre(book);
         Figure[] people = [.. Spectators.PeopleOf(book).Concat(Cast.Crowd).Distinct().Take(5).Select(who => who with { Mood = Mood.Laugh })];
         Animal[] animals = [.. Spectators.AnimalsOf(book).Concat([Animals.Camel, Animals.Sheep]).Distinct().Take(2)];
-        scene.Add([.. theatre.Stage(0)]);
+        scene.Add([.. theatre.Stage()]);
         scene.Add([.. people.Select((who, i) => new Person(who, at: ((i < 3 ? -440 : -250) + i * 150, -258 + i % 2 * 30), scale: 1.2f) { new Bow(i * 0.15f) })]);
         scene.Add(
             Small(animals[0], x: -520, facesLeft: false), Small(animals[1], x: 190, facesLeft: true),
@@ -24,7 +24,7 @@ static class LastPicture
 
     /// <summary>Torn paper hearts on their strings, and Kiro, who looks out under the curtain.</summary>
     public static Why CurtainDown(SKColor cloth) => new(TornHearts,
-        new Prop(Pictures.Evening(Night, Plum, Sun), at: (0, 62), scale: 0.5f),
+        new Prop(StoryLook.Now.MildLand, at: (0, 62), scale: 0.5f),
         new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (155, Why.Ground - 12), scale: 1.2f, Gesture.Sit),
         new Prop(Lifted(cloth)));
 
@@ -49,7 +49,7 @@ static class LastPicture
         }
     });
 
-    /// <summary>Bends down to the rows, and up again.</summary>
+    /// <summary>Bends down, and up again.</summary>
     sealed class Bow(float after) : Component
     {
         protected override void OnFirstFrame() => Object.ScaleTo(Object.Scale * new Vector2(1.03f, 0.86f), 0.6f, Ease.InOutQuad).After(1 + after).Again(back: true);

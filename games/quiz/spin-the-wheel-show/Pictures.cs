@@ -1,62 +1,25 @@
 namespace Kelmo.Games.GiraGira;
 
-/// <summary>Stage, curtains and wheel.</summary>
+/// <summary>Curtains, flags and wheel.</summary>
 static class Pictures
 {
     public const float Wheel = 262, Field = 232;
 
-    static readonly SKColor wood = Mix(Apricot, Rose, 0.45f), gold = Mix(Sun, Straw, 0.35f);
+    static readonly SKColor gold = Mix(Sun, Straw, 0.35f);
 
     static readonly SKColor[] fields = [Coral, Sun, Lake, Apricot, Olive, Lilac];
 
-    /// <summary>Sky, hills and the boards of the stage.</summary>
-    public static Picture Evening(SKColor high, SKColor low, SKColor beam) => Land.Wide(land =>
+    /// <summary>Little flags on a string, high over the fair.</summary>
+    public static readonly Picture Bunting = Pen.Draw(pen =>
     {
-        land.Sky(high, Mix(high, low, 0.4f), low);
-        land.Stars(46, above: 330, pattern: 5);
-        land.Moon(1010, 96, 34);
-        land.Pen.Mark(Shape.Blob(-40, 470, 180, 360, 420, 430, 700, 350, 980, 420, 1320, 340, 1320, 720, -40, 720), Mix(high, Cypress, 0.35f));
-        land.Pen.Mark(Shape.Box(-4, 540, 1288, 190, 0), wood);
-        for (int row = 0; row < 5; row++) land.Pen.Mark(Shape.Box(-4, 540 + row * row * 7 + row * 12, 1288, 3 + row, 2), Mix(wood, Shade(wood), 0.8f));
-        land.Pen.Mark(Shape.Box(-4, 540, 1288, 190, 0), Clear(Plum, 0.26f));
-        land.Pen.Mark(Shape.Oval(640, 592, 560, 56), Clear(Mix(beam, Milk, 0.5f), 0.2f));
-        land.Pen.Mark(Shape.Oval(640, 592, 430, 42), Clear(Mix(beam, Milk, 0.5f), 0.34f));
-        land.Grain(0.5f);
-    });
-
-    /// <summary>A place of the story on cardboard, cut out and hung on ropes.</summary>
-    public static Picture Set(Picture place) => Pen.Draw(pen =>
-    {
-        SKPath cut = Shape.Box(-500, -262, 1000, 499, 26).Plus(Shape.Oval(-310, -253, 150, 40)).Plus(Shape.Oval(40, -257, 210, 50)).Plus(Shape.Oval(350, -253, 110, 34));
-        foreach (int x in new[] { -310, 350 }) pen.Stroke(Shape.Curve(x, -700, x + 3, -400, x, -262), Straw, 8);
-        pen.Mark(cut.Move(12, 12), Clear(Cocoa, 0.3f));
-        pen.Inside(cut, () =>
+        SKColor[] papers = [Sun, Coral, Mint, Apricot, Lilac];
+        for (int bow = -2; bow < 2; bow++) pen.Stroke(Shape.Curve(bow * 330, -352, bow * 330 + 165, -312, bow * 330 + 330, -352), Cocoa, 4);
+        for (int i = -12; i <= 12; i++)
         {
-            pen.At(0, -32, 0.86f, () => place.Draw(pen.Canvas));
-            for (int ring = 1; ring <= 4; ring++) pen.Mark(Shape.Oval(0, 20, 130 * ring, 75 * ring), Clear(Mix(Sun, Milk, 0.35f), 0.075f));
-        });
-        pen.Stroke(cut, Linen, 13);
-        pen.Stroke(cut, Clear(Clay, 0.7f), 3);
-        foreach (int x in new[] { -310, 350 }) pen.Fill(Shape.Box(x - 9, -301, 18, 46, 5), Clay, 4);
-    });
-
-    /// <summary>Curtains at the sides, lanterns on a string, and two beams of light.</summary>
-    public static Picture Frame(SKColor cloth, SKColor beam) => Pen.Draw(pen => pen.At(-640, -360, 1, () =>
-    {
-        foreach (int side in new[] { -1, 1 })
-            pen.Gradient(Shape.Round(4, 640 + side * 470, -20, 640 + side * 400, -20, 640 - side * 300, 640, 640 + side * 150, 640), 0, 640, Clear(Mix(beam, Milk, 0.5f), 0.22f), Clear(beam, 0.02f));
-        foreach (int side in new[] { -1, 1 }) pen.At(side < 0 ? -6 : 1286, -6, 1.1f, () => Furniture.Curtain(pen, Mix(cloth, Night, 0.12f)), flip: side > 0);
-        SKColor[] papers = [Sun, Coral, Mint, Apricot, Sky];
-        float Hang(float x) => 20 + 34 * MathF.Sin(MathF.PI * (x % 320 / 320));
-        for (int i = 0; i < 4; i++) pen.Stroke(Shape.Curve(i * 320, 20, i * 320 + 160, 54, i * 320 + 320, 20), Mix(Cocoa, cloth, 0.3f), 4);
-        for (int i = 0; i < 12; i++)
-        {
-            float x = 54 + i * 107, y = Hang(x) + 16;
-            pen.Mark(Shape.Oval(x, y, 34, 34), Clear(papers[i % 5], 0.25f));
-            pen.Mark(Shape.Oval(x, y, 15, 18), papers[i % 5]);
-            pen.Mark(Shape.Oval(x - 4, y - 5, 5, 7), Clear(Milk, 0.75f));
+            float x = i * 55, y = -350 + 38 * MathF.Sin(MathF.PI * ((x + 660) % 330 / 330));
+            pen.Mark(Shape.Round(4, x - 19, y, x + 19, y, x, y + 42), papers[(i + 15) % papers.Length]);
         }
-    }));
+    });
 
     /// <summary>One half of the curtain that closes the stage; its inner edge is on the right.</summary>
     public static Picture Door(SKColor cloth) => Pen.Draw(pen =>

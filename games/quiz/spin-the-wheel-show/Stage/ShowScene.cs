@@ -1,12 +1,12 @@
 namespace Kelmo.Games.GiraGira;
 
-/// <summary>The whole show: title, stage with the wheel, the rows in front of it, and the curtains that close over each change.</summary>
+/// <summary>The whole show: title, the fair with its wheel, and the curtains that close over each change.</summary>
 static class ShowScene
 {
     /// <summary>From the back to the front; the pause lies over all of it.</summary>
     public const int TurnOrder = 1010;
 
-    const int RowsOrder = 1020, WordsOrder = 1030, ButtonsOrder = 1040, CurtainOrder = 1050;
+    const int FriendsOrder = 1020, WordsOrder = 1030, ButtonsOrder = 1040, CurtainOrder = 1050;
 
     /// <summary>So far from the wheel's middle the arrow touches its fields.</summary>
     const float Touch = 124;
@@ -25,7 +25,7 @@ static class ShowScene
         manager = new GameManager
         {
             m_lifeController = Hearts(), m_mainLevelCanvas = stage, m_mainMenuCanvas = title, m_leftDoor = left, m_rightDor = right, m_pause = pause,
-            m_textModal = new MessageBox(), m_rows = new Spectators(book), m_lost = lost, buttonSpin = spin, m_music = theatre.Music,
+            m_textModal = new MessageBox(), m_friends = new Spectators(book), m_lost = lost, buttonSpin = spin, m_music = theatre.Music,
         };
         var hint = new SceneObject("Hint", order: 5, active: false) { new PointingHand(new Vector2(0, -10)) };
         arrow = new GiraGiraArrow { Manager = manager, m_gameSlots = [.. new Turns(book, theatre).OfWeek().Select(Field)], m_arrowAnimation = hint, buttonSpin = spin };
@@ -33,9 +33,9 @@ static class ShowScene
         FillTitle(title, theatre, heroes, manager);
         stage.Add(
         [
-            .. theatre.Stage(0),
-            new Person(Cast.Kiro, at: (-425, Theatre.Boards), scale: 1.15f, Gesture.Welcome),
-            new Person(heroes[0], at: (425, Theatre.Boards), scale: 1.1f),
+            .. theatre.Stage(),
+            new Person(Cast.Kiro, at: (-498, Theatre.Boards), scale: 1.5f, Gesture.Welcome),
+            new Person(heroes[0], at: (498, Theatre.Boards), scale: 1.5f),
             Wheel(arrow, spin, hint),
             manager.m_lifeController.Object,
         ]);
@@ -44,7 +44,7 @@ static class ShowScene
             new SceneObject("Crowd") { new SoundWhile(Sounds.Effect("crowd"), () => !manager.IsAnyGameRunning) { Volume = 0.25f } },
             title,
             new Canvas("Show") { stage },
-            new Canvas("Front", order: RowsOrder) { manager.m_rows },
+            new Canvas("Front", order: FriendsOrder) { manager.m_friends },
             new Canvas("Words", order: WordsOrder) { manager.m_textModal },
             pause,
             new Canvas("Curtains", order: CurtainOrder) { left, right, lost });
@@ -59,7 +59,7 @@ static class ShowScene
         title.Add(play);
         title.Add(
         [
-            .. theatre.Stage(0),
+            .. theatre.Stage(),
             new Prop(Pictures.GameIcon, at: (0, -120), scale: 1.5f) { new Sway(5, 3) },
             new Person(Cast.Kiro, at: (-330, Theatre.Boards), scale: 1.35f, Gesture.Wave),
             new Person(heroes[0], at: (300, Theatre.Boards), scale: 1.3f),
@@ -69,7 +69,7 @@ static class ShowScene
         ]);
     }
 
-    static SceneObject Wheel(GiraGiraArrow arrow, RoundButton spin, SceneObject hint) => new("Wheel", at: (0, 44))
+    static SceneObject Wheel(GiraGiraArrow arrow, RoundButton spin, SceneObject hint) => new("Wheel", at: (0, -6), scale: 1.24f)
     {
         new Prop(Pictures.Rim),
         arrow.m_gameSlots.Select(slot => slot.Object),

@@ -12,8 +12,6 @@ sealed partial class Turns(ThemeBook book, Theatre theatre)
 
     readonly HashSet<object> known = [];
 
-    int sets;
-
     static bool IsOlder => AppController.USER_AGE >= 4;
 
     static int Choices => IsOlder ? 4 : 3;
@@ -68,7 +66,7 @@ sealed partial class Turns(ThemeBook book, Theatre theatre)
 
     SceneObject Turn(MiniGameBase game, SceneObject task, IdleHelp help, params IEnumerable<SceneObject> things) => new Canvas(game.GameSceneName, order: ShowScene.TurnOrder)
     {
-        theatre.Stage(++sets), new SceneObject("On stage") { game, things }, task, new SceneObject("Help", order: 5) { help },
+        theatre.Stage(), new SceneObject("On stage") { game, things }, task, new SceneObject("Help", order: 5) { help },
     };
 
     /// <summary>The task stays there to be read and heard again, with its sign from the wheel.</summary>
