@@ -5,7 +5,7 @@ namespace Kelmo.Games.Biblia;
 /// <summary>The drawing fills the screen; who is missing lies below it on a strip of paper.</summary>
 static class LevelScene
 {
-    const float StickerHeight = 172, StickerWidth = 215, Apart = 225, Floor = -352, Light = 300;
+    const float StickerHeight = 172, StickerWidth = 215, Apart = 225, Floor = -352, Light = 470;
 
     /// <summary>A film puts its players far in front of each other; buttons and pause lie over all of them.</summary>
     const int BelowAll = -20_000;

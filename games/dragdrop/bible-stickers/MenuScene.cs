@@ -12,7 +12,7 @@ static class MenuScene
         Picture story = ThemeBook.Now.StillAt(0);
         var drawing = new SceneObject("Drawing", scale: 720 / Still.Size.Y)
         {
-            new Prop(Pictures.Page(story)),
+            new Prop(Pictures.Pencilled(story)),
             new SceneObject("Colours") { new Wandering(), new Prop(story) },
         };
         scene.Add(

@@ -45,7 +45,7 @@ static class Pictures
         foreach (int side in new[] { -1, 1 })
         {
             SKPath page = Shape.Svg($"M{side * 5 * Size} {-14 * Size}Q{side * 42 * Size} {-25 * Size} {side * 77 * Size} {-15 * Size}V{-73 * Size}Q{side * 42 * Size} {-86 * Size} {side * 5 * Size} {-70 * Size}Z");
-            pen.Inside(page, () => pen.At(0, -48 * Size, 160 * Size / Still.Size.X, () => (side < 0 ? Page(story) : story).Draw(pen.Canvas)));
+            pen.Inside(page, () => pen.At(0, -48 * Size, 160 * Size / Still.Size.X, () => (side < 0 ? Pencilled(story) : story).Draw(pen.Canvas)));
         }
     }, SKRect.Create(-390, -350, 780, 380));
 
@@ -60,34 +60,25 @@ static class Pictures
     /// <summary>Somebody on white paper who isn't coloured yet.</summary>
     public static Picture Outline(Picture picture) => Cut(picture, (pen, person) =>
     {
-        Ui.Silhouette(person, Sun, rim: 9, Sun).Draw(pen.Canvas);      // a place to fill shines, among all that is only grey
+        Ui.Silhouette(person, Sun, rim: 13, Sun).Draw(pen.Canvas);     // a place to fill shines, among all that is only pale
         Ui.Silhouette(person, Milk, rim: 4, graphite).Draw(pen.Canvas);
         Pencil(pen, person, shading: 0.24f);                           // else white beards and white faces are one
         Ui.Lines(person, graphite, below: 0.5f).Draw(pen.Canvas);
     });
 
-    /// <summary>What nobody has to stick in, in soft grey.</summary>
+    /// <summary>What nobody has to stick in: pale, as water colours under mist.</summary>
     public static Picture Pencilled(Picture picture) => Pen.Draw(pen => Pencil(pen, picture), picture.Bounds);
-
-    /// <summary>A whole page, hatched.</summary>
-    public static Picture Page(Picture picture) => Pen.Draw(pen =>
-    {
-        SKRect room = picture.Bounds;
-        Pencil(pen, picture);
-        for (float x = room.Left - room.Height; x < room.Right; x += 15)
-            pen.Stroke(Shape.Curve(x, room.Bottom, x + room.Height * 0.52f, room.MidY + 8, x + room.Height, room.Top), Clear(graphite, 0.07f), 3);
-    }, picture.Bounds);
 
     static void Pencil(Pen pen, Picture picture, float shading = 1)
     {
-        const float Contrast = 0.62f, Lightest = 0.36f, Red = 0.3f * Contrast, Green = 0.59f * Contrast, Blue = 0.11f * Contrast;
-        pen.Through(picture, [Red, Green, Blue, 0, Lightest, Red, Green, Blue, 0, Lightest - 0.01f, Red, Green, Blue, 0, Lightest - 0.03f, 0, 0, 0, shading, 0]);
+        const float Contrast = 0.32f, Red = 0.3f * Contrast, Green = 0.59f * Contrast, Blue = 0.11f * Contrast;
+        pen.Through(picture, [Red, Green, Blue, 0, 0.62f, Red, Green, Blue, 0, 0.67f, Red, Green, Blue, 0, 0.7f, 0, 0, 0, shading, 0]);
     }
 
     /// <summary>Without the shadow on the ground, which nobody can cut out.</summary>
     static Picture Cut(Picture picture, Action<Pen, Picture> draw)
     {
-        const float Edge = 10;
+        const float Edge = 14;
         Picture person = Pen.Draw(pen => pen.Through(picture, [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -2]), picture.Bounds);
         return Pen.Draw(pen => draw(pen, person), SKRect.Inflate(picture.Bounds, Edge, Edge));
     }

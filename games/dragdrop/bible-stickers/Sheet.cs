@@ -23,7 +23,7 @@ sealed class Sheet
         IReadOnlyList<StillPart> missing = Levels.Missing(picture, level);
         Scene = book.Film.Scenes[scene];
         Place = picture.Place;
-        Page = Pictures.Page(Place);
+        Page = Pictures.Pencilled(Place);
         Album = Pictures.Album(book.Still(scene));
         Pieces = [.. picture.Parts.Select(part => missing.Contains(part) ? new Piece(part, Pictures.Outline(part.Picture), Pictures.Sticker(part.Picture)) : new Piece(part, Pictures.Pencilled(part.Picture), null))];
         Missing = [.. Pieces.Where(piece => piece.Sticker is not null)];
