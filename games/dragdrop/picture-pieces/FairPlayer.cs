@@ -1,6 +1,6 @@
 namespace Kelmo.Games.GenteTaBiblia;
 
-/// <summary>Looks at a shadow and holds its glass before it.</summary>
+/// <summary>Looks at a shadow and brings it the right sticker.</summary>
 sealed class FairPlayer : IFairPlayer
 {
     public bool? HasErred => Scenes.Find<GameController>() is { HasErred: true };
@@ -8,7 +8,7 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (Scenes.Find<GameController>() is not GameController game || game.Open.FirstOrDefault() is not PuzzlePiecePlace place) return;
-        PuzzlePiece glass = game.Tray.First(piece => piece.PieceID == place.PieceID);
-        if (hand.CanTap(glass.Object)) hand.Drag(glass.Object, place.Object);
+        PuzzlePiece sticker = game.Tray.First(piece => piece.PieceID == place.PieceID);
+        if (hand.CanTap(sticker.Object)) hand.Drag(sticker.Object, place.Object);
     }
 }

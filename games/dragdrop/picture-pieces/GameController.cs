@@ -2,7 +2,7 @@ namespace Kelmo.Games.GenteTaBiblia;
 
 public enum GameStages { SingleStage, DoubleStage }
 
-/// <summary>One shadow after the other draws itself and waits for its glass, then two at once.</summary>
+/// <summary>One shadow after the other draws itself and waits for its sticker, then two at once.</summary>
 public sealed class GameController : BaseGameManager
 {
     const float ShakeSeconds = 1, ShakeDegrees = 45, LeastDrawing = 1.6f;
@@ -27,6 +27,9 @@ public sealed class GameController : BaseGameManager
 
     public required SillyShadow m_silly;
 
+    /// <summary>Stands beside the sheet: who was there last.</summary>
+    public required Image m_found;
+
     public required PlayRandomSound m_rightAudios, m_wrongAudios;
 
     /// <summary>Told when all shadows of a turn have their colours.</summary>
@@ -47,7 +50,7 @@ public sealed class GameController : BaseGameManager
 
     public GameStages m_stage { get; private set; }
 
-    /// <summary>A glass was held before a shadow that isn't its own.</summary>
+    /// <summary>A sticker was brought to a shadow that isn't its own.</summary>
     public bool HasErred { get; private set; }
 
     /// <summary>Shadows that wait for their colours whenever somebody looks.</summary>
@@ -163,7 +166,7 @@ public sealed class GameController : BaseGameManager
         List<GamePiece> all = [.. mustHavePiece, .. m_gameSettings.Pieces.Pieces.Except(mustHavePiece).Take(m_gameSettings.MinPieces - mustHavePiece.Count)];
         all.Shuffle();
         foreach (GamePiece piece in all) m_puzzlePieces.Add(InstantiatePiece(piece));
-        Tray.Select((piece, i) => (piece.Object, i)).ToList().ForEach(it => it.Object.Position = Tent.PlaceInTray(it.i, all.Count));
+        for (int i = 0; i < all.Count; i++) m_puzzlePieces[i].Object.Position = Sheet.PlaceInTray(i, all.Count);
     }
 
     PuzzlePiece InstantiatePiece(GamePiece gamePiece)
@@ -211,10 +214,10 @@ public sealed class GameController : BaseGameManager
         });
     }
 
-    /// <summary>The wrong glass throws a silly shadow for a moment. Who only taps one has held nothing before the lamp, and isn't told that it was wrong.</summary>
+    /// <summary>The wrong sticker throws a silly shadow for a moment. Who only taps one has brought nothing to the sheet, and isn't told that it was wrong.</summary>
     void OnDropWrongPiece(PuzzlePiece piece)
     {
-        if (Vector2.Distance(piece.Object.WorldPosition, piece.Home) < Tent.GlassRoom / 2)
+        if (Vector2.Distance(piece.Object.WorldPosition, piece.Home) < Sheet.StickerRoom / 2)
         {
             m_piecesController.ResetPiecePosition(piece);
             return;
@@ -258,6 +261,8 @@ public sealed class GameController : BaseGameManager
         SceneObject picture = place.CurrentImage!.Object;
         picture.FadeTo(0, FadeTime).Then(() =>
         {
+            m_found.Picture = place.CurrentImage!.Picture;
+            m_found.Object.Hop(60, 0.6f);
             place.CurrentImage!.Picture = null;                       // else it would flash up once more
             callback?.Invoke();
             picture.Alpha = 1;

@@ -3,30 +3,30 @@ using SkiaSharp;
 
 namespace Kelmo.Games.GenteTaBiblia;
 
-/// <summary>Somebody or something of the story: a shadow that draws itself, its colours, and the glass that brings them.</summary>
+/// <summary>Somebody or something of the story: a shadow that draws itself, its colours, and the sticker that brings them.</summary>
 public sealed class GamePiece(Thing thing, int id)
 {
-    /// <summary>The room of a picture on the cloth; it stands on its lower edge.</summary>
+    /// <summary>The room of a picture on the sheet; it stands on its lower edge.</summary>
     public const float Height = 350, Width = 400;
 
     const int MostSteps = 10;
 
     readonly Lazy<List<Picture>> drawing = new(() => Steps(thing));
 
-    /// <summary>Which glass belongs to which shadow.</summary>
+    /// <summary>Which sticker belongs to which shadow.</summary>
     public int Id { get; } = id;
 
     /// <summary>Where it comes when the pictures are told in their order.</summary>
     public int Order { get; init; } = id;
 
-    /// <summary>On the cloth, in colour.</summary>
+    /// <summary>On the sheet, in colour.</summary>
     public Picture ColorSprite { get; } = Standing(thing.Picture, thing.Picture.Draw);
 
     /// <summary>So far below the middle of its room lies its own: low things stand on the lower edge.</summary>
     public float Below { get; } = (Height - thing.Picture.Bounds.Height * Fit(thing.Picture.Bounds)) / 2;
 
     /// <summary>In the tray.</summary>
-    public Picture BorderSprite { get; } = Pictures.Glass(thing.Picture);
+    public Picture BorderSprite { get; } = Pictures.Sticker(thing.Picture);
 
     /// <summary>The whole shadow.</summary>
     public Picture BWSprite => DrawingAnimation[^1];
@@ -74,5 +74,5 @@ public sealed record GamePieces(IReadOnlyList<GamePiece> Pieces, bool UseOrder =
 
 /// <param name="Pieces">Come one by one.</param>
 /// <param name="DoublePieces">Then come pairs.</param>
-/// <param name="MinPieces">So many glasses lie in the tray.</param>
+/// <param name="MinPieces">So many stickers lie in the tray.</param>
 public sealed record AllGameSettings(GamePieces Pieces, IReadOnlyList<GamePieces> DoublePieces, int MinPieces = 5);

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.GenteTaBiblia;
 
-/// <summary>The tent stands open: all who were shadows wave in from their land, under the stars.</summary>
+/// <summary>The sheet has gone: all who were shadows stand in their land and wave.</summary>
 static class LastPicture
 {
     const int Most = 5;
@@ -13,9 +13,8 @@ static class LastPicture
         Figure[] people = [.. ThemeBook.Now.Things.Select(thing => thing.Person).OfType<Figure>().Where(person => person.Picture().Size.Y > Smallest).Concat(StoryLook.Now.People).Distinct().Take(Most)];
         scene.Add(
         [
-            new Prop(StoryLook.Now.LandAt(Daylight.Night)),
+            new Prop(StoryLook.Now.LandAt(Daylight.Noon)),
             .. people.Select((person, i) => new Person(person with { Mood = Mood.Laugh }, at: ((i - (people.Length - 1) / 2f) * 205, -215 - i % 2 * 50), scale: 1.4f, i % 2 == 0 ? Gesture.Wave : Gesture.Cheer)),
-            new Prop(Pictures.Open(Week.Colour)),
         ]);
     }
 }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.GenteTaBiblia;
 
-/// <summary>The lit cloth, Kiro with his stick beside it, and the glasses on a rug in front.</summary>
+/// <summary>Shadows on a sunlit sheet, Kiro beside it, and the stickers on a blanket in front. Who has been found comes out from behind the sheet.</summary>
 static class LessonScene
 {
     const float Apart = 205;
@@ -9,32 +9,33 @@ static class LessonScene
     {
         AllGameSettings settings = Week.Settings();
         Task.Run(() => settings.Pieces.Pieces.Concat(settings.DoublePieces.SelectMany(pair => pair.Pieces)).OrderBy(piece => piece.Order).Select(piece => piece.BWSprite).Count(_ => true));
-        var lanterns = new Lanterns(settings.Pieces.Pieces.Count + settings.DoublePieces.Count);
+        var flags = new Flags(settings.Pieces.Pieces.Count + settings.DoublePieces.Count);
         var tray = new SceneObject("Tray");
         PuzzlePiecePlace one = new(), left = new() { IsJustOne = true }, right = new() { IsJustOne = true };
         SceneObject single = new("One") { Place(one, 0) }, both = new("Two", active: false) { Place(left, -Apart), Place(right, Apart) };
-        var kiro = new Person(Cast.Kiro with { InRight = Held.Staff }, at: (-500, -186), scale: 1.45f, Gesture.Point);
-        var words = new Label("", new TextStyle(36, Milk, Weight.Bold) { Width = 820, Lines = 1 });
+        var kiro = new Person(Cast.Kiro, at: (-562, -196), scale: 1.4f, Gesture.Point);
+        var words = new Label("", Ui.Title(38) with { Width = 860, Lines = 1 });
+        var found = new Image();
         var silly = new SillyShadow();
         var white = new Cover(isClosed: true);
-        var check = new SceneObject("Check mark", at: Tent.Middle, active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 72), at: (0, 96)), AllOfThem(settings.Pieces.Pieces) };
+        var check = new SceneObject("Check mark", at: Sheet.Middle, active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 72), at: (0, 96)), AllOfThem(settings.Pieces.Pieces) };
         var pieces = new PuzzlePiecesController { piecesRoot = tray, volume = 0.2f, pecaSelecionada = Sounds.Effect("pop"), pecaEncaixa = Sounds.Effect("fits"), erroEncaixe = Sounds.Effect("boing") };
         var game = new GameController
         {
             m_gameSettings = settings,
             m_piecesController = pieces,
-            m_puzzlePiece = new Template(() => new SceneObject("Glass") { new PuzzlePiece(), new Image { Touchable = true } }),
+            m_puzzlePiece = new Template(() => new SceneObject("Sticker") { new PuzzlePiece(), new Image { Touchable = true } }),
             m_piecePlaceSingle = one, m_piecePlaceDouble1 = left, m_piecePlaceDouble2 = right,
             m_singlePanel = single, m_doublePanel = both,
             m_kiro = kiro.View, m_whiteImage = white, m_correctImage = check, m_words = words, m_silly = silly,
             m_rightAudios = new(Texts.All("right.1"), Texts.All("right.2"), Texts.All("right.3")),
             m_wrongAudios = new(Texts.All("wrong.1"), Texts.All("wrong.2")),
-            onTurnDone = lanterns.LightOne,
+            onTurnDone = flags.ColourOne, m_found = found,
         };
         scene.Add(
             new SceneObject("Game") { pieces, game, new BackgroundMusic(Week.Music), new SoundWhile(Week.Outside, () => true) { Volume = 0.12f } },
-            new Tent(), lanterns, single, both, silly, kiro, Sleeper(),
-            new Prop(Week.Tent.Tray),
+            new Sheet(), flags, new SceneObject("Found", at: (538, -112), scale: 0.47f) { found }, single, both, silly, kiro,
+            new Prop(Pictures.Blanket),
             tray,
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(game.Tray.Select(piece => piece.Object), game.Open.Select(place => place.Object), () => game.GameState == GameStates.Running) },
             new Canvas
@@ -51,13 +52,7 @@ static class LessonScene
         pieces.Select((piece, i) => new Prop(piece.ColorSprite, at: ((i - (pieces.Count - 1) / 2f) * 142, 0), scale: 0.45f)),
     };
 
-    /// <summary>Somebody has heard the story already.</summary>
-    static SceneObject Sleeper() => new("Sleeper", at: (532, -192), scale: 0.92f)
-    {
-        new Prop(Pictures.Cushions), new SceneObject("Lamb", at: (0, 74), scale: 0.8f) { (Animals.Sheep with { Does = Doing.Sleep }).View() },
-    };
-
-    static SceneObject Place(PuzzlePiecePlace place, float x) => new("Shadow", at: (Tent.Middle.X + x, Tent.Middle.Y))
+    static SceneObject Place(PuzzlePiecePlace place, float x) => new("Shadow", at: (Sheet.Middle.X + x, Sheet.Middle.Y))
     {
         place, new CustomAnimation(), new TapArea(GamePiece.Width, GamePiece.Height), new SceneObject("Look") { new Image() },
     };

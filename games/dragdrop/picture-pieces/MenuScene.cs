@@ -1,6 +1,6 @@
 namespace Kelmo.Games.GenteTaBiblia;
 
-/// <summary>The tent in the evening: Kiro makes a dove of his hands, and its shadow is large.</summary>
+/// <summary>Somebody stands behind the sheet, and only the shadow is seen.</summary>
 static class MenuScene
 {
     public static void Build(Scene scene)
@@ -8,9 +8,9 @@ static class MenuScene
         Figure[] people = [.. StoryLook.Now.People.Take(2)];
         scene.Add(
         [
-            new Tent(),
+            new Sheet(),
             .. people.Select((person, i) => new Prop(Ui.Silhouette(person.Picture(), Pictures.Shadow), at: (i * 560 - 280, -186), scale: 280 / person.Picture().Size.Y) { new Sway(2, 3 + i * 0.4f) }),
-            new Prop(Week.Tent.Tray),
+            new Prop(Pictures.Blanket),
             new Person(Cast.Kiro, at: (-490, -330), scale: 1.5f, Gesture.Wave),
             new Person(Cast.Nuva, at: (490, -330), scale: 1.5f),
             new StartMenu(new SelectionTheme()),

@@ -22,9 +22,9 @@ public sealed class PicturePiecesTests
         Assert.False(game.HasErred);
     }
 
-    /// <summary>A wrong glass costs a moment, and comes home. Nothing can be picked up while a shadow draws itself.</summary>
+    /// <summary>A wrong sticker costs a moment, and comes home. Nothing can be picked up while a shadow draws itself.</summary>
     [Fact]
-    public void A_wrong_glass_goes_back_to_the_tray()
+    public void A_wrong_sticker_goes_back_to_the_tray()
     {
         using Play play = Begin(41, 2);
         GameController game = play.Find<GameController>();
@@ -43,9 +43,9 @@ public sealed class PicturePiecesTests
         Assert.Equal((home, false), (wrong.Object.Position, place.AlreadyHadAPieceDropped));
     }
 
-    /// <summary>The smallest tap first, also the right glass: a hand shows them how to carry it.</summary>
+    /// <summary>The smallest tap first, also the right sticker: a hand shows them how to carry it.</summary>
     [Fact]
-    public void A_tap_on_a_glass_is_no_mistake()
+    public void A_tap_on_a_sticker_is_no_mistake()
     {
         using Play play = Begin(41, 1);
         GameController game = play.Find<GameController>();
@@ -59,16 +59,16 @@ public sealed class PicturePiecesTests
         Assert.NotNull(Scenes.Find("Hand"));
     }
 
-    /// <summary>One finger lets a wrong glass go in the very frame in which another takes the next one.</summary>
+    /// <summary>One finger lets a wrong sticker go in the very frame in which another takes the next one.</summary>
     [Fact]
-    public void Two_fingers_leave_each_glass_at_its_own_place()
+    public void Two_fingers_leave_each_sticker_at_its_own_place()
     {
         using Play play = Begin(41, 2);
         GameController game = play.Find<GameController>();
         play.Until(() => game.GameState == GameStates.Running, seconds: 15);
         play.Frame();
         SceneObject[] wrong = [.. game.Tray.Where(piece => piece.PieceID != game.m_piecePlaceSingle.PieceID).Select(piece => piece.Object)];
-        Vector2[] homes = [.. wrong.Select(glass => glass.Position)];
+        Vector2[] homes = [.. wrong.Select(it => it.Position)];
         play.Down(wrong[0].WorldPosition, finger: 1);
         play.Frame();
         play.Move(game.m_piecePlaceSingle.Object.WorldPosition, finger: 1);
@@ -78,7 +78,7 @@ public sealed class PicturePiecesTests
         play.Frame();
         play.Up(2);
         play.Wait(4);
-        Assert.Equal(homes, wrong.Select(glass => glass.Position));
+        Assert.Equal(homes, wrong.Select(it => it.Position));
     }
 
     /// <summary>Also after those have been left out whose shadows look alike.</summary>

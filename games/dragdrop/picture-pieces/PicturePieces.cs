@@ -1,8 +1,8 @@
 namespace Kelmo.Games.GenteTaBiblia;
 
 /// <summary>
-/// Night in a tent. A lamp behind the cloth throws shadows that draw themselves while the week's story is told; the child
-/// holds the right glass before the lamp, and the shadow steps out in colour.
+/// A sheet in the sun, and shadows on it that draw themselves while the week's story is told. The child sticks the right picture
+/// onto its shadow, and out comes whoever stood behind.
 /// </summary>
 public sealed class PicturePieces : GameCard
 {

@@ -1,15 +1,15 @@
 namespace Kelmo.Games.GenteTaBiblia;
 
-/// <summary>The shadow of a wrong glass: it dances over the cloth on its head, and is gone.</summary>
+/// <summary>The shadow of a wrong sticker: it dances over the sheet on its head, and is gone.</summary>
 public sealed class SillyShadow : SceneObject
 {
-    /// <summary>Small enough to dance without touching the lanterns.</summary>
+    /// <summary>Small enough to dance without leaving the sheet.</summary>
     const float Small = 0.8f;
 
     readonly Image shadow = new();
     readonly SceneObject look;
 
-    public SillyShadow() : base("Silly shadow", at: Tent.Middle, active: false) => Add(look = new SceneObject("Look") { shadow });
+    public SillyShadow() : base("Silly shadow", at: Sheet.Middle, active: false) => Add(look = new SceneObject("Look") { shadow });
 
     /// <param name="others">They make room for it.</param>
     public void Show(GamePiece piece, SceneObject others, float seconds)
