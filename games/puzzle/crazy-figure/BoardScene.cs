@@ -1,6 +1,6 @@
 namespace Kelmo.Games.FiguraMaluca;
 
-/// <summary>The week's board: drums or televisions in the middle of the shop's window, the five toys on its shelves.</summary>
+/// <summary>The week's board: drums or televisions in the middle of the land, the five toys beside them.</summary>
 static class BoardScene
 {
     /// <summary>Each week has its own.</summary>
@@ -9,28 +9,28 @@ static class BoardScene
     public static void Build(Scene scene)
     {
         Week week = Week.Now;
-        Row[] rows = Shop.Rows();
-        ShelfToy[] shelf = [.. week.Figures.Select((toy, i) => new ShelfToy(toy, i))];
+        Row[] rows = Fair.Rows();
+        WaitingToy[] waiting = [.. week.Figures.Select((toy, i) => new WaitingToy(toy, i))];
         var (walker, voice) = (new Walker(), new SpokenText());
         var canvas = new Canvas { TopRow.Pause(Name) };
         Board board;
         if (week.HasTelevisions)
         {
             var bar = new ProgressBar(at: new Vector2(-292, -26), width: 560, height: 34) { Angle = 90 };
-            board = new PictureController { Rows = rows, Shelf = shelf, Walker = walker, Voice = voice, TimeBar = bar };
-            scene.Add([.. Shop.Room(), bar, new Prop(Ui.Seal(Icon.Clock, Plum, 27), at: (-292, 292))]);
+            board = new PictureController { Rows = rows, Waiting = waiting, Walker = walker, Voice = voice, TimeBar = bar };
+            scene.Add([.. Fair.Land(), bar, new Prop(Ui.Seal(Icon.Clock, Plum, 27), at: (-292, 292))]);
         }
         else
         {
             var score = new Label("0", Plate.Style);
             var prize = new Prize(() => Scenes.Find<FM_LevelController>()!.FinishGame());
-            board = new FM_LevelController { Rows = rows, Shelf = shelf, Walker = walker, Voice = voice, ScoreText = score, Prize = prize };
+            board = new FM_LevelController { Rows = rows, Waiting = waiting, Walker = walker, Voice = voice, ScoreText = score, Prize = prize };
             canvas.Add(TopRow.Points(score));
             canvas.Add(prize);
-            scene.Add(Shop.Room());
+            scene.Add(Fair.Land());
         }
         scene.Add([
-            .. Shop.Shelves(), .. Shop.Stack(rows), .. shelf, walker, .. Shop.Onlookers(),
+            .. Fair.Stack(rows), .. waiting, walker,
             new SceneObject("Board") { board, voice },
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(rows, () => board.TakesTaps) },
             canvas]);

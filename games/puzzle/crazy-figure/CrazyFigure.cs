@@ -1,7 +1,7 @@
 namespace Kelmo.Games.FiguraMaluca;
 
 /// <summary>
-/// A toy shop in the evening. Its figures come from the week's story, and each is cut into head, middle and feet. The child
+/// Wooden toys out in the sun. They come from the week's story, and each is cut into head, middle and feet. The child
 /// stops three rows when they make one whole figure.
 /// </summary>
 public sealed class CrazyFigure : GameCard

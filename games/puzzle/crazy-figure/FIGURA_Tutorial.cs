@@ -7,7 +7,7 @@ static class FIGURA_Tutorial
 
     public static void Build(Scene scene)
     {
-        Row[] rows = Shop.Rows();
+        Row[] rows = Fair.Rows();
         Toy first = Week.Now.Figures[0];
         var (voice, look) = (new SpokenText(), new Image(first.Whole));
         var whole = new SceneObject("Whole", at: (-450, -310), scale: 1.6f) { look };
@@ -15,14 +15,14 @@ static class FIGURA_Tutorial
         var words = new Label("", Ui.Reading(290, 34) with { Weight = Weight.Bold, Height = 130 });
         whole.Add(tick);
         scene.Add([
-            .. Shop.Room(), .. Shop.Stack(rows), whole,
+            .. Fair.Land(), .. Fair.Stack(rows), whole,
             new SceneObject("Sign", at: (-450, 150)) { new Panel(330, 170), words, voice },
             new GuidedHand(Show),
             new Canvas { new WayOn(GoToGame, at: Place.BottomRight(180, 200), radius: 96, icon: Icon.Play), TopRow.Home() }]);
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {
-            ShelfToy.Paint(look, isPainted: false);
+            WaitingToy.Paint(look, isPainted: false);
             tick.Active = false;
             foreach (Row row in rows) row.Light = Pictures.Lamp;
             Put(0, 3, 1);
@@ -39,7 +39,7 @@ static class FIGURA_Tutorial
             {
                 foreach (Row row in rows) row.Light = Pictures.ShinyGreenLight;
             });
-            ShelfToy.Paint(look, isPainted: true);
+            WaitingToy.Paint(look, isPainted: true);
             tick.Active = true;
             whole.ShakeAngle(12, 1.5f);
             yield return Wait.RealSeconds(3);

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.FiguraMaluca;
 
-/// <summary>How the game ends: the toys march out of the shop's door, each of them whole. Grumo, still wrongly put together, has tumbled over on the threshold.</summary>
+/// <summary>How the game ends: the toys march through their land, each of them whole. Grumo, still wrongly put together, has tumbled over.</summary>
 static class LastPicture
 {
     public static void Build(Scene scene)
@@ -8,7 +8,7 @@ static class LastPicture
         Toy[] toys = [.. Week.Now.Figures];
         Picture grumo = Toy.Mixed(ToyMaker.Grumo.Blocks[0], ToyMaker.King.Blocks[1], ToyMaker.Hen.Blocks[2]);
         scene.Add([
-            new Prop(Pictures.Street(StoryLook.Now)),
+            new Prop(StoryLook.Now.LandAt(Daylight.Noon)),
             new Prop(grumo, at: (-400, -262), scale: 0.42f) { Angle = 82 },
             .. toys.Select((toy, i) => new Prop(toy.Whole, at: (i * 165 - 250, -300 - i % 2 * 24), scale: 1.3f) { new Waddle(14) })]);
     }

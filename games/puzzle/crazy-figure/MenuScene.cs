@@ -1,6 +1,6 @@
 namespace Kelmo.Games.FiguraMaluca;
 
-/// <summary>In the shop's window stand the week's toys, and all of them have been put together wrongly.</summary>
+/// <summary>The week's toys, and all of them have been put together wrongly.</summary>
 static class MenuScene
 {
     public const string Name = "FIGURA_Menu_Inicial";
@@ -9,7 +9,7 @@ static class MenuScene
     {
         Toy[] toys = [.. Week.Now.Figures];
         scene.Add([
-            .. Shop.Room(),
+            .. Fair.Land(),
             .. toys.Select((toy, i) => new Prop(Toy.Mixed(toy.Blocks[0], toys[(i + 2) % toys.Length].Blocks[1], toys[(i + 3) % toys.Length].Blocks[2]), at: ((i - 2) * 225, -318), scale: 0.6f) { new Waddle() }),
             new StartMenu(new MenuController { m_nextScene = FIGURA_Tutorial.Name, m_soundTrack = Week.Now.Music })]);
     }

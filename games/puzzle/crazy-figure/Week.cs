@@ -1,6 +1,6 @@
 namespace Kelmo.Games.FiguraMaluca;
 
-/// <summary>What the shop takes from the week's story: five toys, the land on its back wall, the dress of its tune.</summary>
+/// <summary>What comes from the week's story: five toys and the dress of the tune.</summary>
 sealed class Week
 {
     public const int Toys = 5;
@@ -31,10 +31,7 @@ sealed class Week
     /// <summary>The five that the child puts together.</summary>
     public IReadOnlyList<Toy> Figures { get; }
 
-    /// <summary>The window of the shop; all screens share it.</summary>
-    public Picture Shop { get; } = Pictures.Shop(StoryLook.Now);
-
-    /// <summary>Drums stand in the shop in one week, televisions in the next.</summary>
+    /// <summary>Drums stand there in one week, televisions in the next.</summary>
     public bool HasTelevisions => number % 2 == 1;
 
     public AudioClip Music => Sounds.Music("quiz-show", StoryLook.Now.Dress(new Dress(Shift: -4, Pace: 1.06, Lead: "ukulele")));

@@ -8,7 +8,7 @@ abstract class Board : Component
 
     public required Row[] Rows { get; init; }
 
-    public required ShelfToy[] Shelf { get; init; }
+    public required WaitingToy[] Waiting { get; init; }
 
     public required Walker Walker { get; init; }
 
@@ -34,11 +34,11 @@ abstract class Board : Component
         row.IsStopped = true;
     }
 
-    /// <summary>The toy whose blocks are looked for stands out on its shelf.</summary>
+    /// <summary>The toy whose blocks are looked for stands out.</summary>
     /// <param name="toy">Nobody's, if it is no toy's number.</param>
     protected void Want(int toy)
     {
-        foreach (var (i, it) in Shelf.Index()) it.IsWanted = i == toy;
+        foreach (var (i, it) in Waiting.Index()) it.IsWanted = i == toy;
     }
 
     protected void Light(Picture lamp)

@@ -44,7 +44,7 @@ sealed class FM_LevelController : Board
         squeakySound.Play();
         foreach (Row row in Rows) row.IsEmpty = true;                 // all eyes on those who stand before it
         Wait last = Wait.Frame;
-        foreach (ShelfToy toy in Shelf) last = Run(toy.Introduce());
+        foreach (WaitingToy toy in Waiting) last = Run(toy.Introduce());
         yield return last;
         AudioController.Instance.StopSound(squeakySound, exclusive: true);
         BeginTurn();
@@ -114,8 +114,8 @@ sealed class FM_LevelController : Board
         rightSound.Play();
         Light(Pictures.ShinyGreenLight);
         AddPoints(Worth);
-        Voice.Text = Shelf[toy].Toy.Thing!.Sentence.Now;
-        yield return Shelf[toy].Dance(Voice.Seconds);
+        Voice.Text = Waiting[toy].Toy.Thing!.Sentence.Now;
+        yield return Waiting[toy].Dance(Voice.Seconds);
         bool isLast = Found.Count == Week.Toys;
         yeyAudio.Play(isLast ? 0.5f : 0.3f);
         Voice.Text = Prize.Show(score, isLast);

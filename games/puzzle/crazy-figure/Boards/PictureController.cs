@@ -52,7 +52,7 @@ sealed class PictureController : Board
         Snow(true);
         noise.Play();
         Wait last = Wait.Frame;
-        foreach (ShelfToy toy in Shelf) last = Run(toy.Introduce());
+        foreach (WaitingToy toy in Waiting) last = Run(toy.Introduce());
         yield return Wait.Seconds(Searching);
         Snow(false);
         yield return last;
@@ -98,9 +98,9 @@ sealed class PictureController : Board
         Found.Add(toy);
         green.Play();
         Light(Pictures.ShinyGreenLight);
-        Voice.Text = Shelf[toy].Toy.Thing!.Sentence.Now;
+        Voice.Text = Waiting[toy].Toy.Thing!.Sentence.Now;
         float dance = MathF.Max(LeastDance, Voice.Seconds);
-        yield return Shelf[toy].Dance(dance);
+        yield return Waiting[toy].Dance(dance);
         Release();
         if (Found.Count < Week.Toys)
         {

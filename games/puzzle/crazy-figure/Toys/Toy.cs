@@ -23,7 +23,7 @@ sealed class Toy(Action<Pen> drawHead, Action<Pen> drawBody, object kind, Thing?
     /// <summary>Head, middle and feet, as large as they are in the drums, each around its own middle.</summary>
     public Picture[] Blocks { get; } = [.. Enumerable.Range(0, 3).Select(row => Block(row, row == 0 ? drawHead : drawBody))];
 
-    /// <summary>On the shelf, with the feet at 0.</summary>
+    /// <summary>With the feet at 0.</summary>
     public Picture Whole { get; } = Pen.Draw(pen =>
     {
         pen.Shadow(0, 4, 50);

@@ -1,21 +1,19 @@
 namespace Kelmo.Games.FiguraMaluca;
 
-/// <summary>One of the five whole toys. It stands unpainted on its shelf until its three blocks have been found; while they are looked for, it shows its colours.</summary>
-sealed class ShelfToy : SceneObject
+/// <summary>One of the five whole toys. It stands pale beside the drums until its three blocks have been found; while they are looked for, it is large and shows its colours.</summary>
+sealed class WaitingToy : SceneObject
 {
-    const float Large = 1.2f, InFront = 1.35f, OnShelf = 0.98f, Sought = 1.22f;
+    const float Large = 1.2f, InFront = 1.35f, Waiting = 1.06f, Sought = 1.5f;
 
-    static readonly SKColor wood = Mix(Clay, Sand, 0.7f);
-
-    /// <summary>In front of the drums, where all five are seen first, and on the shelves.</summary>
+    /// <summary>In front of the drums, where all five are seen first, and beside them.</summary>
     static readonly Vector2[] second = [.. Enumerable.Range(0, Week.Toys).Select(i => new Vector2((i - 2) * 225, -235))],
-        third = [new(-535, -40), new(-375, -40), new(353, -40), new(465, -40), new(577, -40)];
+        third = [new(-550, -190), new(-390, -250), new(335, -190), new(450, -262), new(570, -190)];
 
     readonly Image look;
     readonly SceneObject tick = new Prop(Ui.Right, at: (44, 20), scale: 0.8f, name: "Tick", active: false) { new PopIn() };
     readonly int number;
 
-    public ShelfToy(Toy toy, int number) : base("Toy", at: (second[number].X, -700), scale: InFront)
+    public WaitingToy(Toy toy, int number) : base("Toy", at: (second[number].X, -700), scale: InFront)
     {
         this.number = number;
         Add(look = new Image(toy.Whole));
@@ -33,7 +31,7 @@ sealed class ShelfToy : SceneObject
             if (field == value) return;
             field = value;
             Paint(value || tick.IsActive);
-            this.ScaleTo(value ? Sought : OnShelf, 0.25f, Ease.OutBack);
+            this.ScaleTo(value ? Sought : Waiting, 0.25f, Ease.OutBack);
         }
     }
 
@@ -43,7 +41,7 @@ sealed class ShelfToy : SceneObject
         yield return this.SlideTo(second[number], 1, Ease.Linear);
         yield return this.ScaleTo(InFront * Large, 0.2f);
         yield return this.ScaleTo(InFront, 0.2f);
-        this.ScaleTo(OnShelf, 1, Ease.Linear);
+        this.ScaleTo(Waiting, 1, Ease.Linear);
         Paint(false);
         yield return this.SlideTo(third[number], 1, Ease.Linear);
     }
@@ -58,10 +56,6 @@ sealed class ShelfToy : SceneObject
 
     void Paint(bool isPainted) => Paint(look, isPainted);
 
-    /// <summary>Unpainted toys are of plain wood.</summary>
-    public static void Paint(Image toy, bool isPainted)
-    {
-        toy.Shift = isPainted ? default : new ColourShift(Saturation: -1, Light: 0.3f);
-        toy.Tint = isPainted ? SkiaSharp.SKColors.White : wood;
-    }
+    /// <summary>As seen through mist, and still with a trace of their colours: those tell them apart.</summary>
+    public static void Paint(Image toy, bool isPainted) => toy.Shift = isPainted ? default : new ColourShift(Saturation: -0.3f, Light: 0.24f);
 }
