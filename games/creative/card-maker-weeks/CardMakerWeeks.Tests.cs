@@ -30,24 +30,24 @@ public sealed class CardMakerWeeksTests : IDisposable
     [Fact]
     public void A_second_drawing_takes_the_place_of_the_first_which_comes_back_in_its_colours()
     {
-        Take("Drawing on the line", 0);
+        Take("Page", 0);
         SceneObject first = Assert.Single(OnCard);
         PaintedArea area = Area(first);
         play.Tap(area.Object);
         Open("Messages", 1);
         Open("Stickers", 2);
-        Take("Drawing on the line", 2);
+        Take("Page", 2);
         Assert.Equal(["Message(Clone)", "Sticker(Clone)", "Drawing(Clone)"], OnCard.Select(it => it.Name));
         for (int i = 0; i < 2; i++)                                    // the second tap changes nothing
         {
-            Take("Drawing on the line", 0);
+            Take("Page", 0);
             Assert.Same(first, OnCard[^1]);
             Assert.Equal((3, CardPalette.Colours[0]), (OnCard.Length, area.Colour));
         }
         play.Tap("Eraser");
         play.Tap(area.Object);
         Assert.DoesNotContain(first, OnCard);
-        Take("Drawing on the line", 2);
+        Take("Page", 2);
         play.Tap("Undo");
         Assert.Equal((first, 3), (OnCard.Single(it => it.Name == "Drawing(Clone)"), OnCard.Length));       // in place of the other
         Assert.Equal(CardPalette.Colours[0], area.Colour);
@@ -91,7 +91,7 @@ public sealed class CardMakerWeeksTests : IDisposable
     public void Parents_get_the_file_behind_their_gate_and_nothing_is_shared()
     {
         UserFiles.KeepIn(folder);
-        Take("Drawing on the line", 1);
+        Take("Page", 1);
         play.Tap("For parents");
         play.Until(() => play.CanTap("Close"), seconds: 3);
         Assert.True(File.Exists(Path.Combine(folder, "screenshot.png")));
@@ -104,7 +104,7 @@ public sealed class CardMakerWeeksTests : IDisposable
     [Fact]
     public void Who_sent_the_dove_too_early_finds_the_card_as_it_was()
     {
-        Take("Drawing on the line", 1);
+        Take("Page", 1);
         PaintedArea area = Area(OnCard[0]);
         play.Tap(area.Object);
         play.Tap("Done");

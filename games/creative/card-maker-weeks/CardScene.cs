@@ -4,14 +4,14 @@ using Painting;
 namespace Kelmo.Games.DarevodOviz;
 
 /// <summary>
-/// The card lies on the desk. The week's drawings hang above it on a line, in pegs; on its left are messages and stickers, on its
+/// Somebody of the story holds the card, outside in their own land. On its left are the week's drawings, messages and stickers, on its
 /// right colours, patterns and the eraser. A dove waits to take the card along.
 /// </summary>
 static class CardScene
 {
-    const float Side = 480, LeftColumn = -450;
+    const float Side = 480, LeftColumn = -536;
 
-    static readonly Vector2 middle = new(0, -92);
+    static readonly Vector2 middle = new(0, -104);
 
     public static void Build(Scene scene)
     {
@@ -27,22 +27,24 @@ static class CardScene
             colors = [.. pots.Select(pot => pot.Children[0].Get<Image>())],
             mensagens = week.Messages, desenhos = week.Drawings, adesivos = week.Stickers,
         };
-        var help = new FirstSteps(game, drawings: Line.PlaceOf(1));
+        var help = new FirstSteps(game, drawings: Pages.PlaceOf(1));
         var hands = new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
         var printer = new Printer { rectT = paper, help = hands, onParent = TellWhere };
         var leaving = new LeavingPanel(() => paper.HasWork) { GoOut = game.BackToApp, Painting = () => Photo.Read(printer.Photograph()) };
         var showing = new Showing(() => Photo.Read(printer.Taken), LastPicture.Of) { EndMusic = () => SoundManager.instance?.themeSource.Stop() };
         var dove = new Dove(() => Photo.Read(printer.Photograph()), card, Side, showing.Open);
         scene.Add(
-            Workshop.Room(sill: 196),
+            new Prop(StoryLook.Now.LandAt(Daylight.Noon)),
+            Holder(),
             new Canvas("Card")
             {
+                Hands(),
                 card,
-                Line.Of(week.Pages, game),
+                Pages.Of(week.Pages, game),
                 new SceneObject("Leave", TopRow.Corner) { new QuitButton(leaving.Ask) },
                 new SceneObject("Sound", at: Place.TopRight(60, 56)) { sound },
-                Shelf("Messages", Saying.Sign, Rose, 54, game),
-                Shelf("Stickers", ThemeBook.Now.Things[1].Picture, Mint, -136, game),
+                Shelf("Messages", Saying.Sign, Rose, 62, game),
+                Shelf("Stickers", ThemeBook.Now.Things[1].Picture, Mint, -92, game),
                 new SceneObject("For parents", at: Place.BottomLeft(52, 50)) { new BubbleButton(Icon.Parent, Clay, game.SaveCard, radius: 34) { Sound = null } },
                 CardPalette.Build(pots, game),
                 new SceneObject("Done", at: (548, -262)) { new BubbleButton(Icon.Next, Olive, dove.TakeCard, radius: 62) { Key = Key.Enter, Sound = null } },
@@ -56,9 +58,25 @@ static class CardScene
         showing.PaintAhead();
     }
 
+    /// <summary>Looks over the card, and is glad of every colour.</summary>
+    static Person Holder()
+    {
+        const float Scale = 2.1f;
+        var holder = new Person(StoryLook.Now.People[0] with { Mood = Mood.Laugh }, scale: Scale);
+        holder.Y = Side / 2 + middle.Y + 176 + holder.View.Bounds.Top * Scale;     // children too look over it
+        return holder;
+    }
+
+    /// <summary>Behind the card: its photograph shows the paper alone.</summary>
+    static SceneObject Hands()
+    {
+        Picture hand = Pictures.Hand(StoryLook.Now.People[0].Skin);
+        return new SceneObject("Hands", at: (middle.X, middle.Y)) { new Prop(hand, at: (-Side / 2 - 10, -20)), new Prop(hand, at: (Side / 2 + 10, -20)) };
+    }
+
     static SceneObject Shelf(string name, Picture picture, SKColor colour, float y, GameManager game) => new(name, at: (LeftColumn, y))
     {
-        new CardButton(picture, Texts.Get(name.ToLowerInvariant()), colour, () => game.ShowPopUp(name), 200, 172) { Sound = null },
+        new CardButton(picture, Texts.Get(name.ToLowerInvariant()), colour, () => game.ShowPopUp(name), 156, 142) { Sound = null },
     };
 
     /// <summary>For a parent who wants to print the card or send it.</summary>

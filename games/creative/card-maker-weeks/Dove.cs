@@ -1,15 +1,15 @@
 namespace Kelmo.Games.DarevodOviz;
 
-/// <summary>It waits beside the line. When the card is ready it takes it in its beak and flies out over the week's land.</summary>
+/// <summary>It waits on the card's edge. When the card is ready it takes it in its beak and flies out over the week's land.</summary>
 /// <param name="photo">The card as it is now.</param>
-/// <param name="card">It is gone from the desk while the dove flies.</param>
+/// <param name="card">It is gone while the dove flies.</param>
 /// <param name="side">Its width.</param>
 /// <param name="arrived">Told when the dove is out of sight.</param>
 sealed class Dove(Func<Picture> photo, SceneObject card, float side, Action arrived) : Component
 {
     const float Comes = 0.7f, Lifts = 0.5f, Flies = 1.1f;
 
-    static readonly Vector2 perch = new(330, 266), away = new(260, 560);
+    static readonly Vector2 perch = new(196, 176), away = new(260, 560);
 
     readonly AudioClip coo = Sounds.Effect("dove"), flaps = Sounds.Effect("whoosh");
 

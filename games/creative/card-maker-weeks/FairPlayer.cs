@@ -13,7 +13,7 @@ sealed class FairPlayer : IFairPlayer
         if (!hand.CanTap("Done")) return;
         switch (step++)
         {
-            case 0: Take(hand, "Drawing on the line", 1); break;
+            case 0: Take(hand, "Page", 1); break;
             case 1: Colour(hand); break;
             case 2: Open(hand, "Messages"); break;
             case 3: Open(hand, "Stickers"); break;

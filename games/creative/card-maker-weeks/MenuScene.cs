@@ -4,7 +4,7 @@ using Painting;
 
 namespace Kelmo.Games.DarevodOviz;
 
-/// <summary>The workshop in the evening: through its window one sees where the week's story happens.</summary>
+/// <summary>The workshop: through its window one sees where the week's story happens.</summary>
 static class MenuScene
 {
     static readonly SoundManager.SOUND[] sounds =
@@ -18,7 +18,7 @@ static class MenuScene
         var menu = new DarevodOvizMenu();
         scene.Add(
             new SceneObject("Sounds") { new AudioSource(), new SoundManager { sounds = sounds, persist = true }, Enumerable.Range(0, 4).Select(_ => new SceneObject("Channel") { new AudioSource { Loop = false } }) },
-            Workshop.Room(sill: 470),
+            Workshop.Room(),
             new Person(StoryLook.Now.People[0], at: (410, -250), scale: 1.7f, Gesture.Wave),
             new Prop(Indoors.Counter(Honey)),
             new Prop(Pictures.Press, at: (-360, -100), scale: 1.1f),

@@ -13,10 +13,6 @@ static class Pictures
         pen.Mark(Shape.Box(-Side / 2, -Side / 2, Side, Side, 16), Milk);
     });
 
-    public static readonly Picture Line = Pen.Draw(pen => pen.Stroke(Shape.Curve(-390, -8, 0, 4, 390, -8), Chestnut, 5));
-
-    public static readonly Picture Peg = Pen.Draw(pen => pen.Fill(Shape.Box(-8, -12, 16, 36, 5), Straw, 3));
-
     /// <summary>A wooden press with a wheel, and a card that comes out of it.</summary>
     public static readonly Picture Press = Pen.Draw(pen =>
     {

@@ -3,21 +3,23 @@ using Painting;
 
 namespace Kelmo.Games.DarevodOviz;
 
-/// <summary>A letter workshop in the evening: a desk below a wide window, through which one sees the week's land.</summary>
+/// <summary>A letter workshop: a desk below a wide window, through which one sees the week's land.</summary>
 static class Workshop
 {
-    static readonly ConcurrentDictionary<(Picture, float), Picture> rooms = [];
+    static readonly ConcurrentDictionary<Picture, Picture> rooms = [];
 
-    /// <param name="sill">How far down the window reaches. There the desk begins.</param>
-    public static SceneObject Room(float sill) => new Prop(rooms.GetOrAdd((StoryLook.Now.Land, sill), room => Draw(room.Item1, room.Item2)), name: "Workshop");
+    /// <summary>How far down the window reaches. There the desk begins.</summary>
+    const float sill = 470;
 
-    static Picture Draw(Picture view, float sill) => Land.Wide(land =>
+    public static SceneObject Room() => new Prop(rooms.GetOrAdd(StoryLook.Now.Land, Draw), name: "Workshop");
+
+    static Picture Draw(Picture view) => Land.Wide(land =>
     {
         Pen pen = land.Pen;
         SKColor wood = Mix(Clay, Straw, 0.35f), desk = Mix(Honey, Sand, 0.4f);
         land.Wall(Mix(Apricot, Linen, 0.55f));
         SKPath window = Shape.Box(214, -20, 780, sill + 20, 10);
-        pen.Inside(window, () => pen.At(604, sill * 0.5f + 30, 0.72f, () => view.In(Daylight.Evening).Draw(pen.Canvas)));
+        pen.Inside(window, () => pen.At(604, sill * 0.5f + 30, 0.72f, () => view.In(Daylight.Noon).Draw(pen.Canvas)));
         pen.Stroke(window, wood, 18);
         pen.Stroke(window, Mix(wood, Linen, 0.35f), 6);
         for (int i = 0; i < 7; i++)                                   // stamps and rolls of ribbon on a shelf

@@ -6,7 +6,7 @@ namespace Kelmo.Games.DrawingAdvanced;
 /// <summary>What is seen in this game only.</summary>
 static class Pictures
 {
-    static readonly SKColor wash = Mix(Milk, Sky, 0.1f), tile = Mix(Coral, Apricot, 0.3f), stones = Mix(Mix(Sky, Lilac, 0.4f), Linen, 0.35f);
+    static readonly SKColor wash = Mix(Sky, Milk, 0.25f), tile = Mix(Coral, Apricot, 0.3f), stones = Mix(Mix(Sky, Lilac, 0.4f), Linen, 0.35f);
 
     /// <summary>Where the wall can be painted, in units of the screen.</summary>
     public static readonly Area WallRoom = new(new(-640, -236), new(640, 250));
@@ -14,11 +14,11 @@ static class Pictures
     /// <summary>All that the camera may show.</summary>
     public static readonly Picture Frame = new(_ => { }, SKRect.Create(-640, -360, 1280, 720));
 
-    /// <summary>Whitewashed, with tiles on top, flowers that hang over it, and a painted border at its foot. An olive tree throws its shadow on it.</summary>
+    /// <summary>Light blue, with tiles on top, flowers that hang over it, and a painted border at its foot. An olive tree throws its shadow on it.</summary>
     public static readonly Picture Wall = Land.Sized(1280, 610, land =>
     {
         Pen pen = land.Pen;
-        pen.Gradient(Shape.Box(-2, 8, 1284, 500, 0), 8, 490, Milk, wash);
+        pen.Gradient(Shape.Box(-2, 8, 1284, 500, 0), 8, 490, Mix(wash, Milk, 0.4f), wash);
         TreeShadow(pen, 900, 60);
         Bricks(pen, 560, 452);
         Bricks(pen, 60, 300);
@@ -155,7 +155,7 @@ static class Pictures
         for (float x = 6; x < 1290; x += 40) pen.Mark(Shape.Round(2, x, Foot + 5, x + 9, Foot - 2, x + 18, Foot + 5, x + 9, Foot + 12), Sun);
     }
 
-    /// <summary>Here the white has come off.</summary>
+    /// <summary>Here the paint has come off.</summary>
     static void Bricks(Pen pen, float x, float y) => pen.At(x, y, 1, () =>
     {
         foreach (var (left, top) in new[] { (-34f, -9f), (2f, -9f), (-16f, 9f) }) pen.Mark(Shape.Box(left, top, 32, 14, 4), Clear(tile, 0.35f));

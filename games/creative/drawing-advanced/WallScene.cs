@@ -9,13 +9,13 @@ using Settings;
 namespace Kelmo.Games.DrawingAdvanced;
 
 /// <summary>
-/// A white wall fills the screen, and the week's land looks over its top. At its foot stand the paint pot, brushes and boxes of
+/// A light blue wall fills the screen, and the week's land looks over its top. At its foot stand the paint pot, brushes and boxes of
 /// stickers, and a cat that watches every stroke.
 /// </summary>
 static class WallScene
 {
-    /// <summary>A brush is 0.2 to 1 wide: 8 to 40 units of the screen.</summary>
-    const float WorldWidth = 32;
+    /// <summary>A brush is 0.2 to 1 wide: 12 to 58 units of the screen.</summary>
+    const float WorldWidth = 22;
 
     const int Strokes = 400;
     const string Brush = "Brush";

@@ -116,7 +116,7 @@ public sealed class DrawingEasyTests : IDisposable
         Assert.Equal(Pencils.Colours[4], picker.currentColor);
         play.Wait(0.6f);
         Vector2 place = play.PlaceOf(pencils[5].Name);
-        play.Drag(new Vector2(100, -330), new Vector2(-140, -330));
+        play.Drag(new Vector2(100, -330), new Vector2(-212, -330));
         play.Wait(0.6f);
         Assert.Equal(Pencils.Colours[7], picker.currentColor);
         Assert.Single(picker.pencils, pencil => pencil.isSelected);

@@ -12,7 +12,7 @@ public sealed class DrawingEasy : GameCard
 
     public override Picture Icon => Pictures.GameIcon;
 
-    public override SceneList Scenes => new SceneList(Key) { { FabricaMain.Name, scene => FabricaMain.Build(scene, Status(), Ground.WithPencilsAround()) } }.WithWeeks("Aula {0} Simple Drawing", SimpleScene.Build);
+    public override SceneList Scenes => new SceneList(Key) { { FabricaMain.Name, scene => FabricaMain.Build(scene, Status(), Outside.WithPencilsAround()) } }.WithWeeks("Aula {0} Simple Drawing", SimpleScene.Build);
 
     public override bool IsReadyFor(AppConstants.Theme theme) => ThemeBook.HasDrawings(theme);
 

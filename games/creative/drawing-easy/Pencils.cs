@@ -8,7 +8,7 @@ static class Pencils
 {
     public const string Name = "Pencil";
 
-    const float Apart = 80, Room = 880;
+    const float Apart = 104, Room = 880;
 
     public static readonly SKColor[] Colours = [Chestnut, Honey, Rose, Pomegranate, Apricot, Sun, Meadow, Cypress, Sky, Denim, Plum, Mushroom, Milk];
 

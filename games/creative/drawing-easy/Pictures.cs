@@ -6,7 +6,7 @@ namespace Kelmo.Games.DrawingEasy;
 /// <summary>What is seen in this game only.</summary>
 static class Pictures
 {
-    const float PencilWide = 62, PencilHigh = 90, Cone = 38;
+    const float PencilWide = 84, PencilHigh = 104, Cone = 48;
 
     /// <summary>The book from above: its cover, its pages, and the rings that hold them.</summary>
     public static readonly Picture Book = Pen.Draw(pen =>
@@ -103,12 +103,6 @@ static class Pictures
             pen.Mark(Shape.Oval(side * 12, -63, 5, 6.2f), Cocoa);
         }
         pen.Stroke(Shape.Curve(-10, -43, 0, -36, 10, -43), Cocoa, 4);
-    });
-
-    public static readonly Picture SpotOfSun = Pen.Draw(pen =>
-    {
-        pen.Mark(Shape.Blob(-44, 4, -20, -24, 18, -22, 46, -2, 22, 24, -16, 26), Glow(0.3f));
-        pen.Mark(Shape.Blob(-28, 2, -10, -14, 14, -12, 28, 0, 12, 14, -10, 16), Glow(0.3f));
     });
 
     /// <summary>A lion that the child has half finished gets up from its page.</summary>

@@ -10,7 +10,7 @@ using Settings.Classes;
 namespace Kelmo.Games.DrawingEasy;
 
 /// <summary>
-/// A colouring book lies on the week's own ground. Below it stand the pencils, on its left are the way out and the week's other
+/// A colouring book stands in the week's own land. Below it stand the pencils, on its left are the way out and the week's other
 /// drawings, and on its right the phrase can be heard, a small coloured page shows what to do, and the drawing stands up.
 /// </summary>
 static class SimpleScene
@@ -24,7 +24,7 @@ static class SimpleScene
         var fix = new ResolutionFix { sceneWidth = WorldWidth };
         fix.Fix();
         IReadOnlyList<PageToColour> pages = ThemeBook.Now.Drawings;
-        var ground = new Image(Ground.OfTheWeek());
+        var ground = new Image(StoryLook.Now.LandAt(Daylight.Noon));
         SceneObject tray = Pencils.Tray(out SceneObject row);
         var picker = new SimpleColorPicker { resoFix = fix, changeToolEvent = toolChanged, colorContent = row, palletes = Pencils.Colours, pencilTemplate = Pencils.Name };
         picker.cameraZoom = new CameraZoom { drawingScript = picker, gameBackground = ground, zoomOutMin = fix.MaxOrtoSize / 2.5f };
@@ -47,9 +47,8 @@ static class SimpleScene
             new SceneObject("Ground", scale: 1 / fix.UnitsOfScreen)
             {
                 ground,
-                Ground.Visitor(),
+                Outside.Friends(),
                 new SceneObject("Book") { new Prop(Pictures.Book), drawings, phrases },
-                Ground.SpotsOfSun(),
             },
             new Canvas
             {
