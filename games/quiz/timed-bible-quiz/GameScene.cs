@@ -16,7 +16,7 @@ static class GameScene
         var canvas = new Canvas();
         var round = new QuizRound(questions, answersAt: (Middle, -234), (Texts.Get("right"), Texts.Get("wrong")), width: 890, height: 226, capitals: true)
         {
-            Pair = new AskedPair(at: (Middle + 12, 46), size: 240),
+            Pair = new AskedPair(at: (Middle + 12, 40), size: 236),
             SignAside = (new Vector2(Middle - 70, -170), 0.6f),       // over the cards: the land tells the right answer meanwhile
             SignSeconds = (4, 2),
             OnJudged = isRight =>
@@ -32,12 +32,12 @@ static class GameScene
         };
         kiro.View.TalksWhile = () => round.IsReading;
         var onWood = new TextStyle(34, Milk, Weight.Bold);
-        Label words = new("", new TextStyle(FontSize, Cocoa, Weight.Bold) { Width = 760, Height = 92 }), timeText = new("", onWood), progress = new("", onWood), countDown = new("", Ui.Title(220));
+        Label words = new("", new TextStyle(FontSize, Cocoa, Weight.Bold) { Width = 760, Height = 94 }), timeText = new("", onWood), progress = new("", onWood), countDown = new("", Ui.Title(220));
         var question = new SceneObject("Question") { words };
         var field = new SceneObject("Field", active: false)
         {
             round.Pair!,
-            new PaperRoll(at: (Middle + 30, 284), scale: 0.8f, height: 100) { question },
+            new PaperRoll(at: (Middle + 30, 274), scale: 0.8f, height: 140) { question },
             new SceneObject("Say again", at: (-580, 196)) { new RoundButton(Icon.Sound, Plum, round.ReadAloud, radius: 44) { Sound = null } },
             new SceneObject("Progress", at: Place.BottomRight(Hourglass.Room / 2, 26)) { progress },
             round,
