@@ -6,7 +6,7 @@ static class Colonnade
     /// <summary>Where people and columns stand.</summary>
     public const float Ground = -292;
 
-    public const float ColumnX = 412;
+    public const float ColumnX = 462;
 
     static readonly SKColor marble = Mix(Linen, Rose, 0.35f), wall = Mix(Apricot, Coral, 0.35f), low = Mix(Plum, Coral, 0.35f);
 
@@ -25,9 +25,9 @@ static class Colonnade
             land.Slabs(520, Mix(Sand, Apricot, 0.5f));
             foreach (float x in new[] { 640 - ColumnX, 640 + ColumnX })                      // the sun is low: all shadows are long
                 land.Pen.Mark(Shape.Round(4, x - 30, 648, x + 34, 648, x - 190, 730, x - 330, 730), Clear(low, 0.32f));
-            land.Pen.Gradient(Shape.Box(640 - ColumnX, 40, 2 * ColumnX, 520, 0), 40, 560, Mix(wall, Sun, 0.3f), wall, Mix(wall, Plum, 0.18f));
-            land.Pen.Mark(Shape.Box(640 - ColumnX, 516, 2 * ColumnX, 44, 0), Mix(low, Brick, 0.4f));
-            land.Pen.Mark(Shape.Box(640 - ColumnX, 510, 2 * ColumnX, 8, 0), Mix(Sun, Linen, 0.4f));
+            land.Pen.Gradient(Shape.Box(640 - ColumnX, 40, 2 * ColumnX, 610, 0), 40, 650, Mix(wall, Sun, 0.3f), wall, Mix(wall, Plum, 0.18f));
+            land.Pen.Mark(Shape.Box(640 - ColumnX, 606, 2 * ColumnX, 44, 0), Mix(low, Brick, 0.4f));
+            land.Pen.Mark(Shape.Box(640 - ColumnX, 600, 2 * ColumnX, 8, 0), Mix(Sun, Linen, 0.4f));
             land.Pen.Mark(Shape.Box(-10, -10, 1300, 56, 0), marble);
             land.Pen.Mark(Shape.Box(-10, 40, 1300, 12, 0), Mix(marble, low, 0.35f));
             for (float x = 8; x < 1280; x += 46) Meander(land.Pen, x, 12);
@@ -43,12 +43,9 @@ static class Colonnade
     public static readonly Picture Bare = Pen.Draw(pen => pen.Gradient(Shape.Box(-390, -140, 780, 280, 0), -140, 140, Mix(wall, Sun, 0.3f), wall));
 
     /// <summary>The place with its two columns, left and right of the wall.</summary>
-    public static SceneObject Build(out SceneObject left, out SceneObject right) => new("Colonnade")
-    {
-        new Prop(place), (left = Column(-ColumnX)), (right = Column(ColumnX)),
-    };
+    public static SceneObject Build() => new("Colonnade") { new Prop(place), Column(-ColumnX), Column(ColumnX) };
 
-    static SceneObject Column(float x) => new Prop(column, at: (x, Ground), name: "Column");
+    static Prop Column(float x) => new(column, at: (x, Ground));
 
     /// <summary>The pattern that runs round everything here.</summary>
     static void Meander(Pen pen, float x, float y) =>

@@ -5,7 +5,7 @@ sealed class DD2_Tutorial : Component
 {
     const float Larger = 1.1f, Growing = 0.3f, Flip = 0.2f, Admired = 1.4f;
 
-    /// <summary>A picture that everybody knows, though it is broken.</summary>
+    /// <summary>A picture that everybody knows, in whatever order its pieces lie.</summary>
     static readonly Picture sun = Pen.Draw(pen =>
     {
         pen.Gradient(Shape.Box(-200, -116, 400, 232, 0), -116, 116, Mix(Sky, Denim, 0.25f), Mix(Sky, Milk, 0.4f));
@@ -14,7 +14,7 @@ sealed class DD2_Tutorial : Component
         pen.At(0, 0, 1.32f, () => Things.SunWithRays(pen));
     }, SkiaSharp.SKRect.Create(-200, -116, 400, 232));
 
-    readonly TileBoard board = new(sun, 2, 2, Material.Plaster, at: (-130, 0), rim: 4);
+    readonly TileBoard board = new(sun, 2, 2, material: null, at: (-130, 0), rim: 4);
     readonly SceneObject swap, verifyButton = new("Tick", at: (220, 0)) { new Prop(RoundButton.Look(Icon.Check, Olive, radius: 62)) }, whole;
 
     DD2_Tutorial()

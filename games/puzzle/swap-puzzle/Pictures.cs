@@ -16,12 +16,10 @@ static class Pictures
         /// <summary>Around the piece that waits for its partner.</summary>
         Chosen = Pen.Draw(pen =>
         {
-            SKPath rim = Shape.Box(-Paintings.Width / 6 + 4, -Paintings.Height / 6 + 4, Paintings.Width / 3 - 8, Paintings.Height / 3 - 8, 8);
+            SKPath rim = Shape.Box(4 - Painting.Width / 6, 4 - Painting.Height / 4, Painting.Width / 3 - 8, Painting.Height / 2 - 8, 8);
             pen.Stroke(rim, Cocoa, 15);
             pen.Stroke(rim, Sun, 9);
         }),
-        /// <summary>Large in front, cut off by the edge of the screen.</summary>
-        Pots = DrawPots(paint, Pomegranate), MorePots = DrawPots(Sun, Olive),
         Swap = Pen.Draw(DrawSwap),
         GameIcon = Pen.Draw(pen =>
         {
@@ -57,15 +55,6 @@ static class Pictures
         pen.Fill(Shape.Svg($"M-8 -52Q-10 -68 0 -80Q10 -68 8 -52Z"), paint, 3);
     }), -12);
 
-    /// <summary>A scroll, open right before the nose.</summary>
-    public static void Reading(Pen pen) => pen.At(-16, -6, 1, () => pen.Piece(() =>
-    {
-        pen.Fill(Shape.Box(-24, -26, 48, 46, 3), Linen, 3);
-        pen.Fill(Shape.Box(-30, -32, 60, 10, 5), Straw, 2);
-        pen.Fill(Shape.Box(-30, 14, 60, 10, 5), Straw, 2);
-        foreach (float y in new[] { -14f, -5, 4 }) pen.Mark(Shape.Box(-16, y, 32 - MathF.Abs(y), 3.4f, 1.5f), Mix(Clay, Chestnut, 0.4f));
-    }));
-
     /// <summary>One goes there, the other comes here.</summary>
     static void DrawSwap(Pen pen)
     {
@@ -74,25 +63,5 @@ static class Pictures
     }
 
     static void Border(Pen pen, float outside, SKColor colour) =>
-        pen.Mark(Shape.Box(-Paintings.Width / 2 - outside, -Paintings.Height / 2 - outside, Paintings.Width + 2 * outside, Paintings.Height + 2 * outside, 6), colour);
-
-    static Picture DrawPots(SKColor left, SKColor right) => Pen.Draw(pen =>
-    {
-        pen.Line = 7;
-        DrawPot(pen, -66, -16, 1, left);
-        DrawPot(pen, 72, 8, 0.9f, right);
-    });
-
-    static void DrawPot(Pen pen, float x, float y, float size, SKColor colour) => pen.At(x, y, size, () =>
-    {
-        pen.At(20, -140, 1, () =>
-        {
-            pen.Fill(Shape.Box(-7, -50, 14, 70, 6), Straw, 4);
-            pen.Fill(Shape.Svg($"M-17 -76Q-22 -108 2 -130Q20 -106 17 -76Z"), colour, 5);
-            pen.Fill(Shape.Box(-18, -80, 36, 32, 5), Silver, 4);
-        }, 34);
-        pen.Fill(Shape.Svg($"M-78 -140H78L64 20H-64Z"), Mix(Clay, Plum, 0.25f), 12);
-        pen.Fill(Shape.Oval(0, -140, 82, 20), colour, 6);
-        pen.Fill(Shape.Svg($"M-70 -132Q-66 -80 -54 -82T-42 -126Z"), colour, 5);
-    });
+        pen.Mark(Shape.Box(-Painting.Width / 2 - outside, -Painting.Height / 2 - outside, Painting.Width + 2 * outside, Painting.Height + 2 * outside, 6), colour);
 }

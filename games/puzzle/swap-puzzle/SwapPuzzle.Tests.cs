@@ -10,16 +10,16 @@ public sealed class SwapPuzzleTests
 
     /// <summary>Who changes the film is told here when two pieces of a painting have become twins.</summary>
     [Fact]
-    public void In_each_painting_all_pieces_look_different_and_eight_swaps_are_enough()
+    public void In_each_painting_all_pieces_look_different_and_five_swaps_are_enough()
     {
-        foreach (Picture painting in Paintings.All)
+        foreach (Painting painting in Painting.All)
         {
-            var board = new TileBoard(painting, Paintings.Columns, Paintings.Rows, Material.Plaster);
-            board.Lay([1, 2, 3, 4, 5, 6, 7, 8, 0]);                   // the worst order there is
+            var board = new TileBoard(painting.Whole, Painting.Columns, Painting.Rows, material: null);
+            board.Lay([1, 2, 3, 4, 5, 0]);                   // the worst order there is
             Assert.Equal(board.Tiles.Count, board.Wrong.Count());
             int swaps = 0;
             for (; Solver.Next(board) is var (lost, other); swaps++) board.Exchange(lost, other);
-            Assert.Equal(8, swaps);
+            Assert.Equal(5, swaps);
         }
     }
 
@@ -27,7 +27,7 @@ public sealed class SwapPuzzleTests
     public void A_check_marks_what_is_wrong_for_two_seconds_and_only_then_one_can_go_on()
     {
         using Play play = Begin();
-        Level.Board.Lay([1, 0, 2, 3, 4, 5, 6, 7, 8]);
+        Level.Board.Lay([1, 0, 2, 3, 4, 5]);
         play.Tap("Press");
         play.Wait(0.1f);
         Assert.Equal((1, false), (Level.Mistakes, Level.CanVerify));
@@ -43,14 +43,14 @@ public sealed class SwapPuzzleTests
     public void Nothing_is_judged_while_a_piece_waits_for_its_partner()
     {
         using Play play = Begin();
-        Level.Board.Lay([1, 0, 2, 3, 4, 5, 6, 7, 8]);
+        Level.Board.Lay([1, 0, 2, 3, 4, 5]);
         play.Tap(Level.Board.Tiles[0].Object);
         play.Tap(Level.Board.Tiles[0].Object);                        // it is chosen already
         play.Tap("Press");
         play.Wait(1);
         Assert.Equal(0, Level.Mistakes);
         play.Tap(Level.Board.Tiles[1].Object);
-        play.Tap(Level.Board.Tiles[8].Object);                        // a third one, while they change places
+        play.Tap(Level.Board.Tiles[5].Object);                        // a third one, while they change places
         play.Wait(1.5f);
         Assert.Empty(Level.Board.Wrong);
         play.Tap("Press");
@@ -62,7 +62,7 @@ public sealed class SwapPuzzleTests
     public void A_piece_that_is_drawn_onto_another_one_changes_places_with_it()
     {
         using Play play = Begin();
-        Level.Board.Lay([1, 0, 2, 3, 4, 5, 6, 7, 8]);
+        Level.Board.Lay([1, 0, 2, 3, 4, 5]);
         play.Drag(Level.Board.Tiles[0].Object, Level.Board.Tiles[1].Object);
         play.Wait(1.5f);
         Assert.Empty(Level.Board.Wrong);

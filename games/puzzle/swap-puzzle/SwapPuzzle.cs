@@ -1,8 +1,8 @@
 namespace Kelmo.Games.DeusDesconhecido2;
 
 /// <summary>
-/// Paul's days in Athens, painted on the wall of a colonnade. The pieces of the paintings have got mixed up; two taps let two of
-/// them change places.
+/// Paul's days in Athens, painted on the wall of a colonnade. Heads and bodies have got mixed up; two taps let two pieces
+/// change places, and who is whole again comes alive.
 /// </summary>
 public sealed class SwapPuzzle : GameCard
 {

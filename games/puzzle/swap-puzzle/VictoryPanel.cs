@@ -1,14 +1,15 @@
 namespace Kelmo.Games.DeusDesconhecido2;
 
-/// <summary>A painting without joints, nearer than before; a little later it is told what it shows.</summary>
+/// <summary>The painting is whole, and those in it come alive; a little later it is told what it shows.</summary>
 static class VictoryPanel
 {
     const float TextAfter = 3;
 
     static readonly TextStyle style = Ui.Reading(720, 34) with { Height = 140 };
 
-    public static SceneObject Build(Picture painting, string words, Action next, Action leave)
+    public static SceneObject Build(Painting painting, Action next, Action leave)
     {
+        string words = painting.Words;
         var text = new PaperRoll(Place.Bottom(92), scale: 0.86f) { new SpokenText(words), new SceneObject("Text") { new Label(Ui.InEvenLines(words, style), style) } };
         text.Active = false;
         var panel = new SceneObject("Victory panel", active: false) { IsFarOff = true };
@@ -20,7 +21,7 @@ static class VictoryPanel
         panel.Add(Ui.Dimmed(0.15f));
         panel.Add(
         [
-            new SceneObject("Whole", at: GameScene.Middle + new Vector2(0, 14), scale: 1.06f) { new PopIn(seconds: 0.4f), new Prop(Pictures.Frame), new Prop(painting), Particles.Sparkle(new(Paintings.Width, Paintings.Height), 9, Bursts.Star) },
+            new SceneObject("Whole", at: GameScene.Middle) { new Prop(Pictures.Frame), painting.Alive(), Particles.Sparkle(new(Painting.Width, Painting.Height), 9, Bursts.Star) },
             text,
             new WayOn(next, WayOn.Corner), TopRow.Home(leave),
         ]);

@@ -15,11 +15,12 @@ public sealed class TileBoard : SceneObject
     readonly Vector2[] places;
     readonly Lazy<Task<int[][]>> looks;
 
+    /// <param name="material">None: as it is painted.</param>
     /// <param name="rim">Width of a light edge around each tile.</param>
     /// <param name="edge">Painted over every tile in its place.</param>
-    public TileBoard(Picture picture, int columns, int rows, Material material, Place at = default, float scale = 1, float rim = 0, Picture? edge = null) : base("Board", at, scale)
+    public TileBoard(Picture picture, int columns, int rows, Material? material, Place at = default, float scale = 1, float rim = 0, Picture? edge = null) : base("Board", at, scale)
     {
-        Whole = material.Of(picture);
+        Whole = material?.Of(picture) ?? picture;
         places = [.. PictureParts.Places(picture, columns, rows).Select(place => new Vector2(place.MidX, -place.MidY))];
         Tiles = [.. places.Select((_, part) => new Tile(this, part))];
         looks = new(() => Task.Run(() => new[] { picture, Whole }.Select(it => PictureParts.Numbers(it, columns, rows)).ToArray()));
