@@ -13,11 +13,14 @@ static class LevelScene
     /// <summary>Of the film's pictures, on the screen.</summary>
     static readonly Vector2 middle = new(0, 360 - Still.Size.Y / 2);
 
+    /// <summary>Here the first colours are, before any sticker: so one sees what is to come.</summary>
+    static readonly Vector2 corner = new(-560, 130);
+
     public static void Build(Scene scene, int level)
     {
         Sheet sheet = Sheet.Of(level);
         var colours = new Colours();
-        var drawing = new SceneObject("Drawing", middle) { colours, new Prop(sheet.Page), colours.Of(sheet.Place) };
+        var drawing = new SceneObject("Drawing", middle) { colours, new WhenShown(() => colours.Spread(corner, Light * 0.75f)), new Prop(sheet.Page), colours.Of(sheet.Place) };
         var strip = new SceneObject("Strip", order: 100) { new Prop(Pictures.Strip, at: (0, Pictures.StripTop)) };
         var album = new SceneObject("Album") { drawing, strip };
         var (game, end) = Game(level, new LivingPicture(sheet.Scene, album) { Next = level + 1 }, sheet.Missing.Count);
