@@ -70,7 +70,7 @@ static partial class Mechanics
     }
 
     /// <summary>
-    /// Carries Kiro on its back to the next "raft end" in the row, and comes back for him. In water only its back looks out; on land he jumps up.
+    /// Carries Kiro on its back to the next "raft end" in the row, and comes back for him. In water its back and its face look out; on land he jumps up.
     /// </summary>
     static SceneObject ToRide(Spot spot, Giant giant)
     {
