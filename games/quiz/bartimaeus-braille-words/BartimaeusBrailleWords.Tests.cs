@@ -95,7 +95,7 @@ public sealed class BartimaeusBrailleWordsTests
         Assert.True(play.CanTap("Again"));
     }
 
-    /// <summary>Also those with accents: the chart has another order in each language.</summary>
+    /// <summary>Also those with accents.</summary>
     [Theory]
     [InlineData(LocalizationLanguage.Portuguese)]
     [InlineData(LocalizationLanguage.English)]
@@ -104,7 +104,7 @@ public sealed class BartimaeusBrailleWordsTests
     {
         using Play play = Begin(language);
         play.Until(() => Game is { m_level: CCB2_GameController.Levels, Word.IsRight: true }, seconds: 120, meanwhile: play.Fairly);
-        string read = string.Concat(Enumerable.Range(1, CCB2_GameController.Levels).Select(level => Texts.Get($"word.{level}"))).ToUpperInvariant();
+        string read = Texts.Get($"word.{CCB2_GameController.Levels}").ToUpperInvariant();
         Assert.Equal(read.Distinct().Order(), Scenes.Find("Found")!.Children.Select(letter => letter.Name[0]).Order());
     }
 

@@ -1,8 +1,7 @@
 namespace Kelmo.Games.ACuraDoCegoBartimeu2;
 
 /// <summary>
-/// Dark, as for blind Bartimaeus. Clay tablets lie on his mat, with letters made of dots: the child reads them with the chart
-/// and spells what he wanted, what he threw off and where it was. Then his eyes open.
+/// Clay tablets lie on the mat of blind Bartimaeus, with letters made of dots: the child reads them with the chart and spells what he wanted, what he threw off and where it was. Then his eyes open.
 /// </summary>
 public sealed class BartimaeusBrailleWords : GameCard
 {

@@ -1,29 +1,36 @@
 namespace Kelmo.Games.ACuraDoCegoBartimeu2;
 
 /// <summary>
-/// The chart below the question: which dots are which letter, in the child's language. It lies there quietly until a finger
-/// touches a tablet: then the same letter lights up here. Letters that were found go on shining.
+/// The chart below the question: which dots are which letter. It has only the letters that lie on the mat, and lies there quietly
+/// until a finger touches a tablet: then the same letter lights up here. Letters that were found go on shining.
 /// </summary>
 sealed class CCB2_BrailleController : SceneObject
 {
-    const float Row = 82, Edge = 10, Width = 1236;
+    const float Cell = 86, Edge = 10, Width = 1236, Largest = 1.3f;
 
-    public static readonly SKColor Slate = Mix(Night, Cocoa, 0.45f);
+    readonly SceneObject found = new("Found"), touched = new("Touched", active: false) { new Image(Pictures.Lit('A')), new PopIn(seconds: 0.15f) };
 
-    /// <summary>Of the letters with accents only those that a word has: the others would make all dots small.</summary>
-    static readonly Term rows = new("ABCDEFGHIJKLMN OÓPQRSTUVWXYZ", "ABCDEFGHIJKLM NOPQRSTUVWXYZ", "ABCDEFGHIJKLMN ÑOÓPQRSTUVWXYZ");
+    readonly Image plate = new();
 
-    static readonly Picture BR = Draw(rows.Pt), US = Draw(rows.En), ES = Draw(rows.Es, spanish: true);
-
-    readonly SceneObject found = new("Found"), touched = new("Touched", scale: 1.5f, active: false) { new Image(Pictures.Lit('A')), new PopIn(seconds: 0.15f) };
-
+    string letters = "";
     char? shown;
 
     public CCB2_BrailleController() : base("Chart", Place.Top(106))
     {
-        Add(new Image(LocalizationSprite2021.GetCorrectSpriteLocalized(BR, US, ES)!));
+        Add(plate);
         Add(found);
         Add(touched);
+    }
+
+    float Zoom => MathF.Min(Largest, (Width - 2 * Edge) / (letters.Length * Cell));
+
+    /// <summary>Those of the next word, in the order of the alphabet.</summary>
+    public void Show(IEnumerable<char> next)
+    {
+        foreach (SceneObject old in found.Children.ToArray()) old.Destroy();
+        letters = string.Concat(next.Distinct().Order());
+        plate.Picture = Draw(letters, Zoom);
+        touched.Scale = new Vector2(Zoom * 1.25f);
     }
 
     /// <summary>The letter that lies under a finger; none when it is lifted.</summary>
@@ -41,40 +48,29 @@ sealed class CCB2_BrailleController : SceneObject
     /// <summary>It was brought to its place: from now on it shines.</summary>
     public void Keep(char letter)
     {
-        if (found.Child($"{letter}") is null && PlaceOf(letter) is Vector2 place) found.Add(new Prop(Pictures.Lit(letter), at: place, name: $"{letter}") { new PopIn() });
+        if (found.Child($"{letter}") is null && PlaceOf(letter) is Vector2 place) found.Add(new Prop(Pictures.Lit(letter), at: place, scale: Zoom, name: $"{letter}") { new PopIn() });
     }
 
     /// <summary>One letter with its dots, around 0. Lit, its dots are on a tablet like those of the mat.</summary>
-    public static void DrawLetter(Pen pen, char letter, bool spanish = false, bool isLit = false)
+    public static void DrawLetter(Pen pen, char letter, bool spanish, bool isLit = false)
     {
-        pen.Mark(Shape.Box(-41, -39, 82, 78, 12), isLit ? Sun : Mix(Slate, Lilac, 0.22f));
+        pen.Mark(Shape.Box(-41, -39, 82, 78, 12), isLit ? Sun : Mix(Sky, Milk, 0.45f));
         pen.Line = 2.6f;
         if (isLit) pen.Fill(Shape.Box(-36, -34, 40, 68, 10), Pictures.Earth, 3);
-        Braille.Draw(pen, letter, -16, 0, 20, isLit ? Milk : Mix(Apricot, Linen, 0.4f), spanish);
-        new TextBlock($"{letter}", new TextStyle(34, isLit ? Cocoa : Linen, Weight.Bold)).Draw(pen.Canvas, 23, 0);
+        Braille.Draw(pen, letter, -16, 0, 20, isLit ? Milk : Denim, spanish);
+        new TextBlock($"{letter}", new TextStyle(34, Cocoa, Weight.Bold)).Draw(pen.Canvas, 23, 0);
     }
 
     /// <summary>Where a letter stands, from the middle of the chart's upper edge.</summary>
-    static Vector2? PlaceOf(char letter)
-    {
-        string[] lines = rows.Now.Split(' ');
-        int y = Array.FindIndex(lines, line => line.Contains(letter));
-        return y < 0 ? null : PlaceOf(lines, lines[y].IndexOf(letter), y);
-    }
+    Vector2? PlaceOf(char letter) => letters.Contains(letter) ? new(PlaceOf(letters, letters.IndexOf(letter)) * Zoom, -Edge - Cell / 2 * Zoom) : null;
 
-    static Vector2 PlaceOf(string[] lines, int x, int y) =>
-        new((x - (lines[y].Length - 1) / 2f) * (Width - 2 * Edge) / lines.Max(line => line.Length), -Edge - (y + 0.5f) * Row);
+    static float PlaceOf(string letters, int i) => (i - (letters.Length - 1) / 2f) * Cell;
 
-    static Picture Draw(string letters, bool spanish = false) => Pen.Draw(pen =>
+    static Picture Draw(string letters, float size) => Pen.Draw(pen =>
     {
-        string[] lines = letters.Split(' ');
+        float wide = letters.Length * Cell * size + 2 * Edge;
         pen.Line = 5;
-        pen.Fill(Shape.Box(-Width / 2, 0, Width, lines.Length * Row + 2 * Edge, 22), Slate, 5);
-        foreach (var (y, line) in lines.Index())
-            foreach (var (x, letter) in line.Index())
-            {
-                Vector2 place = PlaceOf(lines, x, y);
-                pen.At(place.X, -place.Y, 1, () => DrawLetter(pen, letter, spanish));
-            }
+        pen.Fill(Shape.Box(-wide / 2, 0, wide, Cell * size + 2 * Edge, 22), Milk, 5);
+        foreach (var (i, letter) in letters.Index()) pen.At(PlaceOf(letters, i) * size, Edge + Cell / 2 * size, size, () => DrawLetter(pen, letter, Pictures.IsSpanish));
     });
 }

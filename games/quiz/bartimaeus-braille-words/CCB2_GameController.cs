@@ -13,9 +13,6 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
     /// <summary>So many seconds a wrong tablet costs, more with each word: who only tries them all runs out of time.</summary>
     static readonly int[] costs = [0, 3, 6];
 
-    /// <summary>How dark it is before the first letter was read.</summary>
-    const float Night = 0.72f;
-
     /// <summary>From the middle of the first box to the picture of what is asked.</summary>
     const float BesideWord = 150;
 
@@ -39,12 +36,8 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
 
     FirstMove move = null!;
     float m_time;
-    int read, all;
 
     public int m_level { get; private set; } = 1;
-
-    /// <summary>Less with each letter that was read.</summary>
-    public float Dark { get; private set; } = Night;
 
     /// <summary>It stands still while a hint or the answer is shown, and before the first move.</summary>
     bool m_playable => Word is { IsFull: false } && !IsExplained && !m_once.IsTaken && move.IsMade;
@@ -67,7 +60,6 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
     protected override void OnCreated()
     {
         Object.Add(move = new FirstMove(() => IsPlaying));
-        all = Enumerable.Range(1, Levels).Sum(level => Texts.Get($"word.{level}").Length);
         ShowTime();
     }
 
@@ -85,7 +77,6 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
     protected override void OnFrame()
     {
         base.OnFrame();
-        Dark = Smooth.Towards(Dark, Night * (1 - (float)read / all), Time.Delta * 0.1f);
         if (!m_playable) return;
         m_time += Time.Delta;
         ShowTime();
@@ -124,7 +115,6 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
 
     protected override void OnDropCorrectPiece(SceneObject letter)
     {
-        read++;
         mat.Praise(letter);
         base.OnDropCorrectPiece(letter);
     }

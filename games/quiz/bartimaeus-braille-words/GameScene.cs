@@ -1,6 +1,6 @@
 namespace Kelmo.Games.ACuraDoCegoBartimeu2;
 
-/// <summary>What one would see from the mat if it weren't dark: the town, the tablets, one's own hands. With each letter it gets lighter.</summary>
+/// <summary>Bartimaeus sits at the gate of Jericho with his mat before him, on which the tablets lie.</summary>
 static class GameScene
 {
     public static readonly AudioClip Music = Sounds.Music("lullaby", new Dress(Shift: 0, Pace: 0.95f, Lead: "oud"));
@@ -8,22 +8,20 @@ static class GameScene
     public static void Build(Scene scene)
     {
         var time = new Label("", Plate.Style);
-        var question = new Label("", new TextStyle(38, Milk, Weight.Bold) { Width = 740, Lines = 1 });
+        var question = new Label("", new TextStyle(38, Cocoa, Weight.Bold) { Width = 740, Lines = 1 });
         var asked = new Image(Pictures.Asked(1));
         SpokenText voice = new(), letter = new();
         CCB2_GameController game = null!;
-        var night = new Darkness(() => game.Dark) { Order = 10 };
         var chart = new CCB2_BrailleController();
-        var mat = new Mat(night, chart);
+        var mat = new Mat(chart);
         EndPanel[] panels = [.. Enumerable.Range(1, CCB2_GameController.Levels).Select(level => new EndPanel(Texts.Get("right"), Texts.Get($"told.{level}"), next: () => game.NextLevel(), shows: Story.Told(level)))];
         game = new CCB2_GameController(mat) { m_clockText = time, m_questionObj = question, Asked = asked, Voice = voice, Letter = letter, m_successPanels = panels };
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Music), new SoundWhile(Sounds.Effect("crowd"), () => true) { Volume = 0.25f } },
             new Prop(Pictures.Town),
-            new Prop(Pictures.Carpet, at: Place.Bottom(0)),
-            new Prop(Pictures.Bowl, at: (556, -316)),
-            night, mat, new SceneObject("Asked", at: (0, -26), order: 20) { asked },
-            new Hands(() => game.Letters),
+            mat.People,
+            new Prop(Pictures.Carpet, at: Place.Bottom(-104)),
+            mat, new SceneObject("Asked", at: (0, -98), order: 20) { asked },
             new SceneObject("Help", order: 40) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying) },
             new Canvas
             {
@@ -32,7 +30,7 @@ static class GameScene
                 new SceneObject("Question", at: Place.Top(56, -26)) { new Image(Pictures.Strip), question },
                 new SceneObject("Say again", at: Place.Top(56, -432)) { voice.Button() },
                 TopRow.Pause("Game"), TopRow.Clock(time),
-                new SceneObject("Hint", at: (566, -6)) { new RoundButton(Icon.Bulb, Plum, game.LoadHints, radius: 44) },
+                new SceneObject("Hint", at: (566, 30)) { new RoundButton(Icon.Bulb, Plum, game.LoadHints, radius: 44) },
                 panels,
             });
     }

@@ -10,32 +10,34 @@ sealed class Mat : SceneObject
 
     static readonly Template stars = Bursts.Stars();
 
-    readonly Darkness night;
     readonly CCB2_BrailleController chart;
-    readonly SceneObject finger = new("Finger");
-    readonly Lamp lamp;
+    readonly Person reader = new(Cast.Bartimaeus with { InRight = null }, at: (0, -90), scale: 1.25f, Gesture.Sit);
 
     IReadOnlyList<SceneObject> tablets = [];
 
-    public Mat(Darkness night, CCB2_BrailleController chart) : base("Mat", order: 20)
+    public Mat(CCB2_BrailleController chart) : base("Mat", order: 20)
     {
-        (this.night, this.chart) = (night, chart);
-        lamp = night.Light(finger, 250);
-        lamp.IsLit = false;
-        night.Add(finger);
+        this.chart = chart;
         Add(new EachFrame(Glow));
     }
+
+    /// <summary>Who is behind the mat: blind Bartimaeus between Jesus and a girl.</summary>
+    public SceneObject People => new("People")
+    {
+        new Person(Cast.Jesus, at: (-330, -72), scale: 0.96f), new Person(Cast.GirlWithFlower, at: (330, -58)), reader,
+    };
 
     /// <summary>Empty places for a word's letters, and the tablets below them.</summary>
     public LetterRow Lay(string answer, int others, Action<DragPiece> prepare, Action done, out SceneObject loose)
     {
         foreach (SceneObject old in Children.ToArray()) old.Destroy();
-        var word = new LetterRow(answer, at: (0, -30), step: Step) { Tile = letter => Pictures.Tablet(letter, Seen.Dark), Box = Pictures.Hollow, IsJudged = true, OnDone = done, Drag = prepare };
         bool isFirst = others < 5;
+        var word = new LetterRow(answer, at: (0, isFirst ? -78 : -98), step: Step) { Tile = letter => Pictures.Tablet(letter, Seen.Dark), Box = Pictures.Hollow, IsJudged = true, OnDone = done, Drag = prepare };
         word.ShowWanted(letter => new Image(Pictures.Wanted(letter)), apart: isFirst ? 0 : DotsAfter);
-        loose = word.Letters(others, at: (0, isFirst ? -168 : -184), width: 1210, height: 112);
+        loose = word.Letters(others, at: (0, isFirst ? -212 : -258), width: 1210, height: 112);
         Scale = new Vector2(isFirst ? Large : 1);                  // there is room for them
         tablets = [.. loose.Children];
+        chart.Show(tablets.Select(tablet => tablet.Name[0]));
         Add(word);
         Add(loose);
         foreach (DropPlace box in word.Boxes) box.onRefused = _ => ShowWhy(box);
@@ -46,6 +48,7 @@ sealed class Mat : SceneObject
     public void Praise(SceneObject tablet)
     {
         chart.Keep(tablet.Name[0]);
+        reader.Hop(16, 0.4f);
         stars.Copy(at: tablet.Get<DragPiece>().Place!.Object.WorldPosition);
     }
 
@@ -67,15 +70,11 @@ sealed class Mat : SceneObject
             if (piece.IsHeld) touched = tablet;
             Image image = tablet.Get<Image>();
             Picture now = Pictures.Tablet(tablet.Name[0], piece.Place is not null ? Seen.Read : piece.IsHeld ? Seen.Touched : Seen.Dark);
-            if (image.Picture == now) continue;
-            image.Picture = now;
-            if (piece.Place is not null) night.Light(tablet, 130);
+            if (image.Picture != now) image.Picture = now;
         }
         chart.Touch(touched?.Name[0]);
-        lamp.IsLit = touched is not null;
-        if (touched is not null) finger.WorldPosition = touched.WorldPosition;
     }
 }
 
-/// <summary>A tablet that lies in the dark, is under a finger, or was read: then its letter stands there too.</summary>
+/// <summary>A tablet that lies there, is under a finger, or was read: then its letter stands there too.</summary>
 enum Seen { Dark, Touched, Read }

@@ -11,12 +11,15 @@ static class Pictures
 
     static readonly Term spanish = new("", "", "es");
 
+    /// <summary>Some letters have other dots there.</summary>
+    public static bool IsSpanish => spanish.Now != "";
+
     static readonly ConcurrentDictionary<(char, Seen, bool), Picture> tablets = [];
 
     static readonly ConcurrentDictionary<(char, bool), Picture> wanted = [], lit = [];
 
     public static readonly Picture
-        /// <summary>Woven in stripes, with a fringe along its upper edge; his bowl stands on it. Its foot is the screen's lower edge.</summary>
+        /// <summary>Woven in stripes, with a fringe along its upper edge. Its foot is the screen's lower edge.</summary>
         Carpet = Pen.Draw(pen =>
         {
             const float Height = 432;
@@ -39,31 +42,6 @@ static class Pictures
             pen.Mark(place, Clear(Mix(Night, Cocoa, 0.5f), 0.75f));
             pen.Stroke(place, Mix(Apricot, Milk, 0.4f), 5);
         }),
-        Hand = Pen.Draw(pen =>
-        {
-            SKColor skin = Cast.Bartimaeus.Skin, sleeve = Cast.Bartimaeus.Cloth;
-            pen.Line = 6;
-            pen.Piece(() =>
-            {
-                pen.At(102, 86, 1, () => pen.Fill(Shape.Box(-24, -84, 50, 150, 25), skin, 8), 38);
-                foreach (var (x, top, tilt) in new[] { (-76f, -74f, -10f), (-27f, -100f, -3f), (23f, -96f, 4f), (70f, -66f, 12f) })
-                    pen.At(x, 40, 1, () =>
-                    {
-                        pen.Fill(Shape.Box(-25, top - 40, 50, 160, 25), skin, 8);
-                        pen.Mark(Shape.Box(-13, top - 33, 26, 26, 12), Light(skin));
-                    }, tilt);
-                pen.Fill(Shape.Box(-100, 0, 200, 200, 60), skin, 10);
-                pen.Fill(Shape.Box(-120, 130, 240, 200, 20), sleeve, 10);
-            });
-        }),
-        /// <summary>For what people give him.</summary>
-        Bowl = Pen.Draw(pen => pen.At(0, 0, 2.6f, () =>
-        {
-            pen.Line = 2.2f;
-            pen.At(-8, -8, 0.3f, () => Things.Coin(pen));
-            pen.At(8, -7, 0.3f, () => Things.SilverCoin(pen));
-            Held.Bowl(pen);
-        })),
         Cloak = Ui.Centred(Pen.Draw(pen => Things.Cloak(pen, Clay))),
         /// <summary>Wide open.</summary>
         Eyes = Pen.Draw(pen =>
@@ -77,13 +55,13 @@ static class Pictures
             }
         }),
         /// <summary>Behind the question.</summary>
-        Strip = Pen.Draw(pen => pen.Mark(Shape.Box(-425, -36, 850, 72, 36), Clear(Mix(Night, Cocoa, 0.5f), 0.85f))),
+        Strip = Pen.Draw(pen => pen.Fill(Shape.Box(-425, -36, 850, 72, 36), Milk, 5)),
         Cloth = Pen.Draw(pen => pen.Mark(Shape.Box(-400, -150, 800, 300, 0), Mix(Night, Plum, 0.5f))),
         /// <summary>Three letters of the chart; the one that is looked for shines.</summary>
         FewLetters = Pen.Draw(pen =>
         {
-            pen.Fill(Shape.Box(-242, -86, 484, 172, 22), CCB2_BrailleController.Slate, 5);
-            foreach (var (i, letter) in "ABC".Index()) pen.At((i - 1) * 156, 0, 1.7f, () => CCB2_BrailleController.DrawLetter(pen, letter, isLit: letter == 'B'));
+            pen.Fill(Shape.Box(-242, -86, 484, 172, 22), Milk, 5);
+            foreach (var (i, letter) in "ABC".Index()) pen.At((i - 1) * 156, 0, 1.7f, () => CCB2_BrailleController.DrawLetter(pen, letter, spanish: false, isLit: letter == 'B'));
         }),
         /// <summary>What he sees first, beside the face: the sun on the town, and everybody who is glad with him.</summary>
         Morning = Pen.Draw(pen =>
@@ -97,7 +75,7 @@ static class Pictures
             }) pen.At(x, y, scale, () => who.Draw(pen, Pose.Cheer));
         }),
         /// <summary>Before its gate he sits.</summary>
-        Town = Scenery.Jericho.In(Daylight.Evening),
+        Town = Scenery.Jericho,
         Face = DrawFace(Look.Open), Blinking = DrawFace(Look.Blink),
         GameIcon = Pen.Draw(pen =>
         {
@@ -106,13 +84,13 @@ static class Pictures
         });
 
     /// <summary>A letter of the chart that shines.</summary>
-    public static Picture Lit(char letter) => lit.GetOrAdd((letter, spanish.Now != ""), key => Pen.Draw(pen => CCB2_BrailleController.DrawLetter(pen, letter, key.Item2, isLit: true)));
+    public static Picture Lit(char letter) => lit.GetOrAdd((letter, IsSpanish), key => Pen.Draw(pen => CCB2_BrailleController.DrawLetter(pen, letter, key.Item2, isLit: true)));
 
     /// <summary>The dots that a place waits for.</summary>
-    public static Picture Wanted(char letter) => wanted.GetOrAdd((letter, spanish.Now != ""), key => Pen.Draw(pen => Braille.Draw(pen, letter, 0, 0, 27, Clear(Mix(Sun, Milk, 0.45f), 0.9f), key.Item2)));
+    public static Picture Wanted(char letter) => wanted.GetOrAdd((letter, IsSpanish), key => Pen.Draw(pen => Braille.Draw(pen, letter, 0, 0, 27, Clear(Mix(Sun, Milk, 0.45f), 0.9f), key.Item2)));
 
     /// <summary>Before it is read one sees only its dots.</summary>
-    public static Picture Tablet(char letter, Seen seen) => tablets.GetOrAdd((letter, seen, spanish.Now != ""), key => Pen.Draw(pen =>
+    public static Picture Tablet(char letter, Seen seen) => tablets.GetOrAdd((letter, seen, IsSpanish), key => Pen.Draw(pen =>
     {
         bool isSpanish = key.Item3;
         if (seen == Seen.Dark)
