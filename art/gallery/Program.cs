@@ -8,6 +8,12 @@ if (args.Length == 0)
     return 1;
 }
 
+if (args is ["--poster", string poster, .. string[] pictures])
+{
+    Poster.Save(poster, pictures);                                    // art/screens/make asks for it
+    return 0;
+}
+
 string folder = args[0], problem = "";
 foreach (IPage page in AllPages().Where(page => args.Length == 1 || args[1..].Any(part => page.Name.Contains(part, StringComparison.OrdinalIgnoreCase))))
 {
