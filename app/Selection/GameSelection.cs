@@ -180,7 +180,8 @@ public sealed partial class GameSelection : BaseScreenBehaviour
     {
         if (slotTouched) return;
         Log.Write("OnBtnDownloadedGameClicked");
-        if (game.isAddressable || !AssetBundleController.Instance.IsOffered(game.bundleAddress)) Run(LoadingManager.DownloadContentAsync(game.bundleAddress, () => Run(OpenAddressable(game.bundleAddress))));
+        if (game.isAddressable || !AssetBundleController.Instance.IsOffered(game.bundleAddress))
+            Run(LoadingManager.DownloadContentAsync(game.bundleAddress, () => Run(OpenAddressable(game.bundleAddress))));
         else DownloadAndMoveToGame(game.mainScene, game.bundleAddress, game.Orientation);
     }
 

@@ -48,9 +48,12 @@ public sealed class KeyFocus(SKColor colour, SKColor edge) : Component
     /// <summary>What stands within a line, such as the eye that shows a password, comes after the lines and buttons; ways out come last.</summary>
     List<SceneObject> Stops =>
     [
-        .. Object.Scene!.Objects.SelectMany(it => it.Tree()).Where(it => it.IsActive && it.Components.Any(c => c is Button { Interactable: true } or InputField or IKeyable or Tap { ByKeys: true } && c.IsRunning) && it.Find<Visual>()!.IsFree)
+        .. Object.Scene!.Objects.SelectMany(it => it.Tree())
+            .Where(it => it.IsActive && it.Components.Any(CanBeChosen) && it.Find<Visual>()!.IsFree)
             .OrderBy(it => it.Components.Any(c => c is Button { Key: Key.Escape }) ? 2 : it.Parent?.Components.Any(c => c is InputField) == true ? 1 : 0),
     ];
+
+    static bool CanBeChosen(Component it) => it is Button { Interactable: true } or InputField or IKeyable or Tap { ByKeys: true } && it.IsRunning;
 
     static bool Takes(Key key) => Input.Pressed(key) && World.Current.Input.Answer(key);
 

@@ -14,8 +14,9 @@ public static class FairRunner
     /// <param name="goal">Also behind the hero: then he goes back. Without one he runs to the right.</param>
     /// <param name="lowest">Whoever falls deeper is lost.</param>
     /// <param name="rests">Stops well before each edge and jumps from there, as a small child does.</param>
+    /// <param name="late">Seconds that a jump takes him from seeing a danger: he looks so much further.</param>
     /// <returns>The keys to hold now.</returns>
-    public static Key[] Steer(PlatformerMovement hero, Vector2? goal = null, float lowest = 1, bool rests = false)
+    public static Key[] Steer(PlatformerMovement hero, Vector2? goal = null, float lowest = 1, bool rests = false, float late = 0)
     {
         Area body = hero.Get<BoxCollider>().Bounds;
         float way = goal is Vector2 place ? place.X - body.Middle.X : 1, side = way < 0 ? -1 : 1;
@@ -28,7 +29,7 @@ public static class FairRunner
             if (goal is null || it.Lands(middle, hero.m_velocity.Y)) return [run];
             return it.Lands(middle, hero.m_velocity.Y, steers: 0) ? [] : [way < 0 ? Key.Right : Key.Left];
         }
-        if (it.IsWall(toe) || it.IsDanger(toe)) return [run, Key.Space];
+        if (it.IsWall(toe) || it.IsDanger(toe + new Vector2(hero.m_velocity.X * late, 0))) return [run, Key.Space];
         if (it.IsTooHigh(toe) && it.IsEdge(toe)) return [];
         if (it.IsEdge(toe)) return it.Lands(middle, hero.m_jumpForce) ? [run, Key.Space] : it.Lands(toe, 0) ? [run] : [];
         bool isFast = MathF.Abs(hero.m_velocity.X) > 3;               // not who has only just begun to jump

@@ -13,6 +13,12 @@ public sealed record SearchPlace(string Name, Picture Land, AudioClip Music)
         const float Largest = 165, Edge = 50;
         Picture[] things = [.. SearchPicture.SoughtIn(Lines)];
         float apart = MathF.Min(Largest, (width - Edge) / things.Length);
-        return [new Prop(Land, scale: width / SearchPicture.Whole.X), new Prop(SearchBar.Board(things.Length * apart + 26, apart * 1.1f)), .. things.Select((thing, i) => new Prop(Ui.Centred(thing, apart * 0.78f), at: ((i - (things.Length - 1) / 2f) * apart, 0)))];
+        float first = -(things.Length - 1) * apart / 2;
+        return
+        [
+            new Prop(Land, scale: width / SearchPicture.Whole.X),
+            new Prop(SearchBar.Board(things.Length * apart + 26, apart * 1.1f)),
+            .. things.Select((thing, i) => new Prop(Ui.Centred(thing, apart * 0.78f), at: (first + i * apart, 0))),
+        ];
     }
 }

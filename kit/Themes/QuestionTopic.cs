@@ -33,11 +33,19 @@ public static partial class QuestionTopic
         Func<Term, string> language = question.About is "language" or "foreign" ? term => term.Now : term => term.En;
         string ask = language(question.Ask);
         string[] asked = [.. WordsOf(ask)];
-        HashSet<string> told = [.. question.Answers.SelectMany(answer => WordsOf($"{language(answer.Text)} {answer.Drawn?.En}"))], drawn = [.. question.Answers.Select(answer => answer.Drawn is Term it ? language(it) : "")];
-        IEnumerable<(string Drawn, string[] Words)> known = things.Where(thing => !drawn.Contains(thing.Drawn)).Select(thing => (thing.Drawn, Words: WordsOf(language(thing.Word)).ToArray()));
-        IEnumerable<(string Drawn, string[] Words)> people = Name().Matches(ask).Skip(1).Select(name => name.Value).Where(name => Wardrobe.Draws(name)).Select(name => (name, WordsOf(name).ToArray()));
-        return known.Concat(people).Where(it => it.Words.Length > 0 && it.Words.All(asked.Contains) && !it.Words.Any(told.Contains)).OrderByDescending(it => it.Words.Length).FirstOrDefault().Drawn
-            ?? (ask == question.Ask.En ? asked.FirstOrDefault(word => !told.Contains(word) && IsThing(word)) : null);
+        HashSet<string> told = [.. question.Answers.SelectMany(answer => WordsOf($"{language(answer.Text)} {answer.Drawn?.En}"))];
+        HashSet<string> shown = [.. question.Answers.Select(answer => answer.Drawn).OfType<Term>().Select(language)];
+
+        var known = things.Where(thing => !shown.Contains(thing.Drawn)).Select(thing => (thing.Drawn, Name: language(thing.Word)));
+        var people = Name().Matches(ask).Skip(1).Select(name => name.Value).Where(name => Wardrobe.Draws(name)).Select(name => (Drawn: name, Name: name));
+        string? named = known.Concat(people)
+            .Select(it => (it.Drawn, Words: WordsOf(it.Name).ToArray()))
+            .Where(it => it.Words.Length > 0 && it.Words.All(asked.Contains) && !it.Words.Any(told.Contains))
+            .OrderByDescending(it => it.Words.Length).FirstOrDefault().Drawn;      // "lost sheep" says more than "sheep"
+        if (named is not null) return named;
+
+        bool isEnglish = ask == question.Ask.En;                      // as are the drawings' names
+        return isEnglish ? asked.FirstOrDefault(word => !told.Contains(word) && IsThing(word)) : null;
     }
 
     /// <summary>An animal or a thing that can be drawn, also if the theme doesn't have it: rabbits that are counted.</summary>

@@ -27,7 +27,7 @@ sealed class BlindChild(string way, Action act)
 
     static void TapFirst(Play play, Func<SceneObject, float> by, Action<SceneObject>? tapped = null)
     {
-        if (Touchable(play).MinBy(by) is SceneObject next)
+        if (Touchable(play).OrderBy(FromTheLeft).MinBy(by) is SceneObject next)
         {
             tapped?.Invoke(next);
             play.Tap(Middle(next));
@@ -37,7 +37,7 @@ sealed class BlindChild(string way, Action act)
 
     static void DragOne(Play play, Dictionary<SceneObject, int> turns)
     {
-        if (Scenes.FindAll<DragPiece>().Where(piece => piece.canClick && play.CanTap(piece.Object)).MinBy(piece => turns.GetValueOrDefault(piece.Object)) is DragPiece next
+        if (Scenes.FindAll<DragPiece>().Where(piece => piece.canClick && play.CanTap(piece.Object)).OrderBy(piece => FromTheLeft(piece.Object)).MinBy(piece => turns.GetValueOrDefault(piece.Object)) is DragPiece next
             && Scenes.FindAll<DropPlace>().Where(place => !place.IsFull).MinBy(place => Vector2.Distance(place.Object.WorldPosition, next.Object.WorldPosition)) is DropPlace place)
         {
             turns[next.Object] = turns.GetValueOrDefault(next.Object) + 1;
@@ -48,6 +48,9 @@ sealed class BlindChild(string way, Action act)
 
     static IEnumerable<SceneObject> Touchable(Play play) =>
         Scenes.FindAll<Visual>().Where(visual => visual.Touchable && (visual as Button)?.Key != Key.Escape && play.CanTap(visual.Object)).Select(visual => visual.Object);
+
+    /// <summary>As a child sees them. The order in which the game has made them may be the solution.</summary>
+    static (float, float) FromTheLeft(SceneObject it) => (Middle(it).X, -Middle(it).Y);
 
     static Vector2 Middle(SceneObject it) => Camera.ToScreen(it.Find<Visual>()!.Middle);
 

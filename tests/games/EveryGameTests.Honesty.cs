@@ -11,26 +11,24 @@ public static partial class EveryGameTests
         /// <summary>Before the play one may only look, and a clock tells how long still: that takes nothing from anybody.</summary>
         static readonly Dictionary<string, float> looksFirst = new() { ["fish-bread-memory"] = 12 };
 
-        [Theory, ClassData(typeof(Games))]
+        [Theory, ClassData(typeof(PlayableGames))]
         public void Who_only_looks_on_loses_nothing_and_who_is_slow_is_not_thrown_out_of_the_first_level(string game)
         {
             using Play play = Play.Game(game);
-            if (GameShelf.Get(game).NewPlayer() is not IFairPlayer player) return;
             if (!ReachPause(play)) return;                                // has nothing that could run away
             play.Wait(looksFirst.GetValueOrDefault(game));
             LookOn(play, seconds: 60);
             string level = play.Scene;
-            var child = new SlowChild(play, player);
+            var child = new SlowChild(play, GameShelf.Get(game).NewPlayer()!);
             for (double until = Time.RealNow + Longest; Time.RealNow < until && play.Scene == level && !HasEnded(); play.Frame()) child.Play();
             play.Wait(0.5f);                                              // a panel may have a scene of its own
             Assert.False(IsLost(), "A slow child has lost the first level");
         }
 
-        [Theory, ClassData(typeof(Games))]
+        [Theory, ClassData(typeof(GamesToLookAt))]
         public void Who_never_looks_does_not_win(string game)
         {
-            GameCard card = GameShelf.Get(game);
-            if (card.TakesAnyTap || card.NewPlayer() is not IFairPlayer judge) return;
+            IFairPlayer judge = GameShelf.Get(game).NewPlayer()!;
             for (int number = 0; ; number++)
             {
                 using Play play = Play.Game(game);

@@ -45,10 +45,10 @@ public static partial class EveryGameTests
     /// <summary>Small children tap with the whole hand.</summary>
     public sealed class Fingers
     {
-        [Theory, ClassData(typeof(Games))]
+        /// <summary>A demonstration talks to a server, which answers now sooner, now later.</summary>
+        [Theory, ClassData(typeof(PlayableGames))]
         public void Two_taps_in_one_frame_count_once(string game)
         {
-            if (GameShelf.Get(game).NewPlayer() is null) return;          // a demonstration talks to a server, which answers now sooner, now later
             foreach (bool inPlay in new[] { false, true })
                 for (int number = 0; After(inPlay, number, fingers: 1) is string[] once; number++) Assert.Equal(once, After(inPlay, number, fingers: 2));
 
@@ -116,7 +116,7 @@ public static partial class EveryGameTests
     /// <summary>Whose finger still lies on an arrow when the end comes.</summary>
     public sealed class Holding
     {
-        [Theory, ClassData(typeof(Games))]
+        [Theory, ClassData(typeof(PlayableGames))]
         public void Nobody_is_steered_behind_an_end_panel(string game)
         {
             foreach (bool plays in new[] { true, false })
@@ -126,7 +126,7 @@ public static partial class EveryGameTests
             string[]? AfterTheEnd(bool plays, bool holds)
             {
                 using Play play = Play.Game(game);
-                if (GameShelf.Get(game).NewPlayer() is null || !ReachPause(play)) return null;
+                if (!ReachPause(play)) return null;
                 var fingers = new Dictionary<Key, int>();
                 if (!plays)
                 {
@@ -165,10 +165,10 @@ public static partial class EveryGameTests
     /// <summary>A hand shows how something is done, and never which answer is right.</summary>
     public sealed class Helping
     {
-        [Theory, ClassData(typeof(Games))]
+        [Theory, ClassData(typeof(PlayableGames))]
         public void Who_only_follows_the_hand_does_not_win_a_game_of_choice_without_a_mistake(string game)
         {
-            if (GameShelf.Get(game).NewPlayer() is not IFairPlayer judge) return;
+            IFairPlayer judge = GameShelf.Get(game).NewPlayer()!;
             foreach (int patience in new[] { 1, 4 })                      // some watch for a while, and then do all that they saw
             {
                 using Play play = Play.Game(game);
@@ -176,7 +176,7 @@ public static partial class EveryGameTests
                 Assert.True(isOfChoice || !IsIn(game, "quiz", "memory"), "Its fair player must say in HasErred whether something was wrong");
                 var child = new HandFollower(patience);
                 string? level = null;
-                for (double until = Time.RealNow + 600; isOfChoice && Time.RealNow < until && judge.HasErred == false;)
+                for (double until = Time.RealNow + 600; isOfChoice && Time.RealNow < until && judge.HasErred == false && !child.IsBored;)
                 {
                     child.Play(play);
                     play.Frame();
@@ -199,7 +199,6 @@ public static partial class EveryGameTests
         public void Who_plays_well_comes_to_the_party_whatever_lots_are_drawn(string game, int luck)
         {
             using Play play = Play.Game(game, luck: luck);
-            if (GameShelf.Get(game).NewPlayer() is null) return;
             if (luck == 2) play.Slip = new(14, -14);                  // small fingers don't stand still,
             if (luck == 3 && !WhereTwoTapsAreTwo.Contains(game)) play.TapsTwice = 3;                    // and tap again
             var ways = new WaysOut();
@@ -256,12 +255,11 @@ public static partial class EveryGameTests
     /// <summary>Tutorials, questions, results: what is seen only by who plays.</summary>
     public sealed class Reading
     {
-        [Theory, ClassData(typeof(GamesInAllLanguages))]
+        [Theory, ClassData(typeof(PlayableGamesInAllLanguages))]
         public void What_a_player_reads_on_the_way_is_not_cut_off_either(string game, LocalizationLanguage language)
         {
             const int Looks = 20;
             using Play play = Play.Game(game, language);
-            if (GameShelf.Get(game).NewPlayer() is null) return;
             for (int look = 0; look < Looks && !HasEnded(); look++)
             {
                 PlayOn(play, seconds: 2, HasEnded);

@@ -8,31 +8,46 @@ namespace Kelmo.Tests.Games;
 /// </summary>
 public static partial class EveryGameTests
 {
-    sealed class Games : TheoryData<string>
+    /// <summary>A row for each game that a rule concerns.</summary>
+    abstract class Rows : TheoryData<string>
     {
-        public Games()
+        protected Rows(Func<GameCard, bool> concerns)
         {
-            foreach (GameCard card in GameShelf.All) Add(card.Key);
+            foreach (GameCard card in GameShelf.All.Where(concerns)) Add(card.Key);
         }
     }
+
+    sealed class Games() : Rows(_ => true);
+
+    sealed class PlayableGames() : Rows(IsPlayable);
+
+    /// <summary>In which it matters where one taps.</summary>
+    sealed class GamesToLookAt() : Rows(card => IsPlayable(card) && !card.TakesAnyTap);
 
     sealed class GamesOfLuck : TheoryData<string, int>
     {
         public GamesOfLuck()
         {
-            foreach (GameCard card in GameShelf.All)
+            foreach (GameCard card in GameShelf.All.Where(IsPlayable))
                 for (int luck = 1; luck <= 3; luck++) Add(card.Key, luck);
         }
     }
 
-    sealed class GamesInAllLanguages : TheoryData<string, LocalizationLanguage>
+    abstract class RowsInAllLanguages : TheoryData<string, LocalizationLanguage>
     {
-        public GamesInAllLanguages()
+        protected RowsInAllLanguages(Func<GameCard, bool> concerns)
         {
-            foreach (GameCard card in GameShelf.All)
+            foreach (GameCard card in GameShelf.All.Where(concerns))
                 foreach (LocalizationLanguage language in Enum.GetValues<LocalizationLanguage>()) Add(card.Key, language);
         }
     }
+
+    sealed class GamesInAllLanguages() : RowsInAllLanguages(_ => true);
+
+    sealed class PlayableGamesInAllLanguages() : RowsInAllLanguages(IsPlayable);
+
+    /// <summary>Else it is a demonstration, which nobody can win.</summary>
+    static bool IsPlayable(GameCard card) => card.NewPlayer() is not null;
 
     /// <summary>Effects that loop and can be heard, not the music.</summary>
     static Voice[] Loops() => [.. World.Current.Mixer.Playing.Where(voice => voice is { Loop: true, Paused: false } && global::Sound.Effects.All.ContainsKey(voice.Clip.Name))];

@@ -6,7 +6,13 @@ sealed class HandFollower(int patience)
 {
     const float LongestWatch = 30;
 
+    /// <summary>Seconds in which the hand has come again and again, however seldom it comes.</summary>
+    const float LongestBoredom = 90;
+
     readonly List<(Vector2 From, Vector2 To)> strokes = [];
+    readonly HashSet<(Vector2 From, Vector2 To)> seen = [];
+    readonly HashSet<string> read = [];
+    double lastNews = Time.RealNow;
     bool wasDown;
     SceneObject? hopped;
     float watched;
@@ -14,9 +20,12 @@ sealed class HandFollower(int patience)
     /// <summary>It has done in play what it saw there.</summary>
     public bool HasFollowed { get; private set; }
 
+    /// <summary>The hand only repeats itself, and what was done after it has changed no word and no number: so it would go on for ever.</summary>
+    public bool IsBored => Time.RealNow - lastNews > LongestBoredom;
+
     public void Play(Play play)
     {
-        if (new[] { "Play", "Next", "Close", "Go on", "Press", "Confirm" }.FirstOrDefault(play.CanTap) is string way)
+        if (play.FirstToTap("Play", "Next", "Close", "Go on", "Press", "Confirm") is string way)
         {
             play.Tap(way);
             return;
@@ -48,13 +57,17 @@ sealed class HandFollower(int patience)
     {
         foreach (var (from, to) in strokes)
         {
+            if (seen.Add((Roughly(from), Roughly(to)))) lastNews = Time.RealNow;
             if (Vector2.Distance(from, to) < 12) play.Tap(from);
             else play.Drag(from, to);
             play.Wait(0.5f);
         }
+        if (Sight.WordsWithoutClocks().Count(read.Add) > 0) lastNews = Time.RealNow;
         HasFollowed |= strokes.Count > 0 && Scenes.Find<IdleHelp>() is not null;
         strokes.Clear();
         wasDown = false;
         hopped = null;
     }
+
+    static Vector2 Roughly(Vector2 place) => Vector2.Round(place / 40);
 }

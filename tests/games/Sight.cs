@@ -9,6 +9,8 @@ static class Sight
     /// <summary>Points, hearts, seconds: whatever a game counts.</summary>
     public static string[] Numbers() => [.. Shown().Select(Words).Where(words => words.Any(char.IsDigit))];
 
+    public static IEnumerable<string> WordsWithoutClocks() => Shown().Select(Words).Where(words => !words.Contains(':'));
+
     /// <summary>Each number by its place in the tree, and the hearts that are left: for seeing what has got less.</summary>
     public static Dictionary<string, int> Counts()
     {

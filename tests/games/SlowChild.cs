@@ -20,7 +20,7 @@ sealed class SlowChild(Play play, IFairPlayer knows) : IHand
 
     public void Play()
     {
-        if (new[] { "Play", "Next" }.FirstOrDefault(play.CanTap) is string way)
+        if (play.FirstToTap("Play", "Next") is string way)
         {
             Keep();
             Tap(way);
@@ -50,7 +50,7 @@ sealed class SlowChild(Play play, IFairPlayer knows) : IHand
     {
         if (keys.SequenceEqual(kept)) return;
         kept = [.. keys];
-        play.Wait(kept.Length == 0 ? LetsGo : Late);
+        play.Wait(kept.Length == 0 ? LetsGo : kept.Contains(Key.Space) ? Awaited : Late);
         play.Keep(kept);
     }
 

@@ -1,13 +1,13 @@
 namespace Kelmo.Games.JesusCuraParalitico1;
 
-/// <summary>Runs on, jumps over whatever is in the way, and at the water waits for something to land on.</summary>
+/// <summary>Runs on, jumps over whatever is in the way, and at the water waits for something to land on. Who is slow stops before it.</summary>
 sealed class FairPlayer : IFairPlayer
 {
     JCP_PlayerMovement? runner;
 
     public void Play(IHand hand)
     {
-        if (hand.Scene is "Game" or "EndGame" && Runner() is JCP_PlayerMovement runner) hand.Keep(FairRunner.Steer(runner));
+        if (hand.Scene is "Game" or "EndGame" && Runner() is JCP_PlayerMovement runner) hand.Keep(FairRunner.Steer(runner, rests: hand.Late > 0, late: hand.Late / 2));
         else hand.Keep();
     }
 

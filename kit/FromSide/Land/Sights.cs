@@ -97,7 +97,7 @@ public sealed class Sights
         if (Named.Animal(name) is Animal animal) return Living(name, animal, foot, scale, isMirrored);
         if (Named.Person(name) is Figure person)
             return new SceneObject(name, foot, scale * 0.95f, order: -5) { new FigureView(person, Gesture.Glad) { FacesLeft = !isMirrored } };
-        Picture picture = drawn.GetOrAdd(name, _ => scenery.TryGetValue(name, out Action<Pen>? draw) ? Pen.Draw(draw) : name.StartsWith(OfStone, StringComparison.Ordinal) ? Statue.Of(Named.Person(name[OfStone.Length..]) ?? throw new FormatException($"Nobody is called {name} in the art kit")) : Named.Picture(name));
+        Picture picture = drawn.GetOrAdd(name, Draw);
         return new SceneObject(name, foot, scale, order: scenery.ContainsKey(name) ? -6 : -5) { new Image(shining.Contains(name) ? picture : picture.In(light)) { Flip = isMirrored } };
     }
 
@@ -107,6 +107,13 @@ public sealed class Sights
         const float Further = 0.85f;
         SKColor haze = light is Daylight.Noon or Daylight.Dawn ? Clear(Mix(Linen, Sky, 0.25f), 0.42f) : Clear(Mix(Heather, Cocoa, 0.4f), 0.5f);
         return new SceneObject("crowd", foot, scale * Further, order: -7) { new CrowdView(new Crowd(Seating.Slope, People: 5, First: (int)foot.X % 9) { Haze = haze }) };
+    }
+
+    static Picture Draw(string name)
+    {
+        if (scenery.TryGetValue(name, out Action<Pen>? draw)) return Pen.Draw(draw);
+        if (!name.StartsWith(OfStone, StringComparison.Ordinal)) return Named.Picture(name);
+        return Statue.Of(Named.Person(name[OfStone.Length..]) ?? throw new FormatException($"Nobody is called {name} in the art kit"));
     }
 
     /// <summary>Fish of rivers, and none so long that it sticks out at the wall's end.</summary>

@@ -40,7 +40,11 @@ sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject
     /// <summary>The same one until it was seen whole: several would give the answers away.</summary>
     (SceneObject Piece, SceneObject Place)? Example(List<SceneObject> loose)
     {
-        SceneObject[] free = [.. places.Where(place => place.IsActive && Camera.Area.Contains(Room.MiddleOf(place))).OrderBy(place => Vector2.Distance(Room.MiddleOf(place), Camera.Position))];      // what travels stays in sight
+        SceneObject[] free =
+        [
+            .. places.Where(place => place.IsActive && Camera.Area.Contains(Room.MiddleOf(place)))
+                .OrderBy(place => Vector2.Distance(Room.MiddleOf(place), Camera.Position)),      // what travels stays in sight
+        ];
         if (example is var (piece, place) && loose.Contains(piece) && free.Contains(place) && Fits(Thing(piece), place)) return example;
         foreach (SceneObject it in loose)
             if (Array.Find(free, place => Fits(Thing(it), place)) is SceneObject goal) return example = (it, goal);
@@ -60,7 +64,11 @@ sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject
         };
 
         // Its picture's middle, when the thing itself has come to rest there.
-        Vector2 Goal() => place.Find<DropPlace>() is { room: 1 } && look is not null && thing == piece && piece.Alive() ? place.WorldPosition + (look.Middle - piece.WorldPosition) * size : Room.MiddleOf(place);
+        Vector2 Goal()
+        {
+            bool restsThere = place.Find<DropPlace>() is { room: 1 } && thing == piece && piece.Alive();
+            return restsThere && look is not null ? place.WorldPosition + (look.Middle - piece.WorldPosition) * size : Room.MiddleOf(place);
+        }
     }
 
     /// <summary>The thing itself is seen to be lifted; out of a stock comes the likeness of one.</summary>

@@ -116,9 +116,17 @@ public sealed class AnswerCards : SceneObject
     {
         var all = answers.ToList();                                   // mixed, and the caller's order stays
         all.Shuffle();
-        float room = width - (Confirms ? ButtonRoom : 0), wide = MathF.Min(WidestCard, (room - Gap * (all.Count - 1)) / all.Count), first = -(all.Count - 1) * (wide + Gap) / 2 - (Confirms ? ButtonRoom / 2 : 0);
+        float taken = Confirms ? ButtonRoom : 0;
+        float wide = MathF.Min(WidestCard, (width - taken - Gap * (all.Count - 1)) / all.Count);
+        float first = -(all.Count - 1) * (wide + Gap) / 2 - taken / 2;
         float letters = SizeOf(all.Max(it => it.Text.Length));
-        return new SceneObject("Cards") { all.Select((it, i) => new SceneObject($"Answer {i + 1}", at: (first + i * (wide + Gap), 0)) { new Card(it.Text, it.Picture, it.IsRight, Choose, wide, height, letters, InCapitals) }) };
+        return new SceneObject("Cards")
+        {
+            all.Select((it, i) => new SceneObject($"Answer {i + 1}", at: (first + i * (wide + Gap), 0))
+            {
+                new Card(it.Text, it.Picture, it.IsRight, Choose, wide, height, letters, InCapitals),
+            }),
+        };
     }
 
     /// <summary>Of answers without pictures. Numbers fill their cards, and all answers to a question are written equally large.</summary>
@@ -176,7 +184,8 @@ public sealed class AnswerCards : SceneObject
     }
 
     /// <summary>One card: a picture with a word, or words alone. What it is worth is shown by its rim and by a sign.</summary>
-    sealed class Card(string text, Picture? picture, bool isRight, Action<Card> choose, float width, float height, float letters, bool capitals) : ToyButton(() => { }, (pen, down) => Draw(pen, capitals ? text.ToUpperInvariant() : text, picture, width, height, letters, down)), IReadable
+    sealed class Card(string text, Picture? picture, bool isRight, Action<Card> choose, float width, float height, float letters, bool capitals)
+        : ToyButton(() => { }, (pen, down) => Draw(pen, capitals ? text.ToUpperInvariant() : text, picture, width, height, letters, down)), IReadable
     {
         public enum Look { Open, Chosen, Right, Wrong }
 

@@ -44,7 +44,7 @@ static class LevelScene
             evening,
             new Blossoms(map, evening).OpensFrom(kiro.Position),
             new SceneObject("Boards") { things.Boards }.OpensFrom(kiro.Position),
-            new SceneObject("Things") { course.Parts.SelectMany((part, i) => things.Of(part, i + 1 < course.Parts.Count ? course.Parts[i + 1].From : map.Stretches[^1].From)) }.OpensFrom(kiro.Position),
+            new SceneObject("Things") { course.Parts.SelectMany((part, i) => things.Of(part, EndOf(i))) }.OpensFrom(kiro.Position),
             new SceneObject("Lamps") { course.Parts.Select(part => Lamp(part, map)) }.OpensFrom(kiro.Position),
             new SceneObject("Lamplight") { map.Signs.Where(it => it.Sign == '1').Select(it => new Prop(Looks.Glow, at: (it.X + 0.5f, it.Y + 1.2f), scale: Looks.Pixel * 0.9f, order: -4)) }.OpensFrom(kiro.Position),
             new SceneObject("Gate", map.PlaceOf(Course.Gate), layer: Layers.Still, order: -1)
@@ -53,7 +53,12 @@ static class LevelScene
             },
             new SceneObject(ObjectPool.ObjectPooler.HolderName),
             kiro,
-            new SceneObject("Managers") { new Journey(lesson, course), new BT_AudioHandler(), Pool.Of(looks), new EnemyHandler(), new GameEventListener { Event = LessonEvents.LessonStarts, Response = player.StartGame }, new GameEventListener { Event = LessonEvents.LampLit, ResponseArgument = number => Light(number) } },
+            new SceneObject("Managers")
+            {
+                new Journey(lesson, course), new BT_AudioHandler(), Pool.Of(looks), new EnemyHandler(),
+                new GameEventListener { Event = LessonEvents.LessonStarts, Response = player.StartGame },
+                new GameEventListener { Event = LessonEvents.LampLit, ResponseArgument = number => Light(number) },
+            },
             new SceneObject("Camera")
             {
                 new Foresight(player, map)
@@ -67,6 +72,8 @@ static class LevelScene
             });
         if (lesson.Tune is string tune) scene.Add(ChangeOfTune(tune, course.Parts.First(part => part.Land == lesson.Lands.Length - 1).From));
         scene.Add([.. CinematicHandler.Of(lesson, course), .. Bushes.Of(course, lesson)]);
+
+        int EndOf(int part) => part + 1 < course.Parts.Count ? course.Parts[part + 1].From : map.Stretches[^1].From;
 
         void Light(int number)
         {
