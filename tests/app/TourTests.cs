@@ -100,16 +100,7 @@ public sealed class TourTests : IDisposable
                 """);
             return [File.ReadAllBytes($"{folder}/game.png"), File.ReadAllBytes($"{folder}/spanish.png")];
         }
-        foreach (var (once, again) in Pictures().Zip(Pictures())) Assert.InRange(Differing(once, again), 0, ARim);
-    }
-
-    /// <summary>Pixels. What was not yet painted ahead in its own size, on a busy machine, has another rim; nothing else may differ.</summary>
-    const int ARim = 4000;
-
-    static int Differing(byte[] once, byte[] again)
-    {
-        using SKBitmap one = SKBitmap.Decode(once), other = SKBitmap.Decode(again);
-        return one.Pixels.Zip(other.Pixels).Count(pair => pair.First != pair.Second);
+        Assert.Equal(Pictures(), Pictures());
     }
 
     [Fact]

@@ -41,7 +41,7 @@ public sealed class TowerOfLanguagesTests
         Assert.True(Scenes.Find("End panel") is EndPanel { IsLost: true });
         play.Tap("Again");
         play.Wait(1);
-        Assert.Equal((3, true, false), (Ui.lives, Ui.tutorial1.Active, Ui.intro.Active));          // the story is known by now
+        Assert.Equal((3, false, false), (Ui.lives, Ui.tutorial1.Active, Ui.intro.Active));         // all is known by now
     }
 
     /// <summary>Two quick presses take one heart.</summary>
