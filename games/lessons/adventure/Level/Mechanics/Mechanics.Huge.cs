@@ -101,7 +101,7 @@ static partial class Mechanics
 
     sealed class HidesKiro(SceneObject look, AudioClip sound) : Component, IContactListener
     {
-        const float Seconds = 0.3f, Seen = 0.35f;
+        const float Seconds = 0.3f, Seen = 0.5f;
 
         public void OnContactBegin(Collider other)
         {
