@@ -174,6 +174,21 @@ public sealed class AdventureLevelTests
         Assert.InRange(highest, least - 1, most);
     }
 
+    /// <summary>Small children hold the button all the way.</summary>
+    [Theory]
+    [InlineData("raft")]
+    [InlineData("basket boat")]
+    [InlineData("huge Great fish 2 to ride")]
+    [InlineData("huge Elephant 2.7 to ride")]
+    public void Who_only_holds_the_button_is_carried_over_the_water(string words)
+    {
+        const string Depth = "\n######^^^^^^^^^^^^^^^^################";
+        using Play play = Level($"[Test: Meadow, grass]\n\n\n @   H               >{Depth}{Depth}{Depth}\n{new string('#', 38)}", words);
+        KiroController kiro = play.Find<KiroController>();
+        World.Current.Input.KeyDown(Key.Right);
+        play.Until(() => kiro.Object.X > 24, seconds: 20, meanwhile: () => Assert.False(kiro.IsCarriedBack));
+    }
+
     [Fact]
     public void A_ladder_takes_him_up_and_down_again()
     {

@@ -60,6 +60,23 @@ public sealed class GoesWithKiro : Component
     }
 }
 
+/// <summary>
+/// On the way Kiro stays on what carries him, also if he goes on holding the button: at its front end something holds him, which is gone at the goal.
+/// </summary>
+/// <param name="half">How far from the middle its front end is.</param>
+/// <param name="high">Where he stands on it.</param>
+public sealed class HoldsKiro(SceneObject cabin, float half, float high, SceneObject kiro, SceneObject goal) : Component
+{
+    const float There = 0.1f, Thin = 0.4f, High = 4, Room = 0.7f;
+
+    readonly SceneObject rail = new("Rail", at: (half - Thin / 2, high + High / 2), layer: Layers.Ground) { new BoxCollider(new Vector2(Thin, High)) };
+
+    protected override void OnCreated() => cabin.Add(rail);
+
+    /// <summary>It never comes up where he stands already.</summary>
+    protected override void OnFrame() => rail.Active = MathF.Abs(cabin.X - goal.X) > There && (rail.Active || kiro.WorldPosition.X < cabin.WorldPosition.X + half - Room);
+}
+
 /// <summary>Takes along who stands on it.</summary>
 public sealed class AttatchToPlataform : Component, IContactListener
 {

@@ -9,7 +9,7 @@ static partial class Mechanics
     const string Huge = "huge ", BounceOn = " to bounce on", Climb = " to climb", Ride = " to ride", HideIn = " to hide in";
 
     /// <summary>So high a child jumps without trouble; whoever is higher gives way a little below his feet.</summary>
-    const float Jumpable = 2.6f, Unjumpable = 4;
+    const float Jumpable = 2.6f;
 
     /// <summary>Steps on something to climb are so wide and no higher than this.</summary>
     const int StepWide = 2, StepHigh = 2;
@@ -84,18 +84,9 @@ static partial class Mechanics
         int end = spot.X + 1;
         while (end < spot.Map.Width && spot.Map[end, spot.Y] != '>') end++;
         SceneObject from = new("From", at: (spot.X + half, spot.Y)), to = new("To", at: (end + 1 - half, spot.Y));
-        var neck = new SceneObject("Neck", at: (half - Thin / 2, high + Unjumpable / 2), layer: Layers.Ground) { new BoxCollider(new Vector2(Thin, Unjumpable)) };
-        var cabin = new SceneObject("Raft", at: from.Position, layer: Layers.Ground, order: OnLand) { new BoxCollider(new Vector2(2 * half, thick), new Vector2(0, high - thick / 2)), look, Seat(spot, new Vector2(0, high), 2 * half), neck };
+        var cabin = new SceneObject("Raft", at: from.Position, layer: Layers.Ground, order: OnLand) { new BoxCollider(new Vector2(2 * half, thick), new Vector2(0, high - thick / 2)), look, Seat(spot, new Vector2(0, high), 2 * half) };
         var way = new CableWayMovement { Cabin = cabin, InitialPosition = from, FinalPosition = to, Enabled = false };
-        return new SceneObject("Ferry") { from, to, cabin, way, new GoesWithKiro { way = way, kiro = spot.Kiro, Speed = 4, Careful = swims ? 0 : half + 0.7f }, new HoldsHim(neck, spot.Kiro, cabin, to) };
-    }
-
-    /// <summary>On the way he stays behind its head, also who goes on holding the button. At the goal he gets off over it.</summary>
-    sealed class HoldsHim(SceneObject neck, SceneObject kiro, SceneObject cabin, SceneObject goal) : Component
-    {
-        const float There = 0.1f, Room = 0.7f;
-
-        protected override void OnFrame() => neck.Active = MathF.Abs(cabin.X - goal.X) > There && (neck.Active || kiro.WorldPosition.X < neck.WorldPosition.X - Room);
+        return new SceneObject("Ferry") { from, to, cabin, way, new GoesWithKiro { way = way, kiro = spot.Kiro, Speed = 4, Careful = swims ? 0 : half + 0.7f }, new HoldsKiro(cabin, half, high, spot.Kiro, to) };
     }
 
     /// <summary>In front of Kiro, until he is in it; then one sees him, and what else is there.</summary>
@@ -110,7 +101,7 @@ static partial class Mechanics
 
     sealed class HidesKiro(SceneObject look, AudioClip sound) : Component, IContactListener
     {
-        const float Seconds = 0.3f, Seen = 0.35f;
+        const float Seconds = 0.3f, Seen = 0.5f;
 
         public void OnContactBegin(Collider other)
         {

@@ -26,7 +26,7 @@ static partial class Mechanics
             Seat(spot, new Vector2(0, 2 * Deep), 2 * Half),
         };
         var way = new CableWayMovement { Cabin = cabin, InitialPosition = from, FinalPosition = to, Enabled = false };
-        return new SceneObject("Ferry") { from, to, cabin, way, new GoesWithKiro { way = way, kiro = spot.Kiro, Speed = speed } };
+        return new SceneObject("Ferry") { from, to, cabin, way, new GoesWithKiro { way = way, kiro = spot.Kiro, Speed = speed }, new HoldsKiro(cabin, Half, high: Deep, spot.Kiro, to) };
     }
 
     /// <summary>Who stands here is taken along.</summary>
