@@ -12,12 +12,9 @@ public sealed class FindTheItemsSevenTests
     {
         using Play play = Play.Game(Name);
         play.Tap("Play");
-        for (int page = 0; page < 2; page++)
-        {
-            play.Until(() => play.CanTap("Next"), seconds: 5);
-            play.Tap("Next");
-            play.Wait(1);
-        }
+        play.Until(() => play.CanTap("Next"), seconds: 5);
+        play.Tap("Next");
+        play.Wait(1);
         foreach (var (level, group) in new[] { "morning", "morning", "morning", "afternoon", "afternoon", "afternoon", "evening" }.Select((group, i) => (i + 1, group)))
         {
             play.Until(() => play.Sees(Texts.Get($"preview.{group}")), seconds: 20);

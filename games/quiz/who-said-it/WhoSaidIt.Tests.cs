@@ -40,8 +40,7 @@ public sealed class WhoSaidItTests
         play.Wait(4);
         Assert.False(JDP_UIController.Instance.Waits);
         play.Tap("Again");
-        play.Until(() => play.CanTap("Next"), seconds: 2);
-        play.Until(() => JDP_UIController.Instance.Waits, seconds: 20, meanwhile: play.ReadOn);
+        play.Until(() => JDP_UIController.Instance.Waits, seconds: 4);          // nobody explains it again
         Assert.DoesNotContain(Scenes.Objects(), it => it.Name == "Cross");
     }
 
