@@ -15,14 +15,13 @@ sealed class HJ2_PiecesBehaviour(Piece piece) : Component
     };
 }
 
-/// <summary>Waits for the arrow of one leg; both carry the same number of pebbles.</summary>
+/// <summary>Waits for the arrow of the leg on which it lies.</summary>
 sealed class Slot : Component
 {
     public required int Number { get; init; }
 
     public required SceneObject Empty { get; init; }
 
-    /// <summary>Shows on the ground what lies here.</summary>
     public required Leg Leg { get; init; }
 
     public SceneObject? Held { get; private set; }
@@ -35,7 +34,6 @@ sealed class Slot : Component
         Held = piece;
         Object.Add(piece);
         Empty.Active = false;
-        Leg.Arrow = Piece;
     }
 
     public void Clear()
@@ -43,6 +41,5 @@ sealed class Slot : Component
         Held?.Destroy();
         Held = null;
         Empty.Active = true;
-        Leg.Arrow = null;
     }
 }

@@ -34,7 +34,6 @@ public sealed class JonahShapeSlotsTests
         Assert.Equal(2, Level.life);
         play.Wait(2);
         Assert.Equal([0, 1, 2, 4], Slots.Where(slot => slot.Piece is not null).Select(slot => slot.Number));
-        Assert.All(Slots, slot => Assert.Equal(slot.Piece, slot.Leg.Arrow));        // the ground tells the same
         Assert.False(play.CanTap("Press"));
     }
 

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JonasFormas;
 
-/// <summary>Arrows in their colours, slots, pebbles, and Jonah as a fish.</summary>
+/// <summary>Arrows in their colours, slots, and Jonah as a fish.</summary>
 static class Pictures
 {
     public const float Tile = 114, SlotWide = 100;
@@ -37,14 +37,6 @@ static class Pictures
             pen.At(40, -40, 0.8f, () => Of(new(Way.Up, "Blue")).Draw(pen.Canvas), 7);
         });
 
-    /// <summary>From 1 to 7 on a small plate.</summary>
-    public static readonly Picture[] Pebbles = [.. Enumerable.Range(1, 7).Select(count => Plate(count, Milk))];
-
-    /// <summary>The same, for the arrow that is to be laid next.</summary>
-    static readonly Picture[] litPebbles = [.. Enumerable.Range(1, 7).Select(count => Plate(count, Sun))];
-
-    public static Picture PebblesOf(int leg, bool isNext) => (isNext ? litPebbles : Pebbles)[leg];
-
     public static Picture Of(Piece piece) => pieces[piece];
 
     /// <summary>It wears the colour that counts, and its sign, for who has forgotten what the level's card said.</summary>
@@ -56,21 +48,6 @@ static class Pictures
         pen.At(-17, 4, 0.4f, () => Of(new(Way.Down, "Red")).Draw(pen.Canvas), -16);
         pen.At(17, 0, 0.4f, () => Of(new(Way.Up, "Yellow")).Draw(pen.Canvas), 12);
     }
-
-    static Picture Plate(int count, SKColor ground) => Pen.Draw(pen =>
-    {
-        int above = count > 3 ? count / 2 : 0, below = count - above;
-        float wide = MathF.Max(30, below * 13 + 14), high = above > 0 ? 34 : 24;
-        pen.Line = 3.4f;
-        pen.Fill(Shape.Box(-wide / 2, -high / 2, wide, high, 11), ground, 3);
-        Row(below, above > 0 ? 6.5f : 0);
-        Row(above, -6.5f);
-
-        void Row(int pebbles, float y)
-        {
-            for (int i = 0; i < pebbles; i++) pen.Mark(Shape.Oval((i - (pebbles - 1) / 2f) * 13, y, 4.8f, 4.6f), Plum);
-        }
-    });
 
     static Picture Draw(Piece piece) => Pen.Draw(pen =>
     {

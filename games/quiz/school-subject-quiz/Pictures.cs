@@ -74,7 +74,7 @@ static class Pictures
     /// <summary>The big thing of a school subject, which stands on the desk.</summary>
     public static Picture Subject(string name) => subjects[name];
 
-    public static Picture Room(StoryLook look) => rooms.GetOrAdd(AppController.SELECTED_WEEK, week => Indoors.School(look.LandAt(look.Hour), walls[(int)week % walls.Length]));
+    public static Picture Room(StoryLook look) => rooms.GetOrAdd(AppController.SELECTED_WEEK, week => Indoors.School(look.LandAt(Daylight.Noon), walls[(int)week % walls.Length]));
 
     public static AudioClip Music(StoryLook look) => Sounds.Music("laboratory", look.Dress(new Dress(Shift: -2, Lead: "pizzicato")));
 

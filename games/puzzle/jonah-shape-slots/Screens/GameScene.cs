@@ -1,11 +1,11 @@
 namespace Kelmo.Games.JonasFormas;
 
-/// <summary>Jonah's dotted way above; below it a slot for each leg, and the market.</summary>
+/// <summary>Jonah's way, on which each stretch waits for its arrow; below it the market.</summary>
 static class GameScene
 {
     public const float JonahSize = 0.86f;
 
-    const float SlotsAt = -172, MarketAt = -292, SlotApart = 110, CellApart = 124, ButtonX = 70;
+    const float MarketAt = -292, CellApart = 124, ButtonX = 70;
 
     /// <summary>Before what covers the level while wrong arrows are shown: a lost one can be begun again at once.</summary>
     const int Front = 1000;
@@ -14,7 +14,7 @@ static class GameScene
     {
         int index = HJ2_GameManager.instance.GetLevelIndex();
         HJ2_LevelSettings settings = HJ2_GameManager.instance.GetCurrentLevel();
-        Leg[] legs = [.. Enumerable.Range(0, settings.NumberPiecesToComplete).Select(i => new Leg(i, settings.Corners[i], settings.Corners[i + 1]))];
+        Leg[] legs = [.. Enumerable.Range(0, settings.NumberPiecesToComplete).Select(i => new Leg(settings.Corners[i], settings.Corners[i + 1]))];
         SceneObject[] slots = [.. legs.Select((leg, i) => Slot(i, settings, leg))];
         SceneObject market = new("Market pieces") { Enumerable.Range(0, HJ2_LevelController.MarketCells).Select(i => new SceneObject("Cell", at: ((i - 2.5f) * CellApart, MarketAt))) };
         HeartRow hearts = TopRow.Hearts(HJ2_LevelController.Hearts);
@@ -32,14 +32,14 @@ static class GameScene
             defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.WrongAddress()),
         };
         ui.levelGO.Active = ui.objectiveGO.Active = ui.helpGO.Active = false;
-        scene.Add(Ground.Build(index), Path(legs, settings.Corners[^1]), Jonah(index, settings), new SceneObject("Sea") { new SoundWhile(Sounds.Effect("waves"), () => index != HJ2_LevelSettings.Sea) { Volume = 0.12f } });
+        scene.Add(Ground.Build(index), Path(legs, settings.Corners[^1]), new SceneObject("Slots") { slots, new EachFrame(() => ShowNext(level)) }, Jonah(index, settings), new SceneObject("Sea") { new SoundWhile(Sounds.Effect("waves"), () => index != HJ2_LevelSettings.Sea) { Volume = 0.12f } });
         scene.Add(new Canvas
         {
             ui, level,
             TopRow.Pause(ui.PauseGame), hearts,
             new SceneObject("Help", Place.TopRight(60, 58)) { new RoundButton(Icon.Help, Plum, ui.OpenHelp, radius: 44) },
-            new SceneObject("Slots") { slots, new EachFrame(() => ShowNext(level)) }, market,
-            new SceneObject("Take back", Place.BottomLeft(ButtonX, 188)) { new RoundButton(Icon.Undo, Lake, level.RestartPieces, radius: 46) { Key = Key.Backspace } },
+            market,
+            new SceneObject("Take back", Place.BottomLeft(ButtonX + 112, 70)) { new RoundButton(Icon.Undo, Lake, level.RestartPieces, radius: 46) { Key = Key.Backspace } },
             NewMarket(level),
             new FirstSight(Texts.Get("market"), SignButton.Look(Pictures.DrawNewArrows, Lake), isThere: () => level.CanLay && !level.MarketHelps, at: Place.Top(62)),
             new CheckButton(() => level.Wrong, at: Place.BottomRight(84, 104))
@@ -62,9 +62,9 @@ static class GameScene
     static SceneObject Slot(int i, HJ2_LevelSettings settings, Leg leg)
     {
         var empty = new Prop(Pictures.EmptySlot(settings.ColorType), name: "Empty");
-        return new("Slot", at: ((i - (settings.NumberPiecesToComplete - 1) / 2f) * SlotApart, SlotsAt))
+        return new("Slot", at: leg.Middle)
         {
-            empty, new Slot { Number = i, Empty = empty, Leg = leg }, new DropPlace { room = int.MaxValue }, new Prop(Pictures.Pebbles[i], at: (0, 59), order: 10, name: "Pebbles"),
+            empty, new Slot { Number = i, Empty = empty, Leg = leg }, new DropPlace { room = int.MaxValue },
         };
     }
 
@@ -88,18 +88,13 @@ static class GameScene
         };
     }
 
-    /// <summary>The first slot without an arrow, and its stretch on the ground, shine alike.</summary>
+    /// <summary>The first stretch without an arrow shines.</summary>
     static void ShowNext(HJ2_LevelController level)
     {
         Slot? next = level.CanLay ? level.Slots.FirstOrDefault(slot => slot.Piece is null) : null;
-        foreach (Slot slot in level.Slots)
-        {
-            slot.Leg.IsNext = slot == next;
-            slot.Object.Child("Pebbles")!.Get<Image>().Picture = Pictures.PebblesOf(slot.Number, slot == next);
-        }
+        foreach (Slot slot in level.Slots) slot.Leg.IsNext = slot == next;
     }
 
-    /// <summary>Stones on the ground, and each stretch has as many pebbles as its slot.</summary>
     static SceneObject Path(Leg[] legs, Vector2 end) => new("Path") { legs, new Prop(Goal, end) };
 
     static readonly Picture Goal = Pen.Draw(pen =>

@@ -60,28 +60,27 @@ sealed class Lessons : SceneObject
     /// <summary>Two arrows of the right colour are laid, the third one isn't wanted, and Jonah goes right and down.</summary>
     static SceneObject LayArrows(HJ2_LevelSettings settings)
     {
-        const float SlotsAt = 48, PiecesAt = -64;
-        Vector2 start = new(-318, -16), corner = new(-120, -16), goal = new(-120, -112);
+        const float PiecesAt = -10, Size = 0.66f;
+        Vector2 start = new(-318, -6), corner = new(-90, -6), goal = new(-90, -126);
         var view = new FigureView(Cast.Jonah) { Also = Strides.All };
         SceneObject jonah = new("Jonah", start, scale: 0.68f) { view, new Strides(view) };
-        Leg[] legs = [new(0, start, corner), new(1, corner, goal)];
-        SceneObject[] slots = [.. legs.Select((_, i) => new SceneObject("Slot", at: (80 + i * 130, SlotsAt), scale: 0.9f) { new Prop(Pictures.EmptySlot(settings.ColorType)), new Prop(Pictures.Pebbles[i], at: (0, 55)) })];
+        Leg[] legs = [new(start, corner), new(corner, goal)];
+        SceneObject[] slots = [.. legs.Select(leg => new Prop(Pictures.EmptySlot(settings.ColorType), leg.Middle, Size * 1.1f))];
         Piece[] pieces = [new(Way.Right, settings.ColorType), new(Way.Down, settings.ColorType)];
-        SceneObject[] arrows = [.. pieces.Select((piece, i) => new Prop(Pictures.Of(piece), at: (20 + i * 250, PiecesAt), scale: 0.78f))];
+        SceneObject[] arrows = [.. pieces.Select((piece, i) => new Prop(Pictures.Of(piece), at: (70 + i * 240, PiecesAt), scale: Size))];
         Vector2[] homes = [.. arrows.Select(arrow => arrow.Position)];
-        return TutorialPage.Window(Floor(), new SceneObject("Path") { legs }, jonah, new SceneObject("Slots") { slots },
-            new SceneObject("Not wanted", at: (145, PiecesAt), scale: 0.56f) { Judged(new(Way.Down, settings.OtherColor), 0, isRight: false) }, new SceneObject("Arrows") { arrows }, new GuidedHand(Play));
+        return TutorialPage.Window(Floor(), new SceneObject("Path") { legs }, new SceneObject("Slots") { slots },
+            new SceneObject("Not wanted", at: (190, PiecesAt), scale: 0.5f) { Judged(new(Way.Down, settings.OtherColor), 0, isRight: false) }, new SceneObject("Arrows") { arrows }, jonah, new GuidedHand(Play));
 
         IEnumerator<Wait> Play(GuidedHand hand)
         {
             jonah.Position = start;
-            for (int i = 0; i < arrows.Length; i++) (arrows[i].Position, legs[i].Arrow) = (homes[i], null);
+            for (int i = 0; i < arrows.Length; i++) arrows[i].Position = homes[i];
             for (int i = 0; i < arrows.Length; i++)
             {
                 legs[i].IsNext = true;
                 yield return hand.Drag(arrows[i], slots[i]);
                 legs[i].IsNext = false;
-                legs[i].Arrow = pieces[i];
             }
             foreach (Vector2 place in new[] { corner, goal }) yield return jonah.SlideTo(place, 0.9f, Ease.Linear).InRealTime();
             yield return Wait.RealSeconds(1);

@@ -6,7 +6,7 @@ namespace Kelmo.Games.JonasFormas;
 static class Ground
 {
     /// <summary>Where the ground begins, and the counter on which the arrows lie; both from the upper edge.</summary>
-    const float Shore = 236, Counter = 474;
+    const float Shore = 236, Counter = 574;
 
     static readonly SKColor stone = Mix(Linen, Rose, 0.3f), planks = Mix(Clay, Linen, 0.3f), dark = Mix(Night, Denim, 0.45f);
 
