@@ -16,9 +16,12 @@ public sealed class QuizRound : SceneObject
     /// <summary>So long the answer is looked at before the sign covers it.</summary>
     const float Look = 0.8f;
 
+    const float BehindSign = 0.3f;
+
     readonly SpokenText voice = new();
     readonly AnswerCards answers;
     readonly Verdict verdict;
+    readonly bool isAside;
 
     /// <param name="words">Under the tick and under the cross.</param>
     public QuizRound(IReadOnlyList<Question> questions, Place answersAt, (string Right, string Wrong) words, float width = 1100, float height = 220, bool capitals = false) : base("Round")
@@ -42,7 +45,14 @@ public sealed class QuizRound : SceneObject
     public (float Right, float Wrong) SignSeconds { get; init; } = (2.75f, 2.75f);
 
     /// <summary>The sign stands there, so large; left out, in the middle. For a game that shows something about the answer meanwhile.</summary>
-    public (Vector2 At, float Scale) SignAside { init => verdict.PutAside(value.At, value.Scale); }
+    public (Vector2 At, float Scale) SignAside
+    {
+        init
+        {
+            verdict.PutAside(value.At, value.Scale);
+            isAside = true;
+        }
+    }
 
     /// <summary>Shows each question in the game's own place, and each choice.</summary>
     public AskedPair? Pair { get; init; }
@@ -80,6 +90,7 @@ public sealed class QuizRound : SceneObject
     public void Ask(int number)
     {
         Number = number;
+        answers.Alpha = 1;
         answers.Ask(Cards(Now));
         Pair?.Ask(Now);
         PaintNext();
@@ -112,6 +123,7 @@ public sealed class QuizRound : SceneObject
         Pair?.Judge(Now.Right, RightCard!.WorldPosition, isRight);
         OnJudged(isRight);
         yield return Wait.Seconds(Look);
+        if (isAside) answers.FadeTo(BehindSign, 0.2f);                // its word lies over theirs
         verdict.Seconds = isRight ? SignSeconds.Right : SignSeconds.Wrong;
         yield return verdict.Show(isRight);
         OnDone();
