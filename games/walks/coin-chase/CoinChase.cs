@@ -1,8 +1,8 @@
 namespace Kelmo.Games.ServoImpiedoso;
 
 /// <summary>
-/// A king's treasury by moonlight. Kiro gathers coins from the carpets, which don't lie there for long, and keeps clear of the
-/// Grumos on the golden hems. When both tubes are full, everybody gets a bag, even Grumo.
+/// A king's sunny treasury. Kiro gathers coins from the carpets, which don't lie there for long, and keeps clear of the
+/// Grumos on the golden hems. When both bags beside them are full, everybody gets a bag, even Grumo.
 /// </summary>
 public sealed class CoinChase : GameCard
 {

@@ -7,7 +7,7 @@ public sealed class PSI_GameManager : PrefixedManager
 
     public required AudioClip gameplay, final_, changeLevel;
 
-    /// <summary>So many coins fill both tubes.</summary>
+    /// <summary>So many coins fill both bags.</summary>
     public int coinsToGet = 40;
 
     public int lives, collectedCoins;

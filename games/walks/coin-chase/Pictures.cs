@@ -1,14 +1,9 @@
 namespace Kelmo.Games.ServoImpiedoso;
 
-/// <summary>What only this game draws: the treasury from two sides, its gold, and the glasses that Kiro fills.</summary>
+/// <summary>What only this game draws: the treasury from two sides, its gold, and the bags that Kiro fills.</summary>
 static class Pictures
 {
-    /// <summary>In one glass.</summary>
-    public const int CoinsInTube = 20;
-
-    const float TubeWidth = 96, CoinHeight = 11.6f, TubeHeight = CoinsInTube * CoinHeight;
-
-    static readonly SKColor marble = Mix(Mix(Denim, Lilac, 0.5f), Milk, 0.28f), wall = Mix(Night, Lilac, 0.42f), gold = Mix(Sun, Straw, 0.25f), hem = Mix(gold, Clay, 0.4f);
+    static readonly SKColor marble = Mix(Linen, Peach, 0.35f), wall = Mix(Straw, Linen, 0.55f), gold = Mix(Sun, Straw, 0.25f), hem = Mix(gold, Linen, 0.3f), carpet = Mix(Lake, Sky, 0.25f);
 
     public static readonly Grumo GreedyGrumo = Animals.Grumo with { Mischief = Mischief.Hold, Holds = Things.MoneyBag };
 
@@ -18,7 +13,7 @@ static class Pictures
         /// <summary>Carpet above, its golden hem, and the floor: what the cards play on.</summary>
         CarpetEdge = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Box(-390, -140, 780, 280, 0), Carpet(1));
+            pen.Mark(Shape.Box(-390, -140, 780, 280, 0), carpet);
             foreach (float x in new[] { -330f, -165, 0, 165, 330 }) pen.Mark(Shape.Star(x, -30, 34, 0.5f, 4, 0.1f), Clear(gold, 0.25f));
             pen.Mark(Shape.Box(-390, 92, 780, 30, 0), hem);
             pen.Mark(Shape.Box(-390, 122, 780, 30, 0), marble);
@@ -34,8 +29,8 @@ static class Pictures
         }),
         Coin = Pen.Draw(pen =>
         {
-            pen.Glow(0, 0, 64, Clear(Sun, 0.6f));
-            pen.At(0, 0, 1.16f, () => Things.Coin(pen));
+            pen.Glow(0, 0, 76, Clear(Sun, 0.6f));
+            pen.At(0, 0, 1.4f, () => Things.Coin(pen));
         }),
         BigCoin = Pen.Draw(pen =>
         {
@@ -61,15 +56,15 @@ static class Pictures
         {
             foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Blob(side * 20, -8, side * 40, 0, side * 42, 22, side * 26, 24, side * 18, 8), Milk, 4);
         }),
-        TubeGlass = Pen.Draw(pen =>
+        /// <summary>Cut open, so that one sees what is in it.</summary>
+        OpenBag = Pen.Draw(pen =>
         {
-            SKPath glass = Shape.Box(-TubeWidth / 2, -TubeHeight / 2 - 8, TubeWidth, TubeHeight + 16, 18);
-            pen.At(0, -TubeHeight / 2 - 4, 0.8f, () => Things.Coin(pen));                                      // half in the slot: this is what it is for
-            pen.Fill(glass, Mix(Sky, Milk, 0.55f), 0);
-            DrawSlices(pen, Clear(Denim, 0.1f), null);
+            pen.Shadow(0, 66, 70);
+            pen.Fill(Shape.Svg($"M-46 -50C-82 -20 -88 66 -52 66H52C88 66 82 -20 46 -50Z"), Clay, 8);
+            pen.Mark(Shape.Svg($"M-42 -44C-72 -16 -76 56 -48 56H48C76 56 72 -16 42 -44Z"), Linen);
+            pen.Fill(Shape.Blob(-58, -52, -30, -62, 0, -58, 30, -62, 58, -52, 40, -40, 0, -44, -40, -40), Coral, 5);
         }),
-        TubeCoins = Pen.Draw(pen => DrawSlices(pen, gold, Mix(gold, Clay, 0.5f)), SkiaSharp.SKRect.Create(-TubeWidth / 2, -TubeHeight / 2, TubeWidth, TubeHeight)),
-        TubeGleam = Pen.Draw(pen => pen.Mark(Shape.Box(-TubeWidth / 2 + 11, -TubeHeight / 2 + 4, 9, TubeHeight - 30, 4), Clear(Milk, 0.45f))),
+        CoinInBag = Pen.Draw(pen => pen.At(0, 0, 0.38f, () => Things.Coin(pen))),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(-16, 40, 0.95f, () => Things.OpenChest(pen));
@@ -83,65 +78,53 @@ static class Pictures
         new TextBlock(name, new TextStyle(21, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0);
     });
 
-    static SKColor Carpet(int id) => id switch { 1 => Mix(Pomegranate, Plum, 0.45f), 2 => Mix(Lake, Night, 0.4f), _ => Mix(Cypress, Night, 0.25f) };
-
-    /// <summary>Coins that lie on each other, seen from the side.</summary>
-    static void DrawSlices(Pen pen, SKColor colour, SKColor? edge)
-    {
-        for (int i = 0; i < CoinsInTube; i++)
-        {
-            float y = TubeHeight / 2 - (i + 1) * CoinHeight;
-            SKPath coin = Shape.Box(-TubeWidth / 2 + 8, y + 1.2f, TubeWidth - 16, CoinHeight - 2.4f, 4);
-            pen.Mark(coin, colour);
-            if (edge is not SKColor dark) continue;
-            pen.Mark(Shape.Box(-TubeWidth / 2 + 8, y + CoinHeight - 5, TubeWidth - 16, 3.8f, 2), dark, coin);
-            pen.Mark(Shape.Box(-TubeWidth / 2 + 14, y + 2.6f, TubeWidth - 40, 2.4f, 1), Light(colour), coin);
-        }
-    }
-
-    /// <summary>Seen from above, but for the wall at the back. Moonlight lies on it in stripes.</summary>
+    /// <summary>Seen from above, but for the wall at the back. Sunlight lies on it in stripes.</summary>
     static void DrawFloor(Land land) => land.Put(pen =>
     {
         pen.Mark(Shape.Box(-645, -365, 1290, 730, 0), marble);
         for (int row = 0; row < 7; row++)
-            for (int column = 0; column < 11; column++)
-                if ((row + column) % 2 == 0) pen.Mark(Shape.Box(Hall.Edge + column * 96, -Hall.WallFoot + row * 96, 96, 96, 2), Clear(Milk, 0.14f));
-        for (int id = 1; id <= 3; id++) DrawCarpet(pen, Hall.Carpet(id), Carpet(id));
+            for (int column = 0; column < 14; column++)
+                if ((row + column) % 2 == 0) pen.Mark(Shape.Box(-645 + column * 96, -Hall.WallFoot + row * 96, 96, 96, 2), Clear(Milk, 0.14f));
+        for (int id = 1; id <= 3; id++) DrawCarpet(pen, Hall.Carpet(id));
         for (int id = 1; id <= 3; id++) DrawHem(pen, Hall.Carpet(id));
         pen.Mark(Shape.Box(-645, -365, 1290, 365 - Hall.WallFoot, 0), wall);
-        for (int i = 0; i < 20; i++) pen.Mark(Shape.Box(Hall.Edge + i % 10 * 100 + i / 10 * 50, -354 + i / 10 * 74, 88, 62, 10), Clear(Light(wall), 0.16f));
-        pen.Mark(Shape.Box(-645, -Hall.WallFoot - 14, 1290, 16, 0), Mix(wall, Night, 0.5f));
+        for (int i = 0; i < 28; i++) pen.Mark(Shape.Box(-690 + i % 14 * 100 + i / 14 * 50, -354 + i / 14 * 74, 88, 62, 10), Clear(Light(wall), 0.16f));
+        pen.Mark(Shape.Box(-645, -Hall.WallFoot - 14, 1290, 16, 0), Mix(wall, Clay, 0.5f));
         foreach (float x in new[] { -66f, 196, 444 })
         {
-            pen.At(x, -262, 1.15f, () =>
-            {
-                Furniture.Opening(pen, wall, Mix(Sky, Milk, 0.55f));
-                Furniture.Bars(pen, Mix(Night, Cocoa, 0.5f));
-            });
+            pen.At(x, -262, 1.15f, () => Furniture.Opening(pen, wall, Sky));
             for (int stripe = 0; stripe < 4; stripe++)
             {
                 float from = x - 40 + stripe * 24, to = from + 150 + stripe * 26;
-                pen.Mark(Shape.Round(1, from, -Hall.WallFoot, from + 15, -Hall.WallFoot, to + 42, 365, to, 365), Clear(Mix(Sky, Milk, 0.75f), 0.17f));
+                pen.Mark(Shape.Round(1, from, -Hall.WallFoot, from + 15, -Hall.WallFoot, to + 42, 365, to, 365), Glow(0.2f));
             }
         }
-        pen.Mark(Shape.Box(-645, -365, 645 + Hall.Edge, 730, 0), Mix(Night, Plum, 0.3f));
-        pen.Mark(Shape.Box(Hall.Edge - 16, -365, 8, 730, 0), gold);
-        pen.Mark(Shape.Box(Hall.Edge - 6, -365, 12, 730, 0), Clear(Cocoa, 0.3f));
     }, (640, 360, 1));
 
-    static void DrawCarpet(Pen pen, Area at, SKColor colour)
+    static void DrawCarpet(Pen pen, Area at)
     {
-        pen.Mark(Shape.Box(at.Least.X, -at.Most.Y, at.Size.X, at.Size.Y, 0), colour);
+        pen.Mark(Shape.Box(at.Least.X, -at.Most.Y, at.Size.X, at.Size.Y, 0), carpet);
         Vector2 middle = at.Middle;
         pen.Stroke(Shape.Box(at.Least.X + 44, -at.Most.Y + 44, at.Size.X - 88, at.Size.Y - 88, 30), Clear(gold, 0.28f), 5);
         pen.Mark(Shape.Star(middle.X, -middle.Y, 60, 0.5f, 8, 0.1f), Clear(gold, 0.22f));
     }
 
+    /// <summary>Full of the prints of those who march there.</summary>
     static void DrawHem(Pen pen, Area at)
     {
+        const float Step = 44, Aside = 9;
         SKPath around = Shape.Box(at.Least.X, -at.Most.Y, at.Size.X, at.Size.Y, 4);
-        pen.Stroke(around, Shade(hem), 30);
-        pen.Stroke(around, hem, 22);
+        pen.Stroke(around, Shade(hem), 58);
+        pen.Stroke(around, hem, 50);
+        void Prints(float x, float y, float length, float degrees) => pen.At(x, y, 1, () =>
+        {
+            for (int i = 0; (i + 1) * Step < length; i++) pen.Draw(Badge.Paw, i % 2 == 0 ? Aside : -Aside, -(i + 0.8f) * Step, 9, Clear(Brick, 0.45f));
+        }, degrees);
+        Prints(at.Least.X, -at.Least.Y, at.Size.Y, 0);
+        Prints(at.Least.X, -at.Most.Y, at.Size.X, 90);
+        if (at.Most.X < Hall.Right) return;                           // where two carpets meet, one row is enough
+        Prints(at.Most.X, -at.Most.Y, at.Size.Y, 180);
+        if (at.Least.Y <= Hall.Low) Prints(at.Most.X, -at.Least.Y, at.Size.X, 270);
     }
 
     /// <summary>The same room from the door.</summary>
@@ -150,16 +133,12 @@ static class Pictures
         land.StoneWall(wall);
         land.Slabs(470, marble);
         foreach (float x in new[] { 206f, 1074 })
-            land.Put(pen =>
-            {
-                Furniture.Opening(pen, wall, Mix(Sky, Milk, 0.55f));
-                Furniture.Bars(pen, Mix(Night, Cocoa, 0.5f));
-            }, (x, 286, 1.9f));
+            land.Put(pen => Furniture.Opening(pen, wall, Sky), (x, 286, 1.9f));
         foreach (float x in new[] { 206f, 1074 })
             for (int stripe = 0; stripe < 4; stripe++)
             {
                 float from = x - 72 + stripe * 42, to = from - 200 + stripe * 18;
-                land.Pen.Mark(Shape.Round(1, from, 402, from + 24, 402, to + 64, 730, to, 730), Clear(Mix(Sky, Milk, 0.75f), 0.14f));
+                land.Pen.Mark(Shape.Round(1, from, 402, from + 24, 402, to + 64, 730, to, 730), Glow(0.35f));
             }
         land.Put(pen => Furniture.Pillar(pen, Mix(marble, Milk, 0.2f), 560), (60, 560, 1.2f), (1220, 560, 1.2f));
         land.Grain(0.5f);

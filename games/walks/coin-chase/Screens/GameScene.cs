@@ -14,7 +14,7 @@ static class GameScene
     {
         PSI_UIController ui = null!;
         var clock = new Label("", Plate.Style);
-        Tube tube1 = new(at: (-556, 96)), tube2 = new(at: (-408, 96)) { Waits = true };
+        Tube tube1 = new(at: (-556, 26), Cast.PoorWoman), tube2 = new(at: (-404, 26), Cast.Nuva) { Waits = true };
 
         var view = new FigureView(Cast.Kiro) { Also = [.. Strides.All, Gesture.Stagger] };
         SceneObject stars = new Prop(Pictures.DizzyStars, at: (0, 168), name: "Stars", active: false);
@@ -23,7 +23,7 @@ static class GameScene
         SceneObject kiro = new("Kiro", at: (Hall.Start.X, Hall.Start.Y), tag: "Player")
         {
             walker, new CircleCollider(28), new ByHeight(),
-            new SceneObject("Look", scale: 0.98f) { view, steps, stars },
+            new SceneObject("Look", scale: 1.1f) { view, steps, stars },
             new SoundWhile(Sounds.Effect("step"), () => steps.IsWalking) { Volume = 0.3f },
         };
 

@@ -5,16 +5,18 @@ static class Lessons
 {
     const float Ground = -92;
 
-    /// <summary>Hold an arrow, and Kiro walks from coin to coin. The first one fills a glass to the brim; from then on they drop into the other.</summary>
+    /// <summary>Hold an arrow, and Kiro walks from coin to coin. The first one fills a bag to the brim; from then on they drop into the other.</summary>
     public static SceneObject Walk(Action next)
     {
-        const float Start = -205, Brim = 0.9f;
+        const float Start = -205;
         float[] places = [-40, 115];
         SceneObject arrow = Arrow(Icon.Right, -310);
-        SceneObject[] coins = [.. places.Select(x => new Prop(Pictures.Coin, at: (x, Ground + 14), scale: 1.2f))], glasses = [Glass(246), Glass(332)];
+        SceneObject[] coins = [.. places.Select(x => new Prop(Pictures.Coin, at: (x, Ground + 14), scale: 1))];
+        Tube[] bags = [new(at: (234, 0)), new(at: (328, 0))];
+        foreach (Tube bag in bags) bag.Scale = new Vector2(0.6f);
         Person kiro = Kiro();
         bool holds = false;
-        return Page("walk", next, [arrow, .. glasses, .. coins, kiro, new SceneObject("Show") { new Retold(Show) }, new SceneObject("Hand") { new PointingHand(arrow.Position) { PressesWhile = () => holds } }]);
+        return Page("walk", next, [arrow, .. bags, .. coins, kiro, new SceneObject("Show") { new Retold(Show) }, new SceneObject("Hand") { new PointingHand(arrow.Position) { PressesWhile = () => holds } }]);
 
         IEnumerator<Wait> Show()
         {
@@ -24,7 +26,7 @@ static class Lessons
                 for (int i = 0; i < coins.Length; i++)
                 {
                     (coins[i].Position, coins[i].Active) = (new(places[i], Ground + 14), true);
-                    Inside(glasses[i]).Fill = i == 0 ? Brim : 0;
+                    bags[i].Fill(i == 0 ? Tube.Room - 1 : 0, of: Tube.Room);
                 }
                 kiro.Position = new(Start, Ground);
                 yield return Wait.Seconds(0.8f);
@@ -33,21 +35,14 @@ static class Lessons
                     holds = true;
                     yield return kiro.View.WalkTo(kiro.Parent!.ToWorld(new Vector2(places[i] - 15, Ground)), 1);
                     holds = false;
-                    yield return coins[i].SlideTo(glasses[i].Position + new Vector2(0, 84), 0.5f);
+                    yield return coins[i].SlideTo(bags[i].Position + new Vector2(0, 40), 0.5f);
                     coins[i].Active = false;
-                    Inside(glasses[i]).Fill += 1 - Brim;
-                    yield return glasses[i].PunchScale(new Vector2(0.12f), 0.3f);
+                    bags[i].Fill(i == 0 ? Tube.Room : 1, of: Tube.Room);
+                    yield return Wait.Seconds(0.3f);
                 }
                 yield return Wait.Seconds(1);
             }
         }
-
-        static SceneObject Glass(float x) => new("Glass", at: (x, 0), scale: 0.8f)
-        {
-            new Image(Pictures.TubeGlass), new SceneObject("Coins") { new Image(Pictures.TubeCoins) { From = FillFrom.Bottom } }, new Prop(Pictures.TubeGleam),
-        };
-
-        static Image Inside(SceneObject glass) => glass.Child("Coins")!.Get<Image>();
     }
 
     /// <summary>On the golden hem a Grumo bumps into him, and a heart breaks; on the carpet he is safe.</summary>

@@ -6,7 +6,7 @@ namespace Kelmo.Games.ServoImpiedoso;
 /// </summary>
 static class Hall
 {
-    public const float Left = -236, Right = 556, Low = -310, High = 120, Edge = -322, WallFoot = 176;
+    public const float Left = -236, Right = 556, Low = -310, High = 120, WallFoot = 176;
 
     public const float MiddleX = (Left + Right) / 2, MiddleY = (Low + High) / 2;
 

@@ -1,29 +1,32 @@
 namespace Kelmo.Games.ServoImpiedoso;
 
-/// <summary>A glass for half of the coins. Each gap in it is a coin that is still missing.</summary>
+/// <summary>The open bag of somebody who waits beside the carpets: half of the coins are for him.</summary>
 public sealed class Tube : SceneObject
 {
-    /// <summary>From empty to full.</summary>
-    const int Frames = Pictures.CoinsInTube + 1;
+    /// <summary>So many coins are seen in a full one, in rows.</summary>
+    public const int Room = 20;
 
-    static readonly Template flying = new(() => new Prop(Pictures.Coin, scale: 0.8f, order: 10));
+    const int InRow = 5;
 
-    const float Waiting = 0.45f;
+    const float Waiting = 0.8f;
 
-    readonly Image coins = new(Pictures.TubeCoins) { Fill = 0, From = FillFrom.Bottom };
+    static readonly Template flying = new(() => new Prop(Pictures.Coin, scale: 0.6f, order: 10));
+
+    readonly SceneObject[] coins = [.. Enumerable.Range(0, Room).Select(i => new Prop(Pictures.CoinInBag, at: ((i % InRow - 2) * 24 + (i / InRow % 2 == 0 ? -4 : 4), -42 + i / InRow * 21), active: false))];
+    readonly SceneObject bag;
+    readonly Person? owner;
     int frame;
 
-    public Tube(Place at) : base("Tube", at)
+    public Tube(Place at, Figure? owner = null) : base("Tube", at)
     {
-        Add(new Image(Pictures.TubeGlass));
-        Add(new SceneObject("Coins") { coins });
-        Add(new Prop(Pictures.TubeGleam));
+        if (owner is not null) Add(this.owner = new Person(owner, at: (0, 0), scale: 1.12f, also: [Gesture.Cheer], facesLeft: false));
+        Add(bag = new SceneObject("Bag") { new Image(Pictures.OpenBag), coins });
     }
 
-    /// <summary>Pale as long as another one has to be filled first.</summary>
-    public bool Waits { set => this.FadeTo(value ? Waiting : 1, 0.4f); }
+    /// <summary>Smaller as long as another one has to be filled first.</summary>
+    public bool Waits { set => bag.ScaleTo(new Vector2(value ? Waiting : 1), 0.4f); }
 
-    public bool IsFull => frame == Frames - 1;
+    public bool IsFull => frame == Room;
 
     /// <summary>A coin flies there, so that everybody sees why it grows fuller.</summary>
     public void Catch(Vector2 from)
@@ -35,10 +38,11 @@ public sealed class Tube : SceneObject
 
     public void Fill(int count, int of)
     {
-        int next = Math.Min(count * Frames / of, Frames - 1);
+        int next = Math.Min(count * Room / of, Room);
         if (next == frame) return;
         frame = next;
-        coins.Fill = frame / (Frames - 1f);
+        for (int i = 0; i < Room; i++) coins[i].Active = i < frame;
         this.PunchScale(new Vector2(0.12f), 0.3f);
+        if (IsFull) owner?.View.Do(Gesture.Cheer);
     }
 }
