@@ -3,7 +3,9 @@ using SkiaSharp;
 namespace Kelmo.Games.HistoriaNaama2;
 
 /// <summary>A gate, and the golden rim that blinks around it.</summary>
-sealed record GateLook(Picture Gate, Picture Rim, float Width);
+/// <param name="Handle">What one takes it by, as large on each gate as on all others.</param>
+/// <param name="HandleAt">The handle's place on the gate.</param>
+sealed record GateLook(Picture Gate, Picture Rim, float Width, Picture Handle, Vector2 HandleAt);
 
 /// <summary>Gates, and what waits behind them.</summary>
 static class Pictures
@@ -13,19 +15,26 @@ static class Pictures
     /// <summary>Nobody should want to stroke it.</summary>
     public static readonly Beast Bear = Animals.Bear with { Temper = Temper.Angry };
 
+    /// <summary>It hangs from 0.</summary>
+    static readonly Picture ring = Pen.Draw(pen => DrawRing(pen, 34));
+
+    /// <summary>Its middle is at 0, and an arrow says where it wants to go.</summary>
+    static readonly Picture slidingRing = Knob(0), slantedRing = Knob(90);
+
     /// <summary>Gates that hang on a nail at their upper left corner, and have a ring.</summary>
     public static readonly GateLook
         Door = Hanging(180, 236), Barrier = Hanging(112, 246), Hatch = Hanging(138, 156), Sluice = Hanging(44, 112, Mix(Sky, Milk, 0.3f));
 
-    /// <summary>Gates that slide have a knob and lie on a rail.</summary>
+    /// <summary>Gates that slide have their ring in the middle and lie on a rail.</summary>
     public static readonly GateLook
         Trapdoor = Sliding(400), Support = Sliding(314),
-        Slant = Gate(-26, -78, 52, 156, Mix(Sky, Milk, 0.3f), 158, pen =>
-        {
-            foreach (int side in new[] { -1, 1 }) pen.At(0, side * 30, 1, () => pen.Fill(Shape.Round(3, 0, -18, 15, 2, 6, 2, 6, 16, -6, 16, -6, 2, -15, 2), Sun, 4), 0);
-        });
+        Slant = Gate(-26, -78, 52, 156, Mix(Sky, Milk, 0.3f), 158, slantedRing, Vector2.Zero);
 
-    public static readonly Picture TapGate = Door.Gate;
+    public static readonly Picture TapGate = Pen.Draw(pen =>
+    {
+        Door.Gate.Draw(pen.Canvas);
+        pen.At(Door.HandleAt.X, -Door.HandleAt.Y, 1, () => ring.Draw(pen.Canvas));
+    });
 
     public static readonly Picture
         Daylight = Niche(pen =>
@@ -92,29 +101,21 @@ static class Pictures
         }),
         /// <summary>The way that they lie on, with an opening on either side.</summary>
         Ledge = Pen.Draw(pen => pen.Fill(Shape.Box(-190, 0, 380, 34, 12), Mix(Heather, Rose, 0.4f), 7)),
-        Rail = Pen.Draw(pen =>
-        {
-            pen.Fill(Shape.Box(-300, -7, 600, 14, 7), Mix(Plum, Heather, 0.4f), 3);
-            for (int i = 0; i < 3; i++) pen.Stroke(Shape.Svg($"M{i * 34 - 226} -24L{i * 34 - 240} -34L{i * 34 - 226} -44"), Milk, 6);
-        }),
+        Rail = Pen.Draw(pen => pen.Fill(Shape.Box(-300, -7, 600, 14, 7), Mix(Plum, Heather, 0.4f), 3)),
         Basin = Pen.Draw(pen =>
         {
             pen.Fill(Shape.Box(-138, -50, 276, 92, 22), Mix(Silver, Lilac, 0.35f), 8);
             pen.Gradient(Shape.Box(-122, -42, 244, 68, 14), -42, 26, Mix(Sky, Milk, 0.2f), Lake);
             pen.Stroke(Shape.Svg($"M-104 -28Q-78 -38 -52 -28T0 -28T52 -28T104 -28"), Clear(Milk, 0.8f), 5);
         }),
+        /// <summary>Here water will fall.</summary>
+        Drop = Pen.Draw(pen => pen.Fill(Shape.Drop(0, 0, 17), Lake, 5)),
         /// <summary>Water that falls, from 0 down.</summary>
         Fall = Pen.Draw(pen =>
         {
             pen.Gradient(Shape.Svg($"M-17 0H17Q22 100 30 {FallHeight}H-30Q-22 100 -17 0Z"), 0, FallHeight, Mix(Sky, Lake, 0.3f), Mix(Sky, Milk, 0.4f));
             foreach (float x in new[] { -8f, 7 }) pen.Stroke(Shape.Curve(x, 8, x * 1.2f, 120, x * 1.7f, 250), Clear(Milk, 0.75f), 4);
             pen.Mark(Shape.Fluff(0, FallHeight, 52, 17, 7), Milk);
-        }),
-        Torch = Pen.Draw(pen =>
-        {
-            pen.Glow(0, -26, 120, Clear(Sun, 0.5f));
-            pen.Fill(Shape.Round(5, -10, -6, 10, -6, 5, 52, -5, 52), Clay, 5);
-            pen.Fill(Shape.Box(-14, -12, 28, 13, 5), Heather, 3);
         }),
         /// <summary>His helmet, upside down, is a bowl; somebody lives in it.</summary>
         FishBowl = Pen.Draw(pen =>
@@ -134,26 +135,30 @@ static class Pictures
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(14, 0, 0.94f, () => Daylight.Draw(pen.Canvas));
-            pen.At(-64, -97, 0.94f, () => Door.Gate.Draw(pen.Canvas), 24);
+            pen.At(-64, -97, 0.94f, () => TapGate.Draw(pen.Canvas), 24);
             pen.At(-44, 96, 0.82f, () => Cast.Naaman.Draw(pen, Pose.Point));
         });
 
-    static GateLook Hanging(float width, float height, SKColor? colour = null) => Gate(0, 0, width, height, colour ?? Sun, width, pen =>
+    static GateLook Hanging(float width, float height, SKColor? colour = null) => Gate(0, 0, width, height, colour ?? Sun, width, ring, new(width / 2, 26 - height), nail: true);
+
+    static GateLook Sliding(float width) => Gate(-width / 2, -24, width, 48, Sun, width, slidingRing, Vector2.Zero);
+
+    static Picture Knob(float turned) => Pen.Draw(pen =>
     {
-        pen.Fill(Shape.Oval(4, 4, 9, 9), Silver, 3);
-        float middle = height - 8, ring = MathF.Min(24, width * 0.38f);
-        pen.Stroke(Shape.Oval(width / 2, middle, ring, ring), Cocoa, 17);
-        pen.Stroke(Shape.Oval(width / 2, middle, ring, ring), Coral, 9);
+        pen.Mark(Shape.Oval(0, 0, 32, 32), Milk);
+        DrawRing(pen, 0);
+        pen.At(0, 0, 1, () => pen.Mark(Shape.Round(3, -20, 0, 1, -20, 1, -8, 19, -8, 19, 8, 1, 8, 1, 20), Cocoa), turned);
     });
 
-    static GateLook Sliding(float width) => Gate(-width / 2, -24, width, 48, Sun, width, pen =>
+    static void DrawRing(Pen pen, float y)
     {
-        pen.Fill(Shape.Oval(0, 0, 27, 27), Coral, 7);
-        pen.Stroke(Shape.Svg($"M6 -11L-6 0L6 11"), Milk, 7);
-    });
+        pen.Stroke(Shape.Oval(0, y, 36, 36), Cocoa, 25);
+        pen.Stroke(Shape.Oval(0, y, 36, 36), Coral, 16);
+        pen.Stroke(Shape.Svg($"M-27 {y - 24}A36 36 0 0 1 -6 {y - 36}"), Clear(Milk, 0.7f), 5);
+    }
 
     /// <summary>A lattice: one looks through it.</summary>
-    static GateLook Gate(float x, float y, float width, float height, SKColor colour, float room, Action<Pen> handle) => new(Pen.Draw(pen =>
+    static GateLook Gate(float x, float y, float width, float height, SKColor colour, float room, Picture handle, Vector2 handleAt, bool nail = false) => new(Pen.Draw(pen =>
     {
         const float Frame = 12, Mesh = 62, Rungs = 118;
         pen.Line = 3.5f;
@@ -164,12 +169,12 @@ static class Pictures
             foreach (float side in new[] { y, y + height - Frame }) pen.Fill(Shape.Box(x, side, width, Frame, 5), colour, 4);
             foreach (float side in new[] { x, x + width - Frame }) pen.Fill(Shape.Box(side, y, Frame, height, 5), colour, 4);
         });
-        handle(pen);
+        if (nail) pen.Fill(Shape.Oval(4, 4, 9, 9), Silver, 3);
     }), Pen.Draw(pen =>
     {
         pen.Stroke(Shape.Box(x - 7, y - 7, width + 14, height + 14, 15), Clear(Milk, 0.6f), 20);
         pen.Stroke(Shape.Box(x - 7, y - 7, width + 14, height + 14, 15), Milk, 9);
-    }), room);
+    }), room, handle, handleAt);
 
     /// <summary>What is seen through a doorway.</summary>
     static Picture Niche(Action<Pen> inside) => Hole(196, 250, pen => pen.At(0, 0, 1.16f, () => inside(pen)));

@@ -11,6 +11,7 @@ static class Gates
         var it = new SceneObject(name, at, order: InFront, tag: tag) { Angle = angle };
         it.Add(new Image(look.Gate) { Touchable = true });
         it.Add(gate);
+        it.Add(new SceneObject("Handle", at: (look.HandleAt.X, look.HandleAt.Y)) { new Image(look.Handle) { Touchable = true }, new Beckoning(gate) });
         it.Add(new SceneObject("Blink") { new Image(look.Rim), new HN2_BlinkEffect() });
         return it;
     }

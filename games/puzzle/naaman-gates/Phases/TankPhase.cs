@@ -31,7 +31,8 @@ static class TankPhase
         var run = new WaterWay { Seconds = 0.2f };
         var gate = new HN2_GateDiagonalDragBehaviour(Pictures.Slant.Width) { OnMoved = () => run.Way = pipes };
         bool hasArrived = false;
-        phase.Add(fall);
+        SceneObject drop = new("Drop", at: (end.X, end.Y - 22), order: 24) { new Image(Pictures.Drop), new Bounces(9) };
+        phase.Add([fall, drop]);
         phase.Add(new SceneObject("Water")
         {
             run,
@@ -39,6 +40,7 @@ static class TankPhase
             {
                 if (hasArrived || run.Way.Count == 0 || !run.IsAtRest) return;
                 hasArrived = fall.Active = true;
+                drop.Destroy();
                 arrives();
                 phase.Later(2.2f, () => fall.FadeTo(0, 0.5f));
             }),

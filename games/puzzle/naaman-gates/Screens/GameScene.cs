@@ -13,9 +13,6 @@ static class GameScene
 
     static readonly Func<SceneObject>[] phases = [BearPhase.Build, DoorsPhase.Build, TankPhase.Build, SnakesPhase.Build, RiverPhase.Build, RocksPhase.Build];
 
-    /// <summary>In each room, where no gate hangs.</summary>
-    static readonly float[][] torches = [[410, 800], [60], [250, 910], [60, 780], [190, 750], [910]];
-
     public static void Build(Scene scene)
     {
         SceneObject naaman = HN2_Player.Build(Hill.StartOf(HN2_GameManager.currentLevel));
@@ -26,7 +23,7 @@ static class GameScene
             all[i].Active = i + 1 == HN2_GameManager.currentLevel;
             all[i].IsFarOff = !all[i].Active;
         }
-        SceneObject[] rooms = [.. Enumerable.Range(0, Hill.Phases).Select(Room)];
+        SceneObject[] rooms = [.. Caves.All.Select((room, i) => new Prop(room, at: (i * Hill.Phase - Hill.Behind + Hill.Phase / 2, 0)))];
         SceneObject river = River();
         for (int i = 0; i < rooms.Length; i++) rooms[i].IsFarOff = i > HN2_GameManager.currentLevel;
         river.IsFarOff = HN2_GameManager.currentLevel < Hill.Phases;
@@ -49,14 +46,6 @@ static class GameScene
             new SceneObject("Help", order: 60) { FirstSlide(game) },
             new Canvas { TopRow.Pause("Game"), hearts, lost, won });
     }
-
-    static SceneObject Room(int number) => new("Room", at: (number * Hill.Phase - Hill.Behind + Hill.Phase / 2, 0))
-    {
-        new Image(Caves.All[number]),
-        torches[number].Select(Torch),
-    };
-
-    static SceneObject Torch(float x) => new("Torch", at: (x + Hill.Behind - Hill.Phase / 2, 0), scale: 0.8f) { new Image(Pictures.Torch), new SceneObject("Fire", at: (0, 8)) { new Flame() } };
 
     static SceneObject River() => new("River", at: (Hill.Phases * Hill.Phase - Hill.Behind + 640, 0))
     {

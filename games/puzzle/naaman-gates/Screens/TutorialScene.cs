@@ -3,7 +3,7 @@ namespace Kelmo.Games.HistoriaNaama2;
 /// <summary>Before the first gate: a hand opens one on wasps, and a heart breaks; then the one with the way out, and Naaman walks on by himself to the river.</summary>
 static class TutorialScene
 {
-    const float Small = 0.56f, Foot = -110, Wrong = -40, Right = 140, Start = -270, River = 318, Opened = 90, Opens = 0.7f, Walks = 2.2f, Looks = 1.3f;
+    const float Small = 0.56f, Foot = -94, Wrong = -40, Right = 140, Start = -270, River = 318, Opened = 90, Opens = 0.7f, Walks = 2.2f, Looks = 1.3f;
 
     public static void Build(Scene scene)
     {
@@ -48,7 +48,7 @@ static class TutorialScene
     }
 
     /// <summary>Hangs on its upper left corner; the ring is where one takes it.</summary>
-    static SceneObject Gate(float x) => new("Gate", at: (x - 90 * Small, Foot + 236 * Small), scale: Small) { new Image(Pictures.TapGate), new SceneObject("Ring", at: (90, -226)) };
+    static SceneObject Gate(float x) => new("Gate", at: (x - 90 * Small, Foot + 236 * Small), scale: Small) { new Image(Pictures.TapGate), new SceneObject("Ring", at: (90, -244)) };
 
     static Prop Behind(Picture picture, float x) => new(picture, at: (x, Foot + 118 * Small), scale: Small);
 }
