@@ -3,7 +3,7 @@ namespace Kelmo.Games.HistoriaNaama2;
 /// <summary>Before the first gate: a hand opens one on wasps, and a heart breaks; then the one with the way out, and Naaman walks on by himself to the river.</summary>
 static class TutorialScene
 {
-    const float Small = 0.56f, Foot = -94, Wrong = -40, Right = 140, Start = -270, River = 318, Opened = 90, Opens = 0.7f, Walks = 2.2f, Looks = 1.3f;
+    const float Small = 0.56f, Foot = -100, Wrong = -40, Right = 140, Start = -270, River = 318, Opened = 90, Opens = 0.7f, Walks = 2.2f, Looks = 1.3f;
 
     public static void Build(Scene scene)
     {
@@ -15,7 +15,7 @@ static class TutorialScene
     static SceneObject Lesson()
     {
         SceneObject wrong = Gate(Wrong), right = Gate(Right), naaman = Naaman();
-        SceneObject heart = new Prop(Ui.LostHeart, at: (Start + 96, 62), scale: 1.3f) { Alpha = 0 }, joy = new Prop(Ui.Heart, at: (River - 4, 74), scale: 1.3f) { Alpha = 0 };
+        SceneObject heart = new Prop(Ui.LostHeart, at: (Start + 96, 62), scale: 1.3f) { Alpha = 0 }, joy = new Prop(Ui.Heart, at: (River - 4, 84), scale: 1.3f) { Alpha = 0 };
         SceneObject wasp = new("Wasp", at: (Wrong, -70), scale: 0.8f) { new AnimalView(Animals.Bee) };
         return TutorialPage.Window(
             new Prop(Caves.Menu, at: (0, 190)), new Prop(Scenery.Jordan, at: (River + 250, 60), scale: 0.62f),
