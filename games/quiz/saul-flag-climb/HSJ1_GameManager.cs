@@ -12,7 +12,6 @@ sealed class HSJ1_GameManager : Component
     public required Question[] Questions { get; init; }
     public required HSJ1_KiroBehaviour kiroBehaviour;
     public required SceneObject[] flagHolders, flags;
-    /// <summary>One above each flag.</summary>
     public required Neighbour[] neighbours;
     public required HeartRow lifesGO;
     public required Stage Stage { get; init; }
@@ -65,7 +64,7 @@ sealed class HSJ1_GameManager : Component
     public void PlantFlag()
     {
         FlagHolder.Child("Flag")!.Active = true;
-        neighbours[currentSubLevel].Open();
+        neighbours[currentSubLevel % neighbours.Length].Wave();
         currentSubLevel++;
         Object.Later(PanelAfterFlag, CallGoToNextSubLevel);
     }

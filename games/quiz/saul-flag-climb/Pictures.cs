@@ -50,13 +50,9 @@ static class Pictures
         Frame = Pen.Draw(pen =>
         {
             pen.Stroke(Window, Mix(Heather, Linen, 0.35f), 11);
-            pen.Fill(Shape.Box(-74, 70, 148, 20, 7), Mix(Heather, Linen, 0.5f), 5);
-        }),
-        /// <summary>Hangs by its left edge.</summary>
-        Shutter = Pen.Draw(pen =>
-        {
-            pen.Fill(Shape.Svg($"M0 72V-30C6 -60 30 -78 58 -80V72Z"), Lake, 7);
-            for (int i = 0; i < 5; i++) pen.Stroke(Shape.Curve(12, i * 22 - 36, 47, i * 22 - 36), Shade(Lake), 5);
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Round(5, side * 62, -34, side * 84, -46, side * 84, 84, side * 62, 72), Lake, 5);
+            for (int i = 0; i < 5; i++) pen.At(i * 28 - 56, 72, i is 0 or 4 ? 0.5f : 0.28f, () => Things.Flower(pen, i % 2 == 0 ? Coral : Sun));
+            pen.Fill(Shape.Box(-76, 66, 152, 28, 8), Chestnut, 6);
         }),
         Horse = DrawHorse(blink: false), HorseBlinking = DrawHorse(blink: true),
         Spear = Pen.Draw(pen => DrawSpear(pen, isBent: false)), HitSpear = Pen.Draw(pen => DrawSpear(pen, isBent: true)),
@@ -95,10 +91,10 @@ static class Pictures
             pen.At(8, 94, 0.98f, () => Things.Flag(pen, Coral));
         });
 
-    /// <summary>Targets of straw, each with what its level tells: the light on the road, the city, new life. A spear hits them, so nobody looks out of them.</summary>
+    /// <summary>Targets of straw, each with what its level tells: the letters in his bag, the city, new life. A spear hits them, so nobody looks out of them.</summary>
     public static readonly Picture[] Targets =
     [
-        Target(Coral, Wardrobe.Picture("Gods light"), 1), Target(Lake, Pen.Draw(Things.City), 2), Target(Olive, Pen.Draw(Things.Sprout), 3),
+        Target(Coral, Wardrobe.Picture("Scroll"), 1), Target(Lake, Pen.Draw(Things.City), 2), Target(Olive, Pen.Draw(Things.Sprout), 3),
     ];
 
     /// <summary>Of a person only the head, else nobody would see who is angry.</summary>

@@ -24,13 +24,13 @@ sealed class Stage : SceneObject
 
     public Stage(IEnumerable<Question> questions, Action<bool> check) : base("Stage")
     {
-        thoughts = questions.ToDictionary(question => question, question => new ThoughtBubble(question, at: (-304, 84)));
+        thoughts = questions.ToDictionary(question => question, question => new ThoughtBubble(question, at: (-134, 56)));
         Add(thoughts.Values);
         sign = new SceneObject("Question", Place.Top(-100, x: 168))
         {
             new Prop(board), new SceneObject("Words", at: (40, 2)) { words }, new SceneObject("Say again", at: (-400, 0)) { voice, voice.Button(42) },
         };
-        answers = new AnswerCards(at: (CardsX, CardsAt - Hidden), width: 1212, height: 212) { Confirms = true, SaysFirst = false, OnJudged = check };
+        answers = new AnswerCards(at: (CardsX, CardsAt - Hidden), width: 1212, height: 212) { Confirms = true, SaysFirst = false, OnJudged = check, OnChosen = (answer, card) => thought!.Try(answer, card) };
         Add(sign);
         Add(answers);
         Add(new SceneObject("Help") { IdleHelp.HowToChoose(answers.Shown, runs: () => answers.IsOpen && !voice.IsSpeaking) });
@@ -62,10 +62,10 @@ sealed class Stage : SceneObject
     /// <summary>The chosen picture flies onto the flag meanwhile.</summary>
     public void ShowWall(Picture chosen, SceneObject flag, Action onLanded)
     {
-        const float Large = 130;
+        const float Large = 108;
         Move(low: false, delay: CardIsSeen);
         thought!.Close(delay: CardIsSeen);
-        var flying = new SceneObject("Chosen", at: Camera.ToWorld(answers.Right!.WorldPosition), scale: Wall.Pixel, order: 5) { new Image(Ui.Centred(chosen, Large)) };
+        var flying = new SceneObject("Chosen", at: Camera.ToWorld(thought!.Answered), scale: Wall.Pixel, order: 5) { new Image(Ui.Centred(chosen, Large)) };
         Scene!.Add(flying);
         flying.ScaleTo(Pictures.SizeOnFlag(chosen) / Large * Wall.Pixel, Flies);
         flying.MoveTo(flag.Position + new Vector2(67, 128) * Wall.Pixel, Flies, Ease.InOutQuad).Then(() =>

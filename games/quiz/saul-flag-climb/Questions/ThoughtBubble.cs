@@ -1,12 +1,12 @@
 namespace Kelmo.Games.HistoriaSauloJesus1;
 
 /// <summary>
-/// The horse was there, and thinks of it: what is asked, as a scene with a gap. The right answer's picture fills the gap; at a wrong one
-/// the thought shakes, and the gap stays.
+/// The horse was there, and thinks of it: what is asked, as a scene with a gap. A card that is chosen flies into the gap for a try; if it
+/// is wrong, it falls out again.
 /// </summary>
 sealed class ThoughtBubble : SceneObject
 {
-    const float GapSize = 86, Opens = 0.4f, Closes = 0.25f;
+    const float GapSize = 96, Large = 1.3f, Opens = 0.4f, Closes = 0.25f, Flies = 0.35f, Shakes = 0.6f, Falls = 0.6f;
 
     static readonly Picture gap = Pen.Draw(pen =>
     {
@@ -15,40 +15,54 @@ sealed class ThoughtBubble : SceneObject
         new TextBlock("?", new TextStyle(66, Pomegranate, Weight.Bold)).Draw(pen.Canvas, 0, 0);
     });
 
-    readonly Image missing = new(gap);
-    readonly Picture right;
+    readonly SceneObject missing;
+    readonly Image tried = new();
+    readonly Dictionary<string, Picture> answers;
 
     public ThoughtBubble(Question question, Place at = default) : base("Thought", at, active: false)
     {
         Thought thought = Thoughts.Of(question);
-        right = Pen.Draw(pen =>
+        answers = question.Answers.ToDictionary(it => it.Text.Now, it => Pen.Draw(pen =>
         {
             pen.Line = 4;
             DrawGap(pen);
-            Ui.Centred(Pictures.Of(question.Right), GapSize - 14).Draw(pen.Canvas);
-        });
+            Ui.Centred(Pictures.Of(it), GapSize - 14).Draw(pen.Canvas);
+        }));
         Add(new Prop(Draw(thought)));
-        Add(new SceneObject("Missing", at: (thought.Gap.X, -thought.Gap.Y)) { missing });
+        Add(missing = new SceneObject("Missing", at: (thought.Gap.X, -thought.Gap.Y)) { new Beckon(), new Image(gap) });
+        Add(new SceneObject("Tried", active: false) { tried });
     }
 
     /// <summary>As it looks while it is asked, for pages that explain.</summary>
     public static SceneObject Still(Thought thought, Place at, float scale) => new("Thought", at, scale) { new Prop(Draw(thought)), new Prop(gap, at: (thought.Gap.X, -thought.Gap.Y)) };
 
+    /// <summary>Where the answer is seen.</summary>
+    public Vector2 Answered => missing.WorldPosition;
+
     public void Open()
     {
-        missing.Picture = gap;
+        tried.Object.Active = false;
         Active = true;
         Scale = new(0.2f);
-        this.ScaleTo(1, Opens, Ease.OutBack);
+        this.ScaleTo(Large, Opens, Ease.OutBack);
     }
 
-    public void Fill()
+    /// <param name="from">The card that was chosen.</param>
+    public void Try(string answer, SceneObject from)
     {
-        missing.Picture = right;
-        missing.Object.PunchScale(new Vector2(0.3f), 0.5f, vibrato: 4);
+        tried.Picture = answers[answer];
+        tried.Object.Active = true;
+        tried.Object.WorldPosition = from.WorldPosition;
+        tried.Object.SlideTo(missing.Position, Flies);
     }
 
-    public void Refuse() => this.ShakePosition(9, 0.6f);
+    public void Fill() => tried.Object.PunchScale(new Vector2(0.3f), 0.5f, vibrato: 4);
+
+    public void Refuse()
+    {
+        this.ShakePosition(9, Shakes);
+        tried.Object.SlideTo(missing.Position - new Vector2(0, 400), Falls, Ease.InQuad).After(Shakes).Then(() => tried.Object.Active = false);
+    }
 
     public void Close(float delay) => this.ScaleTo(0.01f, Closes).After(delay).Then(() => Active = false);
 

@@ -26,7 +26,7 @@ static class Thoughts
             Stands(pen, saul, -52, 0.62f, Pose.Point);
             pen.At(34, Ground, 0.9f, () => Things.Sack(pen, Linen));
         }),
-        ["Where was Saul going?"] = new(new(44, -58), pen =>
+        ["Where was Saul going?"] = new(new(44, -68), pen =>
         {
             Way(pen, -60, 70, 16, -4);
             Rides(pen, -26, 0.72f);

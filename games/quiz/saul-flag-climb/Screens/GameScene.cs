@@ -17,10 +17,10 @@ static class GameScene
             new CircleCollider(0.7f / Wall.Pixel) { IsSolid = false }, new Image(Pictures.Holder),
             new Prop(Pictures.Flag(i, Pictures.Of(question.Right)), at: (0, 20), name: "Flag", active: false) { new Sway(2.5f) },
         })];
-        Neighbour[] neighbours = [.. Wall.Holders.Select((x, i) => new Neighbour(Cast.Crowd[(i + 3 * level) % Cast.Crowd.Count], at: (x - 0.6f, 0.3f)))];
+        Neighbour[] neighbours = [.. Wall.Windows.Select((x, i) => new Neighbour(Cast.Crowd[(i + 3 * level) % Cast.Crowd.Count], at: (x, 0.1f)))];
         SceneObject kiro = HSJ1_KiroBehaviour.Build(look => climber = new HSJ1_KiroBehaviour(look) { top = top, bottom = bottom, Game = () => game });
         Prop vine = Wall.Vine();
-        var horse = new Horse(at: (-7.6f, -1.1f));
+        var horse = new Horse(at: (-6.9f, -1.1f));
         var light = new Dazzle([vine, .. flags, .. neighbours, .. holders, horse]);
         var stage = new Stage(questions, isRight => game.CheckCard(isRight));
         HeartRow hearts = TopRow.Hearts(HSJ1_GameManager.Lives);

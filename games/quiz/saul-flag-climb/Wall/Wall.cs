@@ -11,12 +11,15 @@ static class Wall
     /// <summary>Where flags are planted, the nearest first.</summary>
     public static readonly float[] Holders = [4.7f, 2.65f, 0.6f, -1.45f, -3.5f];
 
+    /// <summary>Two are seen beside a question, the third only when the whole wall is.</summary>
+    public static readonly float[] Windows = [4.5f, 1.95f, -2];
+
     public static readonly AudioClip Music = Sounds.Music("victory", new Dress(Shift: 1, Pace: 0.96, Lead: "whistle"));
 
     /// <summary>What lies below the road's middle is only seen when the camera looks down.</summary>
     const float Above = 360, Deep = 150, Top = Above - Edge / Pixel, Road = Above - Ground / Pixel;
 
-    static readonly SKColor stone = Mix(Linen, Milk, 0.45f), shade = Mix(Lilac, Linen, 0.45f);
+    static readonly SKColor stone = Mix(Linen, Apricot, 0.3f), shade = Mix(Lilac, Linen, 0.45f);
 
     /// <summary>For each level: the desert, the city, the gardens rise above it.</summary>
     public static readonly Picture[] Lands = [Draw(Desert), Draw(City), Draw(Gardens)];
