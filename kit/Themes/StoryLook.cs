@@ -52,14 +52,20 @@ public sealed class StoryLook
     /// <summary>Twelve who may look on, cheer and laugh; those of the story come first. Jesus isn't one of them.</summary>
     public IReadOnlyList<Figure> People { get; }
 
-    /// <summary>Those who may look on while these questions are asked: nobody who is an answer to one of them, right or wrong.</summary>
-    public IEnumerable<Figure> PeopleBeside(IEnumerable<Question> questions)
+    /// <summary>
+    /// Those who may look on while these questions are asked: nobody who is an answer to one of them, right or wrong. Whom a question
+    /// speaks of comes last, since he stands there already while it is asked.
+    /// </summary>
+    public IEnumerable<Figure> PeopleBeside(Question[] questions)
     {
-        HashSet<Figure> answers = [.. questions.SelectMany(question => question.Answers).Select(answer => answer.Drawn?.Now ?? "")
-            .SelectMany(drawn => new[] { drawn, drawn[(drawn.IndexOf(' ') + 1)..] })          // "Noah", "sad Noah", "3 soldier"
-            .Where(Wardrobe.Knows).Select(name => Wardrobe.Role(name, 0)).OfType<Figure>().Select(Bare)];
-        return People.Where(person => !answers.Contains(Bare(person)));
+        HashSet<Figure> answers = Among(questions.SelectMany(question => question.Answers).Select(answer => answer.Drawn?.Now)),
+            topics = Among(questions.Select(question => QuestionTopic.DrawnIn(question, ThemeBook.Of((AppConstants.Theme)number).Things)));
+        return People.Where(person => !answers.Contains(Bare(person))).OrderBy(person => topics.Contains(Bare(person)));
     }
+
+    static HashSet<Figure> Among(IEnumerable<string?> drawings) =>
+        [.. drawings.OfType<string>().SelectMany(drawn => new[] { drawn, drawn[(drawn.IndexOf(' ') + 1)..] })          // "Noah", "sad Noah", "3 soldier"
+            .Where(Wardrobe.Knows).Select(name => Wardrobe.Role(name, 0)).OfType<Figure>().Select(Bare)];
 
     /// <summary>The same person, whatever is in his hands, however he feels, ill or healed.</summary>
     static Figure Bare(Figure person) => person with { Mood = default, Spots = false, InRight = null, InLeft = null, HeldBehind = false, Stance = Pose.Stand };

@@ -84,6 +84,8 @@ public sealed class ThemeBookTests(ITestOutputHelper output)
                 string[] shown = [.. people.Select(Face)];
                 foreach (Answer answer in questions.SelectMany(question => question.Answers))
                     if (answer.Drawn?.Now is string name && Wardrobe.Knows(name) && Wardrobe.Role(name, 0) is Figure one) Assert.DoesNotContain(Face(one), shown);
+                foreach (Question question in questions)               // whom it speaks of isn't there twice
+                    if (QuestionTopic.DrawnIn(question, ThemeBook.Now.Things) is string name && Wardrobe.Knows(name) && Wardrobe.Role(name, 0) is Figure one) Assert.NotEqual(Face(one), shown[0]);
             }
         }
 

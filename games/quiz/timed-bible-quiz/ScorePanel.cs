@@ -18,13 +18,14 @@ sealed class ScorePanel : SceneObject
         ]);
         Add(new EndPanel(Texts.Get("score"), "", again: () => Scenes.Load(VN_Menu.Class), next: () => CongratulationsController.Show("GameSelection"), isSaid: false, why: window)
         {
-            new SpokenText($"{right}\n{wrong}") { Delay = 0.6f }, Count(Ui.Right, right, x: -155), Count(Ui.Wrong, wrong, x: 155),
+            new SpokenText($"{right}\n{wrong}") { Delay = 0.6f }, Count(Ui.Right, right, x: -205), Count(Ui.Wrong, wrong, x: 125),
         });
         Children[0].Active = true;
     }
 
-    static SceneObject Count(Picture sign, string words, float x) => new("Count", at: (x, -34))
+    /// <summary>In the evening sky, over what was built.</summary>
+    static SceneObject Count(Picture sign, string words, float x) => new("Count", at: (x, 106))
     {
-        new Prop(sign, scale: 1.15f), new SceneObject("Words", at: (0, -60)) { new Label(words, Ui.Reading(290, 36) with { Weight = Weight.Bold, Lines = 1 }) },
+        new Prop(sign, at: (-128, 0), scale: 0.9f), new SceneObject("Words", at: (22, 0)) { new Label(words, Ui.Title(36) with { Width = 240, Lines = 1 }) },
     };
 }
