@@ -25,7 +25,7 @@ public static partial class Cast
         BabyJesus = Baby(Milk),
         WiseMan = new()
         {
-            Skin = Almond, HairColour = Silver, Beard = Beard.Long, Old = true, Head = Head.StarHat, HeadCloth = Night, HeadTrim = Sun,
+            Skin = Almond, HairColour = Silver, Beard = Beard.Long, Old = true, Head = Head.Turban, HeadCloth = Milk,
             Cloth = Night, Trim = Sun, Belt = Sun, InRight = Held.Gift, Stance = Pose.Hold,
         },
         SecondWiseMan = Man(Plum) with

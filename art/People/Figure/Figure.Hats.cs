@@ -62,14 +62,6 @@ public sealed partial record Figure
                     pen.Stroke(Shape.Curve(-46, -19, 0, -35, 46, -19), HeadEdge, 9, hat);
                 });
                 break;
-            case Head.StarHat:
-                pen.Piece(() =>
-                {
-                    pen.Fill(Shape.Svg($"M-40 -16C-38 -50 -18 -84 6 -94Q14 -96 16 -86C20 -62 40 -44 42 -16Q0 -32 -40 -16Z"), HeadCloth, 8);
-                    pen.Fill(Shape.Svg($"M-45 -9Q0 -30 45 -9V-21Q0 -42 -45 -21Z"), HeadEdge, 3);
-                });
-                pen.Fill(Shape.Star(4, -56, 15), Sun, 3);
-                break;
             case Head.Wreath: DrawWreath(pen); break;
             case Head.Feathers:
                 DrawFeathers(pen, HeadCloth, HeadEdge, -28);

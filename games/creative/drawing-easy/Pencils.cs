@@ -34,7 +34,8 @@ static class Pencils
         return new SceneObject(Name)
         {
             pencil,
-            new Image(Pictures.Pencil) { Touchable = true },
+            new Image(Pictures.Pencil),
+            new TapArea(Apart / 0.8f, 2 * Pictures.Pencil.Bounds.Height),            // no gap between two that small fingers could hit
             new SceneObject("Paint") { paint },
             face,
             new Tap(pencil.PencilButton),

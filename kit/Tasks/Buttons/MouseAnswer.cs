@@ -2,7 +2,8 @@ namespace Kelmo.Games.Generics;
 
 /// <summary>
 /// Whatever can be pressed or taken comes a little nearer as soon as the mouse lies on it. One for the whole program; a game
-/// has nothing to do for it. Things that are only tapped don't answer: in many games they have to be found.
+/// has nothing to do for it. Things that are only tapped don't answer: in many games they have to be found. Nor does what
+/// has found its place for good.
 /// </summary>
 public sealed class MouseAnswer : Component
 {
@@ -27,7 +28,7 @@ public sealed class MouseAnswer : Component
             foreach (Component component in it.Components)
             {
                 if (component is Button { Interactable: true }) return it;
-                if (component is IDraggable { DragBegins: < IDraggable.Scrolling } and IPressable and not Visual) return it;
+                if (component is IDraggable { DragBegins: < IDraggable.Scrolling } and IPressable and not Visual and not DragPiece { canClick: false }) return it;
             }
         return null;
     }

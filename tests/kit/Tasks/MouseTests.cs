@@ -27,6 +27,18 @@ public sealed class MouseTests : WorldTests
     }
 
     [Fact]
+    public void A_piece_that_has_found_its_place_lies_still_under_the_mouse()
+    {
+        SceneObject piece = new("Piece") { new Image(square) { Touchable = true }, new DragPiece() }, place = new("Place") { new TapArea(80, 80) { Touchable = false }, new DropPlace() };
+        Open(new SceneObject("Mouse") { new MouseAnswer() }, place, piece);
+        piece.Get<DragPiece>().PutInto(place.Get<DropPlace>());
+        Frames(20);
+        World.Current.Input.PointerMove(new Vector2(5, 0));
+        Frames(20);
+        Assert.Equal(1, piece.Magnify);
+    }
+
+    [Fact]
     public void A_and_D_steer_as_the_arrows_do()
     {
         Open(new SceneObject("Nothing"));

@@ -25,11 +25,14 @@ sealed class SizeChoice : SceneObject
 
     SceneObject Row(string name, GameDifficulty[] sizes)
     {
-        SceneObject[] cards = [.. sizes.Select((size, i) => new SceneObject($"{TesouroManager.DIFFICULTY_TO_PIECES[size]} pieces", at: ((i - (sizes.Length - 1) / 2f) * Apart, -90))
+        SceneObject[] cards = [.. sizes.Select((size, i) => new SceneObject("Card", at: ((i - (sizes.Length - 1) / 2f) * Apart, -90))
         {
-            new PopIn(i * 0.15f),
-            new CardButton(Pictures.InPieces(Week.Now.Pictures[0].Whole, StoryPicture.Side(size)), $"{TesouroManager.DIFFICULTY_TO_PIECES[size]}", Sky, () => Chosen?.Invoke((int)size), width: 350, height: 350, wordSize: 52) { Once = true },
+            new SceneObject($"{TesouroManager.DIFFICULTY_TO_PIECES[size]} pieces") { new PopIn(i * 0.15f), Card(size) },
         })];
+        if (cards.Length == 2) cards[0].Add(new Beckon());            // the smallest can't read the numbers: the fewest pieces are theirs
         return new SceneObject(name, active: false) { new Onlookers(behind, scale: 1.7f, Gesture.Idle), cards };
     }
+
+    CardButton Card(GameDifficulty size) =>
+        new(Pictures.InPieces(Week.Now.Pictures[0].Whole, StoryPicture.Side(size)), $"{TesouroManager.DIFFICULTY_TO_PIECES[size]}", Sky, () => Chosen?.Invoke((int)size), width: 350, height: 350, wordSize: 52) { Once = true };
 }
