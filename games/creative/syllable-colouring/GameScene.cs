@@ -1,6 +1,6 @@
 namespace Kelmo.Games.RoziveZEdarad2;
 
-/// <summary>The loom with a board's words, Kiro who claps them, the colours on the bench below, and Samson asleep above.</summary>
+/// <summary>The loom with a board's words, Kiro who claps them, the colours on the bench below, and Samson asleep beside it.</summary>
 static class GameScene
 {
     public static readonly AudioClip Music = Sounds.Music("quiz-show", new Dress(Shift: 4, Pace: 0.94, Lead: "oud"));
@@ -12,8 +12,8 @@ static class GameScene
         BoardWord[][] boards = BoardWord.ReadBoards(GameFiles.Here.Lines("boards.txt"));
         BoardWord[] words = boards[board];
         BoardWord[] real = [.. words.Where(word => !word.IsNonsense)];
-        var sleeper = new Sleeper(at: (538, 268), scale: 0.78f);
-        var cat = new WoolCat(Place.BottomRight(74, 128), scale: 1.35f);
+        var sleeper = new Sleeper(at: (522, -212), scale: 1.6f);
+        var cat = new WoolCat(Place.BottomRight(46, 112), scale: 0.95f);
         var game = new SD2_GameManager { totalNumberOfWords = real.Length, sceneToGo = next, Drip = cat.Drip };
         var colours = new SD2_AllColorsSetup(game, cat.Wool);
         var loom = new Loom([.. words.Select(word => new Ribbon(word, game, colours))]);
@@ -25,11 +25,22 @@ static class GameScene
         Person kiro = Kiro.At((-484, -300), scale: 2.6f, talks: () => sign.IsSpeaking || remark.IsSpeaking || loom.Ribbons.Any(ribbon => ribbon.IsSpeaking));
         foreach (Ribbon ribbon in loom.Ribbons)
         {
-            ribbon.Touched = () => loom.LookAt(ribbon);
+            ribbon.Touched = () =>
+            {
+                if (!loom.IsMeant(ribbon)) return false;
+                fitting.Clear();
+                loom.LookAt(ribbon);
+                return true;
+            };
             ribbon.Clapped = () => kiro.View.Do(Kiro.Clap);
             ribbon.Erred = () => Explain(ribbon);
             if (!ribbon.IsNonsense) ribbon.Counted = () => colours.ShowWay(ribbon.Boxes.Count);
         }
+        if (board == 0) loom.Looked.Counted = () => colours.ShowFitting(loom.Ribbons[0].Boxes.Count);
+        colours.Chosen = () =>
+        {
+            if (!loom.Looked.IsDone && !loom.Looked.IsNonsense) fitting.Try(colours.currentColorClicked!, colours.Picked, loom.Looked.Boxes);
+        };
         game.WordDone = () =>
         {
             carpet.Weave();
@@ -71,7 +82,7 @@ static class GameScene
         }
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Music) },
-            new Prop(Pictures.Room),
+            new Prop(Pictures.Garden),
             new Prop(Pictures.Loom, at: (Loom.MiddleX, 0)),
             loom, kiro,
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(colours.currentColors, () => isOpen() && colours.currentColorClicked is null) },
@@ -88,6 +99,6 @@ static class GameScene
 
     /// <summary>What comes next: more words, or the carpet that all ribbons become.</summary>
     static SceneWindow Preview(BoardWord[]? next, Carpet carpet) => next is null
-        ? EndPanel.Window(new Prop(Pictures.Room, at: (0, 0), scale: 0.5f), carpet)
-        : EndPanel.Window([new Prop(Pictures.Room, scale: 0.5f), .. next.Select((word, i) => new Prop(Pictures.Medallion(word.Picture, word.IsNonsense ? Lilac : Sky), at: ((i - (next.Length - 1) / 2f) * 112, 0), scale: 1.05f))]);
+        ? EndPanel.Window(new Prop(Pictures.Garden, at: (0, 0), scale: 0.5f), carpet)
+        : EndPanel.Window([new Prop(Pictures.Garden, scale: 0.5f), .. next.Select((word, i) => new Prop(Pictures.Medallion(word.Picture, word.IsNonsense ? Lilac : Sky), at: ((i - (next.Length - 1) / 2f) * 112, 0), scale: 1.05f))]);
 }

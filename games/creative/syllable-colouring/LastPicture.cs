@@ -4,7 +4,7 @@ namespace Kelmo.Games.RoziveZEdarad2;
 static class LastPicture
 {
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Pictures.Room),
+        new Prop(Pictures.Garden),
         new Carpet(at: (20, -78), scale: 0.96f),
         new Person(Cast.Samson, at: (-505, -335), scale: 1.75f, Gesture.Cheer),
         new WoolCat(at: (330, -350), scale: 1.7f));

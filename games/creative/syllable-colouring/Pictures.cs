@@ -2,32 +2,33 @@ using System.Collections.Concurrent;
 
 namespace Kelmo.Games.RoziveZEdarad2;
 
-/// <summary>The weaving room, its loom, ribbons and pieces of cloth, and Samson's braids.</summary>
+/// <summary>The garden with the loom, ribbons and pieces of cloth, and Samson's braid.</summary>
 static class Pictures
 {
     const float Wide = 108, High = 84;                                // a piece of cloth
     const float CarpetWide = 760, CarpetHigh = 470;
 
-    static readonly SKColor wood = Mix(Clay, Chestnut, 0.45f), wall = Mix(Lake, Linen, 0.66f), hair = Cast.Samson.HairColour;
-    static readonly Figure sleeping = Cast.Samson with { Mood = Mood.Asleep, Hair = Hair.Bob };
+    static readonly SKColor wood = Mix(Clay, Chestnut, 0.45f), hair = Cast.Samson.HairColour;
+    static readonly Figure sleeping = Cast.Samson with { Mood = Mood.Asleep };
     static readonly ConcurrentDictionary<(int, bool), Picture> bands = new();
     static readonly ConcurrentDictionary<int, Picture> shines = new();
     static readonly ConcurrentDictionary<SKColor, Picture> drops = new(), blots = new();
 
     public static readonly Picture
-        /// <summary>The sun comes through a carved lattice, and its pattern lies on everything.</summary>
-        Room = Land.Wide(land =>
+        /// <summary>A garden in the morning sun.</summary>
+        Garden = Land.Wide(land =>
         {
-            land.Wall(wall);
-            land.Floor(590, Mix(Clay, Straw, 0.5f));
-            land.Beams(Mix(Chestnut, Clay, 0.3f), height: 34);
-            SKPath all = Shape.Box(0, 0, 1280, 720, 0);
-            for (int row = 0; row < 9; row++)
-                for (int column = 0; column < 17; column++)
-                {
-                    float x = column * 92 - row * 34 + (row % 2) * 46, y = 60 + row * 78;
-                    land.Pen.Mark(Shape.Round(9, x, y - 34, x + 38, y + 8, x - 8, y + 40, x - 44, y - 4), Clear(Milk, 0.42f), all);
-                }
+            land.DaySky();
+            land.Sun(1130, 96, 46);
+            land.Clouds(Milk, (300, 120, 0.8f), (1010, 190, 0.7f), (60, 230, 0.7f));
+            land.Hill(Mix(Mint, Lake, 0.2f), 360, 330, 350, 310, 340, 320, 350);
+            land.Put(pen => Buildings.House(pen, Milk, Coral), (1130, 366, 0.7f));
+            land.Put(Growth.Tree, Mix(Olive, Mint, 0.2f), (70, 400, 0.9f), (1236, 404, 0.9f));
+            land.Hill(Mix(Meadow, Mint, 0.3f), 420, 400, 415, 425, 405, 395, 410);
+            land.Put(Growth.Bush, Mix(Meadow, Olive, 0.4f), (30, 470, 1), (250, 452, 0.8f), (1040, 450, 0.8f), (1256, 476, 1));
+            land.Hill(Mix(Meadow, Sun, 0.12f), 540, 530, 545, 535, 530, 540, 535);
+            land.Put(Growth.Flower, Coral, (40, 566, 0.8f), (262, 560, 0.7f), (1050, 570, 0.7f));
+            land.Put(Growth.Flower, Sun, (1246, 560, 0.8f), (210, 580, 0.7f));
             land.Grain();
         }),
         /// <summary>Threads between two posts, around 0.</summary>
@@ -68,28 +69,22 @@ static class Pictures
             pen.Fill(Shape.Box(-720, -72, 1440, 200, 16), wood, 12);
             pen.Mark(Shape.Box(-408, -58, 816, 120, 22), Clear(Cocoa, 0.35f));
         }),
-        SleepingHead = Pen.Draw(pen => pen.At(0, 0, 1, () => sleeping.DrawPortrait(pen), degrees: -48)),
-        /// <summary>Its edge, and who lies on it.</summary>
-        Bed = Pen.Draw(pen =>
+        /// <summary>As thick as a rope, hanging from 0.</summary>
+        Braid = Pen.Draw(pen =>
         {
-            pen.Line = 6;
-            pen.Fill(Shape.Blob(-140, 6, -146, -44, -60, -60, 10, -44, 16, 6), Mix(Lake, Milk, 0.6f), 10);
-            pen.Fill(Shape.Blob(26, 6, 20, -70, 60, -116, 150, -126, 260, -110, 260, 6), Cast.Samson.Cloth, 12);
-            pen.Fill(Shape.Box(-150, 0, 420, 32, 12), Mix(wood, Chestnut, 0.4f), 8);
-            pen.Fill(Shape.Blob(-136, 6, -128, -18, -70, -40, 20, -44, 96, -26, 134, 6, 0, 14), hair, 6);    // spreads over the edge and ends in the braids
+            pen.Line = 4;
+            for (int i = 10; i >= 0; i--) pen.At(i % 2 == 0 ? -6 : 6, i * 21, 1, () => pen.Fill(Shape.Oval(0, 0, 19, 14), i % 2 == 0 ? hair : Mix(hair, Clay, 0.22f), 4), i % 2 == 0 ? 30 : -30);
+            pen.Fill(Shape.Box(-17, -12, 34, 13, 6), Sun, 3);
         }),
         WideBand = Pen.Draw(pen => DrawBand(pen, 700, 190, Mix(Apricot, Linen, 0.35f))),
         CarpetField = Pen.Draw(DrawCarpetField),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(0, -70, 1.35f, () => (sleeping with { Hair = Hair.Locks }).DrawPortrait(pen));
+            pen.At(0, -70, 1.35f, () => sleeping.DrawPortrait(pen));
             pen.At(0, 34, 1, () => DrawBand(pen, 240, 96, Mix(Apricot, Linen, 0.35f)));
             pen.At(-56, 34, 0.96f, () => DrawCloth(pen, SignedColour.Red.Colour, [Badge.Heart]));
             pen.At(56, 34, 0.96f, () => DrawCloth(pen, SignedColour.Yellow.Colour, [Badge.Star]));
         });
-
-    public static readonly Picture[]
-        Braids = [.. new[] { 10, 12, 14 }.Select(knots => Pen.Draw(pen => DrawBraid(pen, knots)))];
 
     public static TextStyle Letters(SKColor colour) => new(42, colour, Weight.Bold) { Width = Wide - 16, Lines = 1, Edge = colour == Cocoa ? 0 : 5, EdgeColour = Cocoa };
 
@@ -147,16 +142,6 @@ static class Pictures
         SKPath band = Shape.Box(-width / 2, -height / 2, width, height, 12);
         pen.Fill(band, colour, 7);
         foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Box(-width / 2, side * (height / 2 - 9) - 3, width, 6, 0), Clear(Brick, 0.55f), band);
-    }
-
-    /// <summary>As thick as a rope, hanging from 0.</summary>
-    static void DrawBraid(Pen pen, int knots)
-    {
-        pen.Line = 4;
-        float end = knots * 21;
-        pen.Fill(Shape.Svg($"M-13 {end + 4}C-20 {end + 34} -8 {end + 48} 0 {end + 54}C8 {end + 48} 20 {end + 34} 13 {end + 4}Z"), hair, 4);
-        for (int i = knots; i >= 0; i--) pen.At(i % 2 == 0 ? -6 : 6, i * 21, 1, () => pen.Fill(Shape.Oval(0, 0, 19, 14), i % 2 == 0 ? hair : Mix(hair, Clay, 0.22f), 4), i % 2 == 0 ? 30 : -30);
-        pen.Fill(Shape.Box(-17, end + 2, 34, 13, 6), Sun, 3);
     }
 
     /// <summary>Around 0, with fringes. The colours come again and again.</summary>

@@ -29,7 +29,7 @@ sealed class SD2_TutorialManager : SceneObject
         ticks = [.. boxes.Select(box => new Prop(Pictures.RightOutline, name: "Right", active: false) { new PopIn(seconds: 0.25f) })];
         foreach (var (box, tick) in boxes.Zip(ticks)) box.Add(tick);
         Add(Ui.Dimmed());
-        Add([new Prop(Pictures.Room), new Prop(Pictures.Loom, at: (58, 0)), new Prop(Pictures.WideBand, at: (58, 70)), kiro, new Prop(Pictures.Bench, at: (0, -288))]);
+        Add([new Prop(Pictures.Garden), new Prop(Pictures.Loom, at: (58, 0)), new Prop(Pictures.WideBand, at: (58, 70)), kiro, new Prop(Pictures.Bench, at: (0, -288))]);
         Add(boxes);
         Add(colours);
         Add([fitting, sign, corner, new GuidedHand(Show), new SceneObject("On", WayOn.Corner) { new PopIn(2), new WayOn(goOn, at: default) }]);

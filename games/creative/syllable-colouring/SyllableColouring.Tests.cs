@@ -76,6 +76,36 @@ public sealed class SyllableColouringTests
         Assert.True(loom.Looked.Scale.X > loom.Ribbons[2].Scale.X);
     }
 
+    /// <summary>A child's tap often comes twice, and by then another word lies under the finger.</summary>
+    [Fact]
+    public void While_the_words_change_places_only_the_tapped_one_is_painted()
+    {
+        using Play play = Open("Game 3");
+        Loom loom = (Loom)Scenes.Find("Board")!;
+        SceneObject cat = loom.Ribbons[0].Boxes[0], honey = loom.Ribbons[1].Boxes[0];
+        play.Tap("Red");
+        play.Tap(honey);
+        play.Tap(cat);
+        Assert.Equal((loom.Ribbons[1], false), (loom.Looked, cat.Get<SD2_SyllableBehaviour>().IsPainted));
+        Assert.NotNull(honey.Child("Right"));
+        play.Wait(0.5f);
+        play.Tap(cat);
+        Assert.Equal((loom.Ribbons[0], true), (loom.Looked, cat.Get<SD2_SyllableBehaviour>().IsPainted));
+    }
+
+    [Theory]
+    [InlineData("Grey", 1)]
+    [InlineData("Red", 2)]
+    public void A_picked_colour_shows_its_pieces_on_the_word(string colour, int pieces)
+    {
+        using Play play = Open("Game");
+        play.Tap(colour);
+        play.Wait(0.9f);
+        SceneObject[] shown = [.. Scenes.Objects().Where(it => it.Name == "Piece")];
+        Assert.Equal(pieces, shown.Length);
+        Assert.All(shown.Zip(Boxes), pair => Assert.True(Vector2.Distance(pair.First.WorldPosition, pair.Second.WorldPosition) < 5));
+    }
+
     /// <summary>It was right before the moment of looking was over.</summary>
     [Fact]
     public void A_piece_painted_right_while_its_word_begins_anew_keeps_its_colour()

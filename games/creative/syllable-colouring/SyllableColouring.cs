@@ -2,7 +2,8 @@ namespace Kelmo.Games.RoziveZEdarad2;
 
 /// <summary>
 /// Words lie as ribbons on Delilah's loom, cut into their syllables. Each colour lies below as a strip, cut too: it suits the
-/// words with as many pieces. Kiro claps them, and above the loom Samson sleeps, and his braids go up and down.
+/// words with as many pieces. Kiro claps them, and whoever picks a colour sees
+/// its pieces fly onto the word: are there as many? Samson sleeps beside the loom.
 /// </summary>
 public sealed class SyllableColouring : GameCard
 {

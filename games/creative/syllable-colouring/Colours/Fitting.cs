@@ -13,10 +13,15 @@ sealed class Fitting() : SceneObject("Fitting")
 
     public void Try(Dye dye, SceneObject colour, IReadOnlyList<SceneObject> boxes)
     {
-        foreach (SceneObject old in Children.ToArray()) old.Destroy();
+        Clear();
         float allLie = Flies + dye.Pieces * Apart;
         foreach (SceneObject bare in boxes.Skip(dye.Pieces)) this.Later(allLie, () => bare.ShakeAngle(9, 0.8f, vibrato: 6));
         for (int i = 0; i < dye.Pieces; i++) Add(Piece(dye, colour, boxes[Math.Min(i, boxes.Count - 1)], beyond: Math.Max(0, i - boxes.Count + 1), after: i * Apart, until: allLie + Lies));
+    }
+
+    public void Clear()
+    {
+        foreach (SceneObject old in Children.ToArray()) old.Destroy();
     }
 
     /// <param name="box">Where it goes, also while the word is moving.</param>

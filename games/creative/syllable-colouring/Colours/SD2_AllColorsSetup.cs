@@ -37,6 +37,9 @@ sealed class SD2_AllColorsSetup : SceneObject
     /// <summary>Those that are seen.</summary>
     public IEnumerable<SceneObject> currentColors => allColors.Skip(supportNumber).Take(Seen);
 
+    /// <summary>A colour was picked.</summary>
+    public Action Chosen { get; set; } = () => { };
+
     /// <summary>The colour picked last.</summary>
     public Dye? currentColorClicked { get; private set; }
 
@@ -85,6 +88,7 @@ sealed class SD2_AllColorsSetup : SceneObject
         gameManager.clickSound.Play();
         picked.Picture = currentColorClicked.Wool;
         picked.Object.PunchScale(new Vector2(0.25f), 0.3f);
+        Chosen();
     }
 
     void RightButtonClicked() => Push(1, leaves: supportNumber);

@@ -1,14 +1,16 @@
 namespace Kelmo.Games.RoziveZEdarad2;
 
 /// <summary>
-/// The ribbons of a board, one below the other. One at a time is large: the next one that isn't done yet, or the one that was
-/// tapped. The others can be painted all the same.
+/// The ribbons of a board. One at a time is large and lies above: the next one that isn't done yet, or the one that was tapped.
+/// The others wait small below it, and can be painted all the same.
 /// </summary>
 sealed class Loom : SceneObject
 {
     public const float MiddleX = 40, Width = 660;
 
-    const float Top = 256, Bottom = -212, Largest = 1.85f, RowHigh = Ribbon.High + 12, Smaller = 0.66f, Moves = 0.35f, GoesOnAfter = 1.6f;
+    const float Wide = Width - 56, Top = 256, Bottom = -212, Largest = 1.85f, Small = 1.15f, RowHigh = Ribbon.High + 12, Apart = 18, Moves = 0.35f, GoesOnAfter = 1.6f;
+
+    double restsFrom;
 
     public Loom(IReadOnlyList<Ribbon> ribbons) : base("Board")
     {
@@ -25,9 +27,13 @@ sealed class Loom : SceneObject
     /// <summary>What is still to be done in the large one.</summary>
     public IEnumerable<SceneObject> Unpainted => Ribbons.Where(ribbon => ribbon == Looked).SelectMany(ribbon => ribbon.Boxes).Where(box => box.Find<SD2_SyllableBehaviour>() is { IsPainted: false });
 
+    /// <summary>A second tap, while the words change places, isn't meant for the one that has just come under the finger.</summary>
+    public bool IsMeant(Ribbon ribbon) => ribbon == Looked || Time.Now >= restsFrom;
+
     public void LookAt(Ribbon ribbon)
     {
         if (ribbon == Looked) return;
+        restsFrom = Time.Now + Moves;
         Looked.Shines = false;
         Looked.StopClapping();
         Looked = ribbon;
@@ -47,17 +53,42 @@ sealed class Loom : SceneObject
         next.SayIt();
     });
 
+    /// <summary>The one that is looked at lies above, and below it the others, as large as there is room for.</summary>
     IEnumerable<(Ribbon Ribbon, Vector2 At, float Scale)> Places()
     {
-        int others = Ribbons.Count - 1;
-        float ScaleOf(Ribbon ribbon, float most) => MathF.Min(MathF.Min(Largest, most), (Width - 64) / ribbon.Wide);
-        float high = Top - Bottom, large = ScaleOf(Looked, high / RowHigh / (1 + Smaller * others));
-        float small = MathF.Min(large * 0.8f, (high / RowHigh - large) / others), gap = (high - RowHigh * (large + small * others)) / Ribbons.Count, y = Top;
-        foreach (Ribbon ribbon in Ribbons)
+        float large = MathF.Min(Largest, Wide / Looked.Room), small = MathF.Min(Small, large * 0.75f), left = Top - Bottom - RowHigh * large;
+        while (Rows(small).Count * RowHigh * small > left) small -= 0.02f;
+        List<List<Ribbon>> rows = Rows(small);
+        float gap = (left - rows.Count * RowHigh * small) / (rows.Count + 1), y = Top - gap / 2 - RowHigh * large / 2;
+        yield return (Looked, new Vector2(MiddleX, y), large);
+        y -= RowHigh * (large + small) / 2 + gap;
+        foreach (List<Ribbon> row in rows)
         {
-            float row = ribbon == Looked ? large : small, step = RowHigh * row + gap;
-            yield return (ribbon, new Vector2(MiddleX, y - step / 2), ScaleOf(ribbon, row));
-            y -= step;
+            float x = MiddleX - (row.Sum(ribbon => ribbon.Room) * small + (row.Count - 1) * Apart) / 2;
+            foreach (Ribbon ribbon in row)
+            {
+                yield return (ribbon, new Vector2(x + ribbon.Room * small / 2, y), small);
+                x += ribbon.Room * small + Apart;
+            }
+            y -= RowHigh * small + gap;
         }
+    }
+
+    List<List<Ribbon>> Rows(float scale)
+    {
+        List<List<Ribbon>> rows = [];
+        float room = 0;
+        foreach (Ribbon ribbon in Ribbons.Where(ribbon => ribbon != Looked))
+        {
+            float wide = ribbon.Room * scale + Apart;
+            if (rows.Count == 0 || room < wide)
+            {
+                rows.Add([]);
+                room = Wide + Apart;
+            }
+            rows[^1].Add(ribbon);
+            room -= wide;
+        }
+        return rows;
     }
 }

@@ -29,11 +29,11 @@ sealed class Ribbon : SceneObject
         float left = -Wide / 2;
         Add(shine = new Prop(Pictures.Shine(word.Syllables.Count), name: "Shine", active: false));
         Add(new Prop(word.IsNonsense ? Pictures.Knotted(word.Syllables.Count) : Pictures.Band(word.Syllables.Count)));
-        Add(face = new SceneObject("Say", at: (left + Face / 2, 0)) { new Image(Pictures.Medallion(word.Picture, word.IsNonsense ? Lilac : Sky)) { Touchable = true }, new Tap(() => { Touched(); SayIt(); }), voice, beat });
+        Add(face = new SceneObject("Say", at: (left + Face / 2, 0)) { new Image(Pictures.Medallion(word.Picture, word.IsNonsense ? Lilac : Sky)) { Touchable = true }, new Tap(() => { if (Touched()) SayIt(); }), voice, beat });
         right = word.IsNonsense ? null : new(gameManager) { numberOfSyllables = word.Syllables.Count };
         SD2_WrongWordBehaviour? wrong = word.IsNonsense ? new(gameManager) : null;
         Add((Component?)right ?? wrong!);
-        if (word.IsNonsense) Add(staysWhite = new Prop(Pictures.StaysWhite, at: (Wide / 2 + 50, 0), scale: 0.9f));
+        if (word.IsNonsense) Add(staysWhite = new Prop(Pictures.StaysWhite, at: (Wide / 2 + 8, 0), scale: 0.7f));
         foreach (var (i, syllable) in word.Syllables.Index())
         {
             int place = i;
@@ -41,7 +41,7 @@ sealed class Ribbon : SceneObject
             var letters = new Label(syllable, Pictures.Letters(Cocoa));
             var behaviour = new SD2_SyllableBehaviour(gameManager, colours, cloth, letters) { syllableClassification = word.SyllableClass, myWord = right, myWrongWord = wrong, Erred = () => Erred(), Fitted = () => Praise(Boxes[place]) };
             wrong?.wrongSyllabs.Add(behaviour);
-            var box = new SceneObject("Syllable", at: (left + Face + Step * (i + 0.5f), 0)) { cloth, new Tap(() => { Touched(); behaviour.ClickBox(); }), behaviour, new SceneObject("Letters", at: (0, 2)) { letters } };
+            var box = new SceneObject("Syllable", at: (left + Face + Step * (i + 0.5f), 0)) { cloth, new Tap(() => { if (Touched()) behaviour.ClickBox(); }), behaviour, new SceneObject("Letters", at: (0, 2)) { letters } };
             Boxes.Add(box);
             Add(box);
         }
@@ -51,12 +51,15 @@ sealed class Ribbon : SceneObject
 
     public float Wide => Face + Step * word.Syllables.Count;
 
+    /// <summary>With Grumo's knots.</summary>
+    public float Room => Wide + (IsNonsense ? 96 : 12);
+
     public bool IsDone => right?.IsDone == true;
 
     public bool IsNonsense => word.IsNonsense;
 
-    /// <summary>The child turns to this word.</summary>
-    public Action Touched { get; set; } = () => { };
+    /// <summary>The child turns to this word. False if it can't have meant it.</summary>
+    public Func<bool> Touched { get; set; } = () => true;
 
     /// <summary>It is this word's turn.</summary>
     public bool Shines
