@@ -35,10 +35,17 @@ static class Levels
                 select three).First();
     }
 
-    /// <summary>The largest are stickers, all others stay in the drawing.</summary>
-    public static IReadOnlyList<StillPart> Missing(StillParts scene, int level) =>
-    [
-        .. scene.Parts.Where(part => !part.IsLarge && part.Names[0] != "smoke" && MathF.Min(part.Picture.Size.X, part.Picture.Size.Y) >= Smallest)
-            .OrderByDescending(part => part.Picture.Size.X * part.Picture.Size.Y).Take(wanted[level - 1]),
-    ];
+    /// <summary>The largest are stickers, all others stay in the drawing; so does who is cut off by its edge, if two whole ones are left.</summary>
+    public static IReadOnlyList<StillPart> Missing(StillParts scene, int level)
+    {
+        StillPart[] fit = [.. scene.Parts.Where(part => !part.IsLarge && part.Names[0] != "smoke" && MathF.Min(part.Picture.Size.X, part.Picture.Size.Y) >= Smallest)],
+            whole = [.. fit.Where(part => !IsCutOff(part))];
+        return [.. (whole.Length >= 2 ? whole : fit).OrderByDescending(part => part.Picture.Size.X * part.Picture.Size.Y).Take(wanted[level - 1])];
+    }
+
+    static bool IsCutOff(StillPart part)
+    {
+        Vector2 edge = (Still.Size - part.Picture.Size) / 2 - Vector2.One;
+        return MathF.Abs(part.At.X) > edge.X || part.At.Y > edge.Y;
+    }
 }
