@@ -42,7 +42,7 @@ sealed class DCL_GameManager : PanelGame
         initialTimer = timer = Levels[currentLevel - 1].Seconds;
         timerText!.Text = ClockText.Long(timer);
         currentBoard = now.Board;
-        Lions.Wake(currentBoard.Words.Count);
+        Lions.AreAsleep = false;
         now.Show(true);
         surgiuFraseNovaAC?.Play();
         UpdateFoundWordsTXT();
@@ -60,9 +60,9 @@ sealed class DCL_GameManager : PanelGame
     {
         formouPalavraInteiraAC?.Play();
         Rounds[currentLevel - 1].Find(word.ID);
-        Lions.LullOne();
         UpdateFoundWordsTXT();
         if (!currentBoard!.HasFoundAllWords) return;
+        Lions.AreAsleep = true;
         shouldStartTimer = IsPlaying = false;                         // what was found in time is won
         Object.Later(Looks, YouWinLevelUIResolver);
     }

@@ -4,9 +4,9 @@ public sealed class DanielWordSearchTests
 {
     static DCL_GameManager Game => Scenes.Find<DCL_GameManager>()!;
 
-    /// <summary>Who changes levels.json is told here what went wrong. Around each word there is room for a finger that slips.</summary>
+    /// <summary>Who changes levels.json is told here what went wrong. A lion lies behind each word, so none stands upright.</summary>
     [Fact]
-    public void Each_word_stands_once_in_its_wall_away_from_the_edge_and_shares_no_letter()
+    public void Each_word_stands_once_in_its_wall_and_runs_to_the_right()
     {
         using Play play = Play.Game("daniel-word-search");
         Level[] levels = GameFiles.Here.Json<Level[]>("levels.json");
@@ -15,14 +15,14 @@ public sealed class DanielWordSearchTests
             {
                 string where = $"Level {number + 1}, {puzzle.Sentence}";
                 Assert.True(puzzle.Words.Count == level.Pictures.Length, $"{where}: not as many words as pictures");
-                Assert.True(puzzle.Board.All(row => row.Length == puzzle.Columns), $"{where}: a row is longer than another");
+                Assert.True(puzzle.Board.Length == 5 && puzzle.Board.All(row => row.Length == 7), $"{where}: the wall has room for 5 rows of 7 letters");
                 (int X, int Y)[][] places = [.. puzzle.Words.Select(word =>
                 {
                     (int X, int Y)[][] found = [.. puzzle.PlacesOf(word)];
                     Assert.True(found.Length == 1, $"{where}: {word} stands there {found.Length} times");
                     return found[0];
                 })];
-                Assert.All(places.SelectMany(it => it), at => Assert.True(at.X > 0 && at.Y > 0 && at.X < puzzle.Columns - 1 && at.Y < puzzle.Board.Length - 1, $"{where}: a word touches the edge"));
+                Assert.All(places, word => Assert.True(word[1] == (word[0].X + 1, word[0].Y), $"{where}: a word doesn't run to the right"));
                 Assert.True(places.SelectMany(it => it).Distinct().Count() == places.Sum(it => it.Length), $"{where}: two words share a letter");
             }
     }
@@ -52,6 +52,21 @@ public sealed class DanielWordSearchTests
         play.Drag(first - step, sun.Letters[^1].WorldPosition + step);
         play.Wait(0.7f);
         Assert.True(Game.currentBoard.alreadyFindWordsList[0]);
+    }
+
+    /// <summary>In the last wall Daniel stands at its edge.</summary>
+    [Fact]
+    public void A_line_may_begin_beside_the_wall()
+    {
+        using Play play = Begin();
+        DCL_GameManager.BeginAt(7);
+        Scenes.Load("Gameplay");
+        play.Wait(0.3f);
+        play.Until(() => Scenes.Find<DCL_GameManager>() is { IsPlaying: true }, seconds: 20, meanwhile: play.ReadOn);
+        DCL_AnswerComponent daniel = Game.currentBoard!.Words.Single(word => word.Letters.Count == 6);
+        play.Drag(daniel.Letters[^1].WorldPosition + new Vector2(75, 0), daniel.Letters[0].WorldPosition);
+        play.Wait(0.7f);
+        Assert.Equal(1, Game.currentBoard.numberOfWordsFound);
     }
 
     /// <summary>The last missing letter is touched together with one that was found before.</summary>
@@ -89,7 +104,10 @@ public sealed class DanielWordSearchTests
         using Play play = Begin();
         play.Until(() => Game.currentLevel == 2 && Game.IsPlaying, seconds: 30, meanwhile: play.Fairly);
         play.Until(() => play.Sees("Time is up!"), seconds: 140);
-        Draw(play, Game.currentBoard!.Words[0].Letters[0], Game.currentBoard.Words[0].Letters[^1]);
+        IReadOnlyList<Letter> god = Game.currentBoard!.Words[0].Letters;
+        Assert.True(play.CanTap(god[^1]));                            // it lies beside the panel
+        play.Drag(god[^1].WorldPosition, god[0].WorldPosition);
+        play.Wait(0.7f);
         Assert.Equal(0, Game.currentBoard.numberOfWordsFound);
         play.Tap("Again");
         play.Until(() => Scenes.Find<DCL_GameManager>() is { IsPlaying: true }, seconds: 20, meanwhile: play.ReadOn);

@@ -1,57 +1,37 @@
 namespace Kelmo.Games.DanielCovaDosLeoes2;
 
-/// <summary>As many lions as there are words. With each one that is found another falls asleep and purrs; the largest lies right in front.</summary>
+/// <summary>The largest lion looks on until it sleeps too, with the last word. The others lie behind the words.</summary>
 sealed class Lions : SceneObject
 {
-    /// <summary>In the order in which they join the largest one, who is always there.</summary>
-    static readonly (Animal Who, float X, float Y, bool Left)[] places =
-    [
-        (Pictures.Cub(Animals.Lion), 190, -354, true), (Pictures.Near(Animals.Lioness), -545, -246, false), (Pictures.Cub(Animals.Lioness), 480, -354, true), (Pictures.Cub(Animals.Lion), 10, -354, false),
-    ];
+    /// <summary>Between the letters around it.</summary>
+    const float Room = 94;
+
+    /// <summary>So much is added to a lion by each length of its body.</summary>
+    const float Longer = 124;
 
     static readonly Template hearts = Bursts.Of(7, 230, scale: 1, Pictures.Heart);
 
-    readonly List<Lion> all = [];
-    int asleep;
+    readonly SceneObject awake = new("Awake") { new AnimalView(Pictures.Largest with { Does = Doing.Lie }) }, asleep = Sleeping(Pictures.Largest with { Does = Doing.Sleep }, pitch: 0.8f);
 
-    public Lions() : base("Lions")
+    public Lions() : base("Lions", at: (-390, -352)) => Add([awake, asleep]);
+
+    public bool AreAsleep { set => awake.Active = !(asleep.Active = value); }
+
+    /// <summary>Asleep in the gap that a word leaves, and as long.</summary>
+    public static SceneObject Behind(IReadOnlyList<Letter> word)
     {
-        foreach (var (who, x, y, left) in places) all.Add(new Lion(who, new(x, y), left, pitch: 1.2f + x / 2000));
-        all.Add(new Lion(Pictures.Largest, new(-390, -352), facesLeft: false, pitch: 0.8f));
-        Add(all.OrderByDescending(lion => lion.Y));                   // who lies further back is drawn first
+        float width = word.Count * DCL_WordHuntBoard.Cell;
+        Beast lion = (Beast)Animals.Lion with { Does = Doing.Sleep, Girth = 1.2f };
+        SkiaSharp.SKRect body = lion.Standing.Bounds;
+        lion = lion with { Length = 1 + (width * body.Height / Room - body.Width) / Longer };
+        body = lion.Standing.Bounds;
+        float scale = MathF.Min((width - 12) / body.Width, Room / body.Height);
+        Vector2 middle = (word[0].Position + word[^1].Position) / 2;
+        SceneObject sleeper = Sleeping(lion, pitch: 1.5f - word.Count * 0.08f);
+        (sleeper.Position, sleeper.Scale) = (new Vector2(-body.MidX, body.MidY) * scale, new Vector2(scale));
+        hearts.Copy(at: word[^1].WorldPosition);
+        return new SceneObject("Gap", at: (middle.X, middle.Y)) { new Prop(Pictures.Gap(width)), sleeper };
     }
 
-    /// <summary>So many look on.</summary>
-    public void Wake(int count)
-    {
-        asleep = 0;
-        foreach (var (i, lion) in all.Index())
-        {
-            lion.IsAsleep = false;
-            lion.Active = i == all.Count - 1 || i < count - 1;
-        }
-    }
-
-    public void LullOne()
-    {
-        Lion next = all.Where(lion => lion.Active).ElementAt(asleep++);
-        next.IsAsleep = true;
-        hearts.Copy(at: Room.MiddleOf(next) + new Vector2(0, 60));
-    }
-
-    sealed class Lion : SceneObject
-    {
-        readonly SceneObject awake, sleeping;
-
-        public Lion(Animal who, Vector2 at, bool facesLeft, float pitch) : base("Lion", at)
-        {
-            SceneObject Look(Doing does) => new($"{does}") { new AnimalView(((Beast)who) with { Does = does }) { FacesLeft = facesLeft } };
-            Add(awake = Look(Doing.Lie));
-            Add(sleeping = Look(Doing.Sleep));
-            sleeping.Add(new SoundWhile(Sounds.Effect("purr"), () => true) { Volume = 0.5f, Pitch = () => pitch });
-            sleeping.Active = false;
-        }
-
-        public bool IsAsleep { set => awake.Active = !(sleeping.Active = value); }
-    }
+    static SceneObject Sleeping(Beast lion, float pitch) => new("Asleep") { new AnimalView(lion), new SoundWhile(Sounds.Effect("purr"), () => true) { Volume = 0.4f, Pitch = () => pitch } };
 }

@@ -22,9 +22,6 @@ static class Pictures
 
     public static Beast Near(Animal lion) => (Beast)lion with { Size = 1.35f };
 
-    /// <summary>There is just room for it below the letters.</summary>
-    public static Beast Cub(Animal lion) => (Beast)lion with { Size = 0.72f };
-
     public static readonly Figure Hanging = Cast.Daniel with { Stance = Pose.Hang };
 
     /// <summary>The night passes while words are found: midnight, the last hours, first light.</summary>
@@ -81,6 +78,14 @@ static class Pictures
     public static Picture Scratched(char letter) => LetterOf(letter, gleams: false);
 
     public static Picture Gleaming(char letter) => LetterOf(letter, gleams: true);
+
+    /// <summary>Where a word was, moonlight falls on a bed of straw.</summary>
+    public static Picture Gap(float width) => Pen.Draw(pen =>
+    {
+        SKPath gap = Shape.Box(-width / 2 + 3, -47, width - 6, 94, 20);
+        pen.Gradient(gap, -47, 47, Mix(Sky, Milk, 0.25f), Mix(Sky, Milk, 0.7f));
+        pen.Mark(Shape.Box(-width / 2, 24, width, 30, 0), Mix(Straw, Milk, 0.3f), gap);
+    });
 
     /// <summary>Behind the stones with letters.</summary>
     public static Picture Slab(float width, float height) => Pen.Draw(pen => pen.Mark(Shape.Box(-width / 2 - 4, -height / 2 - 4, width + 8, height + 8, 26), Clear(Mix(rock, Night, 0.5f), 0.75f)));

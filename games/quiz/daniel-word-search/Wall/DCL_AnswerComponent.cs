@@ -1,11 +1,9 @@
 namespace Kelmo.Games.DanielCovaDosLeoes2;
 
-/// <summary>A word in the wall, in its letters' order. It lies behind them, and lights up when it is found.</summary>
-sealed class DCL_AnswerComponent(DCL_WordHuntBoard myFatherWordHuntBoard, int myID, IReadOnlyList<Letter> letters, float width) : Component
+/// <summary>A word in the wall, in its letters' order. When it is found they vanish, and in the gap sleeps a lion as long as the word.</summary>
+sealed class DCL_AnswerComponent(DCL_WordHuntBoard myFatherWordHuntBoard, int myID, IReadOnlyList<Letter> letters) : Component
 {
-    const float Shines = 0.6f;
-
-    readonly Line glow = new(width, Sun);
+    const float Shines = 0.35f, Vanishes = 0.4f;
 
     /// <summary>Its place in the sentence, from 0 on.</summary>
     public int ID => myID;
@@ -21,15 +19,15 @@ sealed class DCL_AnswerComponent(DCL_WordHuntBoard myFatherWordHuntBoard, int my
         if (letters.All(letter => letter.imFound)) FoundThisWord();
     }
 
-    protected override void OnCreated() => Object.Add(glow);
-
+    /// <summary>The lion is seen from its tail on.</summary>
     void FoundThisWord()
     {
-        glow.Add(letters[0].Position);
-        glow.Add(letters[^1].Position);
-        Object.Alpha = 0;
-        Object.FadeTo(1, Shines);
-        foreach (var (i, letter) in letters.Index()) letter.Later(i * 0.09f, letter.Touch);
+        Object.Add(Lions.Behind(letters));
+        foreach (var (i, letter) in letters.Index())
+        {
+            letter.Later(i * 0.09f, letter.Touch);
+            letter.FadeTo(0, Vanishes).After(Shines + i * 0.09f);
+        }
         myFatherWordHuntBoard.Take(this);
     }
 }

@@ -1,12 +1,12 @@
 namespace Kelmo.Games.DanielCovaDosLeoes2;
 
-/// <summary>A letter in the wall. It gleams under the finger, and stays bright once it was found.</summary>
+/// <summary>A letter in the wall. It gleams under the finger, and stays bright until its word is found.</summary>
 sealed class Letter : SceneObject
 {
     readonly Image look;
     readonly char sign;
 
-    public Letter(char sign, Vector2 at, float scale) : base($"{sign}", at, scale)
+    public Letter(char sign, Vector2 at, float scale = 1) : base($"{sign}", at, scale)
     {
         this.sign = sign;
         Add(look = new Image(Pictures.Scratched(sign)));
