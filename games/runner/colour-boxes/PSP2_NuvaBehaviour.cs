@@ -76,6 +76,7 @@ public sealed class PSP2_NuvaBehaviour : Component
         Object.StopTweens();
         Object.Position = Board.At(lane, Board.Nuva);
         Object.Order = OrderIn(lane);
+        boxes.StandOn(lane);
     }
 
     IEnumerator<Wait> Jump(Lane lane)

@@ -50,6 +50,8 @@ static class Pictures
         Note = Pen.Draw(pen => DrawNote(pen, Sun)),
         OtherNote = Pen.Draw(pen => DrawNote(pen, Mint)),
         Yard = Land.Wide(DrawYard),
+        /// <summary>A spring has broken through its floor: who wants to cross it hops from box to box.</summary>
+        Flood = Land.Wide(DrawFlood),
         Dungeon = Land.Wide(DrawDungeon),
         /// <summary>Hangs from above; the called box and the bar stand on it.</summary>
         Sign = Pen.Draw(pen =>
@@ -106,7 +108,7 @@ static class Pictures
         }, SkiaSharp.SKRect.Create(-100, -100, 200, 200));
 
     /// <summary>Through moonlit dust.</summary>
-    static readonly IReadOnlyDictionary<Picture, Picture> pale = boxes.Values.Concat([Hole, Hydrant, TrashCan]).ToDictionary(it => it, it => Ui.Hazy(it, Mix(floor, Denim, 0.15f), 0.6f));
+    static readonly IReadOnlyDictionary<Picture, Picture> pale = boxes.Values.Concat([Hole, Hydrant, TrashCan]).ToDictionary(it => it, it => Ui.Hazy(it, Mix(Sky, Lilac, 0.4f), 0.68f));
 
     public static Picture Box(SignedColour colour) => boxes[colour];
 
@@ -125,33 +127,19 @@ static class Pictures
 
     public static Picture Letter(char letter) => Pen.Draw(pen => Things.LetterStone(pen, $"{letter}"));
 
-    /// <summary>Seen a little from above, with the middle of its lid at 0. Its signs stay free when somebody stands in front of it.</summary>
+    /// <summary>Seen a little from above, with the middle of its lid at 0: flat and free, so that one sees where to land.</summary>
     static void DrawBox(Pen pen, SignedColour colour)
     {
-        SKColor wood = colour.Colour, edge = Mix(wood, Cocoa, 0.2f);
-        pen.Mark(Shape.Box(-98, 84, 204, 22, 11), Clear(Night, 0.28f));
+        SKColor wood = colour.Colour;
+        pen.Mark(Shape.Oval(4, 96, 116, 16), Clear(Night, 0.22f));
         pen.Piece(() =>
         {
-            SKPath lid = Shape.Round(12, -80, -24, 80, -24, 94, 16, -94, 16), front = Shape.Box(-94, 10, 188, 88, 14);
-            pen.Fill(front, wood, 9);
-            pen.Fill(lid, Mix(wood, Milk, 0.3f), 0);
-            foreach (float y in new[] { -6f, 6f }) pen.Stroke(Shape.Curve(-100, y, 100, y), Clear(Cocoa, 0.16f), 4, lid);
-            pen.Stroke(Shape.Curve(-62, -16, 60, -16), Clear(Milk, 0.55f), 5, lid);
-            pen.Stroke(Shape.Curve(-92, 20, 92, 20), edge, 8, front);
-            foreach (int side in new[] { -1, 1 })
-            {
-                pen.Stroke(Shape.Curve(side * 92, 16, side * 92, 100), Mix(wood, Cocoa, 0.45f), 14, front);
-                pen.Mark(Shape.Oval(side * 90, 34, 3, 3), Clear(Milk, 0.7f));
-                pen.Mark(Shape.Oval(side * 90, 82, 3, 3), Clear(Milk, 0.7f));
-            }
+            SKPath lid = Shape.Round(12, -76, -36, 76, -36, 96, 26, -96, 26);
+            pen.Fill(Shape.Box(-96, 12, 192, 88, 14), wood, 9);
+            pen.Fill(lid, Mix(wood, Milk, 0.42f), 0);
+            pen.Stroke(Shape.Curve(-62, -27, 60, -27), Clear(Milk, 0.55f), 5, lid);
         });
-        pen.Piece(() =>
-        {
-            pen.Fill(Shape.Box(-15, 8, 30, 34, 8), Straw, 5);
-            pen.Mark(Shape.Oval(0, 22, 4.5f, 4.5f), Cocoa);
-            pen.Mark(Shape.Box(-2, 22, 4, 12, 2), Cocoa);
-        });
-        foreach (int side in new[] { -1, 1 }) pen.Draw(colour.Sign, side * 55, 58, 25, colour.Ink);
+        pen.Draw(colour.Sign, 0, 56, 25, colour.Ink);
     }
 
     /// <summary>Of staves, for what nobody needs any more.</summary>
@@ -244,6 +232,16 @@ static class Pictures
         SKPath yard = Shape.Box(-10, Top, 1300, 480, 0);
         land.Pen.Gradient(yard, Top, 720, Mix(floor, Denim, 0.25f), floor, Mix(floor, Lilac, 0.4f));
         land.Grain(0.5f);
+    }
+
+    static void DrawFlood(Land land)
+    {
+        const float Bank = 296;
+        DrawYard(land);
+        SKPath water = Shape.Svg($"M-10 {Bank}L150 {Bank - 8}L330 {Bank + 8}L520 {Bank - 6}L760 {Bank + 6}L980 {Bank - 8}L1290 {Bank + 4}V730H-10Z");
+        land.Pen.Mark(water.Move(0, -10), Mix(floor, Plum, 0.45f));
+        land.Pen.Gradient(water, Bank, 720, Mix(Sky, Denim, 0.45f), Mix(Sky, Lilac, 0.35f));
+        land.Ripples(Bank + 20, 710, Clear(Milk, 0.5f), count: 40);
     }
 
     /// <summary>Inside, by the light of two torches: the wall is violet, the straw is golden.</summary>

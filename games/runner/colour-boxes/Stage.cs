@@ -41,11 +41,11 @@ sealed class Stage
         jumps[(int)Lane.Top] = Jump(Nuva.JumpUp, Key.Up);
         jumps[(int)Lane.Middle] = Jump(Nuva.JumpMiddle, Key.Right);
         jumps[(int)Lane.Bottom] = Jump(Nuva.JumpDown, Key.Down);
-        SceneObject[] onBoxes = [.. Board.Lanes.Select(lane => new SceneObject($"Jump {lane}", at: Board.At(lane, 0), order: Board.OrderOf(lane) + 1) { jumps[(int)lane] })];
+        SceneObject[] onBoxes = [.. Board.Lanes.Select(lane => new SceneObject($"Jump {lane}", at: Board.At(lane, 0), scale: PSP2_BoxBehaviour.Near, order: Board.OrderOf(lane) - 1) { jumps[(int)lane] })];
         Name = [new Prop(Pictures.Ledge, name, name: "Ledge"), word];
         Land =
         [
-            new Prop(Pictures.Yard),
+            new Prop(Pictures.Flood),
             new SceneObject("Cells", at: (0, 98)) { cells },
             new SceneObject("Board") { Boxes, Board.Lanes.Select(Boxes.Build), onBoxes, Hero() },
             new Prop(Pictures.Grille, at: (-616, 0), order: 50, name: "Grille"),
@@ -86,7 +86,7 @@ sealed class Stage
     /// <summary>The called colour, and how long it waits.</summary>
     SceneObject Sign() => new("Called", Place.Top(88, 40))
     {
-        shine, new Prop(Pictures.Sign), voice, new SceneObject("Box", at: (0, 46), scale: 0.72f) { called },
+        shine, new Prop(Pictures.Sign), voice, new SceneObject("Box", at: (0, 35), scale: 0.68f) { called },
         bar, new SceneObject("Number", at: (-108, -52)) { number },
     };
 }

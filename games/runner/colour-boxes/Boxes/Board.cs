@@ -21,7 +21,7 @@ static class Board
     public static Vector2 At(Lane lane, int column) => new(First + column * Apart, Back - (int)lane * Rows);
 
     /// <summary>What stands in front hides what is behind it.</summary>
-    public static int OrderOf(Lane lane) => (int)lane * 10;
+    public static int OrderOf(Lane lane) => ((int)lane + 1) * 10;
 
     /// <summary>Below the last comes the first again.</summary>
     public static Lane Below(Lane lane) => Lanes[((int)lane + 1) % Lanes.Length];

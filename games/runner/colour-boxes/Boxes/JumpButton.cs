@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Kelmo.Games.PauloESilaoNaPrisao2;
 
-/// <summary>Lies over a box that Nuva can jump onto: a frame of light, as long as she can.</summary>
+/// <summary>Lies behind a box that Nuva can jump onto: a frame of light around it, as long as she can.</summary>
 public sealed class JumpButton(Action jump) : Button(jump)
 {
-    static readonly Picture frame = Draw(Clear(Milk, 0.95f), 7), pressed = Draw(Sun, 12);
+    static readonly Picture frame = Draw(Clear(Milk, 0.95f), 10), pressed = Draw(Sun, 18);
 
     public override IEnumerable<Picture> Pictures => [frame, pressed];
 
@@ -18,7 +18,7 @@ public sealed class JumpButton(Action jump) : Button(jump)
 
     static Picture Draw(SKColor colour, float width) => Pen.Draw(pen =>
     {
-        SKPath edge = Shape.Round(16, -90, -34, 90, -34, 104, 12, 104, 108, -104, 108, -104, 12);
+        SKPath edge = Shape.Round(16, -84, -46, 84, -46, 106, 16, 106, 110, -106, 110, -106, 16);
         pen.Stroke(edge, Clear(Cocoa, 0.5f), width + 5);
         pen.Stroke(edge, colour, width);
     });

@@ -6,7 +6,10 @@ public enum Item { None, Letter, Hole, Hydrant, TrashCan }
 /// <summary>One place of the board. Boxes don't move: colour and item go from place to place.</summary>
 public sealed class PSP2_BoxBehaviour : Component
 {
-    /// <summary>How fast a box grows bright or pale.</summary>
+    /// <summary>The size of a box that counts now, and of all others.</summary>
+    public const float Near = 1.06f, Far = 0.8f;
+
+    /// <summary>How fast a box grows large and bright, or small and pale.</summary>
     const float LightSeconds = 0.35f;
 
     static readonly Item[] inTheWay = [Item.Hole, Item.Hydrant, Item.TrashCan];
@@ -14,22 +17,27 @@ public sealed class PSP2_BoxBehaviour : Component
     readonly Image myImage = new(), paleImage = new(), letterImage = new();
     readonly SceneObject letter, bright = new("Bright"), pale = new("Pale");
     readonly Dictionary<Item, SceneObject[]> items;
-    readonly float light;
 
     SignedColour colour = Pictures.Colours[0];
 
-    /// <param name="isNext">The next jump can land here: only those boxes are bright, and the moonlit dust of the quake lies over all others.</param>
-    public PSP2_BoxBehaviour(bool isNext)
+    /// <param name="isNear">The next jump can land here, or Nuva stands here: only those boxes are large and bright.</param>
+    public PSP2_BoxBehaviour(bool isNear)
     {
-        light = isNext ? 1 : 0;
+        IsNear = isNear;
         letter = new SceneObject("Letter", at: (0, 52), active: false) { new Image(Pictures.Halo), new SceneObject("Stone") { letterImage, new Sway(6) } };
         items = inTheWay.ToDictionary(it => it, it => new SceneObject[] { new Prop(Pictures.Pale(Pictures.Of(it)), name: $"Pale {it}") { Active = false }, new Prop(Pictures.Of(it), name: $"{it}") { Active = false } });
         items[Item.Letter] = [letter];
-        bright.Alpha = light;
         ChooseColor();
     }
 
     public Item Item { get; private set; }
+
+    /// <summary>Seen with the next jump.</summary>
+    public bool IsNear { get; set; }
+
+    float Light => IsNear ? 1 : 0;
+
+    Vector2 Size => new(IsNear ? Near : Far);
 
     public bool HaveObstacle() => Item is Item.Hole or Item.Hydrant or Item.TrashCan;
 
@@ -54,12 +62,15 @@ public sealed class PSP2_BoxBehaviour : Component
         boxAhead.Clear();
     }
 
-    /// <summary>It looks like the box ahead and takes on the light of its own place.</summary>
+    /// <summary>It looks like the box ahead and takes on the light and size of its own place.</summary>
     public void TakeLight(PSP2_BoxBehaviour boxAhead)
     {
         bright.StopTweens();
         bright.Alpha = boxAhead.bright.Alpha;
-        if (bright.Alpha != light) bright.FadeTo(light, LightSeconds);
+        if (bright.Alpha != Light) bright.FadeTo(Light, LightSeconds);
+        Object.StopTweens();
+        Object.Scale = boxAhead.Object.Scale;
+        if (Object.Scale != Size) Object.ScaleTo(Size, LightSeconds);
     }
 
     public void SpawnObject() => Put((Item)Chance.Whole((int)Item.Hole, (int)Item.TrashCan + 1));
@@ -74,6 +85,7 @@ public sealed class PSP2_BoxBehaviour : Component
 
     protected override void OnCreated()
     {
+        (bright.Alpha, Object.Scale) = (Light, Size);
         pale.Add(paleImage);
         bright.Add(myImage);
         foreach (Item it in inTheWay)

@@ -8,7 +8,7 @@ public sealed class PSP2_BoxesManager : Component
     /// <summary>The box that Nuva stands on, and one that is half off the screen.</summary>
     const int Passed = 2;
 
-    readonly Dictionary<Lane, PSP2_BoxBehaviour[]> lines = Board.Lanes.ToDictionary(lane => lane, _ => Row(Board.Columns, firstIsNext: true)), passed = Board.Lanes.ToDictionary(lane => lane, _ => Row(Passed));
+    readonly Dictionary<Lane, PSP2_BoxBehaviour[]> lines = Board.Lanes.ToDictionary(lane => lane, _ => Row(Board.Columns, firstIsNear: true)), passed = Board.Lanes.ToDictionary(lane => lane, lane => Row(Passed, firstIsNear: lane == Lane.Middle));
 
     /// <summary>From the box that the next jump lands on to the far end.</summary>
     public IReadOnlyList<PSP2_BoxBehaviour> Line(Lane lane) => lines[lane];
@@ -22,6 +22,12 @@ public sealed class PSP2_BoxesManager : Component
         for (int i = 0; i < passed[lane].Length; i++) all.Add(new SceneObject("Passed", at: Board.At(lane, Board.Nuva - i)) { passed[lane][i] });
         for (int i = 0; i < Board.Columns; i++) all.Add(new SceneObject($"Box {i}", at: Board.At(lane, i)) { lines[lane][i] });
         return all;
+    }
+
+    /// <summary>The box under Nuva stays bright; those beside it don't.</summary>
+    public void StandOn(Lane lane)
+    {
+        foreach (Lane each in Board.Lanes) passed[each][0].IsNear = each == lane;
     }
 
     public void UpdateAllLines()
@@ -56,5 +62,5 @@ public sealed class PSP2_BoxesManager : Component
 
     PSP2_BoxBehaviour RandomEnd() => lines[(Lane)Chance.Whole(0, Board.Lanes.Length)][^1];
 
-    static PSP2_BoxBehaviour[] Row(int count, bool firstIsNext = false) => [.. Enumerable.Range(0, count).Select(i => new PSP2_BoxBehaviour(isNext: firstIsNext && i == 0))];
+    static PSP2_BoxBehaviour[] Row(int count, bool firstIsNear = false) => [.. Enumerable.Range(0, count).Select(i => new PSP2_BoxBehaviour(isNear: firstIsNear && i == 0))];
 }

@@ -54,6 +54,7 @@ public sealed class PSP2_TutorialManager : Component
         nuva.CallJumpTutorialUp();
         yield return Wait.Seconds(1.4f);
         nuva.UpdateCharacterTutorial();
+        nuva.boxes.Next(Lane.Top).Object.Active = false;              // the called box and a wrong one are enough; its sign would sit on her head like a hat
         yield return Wait.Seconds(3);
         nuva.CallJumpTutorialDown();
         yield return Wait.Seconds(1.4f);

@@ -68,7 +68,7 @@ static class TutorialScene
     static SceneObject Explain(string term, params SceneObject[] scene) => new("Explanation", at: (294, -124), active: false)
     {
         new PopIn(), new Image(paper), new SpokenText(Texts.Get(term)),
-        new SceneObject("Picture", at: (0, 44)) { new SceneWindow(WindowWidth, WindowHeight, [new Prop(Pictures.Yard, at: (0, 96)), .. scene]) },
+        new SceneObject("Picture", at: (0, 44)) { new SceneWindow(WindowWidth, WindowHeight, [new Prop(Pictures.Flood, at: (0, 96)), .. scene]) },
         new SceneObject("Text", at: (-84, -136)) { new Label(Ui.InEvenLines(Texts.Get(term), words), words) },
     };
 
