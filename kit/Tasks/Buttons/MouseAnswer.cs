@@ -7,7 +7,10 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class MouseAnswer : Component
 {
-    const float Nearer = 1.07f, Seconds = 0.12f;
+    const float Nearer = 0.07f, Seconds = 0.12f;
+
+    /// <summary>Units: what is large would lie on its neighbours if it grew like a button.</summary>
+    const float Most = 14;
 
     SceneObject? over;
 
@@ -18,7 +21,8 @@ public sealed class MouseAnswer : Component
         SceneObject? now = mouse.IsAway || mouse.IsDown ? null : Offered(World.Current.Input.HitAt(mouse.Position));
         if (now == over) return;
         Bring(over, 1);
-        Bring(over = now, Nearer);
+        if (now is null) over = null;
+        else Bring(over = now, 1 + MathF.Min(Nearer, Most / MathF.Max(1, Room.Of(now).Size.X * Camera.Zoom)));
     }
 
     /// <summary>The thing itself or what it is a part of.</summary>
