@@ -77,18 +77,19 @@ public sealed class TowerOfLanguagesTests
     }
 
     [Theory]
-    [InlineData(LocalizationLanguage.English, "Previous word", "GAVE UP", "DESISTIRAM")]
-    [InlineData(LocalizationLanguage.Spanish, "Previous language", "DIOS", "الله")]
-    public void The_book_turns_round(LocalizationLanguage language, string button, string own, string other)
+    [InlineData(LocalizationLanguage.English, "Meaning", 10, "GAVE UP", "DESISTIRAM")]
+    [InlineData(LocalizationLanguage.English, "Meaning", 11, "GOD", "DEUS")]
+    [InlineData(LocalizationLanguage.Spanish, "Previous language", 1, "DIOS", "الله")]
+    public void The_book_turns_round(LocalizationLanguage language, string button, int times, string own, string other)
     {
         using Play play = Begin(language);
         play.Tap("Closed book");
         play.Wait(0.5f);
-        play.Tap(button);
-        Assert.True(play.Sees(own) && play.Sees(other));
+        for (int i = 0; i < times; i++) play.Tap(button);
+        Assert.Equal((own, other), (InBook("Word"), InBook("Translated")));
     }
 
-    /// <summary>Who can't read turns the pages until both signs are ticked: then the word of the right balloon stands there.</summary>
+    /// <summary>The book opens at the word that is asked for. Who can't read turns the languages until that sign is ticked, too: then the word of the right balloon stands there.</summary>
     [Theory]
     [InlineData(LocalizationLanguage.English)]
     [InlineData(LocalizationLanguage.Spanish)]                        // asked for Spanish too, which stands on the left page
@@ -100,22 +101,19 @@ public sealed class TowerOfLanguagesTests
             play.Until(() => Level.CanChoose && Ui.wordIndex == word, seconds: 6);
             play.Tap("Closed book");
             play.Wait(0.5f);
-            TurnTo("Same word", by: "Next word", most: 11);
+            Assert.True(Scenes.Find("Same word")!.IsActive);
             bool isOwn = Words.Wanted(word) == Words.Own;
-            if (!isOwn) TurnTo("Same language", by: "Next language", most: 6);
-            Assert.Equal(Ui.Expected, Scenes.Find("Open book")!.Child(isOwn ? "Word" : "Translated")!.Get<Label>().Text);
+            for (int i = 0; !isOwn && i < 6 && Scenes.Find("Same language") is not { IsActive: true }; i++) play.Tap("Next language");
+            Assert.True(isOwn || Scenes.Find("Same language")!.IsActive);
+            Assert.Equal(Ui.Expected, InBook(isOwn ? "Word" : "Translated"));
             play.Tap("Close book");
             play.Wait(0.5f);
             Choose(play, rightly: true);
             play.Tap("Next");
         }
-
-        void TurnTo(string tick, string by, int most)
-        {
-            for (int i = 0; i < most && Scenes.Find(tick) is not { IsActive: true }; i++) play.Tap(by);
-            Assert.True(Scenes.Find(tick)!.IsActive);
-        }
     }
+
+    static string InBook(string place) => Scenes.Find("Open book")!.Child(place)!.Get<Label>().Text;
 
     static Play Begin(LocalizationLanguage language = LocalizationLanguage.English)
     {

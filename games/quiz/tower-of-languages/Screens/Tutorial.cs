@@ -20,31 +20,30 @@ static class Tutorial
         Page("choose", closeChoose, Choose())
     );
 
-    /// <summary>A heart in German: the hand opens the book and turns it until both signs are the same.</summary>
+    /// <summary>A heart in German: the hand opens the book, which shows a heart, and turns the language until the signs are the same.</summary>
     static SceneObject[] LookUp()
     {
-        Image meaning = new(), sign = new();
+        Image sign = new();
         var word = new Label("", new TextStyle(76, Cocoa, Weight.Bold));
-        SceneObject closed = new Prop(Pictures.ClosedBook, at: (120, 0), scale: 0.95f), turnWord = new Prop(arrow, at: (-160, -128)), turnLanguage = new Prop(arrow, at: (160, -128)),
+        SceneObject closed = new Prop(Pictures.ClosedBook, at: (120, 0), scale: 0.95f), turnLanguage = new Prop(arrow, at: (160, -128)),
             open = new("Open", at: (120, 2), scale: 0.5f)
             {
-                new Prop(Pictures.OpenBook), new SceneObject("Meaning", at: (-160, 66), scale: 1.8f) { meaning }, new SceneObject("Sign", at: (160, 126), scale: 1.2f) { sign },
-                new SceneObject("Word", at: (160, 14)) { word }, turnWord, turnLanguage,
+                new Prop(Pictures.OpenBook), new Prop(WordSigns.All[1], at: (-160, 10), scale: 1.8f), new SceneObject("Sign", at: (160, 126), scale: 1.2f) { sign },
+                new SceneObject("Word", at: (160, 14)) { word }, turnLanguage,
             };
         return [.. Asked(), TutorialPage.LeadsTo(at: (-170, 0), 0.8f), open, closed, new GuidedHand(Play)];
 
         IEnumerator<Wait> Play(GuidedHand hand)
         {
             (closed.Active, open.Active) = (true, false);
-            Turn(0, "en", "GOD");
+            Turn("en", "HEART");
             yield return hand.Tap(closed, () => (closed.Active, open.Active) = (false, true));
-            yield return hand.Tap(turnWord, () => Turn(1, "en", "HEART"));
-            yield return hand.Tap(turnLanguage, () => Turn(1, "al", "HERZ"));
+            yield return hand.Tap(turnLanguage, () => Turn("al", "HERZ"));
             word.Object.PunchScale(new(0.3f), 0.8f, vibrato: 4);
             yield return Wait.RealSeconds(Admired);
         }
 
-        void Turn(int page, string language, string text) => (meaning.Picture, sign.Picture, word.Text) = (WordSigns.All[page], Words.Sign(language), text);
+        void Turn(string language, string text) => (sign.Picture, word.Text) = (Words.Sign(language), text);
     }
 
     /// <summary>One of three balloons says what the book says, and its builder is understood.</summary>

@@ -1,6 +1,9 @@
 namespace Kelmo.Games.TorreDeBabel2;
 
-/// <summary>On the left page a word as the child says it, with its picture, on the right page the same word in another language. Both can be turned by themselves.</summary>
+/// <summary>
+/// Opens at the word that is asked for: on the left page as the child says it, with its picture, on the right page in another language. Arrows
+/// turn the languages, a tap on the picture brings the next word.
+/// </summary>
 sealed class WordBook : SceneObject
 {
     const int WordCount = 11;
@@ -9,7 +12,7 @@ sealed class WordBook : SceneObject
 
     readonly AudioClip translateAudio = Sounds.Effect("page");
     readonly Label word, language, wordTranslated;
-    readonly Image meaning = new(), sign = new();
+    readonly Image meaning = new() { Touchable = true }, sign = new();
     readonly SpokenText voice = new();
     readonly Words words;
     readonly string[] others;
@@ -22,12 +25,12 @@ sealed class WordBook : SceneObject
     {
         this.words = words;
         others = Words.Own switch { "en" => ["pt", "es", "al", "cn", "jp", "ar"], "es" => ["en", "pt", "al", "cn", "jp", "ar"], _ => ["en", "es", "al", "cn", "jp", "ar"] };
-        var style = new TextStyle(50, Cocoa, Weight.Bold) { Width = 246, Lines = 1 };
+        var style = new TextStyle(50, Cocoa, Weight.Bold) { Width = 230, Lines = 1 };
         (word, wordTranslated) = (new Label("", style), new Label("", style));
         language = new Label("", new TextStyle(27, Plum, Weight.SemiBold) { Width = 240, Lines = 1 });
         beckons = new SceneObject("Beckons") { beckon };
-        (found, foundLanguage) = (new Prop(tick, at: (-244, 168), name: "Same word", active: false) { new PopIn(seconds: 0.3f) }, new Prop(tick, at: (252, 184), name: "Same language", active: false) { new PopIn(seconds: 0.3f) });
-        SceneObject nextWord = Turn("Next word", -96, Icon.Right, nextWordTranslate), nextLanguage = Turn("Next language", 224, Icon.Right, nextlanguageTranslate),
+        (found, foundLanguage) = (new Prop(tick, at: (-244, 168), name: "Same word", active: false) { new PopIn(seconds: 0.3f) }, new Prop(tick, at: (262, 188), name: "Same language", active: false) { new PopIn(seconds: 0.3f) });
+        SceneObject nextLanguage = Turn("Next language", 224, Icon.Right, nextlanguageTranslate),
             close = new("Close book", at: (300, 262)) { new RoundButton(Icon.Close, Pomegranate, CloseTranslate, radius: 46) { Key = Key.Escape, Sound = null } };
         Closed = new SceneObject("Closed book", closedAt) { beckons };
         beckons.Add(new SceneObject("Book") { new Image(Pictures.ClosedBook) { Touchable = true }, new Tap(OpenTranslate) });
@@ -35,15 +38,14 @@ sealed class WordBook : SceneObject
         {
             Ui.Dimmed(0.5f), new PopIn(seconds: 0.3f), voice,
             new Prop(Pictures.OpenBook),
-            new SceneObject("Word", at: (-160, -8)) { word },
-            new SceneObject("Meaning", at: (-160, 112), scale: 1.3f) { meaning },
-            new SceneObject("Sign", at: (160, 142), scale: 1.15f) { sign },
-            new SceneObject("Language", at: (160, 56)) { language },
-            new SceneObject("Translated", at: (160, -8)) { wordTranslated },
-            Turn("Previous word", -224, Icon.Left, prevWordTranslate), nextWord,
+            new SceneObject("Word", at: (-160, -140), scale: 1.2f) { word },
+            new SceneObject("Meaning", at: (-160, 50), scale: 2) { meaning, new Tap(nextWordTranslate) },
+            new SceneObject("Sign", at: (160, 146), scale: 1.3f) { sign },
+            new SceneObject("Language", at: (160, 44)) { language },
+            new SceneObject("Translated", at: (160, -24), scale: 1.2f) { wordTranslated },
             Turn("Previous language", 96, Icon.Left, prevLanguageTranslate), nextLanguage,
             close, found, foundLanguage,
-            new SceneObject("How to turn", order: 5) { new IdleHelp(() => new PointingHand((isFound ? close : found.Active ? nextLanguage : nextWord).WorldPosition), patience: 4) },
+            new SceneObject("How to turn", order: 5) { new IdleHelp(() => new PointingHand((isFound ? close : nextLanguage).WorldPosition), patience: 4) },
         };
         TranslateWord();
     }
@@ -68,6 +70,8 @@ sealed class WordBook : SceneObject
         beckons.Scale = Vector2.One;
         translateAudio.Play();
         Open.Active = true;
+        indexWord = Wanted().Word;
+        TranslateWord();
         TickWhatIsWanted();
         OnOpened?.Invoke(true);
     }
@@ -82,21 +86,17 @@ sealed class WordBook : SceneObject
         OnOpened?.Invoke(false);
     }
 
-    public void nextWordTranslate() => TurnWord(1);
-
-    public void prevWordTranslate() => TurnWord(-1);
-
-    public void nextlanguageTranslate() => TurnLanguage(1);
-
-    public void prevLanguageTranslate() => TurnLanguage(-1);
-
-    void TurnWord(int by)
+    public void nextWordTranslate()
     {
-        indexWord = (indexWord + by + WordCount) % WordCount;
+        indexWord = (indexWord + 1) % WordCount;
         TranslateWord();
         TickWhatIsWanted();
         voice.Text = word.Text.ToLowerInvariant();
     }
+
+    public void nextlanguageTranslate() => TurnLanguage(1);
+
+    public void prevLanguageTranslate() => TurnLanguage(-1);
 
     void TurnLanguage(int by)
     {
@@ -127,5 +127,5 @@ sealed class WordBook : SceneObject
         sign.Picture = Words.Sign(other);
     }
 
-    static SceneObject Turn(string name, float x, Icon icon, Action turn) => new(name, at: (x, -140)) { new RoundButton(icon, Denim, turn, radius: 46) };
+    static SceneObject Turn(string name, float x, Icon icon, Action turn) => new(name, at: (x, -140)) { new RoundButton(icon, Denim, turn, radius: 52) };
 }
