@@ -118,13 +118,13 @@ static class Pictures
         pen.Stroke(around, hem, 50);
         void Prints(float x, float y, float length, float degrees) => pen.At(x, y, 1, () =>
         {
-            for (int i = 0; (i + 1) * Step < length; i++) pen.Draw(Badge.Paw, i % 2 == 0 ? Aside : -Aside, -(i + 0.8f) * Step, 9, Clear(Brick, 0.45f));
+            for (int i = 0; (i + 1.5f) * Step < length; i++) pen.Draw(Badge.Paw, i % 2 == 0 ? Aside : -Aside, -(i + 1) * Step, 9, Clear(Brick, 0.45f));
         }, degrees);
         Prints(at.Least.X, -at.Least.Y, at.Size.Y, 0);
         Prints(at.Least.X, -at.Most.Y, at.Size.X, 90);
-        if (at.Most.X < Hall.Right) return;                           // where two carpets meet, one row is enough
-        Prints(at.Most.X, -at.Most.Y, at.Size.Y, 180);
+        // Where two carpets meet, one row is enough.
         if (at.Least.Y <= Hall.Low) Prints(at.Most.X, -at.Least.Y, at.Size.X, 270);
+        if (at.Most.X >= Hall.Right) Prints(at.Most.X, -at.Most.Y, at.Size.Y, 180);
     }
 
     /// <summary>The same room from the door.</summary>
