@@ -13,7 +13,11 @@ sealed class Lions : SceneObject
 
     readonly SceneObject awake = new("Awake") { new AnimalView(Pictures.Largest with { Does = Doing.Lie }) }, asleep = Sleeping(Pictures.Largest with { Does = Doing.Sleep }, pitch: 0.8f);
 
-    public Lions() : base("Lions", at: (-390, -352)) => Add([awake, asleep]);
+    public Lions() : base("Lions", at: (-390, -352))
+    {
+        Add([awake, asleep]);
+        AreAsleep = false;
+    }
 
     public bool AreAsleep { set => awake.Active = !(asleep.Active = value); }
 
