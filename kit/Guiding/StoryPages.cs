@@ -49,11 +49,9 @@ public class StoryPages : SceneObject
         Add(reader = new Reader(() =>
         {
             left.Reset();
-            bool isKnown = Told.IsKnown(pages[0]);
-            Alpha = isKnown ? 0 : 1;
-            if (isKnown) reader!.Read(LeadOn());
-            else Show(0);
+            Show(0);
         }));
+        Add(new LeavesItselfOut(pages[0], End));
     }
 
     /// <summary>A film's scene as a page. All of it lies below the roll and beside the arrow, where its edge is mirrored; above it there is more of its sky.</summary>
@@ -111,13 +109,6 @@ public class StoryPages : SceneObject
     {
         Told.Note(pages[0]);
         if (left.Take()) atEnd();
-    }
-
-    /// <summary>Told before a lost round; the next frame, since the game may still be getting ready.</summary>
-    IEnumerator<Wait> LeadOn()
-    {
-        yield return Wait.Frame;
-        End();
     }
 
     /// <summary>Begins at the first page whenever the story is shown.</summary>
