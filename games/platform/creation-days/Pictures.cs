@@ -11,13 +11,6 @@ static class Pictures
     static readonly ConcurrentDictionary<(string, int, int), Picture> grounds = new();
     static readonly ConcurrentDictionary<Picture, Picture> coins = new();
 
-    /// <summary>A thin glow where the dark sea ends: something is about to begin.</summary>
-    public static readonly Picture FirstLight = Pen.Draw(pen =>
-    {
-        pen.Canvas.Scale(1, 0.3f);
-        pen.Glow(0, 0, 640, Mix(Apricot, Pal.Sun, 0.4f));
-    }, SKRect.Create(-660, -200, 1320, 400));
-
     public static readonly Picture
         LightSign = Sign(pen =>
         {
@@ -91,6 +84,9 @@ static class Pictures
 
     /// <summary>Large and soft, close in front: before there are plants, only wisps of cloud can pass.</summary>
     public static readonly Front Wisps = new(hangs: false, new Front.Part(0, 40, pen => pen.Mark(Shape.Fluff(0, 0, 300, 70, 12), Clear(Mix(Lilac, Milk, 0.35f), 0.8f)), Sway: 1));
+
+    /// <summary>So the sky shines around a light.</summary>
+    public static Picture Dawn(SKColor colour) => Pen.Draw(pen => pen.Glow(0, 0, 760, colour), SKRect.Create(-760, -760, 1520, 1520));
 
     /// <summary>A golden coin with what it brings.</summary>
     public static Picture CoinWith(Picture sign) => coins.GetOrAdd(sign, _ => Pen.Draw(pen =>

@@ -28,7 +28,7 @@ static class LevelScene
         LevelMap map = Map(number, out var legend);
         var game = new AC2_GameController { m_level = number };
         var movement = game.m_player = new AC2_KiroMovement();
-        SceneObject kiro = movement.Kiro(map.PlaceOf('@'), new AC2_Controller2D(), size: 1.2f * Pixel);
+        SceneObject kiro = movement.Kiro(map.PlaceOf('@'), new AC2_Controller2D(), size: 1.45f * Pixel);
         SceneObject[] gifts = [.. map.Signs.Where(it => legend.ContainsKey(it.Sign)).Select(it => Gift(legend[it.Sign], new Vector2(it.X + 0.5f, it.Y)))];
         float halfWidth = HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
         scene.Add(
@@ -41,21 +41,12 @@ static class LevelScene
             kiro,
             SideView.Camera(kiro, map));
         scene.Add([.. map.Signs.Where(it => it.Sign == 'F').Select((it, i) => PassesBy(it.X, day.Fronts[i % day.Fronts.Length]))]);
-        if (number == 1) scene.Add(Darkness(kiro, game), new SceneObject("First light", order: -985) { new Parallax(1), new Prop(Pictures.FirstLight, at: new Vector2(0, -0.5f), scale: Pixel), new Fades(() => 1 - game.Light) });
+        if (number == 1) scene.Add(new FirstLight(kiro, () => game.Light, [.. scene.All.Where(it => it.Name == Coin)]));
         if (number > 4) scene.Add(new SceneObject("Sky", order: -995) { new Parallax(1), new SceneObject("Sun", at: (0, 2.4f), scale: Pixel) { new Image(Pictures.Sun), new SunMoon(kiro, map.Width) } });
     }
 
     /// <summary>What grows from below stays so low that it hides no gap.</summary>
     static Foreground PassesBy(float x, Front front) => Foreground.Past(x, front, Daylight.Noon, size: front.Hangs ? 0.8f : 0.42f, Pixel);
-
-    /// <summary>The first day begins with hardly any light but that of the coins.</summary>
-    static Darkness Darkness(SceneObject kiro, AC2_GameController game)
-    {
-        var dark = new Darkness(() => 0.45f * (1 - game.Light), scale: Pixel);
-        dark.Light(kiro, 190, up: 90);
-        foreach (SceneObject coin in Scenes.Active.All.Where(it => it.Name == Coin)) dark.Light(coin, 120);
-        return dark;
-    }
 
     static IEnumerable<SceneObject> Solid(LevelMap map, Day day)
     {
@@ -79,7 +70,7 @@ static class LevelScene
             yield return new SceneObject(Coin, place, order: 3)
             {
                 new CircleCollider(0.7f) { IsSolid = false },
-                new SceneObject("Look", scale: Pixel) { new Sway(8), new Prop(day.Coin) },
+                new SceneObject("Look", scale: Pixel) { new Sway(8), new Prop(day.Coin, scale: 1.2f) },
                 new WhenTouched(() =>
                 {
                     foreach (SceneObject gift in brings) gift.Active = true;
